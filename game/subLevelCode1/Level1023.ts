@@ -12,7 +12,7 @@ export class Level1023 extends ClickSceneFrame {
 		sound("yes"),
 		wait(0.4),
 		show("last word"),
-		wait(2),
+		wait(0.8),
 	];
 
 	/** Nobody speaks before, and there is no table of lines to wait for. */

@@ -1,10 +1,11 @@
 import type { Node } from "../../engine";
 import { itemTable, right, tool } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, once, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, show, start } from "../scripts/frames/shared/cues";
 
 /** Pilgrims have a party. Some of them want a coin, the others time; whoever gets the wrong one hands it back. */
 export class Level2002 extends TokenTrayFrame {
+	protected total = 0;
 	protected intro = [];
 	readonly refusals = {
 		bai_long_ma: 16,
@@ -36,7 +37,6 @@ export class Level2002 extends TokenTrayFrame {
 		loop("ba_jie", "idle3"),
 		loop("tang_seng", "idle3"),
 		say(15),
-		wait(1.5),
 	];
 
 	/** Whoever gets the wrong one shows for a moment what it would make of him. */

@@ -11,6 +11,7 @@ const COINS = 12;
  * the end.
  */
 export class Level2003 extends TokenTrayFrame {
+	protected total = 0;
 	protected intro = [sound("knock")];
 	private isShort = false;
 	config = itemTable("", {
@@ -41,7 +42,7 @@ export class Level2003 extends TokenTrayFrame {
 		dong: right(14, "idle2"),
 	});
 	private readonly lockedOut = this.wasted(loop("dong", "idle2"), loop("lao_shu", "idle2"), say(17, 21));
-	protected closing = [loop("nai_nai", "idle2"), say(18), wait(1)];
+	protected closing = [loop("nai_nai", "idle2"), say(18)];
 
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		if (row === "dong" && !this.given.has("lao_shu>dong")) return this.lockedOut;

@@ -1,10 +1,11 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, moveTo, once, run, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, once, run, say } from "../scripts/frames/shared/cues";
 
 /** A grandmother looks for somebody to dance with. The cat grows with its coin: it had better not meet the old man then. */
 export class Level2005 extends TokenTrayFrame {
+	protected total = 0;
 	readonly refusals = { nai_nai: 3, ye_ye: 6 };
 	config = itemTable("", {
 		mao_tan: right(undefined, "idle2"),
@@ -39,5 +40,5 @@ export class Level2005 extends TokenTrayFrame {
 		}),
 		"lao_liu 2": right(16, "idle3", { needs: 9, notYet: 18, begins: [moveTo("lao_liu", 0.5, { x: 142 })] }),
 	});
-	protected closing = [loop("nai_nai", "idle3"), say(19), wait(1.5)];
+	protected closing = [loop("nai_nai", "idle3"), say(19)];
 }

@@ -1,9 +1,10 @@
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { type Cue, hide, loop, now, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, now, once, say, show } from "../scripts/frames/shared/cues";
 
 /** Coins clean up a frozen beach; what they bring out goes to a mermaid, a zombie and grandpa, each to the right one. */
 export class Level2007 extends TokenTrayFrame {
+	protected total = 0;
 	protected intro = [say(7)];
 	readonly refusals = { ye_ye: 9 };
 	config = itemTable("", {
@@ -37,7 +38,7 @@ export class Level2007 extends TokenTrayFrame {
 		"yao_shui>ye_ye": losing(5, "idle4"),
 		"ye_zi>ye_ye": right(6, "idle3"),
 	});
-	protected closing = [loop("ye_ye", "idle2"), say(3), wait(1.5)];
+	protected closing = [loop("ye_ye", "idle2"), say(3)];
 
 	/** What she is by now: a head for the one coin, a tail for the other. */
 	private mermaid(): Cue {

@@ -4,6 +4,7 @@ import { either, front, hide, loop, moveTo, say, show, wait } from "../scripts/f
 
 /** Grandpa sat down before the fan, and froze. Coins make his flat warm; the rest is done by a devil of a pepper. */
 export class Level2008 extends TokenTrayFrame {
+	protected total = 0;
 	readonly refusals = { ye_ye: 11 };
 	config = itemTable("", {
 		dian_shan: right(2, "idle2", {
@@ -47,5 +48,5 @@ export class Level2008 extends TokenTrayFrame {
 		lian_zi: does(hide("lian_zi"), say(10)),
 	});
 	protected intro = [say(6)];
-	protected closing = [moveTo("xiao_yu", 0.5, { x: 60 }), loop("xiao_yu", "idle2"), say(21), wait(1.5)];
+	protected closing = [moveTo("xiao_yu", 0.5, { x: 60 }), loop("xiao_yu", "idle2"), say(21)];
 }

@@ -1,9 +1,10 @@
 import { following, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show } from "../scripts/frames/shared/cues";
 
 /** An old man fishes for a mermaid, and in the end he cooks one: from a shark's cap and an octopus's spare leg. */
 export class Level2009 extends TokenTrayFrame {
+	protected total = 0;
 	readonly refusals = { ye_ye: 14 };
 	config = itemTable("", {
 		yu_gan: right(2, "idle2", { spineName: "ye_ye", skin: "yu_gan" }),
@@ -33,5 +34,5 @@ export class Level2009 extends TokenTrayFrame {
 			say(5),
 		),
 	];
-	protected closing = [loop("ye_ye", "idle3"), say(9), wait(1.5)];
+	protected closing = [loop("ye_ye", "idle3"), say(9)];
 }

@@ -1,9 +1,10 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, hurl, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, hurl, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** A fish lives in the desert. Six coins, a sword and a soup make it feel at home; the campfire had better get no coin. */
 export class Level2010 extends TokenTrayFrame {
+	protected total = 0;
 	config = itemTable("", {
 		jian: right(2, "idle2"),
 		ye_ye: right(7, "idle2", { skin: "mao" }),
@@ -44,6 +45,5 @@ export class Level2010 extends TokenTrayFrame {
 		show("jia_ren"),
 		loop("yu", "idle4"),
 		say(20),
-		wait(1.5),
 	];
 }

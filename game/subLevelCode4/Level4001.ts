@@ -1,16 +1,4 @@
-import {
-	hear,
-	hide,
-	loop,
-	moveTo,
-	once,
-	say,
-	show,
-	swap,
-	unseen,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveTo, once, say, show, swap, unseen, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A carrot of three thousand years is made handsome for a date, card by card, and judged at last. */
@@ -40,7 +28,6 @@ export class Level4001 extends MakeoverFrame {
 		say(14),
 		loop("nan", "worries"),
 		say(15),
-		wait(1.2),
 	];
-	protected loss = [unseen(swap("door", "nv"), loop("nv", "idle4001_20")), say(11, 12), wait(1.2)];
+	protected loss = [unseen(swap("door", "nv"), loop("nv", "idle4001_20")), say(11, 12)];
 }

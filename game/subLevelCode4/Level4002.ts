@@ -1,9 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** Ten salesmen are at the door, and a woman has something at home for each. */
 export class Level4002 extends ItemTableFrame {
+	protected total = 0;
 	protected keeps = true;
 	line = ["lg1", "lg2", "lg3", "lg4", "lg5", "lg6", "lg7", "lg8", "lg9", "lg10"];
 	config = itemTable("", {
@@ -28,14 +29,7 @@ export class Level4002 extends ItemTableFrame {
 		lajitong: opens("lajitong"),
 		zhong1: does(hide("zhong1")),
 	});
-	protected closing = [
-		show("laogong"),
-		say(22),
-		loop("lpNode", "4002_3"),
-		say(23),
-		loop("laogong", "shock"),
-		wait(1.2),
-	];
+	protected closing = [show("laogong"), say(22), loop("lpNode", "4002_3"), say(23), loop("laogong", "shock")];
 
 	protected between() {
 		return [this.rest("lpNode")];

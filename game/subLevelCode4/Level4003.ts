@@ -22,6 +22,7 @@ export const CODE_4003 = "808";
 
 /** A woman is locked out, water comes from under her door, and the door has six locks. */
 export class Level4003 extends ItemTableFrame {
+	protected total = 0;
 	protected introWaits = false;
 	/** What the wheels of the toolbox show. */
 	private readonly digits = [0, 0, 0];
@@ -55,7 +56,6 @@ export class Level4003 extends ItemTableFrame {
 		moveTo("dian", 0.6, { x: -150, y: -385, angle: 10 }),
 		show("yaoshi"),
 		say(16),
-		wait(1),
 	];
 
 	/** Something for the lock whose turn it is. */

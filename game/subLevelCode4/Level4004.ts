@@ -1,9 +1,10 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, say, wait } from "../scripts/frames/shared/cues";
+import { hide, say } from "../scripts/frames/shared/cues";
 
 /** A child has twelve lucky coins, and the whole house asks for one. Some have to be made ready first. */
 export class Level4004 extends TokenTrayFrame {
+	protected total = 0;
 	readonly refusals = { ma_ma: 14 };
 	config = itemTable("", {
 		yu: right(4, "idle2"),
@@ -24,5 +25,5 @@ export class Level4004 extends TokenTrayFrame {
 		"shi_tou>zhi_zhu": { ...right(18, "idle2"), answerId: 0 },
 		"chui_zi>nai_nai": { ...right(19, "idle2"), answerId: 0 },
 	});
-	protected closing = [say(20), wait(1.5)];
+	protected closing = [say(20)];
 }

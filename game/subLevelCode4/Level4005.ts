@@ -1,9 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { loop, meanwhile, moveTo, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, meanwhile, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** The door of the new year has ten locks, and each wants a lucky word that sounds like something in the house. */
 export class Level4005 extends ItemTableFrame {
+	protected total = 0;
 	protected introWaits = false;
 	protected progress = "men";
 	config = itemTable("girl", {
@@ -43,7 +44,6 @@ export class Level4005 extends ItemTableFrame {
 		say(13),
 		loop("girl", "4005_2"),
 		say(17),
-		wait(1),
 	];
 
 	/** A thing for the lock of that number; the next one says what it wants. */

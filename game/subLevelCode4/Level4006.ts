@@ -1,21 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
-import {
-	hide,
-	loop,
-	now,
-	say,
-	show,
-	sound,
-	turn,
-	unseen,
-	wait,
-	wear,
-	write,
-} from "../scripts/frames/shared/cues";
+import { hide, loop, now, say, show, sound, turn, unseen, wear, write } from "../scripts/frames/shared/cues";
 
 /** A girl finds somebody quite white with cold by the road, and covers him with thirteen layers. */
 export class Level4006 extends ItemTableFrame {
+	protected total = 0;
 	protected introWaits = false;
 	protected waits = false;
 	readonly slots = "prop";
@@ -51,7 +40,6 @@ export class Level4006 extends ItemTableFrame {
 		unseen(hide("shui"), show("fridge", "xiao")),
 		loop("girl", "glad"),
 		say(18),
-		wait(1),
 	];
 
 	/** Something that is laid on him. The cardboard must lie there first: it doesn't go under anything. */

@@ -1,10 +1,9 @@
 import { itemTable, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { loop, moveTo, say } from "../scripts/frames/shared/cues";
 
 /** A firefighter has climbed a roof for a cat. The cat is down again, and she needs a rope. */
 export class Level4007 extends WayFrame {
-	protected total = 10;
 	protected walker = "ren1";
 	protected step = { x: 0, y: -44 };
 	config = itemTable("ren1", {
@@ -31,6 +30,5 @@ export class Level4007 extends WayFrame {
 		moveTo("mao", 0.6, { x: 250, y: 372, scale: 0.8 }),
 		loop("ren1", "shock"),
 		say(13),
-		wait(1),
 	];
 }

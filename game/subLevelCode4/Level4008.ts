@@ -1,10 +1,9 @@
 import { itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { hide, loop, meanwhile, moveBy, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveBy, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** Zombies stand round a girl, and all of them want the same thing. */
 export class Level4008 extends WayFrame {
-	protected total = 14;
 	protected walker = "girl";
 	protected step = { x: -8, y: 34 };
 	readonly refusals = { ss_hou: 21 };
@@ -45,6 +44,5 @@ export class Level4008 extends WayFrame {
 		loop("girl", "4008_18"),
 		say(19),
 		...["ss_futou", "ss_bangdai", "ss_bizi"].map((one) => loop(one, "online")),
-		wait(1.5),
 	];
 }

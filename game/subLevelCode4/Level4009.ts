@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, meanwhile, moveBy, moveTo, say, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveBy, moveTo, say, sound } from "../scripts/frames/shared/cues";
 
 /** A motorbike doesn't get up the hill, and everybody has something for its wheels. */
 export class Level4009 extends ItemTableFrame {
-	protected total = 12;
 	protected introWaits = false;
 	protected waits = false;
 	readonly slots = "lun";
@@ -44,7 +43,6 @@ export class Level4009 extends ItemTableFrame {
 		loop("nan", "shock"),
 		loop("nv", "shock"),
 		say(15),
-		wait(1),
 	];
 
 	/** Something for the wheels: he tries again, and slides back. */

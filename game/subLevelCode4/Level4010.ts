@@ -1,18 +1,7 @@
 import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import {
-	hear,
-	lookAt,
-	loop,
-	moveBy,
-	moveOnto,
-	moveTo,
-	now,
-	once,
-	say,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { hear, lookAt, loop, moveBy, moveOnto, moveTo, now, once, say } from "../scripts/frames/shared/cues";
 
 /** Who is on which side of the lift. */
 const SIDES = {
@@ -26,7 +15,6 @@ const drives = (key: string, line: number, more: ItemTableEntry = {}) => right(l
 
 /** A lift with eight people is too heavy, and he wants to ride as well: eight things make them leave, one by one. */
 export class Level4010 extends MapStepFrame {
-	protected total = 8;
 	protected waits = true;
 	protected keeps = true;
 	protected intro = [hear(11), say(1, 2, 3)];
@@ -55,7 +43,6 @@ export class Level4010 extends MapStepFrame {
 		say(14),
 		loop("nz", "shock"),
 		say(15),
-		wait(1),
 	];
 	private readonly left = new Set<string>();
 

@@ -1,22 +1,10 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import {
-	hide,
-	loop,
-	moveOnto,
-	moveTo,
-	now,
-	say,
-	show,
-	sound,
-	turn,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { hide, loop, moveOnto, moveTo, now, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** A treasure bowl lives on lucky words, and a family acts them out. */
 export class Level4011 extends ItemTableFrame {
-	protected total = 8;
 	protected introWaits = false;
 	protected comesNear = false;
 	protected progress = "jubaopen";
@@ -46,7 +34,7 @@ export class Level4011 extends ItemTableFrame {
 			before: [show("ri")],
 		}),
 	});
-	protected closing = [show("cai_shen_2"), sound("magic"), say(10), loop("man", "shock"), say(14), wait(1)];
+	protected closing = [show("cai_shen_2"), sound("magic"), say(10), loop("man", "shock"), say(14)];
 
 	/** A lucky word: gold flies into the bowl. */
 	private wealth(line: number, spineAnim: string, more: ItemTableEntry): ItemTableEntry {

@@ -1,21 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
-import {
-	type Cues,
-	hide,
-	loop,
-	meanwhile,
-	now,
-	say,
-	show,
-	sound,
-	turn,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, meanwhile, now, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** Father cooks on new year's eve for the first time: eleven dishes, each of what belongs together. */
 export class Level4012 extends ItemTableFrame {
-	protected total = 11;
 	protected introWaits = false;
 	protected waits = false;
 	refusals = { guo: 30 };
@@ -60,7 +48,7 @@ export class Level4012 extends ItemTableFrame {
 		chu_gui: opens("chu_gui"),
 		bing_xiang: does(turn("bing_xiang"), show("suan")),
 	});
-	protected closing = [loop("ba", "glad"), say(17), show("ma"), say(18), loop("ba", "shock"), wait(1.2)];
+	protected closing = [loop("ba", "glad"), say(17), show("ma"), say(18), loop("ba", "shock")];
 
 	/** Something for a dish: what doesn't go with it leaves the wok. */
 	private into(dish: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {

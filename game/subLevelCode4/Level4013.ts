@@ -1,13 +1,14 @@
 import type { Node } from "../../engine";
 import { following, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, lookAt, loop, once, say, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, once, say } from "../scripts/frames/shared/cues";
 
 /** How often he fetches tea, and the rows for it. */
 const TEAS = ["tea", "second tea", "third tea"];
 
 /** A day at the office: whatever keeps him from working is right, and the work itself comes last. */
 export class Level4013 extends MapStepFrame {
+	protected total = 0;
 	protected introWaits = false;
 	protected progress = "zhong";
 	config = itemTable("nan", {
@@ -44,7 +45,6 @@ export class Level4013 extends MapStepFrame {
 		lookAt("bao_zhen"),
 		loop("bao_zhen", "wakes"),
 		say(17),
-		wait(1.2),
 	];
 
 	protected rowOf(key: string, taker: Node | null, data = ""): string {

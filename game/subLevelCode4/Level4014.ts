@@ -1,11 +1,10 @@
 import type { Node } from "../../engine";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, run, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, run, say, show } from "../scripts/frames/shared/cues";
 
 /** Twelve babies at once: everybody takes one, some only when they are ready for it. Father has to take leave first. */
 export class Level4014 extends TokenTrayFrame {
-	protected total = 11;
 	readonly refusals = { ba_ba: 3 };
 	config = itemTable("", {
 		ji: right(2, "idle2"),
@@ -31,14 +30,7 @@ export class Level4014 extends TokenTrayFrame {
 		},
 		"pen>ma_ma": does(loop("ma_ma", "idle2"), say(20)),
 	});
-	protected closing = [
-		say(21),
-		show("more"),
-		loop("ba_ba", "shocked"),
-		loop("ma_ma", "shocked"),
-		say(23),
-		wait(1.5),
-	];
+	protected closing = [say(21), show("more"), loop("ba_ba", "shocked"), loop("ma_ma", "shocked"), say(23)];
 
 	/** Once he is on leave, Father has his hands full. */
 	protected refuse(key: string, target: Node | null): void {

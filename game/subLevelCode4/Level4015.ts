@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** Eleven zombies have come to borrow soy sauce, and a girl sends them home. */
 export class Level4015 extends ItemTableFrame {
-	protected total = 11;
 	protected keeps = true;
 	line = ["ss1", "ss2", "ss3", "ss4", "ss5", "ss6", "ss7", "ss8", "ss9", "ss10", "ss11"];
 	config = itemTable("", {
@@ -31,7 +30,6 @@ export class Level4015 extends ItemTableFrame {
 		show("lai"),
 		loop("girl", "shocked"),
 		say(18),
-		wait(1.2),
 	];
 
 	protected between() {

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right, unzips } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** Ten colleagues stand in line to drink with a woman, and she has an excuse for each. */
 export class Level4016 extends ItemTableFrame {
-	protected total = 10;
 	protected keeps = true;
 	line = ["man1", "man2", "man3", "man4", "man5", "man6", "man7", "man8", "man9", "man10"];
 	config = itemTable("", {
@@ -28,7 +27,6 @@ export class Level4016 extends ItemTableFrame {
 		show("laoban"),
 		say(18),
 		loop("girl", "shock"),
-		wait(1.2),
 	];
 
 	protected between() {

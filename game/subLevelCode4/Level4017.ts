@@ -15,7 +15,6 @@ const step = (after: number, lines: readonly number[], more: ItemTableEntry = {}
 
 /** A calf is on its way, at night, and the vet is afraid of cows: he tells the farmer through the window what to do. */
 export class Level4017 extends MapStepFrame {
-	protected total = 7;
 	protected waits = true;
 	protected keeps = true;
 	protected intro = [say(1, 2)];
@@ -63,6 +62,5 @@ export class Level4017 extends MapStepFrame {
 		),
 		lookAt("family"),
 		say(20, 21, 25),
-		wait(1.5),
 	];
 }

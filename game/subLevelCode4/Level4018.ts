@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, say, show } from "../scripts/frames/shared/cues";
 
 /** Ten men tell a woman ten lies, and each is found out by something small. */
 export class Level4018 extends ItemTableFrame {
-	protected total = 10;
 	protected keeps = true;
 	line = [
 		"paidui1",
@@ -31,7 +30,7 @@ export class Level4018 extends ItemTableFrame {
 		"12gongzitiao": right(11, "out", this.turnOf(10)),
 	});
 	protected intro = [say(1, 21)];
-	protected closing = [say(13), show("mao"), say(14), loop("nvzhu", "glad"), say(15), wait(1)];
+	protected closing = [say(13), show("mao"), say(14), loop("nvzhu", "glad"), say(15)];
 
 	/** Each thing is meant for one of them. */
 	private turnOf(place: number) {

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, openView, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, openView, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** A boy has told a girl that nothing is too hot for him, and now they eat hot pot. */
 export class Level4019 extends ItemTableFrame {
-	protected total = 13;
 	protected introWaits = false;
 	protected waits = false;
 	config = itemTable("boy", {
@@ -34,6 +33,5 @@ export class Level4019 extends ItemTableFrame {
 		show("fanqie"),
 		say(18),
 		loop("boy", "faints"),
-		wait(1.5),
 	];
 }

@@ -1,12 +1,13 @@
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, lookAt, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, once, say, show } from "../scripts/frames/shared/cues";
 
 /** Somebody who has had nothing to do with work until the envelope came. */
 const works = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
 
 /** The holidays are over, but nobody in the noodle house moves. Ten red envelopes help; the boss must get none. */
 export class Level4020 extends TokenTrayFrame {
+	protected total = 0;
 	protected introWaits = false;
 	config = itemTable("", {
 		cook: works(2),
@@ -25,5 +26,5 @@ export class Level4020 extends TokenTrayFrame {
 		phone: does(hide("phone")),
 		hammer: does(hide("crack")),
 	});
-	protected closing = [lookAt("cook"), say(13), lookAt("boss"), show("guests"), say(14), wait(1.5)];
+	protected closing = [lookAt("cook"), say(13), lookAt("boss"), show("guests"), say(14)];
 }

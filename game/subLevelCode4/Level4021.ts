@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right, unzips } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, sound, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, sound, wear } from "../scripts/frames/shared/cues";
 
 /** Nine floors in a lift with the boss, and nobody knows what to say. */
 export class Level4021 extends ItemTableFrame {
-	protected total = 8;
 	protected progress = "dian_ti_an_niu";
 	config = itemTable("nan", {
 		nv: right([2, 3], "4021_2"),
@@ -27,6 +26,6 @@ export class Level4021 extends ItemTableFrame {
 		gongwenbao: unzips("gongwenbao"),
 		pinggai: does(sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 }), hide("pinggai", "ping")),
 	});
-	protected closing = [loop("nan", "4021_15"), say(20), loop("nv", "4021_15"), say(24), wait(1)];
-	protected loss = [loop("nan", "4021_14"), say(21), wait(0.8)];
+	protected closing = [loop("nan", "4021_15"), say(20), loop("nv", "4021_15"), say(24)];
+	protected loss = [loop("nan", "4021_14"), say(21)];
 }

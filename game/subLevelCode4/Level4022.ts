@@ -11,12 +11,10 @@ import {
 	show,
 	sound,
 	turn,
-	wait,
 } from "../scripts/frames/shared/cues";
 
 /** A girl wants a cheap cup of tea, and the shop is beyond the river. */
 export class Level4022 extends WayFrame {
-	protected total = 11;
 	protected walker = "girl";
 	protected step = { x: 38, y: 2 };
 	protected walks = "walk";
@@ -48,20 +46,12 @@ export class Level4022 extends WayFrame {
 			meanwhile(moveBy("bingxiang", 0.6, { y: 900, angle: 1080 }), hide("bingxiang")),
 		),
 	});
-	protected closing = [
-		loop("girl", "glad"),
-		say(4),
-		show("fendian"),
-		loop("girl", "shock"),
-		say(17),
-		wait(1),
-	];
+	protected closing = [loop("girl", "glad"), say(4), show("fendian"), loop("girl", "shock"), say(17)];
 	protected loss = [
 		hide("way"),
 		moveTo("girl", 0.5, { x: -60, y: -500 }),
 		loop("girl", "shock"),
 		show("bo"),
 		sound("splash"),
-		wait(1),
 	];
 }

@@ -1,10 +1,9 @@
 import { does, itemTable, losing, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { front, hide, loop, moveOnto, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveOnto, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** A woman is late for an examination beyond the river. */
 export class Level4023 extends WayFrame {
-	protected total = 14;
 	protected walker = "nv";
 	protected step = { x: -30, y: 1 };
 	protected walks = "walk";
@@ -53,12 +52,5 @@ export class Level4023 extends WayFrame {
 		xinglixiang: opens("xinglixiang"),
 		juan: { ...opens("juan"), speakId: 12 },
 	});
-	protected closing = [
-		loop("nv", "4023_19"),
-		say(22),
-		loop("nan", "4023_19"),
-		say(11),
-		loop("nv", "shock"),
-		wait(1.2),
-	];
+	protected closing = [loop("nv", "4023_19"), say(22), loop("nan", "4023_19"), say(11), loop("nv", "shock")];
 }

@@ -1,10 +1,9 @@
 import { itemTable, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, say, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, say, sound } from "../scripts/frames/shared/cues";
 
 /** A girl wants to know what her boyfriend does up there, and so does everybody who helps her. */
 export class Level4024 extends WayFrame {
-	protected total = 15;
 	protected walker = "nv_1";
 	protected step = { x: 27, y: 33 };
 	config = itemTable("nv_1", {
@@ -35,6 +34,5 @@ export class Level4024 extends WayFrame {
 		loop("da_ma", "cheers"),
 		loop("nv_2", "cheers"),
 		say(20),
-		wait(1),
 	];
 }

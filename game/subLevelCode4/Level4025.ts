@@ -1,13 +1,12 @@
 import { itemTable, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveOnto, say, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, moveOnto, say, sound } from "../scripts/frames/shared/cues";
 
 /** Who sees what she has taken for a cat. */
 const AFRAID = ["girl", "nai_nai", "pang_mei", "guang_tou"];
 
 /** A girl has taken a tiger for a cat, and climbs out of its reach on whatever people give her. */
 export class Level4025 extends WayFrame {
-	protected total = 12;
 	protected walker = "girl";
 	protected step = { x: 0, y: 42 };
 	config = itemTable("girl", {
@@ -56,11 +55,5 @@ export class Level4025 extends WayFrame {
 		},
 		dong: opens("dong"),
 	});
-	protected closing = [
-		loop("lao_hu", "4025_16"),
-		say(3),
-		...AFRAID.map((one) => loop(one, "glad")),
-		say(19),
-		wait(1),
-	];
+	protected closing = [loop("lao_hu", "4025_16"), say(3), ...AFRAID.map((one) => loop(one, "glad")), say(19)];
 }

@@ -1,10 +1,9 @@
 import { does, following, itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { lookAt, loop, moveBy, moveTo, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { lookAt, loop, moveBy, moveTo, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** The lift is broken, and a woman goes down the front of the house to fetch her dinner. */
 export class Level4026 extends WayFrame {
-	protected total = 11;
 	protected walker = "nvzhu";
 	protected step = { x: 0, y: -145 };
 	config = itemTable("nvzhu", {
@@ -38,9 +37,8 @@ export class Level4026 extends WayFrame {
 		lookAt("below yeye"),
 		loop("yeye", "wave"),
 		say(24),
-		wait(1),
 	];
-	protected loss = [moveBy("nvzhu", 0.7, { y: -1500 }), wait(0.8)];
+	protected loss = [moveBy("nvzhu", 0.7, { y: -1500 })];
 
 	/** What belongs to a floor can be reached from there. */
 	private floor(needs: number) {

@@ -1,13 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, opens, right, unzips } from "../scripts/frames/give/itemTable";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { loop, say } from "../scripts/frames/shared/cues";
 
 /** How the examiner feels, after every third thing that is in the pot. */
 const WORSE = ["idle", "idle3", "idle6"] as const;
 
 /** A young witch must cook the worst soup in the world to pass her exam. */
 export class Level4027 extends ItemTableFrame {
-	protected total = 10;
 	protected progress = "guo";
 	config = itemTable("boy", {
 		st: right(2, "4027_2"),
@@ -34,8 +33,8 @@ export class Level4027 extends ItemTableFrame {
 		},
 	});
 	protected intro = [say(1), say(14)];
-	protected closing = [loop("boy", "4027_17"), loop("nv", "4027_17"), say(13), say(15), wait(1)];
-	protected loss = [loop("nv", "4027_14"), wait(1)];
+	protected closing = [loop("boy", "4027_17"), loop("nv", "4027_17"), say(13), say(15)];
+	protected loss = [loop("nv", "4027_14")];
 
 	protected idleOf(figure: string): string {
 		return figure === "boy" ? WORSE[Math.min(Math.floor(this.count / 3), 2)] : super.idleOf(figure);

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, hide, lookAt, loop, say, wait, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, say, wear } from "../scripts/frames/shared/cues";
 
 /** Whoever gets a baby has his hands full from then on. */
 const minds = (line: number, ...appears: string[]): ItemTableEntry =>
@@ -8,7 +8,6 @@ const minds = (line: number, ...appears: string[]): ItemTableEntry =>
 
 /** Fourteen babies for a family that would rather be busy: somebody, or something, must take each of them. */
 export class Level4028 extends TokenTrayFrame {
-	protected total = 14;
 	protected introWaits = false;
 	config = itemTable("", {
 		baba: minds(2, "men"),
@@ -37,6 +36,5 @@ export class Level4028 extends TokenTrayFrame {
 		loop("ye_ye", "idle3"),
 		loop("ma_ma", "idle3"),
 		say(21, 22),
-		wait(1),
 	];
 }

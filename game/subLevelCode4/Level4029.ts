@@ -1,13 +1,12 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, hide, lookAt, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, say } from "../scripts/frames/shared/cues";
 
 /** Whoever gets a little monk keeps him. */
 const minds = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
 
 /** Twelve little monks are awake, and all the masters of the temple have gone into hiding. */
 export class Level4029 extends TokenTrayFrame {
-	protected total = 12;
 	protected introWaits = false;
 	config = itemTable("", {
 		cook: minds(2),
@@ -34,6 +33,5 @@ export class Level4029 extends TokenTrayFrame {
 		loop("founder", "rings"),
 		loop("cook", "starts"),
 		say(11, 21),
-		wait(1),
 	];
 }

@@ -1,10 +1,9 @@
 import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveBy, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** Relatives want a girl to sing for them, and she leaves by the balcony. */
 export class Level4030 extends WayFrame {
-	protected total = 14;
 	protected walker = "girl1";
 	protected step = { x: 27, y: -32 };
 	config = itemTable("girl1", {
@@ -30,13 +29,6 @@ export class Level4030 extends WayFrame {
 		dama: right(16, undefined, { answerId: 0, stays: true }),
 		daye: right(17, undefined, { answerId: 0, stays: true }),
 	});
-	protected closing = [
-		loop("girl1", "cheer"),
-		say(20),
-		show("biaogu"),
-		say(21),
-		loop("girl1", "shock"),
-		wait(1.2),
-	];
-	protected loss = [moveBy("girl1", 0.4, { y: -300 }), sound("boom"), loop("girl1", "shock"), wait(1)];
+	protected closing = [loop("girl1", "cheer"), say(20), show("biaogu"), say(21), loop("girl1", "shock")];
+	protected loss = [moveBy("girl1", 0.4, { y: -300 }), sound("boom"), loop("girl1", "shock")];
 }

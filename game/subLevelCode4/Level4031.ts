@@ -3,7 +3,7 @@ import {
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { hear, hide, loop, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, once, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Whoever comes to the gate: how he asks, and what he says when he is let in or sent away. */
 type Visitor = readonly [role: string, asks: number, passed: number, stopped: number, isWanted: boolean];
@@ -20,8 +20,8 @@ export class Level4031 extends SelectPanelFrame {
 	protected total = 4;
 	protected decidesAtLast = true;
 	protected intro = [say(1), once("bao_an", "go_out"), hide("bao_an")];
-	protected closing = [...this.report, show("shenfen_bao_an"), say(15), wait(1.2)];
-	protected loss = [...this.report, loop("bao_an", "speak2"), say(14), wait(1.2)];
+	protected closing = [...this.report, show("shenfen_bao_an"), say(15)];
+	protected loss = [...this.report, loop("bao_an", "speak2"), say(14)];
 	json = VISITORS.map(
 		([role, asks, passed, stopped, isWanted], i): SelectQuestion => ({
 			qes: [asks],

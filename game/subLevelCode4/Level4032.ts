@@ -1,5 +1,5 @@
 import { does, following, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveOnto, say, show, swap, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveOnto, say, show, swap } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** What makes her cry, when the song comes to her tears. */
@@ -7,6 +7,7 @@ const TEARS = ["chatou", "jiubei1", "jiubei2", "jiubei3"];
 
 /** A confession by song: a word is missing in each line, and it lies somewhere in the room. */
 export class Level4032 extends SongTableFrame {
+	protected total = 0;
 	protected song = [3, 3, 3, 3.4, 3, 3.2, 2.6];
 	config = itemTable("", {
 		gu: this.word("gu", 1),
@@ -24,14 +25,7 @@ export class Level4032 extends SongTableFrame {
 	});
 	protected follows = [following(TEARS, loop("nv1", "4032_7_2"), say(22))];
 	protected intro = [say(21)];
-	protected closing = [
-		loop("nan1", "hopes"),
-		loop("nv1", "4032_9"),
-		say(23),
-		show("neighbour"),
-		say(24),
-		wait(1),
-	];
+	protected closing = [loop("nan1", "hopes"), loop("nv1", "4032_9"), say(23), show("neighbour"), say(24)];
 
 	/** The thing flies into the line that lacks its word. */
 	private word(name: string, line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {

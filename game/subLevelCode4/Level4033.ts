@@ -1,10 +1,9 @@
 import { itemTable, losing, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, moveTo, say } from "../scripts/frames/shared/cues";
 
 /** An astronaut hangs from a satellite. Whatever she gets makes her rope longer, down to her ship. */
 export class Level4033 extends WayFrame {
-	protected total = 10;
 	protected walker = "nv";
 	protected step = { x: 32, y: -22 };
 	config = itemTable("nv", {
@@ -26,7 +25,6 @@ export class Level4033 extends WayFrame {
 		loop("nv", "4033_14"),
 		loop("nan", "4033_14"),
 		say(14, 15),
-		wait(1),
 	];
-	protected loss = [moveBy("nv", 1, { x: -200, y: 560 }), say(12), wait(0.6)];
+	protected loss = [moveBy("nv", 1, { x: -200, y: 560 }), say(12)];
 }

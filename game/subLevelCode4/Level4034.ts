@@ -1,4 +1,4 @@
-import { hide, loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, unseen } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A woman dresses for his parents, who sell dumplings and have no heating. */
@@ -22,9 +22,8 @@ export class Level4034 extends MakeoverFrame {
 		say(6),
 		loop("nv_1", "idle_gan_ga"),
 		say(8),
-		wait(1.2),
 	];
-	protected loss = [...this.visit, loop("ma_ma", "idle3"), loop("gong_gong", "idle3"), say(4, 9), wait(1.2)];
+	protected loss = [...this.visit, loop("ma_ma", "idle3"), loop("gong_gong", "idle3"), say(4, 9)];
 
 	/** She stands before his parents. */
 	private get visit() {

@@ -1,4 +1,4 @@
-import { hide, loop, say, show, sound, swap, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, swap, turn } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A scruffy man has five steps to look like somebody whom one opens the door for. */
@@ -24,7 +24,6 @@ export class Level4035 extends MakeoverFrame {
 		loop("meinv", "idle"),
 		say(5),
 		loop("nan", "shocked"),
-		wait(1.2),
 	];
 	protected loss = [
 		...this.meeting,
@@ -33,7 +32,6 @@ export class Level4035 extends MakeoverFrame {
 		hide("meinv"),
 		swap("door after", "door before"),
 		sound("door"),
-		wait(1),
 	];
 
 	/** She opens her door. */

@@ -12,7 +12,6 @@ import {
 	show,
 	sound,
 	turn,
-	wait,
 	write,
 } from "../scripts/frames/shared/cues";
 
@@ -21,6 +20,7 @@ const tooLarge = (line: number) => ({ answerId: 0, stays: true, speakId: line })
 
 /** An otter builds the highest burger of its life before the camera. Knife and hands get at what isn't ready yet. */
 export class Level4036 extends ItemTableFrame {
+	protected total = 0;
 	readonly slots = "hanbao";
 	config = itemTable("", {
 		rou: right(2),
@@ -51,7 +51,6 @@ export class Level4036 extends ItemTableFrame {
 		miantiao: right(17),
 		nv: right(18, undefined, { before: [now(() => [this.sitsOnTop])] }),
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		loop("nv", "4036_19"),
 		say(19),
@@ -60,7 +59,6 @@ export class Level4036 extends ItemTableFrame {
 		hide("hanbao"),
 		moveTo("nv", 0.3, { scale: 1.5 }),
 		say(20),
-		wait(1),
 	];
 
 	/** Where the otter is once it is part of the burger: each further layer lifts it. */

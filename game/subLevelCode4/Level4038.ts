@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { lookAt, loop, moveTo, now, say, show, wait } from "../scripts/frames/shared/cues";
+import { lookAt, loop, moveTo, now, say, show } from "../scripts/frames/shared/cues";
 
 /** Where the first rung is, and how far the next. */
 const FOOT = -340;
@@ -8,7 +8,6 @@ const STEP = 50;
 
 /** A ladder without rungs: ten long things take their places, and she climbs up to see what he is looking at. */
 export class Level4038 extends MapStepFrame {
-	protected total = 10;
 	protected introWaits = false;
 	config = itemTable("ti_zi", {
 		liang_yi_gan: this.rung("liang_yi_gan", 2),
@@ -24,7 +23,7 @@ export class Level4038 extends MapStepFrame {
 		men: opens("men"),
 		la_ji_tong: opens("la_ji_tong"),
 	});
-	protected closing = [lookAt("nv"), say(8), show("padPop"), say(9, 14), wait(1.5)];
+	protected closing = [lookAt("nv"), say(8), show("padPop"), say(9, 14)];
 
 	private rung(key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		const climbs = now(() => {

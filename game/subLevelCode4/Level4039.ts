@@ -24,7 +24,6 @@ const goOut = (mood: string): Cue[] => [
 
 /** Twelve strange things in a room are looked into; the door must be the last one. */
 export class Level4039 extends TokenTrayFrame {
-	protected total = 12;
 	protected intro = [say(1, 2)];
 	readonly refusals = { chuang_dan: 18, spine_nv: 19, spine_nan: 20 };
 	config = itemTable("", {
@@ -49,7 +48,7 @@ export class Level4039 extends TokenTrayFrame {
 		moveTo("girl", 0.7, { x: 232, y: -350 }),
 		loop("girl", "gives"),
 		say(15, 16),
-		wait(2),
+		wait(0.8),
 	];
-	protected loss = [wait(2)];
+	protected loss = [wait(0.8)];
 }

@@ -4,6 +4,7 @@ import { closeView, hide, loop, moveTo, openView, say, sound, wait } from "../sc
 
 /** Cat and dog share a flat and have had enough of each other. Every proof goes onto the list of the one it speaks against. */
 export class Level4040 extends ItemTableFrame {
+	protected total = 0;
 	config = itemTable("", {
 		wa_zi: this.dogs(3, { from: { figure: "boy", wears: "wa_zi" } }),
 		chuang_dan: this.dogs(4),
@@ -44,7 +45,6 @@ export class Level4040 extends ItemTableFrame {
 		say(25),
 		loop("girl", "4040_26"),
 		say(26),
-		wait(1),
 	];
 
 	private dogs(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {

@@ -7,10 +7,11 @@ import {
 	opens,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, moveTo, openView, say, show, wait } from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
 
 /** Broom and vacuum cleaner tell each other's faults, until a machine comes that needs neither of them. */
 export class Level4041 extends ItemTableFrame {
+	protected total = 0;
 	config = itemTable("", {
 		xian: this.electric(3),
 		xuhang: this.electric(4),
@@ -56,7 +57,6 @@ export class Level4041 extends ItemTableFrame {
 		say(21),
 		loop("dian_che", "glad"),
 		say(22),
-		wait(1),
 	];
 
 	private electric(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {

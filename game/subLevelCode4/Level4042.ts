@@ -4,7 +4,6 @@ import { hide, loop, moveBy, say, show, wait, wear } from "../scripts/frames/sha
 
 /** Two people dress up and bring gifts to get past a bodyguard. */
 export class Level4042 extends StepTableFrame {
-	protected total = 10;
 	readonly refusals = { baobiao: 13, nan1: 14, nv1: 15 };
 	protected intro = [wear("baobiao", "coat"), wait(1.2), say(1)];
 	config = itemTable("nan1", {
@@ -37,6 +36,5 @@ export class Level4042 extends StepTableFrame {
 		show("nan2"),
 		say(12),
 		say(16),
-		wait(1),
 	];
 }

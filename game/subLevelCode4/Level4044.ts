@@ -1,21 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import {
-	front,
-	loop,
-	moveBy,
-	moveTo,
-	say,
-	show,
-	swap,
-	turn,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { front, loop, moveBy, moveTo, say, show, swap, turn, wear } from "../scripts/frames/shared/cues";
 
 /** He has been singing in the bath for two hours, and she has to go. */
 export class Level4044 extends ItemTableFrame {
-	protected total = 10;
 	config = itemTable("nanSpine", {
 		yashua: right(3, "4044_2"),
 		zishuiqiang: right(4, "4044_3", { before: [wear("nv1", "gun")] }),
@@ -44,6 +32,5 @@ export class Level4044 extends ItemTableFrame {
 		loop("nv1", "4044_15"),
 		say(15),
 		say(19),
-		wait(1),
 	];
 }

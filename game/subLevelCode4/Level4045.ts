@@ -4,7 +4,6 @@ import { closeView, hide, loop, openView, say, show, sound, turn, wait } from ".
 
 /** Ten drinks are hidden all over the flat, and a boy piles them up. */
 export class Level4045 extends ItemTableFrame {
-	protected total = 10;
 	protected introWaits = false;
 	protected waits = false;
 	readonly slots = "ta";
@@ -46,6 +45,5 @@ export class Level4045 extends ItemTableFrame {
 		show("mama"),
 		say(18),
 		say(19),
-		wait(1),
 	];
 }

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, say, show, turn, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, say, show, turn, wear } from "../scripts/frames/shared/cues";
 
 /** A squirrel wakes a bear from his winter sleep. */
 export class Level4046 extends ItemTableFrame {
-	protected total = 8;
 	config = itemTable("girl", {
 		naozhong: right(2, "4046_2", { before: [loop("naozhong", "idle2")] }),
 		shuihu: right(3, "4046_3"),
@@ -25,6 +24,5 @@ export class Level4046 extends ItemTableFrame {
 		moveTo("rili", 0.5, { angle: 0 }),
 		say(11),
 		say(13),
-		wait(1),
 	];
 }

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { loop, say } from "../scripts/frames/shared/cues";
 
 /** Two experts clean an old portrait, layer by layer. */
 export class Level4047 extends ItemTableFrame {
-	protected total = 10;
 	protected progress = "hua";
 	config = itemTable("nv", {
 		cz: right(2, "4047_1"),
@@ -21,5 +20,5 @@ export class Level4047 extends ItemTableFrame {
 	/** The more of him there is to be seen, the better the curator knows him. */
 	protected follows = [following(3, say(17)), following(5, say(18)), following(8, say(19))];
 	protected intro = [say(1), say(13)];
-	protected closing = [loop("nan", "4047_11"), say(4), loop("nv", "4047_11"), say(16), wait(1)];
+	protected closing = [loop("nan", "4047_11"), say(4), loop("nv", "4047_11"), say(16)];
 }

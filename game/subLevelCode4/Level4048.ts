@@ -1,12 +1,11 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, once, say, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, once, say } from "../scripts/frames/shared/cues";
 
 const MASTERS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 /** Eight masters of martial arts stand with their backs to a pupil. Each turns round for what he misses, one after the other. */
 export class Level4048 extends ItemTableFrame {
-	protected total = 8;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		naicha: this.turns(1),
 		erji: this.turns(2),
@@ -39,7 +38,6 @@ export class Level4048 extends ItemTableFrame {
 		...MASTERS.map((master) => loop(`boy_${master}`, "idle")),
 		loop("girl", "4048_15"),
 		say(15),
-		wait(1.4),
 	];
 
 	/** A master gets what he wants and turns round. */

@@ -22,6 +22,7 @@ import {
  * Its money makes the house new, and not all of that is wise.
  */
 export class Level4049 extends ItemTableFrame {
+	protected total = 0;
 	config = itemTable("girl", {
 		huazhuangpin: this.tempts(20, "4049_2"),
 		diannao: this.tempts(2, "4049_3"),
@@ -65,7 +66,6 @@ export class Level4049 extends ItemTableFrame {
 		say(16),
 		loop("boy", "4049_17"),
 		say(17),
-		wait(1),
 	];
 
 	/** Whichever cat goes to the other one ends the week. */

@@ -1,11 +1,10 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, swap, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, swap } from "../scripts/frames/shared/cues";
 
 /** Two grandmothers quarrel about whom the baby likes best. */
 export class Level4050 extends ItemTableFrame {
-	protected total = 10;
 	protected keeps = true;
 	readonly refusals = { popo: 17, waipo: 18 };
 	config = itemTable("popo", {
@@ -32,9 +31,8 @@ export class Level4050 extends ItemTableFrame {
 		loop("popo", "4050_15"),
 		loop("waipo", "4050_15"),
 		say(16),
-		wait(1),
 	];
-	protected loss = [loop("popo", "4050_14"), loop("waipo", "4050_14"), say(15), wait(0.8)];
+	protected loss = [loop("popo", "4050_14"), loop("waipo", "4050_14"), say(15)];
 
 	/** Each of them gets one thing to play with: who has hers leaves the other one alone. */
 	takes(key: string, taker: Node | null, data = ""): boolean {

@@ -1,6 +1,6 @@
 import { GuestFrame } from "../scripts/frames/give/GuestFrame";
 import { itemTable } from "../scripts/frames/give/itemTable";
-import { type Cues, grab, loop, now, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { type Cues, grab, loop, now, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Four pilgrims come back from the west, and one of them isn't. */
 export class Level4051 extends GuestFrame {
@@ -22,8 +22,8 @@ export class Level4051 extends GuestFrame {
 		},
 	});
 	protected intro = [say(1, 10)];
-	protected closing = [say(24), show("sha"), say(25), wait(1)];
-	protected loss = [now(() => [grab(this.guest.who)]), wait(0.8)];
+	protected closing = [say(24), show("sha"), say(25)];
+	protected loss = [now(() => [grab(this.guest.who)])];
 
 	private pulls = 0;
 

@@ -1,11 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { closeView, hide, loop, moveTo, openView, say, show, wait } from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
 
 /** Ten monkeys sit in the hot spring, one after the other, and an old man waits with his towel. */
 export class Level4052 extends ItemTableFrame {
-	protected total = 10;
 	line = Array.from({ length: 10 }, (_, i) => `hou${i + 1}`);
 	config = itemTable("", {
 		menlian: this.out(2, { before: [hide("menlian")] }),
@@ -20,14 +19,12 @@ export class Level4052 extends ItemTableFrame {
 		jiareqi: this.out(10, { before: [hide("jiareqi")] }),
 		xijiejing: this.out(11, { needs: 9, notYet: 14 }),
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		moveTo("daye", 0.8, { x: -125, y: -275 }),
 		loop("daye", "4052_12"),
 		say(12),
 		show("xiong"),
 		say(13),
-		wait(1),
 	];
 
 	/** The monkey in the water has had enough, and the next one gets in. */

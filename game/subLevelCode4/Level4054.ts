@@ -4,7 +4,6 @@ import { hide, loop, moveBy, once, say, show, sound, wait } from "../scripts/fra
 
 /** A rich mouse makes his home look poor, because his cousin comes to borrow cheese. */
 export class Level4054 extends SpotTableFrame {
-	protected total = 12;
 	protected intro = [say(1), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		db: right(3, "idle2", { spineName: "baoshi" }),
@@ -33,6 +32,5 @@ export class Level4054 extends SpotTableFrame {
 		show("nailao"),
 		moveBy("nailao", 0.5, { x: -60, y: -50 }),
 		say(16),
-		wait(1),
 	];
 }

@@ -4,7 +4,6 @@ import { hide, inTheDark, loop, say, show, wait, wear } from "../scripts/frames/
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
 export class Level4056 extends ItemTableFrame {
-	protected total = 10;
 	config = itemTable("", {
 		weiqun: right(3, "4056_3", {
 			spineName: "nan",
@@ -35,7 +34,6 @@ export class Level4056 extends ItemTableFrame {
 		say(15),
 		loop("baobao", "4056_14"),
 		say(17),
-		wait(1),
 	];
 
 	private hers(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {

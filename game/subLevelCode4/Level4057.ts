@@ -1,23 +1,11 @@
 import { Drawing } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import {
-	type Cues,
-	hear,
-	hide,
-	loop,
-	moveBy,
-	say,
-	show,
-	sound,
-	turn,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, moveBy, say, show, sound, turn } from "../scripts/frames/shared/cues";
 import { PointConvert } from "../scripts/utils/PointConvert";
 
 /** A vending machine has swallowed a coin, and everything is tried to get a drink out of it. */
 export class Level4057 extends ItemTableFrame {
-	protected total = 10;
 	config = itemTable("ji", {
 		kaisailu: right(2, "4057_2"),
 		luobo: right(3, "4057_3"),
@@ -31,7 +19,6 @@ export class Level4057 extends ItemTableFrame {
 		shouji: right([10, 11], "4057_10", { spineName: "nv", needs: ["koudai"], before: [hide("shouji")] }),
 		xichenqi: right(12, "4057_11", { before: [sound("4057_18")] }),
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		loop("ji", "4057_2"),
 		say(13),
@@ -40,7 +27,6 @@ export class Level4057 extends ItemTableFrame {
 		loop("nv", "4057_12"),
 		say(14),
 		say(15),
-		wait(1),
 	];
 	private hose: Drawing | null = null;
 

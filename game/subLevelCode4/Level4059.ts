@@ -15,7 +15,6 @@ import {
 
 /** A boy makes himself up as his father, for the parents' evening. Only the whole disguise gets past the teacher. */
 export class Level4059 extends ItemTableFrame {
-	protected total = 9;
 	protected comesNear = false;
 	config = itemTable("nan", {
 		haibao: does(openView("zhaopian")),
@@ -56,6 +55,5 @@ export class Level4059 extends ItemTableFrame {
 		say(16),
 		loop("ba", "4059_13"),
 		say(21),
-		wait(1),
 	];
 }

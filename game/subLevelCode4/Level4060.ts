@@ -1,10 +1,9 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, moveBy, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Everybody's hair is washed today, whoever and whatever has any. Some must be brought out first. */
 export class Level4060 extends TokenTrayFrame {
-	protected total = 10;
 	readonly refusals = { ma_ma: 13 };
 	config = itemTable("", {
 		ma_tong: right(2, "idle2", { needs: ["men"] }),
@@ -25,5 +24,5 @@ export class Level4060 extends TokenTrayFrame {
 		gui_zi: does(loop("gui_zi", "idle2")),
 		"jia_fa>guang_tou": { ...does(wear("guang_tou", "jia_fa"), say(19)), appears: ["gui_zi"] },
 	});
-	protected closing = [say(14), show("tuo_ba"), say(20), wait(1)];
+	protected closing = [say(14), show("tuo_ba"), say(20)];
 }

@@ -1,23 +1,12 @@
 import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
-import {
-	type Cue,
-	hide,
-	loop,
-	moveTo,
-	run,
-	say,
-	show,
-	sound,
-	start,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, moveTo, run, say, show, sound, start } from "../scripts/frames/shared/cues";
 import { drag, onto, swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
 
 /** Ten pranksters hide in a bridal chamber. */
 export class Level4061 extends SceneDragFrame {
 	protected total = 10;
 	protected intro = [sound("4061_17"), say(1, 2)];
-	protected closing = [loop("xinniang", "sleep"), say(13, 14), wait(0.8)];
+	protected closing = [loop("xinniang", "sleep"), say(13, 14)];
 
 	protected touchables() {
 		return [

@@ -1,4 +1,4 @@
-import { hide, loop, moveTo, say, show, takeOff, unseen, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, takeOff, unseen, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A centipede enters a beauty contest, card by card. */
@@ -17,19 +17,12 @@ export class Level4062 extends MakeoverFrame {
 		this.step(7, 2, { 塑料袋: "suliao", 草堆: "cao", 毛线球: "maoxian" }),
 		this.step(8, 0, { 电锯: "dianju", 火把: "huoba", 小刀: "xiaodao" }),
 	];
-	protected closing = [
-		unseen(show("nan"), loop("nan", "idle_win")),
-		say(12),
-		loop("nv", "dances"),
-		say(13),
-		wait(1),
-	];
+	protected closing = [unseen(show("nan"), loop("nan", "idle_win")), say(12), loop("nv", "dances"), say(13)];
 	protected loss = [
 		unseen(show("nan"), loop("nan", "idle_lose")),
 		say(11),
 		loop("nv", "cries"),
 		say(14),
 		moveTo("nv", 0.8, { x: -640 }),
-		wait(0.4),
 	];
 }

@@ -1,4 +1,4 @@
-import { hide, loop, moveTo, say, show, unseen, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, unseen, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A catfish wants to live with a girl who loves cats. */
@@ -24,13 +24,11 @@ export class Level4063 extends MakeoverFrame {
 		say(16),
 		show("mao"),
 		say(14),
-		wait(1),
 	];
 	protected loss = [
 		unseen(hide("door"), show("menkai"), loop("girl", "idle_lose")),
 		say(11),
 		moveTo("nianyujing", 0.6, { x: -640 }),
 		say(12),
-		wait(1),
 	];
 }

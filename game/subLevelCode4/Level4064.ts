@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** Homework waits on the desk, and a boy finds eleven things that must be done before. */
 export class Level4064 extends ItemTableFrame {
-	protected total = 12;
 	config = itemTable("nan", {
 		qianbi: right(4, "4064_1"),
 		shuibei: right(5, "4064_2"),
@@ -24,7 +23,5 @@ export class Level4064 extends ItemTableFrame {
 		}),
 	});
 	readonly refusals = { nan: 3 };
-	protected intro = [say(1)];
-	protected closing = [turn("zuoye"), show("chounv"), say(16), loop("nan", "idle_win"), say(17), wait(1)];
-	protected loss = [wait(0.8)];
+	protected closing = [turn("zuoye"), show("chounv"), say(16), loop("nan", "idle_win"), say(17)];
 }

@@ -14,7 +14,6 @@ import {
 
 /** A camel carries everything that it is given and says that it is fine. In the end a butterfly sits down on it. */
 export class Level4065 extends ItemTableFrame {
-	protected total = 12;
 	readonly slots = "gui";
 	config = itemTable("", {
 		tiegan: right(2, undefined, { before: [show("kuang")] }),
@@ -36,7 +35,6 @@ export class Level4065 extends ItemTableFrame {
 	});
 	protected follows = [following(3, loop("luotuo", "idle2")), following(7, loop("luotuo", "idle3"))];
 	readonly refusals = { nan: 24 };
-	protected intro = [say(1)];
 	protected closing = [
 		say(14),
 		show("hudie"),
@@ -51,7 +49,6 @@ export class Level4065 extends ItemTableFrame {
 		),
 		say(16),
 		say(17),
-		wait(1),
 	];
 
 	/** Nothing is loaded before the basket. */

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, start, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, start, turn } from "../scripts/frames/shared/cues";
 
 /** Something that is no good for her, and gets its better counterpart. */
 const swaps = (thing: string, line: number, more: ItemTableEntry = {}) =>
@@ -8,7 +8,6 @@ const swaps = (thing: string, line: number, more: ItemTableEntry = {}) =>
 
 /** A home is made ready for a mother-to-be: ten things get their better counterpart. */
 export class Level4066 extends ItemTableFrame {
-	protected total = 10;
 	protected waits = false;
 	config = itemTable("", {
 		xiezi: swaps("heels", 2),
@@ -22,7 +21,6 @@ export class Level4066 extends ItemTableFrame {
 		zhuozi: right(10, undefined, { before: [hide("sharp")] }),
 		nanren: right(11, undefined, { spineName: "nanren", rest: "adores" }),
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		say(12),
 		loop("xiaomei", "relieved"),
@@ -31,6 +29,5 @@ export class Level4066 extends ItemTableFrame {
 		start("popo", "startled"),
 		start("guimi", "startled"),
 		say(14),
-		wait(1.2),
 	];
 }

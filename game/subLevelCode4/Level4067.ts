@@ -14,7 +14,6 @@ const CARRIED = ["zuo_ye_ben", "bu_xi_ban", "zao_du", "xie_zi", "yue_qi", "boss"
 
 /** Father and son quarrel about who has the harder day. Each gets his own burdens laid on him, and then they see the other's. */
 export class Level4067 extends ItemTableFrame {
-	protected total = 12;
 	config = itemTable("baba", {
 		shi_juan: right(3, "4067_2", { after: [inTheDark(hide("jia"), show("lu"))] }),
 		zuo_ye_ben: this.sons(4, "4067_3"),
@@ -47,7 +46,6 @@ export class Level4067 extends ItemTableFrame {
 			loop("boy", "eats"),
 		),
 		say(19, 20),
-		wait(1),
 	];
 
 	private sons(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {

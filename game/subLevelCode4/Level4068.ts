@@ -55,7 +55,6 @@ const HIDDEN: Readonly<Record<string, readonly string[]>> = {
 const PEOPLE = ["ren0", "ren1", "ren2", "ren3", "ren4", "ren5"];
 
 export class Level4068 extends ItemTableFrame {
-	protected total = 29;
 	protected introWaits = false;
 	protected waits = false;
 	config = itemTable("", {
@@ -82,6 +81,5 @@ export class Level4068 extends ItemTableFrame {
 			...PEOPLE.flatMap((one, i) => [loop(one, "starves"), moveBy(one, 0, { y: i < 3 ? -260 : -130 })]),
 		),
 		say(41, 42),
-		wait(1),
 	];
 }

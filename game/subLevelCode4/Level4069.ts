@@ -1,4 +1,4 @@
-import { hide, loop, now, once, run, say, show, showOnly, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, now, once, run, say, show, showOnly, sound } from "../scripts/frames/shared/cues";
 import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 
 /** The parts of a portrait: the group of each, and how its five variants are called. */
@@ -18,8 +18,8 @@ export const SUSPECTS: readonly (readonly number[])[] = [
 /** Five witnesses describe whom they have seen, and the player draws him: hair, eyes, mouth and clothes. */
 export class Level4069 extends StoryFrame {
 	protected intro = [say(1), once("jin_cha", "go_out"), hide("jin_cha", "wanted"), run(() => this.ask())];
-	protected closing = [...this.returns, show("caught"), say(50), wait(1.5)];
-	protected loss = [...this.returns, loop("jin_cha", "speak2"), say(49), wait(1)];
+	protected closing = [...this.returns, show("caught"), say(50)];
+	protected loss = [...this.returns, loop("jin_cha", "speak2"), say(49)];
 	/** All five hang round her. */
 	protected comesNear = false;
 	stepIndex = 1;

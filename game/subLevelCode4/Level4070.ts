@@ -4,7 +4,6 @@ import { hide, loop, say, show, sound, start, unseen, wait, wear } from "../scri
 
 /** A cook and a magician have taken each other's box, and both must begin at once. */
 export class Level4070 extends ItemTableFrame {
-	protected total = 10;
 	protected intro = [hide("Touch"), say(25, 26), unseen(hide("xiangzi"), show("Touch")), say(1)];
 	config = itemTable("", {
 		...this.belongs("guo", "nan", 2),
@@ -34,7 +33,6 @@ export class Level4070 extends ItemTableFrame {
 		wear("nan", "nothing"),
 		start("nan", "4070_gone"),
 		say(24, 27),
-		wait(1),
 	];
 
 	/** A thing that is right for one of them; the other one gives it back. */

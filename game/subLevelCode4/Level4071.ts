@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, swap, unseen, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, swap, unseen } from "../scripts/frames/shared/cues";
 
 /** What can be seen about each guest, the right verdict, and the lines for a right and a wrong one. */
 const GUESTS = [
@@ -12,7 +12,6 @@ const GUESTS = [
 
 /** A fortune-teller who can't tell fortunes: he looks closely before he speaks. */
 export class Level4071 extends ItemTableFrame {
-	protected total = 4;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(
 			GUESTS.flatMap(({ clues }) => clues.map((name) => [name, does(show(`${name} found`, `${name} ring`))])),
@@ -37,8 +36,8 @@ export class Level4071 extends ItemTableFrame {
 		jb: losing(12),
 	});
 	readonly refusals = { shuijing: 17, baojing: 18 };
-	protected closing = [show("xinwen2"), say(16), wait(1.2)];
-	protected loss = [show("xinwen"), say(15), wait(0.8)];
+	protected closing = [show("xinwen2"), say(16)];
+	protected loss = [show("xinwen"), say(15)];
 
 	/** What was right for one guest is wrong for every other. */
 	getAnswerId(row: string): ItemTableEntry | undefined {

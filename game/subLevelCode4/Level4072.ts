@@ -1,13 +1,12 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, lookAt, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, say, show } from "../scripts/frames/shared/cues";
 
 /** A thing that stares from then on. */
 const stares = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
 
 /** A burglar is at the door, and the uncle sleeps. Whatever gets a pair of eyes keeps watch; the door comes last. */
 export class Level4072 extends TokenTrayFrame {
-	protected total = 10;
 	protected introWaits = false;
 	readonly refusals = { gege: 17, xiaomei: 18 };
 	protected intro = [say(1, 2)];
@@ -37,6 +36,5 @@ export class Level4072 extends TokenTrayFrame {
 		loop("door", "idle2"),
 		lookAt("gege"),
 		say(15, 16),
-		wait(1),
 	];
 }

@@ -1,10 +1,9 @@
 import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, lookAt, moveBy, moveTo, say, show, showNext, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, moveBy, moveTo, say, show, showNext, turn } from "../scripts/frames/shared/cues";
 
 /** A short boy and a biscuit tin on the highest cupboard: whatever makes one grow is in this kitchen. */
 export class Level4073 extends MapStepFrame {
-	protected total = 11;
 	protected introWaits = false;
 	config = itemTable("nanren", {
 		boots: this.lifts(2, "xie"),
@@ -39,7 +38,6 @@ export class Level4073 extends MapStepFrame {
 		show("mama"),
 		turn("sewing box"),
 		say(15, 16),
-		wait(1.2),
 	];
 
 	/** The next body is a little longer, and the head sits on it. */

@@ -8,7 +8,6 @@ const eats = (line: number, ...appears: string[]): ItemTableEntry =>
 
 /** Her first twelve rice balls are as hard as stones. Whoever didn't hide in time eats one, the others later. */
 export class Level4074 extends TokenTrayFrame {
-	protected total = 12;
 	config = itemTable("", {
 		grandpa: eats(3),
 		mama: eats(4),
@@ -36,6 +35,6 @@ export class Level4074 extends TokenTrayFrame {
 		start("grandpa", "drops"),
 		start("mama", "drops"),
 		start("baba", "drops"),
-		wait(2.2),
+		wait(1),
 	];
 }

@@ -18,7 +18,6 @@ const STEP = 42;
 
 /** A goose has come in, and she stands on a chair: a pot, a telephone and ten things of the flat get it out again. */
 export class Level4075 extends MapStepFrame {
-	protected total = 12;
 	protected waits = true;
 	config = itemTable("nz", {
 		pot: right(2, "idle2", { skin: "pot", after: [this.goesBack()] }),
@@ -59,7 +58,6 @@ export class Level4075 extends MapStepFrame {
 		loop("goose", "calm"),
 		lookAt("goose"),
 		say(32),
-		wait(1.5),
 	];
 
 	private goesBack() {

@@ -1,20 +1,9 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import {
-	closeView,
-	hide,
-	lookAt,
-	loop,
-	moveTo,
-	openView,
-	say,
-	show,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { closeView, hide, lookAt, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
 
 /** A flooded bathroom: a plumber, then everything that a bathroom needs, and at last she may have her bath. */
 export class Level4076 extends MapStepFrame {
-	protected total = 10;
 	protected introWaits = false;
 	protected keeps = true;
 	readonly refusals = { nv: 22 };
@@ -60,7 +49,6 @@ export class Level4076 extends MapStepFrame {
 		say(13),
 		show("mud"),
 		say(14),
-		wait(1.5),
 	];
 
 	/** Something that belongs elsewhere. She needs her gloves first. */

@@ -13,7 +13,6 @@ const past = (key: string, lines: readonly number[], cat = "", more: ItemTableEn
 
 /** Ten mice want to board the cheese ship, and a cat checks the tickets. Each needs an idea of its own. */
 export class Level4077 extends MapStepFrame {
-	protected total = 10;
 	protected introWaits = false;
 	protected waits = true;
 	protected keeps = true;
@@ -57,7 +56,6 @@ export class Level4077 extends MapStepFrame {
 		wait(1.2),
 		loop("cat", "awake"),
 		say(19),
-		wait(1.5),
 	];
 
 	protected leaves(): LineUp {

@@ -4,6 +4,7 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** A Monday morning, sung: whatever can go wrong does, and then somebody looks at the calendar. */
 export class Level4078 extends SongTableFrame {
+	protected total = 0;
 	protected song = [3, 3, 2.6, 3, 3, 3, 3.4];
 	config = itemTable("", {
 		naozhong: this.sung(1, undefined, { before: [loop("naozhong", "idle2")] }),

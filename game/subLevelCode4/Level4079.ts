@@ -1,10 +1,9 @@
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, lookAt, loop, say, wait, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, say, wear } from "../scripts/frames/shared/cues";
 
 /** All Fools' Day: seven tricks on a sister who says that nobody can fool her. Her own painting is no joke. */
 export class Level4079 extends MapStepFrame {
-	protected total = 7;
 	protected introWaits = false;
 	protected progress = "duiList";
 	readonly refusals = { nvyou: 17 };
@@ -29,6 +28,5 @@ export class Level4079 extends MapStepFrame {
 		loop("nvyou", "idle2"),
 		loop("meimei", "idle2"),
 		say(14),
-		wait(1.5),
 	];
 }

@@ -4,6 +4,7 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** A cat sings to the white shape behind a curtain, with moon, fish and flower. */
 export class Level4080 extends SongTableFrame {
+	protected total = 0;
 	protected song = [2.7, 2.8, 2.6, 3.2, 3, 2.5, 3.4];
 	config = itemTable("mao", {
 		// The song comes twice, and the flower is only in its sixth line.

@@ -9,13 +9,11 @@ import {
 	say,
 	show,
 	start,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 
 /** A ghost with hair down to the floor comes to the hairdresser. */
 export class Level4081 extends ItemTableFrame {
-	protected total = 10;
 	config = itemTable("you_ling", {
 		rfb: this.does(5, "4081_2"),
 		ds: this.does(11, "4081_3", { effID: 1002 }),
@@ -45,7 +43,6 @@ export class Level4081 extends ItemTableFrame {
 		say(9),
 		loop("nv", "4081_12"),
 		say(10),
-		wait(1),
 	];
 
 	/** The hairdresser does it, and keeps the tool until the next one. */

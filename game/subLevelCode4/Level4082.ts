@@ -7,7 +7,6 @@ const STEPS = 8;
 
 /** A bear climbs to the honey on whatever he can get. The bees are at home. */
 export class Level4082 extends ItemTableFrame {
-	protected total = 9;
 	readonly slots = "tizi";
 	config = itemTable("nan", {
 		shu: this.step(4),
@@ -29,9 +28,8 @@ export class Level4082 extends ItemTableFrame {
 		loop("feng", "4082_16"),
 		say(17),
 		loop("nan", "4082_17"),
-		wait(1.5),
 	];
-	protected loss = [moveTo("nan", 0.5, { y: -280 }), loop("nan", "4082_15"), wait(1)];
+	protected loss = [moveTo("nan", 0.5, { y: -280 }), loop("nan", "4082_15")];
 
 	/** The last one brings him up to the bees, who spare nobody without a hat. */
 	private step(line: number): ItemTableEntry {

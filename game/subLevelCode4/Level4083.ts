@@ -1,21 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import {
-	hide,
-	hurry,
-	loop,
-	meanwhile,
-	moveTo,
-	relax,
-	say,
-	show,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { hide, hurry, loop, meanwhile, moveTo, relax, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** She learns first aid, and he is the patient. When she takes a call, he has a few seconds to get away. */
 export class Level4083 extends ItemTableFrame {
-	protected total = 9;
 	config = itemTable("nan1", {
 		shatu: right(2, "4083_2", { skin: "shatu" }),
 		tiwenji: right(5, "4083_3"),
@@ -50,6 +38,6 @@ export class Level4083 extends ItemTableFrame {
 			meanwhile(say(24)),
 		),
 	];
-	protected closing = [loop("nv", "works"), say(20), loop("nanF", "runs"), say(22), wait(0.8)];
-	protected loss = [loop("nv", "idle4083_12"), say(23), wait(0.8)];
+	protected closing = [loop("nv", "works"), say(20), loop("nanF", "runs"), say(22)];
+	protected loss = [loop("nv", "idle4083_12"), say(23)];
 }

@@ -15,7 +15,6 @@ const PROPS = ["白油漆", "金箍棒", "大炮", "剪刀", "锤子", "黄色�
 
 /** Six cars are rebuilt, each with one thing for its one driver. */
 export class Level4084 extends PropBarFrame {
-	protected total = 6;
 	readonly misses = "heard";
 	protected introWaits = false;
 	protected intro = [say(10)];
@@ -37,7 +36,6 @@ export class Level4084 extends PropBarFrame {
 		say(11),
 		meanwhile(moveBy("snail", 5, { x: -380 })),
 		say(12),
-		wait(1.5),
 	];
 
 	/** What a driver has said goes with his car. */

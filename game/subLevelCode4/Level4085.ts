@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, say, show } from "../scripts/frames/shared/cues";
 
 /** He has never seen a crayfish, and tries ten ways to eat it. All are wrong. */
 export class Level4085 extends ItemTableFrame {
-	protected total = 10;
 	protected progress = "pan_zi";
 	readonly refusals = { nv: 17 };
 	config = itemTable("nan", {
@@ -24,12 +23,5 @@ export class Level4085 extends ItemTableFrame {
 		fazan: right(15, "4085_11", { from: { figure: "nv", wears: "fa_zan" } }),
 	});
 	protected intro = [loop("nv", "speak"), say(1), loop("nv", "idle")];
-	protected closing = [
-		show("shells"),
-		loop("nv", "4085_13_1"),
-		say(5),
-		loop("nan", "4085_13_2"),
-		say(16),
-		wait(1),
-	];
+	protected closing = [show("shells"), loop("nv", "4085_13_1"), say(5), loop("nan", "4085_13_2"), say(16)];
 }

@@ -1,10 +1,9 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, say, show } from "../scripts/frames/shared/cues";
 
 /** A film set in ancient times is full of things from today, and the director comes in a minute. */
 export class Level4086 extends SpotTableFrame {
-	protected total = 12;
 	/** At the end the whole inn is old. */
 	protected comesNear = false;
 	protected intro = [say(1), say(2), loop("nan", "idle"), say(3)];
@@ -22,7 +21,7 @@ export class Level4086 extends SpotTableFrame {
 		diban: this.exchanges("diban", 15),
 		qiang: this.exchanges("qiang", 14),
 	});
-	protected closing = [show("nv"), say(16), loop("nan", "4086_1"), say(17), wait(1)];
+	protected closing = [show("nv"), say(16), loop("nan", "4086_1"), say(17)];
 
 	private exchanges(spineName: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, "idle2", { spineName, ...more });

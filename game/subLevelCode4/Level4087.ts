@@ -33,7 +33,6 @@ export class Level4087 extends MakeoverFrame {
 		say(9),
 		loop("nv", "idle2"),
 		say(10),
-		wait(1.5),
 	];
 	protected loss = [
 		hide("men"),
@@ -43,7 +42,6 @@ export class Level4087 extends MakeoverFrame {
 		meanwhile(moveTo("weiba", 0.8, { x: -690 })),
 		meanwhile(moveTo("pannier", 0.8, { x: -725 })),
 		moveTo("nv", 0.8, { x: -800 }),
-		wait(1.2),
 	];
 
 	/** Whoever takes a card for the tail can't hide it in the basket any more. */

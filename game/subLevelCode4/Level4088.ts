@@ -19,7 +19,6 @@ const CROWD = ["singer", "miser", "pupil", "hurried", "gourmet", "neighbour", "l
 
 /** His head is stuck between the bars, and eight people look on. Seven things, and a turn of his head, send them off. */
 export class Level4088 extends MapStepFrame {
-	protected total = 8;
 	protected waits = true;
 	protected keeps = true;
 	config = itemTable("", {
@@ -40,7 +39,6 @@ export class Level4088 extends MapStepFrame {
 		moveTo("tag", 0.5, { y: -85, scale: 0.84 }),
 		loop("tag", "free"),
 		say(12),
-		wait(1.5),
 	];
 	readonly refusals = Object.fromEntries(CROWD.map((name, i) => [name, 21 + i]));
 	private readonly away = new Set<string>();

@@ -4,7 +4,6 @@ import { type Cues, loop, moveTo, say, show, start, wait } from "../scripts/fram
 
 /** A massage parlour was a dumpling house until last week, and the first guest wants to lie down. */
 export class Level4089 extends SpotTableFrame {
-	protected total = 13;
 	protected comesNear = false;
 	protected intro = [say(1, 2, 20)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -19,7 +18,7 @@ export class Level4089 extends SpotTableFrame {
 			early: [...this.massage("scallions"), say(15)],
 		}),
 	});
-	protected closing = [...this.massage("wrapper"), say(16), wait(1.2)];
+	protected closing = [...this.massage("wrapper"), say(16)];
 
 	/** The hands remember their old trade, and so does what is on his back afterwards. */
 	private massage(result: string): Cues {

@@ -10,7 +10,6 @@ import {
 	now,
 	openView,
 	say,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 
@@ -19,7 +18,6 @@ const SOFTER = 30;
 
 /** He has forgotten their wedding day. Ten things, for her or for him to do, make her less and less cross. */
 export class Level4090 extends MapStepFrame {
-	protected total = 10;
 	protected waits = true;
 	config = itemTable("gz", {
 		scarf: this.pleases(2, { spineAnim: "gets scarf", appears: ["ribbon"] }),
@@ -56,7 +54,6 @@ export class Level4090 extends MapStepFrame {
 		say(19),
 		loop("gz", "furious"),
 		say(20),
-		wait(1.5),
 	];
 
 	private pleases(line: number, more: ItemTableEntry): ItemTableEntry {

@@ -18,11 +18,9 @@ const TOURISTS = Array.from({ length: 10 }, (_, i) => `ren${i + 1}`);
 
 /** She wants a photo of the old pavilion with nobody else on it, and it is a holiday. */
 export class Level4091 extends ItemTableFrame {
-	protected total = 10;
 	protected introWaits = false;
 	protected keeps = true;
 	protected comesNear = false;
-	protected intro = [say(1)];
 	config = itemTable("", {
 		liugousheng: this.sends(1, 2, "idle_aixin"),
 		qijiu: this.sends(2, 3, "idle_aixin"),
@@ -48,7 +46,6 @@ export class Level4091 extends ItemTableFrame {
 		loop("girl_hou", "idle"),
 		loop("girl_qian", "again"),
 		say(15),
-		wait(1.5),
 	];
 
 	/** A tourist gets something else to think of, and is gone in a flash. */

@@ -1,5 +1,5 @@
 import type { SelectTableEntry } from "../scripts/frames/choose/SelectPanelFrame";
-import { hear, hide, loop, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, once, say, show, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** The card that no disguise survives: a wrong body is seen at once. */
@@ -26,9 +26,8 @@ export class Level4092 extends MakeoverFrame {
 		show("party"),
 		loop("ss", "idle2"),
 		say(11, 15, 16),
-		wait(1.5),
 	];
-	protected loss = [hear(12), wear("wandou", "weeps"), loop("wandou", "idle_lose"), say(10), wait(1.5)];
+	protected loss = [hear(12), wear("wandou", "weeps"), loop("wandou", "idle_lose"), say(10)];
 
 	protected react(choice: SelectTableEntry): void {
 		if (this.turn === BODY && !choice.correct) this.loseComm(this.sceneOf(choice));

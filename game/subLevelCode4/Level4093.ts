@@ -12,7 +12,6 @@ import {
 	say,
 	show,
 	swap,
-	wait,
 } from "../scripts/frames/shared/cues";
 
 type Side = "zuo" | "you";
@@ -22,7 +21,6 @@ const CARE = 8;
 
 /** A carrot and five peas grow strong before the rabbits come. */
 export class Level4093 extends SpotTableFrame {
-	protected total = 10;
 	/** The sun looks on. */
 	protected comesNear = false;
 	protected intro = [];
@@ -53,7 +51,6 @@ export class Level4093 extends SpotTableFrame {
 		once("tuzi", "come"),
 		loop("tuzi", "idle"),
 		say(14),
-		wait(1.2),
 	];
 
 	/** The buttons come when the sun shines on plants that have had enough care. */

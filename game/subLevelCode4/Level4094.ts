@@ -6,7 +6,6 @@ type Guest = "bear" | "swan";
 
 /** A bear must get fat for the winter, and a swan light for the ballet. Who got what shows only when they part. */
 export class Level4094 extends MapStepFrame {
-	protected total = 10;
 	protected waits = true;
 	protected keeps = true;
 	protected intro = [say(1, 2)];
@@ -33,7 +32,7 @@ export class Level4094 extends MapStepFrame {
 		"sign>swan": this.mistaken(8, "sign", "swan", 18),
 		"crown>bear": this.mistaken(9, "crown", "bear", 19),
 	});
-	protected closing = [show("snow"), loop("bear", "asleep"), loop("swan", "dances"), say(23, 24), wait(2)];
+	protected closing = [show("snow"), loop("bear", "asleep"), loop("swan", "dances"), say(23, 24), wait(0.8)];
 
 	/** One thing comes after the other; whoever gets it keeps it, and shows what it does to the figure. */
 	private comes(turn: number, key: string, guest: Guest, line: number, girth = 0): ItemTableEntry {

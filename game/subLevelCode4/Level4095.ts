@@ -16,7 +16,6 @@ import {
 
 /** The zoo misses its panda. A woman has an answer to everything that is found in her flat. */
 export class Level4095 extends StepTableFrame {
-	protected total = 10;
 	protected intro = [say(13)];
 	config = itemTable("nv", {
 		zhijia: clue(1, hide("zhijia")),
@@ -36,7 +35,6 @@ export class Level4095 extends StepTableFrame {
 		say(11),
 		inTheDark(hear(14), wait(1.5), hide("nv"), loop("guizi", "idle"), show("jingcha", "xiongmao")),
 		say(12),
-		wait(1),
 	];
 }
 

@@ -1,5 +1,5 @@
 import { following, itemTable } from "../scripts/frames/give/itemTable";
-import { loop, say, wait, wear } from "../scripts/frames/shared/cues";
+import { loop, say, wear } from "../scripts/frames/shared/cues";
 import { LineupFrame } from "./LineupFrame";
 
 /** A policeman looks for the lizard in a choir: whoever does what people do may go home. */
@@ -27,6 +27,5 @@ export class Level4096 extends LineupFrame {
 		wear("nv10", "later"),
 		loop("nv10", "4096_10_1"),
 		say(11, 12),
-		wait(1.2),
 	];
 }

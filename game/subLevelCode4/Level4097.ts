@@ -48,6 +48,5 @@ export class Level4097 extends LineupFrame {
 		say(11),
 		loop("jiao_lian", "4097_10"),
 		say(12),
-		wait(1.2),
 	];
 }

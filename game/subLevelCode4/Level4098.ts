@@ -10,12 +10,10 @@ import {
 	once,
 	say,
 	show,
-	wait,
 } from "../scripts/frames/shared/cues";
 
 /** A foreigner is proud of his Chinese, until he talks with people in the street. */
 export class Level4098 extends ItemTableFrame {
-	protected total = 8;
 	protected progress = "ProgressBar";
 	protected intro = [loop("tal_mor", "4098_1"), say(1), loop("tal_mor", "idle"), say(13)];
 	config = itemTable("", {
@@ -36,7 +34,7 @@ export class Level4098 extends ItemTableFrame {
 		}),
 		gemvol: this.guest("gem_vol", 8, 10, "4098_9", { from: { figure: "guan_zhong3", wears: "mhd" } }),
 	});
-	protected closing = [loop("lao_wai", "4098_11"), say(11, 14), wait(1.2)];
+	protected closing = [loop("lao_wai", "4098_11"), say(11, 14)];
 
 	private get listens(): Cues {
 		return [loop("lao_wai", "idle2")];

@@ -1,21 +1,9 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
-import {
-	hear,
-	hide,
-	lookAt,
-	loop,
-	meanwhile,
-	moveTo,
-	say,
-	show,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, meanwhile, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** The monkey king marries today, and his home is a mess: ten of his magic hairs help. The bride's door comes last. */
 export class Level4099 extends TokenTrayFrame {
-	protected total = 11;
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
 		rock: turned(3),
@@ -55,6 +43,5 @@ export class Level4099 extends TokenTrayFrame {
 		wear("wk", "warm"),
 		loop("wk", "proud"),
 		say(18),
-		wait(1.5),
 	];
 }

@@ -7,7 +7,6 @@ const REPAIRS = 8;
 
 /** The new owner of a filthy kitchen has time for eight repairs before the inspection; three things need none. */
 export class Level4100 extends SpotTableFrame {
-	protected total = 8;
 	protected intro = [say(1, 2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		rou: this.repairs("rou", 3),
@@ -30,9 +29,8 @@ export class Level4100 extends SpotTableFrame {
 		show("feng"),
 		moveTo("feng", 0.2, { scale: 2 }),
 		moveTo("feng", 0.2, { scale: 1 }),
-		wait(1.2),
 	];
-	protected loss = [...this.inspection(), loop("nan", "41100_13_1"), say(14, 15), wait(1)];
+	protected loss = [...this.inspection(), loop("nan", "41100_13_1"), say(14, 15)];
 
 	/** Whether a thing needs no repair. */
 	isNeedless(row: string): boolean {

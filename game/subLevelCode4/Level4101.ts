@@ -17,7 +17,6 @@ import {
 
 /** His wife is back early, and his friends can't leave: they become lamps and tables. */
 export class Level4101 extends StepTableFrame {
-	protected total = 14;
 	protected intro = [hear(1001), say(20, 21)];
 	config = itemTable("lao_gong", {
 		panzi: right(3, undefined, { begins: [hide("panzi")] }),
@@ -50,7 +49,6 @@ export class Level4101 extends StepTableFrame {
 		moveTo("lao_gong", 0.4, { x: 215, y: -420 }),
 		say(16),
 		loop("lao_po", "4101_16"),
-		wait(1.2),
 	];
 
 	private get opensDoor(): Cues {

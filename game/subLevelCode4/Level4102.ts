@@ -19,9 +19,8 @@ export const TOOLS_4102 = toolTable({
 
 /** A mermaid has had feet since this morning, and there is a ball tonight. The shoe has to be the last of all. */
 export class Level4102 extends ToolTrayFrame {
-	protected total = 11;
 	config = TOOLS_4102;
-	protected closing = [wait(0.6), unseen(show("win")), say(3, 4), wait(1.2)];
+	protected closing = [wait(0.6), unseen(show("win")), say(3, 4)];
 	/** She kicks. */
 	protected loss = [
 		loop("nvyou", "idle_shibai"),
@@ -29,6 +28,5 @@ export class Level4102 extends ToolTrayFrame {
 		hear(1001),
 		show("jiaoyin"),
 		moveTo("jiaoyin", 0.15, { scale: 2.2 }),
-		wait(1.2),
 	];
 }

@@ -20,9 +20,8 @@ export const TOOLS_4103 = toolTable({
 
 /** A manicure with twelve tools. The nail polish has to be the last of all. */
 export class Level4103 extends ToolTrayFrame {
-	protected total = 12;
 	protected intro = [];
 	config = TOOLS_4103;
-	protected closing = [wait(1), unseen(show("yes")), say(1), loop("xue_guai", "startled"), say(2), wait(1.2)];
-	protected loss = [show("close"), loop("manicurist", "scolds"), say(3), wait(1.2)];
+	protected closing = [wait(1), unseen(show("yes")), say(1), loop("xue_guai", "startled"), say(2)];
+	protected loss = [show("close"), loop("manicurist", "scolds"), say(3)];
 }

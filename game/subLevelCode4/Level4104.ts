@@ -8,7 +8,6 @@ const worn = (skin: string, line?: number, more: ItemTableEntry = {}): ItemTable
 
 /** A snake spirit is too strong for the boy, but not for his twelve coins. */
 export class Level4104 extends TokenTrayFrame {
-	protected total = 12;
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
@@ -35,6 +34,6 @@ export class Level4104 extends TokenTrayFrame {
 		loop("spirit", "charges"),
 		say(15),
 		loop("hero", "broke"),
-		wait(1.8),
+		wait(0.6),
 	];
 }

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, lookAt, loop, say, show, turn, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** Something for the pot: it swims there from then on. */
 const boiled = (key: string, line: number, ...appears: string[]): ItemTableEntry =>
@@ -8,7 +8,6 @@ const boiled = (key: string, line: number, ...appears: string[]): ItemTableEntry
 
 /** He gives a hot pot dinner without his glasses: sixteen things look good enough to eat. */
 export class Level4105 extends MapStepFrame {
-	protected total = 16;
 	protected introWaits = false;
 	config = itemTable("guo", {
 		saozhou: boiled("saozhou", 2),
@@ -34,12 +33,5 @@ export class Level4105 extends MapStepFrame {
 		guizi: opens("guizi"),
 		bingxiang: opens("bingxiang"),
 	});
-	protected closing = [
-		lookAt("feast"),
-		loop("nan", "idle2"),
-		say(18),
-		loop("nan", "idle3"),
-		say(19, 20),
-		wait(1.5),
-	];
+	protected closing = [lookAt("feast"), loop("nan", "idle2"), say(18), loop("nan", "idle3"), say(19, 20)];
 }

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, lookAt, moveBy, moveTo, now, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, moveBy, moveTo, now, say, show } from "../scripts/frames/shared/cues";
 
 /** Where the neck begins, and how much each piece adds. */
 const SHOULDERS = -180;
@@ -8,7 +8,6 @@ const PIECE = 42;
 
 /** A giraffe without a neck gets one made of ten things; its head always sits on the newest. */
 export class Level4106 extends MapStepFrame {
-	protected total = 10;
 	protected introWaits = false;
 	config = itemTable("head", {
 		accordion: this.piece("accordion", 2),
@@ -34,7 +33,6 @@ export class Level4106 extends MapStepFrame {
 		moveBy("head", 0.3, { y: 20 }),
 		show("head/bitter"),
 		say(13, 14),
-		wait(1.5),
 	];
 
 	private piece(key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {

@@ -1,24 +1,12 @@
 import { itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import {
-	front,
-	hide,
-	lookAt,
-	loop,
-	meanwhile,
-	moveTo,
-	say,
-	show,
-	swap,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { front, hide, lookAt, loop, meanwhile, moveTo, say, show, swap } from "../scripts/frames/shared/cues";
 
 /** Where the bride and the second bridesmaid belong. */
 const STANDS = { xn: 0, bn2: 300 };
 
 /** Ten things are wrong with a bride and her bridesmaids. Each right move is answered by its line. */
 export class Level4107 extends MapStepFrame {
-	protected total = 10;
 	protected introWaits = false;
 	protected keeps = true;
 	readonly refusals = { bn1: 11, bn2: 12, bn3: 13, xn: 14, bn4: 15 };
@@ -53,6 +41,5 @@ export class Level4107 extends MapStepFrame {
 		loop("xn", "marvels"),
 		show("party"),
 		say(17),
-		wait(1.5),
 	];
 }

@@ -1,13 +1,12 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
-import { hide, loop, once, say, show, sound, start, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, show, sound, start, turn } from "../scripts/frames/shared/cues";
 
 /** She has a new shirt on: dirty work waits for the apron. */
 const inApron = { needs: ["weiqun"], notYet: 21 };
 
 /** Mother will call in ten minutes, and wants to see the kitchen. */
 export class Level4108 extends StepTableFrame {
-	protected total = 13;
 	config = itemTable("nv", {
 		shouji: right(2, undefined, {
 			begins: [
@@ -36,14 +35,7 @@ export class Level4108 extends StepTableFrame {
 		}),
 		mieshu: right(18, undefined, { begins: [start("lao_shu", "4108_14")] }),
 	});
-	protected closing = [
-		show("ma_ma"),
-		loop("nv", "4108_15"),
-		say(10),
-		loop("nv", "4108_16"),
-		say(19),
-		wait(1.2),
-	];
+	protected closing = [show("ma_ma"), loop("nv", "4108_15"), say(10), loop("nv", "4108_16"), say(19)];
 
 	private lathers(what: string): ItemTableEntry {
 		return {

@@ -15,7 +15,6 @@ import {
 
 /** A fortune-teller tells a boy that he will always get nought in everything. He moves the furniture. */
 export class Level4109 extends SpotTableFrame {
-	protected total = 12;
 	protected introWaits = true;
 	protected intro = [
 		hide("Touch"),
@@ -77,7 +76,6 @@ export class Level4109 extends SpotTableFrame {
 		say(20, 21),
 		loop("boy", "4109_16"),
 		say(23),
-		wait(1.2),
 	];
 
 	private changes(line: number, what: string, more: ItemTableEntry = {}): ItemTableEntry {

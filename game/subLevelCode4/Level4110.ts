@@ -1,7 +1,7 @@
 import { following } from "../scripts/frames/give/itemTable";
 import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { hide, inTheDark, run, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, run, say, show } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4110);
 
@@ -34,7 +34,6 @@ export const TOOLS_4110 = toolTable({
 
 /** Nobody has opened grandfather's fridge for ten years. An archaeologist does. */
 export class Level4110 extends ToolTrayFrame {
-	protected total = 21;
 	protected barWaits = true;
 	protected target = "wuzi";
 	protected intro = [say(1, 2)];
@@ -63,5 +62,5 @@ export class Level4110 extends ToolTrayFrame {
 			run(() => this.creterPro()),
 		),
 	];
-	protected closing = [inTheDark(hide("bingxiangSpine"), show("2")), say(3, 4), wait(1.2)];
+	protected closing = [inTheDark(hide("bingxiangSpine"), show("2")), say(3, 4)];
 }

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
-import { lookAt, loop, now, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { lookAt, loop, now, once, say, show } from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** What they were known for at school: they say it when they are picked up, and again when they have made a living of it. */
@@ -21,7 +21,6 @@ const PEOPLE: Readonly<Record<string, readonly [then: number, now: number]>> = {
 
 /** Twelve classmates stand in each other's jobs. Whoever comes to his own shows what school was good for. */
 export class Level4111 extends PlacesFrame {
-	protected total = 12;
 	protected introWaits = false;
 	protected readonly people = Object.keys(PEOPLE);
 	readonly refusals = Object.fromEntries(this.people.map((name, i) => [name, i % 2 ? 4 : 15]));
@@ -41,7 +40,6 @@ export class Level4111 extends PlacesFrame {
 		once("teacher", "come"),
 		loop("teacher", "idle"),
 		say(28, 29),
-		wait(1.5),
 	];
 
 	/** Whoever is picked up says what the teachers used to say of him. */

@@ -61,9 +61,8 @@ export class Level4112 extends StoryFrame {
 		say(1),
 		unseen(hide("bj2"), show("tan_chuangEnd")),
 		say(2),
-		wait(1),
 	];
-	protected loss = [say(3), wait(1)];
+	protected loss = [say(3)];
 	private panel = new ReplyPanel(null);
 	private round = 0;
 	private open: readonly number[] = [];

@@ -1,10 +1,9 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, hide, lookAt, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, moveBy, say } from "../scripts/frames/shared/cues";
 
 /** The net is down, and she doesn't know what to do. Grandpa has ten cards: each shows how it was without it. */
 export class Level4113 extends TokenTrayFrame {
-	protected total = 10;
 	protected intro = [say(1), loop("lao_yeye", "shows"), say(2), loop("lao_yeye", "idle")];
 	config = itemTable("", {
 		tv: turned(14),
@@ -32,6 +31,5 @@ export class Level4113 extends TokenTrayFrame {
 		say(17),
 		loop("lao_yeye", "plays"),
 		say(18),
-		wait(1.5),
 	];
 }

@@ -27,11 +27,10 @@ export const TOOLS_4114 = toolTable({
 
 /** After ten years on a desert island a man goes to a class reunion. */
 export class Level4114 extends ToolTrayFrame {
-	protected total = 16;
 	protected intro = [say(1, WISH)];
 	config = TOOLS_4114;
-	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5), wait(0.8)];
-	protected loss = [say(6), wait(1.2)];
+	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5)];
+	protected loss = [say(6)];
 
 	/** After each tool he says what bothers him next. */
 	protected between(): Cues {

@@ -22,9 +22,8 @@ export const TOOLS_4115 = toolTable({
 
 /** Married for fifty years, and never a wedding photo: grandmother gets her dress at last, when all else is done. */
 export class Level4115 extends ToolTrayFrame {
-	protected total = 14;
 	config = TOOLS_4115;
 	/** The last white is the flash. */
-	protected closing = [wait(0.5), unseen(show("win")), say(3, 4), unseen(), wait(0.8)];
-	protected loss = [say(2), wait(1.2)];
+	protected closing = [wait(0.5), unseen(show("win")), say(3, 4), unseen()];
+	protected loss = [say(2)];
 }

@@ -1,7 +1,7 @@
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cues, grab, hear, hide, lookAt, loop, once, say, wait } from "../scripts/frames/shared/cues";
+import { type Cues, grab, hear, hide, lookAt, loop, once, say } from "../scripts/frames/shared/cues";
 
 /** Whoever is the first in line gets it, and has no more wish to wake anybody. */
 const excuse = (key: string, lines: readonly number[], more: ItemTableEntry = {}) =>
@@ -9,7 +9,6 @@ const excuse = (key: string, lines: readonly number[], more: ItemTableEntry = {}
 
 /** A man stays in his warm bed; eight women queue to get him up. One thing sends each away, two are traps. */
 export class Level4116 extends MapStepFrame {
-	protected total = 8;
 	protected waits = true;
 	protected keeps = true;
 	line = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7", "nv8"];
@@ -30,8 +29,8 @@ export class Level4116 extends MapStepFrame {
 		"scissors>xn": does(once("xn", "4116_7"), loop("xn", "idle")),
 		quilt: does(hide("quilt")),
 	});
-	protected closing = [lookAt("man"), say(18), loop("man", "remembers"), say(22), wait(1.5)];
-	protected loss: Cues = [hear(21), grab("man"), wait(0.8)];
+	protected closing = [lookAt("man"), say(18), loop("man", "remembers"), say(22)];
+	protected loss: Cues = [hear(21), grab("man")];
 
 	protected leaves(): LineUp {
 		return { to: { x: 30, y: -60, scale: 0.45 }, seconds: 1, goes: "walk", comes: "walk" };

@@ -1,5 +1,5 @@
 import { right } from "../scripts/frames/give/itemTable";
-import { loop, say, turn, wait } from "../scripts/frames/shared/cues";
+import { loop, say, turn } from "../scripts/frames/shared/cues";
 import { StoreysFrame } from "./StoreysFrame";
 
 /** Fried chicken for the fourth floor of a house for monsters: each floor lets in only its own kind. */
@@ -29,6 +29,5 @@ export class Level4117 extends StoreysFrame {
 		loop("ren4", "delivered"),
 		loop("huai_ren", "4117_17"),
 		say(9),
-		wait(1.2),
 	];
 }

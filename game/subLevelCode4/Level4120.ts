@@ -41,8 +41,8 @@ export class Level4120 extends SelectPanelFrame {
 		this.hides(5, 21, [19, 20, 21]),
 	];
 	private hasRead = () => {};
-	protected closing = [unseen(show("win")), say(24), show("win/fans"), say(26), wait(1.2)];
-	protected loss = [...this.walks(-170), say(22), loop("sangshi", "4120_22"), hear(1001), wait(1.2)];
+	protected closing = [unseen(show("win")), say(24), show("win/fans"), say(26)];
+	protected loss = [...this.walks(-170), say(22), loop("sangshi", "4120_22"), hear(1001)];
 
 	/** A pupil who needs a disguise; then the teacher comes by. */
 	private hides(turn: number, right: number, options: readonly number[]): SelectQuestion {

@@ -7,7 +7,6 @@ const cools = (number: number, more: ItemTableEntry = {}) => right(10 + number, 
 
 /** The air conditioner has broken down, and a man tries to cool himself with twelve things. */
 export class Level4121 extends StepTableFrame {
-	protected total = 12;
 	protected intro = [say(1, 2)];
 	config = itemTable("nan", {
 		shanzi: cools(1),
@@ -23,5 +22,5 @@ export class Level4121 extends StepTableFrame {
 		jiandao: cools(11, { skin: "toufa" }),
 		xilianpen: cools(12),
 	});
-	protected closing = [wait(0.3), once("kong_tiao", "4121_14"), loop("nan", "idle3"), say(4), wait(1.2)];
+	protected closing = [wait(0.3), once("kong_tiao", "4121_14"), loop("nan", "idle3"), say(4)];
 }

@@ -1,5 +1,5 @@
 import { opens, right } from "../scripts/frames/give/itemTable";
-import { loop, say, turn, wait } from "../scripts/frames/shared/cues";
+import { loop, say, turn } from "../scripts/frames/shared/cues";
 import { StoreysFrame } from "./StoreysFrame";
 
 /** No pets in this house! Four of them pass for tenants while the landlady looks in. */
@@ -26,12 +26,5 @@ export class Level4122 extends StoreysFrame {
 			xie: right(40, ["4122_2", "idle"]),
 		},
 	);
-	protected closing = [
-		loop("nv", "passes"),
-		say(8),
-		loop("nv", "eats"),
-		loop("ren4", "caught"),
-		say(9),
-		wait(1.2),
-	];
+	protected closing = [loop("nv", "passes"), say(8), loop("nv", "eats"), loop("ren4", "caught"), say(9)];
 }

@@ -15,7 +15,6 @@ import {
 
 /** A home for stray dogs wants to see where the boy lives. */
 export class Level4123 extends SpotTableFrame {
-	protected total = 13;
 	protected introWaits = true;
 	protected intro = [
 		hide("Touch"),
@@ -60,6 +59,6 @@ export class Level4123 extends SpotTableFrame {
 		moveTo("gou", 0.5, { x: 262, y: -85 }),
 		say(19),
 		loop("boy3", "4123_3"),
-		wait(2.2),
+		wait(1),
 	];
 }

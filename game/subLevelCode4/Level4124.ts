@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { loop, say, show, unseen } from "../scripts/frames/shared/cues";
 
 /** The sixth floor, no lift, and a man who never goes twice. */
 export class Level4124 extends ItemTableFrame {
-	protected total = 12;
 	config = itemTable("nan", {
 		tiegunzi: right(11, "4124_1", { begins: [show("tie_gun_zi")] }),
 		gangling: this.loads(12, "gang-lin(4124_3"),
@@ -19,14 +18,7 @@ export class Level4124 extends ItemTableFrame {
 		gou: right(20, "4124_4", { answerId: 10, begins: [show("gou-sheng")] }),
 		tielian: { ...this.loads(22), answerId: 12, skin: "tielian" },
 	});
-	protected closing = [
-		unseen(show("sixth")),
-		loop("nan", "4124_14"),
-		say(3),
-		loop("nan", "4124_15"),
-		say(4),
-		wait(1.2),
-	];
+	protected closing = [unseen(show("sixth")), loop("nan", "4124_14"), say(3), loop("nan", "4124_15"), say(4)];
 
 	/** Nothing can be loaded before he has the pole. */
 	private loads(line: number, ...things: readonly string[]): ItemTableEntry {

@@ -14,7 +14,6 @@ import {
 	say,
 	show,
 	together,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 
@@ -52,7 +51,6 @@ const GUESTS = [
 
 /** Eight guests come to a castle to find a match. Each host is only ready for his when he has what he is missing. */
 export class Level4125 extends MapStepFrame {
-	protected total = 8;
 	protected waits = true;
 	config = itemTable("", {
 		zombie: match("xin_niang", "zombie", 10, "sha_lian", 30),
@@ -99,7 +97,6 @@ export class Level4125 extends MapStepFrame {
 		wear("lao_shu", "up"),
 		together([moveOnto("lao_shu", "up the curtain", 0.6)], [moveOnto("cat", "below the curtain", 0.9)]),
 		say(38),
-		wait(0.8),
 	];
 
 	/** The next guest walks in. */

@@ -54,7 +54,6 @@ const way = (
 
 /** A woman leaves a smoking house of nine floors, each floor in another way; on the sixth, a baby comes with her. */
 export class Level4126 extends MapStepFrame {
-	protected total = 8;
 	protected waits = true;
 	protected keeps = true;
 	protected intro = [hear(14), loop("smoke", "shakes"), say(1)];
@@ -99,14 +98,6 @@ export class Level4126 extends MapStepFrame {
 		men: opens("men"),
 	});
 	protected follows = [following(3, say(5))];
-	protected closing = [
-		loop("nz", "idle"),
-		loop("fireman", "speaks"),
-		say(13),
-		loop("nz", "laughs"),
-		say(18),
-		wait(1),
-	];
-	protected loss = [wait(1)];
+	protected closing = [loop("nz", "idle"), loop("fireman", "speaks"), say(13), loop("nz", "laughs"), say(18)];
 	protected revive = [];
 }

@@ -8,8 +8,8 @@ export class Level4127 extends DoorChoiceFrame {
 	readonly remarks = { right: 6 };
 	readonly pictures = "Img/lu";
 	protected mistakes = 1;
-	protected closing = [unseen(show("ji_ma")), run(() => this.updateTipsArray(1)), say(4, 5), wait(1.5)];
-	protected loss = [wait(0.6), say(3), wait(1.2)];
+	protected closing = [unseen(show("ji_ma")), run(() => this.updateTipsArray(1)), say(4, 5)];
+	protected loss = [wait(0.6), say(3)];
 	protected revive = [];
 
 	protected react(pick: boolean | null): void {

@@ -10,7 +10,6 @@ import {
 	say,
 	show,
 	together,
-	wait,
 } from "../scripts/frames/shared/cues";
 
 /** Where the visitors come from, and where the guard takes the monsters. */
@@ -23,7 +22,6 @@ type Cards = Readonly<Record<string, readonly [icon: string, line: number]>>;
 export class Level4128 extends SelectPanelFrame {
 	protected total = 6;
 	protected decidesAtLast = true;
-	protected intro = [say(1)];
 	json = [
 		this.visit("1binggan", 31, 0, { 火龙果: ["6", 4], 矿泉水: ["7", 5], 魔方: ["8", 25] }),
 		this.visit("2dazui", 32, 1, { 臭豆腐: ["10", 6], 魔鬼辣椒: ["11", 7], 榴莲: ["12", 8] }),
@@ -45,8 +43,8 @@ export class Level4128 extends SelectPanelFrame {
 			},
 		},
 	];
-	protected closing = [say(22), once("0baoan", "4128_30"), loop("0baoan", "howls"), say(23), wait(1.2)];
-	protected loss = [inTheDark(show("4128_30")), say(21), wait(1.2)];
+	protected closing = [say(22), once("0baoan", "4128_30"), loop("0baoan", "howls"), say(23)];
+	protected loss = [inTheDark(show("4128_30")), say(21)];
 
 	/** He has something in his pockets for every guest. */
 	protected offer(): void {

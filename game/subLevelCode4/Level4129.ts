@@ -22,7 +22,6 @@ import {
 	saying,
 	show,
 	swap,
-	wait,
 } from "../scripts/frames/shared/cues";
 
 /** Something that hides a part of her. She says why, and her coach what he sees: both must be in the picture. */
@@ -35,7 +34,6 @@ const tells = (key: string, line: number): ItemTableEntry =>
 
 /** A woman has had a season ticket for three years, and has never come. Eight things hide her from her coach; then he comes nearer. */
 export class Level4129 extends MapStepFrame {
-	protected total = 10;
 	protected waits = true;
 	protected speakers = { nan: ["speaks", "idle"] } as const;
 	config = itemTable("nz", {
@@ -72,7 +70,6 @@ export class Level4129 extends MapStepFrame {
 		saying("nan", "looks", 26),
 		show("snorkel up"),
 		say(25),
-		wait(1),
 	];
-	protected loss = [lookAt("nz"), hear(30), grab("nz"), wait(0.5)];
+	protected loss = [lookAt("nz"), hear(30), grab("nz")];
 }

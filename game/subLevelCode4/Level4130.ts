@@ -16,7 +16,6 @@ const tames = (key: string, line: number, more: ItemTableEntry = {}): ItemTableE
 
 /** A monster wants to work as a nanny. Ten things turn it into one; then it gets its contract. */
 export class Level4130 extends MapStepFrame {
-	protected total = 11;
 	protected waits = true;
 	config = itemTable("mst", {
 		comb: tames("comb", 2),
@@ -51,6 +50,6 @@ export class Level4130 extends MapStepFrame {
 			say(20),
 		),
 	];
-	protected closing = [loop("nz", "sleeps"), loop("mst", "rocks"), say(21), wait(1.5)];
-	protected loss = [loop("nz", "shocked"), grab("mst"), wait(0.6)];
+	protected closing = [loop("nz", "sleeps"), loop("mst", "rocks"), say(21)];
+	protected loss = [loop("nz", "shocked"), grab("mst")];
 }

@@ -28,7 +28,6 @@ interface Visit {
 
 /** A bride has eaten nothing since yesterday. Four times somebody comes in while her mouth is full. */
 export class Level4131 extends ItemTableFrame {
-	protected total = 4;
 	protected intro = [say(20), ...this.opens(0)];
 	config = itemTable("xin_niang", {
 		jiezhi: right(2, "4131_4", { reply: 3, begins: [hide("jiezhi")], after: this.closes(1) }),
@@ -54,7 +53,7 @@ export class Level4131 extends ItemTableFrame {
 			],
 		}),
 	});
-	protected closing = [unseen(show("bj2")), say(14, 15), wait(1.2)];
+	protected closing = [unseen(show("bj2")), say(14, 15)];
 
 	private get visits(): readonly Visit[] {
 		const late = [loop("lao_jiu", "4131_11"), loop("xin_niang", "4131_11"), say(11), wait(0.5)];

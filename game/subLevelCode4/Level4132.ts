@@ -1,6 +1,6 @@
 import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, hide, lookAt, loop, moveTo, once, say, show, turn, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, moveTo, once, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** One of the paper balls: all three are one answer. */
 const ball = (n: number): ItemTableEntry =>
@@ -11,7 +11,6 @@ const SURPRISES = ["cake", "balloons", "gift", "candles", "banner", "cousin", "p
 
 /** A surprise party isn't hidden yet, and he is on his way. Cloths turn all of it into something else; the door comes last. */
 export class Level4132 extends TokenTrayFrame {
-	protected total = 12;
 	protected waits = true;
 	protected progress = "wdj";
 	protected intro = [hear(19), say(1, 2)];
@@ -50,7 +49,5 @@ export class Level4132 extends TokenTrayFrame {
 		loop("jinlian", "happy"),
 		hear(22),
 		say(17, 18),
-		wait(1),
 	];
-	protected loss = [wait(1.2)];
 }

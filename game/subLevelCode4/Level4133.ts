@@ -1,13 +1,12 @@
 import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
 import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
-import { type Cue, hide, loop, now, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, now, say, show } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 const COUPLES = [1, 2, 3, 4, 5, 6] as const;
 
 /** A costume ball: six men look for the partner of their own trade. Some of the women aren't ready yet. */
 export class Level4133 extends PlacesFrame {
-	protected total = 6;
 	protected introWaits = false;
 	protected readonly people = COUPLES.map((couple) => `nan${couple}`);
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -19,7 +18,7 @@ export class Level4133 extends PlacesFrame {
 		nv5: this.ready(5, 6),
 		nv6: this.ready(6, 7),
 	});
-	protected closing = [this.all("dances"), show("smoke"), say(8), this.all("shocked"), say(9, 10), wait(1)];
+	protected closing = [this.all("dances"), show("smoke"), say(8), this.all("shocked"), say(9, 10)];
 
 	/** Nobody begins where he belongs, and no ball begins like the last one. */
 	protected initData(): void {

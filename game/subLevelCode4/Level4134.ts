@@ -11,7 +11,6 @@ export const ROWS_4134 = [
 
 /** Twelve people are put in their places for a photograph; each row is an answer. */
 export class Level4134 extends PlacesFrame {
-	protected total = 3;
 	protected readonly people = ROWS_4134.flat();
 	config: Readonly<Record<string, ItemTableEntry>> = Object.fromEntries(
 		ROWS_4134.flatMap((row, i) =>
@@ -34,6 +33,5 @@ export class Level4134 extends PlacesFrame {
 		moveTo("pai_zhao/flash", 0.6, { opacity: 0 }),
 		wait(1.6),
 		say(9),
-		wait(0.8),
 	];
 }

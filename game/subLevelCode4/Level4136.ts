@@ -12,8 +12,8 @@ export class Level4136 extends DoorChoiceFrame {
 	corr = MEALS_4136;
 	readonly pictures = "Img/food";
 	protected mistakes = 1;
-	protected closing = [wait(1), run(() => this.updateTipsArray(1)), start("nv", "thin_4"), say(3), wait(2.2)];
-	protected loss = [wait(1), say(2), wait(1.2)];
+	protected closing = [wait(1), run(() => this.updateTipsArray(1)), start("nv", "thin_4"), say(3), wait(1)];
+	protected loss = [wait(1), say(2)];
 	protected revive = [loop("nv", "fat_1")];
 
 	protected react(pick: boolean | null): void {

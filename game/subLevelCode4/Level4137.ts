@@ -1,12 +1,11 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cue, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cue, loop, say, show } from "../scripts/frames/shared/cues";
 
 const WITNESSES = ["xianrenzhang", "dazuihua", "wandou", "huo", "bing", "lijiao"];
 
 /** Somebody eats up the vegetable garden at night. Six plants have seen him, and a picture is made of what they tell. */
 export class Level4137 extends ItemTableFrame {
-	protected total = 7;
 	protected introWaits = false;
 	config = itemTable("", {
 		xianrenzhang: this.witness("xianrenzhang", 2, 3),
@@ -21,7 +20,6 @@ export class Level4137 extends ItemTableFrame {
 		dzh: this.part("dzh"),
 		lj: this.part("lj"),
 	});
-	protected intro = [say(1)];
 	protected follows = [following(6, loop("daifu", "idle"), show("hetiguai"), say(14))];
 	protected closing = [
 		loop("daifu", "4137_1"),
@@ -29,7 +27,6 @@ export class Level4137 extends ItemTableFrame {
 		loop("xiongshou", "4137_2"),
 		...WITNESSES.map((name): Cue => loop(name, "points")),
 		say(18),
-		wait(1),
 	];
 
 	/** What a witness has said lies beside him on a note. */

@@ -11,7 +11,6 @@ import {
 	together,
 	turn,
 	unseen,
-	wait,
 } from "../scripts/frames/shared/cues";
 
 /** What she gets on the way, and what is still not quite right. */
@@ -20,7 +19,6 @@ const wish = (key: string, lines: readonly number[], more: ItemTableEntry = {}):
 
 /** Her travel companion says that anything is fine with her. It isn't: ten things must be put right on the road. */
 export class Level4138 extends MapStepFrame {
-	protected total = 10;
 	protected introWaits = false;
 	protected waits = true;
 	protected speakers = { driver: ["speaks", "idle"], nv2: ["speaks", "idle"] } as const;
@@ -49,6 +47,5 @@ export class Level4138 extends MapStepFrame {
 		unseen(show("sea"), hide("rolls")),
 		loop("nv", "tired"),
 		say(18, 19),
-		wait(1),
 	];
 }

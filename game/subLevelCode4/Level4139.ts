@@ -1,5 +1,5 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { hear, hide, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, say } from "../scripts/frames/shared/cues";
 
 /** What is said at a door: by whoever waits there, to each of the three things, and which one is right. */
 type Stop = readonly [asks: readonly number[], answers: readonly (readonly number[])[], right: number];
@@ -18,7 +18,6 @@ export class Level4139 extends SelectPanelFrame {
 	protected total = 6;
 	protected revive = [];
 	protected select = { pictures: "props/", strip: "bgs", page: { x: -900 } };
-	protected intro = [say(1)];
 	json = STOPS.map(
 		([qes, answers, right], i): SelectQuestion => ({
 			qes,
@@ -34,6 +33,6 @@ export class Level4139 extends SelectPanelFrame {
 			})),
 		}),
 	);
-	protected closing = [loop("wai_mai", "eats"), say(18, 19), wait(1)];
-	protected loss = [loop("wai_mai", "sad"), wait(1)];
+	protected closing = [loop("wai_mai", "eats"), say(18, 19)];
+	protected loss = [loop("wai_mai", "sad")];
 }

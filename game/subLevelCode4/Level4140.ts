@@ -1,5 +1,5 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { hear, hide, loop, moveTo, say, showOnly, together, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveTo, say, showOnly, together } from "../scripts/frames/shared/cues";
 
 /** A seat moves to its place, or away with whoever sits on it. */
 const sits = (seat: string, x: number) => moveTo(seat, 0.5, { x });
@@ -24,8 +24,8 @@ export class Level4140 extends SelectPanelFrame {
 		this.turnOf(7, 0, "", "chong"),
 		this.turnOf(8, 0, "bianpao", ""),
 	];
-	protected closing = [loop("gong_gong", "4140_12"), say(13), loop("chong", "reads"), say(12), wait(1)];
-	protected loss = [loop("gong_gong", "4140_13"), say(11), wait(1)];
+	protected closing = [loop("gong_gong", "4140_12"), say(13), loop("chong", "reads"), say(12)];
+	protected loss = [loop("gong_gong", "4140_13"), say(11)];
 
 	private turnOf(number: number, loud: 0 | 1, left: string, right: string): SelectQuestion {
 		const seats = [left && `nv_zuoL/${left}`, right && `nv_zuoR/${right}`].filter(Boolean);

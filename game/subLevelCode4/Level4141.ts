@@ -1,6 +1,6 @@
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { grab, hear, hide, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { grab, hear, hide, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 const MONSTERS = [
 	"sleepy",
@@ -34,8 +34,6 @@ const feeds = (iconName: string, line: number): PropTableEntry => ({ iconName, .
 
 /** All the monsters of a Monday come at once. Ten things beat one each; three make them stronger. */
 export class Level4141 extends PropBarFrame {
-	protected total = 10;
-	protected waits = true;
 	protected soundsFirst = true;
 	config = itemTable("", {
 		coffee: beats("sleepy", 2, { iconName: "咖啡" }),
@@ -63,7 +61,6 @@ export class Level4141 extends PropBarFrame {
 		moveTo("tuesday", 0.6, { x: 260 }),
 		loop("girl", "shocked"),
 		say(20),
-		wait(1),
 	];
-	protected loss = [lookAt("girl"), loop("girl", "shocked"), hear(6), grab("girl"), wait(0.6)];
+	protected loss = [lookAt("girl"), loop("girl", "shocked"), hear(6), grab("girl")];
 }

@@ -9,7 +9,6 @@ import {
 	moveTo,
 	say,
 	together,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 
@@ -37,7 +36,6 @@ const opener = (door: number, more: ItemTableEntry = {}): ItemTableEntry =>
 
 /** A handsome man is shut behind seven doors, and each has a will of its own. */
 export class Level4142 extends MapStepFrame {
-	protected total = 7;
 	protected waits = true;
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
@@ -71,6 +69,5 @@ export class Level4142 extends MapStepFrame {
 		say(12),
 		loop("nz", "adores"),
 		say(13),
-		wait(1),
 	];
 }

@@ -11,7 +11,6 @@ import {
 	moveTo,
 	once,
 	say,
-	wait,
 	write,
 } from "../scripts/frames/shared/cues";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
@@ -31,8 +30,7 @@ export class Level4143 extends MixFrame {
 		["cotton", "hat", "pyjamas"],
 	];
 	protected intro = [say(1, 2, ASKED[0])];
-	protected closing = [hide("choose", "lb_num", "btn_hc", "Darg"), loop("nv", "prize"), say(5, 15), wait(1)];
-	protected loss = [wait(0.8)];
+	protected closing = [hide("choose", "lb_num", "btn_hc", "Darg"), loop("nv", "prize"), say(5, 15)];
 	/** Where things lie when they belong to no costume. */
 	private readonly homes = new Map<string, Point>();
 

@@ -11,12 +11,10 @@ import {
 	say,
 	show,
 	takeOff,
-	wait,
 } from "../scripts/frames/shared/cues";
 
 /** Two who can't stand each other get ready for a date. Each thing suits one of them, and only flawless dates succeed. */
 export class Level4144 extends MapStepFrame {
-	protected total = 10;
 	protected waits = true;
 	protected intro = [loop("dazui", "shouts"), say(1), loop("dazui", "idle"), say(2, 3, 4)];
 	config = itemTable("", {
@@ -59,16 +57,8 @@ export class Level4144 extends MapStepFrame {
 		hear(29),
 		loop("dazui", "hears"),
 		say(28),
-		wait(1),
 	];
-	protected loss = [
-		loop("nan", "quarrels"),
-		loop("nv", "quarrels"),
-		say(23, 24),
-		hear(27),
-		show("tx3"),
-		wait(1),
-	];
+	protected loss = [loop("nan", "quarrels"), loop("nv", "quarrels"), say(23, 24), hear(27), show("tx3")];
 
 	/** It is for this one, and puts right what it has spoilt about the other. */
 	private suits(thing: string, who: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {

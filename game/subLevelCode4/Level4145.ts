@@ -20,9 +20,8 @@ export class Level4145 extends DoorChoiceFrame {
 		show("shu_tiao"),
 		moveBy("shu_tiao", 0.6, { x: -420 }),
 		say(20),
-		wait(1),
 	];
-	protected loss = [loop("tudou", "stewed"), say(4), wait(1)];
+	protected loss = [loop("tudou", "stewed"), say(4)];
 	protected revive = [];
 
 	/** What he has said must not hang before the next door. */

@@ -15,8 +15,8 @@ export class Level4146 extends DoorChoiceFrame {
 		show("notice"),
 		loop("nv", "idle3"),
 		say(4),
-		wait(1.8),
+		wait(0.6),
 	];
-	protected loss = [loop("nv", "idle3"), wait(0.8), say(2), wait(1.2)];
+	protected loss = [loop("nv", "idle3"), wait(0.8), say(2)];
 	protected revive = [];
 }

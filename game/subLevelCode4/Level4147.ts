@@ -39,7 +39,6 @@ export class Level4147 extends StoryFrame {
 		say(30, 31),
 		loop("scene2/boss", "shocked"),
 		say(32, 33),
-		wait(1),
 	];
 	/** All that he has found lies along the lower edge. */
 	protected comesNear = false;

@@ -51,12 +51,8 @@ export class Level4148 extends SelectPanelFrame {
 		show("nv/prize"),
 		loop("nv", "wins"),
 		say(17),
-		wait(1),
 	];
-	protected loss = [
-		now(() => (this.count ? [...this.reveal, loop("ren", "puzzled"), ...this.verdict] : [])),
-		wait(1),
-	];
+	protected loss = [now(() => (this.count ? [...this.reveal, loop("ren", "puzzled"), ...this.verdict] : []))];
 
 	/** A helmet that doesn't come off ends it at once. */
 	protected react(choice: SelectTableEntry): void {

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hear, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** Nine people in an escape room, each tied to his neighbours; whoever is free of all of them runs out. */
 export class Level4149 extends ItemTableFrame {
-	protected total = 10;
 	protected waits = false;
 	config = itemTable("", {
 		cd: right(2, "dances", { spineName: "ren9", after: out("ren9", 3) }),
@@ -18,7 +17,6 @@ export class Level4149 extends ItemTableFrame {
 		qiyou: this.solves("jiao_shui", 18),
 		yaoshi: this.solves("suo", 19),
 	});
-	protected intro = [say(1)];
 	protected follows = [
 		following(["jiandao", "taiyang", "laohupian"], ...out("ren1", 21)),
 		following(["jiandao", "hu_die_jie"], ...out("ren2", 22)),
@@ -40,7 +38,6 @@ export class Level4149 extends ItemTableFrame {
 		hear(5),
 		loop("ren9", "shocked"),
 		say(6),
-		wait(1),
 	];
 
 	private solves(riddle: string, line: number): ItemTableEntry {

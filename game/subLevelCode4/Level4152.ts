@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, moveBy, moveTo, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveBy, moveTo, say, show, unseen } from "../scripts/frames/shared/cues";
 
 /** What went wrong in her last life, in its order: each thing is only of use when its moment has come. */
 const then = (step: number, figure: string, anim?: string, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -8,7 +8,6 @@ const then = (step: number, figure: string, anim?: string, more: ItemTableEntry 
 
 /** A girl has lost her fried chicken, and is born again five minutes earlier. This time she knows what will happen. */
 export class Level4152 extends MapStepFrame {
-	protected total = 10;
 	protected waits = true;
 	protected intro = [
 		show("thief"),
@@ -45,6 +44,5 @@ export class Level4152 extends MapStepFrame {
 		say(14),
 		loop("nz", "shares"),
 		say(19),
-		wait(1),
 	];
 }

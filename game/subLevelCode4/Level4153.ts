@@ -4,7 +4,6 @@ import { loop, moveTo, once, say, show, wait } from "../scripts/frames/shared/cu
 
 /** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
 export class Level4153 extends ItemTableFrame {
-	protected total = 10;
 	protected intro = [say(1, 2)];
 	config = itemTable("nv", {
 		yanjing: right(3, "4153_2"),
@@ -19,13 +18,5 @@ export class Level4153 extends ItemTableFrame {
 		zhengua: right(11, "4153_10", { skin: "zhengua", after: [show("4153_10")] }),
 		yifu: right(12, "4153_11", { skin: "waitao" }),
 	});
-	protected closing = [
-		wait(0.5),
-		show("nan"),
-		once("nan", "come"),
-		say(13),
-		loop("nv", "4153_13"),
-		say(14),
-		wait(1.2),
-	];
+	protected closing = [wait(0.5), show("nan"), once("nan", "come"), say(13), loop("nv", "4153_13"), say(14)];
 }

@@ -13,7 +13,6 @@ import {
 	run,
 	say,
 	show,
-	wait,
 	write,
 } from "../scripts/frames/shared/cues";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
@@ -50,9 +49,7 @@ export class Level4154 extends MixFrame {
 		say(9),
 		loop("girl", "faints"),
 		say(10),
-		wait(1),
 	];
-	protected loss = [wait(0.8)];
 	private isCold = false;
 
 	/** The last coffee must also be cooled. */

@@ -9,7 +9,6 @@ const gift = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEn
 
 /** Twelve hands reach out from under a bed. The old woman in it isn't afraid: each hand gets something, and goes. */
 export class Level4155 extends MapStepFrame {
-	protected total = 12;
 	protected waits = true;
 	protected keeps = true;
 	config = itemTable("", {
@@ -45,7 +44,6 @@ export class Level4155 extends MapStepFrame {
 		loop("left", "pats"),
 		loop("right", "pats"),
 		say(19),
-		wait(1.5),
 	];
 	protected revive = [loop("ren", "idle")];
 

@@ -1,7 +1,7 @@
 import { meets, type Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { DoorChoiceFrame, type DoorTurn } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, moveBy, run, say, unseen, wait, write } from "../scripts/frames/shared/cues";
+import { loop, moveBy, run, say, unseen, write } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 /** What each leaf does to his weight, turn by turn. */
@@ -50,9 +50,8 @@ export class Level4156 extends DoorChoiceFrame {
 		loop("people", "eats"),
 		say(4),
 		run(() => this.weigh(this.weight + WEIGHT.bite)),
-		wait(1.5),
 	];
-	protected loss = [unseen(loop("people", "idle4")), say(2), wait(1.2)];
+	protected loss = [unseen(loop("people", "idle4")), say(2)];
 	private weight = WEIGHT.first;
 	private isFalling = false;
 

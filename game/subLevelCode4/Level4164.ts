@@ -1,10 +1,9 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** A tenant has found thirteen arrows, and each makes something of his shabby bathroom far too good. */
 export class Level4164 extends TokenTrayFrame {
-	protected total = 13;
 	protected introWaits = false;
 	config = itemTable("", {
 		toilet: turned(2),
@@ -30,6 +29,5 @@ export class Level4164 extends TokenTrayFrame {
 		say(15),
 		loop("man", "faints"),
 		say(16),
-		wait(1),
 	];
 }

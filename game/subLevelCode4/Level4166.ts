@@ -95,7 +95,7 @@ export class Level4166 extends SelectPanelFrame {
 			goes: [],
 		},
 	];
-	protected closing = [loop("dian", "4166_28"), say(38), wait(1.2)];
+	protected closing = [loop("dian", "4166_28"), say(38)];
 	/** She leaves in a huff. */
 	protected loss = [wait(1.2), now(() => [hide(this.question.spineName ?? "")])];
 }

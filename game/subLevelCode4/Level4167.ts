@@ -40,6 +40,6 @@ export class Level4167 extends SelectPanelFrame {
 			goes: [],
 		},
 	];
-	protected closing = [say(28), wait(1)];
+	protected closing = [say(28)];
 	protected loss = [wait(1.2), now(() => [hide(this.question.spineName ?? "")])];
 }

@@ -9,7 +9,7 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { nextInLine } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cue, hear, hide, loop, moveBy, now, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cue, hear, hide, loop, moveBy, now, say, show } from "../scripts/frames/shared/cues";
 
 /** Two lines of crocodiles, the first ones in front. */
 export const LINES = [
@@ -19,7 +19,6 @@ export const LINES = [
 
 /** A man hangs over a river, and crocodiles queue up for him. After four of them his hands give way. */
 export class Level4168 extends MapStepFrame {
-	protected total = 11;
 	protected waits = true;
 	protected keeps = true;
 	protected intro = [say(1, 2)];
@@ -52,16 +51,8 @@ export class Level4168 extends MapStepFrame {
 		say(22),
 		moveBy("nan", 1.2, { y: 800 }),
 		say(24),
-		wait(0.6),
 	];
-	protected loss = [
-		hide("rope"),
-		moveBy("nan", 0.6, { y: -330 }),
-		hear(23),
-		loop("nan", "tells"),
-		say(20),
-		wait(1),
-	];
+	protected loss = [hide("rope"), moveBy("nan", 0.6, { y: -330 }), hear(23), loop("nan", "tells"), say(20)];
 
 	/** Only the first of a line is served. */
 	takes(key: string, taker: Node | null, data = ""): boolean {

@@ -15,7 +15,6 @@ export const REFUSES = 21;
 
 /** Seven women are shut in a sauna. It must be cool before the door may be opened. */
 export class Level4169 extends ItemTableFrame {
-	protected total = 11;
 	protected progress = "weinduji";
 	protected introWaits = false;
 	protected intro = [say(19)];
@@ -41,7 +40,7 @@ export class Level4169 extends ItemTableFrame {
 		}),
 	});
 	protected follows = [following(COOL, ...this.all("rests"))];
-	protected closing = [...this.all("cheers"), wait(1.2), ...this.all("freezes"), say(17), wait(1.5)];
+	protected closing = [...this.all("cheers"), wait(1.2), ...this.all("freezes"), say(17)];
 	protected revive = [];
 	protected forms = { pick: "ordered" } as const;
 	protected autoPlay = {

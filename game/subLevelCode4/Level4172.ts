@@ -29,7 +29,6 @@ const wants = (line: number): ItemTableEntry => ({ answerId: 0, stays: true, spe
 
 /** He has three days for eight cities: seven things in front and five on his back, once that is turned to us. */
 export class Level4172 extends MapStepFrame {
-	protected total = 13;
 	readonly refusals = { nz: 35 };
 	config = itemTable("nz", {
 		camera: this.carries("front", "camera", 2, { appears: ["battery"] }),
@@ -85,7 +84,6 @@ export class Level4172 extends MapStepFrame {
 			[moveBy("pack", 0.45, { x: 190, y: 60, angle: 78 })],
 		),
 		say(19),
-		wait(1.5),
 	];
 	private isBack = false;
 

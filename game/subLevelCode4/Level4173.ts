@@ -12,7 +12,6 @@ import {
 	say,
 	saying,
 	show,
-	wait,
 } from "../scripts/frames/shared/cues";
 import type { Speaking } from "../scripts/frames/shared/LevelBase";
 
@@ -32,7 +31,6 @@ const useful = (round: number, more: ItemTableEntry = {}): ItemTableEntry =>
 
 /** She wants to throw out his figurines. Each one has to prove that the house can't do without it. */
 export class Level4173 extends MapStepFrame {
-	protected total = 8;
 	protected waits = true;
 	protected progress = "lv";
 	protected comesNear = false;
@@ -69,7 +67,6 @@ export class Level4173 extends MapStepFrame {
 		loop("nan", "loves"),
 		say(28),
 		loop("nz", "idle2"),
-		wait(1),
 	];
 
 	/** Whatever she says from now on, she isn't angry any more. */

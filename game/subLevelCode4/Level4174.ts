@@ -9,7 +9,6 @@ import {
 	run,
 	say,
 	show,
-	wait,
 	wear,
 	write,
 } from "../scripts/frames/shared/cues";
@@ -35,13 +34,11 @@ export class Level4174 extends DoorChoiceFrame {
 		show("yan_zi/ku_zi"),
 		moveBy("yan_zi/bird", 0.2, { y: 42 }),
 		say(6),
-		wait(1.5),
 	];
 	protected loss = [
 		loop("si_ji", "idle3"),
 		moveTo("yan_zi", 0.8, { x: -210, y: -95, scale: 0.3 }),
 		say(7, 8),
-		wait(1),
 	];
 	private speed = SPEED.first;
 

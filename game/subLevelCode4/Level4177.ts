@@ -1,6 +1,6 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { hear, hide, loop, moveBy, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveBy, once, say, show } from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 type Side = "penguin" | "camel";
@@ -15,8 +15,6 @@ const helps = (side: Side, line: number, iconName?: string, more: PropTableEntry
 
 /** A penguin has married a camel. One half of their bed must become a winter, the other one a summer. */
 export class Level4177 extends PropBarFrame {
-	protected total = 15;
-	protected waits = true;
 	protected keeps = false;
 	protected intro = [say(1, 26)];
 	config = itemTable("", {
@@ -46,13 +44,7 @@ export class Level4177 extends PropBarFrame {
 		sheet: does(moveBy("sheet", 0.3, { y: -70 }), hide("sheet")),
 		blanket: { iconName: "电热毯", ...does(show("hot/blanket")), spineName: "camel" },
 	});
-	protected closing = [
-		loop("penguin", "sleeps"),
-		loop("camel", "sleeps"),
-		loop("po_po", "sleeps"),
-		say(18),
-		wait(1.5),
-	];
+	protected closing = [loop("penguin", "sleeps"), loop("camel", "sleeps"), loop("po_po", "sleeps"), say(18)];
 
 	/** Both grow calmer with all that they have got, and fall asleep in the end. */
 	protected idleOf(figure: string): string {

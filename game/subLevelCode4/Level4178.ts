@@ -12,7 +12,6 @@ import {
 	show,
 	start,
 	swap,
-	wait,
 } from "../scripts/frames/shared/cues";
 
 /** The girl is glad of a gift, the zombie is not. */
@@ -20,7 +19,6 @@ const gift = (n: number, more = {}) => right([2 * n, 2 * n + 1], `4178_${n + 1}`
 
 /** A girl is held by a zombie. Ten gifts cheer her up and drive him off; two more are traps, whoever gets them. */
 export class Level4178 extends MapStepFrame {
-	protected total = 10;
 	protected waits = true;
 	protected speakers = { js: ["speak", "idle"] } as const;
 	readonly refusals = { js: 32 };
@@ -64,7 +62,6 @@ export class Level4178 extends MapStepFrame {
 		hear(27),
 		start("nz2", "idle4178_15"),
 		say(26),
-		wait(1.5),
 	];
-	protected loss = [hear(29), grab("nz", "nz2"), wait(0.8)];
+	protected loss = [hear(29), grab("nz", "nz2")];
 }

@@ -1,17 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import {
-	type Cues,
-	hear,
-	hide,
-	hurry,
-	loop,
-	moveOnto,
-	once,
-	say,
-	show,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, hurry, loop, moveOnto, once, say, show } from "../scripts/frames/shared/cues";
 
 /** The door opens, and there he is. */
 const comes = (line: number): Cues => [hear(19), once("door", "opens"), show("singer"), say(line)];
@@ -30,7 +19,6 @@ const jumpOut: Cues = [
 
 /** A neighbour comes within a minute and will sing for hours. A family hides, one of them in the wall. */
 export class Level4179 extends MapStepFrame {
-	protected total = 7;
 	protected introWaits = false;
 	protected keeps = true;
 	protected intro = [hurry(60, ...comes(2), loop("singer", "sings"), show("notes"), hear(6), say(7)), say(1)];
@@ -52,7 +40,6 @@ export class Level4179 extends MapStepFrame {
 		loop("door", "idle"),
 		...jumpOut,
 		say(18),
-		wait(1),
 	];
 	protected revive = [];
 	protected comesNear = false;

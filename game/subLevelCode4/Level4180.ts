@@ -10,7 +10,6 @@ import {
 	show,
 	sound,
 	turn,
-	wait,
 	write,
 } from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
@@ -41,7 +40,6 @@ const TREASURE = "haungjin";
 
 /** Grandma has lost fifteen teeth, and anything hard will do. */
 export class Level4180 extends ItemTableFrame {
-	protected total = 15;
 	protected introWaits = false;
 	readonly slots = "ya";
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nainai", {
@@ -54,7 +52,6 @@ export class Level4180 extends ItemTableFrame {
 		baoxiangui: { ...tool(openView("mimasuo")), when: () => !this.given.has("mimasuo") },
 		guan: tool(closeView("mimasuo")),
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		loop("nainai", "laughs"),
 		say(2),
@@ -62,7 +59,6 @@ export class Level4180 extends ItemTableFrame {
 		moveBy("candy", 0.5, { x: -330 }),
 		loop("nainai", "stares"),
 		say(18),
-		wait(1.5),
 	];
 	private keyBoardString = "";
 

@@ -1,7 +1,7 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, moveBy, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveBy, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** A clue of the first sister in line: what the thief looked like appears in the drawing. */
 const clue = (key: string, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
@@ -9,7 +9,6 @@ const clue = (key: string, lines: readonly number[], more: ItemTableEntry = {}):
 
 /** Ten sisters have seen who ate the cake. Each tells one thing about him, and the drawing looks more and more like somebody. */
 export class Level4181 extends MapStepFrame {
-	protected total = 10;
 	protected waits = true;
 	protected keeps = true;
 	protected comesNear = false;
@@ -36,7 +35,6 @@ export class Level4181 extends MapStepFrame {
 		loop("fei", "barks"),
 		moveTo("fei", 0.6, { x: 120, y: -330 }),
 		say(18),
-		wait(1),
 	];
 
 	protected leaves(): LineUp {

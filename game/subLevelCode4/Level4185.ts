@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { type Cues, loop, run, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cues, loop, run, say, show } from "../scripts/frames/shared/cues";
 
 /** What the leaves say, turn by turn. */
 const ANSWERS = [
@@ -26,8 +26,8 @@ export class Level4185 extends DoorChoiceFrame {
 	isStepAnswer = true;
 	readonly remarks = { right: 20, wrong: 30 };
 	protected intro = [say(1, 2), ...this.asks(0)];
-	protected closing = [loop("n3", "idle2"), say(4, 5), loop("yi_sheng", "sighs"), say(6), wait(1.5)];
-	protected loss = [loop("n3", "idle3"), say(3), wait(1.2)];
+	protected closing = [loop("n3", "idle2"), say(4, 5), loop("yi_sheng", "sighs"), say(6)];
+	protected loss = [loop("n3", "idle3"), say(3)];
 
 	/** One sees how he did with the last riddle. */
 	protected react(pick: boolean | null): void {

@@ -4,19 +4,7 @@ import {
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import {
-	type Cue,
-	type Cues,
-	hear,
-	hide,
-	loop,
-	now,
-	once,
-	run,
-	say,
-	show,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { type Cue, hear, hide, loop, now, once, run, say, show } from "../scripts/frames/shared/cues";
 
 /** Who comes to his bed, and what is said to each of the three things. */
 type Visitor = readonly [
@@ -43,7 +31,6 @@ export class Level4186 extends SelectPanelFrame {
 	protected decidesAtLast = true;
 	protected select = { stays: true, loops: true };
 	protected intro = [loop("bar", heart(0)), say(1)];
-	protected revive: Cues | null = null;
 	json = VISITORS.map(
 		([name, asks, answers, right], i): SelectQuestion => ({
 			qes: [asks],
@@ -82,11 +69,9 @@ export class Level4186 extends SelectPanelFrame {
 		hear(35),
 		loop("nan", "sinks"),
 		say(36),
-		wait(1),
 	];
 	protected loss = [
 		now(() => (this.gains < 0 ? [loop("nan", "sleeps"), say(32)] : [loop("nan", "sinks"), say(33)])),
-		wait(1),
 	];
 	private gains = 0;
 

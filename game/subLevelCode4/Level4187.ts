@@ -1,12 +1,11 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, inTheDark, loop, moveBy, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, moveBy, say, show, unseen } from "../scripts/frames/shared/cues";
 
 const MOSQUITOES = Array.from({ length: 10 }, (_, i) => `nv${i}`);
 
 /** A hot night, one sleeper, ten mosquitoes: each of them has a weak point. */
 export class Level4187 extends ItemTableFrame {
-	protected total = 10;
 	config = itemTable("", {
 		lajiao: leaves("nv0", 4),
 		ziqian: leaves("nv1", 5),
@@ -35,7 +34,6 @@ export class Level4187 extends ItemTableFrame {
 		say(17),
 		loop("nan", "misses"),
 		say(18),
-		wait(1),
 	];
 	protected revive = [];
 }

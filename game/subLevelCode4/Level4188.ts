@@ -5,7 +5,6 @@ import { hide, loop, moveBy, run, say, wait } from "../scripts/frames/shared/cue
 
 /** The bus is full, and everybody in it does something that one doesn't do in a bus. */
 export class Level4188 extends ItemTableFrame {
-	protected total = 12;
 	protected waits = false;
 	protected keeps = true;
 	protected introWaits = false;
@@ -31,6 +30,5 @@ export class Level4188 extends ItemTableFrame {
 		wait(0.4),
 		say(9),
 		...Object.values(this.config).map(({ spineName = "" }) => loop(spineName, "wrong")),
-		wait(1.5),
 	];
 }

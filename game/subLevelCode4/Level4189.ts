@@ -1,10 +1,9 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
-import { loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** Father prepares a birthday, and his daughter looks round the door now and then. */
 export class Level4189 extends WatchedTableFrame {
-	protected total = 10;
 	protected caught = 2;
 	config = itemTable("nan", {
 		jiuping1: this.secret(this.one(1, 3, "qiqiu1")),
@@ -29,7 +28,6 @@ export class Level4189 extends WatchedTableFrame {
 		say(13),
 		loop("nan", "4189_14"),
 		say(15),
-		wait(1),
 	];
 	protected revive = [];
 

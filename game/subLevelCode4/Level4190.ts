@@ -1,16 +1,6 @@
 import { SelectPanelFrame } from "../scripts/frames/choose/SelectPanelFrame";
 import { andThen, visitor } from "../scripts/frames/choose/visitor";
-import {
-	hide,
-	inTheDark,
-	loop,
-	moveBy,
-	moveTo,
-	say,
-	show,
-	together,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, moveBy, moveTo, say, show, together } from "../scripts/frames/shared/cues";
 
 const drive = moveBy("lu", 0.9, { x: -130 });
 
@@ -53,7 +43,6 @@ export class Level4190 extends SelectPanelFrame {
 		say(5),
 		loop("nan1", "4190_36"),
 		say(6),
-		wait(1),
 	];
 	protected loss = [loop("nan1", "4190_37"), say(7), loop("nan1", "idle")];
 }

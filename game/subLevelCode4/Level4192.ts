@@ -1,9 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, once, say, show, unseen, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, once, say, show, unseen, wear } from "../scripts/frames/shared/cues";
 
 /** A thief follows a granny home. She takes him for a helper, and he has no strength left in the end. */
 export class Level4192 extends ItemTableFrame {
+	protected total = 0;
 	/** He lies as far as the screen's edge. */
 	protected comesNear = false;
 	protected progress = "wenduji_1";
@@ -26,7 +27,6 @@ export class Level4192 extends ItemTableFrame {
 		say(11, 14),
 		loop("4192_2", "4192_9_1"),
 		moveTo("4192_2", 1, { x: 800 }),
-		wait(1.5),
 	];
 	/** He is as strong as before, and off with what hangs on the wall. */
 	protected loss = [
@@ -35,7 +35,6 @@ export class Level4192 extends ItemTableFrame {
 		wear("4192_3", "loot"),
 		loop("4192_3", "4192_12_2"),
 		moveTo("4192_3", 1, { x: 800 }),
-		wait(0.5),
 	];
 	protected revive = [];
 

@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns, meet } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, say, unseen, wait, wear } from "../scripts/frames/shared/cues";
+import { loop, say, unseen, wear } from "../scripts/frames/shared/cues";
 
 /** A grandmother dresses for a reunion. She wears whatever is chosen, and at the end somebody has an opinion of it. */
 export class Level4193 extends DoorChoiceFrame {
@@ -17,11 +17,9 @@ export class Level4193 extends DoorChoiceFrame {
 		wear("tong_xue", "glasses"),
 		loop("tong_xue", "knows"),
 		say(6),
-		wait(1),
 	];
 	protected loss = [
 		unseen(...meet("tong_xue"), loop("nainai1", "idle3"), loop("tong_xue", "laughs")),
 		say(4, 5),
-		wait(1.5),
 	];
 }

@@ -18,7 +18,6 @@ import {
 export class Level4194 extends SelectPanelFrame {
 	protected total = 6;
 	protected revive = [];
-	protected intro = [say(1)];
 	protected listeners = ["nan2"];
 	json = [
 		{
@@ -43,7 +42,6 @@ export class Level4194 extends SelectPanelFrame {
 		say(5),
 		moveTo("nan2", 0.7, { x: 262, y: -170, scale: 0.36 }),
 		say(6),
-		wait(1),
 	];
 	protected loss = [loop("nan2", "4194_28"), wait(0.8), loop("nan2", "idle")];
 

@@ -1,7 +1,7 @@
 import { right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
 import type { TrayThing } from "../scripts/frames/give/ThingTray";
-import { type Cues, hide, loop, moveTo, say, show, together, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, say, show, together } from "../scripts/frames/shared/cues";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** The lost-property office: ten customers come one by one, and each has lost one thing. */
@@ -41,9 +41,8 @@ export class Level4195 extends PropBarFrame {
 		moveTo("che", 0.8, { x: 130 }),
 		say(32),
 		together([say(33)], [moveTo("che", 1.4, { x: -700 })]),
-		wait(0.5),
 	];
-	protected loss = [loop("guan", "closes"), say(34), wait(0.6)];
+	protected loss = [loop("guan", "closes"), say(34)];
 	protected revive = [loop("guan", "idle")];
 
 	/** Only what is held out to the customer counts; he shakes. */

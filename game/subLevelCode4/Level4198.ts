@@ -12,7 +12,6 @@ import {
 	sound,
 	start,
 	turn,
-	wait,
 } from "../scripts/frames/shared/cues";
 
 /** Something that looks like a castle from now on. */
@@ -20,8 +19,6 @@ const done = (line: number, more: ItemTableEntry = {}): ItemTableEntry => right(
 
 /** A shabby room is made into a castle for a live stream. What was in the way is in the wardrobe. */
 export class Level4198 extends SpotTableFrame {
-	protected total = 10;
-	protected intro = [say(1)];
 	config = itemTable("", {
 		qiang: done(2, { spineName: "qiang_1" }),
 		diban: done(3, { spineName: "di_ban_1" }),
@@ -36,14 +33,7 @@ export class Level4198 extends SpotTableFrame {
 		zhizhuwang: does(turn("zhu_wang_1")),
 		yigui: losing(12, "4198_13", { spineName: "nv", begins: [turn("yigui_1")] }),
 	});
-	protected closing = [start("nv", "4198_13"), say(13), wait(1)];
-	protected loss = [
-		hearOut(1003),
-		show("zhua"),
-		sound("boom"),
-		moveTo("zhua", 0.35, { y: -60 }),
-		hide("nv"),
-		wait(0.8),
-	];
+	protected closing = [start("nv", "4198_13"), say(13)];
+	protected loss = [hearOut(1003), show("zhua"), sound("boom"), moveTo("zhua", 0.35, { y: -60 }), hide("nv")];
 	protected revive = [once("nv", "idle"), loop("nv", "idle")];
 }

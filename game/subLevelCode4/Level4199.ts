@@ -1,5 +1,5 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { hide, inTheDark, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, say, show } from "../scripts/frames/shared/cues";
 
 /** What a patient says to a thing, 0 for nothing, and what can be heard. */
 type Reply = readonly [line: number, effect?: number];
@@ -21,8 +21,8 @@ export class Level4199 extends SelectPanelFrame {
 	protected select = { pictures: "Img/dao_ju_", rest: 0.8 };
 	protected intro = [say(1), inTheDark(hide("bj"), show("content"))];
 	protected listeners = ["yi_sheng"];
-	protected closing = [loop("yi_sheng", "hiccups"), say(32), wait(1.2)];
-	protected loss = [say(31), wait(1.2)];
+	protected closing = [loop("yi_sheng", "hiccups"), say(32)];
+	protected loss = [say(31)];
 	protected revive = [];
 	json = PATIENTS.map(
 		([asks, cure, ...replies], i): SelectQuestion => ({

@@ -12,7 +12,6 @@ import {
 	show,
 	start,
 	together,
-	wait,
 } from "../scripts/frames/shared/cues";
 import { oneReply, type QuestionRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -42,7 +41,7 @@ export class Level4200 extends ReplyButtonFrame {
 		now(() => [once(`ren_${this.count + 1}`, "go"), hide(`ren_${this.count + 1}`)]),
 		...onwards,
 	];
-	protected loss = [hear(49), say(47), start("nv", "4200_33"), wait(1.2)];
+	protected loss = [hear(49), say(47), start("nv", "4200_33")];
 	protected revive = [];
 
 	/** The dog has something better to do than to talk. */

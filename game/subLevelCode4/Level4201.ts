@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, once, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** She has come to the gym for the photos, and wants to look sporty without any sport. */
 export class Level4201 extends ItemTableFrame {
-	protected total = 10;
 	refusals = { nan: 31 };
 	protected progress = "photos";
 	protected comesNear = false;
@@ -31,7 +30,7 @@ export class Level4201 extends ItemTableFrame {
 		yujiaqiu: right(17, "4201_12"),
 		xiangshui: right(18, "4201_13", { effID: 1003 }),
 	});
-	protected closing = [loop("nv", "4201_13"), say(20), show("wai_mai"), sound("pop"), say(21), wait(1.2)];
-	protected loss = [hear(1002), once("nan", "4201_14"), say(19), wait(1.2)];
+	protected closing = [loop("nv", "4201_13"), say(20), show("wai_mai"), sound("pop"), say(21)];
+	protected loss = [hear(1002), once("nan", "4201_14"), say(19)];
 	protected revive = [];
 }

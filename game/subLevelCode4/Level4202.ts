@@ -24,7 +24,6 @@ const part = (name: string, line: number) =>
 
 /** While the farmer sleeps, a girl builds a dummy that shall work in her place. When it stands, she has five seconds to hide. */
 export class Level4202 extends ItemTableFrame {
-	protected total = 10;
 	refusals = { nan1: 31 };
 	config = itemTable("nv", {
 		zhusun: part("zhusun", 3),
@@ -59,9 +58,8 @@ export class Level4202 extends ItemTableFrame {
 		moveTo("nv", 0.4, { y: -250 }),
 		loop("nv", "4202_11"),
 		say(15),
-		wait(1),
 	];
 	protected comesNear = false;
-	protected loss = [hearOut(16), wait(0.6)];
+	protected loss = [hearOut(16)];
 	protected revive = [];
 }

@@ -16,7 +16,6 @@ import {
 
 /** A stuntman does a simple scene ten times, since the director is never content. */
 export class Level4203 extends ItemTableFrame {
-	protected total = 10;
 	refusals = { nv: 31 };
 	protected introWaits = false;
 	protected soundsFirst = true;
@@ -41,7 +40,7 @@ export class Level4203 extends ItemTableFrame {
 		loop("ming_xing", "poses"),
 		say(24),
 		start("nan1", "idle4203_12"),
-		wait(1.8),
+		wait(0.6),
 	];
 
 	/** He does it, and the screen shows it once more. */

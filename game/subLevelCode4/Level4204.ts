@@ -1,21 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
-import {
-	hearOut,
-	hide,
-	loop,
-	once,
-	say,
-	show,
-	sound,
-	start,
-	unseen,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { hearOut, hide, loop, once, say, show, sound, start, unseen } from "../scripts/frames/shared/cues";
 
 /** A young ghost wants to frighten a woman, who takes it for a sheet. Ten things make it more of a ghost, and it wears them all. */
 export class Level4204 extends ItemTableFrame {
-	protected total = 10;
 	refusals = { nv: 31 };
 	protected waits = false;
 	protected soundsFirst = true;
@@ -53,7 +41,6 @@ export class Level4204 extends ItemTableFrame {
 		show("ping_fen"),
 		sound("pop"),
 		say(18),
-		wait(1.2),
 	];
 	protected revive = [];
 }

@@ -7,7 +7,6 @@ const CLASS = ["2jingzi", "3shouji", "4shuijiao", "5erji", "6manhua"];
 
 /** The bell has rung, and five pupils are busy with other things. Their teacher, too. */
 export class Level4205 extends ItemTableFrame {
-	protected total = 6;
 	protected introWaits = false;
 	protected intro = [
 		sound("bell"),
@@ -49,7 +48,6 @@ export class Level4205 extends ItemTableFrame {
 		loop("xiakeling", "4205_1"),
 		...CLASS.map((pupil) => loop(pupil, "cheers")),
 		say(16),
-		wait(1),
 	];
 	protected revive = [];
 }

@@ -4,7 +4,6 @@ import { grab, hide, loop, moveTo, say, show, sound, wait } from "../scripts/fra
 
 /** A woman plays hide-and-seek in the open and is made into a tree, piece by piece. */
 export class Level4206 extends ItemTableFrame {
-	protected total = 10;
 	refusals = { nan: 31 };
 	protected waits = false;
 	protected introWaits = false;
@@ -32,8 +31,7 @@ export class Level4206 extends ItemTableFrame {
 		hide("pao_pao_tang"),
 		sound("pop"),
 		say(17),
-		wait(1),
 	];
-	protected loss = [say(16), grab("nv"), wait(0.6)];
+	protected loss = [say(16), grab("nv")];
 	protected revive = [];
 }

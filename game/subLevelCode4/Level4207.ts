@@ -26,12 +26,10 @@ const kit = (iconName: string, runner: number, effID?: number): PropTableEntry =
 
 /** Ten runners stand at the start of a race, and none of them can begin yet. */
 export class Level4207 extends PropBarFrame {
-	protected total = 10;
 	protected introWaits = false;
 	protected shuffled = false;
 	protected laidOut = "4_1 8 6_1 7 5 11_2 3 4_2 11_1 10_2 6_2 4_3 9 2 10_1".split(" ");
 	readonly misses = "heard";
-	protected intro = [say(1)];
 	config = {
 		"4_1": kit("风车", 3),
 		"8": kit("篮球", 7, 14),
@@ -65,7 +63,6 @@ export class Level4207 extends PropBarFrame {
 		show("jin_bei"),
 		sound("yes"),
 		say(16),
-		wait(0.8),
 	];
 
 	/** With everything he needs he runs off; till then a sign tells how much is missing. */

@@ -12,7 +12,6 @@ const snack = (line: number, spineName: string, isLoud = false): ItemTableEntry 
 
 /** Seven readers want to eat what their books tell of, and the librarian hears everything. */
 export class Level4208 extends ItemTableFrame {
-	protected total = 7;
 	protected introWaits = false;
 	protected comesNear = false;
 	refusals = { nan1: 15, nv1: 16, nan2: 17, nv2: 18, nan3: 19, nv3: 20, nan4: 21 };
@@ -38,7 +37,7 @@ export class Level4208 extends ItemTableFrame {
 		},
 		cbs: losing(14, "smells", { spineName: "", begins: [loop("nan", "idle4")] }),
 	});
-	protected closing = [loop("nan", "idle1"), say(10), loop("nan", "idle5"), say(13), wait(1)];
-	protected loss = [inTheDark(wait(0.2)), grab(), wait(0.5)];
+	protected closing = [loop("nan", "idle1"), say(10), loop("nan", "idle5"), say(13)];
+	protected loss = [inTheDark(wait(0.2)), grab()];
 	protected revive = [];
 }

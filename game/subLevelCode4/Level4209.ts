@@ -4,11 +4,9 @@ import { say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Ten people have come to the lost-property office, and each has a word for what isn't his. */
 export class Level4209 extends ItemTableFrame {
-	protected total = 10;
 	protected waits = false;
 	protected keeps = true;
 	protected introWaits = false;
-	protected intro = [say(1)];
 	refusals = {
 		ren1: 15,
 		ren2: 16,
@@ -36,5 +34,5 @@ export class Level4209 extends ItemTableFrame {
 		// It belongs to nobody who has come.
 		"zhong>ren10": right(undefined, undefined, { answerId: 0, when: () => false }),
 	});
-	protected closing = [wait(0.6), show("zhong"), say(24), sound("bell"), say(25), wait(1)];
+	protected closing = [wait(0.6), show("zhong"), say(24), sound("bell"), say(25)];
 }

@@ -15,7 +15,6 @@ import {
 
 /** A woman on a date has eaten six sweet potatoes, and needs ten excuses for what can be heard. */
 export class Level4210 extends ItemTableFrame {
-	protected total = 10;
 	refusals = { nan: 31, nv1: 32 };
 	protected waits = false;
 	protected soundsFirst = true;
@@ -59,9 +58,8 @@ export class Level4210 extends ItemTableFrame {
 		say(17),
 		loop("nv1", "4210_15"),
 		say(18),
-		wait(1),
 	];
-	protected loss = [grab("nv2"), wait(0.6)];
+	protected loss = [grab("nv2")];
 	protected revive = [];
 
 	/** No excuse lasts for long. */

@@ -12,7 +12,6 @@ import {
 	show,
 	sound,
 	start,
-	wait,
 } from "../scripts/frames/shared/cues";
 
 /** She ties something down, and there it stays. */
@@ -21,7 +20,6 @@ const tied = (line: number, place: string, more: ItemTableEntry = {}) =>
 
 /** A spaceship is about to land, and everything in the cabin floats, the sleeping captain too. */
 export class Level4211 extends ItemTableFrame {
-	protected total = 10;
 	protected introWaits = false;
 	refusals = { nv1: 23 };
 	protected progress = "dian_ti_an_niu";
@@ -48,8 +46,7 @@ export class Level4211 extends ItemTableFrame {
 		sound("boom"),
 		show("di_mian"),
 		say(15, 16),
-		wait(1),
 	];
-	protected loss = [loop("nan", "4211_13"), say(19), hear(22), wait(1)];
+	protected loss = [loop("nan", "4211_13"), say(19), hear(22)];
 	protected revive = [];
 }

@@ -9,19 +9,7 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import {
-	hear,
-	hide,
-	loop,
-	moveBy,
-	run,
-	say,
-	saying,
-	show,
-	wait,
-	wear,
-	write,
-} from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveBy, run, say, saying, show, wear, write } from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** How high the speed is after so many answers. */
@@ -31,7 +19,6 @@ const BIRDS: Readonly<Record<string, number>> = { blue: 290, red: -290 };
 
 /** A learner's brakes are gone. Ten things slow his truck down, and one calms the examiner. */
 export class Level4212 extends MapStepFrame {
-	protected total = 11;
 	protected waits = true;
 	protected progress = "rolls";
 	protected speakers = { girl: ["speaks", "idle"] } as const;
@@ -70,8 +57,8 @@ export class Level4212 extends MapStepFrame {
 		...Array.from({ length: 10 }, (_, i) => following(i + 1, write("lb_speed", speedAfter(i + 1)))),
 		following(10, say(17)),
 	];
-	protected closing = [loop("nz", "faints"), say(25), wait(1)];
-	protected loss = [hear(22), loop("nz", "faints"), loop("girl", "shocked"), wait(1.2)];
+	protected closing = [loop("nz", "faints"), say(25)];
+	protected loss = [hear(22), loop("nz", "faints"), loop("girl", "shocked")];
 	private readonly flights = new Map<string, Running>();
 
 	protected opening(): void {

@@ -1,13 +1,12 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, now, say, show, start, unseen, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, now, say, show, start, unseen } from "../scripts/frames/shared/cues";
 
 const FEET = Array.from({ length: 8 }, (_, i) => `jiao${i}`);
 
 /** A magician's box with one lady in it, and eight feet. Each foot is tried with something, in any order. */
 export class Level4213 extends ItemTableFrame {
-	protected total = 10;
 	protected intro: Cues = [];
 	private foot = "";
 	private readonly tried = new Set<string>();
@@ -29,7 +28,7 @@ export class Level4213 extends ItemTableFrame {
 		}),
 	});
 	protected follows = [following(10, unseen(hide("bg1"), show("bg2")))];
-	protected closing = [say(11), wait(1)];
+	protected closing = [say(11)];
 
 	/** A foot is tried but once. */
 	takes(key: string, taker: Node | null, data = ""): boolean {

@@ -27,10 +27,10 @@ export const TOOLS_4214 = toolTable({
 
 /** A giant's foot is made ready for the ballet, tool by tool. Needle and razor hurt if they come too early. */
 export class Level4214 extends ToolTrayFrame {
+	protected total = 0;
 	config = TOOLS_4214;
 	protected shuffled = true;
-	protected intro = [say(1)];
-	protected closing = [wait(0.5), inTheDark(show("ballet")), sound("cheer"), say(2), wait(1.5)];
-	protected loss = [once("jiao_shi", "4214_16"), say(3), wait(0.8)];
+	protected closing = [wait(0.5), inTheDark(show("ballet")), sound("cheer"), say(2)];
+	protected loss = [once("jiao_shi", "4214_16"), say(3)];
 	protected revive = [];
 }

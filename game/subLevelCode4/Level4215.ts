@@ -21,7 +21,6 @@ import {
 
 /** A sea monster has taken over the pool. Who wakes it has five seconds to get out of its way. */
 export class Level4215 extends ItemTableFrame {
-	protected total = 9;
 	protected waits = false;
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
@@ -77,8 +76,7 @@ export class Level4215 extends ItemTableFrame {
 		show("wake"),
 		say(15),
 		start("yao_guai", "4215_11"),
-		wait(1.4),
 	];
-	protected loss = [say(18), hear(20), grab("nv"), wait(0.6)];
+	protected loss = [say(18), hear(20), grab("nv")];
 	protected revive = [];
 }

@@ -18,7 +18,6 @@ const coughs = (motion: string): Cues => [once("huo", motion), loop("huo", "idle
 
 /** Two people have built a rocket on the roof, and ten things are missing. */
 export class Level4216 extends ItemTableFrame {
-	protected total = 10;
 	protected waits = false;
 	protected introWaits = false;
 	protected soundsFirst = true;
@@ -53,7 +52,6 @@ export class Level4216 extends ItemTableFrame {
 		start("nv", "stunned"),
 		start("nan", "stunned"),
 		say(21),
-		wait(1),
 	];
 	protected revive = [];
 }

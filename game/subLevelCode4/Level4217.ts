@@ -4,7 +4,6 @@ import { hide, meanwhile, moveBy, say, show, sound, start, wait } from "../scrip
 
 /** A woman is stuck in a lift with a nervous skunk, and needs something to breathe. */
 export class Level4217 extends ItemTableFrame {
-	protected total = 10;
 	protected waits = false;
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
@@ -34,7 +33,6 @@ export class Level4217 extends ItemTableFrame {
 		start("nv", "stunned"),
 		start("guai", "4217_14"),
 		say(26),
-		wait(1),
 	];
 	protected revive = [];
 }

@@ -4,7 +4,6 @@ import { hide, loop, once, say, show, start, wait, wear } from "../scripts/frame
 
 /** A daughter-in-law must turn a huge dough into noodles; each thing lends her some strength, or some time. */
 export class Level4218 extends ItemTableFrame {
-	protected total = 10;
 	protected progress = "mian";
 	protected intro = [say(1), loop("nv", "idle"), say(2)];
 	config = itemTable("nv", {
@@ -19,7 +18,7 @@ export class Level4218 extends ItemTableFrame {
 		shouji: this.cheats(13, 14, 10),
 		niurougan: this.works(23, 24, 11),
 	});
-	protected closing = [wait(0.4), start("nv", "4218_7"), say(15), wear("popo", "bought"), say(25), wait(1)];
+	protected closing = [wait(0.4), start("nv", "4218_7"), say(15), wear("popo", "bought"), say(25)];
 
 	/** She takes it and kneads, and the old woman has a word to say. */
 	private works(line: number, reply: number, number: number): ItemTableEntry {

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, once, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, once, say, show, start } from "../scripts/frames/shared/cues";
 
 /** What is quiet now, by its number; the mother talks in her sleep. */
 const quiet = (id: number, effID?: number, more: ItemTableEntry = {}) =>
@@ -11,7 +11,6 @@ const boxed = (key: string): ItemTableEntry => ({ before: [show(`${key} in the b
 
 /** A mother sleeps at last, and her child keeps everything quiet that would wake her. */
 export class Level4219 extends ItemTableFrame {
-	protected total = 10;
 	protected introWaits = false;
 	readonly refusals = { ma_ma: 5 };
 	config = itemTable("ma_ma", {
@@ -28,7 +27,7 @@ export class Level4219 extends ItemTableFrame {
 		zhongluo: losing(3, "4219_13", { effID: 13, ...boxed("zhongluo") }),
 		naozhong: losing(4, "4219_14", { effID: 15, ...boxed("naozhong") }),
 	});
-	protected closing = [once("ma_ma", "4219_12"), say(2), loop("hai_zi", "sleeps"), say(18), wait(1.2)];
-	protected loss = [hear(17), wait(1.2)];
+	protected closing = [once("ma_ma", "4219_12"), say(2), loop("hai_zi", "sleeps"), say(18)];
+	protected loss = [hear(17)];
 	protected revive = [];
 }

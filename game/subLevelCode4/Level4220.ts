@@ -37,7 +37,6 @@ const nextStand = (stop: number, name: string): Cues => [
 
 /** A woman rides six stops and wants nothing but a seat. */
 export class Level4220 extends ItemTableFrame {
-	protected total = 6;
 	protected introWaits = false;
 	config = itemTable("nv", {
 		beizi: right(2, "4220_2_1", { after: nextStand(2, "婆婆桥") }),
@@ -67,6 +66,6 @@ export class Level4220 extends ItemTableFrame {
 		dishang: right(11, "idle3", { appears: 5, begins: [moveTo("nv", 0.4, { x: 70 })] }),
 		nvren: losing(10, "4220_9", { appears: 5, after: [hear(14)] }),
 	});
-	protected closing = [say(12), once("nv", "4220_8_2"), wait(1)];
+	protected closing = [say(12), once("nv", "4220_8_2")];
 	protected revive = [];
 }

@@ -14,7 +14,6 @@ const tasted = [hide("door"), loop("nan1", "idle_shibai")];
 
 /** A snail girl cooks in secret: ten things belong into the pot, three others the farmer will remember. */
 export class Level4221 extends MapStepFrame {
-	protected total = 10;
 	protected intro = [say(1, 2)];
 	config = itemTable("nv1", {
 		fish: good("fish", 5, "red cloth"),
@@ -51,7 +50,6 @@ export class Level4221 extends MapStepFrame {
 		say(17),
 		wear("nan1", "washes"),
 		start("nan1", "gapes"),
-		wait(2),
+		wait(0.8),
 	];
-	protected loss = [wait(1.5)];
 }

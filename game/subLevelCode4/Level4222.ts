@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { dress, grab, hear, hide, loop, say, show, start, swap, wait } from "../scripts/frames/shared/cues";
+import { dress, grab, hear, hide, loop, say, show, start, swap } from "../scripts/frames/shared/cues";
 
 /** A ghost that can only hop has come in, and she must hold out until daybreak. */
 export class Level4222 extends ItemTableFrame {
-	protected total = 10;
 	protected introWaits = false;
 	config = itemTable("girl", {
 		yigui: right(2, "idle4222_2", { before: [show("men")], after: [hide("men")] }),
@@ -28,7 +27,7 @@ export class Level4222 extends ItemTableFrame {
 		chuifengji: losing(16, "4222_13", { effID: 12, begins: [dress("jiangshi", "free")] }),
 	});
 	protected follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
-	protected closing = [loop("girl", "idle4222_11"), wait(1.5)];
-	protected loss = [loop("jiangshi", "idle4222_12"), say(17), hear(14), grab("girl"), hear(13), wait(0.6)];
+	protected closing = [loop("girl", "idle4222_11")];
+	protected loss = [loop("jiangshi", "idle4222_12"), say(17), hear(14), grab("girl"), hear(13)];
 	protected revive = [];
 }

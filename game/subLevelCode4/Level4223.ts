@@ -1,6 +1,6 @@
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { hear, once, run, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { hear, once, run, say, show, start } from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
 
 /** Something comes out of him, and lies on the floor from then on. */
@@ -8,7 +8,6 @@ const out = (thing: string): ItemTableEntry => ({ before: [show(thing)] });
 
 /** A man has swallowed the ring that he wanted to give her, and more than that. */
 export class Level4223 extends ToolChainFrame {
-	protected total = 12;
 	protected introWaits = true;
 	protected intro = [say(1), show("zui"), run(() => this.next())];
 	protected prompts = [2, 22, 3, 4, 6, 8, 9, 10, 12, 13, 14, 16];
@@ -31,7 +30,7 @@ export class Level4223 extends ToolChainFrame {
 		),
 		zui: { answerId: 1, spineName: "nan", begins: [hear(21)], spineAnim: ["4223_2", "idle4223_3"] },
 	};
-	protected closing = [once("nan", "4223_14"), say(29), start("nv", "idle_yes"), say(30), wait(1)];
+	protected closing = [once("nan", "4223_14"), say(29), start("nv", "idle_yes"), say(30)];
 
 	/** The mouth comes first. */
 	protected needsOf(row: string) {

@@ -7,7 +7,6 @@ const HER_SIDE = { x: 40, y: -262 };
 
 /** A woman cries a room full of water over the last part of a series. Ten things bring it down again. */
 export class Level4224 extends ItemTableFrame {
-	protected total = 10;
 	protected waits = false;
 	protected introWaits = false;
 	protected progress = "shui";
@@ -25,5 +24,5 @@ export class Level4224 extends ItemTableFrame {
 		nan: right(15, "4224_11", { needs: 9, notYet: 18, begins: [moveTo("nan_ren", 0.6, HER_SIDE)] }),
 	});
 	protected follows = [following(9, say(14))];
-	protected closing = [loop("nv", "4224_12"), once("nan_ren", "4224_12"), say(16), wait(1.2)];
+	protected closing = [loop("nv", "4224_12"), once("nan_ren", "4224_12"), say(16)];
 }

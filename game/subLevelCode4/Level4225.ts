@@ -1,9 +1,8 @@
-import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, once, say, show } from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
 
 /** A man has bet that nobody can make him laugh. */
 export class Level4225 extends ToolChainFrame {
-	protected total = 10;
 	protected intro = [say(1, 2)];
 	protected prompts = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
 	config = this.chain([
@@ -18,5 +17,5 @@ export class Level4225 extends ToolChainFrame {
 		["吸管", 29, 19],
 		["狗子", 30, 20, { begins: [show("gou")] }],
 	]);
-	protected closing = [once("nan", "4225_12"), say(31), wait(1)];
+	protected closing = [once("nan", "4225_12"), say(31)];
 }

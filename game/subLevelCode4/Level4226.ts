@@ -25,7 +25,6 @@ const brings = (number: number, effID?: number): ItemTableEntry => ({
 
 /** He comes home late, and she doesn't open before she is sure who it is. */
 export class Level4226 extends ItemTableFrame {
-	protected total = 10;
 	protected introWaits = false;
 	protected progress = "men";
 	protected intro = [say(1, 2)];
@@ -52,6 +51,5 @@ export class Level4226 extends ItemTableFrame {
 		hear(21),
 		once("nan", "4226_13"),
 		say(13),
-		wait(1.2),
 	];
 }

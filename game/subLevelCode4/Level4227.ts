@@ -8,7 +8,6 @@ const step = (line: number, spineAnim: string, effID?: number) =>
 
 /** A girl who won't go to the dentist is tricked to his chair, step by step. */
 export class Level4227 extends ItemTableFrame {
-	protected total = 8;
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
 	config = itemTable("nv1", {
@@ -23,7 +22,7 @@ export class Level4227 extends ItemTableFrame {
 		rou: losing(11, "idle3", { effID: 18 }),
 		xieyao: losing(12, "4227_11", { effID: 18 }),
 	});
-	protected closing = [hide("nv1"), show("nv2"), wait(0.6), say(14), show("ba_ba"), say(19), wait(1.5)];
+	protected closing = [hide("nv1"), show("nv2"), wait(0.6), say(14), show("ba_ba"), say(19)];
 	protected loss = [
 		loop("nan2", "4227_12"),
 		say(13),
@@ -32,7 +31,6 @@ export class Level4227 extends ItemTableFrame {
 		hear(17),
 		once("nv1", "idle4"),
 		hide("nv1"),
-		wait(0.4),
 	];
 	protected revive = [];
 }

@@ -1,24 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import {
-	dress,
-	hear,
-	hide,
-	loop,
-	meanwhile,
-	now,
-	once,
-	say,
-	show,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { dress, hear, hide, loop, meanwhile, now, once, say, show } from "../scripts/frames/shared/cues";
 
 /** The line at the water slide, from the back to the front. */
 const QUEUE = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8"];
 
 /** Eight people stand at the top of a water slide, one after the other, and each is stuck for another reason. */
 export class Level4228 extends ItemTableFrame {
-	protected total = 8;
 	/** The pool below is full in the end. */
 	protected comesNear = false;
 	private readonly nextUp = now(() => {
@@ -48,13 +36,11 @@ export class Level4228 extends ItemTableFrame {
 		once("nan", "shoved"),
 		hide("nan"),
 		show("soaked"),
-		wait(1.2),
 	];
 	protected loss = [
 		loop("nan", "idle2"),
 		now(() => QUEUE.slice(0, QUEUE.length - 1 - this.given.size).map((one) => loop(one, "idle2"))),
 		say(13),
-		wait(0.8),
 	];
 	protected revive = [];
 

@@ -4,7 +4,6 @@ import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A prince doesn't want to go to court, and must look ill when the emperor himself comes to see him. */
 export class Level4229 extends ItemTableFrame {
-	protected total = 10;
 	protected intro = [say(1), wait(0.3), say(2)];
 	config = itemTable("wang_ye", {
 		huaping: right(3, "4229_2", { after: [show("ping_zi")] }),
@@ -20,13 +19,7 @@ export class Level4229 extends ItemTableFrame {
 		chabei: losing(18, "4229_12", { effID: 16 }),
 		shoupa: losing(13, "4229_13", { effID: 17 }),
 	});
-	protected closing = [
-		show("huang_shang"),
-		once("huang_shang", "come"),
-		say(15),
-		loop("wang_ye", "4229_14"),
-		wait(1.5),
-	];
-	protected loss = [show("huang_shang"), once("huang_shang", "come"), say(14), wait(1)];
+	protected closing = [show("huang_shang"), once("huang_shang", "come"), say(15), loop("wang_ye", "4229_14")];
+	protected loss = [show("huang_shang"), once("huang_shang", "come"), say(14)];
 	protected revive = [];
 }

@@ -13,7 +13,6 @@ const repaired = (answerId: number, spineName: string, more: ItemTableEntry = {}
 
 /** A shabby chamber is put in order before its door is opened. */
 export class Level4230 extends SpotTableFrame {
-	protected total = 13;
 	protected intro = [hearOut(18), say(1, 2)];
 	config = {
 		1: repaired(1, "hua"),
@@ -41,7 +40,7 @@ export class Level4230 extends SpotTableFrame {
 			early: [say(15), show("zhua"), start("zhua", "zhua"), wait(0.3), hearOut(17)],
 		},
 	};
-	protected closing = [say(19), wait(1.5)];
+	protected closing = [say(19)];
 	protected loss = [wait(1.2), hide("zhua")];
 	protected revive = [];
 }

@@ -4,7 +4,6 @@ import { type Cues, grab, hear, hide, loop, once, say, show, wait } from "../scr
 
 /** A little dragon has hatched in the palace, and nobody may see what it has done to the room. */
 export class Level4231 extends SpotTableFrame {
-	protected total = 12;
 	protected intro = [hear(16), say(1)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(2, "bo_lang_gu", "yi_fu", "chuang_hu", "wawa", "yao_lan", "bj2"),
@@ -26,7 +25,7 @@ export class Level4231 extends SpotTableFrame {
 			early: [loop("men", "idle2"), ...this.comes(), say(14), grab("nv1"), wait(0.5)],
 		}),
 	});
-	protected closing = [...this.comes(), say(15, 20), wait(1.2)];
+	protected closing = [...this.comes(), say(15, 20)];
 	protected revive = [];
 
 	/** The emperor comes in. */

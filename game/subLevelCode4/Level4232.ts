@@ -26,7 +26,6 @@ const WAYS: Readonly<Record<number, Pick<LineUp, "to" | "seconds">>> = {
 
 /** Eight people wait on a tiny island, and each leaves it in a way of his own. */
 export class Level4232 extends ItemTableFrame {
-	protected total = 8;
 	protected keeps = true;
 	protected comesNear = false;
 	line = ["1", "2", "3", "4", "5", "6", "7", "8"];
@@ -47,7 +46,6 @@ export class Level4232 extends ItemTableFrame {
 		qigan: losing(10, "fears"),
 		youyongquanLose: losing(15, "fears"),
 	});
-	protected intro = [say(1)];
 	/** The last one has something in her pocket. */
 	protected follows = [
 		following(
@@ -56,7 +54,7 @@ export class Level4232 extends ItemTableFrame {
 			say(16),
 		),
 	];
-	protected closing = [wait(0.4), show("jing_yu"), moveBy("dao", 1, { y: 130 }), say(11), wait(1.2)];
+	protected closing = [wait(0.4), show("jing_yu"), moveBy("dao", 1, { y: 130 }), say(11)];
 	protected revive = [];
 	protected forms = { pick: "ordered" } as const;
 	protected autoPlay = {

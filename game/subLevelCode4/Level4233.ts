@@ -4,7 +4,6 @@ import { hear, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 
 /** Two friends in a balloon that leaks. Whatever weighs goes overboard, and whatever blows is welcome. */
 export class Level4233 extends ItemTableFrame {
-	protected total = 8;
 	protected progress = "qiu";
 	protected intro = [wait(0.3), say(1), wait(0.3), say(2)];
 	config = itemTable("nv1", {
@@ -26,8 +25,7 @@ export class Level4233 extends ItemTableFrame {
 		say(12),
 		loop("nv2", "helps"),
 		say(17),
-		wait(1.5),
 	];
-	protected loss = [hear(16), moveBy("lan_zi", 1.2, { y: -900 }), wait(0.4)];
+	protected loss = [hear(16), moveBy("lan_zi", 1.2, { y: -900 })];
 	protected revive = [];
 }

@@ -4,7 +4,6 @@ import { type Cue, type Cues, hear, loop, moveBy, say, together, wait } from "..
 
 /** A woman has dropped her telephone into the river, and the god of the river is in no hurry to find it. */
 export class Level4234 extends ItemTableFrame {
-	protected total = 10;
 	protected intro = [wait(0.5), say(1), wait(0.3), say(2)];
 	config = itemTable("nan", {
 		muyulu: right(4, "4234_3"),
@@ -27,9 +26,8 @@ export class Level4234 extends ItemTableFrame {
 		hear(23),
 		loop("nan", "talks"),
 		say(34),
-		wait(1.2),
 	];
-	protected loss = [moveBy("nv", 1.2, { x: 500 }), say(15), wait(1)];
+	protected loss = [moveBy("nv", 1.2, { x: 500 }), say(15)];
 	protected revive = [];
 
 	/** He goes down to look, and comes up again. */

@@ -1,10 +1,9 @@
 import { itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveTo, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, moveTo, once, say, show } from "../scripts/frames/shared/cues";
 
 /** A prince is locked up in a tower, and everything that he gets is tied to his rope. */
 export class Level4235 extends WayFrame {
-	protected total = 10;
 	protected walker = "wangye1";
 	protected step = { x: 0, y: -44 };
 	config = itemTable("wangye1", {
@@ -27,8 +26,7 @@ export class Level4235 extends WayFrame {
 		show("fu_wang2"),
 		loop("wangye1", "4235_14"),
 		say(16),
-		wait(1.2),
 	];
-	protected loss = [show("fu_wang"), say(15), moveTo("wangye1", 0.6, { y: 150 }), wait(0.8)];
+	protected loss = [show("fu_wang"), say(15), moveTo("wangye1", 0.6, { y: 150 })];
 	protected revive = [];
 }

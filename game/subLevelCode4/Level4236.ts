@@ -4,7 +4,6 @@ import { type Cues, grab, hear, loop, moveTo, say, show, swap, wait } from "../s
 
 /** A young lady wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {
-	protected total = 10;
 	protected intro = [say(1, 2, 3)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(4, "chuang", "deng", "fancai", "di_ban", "qiang", "chuang_tou_gui"),
@@ -25,7 +24,6 @@ export class Level4236 extends SpotTableFrame {
 		show("piao"),
 		moveTo("piao", 0.6, { x: 70, y: -235 }),
 		say(14, 19),
-		wait(1.2),
 	];
 	protected revive = [];
 

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, once, say, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, once, say } from "../scripts/frames/shared/cues";
 
 /** An actor should cry, and can't. Eight things bring him nearer to it. */
 export class Level4237 extends ItemTableFrame {
-	protected total = 8;
 	protected intro = [say(1, 2)];
 	config = itemTable("nan", {
 		wenjiyun: right(3, "4237_3", { effID: 16 }),
@@ -27,8 +26,7 @@ export class Level4237 extends ItemTableFrame {
 		say(15),
 		loop("nan", "4237_15"),
 		say(20),
-		wait(1.5),
 	];
-	protected loss = [hear(19), wait(1)];
+	protected loss = [hear(19)];
 	protected revive = [];
 }

@@ -8,7 +8,6 @@ const ALL = [...OTHERS, "js5"];
 
 /** The terracotta soldiers wake up at night, and each wants something before the visitors come. */
 export class Level4238 extends ItemTableFrame {
-	protected total = 10;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		zuoxie: right(2, "idle4238_2", { spineName: "js1", skin: "zuoxie", rest: "idle4238_2" }),
 		youxie: right(3, "idle4238_3", { spineName: "js2", skin: "youxie", rest: "idle4238_3", effID: 14 }),
@@ -39,13 +38,11 @@ export class Level4238 extends ItemTableFrame {
 	readonly refusals = Object.fromEntries(ALL.map((one) => [one, 20 + Number(one.slice(2))]));
 	protected introWaits = false;
 	protected revive = [];
-	protected intro = [say(1)];
 	protected closing = [
 		say(15),
 		...ALL.map((one) => loop(one, "stands")),
 		show("you_ke"),
 		wait(1),
 		say(16, 18),
-		wait(1.2),
 	];
 }

@@ -5,7 +5,6 @@ import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A man hides what he has saved from his wife, each thing where it looks like something else. */
 export class Level4239 extends SpotTableFrame {
-	protected total = 10;
 	protected introWaits = true;
 	protected intro = [say(1), wait(0.3), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -19,7 +18,7 @@ export class Level4239 extends SpotTableFrame {
 		laoshu: { ...does(loop("dong", "mine")), spineName: "dong", speakId: 16, appears: ["kao_xiang"] },
 	});
 	protected comesNear = false;
-	protected closing = [show("nv"), say(14), loop("nan", "4239_12"), say(15), wait(1)];
+	protected closing = [show("nv"), say(14), loop("nan", "4239_12"), say(15)];
 	protected revive = [];
 	protected forms = { pick: "ordered" } as const;
 	protected autoPlay = {

@@ -4,7 +4,6 @@ import { grab, loop, moveTo, once, say, show, wait, wear } from "../scripts/fram
 
 /** Monkeys have played in the museum all night. Everything must be in its place before the director comes. */
 export class Level4240 extends SpotTableFrame {
-	protected total = 14;
 	protected introWaits = true;
 	protected intro = [say(1), wait(0.5), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -48,7 +47,6 @@ export class Level4240 extends SpotTableFrame {
 		wear("guan_zhang", "hou_zi"),
 		loop("nv1", "4240_17"),
 		say(21),
-		wait(1.2),
 	];
 	protected revive = [];
 }

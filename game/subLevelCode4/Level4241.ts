@@ -16,7 +16,6 @@ import {
 
 /** A consort makes her cold palace warm before the emperor may see it. */
 export class Level4241 extends SpotTableFrame {
-	protected total = 14;
 	/** How often the portrait has changed its face. */
 	private looks = 1;
 	protected introWaits = true;
@@ -60,7 +59,6 @@ export class Level4241 extends SpotTableFrame {
 		loop("nv1", "4241_17"),
 		say(18, 21),
 		loop("huangshang", "4241_18"),
-		wait(1.5),
 	];
 	protected revive = [];
 }

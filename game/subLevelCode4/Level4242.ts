@@ -4,7 +4,6 @@ import { loop, once, say, show, wait, wear } from "../scripts/frames/shared/cues
 
 /** A house is haunted and should be let. An agent makes the ghosts cosy before she opens the door. */
 export class Level4242 extends SpotTableFrame {
-	protected total = 13;
 	protected introWaits = true;
 	protected intro = [say(1), wait(0.5), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -34,6 +33,6 @@ export class Level4242 extends SpotTableFrame {
 			early: [loop("men", "idle2"), show("ke_ren"), once("ke_ren", "4242_14"), say(18), wait(0.6)],
 		}),
 	});
-	protected closing = [wear("ke_ren", "xing_li"), show("ke_ren"), wait(0.5), say(16, 19), wait(1.5)];
+	protected closing = [wear("ke_ren", "xing_li"), show("ke_ren"), wait(0.5), say(16, 19)];
 	protected revive = [];
 }

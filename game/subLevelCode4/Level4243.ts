@@ -4,7 +4,6 @@ import { loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/sha
 
 /** The bridegroom is at the door, and the bride still lives as she has lived so far. */
 export class Level4243 extends SpotTableFrame {
-	protected total = 12;
 	protected intro = [say(1), wait(0.5), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(3, "chuang", "deng", "mao", "qiang", "dui", "can_zhuo", "hua", "zhong"),
@@ -31,7 +30,6 @@ export class Level4243 extends SpotTableFrame {
 		say(16),
 		loop("xinniang", "4243_14"),
 		say(17),
-		wait(1.2),
 	];
 	protected revive = [];
 }

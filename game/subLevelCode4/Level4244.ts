@@ -14,7 +14,6 @@ const CANDLES = [1, 2, 3, 4, 5, 6, 7, 8].map((number) => `ren${number}`);
 
 /** Eight candles that light themselves again, and a girl who only wants her cake. */
 export class Level4244 extends ItemTableFrame {
-	protected total = 8;
 	protected intro = [say(1, 2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv1", {
 		zhizhuwang: right(3, "idle4244_2"),
@@ -41,9 +40,7 @@ export class Level4244 extends ItemTableFrame {
 		wait(0.8),
 		say(19),
 		loop("nv1", "4244_12"),
-		wait(1.2),
 	];
-	protected loss = [wait(1.2)];
 	protected revive = [];
 
 	protected needsOf(row: string): Needs | undefined {

@@ -1,7 +1,7 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { hide, loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say } from "../scripts/frames/shared/cues";
 
 const STEPS = [
 	...[0, -140, 140, -280, 280].map((x) => [x, 262]),
@@ -10,7 +10,6 @@ const STEPS = [
 
 /** The clothes for the fashion show haven't come, and the models wear whatever lies about. */
 export class Level4245 extends ItemTableFrame {
-	protected total = 10;
 	protected keeps = true;
 	line = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
 	config = itemTable("", {
@@ -30,8 +29,8 @@ export class Level4245 extends ItemTableFrame {
 	});
 	protected intro = [say(1), say(2)];
 	protected comesNear = false;
-	protected closing = [moveTo("nan", 0.6, { x: 0 }), loop("nan", "4245_12"), say(16, 18), wait(1.2)];
-	protected loss = [loop("nan", "4245_14"), wait(1)];
+	protected closing = [moveTo("nan", 0.6, { x: 0 }), loop("nan", "4245_12"), say(16, 18)];
+	protected loss = [loop("nan", "4245_14")];
 	protected revive = [loop("nan", "idle")];
 
 	private wears(skin: string, line: number, effID?: number): ItemTableEntry {

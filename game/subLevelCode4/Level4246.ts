@@ -1,19 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import {
-	type Cue,
-	type Cues,
-	hide,
-	loop,
-	moveOnto,
-	moveTo,
-	say,
-	show,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { type Cue, type Cues, hide, loop, moveOnto, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** Five travellers show their luggage, and each goes on when three things have been taken out. */
 export class Level4246 extends ItemTableFrame {
+	protected total = 0;
 	protected introWaits = false;
 	protected waits = false;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -39,7 +30,6 @@ export class Level4246 extends ItemTableFrame {
 		show("piao"),
 		loop("nan1", "idle2"),
 		say(19),
-		wait(1.2),
 	];
 
 	/** Nobody goes on with something that he can't take along. */

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say } from "../scripts/frames/shared/cues";
 
 /** Ten people stand in line for milk tea before him, and each must find a reason to go. */
 export class Level4247 extends ItemTableFrame {
-	protected total = 10;
 	protected keeps = true;
 	line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10", "nan"];
 	config = itemTable("", {
@@ -22,6 +21,6 @@ export class Level4247 extends ItemTableFrame {
 		hongbaodi: losing(18, "hates"),
 		nan: { answerId: 0, spineName: "nan", before: [hide("piao_jiao")], speakId: 19 },
 	});
-	protected closing = [say(14), loop("dian_yuan", "he"), say(15), loop("nan", "4247_13"), wait(1.2)];
+	protected closing = [say(14), loop("dian_yuan", "he"), say(15), loop("nan", "4247_13")];
 	protected revive = [];
 }

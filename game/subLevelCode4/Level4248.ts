@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** An emperor wakes up in a flat of today and explains it to himself. In the end he is in the black box himself. */
 export class Level4248 extends ItemTableFrame {
-	protected total = 12;
 	readonly refusals = { nv: 21 };
 	/** Nobody changes his clothes in the dark. */
 	private readonly seen = { needs: ["chuanglianLeft", "chuanglianRight"], notYet: 19 };
@@ -38,7 +37,6 @@ export class Level4248 extends ItemTableFrame {
 		hide("in the box"),
 		show("huang_shang"),
 		say(20),
-		wait(1.2),
 	];
 	/** The television hangs high. */
 	protected comesNear = false;

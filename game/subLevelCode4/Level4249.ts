@@ -1,6 +1,6 @@
 import { following } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { answer, type Cues, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { answer, type Cues, loop, say, show } from "../scripts/frames/shared/cues";
 
 const item = (
 	iconName: string,
@@ -18,7 +18,6 @@ const item = (
 
 /** Twelve flat mates wait for their parcels; some for more than one. */
 export class Level4249 extends PropBarFrame {
-	protected total = 12;
 	protected introWaits = false;
 	/** It doesn't stay before what the doors say. */
 	protected intro = [answer(1)];
@@ -48,7 +47,6 @@ export class Level4249 extends PropBarFrame {
 		say(14),
 		...Array.from({ length: 12 }, (_, i) => loop(`nv${i + 1}`, "gasps")),
 		say(15),
-		wait(1.2),
 	];
 
 	/** Whoever has everything is ticked off. */

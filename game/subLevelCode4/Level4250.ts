@@ -5,7 +5,6 @@ import { hide, loop, moveBy, saying, wait } from "../scripts/frames/shared/cues"
 
 /** Eight ladies wait in line to marry a hermit, who would rather go on living with his panda. */
 export class Level4250 extends ItemTableFrame {
-	protected total = 8;
 	protected keeps = true;
 	protected speakers = { nan: ["answers", "idle"] } as const;
 	line = ["1", "2", "3", "4", "5", "6", "7", "8"];
@@ -26,7 +25,7 @@ export class Level4250 extends ItemTableFrame {
 		yun: { answerId: 0, after: [moveBy("Touch/xiandan", 0.5, { y: -560 })] },
 		caidao: { spineName: "nan", answerId: 0, skin: "diaomao", before: [hide("zhuzi")] },
 	});
-	protected closing = [wait(0.5), saying("nan", "idle4250_12", 19), loop("nan", "idle4250_12"), wait(1.5)];
+	protected closing = [wait(0.5), saying("nan", "idle4250_12", 19), loop("nan", "idle4250_12")];
 	protected revive = [];
 
 	/** One of them flies away, one prefers the ox, and one the panda. */

@@ -16,7 +16,6 @@ import {
 
 /** A wolf in granny's clothes wants to eat a girl, who gets less and less appetizing. */
 export class Level4251 extends ItemTableFrame {
-	protected total = 10;
 	readonly refusals = { langwaipo: 17 };
 	protected intro = [hearOut(13), wait(1), say(1)];
 	config = itemTable("girl", {
@@ -45,9 +44,9 @@ export class Level4251 extends ItemTableFrame {
 		show("out"),
 		say(12),
 		start("girl", "4251_12"),
-		wait(3),
+		wait(1.8),
 	];
-	protected loss = [wait(0.8), loop("langwaipo", "idle4251_13"), loop("girl", "idle4251_13"), wait(1.2)];
+	protected loss = [wait(0.8), loop("langwaipo", "idle4251_13"), loop("girl", "idle4251_13")];
 	protected revive = [];
 
 	/** Granny's own robe on her spoils the wolf's mood for good. */

@@ -1,13 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, moveTo, now, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, moveTo, now, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** How she climbs, step by step. */
 export const STEPS = Array.from({ length: 11 }, (_, i) => ({ x: 262 - i * 40, y: -226 + i * 38 }));
 
 /** A woman has no key and climbs up the front of the house. Whatever she gets becomes a step. */
 export class Level4252 extends ItemTableFrame {
-	protected total = 12;
 	protected introWaits = false;
 	readonly slots = "daoju";
 	config = itemTable("nv", {
@@ -27,10 +26,10 @@ export class Level4252 extends ItemTableFrame {
 		hongshu: losing(15, "4252_15", { effID: 17 }),
 		mubang: losing(16, "4252_16"),
 	});
-	protected closing = [show("nan"), say(20), sound("door"), turn("men"), say(21), wait(1.5)];
+	protected closing = [show("nan"), say(20), sound("door"), turn("men"), say(21)];
 	/** The door is at the very bottom. */
 	protected comesNear = false;
-	protected loss = [moveBy("nv", 0.8, { y: -700 }), sound("boom"), wait(0.8)];
+	protected loss = [moveBy("nv", 0.8, { y: -700 }), sound("boom")];
 	protected revive = [];
 
 	private step(line: number): ItemTableEntry {

@@ -1,14 +1,13 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, say, show, together, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, together } from "../scripts/frames/shared/cues";
 
 /** What the keeper says of a thing once he mixes them up. */
 const MIXED_UP: Readonly<Record<string, number>> = { lian: 16, anquandai: 17, suolian: 18, nv: 19, xi: 20 };
 
 /** Two monkeys of the zoo marry, and the keeper dresses both of them for it. Guests come. */
 export class Level4253 extends ItemTableFrame {
-	protected total = 12;
 	protected introWaits = false;
 	config = itemTable("hou2", {
 		shou: right(1, "4253_2"),
@@ -35,7 +34,6 @@ export class Level4253 extends ItemTableFrame {
 		hide("shou stays"),
 		show("he_ma"),
 		say(14),
-		wait(1.2),
 	];
 
 	/** Bride and groom change places for their drink, and the keeper mixes them up from then on. */

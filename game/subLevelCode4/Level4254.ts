@@ -1,13 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** He goes, and his window is shut. */
 const leaves = (number: number) => ({ after: [sound("door"), hide(`nan${number}`), show(`shut${number}`)] });
 
 /** She eats hot pot alone, and six hungry neighbours look in from all sides. */
 export class Level4254 extends ItemTableFrame {
-	protected total = 7;
 	config = itemTable("", {
 		tizi: right(2, "idle3", { spineName: "nan4", ...leaves(4) }),
 		zhizhu: right(3, "idle3", { spineName: "nan2", ...leaves(2) }),
@@ -30,7 +29,7 @@ export class Level4254 extends ItemTableFrame {
 			before: [sound("boom"), moveBy("sill6", 0.3, { y: -90, angle: -80 })],
 		}),
 	});
-	protected closing = [hide("shrimp"), show("full dog"), loop("nv", "idle7"), say(11), wait(1.2)];
-	protected loss = [say(13), wait(1)];
+	protected closing = [hide("shrimp"), show("full dog"), loop("nv", "idle7"), say(11)];
+	protected loss = [say(13)];
 	protected follows = [following(6, hide("Touch/chuizi"))];
 }

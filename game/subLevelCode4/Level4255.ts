@@ -25,7 +25,6 @@ const ENOUGH = 20;
 
 /** A cold: things fall, and the patient catches what helps. At the end comes a door. */
 export class Level4255 extends StoryFrame {
-	protected total = 0;
 	protected closing = [
 		hide("men1", "drag"),
 		show("in bed"),
@@ -33,9 +32,8 @@ export class Level4255 extends StoryFrame {
 		say(8),
 		show("guest"),
 		say(10),
-		wait(1),
 	];
-	protected loss = [loop("drag", "ill"), loop("bingren", "ill"), say(9), wait(1)];
+	protected loss = [loop("drag", "ill"), loop("bingren", "ill"), say(9)];
 	/** The chance of getting well. */
 	livePecent = 0;
 	private readonly caught = new Set<string>();

@@ -1,10 +1,9 @@
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
-import { hide, moveBy, say, show, together, wait } from "../scripts/frames/shared/cues";
+import { hide, moveBy, say, show, together } from "../scripts/frames/shared/cues";
 
 /** A boy shut in with his homework builds a glider out of ten things, whenever his mother doesn't look in. */
 export class Level4256 extends WatchedTableFrame {
-	protected total = 10;
 	protected caught = 3;
 	readonly slots = "fei_ji";
 	config = itemTable("nan", {
@@ -26,10 +25,8 @@ export class Level4256 extends WatchedTableFrame {
 		show("tian", "pilot"),
 		together(...["pilot", "jia_zi", "fei_ji"].map((name) => [moveBy(name, 1.5, { y: 90 })])),
 		say(15, 16),
-		wait(1),
 	];
 	/** The glider fills the screen. */
 	protected comesNear = false;
-	protected loss = [wait(1)];
 	protected revive = [];
 }

@@ -1,21 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import {
-	hide,
-	loop,
-	meanwhile,
-	moveTo,
-	now,
-	say,
-	show,
-	sound,
-	unseen,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveTo, now, say, show, sound, unseen } from "../scripts/frames/shared/cues";
 
 /** A thief digs his way into a bank with whatever comes to hand. */
 export class Level4257 extends ItemTableFrame {
-	protected total = 10;
 	protected introWaits = false;
 	config = itemTable("nan1", {
 		langan: right(3, "4257_4", { before: [hide("shui")] }),
@@ -34,9 +22,8 @@ export class Level4257 extends ItemTableFrame {
 		unseen(hide("langan stays", "kongwan stays"), show("jing_cha_ju"), moveTo("nan1", 0, { x: -215 })),
 		loop("nan1", "4257_14"),
 		say(13, 14, 16),
-		wait(1.2),
 	];
-	protected loss = [loop("nan1", "drowns"), say(15), wait(1)];
+	protected loss = [loop("nan1", "drowns"), say(15)];
 
 	/** The tunnel grows. With the fourth piece it comes to the pipe, and the leak must be closed by then. */
 	private digs(line: number, more: ItemTableEntry = {}): ItemTableEntry {

@@ -4,7 +4,6 @@ import { type Cues, hide, loop, once, say, show, wait } from "../scripts/frames/
 
 /** A consort has a cup of milk tea that the emperor must not see. Each time he looks away she takes a sip. */
 export class Level4258 extends ItemTableFrame {
-	protected total = 10;
 	protected introWaits = false;
 	protected progress = "naicha";
 	readonly refusals = { huanhuan: 20 };
@@ -31,11 +30,10 @@ export class Level4258 extends ItemTableFrame {
 		show("pearl"),
 		loop("huangshang", "4258_15"),
 		say(17),
-		wait(1),
 	];
 	/** What he holds and what she hides stand at the edges. */
 	protected comesNear = false;
-	protected loss = [say(19), wait(1)];
+	protected loss = [say(19)];
 	protected revive = [];
 
 	/** She drinks while he has his back to her. */

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, moveTo, say, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, moveTo, say, sound } from "../scripts/frames/shared/cues";
 
 /** An old man in red is stuck in the chimney, and a girl helps him down with all that is slippery. */
 export class Level4259 extends ItemTableFrame {
-	protected total = 10;
 	config = itemTable("nv", {
 		you: this.slips(2),
 		tuoba: this.slips(3),
@@ -29,11 +28,10 @@ export class Level4259 extends ItemTableFrame {
 		loop("nan", "4259_15"),
 		loop("nv", "4259_14"),
 		say(17),
-		wait(1.2),
 	];
 	/** The present waits at the top of the chimney. */
 	protected comesNear = false;
-	protected loss = [moveBy("nan", 0.6, { y: 500 }), say(16), wait(0.6)];
+	protected loss = [moveBy("nan", 0.6, { y: 500 }), say(16)];
 	protected revive = [];
 
 	/** He comes a little further down. */

@@ -89,9 +89,8 @@ export class Level4260 extends ItemTableFrame {
 		say(20),
 		loop("laoban", "begs"),
 		say(21),
-		wait(1),
 	];
-	protected loss = [loop("laoban", "4260_17"), say(22), wait(0.8)];
+	protected loss = [loop("laoban", "4260_17"), say(22)];
 	protected revive = [loop("laoban", "idle")];
 	private hits = 0;
 

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, opens, right, tool } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, once, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, once, say, show, unseen } from "../scripts/frames/shared/cues";
 
 /** A beauty of ice stands in the sun, and whatever keeps the heat off goes over her. */
 export class Level4261 extends ItemTableFrame {
-	protected total = 12;
 	protected introWaits = false;
 	protected progress = "wenduji";
 	config = itemTable("bing_ren", {
@@ -37,9 +36,8 @@ export class Level4261 extends ItemTableFrame {
 		say(24),
 		loop("ping_wei", "4261_16"),
 		say(26),
-		wait(1.2),
 	];
-	protected loss = [hide("bing_ren/BONE_NODES"), loop("bing_ren", "4261_15"), say(25), wait(1)];
+	protected loss = [hide("bing_ren/BONE_NODES"), loop("bing_ren", "4261_15"), say(25)];
 	protected revive = [];
 
 	/** The scissors get something that hangs too high, or is tied to something. */

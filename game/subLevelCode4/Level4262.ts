@@ -4,7 +4,6 @@ import { answer, hear, hide, loop, say, sound, turn, wait } from "../scripts/fra
 
 /** Seven climbers sit in a hut in the snow, and each wants something else to get warm. */
 export class Level4262 extends ItemTableFrame {
-	protected total = 8;
 	protected introWaits = false;
 	protected progress = "wenduji";
 	protected intro = [hear(10), answer(1)];
@@ -27,7 +26,6 @@ export class Level4262 extends ItemTableFrame {
 		sound("fire"),
 		...["nv1", "nv3", "nv7"].map((one) => loop(one, "4262_11")),
 		say(12),
-		wait(1.5),
 	];
 
 	/** Whoever has what he wants thinks of it no longer. */

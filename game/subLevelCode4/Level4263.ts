@@ -1,13 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** Patches of steam on the pane. */
 const STEAM = Array.from({ length: 7 }, (_, i) => `wu_${i + 1}`);
 
 /** A baby panda sits behind a pane that is all steamed up, and three visitors want to see it. */
 export class Level4263 extends ItemTableFrame {
-	protected total = 10;
 	protected intro = [say(1, 2)];
 	config = itemTable("nan1", {
 		xichenqi: this.clears(3),
@@ -29,7 +28,6 @@ export class Level4263 extends ItemTableFrame {
 		say(14),
 		loop("nan3", "4263_16"),
 		say(16),
-		wait(1.2),
 	];
 
 	/** One patch of steam less. */

@@ -4,7 +4,6 @@ import { hide, loop, say, show, start, wait } from "../scripts/frames/shared/cue
 
 /** He snores, and she tries everything, until it is suddenly quiet. */
 export class Level4264 extends ItemTableFrame {
-	protected total = 8;
 	protected intro = [say(1, 2)];
 	config = itemTable("nan", {
 		guantou: right(3, "4264_3", { effID: 15 }),
@@ -28,8 +27,6 @@ export class Level4264 extends ItemTableFrame {
 		say(18),
 		show("gou"),
 		say(19),
-		wait(1),
 	];
-	protected loss = [wait(1)];
 	protected revive = [];
 }

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, once, say, show } from "../scripts/frames/shared/cues";
 
 /** A living statue in the street doesn't move, whatever a boy brings. */
 export class Level4265 extends ItemTableFrame {
-	protected total = 10;
 	config = itemTable("nv", {
 		fancai: this.tries(2),
 		jiu: this.tries(4),
@@ -17,14 +16,7 @@ export class Level4265 extends ItemTableFrame {
 		qiqiu: this.tries(18),
 		bianzi: this.tries(20),
 	});
-	protected closing = [
-		show("nan2"),
-		once("nan2", "come"),
-		say(22),
-		loop("nv", "4265_13"),
-		say(23),
-		wait(1.2),
-	];
+	protected closing = [show("nan2"), once("nan2", "come"), say(22), loop("nv", "4265_13"), say(23)];
 
 	/** The boy does something, and says then how it went. */
 	private tries(line: number): ItemTableEntry {

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right, tool } from "../scripts/frames/give/itemTable";
-import { type Cue, hide, loop, say, sound, turn, wait, wear } from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, say, sound, turn, wear } from "../scripts/frames/shared/cues";
 
 /** A man of the ice age has been found in a block of ice, and is thawed with great care. */
 export class Level4266 extends ItemTableFrame {
-	protected total = 10;
 	protected introWaits = false;
 	protected progress = "bing";
 	config = itemTable("nv", {
@@ -22,7 +21,7 @@ export class Level4266 extends ItemTableFrame {
 		"jiandao>meng_ma": { ...this.cuts(turn("meng_ma")), speakId: 21 },
 	});
 	protected intro = [say(1, 2)];
-	protected closing = [loop("nan", "4266_12"), say(3), loop("nv", "4266_12"), say(4), wait(1.2)];
+	protected closing = [loop("nan", "4266_12"), say(3), loop("nv", "4266_12"), say(4)];
 
 	private cuts(opened: Cue): ItemTableEntry {
 		return tool(sound("cut"), opened);

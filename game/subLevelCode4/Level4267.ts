@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, once, say, show } from "../scripts/frames/shared/cues";
 
 /** Eight eggs want to be kept warm, and out of each comes somebody else. */
 export class Level4267 extends ItemTableFrame {
-	protected total = 10;
 	protected introWaits = false;
 	protected waits = false;
 	protected keeps = true;
@@ -25,13 +24,7 @@ export class Level4267 extends ItemTableFrame {
 		kongtiao: right(13, "idle2", { spineName: "kongtiao", effID: 11 }),
 		redekuai: right(9, "idle2", { spineName: "nv8" }),
 	});
-	protected closing = [
-		show("ji_ma_ma"),
-		once("ji_ma_ma", "come"),
-		say(10, 15),
-		loop("ji_ma_ma", "shocked"),
-		wait(1.5),
-	];
+	protected closing = [show("ji_ma_ma"), once("ji_ma_ma", "come"), say(10, 15), loop("ji_ma_ma", "shocked")];
 
 	/** Two of them want the same kettle, one after the other. */
 	private whistles(spineName: string, line: number): ItemTableEntry {

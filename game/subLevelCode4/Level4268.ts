@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, say, show, sound, start, wait, wear } from "../scripts/frames/shared/cues";
+import { hear, loop, say, show, sound, start, wear } from "../scripts/frames/shared/cues";
 
 /** Is the new flatmate a vampire? Eight tests, and she has an answer to each. */
 export class Level4268 extends ItemTableFrame {
-	protected total = 8;
 	protected intro = [hear(23), say(1, 2)];
 	config = itemTable("nv", {
 		zhanglang: right(3, "idle4268_3", { reply: 4 }),
@@ -24,8 +23,7 @@ export class Level4268 extends ItemTableFrame {
 		wear("nan", "bai"),
 		loop("nan", "idle4268_12"),
 		say(22),
-		wait(1.2),
 	];
-	protected loss = [hear(25), say(20), wait(1)];
+	protected loss = [hear(25), say(20)];
 	protected revive = [];
 }

@@ -6,7 +6,6 @@ const DWARFS = Array.from({ length: 7 }, (_, i) => `nv${i + 1}`);
 
 /** Seven dwarfs won't get up, and each has something that wakes him. */
 export class Level4269 extends SpotTableFrame {
-	protected total = 8;
 	protected intro = [say(8)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		1: right(1, "idle2", { spineName: "nv1" }),
@@ -26,6 +25,5 @@ export class Level4269 extends SpotTableFrame {
 		say(12),
 		loop("nv", "eats"),
 		say(13),
-		wait(1),
 	];
 }

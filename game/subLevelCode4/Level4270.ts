@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, moveBy, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, moveBy, moveTo, say } from "../scripts/frames/shared/cues";
 
 /** He is on a diet, and she takes away his appetite, whatever it costs. */
 export class Level4270 extends ItemTableFrame {
-	protected total = 10;
 	config = itemTable("nan", {
 		huapen: right(2, "4270_2", { effID: 14 }),
 		mianju: right(3, "4270_3", { effID: 14 }),
@@ -30,8 +29,7 @@ export class Level4270 extends ItemTableFrame {
 		loop("nan", "peeps"),
 		say(19),
 		loop("nv", "caught"),
-		wait(1.2),
 	];
-	protected loss = [hear(15), say(18), wait(1)];
+	protected loss = [hear(15), say(18)];
 	protected revive = [];
 }

@@ -11,13 +11,11 @@ import {
 	start,
 	swap,
 	together,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 
 /** The horse won't run, and the race has begun. In the end somebody else does the running. */
 export class Level4271 extends ItemTableFrame {
-	protected total = 10;
 	protected intro = [say(1, 2)];
 	config = itemTable("ma", {
 		bianzi: right(4, "4271_3", { effID: 24 }),
@@ -51,9 +49,8 @@ export class Level4271 extends ItemTableFrame {
 		loop("ma", "4271_17"),
 		loop("nanPao", "4271_17"),
 		say(19),
-		wait(1),
 	];
-	protected loss = [say(17), wait(1)];
+	protected loss = [say(17)];
 	protected revive = [];
 
 	/** The judge has his fun with each attempt. */

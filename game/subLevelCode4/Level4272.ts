@@ -1,13 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hear, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hear, loop, say, show } from "../scripts/frames/shared/cues";
 
 /** The other two are glad of each invention. */
 const CHEERED = [loop("nv", "cheers"), loop("nan2", "cheers")];
 
 /** Three people of the stone age make one invention after the other, and each is good for something else. */
 export class Level4272 extends ItemTableFrame {
-	protected total = 8;
 	config = itemTable("nan1", {
 		fangliang: this.invents(2),
 		huoba: this.invents(4),
@@ -28,9 +27,8 @@ export class Level4272 extends ItemTableFrame {
 		show("wan"),
 		loop("nan1", "washes"),
 		say(24),
-		wait(1.2),
 	];
-	protected loss = [loop("nan1", "fails"), loop("nan2", "fails"), wait(1)];
+	protected loss = [loop("nan1", "fails"), loop("nan2", "fails")];
 	protected revive = [];
 
 	private invents(line: number, ...begins: Cues) {

@@ -9,7 +9,6 @@ const ALL = [...FALSE, "nv4"];
 
 /** Nine mothers look the same, and only one of them is his. Each test shows what a false one is, and sends it away. */
 export class Level4273 extends ItemTableFrame {
-	protected total = 8;
 	protected introWaits = false;
 	/** Who goes at which test: another one each time. */
 	private readonly leaving = ArrayUtil.randomDaLuan(FALSE);
@@ -35,7 +34,6 @@ export class Level4273 extends ItemTableFrame {
 		loop("nv4", "scolds"),
 		loop("nan", "shocked"),
 		say(11),
-		wait(1.2),
 	];
 
 	/** All scold him as a mother does, but for one. */

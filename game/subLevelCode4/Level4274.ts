@@ -5,7 +5,6 @@ import { loop, say, showOnly, unseen, wait } from "../scripts/frames/shared/cues
 export class Level4274 extends SelectPanelFrame {
 	protected total = 5;
 	protected select = { stays: true };
-	protected intro = [say(1)];
 	protected listeners = ["nan"];
 	json = [
 		stall(1, 0),
@@ -17,8 +16,8 @@ export class Level4274 extends SelectPanelFrame {
 			found: { thing: "huang", scene: [loop("nan", "4136_13"), say(61), loop("nv5", "takes"), say(62)] },
 		},
 	];
-	protected closing = [loop("nan", "4136_14"), say(63), wait(1)];
-	protected loss = [loop("nan", "4136_12"), wait(1)];
+	protected closing = [loop("nan", "4136_14"), say(63)];
+	protected loss = [loop("nan", "4136_12")];
 }
 /** A stall, "pic" and its number, and which of its two things is right: 0 the left one. */
 function stall(number: number, right: 0 | 1 | null): SelectQuestion {

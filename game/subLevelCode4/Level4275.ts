@@ -23,7 +23,6 @@ const TEMPTING = { shaoji: 8, yeye: 32, nai: 33 };
 
 /** An old couple has five coins left, and a hungry girl knocks. Years later somebody knocks again. */
 export class Level4275 extends ItemTableFrame {
-	protected total = 15;
 	protected introWaits = false;
 	protected keeps = true;
 	private coins = 0;
@@ -59,15 +58,8 @@ export class Level4275 extends ItemTableFrame {
 		),
 	});
 	protected intro = [wait(0.8), sound("door"), say(1)];
-	protected closing = [
-		loop("nv1", "4275_20"),
-		say(14, 15),
-		hide("shaoji"),
-		loop("yeye", "4275_21"),
-		say(16),
-		wait(1),
-	];
-	protected loss = [say(17), loop("girl", "4275_8"), say(9), wait(1)];
+	protected closing = [loop("nv1", "4275_20"), say(14, 15), hide("shaoji"), loop("yeye", "4275_21"), say(16)];
+	protected loss = [say(17), loop("girl", "4275_8"), say(9)];
 
 	/** Whether a coin is spent on themselves. */
 	isNeedless(row: string): boolean {

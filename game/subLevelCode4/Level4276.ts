@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** She has swum in the winter sea for a bet, and shivers now. */
 export class Level4276 extends ItemTableFrame {
-	protected total = 9;
 	protected progress = "wenduji";
 	protected introWaits = false;
 	config = itemTable("nv", {
@@ -19,7 +18,6 @@ export class Level4276 extends ItemTableFrame {
 		chatou: right(11, "idle13"),
 		xue_ren: does(moveBy("xue_ren", 0.5, { x: -260 }), hide("xue_ren")),
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		loop("nv", "warm"),
 		say(12),
@@ -28,6 +26,5 @@ export class Level4276 extends ItemTableFrame {
 		show("in the sea"),
 		loop("jiao_lian", "stares"),
 		say(17),
-		wait(1.2),
 	];
 }

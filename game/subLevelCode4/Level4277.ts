@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { loop, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** The emperor eats hot pot, and is nearly done himself: cool him down. */
 export class Level4277 extends ItemTableFrame {
-	protected total = 12;
 	protected introWaits = false;
 	config = itemTable("nan", {
 		tang: right(2, "4277_2"),
@@ -21,7 +20,7 @@ export class Level4277 extends ItemTableFrame {
 		xue: right(17, "4277_13", { appears: ["chuang"] }),
 		niubie: losing(6, "4277_15"),
 	});
-	protected closing = [loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18), wait(1)];
-	protected loss = [sound("fire"), wait(1)];
+	protected closing = [loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18)];
+	protected loss = [sound("fire")];
 	protected revive = [];
 }

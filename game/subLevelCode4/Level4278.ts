@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, say, show } from "../scripts/frames/shared/cues";
 
 /** A girl makes a band out of what others have thrown away. */
 export class Level4278 extends ItemTableFrame {
-	protected total = 11;
 	protected introWaits = false;
 	protected comesNear = false;
 	readonly slots = "yue_dui";
@@ -24,7 +23,6 @@ export class Level4278 extends ItemTableFrame {
 		langan: losing(18, "4278_14"),
 		zhi: losing(14, "4278_15"),
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		loop("nv", "4278_16"),
 		loop("nan", "4278_16"),
@@ -33,8 +31,7 @@ export class Level4278 extends ItemTableFrame {
 		loop("nan", "drums"),
 		loop("nv", "sings"),
 		say(20),
-		wait(1.2),
 	];
-	protected loss = [loop("nan", "4278_17"), say(2), wait(1)];
+	protected loss = [loop("nan", "4278_17"), say(2)];
 	protected revive = [];
 }

@@ -4,7 +4,6 @@ import { loop, meanwhile, moveTo, now, say, sound, wait } from "../scripts/frame
 
 /** The emperor wants to be taller, and every trick makes him grow a little. */
 export class Level4279 extends ItemTableFrame {
-	protected total = 12;
 	protected introWaits = false;
 	protected comesNear = false;
 	config = itemTable("nan", {
@@ -31,7 +30,6 @@ export class Level4279 extends ItemTableFrame {
 		loop("yizi", "idle2"),
 		loop("gong_gong", "4279_5"),
 		say(22),
-		wait(1.2),
 	];
 
 	private grows(line: number, more: ItemTableEntry = {}): ItemTableEntry {

@@ -15,6 +15,5 @@ export class Level4280 extends PartingFrame {
 		show(...GUESTS),
 		together(...GUESTS.map((guest) => [moveTo(guest, 0.4, { scale: 1 })])),
 		say(33),
-		wait(1.2),
 	];
 }

@@ -11,9 +11,7 @@ const COMFORTS: Readonly<Record<string, readonly string[]>> = {
 
 /** One of them can't sleep for the heat, the other one for the cold. */
 export class Level4281 extends PropBarFrame {
-	protected total = 15;
 	protected keeps = false;
-	protected intro = [say(1)];
 	config = {
 		...itemTable("", {
 			chuang_hu: this.improves("chuang_hu", 6, "huangshang", { needs: ["6"], notYet: 17 }),
@@ -47,7 +45,7 @@ export class Level4281 extends PropBarFrame {
 		11: this.prop("猫咪", "huanhuan", 14),
 		12: this.prop("棉被", "huanhuan", 15, { needs: COLD, notYet: 16 }),
 	};
-	protected loss = [loop("huanhuan", "wakes"), wait(1.4)];
+	protected loss = [loop("huanhuan", "wakes")];
 	protected closing = [
 		wait(0.8),
 		inTheDark(show("zhentou", "gai"), loop("huangshang", "sleeps"), loop("huanhuan", "sleeps")),
@@ -56,7 +54,6 @@ export class Level4281 extends PropBarFrame {
 		sound("hit"),
 		loop("huanhuan", "wakes"),
 		say(11),
-		wait(1.2),
 	];
 
 	/** Something in the room that is swiped. */

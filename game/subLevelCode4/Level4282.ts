@@ -30,8 +30,6 @@ const AFTER: Readonly<Record<string, ItemTableEntry>> = {
 };
 
 export class Level4282 extends SpotTableFrame {
-	protected total = 17;
-	protected intro = [say(1)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(
 			PLACES.map((spineName, i) => [
@@ -41,5 +39,5 @@ export class Level4282 extends SpotTableFrame {
 		),
 		lao_ye: does(moveTo("lao_ye", 0.8, { x: 250 }), say(25)),
 	});
-	protected closing = [wait(0.4), show("lei"), say(19, 22), loop("lei", "faints"), wait(1.6)];
+	protected closing = [wait(0.4), show("lei"), say(19, 22), loop("lei", "faints")];
 }

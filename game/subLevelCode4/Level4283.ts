@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** A hippopotamus lies in her bath, and the water has got cold. */
 export class Level4283 extends ItemTableFrame {
-	protected total = 12;
 	protected introWaits = false;
 	protected progress = "wenduji";
 	config = itemTable("nv", {
@@ -27,7 +26,6 @@ export class Level4283 extends ItemTableFrame {
 		deng: right(12, "idle4283_13"),
 		shuihu: right(13, "idle4283_14"),
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		moveBy("nan", 0.3, { x: -30 }),
 		loop("nan", "4283_15"),
@@ -36,6 +34,5 @@ export class Level4283 extends ItemTableFrame {
 		say(20),
 		show("meimei"),
 		say(22),
-		wait(1.6),
 	];
 }

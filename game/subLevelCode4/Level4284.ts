@@ -1,21 +1,9 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import {
-	hear,
-	hide,
-	loop,
-	meanwhile,
-	moveBy,
-	moveTo,
-	say,
-	show,
-	sound,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { hear, hide, loop, meanwhile, moveBy, moveTo, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** A roller coaster has stopped at the top, and a girl climbs down on whatever the others can spare. */
 export class Level4284 extends WayFrame {
-	protected total = 10;
 	protected walker = "nv";
 	protected step = { x: 0, y: -42 };
 	config = itemTable("nv", {
@@ -38,6 +26,5 @@ export class Level4284 extends WayFrame {
 		say(11),
 		loop("nan", "4284_12"),
 		say(15),
-		wait(1),
 	];
 }

@@ -15,6 +15,5 @@ export class Level4285 extends PartingFrame {
 		loop("tui", "runs"),
 		wait(1),
 		loop("jiaofu2", "stares"),
-		wait(0.8),
 	];
 }

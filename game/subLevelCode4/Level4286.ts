@@ -34,7 +34,6 @@ const SITTERS = Object.keys(WISHES);
 
 /** A photograph in the old days: the whole family has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {
-	protected total = 14;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		huanggua: right(2, "idle2", { spineName: "nv6" }),
 		xianglu: right(3, "idle3", { spineName: "nv6", before: [hide("wenzi")] }),
@@ -64,7 +63,6 @@ export class Level4286 extends ItemTableFrame {
 		// The only one who has a seat.
 		loop("nv1", "idle2"),
 		say(36),
-		wait(1),
 	];
 
 	/** Grandfather holds one sign up, and has no hand for the other one. */

@@ -6,7 +6,6 @@ const LADIES = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6"];
 
 /** Six ladies hide from the emperor, each as something else, and ten things give them away. */
 export class Level4287 extends ItemTableFrame {
-	protected total = 10;
 	config = itemTable("huang", {
 		chuizi: { ...does(sound("hit"), turn("qiang")), speakId: 27 },
 		zhuan: right(3, "4287_3", { appears: ["chuizi"] }),
@@ -20,7 +19,6 @@ export class Level4287 extends ItemTableFrame {
 		meihua: right(11, "4287_11"),
 		xiangn: right(12, "4287_12", { from: { figure: "huang", wears: "suan" } }),
 	});
-	protected intro = [say(1)];
 	protected follows = [
 		this.found("nv1", 21, "niao", "laba"),
 		this.found("nv2", 22, "meihua", "xiangn"),
@@ -39,7 +37,6 @@ export class Level4287 extends ItemTableFrame {
 		...LADIES.map((lady) => loop(`${lady}_2`, "plays")),
 		say(14),
 		say(15),
-		wait(1.2),
 	];
 
 	/** She comes out when all that teases her has been given. */

@@ -4,7 +4,6 @@ import { hide, loop, now, say, show, sound, turn, wait } from "../scripts/frames
 
 /** She goes live in a minute, and the room behind her looks like a battlefield: all of it into the wardrobe. */
 export class Level4288 extends ItemTableFrame {
-	protected total = 9;
 	config = itemTable("nv", {
 		zhituan1: this.stuffed("zhituan1", 3, "4288_2", { answerId: 1 }),
 		zhituan2: this.stuffed("zhituan2", 3, "4288_2", { answerId: 1 }),
@@ -21,7 +20,6 @@ export class Level4288 extends ItemTableFrame {
 		// She has something to say again and again.
 		shiyou: { answerId: 0, stays: true, before: [now(() => [say(this.getRandomNumber(21, 26))])] },
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		say(13),
 		wait(0.5),
@@ -31,7 +29,6 @@ export class Level4288 extends ItemTableFrame {
 		show("heap"),
 		loop("nv", "4288_12"),
 		say(18),
-		wait(1.2),
 	];
 
 	/** What is in the wardrobe can still be seen: the doors hardly shut. */

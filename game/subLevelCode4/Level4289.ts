@@ -4,9 +4,7 @@ import { hide, loop, moveTo, say, sound, swap, turn, wait, write } from "../scri
 
 /** The lady in the moon is freezing in her palace, at a hundred degrees below zero. */
 export class Level4289 extends PropBarFrame {
-	protected total = 10;
 	protected progress = "heatLabel";
-	protected intro = [say(1)];
 	config = {
 		...itemTable("", {
 			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8, appears: ["huo"], skin: "yifu" }),
@@ -49,7 +47,6 @@ export class Level4289 extends PropBarFrame {
 		loop("tuotu", "shivers"),
 		say(16),
 		say(19),
-		wait(1.2),
 	];
 
 	/** From a hundred degrees below zero to a day in spring. */

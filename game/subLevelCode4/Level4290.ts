@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, now, say, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, now, say, sound } from "../scripts/frames/shared/cues";
 
 /** A dragon has eaten the hottest dish in town, and can't stop breathing fire. */
 export class Level4290 extends ItemTableFrame {
-	protected total = 12;
 	protected introWaits = false;
 	protected progress = "huo";
 	config = itemTable("nan", {
@@ -22,16 +21,14 @@ export class Level4290 extends ItemTableFrame {
 		xigua: right(21, "4290_13"),
 		zhongyao: losing(5, "4290_15"),
 	});
-	protected intro = [say(1)];
 	protected closing = [
 		loop("nan", "4290_14"),
 		say(4),
 		moveBy("nv", 0.3, { x: 90 }),
 		loop("nv", "4290_14"),
 		say(22),
-		wait(1.2),
 	];
-	protected loss = [loop("huo", "idle"), sound("fire"), loop("nv", "4290_14"), wait(1.2)];
+	protected loss = [loop("huo", "idle"), sound("fire"), loop("nv", "4290_14")];
 	protected revive = [
 		loop("nv", "idle"),
 		now(() => [loop("huo", this.count ? `idle${this.count}` : "idle")]),

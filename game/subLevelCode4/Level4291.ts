@@ -4,7 +4,6 @@ import { hear, loop, now, once, say, sound, wait } from "../scripts/frames/share
 
 /** Two captives wear their rope through, a strand with each thing. */
 export class Level4291 extends ItemTableFrame {
-	protected total = 10;
 	protected progress = "shenzi";
 	protected comesNear = false;
 	protected intro = [sound("4291_door"), wait(0.8), say(1, 2, 3)];
@@ -31,7 +30,6 @@ export class Level4291 extends ItemTableFrame {
 		loop("nv", "4291_12"),
 		loop("nan", "4291_12"),
 		say(14, 15),
-		wait(1.5),
 	];
 
 	/** A thing works at the rope, each at another place. */

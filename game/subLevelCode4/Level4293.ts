@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say } from "../scripts/frames/shared/cues";
 
 /** A pig talks a wolf out of his dinner, with one reason after the other. */
 export class Level4293 extends ItemTableFrame {
-	protected total = 10;
 	config = itemTable("girl", {
 		pinggai: this.reason(2, "idle4251_2", "wonders"),
 		dengzhao: this.reason(3, "idle4251_3", "mourns"),
@@ -20,8 +19,8 @@ export class Level4293 extends ItemTableFrame {
 		shitou: losing(15, "4251_12"),
 	});
 	protected intro = [say(1), say(16)];
-	protected closing = [loop("langwaipo", "4251_13"), say(12), loop("girl", "4251_13"), say(13), wait(1.2)];
-	protected loss = [loop("langwaipo", "4251_14"), say(17), wait(0.8)];
+	protected closing = [loop("langwaipo", "4251_13"), say(12), loop("girl", "4251_13"), say(13)];
+	protected loss = [loop("langwaipo", "4251_14"), say(17)];
 	protected revive = [loop("langwaipo", "idle")];
 
 	/** The wolf doesn't like what he hears. */

@@ -1,13 +1,12 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { hide, loop, run, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, run, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** Seconds between two gusts of wind. */
 const GUST = 6;
 
 /** A stray dog gets a home, and the home needs some work. */
 export class Level4294 extends SpotTableFrame {
-	protected total = 12;
 	protected comesNear = false;
 	protected intro = [run(() => this.blow()), say(1)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -30,15 +29,7 @@ export class Level4294 extends SpotTableFrame {
 		3: right(4, "idle2", { spineName: "deng", before: [hide("hei")] }),
 		11: right(12, "idle2", { spineName: "gou", skin: "ribbon" }),
 	});
-	protected closing = [
-		say(14),
-		sound("door"),
-		turn("men"),
-		show("dui"),
-		loop("nv", "stares"),
-		say(16),
-		wait(1.2),
-	];
+	protected closing = [say(14), sound("door"), turn("men"), show("dui"), loop("nv", "stares"), say(16)];
 
 	/** The wind is heard until the gap in the wall is closed. */
 	private blow(): void {

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show } from "../scripts/frames/shared/cues";
 
 /** A robot has its first day in the office, and nobody is to notice what it is. */
 export class Level4295 extends ItemTableFrame {
-	protected total = 12;
 	config = itemTable("nv", {
 		fu: right(1, "4295_1"),
 		mojing: right(2, "4295_2", { skin: "glasses" }),
@@ -20,12 +19,5 @@ export class Level4295 extends ItemTableFrame {
 		shou: right(12, "4295_12"),
 	});
 	protected intro = [say(13), say(14)];
-	protected closing = [
-		loop("nainai", "4295_13"),
-		say(15),
-		show("weiba2"),
-		loop("nv", "4295_13"),
-		say(16),
-		wait(1.2),
-	];
+	protected closing = [loop("nainai", "4295_13"), say(15), show("weiba2"), loop("nv", "4295_13"), say(16)];
 }

@@ -1,11 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, sound, start, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, start } from "../scripts/frames/shared/cues";
 
 /** A magician shows ten tricks, and what comes out is never what he says. */
 export class Level4296 extends ItemTableFrame {
-	protected total = 10;
-	protected keeps = false;
 	config = itemTable("nan", {
 		pai: this.trick(4),
 		dizi: this.trick(6),
@@ -27,9 +25,8 @@ export class Level4296 extends ItemTableFrame {
 		loop("mao_zi", "4296_32"),
 		loop("nv2", "4296_32"),
 		say(26, 28),
-		wait(1.2),
 	];
-	protected loss = [sound("boom"), loop("mao_zi", "4296_33"), loop("nv2", "4296_33"), wait(1.2)];
+	protected loss = [sound("boom"), loop("mao_zi", "4296_33"), loop("nv2", "4296_33")];
 	protected revive = [loop("mao_zi", "idle"), loop("nv2", "idle")];
 
 	/** He waves his wand over the hat, something comes out, and goes back into it. */

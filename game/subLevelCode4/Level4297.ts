@@ -1,21 +1,9 @@
 import { does, following, itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import {
-	hide,
-	loop,
-	moveBy,
-	moveTo,
-	say,
-	show,
-	sound,
-	start,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, say, show, sound, start, wear } from "../scripts/frames/shared/cues";
 
 /** The plait of a princess in a tower is too short, and she must find something else to climb down on. */
 export class Level4297 extends WayFrame {
-	protected total = 10;
 	protected walker = "nv";
 	protected step = { x: 0, y: -42 };
 	config = itemTable("nv", {
@@ -42,9 +30,8 @@ export class Level4297 extends WayFrame {
 		start("long", "appears"),
 		say(5),
 		loop("nan", "4297_13"),
-		wait(1.4),
 	];
-	protected loss = [moveTo("nv", 0.6, { y: 120 }), say(3), wait(0.8)];
+	protected loss = [moveTo("nv", 0.6, { y: 120 }), say(3)];
 	protected revive = [];
 
 	protected idleOf(figure: string): string {

@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, moveTo, say } from "../scripts/frames/shared/cues";
 
 /** A shark wants to be loved, and a boy on a raft gives it anything to eat but himself. */
 export class Level4298 extends ItemTableFrame {
-	protected total = 10;
 	config = itemTable("shayu", {
 		fumu: right(3, "4298_3", { reply: 4 }),
 		hongshu: right(5, "4298_5", { reply: 6, effID: 27 }),
@@ -30,6 +29,5 @@ export class Level4298 extends ItemTableFrame {
 		moveTo("nan", 0.6, { x: 100, y: -72 }),
 		loop("nan", "4298_23"),
 		say(30),
-		wait(1.2),
 	];
 }

@@ -6,8 +6,6 @@ const PEOPLE = ["mama", "baba", "yeye", "erzi", "nv", "waimai"];
 
 /** New Year's Eve: twelve dishes, twelve mouths, and each wants only its own. */
 export class Level4301 extends ItemTableFrame {
-	protected total = 12;
-	protected intro = [say(1)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(
 			EATERS.map((spineName, i) => [`${i + 1}`, right(i + 2, "idle2", { spineName, rest: "idle2" })]),
@@ -25,7 +23,6 @@ export class Level4301 extends ItemTableFrame {
 		show("more"),
 		...PEOPLE.map((eater) => loop(eater, "bursts")),
 		say(15),
-		wait(1.2),
 	];
 }
 /** Who eats which dish. */

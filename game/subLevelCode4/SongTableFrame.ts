@@ -32,7 +32,6 @@ export abstract class SongTableFrame extends ItemTableFrame {
 			now(() => this.rested()),
 		),
 		now(() => this.again()),
-		wait(0.8),
 	];
 
 	/** What the line of that number tells of: nobody takes it before that line stands there. */

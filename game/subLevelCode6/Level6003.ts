@@ -1,17 +1,6 @@
 import { Button, type Node } from "../../engine";
 import { GameApp } from "../scripts";
-import {
-	hide,
-	loop,
-	once,
-	say,
-	show,
-	sound,
-	start,
-	together,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, show, sound, start, together, wear } from "../scripts/frames/shared/cues";
 import { mixUp } from "../scripts/frames/shared/mixUp";
 import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 
@@ -26,7 +15,6 @@ export class Level6003 extends StoryFrame {
 		sound("6003_13"),
 		together([once("lian", "open")], [sound("6003_14")]),
 		say(13),
-		wait(0.5),
 	];
 	/** Who stands on the stage, from 1. */
 	roundId = 1;

@@ -1,4 +1,4 @@
-import { hide, hurl, loop, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, hurl, loop, once, say, show, sound, wear } from "../scripts/frames/shared/cues";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** He boasts, and she answers: whoever has the better of it lets an arrow fly. */
@@ -30,7 +30,6 @@ export class Level8003 extends RoundDuelFrame {
 		loop("role2", "likes"),
 		say(45),
 		loop("role1", "wins"),
-		wait(1.4),
 	];
-	protected loss = [show("xinwen"), say(41), wait(1)];
+	protected loss = [show("xinwen"), say(41)];
 }

@@ -1,4 +1,4 @@
-import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show } from "../scripts/frames/shared/cues";
 import { Level8003 } from "./Level8003";
 
 /** The same duel in the wood: the fox flatters the crow once more, and chestnuts fly. */
@@ -10,6 +10,5 @@ export class Level8005 extends Level8003 {
 		loop("role1", "wins"),
 		loop("role2", "likes"),
 		say(44),
-		wait(1),
 	];
 }

@@ -9,7 +9,7 @@ export class Level8006 extends RoundDuelFrame {
 	protected people = ["role1", "role2"];
 	protected right = [this.leaves, sound("8006_44"), once("role2", "idle2")];
 	protected wrong = [sound("8006_44"), once("role1", "idle2")];
-	protected closing = [hide("role1", "role2"), show("shuijiao"), wait(2)];
+	protected closing = [hide("role1", "role2"), show("shuijiao"), wait(0.8)];
 
 	protected touchables(): Touchable[] {
 		const seal = onto("role2", () =>

@@ -1,4 +1,4 @@
-import { hide, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, show, sound } from "../scripts/frames/shared/cues";
 import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
@@ -11,13 +11,7 @@ export class Level8007 extends RoundDuelFrame {
 	protected wrong = [sound("8006_44"), loop("role1", "idle_laugh"), once("role2", "idle2")];
 
 	/** His own father has heard everything. */
-	protected closing = [
-		loop("mama", "laughs"),
-		loop("role1", "ashamed"),
-		say(44),
-		loop("grandpa", "laughs"),
-		wait(1.2),
-	];
+	protected closing = [loop("mama", "laughs"), loop("role1", "ashamed"), say(44), loop("grandpa", "laughs")];
 
 	protected touchables(): Touchable[] {
 		const prove = onto("role2", () =>

@@ -20,7 +20,7 @@ export class Level8008 extends RoundDuelFrame {
 	protected right = [...this.throws("role2", "role1", "8008_45"), this.leaves];
 	protected wrong = this.throws("role1", "role2", "8008_46");
 	/** She has understood nothing, and all the house has heard it. */
-	protected closing = [show("house"), loop("role2", "wins"), say(44), wait(1.3)];
+	protected closing = [show("house"), loop("role2", "wins"), say(44)];
 
 	private throws(from: string, at: string, hit: string): Cues {
 		return [

@@ -25,7 +25,6 @@ export class Level8009 extends RoundDuelFrame {
 		loop("role2", "wins"),
 		say(44),
 		loop("up", "runs"),
-		wait(1.3),
 	];
 
 	private strikes(liar: string): Cues {

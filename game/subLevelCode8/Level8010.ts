@@ -26,7 +26,7 @@ export class Level8010 extends RoundDuelFrame {
 		meanwhile(once("mao", "stirs"), loop("mao", "idle")),
 		now(() => [once("role1", this.roundId === 1 ? "jingkong" : "nods")]),
 	];
-	protected closing = [moveTo("name plate", 0.5, { x: -190, y: -66 }), say(34), wait(1.6)];
+	protected closing = [moveTo("name plate", 0.5, { x: -190, y: -66 }), say(34)];
 	protected loss = [
 		hide("mao"),
 		show("8010_41"),
@@ -35,7 +35,6 @@ export class Level8010 extends RoundDuelFrame {
 		wait(0.5),
 		sound("8010_44"),
 		say(35),
-		wait(1),
 	];
 
 	protected touchables(): Touchable[] {

@@ -9,7 +9,6 @@ import {
 	say,
 	show,
 	start,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
@@ -54,7 +53,7 @@ export class Level8011 extends ReplyButtonFrame {
 		},
 	};
 	/** What he wanted to fry comes down at last. */
-	protected closing = [say(33), moveTo("egg", 0.35, { y: 205 }), loop("role2", "happy"), wait(1.4)];
+	protected closing = [say(33), moveTo("egg", 0.35, { y: 205 }), loop("role2", "happy")];
 	protected loss = [
 		hear(1003),
 		hide("men", "kaimen", "bukaimen"),
@@ -63,7 +62,6 @@ export class Level8011 extends ReplyButtonFrame {
 		this.here({ 6: [say(42)], 7: [say(42)] }, [say(41)]),
 		loop("nvSpine", "rages"),
 		loop("role2", "8011_41"),
-		wait(1.2),
 	];
 
 	/** Both ways lose: the room isn't fit to be seen, and she has a key. */

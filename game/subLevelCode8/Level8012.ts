@@ -37,7 +37,7 @@ export class Level8012 extends RoundDuelFrame {
 		...this.goes(),
 	];
 	/** And now she looks at her own head. */
-	protected closing = [show("z9"), say(36), loop("role2", "8012_81"), wait(1.4)];
+	protected closing = [show("z9"), say(36), loop("role2", "8012_81")];
 
 	showRound(): void {
 		if (this.question && this.heroHP > 0) this.perform([dress("role1", `nan${this.roundId}`), show("role1")]);

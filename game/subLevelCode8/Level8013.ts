@@ -20,13 +20,11 @@ export class Level8013 extends RoundDuelFrame {
 	protected people = ["role1", "role2"];
 	/** Whatever he has understood brings more policemen; only the robber sees none. */
 	protected right = [this.leaves];
-	protected closing = [wait(0.5)];
 	protected loss = [
 		start("jie_fei", "idle2", "idle"),
 		start("role2", "shi_bai"),
 		say(35),
 		inTheDark(hide("che"), sound("8010_44"), start("role1", "shi_bai"), wait(0.5)),
-		wait(1),
 	];
 
 	protected touchables(): Touchable[] {

@@ -25,9 +25,8 @@ export class Level8014 extends StoryFrame {
 		say(11),
 		loop("boy", "glad"),
 		loop("girl", "glad"),
-		wait(1.2),
 	];
-	protected loss = [start("boy", "gan_ga"), start("girl", "gan_ga"), wait(2.2)];
+	protected loss = [start("boy", "gan_ga"), start("girl", "gan_ga"), wait(1)];
 	/** Who imitates, question by question: b is the boy. */
 	readonly performers: string = "bbggggbbgg";
 	/** The question, from 1. */

@@ -56,7 +56,6 @@ export class Level8016 extends ReplyButtonFrame {
 		wait(0.5),
 		loop("tutou", "misses"),
 		say(37),
-		wait(1),
 	];
 	protected loss = [
 		hide("ma", "sent"),
@@ -65,6 +64,5 @@ export class Level8016 extends ReplyButtonFrame {
 		hear(1002),
 		start("nv", "idle_8016_81"),
 		loop("nan", "idle_cuo"),
-		wait(1.4),
 	];
 }

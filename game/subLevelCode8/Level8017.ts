@@ -1,15 +1,4 @@
-import {
-	hear,
-	hide,
-	inTheDark,
-	loop,
-	say,
-	saying,
-	show,
-	start,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { hear, hide, inTheDark, loop, say, saying, show, start, wear } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -41,7 +30,6 @@ export class Level8017 extends ReplyButtonFrame {
 		loop("zhu", "shocked"),
 		saying("nv", "shocked", 44),
 		loop("nv", "shocked"),
-		wait(1.2),
 	];
 	/** They spend the night outside. */
 	protected loss = [
@@ -50,6 +38,5 @@ export class Level8017 extends ReplyButtonFrame {
 		inTheDark(hide("nv", "desk"), show("hei")),
 		loop("hou", "8017_32"),
 		loop("zhu", "cries"),
-		wait(1.4),
 	];
 }

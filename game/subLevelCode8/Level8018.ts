@@ -1,4 +1,4 @@
-import { hear, hide, loop, moveTo, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveTo, once, say, show, start, wear } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -38,13 +38,6 @@ export class Level8018 extends ReplyButtonFrame {
 		// She has his bed, and he has hers.
 		moveTo("box", 0.6, { x: -190 }),
 		say(43),
-		wait(1),
 	];
-	protected loss = [
-		once("mao", "8018_32"),
-		wear("8018_2", "scratched"),
-		loop("8018_2", "idle3"),
-		say(42),
-		wait(1.2),
-	];
+	protected loss = [once("mao", "8018_32"), wear("8018_2", "scratched"), loop("8018_2", "idle3"), say(42)];
 }

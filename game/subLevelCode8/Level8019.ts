@@ -8,7 +8,6 @@ import {
 	show,
 	start,
 	takeOff,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
@@ -55,6 +54,5 @@ export class Level8019 extends ReplyButtonFrame {
 		moveTo("8019_44", 0.35, { x: 165, y: 60, angle: 400 }),
 		hear(1001),
 		once("boy", "hit"),
-		wait(1),
 	];
 }

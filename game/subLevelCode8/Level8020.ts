@@ -12,7 +12,6 @@ import {
 	show,
 	showNext,
 	start,
-	wait,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
@@ -58,6 +57,5 @@ export class Level8020 extends ReplyButtonFrame {
 		moveTo("lang", 0.8, { x: 60 }),
 		say(33),
 		loop("lang", "eats"),
-		wait(1.4),
 	];
 }

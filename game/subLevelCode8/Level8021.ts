@@ -28,8 +28,6 @@ export class Level8021 extends ReplyButtonFrame {
 		loop("8021_43", "wronged"),
 		loop("nan", "loves"),
 		loop("girl", "winks"),
-		wait(1.4),
 	];
-	protected loss = [loop("girl", "caught"), show("8021_42"), start("8021_42", "idle"), say(33), wait(1.8)];
-	protected revive = null;
+	protected loss = [loop("girl", "caught"), show("8021_42"), start("8021_42", "idle"), say(33), wait(0.6)];
 }

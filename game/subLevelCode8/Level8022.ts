@@ -1,16 +1,4 @@
-import {
-	hear,
-	hide,
-	loop,
-	once,
-	say,
-	saying,
-	show,
-	start,
-	swap,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { hear, hide, loop, once, say, saying, show, start, swap, wear } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { oneReply, questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -21,7 +9,6 @@ export class Level8022 extends ReplyButtonFrame {
 	protected speakers = talkers("ma_ma", "nv_er");
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 27, true)];
-	protected intro = [];
 	protected before = [this.here({ 2: [start("ma_ma", "cabbage", "idle")] })];
 	protected replied = [
 		this.here({
@@ -42,7 +29,6 @@ export class Level8022 extends ReplyButtonFrame {
 		loop("nv_er", "shocked"),
 		saying("ma_ma", "gloats", 29),
 		loop("ma_ma", "gloats"),
-		wait(1.2),
 	];
 	protected loss = [
 		wear("ma_ma", "angry"),
@@ -54,6 +40,5 @@ export class Level8022 extends ReplyButtonFrame {
 		hide("shan_dian"),
 		wear("nv_er", "fried"),
 		loop("nv_er", "dazed"),
-		wait(1.6),
 	];
 }

@@ -10,7 +10,6 @@ import {
 	say,
 	saying,
 	show,
-	wait,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { answeredBack, oneReply, questions } from "../scripts/frames/talk/questions";
@@ -37,7 +36,7 @@ export class Level8023 extends ReplyButtonFrame {
 		},
 		haimian: { question: 8, scene: [hear(1002), moveTo("dirt", 1, { opacity: 0 })] },
 	};
-	protected closing = [saying("s8", "spies", 80), loop("s8", "spies"), loop("girl", "cheers"), wait(1.4)];
+	protected closing = [saying("s8", "spies", 80), loop("s8", "spies"), loop("girl", "cheers")];
 	/** Whoever has been seen wants her to lend a hand. */
-	protected loss = [now(() => [say(70 + this.count), grab("girl")]), wait(0.8)];
+	protected loss = [now(() => [say(70 + this.count), grab("girl")])];
 }

@@ -39,7 +39,6 @@ export class Level8024 extends ReplyButtonFrame {
 		saying("laowang", "doubts", 47),
 		say(48),
 		loop("laowang", "8024_27"),
-		wait(1.2),
 	];
-	protected loss = [say(45), loop("laowang", "flees"), moveBy("laowang", 0.9, { y: 1100 }), wait(0.8)];
+	protected loss = [say(45), loop("laowang", "flees"), moveBy("laowang", 0.9, { y: 1100 })];
 }

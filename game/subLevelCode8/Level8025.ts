@@ -10,7 +10,6 @@ import {
 	start,
 	takeOff,
 	unseen,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
@@ -58,8 +57,7 @@ export class Level8025 extends ReplyButtonFrame {
 		show("stars"),
 		say(20),
 		loop("nan", "faints"),
-		wait(1.6),
 	];
-	protected loss = [wear("nv_gui", "angry"), say(11), hear(1003), grab("nan"), wait(0.8)];
+	protected loss = [wear("nv_gui", "angry"), say(11), hear(1003), grab("nan")];
 	protected revive = [];
 }

@@ -1,4 +1,4 @@
-import { dress, hear, hide, loop, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { dress, hear, hide, loop, say, show, start } from "../scripts/frames/shared/cues";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -26,8 +26,7 @@ export class Level8026 extends ReplyButtonFrame {
 		loop("nan", "weeps"),
 		say(36),
 		loop("nan", "weeps"),
-		wait(1.2),
 	];
-	protected loss = [show("wenzi"), dress("nv", "angry"), say(33), wait(1.2)];
+	protected loss = [show("wenzi"), dress("nv", "angry"), say(33)];
 	protected revive = [];
 }

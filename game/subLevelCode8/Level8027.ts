@@ -57,7 +57,6 @@ export class Level8027 extends ReplyButtonFrame {
 		moveTo("8027_44", 0.5, { x: 182, y: -120, angle: 4 }),
 		loop("girl", "hugs"),
 		loop("robot", "proud"),
-		wait(1.6),
 	];
 	protected loss = [
 		hear(1001),
@@ -67,6 +66,5 @@ export class Level8027 extends ReplyButtonFrame {
 		once("girl", "8027_42"),
 		hear(1003),
 		say(33),
-		wait(1.2),
 	];
 }

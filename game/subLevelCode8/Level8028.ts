@@ -67,7 +67,6 @@ export class Level8028 extends ReplyButtonFrame {
 		once("lao_shi", "8028_25"),
 		loop("lao_shi", "knows"),
 		say(40),
-		wait(1.2),
 	];
 	protected revive = [this.rest("lao_shi"), ...this.comesOut];
 	/** She is hiding. */

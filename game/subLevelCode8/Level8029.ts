@@ -43,7 +43,6 @@ export class Level8029 extends ReplyButtonFrame {
 		loop("di", "cheers"),
 		say(35),
 		loop("di", "eats"),
-		wait(1.6),
 	];
 	protected loss = [
 		loop("di", "screams"),
@@ -51,6 +50,5 @@ export class Level8029 extends ReplyButtonFrame {
 		hear(1003),
 		loop("di", "flees"),
 		moveTo("di", 0.8, { x: 600 }),
-		wait(0.8),
 	];
 }

@@ -56,8 +56,8 @@ export class Level8030 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [loop("nv", "laughs"), wait(1.4)];
-	protected loss = [turn("life1"), wear("nan", "angry"), say(47), loop("nan", "rages"), wait(1.2)];
+	protected closing = [loop("nv", "laughs")];
+	protected loss = [turn("life1"), wear("nan", "angry"), say(47), loop("nan", "rages")];
 
 	protected wrongReply(): void {
 		if (this.couCount++) super.wrongReply();

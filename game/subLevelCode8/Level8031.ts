@@ -4,10 +4,9 @@ import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** A rubber wipes out what an old man remembers; his wife asks him, so that he keeps hold of it. */
 export class Level8031 extends TugOfWarFrame {
-	protected closing = [wait(1.5)];
 	/** What he remembers hangs there as a picture, until it is rubbed out. */
 	protected replied = [now(() => [show(`photo${this.turn}`)])];
-	protected loss = [hide("photos"), start("nan", "puzzled"), say(43), wait(2)];
+	protected loss = [hide("photos"), start("nan", "puzzled"), say(43), wait(0.8)];
 	protected speakers = {
 		yeye: ["talk", "idle", "nan"],
 		nainai: ["talk", "idle", "nai"],

@@ -9,8 +9,8 @@ export class Level8032 extends TugOfWarFrame {
 	protected before = [now(() => [showOnly(`dream/seen/ask${this.turn}`)])];
 	protected replied = [now(() => [showOnly(`dream/seen/reply${this.turn}`)])];
 	/** Somebody else has found out how soft the bed is. */
-	protected closing = [hide("tang"), show("guest"), loop("awake", "brushes"), say(45), wait(1.4)];
-	protected loss = [hear(44), say(42), wait(1)];
+	protected closing = [hide("tang"), show("guest"), loop("awake", "brushes"), say(45)];
+	protected loss = [hear(44), say(42)];
 	protected speakers = {
 		nanhai: ["talk", "idle2", "boy2"],
 		mama: ["talk", "idle", "ma_ma"],

@@ -20,17 +20,10 @@ export class Level8033 extends ChoosePanelFrame {
 	/** He holds into the picture what he talks about. */
 	protected replied = [this.showsReply("nz")];
 	/** To her, he has lost weight, whatever he looks like. */
-	protected closing = [inTheDark(show("41")), say(35), loop("son", "laughs"), wait(1.4)];
+	protected closing = [inTheDark(show("41")), say(35), loop("son", "laughs")];
 	protected speakers = { mm: ["idle2", "idle", "mu"], erzi: ["idle2", "idle", "nz"] } as const;
 	/** She comes herself. */
-	protected loss = [
-		say(33),
-		hide("dianhua"),
-		loop("nz", "shocked"),
-		show("42"),
-		once("42", "8033_42"),
-		wait(1),
-	];
+	protected loss = [say(33), hide("dianhua"), loop("nz", "shocked"), show("42"), once("42", "8033_42")];
 	/** To the last question he has but one reply, and it is wrong. */
 	ansArr = [...questions(9, "2131133"), { qes: [8], opt: [30, 30, 30], ans: [] }];
 

@@ -80,7 +80,6 @@ export class Level8034 extends ReplyButtonFrame {
 		say(44),
 		loop("hai", "shocked"),
 		say(47),
-		wait(1.4),
 	];
 	protected loss = [
 		wear("nv", "angry"),
@@ -88,7 +87,6 @@ export class Level8034 extends ReplyButtonFrame {
 		once("nv", "leaves"),
 		hear(1003),
 		moveTo("hai", 0.8, { opacity: 20 }),
-		wait(0.8),
 	];
 	protected revive = [];
 }

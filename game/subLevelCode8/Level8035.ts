@@ -8,7 +8,6 @@ import {
 	show,
 	showOnly,
 	start,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { type Touchable, tap } from "../scripts/frames/shared/touchables";
@@ -22,9 +21,8 @@ export class Level8035 extends TugOfWarFrame {
 		this.here({ 1: [wear("nan", "cap")], 4: [wear("nan", "bear")], 7: [wear("nan", "pillow")] }),
 		moveTo("news", 0.4, { x: 620 }),
 	];
-	protected closing = [wait(1.2)];
 	protected speakers = { shuijiao: ["talk", "idle", "nan"], dianhua: ["talk", "idle", "ji"] } as const;
-	protected loss = [inTheDark(show("shi-bai"), hide("ji"), loop("nan", "tired")), say(44), wait(1.2)];
+	protected loss = [inTheDark(show("shi-bai"), hide("ji"), loop("nan", "tired")), say(44)];
 
 	showChoose(): void {
 		super.showChoose();

@@ -9,7 +9,6 @@ import {
 	say,
 	saying,
 	show,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
@@ -50,13 +49,7 @@ export class Level8036 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [
-		saying("hai", "licks", 59),
-		wear("hai", "lolly"),
-		say(63),
-		loop("hai", "shocked"),
-		wait(1.2),
-	];
-	protected loss = [wear("hai", "frosty"), say(64), loop("hai", "frozen"), wait(1.2)];
+	protected closing = [saying("hai", "licks", 59), wear("hai", "lolly"), say(63), loop("hai", "shocked")];
+	protected loss = [wear("hai", "frosty"), say(64), loop("hai", "frozen")];
 	protected revive = [];
 }

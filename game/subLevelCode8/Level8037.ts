@@ -8,8 +8,8 @@ export class Level8037 extends TugOfWarFrame {
 	protected before = [show("offer"), now(() => [showOnly(`offer/${this.turn}`)])];
 	protected replied = [hide("offer"), this.showsReply("nz")];
 	/** Whoever can't be eaten would at least like to be in the pot. */
-	protected loss = [hide("offer"), loop("nz", "melts"), say(43), wait(2)];
-	protected closing = [hide("hanbao"), show("guest"), say(44), loop("nz", "happy"), wait(1.4)];
+	protected loss = [hide("offer"), loop("nz", "melts"), say(43), wait(0.8)];
+	protected closing = [hide("hanbao"), show("guest"), say(44), loop("nz", "happy")];
 	protected waits = [
 		[2.5, 3],
 		[2.5, 3],

@@ -63,7 +63,7 @@ export class Level8038 extends ReplyButtonFrame {
 		loop("nv2", "jingxia"),
 		say(33),
 		loop("nv1", "jingxia"),
-		wait(1.8),
+		wait(0.6),
 	];
 	protected loss = [
 		wear("nan", "angry"),
@@ -71,7 +71,6 @@ export class Level8038 extends ReplyButtonFrame {
 		loop("nv2", "jingxia"),
 		say(30),
 		loop("nan", "8038_24"),
-		wait(1.2),
 	];
 	protected revive = [];
 }

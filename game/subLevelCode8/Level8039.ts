@@ -57,8 +57,8 @@ export class Level8039 extends SelectPanelFrame {
 			}),
 		}),
 	);
-	protected closing = [say(55), loop("shangdi", "happy"), loop("room7", "happy"), hear(52), wait(1.6)];
+	protected closing = [say(55), loop("shangdi", "happy"), loop("room7", "happy"), hear(52)];
 	/** He falls off his cloud. */
-	protected loss = [say(54), hear(53), loop("shangdi", "8039_27"), wait(1.2)];
+	protected loss = [say(54), hear(53), loop("shangdi", "8039_27")];
 	protected revive = [loop("shangdi", "idle")];
 }

@@ -6,13 +6,12 @@ import { questions } from "../scripts/frames/talk/questions";
 /** A bowl of medicine, and a husband who would rather do anything else. */
 export class Level8040 extends ChoosePanelFrame {
 	protected total = 7;
-	protected closing = [wait(1)];
 	/** He takes to whatever helps. */
 	protected replied = [this.showsReply("dalang")];
 	/** Before the last question she turns away, and back; now there is a straw in the bowl. */
 	protected before = [this.here({ 7: [show("straw"), hear(34), once("nz", "hu-tou")] })];
 	protected speakers = { nv: ["idle2", "idle", "nz"], dl: ["idle2", "idle", "dalang"] } as const;
-	protected loss = [say(30), grab("dalang"), hear(34), wait(1)];
+	protected loss = [say(30), grab("dalang"), hear(34)];
 	/** To the sixth question every reply is right. */
 	ansArr = questions(8, "3130100").map((row, i) => (i === 5 ? { ...row, ans: row.opt } : row));
 

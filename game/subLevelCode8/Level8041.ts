@@ -18,7 +18,7 @@ export class Level8041 extends ChoosePanelFrame {
 		say(11),
 		swap("wenti9/mask", "wenti9/beaten"),
 		loop("nz", "laughs"),
-		wait(1.8),
+		wait(0.6),
 	];
 	protected comesNear = false;
 	/** A right reply is line 2 and on, on these buttons. */

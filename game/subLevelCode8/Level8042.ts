@@ -10,7 +10,6 @@ import {
 	show,
 	start,
 	together,
-	wait,
 } from "../scripts/frames/shared/cues";
 import { swipe, type Touchable } from "../scripts/frames/shared/touchables";
 import { ChoosePanelFrame } from "../scripts/frames/talk/ChoosePanelFrame";
@@ -47,7 +46,6 @@ export class Level8042 extends ChoosePanelFrame {
 		loop("man", "shocked"),
 		moveBy("plane", 1, { angle: 360 }),
 		moveBy("plane", 0.9, { x: 900, y: 200 }),
-		wait(0.4),
 	];
 	protected comesNear = false;
 	protected speakers = { anjian: ["talk", "idle", "man"] } as const;
@@ -61,7 +59,6 @@ export class Level8042 extends ChoosePanelFrame {
 		say(20),
 		show("xinwen"),
 		say(21),
-		wait(1),
 	];
 	ansArr = REQUESTS.map(([opt, right], i) => ({ qes: [CALLS + i + 1], opt, ans: [right] }));
 	/** Who has stepped forward last. */

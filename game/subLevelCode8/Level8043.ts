@@ -9,7 +9,6 @@ import {
 	say,
 	show,
 	together,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
@@ -75,8 +74,7 @@ export class Level8043 extends SelectPanelFrame {
 		moveTo("thief", 1.1, { x: -120, y: 380 }),
 		say(39),
 		loop("nz", "8043_27"),
-		wait(1.4),
 	];
-	protected loss = [loop("nz", "8043_27"), hear(5), wait(1.2)];
+	protected loss = [loop("nz", "8043_27"), hear(5)];
 	protected revive = [loop("nz", "idle")];
 }

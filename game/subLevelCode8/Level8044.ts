@@ -62,9 +62,8 @@ export class Level8044 extends ReplyButtonFrame {
 		say(45),
 		loop("nan1", "laughs"),
 		loop("nan2", "shocked"),
-		wait(1.4),
 	];
-	protected loss = [wear("nan2", "sad"), say(15), loop("nan2", "idle2"), wait(1.2)];
+	protected loss = [wear("nan2", "sad"), say(15), loop("nan2", "idle2")];
 	protected revive = [];
 
 	protected react(isRight: boolean): void {

@@ -3,7 +3,7 @@ import {
 	SelectPanelFrame,
 	type SelectQuestion,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, hear, hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, say, show } from "../scripts/frames/shared/cues";
 import type { LevelBase } from "../scripts/frames/shared/LevelBase";
 
 /** The right picture of each question, from 0. */
@@ -22,10 +22,9 @@ export class Level8046 extends SelectPanelFrame {
 		say(10),
 		loop("nv", "idle3"),
 		loop("nan", "idle3"),
-		wait(1.6),
 	];
 	protected comesNear = false;
-	protected loss: Cues = [say(44), loop("nv", "idle1"), hear(43), wait(1.2)];
+	protected loss: Cues = [say(44), loop("nv", "idle1"), hear(43)];
 	protected revive = [];
 	protected listeners = ["nv"];
 	json = RIGHT.map(

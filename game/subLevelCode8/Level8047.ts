@@ -7,7 +7,6 @@ export class Level8047 extends ReplyButtonFrame {
 	protected speakers = { nan1: ["say1", "idle1"], nv1: ["say", "idle1"] } as const;
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = questionsInRow(1, "13213211");
-	protected intro = [];
 	protected before = [this.here({ 5: [show("rain")] })];
 	protected replied = [now(() => [show(`got${this.count}`)])];
 	protected right = [once("nan1", "nods")];
@@ -20,8 +19,7 @@ export class Level8047 extends ReplyButtonFrame {
 		show("broken"),
 		say(35),
 		loop("nv1", "sulks"),
-		wait(1.4),
 	];
-	protected loss = [wear("nan1", "angry"), say(33), loop("nan1", "rages"), wait(1.2)];
+	protected loss = [wear("nan1", "angry"), say(33), loop("nan1", "rages")];
 	protected revive = [];
 }

@@ -1,5 +1,5 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { hear, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, once, say, show } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 
 /** What each thing is good for: its line, and whether it helps for a moment. */
@@ -58,8 +58,7 @@ export class Level8048 extends SelectPanelFrame {
 		loop("niang_niang1", "laughs"),
 		loop("huan_huan2", "laughs"),
 		say(16),
-		wait(1.2),
 	];
-	protected loss = [hear(13), once("huan_huan2", "hiccups"), say(14), loop("ya_huan", "8048_34"), wait(1.2)];
+	protected loss = [hear(13), once("huan_huan2", "hiccups"), say(14), loop("ya_huan", "8048_34")];
 	protected revive = [];
 }

@@ -56,7 +56,6 @@ export class Level8050 extends ReplyButtonFrame {
 		inTheDark(show("bj2")),
 		say(54),
 		loop("sun", "melts"),
-		wait(1.4),
 	];
 	protected revive = [];
 	protected comesNear = false;

@@ -10,7 +10,6 @@ import {
 	show,
 	start,
 	together,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
@@ -51,7 +50,6 @@ export class Level8051 extends ReplyButtonFrame {
 		loop("zhongchen", "idle_cuo"),
 		together([moveBy("jianchen", 1, { x: -190, y: -130 })], [once("jianchen", "faints")]),
 		hear(36),
-		wait(1.4),
 	];
 	/** What he has thought of he has brought along. */
 	protected wrong = [now(() => [once("jianchen", `idle8051_${this.count}_${this.chosen + 1}`)])];
@@ -61,7 +59,6 @@ export class Level8051 extends ReplyButtonFrame {
 		say(35),
 		loop("huangdi", "rages"),
 		loop("jianchen", "idle_cuo"),
-		wait(1.2),
 	];
 	protected revive = [];
 	protected comesNear = false;

@@ -25,8 +25,8 @@ export class Level8053 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [loop("hai", "cheers"), loop("nv", "idle8053_36"), wait(1.6)];
-	protected loss = [wear("nv", "angry"), say(34), loop("nv", "idle8053_34"), loop("hai", "cries"), wait(1.2)];
+	protected closing = [loop("hai", "cheers"), loop("nv", "idle8053_36")];
+	protected loss = [wear("nv", "angry"), say(34), loop("nv", "idle8053_34"), loop("hai", "cries")];
 	protected revive = [];
 
 	/** The parts come together. */

@@ -32,7 +32,7 @@ export class Level9015 extends StoryFrame {
 	readonly columns: number = 4;
 	// At the end all bad cards jump.
 	protected comesNear = false;
-	protected loss = [hide("chosen"), wait(1.2)];
+	protected loss = [hide("chosen")];
 	protected revive = [];
 	/** The mark that the next card gets. */
 	currentMode = GOOD;
@@ -62,7 +62,6 @@ export class Level9015 extends StoryFrame {
 			loop("host", "wins"),
 			...this.badCards.map((name) => start(name, "9015_24", "idle2")),
 			say(3),
-			wait(1),
 		];
 		super.opening();
 	}

@@ -90,7 +90,7 @@ const STANDARD: SelectForm = {
  * `click`.
  */
 export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableEntry> extends StoryFrame {
-	protected closing: Cues = [wait(1.2)];
+	protected closing: Cues = [];
 	protected select: Partial<SelectForm> = {};
 	/** Wrong choices lead on as well, and the level is decided after the last one: all of them must be right. */
 	protected decidesAtLast = false;

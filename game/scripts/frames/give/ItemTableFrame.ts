@@ -27,19 +27,31 @@ import {
 import { StoryFrame } from "../shared/StoryFrame";
 import { stepForward } from "../shared/stepForward";
 import type { Refusals } from "../shared/touchables";
-import { actFor, type Following, type ItemTableEntry, landingOf, type Needs, thingOf } from "./itemTable";
+import {
+	actFor,
+	answersIn,
+	type Following,
+	type ItemTableEntry,
+	landingOf,
+	type Needs,
+	thingOf,
+} from "./itemTable";
 import { type LineUp, nextInLine } from "./lineUp";
 import { ownerHas } from "./owner";
 import { TableState } from "./TableState";
 
 /** Seconds between a sound and the line that belongs to it. */
 const BREATH = 0.5;
+/** As many answers as there are. */
+const ALL = -1;
 
 /**
  * Things are given to somebody, or brought to a place, and each is answered with a scene; taps and swipes have rows like
  * things. A table says how; what a row doesn't say is the same for all of them.
  */
 export abstract class ItemTableFrame extends StoryFrame {
+	/** The answers of the table, unless the panel counts others, or none: 0. */
+	protected total = ALL;
 	/** What can be given, by the items' keys; what can be tapped or swiped, by its name. */
 	abstract readonly config: Readonly<Record<string, ItemTableEntry>>;
 	/** Scenes that come once, when so many answers or the things of these names have been given. */
@@ -90,6 +102,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 
 	protected initData(): void {
 		this.state = new TableState(this.config);
+		if (this.total === ALL) this.total = answersIn(this.config);
 		const keys = new Set(Object.keys(this.config).map(thingOf));
 		for (const node of this.node.descendants())
 			for (const trigger of node.getAll(Triggers))

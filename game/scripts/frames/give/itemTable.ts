@@ -140,3 +140,8 @@ export function itemTable<K extends string, E extends ItemTableEntry>(
 	});
 	return Object.fromEntries(numbered);
 }
+
+/** How many answers a table has. */
+export function answersIn(rows: Readonly<Record<string, ItemTableEntry>>): number {
+	return new Set(Object.values(rows).flatMap(({ answerId }) => answerId || [])).size;
+}

@@ -1,4 +1,4 @@
-import { type Cues, hide, once, run, show, wait } from "../shared/cues";
+import { type Cues, hide, once, run, show } from "../shared/cues";
 import { FreeTouchFrame } from "./FreeTouchFrame";
 
 /**
@@ -6,7 +6,7 @@ import { FreeTouchFrame } from "./FreeTouchFrame";
  * rule an act with its scene, `right` or `act`. It is won when all rows of its hint list are found.
  */
 export abstract class SceneDragFrame extends FreeTouchFrame {
-	protected closing: Cues = [wait(0.8)];
+	protected closing: Cues = [];
 	/** The player waits until the scene of an act has ended. */
 	protected waits = true;
 

@@ -7,6 +7,9 @@ import { turnOf } from "./places";
 import type { StageForms } from "./StageFrame";
 import { ToolkitFrame } from "./ToolkitFrame";
 
+/** How long the last picture of a level can be looked at. */
+const STANDS = wait(1.2);
+
 /**
  * A level that is told in scenes: one that opens it, one for each thing that the player gives, and one that closes it,
  * or that loses it. What the scenes say and show stands in the level as data.
@@ -16,10 +19,10 @@ export abstract class StoryFrame extends ToolkitFrame {
 	protected intro: Cues = [say(1)];
 	/** The player waits for the end of the opening. If not, his first move cuts its line short. */
 	protected introWaits = true;
-	/** What is shown when every answer has been found, up to the result. */
-	protected closing: Cues = [wait(3)];
-	/** What every lost move leads to, up to the result. */
-	protected loss: Cues = [wait(1.2)];
+	/** What is shown when every answer has been found. Its last picture stands a moment before the result comes. */
+	protected closing: Cues = [wait(1.8)];
+	/** What every lost move leads to; its last picture stands, too. */
+	protected loss: Cues = [];
 	/**
 	 * Whether the player may take a lost move back: null says no. What the loss has changed in the scene is put back by
 	 * itself; these cues come after that.
@@ -133,14 +136,14 @@ export abstract class StoryFrame extends ToolkitFrame {
 
 	/** The level is won: its closing scene, and the result. */
 	winCall(): void {
-		this.end(true, ...this.closing);
+		this.end(true, ...this.closing, STANDS);
 	}
 
 	/** A move has lost the level: its scene, what every loss shows, and the result. */
 	loseCall(cues: Cues = [], given: Node | null = null): void {
 		if (this.isDecided) return;
 		this._otherNode = given;
-		const scene = [...cues, ...this.loss];
+		const scene = [...cues, ...this.loss, STANDS];
 		if (this.revive) this.mistake(scene, () => this.takeBack());
 		else this.end(false, ...scene);
 	}

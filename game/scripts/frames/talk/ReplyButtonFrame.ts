@@ -47,7 +47,7 @@ export interface Finding {
 export abstract class ReplyButtonFrame extends StoryFrame {
 	protected replies: Partial<ReplyForm> = {};
 	protected intro: Cues = [];
-	protected closing: Cues = [wait(1.2)];
+	protected closing: Cues = [];
 	/** What happens before each question; it is also seen again after a revive. */
 	protected before: Cues = [];
 	/** What comes with the buttons: a thing that can be used, a pose. */

@@ -84,7 +84,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	/** What follows a wrong one. */
 	protected wrong: Cues = [];
 	protected intro: Cues = [];
-	protected closing: Cues = [wait(1)];
+	protected closing: Cues = [];
 	protected loss: Cues = [wait(1)];
 	protected follows = "above" as const;
 
