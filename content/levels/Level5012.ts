@@ -1,5 +1,5 @@
 import { Level5012 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, wave } from "../kit/figures";
+import { breathe, cry, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { markup, mirrored, picture } from "../kit/shapes";
@@ -26,6 +26,7 @@ export default level(Level5012, () => ({
 		ground: farm({ only: [] }),
 		floor: 0.56,
 		last: ["father", "拍完了？我还没准备好呢！", "man"],
+		endings: { father: shock(), girl: cry() },
 		things: [
 			put("dove", -312, 168, 60),
 			differs("抢镜的猪", "sunflower", "pig-face", -318, 10, 78),

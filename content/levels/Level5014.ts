@@ -1,5 +1,5 @@
 import { Level5014 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, laugh, portrait } from "../kit/figures";
+import { breathe, laugh, portrait, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { line, markup, picture } from "../kit/shapes";
@@ -35,6 +35,7 @@ export default level(Level5014, () => ({
 		ground: room({ wall: "#dfeee6", floor: "#c79a6b" }),
 		floor: 0.5,
 		last: ["teacher", "画得真像！……等等，这是灯泡？", "man"],
+		endings: { teacher: think() },
 		things: [
 			onBoard(-350, -210, 130, 66, "moai", "potted-plant"),
 			differs("石膏耍酷", null, "sunglasses", -314, 168, 44),

@@ -1,5 +1,5 @@
 import { Level5027 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe } from "../kit/figures";
+import { breathe, rage, run } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { at, markup, picture, times } from "../kit/shapes";
@@ -33,6 +33,7 @@ export default level(Level5027, () => ({
 		ground: shop({ only: [] }),
 		floor: 0.56,
 		last: ["guard", "奶奶，您不是腿疼吗？", "man"],
+		endings: { grandma: run(), boy: rage() },
 		things: [
 			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], 0, 168, { size: 30 }),
 			laid(

@@ -1,5 +1,5 @@
 import { Level5028 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, work } from "../kit/figures";
+import { breathe, shock, sweat, work } from "../kit/figures";
 import { bathroom } from "../kit/places";
 import { disc, oval, picture } from "../kit/shapes";
 import { heap, towel, tub } from "../kit/things";
@@ -27,6 +27,7 @@ export default level(Level5028, () => ({
 		ground: bathroom({ only: [] }),
 		floor: 0.52,
 		last: ["master", "瘦了十斤，全是泥！", "man"],
+		endings: { master: sweat(), friend: shock() },
 		things: [
 			sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], 0, 168, { size: 30 }),
 			differs("毛巾黑了", towel("#ffffff"), towel("#9a8f86"), 320, 110, 74),

@@ -1,5 +1,5 @@
 import { Level5029 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, talk } from "../kit/figures";
+import { breathe, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { hole, signboard } from "../kit/things";
@@ -22,6 +22,7 @@ export default level(Level5029, () => ({
 		ground: space({ only: [] }),
 		floor: 0.5,
 		last: ["captain", "早知道就停火星了！", "man"],
+		endings: { captain: rage() },
 		things: [
 			put("globe-showing-asia-australia", 290, 160, 96),
 			put("flying-saucer", -6, 164, 100),

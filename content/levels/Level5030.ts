@@ -2,7 +2,7 @@ import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
 import { adore, breathe, give, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, disc, hang, line, markup, oval, picture } from "../kit/shapes";
+import { at, disc, hang, line, markup, mirrored, oval, picture } from "../kit/shapes";
 import { crate, fence, house, sofa, tub } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -32,6 +32,9 @@ const pool = picture("pool", 240, 130, () =>
 		oval(120, 98, 74, 18, "#7bd2f2"),
 	].join(""),
 );
+
+/** A toothbrush that looks to the right, where the pig's mouth is. */
+const brush = picture("toothbrush", 80, 80, () => mirrored(80, markup(icon("toothbrush", 80))));
 
 /** Slices of cucumber, one for each eye. */
 const slices = picture("slices", 96, 44, () =>
@@ -70,16 +73,24 @@ export default level(Level5030, () => ({
 				[
 					thing("sofa", sofa({ width: 290, height: 180 })).at(170, -130),
 					beast("pig", 170, -152, 180, breathe()),
-					sought("猪的王冠", "crown", 124, -6, 84),
+					sought("猪的王冠", "crown", 124, -18, 84),
 				],
 				carrying(
-					onlooker("farmer", "man-farmer", { clothes: "overalls", top: "green" }, give())
+					onlooker(
+						"farmer",
+						"man-farmer",
+						{ clothes: "overalls", top: "green" },
+						give(),
+						give({ face: "happy" }),
+					)
 						.at(-46, -232)
 						.scaled(0.62),
-					{ right: sought("猪的牙刷", "toothbrush", 6, 26, 80, 40) },
+					{ right: sought("猪的牙刷", brush, 38, 46, 80, -50) },
 				),
 				carrying(
-					onlooker("boss", "man", { clothes: "suit", top: "gold" }, talk()).at(-292, -250).scaled(0.62),
+					onlooker("boss", "man", { clothes: "suit", top: "gold" }, talk(), talk({ face: "shocked" }))
+						.at(-292, -250)
+						.scaled(0.62),
 					{
 						right: sought("猪的奖杯", "trophy", 6, 0, 80),
 					},

@@ -1,5 +1,5 @@
 import { Level5031 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, laugh, work } from "../kit/figures";
+import { breathe, cry, greet, laugh, shiver, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
@@ -26,6 +26,7 @@ export default level(Level5031, () => ({
 		ground: houseFront({ only: [] }),
 		floor: 0.5,
 		last: ["grandpa", "还有谁要剪？免费！", "oldMan"],
+		endings: { grandpa: greet(), grandma: shock(), neighbour: shiver(), girl: cry(), boy: cry() },
 		things: [
 			differs("剪成爱心", round, heart, -280, 70, 170),
 			differs("松树剩桩", "evergreen-tree", "wood", 300, 40, 120),

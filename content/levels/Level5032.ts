@@ -1,6 +1,6 @@
 import { Level5032 } from "../../game/subLevelCode5/clickFindLevels";
 import { boatOnly } from "../kit/boats";
-import { dance, laugh, phone, push } from "../kit/figures";
+import { dance, laugh, phone, point, push } from "../kit/figures";
 import { crossroads } from "../kit/places";
 import { box, oval, picture, times } from "../kit/shapes";
 import { bus, car } from "../kit/things";
@@ -36,7 +36,7 @@ export default level(Level5032, () => ({
 		place: crossroads({ seed: 6 }),
 		things: [
 			put("airplane", -270, 500, 80),
-			sought("路过的飞碟", "flying-saucer", -60, 470, 100),
+			sought("路过的飞碟", "flying-saucer", -42, 262, 104),
 			put("dove", 130, 490, 60),
 			put("oncoming-bus", -44, 170, 70),
 			sought("滑雪的", "skier", 44, 150, 88),
@@ -55,7 +55,14 @@ export default level(Level5032, () => ({
 				put("motor-scooter", 292, -84, 104),
 				[
 					thing("island", island).at(0, -170),
-					folk("man-police-officer", 0, -158, { clothes: "uniform", top: "navy", shadow: false }, dance())
+					folk(
+						"man-police-officer",
+						0,
+						-158,
+						{ clothes: "uniform", top: "navy", shadow: false },
+						dance(),
+						point({ face: "cross" }),
+					)
 						.scaled(0.54)
 						.called("police"),
 				],
@@ -81,7 +88,7 @@ export default level(Level5032, () => ({
 					sought("小船", boatOnly("sailboat"), 190, -266, 116),
 				],
 				[
-					folk("old-woman", -52, -376, { clothes: "frock", top: "purple" }, push()).scaled(0.4),
+					folk("old-woman", -52, -376, { clothes: "frock", top: "purple" }, push(), push()).scaled(0.4),
 					sought("购物车", "shopping-cart", 36, -334, 92),
 				],
 				folk("girl", 322, -380, { top: "sky", build: "small" }, laugh()).scaled(0.52),

@@ -1,5 +1,5 @@
 import { Level5033 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, laugh } from "../kit/figures";
+import { breathe, cheer, cry, laugh } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { line, picture } from "../kit/shapes";
@@ -30,6 +30,7 @@ export default level(Level5033, () => ({
 		ground: street({ time: "night", only: [] }),
 		floor: 0.5,
 		last: ["boss", "小朋友，求你回家写作业吧！", "man"],
+		endings: { boss: cry(), girl: cheer() },
 		things: [
 			put("full-moon", -296, 166, 76),
 			differs("套住月亮", null, hoop(34), -296, 166, 120),

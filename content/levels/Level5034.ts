@@ -1,5 +1,5 @@
 import { Level5034 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, wave } from "../kit/figures";
+import { breathe, shakeHead, wave } from "../kit/figures";
 import { park } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { cage } from "../kit/things";
@@ -44,6 +44,7 @@ export default level(Level5034, () => ({
 		ground: park({ only: [] }),
 		floor: 0.5,
 		last: ["grandpa", "我没动！炮是自己飞的。", "oldMan"],
+		endings: { grandpa: shakeHead({ face: "sly" }) },
 		things: [
 			differs("结了蛛网", null, "spider-web", 254, 76, 76),
 			differs("大象过河", null, "elephant", -92, 60, 96),

@@ -1,5 +1,5 @@
 import { Level5035 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, sleep } from "../kit/figures";
+import { breathe, sleep, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { cover as blanket, lamp, painting, sofa, table, television } from "../kit/things";
@@ -25,6 +25,7 @@ export default level(Level5035, () => ({
 		ground: livingRoom({ time: "night", only: [] }),
 		floor: 0.56,
 		last: ["thief", "太乱了，我实在看不下去！", "man"],
+		endings: { thief: work() },
 		things: [
 			instead(hung().turned(16), hung()),
 			differsAt("画扶正了", painting({ motif: "hills", width: 110, height: 90 }), -60, 150, 100),

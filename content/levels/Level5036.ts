@@ -1,5 +1,5 @@
 import { Level5036 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe } from "../kit/figures";
+import { breathe, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { underwater } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
@@ -32,6 +32,7 @@ export default level(Level5036, () => ({
 		ground: underwater({ only: [] }),
 		floor: 0.6,
 		last: ["mermaid", "家人们，听我解释！", "woman"],
+		endings: { mermaid: talk() },
 		things: [
 			differs("危房", "castle", "derelict-house", -270, 30, 150),
 			differs("是条河豚", "whale", "blowfish", 118, 166, 92),

@@ -1,5 +1,5 @@
 import { Level5038 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe } from "../kit/figures";
+import { breathe, cheer, type Motions, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { desk, television } from "../kit/things";
@@ -8,8 +8,11 @@ import { laid } from "../scene/crowd";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+const cat = (motions: Motions) =>
+	animal("cat", "black-cat", { size: 70, shadow: false }, motions).at(-220, -66);
 
 export default level(Level5038, () => ({
 	row: {
@@ -23,7 +26,8 @@ export default level(Level5038, () => ({
 		place: office({ width: 1100, only: [] }),
 		ground: office({ only: [] }),
 		floor: 0.56,
-		last: ["boss", "这么努力？小猫，你升职了！", "man"],
+		last: ["boss", "这么努力？\n小猫，你升职了！", "man"],
+		endings: { sleeper: shock(), gamer: shock(), lady: shock() },
 		things: [
 			sign("今天加班", "label", ["今天摸鱼", "今天加班"], -236, 164, { size: 34 }),
 			put(television({ on: true }), 10, 130, 200),
@@ -52,11 +56,12 @@ export default level(Level5038, () => ({
 				-150,
 				-170,
 				differs("变成账本", "steaming-bowl", "ledger", -150, 0, 66),
-				put("black-cat", -70, 0, 70),
 				put("keyboard", 10, -10, 76),
 				differs("变成算盘", "video-game", "abacus", 92, 0, 66),
 				differs("变成浓茶", "bubble-tea", "hot-beverage", 160, 0, 60),
 			),
+			// The only one who pretends nothing is promoted.
+			instead(cat({}), cat({ cheers: cheer({ thing: icon("sports-medal", 60) }) })),
 			differs("地球仪", "basketball", "globe-showing-asia-australia", 90, -176, 70),
 			differs("变成尺子", "guitar", "straight-ruler", 220, -150, 96),
 			differs("换上皮鞋", "thong-sandal", "mans-shoe", 310, -180, 60),

@@ -1,5 +1,5 @@
 import { Level5039 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe } from "../kit/figures";
+import { breathe, laugh, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { chair } from "../kit/things";
@@ -24,6 +24,7 @@ export default level(Level5039, () => ({
 		ground: hospital({ only: [] }),
 		floor: 0.56,
 		last: ["nurse", "先生，针还没拆封呢！", "woman"],
+		endings: { hero: shiver({ face: "crying" }), nurse: talk(), girl: laugh() },
 		things: [
 			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], -40, 168, { size: 30 }),
 			differs("气球飞了", "balloon", null, 322, 92, 80),

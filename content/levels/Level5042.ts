@@ -1,5 +1,5 @@
 import { Level5042 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe } from "../kit/figures";
+import { breathe, eat, rage, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
 import { table } from "../kit/things";
@@ -22,6 +22,7 @@ export default level(Level5042, () => ({
 		ground: garden({ only: [] }),
 		floor: 0.5,
 		last: ["grandma", "老头子，你给我放下！", "oldWoman"],
+		endings: { grandma: rage(), grandpa: shiver({ face: "shy" }), girl: eat() },
 		things: [
 			sign("百年好喝", "wine-glass", ["百年好合", "百年好喝"], 0, 166, { size: 38, color: "#ff8fa8" }),
 			somebody("groom", "man", -76, -64, { face: "loving", clothes: "suit" }),

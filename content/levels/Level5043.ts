@@ -1,5 +1,5 @@
 import { Level5043 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe } from "../kit/figures";
+import { breathe, rage, shock, sleep, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { level } from "../level";
@@ -20,6 +20,7 @@ export default level(Level5043, () => ({
 		ground: waitingHall({ only: [] }),
 		floor: 0.56,
 		last: ["pilot", "各位旅客，再等五分钟！", "woman"],
+		endings: { pilot: sleep(), mother: shock(), father: sweat(), boy: rage() },
 		things: [
 			sign("还要等", "hourglass-not-done", ["晚点五分钟", "再等五分钟"], 0, 168, {
 				size: 34,

@@ -1,5 +1,5 @@
 import { Level5044 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, portrait } from "../kit/figures";
+import { ail, breathe, portrait, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { line, markup, picture } from "../kit/shapes";
@@ -32,6 +32,7 @@ export default level(Level5044, () => ({
 		ground: schoolYard({ only: [] }),
 		floor: 0.56,
 		last: ["teacher", "体育老师病了，这节上数学！", "woman"],
+		endings: { teacher: talk(), tall: shiver(), boy: ail({ face: "dazed" }) },
 		things: [
 			sign("天天数学", "label", ["天天运动", "天天数学"], 0, 166, { size: 36 }),
 			differs("天也哭了", "sun", "cloud-with-rain", -300, 160, 84),

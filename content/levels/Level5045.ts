@@ -1,5 +1,5 @@
 import { Level5045 } from "../../game/subLevelCode5/clickFindLevels";
-import { eat, nod, shakeHead, talk, think } from "../kit/figures";
+import { breathe, eat, nod, shakeHead, talk, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { carpet, counter, stallRoof, table } from "../kit/things";
@@ -57,7 +57,13 @@ export default level(Level5045, () => ({
 			put("ear-of-corn", -110, 82, 56),
 			put("garlic", 114, 84, 48),
 			carrying(
-				onlooker("grandpa", "old-man", { clothes: "tunic", top: "grey" }, think({ side: "left" }))
+				onlooker(
+					"grandpa",
+					"old-man",
+					{ clothes: "tunic", top: "grey" },
+					think({ side: "left" }),
+					breathe({ face: "happy" }),
+				)
 					.at(-12, -150)
 					.scaled(0.56),
 				{
@@ -86,7 +92,13 @@ export default level(Level5045, () => ({
 					...row(-78, 134, -309, 66, "dumpling", sought("汉堡", "hamburger"), "steaming-bowl"),
 				],
 				carrying(
-					onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, talk({ side: "left" }))
+					onlooker(
+						"aunt",
+						"woman",
+						{ clothes: "frock", top: "purple" },
+						talk({ side: "left" }),
+						talk({ side: "left" }),
+					)
 						.at(275, -275)
 						.scaled(0.58),
 					{
@@ -94,7 +106,13 @@ export default level(Level5045, () => ({
 					},
 				),
 				carrying(
-					onlooker("girl", "girl", { top: "sky", build: "small", face: "happy" }, nod())
+					onlooker(
+						"girl",
+						"girl",
+						{ top: "sky", build: "small", face: "happy" },
+						nod(),
+						breathe({ face: "laughing" }),
+					)
 						.at(180, -384)
 						.scaled(0.68),
 					{

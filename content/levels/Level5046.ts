@@ -90,9 +90,12 @@ export default level(Level5046, () => ({
 					put("wood", -70, -330, 96),
 					under(put("gloves", -70, -284, 96), sought("充电暖手宝", "battery", -70, -290, 66)),
 				],
-				carrying(folk("boy", 130, -386, { clothes: "tunic", top: "blue", build: "small" }, laugh()), {
-					right: sought("奶茶", "bubble-tea", 0, 0, 76),
-				}),
+				carrying(
+					folk("boy", 130, -386, { clothes: "tunic", top: "blue", build: "small" }, laugh(), laugh()),
+					{
+						right: sought("奶茶", "bubble-tea", 0, 0, 76),
+					},
+				),
 				under(put("bucket", 302, -328, 90), sought("可乐", "cup-with-straw", 302, -336, 66), "up"),
 			),
 			under(

@@ -1,5 +1,5 @@
 import { Level5047 } from "../../game/subLevelCode5/clickFindLevels";
-import { laugh, nod, sweat, talk } from "../kit/figures";
+import { cry, laugh, nod, shock, sweat, talk } from "../kit/figures";
 import { corridor } from "../kit/places";
 import { board, table } from "../kit/things";
 import { level } from "../level";
@@ -40,8 +40,8 @@ export default level(Level5047, () => ({
 			onHooks(250, 350, 140, 76, sought("耳机", "headphone")),
 			thing("key hook", board({ width: 96, hooks: 1 })).at(-290, 160),
 			// The collector has come, and the whole floor comes out.
-			folk("old-woman", -214, -220, { clothes: "apron", top: "red" }, nod()).scaled(0.7),
-			folk("man-bald", 112, -220, { top: "white" }, sweat()).scaled(0.72),
+			folk("old-woman", -214, -220, { clothes: "apron", top: "red" }, nod(), shock()).scaled(0.7),
+			folk("man-bald", 112, -220, { top: "white" }, sweat(), cry()).scaled(0.72),
 			laid(table({ width: 104, height: 100 }), -322, -270, sought("打印机", "printer", 0, 0, 84)),
 			sought("电动车", "motor-scooter", 304, -190, 150),
 			put("radio", 318, -142, 62),
@@ -50,7 +50,7 @@ export default level(Level5047, () => ({
 				.called("collector"),
 			put("receipt", 58, -176, 66, -10),
 			sought("扫码付款", "mobile-phone", -140, -136, 70, 10),
-			folk("girl", 190, -320, { top: "yellow", build: "small" }, laugh()).scaled(0.8),
+			folk("girl", 190, -320, { top: "yellow", build: "small" }, laugh(), laugh()).scaled(0.8),
 			// On the floor.
 			under(put("newspaper", -316, -326, 96), sought("游戏机", "video-game", -316, -332, 66)),
 			under(

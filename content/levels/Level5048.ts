@@ -1,5 +1,5 @@
 import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
-import { cheer, shakeHead, shiver, sweat, wave } from "../kit/figures";
+import { cry, shakeHead, shiver, shock, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
@@ -54,7 +54,7 @@ export default level(Level5048, () => ({
 				folk("woman-white-hair", -262, -134, { clothes: "suit", top: "navy" }, wave(), shakeHead()).called(
 					"teacher",
 				),
-				folk("woman", -112, -176, { clothes: "apron", top: "pink" }, sweat()),
+				folk("woman", -112, -176, { clothes: "apron", top: "pink" }, sweat(), shock()),
 				laid(
 					cupboard({ width: 270, height: 150 }),
 					226,
@@ -62,10 +62,10 @@ export default level(Level5048, () => ({
 					sought("没关的电视", "television", -74, 0, 100),
 					under(put("potted-plant", 36, 10, 104), sought("游戏手柄", "video-game", 36, 0, 70), "right"),
 				),
-				carrying(folk("man", 304, -222, { clothes: "shirt", top: "sky" }, sweat()), {
+				carrying(folk("man", 304, -222, { clothes: "shirt", top: "sky" }, sweat(), sweat()), {
 					left: sought("玩具枪", "water-pistol", -4, 0, 74),
 				}),
-				person("boy", "boy", { top: "green", build: "small" }, { idle: shiver(), cheers: cheer() })
+				person("boy", "boy", { top: "green", build: "small" }, { idle: shiver(), cheers: cry() })
 					.at(62, -220)
 					.scaled(0.74),
 				sought("假发烧", "thermometer", 128, -76, 70),

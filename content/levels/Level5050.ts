@@ -1,5 +1,5 @@
 import { Level5050 } from "../../game/subLevelCode5/clickFindLevels";
-import { adore, breathe, eat, work } from "../kit/figures";
+import { adore, breathe, eat, sulk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { hearth, lamp, table } from "../kit/things";
@@ -49,7 +49,14 @@ export default level(Level5050, () => ({
 				under(put("jar", 0, 4, 88), sought("减肥药", "pill")),
 			),
 			inDepth(
-				folk("old-woman", 30, -146, { clothes: "apron", top: "navy", holds: icon("spoon", 120) }, work()),
+				folk(
+					"old-woman",
+					30,
+					-146,
+					{ clothes: "apron", top: "navy", holds: icon("spoon", 120) },
+					work(),
+					sulk(),
+				),
 				folk("old-man", 200, -146, { clothes: "tunic", top: "grey", holds: icon("chopsticks", 90) }, eat()),
 				folk("girl", -262, -150, { top: "red", build: "small" }, adore()),
 				folk(

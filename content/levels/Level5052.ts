@@ -58,15 +58,25 @@ export default level(Level5052, () => ({
 				),
 				put("bicycle", -196, -66, 156),
 				carrying(
-					folk("man", -36, -120, { clothes: "tunic", top: "navy", wears: icon("rose", 70), face: "happy" }),
+					folk(
+						"man",
+						-36,
+						-120,
+						{ clothes: "tunic", top: "navy", wears: icon("rose", 70), face: "happy" },
+						undefined,
+						breathe({ face: "shocked" }),
+					),
 					{
 						left: sought("机票", "ticket", -14, 20, 70, 10),
 					},
 				),
-				carrying(folk("woman", 100, -120, { clothes: "gown", top: "red" }), {
-					left: put("bouquet", -6, 6, 70),
-					right: sought("自拍", selfieStick, 14, 50, 110),
-				}),
+				carrying(
+					folk("woman", 100, -120, { clothes: "gown", top: "red" }, undefined, breathe({ face: "cross" })),
+					{
+						left: put("bouquet", -6, 6, 70),
+						right: sought("自拍", selfieStick, 14, 50, 110),
+					},
+				),
 				carrying(
 					folk(
 						"old-woman",

@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { breathe, cheer, type HeadName, type Look as Looks, type Motion, shock } from "../kit/figures";
+import { breathe, type HeadName, type Look as Looks, type Motion, type Motions, shock } from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { signboard } from "../kit/things";
 import { type Placed, put } from "./findScene";
@@ -23,9 +23,12 @@ export interface Difference extends Placed {
 	readonly high?: number;
 }
 
-/** Somebody who looks different in the lower picture. */
+/** What people in the lower picture do when all has been found, by their names. */
+export type Endings = Readonly<Record<string, Motion>>;
+
+/** Somebody who is another one in the lower picture. */
 export class Twin extends Thing {
-	lower: Thing = this;
+	lower: (endings: Endings) => Thing = () => this;
 }
 
 /**
@@ -58,8 +61,10 @@ export function differsAt(
 
 /** Somebody or something in the upper picture, and another one in the same place of the lower picture. */
 export function instead(upper: Thing, lower: Thing): Thing {
-	return Object.assign(new Twin(upper.name), upper, { lower });
+	return twin(upper, () => lower);
 }
+
+const twin = (upper: Thing, lower: Twin["lower"]) => Object.assign(new Twin(upper.name), upper, { lower });
 
 /** A text that reads otherwise in the lower picture; `item` stands for it in the strip. */
 export function reads(
@@ -107,7 +112,8 @@ type Change = readonly [where: keyof typeof PARTS, look: Looks & { readonly head
 
 /**
  * Somebody in both pictures, as large as one is at that place, with the differences that can be found on him by their
- * names in the strip. He marvels at finds nearby, and cheers with the others at the end.
+ * names in the strip. He marvels at finds nearby. In the end he stays as he is, so that the last word still has its
+ * picture, unless the scene has an ending for him.
  */
 export function somebody(
 	name: string,
@@ -119,20 +125,23 @@ export function somebody(
 	changes: Readonly<Record<string, Change>> = {},
 ): readonly (Placed | Thing)[] {
 	const size = 0.5 - (foot + 90) * 0.0012;
-	const made = (looks: Looks, its = head) =>
-		person(name, its, looks, { idle, marvels: shock(), cheers: cheer() }).at(x, foot).scaled(size);
+	const made = (looks: Looks, its = head, more: Motions = {}) =>
+		person(name, its, looks, { idle, marvels: shock(), ...more })
+			.at(x, foot)
+			.scaled(size);
 	const all = Object.entries(changes);
 	const { head: other, ...changed } = Object.assign({}, ...all.map(([, [, one]]) => one));
 	const upper = made(look);
-	const lower = all.length ? made({ ...look, ...changed }, other) : upper;
+	const lower = ({ [name]: cheers }: Endings = {}) =>
+		made({ ...look, ...changed }, other, cheers && { cheers });
 	return [
-		all.length ? instead(upper, lower) : upper,
+		twin(upper, lower),
 		...all.map(([what, [where, , item]]) => {
 			const [up, aside, wide] = PARTS[where];
 			const unit = GROWN_UP * size;
 			const whole = where === "all";
 			// Who has grown is as high as he is now.
-			const high = size * Math.max(upper.height ?? 0, (whole && lower.height) || 0);
+			const high = size * Math.max(upper.height ?? 0, (whole && lower().height) || 0);
 			const place = [Math.round(x + aside * unit), Math.round(foot + up * high)] as const;
 			return differsAt(what, item, ...place, wide * unit, whole ? high : wide * unit);
 		}),

@@ -3,7 +3,7 @@ import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFra
 import { FRAME, framed } from "../kit/framed";
 import { line } from "../level";
 import { itemOf, target } from "./clickScene";
-import { type Difference, LEAST_TARGET, Twin } from "./differences";
+import { type Difference, type Endings, LEAST_TARGET, Twin } from "./differences";
 import { type Placed, pictureOf, placedThing, put, type Things } from "./findScene";
 import { ABOVE_STRIP, collected, propStrip } from "./propStrip";
 import { stage } from "./stage";
@@ -28,6 +28,8 @@ export interface PairScene {
 	things: Things;
 	/** Who has the last word when all has been found, what he says, and with which voice. */
 	last?: readonly [who: string, text: string, voice: Parameters<typeof line>[3]];
+	/** What the others do then, and he himself; who isn't named goes on as he was. */
+	endings?: Endings;
 }
 
 /** The scene, the table and the pictures of a level in which two pictures differ. */
@@ -42,7 +44,7 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 			// Who jumps, snores or carries something large at the edge stays within the frame.
 			group(
 				"seen",
-				things.flatMap((one, i) => drawn(one, side, i)),
+				things.flatMap((one, i) => drawn(one, side, i, scene.endings)),
 			)
 				.size(WIDTH - 2 * FRAME, HEIGHT - 2 * FRAME)
 				.with(Mask),
@@ -74,9 +76,9 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 	};
 }
 
-function drawn(one: Placed | Thing, side: number, i: number): NodeSpec[] {
+function drawn(one: Placed | Thing, side: number, i: number, endings: Endings = {}): NodeSpec[] {
 	if (one instanceof Thing) {
-		if (side === 1) return [one instanceof Twin ? one.lower : copyOf(one)];
+		if (side === 1) return [one instanceof Twin ? one.lower(endings) : copyOf(one)];
 		// Whoever is called by name is the one in the lower picture.
 		return [Object.assign(one, { name: `${one.name} above` })];
 	}
