@@ -1,7 +1,8 @@
 import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, nod, sleep } from "../kit/figures";
+import { breathe, dance, nod, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
+import { at, hang, picture } from "../kit/shapes";
 import { carpet, signboard } from "../kit/things";
 import { level } from "../level";
 import { beast } from "../scene/crowd";
@@ -9,6 +10,12 @@ import { differs, differsAt, instead, reads } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { animal } from "../scene/people";
+
+/** They lie lower than what others wear: under the turtle's feet, and on a head that it doesn't hold high. */
+const skateboard = picture("skateboard", 116, 250, () =>
+	at(58, 191, hang(icon("skateboard", 116), 0, 0), 1, 50),
+);
+const helmet = picture("helmet", 56, 134, () => hang(icon("rescue-workers-helmet", 56), 28, 106));
 
 export default level(Level5037, () => ({
 	row: {
@@ -46,9 +53,17 @@ export default level(Level5037, () => ({
 			differsAt("兔子睡了", "zzz", -170, -76, 140),
 			differs("萝卜没了", "carrot", null, -276, -130, 60),
 			differs("香蕉陷阱", null, "banana", -40, -150, 56),
-			animal("turtle", "turtle", { size: 140 }, { idle: breathe() }).at(90, -140),
-			differs("踩滑板", null, "skateboard", 90, -144, 116, -50),
-			differs("戴头盔", null, "rescue-workers-helmet", 42, -70, 56),
+			instead(
+				animal("turtle", "turtle", { size: 140 }, { idle: breathe() }).at(90, -140),
+				animal(
+					"turtle",
+					"turtle",
+					{ size: 140, head: -0.34, hat: helmet, wears: skateboard },
+					{ idle: breathe(), cheers: dance() },
+				).at(90, -140),
+			),
+			differsAt("踩滑板", "skateboard", 90, -156, 110),
+			differsAt("戴头盔", "rescue-workers-helmet", 42, -70, 56),
 			beast("snail", 270, -150, 110, breathe()),
 			differs("蜗牛火箭", null, "rocket", 318, -70, 80, 90),
 			differs("变成白菜", "trophy", "leafy-green", -330, -180, 66),

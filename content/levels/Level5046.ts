@@ -71,7 +71,7 @@ export default level(Level5046, () => ({
 				put("snowman-without-snow", -150, -96, 180),
 			),
 			put("mans-shoe", -58, -184, 76),
-			sought("运动鞋", "running-shoe", 34, -184, 76),
+			sought("铲雪机器人", "robot", 44, -176, 80),
 			sought("雪人的墨镜", "sunglasses", 10, 50, 100),
 			sought("雪人的耳机", "headphone", 226, -4, 146),
 			sought("自拍的雪人", "selfie", -84, -84, 84),

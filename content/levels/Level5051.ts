@@ -86,7 +86,7 @@ export default level(Level5051, () => ({
 					sought("漫画", "open-book", 130, -346, 62),
 					put("bucket", -226, -292, 80),
 				),
-				put("socks", 216, -346, 60),
+				put("roll-of-paper", 216, -346, 56),
 				sought("薯条", "french-fries", 330, -342, 66),
 			),
 			sought("手机", "mobile-phone", -34, -58, 58),
