@@ -5,7 +5,7 @@ import { type Cues, loop, say, start } from "../scripts/frames/shared/cues";
 /** A granny has hidden her savings so well that she has forgotten where. Her daughter-in-law is amazed by each find. */
 export class Level5040 extends ClickSceneFrame {
 	protected readonly intro = [say(1)];
-	protected readonly closing = [loop("popo", "happy"), say(2)];
+	protected readonly closing = [loop("popo", "happy"), loop("xifu", "amazed"), say(2)];
 
 	protected answerTo(target: Node): Cues {
 		return [start("xifu", "amazed", "idle"), ...super.answerTo(target)];
