@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4184 } from "../../game/subLevelCode4/Level4184";
 import { icon } from "../kit/icons";
+import { nurseCap } from "../kit/nurseCap";
 import { beach, hospital } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
 import { boat } from "../kit/things";
@@ -32,15 +33,6 @@ const pirateHat = picture(
 		shape("M6 92Q-6 40 40 34Q60 0 95 0T150 34Q196 40 184 92Q95 60 6 92z", "#2f2b3a") +
 		shape("M6 92Q95 60 184 92L182 104Q95 74 8 104z", "#ffcf4a") +
 		hang(icon("skull-and-crossbones", 56), 95, 44),
-);
-const nurseCap = picture(
-	"nurse cap",
-	130,
-	66,
-	() =>
-		shape("M14 60Q2 10 22 8Q65 -4 108 8Q128 10 116 60Q65 44 14 60z", "#ffffff") +
-		box(59, 12, 12, 34, "#f0464d", 3) +
-		box(48, 23, 34, 12, "#f0464d", 3),
 );
 const ship = picture(
 	"pirate ship",

@@ -58,10 +58,10 @@ export default level(Level5036, () => ({
 				},
 			),
 			instead(
-				person("prince", "prince", { top: "blue" }).at(252, -84).scaled(0.48),
-				animal("prince", "frog", { size: 130 }).at(252, -70),
+				person("prince", "prince", { top: "blue" }).at(252, -102).scaled(0.48),
+				animal("prince", "frog", { size: 130 }).at(252, -96),
 			),
-			differsAt("青蛙王子", "frog", 252, 30, 130, 240),
+			differsAt("青蛙王子", "frog", 252, 10, 130, 240),
 			laid(
 				counter({ width: 330, height: 110 }),
 				0,

@@ -1,6 +1,7 @@
 import { Level5039 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, laugh, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { nurseCap } from "../kit/nurseCap";
 import { hospital } from "../kit/places";
 import { chair } from "../kit/things";
 import { level } from "../level";
@@ -30,15 +31,23 @@ export default level(Level5039, () => ({
 			differs("气球飞了", "balloon", null, 322, 92, 80),
 			instead(seat().at(300, -56), seat().turned(-90).at(272, -96)),
 			differsAt("椅子倒了", "chair", 290, -50, 130, 170),
-			somebody("doctor", "man-scientist", -270, -90, { top: "white" }, breathe(), {
-				医生惊呆: ["face", { face: "shocked" }, "flushed-face"],
-			}),
+			somebody(
+				"doctor",
+				"man",
+				-270,
+				-90,
+				{ clothes: "uniform", top: "white", wears: icon("stethoscope", 90) },
+				breathe(),
+				{
+					医生惊呆: ["face", { face: "shocked" }, "flushed-face"],
+				},
+			),
 			somebody(
 				"nurse",
 				"woman",
 				-140,
 				-110,
-				{ face: "content", clothes: "frock", top: "white", holds: icon("syringe", 160) },
+				{ face: "content", clothes: "frock", top: "white", hat: nurseCap, holds: icon("syringe", 160) },
 				breathe(),
 				{
 					拿糖来哄: ["hand", { holds: icon("lollipop", 160) }, "lollipop"],

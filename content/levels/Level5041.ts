@@ -34,7 +34,7 @@ export default level(Level5041, () => ({
 			sought("猪脸识别", "camera-with-flash", 160, 84, 76),
 			inDepth(
 				beast("pig", 218, -92, 140, nod()),
-				beast("boar", 328, -92, 112, breathe()),
+				beast("boar", 319, -92, 108, breathe()),
 				thing("fence", fence({ style: "rail", width: 290, height: 70 })).at(250, -85),
 				onlooker("grandma", "old-woman", { clothes: "apron", top: "navy" }, give(), sweat())
 					.at(62, -140)
