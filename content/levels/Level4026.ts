@@ -1,5 +1,5 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
-import { cheer, climb, give, shiver, shock, wave } from "../kit/figures";
+import { breathe, cheer, climb, give, shiver, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { scarf } from "../kit/scarf";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
@@ -126,7 +126,7 @@ export default level(Level4026, () => ({
 				"nvzhu",
 				"woman",
 				{ clothes: "tunic", top: "pink" },
-				{ idle: shiver, climb, cheer, shock },
+				{ idle: shiver, climb, cheer, shock, lands: breathe({ face: "dazed" }) },
 				{ weijin: { wears: scarf() } },
 			)
 				.at(0, 690)
@@ -197,6 +197,7 @@ export default level(Level4026, () => ({
 			21: ["nan", "还高着呢！垫子先让我躺会儿。"],
 			22: ["nan", "别点我，垫子还没铺好！"],
 			23: ["nan", "铺好了！点我一下，我喊三二一！"],
+			25: ["nan", "您的外卖到了！……您也到了。"],
 			24: ["yeye", "姑娘，我也还等着筷子呢！"],
 		},
 	}),

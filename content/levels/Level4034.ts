@@ -1,5 +1,5 @@
 import { Level4034 } from "../../game/subLevelCode4/Level4034";
-import { cheer, portrait, shakeHead, shock, sweat } from "../kit/figures";
+import { cheer, portrait, shakeHead, shiver, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { scarf } from "../kit/scarf";
@@ -104,7 +104,7 @@ export default level(Level4034, () => ({
 				"nv_1",
 				"woman",
 				{ clothes: "tunic", top: "rosy" },
-				{ ...acts("nv_1"), idle_gan_ga: shock },
+				{ ...acts("nv_1"), idle_gan_ga: shock, freezes: shiver },
 				{
 					toufa1: { head: "woman-curly-hair" },
 					toufa2: { head: "girl" },

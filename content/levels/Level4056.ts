@@ -7,7 +7,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 export default level(Level4056, () => ({
@@ -22,24 +22,21 @@ export default level(Level4056, () => ({
 		place: diningRoom({ only: [] }),
 		things: (acts) => [
 			thing("", windowFrame({ width: 260, height: 200 })).at(0, 425),
-			group(
-				"jia",
-				twoLooks(
-					"guizi",
-					cupboard({ width: 210, height: 220, doors: 2 }),
-					shelf({ width: 210, height: 220 }),
-				).at(-255, 300),
-				twoLooks(
-					"yigui",
-					wardrobe({ width: 215, height: 430 }),
-					wardrobe({ width: 215, height: 430, open: true }),
-				).at(262, 85),
-				twoLooks(
-					"chouti",
-					cupboard({ width: 180, height: 130, drawers: true }),
-					shelf({ width: 180, height: 130, rows: 1, goods: "none" }),
-				).at(0, 245),
-			).hidden(),
+			twoLooks(
+				"guizi",
+				cupboard({ width: 210, height: 220, doors: 2 }),
+				shelf({ width: 210, height: 220 }),
+			).at(-255, 300),
+			twoLooks(
+				"yigui",
+				wardrobe({ width: 215, height: 430 }),
+				wardrobe({ width: 215, height: 430, open: true }),
+			).at(262, 85),
+			twoLooks(
+				"chouti",
+				cupboard({ width: 180, height: 130, drawers: true }),
+				shelf({ width: 180, height: 130, rows: 1, goods: "none" }),
+			).at(0, 245),
 			person(
 				"baobao",
 				"baby",

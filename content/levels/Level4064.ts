@@ -1,5 +1,18 @@
 import { Level4064 } from "../../game/subLevelCode4/Level4064";
-import { adore, breathe, dance, drink, eat, faint, shake, sleep, talk, think, work } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	dance,
+	drink,
+	eat,
+	faint,
+	rage,
+	shake,
+	sleep,
+	talk,
+	think,
+	work,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, disc, hang, markup, picture, shape } from "../kit/shapes";
@@ -65,7 +78,12 @@ export default level(Level4064, () => ({
 					.at(205, 468 - i * 46)
 					.turned(-3),
 			),
-			person("chounv", "woman-curly-hair", { clothes: "apron", top: "pink" }, { idle: talk() })
+			person(
+				"chounv",
+				"woman-curly-hair",
+				{ clothes: "apron", top: "pink" },
+				{ idle: talk(), scolds: rage() },
+			)
 				.at(215, -190)
 				.hidden(),
 			person(

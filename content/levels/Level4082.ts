@@ -93,7 +93,7 @@ export default level(Level4082, () => ({
 			},
 			maozi: { look: netted, hint: "碰蜂窝以前，先护住脸", says: "戴上防蜂帽！谁也认不出我。" },
 			dianzi: { look: "bed", plays: climbs, hint: "还差最后一层", says: "床垫！站着站着……有点想睡。" },
-			ciwei: { look: "hedgehog", plays: shock, says: "这个垫子好……扎扎扎扎扎！" },
+			ciwei: { look: "hedgehog", plays: shock({ thing: null }), says: "这个垫子好……扎扎扎扎扎！" },
 		},
 		voices: { nan: "monster", feng: "animal" },
 		lines: {

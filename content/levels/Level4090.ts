@@ -230,7 +230,11 @@ export default level(Level4090, () => ({
 				hint: "带她去远方，得有张地图",
 				says: [["nz", "明天带你去看海！……海在哪边？"]],
 			},
-			scale: { look: scale, says: [["gz", "体重秤？！你什么意思？！"]] },
+			scale: {
+				look: scale,
+				lands: { at: [130, -345], size: 130 },
+				says: [["gz", "体重秤？！你什么意思？！"]],
+			},
 			tv: { by: "tap", says: [["gz", "这时候看球？！你跟球过吧！"]] },
 			lihe: { onto: "gz", says: [["gz", "拆都不拆？上回里面是只青蛙！"]] },
 			ribbon: { by: "tap", onto: "lihe" },

@@ -107,7 +107,7 @@ export default level(Level4092, () => ({
 				"ss",
 				"man-bald",
 				{ skin: "light", clothes: "tunic", top: "white", hat: onion() },
-				{ ...acts("ss"), idle2: shock() },
+				{ ...acts("ss"), idle2: shock(), caught: cry() },
 				{
 					perfume: { wears: icon("cherry-blossom", 80) },
 					garlic: { wears: icon("garlic", 80) },

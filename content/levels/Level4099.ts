@@ -1,6 +1,6 @@
 import { Level4099 } from "../../game/subLevelCode4/Level4099";
 import { combined } from "../kit/combined";
-import { adore, breathe, change, rage, shock, still, wave } from "../kit/figures";
+import { adore, breathe, change, cry, rage, shock, still, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { forest } from "../kit/places";
@@ -148,7 +148,7 @@ export default level(Level4099, () => ({
 				"wk",
 				"man-bald",
 				{ skin: "dark", clothes: "tshirt", top: "yellow", bottom: "brown", hat: king() },
-				{ idle: wave, changes: change, proud: breathe, bald: shock },
+				{ idle: wave, changes: change, proud: breathe, bald: shock, weeps: cry },
 				{
 					robe: { clothes: "robe", top: "red", trim: "gold" },
 					crown: { hat: king(true) },

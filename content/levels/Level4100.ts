@@ -1,6 +1,6 @@
 import { Label, type Picture } from "../../engine";
 import { Level4100 } from "../../game/subLevelCode4/Level4100";
-import { ail, cheer, comeIn, nod, sweat } from "../kit/figures";
+import { ail, cheer, comeIn, nod, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -107,7 +107,12 @@ export default level(Level4100, () => ({
 			person("chu_shi_shou", "man-cook", { clothes: "apron", top: "beige", build: "thin" }, { idle: ail() })
 				.at(-35, -510)
 				.scaled(0.9),
-			person("chu_shi_pang", "man-cook", { clothes: "apron", top: "sky", build: "fat" }, { idle: cheer() })
+			person(
+				"chu_shi_pang",
+				"man-cook",
+				{ clothes: "apron", top: "sky", build: "fat" },
+				{ idle: cheer(), caught: shock() },
+			)
 				.at(-35, -510)
 				.scaled(0.9)
 				.hidden(),

@@ -1,6 +1,19 @@
 import type { Picture } from "../../engine";
 import { Level4141 } from "../../game/subLevelCode4/Level4141";
-import { adore, breathe, cheer, eat, faint, hop, laugh, nod, shakeHead, shock } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	eat,
+	faint,
+	hop,
+	laugh,
+	nod,
+	rage,
+	shakeHead,
+	shock,
+	sleep,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
@@ -45,7 +58,18 @@ const monster = (
 	[name, [what, called]]: [string, readonly [IconName | Picture, string]],
 	i: number,
 ) =>
-	animal(name, what, { size: 175 }, { ...acts(name), idle: [breathe, hop, nod][i % 3]() })
+	animal(
+		name,
+		what,
+		{ size: 175 },
+		{
+			...acts(name),
+			idle: [breathe, hop, nod][i % 3](),
+			sleeps: sleep(),
+			watches: adore({ thing: icon("mobile-phone", 80) }),
+			burns: rage({ thing: icon("fire", 90) }),
+		},
+	)
 		.at(
 			// Those in front stand in the gaps, so that each name belongs to one monster.
 			[-690, -480, -270, 270, 480][i % 5] + (i > 4 ? 105 : 0),

@@ -133,6 +133,8 @@ export default level(Level4148, () => ({
 								disc(150, 170, 7, "#7a5a40"),
 						),
 					).at(0, 325),
+					at("hammer", icon("hammer", 170), 62, 420),
+					at("magnet", icon("magnet", 150), 95, 350),
 				),
 			person("ren", "old-woman", { clothes: "robe", top: "purple" }, { cries: adore(), puzzled: think() })
 				.at(272, -205)

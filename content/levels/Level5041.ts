@@ -1,5 +1,5 @@
 import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, give, nod, rage, run, sweat, work } from "../kit/figures";
+import { breathe, give, nod, run, sweat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { bench, brickWall, crate, drone, fence, house, pot, tree } from "../kit/things";
@@ -33,8 +33,8 @@ export default level(Level5041, () => ({
 			put("kite", 236, 262, 76, 20),
 			sought("猪脸识别", "camera-with-flash", 160, 84, 76),
 			inDepth(
-				beast("pig", 218, -92, 140, nod(), undefined, rage({ face: "cross" })),
-				beast("boar", 319, -92, 108, breathe(), undefined, rage({ face: "cross" })),
+				beast("pig", 218, -92, 140, nod()),
+				beast("boar", 319, -92, 108, breathe()),
 				thing("fence", fence({ style: "rail", width: 290, height: 70 })).at(250, -85),
 				onlooker("grandma", "old-woman", { clothes: "apron", top: "navy" }, give(), sweat())
 					.at(62, -140)
@@ -60,10 +60,7 @@ export default level(Level5041, () => ({
 						.at(-94, -222)
 						.scaled(0.66),
 				],
-				[
-					beast("pig", 200, -282, 128, breathe(), undefined, rage({ face: "cross" })),
-					sought("溜冰鞋", "roller-skate", 182, -300, 70),
-				],
+				[beast("pig", 200, -282, 128, breathe()), sought("溜冰鞋", "roller-skate", 182, -300, 70)],
 				onlooker("boy", "boy", { build: "small", top: "yellow" }, run({ side: "left" }))
 					.at(318, -340)
 					.scaled(0.68),

@@ -62,7 +62,7 @@ export default level(Level5045, () => ({
 					"old-man",
 					{ clothes: "tunic", top: "grey" },
 					think({ side: "left" }),
-					breathe({ face: "shocked" }),
+					breathe({ face: "happy" }),
 				)
 					.at(-12, -150)
 					.scaled(0.56),
@@ -97,7 +97,7 @@ export default level(Level5045, () => ({
 						"woman",
 						{ clothes: "frock", top: "purple" },
 						talk({ side: "left" }),
-						breathe({ face: "shocked" }),
+						talk({ side: "left" }),
 					)
 						.at(275, -275)
 						.scaled(0.58),

@@ -1,6 +1,6 @@
 import { does, following, itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { lookAt, loop, moveBy, moveTo, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import { lookAt, loop, moveTo, say, show, sound, together, turn } from "../scripts/frames/shared/cues";
 
 /** The lift is broken, and a woman goes down the front of the house to fetch her dinner. */
 export class Level4026 extends WayFrame {
@@ -38,7 +38,11 @@ export class Level4026 extends WayFrame {
 		loop("yeye", "wave"),
 		say(24),
 	];
-	protected loss = [moveBy("nvzhu", 0.7, { y: -1500 })];
+	protected loss = [
+		together([moveTo("nvzhu", 1, { x: -60, y: -985 })], [lookAt("kong_di", 1)]),
+		loop("nvzhu", "lands"),
+		say(25),
+	];
 
 	/** What belongs to a floor can be reached from there. */
 	private floor(needs: number) {

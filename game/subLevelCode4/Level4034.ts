@@ -23,7 +23,13 @@ export class Level4034 extends MakeoverFrame {
 		loop("nv_1", "idle_gan_ga"),
 		say(8),
 	];
-	protected loss = [...this.visit, loop("ma_ma", "idle3"), loop("gong_gong", "idle3"), say(4, 9)];
+	protected loss = [
+		...this.visit,
+		loop("ma_ma", "idle3"),
+		loop("gong_gong", "idle3"),
+		loop("nv_1", "freezes"),
+		say(4, 9),
+	];
 
 	/** She stands before his parents. */
 	private get visit() {

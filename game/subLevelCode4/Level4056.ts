@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, meets, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, inTheDark, loop, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { inTheDark, loop, say, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
 export class Level4056 extends ItemTableFrame {
@@ -9,25 +9,25 @@ export class Level4056 extends ItemTableFrame {
 			spineName: "nan",
 			from: { figure: "nv", wears: "weiqun" },
 			skin: "weiqun",
-			after: [inTheDark(show("jia"), loop("nan", "idle"))],
+			after: [inTheDark(loop("nan", "idle"))],
 		}),
 		yifu: this.hers(4, "4056_4", { skin: "yifu" }),
 		diannao: this.hers(5, "4056_5", { skin: "diannao" }),
 		huazhuangpin: this.hers(6, "4056_6", { skin: "huazhuangpin" }),
-		guizi: { ...opens("guizi"), needs: 1 },
+		guizi: { ...opens("guizi"), needs: 1, notYet: 16 },
 		zhaopin: this.hers(7, "4056_7", { skin: "zhaopin", appears: ["guizi"] }),
 		wan: this.his(8, "4056_8", { skin: "wan" }),
 		saoba: this.his(9, "4056_9"),
-		yigui: { ...opens("yigui"), needs: 1 },
+		yigui: { ...opens("yigui"), needs: 1, notYet: 16 },
 		weiqun2: this.his(10, "4056_10", { skin: "weiqun2", appears: ["yigui"] }),
-		chouti: { ...opens("chouti"), needs: 1 },
+		chouti: { ...opens("chouti"), needs: 1, notYet: 16 },
 		zhangben: this.his(11, "4056_11", { appears: ["chouti"] }),
 		nan: this.changesBack("nv"),
 		nv: this.changesBack("nan"),
 	});
 	protected intro = [wear("nv", "weiqun"), say(1), say(2)];
 	protected closing = [
-		inTheDark(hide("jia")),
+		inTheDark(),
 		loop("nan", "4056_14"),
 		say(14),
 		loop("nv", "4056_14"),
@@ -49,7 +49,7 @@ export class Level4056 extends ItemTableFrame {
 		return meets(spineName, 10, {
 			needs: 1,
 			notYet: 16,
-			early: [inTheDark(hide("jia")), loop("nv", "4056_12"), say(13), wait(0.8)],
+			early: [inTheDark(), loop("nv", "4056_12"), say(13), wait(0.8)],
 		});
 	}
 }

@@ -19,7 +19,14 @@ export class Level4064 extends ItemTableFrame {
 		zhentou: right(14, "4064_11"),
 		zuoye: right(undefined, "4064_12", {
 			safeAfter: 11,
-			early: [turn("zuoye"), loop("nan", "idle_lose"), say(2), show("chounv"), say(15)],
+			early: [
+				turn("zuoye"),
+				loop("nan", "idle_lose"),
+				say(2),
+				show("chounv"),
+				loop("chounv", "scolds"),
+				say(15),
+			],
 		}),
 	});
 	readonly refusals = { nan: 3 };

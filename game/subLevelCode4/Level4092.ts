@@ -27,7 +27,13 @@ export class Level4092 extends MakeoverFrame {
 		loop("ss", "idle2"),
 		say(11, 15, 16),
 	];
-	protected loss = [hear(12), wear("wandou", "weeps"), loop("wandou", "idle_lose"), say(10)];
+	protected loss = [
+		hear(12),
+		wear("wandou", "weeps"),
+		loop("wandou", "idle_lose"),
+		loop("ss", "caught"),
+		say(10),
+	];
 
 	protected react(choice: SelectTableEntry): void {
 		if (this.turn === BODY && !choice.correct) this.loseComm(this.sceneOf(choice));

@@ -24,6 +24,7 @@ export class Level4099 extends TokenTrayFrame {
 				loop("zi_xia", "4099_13"),
 				show("zi_xia"),
 				lookAt("men"),
+				loop("wk", "weeps"),
 				say(13),
 			],
 		}),

@@ -30,7 +30,12 @@ export class Level4100 extends SpotTableFrame {
 		moveTo("feng", 0.2, { scale: 2 }),
 		moveTo("feng", 0.2, { scale: 1 }),
 	];
-	protected loss = [...this.inspection(), loop("nan", "41100_13_1"), say(14, 15)];
+	protected loss = [
+		...this.inspection(),
+		loop("nan", "41100_13_1"),
+		loop("chu_shi_pang", "caught"),
+		say(14, 15),
+	];
 
 	/** Whether a thing needs no repair. */
 	isNeedless(row: string): boolean {

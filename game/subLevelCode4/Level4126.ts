@@ -42,6 +42,16 @@ const down = (key: string, how: string): Cues => [
 	loop("nz", "idle"),
 ];
 
+/** She falls past so many floors. */
+const falls = (floors: number): Cues => [
+	moveBy("nz", 0.3, { x: 170 }),
+	meanwhile(say(7)),
+	together([moveBy("nz", 0.3 + 0.2 * floors, { y: -floors * FLOOR })], [lookAt("nz", 0.3 + 0.2 * floors)]),
+	loop("nz", "lands"),
+	lookAt("nz", 0.3),
+	wait(1.2),
+];
+
 /** What brings her down from one floor, and from no other. */
 const way = (
 	key: string,
@@ -65,7 +75,7 @@ export class Level4126 extends MapStepFrame {
 		hat: way("hat", 4, 8, "dangles", {
 			needs: 3,
 			safeAfter: ["baby"],
-			early: [say(6), loop("nz", "forgets"), say(7)],
+			early: [say(6), loop("nz", "forgets"), ...falls(5)],
 		}),
 		noodles: way("noodles", 5, 9, "climbs"),
 		bubbles: way("bubbles", 6, 10, "floats"),
@@ -86,18 +96,11 @@ export class Level4126 extends MapStepFrame {
 		anchor: losing(17, "by anchor", {
 			needs: 7,
 			notYet: 20,
-			after: [
-				moveBy("nz", 0.3, { x: 170 }),
-				meanwhile(say(7)),
-				together([moveBy("nz", 0.5, { y: -FLOOR })], [lookAt("nz", 0.5)]),
-				loop("nz", "lands"),
-				lookAt("nz", 0.3),
-				wait(1.2),
-			],
+			after: falls(1),
 		}),
 		men: opens("men"),
 	});
 	protected follows = [following(3, say(5))];
 	protected closing = [loop("nz", "idle"), loop("fireman", "speaks"), say(13), loop("nz", "laughs"), say(18)];
-	protected revive = [];
+	protected revive = [lookAt("nz", 0.3)];
 }

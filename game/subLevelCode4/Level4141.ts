@@ -29,8 +29,11 @@ const beats = (monster: (typeof MONSTERS)[number], line: number, more: PropTable
 	...more,
 });
 
-/** What all of them like. */
-const feeds = (iconName: string, line: number): PropTableEntry => ({ iconName, ...losing([line, 4]) });
+/** What all of them like, and what they do with it. */
+const feeds = (iconName: string, line: number, how: string): PropTableEntry => ({
+	iconName,
+	...losing([line, 4], undefined, { begins: MONSTERS.map((monster) => loop(monster, how)) }),
+});
 
 /** All the monsters of a Monday come at once. Ten things beat one each; three make them stronger. */
 export class Level4141 extends PropBarFrame {
@@ -46,9 +49,9 @@ export class Level4141 extends PropBarFrame {
 		torch: beats("fear", 12, { iconName: "手电筒" }),
 		comic: beats("bored", 13, { iconName: "漫画" }),
 		ice: beats("heat", 14, { iconName: "冰淇淋" }),
-		pillow: feeds("被窝", 17),
-		phone: feeds("手机", 18),
-		pepper: feeds("辣椒", 19),
+		pillow: feeds("被窝", 17, "sleeps"),
+		phone: feeds("手机", 18, "watches"),
+		pepper: feeds("辣椒", 19, "burns"),
 	});
 	/** What a monster says to a thing that doesn't beat it tells what would. */
 	readonly refusals = Object.fromEntries(MONSTERS.map((name, i) => [name, 31 + i]));

@@ -32,7 +32,7 @@ export class Level4148 extends SelectPanelFrame {
 	protected select = { presents: true };
 	protected intro = [say(1, 2)];
 	json: SelectQuestion[] = [
-		{ qes: [3], choices: cards(0, 2, [loop("nv", "dizzy")], [loop("nv", "dizzy")], [hide("nv/helmet")]) },
+		{ qes: [3], choices: cards(0, 2, this.stuck("hammer"), this.stuck("magnet"), [hide("nv/helmet")]) },
 		{ qes: [4], choices: cards(1, 0, [wear("nv", "braids")], [wear("nv", "blonde")], [wear("nv", "curls")]) },
 		{ qes: [5], choices: cards(2, 1, [wear("nv", "suit")], [wear("nv", "flowers")], [wear("nv", "swims")]) },
 		{
@@ -53,6 +53,11 @@ export class Level4148 extends SelectPanelFrame {
 		say(17),
 	];
 	protected loss = [now(() => (this.count ? [...this.reveal, loop("ren", "puzzled"), ...this.verdict] : []))];
+
+	/** What should take the helmet off stays on it. */
+	private stuck(tool: string): Cues {
+		return [show(`nv/${tool}`), loop("nv", "dizzy")];
+	}
 
 	/** A helmet that doesn't come off ends it at once. */
 	protected react(choice: SelectTableEntry): void {
