@@ -57,7 +57,7 @@ export default level(Level4078, () => ({
 				{ clothes: "shirt", top: "sky", pattern: "stripes", pose: "sits" },
 				{
 					idle: sleep(),
-					"4078_2": eat({ thing: icon("toothbrush") }),
+					"4078_2": eat({ thing: icon("toothbrush"), sound: "brush" }),
 					"4078_5": shock({ thing: icon("watch") }),
 					"4078_7": faint(),
 				},

@@ -182,7 +182,7 @@ export default level(Level4138, () => ({
 			lemon: {
 				look: icon("lemon", 90),
 				at: [400, -60],
-				plays: drink,
+				plays: drink({ sound: null }),
 				hint: "路太弯，她想闻点酸的。箱子里有什么？",
 				says: "我都行！就是路有点弯……呕。",
 			},

@@ -94,7 +94,7 @@ export default level(Level4181, () => ({
 					"fei",
 					"dog",
 					{ size: 170, mirrored: true },
-					{ sniffs: eat(), points: hop(), barks: hop({ speed: 2 }) },
+					{ sniffs: eat({ sound: null }), points: hop(), barks: hop({ speed: 2 }) },
 				).at(-280, -370),
 				thing("safe", safe).at(300, -345),
 				thing("folder", icon("file-folder", 120)).at(175, -355).above(1),

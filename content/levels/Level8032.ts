@@ -119,7 +119,7 @@ export default level(Level8032, () => ({
 				"awake",
 				"boy",
 				{ clothes: "shirt", top: "sky", build: "small", holds: ticketInHand },
-				{ idle: cheer, brushes: eat({ thing: icon("toothbrush", 90), face: "happy" }) },
+				{ idle: cheer, brushes: eat({ thing: icon("toothbrush", 90), face: "happy", sound: "brush" }) },
 			)
 				.at(-100, -215)
 				.hidden(),

@@ -43,6 +43,8 @@ export interface MotionData {
 	/** Seconds. */
 	readonly length: number;
 	readonly events?: readonly { readonly time: number; readonly name: string }[];
+	/** What is heard of it by itself, and when. The figure is silent: the game plays it where it suits. */
+	readonly sound?: { readonly time: number; readonly name: string };
 	/** Ends in another pose than it begins: there it stays, even if the animation is told to begin again. */
 	readonly stays?: boolean;
 	/** The slots in which the figure keeps what the motion has shown there, until it gets something else. */

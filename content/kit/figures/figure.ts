@@ -72,6 +72,7 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 	return {
 		length: motion.length,
 		events: motion.events,
+		sound: motion.sound,
 		stays: motion.stays ?? comesToRest(motion),
 		keeps: motion.keeps ? [HAND, LEFT_HAND] : undefined,
 		pose: (time, pose) => {

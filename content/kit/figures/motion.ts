@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import type { EffectKind } from "../sounds/effects";
 import type { Face } from "./faces";
 import type { Look } from "./look";
 import { type Act, blend, type Moment, mirror, type Stance } from "./stance";
@@ -8,6 +9,8 @@ export interface Motion {
 	/** Seconds, exactly. */
 	readonly length: number;
 	readonly events?: readonly { readonly time: number; readonly name: string }[];
+	/** Heard once when somebody begins it, quietly. */
+	readonly sound?: { readonly time: number; readonly name: EffectKind };
 	readonly at: (time: number) => Moment;
 	/** At its end the figure stays as it is, though it is told to go on: the rule, if it ends elsewhere than it begins. */
 	readonly stays?: boolean;
@@ -38,14 +41,26 @@ export interface MotionOptions {
 	readonly shows?: Picture;
 	/** Notices for the script: name and seconds from the start. */
 	readonly events?: Readonly<Record<string, number>>;
+	/** Heard instead of the sound that the motion has by itself; null is silence. */
+	readonly sound?: EffectKind | null;
 }
 
 type Draw = (share: number, seconds: number, length: number) => Moment;
 
-/** Makes a motion from a drawing that is asked for a share of its length, 0 to 1. */
-export function motion(seconds: number, options: MotionOptions, draw: Draw, act: Act = {}): Motion {
+/**
+ * Makes a motion from a drawing that is asked for a share of its length, 0 to 1. `heard` is the sound that it has by
+ * itself, and at which share.
+ */
+export function motion(
+	seconds: number,
+	options: MotionOptions,
+	draw: Draw,
+	act: Act = {},
+	heard: readonly [sound: EffectKind | undefined, share: number] = [undefined, 0],
+): Motion {
 	const length = options.length ?? seconds / (options.speed ?? 1);
 	const { face, back, thing, look, shows, side, events } = options;
+	const sound = options.sound === undefined ? heard[0] : options.sound;
 	const chosen: { -readonly [Key in keyof Act]: Act[Key] } = {};
 	if (face !== undefined) chosen.face = face;
 	if (back !== undefined) chosen.back = back;
@@ -59,6 +74,7 @@ export function motion(seconds: number, options: MotionOptions, draw: Draw, act:
 			Object.entries(events)
 				.map(([name, time]) => ({ name, time: Math.min(time, length) }))
 				.sort((a, b) => a.time - b.time),
+		sound: sound ? { name: sound, time: heard[1] * length } : undefined,
 		at: (time) => {
 			const share = length > 0 ? Math.min(1, Math.max(0, time / length)) : 1;
 			const moment = { ...act, ...draw(share, share * length, length), ...chosen };

@@ -224,6 +224,7 @@ export const eat = (options: Options = {}): Motion => ({
 			};
 		},
 		{ face: "content" },
+		["eat", 0.1],
 	),
 	usesUp: true,
 });
@@ -239,6 +240,7 @@ export const drink = (options: Options = {}): Motion => ({
 			[1, { handR: [54, 130] }],
 		),
 		{ face: "calm" },
+		["drink", 0.1],
 	),
 	usesUp: true,
 });
@@ -279,18 +281,24 @@ export const dance = (options: Options = {}): Motion =>
 
 /** Face down in the water, arm over arm; the scene's water covers the rest. */
 export const swim = (options: Options = {}): Motion =>
-	motion(1.4, options, (share, _, length) => {
-		const stroke = swing(share, length, 1.4);
-		const lift = swing(share, length, 1.4, 0.25);
-		return {
-			up: 8 * swing(share, length, 0.7),
-			lean: -5 * stroke,
-			handL: [112 + 14 * lift, 130 + 80 * stroke],
-			handR: [112 - 14 * lift, 130 - 80 * stroke],
-			legL: 10 * stroke,
-			legR: 10 * stroke,
-		};
-	});
+	motion(
+		1.4,
+		options,
+		(share, _, length) => {
+			const stroke = swing(share, length, 1.4);
+			const lift = swing(share, length, 1.4, 0.25);
+			return {
+				up: 8 * swing(share, length, 0.7),
+				lean: -5 * stroke,
+				handL: [112 + 14 * lift, 130 + 80 * stroke],
+				handR: [112 - 14 * lift, 130 - 80 * stroke],
+				legL: 10 * stroke,
+				legR: 10 * stroke,
+			};
+		},
+		{},
+		["splash", 0],
+	);
 
 /** Trembles with cold or fear. */
 export const shiver = (options: Options = {}): Motion =>
@@ -488,6 +496,7 @@ export const faint = (options: Options = {}): Motion => {
 			[1, lying],
 		),
 		{ face: "dazed" },
+		["thud", 0.68],
 	);
 };
 
@@ -607,14 +616,20 @@ export const fall = (options: Options = {}): Motion =>
 			handR: UP,
 		}),
 		{ face: "shocked" },
+		["whoosh", 0.1],
 	);
 
 /** Drops in from above and lands. */
 export const land = (options: Options = {}): Motion =>
-	motion(0.9, options, (share) =>
-		share < 0.5
-			? { up: 900 * (1 - (share * 2) ** 2), handL: UP, handR: UP }
-			: through([0.5, { squash: 0.16 }], [0.75, { squash: -0.05 }], [1, {}])(share),
+	motion(
+		0.9,
+		options,
+		(share) =>
+			share < 0.5
+				? { up: 900 * (1 - (share * 2) ** 2), handL: UP, handR: UP }
+				: through([0.5, { squash: 0.16 }], [0.75, { squash: -0.05 }], [1, {}])(share),
+		{},
+		["thud", 0.45],
 	);
 
 export const jump = (options: Options = {}): Motion =>
@@ -661,6 +676,7 @@ export const hit = (options: Options = {}): Motion =>
 			[1, {}],
 		),
 		{ face: "cross" },
+		["hit", 0.45],
 	);
 
 /** Is struck from the right. */
@@ -681,11 +697,17 @@ export const beHit = (options: Options = {}): Motion =>
 /** A cloud, and it wears `look` (a thing or animal: `shows`). Idle motions after it need the same option. */
 export const change = (options: Options = {}): Motion => {
 	const { look, shows, ...rest } = options;
-	return motion(1, rest, (share) => ({
-		puff: Math.sin(share * Math.PI) ** 0.5 * (share < 1 ? 1 : 0),
-		squash: 0.04 * Math.sin(share * 4 * Math.PI),
-		...(share > 0.45 ? { look, shows } : {}),
-	}));
+	return motion(
+		1,
+		rest,
+		(share) => ({
+			puff: Math.sin(share * Math.PI) ** 0.5 * (share < 1 ? 1 : 0),
+			squash: 0.04 * Math.sin(share * 4 * Math.PI),
+			...(share > 0.45 ? { look, shows } : {}),
+		}),
+		{},
+		["bianshen", 0],
+	);
 };
 
 export const appear = (options: Options = {}): Motion =>
@@ -715,6 +737,8 @@ export const topple = (options: Options = {}): Motion =>
 		0.8,
 		options,
 		through([0, {}], [0.2, { tilt: 6 }], [0.7, { tilt: -88 }], [0.82, { tilt: -80 }], [1, { tilt: -88 }]),
+		{},
+		["thud", 0.6],
 	);
 
 /** Gives a little jolt and shows another picture: a door that opens, a lamp that lights up, a vase that breaks. */

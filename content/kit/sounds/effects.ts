@@ -47,6 +47,8 @@ const effects = {
 	wind: [noise([350, 700, 420, 800, 350], 2.4, { attack: 0.6, narrow: 4, fall: 0.7 })],
 	spring: [buzz([260, 700], 0.6, { vibrato: [14, 0.25] })],
 	hit: [buzz([260, 90], 0.2), noise(1800, 0.16, { fall: 3, volume: 2.5 })],
+	/** Somebody or something heavy falls to the ground. */
+	thud: [buzz([330, 110], 0.16, { fall: 3 }), noise([1100, 500], 0.14, { fall: 3, volume: 2 })],
 	slap: [noise(2600, 0.18, { fall: 4, narrow: 0.8 }), sine([400, 200], 0.05, { volume: 0.3 })],
 	boom: [noise([1800, 250], 1.2, { fall: 3, volume: 3 }), buzz([140, 45], 0.9)],
 	sword: [bell([2600, 2500], 0.7, { fall: 4, volume: 0.5 }), noise([2500, 6000], 0.25, { attack: 0.04 })],
@@ -59,6 +61,12 @@ const effects = {
 		buzz([200, 90], 0.2, { at: 0.75, volume: 0.15 }),
 		noise(700, 0.1, { at: 0.75, fall: 3, volume: 0.4 }),
 	],
+	/** A drawer, a cupboard, a lid that is opened. */
+	latch: [
+		noise(2200, 0.04, { fall: 3 }),
+		noise([700, 1500], 0.2, { at: 0.05, attack: 0.08, fall: 1, narrow: 3 }),
+		buzz([420, 240], 0.06, { at: 0.2, volume: 0.3 }),
+	],
 	glass: [
 		noise(4500, 0.15, { fall: 3, volume: 1.2 }),
 		bell(2600, 0.25, { times: 9, every: 0.05, loose: 0.9, fall: 4, volume: 0.4 }),
@@ -69,6 +77,8 @@ const effects = {
 		bell(3400, 0.05, { at: 0.08, times: 2, every: 0.17, volume: 0.3 }),
 	],
 	tear: [noise([1800, 3800], 0.55, { fall: 0.3, tremolo: [43, 0.7] })],
+	/** Clothes that are put on. */
+	rustle: [noise([1300, 3400, 1800], 0.24, { times: 2, every: 0.26, attack: 0.1, fall: 1, narrow: 0.8 })],
 	brush: [noise([1800, 3200], 0.17, { times: 4, every: 0.2, attack: 0.07, fall: 1 })],
 	saw: [
 		noise([900, 1700], 0.26, {

@@ -8,6 +8,7 @@ import { TweenUtil } from "../../utils/TweenUtil";
 import { dragged } from "../shared/autoPlay";
 import {
 	answer,
+	aside,
 	type Cue,
 	type Cues,
 	either,
@@ -352,7 +353,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 	/** What the figure does with an item before it speaks. */
 	protected actOf({ spineName = "", spineAnim, skin, effID }: ItemTableEntry): Cues {
 		const sound = this.soundsFirst ? undefined : effID;
-		const look = skin ? [wear(spineName, skin)] : [];
+		const look = skin ? [wear(spineName, skin), aside("rustle")] : [];
 		if (typeof spineAnim === "object") {
 			const [first, then] = spineAnim;
 			return [...(sound ? [hear(sound)] : []), ...look, once(spineName, first), loop(spineName, then)];

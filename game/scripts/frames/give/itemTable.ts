@@ -1,4 +1,4 @@
-import { type Cues, moveBy, sound, turn } from "../shared/cues";
+import { aside, type Cues, moveBy, sound, turn } from "../shared/cues";
 import type { Owner } from "./owner";
 
 /** What must have happened before: so many answers, or the things of these names. */
@@ -98,7 +98,7 @@ export function does(...cues: Cues): ItemTableEntry {
 export const tool = (...cues: Cues): ItemTableEntry => ({ ...does(...cues), stays: true });
 
 /** A thing of two looks that is opened, or turned, and answers nothing: others may have to wait for it. */
-export const opens = (name: string): ItemTableEntry => does(turn(name));
+export const opens = (name: string): ItemTableEntry => does(aside("latch"), turn(name));
 
 /** A bag whose zip is opened; it leans over, so that what lies in it can be taken. */
 export const unzips = (name: string): ItemTableEntry => does(sound("zip"), moveBy(name, 0.15, { angle: 12 }));

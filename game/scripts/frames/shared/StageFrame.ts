@@ -12,6 +12,7 @@ import { LastWords } from "./LastWords";
 import { LevelBase } from "./LevelBase";
 import { type Lines, parted } from "./lines";
 import { Memory } from "./Memory";
+import { MotionSounds } from "./MotionSounds";
 import { PointingHand } from "./PointingHand";
 import { Speaker } from "./Speaker";
 
@@ -85,6 +86,8 @@ export abstract class StageFrame extends LevelBase {
 		() => this.hideAllduihua(),
 	);
 
+	private readonly sounds = new MotionSounds(this);
+
 	protected readonly players: Stage = {
 		say: (...lines) => this.say(...lines),
 		answer: (...lines) => this.answerBy(...lines),
@@ -95,6 +98,11 @@ export abstract class StageFrame extends LevelBase {
 		},
 		figure: (name) => this.figure(name),
 		playSpine: (...what) => this.playSpine(...what),
+		effect: (name) => {
+			this.sounds.giveWay();
+			GameApp.audioManager.playEffect(name);
+		},
+		aside: (name) => this.sounds.play(name, 0.2),
 		thing: (path) => (typeof path === "string" ? this.thing(path) : path),
 		after: (seconds, fn) => this.after(seconds, fn),
 		quiet: () => this.hideAllduihua(),
@@ -214,6 +222,7 @@ export abstract class StageFrame extends LevelBase {
 
 	/** Lets a line be heard without showing it; a clip can loop until the level ends. */
 	showSpeakNokuang(id: number, done?: (() => void) | boolean): void {
+		this.sounds.giveWay();
 		const voice = this.form("voice");
 		const call = typeof done === "function" ? done : undefined;
 		if (voice === "clip") {
@@ -267,11 +276,13 @@ export abstract class StageFrame extends LevelBase {
 	/** Plays an animation on a figure; `done` is called when it has ended for the first time. */
 	playSpine(skeleton: Skeleton | null | undefined, name: string, loop = false, done?: () => void): void {
 		if (!skeleton) return;
+		const goesOn = loop && skeleton.loop && skeleton.animation === name;
 		if (!skeleton.play(name, loop)) {
 			report(`"${skeleton.node.name}" of ${this.node.name} has no animation "${name}"`);
 			if (this.form("missing") === "call") done?.();
 			return;
 		}
+		if (!goesOn) this.sounds.begin(skeleton, name);
 		const events = this.form("events");
 		if (events !== "none") skeleton.onEvent = (event) => this.soundEvent(event, events === "all");
 		let called = false;

@@ -12,6 +12,10 @@ export interface Stage {
 	hear(id: number, done?: () => void): void;
 	figure(name: string): Skeleton | null | undefined;
 	playSpine(skeleton: Skeleton | null | undefined, name: string, loop?: boolean, done?: () => void): void;
+	/** Plays an effect. */
+	effect(name: string): void;
+	/** Plays a sound quietly behind the lines, unless the scene has an effect at that moment. */
+	aside(name: string): void;
 	/** A node of the scene, by its name or path; whatever a cue changes is asked for here. */
 	thing(path: string | Node): Node | null;
 	after(seconds: number, fn: () => void): void;
@@ -82,7 +86,10 @@ export const hearOut =
 		stage.hear(id, next);
 
 /** Plays an effect. */
-export const sound = (name: string): Cue => at(() => GameApp.audioManager.playEffect(name));
+export const sound = (name: string): Cue => at((stage) => stage.effect(name));
+
+/** Lets something be heard quietly behind the lines, unless the scene has an effect at that moment. */
+export const aside = (name: string): Cue => at((stage) => stage.aside(name));
 
 // ---- figures
 
