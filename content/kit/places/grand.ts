@@ -331,15 +331,17 @@ export const hauntedRoom = indoors(
 				"#2A2050",
 			),
 		cracks: () => line("M400 380l30 50l-20 40l40 60M760 760l-30 40l20 30", "#6d6088", 7),
-		web: () =>
-			faint(
-				0.6,
-				line(
-					"M156 470L60 350M156 470L60 420M156 470L60 490M156 470L60 570M128 435Q116 446 124 452Q112 460 124 477Q116 488 124 504M98 398Q84 420 92 434Q78 456 92 484Q82 508 94 534",
-					"#ffffff",
-					4,
-				),
-			),
+		web: () => {
+			const knot = (turn: number, far: number) => {
+				const angle = (turn * Math.PI) / 4 + 0.2;
+				return `${Math.round(144 + far * Math.cos(angle))} ${Math.round(392 + far * Math.sin(angle))}`;
+			};
+			const threads = times(8, (i) => `M144 392L${knot(i, 60)}`);
+			const rings = [20, 38, 54].map((far) =>
+				times(8, (i) => `M${knot(i, far)}Q${knot(i + 0.5, far * 0.78)} ${knot(i + 1, far)}`),
+			);
+			return faint(0.6, line(threads + rings.join(""), "#ffffff", 4));
+		},
 		portrait: () =>
 			`<g transform="rotate(-7 250 560)">${box(160, 450, 180, 230, "#5d4468", 10)}${box(176, 466, 148, 198, "#a899b8", 4)}${disc(250, 550, 42, "#e8e0ee")}${box(212, 600, 76, 64, "#5f527a", 24)}${disc(236, 548, 7, "#FFE08A")}${disc(264, 548, 7, "#FFE08A")}</g>`,
 		candles: () =>

@@ -192,7 +192,7 @@ export const park = place(
 		land(s, 930, s.floor, 14) +
 		strewn(s, 1040, light(s.floor, 0.4)),
 	{
-		path: () => shape("M520 930Q430 1010 560 1120T330 1700H780Q760 1400 800 1210T620 930z", "#f3dfb8"),
+		path: () => shape("M560 926Q470 1010 570 1120T330 1700H780Q760 1400 800 1210T590 926z", "#f3dfb8"),
 		trees: () =>
 			stand(tree({ width: 300, height: 460 }), 120, 980) + stand(tree({ width: 250, height: 380 }), 790, 960),
 		lamp: (s) => stand(streetLamp({ on: s.dark, height: 440 }), 640, 1000),
