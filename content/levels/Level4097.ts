@@ -20,7 +20,7 @@ import { stadium } from "../kit/places";
 import { dumbbell } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { HOST, hostBubble, type InLine, lineup } from "../scene/lineup";
+import { type InLine, lineup, terrace } from "../scene/lineup";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -49,21 +49,28 @@ export default level(Level4097, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4097, {
-		place: stadium({ without: ["goal"] }),
+		place: stadium({ without: ["goal", "lights"] }),
 		things: () => [
-			thing("qiu_men", icon("goal-net", 260)).at(-75, -60).hidden(),
-			lineup("qiu_yuan", "4097", "#6fa8d8", team, [
-				[cheer(), shiver()],
-				[shakeHead(), run({ face: "happy" })],
-				[sulk(), sweat()],
-				[shakeHead(), sleep()],
-				[shakeHead(), faint()],
-				[shakeHead(), faint({ side: "left" })],
-				[shakeHead(), shock()],
-				[shakeHead(), adore({ thing: icon("mirror", 90) })],
-				[cheer(), hit()],
-			]),
-			thing("zu_qiu", icon("soccer-ball", 80)).at(10, -225).hidden(),
+			lineup(
+				"qiu_yuan",
+				"4097",
+				"#6fa8d8",
+				team,
+				[
+					[cheer(), shiver()],
+					[shakeHead(), run({ face: "happy" })],
+					[sulk(), sweat()],
+					[shakeHead(), sleep()],
+					[shakeHead(), faint()],
+					[shakeHead(), faint({ side: "left" })],
+					[shakeHead(), shock()],
+					[shakeHead(), adore({ thing: icon("mirror", 90) })],
+					[cheer(), hit()],
+				],
+				terrace,
+			),
+			thing("qiu_men", icon("goal-net", 270)).at(-225, -165),
+			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
 			person(
 				"jiao_lian",
 				"older-person",
@@ -71,17 +78,16 @@ export default level(Level4097, () => ({
 				{ speak: talk(), "4097_10": kneel({ face: "loving" }) },
 				{ kou_shao: { wears: icon("bell", 70) } },
 			)
-				.at(HOST.x, HOST.y)
-				.scaled(HOST.scale),
+				.at(262, -262)
+				.scaled(0.74),
 		],
 		tray: { columns: 5 },
 		onto: "dui",
 		speaker: "jiao_lian",
-		bubbles: [hostBubble("jiao_lian")],
 		items: {
 			yifu: {
 				look: "t-shirt",
-				at: [317, 95],
+				at: [-186, 160],
 				onto: "jiao_lian",
 				hint: "有人穿了新球衣，脱下来给教练",
 				says: "新球衣！……怕弄脏的，回家！",
@@ -91,14 +97,14 @@ export default level(Level4097, () => ({
 			yaling: { look: dumbbell(), hint: "练练力气", says: "举哑铃！……枕着睡着的，回家！" },
 			xie: {
 				look: "running-shoe",
-				at: [317, 22],
+				at: [310, 280],
 				onto: "jiao_lian",
 				hint: "有人头上顶着一只鞋，拿给教练",
 				says: "系鞋带！……系成一只的，回家！",
 			},
 			shaozi: {
 				look: "bell",
-				at: [-275, -120],
+				at: [258, -146],
 				hint: "教练胸前挂的，响一响",
 				says: "铃响！……没碰就倒的，回家！",
 			},

@@ -15,14 +15,13 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, picture, stand, times } from "../kit/shapes";
+import { box, hang, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, windowFrame } from "../kit/things";
+import { cupboard, door, windowFrame } from "../kit/things";
 import { thought } from "../kit/thought";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, thermometer } from "../scene/people";
-import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
 /** Who is there, how he looks, and what he thinks of. */
@@ -49,25 +48,15 @@ const loft = picture(
 		box(392, 20, 14, 430, "#7d5230") +
 		times(7, (i) => box(392, 60 + i * 56, 72, 12, "#8a5a35", 4)),
 );
-const panel = picture(
-	"panel with a switch",
-	170,
-	200,
+/** What the draught comes through: the sign tells whose room it is. */
+const entrance = picture(
+	"entrance",
+	180,
+	400,
 	() =>
-		box(0, 0, 170, 200, "#7d5230", 8) +
-		box(12, 14, 146, 174, "#94633a", 6) +
-		box(62, 66, 46, 60, "#fff6e4", 8) +
-		box(74, 78, 22, 36, "#f0464d", 6),
-);
-const fireplace = picture(
-	"fireplace",
-	170,
-	200,
-	() =>
-		box(0, 0, 170, 200, "#b5543f", 8) +
-		times(4, (i) => box(0, 40 + i * 40, 170, 4, "#d98a70")) +
-		box(24, 44, 122, 156, "#2f2320", 16) +
-		stand(icon("fire", 120), 85, 200),
+		markup(door({ width: 180, height: 400, color: "#8a5a35" })) +
+		box(66, 232, 76, 76, "#e8f6ff", 12) +
+		hang(icon("snowflake", 62), 104, 270),
 );
 
 export default level(Level4262, () => ({
@@ -84,11 +73,13 @@ export default level(Level4262, () => ({
 		things: (acts) => [
 			thing("", windowFrame({ width: 170, height: 180, time: "night" })).at(195, 400),
 			thermometer("wenduji", 8).at(328, 245).scaled(0.85),
-			twoLooks("bi_lu", panel, fireplace).at(140, -30),
+			thing("", cupboard({ width: 150, height: 190, color: "#b5773f" })).at(140, -35),
 			thing("shou_bing", icon("video-game", 100)).at(140, 100),
-			moving("men", door({ width: 180, height: 400, color: "#8a5a35" }), acts("men"))
-				.at(295, -130)
-				.scaled(0.86),
+			thing("men_kou", door({ width: 180, height: 400, color: "#8a5a35", open: true }))
+				.at(295, 42)
+				.scaled(0.86)
+				.hidden(),
+			moving("men", entrance, acts("men")).at(295, -130).scaled(0.86),
 			thing("", loft).at(-135, -50),
 			PEOPLE.map(([head, look], i) =>
 				person(`nv${i + 1}`, head, look, {
@@ -99,6 +90,23 @@ export default level(Level4262, () => ({
 					.at(...placeOf(i))
 					.scaled((look.build ? 0.92 : 0.72) * (i % 2 ? 0.88 : 1)),
 			).reverse(),
+			person(
+				"xiong",
+				"man-bald",
+				{
+					animal: "polar-bear",
+					skin: "grey",
+					build: "fat",
+					clothes: "tshirt",
+					top: "orange",
+					holds: icon("luggage", 150),
+					holdsIn: "left",
+				},
+				{ idle: sweat() },
+			)
+				.at(264, -235)
+				.scaled(0.84)
+				.hidden(),
 			group(
 				"xiang_fa",
 				PEOPLE.map(([, look, of], i) => {
@@ -165,12 +173,21 @@ export default level(Level4262, () => ({
 				says: [["nv1", "《如何取暖》正好塞门缝！"]],
 			},
 		},
-		voices: { nv1: "man", nv2: "woman", nv3: "oldMan", nv4: "girl", nv5: "boy", nv6: "woman", nv7: "man" },
+		voices: {
+			nv1: "man",
+			nv2: "woman",
+			nv3: "oldMan",
+			nv4: "girl",
+			nv5: "boy",
+			nv6: "woman",
+			nv7: "man",
+			xiong: "monster",
+		},
 		lines: {
 			1: ["nv6", "暖气？这里只有“冷气”……"],
-			9: ["nv5", "咦，这个红开关是干什么的？"],
+			9: ["xiong", "我订的是冷气房！怎么这么热？"],
 			10: effect("wind", "4262_storm"),
-			12: ["nv1", "有壁炉？！……我们冻了一晚上！"],
+			12: ["nv6", "……怪不得没有暖气！"],
 			21: ["nv1", "这个不顶饿。"],
 			22: ["nv2", "它不会陪我跳舞。"],
 			23: ["nv3", "不辣，不要。"],

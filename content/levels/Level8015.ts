@@ -1,9 +1,34 @@
 import { Level8015 } from "../../game/subLevelCode8/Level8015";
+import { breathe, doll, eat, halfOf } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
+import { disc, hang, markup, picture } from "../kit/shapes";
 import { television } from "../kit/things";
 import { level } from "../level";
 import { listening } from "../scene/listening";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+const father = ["man-curly-hair", { clothes: "tshirt", top: "mint" }] as const;
+const mother = ["woman-curly-hair", { clothes: "frock", top: "purple" }] as const;
+const SIZE = { width: 290, height: 240 };
+
+/** It works again, and shows this very room: the two of them, and the television between them. */
+const onAir = picture("television on air", SIZE.width, SIZE.height, () =>
+	[
+		markup(television({ ...SIZE, on: true })),
+		hang(television({ width: 90, height: 74, on: true }), 145, 154),
+		...[father, mother].map(([head, look], i) =>
+			hang(
+				halfOf(`${head} on air`, doll(head, { ...look, holds: icon("microphone", 90) })),
+				82 + i * 126,
+				132,
+				0.44,
+			),
+		),
+		disc(36, 36, 8, "#f0464d"),
+	].join(""),
+);
 
 export default level(Level8015, () => ({
 	row: {
@@ -16,10 +41,7 @@ export default level(Level8015, () => ({
 	...listening(
 		Level8015,
 		livingRoom({ only: ["window"] }),
-		[
-			["man-curly-hair", { clothes: "tshirt", top: "mint" }],
-			["woman-curly-hair", { clothes: "frock", top: "purple" }],
-		],
+		[father, mother],
 		[
 			["siren", "呜哇——呜哇——", "《消防车小红》", "路上的车，都给它让路", "fire-engine"],
 			["drill", "突突突突突！", "《楼上又装修》", "星期天早上八点，准时播出", "construction-worker"],
@@ -32,7 +54,19 @@ export default level(Level8015, () => ({
 			["phone", "丁零零！", "《奶奶快接电话》", "响了半天，奶奶在找眼镜", "old-woman"],
 			["fart", "噗——", "《臭鼬上学记》", "他一进教室，大家都开窗", "skunk"],
 		],
-		"哎呀！它们全从电视里出来了！",
-		thing("", television({ width: 290, height: 240 })).at(0, 46),
+		{
+			says: "电视好了！……怎么在播我们？",
+			shows: [
+				thing("", onAir).at(0, 46),
+				person(
+					"",
+					"girl",
+					{ build: "small", clothes: "frock", top: "yellow" },
+					{ idle: eat({ thing: icon("popcorn", 110) }) },
+				).at(-105, -440),
+				animal("", "cat", { size: 170 }, { idle: breathe() }).at(110, -430),
+			],
+		},
+		thing("", television(SIZE)).at(0, 46),
 	),
 }));

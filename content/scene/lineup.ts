@@ -1,5 +1,5 @@
 import type { HeadName, Look, Motion, Motions } from "../kit/figures";
-import { box, dark, picture, times } from "../kit/shapes";
+import { box, dark, picture } from "../kit/shapes";
 import { person } from "./people";
 import { bubble } from "./stage";
 import { area, type Thing, thing } from "./thing";
@@ -10,24 +10,59 @@ export type InLine = readonly [head: HeadName, look: Look, later?: Look];
 /** What people do about a thing: those who stay, and those who go home. */
 export type Reaction = readonly [staying: Motion, going: Motion];
 
-const ROWS = [190, 5, -180];
-const COLUMNS = [8, 111, 214, 317];
+/** What twelve people stand on: their feet, row by row, and how large they are there. */
+interface Stand {
+	readonly rows: readonly number[];
+	readonly columns: readonly number[];
+	readonly scale: number;
+	/** Its left edge and its width. */
+	readonly from: number;
+	readonly width: number;
+	readonly bottom: number;
+}
+
+/** Three steps at the right: who examines them stands on the left. */
+const risers: Stand = {
+	rows: [190, 5, -180],
+	columns: [8, 111, 214, 317],
+	scale: 0.49,
+	from: -40,
+	width: 470,
+	bottom: -265,
+};
+/** Two long steps from edge to edge: what happens before them has the whole width. */
+export const terrace: Stand = {
+	rows: [282, 62],
+	columns: [-310, -186, -62, 62, 186, 310],
+	scale: 0.53,
+	from: -550,
+	width: 1100,
+	bottom: -60,
+};
 
 /** Where the one who examines them stands, and how large he is. */
 export const HOST = { x: -270, y: -255, scale: 0.86 } as const;
 /** His bubble is narrow: nobody in the line is hidden. */
 export const hostBubble = (name: string) => bubble(name, HOST.x, 115, { width: 330 });
 
-const steps = (color: string) =>
-	picture("steps", 470, 480, () =>
-		times(
-			3,
-			(i) => box(0, i * 185, 470, 480 - i * 185, dark(color, i * 0.05)) + box(0, i * 185, 470, 26, "#fff6e6"),
-		),
+/** The edge of a step, on which they stand. */
+const EDGE = 26;
+
+function steps({ rows, from, width, bottom }: Stand, color: string): Thing {
+	const top = rows[0] + EDGE;
+	const drawn = picture("steps", width, top - bottom, () =>
+		rows
+			.map((foot, i) => {
+				const y = rows[0] - foot;
+				return box(0, y, width, top - bottom - y, dark(color, i * 0.05)) + box(0, y, width, EDGE, "#fff6e6");
+			})
+			.join(""),
 	);
+	return thing("steps", drawn).at(from + width / 2, (top + bottom) / 2);
+}
 
 /**
- * Twelve people on three steps, beside the one who examines them: they are called `crowd` and a number, and their motions
+ * Twelve people on steps, beside or behind the one who examines them: they are called `crowd` and a number, and their motions
  * `motions`, the number of the thing and "1" or "2". Things are shown to all of them at once: "dui".
  */
 export function lineup(
@@ -36,6 +71,7 @@ export function lineup(
 	color: string,
 	people: readonly InLine[],
 	reactions: readonly Reaction[],
+	stand = risers,
 ): Thing[] {
 	const does: Motions = Object.fromEntries(
 		reactions.flatMap(([staying, going], i) => [
@@ -43,13 +79,21 @@ export function lineup(
 			[`${motions}_${i + 2}_2`, going],
 		]),
 	);
+	const { rows, columns, scale } = stand;
+	const [right, last] = [columns[columns.length - 1], rows[rows.length - 1]];
 	return [
-		thing("steps", steps(color)).at(195, -25),
+		steps(stand, color),
 		...people.map(([head, look, later = look], i) =>
 			person(`${crowd}${i + 1}`, head, look, does, { later })
-				.at(COLUMNS[i % 4], ROWS[Math.floor(i / 4)])
-				.scaled(look.build === "small" ? 0.62 : 0.49),
+				.at(columns[i % columns.length], rows[Math.floor(i / columns.length)])
+				.scaled(scale * (look.build === "small" ? 1.27 : 1)),
 		),
-		area("dui", 173, 100, 400, 560),
+		area(
+			"dui",
+			(columns[0] + right) / 2,
+			(rows[0] + last) / 2 + 95,
+			right - columns[0] + 91,
+			rows[0] - last + 190,
+		),
 	];
 }

@@ -7,7 +7,7 @@ import { countPill, roundButton, tray, ui } from "../kit/ui";
 import { heard as heardLine, line, type SpokenLine } from "../level";
 import { animal, hoppers, person } from "./people";
 import { stage } from "./stage";
-import { group, thing } from "./thing";
+import { group, type Thing, thing } from "./thing";
 import { words } from "./words";
 
 /** A sound that is imitated, how it is written, the name that belongs to it, the hint, and who makes it. */
@@ -21,8 +21,8 @@ export function listening(
 	place: Picture,
 	[boy, girl]: readonly (readonly [head: HeadName, look: Look])[],
 	sounds: readonly Heard[],
-	/** What he says when all of them are there. */
-	lastWord: string,
+	/** What he says in the end, and what is seen then: as a rule all who have been imitated. */
+	{ says, shows }: { says: string; shows?: readonly Thing[] },
 	/** What stands between them, behind the button. */
 	...between: readonly NodeSpec[]
 ): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
@@ -74,8 +74,10 @@ export function listening(
 				),
 				group(
 					"all",
-					hoppers("", 112, ...who.slice(0, half)).at(0, -252),
-					hoppers("", 160, ...who.slice(half)).at(0, -420),
+					shows ?? [
+						hoppers("", 112, ...who.slice(0, half)).at(0, -252),
+						hoppers("", 160, ...who.slice(half)).at(0, -420),
+					],
 				).hidden(),
 				errors.holding(words("错误次数：0/5", 34, [290, 52], ui.red, "errorCount").at(0, 3)),
 				list,
@@ -90,7 +92,7 @@ export function listening(
 				role: performers[i] === "b" ? "boy" : "girl",
 				duihua,
 			})),
-			line(sounds.length + 1, "boy", lastWord, "man"),
+			line(sounds.length + 1, "boy", says, "man"),
 		],
 	};
 }

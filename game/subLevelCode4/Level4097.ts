@@ -29,18 +29,20 @@ export class Level4097 extends LineupFrame {
 		qiu: this.sendsHome(7, [10], {
 			before: [
 				hurl("zu_qiu", "jiao_lian", "qiu_yuan10"),
-				moveTo("zu_qiu", 0, { x: 10, y: -225, angle: 0 }),
+				moveTo("zu_qiu", 0, { x: -25, y: -230, angle: 0 }),
 				hide("zu_qiu"),
 			],
 		}),
 		kuzi: this.sendsHome(8, [6]),
 	});
+	/** The goal is at the edge. */
+	protected comesNear = false;
 	protected closing = [
 		loop("jiao_lian", "speak"),
-		this.comesForward(11),
+		this.comesForward(11, 60),
 		say(10),
 		moveTo("steps", 0.4, { opacity: 0 }),
-		show("qiu_men", "zu_qiu"),
+		show("zu_qiu"),
 		start("qiu_yuan11", "4097_10_2", "idle"),
 		wait(0.4),
 		moveOnto("zu_qiu", "qiu_men", 0.5),

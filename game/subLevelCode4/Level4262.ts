@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { answer, hear, hide, loop, say, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { does, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { answer, hear, hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Seven climbers sit in a hut in the snow, and each wants something else to get warm. */
 export class Level4262 extends ItemTableFrame {
@@ -19,12 +19,17 @@ export class Level4262 extends ItemTableFrame {
 		dian_chi: { ...does(sound("pop"), hide("shou_bing")), spineName: "" },
 	});
 	readonly refusals = { nv1: 21, nv2: 22, nv3: 23, nv4: 24, nv5: 25, nv6: 26, nv7: 27 };
+	/** The hut has been booked by somebody else. */
 	protected closing = [
 		wait(0.4),
+		sound("knock"),
+		wait(0.8),
+		sound("door"),
+		hide("men"),
+		show("men_kou", "xiong"),
+		moveTo(landingOf("shu"), 0.2, { x: 110, y: -300, angle: -30 }),
 		say(9),
-		turn("bi_lu"),
-		sound("fire"),
-		...["nv1", "nv3", "nv7"].map((one) => loop(one, "4262_11")),
+		...["nv1", "nv3", "nv6", "nv7"].map((one) => loop(one, "4262_11")),
 		say(12),
 	];
 

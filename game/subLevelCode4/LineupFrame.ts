@@ -4,7 +4,7 @@ import { type Cue, hide, loop, moveBy, moveTo, start, together } from "../script
 
 const PEOPLE = 12;
 /** Far enough to be out of sight from anywhere in the line. */
-const AWAY = 760;
+const AWAY = 900;
 
 /** Twelve people stand in a line. Each thing that is shown to them sends some of them home, until one is left. */
 export abstract class LineupFrame extends ItemTableFrame {
@@ -35,7 +35,7 @@ export abstract class LineupFrame extends ItemTableFrame {
 	}
 
 	/** The last one steps down from the line to be seen from near. */
-	protected comesForward(number: number): Cue {
-		return moveTo(this.crowd + number, 0.7, { x: 120, y: -255, scale: 0.86 });
+	protected comesForward(number: number, x = 120): Cue {
+		return moveTo(this.crowd + number, 0.7, { x, y: -255, scale: 0.86 });
 	}
 }
