@@ -32,7 +32,7 @@ interface Foot {
 }
 
 /** What belongs to the player and not to the place. */
-const CONTROLS = ["tray", "slot", "pill", "countPill", "panel", "card", "ribbon", "roundButton"];
+const CONTROLS = ["tray", "slot", "pillButton", "countPill", "panel", "card", "ribbon", "roundButton"];
 const isControl = ({ components = [] }: NodeSpec) =>
 	components.some(({ settings }) => CONTROLS.includes((settings.picture as Picture | undefined)?.name ?? ""));
 

@@ -3,6 +3,7 @@ import { errorTime } from "../../game/scripts/screens/errorTime";
 import { tap } from "../../game/scripts/screens/tap";
 import { effect, jumpIn } from "../kit/effect";
 import { icon } from "../kit/icons";
+import { markup, picture } from "../kit/shapes";
 import { burst, ring, tapRings } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
 
@@ -26,11 +27,14 @@ const spreading: MotionData = {
 	},
 };
 
+/** It has a name of its own: a card doesn't show what only points. */
+const pointingHand = picture("pointingHand", 140, 140, () => markup(icon("backhand-index-pointing-up", 140)));
+
 /** The nodes that are used again and again, by their names. */
 export const prefabs: Record<string, NodeSpec> = {
 	circle,
 	light: thing("light", burst(180)),
-	hand: thing("hand", icon("backhand-index-pointing-up", 140)).anchor(0.4, 1),
+	hand: thing("hand", pointingHand).anchor(0.4, 1),
 	tap: new Thing("tap")
 		.with(Skeleton, { data: effect("tap", { rings: tapRings(110) }, { animation: spreading }) })
 		.with(tap),

@@ -1,17 +1,18 @@
 import { cardWindow } from "../../content/kit/ui";
 import type { CardView, LevelBundle } from "../../content/level";
-import { bundles, engine, type Node, type Point, type Rect, Sprite } from "../../engine";
+import { bundles, engine, holds, type Node, type Point, type Rect, Sprite } from "../../engine";
 import { chance } from "../../tests/support/chance";
 import { Play } from "../../tests/support/play";
 import { type Still, takeStill } from "../stills/still";
 import { bestCrop } from "./crop";
 import { sightsIn } from "./sights";
 
-/** What lies over a scene and isn't part of it, by the names of nodes: the panel, bubbles, trays and their things. */
-const OVER =
-	"layer Mask duihua hand wordGC choose propScrollView Darg tokens more Countdown sliceCount".split(" ");
-/** The same by the names of pictures. */
-const INTERFACE = new Set(["tray", "pill", "roundButton", "panel", "toggle", "bubble", "subtitleStrip"]);
+/** What lies over a scene and isn't part of it, by the names of groups and labels: the panel, bubbles, counters. */
+const OVER = "layer Mask duihua Countdown sliceCount".split(" ");
+/** The same by its pictures, whose names no thing of a scene has; whatever lies in a tray goes with it. */
+const INTERFACE = new Set(
+	"tray pillButton roundButton panel toggle bubble subtitleStrip more pointingHand".split(" "),
+);
 /** By then most scenes have said what they are about, and whoever comes has come. In seconds. */
 const MOMENT = 6;
 
@@ -40,9 +41,13 @@ export async function sceneOf(id: number): Promise<Still> {
 }
 
 function clear(node: Node, over: ReadonlySet<string>): void {
-	const picture = node.get(Sprite)?.picture?.name ?? "";
-	if (over.has(node.name) || (node.child("tray") && !picture) || INTERFACE.has(picture)) node.opacity = 0;
-	else for (const child of node.children) clear(child, over);
+	const tray = node.child("tray")?.ownWorldBox();
+	if (over.has(node.name) || INTERFACE.has(node.get(Sprite)?.picture?.name ?? "")) node.opacity = 0;
+	else
+		for (const child of node.children) {
+			if (tray && holds(tray, child.toWorld())) child.opacity = 0;
+			else clear(child, over);
+		}
 }
 
 function viewOf(level: Node, { at, width = SCREEN.width }: CardView): Rect {

@@ -24,7 +24,7 @@ export const buttonText: Readonly<Record<ButtonLook, string>> = {
 
 /** A button as long as its text needs. */
 export function pill(width: number, height: number, look: ButtonLook = "primary"): Picture {
-	return picture("pill", width, height, () => raised(width, height, LOOKS[look]));
+	return picture("pillButton", width, height, () => raised(width, height, LOOKS[look]));
 }
 
 /** A tab of the level select; the chosen one is orange. */

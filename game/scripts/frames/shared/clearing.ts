@@ -3,7 +3,7 @@ import { holds, type Node, Sprite, tween } from "../../../../engine";
 /** Seconds in which a tray goes. */
 const CLEARED = 0.3;
 /** Pictures of what only waits to be tapped. */
-const BUTTONS: readonly string[] = ["pill", "roundButton"];
+const BUTTONS: readonly string[] = ["pillButton", "roundButton"];
 
 const isTray = ({ name }: Node) => name === "tray" || name.startsWith("propScrollView");
 const pictureOf = (one: Node) => one.get(Sprite)?.picture?.name ?? "";
