@@ -27,7 +27,15 @@ const IN_SIGHT = 360;
 /** From so many items on, the strip moves to each new one. */
 const FULL = 5;
 
-/** The strip of collected items: a found thing flies to the middle of the screen and into the next free slot. */
+/** How large a found thing is on its way, and while it is shown over its slot; its halo hardly leaves the strip. */
+const SIZE = { flying: 0.6, shown: 1.7, halo: 0.7 };
+/** What is shown over the first slot or the last one isn't cut off by the screen's edge. */
+const WHOLE = 300;
+
+/**
+ * The strip of collected items: a found thing flies to the next free slot, is shown large over the strip, where it hides
+ * nobody's face, and lies down.
+ */
 export class PropStrip extends SlotRow {
 	propConfig: PropConfigRow[] = [];
 	/** The slots taken so far: the next free one. It only rises. */
@@ -98,6 +106,7 @@ export class PropStrip extends SlotRow {
 				return;
 			}
 			flying.addChild(light);
+			light.scale = SIZE.halo;
 			tween(light)
 				.forever(tween().by(1, { angle: 360 }))
 				.start();
@@ -111,9 +120,10 @@ export class PropStrip extends SlotRow {
 				target = place();
 			}
 			tween(flying)
-				.to(0.25, { x: 0, y: 0, scale: 2 })
-				.wait(0.5)
-				.to(0.25, { ...target, scale: 0 })
+				.to(0.3, { x: Math.max(-WHOLE, Math.min(WHOLE, target.x)), y: target.y, scale: SIZE.flying })
+				.to(0.1, { scale: SIZE.shown })
+				.wait(0.4)
+				.to(0.2, { ...target, scale: 0 })
 				.call(() => {
 					flying.destroy();
 					arrive?.();
