@@ -19,7 +19,7 @@ export default level(Level1001, () => ({
 	},
 	scene: findScene({
 		place: oldStreet(),
-		lastWord: ["lion", "不装了，我是猫！"],
+		lastWord: ["lion", "不装了，我是猫！", "monster"],
 		things: [
 			put("cat", -315, 380, 84),
 			hid(1, "mouse", -238, 379, 68),

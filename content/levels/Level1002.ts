@@ -18,7 +18,7 @@ export default level(Level1002, () => ({
 	},
 	scene: findScene({
 		place: courtyard(),
-		lastWord: ["boy", "里面怎么是寒假作业！"],
+		lastWord: ["boy", "里面怎么是寒假作业！", "boy"],
 		things: [
 			hid(1, "red-envelope", 68, 460, 64, 14),
 			beast("dragon", 10, 356, 194, laugh()),

@@ -18,7 +18,7 @@ export default level(Level1003, () => ({
 	},
 	scene: findScene({
 		place: market(),
-		lastWord: ["raccoon", "我的夜宵！"],
+		lastWord: ["raccoon", "我的夜宵！", "animal"],
 		things: [
 			put("cat", -300, 392, 84),
 			hid(1, "dumpling", -210, 381, 68),

@@ -18,7 +18,7 @@ export default level(Level1004, () => ({
 	},
 	scene: findScene({
 		place: shop({ without: ["shelves", "fridge"] }),
-		lastWord: ["woman-red-hair", "你是来看水果的？"],
+		lastWord: ["woman-red-hair", "你是来看水果的？", "woman"],
 		things: [
 			stocked(
 				-232,

@@ -18,7 +18,7 @@ export default level(Level1005, () => ({
 	},
 	scene: findScene({
 		place: busStation({ without: ["stop"] }),
-		lastWord: ["man-police-officer", "行李满了，人等明天！"],
+		lastWord: ["man-police-officer", "行李满了，人等明天！", "man"],
 		things: [
 			put("airplane", -60, 470, 90),
 			hid(1, "luggage", -60, 407, 70, 10),

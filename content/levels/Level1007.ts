@@ -18,7 +18,7 @@ export default level(Level1007, () => ({
 	},
 	scene: findScene({
 		place: villageRoad(),
-		lastWord: ["man-cook", "十条腿？我只炖了一只鸡！"],
+		lastWord: ["man-cook", "十条腿？我只炖了一只鸡！", "man"],
 		things: [
 			beast("eagle", 40, 350, 120, fly()),
 			hid(1, "poultry-leg", 44, 386, 64, 20),

@@ -15,7 +15,7 @@ export default level(Level1008, () => ({
 	},
 	scene: findScene({
 		place: waitingHall(),
-		lastWord: ["man-pilot", "咦？飞机是谁在开？"],
+		lastWord: ["man-pilot", "咦？飞机是谁在开？", "man"],
 		things: [
 			beast("airplane", -120, 262, 170, breathe(), undefined, runOff({ length: 3 })),
 			put("man-superhero", 290, 350, 90, 30),

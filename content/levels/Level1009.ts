@@ -16,7 +16,7 @@ export default level(Level1009, () => ({
 	},
 	scene: findScene({
 		place: shop({ only: ["sign"] }),
-		lastWord: ["man-bald", "医生，我脸都吃绿了……"],
+		lastWord: ["man-bald", "医生，我脸都吃绿了……", "man"],
 		things: [
 			put("cut-of-meat", -50, 458, 66),
 			put("hamburger", 40, 458, 66),

@@ -19,7 +19,7 @@ export default level(Level1010, () => ({
 	},
 	scene: findScene({
 		place: meadow(),
-		lastWord: ["egg", "妈妈！还有我！"],
+		lastWord: ["egg", "妈妈！还有我！", "baby"],
 		things: [
 			thing("cloud", cloud({ width: 170, height: 84 })).at(60, 324),
 			hid(2, "baby-chick", 70, 392, 70),

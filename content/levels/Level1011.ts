@@ -16,7 +16,7 @@ export default level(Level1011, () => ({
 	},
 	scene: findScene({
 		place: playground({ only: [] }),
-		lastWord: ["old-man", "不过瘾，再坐十圈！"],
+		lastWord: ["old-man", "不过瘾，再坐十圈！", "oldMan"],
 		things: [
 			put("ferris-wheel", -215, 190, 340),
 			put("roller-coaster", 215, 178, 330),

@@ -12,7 +12,7 @@ export default level(Level1012, () => ({
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
 	scene: findScene({
 		place: park(),
-		lastWord: ["wolf", "汪！也给我一根骨头！"],
+		lastWord: ["wolf", "汪！也给我一根骨头！", "animal"],
 		things: [
 			put("parachute", 90, 440, 110),
 			hid(1, "dog-face", 88, 403, 70),

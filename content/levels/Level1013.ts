@@ -25,7 +25,7 @@ export default level(Level1013, () => ({
 	},
 	scene: findScene({
 		place: farm(),
-		lastWord: ["chicken", "十二个，齐了！\n咦，孩子他爸呢？"],
+		lastWord: ["chicken", "十二个，齐了！\n咦，孩子他爸呢？", "animal"],
 		things: [
 			hid(1, "baby-chick", 52, 372, 66),
 			put("balloon", 84, 440, 110),

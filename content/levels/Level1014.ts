@@ -31,7 +31,7 @@ export default level(Level1014, () => ({
 	},
 	scene: findScene({
 		place: mountain({ without: ["tent"] }),
-		lastWord: ["woman-red-hair", "难怪我的香蕉\n一根都不剩了！"],
+		lastWord: ["woman-red-hair", "难怪我的香蕉\n一根都不剩了！", "woman"],
 		things: [
 			thing("path", path).at(0, 130),
 			hid(1, "monkey", 78, 436, 66),

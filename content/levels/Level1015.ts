@@ -18,7 +18,7 @@ export default level(Level1015, () => ({
 	},
 	scene: findScene({
 		place: beach({ without: ["umbrella"] }),
-		lastWord: ["boy", "我数过了！\n十个脚趾都还在！"],
+		lastWord: ["boy", "我数过了！\n十个脚趾都还在！", "boy"],
 		things: [
 			put("parachute", 60, 420, 140),
 			hid(1, "crab", 62, 352, 66),

@@ -19,7 +19,7 @@ export default level(Level1016, () => ({
 	...collectScene({
 		place: bedroom({ without: ["bed", "picture"] }),
 		icons: "props/1016_",
-		lastWord: ["woman-curly-hair", "十二样都齐了！\n你的裤子呢？"],
+		lastWord: ["woman-curly-hair", "十二样都齐了！\n你的裤子呢？", "woman"],
 		things: [
 			onBoard(-366, -20, 412, 74, "trophy", "teddy-bear", "framed-picture", "rocket", "robot"),
 			row(

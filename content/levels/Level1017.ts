@@ -36,7 +36,7 @@ export default level(Level1017, () => ({
 	...collectScene({
 		place: kitchen(),
 		icons: "props/1017_p",
-		lastWord: ["man-bald", "不用等了，\n我就是客人！"],
+		lastWord: ["man-bald", "不用等了，\n我就是客人！", "man"],
 		things: [
 			row(150, 350, 475, 62, "basket", "teapot", "jar"),
 			onHooks(

@@ -35,7 +35,7 @@ export default level(Level1018, () => ({
 	...collectScene({
 		place: bathroom(),
 		icons: "props/1018_p",
-		lastWord: ["boy", "别怕！\n它是我同学"],
+		lastWord: ["boy", "别怕！\n它是我同学", "boy"],
 		things: [
 			onBoard(
 				-366,

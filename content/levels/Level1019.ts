@@ -21,7 +21,7 @@ export default level(Level1019, () => ({
 	...collectScene({
 		place: classroom(),
 		icons: "props/1019_",
-		lastWord: ["man-scientist", "响的那个手机……\n是我的，不算！"],
+		lastWord: ["man-scientist", "响的那个手机……\n是我的，不算！", "man"],
 		things: [
 			row(-190, 230, 474, 60, "abacus", "books", "globe-showing-asia-australia", "microscope", "trophy"),
 			put("pencil", -90, 380, 80),

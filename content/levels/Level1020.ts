@@ -19,7 +19,7 @@ export default level(Level1020, () => ({
 	},
 	scene: findScene({
 		place: palace({ without: ["lanterns"] }),
-		lastWord: ["person-with-skullcap", "别查了……\n是朕半夜饿了"],
+		lastWord: ["person-with-skullcap", "别查了……\n是朕半夜饿了", "man"],
 		things: [
 			hid(1, "moon-cake", 0, 320, 104),
 			hid(2, "moon-cake", 276, 420, 68),

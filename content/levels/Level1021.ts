@@ -20,7 +20,7 @@ export default level(Level1021, () => ({
 	},
 	scene: findScene({
 		place: schoolYard(),
-		lastWord: ["old-woman", "都到齐了！\n下一轮换我躲"],
+		lastWord: ["old-woman", "都到齐了！\n下一轮换我躲", "oldWoman"],
 		things: [
 			put("kite", -240, 450, 100),
 			hid(1, peeping("boy", { top: "red", face: "winking" }), -196, 336, 104),

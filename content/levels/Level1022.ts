@@ -20,7 +20,7 @@ export default level(Level1022, () => ({
 	},
 	scene: findScene({
 		place: villageRoad({ time: "dusk" }),
-		lastWord: ["woman-farmer", "躲什么？今天我只放了\n一斤辣椒！"],
+		lastWord: ["woman-farmer", "躲什么？今天我只放了\n一斤辣椒！", "woman"],
 		things: [
 			beast("bat", -140, 400, 84, fly()),
 			hid(1, portrait("man-beard", 66), -153, 178, 66),

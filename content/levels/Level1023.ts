@@ -8,7 +8,7 @@ import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, row } from "../scene/crowd";
 import { type Placed, pictureOf, put } from "../scene/findScene";
-import { bubble } from "../scene/stage";
+import { lastWord } from "../scene/lastWord";
 import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
@@ -110,7 +110,7 @@ export default level(Level1023, () => ({
 				put("basketball", -326, -514, 80),
 			),
 			veil("darkness", "#141a44", 150),
-			bubble("last word", 0, 0, { says: "来电了？\n作业还没写……" }, boy),
+			lastWord([boy], ["boy", "来电了？\n作业还没写……", "boy"]),
 		],
 		fadesIn: shining,
 		marker: true,

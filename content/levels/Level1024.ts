@@ -20,7 +20,7 @@ export default level(Level1024, () => ({
 	},
 	scene: findScene({
 		place: rooftop({ time: "night" }),
-		lastWord: ["flying-saucer", "孩子们，十点了！\n回火星睡觉！"],
+		lastWord: ["flying-saucer", "孩子们，十点了！\n回火星睡觉！", "monster"],
 		things: [
 			beast("flying-saucer", 60, 350, 200, fly()),
 			put("parachute", -120, 450, 110),

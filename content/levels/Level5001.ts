@@ -43,7 +43,7 @@ export default level(Level5001, () => ({
 	...collectScene({
 		place: oldRoom({ without: ["bed"] }),
 		icons: "props/f",
-		lastWord: ["grandmother", "宝贝都归你，\n私房钱归我！"],
+		lastWord: ["grandmother", "宝贝都归你，\n私房钱归我！", "oldWoman"],
 		rows: [1, 2, 3, 4, 5, 6, 7, 8, 11, 9, 12, 10],
 		things: [
 			onHooks(

@@ -137,7 +137,7 @@ export default level(Level5002, () => ({
 	...collectScene({
 		place: mountain({ only: [] }),
 		icons: "tex/f",
-		lastWord: ["tang", "宝贝都齐了……\n怎么还多了个娃？"],
+		lastWord: ["tang", "宝贝都齐了……\n怎么还多了个娃？", "man"],
 		rows: [1, 2, 8, 10, 11, 3, 3, 5, 6, 4, 7, 9],
 		over: [group("talk", bubble("tangTalk", 0, 50, { label: "word" })), caption()],
 		things: [

@@ -27,7 +27,7 @@ export default level(Level5011, () => ({
 		place: cafe({ width: 1100, only: ["lamps"] }),
 		ground: cafe({ only: [] }),
 		floor: 0.56,
-		last: ["apprentice", "师父，我一口都没吃……嗝！", "boy"],
+		lastWord: ["apprentice", "师父，我一口都没吃……嗝！", "boy"],
 		endings: { apprentice: ail({ face: "sly" }), master: rage({ thing: null }) },
 		things: [
 			onBoard(-348, -150, 112, 62, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),

@@ -25,7 +25,7 @@ export default level(Level5012, () => ({
 		place: farm({ width: 1100 }),
 		ground: farm({ only: [] }),
 		floor: 0.56,
-		last: ["father", "拍完了？我还没准备好呢！", "man"],
+		lastWord: ["father", "拍完了？我还没准备好呢！", "man"],
 		endings: { father: shock(), girl: cry() },
 		things: [
 			put("dove", -312, 168, 60),

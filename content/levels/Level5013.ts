@@ -27,7 +27,7 @@ export default level(Level5013, () => ({
 		place: beach({ width: 1100, only: ["island"] }),
 		ground: beach({ only: [] }),
 		floor: 0.5,
-		last: ["girl", "爸爸，你熟啦！", "girl"],
+		lastWord: ["girl", "爸爸，你熟啦！", "girl"],
 		things: [
 			differs("鲨鱼来了", "sailboat", "shark", -300, 70, 80),
 			put(tree({ style: "palm" }), -148, 60, 170),

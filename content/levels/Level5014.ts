@@ -34,7 +34,7 @@ export default level(Level5014, () => ({
 		place: room({ width: 1100, wall: "#dfeee6", floor: "#c79a6b" }),
 		ground: room({ wall: "#dfeee6", floor: "#c79a6b" }),
 		floor: 0.5,
-		last: ["teacher", "画得真像！……等等，这是灯泡？", "man"],
+		lastWord: ["teacher", "画得真像！……等等，这是灯泡？", "man"],
 		endings: { teacher: think() },
 		things: [
 			onBoard(-350, -210, 130, 66, "moai", "potted-plant"),

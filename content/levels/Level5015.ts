@@ -41,7 +41,7 @@ export default level(Level5015, () => ({
 		place: zoo({ width: 1100, only: ["trees", "fence"] }),
 		ground: zoo({ only: [] }),
 		floor: 0.56,
-		last: ["gorilla", "今天参观人类，门票一根香蕉！", "monster"],
+		lastWord: ["gorilla", "今天参观人类，门票一根香蕉！", "monster"],
 		things: [
 			put("giraffe", 268, 56, 190),
 			differs("围围巾", null, "scarf", 244, 60, 60),

@@ -38,7 +38,7 @@ export default level(Level5016, () => ({
 		place: snowLand({ width: 1100, only: ["trees", "hut"] }),
 		ground: snowLand({ only: [] }),
 		floor: 0.56,
-		last: ["snowman", "没关系，我不怕冷！", "man"],
+		lastWord: ["snowman", "没关系，我不怕冷！", "man"],
 		things: [
 			thing("snowman", snowman).at(0, -10),
 			differs("帽子没了", "top-hat", null, 0, 154, 96),

@@ -22,7 +22,7 @@ export default level(Level5017, () => ({
 	},
 	card: { at: [190, -50], width: 420 },
 	...clickScene(Level5017, {
-		last: ["grandma", "还是我的扇子好，不用充电！", "oldWoman"],
+		lastWord: ["grandma", "还是我的扇子好，不用充电！", "oldWoman"],
 		place: courtyard({ time: "night", without: ["jar", "rocks"] }),
 		things: [
 			put("glowing-star", -150, 500, 34),

@@ -22,7 +22,7 @@ export default level(Level5018, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5018, {
-		last: ["grandpa", "谁踩着我的脚？……哦，是我自己。", "oldMan"],
+		lastWord: ["grandpa", "谁踩着我的脚？……哦，是我自己。", "oldMan"],
 		place: oldRoom({ without: ["table"] }),
 		things: [
 			// On the bed's roof, in the bed, on the wall.

@@ -24,7 +24,7 @@ export default level(Level5019, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5019, {
-		last: ["farmer", "猪都开上跑车了，我还走路！", "man"],
+		lastWord: ["farmer", "猪都开上跑车了，我还走路！", "man"],
 		marker: true,
 		place: pigsty(),
 		things: [

@@ -21,7 +21,7 @@ export default level(Level5020, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5020, {
-		last: ["grandpa", "机器人钓了八条，我钓了只拖鞋！", "oldMan"],
+		lastWord: ["grandpa", "机器人钓了八条，我钓了只拖鞋！", "oldMan"],
 		place: riverside(),
 		things: [
 			sought("无人机", drone(), -236, 470, 110, -6),

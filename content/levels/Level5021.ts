@@ -20,7 +20,7 @@ export default level(Level5021, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5021, {
-		last: ["grandma", "我做了一桌菜，谁还点外卖？", "oldWoman"],
+		lastWord: ["grandma", "我做了一桌菜，谁还点外卖？", "oldWoman"],
 		place: courtyard({ time: "dusk", only: [] }),
 		things: [
 			sought("无人机", drone(), -290, 440, 100),

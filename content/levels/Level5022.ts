@@ -18,7 +18,7 @@ export default level(Level5022, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5022, {
-		last: ["grandpa", "它会算牌！这局不算！", "oldMan"],
+		lastWord: ["grandpa", "它会算牌！这局不算！", "oldMan"],
 		place: diningRoom({ wall: "#e6d0a8", only: ["window", "lamp"] }),
 		things: [
 			onHooks(130, 368, 500, 84, "closed-umbrella", sought("迪斯科球", "mirror-ball"), "basket"),

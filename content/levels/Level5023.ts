@@ -19,7 +19,7 @@ export default level(Level5023, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5023, {
-		last: ["grandpa", "我就打了个盹，牛都变样了！", "oldMan"],
+		lastWord: ["grandpa", "我就打了个盹，牛都变样了！", "oldMan"],
 		place: meadow({ only: [] }),
 		things: [
 			put("dove", 60, 476, 64),

@@ -36,7 +36,7 @@ export default level(Level5024, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5024, {
-		last: ["grandma", "电磁炉没插电？怪不得烤不熟！", "oldWoman"],
+		lastWord: ["grandma", "电磁炉没插电？怪不得烤不熟！", "oldWoman"],
 		marker: true,
 		place: villageRoad({ time: "dusk", only: [] }),
 		things: [

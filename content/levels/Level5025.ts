@@ -25,7 +25,7 @@ export default level(Level5025, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5025, {
-		last: ["teacher", "全部没收！……这个怎么开机？", "woman"],
+		lastWord: ["teacher", "全部没收！……这个怎么开机？", "woman"],
 		marker: true,
 		place: classroom({ wall: "#e9dcc0", only: [] }),
 		things: [

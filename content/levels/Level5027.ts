@@ -32,7 +32,7 @@ export default level(Level5027, () => ({
 		place: shop({ width: 1100, only: ["shelves"] }),
 		ground: shop({ only: [] }),
 		floor: 0.56,
-		last: ["guard", "奶奶，您不是腿疼吗？", "man"],
+		lastWord: ["guard", "奶奶，您不是腿疼吗？", "man"],
 		endings: { grandma: run(), boy: rage() },
 		things: [
 			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], 0, 168, { size: 30 }),

@@ -26,7 +26,7 @@ export default level(Level5028, () => ({
 		place: bathroom({ width: 1100, only: [] }),
 		ground: bathroom({ only: [] }),
 		floor: 0.52,
-		last: ["master", "瘦了十斤，全是泥！", "man"],
+		lastWord: ["master", "瘦了十斤，全是泥！", "man"],
 		endings: { master: sweat(), friend: shock() },
 		things: [
 			sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], 0, 168, { size: 30 }),

@@ -21,7 +21,7 @@ export default level(Level5029, () => ({
 		place: space({ width: 1100, only: ["craters"] }),
 		ground: space({ only: [] }),
 		floor: 0.5,
-		last: ["captain", "早知道就停火星了！", "man"],
+		lastWord: ["captain", "早知道就停火星了！", "man"],
 		endings: { captain: rage() },
 		things: [
 			put("globe-showing-asia-australia", 290, 160, 96),

@@ -53,7 +53,7 @@ export default level(Level5030, () => ({
 	},
 	card: { at: [60, -60], width: 480 },
 	...clickScene(Level5030, {
-		last: ["farmer", "老板，还招猪吗？", "man"],
+		lastWord: ["farmer", "老板，还招猪吗？", "man"],
 		marker: true,
 		place: farm({ time: "day", only: [] }),
 		things: [

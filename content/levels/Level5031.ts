@@ -25,7 +25,7 @@ export default level(Level5031, () => ({
 		place: houseFront({ width: 1100, only: ["house", "fence"] }),
 		ground: houseFront({ only: [] }),
 		floor: 0.5,
-		last: ["grandpa", "还有谁要剪？免费！", "oldMan"],
+		lastWord: ["grandpa", "还有谁要剪？免费！", "oldMan"],
 		endings: { grandpa: greet(), grandma: shock(), neighbour: shiver(), girl: cry(), boy: cry() },
 		things: [
 			differs("剪成爱心", round, heart, -280, 70, 170),

@@ -31,7 +31,7 @@ export default level(Level5032, () => ({
 		tipType: "D",
 	},
 	...clickScene(Level5032, {
-		last: ["police", "乌龟留下，你超速了！", "man"],
+		lastWord: ["police", "乌龟留下，你超速了！", "man"],
 		marker: true,
 		place: crossroads({ seed: 6 }),
 		things: [

@@ -29,7 +29,7 @@ export default level(Level5033, () => ({
 		place: street({ width: 1100, time: "night", only: ["shops"] }),
 		ground: street({ time: "night", only: [] }),
 		floor: 0.5,
-		last: ["boss", "小朋友，求你回家写作业吧！", "man"],
+		lastWord: ["boss", "小朋友，求你回家写作业吧！", "man"],
 		endings: { boss: cry(), girl: cheer() },
 		things: [
 			put("full-moon", -296, 166, 76),

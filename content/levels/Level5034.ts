@@ -43,7 +43,7 @@ export default level(Level5034, () => ({
 		place: park({ width: 1100, only: ["trees", "path"] }),
 		ground: park({ only: [] }),
 		floor: 0.5,
-		last: ["grandpa", "我没动！炮是自己飞的。", "oldMan"],
+		lastWord: ["grandpa", "我没动！炮是自己飞的。", "oldMan"],
 		endings: { grandpa: shakeHead({ face: "sly" }) },
 		things: [
 			differs("结了蛛网", null, "spider-web", 254, 76, 76),

@@ -24,7 +24,7 @@ export default level(Level5035, () => ({
 		place: livingRoom({ width: 1100, time: "night", only: ["window"] }),
 		ground: livingRoom({ time: "night", only: [] }),
 		floor: 0.56,
-		last: ["thief", "太乱了，我实在看不下去！", "man"],
+		lastWord: ["thief", "太乱了，我实在看不下去！", "man"],
 		endings: { thief: work() },
 		things: [
 			instead(hung().turned(16), hung()),

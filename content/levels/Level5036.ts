@@ -31,7 +31,7 @@ export default level(Level5036, () => ({
 		place: underwater({ width: 1100 }),
 		ground: underwater({ only: [] }),
 		floor: 0.6,
-		last: ["mermaid", "家人们，听我解释！", "woman"],
+		lastWord: ["mermaid", "家人们，听我解释！", "woman"],
 		endings: { mermaid: talk() },
 		things: [
 			differs("危房", "castle", "derelict-house", -270, 30, 150),

@@ -29,7 +29,7 @@ export default level(Level5037, () => ({
 		place: forest({ width: 1100 }),
 		ground: forest({ only: [] }),
 		floor: 0.4,
-		last: ["turtle", "我没作弊，只是有点科技！", "oldMan"],
+		lastWord: ["turtle", "我没作弊，只是有点科技！", "oldMan"],
 		things: [
 			put(carpet({ width: 700, height: 120, color: "#d8a878", trim: "#c99562", round: false }), 0, -96, 760),
 			put(signboard({ width: 200, height: 200 }), -290, 40, 130),

@@ -26,7 +26,7 @@ export default level(Level5038, () => ({
 		place: office({ width: 1100, only: [] }),
 		ground: office({ only: [] }),
 		floor: 0.56,
-		last: ["boss", "这么努力？\n小猫，你升职了！", "man"],
+		lastWord: ["boss", "这么努力？\n小猫，你升职了！", "man"],
 		endings: { sleeper: shock(), gamer: shock(), lady: shock() },
 		things: [
 			sign("今天加班", "label", ["今天摸鱼", "今天加班"], -236, 164, { size: 34 }),

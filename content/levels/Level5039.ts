@@ -24,7 +24,7 @@ export default level(Level5039, () => ({
 		place: hospital({ width: 1100, only: ["curtain", "cross"] }),
 		ground: hospital({ only: [] }),
 		floor: 0.56,
-		last: ["nurse", "先生，针还没拆封呢！", "woman"],
+		lastWord: ["nurse", "先生，针还没拆封呢！", "woman"],
 		endings: { hero: shiver({ face: "crying" }), nurse: talk(), girl: laugh() },
 		things: [
 			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], -40, 168, { size: 30 }),

@@ -2,7 +2,7 @@ import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, give, nod, run, sweat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { bench, brickWall, crate, drone, fence, house, pot, tree } from "../kit/things";
+import { bench, brickWall, crate, drone, fence, house, pot, selfieStick, tree } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, nearest } from "../scene/crowd";
@@ -20,7 +20,7 @@ export default level(Level5041, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5041, {
-		last: ["grandma", "猪加了我好友，天天催饭！", "oldWoman"],
+		lastWord: ["grandma", "猪加了我好友，天天催饭！", "oldWoman"],
 		marker: true,
 		place: villageRoad({ only: [], floor: "#e6cb98" }),
 		things: [
@@ -28,7 +28,7 @@ export default level(Level5041, () => ({
 			put("dove", -130, 350, 58),
 			thing("house", house({ style: "chinese", width: 360, height: 400, color: "#e9c9a0" })).at(-190, 120),
 			put("red-paper-lantern", -320, 110, 62),
-			sought("自拍", "selfie", -56, 64, 84),
+			sought("充电宝", "battery", -92, 50, 60),
 			thing("tree", tree({ width: 300, height: 430 })).at(160, 150),
 			put("kite", 236, 262, 76, 20),
 			sought("猪脸识别", "camera-with-flash", 160, 84, 76),
@@ -42,7 +42,7 @@ export default level(Level5041, () => ({
 				[
 					thing("bench", bench({ width: 190, height: 90 })).at(-270, -130),
 					onlooker("father", "man", { top: "green", pose: "sits" }).at(-284, -176).scaled(0.56),
-					sought("充电宝", "battery", -190, -92, 70),
+					sought("自拍", selfieStick(), -207, -98, 58),
 				],
 				[
 					thing("stove", brickWall({ width: 180, height: 96 })).at(40, -238),

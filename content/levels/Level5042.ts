@@ -21,7 +21,7 @@ export default level(Level5042, () => ({
 		place: garden({ width: 1100, only: ["pavilion", "trees"] }),
 		ground: garden({ only: [] }),
 		floor: 0.5,
-		last: ["grandma", "老头子，你给我放下！", "oldWoman"],
+		lastWord: ["grandma", "老头子，你给我放下！", "oldWoman"],
 		endings: { grandma: rage(), grandpa: shiver({ face: "shy" }), girl: eat() },
 		things: [
 			sign("百年好喝", "wine-glass", ["百年好合", "百年好喝"], 0, 166, { size: 38, color: "#ff8fa8" }),

@@ -19,7 +19,7 @@ export default level(Level5043, () => ({
 		place: waitingHall({ width: 1100, only: ["windows", "seats"] }),
 		ground: waitingHall({ only: [] }),
 		floor: 0.56,
-		last: ["pilot", "各位旅客，再等五分钟！", "woman"],
+		lastWord: ["pilot", "各位旅客，再等五分钟！", "woman"],
 		endings: { pilot: sleep(), mother: shock(), father: sweat(), boy: rage() },
 		things: [
 			sign("还要等", "hourglass-not-done", ["晚点五分钟", "再等五分钟"], 0, 168, {

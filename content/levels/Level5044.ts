@@ -31,7 +31,7 @@ export default level(Level5044, () => ({
 		place: schoolYard({ width: 1100, only: ["school"] }),
 		ground: schoolYard({ only: [] }),
 		floor: 0.56,
-		last: ["teacher", "体育老师病了，这节上数学！", "woman"],
+		lastWord: ["teacher", "体育老师病了，这节上数学！", "woman"],
 		endings: { teacher: talk(), tall: shiver(), boy: ail({ face: "dazed" }) },
 		things: [
 			sign("天天数学", "label", ["天天运动", "天天数学"], 0, 166, { size: 36 }),

@@ -28,7 +28,7 @@ export default level(Level5045, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5045, {
-		last: ["fish", "手机？我这儿只收粮票！", "woman"],
+		lastWord: ["fish", "手机？我这儿只收粮票！", "woman"],
 		marker: true,
 		place: oldStreet({ without: ["flags", "jars"] }),
 		things: [

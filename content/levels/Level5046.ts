@@ -3,7 +3,7 @@ import { cheer, laugh, nod, sulk, work } from "../kit/figures";
 import { iconBody } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { at, line, picture, repainted } from "../kit/shapes";
-import { drone, house, table, tree } from "../kit/things";
+import { drone, house, selfieStick, table, tree } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, inDepth, laid, nearest } from "../scene/crowd";
@@ -33,7 +33,7 @@ export default level(Level5046, () => ({
 	},
 	card: { at: [60, -70], width: 620 },
 	...clickScene(Level5046, {
-		last: ["grandpa", "我刚扫完……怎么又下了？", "oldMan"],
+		lastWord: ["grandpa", "我刚扫完……怎么又下了？", "oldMan"],
 		marker: true,
 		place: snowLand({ only: [] }),
 		things: [
@@ -74,7 +74,7 @@ export default level(Level5046, () => ({
 			sought("铲雪机器人", "robot", 44, -176, 80),
 			sought("雪人的墨镜", "sunglasses", 10, 50, 100),
 			sought("雪人的耳机", "headphone", 226, -4, 146),
-			sought("自拍的雪人", "selfie", -84, -84, 84),
+			sought("自拍的雪人", selfieStick(), 326, -28, 52),
 			inDepth(
 				[
 					folk("woman", -290, -316, { clothes: "tunic", top: "red" }, nod()).scaled(0.58),

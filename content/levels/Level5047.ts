@@ -18,7 +18,7 @@ export default level(Level5047, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5047, {
-		last: ["collector", "这个月的电费，够买一头牛！", "man"],
+		lastWord: ["collector", "这个月的电费，够买一头牛！", "man"],
 		marker: true,
 		place: corridor({ wall: "#dfe3d0", without: ["plant"] }),
 		things: [

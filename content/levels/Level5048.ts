@@ -39,7 +39,7 @@ export default level(Level5048, () => ({
 		tipType: "D",
 	},
 	...clickScene(Level5048, {
-		last: ["teacher", "别藏了，我在门口站半天了！", "woman"],
+		lastWord: ["teacher", "别藏了，我在门口站半天了！", "woman"],
 		marker: true,
 		place: study({ only: [] }),
 		things: [

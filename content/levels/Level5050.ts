@@ -19,7 +19,7 @@ export default level(Level5050, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5050, {
-		last: ["boy", "奶奶，还没熟呢，我再尝一块！", "boy"],
+		lastWord: ["boy", "奶奶，还没熟呢，我再尝一块！", "boy"],
 		marker: true,
 		place: oldRoom({ only: ["window"], wall: "#e6cda0" }),
 		things: [

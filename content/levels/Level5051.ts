@@ -43,7 +43,7 @@ export default level(Level5051, () => ({
 	},
 	card: { at: [40, -30], width: 660 },
 	...clickScene(Level5051, {
-		last: ["nv", "牛头摘了，碗还得洗！", "woman"],
+		lastWord: ["nv", "牛头摘了，碗还得洗！", "woman"],
 		marker: true,
 		place: livingRoom({ without: ["picture", "plant"] }),
 		things: [

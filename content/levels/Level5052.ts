@@ -31,7 +31,7 @@ export default level(Level5052, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5052, {
-		last: ["grandma", "哎呀，红包扫到隔壁婚礼去了！", "oldWoman"],
+		lastWord: ["grandma", "哎呀，红包扫到隔壁婚礼去了！", "oldWoman"],
 		marker: true,
 		place: weddingHall({ wall: "#f3d8c0", only: [] }),
 		things: [

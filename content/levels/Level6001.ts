@@ -17,9 +17,9 @@ import {
 	underwater,
 } from "../kit/places";
 import { level } from "../level";
-import type { Encore } from "../scene/encore";
 import { put } from "../scene/findScene";
 import { gallery, mistaken, tableInFront } from "../scene/gallery";
+import type { Afterwards } from "../scene/lastWord";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -27,7 +27,7 @@ const wide = { width: 1200 };
 const pupil = pictureOf("pupil", doll("girl", { clothes: "frock", top: "pink", build: "small" }));
 
 /** The painter himself, who still isn't sober. */
-const afterwards: Encore = {
+const afterwards: Afterwards = {
 	place: room(),
 	who: [
 		thing("", framed(snowLand(), 250, 330, { frame: "#e0a344" }))
@@ -46,7 +46,7 @@ const afterwards: Encore = {
 			.scaled(1.25),
 		thing("", icon("artist-palette", 130)).at(190, -420),
 	],
-	says: ["painter", "都改对了！咦，墙怎么歪了？", "man"],
+	lastWord: ["painter", "都改对了！咦，墙怎么歪了？", "man"],
 };
 
 export default level(Level6001, () => ({
@@ -58,7 +58,7 @@ export default level(Level6001, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, 0], width: 540 },
-	...gallery(6001, bareWall({ wall: "#c9dccf" }), afterwards, [
+	...gallery(bareWall({ wall: "#c9dccf" }), afterwards, [
 		{
 			title: "海底世界",
 			place: underwater(wide),

@@ -17,9 +17,9 @@ import {
 } from "../kit/places";
 import { swaddled } from "../kit/swaddled";
 import { level } from "../level";
-import type { Encore } from "../scene/encore";
 import { put } from "../scene/findScene";
 import { gallery, mistaken, tableInFront } from "../scene/gallery";
+import type { Afterwards } from "../scene/lastWord";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -28,7 +28,7 @@ const wide = { width: 1200 };
 const posing = (head: HeadName, x: number, look: Look) => person("", head, look).at(x, -148).scaled(0.56);
 
 /** Who stood in for somebody has lost his part. */
-const afterwards: Encore = {
+const afterwards: Afterwards = {
 	place: studio({ only: ["screen"] }),
 	who: [
 		person("", "old-woman", { clothes: "tunic", top: "purple" }, { idle: shock }).at(-215, -240).scaled(1.1),
@@ -36,7 +36,7 @@ const afterwards: Encore = {
 		thing("", icon("pineapple", 150)).at(270, -400),
 		thing("", icon("camera-with-flash", 170)).at(-60, -440),
 	],
-	says: ["gorilla", "奶奶回来了，那我演谁？", "monster"],
+	lastWord: ["gorilla", "奶奶回来了，那我演谁？", "monster"],
 };
 
 export default level(Level6002, () => ({
@@ -48,7 +48,7 @@ export default level(Level6002, () => ({
 		tipType: "D",
 	},
 	card: { at: [-20, 375], width: 540 },
-	...gallery(6002, bareWall({ wall: "#e8d3c0" }), afterwards, [
+	...gallery(bareWall({ wall: "#e8d3c0" }), afterwards, [
 		{
 			title: "大厨",
 			place: restaurant(wide),

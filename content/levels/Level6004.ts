@@ -17,9 +17,9 @@ import {
 } from "../kit/places";
 import { bush } from "../kit/things";
 import { level } from "../level";
-import type { Encore } from "../scene/encore";
 import { put } from "../scene/findScene";
 import { gallery, mistaken } from "../scene/gallery";
+import type { Afterwards } from "../scene/lastWord";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -27,7 +27,7 @@ const wide = { width: 1200 };
 const hero = (head: HeadName, x: number, look: Look) => person("", head, look).at(x, -148).scaled(0.54);
 
 /** The right wolf in the right tale: somebody liked the misprint better. */
-const afterwards: Encore = {
+const afterwards: Afterwards = {
 	place: forest(),
 	who: [
 		animal("", "wolf", { size: 350, shadow: false }, { idle: laugh }).at(165, -235),
@@ -41,7 +41,7 @@ const afterwards: Encore = {
 			.at(-170, -330)
 			.scaled(1.35),
 	],
-	says: ["girl", "改对了？还是鲨鱼好……", "girl"],
+	lastWord: ["girl", "改对了？还是鲨鱼好……", "girl"],
 };
 
 export default level(Level6004, () => ({
@@ -53,7 +53,7 @@ export default level(Level6004, () => ({
 		tipType: "D",
 	},
 	card: { at: [-10, 365], width: 540 },
-	...gallery(6004, bareWall({ wall: "#c9cfe6" }), afterwards, [
+	...gallery(bareWall({ wall: "#c9cfe6" }), afterwards, [
 		{
 			title: "小红帽",
 			place: forest(wide),

@@ -16,7 +16,7 @@ export default level(Level6005, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, -349], width: 740 },
-	...textGrid(6005, {
+	...textGrid({
 		place: diningRoom({ without: ["lamp"] }),
 		heading: "《考试以后》 小胖",
 		text: "老师您好呀，金天的烤式我烤了八分。刚一会到家，奶奶就心疼地爸鸡腿全给了我。我抵炕了三秒，就吃光了。爸爸气坏了，他要观电视。奶奶护着我，大声对我爸爸税：“孩子先吃贩！你当年才三分！”",
@@ -25,7 +25,7 @@ export default level(Level6005, () => ({
 			thing("", icon("bone", 90)).at(-80, -466).turned(60),
 			thing("", icon("poultry-leg", 130)).at(70, -462),
 		],
-		encore: {
+		afterwards: {
 			who: [
 				person(
 					"",
@@ -46,7 +46,7 @@ export default level(Level6005, () => ({
 					.scaled(1.1),
 				thing("", icon("bone", 90)).at(270, -440),
 			],
-			says: ["dad", "妈，三分的事，说好不提的！", "man"],
+			lastWord: ["dad", "妈，三分的事，说好不提的！", "man"],
 		},
 	}),
 }));

@@ -17,14 +17,14 @@ export default level(Level6006, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, -349], width: 740 },
-	...textGrid(6006, {
+	...textGrid({
 		place: classroom(),
 		heading: "《下大雪》 三班 小胖",
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
 		below: [-290, -170, -50, 70]
 			.map((x) => thing("", icon("snowman", 100)).at(x, -474))
 			.concat(thing("", icon("snowman", 134)).at(230, -462)),
-		encore: {
+		afterwards: {
 			who: [
 				thing("", puddle({ width: 440 })).at(170, -330),
 				animal("", "snowman-without-snow", { size: 400 }, { idle: sweat }).at(170, -330),
@@ -37,7 +37,7 @@ export default level(Level6006, () => ({
 					.at(-150, -340)
 					.scaled(1.3),
 			],
-			says: ["boy", "老师，新同学化了！", "boy"],
+			lastWord: ["boy", "老师，新同学化了！", "boy"],
 		},
 	}),
 }));

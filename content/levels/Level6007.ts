@@ -17,7 +17,7 @@ export default level(Level6007, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, -353], width: 740 },
-	...textGrid(6007, {
+	...textGrid({
 		place: river(),
 		heading: "《星期天》 大嘴",
 		text: "星期天我写玩作业，和巴巴去钓鱼。鱼没钓到，拎回一捅小田机。晚上它们嫌水里太胀，进侧所玩。妈妈妈了池半天，地说已径给它们起好名字了！嘴巴最大的那只，跟我同名。",
@@ -29,7 +29,7 @@ export default level(Level6007, () => ({
 			animal("", "frog", { size: 150 }, { idle: talk }).at(150, -520),
 			animal("", "frog", { size: 100 }, { idle: hop }).at(290, -510),
 		],
-		encore: {
+		afterwards: {
 			place: bathroom({ without: ["toilet", "mat"] }),
 			who: [
 				person("", "woman", { clothes: "apron", top: "pink" }, { idle: rage }).at(230, -220).scaled(1.05),
@@ -39,7 +39,7 @@ export default level(Level6007, () => ({
 				thing("", toilet({ width: 230, height: 330 })).at(0, -270),
 				animal("frog", "frog", { size: 230, shadow: false }, { idle: talk }).at(0, -210),
 			],
-			says: ["frog", "“大嘴”是喊我，还是喊他？", "animal"],
+			lastWord: ["frog", "“大嘴”是喊我，还是喊他？", "animal"],
 		},
 	}),
 }));

@@ -15,7 +15,7 @@ export default level(Level6008, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, -353], width: 740 },
-	...textGrid(6008, {
+	...textGrid({
 		place: farm(),
 		heading: "《请假条》 阿牛",
 		text: "我清架一天。今早我本来已经出门丢学校子，可困为我家地小猪跟来了，我只好赶紧送它回嫁，守看它。它布服气，又撞刀枪。结果墙没事，猪圈却踏了。我的作业就在里面！",
@@ -25,7 +25,7 @@ export default level(Level6008, () => ({
 				.scaled(0.62),
 			animal("", "pig", { size: 200 }, { idle: dance }).at(120, -520),
 		],
-		encore: {
+		afterwards: {
 			place: classroom(),
 			who: [
 				person("teacher", "woman", { clothes: "shirt", top: "teal" }, { idle: talk({ face: "cross" }) })
@@ -36,7 +36,7 @@ export default level(Level6008, () => ({
 					.scaled(1.1),
 				animal("", "pig", { size: 280 }, { idle: eat({ thing: icon("page-facing-up", 100) }) }).at(230, -410),
 			],
-			says: ["teacher", "那它现在吃的是什么？", "woman"],
+			lastWord: ["teacher", "那它现在吃的是什么？", "woman"],
 		},
 	}),
 }));

@@ -16,7 +16,7 @@ export default level(Level6009, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, -268], width: 740 },
-	...textGrid(6009, {
+	...textGrid({
 		place: park({ without: ["lamp"] }),
 		heading: "老年大学 王爷爷",
 		text: "这是我的假跳。遵敬的老狮：因为昨天中牛吃了三吨火锅，我荤身舞力，嗓子好像发盐，所以下舞的跳舞棵，特请您劈准！火锅还剩一顿。",
@@ -26,7 +26,7 @@ export default level(Level6009, () => ({
 				.scaled(0.85),
 			thing("", icon("pot-of-food", 230)).at(130, -430),
 		],
-		encore: {
+		afterwards: {
 			who: [
 				person(
 					"teacher",
@@ -41,7 +41,7 @@ export default level(Level6009, () => ({
 					.scaled(1.1),
 				thing("", icon("pot-of-food", 270)).at(0, -340),
 			],
-			says: ["teacher", "假条批了！那一顿归我！", "woman"],
+			lastWord: ["teacher", "假条批了！那一顿归我！", "woman"],
 		},
 	}),
 }));

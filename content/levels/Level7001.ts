@@ -46,7 +46,7 @@ export default level(Level7001, () => ({
 			thing("seat", dais({ width: 300, height: 110, color: "#e2556f" })).at(70, -350),
 			animal("cat", "cat", { size: 300 }, { idle: talk }).at(70, -295),
 		],
-		says: ["cat", "都是我的员工！", "animal"],
+		lastWord: ["cat", "都是我的员工！", "animal"],
 		right: [
 			portrait("old-man", 60),
 			portrait("man", 60),

@@ -27,7 +27,7 @@ export default level(Level7002, () => ({
 			animal("hen", "chicken", { size: 300 }, { idle: shiver }).at(0, -280),
 			thing("", icon("studio-microphone", 150)).at(-190, -420),
 		],
-		says: ["hen", "再唱一首行，先借把伞！", "animal"],
+		lastWord: ["hen", "再唱一首行，先借把伞！", "animal"],
 		songs: [
 			["farmer", "pluck", "chicken"],
 			["lullaby", "box", "snore", 0.9],

@@ -28,7 +28,7 @@ export default level(Level7003, () => ({
 			thing("", icon("clapper-board", 130)).at(-10, -440),
 			animal("monkey", "monkey", { size: 330 }, { idle: talk }).at(-170, -330),
 		],
-		says: ["monkey", "师父又丢了！下集接着找！", "animal"],
+		lastWord: ["monkey", "师父又丢了！下集接着找！", "animal"],
 		songs: [
 			["fate", "strings", "bubble"],
 			["farewell", "zheng", "gong"],

@@ -25,7 +25,7 @@ export default level(Level7004, () => ({
 			).at(-10, -290),
 			animal("dog", "dog", { size: 260 }, { idle: talk({ face: "shocked" }) }).at(220, -350),
 		],
-		says: ["dog", "作业没带，怎么又赖我？", "animal"],
+		lastWord: ["dog", "作业没带，怎么又赖我？", "animal"],
 		songs: [
 			["school", "box", "bell"],
 			["happy", "flute", "whistle"],

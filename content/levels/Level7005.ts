@@ -24,7 +24,7 @@ export default level(Level7005, () => ({
 			animal("snowman", "snowman-without-snow", { size: 420, shadow: false }, { idle: sweat }).at(-90, -350),
 			thing("", icon("bouquet", 120)).at(130, -330),
 		],
-		says: ["snowman", "花放下，人别过来！", "boy"],
+		lastWord: ["snowman", "花放下，人别过来！", "boy"],
 		songs: [
 			["sleigh", "box", "pour"],
 			["cancan", "marimba", "bark", 1.2],

@@ -36,7 +36,7 @@ export default level(Level7006, () => ({
 			thing("", icon("soap", 90)).at(-270, -470),
 			thing("", icon("camera", 130)).at(270, -475),
 		],
-		says: ["panda", "洗了三遍，怎么还是黑白的？", "monster"],
+		lastWord: ["panda", "洗了三遍，怎么还是黑白的？", "monster"],
 		songs: [
 			["waltz", "marimba", "bubble"],
 			["farewell", "flute", "wind"],

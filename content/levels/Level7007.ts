@@ -24,7 +24,7 @@ export default level(Level7007, () => ({
 				.at(160, -290)
 				.scaled(1.2),
 		],
-		says: ["lady", "我说了！我！没！生！气！", "woman"],
+		lastWord: ["lady", "我说了！我！没！生！气！", "woman"],
 		right: [
 			wholePerson("person-in-bed", 60),
 			"purse",

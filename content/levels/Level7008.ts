@@ -31,7 +31,7 @@ export default level(Level7008, () => ({
 				.at(170, -290)
 				.scaled(1.15),
 		],
-		says: ["granny", "瞧你这脸白的！多吃点蒜！", "oldWoman"],
+		lastWord: ["granny", "瞧你这脸白的！多吃点蒜！", "oldWoman"],
 		right: [
 			"tulip",
 			"cactus",

@@ -27,7 +27,7 @@ export default level(Level7009, () => ({
 			animal("", "dog", { size: 260, mirrored: false }, { idle: breathe }).at(80, -375),
 			thing("", icon("trophy", 130)).at(-60, -450),
 		],
-		says: ["host", "十一个谜语，全让狗猜中了？", "oldMan"],
+		lastWord: ["host", "十一个谜语，全让狗猜中了？", "oldMan"],
 		right: [
 			"droplet",
 			table(),

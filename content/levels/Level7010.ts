@@ -34,7 +34,7 @@ export default level(Level7010, () => ({
 			thing("", icon("watermelon", 150)).at(-230, -455),
 			thing("", icon("watermelon", 120)).at(-90, -480),
 		],
-		says: ["boss", "撞开验过了！不甜不要钱！", "man"],
+		lastWord: ["boss", "撞开验过了！不甜不要钱！", "man"],
 		right: [
 			"scissors",
 			"tooth",

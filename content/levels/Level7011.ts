@@ -45,7 +45,7 @@ export default level(Level7011, () => ({
 				.scaled(1.05),
 			person("", "man-bald", { clothes: "shirt", top: "yellow" }, { idle: cry }).at(175, -300).scaled(1.15),
 		],
-		says: ["boy", "你是长大的我？头发呢？", "boy"],
+		lastWord: ["boy", "你是长大的我？头发呢？", "boy"],
 		right: [
 			"ear-of-corn",
 			"grapes",

@@ -28,7 +28,7 @@ export default level(Level7012, () => ({
 			).at(-120, -240),
 			thing("", icon("motor-scooter", 260)).at(-220, -370),
 		],
-		says: ["courier", "月球的外卖！飞了三天，凉了！", "man"],
+		lastWord: ["courier", "月球的外卖！飞了三天，凉了！", "man"],
 		left: [
 			"monkey-face",
 			portrait("princess", 60),

@@ -7,6 +7,7 @@ import { hang, picture } from "../kit/shapes";
 import { finger } from "../kit/ui";
 import { line, type SpokenLine } from "../level";
 import { type Placed, placedThing, put, type Things } from "./findScene";
+import type { LastWord } from "./lastWord";
 import { collected, propStrip } from "./propStrip";
 import { type Bubbles, stage } from "./stage";
 import { hide, show, tell } from "./steps";
@@ -85,8 +86,8 @@ export interface ClickScene {
 	tells?: Readonly<Record<string, readonly [hint: string, says: string]>>;
 	/** Who says that, and with which voice; none: the find itself. */
 	teller?: readonly [role: string, voice: Voice];
-	/** Who has the last word when all has been found, what he says, and with which voice. */
-	last?: readonly [who: string, text: string, voice: Voice];
+	/** Who says what when all has been found. */
+	lastWord?: LastWord;
 	/** All other lines. */
 	speech?: readonly SpokenLine[];
 	/** Who else speaks. */
@@ -100,7 +101,7 @@ type Voice = Parameters<typeof line>[3];
 /** The scene, the table and the pictures of a level in which things have to be tapped. */
 export function clickScene(
 	level: ComponentClass<ClickSceneFrame>,
-	{ place, things: parts, marker, tells, teller, last, speech = [], bubbles = [], fadesIn }: ClickScene,
+	{ place, things: parts, marker, tells, teller, lastWord, speech = [], bubbles = [], fadesIn }: ClickScene,
 ) {
 	const things = parts.flat() as (Placed | Thing)[];
 	const wanted = things.filter((one): one is Sought => !(one instanceof Thing) && "name" in one);
@@ -124,7 +125,9 @@ export function clickScene(
 		return line(FIRST_FIND + i, role, text, voice);
 	});
 	const { props } = new level();
-	const talkers = [...new Set([...bubbles, ...said.map(({ role }) => role), ...(last ? [last[0]] : [])])];
+	const talkers = [
+		...new Set([...bubbles, ...said.map(({ role }) => role), ...(lastWord ? [lastWord[0]] : [])]),
+	];
 	return {
 		...stage({ place, things: [...drawn, ...layers], bubbles: talkers, beside: props ? propStrip() : [] }),
 		...(props &&
@@ -133,7 +136,7 @@ export function clickScene(
 				props.icons,
 			)),
 		hints: texts.map(([hint]) => hint),
-		speech: [...speech, ...said, ...(last ? [line(1, ...last)] : [])],
+		speech: [...speech, ...said, ...(lastWord ? [line(1, ...lastWord)] : [])],
 		settings,
 	};
 }

@@ -1,5 +1,6 @@
 import type { NodeSpec } from "../../engine";
-import { type FindScene, mapOf, type Placed, pictureOf, placedThing, put, wordOf } from "./findScene";
+import { type FindScene, mapOf, type Placed, pictureOf, placedThing, put } from "./findScene";
+import { lastWord } from "./lastWord";
 import { collected, propStrip } from "./propStrip";
 import { Thing } from "./thing";
 
@@ -38,7 +39,7 @@ export interface CollectScene extends FindScene {
  * A picture in which a set of things is collected: scene, hint list, and what the strip needs. Spread it into the
  * level's content. What is to be found belongs above the strip (see `ABOVE_STRIP`).
  */
-export function collectScene({ place, things: parts, lastWord, icons, rows, over = [] }: CollectScene) {
+export function collectScene({ place, things: parts, lastWord: word, icons, rows, over = [] }: CollectScene) {
 	const things = parts.flat() as (Placed | Thing)[];
 	const isWanted = (one: Placed | Thing): one is Wanted => !(one instanceof Thing) && one.spot !== undefined;
 	const finds = things.filter(isWanted).sort((a, b) => a.spot - b.spot);
@@ -54,7 +55,7 @@ export function collectScene({ place, things: parts, lastWord, icons, rows, over
 		(one, i) => finds.findIndex((first) => rowOf(first.spot) === rowOf(one.spot)) === i,
 	);
 	return {
-		scene: [lastWord ? map.holding(wordOf(things, ...lastWord)) : map, ...propStrip(), ...over],
+		scene: [word ? map.holding(lastWord(things, word)) : map, ...propStrip(), ...over],
 		hints: hints
 			.sort((a, b) => rowOf(a.spot) - rowOf(b.spot))
 			.map((one) => ({ id: rowOf(one.spot), content: one.hint, isRight: 1 })),

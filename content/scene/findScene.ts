@@ -2,7 +2,7 @@ import { Align, type NodeSpec, type Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
 import { sticker } from "../kit/sticker";
 import { groundShadows } from "./groundShadows";
-import { bubble } from "./stage";
+import { type LastWord, lastWord } from "./lastWord";
 import { group, Thing, thing } from "./thing";
 
 /** Something in a picture, in drawing order: the later ones lie over the earlier ones. */
@@ -56,15 +56,15 @@ export interface FindScene {
 	/** The backdrop; the picture pans and zooms within it. */
 	place: Picture;
 	things: Things;
-	/** Who says what when all has been found: the head or the animal by its name, and the words. */
-	lastWord?: readonly [who: string, words: string];
+	/** Who says what when all has been found: the head or the animal by its name. */
+	lastWord?: LastWord;
 }
 
 /**
  * A picture in which things are hidden, for the find-spot levels: they are in plain sight from the beginning, and a
  * found one shows itself as a sticker.
  */
-export function findScene({ place, things: parts, lastWord }: FindScene): NodeSpec[] {
+export function findScene({ place, things: parts, lastWord: word }: FindScene): NodeSpec[] {
 	const things = parts.flat() as (Placed | Thing)[];
 	const hidden = things.filter((one): one is Placed => !(one instanceof Thing) && one.spot !== undefined);
 	const spots = hidden.map((one) => {
@@ -72,16 +72,7 @@ export function findScene({ place, things: parts, lastWord }: FindScene): NodeSp
 		return one.later ? spot.holding(plain(one)).hidden() : spot;
 	});
 	const map = mapOf(place, things, spots);
-	return [lastWord ? map.holding(wordOf(things, ...lastWord)) : map];
-}
-
-/** The bubble of who has the last word, the first one of that name. */
-export function wordOf(things: readonly (Placed | Thing)[], who: string, says: string): Thing {
-	const speaker = things.find(
-		(one): one is Thing => one instanceof Thing && `${one.name} `.startsWith(`${who} `),
-	);
-	if (!speaker) throw new Error(`nobody called "${who}" can have the last word`);
-	return bubble("last word", 0, 0, { says }, speaker);
+	return [word ? map.holding(lastWord(things, word)) : map];
 }
 
 /** What comes out later isn't part of the picture: its spot brings it along, as large as the sticker shows it. */

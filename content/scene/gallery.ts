@@ -1,10 +1,10 @@
-import { Align, type Clip, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
+import { Align, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/icons";
 import { table } from "../kit/things";
 import { countPill, ui } from "../kit/ui";
-import { type Encore, encore } from "./encore";
 import { type Placed, placedThing, put } from "./findScene";
+import { type Afterwards, afterwards } from "./lastWord";
 import { group, Thing, thing } from "./thing";
 import { words } from "./words";
 
@@ -49,11 +49,10 @@ export interface Painting {
 
 /** A tall gallery in which wrong details have to be tapped, and who comes when all of them are right. */
 export function gallery(
-	id: number,
 	wall: Picture,
-	last: Encore,
+	last: Afterwards,
 	paintings: readonly Painting[],
-): { scene: NodeSpec[]; clips: Clip[] } {
+): { scene: NodeSpec[] } {
 	const wrong: Thing[] = [];
 	const right: Thing[] = [];
 	const height = PANEL.top + paintings.length * STEP + PANEL.bottom;
@@ -78,8 +77,7 @@ export function gallery(
 	const window = group("scrollView", content)
 		.with(Align, { fill: true })
 		.with(ScrollView, { content: ref(content), horizontal: false, vertical: true });
-	const { scene, clip } = encore(id, wall, last);
-	return { scene: [thing("wall", wall), window, scene], clips: [clip] };
+	return { scene: [thing("wall", wall), window, afterwards(wall, last)] };
 }
 
 function plate(title: string): Thing {

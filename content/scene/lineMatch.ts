@@ -6,8 +6,8 @@ import { type Song, sung, voice } from "../kit/sounds";
 import { roundButton } from "../kit/ui";
 import type { CardView } from "../level";
 import { type LineMatchId, linePairs, pairSound } from "../tables/linePairs";
-import { type Encore, encore } from "./encore";
 import { stillMap } from "./findScene";
+import { type Afterwards, afterwards } from "./lastWord";
 import { matchPlate, PLATE, type PlateName } from "./matchPlates";
 import { group, Thing, thing } from "./thing";
 
@@ -22,7 +22,7 @@ const WORDS = { width: PLATE.width - 28, besideSpeaker: 184, besidePicture: 210 
 const PICTURE = 60;
 
 /** How the levels of joined pairs differ in what is seen and heard. */
-export interface LineMatchLook extends Encore {
+export interface LineMatchLook extends Afterwards {
 	/** On what the words stand. */
 	plate: PlateName;
 	/** What the card shows of those who come out, if not the largest faces. */
@@ -41,7 +41,7 @@ export interface LineMatchLook extends Encore {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{ songs, plate, card, who, says, ...beside }: LineMatchLook,
+	{ songs, plate, card, who, lastWord, ...beside }: LineMatchLook,
 ): {
 	card: CardView;
 	scene: NodeSpec[];
@@ -50,7 +50,6 @@ export function lineMatch(
 	settings: { itemType: boolean };
 } {
 	const left = item("item_left", plate, songs ? WORDS.besideSpeaker : WORDS.width, !!beside.left);
-	const last = encore(id, place, { who, says });
 	const map = stillMap(
 		place,
 		group("lineNode"),
@@ -58,7 +57,7 @@ export function lineMatch(
 		column("content2", EDGE),
 		songs ? left.holding(speaker()) : left,
 		item("item", plate, WORDS.width, !!beside.right),
-		last.scene,
+		afterwards(place, { who, lastWord }),
 	);
 	const clips = linePairs[id].flatMap((pair, i) => {
 		const name = pairSound(id, i, 0);
@@ -75,9 +74,9 @@ export function lineMatch(
 	);
 	return {
 		// The words look alike on all cards; who comes out at the end doesn't.
-		card: { without: ["content1", "content2"], appears: ["encore"], ...card },
+		card: { without: ["content1", "content2"], appears: ["afterwards"], ...card },
 		scene: [map],
-		clips: [...clips, last.clip],
+		clips: clips,
 		pictures: Object.fromEntries(pictures),
 		settings: { itemType: !!songs },
 	};

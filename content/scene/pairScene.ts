@@ -5,6 +5,7 @@ import { line } from "../level";
 import { itemOf, target } from "./clickScene";
 import { type Difference, type Endings, LEAST_TARGET, Twin } from "./differences";
 import { type Placed, pictureOf, placedThing, put, type Things } from "./findScene";
+import type { LastWord } from "./lastWord";
 import { ABOVE_STRIP, collected, propStrip } from "./propStrip";
 import { stage } from "./stage";
 import { group, Thing } from "./thing";
@@ -26,8 +27,8 @@ export interface PairScene {
 	ground: Picture;
 	/** What both show, with the differences among it; the origin is the middle of a picture. */
 	things: Things;
-	/** Who has the last word when all has been found, what he says, and with which voice. */
-	last?: readonly [who: string, text: string, voice: Parameters<typeof line>[3]];
+	/** Who says what when all has been found. */
+	lastWord?: LastWord;
 	/** What the others do then, and he himself; who isn't named goes on as he was. */
 	endings?: Endings;
 }
@@ -58,19 +59,19 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 			return made.size(made.width ?? 0, Math.max(high, LEAST_TARGET));
 		}),
 	);
-	const { last } = scene;
+	const { lastWord } = scene;
 	return {
 		...stage({
 			place: scene.ground,
 			things: [...pictures, group("click", targets)],
-			bubbles: last ? [last[0]] : [],
+			bubbles: lastWord ? [lastWord[0]] : [],
 			beside: propStrip(),
 		}),
 		...collected(
 			differences.map((one) => ({ name: one.name, picture: itemOf({ what: one.item ?? one.what }) })),
 			new level().props?.icons,
 		),
-		speech: last ? [line(1, ...last)] : [],
+		speech: lastWord ? [line(1, ...lastWord)] : [],
 		// The lower picture alone makes curious, and tells no difference.
 		card: { at: [0, MIDDLES[1]], width: WIDTH - 2 * FRAME - 10 } as const,
 	};

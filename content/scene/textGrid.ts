@@ -1,9 +1,9 @@
-import { type Clip, Label, type NodeSpec, type Picture, Skeleton } from "../../engine";
+import { Label, type NodeSpec, type Picture, Skeleton } from "../../engine";
 import { effect, jumpIn } from "../kit/effect";
 import { cross, ui } from "../kit/ui";
 import { writingPaper } from "../kit/writingPaper";
-import { type Encore, encore } from "./encore";
 import { stillMap } from "./findScene";
+import { type Afterwards, afterwards } from "./lastWord";
 import { group, Thing, thing } from "./thing";
 
 const COLUMNS = 9;
@@ -40,14 +40,14 @@ export interface TextGrid {
 	/** Who or what the text tells of: beneath a short text there is room for it. */
 	below?: readonly Thing[];
 	/** What became of it all: it is seen when the text is right. */
-	encore: Encore;
+	afterwards: Afterwards;
 }
 
 /** The scene of a text in which every character can be tapped: spots are numbered from 1, without punctuation. */
-export function textGrid(
-	id: number,
-	{ place, heading, text, below = [], encore: last }: TextGrid,
-): { scene: NodeSpec[]; clips: Clip[]; settings: { cha: NodeSpec } } {
+export function textGrid({ place, heading, text, below = [], afterwards: last }: TextGrid): {
+	scene: NodeSpec[];
+	settings: { cha: NodeSpec };
+} {
 	const left = (-COLUMNS * CELL.width) / 2;
 	const spots: Thing[] = [];
 	const marks: Thing[] = [];
@@ -73,7 +73,6 @@ export function textGrid(
 			.at(x, TOP - MARGIN.top / 2)
 			.tinted(color)
 			.with(Label, { text: words, size: 34, align });
-	const { scene, clip } = encore(id, place, last);
 	const page = group(
 		"page",
 		below,
@@ -83,5 +82,5 @@ export function textGrid(
 		group("marks", marks),
 		group("touchBoard", spots),
 	);
-	return { scene: [stillMap(place, page, scene)], clips: [clip], settings: { cha } };
+	return { scene: [stillMap(place, page, afterwards(place, last))], settings: { cha } };
 }

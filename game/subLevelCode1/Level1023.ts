@@ -1,6 +1,7 @@
 import { type Node, tween } from "../../engine";
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
-import { hide, show, sound, wait } from "../scripts/frames/shared/cues";
+import { lastWord } from "../scripts/frames/find/lastWord";
+import { hide, now, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The lights have gone out. What is found shines by itself: nothing is ringed, and nothing flies away. */
 export class Level1023 extends ClickSceneFrame {
@@ -11,8 +12,10 @@ export class Level1023 extends ClickSceneFrame {
 		hide("darkness"),
 		sound("yes"),
 		wait(0.4),
-		show("last word"),
-		wait(0.8),
+		now(() => {
+			lastWord(this);
+			return [wait(0.8)];
+		}),
 	];
 
 	/** Nobody speaks before, and there is no table of lines to wait for. */

@@ -19,7 +19,7 @@ test("the speaker of a song moves while it plays, and no other one does", async 
 			plate: "ticket",
 			songs: config.front.split(",").map(() => ["star", "box", "ding"]),
 			who: [thing("singer")],
-			says: ["singer", "谢谢！", "man"],
+			lastWord: ["singer", "谢谢！", "man"],
 		}),
 	);
 	const playing = () =>

@@ -1,4 +1,4 @@
-import { audio, type Component, serviceTimer } from "../../../engine";
+import { audio, type Clip, type Component, serviceTimer } from "../../../engine";
 import type { ConfigVo } from "../data/records";
 import type { AssetsManager } from "./AssetsManager";
 
@@ -119,18 +119,23 @@ export class SoundManager {
 	// ---- speech
 
 	/**
-	 * Says a line in place of the one that has started last, and calls back when it ends. A line that cannot be heard
+	 * Says a line, by its name or the clip itself, in place of the one that has started last, and calls back when it ends. A line that cannot be heard
 	 * ends after 2 s on the owner's time; one that is stopped, or whose owner has gone, never reports its end.
 	 */
-	speak(name: string, owner: Component | null, done?: (() => void) | null, loop = false): void {
-		if (!name) return;
+	speak(
+		line: string | Clip | null | undefined,
+		owner: Component | null,
+		done?: (() => void) | null,
+		loop = false,
+	): void {
+		if (!line) return;
 		if (!this.player.configVo.effect) {
 			this.endSilently(owner, done);
 			return;
 		}
 		if (this.speakID !== NO_LINE) audio.stop(this.speakID);
 		this.speakID = NO_LINE;
-		this.assets.loadSound(name, (clip) => {
+		const start = (clip?: Clip | null) => {
 			if (owner && !isThere(owner)) return;
 			const id = clip ? audio.play(clip, { loop, owner: owner ?? undefined }) : -1;
 			if (id < 0) {
@@ -142,7 +147,9 @@ export class SoundManager {
 				this.speakID = NO_LINE;
 				done?.();
 			});
-		});
+		};
+		if (typeof line === "string") this.assets.loadSound(line, start);
+		else start(line);
 	}
 
 	/** Replaces only the owner's earlier silent line: whatever else it has planned goes on. */

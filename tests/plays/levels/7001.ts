@@ -31,5 +31,5 @@ export async function won(play: Play): Promise<void> {
 		Math.abs(left.toWorld().y - right.toWorld().y) < 1 &&
 		Math.abs(right.toWorld().x - left.toWorld().x - left.width - right.width) < 1;
 	await play.until("each pair has met", () => [0, 5, 9].every((id) => isMet(sides(id))), 2);
-	await play.until("somebody has the last word", () => play.node("encore/duihua/cat").inPlay, 5);
+	await play.until("somebody has the last word", () => play.node("afterwards/last word").inPlay, 5);
 }

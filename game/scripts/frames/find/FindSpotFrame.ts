@@ -10,6 +10,7 @@ import {
 } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
+import { lastWord } from "./lastWord";
 import { nearestMarvels } from "./onlookers";
 import { TouchMapFrame } from "./TouchMapFrame";
 
@@ -18,9 +19,6 @@ const LEAST_SPOT = 50;
 
 /** So many units of change in the fingers' distance change the picture's scale by 1. */
 const ZOOM_TRAVEL = 600;
-
-/** So many seconds later comes the result if somebody has the last word. */
-const LAST_WORD = 2;
 
 /** Find what is hidden in a picture: a tap on a spot shows it; a hint rings the next one; all found is a win. */
 export class FindSpotFrame extends TouchMapFrame {
@@ -151,14 +149,17 @@ export class FindSpotFrame extends TouchMapFrame {
 
 	/** Somebody may have the last word, which wants to be read. */
 	showWin(): void {
-		const word = this.nodeDict.get("last word");
-		if (word) {
-			this.showWhole();
-			word.active = true;
-			GameApp.audioManager.playEffect("cheer");
-			this.winDelay += LAST_WORD;
-		}
+		const lasts = this.sayLastWord();
+		if (lasts) this.showWhole();
+		this.winDelay = Math.max(this.winDelay, lasts);
 		super.showWin();
+	}
+
+	/** Gives the seconds that the last word takes; 0: nobody has one. */
+	protected sayLastWord(): number {
+		const lasts = lastWord(this);
+		if (lasts) GameApp.audioManager.playEffect("cheer");
+		return lasts;
 	}
 
 	/** Rings the first spot that is neither found nor ringed; tells the panel when it was the last one. */

@@ -5,7 +5,7 @@ import { PointConvert } from "../../utils/PointConvert";
 import { Tools } from "../../utils/Tools";
 import { SceneDragFrame } from "../move/SceneDragFrame";
 import { showRing } from "../shared/ring";
-import { encore } from "./encore";
+import { lastWord } from "./lastWord";
 
 const RING_SCALE = 0.7;
 
@@ -89,7 +89,7 @@ export abstract class GalleryFrame extends SceneDragFrame {
 		if (!this.isFinished) return;
 		this.canTouch = false;
 		GameApp.eventManager.emit("stopTime");
-		this.endLevel(true, encore(this, 1, "scrollView") || 1);
+		this.endLevel(true, lastWord(this, 1, "scrollView") || 1);
 	}
 
 	/** Rings the last detail that is still wrong, and scrolls to it. */

@@ -15,7 +15,7 @@ import type { FillLineConfig, LevelConfig } from "../../data/tables";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { MathUtil } from "../../utils/MathUtil";
 import { PointConvert } from "../../utils/PointConvert";
-import { encore } from "./encore";
+import { lastWord } from "./lastWord";
 import { TouchMapFrame } from "./TouchMapFrame";
 
 /** An item of a column. */
@@ -363,7 +363,7 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 	showWin(): void {
 		GameApp.eventManager.emit("stopTime");
 		this.after(SEEN, () => this.bringTogether());
-		this.winDelay = encore(this, SEEN + READ, "content1", "content2") || this.winDelay;
+		this.winDelay = lastWord(this, SEEN + READ, "content1", "content2") || this.winDelay;
 		super.showWin();
 	}
 

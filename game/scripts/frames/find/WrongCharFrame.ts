@@ -10,8 +10,8 @@ import {
 import { GameApp } from "../../app/GameApp";
 import { Tools } from "../../utils/Tools";
 import { fitRing, showRing } from "../shared/ring";
-import { encore } from "./encore";
 import { FindSpotFrame } from "./FindSpotFrame";
+import { lastWord } from "./lastWord";
 
 /** So many right characters may be taken for wrong ones. */
 const ERRORS = 5;
@@ -60,10 +60,8 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 		if (this.wrongCount === ERRORS) this.showFail();
 	}
 
-	showWin(): void {
-		this.showWhole();
-		this.winDelay = encore(this, 1.2, "page") || this.winDelay;
-		super.showWin();
+	protected sayLastWord(): number {
+		return lastWord(this, 1.2, "page");
 	}
 
 	/** Crosses a spot out. */

@@ -1,0 +1,39 @@
+import { AudioSource, type Picture } from "../../engine";
+import { type Role, voice } from "../kit/sounds";
+import { groundShadows } from "./groundShadows";
+import { bubble } from "./stage";
+import { group, Thing, thing } from "./thing";
+
+/** Who has the last word when all has been found or joined: his name, as it is or begins; the words; the voice. */
+export type LastWord = readonly [who: string, words: string, voice: Role];
+
+/** The bubble of the last word, with its voice: the level's script brings it out. */
+export function lastWord(things: readonly object[], [who, says, role]: LastWord): Thing {
+	const speaker = things.find(
+		(one): one is Thing => one instanceof Thing && `${one.name} `.startsWith(`${who} `),
+	);
+	if (!speaker) throw new Error(`nobody called "${who}" can have the last word`);
+	return bubble("last word", 0, 0, { says }, speaker).with(AudioSource, {
+		clip: voice(`last word of ${who}`, says, role),
+	});
+}
+
+/** Who comes out in the place of what has been found or joined; one of them has the last word. */
+export interface Afterwards {
+	/** Where that is, if not before the level's own place. */
+	readonly place?: Picture;
+	/** What stands there then, back to front. */
+	readonly who: readonly Thing[];
+	readonly lastWord: LastWord;
+}
+
+/** The hidden scene of that, over the level's place `before`. */
+export function afterwards(before: Picture, { place, who, lastWord: word }: Afterwards): Thing {
+	return group(
+		"afterwards",
+		place ? thing("place", place) : [],
+		groundShadows(place ?? before, who),
+		who,
+		lastWord(who, word),
+	).hidden();
+}

@@ -1,0 +1,33 @@
+import { AudioSource, tween } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import type { LevelBase } from "../shared/LevelBase";
+
+/** Seconds in which what was found gives way, until somebody speaks then, and until the result may come. */
+const [COMES, SPEAKS, LASTS] = [0.4, 1.1, 4];
+
+/**
+ * Lets somebody have the last word after so many seconds. Where the level has a hidden scene "afterwards", it comes out
+ * before, in the place of the nodes that are named. Gives the seconds that the result has to wait; none if nobody speaks.
+ */
+export function lastWord(level: LevelBase, pause = 0, ...covers: readonly string[]): number {
+	const nodes = level.node.descendants();
+	const word = nodes.find(({ name }) => name === "last word");
+	if (!word) return 0;
+	const speak = () => {
+		word.active = true;
+		GameApp.audioManager.speak(word.get(AudioSource)?.clip, level);
+	};
+	const scene = nodes.find(({ name }) => name === "afterwards");
+	if (!scene) speak();
+	else {
+		level.after(pause, () => {
+			for (const one of nodes)
+				if (covers.includes(one.name)) tween(one).to(COMES, { opacity: 0 }).set({ active: false }).start();
+			scene.active = true;
+			scene.opacity = 0;
+			tween(scene).wait(COMES).to(COMES, { opacity: 255 }).start();
+		});
+		level.after(pause + SPEAKS, speak);
+	}
+	return pause + LASTS;
+}
