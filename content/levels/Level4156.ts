@@ -61,7 +61,7 @@ export default level(Level4156, () => ({
 			thing("", countPill(240, 76)).at(235, 480),
 			words("500 斤", 40, [220, 60], ui.text, "text").at(235, 482),
 		],
-		bubbles: { people: [-24, -85] },
+		bubbles: { people: [-24, -130] },
 		speaker: "people",
 		voices: { people: "man" },
 		lines: [

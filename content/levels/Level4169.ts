@@ -77,6 +77,24 @@ const outside = picture(
 		at(62, 20, snow(90, 320)) +
 		hang(icon("snowman", 84), 105, 330),
 );
+/** Nobody touches that handle twice. */
+const glowing = picture(
+	"glowing handle",
+	DOOR.width,
+	DOOR.height,
+	() =>
+		hang(door(DOOR), DOOR.width / 2, DOOR.height / 2) +
+		disc(134, 214, 25, "#ffb03b") +
+		disc(134, 214, 17, "#f0464d") +
+		hang(icon("cloud", 70), 128, 160),
+);
+/** So much of it that nobody sees his neighbour. */
+const fog = picture("sauna fog", 750, 640, () =>
+	times(20, (i) => {
+		const row = Math.floor(i / 5);
+		return disc((i % 5) * 190 - (row % 2) * 95 + 40, 130 + row * 125, 118 + (i % 3) * 6, "#ffffff");
+	}),
+);
 const FRIDGE = { width: 186, height: 404 };
 
 export default level(Level4169, () => ({
@@ -109,7 +127,7 @@ export default level(Level4169, () => ({
 				.scaled(0.7),
 			moving("men", door(DOOR), {
 				idle2: still({ shows: outside }),
-				idle3: shake({ length: 0.5 }),
+				idle3: shake({ length: 0.5, shows: glowing }),
 			}).at(286, -130),
 			thing("bench", bench).at(-165, -135),
 			moving("lu_zi", stoneStove, { idle3: shake({ shows: steam }) })
@@ -120,12 +138,20 @@ export default level(Level4169, () => ({
 					WOMEN[i],
 					head,
 					{ clothes: "towel", top, build: head === "girl" ? "small" : "plain" },
-					{ ...acts(WOMEN[i]), idle: sweat(), cheers: cheer(), freezes: shiver(), rests: breathe() },
+					{
+						...acts(WOMEN[i]),
+						idle: sweat(),
+						cheers: cheer(),
+						freezes: shiver(),
+						rests: breathe(),
+						burnt: shock(),
+					},
 					{ bald: { head: "man-bald" }, bathes: { clothes: "swimsuit", top: "red" } },
 				)
 					.at(x, y)
 					.scaled(head === "girl" ? 0.88 : 0.66),
 			),
+			thing("steam", fog).at(0, -40).faded(205).hidden(),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "nv1",

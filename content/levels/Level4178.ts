@@ -76,6 +76,7 @@ export default level(Level4178, () => ({
 				{
 					idle: sulk,
 					speak: rage,
+					gloats: laugh(),
 					idle4178_13: work({ thing: icon("pick", 120) }),
 					hugs: adore({ thing: BEAR }),
 				},

@@ -2,7 +2,7 @@ import { Level4187 } from "../../game/subLevelCode4/Level4187";
 import { beHit, cry, fly, jump, rage, shock, sleep } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, markup, picture } from "../kit/shapes";
+import { at, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed } from "../kit/things";
 import { level } from "../level";
@@ -37,6 +37,16 @@ const mosquito = (has: IconName, left: number, top: number, size: number) =>
 		156,
 		() => markup(icon("mosquito", 150)) + at(left, top, markup(icon(has, size))),
 	);
+/** Fifty more, between those that are there. */
+const swarm = picture("swarm", 740, 480, () =>
+	times(50, (i) =>
+		at(
+			(i % 10) * 71 + ((i * 37) % 24),
+			Math.floor(i / 10) * 92 + ((i * 53) % 30),
+			markup(icon("mosquito", 62)),
+		),
+	),
+);
 const flies = fly();
 
 export default level(Level4187, () => ({
@@ -51,6 +61,7 @@ export default level(Level4187, () => ({
 	...itemScene(Level4187, {
 		place: bedroom({ only: [], time: "night" }),
 		things: (acts) => [
+			thing("swarm", swarm).at(0, 240).hidden(),
 			thing("zao", bedroom({ only: ["window"] })).hidden(),
 			person(
 				"nan",

@@ -98,7 +98,7 @@ export default level(Level4189, () => ({
 				"nan",
 				"man-beard",
 				{ clothes: "tshirt", top: "green" },
-				{ ...acts("nan"), idle: sneak(), "4189_14": shock() },
+				{ ...acts("nan"), idle: sneak(), "4189_14": shock(), caught: shock() },
 				{
 					zyifu: { clothes: "suit", top: "navy" },
 					gjyg: { hat: icon("crown", 110) },

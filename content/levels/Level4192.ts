@@ -1,5 +1,18 @@
 import { Level4192 } from "../../game/subLevelCode4/Level4192";
-import { dance, faint, rage, run, shiver, sneak, sweat, talk, walk, wave, work } from "../kit/figures";
+import {
+	breathe,
+	dance,
+	faint,
+	rage,
+	run,
+	shiver,
+	sneak,
+	sweat,
+	talk,
+	walk,
+	wave,
+	work,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley, livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
@@ -59,7 +72,7 @@ export default level(Level4192, () => ({
 				"4192_2",
 				"old-woman",
 				granny,
-				{ ...acts("4192_2"), speaks: talk(), "4192_9_1": dance() },
+				{ ...acts("4192_2"), speaks: talk(), proud: breathe({ face: "content" }), "4192_9_1": dance() },
 				{ ggx: { shoes: "red" } },
 			)
 				.at(-175, -255)
@@ -161,6 +174,7 @@ export default level(Level4192, () => ({
 			2: ["4192_2", "来都来了，年轻人，帮奶奶干点活！"],
 			11: ["4192_3", "我去自首……派出所里，能坐下……"],
 			14: ["4192_2", "这就累啦？那奶奶自己去跳下一场！"],
+			15: ["4192_2", "那是我自己画的！这小伙子，真有眼光。"],
 		},
 	}),
 }));

@@ -2,7 +2,7 @@ import { Level4194 } from "../../game/subLevelCode4/Level4194";
 import { adore, cheer, cry, eat, jump, laugh, nod, point, rage, run, sulk, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach, villageRoad } from "../kit/places";
-import { box, picture, shape } from "../kit/shapes";
+import { box, oval, picture, shape } from "../kit/shapes";
 import { bush, fridge, signboard } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -10,6 +10,14 @@ import { pricksEars } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
+
+/** What is left of him. */
+const puddle = picture(
+	"puddle of a snowman",
+	330,
+	70,
+	() => oval(165, 35, 165, 35, "#8fd0f0") + oval(140, 28, 90, 14, "#c9ebfa"),
+);
 
 /** An umbrella over hat and face. Its stick is behind him. */
 const canopy = picture(
@@ -55,6 +63,7 @@ export default level(Level4194, () => ({
 				.at(265, -60)
 				.hidden(),
 			thing("qiche", icon("delivery-truck", 360)).at(720, -60),
+			thing("puddle", puddle).at(-190, -215).hidden(),
 			animal(
 				"nan2",
 				"snowman",
@@ -115,7 +124,7 @@ export default level(Level4194, () => ({
 				hint: "给它一根别的",
 				choices: [
 					{ look: "carrot", plays: eat, says: "谢谢！你真好，还带了备用的。" },
-					{ look: "hot-pepper", plays: rage(), says: "啊——！喷火了！离我远点！" },
+					{ look: "hot-pepper", plays: rage({ thing: icon("fire", 150) }), says: "啊——！喷火了！离我远点！" },
 					{ look: "clown-face", says: "换红鼻子？我先帮你把旧的……收着。" },
 				],
 			},
@@ -174,6 +183,7 @@ export default level(Level4194, () => ({
 			4: ["nan2", "大海！……原来你也是水，亲戚啊！"],
 			5: ["nainai", "小伙子，我的冰柜里还有空位，带海景的！"],
 			6: ["nan2", "哇！海景房！还有冰棍！"],
+			7: ["nan2", "没事……化成水，也能流到大海。"],
 		},
 	}),
 }));

@@ -5,6 +5,7 @@ import {
 	cheer,
 	cry,
 	dance,
+	eat,
 	faint,
 	fly,
 	greet,
@@ -121,7 +122,7 @@ export default level(Level4199, () => {
 					"yi_sheng",
 					"man-scientist",
 					{ clothes: "suit", top: "white", trim: "sky" },
-					{ idle: breathe(), ...listening, hiccups: shock() },
+					{ idle: breathe(), ...listening, hiccups: shock(), eats: eat({ thing: icon("clipboard", 110) }) },
 				)
 					.at(-190, -205)
 					.scaled(1.05),

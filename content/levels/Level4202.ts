@@ -71,7 +71,7 @@ export default level(Level4202, () => ({
 				{ clothes: "overalls", top: "red" },
 				{
 					idle: sleep(),
-					looks: point(),
+					looks: point({ face: "cross" }),
 					go: walkOff({ side: "left" }),
 					come: comeIn({ side: "left" }),
 				},
@@ -96,7 +96,7 @@ export default level(Level4202, () => ({
 				"nv",
 				"girl",
 				{ clothes: "tshirt", top: "pink" },
-				{ ...acts("nv"), idle: work({ thing: icon("pick", 110) }), "4202_11": sulk() },
+				{ ...acts("nv"), idle: work({ thing: icon("pick", 110) }), "4202_11": sulk(), caught: shock() },
 			)
 				.at(-55, -250)
 				.scaled(1.05),

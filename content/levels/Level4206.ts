@@ -1,5 +1,18 @@
 import { Level4206 } from "../../game/subLevelCode4/Level4206";
-import { adore, breathe, cry, eat, fly, point, shake, shiver, sneak, still, think } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cry,
+	eat,
+	fly,
+	point,
+	shake,
+	shiver,
+	shock,
+	sneak,
+	still,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -65,7 +78,7 @@ export default level(Level4206, () => ({
 				"nv",
 				"woman",
 				{ clothes: "tunic", top: "brown", shoes: "white" },
-				{ ...acts("nv"), idle: sneak({ length: 4 }) },
+				{ ...acts("nv"), idle: sneak({ length: 4 }), caught: shock() },
 				{
 					wy: { clothes: "tunic", top: "red" },
 					sz: { wears: bark },

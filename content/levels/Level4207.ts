@@ -128,7 +128,7 @@ export default level(Level4207, () => ({
 		things: [
 			thing("", dais({ color: "#d97f5b" })).at(0, -118),
 			thing("", icon("chequered-flag", 210)).at(290, 210),
-			thing("jin_bei", icon("trophy", 170)).at(316, 28).hidden(),
+			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
 			animal("ren1_zhan", "hedgehog", { size: 130 }, { idle: sweat }).at(...placeOf(1)),
 			animal(
 				"ren1_pao",

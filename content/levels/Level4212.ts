@@ -1,5 +1,5 @@
 import { Level4212 } from "../../game/subLevelCode4/Level4212";
-import { breathe, phone, shiver, shock, sweat, talk, work } from "../kit/figures";
+import { breathe, phone, shake, shiver, shock, sweat, talk, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
@@ -7,7 +7,7 @@ import { effect } from "../kit/sounds";
 import { drape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { country, roadside } from "../scene/roadside";
 import { area, thing } from "../scene/thing";
 import { draggable, tells } from "../scene/toolkit";
@@ -145,6 +145,8 @@ export default level(Level4212, () => ({
 			thing("lever", stick).at(-100, -190),
 			area("wiper", -255, -60, 110, 160),
 			thing("pair", couple).at(-290, -40).hidden(),
+			moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-280, -95).hidden(),
+			moving("blue pecks", icon("blackbird", 100), { idle: shake() }).at(-280, -95).hidden(),
 			area("road", -20, -365, 740, 120),
 			thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
 			thing("dropped", chained).at(316, -330).hidden(),

@@ -136,6 +136,7 @@ export default level(Level4215, () => ({
 					"4215_8_2": run(),
 					"4215_8_3": rage({ length: 1 }),
 					"4215_11": faint(),
+					hugs: adore(),
 				},
 				{ mianzhao: { hat: icon("diving-mask", 150) } },
 			).at(190, -235),

@@ -15,13 +15,14 @@ import {
 	sleep,
 	talk,
 } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
 import { box, disc, line, faint as pale, picture, shape } from "../kit/shapes";
 import { door, fanBlades } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 /** A gas bottle: the blue one smiles, the grey one has a headache. */
 const gas = (color: string, isFresh: boolean) =>
@@ -82,6 +83,12 @@ export default level(Level4217, () => ({
 			)
 				.at(100, -120)
 				.hidden(),
+			// What she sees when the air is too thin.
+			group(
+				"more",
+				thing("", icon("skunk", 200)).at(-60, -60),
+				thing("", icon("skunk", 200)).at(-250, -20),
+			).hidden(),
 			animal("guai", "skunk", { size: 300 }, { speaks: talk(), "4217_14": cheer() }).at(215, -262),
 			person(
 				"nv",

@@ -1,5 +1,5 @@
 import { Level4219 } from "../../game/subLevelCode4/Level4219";
-import { breathe, cheer, type Face, lie, nod, sleep, still } from "../kit/figures";
+import { breathe, cheer, type Face, lie, nod, shock, sleep, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { effect } from "../kit/sounds";
@@ -53,7 +53,12 @@ export default level(Level4219, () => ({
 			)
 				.at(-60, -90)
 				.scaled(0.9),
-			person("hai_zi", "boy", { build: "small", top: "green" }, { idle: nod, sleeps: sleep() })
+			person(
+				"hai_zi",
+				"boy",
+				{ build: "small", top: "green" },
+				{ idle: nod, sleeps: sleep(), startles: shock() },
+			)
 				.at(285, -260)
 				.scaled(1.05),
 			Object.entries(IN_THE_BOX).map(([key, look], i) =>

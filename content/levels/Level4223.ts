@@ -17,6 +17,7 @@ import {
 	sweat,
 	think,
 	wave,
+	wider,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
@@ -112,7 +113,7 @@ export default level(Level4223, () => ({
 				"nv",
 				"woman",
 				{ clothes: "frock", top: "pink" },
-				{ idle: wave, idle_zhengjing: think, idle_yes: adore },
+				{ idle: wave, idle_zhengjing: think, idle_yes: adore, stunned: shock },
 			)
 				.at(-175, -250)
 				.scaled(1.15),
@@ -126,6 +127,7 @@ export default level(Level4223, () => ({
 					idle: sweat,
 					"4223_2": cry({ face: "shocked", length: 1.4 }),
 					idle4223_14: breathe,
+					swells: wider(0.15, sweat({ face: "shocked" })),
 					"4223_14": kneel({ thing: icon("ring", 80), length: 1.6 }),
 				},
 				{ tou_kui: { hat: helmet } },
@@ -166,6 +168,7 @@ export default level(Level4223, () => ({
 			21: effect("pop", "4223_aah"),
 			29: ["nan", "嫁给我！……戒指有点香菜味。"],
 			30: ["nv", "嫁！……你先去刷牙。"],
+			31: ["nan", "嗝——！……工具箱，我也咽下去了。"],
 		},
 	}),
 }));

@@ -3,6 +3,7 @@ import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
+	cry,
 	drink,
 	eat,
 	type Face,
@@ -20,7 +21,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, line, markup, picture } from "../kit/shapes";
+import { at, box, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, television } from "../kit/things";
 import { level } from "../level";
@@ -51,6 +52,11 @@ const frost = picture(
 	150,
 	44,
 	() => at(0, 0, markup(icon("snowflake", 44))) + at(106, 0, markup(icon("snowflake", 44))),
+);
+
+/** What the bet was about. */
+const dishes = picture("dirty dishes", 120, 260, () =>
+	times(6, (i) => at((i % 2) * 8, 150 - i * 28, markup(icon("bowl-with-spoon", 110)))),
 );
 
 const set = television({ width: 230, height: 180 });
@@ -104,7 +110,7 @@ export default level(Level4225, () => ({
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "yellow", build: "small" },
-				{ idle: point, idle_zhengjing: wave },
+				{ idle: point, idle_zhengjing: wave, loses: cry() },
 			)
 				.at(-235, -250)
 				.scaled(1.32),
@@ -117,11 +123,13 @@ export default level(Level4225, () => ({
 					...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
 					idle: still({ face: "cross" }),
 					"4225_12": faint({ face: "laughing" }),
+					wins: still({ face: "sly" }),
 				},
 				{ hot: { skin: "red" } },
 			)
 				.at(215, -250)
 				.scaled(1.1),
+			thing("dishes", dishes).at(-75, -225).hidden(),
 			animal("gou", "dog", { size: 230 }, { idle: adore() }).at(-65, -315).scaled(-1, 1).hidden(),
 		],
 		onto: "nan",
@@ -213,6 +221,7 @@ export default level(Level4225, () => ({
 			19: effect("bubble", "4225_bubbles"),
 			20: effect("bark", "4225_dog"),
 			31: ["nan", "哈哈哈哈别舔了！我洗！我洗碗！"],
+			32: ["nan", "一小时到！碗在这儿，这是昨天的。"],
 		},
 	}),
 }));

@@ -94,7 +94,7 @@ export default level(Level4229, () => ({
 				"wang_ye",
 				"man",
 				{ clothes: "robe", top: "purple", trim: "gold" },
-				{ ...acts("wang_ye"), idle: sulk({ face: "tired" }), "4229_14": faint() },
+				{ ...acts("wang_ye"), idle: sulk({ face: "tired" }), "4229_14": faint(), caught: shock() },
 				{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
 			)
 				.at(60, -250)

@@ -67,7 +67,7 @@ export default level(Level4231, () => ({
 				"huangshang",
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{ idle: point(), come: comeIn() },
+				{ idle: point(), come: comeIn(), gapes: shock() },
 			)
 				.at(265, -190)
 				.scaled(0.85)
@@ -151,7 +151,7 @@ export default level(Level4231, () => ({
 		lines: {
 			1: ["nv1", "我就捡了个蛋！……它怎么会喷火？！"],
 			8: ["nv1", "烫烫烫！衣服着了！"],
-			14: ["huangshang", "爱妃，屋顶呢？！"],
+			14: ["huangshang", "朕才是真龙！……那它是谁？！"],
 			15: ["huangshang", "爱妃，你怀里……是什么？"],
 			16: effect("pop", "4231_hatch"),
 			18: ["huangshang", "救火——！"],

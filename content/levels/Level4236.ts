@@ -1,6 +1,6 @@
 import { Level4236 } from "../../game/subLevelCode4/Level4236";
 import { combined } from "../kit/combined";
-import { dance, doll, halfOf, sleep, sneak, wave } from "../kit/figures";
+import { dance, doll, halfOf, shock, sleep, sneak, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { pair } from "../kit/pair";
@@ -117,7 +117,7 @@ export default level(Level4236, () => ({
 			)
 				.at(205, -262)
 				.scaled(0.74),
-			person("nv1", "woman", LADY, { idle: sneak() }).at(-118, -262).scaled(0.76),
+			person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-118, -262).scaled(0.76),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),
 		],
 		tray: { columns: 5 },

@@ -1,5 +1,5 @@
 import { Level4239 } from "../../game/subLevelCode4/Level4239";
-import { adore, faint, shake, sneak, still } from "../kit/figures";
+import { adore, faint, shake, shock, sneak, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, markup, picture, shape } from "../kit/shapes";
@@ -91,7 +91,7 @@ export default level(Level4239, () => ({
 				.at(-60, -262)
 				.scaled(0.8)
 				.hidden(),
-			person("nan", "man-bald", { top: "teal" }, { idle: sneak(), "4239_12": faint() })
+			person("nan", "man-bald", { top: "teal" }, { idle: sneak(), "4239_12": faint(), robbed: shock() })
 				.at(235, -262)
 				.scaled(0.68),
 		],

@@ -80,7 +80,7 @@ export default level(Level4256, () => ({
 				"nan",
 				"boy",
 				{ top: "sky", build: "small", shoes: "none" },
-				{ ...acts("nan"), idle: think() },
+				{ ...acts("nan"), idle: think(), caught: shock() },
 				{ siwa: { shoes: "yellow" } },
 			)
 				.at(-120, -250)

@@ -3,6 +3,7 @@ import { consortHat, emperorHat } from "../kit/court";
 import {
 	breathe,
 	cheer,
+	cry,
 	dance,
 	drink,
 	eat,
@@ -58,6 +59,7 @@ export default level(Level4258, () => ({
 					...acts("huangshang"),
 					idle: point({ side: "left" }),
 					turned: breathe({ back: true }),
+					drinks: drink({ thing: icon("bubble-tea", 100) }),
 					"4258_15": point({ side: "left", face: "shocked" }),
 				},
 			)
@@ -73,6 +75,7 @@ export default level(Level4258, () => ({
 					sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
 					"4258_15": cheer({ face: "happy" }),
 					caught: still({ face: "shocked" }),
+					robbed: cry(),
 				},
 			)
 				.at(-140, -250)

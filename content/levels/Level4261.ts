@@ -1,5 +1,5 @@
 import { Level4261 } from "../../game/subLevelCode4/Level4261";
-import { comeIn, eat, shake, still, sweat } from "../kit/figures";
+import { comeIn, cry, eat, shake, still, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { scarf } from "../kit/scarf";
@@ -61,7 +61,7 @@ export default level(Level4261, () => ({
 				icon("toolbox", 104),
 				crate({ width: 96, height: 80, color: "#f0464d", open: true }),
 			).at(250, -262),
-			person("nan", "man-artist", { clothes: "apron", top: "sky" }, { idle: sweat() })
+			person("nan", "man-artist", { clothes: "apron", top: "sky" }, { idle: sweat(), weeps: cry() })
 				.at(-220, -250)
 				.scaled(1),
 			person(
@@ -165,7 +165,7 @@ export default level(Level4261, () => ({
 			7: effect("whoosh", "4261_cloth"),
 			24: ["nan", "这件作品叫……《刨冰》，请慢用！"],
 			26: ["ping_wei", "满分！……能加点红豆吗？"],
-			25: ["nan", "三个月……变成一碗水了。"],
+			25: ["nan", "三个月……就剩一碗冰沙了。"],
 		},
 	}),
 }));

@@ -59,7 +59,14 @@ export default level(Level4297, () => ({
 				"nv",
 				"girl",
 				{ clothes: "gown", top: "pink", trim: "gold", shadow: false },
-				{ ...acts("nv"), idle: think(), climb: climb(), hangs: dangle({ face: "plain" }), "4297_13": wave() },
+				{
+					...acts("nv"),
+					idle: think(),
+					climb: climb(),
+					hangs: dangle({ face: "plain" }),
+					stuck: dangle(),
+					"4297_13": wave(),
+				},
 				{ gongfu: { wears: icon("martial-arts-uniform", 130) }, short: { head: "boy" } },
 			)
 				.at(60, 120)

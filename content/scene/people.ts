@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { GLAD } from "../../game/scripts";
+import { GLAD, STARTLED } from "../../game/scripts";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import {
 	breathe,
@@ -13,10 +13,10 @@ import {
 	hop,
 	type Look,
 	type Motions,
+	mouthOf,
 	prop,
 	shock,
 	skeleton,
-	smileOf,
 	still,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -26,6 +26,9 @@ import { figure, group, type Thing } from "./thing";
 
 /** How tall a grown-up stands, in design pixels. */
 export const GROWN_UP = 420;
+
+/** How people look when a level is won or lost, unless a motion or a skin gives them another face. */
+const END_FACES = { [GLAD]: { face: "friendly" }, [STARTLED]: { face: "startled" } } as const;
 
 /** What several skins say together: the last one has the last word, but only on what it names. */
 const combine = <T extends object>(skins: readonly T[]): T => Object.assign({}, ...skins);
@@ -46,7 +49,7 @@ export function person(
 ): Thing {
 	const length = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
 	const [width, height] = look.pose === "lies" ? [length, 190] : [190, length];
-	const all: typeof skins = { [GLAD]: { face: "friendly" }, ...skins };
+	const all: typeof skins = { ...END_FACES, ...skins };
 	const inSkins = (...names: readonly string[]) => {
 		const { head: its = head, ...worn } = combine(names.map((skin) => all[skin]));
 		return doll(its, { ...look, ...worn });
@@ -59,7 +62,9 @@ export function person(
 		(names) => inSkins(...names),
 	);
 	// Who has a face of his own keeps it.
-	const data = look.face || look.animal ? made : { ...made, skins: { [GLAD]: smileOf(head), ...made.skins } };
+	const mouths = Object.entries(END_FACES).map(([skin, { face }]) => [skin, mouthOf(head, face)]);
+	const data =
+		look.face || look.animal ? made : { ...made, skins: { ...Object.fromEntries(mouths), ...made.skins } };
 	return refusing(figure(name, data, "idle").size(width, height).anchor(0.5, 0));
 }
 

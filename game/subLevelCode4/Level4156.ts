@@ -1,7 +1,7 @@
 import { meets, type Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { DoorChoiceFrame, type DoorTurn } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, moveBy, run, say, unseen, write } from "../scripts/frames/shared/cues";
+import { loop, moveBy, moveTo, run, say, unseen, write } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 /** What each leaf does to his weight, turn by turn. */
@@ -45,13 +45,14 @@ export class Level4156 extends DoorChoiceFrame {
 	/** One bite, and it begins again. */
 	protected closing = [
 		// He is taller now, and wants room for his words.
-		unseen(loop("people", "idle3"), moveBy("people", 0, { y: -75 })),
+		unseen(loop("people", "idle3"), moveBy("people", 0, { y: -115 })),
 		say(3),
 		loop("people", "eats"),
 		say(4),
 		run(() => this.weigh(this.weight + WEIGHT.bite)),
 	];
-	protected loss = [unseen(loop("people", "idle4")), say(2)];
+	/** He fills the kitchen. */
+	protected loss = [unseen(loop("people", "idle4"), moveTo("people", 0, { scale: 1.4 })), say(2)];
 	private weight = WEIGHT.first;
 	private isFalling = false;
 

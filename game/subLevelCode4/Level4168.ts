@@ -9,7 +9,7 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { nextInLine } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cue, hear, hide, loop, moveBy, now, say, show } from "../scripts/frames/shared/cues";
+import { type Cue, front, hear, hide, loop, moveBy, now, say, show } from "../scripts/frames/shared/cues";
 
 /** Two lines of crocodiles, the first ones in front. */
 export const LINES = [
@@ -52,7 +52,14 @@ export class Level4168 extends MapStepFrame {
 		moveBy("nan", 1.2, { y: 800 }),
 		say(24),
 	];
-	protected loss = [hide("rope"), moveBy("nan", 0.6, { y: -330 }), hear(23), loop("nan", "tells"), say(20)];
+	protected loss = [
+		hide("rope"),
+		front("nan"),
+		moveBy("nan", 0.6, { x: 185, y: -330 }),
+		hear(23),
+		loop("nan", "tells"),
+		say(20),
+	];
 
 	/** Only the first of a line is served. */
 	takes(key: string, taker: Node | null, data = ""): boolean {

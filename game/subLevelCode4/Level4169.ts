@@ -1,7 +1,7 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { tapped } from "../scripts/frames/shared/autoPlay";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What makes it cooler at once, and what the fridge is good for, in its order. */
 export const COOLING = ["shu", "shuaizhiji", "tuishantie", "jiandao", "dianyuanxian", "dao"];
@@ -29,14 +29,14 @@ export class Level4169 extends ItemTableFrame {
 		dianyuanxian: right(7, "idle4169_8", { spineName: "nv5" }),
 		dao: right(8, "idle4169_9", { spineName: "nv6" }),
 		pshui: { ...does(), spineName: "3kongtiao", needs: ["kongtiao"], notYet: 18 },
-		"pshui>lu_zi": losing(10, "idle3"),
+		"pshui>lu_zi": losing(10, "idle3", { before: [show("steam")] }),
 		shui: right(9, "idle4169_10", { spineName: "nv7", appears: ["pshui"] }),
 		chuang_1: right(11, "idle2", { spineName: "chuang_1", rest: "idle2" }),
 		men: right(12, "idle2", {
 			spineName: "men",
 			rest: "idle2",
 			safeAfter: 10,
-			early: [loop("men", "idle3"), say(16), wait(0.8)],
+			early: [loop("men", "idle3"), loop("nv2", "burnt"), say(16), wait(0.8)],
 		}),
 	});
 	protected follows = [following(COOL, ...this.all("rests"))];

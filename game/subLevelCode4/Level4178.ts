@@ -40,12 +40,12 @@ export class Level4178 extends MapStepFrame {
 				hide("yx_play", "nz"),
 				show("nz2"),
 				loop("nz2", "idle4178_12"),
-				say(23),
+				saying("js", "gloats", 23),
 			],
 		}),
 		pick: losing(undefined, undefined, {
 			begins: [saying("js", "idle4178_13", 30)],
-			after: [show("13keng"), say(23)],
+			after: [show("13keng"), saying("js", "gloats", 23)],
 		}),
 		leaf: does(hide("leaf")),
 	});
@@ -63,5 +63,5 @@ export class Level4178 extends MapStepFrame {
 		start("nz2", "idle4178_15"),
 		say(26),
 	];
-	protected loss = [hear(29), grab("nz", "nz2")];
+	protected loss = [hear(29), loop("js", "gloats"), grab("nz", "nz2")];
 }

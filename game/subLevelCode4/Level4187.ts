@@ -18,7 +18,7 @@ export class Level4187 extends ItemTableFrame {
 		hulu: leaves("nv8", 14),
 		xianhua: leaves("nv9", 15),
 		szj: losing(3, "4187_2", { spineName: "nan" }),
-		zhiqian: losing(6, "4187_5", { spineName: "nan" }),
+		zhiqian: losing(6, "4187_5", { spineName: "nan", before: [show("swarm")] }),
 	});
 	protected intro = [
 		loop("nan", "4187_14"),

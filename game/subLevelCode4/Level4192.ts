@@ -35,6 +35,8 @@ export class Level4192 extends ItemTableFrame {
 		wear("4192_3", "loot"),
 		loop("4192_3", "4192_12_2"),
 		moveTo("4192_3", 1, { x: 800 }),
+		say(15),
+		loop("4192_2", "proud"),
 	];
 	protected revive = [];
 

@@ -10,7 +10,6 @@ import {
 	show,
 	together,
 	unseen,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 
@@ -43,7 +42,8 @@ export class Level4194 extends SelectPanelFrame {
 		moveTo("nan2", 0.7, { x: 262, y: -170, scale: 0.36 }),
 		say(6),
 	];
-	protected loss = [loop("nan2", "4194_28"), wait(0.8), loop("nan2", "idle")];
+	/** He melts, and still gets there. */
+	protected loss = [loop("nan2", "4194_28"), show("puddle"), moveTo("nan2", 0.9, { scale: 0.35 }), say(7)];
 
 	/** Every meeting costs him a little of himself; then he walks on. */
 	private meets(number: number, right: number, ...more: Cues): SelectQuestion {

@@ -22,7 +22,7 @@ export class Level4199 extends SelectPanelFrame {
 	protected intro = [say(1), inTheDark(hide("bj"), show("content"))];
 	protected listeners = ["yi_sheng"];
 	protected closing = [loop("yi_sheng", "hiccups"), say(32)];
-	protected loss = [say(31)];
+	protected loss = [loop("yi_sheng", "eats"), say(31)];
 	protected revive = [];
 	json = PATIENTS.map(
 		([asks, cure, ...replies], i): SelectQuestion => ({

@@ -39,7 +39,10 @@ export class Level4202 extends ItemTableFrame {
 			appears: 9,
 			before: [relax, moveTo("nv", 0.4, { y: -420 }), hide("nv")],
 		}),
-		shouji: losing(19, "4202_13", { effID: 18, after: [loop("nan1", "looks"), say(20)] }),
+		shouji: losing(19, "4202_13", {
+			effID: 18,
+			after: [loop("nan1", "looks"), loop("nv", "caught"), say(20)],
+		}),
 		qiqiuz: losing(12, "4202_12", {
 			before: [moveTo("jia", 1.2, { y: 1100 })],
 			after: [loop("nan1", "looks"), say(21)],

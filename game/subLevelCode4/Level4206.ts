@@ -32,6 +32,6 @@ export class Level4206 extends ItemTableFrame {
 		sound("pop"),
 		say(17),
 	];
-	protected loss = [say(16), grab("nv")];
+	protected loss = [loop("nv", "caught"), say(16), grab("nv")];
 	protected revive = [];
 }

@@ -59,7 +59,7 @@ export class Level4207 extends PropBarFrame {
 			),
 		),
 		say(15),
-		moveTo("ren1_pao", 2.2, { x: 170, scale: 1.8 }),
+		moveTo("ren1_pao", 2.2, { x: -20, y: -330, scale: 3.2 }),
 		show("jin_bei"),
 		sound("yes"),
 		say(16),

@@ -38,7 +38,7 @@ export class Level4212 extends MapStepFrame {
 		"red>wiper": right(11, undefined, {
 			spineName: "",
 			safeAfter: ["pair"],
-			early: [hide("red"), say(15)],
+			early: [hide("red"), show("red pecks"), say(15)],
 			before: [hide("red"), show("pair")],
 		}),
 		lever: right(undefined, undefined, {
@@ -51,7 +51,7 @@ export class Level4212 extends MapStepFrame {
 		glovebox: does(hide("glovebox")),
 		"blue>red": this.joins(),
 		"red>blue": this.joins(),
-		"blue>wiper": losing([15], undefined, { begins: [hide("blue")] }),
+		"blue>wiper": losing([15], undefined, { begins: [hide("blue"), show("blue pecks")] }),
 	});
 	protected follows = [
 		...Array.from({ length: 10 }, (_, i) => following(i + 1, write("lb_speed", speedAfter(i + 1)))),

@@ -76,7 +76,8 @@ export class Level4215 extends ItemTableFrame {
 		show("wake"),
 		say(15),
 		start("yao_guai", "4215_11"),
+		moveBy("yao_guai", 0.5, { x: -45 }),
 	];
-	protected loss = [say(18), hear(20), grab("nv")];
+	protected loss = [say(18), hear(20), grab("nv"), loop("yao_guai", "hugs")];
 	protected revive = [];
 }

@@ -6,6 +6,7 @@ import {
 	inTheDark,
 	loop,
 	moveBy,
+	moveTo,
 	once,
 	say,
 	sound,
@@ -40,7 +41,19 @@ export class Level4216 extends ItemTableFrame {
 		O2: right(16, "4216_9"),
 		anniu: right(17, "4216_10", { before: [sound("clock")] }),
 		sb: right(18, "4216_11"),
-		CO2: losing(19, "4216_12", { effID: 24, reply: 20, after: [inTheDark(hear(25), wait(1))] }),
+		CO2: losing(19, "4216_12", {
+			effID: 24,
+			reply: 20,
+			after: [
+				inTheDark(
+					hear(25),
+					moveTo("ship", 0, { angle: -17 }),
+					loop("huo", "4216_2"),
+					loop("nan", "stunned"),
+					wait(1),
+				),
+			],
+		}),
 	});
 	protected closing = [
 		wait(0.3),

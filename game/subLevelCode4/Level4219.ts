@@ -9,6 +9,11 @@ const quiet = (id: number, effID?: number, more: ItemTableEntry = {}) =>
 /** What is noisy, and looks out of the box from then on. */
 const boxed = (key: string): ItemTableEntry => ({ before: [show(`${key} in the box`)] });
 
+/** What is too loud: her child knows it at once. */
+const wakes = (key: string): ItemTableEntry => ({
+	before: [show(`${key} in the box`), loop("hai_zi", "startles")],
+});
+
 /** A mother sleeps at last, and her child keeps everything quiet that would wake her. */
 export class Level4219 extends ItemTableFrame {
 	protected introWaits = false;
@@ -24,8 +29,8 @@ export class Level4219 extends ItemTableFrame {
 		dianshigui: quiet(8, 11),
 		hua: quiet(9, 12, boxed("hua")),
 		dianshi: quiet(10, 14, { begins: [start("dian_shi", "idle2")] }),
-		zhongluo: losing(3, "4219_13", { effID: 13, ...boxed("zhongluo") }),
-		naozhong: losing(4, "4219_14", { effID: 15, ...boxed("naozhong") }),
+		zhongluo: losing(3, "4219_13", { effID: 13, ...wakes("zhongluo") }),
+		naozhong: losing(4, "4219_14", { effID: 15, ...wakes("naozhong") }),
 	});
 	protected closing = [once("ma_ma", "4219_12"), say(2), loop("hai_zi", "sleeps"), say(18)];
 	protected loss = [hear(17)];

@@ -1,6 +1,6 @@
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { hear, once, run, say, show, start } from "../scripts/frames/shared/cues";
+import { hear, loop, moveTo, once, run, say, show, start } from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
 
 /** Something comes out of him, and lies on the floor from then on. */
@@ -31,6 +31,14 @@ export class Level4223 extends ToolChainFrame {
 		zui: { answerId: 1, spineName: "nan", begins: [hear(21)], spineAnim: ["4223_2", "idle4223_3"] },
 	};
 	protected closing = [once("nan", "4223_14"), say(29), start("nv", "idle_yes"), say(30)];
+	/** What she has tried in vain is in him, too. */
+	protected loss = [
+		hear(19),
+		loop("nan", "swells"),
+		moveTo("nan", 0.3, { scale: 1.3 }),
+		say(31),
+		loop("nv", "stunned"),
+	];
 
 	/** The mouth comes first. */
 	protected needsOf(row: string) {

@@ -24,5 +24,10 @@ export class Level4224 extends ItemTableFrame {
 		nan: right(15, "4224_11", { needs: 9, notYet: 18, begins: [moveTo("nan_ren", 0.6, HER_SIDE)] }),
 	});
 	protected follows = [following(9, say(14))];
-	protected closing = [loop("nv", "4224_12"), once("nan_ren", "4224_12"), say(16)];
+	protected closing = [
+		moveTo("nan_ren", 0.3, { x: -25 }),
+		loop("nv", "4224_12"),
+		once("nan_ren", "4224_12"),
+		say(16),
+	];
 }

@@ -18,4 +18,6 @@ export class Level4225 extends ToolChainFrame {
 		["狗子", 30, 20, { begins: [show("gou")] }],
 	]);
 	protected closing = [once("nan", "4225_12"), say(31)];
+	/** He has won his bet. */
+	protected loss = [show("dishes"), loop("nv", "loses"), loop("nan", "wins"), say(32)];
 }

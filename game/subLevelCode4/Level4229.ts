@@ -20,6 +20,6 @@ export class Level4229 extends ItemTableFrame {
 		shoupa: losing(13, "4229_13", { effID: 17 }),
 	});
 	protected closing = [show("huang_shang"), once("huang_shang", "come"), say(15), loop("wang_ye", "4229_14")];
-	protected loss = [show("huang_shang"), once("huang_shang", "come"), say(14)];
+	protected loss = [show("huang_shang"), once("huang_shang", "come"), loop("wang_ye", "caught"), say(14)];
 	protected revive = [];
 }

@@ -16,13 +16,28 @@ export class Level4231 extends SpotTableFrame {
 			spineName: "nv1",
 			skin: "yifu_4",
 			safeAfter: ["baibu"],
-			early: [loop("nv1", "4231_15"), say(8), ...this.comes(), say(18), grab("nv1"), wait(0.5)],
+			early: [
+				loop("nv1", "4231_15"),
+				say(8),
+				...this.comes(),
+				loop("huangshang", "gapes"),
+				say(18),
+				grab("nv1"),
+				wait(0.5),
+			],
 			begins: [hide("long")],
 		}),
 		13: right(19, "idle2", {
 			spineName: "men",
 			safeAfter: 11,
-			early: [loop("men", "idle2"), ...this.comes(), say(14), grab("nv1"), wait(0.5)],
+			early: [
+				loop("men", "idle2"),
+				...this.comes(),
+				loop("huangshang", "gapes"),
+				say(14),
+				grab("nv1"),
+				wait(0.5),
+			],
 		}),
 	});
 	protected closing = [...this.comes(), say(15, 20)];

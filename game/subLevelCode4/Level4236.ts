@@ -12,9 +12,9 @@ export class Level4236 extends SpotTableFrame {
 		9: right(12, "idle2", {
 			spineName: "chuang_hu",
 			safeAfter: 8,
-			early: [loop("chuang_hu", "idle2"), say(15), ...this.caught(17)],
+			early: [loop("chuang_hu", "idle2"), ...this.caught(15, 17)],
 		}),
-		10: right(13, "idle2", { spineName: "men", safeAfter: 9, early: [say(16), ...this.caught(18)] }),
+		10: right(13, "idle2", { spineName: "men", safeAfter: 9, early: this.caught(16, 18) }),
 	});
 	protected comesNear = false;
 	protected closing = [
@@ -27,7 +27,7 @@ export class Level4236 extends SpotTableFrame {
 	];
 	protected revive = [];
 
-	private caught(sound: number): Cues {
-		return [hear(sound), grab("nv1"), wait(0.6)];
+	private caught(line: number, sound: number): Cues {
+		return [loop("nv1", "caught"), say(line), hear(sound), grab("nv1"), wait(0.6)];
 	}
 }

@@ -12,7 +12,7 @@ export class Level4239 extends SpotTableFrame {
 		10: right(12, "idle2", {
 			spineName: "dong",
 			safeAfter: ["laoshu"],
-			early: [loop("dong", "4239_11"), say(13), wait(0.8)],
+			early: [loop("dong", "4239_11"), loop("nan", "robbed"), say(13), wait(0.8)],
 		}),
 		kao_xiang: opens("kao_xiang"),
 		laoshu: { ...does(loop("dong", "mine")), spineName: "dong", speakId: 16, appears: ["kao_xiang"] },

@@ -17,7 +17,7 @@ export class Level4256 extends WatchedTableFrame {
 		tielian: this.secret(right(11, "4256_9")),
 		shenzi1: this.secret(right(12, "4256_10")),
 		siwa: this.secret(right(13, "4256_11", { from: { figure: "nan", wears: "siwa" } })),
-		dianxian: losing(14, "4256_12"),
+		dianxian: losing(14, "4256_12", { after: this.seen }),
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [

@@ -33,7 +33,7 @@ export class Level4258 extends ItemTableFrame {
 	];
 	/** What he holds and what she hides stand at the edges. */
 	protected comesNear = false;
-	protected loss = [say(19)];
+	protected loss = [hide("naicha"), loop("huangshang", "drinks"), loop("huanhuan", "robbed"), say(19)];
 	protected revive = [];
 
 	/** She drinks while he has his back to her. */

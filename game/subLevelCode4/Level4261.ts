@@ -37,7 +37,7 @@ export class Level4261 extends ItemTableFrame {
 		loop("ping_wei", "4261_16"),
 		say(26),
 	];
-	protected loss = [hide("bing_ren/BONE_NODES"), loop("bing_ren", "4261_15"), say(25)];
+	protected loss = [hide("bing_ren/BONE_NODES"), loop("bing_ren", "4261_15"), loop("nan", "weeps"), say(25)];
 	protected revive = [];
 
 	/** The scissors get something that hangs too high, or is tied to something. */

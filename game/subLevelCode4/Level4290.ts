@@ -21,14 +21,16 @@ export class Level4290 extends ItemTableFrame {
 		xigua: right(21, "4290_13"),
 		zhongyao: losing(5, "4290_15"),
 	});
+	/** She lies as far as the screen's edge. */
+	protected comesNear = false;
 	protected closing = [
 		loop("nan", "4290_14"),
 		say(4),
-		moveBy("nv", 0.3, { x: 90 }),
+		moveBy("nv", 0.3, { x: 165 }),
 		loop("nv", "4290_14"),
 		say(22),
 	];
-	protected loss = [loop("huo", "idle"), sound("fire"), loop("nv", "4290_14")];
+	protected loss = [loop("huo", "idle"), sound("fire"), loop("nv", "4290_14"), moveBy("nv", 0.5, { x: 110 })];
 	protected revive = [
 		loop("nv", "idle"),
 		now(() => [loop("huo", this.count ? `idle${this.count}` : "idle")]),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say } from "../scripts/frames/shared/cues";
 
 /** A pig talks a wolf out of his dinner, with one reason after the other. */
 export class Level4293 extends ItemTableFrame {
@@ -20,7 +20,7 @@ export class Level4293 extends ItemTableFrame {
 	});
 	protected intro = [say(1), say(16)];
 	protected closing = [loop("langwaipo", "4251_13"), say(12), loop("girl", "4251_13"), say(13)];
-	protected loss = [loop("langwaipo", "4251_14"), say(17)];
+	protected loss = [loop("langwaipo", "4251_14"), moveBy("girl", 0.5, { x: -70 }), say(17)];
 	protected revive = [loop("langwaipo", "idle")];
 
 	/** The wolf doesn't like what he hears. */

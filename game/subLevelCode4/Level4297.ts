@@ -31,7 +31,7 @@ export class Level4297 extends WayFrame {
 		say(5),
 		loop("nan", "4297_13"),
 	];
-	protected loss = [moveTo("nv", 0.6, { y: 120 }), say(3)];
+	protected loss = [loop("nv", "stuck"), moveTo("nv", 0.6, { y: 120 }), loop("nan", "4297_13"), say(3)];
 	protected revive = [];
 
 	protected idleOf(figure: string): string {

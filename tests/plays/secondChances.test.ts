@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Label, Skeleton } from "../../engine";
-import { GameApp } from "../../game/scripts";
+import { GameApp, STARTLED } from "../../game/scripts";
 import type { DoorChoiceFrame } from "../../game/scripts/frames/choose/DoorChoiceFrame";
 import type { SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPanelFrame";
 import type { SpotTableFrame } from "../../game/scripts/frames/give/SpotTableFrame";
@@ -12,6 +12,7 @@ import { choose, chooseRight } from "./choosing";
 import { passDoors } from "./doors";
 import { give } from "./giving";
 import { lost as offerIceThrice } from "./levels/4195";
+import { lost as giveBurger } from "./levels/4270";
 import { asked, reply, replyRightly, replyUntil } from "./replying";
 
 let play: Play;
@@ -74,6 +75,16 @@ test("a customer at the lost-property office forgives all misses at once", async
 	await offerIceThrice(play);
 	await play.revive();
 	expect(play.node("errLabel").get(Label)?.text).toBe("错误次数0/3");
+});
+
+test("whoever only watches is startled by a loss, and calm again when it is taken back", async () => {
+	play = await Play.open(4270);
+	const wife = play.node("nv").get(Skeleton)!;
+	const calm = wife.skin;
+	await giveBurger(play);
+	expect(wife.skin.split(" ")).toContain(STARTLED);
+	await play.revive();
+	expect(wife.skin).toBe(calm);
 });
 
 test("a tray scrolls sideways, and keeps what nobody can use yet", async () => {

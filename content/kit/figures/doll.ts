@@ -124,8 +124,10 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 /** Clothes without anybody in them: body and sleeves hang there as they are worn. */
 export const garment = (look: Look): Picture => dress("person", look).body as Picture;
 
-/** What a glad end changes about somebody who only stands there: he smiles. */
-export const smileOf = (name: HeadName): Readonly<Record<string, Picture>> => ({ lips: mouth(name) });
+/** What the end of a level changes about somebody who only stands there: his mouth, as this face has it. */
+export const mouthOf = (name: HeadName, face: Face): Readonly<Record<string, Picture>> => ({
+	lips: mouth(name, expression(face).mouth),
+});
 
 function faceOf(name: HeadName, look: Look, face: Face) {
 	const shown = expression(face);

@@ -183,17 +183,26 @@ const EXPRESSIONS = {
 	straining: { eyes: "tight", mouth: "teeth", mark: "sweat" },
 } as const satisfies Record<string, Expression>;
 
-/** What a doll's face can show: "plain" is the icon's own face with its mouth at rest, "friendly" the same with its smile. */
-export type Face = "plain" | "friendly" | keyof typeof EXPRESSIONS;
+/** What the icon's own face does: only its mouth changes. */
+const OWN_EYES = {
+	plain: { mouth: "rest" },
+	friendly: {},
+	startled: { mouth: "round" },
+} as const satisfies Record<string, Partial<Expression>>;
+
+/**
+ * What a doll's face can show: "plain" is the icon's own face with its mouth at rest, "friendly" the same with its smile,
+ * "startled" with its mouth open.
+ */
+export type Face = keyof typeof OWN_EYES | keyof typeof EXPRESSIONS;
 export type Eyes = keyof typeof EYES;
 export type Mouth = keyof typeof MOUTHS;
 export type Mark = keyof typeof MARKS;
 
-export const faceNames = ["plain", "friendly", ...Object.keys(EXPRESSIONS)] as Face[];
+export const faceNames = Object.keys({ ...OWN_EYES, ...EXPRESSIONS }) as Face[];
 
 /** What a face adds to the icon's own one. */
-export const expression = (face: Face): Partial<Expression> =>
-	face === "plain" ? { mouth: "rest" } : face === "friendly" ? {} : EXPRESSIONS[face];
+export const expression = (face: Face): Partial<Expression> => ({ ...OWN_EYES, ...EXPRESSIONS })[face];
 export const drawEyes = (eyes: Eyes, brow: string): Markup => EYES[eyes](brow);
 export const drawMouth = (mouth: Mouth): Markup => MOUTHS[mouth]();
 export const drawMark = (mark: Mark): Markup => MARKS[mark]();

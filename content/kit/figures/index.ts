@@ -9,7 +9,7 @@
 export { clothesNames } from "./clothes";
 export type { Color, SkinColor } from "./colors";
 export { type CreatureOptions, creature, prop } from "./creature";
-export { doll, garment, smileOf } from "./doll";
+export { doll, garment, mouthOf } from "./doll";
 export { drawEyes, type Face, faceNames } from "./faces";
 export { type Figure, HAND, LEFT_HAND, type Motions, skeleton } from "./figure";
 export { headphones, pulledDown, wig } from "./head";

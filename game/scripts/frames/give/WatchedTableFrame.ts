@@ -1,5 +1,5 @@
 import { GameApp } from "../../app/GameApp";
-import { hide, loop, say, show, sound } from "../shared/cues";
+import { type Cues, hide, loop, say, show, sound } from "../shared/cues";
 import { ItemTableFrame } from "./ItemTableFrame";
 import type { ItemTableEntry } from "./itemTable";
 
@@ -28,8 +28,13 @@ export abstract class WatchedTableFrame extends ItemTableFrame {
 		return {
 			...entry,
 			safeWhile: () => !this.isWatched,
-			early: [loop("watcher", "sees"), say(this.caught)],
+			early: this.seen,
 		};
+	}
+
+	/** Whoever looks in sees "nan" at it, and he knows. */
+	protected get seen(): Cues {
+		return [hide("steps"), show("watcher"), loop("watcher", "sees"), loop("nan", "caught"), say(this.caught)];
 	}
 
 	protected opening(): void {

@@ -13,6 +13,8 @@ export type Speaking = readonly [speaking: string, resting: string, figure?: str
 
 /** What figures wear under everything else once the level is won: whoever has no other face smiles. */
 export const GLAD = "glad";
+/** The same while a move loses the level: nobody smiles at a disaster. */
+export const STARTLED = "startled";
 
 /** Seconds until a result that couldn't be fetched is asked for again. */
 const RETRY = 5;
@@ -79,7 +81,7 @@ export abstract class LevelBase extends Component {
 		MaskUtils.getInstance().keepClosed(true);
 		if (won) {
 			keepWin(this.levelConfig);
-			this.gladden();
+			this.feel(GLAD);
 		}
 		// Nobody needs more time any more, and to refuse it must not lose the level.
 		GameApp.uiManager?.clearPopup("AddTimePopup");
@@ -102,10 +104,13 @@ export abstract class LevelBase extends Component {
 		skeleton.onComplete = null;
 	}
 
-	private gladden(): void {
+	/** Everybody who has no other face shows this one, or no longer. */
+	protected feel(mood: string, feels = true): void {
 		for (const node of this.node.descendants()) {
 			const figure = node.get(Skeleton);
-			if (figure?.hasSkin(GLAD)) figure.skin = `${GLAD} ${figure.skin}`;
+			if (!figure?.hasSkin(mood)) continue;
+			figure.takeOff(mood);
+			if (feels) figure.skin = `${mood} ${figure.skin}`;
 		}
 	}
 

@@ -9,7 +9,7 @@ import { hasTray } from "./clearing";
 import { type Cues, playCues, type Stage } from "./cues";
 import { Deadline } from "./Deadline";
 import { LastWords } from "./LastWords";
-import { LevelBase } from "./LevelBase";
+import { LevelBase, STARTLED } from "./LevelBase";
 import { type Lines, parted } from "./lines";
 import { Memory } from "./Memory";
 import { MotionSounds } from "./MotionSounds";
@@ -368,6 +368,7 @@ export abstract class StageFrame extends LevelBase {
 	/** Ends the level by a move, for good: nothing counts any more, the scene is played, and the result comes. */
 	protected end(won: boolean, ...scene: Cues): void {
 		if (!this.decide(won)) return;
+		if (!won) this.feel(STARTLED);
 		this.perform(scene, () => this.showResult(won, 0));
 	}
 
@@ -377,9 +378,11 @@ export abstract class StageFrame extends LevelBase {
 	 */
 	protected mistake(scene: Cues, goesOn: () => void = () => this.checkWin()): void {
 		if (!this.decide()) return;
+		this.feel(STARTLED);
 		const memory = new Memory(this.players);
 		const takeBack = () => {
 			memory.restore();
+			this.feel(STARTLED, false);
 			this.hideAllduihua();
 			goesOn();
 		};
