@@ -18,7 +18,7 @@ import {
 } from "../kit/places";
 import { level } from "../level";
 import { put } from "../scene/findScene";
-import { gallery, mistaken, tableInFront } from "../scene/gallery";
+import { gallery, mistaken, painted, tableInFront } from "../scene/gallery";
 import type { Afterwards } from "../scene/lastWord";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -134,10 +134,8 @@ export default level(Level6001, () => ({
 			title: "认真上课",
 			place: classroom(wide),
 			things: [
-				person("teacher", "woman-red-hair", { top: "blue", holds: icon("blue-book", 110) })
-					.at(-270, -120)
-					.scaled(0.5),
-				person("pupil", "boy", { build: "small", top: "green" }).at(-100, -150).scaled(0.5),
+				painted("woman-red-hair", -270, { top: "blue", holds: icon("blue-book", 110) }, 0.5, -120),
+				painted("boy", -100, { build: "small", top: "green" }, 0.5),
 				mistaken("gorilla", pupil, 40, -44, 160),
 				put("backpack", 150, -110, 70),
 				mistaken("pizza", "open-book", 230, -110, 80),
@@ -149,9 +147,7 @@ export default level(Level6001, () => ({
 			place: space(wide),
 			things: [
 				mistaken("bicycle", "rocket", -250, 20, 120),
-				person("", "man-astronaut", { clothes: "uniform", top: "white", bottom: "white" })
-					.at(-110, -140)
-					.scaled(0.46),
+				painted("man-astronaut", -110, { clothes: "uniform", top: "white", bottom: "white" }, 0.46),
 				put("ringed-planet", 20, 90, 90),
 				mistaken("fish", "satellite", 160, 40, 100),
 				put("comet", 290, 100, 70),
@@ -163,7 +159,7 @@ export default level(Level6001, () => ({
 			title: "病房探望",
 			place: hospital(wide),
 			things: [
-				person("doctor", "man", { top: "white" }).at(-280, -140).scaled(0.5),
+				painted("man", -280, { top: "white" }, 0.5),
 				mistaken("hammer", "syringe", -206, -50, 84),
 				tableInFront(500, 90, "#ffffff"),
 				put("stethoscope", -100, -50, 70),
@@ -177,7 +173,7 @@ export default level(Level6001, () => ({
 			title: "皇帝驾到",
 			place: palace(wide),
 			things: [
-				person("emperor", "old-man", { clothes: "robe", top: "yellow" }).at(0, -140).scaled(0.52),
+				painted("old-man", 0, { clothes: "robe", top: "yellow" }, 0.52),
 				mistaken("mobile-phone", "scroll", 84, -60, 70),
 				put("amphora", -150, -90, 80),
 				mistaken("motor-scooter", "horse", -270, -70, 130),

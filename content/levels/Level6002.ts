@@ -1,6 +1,6 @@
 import { Level6002 } from "../../game/subLevelCode6/galleryLevels";
 import { boatOnly } from "../kit/boats";
-import { doll, type HeadName, type Look, pictureOf, shock, talk } from "../kit/figures";
+import { doll, pictureOf, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import {
 	bareWall,
@@ -15,24 +15,42 @@ import {
 	waitingHall,
 	weddingHall,
 } from "../kit/places";
+import { at, disc, line, markup, picture, shape } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
 import { level } from "../level";
 import { put } from "../scene/findScene";
-import { gallery, mistaken, tableInFront } from "../scene/gallery";
+import { gallery, mistaken, painted, tableInFront } from "../scene/gallery";
 import type { Afterwards } from "../scene/lastWord";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const granny = pictureOf("granny", doll("old-woman", { clothes: "tunic", top: "purple" }));
 const wide = { width: 1200 };
-const posing = (head: HeadName, x: number, look: Look) => person("", head, look).at(x, -148).scaled(0.56);
+
+/** He has played her part with all his heart: her dress, her bun, her glasses. */
+const understudy = picture("gorilla as a granny", 400, 430, () =>
+	at(
+		0,
+		30,
+		disc(142, 8, 27, "#b8b3bd") +
+			markup(icon("gorilla", 400)) +
+			shape("M70 62Q72 22 108 24Q146 24 156 82Q128 78 112 50Q96 66 70 62z", "#b8b3bd") +
+			shape(
+				"M76 170Q120 130 152 78Q196 84 226 132Q296 118 340 150Q378 180 374 262Q300 250 258 306Q200 330 156 270L158 318H72z",
+				"#9a62d8",
+			) +
+			line("M84 176Q126 138 152 92", "#ffffff", 9) +
+			`<circle cx="72" cy="78" r="21" fill="none" stroke="#4a2c18" stroke-width="6"/>` +
+			line("M94 76L134 70", "#4a2c18", 6),
+	),
+);
 
 /** Who stood in for somebody has lost his part. */
 const afterwards: Afterwards = {
 	place: studio({ only: ["screen"] }),
 	who: [
 		person("", "old-woman", { clothes: "tunic", top: "purple" }, { idle: shock }).at(-215, -240).scaled(1.1),
-		animal("gorilla", "gorilla", { size: 400 }, { idle: talk }).at(130, -300),
+		animal("gorilla", understudy, { size: 430 }, { idle: talk }).at(130, -300),
 		thing("", icon("pineapple", 150)).at(270, -400),
 		thing("", icon("camera-with-flash", 170)).at(-60, -440),
 	],
@@ -53,7 +71,7 @@ export default level(Level6002, () => ({
 			title: "大厨",
 			place: restaurant(wide),
 			things: [
-				posing("man-cook", -40, { clothes: "apron", top: "white", build: "fat" }),
+				painted("man-cook", -40, { clothes: "apron", top: "white", build: "fat" }),
 				tableInFront(690, 0, "#f6ead2"),
 				mistaken("ping-pong", "cooking", 70, -36, 104),
 				put("tomato", -290, -50, 70),
@@ -66,7 +84,7 @@ export default level(Level6002, () => ({
 			title: "新娘",
 			place: weddingHall(wide),
 			things: [
-				posing("woman-with-veil", 0, { clothes: "gown", top: "white" }),
+				painted("woman-with-veil", 0, { clothes: "gown", top: "white" }),
 				mistaken("broccoli", "bouquet", 62, -50, 100),
 				mistaken("doughnut", "ring", -200, -100, 90),
 				put("birthday-cake", 250, -90, 110),
@@ -78,7 +96,7 @@ export default level(Level6002, () => ({
 			place: carRoad(wide),
 			things: [
 				mistaken("turtle", "police-car", 210, -80, 150),
-				posing("man-police-officer", -90, { clothes: "uniform", top: "blue" }),
+				painted("man-police-officer", -90, { clothes: "uniform", top: "blue" }),
 				mistaken("lollipop", "stop-sign", -14, -46, 100),
 				put("construction", -290, -100, 90),
 			],
@@ -87,7 +105,7 @@ export default level(Level6002, () => ({
 			title: "程序员",
 			place: office(wide),
 			things: [
-				posing("man-beard", -150, { clothes: "shirt", top: "teal" }),
+				painted("man-beard", -150, { clothes: "shirt", top: "teal" }),
 				tableInFront(480, 100),
 				mistaken("waffle", "laptop", -40, -32, 112),
 				mistaken("mouse", "computer-mouse", 80, -46, 80),
@@ -99,7 +117,7 @@ export default level(Level6002, () => ({
 			title: "渔夫",
 			place: river(wide),
 			things: [
-				posing("man-farmer", -60, { clothes: "overalls", top: "orange" }),
+				painted("man-farmer", -60, { clothes: "overalls", top: "orange" }),
 				put(boatOnly("canoe"), -60, -76, 220),
 				mistaken("violin", "fishing-pole", 40, -40, 120),
 				put("bucket", 170, -100, 90),
@@ -111,7 +129,7 @@ export default level(Level6002, () => ({
 			title: "球星",
 			place: stadium(wide),
 			things: [
-				posing("man-curly-hair", 0, { clothes: "sporty", top: "red" }),
+				painted("man-curly-hair", 0, { clothes: "sporty", top: "red" }),
 				mistaken("watermelon", "soccer-ball", 100, -106, 90),
 				mistaken("thong-sandal", "running-shoe", -110, -110, 90),
 				put("trophy", 270, -80, 110),
@@ -123,7 +141,7 @@ export default level(Level6002, () => ({
 			place: waitingHall(wide),
 			things: [
 				mistaken("rooster", "airplane", 190, -20, 150),
-				posing("woman-pilot", -60, { clothes: "uniform", top: "navy" }),
+				painted("woman-pilot", -60, { clothes: "uniform", top: "navy" }),
 				mistaken("shopping-cart", "luggage", 40, -94, 100),
 				put("ticket", -250, -100, 80),
 			],
@@ -132,7 +150,7 @@ export default level(Level6002, () => ({
 			title: "理发师",
 			place: dressingRoom(wide),
 			things: [
-				posing("woman-curly-hair", -60, { clothes: "apron", top: "pink" }),
+				painted("woman-curly-hair", -60, { clothes: "apron", top: "pink" }),
 				mistaken("axe", "scissors", 24, -56, 96),
 				tableInFront(290, 200),
 				mistaken("fish", "hair-pick", 140, -42, 88),
@@ -144,10 +162,10 @@ export default level(Level6002, () => ({
 			title: "全家福",
 			place: livingRoom({ ...wide, only: ["sofa"] }),
 			things: [
-				posing("old-man", -210, { clothes: "shirt", top: "brown" }),
+				painted("old-man", -210, { clothes: "shirt", top: "brown" }),
 				mistaken("gorilla", granny, -92, -40, 150),
-				posing("man-beard", 20, { clothes: "suit" }),
-				posing("woman-red-hair", 140, { clothes: "frock", top: "green" }),
+				painted("man-beard", 20, { clothes: "suit" }),
+				painted("woman-red-hair", 140, { clothes: "frock", top: "green" }),
 				mistaken("pineapple", swaddled(), 226, -98, 88),
 				put("dog", 318, -110, 80),
 			],

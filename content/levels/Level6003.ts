@@ -230,11 +230,11 @@ const figures = heroes.map(([name, head, look, waits, weapon, fights], i) =>
 		.holding(plate(name))
 		.hidden(),
 );
-/** The same once more, small and in two rows, as the curtain opens for the last time. */
+/** The same once more, in three rows, as the curtain opens for the last time. */
 const bows = heroes.map(([, head, look, , weapon, fights], i) =>
 	person(`bow${i + 1}`, head, { ...look, holds: icon(weapon, 130) }, { idle: fights })
-		.at((i % 6) * 106 - 288, i < 6 ? -40 : -330)
-		.scaled(0.58),
+		.at((i % 4) * 163 - 285, 30 - 250 * Math.floor(i / 4))
+		.scaled(0.76),
 );
 const weapons = heroes.map(([, , , , weapon], i) =>
 	thing(`weapon${i + 1}`, slot(CELL - 6, CELL - 6))

@@ -1,6 +1,7 @@
 import { Level6004 } from "../../game/subLevelCode6/galleryLevels";
 import { boatOnly } from "../kit/boats";
-import { type HeadName, type Look, laugh, talk } from "../kit/figures";
+import { cry, laugh, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { overHead, redHood } from "../kit/overHead";
 import {
 	bareWall,
@@ -18,13 +19,12 @@ import {
 import { bush } from "../kit/things";
 import { level } from "../level";
 import { put } from "../scene/findScene";
-import { gallery, mistaken } from "../scene/gallery";
+import { gallery, mistaken, painted } from "../scene/gallery";
 import type { Afterwards } from "../scene/lastWord";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const wide = { width: 1200 };
-const hero = (head: HeadName, x: number, look: Look) => person("", head, look).at(x, -148).scaled(0.54);
 
 /** The right wolf in the right tale: somebody liked the misprint better. */
 const afterwards: Afterwards = {
@@ -40,6 +40,9 @@ const afterwards: Afterwards = {
 		)
 			.at(-170, -330)
 			.scaled(1.35),
+		// Who has played the wolf packs up.
+		animal("", "shark", { size: 250 }, { idle: cry }).at(150, -560),
+		thing("", icon("briefcase", 110)).at(-20, -505),
 	],
 	lastWord: ["girl", "改对了？还是鲨鱼好……", "girl"],
 };
@@ -58,7 +61,7 @@ export default level(Level6004, () => ({
 			title: "小红帽",
 			place: forest(wide),
 			things: [
-				hero("girl", -150, { clothes: "frock", top: "red", build: "small", hat: overHead(redHood) }),
+				painted("girl", -150, { clothes: "frock", top: "red", build: "small", hat: overHead(redHood) }),
 				mistaken("briefcase", "basket", -70, -106, 84),
 				mistaken("shark", "wolf", 130, -70, 150),
 				put("mushroom", 290, -120, 60),
@@ -79,7 +82,7 @@ export default level(Level6004, () => ({
 			place: heaven({ ...wide, time: "night" }),
 			things: [
 				put("full-moon", 220, 70, 130),
-				hero("woman", -40, { clothes: "robe", top: "rosy" }),
+				painted("woman", -40, { clothes: "robe", top: "rosy" }),
 				mistaken("pig", "rabbit", 90, -104, 100),
 				mistaken("cheese-wedge", "moon-cake", -190, -110, 90),
 			],
@@ -88,7 +91,7 @@ export default level(Level6004, () => ({
 			title: "白雪公主",
 			place: houseFront(wide),
 			things: [
-				hero("princess", -60, { clothes: "gown", top: "yellow" }),
+				painted("princess", -60, { clothes: "gown", top: "yellow" }),
 				mistaken("pineapple", "red-apple", 40, -70, 90),
 				mistaken("television", "mirror", 200, -80, 130),
 				put("bird", -250, -100, 70),
@@ -98,9 +101,9 @@ export default level(Level6004, () => ({
 			title: "灰姑娘",
 			place: palace(wide),
 			things: [
-				hero("woman-blonde-hair", -130, { clothes: "gown", top: "sky" }),
+				painted("woman-blonde-hair", -130, { clothes: "gown", top: "sky" }),
 				mistaken("roller-skate", "high-heeled-shoe", 0, -108, 90),
-				hero("prince", 130, { clothes: "suit", top: "white" }),
+				painted("prince", 130, { clothes: "suit", top: "white" }),
 				mistaken("cactus", "mantelpiece-clock", 280, -80, 110),
 			],
 		},
@@ -130,8 +133,8 @@ export default level(Level6004, () => ({
 			place: farm(wide),
 			things: [
 				mistaken("saxophone", "carrot", -230, -80, 130),
-				hero("old-man", -110, { clothes: "shirt", top: "orange" }),
-				hero("old-woman", 0, { clothes: "tunic", top: "purple" }),
+				painted("old-man", -110, { clothes: "shirt", top: "orange" }),
+				painted("old-woman", 0, { clothes: "tunic", top: "purple" }),
 				put("dog", 110, -96, 100),
 				mistaken("crocodile", "cat", 230, -100, 110),
 			],
@@ -141,7 +144,7 @@ export default level(Level6004, () => ({
 			place: beach({ ...wide, only: [] }),
 			things: [
 				mistaken("bathtub", boatOnly("sailboat"), 240, 90, 130),
-				hero("man-farmer", -150, { clothes: "shirt", top: "teal" }),
+				painted("man-farmer", -150, { clothes: "shirt", top: "teal" }),
 				mistaken("cow", "tropical-fish", 50, 66, 120),
 				put("crab", -290, -110, 70),
 			],
@@ -150,7 +153,7 @@ export default level(Level6004, () => ({
 			title: "神灯",
 			place: desert(wide),
 			things: [
-				hero("man-genie", 60, { clothes: "robe", top: "purple", skin: "blue" }),
+				painted("man-genie", 60, { clothes: "robe", top: "purple", skin: "blue" }),
 				mistaken("teapot", "diya-lamp", -80, -106, 100),
 				put("two-hump-camel", -250, -60, 130),
 				put("coin", 240, -120, 56),

@@ -1,5 +1,5 @@
 import { Level7001 } from "../../game/subLevelCode7/lineLevels";
-import { adore, portrait, talk, wholePerson } from "../kit/figures";
+import { adore, hop, portrait, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { disc, picture, shape } from "../kit/shapes";
@@ -35,6 +35,7 @@ export default level(Level7001, () => ({
 	},
 	...lineMatch(7001, weddingHall(), {
 		plate: "hearts",
+		watches: animal("", "cat", {}, { marvels: hop }),
 		card: { at: [0, 0], width: 740 },
 		who: [
 			person("", "man", { clothes: "suit" }, { idle: adore }).at(-250, -235),

@@ -1,5 +1,5 @@
 import { Level7002 } from "../../game/subLevelCode7/lineLevels";
-import { cheer, dance, portrait, shiver, wholePerson } from "../kit/figures";
+import { cheer, dance, hop, portrait, shiver, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { level } from "../level";
@@ -17,6 +17,7 @@ export default level(Level7002, () => ({
 	},
 	...lineMatch(7002, stage(), {
 		plate: "ticket",
+		watches: animal("", "octopus", {}, { marvels: hop }),
 		card: { at: [0, -10], width: 700 },
 		who: [
 			animal("", "wolf", { size: 230, legs: "#4a4f66" }, { idle: dance }).at(-235, -190),

@@ -1,5 +1,5 @@
 import { Level7003 } from "../../game/subLevelCode7/lineLevels";
-import { eat, talk, wholePerson } from "../kit/figures";
+import { eat, hop, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { level } from "../level";
@@ -17,6 +17,7 @@ export default level(Level7003, () => ({
 	},
 	...lineMatch(7003, studio(), {
 		plate: "film",
+		watches: animal("", "monkey", {}, { marvels: hop }),
 		card: { at: [0, 0], width: 700 },
 		who: [
 			person(

@@ -1,5 +1,5 @@
 import { Level7004 } from "../../game/subLevelCode7/lineLevels";
-import { point, rage, talk } from "../kit/figures";
+import { hop, point, rage, talk } from "../kit/figures";
 import { schoolYard } from "../kit/places";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -15,6 +15,7 @@ export default level(Level7004, () => ({
 	},
 	...lineMatch(7004, schoolYard(), {
 		plate: "page",
+		watches: animal("", "dog", {}, { marvels: hop }),
 		who: [
 			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-225, -210),
 			person(

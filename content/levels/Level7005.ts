@@ -1,5 +1,5 @@
 import { Level7005 } from "../../game/subLevelCode7/lineLevels";
-import { sweat, wholePerson } from "../kit/figures";
+import { hop, sweat, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { puddle } from "../kit/things";
@@ -18,6 +18,7 @@ export default level(Level7005, () => ({
 	},
 	...lineMatch(7005, beach({ time: "dusk", only: ["palm"] }), {
 		plate: "letter",
+		watches: animal("", "snowman-without-snow", {}, { marvels: hop }),
 		who: [
 			thing("", icon("sun-with-face", 370)).at(195, 385),
 			thing("", puddle()).at(-90, -345),

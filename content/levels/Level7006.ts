@@ -1,12 +1,12 @@
 import { Level7006 } from "../../game/subLevelCode7/lineLevels";
-import { talk } from "../kit/figures";
+import { cheer, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, oval, picture, shape } from "../kit/shapes";
 import { bathtub, electricFan, fridge } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
-import { animal } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const top = picture(
@@ -30,6 +30,7 @@ export default level(Level7006, () => ({
 	},
 	...lineMatch(7006, bathroom({ without: ["bathtub", "mat"] }), {
 		plate: "foam",
+		watches: person("", "man", { clothes: "towel", animal: "panda" }, { marvels: cheer() }),
 		who: [
 			animal("panda", "panda", { size: 330, shadow: false }, { idle: talk({ face: "sad" }) }).at(20, -215),
 			thing("", bathtub({ width: 620, height: 300 })).at(20, -290),

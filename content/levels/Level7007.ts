@@ -1,5 +1,5 @@
 import { Level7007 } from "../../game/subLevelCode7/lineLevels";
-import { rage, sweat, wholePerson } from "../kit/figures";
+import { hop, rage, sweat, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { level } from "../level";
@@ -16,6 +16,12 @@ export default level(Level7007, () => ({
 	},
 	...lineMatch(7007, cafe(), {
 		plate: "thought",
+		watches: person(
+			"",
+			"man",
+			{ clothes: "suit", holds: icon("bouquet", 130) },
+			{ idle: sweat, marvels: hop },
+		),
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("bouquet", 130) }, { idle: sweat })
 				.at(-170, -290)

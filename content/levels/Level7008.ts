@@ -1,5 +1,5 @@
 import { Level7008 } from "../../game/subLevelCode7/lineLevels";
-import { shiver, talk, wholePerson } from "../kit/figures";
+import { cheer, shiver, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
 import { gravestone } from "../kit/things";
@@ -18,6 +18,12 @@ export default level(Level7008, () => ({
 	},
 	...lineMatch(7008, graveyard(), {
 		plate: "fright",
+		watches: person(
+			"",
+			"old-woman",
+			{ clothes: "apron", top: "purple" },
+			{ marvels: cheer({ thing: icon("dumpling", 130) }) },
+		),
 		who: [
 			animal("", wholePerson("man-vampire", 380), { size: 380 }, { idle: shiver }).at(-170, -270),
 			thing("", gravestone({ width: 330, height: 190 })).at(-170, -330),

@@ -1,5 +1,5 @@
 import { Level7009 } from "../../game/subLevelCode7/lineLevels";
-import { breathe, cheer, talk } from "../kit/figures";
+import { breathe, cheer, hop, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { dais, table } from "../kit/things";
@@ -18,6 +18,7 @@ export default level(Level7009, () => ({
 	},
 	...lineMatch(7009, oldStreet({ time: "night" }), {
 		plate: "riddle",
+		watches: animal("", "dog", {}, { marvels: hop }),
 		who: [
 			person("host", "old-man", { clothes: "robe", top: "red" }, { idle: talk({ face: "shocked" }) })
 				.at(-200, -260)

@@ -1,5 +1,5 @@
 import { Level7010 } from "../../game/subLevelCode7/lineLevels";
-import { cry, portrait, talk } from "../kit/figures";
+import { cheer, cry, portrait, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { car } from "../kit/things";
@@ -18,6 +18,12 @@ export default level(Level7010, () => ({
 	},
 	...lineMatch(7010, market(), {
 		plate: "shout",
+		watches: person(
+			"",
+			"man-farmer",
+			{ clothes: "apron", top: "green" },
+			{ marvels: cheer({ thing: icon("watermelon", 130) }) },
+		),
 		who: [
 			person(
 				"boss",

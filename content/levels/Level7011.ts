@@ -1,5 +1,5 @@
 import { Level7011 } from "../../game/subLevelCode7/lineLevels";
-import { cry, portrait, talk } from "../kit/figures";
+import { cheer, cry, portrait, talk } from "../kit/figures";
 import { framed } from "../kit/framed";
 import { icon } from "../kit/icons";
 import { schoolYard, study } from "../kit/places";
@@ -33,6 +33,7 @@ export default level(Level7011, () => ({
 	},
 	...lineMatch(7011, study(), {
 		plate: "photo",
+		watches: person("", "man-bald", { clothes: "shirt", top: "yellow" }, { marvels: cheer() }),
 		who: [
 			thing("", framed(schoolYard(), 340, 460, { frame: "#a8794f" })).at(-165, -90),
 			person(

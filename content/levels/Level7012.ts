@@ -1,5 +1,5 @@
 import { Level7012 } from "../../game/subLevelCode7/lineLevels";
-import { hop, portrait, shock, talk, wholePerson } from "../kit/figures";
+import { cheer, hop, portrait, shock, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { level } from "../level";
@@ -17,6 +17,7 @@ export default level(Level7012, () => ({
 	},
 	...lineMatch(7012, space(), {
 		plate: "phone",
+		watches: person("", "woman", { clothes: "robe", top: "rosy" }, { marvels: cheer() }),
 		who: [
 			person("", "woman", { clothes: "robe", top: "rosy" }, { idle: shock }).at(190, -260).scaled(1.1),
 			animal("", "rabbit", { size: 150 }, { idle: hop }).at(40, -400),

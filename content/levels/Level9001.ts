@@ -2,12 +2,11 @@ import { Level9001 } from "../../game/subLevelCode9/ballLevels";
 import { cheer, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { box, disc, faint, picture } from "../kit/shapes";
+import { disc, faint, picture } from "../kit/shapes";
 import { level, line } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
 import { onShelf, pourStage } from "../scene/pour";
-import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const pearl = picture(
@@ -15,13 +14,6 @@ const pearl = picture(
 	28,
 	28,
 	() => disc(14, 14, 14, "#4b2a1c") + disc(14, 13, 12, "#5d3625") + faint(0.6, disc(10, 8.5, 3.4, "#ffffff")),
-);
-
-const straw = picture(
-	"straw",
-	84,
-	13,
-	() => box(0, 0, 84, 13, "#ff5f7a", 5) + box(0, 2, 84, 4, "#ffb3c0", 2),
 );
 
 export default level(Level9001, () => ({
@@ -44,7 +36,7 @@ export default level(Level9001, () => ({
 		place: cafe({ only: [] }),
 		tiles: ["strawberry", "lemon", "grapes", "kiwi-fruit"],
 		into: { box: [0, 370] },
-		inside: onShelf(icon("cat", 84), thing("prize", straw).at(-32, 11).turned(-12)),
+		inside: onShelf(icon("cat", 84), thing("prize", icon("bubble-tea", 78)).at(-66, -1)),
 		before: [
 			person(
 				"nv1",
@@ -55,7 +47,7 @@ export default level(Level9001, () => ({
 				.at(-245, -655)
 				.scaled(0.53),
 		],
-		bubbles: [bubble("nv1", -195, -430, { width: 500 })],
+		bubbles: ["nv1"],
 	}),
 	speech: [
 		line(2, "nv1", "换一换，三个一样的连成线，珍珠就掉下去啦！", "woman"),

@@ -7,7 +7,6 @@ import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
 import { onShelf, pourStage } from "../scene/pour";
-import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const PIPS = ["", "4", "26", "246", "0268", "02468", "023568"];
@@ -63,7 +62,7 @@ export default level(Level9002, () => ({
 				.at(245, -650)
 				.scaled(0.72),
 		],
-		bubbles: [bubble("nv1", 195, -430, { width: 500 })],
+		bubbles: ["nv1"],
 	}),
 	pictures: Object.fromEntries([1, 2, 3, 4, 5, 6].map((number) => [`img/shai_zi_${number}`, die(number)])),
 	speech: [

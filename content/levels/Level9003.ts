@@ -7,7 +7,6 @@ import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
 import { pourStage } from "../scene/pour";
-import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const bean = (name: string, dark: string, light: string) =>
@@ -51,7 +50,7 @@ export default level(Level9003, () => ({
 				.at(60, -655)
 				.scaled(0.53),
 		],
-		bubbles: [bubble("nai_nai", 60, -430, { width: 500 })],
+		bubbles: ["nai_nai"],
 	}),
 	speech: [
 		says(1, "nai_nai", "红豆绿豆倒一起了！算了，一锅煮。", "oldWoman"),

@@ -7,7 +7,6 @@ import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
 import { pourStage } from "../scene/pour";
-import { bubble } from "../scene/stage";
 
 const gum = picture(
 	"gum",
@@ -45,7 +44,7 @@ export default level(Level9005, () => ({
 				.at(-245, -650)
 				.scaled(0.72),
 		],
-		bubbles: [bubble("nv", -195, -430, { width: 500 })],
+		bubbles: ["nv"],
 	}),
 	speech: [
 		says(1, "nv", "我投了一块钱，它欠我一百颗糖！", "girl"),

@@ -1,12 +1,12 @@
 import { call } from "../../engine";
 import { TouchInputHandler } from "../../game/scripts";
 import { Level9007 } from "../../game/subLevelCode9/liquidLevels";
-import { breathe, cheer, rage } from "../kit/figures";
+import { breathe, cheer, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, disc, faint, line, markup, picture } from "../kit/shapes";
 import { mud } from "../kit/soiled";
-import { level } from "../level";
+import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank, solid } from "../scene/physics";
 import { twoTanks } from "../scene/pins";
@@ -81,6 +81,7 @@ export default level(Level9007, () => ({
 					idle: breathe(),
 					idle_kaixin: cheer({ thing: icon("duck", 90), look: { hat: foam } }),
 					idle0_zang: rage({ look: { wears: mud() } }),
+					idle_dry: sulk(),
 				},
 			)
 				.at(-112, -470)
@@ -119,5 +120,11 @@ export default level(Level9007, () => ({
 					}),
 			),
 		],
+		bubbles: ["yeye"],
 	}),
+	speech: [
+		says(1, "yeye", "小青，你怎么越洗越脏？", "oldMan"),
+		says(2, "yeye", "我来泡澡，不是来种藕！", "oldMan"),
+		says(3, "yeye", "水都给青蛙了，我干搓？", "oldMan"),
+	],
 }));

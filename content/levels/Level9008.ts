@@ -3,7 +3,7 @@ import { cheer, shock, sulk, sweat, swim, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, faint, hang, markup, picture, repainted } from "../kit/shapes";
-import { level } from "../level";
+import { level, line } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
 import { pin, twoTanks } from "../scene/pins";
@@ -100,5 +100,11 @@ export default level(Level9008, () => ({
 			pin(4, -120, -150, 110, 0, act(50, 55)),
 			pin(5, -22, -88, 66, 90, act(40, -60), thing("lock", icon("locked", 56)).turned(-90).at(-6, 0)),
 		],
+		bubbles: ["yeye", "cook"],
 	}),
+	speech: [
+		line(1, "cook", "汤好了！小鱼，过来泡泡？", "man"),
+		line(2, "yeye", "我要洗澡，不是水煮鱼！", "animal"),
+		line(3, "yeye", "水没了，我成鱼干了！", "animal"),
+	],
 }));

@@ -2,12 +2,23 @@ import { Level9009 } from "../../game/subLevelCode9/Level9009";
 import { cry, eat, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { disc, picture, shape } from "../kit/shapes";
+import { disc, line, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
 
 const rice = picture("rice ball", 28, 28, () => disc(14, 14, 14, "#c49a72") + disc(14, 13, 12, "#fffdf8"));
+const bowlful = picture(
+	"bowl of rice balls",
+	84,
+	78,
+	() =>
+		[22, 42, 62]
+			.map((x, i) => disc(x, i === 1 ? 16 : 24, 14, "#c49a72") + disc(x, i === 1 ? 15 : 23, 12, "#fffdf8"))
+			.join("") +
+		shape("M4 30H80Q78 70 56 74H28Q6 70 4 30z", "#00a6ed") +
+		line("M6 32H78", "#26eafc", 8),
+);
 const link = picture(
 	"dragon link",
 	64,
@@ -40,14 +51,14 @@ export default level(Level9009, () => ({
 		ball: rice,
 		head: icon("dragon-face", 104),
 		link,
-		treat: "bowl-with-spoon",
+		treat: bowlful,
 		somebody: person(
 			"ren",
 			"boy",
-			{ clothes: "robe", top: "red", trim: "gold", build: "small" },
+			{ clothes: "robe", top: "red", trim: "gold" },
 			{
 				idle: work({ thing: icon("spoon", 60) }),
-				idle2win: eat({ thing: icon("bowl-with-spoon", 80) }),
+				idle2win: eat({ thing: bowlful }),
 				lose: shock(),
 				idle3lose: cry(),
 			},

@@ -8,7 +8,6 @@ import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
 import { pourStage } from "../scene/pour";
-import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const egg = picture(
@@ -60,7 +59,7 @@ export default level(Level9010, () => ({
 				.at(-245, -655)
 				.scaled(0.53),
 		],
-		bubbles: [bubble("nv", -195, -430, { width: 500 })],
+		bubbles: ["nv"],
 	}),
 	speech: [says(1, "nv", "等等，这个蛋……在喊我妈妈！", "woman")],
 }));

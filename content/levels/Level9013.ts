@@ -50,7 +50,7 @@ export default level(Level9013, () => ({
 		ball: apple,
 		head,
 		link,
-		treat: "red-apple",
+		treat: icon("red-apple", 70),
 		somebody: person(
 			"ren",
 			"woman-farmer",

@@ -1,6 +1,5 @@
 import { type ComponentClass, type Keyframe, KeyframeClips, type NodeSpec, type Picture } from "../../engine";
 import type { Level9009 } from "../../game/subLevelCode9/Level9009";
-import { type IconName, icon } from "../kit/icons";
 import { ball } from "./physics";
 import { type Pour, pourStage } from "./pour";
 import { bubble } from "./stage";
@@ -45,7 +44,7 @@ interface Crawl extends Pick<Pour, "place" | "tiles" | "fluid" | "props"> {
 	readonly head: Picture;
 	readonly link: Picture;
 	/** What it gets when it has come too late. */
-	readonly treat: IconName;
+	readonly treat: Picture;
 	/** "ren", who waits for the balls. */
 	readonly somebody: Thing;
 }
@@ -75,10 +74,10 @@ export function crawlStage(
 			into: { boxContainer1: [0, 390] },
 			before: [
 				group("dragon"),
-				crawls("longTop", head).holding(thing("treat", icon(treat, 70)).at(-34, -34).hidden()),
+				crawls("longTop", head).holding(thing("treat", treat).at(-34, -34).hidden()),
 				somebody.at(-245, -655).scaled(0.54),
 			],
-			bubbles: [bubble("ren", -195, -430, { width: 500 })],
+			bubbles: [bubble("ren", -235, -440, { width: 500 })],
 		}),
 	};
 }

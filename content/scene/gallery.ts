@@ -1,10 +1,12 @@
 import { Align, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
+import { type HeadName, hop, type Look } from "../kit/figures";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/icons";
 import { table } from "../kit/things";
 import { countPill, ui } from "../kit/ui";
 import { type Placed, placedThing, put } from "./findScene";
 import { type Afterwards, afterwards } from "./lastWord";
+import { person } from "./people";
 import { group, Thing, thing } from "./thing";
 import { words } from "./words";
 
@@ -37,6 +39,12 @@ export function mistaken(
 /** A table at the lower edge of a painting, for what doesn't lie on floors. Things stand on it at y = -82. */
 export const tableInFront = (width = 690, x = 0, cloth?: string): Placed =>
 	put(table({ width, height: 92, cloth }), x, -124, width);
+
+/** Somebody in a painting: he hops for joy when something near him has been put right. */
+export const painted = (head: HeadName, x: number, look: Look = {}, size = 0.55, y = -148): Thing =>
+	person("", head, look, { marvels: hop({ face: "happy" }) })
+		.at(x, y)
+		.scaled(size);
 
 /** A painting of the gallery; its things are measured from its middle, back to front. */
 export interface Painting {

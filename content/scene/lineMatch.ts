@@ -18,6 +18,8 @@ const MIDDLE = 5;
 const EDGE = 362;
 /** The words of an item, and those beside a speaker or a picture. */
 const WORDS = { width: PLATE.width - 28, besideSpeaker: 184, besidePicture: 210 };
+/** Whoever watches stands between the panel's buttons, on every phone. */
+const WATCHER = { at: [-10, -652], height: 180 } as const;
 /** The side of an item's picture. */
 const PICTURE = 60;
 
@@ -25,6 +27,8 @@ const PICTURE = 60;
 export interface LineMatchLook extends Afterwards {
 	/** On what the words stand. */
 	plate: PlateName;
+	/** Who stands below the columns meanwhile, and does "marvels" whenever a pair is joined. */
+	watches: Thing;
 	/** What the card shows of those who come out, if not the largest faces. */
 	card?: CardView;
 	/** The left items are songs, by pairs: a speaker plays each, as whoever stands on the right sings it. */
@@ -41,7 +45,7 @@ export interface LineMatchLook extends Afterwards {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{ songs, plate, card, who, lastWord, ...beside }: LineMatchLook,
+	{ songs, plate, watches, card, who, lastWord, ...beside }: LineMatchLook,
 ): {
 	card: CardView;
 	scene: NodeSpec[];
@@ -52,6 +56,10 @@ export function lineMatch(
 	const left = item("item_left", plate, songs ? WORDS.besideSpeaker : WORDS.width, !!beside.left);
 	const map = stillMap(
 		place,
+		watches
+			.called("watcher")
+			.at(...WATCHER.at)
+			.scaled(WATCHER.height / (watches.height ?? WATCHER.height)),
 		group("lineNode"),
 		column("content1", -EDGE),
 		column("content2", EDGE),
@@ -74,7 +82,7 @@ export function lineMatch(
 	);
 	return {
 		// The words look alike on all cards; who comes out at the end doesn't.
-		card: { without: ["content1", "content2"], appears: ["afterwards"], ...card },
+		card: { without: ["content1", "content2", "watcher"], appears: ["afterwards"], ...card },
 		scene: [map],
 		clips: clips,
 		pictures: Object.fromEntries(pictures),

@@ -50,7 +50,7 @@ export class Level9003 extends PhysicsStageFrame {
 
 	winCall(): void {
 		super.winCall();
-		this.playSpine(this.figure("nai_nai"), "idle2", true);
+		this.comeForward("nai_nai", "idle2");
 		for (const name of EATERS) {
 			const eater = this.thing(name);
 			if (eater) tween(eater).by(FAT.seconds, { y: FAT.up, scale: FAT.more }).start();

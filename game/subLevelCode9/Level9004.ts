@@ -23,6 +23,8 @@ export class Level9004 extends PhysicsStageFrame {
 		pinned: numbered("box", 7),
 		waters: { names: ["water1"], delay: 1 },
 		check: { period: 3000, delay: 0 },
+		// The rest would ruin her curls.
+		opensAtEnd: false,
 		lastLines: { won: [4] },
 	};
 	private isWarned = false;

@@ -25,6 +25,6 @@ export class Level9005 extends PhysicsStageFrame {
 
 	winCall(): void {
 		super.winCall();
-		this.playSpine(this.figure("nv"), "idle2", true);
+		this.comeForward("nv", "idle2");
 	}
 }

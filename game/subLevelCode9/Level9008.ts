@@ -67,7 +67,7 @@ export class Level9008 extends TwoLiquidFrame {
 
 	/** No soup has hurt the fish, but no water will come any more. */
 	private dryOut(): void {
-		this.loseCall();
+		this.loseCall(3);
 		this.playSpine(this.figure("yeye"), "idle4", true);
 	}
 }

@@ -25,6 +25,6 @@ export class Level9010 extends PhysicsStageFrame {
 
 	winCall(): void {
 		super.winCall();
-		this.playSpine(this.figure("nv"), "idle3", true);
+		this.comeForward("nv", "idle3");
 	}
 }

@@ -6,7 +6,6 @@ import {
 
 /** How far a tap lifts the gate. */
 const LIFT = 50;
-const RESULT_DELAY = { won: 3.5, lost: 3 };
 
 /** Two fluids wait behind gates: the first one has to reach its place, the second one must not get there. */
 export abstract class TwoLiquidFrame extends PhysicsStageFrame {
@@ -18,8 +17,8 @@ export abstract class TwoLiquidFrame extends PhysicsStageFrame {
 		return {
 			pinned: [...numbered("box", boxes), ...keys],
 			waters: { names: ["water1", "water2"], delay: 0 },
-			hasLines: false,
 			check: { period: 2000, delay: 0 },
+			lastLines: { won: [1], lost: [2] },
 		};
 	}
 
@@ -30,15 +29,13 @@ export abstract class TwoLiquidFrame extends PhysicsStageFrame {
 	}
 
 	winCall(): void {
-		this.stopCheck();
+		super.winCall();
 		this.playSpine(this.figure("yeye"), this.endings.won, true);
-		this.win(RESULT_DELAY.won);
 	}
 
-	loseCall(): void {
-		this.stopCheck();
+	loseCall(...lines: number[]): void {
+		super.loseCall(...lines);
 		this.playSpine(this.figure("yeye"), this.endings.lost, true);
-		this.lose(RESULT_DELAY.lost);
 	}
 
 	onDisable(): void {

@@ -1,4 +1,4 @@
-import { type Node, type NodeSpec, tween } from "../../engine";
+import { Body, type Node, type NodeSpec, tween } from "../../engine";
 import {
 	numbered,
 	type PhysicsStageForms,
@@ -49,8 +49,20 @@ export class Level9001 extends PhysicsStageFrame {
 
 	winCall(): void {
 		super.winCall();
-		this.playSpine(this.figure("nv1"), "idle3", true);
+		this.holdFast();
+		this.comeForward("nv1", "idle3");
 		this.show("box7/prize");
+	}
+
+	/** Nothing that still comes down pushes "box7" off: it is fixed from the next frame on. */
+	private holdFast(): void {
+		const body = this.thing("box7")?.get(Body);
+		if (!body) return;
+		body.enabled = false;
+		body.free = false;
+		this.after(0, () => {
+			body.enabled = true;
+		});
 	}
 
 	/** It falls, so that one sees what has gone wrong. */

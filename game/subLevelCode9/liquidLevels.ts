@@ -17,7 +17,14 @@ export class Level9007 extends TwoLiquidFrame {
 		const lost = clean.countWhere(({ x, y }) => x > 15 && y <= 20, 0, CLEAN);
 		const spoiled = dirty.countWhere(({ x, y }) => x <= 10 && y <= 20, 0, DIRTY);
 		const arrived = clean.countWhere(({ x, y }) => x <= 15 && y <= 20, 0, CLEAN);
-		if (lost >= 150 || spoiled > 30) this.loseCall();
+		if (spoiled > 30) this.loseCall();
+		else if (lost >= 150) this.dryOut();
 		else if (arrived >= 60) this.winCall();
+	}
+
+	/** He is clean still, but somebody else has his water. */
+	private dryOut(): void {
+		this.loseCall(3);
+		this.playSpine(this.figure("yeye"), "idle_dry", true);
 	}
 }

@@ -29,6 +29,8 @@ const STONE_BOTTOM = -855;
 const DRAWS = 100;
 /** The length of a slide that the board makes by itself. */
 const OWN_SLIDE = 30;
+/** Seconds from column to column when the whole board gives way. */
+const WAVE = 0.07;
 
 /** The four tries of an attempt that the board makes by itself, in the orders that it draws from. */
 const { Up, Down, Left, Right } = SlideDirection;
@@ -239,6 +241,19 @@ export class TileManager extends Component {
 	removeAllTiles(): void {
 		for (const [x, column] of (this.tileMap ?? []).entries())
 			for (const y of column.keys()) this.eliminateTile(Coord(x, y));
+	}
+
+	/** Lets all tiles go for good, from the middle outwards, and what they have held comes down. */
+	giveWay(): void {
+		// Without its kinds the board is never laid anew.
+		this.typeMap = null;
+		const middle = (this.col - 1) / 2;
+		GameApp.audioManager.playEffect("eliminate");
+		for (let x = 0; x < this.col; x++)
+			this.after(WAVE * Math.abs(x - middle), () => {
+				for (let y = 0; y < this.row; y++) this.eliminateTile(Coord(x, y));
+			});
+		if (this.isFallDown) this.after(WAVE * middle, () => this.falldown());
 	}
 
 	/** Draws what the board holds, with a move in it. */

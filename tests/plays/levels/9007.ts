@@ -17,3 +17,11 @@ export async function lost(play: Play): Promise<void> {
 	await play.tap("lift");
 	await play.tap("key2");
 }
+
+/** Leaves the frog's gate open: the water follows the mud. */
+export async function lostByWaste(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.swipe("key3", "right", 130);
+	await play.wait(9);
+	await play.swipe("key1", "right", 160);
+}

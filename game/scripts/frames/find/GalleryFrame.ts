@@ -6,6 +6,7 @@ import { Tools } from "../../utils/Tools";
 import { SceneDragFrame } from "../move/SceneDragFrame";
 import { showRing } from "../shared/ring";
 import { lastWord } from "./lastWord";
+import { nearestMarvels } from "./onlookers";
 
 const RING_SCALE = 0.7;
 
@@ -72,8 +73,17 @@ export abstract class GalleryFrame extends SceneDragFrame {
 		tween(correct).to(0.5, { opacity: 255 }).start();
 		GameApp.uiManager?.showTapSpine(this.node, correct.toWorld());
 		GameApp.audioManager.playEffect("yes");
+		const painting = this.paintingOf(correct);
+		if (painting) nearestMarvels(painting, correct);
 		this.updateTipsArray(Number(name.replace(/\D/g, "")));
 		this.checkWin();
+	}
+
+	/** The paintings hang below each other: the nearest one is that of the detail. */
+	private paintingOf(detail: Node): Node | undefined {
+		const far = (one: Node) => Math.abs(one.y - detail.y);
+		const paintings = this.content?.children.filter((one) => one.name.startsWith("painting")) ?? [];
+		return paintings.sort((a, b) => far(a) - far(b))[0];
 	}
 
 	private get isFinished(): boolean {

@@ -15,7 +15,9 @@ import type { FillLineConfig, LevelConfig } from "../../data/tables";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { MathUtil } from "../../utils/MathUtil";
 import { PointConvert } from "../../utils/PointConvert";
+import { TweenUtil } from "../../utils/TweenUtil";
 import { lastWord } from "./lastWord";
+import { nearestMarvels } from "./onlookers";
 import { TouchMapFrame } from "./TouchMapFrame";
 
 /** An item of a column. */
@@ -303,6 +305,7 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 		this.drawLine2(a, b, line);
 		this.lockItem(a, line.color);
 		this.lockItem(b, line.color);
+		nearestMarvels(this.node, b);
 		this.curLine = null;
 	}
 
@@ -316,6 +319,7 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 			this.clearLine();
 			this.clearSelect();
 		});
+		TweenUtil.nudge(this.nodeDict.get("watcher"));
 		GameApp.audioManager.playEffect("ao");
 	}
 
@@ -363,7 +367,7 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 	showWin(): void {
 		GameApp.eventManager.emit("stopTime");
 		this.after(SEEN, () => this.bringTogether());
-		this.winDelay = lastWord(this, SEEN + READ, "content1", "content2") || this.winDelay;
+		this.winDelay = lastWord(this, SEEN + READ, "content1", "content2", "watcher") || this.winDelay;
 		super.showWin();
 	}
 

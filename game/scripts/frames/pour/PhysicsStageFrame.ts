@@ -1,4 +1,4 @@
-import { clock, instantiate, type Node, type NodeSpec, type Point, physics } from "../../../../engine";
+import { clock, instantiate, type Node, type NodeSpec, type Point, physics, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { TileEvent } from "../../board/cells";
 import { MapManager } from "../../board/MapManager";
@@ -54,6 +54,8 @@ export interface PhysicsStageForms {
 	limit: number;
 	/** Whether the level can play its board by itself. */
 	playsItself: boolean;
+	/** Whether the tiles give way when the level is won, so that all that is left comes down. */
+	opensAtEnd: boolean;
 	/** What is said at the end, by the numbers of the lines; the result waits for it. */
 	lastLines: { readonly won?: readonly number[]; readonly lost?: readonly number[] };
 }
@@ -69,6 +71,7 @@ const STANDARD: PhysicsStageForms = {
 	goal: null,
 	limit: 0,
 	playsItself: false,
+	opensAtEnd: true,
 	lastLines: {},
 };
 
@@ -78,6 +81,8 @@ const BATCH_PERIOD = 5 / 60;
 const RESULT_DELAY = 1.2;
 /** Seconds until the tiles stand. */
 const LID = 0.2;
+/** Whoever comes forward at the end is so much larger then, and a little nearer to the middle. */
+const FORWARD = { seconds: 0.35, larger: 2, aside: 0.82 };
 /** Automatic play: so many swaps after the first, seconds apart. */
 const OWN_SWAPS = { repeat: 40, period: 1.5 };
 
@@ -291,12 +296,25 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 
 	winCall(): void {
 		this.stopCheck();
+		if (this.formOf("opensAtEnd")) this.node.find("managers/TileManager")?.get(TileManager)?.giveWay();
 		this.win(RESULT_DELAY, ...(this.formOf("lastLines").won ?? []));
 	}
 
-	loseCall(): void {
+	/** Somebody who has stood before the tank comes forward, now that it no longer has to be seen whole. */
+	protected comeForward(name: string, motion: string): void {
+		const figure = this.figure(name);
+		if (!figure) return;
+		const { x, scale } = figure.node;
+		this.playSpine(figure, motion, true);
+		tween(figure.node)
+			.to(FORWARD.seconds, { x: x * FORWARD.aside, scale: scale * FORWARD.larger })
+			.start();
+	}
+
+	/** Loses the level, with lines of its own or with the usual ones. */
+	loseCall(...lines: number[]): void {
 		this.stopCheck();
-		this.lose(RESULT_DELAY, ...(this.formOf("lastLines").lost ?? []));
+		this.lose(RESULT_DELAY, ...(lines.length ? lines : (this.formOf("lastLines").lost ?? [])));
 	}
 
 	onDisable(): void {
