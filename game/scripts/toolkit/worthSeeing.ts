@@ -1,4 +1,4 @@
-import { distance, type Node, type PosedSlot, type Rect, Skeleton, Sprite } from "../../../engine";
+import { Body, distance, type Node, type PosedSlot, type Rect, Skeleton, Sprite } from "../../../engine";
 
 /** Something in the scene, and how bad it were to hide it: 1 is a face. */
 export type Seen = readonly [box: Rect, worth: number];
@@ -30,6 +30,9 @@ export function worthSeeing(node: Node): Seen[] {
 	const face = faceOf(node);
 	if (face) return [[face, 1], [eyesIn(face), 0.6], ...held];
 	const has = (part: string) => posed.some(({ name }) => name === part);
+	// Of what has been poured out there are a hundred more.
+	const body = node.get(Body);
+	if (body?.free && body.turns) return [];
 	const box = node.ownWorldBox();
 	// Doors and lamps move like figures, but throw no shadow.
 	if (has("shadow") && !has("head")) return [[box, 1], ...held];
