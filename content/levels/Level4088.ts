@@ -53,7 +53,7 @@ const belowNeck = picture("railing below the neck", 1116, 400, () =>
 export default level(Level4088, () => ({
 	row: {
 		configId: 4088,
-		orderId: 9911,
+		orderId: 9917,
 		levelName: "别看我了",
 		title: "头卡住了，还有八个人围观！\n把他们一个个送走",
 		time: 120,
@@ -165,6 +165,7 @@ export default level(Level4088, () => ({
 			10: ["jin_cha", "先生，别动！我来救你。"],
 			11: ["jin_cha", "……你往后退一步试试？"],
 			12: ["tag", "原来……可以往后退啊。"],
+			13: ["tag", "右边那位，有点眼熟……帮我转个头？"],
 			21: ["singer", "别给我，今天他才是主角！"],
 			22: ["miser", "送我的？……收钱吗？"],
 			23: ["pupil", "叔叔，我只是来看热闹的。"],

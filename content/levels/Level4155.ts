@@ -85,7 +85,7 @@ const carton = picture(
 export default level(Level4155, () => ({
 	row: {
 		configId: 4155,
-		orderId: 9908,
+		orderId: 9910,
 		levelName: "床下有手",
 		title: "床下伸出12只手！\n奶奶说：别怕，一只给一样",
 		time: 180,

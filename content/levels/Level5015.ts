@@ -31,7 +31,7 @@ const keeper = (idle: ReturnType<typeof cry>) =>
 export default level(Level5015, () => ({
 	row: {
 		configId: 5015,
-		orderId: 9912,
+		orderId: 9918,
 		levelName: "动物园换岗",
 		title: "饲养员弯腰系了个鞋带，谁拿了钥匙？\n找出12处不同",
 		time: 120,

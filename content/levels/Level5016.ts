@@ -28,7 +28,6 @@ const snowman = picture("bare snowman", 260, 290, () =>
 export default level(Level5016, () => ({
 	row: {
 		configId: 5016,
-		orderId: 9906,
 		levelName: "雪人失窃案",
 		title: "一觉醒来，雪人的东西去哪儿了？\n找出12处不同",
 		time: 120,

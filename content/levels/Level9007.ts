@@ -66,7 +66,14 @@ const foam = picture("foam", 150, 70, () =>
 const raise = () => call("", Level9007, "upMoveKey");
 
 export default level(Level9007, () => ({
-	row: { configId: 9007, levelName: "爷爷泡澡", title: "清水给爷爷，泥汤给青蛙", time: 120, tipType: "D" },
+	row: {
+		configId: 9007,
+		orderId: 9909,
+		levelName: "爷爷泡澡",
+		title: "清水给爷爷，泥汤给青蛙\n插销别拉错",
+		time: 120,
+		tipType: "D",
+	},
 	card: { at: [50, -270], width: 640 },
 	...stage({
 		place: bathroom({ only: [] }),

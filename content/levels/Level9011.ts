@@ -1,5 +1,6 @@
 import { Mask } from "../../engine";
 import { Level9011 } from "../../game/subLevelCode9/Level9011";
+import { faced } from "../kit/faced";
 import { dance, sleep, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
@@ -36,12 +37,20 @@ const sand = picture(
 			.join(""),
 );
 
+const thirsty = faced(icon("wilted-flower", 190), "sad", 28, 27, 3.2);
 /** Its stem reaches down to where the wilted one stood. */
-const blooming = picture("blooming", 210, 290, () => markup(icon("tulip", 210)));
+const blooming = faced(
+	picture("blooming", 210, 250, () => markup(icon("tulip", 210))),
+	"happy",
+	0,
+	32,
+	4.6,
+);
 
 export default level(Level9011, () => ({
 	row: {
 		configId: 9011,
+		orderId: 9916,
 		levelName: "挖沙引水",
 		title: "小花渴坏了！挖开沙子引水\n60秒后，闸门就关上",
 		time: 0,
@@ -71,8 +80,8 @@ export default level(Level9011, () => ({
 			group("box", new Thing("nothing")).at(-10, 510),
 			animal(
 				"nv",
-				"wilted-flower",
-				{ size: 150 },
+				thirsty,
+				{ size: 190 },
 				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sleep() },
 			).at(-10, -660),
 		],

@@ -63,16 +63,18 @@ const hits = new Thing("TempItem")
 
 const tickets = text("count", "x0", { width: 56, size: 36, color: "#ff5a00" }).at(28, DROP / 2);
 
+const TABS_AT = -8;
+
 /** A list's tab: marked while its list is shown, otherwise a button that leads to it. */
 function listTab(name: string, words: string, method: MethodName<SelectUI>, x: number): NodeSpec[] {
 	const chosen = thing(`${name}On`, tab(304, 88, true)).holding(
 		text("label", words, { width: 250, size: 42, color: "#ffffff" }).at(0, DROP / 2),
 	);
 	return [
-		chosen.at(x, 0),
+		chosen.at(x, TABS_AT),
 		button(`${name}Btn`, words, press(method), { width: 304, height: 88, look: "secondary", size: 42 }).at(
 			x,
-			0,
+			TABS_AT,
 		),
 	];
 }
@@ -193,21 +195,21 @@ export default new Thing("SelectUI")
 		hits.at(0, -52),
 		pinned(
 			new Thing("top").size(750, 280).holding(
-				round("back", "back", press("clickBackBtn"), 84).at(-309, 78),
+				round("back", "back", press("clickBackBtn"), 84).at(-309, 84),
 				text("title", "选择关卡", {
 					width: 300,
 					size: 62,
 					color: "#a8561f",
 					outline: { color: 0xffffff, width: 9 },
-				}).at(0, 82),
+				}).at(0, 88),
 				thing("ticket", countPill(138, 72))
-					.at(290, 78)
+					.at(290, 84)
 					.holding(thing("icon", ticket(48)).at(-30, DROP / 2), tickets),
 				round("menu", "gear", press("showMenu"), 84)
 					.holding(marker().at(34, 34).hidden())
-					.at(309, 78)
+					.at(309, 84)
 					.hidden(),
-				new Thing("club").size(84, 84).at(205, 78),
+				new Thing("club").size(84, 84).at(205, 84),
 				listTab("new", "最新关卡", "clickNewBtn", -164),
 				listTab("more", "主编推荐", "clickMoreBtn", 164),
 				group(
@@ -216,7 +218,7 @@ export default new Thing("SelectUI")
 					round("closeSearch", "close", press("closeEditBox"), 80).at(275, 0).hidden(),
 					wechat,
 					douyin,
-				).at(0, -92),
+				).at(0, -104),
 			),
 			{ top: 0 },
 		),

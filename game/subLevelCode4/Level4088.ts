@@ -1,6 +1,7 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
+	either,
 	hide,
 	loop,
 	meanwhile,
@@ -43,6 +44,11 @@ export class Level4088 extends MapStepFrame {
 	readonly refusals = Object.fromEntries(CROWD.map((name, i) => [name, 21 + i]));
 	private readonly away = new Set<string>();
 
+	/** Nothing is left to give, and somebody still looks on: only a turn of his head sends him off. */
+	private get isOneLeft(): boolean {
+		return this.away.size === CROWD.length - 1 && !this.away.has("neighbour");
+	}
+
 	/** The one whom it concerns walks off, and the others laugh about him. */
 	private sends(who: string, key: string, line: number): ItemTableEntry {
 		const others = now(() => {
@@ -58,6 +64,7 @@ export class Level4088 extends MapStepFrame {
 				meanwhile(moveBy(who, 1.4, { x: -760 }), hide(who)),
 				wait(0.6),
 				loop("tag", "idle"),
+				either(() => this.isOneLeft, [say(13)]),
 			],
 		});
 	}
