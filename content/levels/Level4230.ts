@@ -39,7 +39,7 @@ export default level(Level4230, () => ({
 		configId: 4230,
 		orderId: 9906,
 		levelName: "太后查房",
-		title: "先收拾屋子，最后再开门",
+		title: "太后马上来查房！\n先收拾屋子，最后再开门",
 		time: 180,
 		tipType: "E",
 	},
