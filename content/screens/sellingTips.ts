@@ -9,6 +9,7 @@ import {
 	type Settings,
 } from "../../engine";
 import type { SellingTipPopup } from "../../game/scripts/screens/TipPopupAB";
+import { icon } from "../kit/icons";
 import { slot } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
 import { button, row, text, videoSign } from "./parts";
@@ -47,7 +48,9 @@ export function sellingTips<C extends SellingTipPopup>(name: string, type: Compo
 		name,
 		type,
 		{ title: "提示", width: 660, height: 720, settings: settings as Settings<C> },
-		text("noTip", "观看视频可获得提示", { width: WIDTH, size: 38, color: "#a07046" }).at(0, 70),
+		text("noTip", "观看视频可获得提示", { width: WIDTH, size: 38, color: "#a07046" })
+			.at(0, 0)
+			.holding(thing("bulb", icon("light-bulb", 130)).at(0, 130)),
 		thing("tip", slot(WIDTH, 250)).at(0, 80).holding(hint),
 		new Thing("answer").at(0, -30).holding(thing("ground", slot(WIDTH + 40, 480)), scroll),
 		row(
