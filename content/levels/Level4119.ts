@@ -155,16 +155,22 @@ const gatehouse = picture("gatehouse", 900, 1700, () => {
 		box(0, 1050, 900, 650, "#c99a6e") +
 		times(6, (i) => box(0, 1110 + i * 96, 900, 4, "#b5865b")) +
 		box(60, 930, 780, 130, "#a9683d", 10) +
-		box(40, 918, 820, 34, "#d09a62", 10) +
-		// The guest book lies open on the desk.
-		box(262, 1146, 376, 268, "#7a4f3a", 14) +
-		box(274, 1156, 176, 246, "#fff6e2", 6) +
-		box(452, 1156, 174, 246, "#fffaf0", 6) +
-		times(5, (i) => line(`M290 ${1190 + i * 42}h100M468 ${1190 + i * 42}h100`, "#e3d3b4", 7)) +
-		times(4, (i) => hang(icon("paw-prints", 30), 420, 1188 + i * 42)) +
-		hang(icon("paw-prints", 30), 598, 1188)
+		box(40, 918, 820, 34, "#d09a62", 10)
 	);
 });
+/** Lies open on the desk. */
+const guestBook = picture(
+	"guest book",
+	376,
+	268,
+	() =>
+		box(0, 0, 376, 268, "#7a4f3a", 14) +
+		box(12, 10, 176, 246, "#fff6e2", 6) +
+		box(190, 10, 174, 246, "#fffaf0", 6) +
+		times(5, (i) => line(`M28 ${44 + i * 42}h100M206 ${44 + i * 42}h100`, "#e3d3b4", 7)) +
+		times(4, (i) => hang(icon("paw-prints", 30), 158, 42 + i * 42)) +
+		hang(icon("paw-prints", 30), 336, 42),
+);
 const glass = picture(
 	"glass",
 	HOLE.width,
@@ -244,6 +250,7 @@ export default level(Level4119, () => ({
 			thing("boli", glass).at(0, 145).faded(150),
 			thing("poboli", cracks).at(0, 145).hidden(),
 			thing("", gatehouse),
+			thing("", guestBook).at(0, -430),
 			thing("", signboard({ width: 400, height: 96, style: "plaque" }))
 				.at(0, 470)
 				.holding(

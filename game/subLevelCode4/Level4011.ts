@@ -6,7 +6,6 @@ import { hide, loop, moveOnto, moveTo, now, say, show, sound, turn } from "../sc
 /** A treasure bowl lives on lucky words, and a family acts them out. */
 export class Level4011 extends ItemTableFrame {
 	protected introWaits = false;
-	protected comesNear = false;
 	protected progress = "jubaopen";
 	private taps = 0;
 	config = itemTable("man", {

@@ -15,7 +15,6 @@ import {
 
 /** A boy makes himself up as his father, for the parents' evening. Only the whole disguise gets past the teacher. */
 export class Level4059 extends ItemTableFrame {
-	protected comesNear = false;
 	config = itemTable("nan", {
 		haibao: does(openView("zhaopian")),
 		haibao2: does(closeView("zhaopian")),

@@ -4,7 +4,6 @@ import { MakeoverFrame } from "./MakeoverFrame";
 /** A centipede enters a beauty contest, card by card. */
 export class Level4062 extends MakeoverFrame {
 	protected total = 8;
-	protected comesNear = false;
 	protected readonly model = "nv";
 	protected intro = [say(1), say(2)];
 	json = [

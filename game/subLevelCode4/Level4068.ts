@@ -72,7 +72,6 @@ export class Level4068 extends ItemTableFrame {
 		),
 		jiandao: does(hide("bengdai")),
 	});
-	protected comesNear = false;
 	protected closing = [
 		wait(0.8),
 		say(40),

@@ -20,8 +20,6 @@ export class Level4069 extends StoryFrame {
 	protected intro = [say(1), once("jin_cha", "go_out"), hide("jin_cha", "wanted"), run(() => this.ask())];
 	protected closing = [...this.returns, show("caught"), say(50)];
 	protected loss = [...this.returns, loop("jin_cha", "speak2"), say(49)];
-	/** All five hang round her. */
-	protected comesNear = false;
 	stepIndex = 1;
 	private chosen = [1, 1, 1, 1];
 	private isDrawing = false;

@@ -22,8 +22,6 @@ export class Level4070 extends ItemTableFrame {
 		}),
 		"tuzi>nan": losing(20, "4070_lose"),
 	});
-	/** They stand near enough, and she needs room for her wand. */
-	protected comesNear = false;
 	protected closing = [
 		wear("nan", "dish"),
 		loop("nan", "4070_win"),

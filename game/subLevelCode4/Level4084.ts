@@ -28,7 +28,6 @@ export class Level4084 extends PropBarFrame {
 			...car(6, "黄色金蚕丝布", "皇上四郎", 3),
 		}).map(([key, row]) => [key, PROPS.includes(key) ? { ...row, bar: 2 } : row]),
 	);
-	protected comesNear = false;
 	protected closing = [
 		wait(1),
 		hide("PageView"),

@@ -4,8 +4,6 @@ import { loop, say, show } from "../scripts/frames/shared/cues";
 
 /** A film set in ancient times is full of things from today, and the director comes in a minute. */
 export class Level4086 extends SpotTableFrame {
-	/** At the end the whole inn is old. */
-	protected comesNear = false;
 	protected intro = [say(1), say(2), loop("nan", "idle"), say(3)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		dianshi: this.exchanges("dianshi", 4),

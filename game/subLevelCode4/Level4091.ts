@@ -20,7 +20,6 @@ const TOURISTS = Array.from({ length: 10 }, (_, i) => `ren${i + 1}`);
 export class Level4091 extends ItemTableFrame {
 	protected introWaits = false;
 	protected keeps = true;
-	protected comesNear = false;
 	config = itemTable("", {
 		liugousheng: this.sends(1, 2, "idle_aixin"),
 		qijiu: this.sends(2, 3, "idle_aixin"),

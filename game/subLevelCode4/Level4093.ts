@@ -21,8 +21,6 @@ const CARE = 8;
 
 /** A carrot and five peas grow strong before the rabbits come. */
 export class Level4093 extends SpotTableFrame {
-	/** The sun looks on. */
-	protected comesNear = false;
 	protected intro = [];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		wuyun: does(moveBy("wuyun", 0.8, { x: 330 })),

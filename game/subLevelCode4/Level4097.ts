@@ -35,8 +35,6 @@ export class Level4097 extends LineupFrame {
 		}),
 		kuzi: this.sendsHome(8, [6]),
 	});
-	/** The goal is at the edge. */
-	protected comesNear = false;
 	protected closing = [
 		loop("jiao_lian", "speak"),
 		this.comesForward(11, 60),

@@ -40,8 +40,6 @@ export class Level4147 extends StoryFrame {
 		loop("scene2/boss", "shocked"),
 		say(32, 33),
 	];
-	/** All that he has found lies along the lower edge. */
-	protected comesNear = false;
 	private found = 0;
 	private isAnswered = false;
 	/** He may go back to the shop. */

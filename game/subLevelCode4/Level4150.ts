@@ -90,8 +90,6 @@ export class Level4150 extends SelectPanelFrame {
 		},
 	];
 	protected revive = [];
-	/** The coat hangs at the edge. */
-	protected comesNear = false;
 
 	/** The supervisor has an opinion on each answer. */
 	protected sceneOf(choice: SelectTableEntry): Cues {

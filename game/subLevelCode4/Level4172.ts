@@ -69,7 +69,6 @@ export class Level4172 extends MapStepFrame {
 		train: { answerId: 0, needs: 13, notYet: 14, speakId: 15 },
 	});
 	protected follows = [following(13, loop("train", "calls"), say(18))];
-	protected comesNear = false;
 	/** The train leaves, and he falls over with all that he has on him. */
 	protected closing = [
 		now(() => (this.isBack ? [run(() => this.turns()), swap("nz/back", "nz/front"), this.rest("nz")] : [])),

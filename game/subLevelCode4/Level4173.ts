@@ -33,7 +33,6 @@ const useful = (round: number, more: ItemTableEntry = {}): ItemTableEntry =>
 export class Level4173 extends MapStepFrame {
 	protected waits = true;
 	protected progress = "lv";
-	protected comesNear = false;
 	readonly slots = "shelf";
 	protected speakers: Readonly<Record<string, Speaking>> = { nz: ["speaks", "idle"] };
 	protected intro = [say(1, 2, 3, 4), loop("shouban", "shows 1"), say(6)];

@@ -42,5 +42,4 @@ export class Level4179 extends MapStepFrame {
 		say(18),
 	];
 	protected revive = [];
-	protected comesNear = false;
 }

@@ -11,7 +11,6 @@ const clue = (key: string, lines: readonly number[], more: ItemTableEntry = {}):
 export class Level4181 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
-	protected comesNear = false;
 	line = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
 	config = itemTable("", {
 		hat: clue("hat", [2]),

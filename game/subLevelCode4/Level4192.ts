@@ -5,8 +5,6 @@ import { hide, loop, moveTo, once, say, show, unseen, wear } from "../scripts/fr
 /** A thief follows a granny home. She takes him for a helper, and he has no strength left in the end. */
 export class Level4192 extends ItemTableFrame {
 	protected total = 0;
-	/** He lies as far as the screen's edge. */
-	protected comesNear = false;
 	protected progress = "wenduji_1";
 	protected speakers = { "4192_2": ["speaks", "idle"] } as const;
 	protected intro = [say(1), unseen(hide("bg1", "4192_1"), show("4192_2", "4192_3", "wenduji_1")), say(2)];

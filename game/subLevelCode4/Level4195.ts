@@ -33,8 +33,6 @@ export class Level4195 extends PropBarFrame {
 		]),
 	);
 	protected intro = comes(1);
-	/** Who rides by at the end comes from the edge. */
-	protected comesNear = false;
 	protected closing = [
 		loop("guan", "misses"),
 		say(31),

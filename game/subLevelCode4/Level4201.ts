@@ -6,7 +6,6 @@ import { hear, loop, once, say, show, sound } from "../scripts/frames/shared/cue
 export class Level4201 extends ItemTableFrame {
 	refusals = { nan: 31 };
 	protected progress = "photos";
-	protected comesNear = false;
 	config = itemTable("nv", {
 		gangling: right(2, "4201_2", { effID: 1004 }),
 		nvhsheng: right(3, "4201_3", { reply: 4 }),

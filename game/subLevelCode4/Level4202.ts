@@ -62,7 +62,6 @@ export class Level4202 extends ItemTableFrame {
 		loop("nv", "4202_11"),
 		say(15),
 	];
-	protected comesNear = false;
 	protected loss = [hearOut(16)];
 	protected revive = [];
 }

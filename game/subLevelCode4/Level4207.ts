@@ -47,7 +47,6 @@ export class Level4207 extends PropBarFrame {
 		"2": kit("蘑菇", 1, 13),
 		"10_1": kit("司机", 9),
 	};
-	protected comesNear = false;
 	/** Off they go, and away from the goal: all but the hedgehog, who has time to look where it is. */
 	protected closing = [
 		meanwhile(

@@ -13,7 +13,6 @@ const snack = (line: number, spineName: string, isLoud = false): ItemTableEntry 
 /** Seven readers want to eat what their books tell of, and the librarian hears everything. */
 export class Level4208 extends ItemTableFrame {
 	protected introWaits = false;
-	protected comesNear = false;
 	refusals = { nan1: 15, nv1: 16, nan2: 17, nv2: 18, nan3: 19, nv3: 20, nan4: 21 };
 	protected intro = [say(1, 2)];
 	config = itemTable("", {

@@ -22,8 +22,6 @@ export class Level4216 extends ItemTableFrame {
 	protected waits = false;
 	protected introWaits = false;
 	protected soundsFirst = true;
-	/** The rocket leaves the picture at the top. */
-	protected comesNear = false;
 	protected intro = [say(1, 2)];
 	config = itemTable("nv", {
 		qiqiu: right(3, "4216_1", {

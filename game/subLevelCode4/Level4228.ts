@@ -7,8 +7,6 @@ const QUEUE = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8"];
 
 /** Eight people stand at the top of a water slide, one after the other, and each is stuck for another reason. */
 export class Level4228 extends ItemTableFrame {
-	/** The pool below is full in the end. */
-	protected comesNear = false;
 	private readonly nextUp = now(() => {
 		const next = QUEUE[QUEUE.length - 1 - this.given.size];
 		return next ? [hide(next), dress("nv1", next), show("nv1"), loop("nv1", "idle")] : [];

@@ -27,7 +27,6 @@ const WAYS: Readonly<Record<number, Pick<LineUp, "to" | "seconds">>> = {
 /** Eight people wait on a tiny island, and each leaves it in a way of his own. */
 export class Level4232 extends ItemTableFrame {
 	protected keeps = true;
-	protected comesNear = false;
 	line = ["1", "2", "3", "4", "5", "6", "7", "8"];
 	config = itemTable("", {
 		beibao: unzips("beibao"),

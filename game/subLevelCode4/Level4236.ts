@@ -16,7 +16,6 @@ export class Level4236 extends SpotTableFrame {
 		}),
 		10: right(13, "idle2", { spineName: "men", safeAfter: 9, early: this.caught(16, 18) }),
 	});
-	protected comesNear = false;
 	protected closing = [
 		moveTo("nv1", 1, { x: -250, y: 60, scale: 0.4 }),
 		swap("nv1", "wai"),

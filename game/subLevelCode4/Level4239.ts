@@ -17,7 +17,6 @@ export class Level4239 extends SpotTableFrame {
 		kao_xiang: opens("kao_xiang"),
 		laoshu: { ...does(loop("dong", "mine")), spineName: "dong", speakId: 16, appears: ["kao_xiang"] },
 	});
-	protected comesNear = false;
 	protected closing = [show("nv"), say(14), loop("nan", "4239_12"), say(15)];
 	protected revive = [];
 	protected forms = { pick: "ordered" } as const;

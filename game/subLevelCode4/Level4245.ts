@@ -28,7 +28,6 @@ export class Level4245 extends ItemTableFrame {
 		luosidao: does(hide("lunzi")),
 	});
 	protected intro = [say(1), say(2)];
-	protected comesNear = false;
 	protected closing = [moveTo("nan", 0.6, { x: 0 }), loop("nan", "4245_12"), say(16, 18)];
 	protected loss = [loop("nan", "4245_14")];
 	protected revive = [loop("nan", "idle")];

@@ -38,6 +38,4 @@ export class Level4248 extends ItemTableFrame {
 		show("huang_shang"),
 		say(20),
 	];
-	/** The television hangs high. */
-	protected comesNear = false;
 }

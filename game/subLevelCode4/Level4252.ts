@@ -27,8 +27,6 @@ export class Level4252 extends ItemTableFrame {
 		mubang: losing(16, "4252_16"),
 	});
 	protected closing = [show("nan"), say(20), sound("door"), turn("men"), say(21)];
-	/** The door is at the very bottom. */
-	protected comesNear = false;
 	protected loss = [moveBy("nv", 0.8, { y: -700 }), sound("boom")];
 	protected revive = [];
 

@@ -26,7 +26,5 @@ export class Level4256 extends WatchedTableFrame {
 		together(...["pilot", "jia_zi", "fei_ji"].map((name) => [moveBy(name, 1.5, { y: 90 })])),
 		say(15, 16),
 	];
-	/** The glider fills the screen. */
-	protected comesNear = false;
 	protected revive = [];
 }

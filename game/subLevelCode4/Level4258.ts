@@ -31,8 +31,6 @@ export class Level4258 extends ItemTableFrame {
 		loop("huangshang", "4258_15"),
 		say(17),
 	];
-	/** What he holds and what she hides stand at the edges. */
-	protected comesNear = false;
 	protected loss = [hide("naicha"), loop("huangshang", "drinks"), loop("huanhuan", "robbed"), say(19)];
 	protected revive = [];
 

@@ -29,8 +29,6 @@ export class Level4259 extends ItemTableFrame {
 		loop("nv", "4259_14"),
 		say(17),
 	];
-	/** The present waits at the top of the chimney. */
-	protected comesNear = false;
 	protected loss = [moveBy("nan", 0.6, { y: 500 }), say(16)];
 	protected revive = [];
 

@@ -5,7 +5,6 @@ import { hear, hide, loop, say, show } from "../scripts/frames/shared/cues";
 /** A girl makes a band out of what others have thrown away. */
 export class Level4278 extends ItemTableFrame {
 	protected introWaits = false;
-	protected comesNear = false;
 	readonly slots = "yue_dui";
 	config = itemTable("nv", {
 		tielian: right(3, "4278_3"),

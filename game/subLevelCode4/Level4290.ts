@@ -21,8 +21,6 @@ export class Level4290 extends ItemTableFrame {
 		xigua: right(21, "4290_13"),
 		zhongyao: losing(5, "4290_15"),
 	});
-	/** She lies as far as the screen's edge. */
-	protected comesNear = false;
 	protected closing = [
 		loop("nan", "4290_14"),
 		say(4),

@@ -5,7 +5,6 @@ import { hear, loop, now, once, say, sound, wait } from "../scripts/frames/share
 /** Two captives wear their rope through, a strand with each thing. */
 export class Level4291 extends ItemTableFrame {
 	protected progress = "shenzi";
-	protected comesNear = false;
 	protected intro = [sound("4291_door"), wait(0.8), say(1, 2, 3)];
 	config = itemTable("work", {
 		niao: this.cuts(4, 2),

@@ -8,8 +8,6 @@ export const lastWord = [wait(1.2), say(1)];
 /** Two pictures that differ. */
 abstract class PairLevel extends ClickFindFrame {
 	protected readonly closing = lastWord;
-	/** Both pictures stay whole. */
-	protected comesNear = false;
 }
 
 /** One picture with things that don't belong there. */

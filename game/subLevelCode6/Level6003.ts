@@ -8,7 +8,6 @@ import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 export class Level6003 extends StoryFrame {
 	protected intro = [];
 	protected heroes = 12;
-	protected comesNear = false;
 	/** All of them take a bow together. */
 	protected closing = [
 		show("bow"),

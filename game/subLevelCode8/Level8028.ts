@@ -28,8 +28,6 @@ const STEP = 62;
  * long: then she had better be a potted plant.
  */
 export class Level8028 extends ReplyButtonFrame {
-	/** She stands at the edge in her disguise. */
-	protected comesNear = false;
 	protected replies = { pause: 0.5, playsItself: true };
 	jsonArr = questions(11, "12112330", [1, 2, 3, [9, 4], [10, 5], 6, 7, 8]);
 	private readonly comesOut = [

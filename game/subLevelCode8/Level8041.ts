@@ -20,7 +20,6 @@ export class Level8041 extends ChoosePanelFrame {
 		loop("nz", "laughs"),
 		wait(0.6),
 	];
-	protected comesNear = false;
 	/** A right reply is line 2 and on, on these buttons. */
 	ansArr = [0, 1, 0, 0, 2, 2, 2, 2].map(
 		(right, i): QuestionRow => ({

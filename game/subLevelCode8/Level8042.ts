@@ -47,7 +47,6 @@ export class Level8042 extends ChoosePanelFrame {
 		moveBy("plane", 1, { angle: 360 }),
 		moveBy("plane", 0.9, { x: 900, y: 200 }),
 	];
-	protected comesNear = false;
 	protected speakers = { anjian: ["talk", "idle", "man"] } as const;
 	/** Whoever is asked for the wrong thing does it all the same. */
 	protected loss = [

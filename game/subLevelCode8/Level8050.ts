@@ -58,5 +58,4 @@ export class Level8050 extends ReplyButtonFrame {
 		loop("sun", "melts"),
 	];
 	protected revive = [];
-	protected comesNear = false;
 }

@@ -61,5 +61,4 @@ export class Level8051 extends ReplyButtonFrame {
 		loop("jianchen", "idle_cuo"),
 	];
 	protected revive = [];
-	protected comesNear = false;
 }

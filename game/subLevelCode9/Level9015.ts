@@ -30,8 +30,6 @@ export class Level9015 extends StoryFrame {
 	/** What each of the other cards is, row by row: 1 is good, 2 is bad. */
 	protected marks = "121221221121211";
 	readonly columns: number = 4;
-	// At the end all bad cards jump.
-	protected comesNear = false;
 	protected loss = [hide("chosen")];
 	protected revive = [];
 	/** The mark that the next card gets. */

@@ -21,16 +21,17 @@ class Level9935 extends ItemTableFrame {
 }
 
 test.each([
-	["comes near to people who stand together", 120, true],
-	["stays where it is when people stand at both edges", 330, false],
-])("the scene of a won level loses its tray and %s", async (_, aside, isNear) => {
+	["comes near to people who stand together", 190, 0, true],
+	["stays where it is when people stand at both edges", 330, 0, false],
+	["stays where it is when a gift has landed at the edge", 190, 320, false],
+])("the scene of a won level loses its tray and %s", async (_, aside, landsAt, isNear) => {
 	play = await openTrial(
 		Level9935,
 		itemScene(Level9935, {
 			place: kitchen(),
 			things: () => [person("nan", "man").at(-aside, -250), person("nv", "woman").at(aside, -250)],
 			tray: {},
-			items: { hat: { look: icon("top-hat", 90), hint: "1" } },
+			items: { hat: { look: icon("top-hat", 90), hint: "1", lands: { at: [landsAt, -200] } } },
 			voices: {},
 			lines: {},
 		}),

@@ -4,6 +4,7 @@ import {
 	Label,
 	type Node,
 	type Point,
+	type PosedSlot,
 	type Rect,
 	Skeleton,
 	Sprite,
@@ -12,32 +13,47 @@ import { SpeechBubble } from "./SpeechBubble";
 import { Triggers } from "./Triggers";
 
 /** What the panel leaves free of the screen, from its middle. */
-const FREE = { aside: 367, top: 545, bottom: -515 } as const;
-/** The scene comes no nearer than that. */
-const NEAREST = 1.25;
-/** Room beside a figure for its arms, and over its head for what it says. */
-const [ARMS, WORDS] = [45, 172];
+const FREE = { aside: 357, top: 545, bottom: -515 } as const;
+/** The scene comes no nearer than that; for less than the other nobody would move. */
+const [NEAREST, WORTH] = [1.25, 1.1];
+/** The same for a scene that only goes down, so that less of its bare floor is seen. */
+const FAR = 60;
+/** Room over a head for what is said. */
+const WORDS = 120;
 /** What is wider covers the scene, and isn't looked at. */
 const WIDE = 760;
-/** Seconds between two looks at who is there. */
-const LOOK = 0.25;
+/** Pictures have some air round what they show: so much of them is looked at. */
+const INNER = 0.88;
+/**
+ * Seconds between two looks at what is there, and how many of them count: until it comes, a cheer has raised all arms; from
+ * then on more, since nobody likes to be rocked.
+ */
+const [LOOK, FEW, MANY] = [0.25, 6, 16];
+/** Seconds until the tray is gone. */
+const FIRST = 0.5;
 /** How quickly the scene comes near. */
 const PACE = 2.4;
 
+const HOME = { x: 0, y: 0, scale: 1 } as const;
+
+/** From left to right, from bottom to top. */
+interface Span {
+	readonly left: number;
+	readonly right: number;
+	readonly bottom: number;
+	readonly top: number;
+}
+
 /**
- * Brings a scene near that has more room than it needs, since its tray is gone: as near as all figures still fit into the
- * screen, with their bubbles and with whatever appears from now on. The floor goes down with them.
+ * Brings a scene near that has more room than it needs, since its tray is gone: as near as all that stands in it stays in
+ * sight, with whatever people hold and wear, and with whatever appears from now on. Only the place itself may be cut off.
  */
 export class CloseUp extends Component {
-	/** What was there before: of that only figures and words count. */
-	private readonly known = new Set<Node>();
-	private untilLook = 0;
-	private goal = { x: 0, y: 0, scale: 1 };
-	private last = { x: 0, y: 0, scale: 1 };
-
-	onLoad(): void {
-		for (const one of this.node.descendants()) if (one.inPlay) this.known.add(one);
-	}
+	/** What had to be seen at the last looks. */
+	private looks: Span[] = [];
+	private untilLook = FIRST;
+	private goal: Point & { scale: number } = HOME;
+	private last: Point & { scale: number } = HOME;
 
 	update(seconds: number): void {
 		const { node, last } = this;
@@ -49,7 +65,7 @@ export class CloseUp extends Component {
 		this.untilLook -= seconds;
 		if (this.untilLook <= 0) {
 			this.untilLook = LOOK;
-			this.goal = this.framing();
+			this.look();
 		}
 		const share = 1 - Math.exp(-PACE * seconds);
 		const nearer = (from: number, to: number) => from + (to - from) * share;
@@ -58,23 +74,27 @@ export class CloseUp extends Component {
 		this.last = { x: node.x, y: node.y, scale: node.scaleX };
 	}
 
-	private framing(): { x: number; y: number; scale: number } {
+	private look(): void {
 		const shown = this.node.descendants().filter((one) => one.inPlay);
 		// A board or a row of cards has nobody to come near to.
-		if (!shown.some(lives)) return this.goal;
-		const boxes = shown.flatMap((one) => this.wanted(one));
-		if (!boxes.length) return this.goal;
-		const left = Math.min(...boxes.map(({ x }) => x));
-		const right = Math.max(...boxes.map(({ x, width }) => x + width));
-		const bottom = Math.min(...boxes.map(({ y }) => y));
-		const top = Math.max(...boxes.map(({ y, height }) => y + height));
+		if (!this.looks.length && !shown.some(lives)) return;
+		const spans = shown.flatMap((one) => this.wanted(one));
+		if (!spans.length) return;
+		this.looks.push(joined(spans));
+		if (this.looks.length < FEW) return;
+		this.looks = this.looks.slice(this.goal.scale > 1 ? -MANY : -FEW);
+		this.goal = this.framing(joined(this.looks));
+	}
+
+	private framing({ left, right, bottom, top }: Span): typeof this.goal {
 		const fits = Math.min((2 * FREE.aside) / (right - left), (FREE.top - FREE.bottom) / (top - bottom));
-		const scale = Math.max(1, Math.min(NEAREST, fits));
-		const middle = { x: (left + right) / 2, y: (bottom + top) / 2 };
-		return {
-			...this.within({ x: -middle.x * scale, y: (FREE.top + FREE.bottom) / 2 - middle.y * scale }, scale),
-			scale,
-		};
+		// What is near already stays as near as it can.
+		const isWorthIt = fits >= (this.goal.scale > 1 ? 1 : WORTH);
+		const scale = isWorthIt ? Math.min(NEAREST, fits) : 1;
+		const y = (FREE.top + FREE.bottom - (bottom + top) * scale) / 2;
+		if (scale > 1) return { ...this.within({ x: (-(left + right) / 2) * scale, y }, scale), scale };
+		const down = this.within({ x: 0, y: Math.min(0, y) }, 1);
+		return Math.abs(down.y) < FAR ? HOME : { ...down, scale };
 	}
 
 	/** The scene leaves no gap at any edge. */
@@ -90,24 +110,65 @@ export class CloseUp extends Component {
 	}
 
 	/** What of a thing must be seen, in the scene's own measure. */
-	private wanted(one: Node): Rect[] {
-		if (!one.width || one.get(SpeechBubble) || one.parent?.get(SpeechBubble)) return [];
-		// Words must be read to their end.
-		if (!lives(one) && this.known.has(one) && !one.get(Label)?.text) return [];
-		// Words are read on their plate.
-		const plate = one.get(Label) && one.parent?.get(Sprite) && one.parent !== this.node ? one.parent : one;
-		const box = plate.ownWorldBox();
-		const from = this.node.toLocal(box);
-		const to = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
-		const [width, height] = [to.x - from.x, to.y - from.y];
+	private wanted(one: Node): Span[] {
+		// A bubble finds its place by itself.
+		if (one.get(SpeechBubble) || one.parent?.get(SpeechBubble) || !isSeen(one)) return [];
+		const parts = one.get(Skeleton)?.posed().filter(isSolid) ?? [];
+		const corners = parts.length
+			? parts.flatMap((part) => cornersOf(one, part))
+			: cornersOfBox(one.ownWorldBox());
+		const { left, right, bottom, top } = around(corners.map((corner) => this.node.toLocal(corner)));
 		// Who stands off the screen isn't in the picture yet, or no more.
-		const isOff = Math.abs(from.x + width / 2) > FREE.aside || Math.abs(from.y + height / 2) > FREE.top;
-		if (isOff || width > WIDE) return [];
-		return lives(one)
-			? [{ x: from.x - ARMS, y: from.y, width: width + 2 * ARMS, height: height + WORDS }]
-			: [{ x: from.x, y: from.y, width, height }];
+		const isOff = Math.abs(left + right) / 2 > FREE.aside || Math.abs(bottom + top) / 2 > FREE.top;
+		if (isOff || right - left > WIDE) return [];
+		return [
+			{
+				left: Math.max(-FREE.aside, left),
+				right: Math.min(FREE.aside, right),
+				bottom: Math.max(FREE.bottom, bottom),
+				top: Math.min(FREE.top, top + (lives(one) ? WORDS : 0)),
+			},
+		];
 	}
 }
+
+/** Whether a node shows something by itself. */
+function isSeen(one: Node): boolean {
+	const sprite = one.get(Sprite);
+	if (!one.get(Skeleton) && !(sprite?.enabled && sprite.picture) && !one.get(Label)?.text) return false;
+	for (let up: Node | null = one; up; up = up.parent) if (!up.opacity) return false;
+	return true;
+}
+
+const isSolid = ({ name }: PosedSlot) => name !== "shadow" && name !== "puff" && name !== "mark";
+
+const cornersOfBox = ({ x, y, width, height }: Rect): Point[] => [
+	{ x, y },
+	{ x: x + width, y: y + height },
+];
+
+/** The corners of the upright box round a part of a figure, in world space. */
+function cornersOf(figure: Node, { picture: { width, height }, a, b, c, d, x, y }: PosedSlot): Point[] {
+	const across = (INNER / 2) * Math.hypot(a * width, c * height);
+	const up = (INNER / 2) * Math.hypot(b * width, d * height);
+	return [-across, across].flatMap((aside) =>
+		[-up, up].map((above) => figure.toWorld({ x: x + aside, y: y + above })),
+	);
+}
+
+const around = (points: readonly Point[]): Span => ({
+	left: Math.min(...points.map(({ x }) => x)),
+	right: Math.max(...points.map(({ x }) => x)),
+	bottom: Math.min(...points.map(({ y }) => y)),
+	top: Math.max(...points.map(({ y }) => y)),
+});
+
+const joined = (spans: readonly Span[]): Span => ({
+	left: Math.min(...spans.map(({ left }) => left)),
+	right: Math.max(...spans.map(({ right }) => right)),
+	bottom: Math.min(...spans.map(({ bottom }) => bottom)),
+	top: Math.max(...spans.map(({ top }) => top)),
+});
 
 /** Doors and lamps move like figures, but have no head, throw no shadow and refuse nothing. */
 function lives(one: Node): boolean {

@@ -59,7 +59,7 @@ export abstract class StageFrame extends LevelBase {
 	protected forms: Partial<StageForms> = {};
 	/** The number of answers that the panel counts; 0 shows no count. */
 	protected total = 0;
-	/** Whether the scene comes near when the level is won and its tray is gone. Not if something at its edges must be seen. */
+	/** Whether the scene comes near when the level is won and its tray is gone, as far as all that stands in it allows. */
 	protected comesNear = true;
 
 	canTouch = true;
