@@ -1,5 +1,5 @@
 import { Level2007 } from "../../game/subLevelCode2/Level2007";
-import { breathe, cheer, dance, drink, faint, rage, shiver, sneak, wholePerson } from "../kit/figures";
+import { breathe, cheer, dance, drink, rage, shiver, sit, sneak, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -105,7 +105,7 @@ export default level(Level2007, () => ({
 					idle: shiver(),
 					idle2: cheer(),
 					idle3: drink({ thing: icon("coconut", 90) }),
-					idle4: faint({ side: "left" }),
+					idle4: sit({ face: "dazed" }),
 				},
 			)
 				.at(-285, -320)

@@ -121,7 +121,7 @@ export default level(Level4123, () => ({
 				person(
 					"dian_hua",
 					"woman",
-					{ clothes: "overalls", top: "green" },
+					{ clothes: "overalls", top: "green", face: "friendly" },
 					{ "4123_1": phone(), idle2: wave() },
 				)
 					.at(125, -215)

@@ -1,5 +1,5 @@
 import { Level8006 } from "../../game/subLevelCode8/Level8006";
-import { breathe, pulledDown, sleep, talk } from "../kit/figures";
+import { breathe, dance, pulledDown, sleep, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, oval, picture, times } from "../kit/shapes";
@@ -101,6 +101,12 @@ export default level(Level8006, () => ({
 						{ idle: sleep },
 					).at(72, -112),
 					thing("", quilt).at(206, -58).scaled(1.04, 1.28),
+				).hidden(),
+				group(
+					"swapped",
+					person("", "old-man", { top: "teal", build: "small", pose: "lies" }, { idle: sleep }).at(72, -112),
+					thing("", quilt).at(206, -58).scaled(1.04, 1.28),
+					person("", "girl", { clothes: "tshirt", top: "pink" }, { idle: dance }).at(-215, -220).scaled(0.78),
 				).hidden(),
 			],
 			bubbles: ["role1", "role2"],

@@ -2,7 +2,7 @@ import { Level8007 } from "../../game/subLevelCode8/Level8007";
 import { ail, breathe, laugh, point, portrait, rage, shock, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { shelf } from "../kit/things";
 import { level } from "../level";
@@ -26,6 +26,10 @@ const scan = picture(
 );
 
 const oneHair = picture("one hair", 130, 90, () => line("M62 90Q40 40 74 34Q104 30 92 8", "#3a2b26", 7));
+
+const loudspeaker = picture("turned loudspeaker", 130, 130, () =>
+	mirrored(130, markup(icon("loudspeaker", 130))),
+);
 
 /** Hangs over whoever is loudest. */
 const sign = picture(
@@ -86,8 +90,23 @@ export default level(Level8007, () => ({
 					"role1",
 					"man-bald",
 					{ clothes: "tshirt", top: "orange", build: "fat", face: "cross" },
-					{ idle2: rage, idle3: shock, idle_laugh: laugh, ashamed: breathe({ face: "shy" }) },
-					{ hair: { hat: oneHair } },
+					{
+						idle2: rage,
+						calls: talk({ side: "left" }),
+						idle3: shock,
+						idle_laugh: laugh,
+						ashamed: breathe({ face: "shy" }),
+					},
+					{
+						hair: { hat: oneHair },
+						doctor: {
+							clothes: "uniform",
+							top: "white",
+							wears: icon("stethoscope", 100),
+							holds: loudspeaker,
+							holdsIn: "left",
+						},
+					},
 				)
 					.at(215, -205)
 					.scaled(0.95),

@@ -1,5 +1,5 @@
 import { Level8008 } from "../../game/subLevelCode8/Level8008";
-import { beHit, cheer, type HeadName, hit, portrait, talk } from "../kit/figures";
+import { beHit, breathe, cheer, type HeadName, hit, portrait, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, markup, picture, shape } from "../kit/shapes";
@@ -51,7 +51,13 @@ export default level(Level8008, () => ({
 					"role1",
 					"woman-curly-hair",
 					{ clothes: "tunic", top: "purple", pattern: "flowers", build: "fat", pose: "sits", face: "sly" },
-					{ talk, rengdongxi: hit({ side: "left" }), idle2: beHit({ side: "left" }) },
+					{
+						talk,
+						announces: talk({ side: "left" }),
+						rengdongxi: hit({ side: "left" }),
+						idle2: beHit({ side: "left" }),
+					},
+					{ broadcasts: { holds: icon("megaphone", 140), holdsIn: "left" } },
 				)
 					.at(200, -218)
 					.scaled(0.98),
@@ -59,7 +65,13 @@ export default level(Level8008, () => ({
 					"role2",
 					"man-curly-hair",
 					{ clothes: "sporty", top: "sky", holds: icon("package", 90) },
-					{ talk: talk({ side: "left" }), rengdongxi: hit, idle2: beHit, wins: cheer },
+					{
+						talk: talk({ side: "left" }),
+						rengdongxi: hit,
+						idle2: beHit,
+						wins: cheer,
+						ashamed: breathe({ face: "scared" }),
+					},
 				)
 					.at(-205, -218)
 					.scaled(0.98),

@@ -1,5 +1,5 @@
 import { Level8009 } from "../../game/subLevelCode8/Level8009";
-import { cheer, dance, jump, portrait, shiver, talk } from "../kit/figures";
+import { breathe, cheer, dance, jump, portrait, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, oval, picture, shape } from "../kit/shapes";
@@ -9,7 +9,7 @@ import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { bubble } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const bolt = picture(
 	"bolt",
@@ -63,7 +63,12 @@ export default level(Level8009, () => ({
 					"role2",
 					"girl",
 					{ clothes: "frock", top: "mint" },
-					{ talk: talk({ side: "left" }), beidian: shiver({ face: "shocked", length: 0.4 }), wins: cheer },
+					{
+						talk: talk({ side: "left" }),
+						beidian: shiver({ face: "shocked", length: 0.4 }),
+						wins: cheer,
+						dazed: breathe({ face: "dazed" }),
+					},
 					{ hei: soot },
 				)
 					.at(-250, -215)
@@ -77,6 +82,11 @@ export default level(Level8009, () => ({
 					.at(116, -215)
 					.scaled(0.95)
 					.hidden(),
+				group(
+					"millions",
+					[160, 240, 320].map((x) => thing("", icon("money-bag", 100)).at(x, -180)),
+					thing("", icon("money-bag", 100)).at(240, -105),
+				).hidden(),
 				thing("dumpling", icon("dumpling", 56)).at(-108, -200),
 				thing("cockroach", icon("cockroach", 64)).at(-62, -160).turned(70),
 				thing("role1 lei", bolt).at(90, 170).above(15).hidden(),

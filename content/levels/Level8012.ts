@@ -5,6 +5,7 @@ import { icon, iconBody } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { curtain } from "../kit/things";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person, stages } from "../scene/people";
@@ -79,6 +80,9 @@ export default level(Level8012, () => ({
 						.hidden(),
 				),
 				thing("z9", film("zany-face", "head")).at(-56, 392).hidden(),
+				thing("curtain", curtain({ width: 800, height: 760, color: "#c8384a" }))
+					.at(0, 240)
+					.hidden(),
 				person(
 					"role1",
 					"boy",
@@ -98,10 +102,19 @@ export default level(Level8012, () => ({
 					"woman-curly-hair",
 					{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
 					{ talk, "8012": beHit, "8012_81": laugh },
+					{
+						comedian: {
+							clothes: "robe",
+							top: "teal",
+							wears: undefined,
+							holds: icon("folding-hand-fan", 120),
+						},
+					},
 				)
 					.at(-205, -205)
 					.scaled(0.95),
 				talkTable("#6fa8c9", [icon("pill", 76), -330], [icon("joker", 90), 20], [icon("syringe", 84), 320]),
+				thing("microphone", icon("studio-microphone", 130)).at(-90, -130).hidden(),
 			],
 			bubbles: ["role1", "role2"],
 			beside: [hearts(250)],

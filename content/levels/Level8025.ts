@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8025 } from "../../game/subLevelCode8/Level8025";
-import { adore, breathe, faint, fly, nod, portrait, shock, talk, wave } from "../kit/figures";
+import { adore, breathe, fly, nod, portrait, shock, sit, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { studio } from "../kit/places";
@@ -76,7 +76,12 @@ export default level(Level8025, () => ({
 				"nan",
 				"man-curly-hair",
 				{ clothes: "tshirt", top: "sky", wears: icon("camera", 70) },
-				{ idle: breathe, say: talk, crows: wave({ thing: icon("rooster", 130) }), faints: faint },
+				{
+					idle: breathe,
+					say: talk,
+					crows: wave({ thing: icon("rooster", 130) }),
+					faints: sit({ face: "dazed" }),
+				},
 				{ sooty: { hat: sooty, face: "scared" } },
 			)
 				.at(-205, -215)

@@ -10,6 +10,8 @@ export class Level8006 extends RoundDuelFrame {
 	protected right = [this.leaves, sound("8006_44"), once("role2", "idle2")];
 	protected wrong = [sound("8006_44"), once("role1", "idle2")];
 	protected closing = [hide("role1", "role2"), show("shuijiao"), wait(0.8)];
+	/** He sleeps in her bed, and her feet dance at last. */
+	protected loss = [hide("role1", "role2", "feet"), show("swapped"), wait(1)];
 
 	protected touchables(): Touchable[] {
 		const seal = onto("role2", () =>

@@ -10,6 +10,7 @@ import {
 	sound,
 	start,
 	wait,
+	wear,
 } from "../scripts/frames/shared/cues";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
@@ -21,6 +22,15 @@ export class Level8008 extends RoundDuelFrame {
 	protected wrong = this.throws("role1", "role2", "8008_46");
 	/** She has understood nothing, and all the house has heard it. */
 	protected closing = [show("house"), loop("role2", "wins"), say(44)];
+
+	/** All that he has told her is on the air. */
+	protected loss = [
+		wear("role1", "broadcasts"),
+		show("house"),
+		loop("role1", "announces"),
+		loop("role2", "ashamed"),
+		wait(1),
+	];
 
 	private throws(from: string, at: string, hit: string): Cues {
 		return [

@@ -27,6 +27,9 @@ export class Level8009 extends RoundDuelFrame {
 		loop("up", "runs"),
 	];
 
+	/** She is struck, and pays as well. */
+	protected loss = [wear("role2", "hei"), loop("role2", "dazed"), show("millions"), wait(1)];
+
 	private strikes(liar: string): Cues {
 		const bolt = `${liar} lei`;
 		return [

@@ -57,6 +57,13 @@ export class Level8052 extends ReplyButtonFrame {
 		},
 	};
 	protected closing = [show("egg"), sound("pop"), loop("nan1", "flaps"), loop("nv1", "laughs"), wait(0.8)];
-	protected loss = [wear("nv1", "hen"), say(36), loop("nv1", "flaps"), hear(40)];
+	protected loss = [
+		takeOff("nan1", "angry"),
+		takeOff("nan1", "cross"),
+		wear("nv1", "hen"),
+		say(36),
+		loop("nv1", "flaps"),
+		hear(40),
+	];
 	protected revive = [];
 }

@@ -47,7 +47,7 @@ const BUILDS = {
 const POSES = {
 	stands: {},
 	sits: { crouch: 42, handL: [46, 12], handR: [46, 12] },
-	kneels: { crouch: 64, handL: [60, 14], handR: [60, 14] },
+	kneels: { crouch: 50, handL: [60, 14], handR: [60, 14] },
 	lies: { tilt: 90, x: 110, up: 4 },
 } as const satisfies Record<string, Moment>;
 

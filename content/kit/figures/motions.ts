@@ -512,7 +512,7 @@ export const sit = (options: Options = {}): Motion => {
 };
 
 export const kneel = (options: Options = {}): Motion => {
-	const down = { handL: [22, 92], handR: [22, 92], crouch: 64 } as const;
+	const down = { handL: [22, 92], handR: [22, 92], crouch: 50 } as const;
 	return motion(0.8, options, through([0, {}], [0.7, { ...down, squash: 0.04 }], [1, down]));
 };
 
