@@ -143,7 +143,6 @@ const spot = (floor: number, x: number, up = 70): [number, number] => [x, ground
 export default level(Level4126, () => ({
 	row: {
 		configId: 4126,
-		orderId: 9901,
 		levelName: "九楼冒烟了",
 		title: "电梯不能坐！一层一种办法，\n带她下九楼",
 		time: 180,
