@@ -1,9 +1,9 @@
 import { Level6005 } from "../../game/subLevelCode6/wrongCharLevels";
-import { eat, point, talk } from "../kit/figures";
+import { eat, hop, point, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { level } from "../level";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
@@ -23,7 +23,7 @@ export default level(Level6005, () => ({
 		below: [
 			thing("", icon("bone", 90)).at(-190, -462),
 			thing("", icon("bone", 90)).at(-80, -466).turned(60),
-			thing("", icon("poultry-leg", 130)).at(70, -462),
+			animal("", "dog", { size: 118 }, { marvels: hop }).at(130, -528),
 		],
 		afterwards: {
 			who: [

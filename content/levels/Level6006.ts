@@ -1,6 +1,5 @@
 import { Level6006 } from "../../game/subLevelCode6/wrongCharLevels";
-import { sweat, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { hop, sweat, talk } from "../kit/figures";
 import { classroom } from "../kit/places";
 import { puddle } from "../kit/things";
 import { level } from "../level";
@@ -21,9 +20,9 @@ export default level(Level6006, () => ({
 		place: classroom(),
 		heading: "《下大雪》 三班 小胖",
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
-		below: [-290, -170, -50, 70]
-			.map((x) => thing("", icon("snowman", 100)).at(x, -474))
-			.concat(thing("", icon("snowman", 134)).at(230, -462)),
+		below: [-290, -170, -50, 70, 230].map((x, i) =>
+			animal("", "snowman", { size: i < 4 ? 100 : 140 }, { marvels: hop }).at(x, -526),
+		),
 		afterwards: {
 			who: [
 				thing("", puddle({ width: 440 })).at(170, -330),

@@ -22,11 +22,11 @@ export default level(Level6007, () => ({
 		heading: "《星期天》 大嘴",
 		text: "星期天我写玩作业，和巴巴去钓鱼。鱼没钓到，拎回一捅小田机。晚上它们嫌水里太胀，进侧所玩。妈妈妈了池半天，地说已径给它们起好名字了！嘴巴最大的那只，跟我同名。",
 		below: [
-			person("", "boy", { clothes: "tshirt", top: "yellow", build: "small" }, { idle: cheer })
+			person("", "boy", { clothes: "tshirt", top: "yellow", build: "small" }, { idle: cheer, marvels: shock })
 				.at(-230, -520)
 				.scaled(0.62),
 			thing("", icon("bucket", 130)).at(-20, -455),
-			animal("", "frog", { size: 150 }, { idle: talk }).at(150, -520),
+			animal("", "frog", { size: 150 }, { idle: talk, marvels: hop }).at(150, -520),
 			animal("", "frog", { size: 100 }, { idle: hop }).at(290, -510),
 		],
 		afterwards: {

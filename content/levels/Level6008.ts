@@ -1,5 +1,5 @@
 import { Level6008 } from "../../game/subLevelCode6/wrongCharLevels";
-import { cry, dance, eat, talk } from "../kit/figures";
+import { cry, dance, eat, hop, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, farm } from "../kit/places";
 import { level } from "../level";
@@ -20,10 +20,15 @@ export default level(Level6008, () => ({
 		heading: "《请假条》 阿牛",
 		text: "我清架一天。今早我本来已经出门丢学校子，可困为我家地小猪跟来了，我只好赶紧送它回嫁，守看它。它布服气，又撞刀枪。结果墙没事，猪圈却踏了。我的作业就在里面！",
 		below: [
-			person("", "child", { clothes: "overalls", top: "sky", build: "small" }, { idle: cry })
+			person(
+				"",
+				"child",
+				{ clothes: "overalls", top: "sky", build: "small" },
+				{ idle: cry, marvels: hop({ face: "happy" }) },
+			)
 				.at(-220, -520)
 				.scaled(0.62),
-			animal("", "pig", { size: 200 }, { idle: dance }).at(120, -520),
+			animal("", "pig", { size: 200 }, { idle: dance, marvels: hop }).at(120, -520),
 		],
 		afterwards: {
 			place: classroom(),

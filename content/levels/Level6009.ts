@@ -1,5 +1,5 @@
 import { Level6009 } from "../../game/subLevelCode6/wrongCharLevels";
-import { sweat, talk } from "../kit/figures";
+import { cheer, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { level } from "../level";
@@ -21,7 +21,12 @@ export default level(Level6009, () => ({
 		heading: "老年大学 王爷爷",
 		text: "这是我的假跳。遵敬的老狮：因为昨天中牛吃了三吨火锅，我荤身舞力，嗓子好像发盐，所以下舞的跳舞棵，特请您劈准！火锅还剩一顿。",
 		below: [
-			person("", "old-man", { clothes: "sporty", top: "red", build: "fat" }, { idle: sweat })
+			person(
+				"",
+				"old-man",
+				{ clothes: "sporty", top: "red", build: "fat" },
+				{ idle: sweat, marvels: cheer() },
+			)
 				.at(-160, -520)
 				.scaled(0.85),
 			thing("", icon("pot-of-food", 230)).at(130, -430),

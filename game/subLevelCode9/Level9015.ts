@@ -5,6 +5,7 @@ import {
 	hide,
 	loop,
 	moveOnto,
+	moveTo,
 	once,
 	run,
 	say,
@@ -58,6 +59,8 @@ export class Level9015 extends StoryFrame {
 			wait(1),
 			hear(2),
 			loop("host", "wins"),
+			// The buttons have made room.
+			moveTo("host", 0.4, { x: -185, scale: 1.15 }),
 			...this.badCards.map((name) => start(name, "9015_24", "idle2")),
 			say(3),
 		];
