@@ -174,6 +174,8 @@ export class layer extends TipRows {
 		if (frame) frame.active = timed;
 		this.addTimeBtnNode.active = timed;
 		if (timed) this.drawClock();
+		// Without a clock beside it the title stands in the middle.
+		else this.titleMaskNode.x = -this.titleLabel.node.width / 2;
 		this.showTipAdNode(this.config.tipType !== "A" && this.config.tipType !== "B");
 		const { isShowWebBtn, isShowRePlay } = GameApp.dataManager;
 		this.rePlayBtnNode.active = isShowWebBtn && isShowRePlay;
