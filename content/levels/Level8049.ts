@@ -1,5 +1,5 @@
 import { Level8049 } from "../../game/subLevelCode8/Level8049";
-import { breathe, cheer, dance, rage, talk } from "../kit/figures";
+import { breathe, cheer, dance, rage, run, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
@@ -7,7 +7,7 @@ import { at, box, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
 import { level } from "../level";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
@@ -63,6 +63,15 @@ export default level(Level8049, () => ({
 			),
 			thing("prize", fridge({ width: 190, height: 400 }))
 				.at(0, 50)
+				.hidden(),
+			animal(
+				"runaway",
+				fridge({ width: 190, height: 400 }),
+				{ legs: "#e0323c", marks: false },
+				{ idle: run, talk: run },
+			)
+				.at(0, -175)
+				.scaled(0.9)
 				.hidden(),
 			person("nan", "old-man", { clothes: "suit", top: "brown" }, { ...acts("nan"), idle3: cheer })
 				.at(-190, -160)

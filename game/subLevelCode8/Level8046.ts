@@ -23,7 +23,7 @@ export class Level8046 extends SelectPanelFrame {
 		loop("nv", "idle3"),
 		loop("nan", "idle3"),
 	];
-	protected loss: Cues = [say(44), loop("nv", "idle1"), hear(43)];
+	protected loss: Cues = [hide("select"), say(44), loop("nv", "idle1"), hear(43)];
 	protected revive = [];
 	protected listeners = ["nv"];
 	json = RIGHT.map(

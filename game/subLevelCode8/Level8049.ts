@@ -1,6 +1,16 @@
+import { hear, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 import { Level8046 } from "./Level8046";
 
 /** An old couple on television: which of four pictures shows the saying? */
 export class Level8049 extends Level8046 {
 	protected select = { pictures: "8049/8049_", stays: true, in: -236 };
+	/** What could be won goes by itself. */
+	protected loss = [
+		hide("select"),
+		show("runaway"),
+		say(44),
+		loop("nv", "idle1"),
+		moveTo("runaway", 1.2, { x: 560 }),
+		hear(43),
+	];
 }
