@@ -1,7 +1,9 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Plugin } from "vite";
+import type { LevelRow } from "../content/level.ts";
 import { musicFor, type Scene } from "../content/tables/music.ts";
+import { putInOrder } from "./levelOrder.ts";
 
 const ROWS = "virtual:level-rows";
 const FOLDER = "content/levels";
@@ -9,36 +11,28 @@ const FOLDER = "content/levels";
 const MUSIC = /\bbgm: "(\w+)"/;
 
 /**
- * Gathers the `row: { … }` of all levels from the texts of their files into one small module, each with the music that
- * suits its scene: the level select comes without the levels.
+ * Gathers the `row: { … }` of all levels from the texts of their files into one small module, each with its place in the
+ * level select and with the music that suits its scene: the level select comes without the levels.
  */
 export function levelRows(): Plugin {
 	let root = ".";
-	/** The levels as the level select shows them, the oldest first; before them those that it doesn't list. */
-	const inOrder = () => {
-		const placeOf = (row: string) =>
-			Number(/\b(?:orderId|configId):\s*(\d+)/.exec(row.replace(/.*\b(?=orderId:)/s, ""))?.[1]) -
-			(/\b(?:group: "p1"|lists: "none")/.test(row) ? 1e6 : 0);
-		return readdirSync(join(root, FOLDER))
+	const gather = (): LevelRow[] => {
+		const levels = readdirSync(join(root, FOLDER))
 			.filter((name) => /^Level\d+\.ts$/.test(name))
+			.sort()
 			.map((name) => {
 				const text = readFileSync(join(root, FOLDER, name), "utf8");
-				const row = rowOf(text, name);
-				return { name, text, row, place: placeOf(row) };
-			})
-			.sort((a, b) => a.place - b.place);
-	};
-	/** The rows with their music. It is chosen from the oldest level on: a new one changes no other. */
-	const rows = () => {
-		const levels = inOrder();
-		const music = musicFor(levels.map(({ text }) => sceneIn(text)));
-		return levels
-			.map(({ name, row }, i) => ({
-				name,
-				row: MUSIC.test(row) ? row : `{ bgm: "${music[i]}", ${row.slice(1)}`,
-			}))
-			.sort((a, b) => (a.name < b.name ? -1 : 1))
-			.map(({ row }) => row);
+				const row: LevelRow = new Function(`return ${rowOf(text, name)}`)();
+				return { row, scene: sceneIn(text) };
+			});
+		putInOrder(levels.map(({ row }) => row));
+		// Neighbours in the level select sound different. Those that it doesn't list come first.
+		const placeOf = ({ lists, group, orderId = 0 }: LevelRow) =>
+			lists === "none" || group === "p1" ? orderId - 1e6 : orderId;
+		const inTurn = [...levels].sort((a, b) => placeOf(a.row) - placeOf(b.row));
+		const music = musicFor(inTurn.map(({ scene }) => scene));
+		for (const [i, { row }] of inTurn.entries()) row.bgm ??= music[i];
+		return levels.map(({ row }) => row);
 	};
 	return {
 		name: "level-rows",
@@ -51,8 +45,7 @@ export function levelRows(): Plugin {
 		load(id) {
 			if (id !== `\0${ROWS}`) return;
 			// Browsers read a table as JSON sooner than as code.
-			const table = JSON.stringify(new Function(`return [${rows().join(",")}]`)());
-			return `export default JSON.parse(${JSON.stringify(table)});`;
+			return `export default JSON.parse(${JSON.stringify(JSON.stringify(gather()))});`;
 		},
 		handleHotUpdate({ file, server }) {
 			const gathered = server.moduleGraph.getModuleById(`\0${ROWS}`);

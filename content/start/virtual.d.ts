@@ -1,5 +1,5 @@
 declare module "virtual:level-rows" {
-	const rows: import("../level").LevelRow[];
+	const rows: (import("../level").LevelRow & { orderId: number })[];
 	export default rows;
 }
 

@@ -17,7 +17,7 @@ function isIn({ configId, lists = [] }: (typeof rows)[number], title: ListTitle)
 /** A list names its levels, the newest first; the first list also says how each is played. */
 export function listOf(title: ListTitle) {
 	const named = rows.filter((row) => isIn(row, title));
-	named.sort((a, b) => (b.orderId ?? b.configId) - (a.orderId ?? a.configId));
+	named.sort((a, b) => b.orderId - a.orderId);
 	const data = named.map((row) =>
 		title === "最新关卡"
 			? {

@@ -6,7 +6,6 @@ import { fillLinesConfig } from "./linePairs";
 export const levelConfig: LevelConfig[] = rows.map(({ lists: _lists, ...row }) => ({
 	bgm: "",
 	group: "p0",
-	orderId: row.configId,
 	state: 0,
 	imageUrl: "",
 	isAi: 0,
