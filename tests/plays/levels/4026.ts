@@ -32,3 +32,16 @@ export async function lostByThePot(play: Play): Promise<void> {
 	await play.wait(1);
 	await give(play, "yashua", "9penzai");
 }
+
+/** What hangs on the second floor, and doesn't hold. */
+const lostBy = (last: string) => async (play: Play) => {
+	await give(play, "2yueliang");
+	await play.untilOpen();
+	await play.tap("chuanghu");
+	await play.wait(1);
+	await give(play, "yashua", "4shuiguan", "6chuanglian", "7yifu", "8dianxian");
+	await play.untilOpen();
+	await play.drag(`Touch/${last}`, "nvzhu");
+};
+export const lostByTheFlower = lostBy("13huateng");
+export const lostByTheSocks = lostBy("chouwazi");

@@ -12,3 +12,4 @@ export async function won(play: Play): Promise<void> {
 }
 
 export const lost = (play: Play) => giveInLine(play, "nv", 1, "umbrella", "scissors");
+export const lostByTheBuns = (play: Play) => giveInLine(play, "nv", 1, "umbrella", "thermometer", "buns");

@@ -10,3 +10,5 @@ export async function won(play: Play): Promise<void> {
 }
 
 export const lost = (play: Play) => useTools(play, ["被窝"], "at hungry");
+export const lostToThePhone = (play: Play) => useTools(play, ["手机"], "at hungry");
+export const lostToThePepper = (play: Play) => useTools(play, ["辣椒"], "at hungry");
