@@ -3,6 +3,7 @@ import { tween } from "../../engine";
 import { GameApp, PointConvert } from "../scripts";
 import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
 import { run, say } from "../scripts/frames/shared/cues";
+import { STARTLED } from "../scripts/frames/shared/LevelBase";
 import { drag, type Ending, onto } from "../scripts/frames/shared/touchables";
 
 /** Banknotes make a home over, one thing each. The door is paid with one as well, but it must be the last. */
@@ -89,6 +90,7 @@ export class Level4037 extends SceneDragFrame {
 	private payDoor(event: TouchEvent): void {
 		this.spend(event, 12);
 		this.decide(this.allRight());
+		if (!this.isWon) this.feel(STARTLED);
 		GameApp.eventManager.emit("stopTime");
 		GameApp.audioManager.playEffect("2003_18");
 		this.playSpineAnim("12door", "idle4037_12", undefined, true);

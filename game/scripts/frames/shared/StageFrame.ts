@@ -389,15 +389,6 @@ export abstract class StageFrame extends LevelBase {
 		playCues(scene, memory.stage, () => this.showResult(false, 0, takeBack));
 	}
 
-	/** The last act: it is played to its end, and the level is won if every answer has been found by then. */
-	protected judge(scene: Cues, won: Cues = [], lost: Cues = []): void {
-		if (!this.decide()) return;
-		this.perform(scene, () => {
-			const isWon = this.allRight();
-			this.perform(isWon ? won : lost, () => this.showResult(isWon, 0));
-		});
-	}
-
 	/**
 	 * Gives the player so many seconds; then the level is lost with this scene. Null takes the limit away. A hand shows what
 	 * is wanted.
