@@ -130,8 +130,8 @@ export default level(Level4008, () => ({
 		voices: { girl: "woman", ss_futou: "monster", ss_bangdai: "ghost", ss_bizi: "monster", ss_hou: "boy" },
 		lines: {
 			1: ["girl", "别过来！我……我不好吃！"],
-			10: ["ss_futou", "别走……WiFi……密码……多少……"],
-			19: ["girl", "……八个八。早说呀！"],
+			10: ["ss_futou", "别走……帮我……砍一刀……"],
+			19: ["girl", "……手机上点一下？早说呀！"],
 			20: effect("hit", "4008_axe"),
 			21: ["ss_hou", "别戳！按住我不放，我会变！"],
 		},

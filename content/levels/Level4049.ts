@@ -135,7 +135,7 @@ export default level(Level4049, () => ({
 				look: "coin",
 				plays: cheer,
 				hint: "奶奶从来舍不得花钱",
-				says: [["nainai", "奶奶先替你存着，长大了给你。"]],
+				says: [["nainai", "缝进枕头里！嘘，谁也别说。"]],
 			},
 			"money>podong": {
 				hint: "墙上那条缝漏风",

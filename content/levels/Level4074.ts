@@ -64,7 +64,7 @@ export default level(Level4074, () => ({
 				"girl",
 				"girl",
 				{ build: "small", clothes: "apron", top: "yellow", hat: toque },
-				{ idle: wave, idle2: cheer },
+				{ idle: wave, idle2: cheer({ thing: icon("cooked-rice", 120) }) },
 			)
 				.at(-100, -310)
 				.scaled(1.25),
@@ -131,7 +131,7 @@ export default level(Level4074, () => ({
 		lines: {
 			1: ["girl", "开饭啦！……咦，人都去哪儿了？"],
 			16: ["girl", "我是厨师，厨师从来不吃！"],
-			15: ["girl", "全吃光了！明天我再做二十四个！"],
+			15: ["girl", "全吃光了！……咦，我忘了放糯米？"],
 		},
 	}),
 }));

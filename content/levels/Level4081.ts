@@ -183,7 +183,7 @@ export default level(Level4081, () => ({
 				look: "mobile-phone",
 				plays: greet({ thing: null }),
 				hint: "拍张照留念",
-				says: "三、二、一——照片里怎么没有我？",
+				says: "三、二、一——照片上这把拖把是谁？",
 			},
 		},
 		voices: { you_ling: "ghost", nv: "woman" },

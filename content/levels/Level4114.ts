@@ -196,7 +196,7 @@ export default level(Level4114, () => ({
 			...Object.fromEntries(WISHES.map((wish, i) => [21 + i, ["ye_ren", wish]])),
 			3: ["tong_xue", "帅哥，你走错包间了吧？"],
 			4: ["da_zhuang", "我是大壮！坐你后面的大壮！"],
-			5: ["lao_tong_xue", "大壮？！我的橡皮呢？借了十年了！"],
+			5: ["lao_tong_xue", "大壮？！那么多头发，也不给我留点！"],
 			6: ["", "路人：快来人！有个野人偷了套西装！"],
 		},
 	}),

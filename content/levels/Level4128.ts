@@ -264,7 +264,7 @@ export default level(Level4128, () => ({
 				asks: [["4ganran", "您、您、您好。我、我没中病毒。"]],
 				hint: "量一量他有没有体温",
 				choices: [
-					{ look: "thermometer", plays: shock(), says: [["0baoan", "体温……四零四？找不到页面？"]] },
+					{ look: "thermometer", plays: shock(), says: [["0baoan", "体温……“内存不足”？"]] },
 					{
 						look: "cut-of-meat",
 						plays: nod({ thing: icon("cut-of-meat", 100) }),

@@ -231,7 +231,7 @@ export default level(Level4131, () => ({
 			11: ["lao_jiu", "真香！骨头还你。"],
 			12: ["nv_you", "快穿婚纱！新郎到门口了！"],
 			14: ["xin_lang", "你今天……怎么有股烤鸭味？"],
-			15: ["xin_niang2", "新买的香水。嗝。"],
+			15: ["xin_niang2", "新买的香水，叫“外酥里嫩”！"],
 			1002: effect("phone", "4131_phone"),
 			1003: effect("knock", "4131_knock"),
 		},

@@ -1,4 +1,5 @@
 import { Level4190 } from "../../game/subLevelCode4/Level4190";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
@@ -44,12 +45,14 @@ export default level(Level4190, () => ({
 			thing("lu", street({ only: ["shops"], width: 1800 }))
 				.at(450, 0)
 				.holding([-280, 560].map((x) => thing("", crossing).at(x, -530))),
-			thing("huo", icon("fire", 130)).at(290, -150).hidden(),
+			thing("huo", combined(icon("birthday-cake", 190), [icon("fire", 100), 0, 92]))
+				.at(278, -130)
+				.hidden(),
 			animal(
 				"niu",
 				"ox",
 				{ size: 310, mirrored: true },
-				{ idle: breathe(), pulls: walk(), eats: eat({ thing: icon("roasted-sweet-potato", 90) }) },
+				{ idle: breathe(), pulls: walk(), eats: eat({ thing: icon("shortcake", 90) }) },
 			)
 				.at(285, -120)
 				.scaled(0.6)
@@ -68,7 +71,7 @@ export default level(Level4190, () => ({
 				{
 					idle: sweat(),
 					...listening,
-					"4190_36": eat({ thing: icon("roasted-sweet-potato") }),
+					"4190_36": eat({ thing: icon("shortcake") }),
 					"4190_37": cry(),
 				},
 			)
@@ -104,7 +107,7 @@ export default level(Level4190, () => ({
 				"nainai",
 				"old-woman",
 				{ clothes: "robe", top: "brown" },
-				{ idle: laugh({ thing: icon("roasted-sweet-potato") }) },
+				{ idle: laugh({ thing: icon("shortcake") }) },
 			)
 				.at(110, -215)
 				.hidden(),
@@ -193,8 +196,8 @@ export default level(Level4190, () => ({
 			2: ["nan1", "三分钟就到！……应该吧。"],
 			3: ["nan1", "萝卜一闻就来了！牛拉消防车，冲！"],
 			4: ["nan1", "奶奶！火在哪儿？！"],
-			5: ["nainai", "火？我在烤红薯啊。"],
-			6: ["nainai", "来都来了，一人一个。牛吃两个。"],
+			5: ["nainai", "火？八十岁生日，蜡烛多了点！"],
+			6: ["nainai", "来都来了，一人一块。牛吃两块。"],
 			7: ["nan1", "来不及啦！……重新绕一圈！"],
 		},
 	}),

@@ -67,12 +67,6 @@ const hair = picture(
 );
 /** A coat as it hangs below a ghost's mouth. */
 const worn = picture("coat of a ghost", 230, 330, () => at(0, 100, markup(icon("coat", 230))));
-const stars = picture(
-	"five stars",
-	420,
-	110,
-	() => box(0, 0, 420, 110, "#ffffff", 22) + times(5, (i) => at(14 + i * 79, 17, markup(icon("star", 76)))),
-);
 
 /** It points at whom it shall frighten. */
 const horn = picture("loudspeaker to the left", 100, 100, () =>
@@ -129,7 +123,10 @@ export default level(Level4204, () => ({
 				{ ...acts("gui"), "4204_1": sulk, "4204_13": dance({ length: 2 }) },
 				{ wy: { wears: worn } },
 			).at(170, -232),
-			thing("ping_fen", stars).at(-142, -50).scaled(0.72).turned(6).hidden(),
+			animal("mama", "ghost", { size: 330, shadow: false, mirrored: true }, { idle: cheer() })
+				.holding(thing("", icon("ribbon", 110)).turned(-12).at(40, 300))
+				.at(-170, -190)
+				.hidden(),
 			twoLooks("cao", bush(), trodden).at(-320, -222),
 		],
 		tray: {},
@@ -220,7 +217,7 @@ export default level(Level4204, () => ({
 			3: ["nv", "谁家的床单掉了？我帮你叠好。"],
 			4: ["gui", "今天是我第一天上班……谁来帮帮我？"],
 			17: ["nv", "啊——好可怕！太可怕了！"],
-			18: ["gui", "成功啦！别跑呀，先给个五星好评！"],
+			18: ["gui", "成功啦！妈妈，我吓到人啦！"],
 			27: ["nv", "原来是个胆小鬼呀！"],
 			19: effect("whoosh", "4204_rope"),
 			20: effect("roar", "4204_fangs"),

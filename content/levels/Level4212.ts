@@ -220,7 +220,7 @@ export default level(Level4212, () => ({
 			21: effect("bubble", "4212_honey"),
 			22: effect("brake", "4212_crash"),
 			24: ["girl", "等车停稳，再喝。"],
-			25: ["girl", "可惜，今天考的是起步。"],
+			25: ["girl", "很好。现在，倒回起点。"],
 		},
 	}),
 }));

@@ -73,7 +73,7 @@ export default level(Level4236, () => ({
 	row: {
 		configId: 4236,
 		levelName: "溜去看灯会",
-		title: "布置得像她在睡觉，再翻窗，最后锁门",
+		title: "装成她在睡觉，再翻窗，最后锁门",
 		time: 180,
 		tipType: "E",
 	},

@@ -2,7 +2,6 @@ import { Level4247 } from "../../game/subLevelCode4/Level4247";
 import {
 	breathe,
 	cheer,
-	drink,
 	faint,
 	type HeadName,
 	hop,
@@ -75,7 +74,7 @@ export default level(Level4247, () => ({
 				"dian_yuan",
 				"woman-red-hair",
 				{ clothes: "apron", top: "yellow" },
-				{ he: drink({ thing: icon("bubble-tea", 120) }) },
+				{ he: wave({ thing: icon("receipt", 150) }) },
 			)
 				.at(-262, -130)
 				.scaled(0.56),
@@ -114,8 +113,8 @@ export default level(Level4247, () => ({
 			laba: { look: "loudspeaker", hint: "广场舞开始了！", says: "音乐响了！第一排的位置是我的！" },
 			banlang: {
 				look: wholePerson("man-in-tuxedo", 140),
-				hint: "今天是不是有人结婚？",
-				says: "伴郎？哎呀！今天是我结婚！",
+				hint: "今天有朋友结婚",
+				says: "伴郎？哎呀！戒指还在我兜里！",
 			},
 			dianshan: { look: "snowflake", hint: "隔壁商场开空调了", says: "商场免费吹空调？我去凉快！" },
 			dahongbao: {
@@ -140,7 +139,7 @@ export default level(Level4247, () => ({
 			6: ["nan", "他在厕所接的电话？"],
 			8: ["nan", "真快，音响还没插电呢。"],
 			14: ["nan", "终于轮到我了！一杯珍珠奶茶！"],
-			15: ["dian_yuan", "对不起，卖完了。最后一杯……我渴。"],
+			15: ["dian_yuan", "好嘞！您前面，还有三百单外卖。"],
 			17: effect("wind", "4247_cool"),
 		},
 	}),

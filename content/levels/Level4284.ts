@@ -112,7 +112,7 @@ export default level(Level4284, () => ({
 		voices: { nv: "girl", nan: "man" },
 		lines: {
 			1: ["nv", "怎么停了？！我的作业还在下面呢！"],
-			11: ["nv", "下来啦！太刺激了，再坐一次！"],
+			11: ["nv", "下来啦！……作业？不行，我头晕！"],
 			12: effect("whoosh", "4284_jump"),
 			13: effect("spring", "4284_lands"),
 			15: ["nan", "对不起，刚才……是我踩到插头了。"],

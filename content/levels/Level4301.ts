@@ -188,7 +188,7 @@ export default level(Level4301, () => ({
 				hint: "给大家送饭的人，自己还饿着",
 				says: [["waimai", "给我的？！……谢谢！新年快乐！"]],
 			},
-			hongbao: { by: "tap", plays: shock(), says: [["erzi", "红包！……里面是一张寒假作业。"]] },
+			hongbao: { by: "tap", plays: shock(), says: [["erzi", "红包！……里面还有个红包。再拆！"]] },
 		},
 		voices: {
 			mama: "woman",

@@ -1,9 +1,9 @@
 import { Label } from "../../engine";
 import { Level5005 } from "../../game/subLevelCode5/Level5005";
-import { breathe, cheer, cry, rage, shiver, shock, sulk, talk } from "../kit/figures";
+import { breathe, cheer, laugh, rage, shiver, shock, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, picture } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -17,20 +17,6 @@ const price = new Thing("price")
 	.at(0, 8)
 	.tinted(0xd8402f)
 	.with(Label, { size: 58, text: "20元" });
-
-/** All that the student will wash. */
-const dishes = picture("dishes", 130, 250, () =>
-	times(9, (i) => {
-		const [x, y] = [10 + ((i * 7) % 5) * 4 - 8, 190 - i * 23];
-		const cloth = i % 3 ? "#ffffff" : "#ffd9a8";
-		return (
-			shape(
-				`M${x} ${y}H${x + 110}Q${x + 100} ${y + 54} ${x + 55} ${y + 56}Q${x + 10} ${y + 54} ${x} ${y}z`,
-				cloth,
-			) + line(`M${x + 4} ${y + 4}H${x + 106}`, "#4f8fd0", 7)
-		);
-	}),
-);
 
 const toque = picture("toque", 90, 72, () =>
 	[
@@ -77,7 +63,7 @@ export default level(Level5005, () => ({
 					idle: shiver({ face: "cross" }),
 					steady: breathe,
 					argues: rage({ length: 1.4 }),
-					"gives up": cry(),
+					"gives up": laugh(),
 				},
 			)
 				.at(-80, -190)
@@ -112,7 +98,7 @@ export default level(Level5005, () => ({
 				under(put("basket", -90, -330, 118), sought("老鼠", "mouse", -90, -330, 74)),
 				sought("油", "oil-drum", 60, -326, 96),
 			),
-			thing("dishes", dishes).at(-88, -262).hidden(),
+			thing("boxes", icon("takeout-box", 150)).at(-88, -330).hidden(),
 			nearest("tomato", "carrot", "potted-plant", "cucumber", "potato"),
 		],
 		tells: {
@@ -131,7 +117,7 @@ export default level(Level5005, () => ({
 		speech: dialogue(
 			{ chef: "woman" },
 			["chef", "一份二十，不讲价！下一个！"],
-			["chef", "行行行，不要钱！……碗你来洗！"],
+			["chef", "行行行，饭不要钱！……餐盒二十！"],
 		),
 		bubbles: ["chef"],
 	}),

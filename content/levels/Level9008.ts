@@ -104,7 +104,7 @@ export default level(Level9008, () => ({
 	}),
 	speech: [
 		line(1, "cook", "汤好了！小鱼，过来泡泡？", "man"),
-		line(2, "yeye", "我要洗澡，不是水煮鱼！", "animal"),
+		line(2, "yeye", "咕噜……怎么还放了花椒？！", "animal"),
 		line(3, "yeye", "水没了，我成鱼干了！", "animal"),
 	],
 }));

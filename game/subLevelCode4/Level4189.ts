@@ -28,6 +28,7 @@ export class Level4189 extends WatchedTableFrame {
 		say(13),
 		loop("nan", "4189_14"),
 		say(15),
+		loop("nv", "idle"),
 	];
 	protected revive = [];
 

@@ -38,7 +38,7 @@ export class Level4204 extends ItemTableFrame {
 		start("nv", "4204_14"),
 		once("gui", "4204_13"),
 		loop("gui", "idle"),
-		show("ping_fen"),
+		show("mama"),
 		sound("pop"),
 		say(18),
 	];

@@ -34,7 +34,13 @@ const RUNAWAYS = ["盘子", "老鼠"];
 /** A meal is too dear for what it is: each fault that is found brings its price down. The cook's hand shakes until that is found, too. */
 export class Level5005 extends ClickSceneFrame {
 	protected readonly intro = [say(1)];
-	protected readonly closing = [loop("chef", "gives up"), say(2), show("dishes"), loop("student", "shocked")];
+	protected readonly closing = [
+		loop("chef", "gives up"),
+		say(2),
+		write("price", "20元"),
+		show("boxes"),
+		loop("student", "shocked"),
+	];
 	private calm = "idle";
 
 	protected answerTo(target: Node): Cues {
