@@ -24,6 +24,7 @@ export default level(Level1013, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [-205, -290], width: 340 },
 	scene: findScene({
 		place: farm(),
 		lastWord: ["chicken", "十二个，齐了！\n咦，孩子他爸呢？", "animal"],

@@ -82,7 +82,7 @@ export default level(Level2009, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, -50], width: 750 },
+	card: { at: [0, -90], width: 800 },
 	...itemScene(Level2009, {
 		place: sea({ only: [] }),
 		things: () => [

@@ -63,6 +63,7 @@ export default level(Level4015, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [60, 10], width: 630 },
 	...itemScene(Level4015, {
 		place: kitchen({ only: ["window", "cupboards"] }),
 		things: (acts) => [

@@ -71,6 +71,7 @@ export default level(Level4016, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [-70, -10], width: 560 },
 	...itemScene(Level4016, {
 		place: room({ wall: "#f9d3b8", floor: "#c98a62" }),
 		things: () => [

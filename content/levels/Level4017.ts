@@ -62,7 +62,7 @@ export default level(Level4017, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { without: ["dark"] },
+	card: { at: [20, -80], width: 620, without: ["dark"] },
 	...itemScene(Level4017, {
 		place: bareWall({ width: 1650, wall: "#c08a58", floor: "#d8b26a" }),
 		things: (acts) => [

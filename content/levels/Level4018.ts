@@ -96,6 +96,7 @@ export default level(Level4018, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [80, 60], width: 590 },
 	...itemScene(Level4018, {
 		place: park({ only: [] }),
 		things: (acts) => [

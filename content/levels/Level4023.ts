@@ -68,7 +68,7 @@ export default level(Level4023, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [130, -150], width: 520 },
+	card: { at: [160, -120], width: 420 },
 	...itemScene(Level4023, {
 		place: stream({ only: [], time: "dusk" }),
 		things: () => [

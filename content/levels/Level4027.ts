@@ -99,7 +99,7 @@ export default level(Level4027, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [-20, 165], width: 670 },
+	card: { at: [-20, 150], width: 740 },
 	...itemScene(Level4027, {
 		place: cave({ only: [] }),
 		things: (acts) => [

@@ -126,7 +126,7 @@ export default level(Level4048, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, -115], width: 660 },
+	card: { at: [0, -85], width: 740 },
 	...itemScene(Level4048, {
 		place: temple({ only: ["trees"] }),
 		things: () => [

@@ -47,6 +47,7 @@ export default level(Level4052, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [130, -50], width: 520 },
 	...itemScene(Level4052, {
 		place: snowLand({ only: ["trees"] }),
 		things: () => [

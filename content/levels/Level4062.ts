@@ -77,7 +77,7 @@ export default level(Level4062, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-60, 70], width: 400 },
+	card: { at: [0, 85], width: 440 },
 	...selectScene(Level4062, {
 		place: stage({ only: ["valance"] }),
 		things: (acts) => [

@@ -74,7 +74,7 @@ export default level(Level4075, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [80, -30], width: 500 },
+	card: { at: [20, -70], width: 640 },
 	...itemScene(Level4075, {
 		place: livingRoom({ width: 1650, only: ["carpet"] }),
 		things: (acts) => [

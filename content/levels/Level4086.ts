@@ -34,6 +34,7 @@ export default level(Level4086, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [-60, -50], width: 600 },
 	...spotScene(Level4086, {
 		place: oldRoom({ only: [] }),
 		things: [

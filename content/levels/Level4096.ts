@@ -75,6 +75,7 @@ export default level(Level4096, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [155, 75], width: 440 },
 	...itemScene(Level4096, {
 		place: stage({ only: ["valance"] }),
 		things: () => [

@@ -120,7 +120,7 @@ export default level(Level4112, () => ({
 		time: 300,
 		tipType: "E",
 	},
-	card: { at: [0, -50], width: 860 },
+	card: { at: [0, -40], width: 880 },
 	...scene({
 		place: lounge("day"),
 		things: [

@@ -91,7 +91,7 @@ export default level(Level4116, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [-230, -30], width: 620 },
+	card: { at: [-170, -50], width: 700 },
 	...itemScene(Level4116, {
 		place: bedroom({ width: 1650, without: ["window", "curtain", "bed", "table", "carpet"] }),
 		opensAt: [-235, 0],

@@ -59,6 +59,7 @@ export default level(Level4121, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [10, 245], width: 820 },
 	...itemScene(Level4121, {
 		place: room({ wall: "#ffd9a8", only: [] }),
 		things: (acts) => [

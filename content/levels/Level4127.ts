@@ -81,5 +81,5 @@ export default level(Level4127, () => ({
 			["nv", "……我再出去走走。"],
 		],
 	}),
-	card: { at: [0, -160], width: 740, after: 4.5 },
+	card: { at: [0, -160], width: 800, after: 4.5 },
 }));

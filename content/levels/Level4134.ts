@@ -90,6 +90,7 @@ export default level(Level4134, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [0, -78], width: 660 },
 	...itemScene(Level4134, {
 		place: schoolYard(),
 		things: (acts) => [

@@ -54,7 +54,7 @@ export default level(Level4136, () => ({
 		tipType: "F",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, -140], width: 740, after: 9.5 },
+	card: { at: [0, -150], width: 780, after: 9.5 },
 	...stage({
 		place: restaurant({ only: ["lanterns", "picture"] }),
 		things: doorScene(Level4136, { hero: eater(), seconds: 5, things: [thing("", halfBare).at(-195, 300)] }),

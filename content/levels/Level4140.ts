@@ -63,6 +63,7 @@ export default level(Level4140, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [0, 240], width: 480 },
 	...selectScene(Level4140, {
 		place: study({ only: [] }),
 		things: () => [

@@ -115,6 +115,7 @@ export default level(Level4143, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [0, 110], width: 740 },
 	...scene({
 		place: stage(),
 		things: [

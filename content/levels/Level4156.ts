@@ -81,5 +81,5 @@ export default level(Level4156, () => ({
 		"别让体重变三倍",
 		"除以二，就是一半",
 	],
-	card: { at: [0, -140], width: 740, after: 10.5 },
+	card: { at: [0, -160], width: 800, after: 10.5 },
 }));

@@ -77,6 +77,7 @@ export default level(Level4205, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [0, 100], width: 740 },
 	...itemScene(Level4205, {
 		place: classroom({ only: ["board"] }),
 		things: (acts) => [

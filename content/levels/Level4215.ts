@@ -116,6 +116,7 @@ export default level(Level4215, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [30, 10], width: 680 },
 	...itemScene(Level4215, {
 		place: pool({ without: ["windows", "chairs"] }),
 		things: (acts) => [

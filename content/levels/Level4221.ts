@@ -45,6 +45,7 @@ export default level(Level4221, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [-60, 0], width: 560 },
 	...itemScene(Level4221, {
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [

@@ -102,6 +102,7 @@ export default level(Level4228, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [-180, -65], width: 390 },
 	...itemScene(Level4228, {
 		place: pool(),
 		things: (acts) => [

@@ -43,6 +43,7 @@ export default level(Level4230, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [115, -50], width: 515 },
 	...spotScene(Level4230, {
 		place: oldRoom({ only: [] }),
 		things: [

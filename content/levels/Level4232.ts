@@ -70,6 +70,7 @@ export default level(Level4232, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [0, 20], width: 620 },
 	...itemScene(Level4232, {
 		place: sea({ only: [] }),
 		things: (acts) => [

@@ -63,7 +63,7 @@ export default level(Level4235, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [60, 300], width: 560 },
+	card: { at: [110, 330], width: 420 },
 	...itemScene(Level4235, {
 		place: meadow({ time: "night", only: [] }),
 		things: (acts) => [

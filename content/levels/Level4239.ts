@@ -50,7 +50,7 @@ export default level(Level4239, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [30, -70], width: 640 },
+	card: { at: [150, -10], width: 460 },
 	...spotScene(Level4239, {
 		place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
 		things: [

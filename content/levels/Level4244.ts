@@ -95,7 +95,7 @@ export default level(Level4244, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [20, 105], width: 700 },
+	card: { at: [0, 140], width: 800 },
 	...itemScene(Level4244, {
 		place: diningRoom({ only: ["window", "clock"] }),
 		things: (acts) => [

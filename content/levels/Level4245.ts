@@ -74,7 +74,7 @@ export default level(Level4245, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [130, -20], width: 500 },
+	card: { at: [150, -10], width: 450 },
 	...itemScene(Level4245, {
 		place: stage({ only: [] }),
 		things: () => [

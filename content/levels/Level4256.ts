@@ -34,7 +34,7 @@ export default level(Level4256, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-60, 40], width: 520 },
+	card: { at: [60, 105], width: 700 },
 	...itemScene(Level4256, {
 		place: room({ wall: "#cfe3d2", only: [] }),
 		things: (acts) => [

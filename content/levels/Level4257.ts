@@ -47,7 +47,7 @@ export default level(Level4257, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [60, -90], width: 600 },
+	card: { at: [0, 320], width: 640 },
 	...itemScene(Level4257, {
 		place: street({ time: "night", only: [] }),
 		things: (acts) => [

@@ -72,7 +72,7 @@ export default level(Level4263, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, 90], width: 640 },
+	card: { at: [0, 130], width: 740 },
 	...itemScene(Level4263, {
 		place: bareWall({ wall: "#f2dfc0" }),
 		things: (acts) => [

@@ -112,7 +112,7 @@ export default level(Level4274, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, 180], width: 600, after: 8 },
+	card: { at: [-100, -175], width: 520, after: 8 },
 	...selectScene(Level4274, {
 		place: oldStreet({ only: ["shops", "lanterns"] }),
 		things: (acts) => [

@@ -23,6 +23,7 @@ export default level(Level5011, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [80, -135], width: 540 },
 	...pairScene(Level5011, {
 		place: cafe({ width: 1100, only: ["lamps"] }),
 		ground: cafe({ only: [] }),

@@ -21,6 +21,7 @@ export default level(Level5012, () => ({
 		tipType: "D",
 		lists: ["主编推荐", "八十年代"],
 	},
+	card: { at: [0, -135], width: 450 },
 	...pairScene(Level5012, {
 		place: farm({ width: 1100 }),
 		ground: farm({ only: [] }),

@@ -23,6 +23,7 @@ export default level(Level5013, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [10, -215], width: 410 },
 	...pairScene(Level5013, {
 		place: beach({ width: 1100, only: ["island"] }),
 		ground: beach({ only: [] }),

@@ -37,6 +37,7 @@ export default level(Level5015, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [112, -135], width: 500 },
 	...pairScene(Level5015, {
 		place: zoo({ width: 1100, only: ["trees", "fence"] }),
 		ground: zoo({ only: [] }),

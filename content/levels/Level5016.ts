@@ -33,6 +33,7 @@ export default level(Level5016, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [-90, -160], width: 500 },
 	...pairScene(Level5016, {
 		place: snowLand({ width: 1100, only: ["trees", "hut"] }),
 		ground: snowLand({ only: [] }),

@@ -20,7 +20,7 @@ export default level(Level5017, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [190, -50], width: 420 },
+	card: { at: [190, -222], width: 310 },
 	...clickScene(Level5017, {
 		lastWord: ["grandma", "还是我的扇子好，不用充电！", "oldWoman"],
 		place: courtyard({ time: "night", without: ["jar", "rocks"] }),

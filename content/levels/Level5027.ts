@@ -28,6 +28,7 @@ export default level(Level5027, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [110, -185], width: 480 },
 	...pairScene(Level5027, {
 		place: shop({ width: 1100, only: ["shelves"] }),
 		ground: shop({ only: [] }),

@@ -22,6 +22,7 @@ export default level(Level5028, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [-60, -95], width: 510 },
 	...pairScene(Level5028, {
 		place: bathroom({ width: 1100, only: [] }),
 		ground: bathroom({ only: [] }),

@@ -17,6 +17,7 @@ export default level(Level5029, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [60, -170], width: 480 },
 	...pairScene(Level5029, {
 		place: space({ width: 1100, only: ["craters"] }),
 		ground: space({ only: [] }),

@@ -22,6 +22,7 @@ export default level(Level5031, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [10, -150], width: 440 },
 	...pairScene(Level5031, {
 		place: houseFront({ width: 1100, only: ["house", "fence"] }),
 		ground: houseFront({ only: [] }),

@@ -25,6 +25,7 @@ export default level(Level5033, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [90, -160], width: 480 },
 	...pairScene(Level5033, {
 		place: street({ width: 1100, time: "night", only: ["shops"] }),
 		ground: street({ time: "night", only: [] }),

@@ -39,6 +39,7 @@ export default level(Level5034, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [0, -150], width: 500 },
 	...pairScene(Level5034, {
 		place: park({ width: 1100, only: ["trees", "path"] }),
 		ground: park({ only: [] }),

@@ -20,6 +20,7 @@ export default level(Level5035, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [90, -160], width: 440 },
 	...pairScene(Level5035, {
 		place: livingRoom({ width: 1100, time: "night", only: ["window"] }),
 		ground: livingRoom({ time: "night", only: [] }),

@@ -27,6 +27,7 @@ export default level(Level5036, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [90, -150], width: 500 },
 	...pairScene(Level5036, {
 		place: underwater({ width: 1100 }),
 		ground: underwater({ only: [] }),

@@ -25,6 +25,7 @@ export default level(Level5037, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [70, -200], width: 540 },
 	...pairScene(Level5037, {
 		place: forest({ width: 1100 }),
 		ground: forest({ only: [] }),

@@ -20,6 +20,7 @@ export default level(Level5039, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [45, -165], width: 480 },
 	...pairScene(Level5039, {
 		place: hospital({ width: 1100, only: ["curtain", "cross"] }),
 		ground: hospital({ only: [] }),

@@ -19,6 +19,7 @@ export default level(Level5041, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
+	card: { at: [150, 10], width: 400 },
 	...clickScene(Level5041, {
 		lastWord: ["grandma", "猪加了我好友，天天催饭！", "oldWoman"],
 		marker: true,

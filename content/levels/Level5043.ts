@@ -15,6 +15,7 @@ export default level(Level5043, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [-10, -125], width: 610 },
 	...pairScene(Level5043, {
 		place: waitingHall({ width: 1100, only: ["windows", "seats"] }),
 		ground: waitingHall({ only: [] }),

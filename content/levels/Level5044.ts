@@ -27,6 +27,7 @@ export default level(Level5044, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [-60, -155], width: 500 },
 	...pairScene(Level5044, {
 		place: schoolYard({ width: 1100, only: ["school"] }),
 		ground: schoolYard({ only: [] }),

@@ -41,7 +41,7 @@ export default level(Level5051, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [40, -30], width: 660 },
+	card: { at: [85, -60], width: 560 },
 	...clickScene(Level5051, {
 		lastWord: ["nv", "牛头摘了，碗还得洗！", "woman"],
 		marker: true,

@@ -41,7 +41,7 @@ export default level(Level8018, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [150, -10], width: 480 },
+	card: { at: [10, 45], width: 690 },
 	...replyScene(Level8018, {
 		place: study({ without: ["desk"] }),
 		things: [

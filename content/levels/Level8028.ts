@@ -111,7 +111,7 @@ export default level(Level8028, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { without: ["gui_ze2", "hei"] },
+	card: { at: [-70, 25], width: 610, without: ["gui_ze2", "hei"] },
 	...stage({
 		place: classroom({ only: ["board", "clock"] }),
 		things: [

@@ -43,6 +43,7 @@ export default level(Level8046, () => ({
 		time: 0,
 		tipType: "D",
 	},
+	card: { at: [-5, 149], width: 560, after: 1.5 },
 	...selectScene(Level8046, {
 		place: livingRoom({ without: ["carpet", "lamp", "picture", "window"] }),
 		things: (acts) => [

@@ -51,6 +51,7 @@ export default level(Level8049, () => ({
 		time: 0,
 		tipType: "D",
 	},
+	card: { at: [0, 70], width: 700, appears: ["prize"] },
 	...selectScene(Level8049, {
 		place: studio({ only: ["screen"] }),
 		things: (acts) => [

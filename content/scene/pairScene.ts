@@ -72,8 +72,6 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 			new level().props?.icons,
 		),
 		speech: lastWord ? [line(1, ...lastWord)] : [],
-		// The lower picture alone makes curious, and tells no difference.
-		card: { at: [0, MIDDLES[1]], width: WIDTH - 2 * FRAME - 10 } as const,
 	};
 }
 
