@@ -160,7 +160,7 @@ export default level(Level4037, () => ({
 		line(9, "nan", "冰箱太新，剩菜都不好意思住。", "man"),
 		line(10, "nv", "空调一开，讨债的都不想走了。", "woman"),
 		line(11, "men", "钱归我了！装修？下辈子再说吧！", "oldMan"),
-		line(12, "men", "这么气派？！钱不要了，让我搬进来住行吗？", "oldMan"),
+		line(12, "men", "这么气派？！……能借我点钱吗？", "oldMan"),
 		line(13, "nan", "我天生丽质，不用花钱！", "man"),
 		line(14, "nan", "地板亮得能照镜子，让我先帅一会儿。", "man"),
 		line(15, "nv", "墙纸一贴，裂缝全体退休！", "woman"),

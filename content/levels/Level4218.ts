@@ -113,7 +113,7 @@ export default level(Level4218, () => ({
 					huilai: comeIn({ length: 1 }),
 					idle4218_5: sleep({ look: { hat: pulledDown(inHand(mask), 100) } }),
 				},
-				{ bought: { holds: icon("takeout-box", 120), holdsIn: "left" } },
+				{ serves: { holds: icon("cooked-rice", 120), holdsIn: "left" } },
 			)
 				.at(215, -190)
 				.scaled(1.05),
@@ -228,7 +228,7 @@ export default level(Level4218, () => ({
 			11: ["popo", "骗人！是张海报！……签名倒是真的。"],
 			14: ["popo", "是卖面条机的。原来这玩意有机器？！"],
 			15: ["popo", "过关！面条收好。"],
-			25: ["popo", "其实……我平时都叫外卖。"],
+			25: ["popo", "其实……今晚吃米饭。"],
 		},
 	}),
 }));

@@ -11,6 +11,7 @@ import {
 	type Look,
 	type Motions,
 	phone,
+	portrait,
 	run,
 	shiver,
 	shock,
@@ -129,6 +130,10 @@ export default level(Level4249, () => ({
 		place: bareWall({ wall: "#b5653f" }),
 		things: [
 			rooms,
+			thing("courier", icon("package", 150))
+				.at(0, -455)
+				.holding(thing("", portrait("man", 110)).at(0, 62), thing("", icon("billed-cap", 100)).at(0, 104))
+				.hidden(),
 			thing("chair", sofa({ width: 176, height: 150, color: "#5087ff" }))
 				.at(-276, 330)
 				.hidden(),
@@ -157,7 +162,7 @@ export default level(Level4249, () => ({
 				{
 					idle: talk,
 					idle2: wave({ thing: icon("page-facing-up") }),
-					reads: talk({ thing: icon("receipt", 110), face: "shocked" }),
+					digs: talk({ thing: null, face: "shocked" }),
 				},
 			),
 			mate(
@@ -321,7 +326,7 @@ export default level(Level4249, () => ({
 		lines: {
 			1: ["nv2", "快递到啦！十六件，堆得门都打不开！"],
 			14: ["nv2", "等等，最底下还有一件……"],
-			15: ["nv2", "是账单！十二个人的！"],
+			15: ["nv2", "是快递员！他还没出来！"],
 		},
 	}),
 }));

@@ -18,7 +18,7 @@ export class Level4218 extends ItemTableFrame {
 		shouji: this.cheats(13, 14, 10),
 		niurougan: this.works(23, 24, 11),
 	});
-	protected closing = [wait(0.4), start("nv", "4218_7"), say(15), wear("popo", "bought"), say(25)];
+	protected closing = [wait(0.4), start("nv", "4218_7"), say(15), wear("popo", "serves"), say(25)];
 
 	/** She takes it and kneads, and the old woman has a word to say. */
 	private works(line: number, reply: number, number: number): ItemTableEntry {

@@ -43,8 +43,9 @@ export class Level4249 extends PropBarFrame {
 
 	/** The last thing in the heap is for all of them. */
 	protected closing = [
-		loop("nv2", "reads"),
+		loop("nv2", "digs"),
 		say(14),
+		show("courier"),
 		...Array.from({ length: 12 }, (_, i) => loop(`nv${i + 1}`, "gasps")),
 		say(15),
 	];
