@@ -1,16 +1,13 @@
-import { type Node, tween } from "../../../../engine";
+import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import { type Cues, say, wait } from "../shared/cues";
-import { fitRing, showRing } from "../shared/ring";
+import { fadeRings, fitRing, showRing } from "../shared/ring";
 import type { StageForms } from "../shared/StageFrame";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 import { everybodyCheers, nearestMarvels } from "./onlookers";
 import { type PropConfigRow, type PropForm, PropStrip } from "./PropStrip";
-
-/** Seconds for which the last ring is seen, and in which all of them fade then. */
-const [SEEN, FADE] = [0.9, 0.5];
 
 /**
  * Find the differences between two pictures: every target stands once on each of them, first all those of the first
@@ -129,14 +126,8 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 		GameApp.eventManager.emit("stopTime");
 		GameApp.eventManager.emit("updateTipsArray", -1);
 		everybodyCheers(this.node);
-		if (this.closing.length) this.after(SEEN, () => this.fadeRings());
+		if (this.closing.length) fadeRings(this);
 		this.end(true, ...found, ...this.closing, wait(1.5));
-	}
-
-	/** In the closing scene nothing is to be found any more, but faces are to be seen. */
-	private fadeRings(): void {
-		for (const one of this.node.descendants())
-			if (one.name === "circle") tween(one).to(FADE, { opacity: 0 }).start();
 	}
 
 	/** Rings a node: red for a find, green for a hint. */

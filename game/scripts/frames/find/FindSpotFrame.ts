@@ -10,6 +10,7 @@ import {
 } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
+import { fadeRings } from "../shared/ring";
 import { lastWord } from "./lastWord";
 import { nearestMarvels } from "./onlookers";
 import { TouchMapFrame } from "./TouchMapFrame";
@@ -152,6 +153,7 @@ export class FindSpotFrame extends TouchMapFrame {
 		GameApp.eventManager.emit("updateTipsArray", -1);
 		const lasts = this.sayLastWord();
 		if (lasts) this.showWhole();
+		fadeRings(this);
 		this.winDelay = Math.max(this.winDelay, lasts);
 		super.showWin();
 	}

@@ -1,5 +1,9 @@
-import { type Node, Skeleton } from "../../../../engine";
+import { type Node, Skeleton, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import type { LevelBase } from "./LevelBase";
+
+/** Seconds for which the last ring is seen, and in which all of them fade then. */
+const [SEEN, FADE] = [0.9, 0.5];
 
 /** Scales a ring to 1.2 times what it rings, between half and whole. */
 export function fitRing(circle: Node, node: Node): void {
@@ -29,5 +33,13 @@ export function showRing(node: Node, color: string, scale = (circle: Node) => fi
 		node.addChild(circle);
 		scale(circle);
 		play(circle);
+	});
+}
+
+/** Lets all rings fade when everything has been found: now faces are to be seen. */
+export function fadeRings(level: LevelBase): void {
+	level.after(SEEN, () => {
+		for (const one of level.node.descendants())
+			if (one.name === "circle") tween(one).to(FADE, { opacity: 0 }).start();
 	});
 }
