@@ -3,9 +3,9 @@ import type { Picture } from "../../engine/assets/picture";
 /** Pieces of SVG markup, joined as plain text. Colours are "#rrggbb"; light falls from above. */
 export type Markup = string;
 
-/** A picture whose markup is made when it is first drawn. */
+/** A picture whose markup is made when it is first drawn. Icons have three digits, and need them all. */
 export function picture(name: string, width: number, height: number, draw: () => Markup): Picture {
-	return { name, width, height, svg: () => draw().replace(/(\.\d)\d+/g, "$1") };
+	return { name, width, height, svg: () => draw().replace(/(\.\d{3})\d+/g, "$1") };
 }
 
 /** The markup of a picture. */

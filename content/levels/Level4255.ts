@@ -57,7 +57,7 @@ export default level(Level4255, () => ({
 					{ clothes: "robe", top: "sky", build: "small", pose: "lies", face: "asleep" },
 					{ idle: breathe({ face: "asleep" }) },
 				).at(110, -78),
-				thing("", blanket({ width: 270, height: 170, kind: "blanket", color: "#8fb8f0" })).at(210, -45),
+				thing("", blanket({ width: 270, height: 190, kind: "blanket", color: "#8fb8f0" })).at(210, -30),
 			).hidden(),
 			animal("bingren", "baby-chick", { size: 170 }, { idle: shiver(), well: cheer(), ill: ail() }).at(
 				-270,

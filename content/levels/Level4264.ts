@@ -58,7 +58,7 @@ export default level(Level4264, () => ({
 			)
 				.at(-70, -145)
 				.scaled(0.88),
-			thing("", blanket({ width: 330, height: 180, kind: "blanket", color: "#8fb8f0" })).at(60, -120),
+			thing("", blanket({ width: 330, height: 210, kind: "blanket", color: "#8fb8f0" })).at(60, -98),
 			animal("limao", "cat", { size: 110 }, { idle: sleep() }).at(70, -66).hidden(),
 			moving("hu_lu", icon("zzz", 190), { idle: shake({ length: 0.9 }) }).at(-285, 60),
 			person(

@@ -18,11 +18,11 @@ import {
 import { colorOf, HAIR, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
-import { EYES_AT, eyes, HAT_AT, HEAD_AT, head, MOUTH_AT, markPicture, mouth } from "./head";
+import { EYES_AT, eyes, HAT_AT, HEAD_AT, head, lyingHead, MOUTH_AT, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
 import { once } from "./once";
-import { type Moment, type Place, REST } from "./stance";
+import { LYING, type Moment, type Place, REST } from "./stance";
 import { puffPicture, shadowPicture, solveWhole } from "./whole";
 
 /** Height of the hip, and of the neck above it. */
@@ -44,11 +44,14 @@ const BUILDS = {
 	tiny: { size: 0.44, head: 1.35, girth: 1.05 },
 } as const;
 
+/** Whoever is turned so far lies. */
+const LIES = 60;
+
 const POSES = {
 	stands: {},
 	sits: { crouch: 42, handL: [46, 12], handR: [46, 12] },
 	kneels: { crouch: 50, handL: [60, 14], handR: [60, 14] },
-	lies: { tilt: 90, x: 110, up: 4 },
+	lies: LYING,
 } as const satisfies Record<string, Moment>;
 
 /** A piece of clothing, drawn around the point of its box that hangs on the bone. */
@@ -63,6 +66,7 @@ function piece(
 }
 
 type Slot =
+	| "shadow"
 	| "legL"
 	| "legR"
 	| "upperL"
@@ -105,6 +109,7 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
 	const lower = piece(`hand ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth));
 	return {
+		shadow: look.shadow === false ? null : shadowPicture,
 		legL: leg,
 		legR: leg,
 		upperL: upper,
@@ -193,7 +198,7 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 	const unit = ANIMAL.size / 32;
 	const legDown = LEG_BOX.y - LEG_BOX.height / 2;
 	const slots: SlotData[] = [
-		{ name: "shadow", bone: "shadow", picture: look.shadow === false ? undefined : shadowPicture },
+		slot("shadow", "shadow"),
 		slot("legL", "legL", 0, legDown),
 		slot("legR", "legR", 0, legDown),
 		slot("upperL", "armL"),
@@ -273,6 +278,11 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 		}
 		if (moment.thing !== undefined) {
 			pose.picture(moment.thingSide === "left" ? "thingL" : "thingR", moment.thing);
+		}
+		const { tilt = 0 } = moment;
+		if (Math.abs(tilt) > LIES && !moment.back && !animal && (pose.worn("head") ?? worn.head) === worn.head) {
+			const lying = lyingHead(name, now.skin ?? SKIN, hair, tilt);
+			if (lying) pose.picture("head", lying);
 		}
 		if (moment.puff) pose.picture("puff", puffPicture);
 	};

@@ -1,9 +1,8 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { iconBody } from "../icons";
 import { at, box, line, markup } from "../shapes";
 import { type Color, colorOf, HAIR, repaint, type SkinColor } from "./colors";
 import { drawEyes, drawMark, drawMouth, type Eyes, type Mark, type Mouth } from "./faces";
-import { type HeadCut, type HeadName, headCut } from "./heads";
+import { type HeadCut, type HeadName, headBody, headCut } from "./heads";
 import { once } from "./once";
 
 /** Icons keep all their digits: their outlines are drawn step by step, so that rounding would add up. */
@@ -19,6 +18,8 @@ const picture = (name: string, width: number, height: number, svg: () => string,
 const UNIT = 7.2;
 /** The chin of a plain head, which hides the neck; heights count upwards from the neck. */
 const CHIN = { at: 30, up: -5 };
+/** So much is empty above the hair of a plain head. */
+const ICON_AIR = 2;
 const above = (place: number) => (CHIN.at - place) * UNIT + CHIN.up;
 
 /** Where the middles of the pictures lie above the neck. */
@@ -44,7 +45,7 @@ function placed(cut: HeadCut, [x, y]: readonly number[]) {
 	return { x: (x - middle) * scale, up: (chin - y) * scale + CHIN.up };
 }
 
-const shapesOf = (name: HeadName) => iconBody(name).match(/<(path|circle|ellipse|rect)\b[^>]*>/g) ?? [];
+const shapesOf = (name: HeadName) => headBody(name).match(/<(path|circle|ellipse|rect)\b[^>]*>/g) ?? [];
 
 function part(name: HeadName, numbers: readonly number[]): string {
 	const shapes = shapesOf(name);
@@ -58,6 +59,23 @@ export const head = (name: HeadName, skin: SkinColor, hair: string, back: boolea
 			repaint(back ? fromBehind(whole, name === "man-bald") : whole, skin, hair),
 		),
 	);
+
+/** Long hair of one piece, which falls to the ground wherever the head lies. */
+const LOOSE_HAIR = /^woman(-(red|blonde|white)-hair)?$/;
+
+/** The head of somebody who lies on his back, turned so far; nothing if it looks like any other. */
+export const lyingHead = (name: HeadName, skin: SkinColor, hair: string, tilt: number): Picture | null =>
+	LOOSE_HAIR.test(name)
+		? once(`head ${name} ${skin} ${hair} lies ${tilt > 0}`, () =>
+				cutOut(name, HEAD_AT, (whole) =>
+					repaint(
+						whole.replace(/<path[^>]*>/, `<g transform="rotate(${tilt > 0 ? 90 : -90} 16 16)">$&</g>`),
+						skin,
+						hair,
+					),
+				),
+			)
+		: null;
 
 /** The hair of a head, to be worn as a hat: for somebody who gets other hair in the midst of a scene. */
 export const wig = (name: HeadName, color: Color = HAIR): Picture =>
@@ -117,7 +135,7 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 		const body = `<svg x="${left}" y="${top}" width="${width}" height="${height}" viewBox="${cut.box.join(" ")}">${shown}</svg>`;
 		return at(halfWidth + from.x - left * scale, air - top * scale, body, scale);
 	};
-	return picture(name, halfWidth * 2, halfHeight * 2, draw, air);
+	return picture(name, halfWidth * 2, halfHeight * 2, draw, air + (cut.box[1] ? 0 : ICON_AIR * scale));
 }
 
 /** Covers face and nose with the hair's colour; hair that a hat hides from the front is brown like most. */

@@ -1,3 +1,5 @@
+import { iconBody } from "../icons";
+
 /**
  * How the heads of the icon set are taken apart, one a line:
  * name, the part of the icon that holds the head (x,y,width,height), size of the face against the plain heads,
@@ -129,6 +131,10 @@ const cuts = new Map(
 );
 
 export const headNames = [...cuts.keys()] as HeadName[];
+
+/** Scientists wear orange goggles in the icon set: clear ones suit everybody, and show the eyes. */
+export const headBody = (name: HeadName): string =>
+	name.endsWith("scientist") ? iconBody(name).replaceAll("#f59f00", "#d6eef8") : iconBody(name);
 
 export function headCut(name: HeadName): HeadCut {
 	return cuts.get(name)!;

@@ -1,6 +1,6 @@
 import { box, picture } from "../shapes";
 import { type Motion, motion, type MotionOptions as Options, swing, through } from "./motion";
-import type { Place } from "./stance";
+import { LYING, type Place } from "./stance";
 
 /** Places for a hand. */
 const UP: Place = [134, 216];
@@ -30,8 +30,6 @@ export const breathe = (options: Options = {}): Motion =>
 		return {
 			squash: -0.008 * breath,
 			headUp: 1.5 * breath,
-			handL: [103 + breath, 16 + 2 * breath],
-			handR: [103 + breath, 16 + 2 * breath],
 			// A chosen face keeps its own eyes.
 			blink: !options.face && share > 0.9 && share < 0.95,
 		};
@@ -502,7 +500,7 @@ export const faint = (options: Options = {}): Motion => {
 
 /** Lies down to rest. */
 export const lie = (options: Options = {}): Motion =>
-	motion(1.2, options, through([0, {}], [0.35, { crouch: 40 }], [1, { tilt: 90, up: 4, x: 110 }]), {
+	motion(1.2, options, through([0, {}], [0.35, { crouch: 40 }], [1, LYING]), {
 		face: "calm",
 	});
 
@@ -518,11 +516,7 @@ export const kneel = (options: Options = {}): Motion => {
 
 /** Comes back to its feet from lying, sitting or kneeling. */
 export const rise = (options: Options = {}): Motion =>
-	motion(
-		0.9,
-		options,
-		through([0, { tilt: 90, up: 4, x: 110 }], [0.6, { crouch: 30 }], [0.85, { squash: -0.03 }], [1, {}]),
-	);
+	motion(0.9, options, through([0, LYING], [0.6, { crouch: 30 }], [0.85, { squash: -0.03 }], [1, {}]));
 
 /** Holds out the thing in the hand. */
 export const give = (options: Options = {}): Motion => {

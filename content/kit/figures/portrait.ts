@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { type IconName, iconBody } from "../icons";
 import { picture } from "../shapes";
 import { colorOf, HAIR, repaint } from "./colors";
-import { type HeadName, headCut } from "./heads";
+import { type HeadName, headBody, headCut } from "./heads";
 import type { Look } from "./look";
 
 /** The head of a person as it looks in a scene: for plans, photographs and passes. */
@@ -13,7 +13,7 @@ export const portrait = (
 ): Picture =>
 	picture(`portrait ${name} ${skin} ${hair}`, size, size, () =>
 		repaint(
-			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${iconBody(name)}</svg>`,
+			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${headBody(name)}</svg>`,
 			skin,
 			hair ? colorOf(hair) : HAIR,
 		),

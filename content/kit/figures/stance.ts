@@ -79,6 +79,9 @@ export const REST = {
 	puff: 0,
 } as const satisfies Required<Stance>;
 
+/** On its back, the arms beside it. */
+export const LYING = { tilt: 90, x: 110, up: 4, handL: [68, 9], handR: [68, 9] } as const satisfies Stance;
+
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
 
 /** The stance that lies `share` of the way from one to the other. */

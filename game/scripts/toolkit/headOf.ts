@@ -4,6 +4,8 @@ import { faceOf } from "./worthSeeing";
 
 /** More than that a hat doesn't lift the bubble. */
 const HAT = 130;
+/** How high hair reaches above the middle of a head; what is higher is a hat that belongs to it. */
+const HAIR = 101;
 
 /** Whose face is so many faces away from where it is as a rule lies on the floor, or sits. */
 const LIES = 1.6;
@@ -34,7 +36,7 @@ function eyesOf(speaker: Node): Point | null {
 	return speaker.toWorld({ x: posed.x + posed.a * x + posed.c * y, y: posed.y + posed.b * x + posed.d * y });
 }
 
-/** What stands out above somebody's head at this moment: his hat, or what an animal has become. An animal may be lower, too. */
+/** What stands out above somebody's head at this moment: his hat, his own or a worn one, or what an animal has become. An animal may be lower, too. */
 export function hatOn(speaker: Node): number {
 	const { height, anchorY } = speaker;
 	const posed = speaker.get(Skeleton)?.posed() ?? [];
@@ -44,6 +46,8 @@ export function hatOn(speaker: Node): number {
 			const half = (Math.abs(b) * width + Math.abs(d) * height) / 2;
 			return y + half - Math.abs(d) * air;
 		});
-	const least = !tops.length || posed.some(({ name }) => name === "head") ? 0 : -height / 2;
-	return Math.max(least, Math.min(HAT, Math.max(0, ...tops) - (1 - anchorY) * height));
+	const head = posed.find(({ name }) => name === "head");
+	const own = head ? Math.abs(head.d) * (head.picture.height / 2 - (head.picture.air ?? 0) - HAIR) : 0;
+	const least = !tops.length || head ? 0 : -height / 2;
+	return Math.max(least, Math.min(HAT, Math.max(own, Math.max(0, ...tops) - (1 - anchorY) * height)));
 }
