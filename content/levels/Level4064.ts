@@ -94,7 +94,7 @@ export default level(Level4064, () => ({
 					...acts("nan"),
 					idle: breathe({ face: "sly" }),
 					"4064_12": think(),
-					idle_win: faint(),
+					idle_win: faint({ side: "right" }),
 					idle_lose: sleep(),
 				},
 				{ maozi: { hat: icon("socks", 80) } },

@@ -54,7 +54,7 @@ export default level(Level4221, () => ({
 				"nan1",
 				"man-farmer",
 				{ top: "blue" },
-				{ idle_shibai: faint(), idle4221_12: adore(), gapes: shock() },
+				{ idle_shibai: faint({ side: "right" }), idle4221_12: adore(), gapes: shock() },
 				{ washes: { clothes: "apron", top: "pink", holds: icon("sponge", 120), holdsIn: "left" } },
 			)
 				.at(282, -160)

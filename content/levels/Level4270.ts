@@ -96,7 +96,7 @@ export default level(Level4270, () => ({
 			xie: {
 				look: icon("high-heeled-shoe", 110),
 				at: [-210, -225],
-				plays: faint(),
+				plays: faint({ side: "left" }),
 				hint: "她脚上穿了一天的",
 				says: "这……这是臭豆腐味的？",
 			},

@@ -131,7 +131,7 @@ export class Skeleton extends Component {
 		this.#keep();
 		this.#loop = loop;
 		this.#animation = name;
-		this.#run = new AnimationRun(name, motion);
+		this.#run = new AnimationRun(name, motion.suited?.(this.node) ?? motion);
 		this.#renew();
 		return this.#run;
 	}

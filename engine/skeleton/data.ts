@@ -1,4 +1,5 @@
 import type { Picture } from "../assets/picture";
+import type { Node } from "../core/node";
 
 /** A joint of a figure. Values are relative to the parent bone, y upwards, degrees counter-clockwise. */
 export interface BoneData {
@@ -49,6 +50,8 @@ export interface MotionData {
 	readonly stays?: boolean;
 	/** The slots in which the figure keeps what the motion has shown there, until it gets something else. */
 	readonly keeps?: readonly string[];
+	/** Asked when the motion begins: the same motion as it suits the figure where it stands. */
+	readonly suited?: (node: Node) => MotionData;
 	/** Called with a time from 0 to `length`. */
 	readonly pose?: (time: number, pose: Pose) => void;
 }

@@ -115,8 +115,13 @@ describe("figures", () => {
 			"nan",
 			doll("man", look),
 			{ idle: breathe },
-			{ same: doll("man", { ...look }), hat: doll("man", { ...look, hat: icon("top-hat") }) },
+			{
+				same: doll("man", { ...look }),
+				hat: doll("man", { ...look, hat: icon("top-hat") }),
+				floats: doll("man", { ...look, shadow: false }),
+			},
 		);
+		expect(data.skins?.floats).toEqual({ shadow: null });
 		expect(Object.keys(data.skins?.same ?? {})).toEqual([]);
 		expect(Object.keys(data.skins?.hat ?? {}), "nothing but the hat").toEqual(["hat"]);
 	});

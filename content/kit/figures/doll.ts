@@ -288,5 +288,6 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 	};
 
 	const rest: Moment = POSES[look.pose ?? "stands"];
-	return { bones: standing(bones, solve(rest)), slots, solve, rest, show };
+	const reach = { feet: HIP * size, hair: (NECK + 200 * build.head) * size };
+	return { bones: standing(bones, solve(rest)), slots, solve, rest, show, reach };
 }

@@ -8,6 +8,7 @@ import type {
 	SlotData,
 } from "../../../engine/skeleton/data";
 import type { Motion } from "./motion";
+import { freestWay, goneBy, type Reach, WAYS } from "./room";
 import { type Change, type Moment, REST, type Stance } from "./stance";
 
 /** The slot in which people and animals show what they hold. */
@@ -30,6 +31,8 @@ export interface Figure {
 	/** How it is when a motion asks for nothing. */
 	readonly rest: Moment;
 	readonly show: (moment: Moment, pose: Pose) => void;
+	/** How long it is when it lies; nothing if it takes no more room than it does standing. */
+	readonly reach?: Reach;
 	/** False for a thing: it can only show what a motion means it to show. */
 	readonly hasHands?: boolean;
 }
@@ -69,7 +72,16 @@ function comesToRest({ at, length }: Motion): boolean {
 
 /** A motion as the engine plays it: `start` is how the figure rests. */
 function move(figure: Figure, start: Changes, motion: Motion): MotionData {
+	const { reach } = figure;
 	return {
+		suited:
+			motion.seeksRoom && reach
+				? (node) => {
+						const way = WAYS[freestWay(node, reach, motion.at(motion.length))];
+						const at = (time: number) => goneBy(way, motion.at(time));
+						return move(figure, start, { ...motion, at, seeksRoom: false });
+					}
+				: undefined,
 		length: motion.length,
 		events: motion.events,
 		sound: motion.sound,

@@ -479,10 +479,10 @@ export const shock = (options: Options = {}): Motion => {
 	);
 };
 
-/** Sways and falls on its back. */
+/** Sways and falls on its back: where there is room, or to `side`. */
 export const faint = (options: Options = {}): Motion => {
 	const lying = { tilt: 90, up: 4, x: 110 };
-	return motion(
+	const falls = motion(
 		1.5,
 		options,
 		through(
@@ -496,6 +496,7 @@ export const faint = (options: Options = {}): Motion => {
 		{ face: "dazed" },
 		["thud", 0.68],
 	);
+	return { ...falls, seeksRoom: !options.side };
 };
 
 /** Lies down to rest. */
