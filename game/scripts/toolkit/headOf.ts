@@ -47,7 +47,8 @@ export function hatOn(speaker: Node): number {
 			return y + half - Math.abs(d) * air;
 		});
 	const head = posed.find(({ name }) => name === "head");
-	const own = head ? Math.abs(head.d) * (head.picture.height / 2 - (head.picture.air ?? 0) - HAIR) : 0;
-	const least = !tops.length || head ? 0 : -height / 2;
-	return Math.max(least, Math.min(HAT, Math.max(own, Math.max(0, ...tops) - (1 - anchorY) * height)));
+	const out = Math.max(0, ...tops) - (1 - anchorY) * height;
+	if (!head) return Math.max(tops.length ? -height / 2 : 0, Math.min(HAT, out));
+	const own = Math.abs(head.d) * (head.picture.height / 2 - (head.picture.air ?? 0) - HAIR);
+	return Math.max(0, Math.min(HAT, Math.max(own, out)));
 }
