@@ -110,6 +110,9 @@ const towards = (angle: number): readonly [x: number, y: number] =>
 /** So far beside the speaker's face a tail would seem to be a neighbour's. */
 const STRAY = 150;
 
+/** So much of somebody's hair a tail may cover. */
+const SLACK = 12;
+
 /** How much worse a bubble is whose tail doesn't reach its speaker: 1 where it may point at somebody else. */
 export function strays({ x, y, tail }: Standing, { top, face }: Speaking): number {
 	const [right, up] = towards(tail.angle);
@@ -119,7 +122,9 @@ export function strays({ x, y, tail }: Standing, { top, face }: Speaking): numbe
 	const away = Math.max(face.y - tip.y, tip.y - Math.max(top.y, face.y + face.height), 0);
 	// Beside him without room for it, the bubble lies over him, and its tail comes from the wrong side.
 	const past = right > 0 ? tip.x - face.x : face.x + face.width - tip.x;
-	return (up ? aside : away + Math.max(0, past)) / STRAY;
+	// Under the upper edge of the screen there may be no room over him: it would cover his hat.
+	const covers = up < 0 ? Math.max(0, top.y - tip.y - SLACK) / 2 : 0;
+	return (up ? aside + covers : away + Math.max(0, past)) / STRAY;
 }
 
 /** How much of the scene a bubble would hide there. */
