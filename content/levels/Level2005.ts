@@ -44,6 +44,7 @@ export default level(Level2005, () => ({
 		bgm: "bgm_calm",
 		lists: ["变身改造"],
 	},
+	card: { at: [0, 50], width: 740 },
 	...itemScene(Level2005, {
 		place: park({ without: ["bench", "lamp"] }),
 		things: () => [

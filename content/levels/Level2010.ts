@@ -86,7 +86,7 @@ export default level(Level2010, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-55, -155], width: 640 },
+	card: { at: [-45, -125], width: 680 },
 	...itemScene(Level2010, {
 		place: desert({ only: [] }),
 		things: () => [

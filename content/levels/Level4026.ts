@@ -65,7 +65,7 @@ export default level(Level4026, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [50, 800], width: 600 },
+	card: { at: [10, 800], width: 460 },
 	...itemScene(Level4026, {
 		place: tower,
 		opensAt: [0, 700],

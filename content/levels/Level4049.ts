@@ -40,7 +40,7 @@ export default level(Level4049, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [40, -90], width: 740 },
+	card: { at: [40, -80], width: 760 },
 	...itemScene(Level4049, {
 		place: oldRoom({ only: [] }),
 		things: (acts) => [

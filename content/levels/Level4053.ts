@@ -50,6 +50,7 @@ export default level(Level4053, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [-60, 60], width: 520 },
 	...itemScene(Level4053, {
 		place: livingRoom({ only: [], wall: "#dcebd0" }),
 		things: () => [

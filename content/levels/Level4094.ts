@@ -67,6 +67,7 @@ export default level(Level4094, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [0, -215], width: 760 },
 	...itemScene(Level4094, {
 		place: snowLand({ time: "dusk", only: ["trees"] }),
 		things: (acts) => [

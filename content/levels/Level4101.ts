@@ -65,6 +65,7 @@ export default level(Level4101, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [-40, -35], width: 600 },
 	...itemScene(Level4101, {
 		place: livingRoom({ only: [], wall: "#dcd6f0" }),
 		things: (acts) => [

@@ -67,6 +67,7 @@ export default level(Level4139, () => ({
 		time: 240,
 		tipType: "E",
 	},
+	card: { at: [-10, 160], width: 740 },
 	...selectScene(Level4139, {
 		place: houseFront({ only: [] }),
 		things: (acts) => [

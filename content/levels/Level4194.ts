@@ -43,7 +43,7 @@ export default level(Level4194, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-110, -30], width: 500 },
+	card: { at: [5, 85], width: 740 },
 	...selectScene(Level4194, {
 		place: beach({ only: ["palm", "boat"] }),
 		things: (acts) => [

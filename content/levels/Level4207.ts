@@ -123,6 +123,7 @@ export default level(Level4207, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [70, -175], width: 290 },
 	...barScene(Level4207, {
 		place: stadium(),
 		things: [

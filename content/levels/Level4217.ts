@@ -66,7 +66,7 @@ export default level(Level4217, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [10, 45], width: 740 },
+	card: { at: [5, 15], width: 790 },
 	...itemScene(Level4217, {
 		place: lift(),
 		things: (acts) => [

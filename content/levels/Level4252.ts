@@ -42,7 +42,7 @@ export default level(Level4252, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [120, 0], width: 560 },
+	card: { at: [125, -60], width: 480 },
 	...itemScene(Level4252, {
 		place: front,
 		things: (acts) => [

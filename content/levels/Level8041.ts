@@ -59,6 +59,7 @@ export default level(Level8041, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [-170, 45], width: 390 },
 	scene: mapScene({
 		place: bedroom(),
 		things: [
