@@ -83,7 +83,20 @@ export class CloseUp extends Component {
 		this.looks.push(joined(spans));
 		if (this.looks.length < FEW) return;
 		this.looks = this.looks.slice(this.goal.scale > 1 ? -MANY : -FEW);
-		this.goal = this.framing(joined(this.looks));
+		const all = joined(this.looks);
+		const better = this.framing(all);
+		// Once it has moved, it stays as long as it shows everything.
+		const isGood = this.goal !== HOME && this.shows(all) && better.scale < this.goal.scale * WORTH;
+		if (!isGood) this.goal = better;
+	}
+
+	private shows({ left, right, bottom, top }: Span): boolean {
+		const { x, y, scale } = this.goal;
+		return (
+			Math.max(-left * scale - x, right * scale + x) <= FREE.aside + 1 &&
+			bottom * scale + y >= FREE.bottom - 1 &&
+			top * scale + y <= FREE.top + 1
+		);
 	}
 
 	private framing({ left, right, bottom, top }: Span): typeof this.goal {
@@ -94,7 +107,7 @@ export class CloseUp extends Component {
 		const y = (FREE.top + FREE.bottom - (bottom + top) * scale) / 2;
 		if (scale > 1) return { ...this.within({ x: (-(left + right) / 2) * scale, y }, scale), scale };
 		const down = this.within({ x: 0, y: Math.min(0, y) }, 1);
-		return Math.abs(down.y) < FAR ? HOME : { ...down, scale };
+		return this.goal === HOME && Math.abs(down.y) < FAR ? HOME : { ...down, scale };
 	}
 
 	/** The scene leaves no gap at any edge. */
