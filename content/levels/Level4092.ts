@@ -15,9 +15,11 @@ import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const face = (what: IconName) =>
+const MOUTHS = { smiles: "M94 162Q112 176 130 162", weeps: "M94 174Q112 156 130 174" };
+
+const face = (what: IconName, mouth: keyof typeof MOUTHS = "smiles") =>
 	picture(
-		`face of ${what}`,
+		`${what} that ${mouth}`,
 		230,
 		230,
 		() =>
@@ -26,10 +28,11 @@ const face = (what: IconName) =>
 			disc(142, 128, 13, "#ffffff") +
 			disc(85, 131, 7, "#3a3340") +
 			disc(139, 131, 7, "#3a3340") +
-			line("M94 162Q112 176 130 162", "#3a3340", 6),
+			line(MOUTHS[mouth], "#3a3340", 6),
 	);
 /** Without the air that icons keep below themselves. */
-const onGround = picture("onion on the ground", 230, 214, () => markup(face("onion")));
+const onGround = (mouth: keyof typeof MOUTHS) =>
+	picture(`onion on the ground ${mouth}`, 230, 214, () => markup(face("onion", mouth)));
 const leafy = picture("pineapple leaves", 170, 130, () =>
 	[
 		[85, 0],
@@ -44,8 +47,9 @@ const leafy = picture("pineapple leaves", 170, 130, () =>
 		.join(""),
 );
 /** Large enough to hide the head below. */
-const onionHead = picture("onion head", 290, 290, () => at(0, 0, markup(face("onion")), 290 / 230));
-const onion = (top?: Picture) => overHead(onionHead, top && (() => hang(top, 145, -14)));
+const onionHead = (mouth?: keyof typeof MOUTHS) =>
+	picture(`onion head ${mouth}`, 290, 290, () => at(0, 0, markup(face("onion", mouth)), 290 / 230));
+const onion = (top?: Picture) => overHead(onionHead(), top && (() => hang(top, 145, -14)));
 const guard = (...tears: readonly (readonly [Picture, number, number])[]) =>
 	combined(icon("pea-pod", 190), [icon("sunglasses", 80), 0, 20], ...tears);
 const tunic = picture("white tunic", 120, 130, () =>
@@ -100,14 +104,20 @@ export default level(Level4092, () => ({
 				{ idle_lose: cry() },
 				{ weeps: { what: guard([icon("droplet", 44), -26, -22], [icon("droplet", 44), 30, -16]) } },
 			).at(280, -215),
-			animal("js", onGround, {}, { idle: cry(), idle4092_2: adore(), "4092_3": vanish({ length: 0.8 }) })
+			animal(
+				"js",
+				onGround("weeps"),
+				{},
+				{ idle: cry(), idle4092_2: adore(), "4092_3": vanish({ length: 0.8 }) },
+				{ glad: { what: onGround("smiles") } },
+			)
 				.at(-170, -260)
 				.scaled(1.45),
 			person(
 				"ss",
 				"man-bald",
 				{ skin: "light", clothes: "tunic", top: "white", hat: onion() },
-				{ ...acts("ss"), idle2: shock(), caught: cry() },
+				{ ...acts("ss"), idle2: shock(), caught: cry({ look: { hat: overHead(onionHead("weeps")) } }) },
 				{
 					perfume: { wears: icon("cherry-blossom", 80) },
 					garlic: { wears: icon("garlic", 80) },

@@ -1,7 +1,8 @@
+import type { Picture } from "../../engine";
 import { Level4155 } from "../../game/subLevelCode4/Level4155";
 import { type Motions, nod, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { box, dark, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, cupboard } from "../kit/things";
 import { level } from "../level";
@@ -82,6 +83,27 @@ const carton = picture(
 		hang(icon("cow-face", 40), 32, 50),
 );
 
+/** What is poured straight over a hand runs down between its fingers. */
+const spilt = (name: string, from: Picture, color: string, turn: number) =>
+	thing(
+		name,
+		picture(
+			name,
+			180,
+			240,
+			() =>
+				at(90, 56, hang(from, 0, 0, 1.25), 1, turn) +
+				shape(
+					"M30 122Q54 106 90 118T152 126Q172 144 150 156Q142 196 132 156Q122 148 114 158Q106 226 94 160Q84 150 74 158Q68 206 56 156Q44 152 34 154Q10 146 30 122z",
+					color,
+				) +
+				disc(62, 224, 9, color) +
+				disc(152, 214, 8, color),
+		),
+	)
+		.anchor(0.5, 0.3)
+		.hidden();
+
 export default level(Level4155, () => ({
 	row: {
 		configId: 4155,
@@ -98,7 +120,7 @@ export default level(Level4155, () => ({
 			// What a hand holds lies over its neighbour: above it on the left, below it on the right.
 			[...HANDS.keys()]
 				.sort((a, b) => (a < 6 || b < 6 ? a - b : b - a))
-				.map((i) => reaching(HANDS[i], i, { ...acts(""), shakes: shake() })),
+				.map((i) => reaching(HANDS[i], i, { ...acts(""), shakes: shake({ thing: null }) })),
 			reaching("left", 0, { pats: nod() }).at(-85, 150).hidden(),
 			reaching("right", 7, { pats: nod() }).at(85, 150).hidden(),
 			thing("bed", bedstead).at(0, 90),
@@ -126,6 +148,8 @@ export default level(Level4155, () => ({
 			).at(-280, 440),
 			thing("cup", emptyCup).at(215, 420),
 			thing("mug", emptyGlass).at(320, 420),
+			spilt("spilt kettle", icon("teapot", 90), "#c07a3a", -50),
+			spilt("spilt pot", carton, "#ffffff", -125),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "ren",
@@ -167,8 +191,16 @@ export default level(Level4155, () => ({
 			drawer: { by: "tap" },
 			"kettle>cup": {},
 			"pot>mug": {},
-			kettle: { look: icon("teapot", 90), at: [215, 500], says: "哎呀！烫着没有？！奶奶看看！" },
-			pot: { look: carton, at: [320, 500], says: "哎呀！洒你一手！奶奶给你擦！" },
+			kettle: {
+				look: icon("teapot", 90),
+				at: [215, 500],
+				says: "哎呀！烫着没有？！奶奶看看！",
+			},
+			pot: {
+				look: carton,
+				at: [320, 500],
+				says: "哎呀！洒你一手！奶奶给你擦！",
+			},
 		},
 		voices: { ren: "oldWoman", left: "monster" },
 		lines: {

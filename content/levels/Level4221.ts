@@ -1,5 +1,5 @@
 import { Level4221 } from "../../game/subLevelCode4/Level4221";
-import { adore, cheer, faint, type Look, shake, shock, work } from "../kit/figures";
+import { adore, cheer, drink, faint, type Look, shake, shock, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
@@ -54,7 +54,7 @@ export default level(Level4221, () => ({
 				"nan1",
 				"man-farmer",
 				{ top: "blue" },
-				{ idle_shibai: faint({ side: "right" }), idle4221_12: adore(), gapes: shock() },
+				{ idle4221_12: adore(), gapes: shock() },
 				{ washes: { clothes: "apron", top: "pink", holds: icon("sponge", 120), holdsIn: "left" } },
 			)
 				.at(282, -160)
@@ -88,6 +88,16 @@ export default level(Level4221, () => ({
 			cloth("red cloth", "#f0a08c", -300, -440).above(1),
 			cloth("blue cloth", "#9fc6e8", -155, -465).above(1),
 			cloth("green cloth", "#b7d68a", 95, -470).above(1),
+			person(
+				"taster",
+				"man-farmer",
+				{ top: "blue" },
+				{ idle: drink({ thing: icon("steaming-bowl", 130) }), faints: faint() },
+			)
+				.at(120, -490)
+				.scaled(0.84)
+				.above(2)
+				.hidden(),
 		],
 		onto: "guo",
 		items: {
@@ -158,7 +168,7 @@ export default level(Level4221, () => ({
 			cupboard: { by: "left" },
 		},
 		speaker: "nv1",
-		voices: { nv1: "girl", nv2: "girl", nan1: "man" },
+		voices: { nv1: "girl", nv2: "girl", nan1: "man", taster: "man" },
 		lines: {
 			1: ["nv1", "嘘！农夫下地了，我才敢出壳。"],
 			2: ["nv1", "他把吃的全藏起来了！帮我翻出来，丢进锅里！"],
@@ -166,8 +176,8 @@ export default level(Level4221, () => ({
 			16: ["nan1", "原来天天给我做饭的，是你！"],
 			17: ["nv2", "饭不白吃。碗，你洗！"],
 			18: effect("boom", "4221_18"),
-			19: ["nan1", "这汤……怎么有小人在跳舞……"],
-			20: ["nan1", "好香！我先喝一大口……"],
+			19: ["taster", "这汤……怎么有小人在跳舞……"],
+			20: ["taster", "好香！我先喝一大口……"],
 		},
 	}),
 }));

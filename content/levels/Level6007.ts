@@ -1,5 +1,5 @@
 import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
-import { cheer, hop, rage, shock, talk } from "../kit/figures";
+import { hop, rage, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, river } from "../kit/places";
 import { toilet } from "../kit/things";
@@ -22,7 +22,7 @@ export default level(Level6007, () => ({
 		heading: "《星期天》 大嘴",
 		text: "星期天我写玩作业，和巴巴去钓鱼。鱼没钓到，拎回一捅小田机。晚上它们嫌水里太胀，进侧所玩。妈妈妈了池半天，地说已径给它们起好名字了！嘴巴最大的那只，跟我同名。",
 		below: [
-			person("", "boy", { clothes: "tshirt", top: "yellow", build: "small" }, { idle: cheer, marvels: shock })
+			person("", "boy", { clothes: "tshirt", top: "yellow", build: "small" }, { idle: talk, marvels: shock })
 				.at(-230, -520)
 				.scaled(0.62),
 			thing("", icon("bucket", 130)).at(-20, -455),

@@ -62,7 +62,7 @@ export function cardGrid(
 		const thing = icon(inside, 110);
 		return [name, badCards.includes(name) ? shock({ thing }) : cheer({ thing })];
 	});
-	acts.push(["wins", cheer()]);
+	acts.push(["wins", cheer()], ["loses", shock()]);
 	const choice = (
 		name: string,
 		label: string,

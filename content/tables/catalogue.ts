@@ -14,10 +14,11 @@ function isIn({ configId, lists = [] }: (typeof rows)[number], title: ListTitle)
 	return title === "最新关卡" || title === SERIES[Math.floor(configId / 1000)] || lists.includes(title);
 }
 
-/** A list names its levels, the newest first; the first list also says how each is played. */
+/** A list names its levels, the newest first, or the songs before all else; the first list also says how each is played. */
 export function listOf(title: ListTitle) {
 	const named = rows.filter((row) => isIn(row, title));
-	named.sort((a, b) => b.orderId - a.orderId);
+	// The oldest of the series are the songs.
+	named.sort((a, b) => (title === "音乐连线" ? a.configId - b.configId : b.orderId - a.orderId));
 	const data = named.map((row) =>
 		title === "最新关卡"
 			? {

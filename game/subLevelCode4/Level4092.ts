@@ -11,7 +11,7 @@ export class Level4092 extends MakeoverFrame {
 	protected readonly model = "ss";
 	protected intro = [say(1, 2)];
 	json = [
-		this.gift("1", loop("js", "idle4092_2"), say(3)),
+		this.gift("1", wear("js", "glad"), loop("js", "idle4092_2"), say(3)),
 		this.gift("2", hear(12), once("js", "4092_3"), hide("js"), show("ss"), say(4)),
 		this.step(3, 0, { 香水: "perfume", 大蒜: "garlic", 臭豆腐: "stink" }),
 		this.step(4, 2, { 大葱: "leek", 辣椒: "chili", 菠萝叶: "leaves" }),

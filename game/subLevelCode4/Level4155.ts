@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, meanwhile, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, meanwhile, moveBy, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Any hand is glad of it. */
 const gift = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -49,11 +49,17 @@ export class Level4155 extends MapStepFrame {
 	];
 	protected revive = [loop("ren", "idle")];
 
-	/** Whoever has got something goes back under the bed with it. */
+	/** Whoever has got something goes back under the bed with it; what is poured straight over a hand runs down from it. */
 	getAnswerId(row: string, hand: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, hand);
-		if (!entry?.answerId || !hand) return entry;
-		const { name, x } = hand;
+		if (!entry || !hand) return entry;
+		const { name, x, y } = hand;
+		if (entry.isLose) {
+			const spill = `spilt ${row}`;
+			const { begins = [] } = entry;
+			return { ...entry, begins: [moveTo(spill, 0, { x: 1.13 * x, y }), show(spill), ...begins] };
+		}
+		if (!entry.answerId) return entry;
 		return { ...entry, after: [hear(5), moveBy(name, 0.5, { x: x < 0 ? 230 : -230 }), hide(name)] };
 	}
 }

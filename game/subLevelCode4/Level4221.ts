@@ -9,8 +9,10 @@ const good = (key: string, line: number, appears?: string): ItemTableEntry =>
 		...(appears ? { appears: [appears] } : {}),
 	});
 
-/** The farmer comes home and tastes it. */
-const tasted = [hide("door"), loop("nan1", "idle_shibai")];
+/** What it does to the farmer. */
+const faints = loop("taster", "faints");
+/** He comes home and tastes it. */
+const tasted = [show("taster"), say(20), faints];
 
 /** A snail girl cooks in secret: ten things belong into the pot, three others the farmer will remember. */
 export class Level4221 extends MapStepFrame {
@@ -27,10 +29,10 @@ export class Level4221 extends MapStepFrame {
 		salt: good("salt", 13, "cupboard"),
 		ginger: good("ginger", 14, "blue cloth"),
 		firecracker: losing(19, undefined, {
-			begins: [hear(18), show("boom"), once("stove", "4221_13"), hide("boom"), ...tasted],
+			begins: [hear(18), show("boom"), once("stove", "4221_13"), hide("boom"), show("taster"), faints],
 		}),
-		soap: losing([20, 19], undefined, { begins: tasted }),
-		boot: losing([20, 19], undefined, { begins: tasted, appears: ["green cloth"] }),
+		soap: losing(19, undefined, { begins: tasted }),
+		boot: losing(19, undefined, { begins: tasted, appears: ["green cloth"] }),
 		"red cloth": does(hide("red cloth")),
 		"blue cloth": does(hide("blue cloth")),
 		"green cloth": does(hide("green cloth")),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, now, say, sound } from "../scripts/frames/shared/cues";
+import { loop, moveBy, now, once, say, sound } from "../scripts/frames/shared/cues";
 
 /** A dragon has eaten the hottest dish in town, and can't stop breathing fire. */
 export class Level4290 extends ItemTableFrame {
@@ -28,7 +28,7 @@ export class Level4290 extends ItemTableFrame {
 		loop("nv", "4290_14"),
 		say(22),
 	];
-	protected loss = [loop("huo", "idle"), sound("fire"), loop("nv", "4290_14"), moveBy("nv", 0.5, { x: 110 })];
+	protected loss = [loop("huo", "idle"), sound("fire"), moveBy("nv", 0.2, { x: 45 }), once("nv", "4290_14")];
 	protected revive = [
 		loop("nv", "idle"),
 		now(() => [loop("huo", this.count ? `idle${this.count}` : "idle")]),

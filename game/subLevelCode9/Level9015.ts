@@ -32,7 +32,7 @@ export class Level9015 extends StoryFrame {
 	protected marks = "121221221121211";
 	readonly columns: number = 4;
 	protected loss = [hide("chosen")];
-	protected revive = [];
+	protected revive = [loop("host", "idle")];
 	/** The mark that the next card gets. */
 	currentMode = GOOD;
 	/** Wrong marks since the start, or since the last revive. */
@@ -90,18 +90,19 @@ export class Level9015 extends StoryFrame {
 		const isRight = Number(this.marks[number - 1]) === this.currentMode;
 		if (!isRight) this.wrongNum++;
 		this.updateTipsArray(number);
+		const isLost = this.wrongNum === LIVES && !this.allRight();
 		const mark = isRight ? "right" : "wrong";
 		this.performMove([
 			hear(1),
 			once(name, "flip"),
 			loop(name, "idle2"),
-			start("host", name, "idle"),
+			isLost ? loop("host", "loses") : start("host", name, "idle"),
 			sound(isRight ? "yes" : "ao"),
 			moveOnto(mark, name, 0),
 			show(mark),
 			run(() => this.showState()),
 		]);
-		if (this.wrongNum === LIVES && !this.allRight()) this.loseCall();
+		if (isLost) this.loseCall();
 	}
 
 	/** Draws the hearts, and how many bad cards have come out. */

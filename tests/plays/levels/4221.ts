@@ -12,3 +12,6 @@ export async function won(play: Play): Promise<void> {
 }
 
 export const lost = (play: Play) => give(play, "corn", "firecracker");
+
+/** He tastes it before he falls. */
+export const lostSoap = (play: Play) => give(play, "soap");
