@@ -48,6 +48,7 @@ export default level(Level4065, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [-5, -120], width: 740 },
 	...itemScene(Level4065, {
 		place: desert({ only: [] }),
 		things: () => [

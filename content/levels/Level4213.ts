@@ -85,7 +85,6 @@ export default level(Level4213, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, 150], width: 700 },
 	...itemScene(Level4213, {
 		place: theatre(),
 		things: (acts) => [

@@ -56,6 +56,7 @@ export default level(Level9008, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [30, -370], width: 560 },
 	...stage({
 		place: kitchen({ only: [] }),
 		things: [

@@ -17,7 +17,7 @@ const WORTH = {
 /** What each further sight is worth beside the best ones. */
 const SHARES = [1, 0.75, 0.4, 0.25, 0.15, 0.1];
 /** The share of the height that a face should have. */
-const LARGE = 0.56;
+const LARGE = 0.54;
 
 /** The part of a scene that makes one curious: some faces, large and whole. Without any, none. */
 export function bestCrop(sights: readonly Sight[], within: Rect): Rect | undefined {

@@ -54,7 +54,8 @@ function sightOf(node: Node, slots: readonly PosedSlot[]): Sight[] {
 
 /** Where a picture of a figure lies in the world, from its lower edge up to where it begins. */
 function boxOf(node: Node, { picture, a, b, c, d, x, y }: PosedSlot, half: number, low: number): Rect {
-	const high = 0.47 - (picture.air ?? 0) / picture.height;
+	// A head knows how much is empty above it; other pictures leave about so much.
+	const high = picture.air === undefined ? 0.47 : 0.5 - picture.air / picture.height;
 	const corners = [-half, half].flatMap((across) =>
 		[low, high].map((up) => {
 			const [right, above] = [across * picture.width, up * picture.height];
