@@ -11,8 +11,6 @@ const gift = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEn
 export class Level4155 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
-	/** The last hand lies far from her face, which must be seen beside what she says. */
-	protected comesNear = false;
 	config = itemTable("", {
 		gloves: gift("gloves", 6),
 		polish: gift("polish", 7),
