@@ -50,7 +50,7 @@ const blooming = faced(
 export default level(Level9011, () => ({
 	row: {
 		configId: 9011,
-		orderId: 9916,
+		orderId: 9917,
 		levelName: "挖沙引水",
 		title: "小花渴坏了！挖开沙子引水\n60秒后，闸门就关上",
 		time: 0,
