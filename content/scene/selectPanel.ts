@@ -1,4 +1,4 @@
-import { Button, type ComponentClass, call, Label, type Picture, Sprite } from "../../engine";
+import { Button, type ComponentClass, call, Label, Sprite } from "../../engine";
 import type { SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPanelFrame";
 import { slot, tray, ui } from "../kit/ui";
 import { group, Thing, thing } from "./thing";
@@ -53,9 +53,4 @@ export function selectPanel(
 	if (!caption) return panel;
 	const words = new Thing("caption").size(width - 50, CAPTION - 8).at(0, height / 2 - 4);
 	return panel.holding(words.tinted(ui.text).with(Label, { size: 30, wrap: true, shrink: true }));
-}
-
-/** The pictures of things that a level asks for by number, from 1. */
-export function numbered(path: string, pictures: readonly Picture[]): Record<string, Picture> {
-	return Object.fromEntries(pictures.map((picture, i) => [`${path}${i + 1}`, picture]));
 }

@@ -13,7 +13,6 @@ import {
 } from "../kit/ui";
 import { groundShadows } from "./groundShadows";
 import { panning } from "./panning";
-import { hide, type Step, show } from "./steps";
 import { deepFind, group, hittable, Thing, thing } from "./thing";
 import { veil } from "./veil";
 
@@ -153,29 +152,15 @@ export function tokens(
 	);
 }
 
-/** Equal things on a pile, "coin1" and so on, the last one on top. Put it where it shall lie. */
-export function pile(name: string, look: Picture, count: number): Thing {
-	const one = (i: number) => thing(`${name}${i + 1}`, look).at((i % 2) * 14 - 7, i * 5 - count * 2.5);
-	return group(
-		name,
-		Array.from({ length: count }, (_, i) => one(i)),
-	).size(look.width + 14, look.height + count * 5);
-}
-
 /** A thing that isn't there at first, and takes its next look with every `showNext`: a list, a heap, a mountain. */
 export const growing = (name: string, ...looks: readonly Picture[]): Thing =>
 	group(name, ...looks.map((look, i) => thing(`${name} ${i + 1}`, look).hidden()));
 
-/** A thing with two looks, the second one hidden until the steps of `turn` run. */
+/** A thing with two looks, the second one hidden until the cue `turn` shows it. */
 export function twoLooks(name: string, before: Picture, after: Picture): Thing {
 	return new Thing(name)
 		.size(before.width, before.height)
 		.holding(thing(`${name} before`, before), thing(`${name} after`, after).hidden());
-}
-
-/** Gives things of `twoLooks` their second look. */
-export function turn(...names: string[]): Step[] {
-	return [hide(...names.map((name) => `${name} before`)), show(...names.map((name) => `${name} after`))];
 }
 
 /** Covers the scene, under the bubbles, while it changes: the cues `unseen` and `inTheDark` show it. */

@@ -6,7 +6,6 @@ import {
 	type MethodName,
 	ref,
 	refTo,
-	Skeleton,
 	use,
 } from "../../engine";
 import {
@@ -14,7 +13,6 @@ import {
 	type BaseCallBack,
 	DelayCallBack,
 	EventHandlerCallBack,
-	SetSpineSkinCallBack,
 } from "../../game/scripts";
 
 /** A step of a chain that a drop, a tap or a swipe starts. */
@@ -36,11 +34,6 @@ export function hide(...names: string[]): Step {
 /** Calls a method of the level with what the chain carries, and a text. */
 export function tell<C extends Component>(level: ComponentClass<C>, method: MethodName<C>, data = ""): Step {
 	return use(EventHandlerCallBack, { universalCallback: call("", level, method, data) });
-}
-
-/** Changes a figure's clothes. */
-export function dress(figure: string, skinName: string): Step {
-	return use(SetSpineSkinCallBack, { spineAnimation: ref(figure, Skeleton), skinName });
 }
 
 /** Goes on with other steps after so many seconds. */

@@ -59,7 +59,7 @@ export interface StoryScene {
 	readonly opensAt?: Stage["opensAt"];
 	/** Lays what can be given into a tray, but for what has a place of its own. */
 	readonly tray?: TrayOptions;
-	/** Equal things, of `tokens` or `pile`: any of them goes to any thing that has a row in the table. */
+	/** Equal things, of `tokens`: any of them goes to any thing that has a row in the table. */
 	readonly tokens?: Thing;
 	/** Who says the lines of the gifts, if not the figures that the table names. */
 	readonly speaker?: string;

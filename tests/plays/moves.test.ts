@@ -6,7 +6,7 @@ import { dialogue } from "../../content/level";
 import { itemScene } from "../../content/scene/itemScene";
 import { lyrics } from "../../content/scene/lyrics";
 import { person } from "../../content/scene/people";
-import { bubble, mapScene, pile, stage, view } from "../../content/scene/stage";
+import { bubble, mapScene, stage, tokens } from "../../content/scene/stage";
 import { tell } from "../../content/scene/steps";
 import { area, group, thing } from "../../content/scene/thing";
 import { accepts, item, swipes, tapRuns } from "../../content/scene/toolkit";
@@ -18,18 +18,8 @@ import { StepTableFrame } from "../../game/scripts/frames/give/StepTableFrame";
 import { TokenTrayFrame } from "../../game/scripts/frames/give/TokenTrayFrame";
 import { SceneDragFrame } from "../../game/scripts/frames/move/SceneDragFrame";
 import { dragged, swiped, tapped } from "../../game/scripts/frames/shared/autoPlay";
-import {
-	closeView,
-	hide,
-	openView,
-	run,
-	say,
-	showOnly,
-	sing,
-	together,
-	wait,
-} from "../../game/scripts/frames/shared/cues";
-import { drag, onto, press, swipe, tap } from "../../game/scripts/frames/shared/touchables";
+import { run, say, showOnly, sing, together, wait } from "../../game/scripts/frames/shared/cues";
+import { drag, onto, swipe, tap } from "../../game/scripts/frames/shared/touchables";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup } from "../support/game";
 import { levelOf, type Play } from "../support/play";
@@ -121,7 +111,7 @@ describe("a table of moves", () => {
 	});
 });
 
-describe("tokens on a pile", () => {
+describe("equal tokens", () => {
 	/** The host wants two coins, and the dog one, when the host has had enough. */
 	class Level9912 extends TokenTrayFrame {
 		protected total = 3;
@@ -139,7 +129,7 @@ describe("tokens on a pile", () => {
 			...itemScene(Level9912, {
 				place: bareWall(),
 				things: () => [host(), area("second", 0, 0, 190, 300), thing("dog", icon("dog", 90)).at(300, 0)],
-				tokens: pile("coin", icon("coin", 80), 4).at(-250, -400),
+				tokens: tokens("coin", icon("coin", 80), 4),
 				items: { host: { says: "一" }, second: {}, dog: { says: "二" } },
 				speaker: "host",
 				voices: { host: "man" },
@@ -147,7 +137,7 @@ describe("tokens on a pile", () => {
 			}),
 			hints: ["一", "二", "狗"],
 		});
-		const left = () => play.node("coin").children.filter(({ active }) => active).length;
+		const left = () => [1, 2, 3, 4].filter((i) => play.node(`coin${i}`).active).length;
 		await play.untilOpen();
 		await play.drag("coin4", "dog");
 		expect(left(), "the dog has to wait").toBe(4);
@@ -234,52 +224,11 @@ test("a lost move can be taken back: what has lost lies where it lay, and what w
 	await play.until("the second result", () => play.results === 2);
 });
 
-test("a view that is open takes every touch", async () => {
-	class Level9914 extends SceneDragFrame {
-		protected total = 2;
-		protected views = {
-			letter: () => [tap("close", () => this.right(2, closeView("letter")))],
-		};
-		protected touchables = () => [
-			tap("phone", () => this.act(openView("letter"))),
-			drag(
-				"fish",
-				onto("cat", () => this.right(1, hide("cat"))),
-			),
-		];
-	}
-	play = await openTrial(Level9914, {
-		scene: mapScene({
-			place: bareWall(),
-			things: [
-				host(),
-				thing("phone", icon("mobile-phone", 90)).at(-250, -300),
-				thing("fish", icon("fish", 90)).at(0, -300),
-				thing("cat", icon("cat", 200)).at(280, 0),
-				view("letter", "close", icon("love-letter", 200)),
-			],
-			bubbles,
-		}),
-		hints: ["猫", "信"],
-		speech,
-	});
-	await play.untilOpen();
-	await play.tap("phone");
-	await play.untilOpen();
-	await play.drag("fish", "cat");
-	expect([play.node("fish").x, play.node("cat").active], "the letter lies over it").toEqual([0, true]);
-	await play.tap("close");
-	await play.untilOpen();
-	await play.drag("fish", "cat");
-	expect(play.node("cat").active).toBe(false);
-	expect(await play.outcome()).toMatchObject({ won: true });
-});
-
 test("a song is sung word by word while its voice is heard, and the line of people moves up", async () => {
 	class Level9916 extends SceneDragFrame {
 		protected total = 1;
 		protected touchables = () => [
-			press("host", () =>
+			tap("host", () =>
 				this.right(
 					1,
 					together([sing("lyric1", 2)], [wait(1)]),
@@ -309,7 +258,7 @@ test("a song is sung word by word while its voice is heard, and the line of peop
 	});
 	const sung = () => play.node("lyric1/sung").width;
 	await play.untilOpen();
-	await play.swipe("host", "right", 300);
+	await play.tap("host");
 	await play.wait(0.9);
 	const half = sung();
 	await play.wait(0.9);

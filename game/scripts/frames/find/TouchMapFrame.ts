@@ -51,8 +51,6 @@ export abstract class TouchMapFrame extends LevelBase {
 	touchAnswer = false;
 	startTouchPos: Point | null = null;
 	endTouchPos: Point = { x: 0, y: 0 };
-	/** A dragged node is held above the finger, which would hide it. */
-	protected heldAboveFinger = true;
 	/** The picture may be panned: no node is held. */
 	canMove = true;
 
@@ -122,8 +120,9 @@ export abstract class TouchMapFrame extends LevelBase {
 		if (this.state === 0 || !this.startTouchPos || !icon?.parent) return;
 		const place = PointConvert.worldConvertLocalPointAR(icon.parent, event.location);
 		const rect = icon.child("rect");
-		const above = this.heldAboveFinger ? icon.height / 2 : 0;
-		icon.setPosition(place.x - (rect?.x ?? 0) * icon.scaleX, place.y + above - (rect?.y ?? 0) * icon.scaleY);
+		// Above the finger, which would hide it.
+		const y = place.y + icon.height / 2 - (rect?.y ?? 0) * icon.scaleY;
+		icon.setPosition(place.x - (rect?.x ?? 0) * icon.scaleX, y);
 		this.onTouchMove(event);
 	}
 

@@ -17,23 +17,16 @@ import { type Hand, type Refusals, type Touchable, takeFirst } from "../shared/t
  * press can take and what a release does.
  */
 export abstract class FreeTouchFrame extends StoryFrame implements Hand {
-	/**
-	 * How a held thing follows the finger: it keeps its distance to it, hangs at it by its grip (its child "rect", or its
-	 * middle), or is carried half its height above, where the finger doesn't hide it.
-	 */
-	protected follows: "apart" | "grip" | "above" = "apart";
+	/** How a held thing follows the finger: it keeps its distance to it, or is carried above, where nothing hides it. */
+	protected follows: "apart" | "above" = "apart";
 	/** Who says what when a thing comes back from him unused. He takes what is held out to him, whatever is behind him. */
 	protected refusals: Refusals = {};
-	/** What opens over the scene, by its name: while it is shown, only what it lists can be touched. */
-	protected views: Readonly<Record<string, () => readonly Touchable[]>> = {};
 
 	/** Input is open: from the end of the opening on, except while a scene plays. */
 	canTouch = false;
 	startTouchPos: Point | null = null;
 	endTouchPos: Point = { x: 0, y: 0 };
 	private touched: Touchable | null = null;
-	/** The held thing was shown before it was taken. */
-	private wasShown = true;
 	/** The places in the drawing order of what was raised with it. */
 	private raised: readonly (readonly [node: Node, place: number])[] = [];
 
@@ -92,15 +85,11 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 		this.startTouchPos = event.location;
 		this.endTouchPos = event.location;
 		this.letGo();
-		const view = Object.keys(this.views).find((name) => this.isShown(name));
-		this.touched = takeFirst(view ? this.views[view]() : this.touchables(), this);
-		const { map } = this;
-		if (view || this.touched) map?.stop();
+		this.touched = takeFirst(this.touchables(), this);
 		if (!this.touched) return;
-		const { held, name } = this.touched;
-		if (held && held !== name) this.takeOut(held, event.location);
-		if (this.moveItem) map?.hold(this.moveItem);
-		this.touched.taken?.(this);
+		this.map?.stop();
+		if (this.moveItem) this.map?.hold(this.moveItem);
+		this.touched.taken?.();
 	}
 
 	/** The map, if it is larger than the screen. */
@@ -108,17 +97,8 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 		return this.mapNode.get(Panning);
 	}
 
-	private takeOut(name: string, finger: Point): void {
-		const item = this.thing(name);
-		if (!item?.parent) return;
-		this.hold(item);
-		item.active = true;
-		item.position = PointConvert.worldConvertLocalPointAR(item.parent, finger);
-	}
-
 	private hold(item: Node): void {
 		this.moveItem = item;
-		this.wasShown = item.active;
 		const lifted: Node[] = [];
 		for (let up: Node | null = item; up && up !== this.mapNode && up !== this.node; up = up.parent)
 			lifted.push(up);
@@ -140,9 +120,8 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 			return;
 		}
 		const { x, y } = PointConvert.worldConvertLocalPointAR(item.parent, event.location);
-		const grip = item.child(this.touchNodeName) ?? item.child("rect");
-		const above = this.follows === "above" ? item.height / 2 : 0;
-		item.setPosition(x - (grip?.x ?? 0) * item.scaleX, y - (grip?.y ?? 0) * item.scaleY + above);
+		const grip = item.child("rect");
+		item.setPosition(x - (grip?.x ?? 0) * item.scaleX, y - (grip?.y ?? 0) * item.scaleY + item.height / 2);
 	}
 
 	onTouchEndCallback(event: TouchEvent): void {
@@ -154,24 +133,14 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 		// A release that comes while input is closed puts the thing back.
 		const ending = isOpen ? touched.endings.find((one) => one.fits(this)) : undefined;
 		if (ending) {
-			if (moveItem && !ending.stays) moveItem.active = false;
-			else if (moveItem && !this.hasMoved) this.sendBack();
+			if (moveItem) moveItem.active = false;
 			ending.act(event);
 		} else {
-			this.sendBack();
+			if (moveItem) this.putBack(moveItem.name);
 			touched.missed?.(this);
 			if (moveItem && isOpen && this.hasMoved) this.refuse(moveItem);
 		}
-		touched.letGo?.();
 		this.letGo();
-	}
-
-	/** Puts the held thing where it was taken from. */
-	private sendBack(): void {
-		const item = this.moveItem;
-		if (!item) return;
-		this.putBack(item.name);
-		item.active = this.wasShown;
 	}
 
 	/** Shows a thing in the place where the scene has put it. */

@@ -1,7 +1,6 @@
 import { Label, type Node, type Skeleton, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { Panning } from "../../toolkit/Panning";
-import { Triggers } from "../../toolkit/Triggers";
 import type { Lines } from "./lines";
 
 /** What a scene that is played can do with its level. */
@@ -257,7 +256,7 @@ export const lookAt =
 /** Seconds in which a view opens or closes. */
 const VIEW = 0.2;
 
-/** Opens something over the scene: a letter, a telephone's screen. Meanwhile only what it lists can be touched. */
+/** Opens something over the scene, a thing of `view`: a letter, a telephone's screen. */
 export const openView = (path: string): Cue =>
 	now(() => [
 		at((stage) => stage.quiet()),
@@ -285,13 +284,6 @@ export const sing =
 		}
 		stage.after(seconds, next);
 	};
-
-/** Lets a thing accept the items of a key from now on, or refuse them. */
-export const accept = (path: string, key: string, accepts = true): Cue =>
-	at((stage) => {
-		for (const trigger of stage.thing(path)?.getAll(Triggers) ?? [])
-			if (trigger.brushType === key) trigger.isDisenable = !accepts;
-	});
 
 // ---- the whole picture
 
