@@ -1,7 +1,7 @@
 import { letters, levels, menus } from "virtual:font";
 
 /** The family name of the game's font. */
-export const FONT = "ZCOOL KuaiLe";
+const FONT = "ZCOOL KuaiLe";
 
 /** All characters but "0": the font's own looks like "口", so the device's stands in. */
 const ITS_OWN = "U+0-2F, U+31-10FFFF";

@@ -6,7 +6,7 @@ import { type Listener, Listeners } from "./listeners";
 
 /** The highest and the lowest `zIndex` that a node can have. */
 export const TOP_Z = 32767;
-export const BOTTOM_Z = -32768;
+const BOTTOM_Z = -32768;
 
 /** An element of the scene: a place, a size, children, and components that give it behaviour. */
 export class Node {

@@ -16,7 +16,7 @@ const ABOVE_RIGHT = tagOffset(1, 1);
  * Lists the particles that touch. They come sorted by the cells of a grid as wide as a particle, so each is
  * compared with those of its own row that follow, and with three cells of the row above.
  */
-export function findContacts(this: b2ParticleSystem): void {
+function findContacts(this: b2ParticleSystem): void {
 	const flags = this.m_flagsBuffer.data as number[] | null;
 	const positions = this.m_positionBuffer.data as { x: number; y: number }[] | null;
 	if (!flags || !positions) throw new Error("a fluid without particles cannot be searched");

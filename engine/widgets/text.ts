@@ -27,7 +27,7 @@ const OTHERS: Readonly<Record<string, number>> = { "—": 0.723, "…": 0.853, "
 const CHINESE = 0.92;
 
 /** How far a character moves the pen, in letters' sizes. The same everywhere, so that layouts agree. */
-export function advance(character: string): number {
+function advance(character: string): number {
 	const code = character.codePointAt(0) ?? 0;
 	if (code < 32) return 0;
 	return code < 127 ? LATIN[code - 32] / 1000 : (OTHERS[character] ?? CHINESE);

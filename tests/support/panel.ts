@@ -7,7 +7,7 @@ import type { layer } from "../../game/scripts/screens/layer";
 import { bootGame, run, until } from "./game";
 
 /** A level without a scene: what remains is its panel. */
-export class EmptyLevel extends LevelBase {
+class EmptyLevel extends LevelBase {
 	isStepAnswer = false;
 	stepIndex = 0;
 }

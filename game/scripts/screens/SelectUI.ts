@@ -330,7 +330,7 @@ export class SelectUI extends HostEntries {
 }
 
 /** The levels of a group that the current list shows, in its order. */
-export function currentLevels(group?: string): LevelConfig[] {
+function currentLevels(group?: string): LevelConfig[] {
 	const { dataManager } = GameApp;
 	return dataManager.levelList.length
 		? dataManager.getLevelConfigByType2(dataManager.levelList, group)

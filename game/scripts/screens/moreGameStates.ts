@@ -6,7 +6,7 @@ import type { LevelConfig } from "../data/tables";
 const KEY = "moreGameState";
 
 /** The stored states of the extra levels; what cannot be read counts as none. */
-export function readMoreGameStates(): MoreGameStateEntry[] {
+function readMoreGameStates(): MoreGameStateEntry[] {
 	const text = storage.get(KEY);
 	if (!text) return [];
 	try {
@@ -24,7 +24,7 @@ function isEntry(value: unknown): value is MoreGameStateEntry {
 }
 
 /** Keeps the states of the extra levels. */
-export function writeMoreGameStates(list: MoreGameStateEntry[]): void {
+function writeMoreGameStates(list: MoreGameStateEntry[]): void {
 	storage.set(KEY, JSON.stringify(list));
 	GameApp.dataManager.localHostDataMoreGame = list;
 }

@@ -93,7 +93,7 @@ function newWeek(): SignInWeek {
 }
 
 /** Whether the calendar day after that moment has begun. */
-export function isPastDay(date: string): boolean {
+function isPastDay(date: string): boolean {
 	const midnight = new Date(date);
 	midnight.setHours(24, 0, 0, 0);
 	return clock.date() >= midnight.getTime();
