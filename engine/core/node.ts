@@ -1,3 +1,4 @@
+import { Appearance } from "./appearance";
 import { CHANGE, changedNodes } from "./changes";
 import { type Component, type ComponentClass, componentClass } from "./component";
 import type { Point, Rect } from "./geometry";
@@ -9,7 +10,7 @@ export const TOP_Z = 32767;
 const BOTTOM_Z = -32768;
 
 /** An element of the scene: a place, a size, children, and components that give it behaviour. */
-export class Node {
+export class Node extends Appearance {
 	/** Free for scripts to keep things on a node. */
 	readonly fields: Record<string, unknown> = {};
 	/** False once the node is destroyed. Everything stays readable then, and every call does nothing. */
@@ -30,24 +31,10 @@ export class Node {
 	#listeners = new Listeners();
 	#active = true;
 	#zIndex = 0;
-	#x = 0;
-	#y = 0;
-	#width = 0;
-	#height = 0;
-	#anchorX = 0.5;
-	#anchorY = 0.5;
-	#scaleX = 1;
-	#scaleY = 1;
-	#angle = 0;
-	#opacity = 255;
-	#color = 0xffffff;
-	#shownScale = 1;
-	#shownOpacity = 1;
 
 	constructor(name = "", width = 0, height = 0) {
+		super(width, height);
 		this.#name = name;
-		this.#width = width;
-		this.#height = height;
 	}
 
 	/** What the node is found by. */
@@ -58,8 +45,6 @@ export class Node {
 		this.#name = value;
 	}
 
-	// ---- place and look
-
 	/** Tells the painter what has changed. */
 	changed(what: number): void {
 		if (this.changes === 0) {
@@ -67,139 +52,6 @@ export class Node {
 			changedNodes.push(this);
 		}
 		this.changes |= what;
-	}
-
-	/** Place in the parent's space, measured from the parent's anchor, y upwards. */
-	get x(): number {
-		return this.#x;
-	}
-	set x(value: number) {
-		this.#x = value;
-		this.changed(CHANGE.place);
-	}
-	get y(): number {
-		return this.#y;
-	}
-	set y(value: number) {
-		this.#y = value;
-		this.changed(CHANGE.place);
-	}
-	/** The place as a point of its own; writing it copies the values. */
-	get position(): Point {
-		return { x: this.#x, y: this.#y };
-	}
-	set position(value: Point) {
-		this.#x = value.x;
-		this.#y = value.y;
-		this.changed(CHANGE.place);
-	}
-	/** Puts the node at a place in its parent's space. */
-	setPosition(x: number, y: number): void {
-		this.#x = x;
-		this.#y = y;
-		this.changed(CHANGE.place);
-	}
-	/** Size of the node's own rectangle, before its scale. */
-	get width(): number {
-		return this.#width;
-	}
-	set width(value: number) {
-		this.setSize(value, this.#height);
-	}
-	get height(): number {
-		return this.#height;
-	}
-	set height(value: number) {
-		this.setSize(this.#width, value);
-	}
-	/** Sets both sides at once; listeners of "size" hear it when something has changed. */
-	setSize(width: number, height: number): void {
-		if (width === this.#width && height === this.#height) return;
-		this.#width = width;
-		this.#height = height;
-		this.changed(CHANGE.content);
-		this.emit("size");
-	}
-	/** Where the node's own origin lies in its rectangle: 0 left or bottom, 1 right or top. */
-	get anchorX(): number {
-		return this.#anchorX;
-	}
-	set anchorX(value: number) {
-		this.#anchorX = value;
-		this.changed(CHANGE.content);
-	}
-	get anchorY(): number {
-		return this.#anchorY;
-	}
-	set anchorY(value: number) {
-		this.#anchorY = value;
-		this.changed(CHANGE.content);
-	}
-	/** Size along each axis, by a factor; a negative one mirrors. */
-	get scaleX(): number {
-		return this.#scaleX;
-	}
-	set scaleX(value: number) {
-		this.#scaleX = value;
-		this.changed(CHANGE.scale);
-	}
-	get scaleY(): number {
-		return this.#scaleY;
-	}
-	set scaleY(value: number) {
-		this.#scaleY = value;
-		this.changed(CHANGE.scale);
-	}
-	/** Both scales at once; reads as the horizontal one. */
-	get scale(): number {
-		return this.#scaleX;
-	}
-	set scale(value: number) {
-		this.#scaleX = value;
-		this.#scaleY = value;
-		this.changed(CHANGE.scale);
-	}
-	/** Degrees counter-clockwise, any number of turns. */
-	get angle(): number {
-		return this.#angle;
-	}
-	set angle(value: number) {
-		this.#angle = value;
-		this.changed(CHANGE.place);
-	}
-	/** 0 to 255, multiplied down the tree. Kept as written, cut to its range when drawn. */
-	get opacity(): number {
-		return this.#opacity;
-	}
-	set opacity(value: number) {
-		this.#opacity = value;
-		this.changed(CHANGE.look);
-	}
-	/** Tints the node's own picture or colours its label: 0xRRGGBB. */
-	get color(): number {
-		return this.#color;
-	}
-	set color(value: number) {
-		this.#color = value;
-		this.changed(CHANGE.content);
-	}
-
-	/** Factors on top of scale and opacity for the drawing alone: a pressed button gives way, its box and its tweens don't notice. */
-	get shownScale(): number {
-		return this.#shownScale;
-	}
-	set shownScale(value: number) {
-		if (value === this.#shownScale) return;
-		this.#shownScale = value;
-		this.changed(CHANGE.scale);
-	}
-	get shownOpacity(): number {
-		return this.#shownOpacity;
-	}
-	set shownOpacity(value: number) {
-		if (value === this.#shownOpacity) return;
-		this.#shownOpacity = value;
-		this.changed(CHANGE.look);
 	}
 
 	// ---- tree
@@ -445,18 +297,18 @@ export class Node {
 	toWorld(point: Point = { x: 0, y: 0 }): Point {
 		let { x, y } = point;
 		for (let node: Node | null = this; node; node = node.#parent) {
-			x *= node.#scaleX;
-			y *= node.#scaleY;
-			if (node.#angle !== 0) {
-				const turn = (node.#angle * Math.PI) / 180;
+			x *= node.scaleX;
+			y *= node.scaleY;
+			if (node.angle !== 0) {
+				const turn = (node.angle * Math.PI) / 180;
 				const cos = Math.cos(turn);
 				const sin = Math.sin(turn);
 				const turned = x * cos - y * sin;
 				y = x * sin + y * cos;
 				x = turned;
 			}
-			x += node.#x;
-			y += node.#y;
+			x += node.x;
+			y += node.y;
 		}
 		return { x, y };
 	}
@@ -464,26 +316,26 @@ export class Node {
 	/** A world point in this node's space, relative to its anchor. */
 	toLocal(point: Point): Point {
 		const start = this.#parent ? this.#parent.toLocal(point) : point;
-		let x = start.x - this.#x;
-		let y = start.y - this.#y;
-		if (this.#angle !== 0) {
-			const turn = (-this.#angle * Math.PI) / 180;
+		let x = start.x - this.x;
+		let y = start.y - this.y;
+		if (this.angle !== 0) {
+			const turn = (-this.angle * Math.PI) / 180;
 			const cos = Math.cos(turn);
 			const sin = Math.sin(turn);
 			const turned = x * cos - y * sin;
 			y = x * sin + y * cos;
 			x = turned;
 		}
-		return { x: x / this.#scaleX, y: y / this.#scaleY };
+		return { x: x / this.scaleX, y: y / this.scaleY };
 	}
 
 	/** Whether the node's own rectangle, after its full transform, holds a world point. One without width or height holds none. */
 	holdsPoint(point: Point): boolean {
-		if (this.#width <= 0 || this.#height <= 0) return false;
+		if (this.width <= 0 || this.height <= 0) return false;
 		const { x, y } = this.toLocal(point);
-		const left = x + this.#anchorX * this.#width;
-		const bottom = y + this.#anchorY * this.#height;
-		return left >= 0 && left <= this.#width && bottom >= 0 && bottom <= this.#height;
+		const left = x + this.anchorX * this.width;
+		const bottom = y + this.anchorY * this.height;
+		return left >= 0 && left <= this.width && bottom >= 0 && bottom <= this.height;
 	}
 
 	/** The upright rectangle round the node after its full transform, joined with those of its shown children. */
@@ -510,13 +362,13 @@ export class Node {
 
 	/** The upright rectangle round the node alone after its full transform. */
 	ownWorldBox(): Rect {
-		const x0 = -this.#anchorX * this.#width;
-		const y0 = -this.#anchorY * this.#height;
+		const x0 = -this.anchorX * this.width;
+		const y0 = -this.anchorY * this.height;
 		const corners = [
 			this.toWorld({ x: x0, y: y0 }),
-			this.toWorld({ x: x0 + this.#width, y: y0 }),
-			this.toWorld({ x: x0, y: y0 + this.#height }),
-			this.toWorld({ x: x0 + this.#width, y: y0 + this.#height }),
+			this.toWorld({ x: x0 + this.width, y: y0 }),
+			this.toWorld({ x: x0, y: y0 + this.height }),
+			this.toWorld({ x: x0 + this.width, y: y0 + this.height }),
 		];
 		const xs = corners.map((corner) => corner.x);
 		const ys = corners.map((corner) => corner.y);
