@@ -71,9 +71,11 @@ export class LevelCatalogue {
 		return levels;
 	}
 
-	/** The levels that the level select shows. */
-	private currentLevels(): LevelConfig[] {
-		return this.levelList.length ? this.getLevelConfigByType2(this.levelList) : this.getLevelConfigByType();
+	/** The levels of a group that the level select shows, in its order. */
+	currentLevels(group?: string): LevelConfig[] {
+		return this.levelList.length
+			? this.getLevelConfigByType2(this.levelList, group)
+			: this.getLevelConfigByType(group);
 	}
 
 	private overlay(row: LevelConfig, entry: CatalogueEntry, place: number): void {

@@ -145,11 +145,12 @@ export class SelectUI extends HostEntries {
 	}
 
 	private groupLevels(): void {
-		const levels = currentLevels();
+		const levels = GameApp.dataManager.currentLevels();
 		this.levelConfigArr = ArrayUtil.group(levels, PAGE);
 		this.isFirstLevelId = levels[0]?.configId ?? 0;
 		if (this.bytedanceMoreGameBtn)
-			this.bytedanceMoreGameBtn.active = currentLevels(GameApp.dataManager.moreLevelGroup).length > 0;
+			this.bytedanceMoreGameBtn.active =
+				GameApp.dataManager.currentLevels(GameApp.dataManager.moreLevelGroup).length > 0;
 	}
 
 	// ---- pages
@@ -327,12 +328,4 @@ export class SelectUI extends HostEntries {
 		}
 		this.shaking.length = 0;
 	}
-}
-
-/** The levels of a group that the current list shows, in its order. */
-function currentLevels(group?: string): LevelConfig[] {
-	const { dataManager } = GameApp;
-	return dataManager.levelList.length
-		? dataManager.getLevelConfigByType2(dataManager.levelList, group)
-		: dataManager.getLevelConfigByType(group);
 }
