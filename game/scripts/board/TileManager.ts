@@ -5,7 +5,7 @@ import {
 	type Combination,
 	Coord,
 	type Coordinate,
-	SlideDirection,
+	type SlideDirection,
 	TileEvent,
 	type TileType,
 	type TypeMap,
@@ -13,6 +13,7 @@ import {
 import { GameConfig, GameUtil } from "./GameUtil";
 import { MapManager } from "./MapManager";
 import { PoolsManager } from "./PoolsManager";
+import { slideByChance } from "./slideByChance";
 import { Tile } from "./Tile";
 
 /** Seconds that a swap takes, and between the steps of a clearing. */
@@ -27,19 +28,8 @@ const DIP = 10;
 const STONE_BOTTOM = -855;
 /** How often a board is drawn in search of one that offers a move. */
 const DRAWS = 100;
-/** The length of a slide that the board makes by itself. */
-const OWN_SLIDE = 30;
 /** Seconds from column to column when the whole board gives way. */
 const WAVE = 0.07;
-
-/** The four tries of an attempt that the board makes by itself, in the orders that it draws from. */
-const { Up, Down, Left, Right } = SlideDirection;
-const ORDERS = [
-	[Right, Left, Up, Down],
-	[Left, Right, Up, Down],
-	[Up, Right, Left, Down],
-	[Down, Right, Left, Up],
-] as const;
 
 /**
  * A board on which neighbouring tiles are swapped: three alike in a line vanish. Nothing comes in for them;
@@ -368,24 +358,9 @@ export class TileManager extends Component {
 		if (count > 0) GameApp.eventManager.emit("falldown", count);
 	}
 
-	// ---- automatic play
-
-	/** Slides a tile drawn by chance towards each of its neighbours. */
+	/** The board makes some tries by itself. */
 	tryAITouchStart(): void {
-		const x = Math.floor(Math.random() * this.col);
-		const y = Math.floor(Math.random() * this.row);
-		const tile = this.getTile(x, y);
-		const order = ORDERS[Math.floor(ORDERS.length * Math.random())];
-		if (tile) for (const direction of order) this.trySlide(x, y, tile, direction);
-	}
-
-	private trySlide(x: number, y: number, tile: Tile, direction: SlideDirection): void {
-		const neighbour = GameUtil.getCoordByDirection(Coord(x, y), direction, this.row, this.col);
-		if (!neighbour || !this.getTile(neighbour)) return;
-		const from = { x: tile.node.x, y: this.node.y };
-		const to = { x: from.x + (neighbour.x - x) * OWN_SLIDE, y: from.y + (neighbour.y - y) * OWN_SLIDE };
-		this.onTileTouchStart(Coord(x, y), from);
-		this.onTileTouchCancel(Coord(x, y), to);
+		slideByChance(this);
 	}
 
 	// ---- cells
