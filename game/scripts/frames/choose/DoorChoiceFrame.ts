@@ -2,8 +2,8 @@ import { clock, Label, type Node, type Skeleton, Sprite, stopTweens, tween } fro
 import { GameApp } from "../../app/GameApp";
 import { reportVideo, watchVideo } from "../../screens/watchVideo";
 import { type Cues, hide, moveTo, say, show, wear } from "../shared/cues";
-import type { StageForms } from "../shared/StageFrame";
 import { StoryFrame } from "../shared/StoryFrame";
+import type { StageForms } from "../shared/stageForms";
 
 /** The door is gone and somebody is there: the player's figure comes near and to the left, to meet him. */
 export const meet = (who: string): Cues => [

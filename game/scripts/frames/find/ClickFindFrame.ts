@@ -4,7 +4,7 @@ import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import { type Cues, say, wait } from "../shared/cues";
 import { fadeRings, fitRing, showRing } from "../shared/ring";
-import type { StageForms } from "../shared/StageFrame";
+import type { StageForms } from "../shared/stageForms";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 import { everybodyCheers, nearestMarvels } from "./onlookers";
 import { type PropConfigRow, type PropForm, PropStrip } from "./PropStrip";

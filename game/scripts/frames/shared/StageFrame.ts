@@ -15,40 +15,7 @@ import { Memory } from "./Memory";
 import { MotionSounds } from "./MotionSounds";
 import { PointingHand } from "./PointingHand";
 import { Speaker } from "./Speaker";
-
-/** The ways in which levels of a stage differ; a level overrides what it plays otherwise. */
-export interface StageForms {
-	/** What becomes of the closed input when panel and lines are there: it opens, or the level opens it itself. */
-	mask: "hide" | "keep";
-	/** How a line treats the bubbles: their order, whether others stay, and whether its end opens the input. */
-	speech: "standard" | "sideBySide" | "noRaise" | "raiseForBubbles" | "fixedOrder" | "releaseMask";
-	/** How a line without a bubble sounds: as a clip (the effect switch counts for nothing) or as a voice. */
-	voice: "clip" | "managed" | "raised" | "hidden";
-	/** Whether each reported answer is followed by the test for the win. */
-	winOnReport: boolean;
-	/** Which animation events sound: none, those called "Sound/<clip>", or all, by their names. */
-	events: "none" | "prefixed" | "all";
-	/** When an animation calls back: at its first end, or at each. */
-	completion: "first" | "every";
-	/** What a missing animation does with its callback. */
-	missing: "forget" | "call";
-	/** How `getRandomElement` picks. */
-	pick: "random" | "ordered";
-}
-
-const STANDARD: StageForms = {
-	mask: "hide",
-	speech: "standard",
-	voice: "managed",
-	winOnReport: true,
-	events: "none",
-	completion: "first",
-	missing: "forget",
-	pick: "random",
-};
-
-/** Bubbles of levels with a fixed order lie here. */
-const FIXED_ORDER = 99;
+import { STANDARD, type StageForms } from "./stageForms";
 
 /**
  * A scene under "mask" > "map" whose characters talk in the bubbles of "duihua". A level says how many answers it
@@ -198,39 +165,22 @@ export abstract class StageFrame extends LevelBase {
 	showSpeak2(id: number, bubble: number | string, done?: () => void): void {
 		this.speaker.cut();
 		this.lastWords.gone();
-		const speech = this.form("speech");
-		const inBubble = this.speaker.lines.get(`${id}`)?.duihua !== "";
-		if (speech === "standard" || speech === "releaseMask" || (speech === "raiseForBubbles" && inBubble))
-			this.raise();
-		if (speech === "fixedOrder") this.duihua.zIndex = FIXED_ORDER;
-		if (speech !== "sideBySide" && (speech !== "fixedOrder" || inBubble)) this.hideAllduihua();
-		const release = speech === "releaseMask" && inBubble;
-		this.speaker.say(
-			id,
-			() => {
-				done?.();
-				if (release) this.hideMask();
-			},
-			`${bubble}`,
-		);
-	}
-
-	private raise(): void {
-		this.zIndex++;
-		this.duihua.zIndex = this.zIndex;
+		if (this.form("speech") === "alone") {
+			this.zIndex++;
+			this.duihua.zIndex = this.zIndex;
+			this.hideAllduihua();
+		}
+		this.speaker.say(id, done, `${bubble}`);
 	}
 
 	/** Lets a line be heard without showing it; a clip can loop until the level ends. */
 	showSpeakNokuang(id: number, done?: (() => void) | boolean): void {
 		this.sounds.giveWay();
-		const voice = this.form("voice");
 		const call = typeof done === "function" ? done : undefined;
-		if (voice === "clip") {
+		if (this.form("voice") === "clip") {
 			this.playClip(this.speaker.lines.get(`${id}`)?.sound ?? "", done === true, call);
 			return;
 		}
-		if (voice === "raised") this.raise();
-		if (voice === "hidden") this.hideAllduihua();
 		this.speaker.voiceOf(id, call);
 	}
 
@@ -283,8 +233,7 @@ export abstract class StageFrame extends LevelBase {
 			return;
 		}
 		if (!goesOn) this.sounds.begin(skeleton, name);
-		const events = this.form("events");
-		if (events !== "none") skeleton.onEvent = (event) => this.soundEvent(event, events === "all");
+		if (this.form("events") === "prefixed") skeleton.onEvent = (event) => this.soundEvent(event);
 		let called = false;
 		skeleton.onComplete = () => {
 			if (called && this.form("completion") === "first") return;
@@ -293,9 +242,8 @@ export abstract class StageFrame extends LevelBase {
 		};
 	}
 
-	protected soundEvent(event: string, all: boolean): void {
-		if (all) this.playClip(event);
-		else if (event.startsWith("Sound/")) this.playClip(event.split("/")[1]);
+	private soundEvent(event: string): void {
+		if (event.startsWith("Sound/")) this.playClip(event.split("/")[1]);
 	}
 
 	getSpinComponent(node: Node | null): Skeleton | null {

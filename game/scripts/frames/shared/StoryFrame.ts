@@ -4,7 +4,7 @@ import type { AutoPlay } from "./autoPlay";
 import { type Cue, type Cues, loop, now, playCues, type Stage, say, start, wait, wear } from "./cues";
 import { parted } from "./lines";
 import { turnOf } from "./places";
-import type { StageForms } from "./StageFrame";
+import type { StageForms } from "./stageForms";
 import { ToolkitFrame } from "./ToolkitFrame";
 
 /** How long the last picture of a level can be looked at. */

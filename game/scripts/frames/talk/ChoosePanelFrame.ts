@@ -1,6 +1,6 @@
 import { GameApp } from "../../app/GameApp";
 import type { Cues } from "../shared/cues";
-import type { StageForms } from "../shared/StageFrame";
+import type { StageForms } from "../shared/stageForms";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { TalkTouchFrame } from "./TalkTouchFrame";
