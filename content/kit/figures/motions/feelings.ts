@@ -1,0 +1,172 @@
+import { type Motion, motion, type MotionOptions as Options, swing } from "../motion";
+import { BELLY, EYES, shifted, UP, WAIST } from "./hands";
+
+// How somebody feels, again and again: each closes seamlessly, whatever its length.
+
+/** Both arms up and a hop. */
+export const cheer = (options: Options = {}): Motion =>
+	motion(
+		1.2,
+		options,
+		(share, _, length) => {
+			const hop = Math.abs(swing(share, length, 1.2));
+			const wave = swing(share, length, 0.6);
+			return {
+				// Not up into the bubble over his head.
+				up: 30 * hop,
+				squash: 0.06 * (1 - hop) ** 4 - 0.03 * hop,
+				legL: -10 * hop,
+				legR: 10 * hop,
+				handL: shifted(UP, 8 * wave, 0),
+				handR: shifted(UP, -8 * wave, 0),
+			};
+		},
+		{ face: "happy" },
+	);
+
+export const laugh = (options: Options = {}): Motion =>
+	motion(
+		1.2,
+		options,
+		(share, _, length) => {
+			const shake = swing(share, length, 0.3);
+			return {
+				headUp: 3 * shake,
+				head: 4 * swing(share, length, 1.2),
+				squash: 0.015 * shake,
+				handL: BELLY,
+				handR: [76, 44],
+			};
+		},
+		{ face: "laughing" },
+	);
+
+/** Weeps, with the hands at the eyes. */
+export const cry = (options: Options = {}): Motion =>
+	motion(1.2, options, (share, _, length) => {
+		const sob = swing(share, length, 0.4);
+		const rub = swing(share, length, 0.6);
+		return {
+			face: rub > 0 ? "crying" : "sobbing",
+			headUp: 2.5 * sob - 3,
+			head: 3 * swing(share, length, 1.2),
+			squash: 0.01 * sob,
+			handL: shifted([70, 188], 4 * rub, 4 * rub),
+			handR: shifted([70, 188], -4 * rub, 4 * rub),
+		};
+	});
+
+/** Stamps and shakes the fists. */
+export const rage = (options: Options = {}): Motion =>
+	motion(
+		1,
+		options,
+		(share, _, length) => {
+			const beat = swing(share, length, 0.25);
+			const stamp = Math.max(0, swing(share, length, 0.5));
+			return {
+				lean: 1.5 * beat,
+				up: 5 * stamp,
+				squash: 0.03 * (1 - stamp) * 0.5,
+				handL: [94, 66 + 14 * beat],
+				handR: [94, 66 - 14 * beat],
+			};
+		},
+		{ face: "angry" },
+	);
+
+/** Hands on the waist, offended. */
+export const sulk = (options: Options = {}): Motion =>
+	motion(
+		2.4,
+		options,
+		(share, _, length) => {
+			const breath = swing(share, length, 1.2);
+			return { handL: WAIST, handR: WAIST, headUp: 2 * breath, squash: -0.01 * breath, head: 4 };
+		},
+		{ face: "cross" },
+	);
+
+/** Says no with the head. */
+export const shakeHead = (options: Options = {}): Motion =>
+	motion(
+		1.2,
+		options,
+		(share, _, length) => ({ head: 9 * swing(share, length, 0.6), lean: -1.5 * swing(share, length, 0.6) }),
+		{
+			face: "cross",
+		},
+	);
+
+/** Says yes. */
+export const nod = (options: Options = {}): Motion =>
+	motion(1, options, (share, _, length) => ({ headUp: -5 + 5 * swing(share, length, 0.5, 0.25) }), {
+		face: "content",
+	});
+
+/** Trembles with cold or fear. */
+export const shiver = (options: Options = {}): Motion =>
+	motion(
+		0.8,
+		options,
+		(share, _, length) => ({
+			x: 3 * swing(share, length, 0.1),
+			head: 1.5 * swing(share, length, 0.2),
+			handL: BELLY,
+			handR: [26, 88],
+		}),
+		{ face: "scared" },
+	);
+
+/** Hot, tired or ashamed: wipes the brow. */
+export const sweat = (options: Options = {}): Motion =>
+	motion(
+		1.6,
+		options,
+		(share, _, length) => ({
+			handR: shifted(EYES, 24 + 14 * swing(share, length, 0.8), 12),
+			headUp: 2 * swing(share, length, 0.8) - 2,
+		}),
+		{ face: "tired" },
+	);
+
+export const think = (options: Options = {}): Motion =>
+	motion(
+		2.4,
+		options,
+		(share, _, length) => ({
+			handR: shifted([36, 144], 0, 3 * swing(share, length, 1.2)),
+			handL: BELLY,
+			head: 5 + 2 * swing(share, length, 2.4),
+		}),
+		{ face: "pondering" },
+	);
+
+/** In love: hearts in the eyes, hands on the chest. */
+export const adore = (options: Options = {}): Motion =>
+	motion(
+		1.6,
+		options,
+		(share, _, length) => ({
+			handL: [14, 104],
+			handR: [14, 104],
+			lean: 4 * swing(share, length, 1.6),
+			head: -5 * swing(share, length, 1.6),
+			up: 3 * Math.abs(swing(share, length, 1.6)),
+		}),
+		{ face: "loving" },
+	);
+
+/** Unwell: holds the belly and sways. */
+export const ail = (options: Options = {}): Motion =>
+	motion(
+		2,
+		options,
+		(share, _, length) => ({
+			handL: BELLY,
+			handR: [22, 52],
+			lean: -4 + 3 * swing(share, length, 2),
+			headUp: -4,
+		}),
+		{ face: "sick" },
+	);

@@ -1,0 +1,4 @@
+/** All movements of figures, each a function of `MotionOptions`. */
+export * from "./doings";
+export * from "./feelings";
+export * from "./moves";
