@@ -1,4 +1,5 @@
-import { LINE_COLORS, LineMatchFrame } from "../scripts/frames/find/LineMatchFrame";
+import { LINE_COLORS } from "../scripts/frames/find/LineColumnsFrame";
+import { LineMatchFrame } from "../scripts/frames/find/LineMatchFrame";
 
 export class Level7001 extends LineMatchFrame {}
 export class Level7002 extends LineMatchFrame {}

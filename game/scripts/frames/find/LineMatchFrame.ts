@@ -1,60 +1,17 @@
-import {
-	copyNode,
-	Drawing,
-	holds,
-	Label,
-	Node,
-	type Point,
-	Skeleton,
-	Sprite,
-	type TouchEvent,
-	tween,
-} from "../../../../engine";
+import { holds, type Node, type Point, Skeleton, type TouchEvent, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
-import type { FillLineConfig, LevelConfig } from "../../data/tables";
-import { DictionaryUtil } from "../../utils/DictionaryUtil";
-import { MathUtil } from "../../utils/MathUtil";
+import type { LevelConfig } from "../../data/tables";
 import { PointConvert } from "../../utils/PointConvert";
 import { TweenUtil } from "../../utils/TweenUtil";
+import { LineColumnsFrame, WHITE } from "./LineColumnsFrame";
 import { lastWord } from "./lastWord";
 import { nearestMarvels } from "./onlookers";
-import { TouchMapFrame } from "./TouchMapFrame";
 
-/** An item of a column. */
-export interface LineItemInfo {
-	front: string;
-	/** The item's clip; it may have none. */
-	sound: string;
-	dir: "left" | "right";
-	/** The pair's place in the table: the two items of a pair share it. */
-	id: number;
-}
-
-/** The colours of the lines; no two joined pairs share one. */
-export const LINE_COLORS: readonly number[] = [
-	0x9dff5c, 0xffd984, 0xffb78c, 0x9de49f, 0x99cbff, 0xb7adff, 0xffa8c9, 0xee93ff, 0xffe764, 0xfc8b8b,
-];
-const WHITE = 0xffffff;
-const LINE_WIDTH = 10;
-/** How far an item's words make room for the picture beside them. */
-const ASIDE = 30;
 /** Seconds in which the last line is seen, the pairs meet, and what they say together can be read. */
 const [SEEN, MEET, READ] = [0.6, 0.5, 2];
 
 /** Join each item of the left column to its partner in the right one, by drawing a line or by tapping both. */
-export abstract class LineMatchFrame extends TouchMapFrame {
-	/** The left items have a speaker that moves while their clip plays. */
-	itemType = false;
-	/** The colours not yet taken. */
-	gameColorArr: number[] = [...LINE_COLORS];
-
-	itemDict = new DictionaryUtil<LineItemInfo>();
-	content1!: Node;
-	content2!: Node;
-	lineNode!: Node;
-	lineConfig: FillLineConfig | undefined;
-	/** The line in progress; it keeps its colour until a pair is joined. */
-	curLine: Drawing | null = null;
+export abstract class LineMatchFrame extends LineColumnsFrame {
 	/** The selected item. */
 	startPoint: Node | null = null;
 	/** The item of the other column that the finger has met last. */
@@ -77,56 +34,6 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 		GameApp.uiManager?.addLayer(this.levelConfig, this);
 		this.state = 1;
 		this.initContent();
-	}
-
-	/** Fills both columns, each in an order of its own. */
-	initContent(): void {
-		const list = (key: "front" | "frontSound" | "after" | "afterSound") =>
-			this.lineConfig?.[key].split(",") ?? [];
-		const [front, frontSound, after, afterSound] = [
-			list("front"),
-			list("frontSound"),
-			list("after"),
-			list("afterSound"),
-		];
-		for (const [id, text] of front.entries()) {
-			this.initItem({ front: text, sound: frontSound[id] ?? "", dir: "left", id }, this.itemType);
-			this.initItem({ front: after[id] ?? "", sound: afterSound[id] ?? "", dir: "right", id }, false);
-		}
-	}
-
-	initItem(info: LineItemInfo, speaks: boolean): void {
-		const isLeft = info.dir === "left";
-		const template = this.nodeDict.get(isLeft ? "item_left" : "item");
-		if (!template) return;
-		const item = copyNode(template);
-		item.name = `item${info.dir}${info.id}`;
-		item.active = true;
-		(isLeft ? this.content1 : this.content2).addChild(item, MathUtil.randomNum(0, 99));
-		this.itemDict.set(item.name, info);
-		this.nodeDict.set(item.name, item);
-		const label = item.child("label");
-		const text = label?.get(Label);
-		if (text) text.text = info.front;
-		const middle = (0.5 - item.anchorX) * item.width;
-		const picture = item.child("picture")?.get(Sprite);
-		if (picture) this.illustrate(picture, info);
-		if (label) label.x = middle + (speaks ? 15 : 0) + (picture ? (isLeft ? ASIDE : -ASIDE) : 0);
-		const speaker = item.child("laba");
-		if (!speaker) return;
-		speaker.active = speaks;
-		if (speaks) speaker.x = middle - 102.5;
-	}
-
-	/** Shows what an item is about. */
-	private illustrate(picture: Sprite, { dir, id }: LineItemInfo): void {
-		GameApp.assetsManager.loadSpriteFrame2(this.node.name, `pairs/${dir}${id}`, (found) => {
-			if (picture.valid) picture.picture = found ?? null;
-		});
-	}
-
-	private info(item: Node): LineItemInfo | undefined {
-		return this.itemDict.get(item.name);
 	}
 
 	private isJoined(item: Node): boolean {
@@ -229,53 +136,6 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 		this.hideSelect(this.endPoint);
 		this.startPoint = null;
 		this.endPoint = null;
-	}
-
-	// ---- lines
-
-	getLineColor(): number {
-		const index = MathUtil.randomNum(0, this.gameColorArr.length - 1);
-		return this.gameColorArr.splice(index, 1)[0] ?? MathUtil.randomNum(0x808080, WHITE);
-	}
-
-	createLine(): Drawing {
-		const node = new Node("line");
-		this.lineNode.addChild(node);
-		const line = node.add(Drawing);
-		line.lineWidth = LINE_WIDTH;
-		line.color = this.getLineColor();
-		return line;
-	}
-
-	getLine(): Drawing {
-		this.curLine ??= this.createLine();
-		return this.curLine;
-	}
-
-	drawLine(from: Point, to: Point, line: Drawing): void {
-		line.clear();
-		line.moveTo(from.x, from.y);
-		line.lineTo(to.x, to.y);
-		line.stroke();
-	}
-
-	drawLine2(a: Node, b: Node, line: Drawing): void {
-		this.drawLine(this.lineEndOf(a), this.lineEndOf(b), line);
-	}
-
-	clearLine(): void {
-		this.curLine?.clear();
-	}
-
-	/** How far to the side of an item's anchor its line ends: at the edge towards the other column. */
-	getPointOffX(item: Node): number {
-		const inner = this.info(item)?.dir === "left" ? 1 : 0;
-		return (inner - item.anchorX) * item.width;
-	}
-
-	private lineEndOf(item: Node): Point {
-		const { x, y } = PointConvert.convetOtherNodeSpaceAR(item, this.lineNode);
-		return { x: x + this.getPointOffX(item), y };
 	}
 
 	// ---- judging
