@@ -1,5 +1,5 @@
 import { Button, type ComponentClass, call, Label, Sprite } from "../../engine";
-import type { SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPanelFrame";
+import { PANEL_AWAY, type SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPanelFrame";
 import { slot, tray, ui } from "../kit/ui";
 import { group, Thing, thing } from "./thing";
 
@@ -24,11 +24,10 @@ const CAPTION = 76;
 export function selectPanel(
 	level: ComponentClass<SelectPanelFrame>,
 	{
-		out = -906,
 		named = false,
 		things = 3,
 		caption = false,
-	}: { out?: number; named?: boolean; things?: PanelSize; caption?: boolean } = {},
+	}: { named?: boolean; things?: PanelSize; caption?: boolean } = {},
 ): Thing {
 	const [side, columns] = PLACES[things];
 	const rows = Math.ceil(things / columns);
@@ -47,7 +46,7 @@ export function selectPanel(
 	});
 	const [width, height] = [Math.max(columns * step + 40, 600), rows * step + 30];
 	const panel = thing("select", tray(width, height + (caption ? CAPTION : 0)))
-		.at(0, out)
+		.at(0, PANEL_AWAY)
 		.holding(group("layout", buttons).at(0, caption ? -CAPTION / 2 : 0))
 		.hidden();
 	if (!caption) return panel;

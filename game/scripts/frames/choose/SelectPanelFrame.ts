@@ -3,8 +3,8 @@ import { GameApp } from "../../app/GameApp";
 import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear } from "../shared/cues";
 import { gateTriggers } from "../shared/gates";
 import { showRing } from "../shared/ring";
-import type { StageForms } from "../shared/StageFrame";
 import { StoryFrame } from "../shared/StoryFrame";
+import type { StageForms } from "../shared/stageForms";
 
 /** A thing that can be chosen as the answer to a question. */
 export interface SelectTableEntry {
@@ -50,11 +50,8 @@ export interface SelectQuestion<C extends SelectTableEntry = SelectTableEntry> {
 
 /** How the panel of a level moves and looks. */
 export interface SelectForm {
-	/** Where it stands when it is open, and when it is away. */
+	/** Where it stands when it is open. */
 	in: number;
-	out: number;
-	/** Seconds of a slide. */
-	seconds: number;
 	/** The path of the things' pictures. */
 	pictures: string;
 	/** The figures loop how they answer. */
@@ -70,10 +67,13 @@ export interface SelectForm {
 	stays: boolean;
 }
 
+/** Where the panel stands when it is away. */
+export const PANEL_AWAY = -906;
+/** Seconds of its slide. */
+const SLIDE = 1;
+
 const STANDARD: SelectForm = {
 	in: -360,
-	out: -906,
-	seconds: 1,
 	pictures: "img/",
 	loops: false,
 	rest: 0,
@@ -199,11 +199,10 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		}
 		this.showMask();
 		stopTweens(panel);
-		const seconds = this.selectForm("seconds");
 		tween(panel)
-			.to(seconds, { y: this.selectForm(opens ? "in" : "out") })
+			.to(SLIDE, { y: opens ? this.selectForm("in") : PANEL_AWAY })
 			.start();
-		this.after(seconds, () => {
+		this.after(SLIDE, () => {
 			if (opens) this.hideMask();
 			else if (this.isClick) panel.active = false;
 		});
