@@ -1,0 +1,169 @@
+import type { Node } from "../../../../engine";
+import { TriggerManager } from "../../toolkit/TriggerManager";
+import { Triggers } from "../../toolkit/Triggers";
+import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
+import { TweenUtil } from "../../utils/TweenUtil";
+import { type Cue, type Cues, hide, now, relax, show } from "../shared/cues";
+import { StoryFrame } from "../shared/StoryFrame";
+import type { Refusals } from "../shared/touchables";
+import { answersIn, type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
+import { ownerHas } from "./owner";
+import { TableState } from "./TableState";
+
+/** As many answers as there are. */
+const ALL = -1;
+
+/** Things are offered to people and places. A table says who takes what, and when; `ItemTableFrame`, what it leads to. */
+export abstract class OfferFrame extends StoryFrame {
+	/** The answers of the table, unless the panel counts others, or none: 0. */
+	protected total = ALL;
+	/** What can be given, by the items' keys; what can be tapped or swiped, by its name. */
+	abstract readonly config: Readonly<Record<string, ItemTableEntry>>;
+	/** Scenes that come once, when so many answers or the things of these names have been given. */
+	protected follows: readonly Following[] = [];
+	/** What people say when they are offered something that they have no use for; everybody else shakes. */
+	readonly refusals: Refusals = {};
+
+	protected state!: TableState;
+	private readonly followed = new Set<Following>();
+
+	/** The rows that have been played, and whatever else has happened that others may need. */
+	protected get given(): ReadonlySet<string> {
+		return this.state.given;
+	}
+
+	/** Whether an answer has been found. */
+	protected isFound(answerId: number): boolean {
+		return this.state.found.has(answerId);
+	}
+
+	/** How many answers have been found. */
+	get count(): number {
+		return this.state.found.size;
+	}
+
+	/** Whether somebody is without a thing of his by now: the player holds it, or has given it away. */
+	protected isGone(key: string): boolean {
+		return this.state.isGone(key);
+	}
+
+	protected initData(): void {
+		this.state = new TableState(this.config);
+		if (this.total === ALL) this.total = answersIn(this.config);
+		const keys = new Set(Object.keys(this.config).map(thingOf));
+		for (const node of this.node.descendants())
+			for (const trigger of node.getAll(Triggers))
+				if (keys.has(trigger.brushType) || this.config[nameOf(node)])
+					trigger.gate = () => this.takes(trigger.brushType, node);
+		const manager = this.node.get(TriggerManager);
+		if (manager) manager.refuse = (key, target) => this.refuse(key, target);
+		const owners = Object.values(this.config).flatMap(({ from, appears }) =>
+			from && !appears ? [from] : [],
+		);
+		this.perform(owners.map((owner) => ownerHas(owner, true)));
+	}
+
+	// ---- who takes what
+
+	/** The row of something that has been given: the text of the scene's wiring, if it has one, goes before the key. */
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		return data || this.state.rowOf(key, nameOf(taker));
+	}
+
+	/**
+	 * What a row says at this moment. A level overrides it where that depends on who takes the item, on whose turn it is,
+	 * or on what has happened.
+	 */
+	getAnswerId(row: string, _taker: Node | null = null): ItemTableEntry | undefined {
+		return this.config[row];
+	}
+
+	/** What must have happened before anybody takes the item of a row. */
+	protected needsOf(row: string): Needs | undefined {
+		return this.config[row]?.needs;
+	}
+
+	/** Whether that has happened. */
+	protected has(needs: Needs = 0): boolean {
+		return this.state.has(needs);
+	}
+
+	/** Whether somebody takes a thing at this moment. */
+	takes(key: string, taker: Node | null, data = ""): boolean {
+		const row = this.rowOf(key, taker, data);
+		const entry = this.getAnswerId(row, taker);
+		if (!entry || this.isDecided || this.state.isDone(row, entry)) return false;
+		return this.has(this.needsOf(row)) && (entry.when?.() ?? true);
+	}
+
+	/** Nobody takes it, or not yet: whoever was meant says so, or shakes. */
+	protected refuse(key: string, target: Node | null): void {
+		const row = this.rowOf(key, target);
+		const entry = this.config[row];
+		const isEarly = entry && !this.state.isDone(row, entry) && !this.has(this.needsOf(row));
+		const line = (isEarly ? entry.notYet : undefined) ?? this.refusals[nameOf(target)];
+		if (line && !this.isDecided) this.answerBy(line);
+		else TweenUtil.nudge(target?.get(Triggers)?.seen ?? target);
+	}
+
+	/** The rows whose scenes take a limit of time away. */
+	protected get urgent(): readonly string[] {
+		const relaxes = ({ begins = [], before = [] }: ItemTableEntry) => [...begins, ...before].includes(relax);
+		return Object.keys(this.config)
+			.filter((row) => relaxes(this.config[row]) && !this.given.has(row))
+			.map(thingOf);
+	}
+
+	/** Something has happened that items may need. */
+	protected happened(what: string): void {
+		this.state.given.add(what);
+		this.perform([this.reveal, ...this.due()]);
+	}
+
+	/** Gives things back that have answered nothing yet: they lie where they were. */
+	protected giveBack(...rows: readonly string[]): Cue {
+		for (const row of rows) this.state.given.delete(row);
+		return show(...rows.map((row) => `Touch/${thingOf(row)}`));
+	}
+
+	/** Shows the things whose time has come, and takes away those whose time is over. */
+	protected readonly reveal = now(() => {
+		const rows = Object.entries(this.config).filter(
+			([row, { appears }]) => appears && !this.given.has(row) && this.has(appears),
+		);
+		return rows.flatMap(([row, { from, until }]) => {
+			const given = `Touch/${thingOf(row)}`;
+			const name = this.mapNode.find(given) ? given : thingOf(row);
+			if (until && this.has(until)) return [hide(name)];
+			return [show(name), ...(from ? [ownerHas(from, true)] : [])];
+		});
+	});
+
+	/** The scenes that follow by now, each once. */
+	protected due(): Cues {
+		const scenes = this.follows.filter((one) => !this.followed.has(one) && this.has(one.needs));
+		for (const one of scenes) this.followed.add(one);
+		return scenes.flatMap(({ cues }) => cues);
+	}
+
+	/** A thing that stays until everybody has had it is taken away then. */
+	protected usedUp(key: string): Cues {
+		const thing = `Touch/${key}`;
+		return this.state.isUsedUp(key) && this.mapNode.find(thing) ? [hide(thing)] : [];
+	}
+
+	/** Somebody's thing has been picked up (its wiring says "0") or let go: he shows that it is gone. */
+	holdCall(event: TouchLike, data: string): void {
+		const isHeld = this.showHeld(event, data);
+		const key = touchedNode(event)?.name ?? "";
+		const owner = Object.entries(this.config).find(([row, { from }]) => from && thingOf(row) === key)?.[1]
+			.from;
+		this.state.inHand = isHeld ? key : "";
+		if (owner) this.perform([ownerHas(owner, !isHeld)]);
+	}
+}
+
+/** Who takes something: a place to drop things may lie over him. */
+export function nameOf(taker: Node | null): string {
+	return taker?.name.replace(/^at /, "") ?? "";
+}
