@@ -9,6 +9,7 @@ import type { Clip } from "./clip";
 export interface AudioDevice {
 	/** Sounds a clip under an id; volumes run from 0 to 1. */
 	start(id: number, clip: Clip, loop: boolean, volume: number): void;
+	/** Ends a sound, or changes its volume. */
 	stop(id: number): void;
 	setVolume(id: number, volume: number): void;
 }

@@ -13,6 +13,7 @@ interface Entry {
 export class Listeners {
 	private lists: Map<string, Entry[]> | null = null;
 
+	/** Adds a listener. */
 	on(type: string, fn: Listener, owner?: unknown): void {
 		this.lists ??= new Map();
 		const list = this.lists.get(type);
@@ -20,6 +21,7 @@ export class Listeners {
 		else this.lists.set(type, [{ fn, owner, gone: false }]);
 	}
 
+	/** Takes out the listeners that match what is named. */
 	off(type: string, fn?: Listener, owner?: unknown): void {
 		const list = this.lists?.get(type);
 		if (!list) return;
@@ -33,6 +35,7 @@ export class Listeners {
 		else this.lists?.delete(type);
 	}
 
+	/** Calls the listeners of an event; one that was taken out meanwhile is left out. */
 	emit(type: string, values: unknown[]): void {
 		const list = this.lists?.get(type);
 		if (!list) return;
@@ -40,6 +43,7 @@ export class Listeners {
 			if (!entry.gone) guard(`a listener of "${type}"`, () => entry.fn.apply(entry.owner, values));
 	}
 
+	/** Whether anybody listens to one of these events. */
 	has(types: readonly string[]): boolean {
 		return this.lists !== null && types.some((type) => this.lists?.has(type));
 	}

@@ -12,8 +12,10 @@ export class Material {
 
 /** Where a mesh writes its corners and triangles for a frame. */
 export class MeshBuffer {
+	/** The values of the corners, and the corners of the triangles, in threes. */
 	floats = new Float32Array(0);
 	indices = new Uint16Array(0);
+	/** How much of both belongs to this frame. */
 	vertexCount = 0;
 	indexCount = 0;
 
@@ -29,6 +31,7 @@ export class MeshBuffer {
 
 /** A picture with a geometry of its own, in pixels of world space. Only a camera shows it. */
 export abstract class MeshPicture extends Component {
+	/** What its shader reads besides. */
 	material: Material | null = null;
 
 	/** Writes the frame's geometry: for each corner its place, and the centre of its spot. */

@@ -34,9 +34,12 @@ export abstract class LineColumnsFrame extends TouchMapFrame {
 	gameColorArr: number[] = [...LINE_COLORS];
 
 	itemDict = new DictionaryUtil<LineItemInfo>();
+	/** The columns, left and right. */
 	content1!: Node;
 	content2!: Node;
+	/** Holds the lines. */
 	lineNode!: Node;
+	/** The pairs of the level. */
 	lineConfig: FillLineConfig | undefined;
 	/** The line in progress; it keeps its colour until a pair is joined. */
 	curLine: Drawing | null = null;
@@ -57,6 +60,7 @@ export abstract class LineColumnsFrame extends TouchMapFrame {
 		}
 	}
 
+	/** Puts an item into its column; `speaks` gives it a speaker. */
 	initItem(info: LineItemInfo, speaks: boolean): void {
 		const isLeft = info.dir === "left";
 		const template = this.nodeDict.get(isLeft ? "item_left" : "item");
@@ -93,11 +97,13 @@ export abstract class LineColumnsFrame extends TouchMapFrame {
 
 	// ---- lines
 
+	/** Takes one of the colours that are left. */
 	getLineColor(): number {
 		const index = MathUtil.randomNum(0, this.gameColorArr.length - 1);
 		return this.gameColorArr.splice(index, 1)[0] ?? MathUtil.randomNum(0x808080, WHITE);
 	}
 
+	/** A new line, in a colour of its own. */
 	createLine(): Drawing {
 		const node = new Node("line");
 		this.lineNode.addChild(node);
@@ -107,11 +113,13 @@ export abstract class LineColumnsFrame extends TouchMapFrame {
 		return line;
 	}
 
+	/** The line in progress, or a new one. */
 	getLine(): Drawing {
 		this.curLine ??= this.createLine();
 		return this.curLine;
 	}
 
+	/** Draws a line anew between two points. */
 	drawLine(from: Point, to: Point, line: Drawing): void {
 		line.clear();
 		line.moveTo(from.x, from.y);
@@ -119,10 +127,12 @@ export abstract class LineColumnsFrame extends TouchMapFrame {
 		line.stroke();
 	}
 
+	/** Draws a line from item to item. */
 	drawLine2(a: Node, b: Node, line: Drawing): void {
 		this.drawLine(this.lineEndOf(a), this.lineEndOf(b), line);
 	}
 
+	/** Wipes the line in progress out. */
 	clearLine(): void {
 		this.curLine?.clear();
 	}

@@ -24,6 +24,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		this.showUI();
 	}
 
+	/** Finds the parts of the scene, brings the panel, and fills the columns. */
 	showUI(): void {
 		const part = (name: string) => this.nodeDict.get(name) ?? this.node;
 		this.content1 = part("content1");
@@ -122,6 +123,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		this.showSelect(item);
 	}
 
+	/** Shows an item in the colour of the line in progress. */
 	showSelect(item: Node): void {
 		item.color = this.getLine().color;
 	}
@@ -131,6 +133,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		if (item && !this.isJoined(item)) item.color = WHITE;
 	}
 
+	/** Nothing is selected any more. */
 	clearSelect(): void {
 		this.hideSelect(this.startPoint);
 		this.hideSelect(this.endPoint);
@@ -183,10 +186,12 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		GameApp.audioManager.playEffect("ao");
 	}
 
+	/** A wrong pair costs time. */
 	reduceTimeLogic(): void {
 		GameApp.eventManager.emit("reduceTime");
 	}
 
+	/** Marks an item as joined. */
 	lockItem(item: Node, color: number): void {
 		this.blackDict.set(item.name, true);
 		tween(item)
@@ -198,6 +203,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		item.color = color;
 	}
 
+	/** Shakes an item that was joined wrongly, and lets it go. */
 	showShake(item: Node, done?: () => void): void {
 		const { x, y } = item;
 		tween(item)
@@ -213,6 +219,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 			.start();
 	}
 
+	/** Counts a pair; the last one wins. */
 	checkResult(): void {
 		if (!this.content1.children.every((item) => this.isJoined(item))) {
 			GameApp.eventManager.emit("updateTipsArray");
@@ -291,6 +298,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		this.showSpeak(this.info(item)?.sound ?? "");
 	}
 
+	/** Lets a clip be heard. */
 	showSpeak(clip: string, done?: () => void): void {
 		GameApp.audioManager.speak(clip, this, done);
 	}

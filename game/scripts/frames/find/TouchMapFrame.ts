@@ -44,11 +44,13 @@ export abstract class TouchMapFrame extends LevelBase {
 	private touchState = -1;
 	/** Name of the node that the current press has taken. */
 	targetName = "";
+	/** That node. */
 	touchIcon: Node | null = null;
 	/** The taken node while it is dragged. */
 	moveIcon: Node | null = null;
 	/** The taken node is a hidden spot. */
 	touchAnswer = false;
+	/** Where the press began, and where it is now or has ended. */
 	startTouchPos: Point | null = null;
 	endTouchPos: Point = { x: 0, y: 0 };
 	/** The picture may be panned: no node is held. */

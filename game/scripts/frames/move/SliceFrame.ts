@@ -19,8 +19,11 @@ export abstract class SliceFrame extends ToolkitFrame {
 	protected forms = { mask: "keep" } as const;
 	/** The knife needs so many seconds from the middle to the end. */
 	duration = 8;
+	/** How often an advert has slowed the knife down. */
 	countSpeed = 0;
+	/** How often it has chopped. */
 	sliceCount = 0;
+	/** The knife passes. */
 	isStart = false;
 	private strips: Node[] = [];
 

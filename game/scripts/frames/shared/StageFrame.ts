@@ -29,18 +29,23 @@ export abstract class StageFrame extends LevelBase {
 	/** Whether the scene comes near when the level is won and its tray is gone, as far as all that stands in it allows. */
 	protected comesNear = true;
 
+	/** Whether touches count, in levels whose root hears them. */
 	canTouch = true;
+	/** What the finger holds. */
 	moveItem: Node | null = null;
+	/** The thing that was pressed, by its name. */
 	touchNodeName = "";
 	/** The scene. */
 	mapNode!: Node;
 	/** Holds a bubble for each role. */
 	duihua!: Node;
+	/** Figures, things and their places, by the names of the nodes. */
 	spineList = new DictionaryUtil<Skeleton>();
 	kidList = new DictionaryUtil<Node>();
 	posMap = new DictionaryUtil<Point>();
 	/** The drawing order of the bubbles; it rises with each line. */
 	zIndex = 20;
+	/** The current step, from 0, and whether hints follow it. */
 	stepIndex = 0;
 	isStepAnswer = false;
 	protected speaker!: Speaker;
@@ -246,6 +251,7 @@ export abstract class StageFrame extends LevelBase {
 		if (event.startsWith("Sound/")) this.playClip(event.split("/")[1]);
 	}
 
+	/** The figure that a node shows. */
 	getSpinComponent(node: Node | null): Skeleton | null {
 		return node?.get(Skeleton) ?? null;
 	}

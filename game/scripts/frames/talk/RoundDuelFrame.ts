@@ -90,8 +90,10 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 
 	/** The question, from 1. */
 	roundId = 1;
+	/** What is left of the life of both sides. */
 	heroHP = 0;
 	emenyHP = 0;
+	/** The questions, in their order. */
 	answerConfig: readonly DuelRow[] = [];
 	private panel = new ReplyPanel(null);
 
