@@ -6,6 +6,8 @@ export * from "./things/foot";
 export * from "./things/furniture";
 export * from "./things/hand";
 export * from "./things/household";
+export * from "./things/kitchen";
+export * from "./things/nature";
 export * from "./things/openings";
 export * from "./things/outdoor";
 export * from "./things/tools";

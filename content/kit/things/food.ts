@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, line, picture, times } from "../shapes";
+import { at, box, line, picture, shape, times } from "../shapes";
 
 /** A bundle of leeks. */
 export const leeks = (side = 150): Picture =>
@@ -20,3 +20,16 @@ export const leeks = (side = 150): Picture =>
 			side / 150,
 		),
 	);
+
+/** A block of white bean curd. */
+export function tofu(): Picture {
+	return picture(
+		"tofu",
+		92,
+		92,
+		() =>
+			shape("M14 34L50 18L82 32L46 50z", "#fffdf4") +
+			shape("M14 34L46 50V84L14 66z", "#eee6d4") +
+			shape("M46 50L82 32V66L46 84z", "#ddd2bc"),
+	);
+}

@@ -1,11 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { box, boxes, dark, disc, faint, light, line, mirrored, oval, picture, shape, times } from "../shapes";
-
-interface Make {
-	width?: number;
-	height?: number;
-	color?: string;
-}
+import type { Make } from "./make";
 
 const WOOD = "#c98752";
 

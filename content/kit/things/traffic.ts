@@ -1,11 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { box, dark, disc, faint, light, line, mirrored, oval, picture, shape, times } from "../shapes";
-
-interface Make {
-	width?: number;
-	height?: number;
-	color?: string;
-}
+import type { Make } from "./make";
 
 const wheel = (x: number, y: number, r: number) =>
 	disc(x, y, r, "#4b4455") + disc(x, y, r * 0.55, "#dfe4ea") + disc(x, y, r * 0.2, "#8d97a8");

@@ -1,12 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { icon } from "../icons";
 import { box, dark, disc, hang, light, line, oval, picture, shape, times } from "../shapes";
-
-interface Make {
-	width?: number;
-	height?: number;
-	color?: string;
-}
+import type { Make } from "./make";
 
 /** A cardboard or wooden box, closed or open. */
 export function crate(options: Make & { style?: "card" | "wood"; open?: boolean } = {}): Picture {

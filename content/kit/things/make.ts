@@ -1,0 +1,6 @@
+/** What all larger props can be told: their size, and their main colour. */
+export interface Make {
+	width?: number;
+	height?: number;
+	color?: string;
+}
