@@ -255,15 +255,6 @@ const effects = {
 		noise([900, 1300], 1, { times: 2, every: 1.9, attack: 0.3, fall: 0.3, tremolo: [26, 0.7], volume: 0.4 }),
 		noise([1600, 900], 0.7, { at: 1.1, attack: 0.2, narrow: 4, volume: 0.3 }),
 	],
-	sneeze: [
-		throat([260, 420], 0.35, { vowels: "a", small: 1.2, attack: 0.2, fall: 0.3 }),
-		noise([3500, 1500], 0.35, { at: 0.42, volume: 1.3 }),
-		throat([420, 220], 0.3, { at: 0.42, vowels: "iu" }),
-	],
-	cough: [
-		throat([220, 150], 0.16, { times: 2, every: 0.28, vowels: "o" }),
-		noise(1100, 0.14, { times: 2, every: 0.28, fall: 3 }),
-	],
 	kiss: [
 		sine([700, 1700], 0.08, { at: 0.07, fall: 1, volume: 0.6 }),
 		noise([1800, 3800], 0.13, { attack: 0.09, narrow: 5 }),
