@@ -1,7 +1,7 @@
 import { type Label, type Node, type ScrollView, Sprite } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../data/tables";
-import type { layer } from "./layer";
+import type { HintButton } from "./HintButton";
 import { Popup } from "./Popup";
 import { pseudoRow, type TipData } from "./TipRows";
 import { reportVideo, watchVideo } from "./watchVideo";
@@ -17,9 +17,9 @@ export abstract class SellingTipPopup extends Popup {
 	answerScrollView!: ScrollView;
 	answerLabel!: Label;
 	config!: LevelConfig;
-	uiScript!: layer;
+	uiScript!: HintButton;
 
-	init(config: LevelConfig, panel: layer): void {
+	init(config: LevelConfig, panel: HintButton): void {
 		this.config = config;
 		this.uiScript = panel;
 		this.showUI();

@@ -8,7 +8,7 @@ import {
 } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { FreeHints } from "./FreeHints";
-import type { layer } from "./layer";
+import type { HintButton } from "./HintButton";
 import { Popup } from "./Popup";
 import type { TipData } from "./TipRows";
 import { watchVideo } from "./watchVideo";
@@ -23,13 +23,13 @@ export class TipPopupE extends Popup {
 	moreTipsBtn!: Node;
 
 	tipArray: TipData[] = [];
-	uiScript!: layer;
+	uiScript!: HintButton;
 	curTipData: TipData | null = null;
 	/** The row on show is a wrong step that was chosen. */
 	isWorng = false;
 	private freeHints!: FreeHints;
 
-	init(rows: TipData[], panel: layer): void {
+	init(rows: TipData[], panel: HintButton): void {
 		this.freeHints = new FreeHints(this.red_bd, this.red_bdLabel);
 		this.freeHints.show();
 		this.tipArray = rows;

@@ -1,6 +1,6 @@
 import type { ScrollView, Sprite } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { layer } from "./layer";
+import type { HintButton } from "./HintButton";
 import { Popup } from "./Popup";
 
 /** Shows the picture that answers the current step. */
@@ -8,7 +8,7 @@ export class TipPopupF extends Popup {
 	scrollView: ScrollView | null = null;
 	daanSprite!: Sprite;
 
-	init(panel: layer): void {
+	init(panel: HintButton): void {
 		const level = panel.uiScript;
 		GameApp.assetsManager.loadSpriteFrame2(
 			level.node.name,

@@ -11,7 +11,9 @@ export interface TipData extends AnswerRow {
 }
 
 /** What a level offers to the panel's hints. */
-export interface HintedLevel {
+export interface HintedLevel extends Component {
+	/** The level is won or lost: nothing counts any more. */
+	isDecided?: boolean;
 	/** The level's current step, from 0. */
 	stepIndex?: number;
 	/** Hints follow the current step. */
@@ -21,13 +23,13 @@ export interface HintedLevel {
 /** The steps of a level, and the questions that levels and hints ask about them. */
 export abstract class TipRows extends Component {
 	config!: LevelConfig;
+	/** The level that the panel belongs to. */
+	uiScript!: HintedLevel;
 	tipArray: TipData[] = [];
 	/** The row on offer as a hint, -1 for none. */
 	curTipId: number | string = -1;
 	/** False while the rows are on their way: nothing can be "all right" yet. */
 	protected rowsKnown = true;
-
-	protected abstract hintedLevel(): HintedLevel;
 
 	protected rightRows(): TipData[] {
 		return this.tipArray.filter((row) => Number(row.isRight) === 1);
@@ -73,7 +75,7 @@ export abstract class TipRows extends Component {
 	/** The row of the level's current step. */
 	getStepTip(): TipData | null {
 		if (this.config.tipType !== "C") return null;
-		return this.tipArray[this.hintedLevel().stepIndex ?? 0] ?? null;
+		return this.tipArray[this.uiScript.stepIndex ?? 0] ?? null;
 	}
 
 	getTipDataByLink(id: number | string = this.curTipId): TipData | null {

@@ -1,13 +1,11 @@
 import {
 	Align,
-	Button,
-	type Component,
 	engine,
 	Label,
 	type Node,
 	type ProgressBar,
 	type RichText,
-	Sprite,
+	type Sprite,
 	stopTweens,
 	tween,
 } from "../../../engine";
@@ -17,13 +15,10 @@ import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
 import { AddTimePopup } from "./AddTimePopup";
 import { FreeHints } from "./FreeHints";
+import { HintButton } from "./HintButton";
 import { openLevel, restartLevel } from "./openLevel";
 import { PausePopup } from "./PausePopup";
-import { TipPopupA, TipPopupB } from "./TipPopupAB";
-import { TipPopupC } from "./TipPopupC";
-import { TipPopupE } from "./TipPopupE";
-import { TipPopupF } from "./TipPopupF";
-import { type HintedLevel, pseudoRow, type TipData, TipRows } from "./TipRows";
+import type { HintedLevel } from "./TipRows";
 import { reportVideo, watchVideo } from "./watchVideo";
 
 /** How wide the title is when it has slid in. */
@@ -47,47 +42,38 @@ const STRIP = 154;
 const BELOW_CLOCK = { left: null, bottom: null, right: 7, top: 143 };
 
 /** A level as its panel sees it. */
-export interface PanelLevel extends Component, HintedLevel {
+export interface PanelLevel extends HintedLevel {
 	layerScript: layer | null;
-	/** The level is won or lost: the clock can decide nothing any more. */
-	isDecided?: boolean;
 }
 
 /** The strip of controls over every level: title, clock, count, hints, pause, subtitles. */
-export class layer extends TipRows {
+export class layer extends HintButton {
 	titleLabel!: Label;
 	titleMaskNode!: Node;
 	/** Its parent is the clock's frame. */
 	timeLabel!: Label;
 	timeSprite!: Sprite;
-	/** The video icon on the hint button; its parent is the button. */
-	tipAdNode!: Node;
 	addTimeBtnNode!: Node;
 	ziMu!: Node;
 	ziMuLabel!: Label;
-	red_bd!: Node;
-	red_bdLabel!: Label;
 	progressBar!: ProgressBar;
 	progressLabel!: RichText;
 	rePlayBtnNode!: Node;
 
-	uiScript!: PanelLevel;
-	/** Seconds left. */
+	declare uiScript: PanelLevel;
+
+	/** Seconds left, of so many. */
 	time = 0;
 	totalTime = 0;
+	/** The clock runs. */
 	isStart = false;
-	/** Hint styles "A" and "B": 0 nothing bought, 1 a hint, 2 the whole list. */
-	isTipState: 0 | 1 | 2 = 0;
+	/** How many steps are counted, what each adds, and how many are done. */
 	totalCount = 0;
 	oneCount = 0;
 	curCount = 0;
+	/** Begins the level, once. */
 	callBack: (() => void) | null = null;
 	private titleIn = false;
-	private freeHints!: FreeHints;
-
-	protected hintedLevel(): HintedLevel {
-		return this.uiScript;
-	}
 
 	init(
 		config: LevelConfig,
@@ -299,108 +285,6 @@ export class layer extends TipRows {
 		if (Number(row.isRight) === 1) this.showProgress();
 	}
 
-	/** Shows that the next press of the hint button costs something. */
-	showTipAdNode(show = true): void {
-		this.tipAdNode.active = show;
-	}
-
-	private greyTips(grey: boolean): void {
-		const node = this.tipAdNode.parent;
-		const button = node?.get(Button);
-		if (button) button.interactable = !grey;
-		for (const sprite of [node?.get(Sprite), this.tipAdNode.get(Sprite)]) if (sprite) sprite.gray = grey;
-	}
-
-	clickTipBtn(): void {
-		if (this.uiScript.isDecided) return;
-		GameApp.eventManager.emit("puaseLevel");
-		this.click();
-		const { config } = this;
-		if (config.tipType === "A")
-			this.openHint("TipPopupA", (popup) => popup.get(TipPopupA)?.init(config, this));
-		else if (config.tipType === "B")
-			this.openHint("TipPopupB", (popup) => popup.get(TipPopupB)?.init(config, this));
-		else if (config.tipType === "C") this.clickTipCLogic();
-		else if (config.tipType === "D") this.clickTipDLogic();
-		else if (config.tipType === "E") this.clickTipELogic();
-		else if (config.tipType === "F") this.clickTipFLogic();
-	}
-
-	/** Opens a popup for which the level has paused. If it can't be fetched, the level goes on. */
-	private openHint(name: string, show: (popup: Node) => void): void {
-		GameApp.uiManager?.showPopup(name, show, true, () => this.resume());
-	}
-
-	/** A hint is paid with a free one where there is one, else with a video; what was paid for is shown again for nothing. */
-	private sell(give: () => void, again: () => void): void {
-		if (!this.tipAdNode.active) again();
-		else if (this.freeHints.spend()) give();
-		else
-			watchVideo(
-				() => {
-					reportVideo(this.config, "提示");
-					if (this.valid && !this.uiScript.isDecided) give();
-				},
-				() => this.resume(),
-			);
-	}
-
-	clickTipCLogic(): void {
-		const stepwise = this.uiScript.isStepAnswer;
-		const show = (row: TipData | null) =>
-			this.openHint("TipPopupC", (popup) => popup.get(TipPopupC)?.init(row));
-		this.sell(
-			() => {
-				this.showTipAdNode(false);
-				const row = stepwise ? this.getStepTip() : this.getNewTip();
-				// What was paid for can be seen again, also when its popup can't be fetched now.
-				if (row && row.link !== "worng") this.curTipId = row.id;
-				show(row);
-			},
-			() => {
-				if (this.isCheckWrong()) show(pseudoRow(GameApp.appConst.ERROR_CONTENT));
-				else show(stepwise ? this.getStepTip() : this.getTipDataByLink());
-			},
-		);
-	}
-
-	clickTipDLogic(): void {
-		const show = () => {
-			GameApp.eventManager.emit("ShowDTips");
-			this.resume();
-		};
-		this.sell(() => {
-			this.greyTips(true);
-			show();
-		}, show);
-	}
-
-	clickTipELogic(): void {
-		const show = () => this.openHint("TipPopupE", (popup) => popup.get(TipPopupE)?.init(this.tipArray, this));
-		this.sell(() => {
-			this.showTipAdNode(false);
-			this.openTypeENewTipsState();
-			show();
-		}, show);
-	}
-
-	clickTipFLogic(): void {
-		const show = () => this.openHint("TipPopupF", (popup) => popup.get(TipPopupF)?.init(this));
-		GameApp.assetsManager.preSpriteFrame(
-			this.uiScript.node.name,
-			`answer/daan${this.uiScript.stepIndex ?? 0}`,
-		);
-		this.sell(() => {
-			this.showTipAdNode(false);
-			show();
-		}, show);
-	}
-
-	/** A level that paused for a hint goes on. */
-	private resume(): void {
-		GameApp.eventManager.emit("resumeLevel");
-	}
-
 	// ---- subtitles
 
 	/** Shows a line's text while it is spoken. */
@@ -424,10 +308,6 @@ export class layer extends TipRows {
 	}
 
 	// ---- buttons
-
-	private click(): void {
-		GameApp.audioManager.playEffect("click");
-	}
 
 	clickBackBtn(): void {
 		if (this.uiScript.isDecided) return;
