@@ -1,7 +1,7 @@
 import { clock } from "../../../engine";
 import { SDKManager } from "./SDKManager";
 
-/** Milliseconds. */
+/** Milliseconds between two vibrations. */
 const VIBRATION_GAP = 100;
 
 /** The outcome of a video or a share; the message may be empty. */
@@ -55,24 +55,31 @@ export class AdapterBase {
 		SDKManager.getInstance().playAd("level_win_tulb", done);
 	}
 
+	// ---- adverts that the host lays over the game
+
+	/** Shows the banner, or hides it. */
 	showBanner(_options?: BannerOptions): void {
 		console.log("显示banner");
 	}
 	hideBanner(_options?: BannerOptions): void {
 		console.log("隐藏baner");
 	}
+	/** Brings a banner that was moved out of sight back, or moves it there. */
 	inViewBanner(): void {
 		console.log("banner 进入视野");
 	}
 	outViewBanner(): void {
 		console.log("banner 移除视野");
 	}
+	/** An advert over the whole screen. */
 	showInterstitialAd(): void {
 		console.log("显示插屏广告");
 	}
+	/** Several other games in a grid. */
 	showGridAd(): void {
 		console.log("显示格子广告");
 	}
+	/** Other games in a row, or one by its icon; the host's own club; an advert of a form that the host defines. */
 	showGameBanner(_options?: OverlayOptions): void {}
 	hideGameBanner(_options?: OverlayOptions): void {}
 	showGameIcon(_options?: OverlayOptions): void {}
@@ -81,6 +88,7 @@ export class AdapterBase {
 	showCustomAd(_options?: OverlayOptions): void {}
 	hideCustomAd(_options?: OverlayOptions): void {}
 
+	/** Whether a native advert is there, which one, and to have the next one fetched. */
 	hadNativeAdInfo(): boolean {
 		console.warn("hadNativeAdInfo 未实现");
 		return false;
@@ -90,21 +98,27 @@ export class AdapterBase {
 	}
 	tryLoadNativeAdInfo(_request?: NativeRequest): void {}
 
+	// ---- what the host offers besides
+
+	/** Lets the player share the game. */
 	share(done?: Outcome): void {
 		console.log("开始拉起分享了");
 		done?.(true);
 	}
+	/** Whether the host can share, and keep the game among the player's favourites. */
 	hadShareAbility(): boolean {
 		return true;
 	}
 	hadCollectAbility(): boolean {
 		return true;
 	}
+	/** Offers to put the game on the desktop. */
 	tryShortcutIndesktop(done?: Outcome): void {
 		done?.(true);
 		console.log("尝试添加图标到桌面");
 	}
 
+	/** Whether the host can record the screen. */
 	hadRecordAbility(): boolean {
 		return false;
 	}
@@ -118,6 +132,7 @@ export class AdapterBase {
 		done?.(true);
 	}
 
+	/** Whether the player must agree to the privacy policy first. */
 	needPrivacyAgreement(): boolean {
 		return false;
 	}
@@ -129,6 +144,7 @@ export class AdapterBase {
 		this.vibrate(style);
 	}
 	protected vibrate(_style?: unknown): void {}
+	/** Asks the host to free memory. */
 	triggerGC(): void {
 		console.log("触发了gc");
 	}
@@ -140,6 +156,7 @@ export class AdapterBase {
 	/** Watches for a new version of the game. */
 	onUpdateReady(): void {}
 
+	/** Reports an event to the host's statistics. */
 	trackEvent(name: string, data?: unknown): void {
 		console.log("事件追踪", name, data);
 	}

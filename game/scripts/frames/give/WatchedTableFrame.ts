@@ -7,8 +7,7 @@ const TICK = 0.1;
 
 /**
  * Somebody looks in now and then, the thing named "watcher"; steps can be heard before, and the thing "steps" is seen.
- * Rows made with `secret` are only
- * safe while nobody looks. A popup stops him.
+ * Rows made with `secret` are only safe while nobody looks. A popup stops him.
  */
 export abstract class WatchedTableFrame extends ItemTableFrame {
 	protected introWaits = false;

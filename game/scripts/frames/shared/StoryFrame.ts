@@ -28,7 +28,6 @@ export abstract class StoryFrame extends ToolkitFrame {
 	 * itself; these cues come after that.
 	 */
 	protected revive: Cues | null = null;
-	private readonly arranged = new Map<string, number>();
 	/** How the level plays by itself, from its opening on; a frame with an opening of its own calls `playItself`. */
 	protected autoPlay: AutoPlay | null = null;
 
@@ -36,6 +35,10 @@ export abstract class StoryFrame extends ToolkitFrame {
 	_otherNode: Node | null = null;
 	/** Moves whose scenes are not over. */
 	protected playing = 0;
+	/** The moves whose scenes have begun. */
+	private moves = 0;
+	/** By how many places choices are turned, by their texts: they stay so when they are asked again. */
+	private readonly arranged = new Map<string, number>();
 
 	protected get usual(): Partial<StageForms> {
 		return { mask: "keep", winOnReport: false, events: "prefixed" };
@@ -93,9 +96,6 @@ export abstract class StoryFrame extends ToolkitFrame {
 	protected rest(...figures: readonly string[]): Cue {
 		return now(() => figures.map((name) => loop(name, this.idleOf(name))));
 	}
-
-	/** The moves whose scenes have begun. */
-	private moves = 0;
 
 	/**
 	 * For the opening and for right moves, whose scenes go on while the player makes the next one: then they fall silent, as

@@ -41,8 +41,8 @@ export interface Finding {
 /**
  * Questions, one after the other, each with buttons for the replies. A right reply leads on, a wrong one loses, and
  * after a revive the same question is asked again. What happens round the questions stands in `before`, `asked`, `replied`,
- * `right` and `wrong`, by `here` for single ones. Where something in the scene answers a question, it stands in `found`, or calls a
- * method of the level that calls `answer`, `skip` or `fail`; a question without replies waits for it alone.
+ * `right` and `wrong`, by `here` for single ones. Where something in the scene answers a question, it stands in `found`, or
+ * calls a method of the level that calls `answer`, `skip` or `fail`; a question without replies waits for it alone.
  */
 export abstract class ReplyButtonFrame extends StoryFrame {
 	protected replies: Partial<ReplyForm> = {};
