@@ -13,7 +13,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
-import { written } from "../scene/written";
+import { writtenCard } from "../scene/writtenCard";
 
 /** Both of them, but he stands in front. */
 const photo = picture(
@@ -107,7 +107,7 @@ export default level(Level4040, () => ({
 			).at(205, -320),
 			view("lu_xiang", "shan", combined(icon("night-with-stars", 240), [icon("cat", 130), 0, -40]), "删掉"),
 			thing("kan_zhang", icon("ledger", 92)).at(255, -70),
-			written("zhang", "he_shang", ["借鱼：一条", "利息：两条", "还：做梦"], { paper: "#f5d9a8" }),
+			writtenCard("zhang", "he_shang", ["借鱼：一条", "利息：两条", "还：做梦"], { paper: "#f5d9a8" }),
 		],
 		tray: { columns: 5, cell: 92 },
 		items: {

@@ -12,7 +12,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving } from "../scene/people";
 import { bubble, twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
-import { written } from "../scene/written";
+import { writtenCard } from "../scene/writtenCard";
 
 const ROBOT = picture(
 	"robot cleaner",
@@ -108,8 +108,8 @@ export default level(Level4041, () => ({
 				.at(-560, -420)
 				.holding(thing("cheng_ke", icon("cat", 130)).at(0, 78).hidden())
 				.hidden(),
-			written("shuoming", "closeBaodan", ["第1页：插电", "第2页：别吸袜子", "……还有118页"]),
-			written("zhangdan", "closeShouji", ["吸尘器：200元", "扫把：0元"]),
+			writtenCard("shuoming", "closeBaodan", ["第1页：插电", "第2页：别吸袜子", "……还有118页"]),
+			writtenCard("zhangdan", "closeShouji", ["吸尘器：200元", "扫把：0元"]),
 		],
 		speaker: "you_che",
 		bubbles: [bubble("mi_che", 5, -262)],

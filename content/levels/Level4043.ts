@@ -11,7 +11,7 @@ import { lyrics, sungBy } from "../scene/lyrics";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
-import { written } from "../scene/written";
+import { writtenCard } from "../scene/writtenCard";
 
 const SONG = [
 	"别盯着手机，他说他在忙",
@@ -100,8 +100,8 @@ export default level(Level4043, () => ({
 					"4043_13": cheer(),
 				},
 			).at(40, -310),
-			written("weixin", "closeWeiXin", EXCUSES),
-			written("xinzhi", "closeXin", LETTER, { paper: "#f7c9d3", slip: "#fff3e6" }),
+			writtenCard("weixin", "closeWeiXin", EXCUSES),
+			writtenCard("xinzhi", "closeXin", LETTER, { paper: "#f7c9d3", slip: "#fff3e6" }),
 			view("xinwen", "closeTV", NEWS),
 			lyrics(SONG),
 		],

@@ -9,7 +9,7 @@ const MARGIN = 20;
 const RAISED = 20;
 
 /** A card over the scene, as `view` has it, with lines of writing: a chat, a letter, an account book. */
-export function written(
+export function writtenCard(
 	name: string,
 	button: string,
 	lines: readonly string[],
