@@ -31,7 +31,7 @@ export abstract class TipRows extends Component {
 	/** False while the rows are on their way: nothing can be "all right" yet. */
 	protected rowsKnown = true;
 
-	protected rightRows(): TipData[] {
+	private rightRows(): TipData[] {
 		return this.tipArray.filter((row) => Number(row.isRight) === 1);
 	}
 

@@ -175,7 +175,7 @@ export abstract class TouchMapFrame extends LevelBase {
 	}
 
 	/** Puts a dragged node back where it belongs. */
-	protected sendHome(node: Node): void {
+	private sendHome(node: Node): void {
 		const origin = this.dataDict.get(node.name);
 		if (!origin) return;
 		node.zIndex = origin.oriIndex;

@@ -202,7 +202,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** How the figure comes to rest after a right item. */
-	protected restOf({ spineName = "", spineAnim, rest }: ItemTableEntry): Cues {
+	private restOf({ spineName = "", spineAnim, rest }: ItemTableEntry): Cues {
 		if (rest) {
 			const [first, then] = typeof rest === "string" ? [null, rest] : rest;
 			this.resting.set(spineName, then);
@@ -255,7 +255,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** An item's scene has ended: the player goes on, unless it was part of another one's. */
-	protected isFinish(): void {
+	private isFinish(): void {
 		if (this.waits && !this.acting.size) this.hideMask();
 	}
 

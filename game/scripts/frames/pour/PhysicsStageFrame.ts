@@ -144,7 +144,7 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 	}
 
 	/** Lets the bodies come, a batch every twelfth of a second. */
-	protected startPour(): void {
+	private startPour(): void {
 		const pour = this.formOf("pour");
 		if (!pour) return;
 		const batch = () => {
@@ -270,7 +270,7 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 		if (!this.isDecided) this.intervalId = clock.every(period, () => this.checkWin());
 	}
 
-	protected stopCheck(): void {
+	private stopCheck(): void {
 		this.intervalId?.();
 		this.intervalId = null;
 	}
@@ -287,7 +287,7 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 	}
 
 	/** The bodies at the goal line or below. The first child of a container is none. */
-	protected countBodies(): number {
+	private countBodies(): number {
 		const { containers, line } = this.formOf("goal") ?? { containers: [], line: 0 };
 		return containers
 			.flatMap((name) => this.mapNode.find(name)?.children.slice(1) ?? [])

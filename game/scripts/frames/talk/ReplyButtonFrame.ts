@@ -75,7 +75,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	/** Answers that the panel has counted. */
 	private answered = 0;
 
-	protected replyForm<K extends keyof ReplyForm>(name: K): ReplyForm[K] {
+	private replyForm<K extends keyof ReplyForm>(name: K): ReplyForm[K] {
 		return this.replies[name] ?? STANDARD[name];
 	}
 

@@ -97,7 +97,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	answerConfig: readonly DuelRow[] = [];
 	private panel = new ReplyPanel(null);
 
-	protected duelForm<K extends keyof DuelForms>(name: K): DuelForms[K] {
+	private duelForm<K extends keyof DuelForms>(name: K): DuelForms[K] {
 		return this.duel[name] ?? STANDARD[name];
 	}
 
