@@ -26,12 +26,10 @@ import {
 	wardrobe,
 	windowFrame,
 } from "../things";
-import { FLOOR, indoors, place } from "./place";
+import { FLOOR, FOOT, indoors, place } from "./place";
 import { floor, wall } from "./surfaces";
 
 /** Where furniture touches the floor. */
-const FOOT = FLOOR + 42;
-
 export const kitchen = indoors(
 	"kitchen",
 	{ wall: "#fde3c0", floor: "#e0aa78" },

@@ -7,6 +7,8 @@ export const WIDTH = 900;
 export const HEIGHT = 1700;
 /** Where the floor meets the wall, or the ground the view behind it. People stand some 120 below it. */
 export const FLOOR = 980;
+/** Where furniture along the wall stands. */
+export const FOOT = FLOOR + 42;
 
 export interface PlaceOptions<T extends string = string> {
 	/** 900 for one screen, up to 2400 for a scene that pans: the large things then come again along the way. */
@@ -40,6 +42,9 @@ export interface Site {
 	/** 0 to 1, the same on every run. */
 	random(): number;
 }
+
+/** What houses are told: at night their windows are lit. */
+export const lit = ({ dark }: Site) => ({ lit: dark });
 
 type Part = (site: Site) => Markup;
 

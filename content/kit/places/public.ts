@@ -1,4 +1,4 @@
-import { at, box, boxes, dark, disc, faint, hang, light, line, oval, shape, stand, times } from "../shapes";
+import { box, boxes, dark, disc, hang, line, oval, shape, stand, times } from "../shapes";
 import {
 	barrel,
 	bars,
@@ -12,12 +12,10 @@ import {
 	cupboard,
 	desk,
 	drape,
-	fence,
 	fridge,
 	house,
 	lamp,
 	lantern,
-	mirror,
 	painting,
 	plant,
 	shelf,
@@ -28,10 +26,8 @@ import {
 	wallClock,
 	windowFrame,
 } from "../things";
-import { FLOOR, indoors, place, type Site } from "./place";
-import { floor, land, sky, strewn, wall } from "./surfaces";
-
-const FOOT = FLOOR + 42;
+import { FLOOR, FOOT, indoors, place, type Site } from "./place";
+import { floor, land, sky, wall } from "./surfaces";
 
 export const classroom = indoors(
 	"classroom",
@@ -216,48 +212,6 @@ export const cafe = indoors(
 	},
 );
 
-export const gym = indoors(
-	"gym",
-	{ wall: "#cfdcea", floor: "#7f93a8" },
-	(s) => wall(s, "plain", "#ff8f5e") + box(0, 620, s.width, 26, "#ff8f5e") + floor(s, "slabs"),
-	{
-		mirror: () => hang(mirror({ width: 420, height: 300, frame: "#ffffff" }), 310, 500),
-		rack: () => {
-			const weights = Array.from(
-				{ length: 8 },
-				(_, i) => [122 + (i % 4) * 72, 858 + Math.floor(i / 4) * 90] as const,
-			);
-			return (
-				box(96, 830, 14, 192, "#5d6878", 5) +
-				box(394, 830, 14, 192, "#5d6878", 5) +
-				box(90, 884, 324, 14, "#7f8c9c", 6) +
-				box(90, 974, 324, 14, "#7f8c9c", 6) +
-				boxes(
-					"#e3e8ec",
-					weights.map(([x, y]) => [x, y, 48, 10]),
-				) +
-				boxes(
-					"#4f6f9e",
-					weights.flatMap(
-						([x, y]) =>
-							[
-								[x, y - 16, 14, 42],
-								[x + 36, y - 16, 14, 42],
-							] as const,
-					),
-				)
-			);
-		},
-		treadmill: () =>
-			line("M690 990L740 720", "#5d6878", 18) +
-			box(664, 700, 120, 50, "#4b5160", 14) +
-			box(682, 712, 70, 24, "#8FE0FF", 5) +
-			box(480, 976, 330, 44, "#4b5160", 18) +
-			box(500, 970, 250, 16, "#2f3542", 8),
-		ball: () => disc(440, 976, 52, "#ffb545") + disc(424, 956, 14, "#ffd890"),
-	},
-);
-
 /** The inside of a bus or an underground train. */
 export const carriage = indoors(
 	"carriage",
@@ -319,109 +273,6 @@ export const policeStation = indoors(
 				.join(""),
 		desk: () => stand(counter({ width: 470, height: 220, color: "#5f82b8" }), 310, FOOT + 14),
 		lamp: () => box(120, 792, 50, 24, "#4b5160", 5) + shape("M124 792q0 -46 21 -46t21 46z", "#5B9BFF"),
-	},
-);
-
-const beam = (x: number, to: number, color: string) =>
-	faint(0.22, shape(`M${x - 24} 300L${to - 130} ${FLOOR + 110}H${to + 130}L${x + 24} 300z`, color));
-
-export const studio = indoors(
-	"studio",
-	{ wall: "#5a5fa8", floor: "#7c76c0" },
-	(s) =>
-		wall(s, "plain", "#ffb545") +
-		floor(s, "plain") +
-		oval(s.width / 2, 1150, 430, 130, light(s.floor, 0.16)) +
-		oval(s.width / 2, 1142, 400, 112, light(s.floor, 0.3)),
-	{
-		screen: () =>
-			box(200, 400, 500, 320, "#FFD45E", 28) +
-			box(216, 416, 468, 288, "#7FD0F5", 18) +
-			times(9, (i) =>
-				shape(
-					`M450 560L${450 + Math.cos(i * 0.7) * 330} ${560 + Math.sin(i * 0.7) * 330}L${450 + Math.cos(i * 0.7 + 0.3) * 330} ${560 + Math.sin(i * 0.7 + 0.3) * 330}z`,
-					"#97DBF9",
-				),
-			).replace(/^/, '<svg x="216" y="416" width="468" height="288" viewBox="216 416 468 288">') +
-			"</svg>",
-		lights: () =>
-			box(0, 318, 900, 16, "#3d4080") +
-			[130, 320, 580, 770]
-				.map((x) => box(x - 26, 330, 52, 46, "#3d4080", 10) + oval(x, 378, 24, 9, "#FFF0B0"))
-				.join(""),
-		beams: () => beam(130, 300, "#FFF3C0") + beam(770, 600, "#FFF3C0"),
-		camera: () =>
-			at(
-				46,
-				0,
-				line("M100 1020L134 850L170 1020M134 850V1010", "#3a3c5e", 12) +
-					box(70, 760, 130, 86, "#3a3c5e", 16) +
-					box(196, 780, 40, 46, "#52557e", 8) +
-					disc(104, 748, 26, "#52557e") +
-					disc(160, 748, 26, "#52557e") +
-					disc(90, 784, 7, "#FF5A4A"),
-			),
-		desk: () => stand(counter({ width: 250, height: 160, color: "#ff8f5e", panels: 2 }), 735, FOOT + 20),
-	},
-);
-
-export const stage = indoors(
-	"stage",
-	{ wall: "#a8324a", floor: "#c98a55" },
-	(s) =>
-		box(0, 0, s.width, FLOOR, s.wall) +
-		times(
-			Math.ceil(s.width / 75),
-			(i) =>
-				box(i * 75 + 44, 0, 31, FLOOR, dark(s.wall, 0.18)) +
-				box(i * 75 + 12, 0, 10, FLOOR, light(s.wall, 0.12)),
-		) +
-		box(0, FLOOR - 16, s.width, 20, "#f2c45a") +
-		floor(s),
-	{
-		beams: () => beam(250, 330, "#FFF3C0") + beam(650, 570, "#FFF3C0") + oval(450, 1120, 330, 70, "#e8b47c"),
-		curtains: () =>
-			[60, 840]
-				.map(
-					(x) =>
-						hang(drape({ width: 170, height: 960, color: "#d9433f" }), x, 560) +
-						box(x - 85, 760, 170, 22, "#f2c45a", 9),
-				)
-				.join(""),
-		valance: () =>
-			box(0, 0, 900, 350, "#c9373a") +
-			times(
-				6,
-				(i) =>
-					disc(75 + i * 150, 340, 77, "#d9433f") +
-					`<path d="M${i * 150} 340a75 77 0 0 0 150 0" fill="none" stroke="#f2c45a" stroke-width="12"/>`,
-			),
-		footlights: () =>
-			times(8, (i) => shape(`M${72 + i * 100} 1400a28 28 0 0 1 56 0z`, "#FFE9A0")) +
-			box(0, 1398, 900, 26, "#8b4a2c"),
-	},
-);
-
-/** Enclosures behind a fence, under trees. */
-export const zoo = place(
-	"zoo",
-	{ wall: "#a8d89b", floor: "#ecd2a0" },
-	(s) =>
-		sky(s) +
-		land(s, 800, s.wall, 30) +
-		box(0, FLOOR + 20, s.width, 720, s.floor) +
-		strewn(s, 1060, dark(s.floor, 0.12), "pebbles"),
-	{
-		trees: () => stand(tree({ width: 260 }), 150, 930) + stand(tree({ style: "palm" }), 740, 930),
-		cage: () =>
-			shape("M250 600Q450 460 650 600z", "#ee8f5e") +
-			box(262, 596, 376, 400, "#7c8f6a") +
-			box(262, 900, 376, 96, "#b8a06a") +
-			hang(bars({ width: 390, height: 410, color: "#8a8f8a" }), 450, 796),
-		fence: () =>
-			stand(fence({ style: "rail", width: 250, height: 110 }), 120, FLOOR + 30) +
-			stand(fence({ style: "rail", width: 250, height: 110 }), 780, FLOOR + 30),
-		sign: () => stand(signboard({ width: 150, height: 170 }), 726, FLOOR + 70),
 	},
 );
 

@@ -1,31 +1,11 @@
+import { at, box, boxes, dark, disc, dots, hang, light, line, mix, shape, stand, times } from "../shapes";
 import {
-	at,
-	box,
-	boxes,
-	dark,
-	disc,
-	dots,
-	faint,
-	hang,
-	light,
-	line,
-	mix,
-	oval,
-	shape,
-	stand,
-	times,
-} from "../shapes";
-import {
-	bench,
-	bridgePiece,
 	bush,
 	busStop,
 	car,
 	fence,
-	haystack,
 	heap,
 	house,
-	playTool,
 	signboard,
 	stallRoof,
 	streetLamp,
@@ -33,10 +13,8 @@ import {
 	tree,
 	windowFrame,
 } from "../things";
-import { FLOOR, HEIGHT, indoors, place, type Site } from "./place";
-import { floor, land, road, sky, skyline, strewn, wall, water } from "./surfaces";
-
-const lit = (s: Site) => ({ lit: s.dark });
+import { FLOOR, HEIGHT, lit, place } from "./place";
+import { floor, land, road, sky, skyline, strewn } from "./surfaces";
 
 export const street = place(
 	"street",
@@ -182,97 +160,6 @@ export const busStation = place(
 	},
 );
 
-export const park = place(
-	"park",
-	{ wall: "#9ccf8f", floor: "#aedb8e" },
-	(s) =>
-		sky(s) +
-		skyline(s, 800, mix("#b5cfe0", s.wall, 0.25)) +
-		land(s, 790, s.wall, 36) +
-		land(s, 930, s.floor, 14) +
-		strewn(s, 1040, light(s.floor, 0.4)),
-	{
-		path: () => shape("M560 926Q470 1010 570 1120T330 1700H780Q760 1400 800 1210T590 926z", "#f3dfb8"),
-		trees: () =>
-			stand(tree({ width: 300, height: 460 }), 120, 980) + stand(tree({ width: 250, height: 380 }), 790, 960),
-		lamp: (s) => stand(streetLamp({ on: s.dark, height: 440 }), 640, 1000),
-		bench: () => stand(bench(), 350, 1030),
-		flowers: (s) => strewn(s, 1240, "#ff9fb0", "flowers"),
-	},
-);
-
-export const playground = place(
-	"playground",
-	{ wall: "#9ccf8f", floor: "#f2d6a0" },
-	(s) =>
-		sky(s) +
-		land(s, 820, s.wall, 30) +
-		land(s, FLOOR, s.floor, 10) +
-		strewn(s, 1060, dark(s.floor, 0.1), "pebbles"),
-	{
-		fence: () => stand(fence({ width: 900, height: 110 }), 450, FLOOR),
-		trees: () => stand(tree({ height: 340 }), 450, 900),
-		slide: () => stand(playTool({ style: "slide" }), 300, FLOOR + 50, 0.9),
-		swing: () => stand(playTool({ style: "swing" }), 664, FLOOR + 40, 0.8),
-		sand: () =>
-			oval(640, 1190, 160, 46, "#c98752") +
-			oval(640, 1184, 146, 36, "#f9e2ae") +
-			hang(heap({ width: 130, height: 60, color: "#f0cf91" }), 650, 1156),
-	},
-);
-
-/** Fields in rows, for a farm. */
-export const farm = place(
-	"farm",
-	{ wall: "#a5d48a", floor: "#c99362" },
-	(s) =>
-		sky(s) +
-		land(s, 780, mix(s.wall, "#7fb5a0", 0.4), 50) +
-		land(s, 880, s.wall, 20) +
-		box(0, 1060, s.width, 640, s.floor) +
-		times(6, (i) => {
-			const y = 1090 + i * 106;
-			return (
-				box(0, y + 34, s.width, 26 + i * 3, dark(s.floor, 0.16), 12) +
-				line(
-					times(
-						Math.ceil(s.width / 90),
-						(k) =>
-							`M${k * 90 + (i % 2) * 45 + 14} ${y + 12}l14 22l14 -22M${k * 90 + (i % 2) * 45 + 28} ${y + 34}v-32`,
-					),
-					"#86c06e",
-					8,
-				)
-			);
-		}),
-	{
-		barn: () =>
-			stand(house({ style: "farm", width: 360, height: 400, color: "#f0876a", roof: "#c9553f" }), 250, 1000),
-		tree: () => stand(tree({ style: "fruit", height: 380 }), 780, 990),
-		hay: () => stand(haystack(), 560, 1014),
-		fence: () => stand(fence({ style: "rail", width: 900, height: 90 }), 450, 1056),
-	},
-);
-
-export const villageRoad = place(
-	"villageRoad",
-	{ wall: "#9ccf8f", floor: "#b2db8c" },
-	(s) =>
-		sky(s) +
-		land(s, 720, mix(s.wall, "#8fc0d0", 0.45), 70) +
-		land(s, 820, s.wall, 40) +
-		land(s, 930, s.floor, 14) +
-		strewn(s, 1020, light(s.floor, 0.4)),
-	{
-		road: () => shape("M420 910Q380 1000 470 1080T200 1700H740Q640 1300 640 1120T490 910z", "#ecd2a0"),
-		tree: () => stand(tree({ height: 400 }), 780, 950) + stand(tree({ height: 280, width: 190 }), 400, 910),
-		houses: (s) =>
-			stand(house({ ...lit(s), height: 320 }), 220, 1000) +
-			stand(house({ ...lit(s), width: 240, height: 260, roof: "#5f9fc0" }), 690, 980),
-		fence: () => stand(fence({ width: 250, height: 84 }), 150, 1046),
-	},
-);
-
 /** Before a house with a garden. */
 export const houseFront = place(
 	"houseFront",
@@ -334,63 +221,6 @@ export const rooftop = place(
 			box(656, 572, 22, 160, "#b5dbe6", 10) +
 			shape("M630 570L735 500L840 570z", "#5f8fa5"),
 		rail: () => stand(fence({ style: "wire", width: 900, height: 130 }), 450, FLOOR + 20),
-	},
-);
-
-/** A stone bridge over a stream; the deck is the ground to walk on. */
-export const bridge = place(
-	"bridge",
-	{ wall: "#9ccf8f", floor: "#dccfbb" },
-	(s) =>
-		sky(s) +
-		land(s, 760, s.wall, 50) +
-		box(0, 880, s.width, 820, "#7cc8e4") +
-		faint(
-			0.6,
-			line(
-				times(12, (i) => `M${(i * 173) % s.width} ${1420 + (i % 4) * 60}q16 -11 32 0t32 0`),
-				"#ffffff",
-				7,
-			),
-		),
-	{
-		banks: () =>
-			shape("M0 860Q130 860 150 1010T60 1700H0z", "#a9d58f") +
-			shape("M900 860Q770 860 750 1010T840 1700H900z", "#a9d58f") +
-			stand(tree({ style: "blossom", height: 360 }), 80, 900) +
-			stand(tree({ height: 330 }), 830, 900),
-		deck: (s) =>
-			box(0, 1000, s.width, 250, s.floor) +
-			box(0, 1000, s.width, 14, light(s.floor, 0.5)) +
-			times(9, (i) => box(i * 110 + 40, 1014, 5, 220, dark(s.floor, 0.12))) +
-			box(0, 1236, s.width, 60, dark(s.floor, 0.18)) +
-			times(3, (i) =>
-				shape(`M${i * 300 + 20} 1470V1420a130 130 0 0 1 260 0V1470h20V1290h-300v180z`, dark(s.floor, 0.1)),
-			),
-		rail: () => stand(fence({ style: "stone", width: 900, height: 130 }), 450, 1010),
-	},
-);
-
-/** A hanging bridge of planks over a gorge. */
-export const gorge = place(
-	"gorge",
-	{ wall: "#b99a86", floor: "#a9d58f" },
-	(s) => sky(s, 1100) + land(s, 1160, "#b5d9d0", 60) + land(s, 1340, "#93c4bd", 70),
-	{
-		cliffs: (s) =>
-			[0, 1]
-				.map(
-					(right) =>
-						`<g${right ? ' transform="translate(900 0) scale(-1 1)"' : ""}>${shape("M0 1000H190L160 1180L200 1330L150 1700H0z", s.wall) + shape("M120 1000H190L160 1180L200 1330L150 1700H90L130 1330L100 1180z", dark(s.wall, 0.14)) + shape("M0 960H180q30 0 20 34t-44 18t-50 8t-50 -8t-56 4z", s.floor)}</g>`,
-				)
-				.join(""),
-		bridge: () =>
-			times(2, (i) =>
-				at(188 + i * 262, 900, (bridgePiece({ style: "rope", width: 262 }).svg as () => string)()),
-			),
-		trees: () =>
-			stand(tree({ style: "pine", height: 360 }), 66, 980) +
-			stand(tree({ style: "pine", height: 300, width: 170 }), 850, 980),
 	},
 );
 
@@ -471,77 +301,5 @@ export const ruins = place(
 				[650, 1060, 34, 34],
 				[720, 1060, 34, 34],
 			])}${box(590, 1094, 14, 50, "#7d8798")}${box(744, 1094, 14, 50, "#7d8798")}</g>`,
-	},
-);
-
-export const stadium = place(
-	"stadium",
-	{ wall: "#7fa8cf", floor: "#8fcf7a" },
-	(s) =>
-		sky(s, 700) +
-		times(
-			4,
-			(i) =>
-				box(0, 600 + i * 76, s.width, 80, dark(s.wall, i * 0.06)) +
-				times(3, (tint) =>
-					dots(
-						["#ffd98a", "#ff9e8a", "#ffffff"][tint] ?? s.wall,
-						34,
-						Array.from(
-							{ length: Math.ceil(s.width / 150) },
-							(_, k) => [k * 150 + tint * 50 + (i % 2) * 25 + 16, 642 + i * 76] as const,
-						),
-					),
-				),
-		) +
-		box(0, 896, s.width, 90, "#fff3df") +
-		times(Math.ceil(s.width / 300), (i) =>
-			box(i * 300 + 10, 910, 280, 62, ["#ff8f5e", "#5f9fd0", "#ffcb5e"][i % 3] ?? s.wall, 6),
-		) +
-		times(6, (i) => box(0, 980 + i * 120, s.width, 120, i % 2 ? s.floor : light(s.floor, 0.14))),
-	{
-		lights: () =>
-			[152, 748]
-				.map(
-					(x) =>
-						box(x - 8, 420, 16, 190, "#7d8798") +
-						box(x - 70, 350, 140, 84, "#5d6878", 10) +
-						dots("#FFF6D0", 28, [
-							[x - 40, 374],
-							[x, 374],
-							[x + 40, 374],
-							[x - 40, 410],
-							[x, 410],
-							[x + 40, 410],
-						]),
-				)
-				.join(""),
-		goal: () =>
-			faint(
-				0.5,
-				line(
-					times(13, (i) => `M${290 + i * 27} 800V1030`) + times(8, (i) => `M280 ${816 + i * 28}H620`),
-					"#ffffff",
-					3,
-				),
-			) + line("M276 1040V796H624V1040", "#ffffff", 16),
-		lines: () => faint(0.85, line("M0 1044H900M130 1044L60 1250H840L770 1044", "#ffffff", 9)),
-	},
-);
-
-export const pool = indoors(
-	"pool",
-	{ wall: "#d5eef2", floor: "#f3e3c8" },
-	(s) => wall(s, "tiles", "#7fc0d0") + floor(s, "slabs") + water(s, 1130, "#6fcbe3"),
-	{
-		windows: (s) =>
-			[252, 648].map((x) => hang(windowFrame({ time: s.time, width: 330, height: 290 }), x, 530)).join(""),
-		edge: () => box(0, 1106, 900, 34, "#ffffff", 6) + box(0, 1136, 900, 10, "#9fcbd6"),
-		lanes: () =>
-			[1290, 1480]
-				.map((y) => times(12, (i) => box(i * 76, y, 68, 18, i % 2 ? "#ffffff" : "#ff7d5e", 9)))
-				.join(""),
-		ladder: () => line("M650 1230V1050q0 -50 50 -50t50 50V1230M650 1160H750M650 1205H750", "#b5c3cc", 14),
-		chairs: () => stand(bench({ width: 260, height: 130, color: "#ffb45e" }), 240, FLOOR + 50),
 	},
 );

@@ -1,0 +1,289 @@
+import {
+	at,
+	box,
+	boxes,
+	dark,
+	disc,
+	dots,
+	faint,
+	hang,
+	light,
+	line,
+	mix,
+	oval,
+	shape,
+	stand,
+	times,
+} from "../shapes";
+import {
+	bars,
+	bench,
+	counter,
+	drape,
+	fence,
+	heap,
+	mirror,
+	playTool,
+	signboard,
+	streetLamp,
+	tree,
+	windowFrame,
+} from "../things";
+import { FLOOR, FOOT, indoors, place } from "./place";
+import { floor, land, sky, skyline, strewn, wall, water } from "./surfaces";
+
+export const park = place(
+	"park",
+	{ wall: "#9ccf8f", floor: "#aedb8e" },
+	(s) =>
+		sky(s) +
+		skyline(s, 800, mix("#b5cfe0", s.wall, 0.25)) +
+		land(s, 790, s.wall, 36) +
+		land(s, 930, s.floor, 14) +
+		strewn(s, 1040, light(s.floor, 0.4)),
+	{
+		path: () => shape("M560 926Q470 1010 570 1120T330 1700H780Q760 1400 800 1210T590 926z", "#f3dfb8"),
+		trees: () =>
+			stand(tree({ width: 300, height: 460 }), 120, 980) + stand(tree({ width: 250, height: 380 }), 790, 960),
+		lamp: (s) => stand(streetLamp({ on: s.dark, height: 440 }), 640, 1000),
+		bench: () => stand(bench(), 350, 1030),
+		flowers: (s) => strewn(s, 1240, "#ff9fb0", "flowers"),
+	},
+);
+
+export const playground = place(
+	"playground",
+	{ wall: "#9ccf8f", floor: "#f2d6a0" },
+	(s) =>
+		sky(s) +
+		land(s, 820, s.wall, 30) +
+		land(s, FLOOR, s.floor, 10) +
+		strewn(s, 1060, dark(s.floor, 0.1), "pebbles"),
+	{
+		fence: () => stand(fence({ width: 900, height: 110 }), 450, FLOOR),
+		trees: () => stand(tree({ height: 340 }), 450, 900),
+		slide: () => stand(playTool({ style: "slide" }), 300, FLOOR + 50, 0.9),
+		swing: () => stand(playTool({ style: "swing" }), 664, FLOOR + 40, 0.8),
+		sand: () =>
+			oval(640, 1190, 160, 46, "#c98752") +
+			oval(640, 1184, 146, 36, "#f9e2ae") +
+			hang(heap({ width: 130, height: 60, color: "#f0cf91" }), 650, 1156),
+	},
+);
+
+export const stadium = place(
+	"stadium",
+	{ wall: "#7fa8cf", floor: "#8fcf7a" },
+	(s) =>
+		sky(s, 700) +
+		times(
+			4,
+			(i) =>
+				box(0, 600 + i * 76, s.width, 80, dark(s.wall, i * 0.06)) +
+				times(3, (tint) =>
+					dots(
+						["#ffd98a", "#ff9e8a", "#ffffff"][tint] ?? s.wall,
+						34,
+						Array.from(
+							{ length: Math.ceil(s.width / 150) },
+							(_, k) => [k * 150 + tint * 50 + (i % 2) * 25 + 16, 642 + i * 76] as const,
+						),
+					),
+				),
+		) +
+		box(0, 896, s.width, 90, "#fff3df") +
+		times(Math.ceil(s.width / 300), (i) =>
+			box(i * 300 + 10, 910, 280, 62, ["#ff8f5e", "#5f9fd0", "#ffcb5e"][i % 3] ?? s.wall, 6),
+		) +
+		times(6, (i) => box(0, 980 + i * 120, s.width, 120, i % 2 ? s.floor : light(s.floor, 0.14))),
+	{
+		lights: () =>
+			[152, 748]
+				.map(
+					(x) =>
+						box(x - 8, 420, 16, 190, "#7d8798") +
+						box(x - 70, 350, 140, 84, "#5d6878", 10) +
+						dots("#FFF6D0", 28, [
+							[x - 40, 374],
+							[x, 374],
+							[x + 40, 374],
+							[x - 40, 410],
+							[x, 410],
+							[x + 40, 410],
+						]),
+				)
+				.join(""),
+		goal: () =>
+			faint(
+				0.5,
+				line(
+					times(13, (i) => `M${290 + i * 27} 800V1030`) + times(8, (i) => `M280 ${816 + i * 28}H620`),
+					"#ffffff",
+					3,
+				),
+			) + line("M276 1040V796H624V1040", "#ffffff", 16),
+		lines: () => faint(0.85, line("M0 1044H900M130 1044L60 1250H840L770 1044", "#ffffff", 9)),
+	},
+);
+
+export const pool = indoors(
+	"pool",
+	{ wall: "#d5eef2", floor: "#f3e3c8" },
+	(s) => wall(s, "tiles", "#7fc0d0") + floor(s, "slabs") + water(s, 1130, "#6fcbe3"),
+	{
+		windows: (s) =>
+			[252, 648].map((x) => hang(windowFrame({ time: s.time, width: 330, height: 290 }), x, 530)).join(""),
+		edge: () => box(0, 1106, 900, 34, "#ffffff", 6) + box(0, 1136, 900, 10, "#9fcbd6"),
+		lanes: () =>
+			[1290, 1480]
+				.map((y) => times(12, (i) => box(i * 76, y, 68, 18, i % 2 ? "#ffffff" : "#ff7d5e", 9)))
+				.join(""),
+		ladder: () => line("M650 1230V1050q0 -50 50 -50t50 50V1230M650 1160H750M650 1205H750", "#b5c3cc", 14),
+		chairs: () => stand(bench({ width: 260, height: 130, color: "#ffb45e" }), 240, FLOOR + 50),
+	},
+);
+
+export const gym = indoors(
+	"gym",
+	{ wall: "#cfdcea", floor: "#7f93a8" },
+	(s) => wall(s, "plain", "#ff8f5e") + box(0, 620, s.width, 26, "#ff8f5e") + floor(s, "slabs"),
+	{
+		mirror: () => hang(mirror({ width: 420, height: 300, frame: "#ffffff" }), 310, 500),
+		rack: () => {
+			const weights = Array.from(
+				{ length: 8 },
+				(_, i) => [122 + (i % 4) * 72, 858 + Math.floor(i / 4) * 90] as const,
+			);
+			return (
+				box(96, 830, 14, 192, "#5d6878", 5) +
+				box(394, 830, 14, 192, "#5d6878", 5) +
+				box(90, 884, 324, 14, "#7f8c9c", 6) +
+				box(90, 974, 324, 14, "#7f8c9c", 6) +
+				boxes(
+					"#e3e8ec",
+					weights.map(([x, y]) => [x, y, 48, 10]),
+				) +
+				boxes(
+					"#4f6f9e",
+					weights.flatMap(
+						([x, y]) =>
+							[
+								[x, y - 16, 14, 42],
+								[x + 36, y - 16, 14, 42],
+							] as const,
+					),
+				)
+			);
+		},
+		treadmill: () =>
+			line("M690 990L740 720", "#5d6878", 18) +
+			box(664, 700, 120, 50, "#4b5160", 14) +
+			box(682, 712, 70, 24, "#8FE0FF", 5) +
+			box(480, 976, 330, 44, "#4b5160", 18) +
+			box(500, 970, 250, 16, "#2f3542", 8),
+		ball: () => disc(440, 976, 52, "#ffb545") + disc(424, 956, 14, "#ffd890"),
+	},
+);
+
+const beam = (x: number, to: number, color: string) =>
+	faint(0.22, shape(`M${x - 24} 300L${to - 130} ${FLOOR + 110}H${to + 130}L${x + 24} 300z`, color));
+
+export const studio = indoors(
+	"studio",
+	{ wall: "#5a5fa8", floor: "#7c76c0" },
+	(s) =>
+		wall(s, "plain", "#ffb545") +
+		floor(s, "plain") +
+		oval(s.width / 2, 1150, 430, 130, light(s.floor, 0.16)) +
+		oval(s.width / 2, 1142, 400, 112, light(s.floor, 0.3)),
+	{
+		screen: () =>
+			box(200, 400, 500, 320, "#FFD45E", 28) +
+			box(216, 416, 468, 288, "#7FD0F5", 18) +
+			times(9, (i) =>
+				shape(
+					`M450 560L${450 + Math.cos(i * 0.7) * 330} ${560 + Math.sin(i * 0.7) * 330}L${450 + Math.cos(i * 0.7 + 0.3) * 330} ${560 + Math.sin(i * 0.7 + 0.3) * 330}z`,
+					"#97DBF9",
+				),
+			).replace(/^/, '<svg x="216" y="416" width="468" height="288" viewBox="216 416 468 288">') +
+			"</svg>",
+		lights: () =>
+			box(0, 318, 900, 16, "#3d4080") +
+			[130, 320, 580, 770]
+				.map((x) => box(x - 26, 330, 52, 46, "#3d4080", 10) + oval(x, 378, 24, 9, "#FFF0B0"))
+				.join(""),
+		beams: () => beam(130, 300, "#FFF3C0") + beam(770, 600, "#FFF3C0"),
+		camera: () =>
+			at(
+				46,
+				0,
+				line("M100 1020L134 850L170 1020M134 850V1010", "#3a3c5e", 12) +
+					box(70, 760, 130, 86, "#3a3c5e", 16) +
+					box(196, 780, 40, 46, "#52557e", 8) +
+					disc(104, 748, 26, "#52557e") +
+					disc(160, 748, 26, "#52557e") +
+					disc(90, 784, 7, "#FF5A4A"),
+			),
+		desk: () => stand(counter({ width: 250, height: 160, color: "#ff8f5e", panels: 2 }), 735, FOOT + 20),
+	},
+);
+
+export const stage = indoors(
+	"stage",
+	{ wall: "#a8324a", floor: "#c98a55" },
+	(s) =>
+		box(0, 0, s.width, FLOOR, s.wall) +
+		times(
+			Math.ceil(s.width / 75),
+			(i) =>
+				box(i * 75 + 44, 0, 31, FLOOR, dark(s.wall, 0.18)) +
+				box(i * 75 + 12, 0, 10, FLOOR, light(s.wall, 0.12)),
+		) +
+		box(0, FLOOR - 16, s.width, 20, "#f2c45a") +
+		floor(s),
+	{
+		beams: () => beam(250, 330, "#FFF3C0") + beam(650, 570, "#FFF3C0") + oval(450, 1120, 330, 70, "#e8b47c"),
+		curtains: () =>
+			[60, 840]
+				.map(
+					(x) =>
+						hang(drape({ width: 170, height: 960, color: "#d9433f" }), x, 560) +
+						box(x - 85, 760, 170, 22, "#f2c45a", 9),
+				)
+				.join(""),
+		valance: () =>
+			box(0, 0, 900, 350, "#c9373a") +
+			times(
+				6,
+				(i) =>
+					disc(75 + i * 150, 340, 77, "#d9433f") +
+					`<path d="M${i * 150} 340a75 77 0 0 0 150 0" fill="none" stroke="#f2c45a" stroke-width="12"/>`,
+			),
+		footlights: () =>
+			times(8, (i) => shape(`M${72 + i * 100} 1400a28 28 0 0 1 56 0z`, "#FFE9A0")) +
+			box(0, 1398, 900, 26, "#8b4a2c"),
+	},
+);
+
+/** Enclosures behind a fence, under trees. */
+export const zoo = place(
+	"zoo",
+	{ wall: "#a8d89b", floor: "#ecd2a0" },
+	(s) =>
+		sky(s) +
+		land(s, 800, s.wall, 30) +
+		box(0, FLOOR + 20, s.width, 720, s.floor) +
+		strewn(s, 1060, dark(s.floor, 0.12), "pebbles"),
+	{
+		trees: () => stand(tree({ width: 260 }), 150, 930) + stand(tree({ style: "palm" }), 740, 930),
+		cage: () =>
+			shape("M250 600Q450 460 650 600z", "#ee8f5e") +
+			box(262, 596, 376, 400, "#7c8f6a") +
+			box(262, 900, 376, 96, "#b8a06a") +
+			hang(bars({ width: 390, height: 410, color: "#8a8f8a" }), 450, 796),
+		fence: () =>
+			stand(fence({ style: "rail", width: 250, height: 110 }), 120, FLOOR + 30) +
+			stand(fence({ style: "rail", width: 250, height: 110 }), 780, FLOOR + 30),
+		sign: () => stand(signboard({ width: 150, height: 170 }), 726, FLOOR + 70),
+	},
+);
