@@ -64,18 +64,20 @@ export class Play {
 
 	/** The node of that name, or at that path, wherever it lies in the level. */
 	node(path: string): Node {
-		const [first, ...rest] = path.split("/");
-		const start = this.level.node.descendants().find((node) => node.name === first);
-		const node = start && rest.length ? start.find(rest.join("/")) : start;
+		const node = this.find(path);
 		if (!node) throw new Error(`there is no "${path}" in ${this.level.node.name}`);
 		return node;
 	}
 
 	/** Whether the level has a thing of that name or path. */
 	has(path: string): boolean {
+		return !!this.find(path);
+	}
+
+	private find(path: string): Node | null | undefined {
 		const [first, ...rest] = path.split("/");
 		const start = this.level.node.descendants().find((node) => node.name === first);
-		return !!(start && rest.length ? start.find(rest.join("/")) : start);
+		return start && rest.length ? start.find(rest.join("/")) : start;
 	}
 
 	/** Taps a thing. */
