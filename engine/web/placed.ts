@@ -2,7 +2,7 @@ import { Container, Mesh, Sprite } from "pixi.js";
 
 /** Something on the screen that is placed by a matrix in its parent's space, y downwards. */
 export interface Placed extends Container {
-	/** Puts it where x' = a·x + c·y + x, y' = b·x + d·y + y. */
+	/** Its own point (u, v) comes to lie at (a·u + c·v + x, b·u + d·v + y). */
 	place(a: number, b: number, c: number, d: number, x: number, y: number): void;
 }
 
