@@ -9,6 +9,8 @@ const ROWS = "virtual:level-rows";
 const FOLDER = "content/levels";
 /** The music that a row names. */
 const MUSIC = /\bbgm: "(\w+)"/;
+/** What a row needn't say. */
+const USUAL = { group: "p0", state: 0, imageUrl: "", isAi: 0, id: 0 };
 
 /**
  * Gathers the `row: { … }` of all levels from the texts of their files into one small module, each with its place in the
@@ -32,7 +34,7 @@ export function levelRows(): Plugin {
 		const inTurn = [...levels].sort((a, b) => placeOf(a.row) - placeOf(b.row));
 		const music = musicFor(inTurn.map(({ scene }) => scene));
 		for (const [i, { row }] of inTurn.entries()) row.bgm ??= music[i];
-		return levels.map(({ row }) => row);
+		return levels.map(({ row }) => ({ ...USUAL, ...row }));
 	};
 	return {
 		name: "level-rows",

@@ -1,5 +1,5 @@
 declare module "virtual:level-rows" {
-	const rows: (import("../level").LevelRow & { orderId: number })[];
+	const rows: (import("../level").LevelRow & import("../../game/scripts").LevelConfig)[];
 	export default rows;
 }
 

@@ -1,7 +1,7 @@
+import levelConfig from "virtual:level-rows";
 import { describe, expect, test } from "vitest";
 import type { LevelBuilder } from "../../content/level";
 import { ABOVE_STRIP } from "../../content/scene/propStrip";
-import { levelConfig } from "../../content/tables/config";
 import { holds, instantiate, type Node, type Rect } from "../../engine";
 
 const levels = import.meta.glob<{ default: LevelBuilder }>("../../content/levels/Level{1,5}*.ts");

@@ -1,3 +1,4 @@
+import levelConfig from "virtual:level-rows";
 import { expect, test } from "vitest";
 import { air, clipFor, effect, music, song, voice } from "../../content/kit/sounds";
 import { airs } from "../../content/kit/sounds/airs";
@@ -6,7 +7,6 @@ import { readNotes } from "../../content/kit/sounds/music";
 import { moods, type Tune, tunes } from "../../content/kit/sounds/tunes";
 import { voiceRoles } from "../../content/kit/sounds/voices";
 import { late } from "../../content/tables/catalogue";
-import { levelConfig } from "../../content/tables/config";
 import { musicFor } from "../../content/tables/music";
 import type { Clip } from "../../engine";
 

@@ -66,7 +66,6 @@ export class SelectUI extends HostEntries {
 
 	onLoad(): void {
 		const { dataManager, eventManager } = GameApp;
-		this.groupLevels();
 		for (let i = 0; i < 3; i++) {
 			const page = instantiate(this.pageItem);
 			this.pageView.addPage(page);
