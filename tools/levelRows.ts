@@ -7,8 +7,6 @@ import { putInOrder } from "./levelOrder.ts";
 
 const ROWS = "virtual:level-rows";
 const FOLDER = "content/levels";
-/** The music that a row names. */
-const MUSIC = /\bbgm: "(\w+)"/;
 /** What a row needn't say. */
 const USUAL = { group: "p0", state: 0, imageUrl: "", isAi: 0, id: 0 };
 
@@ -25,7 +23,7 @@ export function levelRows(): Plugin {
 			.map((name) => {
 				const text = readFileSync(join(root, FOLDER, name), "utf8");
 				const row: LevelRow = new Function(`return ${rowOf(text, name)}`)();
-				return { row, scene: sceneIn(text) };
+				return { row, scene: sceneOf(row, text) };
 			});
 		putInOrder(levels.map(({ row }) => row));
 		// Neighbours in the level select sound different. Those that it doesn't list come first.
@@ -64,13 +62,9 @@ export function placesIn(source: string): string[] {
 }
 
 /** What tells the mood of a level's scene. */
-function sceneIn(source: string): Scene {
-	const after = (sign: RegExp) => sign.exec(source)?.[1] ?? "";
-	return {
-		signs: [...placesIn(source), after(/\btime: "(\w+)"/), ...after(/\blevelName: "([^"]*)"/)],
-		lists: after(/\blists: \[([^\]]*)\]/).match(/[^\s",]+/g) ?? [],
-		bgm: after(MUSIC) || undefined,
-	};
+function sceneOf({ levelName, lists, bgm }: LevelRow, source: string): Scene {
+	const time = /\btime: "(\w+)"/.exec(source)?.[1] ?? "";
+	return { signs: [...placesIn(source), time, ...levelName], lists: lists === "none" ? [] : lists, bgm };
 }
 
 /** The text of the object that stands behind `row:`. */

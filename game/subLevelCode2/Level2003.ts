@@ -65,7 +65,7 @@ export class Level2003 extends TokenTrayFrame {
 			const left = Array.from({ length: COINS }, (_, i) => this.thing(`coin${i + 1}`)?.active);
 			const isOver = this.isShort && this.given.has("shao_nv>jie_fei") && !left.includes(true);
 			const freeze = ["nai_nai", "shao_nv"].map((who) => loop(who, "idle"));
-			return isOver ? [run(() => this.end(false, ...freeze, say(20), wait(1)))] : [];
+			return isOver ? [run(() => this.end(false, ...freeze, say(20)))] : [];
 		});
 	}
 

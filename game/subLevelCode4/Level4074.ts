@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, lookAt, loop, say, sound, start, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, say, sound, start } from "../scripts/frames/shared/cues";
 
 /** Somebody who swallows a ball, and is never the same again. */
 const eats = (line: number, ...appears: string[]): ItemTableEntry =>
@@ -35,6 +35,5 @@ export class Level4074 extends TokenTrayFrame {
 		start("grandpa", "drops"),
 		start("mama", "drops"),
 		start("baba", "drops"),
-		wait(1),
 	];
 }

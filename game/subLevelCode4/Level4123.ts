@@ -59,6 +59,5 @@ export class Level4123 extends SpotTableFrame {
 		moveTo("gou", 0.5, { x: 262, y: -85 }),
 		say(19),
 		loop("boy3", "4123_3"),
-		wait(1),
 	];
 }

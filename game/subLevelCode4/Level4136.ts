@@ -12,7 +12,7 @@ export class Level4136 extends DoorChoiceFrame {
 	corr = MEALS_4136;
 	readonly pictures = "Img/food";
 	protected mistakes = 1;
-	protected closing = [wait(1), run(() => this.updateTipsArray(1)), start("nv", "thin_4"), say(3), wait(1)];
+	protected closing = [wait(1), run(() => this.updateTipsArray(1)), start("nv", "thin_4"), say(3)];
 	protected loss = [wait(1), say(2)];
 	protected revive = [loop("nv", "fat_1")];
 

@@ -24,8 +24,7 @@ const MOST = 4;
 export class Level4196 extends StoryFrame {
 	protected total = MOST;
 	protected introWaits = false;
-	protected closing = [show("dianshi/chuang2", "dianshi/ta"), loop("ta", "enjoys"), say(2), say(3), wait(1)];
-	protected loss = [wait(1)];
+	protected closing = [show("dianshi/chuang2", "dianshi/ta"), loop("ta", "enjoys"), say(2, 3)];
 	private chosen: string[] = [];
 
 	/** Nothing is right before the button has been pressed: the clock goes on. */

@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
-import { type Cues, hide, loop, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, say, show, start } from "../scripts/frames/shared/cues";
 
 /** So many times the cat goes back to sleep. */
 const PATIENCE = 2;
@@ -20,6 +20,6 @@ export class Level5006 extends ClickSceneFrame {
 	pgClick(): void {
 		if (this.figure("pg")?.animation === "stirs") return;
 		if (this.warnings < PATIENCE) this.perform([start("pg", "stirs", "idle"), say(2 + this.warnings++)]);
-		else this.end(false, loop("pg", "furious"), say(4), wait(1.3));
+		else this.end(false, loop("pg", "furious"), say(4));
 	}
 }

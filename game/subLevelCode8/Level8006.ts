@@ -11,7 +11,7 @@ export class Level8006 extends RoundDuelFrame {
 	protected wrong = [sound("8006_44"), once("role1", "idle2")];
 	protected closing = [hide("role1", "role2"), show("shuijiao"), wait(0.8)];
 	/** He sleeps in her bed, and her feet dance at last. */
-	protected loss = [hide("role1", "role2", "feet"), show("swapped"), wait(1)];
+	protected loss = [hide("role1", "role2", "feet"), show("swapped")];
 
 	protected touchables(): Touchable[] {
 		const seal = onto("role2", () =>

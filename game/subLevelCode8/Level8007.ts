@@ -1,4 +1,4 @@
-import { hide, loop, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, show, sound, wear } from "../scripts/frames/shared/cues";
 import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
@@ -14,7 +14,7 @@ export class Level8007 extends RoundDuelFrame {
 	protected closing = [loop("mama", "laughs"), loop("role1", "ashamed"), say(44), loop("grandpa", "laughs")];
 
 	/** Now he sees the patients, and calls them in. */
-	protected loss = [wear("role1", "doctor"), loop("role1", "calls"), loop("role2", "idle2"), wait(1)];
+	protected loss = [wear("role1", "doctor"), loop("role1", "calls"), loop("role2", "idle2")];
 
 	protected touchables(): Touchable[] {
 		const prove = onto("role2", () =>

@@ -29,7 +29,6 @@ export class Level8008 extends RoundDuelFrame {
 		show("house"),
 		loop("role1", "announces"),
 		loop("role2", "ashamed"),
-		wait(1),
 	];
 
 	private throws(from: string, at: string, hit: string): Cues {

@@ -28,7 +28,7 @@ export class Level8009 extends RoundDuelFrame {
 	];
 
 	/** She is struck, and pays as well. */
-	protected loss = [wear("role2", "hei"), loop("role2", "dazed"), show("millions"), wait(1)];
+	protected loss = [wear("role2", "hei"), loop("role2", "dazed"), show("millions")];
 
 	private strikes(liar: string): Cues {
 		const bolt = `${liar} lei`;

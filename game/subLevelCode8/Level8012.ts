@@ -40,12 +40,7 @@ export class Level8012 extends RoundDuelFrame {
 	protected closing = [show("z9"), say(36), loop("role2", "8012_81")];
 
 	/** Who jokes so much belongs on a stage. */
-	protected loss = [
-		show("curtain", "microphone"),
-		dress("role2", "comedian"),
-		loop("role2", "talk"),
-		wait(1),
-	];
+	protected loss = [show("curtain", "microphone"), dress("role2", "comedian"), loop("role2", "talk")];
 
 	showRound(): void {
 		if (this.question && this.heroHP > 0) this.perform([dress("role1", `nan${this.roundId}`), show("role1")]);

@@ -26,7 +26,7 @@ export class Level8014 extends StoryFrame {
 		loop("boy", "glad"),
 		loop("girl", "glad"),
 	];
-	protected loss = [start("boy", "gan_ga"), start("girl", "gan_ga"), wait(1)];
+	protected loss = [start("boy", "gan_ga"), start("girl", "gan_ga")];
 	/** Who imitates, question by question: b is the boy. */
 	readonly performers: string = "bbggggbbgg";
 	/** The question, from 1. */

@@ -2,7 +2,7 @@ import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
-import { type Cues, say, wait } from "../shared/cues";
+import { type Cues, say } from "../shared/cues";
 import { fadeRings, fitRing, showRing } from "../shared/ring";
 import type { StageForms } from "../shared/stageForms";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
@@ -127,7 +127,7 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 		GameApp.eventManager.emit("updateTipsArray", -1);
 		everybodyCheers(this.node);
 		if (this.closing.length) fadeRings(this);
-		this.end(true, ...found, ...this.closing, wait(1.5));
+		this.end(true, ...found, ...this.closing);
 	}
 
 	/** Rings a node: red for a find, green for a hint. */

@@ -12,7 +12,6 @@ const END = 445;
 const PUSH = 3;
 /** How far the knife goes up and down. */
 const CHOP: readonly Values[] = [{ y: 31 }, { y: -102 }];
-const RESULT_DELAY = 1.2;
 
 /** A knife passes over a thing once: whoever chops often enough meanwhile has won. An advert halves its speed. */
 export abstract class SliceFrame extends ToolkitFrame {
@@ -76,7 +75,7 @@ export abstract class SliceFrame extends ToolkitFrame {
 		if (knife.x < END) return;
 		this.isStart = false;
 		const won = this.sliceCount >= ENOUGH;
-		this.end(won, loop("ke_ren", won ? "idle2" : "idle3"), wait(RESULT_DELAY));
+		this.end(won, loop("ke_ren", won ? "idle2" : "idle3"));
 	}
 
 	get isAsGoodAsWon(): boolean {

@@ -6,7 +6,7 @@ import { Panning } from "../../toolkit/Panning";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { MaskUtils } from "../../utils/MaskUtils";
 import { hasTray } from "./clearing";
-import { type Cues, playCues, type Stage } from "./cues";
+import { type Cues, playCues, type Stage, wait } from "./cues";
 import { Deadline } from "./Deadline";
 import { LastWords } from "./LastWords";
 import { LevelBase, STARTLED } from "./LevelBase";
@@ -16,6 +16,9 @@ import { MotionSounds } from "./MotionSounds";
 import { PointingHand } from "./PointingHand";
 import { Speaker } from "./Speaker";
 import { STANDARD, type StageForms } from "./stageForms";
+
+/** How long the last picture of a level can be looked at before the result covers it. */
+const STANDS = wait(1.2);
 
 /**
  * A scene under "mask" > "map" whose characters talk in the bubbles of "duihua". A level says how many answers it
@@ -323,7 +326,7 @@ export abstract class StageFrame extends LevelBase {
 	protected end(won: boolean, ...scene: Cues): void {
 		if (!this.decide(won)) return;
 		if (!won) this.feel(STARTLED);
-		this.perform(scene, () => this.showResult(won, 0));
+		this.perform([...scene, STANDS], () => this.showResult(won, 0));
 	}
 
 	/**
@@ -340,7 +343,7 @@ export abstract class StageFrame extends LevelBase {
 			this.hideAllduihua();
 			goesOn();
 		};
-		playCues(scene, memory.stage, () => this.showResult(false, 0, takeBack));
+		playCues([...scene, STANDS], memory.stage, () => this.showResult(false, 0, takeBack));
 	}
 
 	/**

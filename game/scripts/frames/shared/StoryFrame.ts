@@ -7,9 +7,6 @@ import { turnOf } from "./places";
 import type { StageForms } from "./stageForms";
 import { ToolkitFrame } from "./ToolkitFrame";
 
-/** How long the last picture of a level can be looked at. */
-const STANDS = wait(1.2);
-
 /**
  * A level that is told in scenes: one that opens it, one for each thing that the player gives, and one that closes it,
  * or that loses it. What the scenes say and show stands in the level as data.
@@ -136,14 +133,14 @@ export abstract class StoryFrame extends ToolkitFrame {
 
 	/** The level is won: its closing scene, and the result. */
 	winCall(): void {
-		this.end(true, ...this.closing, STANDS);
+		this.end(true, ...this.closing);
 	}
 
 	/** A move has lost the level: its scene, what every loss shows, and the result. */
 	loseCall(cues: Cues = [], given: Node | null = null): void {
 		if (this.isDecided) return;
 		this._otherNode = given;
-		const scene = [...cues, ...this.loss, STANDS];
+		const scene = [...cues, ...this.loss];
 		if (this.revive) this.mistake(scene, () => this.takeBack());
 		else this.end(false, ...scene);
 	}
