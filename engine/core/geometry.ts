@@ -42,3 +42,10 @@ export function meets(a: Rect, b: Rect): boolean {
 export function distance(a: Point, b: Point): number {
 	return Math.hypot(a.x - b.x, a.y - b.y);
 }
+
+/** The upright rectangle round some points. */
+export function boxAround(points: readonly Point[]): Rect {
+	const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)];
+	const [x, y] = [Math.min(...xs), Math.min(...ys)];
+	return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+}

@@ -1,7 +1,7 @@
 import { Appearance } from "./appearance";
 import { CHANGE, changedNodes } from "./changes";
 import { type Component, type ComponentClass, componentClass } from "./component";
-import type { Point, Rect } from "./geometry";
+import { boxAround, type Point, type Rect } from "./geometry";
 import { lifeCycle } from "./lifeCycle";
 import { type Listener, Listeners } from "./listeners";
 
@@ -364,17 +364,12 @@ export class Node extends Appearance {
 	ownWorldBox(): Rect {
 		const x0 = -this.anchorX * this.width;
 		const y0 = -this.anchorY * this.height;
-		const corners = [
+		return boxAround([
 			this.toWorld({ x: x0, y: y0 }),
 			this.toWorld({ x: x0 + this.width, y: y0 }),
 			this.toWorld({ x: x0, y: y0 + this.height }),
 			this.toWorld({ x: x0 + this.width, y: y0 + this.height }),
-		];
-		const xs = corners.map((corner) => corner.x);
-		const ys = corners.map((corner) => corner.y);
-		const x = Math.min(...xs);
-		const y = Math.min(...ys);
-		return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+		]);
 	}
 
 	/** Bookkeeping of the life cycle: the node has ended. */

@@ -1,4 +1,4 @@
-import { type Node, type PosedSlot, type Rect, Skeleton, Sprite } from "../../engine";
+import { boxAround, type Node, type PosedSlot, type Rect, Skeleton, Sprite } from "../../engine";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 
 /** Something in a scene that draws the eye, or that a card must not show. */
@@ -56,15 +56,14 @@ function sightOf(node: Node, slots: readonly PosedSlot[]): Sight[] {
 function boxOf(node: Node, { picture, a, b, c, d, x, y }: PosedSlot, half: number, low: number): Rect {
 	// A head knows how much is empty above it; other pictures leave about so much.
 	const high = picture.air === undefined ? 0.47 : 0.5 - picture.air / picture.height;
-	const corners = [-half, half].flatMap((across) =>
-		[low, high].map((up) => {
-			const [right, above] = [across * picture.width, up * picture.height];
-			return node.toWorld({ x: x + a * right + c * above, y: y + b * right + d * above });
-		}),
+	return boxAround(
+		[-half, half].flatMap((across) =>
+			[low, high].map((up) => {
+				const [right, above] = [across * picture.width, up * picture.height];
+				return node.toWorld({ x: x + a * right + c * above, y: y + b * right + d * above });
+			}),
+		),
 	);
-	const [xs, ys] = [corners.map((corner) => corner.x), corners.map((corner) => corner.y)];
-	const [left, bottom] = [Math.min(...xs), Math.min(...ys)];
-	return { x: left, y: bottom, width: Math.max(...xs) - left, height: Math.max(...ys) - bottom };
 }
 
 function union(one: Rect, other: Rect): Rect {

@@ -1,4 +1,5 @@
 import {
+	boxAround,
 	Component,
 	engine,
 	Label,
@@ -169,19 +170,18 @@ function cornersOf(figure: Node, { picture: { width, height }, a, b, c, d, x, y 
 	);
 }
 
-const around = (points: readonly Point[]): Span => ({
-	left: Math.min(...points.map(({ x }) => x)),
-	right: Math.max(...points.map(({ x }) => x)),
-	bottom: Math.min(...points.map(({ y }) => y)),
-	top: Math.max(...points.map(({ y }) => y)),
-});
+function around(points: readonly Point[]): Span {
+	const { x, y, width, height } = boxAround(points);
+	return { left: x, right: x + width, bottom: y, top: y + height };
+}
 
-const joined = (spans: readonly Span[]): Span => ({
-	left: Math.min(...spans.map(({ left }) => left)),
-	right: Math.max(...spans.map(({ right }) => right)),
-	bottom: Math.min(...spans.map(({ bottom }) => bottom)),
-	top: Math.max(...spans.map(({ top }) => top)),
-});
+const joined = (spans: readonly Span[]): Span =>
+	around(
+		spans.flatMap(({ left, right, bottom, top }) => [
+			{ x: left, y: bottom },
+			{ x: right, y: top },
+		]),
+	);
 
 /** Doors and lamps move like figures, but have no head, throw no shadow and refuse nothing. */
 function lives(one: Node): boolean {

@@ -16,17 +16,8 @@ export function touch(a: Node, b: Node): boolean {
 	return one.inPlay && other.inPlay && meets(boxOf(one), boxOf(other));
 }
 
-/** The upright box round a thing, without what it holds. */
-function boxOf(node: Node): Rect {
-	const { width, height, anchorX, anchorY } = node;
-	if (!width) return node.worldBox();
-	const corners = [0, 1].flatMap((x) =>
-		[0, 1].map((y) => node.toWorld({ x: (x - anchorX) * width, y: (y - anchorY) * height })),
-	);
-	const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
-	const [x, y] = [Math.min(...xs), Math.min(...ys)];
-	return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
-}
+/** The upright box round a thing, without what it holds; one without a size is as large as that. */
+const boxOf = (node: Node): Rect => (node.width ? node.ownWorldBox() : node.worldBox());
 
 /** The middle of a thing, in world space. */
 export function middleOf(node: Node): Point {
