@@ -32,7 +32,8 @@ const sample = (title: string, body: string, width = 320, height = 500): Sample 
 ];
 
 const { skeleton, doll, creature, prop } = kit;
-const one = (figure: kit.Figure) => draw(skeleton("figure", figure, { idle: kit.breathe }), "idle", 0);
+const one = (figure: kit.Figure, idle = kit.breathe()) =>
+	draw(skeleton("figure", figure, { idle }), "idle", 0);
 
 const LOOKS: readonly [kit.HeadName, kit.Look][] = [
 	["woman", { clothes: "tunic", top: "pink" }],
@@ -83,9 +84,10 @@ const MOTIONS = Object.entries(kit).filter((entry): entry is [string, () => kit.
 export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 	heads: () => kit.headNames.map((name) => sample(name, one(doll(name, { top: "green" })), 300)),
 	clothes: () =>
-		LOOKS.map(([name, look]) =>
+		LOOKS.flatMap(([name, look]) => [
 			sample(`${look.clothes} ${look.build ?? ""}`, one(doll(name, look)), 330, 520),
-		),
+			sample(`${look.clothes} from behind`, one(doll(name, look), kit.breathe({ back: true })), 330, 520),
+		]),
 	faces: () =>
 		kit.faceNames.flatMap((face) =>
 			FACES.map(([name, clothes]) => {
@@ -107,9 +109,9 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 		}),
 	creatures: () => [
 		...ANIMALS.flatMap((name) => {
-			const { cheer, adore, faint, change } = kit;
+			const { cheer, adore, faint, change, sleep } = kit;
 			const body = creature(name, { legs: name === "robot" ? "#3a3340" : undefined });
-			return eachMotion(name, skeleton("figure", body, { cheer, adore, faint, change }), 0.3);
+			return eachMotion(name, skeleton("figure", body, { cheer, adore, faint, change, sleep }), 0.3);
 		}),
 		...eachMotion(
 			"door",
@@ -128,7 +130,7 @@ const FACES = [
 	["baby", "tshirt"],
 ] as const;
 
-const ANIMALS: readonly IconName[] = ["cat", "dog", "ghost", "robot", "snowman", "tiger"];
+const ANIMALS: readonly IconName[] = ["cat", "dog", "ghost", "robot", "snowman", "tiger", "monkey-face"];
 
 /** A figure in each of its motions, at the same part of them. */
 const eachMotion = (name: string, data: SkeletonData, share: number): Sample[] =>

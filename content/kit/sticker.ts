@@ -19,6 +19,7 @@ export function sticker(source: Picture, isIcon = true): Picture {
 		const cutOut = isIcon ? stroked(markup(source), Math.max(5, width * 0.1)) : widened(markup(source), 8);
 		// A figure doesn't reach into the corner.
 		const [x, y] = isIcon ? [width - badge / 2, height - badge / 2] : [width * 0.72, height * 0.85];
-		return at(width * 0.07, height * 0.07, cutOut, 0.86) + at(x, y, TICK, badge / 38);
+		// The figure itself stays below: a smaller one would let its hair and hands stick out.
+		return (isIcon ? at(width * 0.07, height * 0.07, cutOut, 0.86) : cutOut) + at(x, y, TICK, badge / 38);
 	});
 }

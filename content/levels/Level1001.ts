@@ -37,11 +37,11 @@ export default level(Level1001, () => ({
 				carrying(folk("old-man", 320, -180, { top: "red", clothes: "tunic", holds: icon("trumpet", 110) }), {
 					head: hid(5, "mouse", 0, -8, 66),
 				}),
-				beast("lion", -40, -300, 250, dance(), "#f0464d", change({ shows: icon("cat-face", 250) })),
+				beast("lion", -40, -300, 250, dance(), "#f0464d", change({ look: { animal: "cat-face" } })),
 				put("long-drum", -250, -262, 130),
 				folk("man-bald", -250, -245, { top: "red", clothes: "tunic", holds: icon("drum", 90) }, work()),
 				hid(6, "mouse", 116, -172, 66),
-				beast("lion", 130, -330, 130, dance(), "#ff8a3d", change({ shows: icon("cat-face", 130) })),
+				beast("lion", 130, -330, 130, dance(), "#ff8a3d", change({ look: { animal: "cat-face" } })),
 				folk("woman", 270, -350, { top: "pink", clothes: "gown", hair: "black" }, shock()),
 				folk("boy", -320, -430, { build: "small", top: "green", hair: "brown" }, cheer()),
 				carrying(folk("girl", -150, -450, { build: "small", top: "purple", hair: "black" }), {

@@ -97,7 +97,7 @@ export default level(Level2004, () => ({
 				{ idle: talk(), idle2: dance(), idle3: cheer(), idle4: dance({ speed: 2 }) },
 				{
 					wu_qun: { clothes: "gown", top: "red", trim: "gold" },
-					mai: { holds: icon("microphone", 80) },
+					mai: { holds: icon("microphone", 80), holdsIn: "left" },
 				},
 			)
 				.at(272, -245)

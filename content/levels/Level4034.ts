@@ -108,11 +108,11 @@ export default level(Level4034, () => ({
 				{
 					toufa1: { head: "woman-curly-hair" },
 					toufa2: { head: "girl" },
-					dadi1: { clothes: "swimsuit", top: "mint" },
+					dadi1: { clothes: "swimsuit", top: "#44911b", trim: "yellow" },
 					dadi2: { clothes: "tshirt", top: "red", bottom: "red" },
 					waitao1: { wears: scarf("white") },
 					waitao2: { clothes: "shirt", top: "red", pattern: "flowers", build: "fat" },
-					qunzi1: { clothes: "frock", bottom: "pink" },
+					qunzi1: { clothes: "frock", top: "#46a4fb", trim: "#6b438b" },
 					qunzi2: { bottom: "navy" },
 					wazi_1: { shoes: "white" },
 					wazi_2: { shoes: "none" },

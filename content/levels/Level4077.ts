@@ -121,7 +121,7 @@ export default level(Level4077, () => ({
 						-50 - i * 74,
 						i % 2 ? -290 : -350,
 					),
-				),
+				).sort((one, other) => (other.y ?? 0) - (one.y ?? 0)),
 				thing("hidden pen", icon("fountain-pen", 70)).at(-10, -292),
 				area("mouse", -50, -200, 20, 20),
 				area("pocket", -50, -290, 130, 120),

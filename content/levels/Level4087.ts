@@ -1,7 +1,8 @@
 import type { Picture } from "../../engine";
 import { Level4087 } from "../../game/subLevelCode4/Level4087";
-import { cheer, portrait, shock, think, vanish } from "../kit/figures";
+import { cheer, type Look, portrait, shock, think, vanish } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { farm } from "../kit/places";
 import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { door, signboard } from "../kit/things";
@@ -81,6 +82,9 @@ const coat = picture("feather coat", 150, 110, () =>
 );
 /** A bottle and a bowl of it. */
 const soy = toned(icon("sake", 130), "#5a2a14", 0.72);
+/** What she can wear for the work. */
+const DRESS: Look = { clothes: "gown", top: "red" };
+const OVERALLS: Look = { clothes: "overalls", top: "white", bottom: "blue" };
 const entrance = { style: "plain", width: 240, height: 400, color: "#c8504a" } as const;
 /** It has a hen in its gable, and promises too much. */
 const works = picture(
@@ -148,8 +152,8 @@ export default level(Level4087, () => ({
 					mask: { skin: "green" },
 					powder: { skin: "fair" },
 					feathers: { wears: coat },
-					gown: { clothes: "gown", top: "red" },
-					overalls: { clothes: "overalls", top: "white", bottom: "blue" },
+					gown: DRESS,
+					overalls: OVERALLS,
 					straw: { hat: straw },
 					phones: { hat: withEars(icon("headphone", 210), 76) },
 					comb: { hat: withEars(comb, 30) },
@@ -184,8 +188,8 @@ export default level(Level4087, () => ({
 				hint: "养鸡的人，穿什么干活？",
 				choices: [
 					{ look: coat, says: "这羽毛……别问是谁的。" },
-					{ look: "dress", says: "穿礼服铲鸡粪？有气质！" },
-					{ look: "safety-vest", says: "工作服！口袋好多，装鸡……蛋。" },
+					{ look: laidOut(DRESS), says: "穿礼服铲鸡粪？有气质！" },
+					{ look: laidOut(OVERALLS), says: "工作服！口袋好多，装鸡……蛋。" },
 				],
 			},
 			{

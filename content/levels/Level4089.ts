@@ -1,7 +1,8 @@
 import { Level4089 } from "../../game/subLevelCode4/Level4089";
-import { cheer, lie, nod, shiver, work } from "../kit/figures";
+import { cheer, type Look, lie, nod, shiver, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { room } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, stand, times } from "../kit/shapes";
 import { bed, board, table, television } from "../kit/things";
@@ -49,6 +50,9 @@ const pin = picture(
 	() => box(0, 10, 150, 14, "#b97840", 7) + box(24, 0, 102, 34, "#e8b07c", 12),
 );
 
+/** What the apprentice wears instead of her apron. */
+const COAT: Look = { clothes: "uniform", top: "mint" };
+
 /** Dough round a guest, with eighteen pleats. */
 const wrapper = picture("dumpling wrapper", 250, 170, () => {
 	const rim = (i: number) => (Math.PI * (i + 0.5)) / 18;
@@ -95,7 +99,7 @@ export default level(Level4089, () => ({
 				"woman-cook",
 				{ clothes: "apron", top: "red" },
 				{ idle: nod(), "4089_9": cheer() },
-				{ yifu: { clothes: "uniform", top: "mint" }, tou: { head: "woman-curly-hair" } },
+				{ yifu: COAT, tou: { head: "woman-curly-hair" } },
 			)
 				.at(293, -250)
 				.scaled(0.7),
@@ -156,7 +160,7 @@ export default level(Level4089, () => ({
 				says: "筷子换成银针。夹客人，客人不乐意。",
 			},
 			9: {
-				look: "lab-coat",
+				look: laidOut(COAT),
 				onto: "girl",
 				hint: "徒弟还穿着围裙",
 				says: "徒弟，脱围裙！别再问客人要几两。",

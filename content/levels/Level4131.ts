@@ -110,7 +110,7 @@ export default level(Level4131, () => ({
 				{ clothes: "towel", top: "white" },
 				{
 					idle: eat({ thing: leg }),
-					idle2: nod(),
+					idle2: nod({ face: "stuffed" }),
 					idle4: cheer(),
 					"4131_1_1": shock({ thing: null }),
 					"4131_4": wave({ thing: ringed }),

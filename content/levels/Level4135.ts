@@ -129,7 +129,7 @@ export default level(Level4135, () => ({
 				hint: "不用牙也能吃完的",
 				choices: GOODS[2].map((look, i) => ({
 					look,
-					plays: i === 0 || i === 3 ? cry() : cheer(),
+					plays: i === 0 || i === 3 ? cry() : cheer({ face: "toothless" }),
 					says:
 						i === 1
 							? [

@@ -59,7 +59,11 @@ const filled = (name: string, width: number, height: number, ...what: IconName[]
 			box(12, 12, width - 24, height - 24, "#f3fbff", 10) +
 			what
 				.map((one, i) =>
-					at(width / 2 - 42, 18 + i * 74, markup(one === "girl" ? portrait("girl", 84) : icon(one, 84))),
+					at(
+						width / 2 - 42,
+						18 + i * 74,
+						markup(one === "woman" ? portrait("woman", 84, { young: true }) : icon(one, 84)),
+					),
 				)
 				.join(""),
 	);
@@ -142,7 +146,7 @@ export default level(Level4150, () => ({
 			thing("bed", loft).at(-235, 80),
 			moving("chuang", closet(), acts("chuang")).at(-235, -122),
 			thing("bei_zi", quilt).at(-235, 130).hidden(),
-			person("nv", "girl", { clothes: "frock", top: "pink" }).at(-235, 58).scaled(0.5),
+			person("nv", "woman", { young: true, clothes: "frock", top: "pink" }).at(-235, 58).scaled(0.5),
 			thing("rail", rail).at(-235, 82),
 			moving("bing_xiang", fridge({ width: FRIDGE[0], height: FRIDGE[1] }), acts("bing_xiang")).at(170, -122),
 			moving(
@@ -271,8 +275,8 @@ export default level(Level4150, () => ({
 						says: [["su_guan", "雪糕！你还有勺子吗？……没收！"]],
 					},
 					{
-						look: portrait("girl", 100),
-						plays: shows("freezer", FREEZER, "girl", "snowflake"),
+						look: portrait("woman", 100, { young: true }),
+						plays: shows("freezer", FREEZER, "woman", "snowflake"),
 						says: [["nan", "她说里面凉快……"]],
 					},
 					{
@@ -290,12 +294,12 @@ export default level(Level4150, () => ({
 					{ look: "bed", says: [["su_guan", "你的被子怎么扎着辫子？"]] },
 					{
 						look: "ice",
-						plays: shows("freezer", FREEZER, "girl", "snowflake"),
+						plays: shows("freezer", FREEZER, "woman", "snowflake"),
 						says: [["su_guan", "洗衣机怎么打喷嚏？"]],
 					},
 					{
 						look: "socks",
-						plays: still({ shows: closet("girl") }),
+						plays: still({ shows: closet("woman") }),
 						says: [["su_guan", "床底下有两只眼睛！还会眨！"]],
 					},
 				],

@@ -1,6 +1,7 @@
 import { Level4151 } from "../../game/subLevelCode4/Level4151";
-import { breathe, cry, dance, shiver } from "../kit/figures";
+import { breathe, cry, dance, type Look, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { snowLand } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { hang, line, picture, shape } from "../kit/shapes";
@@ -33,8 +34,10 @@ const bun = (name: string, size: number) =>
 				"#fff3dc",
 			) + line(`M${55 - size} 86H${55 + size}`, "#e0c8a0", 6),
 	);
+/** What she wears from the first door on. */
+const COAT: Look = { clothes: "robe", top: "teal", trim: "white", pattern: "dots" };
 const HABITS: DoorPairs = [
-	["coat", "t-shirt", "穿少了，鼻涕会结冰。"],
+	[laidOut(COAT), "t-shirt", "穿少了，鼻涕会结冰。"],
 	["dumpling", "rice-ball", "冬至吃饺子，高兴吃饺子，没事也吃饺子。"],
 	["hot-springs", "shower", "大澡堂！先搓掉一层再聊天。"],
 	[cabbage, leaf, "白菜论车买，阳台就是冰箱。"],
@@ -69,7 +72,7 @@ export default level(Level4151, () => ({
 				idle3: cry(),
 			},
 			{
-				right0: { clothes: "robe", top: "teal", trim: "white" },
+				right0: COAT,
 				right3: { holds: icon("leafy-green", 90) },
 				right5: { holds: bun("bun in her hand", 50) },
 				right6: { holds: icon("ice-cream", 90) },

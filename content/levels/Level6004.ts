@@ -30,7 +30,7 @@ const wide = { width: 1200 };
 const afterwards: Afterwards = {
 	place: forest(),
 	who: [
-		animal("", "wolf", { size: 350, shadow: false }, { idle: laugh }).at(165, -235),
+		animal("", "wolf", { size: 350, shadow: false }, { idle: laugh }).at(165, -330),
 		thing("", bush({ width: 440, height: 190 })).at(165, -300),
 		person(
 			"girl",

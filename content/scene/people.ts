@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { GLAD, STARTLED } from "../../game/scripts";
+import { EASED, GLAD, STARTLED } from "../../game/scripts";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import {
 	breathe,
@@ -10,6 +10,7 @@ import {
 	doll,
 	type Face,
 	type HeadName,
+	heightOf,
 	hop,
 	type Look,
 	type Motions,
@@ -29,6 +30,35 @@ export const GROWN_UP = 420;
 
 /** How people look when a level is won or lost, unless a motion or a skin gives them another face. */
 const END_FACES = { [GLAD]: { face: "friendly" }, [STARTLED]: { face: "startled" } } as const;
+
+/** Who looks like this wants something. */
+const SUFFERING: readonly (Face | undefined)[] = [
+	"sad",
+	"tired",
+	"scared",
+	"crying",
+	"sobbing",
+	"tearful",
+	"sick",
+	"cross",
+	"angry",
+	"shocked",
+];
+
+/** How somebody rests who has got what he wanted: nothing, if he has never suffered, or is held where he is. */
+function eased(own: Face | undefined, idle: Motions[string] = breathe): Motions {
+	const {
+		face = own,
+		up,
+		tilt,
+		crouch,
+		back,
+		look,
+		thing,
+	} = (typeof idle === "function" ? idle() : idle).at(0);
+	const isHeld = up || tilt || crouch || back || look || thing;
+	return SUFFERING.includes(face) && !isHeld ? { [EASED]: breathe({ face: "content" }) } : {};
+}
 
 /** What several skins say together: the last one has the last word, but only on what it names. */
 const combine = <T extends object>(skins: readonly T[]): T => Object.assign({}, ...skins);
@@ -57,7 +87,7 @@ export function person(
 	const made = skeleton(
 		name,
 		doll(head, look),
-		{ idle: breathe, ...motions },
+		{ idle: breathe, ...eased(look.face, motions.idle), ...motions },
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
 		(names) => inSkins(...names),
 	);
@@ -101,23 +131,20 @@ export function animal(
 	motions: Motions = {},
 	skins: Readonly<Record<string, OtherAnimal>> = {},
 ): Thing {
-	const { size = 220, legs } = options;
+	const { size = 220 } = options;
 	const inSkins = (...names: readonly string[]) => {
 		const { what: its = what, ...worn } = combine(names.map((skin) => skins[skin]));
 		return creature(its, { size, ...options, ...worn });
 	};
+	const own = { face: !Object.values(skins).some((skin) => skin.what), ...options, size };
 	const data = skeleton(
 		name,
-		creature(what, { face: !Object.values(skins).some((skin) => skin.what), ...options, size }),
+		creature(what, own),
 		{ idle: breathe, ...motions },
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
 		(names) => inSkins(...names),
 	);
-	return refusing(
-		figure(name, data, "idle")
-			.size(size, legs ? size + 40 : size)
-			.anchor(0.5, 0),
-	);
+	return refusing(figure(name, data, "idle").size(size, heightOf(what, own)).anchor(0.5, 0));
 }
 
 /** Animals side by side that hop for joy, none in step with the next. The origin is below the middle one. */

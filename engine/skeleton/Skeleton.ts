@@ -200,6 +200,12 @@ export class Skeleton extends Component {
 		this.#renew();
 	}
 
+	/** Empties the hands of what earlier motions have left there. */
+	letGo(): void {
+		this.#kept.clear();
+		this.#renew();
+	}
+
 	/** Ends the animation and goes back to the pose and the pictures that the figure begins with. */
 	toSetupPose(): void {
 		this.#run = null;

@@ -50,8 +50,8 @@ export interface MotionData {
 	readonly stays?: boolean;
 	/** The slots in which the figure keeps what the motion has shown there, until it gets something else. */
 	readonly keeps?: readonly string[];
-	/** Asked when the motion begins: the same motion as it suits the figure where it stands. */
-	readonly suited?: (node: Node) => MotionData;
+	/** Asked when the motion begins: the same motion as it suits the figure where it stands; nothing if it does already. */
+	readonly suited?: (node: Node) => MotionData | undefined;
 	/** Called with a time from 0 to `length`. */
 	readonly pose?: (time: number, pose: Pose) => void;
 }

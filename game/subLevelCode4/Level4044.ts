@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { front, loop, moveBy, moveTo, say, show, swap, turn, wear } from "../scripts/frames/shared/cues";
+import {
+	front,
+	loop,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	swap,
+	takeOff,
+	turn,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** He has been singing in the bath for two hours, and she has to go. */
 export class Level4044 extends ItemTableFrame {
@@ -29,6 +40,7 @@ export class Level4044 extends ItemTableFrame {
 		front("yugang", "tielian", "nv1"),
 		moveTo("nanSpine", 0.4, { x: -120, y: -170 }),
 		loop("nanSpine", "idle"),
+		takeOff("nv1", "gun"),
 		loop("nv1", "4044_15"),
 		say(15),
 		say(19),

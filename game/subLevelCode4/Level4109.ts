@@ -12,6 +12,7 @@ import {
 	unseen,
 	wait,
 } from "../scripts/frames/shared/cues";
+import { EASED } from "../scripts/frames/shared/LevelBase";
 
 /** A fortune-teller tells a boy that he will always get nought in everything. He moves the furniture. */
 export class Level4109 extends SpotTableFrame {
@@ -57,7 +58,7 @@ export class Level4109 extends SpotTableFrame {
 		}),
 		chuanghu: this.changes(14, "chuang_hu", { appears: 9 }),
 		chuanghuDian: { ...does(sound("door"), loop("chuang_hu", "idle3")), needs: ["chuanghu"], speakId: 25 },
-		ergou: right(16, ["4109_3", "idle"], {
+		ergou: right(16, ["4109_3", EASED], {
 			spineName: "boy",
 			skin: "ergou",
 			appears: ["chuanghuDian"],

@@ -254,6 +254,10 @@ describe("poses", () => {
 		expect(drawn(skeleton)).toContain("glass");
 		skeleton.play("idle");
 		expect(drawn(skeleton)).toContain("gift");
+		skeleton.letGo();
+		expect(drawn(skeleton), "until it lets go").not.toContain("gift");
+		skeleton.play("gets");
+		skeleton.play("idle");
 		skeleton.wear("mug");
 		expect(drawn(skeleton)).toContain("mug");
 	});

@@ -2,11 +2,12 @@ import { describe, expect, it } from "vitest";
 import * as kit from "../../content/kit/figures";
 import * as everyMotion from "../../content/kit/figures/motions";
 import { addIcons, icon, iconBody } from "../../content/kit/icons";
+import { Node } from "../../engine";
 import type { Pose, SkeletonData } from "../../engine/skeleton/data";
 import { iconBody as shipped } from "../../tools/icons";
 
 const { breathe, cheer, creature, doll, faceNames, headNames, prop, skeleton } = kit;
-addIcons(Object.fromEntries([...headNames, "cat", "door"].map((name) => [name, shipped(name)!])));
+addIcons(Object.fromEntries([...headNames, "cat", "cat-face", "door"].map((name) => [name, shipped(name)!])));
 
 const motions: Record<string, (options?: kit.MotionOptions) => kit.Motion> = { ...everyMotion };
 
@@ -24,7 +25,7 @@ function moment(data: SkeletonData, name: string, time: number) {
 			pictures[slot] = picture?.name;
 		},
 		fade: () => {},
-		worn: () => null,
+		worn: (slot) => data.slots.find(({ name }) => name === slot)?.picture ?? null,
 	};
 	data.motions[name].pose!(time, pose);
 	return { bones, pictures };
@@ -124,6 +125,37 @@ describe("figures", () => {
 		expect(data.skins?.floats).toEqual({ shadow: null });
 		expect(Object.keys(data.skins?.same ?? {})).toEqual([]);
 		expect(Object.keys(data.skins?.hat ?? {}), "nothing but the hat").toEqual(["hat"]);
+	});
+
+	it("shows the back of whatever is worn when it turns round", () => {
+		const data = skeleton("nan", doll("man", { clothes: "suit", wears: icon("door") }), {
+			turned: breathe({ back: true }),
+			changed: breathe({ back: true, look: { clothes: "robe" } }),
+		});
+		for (const motion of ["turned", "changed"])
+			expect(moment(data, motion, 0).pictures).toMatchObject({
+				body: "back",
+				gaze: undefined,
+				chest: undefined,
+			});
+	});
+
+	it("holds in the other hand what would be outside the screen", () => {
+		const gets = cheer({ thing: icon("door", 140) });
+		const { motions: made } = skeleton("nan", figures.doll, { gets });
+		const holdsAt = (x: number) => {
+			const node = new Node("nan");
+			node.setPosition(x, 300);
+			const motion = made.gets.suited?.(node) ?? made.gets;
+			const { pictures } = moment({ ...skeleton("nan", figures.doll, {}), motions: { motion } }, "motion", 0);
+			return ["thingL", "thingR"].filter((slot) => pictures[slot]);
+		};
+		expect([40, 375, 710].map(holdsAt)).toEqual([["thingR"], ["thingR"], ["thingL"]]);
+	});
+
+	it("gives an animal a body of which there is only a face", () => {
+		const has = (name: "cat" | "cat-face") => creature(name).bones.some((bone) => bone.name === "armL");
+		expect([has("cat"), has("cat-face")]).toEqual([false, true]);
 	});
 
 	it("takes every head apart into shapes that its icon has, with a mouth for a mouth", () => {

@@ -7,8 +7,8 @@ import type { Moment } from "./stance";
 
 /**
  * Where the animals of the icon set have their eyes and mouths, one a line: name; the eyes, each with its place, width,
- * height and the colour round it; the middle and half the width of the open mouth ("-": it has one of its own); the colour
- * of lines, if they aren't dark. Everything in the icon's own 32 × 32 units.
+ * height and the colour round it; the middle and half the width of the open mouth ("-": it has one of its own), and the
+ * colour round it where the icon laughs; the colour of lines, if they aren't dark. Everything in the icon's own 32 × 32 units.
  *
  * One text and not an object: a name that stands alone in quotes would ship its icon to every page.
  */
@@ -43,7 +43,7 @@ panda 12,16.5,2,3,#635994;20,16.5,2,3,#635994 16,24.4,1.6
 duck 10.5,6.5,2,2,#44911b 6,9.3,1
 horse 5.5,6.3,1,1.5,#a56953 3.8,10,0.8
 octopus 6.4,13.5,3.4,3.4,#ff8257;25.6,13.5,3.4,3.4,#ff8257 16,17,1.9
-cat-face 12,18.5,2,3,#ffb02e;20,18.5,2,3,#ffb02e -
+cat-face 12,18.5,2,3,#ffb02e;20,18.5,2,3,#ffb02e 16,24.9,4.4,#ffb02e
 turtle 4.5,22.5,1,1,#c3ef3c 4,24.9,0.8
 lion 12,14.5,2,3,#ffb02e;20,14.5,2,3,#ffb02e 16,23.6,2
 chicken 13.5,16.5,3,3,#ffffff -
@@ -51,7 +51,7 @@ baby-chick 9,10,2,2,#fcd53f -
 hatching-chick 11.1,7.8,1.5,1.5,#fcd53f;20.9,7.8,1.5,1.5,#fcd53f 16,9.6,1.2
 front-facing-baby-chick 12.5,10.5,1,1,#fcd53f;19.5,10.5,1,1,#fcd53f 16,12.4,1.1
 shark 10.5,11,2,2,#9b9b9b 7,15.8,1.5
-monkey-face 13,15.5,2,3,#e39d89;19,15.5,2,3,#e39d89 -
+monkey-face 13,15.5,2,3,#e39d89;19,15.5,2,3,#e39d89 16,22.8,3.6,#e39d89
 teddy-bear 13.5,8.5,1,1,#e19747;18.5,8.5,1,1,#e19747 16,12.6,0.9
 dog-face 13,13.5,2,3,#f3c07b;19,13.5,2,3,#f3c07b -
 goat 6.5,10.6,1,1.7,#f3ad61 4.5,13.4,0.9
@@ -101,6 +101,8 @@ interface AnimalFace {
 	readonly name: string;
 	readonly eyes: readonly Eye[];
 	readonly mouth: readonly number[] | null;
+	/** Hides the mouth of an icon that laughs. */
+	readonly cover?: string;
 	readonly ink: string;
 }
 
@@ -118,7 +120,8 @@ export function animalFace(icon: string): AnimalFace | null {
 		const [x, y, width, height, lid] = one.split(",");
 		return { x: Number(x), y: Number(y), width: Number(width), height: Number(height), lid };
 	});
-	return { name, eyes, mouth: mouth === "-" ? null : mouth.split(",").map(Number), ink };
+	const [x, y, half, cover] = mouth.split(",");
+	return { name, eyes, mouth: mouth === "-" ? null : [x, y, half].map(Number), cover, ink };
 }
 
 /** How far an animal's eyes lie from the middle of its icon, in shares of the icon's width. */
@@ -171,6 +174,35 @@ const EYES: Partial<Record<Eyes, DrawEye>> = {
 /** How high an open mouth is, as a share of its width. */
 const OPEN: Partial<Record<Mouth, number>> = { talk: 0.75, grin: 0.8, round: 1.15, wail: 0.9, teeth: 0.6 };
 
+/** How far the corners of a closed mouth go up, as a share of its width. */
+const CLOSED: Partial<Record<Mouth, number>> = {
+	smile: 0.5,
+	smirk: 0.3,
+	flat: 0,
+	small: 0,
+	wavy: -0.2,
+	frown: -0.45,
+};
+
+function openMouth([x, y, half]: readonly number[], high: number, ink: string): Markup {
+	// Lines that shine are a screen's.
+	return ink.startsWith("#2")
+		? oval(x, y, half, half * high, "#7a0d2e") +
+				oval(x, y + half * high * 0.5, half * 0.55, half * high * 0.35, "#f2607d")
+		: oval(x, y, half * 1.2, half * high * 0.5, ink);
+}
+
+/** Another mouth over that of an icon that always laughs. */
+function soberMouth([x, y, half]: readonly number[], cover: string, kind: Mouth, ink: string): Markup {
+	const [aside, up, high] = [half * 0.6, half * (CLOSED[kind] ?? 0.25), OPEN[kind]];
+	return (
+		oval(x, y, half * 1.28, half * 0.72, cover) +
+		(high
+			? oval(x, y, aside, aside * high, "#7a0d2e")
+			: line(`M${x - aside} ${y - up / 2}Q${x} ${y + up} ${x + aside} ${y - up / 2}`, ink, 0.7))
+	);
+}
+
 /** A part of the face, in a box round its places that is as small as can be. */
 function part(
 	key: string,
@@ -219,11 +251,11 @@ export function animalLooks(
 	unit: number,
 	{ face: shown, blink, talking }: Moment,
 ): { eyes: Picture | null; mouth: Picture | null } {
-	const { name, eyes, mouth, ink } = face;
+	const { name, eyes, mouth, cover, ink } = face;
 	const asked = shown ? expression(shown) : {};
 	const kind = blink ? "closed" : asked.eyes;
 	const drawEye = kind && EYES[kind];
-	const kindOfMouth = talking ? "talk" : asked.mouth;
+	const kindOfMouth = talking ? "talk" : (asked.mouth ?? (cover ? "rest" : undefined));
 	const high = kindOfMouth && OPEN[kindOfMouth];
 	return {
 		eyes: drawEye
@@ -245,15 +277,10 @@ export function animalLooks(
 				)
 			: null,
 		mouth:
-			high && mouth
-				? part(`mouth ${name} ${kindOfMouth}`, unit, mouthRoom(mouth), () => {
-						const [x, y, half] = mouth;
-						// Lines that shine are a screen's.
-						return ink.startsWith("#2")
-							? oval(x, y, half, half * high, "#7a0d2e") +
-									oval(x, y + half * high * 0.5, half * 0.55, half * high * 0.35, "#f2607d")
-							: oval(x, y, half * 1.2, half * high * 0.5, ink);
-					})
+			mouth && kindOfMouth && (cover ? kindOfMouth !== "grin" : high)
+				? part(`mouth ${name} ${kindOfMouth}`, unit, mouthRoom(mouth), () =>
+						cover ? soberMouth(mouth, cover, kindOfMouth, ink) : openMouth(mouth, high ?? 0, ink),
+					)
 				: null,
 	};
 }

@@ -1,4 +1,4 @@
-import { box, dark, disc, light, line, type Markup, shape } from "../shapes";
+import { box, dark, disc, light, line, type Markup, oval, shape } from "../shapes";
 
 /** Everything that a piece of clothing may be painted with. */
 export interface Cloth {
@@ -17,6 +17,8 @@ export type Pattern = "stripes" | "dots" | "flowers" | "checks";
 interface Clothing {
 	/** The body, counted from the hip, y downwards: shoulders at -146, ground at 88. */
 	readonly body: (cloth: Cloth) => Markup;
+	/** The same from behind, as far as hair doesn't hide it; without it, both sides are alike. */
+	readonly back?: (cloth: Cloth) => Markup;
 	readonly sleeve: "long" | "short" | "none" | "wide";
 	readonly legs: "trousers" | "bare" | "short";
 }
@@ -81,14 +83,45 @@ const buttons = (color: string, from: number, to: number, gap = 28) => {
 	return all;
 };
 
+/** A bow that ties something behind the back. */
+const bow = (color: string, y: number) =>
+	shape(`M0 ${y}L-25 ${y - 12}V${y + 13}ZM0 ${y}L25 ${y - 12}V${y + 13}Z`, color) +
+	line(`M-3 ${y + 4}L-12 ${y + 34}M3 ${y + 4}L12 ${y + 34}`, color, 7) +
+	disc(0, y, 6.5, dark(color, 0.15));
+
+/** A wide coat that hangs to the shins. */
+const coat = (c: Cloth) =>
+	trunk(c.top, 64 * c.girth, 92 * c.girth, 66) +
+	shade(c.top, 64 * c.girth, 92 * c.girth, 66) +
+	print(c, 62, 84, 60);
+
+/** The skirt of a gown, down to the ground. */
+const train = ({ bottom, girth }: Cloth) =>
+	trunk(bottom, 48 * girth, 122 * girth, 72, -72) +
+	shape(
+		`M${-106 * girth} 40Q0 78 ${106 * girth} 40L${122 * girth} 72Q0 98 ${-122 * girth} 72Z`,
+		dark(bottom, 0.08),
+	);
+
 const hips = (color: string, girth: number) =>
 	shape(`M${-62 * girth} -26H${62 * girth}L${58 * girth} 16Q0 26 ${-58 * girth} 16Z`, color);
 
 const CLOTHES = {
-	shirt: { body: (c) => plain(c) + collar(dark(c.top, 0.14)), sleeve: "long", legs: "trousers" },
-	tshirt: { body: (c) => plain(c) + collar(dark(c.top, 0.14)), sleeve: "short", legs: "trousers" },
+	shirt: {
+		body: (c) => plain(c) + collar(dark(c.top, 0.14)),
+		back: plain,
+		sleeve: "long",
+		legs: "trousers",
+	},
+	tshirt: {
+		body: (c) => plain(c) + collar(dark(c.top, 0.14)),
+		back: plain,
+		sleeve: "short",
+		legs: "trousers",
+	},
 	sporty: {
 		body: (c) => plain(c) + collar(c.trim) + disc(26, -96, 10, c.trim),
+		back: plain,
 		sleeve: "short",
 		legs: "short",
 	},
@@ -117,26 +150,27 @@ const CLOTHES = {
 	},
 	gown: {
 		body: (c) =>
-			trunk(c.bottom, 48 * c.girth, 122 * c.girth, 72, -72) +
-			shape(
-				`M${-106 * c.girth} 40Q0 78 ${106 * c.girth} 40L${122 * c.girth} 72Q0 98 ${-122 * c.girth} 72Z`,
-				dark(c.bottom, 0.08),
-			) +
+			train(c) +
 			line(`M${-60 * c.girth} -30Q0 16 ${70 * c.girth} -10`, light(c.trim, 0.2), 6) +
 			trunk(c.top, 58 * c.girth, 52 * c.girth, -62) +
 			shape("M-34 -149Q0 -112 34 -149Z", c.skin) +
 			belt(c.trim, 50 * c.girth, -62, disc(0, -54, 9, c.trim)),
+		back: (c) =>
+			train(c) +
+			trunk(c.top, 58 * c.girth, 52 * c.girth, -62) +
+			shape("M-36 -149Q0 -128 36 -149Z", c.skin) +
+			belt(c.trim, 50 * c.girth, -62) +
+			bow(c.trim, -52),
 		sleeve: "none",
 		legs: "bare",
 	},
 	robe: {
 		body: (c) =>
-			trunk(c.top, 64 * c.girth, 92 * c.girth, 66) +
-			shade(c.top, 64 * c.girth, 92 * c.girth, 66) +
-			print(c, 62, 84, 60) +
+			coat(c) +
 			line(`M-28 -145L14 -66M28 -145L-4 -84`, c.trim, 13) +
 			belt(c.bottom, 72 * c.girth, -56) +
 			line("M10 -48V2M22 -50V-12", c.bottom, 8),
+		back: (c) => coat(c) + belt(c.bottom, 72 * c.girth, -56),
 		sleeve: "wide",
 		legs: "trousers",
 	},
@@ -147,6 +181,7 @@ const CLOTHES = {
 			buttons(c.trim, -110, -40) +
 			shape("M26 -108h22v12q-11 14 -22 0Z", c.trim) +
 			belt(dark(c.top, 0.45), 61 * c.girth, -14, box(-9, -16, 18, 14, c.trim, 3)),
+		back: (c) => plain(c) + belt(dark(c.top, 0.45), 61 * c.girth, -14),
 		sleeve: "long",
 		legs: "trousers",
 	},
@@ -160,6 +195,11 @@ const CLOTHES = {
 				dark(c.top, 0.22),
 			) +
 			buttons(dark(c.top, 0.4), -42, -20, 22),
+		// The seam opens at the hem.
+		back: (c) =>
+			plain(c, c.top, 64, 8) +
+			line("M0 -126V-26", dark(c.top, 0.1), 3) +
+			line("M0 -26V14", dark(c.top, 0.3), 4),
 		sleeve: "long",
 		legs: "trousers",
 	},
@@ -172,6 +212,11 @@ const CLOTHES = {
 			disc(-32, -84, 5, c.trim) +
 			disc(32, -84, 5, c.trim) +
 			box(-18, -66, 36, 26, dark(c.bottom, 0.15), 6),
+		back: (c) =>
+			plain(c) +
+			hips(c.bottom, c.girth) +
+			line("M-42 -142L26 -24M42 -142L-26 -24", c.bottom, 12) +
+			line("M-36 -4V10H-14V-4M14 -4V10H36V-4", dark(c.bottom, 0.15), 4),
 		sleeve: "long",
 		legs: "trousers",
 	},
@@ -184,6 +229,7 @@ const CLOTHES = {
 				c.trim,
 			) +
 			box(-24, -42, 48, 30, dark(c.trim, 0.12), 8),
+		back: (c) => plain(c) + belt(c.trim, 60 * c.girth, -56) + bow(c.trim, -48),
 		sleeve: "long",
 		legs: "trousers",
 	},
@@ -196,6 +242,13 @@ const CLOTHES = {
 			) +
 			line("M-34 -94L-40 -144M34 -94L40 -144", c.top, 9) +
 			line(`M${-58 * c.girth} -42Q0 -24 ${58 * c.girth} -42`, c.trim, 8),
+		back: (c) =>
+			plain({ ...c, pattern: undefined }, c.skin, 56, 2) +
+			shape(
+				`M${-60 * c.girth} -84Q0 -12 ${60 * c.girth} -84L${57 * c.girth} -4Q0 34 ${-57 * c.girth} -4Z`,
+				c.top,
+			) +
+			line("M-46 -80L32 -144M46 -80L-32 -144", c.top, 9),
 		sleeve: "none",
 		legs: "bare",
 	},
@@ -204,8 +257,18 @@ const CLOTHES = {
 			plain({ ...c, pattern: undefined }, c.skin, 58, 0) +
 			line("M-30 -98q10 8 20 0M10 -98q10 8 20 0M0 -52v5", dark(c.skin, 0.2), 4) +
 			hips(c.bottom, c.girth),
+		back: (c) =>
+			plain({ ...c, pattern: undefined }, c.skin, 58, 0) +
+			line("M-34 -112q14 8 12 24M34 -112q-14 8 -12 24M0 -76V-42", dark(c.skin, 0.14), 4) +
+			hips(c.bottom, c.girth),
 		sleeve: "none",
 		legs: "short",
+	},
+	fur: {
+		body: (c) => plain(c) + oval(0, -60, 40 * c.girth, 56, c.trim),
+		back: plain,
+		sleeve: "none",
+		legs: "bare",
 	},
 	towel: {
 		body: (c) =>
@@ -223,6 +286,10 @@ export const clothesNames = Object.keys(CLOTHES) as Clothes[];
 /** The body in a box of 280 × 260 whose point (140, 160) is the hip. */
 export const BODY_BOX = { width: 280, height: 260, x: 140, y: 160 };
 export const drawBody = (kind: Clothes, cloth: Cloth): Markup => CLOTHES[kind].body(cloth);
+export function drawBack(kind: Clothes, cloth: Cloth): Markup {
+	const { body, back = body }: Clothing = CLOTHES[kind];
+	return back(cloth);
+}
 
 /** One leg with its shoe, in a box of 64 × 112 with the hip at (32, 10) and the ground at 98. */
 export const LEG_BOX = { width: 64, height: 112, x: 32, y: 10 };

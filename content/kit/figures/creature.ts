@@ -1,11 +1,15 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { type IconName, icon } from "../icons";
-import { box, picture } from "../shapes";
+import { box, hang, markup, picture } from "../shapes";
 import { animalFace, animalLooks, besideMiddle, faceSlots } from "./animalFaces";
+import { doll } from "./doll";
 import { expression } from "./faces";
 import { type Changes, type Dressed, type Figure, HAND, standing } from "./figure";
+import { furOf } from "./fur";
 import { markPicture } from "./head";
+import { headNames } from "./heads";
+import type { Look } from "./look";
 import { once } from "./once";
 import { type Change, type Moment, REST } from "./stance";
 import { puffPicture, shadowPicture, solveWhole } from "./whole";
@@ -13,7 +17,7 @@ import { puffPicture, shadowPicture, solveWhole } from "./whole";
 export interface CreatureOptions {
 	/** Width and height of an icon. */
 	readonly size?: number;
-	/** Two legs in shoes of this colour carry it. */
+	/** Two legs in shoes of this colour carry it; an animal of which there is only a face wears a shirt of it. */
 	readonly legs?: `#${string}`;
 	/** Looks the other way: most animals of the icon set look to the left. */
 	readonly mirrored?: boolean;
@@ -41,6 +45,63 @@ const leg = (shoe: string) =>
 		picture("short leg", 44, 60, () => box(13, 0, 18, 46, "#7a4a21", 6) + box(2, 38, 40, 20, shoe, 10)),
 	);
 
+/** So much of an animal's height are its legs, which can't be seen while it lies. */
+const LEGS = 0.24;
+
+/** An animal that lies on the ground with its legs below it. */
+const lying = (animal: Picture): Picture => {
+	const { name, width, height } = animal;
+	const ground = height * (1 - LEGS);
+	const id = `lying ${name} ${width}`.replace(/\W/g, "-");
+	return once(`lying ${name} ${width}`, () =>
+		picture(
+			`lying ${name}`,
+			width,
+			height,
+			() =>
+				`<clipPath id="${id}"><rect y="${-ground}" width="${width}" height="${2 * ground}" rx="${height * 0.14}"/></clipPath><g clip-path="url(#${id})">${markup(animal)}</g>`,
+		),
+	);
+};
+
+/** How high a tiny doll with an animal's head stands, how much higher than its face alone it becomes, and how large its things. */
+const UPRIGHT = { height: 222, share: 1.2, grip: 1.6 };
+
+/** Whether an icon is only the face of an animal, which gets a body; not if it turns into other pictures. */
+const isHead = (what: IconName | Picture, { face }: CreatureOptions): what is IconName =>
+	typeof what === "string" && face !== false && !!furOf(what);
+
+/** Whose own head is never seen. A name in quotes would ship it. */
+const [SOMEBODY] = headNames;
+
+/** What it holds and wears is as large as for others, though it is a small doll. */
+const larger = (what: Picture, by: number): Picture => {
+	const [width, height] = [what.width * by, what.height * by];
+	return once(`${what.name} ${width}`, () =>
+		picture(what.name, width, height, () => hang(what, width / 2, height / 2, by)),
+	);
+};
+
+/** An animal of which there is only a face stands on a body of its own, in its fur or in a shirt of the colour `legs`. */
+function upright(animal: IconName, { size = 220, legs, hat, wears, shadow }: CreatureOptions): Figure {
+	const { body, belly } = furOf(animal)!;
+	const clothes: Look = legs ? { clothes: "tshirt", top: legs } : { clothes: "fur", top: body, trim: belly };
+	const scale = (size * UPRIGHT.share) / UPRIGHT.height;
+	const grip = UPRIGHT.grip / scale;
+	const worn = { hat: hat && larger(hat, grip), wears: wears && larger(wears, grip) };
+	return doll(
+		SOMEBODY,
+		{ animal, build: "tiny", shoes: "none", shadow, ...worn, ...clothes },
+		{ scale, grip },
+	);
+}
+
+/** How high such a creature stands. */
+export const heightOf = (what: IconName | Picture, options: CreatureOptions): number => {
+	const { size = 220, legs } = options;
+	return isHead(what, options) ? size * UPRIGHT.share : legs ? size + 40 : size;
+};
+
 /** Marks that need no face below them. */
 const FLOATING = new Set(["anger", "hearts", "snore", "stars", "question"]);
 
@@ -49,6 +110,7 @@ const FLOATING = new Set(["anger", "hearts", "snore", "stars", "question"]);
  * Its feet stand at the origin. Bones: root > hip > body > head, handL, handR.
  */
 export function creature(what: IconName | Picture, options: CreatureOptions = {}): Figure {
+	if (isHead(what, options)) return upright(what, options);
 	const { size: side = 220 } = options;
 	// Equal icons are one picture, so that a skin that leaves it alone doesn't bring the first one back.
 	const shown = typeof what === "string" ? once(`animal ${what} ${side}`, () => icon(what, side)) : what;
@@ -94,6 +156,9 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		{ name: "puff", bone: "puff" },
 	];
 
+	const isOnGround = typeof what === "string" && !!animalFace(what) && options.shadow !== false;
+	const lies = ({ face, shows, up }: Moment) => isOnGround && face === "asleep" && !shows && !up;
+
 	/** A thing that stands before its feet hides no face. */
 	const beforeIt = (thing?: Picture | null): Change =>
 		thing && !options.hand ? { x: -0.3 * thing.width, y: 0.42 * thing.height - middle - 0.3 * height } : {};
@@ -109,7 +174,11 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 				scaleY: (width / 230) * (whole.shadow.scaleY! / size),
 			},
 			// What has no neck and no knees bends as a whole.
-			body: { angle: lean + head * 0.7, y: headUp * size, scaleY: 1 - crouch / 260 },
+			body: {
+				angle: lies(moment) ? 0 : lean + head * 0.7,
+				y: headUp * size - (lies(moment) ? LEGS * height : 0),
+				scaleY: 1 - crouch / 260,
+			},
 			handR: beforeIt(moment.thing === undefined ? dressed?.worn(HAND) : moment.thing),
 			legL: { angle: legL },
 			legR: { angle: legR },
@@ -119,6 +188,8 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 	/** What its face has shown: a pose is drawn in every frame. */
 	const looks = new Map<string, ReturnType<typeof animalLooks>>();
 	const show = (moment: Moment, pose: Pose) => {
+		const own = pose.worn("body");
+		if (lies(moment) && own) pose.picture("body", lying(own));
 		if (moment.shows) pose.picture("body", moment.shows);
 		else if (face) {
 			const key = `${moment.face} ${moment.blink} ${moment.talking}`;

@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { icon } from "../icons";
-import { at, picture } from "../shapes";
+import { at, dark, picture } from "../shapes";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { bendArm, SHOULDER } from "./arm";
 import {
@@ -9,6 +9,7 @@ import {
 	ARM_BOX,
 	BODY_BOX,
 	type Cloth,
+	drawBack,
 	drawBody,
 	drawLeg,
 	drawLowerArm,
@@ -18,6 +19,7 @@ import {
 import { colorOf, HAIR, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
+import { furOf } from "./fur";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, head, lyingHead, MOUTH_AT, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
@@ -65,6 +67,14 @@ function piece(
 	);
 }
 
+/** How a head or a garment looks from behind, whichever skin it comes from. */
+const backs = new WeakMap<Picture, () => Picture>();
+
+function twoSided(front: Picture, back: () => Picture): Picture {
+	if (!backs.has(front)) backs.set(front, back);
+	return front;
+}
+
 type Slot =
 	| "shadow"
 	| "legL"
@@ -90,14 +100,16 @@ const hairOf = ({ hair }: Look) => (hair ? colorOf(hair) : HAIR);
 
 function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 	const { clothes = "shirt", pattern, skin = SKIN, shoes = "black" } = look;
+	const fur = look.animal && !look.skin ? furOf(look.animal) : undefined;
+	const flesh = fur ? dark(fur.limbs, 0.08) : skinOf(skin)[0];
 	const cloth: Cloth = {
 		top: colorOf(look.top ?? "blue"),
 		bottom: colorOf(
 			look.bottom ?? (clothes === "frock" || clothes === "gown" ? (look.top ?? "blue") : "navy"),
 		),
 		trim: colorOf(look.trim ?? "white"),
-		shoes: shoes === "none" ? skinOf(skin)[0] : colorOf(shoes),
-		skin: skinOf(skin)[0],
+		shoes: shoes === "none" ? flesh : colorOf(shoes),
+		skin: flesh,
 		girth: BUILDS[look.build ?? "plain"].girth,
 		pattern,
 	};
@@ -116,9 +128,16 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 		upperR: upper,
 		lowerL: lower,
 		lowerR: lower,
-		body: piece(`body ${key}`, BODY_BOX, () => drawBody(clothes, cloth)),
+		body: twoSided(
+			piece(`body ${key}`, BODY_BOX, () => drawBody(clothes, cloth)),
+			() => piece(`back ${key}`, BODY_BOX, () => drawBack(clothes, cloth)),
+		),
 		chest: look.wears ?? null,
-		head: look.animal ? icon(look.animal, ANIMAL.size) : head(name, skin, hair, false),
+		head: look.animal
+			? icon(look.animal, ANIMAL.size)
+			: twoSided(head(name, skin, hair, look.young ? "young" : "plain"), () =>
+					head(name, skin, hair, "back"),
+				),
 		...faceOf(name, look, look.face ?? "plain"),
 		hat: look.hat ?? null,
 		thingL: (look.holdsIn === "left" && look.holds) || null,
@@ -144,9 +163,9 @@ function faceOf(name: HeadName, look: Look, face: Face) {
 }
 
 /** Where a hand goes with a thing so that the face can be seen: beside it if the hand is rather there, or else below. */
-function besideFace([x, y]: Place, thing: Picture | null): Place {
+function besideFace([x, y]: Place, thing: Picture | null, grip: number): Place {
 	if (!thing) return [x, y];
-	const [wide, high] = [thing.width * INK, thing.height * INK];
+	const [wide, high] = [thing.width * INK * grip, thing.height * INK * grip];
 	const tooHigh = y + high - FACE.mouth;
 	if (tooHigh <= 0 || y - high > FACE.top) return [x, y];
 	const isBeside = share(x, 74, 104);
@@ -163,11 +182,11 @@ const share = (value: number, from: number, to: number) =>
 /**
  * A person: a head of the icon set on a simple body, feet at the origin, some 430 high (a child 300).
  * Bones: root > hip > body > head, armL > elbowL > handL, armR > elbowR > handR, and hip > legL, legR; L is the left
- * side of the picture.
+ * side of the picture. `scale` makes it larger or smaller, and `grip` the things in its hands.
  */
-export function doll(name: HeadName, look: Look = {}): Figure {
+export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = {}): Figure {
 	const build = BUILDS[look.build ?? "plain"];
-	const { size } = build;
+	const size = build.size * scale;
 	const shoulder = SHOULDER.x * build.girth;
 	const bones: BoneData[] = [
 		{ name: "root" },
@@ -181,7 +200,7 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 		...(["L", "R"] as const).flatMap((side): BoneData[] => [
 			{ name: `arm${side}`, parent: "body", x: side === "L" ? -shoulder : shoulder, y: SHOULDER.y },
 			{ name: `elbow${side}`, parent: `arm${side}`, y: -ARM.upper },
-			{ name: `hand${side}`, parent: `elbow${side}`, y: -ARM.lower },
+			{ name: `hand${side}`, parent: `elbow${side}`, y: -ARM.lower, scaleX: grip, scaleY: grip },
 		]),
 	];
 
@@ -226,8 +245,8 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 		const { thing, thingSide = "right" } = moment;
 		const inHand = (side: typeof thingSide, slot: Slot) =>
 			thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
-		const left = bendArm(besideFace(handL, inHand("left", "thingL")), shoulder, SHOULDER.y);
-		const right = bendArm(besideFace(handR, inHand("right", "thingR")), shoulder, SHOULDER.y);
+		const left = bendArm(besideFace(handL, inHand("left", "thingL"), grip), shoulder, SHOULDER.y);
+		const right = bendArm(besideFace(handR, inHand("right", "thingR"), grip), shoulder, SHOULDER.y);
 		return Object.assign(solveWhole(moment, HIP * size, size), {
 			legL: { y: crouch, angle: legL },
 			legR: { y: crouch, angle: legR },
@@ -252,12 +271,10 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 
 	const show = (moment: Moment, pose: Pose) => {
 		const now = moment.look ? { ...look, ...moment.look } : look;
-		if (moment.look) {
-			const other = dress(name, now);
-			// What the motion doesn't change stays as it is: the figure may have put something on.
-			for (const key in other)
-				if (other[key as Slot] !== worn[key as Slot]) pose.picture(key, other[key as Slot]);
-		}
+		const other = moment.look ? dress(name, now) : worn;
+		// What the motion doesn't change stays as it is: the figure may have put something on.
+		const isOther = (key: Slot) => other[key] !== worn[key];
+		if (moment.look) for (const key in other) if (isOther(key as Slot)) pose.picture(key, other[key as Slot]);
 		if (moment.face) {
 			const face = moment.look ? faceOf(name, now, moment.face) : ownFace(moment.face);
 			pose.picture("gaze", face.gaze);
@@ -273,15 +290,19 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 		if (moment.blink && !animal) pose.picture("gaze", eyes(name, hair, "closed"));
 		if (moment.talking && !animal) pose.picture("lips", mouth(name, "talk"));
 		if (moment.back && !animal) {
-			pose.picture("head", head(name, now.skin ?? SKIN, hair, true));
-			for (const key of ["gaze", "lips", "mark"]) pose.picture(key, null);
+			for (const key of ["head", "body"] as const) {
+				const front = isOther(key) ? other[key] : pose.worn(key);
+				const back = front && backs.get(front);
+				if (back) pose.picture(key, back());
+			}
+			for (const key of ["gaze", "lips", "mark", "chest"]) pose.picture(key, null);
 		}
 		if (moment.thing !== undefined) {
 			pose.picture(moment.thingSide === "left" ? "thingL" : "thingR", moment.thing);
 		}
 		const { tilt = 0 } = moment;
 		if (Math.abs(tilt) > LIES && !moment.back && !animal && (pose.worn("head") ?? worn.head) === worn.head) {
-			const lying = lyingHead(name, now.skin ?? SKIN, hair, tilt);
+			const lying = lyingHead(name, now.skin ?? SKIN, hair, tilt, now.young);
 			if (lying) pose.picture("head", lying);
 		}
 		if (moment.puff) pose.picture("puff", puffPicture);

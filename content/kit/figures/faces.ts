@@ -92,6 +92,10 @@ const MOUTHS = {
 	grin: () =>
 		hollow("M-3.9 -1.4H3.9Q3.6 3 0 3Q-3.6 3 -3.9 -1.4", oval(0, 2.1, 2, 0.9, "#f2607d")) +
 		shape("M-3.5 -1.4H3.5Q3.4 -.3 2.9 -.3H-2.9Q-3.4 -.3 -3.5 -1.4", "#fff"),
+	/** Laughs without a tooth. */
+	gums: () =>
+		hollow("M-3.9 -1.4H3.9Q3.6 3 0 3Q-3.6 3 -3.9 -1.4", oval(0, 2.1, 2, 0.9, "#f2607d")) +
+		shape("M-3.6 -1.4H3.6Q2.7 -.6 1.8 -.9T0 -.9T-1.8 -.9T-3.6 -1.4", "#f59aa9"),
 	frown: () => line("M-2.6 1.1Q0 -1.5 2.6 1.1", LIP, 1),
 	teeth: () =>
 		box(-3.1, -1.1, 6.2, 2.6, LIP, 1.1) +
@@ -123,6 +127,13 @@ const MARKS = {
 	tear: () => drop(5.6, 2.6, 0.8),
 	sweat: () => drop(9.8, -5, 1.3) + drop(-10, -2, 0.9),
 	blush,
+	cheeks: () =>
+		both(
+			(side) =>
+				oval(side * 7.4, 4.6, 3.9, 3.6, "#ffcfae") +
+				faint(0.4, oval(side * 7.9, 4.9, 2.2, 1.7, "#ff8f6b")) +
+				line(`M${side * 4.3} 2.6Q${side * 3.2} 4.8 ${side * 4.5} 7`, "#e8a883", 0.6),
+		),
 	anger: () =>
 		at(
 			9.2,
@@ -162,6 +173,9 @@ const EXPRESSIONS = {
 	happy: { eyes: "smiling", mouth: "grin" },
 	content: { eyes: "smiling", mouth: "smile" },
 	laughing: { eyes: "tight", mouth: "grin" },
+	toothless: { eyes: "smiling", mouth: "gums" },
+	/** With a full mouth. */
+	stuffed: { eyes: "round", mouth: "small", mark: "cheeks" },
 	sad: { eyes: "sad", mouth: "frown" },
 	angry: { eyes: "angry", mouth: "teeth", mark: "anger" },
 	cross: { eyes: "angry", mouth: "frown" },

@@ -8,8 +8,8 @@ import type {
 	SlotData,
 } from "../../../engine/skeleton/data";
 import type { Motion } from "./motion";
-import { freestWay, goneBy, type Reach, WAYS } from "./room";
-import { type Change, type Moment, REST, type Stance } from "./stance";
+import { freestWay, goneBy, isOutside, type Reach, WAYS } from "./room";
+import { type Change, type Moment, otherHanded, REST, type Stance } from "./stance";
 
 /** The slot in which people and animals show what they hold. */
 export const HAND = "thingR";
@@ -70,18 +70,23 @@ function comesToRest({ at, length }: Motion): boolean {
 	return isElsewhere || start.back !== end.back || start.look !== end.look || start.shows !== end.shows;
 }
 
+const hasTwoHands = ({ slots }: Figure) => slots.some(({ name }) => name === LEFT_HAND);
+
 /** A motion as the engine plays it: `start` is how the figure rests. */
 function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 	const { reach } = figure;
+	const suited = (change: (moment: Moment) => Moment) =>
+		move(figure, start, { ...motion, at: (time) => change(motion.at(time)), seeksRoom: false });
 	return {
 		suited:
 			motion.seeksRoom && reach
 				? (node) => {
 						const way = WAYS[freestWay(node, reach, motion.at(motion.length))];
-						const at = (time: number) => goneBy(way, motion.at(time));
-						return move(figure, start, { ...motion, at, seeksRoom: false });
+						return suited((moment) => goneBy(way, moment));
 					}
-				: undefined,
+				: hasTwoHands(figure) && motion.at(0).thing
+					? (node) => (isOutside(node, motion.at(motion.length / 2)) ? suited(otherHanded) : undefined)
+					: undefined,
 		length: motion.length,
 		events: motion.events,
 		sound: motion.sound,

@@ -53,29 +53,62 @@ function part(name: HeadName, numbers: readonly number[]): string {
 }
 
 /** The head without its face. From behind, hair covers it. */
-export const head = (name: HeadName, skin: SkinColor, hair: string, back: boolean): Picture =>
-	once(`head ${name} ${skin} ${hair} ${back}`, () =>
-		cutOut(name, HEAD_AT, (whole) =>
-			repaint(back ? fromBehind(whole, name === "man-bald") : whole, skin, hair),
-		),
+export const head = (
+	name: HeadName,
+	skin: SkinColor,
+	hair: string,
+	seen: "plain" | "young" | "back",
+): Picture =>
+	once(`head ${name} ${skin} ${hair} ${seen}`, () =>
+		cutOut(name, HEAD_AT, (whole) => {
+			const shown = {
+				plain: () => whole,
+				young: () => younger(name, whole),
+				back: () => fromBehind(name, whole),
+			};
+			return repaint(shown[seen](), skin, hair);
+		}),
 	);
+
+/** A grown-up's long nose becomes small and round. */
+export function younger(name: HeadName, svg: string): string {
+	const { eyes, mouth, face } = headCut(name);
+	const up = eyes[1] + (mouth[1] - eyes[1]) * 0.42;
+	return svg.replace(
+		/<path fill="#(ed9200|d67d00)"[^>]*>/,
+		`<ellipse cx="${eyes[0]}" cy="${up}" rx="${1.5 * face}" ry="${0.95 * face}" fill="#ed9200"/>`,
+	);
+}
 
 /** Long hair of one piece, which falls to the ground wherever the head lies. */
 const LOOSE_HAIR = /^woman(-(red|blonde|white)-hair)?$/;
 
 /** The head of somebody who lies on his back, turned so far; nothing if it looks like any other. */
-export const lyingHead = (name: HeadName, skin: SkinColor, hair: string, tilt: number): Picture | null =>
+export const lyingHead = (
+	name: HeadName,
+	skin: SkinColor,
+	hair: string,
+	tilt: number,
+	young = false,
+): Picture | null =>
 	LOOSE_HAIR.test(name)
-		? once(`head ${name} ${skin} ${hair} lies ${tilt > 0}`, () =>
+		? once(`head ${name} ${skin} ${hair} ${young} lies ${tilt > 0}`, () =>
 				cutOut(name, HEAD_AT, (whole) =>
 					repaint(
-						whole.replace(/<path[^>]*>/, `<g transform="rotate(${tilt > 0 ? 90 : -90} 16 16)">$&</g>`),
+						(young ? younger(name, whole) : whole).replace(
+							/<path[^>]*>/,
+							`<g transform="rotate(${tilt > 0 ? 90 : -90} 16 16)">$&</g>`,
+						),
 						skin,
 						hair,
 					),
 				),
 			)
 		: null;
+
+/** Curls that would close under the chin like a beard, and what is left of them: they hang down beside it. */
+const CURLS = /^woman-curly/;
+const BESIDE_CHIN = "M0 0H32V32H22.4L21 27.4Q19 28.95 16 28.95T11 27.4L9.6 32H0Z";
 
 /** The hair of a head, to be worn as a hat: for somebody who gets other hair in the midst of a scene. */
 export const wig = (name: HeadName, color: Color = HAIR): Picture =>
@@ -129,8 +162,13 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 	const draw = () => {
 		// The bust below the chin is cut off; a veil, which would go on, ends round.
 		const bare = paint(part(name, cut.bareShapes));
-		const shown = name.endsWith("veil")
-			? `<clipPath id="veil"><rect x="${left}" y="${top - height}" width="${width}" height="${2 * height}" rx="5"/></clipPath><g clip-path="url(#veil)">${bare}</g>`
+		const outline = name.endsWith("veil")
+			? `<rect x="${left}" y="${top - height}" width="${width}" height="${2 * height}" rx="5"/>`
+			: CURLS.test(name)
+				? `<path d="${BESIDE_CHIN}"/>`
+				: "";
+		const shown = outline
+			? `<clipPath id="${name}">${outline}</clipPath><g clip-path="url(#${name})">${bare}</g>`
 			: bare;
 		const body = `<svg x="${left}" y="${top}" width="${width}" height="${height}" viewBox="${cut.box.join(" ")}">${shown}</svg>`;
 		return at(halfWidth + from.x - left * scale, air - top * scale, body, scale);
@@ -139,8 +177,8 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 }
 
 /** Covers face and nose with the hair's colour; hair that a hat hides from the front is brown like most. */
-function fromBehind(svg: string, isBald: boolean): string {
-	if (isBald) return svg.replace(/#(ed9200|d67d00)/g, "#ffc83d");
+function fromBehind(name: HeadName, svg: string): string {
+	if (name === "man-bald") return svg.replace(/#(ed9200|d67d00)/g, "#ffc83d");
 	const [hair] = svg.match(/#(f1a11e|9b9b9b|f3eef8|fff478|fff9ba|e96a3c|e6e6e6|8d65c5)/) ?? ["#f1a11e"];
 	return svg.replace(/#(ffc83d|ed9200|d67d00|ea9129)/g, hair);
 }

@@ -8,7 +8,7 @@
  */
 export { clothesNames } from "./clothes";
 export type { Color, SkinColor } from "./colors";
-export { type CreatureOptions, creature, prop } from "./creature";
+export { type CreatureOptions, creature, heightOf, prop } from "./creature";
 export { doll, garment, mouthOf } from "./doll";
 export { drawEyes, type Face, faceNames } from "./faces";
 export { type Figure, HAND, LEFT_HAND, type Motions, skeleton } from "./figure";

@@ -19,6 +19,8 @@ export interface Look {
 	/** The icon's own hair when left out. */
 	readonly hair?: Color;
 	readonly build?: "plain" | "tall" | "thin" | "fat" | "small" | "tiny";
+	/** A grown-up with a young face: a bride, a student. */
+	readonly young?: boolean;
 	/** The head of an animal instead of his own: its eyes and mouth live like his. */
 	readonly animal?: IconName;
 	/** Sits on the head, some 130 to 170 units wide. */

@@ -2,6 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { type IconName, iconBody } from "../icons";
 import { picture } from "../shapes";
 import { colorOf, HAIR, repaint } from "./colors";
+import { younger } from "./head";
 import { type HeadName, headBody, headCut } from "./heads";
 import type { Look } from "./look";
 
@@ -9,11 +10,11 @@ import type { Look } from "./look";
 export const portrait = (
 	name: HeadName & IconName,
 	size: number,
-	{ skin = "fair", hair }: Look = {},
+	{ skin = "fair", hair, young }: Look = {},
 ): Picture =>
-	picture(`portrait ${name} ${skin} ${hair}`, size, size, () =>
+	picture(`portrait ${name} ${skin} ${hair} ${young}`, size, size, () =>
 		repaint(
-			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${headBody(name)}</svg>`,
+			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${young ? younger(name, headBody(name)) : headBody(name)}</svg>`,
 			skin,
 			hair ? colorOf(hair) : HAIR,
 		),

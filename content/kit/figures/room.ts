@@ -1,5 +1,5 @@
 import { type Node, Skeleton, Sprite } from "../../../engine";
-import { type Moment, mirror } from "./stance";
+import { type Moment, mirror, REST } from "./stance";
 
 /** How far a figure that lies reaches from its hip: to its soles, and over its hair. */
 export interface Reach {
@@ -42,6 +42,19 @@ export function goneBy({ mirrored, back }: Way, moment: Moment): Moment {
 	const fallen = Math.sin(((moment.tilt ?? 0) * Math.PI) / 180);
 	const moved = back ? { ...moment, x: (moment.x ?? 0) - back * fallen } : moment;
 	return mirrored ? mirror(moved) : moved;
+}
+
+/** Whether somebody near the edge of the screen would hold a thing outside it, and the other hand wouldn't. */
+export function isOutside(node: Node, { x = 0, thing, thingSide, handL, handR }: Moment): boolean {
+	if (!thing || x) return false;
+	const isLeft = thingSide === "left";
+	const [out] = (isLeft ? handL : handR) ?? REST.handR;
+	const reach = (isLeft ? -1 : 1) * (out + thing.width * 0.42);
+	const isSeenAt = (at: number) => {
+		const across = node.toWorld({ x: at, y: 0 }).x;
+		return across > SCREEN[0] && across < SCREEN[1];
+	};
+	return !isSeenAt(reach) && isSeenAt(-reach);
 }
 
 /** The way to fall on which the figure's head is seen best, and the least of its neighbours is covered. */

@@ -100,7 +100,7 @@ export function blend(from: Stance, to: Stance, share: number): Stance {
 export function mirror(moment: Moment): Moment {
 	const { handL, handR, legL, legR, thingSide, ...rest } = moment;
 	const turned: Record<string, unknown> = { ...rest };
-	for (const key of ["x", "tilt", "lean", "head", "swing"] as const) {
+	for (const key of ["x", "tilt", "lean", "head"] as const) {
 		if (moment[key] !== undefined) turned[key] = -moment[key];
 	}
 	if (handR) turned.handL = handR;
@@ -110,6 +110,14 @@ export function mirror(moment: Moment): Moment {
 	turned.thingSide = thingSide === "left" ? "right" : "left";
 	return turned;
 }
+
+/** The same with the arms exchanged, and with them what they hold. */
+export const otherHanded = ({ handL, handR, thingSide, ...moment }: Moment): Moment => ({
+	...moment,
+	...(handR && { handL: handR }),
+	...(handL && { handR: handL }),
+	thingSide: thingSide === "left" ? "right" : "left",
+});
 
 /** What happens to a bone: its place, its angle and its scale. */
 export interface Change {

@@ -18,6 +18,7 @@ import {
 	wait,
 	wear,
 } from "../shared/cues";
+import { EASED } from "../shared/LevelBase";
 import { stepForward } from "../shared/stepForward";
 import { actFor, type ItemTableEntry, landingOf, thingOf } from "./itemTable";
 import { type LineUp, nextInLine } from "./lineUp";
@@ -215,14 +216,23 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return [either(isAtIt, [this.rest(spineName)])];
 	}
 
-	/** By default what the last row said that it does from then on, or what it does with or without a thing of its own. */
+	/** Whether everything has been found that somebody wants for himself. */
+	private hasAll(figure: string): boolean {
+		const wants = Object.values(this.config).filter((row) => row.spineName === figure && row.answerId);
+		return wants.length > 0 && wants.every(({ answerId = 0 }) => this.isFound(answerId));
+	}
+
+	/**
+	 * By default what the last row said that it does from then on, or what it does with or without a thing of its own; who
+	 * lacks nothing any more no longer suffers.
+	 */
 	protected idleOf(figure: string): string {
 		const rests = this.resting.get(figure);
 		if (rests) return rests;
 		for (const [row, { from, appears }] of Object.entries(this.config))
 			if (from?.figure === figure && "full" in from && this.has(appears))
 				return this.isGone(thingOf(row)) ? from.empty : from.full;
-		return super.idleOf(figure);
+		return this.hasAll(figure) && this.figure(figure)?.has(EASED) ? EASED : super.idleOf(figure);
 	}
 
 	/** What follows at the end, also when the item has lost. */

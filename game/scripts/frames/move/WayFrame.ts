@@ -1,7 +1,7 @@
 import type { Point } from "../../../../engine";
 import { ItemTableFrame } from "../give/ItemTableFrame";
 import { type ItemTableEntry, right } from "../give/itemTable";
-import { lookAt, moveBy } from "../shared/cues";
+import { lookAt, moveBy, offGround } from "../shared/cues";
 
 /**
  * Whatever somebody gets becomes the next piece of his way, the group "way" of the scene: a ladder, a rope, a bridge. With
@@ -22,6 +22,7 @@ export abstract class WayFrame extends ItemTableFrame {
 		return right(line, this.walks, {
 			...more,
 			before: [
+				...(this.step.y ? [offGround(this.walker)] : []),
 				moveBy(this.walker, 0.5, this.step),
 				this.rest(this.walker),
 				lookAt(this.walker),

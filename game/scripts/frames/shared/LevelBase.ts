@@ -15,6 +15,8 @@ export type Speaking = readonly [speaking: string, resting: string, figure?: str
 export const GLAD = "glad";
 /** The same while a move loses the level: nobody smiles at a disaster. */
 export const STARTLED = "startled";
+/** What somebody does who has suffered and lacks nothing any more, if he has such an animation. */
+export const EASED = "eased";
 
 /** Seconds until a result that couldn't be fetched is asked for again. */
 const RETRY = 5;

@@ -4,6 +4,7 @@ import type { AutoPlay } from "./autoPlay";
 import { type Cue, type Cues, loop, now, playCues, type Stage, say, start, wait, wear } from "./cues";
 import { parted } from "./lines";
 import { turnOf } from "./places";
+import type { StageFrame } from "./StageFrame";
 import type { StageForms } from "./stageForms";
 import { ToolkitFrame } from "./ToolkitFrame";
 
@@ -34,6 +35,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 	protected playing = 0;
 	/** The moves whose scenes have begun. */
 	private moves = 0;
+	private isClosing = false;
 	/** By how many places choices are turned, by their texts: they stay so when they are asked again. */
 	private readonly arranged = new Map<string, number>();
 
@@ -133,7 +135,14 @@ export abstract class StoryFrame extends ToolkitFrame {
 
 	/** The level is won: its closing scene, and the result. */
 	winCall(): void {
+		this.isClosing = true;
 		this.end(true, ...this.closing);
+	}
+
+	/** In the closing scene nobody still has in his hands what he was given, unless his motion shows it there. */
+	playSpine(...[skeleton, ...what]: Parameters<StageFrame["playSpine"]>): void {
+		super.playSpine(skeleton, ...what);
+		if (this.isClosing) skeleton?.letGo();
 	}
 
 	/** A move has lost the level: its scene, what every loss shows, and the result. */

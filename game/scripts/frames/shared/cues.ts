@@ -128,6 +128,9 @@ export const dress = (figure: string, skin: string): Cue =>
 		if (skeleton) skeleton.skin = skin;
 	});
 
+/** Takes away the shadow of a figure that leaves the ground: it would hang in the air with it. */
+export const offGround = (figure: string): Cue => at((stage) => stage.figure(figure)?.clearSlot("shadow"));
+
 // ---- things of the scene, by names or paths
 
 const switched = (paths: readonly string[], active: boolean): Cue =>

@@ -1,0 +1,47 @@
+/**
+ * The animals of which the icon set has only a face, one a line: name; colours of the body, of the belly, and of arms and
+ * legs. Whoever has such a head gets a body to it.
+ *
+ * One text and not an object: a name that stands alone in quotes would ship its icon to every page.
+ */
+const TABLE = `
+bear #a56953 #e2ab7c #a56953
+polar-bear #f4f4f4 #ffffff #f4f4f4
+panda #f4f4f4 #ffffff #635994
+fox #ff822d #ffdea7 #ff822d
+wolf #9b9b9b #d3d3d3 #9b9b9b
+raccoon #9b9b9b #d3d3d3 #636363
+lion #ffb02e #ffdea7 #ffb02e
+tiger-face #ff822d #f3eef8 #ff822d
+cat-face #ffb02e #ffdea7 #ffb02e
+dog-face #f3c07b #ffdea7 #f3c07b
+monkey-face #7d4533 #e39d89 #7d4533
+mouse-face #cdc4d6 #ece6f2 #cdc4d6
+rabbit-face #cdc4d6 #f4f4f4 #cdc4d6
+pig-face #ff9d97 #fbb8ab #ff9d97
+cow-face #d3d3d3 #f4f4f4 #636363
+boar #6d4534 #a56953 #6d4534
+chicken #ffffff #fff1d6 #ffffff
+frog #00d26a #fff478 #00d26a
+dragon-face #00d26a #fcd53f #00d26a
+robot #cdc4d6 #00a6ed #9b93a6
+alien #86d72f #b6ee7a #86d72f
+`;
+
+interface Fur {
+	readonly body: `#${string}`;
+	readonly belly: `#${string}`;
+	readonly limbs: `#${string}`;
+}
+
+const furs = new Map(
+	TABLE.trim()
+		.split("\n")
+		.map((line): [string, Fur] => {
+			const [name, body, belly, limbs] = line.split(" ") as [string, ...`#${string}`[]];
+			return [name, { body, belly, limbs }];
+		}),
+);
+
+/** The fur of an animal whose icon is only a face; nothing for all others. */
+export const furOf = (icon: string): Fur | undefined => furs.get(icon);
