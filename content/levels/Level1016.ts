@@ -4,7 +4,7 @@ import { bedroom } from "../kit/places";
 import { bed, cover as blanket, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -65,10 +65,7 @@ export default level(Level1016, () => ({
 			),
 			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -130, -324, 70)),
 			thing("zxc", blanket({ width: 170, height: 100 })).at(-130, -326),
-			put("guitar", -300, -456, 130),
-			put("puzzle-piece", -150, -480, 70),
-			put("yo-yo", 60, -486, 70),
-			put("potted-plant", 300, -450, 140),
+			nearest("guitar", "potted-plant", "puzzle-piece", "yo-yo"),
 		],
 	}),
 }));

@@ -5,7 +5,7 @@ import { box, disc, picture, shape } from "../kit/shapes";
 import { pot } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, onHooks, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, nearest, onHooks, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -91,10 +91,7 @@ export default level(Level1017, () => ({
 				put("yo-yo", 220, -345, 60),
 				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "mushroom", 150, -340, 64),
 			),
-			put("shopping-bags", -300, -456, 130),
-			put("wrapped-gift", -170, -476, 90),
-			put("wine-glass", 200, -456, 100),
-			put("potted-plant", 310, -450, 140),
+			nearest("shopping-bags", "potted-plant", "wrapped-gift", "wine-glass"),
 		],
 	}),
 }));

@@ -6,7 +6,7 @@ import { disc, picture, shape } from "../kit/shapes";
 import { curtain } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -80,10 +80,7 @@ export default level(Level1018, () => ({
 				put("banana", -130, -340, 64),
 				put("yarn", 120, -350, 54),
 			),
-			put("seal", -290, -460, 130),
-			put("turtle", -130, -480, 90),
-			put("octopus", 150, -476, 90),
-			put("swan", 300, -456, 130),
+			nearest("seal", "swan", "turtle", "octopus"),
 		],
 	}),
 }));

@@ -5,7 +5,7 @@ import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, onHooks, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, nearest, onHooks, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -80,10 +80,7 @@ export default level(Level1019, () => ({
 				wanted(11, "小熊", "小熊也来听课了", "teddy-bear", 176, -320, 90),
 				put("paperclip", -70, -350, 46),
 			),
-			put("open-book", -290, -470, 120),
-			put("triangular-ruler", -120, -476, 100),
-			put("crayon", 110, -490, 70),
-			put("books", 290, -460, 130),
+			nearest("open-book", "books", "triangular-ruler", "crayon"),
 		],
 	}),
 }));

@@ -107,7 +107,7 @@ export default level(Level4027, () => ({
 			twoLooks(
 				"guizi",
 				wardrobe({ width: 280, height: 250, color: "#8a6a9e" }),
-				wardrobe({ width: 280, height: 250, color: "#8a6a9e", open: true }),
+				wardrobe({ width: 280, height: 250, color: "#8a6a9e", open: true, coats: false }),
 			).at(-215, 300),
 			thing("", board({ width: 230 })).at(-215, 172),
 			person(

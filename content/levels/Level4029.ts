@@ -126,7 +126,7 @@ export default level(Level4029, () => ({
 				rings: shake({ shows: combined(held, [gong, 68, -64]) }),
 			}).at(-80, 60),
 			moving("cabinet", wardrobe(scrolls), {
-				idle2: still({ shows: wardrobe({ ...scrolls, open: true }) }),
+				idle2: still({ shows: wardrobe({ ...scrolls, open: true, coats: false }) }),
 			}).at(280, -130),
 			improves("robe", washing, combined(washing, [monk, -62, 8, 0.8])).at(620, -180),
 			person(

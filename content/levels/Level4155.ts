@@ -4,7 +4,7 @@ import { type Motions, nod, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { at, box, dark, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { crate, cupboard } from "../kit/things";
+import { cupboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -144,7 +144,7 @@ export default level(Level4155, () => ({
 			twoLooks(
 				"drawer",
 				cupboard({ width: 150, height: 110, drawers: true }),
-				crate({ width: 150, height: 110, open: true }),
+				cupboard({ width: 150, height: 110, drawers: true, open: true }),
 			).at(-280, 440),
 			thing("cup", emptyCup).at(215, 420),
 			thing("mug", emptyGlass).at(320, 420),

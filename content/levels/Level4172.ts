@@ -82,12 +82,12 @@ export default level(Level4172, () => ({
 			twoLooks(
 				"cupboard",
 				cupboard({ width: 150, height: 120 }),
-				shelf({ width: 150, height: 120, rows: 1, goods: "none" }),
+				cupboard({ width: 150, height: 120, open: true }),
 			).at(-290, 130),
 			twoLooks(
 				"drawer",
 				cupboard({ width: 150, height: 120, drawers: true }),
-				shelf({ width: 150, height: 120, rows: 1, goods: "none" }),
+				cupboard({ width: 150, height: 120, drawers: true, open: true }),
 			).at(290, 130),
 			thing(
 				"",

@@ -136,7 +136,7 @@ export default level(Level4173, () => ({
 			twoLooks(
 				"cabinet",
 				cupboard({ width: 130, height: 92 }),
-				shelf({ width: 130, height: 92, rows: 1, goods: "none" }),
+				cupboard({ width: 130, height: 92, open: true }),
 			).at(-25, -232),
 			thing("memory", lovers).at(0, 150).hidden(),
 			thing("frame", painting({ motif: "hills", width: 150, height: 130 })).at(0, 150),

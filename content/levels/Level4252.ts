@@ -25,7 +25,7 @@ const front = picture("house front", 900, 1700, () =>
 		...[0, 1, 2, 3].flatMap((row) =>
 			// The door has the place of the last window.
 			(row < 3 ? [180, 450, 720] : [180, 720]).map((x) =>
-				at(x - 70, 330 + row * 200, markup(windowFrame({ width: 140, height: 150 }))),
+				at(x - 70, 330 + row * 200, markup(windowFrame({ width: 140, height: 150, sun: false }))),
 			),
 		),
 		box(0, 1106, 900, 594, "#b9b2ab"),

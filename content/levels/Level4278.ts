@@ -14,7 +14,7 @@ export default level(Level4278, () => ({
 	row: {
 		configId: 4278,
 		levelName: "垃圾场音乐会",
-		title: "没有乐器？用没人要的东西，凑一支乐队",
+		title: "没有乐器？\n用没人要的东西，凑一支乐队",
 		time: 180,
 		tipType: "E",
 	},

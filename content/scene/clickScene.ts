@@ -1,4 +1,11 @@
-import { type ComponentClass, type Picture, ref, type Settings, Skeleton } from "../../engine";
+import {
+	type ComponentClass,
+	type MotionData,
+	type Picture,
+	ref,
+	type Settings,
+	Skeleton,
+} from "../../engine";
 import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { type ClickSceneFrame, FIRST_FIND } from "../../game/scripts/frames/find/ClickSceneFrame";
 import { effect } from "../kit/effect";
@@ -175,13 +182,20 @@ function hintsFor(one: Sought, name: string, marker = false): Thing[] {
 	// Above the ring.
 	const tool = typeof means === "string" ? [] : placedThing({ ...means, x: 0, y: 92, size: 70 }, "tool");
 	const hand = marker ? [] : thing("finger", finger(80)).at(24, -40);
-	const shown = group("how", tool, hand).hidden();
+	const shown = group(typeof means === "string" ? means : "how", tool, hand).hidden();
 	return [spotOver(name, over(one, cover)).holding(shown), spotOver(`${name}_1`, one).hidden()];
 }
 
-/** A hand that taps the place under its finger. */
+/** A hand that taps the place under its finger, or shows how to swipe there. */
 function pointer(): Thing {
 	const tapping = (time: number) => 1 - 0.12 * Math.sin(time * 2 * Math.PI) ** 2;
+	const swiping = (x: number, y: number): MotionData => ({
+		length: 1,
+		pose: (time, pose) => {
+			const way = 120 * Math.min(1, time / 0.7) - 60;
+			pose.bone("root", { x: x * way, y: y * way });
+		},
+	});
 	const data = effect(
 		"marker",
 		{ hand: finger(90) },
@@ -190,6 +204,10 @@ function pointer(): Thing {
 				length: 1,
 				pose: (time, pose) => pose.bone("root", { scaleX: tapping(time), scaleY: tapping(time) }),
 			},
+			up: swiping(0, 1),
+			down: swiping(0, -1),
+			left: swiping(-1, 0),
+			right: swiping(1, 0),
 		},
 	);
 	const hand = new Thing("hand").at(26, -46).with(Skeleton, { data, animation: "idle", loop: true });

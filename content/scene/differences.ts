@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { breathe, type HeadName, type Look as Looks, type Motion, type Motions, shock } from "../kit/figures";
+import { breathe, type HeadName, type Look as Looks, type Motion, type Motions, nod } from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { signboard } from "../kit/things";
 import { type Placed, put } from "./findScene";
@@ -112,8 +112,8 @@ type Change = readonly [where: keyof typeof PARTS, look: Looks & { readonly head
 
 /**
  * Somebody in both pictures, as large as one is at that place, with the differences that can be found on him by their
- * names in the strip. He marvels at finds nearby. In the end he stays as he is, so that the last word still has its
- * picture, unless the scene has an ending for him.
+ * names in the strip. He nods at finds nearby, with his own face, which may be what differs. In the end he stays as he is,
+ * so that the last word still has its picture, unless the scene has an ending for him.
  */
 export function somebody(
 	name: string,
@@ -126,7 +126,7 @@ export function somebody(
 ): readonly (Placed | Thing)[] {
 	const size = 0.5 - (foot + 90) * 0.0012;
 	const made = (looks: Looks, its = head, more: Motions = {}) =>
-		person(name, its, looks, { idle, marvels: shock(), ...more })
+		person(name, its, looks, { idle, marvels: nod({ face: looks.face ?? "plain" }), ...more })
 			.at(x, foot)
 			.scaled(size);
 	const all = Object.entries(changes);

@@ -1,6 +1,6 @@
 import { Align, type NodeSpec, type Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
-import { sticker } from "../kit/sticker";
+import { cutOut, sticker, tick } from "../kit/sticker";
 import { groundShadows } from "./groundShadows";
 import { type LastWord, lastWord } from "./lastWord";
 import { group, Thing, thing } from "./thing";
@@ -61,14 +61,15 @@ export interface FindScene {
 }
 
 /**
- * A picture in which things are hidden, for the find-spot levels: they are in plain sight from the beginning, and a
- * found one shows itself as a sticker.
+ * A picture in which things are hidden, for the find-spot levels: they are in plain sight from the beginning. A found one
+ * gets a rim where it is, behind whatever hides it, and a tick on top.
  */
 export function findScene({ place, things: parts, lastWord: word }: FindScene): NodeSpec[] {
 	const things = parts.flat() as (Placed | Thing)[];
 	const hidden = things.filter((one): one is Placed => !(one instanceof Thing) && one.spot !== undefined);
 	const spots = hidden.map((one) => {
-		const spot = placedThing(one, `${one.spot}`, sticker(pictureOf(one), typeof one.what === "string"));
+		const looks = one.later ? sticker : tick;
+		const spot = placedThing(one, `${one.spot}`, looks(pictureOf(one), typeof one.what === "string"));
 		return one.later ? spot.holding(plain(one)).hidden() : spot;
 	});
 	const map = mapOf(place, things, spots);
@@ -78,6 +79,13 @@ export function findScene({ place, things: parts, lastWord: word }: FindScene): 
 /** What comes out later isn't part of the picture: its spot brings it along, as large as the sticker shows it. */
 function plain(one: Placed): Thing {
 	return placedThing({ ...one, x: 0, y: 0, turn: 0 }, "plain").scaled(0.86);
+}
+
+/** What is to be found, as it lies in the picture, with the rim that it gets then. */
+function findable(one: Placed, name: string): Thing {
+	const rimmed = cutOut(pictureOf(one), typeof one.what === "string");
+	const rim = placedThing({ ...one, x: 0, y: 0, turn: 0 }, `rim${one.spot}`, rimmed);
+	return placedThing(one, name).holding(rim.hidden());
 }
 
 function sorted(spots: Thing[]): Thing[] {
@@ -96,7 +104,9 @@ export function mapOf(
 ): Thing {
 	const shown = things.flatMap((one, i) => {
 		if (one instanceof Thing) return [{ it: one, held: false }];
-		return one.later ? [] : [{ it: placedThing(one, `thing ${i}`), held: one.held }];
+		if (one.later) return [];
+		const made = one.spot === undefined ? placedThing : findable;
+		return [{ it: made(one, `thing ${i}`), held: one.held }];
 	});
 	const grounded = shown.filter(({ held }) => !held).map(({ it }) => it);
 	const map = thing("map", place).holding(

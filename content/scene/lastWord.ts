@@ -7,15 +7,19 @@ import { group, Thing, thing } from "./thing";
 /** Who has the last word when all has been found or joined: his name, as it is or begins; the words; the voice. */
 export type LastWord = readonly [who: string, words: string, voice: Role];
 
-/** The bubble of the last word, with its voice: the level's script brings it out. */
+/**
+ * The last word, with its voice: the level's script brings it out. Its bubble is alone in there, since it takes whatever lies
+ * beside it for other bubbles.
+ */
 export function lastWord(things: readonly object[], [who, says, role]: LastWord): Thing {
 	const speaker = things.find(
 		(one): one is Thing => one instanceof Thing && `${one.name} `.startsWith(`${who} `),
 	);
 	if (!speaker) throw new Error(`nobody called "${who}" can have the last word`);
-	return bubble("last word", 0, 0, { says }, speaker).with(AudioSource, {
-		clip: voice(`last word of ${who}`, says, role),
-	});
+	const words = bubble("words", 0, 0, { says }, speaker);
+	words.active = true;
+	const clip = voice(`last word of ${who}`, says, role);
+	return group("last word", words).with(AudioSource, { clip }).hidden();
 }
 
 /** Who comes out in the place of what has been found or joined; one of them has the last word. */

@@ -1,4 +1,4 @@
-import { breakLines, evenLines, type TextLine, textWidth } from "./text";
+import { breakLines, evenLines, type TextLine, textWidth, torn } from "./text";
 import { widget } from "./widget";
 
 /** A piece of text as it is drawn: its left end and the middle of its line, in the node's space. */
@@ -16,6 +16,15 @@ export interface Coloured {
 	readonly text: string;
 	/** Where another colour begins, in order; none means the node's. */
 	readonly colors: readonly { readonly at: number; readonly color?: number }[];
+}
+
+/** A text as it stands in a rectangle of that size. */
+interface Typeset {
+	readonly size: number;
+	readonly lines: readonly TextLine[];
+	readonly pieces: readonly TextPiece[];
+	readonly width: number;
+	readonly height: number;
 }
 
 /** A text in its node's rectangle, in the node's colour. */
@@ -38,7 +47,7 @@ export class Label extends widget({
 	static readonly settings: readonly string[] = ["text", ...super.settings];
 
 	#text = "";
-	#set: { size: number; pieces: readonly TextPiece[]; width: number; height: number } | null = null;
+	#set: Typeset | null = null;
 
 	/** What is shown; a number becomes its text. */
 	get text(): string {
@@ -59,6 +68,11 @@ export class Label extends widget({
 	/** The lines as they are drawn, from the top. */
 	lines(): readonly TextPiece[] {
 		return this.typeset().pieces;
+	}
+
+	/** How badly its lines are torn: 1 for each that ends within a phrase, 3 for each that ends within a word. */
+	get torn(): number {
+		return torn(this.read().text, this.typeset().lines);
 	}
 
 	protected settingChanged(_key: string): void {
@@ -83,7 +97,7 @@ export class Label extends widget({
 		return this.wrap && this.node.width > 0 ? this.node.width / size : Number.POSITIVE_INFINITY;
 	}
 
-	private typeset() {
+	private typeset(): Typeset {
 		const { node } = this;
 		if (this.#set && this.#set.width === node.width && this.#set.height === node.height) return this.#set;
 		const content = this.read();
@@ -95,7 +109,7 @@ export class Label extends widget({
 		}
 		if (this.wrap && this.align === "center") lines = evenLines(content.text, this.room(size));
 		const pieces = lines.flatMap((line, i) => this.place(content, line, i, lines.length, size));
-		this.#set = { size, pieces, width: node.width, height: node.height };
+		this.#set = { size, lines, pieces, width: node.width, height: node.height };
 		return this.#set;
 	}
 

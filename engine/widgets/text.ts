@@ -66,6 +66,14 @@ export function evenLines(text: string, room: number): TextLine[] {
 	);
 }
 
+/** How badly a text is torn into lines: 1 for each that ends within a phrase, 3 for each that ends within a word. */
+export function torn(text: string, lines: readonly TextLine[]): number {
+	const ends = lines.slice(0, -1).filter(({ end }) => text[end] > " " && !endsPhrase(text, end));
+	if (!ends.length) return 0;
+	const isWhole = betweenWords(text);
+	return ends.reduce((sum, { end }) => sum + (isWhole(text, end) ? 1 : 3), 0);
+}
+
 /** Knows the words of Chinese texts, which no blanks tell. To make it takes as long as a tenth of the start. */
 let words: Intl.Segmenter | undefined;
 

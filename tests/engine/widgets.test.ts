@@ -74,6 +74,14 @@ describe("labels", () => {
 		expect(texts(label(text, width, { wrap: true }))).toEqual(lines);
 	});
 
+	test.each([
+		["好吧，今天天气真的很好", 90, 0],
+		["今天天气真的很好", 70, 1],
+		["今天天气", 10, 7],
+	])("%j is torn at %i by %i", (text, width, torn) => {
+		expect(label(text, width, { wrap: true }).torn).toBe(torn);
+	});
+
 	test("lines stand where the alignment says", () => {
 		const shown = label("一二\n三", 100, { align: "right", verticalAlign: "top", lineHeight: 2 });
 		const places = () => shown.lines().map(({ x, y, width }) => [x, y, width].map(Math.round));

@@ -1,4 +1,7 @@
 import { afterEach, expect, test } from "vitest";
+import { SpeechBubble } from "../../game/scripts";
+import { lastWord } from "../../game/scripts/frames/find/lastWord";
+import { faceOf, overlap } from "../../game/scripts/toolkit/worthSeeing";
 import { Play } from "../support/play";
 
 let play: Play;
@@ -12,6 +15,18 @@ test("people who have changed places speak from where they stand", async () => {
 	await play.wait(0.6);
 	const bubbles = play.node("duihua").children.filter((bubble) => bubble.active);
 	expect(bubbles.map(({ name, x }) => [name, Math.round(x)])).toEqual([["xn", play.node("xn").x]]);
+});
+
+test("the last word hides nobody's face", async () => {
+	play = await Play.open(7004);
+	lastWord(play.level, 0, "content1", "content2", "watcher");
+	await play.wait(2);
+	const bubble = play.node("last word").getBeneath(SpeechBubble)!.node.ownWorldBox();
+	const faces = play
+		.node("afterwards")
+		.descendants()
+		.flatMap((one) => faceOf(one) ?? []);
+	expect(Math.max(...faces.map((face) => overlap(face, bubble)))).toBeLessThan(0.1);
 });
 
 test("soot on a face lifts no bubble: its tail ends at the speaker's hair", async () => {

@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { bareWall } from "../../content/kit/places";
 import { clickScene, sought, under } from "../../content/scene/clickScene";
 import { put } from "../../content/scene/findScene";
+import { Skeleton } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { ClickSceneFrame } from "../../game/scripts/frames/find/ClickSceneFrame";
 import { openTrial } from "../support/trial";
@@ -29,12 +30,15 @@ test("a hint shows how a thing comes out, then the thing, and its marker comes a
 		return play.node("marker").parent?.name;
 	};
 	const pointsTo = () => [play.node("marker").inPlay, play.node("marker").parent];
+	const moves = () => play.node("hand").get(Skeleton)?.animation;
 
 	expect(await hinted()).toBe("0");
+	expect(moves(), "as the cover wants it").toBe("up");
 	await play.tap("map/0");
 	expect(play.node("click/0").active, "a tap is not enough").toBe(false);
 	await play.swipe("map/0", "up");
 	expect(pointsTo()).toEqual([true, play.node("click/0")]);
+	expect(moves()).toBe("idle");
 	await play.tap("click/0");
 	expect(play.node("marker").inPlay).toBe(false);
 

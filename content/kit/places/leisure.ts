@@ -132,7 +132,9 @@ export const pool = indoors(
 	(s) => wall(s, "tiles", "#7fc0d0") + floor(s, "slabs") + water(s, 1130, "#6fcbe3"),
 	{
 		windows: (s) =>
-			[252, 648].map((x) => hang(windowFrame({ time: s.time, width: 330, height: 290 }), x, 530)).join(""),
+			[252, 648]
+				.map((x) => hang(windowFrame({ time: s.time, width: 330, height: 290, sun: false }), x, 530))
+				.join(""),
 		edge: () => box(0, 1106, 900, 34, "#ffffff", 6) + box(0, 1136, 900, 10, "#9fcbd6"),
 		lanes: () =>
 			[1290, 1480]
@@ -242,7 +244,7 @@ export const stage = indoors(
 		box(0, FLOOR - 16, s.width, 20, "#f2c45a") +
 		floor(s),
 	{
-		beams: () => beam(250, 330, "#FFF3C0") + beam(650, 570, "#FFF3C0") + oval(450, 1120, 330, 70, "#e8b47c"),
+		beams: () => beam(250, 330, "#FFF3C0") + beam(650, 570, "#FFF3C0") + oval(450, 1056, 330, 76, "#e8b47c"),
 		curtains: () =>
 			[60, 840]
 				.map(

@@ -224,7 +224,9 @@ export const carriage = indoors(
 	{
 		windows: (s) =>
 			[150, 750]
-				.map((x) => hang(windowFrame({ time: s.time, width: 220, height: 240, frame: "#c5ced8" }), x, 560))
+				.map((x) =>
+					hang(windowFrame({ time: s.time, width: 220, height: 240, frame: "#c5ced8", sun: false }), x, 560),
+				)
 				.join(""),
 		door: () =>
 			box(306, 420, 288, 562, "#7fa8bf", 16) +
@@ -284,7 +286,9 @@ export const waitingHall = indoors(
 	{
 		windows: (s: Site) =>
 			[170, 450, 730]
-				.map((x) => hang(windowFrame({ time: s.time, width: 270, height: 360, frame: "#9fb4c2" }), x, 590))
+				.map((x) =>
+					hang(windowFrame({ time: s.time, width: 270, height: 360, frame: "#9fb4c2", sun: false }), x, 590),
+				)
 				.join(""),
 		board: () =>
 			box(250, 336, 400, 84, "#4b5a70", 12) +

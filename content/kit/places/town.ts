@@ -191,7 +191,7 @@ export const facade = place(
 		windows: (s) =>
 			times(12, (i) =>
 				hang(
-					windowFrame({ width: 130, height: 140, time: s.time }),
+					windowFrame({ width: 130, height: 140, time: s.time, sun: false }),
 					180 + (i % 3) * 270,
 					190 + Math.floor(i / 3) * 200,
 				),

@@ -170,9 +170,9 @@ export function chair(options: Make & { seat?: string; side?: "front" | "left" |
 	});
 }
 
-/** A closed or open wardrobe. */
-export function wardrobe(options: Make & { open?: boolean } = {}): Picture {
-	const { width = 300, height = 500, color = "#d99a63", open = false } = options;
+/** A closed or open wardrobe, full of coats unless it is used for something else. */
+export function wardrobe(options: Make & { open?: boolean; coats?: boolean } = {}): Picture {
+	const { width = 300, height = 500, color = "#d99a63", open = false, coats = true } = options;
 	return picture("wardrobe", width, height, () => {
 		const half = (width - 28) / 2;
 		const frame =
@@ -193,12 +193,12 @@ export function wardrobe(options: Make & { open?: boolean } = {}): Picture {
 					)
 					.join("")
 			);
-		const coats = ["#ff8f7a", "#7fb5f0", "#ffd166", "#9ad39a", "#c9a0e8"];
+		const colors = coats ? ["#ff8f7a", "#7fb5f0", "#ffd166", "#9ad39a", "#c9a0e8"] : [];
 		return (
 			frame +
 			box(14, 32, width - 28, height - 62, "#7a4a33", 6) +
 			box(14, 64, width - 28, 9, "#e8c9a0") +
-			coats
+			colors
 				.map((coat, i) =>
 					shape(`M${34 + (i * (width - 68)) / 5} 92q18 -22 36 0l8 ${height * 0.36}h-50z`, coat),
 				)
@@ -210,9 +210,11 @@ export function wardrobe(options: Make & { open?: boolean } = {}): Picture {
 	});
 }
 
-/** A low cupboard with doors or drawers. */
-export function cupboard(options: Make & { doors?: number; drawers?: boolean; top?: string } = {}): Picture {
-	const { width = 320, height = 240, color = "#e6ae78", doors = 2, drawers = false, top } = options;
+/** A low cupboard with doors or drawers; an open one is empty. */
+export function cupboard(
+	options: Make & { doors?: number; drawers?: boolean; top?: string; open?: boolean } = {},
+): Picture {
+	const { width = 320, height = 240, color = "#e6ae78", doors = 2, drawers = false, top, open } = options;
 	return picture("cupboard", width, height, () => {
 		const cell = (width - 24) / doors;
 		const high = height - 62;
@@ -236,10 +238,18 @@ export function cupboard(options: Make & { doors?: number; drawers?: boolean; to
 							4,
 						),
 				);
+		const leaf = shape(`M14 30v${high - 6}l-14 10v${14 - high}z`, light(color, 0.22));
+		// One looks over the front of the drawer that has been pulled out, or between the doors.
+		const inside =
+			box(14, 30, width - 28, high, dark(color, 0.5), 6) +
+			(drawers
+				? box(6, 30 + high * 0.7, width - 12, high * 0.36, light(color, 0.22), 8) +
+					box(width / 2 - 26, 30 + high * 0.84, 52, 9, dark(color, 0.45), 4)
+				: leaf + mirrored(width, leaf));
 		return (
 			box(14, height - 26, width - 28, 26, dark(color, 0.45), 4) +
 			box(4, 12, width - 8, height - 28, color, 8) +
-			front +
+			(open ? inside : front) +
 			box(0, 0, width, 24, top ?? dark(color, 0.25), 8) +
 			box(0, 0, width, 9, light(top ?? color, 0.3), 4)
 		);

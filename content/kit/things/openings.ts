@@ -100,12 +100,12 @@ export function door(options: Size & { color?: string; style?: DoorStyle; open?:
 }
 
 /** The sky as a window shows it. */
-function outside(width: number, height: number, time: Time): Markup {
+function outside(width: number, height: number, time: Time, sun: boolean): Markup {
 	const sky = SKY[time];
 	const hill = time === "night" ? "#2F4A6B" : time === "dusk" ? "#D98A5C" : "#A5DB8A";
 	return (
 		box(0, 0, width, height, sky.top) +
-		disc(width * 0.72, height * 0.3, Math.min(width, height) * 0.13, sky.light) +
+		(sun ? disc(width * 0.72, height * 0.3, Math.min(width, height) * 0.13, sky.light) : "") +
 		(time === "night"
 			? times(6, (i) =>
 					disc(width * ((i * 0.37 + 0.1) % 1), height * ((i * 0.23 + 0.12) % 0.6), 3, "#FFFFFF"),
@@ -138,12 +138,15 @@ export function windowFrame(
 		frame?: string;
 		lit?: boolean;
 		snow?: boolean;
+		/** False for one of several in a row: each would have a sun or a moon of its own. */
+		sun?: boolean;
 	} = {},
 ): Picture {
 	const { width = 256, height = 286, time = "day", style = "plain", lit = false, snow = false } = options;
+	const { sun = true } = options;
 	const frame = options.frame ?? (style === "lattice" ? "#a8583a" : "#ffffff");
 	return picture("window", width, height, () => {
-		const sky = snow ? snowfall(width - 24, height - 34) : outside(width - 24, height - 34, time);
+		const sky = snow ? snowfall(width - 24, height - 34) : outside(width - 24, height - 34, time, sun);
 		const view = lit ? box(0, 0, width, height, GLOW) : sky;
 		const w = width - 24;
 		const h = height - 34;
@@ -151,7 +154,7 @@ export function windowFrame(
 			const r = Math.min(width, height) / 2;
 			const ring = `M${width / 2} ${height / 2 - r}a${r} ${r} 0 1 0 .1 0zm0 16a${r - 16} ${r - 16} 0 1 1 -.1 0z`;
 			const hole = `<mask id="eye${r}"><circle cx="${width / 2}" cy="${height / 2}" r="${r - 8}" fill="#FFFFFF"/></mask>`;
-			return `${hole}<g mask="url(#eye${r})">${cutTo(12, 12, w, height - 24, lit ? view : outside(w, height - 24, time))}</g>${shape(ring, frame)}`;
+			return `${hole}<g mask="url(#eye${r})">${cutTo(12, 12, w, height - 24, lit ? view : outside(w, height - 24, time, sun))}</g>${shape(ring, frame)}`;
 		}
 		const pane = cutTo(12, 12, w, h, view);
 		const bars: Markup =

@@ -33,6 +33,8 @@ const WIDTHS = [
 	{ share: 0.64, cost: 0.015 },
 	{ share: 0.46, cost: 0.04 },
 ];
+/** How much worse it is if a line ends within a phrase; within a word it is three times that. */
+const TORN = 0.04;
 /** More lines than that make a tower. */
 const MOST_LINES = 5;
 /** Between the words and the rim of the bubble, on both sides; and the least size that has room for a tail. */
@@ -139,7 +141,8 @@ export class SpeechBubble extends Component {
 			const width = Math.max(LEAST, Math.max(0, ...lines.map((line) => line.width)) + ROOM.x);
 			const height = words.shownSize * (1 + (lines.length - 1) * words.lineHeight) + ROOM.y;
 			const isNew = shapes.every((one) => one.width > width + words.size / 2);
-			if (isNew && (!shapes.length || lines.length <= MOST_LINES)) shapes.push({ room, width, height, cost });
+			if (isNew && (!shapes.length || lines.length <= MOST_LINES))
+				shapes.push({ room, width, height, cost: cost + TORN * words.torn });
 		}
 		return shapes;
 	}

@@ -1,6 +1,6 @@
-import { type Node, type Point, Skeleton } from "../../../engine";
+import { type Node, Skeleton } from "../../../engine";
 import type { Speaking } from "./bubblePlaces";
-import { faceOf } from "./worthSeeing";
+import { eyesOf, faceOf } from "./worthSeeing";
 
 /** More than that a hat doesn't lift the bubble. */
 const HAT = 130;
@@ -23,17 +23,6 @@ export function headOf(speaker: Node, hat: number): Speaking {
 	const middle = face.x + face.width / 2;
 	const lies = Math.abs(middle - top.x) > LIES * face.width || top.y - face.y > 2 * LIES * face.height;
 	return { top: lies ? { x: middle, y: face.y + 1.35 * face.height } : top, face };
-}
-
-/** Where an animal has its eyes, in world space: most look to the side. Nothing while it shows itself as something else. */
-function eyesOf(speaker: Node): Point | null {
-	const skeleton = speaker.get(Skeleton);
-	const slot = (name: string) => skeleton?.data?.slots.find((one) => one.name === name);
-	const [eyes, body] = [slot("eyes"), slot("body")];
-	const posed = skeleton?.posed().find(({ name }) => name === "body");
-	if (!eyes || !body || !posed || eyes.bone !== body.bone || posed.picture !== body.picture) return null;
-	const [x, y] = [(eyes.x ?? 0) - (body.x ?? 0), (eyes.y ?? 0) - (body.y ?? 0)];
-	return speaker.toWorld({ x: posed.x + posed.a * x + posed.c * y, y: posed.y + posed.b * x + posed.d * y });
 }
 
 /** What stands out above somebody's head at this moment: his hat, his own or a worn one, or what an animal has become. An animal may be lower, too. */

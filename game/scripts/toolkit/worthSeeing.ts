@@ -1,4 +1,15 @@
-import { Body, distance, type Node, type PosedSlot, type Rect, Skeleton, Sprite } from "../../../engine";
+import {
+	Body,
+	distance,
+	Label,
+	type Node,
+	type Point,
+	type PosedSlot,
+	type Rect,
+	Skeleton,
+	Sprite,
+} from "../../../engine";
+import { Triggers } from "./Triggers";
 
 /** Something in the scene, and how bad it were to hide it: 1 is a face. */
 export type Seen = readonly [box: Rect, worth: number];
@@ -20,7 +31,28 @@ export function faceOf(node: Node): Rect | null {
 	return { x: (above.x + below.x - side) / 2, y: (above.y + below.y - side) / 2, width: side, height: side };
 }
 
-/** What a bubble had better not hide: faces, animals, what people hold, what can be touched, and small things. */
+/** How large an animal's head is, as a share of its picture. */
+const HEAD = 0.4;
+
+/** Where an animal has its eyes, in world space: most look to the side. Nothing while it shows itself as something else. */
+export function eyesOf(animal: Node): Point | null {
+	const skeleton = animal.get(Skeleton);
+	const slot = (name: string) => skeleton?.data?.slots.find((one) => one.name === name);
+	const [eyes, body] = [slot("eyes"), slot("body")];
+	const posed = skeleton?.posed().find(({ name }) => name === "body");
+	if (!eyes || !body || !posed || eyes.bone !== body.bone || posed.picture !== body.picture) return null;
+	const [x, y] = [(eyes.x ?? 0) - (body.x ?? 0), (eyes.y ?? 0) - (body.y ?? 0)];
+	return animal.toWorld({ x: posed.x + posed.a * x + posed.c * y, y: posed.y + posed.b * x + posed.d * y });
+}
+
+/** An animal's head: round its eyes, or in its upper half. */
+function headIn(box: Rect, eyes: Point | null): Rect {
+	if (!eyes) return { ...box, y: box.y + box.height / 2, height: box.height / 2 };
+	const side = HEAD * Math.max(box.width, box.height);
+	return { x: eyes.x - side / 2, y: eyes.y - side / 2, width: side, height: side };
+}
+
+/** What a bubble had better not hide: faces, animals, what people hold, what can be used or read, and small things. */
 export function worthSeeing(node: Node): Seen[] {
 	if (!node.inPlay || !node.opacity) return [];
 	const posed = node.get(Skeleton)?.posed() ?? [];
@@ -35,11 +67,18 @@ export function worthSeeing(node: Node): Seen[] {
 	if (body?.free && body.turns) return [];
 	const box = node.ownWorldBox();
 	// Doors and lamps move like figures, but throw no shadow.
-	if (has("shadow") && !has("head")) return [[box, 1], ...held];
+	if (has("shadow") && !has("head")) return [[box, 1], [headIn(box, eyesOf(node)), 1], ...held];
 	if (!box.width || box.width > LARGE || box.height > 2 * LARGE) return held;
-	if (node.listensTo(["touchstart"])) return [[box, 0.6]];
+	if (isOfUse(node) || node.get(Label)?.text) return [[box, 0.6]];
 	const picture = node.get(Sprite)?.enabled ? node.get(Sprite)?.picture : posed[0]?.picture;
 	return picture && !GROUNDS.has(picture.name) ? [[box, SCENERY], ...held] : held;
+}
+
+/** What can be touched, or takes things: but not the empty area round somebody who counts by himself. */
+function isOfUse(node: Node): boolean {
+	const taker = node.get(Triggers);
+	const isAround = taker?.seen && taker.seen !== node && taker.seen.get(Skeleton);
+	return node.listensTo(["touchstart"]) || (!!taker && !isAround);
 }
 
 /** Eyes, brows and forehead: nobody should look out from under a bubble. */

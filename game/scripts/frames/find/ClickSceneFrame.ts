@@ -1,4 +1,4 @@
-import { Node, Sprite, tween } from "../../../../engine";
+import { Node, Skeleton, Sprite, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import { ClickFindFrame } from "./ClickFindFrame";
@@ -17,7 +17,7 @@ const FURNITURE = 200;
 export abstract class ClickSceneFrame extends ClickFindFrame {
 	/** The entry whose child the last hint has shown; every find empties it. */
 	isClickNodeName = "";
-	/** A marker that follows the newest hint. */
+	/** A hand that follows the newest hint: it taps there, or moves as the hint's child is called. */
 	clickSpine: Node | null = null;
 
 	protected countTargets(): number {
@@ -51,6 +51,9 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		marker.active = true;
 		marker.parent = to;
 		marker.setPosition(0, 0);
+		const hand = marker.getBeneath(Skeleton);
+		const way = to.children[0]?.name ?? "";
+		hand?.play(hand.has(way) ? way : "idle", true);
 	}
 
 	/** What is seen of a target in the picture. */

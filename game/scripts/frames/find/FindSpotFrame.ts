@@ -123,7 +123,7 @@ export class FindSpotFrame extends TouchMapFrame {
 		this.countFind();
 	}
 
-	/** Shows what lay hidden at a spot. */
+	/** Shows what lay hidden at a spot; its rim lies in the picture, behind whatever hides it. */
 	protected revealSpot(spot: Node): void {
 		GameApp.audioManager.playEffect("yes");
 		this.blackDict.set(spot.name, true);
@@ -133,8 +133,12 @@ export class FindSpotFrame extends TouchMapFrame {
 		else if (sprite) sprite.enabled = true;
 		const ring = spot.child("circle");
 		if (ring) ring.active = false;
-		spot.opacity = 0;
-		tween(spot).to(0.25, { opacity: 255 }).start();
+		const rim = this.nodeDict.get(`rim${this.spotNumber(spot)}`);
+		if (rim) rim.active = true;
+		for (const one of rim ? [spot, rim] : [spot]) {
+			one.opacity = 0;
+			tween(one).to(0.25, { opacity: 255 }).start();
+		}
 		nearestMarvels(this.node, spot);
 	}
 

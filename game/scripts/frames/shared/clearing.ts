@@ -2,10 +2,15 @@ import { holds, type Node, Sprite, tween } from "../../../../engine";
 
 /** Seconds in which a tray goes. */
 const CLEARED = 0.3;
+/** Seconds until the last find has come to rest in its strip, which goes then. */
+const ARRIVED = 1.6;
 /** Pictures of what only waits to be tapped. */
 const BUTTONS: readonly string[] = ["pillButton", "roundButton"];
 
 const isTray = ({ name }: Node) => name === "tray" || name.startsWith("propScrollView");
+/** A strip out of which nobody can take anything: it only shows what has been found. */
+const collects = (one: Node) =>
+	one.name.startsWith("propScrollView") && !one.descendants().some((slot) => slot.listensTo(["touchend"]));
 const pictureOf = (one: Node) => one.get(Sprite)?.picture?.name ?? "";
 
 /** Whether the level has a tray or a panel of choices, which leaves a bare floor when it goes. */
@@ -35,7 +40,9 @@ export function clearAway(level: Node, panel: Node | null, won: boolean): () => 
 	// A scene may hide and show them as well: only what can be seen of them changes here.
 	const before = new Map(gone.map((one) => [one, one.opacity]));
 	for (const one of before.keys()) {
-		const fading = tween(one).to(CLEARED, { opacity: 0 });
+		const fading = tween(one)
+			.wait(won && collects(one) ? ARRIVED : 0)
+			.to(CLEARED, { opacity: 0 });
 		(won ? fading.set({ active: false }) : fading).start();
 	}
 	return () => {
