@@ -167,7 +167,7 @@ export default level(Level4216, () => ({
 		],
 		tray: { columns: 5 },
 		speaker: "nv",
-		onto: ["nv", "nan"],
+		onto: ["nv", "nan", "rocket"],
 		items: {
 			qiqiu: {
 				look: "balloon",
@@ -250,7 +250,7 @@ export default level(Level4216, () => ({
 				says: "红色大按钮！谁都别按……我就按一下。",
 			},
 			sb: {
-				onto: ["nv", "nan"],
+				onto: ["nv", "nan", "rocket"],
 				plays: work,
 				hint: "太空里打喷嚏可不行，先大扫除",
 				says: "把灰吸干净！呜——我的袜子！",

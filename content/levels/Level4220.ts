@@ -148,6 +148,7 @@ export default level(Level4220, () => ({
 		],
 		tray: { columns: 6, cell: 110 },
 		speaker: "nv",
+		onto: ["nv", ...CROWDS.flatMap((crowd, stop) => crowd.map((_, i) => `ren${stop + 1}${i + 1}`))],
 		items: {
 			beizi: {
 				look: "hot-beverage",

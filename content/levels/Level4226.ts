@@ -92,6 +92,7 @@ export default level(Level4226, () => ({
 		],
 		tray: { columns: 5 },
 		speaker: "nan",
+		onto: ["nan", "men"],
 		items: {
 			yaoshi: { look: "old-key", plays: push(), hint: "自己家，先用钥匙", says: "钥匙……转不动？" },
 			shouji: { look: "mobile-phone", plays: phone, hint: "给她打个电话", says: "喂，老婆，是我呀！" },

@@ -179,11 +179,11 @@ export default level(Level4254, () => ({
 			yaoshi: {
 				look: icon("key", 84),
 				at: [-170, -85],
-				onto: "nv",
+				onto: ["nv", "sill6"],
 				says: "钥匙在菜底下！门反锁好，不用钉了。",
 			},
 			chuizi: { look: "hammer", onto: "nv", plays: hit, says: "把洞敲小一点……哎呀，敲大了！" },
-			dianzuan: { look: "screwdriver", onto: "nv", plays: push, says: "把门钉上……哎呀，门掉了！" },
+			dianzuan: { look: "screwdriver", onto: ["nv", "sill6"], plays: push, says: "把门钉上……哎呀，门掉了！" },
 		},
 		voices: { nv: "woman", nan1: "man", nan2: "man", nan3: "man", nan4: "boy", nan5: "oldMan", nan6: "man" },
 		lines: {

@@ -98,6 +98,7 @@ export default level(Level4256, () => ({
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
+		onto: ["nan", "jia_zi"],
 		items: {
 			muzhuo: { look: "chair", plays: push(), hint: "得有地方坐", says: "绑把椅子，就有头等舱了！" },
 			shuiguan: {

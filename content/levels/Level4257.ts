@@ -91,6 +91,7 @@ export default level(Level4257, () => ({
 		],
 		tray: { columns: 5 },
 		speaker: "nan1",
+		onto: ["nan1", "didao"],
 		items: {
 			langan: {
 				look: "hammer-and-wrench",

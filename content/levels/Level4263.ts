@@ -76,7 +76,7 @@ export default level(Level4263, () => ({
 	...itemScene(Level4263, {
 		place: bareWall({ wall: "#f2dfc0" }),
 		things: (acts) => [
-			thing("", pane).at(0, 325),
+			thing("bo_li", pane).at(0, 325),
 			animal(
 				"xiong_mao",
 				panda("in front", () => at(30, -2, markup(icon("panda", 200))), true),
@@ -121,6 +121,7 @@ export default level(Level4263, () => ({
 		],
 		tray: { columns: 6 },
 		speaker: "nan1",
+		onto: ["nan1", "bo_li", "xiong_mao"],
 		items: {
 			xichenqi: { look: "sponge", plays: push(), hint: "擦玻璃用什么？", says: "擦！……擦下来一只苍蝇。" },
 			yangqipin: { look: "wind-face", plays: greet(), hint: "有人特别能吹", says: "吹！……是你的口水吗？" },

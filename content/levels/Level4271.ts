@@ -108,6 +108,7 @@ export default level(Level4271, () => ({
 			},
 			shouju: {
 				look: "running-shoe",
+				onto: ["ma", "nan"],
 				plays: shock({ thing: null }),
 				hint: "它不跑，那谁跑？换双鞋",
 				says: "好！你不跑，我跑！",

@@ -18,7 +18,7 @@ export interface Landing {
 	readonly size?: number;
 	/** Turned by so many degrees, counter-clockwise. */
 	readonly turned?: number;
-	/** Who has it on him: it goes along with his head or his body, whichever is there, or with another part. */
+	/** Who has it on him, and takes it too: it goes along with his head or his body, whichever is there, or with another part. */
 	readonly on?: string;
 	readonly part?: "head" | "body" | "handL" | "handR";
 	/** How it looks there, if it looks different. */

@@ -23,6 +23,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { at, box, markup, picture, stand } from "../kit/shapes";
 import { progressFill, progressTrack } from "../kit/ui";
+import { refusalsOf } from "./refusals";
 import { figure, group, type Thing } from "./thing";
 
 /** How tall a grown-up stands, in design pixels. */
@@ -63,8 +64,9 @@ function eased(own: Face | undefined, idle: Motions[string] = breathe): Motions 
 /** What several skins say together: the last one has the last word, but only on what it names. */
 const combine = <T extends object>(skins: readonly T[]): T => Object.assign({}, ...skins);
 
-/** Whoever lives shakes when he is offered something that he has no use for. */
-const refusing = (somebody: Thing): Thing => somebody.with(Triggers);
+/** Whoever lives says no when he is offered something that he has no use for. */
+const refusing = (somebody: Thing, picture: string, isPerson = false): Thing =>
+	somebody.with(Triggers, { refusals: refusalsOf(picture, isPerson) });
 
 /**
  * A person: a head's name, a look, and the motions that the script plays; without any, it breathes. A skin is what
@@ -95,7 +97,7 @@ export function person(
 	const mouths = Object.entries(END_FACES).map(([skin, { face }]) => [skin, mouthOf(head, face)]);
 	const data =
 		look.face || look.animal ? made : { ...made, skins: { ...Object.fromEntries(mouths), ...made.skins } };
-	return refusing(figure(name, data, "idle").size(width, height).anchor(0.5, 0));
+	return refusing(figure(name, data, "idle").size(width, height).anchor(0.5, 0), look.animal ?? head, true);
 }
 
 /** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found, or does as told; until then, breathes or does as told. */
@@ -144,7 +146,10 @@ export function animal(
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
 		(names) => inSkins(...names),
 	);
-	return refusing(figure(name, data, "idle").size(size, heightOf(what, own)).anchor(0.5, 0));
+	return refusing(
+		figure(name, data, "idle").size(size, heightOf(what, own)).anchor(0.5, 0),
+		typeof what === "string" ? what : what.name,
+	);
 }
 
 /** Animals side by side that hop for joy, none in step with the next. The origin is below the middle one. */

@@ -1,5 +1,6 @@
 import { Align, type ComponentSpec, Label, type NodeSpec, type Picture, ref, use } from "../../engine";
 import { SpeechBubble, TriggerManager } from "../../game/scripts";
+import { ANYBODY } from "../../game/scripts/frames/shared/Refuser";
 import {
 	bubble as bubblePicture,
 	bubbleTail,
@@ -220,7 +221,7 @@ export function mapScene({
 	beside = [],
 }: Stage): NodeSpec[] {
 	const all = things.flat();
-	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook)).above(20);
+	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);
 	const cover = sheet();
 	const map = thing("map", place).holding(groundShadows(place, all), all, cover, talk);
 	// A tray stays on the screen, with all that lies in it, and so do a card over the scene and what keeps to an edge.

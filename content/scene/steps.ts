@@ -13,6 +13,8 @@ import {
 	type BaseCallBack,
 	DelayCallBack,
 	EventHandlerCallBack,
+	type LevelBase,
+	UnlessLostCallBack,
 } from "../../game/scripts";
 
 /** A step of a chain that a drop, a tap or a swipe starts. */
@@ -39,6 +41,11 @@ export function tell<C extends Component>(level: ComponentClass<C>, method: Meth
 /** Goes on with other steps after so many seconds. */
 export function later(delayTime: number, ...then: Step[]): Step {
 	return { ...use(DelayCallBack, { delayTime }), branch: ["completionCallback", then] };
+}
+
+/** Ends the chain if its move has lost the level: the scene stays as it was. */
+export function unlessLost<C extends LevelBase>(level: ComponentClass<C>): Step {
+	return use(UnlessLostCallBack, { level: ref("", level) });
 }
 
 /** Links steps, so that each hands on to the next one. The first of the list begins the chain. */

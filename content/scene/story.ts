@@ -23,9 +23,9 @@ import { heard, line, type SpokenLine, subtitle } from "../level";
 import { type Landing, land } from "./landing";
 import { isLarge } from "./panning";
 import { type Bubbles, bubblesOver, items, type Stage, stage, type TrayOptions } from "./stage";
-import { type Step, tell } from "./steps";
+import { type Step, tell, unlessLost } from "./steps";
 import { deepFind, group, hittable, Thing, thing } from "./thing";
-import { accepts, draggable, held, item, swiped, taps, tells } from "./toolkit";
+import { accepts, draggable, held, isTouched, item, swiped, taps, tells } from "./toolkit";
 
 /** Who says what, by "" as a subtitle; or a sound that is only heard. */
 export type Said = readonly [role: string, text: string] | Clip;
@@ -125,8 +125,8 @@ export function storyScene(
 	/** Where one thing takes everything, whoever uses it there takes it as well. */
 	const usersOf = ({ spineName = "" }: PropTableEntry) =>
 		typeof parts.onto === "string" ? [spineName, parts.speaker ?? ""].filter(lives) : [];
-	const wire = (key: string, { by, look, steps = [], onto }: Gift, row: PropTableEntry) => {
-		const told = [tell(type, "TriggerCall"), ...steps];
+	const wire = (key: string, { by, look, steps = [], onto, lands }: Gift, row: PropTableEntry) => {
+		const told = [tell(type, "TriggerCall"), ...(steps.length ? [unlessLost(type), ...steps] : [])];
 		const [name, taker] = key.split(BY);
 		if (by) {
 			const touched = find(typeof onto === "string" ? onto : name, key);
@@ -135,15 +135,19 @@ export function storyScene(
 			if (row.appears) touched.hidden();
 			if (by !== "tap" && by !== "hold" && onto)
 				throw new Error(`a swipe is known by the thing's own name: call it "${name}"`);
-			if (by === "tap") taps(touched, type, "clickCall", key);
+			// What has one use needs no other touch for it, unless a slip of the finger could lose the level.
+			const anyhow = !isTouched(touched) && !row.isLose && !row.safeAfter && !row.safeWhile;
+			if (by === "tap") taps(touched, type, "clickCall", key, { anyhow });
 			else if (by === "hold") held(touched, type, "clickCall", key);
-			else swiped(touched, by, type, "TouchInputHandlerCall");
+			else swiped(touched, by, type, "TouchInputHandlerCall", { anyhow });
 			return;
 		}
 		const isPlace = !look && !taker && kinds.length > 0;
 		const keys = isPlace ? kinds.filter((kind) => !config[`${kind}${BY}${name}`]) : [name];
 		const usual = [parts.onto ?? (row.spineName || waiting), usersOf(row)].flat();
-		for (const place of new Set([onto ?? taker ?? (isPlace ? name : usual)].flat())) {
+		// It can also be brought where it ends up.
+		const ends = lands?.on && look && !taker ? [lands.on] : [];
+		for (const place of new Set([onto ?? taker ?? (isPlace ? name : usual), ends].flat())) {
 			const seen = find(place, key);
 			const target = takerOf(name, seen);
 			for (const one of keys)

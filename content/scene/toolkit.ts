@@ -80,8 +80,9 @@ export function taps<T extends Thing, C extends Component>(
 	level: ComponentClass<C>,
 	method: MethodName<C>,
 	data = "",
+	settings: Settings<Click> = {},
 ): T {
-	return thing.with(Click, { onTouchEndCallback: call("", level, method, data) });
+	return thing.with(Click, { onTouchEndCallback: call("", level, method, data), ...settings });
 }
 
 /** Makes a thing that the finger must hold for a second: the level's method gets the text. */
@@ -121,10 +122,17 @@ export function swiped<T extends Thing, C extends Component>(
 	ways: keyof typeof WAYS | readonly (keyof typeof WAYS)[],
 	level: ComponentClass<C>,
 	method: MethodName<C>,
+	settings: Settings<TouchInputHandler> = {},
 ): T {
 	const handlers = [ways].flat().map((way) => [`${WAYS[way]}Other`, call("", level, method)]);
-	return thing.with(TouchInputHandler, Object.fromEntries(handlers));
+	return thing.with(TouchInputHandler, { ...settings, ...Object.fromEntries(handlers) });
 }
+
+const GESTURES: readonly ComponentClass[] = [Click, Drag, TouchInputHandler];
+
+/** Whether a finger can do something with a thing already. */
+export const isTouched = ({ components }: Thing): boolean =>
+	components.some(({ type }) => GESTURES.includes(type));
 
 /** Makes a thing that can be swiped. */
 export function swipes<T extends Thing>(

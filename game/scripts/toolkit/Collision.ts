@@ -2,7 +2,10 @@ import { Component, distance, holds, meets, type Node, Skeleton } from "../../..
 import { Drag } from "./drags";
 import { isBefore, liesAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
-import { Triggers } from "./Triggers";
+import { seenOf, Triggers } from "./Triggers";
+
+/** Farther than anything on a screen. */
+const FAR = 9999;
 
 /** On an item: tests it against the level's drop targets when it is released. */
 export class Collision extends Component {
@@ -27,8 +30,8 @@ export class Collision extends Component {
 	}
 
 	/**
-	 * Tests every target; true when one was hit, whether or not it accepted. If none wants the item by now, the last one
-	 * says so.
+	 * Tests every target; true when one was hit, whether or not it accepted. Whoever the player means refuses it, if he
+	 * doesn't want it by now.
 	 */
 	IsCollision(): boolean {
 		if (!this.node.inPlay) return false;
@@ -38,32 +41,42 @@ export class Collision extends Component {
 		const wanting = touched.filter((target) =>
 			target.getAll(Triggers).some((trigger) => trigger.wants(this.brushType)),
 		);
-		const refuser = touched.find((target) => !wanting.includes(target) && this.isMeantFor(target, wanting));
-		if (refuser) {
+		const refuser = this.nearest(touched.filter((target) => this.isMeantFor(target, wanting)));
+		if (refuser && wanting.length) {
 			TriggerManager.Instance?.refuse(this.brushType, refuser);
 			return true;
 		}
 		const hit = touched.filter((target) => this.canBeHit(target));
-		for (const target of this.OnlyOneCollisionIsDetected ? this.nearest(wanting, hit) : hit)
-			this.drop(target);
-		const last = touched.at(-1);
-		if (last && !wanting.length) TriggerManager.Instance?.refuse(this.brushType, last);
+		const only = this.OnlyOneCollisionIsDetected && this.nearest(wanting.length ? wanting : hit);
+		for (const target of only ? [only] : hit) this.drop(target);
+		const meant = refuser ?? this.nearest(touched);
+		if (meant && !wanting.length) TriggerManager.Instance?.refuse(this.brushType, meant);
 		return hit.length > 0;
 	}
 
-	/** The nearest of those who want the item; or, if nobody does, of all. */
-	private nearest(wanting: readonly Node[], hit: readonly Node[]): readonly Node[] {
-		return [...(wanting.length ? wanting : hit)].sort((a, b) => this.away(a) - this.away(b)).slice(0, 1);
+	/** Who is nearest to the item; whoever lies beneath its middle comes before all others. */
+	private nearest(targets: readonly Node[]): Node | undefined {
+		const rank = (target: Node) => this.away(target) + (this.isOver(target) ? 0 : FAR);
+		return [...targets].sort((a, b) => rank(a) - rank(b))[0];
 	}
 
 	private away(target: Node): number {
-		return distance(middleOf(this.node), middleOf(target));
+		return distance(middleOf(this.node), middleOf(seenOf(target)));
 	}
 
-	/** Somebody is held out an item who has no use for it: nothing behind him takes it. */
-	private isMeantFor(somebody: Node, wanting: readonly Node[]): boolean {
-		if (!somebody.get(Skeleton) || !wanting.length || !liesAt(somebody, middleOf(this.node))) return false;
-		return wanting.every((one) => isBefore(somebody, one) && this.away(somebody) < this.away(one));
+	private isOver(target: Node): boolean {
+		return liesAt(seenOf(target), middleOf(this.node));
+	}
+
+	/** Somebody is held out an item who has no use for it: nothing behind or beside him takes it. */
+	private isMeantFor(target: Node, wanting: readonly Node[]): boolean {
+		const somebody = seenOf(target);
+		if (!somebody.get(Skeleton) || !this.isOver(target)) return false;
+		return wanting.every((one) => {
+			const other = seenOf(one);
+			if (other === somebody) return false;
+			return !this.isOver(one) || (isBefore(somebody, other) && this.away(target) < this.away(one));
+		});
 	}
 
 	private canBeHit(target: Node): boolean {

@@ -44,6 +44,8 @@ const LEAST = 120;
 /** Seconds until a bubble looks again what it hides, and how much it may hide then: a third of a face. */
 const LOOK = 0.2;
 const HIDES = 0.1;
+/** Words can't be read any more when a little of them is hidden. */
+const WORDS = 10;
 /** It only goes where it hides so much less: otherwise it would never stand still among people who move. */
 const BETTER = 0.1;
 /** Whoever has gone so far has gone away. */
@@ -208,7 +210,7 @@ export class SpeechBubble extends Component {
 		const bubbles = this.node.parent;
 		const others = bubbles?.children.filter((one) => one.active && one !== this.node) ?? [];
 		const things = bubbles?.parent?.descendants().filter((one) => !bubbles.holdsNode(one)) ?? [];
-		const seen = [...things.flatMap(worthSeeing), ...others.map((one): Seen => [one.ownWorldBox(), 1])];
+		const seen = [...things.flatMap(worthSeeing), ...others.map((one): Seen => [one.ownWorldBox(), WORDS])];
 		return seen.map(([box, worth]) => [this.localBox(box), worth]);
 	}
 

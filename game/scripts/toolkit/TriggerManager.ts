@@ -2,7 +2,7 @@ import { Component, type Node, type TouchEvent } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { MaskUtils } from "../utils/MaskUtils";
 import { TweenUtil } from "../utils/TweenUtil";
-import { Triggers } from "./Triggers";
+import { seenOf } from "./Triggers";
 
 /** On the root of a level: knows the level's nodes for the drop test, and answers every touch of the level. */
 export class TriggerManager extends Component {
@@ -12,7 +12,7 @@ export class TriggerManager extends Component {
 	/** Every node beneath the root, each followed by its own, as the tree stood when the level opened. */
 	descendants: Node[] = [];
 	/** Answers an item that its target doesn't want: the target shakes, unless the level knows better. */
-	refuse = (_key: string, target: Node): void => TweenUtil.nudge(target.get(Triggers)?.seen ?? target);
+	refuse = (_key: string, target: Node): void => TweenUtil.nudge(seenOf(target));
 
 	onEnable(): void {
 		this.descendants = this.node.descendants();

@@ -20,6 +20,8 @@ export class Triggers extends Component {
 	gate: (() => boolean) | null = null;
 	/** What the player sees there, if the target itself shows nothing: it shakes for a refused drop. */
 	seen: Node | null = null;
+	/** What whoever lives can say when he doesn't take something, or a thing near him doesn't: never, or not yet. */
+	refusals: ((somebody: Node, target: Node, isEarly: boolean) => readonly string[]) | null = null;
 
 	/** Whether an item of this key would be accepted now. */
 	wants(key: string): boolean {
@@ -38,3 +40,6 @@ export class Triggers extends Component {
 		if (drag?.isSuccessHide && !this.givesBack) dragged.active = false;
 	}
 }
+
+/** Whom or what the player sees where he drops something. */
+export const seenOf = (target: Node): Node => target.get(Triggers)?.seen ?? target;

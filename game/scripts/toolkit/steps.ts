@@ -1,4 +1,5 @@
 import type { Handler, Node, Skeleton } from "../../../engine";
+import type { LevelBase } from "../frames/shared/LevelBase";
 import { BaseCallBack } from "./BaseCallBack";
 
 /** Shows or hides nodes, then hands on. */
@@ -19,6 +20,15 @@ export class ConditionalJudgmentCallBack extends BaseCallBack {
 
 	Receive(acting: Node | null, target: Node | null, key: string): void {
 		if (this.isCorrect) this.successCallback?.Receive(acting, target, key);
+	}
+}
+
+/** Hands on while the level isn't lost. */
+export class UnlessLostCallBack extends BaseCallBack {
+	level: LevelBase | null = null;
+
+	Receive(acting: Node | null, target: Node | null, key: string): void {
+		if (!this.level?.isDecided || this.level.isWon) this.finishCallback?.Receive(acting, target, key);
 	}
 }
 

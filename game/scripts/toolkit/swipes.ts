@@ -29,6 +29,8 @@ export class TouchInputHandler extends Component {
 	rightEndCallbackOther: Handler | null = null;
 	/** Hides the node after a swipe that was acted on. */
 	isSuccessHide = false;
+	/** It has no other use: a tap is enough. */
+	anyhow = false;
 	firstX = 0;
 	firstY = 0;
 
@@ -51,8 +53,8 @@ export class TouchInputHandler extends Component {
 		const dx = this.firstX - finger.x;
 		const dy = this.firstY - finger.y;
 		if (Math.abs(dx) < this.minPosition && Math.abs(dy) < this.minPosition) {
-			// It is loose, but a tap doesn't do it.
-			if (!this.node.get(Click)) TweenUtil.nudge(this.node);
+			if (this.anyhow && this.open) this.react(this.open);
+			else if (!this.node.get(Click)) this.beckon();
 			return;
 		}
 		this.react(this.handleSwipe((Math.atan2(dy, dx) * 180) / Math.PI));
@@ -64,9 +66,19 @@ export class TouchInputHandler extends Component {
 		if (way) this.react(way);
 	}
 
+	/** The first way that leads to something. */
+	private get open(): Way | undefined {
+		return WAYS.find((one) => this[one.step] || this[one.handler]);
+	}
+
+	/** It is loose, and shows where it can go. */
+	private beckon(): void {
+		TweenUtil.nudge(this.node, this.open?.way);
+	}
+
 	private react(way: Way): void {
 		const step = this[way.step];
-		if (!step && !this[way.handler]) TweenUtil.nudge(this.node);
+		if (!step && !this[way.handler]) this.beckon();
 		if (step) {
 			step.Receive(this.node, this.node, "");
 			this.chainDone(way);

@@ -3,7 +3,7 @@ import { mayMove } from "./mayMove";
 import { TriggerManager } from "./TriggerManager";
 import type { TouchLike } from "./touchLike";
 
-/** Reports the press and the release of a tap. A finger lifted elsewhere is no tap. */
+/** Reports the press and the release of a tap. A finger lifted elsewhere is no tap, as a rule. */
 export class Click extends Component {
 	onTouchStartCallback: Handler | null = null;
 	onTouchEndCallback: Handler | null = null;
@@ -11,10 +11,13 @@ export class Click extends Component {
 	isSuccessHide = false;
 	/** Set by the level to stop further taps. */
 	isDisable = false;
+	/** It has no other use: whoever pulls at it, or wipes over it, means the same. */
+	anyhow = false;
 
 	onLoad(): void {
 		this.node.on("touchstart", this.onTouchStart, this);
 		this.node.on("touchend", this.onTouchEnd, this);
+		if (this.anyhow) this.node.on("touchcancel", this.onPulled, this);
 	}
 
 	onTouchStart(event: TouchLike): void {
@@ -27,9 +30,12 @@ export class Click extends Component {
 		this.onTouchEndCallback.call(event);
 	}
 
+	private onPulled(event: TouchLike): void {
+		if (this.node.inPlay) this.onTouchEnd(event);
+	}
+
 	onDestroy(): void {
-		this.node.off("touchstart", undefined, this);
-		this.node.off("touchend", undefined, this);
+		for (const type of ["touchstart", "touchend", "touchcancel"]) this.node.off(type, undefined, this);
 	}
 }
 

@@ -1,6 +1,16 @@
-import { type Node, type Tween, tween } from "../../../engine";
+import { type Node, type Point, type Tween, tween } from "../../../engine";
+import type { Direction } from "./Tools";
 
 type Recipe = Tween<Node>;
+
+/** How far a thing goes that shows its way. */
+const STEP = 24;
+const STEPS: Readonly<Record<Direction, Point>> = {
+	up: { x: 0, y: STEP },
+	down: { x: 0, y: -STEP },
+	left: { x: -STEP, y: 0 },
+	right: { x: STEP, y: 0 },
+};
 
 /** Movements that draw the eye to a button, to be bound to its node: `TweenUtil.shakeAction().on(node).start()`. */
 export class TweenUtil {
@@ -11,9 +21,16 @@ export class TweenUtil {
 		return times ? tween().repeat(times, swing) : tween().forever(tween().repeat(3, swing).wait(pause));
 	}
 
-	/** Shakes a thing a little, once: it is loose, or wants something else. One that is turned already stays as it is. */
-	static nudge(node: Node | null | undefined): void {
-		if (node && !node.angle) TweenUtil.shakeAction(1, 10).on(node).start();
+	/**
+	 * Shakes a thing a little, once: it is loose, or wants something else. What can only go one way goes a little that way
+	 * and comes back. One that is turned already stays as it is.
+	 */
+	static nudge(node: Node | null | undefined, way?: Direction): void {
+		if (!node || node.angle) return;
+		TweenUtil.shakeAction(1, 10).on(node).start();
+		if (!way) return;
+		const { x, y } = STEPS[way];
+		tween(node).by(0.2, { x, y }, "quadOut").by(0.2, { x: -x, y: -y }, "quadIn").start();
 	}
 
 	/** Squashes and stretches once. */

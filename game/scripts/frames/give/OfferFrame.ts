@@ -1,8 +1,7 @@
 import type { Node } from "../../../../engine";
-import { TriggerManager } from "../../toolkit/TriggerManager";
+import { Collision } from "../../toolkit/Collision";
 import { Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
-import { TweenUtil } from "../../utils/TweenUtil";
 import { type Cue, type Cues, hide, now, relax, show } from "../shared/cues";
 import { StoryFrame } from "../shared/StoryFrame";
 import type { Refusals } from "../shared/touchables";
@@ -21,7 +20,7 @@ export abstract class OfferFrame extends StoryFrame {
 	abstract readonly config: Readonly<Record<string, ItemTableEntry>>;
 	/** Scenes that come once, when so many answers or the things of these names have been given. */
 	protected follows: readonly Following[] = [];
-	/** What people say when they are offered something that they have no use for; everybody else shakes. */
+	/** What people say when they are offered something that they have no use for; everybody else says what he likes. */
 	readonly refusals: Refusals = {};
 
 	protected state!: TableState;
@@ -55,8 +54,6 @@ export abstract class OfferFrame extends StoryFrame {
 			for (const trigger of node.getAll(Triggers))
 				if (keys.has(trigger.brushType) || this.config[nameOf(node)])
 					trigger.gate = () => this.takes(trigger.brushType, node);
-		const manager = this.node.get(TriggerManager);
-		if (manager) manager.refuse = (key, target) => this.refuse(key, target);
 		const owners = Object.values(this.config).flatMap(({ from, appears }) =>
 			from && !appears ? [from] : [],
 		);
@@ -96,14 +93,16 @@ export abstract class OfferFrame extends StoryFrame {
 		return this.has(this.needsOf(row)) && (entry.when?.() ?? true);
 	}
 
-	/** Nobody takes it, or not yet: whoever was meant says so, or shakes. */
+	/** Nobody takes it, or not yet: whoever was meant says so. */
 	protected refuse(key: string, target: Node | null): void {
 		const row = this.rowOf(key, target);
 		const entry = this.config[row];
-		const isEarly = entry && !this.state.isDone(row, entry) && !this.has(this.needsOf(row));
-		const line = (isEarly ? entry.notYet : undefined) ?? this.refusals[nameOf(target)];
-		if (line && !this.isDecided) this.answerBy(line);
-		else TweenUtil.nudge(target?.get(Triggers)?.seen ?? target);
+		const isOffered = this.node.descendants().some((one) => one.get(Collision)?.brushType === key);
+		// Who never takes a thing doesn't put the player off.
+		const isTaker = !isOffered || target?.getAll(Triggers).some(({ brushType }) => brushType === key);
+		const isEarly = isTaker && entry && !this.state.isDone(row, entry) && !this.has(this.needsOf(row));
+		const own = (isEarly ? entry.notYet : undefined) ?? this.refusals[nameOf(target)];
+		this.refuser.refuse(target, isOffered ? (isEarly ? "early" : "wrong") : "none", own);
 	}
 
 	/** The rows whose scenes take a limit of time away. */

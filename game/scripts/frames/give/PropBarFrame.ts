@@ -106,7 +106,8 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	}
 
 	protected between(): Cues {
-		return this.inOrder ? [wait(PAUSE), run(() => this.next())] : [run(() => this.updateCurrentPageIndex())];
+		if (!this.inOrder) return [run(() => this.updateCurrentPageIndex())];
+		return this.prompts.length ? [wait(PAUSE), run(() => this.next())] : [];
 	}
 
 	/** Nobody has taken an item: it goes back into the bar. `hit` tells whether it was held out to somebody. */

@@ -49,7 +49,7 @@ export interface ItemTableEntry {
 	readonly appears?: Needs;
 	/** It is gone again once these have happened: nobody has a use for it any more. */
 	readonly until?: Needs;
-	/** Nobody takes it before these: they shake, or say the line `notYet`. */
+	/** Nobody takes it before these: whoever will take it then says so, by the line `notYet` if there is one. */
 	readonly needs?: Needs;
 	readonly notYet?: number;
 	/** Nobody takes it but at such a moment. */

@@ -138,7 +138,8 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 		} else {
 			if (moveItem) this.putBack(moveItem.name);
 			touched.missed?.(this);
-			if (moveItem && isOpen && this.hasMoved) this.refuse(moveItem);
+			const meant = moveItem && isOpen && this.hasMoved ? this.meant(moveItem) : null;
+			if (meant) this.refuse("", meant);
 		}
 		this.letGo();
 	}
@@ -194,24 +195,27 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 		return touch(a, b);
 	}
 
-	/** Nobody takes a thing: whoever was meant says so, or shakes. */
-	private refuse(given: Node): void {
-		const { refuser } = this;
-		const isMeant = (node: Node) => node !== given && node.get(Triggers) && liesAt(node, this.endTouchPos);
-		if (refuser) this.answerBy(this.refusals[refuser]);
-		else TweenUtil.nudge(this.mapNode.descendants().findLast(isMeant));
+	protected refuse(_key: string, target: Node | null): void {
+		this.refuser.refuse(target, "wrong", this.refusals[target?.name ?? ""]);
 	}
 
 	/** Who is held out a thing that he has no use for. */
-	private get refuser(): string | undefined {
+	private meant(given: Node): Node | undefined {
+		const isMeant = (node: Node) => node !== given && node.get(Triggers) && liesAt(node, this.endTouchPos);
+		return this.speaking ?? this.mapNode.descendants().findLast(isMeant);
+	}
+
+	/** The same if the level has a line for it. */
+	private get speaking(): Node | null {
 		const { moveItem } = this;
-		return Object.keys(this.refusals).find((name) => name !== moveItem?.name && this.isUnderFinger(name));
+		const name = Object.keys(this.refusals).find((one) => one !== moveItem?.name && this.isUnderFinger(one));
+		return name ? this.thing(name) : null;
 	}
 
 	/** The finger is over somebody who stands before the target. */
 	private isMeantForAnother(target: Node): boolean {
-		const refuser = this.refuser ? this.thing(this.refuser) : null;
-		return !!refuser && refuser !== target && !refuser.holdsNode(target) && isBefore(refuser, target);
+		const { speaking } = this;
+		return !!speaking && speaking !== target && !speaking.holdsNode(target) && isBefore(speaking, target);
 	}
 
 	checkDir(direction: Direction): boolean {
@@ -249,8 +253,8 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 		return this.figure(name)?.animation ?? "";
 	}
 
-	nudge(name: string): void {
-		TweenUtil.nudge(this.thing(name));
+	nudge(name: string, way?: Direction): void {
+		TweenUtil.nudge(this.thing(name), way);
 	}
 
 	/** Changes a figure's clothes. */

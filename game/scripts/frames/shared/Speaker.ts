@@ -21,8 +21,6 @@ export interface Bubbles {
 
 /** The lines of a level: in the speaker's bubble, or as a subtitle of the panel. */
 export class Speaker {
-	/** The lines by their ids. */
-	readonly lines = new DictionaryUtil<SpeakLine>();
 	/** What must happen when something cuts the line that was begun last. */
 	private onCut: (() => void) | null = null;
 	/** Whose bubble line is being said. */
@@ -33,7 +31,14 @@ export class Speaker {
 	constructor(
 		private readonly level: LevelBase,
 		private readonly bubbles: Bubbles,
+		/** The lines by their ids. */
+		readonly lines = new DictionaryUtil<SpeakLine>(),
 	) {}
+
+	/** A line is being said that something else may follow. */
+	get isTalking(): boolean {
+		return !!this.onCut || !!this.talker;
+	}
 
 	/** Brings the level's lines. A level whose lines cannot be had plays on without them. */
 	load(done: () => void): void {
@@ -92,6 +97,11 @@ export class Speaker {
 				done?.();
 			});
 		}
+	}
+
+	/** Whoever still speaks stops moving. */
+	hush(): void {
+		this.talk("");
 	}
 
 	/** Lets the level's people move while they speak. */

@@ -3,6 +3,7 @@ import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
 import { CloseUp } from "../../toolkit/CloseUp";
 import { Panning } from "../../toolkit/Panning";
+import { TriggerManager } from "../../toolkit/TriggerManager";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { MaskUtils } from "../../utils/MaskUtils";
 import { hasTray } from "./clearing";
@@ -14,6 +15,7 @@ import { type Lines, parted } from "./lines";
 import { Memory } from "./Memory";
 import { MotionSounds } from "./MotionSounds";
 import { PointingHand } from "./PointingHand";
+import { ANYBODY, Refuser } from "./Refuser";
 import { Speaker } from "./Speaker";
 import { STANDARD, type StageForms } from "./stageForms";
 
@@ -52,11 +54,12 @@ export abstract class StageFrame extends LevelBase {
 	stepIndex = 0;
 	isStepAnswer = false;
 	protected speaker!: Speaker;
+	protected refuser!: Refuser;
 	private deadline: Deadline | null = null;
 	private hand: PointingHand | null = null;
 	protected readonly lastWords = new LastWords(
 		this,
-		() => this.duihua.children,
+		() => this.duihua.children.filter(({ name }) => name !== ANYBODY),
 		() => this.isInputOpen,
 		() => this.hideAllduihua(),
 	);
@@ -98,12 +101,20 @@ export abstract class StageFrame extends LevelBase {
 		this.mapNode = this.node.find("mask/map") ?? this.node;
 		this.duihua = this.mapNode.child("duihua") ?? this.mapNode;
 		this.speaker = new Speaker(this, { of: (role) => this.duihua.child(role), label: "zk" });
+		this.refuser = new Refuser(this, this.speaker, this.duihua);
+		const manager = this.node.get(TriggerManager);
+		if (manager) manager.refuse = (key, target) => this.refuse(key, target);
 		this.initData();
 		this.showUI();
 	}
 
 	/** Looks up and prepares what the level needs before its panel comes. */
 	protected initData(): void {}
+
+	/** Somebody is offered what he doesn't take, or not yet. */
+	protected refuse(key: string, target: Node | null): void {
+		this.refuser.refuse(target, key ? "wrong" : "none");
+	}
 
 	/** Adds the panel; when its title stands and the lines are there, the level opens. */
 	showUI(): void {

@@ -13,8 +13,10 @@ export interface Hand {
 	isDrog(name: string): boolean;
 	/** Whether a thing is shown. */
 	isShown(name: string): boolean;
-	/** Shakes a thing a little, once. */
-	nudge(name: string): void;
+	/** The finger has moved more than a tap does. */
+	readonly hasMoved: boolean;
+	/** Shakes a thing a little, once, and shows the way that it can go. */
+	nudge(name: string, way?: Direction): void;
 }
 
 /** One thing that a release can do. */
@@ -48,13 +50,13 @@ export function tap(name: string, act: Ending["act"], when?: Gate): Touchable {
 	return { name, when, endings: [{ fits: (hand) => hand.isClick(name), act }] };
 }
 
-/** A thing that is swiped. Touched any other way it shakes: something can be done with it. */
+/** A thing that is swiped, or tapped. Swiped another way it shows where it can go. */
 export function swipe(name: string, direction: Direction, act: Ending["act"], when?: Gate): Touchable {
 	return {
 		name,
 		when,
-		endings: [{ fits: (hand) => hand.checkDir(direction), act }],
-		missed: (hand) => hand.nudge(name),
+		endings: [{ fits: (hand) => !hand.hasMoved || hand.checkDir(direction), act }],
+		missed: (hand) => hand.nudge(name, direction),
 	};
 }
 

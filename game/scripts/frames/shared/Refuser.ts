@@ -1,0 +1,102 @@
+import { distance, Label, type Node } from "../../../../engine";
+import type { SpeakLine } from "../../data/tables";
+import { middleOf } from "../../toolkit/reach";
+import { SpeechBubble } from "../../toolkit/SpeechBubble";
+import { seenOf, Triggers } from "../../toolkit/Triggers";
+import { TweenUtil } from "../../utils/TweenUtil";
+import type { LevelBase } from "./LevelBase";
+import { Speaker } from "./Speaker";
+
+/** The bubble of whoever has none of his own, or whose own one is in use. */
+export const ANYBODY = "anybody";
+
+/** Seconds that a refusal can be read, and how many more for each letter. */
+const READ = 1.5;
+const LETTER = 0.15;
+
+/** He has no use for a thing, or only later; or nothing was offered, and he was only touched. */
+export type Offer = "wrong" | "early" | "none";
+
+/**
+ * Whoever is offered something that he doesn't take shakes, and says so beside the story: he cuts no line of it short, and
+ * what has stood in his bubble can be read again after that.
+ */
+export class Refuser {
+	private readonly aside: Speaker;
+	/** What was said last: nobody says it again at once. */
+	private last = "";
+	private static count = 0;
+
+	constructor(
+		private readonly level: LevelBase,
+		private readonly story: Speaker,
+		private readonly bubbles: Node,
+	) {
+		this.aside = new Speaker(level, { of: (role) => bubbles.child(role), label: "zk" }, story.lines);
+	}
+
+	/** He says this line of the level, or else what people like him say. */
+	refuse(target: Node | null, offer: Offer, id?: number): void {
+		const somebody = target && seenOf(target);
+		TweenUtil.nudge(somebody);
+		if (!somebody || this.level.isDecided) return;
+		const own = this.story.lines.get(`${id}`);
+		const [speaker, text] = own
+			? [this.bubbleOf(own)?.speaker ?? somebody, own.zimu]
+			: this.usual(somebody, offer);
+		if (!text) return;
+		this.end();
+		this.last = text;
+		this.say(own && !this.story.isTalking ? own : this.beside(text, speaker));
+	}
+
+	/** What people like him say, in turn. For a thing the nearest one speaks who has something to say about it. */
+	private usual(target: Node, offer: Offer): [speaker: Node, text?: string] {
+		if (offer === "none") return [target];
+		const away = (one: Node) => distance(middleOf(one), middleOf(target));
+		const others = this.level.node.descendants().filter((one) => one.inPlay && one.get(Triggers)?.refusals);
+		for (const one of [target, ...others.sort((a, b) => away(a) - away(b))]) {
+			const lines = one
+				.getAll(Triggers)
+				.flatMap(({ refusals }) => refusals?.(one, target, offer === "early") ?? []);
+			const fresh = lines.filter((line) => line !== this.last);
+			if (fresh.length) return [one, fresh[Refuser.count++ % fresh.length]];
+		}
+		return [target];
+	}
+
+	/** A line without a voice, in the bubble that anybody can have. */
+	private beside(text: string, speaker: Node): SpeakLine {
+		const bubble = this.bubbles.child(ANYBODY)?.get(SpeechBubble);
+		if (bubble) bubble.speaker = speaker;
+		const line = { id: 0, role: ANYBODY, duihua: text, sound: "", zimu: text };
+		this.story.lines.set(ANYBODY, line);
+		return line;
+	}
+
+	private bubbleOf(line?: SpeakLine): SpeechBubble | null | undefined {
+		return line && this.bubbles.child(line.role)?.get(SpeechBubble);
+	}
+
+	private say({ id, role, duihua }: SpeakLine): void {
+		const bubble = this.bubbles.child(role);
+		const words = bubble?.getBeneath(Label);
+		const stood = bubble?.active ? words?.text : "";
+		this.aside.say(id || ANYBODY);
+		this.putBack = () => {
+			if (!bubble || words?.text !== duihua) return;
+			if (stood) words.text = stood;
+			else bubble.active = false;
+		};
+		this.level.after(READ + LETTER * duihua.length, this.end);
+	}
+
+	private putBack = () => {};
+
+	private readonly end = () => {
+		this.level.cancel(this.end);
+		this.aside.hush();
+		this.putBack();
+		this.putBack = () => {};
+	};
+}
