@@ -98,7 +98,7 @@ export default level(Level4178, () => ({
 			// What lies beneath it can be seen a little.
 			new Thing("leaf")
 				.size(108, 108)
-				.at(-168, -456)
+				.at(280, -456)
 				.above(1)
 				.holding(thing("", icon("firecracker", 92)), thing("", icon("leafy-green", 104)).at(-8, -8)),
 			grabber(),

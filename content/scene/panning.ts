@@ -11,8 +11,10 @@ const WAYS = [
 	["top", 0],
 	["bottom", 180],
 ] as const;
-/** How far the signs lie from the edges, and how high those at the sides: over the heads of people. */
-const SIGN = { left: 8, right: 8, top: 150, bottom: 290, height: 430 } as const;
+/** The width of the screen: of a wide place everything can be seen. */
+const SCREEN = 750;
+/** How far the signs lie from the edges, and how high those at the sides: over all that hangs on a wall. */
+const SIGN = { left: 8, right: 8, top: 150, bottom: 290, height: 505 } as const;
 
 const more = picture("more", 70, 44, () =>
 	["#7a4a21", "#ffffff"].map((color, i) => line("M12 32L35 12L58 32", color, i ? 9 : 17)).join(""),
@@ -41,7 +43,7 @@ export function panning(
 			.hidden(),
 	);
 	map.holding(signs).with(Panning, {
-		roomX: (place.width - WIDTH) / 2,
+		roomX: (place.width - SCREEN) / 2,
 		roomY: (place.height - HEIGHT) / 2,
 		beginX: x,
 		beginY: y,

@@ -10,7 +10,7 @@ import {
 	ScrollView,
 	Sprite,
 } from "../../engine";
-import { slot, tray, ui } from "../kit/ui";
+import { tray, trayPlace, ui } from "../kit/ui";
 import { group, Thing, thing } from "./thing";
 
 /** From the lower edge of the screen to the strip of collected items: it lies above the panel's lower bar. */
@@ -25,7 +25,7 @@ const INSET = 18;
 
 /** The strip of collected items, with the template of its slots; or two strips, one above the other. */
 export function propStrip(strips: 1 | 2 = 1): NodeSpec[] {
-	const template = thing("prop", slot(SLOT, SLOT))
+	const template = thing("prop", trayPlace(SLOT))
 		.holding(
 			new Thing("icon").size(80, 80).at(0, 14).with(Sprite, { fixedSize: true }),
 			new Thing("name")

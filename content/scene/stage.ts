@@ -1,16 +1,26 @@
-import { Align, type ComponentSpec, Label, type NodeSpec, type Picture, ref, use } from "../../engine";
+import {
+	Align,
+	boxAround,
+	type ComponentSpec,
+	Label,
+	type NodeSpec,
+	type Picture,
+	ref,
+	use,
+} from "../../engine";
 import { SpeechBubble, TriggerManager } from "../../game/scripts";
 import { ANYBODY } from "../../game/scripts/frames/shared/Refuser";
+import { ComesWith } from "../../game/scripts/toolkit/ComesWith";
 import {
 	bubble as bubblePicture,
 	bubbleTail,
 	closeButton,
 	panel,
 	pill,
-	slot,
 	subtitleStrip,
 	TAIL,
 	tray,
+	trayPlace,
 } from "../kit/ui";
 import { groundShadows } from "./groundShadows";
 import { panning } from "./panning";
@@ -105,26 +115,47 @@ export interface TrayOptions {
 
 /**
  * The items that the player may take, in a tray at the bottom: a group "Darg". It lies above the panel's lower bar,
- * where the input mask covers it.
+ * where the input mask covers it. What is hidden at first comes to the ends of the last row, and the tray grows with it.
  */
 export function items(things: readonly Thing[], options: TrayOptions = {}): Thing {
 	const { cell = 112 } = options;
 	const most = options.columns ?? Math.floor(672 / cell);
 	const rows = Math.ceil(things.length / most);
 	const columns = options.columns ?? Math.ceil(things.length / rows);
-	const [width, height] = [columns * cell + 44, rows * cell + 36];
-	const y = options.y ?? height / 2 - 530;
-	const place = (i: number) =>
-		[
-			((i % columns) - (columns - 1) / 2) * cell,
-			y + ((rows - 1) / 2 - Math.floor(i / columns)) * cell,
-		] as const;
+	const y = options.y ?? (rows * cell + 36) / 2 - 530;
+	const [now, later] = [true, false].map((isThere) =>
+		things.filter(({ active = true }) => active === isThere),
+	);
+	const all = [...now, ...later];
+	const places = all.map((_, i) => {
+		const row = Math.floor(i / columns);
+		const column = fromMiddle(columns, now.length - row * columns)[i % columns];
+		return [(column - (columns - 1) / 2) * cell, y + ((rows - 1) / 2 - row) * cell] as const;
+	});
+	const plates = all.map((_, i) => plateUnder(places.slice(0, i + 1), cell));
+	const slots = places.map((place) => thing("slot", trayPlace(cell - 8)).at(...place));
+	for (const [i, one] of later.entries())
+		for (const its of [plates, slots]) its[now.length + i].with(ComesWith, { other: ref(one) });
 	return group(
 		"Darg",
-		thing("tray", tray(width, height)).at(0, y),
-		things.map((_, i) => thing("slot", slot(cell - 8, cell - 8)).at(...place(i))),
-		things.map((one, i) => fitted(one, cell - 8).at(...place(i))),
+		plates.slice(Math.max(0, now.length - 1)),
+		slots,
+		all.map((one, i) => fitted(one, cell - 8).at(...places[i])),
 	);
+}
+
+/** The columns of a row in the order in which they are taken: so many from left to right, the others from the middle on. */
+function fromMiddle(columns: number, together: number): number[] {
+	const away = (column: number) => Math.abs(column - (columns - 1) / 2);
+	const inward = Array.from({ length: columns }, (_, i) => i).sort((a, b) => away(a) - away(b));
+	const first = Math.max(0, together);
+	return [...inward.slice(0, first).sort((a, b) => a - b), ...inward.slice(first)];
+}
+
+/** The plate of a tray with these places. */
+function plateUnder(places: readonly (readonly [x: number, y: number])[], cell: number): Thing {
+	const { x, y, width, height } = boxAround(places.map(([x, y]) => ({ x, y })));
+	return thing("tray", tray(width + cell + 44, height + cell + 36)).at(x + width / 2, y + height / 2);
 }
 
 /** Makes an item small enough for its place, so that it never covers its neighbours. */
@@ -133,6 +164,10 @@ function fitted(one: Thing, side: number): Thing {
 	const longest = Math.max(width, height);
 	return hittable(longest > side ? one.scaled(side / longest) : one);
 }
+
+/** Equal things of which less can be seen than so much lie in two rows, each between two of the other: how those lie. */
+const CROWDED = 0.72;
+const TWO_ROWS = { scale: 0.8, away: 23, tray: 134 } as const;
 
 /** Equal things in a row in a tray, "coin1" and so on: any of them goes to whoever wants one. There may be two kinds. */
 export function tokens(
@@ -146,10 +181,15 @@ export function tokens(
 		Array.from({ length: many }, (_, i) => thing(`${kind}${i + 1}`, picture)),
 	);
 	const step = Math.min(look.width + 10, (width - 40 - look.width) / (all.length - 1));
+	const isCrowded = step < CROWDED * look.width;
 	return group(
 		"tokens",
-		thing("tray", tray(width, look.height + 30)).at(0, y),
-		all.map((one, i) => one.at((i - (all.length - 1) / 2) * step, y)),
+		thing("tray", tray(width, isCrowded ? TWO_ROWS.tray : look.height + 30)).at(0, y),
+		all.map((one, i) => {
+			const x = (i - (all.length - 1) / 2) * step;
+			if (!isCrowded) return one.at(x, y);
+			return one.at(x, y + (i % 2 ? -TWO_ROWS.away : TWO_ROWS.away)).scaled(TWO_ROWS.scale);
+		}),
 	);
 }
 
@@ -231,7 +271,7 @@ export function mapScene({
 			components.some(({ type }) => type === Align),
 	);
 	panning(map, place, opensAt, [cover, ...still]);
-	return [group("mask", map).with(Align, { fill: true }), ...beside];
+	return [group("mask", map), ...beside];
 }
 
 /**

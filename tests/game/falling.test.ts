@@ -20,8 +20,8 @@ test.each([
 	["to the left as a rule", 375, [], undefined, 200],
 	["away from his neighbour", 375, [220], undefined, 617],
 	["as he is told, whoever stands there", 375, [220], "right", 200],
-	["onto the screen from its left edge", 60, [], undefined, 210],
-	["onto the screen from its right edge", 690, [], undefined, 515],
+	["wholly onto the screen from its left edge", 60, [], undefined, 330],
+	["wholly onto the screen from its right edge", 690, [], undefined, 420],
 ] as const)("who faints falls %s", (_how, x, others, side, head) => {
 	for (const other of others) stands(other);
 	const node = stands(x, side);

@@ -17,7 +17,7 @@ beforeEach(() => {
 /** A map of two screens, with a box on its left one and a key in the tray. */
 function open(): (path: string) => Node {
 	const { scene, components } = stage({
-		place: bareWall({ width: 1650 }),
+		place: bareWall({ width: 1500 }),
 		opensAt: [-375, 0],
 		things: [
 			draggable(thing("box", icon("package", 90)).at(-375, 0), "box"),

@@ -209,17 +209,15 @@ export class Play {
 	reach(...paths: readonly string[]): void {
 		const map = this.level.node.find("mask/map");
 		if (!map?.get(Panning)) return;
+		const nodes = paths.map((path) => this.node(path));
+		const isFar = (one: Node) => !isSeen(pointOf(one), SIDE);
 		// What stays on the screen, as a tray, is always there.
-		const places = paths.map((path) => pointOf(this.node(path)));
-		const far = places.filter((place) => !isSeen(place, SIDE));
-		if (!far.length) return;
-		const moves = this.node(paths[places.indexOf(far[0])]);
-		const others = paths.map((path) => this.node(path)).filter((one) => !isStill(one, map));
+		const others = nodes.filter((one) => !isStill(one, map));
 		const middle = (axis: "x" | "y") => {
 			const all = others.map((one) => pointOf(one)[axis]);
 			return (Math.min(...all) + Math.max(...all)) / 2;
 		};
-		for (let tries = 0; tries < 12 && !isSeen(pointOf(moves), SIDE); tries++) {
+		for (let tries = 0; tries < 12 && nodes.some(isFar); tries++) {
 			const way = { x: MIDDLE.x - middle("x"), y: MIDDLE.y - middle("y") };
 			const from = freePlace(map);
 			if (!from) throw new Error("there is no free place to move the map by");

@@ -8,7 +8,7 @@ import type {
 	SlotData,
 } from "../../../engine/skeleton/data";
 import type { Motion } from "./motion";
-import { freestWay, goneBy, isOutside, type Reach, WAYS } from "./room";
+import { freestWay, goneBy, intoSight, isOutside, movedBy, type Reach, WAYS } from "./room";
 import { type Change, type Moment, otherHanded, REST, type Stance } from "./stance";
 
 /** The slot in which people and animals show what they hold. */
@@ -81,8 +81,10 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 		suited:
 			motion.seeksRoom && reach
 				? (node) => {
-						const way = WAYS[freestWay(node, reach, motion.at(motion.length))];
-						return suited((moment) => goneBy(way, moment));
+						const end = motion.at(motion.length);
+						const way = WAYS[freestWay(node, reach, end)];
+						const aside = intoSight(node, reach, goneBy(way, end));
+						return suited((moment) => movedBy(aside, goneBy(way, moment)));
 					}
 				: hasTwoHands(figure) && motion.at(0).thing
 					? (node) => (isOutside(node, motion.at(motion.length / 2)) ? suited(otherHanded) : undefined)

@@ -1,4 +1,4 @@
-import { type Node, Skeleton, Sprite } from "../../../engine";
+import { type Node, type Point, Skeleton, Sprite } from "../../../engine";
 import { type Moment, mirror, REST } from "./stance";
 
 /** How far a figure that lies reaches from its hip: to its soles, and over its hair. */
@@ -31,16 +31,20 @@ const HEAD = 190;
 /** How bad a hidden head is, and somebody's covered feet. */
 const HIDDEN = 2.5;
 const COVERED = 0.8;
+/** So much farther back there still is ground. */
+const HIGHER = 60;
 /** The part of world space that every phone shows. */
 const SCREEN = [0, 750] as const;
 
 type Span = readonly [from: number, to: number];
 const shared = ([a, b]: Span, [from, to]: Span) => Math.max(0, Math.min(b, to) - Math.max(a, from));
 
+/** How far over somebody is: 1 when he lies with his head to the left, -1 with his head to the right. */
+const fallen = ({ tilt = 0 }: Moment) => Math.sin((tilt * Math.PI) / 180);
+
 /** A moment of a fall, the other way. */
 export function goneBy({ mirrored, back }: Way, moment: Moment): Moment {
-	const fallen = Math.sin(((moment.tilt ?? 0) * Math.PI) / 180);
-	const moved = back ? { ...moment, x: (moment.x ?? 0) - back * fallen } : moment;
+	const moved = back ? { ...moment, x: (moment.x ?? 0) - back * fallen(moment) } : moment;
 	return mirrored ? mirror(moved) : moved;
 }
 
@@ -55,6 +59,26 @@ export function isOutside(node: Node, { x = 0, thing, thingSide, handL, handR }:
 		return across > SCREEN[0] && across < SCREEN[1];
 	};
 	return !isSeenAt(reach) && isSeenAt(-reach);
+}
+
+/** A moment of a fall that ends so far aside and farther up. */
+export function movedBy({ x, y }: Point, moment: Moment): Moment {
+	const share = Math.abs(fallen(moment));
+	return { ...moment, x: (moment.x ?? 0) + x * share, up: (moment.up ?? 0) + y * share };
+}
+
+/** How far whoever lies like that must be moved to be seen whole: into the screen, and over the edge of a tray. */
+export function intoSight(node: Node, { feet, hair }: Reach, end: Moment): Point {
+	const { x = 0, tilt = 0 } = end;
+	const side = tilt > 0 ? -1 : 1;
+	const ends = [x + side * hair, x - side * feet].map((at) => node.toWorld({ x: at, y: 0 }));
+	const [from, to] = ends.map((end) => end.x).sort((a, b) => a - b);
+	const aside = Math.max(0, SCREEN[0] - from) + Math.min(0, SCREEN[1] - to);
+	const beside = node.parent?.children.flatMap(({ children }) => children) ?? [];
+	const trays = beside.filter((one) => one.name === "tray" && one.inPlay && one.opacity);
+	const edges = trays.map((one) => one.ownWorldBox()).map(({ y, height }) => y + height);
+	const up = Math.max(0, ...edges.map((edge) => edge - ends[0].y));
+	return { x: aside / node.scaleX, y: Math.min(HIGHER, up / node.scaleY) };
 }
 
 /** The way to fall on which the figure's head is seen best, and the least of its neighbours is covered. */

@@ -182,21 +182,17 @@ export function tray(width = 710, height = 170): Picture {
 	);
 }
 
-/** One place of a tray or one answer card; `chosen` marks the player's pick. */
-export function slot(width = 130, height = 130, chosen = false): Picture {
+/** One answer card; `chosen` marks the player's pick. */
+export function slot(width = 130, height = 130, chosen = false, face = "#fffdf8"): Picture {
 	return picture(
 		"slot",
 		width,
 		height,
 		() =>
 			box(0, 0, width, height, chosen ? ui.orange : "#f3d3a4", 24) +
-			box(
-				chosen ? 7 : 4,
-				chosen ? 7 : 4,
-				width - (chosen ? 14 : 8),
-				height - (chosen ? 14 : 8),
-				"#fffdf8",
-				20,
-			),
+			box(chosen ? 7 : 4, chosen ? 7 : 4, width - (chosen ? 14 : 8), height - (chosen ? 14 : 8), face, 20),
 	);
 }
+
+/** One place of a tray: white things can be seen on it. */
+export const trayPlace = (side: number): Picture => slot(side, side, false, "#ebe0cf");

@@ -10,15 +10,18 @@ import {
 	Skeleton,
 	Sprite,
 } from "../../../engine";
+import { freeScreen, PANEL } from "./freeScreen";
 import { SpeechBubble } from "./SpeechBubble";
 import { Triggers } from "./Triggers";
 
-/** What the panel leaves free of the screen, from its middle. */
-const FREE = { aside: 357, top: 545, bottom: -515 } as const;
+/** Between what must be seen and the edge of what can be seen. */
+const AIR = 18;
+/** On a tall screen the scene stands in the lower part of what is free: so high is that on the shortest one. */
+const LOW = 1048;
 /** The scene comes no nearer than that; for less than the other nobody would move. */
 const [NEAREST, WORTH] = [1.25, 1.1];
-/** The same for a scene that only goes down, so that less of its bare floor is seen. */
-const FAR = 60;
+/** The same for a scene that only goes down, so that less of its bare floor is seen, or aside. */
+const FAR = { aside: 12, down: 60 } as const;
 /** Room over a head for what is said. */
 const WORDS = 120;
 /** What is wider covers the scene, and isn't looked at. */
@@ -32,8 +35,8 @@ const INNER = 0.88;
 const [LOOK, FEW, MANY] = [0.25, 6, 16];
 /** Seconds until the tray is gone. */
 const FIRST = 0.5;
-/** How quickly the scene comes near. */
-const PACE = 2.4;
+/** How quickly the scene comes near, and how quickly it makes room for whoever comes late. */
+const [PACE, HASTE] = [2.4, 6];
 
 const HOME = { x: 0, y: 0, scale: 1 } as const;
 
@@ -68,7 +71,7 @@ export class CloseUp extends Component {
 			this.untilLook = LOOK;
 			this.look();
 		}
-		const share = 1 - Math.exp(-PACE * seconds);
+		const share = 1 - Math.exp(-(this.goal.scale < last.scale ? HASTE : PACE) * seconds);
 		const nearer = (from: number, to: number) => from + (to - from) * share;
 		node.setPosition(nearer(last.x, this.goal.x), nearer(last.y, this.goal.y));
 		node.scaleX = node.scaleY = nearer(last.scale, this.goal.scale);
@@ -86,41 +89,67 @@ export class CloseUp extends Component {
 		this.looks = this.looks.slice(this.goal.scale > 1 ? -MANY : -FEW);
 		const all = joined(this.looks);
 		const better = this.framing(all);
-		// Once it has moved, it stays as long as it shows everything.
-		const isGood = this.goal !== HOME && this.shows(all) && better.scale < this.goal.scale * WORTH;
+		// Once it has moved, it stays as long as it shows everything, and little else.
+		const isGood =
+			this.goal !== HOME &&
+			this.shows(all) &&
+			better.scale < this.goal.scale * WORTH &&
+			better.y > this.goal.y - FAR.down;
 		if (!isGood) this.goal = better;
 	}
 
+	/** A box of the world, where the scene lies. */
+	private spanOf({ x, y, width, height }: Rect): Span {
+		const { parent } = this.node;
+		const [low, high] = [
+			{ x, y },
+			{ x: x + width, y: y + height },
+		].map((at) => parent?.toLocal(at) ?? at);
+		return { left: low.x, right: high.x, bottom: low.y, top: high.y };
+	}
+
+	/** Where everything is seen. */
+	private get free(): Span {
+		return this.spanOf(freeScreen(AIR));
+	}
+
 	private shows({ left, right, bottom, top }: Span): boolean {
+		const { free } = this;
 		const { x, y, scale } = this.goal;
 		return (
-			Math.max(-left * scale - x, right * scale + x) <= FREE.aside + 1 &&
-			bottom * scale + y >= FREE.bottom - 1 &&
-			top * scale + y <= FREE.top + 1
+			left * scale + x >= free.left - 1 &&
+			right * scale + x <= free.right + 1 &&
+			bottom * scale + y >= free.bottom - 1 &&
+			top * scale + y <= free.top + 1
 		);
 	}
 
 	private framing({ left, right, bottom, top }: Span): typeof this.goal {
-		const fits = Math.min((2 * FREE.aside) / (right - left), (FREE.top - FREE.bottom) / (top - bottom));
+		const { free } = this;
+		const fits = Math.min(
+			(free.right - free.left) / (right - left),
+			(free.top - free.bottom) / (top - bottom),
+		);
 		// What is near already stays as near as it can.
 		const isWorthIt = fits >= (this.goal.scale > 1 ? 1 : WORTH);
 		const scale = isWorthIt ? Math.min(NEAREST, fits) : 1;
-		const y = (FREE.top + FREE.bottom - (bottom + top) * scale) / 2;
+		const y = free.bottom - bottom * scale + Math.max(0, LOW - (top - bottom) * scale) / 2;
 		if (scale > 1) return { ...this.within({ x: (-(left + right) / 2) * scale, y }, scale), scale };
-		const down = this.within({ x: 0, y: Math.min(0, y) }, 1);
-		return this.goal === HOME && Math.abs(down.y) < FAR ? HOME : { ...down, scale };
+		// Whoever stands at an edge is seen whole, if nobody at the other one has to make room.
+		const [least, most] = [free.left - left, free.right - right];
+		const x = least > most ? (least + most) / 2 : Math.max(least, Math.min(most, 0));
+		const moved = this.within({ x, y: Math.min(0, y) }, 1);
+		const isSlight = Math.abs(moved.x) < FAR.aside && -moved.y < FAR.down;
+		return isSlight ? HOME : { ...moved, scale };
 	}
 
-	/** The scene leaves no gap at any edge. */
+	/** The scene leaves no gap at any edge, nor under the title. */
 	private within({ x, y }: Point, scale: number): Point {
-		const { width, height } = this.node;
-		const [roomX, roomY] = [
-			(width * scale - engine.view.width) / 2,
-			(height * scale - engine.view.height) / 2,
-		];
-		const limited = (at: number, room: number) =>
-			Math.max(-Math.max(0, room), Math.min(Math.max(0, room), at));
-		return { x: limited(x, roomX), y: limited(y, roomY) };
+		const { left, right, bottom, top } = this.spanOf(engine.view);
+		const [wide, high] = [(this.node.width * scale) / 2, (this.node.height * scale) / 2];
+		const limited = (at: number, least: number, most: number) =>
+			Math.max(Math.min(0, least), Math.min(Math.max(0, most), at));
+		return { x: limited(x, right - wide, left + wide), y: limited(y, top - PANEL.top - high, bottom + high) };
 	}
 
 	/** What of a thing must be seen, in the scene's own measure. */
@@ -132,15 +161,19 @@ export class CloseUp extends Component {
 			? parts.flatMap((part) => cornersOf(one, part))
 			: cornersOfBox(one.ownWorldBox());
 		const { left, right, bottom, top } = around(corners.map((corner) => this.node.toLocal(corner)));
+		const { free } = this;
+		const [x, y] = [(left + right) / 2, (bottom + top) / 2];
 		// Who stands off the screen isn't in the picture yet, or no more.
-		const isOff = Math.abs(left + right) / 2 > FREE.aside || Math.abs(bottom + top) / 2 > FREE.top;
+		const isOff = x < free.left || x > free.right || y < free.bottom || y > free.top;
 		if (isOff || right - left > WIDE) return [];
+		// What stands at an edge may be cut off there; nobody's arm is, nor what he holds.
+		const aside = lives(one) ? this.node.width / 2 - AIR : free.right;
 		return [
 			{
-				left: Math.max(-FREE.aside, left),
-				right: Math.min(FREE.aside, right),
-				bottom: Math.max(FREE.bottom, bottom),
-				top: Math.min(FREE.top, top + (lives(one) ? WORDS : 0)),
+				left: Math.max(-aside, left),
+				right: Math.min(aside, right),
+				bottom: Math.max(free.bottom, bottom),
+				top: Math.min(free.top, top + (lives(one) ? WORDS : 0)),
 			},
 		];
 	}

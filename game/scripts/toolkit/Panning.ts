@@ -9,9 +9,8 @@ import {
 	topmost,
 	tween,
 } from "../../../engine";
+import { PANEL } from "./freeScreen";
 
-/** What the panel leaves free of the screen, from its lower and upper edge. */
-const PANEL = { bottom: 130, top: 120 };
 /** So near to the edge a held thing moves the map on. */
 const EDGE = 70;
 /** How fast it does, in units a second. */

@@ -19,13 +19,12 @@ import {
 	strays,
 	TAIL,
 } from "./bubblePlaces";
+import { freeScreen } from "./freeScreen";
 import { hatOn, headOf } from "./headOf";
 import { type Seen, worthSeeing } from "./worthSeeing";
 
-/** What can be seen of a scene on every phone, with a little air, from the middle of the screen. */
-const SCREEN = { x: -367, y: -530, width: 734, height: 1075 };
-/** The middle of the screen, in world space. */
-const MIDDLE = { x: 375, y: 667 };
+/** Between a bubble and the edge of what can be seen. */
+const AIR = 7;
 
 /** How wide the lines may be, as shares of the usual width; and how much worse the narrower ones are. */
 const WIDTHS = [
@@ -203,7 +202,7 @@ export class SpeechBubble extends Component {
 
 	private screen(): Rect {
 		// On a map that has been moved, or has come near, the screen lies elsewhere.
-		return this.localBox({ ...SCREEN, x: MIDDLE.x + SCREEN.x, y: MIDDLE.y + SCREEN.y });
+		return this.localBox(freeScreen(AIR));
 	}
 
 	private seen(): Seen[] {

@@ -42,11 +42,11 @@ export const faint = (options: Options = {}): Motion => {
 	return { ...falls, seeksRoom: !options.side };
 };
 
-/** Lies down to rest. */
-export const lie = (options: Options = {}): Motion =>
-	motion(1.2, options, through([0, {}], [0.35, { crouch: 40 }], [1, LYING]), {
-		face: "calm",
-	});
+/** Lies down to rest: where there is room, or to `side`. */
+export const lie = (options: Options = {}): Motion => ({
+	...motion(1.2, options, through([0, {}], [0.35, { crouch: 40 }], [1, LYING]), { face: "calm" }),
+	seeksRoom: !options.side,
+});
 
 export const sit = (options: Options = {}): Motion => {
 	const down = { handL: [46, 12], handR: [46, 12], crouch: 42 } as const;

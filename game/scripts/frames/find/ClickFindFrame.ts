@@ -16,6 +16,8 @@ import { type PropConfigRow, type PropForm, PropStrip } from "./PropStrip";
  */
 export abstract class ClickFindFrame extends ToolkitFrame {
 	protected forms: Partial<StageForms> = { mask: "keep" };
+	/** A tall screen has more to see below what is searched, too. */
+	protected standsLow = false;
 	/** How the items in the strip are pictured; null: there is no strip. */
 	readonly props: Partial<PropForm> | null = {};
 	/** What is said and shown at the beginning; the first find may cut it. */

@@ -99,6 +99,8 @@ export function numbered(name: string, count: number): string[] {
 export abstract class PhysicsStageFrame extends ToolkitFrame {
 	protected forms = { mask: "keep" } as const;
 	protected stage: Partial<PhysicsStageForms> = {};
+	/** What falls and flows has its places in the world. */
+	protected standsLow = false;
 	/** Stops the check; none while it isn't running. */
 	intervalId: (() => void) | null = null;
 	/** Shows a first swap, until the player touches the board. */

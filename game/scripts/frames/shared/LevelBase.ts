@@ -4,6 +4,7 @@ import type { LevelConfig } from "../../data/tables";
 import { keepWin } from "../../screens/keepWin";
 import type { layer } from "../../screens/layer";
 import { ResultPopup } from "../../screens/ResultPopup";
+import { PANEL } from "../../toolkit/freeScreen";
 import { MaskUtils } from "../../utils/MaskUtils";
 import { clearAway } from "./clearing";
 import { type Lines, parted } from "./lines";
@@ -18,6 +19,8 @@ export const STARTLED = "startled";
 /** What somebody does who has suffered and lacks nothing any more, if he has such an animation. */
 export const EASED = "eased";
 
+/** Places reach so far above what every phone shows, and the title covers the rest. */
+const ABOVE = 183 + PANEL.top;
 /** Seconds until a result that couldn't be fetched is asked for again. */
 const RETRY = 5;
 
@@ -36,6 +39,8 @@ export abstract class LevelBase extends Component {
 	private isSettled = false;
 	/** Shows the buttons again that have gone with the last decision. */
 	private bringBack: () => void = () => {};
+	/** Whether a tall screen shows more above the level alone, and not below it as well. */
+	protected standsLow = true;
 	/** Who moves while he speaks in a bubble, by his role: what he loops then, and at rest. */
 	protected speakers: Readonly<Record<string, Speaking>> = {};
 
@@ -154,8 +159,11 @@ export abstract class LevelBase extends Component {
 		serviceTimer(this, seconds, show);
 	}
 
-	/** The root takes touches itself, so it must reach to the edges of every screen. */
+	/** The level stands as low as its place allows. The root takes touches itself, so it must reach to all edges. */
 	private coverScreen(): void {
-		this.node.setSize(engine.view.width, engine.view.height);
+		const { y, width, height } = engine.view;
+		const low = this.standsLow ? Math.max(0, Math.min(-y, ABOVE + y)) : 0;
+		this.node.y = -low;
+		this.node.setSize(width, height + 2 * low);
 	}
 }

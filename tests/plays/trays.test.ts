@@ -1,0 +1,65 @@
+import { afterEach, expect, test } from "vitest";
+import { kitchen } from "../../content/kit/places";
+import { box, picture } from "../../content/kit/shapes";
+import { itemScene } from "../../content/scene/itemScene";
+import { person } from "../../content/scene/people";
+import { engine } from "../../engine";
+import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
+import type { Play } from "../support/play";
+import { openTrial } from "../support/trial";
+
+let play: Play;
+afterEach(async () => {
+	engine.fit(750, 1334);
+	await play.close();
+});
+
+/** A letter comes when the bell has been given. */
+class Level9936 extends ItemTableFrame {
+	protected total = 3;
+	protected intro = [];
+	config = itemTable("nan", {
+		letter: right(undefined, undefined, { appears: ["bell"] }),
+		bell: right(),
+		hat: right(),
+	});
+}
+
+const item = { look: picture("look", 60, 60, () => box(0, 0, 60, 60, "#ffffff")), hint: "1" };
+const open = () =>
+	openTrial(
+		Level9936,
+		itemScene(Level9936, {
+			place: kitchen(),
+			things: () => [person("nan", "man").at(0, -200)],
+			tray: {},
+			items: { letter: item, bell: item, hat: item },
+			voices: {},
+			lines: {},
+		}),
+	);
+
+test("a tray shows the places of what is there, and grows with what comes", async () => {
+	play = await open();
+	const places = () => {
+		const shown = play.node("Touch").children.filter((one) => one.active && one.opacity);
+		const widths = shown.filter(({ name }) => name === "tray").map(({ width }) => width);
+		return [shown.filter(({ name }) => name === "slot").length, Math.max(...widths)];
+	};
+	const [count, width] = places();
+	expect(count).toBe(2);
+	await play.untilOpen();
+	await play.drag("bell", "nan");
+	await play.untilOpen();
+	expect(places()).toEqual([3, width + 112]);
+	play.seen("letter");
+});
+
+test("on a tall screen people and tray stand as high over the lower edge as on a short one", async () => {
+	play = await open();
+	const heights = () => ["nan", "tray"].map((name) => play.node(name).toWorld().y - engine.view.y);
+	const before = heights();
+	engine.fit(390, 844);
+	expect(heights().map(Math.round)).toEqual(before.map(Math.round));
+});
