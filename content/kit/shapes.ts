@@ -97,6 +97,16 @@ export const dark = (color: string, share = 0.2): string => mix(color, "#4a2412"
 /** A colour in the light. */
 export const light = (color: string, share = 0.3): string => mix(color, "#fffaf0", share);
 
+/** A colour in the shade, where it is deeper and no browner: white stays white. */
+export const shaded = (color: string): string =>
+	`#${channels(color)
+		.map((value) =>
+			Math.round(value ** 2 / 255)
+				.toString(16)
+				.padStart(2, "0"),
+		)
+		.join("")}`;
+
 /** Numbers from 0 to 1 that are the same on every run. */
 export function randomFrom(seed: number): () => number {
 	let state = (seed * 2654435761 + 12345) >>> 0;

@@ -56,7 +56,7 @@ export default level(Level4037, () => ({
 	},
 	clips: [effect("knock", "2003_18")],
 	scene: mapScene({
-		place: room({ wall: "#cfc4b4", floor: "#a08d78" }),
+		place: room({ wall: "#cfc4b4", floor: "#a08d78", ownLamp: true }),
 		things: [
 			thing("4qiang", wallOf(fresh)).at(0, WALL_Y).hidden(),
 			thing("3di", floorOf(fresh)).at(0, FLOOR_Y).hidden(),

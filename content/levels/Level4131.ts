@@ -96,7 +96,7 @@ export default level(Level4131, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4131, {
-		place: dressingRoom({ only: ["carpet"] }),
+		place: dressingRoom({ only: ["carpet"], ownLamp: true }),
 		things: () => [
 			moving("men", door(way), { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
 			thing("", mirror({ width: 200, height: 300 })).at(-262, 180),

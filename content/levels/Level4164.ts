@@ -83,7 +83,7 @@ export default level(Level4164, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4164, {
-		place: bathroom({ width: 1650, only: [] }),
+		place: bathroom({ width: 1650, only: [], ownLamp: true }),
 		things: () => [
 			turning("window", worn(windowFrame({ width: 150, height: 150 })), view).at(-520, 220),
 			turning(

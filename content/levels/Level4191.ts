@@ -87,7 +87,7 @@ export default level(Level4191, () => ({
 		lists: ["变身改造"],
 	},
 	...doorStage(Level4191, {
-		place: bathroom({ only: [] }),
+		place: bathroom({ only: [], ownLamp: true }),
 		hero: tenant("nv", { idle2: cheer(), idle3: sulk() }),
 		way: "#e3f3f5",
 		seconds: 5,

@@ -75,7 +75,7 @@ export default level(Level4280, () => ({
 	},
 	card: { at: [-60, 90], width: 620 },
 	...clickScene(Level4280, {
-		place: livingRoom({ only: [], time: "night" }),
+		place: livingRoom({ only: [], time: "night", ownLamp: true }),
 		things: [
 			...HIDING(),
 			person(

@@ -27,7 +27,7 @@ export default level(Level5025, () => ({
 	...clickScene(Level5025, {
 		lastWord: ["teacher", "全部没收！……这个怎么开机？", "woman"],
 		marker: true,
-		place: classroom({ wall: "#e9dcc0", only: [] }),
+		place: classroom({ wall: "#e9dcc0", only: [], ownLamp: true }),
 		things: [
 			thing("board", blackboard({ width: 400, height: 230 }))
 				.at(4, 366)

@@ -1,5 +1,6 @@
 import { at, box, dark, faint, light, line, mix, shape, stand, times } from "../shapes";
 import { bridgePiece, fence, haystack, house, tree } from "../things";
+import { boughs, floorLight } from "./air";
 import { lit, place } from "./place";
 import { land, sky, strewn } from "./surfaces";
 
@@ -9,9 +10,11 @@ export const farm = place(
 	{ wall: "#a5d48a", floor: "#c99362" },
 	(s) =>
 		sky(s) +
+		boughs(s) +
 		land(s, 780, mix(s.wall, "#7fb5a0", 0.4), 50) +
 		land(s, 880, s.wall, 20) +
 		box(0, 1060, s.width, 640, s.floor) +
+		floorLight(s) +
 		times(6, (i) => {
 			const y = 1090 + i * 106;
 			return (
@@ -41,6 +44,7 @@ export const villageRoad = place(
 	{ wall: "#9ccf8f", floor: "#b2db8c" },
 	(s) =>
 		sky(s) +
+		boughs(s) +
 		land(s, 720, mix(s.wall, "#8fc0d0", 0.45), 70) +
 		land(s, 820, s.wall, 40) +
 		land(s, 930, s.floor, 14) +

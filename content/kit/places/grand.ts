@@ -10,6 +10,7 @@ import {
 	light,
 	line,
 	oval,
+	shaded,
 	shape,
 	stand,
 	times,
@@ -29,6 +30,7 @@ import {
 	tree,
 	windowFrame,
 } from "../things";
+import { boughs, lattice, shade } from "./air";
 import { FLOOR, indoors, place } from "./place";
 import { floor, land, peaks, sky, strewn, wall } from "./surfaces";
 
@@ -60,6 +62,8 @@ const eaves = (width: number, y: number, color = "#5f7d86") =>
 		22,
 		every(50, width).map((x) => [x, y]),
 	) +
+	shade(width, shaded(color), 0, y, [0, 0.8], [1, 0]) +
+	shade(width, "#4a2412", y + 48, 130, [0, 0.35], [1, 0]) +
 	box(0, y + 22, width, 26, "#3f8f7c") +
 	dots(
 		"#f2c45a",
@@ -161,7 +165,7 @@ export const palace = indoors(
 export const oldRoom = indoors(
 	"oldRoom",
 	{ wall: "#f3d9ae", floor: "#a86b4a" },
-	(s) => wall(s, "panels", "#7a3f2c") + floor(s),
+	(s) => wall(s, "panels", "#7a3f2c") + lattice(s, "#9b5a40") + floor(s),
 	{
 		window: (s) => hang(windowFrame({ style: "lattice", time: s.time, width: 270, height: 290 }), 260, 540),
 		bed: () =>
@@ -298,7 +302,12 @@ export const courtyard = place(
 export const garden = place(
 	"garden",
 	{ wall: "#9ccf8f", floor: "#a8d58c" },
-	(s) => sky(s) + land(s, 760, s.wall, 40) + land(s, 930, s.floor, 14) + strewn(s, 1060, light(s.floor, 0.4)),
+	(s) =>
+		sky(s) +
+		boughs(s) +
+		land(s, 760, s.wall, 40) +
+		land(s, 930, s.floor, 14) +
+		strewn(s, 1060, light(s.floor, 0.4)),
 	{
 		pavilion: () =>
 			[300, 420, 540, 640].map((x) => box(x - 30, 620, 22, 350, "#c8402f")).join("") +

@@ -26,6 +26,7 @@ import {
 	wardrobe,
 	windowFrame,
 } from "../things";
+import { ceilingLamps } from "./air";
 import { FLOOR, FOOT, indoors, place } from "./place";
 import { floor, wall } from "./surfaces";
 
@@ -33,7 +34,7 @@ import { floor, wall } from "./surfaces";
 export const kitchen = indoors(
 	"kitchen",
 	{ wall: "#fde3c0", floor: "#e0aa78" },
-	(s) => wall(s, "tiles") + floor(s, "checks"),
+	(s) => wall(s, "tiles") + floor(s, "checks") + ceilingLamps(s),
 	{
 		window: (s) => hang(windowFrame({ time: s.time, width: 250, height: 250 }), 220, 520),
 		cupboards: () =>
@@ -52,7 +53,7 @@ export const kitchen = indoors(
 export const bedroom = indoors(
 	"bedroom",
 	{ wall: "#ffdcd2", floor: "#dca577" },
-	(s) => wall(s, "stripes") + floor(s),
+	(s) => wall(s, "stripes") + floor(s) + ceilingLamps(s),
 	{
 		window: (s) => hang(windowFrame({ time: s.time, width: 250, height: 290 }), 620, 520),
 		curtain: () => hang(curtain({ width: 380, height: 370, color: "#ff9f92", open: true }), 620, 540),
@@ -69,7 +70,7 @@ export const bedroom = indoors(
 export const dormitory = indoors(
 	"dormitory",
 	{ wall: "#d8ecf2", floor: "#d5a57c" },
-	(s) => wall(s, "panels") + floor(s),
+	(s) => wall(s, "panels") + floor(s) + ceilingLamps(s),
 	{
 		window: (s) => hang(windowFrame({ time: s.time, width: 230, height: 270 }), 450, 520),
 		bunks: () =>
@@ -82,7 +83,7 @@ export const dormitory = indoors(
 export const bathroom = indoors(
 	"bathroom",
 	{ wall: "#c3e6ea", floor: "#a9cfd6" },
-	(s) => wall(s, "tiles", "#ffffff") + floor(s, "checks"),
+	(s) => wall(s, "tiles", "#ffffff") + floor(s, "checks") + ceilingLamps(s),
 	{
 		mirror: () => hang(mirror({ round: true, width: 190, height: 230 }), 230, 560),
 		window: (s) => hang(windowFrame({ time: s.time, width: 170, height: 180 }), 450, 440),
@@ -99,7 +100,7 @@ export const bathroom = indoors(
 export const livingRoom = indoors(
 	"livingRoom",
 	{ wall: "#ffe1c4", floor: "#d79b66" },
-	(s) => wall(s, "stripes") + floor(s),
+	(s) => wall(s, "stripes") + floor(s) + ceilingLamps(s),
 	{
 		window: (s) => hang(windowFrame({ time: s.time }), 650, 528),
 		picture: () => hang(painting(), 220, 538),
@@ -176,7 +177,7 @@ export const doorFront = place(
 export const stairs = indoors(
 	"stairs",
 	{ wall: "#f6dfc2", floor: "#c99a70" },
-	(s) => wall(s, "panels") + floor(s),
+	(s) => wall(s, "panels") + floor(s) + ceilingLamps(s),
 	{
 		window: (s) => hang(windowFrame({ time: s.time, style: "round", width: 170, height: 170 }), 250, 470),
 		steps: (s) => {
@@ -221,7 +222,7 @@ export const lift = indoors(
 export const study = indoors(
 	"study",
 	{ wall: "#e5dfc0", floor: "#bf8a5e" },
-	(s) => wall(s, "diamonds") + floor(s),
+	(s) => wall(s, "diamonds") + floor(s) + ceilingLamps(s),
 	{
 		shelves: (s) =>
 			stand(shelf({ width: 220, height: 560, rows: 5, seed: s.seed }), 196, FOOT) +
@@ -236,7 +237,7 @@ export const study = indoors(
 export const dressingRoom = indoors(
 	"dressingRoom",
 	{ wall: "#ffd5dc", floor: "#dba98a" },
-	(s) => wall(s, "dots") + floor(s),
+	(s) => wall(s, "dots") + floor(s) + ceilingLamps(s),
 	{
 		wardrobe: () => stand(wardrobe({ open: true, width: 290, height: 540 }), 224, FOOT),
 		mirror: () =>
@@ -254,7 +255,7 @@ export const dressingRoom = indoors(
 export const room = indoors(
 	"room",
 	{ wall: "#ffe1c4", floor: "#d79b66" },
-	(s) => wall(s, "stripes") + floor(s),
+	(s) => wall(s, "stripes") + floor(s) + ceilingLamps(s),
 	{},
 );
 
@@ -262,7 +263,7 @@ export const room = indoors(
 export const nursery = indoors(
 	"nursery",
 	{ wall: "#cfe9f7", floor: "#e3b98a" },
-	(s) => wall(s, "dots") + floor(s),
+	(s) => wall(s, "dots") + floor(s) + ceilingLamps(s),
 	{
 		window: (s) => hang(windowFrame({ time: s.time, width: 220, height: 250 }), 210, 500),
 		board: () => hang(blackboard({ width: 260, height: 180 }), 620, 480),

@@ -29,6 +29,7 @@ import {
 	tree,
 	windowFrame,
 } from "../things";
+import { boughs, floorLight, shade } from "./air";
 import { FLOOR, FOOT, indoors, place } from "./place";
 import { floor, land, sky, skyline, strewn, wall, water } from "./surfaces";
 
@@ -37,6 +38,7 @@ export const park = place(
 	{ wall: "#9ccf8f", floor: "#aedb8e" },
 	(s) =>
 		sky(s) +
+		boughs(s) +
 		skyline(s, 800, mix("#b5cfe0", s.wall, 0.25)) +
 		land(s, 790, s.wall, 36) +
 		land(s, 930, s.floor, 14) +
@@ -56,6 +58,7 @@ export const playground = place(
 	{ wall: "#9ccf8f", floor: "#f2d6a0" },
 	(s) =>
 		sky(s) +
+		boughs(s) +
 		land(s, 820, s.wall, 30) +
 		land(s, FLOOR, s.floor, 10) +
 		strewn(s, 1060, dark(s.floor, 0.1), "pebbles"),
@@ -241,6 +244,7 @@ export const stage = indoors(
 				box(i * 75 + 44, 0, 31, FLOOR, dark(s.wall, 0.18)) +
 				box(i * 75 + 12, 0, 10, FLOOR, light(s.wall, 0.12)),
 		) +
+		shade(s.width, "#5a1020", 340, 300, [0, 0.5], [1, 0]) +
 		box(0, FLOOR - 16, s.width, 20, "#f2c45a") +
 		floor(s),
 	{
@@ -255,6 +259,8 @@ export const stage = indoors(
 				.join(""),
 		valance: () =>
 			box(0, 0, 900, 350, "#c9373a") +
+			times(12, (i) => box(i * 75 + 40, 0, 30, 350, "#b92f38")) +
+			shade(900, "#5a1020", 0, 300, [0, 0.6], [1, 0]) +
 			times(
 				6,
 				(i) =>
@@ -273,8 +279,10 @@ export const zoo = place(
 	{ wall: "#a8d89b", floor: "#ecd2a0" },
 	(s) =>
 		sky(s) +
+		boughs(s) +
 		land(s, 800, s.wall, 30) +
 		box(0, FLOOR + 20, s.width, 720, s.floor) +
+		floorLight(s) +
 		strewn(s, 1060, dark(s.floor, 0.12), "pebbles"),
 	{
 		trees: () => stand(tree({ width: 260 }), 150, 930) + stand(tree({ style: "palm" }), 740, 930),

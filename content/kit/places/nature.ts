@@ -1,5 +1,7 @@
+import { glow } from "../gradients";
 import { at, box, dark, disc, faint, hang, light, line, mix, oval, shape, stand, times } from "../shapes";
 import { bush, cloud, fence, gravestone, house, rock, tent, tree } from "../things";
+import { boughs, wallShade } from "./air";
 import { HEIGHT, place, type Site } from "./place";
 import { land, peaks, sky, strewn } from "./surfaces";
 
@@ -8,6 +10,7 @@ export const meadow = place(
 	{ wall: "#9ccf8f", floor: "#b2db8c" },
 	(s) =>
 		sky(s) +
+		boughs(s) +
 		land(s, 760, mix(s.wall, "#8fc0d0", 0.4), 70) +
 		land(s, 860, s.wall, 44) +
 		land(s, 960, s.floor, 16) +
@@ -23,6 +26,7 @@ export const forest = place(
 	{ wall: "#6fae84", floor: "#a5cf86" },
 	(s) =>
 		sky(s) +
+		boughs(s) +
 		land(s, 640, mix(s.wall, "#cfeee0", 0.5), 50, 150) +
 		land(s, 700, mix(s.wall, "#cfeee0", 0.22), 60, 180) +
 		land(s, 930, s.floor, 18) +
@@ -99,6 +103,11 @@ export const cave = place(
 	{ wall: "#84729a", floor: "#a58fae" },
 	(s) =>
 		box(0, 0, s.width, HEIGHT, s.wall) +
+		wallShade(s) +
+		glow(s.width / 2, 640, s.width / 2, 380, light(s.wall, 0.7), 0.4) +
+		times(Math.ceil(s.width / 150), (i) =>
+			shape(`M${i * 150 - 10} 0h170l-50 ${170 + ((i * 5) % 3) * 40}q-26 40 -50 0z`, dark(s.wall, 0.3)),
+		) +
 		land(s, 960, s.floor, 16) +
 		strewn(s, 1040, dark(s.floor, 0.12), "pebbles"),
 	{

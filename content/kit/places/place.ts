@@ -22,6 +22,8 @@ export interface PlaceOptions<T extends string = string> {
 	only?: readonly T[];
 	/** These large things are left out, mostly because the scene brings its own. */
 	without?: readonly T[];
+	/** The scene has a lamp of its own, so none hangs from the ceiling. */
+	ownLamp?: boolean;
 	/** Sun and clouds stand so much lower: something of the scene covers where they are as a rule. */
 	lowSky?: number;
 	/** Another number gives another arrangement of trees, stars, houses and goods. */
@@ -36,9 +38,12 @@ export interface Site {
 	readonly floor: string;
 	readonly sky: (typeof SKY)[Time];
 	readonly lowSky: number;
+	readonly ownLamp: boolean;
 	readonly seed: number;
 	/** True when lamps are lit. */
 	readonly dark: boolean;
+	/** True under a roof. */
+	readonly indoors: boolean;
 	/** 0 to 1, the same on every run. */
 	random(): number;
 }
@@ -74,10 +79,12 @@ export function place<T extends string>(
 				time,
 				seed,
 				lowSky: options.lowSky ?? 0,
+				ownLamp: options.ownLamp ?? false,
 				wall: options.wall ?? look.wall,
 				floor: options.floor ?? look.floor,
 				sky: SKY[time],
 				dark: time === "night",
+				indoors: look.indoors ?? false,
 				random: randomFrom(seed),
 			};
 			const shown = (Object.keys(things) as T[]).filter(

@@ -1,4 +1,4 @@
-import { box, boxes, dark, disc, hang, line, oval, shape, stand, times } from "../shapes";
+import { box, boxes, dark, disc, hang, line, oval, shaded, shape, stand, times } from "../shapes";
 import {
 	barrel,
 	bars,
@@ -26,13 +26,14 @@ import {
 	wallClock,
 	windowFrame,
 } from "../things";
-import { FLOOR, FOOT, indoors, place, type Site } from "./place";
+import { boughs, ceilingLamps, floorLight, shade, sunbeams, wallShade } from "./air";
+import { FLOOR, FOOT, HEIGHT, indoors, place, type Site } from "./place";
 import { floor, land, sky, wall } from "./surfaces";
 
 export const classroom = indoors(
 	"classroom",
 	{ wall: "#fdeccb", floor: "#d8a274" },
-	(s) => wall(s, "panels", "#b98257") + floor(s),
+	(s) => wall(s, "panels", "#b98257") + floor(s) + ceilingLamps(s),
 	{
 		board: () => hang(blackboard({ width: 440, height: 270 }), 470, 510),
 		clock: () => hang(wallClock({ size: 84 }), 760, 420),
@@ -50,8 +51,10 @@ export const schoolYard = place(
 	{ wall: "#ffd9ae", floor: "#e29a72" },
 	(s) =>
 		sky(s) +
+		boughs(s, "#7dbb8a") +
 		land(s, 900, "#9bd08a", 20) +
 		box(0, FLOOR + 10, s.width, 800, s.floor) +
+		floorLight(s) +
 		times(4, (i) => box(0, FLOOR + 70 + i * 150, s.width, 7 + i * 2, "#fff3e0")),
 	{
 		school: (s) =>
@@ -71,7 +74,7 @@ export const schoolYard = place(
 export const hospital = indoors(
 	"hospital",
 	{ wall: "#d9f0ea", floor: "#c3d8d6" },
-	(s) => wall(s, "panels", "#8fc0b4") + floor(s, "slabs"),
+	(s) => wall(s, "panels", "#8fc0b4") + floor(s, "slabs") + ceilingLamps(s),
 	{
 		window: (s) => hang(windowFrame({ time: s.time, width: 240 }), 330, 500),
 		cross: () =>
@@ -96,7 +99,7 @@ export const hospital = indoors(
 export const office = indoors(
 	"office",
 	{ wall: "#e3e8ea", floor: "#a9b6bf" },
-	(s) => wall(s, "plain", "#7d8c98") + floor(s, "checks"),
+	(s) => wall(s, "plain", "#7d8c98") + sunbeams(s) + floor(s, "checks") + ceilingLamps(s),
 	{
 		windows: (s) =>
 			hang(windowFrame({ time: s.time, width: 420, height: 300 }), 330, 510) +
@@ -219,6 +222,8 @@ export const carriage = indoors(
 	(s) =>
 		wall(s, "plain", "#6f8496") +
 		box(0, 0, s.width, 330, dark(s.wall, 0.1)) +
+		shade(s.width, shaded(s.wall), 0, 330, [0, 0.9], [1, 0]) +
+		[70, 190].map((y) => box(90 - y / 4, y, s.width - 180 + y / 2, 24, "#FFF6D8", 12)).join("") +
 		box(0, 322, s.width, 14, "#9fb0bc") +
 		floor(s, "plain"),
 	{
@@ -257,7 +262,7 @@ export const carriage = indoors(
 export const policeStation = indoors(
 	"policeStation",
 	{ wall: "#d3e0f0", floor: "#b0b6c2" },
-	(s) => wall(s, "panels", "#4f6fa8") + floor(s, "checks"),
+	(s) => wall(s, "panels", "#4f6fa8") + floor(s, "checks") + ceilingLamps(s),
 	{
 		badge: () =>
 			shape("M450 356q50 34 96 30q6 130 -96 180q-102 -50 -96 -180q46 4 96 -30z", "#f2b94a") +
@@ -282,7 +287,7 @@ export const policeStation = indoors(
 export const waitingHall = indoors(
 	"waitingHall",
 	{ wall: "#e5ecef", floor: "#c9cfd6" },
-	(s) => wall(s, "plain", "#7fa0b8") + floor(s, "checks"),
+	(s) => wall(s, "plain", "#7fa0b8") + sunbeams(s) + floor(s, "checks") + ceilingLamps(s),
 	{
 		windows: (s: Site) =>
 			[170, 450, 730]
@@ -310,7 +315,7 @@ export const waitingHall = indoors(
 export const bareWall = indoors(
 	"bareWall",
 	{ wall: "#ffe1c4", floor: "#d79b66" },
-	(s) => box(0, 0, s.width, 1700, s.wall),
+	(s) => box(0, 0, s.width, HEIGHT, s.wall) + wallShade(s) + sunbeams(s),
 	{},
 );
 

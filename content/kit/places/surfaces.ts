@@ -1,4 +1,19 @@
-import { box, boxes, dark, disc, faint, light, line, type Markup, mix, oval, shape, times } from "../shapes";
+import { fading, glow } from "../gradients";
+import {
+	box,
+	boxes,
+	dark,
+	disc,
+	faint,
+	light,
+	line,
+	type Markup,
+	mix,
+	shaded,
+	shape,
+	times,
+} from "../shapes";
+import { ceiling, floorLight, sunbeams, wallShade } from "./air";
 import { FLOOR, HEIGHT, type Site } from "./place";
 
 const steps = (from: number, to: number, step: number) =>
@@ -48,7 +63,10 @@ export function wall(site: Site, style: WallStyle = "stripes", skirting = dark(s
 		panels: () =>
 			box(0, 690, width, FLOOR - 690, deep) +
 			box(0, 678, width, 18, dark(color, 0.16), 4) +
-			times(Math.ceil(width / 150), (i) => box(i * 150 + 18, 724, 114, 200, pale, 10)),
+			boxes(
+				pale,
+				steps(18, width, 150).map((x) => [x, 724, 114, 200]),
+			),
 		bricks: () =>
 			boxes(
 				deep,
@@ -68,29 +86,47 @@ export function wall(site: Site, style: WallStyle = "stripes", skirting = dark(s
 				steps(0, width, 152).map((x) => [x, 0, 70, FLOOR]),
 			),
 	};
-	return base + patterns[style]() + box(0, FLOOR - 20, width, 24, skirting);
+	return (
+		base +
+		patterns[style]() +
+		wallShade(site) +
+		(style === "plain" ? "" : sunbeams(site)) +
+		(site.indoors ? ceiling(site) : "") +
+		box(0, FLOOR - 20, width, 24, skirting) +
+		box(0, FLOOR - 20, width, 5, light(skirting, 0.25))
+	);
 }
 
-const perspective = (row: number, rows: number) => FLOOR + (HEIGHT - FLOOR) * (row / rows) ** 1.45;
+const perspective = (row: number, rows: number) =>
+	Math.round(FLOOR + (HEIGHT - FLOOR) * (row / rows) ** 1.45);
 
 export type FloorStyle = "boards" | "checks" | "plain" | "slabs";
 
 /** The floor of a room, from the wall to the lower edge. */
-export function floor(site: Site, style: FloorStyle = "boards"): Markup {
+export const floor = (site: Site, style: FloorStyle = "boards"): Markup =>
+	surface(site, style) + floorLight(site);
+
+function surface(site: Site, style: FloorStyle): Markup {
 	const { width, floor: color } = site;
-	const base = box(0, FLOOR, width, HEIGHT - FLOOR, color) + box(0, FLOOR, width, 12, dark(color, 0.14));
+	const base = box(0, FLOOR, width, HEIGHT - FLOOR, color);
 	if (style === "plain") return base;
 	const seam = dark(color, 0.13);
 	const rows = style === "boards" ? 8 : 7;
-	if (style === "boards")
+	if (style === "boards") {
+		const boards = [0, ...upTo(rows)].flatMap((row) => {
+			const [top, low] = [perspective(row, rows), perspective(row + 1, rows)];
+			return steps((row * 290) % 500, width, 900).map((x) => [x, top, 340, low - top] as const);
+		});
 		return (
 			base +
+			boxes(light(color, 0.09), boards) +
 			boxes(
 				seam,
 				upTo(rows).map((row) => [0, perspective(row, rows), width, 4]),
 			)
 		);
-	const x = (column: number, y: number) => width / 2 + column * 120 * (1 + (y - FLOOR) / 520);
+	}
+	const x = (column: number, y: number) => Math.round(width / 2 + column * 120 * (1 + (y - FLOOR) / 520));
 	const columns = Math.ceil(width / 240) + 1;
 	if (style === "slabs")
 		return (
@@ -122,20 +158,16 @@ const upTo = (rows: number) => Array.from({ length: rows - 1 }, (_, i) => i + 1)
 /** The sky behind a place in the open, with sun or moon, clouds or stars. */
 export function sky(site: Site, low = FLOOR): Markup {
 	const { width, time, sky: hue, random, lowSky } = site;
-	const bands =
-		box(0, 0, width, low + 40, hue.top) +
-		times(3, (i) =>
-			oval(
-				width / 2,
-				low + 60,
-				width * (1.1 - i * 0.12),
-				low * (0.62 - i * 0.16),
-				mix(hue.top, hue.low, 0.34 + i * 0.3).toUpperCase(),
-			),
-		);
+	const air = fading(
+		[
+			[0, hue.top],
+			[0.85, hue.low],
+		],
+		(fill) => box(0, 0, width, low + 40, fill),
+	);
 	const [x, y] = [width - 240, 420 + lowSky];
 	const sun =
-		faint(0.35, disc(x, y, 100, mix(hue.light, hue.cloud, 0.6).toUpperCase())) +
+		glow(x, y, 300, 300, mix(hue.light, hue.cloud, 0.6).toUpperCase(), 0.6) +
 		disc(x, y, 66, hue.light) +
 		(time === "night" ? disc(x - 22, y - 16, 12, "#F0DFA0") + disc(x + 20, y + 20, 17, "#F0DFA0") : "");
 	const stars =
@@ -150,15 +182,23 @@ export function sky(site: Site, low = FLOOR): Markup {
 				)
 			: "";
 	const puff = (cx: number, cy: number, size: number) =>
-		`<path d="M${cx - size} ${cy}a${size * 0.3} ${size * 0.3} 0 0 1 ${size * 0.3} ${-size * 0.32}a${size * 0.42} ${size * 0.42} 0 0 1 ${size * 0.78} ${-size * 0.12}a${size * 0.34} ${size * 0.34} 0 0 1 ${size * 0.6} ${size * 0.18}a${size * 0.2} ${size * 0.2} 0 0 1 0 ${size * 0.26}z" fill="${hue.cloud}"/>`;
-	const clouds = times(Math.round(width / 300), (i) =>
+		`M${Math.round(cx - size)} ${Math.round(cy)}a${size * 0.3} ${size * 0.3} 0 0 1 ${size * 0.3} ${-size * 0.32}a${size * 0.42} ${size * 0.42} 0 0 1 ${size * 0.78} ${-size * 0.12}a${size * 0.34} ${size * 0.34} 0 0 1 ${size * 0.6} ${size * 0.18}a${size * 0.2} ${size * 0.2} 0 0 1 0 ${size * 0.26}z`;
+	const count = Math.round(width / 300);
+	const near = times(count, (i) =>
 		puff(
 			150 + i * 310 + random() * 60,
 			350 + lowSky + ((i * 2) % 3) * 110 + random() * 50,
-			80 + random() * 40,
+			80 + Math.round(random() * 4) * 10,
 		),
 	);
-	return bands + stars + sun + faint(time === "night" ? 0.5 : 0.92, clouds);
+	const far = times(count - 1, (i) =>
+		puff(190 + i * 420, low * 0.62 + ((i * 2) % 3) * 40, 150 + (i % 2) * 50),
+	);
+	const high = times(count - 1, (i) => puff(290 + i * 420, 100 + (i % 2) * 110, 150 - (i % 2) * 50));
+	const seen = time === "night" ? 0.5 : 0.92;
+	return (
+		air + stars + sun + faint(seen * 0.45, shape(far + high, hue.cloud)) + faint(seen, shape(near, hue.cloud))
+	);
 }
 
 /** Rolling land from its crest down to the lower edge. */
@@ -167,7 +207,14 @@ export function land(site: Site, y: number, color: string, swing = 40, stretch =
 	const shift = site.random() < 0.5 ? -1 : 1;
 	for (let x = 0, i = 0; x < site.width; x += stretch, i++)
 		d += `q${stretch / 2} ${(i % 2 ? swing : -swing) * shift} ${stretch} 0`;
-	return shape(`${d}V${HEIGHT}H0z`, color);
+	return fading(
+		[
+			[0, light(color, 0.3)],
+			[0.35, color],
+			[1, mix(color, shaded(color), 0.5)],
+		],
+		(fill) => shape(`${d}V${HEIGHT}H0z`, fill),
+	);
 }
 
 /** Peaks with snow on them. */
@@ -201,7 +248,13 @@ export function water(site: Site, y: number, color = "#6fc4e6", low = HEIGHT): M
 		return `M${x} ${high}q16 -11 32 0t32 0`;
 	});
 	return (
-		box(0, y, site.width, low - y, color) +
+		fading(
+			[
+				[0, color],
+				[1, mix(color, shaded(color), 0.5)],
+			],
+			(fill) => box(0, y, site.width, low - y, fill),
+		) +
 		box(0, y, site.width, 10, light(color, 0.4)) +
 		line(glints, light(color, 0.5), 6)
 	);
@@ -242,23 +295,29 @@ export function strewn(
 	});
 }
 
-/** Roofs and towers far away. */
+/** Roofs and towers far away, with higher and paler ones behind them. */
 export function skyline(site: Site, y: number, color: string): Markup {
 	const { random, width } = site;
+	const behind = steps(-30, width, 108).map((x, i) => {
+		// No higher than the sun.
+		const top = 510 + ((i * 5 + site.seed) % 4) * 45;
+		return [x, top, 84, y - top] as const;
+	});
 	const houses: [number, number, number, number][] = [];
-	const eyes: [number, number, number, number][] = [];
+	let eyes = "";
 	for (let x = -10; x < width; ) {
 		const wide = 70 + Math.round(random() * 60);
 		const tall = 130 + Math.round(random() * 240);
 		houses.push([x, y - tall, wide - 8, tall + 4]);
-		for (let row = 0; row < tall / 48 - 1; row++)
-			eyes.push(
-				[x + 14, y - tall + 18 + row * 46, 14, 20],
-				[x + wide - 38, y - tall + 18 + row * 46, 14, 20],
-			);
+		const rows = Math.ceil(tall / 48 - 1);
+		for (const eye of [x + 21, x + wide - 31]) eyes += `M${eye} ${y - tall + 18}v${rows * 46 - 26}`;
 		x += wide;
 	}
-	return boxes(color, houses) + boxes(site.dark ? "#FFE08A" : light(color, 0.4), eyes);
+	return (
+		boxes(mix(color, site.sky.low.toLowerCase(), 0.6), behind) +
+		boxes(color, houses) +
+		`<path d="${eyes}" stroke="${site.dark ? "#FFE08A" : light(color, 0.4)}" stroke-width="14" stroke-dasharray="20 26"/>`
+	);
 }
 
 /** A road from left to right with its kerbs and a broken line. */

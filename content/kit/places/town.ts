@@ -13,6 +13,7 @@ import {
 	tree,
 	windowFrame,
 } from "../things";
+import { boughs, floorLight, sunbeams, wallShade } from "./air";
 import { FLOOR, HEIGHT, lit, place } from "./place";
 import { floor, land, road, sky, skyline, strewn } from "./surfaces";
 
@@ -165,7 +166,11 @@ export const houseFront = place(
 	"houseFront",
 	{ wall: "#ffe6c4", floor: "#a9d58f" },
 	(s) =>
-		sky(s) + land(s, 840, "#9ccf8f", 40) + land(s, 960, s.floor, 8) + strewn(s, 1060, light(s.floor, 0.4)),
+		sky(s) +
+		boughs(s) +
+		land(s, 840, "#9ccf8f", 40) +
+		land(s, 960, s.floor, 8) +
+		strewn(s, 1060, light(s.floor, 0.4)),
 	{
 		tree: () => stand(tree({ height: 420 }), 104, 990),
 		house: (s) => stand(house({ ...lit(s), width: 620, height: 620, color: s.wall }), 490, 1000),
@@ -186,6 +191,8 @@ export const facade = place(
 	(s) =>
 		box(0, 0, s.width, FLOOR, s.wall) +
 		times(5, (i) => box(0, 150 + i * 200, s.width, 12, dark(s.wall, 0.1))) +
+		wallShade(s) +
+		sunbeams(s) +
 		floor(s, "slabs"),
 	{
 		windows: (s) =>
@@ -206,7 +213,8 @@ export const rooftop = place(
 		sky(s) +
 		skyline(s, FLOOR, s.wall) +
 		box(0, FLOOR, s.width, 720, s.floor) +
-		times(5, (i) => box(0, FLOOR + 90 + i * 130, s.width, 5, dark(s.floor, 0.12))),
+		times(5, (i) => box(0, FLOOR + 90 + i * 130, s.width, 5, dark(s.floor, 0.12))) +
+		floorLight(s),
 	{
 		hut: (s) =>
 			box(40, 650, 250, 350, "#e9cdb0", 6) +

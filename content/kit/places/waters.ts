@@ -1,5 +1,6 @@
 import { at, box, dark, faint, hang, light, line, mix, oval, shape, stand, times } from "../shapes";
 import { boat, bush, rock, tree } from "../things";
+import { boughs, shade } from "./air";
 import { HEIGHT, place, type Site } from "./place";
 import { land, sky, strewn, water } from "./surfaces";
 
@@ -43,6 +44,7 @@ export const underwater = place(
 	{ wall: "#5cc0dd", floor: "#f0d9a5" },
 	(s) =>
 		box(0, 0, s.width, HEIGHT, s.wall) +
+		shade(s.width, "#e8fbff", 0, 900, [0, 0.6], [1, 0]) +
 		times(4, (i) => faint(0.16, shape(`M${i * 230 + 40} 0h90L${i * 230 - 80} 1300h-190z`, "#ffffff"))) +
 		land(s, 900, mix(s.wall, "#3f8fb5", 0.45), 60) +
 		land(s, 1080, s.floor, 24),
@@ -68,6 +70,7 @@ export const underwater = place(
 /** A river between its far and its near bank. */
 const banks = (s: Site, far: number, near: number) =>
 	sky(s) +
+	boughs(s, "#7dbb8a") +
 	land(s, far - 210, "#9cc9b0", 60) +
 	land(s, far - 110, s.floor, 22) +
 	water(s, far, s.wall, near) +
@@ -119,6 +122,7 @@ export const stream = place(
 	{ wall: "#6fc4e3", floor: "#a9d58f" },
 	(s) =>
 		sky(s) +
+		boughs(s, "#7dbb8a") +
 		land(s, 740, "#9cc9b0", 60) +
 		land(s, 872, s.floor, 10) +
 		strewn(s, 960, light(s.floor, 0.4)) +

@@ -1,0 +1,127 @@
+import { fading, glow } from "../gradients";
+import { GLOW } from "../light";
+import { box, boxes, dark, dots, light, line, type Markup, mix, oval, shaded, shape, times } from "../shapes";
+import { FLOOR, HEIGHT, type Site, WIDTH } from "./place";
+
+// What gives places their depth: light that falls in, shade, and what tall screens show above all others.
+
+const SUN = "#fff3c8";
+/** Where a ceiling meets the wall. Ordinary screens begin at 300. */
+const CEILING = 150;
+
+/** A shade from edge to edge: how strong it is at which share of its height. */
+export const shade = (
+	width: number,
+	color: string,
+	y: number,
+	high: number,
+	...steps: (readonly [at: number, opacity: number])[]
+): Markup =>
+	fading(
+		steps.map(([at, opacity]) => [at, color, opacity]),
+		(fill) => box(0, y, width, high, fill),
+	);
+
+/** The shade on a wall: under the ceiling, and behind the furniture. */
+export const wallShade = (site: Site): Markup =>
+	shade(site.width, shaded(site.wall), 0, FLOOR, [0, 0.8], [0.7, 0], [1, 0.4]);
+
+/** The sun that falls into a room or a lane while it shines. */
+export function sunbeams(site: Site): Markup {
+	const beam = (x: number, wide: number) =>
+		`M${x} 0h${wide}L${x + wide * 1.6 + 500} ${FLOOR}h${-wide * 1.6}z`;
+	if (site.dark) return "";
+	return fading(
+		[
+			[0, SUN, 0.45],
+			[1, SUN, 0],
+		],
+		(fill) => shape(beam(0, 130) + beam(190, 60), fill),
+	);
+}
+
+/** The light on a floor: a shadow along the wall, a bright middle, a dim foreground. */
+export function floorLight(site: Site): Markup {
+	return (
+		glow(site.width / 2, FLOOR + 190, site.width * 0.56, 210, SUN, 0.4) +
+		shade(site.width, shaded(dark(site.floor)), FLOOR, HEIGHT - FLOOR, [0, 0.5], [0.12, 0], [1, 0.5])
+	);
+}
+
+/** The ceiling of a room with its beams, and the moulding where it ends. */
+export function ceiling(site: Site): Markup {
+	const { width, wall } = site;
+	const pale = light(wall, 0.55);
+	const beams = times(Math.ceil(width / 180) + 1, (i) => {
+		const far = (i - Math.ceil(width / 180) / 2) * 180;
+		return `M${width / 2 + far * 1.5 - 26} 0h52L${width / 2 + far + 17} ${CEILING}h-34z`;
+	});
+	return (
+		fading(
+			[
+				[0, mix(wall, shaded(wall), 0.4)],
+				[1, mix(pale, wall, 0.4)],
+			],
+			(fill) => box(0, 0, width, CEILING, fill),
+		) +
+		shape(beams, mix(wall, shaded(wall), 0.7)) +
+		box(0, CEILING, width, 26, pale) +
+		box(0, CEILING + 18, width, 8, dark(wall, 0.14))
+	);
+}
+
+/** Lamps that hang above what ordinary screens show, one for each of them. */
+export function ceilingLamps(site: Site): Markup {
+	if (site.ownLamp) return "";
+	const lit = site.time !== "day";
+	const [shadeColor, count] = [mix(site.floor, site.wall, 0.25), Math.max(1, Math.round(site.width / WIDTH))];
+	return times(count, (i) => {
+		const x = site.width / 2 + (i - (count - 1) / 2) * WIDTH;
+		return (
+			glow(x, 276, 420, 300, lit ? GLOW : SUN, lit ? 0.5 : 0.4) +
+			line(`M${x} 0V180`, dark(site.wall, 0.45), 6) +
+			oval(x, 266, 34, 20, lit ? "#FFF3C0" : "#fffaf0") +
+			shape(`M${x - 20} 176h40q66 22 74 90h-188q8 -68 74 -90z`, shadeColor) +
+			shape(`M${x - 20} 176h14q-38 30 -42 90h-46q8 -68 74 -90z`, light(shadeColor, 0.35))
+		);
+	});
+}
+
+/** Carved woodwork between the wall and the ceiling of an old house. */
+export function lattice(site: Site, wood: string): Markup {
+	const [top, high, step] = [CEILING + 26, 108, 75];
+	const columns = Array.from({ length: Math.ceil(site.width / step) }, (_, i) => i * step);
+	return (
+		box(0, top, site.width, high, light(site.wall, 0.5)) +
+		line(
+			columns.map((x) => `M${x} ${top}v${high}M${x + 18} ${top + 30}h${step - 36}v48h${36 - step}z`).join(""),
+			mix(wood, site.wall, 0.3),
+			7,
+		) +
+		boxes(wood, [
+			[0, top, site.width, 12],
+			[0, top + high, site.width, 16],
+		])
+	);
+}
+
+/** Boughs that reach in from above, at either side. */
+export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45)): Markup {
+	const bough = (x: number, size: number) => {
+		const leaves = (dx: number, dy: number) =>
+			[
+				[0, 0],
+				[0, 0.45],
+				[0.44, 0.28],
+				[0.5, -0.1],
+				[0.9, -0.16],
+			].map(([away = 0, down = 0]) => [x + away * size + dx, 30 + down * Math.abs(size) + dy] as const);
+		const wide = Math.abs(size);
+		return (
+			dots(dark(color, 0.14), wide, leaves(0, 12)) +
+			dots(color, wide * 0.94, leaves(-4, -4)) +
+			dots(light(color, 0.12), wide * 0.4, leaves(-14, 10))
+		);
+	};
+	return bough(50, 230) + bough(site.width - 60, -170);
+}
