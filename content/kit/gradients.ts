@@ -1,4 +1,4 @@
-import { type Markup, oval } from "./shapes";
+import { dark, light, type Markup, mix, oval, shaded } from "./shapes";
 
 /** A colour at a share of the way, and how much of it is seen there. */
 export type Stop = readonly [at: number, color: string, opacity?: number];
@@ -10,29 +10,80 @@ function nameOf(text: string): string {
 	return name.toString(36);
 }
 
-/** Fills what `draw` makes with colours that change on the way: from above, or from the middle outwards. */
-function graded(kind: "linear" | "radial", stops: readonly Stop[], draw: (fill: string) => Markup): Markup {
+/** Fills what `draw` makes with colours that change on the way, or from the middle outwards. */
+function graded(
+	kind: "linear" | "radial",
+	way: string,
+	stops: readonly Stop[],
+	draw: (fill: string) => Markup,
+): Markup {
 	// Equal gradients share an id. No colour begins with its first letter: the light of the hour would change it.
-	const id = `${kind[0]}${nameOf(stops.join(" "))}`;
-	const way = kind === "linear" ? ' x2="0" y2="1"' : "";
+	const id = `${kind[0]}${nameOf(way + stops.join(" "))}`;
 	const all = stops.map(
 		([at, color, opacity = 1]) =>
 			`<stop${at ? ` offset="${at}"` : ""} stop-color="${color}"${opacity < 1 ? ` stop-opacity="${opacity}"` : ""}/>`,
 	);
-	return `<${kind}Gradient id="${id}"${way}>${all.join("")}</${kind}Gradient>${draw(`url(#${id})`)}`;
+	return `<${kind}Gradient id="${id}"${way && ` ${way}`}>${all.join("")}</${kind}Gradient>${draw(`url(#${id})`)}`;
 }
 
 /** Fills what `draw` makes with colours that change from above. */
 export const fading = (stops: readonly Stop[], draw: (fill: string) => Markup): Markup =>
-	graded("linear", stops, draw);
+	graded("linear", 'x2="0" y2="1"', stops, draw);
 
-/** A soft spot of light. */
-export const glow = (x: number, y: number, rx: number, ry: number, color: string, opacity: number): Markup =>
+/** The same between two heights of what is drawn around it, so that many pieces share one light. */
+export const fadingFrom = (
+	top: number,
+	bottom: number,
+	stops: readonly Stop[],
+	draw: (fill: string) => Markup,
+): Markup =>
+	graded("linear", `gradientUnits="userSpaceOnUse" x2="0" y1="${top}" y2="${bottom}"`, stops, draw);
+
+/** A colour on the side that the light doesn't reach. */
+export const dim = (color: string): string => dark(mix(color, shaded(color), 0.3), 0.08);
+
+/** A round thing of one colour: light falls on it from above and the left. */
+export const lit = (color: string, draw: (fill: string) => Markup): Markup =>
+	graded(
+		"linear",
+		'x2="1" y2="1"',
+		[
+			[0, light(color, 0.14)],
+			[0.45, color],
+			[1, dim(color)],
+		],
+		draw,
+	);
+
+/** Stops of a spot that is even up to a share of the way outwards, and then fades. */
+const spot = (color: string, opacity: number, even: number): readonly Stop[] => [
+	[even, color, opacity],
+	[1, color, 0],
+];
+
+/** A soft spot of light or shade. */
+export const glow = (
+	x: number,
+	y: number,
+	rx: number,
+	ry: number,
+	color: string,
+	opacity: number,
+	even = 0,
+): Markup => graded("radial", "", spot(color, opacity, even), (fill) => oval(x, y, rx, ry, fill));
+
+/** As much of a round spot as falls on what `draw` makes. */
+export const glowOn = (
+	x: number,
+	y: number,
+	radius: number,
+	color: string,
+	opacity: number,
+	draw: (fill: string) => Markup,
+): Markup =>
 	graded(
 		"radial",
-		[
-			[0, color, opacity],
-			[1, color, 0],
-		],
-		(fill) => oval(x, y, rx, ry, fill),
+		`gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${radius}"`,
+		spot(color, opacity, 0.3),
+		draw,
 	);

@@ -1,4 +1,5 @@
 import { type HeadName, type Look, portrait } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/icons";
 import { at, box, dark, type Markup, picture, shape } from "../kit/shapes";
 import { bubble } from "./stage";
@@ -35,7 +36,7 @@ export const shoulders = (name: string, color: string, worn: () => Markup = () =
 			700,
 			() =>
 				box(280, 0, 140, 120, "#f8c8a4", 40) +
-				shape("M0 700V330Q10 130 210 84L350 150L490 84Q690 130 700 330V700z", color) +
+				lit(color, (fill) => shape("M0 700V330Q10 130 210 84L350 150L490 84Q690 130 700 330V700z", fill)) +
 				shape("M210 84L350 150L490 84L478 70L350 128L222 70z", dark(color, 0.18)) +
 				worn(),
 		),

@@ -1,4 +1,5 @@
-import { box, dark, disc, light, line, type Markup, oval, shape } from "../shapes";
+import { dim, fading, fadingFrom, glowOn, lit } from "../gradients";
+import { box, dark, disc, light, line, type Markup, mix, oval, shaded, shape } from "../shapes";
 
 /** Everything that a piece of clothing may be painted with. */
 export interface Cloth {
@@ -24,19 +25,17 @@ interface Clothing {
 }
 
 /** A body between the shoulders and a lower edge that hangs a little: half widths above and below. */
-function trunk(fill: string, above: number, below: number, to: number, from = -146): Markup {
-	return shape(
-		`M${-above + 8} ${from}Q0 ${from - 6} ${above - 8} ${from}Q${above} ${from} ${above + (below - above) * 0.1} ${from + 12}L${below} ${to}Q0 ${to + 18} ${-below} ${to}L${-above - (below - above) * 0.1} ${from + 12}Q${-above} ${from} ${-above + 8} ${from}`,
-		fill,
+function trunk(color: string, above: number, below: number, to: number, from = -146): Markup {
+	return lit(color, (fill) =>
+		shape(
+			`M${-above + 8} ${from}Q0 ${from - 6} ${above - 8} ${from}Q${above} ${from} ${above + (below - above) * 0.1} ${from + 12}L${below} ${to}Q0 ${to + 18} ${-below} ${to}L${-above - (below - above) * 0.1} ${from + 12}Q${-above} ${from} ${-above + 8} ${from}`,
+			fill,
+		),
 	);
 }
 
-/** The side that lies in the shade. */
-const shade = (color: string, above: number, below: number, to: number) =>
-	shape(
-		`M${-above + 2} -142L${-above + 15} -146L${-below + 19} ${to + 5}L${-below} ${to}Z`,
-		dark(color, 0.12),
-	);
+/** The shadow of the head on what is worn below it. */
+const UNDER_CHIN = glowOn(0, -162, 54, "#4a2412", 0.3, (fill) => box(-54, -146, 108, 38, fill));
 
 /** A pattern between two half widths. */
 function print({ pattern, trim, girth }: Cloth, above: number, below: number, to: number): Markup {
@@ -90,10 +89,7 @@ const bow = (color: string, y: number) =>
 	disc(0, y, 6.5, dark(color, 0.15));
 
 /** A wide coat that hangs to the shins. */
-const coat = (c: Cloth) =>
-	trunk(c.top, 64 * c.girth, 92 * c.girth, 66) +
-	shade(c.top, 64 * c.girth, 92 * c.girth, 66) +
-	print(c, 62, 84, 60);
+const coat = (c: Cloth) => trunk(c.top, 64 * c.girth, 92 * c.girth, 66) + print(c, 62, 84, 60);
 
 /** The skirt of a gown, down to the ground. */
 const train = ({ bottom, girth }: Cloth) =>
@@ -131,7 +127,6 @@ const CLOTHES = {
 			const hem = above + (below - above) * 0.71;
 			return (
 				trunk(c.top, above, below, 12) +
-				shade(c.top, above, below, 12) +
 				print(c, 60, 84, -40) +
 				shape(`M${-hem} -34Q0 -6 ${hem} -34L${below} 12Q0 36 ${-below} 12Z`, dark(c.top, 0.16))
 			);
@@ -285,47 +280,100 @@ export const clothesNames = Object.keys(CLOTHES) as Clothes[];
 
 /** The body in a box of 280 × 260 whose point (140, 160) is the hip. */
 export const BODY_BOX = { width: 280, height: 260, x: 140, y: 160 };
-export const drawBody = (kind: Clothes, cloth: Cloth): Markup => CLOTHES[kind].body(cloth);
+export const drawBody = (kind: Clothes, cloth: Cloth): Markup => CLOTHES[kind].body(cloth) + UNDER_CHIN;
 export function drawBack(kind: Clothes, cloth: Cloth): Markup {
 	const { body, back = body }: Clothing = CLOTHES[kind];
-	return back(cloth);
+	return back(cloth) + UNDER_CHIN;
 }
 
 /** One leg with its shoe, in a box of 64 × 112 with the hip at (32, 10) and the ground at 98. */
 export const LEG_BOX = { width: 64, height: 112, x: 32, y: 10 };
 export function drawLeg(kind: Clothes, cloth: Cloth, legs: Clothing["legs"] = CLOTHES[kind].legs): Markup {
 	const width = 35;
+	const leg = legs === "trousers" ? cloth.bottom : dark(cloth.skin, 0.04);
 	return (
-		box(-width / 2, -8, width, 84, legs === "trousers" ? cloth.bottom : dark(cloth.skin, 0.04), 6) +
-		(legs === "short" ? box(-21, -8, 42, 42, cloth.bottom, 6) : "") +
-		box(-25, 65, 50, 23, cloth.shoes, 11.5)
+		underHem(leg, (fill) => box(-width / 2, -8, width, 84, fill, 6)) +
+		(legs === "short" ? underHem(cloth.bottom, (fill) => box(-21, -8, 42, 42, fill, 6)) : "") +
+		(cloth.shoes === cloth.skin ? box(-25, 65, 50, 23, cloth.skin, 11.5) : shoe(cloth.shoes))
 	);
 }
+
+/** What comes out from under clothes is in their shade at first. */
+const underHem = (color: string, draw: (fill: string) => Markup) =>
+	fading(
+		[
+			[0.1, dark(dim(color), 0.16)],
+			[0.7, color],
+		],
+		draw,
+	);
+
+const shoe = (color: string) =>
+	lit(color, (fill) => shape("M-25 84V79Q-24 64 -6 64H6Q24 64 25 79V84Z", fill)) +
+	box(-26, 81, 52, 7, dark(color, 0.35), 3.5);
 
 /** Upper and lower half of an arm hang down from the middle of a box of 84 × 164. */
 export const ARM_BOX = { width: 84, height: 164, x: 42, y: 82 };
 export const ARM = { upper: 60, lower: 60, thick: 34 };
 
-export function drawUpperArm(kind: Clothes, cloth: Cloth): Markup {
+/** A limb that hangs down, as long as a line with round ends. */
+const limb = (fill: string, to: number, width: number) =>
+	box(-width / 2, -width / 2, width, to + width, fill, width / 2);
+
+/** Bare arms are a little darker than the face. */
+const bare = (skin: string) => mix(skin, shaded(skin), 0.2);
+
+/** An arm leaves the shoulder in the colour of the body and turns into the shade. */
+const fromShoulder = (color: string, shade: string, to: number, width: number) =>
+	fadingFrom(
+		-10,
+		40,
+		[
+			[0, color],
+			[1, shade],
+		],
+		(fill) => limb(fill, to, width),
+	);
+
+export function drawUpperArm(kind: Clothes, { top, skin }: Cloth): Markup {
 	const { sleeve } = CLOTHES[kind];
-	const cover = dark(cloth.top, 0.14);
-	const limb = (color: string, to: number, width: number) => line(`M0 0V${to}`, color, width);
-	if (sleeve === "none") return limb(cloth.skin, ARM.upper, ARM.thick - 5);
-	if (sleeve === "short") return limb(cloth.skin, ARM.upper, ARM.thick - 5) + limb(cover, 22, ARM.thick + 3);
-	return limb(cover, ARM.upper, ARM.thick);
+	const cover = dark(top, 0.14);
+	if (sleeve === "none") return fromShoulder(skin, bare(skin), ARM.upper, ARM.thick - 5);
+	if (sleeve === "short")
+		return limb(bare(skin), ARM.upper, ARM.thick - 5) + fromShoulder(top, cover, 22, ARM.thick + 3);
+	return fromShoulder(top, cover, ARM.upper, ARM.thick);
 }
+
+/** A hand with the fingers closed. */
+const hand = (skin: string) =>
+	fadingFrom(
+		ARM.lower,
+		ARM.lower + 18,
+		[
+			[0, skin],
+			[1, dark(skin, 0.12)],
+		],
+		(fill) => disc(0, ARM.lower, 17.5, fill),
+	) + line(`M-5.5 ${ARM.lower + 8}v6M5.5 ${ARM.lower + 8}v6`, dark(skin, 0.2), 2.5);
 
 export function drawLowerArm(kind: Clothes, cloth: Cloth): Markup {
 	const { sleeve } = CLOTHES[kind];
 	const cover = dark(cloth.top, 0.14);
-	const hand = disc(0, ARM.lower, 17.5, cloth.skin);
+	const held = hand(bare(cloth.skin));
 	if (sleeve === "wide") {
 		return (
-			hand +
+			held +
 			shape(`M-17 0A17 17 0 0 1 17 0L31 ${ARM.lower - 14}Q0 ${ARM.lower + 4} -31 ${ARM.lower - 14}Z`, cover) +
 			line(`M-28 ${ARM.lower - 15}Q0 ${ARM.lower + 1} 28 ${ARM.lower - 15}`, cloth.trim, 6)
 		);
 	}
-	if (sleeve === "long") return hand + line(`M0 0V${ARM.lower - 22}`, cover, ARM.thick);
-	return line(`M0 0V${ARM.lower - 8}`, cloth.skin, ARM.thick - 5) + hand;
+	if (sleeve === "long") {
+		const cuff = ARM.lower - 12;
+		return (
+			held +
+			limb(cover, ARM.lower - 22, ARM.thick) +
+			line(`M-12 ${cuff}Q0 ${cuff + 5} 12 ${cuff}`, dark(cloth.top, 0.26), 5)
+		);
+	}
+	return limb(bare(cloth.skin), ARM.lower - 8, ARM.thick - 5) + held;
 }

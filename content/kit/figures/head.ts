@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, line, markup } from "../shapes";
+import { fadingFrom, glow } from "../gradients";
+import { at, box, dark, light, line, markup } from "../shapes";
 import { type Color, colorOf, HAIR, repaint, type SkinColor } from "./colors";
 import { drawEyes, drawMark, drawMouth, type Eyes, type Mark, type Mouth } from "./faces";
 import { type HeadCut, type HeadName, headBody, headCut } from "./heads";
@@ -62,13 +63,59 @@ export const head = (
 	once(`head ${name} ${skin} ${hair} ${seen}`, () =>
 		cutOut(name, HEAD_AT, (whole) => {
 			const shown = {
-				plain: () => whole,
-				young: () => younger(name, whole),
+				plain: () => litFace(name, whole),
+				young: () => litFace(name, younger(name, whole)),
 				back: () => fromBehind(name, whole),
 			};
-			return repaint(shown[seen](), skin, hair);
+			return painted(name, shown[seen](), skin, hair);
 		}),
 	);
+
+/** Nothing keeps the light off their foreheads. */
+const BALD = /^(baby|man-bald|old-man)/;
+
+/** A face with a hint of red on its cheeks, in the shade of the hair above; still in the icon's own colours. */
+export function litFace(name: HeadName, svg: string): string {
+	const { eyes, mouth, face } = headCut(name);
+	const cheek = (side: number) =>
+		glow(eyes[0] + side * 6.6 * face, mouth[1] - 1.5 * face, 2.8 * face, 2.1 * face, "#ff5a5a", 0.2);
+	return fadingFrom(
+		eyes[1] - 9 * face,
+		eyes[1] - 2 * face,
+		[
+			[0, BALD.test(name) ? "#ffc83d" : "#fdbb11"],
+			[1, "#ffc83d"],
+		],
+		(fill) =>
+			svg.replace(
+				/<path fill="#ffc83d"[^>]*>/g,
+				(path) => path.replace("#ffc83d", fill) + cheek(-1) + cheek(1),
+			),
+	);
+}
+
+/** Hair as icons have it, without its lighter and darker parts. */
+const ICON_HAIR = /#(f1a11e|9b9b9b|f3eef8|fff478|fff9ba|e96a3c|e6e6e6|8d65c5)/;
+
+/** Gives a head its own skin and hair, and the hair a shine from above. */
+export function painted(name: HeadName, svg: string, skin: SkinColor, hair: string): string {
+	const all = repaint(svg, skin, hair);
+	const place = svg.search(ICON_HAIR);
+	if (place < 0) return all;
+	const { box } = headCut(name);
+	// Colours are equally long: the new one stands where the icon has its own.
+	const color = all.slice(place, place + 7);
+	return fadingFrom(
+		box[1],
+		box[1] + box[3],
+		[
+			[0, light(color, 0.14)],
+			[0.45, color],
+			[1, dark(color, 0.07)],
+		],
+		(fill) => all.replaceAll(`fill="${color}"`, `fill="${fill}"`),
+	);
+}
 
 /** A grown-up's long nose becomes small and round. */
 export function younger(name: HeadName, svg: string): string {
@@ -94,8 +141,9 @@ export const lyingHead = (
 	LOOSE_HAIR.test(name)
 		? once(`head ${name} ${skin} ${hair} ${young} lies ${tilt > 0}`, () =>
 				cutOut(name, HEAD_AT, (whole) =>
-					repaint(
-						(young ? younger(name, whole) : whole).replace(
+					painted(
+						name,
+						litFace(name, young ? younger(name, whole) : whole).replace(
 							/<path[^>]*>/,
 							`<g transform="rotate(${tilt > 0 ? 90 : -90} 16 16)">$&</g>`,
 						),
@@ -118,7 +166,7 @@ export const wig = (name: HeadName, color: Color = HAIR): Picture =>
 			const seen = whole.replace(/#[0-9a-f]{3,6}/g, (fill) =>
 				/f1a11e|ea9129|d37034/.test(fill) ? "white" : "black",
 			);
-			return `<mask id="hair">${seen}</mask><g mask="url(#hair)">${repaint(whole, "fair", colorOf(color))}</g>`;
+			return `<mask id="hair">${seen}</mask><g mask="url(#hair)">${painted(name, whole, "fair", colorOf(color))}</g>`;
 		}),
 	);
 

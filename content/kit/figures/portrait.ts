@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { type IconName, iconBody } from "../icons";
 import { picture } from "../shapes";
 import { colorOf, HAIR, repaint } from "./colors";
-import { younger } from "./head";
+import { litFace, painted, younger } from "./head";
 import { type HeadName, headBody, headCut } from "./heads";
 import type { Look } from "./look";
 
@@ -13,8 +13,9 @@ export const portrait = (
 	{ skin = "fair", hair, young }: Look = {},
 ): Picture =>
 	picture(`portrait ${name} ${skin} ${hair} ${young}`, size, size, () =>
-		repaint(
-			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${young ? younger(name, headBody(name)) : headBody(name)}</svg>`,
+		painted(
+			name,
+			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${litFace(name, young ? younger(name, headBody(name)) : headBody(name))}</svg>`,
 			skin,
 			hair ? colorOf(hair) : HAIR,
 		),

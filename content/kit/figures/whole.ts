@@ -1,4 +1,5 @@
-import { disc, faint, oval, picture } from "../shapes";
+import { glow } from "../gradients";
+import { disc, picture } from "../shapes";
 import type { Changes } from "./figure";
 import { type Moment, REST } from "./stance";
 
@@ -24,7 +25,7 @@ export function solveWhole(moment: Moment, hip: number, size: number): Changes {
 }
 
 /** The soft shadow on the ground. */
-export const shadowPicture = picture("shadow", 200, 30, () => faint(0.22, oval(100, 15, 100, 15, "#4a2412")));
+export const shadowPicture = picture("shadow", 200, 30, () => glow(100, 15, 100, 15, "#4a2412", 0.36, 0.4));
 
 /** A cloud that hides a figure while it changes. */
 export const puffPicture = picture("puff", 420, 460, () => {
