@@ -140,6 +140,7 @@ export const sheets: Readonly<Record<"things" | "places" | "ui", () => Sample[]>
 		["toast", ui.toast()],
 		["rays", ui.rays()],
 		["tray", ui.tray()],
+		["drawer", ui.drawer(170)],
 		["slot", ui.slot()],
 		["slot chosen", ui.slot(130, 130, true)],
 		["doneBadge", ui.doneBadge()],

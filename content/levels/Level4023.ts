@@ -111,7 +111,7 @@ export default level(Level4023, () => ({
 				.at(225, -254)
 				.scaled(0.55),
 		],
-		tray: { columns: 4, cell: 84 },
+		tray: { columns: 4, cell: 84, alone: true },
 		onto: ["nv", "qiao"],
 		speaker: "nv",
 		items: {

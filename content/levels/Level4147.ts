@@ -19,8 +19,9 @@ import { doorFront, oldRoom } from "../kit/places";
 import { box, disc, line, picture, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, car, crate, table } from "../kit/things";
-import { slot, tray } from "../kit/ui";
+import { slot } from "../kit/ui";
 import { level } from "../level";
+import { drawerTray } from "../scene/drawer";
 import { moving, person } from "../scene/people";
 import { stage as scene } from "../scene/stage";
 import { chain, tell } from "../scene/steps";
@@ -190,7 +191,7 @@ export default level(Level4147, () => ({
 					),
 				)
 				.hidden(),
-			thing("scroll", tray(710, 112))
+			drawerTray("scroll", 710, 112)
 				.at(0, -470)
 				.above(3)
 				.holding(

@@ -155,7 +155,7 @@ export default level(Level4282, () => ({
 				.scaled(0.85)
 				.hidden(),
 		],
-		tray: { columns: 1, cell: 150 },
+		tray: { columns: 1, cell: 150, alone: true },
 		speaker: "ya_huan",
 		bubbles: [bubble("ya_huan", 0, -215)],
 		items: {

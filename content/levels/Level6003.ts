@@ -32,8 +32,9 @@ import { stage as theatre } from "../kit/places";
 import { cutTo, markup, picture } from "../kit/shapes";
 import { type Role, effect as sounding } from "../kit/sounds";
 import { curtain } from "../kit/things";
-import { countPill, slot, star, tray, ui } from "../kit/ui";
+import { countPill, slot, star, ui } from "../kit/ui";
 import { level } from "../level";
+import { drawerTray } from "../scene/drawer";
 import { person } from "../scene/people";
 import { stage } from "../scene/stage";
 import { type Said, spoken } from "../scene/story";
@@ -264,7 +265,7 @@ export default level(Level6003, () => ({
 			group("bow", bows).hidden(),
 			figure("correct", applause, "idle").at(-255, 265).hidden(),
 			figure("lian", halves, "idle").at(0, 225),
-			thing("tray", tray(710, 400)).at(0, -330),
+			drawerTray("tray", 710, 400).at(0, -330),
 			group("content", weapons).at(0, -330),
 		],
 		bubbles: [...figures.map(({ name }) => name), "bow2"],

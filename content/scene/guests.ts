@@ -5,11 +5,13 @@ import { textButton } from "./textButton";
 import { group, Thing, thing } from "./thing";
 import { taps } from "./toolkit";
 
-/** The two buttons that send a guest away or let him in. */
+/** The two buttons that send a guest away or let him in; where there is a tray, they lie in its drawer. */
 export function verdict(level: ComponentClass<GuestFrame>, out: string, into: string): Thing {
 	const button = (answer: string, text: string, x: number, look: ButtonLook) =>
 		taps(textButton(answer, text, 300, look), level, "sentence", answer).at(x, -470);
-	return group("verdict", button("out", out, -170, "primary"), button("in", into, 170, "green")).hidden();
+	return group("verdict", button("out", out, -170, "primary"), button("in", into, 170, "green"))
+		.above(1)
+		.hidden();
 }
 
 /** What tells about a guest while he stands there: a picture, and some lines. */

@@ -3,8 +3,9 @@ import type { Level8014 } from "../../game/subLevelCode8/Level8014";
 import { breathe, cheer, type HeadName, hop, type Look, shakeHead, shock, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { type EffectKind, effect, listenTo } from "../kit/sounds";
-import { countPill, roundButton, tray, ui } from "../kit/ui";
+import { countPill, roundButton, ui } from "../kit/ui";
 import { heard as heardLine, line, type SpokenLine } from "../level";
+import { drawerTray } from "./drawer";
 import { animal, hoppers, person } from "./people";
 import { stage } from "./stage";
 import { group, type Thing, thing } from "./thing";
@@ -52,7 +53,7 @@ export function listening(
 	const who = sounds.map((sound) => sound[4]);
 	const half = who.length / 2;
 	const height = rows * ROW.step + 26;
-	const list = group("", thing("tray", tray(716, height)), group("content", names)).at(0, height / 2 - 530);
+	const list = group("", drawerTray("tray", 716, height), group("content", names)).at(0, height / 2 - 530);
 	const errors = thing("errorPill", countPill(330, 66)).at(0, 478);
 	return {
 		...stage({

@@ -10,7 +10,8 @@ import {
 	ScrollView,
 	Sprite,
 } from "../../engine";
-import { tray, trayPlace, ui } from "../kit/ui";
+import { trayPlace, ui } from "../kit/ui";
+import { drawerTray } from "./drawer";
 import { group, Thing, thing } from "./thing";
 
 /** From the lower edge of the screen to the strip of collected items: it lies above the panel's lower bar. */
@@ -35,7 +36,8 @@ export function propStrip(strips: 1 | 2 = 1): NodeSpec[] {
 				.with(Label, { size: 28, shrink: true }),
 		)
 		.hidden();
-	return [...Array.from({ length: strips }, (_, i) => strip(i)), template];
+	// The lower one stands before the upper one.
+	return [...Array.from({ length: strips }, (_, i) => strip(strips - 1 - i)), template];
 }
 
 function strip(place: number): Thing {
@@ -48,7 +50,7 @@ function strip(place: number): Thing {
 		.size(WIDTH - 2 * INSET, SLOT)
 		.at(0, 3)
 		.with(Mask);
-	return thing(place ? `propScrollView${place + 1}` : "propScrollView", tray(WIDTH, SLOT + 24))
+	return drawerTray(place ? `propScrollView${place + 1}` : "propScrollView", WIDTH, SLOT + 24)
 		.with(Align, { bottom: STRIP_BOTTOM + place * (SLOT + 30) })
 		.with(Blocker)
 		.holding(view)

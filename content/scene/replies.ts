@@ -5,8 +5,9 @@ import type { ReplyButtonFrame } from "../../game/scripts/frames/talk/ReplyButto
 import type { RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
 import { breathe, hop, type Motions, nod, rage } from "../kit/figures";
 import { box, dark, light, picture, shape, times } from "../kit/shapes";
-import { pill, tray } from "../kit/ui";
+import { pill } from "../kit/ui";
 import type { SpokenLine } from "../level";
+import { drawerTray } from "./drawer";
 import type { BubbleOptions } from "./stage";
 import { type Said, type StoryScene, spoken } from "./story";
 import { group, Thing, thing } from "./thing";
@@ -64,7 +65,7 @@ function replyPanel<L extends ReplyButtonFrame | ChoosePanelFrame | RoundDuelFra
 			.with(Button, { handlers: [call("", level, method, `${i}`)] })
 			.holding(text.tinted(0xffffff).with(Label, { size: 38, shrink: true }));
 	});
-	return thing(name, tray(WIDTH + 46, high))
+	return drawerTray(name, WIDTH + 46, high)
 		.at(0, high / 2 - 530)
 		.holding(rows)
 		.hidden();

@@ -1,6 +1,7 @@
 import { Button, type ComponentClass, call, Label, Sprite } from "../../engine";
 import { PANEL_AWAY, type SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPanelFrame";
-import { slot, tray, ui } from "../kit/ui";
+import { slot, ui } from "../kit/ui";
+import { drawerTray } from "./drawer";
 import { group, Thing, thing } from "./thing";
 
 /** How many things a panel shows at most. */
@@ -45,7 +46,7 @@ export function selectPanel(
 		return button.holding(look.size(124, 124).at(0, 20), name.with(Label, { size: 34, shrink: true }));
 	});
 	const [width, height] = [Math.max(columns * step + 40, 600), rows * step + 30];
-	const panel = thing("select", tray(width, height + (caption ? CAPTION : 0)))
+	const panel = drawerTray("select", width, height + (caption ? CAPTION : 0))
 		.at(0, PANEL_AWAY)
 		.holding(group("layout", buttons).at(0, caption ? -CAPTION / 2 : 0))
 		.hidden();

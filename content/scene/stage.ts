@@ -12,6 +12,7 @@ import { SpeechBubble, TriggerManager } from "../../game/scripts";
 import { ANYBODY } from "../../game/scripts/frames/shared/Refuser";
 import { ComesWith } from "../../game/scripts/toolkit/ComesWith";
 import {
+	bareTray,
 	bubble as bubblePicture,
 	bubbleTail,
 	closeButton,
@@ -22,6 +23,7 @@ import {
 	tray,
 	trayPlace,
 } from "../kit/ui";
+import { drawerTray, inDrawer } from "./drawer";
 import { groundShadows } from "./groundShadows";
 import { panning } from "./panning";
 import { deepFind, group, hittable, Thing, thing } from "./thing";
@@ -109,6 +111,8 @@ export interface TrayOptions {
 	y?: number;
 	/** The side of an item's place. */
 	cell?: number;
+	/** It lies on the ground by itself, without a drawer: something stands beside it. */
+	alone?: boolean;
 	/** Another order, by any number, if the usual one tells what comes first. */
 	mix?: number;
 }
@@ -118,7 +122,7 @@ export interface TrayOptions {
  * where the input mask covers it. What is hidden at first comes to the ends of the last row, and the tray grows with it.
  */
 export function items(things: readonly Thing[], options: TrayOptions = {}): Thing {
-	const { cell = 112 } = options;
+	const { cell = 112, alone = false } = options;
 	const most = options.columns ?? Math.floor(672 / cell);
 	const rows = Math.ceil(things.length / most);
 	const columns = options.columns ?? Math.ceil(things.length / rows);
@@ -132,13 +136,15 @@ export function items(things: readonly Thing[], options: TrayOptions = {}): Thin
 		const column = fromMiddle(columns, now.length - row * columns)[i % columns];
 		return [(column - (columns - 1) / 2) * cell, y + ((rows - 1) / 2 - row) * cell] as const;
 	});
-	const plates = all.map((_, i) => plateUnder(places.slice(0, i + 1), cell));
+	const plates = all.map((_, i) => plateUnder(places.slice(0, i + 1), cell, alone));
 	const slots = places.map((place) => thing("slot", trayPlace(cell - 8)).at(...place));
 	for (const [i, one] of later.entries())
 		for (const its of [plates, slots]) its[now.length + i].with(ComesWith, { other: ref(one) });
+	const seen = plates.slice(Math.max(0, now.length - 1));
+	if (seen.length && !alone) inDrawer(seen[0], seen.at(-1)?.height);
 	return group(
 		"Darg",
-		plates.slice(Math.max(0, now.length - 1)),
+		seen,
 		slots,
 		all.map((one, i) => fitted(one, cell - 8).at(...places[i])),
 	);
@@ -153,9 +159,14 @@ function fromMiddle(columns: number, together: number): number[] {
 }
 
 /** The plate of a tray with these places. */
-function plateUnder(places: readonly (readonly [x: number, y: number])[], cell: number): Thing {
+function plateUnder(
+	places: readonly (readonly [x: number, y: number])[],
+	cell: number,
+	alone: boolean,
+): Thing {
 	const { x, y, width, height } = boxAround(places.map(([x, y]) => ({ x, y })));
-	return thing("tray", tray(width + cell + 44, height + cell + 36)).at(x + width / 2, y + height / 2);
+	const plate = (alone ? tray : bareTray)(width + cell + 44, height + cell + 36);
+	return thing("tray", plate).at(x + width / 2, y + height / 2);
 }
 
 /** Makes an item small enough for its place, so that it never covers its neighbours. */
@@ -184,7 +195,7 @@ export function tokens(
 	const isCrowded = step < CROWDED * look.width;
 	return group(
 		"tokens",
-		thing("tray", tray(width, isCrowded ? TWO_ROWS.tray : look.height + 30)).at(0, y),
+		drawerTray("tray", width, isCrowded ? TWO_ROWS.tray : look.height + 30).at(0, y),
 		all.map((one, i) => {
 			const x = (i - (all.length - 1) / 2) * step;
 			if (!isCrowded) return one.at(x, y);

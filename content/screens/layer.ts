@@ -1,15 +1,18 @@
 import { Blocker, Button, call, Label, Mask, ProgressBar, RichText, ref, Sprite } from "../../engine";
 import { layer } from "../../game/scripts/screens/layer";
+import { PANEL } from "../../game/scripts/toolkit/freeScreen";
 import { box, picture } from "../kit/shapes";
 import {
 	clock,
 	countPill,
 	DROP,
+	drawer,
 	hintButton,
 	progressFill,
 	progressTrack,
 	subtitleStrip,
 	titleBar,
+	ui,
 } from "../kit/ui";
 import { group, Thing, thing } from "../scene/thing";
 import { badge } from "./badge";
@@ -66,6 +69,8 @@ const more = button("addTimeBtn", "+60s", call("", layer, "clickAddTimeBtn"), {
 	sign: videoSign("ad", 40).at(-50, 4),
 });
 
+const ground = thing("drawer", drawer(PANEL.bottom, ui.rays[0]));
+
 const subtitle = text("words", "", { width: 660, height: 76, size: 32, wrap: true, color: "#ffffff" });
 
 export default new Thing("layer")
@@ -84,8 +89,10 @@ export default new Thing("layer")
 		progressBar: ref(count, ProgressBar),
 		progressLabel: ref(found, RichText),
 		rePlayBtnNode: ref("rePlayBtn"),
+		groundNode: ref(ground),
 	})
 	.holding(
+		pinned(ground, { bottom: 0 }),
 		pinned(group("title", thing("bar", titleBar()), titleMask).size(750, 120).with(Blocker), { top: 0 }),
 		pinned(round("backBtn", "pause", call("", layer, "clickBackBtn"), 80), { left: 20, top: 18 }),
 		pinned(time, { right: 16, top: 22 }),

@@ -26,6 +26,7 @@ const [GOOD, BAD] = [1, 2];
  * opens. The first letter of a card's name is its row, and the number its column.
  */
 export class Level9015 extends StoryFrame {
+	readonly fillsScreen = true;
 	/** The card that opens by itself, to show how it goes. */
 	protected example = "a1";
 	/** What each of the other cards is, row by row: 1 is good, 2 is bad. */

@@ -272,7 +272,7 @@ test("things come out of two bars, and the page turns when somebody has everythi
 	const page = () => play.node("PageView").get(PageView)?.current;
 	const { ziMu } = level.layerScript!;
 	ziMu.active = true;
-	const upper = play.node("propScrollView2").worldBox();
+	const upper = play.node("propScrollView2").ownWorldBox();
 	expect(ziMu.worldBox().y, "subtitles stand above the bars").toBeGreaterThan(upper.y + upper.height);
 	await useTools(play, ["猫"], "red");
 	expect(level.count).toBe(0);

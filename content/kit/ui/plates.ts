@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { fading, type Stop } from "../gradients";
 import { box, dark, disc, faint, light, picture, shape, times } from "../shapes";
 import { ui } from "./palette";
 import { DROP, raised } from "./raised";
@@ -179,6 +180,40 @@ export function rays(
 export function tray(width = 710, height = 170): Picture {
 	return picture("tray", width, height, () =>
 		raised(width, height, { face: "#fff3df", rim: ui.rim, edge: 6, round: 34 }),
+	);
+}
+
+/** A tray that can't be seen by itself: it lies in a drawer. */
+export const bareTray = (width: number, height: number): Picture => ({ name: "tray", width, height });
+
+/** How far a drawer's shadow reaches over the scene. */
+export const SHADE = 22;
+
+/**
+ * The ground of what lies at the lower edge of the screen, over its whole width: the scene ends at its round upper edge. It
+ * is wider than the screen, so that it may come a little smaller.
+ */
+export function drawer(height: number, face: string = ui.cream): Picture {
+	const [width, round, edge] = [810, 60, 7];
+	const low = SHADE + height;
+	const plate = (inset: number, fill: string) => {
+		const [top, r] = [SHADE + inset, round - inset];
+		return shape(
+			`M${inset} ${low}V${top + r}a${r} ${r} 0 0 1 ${r} ${-r}H${width - round}a${r} ${r} 0 0 1 ${r} ${r}V${low}z`,
+			fill,
+		);
+	};
+	const shade: Stop[] = [
+		[0, ui.shadow, 0],
+		[SHADE / (SHADE + round), ui.shadow, 0.26],
+		[1, ui.shadow, 0.36],
+	];
+	return picture(
+		"tray",
+		width,
+		low,
+		() =>
+			fading(shade, (fill) => box(0, 0, width, SHADE + round, fill)) + plate(0, ui.rim) + plate(edge, face),
 	);
 }
 

@@ -44,6 +44,7 @@ const BELOW_CLOCK = { left: null, bottom: null, right: 7, top: 143 };
 /** A level as its panel sees it. */
 export interface PanelLevel extends HintedLevel {
 	layerScript: layer | null;
+	fillsScreen?: boolean;
 }
 
 /** The strip of controls over every level: title, clock, count, hints, pause, subtitles. */
@@ -59,6 +60,8 @@ export class layer extends HintButton {
 	progressBar!: ProgressBar;
 	progressLabel!: RichText;
 	rePlayBtnNode!: Node;
+	/** What the lower buttons lie on. */
+	groundNode!: Node;
 
 	declare uiScript: PanelLevel;
 
@@ -155,6 +158,7 @@ export class layer extends HintButton {
 
 	private showControls(): void {
 		this.ziMu.active = false;
+		this.groundNode.active = !this.uiScript.fillsScreen;
 		const timed = this.config.time > 0;
 		const frame = this.timeLabel.node.parent;
 		if (frame) frame.active = timed;

@@ -12,6 +12,7 @@ const [SEEN, MEET, READ] = [0.6, 0.5, 2];
 
 /** Join each item of the left column to its partner in the right one, by drawing a line or by tapping both. */
 export abstract class LineMatchFrame extends LineColumnsFrame {
+	readonly fillsScreen = true;
 	/** The selected item. */
 	startPoint: Node | null = null;
 	/** The item of the other column that the finger has met last. */

@@ -101,6 +101,7 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 	protected stage: Partial<PhysicsStageForms> = {};
 	/** What falls and flows has its places in the world. */
 	protected standsLow = false;
+	readonly fillsScreen = true;
 	/** Stops the check; none while it isn't running. */
 	intervalId: (() => void) | null = null;
 	/** Shows a first swap, until the player touches the board. */

@@ -41,6 +41,8 @@ export abstract class LevelBase extends Component {
 	private bringBack: () => void = () => {};
 	/** Whether a tall screen shows more above the level alone, and not below it as well. */
 	protected standsLow = true;
+	/** Whether something of the scene stands between the panel's buttons, which then have no ground of their own. */
+	readonly fillsScreen: boolean = false;
 	/** Who moves while he speaks in a bubble, by his role: what he loops then, and at rest. */
 	protected speakers: Readonly<Record<string, Speaking>> = {};
 

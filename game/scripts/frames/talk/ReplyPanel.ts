@@ -16,8 +16,12 @@ export class ReplyPanel {
 	private readonly step: number;
 
 	constructor(private readonly node: Node | null | undefined) {
-		const [first, second] = node?.children ?? [];
+		const [first, second] = this.buttons;
 		this.step = second ? first.y - second.y : 0;
+	}
+
+	private get buttons(): Node[] {
+		return this.node?.children.filter((one) => one.get(Button)) ?? [];
 	}
 
 	/**
@@ -25,7 +29,7 @@ export class ReplyPanel {
 	 * isn't shown, and the others move up to it.
 	 */
 	label(texts: readonly string[], turn = 0): void {
-		for (const [i, button] of (this.node?.children ?? []).entries()) {
+		for (const [i, button] of this.buttons.entries()) {
 			const place = i < texts.length ? (i + turn) % texts.length : i;
 			button.y = ((texts.length - 1) / 2 - place) * this.step;
 			const label = button.children[0]?.get(Label);
@@ -36,7 +40,7 @@ export class ReplyPanel {
 	}
 
 	/** Keeps the place of so many buttons while somebody else is talking; without any the panel goes. */
-	pause(buttons = this.node?.children.length ?? 0): void {
+	pause(buttons = this.buttons.length): void {
 		this.label(Array<string>(buttons).fill("…"));
 		this.close();
 		this.show(buttons > 0);
@@ -49,11 +53,11 @@ export class ReplyPanel {
 
 	/** A button that takes no reply shakes. */
 	refuse(place: number): void {
-		TweenUtil.nudge(this.node?.children[place]);
+		TweenUtil.nudge(this.buttons[place]);
 	}
 
 	private open(isOpen: boolean): void {
-		for (const node of this.node?.children ?? []) {
+		for (const node of this.buttons) {
 			const button = node.get(Button);
 			if (button) button.interactable = isOpen;
 		}
@@ -77,7 +81,7 @@ export class ReplyPanel {
 		const { least, most, skill } = OWN_PLAY;
 		const plan = ++this.plan;
 		level.after(least + Math.floor(Math.random() * (most - least + 1)), () => {
-			const shown = this.node?.active ? this.node.children.filter((button) => button.active) : [];
+			const shown = this.node?.active ? this.buttons.filter((button) => button.active) : [];
 			if (plan !== this.plan || !shown.length) return;
 			const any = shown[Math.floor(Math.random() * shown.length)];
 			const button = ((Math.random() < skill && shown[right]) || any).get(Button);
