@@ -81,6 +81,13 @@ export function hang(thing: Picture, x: number, y: number, scale = 1): Markup {
 	return at(x - (thing.width * scale) / 2, y - (thing.height * scale) / 2, markup(thing), scale);
 }
 
+/** Hangs a picture on the wall, where the light from the upper left throws its shadow: (x, y) is its middle. */
+export function mount(thing: Picture, x: number, y: number, corner = 12): Markup {
+	const { width, height } = thing;
+	const shadow = box(x - width / 2 + 9, y - height / 2 + 13, width, height, "#4a2412", corner);
+	return faint(0.2, shadow) + hang(thing, x, y);
+}
+
 const channels = (color: string) => [1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16));
 
 /** The colour that lies `share` of the way from one to the other. */

@@ -21,6 +21,7 @@ import { scarf } from "../kit/scarf";
 import { line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { steps } from "../scene/lineup";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -130,6 +131,7 @@ export default level(Level4048, () => ({
 	...itemScene(Level4048, {
 		place: temple({ only: ["trees"] }),
 		things: () => [
+			steps({ rows: [125], from: -375, width: 750, bottom: -150 }, "#d9c8ae"),
 			MASTERS.map(([head, look, , gift, glad], i) =>
 				person(
 					`boy_${i + 1}`,

@@ -1,4 +1,4 @@
-import { type NodeSpec, type Picture, ref, Skeleton, Sprite } from "../../engine";
+import { type NodeSpec, type Picture, ref, Skeleton, type SkeletonData, Sprite } from "../../engine";
 import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
 import { shadowPicture } from "../kit/figures";
 import { group, type Thing, thing } from "./thing";
@@ -18,8 +18,14 @@ const GROUNDLESS = [
 ];
 /** Where the ground of a place can be seen between the wall and the panel. */
 const GROUND = { from: -165, to: -545 } as const;
-/** What is larger brings its own ground; what is flatter lies on it; what is smaller needs none. */
+/** What is larger brings its own ground, unless it is furniture; what is flatter lies on it; what is smaller needs none. */
 const [WIDE, FLAT, SMALL] = [420, 0.3, 40];
+const FURNITURE =
+	/^(bathtub|bed|bench|bunk|counter|crate|cupboard|dais|desk|hearth|shelf|sofa|table|wardrobe)$/;
+/** What is a part of the floor. */
+const LEVEL = /tiles|puddle|hole/;
+/** The ground is seen from the side: under wide things a shadow grows no higher. */
+const HIGHEST = 1.3;
 /** Icons have some air round them, and most stand on less than their width. */
 const ICON = { air: 0.055, width: 0.8 } as const;
 
@@ -33,16 +39,21 @@ interface Foot {
 
 /** What belongs to the player and not to the place. */
 const CONTROLS = ["tray", "slot", "pillButton", "countPill", "panel", "card", "ribbon", "roundButton"];
-const isControl = ({ components = [] }: NodeSpec) =>
+export const isControl = ({ components = [] }: NodeSpec) =>
 	components.some(({ settings }) => CONTROLS.includes((settings.picture as Picture | undefined)?.name ?? ""));
 
-const shows = ({ components = [], children = [] }: NodeSpec): boolean =>
-	components.some(({ type }) => type === Sprite) ||
-	(!components.length &&
-		children.some(({ components = [] }) => components.some(({ type }) => type === Sprite)));
+/** The picture of a thing, also of one that moves or has several looks. People and animals have none, but their own shadows. */
+export function lookOf({ components = [], children = [] }: NodeSpec): Picture | undefined {
+	const sprite = components.find(({ type }) => type === Sprite);
+	if (sprite) return sprite.settings.picture as Picture | undefined;
+	const figure = components.find(({ type }) => type === Skeleton);
+	if (!figure) return children.length && !children[0].x && !children[0].y ? lookOf(children[0]) : undefined;
+	const pictures = (figure.settings.data as SkeletonData).slots.flatMap(({ picture }) => picture ?? []);
+	return pictures.length === 1 ? pictures[0] : undefined;
+}
 
-/** Where something stands, if it has a picture; figures have their own shadows. */
-function footOf(of: NodeSpec): Foot | null {
+/** Where something stands, if it has a picture. */
+export function footOf(of: NodeSpec): Foot | null {
 	const {
 		x = 0,
 		y = 0,
@@ -54,8 +65,7 @@ function footOf(of: NodeSpec): Foot | null {
 		scaleY = 1,
 		angle = 0,
 	} = of;
-	if (!width || !height || angle || anchorX !== 0.5 || of.components?.some(({ type }) => type === Skeleton))
-		return null;
+	if (!width || !height || angle || anchorX !== 0.5) return null;
 	const [wide, high] = [width * Math.abs(scaleX), height * Math.abs(scaleY)];
 	const bottom = y - anchorY * high;
 	const isIcon = width === height;
@@ -71,12 +81,18 @@ function footOf(of: NodeSpec): Foot | null {
 /** The shadow of something so wide, whose foot is there. */
 export function shadowUnder(x: number, y: number, width: number): Thing {
 	const scale = (width * 1.12) / shadowPicture.width;
-	return thing("", shadowPicture).at(x, y).scaled(scale, Math.max(0.45, scale));
+	return thing("", shadowPicture)
+		.at(x, y)
+		.scaled(scale, Math.min(HIGHEST, Math.max(0.45, scale)));
 }
 
 /** Groups whose places are those of the scene. */
 const isPlain = ({ x, y, width, scaleX, components = [] }: NodeSpec) =>
 	!x && !y && !width && !scaleX && !components.length;
+
+/** Things, and those in groups, by where they are in the scene. */
+export const flat = (things: readonly NodeSpec[]): NodeSpec[] =>
+	things.flatMap((one) => (isPlain(one) ? (one.children ?? []) : [one]));
 
 /**
  * The shadows of all things that stand on the ground of a place, by where they are: they lie under everything. What stands
@@ -84,8 +100,9 @@ const isPlain = ({ x, y, width, scaleX, components = [] }: NodeSpec) =>
  */
 export function groundShadows(place: Picture, things: readonly NodeSpec[]): Thing[] {
 	if (GROUNDLESS.includes(place.name)) return [];
-	const all = things.flatMap((one) => (isPlain(one) ? (one.children ?? []) : [one]));
-	const feet = all.filter(shows).flatMap((one) => footOf(one) ?? []);
+	const feet = flat(things)
+		.filter(lookOf)
+		.flatMap((one) => footOf(one) ?? []);
 	const carries = (one: Foot, other: Foot) =>
 		one !== other &&
 		other.width > one.width &&
@@ -98,8 +115,9 @@ export function groundShadows(place: Picture, things: readonly NodeSpec[]): Thin
 			one.y > GROUND.to &&
 			!isControl(one.of) &&
 			one.width > SMALL &&
-			one.width < WIDE &&
-			one.top - one.y > FLAT * one.width &&
+			!LEVEL.test(lookOf(one.of)?.name ?? "") &&
+			(FURNITURE.test(lookOf(one.of)?.name ?? "") ||
+				(one.width < WIDE && one.top - one.y > FLAT * one.width)) &&
 			!feet.some((other) => carries(one, other)),
 	);
 	if (!standing.length) return [];

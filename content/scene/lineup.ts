@@ -48,7 +48,11 @@ export const hostBubble = (name: string) => bubble(name, HOST.x, 115, { width: 3
 /** The edge of a step, on which they stand. */
 const EDGE = 26;
 
-function steps({ rows, from, width, bottom }: Stand, color: string): Thing {
+/** Steps that rise towards the back, one for each row. */
+export function steps(
+	{ rows, from, width, bottom }: Pick<Stand, "rows" | "from" | "width" | "bottom">,
+	color: string,
+): Thing {
 	const top = rows[0] + EDGE;
 	const drawn = picture("steps", width, top - bottom, () =>
 		rows

@@ -23,11 +23,14 @@ import {
 	tray,
 	trayPlace,
 } from "../kit/ui";
+import { cords } from "./cords";
 import { drawerTray, inDrawer } from "./drawer";
 import { groundShadows } from "./groundShadows";
 import { panning } from "./panning";
+import { shadowsOn } from "./shelved";
 import { deepFind, group, hittable, Thing, thing } from "./thing";
 import { veil } from "./veil";
+import { wallShadows } from "./wallShadows";
 
 /** How a bubble differs from the usual one, whose lines have up to eleven characters. */
 export interface BubbleOptions {
@@ -274,7 +277,14 @@ export function mapScene({
 	const all = things.flat();
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);
 	const cover = sheet();
-	const map = thing("map", place).holding(groundShadows(place, all), all, cover, talk);
+	const map = thing("map", place).holding(
+		wallShadows(place, all),
+		cords(place, all),
+		groundShadows(place, all),
+		all.flatMap((one) => [one, ...shadowsOn(one, all)]),
+		cover,
+		talk,
+	);
 	// A tray stays on the screen, with all that lies in it, and so do a card over the scene and what keeps to an edge.
 	const still = all.filter(
 		({ children = [], components = [] }) =>

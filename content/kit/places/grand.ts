@@ -9,6 +9,7 @@ import {
 	hang,
 	light,
 	line,
+	mount,
 	oval,
 	shaded,
 	shape,
@@ -167,7 +168,7 @@ export const oldRoom = indoors(
 	{ wall: "#f3d9ae", floor: "#a86b4a" },
 	(s) => wall(s, "panels", "#7a3f2c") + lattice(s, "#9b5a40") + floor(s),
 	{
-		window: (s) => hang(windowFrame({ style: "lattice", time: s.time, width: 270, height: 290 }), 260, 540),
+		window: (s) => mount(windowFrame({ style: "lattice", time: s.time, width: 270, height: 290 }), 260, 540),
 		bed: () =>
 			box(480, 470, 330, 540, "#8b3f2c", 10) +
 			box(500, 520, 290, 420, "#8a4534") +
@@ -205,7 +206,7 @@ export const temple = place(
 				times(5, (i) => box(176 + i * 128, 640, 34, 330, "#c8402f")) +
 				hang(door({ style: "palace", width: 190, height: 280 }), 450, 834) +
 				roof(650, 390, 110) +
-				hang(signboard({ style: "plaque", width: 170, height: 64 }), 450, 600) +
+				mount(signboard({ style: "plaque", width: 170, height: 64 }), 450, 600) +
 				box(130, 960, 640, 34, "#e8dcc8", 5) +
 				box(100, 990, 700, 34, "#d8cab2", 5)
 			);
@@ -248,7 +249,7 @@ export const oldStreet = place(
 			box(330, 620, 26, 380, "#b8442f") +
 			box(544, 620, 26, 380, "#b8442f") +
 			box(306, 640, 288, 50, "#c8503a", 6) +
-			hang(signboard({ style: "plaque", width: 170, height: 64 }), 450, 666) +
+			mount(signboard({ style: "plaque", width: 170, height: 64 }), 450, 666) +
 			shape("M280 630Q320 616 350 560H550Q580 616 620 630Q450 650 280 630z", "#54808a"),
 		lanterns: () =>
 			line("M0 330Q450 440 900 330", "#8b5a3c", 6) +
@@ -334,7 +335,7 @@ export const hauntedRoom = indoors(
 	(s) => wall(s, "stripes", "#584a70") + floor(s),
 	{
 		window: () =>
-			hang(windowFrame({ time: "night", width: 270, height: 330, frame: "#6a5a80" }), 620, 540) +
+			mount(windowFrame({ time: "night", width: 270, height: 330, frame: "#6a5a80" }), 620, 540) +
 			shape(
 				"M500 470q20 -20 40 0q10 -8 20 4q10 -12 20 -4q20 -20 40 0q-24 0 -32 20q-10 -10 -28 -10t-28 10q-8 -20 -32 -20z",
 				"#2A2050",

@@ -1,4 +1,4 @@
-import { box, dark, faint, hang, light, line, oval, shape, stand, times } from "../shapes";
+import { box, dark, faint, hang, light, line, mount, oval, shape, stand, times } from "../shapes";
 import {
 	basin,
 	bathtub,
@@ -36,9 +36,9 @@ export const kitchen = indoors(
 	{ wall: "#fde3c0", floor: "#e0aa78" },
 	(s) => wall(s, "tiles") + floor(s, "checks") + ceilingLamps(s),
 	{
-		window: (s) => hang(windowFrame({ time: s.time, width: 250, height: 250 }), 220, 520),
+		window: (s) => mount(windowFrame({ time: s.time, width: 250, height: 250 }), 220, 520),
 		cupboards: () =>
-			hang(cupboard({ width: 200, height: 190, color: "#8fcabb", top: "#f6dcb8" }), 700, 470) +
+			mount(cupboard({ width: 200, height: 190, color: "#8fcabb", top: "#f6dcb8" }), 700, 470) +
 			box(410, 470, 160, 14, "#c98752", 5) +
 			hang(pot({ color: "#f7b84f" }), 490, 426, 0.6),
 		hood: () => shape("M440 600h110l44 80h-198z", "#d5dce2") + box(396, 678, 198, 16, "#aab4be", 6),
@@ -55,9 +55,9 @@ export const bedroom = indoors(
 	{ wall: "#ffdcd2", floor: "#dca577" },
 	(s) => wall(s, "stripes") + floor(s) + ceilingLamps(s),
 	{
-		window: (s) => hang(windowFrame({ time: s.time, width: 250, height: 290 }), 620, 520),
+		window: (s) => mount(windowFrame({ time: s.time, width: 250, height: 290 }), 620, 520),
 		curtain: () => hang(curtain({ width: 380, height: 370, color: "#ff9f92", open: true }), 620, 540),
-		picture: () => hang(painting({ motif: "heart" }), 240, 500),
+		picture: () => mount(painting({ motif: "heart" }), 240, 500),
 		table: (s) =>
 			stand(cupboard({ width: 130, height: 140, drawers: true }), 740, FOOT) +
 			stand(lamp({ style: "table", on: s.time !== "day" }), 740, FOOT - 138),
@@ -72,7 +72,7 @@ export const dormitory = indoors(
 	{ wall: "#d8ecf2", floor: "#d5a57c" },
 	(s) => wall(s, "panels") + floor(s) + ceilingLamps(s),
 	{
-		window: (s) => hang(windowFrame({ time: s.time, width: 230, height: 270 }), 450, 520),
+		window: (s) => mount(windowFrame({ time: s.time, width: 230, height: 270 }), 450, 520),
 		bunks: () =>
 			stand(bunk({ width: 260 }), 216, FOOT) +
 			stand(bunk({ width: 260, blankets: ["#b5dba0", "#ffd98a"] }), 684, FOOT),
@@ -85,8 +85,8 @@ export const bathroom = indoors(
 	{ wall: "#c3e6ea", floor: "#a9cfd6" },
 	(s) => wall(s, "tiles", "#ffffff") + floor(s, "checks") + ceilingLamps(s),
 	{
-		mirror: () => hang(mirror({ round: true, width: 190, height: 230 }), 230, 560),
-		window: (s) => hang(windowFrame({ time: s.time, width: 170, height: 180 }), 450, 440),
+		mirror: () => mount(mirror({ round: true, width: 190, height: 230 }), 230, 560, 95),
+		window: (s) => mount(windowFrame({ time: s.time, width: 170, height: 180 }), 450, 440),
 		basin: () => stand(basin(), 230, FOOT),
 		toilet: () => stand(toilet({ width: 150, height: 220 }), 428, FOOT),
 		bathtub: () =>
@@ -102,8 +102,8 @@ export const livingRoom = indoors(
 	{ wall: "#ffe1c4", floor: "#d79b66" },
 	(s) => wall(s, "stripes") + floor(s) + ceilingLamps(s),
 	{
-		window: (s) => hang(windowFrame({ time: s.time }), 650, 528),
-		picture: () => hang(painting(), 220, 538),
+		window: (s) => mount(windowFrame({ time: s.time }), 650, 528),
+		picture: () => mount(painting(), 220, 538),
 		plant: () => stand(plant(), 130, FOOT),
 		sofa: () => stand(sofa(), 420, FOOT),
 		lamp: (s) => stand(lamp({ on: s.time !== "day" }), 744, FOOT),
@@ -116,8 +116,8 @@ export const diningRoom = indoors(
 	{ wall: "#fbe0b6", floor: "#cf9665" },
 	(s) => wall(s, "panels") + floor(s),
 	{
-		window: (s) => hang(windowFrame({ time: s.time, width: 210 }), 210, 500),
-		clock: () => hang(wallClock(), 690, 440),
+		window: (s) => mount(windowFrame({ time: s.time, width: 210 }), 210, 500),
+		clock: () => mount(wallClock(), 690, 440, 55),
 		cabinet: () => stand(shelf({ width: 200, height: 330, rows: 3, goods: "jars" }), 712, FOOT),
 		lamp: (s) =>
 			box(447, 0, 6, 330, "#8b5a3c") + hang(lamp({ style: "hanging", on: s.time !== "day" }), 450, 430, 1.1),
@@ -166,7 +166,7 @@ export const doorFront = place(
 		lamp: (s) =>
 			hang(lamp({ style: "hanging", height: 150, on: s.time !== "day" }), 690, 480) +
 			box(660, 398, 60, 12, "#8b5a3c", 5),
-		window: (s) => hang(windowFrame({ time: s.time, width: 160, height: 210, lit: s.dark }), 190, 620),
+		window: (s) => mount(windowFrame({ time: s.time, width: 160, height: 210, lit: s.dark }), 190, 620),
 		bell: () => box(642, 720, 34, 56, "#fffaf0", 8) + oval(659, 742, 9, 9, "#ff7a3d"),
 		mat: () =>
 			hang(carpet({ width: 320, height: 70, color: "#8fae7a", trim: "#d7e3b8", round: false }), 450, 1046),
@@ -179,7 +179,8 @@ export const stairs = indoors(
 	{ wall: "#f6dfc2", floor: "#c99a70" },
 	(s) => wall(s, "panels") + floor(s) + ceilingLamps(s),
 	{
-		window: (s) => hang(windowFrame({ time: s.time, style: "round", width: 170, height: 170 }), 250, 470),
+		window: (s) =>
+			mount(windowFrame({ time: s.time, style: "round", width: 170, height: 170 }), 250, 470, 85),
 		steps: (s) => {
 			const wood = dark(s.floor, 0.05);
 			const step = (i: number) =>
@@ -227,7 +228,7 @@ export const study = indoors(
 		shelves: (s) =>
 			stand(shelf({ width: 220, height: 560, rows: 5, seed: s.seed }), 196, FOOT) +
 			stand(shelf({ width: 170, height: 560, rows: 5, seed: s.seed + 4 }), 732, FOOT),
-		window: (s) => hang(windowFrame({ time: s.time, width: 230 }), 480, 520),
+		window: (s) => mount(windowFrame({ time: s.time, width: 230 }), 480, 520),
 		desk: (s) =>
 			stand(table({ width: 320, height: 190 }), 478, FOOT + 20) +
 			stand(lamp({ style: "table", on: s.time !== "day" }), 386, FLOOR - 128),
@@ -241,7 +242,7 @@ export const dressingRoom = indoors(
 	{
 		wardrobe: () => stand(wardrobe({ open: true, width: 290, height: 540 }), 224, FOOT),
 		mirror: () =>
-			hang(mirror({ width: 230, height: 360 }), 620, 620) +
+			mount(mirror({ width: 230, height: 360 }), 620, 620) +
 			times(
 				5,
 				(i) => oval(500, 470 + i * 72, 11, 11, "#FFF0B0") + oval(740, 470 + i * 72, 11, 11, "#FFF0B0"),
@@ -265,8 +266,8 @@ export const nursery = indoors(
 	{ wall: "#cfe9f7", floor: "#e3b98a" },
 	(s) => wall(s, "dots") + floor(s) + ceilingLamps(s),
 	{
-		window: (s) => hang(windowFrame({ time: s.time, width: 220, height: 250 }), 210, 500),
-		board: () => hang(blackboard({ width: 260, height: 180 }), 620, 480),
+		window: (s) => mount(windowFrame({ time: s.time, width: 220, height: 250 }), 210, 500),
+		board: () => mount(blackboard({ width: 260, height: 180 }), 620, 480),
 		television: () =>
 			stand(cupboard({ width: 250, height: 130, color: "#ffd07a" }), 640, FOOT) +
 			stand(television({ width: 210, height: 160 }), 640, FOOT - 128),

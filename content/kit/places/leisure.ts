@@ -10,6 +10,7 @@ import {
 	light,
 	line,
 	mix,
+	mount,
 	oval,
 	shape,
 	stand,
@@ -136,7 +137,7 @@ export const pool = indoors(
 	{
 		windows: (s) =>
 			[252, 648]
-				.map((x) => hang(windowFrame({ time: s.time, width: 330, height: 290, sun: false }), x, 530))
+				.map((x) => mount(windowFrame({ time: s.time, width: 330, height: 290, sun: false }), x, 530))
 				.join(""),
 		edge: () => box(0, 1106, 900, 34, "#ffffff", 6) + box(0, 1136, 900, 10, "#9fcbd6"),
 		lanes: () =>
@@ -153,7 +154,7 @@ export const gym = indoors(
 	{ wall: "#cfdcea", floor: "#7f93a8" },
 	(s) => wall(s, "plain", "#ff8f5e") + box(0, 620, s.width, 26, "#ff8f5e") + floor(s, "slabs"),
 	{
-		mirror: () => hang(mirror({ width: 420, height: 300, frame: "#ffffff" }), 310, 500),
+		mirror: () => mount(mirror({ width: 420, height: 300, frame: "#ffffff" }), 310, 500),
 		rack: () => {
 			const weights = Array.from(
 				{ length: 8 },

@@ -102,6 +102,13 @@ export function place<T extends string>(
 	};
 }
 
+const rooms = new Set<string>();
+
 /** A place under a roof. */
-export const indoors: typeof place = (name, look, ground, things) =>
-	place(name, { ...look, indoors: true }, ground, things);
+export const indoors: typeof place = (name, look, ground, things) => {
+	rooms.add(name);
+	return place(name, { ...look, indoors: true }, ground, things);
+};
+
+/** Whether things can hang on a wall there. */
+export const hasWall = ({ name }: Picture): boolean => rooms.has(name);

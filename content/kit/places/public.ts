@@ -1,4 +1,4 @@
-import { box, boxes, dark, disc, hang, line, oval, shaded, shape, stand, times } from "../shapes";
+import { box, boxes, dark, disc, hang, line, mount, shaded, shape, stand, times } from "../shapes";
 import {
 	barrel,
 	bars,
@@ -35,9 +35,9 @@ export const classroom = indoors(
 	{ wall: "#fdeccb", floor: "#d8a274" },
 	(s) => wall(s, "panels", "#b98257") + floor(s) + ceilingLamps(s),
 	{
-		board: () => hang(blackboard({ width: 440, height: 270 }), 470, 510),
-		clock: () => hang(wallClock({ size: 84 }), 760, 420),
-		window: (s) => hang(windowFrame({ time: s.time, width: 130, height: 260 }), 160, 510),
+		board: () => mount(blackboard({ width: 440, height: 270 }), 470, 510),
+		clock: () => mount(wallClock({ size: 84 }), 760, 420, 42),
+		window: (s) => mount(windowFrame({ time: s.time, width: 130, height: 260 }), 160, 510),
 		desk: () =>
 			stand(desk({ width: 260, height: 190 }), 650, FOOT) +
 			box(560, 806, 70, 16, "#f28b74", 3) +
@@ -64,7 +64,7 @@ export const schoolYard = place(
 				FLOOR + 10,
 			) +
 			shape("M330 566L450 490L570 566z", "#e0704f") +
-			hang(wallClock({ size: 56 }), 450, 540),
+			mount(wallClock({ size: 56 }), 450, 540, 28),
 		flag: () =>
 			box(790, 420, 10, 570, "#c5ced8", 4) + shape("M790 430q-50 -20 -100 0v64q50 -20 100 0z", "#ff6d55"),
 		trees: () => stand(tree({ height: 300, width: 210 }), 104, FLOOR + 20),
@@ -76,7 +76,7 @@ export const hospital = indoors(
 	{ wall: "#d9f0ea", floor: "#c3d8d6" },
 	(s) => wall(s, "panels", "#8fc0b4") + floor(s, "slabs") + ceilingLamps(s),
 	{
-		window: (s) => hang(windowFrame({ time: s.time, width: 240 }), 330, 500),
+		window: (s) => mount(windowFrame({ time: s.time, width: 240 }), 330, 500),
 		cross: () =>
 			box(620, 400, 110, 110, "#ffffff", 22) +
 			box(662, 418, 26, 74, "#ff6d5e", 5) +
@@ -102,7 +102,7 @@ export const office = indoors(
 	(s) => wall(s, "plain", "#7d8c98") + sunbeams(s) + floor(s, "checks") + ceilingLamps(s),
 	{
 		windows: (s) =>
-			hang(windowFrame({ time: s.time, width: 420, height: 300 }), 330, 510) +
+			mount(windowFrame({ time: s.time, width: 420, height: 300 }), 330, 510) +
 			boxes(s.dark ? "#1F2C5C" : "#9fc3d6", [
 				[150, 520, 50, 114],
 				[210, 480, 60, 154],
@@ -138,7 +138,7 @@ export const shop = indoors(
 			stand(shelf({ goods: "food", width: 290, height: 540, color: "#8fcabb", seed: s.seed }), 200, FOOT) +
 			stand(shelf({ goods: "jars", width: 260, height: 540, color: "#8fcabb", seed: s.seed + 5 }), 482, FOOT),
 		fridge: () => stand(fridge({ open: true, width: 200, height: 520, color: "#7fb5e0" }), 726, FOOT),
-		sign: () => hang(signboard({ style: "wall", width: 300, height: 84 }), 450, 392),
+		sign: () => mount(signboard({ style: "wall", width: 300, height: 84 }), 450, 392),
 	},
 );
 
@@ -148,8 +148,8 @@ export const checkout = indoors(
 	{ wall: "#ffe7bf", floor: "#dcc3a4" },
 	(s) => wall(s, "stripes") + floor(s, "checks"),
 	{
-		shelf: (s) => hang(shelf({ goods: "jars", width: 620, height: 300, rows: 2, seed: s.seed }), 450, 560),
-		sign: () => hang(signboard({ style: "wall", width: 360, height: 90 }), 450, 360),
+		shelf: (s) => mount(shelf({ goods: "jars", width: 620, height: 300, rows: 2, seed: s.seed }), 450, 560),
+		sign: () => mount(signboard({ style: "wall", width: 360, height: 90 }), 450, 360),
 		counter: () =>
 			stand(counter({ width: 660, height: 240, color: "#ee8f5e" }), 450, FOOT + 30) +
 			box(600, 726, 120, 90, "#5d6878", 12) +
@@ -164,20 +164,22 @@ export const restaurant = indoors(
 	(s) => wall(s, "panels", "#9b4a34") + floor(s),
 	{
 		lanterns: () =>
-			[140, 450, 760].map((x) => box(x - 2, 0, 4, 320, "#8b5a3c") + hang(lantern(), x, 400)).join(""),
-		window: (s) => hang(windowFrame({ style: "lattice", time: s.time, width: 260 }), 300, 600),
-		picture: () => hang(painting({ motif: "hills", width: 210, height: 170 }), 640, 590),
+			boxes(
+				"#8b5a3c",
+				[140, 450, 760].map((x) => [x - 2, 0, 4, 320]),
+			) + [140, 450, 760].map((x) => hang(lantern(), x, 400)).join(""),
+		window: (s) => mount(windowFrame({ style: "lattice", time: s.time, width: 260 }), 300, 600),
+		picture: () => mount(painting({ motif: "hills", width: 210, height: 170 }), 640, 590),
 		tables: () =>
 			[230, 670]
 				.map(
 					(x) =>
 						stand(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x - 66, FOOT) +
 						stand(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x + 66, FOOT) +
-						stand(table({ width: 280, height: 180, cloth: "#e8604c" }), x, FOOT + 40) +
-						oval(x - 66, FOOT - 132, 40, 8, "#ffffff") +
-						oval(x + 66, FOOT - 132, 40, 8, "#ffffff"),
+						stand(table({ width: 280, height: 180, cloth: "#e8604c" }), x, FOOT + 40),
 				)
-				.join(""),
+				.join("") +
+			line([164, 296, 604, 736].map((x) => `M${x - 32} ${FOOT - 132}h64`).join(""), "#ffffff", 16),
 	},
 );
 
@@ -194,7 +196,7 @@ export const cafe = indoors(
 						hang(lamp({ style: "hanging", height: 160, color: "#e8704c", on: s.time !== "day" }), x, 360),
 				)
 				.join(""),
-		menu: () => hang(blackboard({ width: 330, height: 200, color: "#5d5048" }), 290, 570),
+		menu: () => mount(blackboard({ width: 330, height: 200, color: "#5d5048" }), 290, 570),
 		shelf: () =>
 			box(520, 560, 290, 14, "#a8683c", 5) +
 			box(520, 690, 290, 14, "#a8683c", 5) +
@@ -230,7 +232,7 @@ export const carriage = indoors(
 		windows: (s) =>
 			[150, 750]
 				.map((x) =>
-					hang(windowFrame({ time: s.time, width: 220, height: 240, frame: "#c5ced8", sun: false }), x, 560),
+					mount(windowFrame({ time: s.time, width: 220, height: 240, frame: "#c5ced8", sun: false }), x, 560),
 				)
 				.join(""),
 		door: () =>
@@ -270,7 +272,7 @@ export const policeStation = indoors(
 			shape("M450 414l14 30l33 4l-24 23l6 33l-29 -16l-29 16l6 -33l-24 -23l33 -4z", "#ffe08a"),
 		cell: () => box(600, 500, 270, 480, "#8a93a6") + hang(bars({ width: 270, height: 480 }), 735, 740),
 		board: () =>
-			hang(painting({ motif: "free", width: 220, height: 160, ground: "#e6c08f" }), 205, 480) +
+			mount(painting({ motif: "free", width: 220, height: 160, ground: "#e6c08f" }), 205, 480) +
 			[
 				[120, 430],
 				[190, 446],
@@ -292,7 +294,7 @@ export const waitingHall = indoors(
 		windows: (s: Site) =>
 			[170, 450, 730]
 				.map((x) =>
-					hang(windowFrame({ time: s.time, width: 270, height: 360, frame: "#9fb4c2", sun: false }), x, 590),
+					mount(windowFrame({ time: s.time, width: 270, height: 360, frame: "#9fb4c2", sun: false }), x, 590),
 				)
 				.join(""),
 		board: () =>

@@ -11,6 +11,7 @@ import {
 	Sprite,
 } from "../../../engine";
 import { freeScreen, PANEL } from "./freeScreen";
+import { isShadow } from "./GroundShadows";
 import { SpeechBubble } from "./SpeechBubble";
 import { Triggers } from "./Triggers";
 
@@ -155,7 +156,7 @@ export class CloseUp extends Component {
 	/** What of a thing must be seen, in the scene's own measure. */
 	private wanted(one: Node): Span[] {
 		// A bubble finds its place by itself.
-		if (one.get(SpeechBubble) || one.parent?.get(SpeechBubble) || !isSeen(one)) return [];
+		if (one.get(SpeechBubble) || one.parent?.get(SpeechBubble) || isShadow(one) || !isSeen(one)) return [];
 		const parts = one.get(Skeleton)?.posed().filter(isSolid) ?? [];
 		const corners = parts.length
 			? parts.flatMap((part) => cornersOf(one, part))

@@ -1,7 +1,10 @@
-import { Component, distance, type Node, type Point } from "../../../engine";
+import { Component, distance, type Node, type Point, Skeleton } from "../../../engine";
 
 /** Whoever has moved so far has been lifted, or stands elsewhere. */
 const MOVED = 3;
+
+/** What moves by itself has a shadow only while it rests. */
+const rests = (thing: Node) => (thing.get(Skeleton)?.animation ?? "idle").startsWith("idle");
 
 /** Shows each of its children, a shadow, as long as the thing that throws it stands where it stood at first. */
 export class GroundShadows extends Component {
@@ -17,9 +20,12 @@ export class GroundShadows extends Component {
 	update(): void {
 		const shadows = this.node.children;
 		for (const [i, thing] of this.things.entries()) {
-			const stands = thing.valid && thing.inPlay && distance(thing, this.homes[i]) < MOVED;
+			const stands = thing.valid && thing.inPlay && distance(thing, this.homes[i]) < MOVED && rests(thing);
 			const opacity = stands ? thing.opacity : 0;
 			if (shadows[i].opacity !== opacity) shadows[i].opacity = opacity;
 		}
 	}
 }
+
+/** Whether a node is such a shadow: nobody has to see it. */
+export const isShadow = ({ parent }: Node): boolean => !!parent?.get(GroundShadows);

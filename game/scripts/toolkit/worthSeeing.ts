@@ -9,6 +9,7 @@ import {
 	Skeleton,
 	Sprite,
 } from "../../../engine";
+import { isShadow } from "./GroundShadows";
 import { Triggers } from "./Triggers";
 
 /** Something in the scene, and how bad it were to hide it: 1 is a face. */
@@ -54,7 +55,7 @@ function headIn(box: Rect, eyes: Point | null): Rect {
 
 /** What a bubble had better not hide: faces, animals, what people hold, what can be used or read, and small things. */
 export function worthSeeing(node: Node): Seen[] {
-	if (!node.inPlay || !node.opacity) return [];
+	if (!node.inPlay || !node.opacity || isShadow(node)) return [];
 	const posed = node.get(Skeleton)?.posed() ?? [];
 	const held = posed
 		.filter(({ name }) => name.startsWith("thing"))

@@ -1,0 +1,41 @@
+import { expect, test } from "vitest";
+import { icon } from "../../content/kit/icons";
+import { beach, bedroom } from "../../content/kit/places";
+import { board } from "../../content/kit/things";
+import { moving, person } from "../../content/scene/people";
+import { items, mapScene } from "../../content/scene/stage";
+import { group, thing } from "../../content/scene/thing";
+import type { NodeSpec } from "../../engine";
+import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
+
+const clock = icon("alarm-clock", 100);
+
+/** How many shadows there are in a scene of these things. */
+function shadowsOf(place: typeof bedroom | typeof beach, ...things: NodeSpec[]): number {
+	const [{ children: [map] = [] }] = mapScene({ place: place(), things });
+	const groups = map.children?.filter(({ components = [] }) =>
+		components.some(({ type }) => type === GroundShadows || type.prototype instanceof GroundShadows),
+	);
+	return groups?.flatMap(({ children = [] }) => children).length ?? 0;
+}
+
+test.each([
+	["on the wall", 1, () => [thing("", clock).at(0, 200)]],
+	["on the floor", 1, () => [thing("", clock).at(0, -300)]],
+	["that moves on the floor", 1, () => [moving("", clock).at(0, -300)]],
+	[
+		"on a board, as the board itself, and one on it",
+		3,
+		() => [thing("", board()).at(0, 200), thing("", clock).at(0, 260)],
+	],
+	["in a tray", 0, () => [items([thing("", clock)])]],
+	["that flies", 0, () => [thing("", icon("butterfly", 100)).at(0, 200)]],
+	["of a person, who has his own", 0, () => [person("", "man").at(0, -250)]],
+	["in a group", 1, () => [group("", thing("", clock).at(0, 200))]],
+] as const)("a thing %s throws %i shadows", (_where, count, things) => {
+	expect(shadowsOf(bedroom, ...things())).toBe(count);
+});
+
+test("outdoors there is no wall", () => {
+	expect(shadowsOf(beach, thing("", clock).at(0, 200))).toBe(0);
+});
