@@ -2,7 +2,8 @@ import { at, box, dark, faint, light, line, mix, shape, stand, times } from "../
 import { bridgePiece, fence, haystack, house, tree } from "../things";
 import { boughs, floorLight } from "./air";
 import { lit, place } from "./place";
-import { land, sky, strewn } from "./surfaces";
+import { sky } from "./sky";
+import { land, strewn } from "./terrain";
 
 /** Fields in rows, for a farm. */
 export const farm = place(

@@ -33,7 +33,9 @@ import {
 } from "../things";
 import { boughs, lattice, shade } from "./air";
 import { FLOOR, indoors, place } from "./place";
-import { floor, land, peaks, sky, strewn, wall } from "./surfaces";
+import { sky } from "./sky";
+import { floor, wall } from "./surfaces";
+import { land, peaks, strewn } from "./terrain";
 
 const pillar = (x: number, color = "#c8402f", foot = FLOOR + 40) =>
 	box(x - 32, 300, 64, foot - 320, color) +

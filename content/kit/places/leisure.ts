@@ -32,7 +32,9 @@ import {
 } from "../things";
 import { boughs, floorLight, shade } from "./air";
 import { FLOOR, FOOT, indoors, place } from "./place";
-import { floor, land, sky, skyline, strewn, wall, water } from "./surfaces";
+import { sky } from "./sky";
+import { floor, wall } from "./surfaces";
+import { land, skyline, strewn, water } from "./terrain";
 
 export const park = place(
 	"park",

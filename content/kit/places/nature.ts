@@ -3,7 +3,8 @@ import { at, box, dark, disc, faint, hang, light, line, mix, oval, shape, stand,
 import { bush, cloud, fence, gravestone, house, rock, tent, tree } from "../things";
 import { boughs, wallShade } from "./air";
 import { HEIGHT, place, type Site } from "./place";
-import { land, peaks, sky, strewn } from "./surfaces";
+import { sky } from "./sky";
+import { land, peaks, strewn } from "./terrain";
 
 export const meadow = place(
 	"meadow",

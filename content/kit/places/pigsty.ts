@@ -1,6 +1,7 @@
 import { box, dark, light, line, mix, oval, shape, times } from "../shapes";
 import { HEIGHT, place, type Site } from "./place";
-import { land, sky, strewn } from "./surfaces";
+import { sky } from "./sky";
+import { land, strewn } from "./terrain";
 
 /** Where the shed's back wall meets the ground. */
 const GROUND = 880;

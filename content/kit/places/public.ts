@@ -28,7 +28,9 @@ import {
 } from "../things";
 import { boughs, ceilingLamps, floorLight, shade, sunbeams, wallShade } from "./air";
 import { FLOOR, FOOT, HEIGHT, indoors, place, type Site } from "./place";
-import { floor, land, sky, wall } from "./surfaces";
+import { sky } from "./sky";
+import { floor, wall } from "./surfaces";
+import { land } from "./terrain";
 
 export const classroom = indoors(
 	"classroom",

@@ -15,7 +15,9 @@ import {
 } from "../things";
 import { boughs, floorLight, sunbeams, wallShade } from "./air";
 import { FLOOR, HEIGHT, lit, place } from "./place";
-import { floor, land, road, sky, skyline, strewn } from "./surfaces";
+import { sky } from "./sky";
+import { floor } from "./surfaces";
+import { land, road, skyline, strewn } from "./terrain";
 
 export const street = place(
 	"street",

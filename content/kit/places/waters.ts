@@ -2,7 +2,8 @@ import { at, box, dark, faint, hang, light, line, mix, oval, shape, stand, times
 import { boat, bush, rock, tree } from "../things";
 import { boughs, shade } from "./air";
 import { HEIGHT, place, type Site } from "./place";
-import { land, sky, strewn, water } from "./surfaces";
+import { sky } from "./sky";
+import { land, strewn, water } from "./terrain";
 
 export const beach = place(
 	"beach",
