@@ -146,7 +146,7 @@ export default level(Level4026, () => ({
 				says: [["shuaya", "牙刷给你！我……咕噜咕噜……"]],
 			},
 			"4shuiguan": { look: "wrench", at: [250, 855], hint: "修水管的留下的", says: "扳手！比我的胳膊可靠。" },
-			"6chuanglian": {
+			"6kimono": {
 				look: "kimono",
 				at: [-270, 420],
 				hint: "三楼晾着的一大块布",

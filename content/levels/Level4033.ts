@@ -55,7 +55,7 @@ export default level(Level4033, () => ({
 		speaker: "nv",
 		onto: ["nv", "rope"],
 		items: {
-			dian_xian_gan_2: {
+			antenna: {
 				look: "satellite-antenna",
 				hint: "像口锅，专门接信号",
 				says: "天线！……电视没信号了，别怪我。",
@@ -67,29 +67,29 @@ export default level(Level4033, () => ({
 				hint: "太空里也要晾衣服，晾在土星环上",
 				says: "队长，这条是你的吧？……地球图案的。",
 			},
-			liang_yi_sheng: {
+			chains: {
 				look: "chains",
 				at: [50, 275],
 				hint: "短裤晾在什么上面？收了看看",
 				says: "自行车链子？谁把自行车带上来了？",
 			},
-			she: { look: "spaghetti", hint: "晚饭，很长", says: "面条接好了。我只咬了一口。" },
+			spaghetti: { look: "spaghetti", hint: "晚饭，很长", says: "面条接好了。我只咬了一口。" },
 			si_wa: {
 				look: "socks",
 				at: [262, -80],
 				hint: "队长胸前挂着，穿了三个月的",
 				says: "队长的袜子……隔着头盔都闻到了。",
 			},
-			tal_mor: { look: "roll-of-paper", hint: "越拉越长，洗手间拿的", says: "一整卷！大家这几天忍一忍。" },
-			tie_gun: { look: "telescope", hint: "能变长的筒", says: "望远镜拉开！……看见我家阳台了。" },
-			shu_zhi: { look: "baguette-bread", hint: "硬得像棍子", says: "法棍，太空里唯一比铁硬的东西。" },
-			pibian: {
+			paperRoll: { look: "roll-of-paper", hint: "越拉越长，洗手间拿的", says: "一整卷！大家这几天忍一忍。" },
+			telescope: { look: "telescope", hint: "能变长的筒", says: "望远镜拉开！……看见我家阳台了。" },
+			baguetteBread: { look: "baguette-bread", hint: "硬得像棍子", says: "法棍，太空里唯一比铁硬的东西。" },
+			scarf: {
 				look: "scarf",
 				at: [-230, -315],
 				hint: "月亮上有个箱子，盖子往上掀",
 				says: "妈妈硬塞的围巾！她说太空风大。",
 			},
-			chuang_lian: { look: "balloon", plays: shock, says: "抓住气球往上……等等，我要往下！" },
+			balloon: { look: "balloon", plays: shock, says: "抓住气球往上……等等，我要往下！" },
 			xiangzi: { by: "up" },
 		},
 		voices: { nv: "woman", nan: "man" },

@@ -110,7 +110,7 @@ export default level(Level4036, () => ({
 				hint: "蘑菇：先把怪东西放进篮子，再切根",
 				says: "蘑菇洗过了！……袜子也洗过了！",
 			},
-			haidai: {
+			shrimp: {
 				look: "fried-shrimp",
 				worn: layer("#ff9d5c"),
 				hint: "炸过的，翘尾巴",
@@ -138,7 +138,7 @@ export default level(Level4036, () => ({
 				hint: "冷库第二格，兔子也爱",
 				says: "兔子点了个赞！",
 			},
-			niudu: {
+			pizza: {
 				look: "pizza",
 				at: [-280, -130],
 				worn: layer("#f0b04a"),

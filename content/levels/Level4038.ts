@@ -13,16 +13,16 @@ import { group, thing } from "../scene/thing";
 
 /** The long things, and by how much each must be turned to lie flat. */
 const LONG: Readonly<Record<string, readonly [IconName, number]>> = {
-	liang_yi_gan: ["pencil", -45],
-	bian_zi: ["guitar", -45],
-	bang_qiu_gun: ["baguette-bread", -45],
-	lu_deng: ["closed-umbrella", 45],
-	guan_zi: ["flute", -45],
-	gun_zi: ["broom", -35],
-	tuo_ba: ["crutch", -45],
+	pencil: ["pencil", -45],
+	guitar: ["guitar", -45],
+	baguette: ["baguette-bread", -45],
+	umbrella: ["closed-umbrella", 45],
+	flute: ["flute", -45],
+	broom: ["broom", -35],
+	crutch: ["crutch", -45],
 	she: ["crocodile", 90],
-	zhao_pai: ["carrot", -45],
-	men_pai: ["skateboard", -45],
+	carrot: ["carrot", -45],
+	skateboard: ["skateboard", -45],
 };
 /** Seen from above he lies across. */
 const flat = picture("flat crocodile", 180, 180, () => at(180, 0, markup(icon("crocodile", 180)), 1, 90));
@@ -91,43 +91,43 @@ export default level(Level4038, () => ({
 		onto: "ti_zi",
 		speaker: "nv",
 		items: {
-			liang_yi_gan: {
+			pencil: {
 				look: icon("pencil", 150),
 				at: [-330, -250],
 				hint: "左边地上有支大铅笔",
 				says: "铅笔先借我，作业不急。",
 			},
-			bian_zi: {
+			guitar: {
 				look: icon("guitar", 150),
 				at: [-560, -30],
 				hint: "左边的小门里有把吉他",
 				says: "踩一下响一声，还是哆来咪！",
 			},
-			bang_qiu_gun: {
+			baguette: {
 				look: icon("baguette-bread", 150),
 				at: [-200, -400],
 				hint: "法棍够长，也够硬",
 				says: "法棍！比木头还结实。",
 			},
-			lu_deng: {
+			umbrella: {
 				look: icon("closed-umbrella", 150),
 				at: [250, -300],
 				hint: "雨伞收起来就是一根棍",
 				says: "今天不下雨，伞先上班。",
 			},
-			guan_zi: {
+			flute: {
 				look: icon("flute", 150),
 				at: [400, -400],
 				hint: "右边有支笛子",
 				says: "笛子别响，他在专心看呢。",
 			},
-			gun_zi: {
+			broom: {
 				look: icon("broom", 150),
 				at: [-460, -390],
 				hint: "扫帚不扫地，也能垫脚",
 				says: "扫帚没飞起来，那就踩着走。",
 			},
-			tuo_ba: {
+			crutch: {
 				look: icon("crutch", 150),
 				at: [560, -100],
 				hint: "绿箱子往上一掀",
@@ -139,13 +139,13 @@ export default level(Level4038, () => ({
 				hint: "最右边那位又长又平",
 				says: "鳄鱼先生，趴好，别翻身！",
 			},
-			zhao_pai: {
+			carrot: {
 				look: icon("carrot", 150),
 				at: [130, -420],
 				hint: "胡萝卜也算长的",
 				says: "踩完还能吃，别告诉兔子。",
 			},
-			men_pai: {
+			skateboard: {
 				look: icon("skateboard", 150),
 				at: [-680, -340],
 				hint: "最左边有块滑板",

@@ -85,7 +85,7 @@ export default level(Level4041, () => ({
 				.at(0, 400)
 				.holding(thing("", wholePerson("woman-mage", 96))),
 			thing("", board({ width: 260 })).at(0, 165),
-			thing("hengfu", icon("candle", 100)).at(-80, 220),
+			thing("candle", icon("candle", 100)).at(-80, 220),
 			thing("baodan", icon("blue-book", 92)).at(10, 216),
 			thing("zidong", icon("pill", 76)).at(92, 206),
 			twoLooks(
@@ -95,14 +95,14 @@ export default level(Level4041, () => ({
 			).at(0, -60),
 			thing("shouji", icon("mobile-phone", 84)).at(0, -50).hidden(),
 			thing("xian", icon("electric-plug", 96)).at(320, 60),
-			thing("chetou", icon("hook", 84)).at(-315, 130),
+			thing("hook", icon("hook", 84)).at(-315, 130),
 			quarrels("you_che", (mood) => faced(icon("broom", 390), mood, -34, -134, 5)).at(-215, -400),
-			thing("chepigu", icon("spider", 70)).at(-150, -125),
-			thing("youxiang", STRAWS).at(-100, -395),
+			thing("spider", icon("spider", 70)).at(-150, -125),
+			thing("straws", STRAWS).at(-100, -395),
 			thing("deng", icon("dashing-away", 100)).at(-320, -365),
 			quarrels("dian_che", (mood) => faced(vacuumCleaner(300, true), mood, 0, -90, 9)).at(205, -400),
 			area("xuhang", 200, -290, 190, 110),
-			thing("zitu", SOCK).at(45, -390),
+			thing("sock", SOCK).at(45, -390),
 			thing("mao", FUR).at(-40, -420).hidden(),
 			thing("mi_che", ROBOT)
 				.at(-560, -420)
@@ -120,7 +120,7 @@ export default level(Level4041, () => ({
 				says: "一根尾巴，走到哪儿绊倒到哪儿！",
 			},
 			xuhang: { ...fault("wastebasket"), hint: "它圆圆的肚子里装着什么？", says: "吃饱了还要人给它掏肚子！" },
-			hengfu: { ...fault("candle"), hint: "架子上的蜡烛，哪天会用到？", says: "停电那天，它躺着，我加班！" },
+			candle: { ...fault("candle"), hint: "架子上的蜡烛，哪天会用到？", says: "停电那天，它躺着，我加班！" },
 			baodan: { by: "tap" },
 			closeBaodan: {
 				...fault("books"),
@@ -134,8 +134,8 @@ export default level(Level4041, () => ({
 				hint: "柜子里的手机上有张账单",
 				says: "上个月电费两百！我连水都不喝！",
 			},
-			zitu: { ...fault(SOCK), hint: "地上那只袜子，另一只呢？", says: "另一只袜子在谁肚子里？说！" },
-			youxiang: {
+			sock: { ...fault(SOCK), hint: "地上那只袜子，另一只呢？", says: "另一只袜子在谁肚子里？说！" },
+			straws: {
 				...fault(STRAWS),
 				hint: "扫把脚边掉了什么？",
 				says: [["dian_che", "扫一下掉三根毛，自己就是垃圾！"]],
@@ -145,7 +145,7 @@ export default level(Level4041, () => ({
 				hint: "灰去哪儿了？",
 				says: [["dian_che", "你那叫扫灰？你那叫给灰搬家！"]],
 			},
-			chetou: {
+			hook: {
 				...fault("hook"),
 				hint: "墙上的钩子给谁用的？",
 				says: [["dian_che", "站都站不稳，天天挂在墙上！"]],
@@ -155,7 +155,7 @@ export default level(Level4041, () => ({
 				hint: "墙上那位，是骑什么来的？",
 				says: [["dian_che", "还兼职当飞机！你有驾照吗？"]],
 			},
-			chepigu: {
+			spider: {
 				...fault("spider"),
 				hint: "它身上住着一位八条腿的",
 				says: [["dian_che", "身上还住着房客！收租吗？"]],

@@ -106,36 +106,36 @@ export default level(Level4047, () => ({
 		tray: { columns: 5, cell: 102 },
 		speaker: "nv",
 		items: {
-			cz: {
+			hammer: {
 				look: "hammer",
 				plays: hit,
 				hint: "外面那层玻璃，先敲掉",
 				says: "当！碎了。……轻轻的，我很轻的。",
 			},
-			gsq: { look: "sponge", plays: rub, hint: "软软的，吸水", says: "海绵喝饱了灰，重得像块砖！" },
-			xjst: {
+			sponge: { look: "sponge", plays: rub, hint: "软软的，吸水", says: "海绵喝饱了灰，重得像块砖！" },
+			bread: {
 				look: "bread",
 				plays: rub,
 				hint: "修画的真的用它擦灰",
 				says: "面包粘灰，很专业的。……不能再吃了。",
 			},
-			bj: {
+			toothbrush: {
 				look: "toothbrush",
 				plays: rub,
 				hint: "牙缝能刷，画缝也能",
 				says: "刷牙刷惯了，差点给画漱口。",
 			},
-			sg: { look: "bucket", plays: rub, hint: "冲一冲", says: "哗——冲掉一层！顺便拖了地。" },
-			tx: { look: "razor", plays: rub, hint: "刮一刮", says: "刮下三斤泥，这人一千年没洗脸。" },
-			czj: {
+			bucket: { look: "bucket", plays: rub, hint: "冲一冲", says: "哗——冲掉一层！顺便拖了地。" },
+			razor: { look: "razor", plays: rub, hint: "刮一刮", says: "刮下三斤泥，这人一千年没洗脸。" },
+			broom: {
 				look: "broom",
 				plays: rub,
 				hint: "地上用的，墙上也行",
 				says: "扫把上墙！馆长，您先别看。",
 			},
-			jmd: { look: "lotion-bottle", plays: rub, hint: "香香的泡沫", says: "打点泡沫，一千年没这么香过。" },
-			stys: { look: "soap", plays: rub, hint: "滑滑的一块", says: "搓一搓，泥条比面条还长。" },
-			gjnr: {
+			lotion: { look: "lotion-bottle", plays: rub, hint: "香香的泡沫", says: "打点泡沫，一千年没这么香过。" },
+			soap: { look: "soap", plays: rub, hint: "滑滑的一块", says: "搓一搓，泥条比面条还长。" },
+			label: {
 				look: "label",
 				at: [10, -225],
 				onto: "nan",

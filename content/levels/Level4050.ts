@@ -28,8 +28,8 @@ import { thing } from "../scene/thing";
 const caught = sweat({ thing: icon("mobile-phone", 130) });
 /** Either of them takes the tile, and either the die. */
 const plays = {
-	[actFor("4050_8", "yinger")]: laugh({ thing: icon("mahjong-red-dragon", 130) }),
-	[actFor("4050_8", "nanziqinsheng")]: laugh({ thing: icon("game-die", 130) }),
+	[actFor("4050_8", "mahjong")]: laugh({ thing: icon("mahjong-red-dragon", 130) }),
+	[actFor("4050_8", "dice")]: laugh({ thing: icon("game-die", 130) }),
 };
 
 export default level(Level4050, () => ({
@@ -86,7 +86,7 @@ export default level(Level4050, () => ({
 		tray: { columns: 5, cell: 98 },
 		speaker: "popo",
 		items: {
-			fangchanzheng: {
+			glasses: {
 				look: "glasses",
 				plays: shock,
 				hint: "奶奶看不清对面是谁",
@@ -105,14 +105,14 @@ export default level(Level4050, () => ({
 				hint: "外婆气得没吃午饭，打开饭盒",
 				says: [["waipo", "亲家包的饺子？……再来十个。"]],
 			},
-			zhuozi: {
+			scarf: {
 				look: "scarf",
 				at: [225, -70],
 				plays: adore,
 				hint: "外婆围着的，送给奶奶",
 				says: "给我织的？！哎呀，真暖和。",
 			},
-			nanzi: {
+			television: {
 				look: "television",
 				lands: { at: [62, 190], size: 110 },
 				plays: laugh,
@@ -131,14 +131,14 @@ export default level(Level4050, () => ({
 				hint: "吵久了，嗓子和脸都干",
 				says: [["waipo", "越吵皱纹越多，不吵了，抹一点。"]],
 			},
-			yinger: {
+			mahjong: {
 				look: "mahjong-red-dragon",
 				onto: ["popo", "waipo"],
 				hint: "两位都缺牌友：一人一样",
 				says: "红中！……三缺一啊，亲家母！",
 			},
-			nanziqinsheng: { look: "game-die", onto: ["waipo", "popo"] },
-			zuoxiachuizi: {
+			dice: { look: "game-die", onto: ["waipo", "popo"] },
+			babyBottle: {
 				look: "baby-bottle",
 				plays: drink,
 				hint: "其实宝宝只是饿了",
@@ -150,7 +150,11 @@ export default level(Level4050, () => ({
 				hint: "来，三个人一起",
 				says: [["baobao", "（我先笑，你们随意）"]],
 			},
-			nvshuiyi: { look: "red-question-mark", plays: cry, says: [["popo", "宝宝，你最喜欢谁？说！快说！"]] },
+			questionMark: {
+				look: "red-question-mark",
+				plays: cry,
+				says: [["popo", "宝宝，你最喜欢谁？说！快说！"]],
+			},
 		},
 		voices: { popo: "oldWoman", waipo: "oldWoman", baobao: "baby" },
 		lines: {

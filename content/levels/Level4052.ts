@@ -99,7 +99,7 @@ export default level(Level4052, () => ({
 			},
 			chuanglian: { by: "up", hint: "帘子往上拉", says: "外面有人拍照？！我没穿衣服！" },
 			pentou: { by: "tap", hint: "来点雪", says: "雪掉脖子里了！我走我走！" },
-			gangsiqiu: {
+			hedgehog: {
 				look: "hedgehog",
 				lands: { at: [165, -235], size: 90 },
 				hint: "搓澡，要有点劲儿的",

@@ -52,38 +52,43 @@ export default level(Level4054, () => ({
 		tray: { columns: 6, cell: 104 },
 		speaker: "nan",
 		spots: {
-			db: { look: "rock", onto: "baoshi", hint: "亮闪闪的，太显眼", says: "钻石换石头！反正都咬不动。" },
-			zt: { look: "newspaper", onto: "zhaotai", hint: "墙上的名画", says: "名画收好，糊张旧报纸挡风。" },
-			yg: {
+			rock: { look: "rock", onto: "baoshi", hint: "亮闪闪的，太显眼", says: "钻石换石头！反正都咬不动。" },
+			newspaper: {
+				look: "newspaper",
+				onto: "zhaotai",
+				hint: "墙上的名画",
+				says: "名画收好，糊张旧报纸挡风。",
+			},
+			can: {
 				look: "canned-food",
 				onto: "yugang",
 				hint: "彩色的鱼，养起来可贵了",
 				says: "我们家的鱼？在罐头里，是空的。",
 			},
-			sf: { look: "brick", onto: "shafa", hint: "坐着太舒服了", says: "沙发？坐砖头，屁股凉快。" },
-			zz: { look: "cookie", onto: "zhuozi", hint: "三层的那个", says: "蛋糕没了，饼干一人舔一口。" },
-			ys: {
+			brick: { look: "brick", onto: "shafa", hint: "坐着太舒服了", says: "沙发？坐砖头，屁股凉快。" },
+			cookie: { look: "cookie", onto: "zhuozi", hint: "三层的那个", says: "蛋糕没了，饼干一人舔一口。" },
+			paperclip: {
 				look: "paperclip",
 				onto: "yaoshi",
 				hint: "别墅是用它开的",
 				says: "别墅钥匙换成回形针，没人信我有房。",
 			},
-			dd: { look: "candle", onto: "diaodeng", hint: "太亮了，费电", says: "点蜡烛！……先别点，省着。" },
-			hc: {
+			candle: { look: "candle", onto: "diaodeng", hint: "太亮了，费电", says: "点蜡烛！……先别点，省着。" },
+			rollerSkate: {
 				look: "roller-skate",
 				onto: "haoche",
 				hint: "布往上掀开，红色的，跑得飞快",
 				says: "跑车？我上班靠滑，只有一只鞋。",
 			},
-			bx: { look: "ice", onto: "bingxiang", hint: "表哥就是为它来的", says: "冰箱里只剩冰，我家天天喝水。" },
-			qt: {
+			ice: { look: "ice", onto: "bingxiang", hint: "表哥就是为它来的", says: "冰箱里只剩冰，我家天天喝水。" },
+			cup: {
 				look: "cup-with-straw",
 				at: [75, 350],
 				onto: "jiangbei",
 				hint: "敲敲冰块，里面冻着一个杯子",
 				says: "奖杯？捡来喝水的纸杯。",
 			},
-			dfc: {
+			bandage: {
 				look: "adhesive-bandage",
 				onto: "nan",
 				hint: "你自己也得惨一点",
@@ -91,7 +96,7 @@ export default level(Level4054, () => ({
 			},
 			chezhao: { by: "up" },
 			bing: { by: "tap", onto: "bingxiang", says: "咔！里面还冻着一个纸杯，正好。" },
-			m: { look: "bell", onto: "door", hint: "都弄穷了，再开门", says: "来啦……（咳咳）没力气，慢点开。" },
+			bell: { look: "bell", onto: "door", hint: "都弄穷了，再开门", says: "来啦……（咳咳）没力气，慢点开。" },
 		},
 		voices: { nan: "animal", nv: "monster" },
 		lines: {

@@ -121,7 +121,7 @@ export default level(Level4057, () => ({
 				hint: "嗓子干？上点油",
 				says: "顺滑多了！……再来十块？",
 			},
-			luobo: {
+			magnet: {
 				look: "magnet",
 				lands: { at: [-38, -40], size: 80, on: "ji", part: "body" },
 				plays: hop(),
@@ -154,7 +154,7 @@ export default level(Level4057, () => ({
 				hint: "拔了再插，万能的办法",
 				says: "重启成功！欢迎光临，请投币。",
 			},
-			maodou: {
+			chopsticks: {
 				look: "chopsticks",
 				lands: { at: [-130, -140], size: 100, on: "ji", part: "body" },
 				plays: shake(),

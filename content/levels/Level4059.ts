@@ -104,7 +104,7 @@ export default level(Level4059, () => ({
 					zhengjian: { wears: icon("identification-card", 80) },
 					xie: { shoes: "red" },
 					duzi: { build: "fat" },
-					yifu: { clothes: "suit", top: "navy" },
+					necktie: { clothes: "suit", top: "navy" },
 				},
 			)
 				.at(40, -290)
@@ -150,7 +150,7 @@ export default level(Level4059, () => ({
 				hint: "爸爸的包里有证件",
 				says: "姓名：王大壮。年龄：……四十三！我八岁！",
 			},
-			su_shen_yi: {
+			rollerSkate: {
 				look: "roller-skate",
 				plays: hop(),
 				hint: "个子差得有点远",
@@ -163,7 +163,7 @@ export default level(Level4059, () => ({
 				says: "肚子有了。走路要先到肚子，再到人。",
 			},
 			gui_zi: { by: "right" },
-			yifu: {
+			necktie: {
 				look: "necktie",
 				at: [250, 60],
 				plays: nod,

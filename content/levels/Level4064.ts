@@ -70,7 +70,7 @@ export default level(Level4064, () => ({
 			twoLooks("chuang", NIGHT, OPEN_WINDOW).at(-222, 250),
 			thing("chuanghu", drape({ width: 240, height: 240, color: "#8cc6b0" })).at(-222, 250),
 			thing("", board({ width: 270 })).at(170, 195),
-			moving("yugang", TANK, { idle: breathe(), idle2: dance() }).at(140, 205),
+			moving("riceBall", TANK, { idle: breathe(), idle2: dance() }).at(140, 205),
 			thing("", icon("alarm-clock", 100)).at(265, 250),
 			thing("", PLAN).at(205, 445).turned(-3),
 			["今日计划", "1. 写作业"].map((text, i) =>
@@ -121,10 +121,10 @@ export default level(Level4064, () => ({
 				hint: "渴了，脑子不转",
 				says: "先补补脑。……再补一杯。",
 			},
-			yugang: {
+			riceBall: {
 				look: "rice-ball",
-				onto: "yugang",
-				lands: { at: [180, 238], size: 44, on: "yugang" },
+				onto: "riceBall",
+				lands: { at: [180, 238], size: 44, on: "riceBall" },
 				hint: "谁还没吃晚饭？",
 				says: "鱼饿了，我怎么写得下去？",
 			},
@@ -143,8 +143,8 @@ export default level(Level4064, () => ({
 				hint: "指甲长，握不住笔",
 				says: "脚上还有十个，也得剪。",
 			},
-			chazi: { look: "socks", plays: dance, hint: "头冷，思路会冻住", says: "袜子当帽子，聪明气跑不掉。" },
-			xiaogou: {
+			socks: { look: "socks", plays: dance, hint: "头冷，思路会冻住", says: "袜子当帽子，聪明气跑不掉。" },
+			bone: {
 				look: "bone",
 				onto: "gou",
 				lands: { at: [-345, -285], size: 80 },
@@ -152,14 +152,14 @@ export default level(Level4064, () => ({
 				says: "都说狗会吃作业。……你怎么只吃骨头？",
 			},
 			chuanghu: { by: "up", hint: "外面有什么热闹？往上拉", says: "看一眼太阳就写。……咦，怎么是月亮？" },
-			diannao: {
+			videoGame: {
 				look: "video-game",
 				lands: { at: [135, -115], size: 100 },
 				plays: shake,
 				hint: "查资料，只查五分钟",
 				says: "我在查资料。……资料打我，我当然还手。",
 			},
-			zhentou: {
+			mirror: {
 				look: "mirror",
 				lands: { at: [222, -100], size: 110 },
 				plays: adore,

@@ -79,18 +79,18 @@ export default level(Level4065, () => ({
 		speaker: "luotuo",
 		bubbles: [bubble("luotuo", 0, 0, {}, camelsHead)],
 		items: {
-			tiegan: {
+			basket: {
 				look: "basket",
 				hint: "先放个能装东西的",
 				says: "一个筐？没事，跟没有一样。",
 			},
 			tietong: { look: "bucket", hint: "沙漠里最要紧的东西，先有桶", says: "桶是空的，没事。" },
-			gangling: { look: "couch-and-lamp", hint: "客厅最大的那件", says: "沙发？没事。谁在上面坐着？" },
+			couch: { look: "couch-and-lamp", hint: "客厅最大的那件", says: "沙发？没事。谁在上面坐着？" },
 			luntai: { look: "wheel", hint: "圆的", says: "轮子……既然有轮子，为什么要我？" },
 			dianshan: { look: "television", hint: "晚上要看的", says: "没事。能把它朝前放吗？我也看看。" },
-			shuitong: { look: "droplet", hint: "有桶才能倒水", says: "水我自己带着呢……没事，多喝不坏。" },
+			droplet: { look: "droplet", hint: "有桶才能倒水", says: "水我自己带着呢……没事，多喝不坏。" },
 			chouxie: { look: "hiking-boot", hint: "闻一闻就知道了", says: "不重。……味道挺重。" },
-			liuxingchui: { look: "anchor", hint: "在沙漠里最没用的", says: "带锚干什么？万一遇到海？没事。" },
+			anchor: { look: "anchor", hint: "在沙漠里最没用的", says: "带锚干什么？万一遇到海？没事。" },
 			chuanlian: { by: "right" },
 			shitou: {
 				look: "rock",
@@ -98,7 +98,7 @@ export default level(Level4065, () => ({
 				hint: "帐篷帘子往右拉，后面有块硬的",
 				says: "石头？那边不也有石头吗？……没事。",
 			},
-			yaling: { look: "cactus", hint: "带刺的特产", says: "嘶——没事。按摩。" },
+			cactus: { look: "cactus", hint: "带刺的特产", says: "嘶——没事。按摩。" },
 			chengzi: { look: "tangerine", onto: "hezi" },
 			chengzi1: { look: "tangerine", onto: "hezi" },
 			hamigua: { look: "melon", onto: "hezi" },

@@ -54,7 +54,7 @@ export default level(Level4066, () => ({
 			swapped("bag", "backpack", "shopping-cart", -110, -232, 100),
 			swapped("heels", "high-heeled-shoe", "running-shoe", 72, -240, 84),
 			person(
-				"nanren",
+				"noSmoking",
 				"man",
 				{ top: "blue" },
 				{ idle: think({ thing: icon("cigarette", 110), face: "content" }), adores: adore, startled: shock },
@@ -73,13 +73,13 @@ export default level(Level4066, () => ({
 				hint: "小美的脚，站得稳吗？",
 				says: [["xiaomei", "运动鞋！十个脚趾头一起鼓掌。"]],
 			},
-			st: {
+			broom: {
 				look: "broom",
 				onto: "peel",
 				hint: "地上有样东西，专门害人滑冰",
 				says: [["popo", "香蕉皮扫掉了，全家都不用练滑冰啦。"]],
 			},
-			huazhunagpin: {
+			cucumber: {
 				look: "cucumber",
 				onto: ["lipstick", "guimi", "xiaomei"],
 				hint: "想漂亮，也可以清清爽爽的",
@@ -91,49 +91,49 @@ export default level(Level4066, () => ({
 				hint: "一样是奶，哪杯长骨头？",
 				says: [["xiaomei", "奶茶变牛奶，少了珍珠，多了骨气！"]],
 			},
-			tf: {
+			fan: {
 				look: "folding-hand-fan",
 				onto: ["xiaomei", "sweat"],
 				hint: "小美热得直冒汗",
 				says: [["xiaomei", "凉快！宝宝好像打了个喷嚏。"]],
 			},
-			bao: {
+			cart: {
 				look: "shopping-cart",
 				onto: ["bag", "xiaomei"],
 				hint: "背包太沉，让轮子来背",
 				says: [["guimi", "这么沉？你包里装了一头牛吗？"]],
 			},
-			st2: {
+			pot: {
 				look: "pot-of-food",
 				onto: ["popo", "xiaomei"],
 				hint: "婆婆端来的，宝宝会喊辣",
 				says: [["popo", "辣椒归我，鸡汤归你！"]],
 			},
-			bingqilin: {
+			apple: {
 				look: "red-apple",
 				onto: ["ice", "xiaomei"],
 				hint: "肚子怕凉，换个脆的",
 				says: [["xiaomei", "苹果也行，咬起来一样响。"]],
 			},
-			zhuozi: {
+			socks: {
 				look: "socks",
 				onto: ["table", "sharp"],
 				lands: { at: [-138, -178], size: 84 },
 				hint: "桌子的角，也该穿点什么",
-				says: [["nanren", "桌子穿上袜子，撞上不疼，还不着凉！"]],
+				says: [["noSmoking", "桌子穿上袜子，撞上不疼，还不着凉！"]],
 			},
-			nanren: {
+			noSmoking: {
 				look: "no-smoking",
-				onto: "nanren",
+				onto: "noSmoking",
 				hint: "屋里谁在冒烟？",
-				says: [["nanren", "烟戒了！从今天起，我只冒粉红泡泡。"]],
+				says: [["noSmoking", "烟戒了！从今天起，我只冒粉红泡泡。"]],
 			},
 		},
-		voices: { xiaomei: "woman", popo: "oldWoman", guimi: "woman", nanren: "man", baobao: "baby" },
+		voices: { xiaomei: "woman", popo: "oldWoman", guimi: "woman", noSmoking: "man", baobao: "baby" },
 		bubbles: [bubble("baobao", -20, -105, { below: true })],
 		lines: {
 			1: ["xiaomei", "医生说我怀孕啦！可这屋里……怎么哪儿都不对劲？"],
-			12: ["nanren", "都收拾好了，请女王陛下视察！"],
+			12: ["noSmoking", "都收拾好了，请女王陛下视察！"],
 			13: ["xiaomei", "满分！那……半夜的酸辣粉，谁去买？"],
 			14: ["baobao", "多放辣！"],
 		},

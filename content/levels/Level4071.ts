@@ -203,7 +203,7 @@ export default level(Level4071, () => ({
 			...Object.fromEntries(
 				GUESTS.flatMap(([, , clues]) => clues.map(([name]) => [name, { by: "tap" as const }])),
 			),
-			jcc: {
+			pot: {
 				look: "pot-of-food",
 				hint: "第一位客人，像从哪儿跑出来的？",
 				says: [
@@ -211,7 +211,7 @@ export default level(Level4071, () => ({
 					["ren1", "哎呀！我忘了关火！神仙啊！"],
 				],
 			},
-			ysmj: {
+			keyboard: {
 				look: "keyboard",
 				hint: "第二位客人，整天对着什么？",
 				says: [
@@ -219,7 +219,7 @@ export default level(Level4071, () => ({
 					["ren2", "第四十七版！您怎么知道？！"],
 				],
 			},
-			mhdq: {
+			fish: {
 				look: "fish",
 				hint: "第三位客人，手里拿着什么？",
 				says: [

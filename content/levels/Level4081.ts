@@ -129,57 +129,57 @@ export default level(Level4081, () => ({
 		onto: ["you_ling", "nv"],
 		speaker: "you_ling",
 		items: {
-			rfb: {
+			paintbrush: {
 				look: "paintbrush",
 				plays: shock({ thing: null }),
 				hint: "染个颜色？",
 				says: "染成白的？我身上已经够白了。",
 			},
-			ds: {
+			ruler: {
 				look: "triangular-ruler",
 				plays: shakeHead({ thing: null }),
 				hint: "先量量有多长",
 				says: "两米三。每次坐地铁都被门夹。",
 			},
-			ykq: {
+			television: {
 				look: "television",
 				plays: point({ thing: null }),
 				lands: { at: [-190, 252], size: 110 },
 				hint: "看会儿电视，别紧张",
 				says: "这电视我熟，我常从里面出来。",
 			},
-			ms: {
+			comb: {
 				look: "hair-pick",
 				plays: cry({ thing: null }),
 				hint: "梳子，先梳通",
 				says: "轻点！这个结打了两百年！",
 			},
-			xfs: {
+			lotion: {
 				look: "lotion-bottle",
 				plays: laugh({ thing: null }),
 				hint: "洗一洗，香香的",
 				says: "哈哈哈，好痒！……我好久没笑了。",
 			},
-			dsj: {
+			bread: {
 				look: "bread",
 				plays: eat,
 				hint: "客人饿了，怎么吃东西呢",
 				says: "面包呢？……掉头发里了，找不到。",
 			},
 			dian_shan: { by: "tap", hint: "那边有个会转的，点它", says: "头发吹到你嘴里了？对不起对不起。" },
-			pzw: {
+			scissors: {
 				look: "scissors",
 				plays: shock({ thing: null }),
 				hint: "该剪了吧？",
 				says: "等等！……剪一点点，一点点！",
 			},
-			ggx: {
+			ribbon: {
 				look: "ribbon",
 				plays: dance({ thing: null }),
 				hint: "前面的，扎起来",
 				says: "咦？前面亮了！原来有人在！",
 			},
-			sj: {
+			phone: {
 				look: "mobile-phone",
 				plays: greet({ thing: null }),
 				hint: "拍张照留念",

@@ -92,7 +92,7 @@ export default level(Level4082, () => ({
 				says: "快递箱！上面写着“轻放”。我很轻。",
 			},
 			maozi: { look: netted, hint: "碰蜂窝以前，先护住脸", says: "戴上防蜂帽！谁也认不出我。" },
-			dianzi: { look: "bed", plays: climbs, hint: "还差最后一层", says: "床垫！站着站着……有点想睡。" },
+			bed: { look: "bed", plays: climbs, hint: "还差最后一层", says: "床垫！站着站着……有点想睡。" },
 			ciwei: { look: "hedgehog", plays: shock({ thing: null }), says: "这个垫子好……扎扎扎扎扎！" },
 		},
 		voices: { nan: "monster", feng: "animal" },

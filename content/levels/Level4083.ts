@@ -58,16 +58,13 @@ export default level(Level4083, () => ({
 				{ ...patient, pose: "sits" },
 				{ ...acts("nan1"), idle: sweat() },
 				{
-					shatu: { hat: bandage },
+					paperRoll: { hat: bandage },
 					wazi: { wears: icon("socks", 90) },
 				},
 			)
 				.at(-20, -255)
 				.scaled(1.05),
-			animal("jiaren", "robot", { size: 200 }, { idle: still() }, { taped: { wears: strips } }).at(
-				-280,
-				-280,
-			),
+			animal("robot", "robot", { size: 200 }, { idle: still() }, { taped: { wears: strips } }).at(-280, -280),
 			person(
 				"nanF",
 				"man-bald",
@@ -95,7 +92,7 @@ export default level(Level4083, () => ({
 		onto: ["nan1", "nv"],
 		speaker: "nan1",
 		items: {
-			shatu: {
+			paperRoll: {
 				look: "roll-of-paper",
 				plays: shakeHead,
 				hint: "头上先包一圈",
@@ -106,7 +103,7 @@ export default level(Level4083, () => ({
 			wazi: { look: "socks", plays: faint, hint: "绷带不够，用别的", says: "这袜子……穿过几天了……" },
 			zhentong: { look: "candy", plays: eat, hint: "给他吃颗药", says: "咦，甜的？……原来是你的午饭。" },
 			lajiao: { look: "hot-pepper", plays: rage, hint: "他晕了，弄醒他", says: "醒了醒了！嘴里着火了！" },
-			guaizhang: {
+			broom: {
 				look: "broom",
 				plays: walk,
 				hint: "教他自己站起来",
@@ -115,11 +112,11 @@ export default level(Level4083, () => ({
 			tingzhen: { look: "stethoscope", plays: shock, hint: "听听心跳", says: "你拿反了！你听的是你自己！" },
 			jiaodai: {
 				look: tape(),
-				onto: "jiaren",
+				onto: "robot",
 				hint: "她去接电话了！床上得有个替身，粘牢点",
 				says: [["nanF", "兄弟，替我一会儿……不，一下午！"]],
 			},
-			dianzuan: { look: "carpentry-saw", says: "等等！骨头没断！我说没断！！" },
+			saw: { look: "carpentry-saw", says: "等等！骨头没断！我说没断！！" },
 		},
 		voices: { nan1: "man", nv: "woman", nanF: "man" },
 		lines: {

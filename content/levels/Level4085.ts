@@ -110,15 +110,20 @@ export default level(Level4085, () => ({
 				says: "吸不动！它在里面吸回去！",
 			},
 			qiu: { look: "ping-pong", plays: dance, hint: "打一打，肉会松", says: "虾打得比我好，十一比零。" },
-			fen: {
+			fork: {
 				look: "fork-and-knife",
 				plays: eat,
 				hint: "文明一点，用刀叉",
 				says: "切了十分钟，吃到一根胡子。",
 			},
 			mianbao: { look: "bread", plays: eat, hint: "夹着吃总行了吧", says: "整只夹进去！它夹住了我的舌头！" },
-			pao: { look: "firecracker", plays: shock, hint: "炸虾，不就是……", says: "“油炸”不是这个“炸”啊？！" },
-			fazan: {
+			firecracker: {
+				look: "firecracker",
+				plays: shock,
+				hint: "炸虾，不就是……",
+				says: "“油炸”不是这个“炸”啊？！",
+			},
+			chopsticks: {
 				look: "chopsticks",
 				at: [166, 305],
 				plays: beHit,

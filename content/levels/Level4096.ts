@@ -105,7 +105,7 @@ export default level(Level4096, () => ({
 		speaker: "jing_cha",
 		bubbles: [hostBubble("jing_cha")],
 		items: {
-			shangkou: { look: "syringe", hint: "人都怕这个尖尖的", says: "打针啦！……先哭再说的，是人。" },
+			syringe: { look: "syringe", hint: "人都怕这个尖尖的", says: "打针啦！……先哭再说的，是人。" },
 			huaibiao: { look: "alarm-clock", hint: "一到点，人就跑了", says: "下班啦！……跑得没影的，是人。" },
 			jiguangdeng: {
 				look: "flashlight",

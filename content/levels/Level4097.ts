@@ -92,7 +92,7 @@ export default level(Level4097, () => ({
 				hint: "有人穿了新球衣，脱下来给教练",
 				says: "新球衣！……怕弄脏的，回家！",
 			},
-			haishen: { look: "lobster", hint: "说有海鲜大餐", says: "有海鲜！……扔下球跑的，回家！" },
+			lobster: { look: "lobster", hint: "说有海鲜大餐", says: "有海鲜！……扔下球跑的，回家！" },
 			juanchi: { look: "straight-ruler", hint: "量量大家的腰", says: "量腰围！……比球还圆的，回家！" },
 			yaling: { look: dumbbell(), hint: "练练力气", says: "举哑铃！……枕着睡着的，回家！" },
 			xie: {
@@ -102,7 +102,7 @@ export default level(Level4097, () => ({
 				hint: "有人头上顶着一只鞋，拿给教练",
 				says: "系鞋带！……系成一只的，回家！",
 			},
-			shaozi: {
+			bell: {
 				look: "bell",
 				at: [258, -146],
 				hint: "教练胸前挂的，响一响",

@@ -89,56 +89,56 @@ export default level(Level4098, () => ({
 		tray: { columns: 6 },
 		onto: "lao_wai",
 		items: {
-			tavrin: {
+			coat: {
 				look: "coat",
 				lands: { at: [-85, -95], size: 190, on: "lao_wai", part: "body" },
 				plays: talk,
 				hint: "聊聊穿衣服",
 				says: "冬天能穿多少穿多少，夏天能穿多少穿多少！",
 			},
-			silang: {
+			pingPong: {
 				look: "ping-pong",
 				lands: { at: [-168, -165], size: 84, turned: 20, on: "lao_wai", part: "body" },
 				plays: cheer,
 				hint: "聊聊打球",
 				says: "乒乓球，谁也赢不了！足球……谁也赢不了。",
 			},
-			solmek: {
+			bicycle: {
 				look: "bicycle",
 				lands: { at: [48, -325], size: 150 },
 				plays: talk(),
 				hint: "聊聊骑车",
 				says: "车把歪了，幸亏我一把把把把住了！",
 			},
-			houlai: {
+			redEnvelope: {
 				look: "red-envelope",
 				lands: { at: [-60, -80], size: 62, turned: 10, on: "lao_wai", part: "body" },
 				plays: give,
 				hint: "老师想送他一点东西",
 				says: "没什么意思，就是意思意思，别不好意思。",
 			},
-			purdix: {
+			paperRoll: {
 				look: "roll-of-paper",
 				lands: { at: [-70, -352], size: 80 },
 				plays: rage,
 				hint: "有人急着用它",
 				says: "别敲门！我正在方便，现在不方便！",
 			},
-			madongmei: {
+			shoppingBags: {
 				look: "shopping-bags",
 				lands: { at: [-170, -335], size: 110 },
 				plays: talk,
 				hint: "大爷要去超市",
 				says: "我去买东西。……南北？南北没得买！",
 			},
-			yuanhua: {
+			microphone: {
 				look: "microphone",
 				lands: { at: [-4, -160], size: 92, turned: -15, on: "lao_wai", part: "body" },
 				plays: adore,
 				hint: "小朋友手里的，唱戏用",
 				says: [["lao_wai", "这句我懂！……他是踩到脚了吗？"]],
 			},
-			gemvol: {
+			topHat: {
 				look: "top-hat",
 				at: [305, 95],
 				lands: { at: [-105, 172], size: 130, on: "lao_wai", part: "head" },

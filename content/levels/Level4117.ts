@@ -169,7 +169,7 @@ export default level(Level4117, () => ({
 		],
 		tray: { columns: 4 },
 		items: {
-			fa_gu_2: { look: "octopus", says: "章鱼大哥，去我头上坐一会儿！" },
+			octopus: { look: "octopus", says: "章鱼大哥，去我头上坐一会儿！" },
 			mo_shui: { look: "fountain-pen", says: "墨水抹脸上……这个洗得掉吧？" },
 			men1: {
 				by: "tap",
@@ -184,13 +184,13 @@ export default level(Level4117, () => ({
 				says: [["huai_ren", "美人鱼小姐，胡子该刮了。请！"]],
 			},
 			shu_zhi: { look: picture("twig", 100, 100, () => twig()), says: "头上长树了！妈妈总说我像木头。" },
-			shui_hu: { look: "bucket", says: "浇点水……哇，我开花了！" },
+			bucket: { look: "bucket", says: "浇点水……哇，我开花了！" },
 			men3: {
 				by: "tap",
 				hint: "三楼住树精：先插树枝，再浇水",
 				says: [["huai_ren", "树爷爷，叶子别掉电梯里。请！"]],
 			},
-			shiliu: { look: "tomato", says: "番茄汁抹嘴上。吸血鬼嘛，懂的。" },
+			tomato: { look: "tomato", says: "番茄汁抹嘴上。吸血鬼嘛，懂的。" },
 			yueliang: { by: "tap", says: "月亮！我的牙……突然好痒！" },
 			men4: {
 				by: "tap",

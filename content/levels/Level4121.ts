@@ -116,7 +116,7 @@ export default level(Level4121, () => ({
 				hint: "看一眼工资余额",
 				says: "工资余额……嘶，心凉了半截。",
 			},
-			maojin: {
+			sponge: {
 				look: "sponge",
 				plays: adore(),
 				lands: { at: [0, 242], size: 110, on: "nan", part: "head" },
@@ -129,14 +129,14 @@ export default level(Level4121, () => ({
 				hint: "少穿一件，凉快一点",
 				says: "脱一件！……这条短裤是爷爷送的。",
 			},
-			tuisao: {
+			snowman: {
 				look: "snowman",
 				plays: hug({ thing: null }),
 				lands: { at: [265, -190], size: 170, look: melting },
 				hint: "抱抱冷冰冰的朋友",
 				says: "老朋友！……你怎么越来越矮了？",
 			},
-			xiezhungshui: {
+			waterPistol: {
 				look: "water-pistol",
 				plays: dance(),
 				hint: "小时候夏天最爱玩的",
@@ -148,7 +148,7 @@ export default level(Level4121, () => ({
 				hint: "头上像戴着一顶毛线帽",
 				says: "剪短一点……谁让你剪光的？！",
 			},
-			xilianpen: {
+			bathtub: {
 				look: "bathtub",
 				plays: cheer(),
 				lands: { at: [0, -185], size: 430, look: bathtub({ width: 430, height: 210 }) },

@@ -143,7 +143,7 @@ export default level(Level4122, () => ({
 					bathroom({ only: ["mat"] }),
 					twoLooks("haibao", feast, poster).at(180, 300),
 					twoLooks("mb", bathCurtain(false), bathCurtain(true)).at(180, 365),
-					pet(3, "penguin", { shoutao: { hat: raised(icon("top-hat", 160), 170) } }),
+					pet(3, "penguin", { topHat: { hat: raised(icon("top-hat", 160), 170) } }),
 				],
 				[
 					dressingRoom({ only: ["mirror", "carpet"] }),
@@ -169,9 +169,9 @@ export default level(Level4122, () => ({
 			mojing: { look: "sunglasses", says: "喵。叫我王总。" },
 			men1: { by: "tap", hint: "一楼的猫：看报纸，戴墨镜", says: [["nv", "王总看报呢？您忙！"]] },
 			guahudao: { look: "razor", says: "汪！脸上好凉快！" },
-			shetou: { look: "necktie", says: "舌头不是领带？那系一条真的！" },
+			necktie: { look: "necktie", says: "舌头不是领带？那系一条真的！" },
 			men2: { by: "tap", hint: "二楼的狗：刮胡子，系领带", says: [["nv", "小伙子真精神！……怎么闻我？"]] },
-			shoutao: { look: "top-hat", says: "西装我天生就有，就缺帽子。" },
+			topHat: { look: "top-hat", says: "西装我天生就有，就缺帽子。" },
 			mb: { by: "right" },
 			haibao: { look: poster, onto: "haibao", says: "鱼干挡住！我是球迷，不是鱼迷。" },
 			men3: {
@@ -180,7 +180,7 @@ export default level(Level4122, () => ({
 				says: [["nv", "先生，空调开太低了吧？"]],
 			},
 			maozi: { look: "womans-hat", says: "帽子一戴，谁看得出我没头发。" },
-			zhizhiwang: { look: scarf("blue"), says: "围巾！这个叫气质。" },
+			scarf: { look: scarf("blue"), says: "围巾！这个叫气质。" },
 			siwa: { look: "socks", says: "袜子八只……谁有四双一样的？" },
 			xie: {
 				look: "high-heeled-shoe",

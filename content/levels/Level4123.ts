@@ -82,13 +82,13 @@ export default level(Level4123, () => ({
 			improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 340),
 			improves("nao_zhong", worn(icon("alarm-clock", 100)), icon("alarm-clock", 100)).at(-300, 334),
 			exchanged("man_hua", "crystal-ball", "open-book", -180, 334, 100),
-			improves("shou_ban", icon("robot", 100), robotBox).at(-60, 334),
+			improves("robotBox", icon("robot", 100), robotBox).at(-60, 334),
 			improves("shu_bao", icon("chocolate-bar", 100), dogFood).at(-305, 174),
-			exchanged("ke_le", "cup-with-straw", "bucket", -190, 174, 100),
-			improves("chuang", couchOf("cactus"), couchOf("teddy-bear")).at(190, -160),
+			exchanged("bucket", "cup-with-straw", "bucket", -190, 174, 100),
+			improves("teddy", couchOf("cactus"), couchOf("teddy-bear")).at(190, -160),
 			improves("xie", icon("running-shoe", 110), shoeBox).at(-310, -255),
 			improves("shou_ji", wire, icon("bone", 100)).at(-185, -255),
-			exchanged("you_xi_ji", "video-game", "tennis", 325, -255, 100),
+			exchanged("tennis", "video-game", "tennis", 325, -255, 100),
 			person(
 				"boy3",
 				"boy",
@@ -148,13 +148,13 @@ export default level(Level4123, () => ({
 					["xiao_pang", "汤圆归我啦！它说它喜欢勤快的！"],
 				],
 			},
-			shou_ji1: {
+			bone: {
 				look: "bone",
 				onto: "shou_ji",
 				hint: "电线不能咬，换个能咬的",
 				says: "想咬就咬骨头，别咬电线！",
 			},
-			toufa: {
+			cap: {
 				look: "billed-cap",
 				onto: "boy3",
 				hint: "头发太乱，压一压",
@@ -166,21 +166,21 @@ export default level(Level4123, () => ({
 				hint: "水晶球算不出狗在想什么，还会碎",
 				says: "《小狗在想什么》。第一页：吃。",
 			},
-			hai_bao_1: {
+			dogPoster: {
 				look: "dog-face",
 				onto: "hai_bao",
 				hint: "墙上贴的是谁？",
 				says: "猫的画像收起来！对不起，咪咪。",
 			},
-			chuang: {
+			teddy: {
 				look: "teddy-bear",
-				onto: "chuang",
+				onto: "teddy",
 				hint: "床上有东西会扎屁股",
 				says: "床分它一半！……一小半。",
 			},
-			you_xi_ji: {
+			tennis: {
 				look: "tennis",
-				onto: "you_xi_ji",
+				onto: "tennis",
 				hint: "小狗不打游戏，它追球",
 				says: "游戏机换网球！反正我也老输。",
 			},
@@ -190,7 +190,7 @@ export default level(Level4123, () => ({
 				hint: "鞋子放地上，会被叼走",
 				says: "鞋收进盒子！上一只，至今没找到。",
 			},
-			shu_bao_1: {
+			dogFood: {
 				look: dogFood,
 				onto: "shu_bao",
 				hint: "巧克力小狗不能吃",
@@ -202,15 +202,15 @@ export default level(Level4123, () => ({
 				hint: "小狗早上要出门散步，闹钟却坏了",
 				says: "六点起床遛狗！……六点还有早上的？",
 			},
-			ke_le: {
+			bucket: {
 				look: "bucket",
-				onto: "ke_le",
+				onto: "bucket",
 				hint: "小狗只喝清水",
 				says: "可乐换成水！它打嗝，我怕忍不住笑。",
 			},
-			shou_ban: {
+			robotBox: {
 				look: robotBox,
-				onto: "shou_ban",
+				onto: "robotBox",
 				hint: "小零件会被吞下去",
 				says: "机器人进箱子！它零件多，狗胃口好。",
 			},

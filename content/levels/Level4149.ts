@@ -206,7 +206,7 @@ export default level(Level4149, () => ({
 				hint: "蜘蛛网要扫一扫",
 				says: [["ren7", "蜘蛛是真的！这家店好拼！"]],
 			},
-			qiyou: {
+			soap: {
 				look: "soap",
 				onto: ["jiao_shui", "ren5", "ren6"],
 				hint: "脚粘住了，用点滑的",

@@ -92,7 +92,7 @@ export default level(Level4153, () => ({
 				{
 					jiaopu: { shoes: "sky" },
 					tutou: { head: "man-bald" },
-					zhengua: { wears: garlics },
+					garlic: { wears: garlics },
 					waitao: { clothes: "robe", top: "beige", trim: "brown" },
 				},
 			)
@@ -116,7 +116,7 @@ export default level(Level4153, () => ({
 				says: "人字拖！走路啪嗒啪嗒响。",
 			},
 			rou: { look: "meat-on-bone", plays: eat, hint: "吃！把裙子撑开", says: "三斤红烧肉！……嗝，腰呢？" },
-			huolongguo: {
+			watermelon: {
 				look: "watermelon",
 				plays: eat,
 			},
@@ -128,14 +128,14 @@ export default level(Level4153, () => ({
 				hint: "先吃西瓜，瓜子别扔，贴脸上",
 				says: "五颗大黑痣！这颗还是无籽瓜的。",
 			},
-			shengfaji: {
+			plant: {
 				look: "potted-plant",
 				lands: { at: [-140, 68], size: 112, on: "nv", part: "head", look: grass },
 				plays: adore(),
 				hint: "鼻子下面，也长点什么",
 				says: "草胡子！……得天天浇水。",
 			},
-			ya: {
+			corn: {
 				look: "ear-of-corn",
 				lands: { at: [-140, 38], size: 74, on: "nv", part: "head", look: teeth },
 				plays: laugh(),
@@ -155,7 +155,7 @@ export default level(Level4153, () => ({
 				hint: "衣服里的架子没拿下来",
 				says: "衣架忘在衣服里，肩膀真宽！",
 			},
-			zhengua: { look: "garlic", plays: greet(), hint: "让他坐远一点", says: "大蒜项链！连苍蝇都加入了。" },
+			garlic: { look: "garlic", plays: greet(), hint: "让他坐远一点", says: "大蒜项链！连苍蝇都加入了。" },
 			yifu: { look: "coat", plays: cheer, hint: "最后披上爷爷的衣服", says: "爷爷的大衣！1958年的。" },
 		},
 		voices: { nv: "woman", nan: "man" },

@@ -163,7 +163,7 @@ export default level(Level4169, () => ({
 				hint: "有人想扇扇风",
 				says: [["nv1", "扇风！……扇的是热风。再扇！"]],
 			},
-			kongtiao: {
+			plug: {
 				look: "electric-plug",
 				onto: "3kongtiao",
 				plays: still({ shows: fridge({ ...FRIDGE, open: true }) }),
@@ -171,13 +171,13 @@ export default level(Level4169, () => ({
 				hint: "冰箱没插电",
 				says: [["nv1", "冰箱插上电了！谁先进去坐坐？"]],
 			},
-			shuaizhiji: {
+			watermelon: {
 				look: "watermelon",
 				plays: eat,
 				hint: "吃点又甜又凉的",
 				says: [["nv2", "西瓜！……已经是热西瓜汤了。"]],
 			},
-			tuishantie: {
+			wind: {
 				look: "wind-face",
 				plays: shiver(),
 				lands: { at: [-42, 176], on: "nv6", size: 112, look: towel },
@@ -197,13 +197,13 @@ export default level(Level4169, () => ({
 				hint: "头发太厚，像戴着棉帽",
 				says: [["nv4", "剪短点！六十年没这么凉快了！"]],
 			},
-			dianyuanxian: {
+			iceCream: {
 				look: "ice-cream",
 				plays: eat,
 				hint: "雪糕，快化了！",
 				says: [["nv5", "雪糕！一口……没了，是化了。"]],
 			},
-			dao: {
+			waterPistol: {
 				look: "water-pistol",
 				plays: laugh(),
 				hint: "小朋友最会玩水",

@@ -165,10 +165,10 @@ export default level(Level4180, () => ({
 			huashi: { look: "sauropod", hint: "几亿年前的，肯定耐用", says: "恐龙牙！它比我大……几岁。" },
 			menbashou: { look: "key", hint: "能开门的，也能开瓶盖", says: "钥匙牙！开罐头，方便。" },
 			dengpao: { look: "light-bulb", hint: "亮一点", says: "灯泡！我一笑，全村都亮了。" },
-			hetao: { look: "chestnut", hint: "咬不动的，就自己当牙", says: "以前咬不动你，现在你帮我咬别人！" },
+			chestnut: { look: "chestnut", hint: "咬不动的，就自己当牙", says: "以前咬不动你，现在你帮我咬别人！" },
 			shubiao: { look: "computer-mouse", hint: "电脑旁边的“老鼠”", says: "鼠标！双击——咬两下。" },
 			erjicang: { look: "headphone", hint: "能听歌的", says: "嘴里在放歌！是我年轻时那首。" },
-			shuilongtou: { look: "bell", hint: "叮叮当当的", says: "铃铛牙，谁偷吃，一听就知道。" },
+			bell: { look: "bell", hint: "叮叮当当的", says: "铃铛牙，谁偷吃，一听就知道。" },
 			haungjin: {
 				look: "1st-place-medal",
 				hint: "最贵的在保险柜里，密码贴在柜门上",

@@ -102,7 +102,7 @@ export default level(Level4187, () => ({
 				hint: "有一只鼻子特别灵，熏它！",
 				says: [["nv2", "噗？……这是什么毒气！"]],
 			},
-			shuaige: {
+			fly: {
 				look: "fly",
 				onto: "nv3",
 				hint: "有一只还在等爱情",
@@ -120,7 +120,7 @@ export default level(Level4187, () => ({
 				hint: "拎公文包那只，绝不加班",
 				says: [["nv5", "十二点了？夜班结束，打卡！"]],
 			},
-			shouhuan: {
+			books: {
 				look: "books",
 				onto: "nv6",
 				hint: "戴学士帽那只，手不释卷",
@@ -132,20 +132,20 @@ export default level(Level4187, () => ({
 				hint: "有一只正想改吃素",
 				says: [["nv7", "医生让我多喝花蜜，少喝血。"]],
 			},
-			hulu: {
+			frog: {
 				look: "frog",
 				onto: "nv8",
 				hint: "最小那只，吓得直冒汗",
 				says: [["nv8", "青、青蛙大哥！我路过的！"]],
 			},
-			xianhua: {
+			score: {
 				look: "musical-score",
 				onto: "nv9",
 				hint: "有一只，嗡嗡嗡其实在练歌",
 				says: [["nv9", "有谱子了！我要去参加比赛！"]],
 			},
 			szj: { look: "raised-hand", onto: "nan", plays: beHit(), says: "啪！……我打的是我自己！" },
-			zhiqian: {
+			flashlight: {
 				look: "flashlight",
 				onto: "nan",
 				plays: shock(),

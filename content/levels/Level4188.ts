@@ -163,7 +163,7 @@ export default level(Level4188, () => ({
 					head,
 					{ ...look, pose },
 					{ idle: does, idle2: better(given), wrong: shock(given) },
-					{ maozi: { hat: undefined } },
+					{ hook: { hat: undefined } },
 				)
 					.at(i < 6 ? BEHIND[i] : -305 + (i % 6) * 122, name === "ren14" ? 225 : i < 6 ? -10 : -275)
 					.scaled(look.build === "small" ? 0.8 : 0.66);
@@ -188,13 +188,13 @@ export default level(Level4188, () => ({
 				hint: "谁的脚在外面透气？",
 				says: [["ren3", "谢谢……车里怎么突然香了？"]],
 			},
-			tandong: {
+			milk: {
 				look: "glass-of-milk",
 				onto: "ren9",
 				hint: "大爷嗓子不舒服，想吐",
 				says: [["ren9", "喝口水，咽下去了。地板谢谢你。"]],
 			},
-			shouji: {
+			headphone: {
 				look: "headphone",
 				onto: "ren12",
 				hint: "全车都听见她的电话了",
@@ -206,32 +206,32 @@ export default level(Level4188, () => ({
 				hint: "最小的那位在抗议",
 				says: [["ren5", "咕嘟咕嘟……好车。"]],
 			},
-			maozi: {
+			hook: {
 				look: "hook",
 				lands: { at: [210, 345], size: 100, look: "top-hat" },
 				onto: "ren6",
 				hint: "高帽子挡住了后面的人",
 				says: [["ren6", "挂起来！后面的人：哇，有窗户！"]],
 			},
-			cezhi: {
+			ticket: {
 				look: "ticket",
 				onto: "ren8",
 				hint: "箱子也占了一个座位",
 				says: [["ren8", "箱子也要买票？那我抱着它！"]],
 			},
-			yinxiang: {
+			mutedBell: {
 				look: "bell-with-slash",
 				onto: "ying_xiang",
 				hint: "广场舞跳到车上来了",
 				says: [["ying_xiang", "静音也能跳！一二三四……"]],
 			},
-			jinlianzi: {
+			candy: {
 				look: "candy",
 				onto: "ren4",
 				hint: "一开口，三排人都晕",
 				says: [["ren4", "薄荷糖？你是说我话多……还是蒜多？"]],
 			},
-			anquanchui: {
+			videoGame: {
 				look: "video-game",
 				onto: "ren2",
 				hint: "安全锤不是玩具",
@@ -243,7 +243,7 @@ export default level(Level4188, () => ({
 				hint: "他把扶手当健身房",
 				says: [["ren14", "要锻炼？下车跑步更好！"]],
 			},
-			paopaotang: {
+			paperRoll: {
 				look: "roll-of-paper",
 				onto: "ren11",
 				hint: "泡泡糖吃完，别粘在座位上",

@@ -101,7 +101,7 @@ export default level(Level4189, () => ({
 				{ ...acts("nan"), idle: sneak(), "4189_14": shock(), caught: shock() },
 				{
 					zyifu: { clothes: "suit", top: "navy" },
-					gjyg: { hat: icon("crown", 110) },
+					crown: { hat: icon("crown", 110) },
 					tuoxie: { shoes: "sky" },
 				},
 			)
@@ -113,16 +113,16 @@ export default level(Level4189, () => ({
 		tray: { columns: 7, cell: 94 },
 		speaker: "nan",
 		items: {
-			jiuping1: {
+			balloon1: {
 				look: "balloon",
 				hint: "三个气球，趁她不在时挂",
 				says: "气球挂好了！谁也别笑，一笑它就“砰”。",
 			},
-			jiuping2: { look: "balloon" },
-			jiuping3: { look: "balloon" },
-			zhi1: { look: "party-popper", hint: "三个彩带筒，放高一点", says: "彩带就位。上次喷的是我自己。" },
-			zhi2: { look: "party-popper" },
-			zhi3: { look: "party-popper" },
+			balloon2: { look: "balloon" },
+			balloon3: { look: "balloon" },
+			popper1: { look: "party-popper", hint: "三个彩带筒，放高一点", says: "彩带就位。上次喷的是我自己。" },
+			popper2: { look: "party-popper" },
+			popper3: { look: "party-popper" },
 			xiezhen: {
 				look: babyPicture,
 				lands: { at: [240, 330], size: 120 },
@@ -149,21 +149,21 @@ export default level(Level4189, () => ({
 				hint: "走路别出声",
 				says: "换拖鞋，啪嗒……啪嗒……更响了。",
 			},
-			haibao: {
+			gift: {
 				look: "wrapped-gift",
 				lands: { at: [-255, -255], size: 84 },
 				plays: sneak(),
 				hint: "礼物，千万藏好",
 				says: "礼物藏在桌子底下，谁也看不见！",
 			},
-			gjyg: { look: "crown", plays: adore, hint: "今天要有个国王", says: "皇冠先借我戴戴，就一会儿。" },
+			crown: { look: "crown", plays: adore, hint: "今天要有个国王", says: "皇冠先借我戴戴，就一会儿。" },
 			shouji: {
 				look: "camera",
 				plays: greet,
 				hint: "皇冠和蛋糕都有了，再拍照",
 				says: "自拍一张！闪光灯……嘘！",
 			},
-			kuaidi: {
+			cake: {
 				look: "birthday-cake",
 				plays: cheer({ thing: null }),
 				hint: "最香的那样，趁她不在时端上来",

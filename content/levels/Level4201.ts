@@ -190,7 +190,7 @@ export default level(Level4201, () => ({
 				says: "负重训练！包里全是口红。",
 			},
 			hanbao: { look: "hamburger", plays: eat, says: "我就闻一下……啊呜！" },
-			tanlidai: {
+			scarf: {
 				look: "scarf",
 				plays: shiver(),
 				lands: { look: sash, at: [-210, -142], size: 128, on: "nv" },

@@ -80,15 +80,15 @@ export default level(Level4202, () => ({
 				.scaled(0.78),
 			group(
 				"jia",
-				part("zhuzi", "broom", 300, 0, 26, 135),
+				part("broom", "broom", 300, 0, 26, 135),
 				part("hongshuyezi", "leafy-green", 210, 0, 136),
 				thing("", sack),
-				part("daqitong", "sheaf-of-rice", 130, 0, -40),
+				part("straw", "sheaf-of-rice", 130, 0, -40),
 				part("hongshu", feet, 0, 0, -178),
 				part("mutong", "bucket", 120, 0, 214, 180),
-				part("zhusun", "carrot", 60, 4, 112),
+				part("carrot", "carrot", 60, 4, 112),
 				part("qiuyin", "worm", 70, 0, 74),
-				part("shuiping", "droplet", 44, 58, 140),
+				part("droplet", "droplet", 44, 58, 140),
 				part("qingwa", "frog", 90, 44, 8),
 				part("jiangpai", "1st-place-medal", 130, -50, -24),
 			).at(205, -35),
@@ -108,14 +108,14 @@ export default level(Level4202, () => ({
 		speaker: "nv",
 		onto: "jia",
 		items: {
-			zhusun: {
+			carrot: {
 				look: "carrot",
 				plays: laugh(),
 				hint: "假人的脸上，中间缺一根",
 				says: "鼻子！饿了还能啃一口。",
 			},
-			zhuzi: { look: "broom", plays: push(), hint: "干活要有长胳膊", says: "扫帚当胳膊，顺便把地也扫了。" },
-			daqitong: {
+			broom: { look: "broom", plays: push(), hint: "干活要有长胳膊", says: "扫帚当胳膊，顺便把地也扫了。" },
+			straw: {
 				look: "sheaf-of-rice",
 				plays: think(),
 				hint: "肚子瘪瘪的，塞一塞",
@@ -140,7 +140,7 @@ export default level(Level4202, () => ({
 				says: "头发比我多？……不许这样。",
 			},
 			qiuyin: { look: "worm", plays: laugh(), hint: "嘴巴要弯弯的，会动更好", says: "哈哈，它自己会笑！" },
-			shuiping: {
+			droplet: {
 				look: "droplet",
 				plays: sweat(),
 				hint: "干活的人，脸上都有什么？",

@@ -158,8 +158,8 @@ export default level(Level4203, () => ({
 				hint: "盖房子的那块",
 				says: "砖头是泡沫做的吧？……不是吧？！",
 			},
-			jiaming: { look: "razor", hint: "下一场演和尚", says: "演和尚？早说呀！我刚烫的头……没了。" },
-			fa: {
+			razor: { look: "razor", hint: "下一场演和尚", says: "演和尚？早说呀！我刚烫的头……没了。" },
+			shoe: {
 				look: "running-shoe",
 				lands: { at: [8, -66], size: 74, on: "nan1", part: "body" },
 				hint: "导演脱下来的那只",

@@ -65,7 +65,7 @@ const hair = picture(
 			);
 		}),
 );
-/** A coat as it hangs below a ghost's mouth. */
+/** A coat as it hangs below a ghost'snake mouth. */
 const worn = picture("coat of a ghost", 230, 330, () => at(0, 100, markup(icon("coat", 230))));
 
 /** It points at whom it shall frighten. */
@@ -121,7 +121,7 @@ export default level(Level4204, () => ({
 				"ghost",
 				{ size: 350, shadow: false },
 				{ ...acts("gui"), "4204_1": sulk, "4204_13": dance({ length: 2 }) },
-				{ wy: { wears: worn } },
+				{ coat: { wears: worn } },
 			).at(170, -232),
 			animal("mama", "ghost", { size: 330, shadow: false, mirrored: true }, { idle: cheer() })
 				.holding(thing("", icon("ribbon", 110)).turned(-12).at(40, 300))
@@ -132,35 +132,35 @@ export default level(Level4204, () => ({
 		tray: {},
 		speaker: "gui",
 		items: {
-			sz: {
+			knot: {
 				look: "knot",
 				plays: fly,
 				lands: { at: [-300, 205], size: 120 },
 				hint: "用绳子荡过去，很突然",
 				says: "用绳子荡过去——呜！……荡过头了。",
 			},
-			wn: {
+			snail: {
 				look: "snail",
 				plays: cry,
 				lands: { at: [240, -44], size: 54, on: "gui", part: "body" },
 				hint: "脸上要有慢慢流的东西",
 				says: "蜗牛当眼泪，慢慢流……流到星期三。",
 			},
-			tm: {
+			herb: {
 				look: "herb",
 				plays: greet,
 				lands: { look: hair, at: [170, 40], size: 300, on: "gui", part: "body" },
 				hint: "鬼都有长头发",
 				says: "藤蔓当长头发！洗头要用浇花壶。",
 			},
-			s: {
+			snake: {
 				look: "snake",
 				plays: talk,
 				lands: { at: [88, -140], size: 120, on: "gui", part: "body" },
 				hint: "围一条会动的围巾",
 				says: "围巾会吐舌头，怕了吧？……别咬我呀。",
 			},
-			zzw: {
+			web: {
 				look: "spider-web",
 				at: [-320, 60],
 				plays: nod,
@@ -168,7 +168,7 @@ export default level(Level4204, () => ({
 				hint: "拨开枯树，后面有张网",
 				says: "蜘蛛网披风！……蜘蛛说，晚上要还。",
 			},
-			jly: {
+			fangs: {
 				look: fangs,
 				plays: laugh,
 				lands: { at: [172, -62], size: 86, on: "gui", part: "body" },
@@ -178,7 +178,7 @@ export default level(Level4204, () => ({
 					["nv", "标签没撕，九块九。"],
 				],
 			},
-			kb: {
+			loudspeaker: {
 				look: "loudspeaker",
 				at: [-300, -205],
 				plays: cheer,
@@ -186,14 +186,14 @@ export default level(Level4204, () => ({
 				hint: "草丛里有个大喇叭，能吓人一跳",
 				says: "呜——呜——！这个好用，还能卖西瓜。",
 			},
-			wykd: {
+			flashlight: {
 				look: "flashlight",
 				plays: shiver({ face: "shocked" }),
 				lands: { at: [250, -226], size: 96, turned: 90, on: "gui", part: "body" },
 				hint: "手电筒从下巴往上照",
 				says: "手电筒照下巴！我自己都不敢照镜子。",
 			},
-			wy: {
+			coat: {
 				look: "coat",
 				plays: adore(),
 				hint: "穿件长外衣，显得高",

@@ -169,32 +169,32 @@ export default level(Level4205, () => ({
 				hint: "关了灯，看谁的脸在发光",
 				says: "怎么全班都看我？……哦，我在发光。",
 			},
-			sj: {
+			bucket: {
 				look: "bucket",
 				plays: shock,
 				lands: { look: wet, at: [-235, -40], size: 170, on: "4shuijiao", part: "head" },
 				hint: "睡着的同学，需要一点点水",
 				says: "下雨了！收衣服！……哎，我妈呢？",
 			},
-			nsdt: {
+			radio: {
 				look: "radio",
 				plays: shake({ face: "shocked" }),
 				hint: "给耳机换个频道",
 				says: "怎么变成《九九乘法歌》了？！",
 			},
-			jzds: {
+			book: {
 				look: "blue-book",
 				plays: think,
 				hint: "漫画换成课本，他也许看不出来",
 				says: "这集没有打架？……咦，方程挺好看。",
 			},
-			sz: {
+			megaphone: {
 				look: "megaphone",
 				plays: cheer,
 				hint: "最后一位还在打呼噜，在讲台上",
 				says: "啊？下课了？……上课！上课！",
 			},
-			sb: { look: "drum", plays: shock, says: "咚咚咚！地震啦？快钻桌子！" },
+			drum: { look: "drum", plays: shock, says: "咚咚咚！地震啦？快钻桌子！" },
 		},
 		voices: {
 			laoshi: "oldMan",

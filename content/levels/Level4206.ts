@@ -80,9 +80,9 @@ export default level(Level4206, () => ({
 				{ clothes: "tunic", top: "brown", shoes: "white" },
 				{ ...acts("nv"), idle: sneak({ length: 4 }), caught: shock() },
 				{
-					wy: { clothes: "tunic", top: "red" },
-					sz: { wears: bark },
-					jly: { hat: leaves },
+					coat: { clothes: "tunic", top: "red" },
+					knot: { wears: bark },
+					leaves: { hat: leaves },
 				},
 			)
 				.at(-130, -262)
@@ -103,47 +103,47 @@ export default level(Level4206, () => ({
 		tray: {},
 		speaker: "nv",
 		items: {
-			sz: { look: "knot", hint: "树皮是一圈一圈的", says: "绳子绕几圈，就是树皮。别勒，我刚吃饱。" },
-			wn: {
+			knot: { look: "knot", hint: "树皮是一圈一圈的", says: "绳子绕几圈，就是树皮。别勒，我刚吃饱。" },
+			snail: {
 				look: "snail",
 				lands: { at: [-52, 24], size: 74, on: "nv", part: "body" },
 				hint: "树上总有慢吞吞的客人",
 				says: "蜗牛先生请坐。别急……你也急不了。",
 			},
-			tm: {
+			herb: {
 				look: "herb",
 				lands: { look: vines, at: [-130, 176], size: 220, on: "nv" },
 				hint: "藤蔓垂下来，挡住脸",
 				says: "藤蔓垂下来，比我的刘海还省钱。",
 			},
-			s: {
+			snake: {
 				look: "snake",
 				lands: { at: [-226, -20], size: 100, on: "nv", part: "body" },
 				plays: shiver({ length: 2 }),
 				hint: "树枝上挂一条……软软的",
 				says: "蛇先生，您好凉快……您是真的吗？！",
 			},
-			zzw: {
+			web: {
 				look: "spider-web",
 				lands: { at: [-96, -120], size: 110, on: "nv", part: "body" },
 				hint: "挂张网，显得站了很久",
 				says: "挂张蜘蛛网，显得我在这儿站了三年。",
 			},
-			jly: { look: "leafy-green", hint: "树怎么能没有叶子", says: "叶子插满头！谁也别浇水。" },
-			kb: {
+			leaves: { look: "leafy-green", hint: "树怎么能没有叶子", says: "叶子插满头！谁也别浇水。" },
+			fallenLeaf: {
 				look: "fallen-leaf",
 				plays: breathe,
 				onto: "nv_bao",
 				hint: "别忘了旁边的包",
 				says: [["nv", "包也要藏。哎，小鸟，那不是窝！"]],
 			},
-			wykd: {
+			candy: {
 				look: "candy",
 				plays: eat,
 				hint: "嘴里塞点东西，免得笑出声",
 				says: "嚼着泡泡糖就不会笑……啪！谁？不是我。",
 			},
-			wy: {
+			coat: {
 				look: coat,
 				at: [-130, -50],
 				plays: adore(),
@@ -157,7 +157,7 @@ export default level(Level4206, () => ({
 				hint: "最后来一场大雾",
 				says: "起雾啦！连我都找不到我的脚了。",
 			},
-			wuya: {
+			peanuts: {
 				look: "peanuts",
 				plays: shake(),
 				onto: "wu_ya",

@@ -119,50 +119,50 @@ export default level(Level4208, () => ({
 		],
 		tray: {},
 		items: {
-			rou: {
+			bacon: {
 				look: "bacon",
 				plays: sneak({ thing: icon("bacon", 80) }),
 				hint: "谁的书里画着小猪？",
 				says: "肉干夹在书里，当书签。越看越香。",
 			},
-			wn: {
+			milk: {
 				look: "glass-of-milk",
 				plays: drink,
 				hint: "谁的书里画着奶牛？",
 				says: "温牛奶装进墨水瓶……写作文用的，真的。",
 			},
-			tm: {
+			strawberry: {
 				look: "strawberry",
 				plays: eat,
 				hint: "有人盯着蛋糕上那颗红的",
 				says: "脸红？是书太好看！",
 			},
-			s: {
+			fries: {
 				look: "french-fries",
 				plays: laugh,
 				hint: "土豆做的，太脆！先让管理员睡着",
 				says: "咔嚓！咔嚓咔嚓！他睡着了，放心咔嚓。",
 			},
-			zzw: {
+			dumpling: {
 				look: "dumpling",
 				plays: adore,
 				hint: "奶奶在看麦子，麦子能包馅",
 				says: "书里写“一个饱满的故事”，嗯，猪肉馅。",
 			},
-			jly: {
+			drumstick: {
 				look: "poultry-leg",
 				plays: think,
 				hint: "大公鸡那本书，越看越香",
 				says: "鸡腿插在笔筒里，一点也看不出来。",
 			},
-			kb: {
+			cup: {
 				look: "cup-with-straw",
 				plays: drink,
 				hint: "有泡泡的，喝完会打嗝！先让管理员睡着",
 				says: "噗滋——嗝！……他翻了个身，没事。",
 			},
 			luyinji: { look: "radio", onto: "nan", plays: sleep },
-			cbs: { look: "cheese-wedge", onto: READERS, says: [["nan", "这味道……把我从三楼熏下来了！"]] },
+			cheese: { look: "cheese-wedge", onto: READERS, says: [["nan", "这味道……把我从三楼熏下来了！"]] },
 		},
 		voices: {
 			nan: "oldMan",

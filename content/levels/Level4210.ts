@@ -51,7 +51,7 @@ export default level(Level4210, () => ({
 				"woman",
 				{ clothes: "frock", top: "purple" },
 				{ ...acts("nv2"), "4210_1": sweat, fang_pi: jump({ length: 0.8, face: "shocked" }) },
-				{ wy: { clothes: "tunic", top: "beige" } },
+				{ coat: { clothes: "tunic", top: "beige" } },
 			)
 				.at(-90, -250)
 				.scaled(1.05),
@@ -72,75 +72,75 @@ export default level(Level4210, () => ({
 		tray: {},
 		speaker: "nv2",
 		items: {
-			sz: {
+			knot: {
 				look: "knot",
 				plays: greet,
 				lands: { at: [118, -216], size: 84 },
 				hint: "甩绳子，也会“嗖”的一声",
 				says: "是……是跳绳！甩得太快，破音了。",
 			},
-			wn: {
+			snail: {
 				look: "snail",
 				plays: point,
 				lands: { at: [-4, -134], size: 66 },
 				hint: "跑得最慢的，刹车也会响",
 				says: "是蜗牛！时速两米，还非要急刹车。",
 			},
-			tm: {
+			plant: {
 				look: "potted-plant",
 				plays: adore,
 				lands: { at: [126, -116], size: 104 },
 				hint: "有一位，一声不响就长高了",
 				says: "它在长个子！噗，又高了一厘米。",
 			},
-			s: {
+			snake: {
 				look: "snake",
 				plays: shiver,
 				lands: { at: [14, -212], size: 92 },
 				hint: "有一位客人本来就会“嘶”",
 				says: "是蛇！嘶——它感冒了，今天唱低音。",
 			},
-			zzw: {
+			web: {
 				look: "spider-web",
 				plays: dance,
 				lands: { at: [-262, 372], size: 130 },
 				hint: "网也可以当琴弹",
 				says: "蜘蛛在弹琴，断了根弦！曲名《网事随风》。",
 			},
-			jly: {
+			trumpet: {
 				look: "trumpet",
 				plays: cheer,
 				hint: "这个乐器，声音最像",
 				says: "我在练小号！练了三年，就会这一个音。",
 			},
-			kb: {
+			balloon: {
 				look: "balloon",
 				plays: push,
 				lands: { at: [60, 470], size: 120 },
 				hint: "松开它，它会满屋子跑",
 				says: "气球漏气了！你看，它飞走了，证据没了。",
 			},
-			wykd: {
+			phone: {
 				look: "mobile-phone",
 				plays: phone,
 				onto: ["nv1", "nv2"],
 				hint: "让闺蜜帮个忙，她有手机",
 				says: "喂？对对，是我的铃声，新换的，叫《噗》。",
 			},
-			wy: {
+			coat: {
 				look: "coat",
 				plays: sulk,
 				hint: "衣服太紧，也会“嘶啦”",
 				says: "外衣开线了！……绝对不是中午吃多了。",
 			},
-			yun: {
+			stormCloud: {
 				look: "cloud-with-lightning",
 				plays: shock,
 				lands: { at: [-146, 300], size: 170 },
 				hint: "天上也会轰隆隆",
 				says: "打雷了！快回家收衣服，快！",
 			},
-			wuya: {
+			parrot: {
 				look: "parrot",
 				plays: rage,
 				lands: { at: [205, 236], size: 110, on: "nan" },

@@ -213,14 +213,14 @@ export default level(Level4211, () => ({
 				hint: "擦汗的东西在乱飞",
 				says: "擦汗？汗早飞到队长脸上了。",
 			},
-			koudai: {
+			bubbles: {
 				look: "bubbles",
 				at: [300, 310],
 				plays: adore(),
 				hint: "水变成圆的了",
 				says: "水珠装进口袋，像养了三条鱼。",
 			},
-			yujiaku: {
+			scarf: {
 				look: "scarf",
 				at: [-200, -235],
 				plays: push(),

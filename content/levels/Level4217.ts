@@ -95,7 +95,7 @@ export default level(Level4217, () => ({
 				"woman",
 				{ clothes: "frock", top: "pink" },
 				{ ...acts("nv"), idle: shiver({ face: "sick" }), "4217_14": cheer(), stunned: shock() },
-				{ toukui: { hat: pulledDown(mask, 122) } },
+				{ divingMask: { hat: pulledDown(mask, 122) } },
 			)
 				.at(-150, -262)
 				.scaled(1.2),
@@ -130,7 +130,7 @@ export default level(Level4217, () => ({
 					["guai", "给我留一口珍珠！"],
 				],
 			},
-			toukui: {
+			divingMask: {
 				look: "diving-mask",
 				plays: talk,
 				hint: "潜水镜能夹住鼻子",
@@ -149,7 +149,7 @@ export default level(Level4217, () => ({
 					["guai", "它刚才好像……低头了。"],
 				],
 			},
-			shu: {
+			fan: {
 				look: "folding-hand-fan",
 				plays: greet,
 				hint: "没有风，就自己造一点",
@@ -158,7 +158,7 @@ export default level(Level4217, () => ({
 					["guai", "好凉快。你真好，还给我扇风。"],
 				],
 			},
-			hongyao: {
+			lotion: {
 				look: "lotion-bottle",
 				plays: push,
 				hint: "臭的打不过，就请个香的来",

@@ -18,8 +18,8 @@ const asleep = breathe({ face: "asleep" });
 const IN_THE_BOX: Readonly<Record<string, IconName>> = {
 	jianjiaoji: "rooster",
 	shouji: "mobile-phone",
-	suliaojiazi: "game-die",
-	jimaodanzi: "mosquito",
+	dice: "game-die",
+	mosquito: "mosquito",
 	hua: "honeybee",
 	zhongluo: "drum",
 	naozhong: "alarm-clock",
@@ -92,7 +92,7 @@ export default level(Level4219, () => ({
 				hint: "她有点冷，给她盖上",
 				says: "嗯……谁家孩子，这么懂事……",
 			},
-			suliaojiazi: {
+			dice: {
 				look: "game-die",
 				onto: "xiang_zi",
 				plays: turns("cross"),
@@ -107,7 +107,7 @@ export default level(Level4219, () => ({
 				hint: "谁的肚子在咕咕叫？给他吃的",
 				says: "给我留一口……呼……",
 			},
-			jimaodanzi: {
+			mosquito: {
 				look: "mosquito",
 				onto: "xiang_zi",
 				plays: turns("calm"),
@@ -121,7 +121,7 @@ export default level(Level4219, () => ({
 				hint: "太阳照到脸了，点点窗户",
 				says: "天黑了？……太好了，不用做饭……",
 			},
-			dianshigui: {
+			butter: {
 				look: "butter",
 				onto: "dian_shi_gui",
 				plays: turns("shocked"),

@@ -134,7 +134,7 @@ export default level(Level4222, () => ({
 		tray: { columns: 6 },
 		speaker: "girl",
 		items: {
-			yigui: {
+			door: {
 				look: "door",
 				plays: sneak(),
 				hint: "它的胳膊一直伸着，太窄的地方……",
@@ -146,7 +146,7 @@ export default level(Level4222, () => ({
 				hint: "天冷出门，妈妈让你穿什么？",
 				says: "裹成一个球！它的指甲够不着我。",
 			},
-			dianxianxiang: {
+			plug: {
 				look: "electric-plug",
 				plays: sneak,
 				hint: "它也怕黑，看不见就会撞",
@@ -179,7 +179,7 @@ export default level(Level4222, () => ({
 				hint: "让自己看起来大一点",
 				says: "看！我的眼睛比你的头还大！",
 			},
-			chuangtougui: {
+			brick: {
 				look: "brick",
 				plays: push(),
 				lands: { at: [-75, -246], size: 150, look: sill },

@@ -146,7 +146,7 @@ export default level(Level4227, () => ({
 				says: "喂小兔子？那好吧……兔子呢？",
 			},
 			rou: { look: "meat-on-bone", plays: cry, says: "啊呜……哎哟！我的牙！我要回家！" },
-			xieyao: { look: "candy", plays: breathe({ face: "happy" }), says: "糖！吃了糖就不疼了，再见！" },
+			candy: { look: "candy", plays: breathe({ face: "happy" }), says: "糖！吃了糖就不疼了，再见！" },
 		},
 		voices: { nv1: "girl", nan2: "man", nv2: "girl" },
 		lines: {

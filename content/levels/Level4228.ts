@@ -153,7 +153,7 @@ export default level(Level4228, () => ({
 				hint: "水小了，加点水",
 				says: "下雨了？不对，是滑梯在下雨！",
 			},
-			matongsai: {
+			mechanicalArm: {
 				look: "mechanical-arm",
 				lands: { at: [-222, 190], size: 104 },
 				plays: push(),

@@ -122,7 +122,7 @@ export default level(Level4229, () => ({
 				hint: "吹吹冷风，点点窗户",
 				says: "冷风一吹，鼻涕到位！",
 			},
-			huanhuan: {
+			onion: {
 				look: "onion",
 				onto: ["huan_huan", "wang_ye"],
 				plays: think(),
@@ -142,7 +142,7 @@ export default level(Level4229, () => ({
 				hint: "他一看见什么，头就疼？",
 				says: "书？！头疼！这个不用装！",
 			},
-			xiangnang: {
+			garlic: {
 				look: "garlic",
 				plays: greet(),
 				hint: "让大夫不敢靠近",
@@ -168,7 +168,7 @@ export default level(Level4229, () => ({
 				says: "点几颗麻子……烫烫烫！",
 			},
 			chabei: { look: "hot-beverage", plays: dance, says: "一杯浓茶……哇！好精神！翻个跟头！" },
-			shoupa: { look: "sponge", plays: cheer, says: "擦擦汗……糟了，病全擦掉了！" },
+			sponge: { look: "sponge", plays: cheer, says: "擦擦汗……糟了，病全擦掉了！" },
 		},
 		voices: { wang_ye: "man", huan_huan: "girl", huang_shang: "oldMan" },
 		lines: {

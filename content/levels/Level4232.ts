@@ -147,7 +147,7 @@ export default level(Level4232, () => ({
 				hint: "哪朵云挂在树上？后面藏着东西",
 				says: "有鸭子的那种吗？没有？……好吧。",
 			},
-			chuanjiang: {
+			canoe: {
 				look: "canoe",
 				plays: cheer({ look: { wears: around("canoe", 300) } }),
 				hint: "有力气的人，自己来",

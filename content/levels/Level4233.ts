@@ -120,7 +120,7 @@ export default level(Level4233, () => ({
 				hint: "球上有个洞，贴一贴",
 				says: "贴个创可贴。乖，不疼了。",
 			},
-			daqitong: {
+			bicycle: {
 				look: "bicycle",
 				plays: cheer,
 				hint: "骑着它，就能打气",

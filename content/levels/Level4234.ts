@@ -100,7 +100,7 @@ export default level(Level4234, () => ({
 				hint: "把水舀干，不就看见了？",
 				says: "别舀了！那是我家客厅！",
 			},
-			tengman: {
+			knot: {
 				look: "knot",
 				lands: { at: [268, -208], size: 66 },
 				plays: pull(),
@@ -134,7 +134,7 @@ export default level(Level4234, () => ({
 				hint: "他忘了自己住哪儿",
 				says: "下雨了！快躲到……哦，我就住水里。",
 			},
-			langan: {
+			ladder: {
 				look: "ladder",
 				lands: { at: [118, -175], size: 150, turned: 20 },
 				plays: cheer,

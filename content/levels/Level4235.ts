@@ -77,7 +77,7 @@ export default level(Level4235, () => ({
 				"prince",
 				{ clothes: "robe", top: "purple", shadow: false },
 				{ ...acts("wangye1"), idle: shiver(), climb: climb(), "4235_13": cheer(), "4235_14": shock() },
-				{ yaodai: { wears: icon("ribbon", 70) }, bianzi: { holds: icon("chains", 90) } },
+				{ ribbon: { wears: icon("ribbon", 70) }, chains: { holds: icon("chains", 90) } },
 			)
 				.at(130, 150)
 				.scaled(0.6),
@@ -98,16 +98,16 @@ export default level(Level4235, () => ({
 			tengman: { look: "herb", hint: "墙上自己长的", says: "藤条！还带叶子，有机的。" },
 			mugun: { look: "wood", hint: "烧火用的，也能接一截", says: "木头也接上。结实，就是硌手。" },
 			gutou: { look: "bone", hint: "昨晚啃剩的", says: "昨晚的排骨。幸好没吃完。" },
-			shuzhi: { look: "leaf-fluttering-in-wind", hint: "伸手就能摘到", says: "树枝一根……鸟跟着来了。" },
+			leaf: { look: "leaf-fluttering-in-wind", hint: "伸手就能摘到", says: "树枝一根……鸟跟着来了。" },
 			beizi: { look: "bed", hint: "撕成条的那种", says: "被子撕成条！今晚反正不回来睡。" },
-			yaodai: {
+			ribbon: {
 				look: "ribbon",
 				at: [130, 205],
 				hint: "他身上就有一根",
 				says: "腰带也接上！……裤子，你要争气。",
 			},
-			bianzi: { look: "chains", hint: "他手里攥着什么？", says: "门闩的链子，差点忘了！" },
-			pibian: { look: "scarf", hint: "脖子上的，冷就冷吧", says: "围巾！母后织的，一针没白费。" },
+			chains: { look: "chains", hint: "他手里攥着什么？", says: "门闩的链子，差点忘了！" },
+			scarf: { look: "scarf", hint: "脖子上的，冷就冷吧", says: "围巾！母后织的，一针没白费。" },
 			gutouLose: {
 				look: "meat-on-bone",
 				onto: "gou",

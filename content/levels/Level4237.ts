@@ -85,7 +85,7 @@ export default level(Level4237, () => ({
 		tray: { columns: 6 },
 		speaker: "nan",
 		items: {
-			wenjiyun: {
+			mosquito: {
 				look: "mosquito",
 				lands: { at: [-107, 97], size: 46, on: "nan", look: bite },
 				plays: shake(),
@@ -124,7 +124,7 @@ export default level(Level4237, () => ({
 				hint: "前女友最爱吃的",
 				says: "她走的那天，也拿走了我的红薯……",
 			},
-			huangniunai: {
+			pepper: {
 				look: "hot-pepper",
 				plays: rage(),
 				hint: "最后一把火，吃下去",
@@ -132,7 +132,7 @@ export default level(Level4237, () => ({
 			},
 			shui: { look: eyeDrops(), plays: shock, says: "滴点眼药水……哎呀，瓶子抢镜了！" },
 			niunai: { look: "glass-of-milk", plays: cheer, says: "白眼泪？导演说我像奶牛！" },
-			gangguan: { look: "hammer", plays: topple({ face: "dazed" }), says: "敲一下脚就……（咚）" },
+			hammer: { look: "hammer", plays: topple({ face: "dazed" }), says: "敲一下脚就……（咚）" },
 		},
 		voices: { nan: "man", jie: "woman" },
 		lines: {

@@ -80,14 +80,14 @@ const spotlight = picture(
 /** What they put on. */
 const given = (): Readonly<Record<string, Look>> => ({
 	zuoxie: { shoes: "red" },
-	youxie: { hat: pulledDown(icon("sunglasses", 130), 95) },
+	sunglasses: { hat: pulledDown(icon("sunglasses", 130), 95) },
 	xianglian: { wears: tie() },
 	xiezhuang: { skin: "fair", wears: undefined },
-	fendi: { top: "rosy", trim: "red", pattern: "flowers" },
-	chanzi: { holds: icon("crutch", 190) },
-	shiyou: { top: "gold", wears: undefined },
+	lipstick: { top: "rosy", trim: "red", pattern: "flowers" },
+	crutch: { holds: icon("crutch", 190) },
+	lotion: { top: "gold", wears: undefined },
 	yeguo: { holds: combined(icon("bowl-with-spoon", 130), [icon("red-apple", 84), 0, 34]) },
-	mogu: { holds: icon("umbrella", 190) },
+	umbrella: { holds: icon("umbrella", 190) },
 });
 
 export default level(Level4238, () => ({
@@ -134,7 +134,7 @@ export default level(Level4238, () => ({
 				hint: "后排第一个光着脚，站了两千年",
 				says: [["js1", "站两千年了，终于有双软底鞋！"]],
 			},
-			youxie: {
+			sunglasses: {
 				look: "sunglasses",
 				onto: "js2",
 				plays: point(),
@@ -155,7 +155,7 @@ export default level(Level4238, () => ({
 				hint: "后排第四个，脸上全是土",
 				says: [["js4", "洗脸！……坏了，脸洗小了。"]],
 			},
-			fendi: {
+			lipstick: {
 				look: "lipstick",
 				onto: "js5",
 				plays: laugh(),
@@ -170,21 +170,21 @@ export default level(Level4238, () => ({
 				says: [["js5", "自拍！发给秦始皇，他一定点赞。"]],
 			},
 			...Object.fromEntries(OTHERS.map((one) => [`shouji>${one}`, {}])),
-			chanzi: {
+			crutch: {
 				look: "crutch",
 				onto: "js6",
 				plays: nod(),
 				hint: "前排第一个，腿上裂了条缝",
 				says: [["js6", "拐杖！白天藏到身后就行。"]],
 			},
-			shitou: {
+			hammer: {
 				look: "hammer",
 				onto: "js7",
 				plays: beHit(),
 				hint: "前排第二个，老人家背上痒",
 				says: [["js7", "敲敲背……轻点！我是陶的！"]],
 			},
-			shiyou: {
+			lotion: {
 				look: "lotion-bottle",
 				onto: "js8",
 				plays: dance(),
@@ -198,7 +198,7 @@ export default level(Level4238, () => ({
 				hint: "前排第四个，肚子咕咕叫",
 				says: [["js9", "两千年前点的外卖，终于到了。"]],
 			},
-			mogu: {
+			umbrella: {
 				look: "umbrella",
 				onto: "js10",
 				plays: sulk(),

@@ -151,7 +151,7 @@ export default level(Level4244, () => ({
 				says: "练过的！吸——呼——！",
 			},
 			feng: { look: "wind-face", plays: beHit(), hint: "请一位嘴更大的来吹", says: "大风来啦！……我的帽子！" },
-			shuiguan: {
+			waterPistol: {
 				look: "water-pistol",
 				plays: push(),
 				hint: "火最怕什么？",

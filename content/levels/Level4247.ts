@@ -116,8 +116,8 @@ export default level(Level4247, () => ({
 				hint: "今天有朋友结婚",
 				says: "伴郎？哎呀！戒指还在我兜里！",
 			},
-			dianshan: { look: "snowflake", hint: "隔壁商场开空调了", says: "商场免费吹空调？我去凉快！" },
-			dahongbao: {
+			snowflake: { look: "snowflake", hint: "隔壁商场开空调了", says: "商场免费吹空调？我去凉快！" },
+			ticket: {
 				look: "ticket",
 				hint: "对面在抽大奖，点点他的口袋",
 				says: "对面抽奖？一等奖是奶茶机！",

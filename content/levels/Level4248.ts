@@ -127,7 +127,7 @@ export default level(Level4248, () => ({
 				says: "胸口这只猫，是哪国的图腾？",
 			},
 			maozi: { look: "billed-cap", plays: nod(), hint: "皇冠也换了吧", says: "这顶皇冠，怎么只剩半边？" },
-			dizi: {
+			cup: {
 				look: "cup-with-straw",
 				plays: drink,
 				hint: "有根管子，能吹也能吸",
@@ -140,7 +140,7 @@ export default level(Level4248, () => ({
 				hint: "阳台上那件不是他的",
 				says: [["nv", "那是我的裙子，不是圣旨！"]],
 			},
-			touzan: {
+			phone: {
 				look: "mobile-phone",
 				plays: phone,
 				hint: "现代人手里都有一块",
@@ -152,7 +152,7 @@ export default level(Level4248, () => ({
 				hint: "又黑又苦，提神",
 				says: "苦的！有人下毒！……再来一杯。",
 			},
-			lajitong: {
+			sweeper: {
 				look: sweeper,
 				lands: { at: [40, -215], size: 130 },
 				plays: nod(),

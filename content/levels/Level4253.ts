@@ -40,7 +40,7 @@ export default level(Level4253, () => ({
 				"orangutan",
 				{ size: 260 },
 				{ ...acts("hou1"), "4253_14": dance() },
-				{ anquandai: { hat: high }, daizi: { wears: icon("necktie", 90) } },
+				{ topHat: { hat: high }, daizi: { wears: icon("necktie", 90) } },
 			).at(-255, -250),
 			animal(
 				"hou2",
@@ -48,7 +48,7 @@ export default level(Level4253, () => ({
 				{ size: 250 },
 				{ ...acts("hou2"), "4253_14": dance() },
 				{
-					tousha: { hat: icon("crown", 100) },
+					crown: { hat: icon("crown", 100) },
 					xianglian: { wears: icon("prayer-beads", 110) },
 				},
 			).at(10, -250),
@@ -56,36 +56,36 @@ export default level(Level4253, () => ({
 		tray: { columns: 6 },
 		speaker: "qian",
 		items: {
-			shou: {
+			bouquet: {
 				look: "bouquet",
 				lands: { at: [-40, -205], size: 100, on: "hou2" },
 				plays: cheer,
 				hint: "新娘手里要拿什么？",
 				says: "捧花！……别吃，别吃！",
 			},
-			lian: {
+			lipstick: {
 				look: "lipstick",
 				lands: { at: [-42, -74], size: 60, on: "hou2", look: brows },
 				plays: adore(),
 				hint: "新娘子要漂漂亮亮",
 				says: "口红涂好了！涂到眉毛上了。",
 			},
-			anquandai: {
+			topHat: {
 				look: "top-hat",
 				plays: dance(),
 				hint: "新郎头上少点派头",
 				says: "礼帽！他在里面藏了三根香蕉。",
 			},
 			daizi: { look: "necktie", plays: cheer, hint: "新郎脖子光秃秃的", says: "领带！他以为是秋千。" },
-			tousha: { look: "crown", plays: adore(), hint: "她今天是女王", says: "头冠戴好，猴王都没这么亮。" },
+			crown: { look: "crown", plays: adore(), hint: "她今天是女王", says: "头冠戴好，猴王都没这么亮。" },
 			xianglian: {
 				look: "prayer-beads",
 				plays: dance(),
 				hint: "脖子上挂一串",
 				says: "项链！她在数有几颗能吃。",
 			},
-			shouji2: { look: "selfie", plays: greet, hint: "新郎想自拍一张", says: "自拍！……手指头全在镜头里。" },
-			suolian: {
+			selfie: { look: "selfie", plays: greet, hint: "新郎想自拍一张", says: "自拍！……手指头全在镜头里。" },
+			key: {
 				look: "old-key",
 				onto: ["qian", "long_zi"],
 				plays: cheer,
@@ -98,21 +98,21 @@ export default level(Level4253, () => ({
 				hint: "谁来当司仪？",
 				says: "各位来宾，各位香蕉……不，各位朋友！",
 			},
-			xi: {
+			firecracker: {
 				look: "firecracker",
 				onto: ["qian", "hou1", "hou2"],
 				plays: shock,
 				hint: "喜事要有响声",
 				says: "放鞭炮！狮子躲到我背后了。",
 			},
-			naima: {
+			wineGlass: {
 				look: "wine-glass",
 				onto: ["hou1", "hou2"],
 				plays: drink,
 				hint: "交杯酒，换成能喝的",
 				says: "交杯果汁！他全喝了，只肯交出杯子。",
 			},
-			naiShou: {
+			ring: {
 				look: "ring",
 				onto: ["hou1", "hou2"],
 				lands: { at: [84, -100], size: 64, on: "hou2" },

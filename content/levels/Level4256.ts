@@ -100,14 +100,14 @@ export default level(Level4256, () => ({
 		speaker: "nan",
 		onto: ["nan", "jia_zi"],
 		items: {
-			muzhuo: { look: "chair", plays: push(), hint: "得有地方坐", says: "绑把椅子，就有头等舱了！" },
-			shuiguan: {
+			chair: { look: "chair", plays: push(), hint: "得有地方坐", says: "绑把椅子，就有头等舱了！" },
+			flute: {
 				look: "flute",
 				plays: pull(),
 				hint: "细细长长的，当骨架",
 				says: "笛子当骨架，风一吹还有音乐。",
 			},
-			shepidai: { look: "ribbon", plays: cheer, hint: "绑紧才安全", says: "安全带！妈妈说过，安全第一。" },
+			ribbon: { look: "ribbon", plays: cheer, hint: "绑紧才安全", says: "安全带！妈妈说过，安全第一。" },
 			shengzi: { look: "knot", plays: pull, hint: "方向要靠拉的", says: "左拉左转，右拉……也左转。" },
 			pingzi: {
 				look: "bottle-with-popping-cork",
@@ -115,15 +115,20 @@ export default level(Level4256, () => ({
 				hint: "起飞需要一股劲",
 				says: "汽水瓶！摇一摇，就是发动机！",
 			},
-			tanzi: { look: "kite", plays: greet, hint: "翅膀呢？", says: "风筝当翅膀！专业的！" },
+			kite: { look: "kite", plays: greet, hint: "翅膀呢？", says: "风筝当翅膀！专业的！" },
 			toufa: {
 				look: "feather",
 				plays: adore(),
 				hint: "鸟有，你没有",
 				says: "插根羽毛，飞机就以为自己是鸟。",
 			},
-			tielian: { look: "wheel", plays: push(), hint: "落地得有轮子", says: "一个轮子，够省的。" },
-			shenzi1: { look: "sunglasses", plays: dance(), hint: "飞行员都戴着", says: "给飞机戴上，技术加十分！" },
+			wheel: { look: "wheel", plays: push(), hint: "落地得有轮子", says: "一个轮子，够省的。" },
+			sunglasses: {
+				look: "sunglasses",
+				plays: dance(),
+				hint: "飞行员都戴着",
+				says: "给飞机戴上，技术加十分！",
+			},
 			siwa: {
 				look: icon("socks", 92),
 				at: [-120, -228],
@@ -131,7 +136,7 @@ export default level(Level4256, () => ({
 				hint: "机尾挂个看风向的，他脚上就有",
 				says: "臭袜子看风向，鸟也让路。",
 			},
-			dianxian: { look: "alarm-clock", plays: shock, says: "带个闹钟……叮铃铃！妈妈来了！" },
+			alarmClock: { look: "alarm-clock", plays: shock, says: "带个闹钟……叮铃铃！妈妈来了！" },
 		},
 		voices: { nan: "boy", pilot: "boy", watcher: "woman", ma_ma: "woman" },
 		lines: {

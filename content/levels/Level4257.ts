@@ -61,7 +61,7 @@ export default level(Level4257, () => ({
 				"woman-blonde-hair",
 				{ clothes: "frock", top: "purple" },
 				{ idle: sneak() },
-				{ fazan: { hat: icon("safety-pin", 80) }, zhijiatao: { holds: icon("gloves", 110) } },
+				{ safetyPin: { hat: icon("safety-pin", 80) }, zhijiatao: { holds: icon("gloves", 110) } },
 			)
 				.at(-250, 160)
 				.scaled(0.64),
@@ -93,27 +93,27 @@ export default level(Level4257, () => ({
 		speaker: "nan1",
 		onto: ["nan1", "didao"],
 		items: {
-			langan: {
+			tools: {
 				look: "hammer-and-wrench",
 				onto: ["nan1", "guan", "shui"],
 				lands: { at: [110, 34], size: 96, turned: 20 },
 				hint: "头顶的水管在漏，先拧紧",
 				says: "水管拧紧了！我本来想当水管工的。",
 			},
-			lingpai: {
+			badge: {
 				look: "identification-card",
 				plays: hit,
 				hint: "一张硬卡片也行",
 				says: "用银行卡挖银行，这叫取款。",
 			},
-			fazan: {
+			safetyPin: {
 				look: "safety-pin",
 				at: [-216, 420],
 				plays: hit,
 				hint: "同伙头上有根别针",
 				says: "你的发夹借我！挖得真细致。",
 			},
-			chanzi: { look: "spoon", plays: hit, hint: "吃饭用的也能挖", says: "勺子！一口一口，总会吃完。" },
+			spoon: { look: "spoon", plays: hit, hint: "吃饭用的也能挖", says: "勺子！一口一口，总会吃完。" },
 			yanshu: {
 				look: "badger",
 				lands: { at: [-290, -185], size: 150 },
@@ -134,14 +134,14 @@ export default level(Level4257, () => ({
 				hint: "切蛋糕那样切",
 				says: "把土切成一块一块的，像蛋糕。",
 			},
-			kongwan: {
+			bucket: {
 				look: "bucket",
 				lands: { at: [-75, 165], size: 200, look: buried },
 				plays: pull,
 				hint: "土太多了，往外运",
 				says: "土往外倒……上面是谁家的车？",
 			},
-			dengzi: { look: "drum", plays: hit, hint: "最后一层很薄，震一震", says: "咚咚咚！通了！钱！我来了！" },
+			drum: { look: "drum", plays: hit, hint: "最后一层很薄，震一震", says: "咚咚咚！通了！钱！我来了！" },
 		},
 		voices: { nan1: "man", nv2: "woman", jing_cha: "man", tong_huo: "woman" },
 		lines: {

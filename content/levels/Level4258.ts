@@ -126,7 +126,7 @@ export default level(Level4258, () => ({
 				says: "红烧肉！朕先尝，你别看。",
 			},
 			zouzhe: { look: "scroll", plays: sulk, hint: "一本长长的奏折", says: "“臣要说三点”……写了三尺。" },
-			zhenhuan: { look: "parrot", plays: laugh(), hint: "会拍马屁的那位", says: "它说“皇上好瘦”！赏！" },
+			parrot: { look: "parrot", plays: laugh(), hint: "会拍马屁的那位", says: "它说“皇上好瘦”！赏！" },
 			yingxiang: {
 				look: "radio",
 				plays: dance(),

@@ -77,31 +77,31 @@ export default level(Level4261, () => ({
 		tray: { columns: 7, cell: 96, mix: 2 },
 		speaker: "nan",
 		items: {
-			ditan: {
+			carp: {
 				look: "carp-streamer",
 				lands: { at: [60, -205], size: 170, on: "bing_ren" },
 				hint: "工具箱里有剪刀，把路灯上的旗剪下来",
 				says: "先盖脚！脚一化，人就矮了。",
 			},
-			maojin: {
+			sponge: {
 				look: "sponge",
 				lands: { at: [118, 150], size: 64, on: "bing_ren" },
 				hint: "能吸水的",
 				says: "海绵！汗……不，水都吸走。",
 			},
-			shoupa: {
+			ribbon: {
 				look: "ribbon",
 				lands: { at: [60, -88], size: 130, on: "bing_ren" },
 				hint: "礼物上有条丝带，剪下来",
 				says: "腰上系一条，苗条。",
 			},
-			chuanglian: {
+			umbrella: {
 				look: "closed-umbrella",
 				lands: { look: "umbrella", at: [60, 300], size: 290, on: "bing_ren" },
 				hint: "太阳怕什么？",
 				says: "打把伞！美女都怕晒。",
 			},
-			bu: {
+			scarf: {
 				look: "scarf",
 				lands: { look: scarf(), at: [62, 12], size: 190, on: "bing_ren" },
 				hint: "越冷越要围，越热也要围",
@@ -131,7 +131,7 @@ export default level(Level4261, () => ({
 				hint: "爷爷睡觉时盖脸的",
 				says: "报纸盖脸！头条是：今天最热。",
 			},
-			beizi: {
+			snowflake: {
 				look: "snowflake",
 				lands: { at: [16, -40], size: 70, on: "bing_ren" },
 				hint: "冬天剩下的",
@@ -149,8 +149,8 @@ export default level(Level4261, () => ({
 				hint: "最后来件大的",
 				says: "大衣！热天穿大衣，冰才懂。",
 			},
-			eruanshi1: { look: "magnifying-glass-tilted-left", says: "拿放大镜看看细节……怎么冒烟了？！" },
-			eruanshi2: { look: "hot-beverage", says: "敬她一杯热茶……我在干什么！" },
+			magnifier: { look: "magnifying-glass-tilted-left", says: "拿放大镜看看细节……怎么冒烟了？！" },
+			hotDrink: { look: "hot-beverage", says: "敬她一杯热茶……我在干什么！" },
 			gongjuxiang: { by: "tap" },
 			"jiandao>yu_qi": { look: icon("scissors", 92), at: [250, -205] },
 			"jiandao>li_wu": {},

@@ -119,7 +119,7 @@ export default level(Level4262, () => ({
 		tray: { columns: 5 },
 		speaker: "nv1",
 		items: {
-			zhuantou: {
+			sweetPotato: {
 				look: "roasted-sweet-potato",
 				plays: eat,
 				hint: "大胡子想抱个热乎的",
@@ -132,31 +132,31 @@ export default level(Level4262, () => ({
 				hint: "卷头发的想动一动",
 				says: [["nv2", "跳扫帚舞！一二三四，出汗了！"]],
 			},
-			gua: {
+			pepper: {
 				look: "hot-pepper",
 				plays: rage(),
 				hint: "爷爷爱吃辣",
 				says: [["nv3", "辣——！我感觉回到了二十岁！"]],
 			},
-			yao: {
+			cat: {
 				look: "cat",
 				plays: hug(),
 				hint: "姑娘想要个毛茸茸的暖炉",
 				says: [["nv4", "猫咪暖手！它用我暖脚。"]],
 			},
-			shui: {
+			videoGame: {
 				look: "video-game",
 				plays: work,
 				hint: "墙边的游戏机没电了，装上电池给小朋友",
 				says: [["nv5", "手指都冒烟啦！"]],
 			},
-			zi: {
+			receipt: {
 				look: "receipt",
 				plays: sweat(),
 				hint: "买了那么多，账单来了会怎样？",
 				says: [["nv6", "购物账单……好热，好热！"]],
 			},
-			zhuozi: {
+			hat: {
 				look: "womans-hat",
 				lands: { at: [42, 58], size: 112, on: "nv7" },
 				plays: adore(),

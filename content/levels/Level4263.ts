@@ -123,22 +123,22 @@ export default level(Level4263, () => ({
 		speaker: "nan1",
 		onto: ["nan1", "bo_li", "xiong_mao"],
 		items: {
-			xichenqi: { look: "sponge", plays: push(), hint: "擦玻璃用什么？", says: "擦！……擦下来一只苍蝇。" },
-			yangqipin: { look: "wind-face", plays: greet(), hint: "有人特别能吹", says: "吹！……是你的口水吗？" },
+			sponge: { look: "sponge", plays: push(), hint: "擦玻璃用什么？", says: "擦！……擦下来一只苍蝇。" },
+			wind: { look: "wind-face", plays: greet(), hint: "有人特别能吹", says: "吹！……是你的口水吗？" },
 			fengshan: {
 				look: "folding-hand-fan",
 				plays: greet,
 				hint: "轻轻扇一扇",
 				says: "扇开一块！胳膊先酸了。",
 			},
-			chuwuji: {
+			lotion: {
 				look: "lotion-bottle",
 				plays: push(),
 				hint: "喷一点，不起雾",
 				says: "洗洁精一喷，又亮了一块！",
 			},
-			dahuoji: { look: "candle", plays: adore(), hint: "热一点，雾就散", says: "烤一烤……生日快乐？" },
-			nuanfengji: {
+			candle: { look: "candle", plays: adore(), hint: "热一点，雾就散", says: "烤一烤……生日快乐？" },
+			sun: {
 				look: "sun-with-face",
 				plays: cheer,
 				hint: "请天上那位帮忙",
@@ -150,20 +150,20 @@ export default level(Level4263, () => ({
 				hint: "擦眼镜时，先做什么？",
 				says: "哈——！……对不起，我早上吃了蒜。",
 			},
-			chuifengji: {
+			speech: {
 				look: "speech-balloon",
 				plays: talk(),
 				hint: "叫一叫它的名字",
 				says: "团团！……它挠了挠肚皮。",
 			},
-			maojin: {
+			hook: {
 				look: "hook",
 				plays: pull(),
 				hint: "上面还有个帘子，钩开它",
 				says: "帘子钩开！头在这儿呢！",
 			},
-			shouji: { look: "selfie", plays: greet(), hint: "看见了，拍一张", says: "来，一起拍！三，二，一！" },
-			choufengji: { look: "cloud-with-rain", plays: shock, says: "洒点水洗洗……雾更大了，它也走了！" },
+			selfie: { look: "selfie", plays: greet(), hint: "看见了，拍一张", says: "来，一起拍！三，二，一！" },
+			rainCloud: { look: "cloud-with-rain", plays: shock, says: "洒点水洗洗……雾更大了，它也走了！" },
 		},
 		voices: { nan1: "man", nan2: "girl", nan3: "oldWoman" },
 		lines: {

@@ -59,7 +59,7 @@ export default level(Level4264, () => ({
 				.at(-70, -145)
 				.scaled(0.88),
 			thing("", blanket({ width: 330, height: 210, kind: "blanket", color: "#8fb8f0" })).at(60, -98),
-			animal("limao", "cat", { size: 110 }, { idle: sleep() }).at(70, -66).hidden(),
+			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(70, -66).hidden(),
 			moving("hu_lu", icon("zzz", 190), { idle: shake({ length: 0.9 }) }).at(-285, 60),
 			person(
 				"nv",
@@ -78,14 +78,14 @@ export default level(Level4264, () => ({
 		tray: { columns: 5 },
 		speaker: "nv",
 		items: {
-			guantou: {
+			cheese: {
 				look: "cheese-wedge",
 				lands: { at: [-150, -68], size: 62, on: "nan", part: "head" },
 				plays: breathe({ face: "happy" }),
 				hint: "嘴张着，放点东西进去",
 				says: "塞块奶酪……他嚼着打呼噜！",
 			},
-			zhen: {
+			peg: {
 				look: peg,
 				lands: { at: [-186, -40], size: 74, on: "nan", part: "head" },
 				plays: breathe({ face: "content" }),
@@ -120,19 +120,19 @@ export default level(Level4264, () => ({
 				hint: "不然，堵住自己的耳朵",
 				says: "塞住耳朵！……床还在抖。",
 			},
-			limao: {
+			cat: {
 				look: "cat",
 				plays: breathe({ face: "content" }),
 				hint: "请一位更会打呼噜的",
 				says: "猫也睡了！现在是二重唱。",
 			},
-			yijiao: {
+			foot: {
 				look: "foot",
 				plays: breathe({ face: "calm" }),
 				hint: "最后一招，轻轻一下",
 				says: "轻轻一脚。……咦？",
 			},
-			yangyangnao: { look: "megaphone", plays: shock(), says: "别——打——呼——噜——！" },
+			megaphone: { look: "megaphone", plays: shock(), says: "别——打——呼——噜——！" },
 			fancai: {
 				look: "steaming-bowl",
 				plays: shock({ face: "loving" }),

@@ -87,7 +87,7 @@ export default level(Level4265, () => ({
 		speaker: "nv",
 		onto: "nan1",
 		items: {
-			fancai: {
+			hamburger: {
 				look: "hamburger",
 				lands: { at: [-98, -108], size: 92, on: "nan1" },
 				plays: give(),
@@ -117,7 +117,7 @@ export default level(Level4265, () => ({
 					["nv", "粘在他胡子上了……"],
 				],
 			},
-			jiaodai: {
+			clown: {
 				look: "clown-face",
 				lands: { at: [-260, -206], size: 84 },
 				plays: laugh(),
@@ -137,7 +137,7 @@ export default level(Level4265, () => ({
 					["nv", "它……它想在他头上搭窝。"],
 				],
 			},
-			zhizhuwang: {
+			spider: {
 				look: "spider",
 				lands: { at: [-252, 40], size: 72, on: "nan1" },
 				plays: sneak(),
@@ -157,7 +157,7 @@ export default level(Level4265, () => ({
 					["nv", "老鼠出来了，说里面是实心的。"],
 				],
 			},
-			saozhou: {
+			feather: {
 				look: "feather",
 				lands: { at: [-104, 6], size: 92, on: "nan1" },
 				plays: laugh(),
@@ -177,7 +177,7 @@ export default level(Level4265, () => ({
 					["nv", "全公园都跳了，就他没跳！"],
 				],
 			},
-			bianzi: {
+			moneyBag: {
 				look: "money-bag",
 				lands: { at: [-40, -232], size: 96 },
 				plays: push(),

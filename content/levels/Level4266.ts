@@ -55,41 +55,41 @@ export default level(Level4266, () => ({
 		speaker: "nv",
 		onto: ["nv", "nan"],
 		items: {
-			baoxiandai: {
+			hotDrink: {
 				look: "hot-beverage",
 				plays: give,
 				hint: "一杯热的，慢慢浇",
 				says: "浇点热茶……他鼻子露出来了！",
 			},
-			yifu: {
+			scarf: {
 				look: "scarf",
 				lands: { look: scarf(), at: [130, -52], size: 150, on: "nan" },
 				plays: greet,
 				hint: "化冻也怕感冒",
 				says: "围上围巾，别化着化着感冒了。",
 			},
-			yijiayifu: {
+			sun: {
 				look: "sun-with-face",
 				lands: { at: [20, 190], size: 150 },
 				plays: point(),
 				hint: "抬到太阳底下",
 				says: "晒晒太阳！一万年没晒，白得发蓝。",
 			},
-			ditan: {
+			candle: {
 				look: "candle",
 				lands: { at: [330, -210], size: 90 },
 				plays: give,
 				hint: "点一根，像过生日",
 				says: "点蜡烛！生日……哪年的？",
 			},
-			dayi: {
+			pepper: {
 				look: "hot-pepper",
 				lands: { at: [158, 4], size: 52, turned: -60, on: "nan" },
 				plays: rage(),
 				hint: "塞一根辣的，从里面暖",
 				says: "塞根辣椒！他眉毛动了！",
 			},
-			niao: {
+			chicken: {
 				look: "chicken",
 				lands: { at: [130, 200], size: 120, on: "nan" },
 				plays: adore(),
@@ -103,7 +103,7 @@ export default level(Level4266, () => ({
 				hint: "歌也分冷热，来首最热的",
 				says: "放首热歌！冰也跟着裂了！",
 			},
-			maoyifu: {
+			knobs: {
 				look: "control-knobs",
 				plays: think(),
 				hint: "剪开快递：厨房里化冻肉用什么？",
@@ -117,7 +117,7 @@ export default level(Level4266, () => ({
 			},
 			"jiandao>bao_guo": { look: "scissors" },
 			"jiandao>meng_ma": { says: [["nv", "毛一剪……原来是大象！"]] },
-			xizhi: {
+			wave: {
 				look: "water-wave",
 				lands: { at: [20, -232], size: 110 },
 				plays: cheer,

@@ -72,7 +72,7 @@ export default level(Level4267, () => ({
 		tray: { columns: 4, cell: 104 },
 		speaker: "",
 		items: {
-			yifu: {
+			scarf: {
 				look: "scarf",
 				lands: { look: scarf(), at: [-270, 78], size: 84, on: "nv1" },
 				onto: "nv1",
@@ -86,20 +86,20 @@ export default level(Level4267, () => ({
 				hint: "第二个爱听人读报",
 				says: [["nv2", "嘎！今天有雨？太好了！"]],
 			},
-			niao: {
+			sleepingFace: {
 				look: "sleeping-face",
 				onto: "nv3",
 				hint: "第三个不着急，让它睡够",
 				says: [["nv3", "我……还……想……睡……"]],
 			},
-			chatou: {
+			ice: {
 				look: "ice",
 				lands: { at: [312, 36], size: 70 },
 				onto: "nv4",
 				hint: "第四个不一样，它怕热",
 				says: [["nv4", "凉快！终于有人懂我！"]],
 			},
-			nuanbaobao: {
+			meat: {
 				look: "meat-on-bone",
 				lands: { at: [-222, -172], size: 76 },
 				onto: "nv5",
@@ -117,7 +117,7 @@ export default level(Level4267, () => ({
 			},
 			yueliang: { by: "tap", hint: "天太冷，请月亮换个班", says: [["nv1", "天亮了！该起床了！"]] },
 			kongtiao: { by: "tap", hint: "吹冷风的那位，点一点", says: [["nv2", "冷风改成暖风了！"]] },
-			redekuai: {
+			volcano: {
 				look: "volcano",
 				lands: { at: [318, -172], size: 80 },
 				onto: "nv8",

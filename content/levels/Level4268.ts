@@ -84,7 +84,7 @@ export default level(Level4268, () => ({
 		tray: { columns: 5 },
 		speaker: "nan",
 		items: {
-			zhanglang: {
+			garlic: {
 				look: "garlic",
 				plays: eat,
 				hint: "传说她们最怕这个味道",
@@ -93,7 +93,7 @@ export default level(Level4268, () => ({
 					["nv", "谢谢，吃饺子正缺它。"],
 				],
 			},
-			tuoba: {
+			broom: {
 				look: "broom",
 				lands: { at: [-112, -110], size: 240, turned: 30, on: "nan", part: "body" },
 				plays: think(),
@@ -103,7 +103,7 @@ export default level(Level4268, () => ({
 					["nv", "那是女巫。这个月轮到你拖地。"],
 				],
 			},
-			laoshu: {
+			bat: {
 				look: "bat",
 				lands: { at: [288, 84], size: 110, on: "nv", part: "body" },
 				plays: adore(),
@@ -142,7 +142,7 @@ export default level(Level4268, () => ({
 					["nv", "修图软件，复古滤镜。"],
 				],
 			},
-			deng: {
+			wineGlass: {
 				look: "wine-glass",
 				plays: drink,
 				hint: "红红的，看她喝不喝",

@@ -72,7 +72,7 @@ export default level(Level4270, () => ({
 		tray: { columns: 6 },
 		speaker: "nan",
 		items: {
-			huapen: {
+			cactus: {
 				look: "cactus",
 				lands: { at: [-230, 262], size: 110 },
 				plays: shock,
@@ -114,14 +114,14 @@ export default level(Level4270, () => ({
 				hint: "泼醒他",
 				says: "哗——！醒了，醒了！",
 			},
-			xcq: {
+			fly: {
 				look: "fly",
 				lands: { at: [-48, -122], size: 64, on: "nan", part: "handL" },
 				plays: beHit(),
 				hint: "鸡腿上如果停着一只……",
 				says: "鸡腿上有苍蝇！它先吃了！",
 			},
-			liulian: {
+			hedgehog: {
 				look: "hedgehog",
 				lands: { at: [245, 322], size: 110 },
 				plays: shock,
@@ -135,7 +135,7 @@ export default level(Level4270, () => ({
 				hint: "给鸡腿喷一点",
 				says: "茉莉花味的鸡腿……我吐了。",
 			},
-			laji: {
+			chart: {
 				look: "chart-increasing",
 				lands: { at: [20, 380], size: 130 },
 				plays: cry(),

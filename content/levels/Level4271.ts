@@ -68,7 +68,7 @@ export default level(Level4271, () => ({
 		tray: { columns: 6 },
 		speaker: "nan",
 		items: {
-			bianzi: {
+			megaphone: {
 				look: "megaphone",
 				lands: { at: [-168, -44], size: 96, on: "nan", part: "body" },
 				plays: sulk,
@@ -85,7 +85,7 @@ export default level(Level4271, () => ({
 				hint: "是不是太热了？",
 				says: "扇扇风。它说：往左一点。",
 			},
-			renshen: {
+			biceps: {
 				look: "flexed-biceps",
 				lands: { at: [-66, -92], size: 84, on: "ma", part: "body" },
 				plays: cheer,
@@ -106,7 +106,7 @@ export default level(Level4271, () => ({
 				hint: "观众给它送花",
 				says: "有粉丝送花！它插在耳朵上了。",
 			},
-			shouju: {
+			shoe: {
 				look: "running-shoe",
 				onto: ["ma", "nan"],
 				plays: shock({ thing: null }),
@@ -120,7 +120,7 @@ export default level(Level4271, () => ({
 				says: [["huang", "红薯一下肚……噗——！他起飞了！"]],
 			},
 			shoutao: { look: "boxing-glove", plays: rage(), says: "咱们打一架……它踢得真准！" },
-			aicao: { look: "bed", plays: lie({ face: "asleep" }), says: "累了就躺会儿？它真睡着了！" },
+			bed: { look: "bed", plays: lie({ face: "asleep" }), says: "累了就躺会儿？它真睡着了！" },
 		},
 		voices: { nan: "man", huang: "oldMan" },
 		lines: {

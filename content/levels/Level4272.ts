@@ -104,7 +104,7 @@ export default level(Level4272, () => ({
 		tray: { columns: 5 },
 		speaker: "nan1",
 		items: {
-			fangliang: {
+			roundStone: {
 				look: roundStone,
 				lands: onLedge(0, "wheel"),
 				plays: push(),
@@ -114,7 +114,7 @@ export default level(Level4272, () => ({
 					["nv", "滚下山了。叫它“再见”。"],
 				],
 			},
-			huoba: {
+			lightning: {
 				look: "high-voltage",
 				lands: onLedge(1, "fire"),
 				plays: shock,
@@ -134,7 +134,7 @@ export default level(Level4272, () => ({
 					["nv", "难怪昨天你亲了野猪。"],
 				],
 			},
-			kaojia: {
+			meat: {
 				look: "cut-of-meat",
 				lands: onLedge(3, "meat-on-bone"),
 				plays: eat,
@@ -144,7 +144,7 @@ export default level(Level4272, () => ({
 					["nan2", "快多掉几块！"],
 				],
 			},
-			changmao: {
+			fish: {
 				look: "fish",
 				lands: onLedge(4, "fishing-pole"),
 				plays: give,
@@ -164,7 +164,7 @@ export default level(Level4272, () => ({
 					["nan2", "全垒打！虽然不知道那是什么。"],
 				],
 			},
-			banggu: {
+			coconut: {
 				look: "coconut",
 				lands: onLedge(6, "drum"),
 				plays: dance(),
@@ -174,7 +174,7 @@ export default level(Level4272, () => ({
 					["nv", "隔壁山洞来投诉了。"],
 				],
 			},
-			pengwu: {
+			herb: {
 				look: "herb",
 				lands: onLedge(7, "hut"),
 				plays: cheer,

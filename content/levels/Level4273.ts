@@ -60,7 +60,7 @@ export default level(Level4273, () => ({
 						hugs: hug({ side: "left" }),
 					},
 					{
-						waitao: { hat: overHead(icon("sunglasses", 130)) },
+						sunglasses: { hat: overHead(icon("sunglasses", 130)) },
 						caught: { hat: overHead(icon(CAUGHT[i] ?? "smiling-face", 190)) },
 					},
 				)
@@ -81,18 +81,18 @@ export default level(Level4273, () => ({
 		onto: ["nan", ...MOTHERS],
 		items: {
 			mao: { look: "memo", hint: "拿出考试卷，谁笑了？", says: "我考了二十分。……笑的那个，假的！" },
-			bailing: { look: "video-game", hint: "妈妈会让你玩通宵吗？", says: "谁说“随便玩”？再见！" },
-			qiuqian: { look: "coat", hint: "外面三十度，妈妈会说什么？", says: "没人让我穿秋裤的，请出列！" },
-			zhijia: { look: "broccoli", hint: "妈妈从来不嫌你吃太多菜", says: "说“不爱吃就别吃”的，露馅了！" },
-			yifu: {
+			videoGame: { look: "video-game", hint: "妈妈会让你玩通宵吗？", says: "谁说“随便玩”？再见！" },
+			coat: { look: "coat", hint: "外面三十度，妈妈会说什么？", says: "没人让我穿秋裤的，请出列！" },
+			broccoli: { look: "broccoli", hint: "妈妈从来不嫌你吃太多菜", says: "说“不爱吃就别吃”的，露馅了！" },
+			phone: {
 				look: "mobile-phone",
 				hint: "脸都一样，那就挡住脸，只听声音",
 				says: "“又怎么了？”……没说的那位，拜拜。",
 			},
 			dizi: { look: "flute", hint: "你吹笛子，她真的觉得好听？", says: "夸我吹得好听？连我都不信！" },
-			xiangnang: { look: "socks", hint: "袜子在哪儿，只有妈妈知道", says: "我袜子呢？……找不到的是假的！" },
-			waitao: { look: "sunglasses", says: "全戴上墨镜！……更分不清了，只能听声音。" },
-			shoupa: {
+			socks: { look: "socks", hint: "袜子在哪儿，只有妈妈知道", says: "我袜子呢？……找不到的是假的！" },
+			sunglasses: { look: "sunglasses", says: "全戴上墨镜！……更分不清了，只能听声音。" },
+			bandage: {
 				look: "adhesive-bandage",
 				hint: "喊一声疼，谁跑得最快？",
 				says: "哎哟！……跑得慢的那个，不是！",

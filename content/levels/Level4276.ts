@@ -92,7 +92,7 @@ export default level(Level4276, () => ({
 		tray: { columns: 5 },
 		speaker: "nv",
 		items: {
-			yueliang: {
+			sun: {
 				look: "sun-with-face",
 				lands: { at: [201, 433], size: 200 },
 				plays: adore(),
@@ -109,7 +109,7 @@ export default level(Level4276, () => ({
 			},
 			bei: { look: "hot-beverage", plays: drink, hint: "从肚子里暖起来", says: "姜茶！从脚趾辣到头顶！" },
 			kongtiao: { look: "wind-face", plays: shock, hint: "给它调成热风", says: "热风！头发吹成了蒲公英！" },
-			diannuan: {
+			fire: {
 				look: "fire",
 				lands: { at: [-205, -222], size: 120 },
 				plays: dance({ face: "happy" }),
@@ -118,7 +118,7 @@ export default level(Level4276, () => ({
 			},
 			xue_ren: { by: "left" },
 			yifu: { look: "coat", plays: adore(), hint: "别再穿泳衣站着了", says: "大浴袍！世界温柔了。" },
-			nuanbaobao: {
+			sweetPotato: {
 				look: "roasted-sweet-potato",
 				plays: eat,
 				hint: "揣怀里的，还能吃",
@@ -133,7 +133,7 @@ export default level(Level4276, () => ({
 					["nv", "……一年的冰淇淋？！"],
 				],
 			},
-			chatou: {
+			pepper: {
 				look: "hot-pepper",
 				plays: rage(),
 				hint: "最后来一根，浑身冒火",

@@ -83,7 +83,7 @@ export default level(Level4277, () => ({
 		tray: { columns: 4 },
 		speaker: "nan",
 		items: {
-			tang: { look: "ice", plays: drink, hint: "先含块冰的", says: "冰块！……化了。朕的嘴是炉子？" },
+			ice: { look: "ice", plays: drink, hint: "先含块冰的", says: "冰块！……化了。朕的嘴是炉子？" },
 			shaozi: {
 				look: "spoon",
 				onto: "huoguo",
@@ -121,7 +121,7 @@ export default level(Level4277, () => ({
 				hint: "窗外有枝花开了，闻着就凉",
 				says: "望梅止渴，朕闻梅止汗！",
 			},
-			cha: { look: "bubble-tea", plays: drink, hint: "甜甜的，加冰", says: "冰奶茶！太医说半糖。" },
+			bubbleTea: { look: "bubble-tea", plays: drink, hint: "甜甜的，加冰", says: "冰奶茶！太医说半糖。" },
 			xue: {
 				look: snow,
 				at: [-185, 285],
@@ -129,7 +129,7 @@ export default level(Level4277, () => ({
 				hint: "抓一把白的，塞领子里",
 				says: "哇！谁往朕脖子里塞雪！……再来一把。",
 			},
-			niubie: {
+			pepper: {
 				look: "hot-pepper",
 				onto: "huoguo",
 				plays: eat({ thing: icon("fire", 150), face: "angry" }),

@@ -75,47 +75,52 @@ export default level(Level4278, () => ({
 				hint: "两把敲一敲",
 				says: "勺子敲勺子，叮叮当！开饭……不，开唱！",
 			},
-			shoukao: {
+			gear: {
 				look: "gear",
 				plays: greet,
 				hint: "圆圆的铁片，挂起来敲",
 				says: "齿轮挂起来，三角铁……圆角铁！",
 			},
-			yifu: { look: "bucket", plays: hit(), hint: "倒过来，就是鼓", says: "水桶倒过来，咚！鼓手有了！" },
-			bianzi: {
+			bucket: { look: "bucket", plays: hit(), hint: "倒过来，就是鼓", says: "水桶倒过来，咚！鼓手有了！" },
+			glass: {
 				look: "tumbler-glass",
 				plays: adore(),
 				hint: "装点水，敲出哆来咪",
 				says: "杯子装水，哆、来、咪……喝了一口，变发了。",
 			},
-			yanzhao: {
+			comb: {
 				look: "hair-pick",
 				plays: talk(),
 				hint: "梳子包上纸，能吹",
 				says: "梳子当口琴，还掉了两根头发。",
 			},
 			jiandao: { look: "scissors", onto: "xiangzi" },
-			shenzi: {
+			package: {
 				look: "package",
 				plays: hit(),
 				hint: "捆着的箱子，先剪开",
 				says: "空箱子坐着拍，咚咚！屁股也有节奏。",
 			},
-			toufa: {
+			knot: {
 				look: "knot",
 				plays: pull,
 				hint: "捆箱子的绳子绷紧，就是弦",
 				says: "绳子绷紧，一弹——猫跑了。",
 			},
-			xianglian: {
+			coin: {
 				look: "coin",
 				plays: shake(),
 				hint: "箱子里掉出来几个，放罐子里摇",
 				says: "硬币放罐子里，全是钱的声音！",
 			},
-			siwa: { look: "megaphone", plays: talk(), hint: "主唱得让人听见", says: "喇叭！主唱是我，谁也别抢！" },
-			langan: { look: "alarm-clock", plays: shock, says: "闹钟当伴奏……凌晨三点？！" },
-			zhi: { look: "firecracker", plays: shock, says: "来点烟火效果……全楼都醒了！" },
+			megaphone: {
+				look: "megaphone",
+				plays: talk(),
+				hint: "主唱得让人听见",
+				says: "喇叭！主唱是我，谁也别抢！",
+			},
+			alarmClock: { look: "alarm-clock", plays: shock, says: "闹钟当伴奏……凌晨三点？！" },
+			firecracker: { look: "firecracker", plays: shock, says: "来点烟火效果……全楼都醒了！" },
 		},
 		voices: { nv: "girl", nan: "oldMan" },
 		lines: {

@@ -140,21 +140,21 @@ export default level(Level4279, () => ({
 				hint: "头顶上再加一块",
 				says: "西瓜皮戴头上，又高三寸！",
 			},
-			xiedian: {
+			books: {
 				look: "books",
 				lands: { at: [110, -262], size: 130 },
 				plays: sneak,
 				hint: "踩在书上也算读书",
 				says: "踩着五本书，站在巨人的肩膀上！",
 			},
-			miji: {
+			giraffe: {
 				look: "giraffe",
 				lands: { at: [292, -128], size: 250 },
 				plays: talk(),
 				hint: "向最高的朋友请教",
 				says: "它说：要多往上看。",
 			},
-			bozi: {
+			beads: {
 				look: "prayer-beads",
 				plays: adore(),
 				hint: "脖子也能长一点",
@@ -167,7 +167,7 @@ export default level(Level4279, () => ({
 				hint: "踩上去，什么都高了",
 				says: "踩上梯子！空气都不一样了！",
 			},
-			dizi: {
+			ruler: {
 				look: "straight-ruler",
 				plays: cheer({ face: "happy" }),
 				hint: "最后，量一量",

@@ -98,7 +98,7 @@ export default level(Level4283, () => ({
 				hint: "点几根，又暖又浪漫",
 				says: "烛光浴！好浪漫，就差音乐。",
 			},
-			diancilu: {
+			radio: {
 				look: "radio",
 				lands: { at: [205, 262], size: 120 },
 				plays: dance,

@@ -54,7 +54,7 @@ export default level(Level4284, () => ({
 			thing("", plug).at(-70, -262).turned(3),
 			way(10, [160, 420], [0, -44], { size: 60, by: "knots" }),
 			thing("niao", icon("dove", 120)).at(-50, 330),
-			thing("dianzi", mattress).at(160, -235).hidden(),
+			thing("bedding", mattress).at(160, -235).hidden(),
 			person(
 				"nv",
 				"girl",
@@ -77,7 +77,7 @@ export default level(Level4284, () => ({
 		tray: { columns: 6 },
 		speaker: "nv",
 		items: {
-			siwa: { look: "scarf", hint: "脖子上围的，解下来", says: "围巾！谢谢后座的姐姐。" },
+			scarf: { look: "scarf", hint: "脖子上围的，解下来", says: "围巾！谢谢后座的姐姐。" },
 			yifu: {
 				look: garment({ clothes: "robe", top: "red" }),
 				at: [-215, -80],
@@ -95,14 +95,14 @@ export default level(Level4284, () => ({
 				hint: "点点那只鸟，它叼着什么？",
 				says: "树枝！它说窝明天再搭。",
 			},
-			weiba: {
+			monkey: {
 				look: "monkey",
 				at: [315, -205],
 				hint: "热狗的香味，引来了谁？",
 				says: "猴子尾巴也借我！它说要两根香蕉。",
 			},
 			niao: { by: "tap" },
-			zhuozi: {
+			mattress: {
 				look: mattress,
 				at: [-70, -235],
 				hint: "还差一步，下面垫个软的",

@@ -94,7 +94,7 @@ export default level(Level4286, () => ({
 				hint: "红头发的姑姑想趁机敷个脸",
 				says: [["nv6", "一个钟头，正好敷个脸。"]],
 			},
-			xianglu: {
+			frog: {
 				look: "frog",
 				onto: "nv6",
 				plays: shock(),

@@ -26,7 +26,7 @@ const STICKING: Readonly<Record<string, readonly [look: IconName, x: number, y: 
 	zhituan2: ["roll-of-paper", 330, 178, -24],
 	zhijin: ["newspaper", 214, 196, 12],
 	shachong: ["cockroach", 148, 60, 70],
-	xiangshui: ["takeout-box", 290, 190, -10],
+	takeout: ["takeout-box", 290, 190, -10],
 	yifu: ["t-shirt", 250, 188, 8],
 	sai: ["plunger", 352, 96, -70],
 	siwa: ["socks", 146, -40, 40],
@@ -111,7 +111,7 @@ export default level(Level4288, () => ({
 			chuang: { by: "tap" },
 			bao: { by: "tap" },
 			shiyou: { by: "tap" },
-			xiangshui: {
+			takeout: {
 				look: "takeout-box",
 				at: [-100, 310],
 				plays: ail,

@@ -71,17 +71,17 @@ export default level(Level4290, () => ({
 				hint: "冰块有两块，厨师的眉毛也着了",
 				says: [["nv", "先救我的眉毛！"]],
 			},
-			yifu: {
+			extinguisher: {
 				look: "fire-extinguisher",
 				onto: "nv",
 				plays: push(),
 				hint: "厨师，墙上那个红瓶子",
 				says: [["nv", "对准嘴巴，喷！"]],
 			},
-			chuang: { look: "wind-face", plays: shake(), hint: "透透气", says: "开窗吹吹……把对面的店点着了？" },
+			wind: { look: "wind-face", plays: shake(), hint: "透透气", says: "开窗吹吹……把对面的店点着了？" },
 			niunai: { look: "glass-of-milk", plays: drink, hint: "解辣，喝它最管用", says: "牛奶！舌头回来了！" },
-			youshao: { look: "cooked-rice", plays: eat, hint: "吃口白白的", says: "一锅米饭！配着火，正好。" },
-			wenyi: {
+			rice: { look: "cooked-rice", plays: eat, hint: "吃口白白的", says: "一锅米饭！配着火，正好。" },
+			bathtub: {
 				look: "bathtub",
 				plays: adore(),
 				lands: { at: [160, -205], size: 300, on: "nan", part: "body" },
@@ -95,7 +95,7 @@ export default level(Level4290, () => ({
 				hint: "闻点香的，消消火气",
 				says: "好香！……对不起，烤干了。",
 			},
-			maozi: {
+			rainCloud: {
 				look: "cloud-with-rain",
 				plays: cheer,
 				lands: { at: [150, 215], size: 190, on: "nan", part: "body" },
@@ -108,7 +108,7 @@ export default level(Level4290, () => ({
 				hint: "最后来个大的，又甜又凉",
 				says: "整个西瓜！籽也不吐了！",
 			},
-			zhongyao: { look: "hot-pepper", plays: rage(), says: "以毒攻毒，再来一根……轰——！" },
+			pepper: { look: "hot-pepper", plays: rage(), says: "以毒攻毒，再来一根……轰——！" },
 		},
 		voices: { nan: "monster", nv: "woman" },
 		lines: {

@@ -65,14 +65,14 @@ export default level(Level4293, () => ({
 		speaker: "girl",
 		onto: ["girl", "langwaipo"],
 		items: {
-			pinggai: {
+			calendar: {
 				look: "calendar",
 				plays: point(),
 				lands: { at: [262, -178], size: 92, on: "girl", part: "body" },
 				hint: "吃东西以前，先看日期",
 				says: "你看日期！我上个月就过期了！",
 			},
-			dengzhao: {
+			bone: {
 				look: "bone",
 				plays: shakeHead(),
 				lands: { at: [-30, -226], size: 100 },
@@ -86,14 +86,14 @@ export default level(Level4293, () => ({
 				hint: "劝他吃清淡点",
 				says: "大夫说，您该多吃绿叶菜。",
 			},
-			qipao: {
+			money: {
 				look: "money-with-wings",
 				plays: sulk(),
 				lands: { at: [120, -178], size: 84, on: "girl", part: "body" },
 				hint: "吓吓他，这顿很贵",
 				says: "吃我？一斤三千块，不打折！",
 			},
-			xiezi: {
+			shoe: {
 				look: "running-shoe",
 				plays: laugh(),
 				lands: { at: [-322, -226], size: 110 },
@@ -115,7 +115,7 @@ export default level(Level4293, () => ({
 				hint: "翻翻野餐篮，配什么酒很讲究的",
 				says: "红酒配牛肉，没听说配猪的！",
 			},
-			zhizhu: {
+			soap: {
 				look: "soap",
 				plays: shock,
 				lands: { at: [-262, -232], size: 84 },

@@ -76,8 +76,8 @@ export default level(Level4295, () => ({
 	...itemScene(Level4295, {
 		place: office({ only: ["windows", "shelf"] }),
 		things: (acts) => [
-			thing("weiba", cable).at(292, -228).scaled(0.8).turned(3),
-			thing("weiba2", cable).at(-78, -262).turned(3).hidden(),
+			thing("cable", cable).at(292, -228).scaled(0.8).turned(3),
+			thing("cable2", cable).at(-78, -262).turned(3).hidden(),
 			person("nainai", "old-woman", { clothes: "suit", top: "purple" }, { idle: think(), "4295_13": nod() })
 				.at(-205, -250)
 				.scaled(1.15),
@@ -99,7 +99,7 @@ export default level(Level4295, () => ({
 		tray: { columns: 6 },
 		speaker: "nv",
 		items: {
-			fu: {
+			badge: {
 				look: "name-badge",
 				plays: point(),
 				lands: { at: [264, -138], size: 84, on: "nv", part: "body" },
@@ -112,7 +112,7 @@ export default level(Level4295, () => ({
 				hint: "眼睛里红灯在闪",
 				says: "戴墨镜，是因为……昨晚没充好。没睡好！",
 			},
-			lalian: {
+			necktie: {
 				look: "necktie",
 				plays: cheer(),
 				hint: "脖子上的螺丝露出来了",
@@ -131,7 +131,7 @@ export default level(Level4295, () => ({
 				says: "喂，妈妈？我吃过了。吃了三度电。",
 			},
 			xie: { look: "mans-shoe", plays: walk(), hint: "轮子要藏起来", says: "穿上鞋！左脚……右脚……向左转。" },
-			siwa: {
+			briefcase: {
 				look: "briefcase",
 				plays: sulk(),
 				lands: { at: [306, -212], size: 116 },
@@ -139,25 +139,25 @@ export default level(Level4295, () => ({
 				says: "这不是插头！是……我的尾巴。更糟了。",
 			},
 			wuzi: { look: "house", plays: think(), hint: "会有人问你住哪儿", says: "我住三号插座。……三号楼！" },
-			tui: {
+			yawningFace: {
 				look: "yawning-face",
 				plays: sleep(),
 				hint: "下午两点，同事们都在干什么？",
 				says: "学会打哈欠了！现在谁都信了。",
 			},
-			erlian: {
+			hotDrink: {
 				look: "hot-beverage",
 				plays: drink,
 				hint: "没有它，没人能上班",
 				says: "咖啡！从左耳进，右耳出。",
 			},
-			xifulian: {
+			oilDrum: {
 				look: "oil-drum",
 				plays: adore(),
 				hint: "关节吱吱响，抹点“护手霜”",
 				says: "抹点护手霜。五升装的。",
 			},
-			shou: {
+			hourglass: {
 				look: "hourglass-done",
 				plays: runOff(),
 				hint: "一到六点，该怎么做？",

@@ -116,7 +116,7 @@ export default level(Level4296, () => ({
 					["nv2", "它在吐舌头！！"],
 				],
 			},
-			pingf: {
+			mouse: {
 				look: "mouse",
 				plays: push(),
 				hint: "小的变大的",
@@ -143,7 +143,7 @@ export default level(Level4296, () => ({
 					["nv2", "快放下！那是你的内裤！"],
 				],
 			},
-			shenzhi: {
+			knot: {
 				look: "knot",
 				plays: pull,
 				hint: "绳子打结，一拉就开",
@@ -153,7 +153,7 @@ export default level(Level4296, () => ({
 				],
 			},
 			shaozi: { look: "spoon" },
-			rou: {
+			milk: {
 				look: "glass-of-milk",
 				plays: give,
 				hint: "用勺子敲敲帽子，有谁会送来",
@@ -189,7 +189,7 @@ export default level(Level4296, () => ({
 					["nv2", "红是红了……它夹我！"],
 				],
 			},
-			niao: { look: "firecracker", plays: shock, says: [["nan", "最后来点烟花……轰！"]] },
+			firecracker: { look: "firecracker", plays: shock, says: [["nan", "最后来点烟花……轰！"]] },
 			yaowan: { look: "bomb", plays: shock, says: [["nan", "变没了！……房顶变没了！"]] },
 		},
 		voices: { nan: "man", nv2: "woman" },

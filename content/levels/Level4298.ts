@@ -89,7 +89,7 @@ export default level(Level4298, () => ({
 					["shayu", "滋滋！我会发光了！"],
 				],
 			},
-			zhen: {
+			toothbrush: {
 				look: "toothbrush",
 				plays: adore(),
 				lands: { at: [44, -60], size: 96, turned: 30, on: "shayu", part: "body" },
@@ -99,7 +99,7 @@ export default level(Level4298, () => ({
 					["shayu", "左边第一百二十颗，有点松。"],
 				],
 			},
-			wuyun: {
+			candle: {
 				look: "candle",
 				plays: adore(),
 				lands: { at: [232, 96], size: 84, on: "shayu", part: "body" },
@@ -136,7 +136,7 @@ export default level(Level4298, () => ({
 					["shayu", "哈哈哈！……没电了，嗝。"],
 				],
 			},
-			deng: {
+			stormCloud: {
 				look: "cloud-with-lightning",
 				plays: shock,
 				lands: { at: [312, 176], size: 126, on: "shayu", part: "body" },
@@ -146,7 +146,7 @@ export default level(Level4298, () => ({
 					["shayu", "它咬我！轰隆隆！"],
 				],
 			},
-			mogu: {
+			cake: {
 				look: "birthday-cake",
 				plays: eat,
 				lands: { at: [-110, -128], size: 90, look: "shortcake" },

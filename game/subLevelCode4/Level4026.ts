@@ -10,7 +10,7 @@ export class Level4026 extends WayFrame {
 		"2yueliang": this.piece(2),
 		yashua: this.piece(3, { appears: ["chuanghu"], from: { figure: "shuaya", wears: "yashua" } }),
 		"4shuiguan": this.piece(4),
-		"6chuanglian": this.piece(6, this.floor(3)),
+		"6kimono": this.piece(6, this.floor(3)),
 		"7yifu": this.piece(7, this.floor(3)),
 		"8dianxian": this.piece(8, this.floor(3)),
 		"10lachang": this.piece(10, this.floor(6)),

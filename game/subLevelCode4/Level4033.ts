@@ -2,22 +2,22 @@ import { itemTable, losing, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import { loop, moveBy, moveTo, say } from "../scripts/frames/shared/cues";
 
-/** An astronaut hangs from a satellite. Whatever she gets makes her rope longer, down to her ship. */
+/** An astronaut hangs from a satellite. Whatever spaghetti gets makes her rope longer, down to her ship. */
 export class Level4033 extends WayFrame {
 	protected walker = "nv";
 	protected step = { x: 32, y: -22 };
 	config = itemTable("nv", {
-		dian_xian_gan_2: this.piece(2),
+		antenna: this.piece(2),
 		sheng_zi_1: this.piece(3),
 		ku_cha: this.piece(11),
-		liang_yi_sheng: this.piece(4, { appears: ["ku_cha"] }),
-		she: this.piece(5),
+		chains: this.piece(4, { appears: ["ku_cha"] }),
+		spaghetti: this.piece(5),
 		si_wa: this.piece(6, { from: { figure: "nan", wears: "si_wa" } }),
-		tal_mor: this.piece(7),
-		tie_gun: this.piece(8),
-		shu_zhi: this.piece(9),
-		pibian: this.piece(10, { appears: ["xiangzi"] }),
-		chuang_lian: losing(13, "4033_13", { skin: "balloon" }),
+		paperRoll: this.piece(7),
+		telescope: this.piece(8),
+		baguetteBread: this.piece(9),
+		scarf: this.piece(10, { appears: ["xiangzi"] }),
+		balloon: losing(13, "4033_13", { skin: "balloon" }),
 		xiangzi: opens("xiangzi"),
 	});
 	protected closing = [

@@ -10,16 +10,16 @@ const STEP = 50;
 export class Level4038 extends MapStepFrame {
 	protected introWaits = false;
 	config = itemTable("ti_zi", {
-		liang_yi_gan: this.rung("liang_yi_gan", 2),
-		bian_zi: this.rung("bian_zi", 3, { appears: ["men"] }),
-		bang_qiu_gun: this.rung("bang_qiu_gun", 4),
-		lu_deng: this.rung("lu_deng", 5),
-		guan_zi: this.rung("guan_zi", 6),
-		gun_zi: this.rung("gun_zi", 10),
-		tuo_ba: this.rung("tuo_ba", 11, { appears: ["la_ji_tong"] }),
+		pencil: this.rung("pencil", 2),
+		guitar: this.rung("guitar", 3, { appears: ["men"] }),
+		baguette: this.rung("baguette", 4),
+		umbrella: this.rung("umbrella", 5),
+		flute: this.rung("flute", 6),
+		broom: this.rung("broom", 10),
+		crutch: this.rung("crutch", 11, { appears: ["la_ji_tong"] }),
 		she: this.rung("she", 7),
-		zhao_pai: this.rung("zhao_pai", 12),
-		men_pai: this.rung("men_pai", 13),
+		carrot: this.rung("carrot", 12),
+		skateboard: this.rung("skateboard", 13),
 		men: opens("men"),
 		la_ji_tong: opens("la_ji_tong"),
 	});

@@ -8,19 +8,19 @@ export class Level4050 extends ItemTableFrame {
 	protected keeps = true;
 	readonly refusals = { popo: 17, waipo: 18 };
 	config = itemTable("popo", {
-		fangchanzheng: right(2, "4050_1", { skin: "glasses" }),
+		glasses: right(2, "4050_1", { skin: "glasses" }),
 		jiandao: { ...does(swap("maoxian", "mao")), spineName: "maoxian" },
 		mao: right(3, "4050_2", { spineName: "baobao", needs: ["jiandao"], before: [hide("mao")] }),
 		lajitong: right(4, "4050_3", { spineName: "waipo", before: [hide("lajitong")] }),
-		zhuozi: right(5, "4050_4", { from: { figure: "waipo", wears: "weijin" }, skin: "weijin" }),
-		nanzi: right(6, "4050_5", { spineName: "waipo" }),
-		ppkoudai: right(7, "4050_6", { appears: ["zhuozi"], before: [hide("ppkoudai")] }),
+		scarf: right(5, "4050_4", { from: { figure: "waipo", wears: "weijin" }, skin: "weijin" }),
+		television: right(6, "4050_5", { spineName: "waipo" }),
+		ppkoudai: right(7, "4050_6", { appears: ["scarf"], before: [hide("ppkoudai")] }),
 		ppshuiyi: right(8, "4050_7", { spineName: "waipo" }),
-		yinger: right(10, "4050_8", { answerId: 8, spineName: "" }),
-		nanziqinsheng: right(10, "4050_8", { answerId: 8, spineName: "" }),
-		zuoxiachuizi: right(11, "4050_9", { spineName: "baobao", answerId: 9 }),
+		mahjong: right(10, "4050_8", { answerId: 8, spineName: "" }),
+		dice: right(10, "4050_8", { answerId: 8, spineName: "" }),
+		babyBottle: right(11, "4050_9", { spineName: "baobao", answerId: 9 }),
 		shexiangji: right(12, "4050_10", { spineName: "baobao", answerId: 10 }),
-		nvshuiyi: losing(9, "4050_11", { spineName: "baobao" }),
+		questionMark: losing(9, "4050_11", { spineName: "baobao" }),
 	});
 	protected closing = [
 		loop("baobao", "4050_12"),

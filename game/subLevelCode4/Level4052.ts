@@ -11,7 +11,7 @@ export class Level4052 extends ItemTableFrame {
 		feizao: this.out(3),
 		chuanglian: this.out(4, { before: [moveTo("chuanglian", 0.3, { scaleY: 0.2 })] }),
 		pentou: this.out(5, { effID: 20 }),
-		gangsiqiu: this.out(6),
+		hedgehog: this.out(6),
 		douzi: this.out(7, { effID: 21 }),
 		daojishi: does(openView("biao")),
 		guiling: this.out(8, { before: [closeView("biao"), loop("daojishi", "idle2")] }),

@@ -6,20 +6,20 @@ import { hide, loop, moveBy, once, say, show, sound, wait } from "../scripts/fra
 export class Level4054 extends SpotTableFrame {
 	protected intro = [say(1), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		db: right(3, "idle2", { spineName: "baoshi" }),
-		zt: right(4, "idle2", { spineName: "zhaotai" }),
-		yg: right(5, "idle2", { spineName: "yugang" }),
-		sf: right(6, "idle2", { spineName: "shafa" }),
-		zz: right(7, "idle2", { spineName: "zhuozi" }),
-		ys: right(8, "idle2", { spineName: "yaoshi" }),
-		dd: right(19, "idle2", { spineName: "diaodeng" }),
-		hc: right(9, "idle2", { spineName: "haoche", needs: ["chezhao"] }),
-		bx: right(10, "idle2", { spineName: "bingxiang" }),
-		qt: right(11, "idle2", { spineName: "jiangbei", appears: ["bing"] }),
-		dfc: right(12, "4054_12", { spineName: "nan", skin: "po" }),
+		rock: right(3, "idle2", { spineName: "baoshi" }),
+		newspaper: right(4, "idle2", { spineName: "zhaotai" }),
+		can: right(5, "idle2", { spineName: "yugang" }),
+		brick: right(6, "idle2", { spineName: "shafa" }),
+		cookie: right(7, "idle2", { spineName: "zhuozi" }),
+		paperclip: right(8, "idle2", { spineName: "yaoshi" }),
+		candle: right(19, "idle2", { spineName: "diaodeng" }),
+		rollerSkate: right(9, "idle2", { spineName: "haoche", needs: ["chezhao"] }),
+		ice: right(10, "idle2", { spineName: "bingxiang" }),
+		cup: right(11, "idle2", { spineName: "jiangbei", appears: ["bing"] }),
+		bandage: right(12, "4054_12", { spineName: "nan", skin: "po" }),
 		chezhao: does(sound("whoosh"), moveBy("chezhao", 0.3, { y: 120, opacity: -255 }), hide("chezhao")),
-		bing: { answerId: 0, spineName: "bingxiang", spineAnim: "idle3", needs: ["bx"], speakId: 17 },
-		m: right(13, "idle2", {
+		bing: { answerId: 0, spineName: "bingxiang", spineAnim: "idle3", needs: ["ice"], speakId: 17 },
+		bell: right(13, "idle2", {
 			spineName: "door",
 			safeAfter: 11,
 			early: [loop("door", "idle2"), show("nv"), once("nv", "4054_15"), say(14), wait(0.8)],

@@ -8,12 +8,12 @@ import { PointConvert } from "../scripts/utils/PointConvert";
 export class Level4057 extends ItemTableFrame {
 	config = itemTable("ji", {
 		kaisailu: right(2, "4057_2"),
-		luobo: right(3, "4057_3"),
+		magnet: right(3, "4057_3"),
 		kafei: right(4, "4057_4"),
 		yaling: right(5, "4057_5"),
 		wifi: right(6, "4057_6"),
 		jiare: right(7, "4057_7", { before: [turn("jiare")] }),
-		maodou: right(8, "4057_8"),
+		chopsticks: right(8, "4057_8"),
 		shuiyi: right(9, "4057_9", { spineName: "nv", skin: "shuiyi" }),
 		koudai: does(hide("koudai"), show("shouji")),
 		shouji: right([10, 11], "4057_10", { spineName: "nv", needs: ["koudai"], before: [hide("shouji")] }),

@@ -24,14 +24,14 @@ export class Level4059 extends ItemTableFrame {
 		bi: right(6, "4059_5", { skin: "toufa2", needs: ["sheng_fa_ji"], notYet: 19 }),
 		bao: opens("bao"),
 		shen_fen_zheng: right(7, "4059_6", { skin: "zhengjian", appears: ["bao"] }),
-		su_shen_yi: right(8, "4059_7", { skin: "xie", before: [moveTo("nan", 0.5, { scale: 1.45 })] }),
+		rollerSkate: right(8, "4059_7", { skin: "xie", before: [moveTo("nan", 0.5, { scale: 1.45 })] }),
 		qiqiu: right(5, "4059_8", {
 			skin: "duzi",
-			needs: ["su_shen_yi"],
+			needs: ["rollerSkate"],
 			notYet: 20,
 		}),
 		gui_zi: opens("gui_zi"),
-		yifu: right(10, "4059_9", { skin: "yifu", needs: ["qiqiu"], notYet: 9, appears: ["gui_zi"] }),
+		necktie: right(10, "4059_9", { skin: "necktie", needs: ["qiqiu"], notYet: 9, appears: ["gui_zi"] }),
 		ok: right(undefined, undefined, {
 			spineName: undefined,
 			safeAfter: 8,

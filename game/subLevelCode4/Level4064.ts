@@ -7,16 +7,16 @@ export class Level4064 extends ItemTableFrame {
 	config = itemTable("nan", {
 		qianbi: right(4, "4064_1"),
 		shuibei: right(5, "4064_2"),
-		yugang: right(6, undefined, { effID: 1001, before: [loop("yugang", "idle2")] }),
+		riceBall: right(6, undefined, { effID: 1001, before: [loop("riceBall", "idle2")] }),
 		mabu: right(7, "4064_4"),
 		juzi: right(8, "4064_5"),
 		zhijia: right(9, "4064_6"),
-		chazi: right(10, "4064_7", { skin: "maozi" }),
-		xiaogou: right(11, undefined, { before: [loop("gou", "idle2")] }),
+		socks: right(10, "4064_7", { skin: "maozi" }),
+		bone: right(11, undefined, { before: [loop("gou", "idle2")] }),
 		chuanghu: right(12, undefined, { before: [hide("chuanghu")] }),
 		chuang: { ...opens("chuang"), needs: ["chuanghu"], begins: [sound("bird")] },
-		diannao: right(13, "4064_10"),
-		zhentou: right(14, "4064_11"),
+		videoGame: right(13, "4064_10"),
+		mirror: right(14, "4064_11"),
 		zuoye: right(undefined, "4064_12", {
 			safeAfter: 11,
 			early: [

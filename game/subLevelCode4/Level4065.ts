@@ -16,17 +16,17 @@ import {
 export class Level4065 extends ItemTableFrame {
 	readonly slots = "gui";
 	config = itemTable("", {
-		tiegan: right(2, undefined, { before: [show("kuang")] }),
+		basket: right(2, undefined, { before: [show("kuang")] }),
 		tietong: this.load(3),
-		gangling: this.load(4),
+		couch: this.load(4),
 		luntai: this.load(5),
 		dianshan: this.load(6),
-		shuitong: this.load(7, { needs: ["tiegan", "tietong"], notYet: 22 }),
+		droplet: this.load(7, { needs: ["basket", "tietong"], notYet: 22 }),
 		chouxie: this.load(8),
-		liuxingchui: this.load(9),
+		anchor: this.load(9),
 		chuanlian: does(hide("chuanlian")),
 		shitou: this.load(10, { appears: ["chuanlian"] }),
-		yaling: this.load(11),
+		cactus: this.load(11),
 		chengzi: does(showNext("guo")),
 		chengzi1: does(showNext("guo")),
 		hamigua: { ...does(showNext("guo")), needs: ["chengzi", "chengzi1"], notYet: 23 },
@@ -53,6 +53,6 @@ export class Level4065 extends ItemTableFrame {
 
 	/** Nothing is loaded before the basket. */
 	private load(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
-		return right(line, undefined, { needs: ["tiegan"], notYet: 21, ...more });
+		return right(line, undefined, { needs: ["basket"], notYet: 21, ...more });
 	}
 }

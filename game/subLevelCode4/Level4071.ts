@@ -4,9 +4,9 @@ import { hide, loop, say, show, swap, unseen } from "../scripts/frames/shared/cu
 
 /** What can be seen about each guest, the right verdict, and the lines for a right and a wrong one. */
 const GUESTS = [
-	{ clues: ["weiqun", "duanxiu", "guochan"], verdict: "jcc", right: [2, 21], wrong: 3, next: 4 },
-	{ clues: ["tutou", "gezishan", "yanjing", "bl2"], verdict: "ysmj", right: [5, 22], wrong: 6, next: 7 },
-	{ clues: ["baitoufa", "yugan", "yuwang", "sj"], verdict: "mhdq", right: [8, 23], wrong: 9, next: 10 },
+	{ clues: ["weiqun", "duanxiu", "guochan"], verdict: "pot", right: [2, 21], wrong: 3, next: 4 },
+	{ clues: ["tutou", "gezishan", "yanjing", "bl2"], verdict: "keyboard", right: [5, 22], wrong: 6, next: 7 },
+	{ clues: ["baitoufa", "yugan", "yuwang", "sj"], verdict: "fish", right: [8, 23], wrong: 9, next: 10 },
 	{ clues: ["mengmian", "bishou", "xueji"], verdict: "", right: [], wrong: 11, next: 0 },
 ] as const;
 

@@ -15,26 +15,28 @@ import {
 /** A ghost with hair down to the floor comes to the hairdresser. */
 export class Level4081 extends ItemTableFrame {
 	config = itemTable("you_ling", {
-		rfb: this.does(5, "4081_2"),
-		ds: this.does(11, "4081_3", { effID: 1002 }),
-		ykq: this.does(12, "4081_4"),
-		ms: this.does(13, "4081_5"),
-		xfs: this.does(6, "4081_6"),
-		dsj: this.does(14, "4081_7"),
+		paintbrush: this.does(5, "4081_2"),
+		ruler: this.does(11, "4081_3", { effID: 1002 }),
+		television: this.does(12, "4081_4"),
+		comb: this.does(13, "4081_5"),
+		lotion: this.does(6, "4081_6"),
+		bread: this.does(14, "4081_7"),
 		dian_shan: this.does(15, "4081_8", {
 			effID: 1004,
 			before: [meanwhile(moveBy("blades", 5, { angle: -2880 }))],
 		}),
-		pzw: this.does(7, "4081_9", {
+		scissors: this.does(7, "4081_9", {
 			before: [
 				show("heap"),
-				either(() => this.given.has("ggx"), [wear("you_ling", "both")], [wear("you_ling", "short")]),
+				either(() => this.given.has("ribbon"), [wear("you_ling", "both")], [wear("you_ling", "short")]),
 			],
 		}),
-		ggx: this.does(16, "4081_10", {
-			before: [either(() => this.given.has("pzw"), [wear("you_ling", "both")], [wear("you_ling", "parted")])],
+		ribbon: this.does(16, "4081_10", {
+			before: [
+				either(() => this.given.has("scissors"), [wear("you_ling", "both")], [wear("you_ling", "parted")]),
+			],
 		}),
-		sj: this.does(8, "4081_11"),
+		phone: this.does(8, "4081_11"),
 	});
 	protected intro = [wear("you_ling", "toufa"), say(1), say(2), say(3)];
 	protected closing = [

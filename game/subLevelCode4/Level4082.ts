@@ -17,7 +17,7 @@ export class Level4082 extends ItemTableFrame {
 		lunzi: this.step(14),
 		xiangzi: this.step(15),
 		maozi: right(5, "idle2", { skin: "maozi" }),
-		dianzi: this.step(16),
+		bed: this.step(16),
 		ciwei: losing(7, "4082_7", { effID: 1001, begins: [moveBy("nan", 0.5, { y: 46 })] }),
 	});
 	protected intro = [say(1), say(2)];

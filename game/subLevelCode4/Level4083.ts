@@ -5,28 +5,28 @@ import { hide, hurry, loop, meanwhile, moveTo, relax, say, show, wear } from "..
 /** She learns first aid, and he is the patient. When she takes a call, he has a few seconds to get away. */
 export class Level4083 extends ItemTableFrame {
 	config = itemTable("nan1", {
-		shatu: right(2, "4083_2", { skin: "shatu" }),
+		paperRoll: right(2, "4083_2", { skin: "paperRoll" }),
 		tiwenji: right(5, "4083_3"),
 		binkuai: right(7, "4083_4"),
 		wazi: right(9, "4083_5", { skin: "wazi" }),
 		zhentong: right(10, "4083_6"),
 		lajiao: right(12, "4083_7"),
-		guaizhang: right(14, "4083_8"),
+		broom: right(14, "4083_8"),
 		tingzhen: right(16, "4083_9"),
 		jiaodai: right(17, "idle", {
 			appears: 8,
-			spineName: "jiaren",
+			spineName: "robot",
 			before: [
 				relax,
 				hide("nan1"),
 				show("nanF"),
-				wear("jiaren", "taped"),
-				moveTo("jiaren", 0.4, { x: -20, y: -165 }),
+				wear("robot", "taped"),
+				moveTo("robot", 0.4, { x: -20, y: -165 }),
 				loop("nv", "idle"),
 				moveTo("nv", 0.8, { x: 235 }),
 			],
 		}),
-		dianzuan: losing(4, "4083_11"),
+		saw: losing(4, "4083_11"),
 	});
 	protected follows = [
 		following(

@@ -17,10 +17,10 @@ export class Level4085 extends ItemTableFrame {
 		jiandao: right(9, "4085_5"),
 		xiguan: right(10, "4085_6"),
 		qiu: right(11, "4085_7"),
-		fen: right(12, "4085_8"),
+		fork: right(12, "4085_8"),
 		mianbao: right(13, "4085_9"),
-		pao: right(14, "4085_10", { effID: 1003 }),
-		fazan: right(15, "4085_11", { from: { figure: "nv", wears: "fa_zan" } }),
+		firecracker: right(14, "4085_10", { effID: 1003 }),
+		chopsticks: right(15, "4085_11", { from: { figure: "nv", wears: "fa_zan" } }),
 	});
 	protected intro = [loop("nv", "speak"), say(1), loop("nv", "idle")];
 	protected closing = [show("shells"), loop("nv", "4085_13_1"), say(5), loop("nan", "4085_13_2"), say(16)];

@@ -9,7 +9,7 @@ export class Level4096 extends LineupFrame {
 	protected motions = "4096";
 	protected intro = [loop("jing_cha", "speak"), say(1), this.rest("jing_cha")];
 	config = itemTable("jing_cha", {
-		shangkou: this.sendsHome(1, [1, 8]),
+		syringe: this.sendsHome(1, [1, 8]),
 		huaibiao: this.sendsHome(2, [2, 9]),
 		jiguangdeng: this.sendsHome(3, [3, 7]),
 		bi: this.sendsHome(4, [4], { from: { figure: "jing_cha", wears: "bi" } }),

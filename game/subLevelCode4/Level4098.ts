@@ -17,22 +17,22 @@ export class Level4098 extends ItemTableFrame {
 	protected progress = "ProgressBar";
 	protected intro = [loop("tal_mor", "4098_1"), say(1), loop("tal_mor", "idle"), say(13)];
 	config = itemTable("", {
-		tavrin: this.guest("tav_rin", 1, 2, "4098_2"),
-		silang: this.guest("si_lang", 2, 3, "4098_3"),
-		solmek: this.guest("sol_mek", 3, 4, "4098_4"),
-		houlai: right(5, "4098_5", {
+		coat: this.guest("tav_rin", 1, 2, "4098_2"),
+		pingPong: this.guest("si_lang", 2, 3, "4098_3"),
+		bicycle: this.guest("sol_mek", 3, 4, "4098_4"),
+		redEnvelope: right(5, "4098_5", {
 			answerId: 7,
 			spineName: "tal_mor",
 			begins: this.listens,
 			after: this.despairs,
 		}),
-		purdix: this.guest("pur_dix", 5, 8, "4098_6", { begins: [say(6, 7), ...this.comes("pur_dix")] }),
-		madongmei: this.guest("ma_dong_mei", 6, 9, "4098_7"),
-		yuanhua: this.guest("yuan_hua", 4, 12, "4098_8", {
+		paperRoll: this.guest("pur_dix", 5, 8, "4098_6", { begins: [say(6, 7), ...this.comes("pur_dix")] }),
+		shoppingBags: this.guest("ma_dong_mei", 6, 9, "4098_7"),
+		microphone: this.guest("yuan_hua", 4, 12, "4098_8", {
 			effID: 1001,
 			from: { figure: "guan_zhong3", wears: "scj" },
 		}),
-		gemvol: this.guest("gem_vol", 8, 10, "4098_9", { from: { figure: "guan_zhong3", wears: "mhd" } }),
+		topHat: this.guest("gem_vol", 8, 10, "4098_9", { from: { figure: "guan_zhong3", wears: "mhd" } }),
 	});
 	protected closing = [loop("lao_wai", "4098_11"), say(11, 14)];
 

@@ -7,7 +7,7 @@ export class Level4117 extends StoreysFrame {
 	protected host = "huai_ren";
 	config = this.storeys(
 		{
-			fa_gu_2: right(31, "4117_16", { skin: "chu_jiao" }),
+			octopus: right(31, "4117_16", { skin: "chu_jiao" }),
 			mo_shui: right(32, "4117_16", { skin: "yan" }),
 		},
 		{
@@ -16,10 +16,10 @@ export class Level4117 extends StoreysFrame {
 		},
 		{
 			shu_zhi: right(35, "4117_16", { skin: "shu_gan" }),
-			shui_hu: right(36, "4117_10", { skin: "teng_man", needs: ["shu_zhi"], notYet: 39, effID: 2001 }),
+			bucket: right(36, "4117_10", { skin: "teng_man", needs: ["shu_zhi"], notYet: 39, effID: 2001 }),
 		},
 		{
-			shiliu: right(37, "4117_17_1", { skin: "yan_jiang1" }),
+			tomato: right(37, "4117_17_1", { skin: "yan_jiang1" }),
 			yueliang: right(38, "4117_17_1", { skin: "yan_jiang2", begins: [turn("yueliang")] }),
 		},
 	);

@@ -15,12 +15,12 @@ export class Level4121 extends StepTableFrame {
 		bingbang: cools(4),
 		diannao: cools(5),
 		shouji: cools(6),
-		maojin: cools(7),
+		sponge: cools(7),
 		shagnyi: cools(8, { skin: "yifu" }),
-		tuisao: cools(9),
-		xiezhungshui: cools(10),
+		snowman: cools(9),
+		waterPistol: cools(10),
 		jiandao: cools(11, { skin: "toufa" }),
-		xilianpen: cools(12),
+		bathtub: cools(12),
 	});
 	protected closing = [wait(0.3), once("kong_tiao", "4121_14"), loop("nan", "idle3"), say(4)];
 }

@@ -12,16 +12,16 @@ export class Level4122 extends StoreysFrame {
 		},
 		{
 			guahudao: right(33, ["4122_2", "idle"], { skin: "guang" }),
-			shetou: right(34, ["4122_6", "idle"], { skin: "lingdai" }),
+			necktie: right(34, ["4122_6", "idle"], { skin: "lingdai" }),
 		},
 		{
-			shoutao: right(35, ["4122_2", "idle"], { skin: "shoutao" }),
+			topHat: right(35, ["4122_2", "idle"], { skin: "topHat" }),
 			mb: opens("mb"),
 			haibao: right(36, ["4122_2", "idle"], { begins: [turn("haibao")], needs: ["mb"], notYet: 42 }),
 		},
 		{
 			maozi: right(37, ["4122_2", "idle"], { skin: "maozi" }),
-			zhizhiwang: right(38, ["4122_2", "idle"], { skin: "weijin", needs: ["maozi"], notYet: 41 }),
+			scarf: right(38, ["4122_2", "idle"], { skin: "weijin", needs: ["maozi"], notYet: 41 }),
 			siwa: right(39, ["4122_2", "idle"], { skin: "tui_2" }),
 			xie: right(40, ["4122_2", "idle"]),
 		},

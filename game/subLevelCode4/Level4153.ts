@@ -9,13 +9,13 @@ export class Level4153 extends ItemTableFrame {
 		yanjing: right(3, "4153_2"),
 		jiaopu: right(4, "4153_3", { skin: "jiaopu" }),
 		rou: right(5, "4153_4", { before: [moveTo("nv", 0.5, { scaleX: 1.35 })] }),
-		huolongguo: { answerId: 0, spineAnim: "4153_5", effID: 1003 },
-		zi: right(6, "4153_5_2", { appears: ["huolongguo"] }),
-		shengfaji: right(7, "4153_6"),
-		ya: right(8, "4153_7"),
+		watermelon: { answerId: 0, spineAnim: "4153_5", effID: 1003 },
+		zi: right(6, "4153_5_2", { appears: ["watermelon"] }),
+		plant: right(7, "4153_6"),
+		corn: right(8, "4153_7"),
 		jiandao: right(9, "4153_8", { effID: 1002, skin: "tutou" }),
 		yijia: right(10, "4153_9"),
-		zhengua: right(11, "4153_10", { skin: "zhengua", after: [show("4153_10")] }),
+		garlic: right(11, "4153_10", { skin: "garlic", after: [show("4153_10")] }),
 		yifu: right(12, "4153_11", { skin: "waitao" }),
 	});
 	protected closing = [wait(0.5), show("nan"), once("nan", "come"), say(13), loop("nv", "4153_13"), say(14)];

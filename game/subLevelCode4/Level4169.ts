@@ -4,8 +4,8 @@ import { tapped } from "../scripts/frames/shared/autoPlay";
 import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What makes it cooler at once, and what the fridge is good for, in its order. */
-export const COOLING = ["shu", "shuaizhiji", "tuishantie", "jiandao", "dianyuanxian", "dao"];
-export const FRIDGE = ["kongtiao", "bingxiang", "pshui", "shui"];
+export const COOLING = ["shu", "watermelon", "wind", "jiandao", "iceCream", "waterPistol"];
+export const FRIDGE = ["plug", "bingxiang", "pshui", "shui"];
 
 export const WOMEN = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7"];
 /** So many answers make it bearable. */
@@ -21,14 +21,14 @@ export class Level4169 extends ItemTableFrame {
 	readonly refusals = Object.fromEntries(WOMEN.map((who, i) => [who, REFUSES + i]));
 	config = itemTable("", {
 		shu: right(1, "idle4169_2", { spineName: "nv1" }),
-		kongtiao: right(2, "idle4169_3", { spineName: "3kongtiao", rest: "idle4169_3" }),
-		shuaizhiji: right(3, "idle4169_4", { spineName: "nv2" }),
-		tuishantie: right(4, "idle4169_5", { spineName: "nv3", skin: "bathes" }),
-		bingxiang: right(5, "idle4169_6", { spineName: "nv7", appears: ["kongtiao"] }),
+		plug: right(2, "idle4169_3", { spineName: "3kongtiao", rest: "idle4169_3" }),
+		watermelon: right(3, "idle4169_4", { spineName: "nv2" }),
+		wind: right(4, "idle4169_5", { spineName: "nv3", skin: "bathes" }),
+		bingxiang: right(5, "idle4169_6", { spineName: "nv7", appears: ["plug"] }),
 		jiandao: right(6, "idle4169_7", { spineName: "nv4", skin: "bald" }),
-		dianyuanxian: right(7, "idle4169_8", { spineName: "nv5" }),
-		dao: right(8, "idle4169_9", { spineName: "nv6" }),
-		pshui: { ...does(), spineName: "3kongtiao", needs: ["kongtiao"], notYet: 18 },
+		iceCream: right(7, "idle4169_8", { spineName: "nv5" }),
+		waterPistol: right(8, "idle4169_9", { spineName: "nv6" }),
+		pshui: { ...does(), spineName: "3kongtiao", needs: ["plug"], notYet: 18 },
 		"pshui>lu_zi": losing(10, "idle3", { before: [show("steam")] }),
 		shui: right(9, "idle4169_10", { spineName: "nv7", appears: ["pshui"] }),
 		chuang_1: right(11, "idle2", { spineName: "chuang_1", rest: "idle2" }),

@@ -27,10 +27,10 @@ export const TEETH = [
 	"huashi",
 	"menbashou",
 	"dengpao",
-	"hetao",
+	"chestnut",
 	"shubiao",
 	"erjicang",
-	"shuilongtou",
+	"bell",
 	"haungjin",
 ];
 

@@ -11,20 +11,20 @@ export class Level4188 extends ItemTableFrame {
 	config = itemTable("", {
 		mhq: right(2, "idle2", { spineName: "ren13", effID: 1001 }),
 		wazi: right(10, "idle2", { spineName: "ren3", begins: [hide("jiao_ya")] }),
-		tandong: right(3, "idle2", { spineName: "ren9" }),
-		shouji: right(4, "idle2", { spineName: "ren12" }),
+		milk: right(3, "idle2", { spineName: "ren9" }),
+		headphone: right(4, "idle2", { spineName: "ren12" }),
 		naizui: right(11, "idle2", { spineName: "ren5" }),
-		maozi: right(6, "idle2", { spineName: "ren6", skin: "maozi" }),
-		cezhi: right(5, "idle2", { spineName: "ren8" }),
-		yinxiang: right(12, "idle2", {
+		hook: right(6, "idle2", { spineName: "ren6", skin: "hook" }),
+		ticket: right(5, "idle2", { spineName: "ren8" }),
+		mutedBell: right(12, "idle2", {
 			spineName: "ying_xiang",
 			effID: 1002,
 			after: [run(() => GameApp.audioManager.stopMusic())],
 		}),
-		jinlianzi: right(13, "idle2", { spineName: "ren4" }),
-		anquanchui: right(7, "idle2", { spineName: "ren2" }),
+		candy: right(13, "idle2", { spineName: "ren4" }),
+		videoGame: right(7, "idle2", { spineName: "ren2" }),
 		jiao: right(14, "idle2", { spineName: "ren14", begins: [moveBy("ren14", 0.3, { x: 58, y: -215 })] }),
-		paopaotang: right(8, "idle2", { spineName: "ren11" }),
+		paperRoll: right(8, "idle2", { spineName: "ren11" }),
 	});
 	protected closing = [
 		wait(0.4),

@@ -6,20 +6,20 @@ import { loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 export class Level4189 extends WatchedTableFrame {
 	protected caught = 2;
 	config = itemTable("nan", {
-		jiuping1: this.secret(this.one(1, 3, "qiqiu1")),
-		jiuping2: this.secret(this.one(1, 3, "qiqiu2")),
-		jiuping3: this.secret(this.one(1, 3, "qiqiu3")),
-		zhi1: this.one(2, 4, "caidai1"),
-		zhi2: this.one(2, 4, "caidai2"),
-		zhi3: this.one(2, 4, "caidai3"),
+		balloon1: this.secret(this.one(1, 3, "qiqiu1")),
+		balloon2: this.secret(this.one(1, 3, "qiqiu2")),
+		balloon3: this.secret(this.one(1, 3, "qiqiu3")),
+		popper1: this.one(2, 4, "caidai1"),
+		popper2: this.one(2, 4, "caidai2"),
+		popper3: this.one(2, 4, "caidai3"),
 		xiezhen: this.secret(right(5, "4189_5", { answerId: 3 })),
 		clear: right(6, "4189_6", { answerId: 4 }),
 		zyifu: right(7, "4189_7", { answerId: 5, skin: "zyifu" }),
 		tuoxie: right(8, "4189_8", { answerId: 6, skin: "tuoxie" }),
-		haibao: this.secret(right(9, "4189_9", { answerId: 7 })),
-		gjyg: right(10, "4189_10", { answerId: 8, skin: "gjyg" }),
-		shouji: right(11, "4189_11", { answerId: 9, needs: ["gjyg", "kuaidi"], notYet: 14 }),
-		kuaidi: this.secret(right(12, "4189_12", { answerId: 10, before: [show("dangao")] })),
+		gift: this.secret(right(9, "4189_9", { answerId: 7 })),
+		crown: right(10, "4189_10", { answerId: 8, skin: "crown" }),
+		shouji: right(11, "4189_11", { answerId: 9, needs: ["crown", "cake"], notYet: 14 }),
+		cake: this.secret(right(12, "4189_12", { answerId: 10, before: [show("dangao")] })),
 	});
 	protected closing = [
 		moveBy("nan", 0.3, { x: -80 }),

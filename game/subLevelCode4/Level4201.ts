@@ -23,7 +23,7 @@ export class Level4201 extends ItemTableFrame {
 		}),
 		nvshengbao: right(9, "4201_7", { reply: 10 }),
 		hanbao: losing(11, "4201_8"),
-		tanlidai: right(12, "4201_9", { reply: 13 }),
+		scarf: right(12, "4201_9", { reply: 13 }),
 		jiaodai: right(14, "4201_10", { reply: 15 }),
 		lajidai: right(16, "4201_11", { skin: "dai_zi" }),
 		yujiaqiu: right(17, "4201_12"),

@@ -26,14 +26,14 @@ const part = (name: string, line: number) =>
 export class Level4202 extends ItemTableFrame {
 	refusals = { nan1: 31 };
 	config = itemTable("nv", {
-		zhusun: part("zhusun", 3),
-		zhuzi: part("zhuzi", 4),
-		daqitong: part("daqitong", 5),
+		carrot: part("carrot", 3),
+		broom: part("broom", 4),
+		straw: part("straw", 5),
 		mutong: part("mutong", 6),
 		hongshu: part("hongshu", 7),
 		hongshuyezi: part("hongshuyezi", 8),
 		qiuyin: part("qiuyin", 9),
-		shuiping: part("shuiping", 10),
+		droplet: part("droplet", 10),
 		qingwa: part("qingwa", 11),
 		nvsheng: right(undefined, undefined, {
 			appears: 9,

@@ -23,8 +23,8 @@ export class Level4203 extends ItemTableFrame {
 	config = itemTable("nan1", {
 		mafengwo: this.take1(5, 3, { effID: 17 }),
 		zhuantou: this.take1(6, 4, { effID: 18 }),
-		jiaming: this.take1(7, 5, { skin: "tutou", begins: [wear("hui_fang", "tutou")] }),
-		fa: this.take1(8, 6, { begins: [show("chouqi")], after: [hide("chouqi"), ...this.replay(6)] }),
+		razor: this.take1(7, 5, { skin: "tutou", begins: [wear("hui_fang", "tutou")] }),
+		shoe: this.take1(8, 6, { begins: [show("chouqi")], after: [hide("chouqi"), ...this.replay(6)] }),
 		gua: this.take1(9, 7, { effID: 18 }),
 		chuang: this.take1(10, 8),
 		yun: this.take1(11, 9, { effID: 19 }),

@@ -27,15 +27,20 @@ export class Level4205 extends ItemTableFrame {
 			begins: [show("3guandeng1"), wait(0.6)],
 			after: [hide("3guandeng1")],
 		}),
-		sj: right(5, ["4205_4", "idle4205_4_1"], {
+		bucket: right(5, ["4205_4", "idle4205_4_1"], {
 			spineName: "4shuijiao",
 			rest: "idle4205_4_2",
 			begins: [sound("splash")],
 		}),
-		nsdt: right(6, "idle4205_5_1", { spineName: "5erji", rest: "idle4205_5_2" }),
-		jzds: right(7, ["4205_6", "idle4205_6_1"], { spineName: "6manhua", rest: "idle4205_6_2" }),
-		sz: right(15, "4205_9", { spineName: "laoshi", rest: "4205_9", appears: 5, begins: [hearOut(12)] }),
-		sb: losing(9, ["4205_8", "idle4205_8"], {
+		radio: right(6, "idle4205_5_1", { spineName: "5erji", rest: "idle4205_5_2" }),
+		book: right(7, ["4205_6", "idle4205_6_1"], { spineName: "6manhua", rest: "idle4205_6_2" }),
+		megaphone: right(15, "4205_9", {
+			spineName: "laoshi",
+			rest: "4205_9",
+			appears: 5,
+			begins: [hearOut(12)],
+		}),
+		drum: losing(9, ["4205_8", "idle4205_8"], {
 			spineName: "4shuijiao",
 			begins: [hear(14)],
 			after: [loop("laoshi", "idle2_nu"), wait(0.5), say(10), once("nvzhu", "idle4205_8")],

@@ -9,20 +9,20 @@ export class Level4206 extends ItemTableFrame {
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
 	config = itemTable("nv", {
-		sz: right(3, undefined, { skin: "sz" }),
-		wn: right(4),
-		tm: right(5),
-		s: right(6, "4206_5"),
-		zzw: right(7),
-		jly: right(8, undefined, { skin: "jly" }),
-		kb: right(9, "4206_8", { spineName: "nv_bao", rest: "4206_8" }),
-		wykd: right(10, "4206_9", { before: [show("pao_pao_tang")] }),
-		wy: right(11, "4206_10", { from: { figure: "nv", wears: "wy" } }),
+		knot: right(3, undefined, { skin: "knot" }),
+		snail: right(4),
+		herb: right(5),
+		snake: right(6, "4206_5"),
+		web: right(7),
+		leaves: right(8, undefined, { skin: "leaves" }),
+		fallenLeaf: right(9, "4206_8", { spineName: "nv_bao", rest: "4206_8" }),
+		candy: right(10, "4206_9", { before: [show("pao_pao_tang")] }),
+		coat: right(11, "4206_10", { from: { figure: "nv", wears: "coat" } }),
 		yun: right(13, "4206_11", {
 			appears: 9,
 			before: [sound("whoosh"), show("wu"), wait(0.8)],
 		}),
-		wuya: losing(12, "4206_12", { spineName: "wu_ya", begins: [sound("bird"), loop("nan", "4206_12")] }),
+		peanuts: losing(12, "4206_12", { spineName: "wu_ya", begins: [sound("bird"), loop("nan", "4206_12")] }),
 	});
 	protected closing = [
 		moveTo("nan", 1.2, { x: 130 }),

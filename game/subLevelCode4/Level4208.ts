@@ -16,13 +16,13 @@ export class Level4208 extends ItemTableFrame {
 	refusals = { nan1: 15, nv1: 16, nan2: 17, nv2: 18, nan3: 19, nv3: 20, nan4: 21 };
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
-		rou: snack(3, "nan3"),
-		wn: snack(4, "nan2"),
-		tm: snack(5, "nv3"),
-		s: snack(6, "nan4", true),
-		zzw: snack(7, "nv2"),
-		jly: snack(8, "nan1"),
-		kb: snack(9, "nv1", true),
+		bacon: snack(3, "nan3"),
+		milk: snack(4, "nan2"),
+		strawberry: snack(5, "nv3"),
+		fries: snack(6, "nan4", true),
+		dumpling: snack(7, "nv2"),
+		drumstick: snack(8, "nan1"),
+		cup: snack(9, "nv1", true),
 		luyinji: {
 			answerId: 0,
 			spineName: "nan",
@@ -34,7 +34,7 @@ export class Level4208 extends ItemTableFrame {
 				moveTo("4208_tiegun2", 0.3, { y: -40 }),
 			],
 		},
-		cbs: losing(14, "smells", { spineName: "", begins: [loop("nan", "idle4")] }),
+		cheese: losing(14, "smells", { spineName: "", begins: [loop("nan", "idle4")] }),
 	});
 	protected closing = [loop("nan", "idle1"), say(10), loop("nan", "idle5"), say(13)];
 	protected loss = [inTheDark(wait(0.2)), grab()];

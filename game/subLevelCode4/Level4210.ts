@@ -38,17 +38,17 @@ export class Level4210 extends ItemTableFrame {
 		this.rest("nan", "nv2", "nv1"),
 	];
 	config = itemTable("nv2", {
-		sz: right(5, "4210_2"),
-		wn: right(6, "4210_3"),
-		tm: right(7, "4210_4", { effID: 19 }),
-		s: right(8, "4210_5"),
-		zzw: right(9, "4210_6"),
-		jly: right(10, "4210_7"),
-		kb: right(11, "4210_8"),
-		wykd: right(12, "4210_9", { spineName: "nv1" }),
-		wy: right(13, "4210_10", { skin: "wy" }),
-		yun: right(14, "4210_11"),
-		wuya: losing(15, "4210_12", { after: [once("nan", "4210_12"), say(16)] }),
+		knot: right(5, "4210_2"),
+		snail: right(6, "4210_3"),
+		plant: right(7, "4210_4", { effID: 19 }),
+		snake: right(8, "4210_5"),
+		web: right(9, "4210_6"),
+		trumpet: right(10, "4210_7"),
+		balloon: right(11, "4210_8"),
+		phone: right(12, "4210_9", { spineName: "nv1" }),
+		coat: right(13, "4210_10", { skin: "coat" }),
+		stormCloud: right(14, "4210_11"),
+		parrot: losing(15, "4210_12", { after: [once("nan", "4210_12"), say(16)] }),
 	});
 	protected closing = [
 		...this.puff,

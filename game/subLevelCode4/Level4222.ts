@@ -6,14 +6,14 @@ import { dress, grab, hear, hide, loop, say, show, start, swap } from "../script
 export class Level4222 extends ItemTableFrame {
 	protected introWaits = false;
 	config = itemTable("girl", {
-		yigui: right(2, "idle4222_2", { before: [show("men")], after: [hide("men")] }),
+		door: right(2, "idle4222_2", { before: [show("men")], after: [hide("men")] }),
 		mianao: right(3, "4222_3", { skin: "padded" }),
-		dianxianxiang: right(4, "idle4222_4", { before: [show("4guandeng")], after: [hide("4guandeng")] }),
+		plug: right(4, "idle4222_4", { before: [show("4guandeng")], after: [hide("4guandeng")] }),
 		wuguikei: right(5, "4222_5"),
 		wazi: right(6, "4222_6", { begins: [start("jiangshi", "4222_12", "idle")] }),
 		shuihu: right(7, "idle4222_7", { begins: [start("jiangshi", "4222_7", "idle")] }),
 		fangdajing: right(8, "idle4222_8", { begins: [start("jiangshi", "4222_12", "idle")] }),
-		chuangtougui: right(9, "4222_9"),
+		brick: right(9, "4222_9"),
 		beizi: right(10, "4222_10", { before: [show("bei_zi")], after: [hide("bei_zi")] }),
 		chaunglian: right(11, "idle4222_11", {
 			begins: [

@@ -20,7 +20,7 @@ export class Level4227 extends ItemTableFrame {
 		bingkuai: step(9, "4227_8"),
 		luobo: step(10, "4227_9"),
 		rou: losing(11, "idle3", { effID: 18 }),
-		xieyao: losing(12, "4227_11", { effID: 18 }),
+		candy: losing(12, "4227_11", { effID: 18 }),
 	});
 	protected closing = [hide("nv1"), show("nv2"), wait(0.6), say(14), show("ba_ba"), say(19)];
 	protected loss = [

@@ -17,7 +17,7 @@ export class Level4228 extends ItemTableFrame {
 	config = itemTable("nv1", {
 		feizao: this.sends(5, 3),
 		huasa: this.sends(6, 4, { effID: 17 }),
-		matongsai: this.sends(7, 5),
+		mechanicalArm: this.sends(7, 5),
 		muyulu: this.sends(8, 6),
 		laoshu: this.sends(9, 7, { effID: 18 }),
 		chongshui: this.sends(10, 8, { effID: 19 }),

@@ -9,15 +9,15 @@ export class Level4229 extends ItemTableFrame {
 		huaping: right(3, "4229_2", { after: [show("ping_zi")] }),
 		huazhi: right(4, "4229_3", { after: [show("hua_ping")] }),
 		chuanghu: right(5, "4229_4", { begins: [loop("chuang_hu", "idle2")] }),
-		huanhuan: right(6, "4229_5", { begins: [loop("huan_huan", "4229_5")] }),
+		onion: right(6, "4229_5", { begins: [loop("huan_huan", "4229_5")] }),
 		beizi: right(7, "4229_6", { after: [show("bei_zi")] }),
 		shuji: right(8, "4229_7"),
-		xiangnang: right(9, "4229_8", { skin: "xiang_nang" }),
+		garlic: right(9, "4229_8", { skin: "xiang_nang" }),
 		dengzhao: right(10, "4229_9", { skin: "deng_zhao" }),
 		midai: right(11, "4229_10", { after: [show("mi_dai")] }),
 		lazhu: right(12, "4229_11", { after: [show("xiang_lu")] }),
 		chabei: losing(18, "4229_12", { effID: 16 }),
-		shoupa: losing(13, "4229_13", { effID: 17 }),
+		sponge: losing(13, "4229_13", { effID: 17 }),
 	});
 	protected closing = [show("huang_shang"), once("huang_shang", "come"), say(15), loop("wang_ye", "4229_14")];
 	protected loss = [show("huang_shang"), once("huang_shang", "come"), loop("wang_ye", "caught"), say(14)];

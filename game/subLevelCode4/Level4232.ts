@@ -37,7 +37,7 @@ export class Level4232 extends ItemTableFrame {
 		luoxuanjiang: right(5, "leaves", { effID: 13 }),
 		siwa: right(6, "leaves", { effID: 14 }),
 		youyongquan: right(7, "leaves", { appears: ["yun"] }),
-		chuanjiang: right(8, "leaves"),
+		canoe: right(8, "leaves"),
 		koudai: { ...does(hide("koudai")), appears: ["last"] },
 		shouji: { ...does(hide("shouji")), appears: ["koudai"] },
 		dravo: { ...does(hide("dravo")), appears: ["shouji"] },
@@ -58,7 +58,7 @@ export class Level4232 extends ItemTableFrame {
 	protected forms = { pick: "ordered" } as const;
 	protected autoPlay = {
 		moves: [
-			...this.giving("qiqiu", "haiou", "luoxuanjiang", "siwa", "chuanjiang"),
+			...this.giving("qiqiu", "haiou", "luoxuanjiang", "siwa", "canoe"),
 			[swiped("beibao", "up"), wait(1), ...this.giving("hongshu").flat()],
 			[swiped("yun", "left"), wait(1), ...this.giving("youyongquan").flat()],
 			[

@@ -10,7 +10,7 @@ export class Level4233 extends ItemTableFrame {
 		penzai: right(3, "4233_2"),
 		guanggaopai: right(4, "4233_3"),
 		buding: right(5, "4233_4_2"),
-		daqitong: right(6, "4233_5", { effID: 14 }),
+		bicycle: right(6, "4233_5", { effID: 14 }),
 		chatou: right(7, "4233_6", { spineName: "nv2", effID: 13, begins: [loop("gu_feng_ji", "idle2")] }),
 		jiaodai: right(8, "4233_7", { spineName: "nv2" }),
 		hongshu: right(9, "4233_8", { effID: 15 }),

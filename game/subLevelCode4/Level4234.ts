@@ -10,12 +10,12 @@ export class Level4234 extends ItemTableFrame {
 		paopaoqiang: right(5, "4234_4", { effID: 18 }),
 		shuiqiang: right(6, "4234_5", { effID: 19 }),
 		tong: right(7, "4234_6"),
-		tengman: right(8, "4234_7", { effID: 20 }),
+		knot: right(8, "4234_7", { effID: 20 }),
 		youmaojin: right(9, "4234_8_2"),
 		niao: right(10, "4234_9"),
 		pingguo: right(11, "4234_10"),
 		yun: right(12, "4234_11", { effID: 22 }),
-		langan: right(13, "4234_12", { effID: 21 }),
+		ladder: right(13, "4234_12", { effID: 21 }),
 		youyongquan: losing(14, "idle4234_13", { spineName: "nv" }),
 	});
 	protected closing = [

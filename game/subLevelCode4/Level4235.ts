@@ -12,11 +12,11 @@ export class Level4235 extends WayFrame {
 		tengman: this.piece(4),
 		mugun: this.piece(5),
 		gutou: this.piece(6),
-		shuzhi: this.piece(7),
+		leaf: this.piece(7),
 		beizi: this.piece(8),
-		yaodai: this.piece(9, { from: { figure: "wangye1", wears: "yaodai" } }),
-		bianzi: this.piece(10, { from: { figure: "wangye1", wears: "bianzi" } }),
-		pibian: this.piece(11),
+		ribbon: this.piece(9, { from: { figure: "wangye1", wears: "ribbon" } }),
+		chains: this.piece(10, { from: { figure: "wangye1", wears: "chains" } }),
+		scarf: this.piece(11),
 		gutouLose: losing(12, "4235_12", { effID: 14, begins: [loop("gou", "4235_12")] }),
 	});
 	protected closing = [

@@ -6,17 +6,17 @@ import { hear, loop, once, say } from "../scripts/frames/shared/cues";
 export class Level4237 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
 	config = itemTable("nan", {
-		wenjiyun: right(3, "4237_3", { effID: 16 }),
+		mosquito: right(3, "4237_3", { effID: 16 }),
 		yangcong: right(4, "4237_4"),
 		diaopai: right(5, "4237_5"),
 		huaibiao: right(6, "4237_6"),
 		jimao: right(7, "4237_7"),
 		wuyun: right(8, "4237_8", { effID: 17 }),
 		hongshu: right(9, "4237_9", { effID: 18 }),
-		huangniunai: right(10, "4237_10"),
+		pepper: right(10, "4237_10"),
 		shui: losing(11, "4237_11"),
 		niunai: losing(12, "4237_12"),
-		gangguan: losing(13, "4237_13"),
+		hammer: losing(13, "4237_13"),
 	});
 	protected progress = "lei";
 	protected closing = [

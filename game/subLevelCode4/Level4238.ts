@@ -10,26 +10,31 @@ const ALL = [...OTHERS, "js5"];
 export class Level4238 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		zuoxie: right(2, "idle4238_2", { spineName: "js1", skin: "zuoxie", rest: "idle4238_2" }),
-		youxie: right(3, "idle4238_3", { spineName: "js2", skin: "youxie", rest: "idle4238_3", effID: 14 }),
+		sunglasses: right(3, "idle4238_3", {
+			spineName: "js2",
+			skin: "sunglasses",
+			rest: "idle4238_3",
+			effID: 14,
+		}),
 		xianglian: right(4, "idle4238_4", { spineName: "js3", skin: "xianglian", rest: "idle4238_4" }),
 		xiezhuang: right(5, "idle4238_5", { spineName: "js4", skin: "xiezhuang", rest: "idle4238_5" }),
-		fendi: { answerId: 0, spineName: "js5", skin: "fendi", spineAnim: "idle4238_6_1", speakId: 12 },
+		lipstick: { answerId: 0, spineName: "js5", skin: "lipstick", spineAnim: "idle4238_6_1", speakId: 12 },
 		shouji: right(6, "idle4238_6", {
 			spineName: "js5",
 			rest: "idle4238_6",
-			safeAfter: ["fendi"],
+			safeAfter: ["lipstick"],
 			early: [loop("js5", "idle4238_12"), say(13), show("bao_an"), say(17)],
 		}),
 		...Object.fromEntries(
 			OTHERS.map((one) => [`shouji>${one}`, losing(17, "idle4238_12", { before: [show("bao_an")] })]),
 		),
-		chanzi: right(7, "idle4238_7", { spineName: "js6", skin: "chanzi", rest: "idle4238_7" }),
-		shitou: right(8, "idle4238_8", { spineName: "js7", rest: "idle4238_8" }),
-		shiyou: right(9, "idle4238_9", { spineName: "js8", skin: "shiyou", rest: "idle4238_9" }),
+		crutch: right(7, "idle4238_7", { spineName: "js6", skin: "crutch", rest: "idle4238_7" }),
+		hammer: right(8, "idle4238_8", { spineName: "js7", rest: "idle4238_8" }),
+		lotion: right(9, "idle4238_9", { spineName: "js8", skin: "lotion", rest: "idle4238_9" }),
 		yeguo: right(10, "idle4238_10", { spineName: "js9", skin: "yeguo", rest: "idle4238_10" }),
-		mogu: right(11, "idle4238_11", {
+		umbrella: right(11, "idle4238_11", {
 			spineName: "js10",
-			skin: "mogu",
+			skin: "umbrella",
 			rest: "idle4238_11",
 			before: [hide("di_shui")],
 		}),

@@ -21,7 +21,7 @@ export class Level4244 extends ItemTableFrame {
 		huojian: right(5, "idle4244_4", { effID: 15 }),
 		danbaifen: right(6, "idle4244_5"),
 		feng: right(7, "idle4244_6", { effID: 14, skin: "guang_tou" }),
-		shuiguan: right(8, "idle4244_7"),
+		waterPistol: right(8, "idle4244_7"),
 		hanbao: right(9, "idle4244_8", { effID: 16 }),
 		xie: { ...does(hide("xie")), speakId: 20 },
 		wazi: right(10, "idle4244_9", { appears: ["xie"] }),

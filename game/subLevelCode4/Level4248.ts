@@ -18,12 +18,12 @@ export class Level4248 extends ItemTableFrame {
 		}),
 		yifu: right(6, "4248_4", { answerId: 4, skin: "yifu", ...this.seen }),
 		maozi: right(7, "4248_5", { answerId: 5, skin: "maozi", needs: ["yifu"], notYet: 17 }),
-		dizi: right(8, "4248_6", { answerId: 6 }),
-		guozi: right(9, "4248_7", { answerId: 7, appears: ["yifu", "maozi", "dizi"] }),
+		cup: right(8, "4248_6", { answerId: 6 }),
+		guozi: right(9, "4248_7", { answerId: 7, appears: ["yifu", "maozi", "cup"] }),
 		yifuNv: right(10, "4248_8", { answerId: 8, spineName: "nv", ...this.seen }),
-		touzan: right(11, "4248_9", { answerId: 9 }),
+		phone: right(11, "4248_9", { answerId: 9 }),
 		beizi: right(12, "4248_10", { answerId: 10 }),
-		lajitong: right(13, "4248_11", { answerId: 11 }),
+		sweeper: right(13, "4248_11", { answerId: 11 }),
 		xiezi: right(14, "4248_12", { answerId: 12 }),
 	});
 	protected intro = [say(1), say(2)];

@@ -14,7 +14,7 @@ export class Level4252 extends ItemTableFrame {
 		tieqiao: this.step(3),
 		xiezi: this.step(4),
 		wuya: this.step(5),
-		dianxiangan: this.step(6),
+		package: this.step(6),
 		kongtiao: this.step(7),
 		qiuqian: this.step(8),
 		lvzhi: this.step(9),

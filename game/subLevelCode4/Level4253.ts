@@ -4,34 +4,40 @@ import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/it
 import { hide, loop, moveTo, say, show, together } from "../scripts/frames/shared/cues";
 
 /** What the keeper says of a thing once he mixes them up. */
-const MIXED_UP: Readonly<Record<string, number>> = { lian: 16, anquandai: 17, suolian: 18, nv: 19, xi: 20 };
+const MIXED_UP: Readonly<Record<string, number>> = {
+	lipstick: 16,
+	topHat: 17,
+	key: 18,
+	nv: 19,
+	firecracker: 20,
+};
 
 /** Two monkeys of the zoo marry, and the keeper dresses both of them for it. Guests come. */
 export class Level4253 extends ItemTableFrame {
 	protected introWaits = false;
 	config = itemTable("hou2", {
-		shou: right(1, "4253_2"),
-		lian: right(2, "4253_3"),
-		anquandai: right(3, "4253_4", { spineName: "hou1", skin: "anquandai" }),
-		daizi: right(5, "4253_5", { spineName: "hou1", skin: "daizi", appears: ["shou"] }),
-		tousha: right(6, "4253_6", { skin: "tousha" }),
+		bouquet: right(1, "4253_2"),
+		lipstick: right(2, "4253_3"),
+		topHat: right(3, "4253_4", { spineName: "hou1", skin: "topHat" }),
+		daizi: right(5, "4253_5", { spineName: "hou1", skin: "daizi", appears: ["bouquet"] }),
+		crown: right(6, "4253_6", { skin: "crown" }),
 		xianglian: right(7, "4253_7", { skin: "xianglian", appears: ["daizi"] }),
-		shouji2: right(8, "4253_8", { spineName: "hou1", appears: ["shou"] }),
-		suolian: right(9, "4253_9", { spineName: "qian", begins: [show("giraffe")] }),
+		selfie: right(8, "4253_8", { spineName: "hou1", appears: ["bouquet"] }),
+		key: right(9, "4253_9", { spineName: "qian", begins: [show("giraffe")] }),
 		nv: right(10, "4253_10", { spineName: "qian" }),
-		xi: right(11, "4253_11", { spineName: "qian", begins: [show("lion")] }),
-		naima: right(12, "4253_12", {
+		firecracker: right(11, "4253_11", { spineName: "qian", begins: [show("lion")] }),
+		wineGlass: right(12, "4253_12", {
 			spineName: "hou1",
-			appears: ["xianglian", "shouji2"],
+			appears: ["xianglian", "selfie"],
 			begins: [together([moveTo("hou1", 0.6, { x: 15 })], [moveTo("hou2", 0.6, { x: -222 })])],
 		}),
-		naiShou: right(13, "4253_13", { appears: 11, spineName: "hou1" }),
+		ring: right(13, "4253_13", { appears: 11, spineName: "hou1" }),
 	});
 	protected intro = [say(15)];
 	protected closing = [
 		loop("hou1", "4253_14"),
 		loop("hou2", "4253_14"),
-		hide("shou stays"),
+		hide("bouquet stays"),
 		show("he_ma"),
 		say(14),
 	];
@@ -39,7 +45,7 @@ export class Level4253 extends ItemTableFrame {
 	/** Bride and groom change places for their drink, and the keeper mixes them up from then on. */
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, taker);
-		const speakId = this.given.has("naima") ? MIXED_UP[row] : undefined;
+		const speakId = this.given.has("wineGlass") ? MIXED_UP[row] : undefined;
 		return entry && speakId ? { ...entry, speakId } : entry;
 	}
 }

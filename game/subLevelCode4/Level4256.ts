@@ -7,17 +7,17 @@ export class Level4256 extends WatchedTableFrame {
 	protected caught = 3;
 	readonly slots = "fei_ji";
 	config = itemTable("nan", {
-		muzhuo: this.secret(right(4, "4256_2")),
-		shuiguan: this.secret(right(5, "4256_3")),
-		shepidai: this.secret(right(6, "4256_4")),
+		chair: this.secret(right(4, "4256_2")),
+		flute: this.secret(right(5, "4256_3")),
+		ribbon: this.secret(right(6, "4256_4")),
 		shengzi: this.secret(right(7, "4256_5")),
 		pingzi: this.secret(right(8, "4256_6")),
-		tanzi: this.secret(right(9, "4256_7")),
+		kite: this.secret(right(9, "4256_7")),
 		toufa: this.secret(right(10, "4256_8")),
-		tielian: this.secret(right(11, "4256_9")),
-		shenzi1: this.secret(right(12, "4256_10")),
+		wheel: this.secret(right(11, "4256_9")),
+		sunglasses: this.secret(right(12, "4256_10")),
 		siwa: this.secret(right(13, "4256_11", { from: { figure: "nan", wears: "siwa" } })),
-		dianxian: losing(14, "4256_12", { after: this.seen }),
+		alarmClock: losing(14, "4256_12", { after: this.seen }),
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [

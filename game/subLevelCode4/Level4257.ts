@@ -6,20 +6,20 @@ import { hide, loop, meanwhile, moveTo, now, say, show, sound, unseen } from "..
 export class Level4257 extends ItemTableFrame {
 	protected introWaits = false;
 	config = itemTable("nan1", {
-		langan: right(3, "4257_4", { before: [hide("shui")] }),
-		lingpai: this.digs(4),
-		fazan: this.digs(5, { from: { figure: "nv2", wears: "fazan" } }),
-		chanzi: this.digs(6),
+		tools: right(3, "4257_4", { before: [hide("shui")] }),
+		badge: this.digs(4),
+		safetyPin: this.digs(5, { from: { figure: "nv2", wears: "safetyPin" } }),
+		spoon: this.digs(6),
 		yanshu: this.digs(7),
 		zhijiatao: this.digs(8, { from: { figure: "nv2", wears: "zhijiatao" } }),
 		shougu: this.digs(9),
-		shaozi: this.digs(10, { appears: ["langan"] }),
-		kongwan: this.digs(11),
-		dengzi: this.digs(12),
+		shaozi: this.digs(10, { appears: ["tools"] }),
+		bucket: this.digs(11),
+		drum: this.digs(12),
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
-		unseen(hide("langan stays", "kongwan stays"), show("jing_cha_ju"), moveTo("nan1", 0, { x: -215 })),
+		unseen(hide("tools stays", "bucket stays"), show("jing_cha_ju"), moveTo("nan1", 0, { x: -215 })),
 		loop("nan1", "4257_14"),
 		say(13, 14, 16),
 	];

@@ -16,7 +16,7 @@ export class Level4258 extends ItemTableFrame {
 		paizi: right(8, "4258_9"),
 		fancai: right(9, "4258_10"),
 		zouzhe: right(10, "4258_11"),
-		zhenhuan: right(11, "4258_12", { effID: 18 }),
+		parrot: right(11, "4258_12", { effID: 18 }),
 		yingxiang: right(12, "4258_13", { effID: 16 }),
 		yanzhao: losing(13, "4258_14"),
 	});

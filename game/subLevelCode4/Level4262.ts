@@ -8,13 +8,13 @@ export class Level4262 extends ItemTableFrame {
 	protected progress = "wenduji";
 	protected intro = [hear(10), answer(1)];
 	config = itemTable("", {
-		zhuantou: right(2, "idle2", { spineName: "nv1", rest: "idle2" }),
+		sweetPotato: right(2, "idle2", { spineName: "nv1", rest: "idle2" }),
 		tuoba: right(3, "idle2", { spineName: "nv2", rest: "idle2" }),
-		gua: right(4, "idle2", { spineName: "nv3", rest: "idle2" }),
-		yao: right(5, "idle2", { spineName: "nv4", rest: "idle2" }),
-		shui: right(6, "idle2", { spineName: "nv5", rest: "idle2", appears: ["dian_chi"] }),
-		zi: right(11, "idle2", { spineName: "nv6", rest: "idle2" }),
-		zhuozi: right(7, "idle2", { spineName: "nv7", rest: "idle2" }),
+		pepper: right(4, "idle2", { spineName: "nv3", rest: "idle2" }),
+		cat: right(5, "idle2", { spineName: "nv4", rest: "idle2" }),
+		videoGame: right(6, "idle2", { spineName: "nv5", rest: "idle2", appears: ["dian_chi"] }),
+		receipt: right(11, "idle2", { spineName: "nv6", rest: "idle2" }),
+		hat: right(7, "idle2", { spineName: "nv7", rest: "idle2" }),
 		shu: right(8, "4262_10", { spineName: "men" }),
 		dian_chi: { ...does(sound("pop"), hide("shou_bing")), spineName: "" },
 	});

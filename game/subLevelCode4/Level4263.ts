@@ -9,17 +9,17 @@ const STEAM = Array.from({ length: 7 }, (_, i) => `wu_${i + 1}`);
 export class Level4263 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
 	config = itemTable("nan1", {
-		xichenqi: this.clears(3),
-		yangqipin: this.clears(4),
+		sponge: this.clears(3),
+		wind: this.clears(4),
 		fengshan: this.clears(5),
-		chuwuji: this.clears(6),
-		dahuoji: this.clears(7),
-		nuanfengji: this.clears(8),
+		lotion: this.clears(6),
+		candle: this.clears(7),
+		sun: this.clears(8),
 		nan: this.clears(9),
-		chuifengji: right(10, "4263_10", { appears: 7 }),
-		maojin: right(11, "4263_11", { appears: ["chuifengji"], before: [hide("lian_zi")] }),
-		shouji: right(12, "4263_12", { appears: ["maojin"] }),
-		choufengji: losing(13, "4263_13", { begins: [show(...STEAM), moveTo("xiong_mao", 0.4, { opacity: 0 })] }),
+		speech: right(10, "4263_10", { appears: 7 }),
+		hook: right(11, "4263_11", { appears: ["speech"], before: [hide("lian_zi")] }),
+		selfie: right(12, "4263_12", { appears: ["hook"] }),
+		rainCloud: losing(13, "4263_13", { begins: [show(...STEAM), moveTo("xiong_mao", 0.4, { opacity: 0 })] }),
 	});
 	protected follows = [following(7, say(17))];
 	protected closing = [

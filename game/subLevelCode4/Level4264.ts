@@ -6,15 +6,15 @@ import { hide, loop, say, show, start, wait } from "../scripts/frames/shared/cue
 export class Level4264 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
 	config = itemTable("nan", {
-		guantou: right(3, "4264_3", { effID: 15 }),
-		zhen: right(4, "4264_4"),
+		cheese: right(3, "4264_3", { effID: 15 }),
+		peg: right(4, "4264_4"),
 		xiezi: right(5, "4264_5", { effID: 15 }),
 		huaibiao: right(6, "4264_6", { effID: 13 }),
 		deng: right(7, "4264_7", { begins: [start("deng", "idle2", "idle")] }),
 		juanzhi: right(8, "4264_8", { spineName: "nv", effID: 16 }),
-		limao: right(9, "4264_9", { effID: 14, before: [show("limao")] }),
-		yijiao: right(10, "4264_10", { begins: [start("nv", "4264_10", "idle")] }),
-		yangyangnao: losing(11, "4264_11"),
+		cat: right(9, "4264_9", { effID: 14, before: [show("cat")] }),
+		foot: right(10, "4264_10", { begins: [start("nv", "4264_10", "idle")] }),
+		megaphone: losing(11, "4264_11"),
 		fancai: losing(17, "4264_12"),
 	});
 	protected closing = [

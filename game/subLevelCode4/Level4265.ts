@@ -5,16 +5,16 @@ import { loop, once, say, show } from "../scripts/frames/shared/cues";
 /** A living statue in the street doesn't move, whatever a boy brings. */
 export class Level4265 extends ItemTableFrame {
 	config = itemTable("nv", {
-		fancai: this.tries(2),
+		hamburger: this.tries(2),
 		jiu: this.tries(4),
 		tang: this.tries(6),
-		jiaodai: this.tries(8),
+		clown: this.tries(8),
 		niao: this.tries(10),
-		zhizhuwang: this.tries(12),
+		spider: this.tries(12),
 		laoshu: this.tries(14),
-		saozhou: this.tries(16),
+		feather: this.tries(16),
 		qiqiu: this.tries(18),
-		bianzi: this.tries(20),
+		moneyBag: this.tries(20),
 	});
 	protected closing = [show("nan2"), once("nan2", "come"), say(22), loop("nv", "4265_13"), say(23)];
 

@@ -7,16 +7,16 @@ export class Level4266 extends ItemTableFrame {
 	protected introWaits = false;
 	protected progress = "bing";
 	config = itemTable("nv", {
-		baoxiandai: right(11, "4266_2"),
-		yifu: right(12, "4266_3"),
-		yijiayifu: right(13, "4266_4"),
-		ditan: right(14, "4266_5"),
-		dayi: right(15, "4266_6"),
-		niao: right(16, "4266_7"),
+		hotDrink: right(11, "4266_2"),
+		scarf: right(12, "4266_3"),
+		sun: right(13, "4266_4"),
+		candle: right(14, "4266_5"),
+		pepper: right(15, "4266_6"),
+		chicken: right(16, "4266_7"),
 		nv2: right(17, "4266_8"),
-		maoyifu: right(18, "4266_9", { appears: ["jiandao>bao_guo"] }),
+		knobs: right(18, "4266_9", { appears: ["jiandao>bao_guo"] }),
 		maopi: right(19, "4266_10", { appears: ["jiandao>meng_ma"], before: [wear("nan", "coat")] }),
-		xizhi: right(20, "4266_11"),
+		wave: right(20, "4266_11"),
 		"jiandao>bao_guo": this.cuts(hide("bao_guo")),
 		"jiandao>meng_ma": { ...this.cuts(turn("meng_ma")), speakId: 21 },
 	});

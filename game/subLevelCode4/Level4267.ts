@@ -10,11 +10,11 @@ export class Level4267 extends ItemTableFrame {
 	protected progress = "wenduji";
 	protected intro = [say(1), once("ji_ma_ma", "goes"), hide("ji_ma_ma")];
 	config = itemTable("", {
-		yifu: right(2, "idle2", { spineName: "nv1" }),
+		scarf: right(2, "idle2", { spineName: "nv1" }),
 		zazhi: right(3, "idle2", { spineName: "nv2" }),
-		niao: right(4, "idle2", { spineName: "nv3" }),
-		chatou: right(5, "idle2", { spineName: "nv4" }),
-		nuanbaobao: right(6, "idle2", { spineName: "nv5" }),
+		sleepingFace: right(4, "idle2", { spineName: "nv3" }),
+		ice: right(5, "idle2", { spineName: "nv4" }),
+		meat: right(6, "idle2", { spineName: "nv5" }),
 		"shuihu>nv6": this.whistles("nv6", 7),
 		"shuihu>nv7": this.whistles("nv7", 8),
 		yueliang: right(12, "idle2", {
@@ -22,7 +22,7 @@ export class Level4267 extends ItemTableFrame {
 			begins: [moveTo("bai_tian", 0.8, { opacity: 255 })],
 		}),
 		kongtiao: right(13, "idle2", { spineName: "kongtiao", effID: 11 }),
-		redekuai: right(9, "idle2", { spineName: "nv8" }),
+		volcano: right(9, "idle2", { spineName: "nv8" }),
 	});
 	protected closing = [show("ji_ma_ma"), once("ji_ma_ma", "come"), say(10, 15), loop("ji_ma_ma", "shocked")];
 

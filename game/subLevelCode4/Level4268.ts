@@ -6,13 +6,13 @@ import { hear, loop, say, show, sound, start, wear } from "../scripts/frames/sha
 export class Level4268 extends ItemTableFrame {
 	protected intro = [hear(23), say(1, 2)];
 	config = itemTable("nv", {
-		zhanglang: right(3, "idle4268_3", { reply: 4 }),
-		tuoba: right(5, "idle4268_4", { reply: 6 }),
-		laoshu: right(7, "idle4268_5", { reply: 8 }),
+		garlic: right(3, "idle4268_3", { reply: 4 }),
+		broom: right(5, "idle4268_4", { reply: 6 }),
+		bat: right(7, "idle4268_5", { reply: 8 }),
 		shouzhuo: right(9, "idle4268_6", { reply: 10 }),
 		chuang: right(11, "idle4268_7", { reply: 12, begins: [start("chuang_hu", "idle2", "idle")] }),
 		youhua: right(13, "idle4268_8", { reply: 14 }),
-		deng: right(15, "idle4268_9", { reply: 16 }),
+		wineGlass: right(15, "idle4268_9", { reply: 16 }),
 		"jingzi>gou_zi": right(17, "idle4268_10", { spineName: "nv", reply: 18, before: [show("gua_jing")] }),
 		"jingzi>nv": losing([26, 19], "idle4268_11", { before: [sound("glass")] }),
 	});

@@ -5,16 +5,16 @@ import { hear, loop, moveBy, moveTo, say } from "../scripts/frames/shared/cues";
 /** He is on a diet, and she takes away his appetite, whatever it costs. */
 export class Level4270 extends ItemTableFrame {
 	config = itemTable("nan", {
-		huapen: right(2, "4270_2", { effID: 14 }),
+		cactus: right(2, "4270_2", { effID: 14 }),
 		mianju: right(3, "4270_3", { effID: 14 }),
 		qiu: right(4, "4270_4", { effID: 14 }),
 		wazi: right(6, "4270_6", { effID: 14, from: { figure: "nv", wears: "wazi" } }),
 		xie: right(5, "4270_5", { effID: 14, from: { figure: "nv", wears: "xie" } }),
 		shuitong: right(7, "4270_7", { effID: 14 }),
-		xcq: right(8, "4270_8", { effID: 14 }),
-		liulian: right(9, "4270_9", { effID: 14 }),
+		fly: right(8, "4270_8", { effID: 14 }),
+		hedgehog: right(9, "4270_9", { effID: 14 }),
 		xiangshui: right(10, "4270_10", { effID: 14 }),
-		laji: right(11, "4270_11", { effID: 14 }),
+		chart: right(11, "4270_11", { effID: 14 }),
 		hanbao: losing(12, "4270_12"),
 	});
 	protected closing = [

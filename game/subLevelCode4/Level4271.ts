@@ -18,15 +18,15 @@ import {
 export class Level4271 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
 	config = itemTable("ma", {
-		bianzi: right(4, "4271_3", { effID: 24 }),
+		megaphone: right(4, "4271_3", { effID: 24 }),
 		huluobo: right(5, "4271_4", { effID: 20 }),
 		chashui: right(6, "4271_5", { effID: 20 }),
 		siliao: right(7, "4271_6", { effID: 20 }),
 		shanzi: right(8, "4271_7"),
-		renshen: right(9, "4271_8", { effID: 20 }),
+		biceps: right(9, "4271_8", { effID: 20 }),
 		muma: right(10, "4271_9", { effID: 20 }),
 		hua: right(11, "4271_10", { effID: 20 }),
-		shouju: right(12, "4271_11", {
+		shoe: right(12, "4271_11", {
 			needs: 8,
 			notYet: 3,
 			effID: 21,
@@ -34,11 +34,11 @@ export class Level4271 extends ItemTableFrame {
 		}),
 		hongshu: right(13, "4271_12", {
 			effID: 23,
-			safeAfter: ["shouju"],
+			safeAfter: ["shoe"],
 			early: [loop("ma", "4271_12"), hear(23), show("pi"), loop("nan", "kicked"), say(15)],
 		}),
 		shoutao: losing(16, "4271_14", { effID: 20, begins: [loop("nan", "kicked")] }),
-		aicao: losing(18, "4271_15", { effID: 20 }),
+		bed: losing(18, "4271_15", { effID: 20 }),
 	});
 	protected closing = [
 		hide("jing_zi"),

@@ -8,14 +8,14 @@ const CHEERED = [loop("nv", "cheers"), loop("nan2", "cheers")];
 /** Three people of the stone age make one invention after the other, and each is good for something else. */
 export class Level4272 extends ItemTableFrame {
 	config = itemTable("nan1", {
-		fangliang: this.invents(2),
-		huoba: this.invents(4),
+		roundStone: this.invents(2),
+		lightning: this.invents(4),
 		gutou: this.invents(6),
-		kaojia: this.invents(8),
-		changmao: this.invents(10),
+		meat: this.invents(8),
+		fish: this.invents(10),
 		mubang: this.invents(12),
-		banggu: this.invents(14),
-		pengwu: this.invents(16, hear(22)),
+		coconut: this.invents(14),
+		herb: this.invents(16, hear(22)),
 		hongshu: losing(18, "4272_18", { spineName: "nv" }),
 		yingwu: losing(19, "4272_19", { spineName: "nv", before: [hear(21), show("laohu")] }),
 	});

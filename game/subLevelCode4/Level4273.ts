@@ -15,14 +15,14 @@ export class Level4273 extends ItemTableFrame {
 	readonly refusals = Object.fromEntries(["nan", ...ALL].map((name) => [name, 14]));
 	config = itemTable("nan", {
 		mao: this.tests(2),
-		bailing: this.tests(3),
-		qiuqian: this.tests(4),
-		zhijia: this.tests(5),
-		yifu: this.tests(6, { appears: ["waitao"] }),
+		videoGame: this.tests(3),
+		coat: this.tests(4),
+		broccoli: this.tests(5),
+		phone: this.tests(6, { appears: ["sunglasses"] }),
 		dizi: this.tests(7),
-		xiangnang: this.tests(8),
-		shoupa: this.tests(9, { appears: ["yifu"] }),
-		waitao: { answerId: 0, speakId: 13, before: ALL.map((name) => wear(name, "waitao")) },
+		socks: this.tests(8),
+		bandage: this.tests(9, { appears: ["phone"] }),
+		sunglasses: { answerId: 0, speakId: 13, before: ALL.map((name) => wear(name, "sunglasses")) },
 	});
 	protected intro = [say(1, 12)];
 	protected closing = [
@@ -39,7 +39,7 @@ export class Level4273 extends ItemTableFrame {
 	/** All scold him as a mother does, but for one. */
 	private tests(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		const reacts = now(() => {
-			const seen = line === 6 ? ALL.map((name) => takeOff(name, "waitao")) : [];
+			const seen = line === 6 ? ALL.map((name) => takeOff(name, "sunglasses")) : [];
 			const name = this.leaving[this.count - 1];
 			return [...seen, ...ALL.map((one) => loop(one, one === name ? "giggles" : "scolds"))];
 		});
@@ -48,7 +48,7 @@ export class Level4273 extends ItemTableFrame {
 			return [wear(name, "caught"), wait(0.9), once(name, "puff"), hide(name), this.rest(...ALL)];
 		});
 		// With glasses on they can't be told apart: then only a voice helps.
-		const isHidden = () => this.given.has("waitao") && !this.given.has("yifu");
+		const isHidden = () => this.given.has("sunglasses") && !this.given.has("phone");
 		return right(line, `4273_${line}`, {
 			begins: [reacts],
 			after: [goes],

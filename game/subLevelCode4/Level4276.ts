@@ -7,15 +7,15 @@ export class Level4276 extends ItemTableFrame {
 	protected progress = "wenduji";
 	protected introWaits = false;
 	config = itemTable("nv", {
-		yueliang: right(2, "idle3"),
+		sun: right(2, "idle3"),
 		gou: right(3, "idle5", { effID: 14, appears: ["xue_ren"] }),
 		bei: right(4, "idle7", { effID: 15 }),
 		kongtiao: right(5, "idle8", { effID: 16, skin: "blown" }),
-		diannuan: right(6, "idle9"),
+		fire: right(6, "idle9"),
 		yifu: right(7, "idle10", { skin: "yifu" }),
-		nuanbaobao: right(8, "idle11"),
+		sweetPotato: right(8, "idle11"),
 		shouji: right(9, "idle12", { reply: 10 }),
-		chatou: right(11, "idle13"),
+		pepper: right(11, "idle13"),
 		xue_ren: does(moveBy("xue_ren", 0.5, { x: -260 }), hide("xue_ren")),
 	});
 	protected closing = [

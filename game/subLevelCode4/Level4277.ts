@@ -6,7 +6,7 @@ import { loop, say, show, sound, turn } from "../scripts/frames/shared/cues";
 export class Level4277 extends ItemTableFrame {
 	protected introWaits = false;
 	config = itemTable("nan", {
-		tang: right(2, "4277_2"),
+		ice: right(2, "4277_2"),
 		shaozi: right(8, "4277_3", { spineName: "huoguo" }),
 		doufu: right(9, "4277_4", { spineName: "huoguo", before: [show("li_doufu")] }),
 		nv: right(10, "idle2", { spineName: "nv", rest: "idle2" }),
@@ -16,9 +16,9 @@ export class Level4277 extends ItemTableFrame {
 		maozi: right(13, undefined, { skin: "bare" }),
 		yifu: right(14, undefined, { skin: "shirt" }),
 		meihua: right(4, "4277_10", { appears: ["chuang"] }),
-		cha: right(16, "4277_11"),
+		bubbleTea: right(16, "4277_11"),
 		xue: right(17, "4277_13", { appears: ["chuang"] }),
-		niubie: losing(6, "4277_15"),
+		pepper: losing(6, "4277_15"),
 	});
 	protected closing = [loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18)];
 	protected loss = [sound("fire")];

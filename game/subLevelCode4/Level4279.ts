@@ -15,11 +15,11 @@ export class Level4279 extends ItemTableFrame {
 		chuang: this.grows(15),
 		gongji: this.grows(16, { appears: ["chuang"] }),
 		guapi: this.grows(17),
-		xiedian: this.grows(18),
-		miji: this.grows(19),
-		bozi: this.grows(20, { skin: "beads" }),
+		books: this.grows(18),
+		giraffe: this.grows(19),
+		beads: this.grows(20, { skin: "beads" }),
 		nan: this.grows(21),
-		dizi: this.grows(4),
+		ruler: this.grows(4),
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [

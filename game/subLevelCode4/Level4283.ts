@@ -12,7 +12,7 @@ export class Level4283 extends ItemTableFrame {
 		redekuai: right(4, "idle4283_5"),
 		chuanglian: right(5, "idle4283_6", { effID: 17, spineName: "chuang_hu", rest: "idle4283_6" }),
 		huoji: right(6, "idle4283_7", { effID: 18 }),
-		diancilu: right(7, "idle4283_8"),
+		radio: right(7, "idle4283_8"),
 		shui: right(8, "idle4283_9"),
 		shenyou: right(9, "idle4283_10"),
 		muchai: does(show("chai")),

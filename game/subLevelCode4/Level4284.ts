@@ -7,7 +7,7 @@ export class Level4284 extends WayFrame {
 	protected walker = "nv";
 	protected step = { x: 0, y: -42 };
 	config = itemTable("nv", {
-		siwa: this.piece(2),
+		scarf: this.piece(2),
 		yifu: this.piece(3, { from: { figure: "nan", wears: "yifu" } }),
 		daizi: this.piece(4),
 		regou: this.piece(5),
@@ -15,8 +15,8 @@ export class Level4284 extends WayFrame {
 		dfmz: this.piece(7),
 		chazi: this.piece(8),
 		shuzhi: this.piece(9, { appears: ["niao"] }),
-		weiba: this.piece(10, { appears: ["regou"] }),
-		zhuozi: right(14, "climb", { appears: 9, effID: 12, before: [show("dianzi")] }),
+		monkey: this.piece(10, { appears: ["regou"] }),
+		mattress: right(14, "climb", { appears: 9, effID: 12, before: [show("bedding")] }),
 		niao: does(sound("bird"), meanwhile(moveBy("niao", 0.7, { x: -500, y: 260 }), hide("niao"))),
 	});
 	protected closing = [

@@ -26,7 +26,7 @@ const WISHES: Readonly<Record<string, readonly (readonly [thing: string, line: n
 	],
 	nv5: [["dao", 32]],
 	nv6: [
-		["xianglu", 33],
+		["frog", 33],
 		["huanggua", 34],
 	],
 };
@@ -36,7 +36,7 @@ const SITTERS = Object.keys(WISHES);
 export class Level4286 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		huanggua: right(2, "idle2", { spineName: "nv6" }),
-		xianglu: right(3, "idle3", { spineName: "nv6", before: [hide("wenzi")] }),
+		frog: right(3, "idle3", { spineName: "nv6", before: [hide("wenzi")] }),
 		xie: right(4, "idle3", { spineName: "nan2", before: [moveBy("nan2", 0.3, { y: 44 })] }),
 		dao: right(5, "4286_6", { spineName: "nv5" }),
 		shou: right(6, "idle3", { spineName: "nv4" }),

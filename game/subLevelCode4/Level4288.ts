@@ -11,7 +11,7 @@ export class Level4288 extends ItemTableFrame {
 		chuang: { ...opens("chuang"), needs: ["zhijin"], notYet: 12 },
 		bao: does(hide("bao")),
 		shachong: this.stuffed("shachong", 5, "4288_4", { answerId: 3 }),
-		xiangshui: this.stuffed("xiangshui", 6, "4288_5", { answerId: 4, appears: ["bao"] }),
+		takeout: this.stuffed("takeout", 6, "4288_5", { answerId: 4, appears: ["bao"] }),
 		yifu: this.stuffed("yifu", 7, "4288_6", { answerId: 5 }),
 		sai: this.stuffed("sai", 8, "4288_7", { answerId: 6 }),
 		siwa: this.stuffed("siwa", 9, "4288_8", { answerId: 7 }),

@@ -5,15 +5,15 @@ import { hide, loop, moveBy, say } from "../scripts/frames/shared/cues";
 /** A pig talks a wolf out of his dinner, with one reason after the other. */
 export class Level4293 extends ItemTableFrame {
 	config = itemTable("girl", {
-		pinggai: this.reason(2, "idle4251_2", "wonders"),
-		dengzhao: this.reason(3, "idle4251_3", "mourns"),
+		calendar: this.reason(2, "idle4251_2", "wonders"),
+		bone: this.reason(3, "idle4251_3", "mourns"),
 		shengcai: this.reason(4, "idle4251_4", "sulks"),
-		qipao: this.reason(5, "idle4251_5", "gapes"),
-		xiezi: this.reason(6, "idle4251_6", "sickens", { appears: ["shengcai"] }),
+		money: this.reason(5, "idle4251_5", "gapes"),
+		shoe: this.reason(6, "idle4251_6", "sickens", { appears: ["shengcai"] }),
 		book: this.reason(7, "idle4251_7", "shudders"),
 		lanzi: { ...does(hide("lanzi")), speakId: 18 },
 		hongjiu: this.reason(8, "idle4251_8", "wonders", { appears: ["lanzi"] }),
-		zhizhu: this.reason(9, "idle4251_9", "mourns"),
+		soap: this.reason(9, "idle4251_9", "mourns"),
 		hongshu: this.reason(10, "idle4251_10", "adores", { appears: ["lanzi"] }),
 		chazi: this.reason(11, "4251_11", "adores", { needs: 9, notYet: 14 }),
 		shitou: losing(15, "4251_12"),

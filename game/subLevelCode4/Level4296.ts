@@ -7,16 +7,16 @@ export class Level4296 extends ItemTableFrame {
 	config = itemTable("nan", {
 		pai: this.trick(4),
 		dizi: this.trick(6),
-		pingf: this.trick(8),
+		mouse: this.trick(8),
 		deng: this.trick(10),
 		qi: this.trick(12),
-		shenzhi: this.trick(14),
+		knot: this.trick(14),
 		shaozi: { ...does(sound("ding"), show("gou")), speakId: 29 },
-		rou: this.trick(16, { appears: ["shaozi"], after: [hide("gou")] }),
+		milk: this.trick(16, { appears: ["shaozi"], after: [hide("gou")] }),
 		maobi: this.trick(18),
 		panzi: this.trick(20),
 		xiezi: this.trick(22),
-		niao: losing(24, "4296_30"),
+		firecracker: losing(24, "4296_30"),
 		yaowan: losing(25, "4296_31"),
 	});
 	protected intro = [say(1, 2)];

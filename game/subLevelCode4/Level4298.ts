@@ -8,8 +8,8 @@ export class Level4298 extends ItemTableFrame {
 		fumu: right(3, "4298_3", { reply: 4 }),
 		hongshu: right(5, "4298_5", { reply: 6, effID: 27 }),
 		dianchi: right(7, "4298_7", { reply: 8, effID: 25 }),
-		zhen: right(9, "4298_9", { reply: 10, effID: 29 }),
-		wuyun: right(11, "4298_11", { reply: 12, effID: 24 }),
+		toothbrush: right(9, "4298_9", { reply: 10, effID: 29 }),
+		candle: right(11, "4298_11", { reply: 12, effID: 24 }),
 		shitou: right(13, "4298_13", {
 			reply: 14,
 			effID: 28,
@@ -18,8 +18,8 @@ export class Level4298 extends ItemTableFrame {
 		}),
 		bocai: right(15, "4298_15", { reply: 16, effID: 29 }),
 		shouji: right(17, "4298_17", { reply: 18, effID: 24 }),
-		deng: right(19, "4298_19", { reply: 20, effID: 26 }),
-		mogu: right(21, "4298_21", { reply: 22, appears: ["wuyun"] }),
+		stormCloud: right(19, "4298_19", { reply: 20, effID: 26 }),
+		cake: right(21, "4298_21", { reply: 22, appears: ["candle"] }),
 	});
 	protected intro = [say(1, 2)];
 	/** The boy goes home on the shark's back. */

@@ -6,7 +6,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("chuanghu");
 	await play.wait(1);
-	await give(play, "yashua", "4shuiguan", "6chuanglian", "7yifu", "8dianxian", "10lachang");
+	await give(play, "yashua", "4shuiguan", "6kimono", "7yifu", "8dianxian", "10lachang");
 	await play.untilOpen();
 	await play.drag("chouwazi", "shuichi");
 	await play.wait(3);
@@ -39,7 +39,7 @@ const lostBy = (last: string) => async (play: Play) => {
 	await play.untilOpen();
 	await play.tap("chuanghu");
 	await play.wait(1);
-	await give(play, "yashua", "4shuiguan", "6chuanglian", "7yifu", "8dianxian");
+	await give(play, "yashua", "4shuiguan", "6kimono", "7yifu", "8dianxian");
 	await play.untilOpen();
 	await play.drag(`Touch/${last}`, "nvzhu");
 };

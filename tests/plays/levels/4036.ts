@@ -10,10 +10,10 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("wazi", "lanzi");
 	await play.untilOpen();
 	await play.drag("dao", "gen");
-	await give(play, "mogu", "haidai", "yu", "xiangchang");
+	await give(play, "mogu", "shrimp", "yu", "xiangchang");
 	await play.untilOpen();
 	await play.tap("men");
-	await give(play, "zhu", "luobo", "niudu");
+	await give(play, "zhu", "luobo", "pizza");
 	await play.untilOpen();
 	await play.tap("guizi");
 	await play.untilOpen();

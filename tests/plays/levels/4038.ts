@@ -8,15 +8,15 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("la_ji_tong", "up");
 	await give(
 		play,
-		"liang_yi_gan",
-		"bian_zi",
-		"bang_qiu_gun",
-		"lu_deng",
-		"guan_zi",
-		"gun_zi",
-		"tuo_ba",
+		"pencil",
+		"guitar",
+		"baguette",
+		"umbrella",
+		"flute",
+		"broom",
+		"crutch",
 		"she",
-		"zhao_pai",
-		"men_pai",
+		"carrot",
+		"skateboard",
 	);
 }

@@ -5,18 +5,18 @@ export async function won(play: Play): Promise<void> {
 	await play.tapInTurn(
 		"xian",
 		"xuhang",
-		"hengfu",
+		"candle",
 		"baodan",
 		"closeBaodan",
 		"chouti",
 		"shouji",
 		"closeShouji",
-		"zitu",
-		"youxiang",
+		"sock",
+		"straws",
 		"deng",
-		"chetou",
+		"hook",
 		"chepai",
-		"chepigu",
+		"spider",
 		"zidong",
 	);
 	await play.wait(9);

@@ -2,4 +2,16 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "cz", "gsq", "xjst", "bj", "sg", "tx", "czj", "jmd", "stys", "gjnr");
+	give(
+		play,
+		"hammer",
+		"sponge",
+		"bread",
+		"toothbrush",
+		"bucket",
+		"razor",
+		"broom",
+		"lotion",
+		"soap",
+		"label",
+	);

@@ -2,14 +2,14 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "fangchanzheng", "jiandao");
+	await give(play, "glasses", "jiandao");
 	await play.tapInTurn("mao", "lajitong");
-	await give(play, "zhuozi");
+	await give(play, "scarf");
 	await play.tapInTurn("ppkoudai");
-	await give(play, "nanzi", "ppshuiyi", "yinger");
+	await give(play, "television", "ppshuiyi", "mahjong");
 	await play.untilOpen();
-	await play.drag("Touch/nanziqinsheng", "waipo");
-	await give(play, "zuoxiachuizi", "shexiangji");
+	await play.drag("Touch/dice", "waipo");
+	await give(play, "babyBottle", "shexiangji");
 }
 
-export const lost = (play: Play) => give(play, "zhuozi", "nvshuiyi");
+export const lost = (play: Play) => give(play, "scarf", "questionMark");

@@ -9,7 +9,7 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("chuanglian", "up");
 	await play.untilOpen();
 	await play.tap("pentou");
-	await give(play, "gangsiqiu", "douzi");
+	await give(play, "hedgehog", "douzi");
 	await play.untilOpen();
 	await play.tapInTurn("daojishi", "guiling");
 	await give(play, "niunai");

@@ -2,11 +2,11 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "zt", "yg", "sf", "zz", "ys", "dd");
+	await give(play, "newspaper", "can", "brick", "cookie", "paperclip", "candle");
 	await play.swipe("chezhao", "up");
-	await give(play, "hc", "bx");
+	await give(play, "rollerSkate", "ice");
 	await play.tapInTurn("bingxiang");
-	await give(play, "qt", "db", "dfc", "m");
+	await give(play, "cup", "rock", "bandage", "bell");
 }
 
-export const lost = (play: Play) => give(play, "zt", "m");
+export const lost = (play: Play) => give(play, "newspaper", "bell");

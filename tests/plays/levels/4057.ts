@@ -2,9 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "kaisailu", "luobo", "kafei", "yaling");
+	await give(play, "kaisailu", "magnet", "kafei", "yaling");
 	await play.tapInTurn("wifi", "jiare");
-	await give(play, "maodou", "shuiyi");
+	await give(play, "chopsticks", "shuiyi");
 	await play.untilOpen();
 	await play.swipe("koudai", "up");
 	await play.untilOpen();

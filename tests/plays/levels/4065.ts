@@ -2,18 +2,8 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(
-		play,
-		"tiegan",
-		"tietong",
-		"gangling",
-		"luntai",
-		"dianshan",
-		"shuitong",
-		"chouxie",
-		"liuxingchui",
-	);
+	await give(play, "basket", "tietong", "couch", "luntai", "dianshan", "droplet", "chouxie", "anchor");
 	await play.untilOpen();
 	await play.swipe("chuanlian", "right");
-	await give(play, "shitou", "yaling", "chengzi", "chengzi1", "hamigua", "xigua", "gou");
+	await give(play, "shitou", "cactus", "chengzi", "chengzi1", "hamigua", "xigua", "gou");
 }

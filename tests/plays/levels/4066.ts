@@ -5,14 +5,14 @@ export async function won(play: Play): Promise<void> {
 	await give(
 		play,
 		"xiezi",
-		"st",
-		"huazhunagpin",
+		"broom",
+		"cucumber",
 		"niunai",
-		"tf",
-		"bao",
-		"st2",
-		"bingqilin",
-		"zhuozi",
-		"nanren",
+		"fan",
+		"cart",
+		"pot",
+		"apple",
+		"socks",
+		"noSmoking",
 	);
 }

@@ -2,9 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "shu", "xigua", "yizi", "wugui", "shitou", "lunzi", "xiangzi", "maozi", "dianzi");
+	give(play, "shu", "xigua", "yizi", "wugui", "shitou", "lunzi", "xiangzi", "maozi", "bed");
 
 export const lost = (play: Play) => give(play, "shu", "ciwei");
 
 export const lostToTheBees = (play: Play) =>
-	give(play, "dianzi", "shu", "xigua", "yizi", "wugui", "shitou", "lunzi", "xiangzi");
+	give(play, "bed", "shu", "xigua", "yizi", "wugui", "shitou", "lunzi", "xiangzi");

@@ -6,5 +6,5 @@ export async function won(play: Play): Promise<void> {
 		await play.untilOpen();
 		await play.drag("Touch/xia", taker);
 	}
-	await give(play, "chuizi", "jiandao", "xiguan", "qiu", "fen", "mianbao", "pao", "fazan");
+	await give(play, "chuizi", "jiandao", "xiguan", "qiu", "fork", "mianbao", "firecracker", "chopsticks");
 }

@@ -2,4 +2,4 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "shangkou", "huaibiao", "jiguangdeng", "bi", "toushijing", "yifu", "shengzi", "binggan");
+	give(play, "syringe", "huaibiao", "jiguangdeng", "bi", "toushijing", "yifu", "shengzi", "binggan");

@@ -7,17 +7,17 @@ export async function won(play: Play): Promise<void> {
 	await play.wait(2);
 	await give(
 		play,
-		"shou_ji1",
-		"toufa",
+		"bone",
+		"cap",
 		"man_hua",
-		"hai_bao_1",
-		"chuang",
-		"you_xi_ji",
+		"dogPoster",
+		"teddy",
+		"tennis",
 		"xie",
-		"shu_bao_1",
+		"dogFood",
 		"naozhong",
-		"ke_le",
-		"shou_ban",
+		"bucket",
+		"robotBox",
 		"yifu",
 	);
 }

@@ -4,7 +4,7 @@ import { give } from "../giving";
 
 /** Hot water must have been in the fridge. */
 export async function won(play: Play): Promise<void> {
-	await give(play, ...COOLING, "kongtiao", "bingxiang");
+	await give(play, ...COOLING, "plug", "bingxiang");
 	await play.untilOpen();
 	await play.drag("Touch/pshui", "3kongtiao");
 	await give(play, "shui");

@@ -5,23 +5,23 @@ import { giveSecretly } from "../watched";
 export const won = (play: Play) =>
 	giveSecretly(
 		play,
-		"zhi1",
-		"zhi2",
-		"zhi3",
+		"popper1",
+		"popper2",
+		"popper3",
 		"clear",
 		"zyifu",
 		"tuoxie",
-		"gjyg",
-		"jiuping1",
-		"jiuping2",
-		"jiuping3",
+		"crown",
+		"balloon1",
+		"balloon2",
+		"balloon3",
 		"xiezhen",
-		"haibao",
-		"kuaidi",
+		"gift",
+		"cake",
 		"shouji",
 	);
 
 export async function lost(play: Play): Promise<void> {
 	await play.until("the daughter", () => levelOf<WatchedTableFrame>(play).isWatched);
-	await play.drag("Touch/haibao", "nan");
+	await play.drag("Touch/gift", "nan");
 }

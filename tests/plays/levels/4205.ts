@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("cl");
 	await play.untilOpen();
 	await play.tap("kg");
-	await give(play, "sj", "nsdt", "jzds", "sz");
+	await give(play, "bucket", "radio", "book", "megaphone");
 }
 
-export const lost = (play: Play) => give(play, "sb");
+export const lost = (play: Play) => give(play, "drum");

@@ -1,6 +1,7 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) => give(play, "sz", "wn", "tm", "s", "zzw", "jly", "kb", "wykd", "wy", "yun");
+export const won = (play: Play) =>
+	give(play, "knot", "snail", "herb", "snake", "web", "leaves", "fallenLeaf", "candy", "coat", "yun");
 
-export const lost = (play: Play) => give(play, "jly", "wuya");
+export const lost = (play: Play) => give(play, "leaves", "peanuts");

@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "lajitong", "zhiwu", "haibao", "maojin");
 	await play.untilOpen();
 	await play.tap("jian_xiu_kou");
-	await give(play, "koudai", "yujiaku", "maozi", "baobao", "shuiping");
+	await give(play, "bubbles", "scarf", "maozi", "baobao", "shuiping");
 }
 
 export const lost = (play: Play) => give(play, "zhiwu", "xiangshui");

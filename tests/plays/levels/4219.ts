@@ -2,12 +2,12 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "jianjiaoji", "shouji", "tanzi", "suliaojiazi", "milagao", "jimaodanzi");
+	await give(play, "jianjiaoji", "shouji", "tanzi", "dice", "milagao", "mosquito");
 	for (const one of ["chuang_hu", "dian_shi"]) {
 		await play.untilOpen();
 		await play.tap(one);
 	}
-	await give(play, "dianshigui", "hua");
+	await give(play, "butter", "hua");
 }
 
 export const lost = (play: Play) => give(play, "tanzi", "zhongluo");

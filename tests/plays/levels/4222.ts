@@ -2,8 +2,8 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "yigui", "mianao", "dianxianxiang", "wuguikei", "wazi", "shuihu");
-	await give(play, "fangdajing", "chuangtougui", "beizi");
+	await give(play, "door", "mianao", "plug", "wuguikei", "wazi", "shuihu");
+	await give(play, "fangdajing", "brick", "beizi");
 	await play.until("the curtain", () => play.node("11chuanglian1").inPlay);
 	await play.untilOpen();
 	await play.tap("11chuanglian1");

@@ -5,9 +5,9 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "huaping", "huazhi");
 	await play.untilOpen();
 	await play.tap("chuang_hu");
-	await give(play, "huanhuan", "beizi", "shuji", "xiangnang", "dengzhao", "midai", "lazhu");
+	await give(play, "onion", "beizi", "shuji", "garlic", "dengzhao", "midai", "lazhu");
 }
 
 export const lost = (play: Play) => give(play, "huazhi", "chabei");
 
-export const lostByWiping = (play: Play) => give(play, "shoupa");
+export const lostByWiping = (play: Play) => give(play, "sponge");

@@ -6,18 +6,7 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("beibao", "up");
 	await play.untilOpen();
 	await play.swipe("yun", "left");
-	await giveInLine(
-		play,
-		"",
-		1,
-		"qiqiu",
-		"haiou",
-		"hongshu",
-		"luoxuanjiang",
-		"siwa",
-		"youyongquan",
-		"chuanjiang",
-	);
+	await giveInLine(play, "", 1, "qiqiu", "haiou", "hongshu", "luoxuanjiang", "siwa", "youyongquan", "canoe");
 	await play.untilOpen();
 	await play.swipe("koudai", "up");
 	for (const name of ["shouji", "dravo", "paotui"]) {

@@ -2,6 +2,6 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "penzai", "guanggaopai", "buding", "daqitong", "chatou", "jiaodai", "hongshu", "yangqiping");
+	give(play, "penzai", "guanggaopai", "buding", "bicycle", "chatou", "jiaodai", "hongshu", "yangqiping");
 
 export const lost = (play: Play) => give(play, "penzai", "dingzi");

@@ -8,12 +8,12 @@ export const won = (play: Play) =>
 		"paopaoqiang",
 		"shuiqiang",
 		"tong",
-		"tengman",
+		"knot",
 		"youmaojin",
 		"niao",
 		"pingguo",
 		"yun",
-		"langan",
+		"ladder",
 	);
 
 export const lost = (play: Play) => give(play, "muyulu", "youyongquan");

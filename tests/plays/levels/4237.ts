@@ -2,9 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "wenjiyun", "yangcong", "diaopai", "huaibiao", "jimao", "wuyun", "hongshu", "huangniunai");
+	give(play, "mosquito", "yangcong", "diaopai", "huaibiao", "jimao", "wuyun", "hongshu", "pepper");
 
-export const lost = (play: Play) => give(play, "yangcong", "gangguan");
+export const lost = (play: Play) => give(play, "yangcong", "hammer");
 
 export const lostByTheDrops = (play: Play) => give(play, "shui");
 

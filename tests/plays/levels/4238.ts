@@ -7,14 +7,14 @@ async function photograph(play: Play, who: string): Promise<void> {
 }
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "zuoxie", "youxie", "xianglian", "xiezhuang", "fendi");
+	await give(play, "zuoxie", "sunglasses", "xianglian", "xiezhuang", "lipstick");
 	await photograph(play, "js5");
-	await give(play, "chanzi", "shitou", "shiyou", "yeguo", "mogu");
+	await give(play, "crutch", "hammer", "lotion", "yeguo", "umbrella");
 }
 
 export const lost = (play: Play) => photograph(play, "js5");
 
 export async function lostByAnother(play: Play): Promise<void> {
-	await give(play, "fendi");
+	await give(play, "lipstick");
 	await photograph(play, "js2");
 }

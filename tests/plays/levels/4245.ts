@@ -6,12 +6,12 @@ const shown = [
 	"huapeng",
 	"dengzhao",
 	"qianbao",
-	"piku",
-	"xichengqi",
+	"briefcase",
+	"broom",
 	"yinxiang",
 	"chelun",
-	"lajidai",
-	"shuiguan",
+	"wastebasket",
+	"snake",
 ];
 const models = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
 

@@ -7,5 +7,5 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("chuanglianLeft", "left");
 	await play.untilOpen();
 	await play.swipe("chuanglianRight", "right");
-	await give(play, "yifu", "maozi", "dizi", "guozi", "yifuNv", "touzan", "beizi", "lajitong", "xiezi");
+	await give(play, "yifu", "maozi", "cup", "guozi", "yifuNv", "phone", "beizi", "sweeper", "xiezi");
 }

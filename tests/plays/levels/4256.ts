@@ -3,24 +3,24 @@ import { levelOf, type Play } from "../../support/play";
 import { giveSecretly } from "../watched";
 
 const parts = [
-	"muzhuo",
-	"shuiguan",
-	"shepidai",
+	"chair",
+	"flute",
+	"ribbon",
 	"shengzi",
 	"pingzi",
-	"tanzi",
+	"kite",
 	"toufa",
-	"tielian",
-	"shenzi1",
+	"wheel",
+	"sunglasses",
 	"siwa",
 ];
 
 export const won = (play: Play) => giveSecretly(play, ...parts);
 
 export async function lost(play: Play): Promise<void> {
-	await giveSecretly(play, "muzhuo");
+	await giveSecretly(play, "chair");
 	await play.until("the mother", () => levelOf<WatchedTableFrame>(play).isWatched);
-	await play.drag("Touch/tanzi", "nan");
+	await play.drag("Touch/kite", "nan");
 }
 
-export const lostByTheClock = (play: Play) => giveSecretly(play, "dianxian");
+export const lostByTheClock = (play: Play) => giveSecretly(play, "alarmClock");

@@ -2,19 +2,19 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 /** The fourth piece of the tunnel meets a leaking pipe. */
-export const lost = (play: Play) => give(play, "lingpai", "fazan", "chanzi", "yanshu");
+export const lost = (play: Play) => give(play, "badge", "safetyPin", "spoon", "yanshu");
 
 export const won = (play: Play) =>
 	give(
 		play,
-		"langan",
-		"lingpai",
-		"fazan",
-		"chanzi",
+		"tools",
+		"badge",
+		"safetyPin",
+		"spoon",
 		"yanshu",
 		"zhijiatao",
 		"shougu",
 		"shaozi",
-		"kongwan",
-		"dengzi",
+		"bucket",
+		"drum",
 	);

@@ -10,21 +10,21 @@ export async function won(play: Play): Promise<void> {
 	}
 	await give(
 		play,
-		"ditan",
-		"maojin",
-		"shoupa",
-		"chuanglian",
-		"bu",
+		"carp",
+		"sponge",
+		"ribbon",
+		"umbrella",
+		"scarf",
 		"bin",
 		"fuchen",
 		"shuye",
 		"zouzhe",
-		"beizi",
+		"snowflake",
 		"jimao",
 		"pifeng",
 	);
 }
 
-export const lost = (play: Play) => give(play, "bu", "eruanshi1");
+export const lost = (play: Play) => give(play, "scarf", "magnifier");
 
-export const lostByTheTea = (play: Play) => give(play, "maojin", "eruanshi2");
+export const lostByTheTea = (play: Play) => give(play, "sponge", "hotDrink");

@@ -2,4 +2,4 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "zhuantou", "tuoba", "gua", "yao", "dian_chi", "shui", "zi", "zhuozi", "shu");
+	give(play, "sweetPotato", "tuoba", "pepper", "cat", "dian_chi", "videoGame", "receipt", "hat", "shu");

@@ -2,9 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "xichenqi", "yangqipin", "fengshan", "chuwuji", "dahuoji", "nuanfengji", "nan");
-	await play.until("Touch/chuifengji", () => play.node("Touch/chuifengji").inPlay);
-	await give(play, "chuifengji", "maojin", "shouji");
+	await give(play, "sponge", "wind", "fengshan", "lotion", "candle", "sun", "nan");
+	await play.until("Touch/speech", () => play.node("Touch/speech").inPlay);
+	await give(play, "speech", "hook", "selfie");
 }
 
-export const lost = (play: Play) => give(play, "xichenqi", "choufengji");
+export const lost = (play: Play) => give(play, "sponge", "rainCloud");

@@ -8,15 +8,15 @@ export async function won(play: Play): Promise<void> {
 	}
 	await give(
 		play,
-		"baoxiandai",
-		"yifu",
-		"yijiayifu",
-		"ditan",
-		"dayi",
-		"niao",
+		"hotDrink",
+		"scarf",
+		"sun",
+		"candle",
+		"pepper",
+		"chicken",
 		"nv2",
-		"maoyifu",
+		"knobs",
 		"maopi",
-		"xizhi",
+		"wave",
 	);
 }

@@ -2,12 +2,12 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "yifu", "zazhi", "niao", "chatou", "nuanbaobao");
+	await give(play, "scarf", "zazhi", "sleepingFace", "ice", "meat");
 	for (const egg of ["nv7", "nv6"]) {
 		await play.untilOpen();
 		await play.drag("Touch/shuihu", egg);
 		await play.wait(1);
 	}
 	await play.tapInTurn("yueliang", "kongtiao");
-	await give(play, "redekuai");
+	await give(play, "volcano");
 }

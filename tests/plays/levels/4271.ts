@@ -4,19 +4,19 @@ import { give } from "../giving";
 export const won = (play: Play) =>
 	give(
 		play,
-		"bianzi",
+		"megaphone",
 		"huluobo",
 		"chashui",
 		"siliao",
 		"shanzi",
-		"renshen",
+		"biceps",
 		"muma",
 		"hua",
-		"shouju",
+		"shoe",
 		"hongshu",
 	);
 
-export const lost = (play: Play) => give(play, "huluobo", "aicao");
+export const lost = (play: Play) => give(play, "huluobo", "bed");
 
 /** Not before the rider does the running. */
 export const lostByThePotato = (play: Play) => give(play, "hua", "hongshu");

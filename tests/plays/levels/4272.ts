@@ -2,8 +2,8 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "fangliang", "huoba", "gutou", "kaojia", "changmao", "mubang", "banggu", "pengwu");
+	give(play, "roundStone", "lightning", "gutou", "meat", "fish", "mubang", "coconut", "herb");
 
-export const lost = (play: Play) => give(play, "huoba", "hongshu");
+export const lost = (play: Play) => give(play, "lightning", "hongshu");
 
 export const lostByTheParrot = (play: Play) => give(play, "yingwu");

@@ -4,16 +4,5 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("xue_ren", "left");
-	await give(
-		play,
-		"yueliang",
-		"gou",
-		"bei",
-		"kongtiao",
-		"diannuan",
-		"yifu",
-		"nuanbaobao",
-		"shouji",
-		"chatou",
-	);
+	await give(play, "sun", "gou", "bei", "kongtiao", "fire", "yifu", "sweetPotato", "shouji", "pepper");
 }

@@ -2,11 +2,11 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "tielian", "gunzi", "tiechan", "shoukao", "yifu", "bianzi", "yanzhao", "jiandao");
-	await play.until("Touch/toufa", () => play.node("Touch/toufa").inPlay);
-	await give(play, "shenzi", "toufa", "xianglian", "siwa");
+	await give(play, "tielian", "gunzi", "tiechan", "gear", "bucket", "glass", "comb", "jiandao");
+	await play.until("Touch/knot", () => play.node("Touch/knot").inPlay);
+	await give(play, "package", "knot", "coin", "megaphone");
 }
 
-export const lost = (play: Play) => give(play, "gunzi", "langan");
+export const lost = (play: Play) => give(play, "gunzi", "alarmClock");
 
-export const lostByTheCracker = (play: Play) => give(play, "zhi");
+export const lostByTheCracker = (play: Play) => give(play, "firecracker");

@@ -11,9 +11,9 @@ export const won = (play: Play) =>
 		"chuang",
 		"gongji",
 		"guapi",
-		"xiedian",
-		"miji",
-		"bozi",
+		"books",
+		"giraffe",
+		"beads",
 		"nan",
-		"dizi",
+		"ruler",
 	);

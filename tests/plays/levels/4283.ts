@@ -5,5 +5,5 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "linyu", "chuifeng", "redekuai");
 	await play.untilOpen();
 	await play.tap("chuang_hu");
-	await give(play, "huoji", "diancilu", "shui", "shenyou", "muchai", "penhuo", "meigui", "deng", "shuihu");
+	await give(play, "huoji", "radio", "shui", "shenyou", "muchai", "penhuo", "meigui", "deng", "shuihu");
 }

@@ -7,7 +7,7 @@ export async function won(play: Play): Promise<void> {
 		await play.untilOpen();
 		await play.drag("Touch/bin", who);
 	}
-	await give(play, "yifu", "chuang", "niunai", "youshao", "wenyi", "hua", "maozi", "xigua");
+	await give(play, "extinguisher", "wind", "niunai", "rice", "bathtub", "hua", "rainCloud", "xigua");
 }
 
-export const lost = (play: Play) => give(play, "kele", "zhongyao");
+export const lost = (play: Play) => give(play, "kele", "pepper");

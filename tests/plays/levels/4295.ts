@@ -4,16 +4,16 @@ import { give } from "../giving";
 export const won = (play: Play) =>
 	give(
 		play,
-		"fu",
+		"badge",
 		"mojing",
-		"lalian",
+		"necktie",
 		"lian",
 		"mama",
 		"xie",
-		"siwa",
+		"briefcase",
 		"wuzi",
-		"tui",
-		"erlian",
-		"xifulian",
-		"shou",
+		"yawningFace",
+		"hotDrink",
+		"oilDrum",
+		"hourglass",
 	);
