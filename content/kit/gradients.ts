@@ -30,6 +30,14 @@ function graded(
 export const fading = (stops: readonly Stop[], draw: (fill: string) => Markup): Markup =>
 	graded("linear", 'x2="0" y2="1"', stops, draw);
 
+/** The same from the left to the right. */
+export const across = (stops: readonly Stop[], draw: (fill: string) => Markup): Markup =>
+	graded("linear", "", stops, draw);
+
+/** The same from the upper left corner to the lower right one, as light falls into a room. */
+export const aslant = (stops: readonly Stop[], draw: (fill: string) => Markup): Markup =>
+	graded("linear", 'x2="1" y2="1"', stops, draw);
+
 /** The same between two heights of what is drawn around it, so that many pieces share one light. */
 export const fadingFrom = (
 	top: number,
@@ -72,6 +80,16 @@ export const glow = (
 	even = 0,
 ): Markup => graded("radial", "", spot(color, opacity, even), (fill) => oval(x, y, rx, ry, fill));
 
+/** Colours that change outwards from a point of what is drawn around it. */
+export const centred = (
+	x: number,
+	y: number,
+	radius: number,
+	stops: readonly Stop[],
+	draw: (fill: string) => Markup,
+): Markup =>
+	graded("radial", `gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${radius}"`, stops, draw);
+
 /** As much of a round spot as falls on what `draw` makes. */
 export const glowOn = (
 	x: number,
@@ -80,10 +98,4 @@ export const glowOn = (
 	color: string,
 	opacity: number,
 	draw: (fill: string) => Markup,
-): Markup =>
-	graded(
-		"radial",
-		`gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${radius}"`,
-		spot(color, opacity, 0.3),
-		draw,
-	);
+): Markup => centred(x, y, radius, spot(color, opacity, 0.3), draw);

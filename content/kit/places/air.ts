@@ -1,4 +1,4 @@
-import { fading, glow } from "../gradients";
+import { fading, fadingFrom, glow } from "../gradients";
 import { GLOW } from "../light";
 import { box, boxes, dark, dots, light, line, type Markup, mix, oval, shaded, shape, times } from "../shapes";
 import { FLOOR, HEIGHT, type Site, WIDTH } from "./place";
@@ -7,7 +7,7 @@ import { FLOOR, HEIGHT, type Site, WIDTH } from "./place";
 
 const SUN = "#fff3c8";
 /** Where a ceiling meets the wall. Ordinary screens begin at 300. */
-const CEILING = 150;
+export const CEILING = 150;
 
 /** A shade from edge to edge: how strong it is at which share of its height. */
 export const shade = (
@@ -26,7 +26,7 @@ export const shade = (
 export const wallShade = (site: Site): Markup =>
 	shade(site.width, shaded(site.wall), 0, FLOOR, [0, 0.8], [0.7, 0], [1, 0.4]);
 
-/** The sun that falls into a room or a lane while it shines. */
+/** The sun that falls into a lane while it shines. */
 export function sunbeams(site: Site): Markup {
 	const beam = (x: number, wide: number) =>
 		`M${x} 0h${wide}L${x + wide * 1.6 + 500} ${FLOOR}h${-wide * 1.6}z`;
@@ -37,6 +37,35 @@ export function sunbeams(site: Site): Markup {
 			[1, SUN, 0],
 		],
 		(fill) => shape(beam(0, 130) + beam(190, 60), fill),
+	);
+}
+
+/** The light that a window throws on the wall of a room while the sun shines. */
+export function windowLight(site: Site): Markup {
+	if (!site.sunlit) return "";
+	const sun = mix(SUN, light(site.wall, 0.7), 0.4);
+	const [wide, high, slope] = [122, 150, 0.3];
+	const pane = (x: number, y: number) =>
+		`M${x} ${Math.round(y + (x % WIDTH) * slope)}l${wide} ${wide * slope}v${high}l${-wide} ${-wide * slope}z`;
+	const count = Math.max(1, Math.round(site.width / WIDTH));
+	return fadingFrom(
+		300,
+		760,
+		[
+			[0, sun, 0.6],
+			[1, sun, 0.12],
+		],
+		(fill) =>
+			shape(
+				times(count, (i) =>
+					[0, 1, 2]
+						.flatMap((column) =>
+							[0, 1].map((row) => pane(i * WIDTH + 420 + column * (wide + 12), 190 + row * (high + 12))),
+						)
+						.join(""),
+				),
+				fill,
+			),
 	);
 }
 
@@ -59,14 +88,17 @@ export function ceiling(site: Site): Markup {
 	return (
 		fading(
 			[
-				[0, mix(wall, shaded(wall), 0.4)],
-				[1, mix(pale, wall, 0.4)],
+				[0, mix(wall, shaded(wall), 0.5)],
+				[1, mix(pale, wall, 0.6)],
 			],
 			(fill) => box(0, 0, width, CEILING, fill),
 		) +
-		shape(beams, mix(wall, shaded(wall), 0.7)) +
-		box(0, CEILING, width, 26, pale) +
-		box(0, CEILING + 18, width, 8, dark(wall, 0.14))
+		shape(beams, mix(wall, shaded(wall), 0.5)) +
+		shade(width, "#4a2412", CEILING + 26, 40, [0, 0.2], [1, 0]) +
+		box(0, CEILING - 6, width, 32, dark(pale, 0.05)) +
+		box(0, CEILING - 6, width, 9, pale) +
+		box(0, CEILING + 10, width, 4, dark(wall, 0.12)) +
+		box(0, CEILING + 20, width, 6, dark(wall, 0.16))
 	);
 }
 
@@ -82,7 +114,7 @@ export function ceilingLamps(site: Site): Markup {
 			line(`M${x} 0V180`, dark(site.wall, 0.45), 6) +
 			oval(x, 266, 34, 20, lit ? "#FFF3C0" : "#fffaf0") +
 			shape(`M${x - 20} 176h40q66 22 74 90h-188q8 -68 74 -90z`, shadeColor) +
-			shape(`M${x - 20} 176h14q-38 30 -42 90h-46q8 -68 74 -90z`, light(shadeColor, 0.35))
+			shape(`M${x - 20} 176h14q-38 30 -42 90h-46q8 -68 74 -90z`, light(shadeColor, 0.2))
 		);
 	});
 }

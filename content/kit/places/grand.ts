@@ -333,7 +333,7 @@ export const garden = place(
 
 export const hauntedRoom = indoors(
 	"hauntedRoom",
-	{ wall: "#8d7fa8", floor: "#75678a" },
+	{ sunless: true, wall: "#8d7fa8", floor: "#75678a" },
 	(s) => wall(s, "stripes", "#584a70") + floor(s),
 	{
 		window: () =>

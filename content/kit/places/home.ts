@@ -27,6 +27,7 @@ import {
 	windowFrame,
 } from "../things";
 import { ceilingLamps } from "./air";
+import { ledge, pans, pennants, pipes, timbers, transoms } from "./overhead";
 import { FLOOR, FOOT, indoors, place } from "./place";
 import { floor, wall } from "./surfaces";
 
@@ -34,7 +35,7 @@ import { floor, wall } from "./surfaces";
 export const kitchen = indoors(
 	"kitchen",
 	{ wall: "#fde3c0", floor: "#e0aa78" },
-	(s) => wall(s, "tiles") + floor(s, "checks") + ceilingLamps(s),
+	(s) => wall(s, "tiles") + pans(s) + floor(s, "checks") + ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ time: s.time, width: 250, height: 250 }), 220, 520),
 		cupboards: () =>
@@ -53,7 +54,7 @@ export const kitchen = indoors(
 export const bedroom = indoors(
 	"bedroom",
 	{ wall: "#ffdcd2", floor: "#dca577" },
-	(s) => wall(s, "stripes") + floor(s) + ceilingLamps(s),
+	(s) => wall(s, "stripes") + ledge(s, "boxes", "books") + floor(s) + ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ time: s.time, width: 250, height: 290 }), 620, 520),
 		curtain: () => hang(curtain({ width: 380, height: 370, color: "#ff9f92", open: true }), 620, 540),
@@ -70,7 +71,7 @@ export const bedroom = indoors(
 export const dormitory = indoors(
 	"dormitory",
 	{ wall: "#d8ecf2", floor: "#d5a57c" },
-	(s) => wall(s, "panels") + floor(s) + ceilingLamps(s),
+	(s) => wall(s, "panels") + pipes(s) + floor(s) + ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ time: s.time, width: 230, height: 270 }), 450, 520),
 		bunks: () =>
@@ -83,7 +84,7 @@ export const dormitory = indoors(
 export const bathroom = indoors(
 	"bathroom",
 	{ wall: "#c3e6ea", floor: "#a9cfd6" },
-	(s) => wall(s, "tiles", "#ffffff") + floor(s, "checks") + ceilingLamps(s),
+	(s) => wall(s, "tiles", "#ffffff") + pipes(s) + floor(s, "checks") + ceilingLamps(s),
 	{
 		mirror: () => mount(mirror({ round: true, width: 190, height: 230 }), 230, 560, 95),
 		window: (s) => mount(windowFrame({ time: s.time, width: 170, height: 180 }), 450, 440),
@@ -100,7 +101,7 @@ export const bathroom = indoors(
 export const livingRoom = indoors(
 	"livingRoom",
 	{ wall: "#ffe1c4", floor: "#d79b66" },
-	(s) => wall(s, "stripes") + floor(s) + ceilingLamps(s),
+	(s) => wall(s, "stripes") + ledge(s, "books", "plates", "pots") + floor(s) + ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ time: s.time }), 650, 528),
 		picture: () => mount(painting(), 220, 538),
@@ -114,7 +115,7 @@ export const livingRoom = indoors(
 export const diningRoom = indoors(
 	"diningRoom",
 	{ wall: "#fbe0b6", floor: "#cf9665" },
-	(s) => wall(s, "panels") + floor(s),
+	(s) => wall(s, "panels") + timbers(s) + floor(s),
 	{
 		window: (s) => mount(windowFrame({ time: s.time, width: 210 }), 210, 500),
 		clock: () => mount(wallClock(), 690, 440, 55),
@@ -133,7 +134,7 @@ export const diningRoom = indoors(
 export const corridor = indoors(
 	"corridor",
 	{ wall: "#f9dfc0", floor: "#cda27c" },
-	(s) => wall(s, "panels") + floor(s, "slabs"),
+	(s) => wall(s, "panels") + transoms(s) + floor(s, "slabs"),
 	{
 		lamps: (s) =>
 			[200, 700]
@@ -177,7 +178,7 @@ export const doorFront = place(
 export const stairs = indoors(
 	"stairs",
 	{ wall: "#f6dfc2", floor: "#c99a70" },
-	(s) => wall(s, "panels") + floor(s) + ceilingLamps(s),
+	(s) => wall(s, "panels") + transoms(s) + floor(s) + ceilingLamps(s),
 	{
 		window: (s) =>
 			mount(windowFrame({ time: s.time, style: "round", width: 170, height: 170 }), 250, 470, 85),
@@ -199,7 +200,7 @@ export const stairs = indoors(
 
 export const lift = indoors(
 	"lift",
-	{ wall: "#cfd6dc", floor: "#a8a0a0" },
+	{ wall: "#cfd6dc", floor: "#a8a0a0", sunless: true },
 	(s) => wall(s, "plain", "#8d97a4") + floor(s, "checks") + shape("M0 0h900v200H0z", dark(s.wall, 0.12)),
 	{
 		walls: (s) =>
@@ -223,7 +224,7 @@ export const lift = indoors(
 export const study = indoors(
 	"study",
 	{ wall: "#e5dfc0", floor: "#bf8a5e" },
-	(s) => wall(s, "diamonds") + floor(s) + ceilingLamps(s),
+	(s) => wall(s, "diamonds") + ledge(s, "books") + floor(s) + ceilingLamps(s),
 	{
 		shelves: (s) =>
 			stand(shelf({ width: 220, height: 560, rows: 5, seed: s.seed }), 196, FOOT) +
@@ -238,7 +239,7 @@ export const study = indoors(
 export const dressingRoom = indoors(
 	"dressingRoom",
 	{ wall: "#ffd5dc", floor: "#dba98a" },
-	(s) => wall(s, "dots") + floor(s) + ceilingLamps(s),
+	(s) => wall(s, "dots") + ledge(s, "boxes") + floor(s) + ceilingLamps(s),
 	{
 		wardrobe: () => stand(wardrobe({ open: true, width: 290, height: 540 }), 224, FOOT),
 		mirror: () =>
@@ -256,7 +257,7 @@ export const dressingRoom = indoors(
 export const room = indoors(
 	"room",
 	{ wall: "#ffe1c4", floor: "#d79b66" },
-	(s) => wall(s, "stripes") + floor(s) + ceilingLamps(s),
+	(s) => wall(s, "stripes") + ledge(s, "books", "jars", "boxes") + floor(s) + ceilingLamps(s),
 	{},
 );
 
@@ -264,7 +265,7 @@ export const room = indoors(
 export const nursery = indoors(
 	"nursery",
 	{ wall: "#cfe9f7", floor: "#e3b98a" },
-	(s) => wall(s, "dots") + floor(s) + ceilingLamps(s),
+	(s) => wall(s, "dots") + pennants(s) + floor(s) + ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ time: s.time, width: 220, height: 250 }), 210, 500),
 		board: () => mount(blackboard({ width: 260, height: 180 }), 620, 480),

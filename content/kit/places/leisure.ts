@@ -31,6 +31,7 @@ import {
 	windowFrame,
 } from "../things";
 import { boughs, floorLight, shade } from "./air";
+import { transoms } from "./overhead";
 import { FLOOR, FOOT, indoors, place } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
@@ -135,7 +136,7 @@ export const stadium = place(
 export const pool = indoors(
 	"pool",
 	{ wall: "#d5eef2", floor: "#f3e3c8" },
-	(s) => wall(s, "tiles", "#7fc0d0") + floor(s, "slabs") + water(s, 1130, "#6fcbe3"),
+	(s) => wall(s, "tiles", "#7fc0d0") + transoms(s) + floor(s, "slabs") + water(s, 1130, "#6fcbe3"),
 	{
 		windows: (s) =>
 			[252, 648]
@@ -154,7 +155,16 @@ export const pool = indoors(
 export const gym = indoors(
 	"gym",
 	{ wall: "#cfdcea", floor: "#7f93a8" },
-	(s) => wall(s, "plain", "#ff8f5e") + box(0, 620, s.width, 26, "#ff8f5e") + floor(s, "slabs"),
+	(s) =>
+		wall(s, "plain", "#ff8f5e") +
+		transoms(s) +
+		box(0, 640, s.width, 310, mix(s.wall, "#4f6f9e", 0.36)) +
+		boxes(
+			mix(s.wall, "#4f6f9e", 0.5),
+			Array.from({ length: Math.ceil(s.width / 150) }, (_, i) => [i * 150 - 4, 646, 7, 300] as const),
+		) +
+		box(0, 620, s.width, 26, mix(s.wall, "#ff8f5e", 0.7)) +
+		floor(s, "slabs"),
 	{
 		mirror: () => mount(mirror({ width: 420, height: 300, frame: "#ffffff" }), 310, 500),
 		rack: () => {
@@ -198,7 +208,7 @@ const beam = (x: number, to: number, color: string) =>
 
 export const studio = indoors(
 	"studio",
-	{ wall: "#5a5fa8", floor: "#7c76c0" },
+	{ sunless: true, wall: "#5a5fa8", floor: "#7c76c0" },
 	(s) =>
 		wall(s, "plain", "#ffb545") +
 		floor(s, "plain") +
@@ -238,7 +248,7 @@ export const studio = indoors(
 
 export const stage = indoors(
 	"stage",
-	{ wall: "#a8324a", floor: "#c98a55" },
+	{ sunless: true, wall: "#a8324a", floor: "#c98a55" },
 	(s) =>
 		box(0, 0, s.width, FLOOR, s.wall) +
 		times(

@@ -1,14 +1,10 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { atTime, SKY, type Time } from "../light";
 import { at, type Markup, picture, randomFrom } from "../shapes";
+import { roomAir } from "./roomAir";
+import { HEIGHT, WIDTH } from "./sizes";
 
-/** A backdrop is larger than the screen's 750 × 1334, which lies in its middle: other screens show more. */
-export const WIDTH = 900;
-export const HEIGHT = 1700;
-/** Where the floor meets the wall, or the ground the view behind it. People stand some 120 below it. */
-export const FLOOR = 980;
-/** Where furniture along the wall stands. */
-export const FOOT = FLOOR + 42;
+export { FLOOR, FOOT, HEIGHT, WIDTH } from "./sizes";
 
 export interface PlaceOptions<T extends string = string> {
 	/** 900 for one screen, up to 2400 for a scene that pans: the large things then come again along the way. */
@@ -44,6 +40,8 @@ export interface Site {
 	readonly dark: boolean;
 	/** True under a roof. */
 	readonly indoors: boolean;
+	/** True where the sun shines in. */
+	readonly sunlit: boolean;
 	/** 0 to 1, the same on every run. */
 	random(): number;
 }
@@ -59,6 +57,8 @@ interface Look {
 	time?: Time;
 	/** A room keeps more of its colours at night, since its lamps are lit. */
 	indoors?: boolean;
+	/** No sun falls into it: it lies inside a house, or has light of its own. */
+	sunless?: boolean;
 }
 
 /**
@@ -85,19 +85,21 @@ export function place<T extends string>(
 				sky: SKY[time],
 				dark: time === "night",
 				indoors: look.indoors ?? false,
+				sunlit: time !== "night" && !look.sunless,
 				random: randomFrom(seed),
 			};
 			const shown = (Object.keys(things) as T[]).filter(
 				(thing) => (!only || only.includes(thing)) && !without.includes(thing),
 			);
-			const sections = Math.max(1, Math.round(width / WIDTH));
+			// As many on either side: a scene opens in the middle, where no seam may be.
+			const beside = Math.max(0, Math.ceil((width / WIDTH - 1.4) / 2));
 			let body = ground(site);
-			for (let section = 0; section < sections; section++) {
+			for (let section = -beside; section <= beside; section++) {
 				const part = shown.map((thing) => things[thing](site)).join("");
-				const x = section * WIDTH + (width - sections * WIDTH) / 2;
+				const x = section * WIDTH + (width - WIDTH) / 2;
 				body += x === 0 ? part : at(x, 0, part);
 			}
-			return atTime(time, body, look.indoors ? 0.5 : 1);
+			return atTime(time, site.indoors ? body + roomAir(site) : body, look.indoors ? 0.5 : 1);
 		});
 	};
 }

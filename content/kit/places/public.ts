@@ -26,7 +26,8 @@ import {
 	wallClock,
 	windowFrame,
 } from "../things";
-import { boughs, ceilingLamps, floorLight, shade, sunbeams, wallShade } from "./air";
+import { boughs, ceilingLamps, floorLight, shade, wallShade, windowLight } from "./air";
+import { ledge, pennants, pipes, timbers, transoms } from "./overhead";
 import { FLOOR, FOOT, HEIGHT, indoors, place, type Site } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
@@ -35,7 +36,7 @@ import { land } from "./terrain";
 export const classroom = indoors(
 	"classroom",
 	{ wall: "#fdeccb", floor: "#d8a274" },
-	(s) => wall(s, "panels", "#b98257") + floor(s) + ceilingLamps(s),
+	(s) => wall(s, "panels", "#b98257") + pennants(s) + floor(s) + ceilingLamps(s),
 	{
 		board: () => mount(blackboard({ width: 440, height: 270 }), 470, 510),
 		clock: () => mount(wallClock({ size: 84 }), 760, 420, 42),
@@ -76,7 +77,7 @@ export const schoolYard = place(
 export const hospital = indoors(
 	"hospital",
 	{ wall: "#d9f0ea", floor: "#c3d8d6" },
-	(s) => wall(s, "panels", "#8fc0b4") + floor(s, "slabs") + ceilingLamps(s),
+	(s) => wall(s, "panels", "#8fc0b4") + transoms(s) + floor(s, "slabs") + ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ time: s.time, width: 240 }), 330, 500),
 		cross: () =>
@@ -101,7 +102,7 @@ export const hospital = indoors(
 export const office = indoors(
 	"office",
 	{ wall: "#e3e8ea", floor: "#a9b6bf" },
-	(s) => wall(s, "plain", "#7d8c98") + sunbeams(s) + floor(s, "checks") + ceilingLamps(s),
+	(s) => wall(s, "plain", "#7d8c98") + pipes(s) + floor(s, "checks") + ceilingLamps(s),
 	{
 		windows: (s) =>
 			mount(windowFrame({ time: s.time, width: 420, height: 300 }), 330, 510) +
@@ -148,7 +149,7 @@ export const shop = indoors(
 export const checkout = indoors(
 	"checkout",
 	{ wall: "#ffe7bf", floor: "#dcc3a4" },
-	(s) => wall(s, "stripes") + floor(s, "checks"),
+	(s) => wall(s, "stripes") + ledge(s, "jars", "boxes") + floor(s, "checks"),
 	{
 		shelf: (s) => mount(shelf({ goods: "jars", width: 620, height: 300, rows: 2, seed: s.seed }), 450, 560),
 		sign: () => mount(signboard({ style: "wall", width: 360, height: 90 }), 450, 360),
@@ -163,7 +164,7 @@ export const checkout = indoors(
 export const restaurant = indoors(
 	"restaurant",
 	{ wall: "#f9d3a8", floor: "#b97d55" },
-	(s) => wall(s, "panels", "#9b4a34") + floor(s),
+	(s) => wall(s, "panels", "#9b4a34") + timbers(s) + floor(s),
 	{
 		lanterns: () =>
 			boxes(
@@ -188,7 +189,7 @@ export const restaurant = indoors(
 export const cafe = indoors(
 	"cafe",
 	{ wall: "#d8e6cf", floor: "#c08f68" },
-	(s) => wall(s, "planks") + floor(s),
+	(s) => wall(s, "planks") + timbers(s) + floor(s),
 	{
 		lamps: (s) =>
 			[230, 450, 670]
@@ -222,7 +223,7 @@ export const cafe = indoors(
 /** The inside of a bus or an underground train. */
 export const carriage = indoors(
 	"carriage",
-	{ wall: "#f2ead8", floor: "#a3adb8" },
+	{ wall: "#f2ead8", floor: "#a3adb8", sunless: true },
 	(s) =>
 		wall(s, "plain", "#6f8496") +
 		box(0, 0, s.width, 330, dark(s.wall, 0.1)) +
@@ -266,7 +267,7 @@ export const carriage = indoors(
 export const policeStation = indoors(
 	"policeStation",
 	{ wall: "#d3e0f0", floor: "#b0b6c2" },
-	(s) => wall(s, "panels", "#4f6fa8") + floor(s, "checks") + ceilingLamps(s),
+	(s) => wall(s, "panels", "#4f6fa8") + transoms(s) + floor(s, "checks") + ceilingLamps(s),
 	{
 		badge: () =>
 			shape("M450 356q50 34 96 30q6 130 -96 180q-102 -50 -96 -180q46 4 96 -30z", "#f2b94a") +
@@ -291,7 +292,7 @@ export const policeStation = indoors(
 export const waitingHall = indoors(
 	"waitingHall",
 	{ wall: "#e5ecef", floor: "#c9cfd6" },
-	(s) => wall(s, "plain", "#7fa0b8") + sunbeams(s) + floor(s, "checks") + ceilingLamps(s),
+	(s) => wall(s, "plain", "#7fa0b8") + transoms(s) + floor(s, "checks") + ceilingLamps(s),
 	{
 		windows: (s: Site) =>
 			[170, 450, 730]
@@ -319,7 +320,7 @@ export const waitingHall = indoors(
 export const bareWall = indoors(
 	"bareWall",
 	{ wall: "#ffe1c4", floor: "#d79b66" },
-	(s) => box(0, 0, s.width, HEIGHT, s.wall) + wallShade(s) + sunbeams(s),
+	(s) => box(0, 0, s.width, HEIGHT, s.wall) + wallShade(s) + windowLight(s),
 	{},
 );
 

@@ -1,5 +1,6 @@
-import { box, boxes, dark, light, line, type Markup, shape } from "../shapes";
-import { ceiling, floorLight, sunbeams, wallShade } from "./air";
+import { aslant } from "../gradients";
+import { box, boxes, dark, light, line, type Markup, mix, shaded, shape } from "../shapes";
+import { ceiling, floorLight, sunbeams, wallShade, windowLight } from "./air";
 import { FLOOR, HEIGHT, type Site } from "./place";
 
 const steps = (from: number, to: number, step: number) =>
@@ -7,19 +8,57 @@ const steps = (from: number, to: number, step: number) =>
 
 export type WallStyle = "plain" | "stripes" | "dots" | "tiles" | "diamonds" | "panels" | "bricks" | "planks";
 
+/** Up to where a wall has tiles. */
+const TILED = 430;
+
+/** The panelled lower part of a wall, below its rail. */
+function dado({ width, wall: color }: Site, top = 790): Markup {
+	const list = steps(18, width, 150).map((x) => [x, top + 34, 114, FLOOR - top - 78] as const);
+	const shifted = (by: number) => list.map(([x, y, wide, high]) => [x + by, y + by, wide, high] as const);
+	return (
+		box(0, top, width, FLOOR - top, mix(dark(color, 0.05), light(color, 0.4), 0.3)) +
+		boxes(dark(color, 0.16), shifted(-3)) +
+		boxes(light(color, 0.6), shifted(3)) +
+		boxes(light(color, 0.16), list) +
+		box(0, top + 12, width, 9, dark(color, 0.2)) +
+		box(0, top - 6, width, 18, light(color, 0.42)) +
+		box(0, top + 5, width, 3, dark(color, 0.1))
+	);
+}
+
+/** Frames of plaster on the upper part of a wall. */
+function mouldings({ width, wall: color }: Site): Markup {
+	const d = steps(0, width, 300)
+		.map((x) => `M${x + 36} 330h228v318h-228z`)
+		.join("");
+	return `<path d="${d}" transform="translate(3 3)" fill="none" stroke="${light(color, 0.5)}" stroke-width="8"/><path d="${d}" fill="none" stroke="${dark(color, 0.12)}" stroke-width="5"/>`;
+}
+
 /** A wall from the top of the picture down to the floor, with its skirting. */
 export function wall(site: Site, style: WallStyle = "stripes", skirting = dark(site.floor, 0.35)): Markup {
 	const { width, wall: color } = site;
-	const base = box(0, 0, width, FLOOR + 4, color);
+	const base = site.indoors
+		? aslant(
+				[
+					[0, light(color, 0.3)],
+					[0.5, color],
+					[1, mix(color, shaded(color), 0.6)],
+				],
+				(fill) => box(0, 0, width, FLOOR + 4, fill),
+			)
+		: box(0, 0, width, FLOOR + 4, color);
 	const pale = light(color, 0.35);
 	const deep = dark(color, 0.06);
 	const patterns: Record<WallStyle, () => Markup> = {
-		plain: () => "",
+		plain: () =>
+			site.indoors
+				? boxes(deep, [...steps(150, width, 300).map((x) => [x, 0, 4, FLOOR] as const), [0, 560, width, 4]])
+				: "",
 		stripes: () =>
 			boxes(
-				pale,
+				light(color, 0.22),
 				steps(4, width, 61).map((x, i) => [x, 0, i % 2 ? 26 : 34, FLOOR]),
-			),
+			) + (site.indoors ? dado(site) : ""),
 		dots: () => {
 			const d = steps(60, FLOOR - 20, 90)
 				.map((y, r) =>
@@ -28,13 +67,26 @@ export function wall(site: Site, style: WallStyle = "stripes", skirting = dark(s
 						.join(""),
 				)
 				.join("");
-			return line(d, pale, 20);
+			return line(d, light(color, 0.25), 20) + (site.indoors ? dado(site) : "");
 		},
-		tiles: () =>
-			boxes(pale, [
-				...steps(0, width, 75).map((x) => [x, 0, 5, FLOOR] as const),
-				...steps(50, FLOOR, 75).map((y) => [0, y, width, 5] as const),
-			]),
+		tiles: () => {
+			const glazed = (part: number) =>
+				steps(TILED + 22, FLOOR, 75).flatMap((y, r) =>
+					steps(0, width, 75)
+						.filter((_, i) => (i * 7 + r * 5 + ((i * r) % 4)) % 9 === part)
+						.map((x) => [x + 5, y + 5, 70, 70] as const),
+				);
+			return (
+				boxes(deep, glazed(2)) +
+				boxes(light(color, 0.2), [...glazed(5), ...glazed(7)]) +
+				boxes(pale, [
+					...steps(0, width, 75).map((x) => [x, TILED, 5, FLOOR - TILED] as const),
+					...steps(TILED + 22, FLOOR, 75).map((y) => [0, y, width, 5] as const),
+				]) +
+				box(0, TILED, width, 24, dark(color, 0.14)) +
+				box(0, TILED, width, 6, light(color, 0.5))
+			);
+		},
 		diamonds: () =>
 			shape(
 				steps(-30, FLOOR - 60, 120)
@@ -44,15 +96,9 @@ export function wall(site: Site, style: WallStyle = "stripes", skirting = dark(s
 							.join(""),
 					)
 					.join(""),
-				pale,
-			),
-		panels: () =>
-			box(0, 690, width, FLOOR - 690, deep) +
-			box(0, 678, width, 18, dark(color, 0.16), 4) +
-			boxes(
-				pale,
-				steps(18, width, 150).map((x) => [x, 724, 114, 200]),
-			),
+				light(color, 0.22),
+			) + (site.indoors ? dado(site) : ""),
+		panels: () => mouldings(site) + dado(site, 690),
 		bricks: () =>
 			boxes(
 				deep,
@@ -76,10 +122,13 @@ export function wall(site: Site, style: WallStyle = "stripes", skirting = dark(s
 		base +
 		patterns[style]() +
 		wallShade(site) +
-		(style === "plain" ? "" : sunbeams(site)) +
-		(site.indoors ? ceiling(site) : "") +
-		box(0, FLOOR - 20, width, 24, skirting) +
-		box(0, FLOOR - 20, width, 5, light(skirting, 0.25))
+		(site.indoors ? windowLight(site) + ceiling(site) : sunbeams(site)) +
+		(site.indoors
+			? box(0, FLOOR - 34, width, 38, skirting) +
+				box(0, FLOOR - 34, width, 8, light(skirting, 0.35)) +
+				box(0, FLOOR - 20, width, 3, dark(skirting, 0.2)) +
+				box(0, FLOOR - 3, width, 7, dark(skirting, 0.35))
+			: box(0, FLOOR - 20, width, 24, skirting) + box(0, FLOOR - 20, width, 5, light(skirting, 0.25)))
 	);
 }
 
@@ -99,16 +148,39 @@ function surface(site: Site, style: FloorStyle): Markup {
 	const seam = dark(color, 0.13);
 	const rows = style === "boards" ? 8 : 7;
 	if (style === "boards") {
-		const boards = [0, ...upTo(rows)].flatMap((row) => {
-			const [top, low] = [perspective(row, rows), perspective(row + 1, rows)];
-			return steps((row * 290) % 500, width, 900).map((x) => [x, top, 340, low - top] as const);
+		const at = (row: number) => perspective(row, rows);
+		// Boards of three tints, each row shifted, with their grain.
+		const boards = (tint: number) =>
+			[0, ...upTo(rows)].flatMap((row) =>
+				steps(-((row * 290) % 520), width, 340)
+					.map(
+						(x, i) =>
+							[x, at(row), 340, at(row + 1) - at(row), (i * 2 + row * 3 + ((i * row) % 2)) % 5] as const,
+					)
+					.filter(([, , , , kind]) => kind === tint)
+					.map(([x, y, wide, high]) => [x, y, wide, high] as const),
+			);
+		const grain = [0, ...upTo(rows)].flatMap((row) => {
+			const high = at(row + 1) - at(row);
+			return steps(-((row * 290) % 520), width, 340).map((x, i) => {
+				const y = Math.round(at(row) + high * (0.3 + ((i + row) % 3) * 0.16));
+				return `M${x + 40 + ((i * 50 + row * 30) % 90)} ${y}q50 ${-high * 0.12} 110 0t90 ${high * 0.06}`;
+			});
 		});
 		return (
 			base +
-			boxes(light(color, 0.09), boards) +
+			boxes(light(color, 0.11), boards(1)) +
+			boxes(light(color, 0.05), boards(3)) +
+			boxes(dark(color, 0.06), boards(4)) +
+			line(grain.join(""), dark(color, 0.09), 3) +
 			boxes(
 				seam,
-				upTo(rows).map((row) => [0, perspective(row, rows), width, 4]),
+				[0, ...upTo(rows)].flatMap((row) => [
+					[0, at(row), width, 4] as const,
+					...steps(340 - ((row * 290) % 520), width, 340).map(
+						(x) => [x, at(row), 4, at(row + 1) - at(row)] as const,
+					),
+				]),
 			)
 		);
 	}

@@ -1,0 +1,57 @@
+import { across, centred, glowOn } from "../gradients";
+import { GLOW } from "../light";
+import { box, faint, light, type Markup, mix, shaded, times } from "../shapes";
+import type { Site } from "./place";
+import { FLOOR, HEIGHT, WIDTH } from "./sizes";
+
+// What lies between the eye and a room, over its wall and furniture and behind everybody in it.
+
+const SUN = "#fff3c8";
+
+/** Furniture takes on a little of the wall's colour, and so steps back. */
+const haze = ({ width, wall }: Site): Markup => faint(0.13, box(0, 0, width, FLOOR + 60, light(wall, 0.1)));
+
+/** The corners that the light from the upper left doesn't reach. */
+function corners({ width, wall }: Site): Markup {
+	const deep = mix(shaded(shaded(wall)), "#5a2c1c", 0.4);
+	return centred(
+		width * 0.36,
+		620,
+		width * 0.45 + 680,
+		[
+			[0.42, deep, 0],
+			[1, deep, 0.5],
+		],
+		(fill) => box(0, 0, width, HEIGHT, fill),
+	);
+}
+
+/** A soft broad beam that falls from the upper left to the lower right. */
+const beam = (x: number, wide: number, color: string, strength: number): Markup =>
+	across(
+		[
+			[0, color, 0],
+			[0.35, color, strength],
+			[0.6, color, strength],
+			[1, color, 0],
+		],
+		(fill) => `<g transform="translate(${x} 0) skewX(22)">${box(0, 0, wide, HEIGHT, fill)}</g>`,
+	);
+
+/** The air of a room: with sunbeams, or the light of lamps at night. */
+export function roomAir(site: Site): Markup {
+	const { width, wall } = site;
+	if (site.dark)
+		return (
+			haze(site) +
+			glowOn(width / 2, 560, 620, GLOW, 0.16, (fill) => box(0, 0, width, HEIGHT, fill)) +
+			corners(site)
+		);
+	if (!site.sunlit) return haze(site) + corners(site);
+	const sun = mix(SUN, light(wall, 0.7), 0.4);
+	const beams = times(
+		Math.max(1, Math.round(width / WIDTH)),
+		(i) => beam(i * WIDTH - 260, 440, sun, 0.24) + beam(i * WIDTH + 240, 150, sun, 0.14),
+	);
+	return haze(site) + beams + corners(site);
+}
