@@ -10,7 +10,9 @@ import {
 } from "../../engine";
 import { SpeechBubble, TriggerManager } from "../../game/scripts";
 import { ANYBODY } from "../../game/scripts/frames/shared/Refuser";
+import { CloseUp } from "../../game/scripts/toolkit/CloseUp";
 import { ComesWith } from "../../game/scripts/toolkit/ComesWith";
+import { hasWall } from "../kit/places/place";
 import {
 	bareTray,
 	bubble as bubblePicture,
@@ -277,14 +279,16 @@ export function mapScene({
 	const all = things.flat();
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);
 	const cover = sheet();
-	const map = thing("map", place).holding(
-		wallShadows(place, all),
-		cords(place, all),
-		groundShadows(place, all),
-		all.flatMap((one) => [one, ...shadowsOn(one, all)]),
-		cover,
-		talk,
-	);
+	const map = thing("map", place)
+		.with(CloseUp, { isRoom: hasWall(place) })
+		.holding(
+			wallShadows(place, all),
+			cords(place, all),
+			groundShadows(place, all),
+			all.flatMap((one) => [one, ...shadowsOn(one, all)]),
+			cover,
+			talk,
+		);
 	// A tray stays on the screen, with all that lies in it, and so do a card over the scene and what keeps to an edge.
 	const still = all.filter(
 		({ children = [], components = [] }) =>

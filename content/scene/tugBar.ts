@@ -1,6 +1,6 @@
 import { type Picture, Sprite } from "../../engine";
 import { box, picture } from "../kit/shapes";
-import { Thing, thing } from "./thing";
+import { group, Thing, thing } from "./thing";
 
 const HALF = 375;
 const HEIGHT = 44;
@@ -22,14 +22,15 @@ function side(name: string, x: number, color: string): Thing {
  * The bar of a tug-of-war beneath the panel: "p1" on the left and "p2" on the right, and between them the sign that is
  * pulled, "bg2". A side can show what it stands for at its end.
  */
-export function tugBar(sign: Picture, { left, right }: { left?: Picture; right?: Picture } = {}): Thing[] {
+export function tugBar(sign: Picture, { left, right }: { left?: Picture; right?: Picture } = {}): Thing {
 	const rim = picture("rim", 900, 60, () => box(0, 0, 900, 60, "#ffffff"));
-	return [
+	return group(
+		"bar",
 		thing("", rim).at(0, Y),
 		side("p1", -HALF, "#3ecb7c"),
 		side("p2", HALF, "#ff7a4a"),
-		...(left ? [thing("", left).at(-325, Y + 2)] : []),
-		...(right ? [thing("", right).at(325, Y + 2)] : []),
+		left ? [thing("", left).at(-325, Y + 2)] : [],
+		right ? [thing("", right).at(325, Y + 2)] : [],
 		thing("bg2", sign).at(0, Y),
-	];
+	);
 }

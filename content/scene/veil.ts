@@ -5,4 +5,4 @@ const white = picture("white", 8, 8, () => box(0, 0, 8, 8, "#ffffff"));
 
 /** Covers the whole scene with a colour, as densely as its opacity says: the light is off, or a flash blinds. */
 export const veil = (name: string, color: `#${string}`, opacity = 255): Thing =>
-	thing(name, white).size(900, 1700).tinted(color).faded(opacity);
+	thing(name, white).size(900, 2300).tinted(color).faded(opacity);

@@ -4,6 +4,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { type RenderedImage, Resvg, type ResvgRenderOptions } from "@resvg/resvg-js";
 import subset from "subset-font";
+import type { Rect } from "../../engine";
 
 /** The family name of the game's font. */
 export const FONT = "ZCOOL KuaiLe";
@@ -35,6 +36,15 @@ export function overhang(markup: string, width: number, height: number): number 
 	const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${markup}</svg>`;
 	const box = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox();
 	return box ? Math.max(-box.x, -box.y, box.x + box.width - width, box.y + box.height - height) : 0;
+}
+
+/** A part of what markup shows, as an image: cut out by a frame, faded things beside it would break the renderer. */
+export function cutOut(markup: string, { x, y, width, height }: Rect, room: number): string {
+	const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${3 * room}" height="${3 * room}"><g transform="translate(${room} ${room})">${markup}</g></svg>`;
+	const [left, top] = [Math.round(room + x), Math.round(room + y)];
+	const crop = { left, top, right: left + Math.ceil(width), bottom: top + Math.ceil(height) };
+	const png = new Resvg(svg, { crop, font: { loadSystemFonts: false } }).render().asPng();
+	return `<image width="${width}" height="${height}" preserveAspectRatio="none" href="data:image/png;base64,${png.toString("base64")}"/>`;
 }
 
 /** Turns an SVG document, or a part of it, into a PNG file. */

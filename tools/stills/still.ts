@@ -14,7 +14,7 @@ import {
 } from "../../engine";
 import { liquid } from "./liquid";
 import { css, n, nextId } from "./markup";
-import { overhang } from "./png";
+import { cutOut, overhang } from "./png";
 import { words } from "./words";
 
 /** What the screen shows at a moment, as SVG markup in world space with y downwards. */
@@ -163,8 +163,8 @@ function bodyOf({ cut, svg, url, width, height }: Picture): string {
 		return draw?.(width, height) ?? "";
 	}
 	if (cut) {
-		const part = `width="${n(width)}" height="${n(height)}" viewBox="${n(cut.x)} ${n(cut.y)} ${n(width)} ${n(height)}"`;
-		return `<svg ${part}>${body(cut.from)}</svg>`;
+		const { from, x, y } = cut;
+		return cutOut(body(from), { x, y, width, height }, Math.max(from.width, from.height));
 	}
 	const id = nextId();
 	const markup = (typeof svg === "function" ? svg() : (svg ?? ""))

@@ -3,7 +3,7 @@ import {
 	Component,
 	engine,
 	Label,
-	type Node,
+	Node,
 	type Point,
 	type PosedSlot,
 	type Rect,
@@ -12,21 +12,28 @@ import {
 } from "../../../engine";
 import { freeScreen, PANEL } from "./freeScreen";
 import { isShadow } from "./GroundShadows";
+import { Panning } from "./Panning";
 import { SpeechBubble } from "./SpeechBubble";
 import { Triggers } from "./Triggers";
 
 /** Between what must be seen and the edge of what can be seen. */
 const AIR = 18;
-/** On a tall screen the scene stands in the lower part of what is free: so high is that on the shortest one. */
-const LOW = 1048;
+/** So much of the ground is seen below what stands there; the room that is left lies above. */
+const GROUND = 70;
 /** The scene comes no nearer than that; for less than the other nobody would move. */
-const [NEAREST, WORTH] = [1.25, 1.1];
-/** The same for a scene that only goes down, so that less of its bare floor is seen, or aside. */
+const [NEAREST, WORTH] = [1.45, 1.08];
+/** For less than that nobody would move a scene that only goes down, so that less of its bare floor is seen, or aside. */
 const FAR = { aside: 12, down: 60 } as const;
+/** A scene larger than the screen may also step back, to show everybody. */
+const FARTHEST = 0.85;
 /** Room over a head for what is said. */
 const WORDS = 120;
 /** What is wider covers the scene, and isn't looked at. */
 const WIDE = 760;
+/** Furniture is known by a part of it: things from this width on may lose such a share at the edge. */
+const [LARGE, SPARED] = [120, 0.35];
+/** So far from the middle of the screen an arm may reach, and still comes back into sight; farther on a large map. */
+const [ARM, FAR_ARM] = [432, 520];
 /** Pictures have some air round what they show: so much of them is looked at. */
 const INNER = 0.88;
 /**
@@ -38,6 +45,12 @@ const [LOOK, FEW, MANY] = [0.25, 6, 16];
 const FIRST = 0.5;
 /** How quickly the scene comes near, and how quickly it makes room for whoever comes late. */
 const [PACE, HASTE] = [2.4, 6];
+
+/**
+ * So far a place goes on above its picture, and so much of its upper edge is turned over and stretched for it: walls and
+ * ceilings stay as they are there, boughs are leaves on both sides.
+ */
+const ABOVE = { room: { far: 300, edge: 8 }, outside: { far: 90, edge: 30 } } as const;
 
 const HOME = { x: 0, y: 0, scale: 1 } as const;
 
@@ -51,7 +64,8 @@ interface Span {
 
 /**
  * Brings a scene near that has more room than it needs, since its tray is gone: as near as all that stands in it stays in
- * sight, with whatever people hold and wear, and with whatever appears from now on. Only the place itself may be cut off.
+ * sight, with whatever people hold and wear, and with whatever appears from now on. Only the place itself may be cut
+ * off, and the outer part of furniture.
  */
 export class CloseUp extends Component {
 	/** What had to be seen at the last looks. */
@@ -59,14 +73,34 @@ export class CloseUp extends Component {
 	private untilLook = FIRST;
 	private goal: Point & { scale: number } = HOME;
 	private last: Point & { scale: number } = HOME;
+	/** Where the scene lay when the level was won: the finger moves a large one. */
+	private from: Point = HOME;
+
+	/** Whether the place has walls up to its upper edge. */
+	isRoom = true;
+	/** How far the place goes on above its picture. */
+	private above = 0;
+
+	private get upward() {
+		return this.isRoom ? ABOVE.room : ABOVE.outside;
+	}
+
+	/** Waits until the level is won. */
+	onLoad(): void {
+		this.enabled = false;
+	}
+
+	/** The level is won: from now on the scene comes near. */
+	begin(): void {
+		if (this.enabled) return;
+		this.enabled = true;
+		this.from = this.node.position;
+		goOnAbove(this.node, this.upward);
+	}
 
 	update(seconds: number): void {
 		const { node, last } = this;
-		// A scene that moves its map itself knows better.
-		if (node.x !== last.x || node.y !== last.y || node.scaleX !== last.scale) {
-			this.enabled = false;
-			return;
-		}
+		if (!this.isLeftAlone()) return;
 		this.untilLook -= seconds;
 		if (this.untilLook <= 0) {
 			this.untilLook = LOOK;
@@ -74,9 +108,31 @@ export class CloseUp extends Component {
 		}
 		const share = 1 - Math.exp(-(this.goal.scale < last.scale ? HASTE : PACE) * seconds);
 		const nearer = (from: number, to: number) => from + (to - from) * share;
-		node.setPosition(nearer(last.x, this.goal.x), nearer(last.y, this.goal.y));
-		node.scaleX = node.scaleY = nearer(last.scale, this.goal.scale);
-		this.last = { x: node.x, y: node.y, scale: node.scaleX };
+		this.last = {
+			x: nearer(last.x, this.goal.x),
+			y: nearer(last.y, this.goal.y),
+			scale: nearer(last.scale, this.goal.scale),
+		};
+		node.position = this.place;
+		node.scaleX = node.scaleY = this.last.scale;
+	}
+
+	/** Where the map lies now. */
+	private get place(): Point {
+		const { from, last } = this;
+		return { x: from.x * last.scale + last.x, y: from.y * last.scale + last.y };
+	}
+
+	/** A scene that moves its map itself knows better; a large one may still look at something else before it comes near. */
+	private isLeftAlone(): boolean {
+		const { node, last, place } = this;
+		if (node.x === place.x && node.y === place.y && node.scaleX === last.scale) return true;
+		if (node.get(Panning) && this.goal === HOME) {
+			this.from = node.position;
+			this.last = HOME;
+			this.looks = [];
+		} else this.enabled = false;
+		return false;
 	}
 
 	private look(): void {
@@ -84,6 +140,11 @@ export class CloseUp extends Component {
 		// A board or a row of cards has nobody to come near to.
 		if (!this.looks.length && !shown.some(lives)) return;
 		const spans = shown.flatMap((one) => this.wanted(one));
+		// Another place that covers this one ends where its picture does.
+		const isCovered = shown.some(
+			(one) => (one.get(Sprite)?.picture?.height ?? 0) >= this.node.height && one !== this.node,
+		);
+		this.above = isCovered ? 0 : this.upward.far;
 		if (!spans.length) return;
 		this.looks.push(joined(spans));
 		if (this.looks.length < FEW) return;
@@ -133,9 +194,13 @@ export class CloseUp extends Component {
 		);
 		// What is near already stays as near as it can.
 		const isWorthIt = fits >= (this.goal.scale > 1 ? 1 : WORTH);
-		const scale = isWorthIt ? Math.min(NEAREST, fits) : 1;
-		const y = free.bottom - bottom * scale + Math.max(0, LOW - (top - bottom) * scale) / 2;
-		if (scale > 1) return { ...this.within({ x: (-(left + right) / 2) * scale, y }, scale), scale };
+		const farthest = this.node.get(Panning) ? FARTHEST : 1;
+		const scale = isWorthIt ? Math.min(NEAREST, fits) : Math.max(farthest, Math.min(1, fits));
+		const y =
+			free.bottom -
+			bottom * scale +
+			Math.max(0, Math.min(GROUND, (free.top - free.bottom - (top - bottom) * scale) / 2));
+		if (scale !== 1) return { ...this.within({ x: (-(left + right) / 2) * scale, y }, scale), scale };
 		// Whoever stands at an edge is seen whole, if nobody at the other one has to make room.
 		const [least, most] = [free.left - left, free.right - right];
 		const x = least > most ? (least + most) / 2 : Math.max(least, Math.min(most, 0));
@@ -147,13 +212,17 @@ export class CloseUp extends Component {
 	/** The scene leaves no gap at any edge, nor under the title. */
 	private within({ x, y }: Point, scale: number): Point {
 		const { left, right, bottom, top } = this.spanOf(engine.view);
-		const [wide, high] = [(this.node.width * scale) / 2, (this.node.height * scale) / 2];
+		const [wide, high] = [this.node.width / 2, this.node.height / 2];
+		const { from } = this;
 		const limited = (at: number, least: number, most: number) =>
 			Math.max(Math.min(0, least), Math.min(Math.max(0, most), at));
-		return { x: limited(x, right - wide, left + wide), y: limited(y, top - PANEL.top - high, bottom + high) };
+		return {
+			x: limited(x, right - (from.x + wide) * scale, left - (from.x - wide) * scale),
+			y: limited(y, top - PANEL.top - (from.y + high + this.above) * scale, bottom - (from.y - high) * scale),
+		};
 	}
 
-	/** What of a thing must be seen, in the scene's own measure. */
+	/** What of a thing must be seen, as it lay before the scene came near. */
 	private wanted(one: Node): Span[] {
 		// A bubble finds its place by itself.
 		if (one.get(SpeechBubble) || one.parent?.get(SpeechBubble) || isShadow(one) || !isSeen(one)) return [];
@@ -161,18 +230,24 @@ export class CloseUp extends Component {
 		const corners = parts.length
 			? parts.flatMap((part) => cornersOf(one, part))
 			: cornersOfBox(one.ownWorldBox());
-		const { left, right, bottom, top } = around(corners.map((corner) => this.node.toLocal(corner)));
+		const { left, right, bottom, top } = around(
+			corners.map((corner) => {
+				const { x, y } = this.node.toLocal(corner);
+				return { x: x + this.from.x, y: y + this.from.y };
+			}),
+		);
 		const { free } = this;
 		const [x, y] = [(left + right) / 2, (bottom + top) / 2];
 		// Who stands off the screen isn't in the picture yet, or no more.
 		const isOff = x < free.left || x > free.right || y < free.bottom || y > free.top;
 		if (isOff || right - left > WIDE) return [];
-		// What stands at an edge may be cut off there; nobody's arm is, nor what he holds.
-		const aside = lives(one) ? this.node.width / 2 - AIR : free.right;
+		// What stands at an edge may be cut off there, furniture also later; nobody's arm is, nor what he holds.
+		const aside = lives(one) ? (this.node.get(Panning) ? FAR_ARM : ARM) : free.right;
+		const spare = !lives(one) && right - left > LARGE ? SPARED * (right - left) : 0;
 		return [
 			{
-				left: Math.max(-aside, left),
-				right: Math.min(aside, right),
+				left: Math.max(-aside, left + (x < 0 ? spare : 0)),
+				right: Math.min(aside, right - (x > 0 ? spare : 0)),
 				bottom: Math.max(free.bottom, bottom),
 				top: Math.min(free.top, top + (lives(one) ? WORDS : 0)),
 			},
@@ -225,4 +300,16 @@ function lives(one: Node): boolean {
 		slots.some(({ name, picture }) => name === "head" || (name === "shadow" && picture)) ||
 		!!one.get(Triggers)
 	);
+}
+
+/** Lets a place go on above its picture, for a view that comes down. */
+function goOnAbove(map: Node, { far, edge }: { far: number; edge: number }): void {
+	const place = map.get(Sprite)?.picture;
+	if (!place) return;
+	const above = new Node("above");
+	const picture = { name: "above", width: place.width, height: edge, cut: { from: place, x: 0, y: 0 } };
+	above.add(Sprite).picture = picture;
+	above.scaleY = -far / edge;
+	above.y = (map.height + far) / 2 - 1;
+	map.insertChild(above, 0);
 }

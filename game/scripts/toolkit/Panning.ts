@@ -175,7 +175,11 @@ export class Panning extends Component {
 
 	private within({ x, y }: Point): Point {
 		const room = this.room();
-		return { x: Math.max(-room.x, Math.min(room.x, x)), y: Math.max(-room.y, Math.min(room.y, y)) };
+		return {
+			x: Math.max(-room.x, Math.min(room.x, x)),
+			// The view of a level that is won may have come down where nothing else moves it.
+			y: room.y ? Math.max(-room.y, Math.min(room.y, y)) : this.node.y,
+		};
 	}
 }
 

@@ -2,7 +2,6 @@ import { audio, type Clip, type Node, type Point, report, Skeleton } from "../..
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
 import { CloseUp } from "../../toolkit/CloseUp";
-import { Panning } from "../../toolkit/Panning";
 import { TriggerManager } from "../../toolkit/TriggerManager";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { MaskUtils } from "../../utils/MaskUtils";
@@ -328,8 +327,8 @@ export abstract class StageFrame extends LevelBase {
 		const begins = won && !this.isDecided;
 		const decided = super.decide(won);
 		const { mapNode } = this;
-		const mayCome = begins && this.comesNear && mapNode !== this.node && !mapNode.get(Panning);
-		if (mayCome && hasTray(this.node)) mapNode.add(CloseUp);
+		const mayCome = begins && this.comesNear && mapNode !== this.node;
+		if (mayCome && hasTray(this.node)) (mapNode.get(CloseUp) ?? mapNode.add(CloseUp)).begin();
 		return decided;
 	}
 

@@ -27,8 +27,6 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	isStepAnswer = true;
 	protected loss: Cues = [say(43), wait(2)];
 	protected revive = null;
-	/** The bar reaches from edge to edge. */
-	protected comesNear = false;
 	/** Right replies so far. */
 	private right = 0;
 
@@ -70,6 +68,13 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	onDorp(answer: number): void {
 		this.bgMove(STEP);
 		super.onDorp(answer);
+	}
+
+	/** Who has won needs no bar any more, once its last pull has been seen. */
+	protected decide(won = false): boolean {
+		const bar = won ? this.thing("bar") : null;
+		if (bar) tween(bar).wait(1).to(0.3, { opacity: 0 }).set({ active: false }).start();
+		return super.decide(won);
 	}
 
 	/** Moves the background, and shares the room anew between the two sides, "p1" on the left and "p2". */
