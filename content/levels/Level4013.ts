@@ -75,7 +75,7 @@ export default level(Level4013, () => ({
 		things: (acts) => [
 			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-430, -130),
 			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(620, 20),
-			stages("zhong", 9, (found) => icon(CLOCKS[found], 150)).at(30, 250),
+			stages("zhong", 9, (found) => icon(CLOCKS[found], 150)).at(186, 250),
 			thing("desk", desk({ width: 330, height: 180 })).at(20, -70),
 			moving("dian_nao", icon("desktop-computer", 170)).at(55, 5),
 			person(

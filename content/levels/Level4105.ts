@@ -229,7 +229,7 @@ export default level(Level4105, () => ({
 				hint: "冰箱顶上的花束像棵大白菜",
 				says: "大白菜！喷了香水的品种。",
 			},
-			zhizhuwang: { look: web, at: [-110, 410], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },
+			zhizhuwang: { look: web, at: [-62, 410], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },
 			jinzhengu: {
 				look: enoki,
 				at: [-660, 150],

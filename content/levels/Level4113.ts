@@ -60,7 +60,7 @@ export default level(Level4113, () => ({
 		things: () => [
 			thing("", cupboard({ width: 280, height: 130 })).at(-670, -90),
 			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-670, -30),
-			turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(60, 410),
+			turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(-56, 410),
 			turning(
 				"sofa",
 				sofa({ width: 330, height: 190 }),

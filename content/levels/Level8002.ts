@@ -7,7 +7,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { moods, person } from "../scene/people";
-import { talkTable } from "../scene/replies";
+import { talkCounter } from "../scene/replies";
 import { type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -80,7 +80,7 @@ export default level(Level8002, () => ({
 				)
 					.at(175, -215)
 					.scaled(0.85),
-				talkTable(
+				talkCounter(
 					"#b98a5a",
 					[icon("abacus", 100), 315],
 					[icon("socks", 90), 110],

@@ -8,7 +8,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { moods, person, stages } from "../scene/people";
-import { talkTable } from "../scene/replies";
+import { talkCounter } from "../scene/replies";
 import { thing } from "../scene/thing";
 
 /** The cakes that he has painted; whoever sees through one crosses it out. */
@@ -66,7 +66,7 @@ export default level(Level8004, () => ({
 				)
 					.at(205, -200)
 					.scaled(0.94),
-				talkTable("#7f9fc4", [icon("laptop", 110), -300], [icon("hot-beverage", 84), 320]),
+				talkCounter("#7f9fc4", [icon("laptop", 110), -300], [icon("hot-beverage", 84), 320]),
 				thing("bread", plate(icon("flatbread", 90))).at(10, -160),
 				thing("jian", icon("flatbread", 130)).above(15).hidden(),
 			],

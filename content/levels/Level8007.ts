@@ -8,7 +8,7 @@ import { shelf } from "../kit/things";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
-import { talkTable } from "../scene/replies";
+import { talkCounter } from "../scene/replies";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -111,7 +111,7 @@ export default level(Level8007, () => ({
 					.at(215, -205)
 					.scaled(0.95),
 				thing("bchao large", scan).at(256, 430).scaled(1.5).hidden(),
-				talkTable(
+				talkCounter(
 					"#8fcfc4",
 					[icon("stethoscope", 96), -300],
 					[icon("memo", 84), -70],

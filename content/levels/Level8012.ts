@@ -9,7 +9,7 @@ import { curtain } from "../kit/things";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person, stages } from "../scene/people";
-import { talkTable } from "../scene/replies";
+import { talkCounter } from "../scene/replies";
 import { thing } from "../scene/thing";
 
 /** A patient: his head and clothes, what the X-ray shows, and where: in the head or the belly. */
@@ -113,7 +113,7 @@ export default level(Level8012, () => ({
 				)
 					.at(-205, -205)
 					.scaled(0.95),
-				talkTable("#6fa8c9", [icon("pill", 76), -330], [icon("joker", 90), 20], [icon("syringe", 84), 320]),
+				talkCounter("#6fa8c9", [icon("pill", 76), -330], [icon("joker", 90), 20], [icon("syringe", 84), 320]),
 				thing("microphone", icon("studio-microphone", 130)).at(-90, -130).hidden(),
 			],
 			bubbles: ["role1", "role2"],

@@ -8,7 +8,7 @@ import { effect } from "../kit/sounds";
 import { signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
-import { listening, talkTable } from "../scene/replies";
+import { listening, talkCounter } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -145,7 +145,7 @@ export default level(Level8017, () => ({
 				.scaled(0.98),
 			group(
 				"desk",
-				talkTable("#8a5a3c", [icon("bellhop-bell", 80), 110], [icon("notebook", 84), 310]),
+				talkCounter("#8a5a3c", [icon("bellhop-bell", 80), 110], [icon("notebook", 84), 310]),
 				thing("needle", icon("sewing-needle", 90)).at(-290, -165).hidden(),
 				group(
 					"photos",

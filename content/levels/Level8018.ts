@@ -9,7 +9,7 @@ import { effect } from "../kit/sounds";
 import { signboard, sofa } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
-import { pricksEars, talkTable } from "../scene/replies";
+import { pricksEars, talkCounter } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, Thing, thing } from "../scene/thing";
 
@@ -75,7 +75,7 @@ export default level(Level8018, () => ({
 				.scaled(1.08)
 				.hidden(),
 			thing("box", carton).at(190, -92).hidden(),
-			talkTable("#b5704a", [icon("fish", 100), 290], [icon("page-facing-up", 90), -300]),
+			talkCounter("#b5704a", [icon("fish", 100), 290], [icon("page-facing-up", 90), -300]),
 			thing("keys", icon("keyboard", 150)).at(165, -176).hidden(),
 			group(
 				"meals",

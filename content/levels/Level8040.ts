@@ -8,7 +8,7 @@ import { shelf, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person, replyProps } from "../scene/people";
-import { choosePanel, conversation, largeBubbles, talkTable } from "../scene/replies";
+import { choosePanel, conversation, largeBubbles, talkCounter } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { thing } from "../scene/thing";
 
@@ -107,7 +107,7 @@ export default level(Level8040, () => ({
 			)
 				.at(205, -200)
 				.scaled(0.95),
-			talkTable("#a8573c", [icon("stuffed-flatbread", 90), -320], [icon("flatbread", 84), -120]),
+			talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320], [icon("flatbread", 84), -120]),
 			thing("yan", steam).at(60, -95),
 			thing("straw", straw).at(84, -118).hidden(),
 			thing("yao", medicine).at(60, -160),

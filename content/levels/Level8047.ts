@@ -6,7 +6,7 @@ import { bathroom } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
-import { listening, talkTable } from "../scene/replies";
+import { listening, talkCounter } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
 
@@ -94,7 +94,7 @@ export default level(Level8047, () => ({
 			)
 				.at(185, -215)
 				.scaled(1.02),
-			talkTable("#5fb0c4"),
+			talkCounter("#5fb0c4"),
 			wanted.map((look, i) =>
 				thing(`got${i + 1}`, look)
 					.anchor(0.5, 0)

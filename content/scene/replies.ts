@@ -4,7 +4,8 @@ import type { QuestionRow } from "../../game/scripts/frames/talk/questions";
 import type { ReplyButtonFrame } from "../../game/scripts/frames/talk/ReplyButtonFrame";
 import type { RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
 import { breathe, hop, type Motions, nod, rage } from "../kit/figures";
-import { box, dark, light, picture, shape, times } from "../kit/shapes";
+import { aslant, fading } from "../kit/gradients";
+import { box, dark, faint, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { pill } from "../kit/ui";
 import type { SpokenLine } from "../level";
 import { drawerTray } from "./drawer";
@@ -21,30 +22,87 @@ export const listening: Motions = { right: nod({ length: 1.2 }), wrong: breathe(
 /** The same for animals and things, whose faces don't change. */
 export const pricksEars: Motions = { right: hop({ length: 0.8 }), wrong: rage };
 
-const TABLE = { width: 900, height: 760, top: 78, y: -146 };
+const TABLE = { width: 900, top: 78, y: -146 };
+
+/** The upper side of a table or counter, as the people behind it see it. */
+const tabletop = (color: string) =>
+	aslant(
+		[
+			[0, light(color, 0.62)],
+			[1, light(color, 0.34)],
+		],
+		(fill) => shape(`M50 0H${TABLE.width - 50}L${TABLE.width} ${TABLE.top}H0z`, fill),
+	) + box(0, TABLE.top - 8, TABLE.width, 16, light(color, 0.25));
+
+/** A cloth falls over the table in folds, and ends in a hem above its feet. */
+const tablecloth = (color: string) =>
+	picture("talk table", TABLE.width, 400, () => {
+		const [top, hem, fold] = [TABLE.top - 2, 330, 90];
+		const edge = times(TABLE.width / fold, () => `q${fold / 2} 34 ${fold} 0`);
+		return (
+			faint(0.2, oval(TABLE.width / 2, 384, 430, 16, "#4a2412")) +
+			[60, TABLE.width - 96].map((x) => box(x, hem - 20, 36, 76, "#7a4a30", 6)).join("") +
+			shape(`M0 ${top}V${hem}${edge}V${top}z`, color) +
+			times(TABLE.width / fold, (i) =>
+				shape(`M${i * fold + 66} ${top}h10l14 ${hem - top}l-12 12q-14 8 -24 4z`, dark(color, 0.1)),
+			) +
+			times(TABLE.width / fold, (i) => box(i * fold + 24, top, 8, hem - top + 8, light(color, 0.1))) +
+			line(`M0 ${hem - 30}${edge}`, light(color, 0.55), 9) +
+			line(`M0 ${hem - 50}${edge}`, light(color, 0.35), 4) +
+			fading(
+				[
+					[0, "#4a2412", 0.3],
+					[1, "#4a2412", 0],
+				],
+				(fill) => box(0, top, TABLE.width, 60, fill),
+			) +
+			tabletop(color)
+		);
+	});
+
+/** A counter of wood, with drawers to its front. */
+const woodenFront = (color: string) =>
+	picture("talk counter", TABLE.width, 410, () => {
+		const top = TABLE.top - 2;
+		const drawer = (x: number, y: number, high: number) =>
+			box(x + 3, y + 4, 202, high, dark(color, 0.3), 8) +
+			box(x, y, 202, high, light(color, 0.12), 8) +
+			box(x + 10, y + 8, 182, 4, light(color, 0.35), 2) +
+			box(x + 72, y + high / 2 - 2, 58, 11, dark(color, 0.5), 5);
+		return (
+			box(0, top, TABLE.width, 318, color) +
+			times(4, (i) => drawer(16 + i * 222, top + 40, 92) + drawer(16 + i * 222, top + 146, 146)) +
+			box(0, top + 306, TABLE.width, 28, dark(color, 0.45)) +
+			fading(
+				[
+					[0, "#4a2412", 0.4],
+					[1, "#4a2412", 0],
+				],
+				(fill) => box(0, top, TABLE.width, 50, fill),
+			) +
+			tabletop(color)
+		);
+	});
+
+type Dish = readonly [look: Picture, x: number];
+
+const between = (look: Picture, dishes: readonly Dish[]): Thing =>
+	group(
+		"table",
+		thing("", look).at(0, TABLE.y - look.height / 2),
+		dishes.map(([dish, x]) => thing("", dish).at(x, TABLE.y - 58 + dish.height / 2)),
+	);
 
 /**
  * A table between the people and the player, who replies on its front; `dishes` stand on it, each at its x. The people
  * before it in the scene stand behind it.
  */
-export function talkTable(cloth: string, ...dishes: readonly (readonly [look: Picture, x: number])[]): Thing {
-	const { width, height, top, y } = TABLE;
-	const look = picture(
-		"talk table",
-		width,
-		height,
-		() =>
-			box(0, top - 12, width, height, cloth) +
-			times(9, (i) => box(46 + i * 100, top, 10, height, dark(cloth, 0.07), 5)) +
-			shape(`M50 0H${width - 50}L${width} ${top}H0z`, light(cloth, 0.5)) +
-			box(0, top - 8, width, 16, light(cloth, 0.25)),
-	);
-	return group(
-		"table",
-		thing("", look).at(0, y - height / 2),
-		dishes.map(([dish, x]) => thing("", dish).at(x, y - 58 + dish.height / 2)),
-	);
-}
+export const talkTable = (cloth: string, ...dishes: readonly Dish[]): Thing =>
+	between(tablecloth(cloth), dishes);
+
+/** The same with a counter or a desk of wood. */
+export const talkCounter = (color: string, ...dishes: readonly Dish[]): Thing =>
+	between(woodenFront(color), dishes);
 
 const WIDTH = 640;
 const HEIGHT = 82;

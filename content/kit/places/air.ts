@@ -72,7 +72,7 @@ export function windowLight(site: Site): Markup {
 /** The light on a floor: a shadow along the wall, a bright middle, a dim foreground. */
 export function floorLight(site: Site): Markup {
 	return (
-		glow(site.width / 2, FLOOR + 190, site.width * 0.56, 210, SUN, 0.4) +
+		glow(site.width / 2, FLOOR + 190, site.width * 0.56, 210, mix(SUN, light(site.floor, 0.6), 0.5), 0.42) +
 		shade(site.width, shaded(dark(site.floor)), FLOOR, HEIGHT - FLOOR, [0, 0.5], [0.12, 0], [1, 0.5])
 	);
 }

@@ -139,8 +139,8 @@ export const pool = indoors(
 	(s) => wall(s, "tiles", "#7fc0d0") + transoms(s) + floor(s, "slabs") + water(s, 1130, "#6fcbe3"),
 	{
 		windows: (s) =>
-			[252, 648]
-				.map((x) => mount(windowFrame({ time: s.time, width: 330, height: 290, sun: false }), x, 530))
+			[233, 667]
+				.map((x) => mount(windowFrame({ time: s.time, width: 300, height: 290, sun: false }), x, 530))
 				.join(""),
 		edge: () => box(0, 1106, 900, 34, "#ffffff", 6) + box(0, 1136, 900, 10, "#9fcbd6"),
 		lanes: () =>
