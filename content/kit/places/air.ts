@@ -1,4 +1,4 @@
-import { fading, fadingFrom, glow } from "../gradients";
+import { across, fading, fadingFrom, glow } from "../gradients";
 import { GLOW } from "../light";
 import { box, boxes, dark, dots, light, line, type Markup, mix, oval, shaded, shape, times } from "../shapes";
 import { FLOOR, HEIGHT, type Site, WIDTH } from "./place";
@@ -113,8 +113,15 @@ export function ceilingLamps(site: Site): Markup {
 			glow(x, 276, 420, 300, lit ? GLOW : SUN, lit ? 0.5 : 0.4) +
 			line(`M${x} 0V180`, dark(site.wall, 0.45), 6) +
 			oval(x, 266, 34, 20, lit ? "#FFF3C0" : "#fffaf0") +
-			shape(`M${x - 20} 176h40q66 22 74 90h-188q8 -68 74 -90z`, shadeColor) +
-			shape(`M${x - 20} 176h14q-38 30 -42 90h-46q8 -68 74 -90z`, light(shadeColor, 0.2))
+			across(
+				[
+					[0, light(shadeColor, 0.3)],
+					[0.4, shadeColor],
+					[1, dark(shadeColor, 0.22)],
+				],
+				(fill) => shape(`M${x - 20} 176h40q66 22 74 90h-188q8 -68 74 -90z`, fill),
+			) +
+			box(x - 24, 170, 48, 12, dark(shadeColor, 0.3), 5)
 		);
 	});
 }

@@ -1,4 +1,19 @@
-import { box, dark, faint, hang, light, line, mount, oval, shape, stand, times } from "../shapes";
+import { across } from "../gradients";
+import {
+	box,
+	boxes,
+	dark,
+	faint,
+	hang,
+	light,
+	line,
+	mirrored,
+	mount,
+	oval,
+	shape,
+	stand,
+	times,
+} from "../shapes";
 import {
 	basin,
 	bathtub,
@@ -27,6 +42,7 @@ import {
 	windowFrame,
 } from "../things";
 import { ceilingLamps } from "./air";
+import { along } from "./along";
 import { ledge, pans, pennants, pipes, timbers, transoms } from "./overhead";
 import { FLOOR, FOOT, indoors, place } from "./place";
 import { floor, wall } from "./surfaces";
@@ -44,10 +60,10 @@ export const kitchen = indoors(
 			hang(pot({ color: "#f7b84f" }), 490, 426, 0.6),
 		hood: () => shape("M440 600h110l44 80h-198z", "#d5dce2") + box(396, 678, 198, 16, "#aab4be", 6),
 		counter: () =>
-			stand(cupboard({ width: 350, height: 250, doors: 3, color: "#8fcabb", top: "#f6dcb8" }), 190, FOOT) +
+			along(cupboard({ width: 350, height: 250, doors: 3, color: "#8fcabb", top: "#f6dcb8" }), 190, FOOT) +
 			line("M190 770v-46q0 -20 22 -20t22 20", "#a5b0bc", 12),
-		stove: () => stand(stove({ height: 246 }), 494, FOOT) + hang(pot({ lid: true }), 438, 742, 0.62),
-		fridge: () => stand(fridge(), 730, FOOT),
+		stove: () => along(stove({ height: 246 }), 494, FOOT) + hang(pot({ lid: true }), 438, 742, 0.62),
+		fridge: () => along(fridge(), 730, FOOT),
 	},
 );
 
@@ -60,9 +76,9 @@ export const bedroom = indoors(
 		curtain: () => hang(curtain({ width: 380, height: 370, color: "#ff9f92", open: true }), 620, 540),
 		picture: () => mount(painting({ motif: "heart" }), 240, 500),
 		table: (s) =>
-			stand(cupboard({ width: 130, height: 140, drawers: true }), 740, FOOT) +
-			stand(lamp({ style: "table", on: s.time !== "day" }), 740, FOOT - 138),
-		bed: () => stand(bed({ width: 520, height: 280 }), 370, FOOT + 20),
+			along(cupboard({ width: 130, height: 140, drawers: true }), 740, FOOT) +
+			along(lamp({ style: "table", on: s.time !== "day" }), 740, FOOT - 138),
+		bed: () => along(bed({ width: 520, height: 280 }), 370, FOOT + 20),
 		carpet: () => hang(carpet({ color: "#f7a58f" }), 450, 1180),
 	},
 );
@@ -75,9 +91,9 @@ export const dormitory = indoors(
 	{
 		window: (s) => mount(windowFrame({ time: s.time, width: 230, height: 270 }), 450, 520),
 		bunks: () =>
-			stand(bunk({ width: 260 }), 216, FOOT) +
-			stand(bunk({ width: 260, blankets: ["#b5dba0", "#ffd98a"] }), 684, FOOT),
-		table: () => stand(table({ width: 180, height: 150 }), 450, FOOT),
+			along(bunk({ width: 260 }), 216, FOOT) +
+			along(bunk({ width: 260, blankets: ["#b5dba0", "#ffd98a"] }), 684, FOOT),
+		table: () => along(table({ width: 180, height: 150 }), 450, FOOT),
 	},
 );
 
@@ -88,26 +104,26 @@ export const bathroom = indoors(
 	{
 		mirror: () => mount(mirror({ round: true, width: 190, height: 230 }), 230, 560, 95),
 		window: (s) => mount(windowFrame({ time: s.time, width: 170, height: 180 }), 450, 440),
-		basin: () => stand(basin(), 230, FOOT),
-		toilet: () => stand(toilet({ width: 150, height: 220 }), 428, FOOT),
+		basin: () => along(basin(), 230, FOOT),
+		toilet: () => along(toilet({ width: 150, height: 220 }), 428, FOOT),
 		bathtub: () =>
 			line("M560 800V420q0 -40 40 -40h40", "#a5b0bc", 12) +
 			shape("M610 380h60l14 34h-88z", "#c5ced8") +
-			stand(bathtub({ width: 314 }), 666, FOOT + 8),
+			along(bathtub({ width: 314 }), 666, FOOT + 8),
 		mat: () => hang(carpet({ width: 340, height: 96, color: "#ffb199" }), 450, 1160),
 	},
 );
 
 export const livingRoom = indoors(
 	"livingRoom",
-	{ wall: "#ffe1c4", floor: "#d79b66" },
+	{ wall: "#d9e6da", floor: "#d2986a" },
 	(s) => wall(s, "stripes") + ledge(s, "books", "plates", "pots") + floor(s) + ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ time: s.time }), 650, 528),
 		picture: () => mount(painting(), 220, 538),
-		plant: () => stand(plant(), 130, FOOT),
-		sofa: () => stand(sofa(), 420, FOOT),
-		lamp: (s) => stand(lamp({ on: s.time !== "day" }), 744, FOOT),
+		plant: () => along(plant(), 130, FOOT),
+		sofa: () => along(sofa(), 420, FOOT),
+		lamp: (s) => along(lamp({ on: s.time !== "day" }), 744, FOOT),
 		carpet: () => hang(carpet({ width: 620 }), 450, 1190),
 	},
 );
@@ -119,12 +135,12 @@ export const diningRoom = indoors(
 	{
 		window: (s) => mount(windowFrame({ time: s.time, width: 210 }), 210, 500),
 		clock: () => mount(wallClock(), 690, 440, 55),
-		cabinet: () => stand(shelf({ width: 200, height: 330, rows: 3, goods: "jars" }), 712, FOOT),
+		cabinet: () => along(shelf({ width: 200, height: 330, rows: 3, goods: "jars" }), 712, FOOT),
 		lamp: (s) =>
 			box(447, 0, 6, 330, "#8b5a3c") + hang(lamp({ style: "hanging", on: s.time !== "day" }), 450, 430, 1.1),
 		table: () =>
 			[250, 390, 530]
-				.map((x) => stand(chair({ width: 116, height: 290, seat: "#ffab8f" }), x, FOOT + 4))
+				.map((x) => along(chair({ width: 116, height: 290, seat: "#ffab8f" }), x, FOOT + 4))
 				.join("") +
 			stand(table({ width: 480, height: 200, cloth: "#ffab8f" }), 390, FOOT + 60) +
 			[250, 390, 530].map((x) => oval(x, FOOT - 132, 42, 8, "#ffffff")).join(""),
@@ -133,7 +149,7 @@ export const diningRoom = indoors(
 
 export const corridor = indoors(
 	"corridor",
-	{ wall: "#f9dfc0", floor: "#cda27c" },
+	{ wall: "#dfe3e0", floor: "#c9a07e" },
 	(s) => wall(s, "panels") + transoms(s) + floor(s, "slabs"),
 	{
 		lamps: (s) =>
@@ -145,12 +161,12 @@ export const corridor = indoors(
 				)
 				.join(""),
 		sides: () =>
-			stand(door({ color: "#b6805a", width: 170 }), 140, FLOOR) +
-			stand(door({ color: "#b6805a", width: 170 }), 760, FLOOR),
-		door: () => stand(door({ width: 230, height: 470 }), 450, FLOOR),
+			along(door({ color: "#b6805a", width: 170 }), 140, FLOOR) +
+			along(door({ color: "#b6805a", width: 170 }), 760, FLOOR),
+		door: () => along(door({ width: 230, height: 470 }), 450, FLOOR),
 		plant: () =>
-			stand(plant({ width: 90, height: 170 }), 280, FOOT) +
-			stand(plant({ width: 90, height: 170 }), 620, FOOT),
+			along(plant({ width: 90, height: 170 }), 280, FOOT) +
+			along(plant({ width: 90, height: 170 }), 620, FOOT),
 	},
 );
 
@@ -204,12 +220,46 @@ export const lift = indoors(
 	(s) => wall(s, "plain", "#8d97a4") + floor(s, "checks") + shape("M0 0h900v200H0z", dark(s.wall, 0.12)),
 	{
 		walls: (s) =>
-			shape(`M0 0L130 260V${FLOOR}L0 1260z`, dark(s.wall, 0.12)) +
-			shape(`M900 0L770 260V${FLOOR}L900 1260z`, dark(s.wall, 0.12)) +
-			faint(0.5, line("M180 360V900M720 360V900", "#ffffff", 10)),
-		lights: () => [260, 450, 640].map((x) => oval(x, 214, 62, 18, "#FFF6D8")).join(""),
+			[0, 1]
+				.map((right) => {
+					const side =
+						across(
+							[
+								[0, dark(s.wall, 0.3)],
+								[1, dark(s.wall, right ? 0.2 : 0.06)],
+							],
+							(fill) => shape(`M0 0L130 200V${FLOOR}L0 1260z`, fill),
+						) +
+						line(`M0 500L130 470M0 960L130 830M66 104V1110`, dark(s.wall, 0.34), 4) +
+						line("M18 910L116 800", "#8d97a4", 15) +
+						line("M18 905L116 795", "#e3e8ec", 5);
+					return right ? mirrored(900, side) : side;
+				})
+				.join("") +
+			// Sheets of steel, in which the light shimmers.
+			faint(
+				0.3,
+				shape(
+					"M150 420l70 -90v190l-70 90zM150 660l70 -90v60l-70 90zM690 470l70 -90v110l-70 90zM690 700l70 -90v190l-70 90z",
+					"#ffffff",
+				),
+			) +
+			boxes(dark(s.wall, 0.24), [
+				[130, 560, 120, 4],
+				[650, 560, 120, 4],
+				[130, 200, 640, 5],
+			]),
+		lights: (s) =>
+			shape("M60 0H840L740 178H160z", dark(s.wall, 0.2)) +
+			shape("M250 0H650L610 178H290z", light(s.wall, 0.3)) +
+			[210, 690].map((x) => oval(x, 96, 40, 14, "#FFF6D8")).join("") +
+			shape("M296 24H604L584 150H316z", "#FFF6D8") +
+			boxes(
+				dark(s.wall, 0.24),
+				Array.from({ length: 7 }, (_, i) => [340 + i * 33, 240, 20, 8] as const),
+			),
 		door: () =>
-			stand(door({ style: "lift", width: 400, height: 600 }), 450, FLOOR) +
+			along(door({ style: "lift", width: 400, height: 600 }), 450, FLOOR) +
 			box(380, 318, 140, 50, "#4b5160", 10) +
 			shape("M432 354l18 -24l18 24z", "#FF8A4A"),
 		buttons: () =>
@@ -217,7 +267,6 @@ export const lift = indoors(
 			times(8, (i) =>
 				oval(694 + (i % 2) * 30, 612 + Math.floor(i / 2) * 42, 11, 11, i === 3 ? "#FF8A4A" : "#aab4c0"),
 			),
-		rail: () => line("M150 800H235M665 830H750", "#8d97a4", 16),
 	},
 );
 
@@ -227,12 +276,12 @@ export const study = indoors(
 	(s) => wall(s, "diamonds") + ledge(s, "books") + floor(s) + ceilingLamps(s),
 	{
 		shelves: (s) =>
-			stand(shelf({ width: 220, height: 560, rows: 5, seed: s.seed }), 196, FOOT) +
-			stand(shelf({ width: 170, height: 560, rows: 5, seed: s.seed + 4 }), 732, FOOT),
+			along(shelf({ width: 220, height: 560, rows: 5, seed: s.seed }), 196, FOOT) +
+			along(shelf({ width: 170, height: 560, rows: 5, seed: s.seed + 4 }), 732, FOOT),
 		window: (s) => mount(windowFrame({ time: s.time, width: 230 }), 480, 520),
 		desk: (s) =>
 			stand(table({ width: 320, height: 190 }), 478, FOOT + 20) +
-			stand(lamp({ style: "table", on: s.time !== "day" }), 386, FLOOR - 128),
+			along(lamp({ style: "table", on: s.time !== "day" }), 386, FLOOR - 128),
 	},
 );
 
@@ -241,14 +290,14 @@ export const dressingRoom = indoors(
 	{ wall: "#ffd5dc", floor: "#dba98a" },
 	(s) => wall(s, "dots") + ledge(s, "boxes") + floor(s) + ceilingLamps(s),
 	{
-		wardrobe: () => stand(wardrobe({ open: true, width: 290, height: 540 }), 224, FOOT),
+		wardrobe: () => along(wardrobe({ open: true, width: 290, height: 540 }), 224, FOOT),
 		mirror: () =>
 			mount(mirror({ width: 230, height: 360 }), 620, 620) +
 			times(
 				5,
 				(i) => oval(500, 470 + i * 72, 11, 11, "#FFF0B0") + oval(740, 470 + i * 72, 11, 11, "#FFF0B0"),
 			),
-		table: () => stand(cupboard({ width: 330, height: 190, drawers: true, color: "#ffb6a3" }), 620, FOOT),
+		table: () => along(cupboard({ width: 330, height: 190, drawers: true, color: "#ffb6a3" }), 620, FOOT),
 		carpet: () => hang(carpet({ color: "#ff9fae" }), 450, 1180),
 	},
 );
@@ -270,8 +319,8 @@ export const nursery = indoors(
 		window: (s) => mount(windowFrame({ time: s.time, width: 220, height: 250 }), 210, 500),
 		board: () => mount(blackboard({ width: 260, height: 180 }), 620, 480),
 		television: () =>
-			stand(cupboard({ width: 250, height: 130, color: "#ffd07a" }), 640, FOOT) +
-			stand(television({ width: 210, height: 160 }), 640, FOOT - 128),
-		bed: () => stand(bed({ width: 370, height: 220, blanket: "#ffb45e" }), 280, FOOT),
+			along(cupboard({ width: 250, height: 130, color: "#ffd07a" }), 640, FOOT) +
+			along(television({ width: 210, height: 160 }), 640, FOOT - 128),
+		bed: () => along(bed({ width: 370, height: 220, blanket: "#ffb45e" }), 280, FOOT),
 	},
 );

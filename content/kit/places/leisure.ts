@@ -31,6 +31,7 @@ import {
 	windowFrame,
 } from "../things";
 import { boughs, floorLight, shade } from "./air";
+import { along } from "./along";
 import { transoms } from "./overhead";
 import { FLOOR, FOOT, indoors, place } from "./place";
 import { sky } from "./sky";
@@ -148,7 +149,7 @@ export const pool = indoors(
 				.map((y) => times(12, (i) => box(i * 76, y, 68, 18, i % 2 ? "#ffffff" : "#ff7d5e", 9)))
 				.join(""),
 		ladder: () => line("M650 1230V1050q0 -50 50 -50t50 50V1230M650 1160H750M650 1205H750", "#b5c3cc", 14),
-		chairs: () => stand(bench({ width: 260, height: 130, color: "#ffb45e" }), 240, FLOOR + 50),
+		chairs: () => along(bench({ width: 260, height: 130, color: "#ffb45e" }), 240, FLOOR + 50),
 	},
 );
 
@@ -242,7 +243,7 @@ export const studio = indoors(
 					disc(160, 748, 26, "#52557e") +
 					disc(90, 784, 7, "#FF5A4A"),
 			),
-		desk: () => stand(counter({ width: 250, height: 160, color: "#ff8f5e", panels: 2 }), 735, FOOT + 20),
+		desk: () => along(counter({ width: 250, height: 160, color: "#ff8f5e", panels: 2 }), 735, FOOT + 20),
 	},
 );
 

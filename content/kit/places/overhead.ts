@@ -25,8 +25,8 @@ type Goods = "books" | "plates" | "boxes" | "jars" | "pots" | "toys";
 
 /** A ledge along the whole wall, on which all stands that is seldom needed. */
 export function ledge(site: Site, ...goods: readonly Goods[]): Markup {
-	const { width, wall, seed } = site;
-	const random = randomFrom(seed + goods.length * 7 + (goods[0] ?? "").length);
+	const { width, wall, variety } = site;
+	const random = randomFrom(variety);
 	const foot = 284;
 	const tints = TINTS.map((tint) => mix(wall, tint, 0.5));
 	const tint = () => tints[Math.floor(random() * tints.length)] ?? wall;

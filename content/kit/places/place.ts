@@ -36,6 +36,8 @@ export interface Site {
 	readonly lowSky: number;
 	readonly ownLamp: boolean;
 	readonly seed: number;
+	/** Differs between rooms that are asked for in different ways, so that they don't all have the same books. */
+	readonly variety: number;
 	/** True when lamps are lit. */
 	readonly dark: boolean;
 	/** True under a roof. */
@@ -78,6 +80,10 @@ export function place<T extends string>(
 				width,
 				time,
 				seed,
+				variety: [...JSON.stringify(options)].reduce(
+					(sum, letter, i) => sum + letter.charCodeAt(0) * (i + 1),
+					seed,
+				),
 				lowSky: options.lowSky ?? 0,
 				ownLamp: options.ownLamp ?? false,
 				wall: options.wall ?? look.wall,

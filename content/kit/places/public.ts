@@ -1,4 +1,19 @@
-import { box, boxes, dark, disc, hang, line, mount, shaded, shape, stand, times } from "../shapes";
+import {
+	box,
+	boxes,
+	dark,
+	disc,
+	hang,
+	light,
+	line,
+	type Markup,
+	mix,
+	mount,
+	shaded,
+	shape,
+	stand,
+	times,
+} from "../shapes";
 import {
 	barrel,
 	bars,
@@ -26,7 +41,8 @@ import {
 	wallClock,
 	windowFrame,
 } from "../things";
-import { boughs, ceilingLamps, floorLight, shade, wallShade, windowLight } from "./air";
+import { boughs, ceilingLamps, floorLight, shade, sunbeams, wallShade } from "./air";
+import { along } from "./along";
 import { ledge, pennants, pipes, timbers, transoms } from "./overhead";
 import { FLOOR, FOOT, HEIGHT, indoors, place, type Site } from "./place";
 import { sky } from "./sky";
@@ -42,7 +58,7 @@ export const classroom = indoors(
 		clock: () => mount(wallClock({ size: 84 }), 760, 420, 42),
 		window: (s) => mount(windowFrame({ time: s.time, width: 130, height: 260 }), 160, 510),
 		desk: () =>
-			stand(desk({ width: 260, height: 190 }), 650, FOOT) +
+			along(desk({ width: 260, height: 190 }), 650, FOOT) +
 			box(560, 806, 70, 16, "#f28b74", 3) +
 			box(566, 792, 60, 14, "#7fb0e8", 3),
 		benches: () => [190, 400].map((x) => stand(table({ width: 180, height: 130 }), x, FOOT + 20)).join(""),
@@ -88,10 +104,10 @@ export const hospital = indoors(
 			box(0, 330, 200, 12, "#9fb3b0", 5) +
 			hang(drape({ width: 130, height: 640, color: "#8fd0c0" }), 76, 658),
 		monitor: () =>
-			stand(cupboard({ width: 130, height: 150, color: "#e8f1f0", drawers: true }), 745, FOOT) +
+			along(cupboard({ width: 130, height: 150, color: "#e8f1f0", drawers: true }), 745, FOOT) +
 			box(686, 772, 120, 94, "#4b5a68", 10) +
 			line("M698 824h24l10 -30l16 48l10 -18h34", "#7BF0A8", 6),
-		bed: () => stand(bed({ style: "sickbed", width: 470 }), 400, FOOT + 10),
+		bed: () => along(bed({ style: "sickbed", width: 470 }), 400, FOOT + 10),
 		drip: () =>
 			line("M650 1020V620h-40M620 1020h60", "#9fb0b8", 10) +
 			box(590, 620, 40, 66, "#bfe6f7", 10) +
@@ -116,12 +132,12 @@ export const office = indoors(
 			]) +
 			box(325, 370, 10, 264, "#ffffff"),
 		shelf: (s) =>
-			stand(shelf({ goods: "binders", width: 210, height: 480, color: "#b9c3cc", seed: s.seed }), 720, FOOT),
+			along(shelf({ goods: "binders", width: 210, height: 480, color: "#b9c3cc", seed: s.seed }), 720, FOOT),
 		desk: () =>
-			stand(desk({ width: 420, height: 210, color: "#d9a873" }), 340, FOOT + 10) +
+			along(desk({ width: 420, height: 210, color: "#d9a873" }), 340, FOOT + 10) +
 			hang(television({ width: 160, height: 124 }), 280, 764) +
 			box(400, 808, 76, 14, "#ffffff", 3),
-		plant: () => stand(plant({ height: 240 }), 122, FOOT),
+		plant: () => along(plant({ height: 240 }), 122, FOOT),
 	},
 );
 
@@ -130,6 +146,7 @@ export const shop = indoors(
 	{ wall: "#fff0cf", floor: "#e6d3ba" },
 	(s) =>
 		wall(s, "plain", "#f2a65a") +
+		ledge(s, "boxes", "jars") +
 		box(0, 330, s.width, 60, "#ff8f5e") +
 		boxes(
 			"#fff3e0",
@@ -138,9 +155,9 @@ export const shop = indoors(
 		floor(s, "checks"),
 	{
 		shelves: (s) =>
-			stand(shelf({ goods: "food", width: 290, height: 540, color: "#8fcabb", seed: s.seed }), 200, FOOT) +
-			stand(shelf({ goods: "jars", width: 260, height: 540, color: "#8fcabb", seed: s.seed + 5 }), 482, FOOT),
-		fridge: () => stand(fridge({ open: true, width: 200, height: 520, color: "#7fb5e0" }), 726, FOOT),
+			along(shelf({ goods: "food", width: 290, height: 540, color: "#8fcabb", seed: s.seed }), 200, FOOT) +
+			along(shelf({ goods: "jars", width: 260, height: 540, color: "#8fcabb", seed: s.seed + 5 }), 482, FOOT),
+		fridge: () => along(fridge({ open: true, width: 200, height: 520, color: "#7fb5e0" }), 726, FOOT),
 		sign: () => mount(signboard({ style: "wall", width: 300, height: 84 }), 450, 392),
 	},
 );
@@ -154,7 +171,7 @@ export const checkout = indoors(
 		shelf: (s) => mount(shelf({ goods: "jars", width: 620, height: 300, rows: 2, seed: s.seed }), 450, 560),
 		sign: () => mount(signboard({ style: "wall", width: 360, height: 90 }), 450, 360),
 		counter: () =>
-			stand(counter({ width: 660, height: 240, color: "#ee8f5e" }), 450, FOOT + 30) +
+			along(counter({ width: 660, height: 240, color: "#ee8f5e" }), 450, FOOT + 30) +
 			box(600, 726, 120, 90, "#5d6878", 12) +
 			box(612, 738, 96, 42, "#BFF0D0", 6) +
 			box(590, 800, 140, 18, "#7d8798", 6),
@@ -177,8 +194,8 @@ export const restaurant = indoors(
 			[230, 670]
 				.map(
 					(x) =>
-						stand(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x - 66, FOOT) +
-						stand(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x + 66, FOOT) +
+						along(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x - 66, FOOT) +
+						along(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x + 66, FOOT) +
 						stand(table({ width: 280, height: 180, cloth: "#e8604c" }), x, FOOT + 40),
 				)
 				.join("") +
@@ -213,12 +230,43 @@ export const cafe = indoors(
 			box(560, 706, 150, 110, "#c5ced8", 14) +
 			box(580, 724, 110, 30, "#5d6470", 8) +
 			box(616, 770, 36, 40, "#ffffff", 6) +
-			stand(counter({ width: 700, height: 220, color: "#a8724a" }), 450, FOOT + 10) +
+			along(counter({ width: 700, height: 220, color: "#a8724a" }), 450, FOOT + 10) +
 			shape("M190 800q60 -70 120 0z", "#d9f0fa") +
 			disc(230, 790, 14, "#ff9e7a") +
 			disc(266, 790, 14, "#f7c860"),
 	},
 );
+
+/** The ceiling of a carriage, which curves down to its windows: lights, air vents and faded advertisements. */
+function carriageCeiling(s: Site): Markup {
+	const cards = Array.from({ length: Math.ceil(s.width / 190) }, (_, i) => i * 190 + 24);
+	const tints = ["#8fb8d0", "#e0a890", "#a8c8a0", "#d8c088"];
+	return (
+		box(0, 0, s.width, 330, dark(s.wall, 0.08)) +
+		shade(s.width, shaded(s.wall), 0, 330, [0, 0.9], [0.6, 0], [1, 0.35]) +
+		boxes(
+			dark(s.wall, 0.16),
+			Array.from({ length: 4 }, (_, i) => [110, 118 + i * 12, s.width - 220, 5] as const),
+		) +
+		[64, 178].map((y) => box(90 - y / 4, y, s.width - 180 + y / 2, 22, "#FFF6D8", 11)).join("") +
+		box(0, 214, s.width, 5, dark(s.wall, 0.2)) +
+		cards
+			.map((x, i) => {
+				const tint = mix(s.wall, tints[i % tints.length] ?? s.wall, 0.55);
+				return (
+					box(x + 3, 233, 172, 78, dark(s.wall, 0.2), 5) +
+					box(x, 230, 172, 78, tint, 5) +
+					disc(x + 42, 268, 24, light(tint, 0.35)) +
+					boxes(light(tint, 0.45), [
+						[x + 80, 250, 74, 9],
+						[x + 80, 268, 58, 7],
+						[x + 80, 283, 66, 7],
+					])
+				);
+			})
+			.join("")
+	);
+}
 
 /** The inside of a bus or an underground train. */
 export const carriage = indoors(
@@ -226,9 +274,7 @@ export const carriage = indoors(
 	{ wall: "#f2ead8", floor: "#a3adb8", sunless: true },
 	(s) =>
 		wall(s, "plain", "#6f8496") +
-		box(0, 0, s.width, 330, dark(s.wall, 0.1)) +
-		shade(s.width, shaded(s.wall), 0, 330, [0, 0.9], [1, 0]) +
-		[70, 190].map((y) => box(90 - y / 4, y, s.width - 180 + y / 2, 24, "#FFF6D8", 12)).join("") +
+		carriageCeiling(s) +
 		box(0, 322, s.width, 14, "#9fb0bc") +
 		floor(s, "plain"),
 	{
@@ -283,7 +329,7 @@ export const policeStation = indoors(
 			]
 				.map(([x = 0, y = 0]) => box(x, y, 42, 54, "#ffffff", 3) + disc(x + 21, y + 4, 6, "#ff6d55"))
 				.join(""),
-		desk: () => stand(counter({ width: 470, height: 220, color: "#5f82b8" }), 310, FOOT + 14),
+		desk: () => along(counter({ width: 470, height: 220, color: "#5f82b8" }), 310, FOOT + 14),
 		lamp: () => box(120, 792, 50, 24, "#4b5160", 5) + shape("M124 792q0 -46 21 -46t21 46z", "#5B9BFF"),
 	},
 );
@@ -311,8 +357,8 @@ export const waitingHall = indoors(
 				[560, 382, 44, 12],
 			]),
 		seats: () =>
-			stand(bench({ width: 350, color: "#5f9fd0" }), 220, FOOT) +
-			stand(bench({ width: 350, color: "#5f9fd0" }), 680, FOOT),
+			along(bench({ width: 350, color: "#5f9fd0" }), 220, FOOT) +
+			along(bench({ width: 350, color: "#5f9fd0" }), 680, FOOT),
 	},
 );
 
@@ -320,7 +366,7 @@ export const waitingHall = indoors(
 export const bareWall = indoors(
 	"bareWall",
 	{ wall: "#ffe1c4", floor: "#d79b66" },
-	(s) => box(0, 0, s.width, HEIGHT, s.wall) + wallShade(s) + windowLight(s),
+	(s) => box(0, 0, s.width, HEIGHT, s.wall) + wallShade(s) + sunbeams(s),
 	{},
 );
 

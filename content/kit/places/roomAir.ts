@@ -49,9 +49,13 @@ export function roomAir(site: Site): Markup {
 		);
 	if (!site.sunlit) return haze(site) + corners(site);
 	const sun = mix(SUN, light(wall, 0.7), 0.4);
+	// On a dark wall the same light would look like fog.
+	const strength = Number.parseInt(wall.slice(3, 5), 16) / 255;
 	const beams = times(
 		Math.max(1, Math.round(width / WIDTH)),
-		(i) => beam(i * WIDTH - 260, 440, sun, 0.24) + beam(i * WIDTH + 240, 150, sun, 0.14),
+		(i) =>
+			beam(i * WIDTH - 260, 440, sun, 0.26 * strength ** 2) +
+			beam(i * WIDTH + 240, 150, sun, 0.16 * strength ** 2),
 	);
 	return haze(site) + beams + corners(site);
 }
