@@ -43,9 +43,10 @@ export default level(Level9002, () => ({
 	card: { at: [0, 20], width: 560 },
 	settings: { vacancy: ball("die", die(5)) },
 	...pourStage({
+		vessel: "tub",
 		props: [
-			["bathtub", -180, 210],
-			["game-die", 40, 80],
+			["lotion-bottle", -260, 130],
+			["game-die", -130, 80],
 		],
 		place: bathroom({ only: [] }),
 		tiles: ["soap", "sponge", "bubbles", "toothbrush"],

@@ -33,7 +33,8 @@ export default level(Level9003, () => ({
 		ball2: ball("green bean", bean("green bean", "#4c7a35", "#7fb054")),
 	},
 	...pourStage({
-		props: [["pot-of-food", 270, 150]],
+		vessel: "pot",
+		props: [["bowl-with-spoon", 250, 110]],
 		place: kitchen({ only: [] }),
 		tiles: ["cooked-rice", "peanuts", "honey-pot"],
 		cell: 56,

@@ -32,6 +32,7 @@ export default level(Level9005, () => ({
 		],
 		place: shop({ only: [] }),
 		tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
+		vessel: "machine",
 		fluid: "#ffd3e0",
 		into: { boxContainer1: [0, 425] },
 		before: [

@@ -8,8 +8,8 @@ import { liquid, plank, wall } from "../scene/physics";
 import { pourStage } from "../scene/pour";
 import { bubble } from "../scene/stage";
 
-/** Each tank has bath salts of its owner's colour. */
-const WATERS = [0x46b6f2, 0xff8fb0, 0x4fcf9a];
+/** Each tank has a blue of its own; where they mix, it is water still. */
+const WATERS = [0x46b6f2, 0x74d2ee, 0x4aa0ea];
 /** It is too hot, until his own water has come. */
 const cooledBy = (idle2_huojiu: Motion) => ({ idle: sweat(), idle2_huojiu });
 
@@ -29,7 +29,7 @@ export default level(Level9006, () => ({
 		cell: 85,
 		rows: 3,
 		top: 320,
-		fluid: "#d9f2ff",
+		fluid: "#ffedcf",
 		into: {},
 		inside: [
 			plank(5, -113, 418, 14, 186, 0, "#8fb6c9"),

@@ -37,7 +37,8 @@ export default level(Level9010, () => ({
 	card: { at: [-200, -530], width: 340 },
 	settings: { vacancy: ball("egg", egg).at(0, -540) },
 	...pourStage({
-		props: [["pot-of-food", 40, 140]],
+		vessel: "pot",
+		props: [["cooking", 40, 120]],
 		place: farm({ only: ["barn"] }),
 		tiles: ["tomato", "leafy-green", "onion", "bell-pepper"],
 		columns: 8,

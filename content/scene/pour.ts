@@ -1,33 +1,20 @@
 import type { NodeSpec, Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
-import { at, box, faint, line, markup, oval, picture } from "../kit/shapes";
+import { at, box, faint, markup, oval, picture } from "../kit/shapes";
 import { type BoardScene, board, GROUNDS, tileFace } from "./board";
 import { solid, wall } from "./physics";
 import { type Stage, stage } from "./stage";
+import { frontOf, TANK, tankOf, type Vessel } from "./tanks";
 import { group, Thing, thing } from "./thing";
 
-/** The floor of the tank, and the upper edge of the tiles above it. */
+/** The upper edge of the tank, its floor, and the upper edge of the tiles above it. */
+const TOP_EDGE = 515;
 const FLOOR = -402;
 const TOP = 270;
 /** The board of fixed size. */
 const FIXED = { columns: 11, rows: 8 };
 /** How thick the glass is. */
 const GLASS = 20;
-
-/** The tank: what falls lies at its bottom, in a fluid of its own colour. */
-const tankOf = (width: number, fluid: string): Picture =>
-	picture(`tank ${width} ${fluid}`, width, 930, () => {
-		const [right, middle] = [width - 6, width / 2];
-		return (
-			faint(0.88, box(6, 0, width - 12, 918, "#fffaf0", 34)) +
-			faint(
-				0.9,
-				`<path d="M12 640q${middle / 2 - 3} -40 ${middle - 12} 0t${middle - 12} 0v244q0 26 -26 26H38q-26 0 -26 -26z" fill="${fluid}"/>`,
-			) +
-			line(`M8 20V884q0 32 32 32H${right - 34}q32 0 32 -32V20`, "#ffffff", 12) +
-			faint(0.7, line("M34 480V600M34 630V650", "#ffffff", 10))
-		);
-	});
 
 /** An icon with its shadow: it ends a little above its own lower edge. */
 const onGround = (what: IconName, size: number): Picture =>
@@ -50,7 +37,9 @@ export interface Pour extends Pick<Stage, "place" | "bubbles"> {
 	readonly columns?: number;
 	/** The fewer there are, the sooner something gets through. */
 	readonly rows?: number;
-	/** The colour of what is in the tank. */
+	/** What the tank is. */
+	readonly vessel?: Vessel;
+	/** The colour of what is in it. */
 	readonly fluid?: string;
 	/** The upper edge of the tiles. */
 	readonly top?: number;
@@ -75,6 +64,7 @@ export function pourStage({
 	cell = 66,
 	top = TOP,
 	falls,
+	vessel = "glass",
 	fluid = "#e3b58a",
 	into,
 	props = [],
@@ -82,6 +72,7 @@ export function pourStage({
 	before = [],
 }: Pour) {
 	const width = columns * cell + 24;
+	const front = frontOf(vessel, width);
 	const edge = (columns * cell) / 2 + GLASS;
 	const [container, managers] = board({
 		at: [0, top - (rows * cell) / 2],
@@ -93,7 +84,7 @@ export function pourStage({
 	return stage({
 		place,
 		things: [
-			thing("tank", tankOf(width, fluid)).at(0, 50),
+			thing("tank", tankOf(width, fluid)).at(0, TOP_EDGE - TANK.height / 2),
 			wall(1, -edge, 100, GLASS * 2, 1240),
 			wall(2, edge, 100, GLASS * 2, 1240),
 			wall(3, 0, 660, 800, 40),
@@ -102,6 +93,7 @@ export function pourStage({
 			// The first child is never counted.
 			...Object.entries(into).map(([name, place]) => group(name, new Thing("nothing")).at(...place)),
 			container,
+			thing("front", front).at(0, TOP_EDGE - front.height / 2),
 			solid(new Thing("lid").at(0, top - 10).size(750, 20)),
 			...props.map(([what, x, size]) => thing("", onGround(what, size)).anchor(0.5, 0).at(x, -660)),
 			...before,

@@ -15,6 +15,7 @@ import {
 	type TypeMap,
 } from "../../game/scripts/board";
 import { TileManagerThree } from "../../game/scripts/board/three";
+import { moveOut } from "../../game/scripts/frames/pour/moveOut";
 import { frames, freshScene, put, seconds } from "../engine/stage";
 
 freshScene();
@@ -189,6 +190,32 @@ describe("a board in play", () => {
 		board.judgeTile(stone.y, 900, stone, 0, 1);
 		seconds(1);
 		expect(stone.y).toBe(780);
+	});
+
+	test("a board laid anew leaves free what a sunken stone has opened", () => {
+		lay(["ABCD", "CDBA", "BABA", "DCAB"], { isFallDown: true });
+		board.shitou1 = put("stone");
+		board.shitou1.y = 780;
+		board.shitouPositionYList.set(1, 900);
+		board.generateInitTypeMap();
+		const rows = shown().map((row) => row.replace(/[A-D]/g, "x"));
+		expect(rows).toEqual(["..xx", "..xx", "xxxx", "xxxx"]);
+	});
+
+	test("what lies behind new tiles comes out at the nearer end of its column, one above the other", () => {
+		lay(["ABCD", "CDBA", "BABA", "DC.B"]);
+		const bodies = [at(0, 3), at(0, 3), at(0, 0), { x: at(2, 1).x, y: at(0, 0).y }].map((place) => {
+			const body = put("ball", engine.scene, 20, 20);
+			body.position = body.parent?.toLocal(place) ?? place;
+			return body;
+		});
+		const free = bodies[3].position;
+		moveOut(board, bodies, (body, place) => {
+			body.position = place;
+		});
+		const [top, bottom] = [at(0, 3).y + 30, at(0, 0).y - 30];
+		expect(bodies.slice(0, 3).map((body) => body.toWorld().y)).toEqual([top + 10, top + 30, bottom - 10]);
+		expect(bodies[3].position).toEqual(free);
 	});
 
 	test("a swap in vain at the wrong moment keeps no board without a move", () => {

@@ -5,6 +5,7 @@ import {
 	type Combination,
 	Coord,
 	type Coordinate,
+	LAID_ANEW,
 	type SlideDirection,
 	TileEvent,
 	type TileType,
@@ -213,7 +214,10 @@ export class TileManager extends Component {
 					this.combinations = this.scan();
 					this.after(PAUSE, next);
 				});
-			else if (this.typeMap && !this.hasMove(this.typeMap)) this.regenerate();
+			else if (this.typeMap && !this.hasMove(this.typeMap)) {
+				this.regenerate();
+				GameApp.eventManager.emit(LAID_ANEW);
+			}
 		};
 		next();
 	}
@@ -252,8 +256,20 @@ export class TileManager extends Component {
 			const map = GameUtil.getInitTypeMap(this.row, this.col, this.types) as TypeMap;
 			// Rows that the level has been told are empty stay so: something stands there now.
 			if (this.isFallDown && this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
+			// Better a stone behind tiles than a board without a move.
+			if (draw < DRAWS - 1) this.spareStones(map);
 			this.typeMap = map;
 			if (this.hasMove(map)) return;
+		}
+	}
+
+	/** Lays nothing where a stone has sunk to, nor above it: what lies on it has been freed. */
+	private spareStones(map: TypeMap): void {
+		const height = (MapManager.getPos(0, 1)?.y ?? 0) - (MapManager.getPos(0, 0)?.y ?? 0);
+		for (const [i, stone] of this.stones().entries()) {
+			if (!stone || !height) continue;
+			const sunk = Math.round(((this.shitouPositionYList.get(i + 1) ?? stone.y) - stone.y) / height);
+			if (sunk > 0) for (const x of [2 * i, 2 * i + 1]) map[x]?.fill(null, Math.max(0, this.row - sunk));
 		}
 	}
 

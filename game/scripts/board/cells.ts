@@ -17,6 +17,9 @@ export enum SlideDirection {
 	Right = 4,
 }
 
+/** The event by which a board tells that it had no move left, and has been laid anew. */
+export const LAID_ANEW = "board-laid-anew";
+
 /** The events by which tiles report touches to their board. */
 export enum TileEvent {
 	TouchStart = "tile-touch-start",

@@ -1,12 +1,23 @@
-import { clock, instantiate, type Node, type NodeSpec, type Point, physics, tween } from "../../../../engine";
+import {
+	clock,
+	engine,
+	instantiate,
+	type Node,
+	type NodeSpec,
+	type Point,
+	physics,
+	tween,
+} from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
-import { TileEvent } from "../../board/cells";
+import { LAID_ANEW, TileEvent } from "../../board/cells";
 import { MapManager } from "../../board/MapManager";
 import { TileManager } from "../../board/TileManager";
 import { MetalBallLiquid } from "../../liquid/MetalBallLiquid";
 import type { Lines } from "../shared/lines";
 import { PointingHand } from "../shared/PointingHand";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
+import { flyAsHeart } from "./flyAsHeart";
+import { moveOut } from "./moveOut";
 
 /** Where a batch of bodies comes from; each jet adds ten. */
 export interface Jet {
@@ -81,8 +92,13 @@ const BATCH_PERIOD = 5 / 60;
 const RESULT_DELAY = 1.2;
 /** Seconds until the tiles stand. */
 const LID = 0.2;
-/** Whoever comes forward at the end is so much larger then, and a little nearer to the middle. */
-const FORWARD = { seconds: 0.35, larger: 2, aside: 0.82 };
+/**
+ * Whoever comes forward at the end stands nearer to the middle then, so far above the screen's lower edge, and as large as
+ * there is room up to a height in the scene; before, he was so high.
+ */
+const FORWARD = { seconds: 0.35, aside: 0.5, ground: 50, top: -150, height: 235 };
+/** What the player is told when his board has no move left. */
+const ANEW = "没有能连的了，换一盘！";
 /** Automatic play: so many swaps after the first, seconds apart. */
 const OWN_SWAPS = { repeat: 40, period: 1.5 };
 
@@ -101,6 +117,8 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 	protected stage: Partial<PhysicsStageForms> = {};
 	/** What falls and flows has its places in the world. */
 	protected standsLow = false;
+	/** … and stays there. */
+	protected comesNear = false;
 	readonly fillsScreen = true;
 	/** Stops the check; none while it isn't running. */
 	intervalId: (() => void) | null = null;
@@ -214,6 +232,7 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 		map.init();
 		TileManager.init();
 		GameApp.eventManager.on(TileEvent.TouchStart, this.boardTouched, this);
+		GameApp.eventManager.on(LAID_ANEW, this.boardChanged, this);
 		// What has come before the board lies on the lid, however long the lines took to load.
 		const lid = this.mapNode.child("lid");
 		this.after(LID, () => {
@@ -226,6 +245,14 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 		this.example?.stop();
 		this.example = null;
 		this.lastWords.gone();
+	}
+
+	/** The player hears why, and what lay between the old tiles comes out from behind the new ones. */
+	private boardChanged(): void {
+		GameApp.uiManager?.showToast(ANEW);
+		const containers = new Set(this.formOf("pour")?.jets.map(({ into }) => into));
+		const bodies = [...containers].flatMap((name) => this.mapNode.find(name)?.children.slice(1) ?? []);
+		if (TileManager.instance) moveOut(TileManager.instance, bodies, (body, at) => this.place(body, at));
 	}
 
 	private showExample(): void {
@@ -299,7 +326,11 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 
 	winCall(): void {
 		this.stopCheck();
-		if (this.formOf("opensAtEnd")) this.node.find("managers/TileManager")?.get(TileManager)?.giveWay();
+		const board = this.formOf("opensAtEnd") && this.node.find("managers/TileManager")?.get(TileManager);
+		if (board) {
+			flyAsHeart(board);
+			board.giveWay();
+		}
 		this.win(RESULT_DELAY, ...(this.formOf("lastLines").won ?? []));
 	}
 
@@ -307,10 +338,12 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 	protected comeForward(name: string, motion: string): void {
 		const figure = this.figure(name);
 		if (!figure) return;
-		const { x, scale } = figure.node;
+		const { x, scale, parent } = figure.node;
 		this.playSpine(figure, motion, true);
+		const y = (parent?.toLocal({ x: 0, y: engine.view.y }).y ?? 0) + FORWARD.ground;
+		const larger = (FORWARD.top - y) / FORWARD.height;
 		tween(figure.node)
-			.to(FORWARD.seconds, { x: x * FORWARD.aside, scale: scale * FORWARD.larger })
+			.to(FORWARD.seconds, { x: x * FORWARD.aside, y, scale: scale * larger })
 			.start();
 	}
 
@@ -324,6 +357,7 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 		super.onDisable();
 		this.stopCheck();
 		GameApp.eventManager.off(TileEvent.TouchStart, this.boardTouched, this);
+		GameApp.eventManager.off(LAID_ANEW, this.boardChanged, this);
 	}
 
 	onDestroy(): void {
