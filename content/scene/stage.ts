@@ -138,7 +138,10 @@ export function items(things: readonly Thing[], options: TrayOptions = {}): Thin
 	const all = [...now, ...later];
 	const places = all.map((_, i) => {
 		const row = Math.floor(i / columns);
-		const column = fromMiddle(columns, now.length - row * columns)[i % columns];
+		const [inRow, together] = [all, now].map((some) => Math.min(columns, some.length - row * columns));
+		// A row to which nothing will come lies in the middle.
+		const column =
+			inRow === together ? (i % columns) + (columns - inRow) / 2 : fromMiddle(columns, together)[i % columns];
 		return [(column - (columns - 1) / 2) * cell, y + ((rows - 1) / 2 - row) * cell] as const;
 	});
 	const plates = all.map((_, i) => plateUnder(places.slice(0, i + 1), cell, alone));

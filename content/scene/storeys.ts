@@ -12,9 +12,21 @@ const MIDDLE = 185;
 
 /** Where those in the rooms stand, and who waits in the lift. */
 export const IN_ROOM = { x: 165, y: -250 } as const;
-export const IN_LIFT = { x: -266, y: -250 } as const;
+export const IN_LIFT = { x: -256, y: -250 } as const;
 
-const slab = picture("slab", 900, 30, () => box(0, 0, 900, 30, "#8a5a3c") + box(0, 0, 900, 8, "#c98752"));
+/** A floor fills what is seen between a room and the buttons; on tall screens it is the ceiling of the room below. */
+const SLAB = 130;
+const slab = picture(
+	"slab",
+	900,
+	SLAB,
+	() =>
+		box(0, 0, 900, SLAB, "#7a4e35") +
+		times(10, (i) => box(20 + i * 92, 34, 34, SLAB - 52, "#60391f", 4)) +
+		box(0, 0, 900, 30, "#8a5a3c") +
+		box(0, 0, 900, 8, "#c98752") +
+		box(0, SLAB - 18, 900, 18, "#a06c48"),
+);
 const doorway = { width: 170, height: 370 } as const;
 
 const cage = picture(
@@ -49,7 +61,7 @@ export function storeys(rooms: readonly (readonly [place: Picture, ...things: No
 		group(
 			`storey${i + 1}`,
 			thing("", partOf(place, 0, MIDDLE, 900, STOREY)).at(0, MIDDLE),
-			thing("", slab).at(0, MIDDLE - STOREY / 2),
+			thing("", slab).at(0, MIDDLE - STOREY / 2 + 15 - SLAB / 2),
 			moving(`men${i + 1}`, door(doorway), {
 				idle2: open({ shows: door({ ...doorway, open: true }) }),
 			}).at(-50, -130),
@@ -59,6 +71,6 @@ export function storeys(rooms: readonly (readonly [place: Picture, ...things: No
 	return [
 		group("fang_jian", strip),
 		thing("", cage).at(IN_LIFT.x, 40),
-		thing("", partition).at(-139, 264).above(1),
+		thing("", partition).at(-139, 284).above(1),
 	];
 }

@@ -50,7 +50,9 @@ const [PACE, HASTE] = [2.4, 6];
  * So far a place goes on above its picture, and so much of its upper edge is turned over and stretched for it: walls and
  * ceilings stay as they are there, boughs are leaves on both sides.
  */
-const ABOVE = { room: { far: 300, edge: 8 }, outside: { far: 90, edge: 30 } } as const;
+const ABOVE = { room: { far: 300, edge: 8 }, outside: { far: 90, edge: 16 } } as const;
+
+const MORE = "more of the place";
 
 const HOME = { x: 0, y: 0, scale: 1 } as const;
 
@@ -78,8 +80,6 @@ export class CloseUp extends Component {
 
 	/** Whether the place has walls up to its upper edge. */
 	isRoom = true;
-	/** How far the place goes on above its picture. */
-	private above = 0;
 
 	private get upward() {
 		return this.isRoom ? ABOVE.room : ABOVE.outside;
@@ -140,11 +140,9 @@ export class CloseUp extends Component {
 		// A board or a row of cards has nobody to come near to.
 		if (!this.looks.length && !shown.some(lives)) return;
 		const spans = shown.flatMap((one) => this.wanted(one));
-		// Another place that covers this one ends where its picture does.
-		const isCovered = shown.some(
-			(one) => (one.get(Sprite)?.picture?.height ?? 0) >= this.node.height && one !== this.node,
-		);
-		this.above = isCovered ? 0 : this.upward.far;
+		// Another place may cover this one.
+		for (const one of shown)
+			if ((one.get(Sprite)?.picture?.height ?? 0) >= this.node.height) goOnAbove(one, this.upward);
 		if (!spans.length) return;
 		this.looks.push(joined(spans));
 		if (this.looks.length < FEW) return;
@@ -218,7 +216,11 @@ export class CloseUp extends Component {
 			Math.max(Math.min(0, least), Math.min(Math.max(0, most), at));
 		return {
 			x: limited(x, right - (from.x + wide) * scale, left - (from.x - wide) * scale),
-			y: limited(y, top - PANEL.top - (from.y + high + this.above) * scale, bottom - (from.y - high) * scale),
+			y: limited(
+				y,
+				top - PANEL.top - (from.y + high + this.upward.far) * scale,
+				bottom - (from.y - high) * scale,
+			),
 		};
 	}
 
@@ -303,13 +305,17 @@ function lives(one: Node): boolean {
 }
 
 /** Lets a place go on above its picture, for a view that comes down. */
-function goOnAbove(map: Node, { far, edge }: { far: number; edge: number }): void {
-	const place = map.get(Sprite)?.picture;
-	if (!place) return;
-	const above = new Node("above");
-	const picture = { name: "above", width: place.width, height: edge, cut: { from: place, x: 0, y: 0 } };
-	above.add(Sprite).picture = picture;
-	above.scaleY = -far / edge;
-	above.y = (map.height + far) / 2 - 1;
-	map.insertChild(above, 0);
+function goOnAbove(shown: Node, { far, edge }: { far: number; edge: number }): void {
+	const place = shown.get(Sprite)?.picture;
+	if (!place || shown.child(MORE)) return;
+	const more = new Node(MORE);
+	more.add(Sprite).picture = {
+		name: MORE,
+		width: place.width,
+		height: edge,
+		cut: { from: place, x: 0, y: 0 },
+	};
+	more.scaleY = -far / edge;
+	more.y = (shown.height + far) / 2 - 1;
+	shown.insertChild(more, 0);
 }
