@@ -88,6 +88,15 @@ export function mount(thing: Picture, x: number, y: number, corner = 12): Markup
 	return faint(0.2, shadow) + hang(thing, x, y);
 }
 
+/** Puts a piece of furniture with an even outline along a wall, on which it throws such a shadow, too. */
+export function along(thing: Picture, x: number, y: number): Markup {
+	const { width, height } = thing;
+	return (
+		faint(0.13, box(x - width / 2 + 16, y - height + 4, width, height - 20, "#4a2412", 12)) +
+		stand(thing, x, y)
+	);
+}
+
 const channels = (color: string) => [1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16));
 
 /** The colour that lies `share` of the way from one to the other. */

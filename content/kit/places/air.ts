@@ -1,6 +1,20 @@
 import { across, fading, fadingFrom, glow } from "../gradients";
 import { GLOW } from "../light";
-import { box, boxes, dark, dots, light, line, type Markup, mix, oval, shaded, shape, times } from "../shapes";
+import {
+	at,
+	box,
+	boxes,
+	dark,
+	dots,
+	light,
+	line,
+	type Markup,
+	mix,
+	oval,
+	shaded,
+	shape,
+	times,
+} from "../shapes";
 import { FLOOR, HEIGHT, type Site, WIDTH } from "./place";
 
 // What gives places their depth: light that falls in, shade, and what tall screens show above all others.
@@ -102,27 +116,34 @@ export function ceiling(site: Site): Markup {
 	);
 }
 
+/** The shades of such lamps, below their cord: a bell, a saucer, a ball of paper, a box of cloth. */
+const SHADES = [
+	"M-20 176h40q66 22 74 90h-188q8 -68 74 -90z",
+	"M-18 190h36q10 26 92 76h-220q82 -50 92 -76z",
+	"M-24 172h48q46 18 46 56q0 36 -40 50h-60q-40 -14 -40 -50q0 -38 46 -56z",
+	"M-66 182h132l18 84h-168z",
+] as const;
+
 /** Lamps that hang above what ordinary screens show, one for each of them. */
 export function ceilingLamps(site: Site): Markup {
 	if (site.ownLamp) return "";
 	const lit = site.time !== "day";
-	const [shadeColor, count] = [mix(site.floor, site.wall, 0.25), Math.max(1, Math.round(site.width / WIDTH))];
+	const [color, count] = [mix(site.floor, site.wall, 0.25), Math.max(1, Math.round(site.width / WIDTH))];
+	const lamp =
+		line("M0 0V180", dark(site.wall, 0.45), 6) +
+		oval(0, 266, 34, 20, lit ? "#FFF3C0" : "#fffaf0") +
+		across(
+			[
+				[0, light(color, 0.3)],
+				[0.4, color],
+				[1, dark(color, 0.22)],
+			],
+			(fill) => shape(SHADES[site.variety % SHADES.length] ?? SHADES[0], fill),
+		) +
+		box(-24, 170, 48, 12, dark(color, 0.3), 5);
 	return times(count, (i) => {
 		const x = site.width / 2 + (i - (count - 1) / 2) * WIDTH;
-		return (
-			glow(x, 276, 420, 300, lit ? GLOW : SUN, lit ? 0.5 : 0.4) +
-			line(`M${x} 0V180`, dark(site.wall, 0.45), 6) +
-			oval(x, 266, 34, 20, lit ? "#FFF3C0" : "#fffaf0") +
-			across(
-				[
-					[0, light(shadeColor, 0.3)],
-					[0.4, shadeColor],
-					[1, dark(shadeColor, 0.22)],
-				],
-				(fill) => shape(`M${x - 20} 176h40q66 22 74 90h-188q8 -68 74 -90z`, fill),
-			) +
-			box(x - 24, 170, 48, 12, dark(shadeColor, 0.3), 5)
-		);
+		return glow(x, 276, 420, 300, lit ? GLOW : SUN, lit ? 0.5 : 0.4) + at(x, 0, lamp);
 	});
 }
 

@@ -1,5 +1,6 @@
 import { across } from "../gradients";
 import {
+	along,
 	box,
 	boxes,
 	dark,
@@ -42,8 +43,7 @@ import {
 	windowFrame,
 } from "../things";
 import { ceilingLamps } from "./air";
-import { along } from "./along";
-import { ledge, pans, pennants, pipes, timbers, transoms } from "./overhead";
+import { ledge, pans, pennants, pipes, something, timbers, transoms } from "./overhead";
 import { FLOOR, FOOT, indoors, place } from "./place";
 import { floor, wall } from "./surfaces";
 
@@ -77,8 +77,8 @@ export const bedroom = indoors(
 		picture: () => mount(painting({ motif: "heart" }), 240, 500),
 		table: (s) =>
 			along(cupboard({ width: 130, height: 140, drawers: true }), 740, FOOT) +
-			along(lamp({ style: "table", on: s.time !== "day" }), 740, FOOT - 138),
-		bed: () => along(bed({ width: 520, height: 280 }), 370, FOOT + 20),
+			stand(lamp({ style: "table", on: s.time !== "day" }), 740, FOOT - 138),
+		bed: () => stand(bed({ width: 520, height: 280 }), 370, FOOT + 20),
 		carpet: () => hang(carpet({ color: "#f7a58f" }), 450, 1180),
 	},
 );
@@ -91,9 +91,9 @@ export const dormitory = indoors(
 	{
 		window: (s) => mount(windowFrame({ time: s.time, width: 230, height: 270 }), 450, 520),
 		bunks: () =>
-			along(bunk({ width: 260 }), 216, FOOT) +
-			along(bunk({ width: 260, blankets: ["#b5dba0", "#ffd98a"] }), 684, FOOT),
-		table: () => along(table({ width: 180, height: 150 }), 450, FOOT),
+			stand(bunk({ width: 260 }), 216, FOOT) +
+			stand(bunk({ width: 260, blankets: ["#b5dba0", "#ffd98a"] }), 684, FOOT),
+		table: () => stand(table({ width: 180, height: 150 }), 450, FOOT),
 	},
 );
 
@@ -104,12 +104,12 @@ export const bathroom = indoors(
 	{
 		mirror: () => mount(mirror({ round: true, width: 190, height: 230 }), 230, 560, 95),
 		window: (s) => mount(windowFrame({ time: s.time, width: 170, height: 180 }), 450, 440),
-		basin: () => along(basin(), 230, FOOT),
-		toilet: () => along(toilet({ width: 150, height: 220 }), 428, FOOT),
+		basin: () => stand(basin(), 230, FOOT),
+		toilet: () => stand(toilet({ width: 150, height: 220 }), 428, FOOT),
 		bathtub: () =>
 			line("M560 800V420q0 -40 40 -40h40", "#a5b0bc", 12) +
 			shape("M610 380h60l14 34h-88z", "#c5ced8") +
-			along(bathtub({ width: 314 }), 666, FOOT + 8),
+			stand(bathtub({ width: 314 }), 666, FOOT + 8),
 		mat: () => hang(carpet({ width: 340, height: 96, color: "#ffb199" }), 450, 1160),
 	},
 );
@@ -117,13 +117,13 @@ export const bathroom = indoors(
 export const livingRoom = indoors(
 	"livingRoom",
 	{ wall: "#d9e6da", floor: "#d2986a" },
-	(s) => wall(s, "stripes") + ledge(s, "books", "plates", "pots") + floor(s) + ceilingLamps(s),
+	(s) => wall(s, "stripes") + something(s) + floor(s) + ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ time: s.time }), 650, 528),
 		picture: () => mount(painting(), 220, 538),
-		plant: () => along(plant(), 130, FOOT),
-		sofa: () => along(sofa(), 420, FOOT),
-		lamp: (s) => along(lamp({ on: s.time !== "day" }), 744, FOOT),
+		plant: () => stand(plant(), 130, FOOT),
+		sofa: () => stand(sofa(), 420, FOOT),
+		lamp: (s) => stand(lamp({ on: s.time !== "day" }), 744, FOOT),
 		carpet: () => hang(carpet({ width: 620 }), 450, 1190),
 	},
 );
@@ -140,7 +140,7 @@ export const diningRoom = indoors(
 			box(447, 0, 6, 330, "#8b5a3c") + hang(lamp({ style: "hanging", on: s.time !== "day" }), 450, 430, 1.1),
 		table: () =>
 			[250, 390, 530]
-				.map((x) => along(chair({ width: 116, height: 290, seat: "#ffab8f" }), x, FOOT + 4))
+				.map((x) => stand(chair({ width: 116, height: 290, seat: "#ffab8f" }), x, FOOT + 4))
 				.join("") +
 			stand(table({ width: 480, height: 200, cloth: "#ffab8f" }), 390, FOOT + 60) +
 			[250, 390, 530].map((x) => oval(x, FOOT - 132, 42, 8, "#ffffff")).join(""),
@@ -165,8 +165,8 @@ export const corridor = indoors(
 			along(door({ color: "#b6805a", width: 170 }), 760, FLOOR),
 		door: () => along(door({ width: 230, height: 470 }), 450, FLOOR),
 		plant: () =>
-			along(plant({ width: 90, height: 170 }), 280, FOOT) +
-			along(plant({ width: 90, height: 170 }), 620, FOOT),
+			stand(plant({ width: 90, height: 170 }), 280, FOOT) +
+			stand(plant({ width: 90, height: 170 }), 620, FOOT),
 	},
 );
 
@@ -281,7 +281,7 @@ export const study = indoors(
 		window: (s) => mount(windowFrame({ time: s.time, width: 230 }), 480, 520),
 		desk: (s) =>
 			stand(table({ width: 320, height: 190 }), 478, FOOT + 20) +
-			along(lamp({ style: "table", on: s.time !== "day" }), 386, FLOOR - 128),
+			stand(lamp({ style: "table", on: s.time !== "day" }), 386, FLOOR - 128),
 	},
 );
 
@@ -306,7 +306,7 @@ export const dressingRoom = indoors(
 export const room = indoors(
 	"room",
 	{ wall: "#ffe1c4", floor: "#d79b66" },
-	(s) => wall(s, "stripes") + ledge(s, "books", "jars", "boxes") + floor(s) + ceilingLamps(s),
+	(s) => wall(s, "stripes") + something(s) + floor(s) + ceilingLamps(s),
 	{},
 );
 
@@ -321,6 +321,6 @@ export const nursery = indoors(
 		television: () =>
 			along(cupboard({ width: 250, height: 130, color: "#ffd07a" }), 640, FOOT) +
 			along(television({ width: 210, height: 160 }), 640, FOOT - 128),
-		bed: () => along(bed({ width: 370, height: 220, blanket: "#ffb45e" }), 280, FOOT),
+		bed: () => stand(bed({ width: 370, height: 220, blanket: "#ffb45e" }), 280, FOOT),
 	},
 );

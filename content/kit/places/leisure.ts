@@ -1,4 +1,5 @@
 import {
+	along,
 	at,
 	box,
 	boxes,
@@ -31,7 +32,6 @@ import {
 	windowFrame,
 } from "../things";
 import { boughs, floorLight, shade } from "./air";
-import { along } from "./along";
 import { transoms } from "./overhead";
 import { FLOOR, FOOT, indoors, place } from "./place";
 import { sky } from "./sky";
@@ -149,7 +149,7 @@ export const pool = indoors(
 				.map((y) => times(12, (i) => box(i * 76, y, 68, 18, i % 2 ? "#ffffff" : "#ff7d5e", 9)))
 				.join(""),
 		ladder: () => line("M650 1230V1050q0 -50 50 -50t50 50V1230M650 1160H750M650 1205H750", "#b5c3cc", 14),
-		chairs: () => along(bench({ width: 260, height: 130, color: "#ffb45e" }), 240, FLOOR + 50),
+		chairs: () => stand(bench({ width: 260, height: 130, color: "#ffb45e" }), 240, FLOOR + 50),
 	},
 );
 

@@ -1,17 +1,4 @@
-import {
-	box,
-	boxes,
-	dark,
-	disc,
-	faint,
-	light,
-	line,
-	type Markup,
-	mix,
-	randomFrom,
-	shape,
-	times,
-} from "../shapes";
+import { box, boxes, dark, faint, light, line, type Markup, mix, randomFrom, shape, times } from "../shapes";
 import { CEILING, shade } from "./air";
 import type { Site } from "./place";
 
@@ -21,84 +8,60 @@ import type { Site } from "./place";
 const UPPER = CEILING + 26;
 const TINTS = ["#c96f54", "#d9a04a", "#6f9f86", "#6d8fb8", "#a77f9c", "#f6ead6"];
 
-type Goods = "books" | "plates" | "boxes" | "jars" | "pots" | "toys";
+type Goods = "books" | "plates" | "boxes" | "jars" | "pots";
+
+/** The outline of a thing that stands at x on a ledge, with its width, and what is drawn over it in a lighter colour. */
+type Outline = readonly [wide: number, body: string, over?: string];
+
+const LEDGE = 284;
+const block = (x: number, wide: number, high: number, foot = LEDGE) =>
+	`M${x} ${foot}v${-high}h${wide}v${high}z`;
+const round = (x: number, y: number, radius: number) => `M${x - radius} ${y}a${radius} ${radius} 0 1 1 0 .1z`;
+
+const OUTLINES: Readonly<Record<Goods, (x: number, size: number) => Outline>> = {
+	books: (x, size) => [18 + size, block(x, 13 + size, 46 + ((size * 7) % 24))],
+	plates: (x) => [74, round(x + 66, LEDGE - 32, 32), round(x + 55, LEDGE - 32, 21)],
+	boxes: (x, size) => [
+		86 + size,
+		block(x, 76 + size, 34 + size),
+		block(x - 4, 84 + size, 12, LEDGE - 30 - size),
+	],
+	jars: (x) => [54, `M${x + 6} ${LEDGE}q-14 -40 6 -52h20q20 12 6 52z`, block(x + 8, 28, 11, LEDGE - 51)],
+	pots: (x) => [
+		70,
+		`M${x + 8} ${LEDGE - 34}h40l-7 34h-26z`,
+		`M${x + 24} ${LEDGE - 34}q-4 -34 -28 -32q8 -12 26 2q-4 -18 8 -26q10 14 6 26q16 -16 28 -4q-24 4 -30 34z`,
+	],
+};
 
 /** A ledge along the whole wall, on which all stands that is seldom needed. */
 export function ledge(site: Site, ...goods: readonly Goods[]): Markup {
 	const { width, wall, variety } = site;
 	const random = randomFrom(variety);
-	const foot = 284;
-	const tints = TINTS.map((tint) => mix(wall, tint, 0.5));
-	const tint = () => tints[Math.floor(random() * tints.length)] ?? wall;
-	const upTo = (low: number, high: number) => Math.round(low + random() * (high - low));
-	const draw: Readonly<Record<Goods, (x: number) => readonly [wide: number, body: Markup]>> = {
-		books: (x) => {
-			let [all, far] = ["", 0];
-			for (let i = upTo(4, 7); i > 0; i--) {
-				const [wide, high] = [upTo(12, 19), upTo(44, 70)];
-				all += box(x + far, foot - high, wide - 2, high, tint(), 2);
-				far += wide;
-			}
-			return [far + 8, all + shape(`M${x + far} ${foot}l14 -52l14 4l-14 48z`, tint())];
-		},
-		plates: (x) => {
-			const color = tint();
-			return [72, disc(x + 34, foot - 32, 32, color) + disc(x + 34, foot - 32, 21, light(color, 0.3))];
-		},
-		boxes: (x) => {
-			const [color, wide, high] = [tint(), upTo(64, 96), upTo(34, 50)];
-			return [
-				wide + 8,
-				box(x, foot - high, wide, high, color, 4) +
-					box(x - 4, foot - high - 4, wide + 8, 14, dark(color, 0.14), 5) +
-					box(x + wide / 2 - 5, foot - high, 10, high, light(color, 0.3)),
-			];
-		},
-		jars: (x) => {
-			const color = tint();
-			return [
-				50,
-				shape(`M${x + 6} ${foot}q-14 -40 6 -52h20q20 12 6 52z`, color) +
-					box(x + 8, foot - 62, 28, 12, dark(color, 0.2), 4),
-			];
-		},
-		pots: (x) => {
-			const green = mix(wall, "#5f9468", 0.5);
-			return [
-				64,
-				line(
-					`M${x + 28} ${foot - 34}q-4 -30 -24 -30M${x + 28} ${foot - 34}q0 -36 4 -40M${x + 28} ${foot - 34}q6 -26 26 -24`,
-					green,
-					11,
-				) + shape(`M${x + 8} ${foot - 34}h40l-7 34h-26z`, mix(wall, "#a8603c", 0.45)),
-			];
-		},
-		toys: (x) => {
-			const color = tint();
-			return [
-				86,
-				box(x, foot - 30, 30, 30, color, 4) +
-					box(x + 32, foot - 30, 30, 30, tint(), 4) +
-					box(x + 16, foot - 60, 30, 30, tint(), 4),
-			];
-		},
-	};
-	let all = "";
-	for (let x = 22 + upTo(0, 40); x < width - 70; ) {
-		const [wide, body] = draw[goods[Math.floor(random() * goods.length)] ?? "books"](x);
-		all += body;
-		x += wide + upTo(8, 64);
+	const upTo = (most: number) => Math.floor(random() * most);
+	const bodies = TINTS.map(() => "");
+	let over = "";
+	for (let x = 22 + upTo(40); x < width - 90; ) {
+		const kind = goods[upTo(goods.length)] ?? "books";
+		for (let left = kind === "books" ? 4 + upTo(4) : 1; left > 0; left--) {
+			const [wide, body, more = ""] = OUTLINES[kind](x, upTo(8));
+			bodies[upTo(TINTS.length)] += body;
+			over += more;
+			x += wide - (kind === "books" ? 4 : 0);
+		}
+		x += 12 + upTo(56);
 	}
 	const wood = mix(wall, dark(site.floor, 0.2), 0.5);
 	return (
-		all +
+		bodies.map((body, i) => shape(body, mix(wall, TINTS[i] ?? wall, 0.5))).join("") +
+		shape(over, mix(wall, "#7f9a7c", 0.42)) +
 		boxes(
 			dark(wood, 0.2),
-			Array.from({ length: Math.ceil(width / 225) }, (_, i) => [i * 225 + 106, foot + 8, 12, 20] as const),
+			Array.from({ length: Math.ceil(width / 225) }, (_, i) => [i * 225 + 106, LEDGE + 8, 12, 20] as const),
 		) +
-		box(0, foot, width, 12, wood) +
-		box(0, foot, width, 4, light(wood, 0.35)) +
-		shade(width, "#4a2412", foot + 12, 44, [0, 0.16], [1, 0])
+		box(0, LEDGE, width, 12, wood) +
+		box(0, LEDGE, width, 4, light(wood, 0.35)) +
+		shade(width, "#4a2412", LEDGE + 12, 44, [0, 0.16], [1, 0])
 	);
 }
 
@@ -178,14 +141,15 @@ export function timbers(site: Site): Markup {
 	const wood = mix(wall, "#7a4a30", 0.5);
 	const ends = Array.from({ length: Math.ceil(width / 180) }, (_, i) => i * 180 + 64);
 	return (
-		ends
-			.map(
-				(x) =>
-					box(x, UPPER - 22, 52, 52, dark(wood, 0.16), 4) +
-					box(x + 8, UPPER - 14, 36, 36, light(wood, 0.12), 3) +
-					shape(`M${x + 12} ${UPPER + 74}h28v26q-26 -2 -28 -26z`, dark(wood, 0.22)),
-			)
-			.join("") +
+		boxes(
+			dark(wood, 0.16),
+			ends.map((x) => [x, UPPER - 22, 52, 52]),
+		) +
+		boxes(
+			light(wood, 0.12),
+			ends.map((x) => [x + 8, UPPER - 14, 36, 36]),
+		) +
+		shape(ends.map((x) => `M${x + 12} ${UPPER + 74}h28v26q-26 -2 -28 -26z`).join(""), dark(wood, 0.22)) +
 		box(0, UPPER + 30, width, 48, wood) +
 		box(0, UPPER + 30, width, 8, light(wood, 0.25)) +
 		faint(
@@ -200,24 +164,61 @@ export function timbers(site: Site): Markup {
 	);
 }
 
-/** A rail with ladles, pans and sieves. */
+/** A rail with pans. */
 export function pans(site: Site): Markup {
 	const metal = mix(site.wall, "#8b7f78", 0.45);
-	const copper = mix(site.wall, "#b8683c", 0.45);
-	const hung = (x: number, i: number) => {
-		const color = i % 2 ? metal : copper;
-		if (i % 4 === 3)
-			return line(`M${x} 216v46`, color, 7) + shape(`M${x - 20} 262h40q-4 24 -20 24t-20 -24z`, color);
-		const size = 24 + (i % 3) * 5;
-		return (
-			line(`M${x} 216v30`, dark(color, 0.2), 8) +
-			disc(x, 246 + size - 6, size, color) +
-			disc(x - 3, 243 + size - 6, size - 8, light(color, 0.2))
-		);
-	};
+	const list = Array.from(
+		{ length: Math.ceil(site.width / 100) },
+		(_, i) => [i * 100 + 48, 22 + ((i * 5) % 4) * 4] as const,
+	);
+	const every = (kind: number, size: number) =>
+		list
+			.filter((_, i) => i % 2 === kind)
+			.map(([x, radius]) => round(x + radius - size, 244 + radius, radius - size))
+			.join("");
 	return (
-		times(Math.ceil(site.width / 100), (i) => (i % 9 === 4 ? "" : hung(i * 100 + 48, i))) +
+		line(list.map(([x]) => `M${x} 216v30`).join(""), dark(metal, 0.2), 8) +
+		[metal, mix(site.wall, "#b8683c", 0.45)]
+			.map((color, kind) => shape(every(kind, 0), color) + shape(every(kind, 8), light(color, 0.2)))
+			.join("") +
 		box(0, 208, site.width, 9, dark(metal, 0.2), 4) +
 		box(0, 208, site.width, 3, light(metal, 0.4), 2)
 	);
 }
+
+/** A row of old pictures, too high up to be looked at. */
+export function pictures(site: Site): Markup {
+	const { width, wall, variety } = site;
+	const random = randomFrom(variety);
+	const frames: (readonly [x: number, y: number, width: number, height: number])[] = [];
+	for (let x = 36; x < width - 80; ) {
+		const [wide, high] = [66 + Math.round(random() * 54), 60 + Math.round(random() * 26)];
+		frames.push([x, 242 - high / 2, wide, high]);
+		x += wide + 26 + Math.round(random() * 40);
+	}
+	const hills = frames.map(
+		([x, y, wide, high]) =>
+			`M${x + 8} ${y + high - 8}v-14l${wide / 3} -18l${wide / 4} 16l${wide / 8} -6L${x + wide - 8} ${y + high - 8}z`,
+	);
+	return (
+		boxes(
+			dark(wall, 0.16),
+			frames.map(([x, y, wide, high]) => [x + 5, y + 7, wide, high]),
+		) +
+		boxes(mix(wall, "#9a6a48", 0.5), frames) +
+		boxes(
+			light(mix(wall, "#8fb8c8", 0.3), 0.4),
+			frames.map(([x, y, wide, high]) => [x + 8, y + 8, wide - 16, high - 16]),
+		) +
+		shape(hills.join(""), mix(wall, "#6f9f86", 0.45))
+	);
+}
+
+/** What a room without a purpose of its own has there: not the same in all of them. */
+export const something = (site: Site): Markup =>
+	[
+		() => ledge(site, "books", "jars", "boxes"),
+		() => pictures(site),
+		() => ledge(site, "plates", "pots"),
+		() => timbers(site),
+	][site.variety % 4]?.() ?? "";

@@ -1,4 +1,5 @@
 import {
+	along,
 	box,
 	boxes,
 	dark,
@@ -42,7 +43,6 @@ import {
 	windowFrame,
 } from "../things";
 import { boughs, ceilingLamps, floorLight, shade, sunbeams, wallShade } from "./air";
-import { along } from "./along";
 import { ledge, pennants, pipes, timbers, transoms } from "./overhead";
 import { FLOOR, FOOT, HEIGHT, indoors, place, type Site } from "./place";
 import { sky } from "./sky";
@@ -58,7 +58,7 @@ export const classroom = indoors(
 		clock: () => mount(wallClock({ size: 84 }), 760, 420, 42),
 		window: (s) => mount(windowFrame({ time: s.time, width: 130, height: 260 }), 160, 510),
 		desk: () =>
-			along(desk({ width: 260, height: 190 }), 650, FOOT) +
+			stand(desk({ width: 260, height: 190 }), 650, FOOT) +
 			box(560, 806, 70, 16, "#f28b74", 3) +
 			box(566, 792, 60, 14, "#7fb0e8", 3),
 		benches: () => [190, 400].map((x) => stand(table({ width: 180, height: 130 }), x, FOOT + 20)).join(""),
@@ -107,7 +107,7 @@ export const hospital = indoors(
 			along(cupboard({ width: 130, height: 150, color: "#e8f1f0", drawers: true }), 745, FOOT) +
 			box(686, 772, 120, 94, "#4b5a68", 10) +
 			line("M698 824h24l10 -30l16 48l10 -18h34", "#7BF0A8", 6),
-		bed: () => along(bed({ style: "sickbed", width: 470 }), 400, FOOT + 10),
+		bed: () => stand(bed({ style: "sickbed", width: 470 }), 400, FOOT + 10),
 		drip: () =>
 			line("M650 1020V620h-40M620 1020h60", "#9fb0b8", 10) +
 			box(590, 620, 40, 66, "#bfe6f7", 10) +
@@ -134,10 +134,10 @@ export const office = indoors(
 		shelf: (s) =>
 			along(shelf({ goods: "binders", width: 210, height: 480, color: "#b9c3cc", seed: s.seed }), 720, FOOT),
 		desk: () =>
-			along(desk({ width: 420, height: 210, color: "#d9a873" }), 340, FOOT + 10) +
+			stand(desk({ width: 420, height: 210, color: "#d9a873" }), 340, FOOT + 10) +
 			hang(television({ width: 160, height: 124 }), 280, 764) +
 			box(400, 808, 76, 14, "#ffffff", 3),
-		plant: () => along(plant({ height: 240 }), 122, FOOT),
+		plant: () => stand(plant({ height: 240 }), 122, FOOT),
 	},
 );
 
@@ -194,8 +194,8 @@ export const restaurant = indoors(
 			[230, 670]
 				.map(
 					(x) =>
-						along(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x - 66, FOOT) +
-						along(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x + 66, FOOT) +
+						stand(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x - 66, FOOT) +
+						stand(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x + 66, FOOT) +
 						stand(table({ width: 280, height: 180, cloth: "#e8604c" }), x, FOOT + 40),
 				)
 				.join("") +
@@ -357,8 +357,8 @@ export const waitingHall = indoors(
 				[560, 382, 44, 12],
 			]),
 		seats: () =>
-			along(bench({ width: 350, color: "#5f9fd0" }), 220, FOOT) +
-			along(bench({ width: 350, color: "#5f9fd0" }), 680, FOOT),
+			stand(bench({ width: 350, color: "#5f9fd0" }), 220, FOOT) +
+			stand(bench({ width: 350, color: "#5f9fd0" }), 680, FOOT),
 	},
 );
 

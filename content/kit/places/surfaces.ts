@@ -60,14 +60,9 @@ export function wall(site: Site, style: WallStyle = "stripes", skirting = dark(s
 				steps(4, width, 61).map((x, i) => [x, 0, i % 2 ? 26 : 34, FLOOR]),
 			) + (site.indoors ? dado(site) : ""),
 		dots: () => {
-			const d = steps(60, FLOOR - 20, 90)
-				.map((y, r) =>
-					steps(r % 2 ? 70 : 25, width, 90)
-						.map((x) => `M${x} ${y}h.1`)
-						.join(""),
-				)
-				.join("");
-			return line(d, light(color, 0.25), 20) + (site.indoors ? dado(site) : "");
+			const rows = steps(60, FLOOR - 20, 90).map((y, r) => `M${r % 2 ? 70 : 25} ${y}H${width}`);
+			const dotted = `<path d="${rows.join("")}" stroke="${light(color, 0.25)}" stroke-width="20" stroke-linecap="round" stroke-dasharray=".1 90"/>`;
+			return dotted + (site.indoors ? dado(site) : "");
 		},
 		tiles: () => {
 			const glazed = (part: number) =>
@@ -89,9 +84,9 @@ export function wall(site: Site, style: WallStyle = "stripes", skirting = dark(s
 		},
 		diamonds: () =>
 			shape(
-				steps(-30, FLOOR - 60, 120)
+				steps(-30, FLOOR - 60, 150)
 					.map((y) =>
-						steps(15, width, 110)
+						steps(15, width, 130)
 							.map((x) => `M${x} ${y}l26 40l-26 40l-26 -40z`)
 							.join(""),
 					)
@@ -160,13 +155,13 @@ function surface(site: Site, style: FloorStyle): Markup {
 					.filter(([, , , , kind]) => kind === tint)
 					.map(([x, y, wide, high]) => [x, y, wide, high] as const),
 			);
-		const grain = [0, ...upTo(rows)].flatMap((row) => {
-			const high = at(row + 1) - at(row);
-			return steps(-((row * 290) % 520), width, 340).map((x, i) => {
-				const y = Math.round(at(row) + high * (0.3 + ((i + row) % 3) * 0.16));
-				return `M${x + 40 + ((i * 50 + row * 30) % 90)} ${y}q50 ${-high * 0.12} 110 0t90 ${high * 0.06}`;
-			});
-		});
+		// In the foreground, where they are broad.
+		const grain = upTo(rows - 2).flatMap((row) =>
+			steps(-((row * 290) % 520), width, 340).map(
+				(x, i) =>
+					`M${x + 40 + ((i * 50 + row * 30) % 90)} ${Math.round((at(row) * 2 + at(row + 1)) / 3) + (i % 3) * 5}q90 -9 180 0`,
+			),
+		);
 		return (
 			base +
 			boxes(light(color, 0.11), boards(1)) +

@@ -320,12 +320,19 @@ export function board(options: Make & { hooks?: number } = {}): Picture {
 export function carpet(options: Make & { trim?: string; round?: boolean } = {}): Picture {
 	const { width = 520, height = 150, color = "#f28b74", trim = "#ffe3b8", round = true } = options;
 	return picture("carpet", width, height, () => {
+		const [x, y] = [width / 2, height / 2];
+		const ring = (size: number, stroke: string, wide: number, dashes: string) =>
+			`<ellipse cx="${x}" cy="${y - 3}" rx="${x * size}" ry="${y * size}" fill="none" stroke="${stroke}" stroke-width="${wide}" stroke-dasharray="${dashes}"/>`;
 		if (round)
 			return (
-				oval(width / 2, height / 2, width / 2, height / 2, dark(color, 0.12)) +
-				oval(width / 2, height / 2 - 3, width / 2, height / 2 - 4, color) +
-				oval(width / 2, height / 2 - 3, width * 0.42, height * 0.38, trim) +
-				oval(width / 2, height / 2 - 3, width * 0.38, height * 0.33, light(color, 0.2))
+				ring(0.97, dark(trim, 0.1), 11, "4 5") +
+				oval(x, y, x * 0.96, y * 0.95, dark(color, 0.18)) +
+				oval(x, y - 3, x * 0.96, y * 0.93, color) +
+				oval(x, y - 3, x * 0.84, y * 0.78, trim) +
+				oval(x, y - 3, x * 0.79, y * 0.7, light(color, 0.2)) +
+				ring(0.6, light(color, 0.42), 7, "22 14") +
+				oval(x, y - 3, x * 0.36, y * 0.3, light(color, 0.32)) +
+				ring(0.88, light(color, 0.3), 5, "10 10")
 			);
 		const slope = width * 0.08;
 		const sheet = (inset: number, fill: string) =>
@@ -333,7 +340,12 @@ export function carpet(options: Make & { trim?: string; round?: boolean } = {}):
 				`M${slope + inset} ${inset * 0.5}H${width - slope - inset}L${width - inset * 1.4} ${height - inset * 0.6}H${inset * 1.4}z`,
 				fill,
 			);
-		return sheet(0, color) + sheet(18, trim) + sheet(27, light(color, 0.16));
+		return (
+			sheet(0, color) +
+			sheet(18, trim) +
+			sheet(27, light(color, 0.16)) +
+			`<path d="M${slope + 9} 5H${width - slope - 9}M12 ${height - 6}H${width - 12}" stroke="${light(color, 0.45)}" stroke-width="7" stroke-dasharray="4 6"/>`
+		);
 	});
 }
 
