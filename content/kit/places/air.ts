@@ -138,7 +138,7 @@ export function ceilingLamps(site: Site): Markup {
 				[0.4, color],
 				[1, dark(color, 0.22)],
 			],
-			(fill) => shape(SHADES[site.variety % SHADES.length] ?? SHADES[0], fill),
+			(fill) => shape(SHADES[(site.variety >> 2) % SHADES.length] ?? SHADES[0], fill),
 		) +
 		box(-24, 170, 48, 12, dark(color, 0.3), 5);
 	return times(count, (i) => {

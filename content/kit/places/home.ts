@@ -116,7 +116,7 @@ export const bathroom = indoors(
 
 export const livingRoom = indoors(
 	"livingRoom",
-	{ wall: "#d9e6da", floor: "#d2986a" },
+	{ wall: ["#d9e6da", "#f6e0c6", "#dbe4ec"], floor: "#d2986a" },
 	(s) => wall(s, "stripes") + something(s) + floor(s) + ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ time: s.time }), 650, 528),
@@ -305,7 +305,7 @@ export const dressingRoom = indoors(
 /** A plain wall and floor, to be furnished by the scene. */
 export const room = indoors(
 	"room",
-	{ wall: "#ffe1c4", floor: "#d79b66" },
+	{ wall: ["#fbe0c6", "#e2e8d2", "#d9e4ec", "#f4dcd6"], floor: "#d79b66" },
 	(s) => wall(s, "stripes") + something(s) + floor(s) + ceilingLamps(s),
 	{},
 );

@@ -53,8 +53,8 @@ export function ledge(site: Site, ...goods: readonly Goods[]): Markup {
 	}
 	const wood = mix(wall, dark(site.floor, 0.2), 0.5);
 	return (
-		bodies.map((body, i) => shape(body, mix(wall, TINTS[i] ?? wall, 0.5))).join("") +
-		shape(over, mix(wall, "#7f9a7c", 0.42)) +
+		bodies.map((body, i) => (body ? shape(body, mix(wall, TINTS[i] ?? wall, 0.5)) : "")).join("") +
+		(over ? shape(over, mix(wall, "#7f9a7c", 0.42)) : "") +
 		boxes(
 			dark(wood, 0.2),
 			Array.from({ length: Math.ceil(width / 225) }, (_, i) => [i * 225 + 106, LEDGE + 8, 12, 20] as const),
@@ -221,4 +221,4 @@ export const something = (site: Site): Markup =>
 		() => pictures(site),
 		() => ledge(site, "plates", "pots"),
 		() => timbers(site),
-	][site.variety % 4]?.() ?? "";
+	][(site.variety >> 4) % 4]?.() ?? "";

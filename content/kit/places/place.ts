@@ -54,7 +54,8 @@ export const lit = ({ dark }: Site) => ({ lit: dark });
 type Part = (site: Site) => Markup;
 
 interface Look {
-	wall: string;
+	/** One colour, or some, of which a place gets one. */
+	wall: string | readonly string[];
 	floor: string;
 	time?: Time;
 	/** A room keeps more of its colours at night, since its lamps are lit. */
@@ -76,17 +77,19 @@ export function place<T extends string>(
 	return (options = {}) => {
 		const { width = WIDTH, time = look.time ?? "day", seed = 1, only, without = [] } = options;
 		return picture(name, width, HEIGHT, () => {
+			const variety = [...JSON.stringify(options)].reduce(
+				(sum, letter, i) => sum + letter.charCodeAt(0) * (i + 1),
+				seed,
+			);
+			const walls = [look.wall].flat();
 			const site: Site = {
 				width,
 				time,
 				seed,
-				variety: [...JSON.stringify(options)].reduce(
-					(sum, letter, i) => sum + letter.charCodeAt(0) * (i + 1),
-					seed,
-				),
+				variety,
 				lowSky: options.lowSky ?? 0,
 				ownLamp: options.ownLamp ?? false,
-				wall: options.wall ?? look.wall,
+				wall: options.wall ?? walls[variety % walls.length] ?? "",
 				floor: options.floor ?? look.floor,
 				sky: SKY[time],
 				dark: time === "night",

@@ -7,20 +7,21 @@ import { FLOOR, HEIGHT, WIDTH } from "./sizes";
 // What lies between the eye and a room, over its wall and furniture and behind everybody in it.
 
 const SUN = "#fff3c8";
+const NIGHT = "#141A48";
 
 /** Furniture takes on a little of the wall's colour, and so steps back. */
 const haze = ({ width, wall }: Site): Markup => faint(0.13, box(0, 0, width, FLOOR + 60, light(wall, 0.1)));
 
 /** The corners that the light from the upper left doesn't reach. */
-function corners({ width, wall }: Site): Markup {
-	const deep = mix(shaded(shaded(wall)), "#5a2c1c", 0.4);
+function corners({ width, wall, dark }: Site): Markup {
+	const deep = dark ? NIGHT : mix(shaded(shaded(wall)), "#5a2c1c", 0.4);
 	return centred(
 		width * 0.36,
 		620,
 		width * 0.45 + 680,
 		[
-			[0.42, deep, 0],
-			[1, deep, 0.5],
+			[dark ? 0.3 : 0.42, deep, 0],
+			[1, deep, dark ? 0.72 : 0.5],
 		],
 		(fill) => box(0, 0, width, HEIGHT, fill),
 	);
@@ -44,7 +45,7 @@ export function roomAir(site: Site): Markup {
 	if (site.dark)
 		return (
 			haze(site) +
-			glowOn(width / 2, 560, 620, GLOW, 0.16, (fill) => box(0, 0, width, HEIGHT, fill)) +
+			glowOn(width / 2, 480, 660, GLOW, 0.24, (fill) => box(0, 0, width, HEIGHT, fill)) +
 			corners(site)
 		);
 	if (!site.sunlit) return haze(site) + corners(site);
