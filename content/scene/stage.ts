@@ -10,9 +10,9 @@ import {
 } from "../../engine";
 import { SpeechBubble, TriggerManager } from "../../game/scripts";
 import { ANYBODY } from "../../game/scripts/frames/shared/Refuser";
-import { CloseUp } from "../../game/scripts/toolkit/CloseUp";
+import { ABOVE, CloseUp, SHARED } from "../../game/scripts/toolkit/CloseUp";
 import { ComesWith } from "../../game/scripts/toolkit/ComesWith";
-import { hasWall } from "../kit/places/place";
+import { aboveOf } from "../kit/places/parts";
 import {
 	bareTray,
 	bubble as bubblePicture,
@@ -283,7 +283,7 @@ export function mapScene({
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);
 	const cover = sheet();
 	const map = thing("map", place)
-		.with(CloseUp, { isRoom: hasWall(place) })
+		.with(CloseUp, { above: (place) => aboveOf(place, ABOVE, SHARED) })
 		.holding(
 			wallShadows(place, all),
 			cords(place, all),

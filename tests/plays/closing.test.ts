@@ -1,17 +1,21 @@
 import { afterEach, expect, test } from "vitest";
 import { icon } from "../../content/kit/icons";
-import { kitchen } from "../../content/kit/places";
+import { kitchen, park } from "../../content/kit/places";
 import { itemScene } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
-import { Skeleton } from "../../engine";
+import { engine, Skeleton } from "../../engine";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { wait } from "../../game/scripts/frames/shared/cues";
+import { PANEL } from "../../game/scripts/toolkit/freeScreen";
 import type { Play } from "../support/play";
 import { openTrial } from "../support/trial";
 
 let play: Play;
-afterEach(() => play.close());
+afterEach(async () => {
+	engine.fit(750, 1334);
+	await play.close();
+});
 
 class Level9935 extends ItemTableFrame {
 	protected total = 1;
@@ -49,3 +53,38 @@ test.each([
 		expect(x + width / 2).toBeLessThan(710);
 	}
 });
+
+test.each([
+	["a room", kitchen()],
+	["a room larger than the screen", kitchen({ width: 1500 })],
+	["a place under the sky", park()],
+])(
+	"on a tall screen people come down to where the tray was, and %s still reaches up to the title",
+	async (_, place) => {
+		engine.fit(390, 844);
+		play = await openTrial(
+			Level9935,
+			itemScene(Level9935, {
+				place,
+				things: () => [-300, 300].map((x, i) => person(i ? "nv" : "nan", "man").at(x, -215)),
+				tray: {},
+				items: { hat: { look: icon("top-hat", 90), hint: "1" } },
+				voices: {},
+				lines: {},
+			}),
+		);
+		await play.untilOpen();
+		const feet = () => play.node("nan").toWorld().y - engine.view.y;
+		const before = feet();
+		await play.drag("hat", "nan");
+		await play.wait(5);
+		expect(feet()).toBeLessThan(before - 60);
+		expect(feet()).toBeGreaterThan(PANEL.bottom);
+		const tops = play
+			.node("map")
+			.descendants()
+			.map((one) => one.ownWorldBox())
+			.map(({ y, height }) => y + height);
+		expect(Math.max(...tops)).toBeGreaterThanOrEqual(engine.view.y + engine.view.height - PANEL.top);
+	},
+);

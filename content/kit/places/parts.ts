@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, cutTo, markup, picture } from "../shapes";
+import { SKY } from "../light";
+import { at, box, cutTo, markup, picture } from "../shapes";
 import { FLOOR, HEIGHT } from "./place";
 
 /** Where the middle of a place's wall lies in a scene, and that of its floor. */
@@ -19,3 +20,20 @@ export const wallOf = (place: Picture): Picture => partOf(place, 0, WALL_Y, plac
 
 /** The floor of a place alone. */
 export const floorOf = (place: Picture): Picture => partOf(place, 0, FLOOR_Y, place.width, HEIGHT - FLOOR);
+
+/**
+ * What is seen above a place under the sky, and of whatever reaches up into it; none elsewhere. Its lower edge, so many
+ * units high, shows the same as the place's upper one.
+ */
+export function aboveOf(place: Picture, height: number, shared: number): Picture | null {
+	const drawn = markup(place);
+	// A sky is drawn first, from the top down.
+	const [first = ""] = /#[0-9a-f]{6}/i.exec(drawn) ?? [];
+	if (!Object.values(SKY).some(({ top }) => top === first)) return null;
+	return picture(
+		`above ${place.name}`,
+		place.width,
+		height,
+		() => box(0, 0, place.width, height, first) + at(0, height - shared, drawn),
+	);
+}

@@ -1,9 +1,11 @@
 import {
 	boxAround,
 	Component,
+	distance,
 	engine,
 	Label,
 	Node,
+	type Picture,
 	type Point,
 	type PosedSlot,
 	type Rect,
@@ -24,7 +26,7 @@ const GROUND = 70;
 const [NEAREST, WORTH] = [1.45, 1.08];
 /** For less than that nobody would move a scene that only goes down, so that less of its bare floor is seen, or aside. */
 const FAR = { aside: 12, down: 60 } as const;
-/** A scene larger than the screen may also step back, to show everybody. */
+/** It may also step back a little, so that nobody at the edges is cut off: places are wider than the screen. */
 const FARTHEST = 0.85;
 /** Room over a head for what is said. */
 const WORDS = 120;
@@ -46,13 +48,17 @@ const FIRST = 0.5;
 /** How quickly the scene comes near, and how quickly it makes room for whoever comes late. */
 const [PACE, HASTE] = [2.4, 6];
 
-/**
- * So far a place goes on above its picture, and so much of its upper edge is turned over and stretched for it: walls and
- * ceilings stay as they are there, boughs are leaves on both sides.
- */
-const ABOVE = { room: { far: 300, edge: 8 }, outside: { far: 90, edge: 16 } } as const;
-
+/** So far a place goes on above its picture, for a view that comes down. */
+export const ABOVE = 300;
+/** So much of that lies over the picture itself: no seam is seen. */
+export const SHARED = 4;
+/** Less than this is only rounded. */
+const SAME = 0.01;
 const MORE = "more of the place";
+/** So much of the upper edge is turned over and stretched for it, where nothing else is known. */
+const EDGE = 8;
+/** So much of the lower edge the panel's drawer hides. */
+const UNDER = 90;
 
 const HOME = { x: 0, y: 0, scale: 1 } as const;
 
@@ -78,12 +84,8 @@ export class CloseUp extends Component {
 	/** Where the scene lay when the level was won: the finger moves a large one. */
 	private from: Point = HOME;
 
-	/** Whether the place has walls up to its upper edge. */
-	isRoom = true;
-
-	private get upward() {
-		return this.isRoom ? ABOVE.room : ABOVE.outside;
-	}
+	/** Draws what is seen above the place; without that, walls and ceilings go on as they are there. */
+	above: ((place: Picture) => Picture | null) | null = null;
 
 	/** Waits until the level is won. */
 	onLoad(): void {
@@ -95,7 +97,7 @@ export class CloseUp extends Component {
 		if (this.enabled) return;
 		this.enabled = true;
 		this.from = this.node.position;
-		goOnAbove(this.node, this.upward);
+		this.goOnAbove(this.node);
 	}
 
 	update(seconds: number): void {
@@ -123,16 +125,30 @@ export class CloseUp extends Component {
 		return { x: from.x * last.scale + last.x, y: from.y * last.scale + last.y };
 	}
 
-	/** A scene that moves its map itself knows better; a large one may still look at something else before it comes near. */
+	/** A scene that moves its map itself knows better; a large one looks at something else, and comes near there. */
 	private isLeftAlone(): boolean {
 		const { node, last, place } = this;
-		if (node.x === place.x && node.y === place.y && node.scaleX === last.scale) return true;
-		if (node.get(Panning) && this.goal === HOME) {
-			this.from = node.position;
-			this.last = HOME;
+		if (distance(node, place) < SAME && node.scaleX === last.scale) return true;
+		if (node.get(Panning)) {
+			const { x, y, scaleX: scale } = node;
+			this.from = { x: x / scale, y: y / scale };
+			this.last = this.goal = scale === 1 ? HOME : { x: 0, y: 0, scale };
 			this.looks = [];
 		} else this.enabled = false;
 		return false;
+	}
+
+	/** Shows what is above a place. */
+	private goOnAbove(shown: Node): void {
+		const place = shown.get(Sprite)?.picture;
+		if (!place || shown.child(MORE)) return;
+		const more = new Node(MORE);
+		const picture = this.above?.(place);
+		const edge = { name: MORE, width: place.width, height: EDGE, cut: { from: place, x: 0, y: 0 } };
+		more.add(Sprite).picture = picture ?? edge;
+		more.scaleY = picture ? 1 : -ABOVE / EDGE;
+		more.y = (shown.height + ABOVE) / 2 - SHARED;
+		shown.insertChild(more, 0);
 	}
 
 	private look(): void {
@@ -142,7 +158,7 @@ export class CloseUp extends Component {
 		const spans = shown.flatMap((one) => this.wanted(one));
 		// Another place may cover this one.
 		for (const one of shown)
-			if ((one.get(Sprite)?.picture?.height ?? 0) >= this.node.height) goOnAbove(one, this.upward);
+			if ((one.get(Sprite)?.picture?.height ?? 0) >= this.node.height) this.goOnAbove(one);
 		if (!spans.length) return;
 		this.looks.push(joined(spans));
 		if (this.looks.length < FEW) return;
@@ -192,8 +208,7 @@ export class CloseUp extends Component {
 		);
 		// What is near already stays as near as it can.
 		const isWorthIt = fits >= (this.goal.scale > 1 ? 1 : WORTH);
-		const farthest = this.node.get(Panning) ? FARTHEST : 1;
-		const scale = isWorthIt ? Math.min(NEAREST, fits) : Math.max(farthest, Math.min(1, fits));
+		const scale = isWorthIt ? Math.min(NEAREST, fits) : Math.max(this.farthest, Math.min(1, fits));
 		const y =
 			free.bottom -
 			bottom * scale +
@@ -207,19 +222,25 @@ export class CloseUp extends Component {
 		return isSlight ? HOME : { ...moved, scale };
 	}
 
+	/** How small the scene may become: its place still reaches up to the title. */
+	private get farthest(): number {
+		const { top } = this.spanOf(engine.view);
+		return Math.min(1, Math.max(FARTHEST, (top - PANEL.top) / (this.node.height / 2 + ABOVE - SHARED)));
+	}
+
 	/** The scene leaves no gap at any edge, nor under the title. */
 	private within({ x, y }: Point, scale: number): Point {
 		const { left, right, bottom, top } = this.spanOf(engine.view);
 		const [wide, high] = [this.node.width / 2, this.node.height / 2];
 		const { from } = this;
 		const limited = (at: number, least: number, most: number) =>
-			Math.max(Math.min(0, least), Math.min(Math.max(0, most), at));
+			least > most ? 0 : Math.max(least, Math.min(most, at));
 		return {
 			x: limited(x, right - (from.x + wide) * scale, left - (from.x - wide) * scale),
 			y: limited(
 				y,
-				top - PANEL.top - (from.y + high + this.upward.far) * scale,
-				bottom - (from.y - high) * scale,
+				top - PANEL.top - (from.y + high + ABOVE - SHARED) * scale,
+				bottom + UNDER - (from.y - high) * scale,
 			),
 		};
 	}
@@ -302,20 +323,4 @@ function lives(one: Node): boolean {
 		slots.some(({ name, picture }) => name === "head" || (name === "shadow" && picture)) ||
 		!!one.get(Triggers)
 	);
-}
-
-/** Lets a place go on above its picture, for a view that comes down. */
-function goOnAbove(shown: Node, { far, edge }: { far: number; edge: number }): void {
-	const place = shown.get(Sprite)?.picture;
-	if (!place || shown.child(MORE)) return;
-	const more = new Node(MORE);
-	more.add(Sprite).picture = {
-		name: MORE,
-		width: place.width,
-		height: edge,
-		cut: { from: place, x: 0, y: 0 },
-	};
-	more.scaleY = -far / edge;
-	more.y = (shown.height + far) / 2 - 1;
-	shown.insertChild(more, 0);
 }

@@ -165,11 +165,12 @@ export class Panning extends Component {
 	/** A wider screen shows more of the map, and has less to move. */
 	private room(): Point {
 		const { node, roomX, roomY } = this;
-		const least = (room: number, map: number, screen: number) =>
-			Math.max(0, Math.min(room, (map - screen) / 2));
+		// A map that has come near has farther to go by as much as it has grown.
+		const least = (room: number, map: number, screen: number, scale: number) =>
+			Math.max(0, Math.min(room + (map * (scale - 1)) / 2, (map * scale - screen) / 2));
 		return {
-			x: least(roomX, node.width * node.scaleX, engine.view.width),
-			y: least(roomY, node.height * node.scaleY, engine.view.height),
+			x: least(roomX, node.width, engine.view.width, node.scaleX),
+			y: roomY && least(roomY, node.height, engine.view.height, node.scaleY),
 		};
 	}
 
