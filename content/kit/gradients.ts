@@ -1,4 +1,4 @@
-import { dark, light, type Markup, mix, oval, shaded } from "./shapes";
+import { box, dark, light, type Markup, mix, oval, shaded } from "./shapes";
 
 /** A colour at a share of the way, and how much of it is seen there. */
 export type Stop = readonly [at: number, color: string, opacity?: number];
@@ -61,6 +61,18 @@ export const lit = (color: string, draw: (fill: string) => Markup): Markup =>
 			[1, dim(color)],
 		],
 		draw,
+	);
+
+/** Light and shade over a front that is already drawn, such as that of a cupboard. */
+export const sheen = (x: number, y: number, width: number, height: number, round = 8): Markup =>
+	aslant(
+		[
+			[0, "#ffffff", 0.22],
+			[0.4, "#ffffff", 0],
+			[0.5, "#4a2412", 0],
+			[1, "#4a2412", 0.24],
+		],
+		(fill) => box(x, y, width, height, fill, round),
 	);
 
 /** Stops of a spot that is even up to a share of the way outwards, and then fades. */

@@ -18,7 +18,7 @@ function faultOf(svg: string): string | undefined {
 }
 
 /** Larger ones are slow to draw on a phone. Maps that pan may be as much larger as they are wider. */
-const limit = { places: 16_000, things: 4_000, ui: 2_000 };
+const limit = { places: 17_000, things: 4_000, ui: 2_000 };
 
 test.each(Object.keys(sheets) as (keyof typeof sheets)[])(
 	"every picture of the %s is sound and small",

@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { lit, sheen } from "../gradients";
 import { box, boxes, dark, disc, faint, light, line, mirrored, oval, picture, shape, times } from "../shapes";
 import type { Make } from "./make";
 
@@ -22,11 +23,11 @@ export function bed(options: Make & { blanket?: string; style?: "wood" | "sickbe
 			box(0, 0, 34, height - 16, dark(color, 0.12), 14) +
 			box(0, 0, 34, 20, light(color, 0.2), 10) +
 			box(width - 32, height * 0.3, 32, height * 0.7 - 16, dark(color, 0.12), 12) +
-			box(20, top + 20, width - 40, height * 0.34, color, 8) +
+			lit(color, (fill) => box(20, top + 20, width - 40, height * 0.34, fill, 8)) +
 			box(28, top - 6, width - 58, 54, "#fffaf0", 18) +
 			box(42, top - 38, 116, 50, "#ffffff", 22) +
 			box(42, top - 8, 116, 20, "#eadfd2", 10) +
-			box(width * 0.36, top - 22, width * 0.58, 92, blanket, 22) +
+			lit(blanket, (fill) => box(width * 0.36, top - 22, width * 0.58, 92, fill, 22)) +
 			box(width * 0.36, top - 22, width * 0.58, 24, light(blanket, 0.45), 12) +
 			faint(
 				0.5,
@@ -66,16 +67,18 @@ export function sofa(options: Make & { cushion?: string } = {}): Picture {
 			box(34, height - 30, 24, 30, "#7a4a2c", 6) +
 			box(width - 58, height - 30, 24, 30, "#7a4a2c", 6) +
 			box(28, 0, width - 56, height * 0.74, dark(color, 0.2), 34) +
-			times(seats, (i) =>
-				box(46 + (i * inner) / seats + 4, 14, inner / seats - 8, height * 0.5, dark(color, 0.08), 22),
+			lit(dark(color, 0.08), (fill) =>
+				times(seats, (i) => box(46 + (i * inner) / seats + 4, 14, inner / seats - 8, height * 0.5, fill, 22)),
 			) +
-			times(seats, (i) =>
-				box(46 + (i * inner) / seats, height * 0.5, inner / seats, height * 0.26, light(color, 0.16), 14),
+			lit(light(color, 0.16), (fill) =>
+				times(seats, (i) =>
+					box(46 + (i * inner) / seats, height * 0.5, inner / seats, height * 0.26, fill, 14),
+				),
 			) +
 			box(30, height * 0.7, width - 60, height * 0.2, color, 10) +
-			box(0, height * 0.32, 62, height * 0.58, color, 26) +
+			lit(color, (fill) => box(0, height * 0.32, 62, height * 0.58, fill, 26)) +
 			box(8, height * 0.34, 46, 22, light(color, 0.25), 11) +
-			box(width - 62, height * 0.32, 62, height * 0.58, color, 26) +
+			lit(color, (fill) => box(width - 62, height * 0.32, 62, height * 0.58, fill, 26)) +
 			box(width - 54, height * 0.34, 46, 22, light(color, 0.25), 11) +
 			`<rect x="72" y="${height * 0.24}" width="72" height="72" rx="16" fill="${cushion}" transform="rotate(-10 108 ${height * 0.4})"/>`
 		);
@@ -191,7 +194,8 @@ export function wardrobe(options: Make & { open?: boolean; coats?: boolean } = {
 							box(x + 18, height * 0.66, half - 36, height * 0.22, light(color, 0.2), 10) +
 							disc(i ? x + 13 : x + half - 13, height * 0.56, 8, "#7a4a2c"),
 					)
-					.join("")
+					.join("") +
+				sheen(0, 0, width, height - 12, 12)
 			);
 		const colors = coats ? ["#ff8f7a", "#7fb5f0", "#ffd166", "#9ad39a", "#c9a0e8"] : [];
 		return (
@@ -250,6 +254,7 @@ export function cupboard(
 			box(14, height - 26, width - 28, 26, dark(color, 0.45), 4) +
 			box(4, 12, width - 8, height - 28, color, 8) +
 			(open ? inside : front) +
+			sheen(4, 12, width - 8, height - 28) +
 			box(0, 0, width, 24, top ?? dark(color, 0.25), 8) +
 			box(0, 0, width, 9, light(top ?? color, 0.3), 4)
 		);
@@ -299,7 +304,8 @@ export function shelf(
 			boxes(
 				light(color, 0.16),
 				Array.from({ length: rows }, (_, row) => [10, 2 + (row + 1) * high, width - 20, 12]),
-			)
+			) +
+			sheen(0, 0, width, height, 10)
 		);
 	});
 }
@@ -375,6 +381,7 @@ export function counter(options: Make & { top?: string; panels?: number } = {}):
 			box(10, 16, width - 20, height - 16, color, 6) +
 			times(panels, (i) => box(20 + i * wide + 6, 50, wide - 12, height - 92, light(color, 0.16), 10)) +
 			box(10, height - 24, width - 20, 24, dark(color, 0.35), 4) +
+			sheen(10, 16, width - 20, height - 16, 6) +
 			box(0, 0, width, 30, dark(top, 0.14), 10) +
 			box(0, 0, width, 20, top, 10),
 	);

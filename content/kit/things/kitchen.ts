@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { sheen } from "../gradients";
 import { box, dark, disc, faint, light, line, oval, picture, shape, times } from "../shapes";
 import type { Make } from "./make";
 
@@ -41,7 +42,8 @@ export function fridge(options: Make & { open?: boolean } = {}): Picture {
 			box(width - 42, split - 74, 13, 54, "#ffffff", 6) +
 			box(width - 42, split + 28, 13, 84, "#ffffff", 6) +
 			disc(48, split + 70, 11, "#ff8f7a") +
-			box(70, split + 54, 34, 40, "#fff3c9", 3)
+			box(70, split + 54, 34, 40, "#fff3c9", 3) +
+			sheen(0, 0, width - 10, height - 12, 26)
 		);
 	});
 }
@@ -98,7 +100,8 @@ export function stove(options: Make & { lit?: boolean } = {}): Picture {
 			) +
 			box(24, 80, width - 48, height - 112, "#5d6470", 14) +
 			box(36, 108, width - 72, height - 152, lit ? "#FFB45E" : "#8d97a6", 8) +
-			box(44, 88, width - 88, 10, "#e8ecf0", 5)
+			box(44, 88, width - 88, 10, "#e8ecf0", 5) +
+			sheen(0, 22, width, height - 32, 14)
 		);
 	});
 }

@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { fading, sheen } from "../gradients";
 import { GLOW, SKY, type Time } from "../light";
 import {
 	at,
@@ -10,6 +11,7 @@ import {
 	light,
 	line,
 	type Markup,
+	mix,
 	oval,
 	picture,
 	shape,
@@ -79,7 +81,11 @@ export function door(options: Size & { color?: string; style?: DoorStyle; open?:
 	return picture("door", width, height, () => {
 		const frame = box(0, 0, width, height, dark(color, 0.38), 12) + box(0, 0, width, 10, dark(color, 0.2), 6);
 		if (!open)
-			return frame + (double ? leaf(16, w / 2, 0.86) + leaf(16 + w / 2, w / 2, 0.14) : leaf(16, w, 0.87));
+			return (
+				frame +
+				(double ? leaf(16, w / 2, 0.86) + leaf(16 + w / 2, w / 2, 0.14) : leaf(16, w, 0.87)) +
+				sheen(0, 0, width, height, 12)
+			);
 		const room =
 			box(16, 16, w, h, style === "lift" ? "#f4ead8" : "#6b4230") +
 			shape(
@@ -99,24 +105,45 @@ export function door(options: Size & { color?: string; style?: DoorStyle; open?:
 	});
 }
 
-/** The sky as a window shows it. */
+/** The sky as a window shows it, over two rows of hills. */
 function outside(width: number, height: number, time: Time, sun: boolean): Markup {
 	const sky = SKY[time];
-	const hill = time === "night" ? "#2F4A6B" : time === "dusk" ? "#D98A5C" : "#A5DB8A";
+	const hill = { day: "#A5DB8A", dusk: "#D98A5C", night: "#2F4A6B" }[time];
+	const of = (side: number, share: number) => Math.round(side * share);
+	const size = Math.min(width, height);
+	const [x, y, sunY] = [of(width, 0.1), of(height, 0.4), of(height, 0.3)];
+	const cloud = `M${x} ${y}a${of(size, 0.07)} ${of(size, 0.07)} 0 0 1 ${of(size, 0.08)} ${-of(size, 0.08)}a${of(size, 0.1)} ${of(size, 0.1)} 0 0 1 ${of(size, 0.19)} 0a${of(size, 0.06)} ${of(size, 0.06)} 0 0 1 ${of(size, 0.09)} ${of(size, 0.08)}z`;
+	const hills = (at: number, top: number, wide: number, color: string) =>
+		oval(of(width, at), of(height, top), of(width, wide), of(height, 0.3), color);
 	return (
-		box(0, 0, width, height, sky.top) +
-		(sun ? disc(width * 0.72, height * 0.3, Math.min(width, height) * 0.13, sky.light) : "") +
+		fading(
+			[
+				[0, sky.top],
+				[0.8, sky.low],
+			],
+			(fill) => box(0, 0, width, height, fill),
+		) +
+		(sun
+			? faint(0.3, disc(of(width, 0.72), sunY, of(size, 0.19), "#FFFFFF")) +
+				disc(of(width, 0.72), sunY, of(size, 0.13), sky.light)
+			: "") +
 		(time === "night"
 			? times(6, (i) =>
-					disc(width * ((i * 0.37 + 0.1) % 1), height * ((i * 0.23 + 0.12) % 0.6), 3, "#FFFFFF"),
+					disc(of(width, (i * 0.37 + 0.1) % 1), of(height, (i * 0.23 + 0.12) % 0.6), 3, "#FFFFFF"),
 				)
-			: faint(
-					0.9,
-					oval(width * 0.3, height * 0.42, width * 0.2, height * 0.06, sky.cloud) +
-						disc(width * 0.3, height * 0.38, height * 0.075, sky.cloud),
-				)) +
-		oval(width * 0.25, height * 1.04, width * 0.6, height * 0.28, hill) +
-		oval(width * 0.9, height * 1.08, width * 0.5, height * 0.26, hill)
+			: faint(0.9, shape(cloud, sky.cloud))) +
+		hills(0.75, 1, 0.6, mix(hill, sky.low, 0.5).toUpperCase()) +
+		hills(0.2, 1.06, 0.6, hill)
+	);
+}
+
+/** The shadow that a frame throws on its pane, and by day the light in the glass. */
+function glass(width: number, height: number, time: Time): Markup {
+	const [x, y] = [Math.round(width / 10), Math.round(height / 10)];
+	const glints = `M${x} ${y * 6}L${x * 4} ${y}h${x}L${x} ${y * 8}zM${x * 6} ${y * 8}L${x * 9} ${y * 3}v${y}L${x * 7} ${y * 8}z`;
+	return (
+		(time === "night" ? "" : faint(0.32, shape(glints, "#ffffff"))) +
+		faint(0.16, shape(`M0 0H${width}V14H12V${height}H0z`, "#1f2b50"))
 	);
 }
 
@@ -156,7 +183,7 @@ export function windowFrame(
 			const hole = `<mask id="eye${r}"><circle cx="${width / 2}" cy="${height / 2}" r="${r - 8}" fill="#FFFFFF"/></mask>`;
 			return `${hole}<g mask="url(#eye${r})">${cutTo(12, 12, w, height - 24, lit ? view : outside(w, height - 24, time, sun))}</g>${shape(ring, frame)}`;
 		}
-		const pane = cutTo(12, 12, w, h, view);
+		const pane = cutTo(12, 12, w, h, view + (lit ? "" : glass(w, h, time)));
 		const bars: Markup =
 			style === "lattice"
 				? times(3, (i) => box(12 + (w * (i + 1)) / 4 - 4, 12, 8, h, frame)) +
@@ -171,8 +198,8 @@ export function windowFrame(
 			pane +
 			bars +
 			rim +
-			box(0, height - 26, width, 18, frame, 8) +
-			box(8, height - 10, width - 16, 8, "#e3b98f", 4)
+			box(0, height - 28, width, 18, frame, 8) +
+			box(6, height - 12, width - 12, 9, dark(frame, 0.22), 4)
 		);
 	});
 }
