@@ -1,20 +1,6 @@
 import { across, fading, fadingFrom, glow } from "../gradients";
 import { GLOW } from "../light";
-import {
-	at,
-	box,
-	boxes,
-	dark,
-	dots,
-	light,
-	line,
-	type Markup,
-	mix,
-	oval,
-	shaded,
-	shape,
-	times,
-} from "../shapes";
+import { at, box, boxes, dark, light, line, type Markup, mix, oval, shaded, shape, times } from "../shapes";
 import { FLOOR, HEIGHT, type Site, WIDTH } from "./place";
 
 // What gives places their depth: light that falls in, shade, and what tall screens show above all others.
@@ -163,25 +149,4 @@ export function lattice(site: Site, wood: string): Markup {
 			[0, top + high, site.width, 16],
 		])
 	);
-}
-
-/** Boughs that reach in from above, at either side. */
-export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45)): Markup {
-	const bough = (x: number, size: number) => {
-		const leaves = (dx: number, dy: number) =>
-			[
-				[0, 0],
-				[0, 0.45],
-				[0.44, 0.28],
-				[0.5, -0.1],
-				[0.9, -0.16],
-			].map(([away = 0, down = 0]) => [x + away * size + dx, 30 + down * Math.abs(size) + dy] as const);
-		const wide = Math.abs(size);
-		return (
-			dots(dark(color, 0.14), wide, leaves(0, 12)) +
-			dots(color, wide * 0.94, leaves(-4, -4)) +
-			dots(light(color, 0.12), wide * 0.4, leaves(-14, 10))
-		);
-	};
-	return bough(50, 230) + bough(site.width - 60, -170);
 }

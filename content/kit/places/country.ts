@@ -1,6 +1,7 @@
 import { at, box, dark, faint, light, line, mix, shape, stand, times } from "../shapes";
 import { bridgePiece, fence, haystack, house, tree } from "../things";
-import { boughs, floorLight } from "./air";
+import { floorLight } from "./air";
+import { boughs } from "./foliage";
 import { lit, place } from "./place";
 import { sky } from "./sky";
 import { land, strewn } from "./terrain";

@@ -31,7 +31,8 @@ import {
 	tree,
 	windowFrame,
 } from "../things";
-import { boughs, lattice, shade } from "./air";
+import { lattice, shade } from "./air";
+import { boughs } from "./foliage";
 import { FLOOR, indoors, place } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";

@@ -31,7 +31,8 @@ import {
 	tree,
 	windowFrame,
 } from "../things";
-import { boughs, floorLight, shade } from "./air";
+import { floorLight, shade } from "./air";
+import { boughs } from "./foliage";
 import { transoms } from "./overhead";
 import { FLOOR, FOOT, indoors, place } from "./place";
 import { sky } from "./sky";

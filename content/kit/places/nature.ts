@@ -1,7 +1,8 @@
 import { glow } from "../gradients";
 import { at, box, dark, disc, faint, hang, light, line, mix, oval, shape, stand, times } from "../shapes";
 import { bush, cloud, fence, gravestone, house, rock, tent, tree } from "../things";
-import { boughs, wallShade } from "./air";
+import { wallShade } from "./air";
+import { boughs } from "./foliage";
 import { HEIGHT, place, type Site } from "./place";
 import { sky } from "./sky";
 import { land, peaks, strewn } from "./terrain";

@@ -42,7 +42,8 @@ import {
 	wallClock,
 	windowFrame,
 } from "../things";
-import { boughs, ceilingLamps, floorLight, shade, sunbeams, wallShade } from "./air";
+import { ceilingLamps, floorLight, shade, sunbeams, wallShade } from "./air";
+import { boughs } from "./foliage";
 import { ledge, pennants, pipes, timbers, transoms } from "./overhead";
 import { FLOOR, FOOT, HEIGHT, indoors, place, type Site } from "./place";
 import { sky } from "./sky";

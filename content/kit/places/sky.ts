@@ -1,49 +1,130 @@
 import { fading, glow } from "../gradients";
-import { box, disc, faint, line, type Markup, mix, shape, times } from "../shapes";
+import { box, disc, dots, faint, line, type Markup, mix, shape, times } from "../shapes";
 import { FLOOR, type Site } from "./place";
 
-/** The sky behind a place in the open, with sun or moon, clouds or stars. */
+/** The bumps of a cloud on its flat base: where each stands, and how large it is. */
+const BUMPS = [
+	[-0.74, 0.17],
+	[-0.42, 0.31],
+	[0.04, 0.44],
+	[0.48, 0.32],
+	[0.8, 0.18],
+] as const;
+
+/** The outline of a cloud; (x, y) is the middle of its base. */
+function cloudAt(x: number, y: number, size: number, flat = 1): Markup {
+	const bumps = BUMPS.map(([place, radius]) => {
+		const [rx, ry] = [Math.round(radius * size), Math.round(radius * size * flat)];
+		return `M${Math.round(x + place * size) - rx} ${y - ry}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0z`;
+	});
+	const [wide, high] = [Math.round(1.54 * size), Math.round(0.17 * size * flat)];
+	return `${bumps.join("")}M${Math.round(x - 0.74 * size)} ${y - high}h${wide}v${high}h${-wide}z`;
+}
+
+/** Clouds in the light: each has a bright top and a shaded belly. */
+const clouds = (site: Site, seen: number, list: readonly Markup[]): Markup =>
+	faint(
+		seen,
+		fading(
+			[
+				[0.35, site.sky.cloud],
+				[1, mix(site.sky.cloud, site.sky.top, 0.55).toUpperCase()],
+			],
+			(fill) => list.map((outline) => shape(outline, fill)).join(""),
+		),
+	);
+
+/** A few birds, too far away to be anybody. */
+const birds = (x: number, y: number, color: string): Markup =>
+	line(
+		[
+			[0, 0, 15],
+			[46, -20, 12],
+			[74, 10, 10],
+			[-38, 24, 9],
+		]
+			.map(
+				([dx = 0, dy = 0, wing = 0]) =>
+					`M${x + dx - wing} ${y + dy - 4}q${wing * 0.7} -6 ${wing} 5q${wing * 0.3} -11 ${wing} -5`,
+			)
+			.join(""),
+		color,
+		4,
+	);
+
+/** The sun with its glare, or the moon with its halo. */
+function luminary(site: Site, x: number, y: number): Markup {
+	const { sky: hue, dark } = site;
+	const glare = mix(hue.light, hue.cloud, 0.6).toUpperCase();
+	if (dark)
+		return (
+			glow(x, y, 330, 330, glare, 0.5) +
+			`<circle cx="${x}" cy="${y}" r="118" fill="none" stroke="${glare}" stroke-width="12" stroke-opacity=".16"/>` +
+			disc(x, y, 62, hue.light) +
+			dots("#F0DFA0", 24, [
+				[x - 24, y - 14],
+				[x + 8, y + 34],
+			]) +
+			disc(x + 22, y - 4, 17, "#F0DFA0")
+		);
+	return glow(x, y, 360, 360, glare, 0.75) + disc(x, y, 84, glare) + disc(x, y, 64, hue.light);
+}
+
+/** Stars, some of them nearer, and the pale band in which there are most. */
+function stars({ width, random }: Site, low: number): Markup {
+	const some = (count: number) =>
+		Array.from(
+			{ length: Math.round(count) },
+			() => [Math.round(random() * width), Math.round(random() * low * 0.8)] as const,
+		);
+	return (
+		faint(0.5, dots("#DCE4FF", 4, some(width / 14))) +
+		dots("#FFF6D0", 6, some(width / 40)) +
+		faint(0.85, dots("#FFF6D0", 9, some(width / 150)))
+	);
+}
+
+/** The sky behind a place in the open, with sun or moon, clouds in three depths, birds or stars. */
 export function sky(site: Site, low = FLOOR): Markup {
 	const { width, time, sky: hue, random, lowSky } = site;
+	const deep = mix(hue.top, { day: "#3f9fe8", dusk: "#d9607a", night: "#141c4a" }[time], 0.5).toUpperCase();
 	const air = fading(
 		[
-			[0, hue.top],
-			[0.85, hue.low],
+			[0, deep],
+			[0.4, hue.top],
+			[0.8, hue.low],
+			[1, mix(hue.low, hue.cloud, 0.7).toUpperCase()],
 		],
 		(fill) => box(0, 0, width, low + 40, fill),
 	);
-	const [x, y] = [width - 240, 420 + lowSky];
-	const sun =
-		glow(x, y, 300, 300, mix(hue.light, hue.cloud, 0.6).toUpperCase(), 0.6) +
-		disc(x, y, 66, hue.light) +
-		(time === "night" ? disc(x - 22, y - 16, 12, "#F0DFA0") + disc(x + 20, y + 20, 17, "#F0DFA0") : "");
-	const stars =
-		time === "night"
-			? line(
-					times(
-						Math.round(width / 26),
-						() => `M${Math.round(random() * width)} ${Math.round(random() * low * 0.8)}h.1`,
-					),
-					"#FFF6D0",
-					6,
-				)
-			: "";
-	const puff = (cx: number, cy: number, size: number) =>
-		`M${Math.round(cx - size)} ${Math.round(cy)}a${size * 0.3} ${size * 0.3} 0 0 1 ${size * 0.3} ${-size * 0.32}a${size * 0.42} ${size * 0.42} 0 0 1 ${size * 0.78} ${-size * 0.12}a${size * 0.34} ${size * 0.34} 0 0 1 ${size * 0.6} ${size * 0.18}a${size * 0.2} ${size * 0.2} 0 0 1 0 ${size * 0.26}z`;
 	const count = Math.round(width / 300);
-	const near = times(count, (i) =>
-		puff(
-			150 + i * 310 + random() * 60,
-			350 + lowSky + ((i * 2) % 3) * 110 + random() * 50,
-			80 + Math.round(random() * 4) * 10,
+	const row = (draw: (index: number) => Markup) => Array.from({ length: count }, (_, i) => draw(i));
+	const high = row((i) => cloudAt(330 + i * 370, 130 + (i % 2) * 110, 130 - (i % 2) * 30, 0.6));
+	const far = row((i) =>
+		cloudAt(90 + i * 400, Math.round(low * 0.66) + ((i * 2) % 3) * 34, 170 + (i % 2) * 40, 0.5),
+	);
+	const near = row((i) =>
+		cloudAt(
+			Math.round(430 + i * 330 + random() * 50),
+			390 + lowSky + ((i * 2) % 3) * 80 + Math.round(random() * 40),
+			100 + Math.round(random() * 4) * 12,
+			0.85,
 		),
 	);
-	const far = times(count - 1, (i) =>
-		puff(190 + i * 420, low * 0.62 + ((i * 2) % 3) * 40, 150 + (i % 2) * 50),
-	);
-	const high = times(count - 1, (i) => puff(290 + i * 420, 100 + (i % 2) * 110, 150 - (i % 2) * 50));
-	const seen = time === "night" ? 0.5 : 0.92;
+	const seen = time === "night" ? 0.45 : 1;
 	return (
-		air + stars + sun + faint(seen * 0.45, shape(far + high, hue.cloud)) + faint(seen, shape(near, hue.cloud))
+		air +
+		(time === "night" ? stars(site, low) : "") +
+		luminary(site, 236, 410 + lowSky) +
+		clouds(site, seen * 0.5, [...far, ...high]) +
+		clouds(site, seen * 0.95, near) +
+		(time === "night"
+			? ""
+			: faint(
+					0.45,
+					times(Math.max(1, Math.round(width / 900)), (i) =>
+						birds(590 + i * 900, 300 + lowSky, mix(hue.top, "#3a4a6a", 0.7)),
+					),
+				))
 	);
 }

@@ -1,70 +1,207 @@
 import { fading } from "../gradients";
-import { box, boxes, dark, disc, light, line, type Markup, mix, shaded, shape, times } from "../shapes";
+import {
+	box,
+	boxes,
+	dark,
+	dots,
+	faint,
+	light,
+	line,
+	type Markup,
+	mix,
+	shaded,
+	shape,
+	times,
+} from "../shapes";
 import { HEIGHT, type Site } from "./place";
+
+// What lies under the open sky. The sun stands in the upper left: whatever rises has a bright and a shaded side.
 
 const steps = (from: number, to: number, step: number) =>
 	Array.from({ length: Math.max(0, Math.ceil((to - from) / step)) }, (_, i) => from + i * step);
 
+/** How near a spot on the ground is: things there are drawn so large. */
+const nearness = (y: number) => 0.55 + Math.max(0, y - 960) / 560;
+
 /** Rolling land from its crest down to the lower edge. */
 export function land(site: Site, y: number, color: string, swing = 40, stretch = 300): Markup {
-	let d = `M0 ${y}`;
-	const shift = site.random() < 0.5 ? -1 : 1;
-	for (let x = 0, i = 0; x < site.width; x += stretch, i++)
-		d += `q${stretch / 2} ${(i % 2 ? swing : -swing) * shift} ${stretch} 0`;
-	return fading(
+	let [crest, sunny, shady] = [`M0 ${y}`, "", ""];
+	const shift = site.random() < 0.5 ? 1 : 0;
+	const half = stretch / 2;
+	for (let x = 0, i = shift; x < site.width; x += stretch, i++) {
+		crest += `q${half} ${i % 2 ? swing : -swing} ${stretch} 0`;
+		if (i % 2) continue;
+		sunny += `M${x} ${y + 3}q${half / 2} ${-swing / 2} ${half} ${-swing / 2}`;
+		shady += `M${x + half} ${y - swing / 2}q${half / 2} 0 ${half} ${swing / 2}q${half * 0.6} ${swing * 0.7} ${half * 1.2} ${swing * 0.9}q${-half * 1.3} ${swing * 1.4} ${-half * 2} ${swing * 0.6}q${-half * 0.4} ${-swing * 0.8} ${-half * 0.2} ${-swing * 2}z`;
+	}
+	const ground = fading(
 		[
-			[0, light(color, 0.3)],
-			[0.35, color],
-			[1, mix(color, shaded(color), 0.5)],
+			[0, light(color, 0.26)],
+			[0.16, color],
+			[0.5, mix(color, shaded(color), 0.24)],
+			[1, mix(color, shaded(color), 0.7)],
 		],
-		(fill) => shape(`${d}V${HEIGHT}H0z`, fill),
+		(fill) => shape(`${crest}V${HEIGHT}H0z`, fill),
+	);
+	if (swing < 30) return ground;
+	const shade = mix(color, shaded(color), 0.8);
+	return (
+		ground +
+		fading(
+			[
+				[0, shade, 0.42],
+				[1, shade, 0],
+			],
+			(fill) => shape(shady, fill),
+		) +
+		faint(0.6, line(sunny, light(color, 0.55), 6))
+	);
+}
+
+/** Woods far away: a row of tree tops along a crest, with gaps. */
+export function woods(site: Site, y: number, color: string, size = 1): Markup {
+	const { width, random } = site;
+	const tops: (readonly [number, number])[] = [];
+	let pines = "";
+	for (let x = -20; x < width + 20; x += 24 * size) {
+		// Groups with clearings between them.
+		if (Math.sin(x / 97 + site.seed) < -0.25) continue;
+		const top = Math.round(y + random() * 14 * size);
+		const spot = Math.round(x);
+		if (Math.sin(x / 41) > 0.2) {
+			const [wide, high] = [Math.round(17 * size), Math.round((54 + random() * 26) * size)];
+			pines += `M${spot} ${top - high}l${wide} ${high + 22}h${-2 * wide}z`;
+		} else tops.push([spot, top]);
+	}
+	return (
+		shape(pines, dark(color, 0.1)) +
+		dots(color, 46 * size, tops) +
+		faint(
+			0.5,
+			dots(
+				light(color, 0.3),
+				24 * size,
+				tops.map(([x, top]) => [x - 7 * size, top - 8 * size]),
+			),
+		)
 	);
 }
 
 /** Peaks with snow on them. */
 export function peaks(site: Site, y: number, high: number, color: string, snow = "#ffffff"): Markup {
-	return times(Math.ceil(site.width / 260) + 1, (i) => {
+	const far = mix(color, site.sky.low.toLowerCase(), 0.55);
+	const behind = times(Math.ceil(site.width / 190) + 1, (i) => {
+		const top = y - high * (0.5 + ((i * 5 + site.seed) % 3) * 0.17);
+		return `M${i * 190 - 260} ${y}L${i * 190 - 60} ${top}L${i * 190 + 170} ${y}z`;
+	});
+	const near = times(Math.ceil(site.width / 260) + 1, (i) => {
 		const x = i * 260 - 20;
 		const top = y - high * (0.62 + ((i * 3 + site.seed) % 4) * 0.13);
 		const tall = y - top;
+		/** A spot on the mountain: so far down, and so far to its side (-1 to 1). */
+		const spot = (down: number, aside: number) =>
+			`${Math.round(x + aside * down * 240)} ${Math.round(top + down * tall)}`;
 		return (
-			shape(
-				`M${x - 240} ${y}L${x - 14} ${top + 12}Q${x} ${top - 6} ${x + 14} ${top + 12}L${x + 240} ${y}z`,
-				color,
+			fading(
+				[
+					[0, light(color, 0.3)],
+					[1, light(mix(color, far, 0.4), 0.2)],
+				],
+				(fill) => shape(`M${spot(1, -1)}L${spot(0, 0)}L${spot(1, 1)}z`, fill),
+			) +
+			fading(
+				[
+					[0, mix(color, shaded(color), 0.5)],
+					[1, mix(color, far, 0.45)],
+				],
+				(fill) =>
+					shape(
+						`M${spot(0, 0)}L${spot(1, 1)}L${spot(1, 0.1)}L${spot(0.72, 0.28)}L${spot(0.5, -0.06)}L${spot(0.28, 0.16)}z`,
+						fill,
+					),
 			) +
 			shape(
-				`M${x} ${top}Q${x + 8} ${top} ${x + 14} ${top + 12}L${x + 240} ${y}H${x + 60}L${x + 24} ${top + tall * 0.5}z`,
-				dark(color, 0.12),
-			) +
-			shape(
-				`M${x - 14} ${top + 12}Q${x} ${top - 6} ${x + 14} ${top + 12}L${x + 62} ${top + tall * 0.25}l-28 -12l-26 26l-30 -24l-38 14z`,
+				`M${spot(0, 0)}L${spot(0.34, -1)}L${spot(0.3, -0.62)}L${spot(0.42, -0.4)}L${spot(0.3, -0.1)}L${spot(0.42, 0.1)}L${spot(0.28, 0.16)}z`,
 				snow,
+			) +
+			shape(
+				`M${spot(0, 0)}L${spot(0.32, 1)}L${spot(0.27, 0.7)}L${spot(0.38, 0.5)}L${spot(0.28, 0.16)}z`,
+				mix(snow, color, 0.36),
 			)
 		);
 	});
+	return shape(behind, far) + near;
 }
 
-/** Open water from a shore line down, with glints. */
+/** Where the sun or the moon lies on the water. */
+const glitter = ({ sky: hue }: Site, y: number, high: number) =>
+	faint(
+		0.55,
+		line(
+			times(
+				7,
+				(i) =>
+					`M${222 - i * 9 + (i % 2) * 22} ${Math.round(y + 14 + i * Math.min(20, high / 9))}h${34 + i * 12}`,
+			),
+			hue.light,
+			6,
+		),
+	);
+
+/** Open water from a shore line down: light far away, deep in front, with glints and long waves. */
 export function water(site: Site, y: number, color = "#6fc4e6", low = HEIGHT): Markup {
-	const glints = times(Math.round((site.width * (low - y)) / 30000), () => {
-		const x = Math.round(site.random() * site.width);
-		const high = Math.round(y + 24 + site.random() * (low - y - 40));
-		return `M${x} ${high}q16 -11 32 0t32 0`;
-	});
+	const high = low - y;
+	const waves = (count: number, long: number) =>
+		times(Math.round((count * site.width) / 900), () => {
+			const x = Math.round(site.random() * site.width);
+			const down = site.random();
+			const near = 0.5 + down;
+			const reach = Math.round(long * near);
+			return `M${x} ${Math.round(y + 22 + down * (high - 40))}q${reach / 2} ${-10 * near} ${reach} 0t${reach} 0`;
+		});
+	const many = Math.max(6, Math.round(high / 26));
 	return (
 		fading(
 			[
-				[0, color],
-				[1, mix(color, shaded(color), 0.5)],
+				[0, light(color, 0.42)],
+				[0.2, color],
+				[1, mix(color, shaded(color), 0.75)],
 			],
-			(fill) => box(0, y, site.width, low - y, fill),
+			(fill) => box(0, y, site.width, high, fill),
 		) +
-		box(0, y, site.width, 10, light(color, 0.4)) +
-		line(glints, light(color, 0.5), 6)
+		faint(0.35, line(waves(many, 70), mix(color, shaded(color), 0.8), 9)) +
+		faint(0.7, line(waves(many, 30), light(color, 0.65), 5)) +
+		(site.indoors ? "" : glitter(site, y, high)) +
+		box(0, y, site.width, 5, light(color, 0.6))
 	);
 }
 
-/** Blades of grass, small flowers or pebbles, strewn over the ground. */
+/** A clump of blades of grass, as one outline. */
+function clump(x: number, y: number, size: number): Markup {
+	let d = "";
+	for (let i = -2; i <= 2; i++) {
+		const [lean, high] = [Math.round(i * size * 0.28), Math.round(size * (1.1 - Math.abs(i) * 0.2))];
+		const foot = Math.round(x + i * size * 0.16);
+		d += `M${foot} ${y}q${Math.round(lean * 0.2)} ${-Math.round(high * 0.6)} ${lean} ${-high}q${Math.round(size * 0.14)} ${Math.round(high * 0.5)} ${Math.round(size * 0.2) - lean} ${high}z`;
+	}
+	return d;
+}
+
+/** Broad swathes of light and shade on the ground, wider the nearer they are. */
+export function swathes(site: Site, from: number, color: string): Markup {
+	const { width } = site;
+	const band = (i: number) => {
+		const [top, high] = [from + i * i * 26 + i * 44, 16 + i * 9];
+		const wave = i % 2 ? high : -high;
+		return `M0 ${top}q${width / 4} ${wave} ${width / 2} 0t${width / 2} 0v${high}q${-width / 4} ${wave * 0.4} ${-width / 2} ${high * 0.4}t${-width / 2} 0z`;
+	};
+	return (
+		faint(0.5, shape([0, 2, 4].map(band).join(""), light(color, 0.28))) +
+		faint(0.35, shape([1, 3].map(band).join(""), mix(color, shaded(color), 0.5)))
+	);
+}
+
+/** Grass, small flowers or pebbles, strewn over the ground: the nearer, the larger. */
 export function strewn(
 	site: Site,
 	from: number,
@@ -72,68 +209,160 @@ export function strewn(
 	kind: "grass" | "flowers" | "pebbles" = "grass",
 	dense = 1,
 ): Markup {
-	const spot = () =>
-		[Math.round(site.random() * site.width), Math.round(from + site.random() * (HEIGHT - from))] as const;
 	const count = Math.round((site.width / 45) * dense);
-	if (kind === "grass")
-		return line(
-			times(count, () => {
-				const [x, y] = spot();
-				return `M${x - 10} ${y - 12}l6 12l5 -18l5 18l8 -12`;
-			}),
-			color,
-			5,
-		);
-	if (kind === "pebbles")
-		return line(
-			times(count, () => {
-				const [x, y] = spot();
-				return `M${x} ${y}h14`;
-			}),
-			color,
-			11,
-		);
-	return times(Math.round(count / 2), () => {
-		const [x, y] = spot();
-		return disc(x, y, 9, color) + disc(x, y, 4, "#fff3b0");
+	const spots = Array.from({ length: count }, () => {
+		// More of them far away.
+		const y = Math.round(from + site.random() ** 1.4 * (HEIGHT - from));
+		return { x: Math.round(site.random() * site.width), y, near: nearness(y) };
 	});
+	if (kind === "grass")
+		return (
+			faint(
+				0.5,
+				shape(
+					spots.map(({ x, y, near }) => clump(x + 5, y + 2, 24 * near)).join(""),
+					mix(color, shaded(color), 0.9),
+				),
+			) + shape(spots.map(({ x, y, near }) => clump(x, y, 22 * near)).join(""), color)
+		);
+	const ovals = (part: number, dx: number, dy: number) =>
+		spots
+			.map(({ x, y, near }) => {
+				const [rx, ry] = [Math.round(11 * near * part), Math.round(6 * near * part)];
+				return `M${Math.round(x + dx * near) - rx} ${Math.round(y + dy * near)}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0z`;
+			})
+			.join("");
+	if (kind === "pebbles")
+		return (
+			faint(0.5, shape(ovals(1.15, 4, 4), dark(color, 0.3))) +
+			shape(ovals(1, 0, 0), color) +
+			shape(ovals(0.6, -2, -2), light(color, 0.3))
+		);
+	const flowers = spots.filter((_, i) => i % 2);
+	return (
+		flowers
+			.map(({ x, y, near }) => {
+				const petal = Math.round(7 * near);
+				return dots(color, petal, [
+					[x - petal * 0.6, y],
+					[x + petal * 0.6, y],
+					[x, y - petal * 0.6],
+					[x, y + petal * 0.6],
+				]);
+			})
+			.join("") +
+		dots(
+			"#ffd45e",
+			6,
+			flowers.map(({ x, y }) => [x, y]),
+		)
+	);
+}
+
+/** Tall grass in the lower corners: it frames the picture, and leaves the middle free. */
+export function fringe(site: Site, color: string, y = 1400): Markup {
+	const { width } = site;
+	const rows = (shift: number, size: number) =>
+		[0, 1, 2, 3, 4, 5, 6]
+			.map((i) => {
+				const [x, high] = [i * 34 + shift, size * (1.25 - i * 0.13)];
+				return clump(x, y + i * 6, high) + clump(width - x, y + i * 6, high);
+			})
+			.join("");
+	return (
+		shape(rows(60, 108), mix(color, shaded(color), 0.9)) +
+		shape(rows(46, 84), mix(color, shaded(color), 0.45))
+	);
 }
 
 /** Roofs and towers far away, with higher and paler ones behind them. */
 export function skyline(site: Site, y: number, color: string): Markup {
 	const { random, width } = site;
+	const air = site.sky.low.toLowerCase();
 	const behind = steps(-30, width, 108).map((x, i) => {
 		// No higher than the sun.
 		const top = 510 + ((i * 5 + site.seed) % 4) * 45;
 		return [x, top, 84, y - top] as const;
 	});
-	const houses: [number, number, number, number][] = [];
-	let eyes = "";
-	for (let x = -10; x < width; ) {
+	const houses: (readonly [number, number, number, number])[] = [];
+	let [eyes, roofs] = ["", ""];
+	for (let x = -10, i = 0; x < width; i++) {
 		const wide = 70 + Math.round(random() * 60);
 		const tall = 130 + Math.round(random() * 240);
-		houses.push([x, y - tall, wide - 8, tall + 4]);
+		const top = y - tall;
+		houses.push([x, top, wide - 8, tall + 4]);
+		// Water tanks, gables and masts.
+		roofs += [
+			`M${x + 12} ${top}v-20h22v20z`,
+			`M${x} ${top}l${(wide - 8) / 2} -26l${(wide - 8) / 2} 26z`,
+			`M${x + wide / 2} ${top}v-44h4v44z`,
+		][i % 3];
 		const rows = Math.ceil(tall / 48 - 1);
-		for (const eye of [x + 21, x + wide - 31]) eyes += `M${eye} ${y - tall + 18}v${rows * 46 - 26}`;
+		for (const eye of [x + 21, x + wide - 31]) eyes += `M${eye} ${top + 18}v${rows * 46 - 26}`;
 		x += wide;
 	}
+	const fade = (tone: string, body: (fill: string) => Markup) =>
+		fading(
+			[
+				[0, tone],
+				[1, mix(tone, air, 0.6)],
+			],
+			body,
+		);
 	return (
-		boxes(mix(color, site.sky.low.toLowerCase(), 0.6), behind) +
-		boxes(color, houses) +
-		`<path d="${eyes}" stroke="${site.dark ? "#FFE08A" : light(color, 0.4)}" stroke-width="14" stroke-dasharray="20 26"/>`
+		fade(mix(color, air, 0.6), (fill) => boxes(fill, behind)) +
+		fade(color, (fill) => boxes(fill, houses) + shape(roofs, color)) +
+		faint(
+			0.3,
+			boxes(
+				shaded(color),
+				houses.map(([x, top, wide, high]) => [x + wide * 0.72, top, wide * 0.28, high] as const),
+			),
+		) +
+		`<path d="${eyes}" stroke="${site.dark ? "#FFE08A" : light(color, 0.5)}" stroke-width="14" stroke-dasharray="20 26"/>`
 	);
 }
 
 /** A road from left to right with its kerbs and a broken line. */
 export function road(site: Site, y: number, high: number, color = "#8b8fa0"): Markup {
+	const { width } = site;
 	return (
-		box(0, y - 16, site.width, 20, "#e9e2d8") +
-		box(0, y, site.width, high, color) +
+		box(0, y - 20, width, 24, "#efe8de") +
+		box(0, y - 4, width, 8, "#c3b8ac") +
+		fading(
+			[
+				[0, mix(color, shaded(color), 0.5)],
+				[0.08, color],
+				[0.5, light(color, 0.12)],
+				[1, mix(color, shaded(color), 0.5)],
+			],
+			(fill) => box(0, y, width, high, fill),
+		) +
+		// Worn tracks, patches and specks.
+		faint(
+			0.25,
+			boxes(
+				light(color, 0.4),
+				[0.2, 0.34, 0.66, 0.82].map((part) => [0, y + high * part, width, 12] as const),
+			),
+		) +
+		faint(
+			0.4,
+			dots(
+				shaded(color),
+				5,
+				Array.from(
+					{ length: Math.round(width / 22) },
+					() =>
+						[Math.round(site.random() * width), Math.round(y + 12 + site.random() * (high - 24))] as const,
+				),
+			),
+		) +
 		boxes(
 			"#fff6dc",
-			steps(20, site.width, 150).map((x) => [x, y + high / 2 - 7, 84, 14]),
+			steps(20, width, 150).map((x) => [x, y + high / 2 - 7, 84, 14]),
 		) +
-		box(0, y + high, site.width, 20, "#f0e9df") +
-		box(0, y + high + 16, site.width, 8, "#cfc4b6")
+		box(0, y + high, width, 20, "#f0e9df") +
+		box(0, y + high + 16, width, 8, "#c3b8ac")
 	);
 }

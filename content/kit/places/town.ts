@@ -13,7 +13,8 @@ import {
 	tree,
 	windowFrame,
 } from "../things";
-import { boughs, floorLight, sunbeams, wallShade } from "./air";
+import { floorLight, sunbeams, wallShade } from "./air";
+import { boughs } from "./foliage";
 import { FLOOR, HEIGHT, lit, place } from "./place";
 import { sky } from "./sky";
 import { floor } from "./surfaces";

@@ -1,6 +1,7 @@
 import { at, box, dark, faint, hang, light, line, mix, oval, shape, stand, times } from "../shapes";
 import { boat, bush, rock, tree } from "../things";
-import { boughs, shade } from "./air";
+import { shade } from "./air";
+import { boughs } from "./foliage";
 import { HEIGHT, place, type Site } from "./place";
 import { sky } from "./sky";
 import { land, strewn, water } from "./terrain";

@@ -1,0 +1,52 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { glow } from "../gradients";
+import { at, faint, light, line, type Markup, mix, randomFrom, shaded, shape, stand } from "../shapes";
+import type { Site } from "./place";
+
+/** Puts a tree or a house on the ground: its long shadow falls away from the sun, to the lower right. */
+export function planted(thing: Picture, x: number, y: number, scale = 1): Markup {
+	const [half, high] = [(thing.width * scale) / 2, thing.height * scale];
+	const long = half + high * 0.2;
+	return (
+		at(x, y, glow(long * 0.55, 4, long, Math.min(46, 12 + high * 0.07), "#3a2a3a", 0.42, 0.3), 1, 6) +
+		stand(thing, x, y, scale)
+	);
+}
+
+/** The outline of a leaf from its stalk to its tip. */
+function leaf(x: number, y: number, long: number, turn: number): Markup {
+	const [dx, dy] = [Math.cos(turn) * long, Math.sin(turn) * long];
+	const spot = (along: number, aside: number) =>
+		`${Math.round(dx * along - dy * aside)} ${Math.round(dy * along + dx * aside)}`;
+	return `M${Math.round(x)} ${Math.round(y)}q${spot(0.45, 0.34)} ${spot(1, 0)}q${spot(-0.55, -0.34)} ${spot(-1, 0)}z`;
+}
+
+/** Boughs with leaves that reach in from above, at either side. */
+export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45)): Markup {
+	const random = randomFrom(site.seed + 7);
+	const bough = (from: number, reach: number, drop: number) => {
+		const layers = ["", "", ""];
+		let twigs = "";
+		for (let twig = 0; twig < 4; twig++) {
+			const [long, low] = [reach * (1 - twig * 0.2), drop * (0.34 + twig * 0.22)];
+			twigs += `M${from} ${-20 + twig * 30}q${Math.round(long * 0.5)} ${Math.round(low * 0.2)} ${Math.round(long)} ${Math.round(low)}`;
+			for (let i = 1; i <= 11; i++) {
+				const t = i / 11;
+				const x = from + long * t;
+				const y = -20 + twig * 30 + low * (0.4 * t * (1 - t) + t * t);
+				for (const side of [-1, 1]) {
+					const turn = Math.atan2(low, long) + side * (0.6 + random() * 0.5);
+					layers[Math.floor(random() * 3)] += leaf(x, y, 44 + random() * 22, turn);
+				}
+			}
+		}
+		const deep = mix(color, shaded(color), 0.7);
+		return (
+			line(twigs, mix(deep, "#7a5238", 0.6), 7) +
+			shape(layers[0], deep) +
+			shape(layers[1], color) +
+			shape(layers[2], light(color, 0.2))
+		);
+	};
+	return faint(0.96, bough(-10, 330, 250) + bough(site.width + 10, -250, 190));
+}
