@@ -116,7 +116,7 @@ export default level(Level2008, () => ({
 				),
 				painting({ motif: "heart", width: 160, height: 150 }),
 			).at(0, 260),
-			improves("dong", hole({ width: 130, height: 110 }), hearth).at(-275, -130),
+			improves("dong", hole({ broken: true, width: 130, height: 110 }), hearth).at(-275, -130),
 			thing("gui", cupboard({ width: 290, height: 110 })).at(225, -85),
 			improves("yu_gang", murky, clear, bath, hotBath).at(225, -35),
 			thing("lian_zi", curtain({ width: 330, height: 330 })).at(225, 100),

@@ -1,4 +1,5 @@
 import { Level4008 } from "../../game/subLevelCode4/Level4008";
+import { combined } from "../kit/combined";
 import { change, cheer, climb, phone, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { ruins } from "../kit/places";
@@ -32,7 +33,15 @@ export default level(Level4008, () => ({
 			thing("", brickWall({ width: 260, height: 560, color: "#b98a86" })).at(-270, 140),
 			thing("", brickWall({ width: 230, height: 480, color: "#a98a9a" })).at(280, 100),
 			thing("", icon("helicopter", 210)).at(-40, 440),
-			twoLooks("boli", windowFrame(glass), hole(glass)).at(-270, 250),
+			twoLooks(
+				"boli",
+				windowFrame(glass),
+				combined(windowFrame(glass), [
+					hole({ width: 150, height: 124, broken: true, color: "#d9f0fa" }),
+					0,
+					6,
+				]),
+			).at(-270, 250),
 			twoLooks("door", door(shut), door({ ...shut, open: true })).at(290, 15),
 			person(
 				"ss_bizi",

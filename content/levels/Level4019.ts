@@ -74,7 +74,11 @@ export default level(Level4019, () => ({
 		place: restaurant({ only: ["lanterns"] }),
 		things: (acts) => [
 			thing("", painting({ width: 220, height: 160, motif: "hills" })).at(-230, 330),
-			twoLooks("dong", crack({ width: 100, height: 110 }), hole({ width: 120, height: 100 })).at(130, 410),
+			twoLooks(
+				"dong",
+				crack({ width: 100, height: 110 }),
+				hole({ broken: true, width: 120, height: 100 }),
+			).at(130, 410),
 			thing("zhanglang", icon("cockroach", 80)).at(130, 410).hidden(),
 			person(
 				"girl",

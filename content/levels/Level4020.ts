@@ -33,7 +33,7 @@ const altar = painting({ width: 170, height: 200, color: "#d8323c", ground: "#ff
 const god = portrait("man-beard", 110, { hair: "black" });
 const pane = windowFrame({ style: "lattice", width: 230, height: 240 });
 const screen = icon("desktop-computer", 150);
-const gap = hole({ width: 190, height: 190 });
+const gap = hole({ broken: true, width: 190, height: 190 });
 const fellow = halfOf("cook next door", doll("man-cook", { clothes: "apron", top: "red" }));
 const star = combined(
 	pane,

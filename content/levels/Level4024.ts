@@ -1,4 +1,5 @@
 import { Level4024 } from "../../game/subLevelCode4/Level4024";
+import { combined } from "../kit/combined";
 import { breathe, cheer, climb, dance, laugh, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
@@ -50,8 +51,19 @@ export default level(Level4024, () => ({
 				-285,
 				375,
 			),
-			twoLooks("chuang", windowFrame(wide), hole(wide)).at(-110, 390),
-			twoLooks("dong", crack({ width: 90, height: 100 }), hole({ width: 110, height: 90 })).at(300, 60),
+			twoLooks(
+				"chuang",
+				windowFrame(wide),
+				combined(windowFrame(wide), [
+					hole({ width: 112, height: 116, broken: true, color: "#d9f0fa" }),
+					0,
+					6,
+				]),
+			).at(-110, 390),
+			twoLooks("dong", crack({ width: 90, height: 100 }), hole({ broken: true, width: 110, height: 90 })).at(
+				300,
+				60,
+			),
 			way(15, [-200, -205], [27, 33]),
 			area("tizi", -10, 20, 420, 480),
 			person(

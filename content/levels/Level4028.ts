@@ -60,7 +60,7 @@ const reader = portrait("woman-blonde-hair", 120, { hair: "black" });
 const pane = windowFrame({ width: 240, height: 270 });
 const visitor = combined(pane, [icon("kangaroo", 190), 0, -14]);
 const pouch = picture("pouch", 66, 44, () => shape("M0 3Q33 16 66 3Q65 42 33 44Q1 42 0 3z", "#e3a055"));
-const gap = hole({ width: 200, height: 200 });
+const gap = hole({ broken: true, width: 200, height: 200 });
 /** What is left of the wall. */
 const rubble = heap({ width: 150, height: 46, color: "#c99a6a" });
 const granny = halfOf("granny next door", doll("old-woman", { clothes: "tunic", top: "green" }));

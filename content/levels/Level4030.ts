@@ -68,7 +68,10 @@ export default level(Level4030, () => ({
 				.at(-312, 178)
 				.scaled(0.54),
 			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(275, 0),
-			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ width: 110, height: 90 })).at(-305, 78),
+			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
+				-305,
+				78,
+			),
 			thing("", balcony({ width: 260, height: 70 })).at(-245, 200),
 			thing("", shelf({ width: 320, height: 130, rows: 1, goods: "none" })).at(215, 300),
 			thing("", awning).at(205, 390),

@@ -138,7 +138,7 @@ export default level(Level4045, () => ({
 			thing("", sofa({ width: 330, height: 180 })).at(50, -60),
 			thing("shouji", icon("mobile-phone", 84)).at(178, -50),
 			twoLooks("shafadian", seam(false), seam(true)).size(110, 100).at(90, -66),
-			twoLooks("dong", PLANK, hole({ width: 150, height: 70 })).at(-290, -240),
+			twoLooks("dong", PLANK, hole({ broken: true, width: 150, height: 70 })).at(-290, -240),
 			thing("", table({ width: 420, height: 120 })).at(110, -330),
 			moving(
 				"ta",

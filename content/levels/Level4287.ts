@@ -88,7 +88,10 @@ export default level(Level4287, () => ({
 					.scaled(0.44)
 					.hidden(),
 			]),
-			twoLooks("qiang", WALL, combined(WALL, [hole({ width: 60, height: 44 }), 0, 4])).at(135, -225),
+			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), 0, 4])).at(
+				135,
+				-225,
+			),
 			person(
 				"huang",
 				"man-beard",

@@ -185,11 +185,13 @@ export function plant(options: Make & { pot?: string } = {}): Picture {
 		const leaf = (turn: number, long: number, fill: string) =>
 			`<path d="M0 0C-34 ${-long * 0.4} -24 ${-long * 0.85} 0 ${-long}C24 ${-long * 0.85} 34 ${-long * 0.4} 0 0z" fill="${fill}" transform="translate(${x} ${y + 6}) rotate(${turn})"/>`;
 		const long = y * 0.96;
+		// The outer leaves lean as far as there is room, and rise where there is none.
+		const lean = Math.min(52, (Math.asin(Math.min(1, (x - 18) / (long * 0.74))) * 180) / Math.PI);
 		return (
-			leaf(-52, long * 0.74, dark(color, 0.12)) +
-			leaf(52, long * 0.74, dark(color, 0.12)) +
-			leaf(-25, long * 0.92, color) +
-			leaf(25, long * 0.92, color) +
+			leaf(-lean, long * 0.74, dark(color, 0.12)) +
+			leaf(lean, long * 0.74, dark(color, 0.12)) +
+			leaf(-lean / 2, long * 0.92, color) +
+			leaf(lean / 2, long * 0.92, color) +
 			leaf(0, long, light(color, 0.2)) +
 			shape(`M${x - 46} ${y}h92l-13 92h-66z`, pot) +
 			box(x - 54, y - 6, 108, 26, light(pot, 0.2), 8) +

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { icon } from "../icons";
-import { box, dark, disc, hang, light, line, oval, picture, shape, times } from "../shapes";
+import { box, dark, disc, faint, hang, light, line, oval, picture, shape, times } from "../shapes";
 import type { Make } from "./make";
 
 /** A cardboard or wooden box, closed or open. */
@@ -214,17 +214,26 @@ export function cage(options: Make & { open?: boolean } = {}): Picture {
 	);
 }
 
-/** A hole in the ground. */
-export function hole(options: Make = {}): Picture {
-	const { width = 240, height = 80, color = "#a87850" } = options;
-	return picture(
-		"hole",
-		width,
-		height,
-		() =>
-			oval(width / 2, height / 2, width / 2, height / 2, color) +
-			oval(width / 2, height / 2 + 5, width / 2 - 16, height / 2 - 11, "#4a2f22") +
-			oval(width / 2, height / 2 + 12, width / 2 - 30, height / 2 - 20, "#33201a"),
+/** A hole in the ground; a broken one is in a wall, a floor or a pane. */
+export function hole(options: Make & { broken?: boolean } = {}): Picture {
+	const { width = 240, height = 80, broken = false, color = broken ? "#e9ddcf" : "#a87850" } = options;
+	const [x, y] = [width / 2, height / 2];
+	/** An edge with teeth, as stone and glass break. */
+	const jagged = (size: number) =>
+		`M${times(14, (i) => {
+			const far = size * ([0.98, 0.8, 0.92, 0.74, 1, 0.84, 0.78][i % 7] ?? 1);
+			const turn = (i * Math.PI) / 7;
+			return `${i ? "L" : ""}${Math.round(x + Math.cos(turn) * x * far)} ${Math.round(y + Math.sin(turn) * y * far)}`;
+		})}z`;
+	return picture("hole", width, height, () =>
+		broken
+			? shape(jagged(1), dark(color, 0.25)) +
+				shape(jagged(0.94), color) +
+				shape(jagged(0.82), "#33201a") +
+				faint(0.5, shape(jagged(0.66), "#1f1210"))
+			: oval(x, y, x, y, color) +
+				oval(x, y + 5, x - 16, y - 11, "#4a2f22") +
+				oval(x, y + 12, x - 30, y - 20, "#33201a"),
 	);
 }
 
