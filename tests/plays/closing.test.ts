@@ -8,8 +8,9 @@ import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { wait } from "../../game/scripts/frames/shared/cues";
 import { PANEL } from "../../game/scripts/toolkit/freeScreen";
-import type { Play } from "../support/play";
+import { Play } from "../support/play";
 import { openTrial } from "../support/trial";
+import { reply } from "./replying";
 
 let play: Play;
 afterEach(async () => {
@@ -88,3 +89,18 @@ test.each([
 		expect(Math.max(...tops)).toBeGreaterThanOrEqual(engine.view.y + engine.view.height - PANEL.top);
 	},
 );
+
+test("a lost scene comes down once the replies are gone, and stands as before when the player goes on", async () => {
+	engine.fit(390, 844);
+	play = await Play.open(8026);
+	const lies = () => {
+		const { x, y, scaleX } = play.node("map");
+		return [x, y, scaleX];
+	};
+	const before = lies();
+	await reply(play, false);
+	await play.outcome();
+	expect(lies()[1]).toBeLessThan(before[1] - 60);
+	await play.revive();
+	expect(lies()).toEqual(before);
+});

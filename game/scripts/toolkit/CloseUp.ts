@@ -87,21 +87,41 @@ export class CloseUp extends Component {
 	/** Draws what is seen above the place; without that, walls and ceilings go on as they are there. */
 	above: ((place: Picture) => Picture | null) | null = null;
 
-	/** Waits until the level is won. */
+	private hasRoom = () => true;
+	private isOver = () => true;
+
+	/** Waits until the level is decided. */
 	onLoad(): void {
 		this.enabled = false;
 	}
 
-	/** The level is won: from now on the scene comes near. */
-	begin(): void {
+	/**
+	 * The level is decided: from now on the scene comes near whenever it has room, until the player may go on after all.
+	 */
+	begin(hasRoom: () => boolean, isOver: () => boolean): void {
 		if (this.enabled) return;
 		this.enabled = true;
+		this.hasRoom = hasRoom;
+		this.isOver = isOver;
 		this.from = this.node.position;
 		this.goOnAbove(this.node);
 	}
 
+	private end(): void {
+		this.enabled = false;
+		this.node.position = this.from;
+		this.node.scale = 1;
+		this.looks = [];
+		this.untilLook = FIRST;
+		this.goal = this.last = HOME;
+	}
+
 	update(seconds: number): void {
 		const { node, last } = this;
+		if (!this.isOver()) {
+			this.end();
+			return;
+		}
 		if (!this.isLeftAlone()) return;
 		this.untilLook -= seconds;
 		if (this.untilLook <= 0) {
@@ -152,6 +172,7 @@ export class CloseUp extends Component {
 	}
 
 	private look(): void {
+		if (!this.hasRoom()) return;
 		const shown = this.node.descendants().filter((one) => one.inPlay);
 		// A board or a row of cards has nobody to come near to.
 		if (!this.looks.length && !shown.some(lives)) return;

@@ -5,7 +5,7 @@ import { CloseUp } from "../../toolkit/CloseUp";
 import { TriggerManager } from "../../toolkit/TriggerManager";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { MaskUtils } from "../../utils/MaskUtils";
-import { hasTray } from "./clearing";
+import { hasTray, showsTray } from "./clearing";
 import { type Cues, playCues, type Stage, wait } from "./cues";
 import { Deadline } from "./Deadline";
 import { LastWords } from "./LastWords";
@@ -30,7 +30,7 @@ export abstract class StageFrame extends LevelBase {
 	protected forms: Partial<StageForms> = {};
 	/** The number of answers that the panel counts; 0 shows no count. */
 	protected total = 0;
-	/** Whether the scene comes near when the level is won and its tray is gone, as far as all that stands in it allows. */
+	/** Whether the scene comes near when the level is decided and its tray is gone, as far as all that stands in it allows. */
 	protected comesNear = true;
 
 	/** Whether touches count, in levels whose root hears them. */
@@ -322,13 +322,18 @@ export abstract class StageFrame extends LevelBase {
 
 	// ---- endings
 
-	/** The scene of a level with a tray comes near when it is won: there is room now. */
+	/** The scene of a level with a tray comes near when that has gone: there is room now. */
 	protected decide(won = false): boolean {
-		const begins = won && !this.isDecided;
+		const begins = !this.isDecided;
 		const decided = super.decide(won);
-		const { mapNode } = this;
-		const mayCome = begins && this.comesNear && mapNode !== this.node;
-		if (mayCome && hasTray(this.node)) (mapNode.get(CloseUp) ?? mapNode.add(CloseUp)).begin();
+		const { mapNode, node } = this;
+		if (begins && this.comesNear && mapNode !== node && hasTray(node)) {
+			const view = mapNode.get(CloseUp) ?? mapNode.add(CloseUp);
+			view.begin(
+				() => !showsTray(node, this.layerScript?.node ?? null),
+				() => this.isDecided,
+			);
+		}
 		return decided;
 	}
 

@@ -16,6 +16,19 @@ const pictureOf = (one: Node) => one.get(Sprite)?.picture?.name ?? "";
 /** Whether the level has a tray or a panel of choices, which leaves a bare floor when it goes. */
 export const hasTray = (level: Node): boolean => level.descendants().some((one) => pictureOf(one) === "tray");
 
+/** Whether it is there now; the panel's own drawer always is. */
+export const showsTray = (level: Node, panel: Node | null): boolean =>
+	level
+		.descendants()
+		.some(
+			(one) =>
+				pictureOf(one) === "tray" &&
+				one.inPlay &&
+				one.opacity > 0 &&
+				one.parent?.opacity !== 0 &&
+				!panel?.holdsNode(one),
+		);
+
 /** What the player could tap until now: a button, or the arrow of a larger area. */
 const isButton = (one: Node) =>
 	BUTTONS.includes(pictureOf(one)) &&

@@ -5,6 +5,8 @@ import { questions } from "./questions";
 
 /** How far the background moves with each reply. */
 const STEP = 46.875;
+/** How wide a side stays that has lost: its sign is still seen. */
+const LEFT_OVER = 90;
 
 /**
  * Two sides pull at somebody: every reply moves the background ("bg2") one step, to the right if it is a right one, and one
@@ -75,6 +77,12 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 		const bar = won ? this.thing("bar") : null;
 		if (bar) tween(bar).wait(1).to(0.3, { opacity: 0 }).set({ active: false }).start();
 		return super.decide(won);
+	}
+
+	/** However much has been pulled over: now the other side has all. */
+	loseCall(cues?: Cues): void {
+		this.bgMove(LEFT_OVER - (this.thing("p1")?.width ?? 0));
+		super.loseCall(cues);
 	}
 
 	/** Moves the background, and shares the room anew between the two sides, "p1" on the left and "p2". */
