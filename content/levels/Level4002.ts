@@ -19,7 +19,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cupboard, door, dumbbell, house, shelf, vacuumCleaner, wallClock } from "../kit/things";
+import { cupboard, door, dumbbell, house, vacuumCleaner, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -102,7 +102,7 @@ export default level(Level4002, () => ({
 			twoLooks(
 				"guizi",
 				cupboard({ width: 150, height: 170 }),
-				shelf({ width: 150, height: 170, rows: 2, goods: "none" }),
+				cupboard({ width: 150, height: 170, open: true }),
 			).at(-300, -60),
 			thing("zhong1", wallClock({ size: 120, hour: 3 })).at(0, 400),
 			twoLooks("shizhong", wallClock({ size: 230, hour: 3 }), wallClock({ size: 230, hour: 6 })).at(0, 360),

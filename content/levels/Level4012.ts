@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { basin, board, cupboard, curtain, fridge, jar, shelf, stove, tofu, windowFrame } from "../kit/things";
+import { basin, board, cupboard, curtain, fridge, jar, stove, tofu, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -219,7 +219,7 @@ export default level(Level4012, () => ({
 			twoLooks(
 				"chu_gui",
 				cupboard({ width: 210, height: 170, color: "#8fcabb" }),
-				shelf({ width: 210, height: 170, rows: 1, goods: "none" }),
+				cupboard({ width: 210, height: 170, color: "#8fcabb", open: true }),
 			).at(-75, 385),
 			thing("long_tou", basin({ width: 130, height: 130 })).at(105, 240),
 			twoLooks(

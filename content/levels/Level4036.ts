@@ -4,7 +4,7 @@ import { breathe, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { box, hang, picture, shape, stand } from "../kit/shapes";
-import { board, cover, cupboard, door, fridge, jar, shelf, signboard, table } from "../kit/things";
+import { board, cover, cupboard, door, fridge, jar, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal } from "../scene/people";
@@ -55,7 +55,7 @@ export default level(Level4036, () => ({
 			twoLooks(
 				"guizi",
 				cupboard({ width: 230, height: 180, doors: 2 }),
-				shelf({ width: 230, height: 180, rows: 1, goods: "none" }),
+				cupboard({ width: 230, height: 180, doors: 2, open: true }),
 			).at(245, 342),
 			thing("tui", icon("poultry-leg", 120)).at(190, 342).hidden(),
 			thing("", board({ width: 330 })).at(-205, 250),

@@ -6,7 +6,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, cutTo, disc, line, markup, picture, shape } from "../kit/shapes";
-import { cupboard, door, shelf, sofa } from "../kit/things";
+import { cupboard, door, sofa } from "../kit/things";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
 import { itemScene } from "../scene/itemScene";
@@ -82,7 +82,7 @@ export default level(Level4040, () => ({
 			twoLooks(
 				"chou_ti",
 				cupboard({ width: 180, height: 130, doors: 1 }),
-				shelf({ width: 180, height: 130 }),
+				cupboard({ width: 180, height: 130, doors: 1, open: true }),
 			).at(255, -70),
 			thing("", sofa({ width: 300, height: 150 })).at(-225, -65),
 			thing("kan", icon("mobile-phone", 80)).at(-98, -105),

@@ -5,7 +5,7 @@ import { breathe, hop, shiver, wholePerson } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
-import { board, cupboard, shelf, signboard, vacuumCleaner } from "../kit/things";
+import { board, cupboard, signboard, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
 import { itemScene } from "../scene/itemScene";
@@ -91,7 +91,7 @@ export default level(Level4041, () => ({
 			twoLooks(
 				"chouti",
 				cupboard({ width: 210, height: 150, doors: 2 }),
-				shelf({ width: 210, height: 150 }),
+				cupboard({ width: 210, height: 150, doors: 2, open: true }),
 			).at(0, -60),
 			thing("shouji", icon("mobile-phone", 84)).at(0, -50).hidden(),
 			thing("xian", icon("electric-plug", 96)).at(320, 60),

@@ -4,18 +4,7 @@ import { cheer, shake, shock, sulk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
-import {
-	board,
-	cupboard,
-	door,
-	fishBowl,
-	fridge,
-	hole,
-	shelf,
-	sofa,
-	table,
-	windowFrame,
-} from "../kit/things";
+import { board, cupboard, door, fishBowl, fridge, hole, sofa, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -107,7 +96,7 @@ export default level(Level4045, () => ({
 			twoLooks(
 				"guizimen",
 				cupboard({ width: 220, height: 190, doors: 2 }),
-				shelf({ width: 220, height: 190 }),
+				cupboard({ width: 220, height: 190, doors: 2, open: true }),
 			).at(20, 395),
 			twoLooks(
 				"bingxiangmen",

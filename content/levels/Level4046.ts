@@ -19,7 +19,7 @@ import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { box, disc, dots, hang, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board, cupboard, shelf, shutters, windowFrame } from "../kit/things";
+import { bed, board, cupboard, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
@@ -86,7 +86,7 @@ export default level(Level4046, () => ({
 			twoLooks(
 				"guizi",
 				cupboard({ width: 190, height: 230, drawers: true }),
-				shelf({ width: 190, height: 230 }),
+				cupboard({ width: 190, height: 230, drawers: true, open: true }),
 			).at(275, -22),
 			thing("", bed({ width: 520, height: 230 })).at(-80, -130),
 			animal(

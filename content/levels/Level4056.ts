@@ -2,7 +2,7 @@ import { Level4056 } from "../../game/subLevelCode4/Level4056";
 import { adore, breathe, cheer, kneel, nod, rage, shock, think, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { apron, cupboard, shelf, wardrobe, windowFrame } from "../kit/things";
+import { apron, cupboard, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -25,7 +25,7 @@ export default level(Level4056, () => ({
 			twoLooks(
 				"guizi",
 				cupboard({ width: 210, height: 220, doors: 2 }),
-				shelf({ width: 210, height: 220 }),
+				cupboard({ width: 210, height: 220, doors: 2, open: true }),
 			).at(-255, 300),
 			twoLooks(
 				"yigui",
@@ -35,7 +35,7 @@ export default level(Level4056, () => ({
 			twoLooks(
 				"chouti",
 				cupboard({ width: 180, height: 130, drawers: true }),
-				shelf({ width: 180, height: 130, rows: 1, goods: "none" }),
+				cupboard({ width: 180, height: 130, drawers: true, open: true }),
 			).at(0, 245),
 			person(
 				"baobao",

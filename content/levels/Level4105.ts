@@ -6,18 +6,7 @@ import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, disc, dots, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import {
-	board,
-	crate,
-	cupboard,
-	door,
-	fridge,
-	piggyBank,
-	pot,
-	shelf,
-	table,
-	washingMachine,
-} from "../kit/things";
+import { board, crate, cupboard, door, fridge, piggyBank, pot, table, washingMachine } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -138,7 +127,7 @@ export default level(Level4105, () => ({
 			).at(-660, 100),
 			thing("men", door({ width: 240, height: 420 })).at(-650, 60),
 			twoLooks("bingxiang", fridge(cold), fridge({ ...cold, open: true })).at(650, 10),
-			twoLooks("guizi", cupboard(chest), shelf({ ...chest, rows: 1, goods: "none" })).at(430, 270),
+			twoLooks("guizi", cupboard(chest), cupboard({ ...chest, open: true })).at(430, 270),
 			thing("stand", table({ width: 370, height: 120 })).at(370, -100),
 			thing("yugang", aquarium).at(425, 40),
 			thing("rack", board({ width: 280, hooks: 3 })).at(-410, 300),

@@ -67,7 +67,7 @@ export default level(Level4130, () => ({
 			twoLooks(
 				"gui_zi",
 				cupboard({ width: 190, height: 140 }),
-				shelf({ width: 190, height: 140, rows: 1, goods: "none" }),
+				cupboard({ width: 190, height: 140, open: true }),
 			).at(330, 330),
 			moving("lie_wen", crack({ width: 140, height: 130 }), {
 				breaks: shake(),

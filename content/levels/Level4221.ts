@@ -4,7 +4,7 @@ import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, crate, cupboard, door, fridge, jar, pot, cover as sheet, shelf, stove } from "../kit/things";
+import { board, crate, cupboard, door, fridge, jar, pot, cover as sheet, stove } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -68,7 +68,7 @@ export default level(Level4221, () => ({
 			twoLooks(
 				"cupboard",
 				cupboard({ width: 220, height: 150 }),
-				shelf({ width: 220, height: 150, rows: 1, goods: "none" }),
+				cupboard({ width: 220, height: 150, open: true }),
 			).at(40, 400),
 			moving("stove", stove({ width: 230, height: 210, lit: true }), { "4221_13": shake() }).at(62, -340),
 			swims,

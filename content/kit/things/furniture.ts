@@ -242,10 +242,14 @@ export function cupboard(
 							4,
 						),
 				);
-		const leaf = shape(`M14 30v${high - 6}l-14 10v${14 - high}z`, light(color, 0.22));
+		// A door that stands open, seen from its edge.
+		const leaf =
+			shape(`M6 26l26 14v${high - 22}l-26 14z`, light(color, 0.3)) +
+			shape(`M13 44l12 6v${high - 50}l-12 7z`, light(color, 0.08));
 		// One looks over the front of the drawer that has been pulled out, or between the doors.
 		const inside =
 			box(14, 30, width - 28, high, dark(color, 0.5), 6) +
+			box(14, 30, width - 28, 16, dark(color, 0.64), 6) +
 			(drawers
 				? box(6, 30 + high * 0.7, width - 12, high * 0.36, light(color, 0.22), 8) +
 					box(width / 2 - 26, 30 + high * 0.84, 52, 9, dark(color, 0.45), 4)
