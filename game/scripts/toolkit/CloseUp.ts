@@ -158,6 +158,13 @@ export class CloseUp extends Component {
 		return false;
 	}
 
+	/** Another place, or its wall, may cover this one. */
+	private reachesUp(one: Node): boolean {
+		const { width, height } = this.node;
+		const { x, y } = this.node.toLocal(one.toWorld({ x: 0, y: one.height / 2 }));
+		return one.name !== MORE && one.width >= width && Math.abs(x) < AIR && Math.abs(y - height / 2) < AIR;
+	}
+
 	/** Shows what is above a place. */
 	private goOnAbove(shown: Node): void {
 		const place = shown.get(Sprite)?.picture;
@@ -177,9 +184,7 @@ export class CloseUp extends Component {
 		// A board or a row of cards has nobody to come near to.
 		if (!this.looks.length && !shown.some(lives)) return;
 		const spans = shown.flatMap((one) => this.wanted(one));
-		// Another place may cover this one.
-		for (const one of shown)
-			if ((one.get(Sprite)?.picture?.height ?? 0) >= this.node.height) this.goOnAbove(one);
+		for (const one of shown) if (this.reachesUp(one)) this.goOnAbove(one);
 		if (!spans.length) return;
 		this.looks.push(joined(spans));
 		if (this.looks.length < FEW) return;
@@ -287,7 +292,8 @@ export class CloseUp extends Component {
 		if (isOff || right - left > WIDE) return [];
 		// What stands at an edge may be cut off there, furniture also later; nobody's arm is, nor what he holds.
 		const aside = lives(one) ? (this.node.get(Panning) ? FAR_ARM : ARM) : free.right;
-		const spare = !lives(one) && right - left > LARGE ? SPARED * (right - left) : 0;
+		const isFurniture = !lives(one) && right - left > LARGE && !one.getBeneath(Label);
+		const spare = isFurniture ? SPARED * (right - left) : 0;
 		return [
 			{
 				left: Math.max(-aside, left + (x < 0 ? spare : 0)),

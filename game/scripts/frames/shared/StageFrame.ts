@@ -5,7 +5,7 @@ import { CloseUp } from "../../toolkit/CloseUp";
 import { TriggerManager } from "../../toolkit/TriggerManager";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { MaskUtils } from "../../utils/MaskUtils";
-import { hasTray, showsTray } from "./clearing";
+import { showsTray } from "./clearing";
 import { type Cues, playCues, type Stage, wait } from "./cues";
 import { Deadline } from "./Deadline";
 import { LastWords } from "./LastWords";
@@ -322,12 +322,12 @@ export abstract class StageFrame extends LevelBase {
 
 	// ---- endings
 
-	/** The scene of a level with a tray comes near when that has gone: there is room now. */
+	/** When trays and panels have gone, the scene comes near: there is room now. */
 	protected decide(won = false): boolean {
 		const begins = !this.isDecided;
 		const decided = super.decide(won);
 		const { mapNode, node } = this;
-		if (begins && this.comesNear && mapNode !== node && hasTray(node)) {
+		if (begins && this.comesNear && mapNode !== node) {
 			const view = mapNode.get(CloseUp) ?? mapNode.add(CloseUp);
 			view.begin(
 				() => !showsTray(node, this.layerScript?.node ?? null),

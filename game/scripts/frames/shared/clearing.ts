@@ -13,10 +13,7 @@ const collects = (one: Node) =>
 	one.name.startsWith("propScrollView") && !one.descendants().some((slot) => slot.listensTo(["touchend"]));
 const pictureOf = (one: Node) => one.get(Sprite)?.picture?.name ?? "";
 
-/** Whether the level has a tray or a panel of choices, which leaves a bare floor when it goes. */
-export const hasTray = (level: Node): boolean => level.descendants().some((one) => pictureOf(one) === "tray");
-
-/** Whether it is there now; the panel's own drawer always is. */
+/** Whether a tray or a panel of choices is there now, beside the panel's own drawer. */
 export const showsTray = (level: Node, panel: Node | null): boolean =>
 	level
 		.descendants()
