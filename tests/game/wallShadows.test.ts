@@ -1,0 +1,24 @@
+import { expect, test } from "vitest";
+import { bedroom } from "../../content/kit/places";
+import { curtain, windowFrame } from "../../content/kit/things";
+import { twoLooks } from "../../content/scene/stage";
+import { wallShadows } from "../../content/scene/wallShadows";
+import { engine, instantiate, Sprite } from "../../engine";
+import { freshScene, seconds } from "../engine/stage";
+
+freshScene();
+
+test("what gets another look on the wall throws the shadow of that one", () => {
+	const [drawn, open] = [curtain({ width: 170, height: 180 }), windowFrame({ width: 150, height: 160 })];
+	const things = [twoLooks("window", drawn, open).at(0, 300)];
+	const root = instantiate({ name: "room", children: [...wallShadows(bedroom(), things), ...things] });
+	engine.scene.addChild(root);
+	const shadow = root.find("wall shadows")!.children[0];
+	const seen = () => [shadow.get(Sprite)?.picture?.name, shadow.width, shadow.height];
+	seconds(0.1);
+	expect(seen()).toEqual([drawn.name, 170, 180]);
+	root.find("window/window before")!.active = false;
+	root.find("window/window after")!.active = true;
+	seconds(0.1);
+	expect(seen()).toEqual([open.name, 150, 160]);
+});
