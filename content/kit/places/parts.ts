@@ -1,5 +1,4 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { SKY } from "../light";
 import { at, box, cutTo, markup, picture } from "../shapes";
 import { FLOOR, HEIGHT } from "./place";
 
@@ -27,9 +26,9 @@ export const floorOf = (place: Picture): Picture => partOf(place, 0, FLOOR_Y, pl
  */
 export function aboveOf(place: Picture, height: number, shared: number): Picture | null {
 	const drawn = markup(place);
-	// A sky is drawn first, from the top down.
+	// A sky is drawn first, from the top down; like all that gives light, its colours are written in capitals.
 	const [first = ""] = /#[0-9a-f]{6}/i.exec(drawn) ?? [];
-	if (!Object.values(SKY).some(({ top }) => top === first)) return null;
+	if (!/[A-F]/.test(first)) return null;
 	return picture(
 		`above ${place.name}`,
 		place.width,
