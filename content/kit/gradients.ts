@@ -111,3 +111,13 @@ export const glowOn = (
 	opacity: number,
 	draw: (fill: string) => Markup,
 ): Markup => centred(x, y, radius, spot(color, opacity, 0.3), draw);
+
+const COLOR = /#(?:[0-9a-f]{6}|[0-9a-f]{3})\b/gi;
+const long = (color: string) =>
+	(color.length > 4 ? color : color.replace(/[0-9a-f]/gi, "$&$&")).toLowerCase();
+
+/** A drawing in other colours. Its gradients get other names, too: the first drawing may be beside it. */
+export function recolored(body: Markup, paint: (own: string) => string): Markup {
+	const painted = body.replace(COLOR, (own) => paint(long(own)));
+	return painted.replace(/(id="|url\(#)([lr][0-9a-z]+)(?=[")])/g, `$1$2${nameOf(painted)}`);
+}

@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine";
+import { recolored } from "./gradients";
 import { disc, line, type Markup, markup, mix, oval, picture, shape } from "./shapes";
 
 /** Draws what has happened to a thing of a size, over the thing itself. */
@@ -113,10 +114,10 @@ export function worn(source: Picture, damage: Damage = "old"): Picture {
 	const { name, width, height } = source;
 	const [color, share, marks] = DAMAGES[damage];
 	return picture(`${damage} ${name}`, width, height, () => {
-		const repainted = (paint: (own: string) => string) => markup(source).replace(/#[0-9a-f]{6}/gi, paint);
+		const own = markup(source);
 		const id = `${damage}${name}${width}`.replace(/\W/g, "");
-		const changed = repainted((own) => mix(own.toLowerCase(), color, share));
+		const changed = recolored(own, (paint) => mix(paint, color, share));
 		// What has happened to it ends where it ends.
-		return `${changed}<mask id="${id}">${repainted(() => "#ffffff")}</mask><g mask="url(#${id})">${marks(width, height)}</g>`;
+		return `${changed}<mask id="${id}">${recolored(own, () => "#ffffff")}</mask><g mask="url(#${id})">${marks(width, height)}</g>`;
 	});
 }

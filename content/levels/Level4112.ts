@@ -89,7 +89,7 @@ const sign = (key: string, what: IconName, x: number) =>
 		"clickCall",
 		key,
 	);
-const lounge = (time: "day" | "night") => livingRoom({ only: ["window"], time });
+const lounge = (time: "day" | "night") => livingRoom({ seed: 2, only: ["window"], time });
 /** Where he made himself something to drink. */
 const sideTable = () => thing("", table({ width: 190, height: 150 })).at(272, -120);
 /** What he asks, and what he hears. */

@@ -75,7 +75,7 @@ export default level(Level4123, () => ({
 		tipType: "E",
 	},
 	...spotScene(Level4123, {
-		place: bedroom({ only: [], wall: "#cfe6f2" }),
+		place: bedroom({ seed: 2, only: [], wall: "#cfe6f2" }),
 		things: [
 			thing("", board({ width: 400 })).at(-140, 320),
 			thing("", board({ width: 300 })).at(-190, 160),
@@ -107,7 +107,7 @@ export default level(Level4123, () => ({
 				.hidden(),
 			group(
 				"bj1",
-				thing("", bedroom({ only: ["window", "curtain"], wall: "#cfe6f2" })),
+				thing("", bedroom({ seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
 				thing("", framed(farm({ only: ["barn"] }), 350, 470, { floor: 0.62 })).at(180, -20),
 				group(
 					"lose",

@@ -59,10 +59,10 @@ export default level(Level4187, () => ({
 	},
 	card: { at: [0, -8], width: 700 },
 	...itemScene(Level4187, {
-		place: bedroom({ only: [], time: "night" }),
+		place: bedroom({ seed: 5, only: [], time: "night" }),
 		things: (acts) => [
 			thing("swarm", swarm).at(0, 240).hidden(),
-			thing("zao", bedroom({ only: ["window"] })).hidden(),
+			thing("zao", bedroom({ seed: 5, only: ["window"] })).hidden(),
 			person(
 				"nan",
 				"man-curly-hair",

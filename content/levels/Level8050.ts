@@ -35,7 +35,7 @@ const patched = { clothes: "tunic", top: "#b9a27e", pattern: "checks", trim: "#8
 const later = () =>
 	group(
 		"bj2",
-		thing("", room({ wall: "#b5a78c", floor: "#8f6c4e" })),
+		thing("", room({ seed: 4, wall: "#b5a78c", floor: "#8f6c4e" })),
 		thing("", curtain({ ...frame, color: "#6d5f50" })).at(10, 390),
 		person(
 			"nv2",
@@ -60,7 +60,7 @@ export default level(Level8050, () => ({
 	},
 	card: { at: [15, 35], width: 580, without: ["yeye"], appears: ["tainai"] },
 	...replyScene(Level8050, {
-		place: room({ wall: "#efe0bd", floor: "#b98a62" }),
+		place: room({ seed: 4, wall: "#efe0bd", floor: "#b98a62" }),
 		things: [
 			thing("chuanghu2", windowFrame(frame)).at(10, 390).hidden(),
 			thing("chuanghu3", curtain({ ...frame, color: "#8a7a66" })).at(10, 390),

@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
 import { sheets } from "../../content/kit/samples";
 import { markup } from "../../content/kit/shapes";
+import { sofa } from "../../content/kit/things";
+import { worn } from "../../content/kit/worn";
 
 /** What a strict reader of SVG would refuse: tags that don't close or nest, odd attributes, values that are none. */
 function faultOf(svg: string): string | undefined {
@@ -33,3 +35,12 @@ test.each(Object.keys(sheets) as (keyof typeof sheets)[])(
 		expect(faults).toEqual([]);
 	},
 );
+
+test("a thing in other colours beside itself keeps its own light and shade", () => {
+	const [whole, old] = [sofa(), worn(sofa())].map(markup);
+	const named = (whole + old).matchAll(/<(\w+Gradient) id="(\w+)".*?<\/\1>/g);
+	const lights = new Map<string, Set<string>>();
+	for (const [light, , id] of named) lights.set(id, (lights.get(id) ?? new Set()).add(light));
+	expect(lights.size).toBeGreaterThan(2);
+	expect([...lights].filter(([, all]) => all.size > 1)).toEqual([]);
+});

@@ -128,7 +128,7 @@ export const weddingHall = indoors(
 export const palace = indoors(
 	"palace",
 	{ wall: "#e9a35e", floor: "#c87f5a" },
-	(s) => wall(s, "diamonds", "#a8402f") + floor(s, "checks"),
+	(s) => wall(s, "diamonds", "#a8402f") + lattice(s, "#9b3f2f") + floor(s, "checks"),
 	{
 		throne: () =>
 			box(250, 400, 400, 560, "#b8392f", 20) +

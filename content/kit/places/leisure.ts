@@ -275,7 +275,20 @@ export const stage = indoors(
 		valance: () =>
 			box(0, 0, 900, 350, "#c9373a") +
 			times(12, (i) => box(i * 75 + 40, 0, 30, 350, "#b92f38")) +
-			shade(900, "#5a1020", 0, 300, [0, 0.6], [1, 0]) +
+			shade(900, "#5a1020", 90, 260, [0, 0.75], [1, 0]) +
+			// The arch of the theatre, with its bulbs.
+			box(0, 0, 900, 104, "#7a3a34") +
+			boxes(
+				"#8f4a3c",
+				Array.from({ length: 6 }, (_, i) => [i * 150 + 12, 14, 126, 52] as const),
+			) +
+			box(0, 78, 900, 28, "#c9973f") +
+			box(0, 78, 900, 6, "#e3bd6a") +
+			dots(
+				"#FFE9A0",
+				13,
+				Array.from({ length: 18 }, (_, i) => [i * 50 + 25, 94] as const),
+			) +
 			times(
 				6,
 				(i) =>

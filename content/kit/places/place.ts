@@ -22,7 +22,10 @@ export interface PlaceOptions<T extends string = string> {
 	ownLamp?: boolean;
 	/** Sun and clouds stand so much lower: something of the scene covers where they are as a rule. */
 	lowSky?: number;
-	/** Another number gives another arrangement of trees, stars, houses and goods. */
+	/**
+	 * Another number gives another arrangement of trees, stars, houses, goods and lamps. The same room seen twice, such as
+	 * by day and at night, has the same number.
+	 */
 	seed?: number;
 }
 
@@ -77,10 +80,10 @@ export function place<T extends string>(
 	return (options = {}) => {
 		const { width = WIDTH, time = look.time ?? "day", seed = 1, only, without = [] } = options;
 		return picture(name, width, HEIGHT, () => {
-			const variety = [...JSON.stringify(options)].reduce(
-				(sum, letter, i) => sum + letter.charCodeAt(0) * (i + 1),
-				seed,
-			);
+			// Without a number of its own, by all that is asked for.
+			const variety =
+				options.seed ??
+				[...JSON.stringify(options)].reduce((sum, letter, i) => sum + letter.charCodeAt(0) * (i + 1), 0);
 			const walls = [look.wall].flat();
 			const site: Site = {
 				width,
