@@ -8,7 +8,7 @@ export function planted(thing: Picture, x: number, y: number, scale = 1): Markup
 	const [half, high] = [(thing.width * scale) / 2, thing.height * scale];
 	const long = half + high * 0.2;
 	return (
-		at(x, y, glow(long * 0.55, 4, long, Math.min(46, 12 + high * 0.07), "#3a2a3a", 0.42, 0.3), 1, 6) +
+		at(x, y, glow(long * 0.75, 4, long, Math.min(40, 12 + high * 0.06), "#3a2a3a", 0.36, 0.2), 1, 6) +
 		stand(thing, x, y, scale)
 	);
 }

@@ -1,25 +1,93 @@
-import { glow } from "../gradients";
-import { at, box, dark, disc, faint, hang, light, line, mix, oval, shape, stand, times } from "../shapes";
+import { centred, fading, glow, lit } from "../gradients";
+import {
+	at,
+	box,
+	boxes,
+	dark,
+	disc,
+	dots,
+	faint,
+	hang,
+	light,
+	line,
+	type Markup,
+	mix,
+	oval,
+	shape,
+	stand,
+	times,
+} from "../shapes";
 import { bush, cloud, fence, gravestone, house, rock, tent, tree } from "../things";
-import { wallShade } from "./air";
-import { boughs } from "./foliage";
+import { sunbeams } from "./air";
+import { boughs, planted } from "./foliage";
 import { HEIGHT, place, type Site } from "./place";
 import { sky } from "./sky";
-import { land, peaks, strewn } from "./terrain";
+import { countryside, fringe, land, peaks, ripples, strewn, swathes, woods } from "./terrain";
+
+/** A forest's trees far away: trunks that fade into the air, under a roof of leaves from `y` up. */
+const trunks = (s: Site, y: number, color: string, size: number): Markup =>
+	boxes(
+		dark(color, 0.1),
+		Array.from({ length: Math.ceil(s.width / (84 * size)) }, (_, i) => [
+			Math.round(i * 84 * size + s.random() * 40),
+			y,
+			Math.round((16 + (i % 3) * 7) * size),
+			460,
+		]),
+	) +
+	[0, 1]
+		.map((row) =>
+			dots(
+				row ? color : light(color, 0.18),
+				Math.round(150 * size),
+				Array.from({ length: Math.ceil(s.width / (92 * size)) + 1 }, (_, i) => [
+					Math.round(i * 92 * size + row * 40),
+					Math.round(y + row * 64 * size + s.random() * 56),
+				]),
+			),
+		)
+		.join("");
+
+/** The side of a planet that the sun doesn't reach. */
+const night = (x: number, y: number, radius: number): Markup =>
+	centred(
+		x - radius * 0.5,
+		y - radius * 0.5,
+		radius * 1.6,
+		[
+			[0.5, "#1a1440", 0],
+			[0.95, "#1a1440", 0.7],
+		],
+		(fill) => disc(x, y, radius, fill),
+	);
+
+const snowball = (x: number, y: number, radius: number): Markup =>
+	centred(
+		x - radius * 0.3,
+		y - radius * 0.4,
+		radius * 1.5,
+		[
+			[0.3, "#ffffff"],
+			[1, "#a9c6e8"],
+		],
+		(fill) => disc(x, y, radius, fill),
+	);
 
 export const meadow = place(
 	"meadow",
 	{ wall: "#9ccf8f", floor: "#b2db8c" },
 	(s) =>
 		sky(s) +
-		boughs(s) +
-		land(s, 760, mix(s.wall, "#8fc0d0", 0.4), 70) +
-		land(s, 860, s.wall, 44) +
+		countryside(s, 820, s.wall) +
+		land(s, 850, s.wall, 44) +
 		land(s, 960, s.floor, 16) +
-		strewn(s, 1040, light(s.floor, 0.4)) +
-		strewn(s, 1060, "#ffffff", "flowers"),
+		swathes(s, 1000, s.floor) +
+		strewn(s, 1040, light(s.floor, 0.3)) +
+		strewn(s, 1060, "#ffffff", "flowers") +
+		fringe(s, s.floor) +
+		boughs(s),
 	{
-		trees: () => stand(tree({ height: 380 }), 120, 950) + stand(bush(), 760, 960),
+		trees: () => planted(tree({ height: 380 }), 120, 950) + stand(bush(), 760, 960),
 	},
 );
 
@@ -28,18 +96,22 @@ export const forest = place(
 	{ wall: "#6fae84", floor: "#a5cf86" },
 	(s) =>
 		sky(s) +
-		boughs(s) +
-		land(s, 640, mix(s.wall, "#cfeee0", 0.5), 50, 150) +
-		land(s, 700, mix(s.wall, "#cfeee0", 0.22), 60, 180) +
+		trunks(s, 500, mix(s.wall, "#d8f2e6", 0.62), 0.7) +
+		trunks(s, 560, mix(s.wall, "#cfeee0", 0.34), 1) +
+		glow(s.width / 2, 860, s.width * 0.4, 260, "#fffbe0", 0.5) +
 		land(s, 930, s.floor, 18) +
-		strewn(s, 1030, light(s.floor, 0.35)),
+		swathes(s, 970, s.floor) +
+		strewn(s, 1030, light(s.floor, 0.28)) +
+		sunbeams(s) +
+		fringe(s, s.floor) +
+		boughs(s),
 	{
 		back: () =>
-			stand(tree({ style: "pine", height: 520, width: 240 }), 270, 960) +
-			stand(tree({ style: "pine", height: 480, width: 230 }), 640, 960),
+			planted(tree({ style: "pine", height: 520, width: 240 }), 270, 960) +
+			planted(tree({ style: "pine", height: 480, width: 230 }), 640, 960),
 		front: () =>
-			stand(tree({ width: 400, height: 640 }), 44, 1030) +
-			stand(tree({ width: 400, height: 640 }), 856, 1030),
+			planted(tree({ width: 400, height: 640 }), 44, 1030) +
+			planted(tree({ width: 400, height: 640 }), 856, 1030),
 		bushes: () =>
 			stand(bush(), 210, 1020) +
 			stand(bush({ flowers: "#ffffff" }), 690, 1014) +
@@ -58,13 +130,17 @@ export const mountain = place(
 	(s) =>
 		sky(s) +
 		peaks(s, 900, 480, s.wall) +
+		woods(s, 860, mix(s.floor, "#5f9f94", 0.7), 0.9) +
 		land(s, 860, mix(s.floor, "#7fae8f", 0.6), 40) +
 		land(s, 960, s.floor, 18) +
-		strewn(s, 1040, light(s.floor, 0.4)),
+		swathes(s, 1000, s.floor) +
+		strewn(s, 1040, light(s.floor, 0.3)) +
+		strewn(s, 1060, "#c9c4bc", "pebbles", 0.4) +
+		fringe(s, s.floor),
 	{
 		trees: () =>
 			[44, 190, 790]
-				.map((x, i) => stand(tree({ style: "pine", height: 360 - i * 40, width: 190 - i * 10 }), x, 990))
+				.map((x, i) => planted(tree({ style: "pine", height: 360 - i * 40, width: 190 - i * 10 }), x, 990))
 				.join(""),
 		rocks: () => stand(rock({ moss: true }), 640, 1010),
 		tent: () => stand(tent({ width: 250, height: 180 }), 400, 1010),
@@ -85,9 +161,8 @@ export const cliff = place(
 		),
 	{
 		rock: (s) =>
-			shape(
-				"M0 1010H590Q640 1020 610 1090Q560 1130 570 1230Q500 1300 510 1440Q440 1520 450 1700H0z",
-				s.wall,
+			lit(s.wall, (fill) =>
+				shape("M0 1010H590Q640 1020 610 1090Q560 1130 570 1230Q500 1300 510 1440Q440 1520 450 1700H0z", fill),
 			) +
 			shape(
 				"M480 1010H590Q640 1020 610 1090Q560 1130 570 1230Q500 1300 510 1440Q440 1520 450 1700H350Q350 1520 420 1420Q410 1280 480 1210Q470 1100 520 1060z",
@@ -96,7 +171,7 @@ export const cliff = place(
 			line("M80 1180l90 30l-20 70M250 1330l60 -20M120 1480l110 40", dark(s.wall, 0.14), 12) +
 			shape("M0 980H570q66 4 54 44q-20 26 -60 8t-70 10t-80 -6t-84 10t-80 -8t-90 10t-70 -6t-90 4z", s.floor) +
 			stand(rock({ width: 130, height: 76 }), 330, 1000),
-		tree: () => stand(tree({ style: "pine", height: 420 }), 110, 1000),
+		tree: () => planted(tree({ style: "pine", height: 420 }), 110, 1000),
 	},
 );
 
@@ -104,19 +179,58 @@ export const cave = place(
 	"cave",
 	{ wall: "#84729a", floor: "#a58fae" },
 	(s) =>
-		box(0, 0, s.width, HEIGHT, s.wall) +
-		wallShade(s) +
-		glow(s.width / 2, 640, s.width / 2, 380, light(s.wall, 0.7), 0.4) +
-		times(Math.ceil(s.width / 150), (i) =>
-			shape(`M${i * 150 - 10} 0h170l-50 ${170 + ((i * 5) % 3) * 40}q-26 40 -50 0z`, dark(s.wall, 0.3)),
+		centred(
+			s.width / 2,
+			760,
+			880,
+			[
+				[0, light(s.wall, 0.5)],
+				[0.35, s.wall],
+				[1, mix(s.wall, "#2a2040", 0.72)],
+			],
+			(fill) => box(0, 0, s.width, HEIGHT, fill),
 		) +
+		// Ledges and cracks in the rock.
+		line(
+			times(
+				Math.ceil(s.width / 75),
+				(i) => `M${(i * 197 + 30) % s.width} ${400 + ((i * 131) % 520)}q26 -20 60 -6t52 ${i % 2 ? 16 : -10}`,
+			),
+			dark(s.wall, 0.16),
+			8,
+		) +
+		times(Math.ceil(s.width / 150), (i) => {
+			const low = 170 + ((i * 5) % 3) * 40;
+			return (
+				shape(`M${i * 150 - 10} 0h170l-50 ${low}q-26 40 -50 0z`, mix(s.wall, "#2a2040", 0.5)) +
+				shape(`M${i * 150 + 20} 0h40l-4 ${low}q-10 20 -16 0z`, mix(s.wall, "#2a2040", 0.28))
+			);
+		}) +
 		land(s, 960, s.floor, 16) +
-		strewn(s, 1040, dark(s.floor, 0.12), "pebbles"),
+		strewn(s, 1040, dark(s.floor, 0.1), "pebbles"),
 	{
 		mouth: (s) =>
-			shape("M310 980Q280 620 450 590T610 980z", s.sky.low) +
-			disc(520, 700, 30, s.sky.light) +
-			shape("M308 980Q370 880 450 920T612 980z", "#8fc98a"),
+			// Its rim has a thickness, and daylight falls through it on the ground.
+			shape("M286 990Q250 590 452 556T640 990z", dark(s.wall, 0.34)) +
+			shape("M298 988Q266 604 450 574T622 986z", light(s.wall, 0.34)) +
+			fading(
+				[
+					[0, s.sky.top],
+					[0.8, s.sky.low],
+				],
+				(fill) => shape("M310 980Q280 620 450 590T610 980z", fill),
+			) +
+			glow(400, 700, 96, 96, s.sky.cloud, 0.9) +
+			disc(400, 700, 26, s.sky.light) +
+			shape("M304 900Q380 800 450 860T612 900V980H304z", "#a9d5b4") +
+			shape("M308 980Q370 880 450 920T612 980z", "#8fc98a") +
+			fading(
+				[
+					[0, "#fff8d8", 0.6],
+					[1, "#fff8d8", 0],
+				],
+				(fill) => shape("M312 984H612L860 1420H250z", fill),
+			),
 		teeth: (s) =>
 			shape(
 				"M0 0H900V380L850 470L800 380L760 570L700 370L640 450L590 350L520 420L450 340L400 390L330 350L290 450L240 370L180 590L120 370L70 480L0 370z",
@@ -134,8 +248,10 @@ export const cave = place(
 					at(
 						Number(x),
 						Number(y),
-						shape("M-50 0L-66 -60L-44 -84L-20 -50L-12 0z", String(color)) +
+						glow(0, -50, 130, 120, String(color), 0.45) +
+							shape("M-50 0L-66 -60L-44 -84L-20 -50L-12 0z", String(color)) +
 							shape("M-24 0L-22 -110L4 -140L26 -106L24 0z", light(String(color), 0.35).toUpperCase()) +
+							shape("M4 -140L26 -106L24 0H6z", String(color)) +
 							shape("M18 0L30 -56L54 -74L66 -44L50 0z", String(color)),
 					),
 				)
@@ -147,9 +263,12 @@ export const cave = place(
 );
 
 const cactus = (high: number) =>
+	at(0, 0, glow(high * 0.42, 2, high * 0.5, 22, "#7a4a2a", 0.45, 0.3), 1, 6) +
+	line(`M0 ${-high * 0.35}H-54V${-high * 0.7}M0 ${-high * 0.5}H54V${-high * 0.86}`, "#5fa67e", 30) +
+	line(`M-58 ${-high * 0.4}V${-high * 0.7}M48 ${-high * 0.55}V${-high * 0.86}`, "#8fcfa0", 7) +
 	line(`M0 0V${-high}`, "#6db58a", 44) +
-	line(`M0 ${-high * 0.35}H-54V${-high * 0.7}M0 ${-high * 0.5}H54V${-high * 0.86}`, "#6db58a", 30) +
-	line(`M-8 -14V${-high + 4}`, "#9bd4a8", 7) +
+	line(`M13 -8V${-high + 2}`, "#4f9674", 16) +
+	line(`M-8 -14V${-high + 4}`, "#a5dbb0", 7) +
 	disc(0, -high - 20, 12, "#ff8f9c");
 
 export const desert = place(
@@ -160,13 +279,14 @@ export const desert = place(
 		land(s, 800, mix(s.wall, "#ffe9d0", 0.3), 90, 420) +
 		land(s, 890, s.wall, 60, 360) +
 		land(s, 980, s.floor, 26, 450) +
-		line(
-			times(5, (i) => `M${(i * 260 + 60) % s.width} ${1120 + i * 100}q60 -26 120 0t120 0`),
-			dark(s.floor, 0.1),
-			8,
-		),
+		ripples(s, 1050, s.floor) +
+		strewn(s, 1060, dark(s.floor, 0.14), "pebbles", 0.5),
 	{
-		pyramid: () => shape("M420 880L600 640L780 880z", "#e5aa68") + shape("M600 640L780 880H640z", "#cf9055"),
+		pyramid: () =>
+			shape("M420 880L600 640L780 880z", "#f0bd7c") +
+			shape("M600 640L780 880H640z", "#c98a55") +
+			line("M570 680h48M540 720h86M510 760h122M480 800h156M450 840h188", "#d9a063", 4) +
+			stand(rock({ width: 70, height: 34, color: "#d9a67a" }), 800, 890),
 		cacti: () => at(152, 1024, cactus(270)) + at(748, 1030, cactus(180)),
 		rocks: () => stand(rock({ width: 150, height: 84, color: "#d9a67a" }), 270, 1036),
 	},
@@ -178,23 +298,47 @@ export const snowLand = place(
 	(s) =>
 		sky(s) +
 		peaks(s, 880, 420, s.wall) +
-		land(s, 850, "#dcecf6", 40) +
-		land(s, 960, s.floor, 18) +
-		line(
-			times(
-				Math.round(s.width / 20),
-				() => `M${Math.round(s.random() * s.width)} ${Math.round(260 + s.random() * 1100)}h.1`,
+		woods(s, 850, "#a3c6d0", 0.9) +
+		land(s, 850, mix(s.floor, "#b5cfe8", 0.6), 60) +
+		land(s, 960, mix(s.floor, "#bcd3ee", 0.5), 34, 450) +
+		swathes(s, 1010, mix(s.floor, "#bcd3ee", 0.4)) +
+		// Footprints lead to where everybody is.
+		faint(
+			0.5,
+			dots(
+				"#9dbbdc",
+				15,
+				Array.from({ length: 9 }, (_, i) => [
+					s.width / 2 + 250 - i * 26 + (i % 2) * 20,
+					1060 + i * i * 5 + i * 8,
+				]),
 			),
-			"#ffffff",
-			13,
-		),
+		) +
+		[7, 11, 16]
+			.map((size) =>
+				faint(
+					size > 11 ? 0.7 : 0.95,
+					dots(
+						"#ffffff",
+						size,
+						Array.from(
+							{ length: Math.round(s.width / 50) },
+							() => [Math.round(s.random() * s.width), Math.round(260 + s.random() * 1100)] as const,
+						),
+					),
+				),
+			)
+			.join(""),
 	{
 		trees: () =>
 			[106, 794]
 				.map(
 					(x) =>
-						stand(tree({ style: "pine", height: 460, color: "#7fb5ac" }), x, 1010) +
-						shape(`M${x} 548l48 96q-24 -10 -32 4q-16 -14 -32 0q-12 -14 -32 -4z`, "#ffffff"),
+						planted(tree({ style: "pine", height: 460, color: "#7fb5ac" }), x, 1010) +
+						shape(
+							`M${x} 546q12 54 50 92q-20 -8 -32 6q-16 -14 -32 0q-12 -14 -36 -4q38 -40 50 -94zM${x - 62} 752q20 -24 30 -44q22 20 50 14q-10 28 -32 20q-18 20 -48 10zM${x - 78} 862q22 -24 30 -42q26 24 60 16q-14 28 -38 18q-22 22 -52 8z`,
+							"#ffffff",
+						),
 				)
 				.join(""),
 		hut: (s) =>
@@ -204,8 +348,9 @@ export const snowLand = place(
 				1000,
 			),
 		snowman: () =>
-			disc(610, 970, 62, "#ffffff") +
-			disc(610, 884, 44, "#ffffff") +
+			at(610, 1024, glow(70, 2, 120, 20, "#5f7fae", 0.5, 0.3), 1, 6) +
+			snowball(610, 970, 62) +
+			snowball(610, 884, 44) +
 			disc(596, 876, 5, "#5a4a4a") +
 			disc(624, 876, 5, "#5a4a4a") +
 			shape("M610 886l34 9l-34 5z", "#ff8f4a") +
@@ -227,7 +372,13 @@ export const heaven = place(
 			disc(i * 150, 1080 + (i % 2) * 26, 120, mix(s.sky.cloud, s.sky.top, 0.2)),
 		) +
 		times(Math.ceil(s.width / 130) + 1, (i) => disc(i * 130 + 30, 1140 + (i % 3) * 18, 110, s.sky.cloud)) +
-		box(0, 1150, s.width, 550, s.sky.cloud),
+		fading(
+			[
+				[0, s.sky.cloud],
+				[1, mix(s.sky.cloud, s.sky.top, 0.34).toUpperCase()],
+			],
+			(fill) => box(0, 1150, s.width, 550, fill),
+		),
 	{
 		puffs: (s) =>
 			[
@@ -279,28 +430,53 @@ export const space = place(
 	"space",
 	{ wall: "#2c2a66", floor: "#b9b5d6" },
 	(s: Site) =>
-		box(0, 0, s.width, HEIGHT, s.wall) +
-		faint(
-			0.5,
-			oval(s.width * 0.3, 500, 420, 170, "#46409a") + oval(s.width * 0.75, 800, 380, 150, "#5a3f9a"),
+		fading(
+			[
+				[0, mix(s.wall, "#0c0a2c", 0.6)],
+				[0.4, s.wall],
+				[0.66, mix(s.wall, "#8a4fb0", 0.5)],
+			],
+			(fill) => box(0, 0, s.width, HEIGHT, fill),
 		) +
-		line(
-			times(
-				Math.round(s.width / 14),
-				() => `M${Math.round(s.random() * s.width)} ${Math.round(s.random() * HEIGHT)}h.1`,
-			),
-			"#FFF6D0",
-			6,
+		// A nebula across the sky.
+		at(
+			s.width / 2,
+			640,
+			glow(-60, 0, 620, 170, "#8f5fd0", 0.6) +
+				glow(-210, -36, 300, 100, "#e07fc0", 0.5) +
+				glow(190, 40, 330, 90, "#5f9fe8", 0.5) +
+				glow(20, -6, 170, 44, "#ffd8e8", 0.5),
+			1,
+			-24,
 		) +
-		land(s, 1060, s.floor, 34, 450),
+		[4, 6, 10]
+			.map((size) =>
+				dots(
+					size > 4 ? "#FFF6D0" : "#B9BDF0",
+					size,
+					Array.from(
+						{ length: Math.round(s.width / (size * size * 0.8)) },
+						() => [Math.round(s.random() * s.width), Math.round(s.random() * 1060)] as const,
+					),
+				),
+			)
+			.join("") +
+		land(s, 1020, mix(s.floor, s.wall, 0.55), 90, 260) +
+		land(s, 1060, s.floor, 34, 450) +
+		strewn(s, 1100, dark(s.floor, 0.08), "pebbles", 0.8),
 	{
 		planet: () =>
+			glow(640, 480, 190, 190, "#ffb36e", 0.35) +
 			disc(640, 480, 92, "#ffb36e") +
 			faint(0.5, oval(616, 450, 56, 14, "#ffdcae") + oval(660, 506, 62, 12, "#e88a4f")) +
+			night(640, 480, 92) +
 			`<ellipse cx="640" cy="486" rx="160" ry="34" fill="none" stroke="#ffe3b0" stroke-width="13" stroke-dasharray="350 106" stroke-dashoffset="-10" transform="rotate(-14 640 486)"/>`,
 		earth: () =>
+			glow(210, 600, 124, 124, "#8fe0ff", 0.6) +
 			disc(210, 600, 74, "#6fc4ec") +
-			shape("M160 560q30 -30 60 -14t20 40t-40 14t-40 -40zM220 630q30 -20 50 -4q-14 34 -42 40z", "#8fd08a"),
+			shape("M160 560q30 -30 60 -14t20 40t-40 14t-40 -40zM220 630q30 -20 50 -4q-14 34 -42 40z", "#8fd08a") +
+			faint(0.75, line("M164 584q26 -12 52 -2M196 650q24 8 48 -6M200 546q20 -6 34 4", "#ffffff", 9)) +
+			night(210, 600, 74),
 		craters: () =>
 			[
 				[180, 1160, 70],
@@ -311,7 +487,15 @@ export const space = place(
 			]
 				.map(
 					([x = 0, y = 0, r = 0]) =>
-						oval(x, y, r, r * 0.34, "#9a95bf") + oval(x, y + 4, r * 0.82, r * 0.22, "#857fae"),
+						oval(x + 3, y + 5, r * 1.06, r * 0.38, "#dcd8f0") +
+						oval(x, y, r, r * 0.34, "#9a95bf") +
+						fading(
+							[
+								[0, "#615a92"],
+								[1, "#a49fca"],
+							],
+							(fill) => oval(x + 3, y + 3, r * 0.86, r * 0.25, fill),
+						),
 				)
 				.join(""),
 	},
@@ -321,11 +505,22 @@ export const space = place(
 export const graveyard = place(
 	"graveyard",
 	{ wall: "#5f8f7c", floor: "#8cba8f", time: "night" },
-	(s) => sky(s) + land(s, 830, s.wall, 50) + land(s, 960, s.floor, 18) + strewn(s, 1050, light(s.floor, 0.3)),
+	(s) =>
+		sky(s) +
+		land(s, 800, mix(s.wall, "#8fa5c0", 0.4), 90, 420) +
+		woods(s, 830, mix(s.wall, "#3f5f78", 0.4)) +
+		land(s, 840, s.wall, 50) +
+		land(s, 960, s.floor, 18) +
+		swathes(s, 1000, s.floor) +
+		strewn(s, 1050, light(s.floor, 0.2)) +
+		// Mist over the graves.
+		glow(s.width * 0.28, 960, 420, 50, "#dfe8ff", 0.5) +
+		glow(s.width * 0.8, 1010, 380, 44, "#dfe8ff", 0.4) +
+		fringe(s, s.floor),
 	{
 		church: () =>
-			stand(house({ width: 240, height: 330, color: "#b9a8c9", roof: "#7a6a9a", lit: true }), 640, 880),
-		tree: () => stand(tree({ style: "bare", height: 520, width: 340 }), 180, 1010),
+			planted(house({ width: 240, height: 330, color: "#b9a8c9", roof: "#7a6a9a", lit: true }), 640, 880),
+		tree: () => planted(tree({ style: "bare", height: 520, width: 340 }), 180, 1010),
 		fence: () => stand(fence({ style: "rail", width: 900, height: 100, color: "#7d7290" }), 450, 970),
 		stones: () =>
 			stand(gravestone(), 300, 1040) +

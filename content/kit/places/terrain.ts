@@ -1,5 +1,6 @@
-import { fading } from "../gradients";
+import { fading, fadingFrom } from "../gradients";
 import {
+	at,
 	box,
 	boxes,
 	dark,
@@ -32,7 +33,8 @@ export function land(site: Site, y: number, color: string, swing = 40, stretch =
 		crest += `q${half} ${i % 2 ? swing : -swing} ${stretch} 0`;
 		if (i % 2) continue;
 		sunny += `M${x} ${y + 3}q${half / 2} ${-swing / 2} ${half} ${-swing / 2}`;
-		shady += `M${x + half} ${y - swing / 2}q${half / 2} 0 ${half} ${swing / 2}q${half * 0.6} ${swing * 0.7} ${half * 1.2} ${swing * 0.9}q${-half * 1.3} ${swing * 1.4} ${-half * 2} ${swing * 0.6}q${-half * 0.4} ${-swing * 0.8} ${-half * 0.2} ${-swing * 2}z`;
+		// A ridge runs down from the top.
+		shady += `M${x + half} ${y - swing / 2}q${half / 2} 0 ${half} ${swing / 2}l${half * 0.5} ${swing * 1.5}q${-half * 0.7} ${-swing * 0.3} ${-half * 0.9} ${-swing * 0.8}t${-half * 0.6} ${-swing * 1.2}z`;
 	}
 	const ground = fading(
 		[
@@ -49,7 +51,7 @@ export function land(site: Site, y: number, color: string, swing = 40, stretch =
 		ground +
 		fading(
 			[
-				[0, shade, 0.42],
+				[0, shade, 0.34],
 				[1, shade, 0],
 			],
 			(fill) => shape(shady, fill),
@@ -259,19 +261,20 @@ export function strewn(
 	);
 }
 
-/** Tall grass in the lower corners: it frames the picture, and leaves the middle free. */
-export function fringe(site: Site, color: string, y = 1400): Markup {
+/** Tall grass and a stone in the lower corners: they frame the picture, and leave the middle free. */
+export function fringe(site: Site, color: string, y = 1430): Markup {
 	const { width } = site;
-	const rows = (shift: number, size: number) =>
-		[0, 1, 2, 3, 4, 5, 6]
+	/** Tufts that grow smaller towards the middle. */
+	const tufts = (shift: number, size: number) =>
+		[0, 1, 2, 3, 4]
 			.map((i) => {
-				const [x, high] = [i * 34 + shift, size * (1.25 - i * 0.13)];
-				return clump(x, y + i * 6, high) + clump(width - x, y + i * 6, high);
+				const [x, high] = [74 + i * 38 + shift, size * (1 - i * 0.15) * (i % 2 ? 0.8 : 1)];
+				return clump(x, y - i * 5, high) + clump(width - x + 20, y - i * 5, high * 0.9);
 			})
 			.join("");
+	const tone = (share: number) => mix(color, shaded(color), share);
 	return (
-		shape(rows(60, 108), mix(color, shaded(color), 0.9)) +
-		shape(rows(46, 84), mix(color, shaded(color), 0.45))
+		shape(tufts(-14, 120), tone(0.75)) + shape(tufts(6, 92), tone(0.45)) + shape(tufts(-4, 58), tone(0.15))
 	);
 }
 
@@ -366,3 +369,73 @@ export function road(site: Site, y: number, high: number, color = "#8b8fa0"): Ma
 		box(0, y + high + 16, width, 8, "#c3b8ac")
 	);
 }
+
+/** The view over open country: pale hills far away, and woods before them. What comes next hides their feet at `y`. */
+export function countryside(site: Site, y: number, color: string): Markup {
+	const air = mix(site.sky.low.toLowerCase(), "#8fb8d0", 0.35);
+	return (
+		land(site, y - 130, mix(color, air, 0.66), 110, 450) +
+		land(site, y - 60, mix(color, air, 0.34), 70, 330) +
+		woods(site, y, mix(mix(color, "#3f8f78", 0.42), air, 0.16))
+	);
+}
+
+/** Slabs of stone from one height down to another, larger the nearer they are. */
+export function paving(site: Site, y: number, high: number, color: string, rows = 4): Markup {
+	const { width } = site;
+	const rowAt = (row: number) => Math.round(y + high * (row / rows) ** 1.3);
+	const middle = width / 2;
+	let [seams, pale, deep] = ["", "", ""];
+	for (let row = 0; row < rows; row++) {
+		const [top, low] = [rowAt(row), rowAt(row + 1)];
+		const [far, near] = [1 + (top - y) / 900, 1 + (low - y) / 900];
+		seams += `M0 ${top}H${width}`;
+		for (let k = -Math.ceil(width / 220); k <= width / 220; k++) {
+			const place = k * 116 + (row % 2) * 58;
+			const x = (part: number, scale: number) => Math.round(middle + (place + part) * scale);
+			seams += `M${x(0, far)} ${top}L${x(0, near)} ${low}`;
+			const slab = `M${x(0, far)} ${top}H${x(116, far)}L${x(116, near)} ${low}H${x(0, near)}z`;
+			const tone = (k * 7 + row * 5 + 70) % 6;
+			if (tone === 0) deep += slab;
+			if (tone === 2) pale += slab;
+		}
+	}
+	return (
+		fading(
+			[
+				[0, mix(color, shaded(color), 0.3)],
+				[0.2, color],
+				[1, light(color, 0.16)],
+			],
+			(fill) => box(0, y, width, high, fill),
+		) +
+		shape(pale, light(color, 0.24)) +
+		shape(deep, dark(color, 0.06)) +
+		line(seams, dark(color, 0.17), 3)
+	);
+}
+
+/** Ripples that wind or water has left in sand, wider the nearer they are. */
+export function ripples(site: Site, from: number, color: string): Markup {
+	const draw = (shift: number) =>
+		times(Math.round(site.width / 60), (i) => {
+			const y = from + ((i * 0.377) % 1) ** 1.3 * (1560 - from);
+			const reach = Math.round(46 * nearness(y));
+			return `M${Math.round((i * 263 + 40) % site.width) - reach} ${Math.round(y) + shift}q${reach / 2} -14 ${reach} 0t${reach} 0t${reach} 0`;
+		});
+	return faint(0.55, line(draw(5), light(color, 0.6), 6)) + line(draw(0), dark(color, 0.13), 5);
+}
+
+/** A way over the ground, with trodden edges; `outline` is its form. */
+export const path = (outline: string, color: string, y = 900): Markup =>
+	at(-7, 5, shape(outline, dark(color, 0.28))) +
+	fadingFrom(
+		y,
+		HEIGHT,
+		[
+			[0, light(color, 0.4)],
+			[0.4, color],
+			[1, dark(color, 0.14)],
+		],
+		(fill) => shape(outline, fill),
+	);

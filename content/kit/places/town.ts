@@ -1,4 +1,21 @@
-import { at, box, boxes, dark, disc, dots, hang, light, line, mix, shape, stand, times } from "../shapes";
+import { aslant, fading, lit as rounded } from "../gradients";
+import {
+	at,
+	box,
+	boxes,
+	dark,
+	disc,
+	dots,
+	faint,
+	light,
+	line,
+	mix,
+	mount,
+	oval,
+	shape,
+	stand,
+	times,
+} from "../shapes";
 import {
 	bush,
 	busStop,
@@ -14,11 +31,11 @@ import {
 	windowFrame,
 } from "../things";
 import { floorLight, sunbeams, wallShade } from "./air";
-import { boughs } from "./foliage";
+import { boughs, planted } from "./foliage";
 import { FLOOR, HEIGHT, lit, place } from "./place";
 import { sky } from "./sky";
 import { floor } from "./surfaces";
-import { land, road, skyline, strewn } from "./terrain";
+import { countryside, fringe, land, path, paving, road, skyline, strewn, swathes, woods } from "./terrain";
 
 export const street = place(
 	"street",
@@ -26,10 +43,9 @@ export const street = place(
 	(s) =>
 		sky(s) +
 		skyline(s, FLOOR, s.wall) +
-		box(0, FLOOR, s.width, HEIGHT - FLOOR, s.floor) +
-		times(Math.ceil(s.width / 110), (i) => box(i * 110, FLOOR + 30, 4, 190, dark(s.floor, 0.1))) +
-		box(0, FLOOR + 126, s.width, 4, dark(s.floor, 0.1)) +
-		road(s, 1230, 330),
+		paving(s, FLOOR, 240, s.floor, 3) +
+		road(s, 1230, 330) +
+		paving(s, 1580, HEIGHT - 1580, s.floor, 1),
 	{
 		shops: (s) =>
 			[
@@ -42,29 +58,71 @@ export const street = place(
 						Number(x),
 						0,
 						box(0, 520, 301, 480, String(front)) +
+							// Bricks that show through the plaster.
+							boxes(dark(String(front), 0.07), [
+								[138, 560, 34, 14],
+								[118, 580, 34, 14],
+								[250, 640, 34, 14],
+								[4, 648, 30, 14],
+								[166, 960, 22, 14],
+							]) +
+							box(0, 534, 300, 12, dark(String(front), 0.16)) +
 							box(0, 508, 300, 26, dark(String(front), 0.25), 8) +
 							times(
 								2,
 								(i) =>
+									box(50 + i * 130, 562, 80, 84, dark(String(front), 0.18), 8) +
 									box(46 + i * 130, 556, 78, 82, "#ffffff", 8) +
-									box(54 + i * 130, 564, 62, 66, s.dark ? "#FFE9A0" : "#a9dcf2", 4),
+									box(54 + i * 130, 564, 62, 66, s.dark ? "#FFE9A0" : "#a9dcf2", 4) +
+									(s.dark ? "" : shape(`M${54 + i * 130} 610l46 -46h16l-62 62z`, "#d5f0fb")),
 							) +
 							box(24, 664, 252, 52, dark(String(front), 0.42), 8) +
 							box(32, 672, 236, 36, "#fff8e8", 5) +
+							box(22, 792, 156, 168, dark(String(front), 0.34), 6) +
 							box(30, 800, 140, 150, s.dark ? "#FFE9A0" : "#c5ecfb", 6) +
-							box(192, 790, 76, 210, String(awning), 6) +
+							// What lies in the window, and the sky in its pane.
+							faint(
+								0.5,
+								boxes(mix(String(awning), "#8fb5c5", 0.5), [
+									[44, 908, 30, 42],
+									[82, 890, 24, 60],
+									[116, 916, 40, 34],
+								]),
+							) +
+							(s.dark ? "" : faint(0.6, shape("M30 900L130 800H164L30 934z", "#ffffff"))) +
+							box(192, 790, 76, 210, dark(String(awning), 0.1), 6) +
+							box(192, 790, 66, 210, String(awning), 6) +
 							box(202, 802, 56, 90, s.dark ? "#FFE9A0" : "#c5ecfb", 5) +
+							box(0, 960, 300, 40, dark(String(front), 0.22)) +
+							box(188, 990, 84, 12, "#cfc4b8", 3) +
+							fading(
+								[
+									[0, "#4a2412", 0.4],
+									[1, "#4a2412", 0],
+								],
+								(fill) => box(12, 776, 288, 90, fill),
+							) +
 							times(
 								6,
 								(i) =>
 									box(12 + i * 46, 730, 46, 50, i % 2 ? "#ffffff" : String(awning)) +
 									disc(35 + i * 46, 780, 23, i % 2 ? "#ffffff" : String(awning)),
+							) +
+							faint(0.22, box(12, 766, 276, 16, "#4a2412") + box(12, 730, 276, 10, "#ffffff")) +
+							aslant(
+								[
+									[0, "#ffffff", 0.2],
+									[0.5, "#ffffff", 0],
+									[0.6, "#4a2412", 0],
+									[1, "#4a2412", 0.18],
+								],
+								(fill) => box(0, 508, 300, 492, fill),
 							),
 					),
 				)
 				.join(""),
 		lamp: (s) => stand(streetLamp({ on: s.dark }), 306, FLOOR + 90),
-		tree: () => stand(tree({ width: 220, height: 360 }), 760, FLOOR + 90),
+		tree: () => planted(tree({ width: 220, height: 360 }), 760, FLOOR + 90),
 	},
 );
 
@@ -74,13 +132,15 @@ export const carRoad = place(
 	(s) =>
 		sky(s) +
 		skyline(s, 860, s.wall) +
+		woods(s, 850, mix(s.floor, "#5fa08f", 0.6), 0.9) +
 		land(s, 840, s.floor, 16) +
+		swathes(s, 870, s.floor) +
 		road(s, 1010, 420) +
 		strewn(s, 1490, dark(s.floor, 0.1)),
 	{
 		trees: () =>
-			stand(tree({ height: 320, width: 220 }), 110, 950) +
-			stand(tree({ height: 280, width: 200 }), 800, 940) +
+			planted(tree({ height: 320, width: 220 }), 110, 950) +
+			planted(tree({ height: 280, width: 200 }), 800, 940) +
 			stand(bush(), 470, 950),
 		light: () => stand(trafficLight(), 690, 996),
 		sign: () => stand(signboard({ width: 190, height: 180 }), 280, 990),
@@ -116,11 +176,29 @@ export const crossroads = place(
 		return (
 			sky(s) +
 			skyline(s, 740, s.wall) +
-			box(0, 650, s.width, HEIGHT - 650, s.floor) +
+			paving(s, 650, HEIGHT - 650, s.floor, 9) +
 			towards(650, 810, 50, 140) +
 			box(0, 794, s.width, 400, kerb) +
 			towards(1180, HEIGHT, 250, 420) +
 			box(0, 806, s.width, 376, asphalt) +
+			fading(
+				[
+					[0, "#4a4a68", 0.3],
+					[0.3, "#4a4a68", 0],
+				],
+				(fill) => box(0, 806, s.width, 376, fill),
+			) +
+			// Where wheels have turned, and a lid.
+			faint(
+				0.16,
+				line(
+					`M0 880H${middle - 240}Q${middle - 80} 890 ${middle - 20} 1180M0 930H${middle - 260}Q${middle - 120} 940 ${middle - 80} 1180M${middle + 120} 1180Q${middle + 160} 1100 ${s.width} 1090`,
+					"#2a2a44",
+					13,
+				),
+			) +
+			oval(middle + 190, 930, 44, 15, "#777b8d") +
+			oval(middle + 190, 928, 36, 11, "#9a9eae") +
 			stripes(776, 36, 24, 6) +
 			stripes(1196, 60, 62, 8) +
 			boxes(
@@ -140,11 +218,11 @@ export const crossroads = place(
 				] as const
 			)
 				.map(([x, y, width, height, floors, color]) =>
-					stand(house({ style: "block", width, height, floors, color, ...lit(s) }), x, y),
+					planted(house({ style: "block", width, height, floors, color, ...lit(s) }), x, y),
 				)
 				.join(""),
 		light: () => stand(trafficLight(), 640, 800, 0.6),
-		tree: () => stand(tree({ width: 130, height: 190 }), 96, 790),
+		tree: () => planted(tree({ width: 130, height: 190 }), 96, 790),
 	},
 );
 
@@ -154,11 +232,12 @@ export const busStation = place(
 	(s) =>
 		sky(s) +
 		skyline(s, FLOOR - 40, s.wall) +
+		woods(s, 905, "#8fbfa4", 0.9) +
 		land(s, 900, "#a9d58f", 14) +
-		box(0, FLOOR, s.width, 260, s.floor) +
+		paving(s, FLOOR, 260, s.floor, 3) +
 		road(s, 1240, 340),
 	{
-		trees: () => stand(tree({ height: 330 }), 120, FLOOR + 10),
+		trees: () => planted(tree({ height: 330 }), 120, FLOOR + 10),
 		stop: () => stand(busStop({ width: 480 }), 500, FLOOR + 60),
 		lamp: (s) => stand(streetLamp({ on: s.dark }), 778, FLOOR + 60),
 	},
@@ -170,14 +249,22 @@ export const houseFront = place(
 	{ wall: "#ffe6c4", floor: "#a9d58f" },
 	(s) =>
 		sky(s) +
-		boughs(s) +
+		countryside(s, 820, "#9ccf8f") +
 		land(s, 840, "#9ccf8f", 40) +
 		land(s, 960, s.floor, 8) +
-		strewn(s, 1060, light(s.floor, 0.4)),
+		swathes(s, 1000, s.floor) +
+		strewn(s, 1060, light(s.floor, 0.3)) +
+		fringe(s, s.floor) +
+		boughs(s),
 	{
-		tree: () => stand(tree({ height: 420 }), 104, 990),
-		house: (s) => stand(house({ ...lit(s), width: 620, height: 620, color: s.wall }), 490, 1000),
-		path: () => shape("M440 1004h104l90 696H330z", "#f0dcb6"),
+		tree: () => planted(tree({ height: 420 }), 104, 990),
+		house: (s) => planted(house({ ...lit(s), width: 620, height: 620, color: s.wall }), 490, 1000),
+		path: () =>
+			path("M440 1004h104l90 696H330z", "#f0dcb6") +
+			times(5, (i) => {
+				const [y, wide] = [1046 + i * i * 16 + i * 42, 70 + i * 20];
+				return oval(492 + (i % 2 ? 16 : -16) - i * 2, y, wide / 2, 10 + i * 3, "#e2c897");
+			}),
 		fence: () =>
 			stand(fence({ width: 315, height: 100 }), 158, 1110) +
 			stand(fence({ width: 270, height: 100 }), 765, 1110),
@@ -193,34 +280,53 @@ export const facade = place(
 	{ wall: "#f4cfa6", floor: "#c9c0c6" },
 	(s) =>
 		box(0, 0, s.width, FLOOR, s.wall) +
-		times(5, (i) => box(0, 150 + i * 200, s.width, 12, dark(s.wall, 0.1))) +
+		// Courses of brick here and there, and a moulding below each floor.
+		boxes(
+			dark(s.wall, 0.06),
+			Array.from({ length: Math.round(s.width / 16) }, (_, i) => [
+				(i * 211) % s.width,
+				20 + ((i * 7) % 38) * 25,
+				44 + (i % 3) * 8,
+				18,
+			]),
+		) +
+		times(
+			5,
+			(i) =>
+				box(0, 150 + i * 200, s.width, 14, light(s.wall, 0.34)) +
+				box(0, 164 + i * 200, s.width, 10, dark(s.wall, 0.2)),
+		) +
 		wallShade(s) +
 		sunbeams(s) +
 		floor(s, "slabs"),
 	{
 		windows: (s) =>
-			times(12, (i) =>
-				hang(
-					windowFrame({ width: 130, height: 140, time: s.time, sun: false }),
-					180 + (i % 3) * 270,
-					190 + Math.floor(i / 3) * 200,
-				),
-			),
+			times(12, (i) => {
+				const [x, y] = [180 + (i % 3) * 270, 190 + Math.floor(i / 3) * 200];
+				const shutter = (left: number) =>
+					box(left, y - 66, 32, 132, mix(s.wall, "#5f9f98", 0.62), 4) +
+					times(6, (k) => box(left + 5, y - 56 + k * 20, 22, 5, mix(s.wall, "#3f7a78", 0.62)));
+				return (
+					shutter(x - 102) +
+					shutter(x + 70) +
+					mount(windowFrame({ width: 130, height: 140, time: s.time, sun: false }), x, y) +
+					box(x - 76, y + 68, 152, 12, light(s.wall, 0.5), 3) +
+					box(x - 70, y + 80, 146, 8, dark(s.wall, 0.24), 3)
+				);
+			}),
 	},
 );
 
 export const rooftop = place(
 	"rooftop",
 	{ wall: "#9fb8cf", floor: "#d0b8a4" },
-	(s) =>
-		sky(s) +
-		skyline(s, FLOOR, s.wall) +
-		box(0, FLOOR, s.width, 720, s.floor) +
-		times(5, (i) => box(0, FLOOR + 90 + i * 130, s.width, 5, dark(s.floor, 0.12))) +
-		floorLight(s),
+	(s) => sky(s) + skyline(s, FLOOR, s.wall) + paving(s, FLOOR, 720, s.floor, 7) + floorLight(s),
 	{
 		hut: (s) =>
 			box(40, 650, 250, 350, "#e9cdb0", 6) +
+			box(250, 664, 40, 336, "#c9a88c") +
+			box(40, 664, 250, 16, "#c9a88c") +
+			shape("M290 990L420 1044H170L40 1000z", "#a88f80") +
 			box(26, 636, 278, 30, "#b98a6a", 8) +
 			box(116, 760, 110, 240, "#8fa5b5", 8) +
 			disc(206, 886, 8, "#f7c548") +
@@ -229,7 +335,9 @@ export const rooftop = place(
 			box(660, 720, 14, 280, "#7d8798") +
 			box(796, 720, 14, 280, "#7d8798") +
 			box(640, 560, 190, 190, "#7fb5c8", 26) +
+			box(790, 570, 40, 172, "#5f97ac", 20) +
 			box(656, 572, 22, 160, "#b5dbe6", 10) +
+			line("M640 640h190M640 700h190", "#6ba3b8", 5) +
 			shape("M630 570L735 500L840 570z", "#5f8fa5"),
 		rail: () => stand(fence({ style: "wire", width: 900, height: 130 }), 450, FLOOR + 20),
 	},
@@ -239,7 +347,13 @@ export const rooftop = place(
 export const market = place(
 	"market",
 	{ wall: "#ffe0b8", floor: "#d9c8b0" },
-	(s) => sky(s) + skyline(s, 900, "#c3d3d9") + land(s, 880, "#a9d58f", 14) + floor(s, "slabs"),
+	(s) =>
+		sky(s) +
+		skyline(s, 900, "#c3d3d9") +
+		woods(s, 885, "#9cc9a8", 0.9) +
+		land(s, 880, "#a9d58f", 14) +
+		paving(s, FLOOR, HEIGHT - FLOOR, s.floor, 7) +
+		floorLight(s),
 	{
 		stalls: () =>
 			[
@@ -288,11 +402,26 @@ export const ruins = place(
 		sky(s) +
 		skyline(s, FLOOR - 60, mix(s.wall, "#e5cfc0", 0.4)) +
 		land(s, 930, s.floor, 16) +
+		swathes(s, 980, s.floor) +
+		line("M90 1180l80 30l30 60l110 20M620 1240l-60 50l20 70M760 1140l60 40", dark(s.floor, 0.26), 6) +
 		strewn(s, 1030, dark(s.floor, 0.2), "pebbles", 2),
 	{
 		houses: (s) =>
-			shape("M30 1000V560L80 600L120 540L170 610L230 570L260 660L300 640V1000z", s.wall) +
-			shape("M620 1000V700L660 640L700 690L740 520L790 560L840 500L880 560V1000z", dark(s.wall, 0.12)) +
+			rounded(s.wall, (fill) =>
+				shape("M30 1000V560L80 600L120 540L170 610L230 570L260 660L300 640V1000z", fill),
+			) +
+			rounded(dark(s.wall, 0.1), (fill) =>
+				shape("M620 1000V700L660 640L700 690L740 520L790 560L840 500L880 560V1000z", fill),
+			) +
+			boxes(dark(s.wall, 0.24), [
+				[140, 900, 40, 16],
+				[164, 922, 40, 16],
+				[50, 620, 34, 14],
+				[240, 740, 34, 14],
+				[640, 900, 40, 16],
+				[830, 860, 40, 16],
+				[806, 882, 40, 16],
+			]) +
 			boxes("#5a4d58", [
 				[80, 660, 46, 60],
 				[190, 680, 46, 60],

@@ -1,10 +1,61 @@
-import { at, box, dark, faint, hang, light, line, mix, oval, shape, stand, times } from "../shapes";
+import { fading } from "../gradients";
+import {
+	at,
+	box,
+	dark,
+	faint,
+	hang,
+	light,
+	line,
+	type Markup,
+	mix,
+	oval,
+	shape,
+	stand,
+	times,
+} from "../shapes";
 import { boat, bush, rock, tree } from "../things";
-import { shade } from "./air";
-import { boughs } from "./foliage";
+import { boughs, planted } from "./foliage";
 import { HEIGHT, place, type Site } from "./place";
 import { sky } from "./sky";
-import { land, strewn, water } from "./terrain";
+import { countryside, fringe, land, ripples, strewn, swathes, water } from "./terrain";
+
+/** A wave with foam on its crest. */
+const billow = (s: Site, y: number, color: string, swing: number, stretch: number): Markup => {
+	const crest = `M0 ${y}${times(Math.ceil(s.width / stretch), (i) => `q${stretch / 2} ${i % 2 ? swing : -swing} ${stretch} 0`)}`;
+	return (
+		fading(
+			[
+				[0, light(color, 0.34)],
+				[0.18, color],
+				[0.6, mix(color, "#1f5f9a", 0.34)],
+			],
+			(fill) => shape(`${crest}V${HEIGHT}H0z`, fill),
+		) +
+		faint(0.8, line(crest, "#ffffff", 7)) +
+		faint(0.35, at(14, 22, line(crest, "#ffffff", 4)))
+	);
+};
+
+/** Where the sea runs out on the sand: foam, wet sand, dry sand. */
+const surf = (s: Site, y: number, sand: string): Markup =>
+	faint(0.5, land(s, y - 34, "#e8fbff", 18, 300)) +
+	land(s, y, "#ffffff", 24, 225) +
+	land(s, y + 14, dark(sand, 0.2), 24, 225) +
+	land(s, y + 52, sand, 20, 300);
+
+/** Fish far away in the blue. */
+const shoal = (x: number, y: number, color: string): Markup =>
+	faint(
+		0.45,
+		shape(
+			times(7, (i) => {
+				const [left, top] = [Math.round(x + ((i * 61) % 170)), y + ((i * 47) % 120)];
+				return `M${left} ${top}q14 -12 30 0l10 -8v16l-10 -8q-16 12 -30 0z`;
+			}),
+			color,
+		),
+	);
 
 export const beach = place(
 	"beach",
@@ -12,13 +63,14 @@ export const beach = place(
 	(s) =>
 		sky(s, 700) +
 		water(s, 720, s.wall) +
-		land(s, 960, "#ffffff", 24, 225) +
-		land(s, 976, s.floor, 24, 225) +
-		strewn(s, 1060, dark(s.floor, 0.1), "pebbles"),
+		surf(s, 946, s.floor) +
+		ripples(s, 1080, s.floor) +
+		strewn(s, 1080, "#fff3dc", "pebbles", 0.7),
 	{
-		island: () => shape("M600 726q100 -60 220 0z", "#8fc98a"),
-		boat: () => hang(boat(), 420, 700, 0.42),
-		palm: () => stand(tree({ style: "palm", height: 560, width: 380 }), 170, 1050),
+		island: () =>
+			shape("M560 726q60 -70 120 -46t150 46z", "#a9d3b0") + shape("M600 726q100 -60 220 0z", "#8fc98a"),
+		boat: () => faint(0.4, line("M380 742h84M396 752h44", "#ffffff", 5)) + hang(boat(), 420, 700, 0.42),
+		palm: () => planted(tree({ style: "palm", height: 560, width: 380 }), 170, 1050),
 		umbrella: () =>
 			`<g transform="translate(-40 0)">${box(672, 800, 12, 260, "#fffaf0", 5) + shape("M530 830Q678 650 826 830z", "#ff7d5e") + shape("M600 830Q640 740 678 740Q716 740 756 830z", "#fff3e0") + box(560, 1050, 240, 24, "#5fb5d9", 10) + box(630, 1050, 26, 24, "#ffffff") + box(710, 1050, 26, 24, "#ffffff")}</g>`,
 		star: () =>
@@ -32,9 +84,10 @@ export const sea = place(
 	(s) =>
 		sky(s, 800) +
 		water(s, 820, s.wall) +
-		land(s, 1080, mix(s.wall, s.floor, 0.5), 22, 150) +
-		land(s, 1280, s.floor, 26, 180) +
-		land(s, 1460, dark(s.floor, 0.08), 26, 150),
+		billow(s, 1020, mix(s.wall, s.floor, 0.4), 18, 150) +
+		billow(s, 1180, mix(s.wall, s.floor, 0.75), 24, 180) +
+		billow(s, 1340, s.floor, 30, 225) +
+		billow(s, 1500, mix(s.floor, "#2a6fa8", 0.3), 34, 300),
 	{
 		island: () => shape("M580 826q110 -80 260 0z", "#8fc98a") + hang(tree({ style: "palm" }), 710, 710, 0.42),
 		boat: () => hang(boat(), 250, 770, 0.62),
@@ -45,21 +98,65 @@ export const underwater = place(
 	"underwater",
 	{ wall: "#5cc0dd", floor: "#f0d9a5" },
 	(s) =>
-		box(0, 0, s.width, HEIGHT, s.wall) +
-		shade(s.width, "#e8fbff", 0, 900, [0, 0.6], [1, 0]) +
-		times(4, (i) => faint(0.16, shape(`M${i * 230 + 40} 0h90L${i * 230 - 80} 1300h-190z`, "#ffffff"))) +
-		land(s, 900, mix(s.wall, "#3f8fb5", 0.45), 60) +
-		land(s, 1080, s.floor, 24),
+		fading(
+			[
+				[0, light(s.wall, 0.6)],
+				[0.3, s.wall],
+				[0.62, mix(s.wall, "#23609a", 0.62)],
+			],
+			(fill) => box(0, 0, s.width, HEIGHT, fill),
+		) +
+		// Rays from the upper left, and the surface with its ripples high above.
+		fading(
+			[
+				[0, "#ffffff", 0.42],
+				[1, "#ffffff", 0],
+			],
+			(fill) =>
+				shape(
+					times(Math.ceil(s.width / 190), (i) => {
+						const [x, wide] = [i * 190 - 120, 46 + ((i * 3) % 4) * 22];
+						return `M${x} 0h${wide}L${x + wide * 2 + 330} 1180h${-wide * 1.7}z`;
+					}),
+					fill,
+				),
+		) +
+		faint(
+			0.5,
+			line(
+				times(Math.ceil(s.width / 75), (i) => `M${i * 75} ${150 + ((i * 37) % 90)}q18 -12 36 0t36 0`),
+				"#ffffff",
+				6,
+			),
+		) +
+		shoal(s.width * 0.62, 560, mix(s.wall, "#2a6fa8", 0.5)) +
+		land(s, 800, mix(s.wall, "#3b82b5", 0.55), 190, 225) +
+		land(s, 920, mix(s.wall, "#2f6f9f", 0.72), 110, 300) +
+		land(s, 1080, s.floor, 24) +
+		ripples(s, 1130, s.floor) +
+		strewn(s, 1120, "#fff0dc", "pebbles", 0.6),
 	{
 		weeds: () =>
 			[112, 160, 740, 788]
-				.map((x, i) =>
-					line(`M${x} 1100q-40 -70 0 -140t0 -140t0 -${80 + (i % 2) * 70}`, i % 2 ? "#7cc98a" : "#4fae8f", 26),
+				.map(
+					(x, i) =>
+						line(
+							`M${x} 1100q-40 -70 0 -140t0 -140t0 -${80 + (i % 2) * 70}`,
+							i % 2 ? "#6dbb86" : "#45a088",
+							26,
+						) +
+						line(
+							`M${x - 6} 1096q-40 -70 0 -140t0 -140t0 -${76 + (i % 2) * 70}`,
+							i % 2 ? "#a5dfa0" : "#7cceaa",
+							7,
+						),
 				)
 				.join(""),
 		coral: () =>
-			line("M240 1110V980M240 1050l-50 -50v-40M240 1030l50 -60v-30", "#ff8f8f", 26) +
-			line("M650 1110V1010M650 1070l-40 -40v-30M650 1060l44 -50", "#ffb45e", 24),
+			line("M240 1110V980M240 1050l-50 -50v-40M240 1030l50 -60v-30", "#f07f86", 26) +
+			line("M234 1100V984M184 998v-36M284 972v-30", "#ffc0b8", 7) +
+			line("M650 1110V1010M650 1070l-40 -40v-30M650 1060l44 -50", "#f2a250", 24) +
+			line("M644 1100V1014M604 1028v-26M688 1006v-6", "#ffdca0", 7),
 		bubbles: () =>
 			times(
 				9,
@@ -72,17 +169,30 @@ export const underwater = place(
 /** A river between its far and its near bank. */
 const banks = (s: Site, far: number, near: number) =>
 	sky(s) +
-	boughs(s, "#7dbb8a") +
-	land(s, far - 210, "#9cc9b0", 60) +
-	land(s, far - 110, s.floor, 22) +
-	water(s, far, s.wall, near) +
+	countryside(s, far - 90, "#9ccf8f") +
+	land(s, far - 80, s.floor, 22) +
+	box(0, far - 12, s.width, 14, "#c9b488") +
+	water(s, far, s.wall, near + 20) +
+	// The far bank is mirrored there.
+	fading(
+		[
+			[0, dark(s.floor, 0.3), 0.5],
+			[1, s.floor, 0],
+		],
+		(fill) => box(0, far, s.width, 90, fill),
+	) +
 	land(s, near - 14, "#e5cf9f", 20) +
 	land(s, near + 6, s.floor, 20) +
-	strewn(s, near + 60, light(s.floor, 0.4));
+	swathes(s, near + 40, s.floor) +
+	strewn(s, near + 60, light(s.floor, 0.3)) +
+	fringe(s, s.floor, near + 400) +
+	boughs(s, "#7dbb8a");
 
 export const river = place("river", { wall: "#6fc4e3", floor: "#a9d58f" }, (s) => banks(s, 930, 1340), {
 	trees: () =>
-		stand(tree({ height: 380 }), 130, 910) + stand(tree({ height: 330 }), 770, 900) + stand(bush(), 450, 910),
+		planted(tree({ height: 380 }), 130, 910) +
+		planted(tree({ height: 330 }), 770, 900) +
+		stand(bush(), 450, 910),
 	reeds: () =>
 		[94, 124, 776, 806]
 			.map(
@@ -104,8 +214,8 @@ export const riverside = place(
 	(s) => banks(s, 650, 970),
 	{
 		trees: () =>
-			stand(tree({ width: 150, height: 210 }), 110, 616) +
-			stand(tree({ width: 130, height: 180 }), 790, 606) +
+			planted(tree({ width: 150, height: 210 }), 110, 616) +
+			planted(tree({ width: 130, height: 180 }), 790, 606) +
 			stand(bush({ width: 130, height: 70 }), 590, 610),
 		reeds: () =>
 			[760, 786, 810]
@@ -124,19 +234,29 @@ export const stream = place(
 	{ wall: "#6fc4e3", floor: "#a9d58f" },
 	(s) =>
 		sky(s) +
-		boughs(s, "#7dbb8a") +
-		land(s, 740, "#9cc9b0", 60) +
-		land(s, 872, s.floor, 10) +
-		strewn(s, 960, light(s.floor, 0.4)) +
+		countryside(s, 810, "#9ccf8f") +
+		land(s, 830, s.floor, 10) +
+		swathes(s, 900, s.floor) +
+		strewn(s, 960, light(s.floor, 0.3)) +
+		fringe(s, s.floor) +
 		shape("M330 872Q300 1000 236 1100T60 1700H840Q700 1220 664 1100T570 872z", "#e5cf9f") +
-		shape("M346 872Q316 1000 254 1100T90 1700H810Q682 1220 646 1100T554 872z", s.wall) +
+		shape("M340 872Q310 1000 247 1100T78 1700H100L356 872z", "#a98f62") +
+		fading(
+			[
+				[0, light(s.wall, 0.5)],
+				[0.3, s.wall],
+				[1, mix(s.wall, "#2a7fb5", 0.6)],
+			],
+			(fill) => shape("M346 872Q316 1000 254 1100T90 1700H810Q682 1220 646 1100T554 872z", fill),
+		) +
 		line(
 			times(14, (i) => `M${370 + ((i * 97) % 170) - i * 8} ${920 + i * 52}q16 -11 32 0t32 0`),
 			light(s.wall, 0.5),
 			6,
-		),
+		) +
+		boughs(s, "#7dbb8a"),
 	{
 		trees: () =>
-			stand(tree({ height: 400 }), 104, 930) + stand(tree({ style: "pine", height: 430 }), 796, 930),
+			planted(tree({ height: 400 }), 104, 930) + planted(tree({ style: "pine", height: 430 }), 796, 930),
 	},
 );

@@ -1,8 +1,50 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { box, cutTo, dark, disc, light, line, oval, picture, shape, times } from "../shapes";
+import { across, aslant, dim, fading, lit } from "../gradients";
+import {
+	box,
+	cutTo,
+	dark,
+	disc,
+	light,
+	line,
+	type Markup,
+	mix,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../shapes";
 import type { Make } from "./make";
 
 export type TreeStyle = "round" | "pine" | "palm" | "bare" | "blossom" | "bamboo" | "fruit";
+
+/** A circle as a part of an outline. */
+const round = (x: number, y: number, radius: number): Markup =>
+	`M${x - radius} ${y}a${radius} ${radius} 0 1 1 ${2 * radius} 0a${radius} ${radius} 0 1 1 ${-2 * radius} 0z`;
+
+/** Balls of leaves, each with its sunny and its shaded side. */
+const leafage = (
+	color: string,
+	balls: readonly (readonly [x: number, y: number, radius: number])[],
+): Markup =>
+	aslant(
+		[
+			[0.1, light(color, 0.26)],
+			[0.5, color],
+			[0.95, dim(color)],
+		],
+		(fill) => balls.map(([x, y, radius]) => disc(x, y, radius, fill)).join(""),
+	);
+
+/** A trunk, which the sun lights from the left. */
+const bark = (outline: string): Markup =>
+	across(
+		[
+			[0.2, "#b98052"],
+			[0.75, "#80502f"],
+		],
+		(fill) => shape(outline, fill),
+	);
 
 export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 	const { style = "round" } = options;
@@ -22,18 +64,34 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 	} = options;
 	return picture("tree", width, height, () => {
 		const x = width / 2;
-		const trunk =
-			shape(`M${x - 15} ${height * 0.4}h30l9 ${height * 0.6}h-48z`, "#a06a42") +
-			shape(`M${x + 4} ${height * 0.4}h11l9 ${height * 0.6}h-18z`, "#865434");
+		const trunk = bark(
+			`M${x - 14} ${height * 0.4}h28q0 ${height * 0.42} 18 ${height * 0.6}h-64q18 ${-height * 0.18} 18 ${-height * 0.6}z`,
+		);
 		if (style === "pine")
 			return (
 				trunk +
-				times(3, (i) =>
-					shape(
-						`M${x} ${height * (0.44 - i * 0.22)}L${x + width * (0.5 - i * 0.09)} ${height * (0.84 - i * 0.23)}Q${x} ${height * (0.9 - i * 0.23)} ${x - width * (0.5 - i * 0.09)} ${height * (0.84 - i * 0.23)}z`,
-						i === 2 ? light(color, 0.2) : i === 1 ? light(color, 0.08) : color,
-					),
-				)
+				times(3, (i) => {
+					const [top, low] = [height * (0.44 - i * 0.22), height * (0.86 - i * 0.23)];
+					const half = width * (0.5 - i * 0.09);
+					const tone = light(color, i * 0.08);
+					/** The hem of a tier hangs in points. */
+					const hem = times(6, (k) => `l${-half / 6} ${k % 2 ? -15 : 9}l${-half / 6} ${k % 2 ? 9 : -3}`);
+					return (
+						shape(
+							`M${x} ${top}Q${x + half * 0.34} ${low - 60} ${x + half} ${low}${hem}Q${x - half * 0.34} ${low - 60} ${x} ${top}z`,
+							tone,
+						) +
+						shape(
+							`M${x} ${top}Q${x + half * 0.34} ${low - 60} ${x + half} ${low}L${x + half * 0.3} ${low + 4}Q${x + half * 0.3} ${low - 70} ${x} ${top}z`,
+							dim(tone),
+						) +
+						line(
+							`M${x - half * 0.2} ${top + (low - top) * 0.5}q${-half * 0.1} 18 ${-half * 0.3} 32M${x - half * 0.08} ${top + (low - top) * 0.7}l-14 20`,
+							light(tone, 0.3),
+							5,
+						)
+					);
+				})
 			);
 		if (style === "palm")
 			return (
@@ -74,13 +132,31 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 				.join("");
 		const r = width * 0.27;
 		const crown =
-			disc(x - r * 0.85, height * 0.42, r, dark(color, 0.12)) +
-			disc(x + r * 0.85, height * 0.42, r, dark(color, 0.12)) +
-			disc(x, height * 0.42, r * 1.1, dark(color, 0.08)) +
-			disc(x - r * 0.5, height * 0.3, r, color) +
-			disc(x + r * 0.5, height * 0.32, r, color) +
-			disc(x, r + 4, r, light(color, 0.14)) +
-			disc(x - r * 0.4, r * 0.9, r * 0.38, light(color, 0.32));
+			leafage(dim(color), [
+				[x - r * 0.85, height * 0.42, r],
+				[x + r * 0.85, height * 0.42, r],
+				[x, height * 0.43, r * 1.1],
+			]) +
+			leafage(color, [
+				[x + r * 0.55, height * 0.32, r],
+				[x - r * 0.6, height * 0.3, r],
+				[x, r + 4, r],
+			]) +
+			line(
+				[
+					[-1.1, 0.3],
+					[-0.72, 0.2],
+					[-0.3, 0.34],
+					[-0.5, 0.08],
+					[-0.06, 0.16],
+					[0.2, 0.05],
+					[0.5, 0.26],
+				]
+					.map(([aside = 0, down = 0]) => `M${x + aside * r - 9} ${height * down + r * 0.3}q9 -14 20 -3`)
+					.join(""),
+				light(color, 0.42),
+				5,
+			);
 		const spots =
 			style === "round"
 				? ""
@@ -107,12 +183,20 @@ export function bush(options: Make & { flowers?: string } = {}): Picture {
 				0,
 				width,
 				height,
-				disc(width * 0.2, height * 0.72, r * 0.8, dark(color, 0.1)) +
-					disc(width * 0.8, height * 0.72, r * 0.8, dark(color, 0.1)) +
-					disc(width * 0.5, height * 0.56, r * 1.08, color) +
-					disc(width * 0.32, height * 0.66, r * 0.8, color) +
-					disc(width * 0.68, height * 0.68, r * 0.8, color) +
-					disc(width * 0.44, height * 0.34, r * 0.4, light(color, 0.25)),
+				leafage(dim(color), [
+					[width * 0.2, height * 0.72, r * 0.8],
+					[width * 0.8, height * 0.72, r * 0.8],
+				]) +
+					leafage(color, [
+						[width * 0.68, height * 0.68, r * 0.8],
+						[width * 0.5, height * 0.56, r * 1.08],
+						[width * 0.32, height * 0.68, r * 0.8],
+					]) +
+					line(
+						`M${width * 0.28} ${height * 0.5}q8 -12 18 -2M${width * 0.44} ${height * 0.24}q9 -12 20 -2M${width * 0.5} ${height * 0.56}q8 -12 18 -2`,
+						light(color, 0.42),
+						5,
+					),
 			) +
 			(flowers
 				? times(
@@ -128,33 +212,40 @@ export function bush(options: Make & { flowers?: string } = {}): Picture {
 
 export function rock(options: Make & { moss?: boolean } = {}): Picture {
 	const { width = 200, height = 130, color = "#b3aca8", moss = false } = options;
-	return picture(
-		"rock",
-		width,
-		height,
-		() =>
-			shape(
-				`M0 ${height}Q${width * 0.02} ${height * 0.5} ${width * 0.2} ${height * 0.34}Q${width * 0.36} 0 ${width * 0.58} ${height * 0.04}Q${width * 0.84} ${height * 0.12} ${width * 0.92} ${height * 0.52}Q${width} ${height * 0.7} ${width} ${height}z`,
-				dark(color, 0.16),
+	return picture("rock", width, height, () => {
+		const spot = (x: number, y: number) => `${Math.round(width * x)} ${Math.round(height * y)}`;
+		const top = `M${spot(0.06, 0.72)}Q${spot(0.1, 0.46)} ${spot(0.24, 0.36)}Q${spot(0.38, 0.03)} ${spot(0.58, 0.06)}Q${spot(0.74, 0.1)} ${spot(0.7, 0.34)}Q${spot(0.5, 0.4)} ${spot(0.42, 0.62)}Q${spot(0.2, 0.6)} ${spot(0.06, 0.72)}z`;
+		return (
+			lit(dark(color, 0.08), (fill) =>
+				shape(
+					`M0 ${height}Q${spot(0.02, 0.5)} ${spot(0.2, 0.34)}Q${spot(0.36, 0)} ${spot(0.58, 0.04)}Q${spot(0.84, 0.12)} ${spot(0.92, 0.52)}Q${spot(1, 0.7)} ${spot(1, 1)}z`,
+					fill,
+				),
 			) +
 			shape(
-				`M${width * 0.06} ${height * 0.72}Q${width * 0.1} ${height * 0.46} ${width * 0.24} ${height * 0.36}Q${width * 0.38} ${height * 0.03} ${width * 0.58} ${height * 0.06}Q${width * 0.74} ${height * 0.1} ${width * 0.7} ${height * 0.34}Q${width * 0.5} ${height * 0.4} ${width * 0.42} ${height * 0.62}Q${width * 0.2} ${height * 0.6} ${width * 0.06} ${height * 0.72}z`,
-				moss ? "#8cc07a" : light(color, 0.25),
-			),
-	);
+				`M${spot(0.7, 0.34)}L${spot(0.66, 0.7)}L${spot(0.74, 1)}H${width}Q${spot(1, 0.7)} ${spot(0.92, 0.52)}Q${spot(0.86, 0.2)} ${spot(0.68, 0.08)}Q${spot(0.74, 0.16)} ${spot(0.7, 0.34)}z`,
+				dim(dim(color)),
+			) +
+			lit(moss ? "#8cc07a" : light(color, 0.3), (fill) => shape(top, fill)) +
+			line(`M${spot(0.42, 0.62)}L${spot(0.46, 0.82)}L${spot(0.4, 0.95)}`, dim(dim(color)), 4)
+		);
+	});
 }
 
 export function cloud(options: Make = {}): Picture {
 	const { width = 230, height = 110, color = "#ffffff" } = options;
-	return picture(
-		"cloud",
-		width,
-		height,
-		() =>
-			box(0, height * 0.5, width, height * 0.5, dark(color, 0.05), height * 0.25) +
-			disc(width * 0.34, height * 0.5, height * 0.34, color) +
-			disc(width * 0.6, height * 0.42, height * 0.42, color) +
-			box(4, height * 0.48, width - 8, height * 0.42, color, height * 0.21),
+	return picture("cloud", width, height, () =>
+		fading(
+			[
+				[0.3, color],
+				[1, mix(color, "#8fc0e8", 0.42)],
+			],
+			(fill) =>
+				shape(
+					`${round(width * 0.3, height * 0.56, height * 0.38)}${round(width * 0.6, height * 0.46, height * 0.46)}${round(height * 0.24, height * 0.76, height * 0.24)}${round(width - height * 0.27, height * 0.73, height * 0.27)}M${height * 0.24} ${height * 0.56}H${width - height * 0.24}V${height}H${height * 0.24}z`,
+					fill,
+				),
+		),
 	);
 }
 

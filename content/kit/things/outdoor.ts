@@ -1,6 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { aslant, dim, fading } from "../gradients";
 import { GLOW } from "../light";
-import { box, cutTo, dark, disc, faint, light, line, oval, picture, shape, times } from "../shapes";
+import { box, boxes, cutTo, dark, disc, faint, light, line, oval, picture, shape, times } from "../shapes";
 import type { Make } from "./make";
 
 /** A fence of pickets, rails or palace stone. */
@@ -309,15 +310,28 @@ export function house(
 		lit = false,
 	} = options;
 	const pane = lit ? GLOW : "#a9dcf2";
+	const frontLight = [
+		[0, light(color, 0.3)],
+		[0.5, color],
+		[1, dim(color)],
+	] as const;
 	return picture("house", width, height, () => {
 		const eye = (x: number, y: number, w: number, h: number) =>
-			box(x - 5, y - 5, w + 10, h + 10, "#ffffff", 6) + box(x, y, w, h, pane, 3);
+			box(x - 2, y + 2, w + 11, h + 12, dark(color, 0.24), 6) +
+			box(x - 5, y - 5, w + 10, h + 10, "#ffffff", 6) +
+			box(x, y, w, h, pane, 3) +
+			(lit
+				? ""
+				: shape(`M${x} ${y + h * 0.7}L${x + w * 0.7} ${y}H${x + w}L${x} ${y + h}z`, light(pane, 0.4))) +
+			boxes("#ffffff", [[x + w / 2 - 2, y, 4, h]]);
 		if (style === "block") {
 			const step = (height - 90) / floors;
 			return (
-				box(0, 12, width, height - 12, color, 6) +
-				box(width - 22, 12, 22, height - 12, dark(color, 0.08)) +
-				box(-0, 0, width, 20, dark(color, 0.2), 5) +
+				aslant(frontLight, (fill) => box(0, 12, width, height - 12, fill, 6)) +
+				box(width - 22, 12, 22, height - 12, dim(color)) +
+				box(0, 20, width, 12, dark(color, 0.16)) +
+				box(0, 0, width, 20, dark(color, 0.2), 5) +
+				box(0, 0, width, 6, light(color, 0.4), 3) +
 				times(floors, (r) =>
 					times(3, (i) => eye(width * (0.13 + i * 0.29), 44 + r * step, width * 0.17, step * 0.56)),
 				) +
@@ -325,11 +339,20 @@ export function house(
 			);
 		}
 		const eaves = height * 0.44;
-		const wall =
-			box(width * 0.08, eaves - 10, width * 0.84, height - eaves + 10, color, 4) +
-			box(width * 0.08, eaves - 6, width * 0.84, 22, dark(color, 0.14)) +
-			box(width * 0.08, height - 16, width * 0.84, 16, dark(color, 0.2));
 		const room = height - eaves;
+		const wall =
+			aslant(frontLight, (fill) =>
+				box(width * 0.08, eaves - 10, width * 0.84, height - eaves + 10, fill, 4),
+			) +
+			// What the roof throws on the wall.
+			fading(
+				[
+					[0.2, "#4a2412", 0.34],
+					[1, "#4a2412", 0],
+				],
+				(fill) => box(width * 0.08, eaves - 6, width * 0.84, room * 0.26, fill),
+			) +
+			box(width * 0.08, height - 16, width * 0.84, 16, dark(color, 0.2));
 		const [doorWide, doorHigh] = [Math.min(width * 0.24, room * 0.36), room * 0.62];
 		const middle =
 			box(width / 2 - doorWide / 2, height - doorHigh, doorWide, doorHigh, dark(roof, 0.2), 8) +
@@ -351,14 +374,31 @@ export function house(
 				) +
 				box(width * 0.12, height * 0.05, width * 0.76, Math.max(20, height * 0.06), dark(roof, 0.3), 10)
 			);
-		const top =
+		const slope =
 			style === "farm"
-				? shape(
-						`M0 ${eaves}L${width * 0.16} ${height * 0.14}L${width / 2} 0L${width * 0.84} ${height * 0.14}L${width} ${eaves}z`,
-						roof,
-					)
-				: box(width * 0.7, height * 0.06, 34, 90, dark(color, 0.3), 4) +
-					shape(`M0 ${eaves}L${width / 2} 0L${width} ${eaves}z`, roof);
+				? `M0 ${eaves}L${width * 0.16} ${height * 0.14}L${width / 2} 0L${width * 0.84} ${height * 0.14}L${width} ${eaves}z`
+				: `M0 ${eaves}L${width / 2} 0L${width} ${eaves}z`;
+		/** Rows of tiles, as wide as the roof is there. */
+		const rows = [0.34, 0.52, 0.7, 0.86].map((down) => {
+			const half = (width / 2) * (style === "farm" ? 0.36 + 0.6 * down : down) - 8;
+			return `M${width / 2 - half} ${eaves * down}h${2 * half}`;
+		});
+		const chimney = [width * 0.7, eaves * 0.14, width * 0.11, eaves * 0.5] as const;
+		const top =
+			(style === "farm"
+				? ""
+				: box(...chimney, dark(color, 0.26), 4) +
+					box(chimney[0] + chimney[2] * 0.6, chimney[1], chimney[2] * 0.4, chimney[3], dark(color, 0.4), 4) +
+					box(chimney[0] - 4, chimney[1], chimney[2] + 8, eaves * 0.06, dark(color, 0.5), 3)) +
+			aslant(
+				[
+					[0.1, light(roof, 0.3)],
+					[0.5, roof],
+					[1, dim(dim(roof))],
+				],
+				(fill) => shape(slope, fill),
+			) +
+			faint(0.45, line(rows.join(""), dim(dim(roof)), Math.max(2, width * 0.009)));
 		return (
 			wall +
 			(style === "farm"
