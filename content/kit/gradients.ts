@@ -1,14 +1,9 @@
-import { box, dark, light, type Markup, mix, oval, shaded } from "./shapes";
+import { box, dim, gleaming, light, type Markup, nameOf, oval } from "./shapes";
+
+export { dim };
 
 /** A colour at a share of the way, and how much of it is seen there. */
 export type Stop = readonly [at: number, color: string, opacity?: number];
-
-/** A short name for a text, the same for the same one. */
-function nameOf(text: string): string {
-	let name = 0;
-	for (const letter of text) name = (Math.imul(name, 31) + letter.charCodeAt(0)) >>> 0;
-	return name.toString(36);
-}
 
 /** Fills what `draw` makes with colours that change on the way, or from the middle outwards. */
 function graded(
@@ -47,9 +42,6 @@ export const fadingFrom = (
 ): Markup =>
 	graded("linear", `gradientUnits="userSpaceOnUse" x2="0" y1="${top}" y2="${bottom}"`, stops, draw);
 
-/** A colour on the side that the light doesn't reach. */
-export const dim = (color: string): string => dark(mix(color, shaded(color), 0.3), 0.08);
-
 /** A round thing of one colour: light falls on it from above and the left. */
 export const lit = (color: string, draw: (fill: string) => Markup): Markup =>
 	graded(
@@ -74,6 +66,21 @@ export const sheen = (x: number, y: number, width: number, height: number, round
 		],
 		(fill) => box(x, y, width, height, fill, round),
 	);
+
+const FILL = /fill="(#[0-9a-f]{6})"/g;
+
+/** A flat drawing in a box of that width: the same light falls on all its colours, and leaves the lower right. */
+export function inLight(body: Markup, size: number, x = 0, y = 0): Markup {
+	const colors = new Set(Array.from(body.matchAll(FILL), ([, color]) => color));
+	const way = `gradientUnits="userSpaceOnUse" cx="${x + size * 0.34}" cy="${y + size * 0.28}" r="${size * 0.8}"`;
+	const name = (color: string) => `i${color.slice(1)}`;
+	const lights = Array.from(
+		colors,
+		(color) =>
+			`<radialGradient id="${name(color)}" ${way}><stop stop-color="${gleaming(color)}"/><stop offset=".5" stop-color="${color}"/><stop offset="1" stop-color="${dim(color)}"/></radialGradient>`,
+	);
+	return lights.join("") + body.replace(FILL, (_, color) => `fill="url(#${name(color)})"`);
+}
 
 /** Stops of a spot that is even up to a share of the way outwards, and then fades. */
 const spot = (color: string, opacity: number, even: number): readonly Stop[] => [
@@ -111,13 +118,3 @@ export const glowOn = (
 	opacity: number,
 	draw: (fill: string) => Markup,
 ): Markup => centred(x, y, radius, spot(color, opacity, 0.3), draw);
-
-const COLOR = /#(?:[0-9a-f]{6}|[0-9a-f]{3})\b/gi;
-const long = (color: string) =>
-	(color.length > 4 ? color : color.replace(/[0-9a-f]/gi, "$&$&")).toLowerCase();
-
-/** A drawing in other colours. Its gradients get other names, too: the first drawing may be beside it. */
-export function recolored(body: Markup, paint: (own: string) => string): Markup {
-	const painted = body.replace(COLOR, (own) => paint(long(own)));
-	return painted.replace(/(id="|url\(#)([lr][0-9a-z]+)(?=[")])/g, `$1$2${nameOf(painted)}`);
-}

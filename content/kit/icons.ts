@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine/assets/picture";
+import { inLight } from "./gradients";
 import type { IconName } from "./iconNames";
 
 export type { IconName } from "./iconNames";
@@ -21,12 +22,25 @@ export function iconBody(name: IconName): string {
 	return body;
 }
 
+/** The spider of the icon set has no face. */
+const SPIDER_FACE =
+	'<circle cx="12.9" cy="16.4" r="2.5" fill="#fff"/><circle cx="19.1" cy="16.4" r="2.5" fill="#fff"/><circle cx="13.2" cy="16.8" r="1.2"/><circle cx="18.8" cy="16.8" r="1.2"/><path fill="none" stroke="#2b1a14" stroke-width=".8" stroke-linecap="round" d="M14.2 21q1.8 1.6 3.6 0"/>';
+
+const lit = new Map<IconName, string>();
+
+/** An icon in the light of the scene. */
+function litBody(name: IconName): string {
+	const body = lit.get(name) ?? inLight(iconBody(name), 32) + (name === "spider" ? SPIDER_FACE : "");
+	lit.set(name, body);
+	return body;
+}
+
 /** A picture of an icon, `size` design units wide and high. */
 export function icon(name: IconName, size = 100): Picture {
 	return {
 		name,
 		width: size,
 		height: size,
-		svg: () => `<g transform="scale(${size / 32})">${iconBody(name)}</g>`,
+		svg: () => `<g transform="scale(${size / 32})">${litBody(name)}</g>`,
 	};
 }

@@ -46,9 +46,32 @@ export function mirrored(width: number, body: Markup): Markup {
 	return `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`;
 }
 
-/** A piece in other colours, by those that it has. */
+/** A short name for a text, the same for the same one. */
+export function nameOf(text: string): string {
+	let name = 0;
+	for (let i = 0; i < text.length; i++) name = (Math.imul(name, 31) + text.charCodeAt(i)) >>> 0;
+	return name.toString(36);
+}
+
+const COLOR = /#(?:[0-9a-f]{6}|[0-9a-f]{3})\b/gi;
+const long = (color: string) =>
+	(color.length > 4 ? color : color.replace(/[0-9a-f]/gi, "$&$&")).toLowerCase();
+
+/** A drawing in other colours. Its gradients get other names, too: the first drawing may be beside it. */
+export function recolored(body: Markup, paint: (own: string) => string): Markup {
+	const changed = body.replace(COLOR, (own) => paint(long(own)));
+	return body.includes(" id=") ? changed.replace(/ id="|url\(#/g, `$&l${nameOf(changed)}-`) : changed;
+}
+
+/** A piece in other colours, by those that it has; their light and shade change along. */
 export function repainted(body: Markup, colors: Readonly<Record<string, string>>): Markup {
-	return body.replace(/#[0-9a-f]{6}/g, (color) => colors[color] ?? color);
+	const all: Record<string, string> = {};
+	for (const from in colors) {
+		all[gleaming(from)] = gleaming(colors[from]);
+		all[dim(from)] = dim(colors[from]);
+	}
+	Object.assign(all, colors);
+	return recolored(body, (color) => all[color] ?? color);
 }
 
 export function faint(opacity: number, body: Markup): Markup {
@@ -122,6 +145,11 @@ export const shaded = (color: string): string =>
 				.padStart(2, "0"),
 		)
 		.join("")}`;
+
+/** A colour on the side that the light doesn't reach. */
+export const dim = (color: string): string => dark(mix(color, shaded(color), 0.3), 0.08);
+/** A colour where the light falls first. */
+export const gleaming = (color: string): string => light(color, 0.14);
 
 /** Numbers from 0 to 1 that are the same on every run. */
 export function randomFrom(seed: number): () => number {

@@ -1,6 +1,5 @@
 import type { Picture } from "../../engine";
-import { recolored } from "./gradients";
-import { markup, mix, picture } from "./shapes";
+import { markup, mix, picture, recolored } from "./shapes";
 
 /** The same thing with all its colours so near to another one: a white horse, a dark bottle; at 1, its shadow. */
 export const toned = (source: Picture, color: string, share: number): Picture =>

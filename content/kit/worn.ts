@@ -1,6 +1,5 @@
 import type { Picture } from "../../engine";
-import { recolored } from "./gradients";
-import { disc, line, type Markup, markup, mix, oval, picture, shape } from "./shapes";
+import { disc, line, type Markup, markup, mix, oval, picture, recolored, shape } from "./shapes";
 
 /** Draws what has happened to a thing of a size, over the thing itself. */
 type Marks = (width: number, height: number) => Markup;

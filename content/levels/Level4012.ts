@@ -3,7 +3,7 @@ import { cheer, push, shock, wave } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
 import { basin, board, cupboard, curtain, fridge, jar, stove, tofu, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { written } from "../kit/written";
@@ -112,7 +112,10 @@ const DISHES = [
 
 const shadowOf = (dish: IconName) =>
 	picture(`shadow of ${dish}`, 62, 62, () =>
-		faint(0.35, markup(icon(dish, 62)).replace(/#[0-9a-f]{6}/gi, "#b5713f")),
+		faint(
+			0.35,
+			recolored(markup(icon(dish, 62)), () => "#b5713f"),
+		),
 	);
 
 /** What goes into the wok, and is seen there until the dish is done. */

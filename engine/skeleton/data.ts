@@ -46,6 +46,8 @@ export interface MotionData {
 	readonly events?: readonly { readonly time: number; readonly name: string }[];
 	/** What is heard of it by itself, and when. The figure is silent: the game plays it where it suits. */
 	readonly sound?: { readonly time: number; readonly name: string };
+	/** It moves so slowly that a new pose every so many seconds is enough; without it, each frame has its own. */
+	readonly every?: number;
 	/** Ends in another pose than it begins: there it stays, even if the animation is told to begin again. */
 	readonly stays?: boolean;
 	/** The slots in which the figure keeps what the motion has shown there, until it gets something else. */

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
+import { inLight } from "../../content/kit/gradients";
 import { sheets } from "../../content/kit/samples";
-import { markup } from "../../content/kit/shapes";
+import { markup, recolored, repainted } from "../../content/kit/shapes";
 import { sofa } from "../../content/kit/things";
 import { worn } from "../../content/kit/worn";
 
@@ -43,4 +44,17 @@ test("a thing in other colours beside itself keeps its own light and shade", () 
 	for (const [light, , id] of named) lights.set(id, (lights.get(id) ?? new Set()).add(light));
 	expect(lights.size).toBeGreaterThan(2);
 	expect([...lights].filter(([, all]) => all.size > 1)).toEqual([]);
+});
+
+test("a lit thing in other colours keeps its light, and lies beside the first one without taking its colours", () => {
+	const red = inLight('<path fill="#f8312f" d="M0 0h9v9z"/>', 32);
+	const blue = repainted(red, { "#f8312f": "#5087ff" });
+	const ids = (body: string) => [...body.matchAll(/ id="([^"]+)"/g)].map(([, id]) => id);
+	const used = (body: string) => [...body.matchAll(/url\(#([^)]+)\)/g)].map(([, id]) => id);
+	expect(blue.match(/#[0-9a-f]{6}\b/g)).toEqual(
+		inLight('<path fill="#5087ff" d=""/>', 32).match(/#[0-9a-f]{6}\b/g),
+	);
+	expect(ids(blue)).toEqual(used(blue));
+	expect(ids(recolored(red, () => "#ffffff"))).not.toEqual(ids(red));
+	expect(ids(blue)).not.toEqual(ids(red));
 });

@@ -322,6 +322,21 @@ test("a motion that fails is logged, and the figures beside it go on", () => {
 	expect(errors.splice(0)).toContainEqual(expect.stringContaining('a motion of "doll"'));
 });
 
+test("a slow motion gets a new pose now and then, and still ends in its last one", () => {
+	const { skeleton } = figure();
+	const seen = new Set<number>();
+	const pose: MotionData["pose"] = (time) => seen.add(time);
+	skeleton.data = { ...doll, motions: { rest: { length: 1, every: 0.1, pose } } };
+	skeleton.play("rest");
+	for (let frame = 0; frame < 70; frame++) {
+		frames(1);
+		skeleton.posed();
+	}
+	expect(seen.size).toBeGreaterThanOrEqual(10);
+	expect(seen.size).toBeLessThanOrEqual(13);
+	expect(Math.max(...seen)).toBe(1);
+});
+
 test("keyframe clips move their node from the start, loop when they say so, and stop where they are", () => {
 	const node = put("node");
 	const clips = node.add(KeyframeClips);

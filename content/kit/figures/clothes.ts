@@ -1,5 +1,5 @@
-import { dim, fading, fadingFrom, glowOn, lit } from "../gradients";
-import { box, dark, disc, light, line, type Markup, mix, oval, shaded, shape } from "../shapes";
+import { fading, fadingFrom, glowOn, lit } from "../gradients";
+import { box, dark, dim, disc, light, line, type Markup, mix, oval, shaded, shape } from "../shapes";
 
 /** Everything that a piece of clothing may be painted with. */
 export interface Cloth {
@@ -28,7 +28,7 @@ interface Clothing {
 function trunk(color: string, above: number, below: number, to: number, from = -146): Markup {
 	return lit(color, (fill) =>
 		shape(
-			`M${-above + 8} ${from}Q0 ${from - 6} ${above - 8} ${from}Q${above} ${from} ${above + (below - above) * 0.1} ${from + 12}L${below} ${to}Q0 ${to + 18} ${-below} ${to}L${-above - (below - above) * 0.1} ${from + 12}Q${-above} ${from} ${-above + 8} ${from}`,
+			`M${-above + 20} ${from}Q0 ${from - 6} ${above - 20} ${from}Q${above} ${from + 2} ${above} ${from + 20}Q${(above + below) / 2 - 5} ${(from + to) / 2 + 8} ${below} ${to - 4}Q${below} ${to + 4} ${below - 8} ${to + 5}Q0 ${to + 16} ${8 - below} ${to + 5}Q${-below} ${to + 4} ${-below} ${to - 4}Q${5 - (above + below) / 2} ${(from + to) / 2 + 8} ${-above} ${from + 20}Q${-above} ${from + 2} ${-above + 20} ${from}`,
 			fill,
 		),
 	);
@@ -71,7 +71,17 @@ function print({ pattern, trim, girth }: Cloth, above: number, below: number, to
 }
 
 const plain = (cloth: Cloth, color = cloth.top, below = 62, to = 2) =>
-	trunk(color, 66 * cloth.girth, below * cloth.girth, to) + print(cloth, 66, below, to);
+	trunk(color, 66 * cloth.girth, below * cloth.girth, to) +
+	(color === cloth.skin ? "" : folds(color, cloth.girth, to)) +
+	print(cloth, 66, below, to);
+
+/** Cloth that is drawn in at the arms, and lies in folds above the hem. */
+const folds = (color: string, girth: number, to: number) =>
+	line(
+		`M${-60 * girth} -104q10 10 22 12M${60 * girth} -104q-10 10 -22 12M${-58 * girth} ${to - 34}q14 12 30 13M${58 * girth} ${to - 46}q-14 15 -34 17M${58 * girth} ${to - 22}q-9 7 -20 8`,
+		dark(color, 0.13),
+		3.5,
+	);
 
 const collar = (color: string) => line("M-27 -143Q0 -122 27 -143", color, 8);
 const belt = (color: string, half: number, y: number, buckle = "") =>
@@ -286,17 +296,20 @@ export function drawBack(kind: Clothes, cloth: Cloth): Markup {
 	return back(cloth) + UNDER_CHIN;
 }
 
-/** One leg with its shoe, in a box of 64 × 112 with the hip at (32, 10) and the ground at 98. */
+/** The leg on the left with its shoe, in a box of 64 × 112 with the hip at (32, 10) and the ground at 98. */
 export const LEG_BOX = { width: 64, height: 112, x: 32, y: 10 };
 export function drawLeg(kind: Clothes, cloth: Cloth, legs: Clothing["legs"] = CLOTHES[kind].legs): Markup {
-	const width = 35;
 	const leg = legs === "trousers" ? cloth.bottom : dark(cloth.skin, 0.04);
 	return (
-		underHem(leg, (fill) => box(-width / 2, -8, width, 84, fill, 6)) +
+		underHem(leg, (fill) => shape(legs === "trousers" ? TROUSERS : BARE_LEG, fill)) +
+		(legs === "trousers" ? line("M9 12q-5 5 -13 5M-17 64q8 5 15 4", dark(leg, 0.2), 3) : "") +
 		(legs === "short" ? underHem(cloth.bottom, (fill) => box(-21, -8, 42, 42, fill, 6)) : "") +
 		(cloth.shoes === cloth.skin ? box(-25, 65, 50, 23, cloth.skin, 11.5) : shoe(cloth.shoes))
 	);
 }
+
+const TROUSERS = "M-20 -8H21Q22 30 18 72Q0 77 -19 72Q-20 30 -20 -8";
+const BARE_LEG = "M-17 -8H17Q19 20 14 40Q15 60 12 76H-13Q-18 56 -15 36Q-19 20 -17 -8";
 
 /** What comes out from under clothes is in their shade at first. */
 const underHem = (color: string, draw: (fill: string) => Markup) =>
@@ -309,8 +322,9 @@ const underHem = (color: string, draw: (fill: string) => Markup) =>
 	);
 
 const shoe = (color: string) =>
-	lit(color, (fill) => shape("M-25 84V79Q-24 64 -6 64H6Q24 64 25 79V84Z", fill)) +
-	box(-26, 81, 52, 7, dark(color, 0.35), 3.5);
+	lit(color, (fill) => shape("M-31 84Q-33 72 -18 68Q-10 62 4 62Q20 62 20 76V84Z", fill)) +
+	line("M-17 71q4 1 6 4M-11 68q4 1 6 4", light(color, 0.4), 2) +
+	box(-32, 81, 53, 7, dark(color, 0.35), 3.5);
 
 /** Upper and lower half of an arm hang down from the middle of a box of 84 × 164. */
 export const ARM_BOX = { width: 84, height: 164, x: 42, y: 82 };

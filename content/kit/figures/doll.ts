@@ -32,6 +32,8 @@ const HIP = 88;
 const NECK = 146;
 /** An animal's head: how large its icon is, and how high its middle lies on the neck. */
 const ANIMAL = { size: 232, middle: 96 };
+/** A hand at rest that holds something: beside the body, so that one sees it. */
+const CARRYING: Place = [103, 20];
 /** What nobody's hand may hide, counted from the hip. */
 const FACE = { side: 74, mouth: 172, top: 270 };
 /** A thing fills so much of its picture, counted from the middle. */
@@ -193,8 +195,8 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 		{ name: "shadow", parent: "root" },
 		{ name: "puff", parent: "root", y: 200 * size },
 		{ name: "hip", parent: "root", y: HIP * size, scaleX: size, scaleY: size },
-		{ name: "legL", parent: "hip", x: -28 * build.girth },
-		{ name: "legR", parent: "hip", x: 28 * build.girth },
+		{ name: "legL", parent: "hip", x: -26 * build.girth },
+		{ name: "legR", parent: "hip", x: 26 * build.girth, scaleX: -1 },
 		{ name: "body", parent: "hip" },
 		{ name: "head", parent: "body", y: NECK, scaleX: build.head, scaleY: build.head },
 		...(["L", "R"] as const).flatMap((side): BoneData[] => [
@@ -241,12 +243,13 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 	const solve = (moment: Moment, dressed = asDrawn): Changes => {
 		const { crouch = REST.crouch, legL = REST.legL, legR = REST.legR, lean = REST.lean } = moment;
 		const { head: nod = REST.head, headUp = REST.headUp, swing = REST.swing } = moment;
-		const { handL = REST.handL, handR = REST.handR } = moment;
 		const { thing, thingSide = "right" } = moment;
-		const inHand = (side: typeof thingSide, slot: Slot) =>
-			thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
-		const left = bendArm(besideFace(handL, inHand("left", "thingL"), grip), shoulder, SHOULDER.y);
-		const right = bendArm(besideFace(handR, inHand("right", "thingR"), grip), shoulder, SHOULDER.y);
+		const arm = (side: typeof thingSide, slot: Slot, hand: Place | undefined) => {
+			const held = thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
+			return bendArm(besideFace(hand ?? (held ? CARRYING : REST.handR), held, grip), shoulder, SHOULDER.y);
+		};
+		const left = arm("left", "thingL", moment.handL);
+		const right = arm("right", "thingR", moment.handR);
 		return Object.assign(solveWhole(moment, HIP * size, size), {
 			legL: { y: crouch, angle: legL },
 			legR: { y: crouch, angle: legR },

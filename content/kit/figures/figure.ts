@@ -92,6 +92,7 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 		length: motion.length,
 		events: motion.events,
 		sound: motion.sound,
+		every: motion.every,
 		stays: motion.stays ?? comesToRest(motion),
 		keeps: motion.keeps ? [HAND, LEFT_HAND] : undefined,
 		pose: (time, pose) => {

@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { fadingFrom, glow } from "../gradients";
+import { centred, glow, inLight } from "../gradients";
 import { at, box, dark, light, line, markup } from "../shapes";
 import { type Color, colorOf, HAIR, repaint, type SkinColor } from "./colors";
 import { drawEyes, drawMark, drawMouth, type Eyes, type Mark, type Mouth } from "./faces";
@@ -79,12 +79,15 @@ export function litFace(name: HeadName, svg: string): string {
 	const { eyes, mouth, face } = headCut(name);
 	const cheek = (side: number) =>
 		glow(eyes[0] + side * 6.6 * face, mouth[1] - 1.5 * face, 2.8 * face, 2.1 * face, "#ff5a5a", 0.2);
-	return fadingFrom(
-		eyes[1] - 9 * face,
-		eyes[1] - 2 * face,
+	// Hair keeps the light off the forehead.
+	const middle = eyes[1] + (BALD.test(name) ? -1 : 3.6) * face;
+	return centred(
+		eyes[0] - 2.6 * face,
+		middle,
+		14 * face,
 		[
-			[0, BALD.test(name) ? "#ffc83d" : "#fdbb11"],
-			[1, "#ffc83d"],
+			[0.62, "#ffc83d"],
+			[1, "#fdbb11"],
 		],
 		(fill) =>
 			svg.replace(
@@ -99,22 +102,29 @@ const ICON_HAIR = /#(f1a11e|9b9b9b|f3eef8|fff478|fff9ba|e96a3c|e6e6e6|8d65c5)/;
 
 /** Gives a head its own skin and hair, and the hair a shine from above. */
 export function painted(name: HeadName, svg: string, skin: SkinColor, hair: string): string {
-	const all = repaint(svg, skin, hair);
-	const place = svg.search(ICON_HAIR);
-	if (place < 0) return all;
-	const { box } = headCut(name);
-	// Colours are equally long: the new one stands where the icon has its own.
-	const color = all.slice(place, place + 7);
-	return fadingFrom(
-		box[1],
-		box[1] + box[3],
+	const [own] = svg.match(ICON_HAIR) ?? [];
+	if (!own) return repaint(svg, skin, hair);
+	const { box, eyes, chin, face } = headCut(name);
+	// The first colour is changed like all others.
+	const changed = repaint(own + svg, skin, hair);
+	const [color, all] = [changed.slice(0, own.length), changed.slice(own.length)];
+	// A ring of light lies round the crown.
+	const shown = centred(
+		eyes[0] + 1.6 * face,
+		chin,
+		29 * face,
 		[
-			[0, light(color, 0.14)],
-			[0.45, color],
-			[1, dark(color, 0.07)],
+			[0.3, dark(color, 0.16)],
+			[0.7, color],
+			[0.78, light(color, 0.08)],
+			[0.84, light(color, 0.26)],
+			[0.9, light(color, 0.08)],
+			[1, color],
 		],
 		(fill) => all.replaceAll(`fill="${color}"`, `fill="${fill}"`),
 	);
+	// Whoever is drawn larger than plain heads wears a hat.
+	return box[2] === 32 ? shown : inLight(shown, box[2], box[0], box[1]);
 }
 
 /** A grown-up's long nose becomes small and round. */

@@ -18,6 +18,8 @@ export interface Motion {
 	readonly keeps?: boolean;
 	/** The same with empty hands: for what has none, and for whoever wears the thing from then on, in the skin of that name. */
 	readonly bare?: { readonly motion: Motion; readonly skin?: string };
+	/** It moves so slowly that a new pose every so many seconds is enough. */
+	readonly every?: number;
 	/** It falls to where there is room for it, if it can: see `room.ts`. */
 	readonly seeksRoom?: boolean;
 	/** What it shows in the hands is eaten up, or drunk. */

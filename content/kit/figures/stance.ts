@@ -73,8 +73,8 @@ export const REST = {
 	crouch: 0,
 	legL: 0,
 	legR: 0,
-	handL: [103, 16],
-	handR: [103, 16],
+	handL: [80, 10],
+	handR: [80, 10],
 	swing: 0,
 	puff: 0,
 } as const satisfies Required<Stance>;

@@ -12,8 +12,8 @@ const telephone = picture(
 );
 
 /** Stands and breathes, and blinks now and then. */
-export const breathe = (options: Options = {}): Motion =>
-	motion(3, options, (share, _, length) => {
+export const breathe = (options: Options = {}): Motion => ({
+	...motion(3, options, (share, _, length) => {
 		const breath = swing(share, length, 3);
 		return {
 			squash: -0.008 * breath,
@@ -21,7 +21,9 @@ export const breathe = (options: Options = {}): Motion =>
 			// A chosen face keeps its own eyes.
 			blink: !options.face && share > 0.9 && share < 0.95,
 		};
-	});
+	}),
+	every: 0.05,
+});
 
 /** Speaks with one hand. */
 export const talk = (options: Options = {}): Motion =>
