@@ -43,7 +43,7 @@ import {
 	windowFrame,
 } from "../things";
 import { ceilingLamps } from "./air";
-import { ledge, pans, pennants, pipes, something, timbers, transoms } from "./overhead";
+import { ledge, pans, pennants, pipes, something, timbers, transoms, upstairs } from "./overhead";
 import { FLOOR, FOOT, indoors, place } from "./place";
 import { floor, wall } from "./surfaces";
 
@@ -174,7 +174,7 @@ export const corridor = indoors(
 export const doorFront = place(
 	"doorFront",
 	{ wall: "#f2c9a1", floor: "#c4b5a6" },
-	(s) => wall(s, "bricks") + floor(s, "slabs"),
+	(s) => wall(s, "bricks") + upstairs(s) + floor(s, "slabs"),
 	{
 		door: () =>
 			box(292, 448, 316, 20, "#b0623f", 8) +

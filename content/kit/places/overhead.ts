@@ -1,4 +1,17 @@
-import { box, boxes, dark, faint, light, line, type Markup, mix, randomFrom, shape, times } from "../shapes";
+import {
+	box,
+	boxes,
+	dark,
+	dots,
+	faint,
+	light,
+	line,
+	type Markup,
+	mix,
+	randomFrom,
+	shape,
+	times,
+} from "../shapes";
 import { CEILING, shade } from "./air";
 import type { Site } from "./place";
 
@@ -211,6 +224,52 @@ export function pictures(site: Site): Markup {
 			frames.map(([x, y, wide, high]) => [x + 8, y + 8, wide - 16, high - 16]),
 		) +
 		shape(hills.join(""), mix(wall, "#6f9f86", 0.45))
+	);
+}
+
+/** The floor above, from outside: the lower part of its windows, their flowers, and the moulding below. */
+export function upstairs(site: Site): Markup {
+	const { width, wall, dark: night } = site;
+	const stone = mix(wall, "#f3e6d6", 0.5);
+	const list = Array.from({ length: Math.ceil(width / 300) }, (_, i) => i * 300 + 70);
+	const leaves = mix(wall, "#5f8f62", 0.6);
+	return (
+		boxes(
+			dark(wall, 0.2),
+			list.map((x) => [x + 8, 0, 168, 178]),
+		) +
+		boxes(
+			stone,
+			list.map((x) => [x, 0, 168, 168]),
+		) +
+		boxes(
+			night ? "#E8C77A" : mix(wall, "#a9cfe0", 0.65),
+			list.flatMap((x) => [
+				[x + 14, 0, 64, 150],
+				[x + 90, 0, 64, 150],
+			]),
+		) +
+		boxes(
+			dark(stone, 0.1),
+			list.map((x) => [x - 14, 164, 196, 16]),
+		) +
+		dots(
+			leaves,
+			44,
+			list.flatMap((x) => [0, 1, 2, 3, 4].map((i) => [x + 12 + i * 36, 146 + (i % 2) * 8] as const)),
+		) +
+		dots(
+			mix(wall, "#f08f8a", 0.6),
+			15,
+			list.flatMap((x) => [0, 1, 2, 3].map((i) => [x + 26 + i * 38, 138 + (i % 2) * 14] as const)),
+		) +
+		boxes(
+			mix(wall, "#9a5a40", 0.6),
+			list.map((x) => [x - 4, 158, 176, 30]),
+		) +
+		box(0, 236, width, 24, stone) +
+		box(0, 236, width, 6, light(stone, 0.4)) +
+		shade(width, "#4a2412", 260, 46, [0, 0.28], [1, 0])
 	);
 }
 

@@ -44,7 +44,7 @@ import {
 } from "../things";
 import { ceilingLamps, floorLight, shade, sunbeams, wallShade } from "./air";
 import { boughs } from "./foliage";
-import { ledge, pennants, pipes, timbers, transoms } from "./overhead";
+import { ledge, pennants, pipes, timbers, transoms, upstairs } from "./overhead";
 import { FLOOR, FOOT, HEIGHT, indoors, place, type Site } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
@@ -375,7 +375,7 @@ export const bareWall = indoors(
 export const alley = place(
 	"alley",
 	{ wall: "#e0a27e", floor: "#b9a898" },
-	(s) => wall(s, "bricks") + floor(s, "slabs"),
+	(s) => wall(s, "bricks") + upstairs(s) + floor(s, "slabs"),
 	{
 		pipe: () =>
 			box(160, 0, 26, 940, "#8fa0a8") +
