@@ -41,7 +41,7 @@ export default level(Level4271, () => ({
 				{ clothes: "suit", top: "gold", hat: icon("top-hat", 120), holds: icon("chequered-flag", 150) },
 				{ idle: wave(), laughs: laugh({ length: 1.5 }) },
 			)
-				.at(285, -60)
+				.at(258, -60)
 				.scaled(0.62),
 			animal(
 				"ma",

@@ -11,11 +11,13 @@ const SMALLEST = 67_500;
 const WIDEST = 420;
 const GAP = 5;
 const CAPTION = 18;
+/** Round a page: the renderer breaks down at faded things that lie beside the picture, unless there is room for them. */
+const ROOM = 400;
 
 /** A still by itself, so many pixels wide. */
 export function single(still: Still, width: number): Promise<Buffer> {
 	const height = Math.round((width * still.view.height) / still.view.width);
-	// The renderer breaks down at faded things that lie beside the picture, unless there is room for them.
+	// Things beside it need room, as on a page.
 	const [wide, high] = [3 * width, 3 * height];
 	return toPng(
 		`<svg xmlns="http://www.w3.org/2000/svg" width="${wide}" height="${high}">${placed(still, width, height, width)}</svg>`,
@@ -65,7 +67,8 @@ function page(stills: readonly Still[], { columns, width }: Grid, ratio: number)
 	const wide = Math.min(columns, stills.length) * (width + GAP) - GAP;
 	const high = Math.ceil(stills.length / columns) * (height + CAPTION + GAP) - GAP;
 	return toPng(
-		`<svg xmlns="http://www.w3.org/2000/svg" width="${wide}" height="${high}"><rect width="${wide}" height="${high}" fill="white"/>${cells.join("")}</svg>`,
+		`<svg xmlns="http://www.w3.org/2000/svg" width="${wide + 2 * ROOM}" height="${high + 2 * ROOM}"><g transform="translate(${ROOM} ${ROOM})"><rect width="${wide}" height="${high}" fill="white"/>${cells.join("")}</g></svg>`,
+		{ left: ROOM, top: ROOM, right: ROOM + wide, bottom: ROOM + high },
 	);
 }
 

@@ -287,8 +287,10 @@ export class CloseUp extends Component {
 		);
 		const { free } = this;
 		const [x, y] = [(left + right) / 2, (bottom + top) / 2];
-		// Who stands off the screen isn't in the picture yet, or no more.
-		const isOff = x < free.left || x > free.right || y < free.bottom || y > free.top;
+		// Who stands off the screen isn't in the picture yet, or no more. One that has stepped back shows more.
+		const more = Math.min(1, this.last.scale);
+		const isOff =
+			x * more < free.left || x * more > free.right || y * more < free.bottom || y * more > free.top;
 		if (isOff || right - left > WIDE) return [];
 		// What stands at an edge may be cut off there, furniture also later; nobody's arm is, nor what he holds.
 		const aside = lives(one) ? (this.node.get(Panning) ? FAR_ARM : ARM) : free.right;
