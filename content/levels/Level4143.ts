@@ -102,8 +102,8 @@ const heap = () =>
 const rival = (n: number, head: HeadName, look: Look) =>
 	person(`figure${n}`, head, look, { idle: breathe({ face: "sly" }), cries: cry() })
 		// The first who complains stands farthest from her, so that his words leave her free.
-		.at(416 - n * 84, -110)
-		.scaled(0.5);
+		.at(402 - n * 84, -88 - (n % 2) * 18)
+		.scaled(0.64);
 const VOICES = { nv: "girl", daifu: "man", figure1: "man", figure2: "woman", figure3: "oldMan" } as const;
 
 export default level(Level4143, () => ({
@@ -129,7 +129,7 @@ export default level(Level4143, () => ({
 				{ laughs: laugh() },
 			)
 				.at(-285, -110)
-				.scaled(0.72),
+				.scaled(0.82),
 			person(
 				"nv",
 				"woman",

@@ -70,6 +70,14 @@ export default level(Level4144, () => ({
 		place: corridor({ without: ["plant"] }),
 		things: (acts) => [
 			person(
+				"dazui",
+				"old-woman",
+				{ clothes: "robe", top: "orange", holds: icon("megaphone", 110) },
+				{ ...acts("dazui"), idle: breathe(), shouts: talk({ speed: 2 }), hears: shock({ thing: null }) },
+			)
+				.at(0, -170)
+				.scaled(0.84),
+			person(
 				"nan",
 				"man-beard",
 				{ clothes: "tshirt", top: "grey", bottom: "brown", face: "cross" },
@@ -105,14 +113,6 @@ export default level(Level4144, () => ({
 				.at(175, -225)
 				.scaled(1.05),
 			thing("quilt", quilt).at(-175, 50).above(1),
-			person(
-				"dazui",
-				"old-woman",
-				{ clothes: "robe", top: "orange", holds: icon("megaphone", 110) },
-				{ ...acts("dazui"), idle: breathe(), shouts: talk({ speed: 2 }), hears: shock({ thing: null }) },
-			)
-				.at(40, -395)
-				.scaled(0.66),
 			thing("tx3", icon("collision", 330)).at(0, -20).above(2).hidden(),
 		],
 		tray: { columns: 8, cell: 84 },

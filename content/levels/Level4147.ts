@@ -71,8 +71,8 @@ const drawer = picture(
 );
 const sister = (n: number, head: HeadName, look: Look) =>
 	person(`nv${n}`, head, look, { come: comeIn({ length: 0.9 }), idle: breathe({ face: "happy" }) })
-		.at(330 - n * 78, -265 + (n % 2) * 46)
-		.scaled(0.62)
+		.at(336 - n * 84, -265 + (n % 2) * 60)
+		.scaled(0.76)
 		.hidden();
 const SISTERS: readonly (readonly [HeadName, Look])[] = [
 	["woman", { clothes: "gown", top: "red", bottom: "red" }],
@@ -171,7 +171,7 @@ export default level(Level4147, () => ({
 					SISTERS.map(([head, look], i) =>
 						person(`nv${i + 5}`, head, look, { idle: greet({ thing: icon(DISHES[i], 110) }) })
 							.at(-270 + i * 180, -410 + (i % 2) * 40)
-							.scaled(0.6),
+							.scaled(0.74),
 					),
 				).hidden(),
 			).hidden(),

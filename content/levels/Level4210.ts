@@ -44,8 +44,8 @@ export default level(Level4210, () => ({
 				{ clothes: "overalls", top: "mint" },
 				{ ...acts("nv1"), "4210_1": point, "4210_15": ail },
 			)
-				.at(-285, -215)
-				.scaled(0.72),
+				.at(-288, -240)
+				.scaled(0.94),
 			person(
 				"nv2",
 				"woman",

@@ -1,6 +1,7 @@
 import { Align, type NodeSpec, type Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
 import { cutOut, sticker, tick } from "../kit/sticker";
+import { robot } from "../kit/things/robot";
 import { groundShadows } from "./groundShadows";
 import { type LastWord, lastWord } from "./lastWord";
 import { group, Thing, thing } from "./thing";
@@ -35,9 +36,12 @@ export function later(placed: Placed): Placed {
 	return { ...placed, later: true };
 }
 
+/** Icons that are only a head, and what stands there instead. */
+const WITH_BODIES: Partial<Record<IconName, (size: number) => Picture>> = { robot };
+
 /** The picture of a placed thing. */
 export function pictureOf({ what, size }: Placed): Picture {
-	return typeof what === "string" ? icon(what, size) : what;
+	return typeof what === "string" ? (WITH_BODIES[what] ?? ((high) => icon(what, high)))(size) : what;
 }
 
 /** A node of a picture; a picture of the kit keeps its shape and gets the width. */

@@ -50,7 +50,7 @@ export class Level4144 extends MapStepFrame {
 		loop("nan", "loves"),
 		loop("nv", "loves"),
 		say(25, 26),
-		moveTo("dazui", 0, { x: 20 }),
+		moveTo("dazui", 0, { x: 0 }),
 		show("dazui"),
 		loop("nan", "blows"),
 		loop("nv", "dances"),
