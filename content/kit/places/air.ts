@@ -1,7 +1,7 @@
 import { across, fading, fadingFrom, glow } from "../gradients";
 import { GLOW } from "../light";
 import { at, box, boxes, dark, light, line, type Markup, mix, oval, shaded, shape, times } from "../shapes";
-import { FLOOR, HEIGHT, type Site, WIDTH } from "./place";
+import { FLOOR, HEIGHT, type Site, UP, WIDTH } from "./place";
 
 // What gives places their depth: light that falls in, shade, and what tall screens show above all others.
 
@@ -24,12 +24,12 @@ export const shade = (
 
 /** The shade on a wall: under the ceiling, and behind the furniture. */
 export const wallShade = (site: Site): Markup =>
-	shade(site.width, shaded(site.wall), 0, FLOOR, [0, 0.8], [0.7, 0], [1, 0.4]);
+	shade(site.width, shaded(site.wall), UP, FLOOR - UP, [0.25, 0.8], [0.77, 0], [1, 0.4]);
 
 /** The sun that falls into a lane while it shines. */
 export function sunbeams(site: Site): Markup {
 	const beam = (x: number, wide: number) =>
-		`M${x} 0h${wide}L${x + wide * 1.6 + 500} ${FLOOR}h${-wide * 1.6}z`;
+		`M${x - 160} ${UP}h${wide * 0.8}L${x + wide * 1.6 + 500} ${FLOOR}h${-wide * 1.6}z`;
 	if (site.dark) return "";
 	return fading(
 		[
@@ -83,15 +83,15 @@ export function ceiling(site: Site): Markup {
 	const pale = light(wall, 0.55);
 	const beams = times(Math.ceil(width / 180) + 1, (i) => {
 		const far = (i - Math.ceil(width / 180) / 2) * 180;
-		return `M${width / 2 + far * 1.5 - 26} 0h52L${width / 2 + far + 17} ${CEILING}h-34z`;
+		return `M${Math.round(width / 2 + far * 2.567) - 45} ${UP}h90L${width / 2 + far + 17} ${CEILING}h-34z`;
 	});
 	return (
 		fading(
 			[
-				[0, mix(wall, shaded(wall), 0.5)],
+				[0.6, mix(wall, shaded(wall), 0.5)],
 				[1, mix(pale, wall, 0.6)],
 			],
-			(fill) => box(0, 0, width, CEILING, fill),
+			(fill) => box(0, UP, width, CEILING - UP, fill),
 		) +
 		shape(beams, mix(wall, shaded(wall), 0.5)) +
 		shade(width, "#4a2412", CEILING + 26, 40, [0, 0.2], [1, 0]) +
@@ -110,13 +110,17 @@ const SHADES = [
 	"M-66 182h132l18 84h-168z",
 ] as const;
 
+/** The cord of a lamp or lantern that hangs so low. */
+export const hungTo = (x: number, y: number, wide = 6): Markup =>
+	box(x - wide / 2, UP, wide, y - UP, "#8b5a3c");
+
 /** Lamps that hang above what ordinary screens show, one for each of them. */
 export function ceilingLamps(site: Site): Markup {
 	if (site.ownLamp) return "";
 	const lit = site.time !== "day";
 	const [color, count] = [mix(site.floor, site.wall, 0.25), Math.max(1, Math.round(site.width / WIDTH))];
 	const lamp =
-		line("M0 0V180", dark(site.wall, 0.45), 6) +
+		line(`M0 ${UP}V180`, dark(site.wall, 0.45), 6) +
 		oval(0, 266, 34, 20, lit ? "#FFF3C0" : "#fffaf0") +
 		across(
 			[

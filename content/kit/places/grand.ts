@@ -33,7 +33,7 @@ import {
 } from "../things";
 import { lattice, shade } from "./air";
 import { boughs } from "./foliage";
-import { FLOOR, indoors, place } from "./place";
+import { FLOOR, indoors, place, UP } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
 import { land, peaks, strewn } from "./terrain";
@@ -51,10 +51,10 @@ const every = (step: number, width: number) =>
 
 /** The eaves of an old roof, from wall to wall, drawn over the top. */
 const eaves = (width: number, y: number, color = "#5f7d86") =>
-	box(0, 0, width, y, color) +
+	box(0, UP, width, y - UP, color) +
 	boxes(
 		dark(color, 0.2),
-		every(50, width).map((x) => [x - 17, 0, 10, y]),
+		every(50, width).map((x) => [x - 17, UP, 10, y - UP]),
 	) +
 	dots(
 		light(color, 0.16),
@@ -66,7 +66,7 @@ const eaves = (width: number, y: number, color = "#5f7d86") =>
 		22,
 		every(50, width).map((x) => [x, y]),
 	) +
-	shade(width, shaded(color), 0, y, [0, 0.8], [1, 0]) +
+	shade(width, shaded(color), UP, y - UP, [0.5, 0.8], [1, 0]) +
 	shade(width, "#4a2412", y + 48, 130, [0, 0.35], [1, 0]) +
 	box(0, y + 22, width, 26, "#3f8f7c") +
 	dots(
@@ -81,8 +81,8 @@ export const weddingHall = indoors(
 	(s) => wall(s, "stripes", "#ffffff") + floor(s, "checks"),
 	{
 		drapes: () =>
-			hang(drape({ width: 170, height: 980, color: "#ffb3c0" }), 85, 480) +
-			hang(drape({ width: 170, height: 980, color: "#ffb3c0" }), 815, 480) +
+			hang(drape({ width: 170, height: 1300, color: "#ffb3c0" }), 85, 320) +
+			hang(drape({ width: 170, height: 1300, color: "#ffb3c0" }), 815, 320) +
 			times(
 				4,
 				(i) => `<path d="M${i * 225} 310q112 110 225 0" fill="none" stroke="#ffffff" stroke-width="26"/>`,

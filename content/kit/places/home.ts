@@ -42,9 +42,9 @@ import {
 	wardrobe,
 	windowFrame,
 } from "../things";
-import { ceilingLamps } from "./air";
+import { ceilingLamps, hungTo } from "./air";
 import { ledge, pans, pennants, pipes, something, timbers, transoms, upstairs } from "./overhead";
-import { FLOOR, FOOT, indoors, place } from "./place";
+import { FLOOR, FOOT, indoors, place, UP } from "./place";
 import { floor, wall } from "./surfaces";
 
 /** Where furniture touches the floor. */
@@ -136,8 +136,7 @@ export const diningRoom = indoors(
 		window: (s) => mount(windowFrame({ time: s.time, width: 210 }), 210, 500),
 		clock: () => mount(wallClock(), 690, 440, 55),
 		cabinet: () => along(shelf({ width: 200, height: 330, rows: 3, goods: "jars" }), 712, FOOT),
-		lamp: (s) =>
-			box(447, 0, 6, 330, "#8b5a3c") + hang(lamp({ style: "hanging", on: s.time !== "day" }), 450, 430, 1.1),
+		lamp: (s) => hungTo(450, 330) + hang(lamp({ style: "hanging", on: s.time !== "day" }), 450, 430, 1.1),
 		table: () =>
 			[250, 390, 530]
 				.map((x) => stand(chair({ width: 116, height: 290, seat: "#ffab8f" }), x, FOOT + 4))
@@ -155,9 +154,7 @@ export const corridor = indoors(
 		lamps: (s) =>
 			[200, 700]
 				.map(
-					(x) =>
-						box(x - 3, 0, 6, 280, "#8b5a3c") +
-						hang(lamp({ style: "hanging", height: 170, on: s.time !== "day" }), x, 360),
+					(x) => hungTo(x, 280) + hang(lamp({ style: "hanging", height: 170, on: s.time !== "day" }), x, 360),
 				)
 				.join(""),
 		sides: () =>
@@ -217,7 +214,7 @@ export const stairs = indoors(
 export const lift = indoors(
 	"lift",
 	{ wall: "#cfd6dc", floor: "#a8a0a0", sunless: true },
-	(s) => wall(s, "plain", "#8d97a4") + floor(s, "checks") + shape("M0 0h900v200H0z", dark(s.wall, 0.12)),
+	(s) => wall(s, "plain", "#8d97a4") + floor(s, "checks") + box(0, UP, 900, 200 - UP, dark(s.wall, 0.12)),
 	{
 		walls: (s) =>
 			[0, 1]
@@ -250,8 +247,8 @@ export const lift = indoors(
 				[130, 200, 640, 5],
 			]),
 		lights: (s) =>
-			shape("M60 0H840L740 178H160z", dark(s.wall, 0.2)) +
-			shape("M250 0H650L610 178H290z", light(s.wall, 0.3)) +
+			shape("M-120 -320H1020L740 178H160z", dark(s.wall, 0.2)) +
+			shape("M178 -320H722L610 178H290z", light(s.wall, 0.3)) +
 			[210, 690].map((x) => oval(x, 96, 40, 14, "#FFF6D8")).join("") +
 			shape("M296 24H604L584 150H316z", "#FFF6D8") +
 			boxes(

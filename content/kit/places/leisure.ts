@@ -34,7 +34,7 @@ import {
 import { floorLight, shade } from "./air";
 import { boughs } from "./foliage";
 import { transoms } from "./overhead";
-import { FLOOR, FOOT, indoors, place } from "./place";
+import { FLOOR, FOOT, indoors, place, UP } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
 import { land, skyline, strewn, water } from "./terrain";
@@ -252,12 +252,12 @@ export const stage = indoors(
 	"stage",
 	{ sunless: true, wall: "#a8324a", floor: "#c98a55" },
 	(s) =>
-		box(0, 0, s.width, FLOOR, s.wall) +
+		box(0, UP, s.width, FLOOR - UP, s.wall) +
 		times(
 			Math.ceil(s.width / 75),
 			(i) =>
-				box(i * 75 + 44, 0, 31, FLOOR, dark(s.wall, 0.18)) +
-				box(i * 75 + 12, 0, 10, FLOOR, light(s.wall, 0.12)),
+				box(i * 75 + 44, UP, 31, FLOOR - UP, dark(s.wall, 0.18)) +
+				box(i * 75 + 12, UP, 10, FLOOR - UP, light(s.wall, 0.12)),
 		) +
 		shade(s.width, "#5a1020", 340, 300, [0, 0.5], [1, 0]) +
 		box(0, FLOOR - 16, s.width, 20, "#f2c45a") +
@@ -277,7 +277,7 @@ export const stage = indoors(
 			times(12, (i) => box(i * 75 + 40, 0, 30, 350, "#b92f38")) +
 			shade(900, "#5a1020", 90, 260, [0, 0.75], [1, 0]) +
 			// The arch of the theatre, with its bulbs.
-			box(0, 0, 900, 104, "#7a3a34") +
+			box(0, UP, 900, 104 - UP, "#7a3a34") +
 			boxes(
 				"#8f4a3c",
 				Array.from({ length: 6 }, (_, i) => [i * 150 + 12, 14, 126, 52] as const),

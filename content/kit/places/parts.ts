@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { at, box, cutTo, markup, picture } from "../shapes";
-import { FLOOR, HEIGHT } from "./place";
+import { FLOOR, HEIGHT, hasWall } from "./place";
 
 /** Where the middle of a place's wall lies in a scene, and that of its floor. */
 export const WALL_Y = (HEIGHT - FLOOR) / 2;
@@ -21,14 +21,14 @@ export const wallOf = (place: Picture): Picture => partOf(place, 0, WALL_Y, plac
 export const floorOf = (place: Picture): Picture => partOf(place, 0, FLOOR_Y, place.width, HEIGHT - FLOOR);
 
 /**
- * What is seen above a place under the sky, and of whatever reaches up into it; none elsewhere. Its lower edge, so many
- * units high, shows the same as the place's upper one.
+ * What is seen above a room, or above a place under the sky, and of whatever reaches up into it; none elsewhere. Its
+ * lower edge, so many units high, shows the same as the place's upper one.
  */
 export function aboveOf(place: Picture, height: number, shared: number): Picture | null {
 	const drawn = markup(place);
 	// A sky is drawn first, from the top down; like all that gives light, its colours are written in capitals.
 	const [first = ""] = /#[0-9a-f]{6}/i.exec(drawn) ?? [];
-	if (!/[A-F]/.test(first)) return null;
+	if (!/[A-F]/.test(first) && !hasWall(place)) return null;
 	return picture(
 		`above ${place.name}`,
 		place.width,

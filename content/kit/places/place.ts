@@ -4,7 +4,7 @@ import { at, type Markup, picture, randomFrom } from "../shapes";
 import { roomAir } from "./roomAir";
 import { HEIGHT, WIDTH } from "./sizes";
 
-export { FLOOR, FOOT, HEIGHT, WIDTH } from "./sizes";
+export { FLOOR, FOOT, HEIGHT, UP, WIDTH } from "./sizes";
 
 export interface PlaceOptions<T extends string = string> {
 	/** 900 for one screen, up to 2400 for a scene that pans: the large things then come again along the way. */

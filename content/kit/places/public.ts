@@ -42,10 +42,10 @@ import {
 	wallClock,
 	windowFrame,
 } from "../things";
-import { ceilingLamps, floorLight, shade, sunbeams, wallShade } from "./air";
+import { ceilingLamps, floorLight, hungTo, shade, sunbeams, wallShade } from "./air";
 import { boughs } from "./foliage";
 import { ledge, pennants, pipes, timbers, transoms, upstairs } from "./overhead";
-import { FLOOR, FOOT, HEIGHT, indoors, place, type Site } from "./place";
+import { FLOOR, FOOT, HEIGHT, indoors, place, type Site, UP } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
 import { land } from "./terrain";
@@ -184,11 +184,7 @@ export const restaurant = indoors(
 	{ wall: "#f9d3a8", floor: "#b97d55" },
 	(s) => wall(s, "panels", "#9b4a34") + timbers(s) + floor(s),
 	{
-		lanterns: () =>
-			boxes(
-				"#8b5a3c",
-				[140, 450, 760].map((x) => [x - 2, 0, 4, 320]),
-			) + [140, 450, 760].map((x) => hang(lantern(), x, 400)).join(""),
+		lanterns: () => [140, 450, 760].map((x) => hungTo(x, 320, 4) + hang(lantern(), x, 400)).join(""),
 		window: (s) => mount(windowFrame({ style: "lattice", time: s.time, width: 260 }), 300, 600),
 		picture: () => mount(painting({ motif: "hills", width: 210, height: 170 }), 640, 590),
 		tables: () =>
@@ -213,7 +209,7 @@ export const cafe = indoors(
 			[230, 450, 670]
 				.map(
 					(x) =>
-						box(x - 3, 0, 6, 300, "#8b5a3c") +
+						hungTo(x, 300) +
 						hang(lamp({ style: "hanging", height: 160, color: "#e8704c", on: s.time !== "day" }), x, 360),
 				)
 				.join(""),
@@ -243,8 +239,8 @@ function carriageCeiling(s: Site): Markup {
 	const cards = Array.from({ length: Math.ceil(s.width / 190) }, (_, i) => i * 190 + 24);
 	const tints = ["#8fb8d0", "#e0a890", "#a8c8a0", "#d8c088"];
 	return (
-		box(0, 0, s.width, 330, dark(s.wall, 0.08)) +
-		shade(s.width, shaded(s.wall), 0, 330, [0, 0.9], [0.6, 0], [1, 0.35]) +
+		box(0, UP, s.width, 330 - UP, dark(s.wall, 0.08)) +
+		shade(s.width, shaded(s.wall), UP, 330 - UP, [0.5, 0.9], [0.8, 0], [1, 0.35]) +
 		boxes(
 			dark(s.wall, 0.16),
 			Array.from({ length: 4 }, (_, i) => [110, 118 + i * 12, s.width - 220, 5] as const),
@@ -367,7 +363,7 @@ export const waitingHall = indoors(
 export const bareWall = indoors(
 	"bareWall",
 	{ wall: "#ffe1c4", floor: "#d79b66" },
-	(s) => box(0, 0, s.width, HEIGHT, s.wall) + wallShade(s) + sunbeams(s),
+	(s) => box(0, UP, s.width, HEIGHT - UP, s.wall) + wallShade(s) + sunbeams(s),
 	{},
 );
 

@@ -2,7 +2,7 @@ import { across, centred, glowOn } from "../gradients";
 import { GLOW } from "../light";
 import { box, faint, light, type Markup, mix, shaded, times } from "../shapes";
 import type { Site } from "./place";
-import { FLOOR, HEIGHT, WIDTH } from "./sizes";
+import { FLOOR, HEIGHT, UP, WIDTH } from "./sizes";
 
 // What lies between the eye and a room, over its wall and furniture and behind everybody in it.
 
@@ -10,7 +10,8 @@ const SUN = "#fff3c8";
 const NIGHT = "#141A48";
 
 /** Furniture takes on a little of the wall's colour, and so steps back. */
-const haze = ({ width, wall }: Site): Markup => faint(0.13, box(0, 0, width, FLOOR + 60, light(wall, 0.1)));
+const haze = ({ width, wall }: Site): Markup =>
+	faint(0.13, box(0, UP, width, FLOOR + 60 - UP, light(wall, 0.1)));
 
 /** The corners that the light from the upper left doesn't reach. */
 function corners({ width, wall, dark }: Site): Markup {
@@ -23,7 +24,7 @@ function corners({ width, wall, dark }: Site): Markup {
 			[dark ? 0.3 : 0.42, deep, 0],
 			[1, deep, dark ? 0.72 : 0.5],
 		],
-		(fill) => box(0, 0, width, HEIGHT, fill),
+		(fill) => box(0, UP, width, HEIGHT - UP, fill),
 	);
 }
 
@@ -36,7 +37,7 @@ const beam = (x: number, wide: number, color: string, strength: number): Markup 
 			[0.6, color, strength],
 			[1, color, 0],
 		],
-		(fill) => `<g transform="translate(${x} 0) skewX(22)">${box(0, 0, wide, HEIGHT, fill)}</g>`,
+		(fill) => `<g transform="translate(${x} 0) skewX(22)">${box(0, UP, wide, HEIGHT - UP, fill)}</g>`,
 	);
 
 /** The air of a room: with sunbeams, or the light of lamps at night. */
@@ -45,7 +46,7 @@ export function roomAir(site: Site): Markup {
 	if (site.dark)
 		return (
 			haze(site) +
-			glowOn(width / 2, 480, 660, GLOW, 0.24, (fill) => box(0, 0, width, HEIGHT, fill)) +
+			glowOn(width / 2, 480, 660, GLOW, 0.24, (fill) => box(0, UP, width, HEIGHT - UP, fill)) +
 			corners(site)
 		);
 	if (!site.sunlit) return haze(site) + corners(site);
