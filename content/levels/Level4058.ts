@@ -6,7 +6,7 @@ import { room } from "../kit/places";
 import { box, hang, picture } from "../kit/shapes";
 import { board, counter, plant, wallClock } from "../kit/things";
 import { level } from "../level";
-import { guestCard, verdict } from "../scene/guests";
+import { guestCard, verdict, verdictDrawer } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -102,6 +102,7 @@ export default level(Level4058, () => ({
 			guestCard("4058_6", photo(), "老虎，五岁", "住址：动物园"),
 			guestCard("4058_7", photo(portrait("old-woman", 112)), "钱奶奶，七十岁", "职业：街舞冠军"),
 			guestCard("4058_8", photo(portrait("man-bald", 112)), "刘先生，五十岁", "外卖单：牛肉汤一碗"),
+			verdictDrawer(),
 			verdict(Level4058, "不能住", "请入住"),
 		],
 		speaker: "4058_1",

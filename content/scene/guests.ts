@@ -1,6 +1,7 @@
 import { type ComponentClass, Label, type Picture } from "../../engine";
 import type { GuestFrame } from "../../game/scripts/frames/give/GuestFrame";
 import { type ButtonLook, panel, ui } from "../kit/ui";
+import { drawerTray } from "./drawer";
 import { textButton } from "./textButton";
 import { group, Thing, thing } from "./thing";
 import { taps } from "./toolkit";
@@ -13,6 +14,9 @@ export function verdict(level: ComponentClass<GuestFrame>, out: string, into: st
 		.above(1)
 		.hidden();
 }
+
+/** The drawer of these buttons, where no tray has one. */
+export const verdictDrawer = (): Thing => drawerTray("tray", 710, 112).at(0, -470);
 
 /** What tells about a guest while he stands there: a picture, and some lines. */
 export function guestCard(who: string, look: Picture, ...lines: readonly string[]): Thing {
