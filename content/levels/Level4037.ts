@@ -35,7 +35,7 @@ function renewed(name: string, x: number, foot: number, old: Picture, next: Pict
 	];
 }
 
-const fresh = room({ seed: 6, wall: "#ffd3e0", floor: "#e8a860" });
+const fresh = room({ ownLamp: true, seed: 6, wall: "#ffd3e0", floor: "#e8a860" });
 const rich = { clothes: "gown", top: "pink", bottom: "rosy", trim: "gold" } as const;
 const pretty = { hair: "#7a3fb0", hat: icon("crown", 110) } as const;
 

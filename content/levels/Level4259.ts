@@ -9,7 +9,7 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** A chimney cut open: its inside, and the walls that hold him. */
-const inside = picture("inside of the chimney", 360, 620, () => box(10, 0, 340, 620, "#3a2522"));
+const inside = picture("inside of the chimney", 360, 1060, () => box(10, 0, 340, 1060, "#3a2522"));
 const bricks = (x: number, y: number, width: number, height: number) =>
 	box(x, y, width, height, "#b5563f") +
 	times(Math.floor(height / 52), (i) => {
@@ -20,9 +20,9 @@ const bricks = (x: number, y: number, width: number, height: number) =>
 const walls = picture(
 	"walls of the chimney",
 	380,
-	620,
+	1060,
 	() =>
-		bricks(10, 0, 100, 500) + bricks(270, 0, 100, 500) + bricks(10, 500, 46, 120) + bricks(324, 500, 46, 120),
+		bricks(10, 0, 100, 940) + bricks(270, 0, 100, 940) + bricks(10, 940, 46, 120) + bricks(324, 940, 46, 120),
 );
 
 const egg = picture(
@@ -50,7 +50,7 @@ export default level(Level4259, () => ({
 	...itemScene(Level4259, {
 		place: livingRoom({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", inside).at(110, 190),
+			thing("", inside).at(110, 410),
 			thing("li_wu", icon("wrapped-gift", 130)).at(110, 425),
 			person(
 				"nan",
@@ -60,7 +60,7 @@ export default level(Level4259, () => ({
 			)
 				.at(110, -20)
 				.scaled(0.85),
-			thing("", walls).at(110, 190).above(2),
+			thing("", walls).at(110, 410).above(2),
 			thing("", icon("christmas-tree", 170)).at(308, -110),
 			person(
 				"nv",

@@ -5,7 +5,9 @@ import { cord } from "../kit/things";
 import { flat, footOf, lookOf } from "./groundShadows";
 import { group, type Thing, thing } from "./thing";
 
-const HANGING = /^(lamp|lantern|mirror-ball|red-paper-lantern)$/;
+const HANGING = /^(lamp|lantern|mirror-ball|red-paper-lantern)$|on a cord$/;
+/** So much longer than usual: a tall screen shows more of them when the view comes down. */
+const LONGER = 1.8;
 /** What is lower stands somewhere. */
 const HIGH = 220;
 
@@ -20,7 +22,8 @@ export function cords(place: Picture, things: readonly NodeSpec[]): Thing[] {
 	const all = hanging.map(({ x, y, top }) =>
 		thing("", cord())
 			.anchor(0.5, 0)
-			.at(x, top - 0.1 * (top - y)),
+			.at(x, top - 0.1 * (top - y))
+			.scaled(1, LONGER),
 	);
 	return [group("cords", all).with(GroundShadows, { things: hanging.map(({ of }) => ref(of)) })];
 }

@@ -301,7 +301,12 @@ export class CloseUp extends Component {
 				left: Math.max(-aside, left + (x < 0 ? spare : 0)),
 				right: Math.min(aside, right - (x > 0 ? spare : 0)),
 				bottom: Math.max(free.bottom, bottom),
-				top: Math.min(free.top, top + (lives(one) ? WORDS : 0)),
+				// What the upper edge cuts off already may be cut off anywhere.
+				top: lives(one)
+					? Math.min(free.top, top + WORDS)
+					: top > free.top
+						? Math.max(free.bottom, bottom)
+						: top,
 			},
 		];
 	}
