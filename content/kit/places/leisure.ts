@@ -259,7 +259,7 @@ export const stage = indoors(
 				box(i * 75 + 44, UP, 31, FLOOR - UP, dark(s.wall, 0.18)) +
 				box(i * 75 + 12, UP, 10, FLOOR - UP, light(s.wall, 0.12)),
 		) +
-		shade(s.width, "#5a1020", 340, 300, [0, 0.5], [1, 0]) +
+		shade(s.width, "#5a1020", UP, 660 - UP, [0.6, 0.5], [1, 0]) +
 		box(0, FLOOR - 16, s.width, 20, "#f2c45a") +
 		floor(s),
 	{
