@@ -10,9 +10,8 @@ import {
 } from "../../engine";
 import { SpeechBubble, TriggerManager } from "../../game/scripts";
 import { ANYBODY } from "../../game/scripts/frames/shared/Refuser";
-import { ABOVE, CloseUp, SHARED } from "../../game/scripts/toolkit/CloseUp";
+import { CloseUp } from "../../game/scripts/toolkit/CloseUp";
 import { ComesWith } from "../../game/scripts/toolkit/ComesWith";
-import { aboveOf } from "../kit/places/parts";
 import {
 	bareTray,
 	bubble as bubblePicture,
@@ -30,6 +29,7 @@ import { drawerTray, inDrawer } from "./drawer";
 import { groundShadows } from "./groundShadows";
 import { panning } from "./panning";
 import { shadowsOn } from "./shelved";
+import { skyAbove } from "./skyAbove";
 import { deepFind, group, hittable, Thing, thing } from "./thing";
 import { veil } from "./veil";
 import { wallShadows } from "./wallShadows";
@@ -283,7 +283,7 @@ export function mapScene({
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);
 	const cover = sheet();
 	const map = thing("map", place)
-		.with(CloseUp, { above: (place) => aboveOf(place, ABOVE, SHARED) })
+		.with(CloseUp, { above: skyAbove })
 		.holding(
 			wallShadows(place, all),
 			cords(place, all),

@@ -104,7 +104,7 @@ export class CloseUp extends Component {
 		this.hasRoom = hasRoom;
 		this.isOver = isOver;
 		this.from = this.node.position;
-		this.goOnAbove(this.node);
+		this.goOnAbove(this.place);
 	}
 
 	private end(): void {
@@ -135,20 +135,25 @@ export class CloseUp extends Component {
 			y: nearer(last.y, this.goal.y),
 			scale: nearer(last.scale, this.goal.scale),
 		};
-		node.position = this.place;
+		node.position = this.position;
 		node.scaleX = node.scaleY = this.last.scale;
 	}
 
+	/** What shows the place: the map itself, or what lies at its bottom. */
+	private get place(): Node {
+		return this.node.get(Sprite) ? this.node : (this.node.child("place") ?? this.node);
+	}
+
 	/** Where the map lies now. */
-	private get place(): Point {
+	private get position(): Point {
 		const { from, last } = this;
 		return { x: from.x * last.scale + last.x, y: from.y * last.scale + last.y };
 	}
 
 	/** A scene that moves its map itself knows better; a large one looks at something else, and comes near there. */
 	private isLeftAlone(): boolean {
-		const { node, last, place } = this;
-		if (distance(node, place) < SAME && node.scaleX === last.scale) return true;
+		const { node, last, position } = this;
+		if (distance(node, position) < SAME && node.scaleX === last.scale) return true;
 		if (node.get(Panning)) {
 			const { x, y, scaleX: scale } = node;
 			this.from = { x: x / scale, y: y / scale };
@@ -160,7 +165,7 @@ export class CloseUp extends Component {
 
 	/** Another place, or its wall, may cover this one. */
 	private reachesUp(one: Node): boolean {
-		const { width, height } = this.node;
+		const { width, height } = this.place;
 		const { x, y } = this.node.toLocal(one.toWorld({ x: 0, y: one.height / 2 }));
 		return one.name !== MORE && one.width >= width && Math.abs(x) < AIR && Math.abs(y - height / 2) < AIR;
 	}
@@ -251,13 +256,13 @@ export class CloseUp extends Component {
 	/** How small the scene may become: its place still reaches up to the title. */
 	private get farthest(): number {
 		const { top } = this.spanOf(engine.view);
-		return Math.min(1, Math.max(FARTHEST, (top - PANEL.top) / (this.node.height / 2 + ABOVE - SHARED)));
+		return Math.min(1, Math.max(FARTHEST, (top - PANEL.top) / (this.place.height / 2 + ABOVE - SHARED)));
 	}
 
 	/** The scene leaves no gap at any edge, nor under the title. */
 	private within({ x, y }: Point, scale: number): Point {
 		const { left, right, bottom, top } = this.spanOf(engine.view);
-		const [wide, high] = [this.node.width / 2, this.node.height / 2];
+		const [wide, high] = [this.place.width / 2, this.place.height / 2];
 		const { from } = this;
 		const limited = (at: number, least: number, most: number) =>
 			least > most ? 0 : Math.max(least, Math.min(most, at));

@@ -1,5 +1,6 @@
 import { AudioSource, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { CloseUp } from "../../toolkit/CloseUp";
 import type { LevelBase } from "../shared/LevelBase";
 
 /** Seconds in which what was found gives way, until somebody speaks then, and until the result may come. */
@@ -26,6 +27,10 @@ export function lastWord(level: LevelBase, pause = 0, ...covers: readonly string
 			scene.active = true;
 			scene.opacity = 0;
 			tween(scene).wait(COMES).to(COMES, { opacity: 255 }).start();
+			scene.parent?.get(CloseUp)?.begin(
+				() => scene.opacity === 255,
+				() => true,
+			);
 		});
 		level.after(pause + SPEAKS, speak);
 	}
