@@ -22,9 +22,11 @@ export const shade = (
 		(fill) => box(0, y, width, high, fill),
 	);
 
-/** The shade on a wall: under the ceiling, and behind the furniture. */
+/** The shade on a wall: under the eaves, and behind what stands there. In a room only that, since its corners are dim. */
 export const wallShade = (site: Site): Markup =>
-	shade(site.width, shaded(site.wall), UP, FLOOR - UP, [0.25, 0.8], [0.77, 0], [1, 0.4]);
+	site.indoors
+		? shade(site.width, shaded(site.wall), FLOOR - 190, 190, [0, 0], [1, 0.4])
+		: shade(site.width, shaded(site.wall), 0, FLOOR, [0, 0.8], [0.7, 0], [1, 0.4]);
 
 /** The sun that falls into a lane while it shines. */
 export function sunbeams(site: Site): Markup {
@@ -73,7 +75,9 @@ export function windowLight(site: Site): Markup {
 export function floorLight(site: Site): Markup {
 	return (
 		glow(site.width / 2, FLOOR + 190, site.width * 0.56, 210, mix(SUN, light(site.floor, 0.6), 0.5), 0.42) +
-		shade(site.width, shaded(dark(site.floor)), FLOOR, HEIGHT - FLOOR, [0, 0.5], [0.12, 0], [1, 0.5])
+		(site.indoors
+			? shade(site.width, shaded(dark(site.floor)), FLOOR, 90, [0, 0.5], [1, 0])
+			: shade(site.width, shaded(dark(site.floor)), FLOOR, HEIGHT - FLOOR, [0, 0.5], [0.12, 0], [1, 0.5]))
 	);
 }
 

@@ -42,7 +42,7 @@ import {
 	wallClock,
 	windowFrame,
 } from "../things";
-import { ceilingLamps, floorLight, hungTo, shade, sunbeams, wallShade } from "./air";
+import { ceilingLamps, floorLight, hungTo, shade, sunbeams } from "./air";
 import { boughs } from "./foliage";
 import { ledge, pennants, pipes, timbers, transoms, upstairs } from "./overhead";
 import { FLOOR, FOOT, HEIGHT, indoors, place, type Site, UP } from "./place";
@@ -363,7 +363,7 @@ export const waitingHall = indoors(
 export const bareWall = indoors(
 	"bareWall",
 	{ wall: "#ffe1c4", floor: "#d79b66" },
-	(s) => box(0, UP, s.width, HEIGHT - UP, s.wall) + wallShade(s) + sunbeams(s),
+	(s) => box(0, UP, s.width, HEIGHT - UP, s.wall) + sunbeams(s),
 	{},
 );
 

@@ -1,6 +1,6 @@
 import { across, centred, glowOn } from "../gradients";
 import { GLOW } from "../light";
-import { box, faint, light, type Markup, mix, shaded, times } from "../shapes";
+import { box, light, type Markup, mix, shaded, times } from "../shapes";
 import type { Site } from "./place";
 import { FLOOR, HEIGHT, UP, WIDTH } from "./sizes";
 
@@ -11,7 +11,8 @@ const NIGHT = "#141A48";
 
 /** Furniture takes on a little of the wall's colour, and so steps back. */
 const haze = ({ width, wall }: Site): Markup =>
-	faint(0.13, box(0, UP, width, FLOOR + 60 - UP, light(wall, 0.1)));
+	// No group: a faded one of this size costs as much as all the furniture.
+	`<rect y="${UP}" width="${width}" height="${FLOOR + 60 - UP}" fill="${light(wall, 0.1)}" fill-opacity=".13"/>`;
 
 /** The corners that the light from the upper left doesn't reach. */
 function corners({ width, wall, dark }: Site): Markup {
