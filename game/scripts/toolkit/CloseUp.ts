@@ -32,8 +32,10 @@ const FARTHEST = 0.85;
 const WORDS = 120;
 /** What is wider covers the scene, and isn't looked at. */
 const WIDE = 760;
-/** Furniture is known by a part of it: things from this width on may lose such a share at the edge. */
-const [LARGE, SPARED] = [120, 0.35];
+/** Furniture is known by a part of it: things from this width on may lose such a share at the edge, and no more than so much. */
+const [LARGE, SPARED, MOST] = [120, 0.3, 70];
+/** What stands nearer to the middle of the screen than that is no such thing. */
+const ASIDE = 100;
 /** So far from the middle of the screen an arm may reach, and still comes back into sight; farther on a large map. */
 const [ARM, FAR_ARM] = [432, 520];
 /** Pictures have some air round what they show: so much of them is looked at. */
@@ -299,8 +301,8 @@ export class CloseUp extends Component {
 		if (isOff || right - left > WIDE) return [];
 		// What stands at an edge may be cut off there, furniture also later; nobody's arm is, nor what he holds.
 		const aside = lives(one) ? (this.node.get(Panning) ? FAR_ARM : ARM) : free.right;
-		const isFurniture = !lives(one) && right - left > LARGE && !one.getBeneath(Label);
-		const spare = isFurniture ? SPARED * (right - left) : 0;
+		const isFurniture = !lives(one) && Math.abs(x) > ASIDE && right - left > LARGE && !one.getBeneath(Label);
+		const spare = isFurniture ? Math.min(MOST, SPARED * (right - left)) : 0;
 		return [
 			{
 				left: Math.max(-aside, left + (x < 0 ? spare : 0)),
