@@ -47,7 +47,7 @@ export default level(Level4098, () => ({
 				{ idle: nod() },
 				{ scj: { holds: icon("microphone", 100) }, mhd: { hat: icon("top-hat", 130) } },
 			)
-				.at(305, -160)
+				.at(284, -160)
 				.scaled(0.8),
 			person(
 				"tal_mor",

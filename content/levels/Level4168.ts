@@ -95,7 +95,7 @@ export default level(Level4168, () => ({
 			LINES.flatMap((line, side) =>
 				line.map((name, i) =>
 					animal(name, croc, { shadow: false }, acts(""))
-						.at((side ? 1 : -1) * (78 + i * 68), -235 + (i % 2) * 62)
+						.at((side ? 1 : -1) * (70 + i * 62), -235 + (i % 2) * 62)
 						.scaled(0.72),
 				),
 			).reverse(),

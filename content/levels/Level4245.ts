@@ -95,8 +95,8 @@ export default level(Level4245, () => ({
 				.scaled(0.72),
 			inTwoRows(
 				MODELS.slice(1).map((_, i) => model(i + 1).scaled(0.5)),
-				[-118, -258],
-				-29,
+				[-108, -258],
+				-27,
 				80,
 			),
 			model(0).at(15, -255).scaled(0.8),
