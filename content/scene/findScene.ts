@@ -1,11 +1,9 @@
 import { Align, type NodeSpec, type Picture } from "../../engine";
-import { CloseUp } from "../../game/scripts/toolkit/CloseUp";
 import { type IconName, icon } from "../kit/icons";
 import { cutOut, sticker, tick } from "../kit/sticker";
 import { robot } from "../kit/things/robot";
 import { groundShadows } from "./groundShadows";
 import { type LastWord, lastWord } from "./lastWord";
-import { skyAbove } from "./skyAbove";
 import { group, Thing, thing } from "./thing";
 
 /** Something in a picture, in drawing order: the later ones lie over the earlier ones. */
@@ -125,8 +123,6 @@ export function mapOf(
 
 /** A map that is as large as the screen: what stands on it stays in sight, and pans only when it has been zoomed. */
 export function stillMap(place: Picture, ...things: (NodeSpec | readonly NodeSpec[])[]): Thing {
-	const map = group("map", thing("place", place), ...things)
-		.with(Align, { fill: true })
-		.with(CloseUp, { above: skyAbove });
+	const map = group("map", thing("place", place), ...things).with(Align, { fill: true });
 	return group("mask", map).with(Align, { fill: true });
 }

@@ -1,6 +1,8 @@
 import { AudioSource, type Picture } from "../../engine";
+import { CloseUp } from "../../game/scripts/toolkit/CloseUp";
 import { type Role, voice } from "../kit/sounds";
 import { groundShadows } from "./groundShadows";
+import { skyAbove } from "./skyAbove";
 import { bubble } from "./stage";
 import { group, Thing, thing } from "./thing";
 
@@ -35,9 +37,11 @@ export interface Afterwards {
 export function afterwards(before: Picture, { place, who, lastWord: word }: Afterwards): Thing {
 	return group(
 		"afterwards",
-		place ? thing("place", place) : [],
+		thing("place", place ?? before),
 		groundShadows(place ?? before, who),
 		who,
 		lastWord(who, word),
-	).hidden();
+	)
+		.with(CloseUp, { above: skyAbove })
+		.hidden();
 }

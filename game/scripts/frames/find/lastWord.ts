@@ -27,7 +27,7 @@ export function lastWord(level: LevelBase, pause = 0, ...covers: readonly string
 			scene.active = true;
 			scene.opacity = 0;
 			tween(scene).wait(COMES).to(COMES, { opacity: 255 }).start();
-			scene.parent?.get(CloseUp)?.begin(
+			scene.get(CloseUp)?.begin(
 				() => scene.opacity === 255,
 				() => true,
 			);
