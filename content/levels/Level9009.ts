@@ -34,7 +34,7 @@ export default level(Level9009, () => ({
 	row: {
 		configId: 9009,
 		levelName: "飞龙抢汤圆",
-		title: "飞龙绕一圈就要开吃！\n60秒内，连线放下汤圆",
+		title: "飞龙绕一圈就要开吃！\n60秒内，三个一样连成线",
 		time: 0,
 		tipType: "D",
 	},

@@ -58,7 +58,7 @@ export default level(Level9012, () => ({
 	row: {
 		configId: 9012,
 		levelName: "升降台",
-		title: "台子一直往上升！连线消箱子\n撑90秒，别让她撞到刺",
+		title: "三个一样连成线，撑90秒\n台子在升，别让她撞到刺",
 		time: 0,
 		tipType: "D",
 	},

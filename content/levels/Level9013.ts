@@ -34,7 +34,7 @@ export default level(Level9013, () => ({
 	row: {
 		configId: 9013,
 		levelName: "毛毛虫来了",
-		title: "贪吃的毛毛虫越来越长！\n60秒内，连线放下苹果",
+		title: "60秒内放下100个苹果！\n三个一样连成线",
 		time: 0,
 		tipType: "D",
 	},
