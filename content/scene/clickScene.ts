@@ -9,6 +9,7 @@ import {
 import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { type ClickSceneFrame, FIRST_FIND } from "../../game/scripts/frames/find/ClickSceneFrame";
 import { effect } from "../kit/effect";
+import { animalFace } from "../kit/figures/animalFaces";
 import { icon } from "../kit/icons";
 import { hang, picture } from "../kit/shapes";
 import { finger } from "../kit/ui";
@@ -69,9 +70,10 @@ export function target(number: number, place: Placed, level: ComponentClass<Clic
 	return taps(spotOver(`${number}`, place), level, "clickCall");
 }
 
-function spotOver(name: string, { x, y, size }: Placed): Thing {
-	const side = Math.max(LEAST_TARGET, size);
-	return new Thing(name).size(side, side).at(x, y);
+/** As large as the thing is seen, but no smaller than a finger needs. */
+function spotOver(name: string, { x, y, size, what }: Placed): Thing {
+	const high = typeof what === "string" ? size : (size * what.height) / what.width;
+	return new Thing(name).size(Math.max(LEAST_TARGET, size), Math.max(LEAST_TARGET, high)).at(x, y);
 }
 
 /** How a thing looks in the strip, whose places are square. */
@@ -125,7 +127,15 @@ export function clickScene(
 	});
 	const tips = wanted.flatMap((one, i) => hintsFor(one, `${i}`, marker));
 	const layers = [group("click", targets), group("Tips", tips), marker ? [pointer()] : []].flat();
-	const settings: Pick<Settings<ClickSceneFrame>, "clickSpine"> = marker ? { clickSpine: ref("marker") } : {};
+	const living = wanted.flatMap(({ covers }, i) =>
+		covers.flatMap(({ what: { what } }, place) =>
+			typeof what === "string" && animalFace(what) ? [coverName(i, place)] : [],
+		),
+	);
+	const settings: Pick<Settings<ClickSceneFrame>, "clickSpine" | "living"> = {
+		...(marker && { clickSpine: ref("marker") }),
+		living,
+	};
 	const texts = tells ? wanted.map(({ name }) => textsOf(name, tells)) : [];
 	const said = texts.map(([, text], i) => {
 		const [role, voice] = teller ?? [`${i}`, "animal"];
@@ -153,15 +163,17 @@ function textsOf(name: string, tells: NonNullable<ClickScene["tells"]>): readonl
 	return tells[name];
 }
 
+/** How what lies over a thing is called: the innermost like the thing itself. */
+const coverName = (number: number, place: number) => `${number}${"+".repeat(place)}`;
+
 /** What lies over a thing, and what takes it away; a hint that has pointed to it moves on to what comes out. */
 function coversOf(level: ComponentClass<ClickSceneFrame>, hidden: Sought, number: number): Thing[] {
-	const nameOf = (place: number) => `${number}${"+".repeat(place)}`;
 	const found = [hide(`Tips/${number}`), show(`Tips/${number}_1`, `click/${number}`)];
 	return hidden.covers.flatMap((cover, place) => {
-		const name = nameOf(place);
+		const name = coverName(number, place);
 		const made = placedThing(over(hidden, cover), name);
 		if (place < hidden.covers.length - 1) made.hidden();
-		const next = place ? [show(`map/${nameOf(place - 1)}`)] : found;
+		const next = place ? [show(`map/${coverName(number, place - 1)}`)] : found;
 		const steps = [hide(`map/${name}`), ...next, tell(level, "showQuan3")];
 		const { means } = cover;
 		if (means === "tap") return [tapRuns(made, steps)];

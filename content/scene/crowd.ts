@@ -1,6 +1,15 @@
 import type { Picture } from "../../engine";
 import { TallScreen } from "../../game/scripts/toolkit/TallScreen";
-import { breathe, cheer, type HeadName, type Look, type Motion, type Motions, shock } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	type HeadName,
+	isAsleep,
+	type Look,
+	type Motion,
+	type Motions,
+	shock,
+} from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { board, shelf } from "../kit/things";
 import { type Placed, pictureOf, placedThing, put } from "./findScene";
@@ -31,7 +40,8 @@ export function folk(
 	motion?: Motion,
 	ending: Motion = motion ? cheer() : breathe({ face: "happy" }),
 ): Thing {
-	const motions: Motions = motion ? { idle: motion, marvels: shock(), cheers: ending } : { cheers: ending };
+	const marvels = motion && !isAsleep(motion) && { marvels: shock() };
+	const motions: Motions = motion ? { idle: motion, ...marvels, cheers: ending } : { cheers: ending };
 	const made = person(`${head} ${x} ${foot}`, head, look, motions);
 	return made.at(x, foot).scaled(nearness(foot));
 }
@@ -130,7 +140,7 @@ export function foreground(...things: IconName[]): Thing[] {
 	return things.flatMap((one, i) => {
 		const aside = (2 * i + 1) / things.length - 1;
 		const [x, far] = [Math.round(350 * Math.sign(aside) * Math.abs(aside) ** 0.7), Math.abs(aside)];
-		const [size, foot] = [106 + 52 * far, -638 - 54 * far];
+		const [size, foot] = [84 + 26 * far, -638 - 54 * far];
 		const placed = put(one, x, foot + 0.44 * size, size);
 		return [shadowUnder(x, foot, size * 0.8), placedThing(placed, `near ${i}`)].map((it) =>
 			it.with(TallScreen),
@@ -140,11 +150,11 @@ export function foreground(...things: IconName[]): Thing[] {
 
 /** Where things lie that frame a picture: large ones at the edges, and small ones before them. */
 const CORNERS = [
-	[-300, -464, 124],
-	[304, -466, 118],
-	[-198, -488, 80],
-	[206, -492, 70],
-	[-122, -498, 58],
+	[-306, -476, 96],
+	[308, -477, 92],
+	[-214, -492, 70],
+	[222, -495, 62],
+	[-146, -501, 52],
 ] as const;
 
 /** What is nearest, on the ground that only tall screens show below the picture: icons find their places in the corners. */

@@ -1,5 +1,13 @@
 import type { Picture } from "../../engine";
-import { breathe, type HeadName, type Look as Looks, type Motion, type Motions, nod } from "../kit/figures";
+import {
+	breathe,
+	type HeadName,
+	isAsleep,
+	type Look as Looks,
+	type Motion,
+	type Motions,
+	nod,
+} from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { signboard } from "../kit/things";
 import { type Placed, put } from "./findScene";
@@ -126,7 +134,11 @@ export function somebody(
 ): readonly (Placed | Thing)[] {
 	const size = 0.5 - (foot + 90) * 0.0012;
 	const made = (looks: Looks, its = head, more: Motions = {}) =>
-		person(name, its, looks, { idle, marvels: nod({ face: looks.face ?? "plain" }), ...more })
+		person(name, its, looks, {
+			idle,
+			...(!isAsleep(idle) && { marvels: nod({ face: looks.face ?? "plain" }) }),
+			...more,
+		})
 			.at(x, foot)
 			.scaled(size);
 	const all = Object.entries(changes);

@@ -11,6 +11,11 @@ export interface TextPiece {
 	readonly color?: number;
 }
 
+/** What a pen writes of a text: how much wider than usual its letters are. */
+export interface Lettered extends TextPiece {
+	readonly stretch: number;
+}
+
 /** A text with the colours of its parts. */
 export interface Coloured {
 	readonly text: string;
@@ -68,6 +73,13 @@ export class Label extends widget({
 	/** The lines as they are drawn, from the top. */
 	lines(): readonly TextPiece[] {
 		return this.typeset().pieces;
+	}
+
+	/** The pieces as a pen writes them, without blanks: a long dash is one stroke, and not two that read as "一一". */
+	strokes(): readonly Lettered[] {
+		return this.lines()
+			.flatMap((piece) => withLongDashes(piece, this.shownSize))
+			.filter(({ text }) => text.trim() !== "");
 	}
 
 	/** How badly its lines are torn: 1 for each that ends within a phrase, 3 for each that ends within a word. */
@@ -137,6 +149,17 @@ export class Label extends widget({
 		}
 		return pieces;
 	}
+}
+
+/** Cuts a piece where a long dash begins and ends. */
+function withLongDashes(piece: TextPiece, size: number): Lettered[] {
+	let end = piece.x;
+	return piece.text.split(/(—{2,})/).map((text) => {
+		const [x, width] = [end, textWidth(text) * size];
+		end += width;
+		const isDash = text.startsWith("——");
+		return { ...piece, x, width, text: isDash ? "—" : text, stretch: isDash ? text.length : 1 };
+	});
 }
 
 /** Cuts a line where its colour changes. */

@@ -108,6 +108,14 @@ describe("labels", () => {
 		expect([shrunk.text, shrunk.shownSize]).toEqual(["7", 10]);
 	});
 
+	test("a long dash is written in one stroke that takes the room of its parts", () => {
+		const shown = label("等——啊—", 200);
+		const [before, dash, after] = shown.strokes();
+		expect([before.text, dash.text, dash.stretch, after.text]).toEqual(["等", "—", 2, "啊—"]);
+		expect([dash.x, after.x]).toEqual([before.x + before.width, dash.x + dash.width]);
+		expect(shown.lines()).toHaveLength(1);
+	});
+
 	test("rich text colours its parts, over line breaks too", () => {
 		const shown = label("还<color=#ff5a00>剩三</c>个", 20, { wrap: true }, RichText);
 		expect(shown.lines().map(({ text, color }) => [text, color])).toEqual([

@@ -3,13 +3,40 @@ import { bareWall } from "../../content/kit/places";
 import { clickScene, sought, under } from "../../content/scene/clickScene";
 import { put } from "../../content/scene/findScene";
 import { Skeleton } from "../../engine";
-import { GameApp } from "../../game/scripts";
+import { Click, GameApp } from "../../game/scripts";
 import { ClickSceneFrame } from "../../game/scripts/frames/find/ClickSceneFrame";
+import { pointOf, tap } from "../support/touch";
 import { openTrial } from "../support/trial";
 
 class Level9904 extends ClickSceneFrame {
 	readonly props = { icons: "props/9904_" };
 }
+
+test("where finds lie close together, the one nearest to the finger is found; a living cover hops off with what it got", async () => {
+	const play = await openTrial(Level9904, {
+		row: { tipType: "D" },
+		...clickScene(Level9904, {
+			place: bareWall(),
+			things: [
+				sought("猫", "cat", -200, 200, 120),
+				sought("狗", "dog", -130, 200, 120),
+				under(put("pig", 200, 200, 160), sought("蛋", "egg", 200, 200), put("carrot", 0, -200)),
+			],
+		}),
+	});
+	await play.untilOpen();
+	const { x, y } = pointOf(play.node("click/0"));
+	tap({ x: x + 20, y });
+	const open = () => ["0", "1", "2"].filter((name) => play.node(`click/${name}`).get(Click));
+	expect(open()).toEqual(["1", "2"]);
+
+	await play.drag("tool2", "map/2");
+	const [pig] = play.node("map").children.filter(({ name }) => name === "gone");
+	expect(pig.children, "the carrot").toHaveLength(1);
+	await play.wait(0.6);
+	expect(pig.x).toBeGreaterThan(300);
+	await play.close();
+});
 
 test("a hint shows how a thing comes out, then the thing, and its marker comes along", async () => {
 	const play = await openTrial(Level9904, {

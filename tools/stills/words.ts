@@ -8,9 +8,14 @@ const BASELINE = 0.36;
 /** A text as it is set, with its rim beneath. */
 export function words(label: Label): string {
 	const { outline, shownSize: size, node } = label;
-	const pieces = label.lines().filter((piece) => piece.text.trim() !== "");
+	const pieces = label.strokes();
 	const write = (paint: (color: number) => Paint) =>
-		pieces.map(({ text, x, y, color }) => line(text, x, -y, size, paint(color ?? node.color))).join("");
+		pieces
+			.map(({ text, x, y, color, stretch }) => {
+				const written = line(text, stretch === 1 ? x : 0, -y, size, paint(color ?? node.color));
+				return stretch === 1 ? written : `<g transform="matrix(${stretch} 0 0 1 ${n(x)} 0)">${written}</g>`;
+			})
+			.join("");
 	const rim = outline && write(() => ({ color: outline.color, rim: outline.width * 2 }));
 	return (rim ?? "") + write((color) => ({ color, rim: 0 }));
 }

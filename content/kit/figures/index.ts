@@ -15,7 +15,7 @@ export { type Figure, HAND, LEFT_HAND, type Motions, skeleton } from "./figure";
 export { headphones, pulledDown, wig } from "./head";
 export { type HeadName, headCut, headNames } from "./heads";
 export type { Look } from "./look";
-export { holding, type Motion, type MotionOptions, motion, swing, through, wider } from "./motion";
+export { holding, isAsleep, type Motion, type MotionOptions, motion, swing, through, wider } from "./motion";
 export * from "./motions";
 export { halfOf, pictureOf } from "./pictureOf";
 export { portrait, wholePerson } from "./portrait";

@@ -49,6 +49,9 @@ export interface MotionOptions {
 	readonly sound?: EffectKind | null;
 }
 
+/** Whether somebody sleeps who does that. */
+export const isAsleep = (idle: Motion): boolean => idle.at(0).face === "asleep";
+
 type Draw = (share: number, seconds: number, length: number) => Moment;
 
 /**

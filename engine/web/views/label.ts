@@ -1,5 +1,5 @@
 import { Texture } from "pixi.js";
-import { Label } from "../../widgets/Label";
+import { Label, type Lettered } from "../../widgets/Label";
 import type { View } from "../painted";
 import { FONT, type Painter, paints } from "../painter";
 import { Quad } from "../placed";
@@ -27,7 +27,7 @@ class LabelView implements View, Lettering {
 	update(): void {
 		const { label, painter } = this;
 		const { node, shownSize: size, outline } = label;
-		const pieces = visible(label);
+		const pieces = label.strokes();
 		const scale = painter.scale * this.zoom();
 		const shown = JSON.stringify([pieces, size, outline, node.color, scale, painter.textEdition]);
 		if (shown === this.shown) return;
@@ -48,7 +48,7 @@ class LabelView implements View, Lettering {
 
 	write(pen: Pen): void {
 		const { node, shownSize: size, outline } = this.label;
-		const pieces = visible(this.label);
+		const pieces = this.label.strokes();
 		pen.translate(-this.left, this.top);
 		pen.font = `${size}px ${FONT}`;
 		const words = pieces.map(({ text }) => text).join("");
@@ -58,11 +58,11 @@ class LabelView implements View, Lettering {
 		if (outline) {
 			pen.lineWidth = outline.width * 2;
 			pen.strokeStyle = css(outline.color);
-			for (const { text, x, y, width } of pieces) pen.strokeText(text, x, -y, width);
+			for (const piece of pieces) put(pen, piece, (text, width) => pen.strokeText(text, 0, 0, width));
 		}
-		for (const { text, x, y, width, color } of pieces) {
-			pen.fillStyle = css(color ?? node.color);
-			pen.fillText(text, x, -y, width);
+		for (const piece of pieces) {
+			pen.fillStyle = css(piece.color ?? node.color);
+			put(pen, piece, (text, width) => pen.fillText(text, 0, 0, width));
 		}
 	}
 
@@ -86,7 +86,19 @@ class LabelView implements View, Lettering {
 	}
 }
 
-const visible = (label: Label) => label.lines().filter((piece) => piece.text.trim() !== "");
+/** Writes a piece of text from where it begins, as wide as it is there. */
+function put(
+	pen: Pen,
+	{ text, x, y, width, stretch }: Lettered,
+	write: (text: string, width: number) => void,
+) {
+	pen.save();
+	pen.translate(x, -y);
+	pen.scale(stretch, 1);
+	write(text, width / stretch);
+	pen.restore();
+}
+
 const css = (color: number) => `#${color.toString(16).padStart(6, "0")}`;
 
 paints(Label, (label, painter) => new LabelView(label, painter));

@@ -1,4 +1,4 @@
-import { holds, meets, type Node, type Point, type Rect } from "../../../engine";
+import { distance, holds, meets, type Node, type Point, type Rect } from "../../../engine";
 
 /** What a finger has to hit: the thing's child "rect", if it has one, or the thing itself. */
 const gripOf = (node: Node): Node => node.child("rect") ?? node;
@@ -23,6 +23,12 @@ const boxOf = (node: Node): Rect => (node.width ? node.ownWorldBox() : node.worl
 export function middleOf(node: Node): Point {
 	const { x, y, width, height } = boxOf(gripOf(node));
 	return { x: x + width / 2, y: y + height / 2 };
+}
+
+/** Which of some things under a finger is meant: the one whose middle is nearest to it. */
+export function meantBy(point: Point, things: readonly Node[]): Node | undefined {
+	const far = (one: Node) => distance(middleOf(one), point);
+	return [...things].sort((a, b) => far(a) - far(b))[0];
 }
 
 /** Whether a thing is drawn over another one. */

@@ -19,6 +19,13 @@ export type Seen = readonly [box: Rect, worth: number];
 const LARGE = 330;
 /** Lines often tell of what stands or hangs there. */
 const SCENERY = 0.25;
+/** What has just come or changed is what the words are about; so are the signs of what somebody thinks. */
+const NEWS = 0.6;
+const TELLING = /^thought /;
+/** Found things wear a tick. Who has been found is seen by his head. */
+const FOUND = /^(tick on|found) /;
+/** What has come into the scene since it began. */
+const news = new WeakSet<Node>();
 /** Pictures that only hold others. */
 const GROUNDS = new Set(["tray", "slot", "bubble"]);
 
@@ -53,6 +60,11 @@ function headIn(box: Rect, eyes: Point | null): Rect {
 	return { x: eyes.x - side / 2, y: eyes.y - side / 2, width: side, height: side };
 }
 
+/** Whatever the scene shows from now on is worth more than what always stood there. */
+export function isNews(node: Node): void {
+	news.add(node);
+}
+
 /** What a bubble had better not hide: faces, animals, what people hold, what can be used or read, and small things. */
 export function worthSeeing(node: Node): Seen[] {
 	if (!node.inPlay || !node.opacity || isShadow(node)) return [];
@@ -70,9 +82,11 @@ export function worthSeeing(node: Node): Seen[] {
 	// Doors and lamps move like figures, but throw no shadow.
 	if (has("shadow") && !has("head")) return [[box, 1], [headIn(box, eyesOf(node)), 1], ...held];
 	if (!box.width || box.width > LARGE || box.height > 2 * LARGE) return held;
-	if (isOfUse(node) || node.get(Label)?.text) return [[box, 0.6]];
 	const picture = node.get(Sprite)?.enabled ? node.get(Sprite)?.picture : posed[0]?.picture;
-	return picture && !GROUNDS.has(picture.name) ? [[box, SCENERY], ...held] : held;
+	if (picture && FOUND.test(picture.name)) return [[headIn(box, null), 0.8]];
+	if (isOfUse(node) || node.get(Label)?.text) return [[box, 0.6]];
+	if (!picture || GROUNDS.has(picture.name)) return held;
+	return [[box, news.has(node) || TELLING.test(picture.name) ? NEWS : SCENERY], ...held];
 }
 
 /** What can be touched, or takes things: but not the empty area round somebody who counts by himself. */

@@ -1,7 +1,8 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { liesAt, meantBy } from "../../toolkit/reach";
 import { Click } from "../../toolkit/taps";
-import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
+import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
 import { type Cues, say } from "../shared/cues";
 import { fadeRings, fitRing, showRing } from "../shared/ring";
 import type { StageForms } from "../shared/stageForms";
@@ -71,7 +72,7 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 
 	/** A target has been tapped. */
 	clickCall(event: TouchLike): void {
-		const target = touchedNode(event);
+		const target = this.targetOf(event);
 		if (!target || this.isDecided) return;
 		for (const one of this.targetsNamed(target.name)) {
 			this.markFound(one);
@@ -83,6 +84,14 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 		this.isAnswer--;
 		GameApp.audioManager.playEffect("yes");
 		this.checkWin(this.answerTo(target));
+	}
+
+	/** Which target is meant: where several lie under the finger, the one whose middle is nearest. */
+	protected targetOf(event: TouchLike): Node | null {
+		const [touched, finger] = [touchedNode(event), touchLocation(event)];
+		if (!touched || !finger) return touched;
+		const open = this.targets.filter((one) => one.get(Click) && liesAt(one, finger));
+		return meantBy(finger, open) ?? touched;
 	}
 
 	/** What follows the find of a target. */

@@ -1,12 +1,19 @@
 import { Node, Skeleton, Sprite, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
+import { TweenUtil } from "../../utils/TweenUtil";
 import { ClickFindFrame } from "./ClickFindFrame";
 
 /** The number of the line that the first find brings; the others follow in order. */
 export const FIRST_FIND = 101;
 /** The second place of a hint: the entry's name with this behind it. */
 const TWIN = "_1";
+/** What lies over the targets is called by their numbers, with more "+" the farther out it lies. */
+const COVER = /^\d+\+*$/;
+/** Seconds from one cover that trembles to the next. */
+const TREMBLE = 7;
+/** How far and how high a living cover hops, and how often. */
+const HOP = { x: 44, y: 46, times: 4 };
 /** What is as high as that is not lifted when it is opened. */
 const FURNITURE = 200;
 
@@ -20,6 +27,22 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	/** A hand that follows the newest hint: it taps there, or moves as the hint's child is called. */
 	clickSpine: Node | null = null;
 
+	/** Covers that are alive, by their names: nobody lifts them, they hop off. */
+	living: readonly string[] = [];
+	/** How many covers have trembled. */
+	private trembled = 0;
+
+	protected opening(): void {
+		super.opening();
+		this.every(TREMBLE, this.tremble);
+	}
+
+	/** Now and then something shows that it is loose, one after the other. */
+	private readonly tremble = () => {
+		const covers = this.mapNode.children.filter((one) => one.inPlay && COVER.test(one.name));
+		if (!this.isOutOfPlay && covers.length) TweenUtil.nudge(covers[this.trembled++ % covers.length]);
+	};
+
 	protected countTargets(): number {
 		return this.targets.length;
 	}
@@ -29,7 +52,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	}
 
 	clickCall(event: TouchLike): void {
-		const name = touchedNode(event)?.name;
+		const name = this.targetOf(event)?.name;
 		for (const entry of this.tips)
 			if (entry.name === name || entry.name === name + TWIN) entry.active = false;
 		super.clickCall(event);
@@ -90,26 +113,56 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	/** Called when a cover has been taken away, by a tap or by what acts on it: its hint moves on to what comes out. */
 	showQuan3(acting: TouchLike, cover?: Node | ""): void {
 		const taken = cover || touchedNode(acting);
-		if (taken) this.liftOff(taken);
+		if (taken) this.goesOff(taken, cover ? touchedNode(acting) : null);
 		const name = taken?.name;
 		if (name && name === this.isClickNodeName) this.showQuan(this.targetsNamed(name)[0], "green");
 	}
 
-	/** The cover itself is gone already: what one still sees of it rises and fades. */
-	private liftOff(cover: Node): void {
-		const picture = cover.get(Sprite)?.picture;
-		if (!picture || !cover.parent) return;
-		const seen = new Node("gone");
-		seen.add(Sprite).picture = picture;
-		seen.setSize(cover.width, cover.height);
+	/** The cover itself is gone already: what one still sees of it rises and fades, or hops off with what it has got. */
+	private goesOff(cover: Node, gift: Node | null): void {
+		const seen = pictureOf(cover);
+		if (!seen || !cover.parent) return;
 		seen.setPosition(cover.x, cover.y);
 		seen.angle = cover.angle;
 		cover.parent.addChild(seen);
 		GameApp.audioManager.playEffect("pop");
+		if (this.living.includes(cover.name)) {
+			const got = gift && gift !== cover && pictureOf(gift);
+			if (got) {
+				got.setPosition(-0.4 * cover.width, 0);
+				seen.addChild(got);
+			}
+			hopOff(seen);
+			return;
+		}
 		const isFurniture = cover.height >= FURNITURE;
 		tween(seen)
 			.to(0.45, { ...(isFurniture ? {} : { y: cover.y + 110, angle: cover.angle + 15 }), opacity: 0 })
 			.call(() => seen.destroy())
 			.start();
 	}
+}
+
+/** What one has seen of a thing that is gone. */
+function pictureOf(thing: Node): Node | null {
+	const picture = thing.get(Sprite)?.picture;
+	if (!picture) return null;
+	const seen = new Node("gone");
+	seen.add(Sprite).picture = picture;
+	seen.setSize(thing.width, thing.height);
+	return seen;
+}
+
+/** To the nearer side, where it is looking then: the animals of the icon set look to the left. */
+function hopOff(seen: Node): void {
+	const side = seen.x < 0 ? -1 : 1;
+	seen.scaleX = -side;
+	const hop = tween<Node>()
+		.by(0.13, { x: side * HOP.x, y: HOP.y }, "quadOut")
+		.by(0.13, { x: side * HOP.x, y: -HOP.y }, "quadIn");
+	tween(seen)
+		.repeat(HOP.times, hop)
+		.to(0.15, { opacity: 0 })
+		.call(() => seen.destroy())
+		.start();
 }

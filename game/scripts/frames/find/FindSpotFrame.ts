@@ -10,6 +10,7 @@ import {
 } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
+import { meantBy } from "../../toolkit/reach";
 import { fadeRings } from "../shared/ring";
 import { lastWord } from "./lastWord";
 import { nearestMarvels } from "./onlookers";
@@ -96,9 +97,10 @@ export class FindSpotFrame extends TouchMapFrame {
 
 	onTouchStartCallback(event: TouchEvent): void {
 		if (!this.beginPress(event)) return;
-		const spot = this.spots.find(
-			(one) => !this.blackDict.get(one.name) && this.checkTouch(one, this.startTouchPos),
+		const touched = this.spots.filter(
+			(one) => !this.blackDict.get(one.name) && this.checkTouch(one, event.location),
 		);
+		const spot = meantBy(event.location, touched);
 		if (spot) {
 			this.setTouch(spot);
 			this.touchAnswer = true;

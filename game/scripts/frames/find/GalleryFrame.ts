@@ -1,6 +1,7 @@
 import { meets, type Node, ScrollView, type TouchEvent, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
+import { liesAt, meantBy } from "../../toolkit/reach";
 import { PointConvert } from "../../utils/PointConvert";
 import { Tools } from "../../utils/Tools";
 import { SceneDragFrame } from "../move/SceneDragFrame";
@@ -52,7 +53,9 @@ export abstract class GalleryFrame extends SceneDragFrame {
 		GameApp.eventManager.emit("isStartEvent");
 		this.startTouchPos = event.location;
 		this.touchNodeName = "";
-		this.wrong.findLast((detail) => detail.active && this.isTouch(detail));
+		const touched = this.wrong.filter((detail) => detail.active && liesAt(detail, event.location));
+		const meant = meantBy(event.location, touched);
+		if (meant) this.isTouch(meant);
 	}
 
 	/** A detail that was pressed is found wherever the finger ends, also when the gallery was scrolled. */

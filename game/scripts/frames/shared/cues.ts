@@ -1,6 +1,7 @@
 import { Label, type Node, type Skeleton, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { Panning } from "../../toolkit/Panning";
+import { isNews } from "../../toolkit/worthSeeing";
 import type { Lines } from "./lines";
 
 /** What a scene that is played can do with its level. */
@@ -137,7 +138,9 @@ const switched = (paths: readonly string[], active: boolean): Cue =>
 	at((stage) => {
 		for (const path of paths) {
 			const node = stage.thing(path);
-			if (node) node.active = active;
+			if (!node) continue;
+			if (active && !node.active) isNews(node);
+			node.active = active;
 		}
 	});
 
@@ -173,7 +176,9 @@ export const swap = (gone: string, shown: string): Cue =>
 	at((stage) => {
 		for (const path of [gone, shown]) {
 			const node = stage.thing(path);
-			if (node) node.active = path === shown;
+			if (!node) continue;
+			if (path === shown) isNews(node);
+			node.active = path === shown;
 		}
 	});
 

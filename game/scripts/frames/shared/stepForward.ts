@@ -1,5 +1,19 @@
-import { meets, type Node } from "../../../../engine";
-import { faceOf } from "../../toolkit/worthSeeing";
+import { meets, type Node, type Rect } from "../../../../engine";
+import { faceOf, overlap } from "../../toolkit/worthSeeing";
+
+/** So much of a face may be covered; and how wide somebody is, as a share of his box. */
+const [HIDDEN, SLIM] = [0.35, 0.7];
+
+function bodyOf(somebody: Node): Rect {
+	const { x, y, width, height } = somebody.ownWorldBox();
+	return { x: x + ((1 - SLIM) / 2) * width, y, width: SLIM * width, height };
+}
+
+/** Whether somebody would cover the face of another one, who doesn't hide his. */
+function wouldHide(somebody: Node, other: Node): boolean {
+	const covers = (one: Node, face: Rect | null) => !!face && overlap(face, bodyOf(one)) > HIDDEN;
+	return covers(somebody, faceOf(other)) && !covers(other, faceOf(somebody));
+}
 
 /**
  * Lets somebody stand before the people who hide him; what he sits at or stands behind stays before him. Gives the way back.
@@ -12,7 +26,7 @@ export function stepForward(who: Node | null): () => void {
 	let front = place;
 	for (const [i, one] of beside.entries()) {
 		if (i <= place || !one.inPlay || one.zIndex !== who.zIndex || !meets(one.ownWorldBox(), box)) continue;
-		if (!faceOf(one)) break;
+		if (!faceOf(one) || wouldHide(who, one)) break;
 		front = i;
 	}
 	if (front === place) return () => {};
