@@ -162,6 +162,7 @@ export default new Thing("SelectUI")
 		leftBtnNode: ref("left"),
 		rightBtnNode: ref("right"),
 		pageLabel: ref("pageLabel", Label),
+		titleLabel: ref("title", Label),
 		allLockBtnNode: ref("allLock"),
 		newBtnNode: ref("newBtn"),
 		moreBtnNode: ref("moreBtn"),
@@ -196,7 +197,7 @@ export default new Thing("SelectUI")
 		pinned(
 			new Thing("top").size(750, 280).holding(
 				round("back", "back", press("clickBackBtn"), 84).at(-309, 84),
-				text("title", "选择关卡", {
+				text("title", "", {
 					width: 300,
 					size: 62,
 					color: "#a8561f",

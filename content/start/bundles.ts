@@ -9,6 +9,7 @@ import {
 import type { LevelBundle } from "../level";
 import { levelPicture } from "../screens/levelPicture";
 import SelectUI from "../screens/SelectUI";
+import Toast from "../screens/Toast";
 import * as catalogue from "../tables/catalogue";
 import * as config from "../tables/config";
 import { loadLevelFont } from "./font";
@@ -18,7 +19,7 @@ import * as pool from "./pool";
 const screens = import.meta.glob<{ default: NodeSpec }>([
 	"../screens/[A-Z]*.ts",
 	"../screens/layer.ts",
-	"!../screens/{LoadingUI,SelectUI}.ts",
+	"!../screens/{LoadingUI,SelectUI,Toast}.ts",
 ]);
 
 /** The level that was built last: its hints are asked for apart from its scene. */
@@ -64,7 +65,8 @@ const sources: Record<string, () => BundleContent | Promise<BundleContent>> = {
 	Pool: () => pool,
 	Sounds: () => import("./sounds"),
 	UIPrefabs: () => ({
-		prefabs: { "SelectUI/SelectUI": SelectUI },
+		// The toast says that nothing else can be fetched.
+		prefabs: { "SelectUI/SelectUI": SelectUI, "Toast/Toast": Toast },
 		late: (kind, path) => (kind === "prefabs" ? bringScreen(path) : nothing()),
 	}),
 	AnswerConfig: () => ({ late: async (_kind, id) => (await bringLevel(id)).hints }),

@@ -6,23 +6,32 @@ const FONT = "ZCOOL KuaiLe";
 /** All characters but "0": the font's own looks like "口", so the device's stands in. */
 const ITS_OWN = "U+0-2F, U+31-10FFFF";
 
+/** Milliseconds that a text waits for its letters. They come into their places later, too. */
+const PATIENCE = 5000;
+
 /** Loads the letters of the menus. Where they cannot be had, the game goes on in the device's own. */
-export async function loadFont(): Promise<void> {
-	await load(menus, ITS_OWN);
+export function loadFont(): Promise<unknown> {
+	return soon(load(menus, ITS_OWN));
 }
 
 let ofLevels: Promise<unknown> | undefined;
 
-/** Milliseconds that a level waits for its letters. They come into their places later, too. */
-const PATIENCE = 5000;
-
-/** Loads the letters that only levels have, once; the next level asks again when that has failed. */
+/**
+ * Loads the letters that only levels have, once; the next level asks again when that has failed. When they are late, one
+ * level has waited for all.
+ */
 export async function loadLevelFont(): Promise<void> {
 	if (!levels || typeof FontFace === "undefined") return;
-	ofLevels ??= load(levels, gaps(letters)).then((isThere) => {
-		if (!isThere) ofLevels = undefined;
-	});
-	await Promise.race([ofLevels, new Promise((done) => setTimeout(done, PATIENCE))]);
+	ofLevels ??= soon(
+		load(levels, gaps(letters)).then((isThere) => {
+			if (!isThere) ofLevels = undefined;
+		}),
+	);
+	await ofLevels;
+}
+
+function soon(letters: Promise<unknown>): Promise<unknown> {
+	return Promise.race([letters, new Promise((done) => setTimeout(done, PATIENCE))]);
 }
 
 async function load(address: string, unicodeRange: string): Promise<boolean> {

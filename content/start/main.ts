@@ -12,6 +12,8 @@ import { loadFont, loadLevelFont } from "./font";
 const PATIENCE = 2000;
 
 async function start(): Promise<void> {
+	// The page needn't ask for this file again.
+	dispatchEvent(new Event("begun"));
 	const font = loadFont();
 	// Where all comes quickly, the first picture is the level select, and nothing is drawn in vain. Texts that change
 	// their letters under the player's eyes look broken, so the font comes first, too.
@@ -30,6 +32,7 @@ async function start(): Promise<void> {
 	});
 	await curtain;
 	wait?.remove();
+	fetchAhead();
 
 	// "?picture=NAME" goes straight to the screen, popup or level of that name. Players' builds don't know it.
 	const isDelivered = import.meta.env.MODE === "production";
@@ -38,10 +41,15 @@ async function start(): Promise<void> {
 	else await firstScreen();
 	await font;
 	await page.markReady();
-	// What every level needs comes while the player chooses one.
+}
+
+/** What every level needs comes while the player chooses one, whatever else is still on its way. */
+async function fetchAhead(): Promise<void> {
+	await firstScreen();
 	await seconds(1);
 	loadLevelFont();
-	import("../levelFiles");
+	// A level that needs it asks again.
+	import("../levelFiles").catch(() => {});
 }
 
 /** Asks for the first screen's pictures before the game knows that it shows them. */

@@ -111,7 +111,7 @@ function fitCanvas(canvas: HTMLCanvasElement, parent: HTMLElement, painter: Pain
 
 /**
  * Runs the engine with the screen's frames; before the curtain is open nobody sees them, and none waits for the screen.
- * A hidden page stands still, its sounds too.
+ * A hidden page stands still, its sounds too. The scene hears "hide": it may be the last that happens.
  */
 function runFrames(speaker: { hide(hidden: boolean): void }, isOpen: () => boolean): void {
 	let last = performance.now();
@@ -126,7 +126,10 @@ function runFrames(speaker: { hide(hidden: boolean): void }, isOpen: () => boole
 		if (!document.hidden) engine.step(seconds);
 	};
 	next();
+	// Some browsers close a page without hiding it before.
+	addEventListener("pagehide", () => engine.scene.emit("hide"));
 	document.addEventListener("visibilitychange", () => {
+		if (document.hidden) engine.scene.emit("hide");
 		speaker.hide(document.hidden);
 		last = performance.now();
 	});

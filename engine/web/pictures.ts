@@ -12,6 +12,8 @@ const ZOOM = { least: 0.6, most: 2 };
 const ROOM = 64e6;
 /** A texture that was asked for a moment ago is about to be shown. */
 const FRESH = 3000;
+/** Milliseconds in which a picture's file has to come, and until one that hasn't come is asked for again. */
+const FILE = { patience: 10_000, pause: 3000 };
 
 /** A texture in the graphics card's memory, with the pictures that lie on it. */
 interface Store {
@@ -49,6 +51,8 @@ export class Pictures {
 	private wanted: Zooms = new Map();
 	/** Pictures on their way, with the promise of the batch that brings them. */
 	private readonly coming = new Map<Picture, Promise<void>>();
+	/** Pictures whose files have failed a moment ago: it is too early to ask again. */
+	private readonly missed = new Set<Picture>();
 	private batch: Promise<void> | null = null;
 
 	private renderer!: WebGLRenderer;
@@ -69,6 +73,7 @@ export class Pictures {
 		if (known) return known.texture;
 		if (picture.cut) return this.cutOut(picture, picture.cut);
 		if (!picture.svg && !picture.url) return Texture.EMPTY;
+		if (this.missed.has(picture)) return Texture.EMPTY;
 		if (!this.coming.has(picture)) this.want(picture, 1);
 		return null;
 	}
@@ -83,7 +88,7 @@ export class Pictures {
 			const known = this.drawn.get(picture);
 			if (known?.store) known.store.usedAt = now;
 			const sharp = known && (!known.store || known.zoom * 1.3 >= Math.min(zoom, ZOOM.most));
-			if (sharp) continue;
+			if (sharp || this.missed.has(picture)) continue;
 			waiting.add(this.coming.get(picture) ?? this.want(picture, zoom));
 		}
 		return waiting.size ? Promise.all(waiting).then(() => {}) : null;
@@ -123,8 +128,13 @@ export class Pictures {
 		while (this.batch || this.coming.size) await Promise.all([this.batch, ...this.coming.values()]);
 	}
 
-	/** Puts a picture into the next batch. */
+	/** Puts a picture into the next batch. One with a file comes by itself: nobody else waits for the network. */
 	private want(picture: Picture, zoom: number): Promise<void> {
+		if (picture.url) {
+			const loading = this.load(picture, picture.url);
+			this.coming.set(picture, loading);
+			return loading;
+		}
 		const larger = Math.max(zoom, this.wanted.get(picture) ?? 0);
 		this.wanted.set(picture, Math.min(ZOOM.most, Math.max(ZOOM.least, larger)));
 		// The batch leaves when the running function has ended, so that it takes along whatever else is asked for.
@@ -138,12 +148,7 @@ export class Pictures {
 		this.wanted = new Map();
 		this.batch = null;
 		const pieces = new Map<string, PicturePiece>();
-		const loads: Promise<void>[] = [];
 		for (const [picture, zoom] of wanted) {
-			if (picture.url) {
-				loads.push(this.load(picture, picture.url));
-				continue;
-			}
 			const markup = this.markup(picture);
 			if (markup === null) continue;
 			const key = `${picture.width} ${picture.height} ${markup}`;
@@ -154,7 +159,7 @@ export class Pictures {
 				pieces.set(key, { markup, width, height, scale: this.scale * zoom, zoom, pictures: [picture] });
 			}
 		}
-		await Promise.all([...loads, ...layOut([...pieces.values()]).map((sheet) => this.draw(sheet))]);
+		await Promise.all(layOut([...pieces.values()]).map((sheet) => this.draw(sheet)));
 		for (const picture of wanted.keys()) this.coming.delete(picture);
 		this.onArrive();
 		this.freeUnused(ROOM);
@@ -198,15 +203,23 @@ export class Pictures {
 	private async load(picture: Picture, url: string): Promise<void> {
 		try {
 			const carry = hireCarrier();
-			const file = await fetch(url);
+			const file = await fetch(url, { signal: AbortSignal.timeout(FILE.patience) });
 			const image = await carry(await file.blob());
 			await this.starting;
 			const { width, height } = image;
 			this.put(picture, this.keep(image), new Rectangle(0, 0, width, height), 1);
 		} catch (error) {
 			report(`picture "${picture.name}" cannot be loaded:`, error);
-			this.drawn.set(picture, NOTHING);
+			this.missed.add(picture);
+			setTimeout(() => {
+				this.missed.delete(picture);
+				// Whoever still shows it asks again.
+				this.onArrive();
+			}, FILE.pause);
 		}
+		this.coming.delete(picture);
+		this.onArrive();
+		this.freeUnused(ROOM);
 	}
 
 	private keep(image: ImageBitmap | HTMLImageElement): Store {

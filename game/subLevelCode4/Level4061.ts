@@ -1,5 +1,5 @@
 import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
-import { type Cue, hide, loop, moveTo, run, say, show, sound, start } from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, moveTo, say, show, sound, start } from "../scripts/frames/shared/cues";
 import { drag, onto, swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
 
 /** Ten pranksters hide in a bridal chamber. */
@@ -62,11 +62,12 @@ export class Level4061 extends SceneDragFrame {
 	/** The hammer opens a hiding place, and comes back for the other one. */
 	private strikes(row: number, area: string, role: string) {
 		return onto(area, () =>
-			this.act(
+			this.right(
+				row,
 				hide(area),
 				sound("4028_11"),
 				...this.atWork("chuizi", "chuiziSpine", "animation", area),
-				run(() => this.right(row, ...this.visit(row, role, `${role}_bd`))),
+				...this.visit(row, role, `${role}_bd`),
 			),
 		);
 	}

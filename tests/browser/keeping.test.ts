@@ -71,9 +71,12 @@ test("what is won in one tab survives whatever the game does in another one, bef
 /** The only card that is open at first. */
 const FIRST = "pageItem/selectItem";
 
-test("after an update of the site, which takes the old files away, levels still open", async () => {
+test("after an update of the site, which takes the old files away, levels still open, and the player is in his list", async () => {
 	const old = await serve("node_modules/.tools");
 	const player = await visit(old.address);
+	await player.tap("top/moreBtn");
+	await player.sees("top/moreOn");
+	const list = await player.reads("bottom/pageLabel");
 	// What is fetched ahead has come.
 	await player.page.waitForTimeout(2000);
 	old.close();
@@ -81,7 +84,10 @@ test("after an update of the site, which takes the old files away, levels still 
 	const begunAnew = player.page.waitForEvent("load");
 	await player.tap(FIRST);
 	await begunAnew;
-	await player.sees("layer/backBtn");
+	await player.tap("layer/backBtn");
+	await player.tap("PausePopup/pop_bd/btn_back");
+	expect(await player.reads("bottom/pageLabel")).toBe(list);
+	await player.sees("top/moreOn");
 	updated.close();
 });
 

@@ -39,7 +39,7 @@ export class Player {
 	/** Opens the game and waits until it can be played. */
 	async visit(address: string): Promise<void> {
 		await this.page.addInitScript(`globalThis.shown = ${shown}`);
-		await this.page.goto(address);
+		await this.page.goto(address, { waitUntil: "commit" });
 		await this.page.waitForSelector("html[data-ready='1']", { state: "attached" });
 	}
 
@@ -84,6 +84,11 @@ export class Player {
 			});
 	}
 
+	/** Whether a thing is shown at this moment; the page may just be loading. */
+	isShown(path: string): Promise<boolean> {
+		return this.page.evaluate((wanted) => !!shown(wanted), path).catch(() => false);
+	}
+
 	/** Waits until a thing is gone. */
 	async misses(path: string): Promise<void> {
 		await this.page
@@ -91,6 +96,16 @@ export class Player {
 			.catch(() => {
 				throw new Error(`"${path}" does not go`);
 			});
+	}
+
+	/** The text that a thing shows. */
+	async reads(path: string): Promise<string | undefined> {
+		await this.sees(path);
+		return this.page.evaluate(
+			(wanted) =>
+				(shown(wanted)?.allComponents.find((one) => "text" in one) as { text: string } | undefined)?.text,
+			path,
+		);
 	}
 
 	/** The names of what is shown in a thing, each once. */

@@ -1,5 +1,6 @@
 import { bundles, Component, type Label, type Node, type ProgressBar } from "../../../engine";
 import { GameApp } from "../app/GameApp";
+import type { LevelConfig } from "../data/tables";
 import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
@@ -45,13 +46,13 @@ export class LoadingUI extends Component {
 		GameApp.assetsManager.init(() => {
 			this.isOffline = false;
 			console.log("bundle加载完成 预加载其他资源配置");
-			if (!GameApp.dataManager.levelList.length)
-				fetchThumbnails(GameApp.dataManager.getLevelConfigByType().map(({ configId }) => configId));
-			this.assetCount++;
-			this.tryToLeave();
+			loadFirstList(() => {
+				fetchThumbnails(GameApp.dataManager.currentLevels());
+				this.assetCount++;
+				this.tryToLeave();
+			});
 		});
 		GameApp.appConst.SceneId = firstList();
-		this.loadFirstList();
 		for (const node of [this.logoNode, this.infoLabelNode]) if (node) node.active = false;
 		GameApp.uiManager?.publishScene();
 		SDKManager.getInstance().initEvent();
@@ -85,21 +86,21 @@ export class LoadingUI extends Component {
 			GameApp.uiManager?.showMainUI(goOn);
 		});
 	}
+}
 
-	/** The list that the level select shows first. */
-	private loadFirstList(): void {
-		const { dataManager, appConst } = GameApp;
-		if (PlatformConfig.isDebug) {
-			dataManager.levelList.length = 0;
-			return;
-		}
-		loadCatalogueList(appConst.SceneId, () => {
-			fetchThumbnails(dataManager.levelList.map(({ levelId }) => levelId));
-		});
+/** Brings the list that the level select shows first. For developers that is the whole table, unless they were elsewhere. */
+function loadFirstList(done: () => void): void {
+	const { dataManager, appConst } = GameApp;
+	if (!PlatformConfig.isDebug || appConst.SceneId !== dataManager.collection[0]) {
+		loadCatalogueList(appConst.SceneId, done);
+		return;
 	}
+	dataManager.levelList.length = 0;
+	done();
 }
 
 /** Fetches the pictures of the page that the level select shows first. */
-function fetchThumbnails(ids: readonly number[]): void {
-	for (const id of ids.slice(0, PAGE)) GameApp.assetsManager.loadSpriteFrame(`stage/${id}`, () => {});
+function fetchThumbnails(levels: readonly LevelConfig[]): void {
+	for (const { configId } of levels.slice(0, PAGE))
+		GameApp.assetsManager.loadSpriteFrame(`stage/${configId}`, () => {});
 }

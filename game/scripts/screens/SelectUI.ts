@@ -24,6 +24,8 @@ import { PAGE, pageItem } from "./pageItem";
 import { selectItem } from "./selectItem";
 import { UnLockPopup } from "./UnLockPopup";
 
+/** The title, as long as the tabs say which list is shown. */
+const TITLE = "选择关卡";
 /** Seconds from the first page to its neighbours. */
 const NEIGHBOURS = 0.4;
 
@@ -38,6 +40,7 @@ export class SelectUI extends HostEntries {
 	leftBtnNode!: Node;
 	rightBtnNode!: Node;
 	pageLabel!: Label;
+	titleLabel: Label | null = null;
 	allLockBtnNode!: Node;
 	newBtnNode!: Node;
 	moreBtnNode!: Node;
@@ -238,7 +241,7 @@ export class SelectUI extends HostEntries {
 		});
 	}
 
-	/** Marks the tab of the list on show; the other one can be pressed. */
+	/** Marks the tab of the list on show; the other one can be pressed. A list without a tab is named in the title. */
 	private showListSwitches(): void {
 		const { collection } = GameApp.dataManager;
 		const [isNewest, isBest] = [0, 1].map((i) => GameApp.appConst.SceneId === collection[i]);
@@ -246,6 +249,8 @@ export class SelectUI extends HostEntries {
 		this.moreBtnNode.active = !isBest;
 		if (this.newTab) this.newTab.active = isNewest;
 		if (this.moreTab) this.moreTab.active = isBest;
+		const hasNoTab = collection.slice(2).some((title) => title === GameApp.appConst.SceneId);
+		if (this.titleLabel) this.titleLabel.text = hasNoTab ? GameApp.appConst.SceneId : TITLE;
 	}
 
 	// ---- search

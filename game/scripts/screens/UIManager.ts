@@ -16,13 +16,12 @@ import { type Answer, OFFLINE } from "../managers/AssetsManager";
 import { PointConvert } from "../utils/PointConvert";
 import { errorTime } from "./errorTime";
 import { layer } from "./layer";
-import { beginAnew, hasCome } from "./newStart";
+import { beginAnew, hasBegunFor, hasCome } from "./newStart";
 import { Toast } from "./Toast";
 import { tap } from "./tap";
 
 /** What a player soon needs. Fetched ahead, it opens at once, and without a network, too. */
 const SOON = [
-	"Toast",
 	"UnLockPopup",
 	"PausePopup",
 	"AddTimePopup",
@@ -35,8 +34,11 @@ const SOON = [
 	"CollectUI",
 ];
 
-/** Milliseconds until something that was asked for counts as out of reach; an answer that comes later is ignored. */
-const PATIENCE = 20_000;
+/**
+ * Milliseconds until something that was asked for counts as out of reach; an answer that comes later is ignored. The
+ * program has begun anew for it once: then it is the network that is slow, and gets longer.
+ */
+const PATIENCE = { first: 12_000, again: 40_000 };
 
 const isLevel = (name: string) => name.startsWith("Level");
 
@@ -85,9 +87,10 @@ export class UIManager extends Component {
 			this.hideLoadingMask();
 			done(prefab);
 		};
-		const stop = clock.after(PATIENCE, () => {
+		const stop = clock.after(hasBegunFor(name) ? PATIENCE.again : PATIENCE.first, () => {
 			close();
-			this.showToast(OFFLINE);
+			// Who asked again would wait for the same request.
+			this.miss(name);
 		});
 		const answer: Answer<NodeSpec> = (prefab) => {
 			if (!isOpen) return;

@@ -67,6 +67,7 @@ export class UnLockPopup extends HostRewardPopup {
 			this.showUI();
 			if (data.getGroupData().num !== 0) return;
 			GameApp.eventManager.emit("updateUnlockAll");
+			GameApp.uiManager?.showToast("全部关卡都打开了，24小时内随便玩！");
 			if (this.config) this.enterLevel(this.config);
 			else this.close();
 		});

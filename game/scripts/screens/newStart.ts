@@ -15,7 +15,7 @@ interface Place {
 /** These can be opened by their names alone. */
 const SCREENS = ["CollectUI", "MainUI"];
 
-/** What this run has begun for. If that can't be fetched now either, another start wouldn't help. */
+/** What this run has begun for. If that can't be fetched now either, the player is told, and decides himself. */
 let begunFor = "";
 
 /**
@@ -23,9 +23,17 @@ let begunFor = "";
  * and some browsers never ask again for a file that has failed. Answers false where the player stays where he is.
  */
 export async function beginAnew(asked: string): Promise<boolean> {
-	if (asked === begunFor) return false;
+	if (hasBegunFor(asked)) {
+		begunFor = "";
+		return false;
+	}
 	const place: Place = { asked, list: GameApp.appConst.SceneId, page: SelectUI.selectPageIdx };
 	return program.restart(JSON.stringify(place));
+}
+
+/** Whether the program has just begun anew to fetch that. */
+export function hasBegunFor(asked: string): boolean {
+	return asked === begunFor;
 }
 
 /** What was asked for has come. */

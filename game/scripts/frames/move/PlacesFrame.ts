@@ -12,13 +12,23 @@ export abstract class PlacesFrame extends ItemTableFrame {
 	protected keeps = true;
 	/** Everybody who has a place. */
 	protected abstract readonly people: readonly string[];
+	/** Who has been sent away and will come to his own place by that. */
+	private readonly goingHome = new Set<string>();
+
+	/** The last ones are still on their way home. */
+	get isAsGoodAsWon(): boolean {
+		const missing = Object.keys(this.config).filter((row) => !this.given.has(row));
+		return super.isAsGoodAsWon || (missing.length > 0 && missing.every((row) => this.goingHome.has(row)));
+	}
 
 	protected actOf(entry: ItemTableEntry): Cues {
 		const { spineName = "" } = entry;
 		if (!this.people.includes(spineName)) return super.actOf(entry);
-		const comes = changePlaces(spineName, `at ${spineName}`, this.people, (gone) => {
+		const comes = changePlaces(spineName, `at ${spineName}`, this.people, (gone, to) => {
 			const [there, home] = [this.thing(gone), this.thing(`at ${gone}`)];
-			if (there && home && distance(there.position, home.position) < 5) this.locigCommon(there, home, gone);
+			if (!there || !home || distance(to, home.position) >= 5) return undefined;
+			this.goingHome.add(gone);
+			return () => this.locigCommon(there, home, gone);
 		});
 		return [sound("yes"), comes, ...super.actOf(entry)];
 	}
