@@ -5,9 +5,19 @@ import { MakeoverFrame } from "./MakeoverFrame";
 export class Level4001 extends MakeoverFrame {
 	protected total = 8;
 	protected readonly model = "nan";
-	protected intro = [say(1, 2)];
+	protected intro = [];
 	json = [
-		this.gift("wuyun", hear(101), once("zhubaobao", "idle4001_2"), hide("zhubaobao"), show("nan"), say(3)),
+		{
+			...this.gift(
+				"wuyun",
+				hear(101),
+				once("zhubaobao", "idle4001_2"),
+				hide("zhubaobao"),
+				show("nan"),
+				say(3),
+			),
+			qes: [1, 2],
+		},
 		this.gift("3qiannianxiuwei", moveTo("nan", 0.6, { scale: 1 }), say(4, 5)),
 		this.step(3, 0, { 水壶: "4fa", 生发水: "5fa", 刮胡刀: "6fa" }),
 		this.step(4, 2, { 眼药水: "7tou", 粉扑: "8tou", 拳击手套: "9tou" }),

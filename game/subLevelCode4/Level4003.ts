@@ -22,8 +22,9 @@ export const CODE_4003 = "808";
 
 /** A woman is locked out, water comes from under her door, and the door has six locks. */
 export class Level4003 extends ItemTableFrame {
-	protected total = 0;
 	protected introWaits = false;
+	protected waits = false;
+	protected total = 0;
 	/** What the wheels of the toolbox show. */
 	private readonly digits = [0, 0, 0];
 	config = itemTable("girl", {

@@ -52,6 +52,6 @@ export class Level4005 extends ItemTableFrame {
 	}
 
 	protected between() {
-		return [say(21 + this.count)];
+		return [meanwhile(say(21 + this.count))];
 	}
 }

@@ -6,6 +6,7 @@ import { hide, loop, moveOnto, moveTo, now, say, show, sound, turn } from "../sc
 /** A treasure bowl lives on lucky words, and a family acts them out. */
 export class Level4011 extends ItemTableFrame {
 	protected introWaits = false;
+	protected waits = false;
 	protected progress = "jubaopen";
 	private taps = 0;
 	config = itemTable("man", {

@@ -4,6 +4,7 @@ import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cue
 
 /** Eleven zombies have come to borrow soy sauce, and a girl sends them home. */
 export class Level4015 extends ItemTableFrame {
+	protected waits = false;
 	protected keeps = true;
 	line = ["ss1", "ss2", "ss3", "ss4", "ss5", "ss6", "ss7", "ss8", "ss9", "ss10", "ss11"];
 	config = itemTable("", {

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show } from "../scripts/frames/shared/cues";
+import { loop, meanwhile, say, show } from "../scripts/frames/shared/cues";
 
 /** Ten men tell a woman ten lies, and each is found out by something small. */
 export class Level4018 extends ItemTableFrame {
@@ -29,7 +29,7 @@ export class Level4018 extends ItemTableFrame {
 		"10zhaopian": right(9, "out", this.turnOf(9)),
 		"12gongzitiao": right(11, "out", this.turnOf(10)),
 	});
-	protected intro = [say(1, 21)];
+	protected intro = [say(1), meanwhile(say(21))];
 	protected closing = [say(13), show("mao"), say(14), loop("nvzhu", "glad"), say(15)];
 
 	/** Each thing is meant for one of them. */
@@ -39,6 +39,6 @@ export class Level4018 extends ItemTableFrame {
 
 	/** The next one steps up, and boasts. */
 	protected between() {
-		return [say(21 + this.count)];
+		return [meanwhile(say(21 + this.count))];
 	}
 }

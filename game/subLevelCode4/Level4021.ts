@@ -4,6 +4,7 @@ import { hide, loop, moveBy, say, sound, wear } from "../scripts/frames/shared/c
 
 /** Nine floors in a lift with the boss, and nobody knows what to say. */
 export class Level4021 extends ItemTableFrame {
+	protected introWaits = false;
 	protected progress = "dian_ti_an_niu";
 	config = itemTable("nan", {
 		nv: right([2, 3], "4021_2"),

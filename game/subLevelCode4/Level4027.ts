@@ -7,6 +7,8 @@ const WORSE = ["idle", "idle3", "idle6"] as const;
 
 /** A young witch must cook the worst soup in the world to pass her exam. */
 export class Level4027 extends ItemTableFrame {
+	protected introWaits = false;
+	protected waits = false;
 	protected progress = "guo";
 	config = itemTable("boy", {
 		st: right(2, "4027_2"),

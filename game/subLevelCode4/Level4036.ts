@@ -20,6 +20,7 @@ const tooLarge = (line: number) => ({ answerId: 0, stays: true, speakId: line })
 
 /** An otter builds the highest burger of its life before the camera. Knife and hands get at what isn't ready yet. */
 export class Level4036 extends ItemTableFrame {
+	protected waits = false;
 	protected total = 0;
 	readonly slots = "hanbao";
 	config = itemTable("", {

@@ -15,6 +15,7 @@ import {
 
 /** He has been singing in the bath for two hours, and she has to go. */
 export class Level4044 extends ItemTableFrame {
+	protected waits = false;
 	config = itemTable("nanSpine", {
 		yashua: right(3, "4044_2"),
 		zishuiqiang: right(4, "4044_3", { before: [wear("nv1", "gun")] }),
@@ -24,7 +25,13 @@ export class Level4044 extends ItemTableFrame {
 		tielian: right(8, "4044_7", {
 			needs: ["jianjiaoji"],
 			notYet: 17,
-			before: [moveBy("tielian", 0.3, { y: 70 }), moveBy("tielian", 0.3, { x: 30, y: -170 }), turn("yugang")],
+			before: [
+				this.untilOver(
+					moveBy("tielian", 0.3, { y: 70 }),
+					moveBy("tielian", 0.3, { x: 30, y: -170 }),
+					turn("yugang"),
+				),
+			],
 		}),
 		huasa: right(9, "4044_8", { effID: 18 }),
 		shuiyi: right(10, "4044_9", { spineName: "nv1", skin: "shuiyi", before: [turn("chuang")] }),

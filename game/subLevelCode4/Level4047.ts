@@ -4,6 +4,7 @@ import { loop, say } from "../scripts/frames/shared/cues";
 
 /** Two experts clean an old portrait, layer by layer. */
 export class Level4047 extends ItemTableFrame {
+	protected waits = false;
 	protected progress = "hua";
 	config = itemTable("nv", {
 		hammer: right(2, "4047_1"),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, once, say } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, meanwhile, once, say } from "../scripts/frames/shared/cues";
 
 const MASTERS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
@@ -30,7 +30,7 @@ export class Level4048 extends ItemTableFrame {
 		}),
 		tang: this.turns(8),
 	});
-	protected intro = [say(1), say(31)];
+	protected intro = [say(1), meanwhile(say(31))];
 	protected closing = [
 		loop("girl", "4048_13"),
 		say(13),
@@ -60,6 +60,6 @@ export class Level4048 extends ItemTableFrame {
 
 	/** The next one says what he misses. */
 	protected between(): Cues {
-		return [say(31 + this.count)];
+		return [meanwhile(say(31 + this.count))];
 	}
 }

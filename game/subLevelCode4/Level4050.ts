@@ -5,11 +5,13 @@ import { hide, loop, say, swap } from "../scripts/frames/shared/cues";
 
 /** Two grandmothers quarrel about whom the baby likes best. */
 export class Level4050 extends ItemTableFrame {
+	protected introWaits = false;
+	protected waits = false;
 	protected keeps = true;
 	readonly refusals = { popo: 17, waipo: 18 };
 	config = itemTable("popo", {
 		glasses: right(2, "4050_1", { skin: "glasses" }),
-		jiandao: { ...does(swap("maoxian", "mao")), spineName: "maoxian" },
+		jiandao: { ...does(swap("maoxian", "mao")), spineName: "maoxian", waits: true },
 		mao: right(3, "4050_2", { spineName: "baobao", needs: ["jiandao"], before: [hide("mao")] }),
 		lajitong: right(4, "4050_3", { spineName: "waipo", before: [hide("lajitong")] }),
 		scarf: right(5, "4050_4", { from: { figure: "waipo", wears: "weijin" }, skin: "weijin" }),

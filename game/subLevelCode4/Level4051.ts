@@ -4,6 +4,7 @@ import { type Cues, grab, loop, now, say, show, wear } from "../scripts/frames/s
 
 /** Four pilgrims come back from the west, and one of them isn't. */
 export class Level4051 extends GuestFrame {
+	protected waits = false;
 	protected guests = [
 		{ who: "tangseng", greets: 2, belongs: true, after: ["pibian"], in: 14, out: 4, early: 22 },
 		{ who: "monkey", greets: 11, belongs: true, after: ["jingu"], in: 15, out: 6, early: 20 },

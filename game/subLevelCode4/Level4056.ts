@@ -4,20 +4,22 @@ import { inTheDark, loop, say, wait, wear } from "../scripts/frames/shared/cues"
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
 export class Level4056 extends ItemTableFrame {
+	protected waits = false;
 	config = itemTable("", {
 		weiqun: right(3, "4056_3", {
 			spineName: "nan",
 			from: { figure: "nv", wears: "weiqun" },
 			skin: "weiqun",
 			after: [inTheDark(loop("nan", "idle"))],
+			waits: true,
 		}),
 		yifu: this.hers(4, "4056_4", { skin: "yifu" }),
 		diannao: this.hers(5, "4056_5", { skin: "diannao" }),
 		huazhuangpin: this.hers(6, "4056_6", { skin: "huazhuangpin" }),
 		guizi: { ...opens("guizi"), needs: 1, notYet: 16 },
 		zhaopin: this.hers(7, "4056_7", { skin: "zhaopin", appears: ["guizi"] }),
-		wan: this.his(8, "4056_8", { skin: "wan" }),
-		saoba: this.his(9, "4056_9"),
+		wan: this.his(8, "4056_8", { skin: "wan", waits: true }),
+		saoba: this.his(9, "4056_9", { waits: true }),
 		yigui: { ...opens("yigui"), needs: 1, notYet: 16 },
 		weiqun2: this.his(10, "4056_10", { skin: "weiqun2", appears: ["yigui"] }),
 		chouti: { ...opens("chouti"), needs: 1, notYet: 16 },

@@ -4,6 +4,7 @@ import { type Cue, hide, loop, moveBy, now, say, show, wait } from "../scripts/f
 
 /** Seven guests want a room, and their papers tell who may have one. */
 export class Level4058 extends GuestFrame {
+	protected waits = false;
 	protected decidesAtLast = true;
 	protected guests = [
 		{ who: "4058_2", greets: 1, belongs: true, out: 2 },

@@ -15,10 +15,11 @@ import {
 
 /** A boy makes himself up as his father, for the parents' evening. Only the whole disguise gets past the teacher. */
 export class Level4059 extends ItemTableFrame {
+	protected waits = false;
 	config = itemTable("nan", {
 		haibao: does(openView("zhaopian")),
 		haibao2: does(closeView("zhaopian")),
-		sheng_fa_ji: right(2, "4059_2", { skin: "toufa" }),
+		sheng_fa_ji: right(2, "4059_2", { skin: "toufa", waits: true }),
 		hua_zhuang_pin: right(3, "4059_3", { skin: "lian" }),
 		lian: right(4, "4059_4", { skin: "lian2", needs: ["hua_zhuang_pin"] }),
 		bi: right(6, "4059_5", { skin: "toufa2", needs: ["sheng_fa_ji"], notYet: 19 }),

@@ -5,9 +5,9 @@ import { MakeoverFrame } from "./MakeoverFrame";
 export class Level4062 extends MakeoverFrame {
 	protected total = 8;
 	protected readonly model = "nv";
-	protected intro = [say(1), say(2)];
+	protected intro = [];
 	json = [
-		this.gift("wuyun", hide("wugongjing"), show("nv"), wear("nv", "tui"), say(3)),
+		{ ...this.gift("wuyun", hide("wugongjing"), show("nv"), wear("nv", "tui"), say(3)), qes: [1, 2] },
 		this.gift("fshh", wear("nv", "haoma"), loop("nv", "dances"), say(4), loop("nv", "idle")),
 		this.step(3, 2, { 色拉油: "you", 人参: "renshen", 化妆品: "zhuang" }),
 		this.step(4, 1, { 生发剂: "shengfa", 洗发水: "xifa", 假发: "jiafa" }),

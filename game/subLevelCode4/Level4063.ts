@@ -5,9 +5,12 @@ import { MakeoverFrame } from "./MakeoverFrame";
 export class Level4063 extends MakeoverFrame {
 	protected total = 10;
 	protected readonly model = "nianyujing";
-	protected intro = [show("2chuanlian"), say(18)];
+	protected intro = [];
 	json = [
-		this.gift("2chuanlian", hide("2chuanlian"), loop("girl", "waves"), say(1), loop("girl", "idle")),
+		{
+			...this.gift("2chuanlian", hide("2chuanlian"), loop("girl", "waves"), say(1), loop("girl", "idle")),
+			qes: [18],
+		},
 		this.gift("2nianyubaobao", moveTo("nianyujing", 0.5, { scale: 1 }), say(2)),
 		this.gift("4xiulianshouce", loop("nianyujing", "reads"), say(3), loop("nianyujing", "idle")),
 		this.step(4, 0, { 水壶: "shuihu", 生发水: "shengfa", 刮胡刀: "guahu" }),

@@ -4,6 +4,7 @@ import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cue
 
 /** Homework waits on the desk, and a boy finds eleven things that must be done before. */
 export class Level4064 extends ItemTableFrame {
+	protected waits = false;
 	config = itemTable("nan", {
 		qianbi: right(4, "4064_1"),
 		shuibei: right(5, "4064_2"),

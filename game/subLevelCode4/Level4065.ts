@@ -14,6 +14,7 @@ import {
 
 /** A camel carries everything that it is given and says that it is fine. In the end a butterfly sits down on it. */
 export class Level4065 extends ItemTableFrame {
+	protected waits = false;
 	readonly slots = "gui";
 	config = itemTable("", {
 		basket: right(2, undefined, { before: [show("kuang")] }),

@@ -14,19 +14,20 @@ const CARRIED = ["zuo_ye_ben", "bu_xi_ban", "zao_du", "xie_zi", "yue_qi", "boss"
 
 /** Father and son quarrel about who has the harder day. Each gets his own burdens laid on him, and then they see the other's. */
 export class Level4067 extends ItemTableFrame {
+	protected waits = false;
 	config = itemTable("baba", {
-		shi_juan: right(3, "4067_2", { after: [inTheDark(hide("jia"), show("lu"))] }),
+		shi_juan: right(3, "4067_2", { after: [inTheDark(hide("jia"), show("lu"))], waits: true }),
 		zuo_ye_ben: this.sons(4, "4067_3"),
 		bu_xi_ban: this.sons(5, "4067_4"),
 		shu_bao: { ...opens("shu_bao"), needs: 1 },
 		zao_du: this.sons(6, "4067_5", { appears: ["shu_bao"] }),
-		xie_zi: this.sons(7, "4067_6"),
+		xie_zi: this.sons(7, "4067_6", { waits: true }),
 		yue_qi: this.sons(8, "4067_7"),
 		boss: this.fathers(9, "4067_8"),
 		shi_zhong: this.fathers(10, "4067_9"),
 		wen_jian: this.fathers(11, "4067_10"),
 		shou_ji: this.fathers(12, "4067_11"),
-		jiu: this.fathers(13, "4067_12"),
+		jiu: this.fathers(13, "4067_12", { waits: true }),
 		boy: this.makesUp("baba"),
 		baba: this.makesUp("boy"),
 	});
@@ -52,8 +53,8 @@ export class Level4067 extends ItemTableFrame {
 		return this.burden("boy", line, motion, more);
 	}
 
-	private fathers(line: number, motion: string): ItemTableEntry {
-		return this.burden("baba", line, motion);
+	private fathers(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return this.burden("baba", line, motion, more);
 	}
 
 	/** Whoever goes to the other one: it shows whether both have told everything. */

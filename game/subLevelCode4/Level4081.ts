@@ -14,6 +14,7 @@ import {
 
 /** A ghost with hair down to the floor comes to the hairdresser. */
 export class Level4081 extends ItemTableFrame {
+	protected introWaits = false;
 	config = itemTable("you_ling", {
 		paintbrush: this.does(5, "4081_2"),
 		ruler: this.does(11, "4081_3", { effID: 1002 }),

@@ -7,6 +7,7 @@ const STEPS = 8;
 
 /** A bear climbs to the honey on whatever he can get. The bees are at home. */
 export class Level4082 extends ItemTableFrame {
+	protected waits = false;
 	readonly slots = "tizi";
 	config = itemTable("nan", {
 		shu: this.step(4),

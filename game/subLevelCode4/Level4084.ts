@@ -15,8 +15,9 @@ const PROPS = ["白油漆", "金箍棒", "大炮", "剪刀", "锤子", "黄色�
 
 /** Six cars are rebuilt, each with one thing for its one driver. */
 export class Level4084 extends PropBarFrame {
-	readonly misses = "heard";
 	protected introWaits = false;
+	protected waits = false;
+	readonly misses = "heard";
 	protected intro = [say(10)];
 	config: Record<string, PropTableEntry> = Object.fromEntries(
 		Object.entries({

@@ -7,7 +7,7 @@ export class Level4087 extends MakeoverFrame {
 	protected total = 7;
 	protected readonly model = "nv";
 	json = [
-		this.gift("2", loop("huli", "4087_2"), say(2)),
+		this.gift("2", loop("huli", "4087_2"), meanwhile(say(2))),
 		this.gift(
 			"3",
 			wear("huli", "leaf"),
@@ -22,7 +22,7 @@ export class Level4087 extends MakeoverFrame {
 		this.step(5, 0, { 草帽: "straw", 耳机: "phones", 鸡冠帽: "comb" }),
 		{
 			...this.step(6, -1, { 蝴蝶结: "bow", 剪刀: "scissors" }),
-			found: { thing: "15", scene: [hide("weiba"), show("pannier"), say(8)] },
+			found: { thing: "15", scene: [hide("weiba"), show("pannier"), meanwhile(say(8))] },
 		},
 		this.gift("16", wear("nv", "letter"), say(13)),
 	];

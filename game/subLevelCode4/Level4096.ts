@@ -4,10 +4,10 @@ import { LineupFrame } from "./LineupFrame";
 
 /** A policeman looks for the lizard in a choir: whoever does what people do may go home. */
 export class Level4096 extends LineupFrame {
+	protected introWaits = false;
 	protected host = "jing_cha";
 	protected crowd = "nv";
 	protected motions = "4096";
-	protected intro = [loop("jing_cha", "speak"), say(1), this.rest("jing_cha")];
 	config = itemTable("jing_cha", {
 		syringe: this.sendsHome(1, [1, 8]),
 		huaibiao: this.sendsHome(2, [2, 9]),

@@ -15,10 +15,10 @@ import { LineupFrame } from "./LineupFrame";
 
 /** A coach tries out his team, and sends nearly everybody home. */
 export class Level4097 extends LineupFrame {
+	protected introWaits = false;
 	protected host = "jiao_lian";
 	protected crowd = "qiu_yuan";
 	protected motions = "4097";
-	protected intro = [loop("jiao_lian", "speak"), say(1), this.rest("jiao_lian")];
 	config = itemTable("jiao_lian", {
 		yifu: this.sendsHome(1, [1, 8], { from: { figure: "qiu_yuan8", wears: "later" } }),
 		lobster: this.sendsHome(2, [2, 9]),

@@ -38,8 +38,15 @@ export class Level4110 extends ToolTrayFrame {
 	protected target = "wuzi";
 	protected intro = [say(1, 2)];
 	config: Readonly<Record<string, PropTableEntry>> = {
-		bingxiang: { answerId: 1, spineName: "bingxiang_01", spineAnim: "idle2", speakId: 20, effID: 1001 },
-		lajitong: { answerId: 2, spineName: "lajitong1", spineAnim: "idle2", speakId: 21 },
+		bingxiang: {
+			answerId: 1,
+			spineName: "bingxiang_01",
+			spineAnim: "idle2",
+			speakId: 20,
+			effID: 1001,
+			waits: false,
+		},
+		lajitong: { answerId: 2, spineName: "lajitong1", spineAnim: "idle2", speakId: 21, waits: false },
 		...Object.fromEntries(
 			Object.entries(foods).map(([food, answerId]) => [
 				food,
@@ -50,6 +57,7 @@ export class Level4110 extends ToolTrayFrame {
 					appears: ["bingxiang"],
 					needs: ["lajitong"],
 					notYet: 32,
+					waits: false,
 				},
 			]),
 		),
@@ -58,8 +66,10 @@ export class Level4110 extends ToolTrayFrame {
 	protected follows = [
 		following(
 			["bingxiang", "lajitong", ...Object.keys(foods)],
-			inTheDark(hide("bingxiang_01", "lajitong1", "kao_gu", "ye_ye"), show("bingxiangSpine")),
-			run(() => this.creterPro()),
+			this.untilOver(
+				inTheDark(hide("bingxiang_01", "lajitong1", "kao_gu", "ye_ye"), show("bingxiangSpine")),
+				run(() => this.creterPro()),
+			),
 		),
 	];
 	protected closing = [inTheDark(hide("bingxiangSpine"), show("2")), say(3, 4)];

@@ -22,6 +22,7 @@ const PEOPLE: Readonly<Record<string, readonly [then: number, now: number]>> = {
 /** Twelve classmates stand in each other's jobs. Whoever comes to his own shows what school was good for. */
 export class Level4111 extends PlacesFrame {
 	protected introWaits = false;
+	protected waits = false;
 	protected readonly people = Object.keys(PEOPLE);
 	readonly refusals = Object.fromEntries(this.people.map((name, i) => [name, i % 2 ? 4 : 15]));
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable(

@@ -136,7 +136,6 @@ export class Level4112 extends StoryFrame {
 		if (this.isDecided || !question) return;
 		this.panel.close();
 		this.panel.show(false);
-		this.showMask();
 		this.open = this.open.filter((other) => other !== question);
 		this.perform([hide("msg"), say(question, question + 50)], () => {
 			if (ROUNDS[this.round].length - this.open.length < ASKED) this.offers();

@@ -4,6 +4,8 @@ import { loop, say, show, unseen } from "../scripts/frames/shared/cues";
 
 /** The sixth floor, no lift, and a man who never goes twice. */
 export class Level4124 extends ItemTableFrame {
+	protected introWaits = false;
+	protected waits = false;
 	config = itemTable("nan", {
 		tiegunzi: right(11, "4124_1", { begins: [show("tie_gun_zi")] }),
 		gangling: this.loads(12, "gang-lin(4124_3"),

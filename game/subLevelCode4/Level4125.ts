@@ -24,6 +24,7 @@ const match = (host: string, guest: string, line: number, missing: string, notYe
 		needs: missing ? [missing] : undefined,
 		notYet,
 		rest: "loves",
+		waits: true,
 		before: [
 			meanwhile(moveTo(guest, 0.4, { scale: 0.62 })),
 			moveOnto(guest, `beside ${host}`, 0.4),
@@ -51,7 +52,6 @@ const GUESTS = [
 
 /** Eight guests come to a castle to find a match. Each host is only ready for his when he has what he is missing. */
 export class Level4125 extends MapStepFrame {
-	protected waits = true;
 	config = itemTable("", {
 		zombie: match("xin_niang", "zombie", 10, "sha_lian", 30),
 		student: match("zhu", "student", 12, "shu", 31),
@@ -61,6 +61,7 @@ export class Level4125 extends MapStepFrame {
 		librarian: match("mu_bei", "librarian", 19, "shui_hu", 34),
 		cat: match("lao_shu", "cat", 21, "hu_die", 35),
 		vampire: right(22, undefined, {
+			waits: true,
 			spineName: "vampire",
 			needs: ["zhong"],
 			notYet: 36,
@@ -78,6 +79,7 @@ export class Level4125 extends MapStepFrame {
 			skin: undefined,
 			spineAnim: ["turns", "blooms"],
 			rest: "blooms",
+			waits: true,
 		},
 		hu_die: missing("lao_shu", 6, 20, 45),
 		zhong: {
@@ -108,7 +110,7 @@ export class Level4125 extends MapStepFrame {
 			loop(guest, "walk"),
 			moveBy(guest, 0.9, { x: 500 }),
 			loop(guest, "idle"),
-			...(line ? [say(line)] : []),
+			...(line ? [meanwhile(say(line))] : []),
 		];
 	}
 }

@@ -8,7 +8,7 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { grab, hear, hide, lookAt, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { grab, hear, hide, lookAt, loop, once, run, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Something that makes the monster a little less of one. */
 const tames = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -16,7 +16,6 @@ const tames = (key: string, line: number, more: ItemTableEntry = {}): ItemTableE
 
 /** A monster wants to work as a nanny. Ten things turn it into one; then it gets its contract. */
 export class Level4130 extends MapStepFrame {
-	protected waits = true;
 	config = itemTable("mst", {
 		comb: tames("comb", 2),
 		toothbrush: tames("toothbrush", 3),
@@ -28,7 +27,7 @@ export class Level4130 extends MapStepFrame {
 		book: right(9, "reads"),
 		hat: tames("hat", 10, { appears: ["gui_zi"] }),
 		slippers: right(11, "delighted", { before: [lookAt("mst"), show("mst/slippers")] }),
-		contract: right(16, "signs", { spineName: "nz", appears: 10, rest: "happy" }),
+		contract: right(16, "signs", { spineName: "nz", appears: ["lullaby"], rest: "happy" }),
 		wrench: { ...does(once("shui_chi", "shakes")), spineName: "" },
 		slt: { ...does(hear(13), show("water")), needs: ["wrench"] },
 		hammer: { ...does(hear(14), once("lie_wen", "breaks"), loop("lie_wen", "open")), spineName: "" },
@@ -47,6 +46,7 @@ export class Level4130 extends MapStepFrame {
 			hear(17),
 			wait(1),
 			loop("baby", "sleeps"),
+			run(() => this.happened("lullaby")),
 			say(20),
 		),
 	];

@@ -103,6 +103,6 @@ export class Level4131 extends ItemTableFrame {
 
 	/** The dress is pulled one way, and still doesn't close. */
 	private pulls(arrow: string, next: string, does: string, line: number, ...more: Cues): ItemTableEntry {
-		return right(line, does, { answerId: 0, begins: [hide(arrow), ...more], after: [show(next)] });
+		return right(line, does, { answerId: 0, begins: [hide(arrow), show(next), ...more], waits: false });
 	}
 }

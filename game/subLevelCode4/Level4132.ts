@@ -11,7 +11,6 @@ const SURPRISES = ["cake", "balloons", "gift", "candles", "banner", "cousin", "p
 
 /** A surprise party isn't hidden yet, and he is on his way. Cloths turn all of it into something else; the door comes last. */
 export class Level4132 extends TokenTrayFrame {
-	protected waits = true;
 	protected progress = "wdj";
 	protected intro = [hear(19), say(1, 2)];
 	config = itemTable("", {

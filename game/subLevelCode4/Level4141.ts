@@ -37,6 +37,7 @@ const feeds = (iconName: string, line: number, how: string): PropTableEntry => (
 
 /** All the monsters of a Monday come at once. Ten things beat one each; three make them stronger. */
 export class Level4141 extends PropBarFrame {
+	protected waits = false;
 	protected soundsFirst = true;
 	config = itemTable("", {
 		coffee: beats("sleepy", 2, { iconName: "咖啡" }),

@@ -36,7 +36,6 @@ const opener = (door: number, more: ItemTableEntry = {}): ItemTableEntry =>
 
 /** A handsome man is shut behind seven doors, and each has a will of its own. */
 export class Level4142 extends MapStepFrame {
-	protected waits = true;
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
 		hammer: opener(1),

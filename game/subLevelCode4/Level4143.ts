@@ -71,13 +71,7 @@ export class Level4143 extends MixFrame {
 		const { turn } = this;
 		if (!isRight) return [hear(10), loop("nv", "fails"), say(4), loop("daifu", "laughs"), say(12)];
 		const rival = `figure${turn}`;
-		const goes = [
-			loop(rival, "cries"),
-			say(30 + turn),
-			moveBy(rival, 0.7, { x: 420 }),
-			hide(rival),
-			say(ASKED[turn]),
-		];
+		const goes = [loop(rival, "cries"), say(30 + turn), moveBy(rival, 0.7, { x: 420 }), hide(rival)];
 		return [
 			hear(11),
 			once("nv", "changes"),
@@ -87,5 +81,9 @@ export class Level4143 extends MixFrame {
 			loop("nv", "idle"),
 			...(turn < ASKED.length ? goes : []),
 		];
+	}
+
+	protected asks(): Cues {
+		return [say(ASKED[this.turn - 1])];
 	}
 }

@@ -133,18 +133,17 @@ export class Level4147 extends StoryFrame {
 		const prize = `scroll/${key}`;
 		this.updateTipsArray(Number(key));
 		this.showMask();
-		this.performMove(
-			[
-				hide(`fmask/inside/${key}`, `scene2/junk${key}`),
-				hear(37),
-				moveTo(prize, 0, { x: 0, y: 480, scale: 2.6 }),
-				show(prize),
-				loop("scene2/nan3", "finds"),
-				say(16 + Number(key)),
-				loop("scene2/nan3", "idle"),
-				moveTo(prize, 0.5, { x: (this.found - 4.5) * 84, y: 0, scale: 1 }),
-			],
-			() => this.hideMask(),
-		);
+		this.performMove([
+			hide(`fmask/inside/${key}`, `scene2/junk${key}`),
+			hear(37),
+			moveTo(prize, 0, { x: 0, y: 480, scale: 2.6 }),
+			show(prize),
+			loop("scene2/nan3", "finds"),
+			wait(1),
+			moveTo(prize, 0.5, { x: (this.found - 4.5) * 84, y: 0, scale: 1 }),
+			loop("scene2/nan3", "idle"),
+			run(() => this.hideMask()),
+			say(16 + Number(key)),
+		]);
 	}
 }

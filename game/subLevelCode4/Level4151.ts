@@ -11,6 +11,7 @@ export class Level4151 extends DoorChoiceFrame {
 	readonly remarks = { right: 5 };
 	readonly pictures = "Img/daoju";
 	protected pace = "tiring" as const;
+	protected goesOn = "door" as const;
 	protected closing = [unseen(loop("nv", "idle2")), say(3, 4), wait(0.6)];
 	protected loss = [loop("nv", "idle3"), say(2)];
 	protected revive = [now(() => [loop("nv", this.mood)])];

@@ -8,7 +8,6 @@ const then = (step: number, figure: string, anim?: string, more: ItemTableEntry 
 
 /** A girl has lost her fried chicken, and is born again five minutes earlier. This time she knows what will happen. */
 export class Level4152 extends MapStepFrame {
-	protected waits = true;
 	protected intro = [
 		show("thief"),
 		loop("nz", "shocked"),

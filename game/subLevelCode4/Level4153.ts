@@ -4,6 +4,8 @@ import { loop, moveTo, once, say, show, wait } from "../scripts/frames/shared/cu
 
 /** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
 export class Level4153 extends ItemTableFrame {
+	protected introWaits = false;
+	protected waits = false;
 	protected intro = [say(1, 2)];
 	config = itemTable("nv", {
 		yanjing: right(3, "4153_2"),

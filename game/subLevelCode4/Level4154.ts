@@ -38,7 +38,7 @@ export class Level4154 extends MixFrame {
 		["kafei", "bing", "yezhi"],
 		["kafeibao", "shui"],
 	];
-	protected intro = [say(1), now(() => this.nextGuest())];
+	protected intro = [say(1), now(() => this.asks())];
 	protected closing = [
 		hide("ke", "num", "pill"),
 		show("nz"),
@@ -107,11 +107,12 @@ export class Level4154 extends MixFrame {
 			say(20 + turn),
 			hide(`order${turn}`),
 			moveBy("ke", 0.6, { x: 330 }),
-			...(turn < this.orders.length ? [now(() => this.nextGuest(turn + 1))] : []),
 		];
 	}
 
-	private nextGuest(number = 1): Cues {
+	/** The next guest comes to the counter. */
+	protected asks(): Cues {
+		const number = this.turn;
 		return [
 			dress("ke", `ke${number}`),
 			loop("ke", "idle"),

@@ -9,7 +9,6 @@ const gift = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEn
 
 /** Twelve hands reach out from under a bed. The old woman in it isn't afraid: each hand gets something, and goes. */
 export class Level4155 extends MapStepFrame {
-	protected waits = true;
 	protected keeps = true;
 	config = itemTable("", {
 		gloves: gift("gloves", 6),

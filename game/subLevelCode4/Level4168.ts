@@ -9,7 +9,18 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { nextInLine } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cue, front, hear, hide, loop, moveBy, now, say, show } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	front,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	now,
+	say,
+	show,
+} from "../scripts/frames/shared/cues";
 
 /** Two lines of crocodiles, the first ones in front. */
 export const LINES = [
@@ -27,7 +38,7 @@ export class Level4168 extends MapStepFrame {
 		handbag: this.sends("handbag", 4),
 		salad: this.sends("salad", 5),
 		phone: this.sends("phone", 6, { effID: 16 }),
-		gloves: right(18, "holds", { spineName: "nan", needs: 4, notYet: 21, rest: "idle2" }),
+		gloves: right(18, "holds", { spineName: "nan", needs: 4, notYet: 21, rest: "idle2", waits: false }),
 		mirror: this.sends("mirror", 8),
 		laba: this.sends("laba", 9, {
 			spineName: "laba",
@@ -43,7 +54,7 @@ export class Level4168 extends MapStepFrame {
 		"closed gift": losing(15, "gets gift"),
 		cloud: does(moveBy("cloud", 0.4, { x: 190 })),
 	});
-	protected follows = [following(4, loop("nan", "slips"), say(17))];
+	protected follows = [following(4, loop("nan", "slips"), meanwhile(say(17)))];
 	protected closing = [
 		show("nan/up"),
 		loop("nan", "flies"),

@@ -15,8 +15,9 @@ export const REFUSES = 21;
 
 /** Seven women are shut in a sauna. It must be cool before the door may be opened. */
 export class Level4169 extends ItemTableFrame {
-	protected progress = "weinduji";
 	protected introWaits = false;
+	protected waits = false;
+	protected progress = "weinduji";
 	protected intro = [say(19)];
 	readonly refusals = Object.fromEntries(WOMEN.map((who, i) => [who, REFUSES + i]));
 	config = itemTable("", {

@@ -6,6 +6,7 @@ import {
 	hear,
 	hide,
 	loop,
+	meanwhile,
 	moveBy,
 	once,
 	run,
@@ -51,6 +52,7 @@ export class Level4173 extends MapStepFrame {
 			appears: ["frame"],
 			rest: "idle2",
 			after: [show("memory")],
+			waits: false,
 		}),
 		cloth: right(26, undefined, { needs: 7, begins: [moveBy("cloth", 0.4, { y: 300 }), hide("cloth")] }),
 		receipt: { answerId: 0, when: () => false },
@@ -77,8 +79,8 @@ export class Level4173 extends MapStepFrame {
 	protected between(): Cues {
 		const round = this.count + 1;
 		return round > 6
-			? [hide("shouban"), ...(round === 7 ? [say(37)] : [])]
-			: [loop("shouban", `shows ${round}`), say(40 + round)];
+			? [hide("shouban"), ...(round === 7 ? [meanwhile(say(37))] : [])]
+			: [loop("shouban", `shows ${round}`), meanwhile(say(40 + round))];
 	}
 
 	/** What doesn't suit the present one is answered by him. */

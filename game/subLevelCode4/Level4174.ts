@@ -23,6 +23,7 @@ export class Level4174 extends DoorChoiceFrame {
 	protected total = 8;
 	protected decidesAtLast = true;
 	protected pace = "tiring" as const;
+	protected goesOn = "picking" as const;
 	isStepAnswer = true;
 	readonly pictures = "Img/dao_ju_";
 	readonly remarks = { right: 10, wrong: 20 };

@@ -41,6 +41,7 @@ const TREASURE = "haungjin";
 /** Grandma has lost fifteen teeth, and anything hard will do. */
 export class Level4180 extends ItemTableFrame {
 	protected introWaits = false;
+	protected waits = false;
 	readonly slots = "ya";
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nainai", {
 		...Object.fromEntries(

@@ -80,7 +80,7 @@ export class Level4186 extends SelectPanelFrame {
 		const isLast = this.turn === VISITORS.length;
 		if (!choice.correct) this.revive = isLast && this.gains === VISITORS.length - 1 ? [] : null;
 		this.gains += choice.correct ? 1 : -1;
-		const scene = [this.beats, ...this.sceneOf(choice)];
+		const scene = [hide("select"), this.beats, ...this.sceneOf(choice)];
 		if (this.gains < 0 || (isLast && !choice.correct)) this.loseComm(scene);
 		else this.perform(scene, () => this.leadOn());
 	}

@@ -4,6 +4,7 @@ import { loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** Father prepares a birthday, and his daughter looks round the door now and then. */
 export class Level4189 extends WatchedTableFrame {
+	protected waits = false;
 	protected caught = 2;
 	config = itemTable("nan", {
 		balloon1: this.secret(this.one(1, 3, "qiqiu1")),

@@ -7,6 +7,7 @@ export class Level4191 extends DoorChoiceFrame {
 	protected total = 10;
 	protected decidesAtLast = true;
 	protected pace = "tiring" as const;
+	protected goesOn = "picking" as const;
 	isStepAnswer = true;
 	readonly pictures = "img/dao_ju";
 	readonly remarks = { right: 10, wrong: 20 };

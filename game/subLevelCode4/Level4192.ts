@@ -4,6 +4,7 @@ import { hide, loop, moveTo, once, say, show, unseen, wear } from "../scripts/fr
 
 /** A thief follows a granny home. She takes him for a helper, and he has no strength left in the end. */
 export class Level4192 extends ItemTableFrame {
+	protected waits = false;
 	protected total = 0;
 	protected progress = "wenduji_1";
 	protected speakers = { "4192_2": ["speaks", "idle"] } as const;

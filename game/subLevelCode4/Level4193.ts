@@ -8,6 +8,7 @@ export class Level4193 extends DoorChoiceFrame {
 	protected total = 8;
 	protected decidesAtLast = true;
 	protected pace = "tiring" as const;
+	protected goesOn = "door" as const;
 	isStepAnswer = true;
 	readonly pictures = "img/daoju";
 	readonly remarks = { right: 10, wrong: 20 };

@@ -6,9 +6,13 @@ import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** The lost-property office: ten customers come one by one, and each has lost one thing. */
 const CUSTOMERS = 10;
+/** Where a customer stands. */
+const COUNTER = 90;
 const NAMES = ["假牙", "胡萝卜", "驯鹿", "魔杖", "水晶鞋", "墨镜", "作业", "冰块", "星球", "记性"];
 
 export class Level4195 extends PropBarFrame {
+	protected introWaits = false;
+	protected waits = false;
 	protected total = 0;
 	readonly inOrder = true;
 	readonly misses = 3;
@@ -43,10 +47,11 @@ export class Level4195 extends PropBarFrame {
 	protected loss = [loop("guan", "closes"), say(34)];
 	protected revive = [loop("guan", "idle")];
 
-	/** Only what is held out to the customer counts; he shakes. */
+	/** Only what is held out to the customer counts, once he has come; he shakes. */
 	protected missed(item: TrayThing, hit: boolean): void {
-		if (!hit) return;
-		TweenUtil.nudge(this.thing(`ma_tong_${this.count + 1}`));
+		const customer = this.thing(`ma_tong_${this.count + 1}`);
+		if (!hit || !customer?.active || customer.x !== COUNTER) return;
+		TweenUtil.nudge(customer);
 		super.missed(item, hit);
 	}
 }
@@ -54,5 +59,7 @@ export class Level4195 extends PropBarFrame {
 /** The next one comes in and says what is missing. */
 function comes(n: number): Cues {
 	const name = `ma_tong_${n}`;
-	return n > CUSTOMERS ? [] : [moveTo(name, 0, { x: 620 }), show(name), moveTo(name, 0.7, { x: 90 }), say(n)];
+	return n > CUSTOMERS
+		? []
+		: [moveTo(name, 0, { x: 620 }), show(name), moveTo(name, 0.7, { x: COUNTER }), say(n)];
 }

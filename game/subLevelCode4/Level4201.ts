@@ -4,6 +4,7 @@ import { hear, loop, once, say, show, sound } from "../scripts/frames/shared/cue
 
 /** She has come to the gym for the photos, and wants to look sporty without any sport. */
 export class Level4201 extends ItemTableFrame {
+	protected introWaits = false;
 	refusals = { nan: 31 };
 	protected progress = "photos";
 	config = itemTable("nv", {

@@ -8,6 +8,7 @@ import {
 	moveTo,
 	once,
 	relax,
+	run,
 	say,
 	show,
 	sound,
@@ -24,6 +25,7 @@ const part = (name: string, line: number) =>
 
 /** While the farmer sleeps, a girl builds a dummy that shall work in her place. When it stands, she has five seconds to hide. */
 export class Level4202 extends ItemTableFrame {
+	protected waits = false;
 	refusals = { nan1: 31 };
 	config = itemTable("nv", {
 		carrot: part("carrot", 3),
@@ -36,7 +38,7 @@ export class Level4202 extends ItemTableFrame {
 		droplet: part("droplet", 10),
 		qingwa: part("qingwa", 11),
 		nvsheng: right(undefined, undefined, {
-			appears: 9,
+			appears: ["alone"],
 			before: [relax, moveTo("nv", 0.4, { y: -420 }), hide("nv")],
 		}),
 		shouji: losing(19, "4202_13", {
@@ -48,7 +50,15 @@ export class Level4202 extends ItemTableFrame {
 			after: [loop("nan1", "looks"), say(21)],
 		}),
 	});
-	protected follows = [following(9, ...goes, say(2), hurry(5, ...comes, say(13)))];
+	protected follows = [
+		following(
+			9,
+			...goes,
+			say(2),
+			hurry(5, ...comes, say(13)),
+			run(() => this.happened("alone")),
+		),
+	];
 	protected closing = [
 		wait(0.5),
 		...comes,

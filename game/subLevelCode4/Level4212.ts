@@ -19,7 +19,6 @@ const BIRDS: Readonly<Record<string, number>> = { blue: 290, red: -290 };
 
 /** A learner's brakes are gone. Ten things slow his truck down, and one calms the examiner. */
 export class Level4212 extends MapStepFrame {
-	protected waits = true;
 	protected progress = "rolls";
 	protected speakers = { girl: ["speaks", "idle"] } as const;
 	protected intro = [say(1, 2)];

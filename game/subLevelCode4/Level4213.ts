@@ -1,24 +1,33 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, now, say, show, start, unseen } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, say, show, start, unseen } from "../scripts/frames/shared/cues";
 
 const FEET = Array.from({ length: 8 }, (_, i) => `jiao${i}`);
+
+/** What a foot is tried with: what the magician says before, what the lady says to it, and how both take it. */
+const TRIED: Readonly<Record<string, readonly [question: number, answer: number, motion: string]>> = {
+	baimao: [1, 2, "8070_1"],
+	bingshui: [3, 4, "8070_2"],
+	tiegun: [5, 6, "8070_3"],
+	jmdz: [7, 12, "8070_1"],
+	maobi: [13, 14, "8070_1"],
+	yangyangrao: [15, 16, "8070_1"],
+	yumao: [17, 18, "8070_1"],
+	dingzi: [19, 20, "8070_3"],
+};
 
 /** A magician's box with one lady in it, and eight feet. Each foot is tried with something, in any order. */
 export class Level4213 extends ItemTableFrame {
 	protected intro: Cues = [];
-	private foot = "";
 	private readonly tried = new Set<string>();
-	config = itemTable("work", {
-		baimao: this.tries(1, 2, "8070_1"),
-		bingshui: this.tries(3, 4, "8070_2"),
-		tiegun: this.tries(5, 6, "8070_3"),
-		jmdz: this.tries(7, 12, "8070_1"),
-		maobi: this.tries(13, 14, "8070_1"),
-		yangyangrao: this.tries(15, 16, "8070_1"),
-		yumao: this.tries(17, 18, "8070_1"),
-		dingzi: this.tries(19, 20, "8070_3"),
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("work", {
+		...Object.fromEntries(
+			Object.entries(TRIED).map(([key, [, answer]]) => [
+				key,
+				right(answer, `4213_${answer}`, { waits: false }),
+			]),
+		),
 		muban: right(21, "8070_9", { spineName: "nv", appears: 8, begins: [hide("xiang_zi", ...FEET)] }),
 		jiandao: right(9, "8070_10", {
 			spineName: "nv",
@@ -37,22 +46,25 @@ export class Level4213 extends ItemTableFrame {
 
 	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
 		if (taker && FEET.includes(taker.name) && this.takes(key, taker, data)) {
-			this.foot = taker.name;
 			super.locigCommon(given, taker, key, data);
 			this.tried.add(taker.name);
 		} else super.locigCommon(given, taker, key, data);
 	}
 
 	/** The magician says what he does, the thing works at the foot, and the lady has something to say about it. */
-	private tries(question: number, answer: number, motion: string): ItemTableEntry {
-		const atFoot = now(() => {
-			const [work, foot] = [this.thing("work"), this.thing(this.foot)];
-			if (work && foot) work.setPosition(foot.x, foot.y + 60);
-			return [loop(this.foot, motion)];
-		});
-		return right(answer, `4213_${answer}`, {
-			begins: [say(question), atFoot, start("nv", motion, "idle")],
-			after: [now(() => [loop(this.foot, "idle2")])],
-		});
+	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, taker);
+		if (!entry || !taker || !FEET.includes(taker.name) || !TRIED[row]) return entry;
+		const [question, , motion] = TRIED[row];
+		return {
+			...entry,
+			begins: [
+				this.untilOver(say(question)),
+				moveTo("work", 0, { x: taker.x, y: taker.y + 60 }),
+				loop(taker.name, motion),
+				start("nv", motion, "idle"),
+			],
+			after: [loop(taker.name, "idle2")],
+		};
 	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
+import { answer, hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A daughter-in-law must turn a huge dough into noodles; each thing lends her some strength, or some time. */
 export class Level4218 extends ItemTableFrame {
@@ -14,7 +14,11 @@ export class Level4218 extends ItemTableFrame {
 		haibao: this.cheats(10, 11, 6),
 		yaling: this.works(18, 19, 7),
 		shilijia: this.works(12, 20, 8),
-		renshen: { ...this.works(21, 22, 9), before: [show("yan")], after: [hide("yan")] },
+		renshen: {
+			...this.works(21, 22, 9),
+			before: [show("yan")],
+			after: [hide("yan")],
+		},
 		shouji: this.cheats(13, 14, 10),
 		niurougan: this.works(23, 24, 11),
 	});
@@ -22,7 +26,7 @@ export class Level4218 extends ItemTableFrame {
 
 	/** She takes it and kneads, and the old woman has a word to say. */
 	private works(line: number, reply: number, number: number): ItemTableEntry {
-		return right(line, `4218_${number}`, { reply, rest: ["roumian", "idle"] });
+		return right(line, `4218_${number}`, { reply, waits: "until the reply", rest: ["roumian", "idle"] });
 	}
 
 	/** The old woman is busy with something else, and the dough shrinks fast. */
@@ -33,7 +37,7 @@ export class Level4218 extends ItemTableFrame {
 			: [show("popo"), once("popo", "huilai"), loop("popo", "idle")];
 		return right(line, `4218_${number}`, {
 			rest: "idle",
-			after: [...away, say(8), start("nv", "roumian"), wait(1.4), ...back, say(reply)],
+			after: [...away, say(8), start("nv", "roumian"), wait(1.4), ...back, this.besides(answer(reply))],
 		});
 	}
 }

@@ -7,6 +7,7 @@ import {
 	loop,
 	moveTo,
 	once,
+	run,
 	say,
 	show,
 	showOnly,
@@ -25,47 +26,52 @@ const leave = (stop: number): Cues => [
 	say(16),
 ];
 
-/** The next stop: other people sit there, and again there is no seat. */
-const nextStand = (stop: number, name: string): Cues => [
-	...leave(stop - 1),
-	unseen(showOnly(`che_xiang/${stop}`), write("zhan_ming/name", name)),
-	hear(13),
-	once("nv", "4220_11"),
-	loop("nv", "idle"),
-	say(15),
-];
-
 /** A woman rides six stops and wants nothing but a seat. */
 export class Level4220 extends ItemTableFrame {
 	protected introWaits = false;
+	protected waits = false;
 	config = itemTable("nv", {
-		beizi: right(2, "4220_2_1", { after: nextStand(2, "婆婆桥") }),
+		beizi: right(2, "4220_2_1", { after: this.reaches(2, "婆婆桥") }),
 		xiangzi: right(3, "4220_3_1", {
-			appears: 1,
+			appears: ["stop 2"],
 			before: [show("zuo_xiang")],
-			after: [hide("zuo_xiang"), ...nextStand(3, "足球场")],
+			after: [hide("zuo_xiang"), ...this.reaches(3, "足球场")],
 		}),
 		guaizhang: losing(4, "4220_4_1", {
-			appears: 1,
+			appears: ["stop 2"],
 			until: ["xiangzi"],
 			after: [...[1, 2, 3].map((i) => start(`ren2${i}`, "offers")), say(5), once("nv", "4220_4")],
 		}),
-		xie: right(6, "4220_5_2", { appears: 2, after: nextStand(4, "水上乐园") }),
-		yongyi: right(7, "4220_6_2", { appears: 3, after: nextStand(5, "加班大厦") }),
+		xie: right(6, "4220_5_2", { appears: ["stop 3"], after: this.reaches(4, "水上乐园") }),
+		yongyi: right(7, "4220_6_2", { appears: ["stop 4"], after: this.reaches(5, "加班大厦") }),
 		deng: right(8, "4220_7_1", {
-			appears: 4,
+			appears: ["stop 5"],
 			before: [show("maskbg")],
 			after: [
 				...leave(5),
 				hide("maskbg", "zuo_wei"),
 				write("zhan_ming/name", "终点站"),
 				loop("nv", "idle"),
+				run(() => this.happened("terminus")),
 				say(9),
 			],
 		}),
-		dishang: right(11, "idle3", { appears: 5, begins: [moveTo("nv", 0.4, { x: 70 })] }),
-		nvren: losing(10, "4220_9", { appears: 5, after: [hear(14)] }),
+		dishang: right(11, "idle3", { appears: ["terminus"], begins: [moveTo("nv", 0.4, { x: 70 })] }),
+		nvren: losing(10, "4220_9", { appears: ["terminus"], after: [hear(14)] }),
 	});
 	protected closing = [say(12), once("nv", "4220_8_2")];
 	protected revive = [];
+
+	/** The next stop: other people sit there, and again there is no seat. */
+	private reaches(stop: number, name: string): Cues {
+		return [
+			...leave(stop - 1),
+			unseen(showOnly(`che_xiang/${stop}`), write("zhan_ming/name", name)),
+			hear(13),
+			once("nv", "4220_11"),
+			loop("nv", "idle"),
+			run(() => this.happened(`stop ${stop}`)),
+			say(15),
+		];
+	}
 }

@@ -26,6 +26,7 @@ const brings = (number: number, effID?: number): ItemTableEntry => ({
 /** He comes home late, and she doesn't open before she is sure who it is. */
 export class Level4226 extends ItemTableFrame {
 	protected introWaits = false;
+	protected waits = false;
 	protected progress = "men";
 	protected intro = [say(1, 2)];
 	config = itemTable("nan", {

@@ -9,6 +9,7 @@ const step = (line: number, spineAnim: string, effID?: number) =>
 /** A girl who won't go to the dentist is tricked to his chair, step by step. */
 export class Level4227 extends ItemTableFrame {
 	protected introWaits = false;
+	protected waits = false;
 	protected intro = [say(1, 2)];
 	config = itemTable("nv1", {
 		feng: step(3, "idle2_4227_2", 15),

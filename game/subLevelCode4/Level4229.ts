@@ -4,6 +4,7 @@ import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A prince doesn't want to go to court, and must look ill when the emperor himself comes to see him. */
 export class Level4229 extends ItemTableFrame {
+	protected introWaits = false;
 	protected intro = [say(1), wait(0.3), say(2)];
 	config = itemTable("wang_ye", {
 		huaping: right(3, "4229_2", { after: [show("ping_zi")] }),

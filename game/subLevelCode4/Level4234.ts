@@ -1,6 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { type Cue, type Cues, hear, loop, moveBy, say, together, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	type Cues,
+	hear,
+	loop,
+	meanwhile,
+	moveBy,
+	say,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A woman has dropped her telephone into the river, and the god of the river is in no hurry to find it. */
 export class Level4234 extends ItemTableFrame {
@@ -36,6 +46,6 @@ export class Level4234 extends ItemTableFrame {
 	}
 
 	protected between(): Cues {
-		return [this.dives(), say([3, 31, 32, 33][this.count % 4])];
+		return [this.dives(), meanwhile(say([3, 31, 32, 33][this.count % 4]))];
 	}
 }

@@ -4,6 +4,7 @@ import { hide, loop, moveBy, moveTo, say, show, sound } from "../scripts/frames/
 
 /** An emperor wakes up in a flat of today and explains it to himself. In the end he is in the black box himself. */
 export class Level4248 extends ItemTableFrame {
+	protected waits = false;
 	readonly refusals = { nv: 21 };
 	/** Nobody changes his clothes in the dark. */
 	private readonly seen = { needs: ["chuanglianLeft", "chuanglianRight"], notYet: 19 };

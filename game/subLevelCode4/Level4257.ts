@@ -5,6 +5,7 @@ import { hide, loop, meanwhile, moveTo, now, say, show, sound, unseen } from "..
 /** A thief digs his way into a bank with whatever comes to hand. */
 export class Level4257 extends ItemTableFrame {
 	protected introWaits = false;
+	protected waits = false;
 	config = itemTable("nan1", {
 		tools: right(3, "4257_4", { before: [hide("shui")] }),
 		badge: this.digs(4),

@@ -9,9 +9,11 @@ import {
 } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
+	either,
 	hide,
 	inTheDark,
 	loop,
+	meanwhile,
 	moveTo,
 	now,
 	say,
@@ -56,7 +58,7 @@ export class Level4260 extends ItemTableFrame {
 					moveTo("nv", 0.01, { x: -250, y: -400 }),
 					loop("nv", "waits"),
 				),
-				say(24),
+				meanwhile(say(24)),
 			),
 			needs: 6,
 			notYet: 6,
@@ -70,9 +72,11 @@ export class Level4260 extends ItemTableFrame {
 			inTheDark(hide("pic3", "men", "caidan", "gaoshi", "zhao_pai", "zhengju"), show("pic2")),
 			show("laoban"),
 			loop("nv", "shocked"),
-			say(14),
-			say(15),
-			show("da"),
+			// She may have run off before he has asked.
+			meanwhile(
+				say(14, 15),
+				either(() => !this.given.has("nv"), [show("da")]),
+			),
 		),
 	];
 	protected closing = [

@@ -24,6 +24,7 @@ const TEMPTING = { shaoji: 8, yeye: 32, nai: 33 };
 /** An old couple has five coins left, and a hungry girl knocks. Years later somebody knocks again. */
 export class Level4275 extends ItemTableFrame {
 	protected introWaits = false;
+	protected waits = false;
 	protected keeps = true;
 	private coins = 0;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -39,11 +40,13 @@ export class Level4275 extends ItemTableFrame {
 				loop("shizhong", "idle"),
 				say(11),
 			],
+			waits: true,
 		}),
 		men1: right([12, 13], undefined, {
 			answerId: 3,
 			appears: ["zhong"],
 			before: [sound("door"), hide("men1"), loop("door", "idle2"), show("nv1")],
+			waits: true,
 		}),
 		...Object.fromEntries(
 			GIFTS.map((spineName, i) => [

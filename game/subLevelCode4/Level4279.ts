@@ -4,7 +4,6 @@ import { loop, meanwhile, moveTo, now, say, sound, wait } from "../scripts/frame
 
 /** The emperor wants to be taller, and every trick makes him grow a little. */
 export class Level4279 extends ItemTableFrame {
-	protected introWaits = false;
 	config = itemTable("nan", {
 		xie: this.grows(11, { skin: "heels" }),
 		daqi: this.grows(12),

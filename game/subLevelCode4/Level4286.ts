@@ -77,7 +77,12 @@ export class Level4286 extends ItemTableFrame {
 
 	/** Whoever is tapped says what he misses. */
 	private asked(sitter: string): ItemTableEntry {
-		return { answerId: 0, stays: true, before: [now(() => [answer(this.wishOf(sitter) ?? 35)])] };
+		return {
+			answerId: 0,
+			stays: true,
+			waits: false,
+			before: [now(() => [answer(this.wishOf(sitter) ?? 35)])],
+		};
 	}
 
 	private wishOf(sitter: string): number | undefined {

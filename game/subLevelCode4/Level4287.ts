@@ -7,7 +7,7 @@ const LADIES = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6"];
 /** Six ladies hide from the emperor, each as something else, and ten things give them away. */
 export class Level4287 extends ItemTableFrame {
 	config = itemTable("huang", {
-		chuizi: { ...does(sound("hit"), turn("qiang")), speakId: 27 },
+		chuizi: { ...does(sound("hit"), turn("qiang")), speakId: 27, waits: false },
 		zhuan: right(3, "4287_3", { appears: ["chuizi"] }),
 		hua: right(4, "4287_4"),
 		gaodian: right(5, "4287_5"),
@@ -41,6 +41,6 @@ export class Level4287 extends ItemTableFrame {
 
 	/** She comes out when all that teases her has been given. */
 	private found(lady: string, line: number, ...things: string[]) {
-		return following(things, swap(`${lady}_1`, `${lady}_2`), say(line));
+		return following(things, swap(`${lady}_1`, `${lady}_2`), this.besides(say(line)));
 	}
 }

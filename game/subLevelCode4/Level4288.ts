@@ -18,7 +18,12 @@ export class Level4288 extends ItemTableFrame {
 		lajitong: this.stuffed("lajitong", 10, "4288_9", { answerId: 8 }),
 		shuye: this.stuffed("shuye", 11, "4288_10", { answerId: 9, appears: ["chuang"] }),
 		// She has something to say again and again.
-		shiyou: { answerId: 0, stays: true, before: [now(() => [say(this.getRandomNumber(21, 26))])] },
+		shiyou: {
+			answerId: 0,
+			stays: true,
+			waits: false,
+			before: [now(() => [say(this.getRandomNumber(21, 26))])],
+		},
 	});
 	protected closing = [
 		say(13),

@@ -8,7 +8,7 @@ export class Level4289 extends PropBarFrame {
 	config = {
 		...itemTable("", {
 			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8, appears: ["huo"], skin: "yifu" }),
-			huo: { ...does(sound("fire"), turn("guizi")), speakId: 17, appears: ["3"] },
+			huo: { ...does(sound("fire"), turn("guizi")), speakId: 17, appears: ["3"], waits: false },
 			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9, skin: "beizi" }),
 			muban: right(11, undefined, { spineName: "men", answerId: 10, appears: ["8"], before: [turn("men")] }),
 		}),

@@ -11,7 +11,7 @@ export class Level4296 extends ItemTableFrame {
 		deng: this.trick(10),
 		qi: this.trick(12),
 		knot: this.trick(14),
-		shaozi: { ...does(sound("ding"), show("gou")), speakId: 29 },
+		shaozi: { ...does(sound("ding"), show("gou")), speakId: 29, waits: false },
 		milk: this.trick(16, { appears: ["shaozi"], after: [hide("gou")] }),
 		maobi: this.trick(18),
 		panzi: this.trick(20),

@@ -6,6 +6,7 @@ const PEOPLE = ["mama", "baba", "yeye", "erzi", "nv", "waimai"];
 
 /** New Year's Eve: twelve dishes, twelve mouths, and each wants only its own. */
 export class Level4301 extends ItemTableFrame {
+	protected waits = false;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(
 			EATERS.map((spineName, i) => [`${i + 1}`, right(i + 2, "idle2", { spineName, rest: "idle2" })]),

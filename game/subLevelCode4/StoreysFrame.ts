@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
-import { type Cues, loop, moveBy, say } from "../scripts/frames/shared/cues";
+import { type Cues, loop, meanwhile, moveBy, say } from "../scripts/frames/shared/cues";
 
 /** From a room to the one above it. */
 export const STOREY = 969;
@@ -13,6 +13,8 @@ type Steps = Readonly<Record<string, ItemTableEntry>>;
  */
 export abstract class StoreysFrame extends ItemTableFrame {
 	protected total = 4;
+	protected introWaits = false;
+	protected waits = false;
 	protected intro = [say(1, 2)];
 	/** Who stands outside. He has the motions "passes" and "catches", and those in the rooms have "caught". */
 	protected abstract readonly host: string;
@@ -38,6 +40,7 @@ export abstract class StoreysFrame extends ItemTableFrame {
 						safeAfter: Object.keys(steps),
 						begins: [...opened, loop(this.host, "passes")],
 						after: i < rooms.length - 1 ? this.goesUp(i + 2) : [],
+						waits: true,
 						early: [...opened, loop(this.host, "catches"), loop(who, "caught"), say(21 + i)],
 					}),
 				};
@@ -46,6 +49,6 @@ export abstract class StoreysFrame extends ItemTableFrame {
 	}
 
 	private goesUp(storey: number): Cues {
-		return [moveBy("fang_jian", 1, { y: -STOREY }), this.rest(this.host), say(storey + 1)];
+		return [moveBy("fang_jian", 1, { y: -STOREY }), this.rest(this.host), meanwhile(say(storey + 1))];
 	}
 }

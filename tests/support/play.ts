@@ -99,7 +99,7 @@ export class Play {
 	/** Taps things one after the other, each when input is open again. */
 	async tapInTurn(...paths: readonly string[]): Promise<void> {
 		for (const path of paths) {
-			await this.untilOpen();
+			await this.untilThere(path);
 			await this.tap(path);
 		}
 	}
@@ -142,6 +142,12 @@ export class Play {
 	/** Waits until input is open; that of a decided level stays closed. */
 	async untilOpen(seconds = 40): Promise<void> {
 		await until("open input", () => this.isOpen || this.level.isDecided, seconds);
+	}
+
+	/** Waits until input is open and something can be seen: it may come only with the scene that goes on. */
+	async untilThere(path: string): Promise<void> {
+		await this.untilOpen();
+		await until(`"${path}"`, () => this.level.isDecided || this.node(path).inPlay, 12);
 	}
 
 	/** The way in which the level has ended, once its result has come. */

@@ -5,14 +5,12 @@ const stops = ["beizi", "xiangzi", "xie", "yongyi", "deng"];
 
 export async function won(play: Play): Promise<void> {
 	await give(play, ...stops);
-	await play.untilOpen();
-	await play.tap("dishang");
+	await play.tapInTurn("dishang");
 }
 
 export const lost = (play: Play) => give(play, "beizi", "guaizhang");
 
 export async function lostAtTheEnd(play: Play): Promise<void> {
 	await give(play, ...stops);
-	await play.untilOpen();
-	await play.tap("nvren");
+	await play.tapInTurn("nvren");
 }

@@ -55,6 +55,11 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 	protected decidesAtLast = false;
 	/** The player hears whether a pick was right. */
 	protected tells = true;
+	/**
+	 * What goes on while a pick is talked about: nothing, the next one (it counts, but the door stands), or the door as
+	 * well.
+	 */
+	protected goesOn: "nothing" | "picking" | "door" = "nothing";
 	/** How automatic play taps; when "tiring", it errs more and more often. */
 	protected pace: keyof typeof PACES = "quick";
 
@@ -205,15 +210,21 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 
 	/** The figure steps back, the comment is played, and the next pair comes. */
 	private answer(comment: Cues, isLast: boolean): void {
-		this.isHeld = comment.length > 0 || isLast;
+		const runsOn = this.goesOn === "door" && !isLast;
+		this.isHeld = !runsOn && (comment.length > 0 || isLast);
 		this.runDoor();
 		this.moveHero(0);
 		if (isLast && this.isRightThroughout) this.settle();
 		this.after(STEP, () => {
-			if (!isLast) this.nextPair();
+			if (isLast) {
+				this.perform(comment, () => this.decideAtLast());
+				return;
+			}
+			this.nextPair();
+			if (runsOn) this.goOn();
+			else if (this.goesOn === "picking") this.hideMask();
 			this.perform(comment, () => {
-				if (isLast) this.decideAtLast();
-				else this.goOn();
+				if (!runsOn) this.goOn();
 			});
 		});
 	}

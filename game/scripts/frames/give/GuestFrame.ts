@@ -1,5 +1,5 @@
 import { GameApp } from "../../app/GameApp";
-import { type Cues, hide, loop, moveBy, now, say, show } from "../shared/cues";
+import { type Cues, hide, loop, moveBy, now, run, say, show } from "../shared/cues";
 import { ItemTableFrame } from "./ItemTableFrame";
 import type { ItemTableEntry, Needs } from "./itemTable";
 
@@ -69,6 +69,8 @@ export abstract class GuestFrame extends ItemTableFrame {
 			moveBy(who, 0, { x: -AWAY }),
 			show(who),
 			...walk(who, 1),
+			// Who knows him already needn't hear him out.
+			run(() => this.hideMask()),
 			say(greets),
 			show(`${who} card`, "verdict"),
 		];

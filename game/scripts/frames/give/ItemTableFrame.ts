@@ -48,6 +48,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 
 	private readonly resting = new Map<string, string>();
 	private readonly acting = new Set<ItemTableEntry>();
+	/** What each figure has been asked for last: what came before no longer tells it how to rest. */
+	private readonly latest = new Map<string, ItemTableEntry>();
 	/** Where the thing is shown that lost the level. */
 	private lostSlot?: Node;
 	/** Puts whoever has lost it back in his row. */
@@ -132,8 +134,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 		const told = isPart ? { ...entry, speakId: undefined, reply: undefined } : entry;
 		const stepBack = this.forward(entry);
 		if (isAnswer) this.answer(row, answerId, !entry.first);
-		if (this.waits) this.showMask();
-		this.acting.add(entry);
+		if (told.spineName && (told.spineAnim || told.rest)) this.latest.set(told.spineName, told);
+		this.acting.add(told);
 		const scene = [
 			...this.gone(entry),
 			...this.usedUp(thingOf(row)),
@@ -146,10 +148,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 			now(() => this.due()),
 			now(() => (isAnswer && !this.allRight() ? this.between() : [])),
 		];
-		this.performMove(scene, () => {
-			this.acting.delete(entry);
-			this.isFinish();
-		});
+		const waits = entry.waits ?? this.waits;
+		this.performMove(waits ? [this.untilOver(...scene)] : scene, () => this.isFinish(told));
 	}
 
 	private answer(row: string, answerId: number, isHeard: boolean): void {
@@ -203,16 +203,18 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** How the figure comes to rest after a right item. */
-	private restOf({ spineName = "", spineAnim, rest }: ItemTableEntry): Cues {
+	private restOf(entry: ItemTableEntry): Cues {
+		const { spineName = "", spineAnim, rest } = entry;
+		const isLatest = () => this.latest.get(spineName) === entry;
 		if (rest) {
 			const [first, then] = typeof rest === "string" ? [null, rest] : rest;
 			this.resting.set(spineName, then);
-			return [first ? start(spineName, first, then) : loop(spineName, then)];
+			return [either(isLatest, [first ? start(spineName, first, then) : loop(spineName, then)])];
 		}
 		if (!spineAnim || this.keeps) return [];
-		// Another item may have given it something else to do meanwhile.
+		// Something else in the scene may have given it another thing to do.
 		const motions: readonly string[] = [spineAnim].flat();
-		const isAtIt = () => motions.includes(this.figure(spineName)?.animation ?? "");
+		const isAtIt = () => isLatest() && motions.includes(this.figure(spineName)?.animation ?? "");
 		return [either(isAtIt, [this.rest(spineName)])];
 	}
 
@@ -236,8 +238,9 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** What follows at the end, also when the item has lost. */
-	protected afterOf({ reply = [], after = [] }: ItemTableEntry): Cues {
-		return [answer(...[reply].flat()), ...after];
+	protected afterOf({ reply = [], after = [], waits }: ItemTableEntry): Cues {
+		const replies = answer(...[reply].flat());
+		return [waits === "until the reply" ? this.besides(replies) : replies, ...after];
 	}
 
 	/** What is shown after each right answer but the last one: who asks for more. */
@@ -264,9 +267,9 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return [nextInLine(line, this.leaves(entry))];
 	}
 
-	/** An item's scene has ended: the player goes on, unless it was part of another one's. */
-	private isFinish(): void {
-		if (this.waits && !this.acting.size) this.hideMask();
+	/** An item's scene has ended. */
+	private isFinish(entry: ItemTableEntry): void {
+		this.acting.delete(entry);
 	}
 
 	/** A panel without rows of answers leaves it to the table. */

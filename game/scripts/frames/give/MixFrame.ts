@@ -1,6 +1,6 @@
 import type { Node } from "../../../../engine";
 import { TweenUtil } from "../../utils/TweenUtil";
-import { type Cues, run } from "../shared/cues";
+import { type Cues, now } from "../shared/cues";
 import { StoryFrame } from "../shared/StoryFrame";
 
 /**
@@ -33,6 +33,9 @@ export abstract class MixFrame extends StoryFrame {
 	/** How an order is handed over, and what becomes of it. */
 	protected abstract served(isRight: boolean): Cues;
 
+	/** How the next order is asked for; meanwhile the player can begin with it. */
+	protected abstract asks(): Cues;
+
 	/** All that has been put together is taken away, for another try or for the next order. */
 	protected empty(): void {
 		this.inside = [];
@@ -52,11 +55,13 @@ export abstract class MixFrame extends StoryFrame {
 			return;
 		}
 		this.updateTipsArray(this.turn);
-		const next = run(() => {
+		const next = now(() => {
 			this.order++;
 			this.empty();
+			this.hideMask();
+			return this.recipe.length ? this.asks() : [];
 		});
-		this.performMove([...this.served(true), next], () => this.hideMask());
+		this.performMove([...this.served(true), next]);
 	}
 
 	/** The same order is made anew. */

@@ -17,7 +17,7 @@ export interface PropTableEntry extends ItemTableEntry {
 }
 
 /** Seconds between an answer and the question for the next item of a level with an order. */
-const PAUSE = 2.5;
+const PAUSE = 0.5;
 
 /**
  * Items are pulled out of a bar and brought to those who need them. Whoever needs several reacts to each, and his answer

@@ -30,6 +30,8 @@ export interface ItemTableEntry {
 	readonly reply?: number | readonly number[];
 	/** Happens after the lines. */
 	readonly after?: Cues;
+	/** Whether the player waits until all that has ended, or until the reply, if it isn't as with the level's other rows. */
+	readonly waits?: boolean | "until the reply";
 
 	/**
 	 * The answer that it counts as; 0 is none. Things with the same number are parts of one answer: each shows what it

@@ -30,6 +30,6 @@ export abstract class PlacesFrame extends ItemTableFrame {
 			this.goingHome.add(gone);
 			return () => this.locigCommon(there, home, gone);
 		});
-		return [sound("yes"), comes, ...super.actOf(entry)];
+		return [sound("yes"), this.untilOver(comes), ...super.actOf(entry)];
 	}
 }

@@ -1,7 +1,21 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { AutoPlay } from "./autoPlay";
-import { type Cue, type Cues, loop, now, playCues, type Stage, say, start, wait, wear } from "./cues";
+import {
+	type Cue,
+	type Cues,
+	either,
+	loop,
+	meanwhile,
+	now,
+	playCues,
+	run,
+	type Stage,
+	say,
+	start,
+	wait,
+	wear,
+} from "./cues";
 import { parted } from "./lines";
 import { turnOf } from "./places";
 import type { StageFrame } from "./StageFrame";
@@ -36,6 +50,8 @@ export abstract class StoryFrame extends ToolkitFrame {
 	/** The moves whose scenes have begun. */
 	private moves = 0;
 	private isClosing = false;
+	/** The scenes for which the player waits just now. */
+	private awaited = 0;
 	/** By how many places choices are turned, by their texts: they stay so when they are asked again. */
 	private readonly arranged = new Map<string, number>();
 
@@ -49,6 +65,24 @@ export abstract class StoryFrame extends ToolkitFrame {
 			if (this.introWaits) this.hideMask();
 		});
 		this.playItself();
+	}
+
+	/** A scene, or the part of one, for which the player waits: nothing that he could do would fit into it. */
+	protected untilOver(...scene: Cues): Cue {
+		const close = run(() => {
+			this.awaited++;
+			this.showMask();
+		});
+		const open = run(() => {
+			this.awaited--;
+			if (!this.awaited) this.hideMask();
+		});
+		return now(() => [close, ...scene, open]);
+	}
+
+	/** Something that the player needn't wait for. After the last right move it is heard out all the same. */
+	protected besides(...scene: Cues): Cue {
+		return either(() => this.allRight(), scene, [meanwhile(...scene)]);
 	}
 
 	/** The question that waits for its answer, from 1, where the level asks any. */

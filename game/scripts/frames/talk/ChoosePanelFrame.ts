@@ -28,7 +28,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	/** The place of the last reply among the buttons, from 0. */
 	protected chosen = 0;
 	/** The question is being asked, and waits for its answer. */
-	private isAsking = false;
+	protected isAsking = false;
 	private panel = new ReplyPanel(null);
 
 	protected get usual(): Partial<StageForms> {
@@ -63,7 +63,13 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		this.hideAllduihua();
 		this.isAsking = true;
 		this.panel.pause();
-		this.perform(this.before, () => this.ask(this.question?.qes ?? [], () => this.offer()));
+		this.perform(this.before, () => {
+			// Whoever sees in the scene what ends it all needn't hear the question out.
+			if (this.isLast && !this.question?.ans.length) this.canTouch = true;
+			this.ask(this.question?.qes ?? [], () => {
+				if (this.isAsking) this.offer();
+			});
+		});
 	}
 
 	/** Opens the buttons, and the scene. */

@@ -48,7 +48,9 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 		}
 		this.showSpeak(first);
 		const seconds = waits.at(-lines.length) ?? 0;
-		this.after(seconds, () => this.ask(others, done));
+		this.after(seconds, () => {
+			if (this.isAsking) this.ask(others, done);
+		});
 	}
 
 	protected rightReply(): void {
