@@ -16,6 +16,8 @@ interface Alarm {
 class Clock {
 	/** Milliseconds since the engine started. */
 	now = 0;
+	/** The same in the frame before this one. */
+	before = 0;
 	/** The running frame. What is started in a frame first advances in the next one. */
 	frame = 0;
 	/** The date in milliseconds since 1970; a test may put its own in place. */
@@ -42,6 +44,7 @@ class Clock {
 	/** Moves the clock on and calls what is due, in the order of time and arrival. */
 	advance(ms: number): void {
 		this.frame++;
+		this.before = this.now;
 		this.now += ms;
 		const answers = this.answers;
 		this.answers = [];

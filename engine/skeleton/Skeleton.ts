@@ -47,10 +47,6 @@ export class AnimationRun {
 
 const DEFAULT_SKIN = "default";
 
-/** Figures that move slowly take turns, so that no frame has to draw them all. */
-const TURNS = 3;
-let turn = 0;
-
 /**
  * A figure that plays named animations. Their lengths and events drive the game, whether or not anybody looks;
  * a pose is worked out only when it is drawn or when nodes hang on its bones.
@@ -82,8 +78,6 @@ export class Skeleton extends Component {
 	/** Slots whose picture a script has changed. */
 	#worn = new Map<string, Picture | null>();
 	#posed: PosedSlot[] = [];
-	/** How long ago the last pose of a slow motion was drawn. */
-	#unposed = 0;
 	#isPosed = false;
 	#isFollowed = false;
 
@@ -138,7 +132,6 @@ export class Skeleton extends Component {
 		this.#loop = loop;
 		this.#animation = name;
 		this.#run = new AnimationRun(name, motion.suited?.(this.node) ?? motion);
-		this.#unposed = ((turn++ % TURNS) / TURNS) * (motion.every ?? 0);
 		this.#renew();
 		return this.#run;
 	}
@@ -261,7 +254,7 @@ export class Skeleton extends Component {
 		const run = this.#run;
 		if (!run || run.ended || run.born === clock.frame || this.paused || this.timeScale === 0) return;
 		run.time += dt * this.timeScale;
-		if (run.motion.pose && this.#isDue(run, dt)) this.#renew();
+		if (run.motion.pose && isDue(run)) this.#renew();
 		if (!this.#tellEvents(run)) return;
 		const { length } = run.motion;
 		if (run.time < length - TINY) return;
@@ -282,16 +275,6 @@ export class Skeleton extends Component {
 		if (!holder) return;
 		this.#rig.pose(this.#run?.motion ?? null, this.#run?.seen ?? 0, this.#picture);
 		placeBoneNodes(this.#rig, holder, -1);
-	}
-
-	/** Whether a new pose is wanted. */
-	#isDue({ motion, time }: AnimationRun, dt: number): boolean {
-		const { every, length } = motion;
-		if (!every || time >= length) return true;
-		this.#unposed += dt * this.timeScale;
-		if (this.#unposed < every) return false;
-		this.#unposed %= every;
-		return true;
 	}
 
 	#motion(name: string): MotionData | null {
@@ -348,6 +331,13 @@ function dressOf(data: SkeletonData | null, names: readonly string[]): Dress {
 	const skins = names.filter((name) => data?.skins?.[name]);
 	if (skins.length > 1 && data?.combine) return data.combine(skins);
 	return Object.assign({}, ...skins.map((name) => data?.skins?.[name]));
+}
+
+/** Whether a new pose is wanted. All figures get theirs in the same frames, so that between them nothing has to be drawn. */
+function isDue({ motion: { every, length }, time }: AnimationRun): boolean {
+	if (!every || time >= length) return true;
+	const ms = every * 1000;
+	return Math.floor((clock.now + 1) / ms) > Math.floor((clock.before + 1) / ms);
 }
 
 const BONE = "BONE:";

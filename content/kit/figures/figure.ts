@@ -43,6 +43,9 @@ const WORN = ["hat", "chest", "body", HAND];
 const turned = (from: number | undefined, to: number | undefined) => (to ?? 0) - (from ?? 0);
 const scaled = (from: number | undefined, to: number | undefined) => (to ?? 1) / (from || 1);
 
+/** Whoever doesn't move away is drawn as often as in a film. */
+const ON_THE_SPOT = 1 / 30;
+
 /** Lets the bones stand as the figure rests. */
 export function standing(bones: readonly BoneData[], start: Changes): BoneData[] {
 	return bones.map((bone) => {
@@ -75,6 +78,7 @@ const hasTwoHands = ({ slots }: Figure) => slots.some(({ name }) => name === LEF
 /** A motion as the engine plays it: `start` is how the figure rests. */
 function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 	const { reach } = figure;
+	const stays = motion.stays ?? comesToRest(motion);
 	const suited = (change: (moment: Moment) => Moment) =>
 		move(figure, start, { ...motion, at: (time) => change(motion.at(time)), seeksRoom: false });
 	return {
@@ -92,8 +96,8 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 		length: motion.length,
 		events: motion.events,
 		sound: motion.sound,
-		every: motion.every,
-		stays: motion.stays ?? comesToRest(motion),
+		every: motion.every ?? (stays ? undefined : ON_THE_SPOT),
+		stays,
 		keeps: motion.keeps ? [HAND, LEFT_HAND] : undefined,
 		pose: (time, pose) => {
 			const moment = { ...figure.rest, ...motion.at(time) };

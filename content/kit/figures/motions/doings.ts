@@ -22,7 +22,7 @@ export const breathe = (options: Options = {}): Motion => ({
 			blink: !options.face && share > 0.9 && share < 0.95,
 		};
 	}),
-	every: 0.05,
+	every: 1 / 15,
 });
 
 /** Speaks with one hand. */
