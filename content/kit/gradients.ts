@@ -67,19 +67,26 @@ export const sheen = (x: number, y: number, width: number, height: number, round
 		(fill) => box(x, y, width, height, fill, round),
 	);
 
+/** On what is almost black nobody would see any. */
+const showsLight = (color: string) => /^#(..){0,2}[7-9a-f]/.test(color);
+
 const FILL = /fill="(#[0-9a-f]{6})"/g;
 
-/** A flat drawing in a box of that width: the same light falls on all its colours, and leaves the lower right. */
-export function inLight(body: Markup, size: number, x = 0, y = 0): Markup {
-	const colors = new Set(Array.from(body.matchAll(FILL), ([, color]) => color));
-	const way = `gradientUnits="userSpaceOnUse" cx="${x + size * 0.34}" cy="${y + size * 0.28}" r="${size * 0.8}"`;
-	const name = (color: string) => `i${color.slice(1)}`;
+/** A flat drawing in a box of that size: the same light falls on all its colours, and leaves the lower right. */
+export function inLight(body: Markup, width: number, height = width, x = 0, y = 0): Markup {
+	const colors = new Set(Array.from(body.matchAll(FILL), ([, color]) => color).filter(showsLight));
+	const way = `gradientUnits="userSpaceOnUse" cx="${Math.round(x + width * 0.34)}" cy="${Math.round(y + height * 0.28)}" r="${Math.round(Math.max(width, height) * 0.9)}"`;
+	const place = nameOf(way);
+	const name = (color: string) => `i${color.slice(1)}-${place}`;
 	const lights = Array.from(
 		colors,
 		(color) =>
-			`<radialGradient id="${name(color)}" ${way}><stop stop-color="${gleaming(color)}"/><stop offset=".5" stop-color="${color}"/><stop offset="1" stop-color="${dim(color)}"/></radialGradient>`,
+			`<radialGradient id="${name(color)}" ${way}><stop stop-color="${gleaming(color)}"/><stop offset="1" stop-color="${dim(color)}"/></radialGradient>`,
 	);
-	return lights.join("") + body.replace(FILL, (_, color) => `fill="url(#${name(color)})"`);
+	return (
+		lights.join("") +
+		body.replace(FILL, (all, color) => (colors.has(color) ? `fill="url(#${name(color)})"` : all))
+	);
 }
 
 /** Stops of a spot that is even up to a share of the way outwards, and then fades. */

@@ -5,7 +5,17 @@ export type Markup = string;
 
 /** A picture whose markup is made when it is first drawn. Icons have three digits, and need them all. */
 export function picture(name: string, width: number, height: number, draw: () => Markup): Picture {
-	return { name, width, height, svg: () => draw().replace(/(\.\d{3})\d+/g, "$1") };
+	return { name, width, height, svg: () => eachLightOnce(draw()).replace(/(\.\d{3})\d+/g, "$1") };
+}
+
+/** Equal gradients have the same id: the first one is enough for the whole picture. */
+function eachLightOnce(body: Markup): Markup {
+	const known = new Set<string>();
+	return body.replace(/<(linear|radial)Gradient id="([^"]+)".*?<\/\1Gradient>/g, (light, _, id: string) => {
+		if (known.has(id)) return "";
+		known.add(id);
+		return light;
+	});
 }
 
 /** The markup of a picture. */

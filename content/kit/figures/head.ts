@@ -124,7 +124,7 @@ export function painted(name: HeadName, svg: string, skin: SkinColor, hair: stri
 		(fill) => all.replaceAll(`fill="${color}"`, `fill="${fill}"`),
 	);
 	// Whoever is drawn larger than plain heads wears a hat.
-	return box[2] === 32 ? shown : inLight(shown, box[2], box[0], box[1]);
+	return box[2] === 32 ? shown : inLight(shown, box[2], box[3], box[0], box[1]);
 }
 
 /** A grown-up's long nose becomes small and round. */

@@ -1,9 +1,10 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, line, picture, shape, times } from "../shapes";
+import { at, box, line, shape, times } from "../shapes";
+import { solid } from "./make";
 
 /** A bundle of leeks. */
 export const leeks = (side = 150): Picture =>
-	picture(`leeks ${side}`, side, side, () =>
+	solid(`leeks ${side}`, side, side, () =>
 		at(
 			0,
 			0,
@@ -23,7 +24,7 @@ export const leeks = (side = 150): Picture =>
 
 /** A block of white bean curd. */
 export function tofu(): Picture {
-	return picture(
+	return solid(
 		"tofu",
 		92,
 		92,

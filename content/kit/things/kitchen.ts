@@ -1,11 +1,11 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { sheen } from "../gradients";
 import { box, dark, disc, faint, light, line, oval, picture, shape, times } from "../shapes";
-import type { Make } from "./make";
+import { type Make, solid } from "./make";
 
 export function fridge(options: Make & { open?: boolean } = {}): Picture {
 	const { width = 210, height = 450, color = "#9fd8d2", open = false } = options;
-	return picture("fridge", width, height, () => {
+	return solid("fridge", width, height, () => {
 		const split = height * 0.34;
 		const body =
 			box(20, height - 16, 30, 16, "#5d6470", 4) +
@@ -82,7 +82,7 @@ export function hearth(options: Make = {}): Picture {
 /** A cooker with an oven; its top is free for a pot. */
 export function stove(options: Make & { lit?: boolean } = {}): Picture {
 	const { width = 250, height = 240, color = "#f4f1ec", lit = false } = options;
-	return picture("stove", width, height, () => {
+	return solid("stove", width, height, () => {
 		const flame = (x: number) =>
 			[-18, 0, 18].map((dx) => shape(`M${x + dx - 9} 20q0 -12 9 -20q9 8 9 20z`, "#5BB8FF")).join("");
 		const fire = lit ? flame(width * 0.28) + flame(width * 0.72) : "";
@@ -109,7 +109,7 @@ export function stove(options: Make & { lit?: boolean } = {}): Picture {
 /** The hood over a cooker. */
 export function hood(options: Make = {}): Picture {
 	const { width = 270, height = 140, color = "#dde4ea" } = options;
-	return picture(
+	return solid(
 		"hood",
 		width,
 		height,
@@ -123,7 +123,7 @@ export function hood(options: Make = {}): Picture {
 /** A wash basin or sink on its stand. */
 export function basin(options: Make = {}): Picture {
 	const { width = 240, height = 260, color = "#ffffff" } = options;
-	return picture(
+	return solid(
 		"basin",
 		width,
 		height,
@@ -141,7 +141,7 @@ export function basin(options: Make = {}): Picture {
 
 export function washingMachine(options: Make = {}): Picture {
 	const { width = 160, height = 200, color = "#f4f6f9" } = options;
-	return picture("washingMachine", width, height, () => {
+	return solid("washingMachine", width, height, () => {
 		const [x, y, r] = [width / 2, height * 0.58, width * 0.32];
 		return (
 			box(0, 0, width, height - 6, dark(color, 0.14), 16) +

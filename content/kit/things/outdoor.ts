@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { aslant, dim, fading } from "../gradients";
 import { GLOW } from "../light";
 import { box, boxes, cutTo, dark, disc, faint, light, line, oval, picture, shape, times } from "../shapes";
-import type { Make } from "./make";
+import { type Make, solid } from "./make";
 
 /** A fence of pickets, rails or palace stone. */
 export function fence(options: Make & { style?: "picket" | "rail" | "stone" | "wire" } = {}): Picture {
@@ -58,7 +58,7 @@ export function signboard(options: Make & { style?: "post" | "wall" | "arrow" | 
 		height = style === "wall" || style === "plaque" ? 100 : 220,
 		color = style === "plaque" ? "#3f5f9e" : "#dba067",
 	} = options;
-	return picture("signboard", width, height, () => {
+	return solid("signboard", width, height, () => {
 		if (style === "plaque")
 			return (
 				box(0, 0, width, height, "#d9a23c", 12) +
@@ -85,7 +85,7 @@ export function signboard(options: Make & { style?: "post" | "wall" | "arrow" | 
 
 export function tent(options: Make = {}): Picture {
 	const { width = 380, height = 260, color = "#ff9e5e" } = options;
-	return picture(
+	return solid(
 		"tent",
 		width,
 		height,
@@ -101,7 +101,7 @@ export function tent(options: Make = {}): Picture {
 /** A rope that hangs down, with a knot every so often. */
 export function rope(options: Make & { knots?: boolean } = {}): Picture {
 	const { width = 30, height = 500, color = "#dcb27a", knots = true } = options;
-	return picture(
+	return solid(
 		"rope",
 		width,
 		height,
@@ -123,7 +123,7 @@ export function rope(options: Make & { knots?: boolean } = {}): Picture {
 export function ladder(options: Make = {}): Picture {
 	const { width = 120, height = 480, color = "#d4935a" } = options;
 	const steps = Math.max(2, Math.round(height / 64));
-	return picture(
+	return solid(
 		"ladder",
 		width,
 		height,
@@ -209,7 +209,7 @@ export function bridgePiece(options: Make & { style?: "plank" | "stone" | "rope"
 
 export function streetLamp(options: Make & { on?: boolean } = {}): Picture {
 	const { width = 110, height = 520, color = "#5f6f80", on = false } = options;
-	return picture(
+	return solid(
 		"streetLamp",
 		width,
 		height,
@@ -225,7 +225,7 @@ export function streetLamp(options: Make & { on?: boolean } = {}): Picture {
 /** The striped roof of a market stall on its two poles: the seller stands under it, behind a table. */
 export function stallRoof(options: Make = {}): Picture {
 	const { width = 400, height = 530, color = "#f0685a" } = options;
-	return picture("stallRoof", width, height, () => {
+	return solid("stallRoof", width, height, () => {
 		const stripe = width / 8;
 		return (
 			[24, width - 40].map((pole) => box(pole, 60, 16, height - 60, "#b97c4c", 4)).join("") +
@@ -241,7 +241,7 @@ export function stallRoof(options: Make = {}): Picture {
 /** A paper lantern; it glows at night. */
 export function lantern(options: Make = {}): Picture {
 	const { width = 110, height = 190, color = "#f0523c" } = options;
-	return picture(
+	return solid(
 		"lantern",
 		width,
 		height,
@@ -259,7 +259,7 @@ export function lantern(options: Make = {}): Picture {
 
 export function bench(options: Make = {}): Picture {
 	const { width = 340, height = 160, color = "#cf8d55" } = options;
-	return picture(
+	return solid(
 		"bench",
 		width,
 		height,
@@ -274,7 +274,7 @@ export function bench(options: Make = {}): Picture {
 /** A round-topped or cross-shaped stone of a friendly graveyard. */
 export function gravestone(options: Make & { style?: "round" | "cross" } = {}): Picture {
 	const { width = 130, height = 170, color = "#aab2c2", style = "round" } = options;
-	return picture("gravestone", width, height, () => {
+	return solid("gravestone", width, height, () => {
 		const tall = height + 50;
 		const stone =
 			style === "cross"

@@ -1,9 +1,10 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { icon } from "../icons";
-import { at, box, dark, disc, hang, light, line, type Markup, oval, picture, shape } from "../shapes";
+import { at, box, dark, disc, hang, light, line, type Markup, oval, shape } from "../shapes";
+import { solid } from "./make";
 
 /** Small tools that the icon set lacks, 100 × 100. */
-const tool = (name: string, draw: () => Markup) => (): Picture => picture(name, 100, 100, draw);
+const tool = (name: string, draw: () => Markup) => (): Picture => solid(name, 100, 100, draw);
 const leaning = (body: Markup) => at(50, 50, body, 1, 40);
 
 const STEEL = "#aab4c2";
@@ -110,7 +111,7 @@ export const chainsaw = tool(
 
 /** A tie as somebody wears it; on its own it hangs from nothing. */
 export const tie = (color = "#5087ff"): Picture =>
-	picture(
+	solid(
 		`tie ${color}`,
 		56,
 		140,
@@ -122,7 +123,7 @@ export const tie = (color = "#5087ff"): Picture =>
 
 /** What a strong man lifts. */
 export const dumbbell = (): Picture =>
-	picture(
+	solid(
 		"dumbbell",
 		104,
 		64,
@@ -132,7 +133,7 @@ export const dumbbell = (): Picture =>
 /** Stands on the floor with its hose up, or lies there without one: then it is somebody else's business. */
 export const vacuumCleaner = (width = 170, hose = false): Picture => {
 	const above = hose ? 100 : 0;
-	return picture(`vacuum cleaner ${width} ${hose}`, width, ((112 + above) * width) / 170, () =>
+	return solid(`vacuum cleaner ${width} ${hose}`, width, ((112 + above) * width) / 170, () =>
 		at(
 			0,
 			(above * width) / 170,
@@ -151,7 +152,7 @@ export const vacuumCleaner = (width = 170, hose = false): Picture => {
 
 /** A bamboo rod as an angler holds it, its handle at the lower left; the line hangs into the water with a float. */
 export const fishingRod = (): Picture =>
-	picture(
+	solid(
 		"fishingRod",
 		116,
 		240,
@@ -166,7 +167,7 @@ export const fishingRod = (): Picture =>
 
 /** A telephone on a stick; whoever holds it stands on the left. */
 export const selfieStick = (): Picture =>
-	picture(
+	solid(
 		"selfie stick",
 		100,
 		170,
