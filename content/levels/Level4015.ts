@@ -9,7 +9,7 @@ import { barrel } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { queue } from "../scene/queue";
+import { inColumns } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
@@ -67,12 +67,14 @@ export default level(Level4015, () => ({
 	...itemScene(Level4015, {
 		place: kitchen({ only: ["window", "cupboards"] }),
 		things: (acts) => [
-			queue("ss", ZOMBIES, {
-				at: [20, -225],
-				step: [33, 17],
-				size: 0.76,
-				motions: { ...acts(""), goes: walk({ speed: 1.5 }), walks: walk },
-			}),
+			inColumns(
+				ZOMBIES.map(([head, look], i) =>
+					person(`ss${i + 1}`, head, look, { ...acts(""), goes: walk({ speed: 1.5 }), walks: walk })
+						.at(20, -235)
+						.scaled(0.76),
+				),
+				{ at: [140, -190], step: [72, 90], deep: 3, size: 0.46 },
+			),
 			area("ss", 20, 95, 20, 20),
 			thing("tong", sauce).at(60, -170).hidden(),
 			person("lai", "man-bald", { ...zombie, clothes: "suit", top: "grey" }, { idle: talk })

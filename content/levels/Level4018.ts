@@ -8,7 +8,7 @@ import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { queue } from "../scene/queue";
+import { inColumns } from "../scene/queue";
 import { area, thing } from "../scene/thing";
 
 /** What those in line do with their things. */
@@ -102,16 +102,22 @@ export default level(Level4018, () => ({
 		things: (acts) => [
 			thing("", arch).at(-70, 130),
 			thing("", icon("two-hearts", 130)).at(-70, 300),
-			queue(
-				"paidui",
+			inColumns(
 				[
 					person("paidui1", "man", { clothes: "shirt", top: "black" }, motionsOf(acts), {
 						siwa: { hat: masked },
-					}),
-					["man-bald", { clothes: "suit", top: "teal" }],
-					["man-beard", { top: "green" }],
-					["man-white-hair", { clothes: "suit", top: "grey" }],
-					["man-curly-hair", { clothes: "sporty", top: "orange", holds: icon("mobile-phone", 110) }],
+					})
+						.at(24, -240)
+						.scaled(0.84),
+					person("paidui2", "man-bald", { clothes: "suit", top: "teal" }, motionsOf(acts)),
+					person("paidui3", "man-beard", { top: "green" }, motionsOf(acts)),
+					person("paidui4", "man-white-hair", { clothes: "suit", top: "grey" }, motionsOf(acts)),
+					person(
+						"paidui5",
+						"man-curly-hair",
+						{ clothes: "sporty", top: "orange", holds: icon("mobile-phone", 110) },
+						motionsOf(acts),
+					),
 					person(
 						"paidui6",
 						"man-blonde-hair",
@@ -121,7 +127,12 @@ export default level(Level4018, () => ({
 							idle4018_7: { hat: spotty, skin: "fair", face: "sad" },
 						},
 					),
-					["man-red-hair", { clothes: "overalls", top: "red", build: "fat" }],
+					person(
+						"paidui7",
+						"man-red-hair",
+						{ clothes: "overalls", top: "red", build: "fat" },
+						motionsOf(acts),
+					),
 					person(
 						"paidui8",
 						"man-curly-hair",
@@ -131,10 +142,15 @@ export default level(Level4018, () => ({
 							idle4018_9: { head: "man-bald" },
 						},
 					),
-					["boy", { clothes: "overalls", top: "sky", build: "tall", holds: icon("baby-bottle", 110) }],
+					person(
+						"paidui9",
+						"boy",
+						{ clothes: "overalls", top: "sky", build: "tall", holds: icon("baby-bottle", 110) },
+						motionsOf(acts),
+					),
 					person("xizhuangnan", "man-detective", { clothes: "suit", top: "navy" }, motionsOf(acts)),
 				],
-				{ at: [40, -225], step: [34, 16], size: 0.84, motions: motionsOf(acts) },
+				{ at: [146, -190], step: [92, 90], deep: 3, size: 0.52 },
 			),
 			area("qian", 40, 125, 20, 20),
 			person(

@@ -86,7 +86,7 @@ export default level(Level6002, () => ({
 			things: [
 				painted("woman-with-veil", 0, { clothes: "gown", top: "white" }),
 				mistaken("broccoli", "bouquet", 62, -50, 100),
-				mistaken("doughnut", "ring", -200, -100, 90),
+				mistaken("doughnut", "ring", -200, -100, 90, 0, 46),
 				put("birthday-cake", 250, -90, 110),
 				put("bell", -310, -110, 64),
 			],
@@ -108,7 +108,7 @@ export default level(Level6002, () => ({
 				painted("man-beard", -150, { clothes: "shirt", top: "teal" }),
 				tableInFront(480, 100),
 				mistaken("waffle", "laptop", -40, -32, 112),
-				mistaken("mouse", "computer-mouse", 80, -46, 80),
+				mistaken("mouse", "computer-mouse", 80, -46, 80, 0, 56),
 				put("hot-beverage", 180, -46, 80),
 				put("headphone", 276, -50, 70),
 			],

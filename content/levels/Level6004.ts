@@ -72,7 +72,7 @@ export default level(Level6004, () => ({
 			place: meadow(wide),
 			things: [
 				put("turtle", 40, -90, 110),
-				mistaken("racing-car", "rabbit", -200, -90, 130),
+				mistaken("racing-car", "rabbit", -200, -90, 130, 0, 100),
 				mistaken("toilet", "chequered-flag", 250, -60, 120),
 				put("sunflower", -320, -100, 80),
 			],
@@ -84,7 +84,7 @@ export default level(Level6004, () => ({
 				put("full-moon", 220, 70, 130),
 				painted("woman", -40, { clothes: "robe", top: "rosy" }),
 				mistaken("pig", "rabbit", 90, -104, 100),
-				mistaken("cheese-wedge", "moon-cake", -190, -110, 90),
+				mistaken("cheese-wedge", "moon-cake", -190, -110, 90, 0, 70),
 			],
 		},
 		{
@@ -92,7 +92,7 @@ export default level(Level6004, () => ({
 			place: houseFront(wide),
 			things: [
 				painted("princess", -60, { clothes: "gown", top: "yellow" }),
-				mistaken("pineapple", "red-apple", 40, -70, 90),
+				mistaken("pineapple", "red-apple", 40, -70, 90, 0, 56),
 				mistaken("television", "mirror", 200, -80, 130),
 				put("bird", -250, -100, 70),
 			],
@@ -102,7 +102,7 @@ export default level(Level6004, () => ({
 			place: palace(wide),
 			things: [
 				painted("woman-blonde-hair", -130, { clothes: "gown", top: "sky" }),
-				mistaken("roller-skate", "high-heeled-shoe", 0, -108, 90),
+				mistaken("roller-skate", "high-heeled-shoe", 0, -108, 90, 0, 60),
 				painted("prince", 130, { clothes: "suit", top: "white" }),
 				mistaken("cactus", "mantelpiece-clock", 280, -80, 110),
 			],
@@ -124,7 +124,7 @@ export default level(Level6004, () => ({
 			things: [
 				put("pig", -260, -90, 110),
 				put("pig", -130, -90, 110),
-				mistaken("hippopotamus", "pig", 10, -84, 130),
+				mistaken("hippopotamus", "pig", 10, -84, 130, 0, 110),
 				mistaken("birthday-cake", "house", 220, -60, 150),
 			],
 		},

@@ -18,13 +18,19 @@ const STEP = 394;
 const PANEL = { top: 136, bottom: 150 };
 const GOLD = "#e0a344";
 
+/** From an icon's middle down to where it stands, as a share of its size. */
+const ICON_FOOT = 0.44;
+
 /** A detail that is wrong until it is tapped. */
 interface Mistake {
 	readonly wrong: Placed;
 	readonly right: Placed;
 }
 
-/** Something that doesn't belong into a painting, and what should be there. */
+/**
+ * Something that doesn't belong into a painting, and what should be there: on the same ground, and of another size if one
+ * is named.
+ */
 export function mistaken(
 	wrong: IconName | Picture,
 	right: IconName | Picture,
@@ -32,8 +38,10 @@ export function mistaken(
 	y: number,
 	size = 90,
 	turn = 0,
+	rightSize = size,
 ): Mistake {
-	return { wrong: put(wrong, x, y, size, turn), right: put(right, x, y, size, turn) };
+	const foot = y - ICON_FOOT * (size - rightSize);
+	return { wrong: put(wrong, x, y, size, turn), right: put(right, x, foot, rightSize, turn) };
 }
 
 /** A table at the lower edge of a painting, for what doesn't lie on floors. Things stand on it at y = -82. */

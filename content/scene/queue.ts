@@ -29,6 +29,28 @@ export function queue(
 		.reverse();
 }
 
+/** How those wait behind whom nobody else would be seen: where the next one stands, and how. */
+interface ColumnForm {
+	readonly at: readonly [x: number, y: number];
+	/** To the next column, and up to whoever stands behind in the same one. */
+	readonly step: readonly [x: number, y: number];
+	/** How many stand behind each other. */
+	readonly deep: number;
+	readonly size: number;
+}
+
+/**
+ * A line too long for the screen: behind the first one the others stand in columns like a choir, so that all faces are seen.
+ * Who goes leaves the last place empty, which is behind all others.
+ */
+export function inColumns(people: readonly Thing[], { at: [x, y], step, deep, size }: ColumnForm): Thing[] {
+	const [first, ...others] = people;
+	const placed = others.map((one, i) =>
+		one.at(x + Math.floor(i / deep) * step[0], y + (i % deep) * step[1]).scaled(size),
+	);
+	return [...placed.sort((a, b) => (b.y ?? 0) - (a.y ?? 0)), first];
+}
+
 /** A long line, from the first one on: every second one stands a step behind, so that all faces are seen. */
 export function inTwoRows(
 	people: readonly Thing[],
