@@ -5,8 +5,8 @@ import { levelIds } from "../content/levelFiles";
 import { engine } from "../engine";
 import { areaIn } from "../engine/web/area";
 
-// What the game tells its hosts interests nobody here.
-console.info = console.log = console.warn = () => {};
+// What the game tells its hosts interests nobody here; `console.log` is free for whoever looks for a fault.
+console.info = console.warn = () => {};
 console.error = (...message) => {
 	process.stderr.write(`${message.map((part) => (part instanceof Error ? part.stack : part)).join(" ")}\n`);
 	process.exitCode = 1;

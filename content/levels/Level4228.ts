@@ -210,9 +210,9 @@ export default level(Level4228, () => ({
 			17: effect("splash", "4228_shower"),
 			18: effect("scream", "4228_rat"),
 			19: effect("pour", "4228_flush"),
-			20: effect("hit", "4228_rock"),
+			23: effect("hit", "4228_rock"),
 			22: effect("splash", "4228_splash"),
-			21: effect("eat", "4228_potato"),
+			24: effect("eat", "4228_potato"),
 		},
 	}),
 }));

@@ -275,7 +275,12 @@ function linesOf(parts: StoryScene, rows: Rows, gifts: Readonly<Record<string, G
 		const said = typeof says === "string" ? [[parts.speaker ?? spineName, says] as const] : says;
 		const ids = [speakId, reply].flat();
 		if (said.length > ids.length) throw new Error(`"${key}" says more than its row has lines for`);
-		for (const [i, one] of said.entries()) lines.set(ids[i], one);
+		for (const [i, one] of said.entries()) {
+			// Rows of which either comes about may share a line, but not with another text.
+			if (`${lines.get(ids[i]) ?? one}` !== `${one}`)
+				throw new Error(`"${key}" says line ${ids[i]}, which is another one already: give it a new number`);
+			lines.set(ids[i], one);
+		}
 	}
 	return lines;
 }

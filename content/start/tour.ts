@@ -16,7 +16,7 @@ export async function tour(count: number): Promise<void> {
 		const start = performance.now();
 		openLevel(level);
 		await drawn(`Level${level.configId}`);
-		console.log(TOLD, level.configId, Math.round(performance.now() - start));
+		console.info(TOLD, level.configId, Math.round(performance.now() - start));
 		for (let rest = 0; rest < 20; rest++) await frame();
 	}
 	GameApp.uiManager?.showMainUI();

@@ -14,7 +14,7 @@ export function showGameIcon(sprite: Sprite, { gameUrl }: TryPlayGame, shown?: (
 	GameApp.assetsManager.loadRemotePicture(gameUrl, (picture) => {
 		if (!sprite.valid) return;
 		if (!picture) {
-			console.log("loadImgUrl Err");
+			console.info("loadImgUrl Err");
 			return;
 		}
 		sprite.picture = picture;

@@ -16,7 +16,7 @@ export class Level4011 extends ItemTableFrame {
 			from: { figure: "xiaohai", wears: "qiu" },
 			before: [show("4hengfu_o")],
 		}),
-		dingpa: this.wealth(4, "glad", {
+		dingpa: this.wealth(44, "glad", {
 			answerId: 2,
 			from: { figure: "man", wears: "dingpa" },
 			before: [show("4hengfu_e")],
@@ -24,7 +24,7 @@ export class Level4011 extends ItemTableFrame {
 		"6shuihu": this.wealth(6, "glad", { answerId: 3, begins: [sound("splash")], before: [turn("qingsong")] }),
 		"5qingsong_bao": this.wealth(5, "glad", { answerId: 4, appears: ["6shuihu"], before: [show("bao")] }),
 		"7lajiao": this.wealth(7, "glad", { answerId: 5, before: [show("guLajiao")] }),
-		"7shizi": this.wealth(7, "glad", { answerId: 5, before: [show("guShiZi")] }),
+		"7shizi": this.wealth(47, "glad", { answerId: 5, before: [show("guShiZi")] }),
 		"8yazi_jiao": this.wealth(8, "waddles", { answerId: 6, skin: "feet" }),
 		man: this.wealth(9, "points", { answerId: 7 }),
 		"2taiyang": this.wealth(2, "glad", {

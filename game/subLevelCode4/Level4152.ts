@@ -37,7 +37,7 @@ export class Level4152 extends MapStepFrame {
 	});
 	protected closing = [
 		loop("nz", "eats"),
-		say(12),
+		say(21),
 		loop("dog", "begs"),
 		loop("sister", "begs"),
 		say(14),

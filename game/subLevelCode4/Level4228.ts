@@ -23,8 +23,8 @@ export class Level4228 extends ItemTableFrame {
 		chongshui: this.sends(10, 8, { effID: 19 }),
 		zhangyu: this.sends(11, 9),
 		wazi: this.sends(12, 10),
-		hongshu: losing(20, "4228_11", { effID: 21 }),
-		shitou: losing(21, "idle4228_12", { effID: 20 }),
+		hongshu: losing(20, "4228_11", { effID: 24 }),
+		shitou: losing(21, "idle4228_12", { effID: 23 }),
 	});
 	protected closing = [
 		show("swimmers"),

@@ -22,12 +22,12 @@ export class TileManagerThree extends TileManager {
 	protected readonly types = GameConfigThree.types;
 
 	tryExchangeByTouch(a: Coordinate, b: Coordinate): void {
-		console.log(`尝试点击交换方块 | coord1: ${a} | coord2: ${b}`);
+		console.info(`尝试点击交换方块 | coord1: ${a} | coord2: ${b}`);
 		super.tryExchangeByTouch(a, b);
 	}
 
 	tryExchangeBySlid(coord: Coordinate, direction: SlideDirection): void {
-		console.log(`点击交换方块 | coord1: ${coord} | direction: ${direction}`);
+		console.info(`点击交换方块 | coord1: ${coord} | direction: ${direction}`);
 		super.tryExchangeBySlid(coord, direction);
 	}
 }

@@ -53,7 +53,7 @@ export class AssetsManager {
 			this.bring(name, () => {
 				this.loadArray = this.loadArray.filter((other) => other !== name);
 				if (this.loadArray.length > 0) return;
-				console.log("所有bundle Load完成");
+				console.info("所有bundle Load完成");
 				this.bring("Config", () => {
 					const tables = bundles.get("Config")?.content.tables ?? {};
 					this.Jsons = structuredClone(tables) as Record<string, unknown[]>;

@@ -22,7 +22,7 @@ export abstract class AccountAdapter extends HostAdapter {
 		post(this.host, base, path, { query }, (reply) => {
 			const openId = openIdIn(reply);
 			if (typeof openId !== "string" || !openId) {
-				console.log("登录失败！");
+				console.info("登录失败！");
 				return;
 			}
 			GameApp.dataManager.openId = openId;
@@ -57,7 +57,7 @@ export abstract class AccountAdapter extends HostAdapter {
 	override onUpdateReady(): void {
 		attempt("watching for updates", () => {
 			const manager = this.host.getUpdateManager();
-			manager.onUpdateFailed?.(() => console.log("新版本下载失败"));
+			manager.onUpdateFailed?.(() => console.info("新版本下载失败"));
 			manager.onUpdateReady(() => this.offerRestart(() => manager.applyUpdate()));
 		});
 	}

@@ -59,25 +59,25 @@ export class AdapterBase {
 
 	/** Shows the banner, or hides it. */
 	showBanner(_options?: BannerOptions): void {
-		console.log("显示banner");
+		console.info("显示banner");
 	}
 	hideBanner(_options?: BannerOptions): void {
-		console.log("隐藏baner");
+		console.info("隐藏baner");
 	}
 	/** Brings a banner that was moved out of sight back, or moves it there. */
 	inViewBanner(): void {
-		console.log("banner 进入视野");
+		console.info("banner 进入视野");
 	}
 	outViewBanner(): void {
-		console.log("banner 移除视野");
+		console.info("banner 移除视野");
 	}
 	/** An advert over the whole screen. */
 	showInterstitialAd(): void {
-		console.log("显示插屏广告");
+		console.info("显示插屏广告");
 	}
 	/** Several other games in a grid. */
 	showGridAd(): void {
-		console.log("显示格子广告");
+		console.info("显示格子广告");
 	}
 	/** Other games in a row, or one by its icon; the host's own club; an advert of a form that the host defines. */
 	showGameBanner(_options?: OverlayOptions): void {}
@@ -102,7 +102,7 @@ export class AdapterBase {
 
 	/** Lets the player share the game. */
 	share(done?: Outcome): void {
-		console.log("开始拉起分享了");
+		console.info("开始拉起分享了");
 		done?.(true);
 	}
 	/** Whether the host can share, and keep the game among the player's favourites. */
@@ -115,7 +115,7 @@ export class AdapterBase {
 	/** Offers to put the game on the desktop. */
 	tryShortcutIndesktop(done?: Outcome): void {
 		done?.(true);
-		console.log("尝试添加图标到桌面");
+		console.info("尝试添加图标到桌面");
 	}
 
 	/** Whether the host can record the screen. */
@@ -146,7 +146,7 @@ export class AdapterBase {
 	protected vibrate(_style?: unknown): void {}
 	/** Asks the host to free memory. */
 	triggerGC(): void {
-		console.log("触发了gc");
+		console.info("触发了gc");
 	}
 	exitGame(): void {}
 	/** How the game was opened, in the host's own words. */
@@ -158,10 +158,10 @@ export class AdapterBase {
 
 	/** Reports an event to the host's statistics. */
 	trackEvent(name: string, data?: unknown): void {
-		console.log("事件追踪", name, data);
+		console.info("事件追踪", name, data);
 	}
 	/** Reports what has happened in a level. */
 	reportAnalytics(event = "", id = "", state = ""): void {
-		console.log(`事件埋点:${event} ${id} ${state}`);
+		console.info(`事件埋点:${event} ${id} ${state}`);
 	}
 }

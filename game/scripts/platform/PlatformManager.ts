@@ -16,7 +16,7 @@ export class PlatformManager {
 /** A new adapter for the platform that the game runs on; in a debug build always the base adapter. */
 export function chooseAdapter(): AdapterBase {
 	if (PlatformConfig.isDebug) return new AdapterBase();
-	console.log("PlatformJudge", PlatformJudge.getPlatformName());
+	console.info("PlatformJudge", PlatformJudge.getPlatformName());
 	const host = ADAPTERS.find(({ serves }) => serves());
 	return host ? new host.Adapter() : new AdapterBase();
 }

@@ -34,7 +34,7 @@ export class SDKManager {
 	}
 
 	private askToExit(): void {
-		console.log("exitApp");
+		console.info("exitApp");
 		if (this.isExiting || !askServices(({ Pay }) => Pay.isSupportExit())) return;
 		this.isExiting = true;
 		clock.after(EXIT_GUARD, () => {
@@ -56,7 +56,7 @@ export class SDKManager {
 
 	/** Shows an advert placement. */
 	openAd(placement: string): void {
-		console.log(`openAd = ${placement}`);
+		console.info(`openAd = ${placement}`);
 		askServices(({ Ad }) => Ad.openAd(placement));
 	}
 
@@ -66,7 +66,7 @@ export class SDKManager {
 
 	/** Plays a rewarded video and always answers: a video that cannot start earns nothing. In a browser it counts at once. */
 	playAd(placement: string, done: (ok: boolean, message: string) => void): void {
-		console.log(`playVideo = ${placement}`);
+		console.info(`playVideo = ${placement}`);
 		const isBrowser = engine.host === "desktop-browser" || engine.host === "mobile-browser";
 		if (isBrowser && !hasServices()) {
 			done(true, "");
@@ -78,7 +78,7 @@ export class SDKManager {
 		const isOpened = askServices(({ Ad }) => {
 			if (!Ad.isAdReady(placement)) return false;
 			Ad.openAd(placement, (ok) => {
-				console.log(ok ? "打开视频广告成功" : "打开视频广告失败");
+				console.info(ok ? "打开视频广告成功" : "打开视频广告失败");
 				answer(ok === true, "");
 			});
 			return true;
@@ -124,13 +124,13 @@ export class SDKManager {
 
 	getChannel(): string {
 		const channel = askServices(({ Core }) => Core.getChannel()) ?? "";
-		console.log(`channel = ${channel}`);
+		console.info(`channel = ${channel}`);
 		return channel;
 	}
 
 	getEmail(): string {
 		const email = askServices(({ Core }) => Core.getConfigTanvelValue("Email")) ?? "";
-		console.log(`email = ${email}`);
+		console.info(`email = ${email}`);
 		return email;
 	}
 
@@ -147,7 +147,7 @@ export class SDKManager {
 			SHORTCUT,
 			(isAdded, outcome) => {
 				if (outcome === SHORTCUT.there) GameApp.uiManager?.showToast(outcome);
-				else console.log(isAdded ? "添加桌面成功！" : outcome);
+				else console.info(isAdded ? "添加桌面成功！" : outcome);
 			},
 		);
 	}

@@ -40,7 +40,7 @@ export class DingYuePopup extends Popup {
 			const refusal = REFUSALS[answer];
 			if (answer === "accept") this.showUI(true);
 			else if (refusal) GameApp.uiManager?.showToast(refusal);
-			else console.log("订阅失败");
+			else console.info("订阅失败");
 		});
 	}
 }

@@ -78,16 +78,16 @@ export class LevelOrdering extends Component {
 		try {
 			const list = await this.openRecords();
 			await list.add({ level: GameApp.dataManager.levelList });
-			console.log("添加成功");
+			console.info("添加成功");
 		} catch (error) {
-			console.log("添加失败", error);
+			console.info("添加失败", error);
 		}
 	}
 
 	private async openRecords(): Promise<RecordList> {
 		const list = await records.open("mydb", "items");
 		await list.clear();
-		console.log("所有项已成功清除");
+		console.info("所有项已成功清除");
 		return list;
 	}
 
@@ -156,7 +156,7 @@ export class LevelOrdering extends Component {
 	/** Takes the list of the statistics service in place of the current one. */
 	clearData(): void {
 		this.cancelClearData();
-		this.openRecords().catch((error) => console.log("清除项时出错：", error));
+		this.openRecords().catch((error) => console.info("清除项时出错：", error));
 		const { AppId, SceneId, VERSION } = GameApp.appConst;
 		const query = inAddress({ appId: AppId, senceId: SceneId, version: VERSION });
 		const take = (list: unknown) => {
@@ -169,7 +169,7 @@ export class LevelOrdering extends Component {
 				`${settings.services.statistics}/api/statistics/getLevels${query}`,
 				(reply) => take(memberOf(reply, "data")),
 				(error) => {
-					console.log("err错误:", error);
+					console.info("err错误:", error);
 					take(null);
 				},
 			);

@@ -45,7 +45,7 @@ export class LoadingUI extends Component {
 		GameApp.assetsManager.loadUIPrefab("SelectUI", "SelectUI", () => {});
 		GameApp.assetsManager.init(() => {
 			this.isOffline = false;
-			console.log("bundle加载完成 预加载其他资源配置");
+			console.info("bundle加载完成 预加载其他资源配置");
 			loadFirstList(() => {
 				fetchThumbnails(GameApp.dataManager.currentLevels());
 				this.assetCount++;

@@ -71,7 +71,7 @@ export class SetPopup extends Popup {
 		this.click();
 		hosts.copyText(GameApp.dataManager.openId, (isCopied) => {
 			if (isCopied) GameApp.uiManager?.showToast("复制成功");
-			else console.log("复制失败");
+			else console.info("复制失败");
 		});
 	}
 

@@ -338,10 +338,10 @@ export class layer extends HintButton {
 			return;
 		}
 		const next = levels[++data.TestlevelsNumber];
-		console.log("😎开始测试  ", next.levelName);
+		console.info("😎开始测试  ", next.levelName);
 		openLevel(next, () => {
 			this.releaseLevelPrefab();
-			console.log(`🟢 Level${next.configId} 测试成功😁`);
+			console.info(`🟢 Level${next.configId} 测试成功😁`);
 		});
 	}
 

@@ -6,7 +6,7 @@ export function watchVideo(earned: () => void, failed?: () => void): void {
 	PlatformManager.getInstance().showVideo({}, (watched, message) => {
 		if (watched) earned();
 		else {
-			console.log("视频广告没有播放完成", message);
+			console.info("视频广告没有播放完成", message);
 			failed?.();
 		}
 	});

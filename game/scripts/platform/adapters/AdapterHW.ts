@@ -68,7 +68,7 @@ export class AdapterHW extends HostAdapter {
 				success: (reply) => {
 					this.transactionId = reply?.transactionId ?? "";
 				},
-				fail: () => console.log("游戏onShow上报失败了"),
+				fail: () => console.info("游戏onShow上报失败了"),
 			}),
 		);
 		PlatformNotify.postNotice("ON_SHOW", null);
@@ -83,7 +83,7 @@ export class AdapterHW extends HostAdapter {
 				success: () => {
 					this.transactionId = "";
 				},
-				fail: () => console.log("游戏onHide上报失败了"),
+				fail: () => console.info("游戏onHide上报失败了"),
 			}),
 		);
 		PlatformNotify.postNotice("ON_HIDE", null);
@@ -95,7 +95,7 @@ export class AdapterHW extends HostAdapter {
 		if (!hasNativeBanner()) return;
 		const asyncCb = (advert: NativeAdvert | null) => {
 			if (!advert) {
-				console.log("没有拉取到native的数据，所以banner不显示了");
+				console.info("没有拉取到native的数据，所以banner不显示了");
 				return;
 			}
 			showNativeBanner(advert);

@@ -34,7 +34,7 @@ export class AdapterKS extends AccountAdapter {
 		const recorder = this.host.getGameRecorder();
 		recorder.on("start", this.recording.begun);
 		recorder.on("stop", (result) => this.recording.ended(result?.videoID));
-		recorder.on("error", () => console.log("录屏失败"));
+		recorder.on("error", () => console.info("录屏失败"));
 		return recorder;
 	});
 
@@ -44,13 +44,13 @@ export class AdapterKS extends AccountAdapter {
 			this.host.login({
 				force: true,
 				success: ({ code = "" }) => {
-					console.log("login 调用成功");
+					console.info("login 调用成功");
 					const query = { appid: this.appId, code };
 					this.exchangeCode(settings.services.game, "/api/ks/getOpenid", query, (reply) =>
 						memberOf(reply, "open_id"),
 					);
 				},
-				fail: () => console.log("login 调用失败"),
+				fail: () => console.info("login 调用失败"),
 			}),
 		);
 	}

@@ -71,13 +71,13 @@ export class AdapterTT extends AccountAdapter {
 			this.host.login({
 				force: true,
 				success: ({ code = "", anonymousCode = "" }) => {
-					console.log("login 调用成功");
+					console.info("login 调用成功");
 					const query = { appid: GameApp.appConst.AppId, code, anonymous_code: anonymousCode };
 					this.exchangeCode(config.loginService, "/api/dy/getOpenid", query, (reply) =>
 						memberOf(memberOf(reply, "data"), "openid"),
 					);
 				},
-				fail: () => console.log("login 调用失败"),
+				fail: () => console.info("login 调用失败"),
 			}),
 		);
 	}
@@ -107,7 +107,7 @@ export class AdapterTT extends AccountAdapter {
 
 	override startRecord(): void {
 		if (this.isInTools()) return;
-		if (this.recording.isRunning) console.log("正在录屏中，切勿重复发起录制");
+		if (this.recording.isRunning) console.info("正在录屏中，切勿重复发起录制");
 		else attempt("recording", () => this.recorder?.start({ duration: LONGEST_RECORDING }));
 	}
 
@@ -121,7 +121,7 @@ export class AdapterTT extends AccountAdapter {
 	/** The developer tools cannot record. */
 	private isInTools(): boolean {
 		const isInTools = attempt("its system", () => this.host.getSystemInfoSync().platform) === "devtools";
-		if (isInTools) console.log("dev不能录屏");
+		if (isInTools) console.info("dev不能录屏");
 		return isInTools;
 	}
 

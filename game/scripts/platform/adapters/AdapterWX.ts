@@ -64,7 +64,7 @@ export class AdapterWX extends AccountAdapter {
 	}
 
 	private logIn(): void {
-		const fail = () => console.log("登录失败！");
+		const fail = () => console.info("登录失败！");
 		attempt("the login", () =>
 			this.host.login({
 				success: ({ code }) => {

@@ -137,12 +137,12 @@ export class WxOverlays {
 
 	private make<T extends Advert>(unit: string, make: (unit: string) => T): T | undefined {
 		const advert = unit ? attempt("an advert", () => make(unit)) : undefined;
-		advert?.onError?.((error) => console.log("广告出错", error));
+		advert?.onError?.((error) => console.info("广告出错", error));
 		return advert;
 	}
 
 	private async show(advert: Advert | undefined): Promise<void> {
-		if (advert && !(await succeeds(() => advert.show()))) console.log("广告展现失败了");
+		if (advert && !(await succeeds(() => advert.show()))) console.info("广告展现失败了");
 	}
 }
 

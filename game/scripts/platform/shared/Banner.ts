@@ -47,8 +47,8 @@ export class Banner {
 			const resized = (size?: Size) => this.place(size);
 			advert.onResize?.(resized);
 			advert.onSize?.(resized);
-			advert.onLoad?.(() => console.log("banner 广告加载成功"));
-			advert.onError?.((error) => console.log("banner 加载失败", error));
+			advert.onLoad?.(() => console.info("banner 广告加载成功"));
+			advert.onError?.((error) => console.info("banner 加载失败", error));
 			advert.onClose?.(() => this.closedByPlayer());
 			return advert;
 		});

@@ -33,7 +33,7 @@ export class Interstitial {
 		const { advert, plan } = this;
 		if (!advert) return false;
 		const isShown = await succeeds(() => (plan.showsWhenLoaded ? advert.load!() : advert.show()));
-		if (!isShown) console.log("插屏广告展现失败了");
+		if (!isShown) console.info("插屏广告展现失败了");
 		return isShown;
 	}
 
@@ -43,11 +43,11 @@ export class Interstitial {
 		this.advert = attempt("an interstitial", () => {
 			const advert = plan.make(plan.unit);
 			advert.onLoad?.(() => {
-				console.log("插屏广告加载成功");
+				console.info("插屏广告加载成功");
 				if (plan.showsWhenLoaded) succeeds(() => advert.show());
 			});
 			advert.onError?.((error) => {
-				console.log("插屏创建失败,", error);
+				console.info("插屏创建失败,", error);
 				// The next request brings a new one: asking again at once could go on for ever.
 				if (plan.isUsedUp && this.advert === advert) this.advert = undefined;
 			});

@@ -20,7 +20,7 @@ export class NativeAdverts {
 				this.answer();
 			});
 			source.onError?.((error) => {
-				console.log("native onError", error);
+				console.info("native onError", error);
 				this.answer();
 			});
 			return source;

@@ -73,7 +73,7 @@ export class RewardedVideo {
 		}
 		const now = clock.date();
 		const isSlip = policy.slip !== undefined && now - this.askedAt <= policy.slip;
-		if (isSlip) console.log("视频按钮点击过快，本次展示要求忽略");
+		if (isSlip) console.info("视频按钮点击过快，本次展示要求忽略");
 		if (this.caller) {
 			// Whoever doesn't get this video hears so: he may have stopped a level for it.
 			const without = isSlip ? done : this.caller;
@@ -96,18 +96,18 @@ export class RewardedVideo {
 	private make(): VideoAdvert | undefined {
 		const { policy } = this;
 		if (!policy.unit) {
-			console.log("videoId 的配置为空。跳过创建video广告");
+			console.info("videoId 的配置为空。跳过创建video广告");
 			return undefined;
 		}
 		return attempt("a rewarded video", () => {
 			const advert = policy.make(policy.unit);
 			advert.onClose((result) => this.closed(result));
 			advert.onLoad?.(() => {
-				console.log("激励视频 广告加载成功");
+				console.info("激励视频 广告加载成功");
 				if (policy.showsWhenLoaded && this.caller) this.showLoaded(advert, this.run);
 			});
 			advert.onError?.((error) => {
-				console.log("激励视频 广告加载失败", error);
+				console.info("激励视频 广告加载失败", error);
 				if (this.caller && (policy.showsWhenLoaded || !this.isPromised)) this.refuse();
 			});
 			if (policy.loadsAhead) succeeds(() => advert.load());

@@ -43,7 +43,7 @@ export function post(
 		host,
 		{ url, method: "POST", header, dataType: "json", data },
 		(body) => clock.answer(() => onReply?.(body)),
-		() => console.log("调用失败", path),
+		() => console.info("调用失败", path),
 	);
 }
 
