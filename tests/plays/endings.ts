@@ -53,7 +53,7 @@ export async function playTo({ name, moves }: Ending, id: number, effects = true
 			else await (await endingsOf(id))[0].moves(play);
 			await play.until("the win", () => play.results === 2, 60);
 		}
-		expect(play.errors).toEqual([]);
+		play.endsWell();
 	} finally {
 		lastMove.end();
 		await play.close();

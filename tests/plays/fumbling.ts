@@ -40,7 +40,7 @@ export async function fumble(id: number, seed = SEED): Promise<void> {
 			error.message += `, after ${player.touches.join(", ")}`;
 			throw error;
 		});
-		expect(play.errors).toEqual([]);
+		play.endsWell();
 	} finally {
 		network.end();
 		Math.random = random;

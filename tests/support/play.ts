@@ -62,6 +62,11 @@ export class Play {
 		return play;
 	}
 
+	/** Fails with what went wrong since the level was opened, each complaint once and in its own words. */
+	endsWell(): void {
+		if (this.errors.length) throw new Error([...new Set(this.errors)].join("\n    "));
+	}
+
 	/** The node of that name, or at that path, wherever it lies in the level. */
 	node(path: string): Node {
 		const node = this.find(path);
