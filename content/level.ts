@@ -22,7 +22,11 @@ export interface LevelRow {
 	title: string;
 	/** Seconds on the clock; 0: none. */
 	time: number;
-	/** The hint style. */
+	/**
+	 * What the hint button gives: "E" a list that grows by one hint at a time, the usual one; "D" a sign in the scene at what
+	 * comes next, for pictures that are searched; "C" the one hint for the present step; "F" the solved picture. "A" and "B"
+	 * sell the whole list as well; no level has them.
+	 */
 	tipType: "A" | "B" | "C" | "D" | "E" | "F";
 	/** A tune, "bgm_tense"; none: one that suits the scene, as `tables/music.ts` chooses. */
 	bgm?: string;

@@ -191,7 +191,7 @@ const swinging = thing("swinging", icon("bell", 90)).with(KeyframeClips, {
 
 /** A scene with everything that the engine can show: for the eye, and for the tests of the drawing side. */
 export const demo: NodeSpec = new Thing("Demo")
-	.size(750, 1334)
+	.fillsScreen()
 	.with(Notebook, {
 		line: ref(note, Label),
 		bar: ref("slider/fill", Sprite),

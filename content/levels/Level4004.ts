@@ -1,5 +1,4 @@
 import { Level4004 } from "../../game/subLevelCode4/Level4004";
-import { officialHat } from "../kit/court";
 import { breathe, cheer, dance, hit, laugh, nod, portrait, shake, sulk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { box, hang, line, oval, picture, times } from "../kit/shapes";
@@ -14,6 +13,7 @@ import {
 	washingMachine,
 	windowFrame,
 } from "../kit/things";
+import { officialHat } from "../kit/things/court";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";

@@ -1,10 +1,10 @@
 import { Level4005 } from "../../game/subLevelCode4/Level4005";
-import { officialHat } from "../kit/court";
 import { cheer, eat, laugh, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { door, fridge, giftBox, plant } from "../kit/things";
+import { officialHat } from "../kit/things/court";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";

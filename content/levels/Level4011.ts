@@ -1,11 +1,11 @@
 import { Level4011 } from "../../game/subLevelCode4/Level4011";
-import { officialHat } from "../kit/court";
 import { cheer, dance, point, shock, wave } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board } from "../kit/things";
+import { officialHat } from "../kit/things/court";
 import { worn } from "../kit/worn";
 import { luckySign } from "../kit/written";
 import { level } from "../level";

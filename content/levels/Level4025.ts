@@ -14,10 +14,10 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { scarf } from "../kit/scarf";
 import { box, hang, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { hole, rock, tree } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";

@@ -1,10 +1,10 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { breathe, cheer, climb, give, shiver, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { scarf } from "../kit/scarf";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { airConditioner, balcony, basin, board, windowFrame } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";

@@ -17,8 +17,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { scarf } from "../kit/scarf";
 import { line, picture, shape } from "../kit/shapes";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { steps } from "../scene/lineup";

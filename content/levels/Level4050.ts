@@ -17,8 +17,8 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { nursery } from "../kit/places";
-import { scarf } from "../kit/scarf";
 import { board, windowFrame } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";

@@ -1,10 +1,10 @@
 import { Level4051 } from "../../game/subLevelCode4/Level4051";
-import { officialHat } from "../kit/court";
 import { adore, cheer, portrait, shock, sweat, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
 import { at, line, markup, oval, picture } from "../kit/shapes";
+import { officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { guestCard, verdict } from "../scene/guests";

@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { oval, picture } from "../kit/shapes";
 import { crate, hole, house, table, television, well } from "../kit/things";
-import { toque } from "../kit/toque";
+import { toque } from "../kit/things/toque";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";

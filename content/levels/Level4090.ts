@@ -18,10 +18,10 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { scarf } from "../kit/scarf";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { apron, board, cupboard, giftBox, painting, sofa, table, television, wardrobe } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";

@@ -4,10 +4,10 @@ import { adore, breathe, change, cry, rage, shock, still, wave } from "../kit/fi
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { forest } from "../kit/places";
-import { scarf } from "../kit/scarf";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, door, hole, rock, sofa, table, windowFrame } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, turning } from "../scene/people";

@@ -4,9 +4,9 @@ import { breathe, cheer, eat, nod, rage, run, shake, sulk } from "../kit/figures
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
-import { scarf } from "../kit/scarf";
 import { at, box, disc, hang, line, markup, oval, picture, times } from "../kit/shapes";
 import { curtain, painting } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";

@@ -22,9 +22,9 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront, livingRoom } from "../kit/places";
-import { scarf } from "../kit/scarf";
 import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { pliers } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";

@@ -1,10 +1,10 @@
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
 import { breathe, cheer, drink, eat, shake, still, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { scarf } from "../kit/scarf";
 import { box, disc, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, tree } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";

@@ -1,6 +1,5 @@
 import type { Picture } from "../../engine";
 import { Level4166 } from "../../game/subLevelCode4/Level4166";
-import { consortHat } from "../kit/court";
 import {
 	adore,
 	breathe,
@@ -23,6 +22,7 @@ import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
 import { at, line, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
+import { consortHat } from "../kit/things/court";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";

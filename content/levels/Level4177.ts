@@ -16,10 +16,10 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { scarf } from "../kit/scarf";
 import { box, dots, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { drape, fridge, windowFrame } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, moving } from "../scene/people";

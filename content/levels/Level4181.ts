@@ -3,10 +3,10 @@ import { breathe, doll, eat, halfOf, hop, type Look, type Motions, sweat, walk }
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
-import { scarf } from "../kit/scarf";
 import { box, disc, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { tie } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";

@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4184 } from "../../game/subLevelCode4/Level4184";
 import { icon } from "../kit/icons";
-import { nurseCap } from "../kit/nurseCap";
 import { beach, hospital } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
 import { boat } from "../kit/things";
+import { nurseCap } from "../kit/things/nurseCap";
 import { level } from "../level";
 import { type Share, sharedDoor } from "../scene/sharedDoor";
 import { improves } from "../scene/spotScene";

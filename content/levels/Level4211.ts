@@ -17,9 +17,9 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
-import { scarf } from "../kit/scarf";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";

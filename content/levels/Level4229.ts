@@ -1,6 +1,5 @@
 import { Level4229 } from "../../game/subLevelCode4/Level4229";
 import { combined } from "../kit/combined";
-import { emperorHat } from "../kit/court";
 import {
 	beHit,
 	breathe,
@@ -25,6 +24,7 @@ import { oldRoom } from "../kit/places";
 import { disc, line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, table, windowFrame } from "../kit/things";
+import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";

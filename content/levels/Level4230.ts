@@ -1,12 +1,12 @@
 import { Level4230 } from "../../game/subLevelCode4/Level4230";
 import { combined } from "../kit/combined";
-import { consortHat } from "../kit/court";
 import { breathe, open, rage, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, faint, markup, oval, picture } from "../kit/shapes";
 import { effect, voice } from "../kit/sounds";
 import { bed, crack, door, painting, table, windowFrame } from "../kit/things";
+import { consortHat } from "../kit/things/court";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { moving, person } from "../scene/people";

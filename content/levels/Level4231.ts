@@ -1,13 +1,13 @@
 import { Level4231 } from "../../game/subLevelCode4/Level4231";
 import { combined } from "../kit/combined";
-import { consortHat, emperorHat } from "../kit/court";
 import { adore, breathe, comeIn, jump, point, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { scarf } from "../kit/scarf";
 import { picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, door, longArm, painting, table, windowFrame } from "../kit/things";
+import { consortHat, emperorHat } from "../kit/things/court";
+import { scarf } from "../kit/things/scarf";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";

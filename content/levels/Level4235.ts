@@ -1,11 +1,11 @@
 import { Level4235 } from "../../game/subLevelCode4/Level4235";
-import { emperorHat } from "../kit/court";
 import { adore, cheer, climb, doll, eat, halfOf, rage, shiver, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
+import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";

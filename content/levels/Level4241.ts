@@ -1,7 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4241 } from "../../game/subLevelCode4/Level4241";
 import { combined } from "../kit/combined";
-import { consortHat, emperorHat } from "../kit/court";
 import { adore, cheer, dance, doll, type Face, halfOf, point, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
@@ -10,7 +9,8 @@ import { oldRoom } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, cage, cupboard, door, lantern, longArm, windowFrame } from "../kit/things";
-import { vase } from "../kit/vase";
+import { consortHat, emperorHat } from "../kit/things/court";
+import { vase } from "../kit/things/vase";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";

@@ -1,5 +1,4 @@
 import { Level4248 } from "../../game/subLevelCode4/Level4248";
-import { emperorHat } from "../kit/court";
 import {
 	adore,
 	breathe,
@@ -20,6 +19,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { board, drape, television, windowFrame } from "../kit/things";
+import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";

@@ -1,5 +1,4 @@
 import { Level4258 } from "../../game/subLevelCode4/Level4258";
-import { consortHat, emperorHat } from "../kit/court";
 import {
 	breathe,
 	cheer,
@@ -21,6 +20,7 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
+import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";

@@ -1,6 +1,5 @@
 import type { Picture } from "../../engine";
 import { Level4274 } from "../../game/subLevelCode4/Level4274";
-import { emperorHat } from "../kit/court";
 import {
 	breathe,
 	cry,
@@ -22,6 +21,7 @@ import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { counter } from "../kit/things";
+import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";

@@ -3,8 +3,8 @@ import { adore, cry, eat, nod, shake, shiver, still, wave } from "../kit/figures
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { scarf } from "../kit/scarf";
 import { bed, board, door, windowFrame } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import type { GivenItem } from "../scene/acts";

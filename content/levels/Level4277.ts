@@ -1,11 +1,11 @@
 import { Level4277 } from "../../game/subLevelCode4/Level4277";
-import { consortHat, emperorHat } from "../kit/court";
 import { adore, drink, eat, hit, shake, shiver, shock, still, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { disc, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, lantern, pot, table, tofu, windowFrame } from "../kit/things";
+import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";

@@ -1,11 +1,11 @@
 import { Level4279 } from "../../game/subLevelCode4/Level4279";
-import { emperorHat, officialHat } from "../kit/court";
 import { adore, breathe, cheer, climb, drink, jump, shock, sneak, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, boxes, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { lantern } from "../kit/things";
+import { emperorHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";

@@ -1,6 +1,5 @@
 import { Level4287 } from "../../game/subLevelCode4/Level4287";
 import { combined } from "../kit/combined";
-import { consortHat, emperorHat } from "../kit/court";
 import {
 	adore,
 	ail,
@@ -25,6 +24,7 @@ import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
 import { brickWall, hole } from "../kit/things";
+import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { hillside } from "../scene/hillside";
 import { itemScene } from "../scene/itemScene";

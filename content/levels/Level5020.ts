@@ -1,9 +1,9 @@
 import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
-import { boatOnly } from "../kit/boats";
 import { laugh, shakeHead, sleep, sulk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { crate, drone, fishingRod, selfieStick } from "../kit/things";
+import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, laid, nearest } from "../scene/crowd";

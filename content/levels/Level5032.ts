@@ -1,9 +1,9 @@
 import { Level5032 } from "../../game/subLevelCode5/clickFindLevels";
-import { boatOnly } from "../kit/boats";
 import { dance, laugh, phone, point, push } from "../kit/figures";
 import { crossroads } from "../kit/places";
 import { box, oval, picture, times } from "../kit/shapes";
 import { bus, car } from "../kit/things";
+import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { folk, inDepth, nearest } from "../scene/crowd";

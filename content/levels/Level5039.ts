@@ -1,9 +1,9 @@
 import { Level5039 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, laugh, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { nurseCap } from "../kit/nurseCap";
 import { hospital } from "../kit/places";
 import { chair } from "../kit/things";
+import { nurseCap } from "../kit/things/nurseCap";
 import { level } from "../level";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";

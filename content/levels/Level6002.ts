@@ -1,5 +1,4 @@
 import { Level6002 } from "../../game/subLevelCode6/galleryLevels";
-import { boatOnly } from "../kit/boats";
 import { doll, pictureOf, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import {
@@ -17,6 +16,7 @@ import {
 } from "../kit/places";
 import { at, disc, line, markup, picture, shape } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
+import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken, painted, tableInFront } from "../scene/gallery";

@@ -1,5 +1,4 @@
 import { Level6004 } from "../../game/subLevelCode6/galleryLevels";
-import { boatOnly } from "../kit/boats";
 import { cry, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead, redHood } from "../kit/overHead";
@@ -17,6 +16,7 @@ import {
 	villageRoad,
 } from "../kit/places";
 import { bush } from "../kit/things";
+import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken, painted } from "../scene/gallery";

@@ -5,7 +5,7 @@ import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
-import { toque } from "../kit/toque";
+import { toque } from "../kit/things/toque";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { moods, person } from "../scene/people";

@@ -1,5 +1,4 @@
 import { Level8048 } from "../../game/subLevelCode8/Level8048";
-import { emperorHat } from "../kit/court";
 import {
 	adore,
 	ail,
@@ -21,6 +20,7 @@ import { courtyard } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { handBack } from "../kit/things";
+import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";

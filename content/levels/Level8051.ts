@@ -1,6 +1,5 @@
 import type { Picture } from "../../engine";
 import { Level8051 } from "../../game/subLevelCode8/Level8051";
-import { emperorHat, officialHat } from "../kit/court";
 import {
 	breathe,
 	faint,
@@ -20,6 +19,7 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { emperorHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";

@@ -66,7 +66,7 @@ export function barScene<L extends PropBarFrame>(
 
 /** Pages that the player turns; the level turns on when everybody on one has what he needs. */
 function pageView(pages: readonly (readonly NodeSpec[])[]): Thing {
-	const sized = (name: string) => new Thing(name).size(750, 1334);
+	const sized = (name: string) => new Thing(name).fillsScreen();
 	const ring = sized("content").holding(pages.map((page, i) => sized(`page${i + 1}`).holding(page)));
 	const view = sized("PageView")
 		.with(PageView, { content: ref(ring) })

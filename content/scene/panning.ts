@@ -1,4 +1,4 @@
-import { Align, type NodeSpec, type Picture, ref } from "../../engine";
+import { Align, DESIGN, type NodeSpec, type Picture, ref } from "../../engine";
 import { Panning } from "../../game/scripts/toolkit/Panning";
 import { HEIGHT, WIDTH } from "../kit/places";
 import { line, picture } from "../kit/shapes";
@@ -12,7 +12,7 @@ const WAYS = [
 	["bottom", 180],
 ] as const;
 /** The width of the screen: of a wide place everything can be seen. */
-const SCREEN = 750;
+const SCREEN = DESIGN.width;
 /** How far the signs lie from the edges, and how high those at the sides: over all that hangs on a wall. */
 const SIGN = { left: 8, right: 8, top: 150, bottom: 290, height: 505 } as const;
 

@@ -16,9 +16,6 @@ import { MetalBallLiquid } from "../../game/scripts/liquid/MetalBallLiquid";
 import { box, mix, picture } from "../kit/shapes";
 import { Thing, thing } from "./thing";
 
-/** The design window: what the liquid's nodes measure. */
-const WINDOW = [750, 1334] as const;
-
 /** Makes a thing solid: fixed unless `free` is set, and as large as its node unless it has shapes of its own. */
 export function solid<T extends Thing>(thing: T, settings: Settings<Body> = {}): T {
 	return thing.with(Body, settings);
@@ -71,7 +68,7 @@ export function liquid({ name, color, radius, blocks }: LiquidScene): NodeSpec[]
 	);
 	const colors = typeof color === "number" ? [color] : color;
 	const [first, ...others] = colors.map((one, i) => {
-		const mesh = new Thing(`${name}Renderer${i || ""}`).size(...WINDOW).with(MetaBallsRenderer, {
+		const mesh = new Thing(`${name}Renderer${i || ""}`).fillsScreen().with(MetaBallsRenderer, {
 			materialWeb: new Material(),
 			from: i / colors.length,
 			to: (i + 1) / colors.length,
@@ -80,13 +77,13 @@ export function liquid({ name, color, radius, blocks }: LiquidScene): NodeSpec[]
 			subject: ref(mesh, MetaBallsRenderer),
 		});
 		const surface = new Thing(`${name}Pass2${i || ""}`)
-			.size(...WINDOW)
+			.fillsScreen()
 			.tinted(one)
 			.with(LiquidSprite, { fixedSize: true });
 		return { mesh, camera, surface };
 	});
 	const water = new Thing(name)
-		.size(...WINDOW)
+		.fillsScreen()
 		.with(MetalBallLiquid, {
 			radius,
 			boxes: boxes.map((box) => box.name),
@@ -99,7 +96,7 @@ export function liquid({ name, color, radius, blocks }: LiquidScene): NodeSpec[]
 	const tints = others.flatMap(({ mesh, camera, surface }, i) => [
 		mesh,
 		camera,
-		new Thing(`${name}Tint${i + 1}`).size(...WINDOW).with(LiquidTint, {
+		new Thing(`${name}Tint${i + 1}`).fillsScreen().with(LiquidTint, {
 			liquid: ref(water, MetalBallLiquid),
 			camera: ref(camera, FilmCamera),
 			surface: ref(surface, LiquidSprite),

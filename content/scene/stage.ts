@@ -10,6 +10,7 @@ import {
 } from "../../engine";
 import { SpeechBubble, TriggerManager } from "../../game/scripts";
 import { ANYBODY } from "../../game/scripts/frames/shared/Refuser";
+import { TAIL } from "../../game/scripts/toolkit/bubblePlaces";
 import { CloseUp } from "../../game/scripts/toolkit/CloseUp";
 import { ComesWith } from "../../game/scripts/toolkit/ComesWith";
 import {
@@ -20,7 +21,6 @@ import {
 	panel,
 	pill,
 	subtitleStrip,
-	TAIL,
 	tray,
 	trayPlace,
 } from "../kit/ui";

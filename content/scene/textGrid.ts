@@ -1,7 +1,7 @@
 import { Label, type NodeSpec, type Picture, Skeleton } from "../../engine";
 import { effect, jumpIn } from "../kit/effect";
+import { writingPaper } from "../kit/things/writingPaper";
 import { cross, ui } from "../kit/ui";
-import { writingPaper } from "../kit/writingPaper";
 import { stillMap } from "./findScene";
 import { type Afterwards, afterwards } from "./lastWord";
 import { group, Thing, thing } from "./thing";

@@ -2,6 +2,7 @@ import {
 	type Component,
 	type ComponentClass,
 	type ComponentSpec,
+	DESIGN,
 	type NodeSpec,
 	type Picture,
 	type Settings,
@@ -52,6 +53,10 @@ export class Thing implements NodeSpec {
 		this.width = width;
 		this.height = height;
 		return this;
+	}
+	/** As large as the area that every screen shows. */
+	fillsScreen(): this {
+		return this.size(DESIGN.width, DESIGN.height);
 	}
 	/** Where its origin lies in its rectangle: 0 left or bottom, 1 right or top. */
 	anchor(x: number, y: number): this {

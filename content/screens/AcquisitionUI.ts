@@ -14,7 +14,7 @@ const amount = text("amount", "", {
 }).at(0, -190);
 
 export default new Thing("AcquisitionUI")
-	.size(750, 1334)
+	.fillsScreen()
 	.with(AcquisitionUI, { label: ref(amount, Label) })
 	.holding(
 		veil(225),

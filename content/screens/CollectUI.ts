@@ -27,7 +27,7 @@ function list(place: number, title: string, levels: number[], method: MethodName
 const tickets = text("count", "", { width: 60, size: 34, color: ui.accent }).at(72, DROP / 2);
 
 export default new Thing("CollectUI")
-	.size(750, 1334)
+	.fillsScreen()
 	.with(CollectUI, { LevelExperienceNode: ref(tickets, Label) })
 	.holding(
 		thing("background", rays()).with(Align, { fill: true }),

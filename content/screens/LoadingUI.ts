@@ -10,7 +10,7 @@ const fill = thing("fill", progressFill(500));
 
 /** What stands here must need no other file: it is the first thing that the player sees. */
 export default new Thing("LoadingUI")
-	.size(750, 1334)
+	.fillsScreen()
 	.with(LoadingUI, {
 		versionLabel: ref("VersionLabel", Label),
 		noticeLabel: ref("noticeLabel", Label),

@@ -13,7 +13,7 @@ const cactus = skeleton("cactus", creature("cactus", { size: 250, legs: "#ff7a3d
 });
 
 export default new Thing("MainUI")
-	.size(750, 1334)
+	.fillsScreen()
 	.with(MainUI)
 	.holding(
 		thing("main_bg", stage({ without: ["footlights"] })).scaled(1.05),

@@ -21,7 +21,7 @@ const field = thing("EditBox", slot(500, 110))
 
 const got = text("label", "", { width: 500, height: 120, size: 40, wrap: true }).at(0, -70);
 const prize = new Thing("getMask")
-	.size(750, 1334)
+	.fillsScreen()
 	.hidden()
 	.holding(
 		veil(),

@@ -58,7 +58,7 @@ const resurgence = group(
 const share = button("shareBtn", "分享", call("", ResultPopup, "clickShareBtn"), { ...BIG, look: "amber" });
 
 export default new Thing("ResultPopup")
-	.size(750, 1334)
+	.fillsScreen()
 	.with(ResultPopup, {
 		win: ref(win),
 		btnLayout: ref("btnLayout"),

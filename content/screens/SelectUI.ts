@@ -134,7 +134,7 @@ const hostMenu = group(
 		),
 		anywhere("anywhere", press("hideWXQRCode")),
 	)
-		.size(750, 1334)
+		.fillsScreen()
 		.with(Align, { fill: true })
 		.hidden(),
 ).hidden();
@@ -154,7 +154,7 @@ const douyin = besideSearch("bytedanceUI", "rewardTT", "moreGameTT");
 // ---- the screen
 
 export default new Thing("SelectUI")
-	.size(750, 1334)
+	.fillsScreen()
 	.with(SelectUI, {
 		pageView: ref(pages, CirculationPageView),
 		pageItem: page,

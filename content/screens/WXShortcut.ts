@@ -8,7 +8,7 @@ import { text } from "./parts";
 import { veil } from "./popupShell";
 
 export default new Thing("WXShortcut")
-	.size(750, 1334)
+	.fillsScreen()
 	.with(WXAddShortcut, { img: ref("img") })
 	.holding(
 		veil(),

@@ -74,7 +74,7 @@ const ground = thing("drawer", drawer(PANEL.bottom, ui.rays[0]));
 const subtitle = text("words", "", { width: 660, height: 76, size: 32, wrap: true, color: "#ffffff" });
 
 export default new Thing("layer")
-	.size(750, 1334)
+	.fillsScreen()
 	.with(layer, {
 		titleLabel: ref("titleLabel", Label),
 		titleMaskNode: ref(titleMask),

@@ -39,12 +39,12 @@ const waiting = group(
 	text("label", "加载中...", { size: 40, color: "#ffffff" }).at(0, -60),
 );
 
-const root = (name: string) => new Thing(name).size(750, 1334);
+const root = (name: string) => new Thing(name).fillsScreen();
 
 /** The one scene of the game. Its roots lie in this order, the last one on top. */
 export const mainScene = new Thing("Canvas")
 	.at(375, 667)
-	.size(750, 1334)
+	.fillsScreen()
 	.with(UIManager, {
 		uiRoot: ref("UI"),
 		popupRoot: ref("Popup"),

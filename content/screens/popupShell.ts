@@ -59,7 +59,7 @@ export function popup<C extends Popup>(
 ): Thing {
 	const { settings, beside = [] } = options;
 	return new Thing(name)
-		.size(750, 1334)
+		.fillsScreen()
 		.with(type, settings)
 		.holding(veil(), plate("pop_bd", type, options, ...content), ...beside);
 }

@@ -11,7 +11,7 @@ export type Phase =
 	"input" | "tweens" | "animation" | "physics" | "layout" | "beforeDraw" | "draw" | "afterDraw";
 
 /** The design area, portrait. World space begins at its bottom-left corner on every screen. */
-const DESIGN = { width: 750, height: 1334 } as const;
+export const DESIGN = { width: 750, height: 1334 } as const;
 
 /** What a single frame may last at most, in seconds. */
 const LONGEST_FRAME = 0.1;

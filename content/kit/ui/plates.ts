@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { TAIL } from "../../../game/scripts/toolkit/bubblePlaces";
 import { fading, type Stop } from "../gradients";
 import { box, dark, disc, faint, light, picture, shape, times } from "../shapes";
 import { ui } from "./palette";
@@ -86,9 +87,6 @@ export function sliderKnob(size = 52): Picture {
 		raised(size, size + DROP, { face: ui.orange, rim: ui.white, edge: 7 }),
 	);
 }
-
-/** How far the tail of a speech bubble reaches below its body. */
-export const TAIL = 32;
 
 /** A speech bubble; the height includes the tail, whose tip points down to the speaker. A number: the tip's x. */
 export function bubble(

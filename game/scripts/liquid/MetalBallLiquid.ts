@@ -1,5 +1,6 @@
 import {
 	Component,
+	DESIGN,
 	Film,
 	type FilmCamera,
 	type Fluid,
@@ -15,7 +16,7 @@ import type { MetaBallsRenderer } from "./MetaBallsRenderer";
 /** A block of fluid is larger than its node by this share: half of 1.8, not of 2. */
 const BLOCK = 1.8;
 /** The middle of the design window, from which the boxes are measured. */
-const MIDDLE = { x: 375, y: 667 };
+const MIDDLE = { x: DESIGN.width / 2, y: DESIGN.height / 2 };
 
 /** Lets a camera film its subject for a sprite: as much as a window of that size shows. */
 export function filmFor(camera: FilmCamera, sprite: Sprite, { width, height }: Node): void {

@@ -3,7 +3,7 @@ import type { ConfigVo } from "../data/records";
 import type { AssetsManager } from "./AssetsManager";
 
 /** Seconds that a line lasts when it cannot be heard. */
-const SILENT_LINE = 2;
+export const SILENT_LINE = 2;
 /** The music after the game has come back to the front. */
 const RETURN_VOLUME = 0.65;
 const NO_LINE = -1;

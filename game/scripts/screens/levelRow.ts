@@ -1,8 +1,8 @@
 import { Component, type Label, type Node } from "../../../engine";
 import type { LevelConfig } from "../data/tables";
 import type { LevelOrdering } from "./LevelOrdering";
+import { PAGE } from "./pageItem";
 
-const PAGE = 6;
 const PLAIN = 0xffffff;
 const TARGET = 0x5fe08a;
 

@@ -1,12 +1,10 @@
 import { Label, type Node, report, serviceTimer } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { SpeakLine } from "../../data/tables";
+import { SILENT_LINE } from "../../managers/SoundManager";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import type { LevelBase } from "./LevelBase";
 import { type Lines, parted } from "./lines";
-
-/** How long a line without a voice lasts, in seconds: as long as one that cannot be played. */
-const SILENT_LINE = 2;
 
 /** What follows a cut line may say lines itself, which are cut too; chatter that never ends is let go at last. */
 const LONGEST_FINALE = 4;

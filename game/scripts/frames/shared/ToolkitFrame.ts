@@ -1,5 +1,6 @@
 import { type Node, Skeleton } from "../../../../engine";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
+import { MathUtil } from "../../utils/MathUtil";
 import { StageFrame } from "./StageFrame";
 
 /** A stage whose taps, drags and drops are wired in its scene; they call the level's methods. */
@@ -69,7 +70,6 @@ export abstract class ToolkitFrame extends StageFrame {
 
 	/** A whole number between two others, both included. */
 	getRandomNumber(a: number, b: number): number {
-		const low = Math.min(a, b);
-		return low + Math.floor(Math.random() * (Math.abs(a - b) + 1));
+		return MathUtil.randomNum(Math.min(a, b), Math.max(a, b));
 	}
 }

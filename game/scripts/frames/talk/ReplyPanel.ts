@@ -1,5 +1,6 @@
 import { Button, type Component, callAll, Label, type Node, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { MathUtil } from "../../utils/MathUtil";
 import { TweenUtil } from "../../utils/TweenUtil";
 
 /** How the panel comes: it grows by a little, so that its buttons stay where they can be hit at once. */
@@ -80,7 +81,7 @@ export class ReplyPanel {
 		GameApp.eventManager.emit("isStartEvent");
 		const { least, most, skill } = OWN_PLAY;
 		const plan = ++this.plan;
-		level.after(least + Math.floor(Math.random() * (most - least + 1)), () => {
+		level.after(MathUtil.randomNum(least, most), () => {
 			const shown = this.node?.active ? this.buttons.filter((button) => button.active) : [];
 			if (plan !== this.plan || !shown.length) return;
 			const any = shown[Math.floor(Math.random() * shown.length)];

@@ -1,4 +1,4 @@
-import { box, disc, picture } from "./shapes";
+import { box, disc, picture } from "../shapes";
 
 /** A cook's hat. */
 export const toque = picture(

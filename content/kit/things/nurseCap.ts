@@ -1,4 +1,4 @@
-import { box, picture, shape } from "./shapes";
+import { box, picture, shape } from "../shapes";
 
 /** The white cap of a nurse, with its red cross, as a hat. */
 export const nurseCap = picture(

@@ -1,5 +1,5 @@
-import { type IconName, icon } from "./icons";
-import { cutTo, markup, picture } from "./shapes";
+import { type IconName, icon } from "../icons";
+import { cutTo, markup, picture } from "../shapes";
 
 const SIDE = 100;
 

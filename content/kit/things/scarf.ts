@@ -1,5 +1,5 @@
-import { type Color, colorOf } from "./figures/colors";
-import { box, dark, picture, shape } from "./shapes";
+import { type Color, colorOf } from "../figures/colors";
+import { box, dark, picture, shape } from "../shapes";
 
 /** A scarf as somebody wears it: round the neck, one end over the chest. */
 export const scarf = (color: Color = "red") => {

@@ -1,4 +1,4 @@
-import { at, box, disc, line, oval, picture, shape, times } from "./shapes";
+import { at, box, disc, line, oval, picture, shape, times } from "../shapes";
 
 // What is worn on the head at court; for the `hat` of a person.
 const BLACK = "#2f2a3a";

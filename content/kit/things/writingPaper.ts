@@ -1,5 +1,5 @@
-import type { Picture } from "../../engine";
-import { box, faint, line, picture, times } from "./shapes";
+import type { Picture } from "../../../engine";
+import { box, faint, line, picture, times } from "../shapes";
 
 const GREEN = "#8fc79a";
 

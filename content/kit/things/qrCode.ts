@@ -1,5 +1,5 @@
-import type { Picture } from "../../engine";
-import { box, boxes, picture, randomFrom } from "./shapes";
+import type { Picture } from "../../../engine";
+import { box, boxes, picture, randomFrom } from "../shapes";
 
 /** Fields along an edge of the code. */
 const FIELDS = 13;
