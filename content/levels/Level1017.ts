@@ -6,7 +6,7 @@ import { pot } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, onHooks, row } from "../scene/crowd";
-import { later, put } from "../scene/findScene";
+import { before, later, put } from "../scene/findScene";
 import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -58,12 +58,19 @@ export default level(Level1017, () => ({
 				62,
 				"potted-plant",
 				wanted(1, "胡萝卜", "胡萝卜种在窗台上", "carrot"),
-				"potted-plant",
+				before(put("potted-plant", 0, 0)),
 			),
 			row(-430, -250, 78, 64, "jar", "hot-beverage", "candle"),
 			wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -214, 88, 66),
-			thing("sink", sink).at(-214, 46),
-			row(-190, -90, 78, 62, "alarm-clock", wanted(4, "番茄", "番茄和闹钟一样红", "tomato")),
+			before(put(sink, -214, 46, 110)),
+			row(
+				-190,
+				-90,
+				78,
+				62,
+				wanted(4, "番茄", "番茄和闹钟一样红", "tomato"),
+				before(put("alarm-clock", 0, 0)),
+			),
 			thing("pot", pot({ width: 130, height: 98 })).at(105, 122),
 			later(wanted(3, "鱼", "锅盖往上一掀就有鱼", "fish", 105, 172, 84, 20)),
 			thing("3_1", lid).at(105, 122),

@@ -7,7 +7,7 @@ import { curtain } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
-import { later, put } from "../scene/findScene";
+import { before, later, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
 const rubberDuck = picture(
@@ -44,14 +44,36 @@ export default level(Level1018, () => ({
 				66,
 				"cheese-wedge",
 				wanted(5, "海绵", "海绵混在奶酪里", "sponge"),
-				"cheese-wedge",
+				before(put("cheese-wedge", 0, 0)),
 				"potted-plant",
 			),
-			row(-70, 70, 326, 56, "cactus", wanted(8, "沐浴露", "沐浴露在窗台上", "lotion-bottle")),
+			row(
+				-70,
+				70,
+				326,
+				56,
+				wanted(8, "沐浴露", "沐浴露在窗台上", "lotion-bottle"),
+				before(put("cactus", 0, 0)),
+			),
 			onHooks(256, 370, 420, 62, wanted(7, "马桶吸", "马桶吸挂在花洒旁边", "plunger"), "headphone"),
-			onBoard(150, 370, 236, 64, "candle", wanted(4, "口红", "口红混在蜡烛里", "lipstick"), "candle"),
+			onBoard(
+				150,
+				370,
+				236,
+				64,
+				"candle",
+				wanted(4, "口红", "口红混在蜡烛里", "lipstick"),
+				before(put("candle", 0, 0)),
+			),
 			row(-336, -250, 26, 56, "hamburger", "bubbles"),
-			row(-70, 30, 46, 58, "alarm-clock", wanted(11, "剃须刀", "剃须刀放在马桶上了", "razor")),
+			row(
+				-70,
+				30,
+				46,
+				58,
+				wanted(11, "剃须刀", "剃须刀放在马桶上了", "razor"),
+				before(put("alarm-clock", 0, 0)),
+			),
 			later(wanted(12, "小鸭子", "把浴帘往左拉开", rubberDuck, 250, 60, 80)),
 			thing("12_2", drawn).at(250, 10),
 			thing("12_1", partOf(bathroom(), 250, 10, 204, 336))
@@ -76,7 +98,7 @@ export default level(Level1018, () => ({
 				beast("penguin", -330, -300, 120, breathe()),
 				put("frog", 262, -336, 66),
 				put("soccer-ball", -250, -330, 66),
-				[put("bubbles", -4, -330, 76), wanted(2, "肥皂", "肥皂滑到泡泡里了", "soap", 30, -342, 60)],
+				[before(put("bubbles", 6, -330, 76)), wanted(2, "肥皂", "肥皂滑到泡泡里了", "soap", 30, -342, 60)],
 				put("banana", -130, -340, 64),
 				put("yarn", 120, -350, 54),
 			),

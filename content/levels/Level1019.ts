@@ -6,7 +6,7 @@ import { crate } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, onHooks, row } from "../scene/crowd";
-import { later, put } from "../scene/findScene";
+import { before, later, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
 export default level(Level1019, () => ({
@@ -35,10 +35,17 @@ export default level(Level1019, () => ({
 				56,
 				"crayon",
 				wanted(1, "棒棒糖", "棒棒糖混在蜡笔里", "lollipop"),
-				"crayon",
+				before(put("crayon", 0, 0)),
 				"pencil",
 			),
-			row(-346, -236, 214, 56, "potted-plant", wanted(7, "奶茶", "奶茶在窗台上", "bubble-tea")),
+			row(
+				-346,
+				-236,
+				214,
+				56,
+				wanted(7, "奶茶", "奶茶在窗台上", "bubble-tea"),
+				before(put("potted-plant", 0, 0)),
+			),
 			onHooks(
 				-366,
 				-110,
@@ -51,7 +58,14 @@ export default level(Level1019, () => ({
 			),
 			onHooks(252, 372, 360, 66, "straight-ruler", wanted(3, "水枪", "水枪挂在尺子旁边", "water-pistol")),
 			onHooks(130, 372, 180, 80, "backpack", wanted(4, "风筝", "风筝挂在书包旁边", "kite"), "umbrella"),
-			row(230, 330, 18, 60, wanted(2, "手机", "是谁的手机在响？", "mobile-phone"), "notebook"),
+			row(
+				230,
+				330,
+				18,
+				60,
+				wanted(2, "手机", "是谁的手机在响？", "mobile-phone"),
+				before(put("notebook", 0, 0)),
+			),
 			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 40, -268, 90)),
 			inDepth(
 				folk("man-scientist", -20, -240, { clothes: "suit", top: "brown" }, think()),
@@ -75,7 +89,7 @@ export default level(Level1019, () => ({
 				],
 				[
 					wanted(10, "滑板", "滑板藏在书包后面", "skateboard", 262, -322, 90, 50),
-					put("backpack", 310, -326, 90),
+					before(put("backpack", 304, -326, 90)),
 				],
 				wanted(11, "小熊", "小熊也来听课了", "teddy-bear", 176, -320, 90),
 				put("paperclip", -70, -350, 46),

@@ -78,6 +78,9 @@ export function carrying(
 	];
 }
 
+/** From the middle of a thing in a row to that of another one that leans over it, as a share of their size. */
+const LEANS = 0.56;
+
 /** Things side by side on a shelf, a table, a wall or a roof, whose upper edge is at `y`. They all get one size. */
 export function row(
 	left: number,
@@ -87,12 +90,11 @@ export function row(
 	...things: (IconName | Placed)[]
 ): Placed[] {
 	const step = (right - left) / things.length;
-	return things.map((one, i) => ({
-		...(typeof one === "string" ? put(one, 0, 0) : one),
-		x: Math.round(left + step * (i + 0.5)),
-		y: Math.round(y + size * 0.47),
-		size,
-	}));
+	return things.map((one, i) => {
+		const placed = typeof one === "string" ? put(one, 0, 0) : one;
+		const x = Math.round(left + step * (i + 0.5) - (placed.before ? step - LEANS * size : 0));
+		return { ...placed, x, y: Math.round(y + size * 0.47), size };
+	});
 }
 
 /** A board on the wall, with its upper edge at `y`, and the things that stand on it. */

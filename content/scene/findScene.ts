@@ -17,6 +17,8 @@ export interface Placed {
 	readonly spot?: number;
 	/** Comes out only when the level brings it out. */
 	readonly later?: boolean;
+	/** Lies before what is to be found, and hides a part of it. */
+	readonly before?: boolean;
 	/** Somebody has it in his hand or on his head: it throws no shadow. */
 	readonly held?: boolean;
 }
@@ -38,6 +40,11 @@ export function later(placed: Placed): Placed {
 
 /** Icons that are only a head, and what stands there instead. */
 const WITH_BODIES: Partial<Record<IconName, (size: number) => Picture>> = { robot };
+
+/** Puts a thing before the finds that can be taken away; in a row it leans over the one before it. */
+export function before(placed: Placed): Placed {
+	return { ...placed, before: true };
+}
 
 /** The picture of a placed thing. */
 export function pictureOf({ what, size }: Placed): Picture {
@@ -107,16 +114,18 @@ export function mapOf(
 	standing: readonly Thing[] = [],
 ): Thing {
 	const shown = things.flatMap((one, i) => {
-		if (one instanceof Thing) return [{ it: one, held: false }];
+		if (one instanceof Thing) return [{ it: one, held: false, before: false }];
 		if (one.later) return [];
 		const made = one.spot === undefined ? placedThing : findable;
-		return [{ it: made(one, `thing ${i}`), held: one.held }];
+		return [{ it: made(one, `thing ${i}`), held: one.held, before: !!one.before }];
 	});
+	const layer = (isBefore: boolean) => shown.filter((one) => one.before === isBefore).map(({ it }) => it);
 	const grounded = shown.filter(({ held }) => !held).map(({ it }) => it);
 	const map = thing("map", place).holding(
 		groundShadows(place, [...grounded, ...standing]),
-		shown.map(({ it }) => it),
+		layer(false),
 		group("touchBoard", sorted(spots)),
+		layer(true),
 	);
 	return group("mask", map).with(Align, { fill: true });
 }
