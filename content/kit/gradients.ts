@@ -76,15 +76,16 @@ const FILL = /fill="(#[0-9a-f]{6})"/g;
 export function inLight(body: Markup, width: number, height = width, x = 0, y = 0): Markup {
 	const colors = new Set(Array.from(body.matchAll(FILL), ([, color]) => color).filter(showsLight));
 	const way = `gradientUnits="userSpaceOnUse" cx="${Math.round(x + width * 0.34)}" cy="${Math.round(y + height * 0.28)}" r="${Math.round(Math.max(width, height) * 0.9)}"`;
-	const place = nameOf(way);
-	const name = (color: string) => `i${color.slice(1)}-${place}`;
+	const place = `i${nameOf(way)}`;
+	const name = (color: string) => `${place}${color.slice(1)}`;
 	const lights = Array.from(
 		colors,
 		(color) =>
-			`<radialGradient id="${name(color)}" ${way}><stop stop-color="${gleaming(color)}"/><stop offset="1" stop-color="${dim(color)}"/></radialGradient>`,
+			`<radialGradient id="${name(color)}" href="#${place}"><stop stop-color="${gleaming(color)}"/><stop offset="1" stop-color="${dim(color)}"/></radialGradient>`,
 	);
+	if (!lights.length) return body;
 	return (
-		lights.join("") +
+		`<radialGradient id="${place}" ${way}></radialGradient>${lights.join("")}` +
 		body.replace(FILL, (all, color) => (colors.has(color) ? `fill="url(#${name(color)})"` : all))
 	);
 }

@@ -70,7 +70,7 @@ const long = (color: string) =>
 /** A drawing in other colours. Its gradients get other names, too: the first drawing may be beside it. */
 export function recolored(body: Markup, paint: (own: string) => string): Markup {
 	const changed = body.replace(COLOR, (own) => paint(long(own)));
-	return body.includes(" id=") ? changed.replace(/ id="|url\(#/g, `$&l${nameOf(changed)}-`) : changed;
+	return body.includes(" id=") ? changed.replace(/ id="|url\(#|href="#/g, `$&l${nameOf(changed)}-`) : changed;
 }
 
 /** A piece in other colours, by those that it has; their light and shade change along. */

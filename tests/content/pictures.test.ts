@@ -50,7 +50,7 @@ test("a lit thing in other colours keeps its light, and lies beside the first on
 	const red = inLight('<path fill="#f8312f" d="M0 0h9v9z"/>', 32);
 	const blue = repainted(red, { "#f8312f": "#5087ff" });
 	const ids = (body: string) => [...body.matchAll(/ id="([^"]+)"/g)].map(([, id]) => id);
-	const used = (body: string) => [...body.matchAll(/url\(#([^)]+)\)/g)].map(([, id]) => id);
+	const used = (body: string) => [...body.matchAll(/(?:href="|url\()#([^")]+)/g)].map(([, id]) => id);
 	expect(blue.match(/#[0-9a-f]{6}\b/g)).toEqual(
 		inLight('<path fill="#5087ff" d=""/>', 32).match(/#[0-9a-f]{6}\b/g),
 	);

@@ -9,6 +9,9 @@ export interface Make {
 	color?: string;
 }
 
-/** A picture of something solid: whatever is drawn in one colour gets light and shade. */
+/** A picture of something solid: it gets light and shade, unless it is drawn with its own. */
 export const solid = (name: string, width: number, height: number, draw: () => Markup): Picture =>
-	picture(name, width, height, () => inLight(draw(), width, height));
+	picture(name, width, height, () => {
+		const body = draw();
+		return body.includes("Gradient") ? body : inLight(body, width, height);
+	});

@@ -326,15 +326,27 @@ export function house(
 			boxes("#ffffff", [[x + w / 2 - 2, y, 4, h]]);
 		if (style === "block") {
 			const step = (height - 90) / floors;
+			const windows = (x: number, y: number, wider: number, higher: number) =>
+				Array.from(
+					{ length: floors * 3 },
+					(_, i) =>
+						[
+							Math.round(width * (0.13 + (i % 3) * 0.29) + x),
+							Math.round(44 + Math.floor(i / 3) * step + y),
+							Math.round(width * 0.17 + wider),
+							Math.round(step * 0.56 + higher),
+						] as const,
+				);
 			return (
 				aslant(frontLight, (fill) => box(0, 12, width, height - 12, fill, 6)) +
 				box(width - 22, 12, 22, height - 12, dim(color)) +
 				box(0, 20, width, 12, dark(color, 0.16)) +
 				box(0, 0, width, 20, dark(color, 0.2), 5) +
 				box(0, 0, width, 6, light(color, 0.4), 3) +
-				times(floors, (r) =>
-					times(3, (i) => eye(width * (0.13 + i * 0.29), 44 + r * step, width * 0.17, step * 0.56)),
-				) +
+				boxes(dark(color, 0.24), windows(-2, 2, 11, 12)) +
+				boxes("#ffffff", windows(-5, -5, 10, 10)) +
+				boxes(pane, windows(0, 0, 0, 0)) +
+				boxes("#ffffff", windows(width * 0.085 - 2, 0, 4 - width * 0.17, 0)) +
 				box(width * 0.42, height - 74, width * 0.16, 74, dark(color, 0.45), 5)
 			);
 		}
