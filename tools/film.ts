@@ -4,6 +4,7 @@
 //
 //   --lost            how they are lost instead
 //   --brief           six stills of each play, all on one sheet
+//   --ends            the first and the last still of each play, all on one sheet
 //   --size 360x800    on another phone
 //   --every 1         a still at least every second, to see motions, instead of every five
 //
@@ -19,6 +20,7 @@ import type { Still } from "./stills/still";
 const { values, positionals } = read({
 	lost: { type: "boolean", default: false },
 	brief: { type: "boolean", default: false },
+	ends: { type: "boolean", default: false },
 	size: { type: "string", default: "375x667" },
 	every: { type: "string" },
 });
@@ -29,8 +31,8 @@ useScreen(values.size);
 const every = values.every ? Number(values.every) : undefined;
 if (every !== undefined && !(every > 0)) refuse(`--every takes seconds, not "${values.every}".`);
 
-/** So many stills tell a play in brief. */
-const BRIEF = 6;
+/** So many stills tell a play in brief; two are its ends. */
+const BRIEF = values.ends ? 2 : 6;
 const brief: Still[] = [];
 
 for (const id of levelsIn(positionals)) {
@@ -50,7 +52,7 @@ for (const id of levelsIn(positionals)) {
 		}
 		await play.close();
 		for (const error of play.errors) console.error(`  ${id} ${name}: ${error}`);
-		if (values.brief) {
+		if (values.brief || values.ends) {
 			const some = Array.from(
 				{ length: BRIEF },
 				(_, i) => stills[Math.round((i * (stills.length - 2)) / (BRIEF - 1))],
@@ -63,4 +65,5 @@ for (const id of levelsIn(positionals)) {
 		say(`${id} ${name}: ${stills.length} stills, ${paths.join(" ")}`);
 	}
 }
-if (brief.length) say((await writePages(join(folder, "brief.png"), sheet(brief))).join(" "));
+if (brief.length)
+	say((await writePages(join(folder, values.ends ? "ends.png" : "brief.png"), sheet(brief))).join(" "));
