@@ -126,3 +126,13 @@ export const glowOn = (
 	opacity: number,
 	draw: (fill: string) => Markup,
 ): Markup => centred(x, y, radius, spot(color, opacity, 0.3), draw);
+
+/** Leaves out the gradients that a drawing already has: equal ones have the same name. */
+export function withoutRepeated(body: Markup): Markup {
+	const known = new Set<string>();
+	return body.replace(/<(\w+)Gradient .*?<\/\1Gradient>/g, (gradient) => {
+		if (known.has(gradient)) return "";
+		known.add(gradient);
+		return gradient;
+	});
+}

@@ -61,7 +61,7 @@ export default level(Level1023, () => ({
 	},
 	card: { without: ["darkness"] },
 	...clickScene(Level1023, {
-		place: houseFront({ time: "night", without: ["house"] }),
+		place: houseFront({ time: "night", ownSun: true, without: ["house"] }),
 		things: [
 			sought("月亮", "full-moon", 209, 430, 132),
 			sought("星星", "glowing-star", -286, 476, 62),

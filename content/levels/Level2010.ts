@@ -88,7 +88,7 @@ export default level(Level2010, () => ({
 	},
 	card: { at: [-45, -125], width: 680 },
 	...itemScene(Level2010, {
-		place: desert({ only: [] }),
+		place: desert({ only: [], ownSun: true }),
 		things: () => [
 			exchanged("tai_yang", "sun-with-face", "smiling-face-with-sunglasses", 208, 345, 190),
 			thing("tai_yang2", icon("sun", 170)).at(-200, 430),

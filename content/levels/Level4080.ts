@@ -41,7 +41,7 @@ export default level(Level4080, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4080, {
-		place: rooftop({ only: [], time: "night" }),
+		place: rooftop({ only: [], time: "night", ownSun: true }),
 		things: () => [
 			thing("yueliang", icon("full-moon", 150)).at(-230, 190),
 			thing("yun", cloud({ width: 250, color: "#6f7890" })).at(-205, 335),

@@ -151,7 +151,7 @@ export default level(Level4093, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4093, {
-		place: farm({ only: ["barn", "tree"] }),
+		place: farm({ only: ["barn", "tree"], ownSun: true }),
 		things: () =>
 			[
 				thing("taiyang", icon("sun-with-face", 170)).at(208, 430),

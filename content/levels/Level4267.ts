@@ -44,9 +44,9 @@ export default level(Level4267, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4267, {
-		place: farm({ time: "night", only: [] }),
+		place: farm({ time: "night", only: [], ownSun: true }),
 		things: () => [
-			thing("bai_tian", farm({ only: [] })).faded(0),
+			thing("bai_tian", farm({ only: [], ownSun: true })).faded(0),
 			thermometer("wenduji", 10).at(335, 190),
 			moving("yueliang", icon("full-moon-face", 124), {
 				idle2: still({ shows: icon("sun-with-face", 140) }),

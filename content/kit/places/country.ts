@@ -57,7 +57,7 @@ export const villageRoad = place(
 		land(s, 815, s.wall, 30) +
 		land(s, 930, s.floor, 14) +
 		swathes(s, 980, s.floor) +
-		strewn(s, 1020, light(s.floor, 0.3)) +
+		strewn(s, 1020, light(s.floor, 0.3), "grass", 0.5) +
 		fringe(s, s.floor) +
 		boughs(s),
 	{

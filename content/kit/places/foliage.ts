@@ -24,19 +24,19 @@ function leaf(x: number, y: number, long: number, turn: number): Markup {
 /** Boughs with leaves that reach in from above, at either side. */
 export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45)): Markup {
 	const random = randomFrom(site.seed + 7);
-	const bough = (from: number, reach: number, drop: number) => {
+	const bough = (from: number, reach: number, drop: number, count: number) => {
 		const layers = ["", "", ""];
 		let twigs = "";
-		for (let twig = 0; twig < 4; twig++) {
-			const [long, low] = [reach * (1 - twig * 0.2), drop * (0.34 + twig * 0.22)];
+		for (let twig = 0; twig < count; twig++) {
+			const [long, low] = [reach * (1 - twig * 0.24), drop * (0.36 + twig * 0.3)];
 			twigs += `M${from} ${-20 + twig * 30}q${Math.round(long * 0.5)} ${Math.round(low * 0.2)} ${Math.round(long)} ${Math.round(low)}`;
-			for (let i = 1; i <= 11; i++) {
-				const t = i / 11;
+			for (let i = 1; i <= 5; i++) {
+				const t = i / 5;
 				const x = from + long * t;
 				const y = -20 + twig * 30 + low * (0.4 * t * (1 - t) + t * t);
 				for (const side of [-1, 1]) {
 					const turn = Math.atan2(low, long) + side * (0.6 + random() * 0.5);
-					layers[Math.floor(random() * 3)] += leaf(x, y, 44 + random() * 22, turn);
+					layers[Math.floor(random() * 3)] += leaf(x, y, 62 + random() * 28, turn);
 				}
 			}
 		}
@@ -48,5 +48,5 @@ export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45)): Mar
 			shape(layers[2], light(color, 0.2))
 		);
 	};
-	return faint(0.96, bough(-10, 330, 250) + bough(site.width + 10, -250, 190));
+	return faint(0.96, bough(-10, 330, 250, 3) + bough(site.width + 10, -250, 230, 2));
 }

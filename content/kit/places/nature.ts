@@ -101,7 +101,7 @@ export const forest = place(
 		glow(s.width / 2, 860, s.width * 0.4, 260, "#fffbe0", 0.5) +
 		land(s, 930, s.floor, 18) +
 		swathes(s, 970, s.floor) +
-		strewn(s, 1030, light(s.floor, 0.28)) +
+		strewn(s, 1030, light(s.floor, 0.28), "grass", 0.6) +
 		sunbeams(s) +
 		fringe(s, s.floor) +
 		boughs(s),
@@ -115,12 +115,12 @@ export const forest = place(
 		bushes: () =>
 			stand(bush(), 210, 1020) +
 			stand(bush({ flowers: "#ffffff" }), 690, 1014) +
-			times(
-				3,
-				(i) =>
-					box(562 + i * 30, 1000 - (i % 2) * 8, 12, 26, "#fff3e0", 4) +
-					shape(`M${548 + i * 30} ${1004 - (i % 2) * 8}q20 -36 40 0z`, "#f0685a"),
-			),
+			boxes("#fff3e0", [
+				[562, 1000, 12, 26],
+				[592, 992, 12, 26],
+				[622, 1000, 12, 26],
+			]) +
+			shape("M548 1004q20 -36 40 0zM578 996q20 -36 40 0zM608 1004q20 -36 40 0z", "#f0685a"),
 	},
 );
 

@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { withoutRepeated } from "../gradients";
 import { atTime, SKY, type Time } from "../light";
 import { at, type Markup, picture, randomFrom } from "../shapes";
 import { roomAir } from "./roomAir";
@@ -20,6 +21,8 @@ export interface PlaceOptions<T extends string = string> {
 	without?: readonly T[];
 	/** The scene has a lamp of its own, so none hangs from the ceiling. */
 	ownLamp?: boolean;
+	/** The scene has a sun or a moon of its own, so none stands in the sky. */
+	ownSun?: boolean;
 	/** Sun and clouds stand so much lower: something of the scene covers where they are as a rule. */
 	lowSky?: number;
 	/**
@@ -38,6 +41,7 @@ export interface Site {
 	readonly sky: (typeof SKY)[Time];
 	readonly lowSky: number;
 	readonly ownLamp: boolean;
+	readonly ownSun: boolean;
 	readonly seed: number;
 	/** Differs between rooms that are asked for in different ways, so that they don't all have the same books. */
 	readonly variety: number;
@@ -92,6 +96,7 @@ export function place<T extends string>(
 				variety,
 				lowSky: options.lowSky ?? 0,
 				ownLamp: options.ownLamp ?? false,
+				ownSun: options.ownSun ?? false,
 				wall: options.wall ?? walls[variety % walls.length] ?? "",
 				floor: options.floor ?? look.floor,
 				sky: SKY[time],
@@ -111,7 +116,8 @@ export function place<T extends string>(
 				const x = section * WIDTH + (width - WIDTH) / 2;
 				body += x === 0 ? part : at(x, 0, part);
 			}
-			return atTime(time, site.indoors ? body + roomAir(site) : body, look.indoors ? 0.5 : 1);
+			const whole = withoutRepeated(site.indoors ? body + roomAir(site) : body);
+			return atTime(time, whole, look.indoors ? 0.5 : 1);
 		});
 	};
 }

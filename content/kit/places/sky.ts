@@ -4,18 +4,21 @@ import { FLOOR, type Site } from "./place";
 
 /** The bumps of a cloud on its flat base: where each stands, and how large it is. */
 const BUMPS = [
-	[-0.74, 0.17],
-	[-0.42, 0.31],
-	[0.04, 0.44],
-	[0.48, 0.32],
+	[-0.74, 0.2],
+	[-0.26, 0.4],
+	[0.34, 0.36],
 	[0.8, 0.18],
 ] as const;
 
 /** The outline of a cloud; (x, y) is the middle of its base. */
 function cloudAt(x: number, y: number, size: number, flat = 1): Markup {
-	const bumps = BUMPS.map(([place, radius]) => {
+	const bumps = BUMPS.map(([place, radius], i) => {
 		const [rx, ry] = [Math.round(radius * size), Math.round(radius * size * flat)];
-		return `M${Math.round(x + place * size) - rx} ${y - ry}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0z`;
+		const left = Math.round(x + place * size) - rx;
+		// The ends are round below, too.
+		return i % 3
+			? `M${left} ${y}v${-ry}a${rx} ${ry} 0 0 1 ${2 * rx} 0v${ry}z`
+			: `M${left} ${y - ry}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0z`;
 	});
 	const [wide, high] = [Math.round(1.54 * size), Math.round(0.17 * size * flat)];
 	return `${bumps.join("")}M${Math.round(x - 0.74 * size)} ${y - high}h${wide}v${high}h${-wide}z`;
@@ -115,7 +118,7 @@ export function sky(site: Site, low = FLOOR): Markup {
 	return (
 		air +
 		(time === "night" ? stars(site, low) : "") +
-		luminary(site, 236, 410 + lowSky) +
+		(site.ownSun ? "" : luminary(site, 236, 410 + lowSky)) +
 		clouds(site, seen * 0.5, [...far, ...high]) +
 		clouds(site, seen * 0.95, near) +
 		(time === "night"

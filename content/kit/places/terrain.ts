@@ -24,6 +24,9 @@ const steps = (from: number, to: number, step: number) =>
 /** How near a spot on the ground is: things there are drawn so large. */
 const nearness = (y: number) => 0.55 + Math.max(0, y - 960) / 560;
 
+/** On the side of a hill that the sun doesn't reach. */
+const SHADE = "#2a4a5a";
+
 /** Rolling land from its crest down to the lower edge. */
 export function land(site: Site, y: number, color: string, swing = 40, stretch = 300): Markup {
 	let [crest, sunny, shady] = [`M0 ${y}`, "", ""];
@@ -46,13 +49,12 @@ export function land(site: Site, y: number, color: string, swing = 40, stretch =
 		(fill) => shape(`${crest}V${HEIGHT}H0z`, fill),
 	);
 	if (swing < 30) return ground;
-	const shade = mix(color, shaded(color), 0.8);
 	return (
 		ground +
 		fading(
 			[
-				[0, shade, 0.34],
-				[1, shade, 0],
+				[0, SHADE, 0.2],
+				[1, SHADE, 0],
 			],
 			(fill) => shape(shady, fill),
 		) +
@@ -178,16 +180,18 @@ export function water(site: Site, y: number, color = "#6fc4e6", low = HEIGHT): M
 	);
 }
 
-/** A clump of blades of grass, as one outline. */
-function clump(x: number, y: number, size: number): Markup {
-	let d = "";
-	for (let i = -2; i <= 2; i++) {
-		const [lean, high] = [Math.round(i * size * 0.28), Math.round(size * (1.1 - Math.abs(i) * 0.2))];
-		const foot = Math.round(x + i * size * 0.16);
-		d += `M${foot} ${y}q${Math.round(lean * 0.2)} ${-Math.round(high * 0.6)} ${lean} ${-high}q${Math.round(size * 0.14)} ${Math.round(high * 0.5)} ${Math.round(size * 0.2) - lean} ${high}z`;
-	}
-	return d;
-}
+/** The tips of a tuft's blades and the notches between them, for one that is 10 high. */
+const BLADES = [
+	[-5, -8],
+	[4, 5],
+	[3, -8],
+	[1, 8],
+	[5, -5],
+] as const;
+
+/** A tuft of grass, as one outline. */
+const tuft = (x: number, y: number, size: number): Markup =>
+	`M${Math.round(x)} ${Math.round(y)}${BLADES.map(([dx, dy]) => `l${Math.round(dx * size * 0.1)} ${Math.round(dy * size * 0.1)}`).join("")}L${Math.round(x + size * 0.3)} ${Math.round(y)}z`;
 
 /** Broad swathes of light and shade on the ground, wider the nearer they are. */
 export function swathes(site: Site, from: number, color: string): Markup {
@@ -198,7 +202,7 @@ export function swathes(site: Site, from: number, color: string): Markup {
 		return `M0 ${top}q${width / 4} ${wave} ${width / 2} 0t${width / 2} 0v${high}q${-width / 4} ${wave * 0.4} ${-width / 2} ${high * 0.4}t${-width / 2} 0z`;
 	};
 	return (
-		faint(0.5, shape([0, 2, 4].map(band).join(""), light(color, 0.28))) +
+		faint(0.5, shape([0, 2].map(band).join(""), light(color, 0.28))) +
 		faint(0.35, shape([1, 3].map(band).join(""), mix(color, shaded(color), 0.5)))
 	);
 }
@@ -211,71 +215,48 @@ export function strewn(
 	kind: "grass" | "flowers" | "pebbles" = "grass",
 	dense = 1,
 ): Markup {
-	const count = Math.round((site.width / 45) * dense);
+	const count = Math.round((site.width / 55) * dense);
 	const spots = Array.from({ length: count }, () => {
 		// More of them far away.
 		const y = Math.round(from + site.random() ** 1.4 * (HEIGHT - from));
 		return { x: Math.round(site.random() * site.width), y, near: nearness(y) };
 	});
+	const tufts = (shaded: 0 | 1) =>
+		spots.map(({ x, y, near }, i) => (i % 2 === shaded ? tuft(x, y, 27 * near) : "")).join("");
 	if (kind === "grass")
-		return (
-			faint(
-				0.5,
-				shape(
-					spots.map(({ x, y, near }) => clump(x + 5, y + 2, 24 * near)).join(""),
-					mix(color, shaded(color), 0.9),
-				),
-			) + shape(spots.map(({ x, y, near }) => clump(x, y, 22 * near)).join(""), color)
-		);
-	const ovals = (part: number, dx: number, dy: number) =>
+		return shape(tufts(0), color) + faint(0.5, shape(tufts(1), mix(color, shaded(color), 0.9)));
+	if (kind === "flowers") {
+		const some = spots.filter((_, i) => i % 2).map(({ x, y }) => [x, y] as const);
+		return dots(color, 17, some) + dots("#ffd45e", 7, some);
+	}
+	const stones = (near: boolean, lower: number) =>
 		spots
-			.map(({ x, y, near }) => {
-				const [rx, ry] = [Math.round(11 * near * part), Math.round(6 * near * part)];
-				return `M${Math.round(x + dx * near) - rx} ${Math.round(y + dy * near)}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0z`;
-			})
+			.filter(({ y }) => near === y > 1200)
+			.map(({ x, y }) => `M${x + lower} ${y + lower}h${near ? 13 : 7}`)
 			.join("");
-	if (kind === "pebbles")
-		return (
-			faint(0.5, shape(ovals(1.15, 4, 4), dark(color, 0.3))) +
-			shape(ovals(1, 0, 0), color) +
-			shape(ovals(0.6, -2, -2), light(color, 0.3))
-		);
-	const flowers = spots.filter((_, i) => i % 2);
-	return (
-		flowers
-			.map(({ x, y, near }) => {
-				const petal = Math.round(7 * near);
-				return dots(color, petal, [
-					[x - petal * 0.6, y],
-					[x + petal * 0.6, y],
-					[x, y - petal * 0.6],
-					[x, y + petal * 0.6],
-				]);
-			})
-			.join("") +
-		dots(
-			"#ffd45e",
-			6,
-			flowers.map(({ x, y }) => [x, y]),
-		)
-	);
+	return [false, true]
+		.map((near) => {
+			const size = near ? 15 : 9;
+			return (
+				line(stones(near, 3), dark(color, 0.2), size) + line(stones(near, 0), light(color, 0.14), size - 2)
+			);
+		})
+		.join("");
 }
 
-/** Tall grass and a stone in the lower corners: they frame the picture, and leave the middle free. */
+/** Tall grass in the lower corners: it frames the picture, and leaves the middle free. */
 export function fringe(site: Site, color: string, y = 1430): Markup {
 	const { width } = site;
 	/** Tufts that grow smaller towards the middle. */
 	const tufts = (shift: number, size: number) =>
-		[0, 1, 2, 3, 4]
+		[0, 1, 2, 3]
 			.map((i) => {
-				const [x, high] = [74 + i * 38 + shift, size * (1 - i * 0.15) * (i % 2 ? 0.8 : 1)];
-				return clump(x, y - i * 5, high) + clump(width - x + 20, y - i * 5, high * 0.9);
+				const [x, high] = [78 + i * 46 + shift, size * (1 - i * 0.17)];
+				return tuft(x, y - i * 5, high) + tuft(width - x, y - i * 5, high * 0.9);
 			})
 			.join("");
 	const tone = (share: number) => mix(color, shaded(color), share);
-	return (
-		shape(tufts(-14, 120), tone(0.75)) + shape(tufts(6, 92), tone(0.45)) + shape(tufts(-4, 58), tone(0.15))
-	);
+	return shape(tufts(-14, 120), tone(0.7)) + shape(tufts(8, 84), tone(0.36));
 }
 
 /** Roofs and towers far away, with higher and paler ones behind them. */

@@ -7,10 +7,10 @@ import {
 	disc,
 	dots,
 	faint,
+	hang,
 	light,
 	line,
 	mix,
-	mount,
 	oval,
 	shape,
 	stand,
@@ -68,14 +68,18 @@ export const street = place(
 							]) +
 							box(0, 534, 300, 12, dark(String(front), 0.16)) +
 							box(0, 508, 300, 26, dark(String(front), 0.25), 8) +
-							times(
-								2,
-								(i) =>
-									box(50 + i * 130, 562, 80, 84, dark(String(front), 0.18), 8) +
-									box(46 + i * 130, 556, 78, 82, "#ffffff", 8) +
-									box(54 + i * 130, 564, 62, 66, s.dark ? "#FFE9A0" : "#a9dcf2", 4) +
-									(s.dark ? "" : shape(`M${54 + i * 130} 610l46 -46h16l-62 62z`, "#d5f0fb")),
-							) +
+							boxes(dark(String(front), 0.18), [
+								[50, 562, 80, 84],
+								[180, 562, 80, 84],
+							]) +
+							boxes("#ffffff", [
+								[46, 556, 78, 82],
+								[176, 556, 78, 82],
+							]) +
+							boxes(s.dark ? "#FFE9A0" : "#a9dcf2", [
+								[54, 564, 62, 66],
+								[184, 564, 62, 66],
+							]) +
 							box(24, 664, 252, 52, dark(String(front), 0.42), 8) +
 							box(32, 672, 236, 36, "#fff8e8", 5) +
 							box(22, 792, 156, 168, dark(String(front), 0.34), 6) +
@@ -102,12 +106,14 @@ export const street = place(
 								],
 								(fill) => box(12, 776, 288, 90, fill),
 							) +
-							times(
-								6,
-								(i) =>
-									box(12 + i * 46, 730, 46, 50, i % 2 ? "#ffffff" : String(awning)) +
-									disc(35 + i * 46, 780, 23, i % 2 ? "#ffffff" : String(awning)),
-							) +
+							[String(awning), "#ffffff"]
+								.map((color, k) =>
+									shape(
+										[0, 2, 4].map((i) => `M${12 + (i + k) * 46} 730h46v50a23 23 0 0 1 -46 0z`).join(""),
+										color,
+									),
+								)
+								.join("") +
 							faint(0.22, box(12, 766, 276, 16, "#4a2412") + box(12, 730, 276, 10, "#ffffff")) +
 							aslant(
 								[
@@ -176,7 +182,8 @@ export const crossroads = place(
 		return (
 			sky(s) +
 			skyline(s, 740, s.wall) +
-			paving(s, 650, HEIGHT - 650, s.floor, 9) +
+			box(0, 650, s.width, 200, s.floor) +
+			paving(s, 1180, HEIGHT - 1180, s.floor, 3) +
 			towards(650, 810, 50, 140) +
 			box(0, 794, s.width, 400, kerb) +
 			towards(1180, HEIGHT, 250, 420) +
@@ -253,18 +260,13 @@ export const houseFront = place(
 		land(s, 840, "#9ccf8f", 40) +
 		land(s, 960, s.floor, 8) +
 		swathes(s, 1000, s.floor) +
-		strewn(s, 1060, light(s.floor, 0.3)) +
+		strewn(s, 1060, light(s.floor, 0.3), "grass", 0.6) +
 		fringe(s, s.floor) +
 		boughs(s),
 	{
 		tree: () => planted(tree({ height: 420 }), 104, 990),
 		house: (s) => planted(house({ ...lit(s), width: 620, height: 620, color: s.wall }), 490, 1000),
-		path: () =>
-			path("M440 1004h104l90 696H330z", "#f0dcb6") +
-			times(5, (i) => {
-				const [y, wide] = [1046 + i * i * 16 + i * 42, 70 + i * 20];
-				return oval(492 + (i % 2 ? 16 : -16) - i * 2, y, wide / 2, 10 + i * 3, "#e2c897");
-			}),
+		path: () => path("M440 1004h104l90 696H330z", "#f0dcb6"),
 		fence: () =>
 			stand(fence({ width: 315, height: 100 }), 158, 1110) +
 			stand(fence({ width: 270, height: 100 }), 765, 1110),
@@ -300,20 +302,32 @@ export const facade = place(
 		sunbeams(s) +
 		floor(s, "slabs"),
 	{
-		windows: (s) =>
-			times(12, (i) => {
-				const [x, y] = [180 + (i % 3) * 270, 190 + Math.floor(i / 3) * 200];
-				const shutter = (left: number) =>
-					box(left, y - 66, 32, 132, mix(s.wall, "#5f9f98", 0.62), 4) +
-					times(6, (k) => box(left + 5, y - 56 + k * 20, 22, 5, mix(s.wall, "#3f7a78", 0.62)));
-				return (
-					shutter(x - 102) +
-					shutter(x + 70) +
-					mount(windowFrame({ width: 130, height: 140, time: s.time, sun: false }), x, y) +
-					box(x - 76, y + 68, 152, 12, light(s.wall, 0.5), 3) +
-					box(x - 70, y + 80, 146, 8, dark(s.wall, 0.24), 3)
+		windows: (s) => {
+			const spots = Array.from(
+				{ length: 12 },
+				(_, i) => [180 + (i % 3) * 270, 190 + Math.floor(i / 3) * 200] as const,
+			);
+			/** The same boxes at each window. */
+			const each = (
+				color: string,
+				...list: (readonly [x: number, y: number, width: number, height: number])[]
+			) =>
+				boxes(
+					color,
+					spots.flatMap(([x, y]) =>
+						list.map(([dx, dy, wide, high]) => [x + dx, y + dy, wide, high] as const),
+					),
 				);
-			}),
+			const shutters = mix(s.wall, "#5f9f98", 0.62);
+			const pane = windowFrame({ width: 130, height: 140, time: s.time, sun: false });
+			return (
+				each(dark(s.wall, 0.2), [-70, 80, 146, 9], [-60, -60, 140, 140]) +
+				each(shutters, [-102, -66, 32, 132], [70, -66, 32, 132]) +
+				each(dark(shutters, 0.2), [-87, -58, 3, 116], [85, -58, 3, 116]) +
+				spots.map(([x, y]) => hang(pane, x, y)).join("") +
+				each(light(s.wall, 0.5), [-76, 68, 152, 12])
+			);
+		},
 	},
 );
 

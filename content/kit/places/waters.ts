@@ -184,7 +184,7 @@ const banks = (s: Site, far: number, near: number) =>
 	land(s, near - 14, "#e5cf9f", 20) +
 	land(s, near + 6, s.floor, 20) +
 	swathes(s, near + 40, s.floor) +
-	strewn(s, near + 60, light(s.floor, 0.3)) +
+	strewn(s, near + 60, light(s.floor, 0.3), "grass", 0.6) +
 	fringe(s, s.floor, near + 400) +
 	boughs(s, "#7dbb8a");
 

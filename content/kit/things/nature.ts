@@ -5,6 +5,7 @@ import {
 	cutTo,
 	dark,
 	disc,
+	dots,
 	light,
 	line,
 	type Markup,
@@ -146,13 +147,14 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 				[
 					[-1.1, 0.3],
 					[-0.72, 0.2],
-					[-0.3, 0.34],
 					[-0.5, 0.08],
 					[-0.06, 0.16],
-					[0.2, 0.05],
 					[0.5, 0.26],
 				]
-					.map(([aside = 0, down = 0]) => `M${x + aside * r - 9} ${height * down + r * 0.3}q9 -14 20 -3`)
+					.map(
+						([aside = 0, down = 0]) =>
+							`M${Math.round(x + aside * r - 9)} ${Math.round(height * down + r * 0.3)}q9 -14 20 -3`,
+					)
 					.join(""),
 				light(color, 0.42),
 				5,
@@ -177,6 +179,10 @@ export function bush(options: Make & { flowers?: string } = {}): Picture {
 	const { width = 200, height = 110, color = "#7cc36a", flowers } = options;
 	return picture("bush", width, height, () => {
 		const r = height * 0.5;
+		const blossoms = Array.from(
+			{ length: 5 },
+			(_, i) => [width * (0.2 + i * 0.15), height * (0.5 + (i % 2) * 0.24)] as const,
+		);
 		return (
 			cutTo(
 				0,
@@ -197,15 +203,7 @@ export function bush(options: Make & { flowers?: string } = {}): Picture {
 						light(color, 0.42),
 						5,
 					),
-			) +
-			(flowers
-				? times(
-						5,
-						(i) =>
-							disc(width * (0.2 + i * 0.15), height * (0.5 + (i % 2) * 0.24), 8, flowers) +
-							disc(width * (0.2 + i * 0.15), height * (0.5 + (i % 2) * 0.24), 3, "#fff3b0"),
-					)
-				: "")
+			) + (flowers ? dots(flowers, 16, blossoms) + dots("#fff3b0", 6, blossoms) : "")
 		);
 	});
 }

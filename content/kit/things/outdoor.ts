@@ -17,11 +17,13 @@ export function fence(options: Make & { style?: "picket" | "rail" | "stone" | "w
 		if (style === "picket")
 			return (
 				rails +
-				times(posts, (i) =>
-					shape(
-						`M${i * step + 8} ${height}V26L${i * step + step / 2} 4L${(i + 1) * step - 8} 26V${height}z`,
-						color,
+				shape(
+					times(
+						posts,
+						(i) =>
+							`M${i * step + 8} ${height}V26L${i * step + step / 2} 4L${(i + 1) * step - 8} 26V${height}z`,
 					),
+					color,
 				)
 			);
 		if (style === "wire")
@@ -316,37 +318,53 @@ export function house(
 		[1, dim(color)],
 	] as const;
 	return picture("house", width, height, () => {
-		const eye = (x: number, y: number, w: number, h: number) =>
-			box(x - 2, y + 2, w + 11, h + 12, dark(color, 0.24), 6) +
-			box(x - 5, y - 5, w + 10, h + 10, "#ffffff", 6) +
-			box(x, y, w, h, pane, 3) +
-			(lit
-				? ""
-				: shape(`M${x} ${y + h * 0.7}L${x + w * 0.7} ${y}H${x + w}L${x} ${y + h}z`, light(pane, 0.4))) +
-			boxes("#ffffff", [[x + w / 2 - 2, y, 4, h]]);
+		/** Windows of one size, each with its frame, its bar and the sky in its pane. */
+		const eyes = (w: number, h: number, places: readonly (readonly [x: number, y: number])[]) => {
+			const each = (fill: string, dx: number, dy: number, wide: number, high: number) =>
+				boxes(
+					fill,
+					places.map(([x, y]) => [
+						Math.round(x + dx),
+						Math.round(y + dy),
+						Math.round(wide),
+						Math.round(high),
+					]),
+				);
+			const shine = `l${Math.round(w * 0.7)} ${-Math.round(h * 0.7)}h${Math.round(w * 0.3)}L`;
+			return (
+				each(dark(color, 0.24), -2, 2, w + 11, h + 12) +
+				each("#ffffff", -5, -5, w + 10, h + 10) +
+				each(pane, 0, 0, w, h) +
+				(lit
+					? ""
+					: shape(
+							places
+								.map(
+									([x, y]) =>
+										`M${Math.round(x)} ${Math.round(y + h * 0.7)}${shine}${Math.round(x)} ${Math.round(y + h)}z`,
+								)
+								.join(""),
+							light(pane, 0.4),
+						)) +
+				each("#ffffff", w / 2 - 2, 0, 4, h)
+			);
+		};
 		if (style === "block") {
 			const step = (height - 90) / floors;
-			const windows = (x: number, y: number, wider: number, higher: number) =>
-				Array.from(
-					{ length: floors * 3 },
-					(_, i) =>
-						[
-							Math.round(width * (0.13 + (i % 3) * 0.29) + x),
-							Math.round(44 + Math.floor(i / 3) * step + y),
-							Math.round(width * 0.17 + wider),
-							Math.round(step * 0.56 + higher),
-						] as const,
-				);
 			return (
 				aslant(frontLight, (fill) => box(0, 12, width, height - 12, fill, 6)) +
 				box(width - 22, 12, 22, height - 12, dim(color)) +
 				box(0, 20, width, 12, dark(color, 0.16)) +
 				box(0, 0, width, 20, dark(color, 0.2), 5) +
 				box(0, 0, width, 6, light(color, 0.4), 3) +
-				boxes(dark(color, 0.24), windows(-2, 2, 11, 12)) +
-				boxes("#ffffff", windows(-5, -5, 10, 10)) +
-				boxes(pane, windows(0, 0, 0, 0)) +
-				boxes("#ffffff", windows(width * 0.085 - 2, 0, 4 - width * 0.17, 0)) +
+				eyes(
+					width * 0.17,
+					step * 0.56,
+					Array.from({ length: floors * 3 }, (_, i) => [
+						width * (0.13 + (i % 3) * 0.29),
+						44 + Math.floor(i / 3) * step,
+					]),
+				) +
 				box(width * 0.42, height - 74, width * 0.16, 74, dark(color, 0.45), 5)
 			);
 		}
@@ -369,14 +387,15 @@ export function house(
 		const middle =
 			box(width / 2 - doorWide / 2, height - doorHigh, doorWide, doorHigh, dark(roof, 0.2), 8) +
 			disc(width / 2 + doorWide * 0.32, height - doorHigh * 0.46, doorWide * 0.08, "#f7c548");
-		const eyes = [0.16, 0.68]
-			.map((x) => eye(width * x, eaves + room * 0.24, width * 0.16, room * 0.28))
-			.join("");
+		const pair = eyes(width * 0.16, room * 0.28, [
+			[width * 0.16, eaves + room * 0.24],
+			[width * 0.68, eaves + room * 0.24],
+		]);
 		if (style === "chinese")
 			return (
 				wall +
 				middle +
-				eyes +
+				pair +
 				shape(
 					`M0 ${eaves - 12}Q${width * 0.1} ${eaves - 18} ${width * 0.16} ${height * 0.1}H${width * 0.84}Q${width * 0.9} ${eaves - 18} ${width} ${eaves - 12}Q${width * 0.9} ${eaves + 12} ${width / 2} ${eaves + 8}T0 ${eaves - 12}z`,
 					roof,
@@ -391,7 +410,7 @@ export function house(
 				? `M0 ${eaves}L${width * 0.16} ${height * 0.14}L${width / 2} 0L${width * 0.84} ${height * 0.14}L${width} ${eaves}z`
 				: `M0 ${eaves}L${width / 2} 0L${width} ${eaves}z`;
 		/** Rows of tiles, as wide as the roof is there. */
-		const rows = [0.34, 0.52, 0.7, 0.86].map((down) => {
+		const rows = [0.4, 0.62, 0.84].map((down) => {
 			const half = (width / 2) * (style === "farm" ? 0.36 + 0.6 * down : down) - 8;
 			return `M${width / 2 - half} ${eaves * down}h${2 * half}`;
 		});
@@ -417,7 +436,7 @@ export function house(
 				? box(width / 2 - 52, height - 124, 104, 124, "#ffffff", 4) +
 					box(width / 2 - 44, height - 116, 88, 116, roof) +
 					line(`M${width / 2 - 40} ${height - 112}l80 108m0 -108l-80 108`, "#ffffff", 8)
-				: middle + eyes) +
+				: middle + pair) +
 			top +
 			box(0, eaves - 8, width, 14, dark(roof, 0.2), 7) +
 			disc(width / 2, eaves * 0.6, 20, "#ffffff") +
