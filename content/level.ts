@@ -48,6 +48,8 @@ export interface LevelRow {
 /** A line that somebody says, as the level's tables have it, with the voice that says it. */
 export interface SpokenLine extends SpeakLine {
 	clip: Clip;
+	/** The same line in the voices of others who speak in this role. */
+	others?: readonly Clip[];
 }
 
 /** A look at a scene, for a level's card. */
@@ -121,13 +123,15 @@ function bundleOf<C extends Component>(type: ComponentClass<C>, content: LevelCo
 		pictures: content.pictures,
 		tables: {
 			...content.tables,
-			...(speech.length ? { taiciConfig: speech.map(({ clip: _clip, ...line }) => line) } : {}),
+			...(speech.length
+				? { taiciConfig: speech.map(({ clip: _clip, others: _others, ...line }) => line) }
+				: {}),
 		},
 		hints: (content.hints ?? []).map((hint, i) =>
 			typeof hint === "string" ? { id: i + 1, content: hint, isRight: 1 } : { ...hint, id: hint.id || i + 1 },
 		),
 		card: content.card,
-		sounds: [...speech.map(({ clip }) => clip), ...(content.clips ?? [])],
+		sounds: [...speech.flatMap(({ clip, others = [] }) => [clip, ...others]), ...(content.clips ?? [])],
 	};
 }
 
@@ -145,6 +149,18 @@ export function line(
 ): SpokenLine {
 	const sound = `line_${role}_${id}_${textKey(duihua)}`;
 	return { id, role, duihua, sound, zimu: duihua, clip: voice(sound, duihua, speaker) };
+}
+
+/** The same line for a role in which several people speak, each with a voice of his own. */
+export function inTheirVoices(
+	one: SpokenLine,
+	voices: Readonly<Record<string, Parameters<typeof voice>[2]>>,
+): SpokenLine {
+	const clips = Object.entries(voices).map(
+		([who, role]) => [who, voice(`${one.sound}_${who}`, one.duihua, role)] as const,
+	);
+	const sounds = Object.fromEntries(clips.map(([who, { name }]) => [who, name]));
+	return { ...one, sounds, others: clips.map(([, clip]) => clip) };
 }
 
 /** A line in the panel's subtitle. */

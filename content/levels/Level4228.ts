@@ -199,6 +199,18 @@ export default level(Level4228, () => ({
 			shitou: { look: "rock", plays: push({ face: "shocked" }), says: "抱块石头，滑得快……卡死了！" },
 		},
 		voices: { nv1: "woman", nan: "man" },
+		cast: {
+			nv1: {
+				ren1: "oldWoman",
+				ren2: "man",
+				ren3: "man",
+				ren4: "girl",
+				ren5: "woman",
+				ren6: "boy",
+				ren7: "oldMan",
+				ren8: "woman",
+			},
+		},
 		lines: {
 			1: ["nan", "一个一个来！滑下去就有冰棍！"],
 			2: ["nv1", "这么高？！我……我看看风景。"],

@@ -163,6 +163,9 @@ export default level(Level4232, () => ({
 			youyongquanLose: { look: "doughnut", says: "这游泳圈好甜……哎呀，咬掉一口，漏了！" },
 		},
 		voices: { "1": "woman" },
+		cast: {
+			"1": { 1: "woman", 2: "man", 3: "woman", 4: "man", 5: "oldWoman", 6: "boy", 7: "man", 8: "woman" },
+		},
 		lines: {
 			1: ["1", "水又涨了！大家别慌，排好队！"],
 			11: ["", "人都走了。小岛松了口气：总算能翻个身了！"],

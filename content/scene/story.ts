@@ -19,7 +19,7 @@ import type { Direction } from "../../game/scripts/utils/Tools";
 import { HAND, LEFT_HAND } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import type { voice } from "../kit/sounds";
-import { heard, line, type SpokenLine, subtitle } from "../level";
+import { heard, inTheirVoices, line, type SpokenLine, subtitle } from "../level";
 import { type Landing, land } from "./landing";
 import { isLarge } from "./panning";
 import { type Bubbles, bubblesOver, items, type Stage, stage, type TrayOptions } from "./stage";
@@ -67,6 +67,8 @@ export interface StoryScene {
 	readonly onto?: string | readonly string[];
 	/** With which voice each role speaks. */
 	readonly voices: Readonly<Record<string, Parameters<typeof voice>[2]>>;
+	/** The voices of several people who speak in one role, by their names: the script's `speaksAs` tells who does. */
+	readonly cast?: Readonly<Record<string, StoryScene["voices"]>>;
 	/** The lines that belong to no gift, by their numbers. */
 	readonly lines: Readonly<Record<number, Said>>;
 	/** Bubbles of their own place; everybody else who speaks has one above his head. */
@@ -167,7 +169,7 @@ export function storyScene(
 	const { place, opensAt, tokens, beside = [], bubbles = [] } = parts;
 	for (const token of tokens?.children.filter(isToken) ?? [])
 		draggable(token, kindOf(token), { drag: { isSuccessHide: true } });
-	const speech = spoken(parts.voices, linesOf(parts, rows, gifts));
+	const speech = spoken(parts.voices, linesOf(parts, rows, gifts), parts.cast);
 	const placed = bubbles.map((one) => (typeof one === "string" ? one : one.name));
 	const speakers = new Set(speech.filter(({ duihua }) => duihua !== "").map(({ role }) => role));
 	// Whoever can talk can also say no.
@@ -296,12 +298,17 @@ function hintsOf(rows: Rows, gifts: Readonly<Record<string, Gift>>): string[] {
 }
 
 /** Gives lines their bubbles and voices. */
-export function spoken(voices: StoryScene["voices"], lines: ReadonlyMap<number, Said>): SpokenLine[] {
+export function spoken(
+	voices: StoryScene["voices"],
+	lines: ReadonlyMap<number, Said>,
+	cast: StoryScene["cast"] = {},
+): SpokenLine[] {
 	return [...lines].map(([id, said]) => {
 		if ("name" in said) return heard(id, said);
 		const [role, text] = said;
 		if (role === "") return subtitle(id, text);
 		if (!voices[role]) throw new Error(`line ${id} is said by "${role}", who has no voice`);
-		return line(id, role, text, voices[role]);
+		const one = line(id, role, text, voices[role]);
+		return cast[role] ? inTheirVoices(one, cast[role]) : one;
 	});
 }

@@ -7,8 +7,11 @@ const QUEUE = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8"];
 
 /** Eight people stand at the top of a water slide, one after the other, and each is stuck for another reason. */
 export class Level4228 extends ItemTableFrame {
+	/** Who stands at the top. */
+	private present = "";
 	private readonly nextUp = now(() => {
 		const next = QUEUE[QUEUE.length - 1 - this.given.size];
+		this.present = next;
 		return next ? [hide(next), dress("nv1", next), show("nv1"), loop("nv1", "idle")] : [];
 	});
 	/** The lifeguard calls whoever has stepped up; nobody has to wait for it. */
@@ -41,6 +44,10 @@ export class Level4228 extends ItemTableFrame {
 		say(13),
 	];
 	protected revive = [];
+
+	speaksAs(role: string): string {
+		return role === "nv1" ? this.present : role;
+	}
 
 	/** Whoever stands there slides down, and the next one steps up. */
 	private sends(line: number, animation: number, more: ItemTableEntry = {}): ItemTableEntry {

@@ -24,10 +24,12 @@ const WAYS: Readonly<Record<number, Pick<LineUp, "to" | "seconds">>> = {
 	8: { to: { x: 620 }, seconds: 0.9 },
 };
 
+const PEOPLE = ["1", "2", "3", "4", "5", "6", "7", "8"];
+
 /** Eight people wait on a tiny island, and each leaves it in a way of his own. */
 export class Level4232 extends ItemTableFrame {
 	protected keeps = true;
-	line = ["1", "2", "3", "4", "5", "6", "7", "8"];
+	line: readonly string[] = PEOPLE;
 	config = itemTable("", {
 		beibao: unzips("beibao"),
 		yun: does(moveBy("yun", 0.6, { x: -330 })),
@@ -73,6 +75,11 @@ export class Level4232 extends ItemTableFrame {
 		],
 		every: [5, 7],
 	} as const;
+
+	/** Whoever is still there and comes first speaks for all. */
+	speaksAs(role: string): string {
+		return PEOPLE.find((name) => this.thing(name)?.active) ?? role;
+	}
 
 	/** Each goes on doing what he does with his thing. */
 	protected leaves({ answerId = 0, spineAnim }: ItemTableEntry): LineUp {

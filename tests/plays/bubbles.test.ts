@@ -1,5 +1,5 @@
-import { afterEach, expect, test } from "vitest";
-import { SpeechBubble } from "../../game/scripts";
+import { afterEach, expect, test, vi } from "vitest";
+import { GameApp, SpeechBubble } from "../../game/scripts";
 import { lastWord } from "../../game/scripts/frames/find/lastWord";
 import { faceOf, overlap } from "../../game/scripts/toolkit/worthSeeing";
 import { Play } from "../support/play";
@@ -48,4 +48,21 @@ test.each([
 	const gap = bubble.y - bubble.height / 2 - speaker.y - speaker.height * speaker.scaleY;
 	expect(gap).toBeGreaterThanOrEqual(least);
 	expect(gap).toBeLessThanOrEqual(most);
+});
+
+test("people who speak in one role have their own voices", async () => {
+	play = await Play.open(4232);
+	const heard = vi.spyOn(GameApp.audioManager, "speak");
+	await play.untilOpen();
+	const speakers: (string | undefined)[] = [];
+	for (const [thing, who] of [
+		["qiqiu", "1"],
+		["haiou", "2"],
+	]) {
+		heard.mockClear();
+		await play.drag(`Touch/${thing}`, who);
+		await play.untilOpen();
+		speakers.push(`${heard.mock.calls[0][0]}`.split("_").at(-1));
+	}
+	expect(speakers).toEqual(["1", "2"]);
 });

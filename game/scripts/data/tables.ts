@@ -62,6 +62,8 @@ export interface SpeakLine {
 	duihua: string;
 	/** The clip. */
 	sound: string;
+	/** Other clips of it, where several people speak in this role: by whoever does so at that moment. */
+	sounds?: Readonly<Record<string, string>>;
 	/** The subtitle's text. */
 	zimu: string;
 }

@@ -73,6 +73,11 @@ export abstract class LevelBase extends Component {
 		this.levelConfig = levelConfig;
 	}
 
+	/** Who speaks in a role at this moment, where several people share it: each has his own voice. */
+	speaksAs(role: string): string {
+		return role;
+	}
+
 	/** Nothing that the player does counts now: the level is decided, or lies beneath a popup. */
 	protected get isOutOfPlay(): boolean {
 		return this.isDecided || !!GameApp.uiManager?.hasPopup();

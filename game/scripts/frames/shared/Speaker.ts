@@ -90,7 +90,7 @@ export class Speaker {
 			else if (line.duihua !== "")
 				report(`${this.level.node.name} has no bubble "${line.role}${bubbleSuffix}"`);
 			this.talk(line.role);
-			this.voice(line.sound, () => {
+			this.voice(line.sounds?.[this.level.speaksAs(line.role)] ?? line.sound, () => {
 				this.talk("");
 				done?.();
 			});
