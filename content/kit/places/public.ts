@@ -188,14 +188,12 @@ export const restaurant = indoors(
 		window: (s) => mount(windowFrame({ style: "lattice", time: s.time, width: 260 }), 300, 600),
 		picture: () => mount(painting({ motif: "hills", width: 210, height: 170 }), 640, 590),
 		tables: () =>
-			[230, 670]
-				.map(
-					(x) =>
-						stand(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x - 66, FOOT) +
-						stand(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x + 66, FOOT) +
-						stand(table({ width: 280, height: 180, cloth: "#e8604c" }), x, FOOT + 40),
-				)
-				.join("") +
+			// The second table is the first once more.
+			`<g id="table">${
+				[164, 296]
+					.map((x) => stand(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x, FOOT))
+					.join("") + stand(table({ width: 280, height: 180, cloth: "#e8604c" }), 230, FOOT + 40)
+			}</g><use href="#table" x="440"/>` +
 			line([164, 296, 604, 736].map((x) => `M${x - 32} ${FOOT - 132}h64`).join(""), "#ffffff", 16),
 	},
 );
