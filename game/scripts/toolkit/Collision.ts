@@ -1,11 +1,20 @@
-import { Component, distance, holds, meets, type Node, Skeleton } from "../../../engine";
-import { Drag } from "./drags";
+import { Component, distance, type Handler, holds, meets, type Node, Skeleton } from "../../../engine";
 import { isBefore, liesAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
 
 /** Farther than anything on a screen. */
 const FAR = 9999;
+
+/** Whoever carries an item, and wants to know what becomes of it. */
+export interface Carrier {
+	/** Called by a drop target that has accepted the item. */
+	onSuccessCallback: Handler | null;
+	/** Called for every target that was hit. */
+	universalCallback: Handler | null;
+	/** An accepting target hides the item. */
+	isSuccessHide: boolean;
+}
 
 /** On an item: tests it against the level's drop targets when it is released. */
 export class Collision extends Component {
@@ -15,15 +24,10 @@ export class Collision extends Component {
 	OnlyOneCollisionIsDetected = false;
 	/** Hits when the boxes overlap; otherwise the item's anchor must lie inside the target. */
 	BoundingBox = false;
-	dragComponent: Drag | null = null;
 	/** The nodes that carried a target when the item came into play. */
 	triggersNode: Node[] = [];
 	/** Set by the first accepted drop, and kept. */
 	isTriggerSuccess = false;
-
-	onLoad(): void {
-		this.dragComponent = this.node.get(Drag);
-	}
 
 	onEnable(): void {
 		this.triggersNode = (TriggerManager.Instance?.descendants ?? []).filter((node) => node.get(Triggers));
@@ -33,7 +37,7 @@ export class Collision extends Component {
 	 * Tests every target; true when one was hit, whether or not it accepted. Whoever the player means refuses it, if he
 	 * doesn't want it by now.
 	 */
-	IsCollision(): boolean {
+	IsCollision(carrier?: Carrier): boolean {
 		if (!this.node.inPlay) return false;
 		const touched = this.triggersNode.filter(
 			(target) => target !== this.node && target.valid && target.inPlay && this.hits(target),
@@ -48,7 +52,7 @@ export class Collision extends Component {
 		}
 		const hit = touched.filter((target) => this.canBeHit(target));
 		const only = this.OnlyOneCollisionIsDetected && this.nearest(wanting.length ? wanting : hit);
-		for (const target of only ? [only] : hit) this.drop(target);
+		for (const target of only ? [only] : hit) this.drop(target, carrier);
 		const meant = refuser ?? this.nearest(touched);
 		if (meant && !wanting.length) TriggerManager.Instance?.refuse(this.brushType, meant);
 		return hit.length > 0;
@@ -90,11 +94,15 @@ export class Collision extends Component {
 		return this.BoundingBox ? meets(this.node.worldBox(), box) : holds(box, this.node.toWorld());
 	}
 
-	private drop(target: Node): void {
+	private drop(target: Node, carrier?: Carrier): void {
+		const { node, brushType } = this;
 		for (const trigger of target.getAll(Triggers)) {
-			if (this.dragComponent?.valid && target.inPlay)
-				this.dragComponent.universalCallback?.call(trigger.brushType, target, this.node, target);
-			if (this.brushType === trigger.brushType) trigger.callback(this.node, target, this.brushType);
+			if (target.inPlay) carrier?.universalCallback?.call(trigger.brushType, target, node, target);
+			if (!trigger.takes(brushType)) continue;
+			this.isTriggerSuccess = true;
+			carrier?.onSuccessCallback?.call(node, target, brushType);
+			trigger.callBack?.Receive(node, target, brushType);
+			if (carrier?.isSuccessHide && !trigger.givesBack) node.active = false;
 		}
 	}
 }

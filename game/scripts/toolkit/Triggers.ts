@@ -1,7 +1,5 @@
 import { Component, type Node } from "../../../engine";
 import type { BaseCallBack } from "./BaseCallBack";
-import { Collision } from "./Collision";
-import { Drag } from "./drags";
 
 /** A drop target: accepts the items of its key and starts its chain. A node may carry several. */
 export class Triggers extends Component {
@@ -28,16 +26,11 @@ export class Triggers extends Component {
 		return key === this.brushType && !this.isDisenable && !this.isTriggered && (this.gate?.() ?? true);
 	}
 
-	/** One attempt to drop an item with the right key. */
-	callback(dragged: Node, target: Node, key: string): void {
-		if (!this.node.inPlay || !this.wants(key)) return;
+	/** Takes an item of this key, if it wants it now. */
+	takes(key: string): boolean {
+		if (!this.node.inPlay || !this.wants(key)) return false;
 		if (this.onlyOnce) this.isTriggered = true;
-		const collision = dragged.get(Collision);
-		if (collision) collision.isTriggerSuccess = true;
-		const drag = dragged.get(Drag);
-		drag?.onSuccessCallback?.call(dragged, target, key);
-		this.callBack?.Receive(dragged, target, key);
-		if (drag?.isSuccessHide && !this.givesBack) dragged.active = false;
+		return true;
 	}
 }
 

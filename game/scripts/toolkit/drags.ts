@@ -1,6 +1,6 @@
 import { Component, distance, type Handler, type Point, TOP_Z } from "../../../engine";
 import type { BaseCallBack } from "./BaseCallBack";
-import { Collision } from "./Collision";
+import { type Carrier, Collision } from "./Collision";
 import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
 import { SLIP, type TouchLike, touchLocation } from "./touchLike";
@@ -93,12 +93,9 @@ abstract class FingerDrag extends Component {
 }
 
 /** An item that follows the finger, is tested against the drop targets when released, and goes back. */
-export class Drag extends FingerDrag {
-	/** Called by a drop target that has accepted the item. */
+export class Drag extends FingerDrag implements Carrier {
 	onSuccessCallback: Handler | null = null;
-	/** Called by the drop test for every target that was hit. */
 	universalCallback: Handler | null = null;
-	/** An accepting target hides the item. */
 	isSuccessHide = false;
 	/** The place among the siblings to which the item returns: the one it had when it loaded. */
 	zIndex = 0;
@@ -119,7 +116,7 @@ export class Drag extends FingerDrag {
 		this.node.siblingIndex = this.zIndex;
 		this.onTouchEndCallback?.call(event);
 		// A tap gives nothing away, whatever the item lies on.
-		if (this.hasMoved && mayMove(event)) this.node.get(Collision)?.IsCollision();
+		if (this.hasMoved && mayMove(event)) this.node.get(Collision)?.IsCollision(this);
 		this.goBack();
 	}
 }

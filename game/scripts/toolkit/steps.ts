@@ -1,5 +1,4 @@
 import type { Handler, Node, Skeleton } from "../../../engine";
-import type { LevelBase } from "../frames/shared/LevelBase";
 import { BaseCallBack } from "./BaseCallBack";
 
 /** Shows or hides nodes, then hands on. */
@@ -25,7 +24,7 @@ export class ConditionalJudgmentCallBack extends BaseCallBack {
 
 /** Hands on while the level isn't lost. */
 export class UnlessLostCallBack extends BaseCallBack {
-	level: LevelBase | null = null;
+	level: { readonly isDecided: boolean; readonly isWon: boolean } | null = null;
 
 	Receive(acting: Node | null, target: Node | null, key: string): void {
 		if (!this.level?.isDecided || this.level.isWon) this.finishCallback?.Receive(acting, target, key);

@@ -1,19 +1,19 @@
-import { Component, type Handler } from "../../../engine";
+import { Component, type Handler, type Point } from "../../../engine";
+import { type Direction, directionOf } from "../utils/Tools";
 import { TweenUtil } from "../utils/TweenUtil";
 import type { BaseCallBack } from "./BaseCallBack";
 import { mayMove } from "./mayMove";
 import { Click } from "./taps";
 import { type TouchLike, touchLocation } from "./touchLike";
 
-/** The four ways of a swipe, in the order in which their reactions are looked for. */
-const WAYS = [
-	{ way: "up", step: "upCallback", handler: "upCallbackOther", done: "isUpFinish" },
-	{ way: "down", step: "downMoveCallback", handler: "downMoveCallbackOther", done: "isDownFinish" },
-	{ way: "right", step: "rightEndCallback", handler: "rightEndCallbackOther", done: "isRightFinish" },
-	{ way: "left", step: "leftEndCallback", handler: "leftEndCallbackOther", done: "isLeftFinish" },
-] as const;
-
-type Way = (typeof WAYS)[number];
+/** What belongs to each way of a swipe, in the order in which their reactions are looked for. */
+const WAYS = {
+	up: { step: "upCallback", handler: "upCallbackOther", done: "isUpFinish" },
+	down: { step: "downMoveCallback", handler: "downMoveCallbackOther", done: "isDownFinish" },
+	right: { step: "rightEndCallback", handler: "rightEndCallbackOther", done: "isRightFinish" },
+	left: { step: "leftEndCallback", handler: "leftEndCallbackOther", done: "isLeftFinish" },
+} as const;
+const DIRECTIONS = Object.keys(WAYS) as Direction[];
 
 /** Turns a swipe on its node into one of four directions: starts that direction's chain and calls its handler. */
 export class TouchInputHandler extends Component {
@@ -31,8 +31,8 @@ export class TouchInputHandler extends Component {
 	isSuccessHide = false;
 	/** It has no other use: a tap is enough. */
 	anyhow = false;
-	firstX = 0;
-	firstY = 0;
+	/** Where the finger came down. */
+	private pressed: Point = { x: 0, y: 0 };
 
 	onLoad(): void {
 		this.node.on("touchstart", this.onTouchStart, this);
@@ -41,66 +41,46 @@ export class TouchInputHandler extends Component {
 	}
 
 	onTouchStart(event: TouchLike): void {
+		this.pressed = touchLocation(event) ?? this.pressed;
+	}
+
+	onTouchEnd(event: TouchLike): void {
 		const finger = touchLocation(event);
-		if (!finger) return;
-		this.firstX = finger.x;
-		this.firstY = finger.y;
-	}
-
-	onTouchEnd(event?: TouchLike): void {
-		if (event && !mayMove(event)) return;
-		const finger = touchLocation(event) ?? { x: 0, y: 0 };
-		const dx = this.firstX - finger.x;
-		const dy = this.firstY - finger.y;
-		if (Math.abs(dx) < this.minPosition && Math.abs(dy) < this.minPosition) {
-			if (this.anyhow && this.open) this.react(this.open);
-			else if (!this.node.get(Click)) this.beckon();
-			return;
-		}
-		this.react(this.handleSwipe((Math.atan2(dy, dx) * 180) / Math.PI));
-	}
-
-	/** Acts as after a swipe in that direction: for levels that play by themselves. */
-	swipe(direction: Way["way"]): void {
-		const way = WAYS.find((one) => one.way === direction);
-		if (way) this.react(way);
+		if (!finger || !mayMove(event)) return;
+		const { pressed, minPosition } = this;
+		const goes = Math.max(Math.abs(finger.x - pressed.x), Math.abs(finger.y - pressed.y));
+		if (goes >= minPosition) this.swipe(directionOf(pressed, finger));
+		else if (this.anyhow && this.open) this.swipe(this.open);
+		else if (!this.node.get(Click)) this.beckon();
 	}
 
 	/** The first way that leads to something. */
-	private get open(): Way | undefined {
-		return WAYS.find((one) => this[one.step] || this[one.handler]);
+	private get open(): Direction | undefined {
+		return DIRECTIONS.find((way) => this[WAYS[way].step] || this[WAYS[way].handler]);
 	}
 
 	/** It is loose, and shows where it can go. */
 	private beckon(): void {
-		TweenUtil.nudge(this.node, this.open?.way);
+		TweenUtil.nudge(this.node, this.open);
 	}
 
-	private react(way: Way): void {
-		const step = this[way.step];
-		if (!step && !this[way.handler]) this.beckon();
+	/** Acts as a swipe in that direction does. */
+	swipe(way: Direction): void {
+		const step = this[WAYS[way].step];
+		const handler = this[WAYS[way].handler];
+		if (!step && !handler) this.beckon();
 		if (step) {
 			step.Receive(this.node, this.node, "");
 			this.chainDone(way);
 		}
-		const handler = this[way.handler];
 		if (handler) {
 			handler.call(this.node);
 			if (this.isSuccessHide) this.node.active = false;
 		}
 	}
 
-	/** The way of a movement whose angle from end to start is given in degrees. */
-	handleSwipe(angle: number): Way {
-		const [up, down, right, left] = WAYS;
-		if (angle >= -45 && angle < 45) return left;
-		if (angle >= 45 && angle < 135) return down;
-		if (angle >= -135 && angle < -45) return up;
-		return right;
-	}
-
 	/** Called when the chain of a direction has run. */
-	protected chainDone(_way: Way): void {
+	protected chainDone(_way: Direction): void {
 		if (this.isSuccessHide) this.node.active = false;
 	}
 
@@ -116,9 +96,9 @@ export class TouchInputHandler2 extends TouchInputHandler {
 	isLeftFinish = false;
 	isRightFinish = false;
 
-	protected chainDone(way: Way): void {
-		this[way.done] = true;
-		this[way.step] = null;
-		if (this.isSuccessHide && WAYS.every(({ done }) => this[done])) this.node.active = false;
+	protected chainDone(way: Direction): void {
+		this[WAYS[way].done] = true;
+		this[WAYS[way].step] = null;
+		if (this.isSuccessHide && DIRECTIONS.every((one) => this[WAYS[one].done])) this.node.active = false;
 	}
 }

@@ -2,6 +2,13 @@ import { distance, type Node, type Point, type Rect, type Skeleton, Sprite } fro
 
 export type Direction = "left" | "right" | "up" | "down";
 
+/** Where a finger goes: along the longer way, or along the upright one if both are equal. */
+export function directionOf(start: Point, end: Point): Direction {
+	const [right, up] = [end.x - start.x, end.y - start.y];
+	if (Math.abs(right) > Math.abs(up)) return right > 0 ? "right" : "left";
+	return up > 0 ? "up" : "down";
+}
+
 /** Less movement is no swipe. */
 const SHORTEST_SWIPE = 20;
 
@@ -19,11 +26,7 @@ export class Tools {
 
 	/** Whether a movement is a swipe in this direction. */
 	static checkDir(start: Point, end: Point, direction: Direction): boolean {
-		if (distance(start, end) < SHORTEST_SWIPE) return false;
-		const dx = start.x - end.x;
-		const dy = start.y - end.y;
-		if (Math.abs(dx) > Math.abs(dy)) return direction === (dx > 0 ? "left" : "right");
-		return direction === (dy > 0 ? "down" : "up");
+		return distance(start, end) >= SHORTEST_SWIPE && directionOf(start, end) === direction;
 	}
 
 	/** Plays an animation once; calls back at its end. It takes the place of whoever waited for the figure before. */
