@@ -150,6 +150,7 @@ export default level(Level4001, () => ({
 			},
 			{
 				hint: "头上长的是叶子，叶子要浇水",
+				asks: "我的叶子好渴，都蔫了……",
 				choices: [
 					{ look: "teapot", says: "浇浇水……叶子变头发了！" },
 					{ look: "test-tube", plays: shock(), says: "长过头了！上面有鸟在叫！" },
@@ -158,6 +159,7 @@ export default level(Level4001, () => ({
 			},
 			{
 				hint: "男子汉的脸，要有棱有角",
+				asks: "脸软塌塌的，怎么像男子汉？",
 				choices: [
 					{ look: "droplet", plays: cry(), says: "滴多了！我停不下来了！呜——" },
 					{ look: puff, says: "咳咳！粉吸进去了……" },
@@ -166,6 +168,7 @@ export default level(Level4001, () => ({
 			},
 			{
 				hint: "还在长身体，每天一杯",
+				asks: "我还是矮了一点。",
 				choices: [
 					{ look: "lotion-bottle", says: "香喷喷的……蝴蝶都来了！" },
 					{ look: "glass-of-milk", says: "咕咚咕咚……我又长高了！" },
@@ -174,6 +177,7 @@ export default level(Level4001, () => ({
 			},
 			{
 				hint: "亲戚也能帮忙美容，切成片",
+				asks: "脸好干，都起皮了……",
 				choices: [
 					{ look: "kitchen-knife", says: "拿走！萝卜最怕这个！" },
 					{ look: slices, says: "黄瓜表哥，对不起了……真水灵！" },
@@ -182,6 +186,7 @@ export default level(Level4001, () => ({
 			},
 			{
 				hint: "胆子小，就缺一口酒",
+				asks: "腿在抖，不敢进去！",
 				choices: [
 					{ look: "knot", says: "勒出腰了……也勒出萝卜汁了。" },
 					{ look: muscles, says: "八块腹肌！……是海绵的，还掉渣。" },

@@ -131,6 +131,7 @@ export default level(Level4034, () => ({
 		questions: [
 			{
 				hint: "头发别掉进饺子馅里",
+				asks: "他家开饺子馆，头发怎么弄？",
 				choices: [
 					{ look: portrait("woman-curly-hair", 150), plays: shock(), says: "一低头，饺子馅里全是头发。" },
 					{ look: portrait("girl", 150), plays: cheer(), says: "扎起来！干活利索。" },
@@ -138,6 +139,7 @@ export default level(Level4034, () => ({
 			},
 			{
 				hint: "他家没有暖气",
+				asks: "听说他家冬天没暖气！",
 				choices: [
 					{ look: "running-shirt", says: "小背心真美……阿嚏！" },
 					{ look: longJohns, says: "秋衣扎进秋裤里，谁也别想冷到我。" },
@@ -145,6 +147,7 @@ export default level(Level4034, () => ({
 			},
 			{
 				hint: "妈妈们最爱的花色",
+				asks: "外面再披点什么？",
 				choices: [
 					{ look: "scarf", says: "披肩有洞。风说：你好呀。" },
 					{ look: padded, says: "花棉袄！外婆压箱底的战袍。" },
@@ -152,6 +155,7 @@ export default level(Level4034, () => ({
 			},
 			{
 				hint: "坐小板凳也方便的那条",
+				asks: "要坐小板凳，下面穿什么？",
 				choices: [
 					{ look: "dress", says: "短裙配小板凳……站着吃吧。" },
 					{ look: thick, says: "大棉裤，蹲得下，站得起！" },
@@ -159,6 +163,7 @@ export default level(Level4034, () => ({
 			},
 			{
 				hint: "进门要脱鞋",
+				asks: "进门得脱鞋，穿哪双袜子？",
 				choices: [
 					{ look: "socks", says: "新袜子，十个脚趾都藏好了。" },
 					{ look: holed, says: "大拇指先出来打了个招呼。" },
@@ -166,6 +171,7 @@ export default level(Level4034, () => ({
 			},
 			{
 				hint: "地上都是面粉，别打滑",
+				asks: "厨房满地面粉，穿哪双鞋？",
 				choices: [
 					{ look: "high-heeled-shoe", says: "高跟鞋踩面粉，一步一滑。" },
 					{ look: "flat-shoe", says: "布鞋轻便，跑堂都行！" },
@@ -173,6 +179,7 @@ export default level(Level4034, () => ({
 			},
 			{
 				hint: "热气一蒸就会花的别选",
+				asks: "锅里全是热气，怎么化妆？",
 				choices: [
 					{ look: "lipstick", says: "淡淡的，吃饺子也不掉色。" },
 					{ look: "panda", says: "锅一开，我成熊猫了。" },
@@ -180,6 +187,7 @@ export default level(Level4034, () => ({
 			},
 			{
 				hint: "第一次上门，带点用得上的",
+				asks: "第一次上门，带点什么？",
 				choices: [
 					{ look: "handbag", says: "名牌包！装不下一个饺子。" },
 					{ look: leeks(150), says: "一捆大葱，新鲜，刚拔的！" },

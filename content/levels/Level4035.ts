@@ -78,6 +78,7 @@ export default level(Level4035, () => ({
 		questions: [
 			{
 				hint: "先解决味道的根本问题",
+				asks: "苍蝇都跟着我……先怎么办？",
 				choices: [
 					{ look: "shower", says: "洗完了！苍蝇闻了闻，失望地走了。" },
 					{ look: "lotion-bottle", says: "香水盖住了！苍蝇都来夸我。" },
@@ -86,6 +87,7 @@ export default level(Level4035, () => ({
 			},
 			{
 				hint: "头上的事，交给专业的人",
+				asks: "头发像鸟窝，鸟都住进来了。",
 				choices: [
 					{ look: "scissors", says: "手一抖……再一抖……没了。" },
 					{ look: "hedgehog", says: "造型定住了，表情也定住了。" },
@@ -94,6 +96,7 @@ export default level(Level4035, () => ({
 			},
 			{
 				hint: "简简单单，干干净净",
+				asks: "见姑娘，穿哪件？",
 				choices: [
 					{ look: "kimono", says: "睡袍舒服，像没起床一样。" },
 					{ look: "t-shirt", says: "新衬衫！还带着折痕，帅得硬邦邦。" },
@@ -102,6 +105,7 @@ export default level(Level4035, () => ({
 			},
 			{
 				hint: "第一次见面带什么？",
+				asks: "空着手去？总得带点什么。",
 				choices: [
 					{ look: "cactus", says: "它跟我一样，三个月不用洗。" },
 					{ look: "soap", says: "实用！一送就是一箱。" },
@@ -110,6 +114,7 @@ export default level(Level4035, () => ({
 			},
 			{
 				hint: "见面第一件事，是别吓着人",
+				asks: "她一开门，我该做什么？",
 				choices: [
 					{ look: "hot-beverage", says: "开场白想好了：多喝热水！" },
 					{ look: "beaming-face-with-smiling-eyes", plays: cheer(), says: "微笑练了三百遍，嘴角抽筋了。" },

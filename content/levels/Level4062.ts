@@ -128,6 +128,7 @@ export default level(Level4062, () => ({
 			{ hint: "比赛要有号码", found: { look: icon("ticket", 130), at: [245, -150], onto: "nv" } },
 			{
 				hint: "上台前，脸上要画一画",
+				asks: "要上台了！脸上画点什么？",
 				choices: [
 					{ look: OIL, says: "滑、滑倒了！一百条腿一起滑！" },
 					{ look: "ginger-root", says: "太补了，流鼻血了！" },
@@ -136,6 +137,7 @@ export default level(Level4062, () => ({
 			},
 			{
 				hint: "头发先洗干净",
+				asks: "头发里还有三斤泥！",
 				choices: [
 					{ look: "test-tube", says: "长出一棵树！有松鼠住进来了！" },
 					{ look: "lotion-bottle", says: "洗香香！二十只手一起搓，十秒。" },
@@ -144,6 +146,7 @@ export default level(Level4062, () => ({
 			},
 			{
 				hint: "腿太多了，绑成两条就像了",
+				asks: "腿太多了，怎么变成两条？",
 				choices: [
 					{ look: wholePerson("man-lifting-weights", 140), says: "每只手举一次，举到了半夜。" },
 					{ look: "cut-of-meat", says: "吃胖了，腰上又多出三节！" },
@@ -152,6 +155,7 @@ export default level(Level4062, () => ({
 			},
 			{
 				hint: "敷个脸，白白嫩嫩",
+				asks: "脸晒黑了，敷什么能变白？",
 				choices: [
 					{ look: plate(tofu()), says: "豆腐敷脸，又白又嫩，还能当夜宵。" },
 					{ look: STINKY, says: "臭豆腐！第一排观众都跑了。" },
@@ -160,6 +164,7 @@ export default level(Level4062, () => ({
 			},
 			{
 				hint: "裙子要自己织",
+				asks: "裙子借不到，只能自己做！",
 				choices: [
 					{ look: "shopping-bags", says: "哗啦哗啦，像刚买菜回来。" },
 					{ look: haystack({ width: 110, height: 90 }), says: "后台的牛，你别吃我裙子！" },
@@ -168,6 +173,7 @@ export default level(Level4062, () => ({
 			},
 			{
 				hint: "一百个指甲，要快一点的",
+				asks: "一百个指甲没剪，三分钟后上台！",
 				choices: [
 					{ look: chainsaw(), says: "滋——！一百个指甲，一次剪完！" },
 					{ look: "fire", says: "不是烧烤！我不是烧烤！" },

@@ -146,6 +146,7 @@ export default level(Level4063, () => ({
 			},
 			{
 				hint: "鱼出了水，最缺什么？",
+				asks: "岸上好干……嗓子冒烟了。",
 				choices: [
 					{ look: "teapot", says: "咕咚……活过来了！上岸第一课：带水。" },
 					{ look: "test-tube", says: "毛长过头了，像一把拖把！" },
@@ -154,6 +155,7 @@ export default level(Level4063, () => ({
 			},
 			{
 				hint: "家猫脖子上都有一串",
+				asks: "家猫脖子上，都戴着点什么。",
 				choices: [
 					{ look: "prayer-beads", plays: cheer({ thing: null }), says: "珍珠项圈！蚌姐姐借我的。" },
 					{ look: "lotion-bottle", says: "太白了，像颗汤圆。" },
@@ -162,6 +164,7 @@ export default level(Level4063, () => ({
 			},
 			{
 				hint: "猫一天要睡十六个小时",
+				asks: "一天睡十六小时？怎么知道睡够了？",
 				choices: [
 					{ look: eyeDrops(), says: "眼睛水灵灵……更像鱼了！" },
 					{ look: PUFF, says: "阿嚏！吹出三个泡泡。" },
@@ -174,6 +177,7 @@ export default level(Level4063, () => ({
 			},
 			{
 				hint: "还缺两只耳朵，刻一对",
+				asks: "猫有两只尖耳朵，我一只也没有。",
 				choices: [
 					{ look: "kitchen-knife", says: "萝卜刻的耳朵！饿了还能啃。" },
 					{ look: "sake", says: "嗝……我好像……会游泳……" },
@@ -182,6 +186,7 @@ export default level(Level4063, () => ({
 			},
 			{
 				hint: "猫一害怕，就会弓背炸毛",
+				asks: "猫受了惊会弓背。谁来吓我一跳？",
 				choices: [
 					{ look: "knot", says: "绑起来了！这是粽子，不是猫。" },
 					{ look: "safety-vest", says: "有胸肌的猫？她会报警的。" },

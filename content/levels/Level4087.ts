@@ -178,6 +178,7 @@ export default level(Level4087, () => ({
 			},
 			{
 				hint: "脸还是橙色的，盖一盖",
+				asks: "脸怎么还是橙色的？！",
 				choices: [
 					{ look: soy, says: "刷了酱油……闻着像红烧的。" },
 					{ look: icon("cucumber", 130), says: "绿了！我是狐狸，不是青蛙。" },
@@ -186,6 +187,7 @@ export default level(Level4087, () => ({
 			},
 			{
 				hint: "养鸡的人，穿什么干活？",
+				asks: "去养鸡，穿什么干活？",
 				choices: [
 					{ look: coat, says: "这羽毛……别问是谁的。" },
 					{ look: laidOut(DRESS), says: "穿礼服铲鸡粪？有气质！" },
@@ -194,6 +196,7 @@ export default level(Level4087, () => ({
 			},
 			{
 				hint: "头上那两只尖耳朵，得遮住",
+				asks: "耳朵还竖着，得遮一遮！",
 				choices: [
 					{ look: straw, plays: cheer(), says: "草帽一扣，耳朵热乎乎的。" },
 					{ look: "headphone", says: "四只耳朵，只听见两首歌。" },
@@ -203,6 +206,7 @@ export default level(Level4087, () => ({
 			{
 				hint: "尾巴露出来了！地上有个篮子",
 				found: { look: basket, at: [280, -165], onto: "nv" },
+				asks: "尾巴！尾巴还露在外面！",
 				choices: [
 					{ look: "ribbon", says: "尾巴系上蝴蝶结……更显眼了！" },
 					{ look: "scissors", says: "剪刀？！这是亲生的！" },

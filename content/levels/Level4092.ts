@@ -150,6 +150,7 @@ export default level(Level4092, () => ({
 			{ hint: "它没手没脚，给它一件衣服", found: { look: tunic, at: [20, -300], onto: "js" } },
 			{
 				hint: "洋葱味太冲，先换个味道",
+				asks: "我一身洋葱味，怎么办？",
 				choices: [
 					{ look: "lotion-bottle", says: "喷喷香！谁还会为我流泪？" },
 					{ look: "garlic", says: "大蒜配洋葱……能去烧烤摊了。" },
@@ -158,6 +159,7 @@ export default level(Level4092, () => ({
 			},
 			{
 				hint: "什么水果头发最好看？",
+				asks: "水果头上，都长着什么？",
 				choices: [
 					{ look: leeks(), says: "大葱是我表弟，一看就是菜！" },
 					{ look: "hot-pepper", says: "头顶冒火！我是火锅吗？" },
@@ -166,6 +168,7 @@ export default level(Level4092, () => ({
 			},
 			{
 				hint: "去做客，手里该拿什么？",
+				asks: "去做客，手里拿点什么？",
 				choices: [
 					{ look: "poultry-leg", says: "拿着鸡爪？水果不啃这个吧。" },
 					{ look: "grapes", says: "带点水果……带的都是亲戚？" },
@@ -174,6 +177,7 @@ export default level(Level4092, () => ({
 			},
 			{
 				hint: "想想最后那件衣服是什么颜色",
+				asks: "我白得像……洋葱。换个色！",
 				choices: [
 					{ look: "tomato", says: "红了！番茄到底算不算水果？" },
 					{
@@ -185,6 +189,7 @@ export default level(Level4092, () => ({
 			},
 			{
 				hint: "三件衣服，只有一件是真水果，还穿得下",
+				asks: "最后一步：穿哪身水果？",
 				choices: [
 					{ look: gourd, says: "葫芦？葫芦是菜啊！" },
 					{ look: "watermelon", says: "太圆了……我卡在门口了！" },

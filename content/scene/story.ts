@@ -13,6 +13,7 @@ import type { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFra
 import { BY } from "../../game/scripts/frames/give/itemTable";
 import type { Owner } from "../../game/scripts/frames/give/owner";
 import type { PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
+import { refusersIn } from "../../game/scripts/frames/shared/refusals";
 import { CarriedThing } from "../../game/scripts/toolkit/CarriedThing";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import type { Direction } from "../../game/scripts/utils/Tools";
@@ -171,11 +172,12 @@ export function storyScene(
 		draggable(token, kindOf(token), { drag: { isSuccessHide: true } });
 	const speech = spoken(parts.voices, linesOf(parts, rows, gifts), parts.cast);
 	const placed = bubbles.map((one) => (typeof one === "string" ? one : one.name));
+	const refusers = refusersIn(refusals);
 	const speakers = new Set(speech.filter(({ duihua }) => duihua !== "").map(({ role }) => role));
 	// Whoever can talk can also say no.
 	for (const one of things)
 		if (
-			(speakers.has(one.name) || one.name in refusals) &&
+			(speakers.has(one.name) || refusers.includes(one.name)) &&
 			one instanceof Thing &&
 			!one.components.some(({ type }) => type === Triggers)
 		)

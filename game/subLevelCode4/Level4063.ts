@@ -16,7 +16,7 @@ export class Level4063 extends MakeoverFrame {
 		this.step(4, 0, { 水壶: "shuihu", 生发水: "shengfa", 刮胡刀: "guahu" }),
 		this.step(5, 0, { 珍珠: "zhenzhu", 增白膏: "zengbai", 漂白剂: "piaobai" }),
 		this.step(6, 2, { 眼药水: "yanyao", 粉扑: "fenpu", 时钟: "shizhong" }, show("zhong")),
-		this.step(7, 0, { 刀: "dao", 雌黄酒: "jiu", 镊子: "niezi" }),
+		this.step(7, 0, { 刀: "dao", 雄黄酒: "jiu", 镊子: "niezi" }),
 		this.step(8, 2, { 绳子: "shengzi", 胸肌背心: "xiongji", 恐怖片: "kongbu" }),
 		this.gift("20yujin", wear("nianyujing", "weijin"), say(9)),
 		this.gift("21laoyifu", loop("nianyujing", "knocks"), say(10)),

@@ -7,11 +7,14 @@ import { type Cues, loop } from "../scripts/frames/shared/cues";
  */
 export abstract class MakeoverFrame extends SelectPanelFrame {
 	protected decidesAtLast = true;
-	protected select = { presents: true };
+	protected select = { presents: true, atOnce: true };
 	/** Who is made over. It stands before the level's questions. */
 	protected abstract readonly model: string;
 
-	/** Three cards by their names, with what each puts on the figure. One of them is right, and may do something more. */
+	/**
+	 * Somebody says what is wanted, and three cards come by their names, with what each puts on the figure. One of them is
+	 * right, and may do something more.
+	 */
 	protected step(
 		answer: number,
 		right: number,
@@ -19,7 +22,7 @@ export abstract class MakeoverFrame extends SelectPanelFrame {
 		...more: Cues
 	): SelectQuestion {
 		return {
-			qes: [],
+			qes: [300 + answer],
 			answer,
 			spineName: this.model,
 			choices: Object.entries(cards).map(([iconName, skin], i) => {

@@ -10,6 +10,7 @@ import {
 	tween,
 } from "../../../engine";
 import { PANEL } from "./freeScreen";
+import { SLIP } from "./touchLike";
 
 /** So near to the edge a held thing moves the map on. */
 const EDGE = 70;
@@ -17,8 +18,8 @@ const EDGE = 70;
 const SPEED = 620;
 /** How near to a sign a tap must be. */
 const NEAR = 60;
-/** A finger that has moved less has tapped. */
-const TAP = 20;
+/** The share of a thing that the edge must hide before it counts as cut off. */
+const CUT = 0.5;
 /** Where the map moves for each sign: for the left one to the right, and so on. */
 const WAYS = [
 	[1, 0],
@@ -66,10 +67,28 @@ export class Panning extends Component {
 		engine.scene.off("resize", undefined, this);
 	}
 
-	/** Something of the map, or of what lies beside it, is held: it stays under the finger while the map moves. */
-	hold(node: Node): void {
-		this.held = node;
-		this.pans = false;
+	/**
+	 * Something of the map, or of what lies beside it, is held: it stays under the finger while the map moves. What the edge
+	 * of the screen cuts off can't be held: whoever touches it wants to see more, and moves the map.
+	 */
+	hold(node: Node): boolean {
+		this.pans = this.isCutOff(node);
+		if (!this.pans) this.held = node;
+		return !this.pans;
+	}
+
+	/** The edge of the screen hides a part of a thing, which would be seen if the map were moved. */
+	private isCutOff(node: Node): boolean {
+		if (this.still.some((one) => one.holdsNode(node))) return false;
+		const { view } = engine;
+		const [box, room] = [node.worldBox(), this.room()];
+		const [hiddenX, hiddenY] = [box.width * CUT, box.height * CUT];
+		return (
+			(view.x - box.x > hiddenX && this.node.x < room.x) ||
+			(box.x + box.width - view.x - view.width > hiddenX && this.node.x > -room.x) ||
+			(view.y - box.y > hiddenY && this.node.y < room.y) ||
+			(box.y + box.height - view.y - view.height > hiddenY && this.node.y > -room.y)
+		);
 	}
 
 	/** The touch is over, or something else has taken it. */
@@ -108,13 +127,13 @@ export class Panning extends Component {
 		this.pressed = event.location;
 		this.wasInside = false;
 		// What has listeners of its own keeps its touches.
-		this.pans = !this.held && topmost(engine.scene, event.location) === this.node;
+		this.pans ||= !this.held && topmost(engine.scene, event.location) === this.node;
 	}
 
 	private lift(event: TouchEvent): void {
 		const { pressed, pans } = this;
 		this.stop();
-		if (pans && distance(pressed, event.location) < TAP) this.follow(pressed);
+		if (pans && distance(pressed, event.location) < SLIP) this.follow(pressed);
 	}
 
 	/** A sign that is tapped shows what it stands for. */

@@ -1,6 +1,16 @@
 import { Component, type Node } from "../../../engine";
 import type { BaseCallBack } from "./BaseCallBack";
 
+/** What nobody takes. */
+export interface Offered {
+	/** Who, or what, is offered it. */
+	readonly target: Node;
+	/** The name of its picture. */
+	readonly thing: string;
+	/** He will take it later. */
+	readonly isEarly: boolean;
+}
+
 /** A drop target: accepts the items of its key and starts its chain. A node may carry several. */
 export class Triggers extends Component {
 	/** The key of the items that it accepts. */
@@ -18,8 +28,8 @@ export class Triggers extends Component {
 	gate: (() => boolean) | null = null;
 	/** What the player sees there, if the target itself shows nothing: it shakes for a refused drop. */
 	seen: Node | null = null;
-	/** What whoever lives can say when he doesn't take something, or a thing near him doesn't: never, or not yet. */
-	refusals: ((somebody: Node, target: Node, isEarly: boolean) => readonly string[]) | null = null;
+	/** What whoever lives can say when he doesn't take something, or a thing near him doesn't. */
+	refusals: ((somebody: Node, offer: Offered) => readonly string[]) | null = null;
 
 	/** Whether an item of this key would be accepted now. */
 	wants(key: string): boolean {

@@ -68,7 +68,10 @@ abstract class FingerDrag extends Component {
 		this.pressed = touchLocation(event);
 		const finger = this.fingerOf(event);
 		if (!this.isHeld || !finger) return this.isHeld;
-		Panning.of(this.node)?.hold(this.node);
+		if (Panning.of(this.node)?.hold(this.node) === false) {
+			this.isHeld = false;
+			return false;
+		}
 		this.startPos = this.node.position;
 		this.offset = { x: finger.x - this.startPos.x, y: finger.y - this.startPos.y };
 		return true;

@@ -65,6 +65,8 @@ export interface SelectForm {
 	presents: boolean;
 	/** The panel lies in the scene: it is there with the question, and can be used while that is asked. */
 	stays: boolean;
+	/** The panel comes while the question is asked. */
+	atOnce: boolean;
 }
 
 /** Where the panel stands when it is away. */
@@ -81,6 +83,7 @@ const STANDARD: SelectForm = {
 	page: { x: -752 },
 	presents: false,
 	stays: false,
+	atOnce: false,
 };
 
 /**
@@ -169,6 +172,11 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 			this.hideMask();
 			if (this.selectForm("stays")) {
 				this.speaker.inTurn(qes, (id, ended) => this.showSpeak(id, ended));
+				return;
+			}
+			if (this.selectForm("atOnce") && choices.length) {
+				this.offer();
+				this.say(...qes);
 				return;
 			}
 			this.say(...qes, () => {

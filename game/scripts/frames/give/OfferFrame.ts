@@ -3,8 +3,8 @@ import { Collision } from "../../toolkit/Collision";
 import { Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import { type Cue, type Cues, hide, now, relax, show } from "../shared/cues";
+import { type Refusals, refusalFor } from "../shared/refusals";
 import { StoryFrame } from "../shared/StoryFrame";
-import type { Refusals } from "../shared/touchables";
 import { answersIn, type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
 import { ownerHas } from "./owner";
 import { TableState } from "./TableState";
@@ -20,7 +20,7 @@ export abstract class OfferFrame extends StoryFrame {
 	abstract readonly config: Readonly<Record<string, ItemTableEntry>>;
 	/** Scenes that come once, when so many answers or the things of these names have been given. */
 	protected follows: readonly Following[] = [];
-	/** What people say when they are offered something that they have no use for; everybody else says what he likes. */
+	/** What is said when somebody is offered something that he has no use for; without a line he says what he likes. */
 	readonly refusals: Refusals = {};
 
 	protected state!: TableState;
@@ -97,12 +97,13 @@ export abstract class OfferFrame extends StoryFrame {
 	protected refuse(key: string, target: Node | null): void {
 		const row = this.rowOf(key, target);
 		const entry = this.config[row];
-		const isOffered = this.node.descendants().some((one) => one.get(Collision)?.brushType === key);
+		const thing = this.node.descendants().find((one) => one.get(Collision)?.brushType === key);
 		// Who never takes a thing doesn't put the player off.
-		const isTaker = !isOffered || target?.getAll(Triggers).some(({ brushType }) => brushType === key);
+		const isTaker = !thing || target?.getAll(Triggers).some(({ brushType }) => brushType === key);
 		const isEarly = isTaker && entry && !this.state.isDone(row, entry) && !this.has(this.needsOf(row));
-		const own = (isEarly ? entry.notYet : undefined) ?? this.refusals[nameOf(target)];
-		this.refuser.refuse(target, isOffered ? (isEarly ? "early" : "wrong") : "none", own);
+		const own = refusalFor(this.refusals, key, nameOf(target));
+		const lines = isEarly && entry.notYet ? [entry.notYet] : own;
+		this.refuser.refuse(target, thing ? (isEarly ? "early" : "wrong") : "none", lines, thing);
 	}
 
 	/** The rows whose scenes take a limit of time away. */

@@ -9,8 +9,9 @@ import { type Direction, Tools } from "../../utils/Tools";
 import { TweenUtil } from "../../utils/TweenUtil";
 import { type Cues, playCues } from "../shared/cues";
 import { idle } from "../shared/idle";
+import { type Refusals, refusalFor, refusersIn } from "../shared/refusals";
 import { StoryFrame } from "../shared/StoryFrame";
-import { type Hand, type Refusals, type Touchable, takeFirst } from "../shared/touchables";
+import { type Hand, type Touchable, takeFirst } from "../shared/touchables";
 
 /**
  * A scene whose root hears every touch: on things, and on hidden areas over them. A level says in `touchables` what a
@@ -88,7 +89,11 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 		this.touched = takeFirst(this.touchables(), this);
 		if (!this.touched) return;
 		this.map?.stop();
-		if (this.moveItem) this.map?.hold(this.moveItem);
+		if (this.moveItem && this.map?.hold(this.moveItem) === false) {
+			this.lower();
+			this.letGo();
+			return;
+		}
 		this.touched.taken?.();
 	}
 
@@ -104,6 +109,12 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 			lifted.push(up);
 		this.raised = lifted.map((node) => [node, node.siblingIndex]);
 		for (const node of lifted) this.toFront(node);
+	}
+
+	/** What was raised lies where it lay again. */
+	private lower(): void {
+		for (const [node, place] of this.raised) node.siblingIndex = place;
+		this.raised = [];
 	}
 
 	/** Draws a thing above its equals. */
@@ -128,8 +139,7 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 		const { touched, moveItem, isOpen } = this;
 		if (!touched) return;
 		this.endTouchPos = event.location;
-		for (const [node, place] of this.raised) node.siblingIndex = place;
-		this.raised = [];
+		this.lower();
 		// A release that comes while input is closed puts the thing back.
 		const ending = isOpen ? touched.endings.find((one) => one.fits(this)) : undefined;
 		if (ending) {
@@ -196,7 +206,9 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 	}
 
 	protected refuse(_key: string, target: Node | null): void {
-		this.refuser.refuse(target, "wrong", this.refusals[target?.name ?? ""]);
+		const { moveItem, refusals } = this;
+		const lines = refusalFor(refusals, moveItem?.name ?? "", target?.name ?? "");
+		this.refuser.refuse(target, "wrong", lines, moveItem);
 	}
 
 	/** Who is held out a thing that he has no use for. */
@@ -208,7 +220,8 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 	/** The same if the level has a line for it. */
 	private get speaking(): Node | null {
 		const { moveItem } = this;
-		const name = Object.keys(this.refusals).find((one) => one !== moveItem?.name && this.isUnderFinger(one));
+		const isOffered = (name: string) => name !== moveItem?.name && this.isUnderFinger(name);
+		const name = refusersIn(this.refusals).find(isOffered);
 		return name ? this.thing(name) : null;
 	}
 

@@ -1,4 +1,4 @@
-import { distance, Label, type Node } from "../../../../engine";
+import { distance, Label, type Node, Sprite } from "../../../../engine";
 import type { SpeakLine } from "../../data/tables";
 import { middleOf } from "../../toolkit/reach";
 import { SpeechBubble } from "../../toolkit/SpeechBubble";
@@ -35,34 +35,44 @@ export class Refuser {
 		this.aside = new Speaker(level, { of: (role) => bubbles.child(role), label: "zk" }, story.lines);
 	}
 
-	/** He says this line of the level, or else what people like him say. */
-	refuse(target: Node | null, offer: Offer, id?: number): void {
+	/** He says one of these lines of the level, or else what people like him say to such a thing. */
+	refuse(target: Node | null, offer: Offer, lines: readonly number[] = [], thing?: Node | null): void {
 		const somebody = target && seenOf(target);
 		TweenUtil.nudge(somebody);
 		if (!somebody || this.level.isDecided) return;
-		const own = this.story.lines.get(`${id}`);
+		const own = this.inTurn(
+			lines.flatMap((id) => this.story.lines.get(`${id}`) ?? []),
+			({ zimu }) => zimu,
+		);
 		const [speaker, text] = own
 			? [this.bubbleOf(own)?.speaker ?? somebody, own.zimu]
-			: this.usual(somebody, offer);
+			: this.usual(somebody, offer, thing?.getBeneath(Sprite)?.picture?.name ?? "");
 		if (!text) return;
 		this.end();
 		this.last = text;
 		this.say(own && !this.story.isTalking ? own : this.beside(text, speaker));
 	}
 
-	/** What people like him say, in turn. For a thing the nearest one speaks who has something to say about it. */
-	private usual(target: Node, offer: Offer): [speaker: Node, text?: string] {
+	/** What people like him say. For a thing the nearest one speaks who has something to say about it. */
+	private usual(target: Node, offer: Offer, thing: string): [speaker: Node, text?: string] {
 		if (offer === "none") return [target];
 		const away = (one: Node) => distance(middleOf(one), middleOf(target));
 		const others = this.level.node.descendants().filter((one) => one.inPlay && one.get(Triggers)?.refusals);
 		for (const one of [target, ...others.sort((a, b) => away(a) - away(b))]) {
 			const lines = one
 				.getAll(Triggers)
-				.flatMap(({ refusals }) => refusals?.(one, target, offer === "early") ?? []);
-			const fresh = lines.filter((line) => line !== this.last);
-			if (fresh.length) return [one, fresh[Refuser.count++ % fresh.length]];
+				.flatMap(({ refusals }) => refusals?.(one, { target, thing, isEarly: offer === "early" }) ?? []);
+			const line = this.inTurn(lines, (text) => text);
+			if (line) return [one, line];
 		}
 		return [target];
+	}
+
+	/** Another one of these than was said last, if there is one. */
+	private inTurn<T>(lines: readonly T[], textOf: (line: T) => string): T | undefined {
+		const fresh = lines.filter((line) => textOf(line) !== this.last);
+		const all = fresh.length ? fresh : lines;
+		return all[Refuser.count++ % all.length];
 	}
 
 	/** A line without a voice, in the bubble that anybody can have. */

@@ -70,9 +70,6 @@ export function onto(target: string, act: Ending["act"], when?: Gate): Ending {
 	return { fits: (hand) => (when?.(hand) ?? true) && hand.isDrog(target), act };
 }
 
-/** What people say when they are offered something that they have no use for: a line for each name. */
-export type Refusals = Readonly<Record<string, number>>;
-
 /** Takes the first of the things that the press lies on. */
 export function takeFirst(things: readonly Touchable[], hand: Hand): Touchable | null {
 	return (

@@ -1,0 +1,111 @@
+/**
+ * What people say to a thing that they have no use for, by the name of its picture. It must be true of anybody in any story:
+ * it is about the thing, and not about how hungry, tired or ill somebody is.
+ */
+const KINDS: readonly (readonly [things: RegExp, ...lines: string[]])[] = [
+	[
+		/\b(poo|wastebasket|socks|cockroach|fly|mosquito|worm|microbe|bone|trash|garbage)\b/,
+		"咦——拿远点！",
+		"你是来帮忙的，还是来整我的？",
+		"你自己先闻闻！",
+		"快放下，洗手去！",
+	],
+	[
+		/\b(bomb|firecracker|fireworks|dagger|swords|bow-and-arrow|pistol|fire$|axe|boomerang|knife|gun|cactus)\b/,
+		"放下！有话好好说！",
+		"这东西离我远点！",
+		"你这是帮忙，还是帮倒忙？",
+		"别冲着我呀！",
+	],
+	[
+		/\b(hammer|saw|wrench|screwdriver|pick$|ladder|clamp|toolbox|nut|chains|hook|broom|bucket|brick|wood|rock|pliers|shovel)\b/,
+		"我手笨，别害我。",
+		"工具不错，活儿不在这儿。",
+		"这一下去，更得修了！",
+		"你看我像会用这个的吗？",
+	],
+	[
+		/\b(pill|syringe|bandage|stethoscope|thermometer|test-tube|crutch)\b/,
+		"看着就苦，不要！",
+		"是药三分毒，拿走！",
+		"你有证吗，就给我看病？",
+	],
+	[
+		/\b(beer|wine|sake|cocktail|tea|teapot|teacup|beverage|drink|milk|mate|droplet|juice|baby-bottle|bottle-with)\b/,
+		"先干正事，再干杯。",
+		"这杯你替我干了吧。",
+		"喝了它，光想跑厕所。",
+		"好喝，可不顶用。",
+	],
+	[
+		/\b(bread|cake|cupcake|shortcake|cookie|candy|lollipop|chocolate|doughnut|ice-cream|pizza|hamburger|hot-dog|taco|sandwich|noodles|spaghetti|rice|rice-ball|sushi|dumpling|dango|egg|meat|meat-on-bone|poultry-leg|bacon|cheese|cheese-wedge|apple|banana|pear|peach|melon|watermelon|grapes|lemon|tangerine|strawberry|cherries|mango|pineapple|kiwi|tomato|potato|carrot|corn|cucumber|eggplant|broccoli|onion|garlic|pepper|mushroom|peanuts|chestnut|honey|popcorn|fries|bowl|food|soup|pie|pancakes|waffle|pretzel|croissant|moon-cake|bento|oden|fondue|salad|butter|salt|beans)\b/,
+		"别馋我，说正事！",
+		"香是香，可不顶用啊。",
+		"吃的？现在顾不上嘴。",
+		"我闻一下……行了，拿走。",
+		"你就知道吃！",
+	],
+	[
+		/\b(coat|dress|shirt|t-shirt|jeans|shorts|briefs|bikini|swimsuit|kimono|sari|scarf|gloves|hat|cap|helmet|shoe|boot|sandal|skate|necktie|vest|clothes|crown|handbag|purse|glasses|sunglasses|goggles|ribbon|uniform)\b/,
+		"这尺码，是谁的？",
+		"我穿这个？镜子都得笑。",
+		"好看，可不是我的风格。",
+		"我身上够热闹了。",
+	],
+	[
+		/\b(coin|banknote|money|money-bag|gem|gem-stone|ring$|credit-card|red-envelope|trophy|medal|receipt)\b/,
+		"谈钱多伤感情。",
+		"这事儿，钱办不了。",
+		"无功不受禄！",
+		"先收起来，别让人看见。",
+	],
+	[
+		/\b(book|books|newspaper|scroll|memo|notebook|page|letter|envelope|clipboard|map|calendar|ledger|paper|pen|pencil|crayon)\b/,
+		"字太多，看着困。",
+		"看书能解决，我早解决了。",
+		"识字，可不想识。",
+		"写得真好……写的啥？",
+	],
+	[
+		/\b(guitar|violin|drum|trumpet|saxophone|flute|accordion|banjo|maracas|microphone|piano|musical|horn|bell|megaphone|loudspeaker)\b/,
+		"我一出声，邻居就搬家。",
+		"现在不是开演唱会的时候！",
+		"五音不全，饶了我吧。",
+	],
+	[
+		/\b(phone|telephone|laptop|computer|camera|television|radio|keyboard|printer|video|joystick|pager|battery|plug|satellite)\b/,
+		"高科技，玩不转。",
+		"这个……怎么开机？",
+		"先放下机器，看看我！",
+	],
+	[
+		/\b(lipstick|razor|comb|hair-pick|soap|sponge|toothbrush|mirror|lotion|nail-polish|perfume|shower)\b/,
+		"你是说我脏，还是说我丑？",
+		"我天生丽质，不用。",
+		"现在打扮给谁看？",
+	],
+	[
+		/\b(rose|tulip|bouquet|sunflower|hibiscus|blossom|flower|hyacinth|lotus|plant|herb|seedling|tree|leaf|clover)\b/,
+		"阿嚏！花粉过敏！",
+		"美是美，可不顶用。",
+		"我养啥死啥，别害它。",
+	],
+	[
+		/\b(ball|soccer-ball|basketball|baseball|volleyball|football|tennis|balloon|kite|yo-yo|teddy-bear|dolls|puzzle|game|dice|die|skateboard|sled|cards)\b/,
+		"现在不是玩的时候！",
+		"想玩？先把正事办了。",
+		"你几岁了？……我也想玩。",
+	],
+	[
+		/\b(dog|cat|mouse|rat|rabbit|chicken|rooster|duck|goose|pig|cow|sheep|ewe|goat|horse|snake|frog|turtle|fish|bird|parrot|blackbird|crab|spider|bear|monkey|hedgehog|fox|wolf|snail|octopus|penguin|owl|hamster|chick)\b/,
+		"它看我的眼神不对。",
+		"你问过它了吗？",
+		"我俩不熟。",
+		"它好像不想跟我走。",
+	],
+];
+
+/** What people say to such a thing, if they have anything to say about its kind. */
+export function kindLines(thing: string): readonly string[] | undefined {
+	return KINDS.find(([things]) => things.test(thing))?.slice(1) as readonly string[] | undefined;
+}
