@@ -140,6 +140,18 @@ describe("figures", () => {
 			});
 	});
 
+	it("lets nobody breathe in step with his neighbour, and the same person alike in two pictures", () => {
+		const { motions: made } = skeleton("nan", figures.doll, { breathe });
+		const headAt = (x: number, y = 0) => {
+			const node = new Node("nan");
+			node.setPosition(x, y);
+			const motion = made.breathe.suited!(node)!;
+			return moment({ ...skeleton("nan", figures.doll, {}), motions: { motion } }, "motion", 0.5).bones;
+		};
+		expect(headAt(-200)).not.toEqual(headAt(-100));
+		expect(headAt(-200, 300)).toEqual(headAt(-200));
+	});
+
 	it("holds in the other hand what would be outside the screen", () => {
 		const gets = cheer({ thing: icon("door", 140) });
 		const { motions: made } = skeleton("nan", figures.doll, { gets });

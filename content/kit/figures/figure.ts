@@ -75,6 +75,21 @@ function comesToRest({ at, length }: Motion): boolean {
 
 const hasTwoHands = ({ slots }: Figure) => slots.some(({ name }) => name === LEFT_HAND);
 
+/** Nobody in a crowd breathes in step with the others, and all bend their heads a little to the middle of the scene. */
+function inOwnTime(motion: Motion, x: number): Motion {
+	const { length } = motion;
+	// Nobody begins with a blink.
+	const late = 0.8 * ((Math.abs(x) * 0.0137) % 1);
+	const bent = Math.max(-1, Math.min(1, x / 120)) * 2.4;
+	return {
+		...motion,
+		at: (time) => {
+			const moment = motion.at((time + late * length) % length);
+			return { ...moment, head: (moment.head ?? 0) + bent };
+		},
+	};
+}
+
 /** A motion as the engine plays it: `start` is how the figure rests. */
 function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 	const { reach } = figure;
@@ -92,7 +107,9 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 					}
 				: hasTwoHands(figure) && motion.at(0).thing
 					? (node) => (isOutside(node, motion.at(motion.length / 2)) ? suited(otherHanded) : undefined)
-					: undefined,
+					: motion.idles && reach && !figure.rest.tilt
+						? ({ x }) => move(figure, start, { ...inOwnTime(motion, x), idles: false })
+						: undefined,
 		length: motion.length,
 		events: motion.events,
 		sound: motion.sound,

@@ -20,6 +20,8 @@ export interface Motion {
 	readonly bare?: { readonly motion: Motion; readonly skin?: string };
 	/** It moves so slowly that a new pose every so many seconds is enough. */
 	readonly every?: number;
+	/** It only passes the time: each figure does it in its own way. */
+	readonly idles?: boolean;
 	/** It falls to where there is room for it, if it can: see `room.ts`. */
 	readonly seeksRoom?: boolean;
 	/** What it shows in the hands is eaten up, or drunk. */

@@ -23,6 +23,7 @@ export const breathe = (options: Options = {}): Motion => ({
 		};
 	}),
 	every: 1 / 15,
+	idles: true,
 });
 
 /** Speaks with one hand. */
