@@ -19,9 +19,11 @@ export type Seen = readonly [box: Rect, worth: number];
 const LARGE = 330;
 /** Lines often tell of what stands or hangs there. */
 const SCENERY = 0.25;
-/** What has just come or changed is what the words are about; so are the signs of what somebody thinks. */
+/** What has just come or changed is what the words are about. */
 const NEWS = 0.6;
-const TELLING = /^thought /;
+/** Signs of what somebody would like are read like words: even a bubble's tail hides too much of one. */
+const WISH = 3;
+const WISHES = /^thought /;
 /** Found things wear a tick. Who has been found is seen by his head. */
 const FOUND = /^(tick on|found) /;
 /** What has come into the scene since it began. */
@@ -86,7 +88,8 @@ export function worthSeeing(node: Node): Seen[] {
 	if (picture && FOUND.test(picture.name)) return [[headIn(box, null), 0.8]];
 	if (isOfUse(node) || node.get(Label)?.text) return [[box, 0.6]];
 	if (!picture || GROUNDS.has(picture.name)) return held;
-	return [[box, news.has(node) || TELLING.test(picture.name) ? NEWS : SCENERY], ...held];
+	if (WISHES.test(picture.name)) return [[box, WISH]];
+	return [[box, news.has(node) ? NEWS : SCENERY], ...held];
 }
 
 /** What can be touched, or takes things: but not the empty area round somebody who counts by himself. */
