@@ -104,7 +104,7 @@ export default level(Level2002, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level2002, {
-		place: mountain({ only: ["trees"] }),
+		place: mountain({ only: ["trees"], ownSun: true }),
 		things: () => [
 			thing("ye_wan", mountain({ only: ["trees"], time: "night" })).hidden(),
 			exchanged("tai_yang", "sun", "mirror-ball", -50, 380, 170),

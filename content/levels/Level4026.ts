@@ -1,7 +1,8 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { breathe, cheer, climb, give, shiver, shock, wave } from "../kit/figures";
+import { across, fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, boxes, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { airConditioner, balcony, basin, board, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -15,11 +16,34 @@ import { way } from "../scene/way";
 const HIGH = 3000;
 const tower = picture("tall house", 900, HIGH, () =>
 	[
-		box(0, 0, 900, HIGH, "#f1c8b0"),
-		times(5, (i) => box(0, 420 + i * 460, 900, 16, "#d9a58c")),
-		box(0, 2420, 900, 600, "#c9c0c6"),
+		across(
+			[
+				[0, "#f8d8c2"],
+				[0.5, "#f1c8b0"],
+				[1, "#d9a794"],
+			],
+			(fill) => box(0, 0, 900, HIGH, fill),
+		),
+		boxes(
+			"#e6b9a0",
+			Array.from({ length: 60 }, (_, i) => [(i * 211) % 880, 440 + ((i * 7) % 60) * 32, 48, 18]),
+		),
+		times(5, (i) => box(0, 420 + i * 460, 900, 16, "#f8dcc8") + box(0, 436 + i * 460, 900, 10, "#cf9a82")),
+		fading(
+			[
+				[0, "#b3a8b0"],
+				[0.3, "#c9c0c6"],
+			],
+			(fill) => box(0, 2420, 900, 600, fill),
+		),
 		box(0, 2400, 900, 24, "#a98a7c"),
-		box(0, 0, 900, 384, "#a9e0fb"),
+		fading(
+			[
+				[0, "#6dc0f5"],
+				[1, "#cdeefe"],
+			],
+			(fill) => box(0, 0, 900, 384, fill),
+		),
 		disc(220, 250, 46, "#ffffff") + disc(280, 236, 58, "#ffffff") + disc(340, 256, 40, "#ffffff"),
 		box(0, 372, 900, 30, "#d9a58c", 6),
 		...[0, 1, 2, 3].map((i) => hang(windowFrame({ width: 160, height: 190 }), 700, 500 + i * 460)),

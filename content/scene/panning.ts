@@ -43,7 +43,8 @@ export function panning(
 			.hidden(),
 	);
 	map.holding(signs).with(Panning, {
-		roomX: (place.width - SCREEN) / 2,
+		// A place that is only higher goes up and down alone.
+		roomX: place.width > WIDTH ? (place.width - SCREEN) / 2 : 0,
 		roomY: (place.height - HEIGHT) / 2,
 		beginX: x,
 		beginY: y,

@@ -1,4 +1,4 @@
-import { box, dark, line, picture } from "../kit/shapes";
+import { box, dark, light, line, picture } from "../kit/shapes";
 import { slotAt } from "./itemScene";
 import { group, type Thing, thing } from "./thing";
 
@@ -43,8 +43,15 @@ export function way(
 ): Thing {
 	const length = Math.hypot(stepX, stepY);
 	const turn = (-Math.atan2(stepX, stepY) * 180) / Math.PI;
-	const rails = picture(`rails ${size} ${length}`, size + 24, length + 8, () =>
-		[0, size + 14].map((left) => box(left, 0, 10, length + 8, left ? dark(RAIL, 0.15) : RAIL, 5)).join(""),
+	const rails = picture(
+		`rails ${size} ${length}`,
+		size + 24,
+		length + 8,
+		() =>
+			// What lies on the ladder lies on a rung.
+			box(6, length * 0.7, size + 12, 9, dark(RAIL, 0.24), 4) +
+			box(6, length * 0.7, size + 12, 3, light(RAIL, 0.2), 2) +
+			[0, size + 14].map((left) => box(left, 0, 10, length + 8, left ? dark(RAIL, 0.15) : RAIL, 5)).join(""),
 	);
 	const cord = picture(`cord ${length - size}`, 12, length - size + 24, () =>
 		box(0, 0, 12, length - size + 24, CORD, 6),

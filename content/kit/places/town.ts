@@ -61,7 +61,6 @@ export const street = place(
 							// Bricks that show through the plaster.
 							boxes(dark(String(front), 0.07), [
 								[138, 560, 34, 14],
-								[118, 580, 34, 14],
 								[250, 640, 34, 14],
 								[4, 648, 30, 14],
 								[166, 960, 22, 14],
@@ -94,8 +93,7 @@ export const street = place(
 								]),
 							) +
 							(s.dark ? "" : faint(0.6, shape("M30 900L130 800H164L30 934z", "#ffffff"))) +
-							box(192, 790, 76, 210, dark(String(awning), 0.1), 6) +
-							box(192, 790, 66, 210, String(awning), 6) +
+							box(192, 790, 76, 210, String(awning), 6) +
 							box(202, 802, 56, 90, s.dark ? "#FFE9A0" : "#c5ecfb", 5) +
 							box(0, 960, 300, 40, dark(String(front), 0.22)) +
 							box(188, 990, 84, 12, "#cfc4b8", 3) +
