@@ -18,10 +18,11 @@ export function takerOf(play: Play, key: string): Node {
 export const itemOf = (play: Play, key: string): string =>
 	play.has(`Touch/${key}`) ? `Touch/${key}` : `Lying/${key}`;
 
-/** Drags items to those who take them, each when input is open again and it lies there. */
+/** Drags items to those who take them, each when input is open again and it lies there, and he too. */
 export async function give(play: Play, ...keys: readonly string[]): Promise<void> {
 	for (const key of keys) {
 		await play.untilThere(itemOf(play, key));
+		await play.until(`whoever takes "${key}"`, () => play.level.isDecided || takerOf(play, key).inPlay, 12);
 		await play.drag(itemOf(play, key), takerOf(play, key).name);
 	}
 }

@@ -45,6 +45,8 @@ const BELOW_CLOCK = { left: null, bottom: null, right: 7, top: 143 };
 export interface PanelLevel extends HintedLevel {
 	layerScript: layer | null;
 	fillsScreen?: boolean;
+	/** Whether the player can do anything: while he can't, the clock stands. */
+	readonly isInputOpen?: boolean;
 }
 
 /** The strip of controls over every level: title, clock, count, hints, pause, subtitles. */
@@ -195,6 +197,7 @@ export class layer extends HintButton {
 	update(dt: number): void {
 		this.freeHints.show();
 		if (!this.isStart || this.time <= 0 || this.uiScript.isDecided || GameApp.uiManager?.hasPopup()) return;
+		if (this.uiScript.isInputOpen === false) return;
 		this.time -= dt;
 		this.drawClock();
 		if (this.time <= 0) this.runOut();

@@ -50,6 +50,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 	private readonly acting = new Set<ItemTableEntry>();
 	/** What each figure has been asked for last: what came before no longer tells it how to rest. */
 	private readonly latest = new Map<string, ItemTableEntry>();
+	/** The move that was made last. */
+	private last?: ItemTableEntry;
 	/** Where the thing is shown that lost the level. */
 	private lostSlot?: Node;
 	/** Puts whoever has lost it back in his row. */
@@ -136,6 +138,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 		if (isAnswer) this.answer(row, answerId, !entry.first);
 		if (told.spineName && (told.spineAnim || told.rest)) this.latest.set(told.spineName, told);
 		this.acting.add(told);
+		this.last = told;
 		const scene = [
 			...this.gone(entry),
 			...this.usedUp(thingOf(row)),
@@ -145,7 +148,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 			...this.afterOf(told),
 			run(stepBack),
 			...(isAnswer ? this.stepUp(row, entry) : []),
-			now(() => this.due()),
+			// What follows from several moves comes after the last of them, whose lines are still heard.
+			now(() => (this.last === told ? this.due() : [])),
 			now(() => (isAnswer && !this.allRight() ? this.between() : [])),
 		];
 		const waits = entry.waits ?? this.waits;

@@ -69,7 +69,7 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 		this.canTouch = true;
 	}
 
-	protected get isInputOpen(): boolean {
+	get isInputOpen(): boolean {
 		return this.canTouch && !this.isDecided;
 	}
 

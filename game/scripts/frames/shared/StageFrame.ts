@@ -298,7 +298,7 @@ export abstract class StageFrame extends LevelBase {
 	}
 
 	/** Whether the player can act. */
-	protected get isInputOpen(): boolean {
+	get isInputOpen(): boolean {
 		return !this.isDecided && !MaskUtils.getInstance().isShown;
 	}
 

@@ -17,10 +17,14 @@ import {
 	wear,
 } from "./cues";
 import { parted } from "./lines";
+import { lockItems } from "./lockedItems";
 import { turnOf } from "./places";
 import type { StageFrame } from "./StageFrame";
 import type { StageForms } from "./stageForms";
 import { ToolkitFrame } from "./ToolkitFrame";
+
+/** Nobody minds waiting for so many seconds. */
+const SHORT = 0.4;
 
 /**
  * A level that is told in scenes: one that opens it, one for each thing that the player gives, and one that closes it,
@@ -52,6 +56,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 	private isClosing = false;
 	/** The scenes for which the player waits just now. */
 	private awaited = 0;
+	private unlock = () => {};
 	/** By how many places choices are turned, by their texts: they stay so when they are asked again. */
 	private readonly arranged = new Map<string, number>();
 
@@ -72,13 +77,23 @@ export abstract class StoryFrame extends ToolkitFrame {
 		const close = run(() => {
 			this.awaited++;
 			this.showMask();
+			this.after(SHORT, this.lock);
 		});
 		const open = run(() => {
 			this.awaited--;
-			if (!this.awaited) this.hideMask();
+			if (this.awaited) return;
+			this.hideMask();
+			this.cancel(this.lock);
+			this.unlock();
 		});
 		return now(() => [close, ...scene, open]);
 	}
+
+	/** Whoever has to wait for longer sees it. */
+	private readonly lock = () => {
+		this.unlock();
+		if (this.awaited && !this.isDecided) this.unlock = lockItems(this.node);
+	};
 
 	/** Something that the player needn't wait for. After the last right move it is heard out all the same. */
 	protected besides(...scene: Cues): Cue {

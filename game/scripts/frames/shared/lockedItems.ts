@@ -1,0 +1,22 @@
+import { holds, type Node } from "../../../../engine";
+import { Collision } from "../../toolkit/Collision";
+
+/** How much can be seen of what nobody can take just now. */
+const LOCKED = 110;
+
+/** What the player could take out of the trays of a level. */
+function itemsOf(level: Node): Node[] {
+	const shown = level.descendants().filter(({ inPlay }) => inPlay);
+	const boxes = shown.filter(({ name }) => name === "tray").map((tray) => tray.ownWorldBox());
+	const lies = (one: Node) => boxes.some((box) => holds(box, one.toWorld()));
+	return shown.filter((one) => one.name === "propList" || (one.get(Collision) && lies(one)));
+}
+
+/** Lets the things in the trays pale: they can't be taken now. Gives what brings them back. */
+export function lockItems(level: Node): () => void {
+	const items = itemsOf(level).filter(({ opacity }) => opacity === 255);
+	for (const one of items) one.opacity = LOCKED;
+	return () => {
+		for (const one of items) if (one.valid) one.opacity = 255;
+	};
+}
