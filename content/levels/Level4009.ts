@@ -112,7 +112,7 @@ export default level(Level4009, () => ({
 				says: [["nv", "我推！你踩油门！"]],
 			},
 			gou: {
-				by: "right",
+				by: ["right", "up"],
 				worn: icon("bone", 92),
 				hint: "把狗狗往右拨，到前面去拉",
 				says: "狗狗在前面拉，这叫一狗力！",

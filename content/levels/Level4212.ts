@@ -80,6 +80,9 @@ const bird = (name: string, what: IconName, x: number, y: number, skins = {}) =>
 		drag: tells(Level4212, "holdCall"),
 	});
 
+/** Whatever stops the truck can be given to it, or to those who sit in it. */
+const TRUCK = ["che", "cab", "nz", "girl"];
+
 export default level(Level4212, () => ({
 	row: {
 		configId: 4212,
@@ -157,7 +160,12 @@ export default level(Level4212, () => ({
 		tray: { columns: 7, cell: 88 },
 		speaker: "nz",
 		items: {
-			bucket: { look: "bucket", hint: "没有油，就跑不快：用桶接走", says: "油放掉一点！……鞋湿了。" },
+			bucket: {
+				look: "bucket",
+				onto: TRUCK,
+				hint: "没有油，就跑不快：用桶接走",
+				says: "油放掉一点！……鞋湿了。",
+			},
 			phone: {
 				by: "tap",
 				plays: phone(),
@@ -168,15 +176,15 @@ export default level(Level4212, () => ({
 				],
 			},
 			blindfold: { by: "right", hint: "他不敢看路！把眼罩往右拉开", says: "我睁眼了！……还不如闭着！" },
-			coat: { look: "coat", hint: "挂件大衣，迎风刹车", says: "大衣兜住风了！我好冷！" },
-			anchor: { look: "anchor", hint: "船能用，车也能用", says: "抛锚了！这回是真抛锚！" },
+			coat: { look: "coat", onto: TRUCK, hint: "挂件大衣，迎风刹车", says: "大衣兜住风了！我好冷！" },
+			anchor: { look: "anchor", onto: TRUCK, hint: "船能用，车也能用", says: "抛锚了！这回是真抛锚！" },
 			honey: {
 				look: "honey-pot",
 				onto: "road",
 				hint: "倒在路上，把轮子粘住",
 				says: "蜂蜜粘轮子！后面跟了一群熊。",
 			},
-			"honey>che": { says: "油门粘住了！！松不开！！" },
+			"honey>cab": { says: "油门粘住了！！松不开！！" },
 			shade: {
 				by: "down",
 				hint: "把天窗的布帘往下拉，灌点风",
@@ -193,6 +201,7 @@ export default level(Level4212, () => ({
 			},
 			parachute: {
 				look: chute,
+				onto: TRUCK,
 				hint: "前面九样都用了，再把毛线给考官：她会织东西",
 				says: "纯手工降落伞！兜住风了！",
 			},

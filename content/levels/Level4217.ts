@@ -160,6 +160,7 @@ export default level(Level4217, () => ({
 			},
 			lotion: {
 				look: "lotion-bottle",
+				onto: ["nv", "guai"],
 				plays: push,
 				hint: "臭的打不过，就请个香的来",
 				says: [
@@ -203,6 +204,7 @@ export default level(Level4217, () => ({
 		lines: {
 			1: ["nv", "电梯怎么停了？咦……什么味儿？"],
 			2: ["guai", "对不起，我一紧张就……噗。"],
+			27: ["nv", "洗我？臭的不是我！"],
 			24: ["jin_cha", "消防员来……呕！你们先聊，你们先聊！"],
 			26: ["guai", "他关门好快。他也害羞吗？"],
 		},

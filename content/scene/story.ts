@@ -41,8 +41,8 @@ export interface Gift {
 	readonly worn?: Picture;
 	/** Where it lies, if not in the tray; over its owner, if he wears it. What somebody holds needs none. */
 	readonly at?: readonly [x: number, y: number];
-	/** Nothing is given: the thing of that name, or `onto`, is tapped, held for a second, or swiped this way. */
-	readonly by?: "tap" | "hold" | Direction;
+	/** Nothing is given: the thing of that name, or `onto`, is tapped, held for a second, or swiped this way, or one of these. */
+	readonly by?: "tap" | "hold" | Direction | readonly Direction[];
 	/** Where it stays once it has been given: on somebody, or in the scene. Nobody has it in the hand then. */
 	readonly lands?: Landing;
 	/** The thing that takes it, if it isn't the figure that the table names; or several that would. */

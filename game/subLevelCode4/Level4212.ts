@@ -29,7 +29,7 @@ export class Level4212 extends MapStepFrame {
 		coat: right(7, undefined, { spineName: "che", before: [show("sail")] }),
 		anchor: right(8, undefined, { spineName: "che", before: [hear(19), show("dropped")] }),
 		honey: right(9, undefined, { spineName: "road", before: [hear(21), show("sticky")] }),
-		"honey>che": losing([16], undefined, { begins: [hear(20)] }),
+		"honey>cab": losing([16], undefined, { begins: [hear(20)] }),
 		shade: right(undefined, undefined, {
 			spineName: "girl",
 			begins: [moveBy("shade", 0.2, { y: -50 }), hide("shade"), saying("girl", "sneezes", 10)],

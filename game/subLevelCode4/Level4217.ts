@@ -8,6 +8,7 @@ export class Level4217 extends ItemTableFrame {
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
 	protected speakers = { guai: ["speaks", "idle"] } as const;
+	readonly refusals = { "sb>nv": 27 };
 	config = itemTable("nv", {
 		qiqiu: right(3, "4217_2", { reply: 4 }),
 		shouji: right(5, "4217_3", { reply: 6 }),

@@ -14,6 +14,7 @@ const repaired = (answerId: number, spineName: string, more: ItemTableEntry = {}
 /** A shabby chamber is put in order before its door is opened. */
 export class Level4230 extends SpotTableFrame {
 	protected intro = [hearOut(18), say(1, 2)];
+	readonly refusals = { "11>7": 20, nv2: 22, ">": [21, 23] };
 	config = {
 		1: repaired(1, "hua"),
 		2: repaired(2, "chuang_hu"),

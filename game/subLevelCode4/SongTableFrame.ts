@@ -8,17 +8,33 @@ import {
 	inTheDark,
 	loop,
 	now,
+	playCues,
+	run,
+	type Stage,
 	showOnly,
 	sing,
 	wait,
+	wear,
 } from "../scripts/frames/shared/cues";
+import { parted } from "../scripts/frames/shared/lines";
+import { Memory } from "../scripts/frames/shared/Memory";
 
 /** The whole song comes again within so many seconds at most: nobody waits longer for his result. */
-const AGAIN = 12;
+const AGAIN = 10;
+/** Seconds in which a letter, or an open drawer, can be seen then. */
+const SEEN = 0.4;
+
+/** What was said between the lines of the song isn't said again. */
+const silently =
+	(cues: Cues): Cue =>
+	(stage, next) => {
+		const say: Stage["say"] = (...lines) => parted(lines).after?.();
+		playCues(cues, { ...stage, say, answer: say }, next);
+	};
 
 /**
  * A song stands on the screen, and each line is sung when the player has done what it tells of. At the end the whole song
- * comes once more, with all that people did for it.
+ * comes once more, as a small film of all that was done for it.
  */
 export abstract class SongTableFrame extends ItemTableFrame {
 	/** Seconds of each line. */
@@ -29,10 +45,22 @@ export abstract class SongTableFrame extends ItemTableFrame {
 		wait(0.6),
 		inTheDark(
 			hide("Touch"),
-			now(() => this.rested()),
+			run(() => this.memory?.restore()),
+			showOnly("lyric1"),
 		),
 		now(() => this.again()),
 	];
+
+	/** How everything was before the song. */
+	private memory?: Memory;
+	/** How long the lines are drawn out. */
+	private pace = 1;
+
+	protected untilNextMove(): Stage {
+		this.memory ??= new Memory(this.players);
+		const { thing, figure } = this.memory.stage;
+		return { ...super.untilNextMove(), thing, figure };
+	}
 
 	/** What the line of that number tells of: nobody takes it before that line stands there. */
 	protected sung(
@@ -52,37 +80,33 @@ export abstract class SongTableFrame extends ItemTableFrame {
 		});
 	}
 
-	private sings(line: number, pace = 1): Cue {
+	private sings(line: number): Cue {
 		return now(() => [
 			showOnly(`lyric${line}`),
 			hear(line),
-			sing(`lyric${line}`, this.song[line - 1] * pace),
+			sing(`lyric${line}`, this.song[line - 1] * this.pace),
 		]);
 	}
 
-	/** Everybody is as he was before the song. */
-	private rested(): Cues {
-		const names = new Set(Object.values(this.config).map(({ spineName = "" }) => spineName));
-		return [...names].map((name) => this.rest(name));
-	}
-
-	/** What others do for a line stands in its row's `begins`. */
+	/** Everything happens again, in the order in which the player did it. */
 	private again(): Cues {
-		const pace = Math.min(1, AGAIN / this.song.reduce((sum, seconds) => sum + seconds));
-		const rows = Object.values(this.config);
-		return this.song.flatMap((_, i) => [
-			...rows.flatMap(({ answerId, spineName = "", spineAnim = [], begins = [] }) =>
-				answerId === i + 1
-					? [
-							...begins,
-							...[spineAnim]
-								.flat()
-								.slice(-1)
-								.map((motion) => loop(spineName, motion)),
-						]
-					: [],
-			),
-			this.sings(i + 1, pace),
-		]);
+		const rows = [...this.given];
+		const pauses = rows.filter((row) => !this.config[row]?.answerId).length * SEEN;
+		this.pace = Math.min(1, (AGAIN - pauses) / this.song.reduce((sum, seconds) => sum + seconds));
+		return rows.flatMap((row) => {
+			const { spineName = "", spineAnim = [], skin, answerId, ...entry } = this.config[row] ?? {};
+			const motions = [spineAnim].flat().slice(-1);
+			return [
+				silently([
+					...this.landed(row),
+					...(entry.begins ?? []),
+					...motions.map((motion) => loop(spineName, motion)),
+					...(skin ? [wear(spineName, skin)] : []),
+					...(entry.before ?? []),
+					...(entry.after ?? []),
+				]),
+				...(answerId ? [] : [wait(SEEN)]),
+			];
+		});
 	}
 }

@@ -1,13 +1,13 @@
 import { afterEach, expect, test } from "vitest";
 import { icon } from "../../content/kit/icons";
-import { bareWall } from "../../content/kit/places";
+import { bareWall, zoo } from "../../content/kit/places";
 import { itemScene } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
 import { thing } from "../../content/scene/thing";
 import { works } from "../../content/scene/worker";
-import { Label } from "../../engine";
+import { Label, meets } from "../../engine";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
-import { does, itemTable, right } from "../../game/scripts/frames/give/itemTable";
+import { does, itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
 import { hide, say } from "../../game/scripts/frames/shared/cues";
 import { levelOf, type Play } from "../support/play";
 import { drag, pointOf } from "../support/touch";
@@ -23,7 +23,7 @@ class Level9941 extends ItemTableFrame {
 	protected total = 2;
 	protected waits = false;
 	protected revive = [];
-	readonly refusals = { granny: 2 };
+	readonly refusals = { granny: 2, "hat>granny": 4 };
 	protected intro = [say(1)];
 	config = itemTable("nan", {
 		hat: right(),
@@ -56,7 +56,12 @@ const open = () =>
 				lid: { by: "tap" },
 			},
 			voices: { nan: "man", granny: "oldWoman" },
-			lines: { 1: ["granny", "他冷"], 2: ["granny", "我不冷"], 3: ["nan", "先戴帽子"] },
+			lines: {
+				1: ["granny", "他冷"],
+				2: ["granny", "我不冷"],
+				3: ["nan", "先戴帽子"],
+				4: ["nan", "帽子是我的"],
+			},
 		}),
 	);
 
@@ -78,6 +83,8 @@ test("whoever is under the finger refuses, beside a wish that can be read on", a
 		await play.drag("Touch/hat", "nv");
 		offers.push(said().find(([name]) => name === "anybody")?.[1]);
 		expect(said()).toContainEqual(wish);
+		const [one, other] = ["granny", "anybody"].map((name) => play.node(`duihua/${name}`).ownWorldBox());
+		expect(meets(one, other), "the wish can be read").toBe(false);
 	}
 	expect(levelOf<Level9941>(play).count, "he stands beside her").toBe(0);
 	expect(offers.filter((line, i) => !line || line === offers[i - 1])).toEqual([]);
@@ -86,6 +93,8 @@ test("whoever is under the finger refuses, beside a wish that can be read on", a
 	expect(said(), "his own line isn't for her").toEqual([["granny", "我不冷"]]);
 	await play.wait(5);
 	expect(said()).toEqual([wish]);
+	await play.drag("Touch/hat", "granny");
+	expect(said(), "somebody else points to the right idea").toContainEqual(["nan", "帽子是我的"]);
 	await play.drag("Touch/coat", "nan");
 	expect(said()).toContainEqual(["nan", "先戴帽子"]);
 });
@@ -112,4 +121,31 @@ test("a tool that comes too early leaves the scene as it was", async () => {
 	await play.drag("Touch/brush", "nan");
 	await play.wait(1);
 	expect(play.node("dirt").active).toBe(false);
+});
+
+/** On a map that is larger than the screen something that loses lies half outside. */
+class Level9942 extends ItemTableFrame {
+	protected intro = [];
+	protected waits = false;
+	config = itemTable("nan", { hat: right(), bomb: losing() });
+}
+
+test("a finger that wants to see more takes nothing that the edge cuts off", async () => {
+	play = await openTrial(
+		Level9942,
+		itemScene(Level9942, {
+			place: zoo({ width: 1500 }),
+			things: () => [person("nan", "man").at(0, -100)],
+			items: { hat: { look, at: [300, 0], hint: "1" }, bomb: { look, at: [385, 100] } },
+			voices: {},
+			lines: {},
+		}),
+	);
+	await play.untilOpen();
+	const { y } = pointOf(play.node("bomb"));
+	drag({ x: 740, y }, pointOf(play.node("nan")));
+	expect([play.level.node.find("mask/map")!.x < 0, play.level.isDecided]).toEqual([true, false]);
+	// Now it can be seen, and is taken.
+	drag(play.node("bomb"), play.node("nan"));
+	expect(play.level.isDecided).toBe(true);
 });

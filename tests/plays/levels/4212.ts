@@ -24,7 +24,7 @@ export async function won(play: Play): Promise<void> {
 
 export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.drag("Touch/honey", "che");
+	await play.drag("Touch/honey", "cab");
 }
 
 export async function lostBird(play: Play): Promise<void> {

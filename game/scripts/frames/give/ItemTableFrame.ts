@@ -122,7 +122,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** A gift that stays somewhere is seen there from now on. */
-	private landed(row: string): Cues {
+	protected landed(row: string): Cues {
 		const name = landingOf(row);
 		return this.node.descendants().some((one) => one.name === name) ? [show(name)] : [];
 	}
