@@ -73,7 +73,7 @@ export default level(Level4015, () => ({
 						.at(20, -235)
 						.scaled(0.76),
 				),
-				{ at: [140, -190], step: [72, 90], deep: 3, size: 0.46 },
+				{ at: [130, -190], step: [68, 90], deep: 3, size: 0.43 },
 			),
 			area("ss", 20, 95, 20, 20),
 			thing("tong", sauce).at(60, -170).hidden(),

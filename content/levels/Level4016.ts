@@ -26,7 +26,7 @@ import { board, curtain, door, table, television, windowFrame } from "../kit/thi
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { queue } from "../scene/queue";
+import { inColumns } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
@@ -91,22 +91,18 @@ export default level(Level4016, () => ({
 			area("doorRect", -300, 120, 130, 150),
 			thing("yinXiangRect", icon("radio", 130)).at(290, 410),
 			thing("", board({ width: 210, height: 24 })).at(290, 345),
-			queue(
-				"man",
-				MEN.map(([head, look]) => [head, { ...look, holds: icon("beer-mug", 110) }] as const),
-				{
-					at: [10, -235],
-					step: [37, 18],
-					size: 0.72,
-					motions: {
-						"4016_2": shock,
-						"4016_7": laugh,
-						freezes: shiver,
-						dances: dance,
-						goes: run,
-						walks: walk,
-					},
-				},
+			inColumns(
+				MEN.map(([head, look], i) =>
+					person(
+						`man${i + 1}`,
+						head,
+						{ ...look, holds: icon("beer-mug", 110) },
+						{ "4016_2": shock, "4016_7": laugh, freezes: shiver, dances: dance, goes: run, walks: walk },
+					)
+						.at(10, -235)
+						.scaled(0.72),
+				),
+				{ at: [128, -190], step: [90, 84], deep: 3, size: 0.47 },
 			),
 			area("man", 10, 60, 20, 20),
 			person(

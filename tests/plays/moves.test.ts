@@ -10,7 +10,7 @@ import { bubble, mapScene, stage, tokens } from "../../content/scene/stage";
 import { tell } from "../../content/scene/steps";
 import { area, group, thing } from "../../content/scene/thing";
 import { accepts, item, swipes, tapRuns } from "../../content/scene/toolkit";
-import { Label } from "../../engine";
+import { Label, type Node } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { nextInLine } from "../../game/scripts/frames/give/lineUp";
@@ -19,10 +19,11 @@ import { TokenTrayFrame } from "../../game/scripts/frames/give/TokenTrayFrame";
 import { SceneDragFrame } from "../../game/scripts/frames/move/SceneDragFrame";
 import { dragged, swiped, tapped } from "../../game/scripts/frames/shared/autoPlay";
 import { run, say, showOnly, sing, together, wait } from "../../game/scripts/frames/shared/cues";
+import type { StoryFrame } from "../../game/scripts/frames/shared/StoryFrame";
 import { drag, onto, swipe, tap } from "../../game/scripts/frames/shared/touchables";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup } from "../support/game";
-import { levelOf, type Play } from "../support/play";
+import { levelOf, Play } from "../support/play";
 import { openTrial } from "../support/trial";
 
 let play: Play;
@@ -269,4 +270,20 @@ test("a song is sung word by word while its voice is heard, and the line of peop
 	const layers = ["second", "rope", "third"].map((name) => play.node(name).siblingIndex);
 	expect(layers).toEqual(layers.toSorted((a, b) => a - b));
 	expect(await play.outcome()).toMatchObject({ won: true });
+});
+
+test("a line closes up to its right places, however fast one after the other leaves", async () => {
+	play = await Play.open(4015);
+	await play.untilOpen();
+	const place = ({ x, y, scaleX }: Node) => [x, y, scaleX].map((value) => Math.round(100 * value));
+	const [first, second] = ["ss1", "ss2"].map((name) => place(play.node(name)));
+	for (const line of [
+		["ss1", "ss2", "ss3", "ss4"],
+		["ss2", "ss3", "ss4"],
+	]) {
+		levelOf<StoryFrame>(play)["perform"]([nextInLine(line, { to: { x: -640 } })]);
+		await play.wait(0.2);
+	}
+	await play.wait(1.5);
+	expect(["ss3", "ss4"].map((name) => place(play.node(name)))).toEqual([first, second]);
 });

@@ -17,8 +17,16 @@ export interface LineUp {
 /** Seconds that the others need for a step. */
 const STEP = 0.5;
 
+type Place = Pick<Node, "x" | "y" | "scaleX" | "scaleY">;
+/** Where those go who are on their way: the next one may leave before they have arrived. */
+const goals = new WeakMap<Node, Place>();
+const placeOf = (one: Node): Place => {
+	const { x, y, scaleX, scaleY } = goals.get(one) ?? one;
+	return { x, y, scaleX, scaleY };
+};
+
 /** Whether people stand in two rows by turns: then nobody leaves his own, or all would run through each other. */
-const inTwoRows = (people: readonly Node[]) =>
+const inTwoRows = (people: readonly Place[]) =>
 	people.some(({ y }, i) => y === people[i + 2]?.y && y !== people[i + 1].y);
 
 /**
@@ -38,14 +46,17 @@ export const nextInLine =
 			next();
 			return;
 		}
-		const rows = inTwoRows(waiting);
+		const places = waiting.map(placeOf);
+		const rows = inTwoRows(places);
 		does(first, goes);
 		tween(first).to(seconds, to).start();
 		for (const [i, one] of others.entries()) {
 			does(one, comes);
-			const { x, y, scaleX, scaleY } = waiting[i];
+			const goal = rows && i ? { ...places[i + 1], x: places[i].x } : places[i];
+			goals.set(one, goal);
 			tween(one)
-				.to(STEP, rows && i ? { x } : { x, y, scaleX, scaleY })
+				.to(STEP, goal)
+				.call(() => goals.get(one) === goal && goals.delete(one))
 				.start();
 		}
 		const layers = waiting.map(({ siblingIndex }) => siblingIndex);
