@@ -22,9 +22,9 @@ export class Level4252 extends ItemTableFrame {
 		paizi: this.step(11),
 		she: this.step(12),
 		shouji: right(13, "4252_13", { needs: 11, notYet: 19 }),
-		dianxian: losing(14, "4252_14", { effID: 18 }),
-		hongshu: losing(15, "4252_15", { effID: 17 }),
-		mubang: losing(16, "4252_16"),
+		dianxian: losing(14, "4252_14", { effID: 18, slots: "" }),
+		hongshu: losing(15, "4252_15", { effID: 17, slots: "" }),
+		mubang: losing(16, "4252_16", { slots: "" }),
 	});
 	protected closing = [show("nan"), say(20), sound("door"), turn("men"), say(21)];
 	protected loss = [moveBy("nv", 0.8, { y: -700 }), sound("boom")];
