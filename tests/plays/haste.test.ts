@@ -244,7 +244,7 @@ test("a level that can't be fetched is asked for by a new start of the program, 
 	]);
 });
 
-test("a request that hangs closes the screen for 20 s, and its answer comes to nothing then", async () => {
+test("a request that hangs closes the screen for 12 s, and its answer comes to nothing then", async () => {
 	play = await Play.open(4230);
 	const toast = vi.spyOn(ui()!, "showToast");
 	let answer = () => {};
@@ -252,7 +252,7 @@ test("a request that hangs closes the screen for 20 s, and its answer comes to n
 		answer = () => done({ name: "PausePopup" });
 	});
 	ui()?.showPopup("PausePopup");
-	await run(19);
+	await run(11);
 	expect([ui()?.loadingMask.active, toast.mock.calls.length]).toEqual([true, 0]);
 	await run(2);
 	expect([ui()?.loadingMask.active, toast.mock.calls.length]).toEqual([false, 1]);
