@@ -23,9 +23,13 @@ export function levelRows(): Plugin {
 			.map((name) => {
 				const text = readFileSync(join(root, FOLDER, name), "utf8");
 				const row: LevelRow = new Function(`return ${rowOf(text, name)}`)();
-				return { row, scene: sceneOf(row, text) };
+				return { row, scene: sceneOf(row, text), kind: kindOf(text) };
 			});
-		putInOrder(levels.map(({ row }) => row));
+		const kinds = new Map<unknown, string>(levels.map(({ row, kind }) => [row, kind]));
+		putInOrder(
+			levels.map(({ row }) => row),
+			(row) => kinds.get(row) ?? "",
+		);
 		// Neighbours in the level select sound different. Those that it doesn't list come first.
 		const placeOf = ({ lists, group, orderId = 0 }: LevelRow) =>
 			lists === "none" || group === "p1" ? orderId - 1e6 : orderId;
@@ -59,6 +63,11 @@ export function placesIn(source: string): string[] {
 	const imported = /import \{([^}]*)\} from "\.\.\/kit\/places"/.exec(source)?.[1] ?? "";
 	const names = imported.split(",").map((name) => name.trim().split(" ")[0]);
 	return names.filter((name) => /^(?!type$)[a-z]\w*(?<!Of)$/.test(name));
+}
+
+/** What a level's scene is made with, which tells how it is played; nothing for one that is like no other. */
+function kindOf(source: string): string {
+	return /\.\.\.(\w+)\(Level\d/.exec(source)?.[1] ?? "";
 }
 
 /** What tells the mood of a level's scene. */

@@ -18,7 +18,7 @@ const halfDoor = picture(
 export default level(Level1013, () => ({
 	row: {
 		configId: 1013,
-		orderId: 9906,
+		orderId: 9915,
 		levelName: "找小鸡",
 		title: "鸡妈妈急坏了！\n找出12只小鸡",
 		time: 120,

@@ -93,7 +93,7 @@ const frog = (isFull: boolean) =>
 export default level(Level4027, () => ({
 	row: {
 		configId: 4027,
-		orderId: 9912,
+		orderId: 9901,
 		levelName: "女巫期末考",
 		title: "考题：煮一锅世界上最难喝的汤！\n千万别放好吃的",
 		time: 120,

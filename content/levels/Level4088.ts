@@ -53,7 +53,7 @@ const belowNeck = picture("railing below the neck", 1116, 400, () =>
 export default level(Level4088, () => ({
 	row: {
 		configId: 4088,
-		orderId: 9915,
+		orderId: 9916,
 		levelName: "别看我了",
 		title: "头卡住了，还有八个人围观！\n把他们一个个送走",
 		time: 120,

@@ -105,7 +105,7 @@ const exit = picture(
 export default level(Level4149, () => ({
 	row: {
 		configId: 4149,
-		orderId: 9907,
+		orderId: 9908,
 		levelName: "密室逃脱",
 		title: "密室里，八个人缠成一圈！\n谁解开了，谁先跑",
 		time: 150,

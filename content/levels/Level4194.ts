@@ -36,7 +36,7 @@ const canopy = picture(
 export default level(Level4194, () => ({
 	row: {
 		configId: 4194,
-		orderId: 9913,
+		orderId: 9914,
 		levelName: "雪人去看海",
 		title: "雪人想看大海！\n一路上越来越小，快帮他",
 		time: 180,

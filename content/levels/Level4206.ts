@@ -63,7 +63,7 @@ const leafyBag = picture("leafy bag", 100, 100, () => markup(bag) + at(6, 10, ma
 export default level(Level4206, () => ({
 	row: {
 		configId: 4206,
-		orderId: 9901,
+		orderId: 9905,
 		levelName: "捉迷藏冠军",
 		title: "捉迷藏，没地方躲！\n把她变成一棵树",
 		time: 120,

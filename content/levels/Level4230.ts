@@ -37,7 +37,7 @@ const puddle = picture(
 export default level(Level4230, () => ({
 	row: {
 		configId: 4230,
-		orderId: 9905,
+		orderId: 9903,
 		levelName: "太后查房",
 		title: "太后马上来查房！\n先收拾屋子，最后再开门",
 		time: 180,

@@ -21,7 +21,7 @@ const block = (found: number) =>
 export default level(Level4266, () => ({
 	row: {
 		configId: 4266,
-		orderId: 9914,
+		orderId: 9912,
 		levelName: "冰里的古人",
 		title: "冻了一万年！慢慢把他化开",
 		time: 180,

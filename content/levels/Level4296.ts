@@ -56,7 +56,6 @@ const hat = (out?: IconName) =>
 export default level(Level4296, () => ({
 	row: {
 		configId: 4296,
-		orderId: 9903,
 		levelName: "不太灵的魔术",
 		title: "魔术帽不听话！\n一样样丢进去，变变看",
 		time: 180,

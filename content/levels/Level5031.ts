@@ -16,7 +16,7 @@ const heart = picture("heart tree", 170, 230, () =>
 export default level(Level5031, () => ({
 	row: {
 		configId: 5031,
-		orderId: 9911,
+		orderId: 9907,
 		levelName: "爷爷的新剪刀",
 		title: "爷爷买了把新剪刀，花园怎么了？\n找出12处不同",
 		time: 120,

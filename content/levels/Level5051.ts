@@ -36,6 +36,7 @@ const remote = picture(
 export default level(Level5051, () => ({
 	row: {
 		configId: 5051,
+		orderId: 9909,
 		levelName: "婚后生活",
 		title: "说好在家做牛做马？\n找出12样他偷懒的证据",
 		time: 120,

@@ -52,6 +52,7 @@ const afterwards: Afterwards = {
 export default level(Level6001, () => ({
 	row: {
 		configId: 6001,
+		orderId: 9904,
 		levelName: "画展挂错了",
 		title: "画家喝多了！上下翻翻，\n点出20处不对劲的地方",
 		time: 120,

@@ -28,7 +28,7 @@ const sevenDwarfs = picture("seven dwarfs", 60, 60, () =>
 export default level(Level7001, () => ({
 	row: {
 		configId: 7001,
-		orderId: 9904,
+		orderId: 9911,
 		levelName: "人物关系",
 		title: "谁是谁的谁？\n连一连，别乱点鸳鸯谱",
 		time: 120,

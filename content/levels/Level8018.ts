@@ -35,7 +35,7 @@ const carton = picture(
 export default level(Level8018, () => ({
 	row: {
 		configId: 8018,
-		orderId: 9916,
+		orderId: 9902,
 		levelName: "猫咪招聘",
 		title: "小猫招一个仆人\n记住，猫永远是对的！",
 		time: 0,

@@ -35,7 +35,6 @@ const armchair = sofa({ width: 290, height: 200, color: "#8f6fd0", cushion: "#ff
 export default level(Level8020, () => ({
 	row: {
 		configId: 8020,
-		orderId: 9908,
 		levelName: "别开门",
 		title: "大灰狼来敲门了！\n别让它知道家里没大人",
 		time: 0,

@@ -53,7 +53,7 @@ const message = ([mask, beaten, text]: (typeof messages)[number], i: number) =>
 export default level(Level8041, () => ({
 	row: {
 		configId: 8041,
-		orderId: 9902,
+		orderId: 9906,
 		levelName: "通话记录",
 		title: "怎么回骗子才不上当？",
 		time: 0,

@@ -68,7 +68,7 @@ const raise = () => call("", Level9007, "upMoveKey");
 export default level(Level9007, () => ({
 	row: {
 		configId: 9007,
-		orderId: 9909,
+		orderId: 9913,
 		levelName: "爷爷泡澡",
 		title: "清水给爷爷，泥汤给青蛙\n插销别拉错",
 		time: 120,

@@ -9,3 +9,20 @@ test("levels that name their place come first, then the newest of each series, m
 	const shown = [...rows].sort((a, b) => (b.orderId ?? 0) - (a.orderId ?? 0));
 	expect(shown.map(({ configId }) => configId)).toEqual([4001, 4004, 5002, 4003, 1001, 5001, 4002]);
 });
+
+test("neighbours are played in different ways, as long as there are others", () => {
+	const kinds: Record<number, string> = {
+		4001: "give",
+		4002: "give",
+		4003: "find",
+		4004: "give",
+		4005: "give",
+	};
+	const rows = Object.keys(kinds).map((id) => ({
+		configId: Number(id),
+		orderId: undefined as number | undefined,
+	}));
+	putInOrder(rows, ({ configId }) => kinds[configId]);
+	const shown = [...rows].sort((a, b) => (b.orderId ?? 0) - (a.orderId ?? 0));
+	expect(shown.map(({ configId }) => configId)).toEqual([4005, 4003, 4004, 4002, 4001]);
+});

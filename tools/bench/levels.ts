@@ -1,8 +1,8 @@
 import type { Bench } from "../bench.mjs";
 import { slowPhone } from "../slowPhone.ts";
 
-/** How many levels are opened, one after the other, and how many of them on a slow phone. */
-const LEVELS = 100;
+/** How many levels are opened, one after the other: few, many, and some on a slow phone. */
+const [FEW, MANY] = [10, 100];
 const SLOWLY = 24;
 
 /** How quickly levels open, and whether the game keeps what it no longer needs. */
@@ -18,8 +18,8 @@ const levels: Bench = async ({ site, browser }) => {
 		await page.close();
 		return usedSize / 1e6;
 	};
-	const late = await tour(LEVELS);
-	const early = await tour(10);
+	const late = await tour(MANY);
+	const early = await tour(FEW);
 	const times: number[] = [];
 	const { page } = await slowPhone(browser);
 	page.on("console", (message) => {
@@ -33,8 +33,9 @@ const levels: Bench = async ({ site, browser }) => {
 	return [
 		{ name: "a level opens on a slow phone, ms, median", value: times[times.length >> 1], bound: 350 },
 		{ name: "the same, the slowest", value: times[times.length - 1], bound: 700 },
-		{ name: "memory after 100 levels, MB", value: late },
-		{ name: "the same against after 10", value: late / early, bound: 1.5 },
+		{ name: `memory after ${MANY} levels, MB`, value: late },
+		// Their code stays, as browsers keep it; nothing else may.
+		{ name: "what each further level adds, kB", value: ((late - early) * 1000) / (MANY - FEW), bound: 45 },
 	];
 };
 export default levels;
