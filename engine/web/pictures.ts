@@ -131,7 +131,11 @@ export class Pictures {
 	/** Puts a picture into the next batch. One with a file comes by itself: nobody else waits for the network. */
 	private want(picture: Picture, zoom: number): Promise<void> {
 		if (picture.url) {
-			const loading = this.load(picture, picture.url);
+			const loading = this.load(picture, picture.url).then(() => {
+				this.coming.delete(picture);
+				this.onArrive();
+				this.freeUnused(ROOM);
+			});
 			this.coming.set(picture, loading);
 			return loading;
 		}
@@ -217,9 +221,6 @@ export class Pictures {
 				this.onArrive();
 			}, FILE.pause);
 		}
-		this.coming.delete(picture);
-		this.onArrive();
-		this.freeUnused(ROOM);
 	}
 
 	private keep(image: ImageBitmap | HTMLImageElement): Store {

@@ -27,6 +27,9 @@ test("each card opens a list of its own, as often as one likes; a tab leads to e
 		expect([card, `${shown().map(({ configId }) => configId)}`]).toEqual([card, seen[card]]);
 		const tabs = [select().newBtnNode, select().moreBtnNode].map(({ active }) => active);
 		expect([card, ...tabs]).toEqual([card, card !== 1, card !== 2]);
+		// A list without a tab is named in the title.
+		const title = card > 2 ? GameApp.appConst.SceneId : "选择关卡";
+		expect(select().titleLabel?.text).toBe(title);
 	}
 	const [, newest, ...others] = seen;
 	expect(new Set(seen.slice(1)).size).toBe(7);

@@ -169,6 +169,8 @@ test("three videos open every level for a day", async () => {
 	}
 	tap(button);
 	await run(0.1);
+	const told = () => GameApp.uiManager?.toastRoot.descendants().map((one) => one.get(Label)?.text);
+	await until("a message", () => told()?.some((text) => `${text}`.includes("24小时")));
 	const state = () => [screen.isAllLock, screen.allLockBtnNode.active, !!node("lock")];
 	expect([popup("UnLockPopup"), ...state()]).toEqual([null, true, false, false]);
 	now += 86_399_000;
