@@ -1,52 +1,26 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
-import { icon } from "../icons";
-import { at, dark, picture } from "../shapes";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { bendArm, SHOULDER } from "./arm";
-import {
-	ARM,
-	ARM_BOX,
-	BODY_BOX,
-	type Cloth,
-	drawBack,
-	drawBody,
-	drawLeg,
-	drawLowerArm,
-	drawUpperArm,
-	LEG_BOX,
-} from "./clothes";
-import { colorOf, HAIR, skinOf } from "./colors";
-import { expression, type Face } from "./faces";
+import { ARM, BODY_BOX, LEG_BOX } from "./clothes";
+import { ANIMAL, BUILDS, backOf, dress, faceOf, hairOf, SKIN, type Slot } from "./dress";
+import type { Face } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
-import { furOf } from "./fur";
-import { EYES_AT, eyes, HAT_AT, HEAD_AT, head, lyingHead, MOUTH_AT, markPicture, mouth } from "./head";
+import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
-import { once } from "./once";
 import { LYING, type Moment, type Place, REST } from "./stance";
-import { puffPicture, shadowPicture, solveWhole } from "./whole";
+import { puffPicture, solveWhole } from "./whole";
 
 /** Height of the hip, and of the neck above it. */
 const HIP = 88;
 const NECK = 146;
-/** An animal's head: how large its icon is, and how high its middle lies on the neck. */
-const ANIMAL = { size: 232, middle: 96 };
 /** A hand at rest that holds something: beside the body, so that one sees it. */
 const CARRYING: Place = [103, 20];
 /** What nobody's hand may hide, counted from the hip. */
 const FACE = { side: 74, mouth: 172, top: 270 };
 /** A thing fills so much of its picture, counted from the middle. */
 const INK = 0.42;
-
-const BUILDS = {
-	plain: { size: 1, head: 1, girth: 1 },
-	tall: { size: 1.12, head: 0.94, girth: 1 },
-	thin: { size: 1.02, head: 0.96, girth: 0.8 },
-	fat: { size: 1, head: 1, girth: 1.34 },
-	small: { size: 0.68, head: 1.12, girth: 0.96 },
-	tiny: { size: 0.44, head: 1.35, girth: 1.05 },
-} as const;
 
 /** Whoever is turned so far lies. */
 const LIES = 60;
@@ -57,112 +31,6 @@ const POSES = {
 	kneels: { crouch: 50, handL: [60, 14], handR: [60, 14] },
 	lies: LYING,
 } as const satisfies Record<string, Moment>;
-
-/** A piece of clothing, drawn around the point of its box that hangs on the bone. */
-function piece(
-	key: string,
-	box: { width: number; height: number; x: number; y: number },
-	draw: () => string,
-): Picture {
-	return once(key, () =>
-		picture(key.split(" ", 1)[0], box.width, box.height, () => at(box.x, box.y, draw())),
-	);
-}
-
-/** How a head or a garment looks from behind, whichever skin it comes from. */
-const backs = new WeakMap<Picture, () => Picture>();
-
-function twoSided(front: Picture, back: () => Picture): Picture {
-	if (!backs.has(front)) backs.set(front, back);
-	return front;
-}
-
-type Slot =
-	| "shadow"
-	| "legL"
-	| "legR"
-	| "upperL"
-	| "upperR"
-	| "lowerL"
-	| "lowerR"
-	| "body"
-	| "chest"
-	| "head"
-	| "gaze"
-	| "lips"
-	| "mark"
-	| "hat"
-	| "thingL"
-	| "thingR";
-
-const SKIN = "fair";
-/** Men wear trousers under a long shirt, or it would look like a dress. */
-const isMan = (name: HeadName) => /^(old-man|man|boy)(-|$)/.test(name);
-const hairOf = ({ hair }: Look) => (hair ? colorOf(hair) : HAIR);
-
-function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
-	const { clothes = "shirt", pattern, skin = SKIN, shoes = "black" } = look;
-	const fur = look.animal && !look.skin ? furOf(look.animal) : undefined;
-	const flesh = fur ? dark(fur.limbs, 0.08) : skinOf(skin)[0];
-	const cloth: Cloth = {
-		top: colorOf(look.top ?? "blue"),
-		bottom: colorOf(
-			look.bottom ?? (clothes === "frock" || clothes === "gown" ? (look.top ?? "blue") : "navy"),
-		),
-		trim: colorOf(look.trim ?? "white"),
-		shoes: shoes === "none" ? flesh : colorOf(shoes),
-		skin: flesh,
-		girth: BUILDS[look.build ?? "plain"].girth,
-		pattern,
-	};
-	// Equal pieces must be one picture: a skin changes what differs, so that new shoes leave the dress alone.
-	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
-	const hair = hairOf(look);
-	const drawn = drawLeg(clothes, cloth, clothes === "tunic" && isMan(name) ? "trousers" : undefined);
-	const leg = look.legs === false ? null : piece(`leg ${drawn}`, LEG_BOX, () => drawn);
-	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
-	const lower = piece(`hand ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth));
-	return {
-		shadow: look.shadow === false ? null : shadowPicture,
-		legL: leg,
-		legR: leg,
-		upperL: upper,
-		upperR: upper,
-		lowerL: lower,
-		lowerR: lower,
-		body: twoSided(
-			piece(`body ${key}`, BODY_BOX, () => drawBody(clothes, cloth)),
-			() => piece(`back ${key}`, BODY_BOX, () => drawBack(clothes, cloth)),
-		),
-		chest: look.wears ?? null,
-		head: look.animal
-			? icon(look.animal, ANIMAL.size)
-			: twoSided(head(name, skin, hair, look.young ? "young" : "plain"), () =>
-					head(name, skin, hair, "back"),
-				),
-		...faceOf(name, look, look.face ?? "plain"),
-		hat: look.hat ?? null,
-		thingL: (look.holdsIn === "left" && look.holds) || null,
-		thingR: (look.holdsIn !== "left" && look.holds) || null,
-	};
-}
-
-/** Clothes without anybody in them: body and sleeves hang there as they are worn. */
-export const garment = (look: Look): Picture => dress("person", look).body as Picture;
-
-/** What the end of a level changes about somebody who only stands there: his mouth, as this face has it. */
-export const mouthOf = (name: HeadName, face: Face): Readonly<Record<string, Picture>> => ({
-	lips: mouth(name, expression(face).mouth),
-});
-
-function faceOf(name: HeadName, look: Look, face: Face) {
-	const shown = expression(face);
-	return {
-		gaze: look.animal ? null : eyes(name, hairOf(look), shown.eyes),
-		lips: look.animal ? null : mouth(name, shown.mouth),
-		mark: shown.mark ? markPicture(shown.mark) : null,
-	};
-}
 
 /** Where a hand goes with a thing so that the face can be seen: beside it if the hand is rather there, or else below. */
 function besideFace([x, y]: Place, thing: Picture | null, grip: number): Place {
@@ -181,16 +49,18 @@ function besideFace([x, y]: Place, thing: Picture | null, grip: number): Place {
 const share = (value: number, from: number, to: number) =>
 	Math.min(1, Math.max(0, (value - from) / (to - from)));
 
-/**
- * A person: a head of the icon set on a simple body, feet at the origin, some 430 high (a child 300).
- * Bones: root > hip > body > head, armL > elbowL > handL, armR > elbowR > handR, and hip > legL, legR; L is the left
- * side of the picture. `scale` makes it larger or smaller, and `grip` the things in its hands.
- */
-export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = {}): Figure {
-	const build = BUILDS[look.build ?? "plain"];
-	const size = build.size * scale;
+type Build = (typeof BUILDS)[keyof typeof BUILDS];
+type Worn = ReturnType<typeof dress>;
+/** The eyes and mouth of an animal's head; null for one without, undefined for a person. */
+type Muzzle = ReturnType<typeof animalFace> | undefined;
+
+/** The unit in which the faces of animals are measured. */
+const UNIT = ANIMAL.size / 32;
+
+/** The bones of a person of this build, feet at the origin. */
+function bonesOf(build: Build, size: number, grip: number): BoneData[] {
 	const shoulder = SHOULDER.x * build.girth;
-	const bones: BoneData[] = [
+	return [
 		{ name: "root" },
 		{ name: "shadow", parent: "root" },
 		{ name: "puff", parent: "root", y: 200 * size },
@@ -205,8 +75,10 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 			{ name: `hand${side}`, parent: `elbow${side}`, y: -ARM.lower, scaleX: grip, scaleY: grip },
 		]),
 	];
+}
 
-	const worn = dress(name, look);
+/** What hangs on these bones, back to front. */
+function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 	const slot = (key: Slot, bone: string, x = 0, y = 0): SlotData => ({
 		name: key,
 		bone,
@@ -214,11 +86,8 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 		x,
 		y,
 	});
-	const { animal } = look;
-	const muzzle = animal ? animalFace(animal) : null;
-	const unit = ANIMAL.size / 32;
 	const legDown = LEG_BOX.y - LEG_BOX.height / 2;
-	const slots: SlotData[] = [
+	return [
 		slot("shadow", "shadow"),
 		slot("legL", "legL", 0, legDown),
 		slot("legR", "legR", 0, legDown),
@@ -226,10 +95,10 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 		slot("body", "body", 0, BODY_BOX.y - BODY_BOX.height / 2),
 		slot("upperR", "armR"),
 		slot("chest", "body", 0, 104),
-		slot("head", "head", 0, animal ? ANIMAL.middle : HEAD_AT),
+		slot("head", "head", 0, muzzle === undefined ? HEAD_AT : ANIMAL.middle),
 		slot("gaze", "head", 0, EYES_AT),
 		slot("lips", "head", 0, MOUTH_AT),
-		...(muzzle ? faceSlots(muzzle, "head", ANIMAL.middle, unit) : []),
+		...(muzzle ? faceSlots(muzzle, "head", ANIMAL.middle, UNIT) : []),
 		slot("hat", "head", 0, HAT_AT),
 		slot("mark", "head", 0, EYES_AT),
 		slot("lowerL", "elbowL"),
@@ -238,9 +107,13 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 		slot("thingR", "handR", 0, 10),
 		{ name: "puff", bone: "puff" },
 	];
+}
 
+/** Works out how the bones stand at a moment. */
+function solverOf(build: Build, size: number, grip: number, worn: Worn): Figure["solve"] {
+	const shoulder = SHOULDER.x * build.girth;
 	const asDrawn: Dressed = { worn: (key) => worn[key as Slot] };
-	const solve = (moment: Moment, dressed = asDrawn): Changes => {
+	return (moment: Moment, dressed = asDrawn): Changes => {
 		const { crouch = REST.crouch, legL = REST.legL, legR = REST.legR, lean = REST.lean } = moment;
 		const { head: nod = REST.head, headUp = REST.headUp, swing = REST.swing } = moment;
 		const { thing, thingSide = "right" } = moment;
@@ -263,7 +136,11 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 			handR: { angle: -right.upper - right.lower + swing },
 		});
 	};
+}
 
+/** Changes the pictures as a moment has them: face, clothes, back, what is held. */
+function showerOf(name: HeadName, look: Look, worn: Worn, muzzle: Muzzle): Figure["show"] {
+	const { animal } = look;
 	/** The faces that it has made in its own clothes: a pose is drawn in every frame. */
 	const made = new Map<Face, ReturnType<typeof faceOf>>();
 	const ownFace = (face: Face) => {
@@ -272,7 +149,7 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 		return known;
 	};
 
-	const show = (moment: Moment, pose: Pose) => {
+	return (moment: Moment, pose: Pose) => {
 		const now = moment.look ? { ...look, ...moment.look } : look;
 		const other = moment.look ? dress(name, now) : worn;
 		// What the motion doesn't change stays as it is: the figure may have put something on.
@@ -286,7 +163,7 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 		}
 		const hair = hairOf(now);
 		if (muzzle) {
-			const { eyes: open, mouth: said } = animalLooks(muzzle, unit, moment);
+			const { eyes: open, mouth: said } = animalLooks(muzzle, UNIT, moment);
 			if (open) pose.picture("eyes", open);
 			if (said) pose.picture("mouth", said);
 		}
@@ -295,8 +172,8 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 		if (moment.back && !animal) {
 			for (const key of ["head", "body"] as const) {
 				const front = isOther(key) ? other[key] : pose.worn(key);
-				const back = front && backs.get(front);
-				if (back) pose.picture(key, back());
+				const back = front && backOf(front);
+				if (back) pose.picture(key, back);
 			}
 			for (const key of ["gaze", "lips", "mark", "chest"]) pose.picture(key, null);
 		}
@@ -310,8 +187,26 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 		}
 		if (moment.puff) pose.picture("puff", puffPicture);
 	};
+}
 
+/**
+ * A person: a head of the icon set on a simple body, feet at the origin, some 430 high (a child 300).
+ * Bones: root > hip > body > head, armL > elbowL > handL, armR > elbowR > handR, and hip > legL, legR; L is the left
+ * side of the picture. `scale` makes it larger or smaller, and `grip` the things in its hands.
+ */
+export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = {}): Figure {
+	const build = BUILDS[look.build ?? "plain"];
+	const size = build.size * scale;
+	const worn = dress(name, look);
+	const muzzle = look.animal ? animalFace(look.animal) : undefined;
+	const solve = solverOf(build, size, grip, worn);
 	const rest: Moment = POSES[look.pose ?? "stands"];
-	const reach = { feet: HIP * size, hair: (NECK + 200 * build.head) * size };
-	return { bones: standing(bones, solve(rest)), slots, solve, rest, show, reach };
+	return {
+		bones: standing(bonesOf(build, size, grip), solve(rest)),
+		slots: slotsOf(worn, muzzle),
+		solve,
+		rest,
+		show: showerOf(name, look, worn, muzzle),
+		reach: { feet: HIP * size, hair: (NECK + 200 * build.head) * size },
+	};
 }

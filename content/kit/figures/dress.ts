@@ -1,0 +1,148 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { icon } from "../icons";
+import { at, dark, picture } from "../shapes";
+import {
+	ARM_BOX,
+	BODY_BOX,
+	type Cloth,
+	drawBack,
+	drawBody,
+	drawLeg,
+	drawLowerArm,
+	drawUpperArm,
+	LEG_BOX,
+} from "./clothes";
+import { colorOf, HAIR, skinOf } from "./colors";
+import { expression, type Face } from "./faces";
+import { furOf } from "./fur";
+import { eyes, head, markPicture, mouth } from "./head";
+import type { HeadName } from "./heads";
+import type { Look } from "./look";
+import { once } from "./once";
+import { shadowPicture } from "./whole";
+
+/** An animal's head: how large its icon is, and how high its middle lies on the neck. */
+export const ANIMAL = { size: 232, middle: 96 };
+
+/** What the builds of people make larger or smaller. */
+export const BUILDS = {
+	plain: { size: 1, head: 1, girth: 1 },
+	tall: { size: 1.12, head: 0.94, girth: 1 },
+	thin: { size: 1.02, head: 0.96, girth: 0.8 },
+	fat: { size: 1, head: 1, girth: 1.34 },
+	small: { size: 0.68, head: 1.12, girth: 0.96 },
+	tiny: { size: 0.44, head: 1.35, girth: 1.05 },
+} as const;
+
+/** A piece of clothing, drawn around the point of its box that hangs on the bone. */
+function piece(
+	key: string,
+	box: { width: number; height: number; x: number; y: number },
+	draw: () => string,
+): Picture {
+	return once(key, () =>
+		picture(key.split(" ", 1)[0], box.width, box.height, () => at(box.x, box.y, draw())),
+	);
+}
+
+/** How a head or a garment looks from behind, whichever skin it comes from. */
+const backs = new WeakMap<Picture, () => Picture>();
+
+/** The same seen from behind, if it has a back of its own. */
+export const backOf = (front: Picture): Picture | undefined => backs.get(front)?.();
+
+function twoSided(front: Picture, back: () => Picture): Picture {
+	if (!backs.has(front)) backs.set(front, back);
+	return front;
+}
+
+/** The places of a person's pictures, back to front but for the head's. */
+export type Slot =
+	| "shadow"
+	| "legL"
+	| "legR"
+	| "upperL"
+	| "upperR"
+	| "lowerL"
+	| "lowerR"
+	| "body"
+	| "chest"
+	| "head"
+	| "gaze"
+	| "lips"
+	| "mark"
+	| "hat"
+	| "thingL"
+	| "thingR";
+
+export const SKIN = "fair";
+/** Men wear trousers under a long shirt, or it would look like a dress. */
+const isMan = (name: HeadName) => /^(old-man|man|boy)(-|$)/.test(name);
+/** The colour of somebody's hair. */
+export const hairOf = ({ hair }: Look) => (hair ? colorOf(hair) : HAIR);
+
+/** All pictures that somebody of this look consists of. */
+export function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
+	const { clothes = "shirt", pattern, skin = SKIN, shoes = "black" } = look;
+	const fur = look.animal && !look.skin ? furOf(look.animal) : undefined;
+	const flesh = fur ? dark(fur.limbs, 0.08) : skinOf(skin)[0];
+	const cloth: Cloth = {
+		top: colorOf(look.top ?? "blue"),
+		bottom: colorOf(
+			look.bottom ?? (clothes === "frock" || clothes === "gown" ? (look.top ?? "blue") : "navy"),
+		),
+		trim: colorOf(look.trim ?? "white"),
+		shoes: shoes === "none" ? flesh : colorOf(shoes),
+		skin: flesh,
+		girth: BUILDS[look.build ?? "plain"].girth,
+		pattern,
+	};
+	// Equal pieces must be one picture: a skin changes what differs, so that new shoes leave the dress alone.
+	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
+	const hair = hairOf(look);
+	const drawn = drawLeg(clothes, cloth, clothes === "tunic" && isMan(name) ? "trousers" : undefined);
+	const leg = look.legs === false ? null : piece(`leg ${drawn}`, LEG_BOX, () => drawn);
+	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
+	const lower = piece(`hand ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth));
+	return {
+		shadow: look.shadow === false ? null : shadowPicture,
+		legL: leg,
+		legR: leg,
+		upperL: upper,
+		upperR: upper,
+		lowerL: lower,
+		lowerR: lower,
+		body: twoSided(
+			piece(`body ${key}`, BODY_BOX, () => drawBody(clothes, cloth)),
+			() => piece(`back ${key}`, BODY_BOX, () => drawBack(clothes, cloth)),
+		),
+		chest: look.wears ?? null,
+		head: look.animal
+			? icon(look.animal, ANIMAL.size)
+			: twoSided(head(name, skin, hair, look.young ? "young" : "plain"), () =>
+					head(name, skin, hair, "back"),
+				),
+		...faceOf(name, look, look.face ?? "plain"),
+		hat: look.hat ?? null,
+		thingL: (look.holdsIn === "left" && look.holds) || null,
+		thingR: (look.holdsIn !== "left" && look.holds) || null,
+	};
+}
+
+/** Clothes without anybody in them: body and sleeves hang there as they are worn. */
+export const garment = (look: Look): Picture => dress("person", look).body as Picture;
+
+/** What the end of a level changes about somebody who only stands there: his mouth, as this face has it. */
+export const mouthOf = (name: HeadName, face: Face): Readonly<Record<string, Picture>> => ({
+	lips: mouth(name, expression(face).mouth),
+});
+
+/** What a face consists of, for this head and its hair. */
+export function faceOf(name: HeadName, look: Look, face: Face) {
+	const shown = expression(face);
+	return {
+		gaze: look.animal ? null : eyes(name, hairOf(look), shown.eyes),
+		lips: look.animal ? null : mouth(name, shown.mouth),
+		mark: shown.mark ? markPicture(shown.mark) : null,
+	};
+}
