@@ -1,32 +1,20 @@
-import {
-	type Clip,
-	type ComponentClass,
-	type ComponentSpec,
-	type NodeSpec,
-	type Picture,
-	type Point,
-	ref,
-	Skeleton,
-	type SkeletonData,
-} from "../../engine";
+import type { Clip, ComponentClass, ComponentSpec, NodeSpec, Picture } from "../../engine";
 import type { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { BY } from "../../game/scripts/frames/give/itemTable";
-import type { Owner } from "../../game/scripts/frames/give/owner";
 import type { PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
 import { refusersIn } from "../../game/scripts/frames/shared/refusals";
-import { CarriedThing } from "../../game/scripts/toolkit/CarriedThing";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import type { Direction } from "../../game/scripts/utils/Tools";
-import { HAND, LEFT_HAND } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import type { voice } from "../kit/sounds";
 import { heard, inTheirVoices, line, type SpokenLine, subtitle } from "../level";
 import { type Landing, land } from "./landing";
-import { isLarge } from "./panning";
-import { type Bubbles, bubblesOver, items, type Stage, stage, type TrayOptions } from "./stage";
-import { type Step, tell, unlessLost } from "./steps";
-import { deepFind, group, hittable, Thing, thing } from "./thing";
-import { accepts, draggable, held, isTouched, item, swiped, taps, tells } from "./toolkit";
+import { type Bubbles, bubblesOver, type Stage, stage, type TrayOptions } from "./stage";
+import type { Step } from "./steps";
+import { touchOf } from "./takeable";
+import { Thing } from "./thing";
+import { draggable } from "./toolkit";
+import { Wiring } from "./wiring";
 
 /** Who says what, by "" as a subtitle; or a sound that is only heard. */
 export type Said = readonly [role: string, text: string] | Clip;
@@ -99,7 +87,8 @@ const kindOf = ({ name }: NodeSpec) => name.replace(/\d+$/, "");
 /** The rows for the second token of somebody, and for those after it. */
 const LATER = / \d+$/;
 
-type Rows = readonly (readonly [string, PropTableEntry])[];
+/** The rows of a level's table, by their keys. */
+export type Rows = readonly (readonly [string, PropTableEntry])[];
 
 /**
  * Puts the gifts of a level into its scene, with their targets, hints and lines, as the level's table has them. `things`
@@ -117,51 +106,13 @@ export function storyScene(
 	/** Without another taker the people in line take it, or there is an error. */
 	const waiting = people.length ? people : "";
 	const rows: Rows = Object.entries(config);
-	const find = (name: string, key: string) => {
-		const found = deepFind(things, name);
-		if (!found) throw new Error(`"${key}" looks for "${name}", but the scene has nothing of that name`);
-		return found;
-	};
 	const kinds = [...new Set(parts.tokens?.children.filter(isToken).map(kindOf))];
-	const lives = (name: string) =>
-		deepFind(things, name)?.components?.some(({ type }) => type === Triggers) ?? false;
-	/** Where one thing takes everything, whoever uses it there takes it as well. */
-	const usersOf = ({ spineName = "" }: PropTableEntry) =>
-		typeof parts.onto === "string" ? [spineName, parts.speaker ?? ""].filter(lives) : [];
-	const wire = (key: string, { by, look, steps = [], onto, lands }: Gift, row: PropTableEntry) => {
-		const told = [tell(type, "TriggerCall"), ...(steps.length ? [unlessLost(type), ...steps] : [])];
-		const [name, taker] = key.split(BY);
-		if (by) {
-			const touched = find(typeof onto === "string" ? onto : name, key);
-			if (!(touched instanceof Thing)) throw new Error(`"${name}" can't be touched`);
-			hittable(touched);
-			if (row.appears) touched.hidden();
-			if (by !== "tap" && by !== "hold" && onto)
-				throw new Error(`a swipe is known by the thing's own name: call it "${name}"`);
-			// What has one use needs no other touch for it, unless a slip of the finger could lose the level.
-			const anyhow = !isTouched(touched) && !row.isLose && !row.safeAfter && !row.safeWhile;
-			if (by === "tap") taps(touched, type, "clickCall", key, { anyhow });
-			else if (by === "hold") held(touched, type, "clickCall", key);
-			else swiped(touched, by, type, "TouchInputHandlerCall", { anyhow });
-			return;
-		}
-		const isPlace = !look && !taker && kinds.length > 0;
-		const keys = isPlace ? kinds.filter((kind) => !config[`${kind}${BY}${name}`]) : [name];
-		const usual = [parts.onto ?? (row.spineName || waiting), usersOf(row)].flat();
-		// It can also be brought where it ends up.
-		const ends = lands?.on && look && !taker ? [lands.on] : [];
-		for (const place of new Set([onto ?? taker ?? (isPlace ? name : usual), ends].flat())) {
-			const seen = find(place, key);
-			const target = takerOf(name, seen);
-			for (const one of keys)
-				accepts(target, one, told, { onlyOnce: false, seen: ref(place), givesBack: !!row.stays });
-		}
-	};
+	const wiring = new Wiring(type, parts, things, takerOf, kinds, waiting, config);
 	for (const [key, row] of rows) {
 		const gift = gifts[key];
 		// Whoever takes several tokens is wired with the first one.
 		if (LATER.test(key)) continue;
-		if (gift.by || gift.look || gift.onto || key.includes(BY) || kinds.length) wire(key, gift, row);
+		if (gift.by || gift.look || gift.onto || key.includes(BY) || kinds.length) wiring.wire(key, gift, row);
 	}
 	const landings = rows.flatMap(([key]) => {
 		const { look, lands } = gifts[key];
@@ -204,71 +155,6 @@ export function storyScene(
 			}),
 		),
 	};
-}
-
-/**
- * The things that can be taken, but for those in a bar: the group "Touch". On a map that moves, what lies there is a group
- * of its own, "Lying": the tray stays.
- */
-function touchOf(
-	type: ComponentClass<ItemTableFrame>,
-	rows: Rows,
-	gifts: Readonly<Record<string, Gift>>,
-	{ place, tray }: StoryScene,
-	things: readonly NodeSpec[],
-): Thing[] {
-	const lying: Thing[] = [];
-	const inTray: Thing[] = [];
-	for (const [key, { iconName, stays, from, appears }] of rows) {
-		const { look, at, held } = gifts[key];
-		if (!look || iconName) continue;
-		const name = key.split(BY)[0];
-		const picture = giftPicture(look);
-		const one =
-			from || held
-				? changing(type, name, held ? giftPicture(held) : picture, from ? undefined : picture)
-				: item(name, look, { isSuccessHide: !stays });
-		if (appears) one.hidden();
-		const owner = from && things.find(({ name }) => name === from.figure);
-		const hand = owner && handOf(owner, from);
-		if (from && !at && !hand) throw new Error(`"${key}" can be seen on "${from.figure}": say where`);
-		if (tray && !at && !hand) inTray.push(one);
-		else lying.push(one.at(...(at ?? [0, 0])));
-		if (hand) one.with(CarriedThing, { owner: ref(owner), slot: hand });
-		else if (owner && at) one.with(CarriedThing, { owner: ref(owner), place: placeOn(owner, at) });
-	}
-	if (!inTray.length) return [group("Touch", lying)];
-	const touch = items(mixed(inTray, tray?.mix), tray);
-	touch.name = "Touch";
-	return isLarge(place) ? [group("Lying", lying), touch] : [touch.holding(lying)];
-}
-
-/** Things out of their order, by a rule of their names. The last one, mostly a wrong one, comes near the middle. */
-function mixed(things: readonly Thing[], by = 0): Thing[] {
-	const seed = things.map(({ name }) => name).join("").length + by;
-	const place = (i: number) => ((i + 1) * (i + seed) * 23) % 79;
-	const order = [...things.keys()].slice(0, -1).sort((a, b) => place(a) - place(b));
-	order.splice(order.length / 2, 0, things.length - 1);
-	return order.map((i) => things[i]);
-}
-
-/** The hand in which somebody has his thing: there it is taken, too. */
-function handOf({ components = [] }: NodeSpec, from: Owner): string | undefined {
-	const figure = components.find(({ type }) => type === Skeleton)?.settings.data as SkeletonData | undefined;
-	return "wears" in from ? [HAND, LEFT_HAND].find((hand) => figure?.skins?.[from.wears]?.[hand]) : undefined;
-}
-
-/** A place of the scene, as somebody has it who stands there. */
-function placeOn({ x = 0, y = 0, scaleX = 1, scaleY = 1 }: NodeSpec, at: readonly [number, number]): Point {
-	return { x: (at[0] - x) / scaleX, y: (at[1] - y) / scaleY };
-}
-
-/** An item that looks different in the hand. What somebody has can be seen only there. */
-function changing(type: ComponentClass<ItemTableFrame>, key: string, held: Picture, atRest?: Picture): Thing {
-	const { width, height } = atRest ?? held;
-	const one = new Thing(key).size(width, height).holding(thing("", held).hidden());
-	if (atRest) one.holding(thing("", atRest));
-	return draggable(one, key, { drag: { isSuccessHide: true, ...tells(type, "holdCall") } });
 }
 
 /** The lines of a level: its own, and those of the gifts, by the numbers that the table gives them. */
