@@ -11,7 +11,8 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { type Gift, giftPicture } from "../scene/story";
+import type { Gift } from "../scene/story";
+import { giftPicture } from "../scene/takeable";
 import { thing } from "../scene/thing";
 
 const bottle = (label: "酱" | "醋" | "油", color: string) =>

@@ -7,7 +7,8 @@ import { inHand } from "./acts";
 import { type PanelSize, selectPanel } from "./selectPanel";
 import { bubblesOver, stage } from "./stage";
 import { tell } from "./steps";
-import { giftPicture, type Said, type Story, type StoryScene, spoken } from "./story";
+import { type Said, type Story, type StoryScene, spoken } from "./story";
+import { giftPicture } from "./takeable";
 import { deepFind, Thing, thing } from "./thing";
 import { accepts, item, taps } from "./toolkit";
 

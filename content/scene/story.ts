@@ -5,13 +5,13 @@ import type { PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame
 import { refusersIn } from "../../game/scripts/frames/shared/refusals";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import type { Direction } from "../../game/scripts/utils/Tools";
-import { type IconName, icon } from "../kit/icons";
+import type { IconName } from "../kit/icons";
 import type { voice } from "../kit/sounds";
 import { heard, inTheirVoices, line, type SpokenLine, subtitle } from "../level";
 import { type Landing, land } from "./landing";
 import { type Bubbles, bubblesOver, type Stage, stage, type TrayOptions } from "./stage";
 import type { Step } from "./steps";
-import { touchOf } from "./takeable";
+import { giftPicture, touchOf } from "./takeable";
 import { Thing } from "./thing";
 import { draggable } from "./toolkit";
 import { Wiring } from "./wiring";
@@ -73,9 +73,6 @@ export interface Story {
 	readonly speech: readonly SpokenLine[];
 	readonly pictures: Readonly<Record<string, Picture>>;
 }
-
-/** The picture of a gift. */
-export const giftPicture = (look: IconName | Picture) => (typeof look === "string" ? icon(look, 92) : look);
 
 /** Finds out who takes a gift: it lies on a thing of the scene. */
 export type TakerOf = (key: string, thing: NodeSpec) => Thing;

@@ -12,11 +12,15 @@ import { BY } from "../../game/scripts/frames/give/itemTable";
 import type { Owner } from "../../game/scripts/frames/give/owner";
 import { CarriedThing } from "../../game/scripts/toolkit/CarriedThing";
 import { HAND, LEFT_HAND } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { isLarge } from "./panning";
 import { items } from "./stage";
-import { type Gift, giftPicture, type Rows, type StoryScene } from "./story";
+import type { Gift, Rows, StoryScene } from "./story";
 import { group, Thing, thing } from "./thing";
 import { draggable, item, tells } from "./toolkit";
+
+/** The picture of a gift. */
+export const giftPicture = (look: IconName | Picture) => (typeof look === "string" ? icon(look, 92) : look);
 
 /**
  * The things that can be taken, but for those in a bar: the group "Touch". On a map that moves, what lies there is a group
