@@ -20,12 +20,14 @@ export const greasy = (source: Picture): Picture =>
 		source.height,
 		() =>
 			markup(source) +
-			spread(
-				source,
-				7,
-				(x, y, i) =>
-					disc(x, y, 15 + (i % 3) * 5, "#a8801f") + line(`M${x} ${y}v${22 + (i % 2) * 14}`, "#a8801f", 9),
-			),
+			spread(source, 7, (x, y, i) => {
+				// A small thing has small spots.
+				const size = Math.min(1, source.width / 180);
+				return (
+					disc(x, y, (15 + (i % 3) * 5) * size, "#a8801f") +
+					line(`M${x} ${y}v${(22 + (i % 2) * 14) * size}`, "#a8801f", 9 * size)
+				);
+			}),
 	);
 
 /** The same thing under foam. */

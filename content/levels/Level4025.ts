@@ -1,32 +1,42 @@
 import { Level4025 } from "../../game/subLevelCode4/Level4025";
-import {
-	breathe,
-	climb,
-	hug,
-	jump,
-	laugh,
-	pulledDown,
-	shock,
-	sleep,
-	still,
-	think,
-	wave,
-} from "../kit/figures";
+import { breathe, climb, hug, jump, laugh, pulledDown, shock, sleep, still, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { box, hang, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { hole, rock, tree } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
-import { way } from "../scene/way";
+import { bareRails, way } from "../scene/way";
 
 const wig = picture("wig", 150, 90, () =>
-	shape("M8 84C0 20 40 4 75 4s75 16 67 80q-22 -34 -67 -34T8 84z", "#5a3a22"),
+	shape("M8 84C0 20 40 4 75 4s75 16 67 80q-22 -34 -67 -34T8 84z", "#e9822f"),
+);
+/** It must be seen on the green tree, and on the brown ladder. */
+const snake = toned(icon("snake", 110), "#ffc400", 0.86);
+const log = toned(icon("wood", 96), "#ffe2b8", 0.6);
+const vine = picture(
+	"vine",
+	130,
+	90,
+	() =>
+		line("M6 10Q64 96 124 10", "#8a5a2e", 9) +
+		[
+			[22, 30],
+			[46, 60],
+			[78, 62],
+			[106, 34],
+		]
+			.map(
+				([x, y], i) =>
+					oval(x, y + 8, 11, 15, i % 2 ? "#c8ec6a" : "#a9dc4f") + disc(x + 11, y - 6, 6, "#e5484d"),
+			)
+			.join(""),
 );
 const belt = picture(
 	"belt",
@@ -56,6 +66,7 @@ export default level(Level4025, () => ({
 		place: forest({ only: ["back", "bushes"] }),
 		things: () => [
 			thing("", tree({ width: 460, height: 860 })).at(0, 130),
+			bareRails(12, [0, -225], [0, 42]),
 			way(12, [0, -225], [0, 42]),
 			area("tizi", 0, 20, 150, 500),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
@@ -116,15 +127,15 @@ export default level(Level4025, () => ({
 					"4025_10": laugh,
 					idle2: sleep,
 					"4025_15": hug,
-					"4025_16": think({ thing: icon("mobile-phone", 120) }),
+					"4025_16": breathe({ thing: icon("mobile-phone", 120), face: "happy" }),
 				},
 			).at(-80, -530),
 		],
 		onto: ["girl", "tizi"],
 		speaker: "girl",
 		items: {
-			daoju_she: { look: "snake", at: [-170, 330], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
-			daoju_teng: { look: "herb", at: [170, 330], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
+			daoju_she: { look: snake, at: [-110, 330], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
+			daoju_teng: { look: vine, at: [120, 300], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
 			daoju_yu: { look: "fish", at: [120, -485], hint: "池塘里有条热心的鱼", says: "鱼你别扑腾，我也紧张！" },
 			daoju_yu_san: {
 				look: "closed-umbrella",
@@ -145,7 +156,7 @@ export default level(Level4025, () => ({
 				says: [["nai_nai", "围巾拿着，上面风大！"]],
 			},
 			daoju_shu_zhi: {
-				look: "wood",
+				look: log,
 				at: [112, -110],
 				hint: "草地上立着一截木头",
 				says: "木头！谢谢大树，你继续长。",
@@ -156,7 +167,7 @@ export default level(Level4025, () => ({
 				hint: "大叔头上，风一吹就动",
 				says: [["guang_tou", "我的头发！……算了，凉快。"]],
 			},
-			daoju_gu_tou: { look: "bone", at: [-190, -490], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
+			daoju_gu_tou: { look: "bone", at: [75, -395], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
 			daoju_guai_zhang: {
 				look: "crutch",
 				hint: "先给老虎挠挠痒，再给姑娘",

@@ -1,8 +1,8 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
-import { breathe, cheer, climb, give, shiver, shock, wave } from "../kit/figures";
+import { cheer, climb, dangle, give, lie, shiver, shock, wave } from "../kit/figures";
 import { across, fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { box, boxes, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, boxes, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { airConditioner, balcony, basin, board, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -14,7 +14,16 @@ import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 const HIGH = 3000;
-const tower = picture("tall house", 900, HIGH, () =>
+/** So much more sky and pavement: the moon must be seen on a small phone, too. */
+const MORE = 100;
+const tower = picture("tall house", 900, HIGH + 2 * MORE, () =>
+	[
+		box(0, 0, 900, MORE + 4, "#6dc0f5"),
+		box(0, HIGH + MORE - 4, 900, MORE + 4, "#c9c0c6"),
+		at(0, MORE, house()),
+	].join(""),
+);
+const house = () =>
 	[
 		across(
 			[
@@ -47,8 +56,7 @@ const tower = picture("tall house", 900, HIGH, () =>
 		disc(220, 250, 46, "#ffffff") + disc(280, 236, 58, "#ffffff") + disc(340, 256, 40, "#ffffff"),
 		box(0, 372, 900, 30, "#d9a58c", 6),
 		...[0, 1, 2, 3].map((i) => hang(windowFrame({ width: 160, height: 190 }), 700, 500 + i * 460)),
-	].join(""),
-);
+	].join("");
 const pane = { width: 230, height: 240 };
 const washingLine = (width: number) =>
 	picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
@@ -61,6 +69,31 @@ const sausages = picture(
 		line("M28 14Q46 -6 64 14", "#e8cfa0", 6) +
 		line("M26 24Q12 52 30 78M66 24Q80 52 62 78", "#a8323a", 24) +
 		line("M24 30Q16 50 26 68M68 30Q76 50 66 68", "#e08a80", 5),
+);
+/** Two blossoms and a thread: one sees what it would carry. */
+const vine = picture(
+	"flowering vine",
+	90,
+	150,
+	() =>
+		line("M46 0Q20 40 48 74T40 146", "#5f9a4a", 5) +
+		[
+			[26, 28],
+			[64, 62],
+			[28, 108],
+		]
+			.map(([x, y]) => oval(x, y, 13, 7, "#7cc04f"))
+			.join("") +
+		hang(icon("hibiscus", 50), 54, 28) +
+		hang(icon("hibiscus", 44), 30, 80) +
+		hang(icon("hibiscus", 36), 50, 126),
+);
+/** What the rope hangs from. */
+const hook = picture(
+	"hook in the wall",
+	60,
+	70,
+	() => box(14, 0, 32, 22, "#8a7a72", 5) + line("M30 18V40Q30 62 44 56", "#6b5f5a", 9),
 );
 const cone = picture(
 	"cone",
@@ -92,7 +125,7 @@ export default level(Level4026, () => ({
 	card: { at: [10, 800], width: 460 },
 	...itemScene(Level4026, {
 		place: tower,
-		opensAt: [0, 700],
+		opensAt: [0, 750],
 		things: () => [
 			twoLooks(
 				"chuanghu",
@@ -137,7 +170,8 @@ export default level(Level4026, () => ({
 			thing("", balcony({ width: 230, height: 70 })).at(230, -215),
 			thing("pu_hao", cushion(250)).at(0, -1000).hidden(),
 			area("kong_di", 0, -900, 260, 320),
-			way(11, [0, 940], [0, -145], { size: 92, by: "cord" }),
+			thing("", hook).at(0, 915),
+			way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
 			person(
 				"nan",
 				"man",
@@ -150,7 +184,14 @@ export default level(Level4026, () => ({
 				"nvzhu",
 				"woman",
 				{ clothes: "tunic", top: "pink" },
-				{ idle: shiver, climb, cheer, shock, lands: breathe({ face: "dazed" }) },
+				{
+					idle: shiver,
+					hangs: dangle({ face: "scared" }),
+					climb,
+					cheer,
+					shock,
+					lands: lie({ face: "dazed" }),
+				},
 				{ weijin: { wears: scarf() } },
 			)
 				.at(0, 690)
@@ -204,7 +245,7 @@ export default level(Level4026, () => ({
 			"16weijin": { look: "scarf", at: [0, 830], hint: "差一点点，自己身上找找", says: "再加条围巾，够啦！" },
 			mianbao: { look: "bread", at: [-310, 850], says: "面包绳？……软了！断了！啊！" },
 			"9penzai": { look: "potted-plant", at: [240, 305], says: "花盆一抓，根就出来了！啊！" },
-			"13huateng": { look: "hibiscus", at: [-290, 20], says: "这花藤……是塑料的！啊！" },
+			"13huateng": { look: vine, at: [-290, -10], says: "这花藤……是塑料的！啊！" },
 			chouwazi: { look: greasy(icon("socks", 92)), at: [-160, -200], says: "太臭了！手一松……啊！" },
 			"chouwazi>shuichi": {},
 			chuanghu: { by: "tap" },
@@ -213,7 +254,7 @@ export default level(Level4026, () => ({
 		},
 		voices: { nvzhu: "woman", shuaya: "man", yeye: "oldMan", nan: "boy" },
 		lines: {
-			1: ["nvzhu", "六楼，电梯坏了。可那是麻辣烫啊！"],
+			1: ["nvzhu", "四楼，电梯坏了。可那是麻辣烫啊！"],
 			17: ["nan", "您的外卖！……咦，少了双筷子。"],
 			18: ["nvzhu", "搓一搓，水都变黑了！"],
 			19: ["nan", "别急！先把我的午睡垫铺到她脚下！"],
@@ -221,6 +262,7 @@ export default level(Level4026, () => ({
 			21: ["nan", "还高着呢！垫子先让我躺会儿。"],
 			22: ["nan", "别点我，垫子还没铺好！"],
 			23: ["nan", "铺好了！点我一下，我喊三二一！"],
+			26: ["nan", "三、二、一……跳！"],
 			25: ["nan", "您的外卖到了！……您也到了。"],
 			24: ["yeye", "姑娘，我也还等着筷子呢！"],
 		},

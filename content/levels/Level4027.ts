@@ -126,9 +126,9 @@ export default level(Level4027, () => ({
 			)
 				.at(-262, -190)
 				.scaled(1.05),
-			thing("", icon("fire", 150)).at(-40, -230),
 			stages("guo", 10, soup).at(-40, -220),
 			thing("", front).at(-40, -95).above(1),
+			[-130, 50, -40].map((x) => thing("", icon("fire", 120)).at(x, -225).above(1)),
 			thing("shubao", icon("backpack", 130)).at(-290, -300),
 			animal("xiong", "teddy-bear", { size: 200 }, { ...acts("xiong"), sleeps: sleep() }).at(270, -270),
 			animal("qingwa", frog(true), {}, acts("qingwa"), { free: { what: frog(false) } })
@@ -204,7 +204,7 @@ export default level(Level4027, () => ({
 				at: [225, -335],
 				lands: swims(7, -10, 18),
 				plays: faint,
-				hint: "蜂蜜罐下面压着什么？给熊吃",
+				hint: "熊爱吃蜂蜜，搬开罐子看看下面",
 				says: "只剩百分之一的电！手在抖！",
 			},
 			px: {
@@ -215,7 +215,13 @@ export default level(Level4027, () => ({
 				hint: "青蛙嘴里含着不肯咽，喊它全名",
 				says: "凉了的西蓝花！这个最狠！",
 			},
-			tlj: { look: "honey-pot", at: [225, -335], plays: ail, says: "甜的？！呸呸呸！不及格！" },
+			tlj: {
+				look: "honey-pot",
+				at: [225, -335],
+				lands: swims(6, 20, -14),
+				plays: ail,
+				says: "甜的？！呸呸呸！不及格！",
+			},
 			shubao: { by: "up" },
 			guizi: { by: "tap" },
 			"tlj>xiong": { plays: eat, says: [["nv", "熊，你替我吃掉，千万别掉锅里！"]] },

@@ -22,6 +22,7 @@ import { box, cutTo, disc, faint, hang, line, picture, shape } from "../kit/shap
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { crack, cupboard, curtain, door, heap, hole, sofa, television, windowFrame } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -77,14 +78,18 @@ const bonnet = picture(
 );
 /** A child on somebody's back. */
 const carried = (who: Picture, x: number, y: number) => combined(who, [bundle, x, y, 0.56]);
-const [dog, cat, rocker] = [icon("dog", 160), icon("cat", 160), icon("carousel-horse", 170)];
+const [dog, cat, rocker] = [
+	icon("poodle", 160),
+	toned(icon("cat", 160), "#8f93a6", 0.6),
+	icon("carousel-horse", 170),
+];
 const entrance = { width: 200, height: 370 };
 
 export default level(Level4028, () => ({
 	row: {
 		configId: 4028,
 		levelName: "谁来带娃",
-		title: "托儿所放假了！\n14个娃，全家人分一分",
+		title: "托儿所放假了，14个娃！\n谁闲着，就塞给谁",
 		time: 120,
 		tipType: "E",
 	},
@@ -155,7 +160,7 @@ export default level(Level4028, () => ({
 				.at(-20, -280)
 				.scaled(0.85),
 			improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-400, -385),
-			improves("dog", dog, carried(dog, 22, 30)).at(-560, -390),
+			improves("dog", dog, carried(dog, 22, 30)).at(-615, -390),
 			improves("cat", cat, carried(cat, 16, 28)).at(600, -385),
 		],
 		tokens: tokens("baby", baby, 14),

@@ -1,9 +1,11 @@
+import type { Picture } from "../../engine";
 import { Level4029 } from "../../game/subLevelCode4/Level4029";
 import { combined } from "../kit/combined";
 import {
 	breathe,
 	dance,
 	doll,
+	type Face,
 	halfOf,
 	portrait,
 	shake,
@@ -15,10 +17,11 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { at, box, disc, dots, hang, line, mix, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, markup, mix, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { brickWall, door, jar, painting, wardrobe, windowFrame } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -27,12 +30,12 @@ import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
 /** A shaved head with its six dots. */
-const shaved = (size: number) =>
-	picture(`little monk ${size}`, size, size, () =>
+const shaved = (size: number, face: Face = "friendly") =>
+	picture(`little monk ${size} ${face}`, size, size, () =>
 		at(
 			0,
 			0,
-			hang(portrait("baby", 100, { hair: "#ffdcbf" }), 50, 50) +
+			hang(portrait("baby", 100, { hair: "#ffdcbf", face }), 50, 50) +
 				dots(
 					"#d08e60",
 					2.6,
@@ -41,14 +44,44 @@ const shaved = (size: number) =>
 			size / 100,
 		),
 	);
+const swaddledMonk = (face: Face) => swaddled("#f5a95c", shaved(104, face));
 const monk = shaved(84);
-const bundle = swaddled("#f5a95c", shaved(104));
+const SLEEPS = ["calm", "crying"] as const;
+/** Whoever is carried sleeps, until somebody strikes the gong. */
+const bundle = swaddledMonk("calm");
+const howling = swaddledMonk("crying");
+const startled = breathe({ thing: howling, face: "shocked" });
+/** Somebody or something that carries a little monk: asleep, and awake again. */
+const carrying = (base: Picture, x: number, y: number, size: number) =>
+	[bundle, howling].map((one) => combined(base, [one, x, y, size]));
 const minds = breathe({ thing: bundle });
-const twins = picture("twins", 230, 190, () => hang(bundle, 65, 95) + hang(bundle, 165, 95));
+/** High up on the cook's hat. */
+const onHat = (who: Picture) => picture(`${who.name} on a hat`, 100, 246, () => hang(who, 50, 74, 0.72));
 const sheet = painting({ width: 200, height: 250, color: "#8a5a35", ground: "#f6e7c1", motif: "free" });
 const master = portrait("man-beard", 120);
 const pane = windowFrame({ style: "round", width: 210, height: 210 });
-const nun = halfOf("nun", doll("woman-with-headscarf", { clothes: "robe", top: "orange" }));
+const nun = halfOf(
+	"nun",
+	doll("man-bald", { clothes: "robe", top: "orange", young: true, face: "friendly" }),
+);
+const planks = picture(
+	"sliding shutter",
+	270,
+	250,
+	() =>
+		box(0, 0, 270, 18, "#7a4426", 5) +
+		times(5, (i) => box(24 + i * 45, 14, 43, 230, i % 2 ? "#b8683f" : "#a8583a", 4)) +
+		box(24, 60, 223, 14, "#8a4a2e") +
+		box(24, 190, 223, 14, "#8a4a2e") +
+		box(224, 108, 12, 52, "#f7c548", 5),
+);
+/** The brush hangs from it. */
+const nail = picture(
+	"nail",
+	40,
+	46,
+	() => line("M20 10Q4 30 12 42M20 10Q34 28 12 42", "#8a5a3c", 4) + disc(20, 9, 7, "#5a4a44"),
+);
 const body = picture(
 	"robe of the founder",
 	130,
@@ -56,7 +89,7 @@ const body = picture(
 	() => shape("M10 90Q14 12 65 8Q116 12 120 90z", "#e0812f") + line("M40 16L65 50L90 16", "#fff3da", 8),
 );
 const arms = picture("drawn arms", 170, 90, () =>
-	line("M20 10Q0 60 60 70M150 10Q170 60 110 70", "#3a3340", 9),
+	line("M42 32Q2 70 62 76M128 32Q168 70 108 76", "#3a3340", 9),
 );
 const image = combined(sheet, [body, 0, -62], [master, 0, 34]);
 const armed = combined(image, [arms, 0, -56]);
@@ -77,10 +110,14 @@ const washing = picture(
 	"washing",
 	200,
 	300,
-	() => line("M20 300V20H180V300", "#9a6238", 12) + hang(icon("kimono", 170), 100, 120),
+	() =>
+		line("M20 300V20H180V300", "#9a6238", 12) + hang(toned(icon("kimono", 170), "#f08a3c", 0.75), 100, 120),
 );
 const bowl = jar({ width: 180, height: 170, water: true });
-const white = icon("horse", 220);
+/** He sits in it up to his chin. */
+const bathing = (face: Face) =>
+	picture(`bath ${face}`, 180, 230, () => at(0, 60, markup(bowl)) + hang(shaved(84, face), 90, 68));
+const horse = icon("horse", 220);
 const cat = icon("black-cat", 150);
 const stone = picture(
 	"stone lion",
@@ -115,25 +152,30 @@ export default level(Level4029, () => ({
 			improves(
 				"nun",
 				combined(pane, [nun, 0, 2, 0.58]),
-				combined(pane, [nun, -14, 2, 0.58], [bundle, 34, -36, 0.5]),
+				...carrying(combined(pane, [nun, -14, 2, 0.58]), 34, -36, 0.5),
 			)
 				.at(-330, 15)
 				.hidden(),
-			thing("shutter", door({ style: "plain", width: 220, height: 220, color: "#a8583a" })).at(-330, 120),
+			thing("shutter", planks).at(-330, 125),
+			thing("", nail).at(128, 262),
 			moving("founder", image, {
 				idle2: still({ shows: armed }),
 				idle3: still({ shows: held }),
-				rings: shake({ shows: combined(held, [gong, 68, -64]) }),
+				rings: shake({ shows: combined(armed, [howling, -16, -70, 0.62], [gong, 22, -70, 0.8]) }),
 			}).at(-80, 60),
 			moving("cabinet", wardrobe(scrolls), {
 				idle2: still({ shows: wardrobe({ ...scrolls, open: true, coats: false }) }),
 			}).at(280, -130),
-			improves("robe", washing, combined(washing, [monk, -62, 8, 0.8])).at(620, -180),
+			improves(
+				"robe",
+				washing,
+				...SLEEPS.map((face) => combined(washing, [shaved(84, face), -62, 8, 0.8])),
+			).at(620, -180),
 			person(
 				"abbot",
 				"man-bald",
 				{ clothes: "robe", top: "red", trim: "gold" },
-				{ idle: sneak, idle2: minds },
+				{ idle: sneak, idle2: minds, idle3: startled },
 			)
 				.at(-560, -190)
 				.scaled(0.75)
@@ -142,12 +184,16 @@ export default level(Level4029, () => ({
 				"elder",
 				"old-man",
 				{ clothes: "robe", top: "beige" },
-				{ idle: still({ face: "calm" }), idle2: breathe({ thing: bundle, face: "tearful" }) },
+				{
+					idle: still({ face: "calm" }),
+					idle2: breathe({ thing: bundle, face: "tearful" }),
+					idle3: startled,
+				},
 			)
 				.at(280, -180)
 				.scaled(0.72)
 				.hidden(),
-			improves("lion", stone, combined(stone, [bundle, 44, -22, 0.6])).at(-380, -300),
+			improves("lion", stone, ...carrying(stone, 44, -22, 0.6)).at(-380, -300),
 			person(
 				"cook",
 				"woman-cook",
@@ -155,24 +201,29 @@ export default level(Level4029, () => ({
 				{
 					idle: talk,
 					idle2: breathe({ thing: bundle, face: "happy" }),
-					idle3: dance({ thing: twins }),
-					starts: shock({ thing: twins }),
+					idle3: dance({ thing: bundle }),
+					starts: shock({ thing: howling }),
 				},
+				{ second: { hat: onHat(bundle) }, wakes: { hat: onHat(howling) } },
 			)
 				.at(40, -345)
 				.scaled(0.8),
 			area("cook_2", 40, -200, 150, 280),
-			improves("horse", white, combined(white, [bundle, 26, 44, 0.66])).at(470, -330),
+			improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(470, -330),
 			person(
 				"sweeper",
 				"man-white-hair",
 				{ clothes: "robe", top: "grey", holds: icon("broom", 190) },
-				{ idle: work({ thing: icon("broom", 190) }), idle2: breathe({ thing: bundle, face: "happy" }) },
+				{
+					idle: work({ thing: icon("broom", 190) }),
+					idle2: breathe({ thing: bundle, face: "happy" }),
+					idle3: startled,
+				},
 			)
 				.at(-215, -350)
 				.scaled(0.75),
-			improves("jar", bowl, combined(bowl, [monk, 0, 74])).at(245, -385),
-			improves("cat", cat, combined(cat, [bundle, 20, 26, 0.54])).at(-600, -380),
+			improves("jar", bowl, ...SLEEPS.map(bathing)).at(245, -385),
+			improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-600, -380),
 		],
 		tokens: tokens("monk", monk, 12),
 		items: {
@@ -183,7 +234,7 @@ export default level(Level4029, () => ({
 			jar: { hint: "大水缸边上能玩水", says: [["jar", "呱。（这只青蛙，头真亮。）"]] },
 			founder: { hint: "画上的祖师没有手，用毛笔画上", says: [["founder", "三百岁了，重新上岗！"]] },
 			abbot: { hint: "最左边的红门里有动静", says: [["abbot", "我在闭关！……唉，关不住了。"]] },
-			cook_2: { hint: "炒菜的阿姨还能再带一个", says: [["cook", "再来一个？那就用头颠勺！"]] },
+			cook_2: { hint: "炒菜的阿姨，帽子上还空着", says: [["cook", "再来一个？坐帽子上，抓稳了！"]] },
 			horse: { hint: "右边那匹马，背上空着", says: [["horse", "我驮过经书，没驮过尿布。"]] },
 			nun: { hint: "圆窗户的木板，往左一拨", says: [["nun", "我就看看……好吧，来一个。"]] },
 			elder: { hint: "打开经书柜，里面有位老师父", says: [["elder", "打坐三十年，躲的就是这个！"]] },

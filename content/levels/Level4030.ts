@@ -1,15 +1,16 @@
+import type { Picture } from "../../engine";
 import { Level4030 } from "../../game/subLevelCode4/Level4030";
 import { cheer, climb, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { balcony, crack, door, hole, shelf, trafficLight, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
-import { way } from "../scene/way";
+import { bareRails, way } from "../scene/way";
 
 const zebra = picture("zebra crossing", 190, 90, () =>
 	times(5, (i) => shape(`M${20 + i * 34} 4h22l-12 82h-24z`, "#ffffff")),
@@ -43,6 +44,13 @@ const bowl = picture(
 const awning = picture("awning", 350, 80, () =>
 	times(7, (i) => shape(`M${i * 50} 0h50v52q-25 30 -50 0z`, i % 2 ? "#fffaf0" : "#e8604c")),
 );
+/** A long thing as a rung: it lies across the ladder. */
+const rung = (thing: Picture, turn: number) =>
+	picture(`${thing.name} as a rung`, 100, 100, () =>
+		at(50, 50, hang(thing, 0, 0, 104 / Math.max(thing.width, thing.height)), 1, turn),
+	);
+const light = trafficLight({ light: "red" });
+const ladder = [14, [-165, 150], [27, -32]] as const;
 const shop = { width: 150, height: 250, color: "#4f9d9a" };
 const card = icon("identification-card", 70);
 
@@ -50,7 +58,7 @@ export default level(Level4030, () => ({
 	row: {
 		configId: 4030,
 		levelName: "逃离危险",
-		title: "亲戚非要她唱一首！\n从阳台溜下去",
+		title: "亲戚非要她唱一首，快溜！\n拿东西给她搭梯子",
 		time: 150,
 		tipType: "E",
 	},
@@ -73,9 +81,10 @@ export default level(Level4030, () => ({
 				78,
 			),
 			thing("", balcony({ width: 260, height: 70 })).at(-245, 200),
-			thing("", shelf({ width: 320, height: 130, rows: 1, goods: "none" })).at(215, 300),
-			thing("", awning).at(205, 390),
-			way(14, [-165, 150], [27, -32]),
+			thing("", shelf({ width: 320, height: 130, rows: 1, goods: "none" })).at(200, 300),
+			thing("", awning).at(195, 390),
+			bareRails(...ladder),
+			way(...ladder),
 			person(
 				"dama",
 				"old-woman",
@@ -83,7 +92,7 @@ export default level(Level4030, () => ({
 				{},
 				{ guaizhang: { holds: icon("white-cane", 190) } },
 			)
-				.at(-145, -300)
+				.at(-130, -300)
 				.scaled(0.68),
 			person(
 				"daye",
@@ -92,26 +101,27 @@ export default level(Level4030, () => ({
 				{},
 				{ shouji: { holds: icon("mobile-phone", 140) } },
 			)
-				.at(-300, -300)
+				.at(-288, -300)
 				.scaled(0.68),
 			twoLooks("14jinggai", lid(false), lid(true)).at(-20, -430),
 			person(
 				"gongren",
 				"man-construction-worker",
-				{ clothes: "overalls", top: "orange" },
+				{ clothes: "overalls", top: "orange", shadow: false },
 				{},
 				{ chuizi: { holds: icon("hammer", 170) } },
 			)
-				.at(-20, -440)
+				.at(-20, -455)
 				.scaled(0.5)
 				.hidden(),
+			thing("lu_zhang", icon("construction", 130)).at(-20, -440).hidden(),
 			person(
 				"biaogu",
 				"woman-red-hair",
 				{ clothes: "gown", top: "purple", holds: icon("microphone", 110) },
 				{ idle: cheer },
 			)
-				.at(310, -330)
+				.at(282, -330)
 				.scaled(0.62)
 				.hidden(),
 			person(
@@ -131,7 +141,8 @@ export default level(Level4030, () => ({
 		onto: ["girl1", "ahead"],
 		items: {
 			"2honglvdeng": {
-				look: trafficLight(),
+				look: light,
+				worn: rung(light, 50),
 				at: [322, -340],
 				hint: "路口的灯，红的也能踩",
 				says: "红灯停……我不停！",
@@ -160,7 +171,13 @@ export default level(Level4030, () => ({
 				hint: "大妈的第三条腿",
 				says: [["dama", "我年轻时也是这么溜的！"]],
 			},
-			"9shuiguan": { look: pipe, at: [25, 300], hint: "墙上直直的那根", says: "水管，谢谢你没漏风声！" },
+			"9shuiguan": {
+				look: pipe,
+				worn: rung(pipe, 50),
+				at: [25, 300],
+				hint: "墙上直直的那根",
+				says: "水管，谢谢你没漏风声！",
+			},
 			"10laoshu": {
 				look: "mouse",
 				at: [-305, 78],
@@ -182,6 +199,7 @@ export default level(Level4030, () => ({
 			},
 			"14chuizi": {
 				look: "hammer",
+				worn: rung(icon("hammer"), 90),
 				hint: "把井盖往上掀",
 				says: [["gongren", "我躲在井下三年了，拿去！"]],
 			},

@@ -11,6 +11,7 @@ interface WayOptions {
 }
 
 const [RAIL, CORD] = ["#b9793f", "#dcb27a"];
+const turnOf = (stepX: number, stepY: number) => (-Math.atan2(stepX, stepY) * 180) / Math.PI;
 
 /**
  * What somebody holds who hangs from the end of a way: a bar with two loops. He carries it, and does `dangle`; his hands
@@ -31,6 +32,23 @@ export const hangingBar = (aside: number, up: number, color = "#f2b632"): Thing 
 	return thing("", look).at(0, up + (drop + 80) / 2 - 20);
 };
 
+/** A ladder without a single rung: the same places as the `way` that fills it, behind which it stands from the start. */
+export function bareRails(
+	pieces: number,
+	[x, y]: readonly [number, number],
+	[stepX, stepY]: readonly [number, number],
+	size = 64,
+): Thing {
+	const length = Math.hypot(stepX, stepY) * pieces + 30;
+	const look = picture(`bare rails ${size} ${length}`, size + 24, length, () =>
+		[0, size + 14].map((left) => box(left, 0, 10, length, left ? dark(RAIL, 0.15) : RAIL, 5)).join(""),
+	);
+	const middle = (pieces - 1) / 2;
+	return thing("", look)
+		.at(x + middle * stepX, y + middle * stepY)
+		.turned(turnOf(stepX, stepY));
+}
+
 /**
  * Where the pieces of a way will lie, each a step from the one before: a ladder, a bridge, a rope. A piece comes with its
  * bit of what holds them together.
@@ -42,7 +60,7 @@ export function way(
 	{ size = 64, by = "rails" }: WayOptions = {},
 ): Thing {
 	const length = Math.hypot(stepX, stepY);
-	const turn = (-Math.atan2(stepX, stepY) * 180) / Math.PI;
+	const turn = turnOf(stepX, stepY);
 	const rails = picture(
 		`rails ${size} ${length}`,
 		size + 24,

@@ -29,6 +29,7 @@ export class Level4026 extends WayFrame {
 	});
 	protected follows = [following(11, loop("nan", "wave"), say(19)), following(["dianzi"], say(23))];
 	protected closing = [
+		say(26),
 		moveTo("nvzhu", 0.5, { x: 20, y: -985 }),
 		loop("nvzhu", "cheer"),
 		loop("nan", "4026_17"),
@@ -47,6 +48,11 @@ export class Level4026 extends WayFrame {
 	/** What belongs to a floor can be reached from there. */
 	private floor(needs: number) {
 		return { needs, notYet: 20 };
+	}
+
+	/** From the first piece on she hangs from the last one. */
+	protected idleOf(figure: string): string {
+		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
 	}
 
 	/** She has arrived only when somebody catches her. */

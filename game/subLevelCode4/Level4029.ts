@@ -1,9 +1,12 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, hide, lookAt, loop, say } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, say, wear } from "../scripts/frames/shared/cues";
 
 /** Whoever gets a little monk keeps him. */
 const minds = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
+
+/** Those whose little monk wakes up again at the end, beside the cook and the founder. */
+const CARRIERS = ["lion", "cat", "robe", "jar", "abbot", "horse", "nun", "elder", "sweeper"];
 
 /** Twelve little monks are awake, and all the masters of the temple have gone into hiding. */
 export class Level4029 extends TokenTrayFrame {
@@ -16,7 +19,7 @@ export class Level4029 extends TokenTrayFrame {
 		jar: minds(14),
 		founder: right(4, "idle3", { needs: ["bi"], notYet: 15 }),
 		abbot: minds(5, { appears: ["gate"] }),
-		cook_2: right(6, "idle3", { spineName: "cook", needs: ["cook"] }),
+		cook_2: right(6, "idle3", { spineName: "cook", needs: ["cook"], skin: "second" }),
 		horse: minds(16),
 		nun: minds(7, { appears: ["shutter"] }),
 		elder: minds(8, { appears: ["cabinet"] }),
@@ -32,6 +35,8 @@ export class Level4029 extends TokenTrayFrame {
 		hear(20),
 		loop("founder", "rings"),
 		loop("cook", "starts"),
+		wear("cook", "wakes"),
+		...CARRIERS.map((one) => loop(one, "idle3")),
 		say(11, 21),
 	];
 }

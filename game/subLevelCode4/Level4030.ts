@@ -1,6 +1,6 @@
 import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveBy, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import { loop, moveBy, moveTo, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** Relatives want a girl to sing for them, and she leaves by the balcony. */
 export class Level4030 extends WayFrame {
@@ -24,11 +24,11 @@ export class Level4030 extends WayFrame {
 		"18siwa": losing(18, "climb", { begins: [moveBy("girl1", 0.5, this.step)] }),
 		"12menka>12door": { ...opens("12door"), from: { figure: "girl1", wears: "menka" } },
 		dong: opens("dong"),
-		"14jinggai": does(turn("14jinggai"), show("gongren")),
+		"14jinggai": does(turn("14jinggai"), show("gongren", "lu_zhang")),
 		girl1: right(19, undefined, { answerId: 0, stays: true }),
 		dama: right(16, undefined, { answerId: 0, stays: true }),
 		daye: right(17, undefined, { answerId: 0, stays: true }),
 	});
 	protected closing = [loop("girl1", "cheer"), say(20), show("biaogu"), say(21), loop("girl1", "shock")];
-	protected loss = [moveBy("girl1", 0.4, { y: -300 }), sound("boom"), loop("girl1", "shock")];
+	protected loss = [moveTo("girl1", 0.4, { x: 30, y: -390 }), sound("boom"), loop("girl1", "shock")];
 }

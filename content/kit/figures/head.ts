@@ -2,7 +2,16 @@ import type { Picture } from "../../../engine/assets/picture";
 import { centred, glow, inLight } from "../gradients";
 import { at, box, dark, light, line, markup } from "../shapes";
 import { type Color, colorOf, HAIR, repaint, type SkinColor } from "./colors";
-import { drawEyes, drawMark, drawMouth, type Eyes, type Mark, type Mouth } from "./faces";
+import {
+	drawEyes,
+	drawMark,
+	drawMouth,
+	type Eyes,
+	expression,
+	type Face,
+	type Mark,
+	type Mouth,
+} from "./faces";
 import { type HeadCut, type HeadName, headBody, headCut } from "./heads";
 import { once } from "./once";
 
@@ -51,6 +60,19 @@ const shapesOf = (name: HeadName) => headBody(name).match(/<(path|circle|ellipse
 function part(name: HeadName, numbers: readonly number[]): string {
 	const shapes = shapesOf(name);
 	return `<g fill="none">${numbers.map((number) => shapes[number]).join("")}</g>`;
+}
+
+/** A head's icon with another face than its own. */
+export function withFace(name: HeadName, face: Face): string {
+	const cut = headCut(name);
+	const { eyes: looks, mouth: says } = expression(face);
+	const own = (numbers: readonly number[]) => part(name, numbers);
+	const brow = cut.ownBrows ? browOf(name) : "none";
+	return (
+		own(cut.bareShapes) +
+		(looks ? at(cut.eyes[0], cut.eyes[1], drawEyes(looks, brow), cut.face) : own(cut.eyeShapes)) +
+		(says ? at(cut.mouth[0], cut.mouth[1], drawMouth(says), cut.face) : own(cut.mouthShapes))
+	);
 }
 
 /** The head without its face. From behind, hair covers it. */

@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { type IconName, iconBody } from "../icons";
 import { picture } from "../shapes";
 import { colorOf, HAIR, repaint } from "./colors";
-import { litFace, painted, younger } from "./head";
+import { litFace, painted, withFace, younger } from "./head";
 import { type HeadName, headBody, headCut } from "./heads";
 import type { Look } from "./look";
 
@@ -10,16 +10,17 @@ import type { Look } from "./look";
 export const portrait = (
 	name: HeadName & IconName,
 	size: number,
-	{ skin = "fair", hair, young }: Look = {},
+	{ skin = "fair", hair, young, face }: Look = {},
 ): Picture =>
-	picture(`portrait ${name} ${skin} ${hair} ${young}`, size, size, () =>
-		painted(
+	picture(`portrait ${name} ${skin} ${hair} ${young} ${face}`, size, size, () => {
+		const own = face ? withFace(name, face) : headBody(name);
+		return painted(
 			name,
-			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${litFace(name, young ? younger(name, headBody(name)) : headBody(name))}</svg>`,
+			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${litFace(name, young ? younger(name, own) : own)}</svg>`,
 			skin,
 			hair ? colorOf(hair) : HAIR,
-		),
-	);
+		);
+	});
 
 /** A whole person of the icon set, with skin and hair as people have them in a scene: for those no doll can be. */
 export const wholePerson = (name: IconName, size: number): Picture =>

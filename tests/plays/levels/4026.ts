@@ -40,7 +40,7 @@ const lostBy = (last: string) => async (play: Play) => {
 	await play.tap("chuanghu");
 	await play.wait(1);
 	await give(play, "yashua", "4shuiguan", "6kimono", "7yifu", "8dianxian");
-	await play.untilOpen();
+	await play.wait(1);
 	await play.drag(`Touch/${last}`, "nvzhu");
 };
 export const lostByTheFlower = lostBy("13huateng");
