@@ -1,8 +1,8 @@
 import { Level1003 } from "../../game/subLevelCode1/findSpotLevels";
-import { cry, eat, laugh, shock, sneak, talk, work } from "../kit/figures";
+import { breathe, eat, laugh, rage, shock, sneak, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
-import { table } from "../kit/things";
+import { counter, table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -22,38 +22,43 @@ export default level(Level1003, () => ({
 		things: [
 			put("cat", -300, 392, 84),
 			hid(1, "dumpling", -210, 381, 68),
-			put("dove", 250, 384, 60),
 			hid(2, "dumpling", 84, 381, 68),
-			hid(12, "dumpling", -20, 474, 68, 60),
+			hid(12, "dumpling", -24, 452, 68, 60),
+			put("dove", 24, 482, 88),
 			put("oden", -300, 290, 84),
 			put("hot-dog", -140, 290, 84),
 			put("soft-ice-cream", 130, 290, 84),
 			put("ear-of-corn", 290, 290, 84),
 			folk("man-cook", -260, -105, { top: "white", clothes: "apron" }, work()),
 			folk("woman-cook", 210, -105, { top: "white", clothes: "apron" }, talk()),
-			row(-365, -25, -48, 68, "steaming-bowl", hid(3, "dumpling"), "takeout-box", "bento-box", "pot-of-food"),
-			row(35, 365, -48, 68, "bubble-tea", "shaved-ice", hid(4, "dumpling"), "dango", "cupcake"),
+			thing("counter", counter({ width: 350, height: 130 })).at(-185, -113),
+			thing("counter2", counter({ width: 350, height: 130 })).at(200, -113),
+			row(-345, -5, -48, 68, "steaming-bowl", hid(3, "dumpling"), "takeout-box", "bento-box", "pot-of-food"),
+			row(60, 390, -48, 68, "bubble-tea", "shaved-ice", hid(4, "dumpling"), "dango", "cupcake"),
 			inDepth(
-				carrying(folk("man-beard", -10, -200, { top: "green", hair: "black" }, eat()), {
-					head: hid(5, "dumpling", 0, -10, 68),
-				}),
+				carrying(
+					folk("man-beard", -10, -200, { top: "green", hair: "black" }, eat(), breathe({ face: "happy" })),
+					{
+						head: hid(5, "dumpling", 0, -10, 68),
+					},
+				),
 				folk("woman-red-hair", -160, -235, { top: "yellow", clothes: "frock" }, laugh()),
 				folk("man-student", 130, -230, { top: "navy", holds: icon("oden", 80) }),
 				folk("old-woman", 318, -240, { top: "purple", holds: icon("shopping-bags", 90) }),
 				hid(6, "dumpling", 226, -207, 70),
-				folk("man-police-officer", -318, -270, { clothes: "uniform", top: "navy" }, shock()),
+				folk("man-police-officer", -326, -270, { clothes: "uniform", top: "navy" }, shock()),
 				[
 					thing("table", table({ width: 250, round: true })).at(10, -360),
 					...row(-95, 115, -256, 62, "french-fries", hid(7, "dumpling"), "beer-mug"),
 				],
 				folk("boy", -170, -450, { build: "small", top: "red", hair: "brown" }, eat()),
 				folk("girl", 160, -480, { build: "small", top: "pink", hair: "black" }),
-				beast("raccoon", 318, -433, 128, sneak(), undefined, cry()),
+				beast("raccoon", 318, -433, 128, sneak(), undefined, rage()),
 				hid(8, "dumpling", 250, -476, 68),
-				put("dog", -284, -440, 120),
+				put("dog", -256, -440, 120),
 				hid(9, "dumpling", -232, -368, 68),
 				put("wastebasket", 318, -482, 130),
-				hid(10, "dumpling", -332, -446, 70),
+				hid(10, "dumpling", -336, -456, 66),
 				put("chopsticks", -90, -490, 70),
 				put("crab", 30, -490, 80),
 				hid(11, "dumpling", 72, -474, 70),

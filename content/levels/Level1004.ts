@@ -1,5 +1,5 @@
 import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, eat, kneel, rage, shock, wave } from "../kit/figures";
+import { adore, eat, rage, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { counter, crate, television } from "../kit/things";
@@ -41,9 +41,8 @@ export default level(Level1004, () => ({
 				["green-apple", "tomato", "melon"],
 			),
 			row(-110, 90, 412, 66, "peach", "watermelon", "red-apple"),
-			put("lady-beetle", 106, 444, 44),
 			hid(3, "bug", -206, 415, 70),
-			put("balance-scale", 322, 210, 96),
+			put("balance-scale", 322, 232, 96),
 			thing("tvset", television({ width: 190 })).at(276, 95),
 			unseen("tv", television({ width: 190, on: true })).at(276, 95),
 			later(hid(9, "bug", 276, 108, 74)),
@@ -58,8 +57,8 @@ export default level(Level1004, () => ({
 					-84,
 					-350,
 					{ top: "green", face: "loving", holds: icon("bouquet", 90) },
-					kneel(),
-					kneel({ face: "shocked" }),
+					adore(),
+					shock(),
 				),
 				carrying(folk("old-man", -318, -310, { top: "brown", clothes: "suit", face: "loving" }), {
 					head: hid(4, "bug", 0, -6, 70),
@@ -73,7 +72,7 @@ export default level(Level1004, () => ({
 				],
 				[
 					thing("crate2", crate({ style: "wood", open: true, width: 190 })).at(20, -460),
-					...row(-60, 100, -410, 72, "banana", "green-apple", "green-apple"),
+					...row(-60, 100, -410, 72, "banana", "red-apple", "green-apple"),
 				],
 				hid(7, "bug", 122, -375, 70),
 				beast("monkey", 210, -460, 120, eat()),

@@ -1,5 +1,5 @@
 import { Level1005 } from "../../game/subLevelCode1/findSpotLevels";
-import { cry, laugh, phone, portrait, rage, run, shock, wave } from "../kit/figures";
+import { breathe, cry, laugh, phone, portrait, rage, run, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { busStation } from "../kit/places";
 import { bus } from "../kit/things";
@@ -12,7 +12,7 @@ export default level(Level1005, () => ({
 	row: {
 		configId: 1005,
 		levelName: "赶大巴车",
-		title: "大巴要开了！\n找齐10件行李箱",
+		title: "大巴要开了！\n找齐10个行李箱",
 		time: 120,
 		tipType: "D",
 	},
@@ -23,7 +23,8 @@ export default level(Level1005, () => ({
 			put("airplane", -60, 470, 90),
 			hid(1, "luggage", -60, 407, 70, 10),
 			put("dove", 300, 340, 60),
-			hid(2, "luggage", -330, 174, 70, -12),
+			put("balloon", -292, 262, 100),
+			hid(2, "luggage", -323, 186, 70, -6),
 			thing("bus", bus()).at(30, 10).scaled(1.15),
 			row(-215, 180, 142, 76, "bicycle", hid(3, "luggage"), "chicken", "couch-and-lamp", "guitar"),
 			put(portrait("old-woman", 74), -142, 56, 74),
@@ -35,17 +36,41 @@ export default level(Level1005, () => ({
 				folk("man-curly-hair", -190, -330, { top: "green", hair: "brown", face: "shocked" }, run(), shock()),
 				folk("woman-blonde-hair", -75, -195, { top: "pink", clothes: "frock" }, phone(), shock()),
 				hid(5, "luggage", -14, -225, 70),
-				carrying(folk("man-beard", 64, -325, { top: "orange", hair: "black", face: "straining" }), {
-					head: put("package", 0, 0, 90),
-				}),
-				folk("woman-curly-hair", 190, -195, { top: "teal", hair: "brown", holds: icon("handbag", 80) }),
-				folk("old-man", 280, -320, { clothes: "suit", top: "brown", holds: icon("alarm-clock", 70) }, rage()),
+				carrying(
+					folk(
+						"man-beard",
+						64,
+						-325,
+						{ top: "orange", hair: "black", face: "straining" },
+						undefined,
+						breathe({ face: "sad" }),
+					),
+					{
+						head: put("package", 0, 0, 90),
+					},
+				),
+				folk(
+					"woman-curly-hair",
+					190,
+					-195,
+					{ top: "teal", hair: "brown", holds: icon("handbag", 80) },
+					think(),
+					shock(),
+				),
+				folk(
+					"old-man",
+					280,
+					-320,
+					{ clothes: "suit", top: "brown", holds: icon("alarm-clock", 70) },
+					rage(),
+					rage(),
+				),
 				hid(6, "luggage", -262, -222, 70),
-				folk("girl", -330, -420, { build: "small", top: "yellow", hair: "black" }, cry()),
+				folk("girl", -330, -420, { build: "small", top: "yellow", hair: "black" }, cry(), cry()),
 				put("teddy-bear", -260, -400, 84),
 				hid(7, "luggage", -200, -418, 70),
 				put("backpack", -130, -410, 90),
-				beast("goose", 10, -450, 110, run(), "#ff8a3d"),
+				beast("goose", 10, -450, 110, run()),
 				put("shopping-bags", 120, -410, 96),
 				folk("boy", 220, -450, { build: "small", top: "blue", hair: "brown" }, laugh()),
 				hid(8, "luggage", 262, -390, 70),
@@ -58,7 +83,6 @@ export default level(Level1005, () => ({
 				put("newspaper", -150, -466, 91),
 			),
 			hid(10, "luggage", 322, 50, 62),
-			put("balloon", 240, 190, 70),
 			foreground("package", "handbag", "backpack", "shopping-bags", "package"),
 		],
 	}),

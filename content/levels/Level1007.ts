@@ -31,17 +31,17 @@ export default level(Level1007, () => ({
 			hid(3, "poultry-leg", -104, 152, 64, -30),
 			put("monkey", -60, 132, 88),
 			inDepth(
-				folk("woman-farmer", -320, -150, { top: "mint", clothes: "frock" }, talk()),
-				folk("man-white-hair", -215, -150, { clothes: "tunic", top: "red" }, laugh()),
-				folk("man-beard", -95, -150, { top: "blue", hair: "black" }, eat()),
-				folk("woman-with-veil", 10, -150, { clothes: "gown", top: "white" }, adore()),
-				folk("man-red-hair", 105, -150, { clothes: "suit", top: "black", wears: icon("rosette", 70) }),
-				carrying(folk("old-woman", 215, -150, { top: "purple" }), {
+				folk("woman-farmer", -320, -190, { top: "mint", clothes: "frock" }, talk()),
+				folk("man-white-hair", -215, -190, { clothes: "tunic", top: "red" }, laugh()),
+				folk("man-beard", -95, -190, { top: "blue", hair: "black" }, eat()),
+				folk("woman-with-veil", 10, -190, { clothes: "gown", top: "white" }, adore()),
+				folk("man-red-hair", 105, -190, { clothes: "suit", top: "black", wears: icon("rosette", 70) }),
+				carrying(folk("old-woman", 215, -190, { top: "purple" }), {
 					head: hid(4, "poultry-leg", 0, -10, 68),
 				}),
-				folk("man-bald", 318, -150, { top: "yellow" }, drink()),
+				folk("man-bald", 318, -190, { top: "yellow" }, drink()),
 				[
-					thing("table", table({ width: 640, cloth: "#e0503c" })).at(0, -250),
+					thing("table", table({ width: 716, cloth: "#e0503c" })).at(0, -250),
 					...row(
 						-300,
 						300,

@@ -1,5 +1,5 @@
 import { Level1009 } from "../../game/subLevelCode1/findSpotLevels";
-import { ail, cry, eat, talk } from "../kit/figures";
+import { change, cry, eat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { level } from "../level";
@@ -54,15 +54,15 @@ export default level(Level1009, () => ({
 					-330,
 					{ build: "fat", top: "orange", holds: icon("poultry-leg", 90) },
 					eat(),
-					ail(),
+					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
 				),
-				hid(7, "leafy-green", -30, -270, 74),
+				hid(7, "leafy-green", -24, -345, 74),
 				carrying(folk("woman-curly-hair", 60, -280, { top: "purple", clothes: "frock", hair: "brown" }), {
 					head: put("pineapple", 0, 0, 80),
 				}),
-				folk("boy", 190, -360, { build: "small", top: "red", hair: "black" }, cry()),
+				folk("boy", 190, -360, { build: "small", top: "red", hair: "black" }, cry(), cry()),
 				beast("rabbit", 310, -330, 130, eat()),
-				hid(8, "bell-pepper", 272, -210, 70),
+				hid(8, "bell-pepper", 170, -408, 70),
 				[put("shopping-cart", -230, -440, 170), ...row(-300, -180, -400, 70, "french-fries", "popcorn")],
 				hid(9, "lime", -320, -459, 70),
 				put("hot-dog", -110, -420, 76),

@@ -1,5 +1,5 @@
 import { Level1011 } from "../../game/subLevelCode1/findSpotLevels";
-import { ail, cheer, cry, dance, eat, faint, shock, sneak } from "../kit/figures";
+import { ail, breathe, cheer, cry, dance, eat, faint, shock, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { playground } from "../kit/places";
 import { level } from "../level";
@@ -16,7 +16,7 @@ export default level(Level1011, () => ({
 	},
 	scene: findScene({
 		place: playground({ only: [] }),
-		lastWord: ["old-man", "不过瘾，再坐十圈！", "oldMan"],
+		lastWord: ["old-man", "全甩飞了！再坐十圈！", "oldMan"],
 		things: [
 			put("ferris-wheel", -215, 190, 340),
 			put("roller-coaster", 215, 178, 330),
@@ -24,14 +24,13 @@ export default level(Level1011, () => ({
 			hid(2, "soft-ice-cream", 232, 268, 64, 40),
 			put("balloon", -20, 470, 84),
 			put("balloon", 30, 440, 84, -10),
-			put("monkey", 6, 372, 84),
+			put("monkey", 2, 398, 84),
 			put("dove", 100, 440, 56),
 			inDepth(
 				put("circus-tent", -10, -20, 240),
 				hid(3, "soft-ice-cream", -12, 123, 70),
 				put("carousel-horse", 180, -70, 150),
 				put("carousel-horse", 300, -80, 150),
-				put("woman-mage", 302, 6, 70),
 				hid(4, "soft-ice-cream", 182, 23, 68),
 				folk("man-juggling", -310, -200, { clothes: "tunic", top: "purple", pattern: "dots" }, dance()),
 				hid(5, "soft-ice-cream", -262, 84, 66, -20),
@@ -48,9 +47,12 @@ export default level(Level1011, () => ({
 					head: put("balloon", 50, 30, 90),
 				}),
 				beast("bear", 180, -270, 170, dance(), "#ff7aa5"),
-				carrying(folk("ninja", 316, -215, { top: "black", clothes: "sporty" }, sneak()), {
-					head: hid(6, "soft-ice-cream", 0, -44, 66),
-				}),
+				carrying(
+					folk("ninja", 316, -215, { top: "black", clothes: "sporty" }, sneak(), breathe({ face: "happy" })),
+					{
+						head: hid(6, "soft-ice-cream", 0, -20, 66),
+					},
+				),
 				folk(
 					"boy",
 					-322,

@@ -1,12 +1,10 @@
 import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, cheer, run, shiver, shock, walk } from "../kit/figures";
+import { adore, breathe, cheer, run, shiver, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { bush } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
-import { thing } from "../scene/thing";
 
 export default level(Level1012, () => ({
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
@@ -24,12 +22,12 @@ export default level(Level1012, () => ({
 			hid(3, "dog", 302, 130, 70),
 			put("bird", 186, 296, 54),
 			inDepth(
-				put("cat-face", -190, -44, 72),
-				hid(4, "guide-dog", -100, -4, 74),
+				put("cat", -206, -36, 84),
+				hid(4, "guide-dog", -130, 10, 74),
 				put("fox", -10, -50, 84),
 				folk("man-bald", 40, -170, { top: "mint", holds: icon("newspaper", 90) }),
 				folk("man-firefighter", 170, -190, { clothes: "uniform", top: "navy" }, run()),
-				folk("old-woman", 300, -200, { top: "purple", clothes: "gown", holds: icon("chicken", 90) }),
+				folk("old-woman", 300, -200, { top: "purple", clothes: "gown" }),
 				hid(5, "poodle", 240, -200, 74),
 				folk(
 					"man-police-officer",
@@ -40,19 +38,28 @@ export default level(Level1012, () => ({
 				),
 				put("raccoon", -190, -230, 110),
 				folk("woman-blonde-hair", -70, -290, { top: "pink", clothes: "frock" }, shock()),
-				beast("wolf", 62, -490, 120, adore()),
-				thing("bush", bush({ width: 134, height: 60, color: "#5fae55" })).at(62, -502),
+				beast("wolf", 62, -500, 150, adore()),
 				put("deciduous-tree", -336, -280, 130),
-				carrying(folk("man-beard", 170, -360, { top: "orange", hair: "black" }, shiver()), {
-					head: hid(6, "dog", 0, -10, 74),
-				}),
+				carrying(
+					folk(
+						"man-beard",
+						170,
+						-360,
+						{ top: "orange", hair: "black" },
+						shiver(),
+						breathe({ face: "happy" }),
+					),
+					{
+						head: hid(6, "dog", 0, -10, 74),
+					},
+				),
 				beast("cow", 310, -370, 150, walk()),
 				hid(7, "service-dog", 326, -242, 68),
 				folk("girl", -260, -430, { build: "small", top: "yellow", hair: "brown" }, cheer()),
 				put("cat", -150, -400, 96),
 				put("basket", -40, -430, 130),
 				hid(8, "dog-face", -40, -384, 74),
-				put("hedgehog", 66, -280, 84),
+				[put("thought-balloon", 66, -284, 100), put("bone", 68, -276, 50)],
 				put("rabbit", -330, -450, 112),
 				put("goose", 220, -450, 110),
 				hid(9, "guide-dog", 148, -488, 84),

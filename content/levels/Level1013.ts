@@ -1,5 +1,5 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, sleep, sweat, think, walk } from "../kit/figures";
+import { eat, sleep, think, walk, wave } from "../kit/figures";
 import { farm } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { level } from "../level";
@@ -27,7 +27,7 @@ export default level(Level1013, () => ({
 	card: { at: [-205, -290], width: 340 },
 	scene: findScene({
 		place: farm(),
-		lastWord: ["chicken", "十二个，齐了！\n咦，孩子他爸呢？", "animal"],
+		lastWord: ["woman", "十二个，齐了！\n咦，孩子他爸呢？", "animal"],
 		things: [
 			hid(1, "baby-chick", 52, 372, 66),
 			put("balloon", 84, 440, 110),
@@ -48,8 +48,14 @@ export default level(Level1013, () => ({
 					head: put("rooster", 0, 10, 84),
 				}),
 				[
-					hid(12, "front-facing-baby-chick", -104, -318, 66),
-					beast("chicken", -170, -420, 170, sweat(), "#ff9a3d"),
+					hid(12, "front-facing-baby-chick", -106, -320, 66),
+					folk(
+						"woman",
+						-170,
+						-430,
+						{ animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" },
+						wave(),
+					),
 				],
 				carrying(folk("boy", 64, -440, { build: "small", top: "green", hair: "brown" }), {
 					head: hid(7, "baby-chick", 0, 0, 66),

@@ -25,13 +25,13 @@ export default level(Level1014, () => ({
 	row: {
 		configId: 1014,
 		levelName: "排队上山",
-		title: "上山的队伍里\n混进了10只猴子",
+		title: "猴子也混上山了！\n找出10只猴子",
 		time: 120,
 		tipType: "D",
 	},
 	scene: findScene({
 		place: mountain({ without: ["tent"] }),
-		lastWord: ["woman-red-hair", "难怪我的香蕉\n一根都不剩了！", "woman"],
+		lastWord: ["woman-red-hair", "难怪我一筐香蕉\n只剩两根了！", "woman"],
 		things: [
 			thing("path", path).at(0, 130),
 			hid(1, "monkey", 78, 436, 66),
@@ -50,7 +50,7 @@ export default level(Level1014, () => ({
 			walker("man-walking", -90, 72, 74),
 			inDepth(
 				folk("man-beard", -310, -200, { top: "red", hair: "black" }, walk()),
-				folk("woman-red-hair", -190, -215, { top: "teal" }, phone()),
+				folk("woman-red-hair", -190, -215, { top: "teal" }, phone(), rage()),
 				inDisguise(5, "monkey-face", -70, -205, { clothes: "robe", top: "brown" }),
 				folk("woman-mage", 50, -215, { top: "purple", clothes: "robe" }, talk()),
 				folk("man-astronaut", 180, -225, { clothes: "overalls", top: "white" }, walk()),
@@ -58,14 +58,15 @@ export default level(Level1014, () => ({
 				folk("man-bald", -290, -430, { build: "fat", top: "yellow" }, sweat()),
 				inDisguise(6, "monkey-face", -150, -420, { build: "small", clothes: "frock", top: "pink" }),
 				[
-					hid(7, "monkey-face", -54, -394, 66),
+					hid(7, "monkey-face", -24, -404, 66),
 					thing("tent", tent({ width: 160, height: 108, color: "#5fb84a" })).at(10, -420),
 				],
 				folk("santa-claus", 170, -430, { clothes: "suit", top: "red" }, wave()),
 				beast("bear", 310, -440, 150, run(), "#5087ff"),
 				[hid(8, "monkey", -336, -440, 70), put("backpack", -330, -490, 100)],
-				put("banana", -190, -500, 70),
-				put("banana", -90, -506, 70, 60),
+				put("basket", -222, -462, 110),
+				put("banana", -146, -500, 70),
+				put("banana", -74, -506, 70, 60),
 				[hid(9, "monkey-face", 80, -462, 66), put("rock", 90, -500, 110)],
 				[hid(10, "monkey-face", 240, -466, 70), put("camera", 240, -500, 76)],
 			),
