@@ -1,7 +1,7 @@
 import { Level4001 } from "../../game/subLevelCode4/Level4001";
+import { combined } from "../kit/combined";
 import { adore, cry, shake, shock, sulk, sweat, vanish, wave, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -77,6 +77,18 @@ const muscles = picture(
 		shape("M22 10H50Q75 34 100 10H128L136 132Q75 150 14 132z", "#f2b98a") +
 		line("M75 44V128M30 66Q52 84 74 66M76 66Q98 84 120 66M44 98H106M46 116H104", "#c9835a", 6),
 );
+const suit = picture(
+	"black suit",
+	130,
+	130,
+	() =>
+		shape("M38 8L12 24L2 92L24 97L29 62V124H101V62L106 97L128 92L118 24L92 8z", "#3b3550") +
+		shape("M44 8H86L65 66z", "#ffffff") +
+		shape("M58 16H72L69 27L76 52L65 68L54 52L61 27z", "#e23b3b") +
+		line("M40 8L65 68L90 8", "#262138", 6) +
+		disc(65, 88, 4, "#ffd27a") +
+		disc(65, 106, 4, "#ffd27a"),
+);
 const leaves = icon("herb", 140);
 const rope = picture("rope", 150, 110, () =>
 	times(3, (i) => line(`M14 ${24 + i * 30}Q75 ${44 + i * 30} 136 ${24 + i * 30}`, "#c9a15a", 11)),
@@ -100,7 +112,7 @@ export default level(Level4001, () => ({
 				"princess",
 				{ clothes: "gown", top: "pink" },
 				{ idle4001_20: sulk({ face: "shocked" }), idle4001_21: adore() },
-				{ ears: { hat: overHead(icon("rabbit-face", 250)) } },
+				{ ears: { animal: "rabbit-face", hat: icon("crown", 100) } },
 			)
 				.at(60, -140)
 				.scaled(0.95)
@@ -117,12 +129,12 @@ export default level(Level4001, () => ({
 				{ ...acts("nan"), worries: sweat() },
 				{
 					"4fa": { hat: wig("man") },
-					"5fa": { hat: icon("deciduous-tree", 230) },
+					"5fa": { hat: combined(icon("deciduous-tree", 230), [icon("bird", 84), 0, 20]) },
 					"6fa": { hat: undefined },
 					"7tou": { face: "crying" },
 					"8tou": { face: "sick" },
 					"9tou": { face: "winking" },
-					"10guangze": { pattern: "flowers" },
+					"10guangze": { pattern: "flowers", wears: icon("butterfly", 90) },
 					"11body": { trim: "green" },
 					"12hongdian": { pattern: "dots", trim: "red" },
 					"13daoshang": { face: "scared" },
@@ -193,7 +205,7 @@ export default level(Level4001, () => ({
 					{ look: "sake", says: "嗝！胆子大了！我去摘朵花送她！" },
 				],
 			},
-			{ hint: "相亲要穿正式一点", found: { look: icon("necktie", 130), at: [150, -330], onto: "nan" } },
+			{ hint: "相亲要穿正式一点", found: { look: suit, at: [150, -330], onto: "nan" } },
 		],
 		voices: { nv: "woman", nan: "man" },
 		lines: {
@@ -203,12 +215,21 @@ export default level(Level4001, () => ({
 			4: ["nan", "三千年的功力，长！"],
 			5: ["nan", "好，现在把我打扮帅一点！"],
 			10: ["nan", "穿上西装！开门吧！"],
-			11: ["nv", "你……怎么这么像我的午饭？"],
 			12: ["nan", "早知道，就不出土了……"],
 			13: ["nan", "其实……我是一根萝卜。"],
 			14: ["nv", "太好了！我是兔子精。"],
 			15: ["nan", "……那你，吃过午饭了吗？"],
 			16: ["nv", "哇！好……好香的小伙子！"],
+			410: ["nv", "你头上……有只鸟在下蛋？"],
+			411: ["nv", "你的叶子呢？我就是冲叶子来的！"],
+			412: ["nv", "我还没拒绝你呢，你哭什么？"],
+			413: ["nv", "你一说话，脸就掉粉？"],
+			415: ["nv", "阿嚏！你香得我头晕……"],
+			417: ["nv", "怎么一股游泳池的味道？"],
+			418: ["nv", "你抖什么？我有那么吓人吗？"],
+			420: ["nv", "你眼睛怎么红红的？像我表哥。"],
+			421: ["nv", "相亲……你绑着绳子来？"],
+			422: ["nv", "你的肌肉……在掉渣？"],
 			101: effect("thunder", "4001_rain"),
 		},
 	}),

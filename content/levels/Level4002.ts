@@ -19,7 +19,8 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cupboard, door, dumbbell, house, vacuumCleaner, wallClock } from "../kit/things";
+import { cupboard, door, dumbbell, vacuumCleaner, wallClock } from "../kit/things";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -33,13 +34,13 @@ const MEN: readonly (readonly [HeadName, Look])[] = [
 	["man", { clothes: "suit", top: "navy", ...sells(vacuumCleaner(150, true)) }],
 	["man-bald", { clothes: "suit", top: "purple", ...sells(icon("cooking", 130)) }],
 	["man-beard", { clothes: "shirt", top: "white", ...sells(icon("broom", 130)) }],
-	["man-student", { clothes: "shirt", top: "yellow", ...sells(icon("books", 120)) }],
 	["man-white-hair", { clothes: "suit", top: "brown", ...sells(icon("telescope", 120)) }],
 	["man-curly-hair", { clothes: "suit", top: "green", ...sells(icon("umbrella", 130)) }],
 	["man-artist", { clothes: "shirt", top: "orange", ...sells(icon("framed-picture", 110)) }],
 	["man-wearing-turban", { clothes: "suit", top: "grey", ...sells(icon("amphora", 120)) }],
 	["man-red-hair", { clothes: "suit", top: "teal", ...sells(icon("headphone", 110)) }],
 	["old-man", { clothes: "suit", top: "black", ...sells(icon("briefcase", 110)) }],
+	["man-student", { clothes: "shirt", top: "yellow", ...sells(icon("books", 120)) }],
 ];
 /** She takes some things herself, and shows them to the first one. */
 const LINE = MEN.map((_, i) => `lg${i + 1}`);
@@ -69,6 +70,27 @@ const durian = picture(
 		oval(46, 52, 32, 31, "#a3bd4c") +
 		times(9, (i) => shape(`M${20 + (i % 3) * 18} ${46 + Math.floor(i / 3) * 17}l8 -13l8 13z`, "#7d9636")),
 );
+const kennel = picture(
+	"kennel",
+	160,
+	170,
+	() =>
+		box(18, 70, 124, 96, "#d9a06e", 6) +
+		line("M20 100H140M20 132H140", "#c48a58", 4) +
+		shape("M48 166V122A32 32 0 0 1 112 122V166z", "#5b3a2a") +
+		shape("M80 4L158 78L144 92L80 34L16 92L2 78z", "#e8505b") +
+		hang(icon("bone", 44), 80, 66),
+);
+const insurance = picture(
+	"insurance",
+	92,
+	92,
+	() =>
+		hang(icon("clipboard", 92), 46, 46) +
+		box(24, 30, 44, 42, "#fff8f0") +
+		written("保", 35, 50, 25, "#d8323c") +
+		written("险", 58, 50, 25, "#d8323c"),
+);
 const honeyAndBees = picture(
 	"honey and bees",
 	170,
@@ -96,20 +118,20 @@ export default level(Level4002, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4002, {
-		place: livingRoom({ only: ["picture"] }),
+		place: livingRoom({ only: [] }),
 		things: (acts) => [
 			thing("", door({ width: 210, height: 400, open: true })).at(250, 70),
 			twoLooks(
 				"guizi",
-				cupboard({ width: 150, height: 170 }),
-				cupboard({ width: 150, height: 170, open: true }),
-			).at(-300, -60),
-			thing("zhong1", wallClock({ size: 120, hour: 3 })).at(0, 400),
-			twoLooks("shizhong", wallClock({ size: 230, hour: 3 }), wallClock({ size: 230, hour: 6 })).at(0, 360),
+				cupboard({ width: 180, height: 170 }),
+				cupboard({ width: 180, height: 170, open: true }),
+			).at(-255, 330),
+			thing("zhong1", wallClock({ size: 120, hour: 5 })).at(0, 400),
+			twoLooks("shizhong", wallClock({ size: 230, hour: 5 }), wallClock({ size: 230, hour: 6 })).at(0, 360),
 			queue("lg", MEN, {
 				at: [40, -240],
-				step: [31, 18],
-				size: 0.9,
+				step: [31, 25],
+				size: 0.82,
 				motions: {
 					...acts(""),
 					"4002_11": { ...shiver({ thing: honeyAndBees }), keeps: true },
@@ -139,8 +161,8 @@ export default level(Level4002, () => ({
 			)
 				.at(-200, -262)
 				.scaled(0.95),
-			thing("dogWo", house({ width: 150, height: 150, color: "#d9a06e", roof: "#e8505b" })).at(-300, -300),
-			animal("gou", "dog", { size: 130 }, { idle: laugh }).at(-225, -375).hidden(),
+			thing("dogWo", kennel).at(-285, -318),
+			animal("gou", "dog", { size: 130 }, { idle: laugh }).at(-190, -395).hidden(),
 			twoLooks("tanzi", rug(false), rug(true)).at(-30, -330),
 			twoLooks("lajitong", bin(false), bin(true)).at(310, -330),
 		],
@@ -156,7 +178,7 @@ export default level(Level4002, () => ({
 			},
 			dog: {
 				look: "dog",
-				onto: "dogWo",
+				onto: ["dogWo", ...LINE],
 				plays: shock(),
 				hint: "让狗狗回窝上班",
 				says: [
@@ -199,7 +221,7 @@ export default level(Level4002, () => ({
 			},
 			fangchangzheng: {
 				look: "scroll",
-				at: [-300, -30],
+				at: [-255, 325],
 				plays: shock(),
 				hint: "点开柜子，房产证在里面",
 				says: [
@@ -223,7 +245,7 @@ export default level(Level4002, () => ({
 					["qian", "好嘞！……咦？"],
 				],
 			},
-			toubao: { look: "clipboard", says: "保险？！太太，我从1998年讲起……" },
+			toubao: { look: insurance, says: "保险？！太太，我从1998年讲起……" },
 			tanzi: { by: "up" },
 			guizi: { by: "tap" },
 			lajitong: { by: "up" },
@@ -234,7 +256,7 @@ export default level(Level4002, () => ({
 			1: ["lpNode", "卖吸尘器的、卖锅的……后面还有八个？"],
 			20: effect("clock", "4002_13"),
 			21: effect("bee", "4002_14"),
-			22: ["laogong", "老婆，开门！我忘带钥匙了！"],
+			22: ["laogong", "老婆，我回来了！给你买了个好东西！"],
 			23: ["lpNode", "不买！"],
 		},
 	}),

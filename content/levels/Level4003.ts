@@ -38,6 +38,8 @@ const lock = (look: IconName) =>
 		() =>
 			box(0, 0, 104, 104, "#5f6f8f", 18) + box(8, 8, 88, 88, "#dfe8f5", 12) + hang(icon(look, 70), 52, 52),
 	);
+/** Where they are on the door, below the plank. */
+const lockAt = (i: number) => [-90 + (i % 2) * 120, 200 - Math.floor(i / 2) * 118] as const;
 const tapeStrip = picture(
 	"strip of tape",
 	92,
@@ -84,10 +86,10 @@ const openBox = picture(
 const wave = picture(
 	"wave",
 	900,
-	760,
+	1000,
 	() =>
 		at(330, 20, markup(sofa({ width: 260, height: 150 })), 1, -8) +
-		shape("M0 270V150Q90 70 180 140T360 110T540 130T720 100T900 150V760H0z", "#6fc4e6") +
+		shape("M0 270V150Q90 70 180 140T360 110T540 130T720 100T900 150V1000H0z", "#6fc4e6") +
 		line("M0 162Q90 82 180 152T360 122T540 142T720 112T900 162", "#ffffff", 12),
 );
 
@@ -105,8 +107,13 @@ export default level(Level4003, () => ({
 			twoLooks("men", door(shut), door({ ...shut, open: true })).at(-30, 130),
 			plateOf(CODE_4003),
 			thing("lock1", plank).at(-30, 300),
-			LOCKS.slice(1).map((look, i) =>
-				thing(`lock${i + 2}`, lock(look)).at(-90 + (i % 2) * 120, 200 - Math.floor(i / 2) * 118),
+			LOCKS.slice(1).map((look, i) => thing(`lock${i + 2}`, lock(look)).at(...lockAt(i))),
+			thing("tool1", icon("axe", 150)).at(50, 340).hidden(),
+			[icon("screwdriver", 110), tapeStrip, icon("mobile-phone", 100), portrait("woman-curly-hair", 100)].map(
+				(look, i) =>
+					thing(`tool${i + 2}`, look)
+						.at(...lockAt(i))
+						.hidden(),
 			),
 			thing("puddle", puddle).at(-30, -190),
 			person(
@@ -117,7 +124,7 @@ export default level(Level4003, () => ({
 			)
 				.at(220, -250)
 				.scaled(0.9),
-			thing("lang", wave).at(0, -390).hidden(),
+			thing("lang", wave).at(0, -510).hidden(),
 			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
 			thing("dian", mat).at(-30, -172),
 			twoLooks("gong_ju_xiang", closedBox, openBox).at(-285, -230),

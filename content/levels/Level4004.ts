@@ -1,7 +1,20 @@
 import { Level4004 } from "../../game/subLevelCode4/Level4004";
-import { breathe, cheer, dance, hit, laugh, nod, portrait, shake, sulk, think } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	dance,
+	doll,
+	type Face,
+	halfOf,
+	hit,
+	laugh,
+	nod,
+	shake,
+	sulk,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
-import { box, hang, line, oval, picture, times } from "../kit/shapes";
+import { box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import {
 	bathtub,
 	board,
@@ -14,6 +27,7 @@ import {
 	windowFrame,
 } from "../kit/things";
 import { officialHat } from "../kit/things/court";
+import { roofSky } from "../kit/things/roofSky";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -36,25 +50,43 @@ const house = picture("doll house", 900, 1700, () => {
 		times(10, (i) => box(i * 90 + 30, 876 - UPPER, 14, 850 - LOWER - 876 + UPPER, "#ffdab2")) +
 		floor(850 - LOWER) +
 		box(0, 876 - LOWER, 900, 600, "#a9d88a") +
-		box(0, 0, 900, 850 - ROOF + 8, "#a9473a") +
-		times(13, (row) =>
+		markup(roofSky(850 - ROOF - 150)) +
+		box(0, 850 - ROOF - 140, 900, 148, "#a9473a") +
+		box(0, 850 - ROOF - 152, 900, 18, "#7d3327", 6) +
+		times(5, (row) =>
 			times(16, (i) =>
-				oval(i * 60 + (row % 2) * 30, 850 - ROOF - 362 + row * 30, 29, 22, row % 2 ? "#cf6650" : "#c45a47"),
+				oval(i * 60 + (row % 2) * 30, 850 - ROOF - 122 + row * 30, 29, 22, row % 2 ? "#cf6650" : "#c45a47"),
 			),
 		) +
 		box(0, 850 - ROOF + 6, 900, 16, "#7d3327")
 	);
 });
-const bath = (name: string, extra: () => string) =>
+const bath = (name: string, face: Face, extra: () => string) =>
 	picture(
 		name,
 		190,
 		230,
 		() =>
-			hang(portrait("girl", 116), 95, 70) +
+			hang(halfOf(`girl in the ${name}`, doll("girl", { clothes: "trunks", face })), 95, 99, 0.68) +
+			hang(icon("ribbon", 56), 62, 26) +
 			hang(bathtub({ width: 370, height: 250 }), 95, 168, 0.5) +
 			extra(),
 	);
+const dirtyDishes = picture(
+	"dirty dishes",
+	110,
+	100,
+	() =>
+		times(4, (i) => {
+			const y = 88 - i * 16;
+			const x = 55 + (i % 2 ? 5 : -4);
+			return oval(x, y, 48, 11, "#9fb4c8") + oval(x, y - 4, 48, 11, "#ffffff");
+		}) +
+		oval(60, 36, 34, 6, "#d9a45a") +
+		line("M28 28H84M40 18V38M52 16V40M64 18V38", "#8d97a6", 5) +
+		shape("M84 16L104 28L84 40z", "#8d97a6") +
+		shape("M30 28L14 16V40z", "#8d97a6"),
+);
 const openWindow = windowFrame({ width: 150, height: 190 });
 
 export default level(Level4004, () => ({
@@ -71,8 +103,16 @@ export default level(Level4004, () => ({
 		things: () => [
 			improves(
 				"yu_chi",
-				bath("cold bath", () => hang(icon("snowflake", 46), 162, 44) + hang(icon("snowflake", 32), 26, 66)),
-				bath("duck bath", () => hang(icon("duck", 70), 150, 130) + hang(icon("bubbles", 90), 40, 120)),
+				bath(
+					"cold bath",
+					"scared",
+					() => hang(icon("snowflake", 46), 162, 44) + hang(icon("snowflake", 32), 26, 66),
+				),
+				bath(
+					"duck bath",
+					"happy",
+					() => hang(icon("duck", 70), 150, 130) + hang(icon("bubbles", 90), 40, 120),
+				),
 			).at(-275, UPPER),
 			thing("yu_chi_men", door({ width: 190, height: 300 })).at(-275, UPPER + 150),
 			improves("ma_tong", toilet(), toilet({ open: true }))
@@ -96,22 +136,25 @@ export default level(Level4004, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
 				{ idle2: cheer({ thing: icon("money-bag", 100) }) },
 			)
-				.at(275, UPPER)
+				.at(212, UPPER)
 				.scaled(0.6),
 			thing(
 				"",
 				picture("thread", 6, 60, () => line("M3 0V60", "#ffffff", 4)),
-			).at(285, 455),
+			).at(318, 455),
 			animal(
 				"zhi_zhu",
 				"spider",
-				{ size: 120, shadow: false },
-				{ idle2: shake({ speed: 2 }), idle3: dance({ thing: icon("sports-medal", 50) }) },
-			).at(285, 345),
+				{ size: 120, shadow: false, hand: [0, -0.55] },
+				{
+					idle2: shake({ speed: 2, thing: icon("rock", 90) }),
+					idle3: dance({ thing: icon("sports-medal", 50) }),
+				},
+			).at(318, 345),
 			thing("", board({ width: 240 })).at(-255, -75),
 			thing("", board({ width: 150 })).at(265, -75),
 			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(-312, -65),
-			improves("xi_wan_ji", worn(icon("bowl-with-spoon", 100), "stained"), icon("robot", 100)).at(-200, -65),
+			improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(-200, -65),
 			person(
 				"ba_ba",
 				"man",
@@ -173,7 +216,7 @@ export default level(Level4004, () => ({
 			chuang_lian: { by: "tap" },
 			ma_tong_men: { by: "tap" },
 			yu_chi_men: { by: "tap" },
-			"shi_tou>zhi_zhu": { look: "rock", at: [190, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
+			"shi_tou>zhi_zhu": { look: "rock", at: [322, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
 			"chui_zi>nai_nai": { look: "hammer", at: [265, -22], says: [["nai_nai", "咣！……原来底下有个盖子。"]] },
 		},
 		voices: {
@@ -187,7 +230,7 @@ export default level(Level4004, () => ({
 		},
 		lines: {
 			1: ["er_zi", "今年压岁钱有十二枚！先别让妈妈看见。"],
-			14: ["ma_ma", "妈妈帮你存着，长大了还你！"],
+			14: ["ma_ma", "妈妈帮你存……哎，手怎么缩回去了？"],
 			15: ["er_zi", "窗帘还没拉开呢。"],
 			16: ["zhi_zhu", "没力气拿钱，先让我练练。"],
 			17: ["nai_nai", "存钱罐打不开，塞不进去了！"],

@@ -5,7 +5,7 @@ import { courtyard } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { door, fridge, giftBox, plant } from "../kit/things";
 import { officialHat } from "../kit/things/court";
-import { luckySign } from "../kit/written";
+import { luckySign, written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
@@ -13,7 +13,7 @@ import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const red = { width: 250, height: 420, color: "#d8433a" };
-/** A lock less for each lucky word. */
+/** A lock less for each lucky word, from the top: people stand before its lower half. */
 const gate = (found: number) =>
 	picture(
 		`gate ${found}`,
@@ -21,7 +21,10 @@ const gate = (found: number) =>
 		420,
 		() =>
 			markup(door({ ...red, open: found === 10 })) +
-			times(10 - found, (i) => hang(icon("locked", 62), i % 2 ? 182 : 68, 56 + Math.floor(i / 2) * 74)),
+			times(10 - found, (i) => {
+				const place = i + found;
+				return hang(icon("locked", 54), 38 + (place % 4) * 58, 46 + Math.floor(place / 4) * 66);
+			}),
 	);
 const tank = (whole: boolean) =>
 	picture(`tank ${whole}`, 190, 150, () =>
@@ -65,6 +68,17 @@ const pomegranate = picture(
 		disc(46, 54, 34, "#e2503f") +
 		oval(50, 56, 18, 22, "#ffd9c9") +
 		times(6, (i) => disc(43 + (i % 2) * 14, 44 + Math.floor(i / 2) * 12, 5, "#d02a4a")),
+);
+/** The word for joy, twice: it hangs at weddings. */
+const doubleJoy = picture(
+	"double joy",
+	92,
+	92,
+	() =>
+		box(2, 8, 88, 76, "#e23b3b", 8) +
+		written("喜", 30, 46, 46, "#ffe9a8") +
+		written("喜", 64, 46, 46, "#ffe9a8") +
+		line("M28 44H66", "#ffe9a8", 4),
 );
 const hairBun = picture(
 	"bun of grey hair",
@@ -111,13 +125,14 @@ export default level(Level4005, () => ({
 			).at(-300, 20),
 			thing("", plant({ width: 150, height: 260 })).at(300, 10),
 			twoLooks("yu_gang", tank(true), tank(false)).at(-270, -215),
+			thing("blue fish", icon("fish", 62)).at(-315, -232),
 			twoLooks(
 				"cha_ji",
 				giftBox({ width: 140, height: 120 }),
 				giftBox({ width: 140, height: 120, open: true }),
 			).at(290, -215),
-			animal("ji", "rooster", { size: 130 }, { "4005_4": eat }).at(-150, -388),
-			animal("gou", "dog", { size: 150 }, {}, { gou_yifu: { wears: luckySign(74) } }).at(-285, -392),
+			animal("ji", "rooster", { size: 130 }, { "4005_4": eat }).at(-125, -394),
+			animal("gou", "dog", { size: 140 }, {}, { gou_yifu: { wears: luckySign(74) } }).at(245, -404),
 			person("nai_nai", "old-woman", { clothes: "tunic", top: "purple" }, { laughs: laugh })
 				.at(160, -270)
 				.scaled(0.72),
@@ -148,21 +163,21 @@ export default level(Level4005, () => ({
 			yu_1: {
 				lands: onPaper(0),
 				look: "fish",
-				at: [-270, -210],
+				at: [-238, -205],
 				hint: "鱼缸里那条，跃一跃",
 				says: "鱼跃龙门！它说门槛有点高。",
 			},
 			yu_2: {
 				lands: onPaper(1),
 				look: goldfish,
-				at: [-250, -215],
+				at: [-285, -222],
 				hint: "把金色颜料倒进鱼缸",
 				says: "金鱼满塘，金玉满堂！",
 			},
 			ji_xiang: {
 				lands: onPaper(2),
 				look: "pile-of-poo",
-				at: [-60, -345],
+				at: [-35, -350],
 				hint: "冰箱里的白菜，喂一口鸡",
 				says: "鸡……翔？吉祥！别闻，心意到了。",
 			},
@@ -176,7 +191,7 @@ export default level(Level4005, () => ({
 			gou_yifu: {
 				lands: overDoor(0),
 				look: luckySign(),
-				at: [-285, -325],
+				at: [245, -340],
 				hint: "狗狗身上也有一个福",
 				says: "五个福，五福临门！狗狗也算一个！",
 			},
@@ -219,9 +234,9 @@ export default level(Level4005, () => ({
 			},
 			xi: {
 				lands: onPaper(9),
-				look: "two-hearts",
+				look: doubleJoy,
 				at: [300, 60],
-				hint: "摘了石榴，盆栽上还藏着成双成对的",
+				hint: "摘了石榴，盆栽后面还藏着红红的一张",
 				says: "双喜临门！门开啦！",
 			},
 			"ran_liao>yu_gang": { look: paint },

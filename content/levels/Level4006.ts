@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { at, box, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { crate, fridge, tree } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
+import { dogScarf } from "../kit/things/neck";
 import { panel } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -134,7 +134,7 @@ export default level(Level4006, () => ({
 			),
 			thing("shui", puddle).at(60, -220).hidden(),
 			animal("dayan", "goose", { size: 130 }).at(305, -190),
-			animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: scarf() } }).at(282, -385),
+			animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: dogScarf(170) } }).at(282, -385),
 			person(
 				"girl",
 				"girl",
@@ -159,7 +159,7 @@ export default level(Level4006, () => ({
 			},
 			eluanshi: { look: pebbles, hint: "圆圆的小石子", says: "石头我有，两颗就是眼睛。" },
 			diTan: { look: carpet, hint: "铺地上的也能盖", says: "小朋友，我真的不冷……" },
-			goubeizi: { look: "scarf", at: [252, -335], hint: "狗狗身上的围巾", says: "谢谢狗狗……我在冒汗了。" },
+			goubeizi: { look: "scarf", at: [250, -318], hint: "狗狗身上的围巾", says: "谢谢狗狗……我在冒汗了。" },
 			goumao: {
 				look: fur("dog", "#e0a060"),
 				at: [272, -405],
@@ -199,6 +199,7 @@ export default level(Level4006, () => ({
 				hint: "最底下那层，是大半个纸箱",
 				says: "小朋友，你好。我站这儿挺好的。",
 			},
+			xiangzi: { by: ["up", "right"], says: [["girl", "整个箱子太大了，先剪开！"]] },
 			"jiandao>xiangzi": { look: "scissors" },
 			"jiandao>gou": {},
 			"jiandao>dayan": {},

@@ -4,6 +4,8 @@ import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { board } from "../kit/things";
+import { dogCollar } from "../kit/things/neck";
+import { roofSky } from "../kit/things/roofSky";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -31,20 +33,23 @@ const couplet = picture(
 			.map((one, i) => written(one, 35, 36 + i * 60, 56, "#3a2a20"))
 			.join(""),
 );
+/** A blind that goes up. */
 const shutters = (open: boolean) =>
 	picture(
-		`shutters ${open}`,
+		`roller blind ${open}`,
 		400,
 		240,
 		() =>
-			box(30, 0, 340, 240, "#8b5a3c", 8) +
+			box(20, 0, 360, 240, "#8b5a3c", 8) +
+			box(34, 14, 332, 212, "#5b4a4f") +
 			(open
-				? box(44, 14, 312, 212, "#5b4a4f") +
-					box(0, 4, 40, 232, "#c9804f", 6) +
-					box(360, 4, 40, 232, "#c9804f", 6)
-				: box(42, 12, 154, 216, "#c9804f", 4) +
-					box(204, 12, 154, 216, "#c9804f", 4) +
-					times(5, (i) => box(56, 34 + i * 40, 288, 8, "#a9673c", 3))),
+				? ""
+				: times(8, (i) => box(34, 26 + i * 24, 332, 22, i % 2 ? "#7fb6a8" : "#8fc6b8", 3)) +
+					box(34, 212, 332, 14, "#5b9082", 5) +
+					line("M200 224V236", "#fff1dc", 6) +
+					disc(200, 232, 8, "#f5b730")) +
+			box(10, -4, 380, open ? 44 : 30, "#5b9082", 12) +
+			box(10, 4, 380, 8, "#a5d8ca", 4),
 	);
 const bin = (open: boolean) =>
 	picture(
@@ -81,18 +86,22 @@ const collar = picture(
 		disc(46, 78, 12, "#ffcb45"),
 );
 
-const wornCollar = picture(
-	"worn collar",
-	150,
-	80,
-	() => shape("M12 8Q75 40 138 8L143 26Q75 62 7 26z", "#e23b3b") + disc(62, 54, 15, "#ffcb45"),
+/** Round her neck, below her chin. */
+const longScarf = picture(
+	"long scarf",
+	170,
+	250,
+	() =>
+		shape("M96 130L138 124L146 226L104 230z", "#c22b33") +
+		[150, 184].map((y) => shape(`M98 ${y}l41 -4l1 14l-41 4z`, "#ffffff")).join("") +
+		shape("M14 96Q85 128 156 96Q168 112 162 132Q85 172 8 132Q2 112 14 96z", "#e23b3b"),
 );
 
 export default level(Level4007, () => ({
 	row: {
 		configId: 4007,
 		levelName: "救猫记",
-		title: "猫自己下来了！\n消防员却下不来了",
+		title: "猫自己下来了，消防员下不来！\n长长的东西都递给她",
 		time: 120,
 		tipType: "E",
 	},
@@ -100,12 +109,13 @@ export default level(Level4007, () => ({
 	...itemScene(Level4007, {
 		place: facade({ only: [], wall: "#f6e2c4", floor: "#cdbfae" }),
 		things: () => [
+			thing("", roofSky(420)).at(0, 732),
 			thing("", roof).at(0, 470),
-			thing("", board({ width: 170, height: 24 })).at(-190, 162),
+			thing("board", board({ width: 170, height: 24 })).at(-190, 162),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
 			way(10, [-190, 350], [0, -44], { size: 62, by: "knots" }),
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(10, -240),
-			animal("gou", "dog", { size: 220 }, {}, { xiang_quan: { wears: wornCollar } }).at(265, -400),
+			animal("gou", "dog", { size: 220 }, {}, { xiang_quan: { wears: dogCollar(220) } }).at(265, -400),
 			animal("mao", "black-cat", { size: 150 }, { idle: sleep }).at(90, -480),
 			person(
 				"ren1",
@@ -113,7 +123,7 @@ export default level(Level4007, () => ({
 				{ clothes: "overalls", top: "red" },
 				{ idle: shiver, climb, "4007_14": cheer, shock },
 				{
-					si_wa: { wears: icon("scarf", 80) },
+					si_wa: { wears: longScarf },
 					yi_fu: { clothes: "uniform", top: "yellow" },
 				},
 			)
@@ -140,11 +150,11 @@ export default level(Level4007, () => ({
 			},
 			si_wa: {
 				look: "scarf",
-				at: [-190, 276],
+				at: [-190, 300],
 				hint: "她脖子上就有一条",
 				says: "我的围巾！妈妈织的，最结实。",
 			},
-			yi_fu: { look: "coat", at: [-190, 235], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
+			yi_fu: { look: "coat", at: [-190, 208], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 			xiang_quan: {
 				look: collar,
 				at: [265, -300],
@@ -172,7 +182,7 @@ export default level(Level4007, () => ({
 			1: ["ren1", "咪咪别怕，我来……咦，你怎么下去了？"],
 			12: ["ren1", "安全着陆！咪咪呢？"],
 			13: ["ren1", "……你怎么又上去了？！"],
-			14: ["ren1", "别吵醒它！先看看窗户里有什么。"],
+			14: ["ren1", "它还不认识我！先看看窗户里有什么。"],
 		},
 	}),
 }));

@@ -1,8 +1,9 @@
 import { Level4008 } from "../../game/subLevelCode4/Level4008";
 import { combined } from "../kit/combined";
-import { change, cheer, climb, phone, shiver } from "../kit/figures";
+import { breathe, change, cheer, climb, phone, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { ruins } from "../kit/places";
+import { box, disc, hang, line, markup, mix, picture, recolored, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { brickWall, door, fence, hole, pot, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -17,7 +18,49 @@ const zombie = { skin: "green", face: "tired" } as const;
 const online = cheer({ thing: icon("mobile-phone", 120) });
 const glass = { width: 190, height: 170 };
 const shut = { width: 160, height: 290, color: "#8a6b7a" };
-const nose = icon("nose", 92);
+/** As green as all of him. */
+const nose = picture("green nose", 92, 92, () =>
+	recolored(markup(icon("nose", 92)), (own) => mix(own, "#4f8a35", 0.75)),
+);
+const wornNose = picture("worn nose", 140, 330, () => hang(nose, 70, 266, 1.05));
+const staff = (size: number) =>
+	picture(`staff ${size}`, size, size, () => {
+		const end = size * 0.9;
+		const start = size - end;
+		const tip = size * 0.16;
+		return (
+			line(`M${start} ${end}L${end} ${start}`, "#f5b730", size * 0.13) +
+			line(`M${start + tip} ${end - tip}L${end - tip} ${start + tip}`, "#d8323c", size * 0.13)
+		);
+	});
+/** What the monkey king wears round his head. */
+const band = picture(
+	"golden band",
+	80,
+	44,
+	() => line("M6 34Q40 16 74 34", "#f5b730", 9) + line("M40 24Q28 12 34 6M40 24Q52 12 46 6", "#f5b730", 6),
+);
+const belt = picture(
+	"belt",
+	92,
+	92,
+	() =>
+		box(2, 34, 88, 24, "#8a5230", 8) +
+		times(3, (i) => disc(62 + i * 9, 46, 2.5, "#4a2c18")) +
+		box(20, 26, 34, 40, "#f5b730", 7) +
+		box(28, 34, 18, 24, "#8a5230", 2) +
+		box(26, 43, 20, 6, "#ffe08a", 2),
+);
+const plank = picture(
+	"short plank",
+	92,
+	92,
+	() =>
+		box(2, 32, 88, 28, "#c98752", 4) +
+		line("M12 42H50M40 51H80", "#a9673c", 4) +
+		disc(10, 46, 4, "#6b5450") +
+		disc(82, 46, 4, "#6b5450"),
+);
 
 export default level(Level4008, () => ({
 	row: {
@@ -31,7 +74,7 @@ export default level(Level4008, () => ({
 		place: ruins({ only: [] }),
 		things: () => [
 			thing("", brickWall({ width: 260, height: 560, color: "#b98a86" })).at(-270, 140),
-			thing("", brickWall({ width: 230, height: 480, color: "#a98a9a" })).at(280, 100),
+			thing("", brickWall({ width: 270, height: 480, color: "#a98a9a" })).at(255, 100),
 			thing("", icon("helicopter", 210)).at(-40, 440),
 			twoLooks(
 				"boli",
@@ -42,15 +85,15 @@ export default level(Level4008, () => ({
 					6,
 				]),
 			).at(-270, 250),
-			twoLooks("door", door(shut), door({ ...shut, open: true })).at(290, 15),
+			twoLooks("door", door(shut), door({ ...shut, open: true })).at(235, 15),
 			person(
 				"ss_bizi",
 				"old-man",
 				{ ...zombie, clothes: "suit", top: "grey" },
 				{ online },
-				{ bizi: { wears: nose } },
+				{ bizi: { hat: wornNose } },
 			)
-				.at(285, -130)
+				.at(232, -130)
 				.scaled(0.55)
 				.hidden(),
 			thing("langanRect", fence({ width: 240, height: 110, style: "rail" })).at(-40, -100),
@@ -73,7 +116,13 @@ export default level(Level4008, () => ({
 			)
 				.at(-110, -290)
 				.scaled(0.72),
-			animal("ss_hou", "monkey", { size: 170 }, { "4008_3": change }).at(240, -290),
+			animal(
+				"ss_hou",
+				"monkey",
+				{ size: 170, head: -0.19 },
+				{ "4008_3": change, armed: breathe({ thing: staff(150) }) },
+				{ band: { hat: band } },
+			).at(255, -300),
 			animal("e", "goose", { size: 120 }).at(330, -395),
 			twoLooks("guo", pot({ width: 130, height: 100, lid: true }), pot({ width: 130, height: 100 })).at(
 				-10,
@@ -87,8 +136,8 @@ export default level(Level4008, () => ({
 		speaker: "girl",
 		items: {
 			hou2_bang2: {
-				look: "magic-wand",
-				at: [330, -180],
+				look: staff(110),
+				at: [195, -225],
 				hint: "按住那只猴子，别松手",
 				says: "猴哥的金箍棒！说长就长！",
 			},
@@ -109,20 +158,20 @@ export default level(Level4008, () => ({
 			gutou: { look: "bone", hint: "不知道是谁落下的", says: "骨头！……是谁的？别告诉我。" },
 			xianrenzhang: { look: "cactus", hint: "踩的时候要快", says: "仙人掌！哎哟哎哟，爬得更快了！" },
 			she2: { look: "snake", hint: "打个结就是横杆", says: "蛇自己打了个蝴蝶结。" },
-			yaodai: { look: "reminder-ribbon", hint: "系裤子的，也能系梯子", says: "腰带一捆，梯子不晃了。" },
+			yaodai: { look: belt, hint: "系裤子的，也能系梯子", says: "腰带一捆，梯子不晃了。" },
 			bizi: {
 				look: "nose",
-				at: [285, -10],
+				at: [232, 42],
 				hint: "用斧头敲敲那扇门",
 				says: [["ss_bizi", "我的鼻子……借你，记得还……"]],
 			},
 			niangao: {
-				look: "rice-cracker",
+				look: "rice-ball",
 				at: [-10, -300],
 				hint: "掀开锅盖看看",
-				says: "年糕！粘住了，不怕掉。",
+				says: "饭团！粘住了，不怕掉。",
 			},
-			langan: { look: "wood", at: [-40, -100], hint: "用斧头敲敲栏杆", says: "栏杆横过来，就是台阶。" },
+			langan: { look: plank, at: [-40, -100], hint: "用斧头敲敲栏杆", says: "栏杆横过来，就是台阶。" },
 			e: {
 				by: "left",
 				worn: icon("feather", 92),

@@ -2,13 +2,15 @@ import { Level4009 } from "../../game/subLevelCode4/Level4009";
 import { laugh, pull, push, shake, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { rock, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { twoLooks } from "../scene/stage";
+import { area, group, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 
 const hill = picture(
 	"hill",
@@ -30,10 +32,31 @@ const copter = picture(
 		disc(46, 28, 7, "#8a5230"),
 );
 const braid = icon("firecracker", 92);
-const wheels = [
-	[-102, 54],
-	[102, 54],
+/** The middles of its wheels, and how many things each holds round it. */
+const HUBS = [
+	[-113, 78, 5],
+	[113, 78, 4],
 ] as const;
+const onWheels = HUBS.flatMap(([x, y, count]) =>
+	Array.from({ length: count }, (_, i) => {
+		const turn = (2 * Math.PI * i) / count + Math.PI / 2;
+		return slotAt(x + 36 * Math.cos(turn), y + 36 * Math.sin(turn), 46);
+	}),
+);
+/** Behind the saddle. */
+const luggage = (open: boolean) =>
+	picture(
+		`luggage case ${open}`,
+		110,
+		120,
+		() =>
+			(open
+				? at(6, 62, box(0, -24, 98, 26, "#3f6f9f", 8), 1, -32)
+				: box(5, 40, 100, 26, "#3f6f9f", 8) + box(46, 58, 18, 14, "#f5b730", 3)) +
+			box(8, 62, 94, 54, "#5b8fc4", 8) +
+			box(8, 84, 94, 8, "#3f6f9f") +
+			(open ? box(14, 60, 82, 10, "#263f5a", 4) : ""),
+	);
 /** Its front looks up the hill. */
 const bike = picture("bike", 380, 380, () => mirrored(380, markup(icon("motorcycle", 380))));
 
@@ -41,7 +64,7 @@ export default level(Level4009, () => ({
 	row: {
 		configId: 4009,
 		levelName: "摩托上坡",
-		title: "摩托车爬不上坡！\n给轮子加点料",
+		title: "摩托车爬不上坡！\n给轮子加点料，再叫上帮手",
 		time: 150,
 		tipType: "E",
 	},
@@ -52,19 +75,20 @@ export default level(Level4009, () => ({
 		things: () => [
 			thing("", hill).at(0, -330),
 			thing("", tree({ width: 300, height: 480 })).at(260, 250),
-			moving("mo_tuo", bike, { idle2: shake, "4009_14": shake })
+			moving("mo_tuo", bike, { "4009_14": shake })
 				.at(40, -225)
 				.turned(26)
 				.holding(
-					group(
-						"lun",
-						Array.from({ length: 12 }, (_, i) =>
-							slotAt(wheels[i % 2][0] + (((i >> 1) % 3) - 1) * 34, wheels[i % 2][1] + (i > 5 ? 30 : -4), 58),
-						),
-					),
+					twoLooks("case", luggage(false), luggage(true)).at(-122, 236).scaled(0.8),
+					group("lun", onWheels),
 				),
-			thing("shi_tou", rock({ width: 110, height: 70 })).at(222, -112),
-			animal("gou", "dog", { size: 140, mirrored: true }, { idle2: pull, rides: laugh }).at(90, -378),
+			thing("shi_tou", rock({ width: 110, height: 70 })).at(212, -84),
+			area("hou_mian", -185, -240, 260, 330),
+			area("qian_mian", 265, -20, 220, 250),
+			draggable(animal("gou", "dog", { size: 140, mirrored: true }, { idle2: pull, rides: laugh }), "gou").at(
+				90,
+				-378,
+			),
 			person(
 				"nan",
 				"man-beard",
@@ -73,15 +97,18 @@ export default level(Level4009, () => ({
 			)
 				.at(-285, -285)
 				.scaled(0.78),
-			person(
+			draggable(
+				person(
+					"nv",
+					"woman-red-hair",
+					{ clothes: "overalls", top: "purple", holdsIn: "left" },
+					{ idle3: push, shock },
+					{ xie: { holds: icon("running-shoe", 110) } },
+				),
 				"nv",
-				"woman-red-hair",
-				{ clothes: "overalls", top: "purple", holdsIn: "left" },
-				{ idle3: push, shock },
-				{ xie: { holds: icon("running-shoe", 110) } },
 			)
 				.at(285, -392)
-				.scaled(0.7),
+				.scaled(0.63),
 		],
 		tray: { columns: 6, cell: 92 },
 		onto: "mo_tuo",
@@ -98,7 +125,12 @@ export default level(Level4009, () => ({
 			shu_zhi: { look: "herb", hint: "随手折一枝", says: "树枝一绑，顺便把路扫干净了。" },
 			shou_biao: { look: "watch", hint: "让轮子知道几点了", says: "让它看看表：快迟到啦！" },
 			ding_zi: { look: "nut-and-bolt", hint: "小小的，很抓地", says: "螺丝防滑！轮胎，你忍一忍。" },
-			bian_zi: { look: braid, at: [-20, -60], hint: "把后备箱往上掀", says: "鞭炮！火箭推进器，捂好耳朵！" },
+			bian_zi: {
+				look: braid,
+				at: [-166, -42],
+				hint: "座位后面那个箱子里有宝贝",
+				says: "鞭炮！火箭推进器，捂好耳朵！",
+			},
 			niao_wo: {
 				look: icon("nest-with-eggs", 130),
 				at: [250, 300],
@@ -106,20 +138,17 @@ export default level(Level4009, () => ({
 				says: "鸟妈妈说：开慢点，车上有蛋。",
 			},
 			nv: {
-				by: "left",
-				worn: icon("dashing-away", 92),
-				hint: "把她往左拨，到后面去推",
-				says: [["nv", "我推！你踩油门！"]],
+				onto: ["hou_mian", "mo_tuo", "nan"],
+				hint: "车往后退，后面得有个人顶着",
+				says: [["nv", "我推！你负责喊加油！"]],
 			},
 			gou: {
-				by: ["right", "up"],
-				worn: icon("bone", 92),
-				hint: "把狗狗往右拨，到前面去拉",
+				onto: ["qian_mian", "mo_tuo"],
+				hint: "雪橇是谁拉的？请它站到车前面",
 				says: "狗狗在前面拉，这叫一狗力！",
 			},
 			shi_tou: {
 				by: "tap",
-				worn: icon("sparkles", 92),
 				hint: "轮子前面是不是有什么？",
 				says: "前面有块石头？！怎么没人说！",
 			},
@@ -127,7 +156,7 @@ export default level(Level4009, () => ({
 		},
 		voices: { nan: "man", nv: "woman" },
 		lines: {
-			1: ["nan", "油门踩到底了，它还在往后退！"],
+			1: ["nan", "油门拧到底，人下来推，它还在往后退！"],
 			3: ["nan", "动了动了！冲——啊——"],
 			16: ["nv", "先给轮子戴上铁链，不然滑到我脚上！"],
 			15: ["nan", "上去了！……等等，骑车的是狗？！"],

@@ -17,9 +17,10 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, corridor, floorOf } from "../kit/places";
-import { box, hang, line, picture } from "../kit/shapes";
+import { box, hang, line, markup, mirrored, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { barrel, door, plant } from "../kit/things";
+import { barrel, door } from "../kit/things";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -55,6 +56,25 @@ const alarm = picture(
 		line("M46 50L75 10L104 50z", "#f0464d", 6) +
 		line("M75 26v10M75 43h.1", "#f0464d", 6),
 );
+/** Up and out of the picture, a step for each who leaves. */
+const stairs = picture("stairs", 324, 230, () =>
+	times(
+		4,
+		(i) =>
+			box(i * 72, 194 - i * 44, 324 - i * 72, 36 + i * 44, i % 2 ? "#b98d68" : "#c79b74") +
+			box(i * 72, 190 - i * 44, 324 - i * 72, 10, "#ecd0ac", 3),
+	),
+);
+const stairsLeft = picture("stairs to the left", 324, 230, () => mirrored(324, markup(stairs)));
+const stairSign = picture(
+	"sign of the stairs",
+	170,
+	84,
+	() =>
+		box(0, 0, 170, 84, "#3f9f6f", 10) +
+		written("楼", 48, 42, 62, "#ffffff") +
+		written("梯", 118, 42, 62, "#ffffff"),
+);
 const award = picture(
 	"award",
 	130,
@@ -79,6 +99,10 @@ export default level(Level4010, () => ({
 			const reactions: Motions = { ...acts(""), walk };
 			return [
 				thing("ground", floorOf(corridor({ width: 1650, only: [] }))).at(0, -490),
+				[-1, 1].flatMap((side) => [
+					thing("", side < 0 ? stairsLeft : stairs).at(side * 666, -135),
+					thing("", stairSign).at(side * 600, 330),
+				]),
 				thing("cabin", door({ ...cabin, open: true })).at(-20, 110),
 				thing("lift", alarm).at(-20, 400),
 				GUESTS.map(([head, look], i) =>
@@ -108,7 +132,6 @@ export default level(Level4010, () => ({
 				moving("bao", icon("backpack", 140), {
 					idle2: still({ shows: combined(icon("backpack", 140), [icon("sparkles", 60), 0, 30]) }),
 				}).at(10, -385),
-				[-640, 640].map((x) => thing("plant", plant({ width: 150, height: 250 })).at(x, 0)),
 			];
 		},
 		tray: { columns: 5 },
@@ -133,7 +156,7 @@ export default level(Level4010, () => ({
 				at: [-300, -205],
 				onto: "nz",
 				hint: "红薯放火上烤熟，请他吃掉",
-				plays: ail,
+				plays: ail({ thing: null }),
 				says: "谁放的？！我宁可爬楼梯！",
 			},
 			mirror: {
@@ -146,7 +169,7 @@ export default level(Level4010, () => ({
 				look: "hot-pepper",
 				onto: "huo",
 				hint: "辣椒丢进左边的火炉",
-				plays: cry,
+				plays: cry({ thing: null }),
 				says: "咳咳！好辣！让我出去！",
 			},
 			award: {

@@ -7,7 +7,7 @@ import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { worn } from "../kit/worn";
-import { luckySign } from "../kit/written";
+import { luckySign, written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -52,7 +52,10 @@ const measure = picture(
 	"measure",
 	140,
 	110,
-	() => shape("M10 10H130L114 106H26z", "#c98752") + shape("M10 10H130L126 30H14z", "#a9673c"),
+	() =>
+		shape("M10 10H130L114 106H26z", "#c98752") +
+		shape("M10 10H130L126 30H14z", "#a9673c") +
+		written("斗", 70, 68, 66, "#fff1dc"),
 );
 const feet = picture("duck feet", 92, 80, () =>
 	[6, 48].map((x) => shape(`M${x + 14} 6h10l4 34l12 32l-14 -6l-8 8l-8 -8l-14 6l12 -32z`, "#ff8a3d")).join(""),
@@ -79,8 +82,8 @@ export default level(Level4011, () => ({
 			thing("2dou", measure).at(150, 322),
 			thing("ri", icon("sun-with-face", 90)).at(150, 390).hidden(),
 			twoLooks("qingsong", pine(false), pine(true)).at(312, -12),
-			thing("fuZiRect", luckySign(120)).at(195, 165),
-			thing("bao", icon("handbag", 80)).at(225, 115).hidden(),
+			thing("fuZiRect", luckySign(120)).at(30, 235),
+			thing("bao", icon("handbag", 80)).at(66, 192).hidden(),
 			person("girl", "woman-student", { clothes: "frock", top: "pink" }, { glad: cheer })
 				.at(-255, -240)
 				.scaled(0.82),
@@ -89,10 +92,11 @@ export default level(Level4011, () => ({
 				"man-farmer",
 				{ clothes: "overalls", top: "sky" },
 				{ glad: cheer, waddles: dance, points: point, shock },
-				{ dingpa: { holds: icon("trident-emblem", 170) }, feet: { shoes: "orange" } },
+				{ dingpa: { holds: icon("trident-emblem", 170) }, feet: { shoes: "none" } },
 			)
 				.at(-15, -240)
-				.scaled(0.86),
+				.scaled(0.86)
+				.holding(thing("pu", feet).at(0, 8).scaled(1.2).hidden()),
 			person(
 				"xiaohai",
 				"boy",
@@ -111,7 +115,7 @@ export default level(Level4011, () => ({
 				{ idle: wave },
 			)
 				.at(215, -90)
-				.scaled(0.8)
+				.scaled(0.62)
 				.hidden(),
 		],
 		tray: { columns: 4, cell: 100 },
@@ -155,7 +159,7 @@ export default level(Level4011, () => ({
 				hint: "发福，发“蹼”，蹼长在哪儿？",
 				says: [["man", "脚上发蹼，天天发福！嘎！"]],
 			},
-			man: { by: "up", hint: "把爸爸的手往上抬", says: "爸爸指着天说：今年指定发！" },
+			man: { by: "up", hint: "把爸爸的手往上抬", says: "爸爸伸手一指：今年，指定发！" },
 			"2taiyang": {
 				look: "sun-with-face",
 				onto: "2dou",

@@ -78,14 +78,20 @@ const fungus = (name: string, light: string, dark: string) =>
 	picture(`${name} fungus`, 92, 92, () =>
 		times(5, (i) => oval(24 + i * 11, 40 + (i % 2) * 18, 22, 16, i % 2 ? dark : light)),
 	);
+/** Food lies between its inside and its front. */
+const wokInside = picture(
+	"inside of the wok",
+	330,
+	150,
+	() => oval(150, 44, 140, 34, "#3a3340") + oval(150, 46, 126, 27, "#5b5264"),
+);
 const wok = picture(
 	"wok",
 	330,
 	150,
 	() =>
-		oval(150, 44, 140, 34, "#3a3340") +
-		oval(150, 40, 122, 25, "#5b5264") +
-		shape("M10 48Q40 146 150 146T290 48z", "#4b4455") +
+		shape("M10 44Q36 146 150 146T290 44Q282 78 150 78T10 44z", "#4b4455") +
+		line("M12 48Q30 78 150 78T288 48", "#6f6780", 5) +
 		box(284, 26, 46, 20, "#8a5230", 8),
 );
 const slab = (open: boolean) =>
@@ -191,7 +197,7 @@ const FOOD = {
 const inWok = () =>
 	Object.entries(FOOD).map(([key, { look }], i) =>
 		thing(`guo ${key}`, giftPicture(look))
-			.at(-70 + (i % 3) * 50, 72)
+			.at(-80 + (i % 3) * 56, 26)
 			.scaled(0.8)
 			.hidden(),
 	);
@@ -236,6 +242,7 @@ export default level(Level4012, () => ({
 				.at(-250, -225)
 				.scaled(0.86),
 			thing("", stove({ width: 270, height: 190 })).at(-25, -150),
+			thing("", wokInside).at(-10, -20),
 			inWok(),
 			thing("guo", wok).at(-10, -20),
 			thing("qi", icon("dashing-away", 110)).at(-25, 160).turned(90).hidden(),

@@ -3,8 +3,10 @@ import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/it
 import {
 	type Cues,
 	closeView,
+	hear,
 	hide,
 	loop,
+	moveBy,
 	moveTo,
 	now,
 	openView,
@@ -28,7 +30,7 @@ export class Level4003 extends ItemTableFrame {
 	/** What the wheels of the toolbox show. */
 	private readonly digits = [0, 0, 0];
 	config = itemTable("girl", {
-		fu_zi: this.unlocks(1, 9, { effID: 20 }),
+		fu_zi: this.unlocks(1, 9),
 		luo_si_dao: this.unlocks(2, 2, { appears: ["code"] }),
 		jiaodaiTiao: this.unlocks(3, 13, { appears: ["jiao_dai"] }),
 		shou_ji: this.unlocks(4, 3),
@@ -59,13 +61,20 @@ export class Level4003 extends ItemTableFrame {
 		say(16),
 	];
 
-	/** Something for the lock whose turn it is. */
+	/** Something for the lock whose turn it is: it is seen at work there. */
 	private unlocks(lock: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		const used = `tool${lock}`;
 		return right(line, "glad", {
 			needs: lock - 1,
 			notYet: 15,
 			begins: [sound("yes")],
-			before: [hide(`lock${lock}`)],
+			before: [
+				show(used),
+				...(lock === 1 ? [hear(20)] : []),
+				moveBy(used, 0.25, { angle: -35 }),
+				moveBy(used, 0.25, { angle: 35 }),
+				hide(used, `lock${lock}`),
+			],
 			...more,
 		});
 	}

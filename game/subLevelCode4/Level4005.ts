@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { loop, meanwhile, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** The door of the new year has ten locks, and each wants a lucky word that sounds like something in the house. */
 export class Level4005 extends ItemTableFrame {
@@ -11,7 +11,7 @@ export class Level4005 extends ItemTableFrame {
 		yu_1: this.wish(1, 2),
 		yu_2: this.wish(2, 3, { appears: ["ran_liao>yu_gang"] }),
 		ji_xiang: this.wish(3, 4, { appears: ["bai_cai>ji"] }),
-		sui_pian: this.wish(4, 5, { appears: ["yu_gang"] }),
+		sui_pian: this.wish(4, 5, { appears: ["yu_gang"], before: [hide("yu_gang")] }),
 		gou_yifu: this.wish(5, 6, { from: { figure: "gou", wears: "gou_yifu" } }),
 		fudai: this.wish(5, 46, { appears: ["cha_ji"] }),
 		xu_fu_ji: this.wish(5, 56),
@@ -22,7 +22,7 @@ export class Level4005 extends ItemTableFrame {
 		nainaiTu: this.wish(8, 10, { appears: ["nai_nai"] }),
 		bai_cai: this.wish(9, 11, { appears: ["bing_xiang"] }),
 		xi: this.wish(10, 12, { appears: ["shiliu"] }),
-		"ran_liao>yu_gang": { ...does(sound("splash")), needs: 1, notYet: 14 },
+		"ran_liao>yu_gang": { ...does(sound("splash"), hide("blue fish")), needs: 1, notYet: 14 },
 		"bai_cai>ji": {
 			answerId: 0,
 			stays: true,

@@ -23,6 +23,7 @@ export class Level4006 extends ItemTableFrame {
 		touFa: this.layer(12, { appears: ["jiandao>girl"] }),
 		maojin: this.layer(13),
 		xiangzi1: this.layer(14, { appears: ["jiandao>xiangzi"], safeAfter: 0 }),
+		xiangzi: { answerId: 0, stays: true, speakId: 24 },
 		"jiandao>xiangzi": tool(sound("cut"), hide("xiangzi")),
 		"jiandao>gou": { ...tool(sound("cut")), needs: ["goubeizi"], notYet: 20 },
 		"jiandao>dayan": tool(sound("cut")),
@@ -37,7 +38,7 @@ export class Level4006 extends ItemTableFrame {
 		say(16),
 		loop("girl", "shock"),
 		say(17),
-		unseen(hide("shui"), show("fridge", "xiao")),
+		unseen(hide("shui", "ye"), show("fridge", "xiao")),
 		loop("girl", "glad"),
 		say(18),
 	];

@@ -1,6 +1,6 @@
-import { itemTable, opens } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveTo, say } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveTo, say } from "../scripts/frames/shared/cues";
 
 /** A firefighter has climbed a roof for a cat. The cat is down again, and she needs a rope. */
 export class Level4007 extends WayFrame {
@@ -27,8 +27,14 @@ export class Level4007 extends WayFrame {
 	protected closing = [
 		loop("ren1", "4007_14"),
 		say(12),
-		moveTo("mao", 0.6, { x: 250, y: 372, scale: 0.8 }),
+		moveTo("mao", 0.6, { x: 250, y: 425, scale: 0.8 }),
 		loop("ren1", "shock"),
 		say(13),
 	];
+
+	/** With her first step down she needs the board no more. */
+	protected piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		const falls = meanwhile(moveTo("board", 0.5, { y: -330, angle: 70 }), hide("board"));
+		return super.piece(line, { begins: [falls], ...more });
+	}
 }

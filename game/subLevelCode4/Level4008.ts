@@ -8,7 +8,10 @@ export class Level4008 extends WayFrame {
 	protected step = { x: -8, y: 34 };
 	readonly refusals = { ss_hou: 21 };
 	config = itemTable("girl", {
-		hou2_bang2: this.piece(3, { appears: ["ss_hou"] }),
+		hou2_bang2: this.piece(3, {
+			appears: ["ss_hou"],
+			from: { figure: "ss_hou", full: "armed", empty: "idle" },
+		}),
 		jinzhengu: this.piece(4),
 		dog: this.piece(5),
 		huanggua: this.piece(6),
@@ -36,6 +39,7 @@ export class Level4008 extends WayFrame {
 			spineName: "ss_hou",
 			begins: [sound("bianshen"), hide("Touch/xigun2")],
 			spineAnim: ["4008_3", "idle"],
+			skin: "band",
 			speakId: 9,
 		},
 	});

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, meanwhile, moveBy, moveTo, say, sound } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveBy, moveTo, say, sound, turn } from "../scripts/frames/shared/cues";
 
 /** A motorbike doesn't get up the hill, and everybody has something for its wheels. */
 export class Level4009 extends ItemTableFrame {
@@ -18,13 +18,17 @@ export class Level4009 extends ItemTableFrame {
 		bian_zi: this.fitted(10, { appears: ["mo_tuo"] }),
 		niao_wo: this.fitted(11),
 		nv: right(12, undefined, {
+			slots: "",
 			needs: ["tie_lian"],
 			notYet: 16,
 			begins: [moveTo("nv", 0.5, { x: -185, y: -365 }), loop("nv", "idle3")],
 		}),
-		gou: right(13, undefined, { begins: [moveTo("gou", 0.5, { x: 275, y: -60 }), loop("gou", "idle2")] }),
-		shi_tou: right(14, "slaps", { begins: [hide("shi_tou")] }),
-		mo_tuo: does(sound("yes"), loop("mo_tuo", "idle2")),
+		gou: right(13, undefined, {
+			slots: "",
+			begins: [moveTo("gou", 0.5, { x: 302, y: -14 }), loop("gou", "idle2")],
+		}),
+		shi_tou: right(14, "slaps", { slots: "", begins: [hide("shi_tou")] }),
+		mo_tuo: does(sound("yes"), turn("case")),
 	});
 	protected intro = [
 		sound("4009_4"),
@@ -38,8 +42,8 @@ export class Level4009 extends ItemTableFrame {
 		loop("mo_tuo", "4009_14"),
 		moveTo("gou", 0.4, { x: -5, y: -55 }),
 		loop("gou", "rides"),
-		meanwhile(moveBy("gou", 0.9, { x: 190, y: 101 })),
-		moveBy("mo_tuo", 0.9, { x: 190, y: 101 }),
+		meanwhile(moveBy("gou", 0.9, { x: 140, y: 74 })),
+		moveBy("mo_tuo", 0.9, { x: 140, y: 74 }),
 		loop("nan", "shock"),
 		loop("nv", "shock"),
 		say(15),

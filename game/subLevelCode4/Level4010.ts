@@ -70,11 +70,13 @@ export class Level4010 extends MapStepFrame {
 		now(() => {
 			this.left.add(name);
 			const onTheLeft = SIDES.zuo.includes(name);
-			const x = (540 + SIDES[onTheLeft ? "zuo" : "you"].indexOf(name) * 72) * (onTheLeft ? -1 : 1);
+			const place = SIDES[onTheLeft ? "zuo" : "you"].indexOf(name);
+			// Each has a step of the stairs for himself.
+			const x = (540 + place * 72) * (onTheLeft ? -1 : 1);
 			return [
 				loop(name, "walk"),
 				moveTo(name, 0.3, { y: -215 }),
-				moveTo(name, 0.8, { x }),
+				moveTo(name, 0.8, { x, y: -205 + 44 * place }),
 				loop(name, "idle"),
 			];
 		});

@@ -25,7 +25,7 @@ export class Level4011 extends ItemTableFrame {
 		"5qingsong_bao": this.wealth(5, "glad", { answerId: 4, appears: ["6shuihu"], before: [show("bao")] }),
 		"7lajiao": this.wealth(7, "glad", { answerId: 5, before: [show("guLajiao")] }),
 		"7shizi": this.wealth(47, "glad", { answerId: 5, before: [show("guShiZi")] }),
-		"8yazi_jiao": this.wealth(8, "waddles", { answerId: 6, skin: "feet" }),
+		"8yazi_jiao": this.wealth(8, "waddles", { answerId: 6, skin: "feet", before: [show("pu")] }),
 		man: this.wealth(9, "points", { answerId: 7 }),
 		"2taiyang": this.wealth(2, "glad", {
 			answerId: 8,

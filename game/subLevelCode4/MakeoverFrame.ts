@@ -1,4 +1,8 @@
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import {
+	SelectPanelFrame,
+	type SelectQuestion,
+	type SelectTableEntry,
+} from "../scripts/frames/choose/SelectPanelFrame";
 import { type Cues, loop } from "../scripts/frames/shared/cues";
 
 /**
@@ -8,6 +12,8 @@ import { type Cues, loop } from "../scripts/frames/shared/cues";
 export abstract class MakeoverFrame extends SelectPanelFrame {
 	protected decidesAtLast = true;
 	protected select = { presents: true, atOnce: true };
+	/** The cards that didn't suit him, by their numbers. */
+	protected readonly misfits: number[] = [];
 	/** Who is made over. It stands before the level's questions. */
 	protected abstract readonly model: string;
 
@@ -39,6 +45,11 @@ export abstract class MakeoverFrame extends SelectPanelFrame {
 			}),
 			goes: [loop(this.model, "idle")],
 		};
+	}
+
+	protected react(choice: SelectTableEntry): void {
+		if (!choice.correct) this.misfits.push(Number(choice.icon));
+		super.react(choice);
 	}
 
 	/** Nobody hears yet whether it was right. */

@@ -8,10 +8,10 @@ export async function won(play: Play): Promise<void> {
 	await play.wait(1);
 	await give(play, "bian_zi", "niao_wo");
 	await play.untilOpen();
-	await play.swipe("nv", "left");
+	await play.drag("nv", "hou_mian");
 	await play.wait(2);
 	await play.untilOpen();
-	await play.swipe("gou", "right");
+	await play.drag("gou", "qian_mian");
 	await play.wait(2);
 	await play.untilOpen();
 	await play.tap("shi_tou");
