@@ -2,7 +2,7 @@ import { Level8005 } from "../../game/subLevelCode8/Level8005";
 import { adore, beHit, cheer, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
+import { at, line, markup, mirrored, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
@@ -15,7 +15,10 @@ const BLACKS: Readonly<Record<string, string>> = {
 	"#7969b0": "#454857",
 	"#9787cd": "#5f6375",
 };
-const crow = picture("crow", 240, 240, () => repainted(markup(icon("blackbird", 240)), BLACKS));
+/** She looks at her meat, and at whoever wants it. */
+const crow = picture("crow", 240, 240, () =>
+	mirrored(240, repainted(markup(icon("blackbird", 240)), BLACKS)),
+);
 const branch = picture(
 	"branch",
 	360,
@@ -74,13 +77,10 @@ export default level(Level8005, () => ({
 				animal("role1", crow, { size: 240 }, { talk, hit: beHit, wins: cheer }).at(-205, -40),
 				thing("meat", icon("cut-of-meat", 110)).at(-95, -30),
 				thing("her half", half).at(-112, -40).hidden(),
-				animal("role2", "fox", { size: 330, legs: "#4b3a36" }, { talk, angry: shock, likes: adore }).at(
-					195,
-					-225,
-				),
+				animal("role2", "fox", { size: 330 }, { talk, angry: shock, likes: adore }).at(195, -225),
 				thing("feather", hensFeather).at(217, -22).scaled(0.8).turned(-24),
 				stages("boast", 10, flattery).at(14, -226),
-				thing("bite", half).at(195, 2).hidden(),
+				thing("bite", half).at(112, -92).hidden(),
 				thing("jian", icon("chestnut", 90)).above(15).hidden(),
 			],
 			bubbles: ["role1", "role2"],

@@ -2,7 +2,7 @@ import { Level8006 } from "../../game/subLevelCode8/Level8006";
 import { breathe, dance, pulledDown, sleep, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, disc, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, shelf } from "../kit/things";
 import { level } from "../level";
@@ -17,7 +17,7 @@ const patch = picture(
 	() =>
 		box(0, 0, 120, 70, "#4f9fe0", 20) +
 		box(6, 6, 108, 58, "#a9dcff", 16) +
-		box(20, 20, 80, 30, "#d8f1ff", 12),
+		at(35, 10, markup(icon("snowflake", 50))),
 );
 const quilt = picture(
 	"quilt",
@@ -56,9 +56,9 @@ export default level(Level8006, () => ({
 		{
 			place: bedroom({ time: "night", only: ["window", "carpet"] }),
 			things: [
-				thing("", shelf({ width: 230, height: 24 })).at(-230, 260),
-				thing("", icon("teddy-bear", 110)).at(-300, 325),
-				thing("tuiretie", patch).at(-195, 306),
+				thing("", shelf({ width: 230, height: 24 })).at(-230, 330),
+				thing("", icon("teddy-bear", 110)).at(-300, 395),
+				thing("tuiretie", patch).at(-195, 376),
 				sleeper("snowman", "snowman", 130, 112, 196),
 				thing("", bed({ width: 470, height: 290 })).at(130, -90),
 				person(
@@ -83,12 +83,12 @@ export default level(Level8006, () => ({
 				)
 					.at(-215, -220)
 					.scaled(0.95),
-				sleeper("sheep", "ewe", 120, 290, -66),
+				sleeper("sheep", "ewe", 120, 68, -238),
 				thing("feet", feet).at(268, -86),
 				thing("", quilt).at(150, -104).scaled(0.62),
 				thing("quilt on her feet", quilt).at(194, -104).scaled(0.96, 0.62).hidden(),
 				sleeper("monster", "alien-monster", 104, -50, -226),
-				sleeper("dinosaur", "sauropod", 116, 190, -236),
+				sleeper("dinosaur", "sauropod", 116, 206, -236),
 				group(
 					"shuijiao",
 					person("", "old-man", { clothes: "shirt", top: "teal", pattern: "stripes" }, { idle: sleep })
@@ -177,10 +177,10 @@ export default level(Level8006, () => ({
 					leaves: { shows: ["quilt on her feet"], hides: ["feet"] },
 				},
 				{
-					ask: "脑袋里有十只小羊在开会！",
+					ask: "脑袋热烘烘的，十只小羊在里面开会！",
 					replies: ["大声点，我也听听", "几楼？爷爷也去", "散会！都给我散会！"],
 					right: 0,
-					hint: "给“会议室”贴张封条：架子上就有",
+					hint: "“会议室”太热了！架子上有什么凉凉的？",
 				},
 			],
 			lines: { 43: ["role1", "会议室贴上封条，小羊都回家咯！"] },

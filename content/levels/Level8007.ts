@@ -2,7 +2,7 @@ import { Level8007 } from "../../game/subLevelCode8/Level8007";
 import { ail, breathe, laugh, point, portrait, rage, shock, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { at, box, disc, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { at, box, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { shelf } from "../kit/things";
 import { level } from "../level";
@@ -12,7 +12,7 @@ import { talkCounter } from "../scene/replies";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** The baby holds its ears. */
+/** The baby has heard enough. */
 const scan = picture(
 	"scan",
 	150,
@@ -21,8 +21,9 @@ const scan = picture(
 		box(0, 0, 150, 150, "#20283f", 12) +
 		shape("M75 6L146 132Q75 158 4 132z", "#4c5f80") +
 		at(35, 42, markup(portrait("baby", 80))) +
-		disc(38, 84, 13, "#ffdcbf") +
-		disc(112, 84, 13, "#ffdcbf"),
+		line("M36 86Q34 38 75 38Q116 38 114 86", "#ff6b57", 9) +
+		box(24, 70, 24, 38, "#ff6b57", 11) +
+		box(102, 70, 24, 38, "#ff6b57", 11),
 );
 
 const oneHair = picture("one hair", 130, 90, () => line("M62 90Q40 40 74 34Q104 30 92 8", "#3a2b26", 7));
@@ -81,8 +82,9 @@ export default level(Level8007, () => ({
 				person(
 					"role2",
 					"woman",
-					{ clothes: "uniform", top: "white" },
+					{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
 					{ idle3: talk, idle_laugh: laugh, idle2: ail({ length: 1.6 }), idle4: point },
+					{ dismissed: { wears: undefined } },
 				)
 					.at(-215, -205)
 					.scaled(0.95),
@@ -110,10 +112,10 @@ export default level(Level8007, () => ({
 				)
 					.at(215, -205)
 					.scaled(0.95),
-				thing("bchao large", scan).at(256, 430).scaled(1.5).hidden(),
+				thing("bchao large", scan).at(-245, 372).scaled(1.4).hidden(),
 				talkCounter(
 					"#8fcfc4",
-					[icon("stethoscope", 96), -300],
+					[icon("thermometer", 84), -300],
 					[icon("memo", 84), -70],
 					[icon("lollipop", 76), 110],
 				),
@@ -194,8 +196,8 @@ export default level(Level8007, () => ({
 				},
 			],
 			lines: {
-				43: ["role2", "您看，宝宝正捂着耳朵呢！"],
-				44: ["grandpa", "臭小子，小声点！你当年也捂耳朵！"],
+				43: ["role2", "您看，宝宝都戴上耳机了！"],
+				44: ["grandpa", "臭小子，小声点！你当年可没耳机！"],
 			},
 		},
 	),

@@ -38,7 +38,8 @@ export default level(Level8008, () => ({
 		{
 			place: facade(),
 			things: [
-				neighbour("travels", "woman-blonde-hair", -270, 256),
+				// It is mirrored in the window of those who sit in it.
+				thing("travels", icon("airplane", 74)).at(-270, 256).hidden(),
 				thing("old Li", wigged).at(270, 456).hidden(),
 				group(
 					"house",
@@ -141,7 +142,7 @@ export default level(Level8008, () => ({
 					replies: ["离了吧？我猜离了", "走，贴门上听听去", "他们旅游去了，一个月"],
 					right: 3,
 					hint: "人不在家，当然没声音",
-					leaves: { hides: ["travels"] },
+					leaves: { shows: ["travels"] },
 				},
 				{
 					ask: "你说，我是不是太爱管闲事了？",

@@ -1,15 +1,17 @@
 import { Level8009 } from "../../game/subLevelCode8/Level8009";
-import { breathe, cheer, dance, jump, portrait, shiver, talk } from "../kit/figures";
+import { breathe, cheer, dance, doll, halfOf, jump, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { pill } from "../kit/ui";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const bolt = picture(
 	"bolt",
@@ -21,13 +23,38 @@ const bolt = picture(
 );
 const cloud = picture(
 	"dark cloud",
-	420,
+	480,
 	170,
 	() =>
-		oval(110, 110, 100, 56, "#5d6478") +
-		oval(210, 74, 110, 70, "#6d7489") +
-		oval(310, 108, 104, 58, "#5d6478") +
-		box(70, 100, 290, 64, "#5d6478", 32),
+		disc(120, 98, 58, "#6d7489") +
+		disc(215, 70, 68, "#7a8197") +
+		disc(315, 82, 62, "#6d7489") +
+		disc(392, 112, 44, "#666d82") +
+		box(30, 102, 424, 66, "#5d6478", 33),
+);
+/** All that she gets for lying there. */
+const fiver = picture(
+	"five yuan",
+	120,
+	62,
+	() => box(0, 0, 120, 62, "#7c5fa8", 6) + box(5, 5, 110, 52, "#cdb8ea", 4) + disc(30, 31, 16, "#a98fd0"),
+);
+/** What is given away on the corner. */
+const eggs = picture(
+	"basket of eggs",
+	130,
+	130,
+	() =>
+		line("M16 74Q18 8 65 8Q112 8 114 74", "#a8743f", 9) +
+		[30, 65, 100].map((x) => oval(x, 68, 18, 23, "#fffaf0")).join("") +
+		[47, 83].map((x) => oval(x, 62, 18, 23, "#ffffff")).join("") +
+		shape("M6 74H124L108 126H22z", "#d99a5b") +
+		line("M12 90H118M17 107H113", "#b5763f", 5),
+);
+/** Her son calls from his window. */
+const son = halfOf(
+	"calling son",
+	doll("man-curly-hair", { clothes: "tshirt", top: "green", face: "shocked" }),
 );
 /** What the lightning leaves. */
 const soot = { skin: "grey", top: "black", bottom: "black" } as const;
@@ -46,10 +73,16 @@ export default level(Level8009, () => ({
 		{
 			place: street(),
 			things: [
-				thing("cloud", cloud).at(-40, 440).scaled(1.5, 1),
+				thing("cloud", cloud).at(-40, 372),
 				thing("", icon("video-camera", 70)).at(-142, 292),
-				thing("", portrait("man-curly-hair", 66)).at(68, 250),
-				thing("banknote", icon("yen-banknote", 90)).at(118, -182).turned(-12),
+				thing("", son).at(68, 246).scaled(0.28),
+				thing("", pill(112, 44))
+					.at(140, 292)
+					.holding(words("妈——！", 28, [104, 36])),
+				thing("banknote", fiver)
+					.at(112, -190)
+					.turned(-8)
+					.holding(words("5", 46, [50, 50], 0x4a2f7a).at(18, 2)),
 				person(
 					"role1",
 					"old-woman",
@@ -76,7 +109,7 @@ export default level(Level8009, () => ({
 				person(
 					"up",
 					"old-woman",
-					{ clothes: "tunic", top: "red", holds: icon("nest-with-eggs", 120), holdsIn: "left" },
+					{ clothes: "tunic", top: "red", holds: eggs, holdsIn: "left" },
 					{ idle: jump, talk: cheer, runs: dance },
 				)
 					.at(116, -215)
@@ -90,7 +123,7 @@ export default level(Level8009, () => ({
 				thing("dumpling", icon("dumpling", 56)).at(-108, -200),
 				thing("cockroach", icon("cockroach", 64)).at(-62, -160).turned(70),
 				thing("role1 lei", bolt).at(90, 170).above(15).hidden(),
-				thing("role2 lei", bolt).at(-230, 290).above(15).hidden(),
+				thing("role2 lei", bolt).at(-205, 200).above(15).hidden(),
 			],
 			bubbles: [bubble("role1", 70, 30, largeBubbles), "role2", "up"],
 			beside: [hearts()],

@@ -8,7 +8,7 @@ import { curledCat, painting, plant, shelf, sofa, windowFrame } from "../kit/thi
 import { level } from "../level";
 import { duel } from "../scene/duel";
 import { animal, moving, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const FUR = "#4a4658";
@@ -59,6 +59,19 @@ const can = picture(
 	110,
 	110,
 	() => markup(icon("canned-food", 110)) + at(32, 44, markup(icon("fish", 46))),
+);
+/** The same can, as a cat likes it best. */
+const opened = picture(
+	"opened cat food",
+	96,
+	76,
+	() =>
+		box(4, 22, 88, 52, "#e0323c", 10) +
+		box(4, 38, 88, 18, "#fff3d8") +
+		oval(48, 24, 44, 14, "#c9ced8") +
+		oval(48, 22, 36, 10, "#b06a4a") +
+		oval(38, 18, 14, 7, "#d08a62") +
+		oval(60, 19, 13, 6, "#d08a62"),
 );
 
 /** As it stands before whoever leads a meeting. */
@@ -113,7 +126,11 @@ export default level(Level8010, () => ({
 					.at(160, -172)
 					.hidden()
 					.holding(words("领导", 44, [120, 50], 0xc22f2b)),
-				animal("chi", standing, { size: 190 }, { idle: eat() }).at(0, -240).hidden(),
+				group(
+					"chi",
+					animal("", standing, { size: 190 }, { idle: eat() }).at(0, -240),
+					thing("", opened).at(-96, -216),
+				).hidden(),
 				thing("shiwu", can).at(215, 442),
 				moving("8010_41", furious, { "8010_41": land({ length: 1.4 }) })
 					.at(0, -260)
@@ -130,7 +147,11 @@ export default level(Level8010, () => ({
 			rounds: [
 				{
 					ask: "三天没见你出门了，怎么啦？",
-					replies: ["快把这只猫搬走！", "领导在我腿上开会", "没事，我就爱坐着"],
+					replies: [
+						"快把这只猫搬走！",
+						"领导在我腿上开会",
+						["没事！（拍大腿）", "没事！（啪！拍大腿）我就爱坐着！"],
+					],
 					right: 2,
 					hint: "别得罪它，也别说没事：给它封个官",
 					leaves: { shows: ["name plate"] },
@@ -140,7 +161,7 @@ export default level(Level8010, () => ({
 					replies: [
 						["闭着眼睛开的会", "闭着眼睛开的会，还打呼噜。"],
 						["喂！散会！", "喂！散会！散会啦！"],
-						"开完了，你回去吧",
+						["开完了！（鼓掌）", "开完了！（啪啪啪！鼓掌）你回去吧！"],
 					],
 					right: 1,
 					hint: "看看领导的眼睛",
@@ -148,7 +169,7 @@ export default level(Level8010, () => ({
 				{
 					ask: "那你的腿还好吗？",
 					replies: [
-						["好得很，能跑十里", "好得很，能跑十里！真的。"],
+						["好得很！（跺脚）", "好得很！（咚咚！跺脚）能跑十里！"],
 						["麻死我啦！", "麻死我啦！啊啊啊！"],
 						["前天就下班了", "腿？它们前天就下班了。"],
 					],
@@ -160,7 +181,7 @@ export default level(Level8010, () => ({
 					replies: [
 						["领导还没批准刮", "申请交上去了，领导还没醒。"],
 						["帮我刮，用电动的", "帮我刮！用电动的！嗡——"],
-						["新发型，帅不帅？", "新发型，长在下面的。帅不帅？"],
+						["新发型！（吹口哨）", "新发型！（吹口哨：嘘嘘——！）帅不帅？"],
 					],
 					right: 1,
 					hint: "在他家，什么事都要领导批准",
@@ -168,7 +189,7 @@ export default level(Level8010, () => ({
 				{
 					ask: "渴了吧？我给你倒杯水？",
 					replies: [
-						["来三大杯！", "来三大杯！我能坐到明年！"],
+						["来三大杯！（敲杯子）", "来三大杯！（当当当！敲杯子）"],
 						["别！三天没上厕所", "别提水！我三天没上厕所了。"],
 						["倒在它身上！", "往它身上倒！快！"],
 					],
@@ -179,7 +200,7 @@ export default level(Level8010, () => ({
 					ask: "来，我扶你站起来！",
 					replies: [
 						["好！一、二、三！", "好！一！二！三！"],
-						["不用，再坐一年", "不用，我再坐一年就习惯了。"],
+						["不用！（拍扶手）", "不用！（砰砰！拍扶手）再坐一年！"],
 						["你看看这椅子", "上次我站了一下，椅子就成了这样。"],
 					],
 					right: 3,
@@ -199,8 +220,8 @@ export default level(Level8010, () => ({
 					ask: "罐头？罐头在哪儿？",
 					replies: [
 						["我站起来给你拿", "你坐，我站起来给你拿！"],
-						["你先学两声猫叫", "你先学两声猫叫，问问它！"],
-						["算了，当我没说", "算了，当我没说。我姓椅，叫椅子。"],
+						["喵！喵！（学猫叫）", "喵——！喵——！（学猫叫）罐头呢？"],
+						["算了！（大哭）", "算了！（哇——！大哭）当我没说！"],
 					],
 					right: 0,
 					hint: "架子上就有一罐，拖给他",

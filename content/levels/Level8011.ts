@@ -3,7 +3,7 @@ import { breathe, phone, rage, shake, shiver, sleep, sweat, talk, work } from ".
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, stove, table } from "../kit/things";
 import { pill } from "../kit/ui";
@@ -68,6 +68,17 @@ const egg = picture(
 		oval(108, 38, 34, 32, "#ffffff") +
 		disc(80, 46, 23, "#ffc02e"),
 );
+/** What is left of the pan. */
+const burntPan = picture(
+	"burnt pan",
+	170,
+	70,
+	() =>
+		line("M108 34L164 14", "#5a3a2c", 12) +
+		shape("M2 26H120L104 60H18z", "#2b2630") +
+		oval(61, 26, 59, 12, "#4a4048") +
+		oval(61, 28, 44, 7, "#1f1b24"),
+);
 const meal = () =>
 	group(
 		"4064_14",
@@ -95,7 +106,7 @@ export default level(Level8011, () => ({
 			blot("mess3", 60, -160, 190),
 			blot("mess4", -300, -180, 170),
 			blot("mess5", 60, 130, 150),
-			thing("mess6", icon("shallow-pan-of-food", 110)).at(-270, 104).turned(25),
+			thing("mess6", burntPan).at(-300, 92),
 			thing("", sofa({ width: 300, height: 180, color: "#6a9fd8" })).at(10, -70),
 			moving("men", door(doorway), { qiaomen: shake({ length: 0.8 }) }).at(245, -190),
 			thing("dakaimen", door({ ...doorway, open: true }))
@@ -109,17 +120,17 @@ export default level(Level8011, () => ({
 					top: "purple",
 					pattern: "flowers",
 					holds: icon("handbag", 100),
-					wears: icon("1st-place-medal", 90),
+					holdsIn: "left",
 				},
 				{ idle: breathe, say: talk, rages: rage },
-				moods("angry"),
+				{ ...moods("angry"), winner: { wears: icon("1st-place-medal", 90) } },
 			)
 				.at(240, -215)
 				.scaled(0.98)
 				.hidden(),
 			person(
 				"shiyou",
-				"man-curly-hair",
+				"woman",
 				{ clothes: "tshirt", top: "mint", pose: "sits" },
 				{ idle: sleep, say: talk, idle2: phone({ length: 2 }) },
 			)
@@ -149,9 +160,9 @@ export default level(Level8011, () => ({
 		bubbles: [bubble("nvSpine", 240, 262, largeBubbles)],
 		uses: {
 			kouDaiRect: { swipe: "up", hidden: true },
-			shouji_2: { look: icon("mobile-phone", 130), at: [-170, 40], onto: "shiyou", hidden: true },
+			shouji_2: { look: icon("mobile-phone", 130), at: [-170, -50], onto: "shiyou", hidden: true },
 		},
-		voices: { nvSpine: "oldWoman", role2: "man", shiyou: "man" },
+		voices: { nvSpine: "oldWoman", role2: "man", shiyou: "woman" },
 		asks: "nvSpine",
 		replies: "role2",
 		rounds: [
@@ -215,12 +226,12 @@ export default level(Level8011, () => ({
 			53: ["role2", "音乐响了！快拖地！"],
 			54: ["role2", "她在楼下转圈！再快点！"],
 			55: ["role2", "她去吵架了！擦完了！……可是饭呢？"],
-			28: ["role2", "咳咳……我只是想煎个鸡蛋……"],
+			28: ["role2", "咳咳……我只想给老婆煎个蛋……"],
 			29: ["role2", "妈……您请进……"],
 			30: ["nvSpine", "不开？我自己有钥匙！"],
 			31: ["nvSpine", "一桌子菜！都是你做的？"],
 			32: ["shiyou", "喂？楼下饭馆吗？一桌菜，要快！"],
-			33: ["role2", "是……是我亲手……打的电话。"],
+			33: ["role2", "是……是我亲手……递的手机。"],
 			1001: effect("knock", "8011_knock"),
 			1002: effect("brush", "8011_sweep"),
 			1003: effect("boom", "8011_door"),

@@ -2,7 +2,7 @@ import { Level8013 } from "../../game/subLevelCode8/Level8013";
 import { breathe, cheer, cry, jump, laugh, portrait, rage, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carRoad } from "../kit/places";
-import { box, disc, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel } from "../scene/duel";
@@ -29,6 +29,17 @@ const car = picture(
 		[120, 480].map((x) => disc(x, 280, 56, "#33343f") + disc(x, 280, 28, "#c9ced8")).join(""),
 );
 
+/** He means it. */
+const pistol = picture(
+	"banana in a fist",
+	130,
+	110,
+	() =>
+		at(0, 0, markup(icon("banana", 84))) +
+		line("M84 78L126 104", "#2b2c36", 34) +
+		disc(72, 66, 19, "#3a3b47"),
+);
+
 export default level(Level8013, () => ({
 	row: {
 		configId: 8013,
@@ -47,8 +58,8 @@ export default level(Level8013, () => ({
 				thing("helicopter", icon("helicopter", 190)).at(-200, 400).hidden(),
 				group(
 					"che",
-					[60, 170, 280].map((x, i) =>
-						thing(`policeman ${i + 1}`, portrait("man-police-officer", 104))
+					[66, 128, 190].map((x, i) =>
+						thing(`policeman ${i + 1}`, portrait("man-police-officer", 100))
 							.at(x, 166)
 							.hidden(),
 					),
@@ -65,17 +76,20 @@ export default level(Level8013, () => ({
 							shi_bai: shock,
 							cheng_gong: laugh,
 						},
-						{ "41": { holds: icon("microphone", 100) } },
 					)
 						.at(10, -224)
 						.scaled(0.8),
+					thing("yinxiangRect", icon("radio", 96)).at(-104, -10),
+					thing("sung", icon("microphone", 90)).at(-42, -16).hidden(),
 					thing("", car).at(120, -50).scaled(1.15),
 					person("caught", "ninja", { top: "black" }, { idle: cry }).at(-130, -240).scaled(0.8).hidden(),
-					thing("xiangjiao", icon("banana", 110)).at(160, 0).turned(50),
-					thing("yinxiangRect", icon("radio", 120)).at(-104, -18),
+					thing("xiangjiao", pistol).at(172, -24),
+					thing("notes", icon("musical-notes", 84)).at(-150, 96).hidden(),
 					moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-104, 10).hidden(),
 					thing("41", icon("microphone", 110)).at(-104, 92).hidden(),
-				),
+				)
+					.at(-36, -24)
+					.scaled(0.9),
 				person(
 					"role1",
 					"man-police-officer",
@@ -139,10 +153,10 @@ export default level(Level8013, () => ({
 					hint: "嘴上说不用，眼睛可没说",
 				},
 				{
-					ask: "明白了。可是他不下车，怎么办？",
-					replies: ["我踹他下去！", "请他吃顿饭吧", "那我陪他坐会儿"],
+					ask: "听说您一唱歌，谁都坐不住？来一首！",
+					replies: ["我没带话筒……", "改天请您听", "我给您背首诗吧"],
 					right: 0,
-					hint: "她唱歌谁也受不了！往下划一划车里的音响",
+					hint: "光说可不算唱！车里的音响好像在动：往下划一划",
 				},
 			],
 			lines: {

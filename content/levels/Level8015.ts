@@ -1,5 +1,5 @@
 import { Level8015 } from "../../game/subLevelCode8/Level8015";
-import { breathe, doll, eat, halfOf } from "../kit/figures";
+import { breathe, doll, halfOf } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { disc, hang, markup, picture } from "../kit/shapes";
@@ -44,7 +44,7 @@ export default level(Level8015, () => ({
 		[father, mother],
 		[
 			["siren", "呜哇——呜哇——", "《消防车小红》", "路上的车，都给它让路", "fire-engine"],
-			["drill", "突突突突突！", "《楼上又装修》", "星期天早上八点，准时播出", "construction-worker"],
+			["drill", "突突突突突！", "《楼上又装修》", "星期天早上八点，准时播出", "man-construction-worker"],
 			["keyboard", "噼啪，噼啪……", "《加班的蜗牛》", "它打了一夜的字，才打了一行", "snail"],
 			["thunder", "轰隆隆！", "《雷公打喷嚏》", "天上有人感冒了", "cloud-with-lightning"],
 			["clock", "滴答，滴答……", "《钟楼里的老鼠》", "老鼠住的地方，一秒响一下", "mouse-face"],
@@ -56,14 +56,15 @@ export default level(Level8015, () => ({
 		],
 		{
 			says: "电视好了！……怎么在播我们？",
+			blames: "配得这么像，你都听不出？！",
 			shows: [
 				thing("", onAir).at(0, 46),
 				person(
 					"",
 					"girl",
 					{ build: "small", clothes: "frock", top: "yellow" },
-					{ idle: eat({ thing: icon("popcorn", 110) }) },
-				).at(-105, -440),
+					{ idle: breathe({ back: true, thing: icon("popcorn", 110) }) },
+				).at(-95, -440),
 				animal("", "cat", { size: 170 }, { idle: breathe() }).at(110, -430),
 			],
 		},

@@ -16,6 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { busStation } from "../kit/places";
+import { at, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { card } from "../kit/ui";
 import { level } from "../level";
@@ -25,11 +26,27 @@ import { replyScene } from "../scene/replyScene";
 import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
+/** It has as many flowers as the frock beside him. */
+const flowered = picture(
+	"flowered shirt",
+	108,
+	108,
+	() =>
+		markup(icon("t-shirt", 108)) +
+		[
+			[30, 34],
+			[56, 46],
+			[32, 66],
+			[54, 76],
+		]
+			.map(([x, y]) => at(x, y, markup(icon("cherry-blossom", 24))))
+			.join(""),
+);
 /** What his mother talks about, question by question. */
 const SENT = [
-	...(["pig-face", "dog-face", "dress", "briefcase", "wedding", "chicken", "heart-with-arrow"] as const).map(
-		(what) => icon(what, 108),
-	),
+	...(["pig-face", "dog-face"] as const).map((what) => icon(what, 108)),
+	flowered,
+	...(["briefcase", "wedding", "chicken", "heart-with-arrow"] as const).map((what) => icon(what, 108)),
 	portrait("woman", 116),
 ];
 
@@ -105,7 +122,7 @@ export default level(Level8016, () => ({
 			thing("bus", icon("bus", 560)).at(900, -330),
 		],
 		bubbles: [bubble("ma", -275, 385, { ...largeBubbles, below: true })],
-		uses: { hua: { look: icon("tulip", 120), at: [5, -165], onto: ["nv", "nan"] } },
+		uses: { hua: { look: icon("tulip", 120), at: [-325, -185], onto: ["nv", "nan"] } },
 		voices: { ma: "oldWoman", nan: "man", nv: "woman", tutou: "oldMan" },
 		asks: "ma",
 		replies: "nan",

@@ -14,7 +14,12 @@ import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const band = overHead(
-	picture("golden band", 190, 142, () => box(0, 8, 190, 20, "#f2b32c", 10) + disc(95, 18, 15, "#ffd76a")),
+	picture(
+		"golden band",
+		190,
+		142,
+		() => line("M40 44Q95 4 150 44", "#f2b32c", 15) + disc(95, 23, 14, "#ffd76a"),
+	),
 );
 const night = picture(
 	"night outside",
@@ -24,7 +29,7 @@ const night = picture(
 		box(0, 0, 900, 1700, "#1b2150") +
 		disc(700, 480, 56, "#fff3b0") +
 		times(16, (i) => disc((i * 173) % 880, 260 + ((i * 97) % 560), 4, "#ffffff")) +
-		box(0, 1100, 900, 600, "#2f3a5c"),
+		box(0, 950, 900, 750, "#2f3a5c"),
 );
 /** What the needle is when it has its own size. */
 const staff = picture(
@@ -82,7 +87,7 @@ export default level(Level8017, () => ({
 			thing("", windowFrame({ width: 190, height: 160 })).at(-85, 462),
 			thing("horse", whiteHorse).at(-85, 452).hidden(),
 			thing("hei", night).hidden(),
-			thing("", rake).at(62, 130).turned(-6),
+			thing("", rake).at(-72, 100).turned(4),
 			person(
 				"seng",
 				"man-bald",
@@ -230,11 +235,11 @@ export default level(Level8017, () => ({
 				hint: "把大的说小，跟吃饭有关",
 			},
 			{
-				ask: "隔壁投诉，你师父念了一晚上！",
+				ask: "您师父一直在念经，后面的客人投诉了！",
 				replies: [
 					["催眠曲，免费的", "那是催眠曲！不收钱！"],
-					["我比他还头疼", "隔壁算什么？我才头疼呢！"],
-					["让隔壁也出家", "让隔壁也出家，一起念！"],
+					["我比他还头疼", "他们算什么？我才头疼呢！"],
+					["让他们也出家", "让他们也出家，一起念！"],
 				],
 				hint: "听师父念经，谁都会困",
 			},

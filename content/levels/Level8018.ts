@@ -49,12 +49,12 @@ export default level(Level8018, () => ({
 				.at(-170, 455)
 				.holding(new Thing("").size(300, 80).tinted(0xffffff).with(Label, { text: "招聘仆人", size: 54 })),
 			thing("", sofa({ width: 340, height: 250, color: "#d9433f", cushion: "#f9c74a" })).at(190, -95),
-			animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(28, 225).hidden(),
+			animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(-30, 225).hidden(),
 			animal("mao", "cat", { size: 300 }, { say: talk, ...pricksEars, "8018_32": hit({ length: 1 }) }).at(
 				190,
 				-120,
 			),
-			thing("notes", icon("musical-notes", 120)).at(55, 190).hidden(),
+			thing("notes", icon("musical-notes", 120)).at(0, 120).hidden(),
 			person(
 				"8018_2",
 				"person",
@@ -75,8 +75,8 @@ export default level(Level8018, () => ({
 				.scaled(1.08)
 				.hidden(),
 			thing("box", carton).at(190, -92).hidden(),
+			thing("keys", icon("keyboard", 170)).at(190, -34).hidden(),
 			talkCounter("#b5704a", [icon("fish", 100), 290], [icon("page-facing-up", 90), -300]),
-			thing("keys", icon("keyboard", 150)).at(165, -176).hidden(),
 			group(
 				"meals",
 				[0, 1, 2].map((i) => thing("", icon("fish", 88)).at(-190 + i * 78, -165)),

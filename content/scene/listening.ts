@@ -6,7 +6,7 @@ import { type EffectKind, effect, listenTo } from "../kit/sounds";
 import { countPill, roundButton, ui } from "../kit/ui";
 import { heard as heardLine, line, type SpokenLine } from "../level";
 import { drawerTray } from "./drawer";
-import { animal, hoppers, person } from "./people";
+import { hoppers, person, whoever } from "./people";
 import { stage } from "./stage";
 import { group, type Thing, thing } from "./thing";
 import { words } from "./words";
@@ -14,7 +14,9 @@ import { words } from "./words";
 /** A sound that is imitated, how it is written, the name that belongs to it, the hint, and who makes it. */
 export type Heard = readonly [sound: EffectKind, written: string, name: string, hint: string, who: IconName];
 
-const ROW = { width: 336, height: 74, step: 79 };
+/** Above the list stand those who imitate, and below it is their stage. */
+const RAISED = 52;
+const ROW = { width: 336, height: 84, step: 90 };
 
 /** Two people who imitate sounds, a button that lets them begin, and the names to choose from: spread it into the content. */
 export function listening(
@@ -22,8 +24,8 @@ export function listening(
 	place: Picture,
 	[boy, girl]: readonly (readonly [head: HeadName, look: Look])[],
 	sounds: readonly Heard[],
-	/** What he says in the end, and what is seen then: as a rule all who have been imitated. */
-	{ says, shows }: { says: string; shows?: readonly Thing[] },
+	/** What he says in the end, what either says when the player has guessed wrong too often, and what is seen in the end: as a rule all who have been imitated. */
+	{ says, blames, shows }: { says: string; blames: string; shows?: readonly Thing[] },
 	/** What stands between them, behind the button. */
 	...between: readonly NodeSpec[]
 ): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
@@ -35,11 +37,16 @@ export function listening(
 			.with(Button, { handlers: [call("", level, "setContent", `${i + 1}`)] })
 			.holding(words(name, 34, [ROW.width - 30, 52], ui.text, "label").at(0, 3)),
 	);
-	const performer = (name: string, [head, look]: readonly [HeadName, Look], x: number) =>
+	const performer = (
+		name: string,
+		[head, look]: readonly [HeadName, Look],
+		x: number,
+		holdsIn: "left" | "right",
+	) =>
 		person(
 			name,
 			head,
-			{ ...look, holds: icon("microphone", 90) },
+			{ ...look, holds: icon("microphone", 90), holdsIn },
 			{
 				idle: breathe,
 				sings: talk({ speed: 2 }),
@@ -59,17 +66,20 @@ export function listening(
 		...stage({
 			place,
 			things: [
-				between,
-				performer("boy", boy, -225),
-				performer("girl", girl, 225),
+				group(
+					"performance",
+					between,
+					performer("boy", boy, -225, "right"),
+					performer("girl", girl, 225, "left"),
+				).at(0, RAISED),
 				thing("play", roundButton(170, "play", "primary"))
-					.at(0, 60)
+					.at(0, 60 + RAISED)
 					.with(Button, { handlers: [call("", level, "playSound")] }),
 				group(
 					"heard",
 					who.map((one, i) =>
-						animal(`${i + 1}`, one, { size: 170 }, { idle: hop })
-							.at(0, 150)
+						whoever(`${i + 1}`, one, 170, { idle: hop })
+							.at(0, 150 + RAISED)
 							.hidden(),
 					),
 				),
@@ -94,6 +104,8 @@ export function listening(
 				duihua,
 			})),
 			line(sounds.length + 1, "boy", says, "man"),
+			line(sounds.length + 2, "boy", blames, "man"),
+			line(sounds.length + 3, "girl", blames, "woman"),
 		],
 	};
 }

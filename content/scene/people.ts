@@ -10,6 +10,7 @@ import {
 	doll,
 	type Face,
 	type HeadName,
+	headNames,
 	heightOf,
 	hop,
 	type Look,
@@ -152,12 +153,21 @@ export function animal(
 	);
 }
 
-/** Animals side by side that hop for joy, none in step with the next. The origin is below the middle one. */
+/** Whoever an icon shows, so tall: an animal, or a person, who has a body as well. */
+export function whoever(name: string, who: IconName, size: number, motions: Motions): Thing {
+	const head = headNames.find((one) => one === who);
+	if (!head) return animal(name, who, { size, shadow: false }, motions);
+	return person(name, head, { build: head === "baby" ? "tiny" : "small", shadow: false }, motions).scaled(
+		size / (head === "baby" ? 190 : 270),
+	);
+}
+
+/** People and animals side by side that hop for joy, none in step with the next. The origin is below the middle one. */
 export const hoppers = (name: string, size: number, ...who: readonly IconName[]): Thing =>
 	group(
 		name,
 		who.map((what, i) =>
-			animal(`${i + 1}`, what, { size, shadow: false }, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(
+			whoever(`${i + 1}`, what, size, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(
 				(i - (who.length - 1) / 2) * size * 0.9,
 				0,
 			),

@@ -7,9 +7,10 @@ export class Level8006 extends RoundDuelFrame {
 	protected duel = {};
 	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
+	protected wayOut = "tuiretie";
 	protected right = [this.leaves, sound("8006_44"), once("role2", "idle2")];
 	protected wrong = [sound("8006_44"), once("role1", "idle2")];
-	protected closing = [hide("role1", "role2"), show("shuijiao"), wait(0.8)];
+	protected closing = [hide("role1", "role2", "tuiretie"), show("shuijiao"), wait(0.8)];
 	/** He sleeps in her bed, and her feet dance at last. */
 	protected loss = [hide("role1", "role2", "feet"), show("swapped")];
 

@@ -7,6 +7,7 @@ export class Level8007 extends RoundDuelFrame {
 	protected duel = { toWin: 1 };
 	protected speakers = { role1: ["idle2", "idle"], role2: ["idle3", "idle"] } as const;
 	protected people = ["role1", "role2"];
+	protected wayOut = "bchao";
 	protected right = [this.leaves, sound("8006_44"), loop("role2", "idle_laugh"), once("role1", "idle3")];
 	protected wrong = [sound("8006_44"), loop("role1", "idle_laugh"), once("role2", "idle2")];
 
@@ -14,10 +15,15 @@ export class Level8007 extends RoundDuelFrame {
 	protected closing = [loop("mama", "laughs"), loop("role1", "ashamed"), say(44), loop("grandpa", "laughs")];
 
 	/** Now he sees the patients, and calls them in. */
-	protected loss = [wear("role1", "doctor"), loop("role1", "calls"), loop("role2", "idle2")];
+	protected loss = [
+		wear("role2", "dismissed"),
+		wear("role1", "doctor"),
+		loop("role1", "calls"),
+		loop("role2", "idle2"),
+	];
 
 	protected touchables(): Touchable[] {
-		const prove = onto("role2", () =>
+		const prove = () =>
 			this.answer(
 				10,
 				hide("bchao"),
@@ -26,8 +32,8 @@ export class Level8007 extends RoundDuelFrame {
 				say(43),
 				sound("8006_44"),
 				once("role1", "idle3"),
-			),
-		);
-		return [{ ...drag("bchao", prove), when: () => this.roundId === 10 }];
+			);
+		const takers = ["role2", "role1", "mama"].map((who) => onto(who, prove));
+		return [{ ...drag("bchao", ...takers), when: () => this.roundId === 10 }];
 	}
 }

@@ -20,6 +20,7 @@ export class Level8010 extends RoundDuelFrame {
 	protected duel = { life: "none", buttonsStay: false } as const;
 	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
+	protected wayOut = "shiwu";
 	/** His friend is frightened when he first understands, and nods from then on; the cat turns over. */
 	protected right = [
 		this.leaves,
@@ -38,7 +39,7 @@ export class Level8010 extends RoundDuelFrame {
 	];
 
 	protected touchables(): Touchable[] {
-		const give = onto("role2", () =>
+		const give = () =>
 			this.answer(
 				8,
 				hide("mao"),
@@ -49,8 +50,8 @@ export class Level8010 extends RoundDuelFrame {
 				wear("role1", "mao"),
 				once("role1", "jingkong"),
 				start("role1", "idle"),
-			),
-		);
-		return [{ ...drag("shiwu", give), when: () => this.roundId === 8 }];
+			);
+		const takers = ["mao", "role2", "role1"].map((who) => onto(who, give));
+		return [{ ...drag("shiwu", ...takers), when: () => this.roundId === 8 }];
 	}
 }

@@ -22,7 +22,11 @@ export class Level8011 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(7, "21321"), { qes: [6], opt: [], ans: [] }, { qes: [], opt: [], ans: [] }];
 	protected intro = [hear(1001), say(28)];
-	protected before = [this.here({ 7: [] }, [hear(1001), start("men", "qiaomen", "idle")])];
+	protected before = [
+		this.here({ 7: [] }, [hear(1001), start("men", "qiaomen", "idle")]),
+		// She has won the race.
+		this.here({ 5: [wear("nvSpine", "winner")] }),
+	];
 	/** She is gone for a moment. */
 	protected right = [
 		now(() => [

@@ -1,15 +1,4 @@
-import {
-	hide,
-	inTheDark,
-	loop,
-	once,
-	say,
-	show,
-	sound,
-	start,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, once, say, show, sound, start, wait } from "../scripts/frames/shared/cues";
 import { drag, onto, swipe, type Touchable } from "../scripts/frames/shared/touchables";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
@@ -18,6 +7,7 @@ export class Level8013 extends RoundDuelFrame {
 	protected duel = { life: "none", buttonsStay: false, playsItself: true } as const;
 	protected speakers = { role1: ["idle2", "idle"], role2: ["idle2", "idle"] } as const;
 	protected people = ["role1", "role2"];
+	protected wayOut = "yinxiangRect";
 	/** Whatever he has understood brings more policemen; only the robber sees none. */
 	protected right = [this.leaves];
 	protected loss = [
@@ -27,18 +17,26 @@ export class Level8013 extends RoundDuelFrame {
 		inTheDark(hide("che"), sound("8010_44"), start("role1", "shi_bai"), wait(0.5)),
 	];
 
+	/** Her radio can hardly wait. */
+	protected asked(): void {
+		super.asked();
+		if (this.roundId === 8) this.perform([show("notes")]);
+	}
+
 	protected touchables(): Touchable[] {
 		const isLast = () => this.roundId === 8;
-		const findMicrophone = () =>
+		const findMicrophone = () => {
+			this.wayOut = "41";
 			this.perform([show("8013_41"), sound("yes"), once("8013_41", "idle2"), hide("8013_41"), show("41")]);
+		};
 		const sing = onto("role2", () =>
 			this.answer(
 				8,
-				hide("41"),
-				wear("role2", "41"),
+				hide("41", "notes"),
+				show("sung"),
 				loop("jie_fei", "shi_bai"),
 				say(33, 36),
-				hide("jie_fei", "xiangjiao", "yinxiangRect"),
+				hide("jie_fei", "xiangjiao", "yinxiangRect", "sung"),
 				show("caught"),
 				loop("role2", "cheng_gong"),
 				loop("role1", "cheng_gong"),

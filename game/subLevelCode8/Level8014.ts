@@ -1,6 +1,18 @@
 import type { Node } from "../../engine";
 import { GameApp } from "../scripts";
-import { hide, loop, say, show, showOnly, start, wait, write } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+	showOnly,
+	start,
+	wait,
+	write,
+} from "../scripts/frames/shared/cues";
 import { mixUp } from "../scripts/frames/shared/mixUp";
 import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 
@@ -19,6 +31,7 @@ export class Level8014 extends StoryFrame {
 	protected closing = [
 		wait(0.8),
 		hide("heard", "errorPill"),
+		meanwhile(moveTo("performance", 0.4, { y: 0 })),
 		show("all"),
 		loop("boy", "gan_ga"),
 		loop("girl", "gan_ga"),
@@ -26,7 +39,11 @@ export class Level8014 extends StoryFrame {
 		loop("boy", "glad"),
 		loop("girl", "glad"),
 	];
-	protected loss = [start("boy", "gan_ga"), start("girl", "gan_ga")];
+	protected loss = [
+		start("boy", "gan_ga"),
+		start("girl", "gan_ga"),
+		now(() => [say(this.performer === "boy" ? 12 : 13)]),
+	];
 	/** Who imitates, question by question: b is the boy. */
 	readonly performers: string = "bbggggbbgg";
 	/** The question, from 1. */
@@ -84,6 +101,7 @@ export class Level8014 extends StoryFrame {
 		this.isClick = false;
 		this.hideAllduihua();
 		this.updateTipsArray(number);
+		this.beckon(() => (!this.isClick && this.count === number + 1 ? "play" : ""));
 		this.checkWin();
 	}
 

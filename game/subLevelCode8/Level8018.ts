@@ -36,6 +36,7 @@ export class Level8018 extends ReplyButtonFrame {
 		loop("8018_2", "idle2"),
 		say(41),
 		// She has his bed, and he has hers.
+		hide("keys"),
 		moveTo("box", 0.6, { x: -190 }),
 		say(43),
 	];

@@ -1,5 +1,6 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { TweenUtil } from "../../utils/TweenUtil";
 import type { AutoPlay } from "./autoPlay";
 import {
 	type Cue,
@@ -25,6 +26,8 @@ import { ToolkitFrame } from "./ToolkitFrame";
 
 /** Nobody minds waiting for so many seconds. */
 const SHORT = 0.4;
+/** What waits for the player stirs every so many seconds. */
+const BECKONS = 2.5;
 
 /**
  * A level that is told in scenes: one that opens it, one for each thing that the player gives, and one that closes it,
@@ -70,6 +73,14 @@ export abstract class StoryFrame extends ToolkitFrame {
 			if (this.introWaits) this.hideMask();
 		});
 		this.playItself();
+	}
+
+	/** Stirs what waits for the player now and then, until nothing does. */
+	protected beckon(waiting: () => string): void {
+		const name = waiting();
+		if (this.isDecided || !name) return;
+		TweenUtil.nudge(this.thing(name));
+		this.after(BECKONS, () => this.beckon(waiting));
 	}
 
 	/** A scene, or the part of one, for which the player waits: nothing that he could do would fit into it. */

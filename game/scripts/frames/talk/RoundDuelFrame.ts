@@ -79,6 +79,8 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 			...(this.progress ? [loop(this.progress, `idle${this.strokes}`)] : []),
 		];
 	});
+	/** The thing that answers where no reply does: it stirs as soon as that question stands. */
+	protected wayOut = "";
 	/** What follows a right reply, up to the next question. */
 	protected abstract right: Cues;
 	/** What follows a wrong one. */
@@ -166,6 +168,8 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		const { question } = this;
 		if (!this.canTouch || !question) return;
 		this.offer(question);
+		if (!question.ans.length)
+			this.beckon(() => (this.canTouch && this.question === question ? this.wayOut : ""));
 		if (this.duelForm("playsItself")) this.panel.playItself(this, rightPlace(question));
 	}
 
