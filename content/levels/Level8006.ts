@@ -59,7 +59,7 @@ export default level(Level8006, () => ({
 				thing("", shelf({ width: 230, height: 24 })).at(-230, 330),
 				thing("", icon("teddy-bear", 110)).at(-300, 395),
 				thing("tuiretie", patch).at(-195, 376),
-				sleeper("snowman", "snowman", 130, 112, 196),
+				sleeper("snowman", "snowman", 130, 250, 192),
 				thing("", bed({ width: 470, height: 290 })).at(130, -90),
 				person(
 					"role2",
@@ -83,12 +83,12 @@ export default level(Level8006, () => ({
 				)
 					.at(-215, -220)
 					.scaled(0.95),
-				sleeper("sheep", "ewe", 120, 68, -238),
+				sleeper("sheep", "ewe", 120, 68, -218),
 				thing("feet", feet).at(268, -86),
 				thing("", quilt).at(150, -104).scaled(0.62),
 				thing("quilt on her feet", quilt).at(194, -104).scaled(0.96, 0.62).hidden(),
-				sleeper("monster", "alien-monster", 104, -50, -226),
-				sleeper("dinosaur", "sauropod", 116, 206, -236),
+				sleeper("monster", "alien-monster", 104, -50, -214),
+				sleeper("dinosaur", "sauropod", 116, 206, -218),
 				group(
 					"shuijiao",
 					person("", "old-man", { clothes: "shirt", top: "teal", pattern: "stripes" }, { idle: sleep })

@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { pill } from "../kit/ui";
+import { countPill } from "../kit/ui";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
@@ -73,16 +73,16 @@ export default level(Level8009, () => ({
 		{
 			place: street(),
 			things: [
-				thing("cloud", cloud).at(-40, 372),
-				thing("", icon("video-camera", 70)).at(-142, 292),
+				thing("cloud", cloud).at(-30, 390),
+				thing("", icon("video-camera", 70)).at(-142, 276),
 				thing("", son).at(68, 246).scaled(0.28),
-				thing("", pill(112, 44))
+				thing("", countPill(116, 46))
 					.at(140, 292)
-					.holding(words("妈——！", 28, [104, 36])),
+					.holding(words("妈——！", 28, [104, 36], 0x4a2c18)),
 				thing("banknote", fiver)
-					.at(112, -190)
+					.at(82, -212)
 					.turned(-8)
-					.holding(words("5", 46, [50, 50], 0x4a2f7a).at(18, 2)),
+					.holding(words("5", 46, [50, 50], 0x4a2f7a).at(-10, -4)),
 				person(
 					"role1",
 					"old-woman",

@@ -54,25 +54,21 @@ const night = picture(
 		box(0, 0, 900, 1700, "#1a1030") +
 		[350, 550].map((x) => oval(x, 860, 66, 56, "#ffd84d") + oval(x, 860, 13, 46, "#1a1030")).join(""),
 );
-const can = picture(
-	"cat food",
-	110,
-	110,
-	() => markup(icon("canned-food", 110)) + at(32, 44, markup(icon("fish", 46))),
-);
-/** The same can, as a cat likes it best. */
-const opened = picture(
-	"opened cat food",
-	96,
-	76,
-	() =>
-		box(4, 22, 88, 52, "#e0323c", 10) +
-		box(4, 38, 88, 18, "#fff3d8") +
-		oval(48, 24, 44, 14, "#c9ced8") +
-		oval(48, 22, 36, 10, "#b06a4a") +
-		oval(38, 18, 14, 7, "#d08a62") +
-		oval(60, 19, 13, 6, "#d08a62"),
-);
+/** It stands on the shelf, and in the end before the cat, as cats like it best. */
+const tin = (isOpen: boolean) =>
+	picture(
+		`cat food ${isOpen}`,
+		96,
+		110,
+		() =>
+			box(4, 16, 88, 92, "#e0323c", 12) +
+			box(4, 34, 88, 54, "#fff3d8") +
+			at(24, 37, markup(icon("fish", 48))) +
+			oval(48, 18, 44, 14, "#c9ced8") +
+			(isOpen
+				? oval(48, 17, 36, 10, "#b06a4a") + oval(38, 12, 14, 8, "#d08a62") + oval(60, 14, 13, 7, "#d08a62")
+				: oval(48, 17, 34, 9, "#e6eaf0")),
+	);
 
 /** As it stands before whoever leads a meeting. */
 const plate = picture(
@@ -129,9 +125,9 @@ export default level(Level8010, () => ({
 				group(
 					"chi",
 					animal("", standing, { size: 190 }, { idle: eat() }).at(0, -240),
-					thing("", opened).at(-96, -216),
+					thing("", tin(true)).at(-112, -208).scaled(0.85),
 				).hidden(),
-				thing("shiwu", can).at(215, 442),
+				thing("shiwu", tin(false)).at(215, 442),
 				moving("8010_41", furious, { "8010_41": land({ length: 1.4 }) })
 					.at(0, -260)
 					.above(16)

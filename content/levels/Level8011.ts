@@ -119,8 +119,6 @@ export default level(Level8011, () => ({
 					clothes: "tunic",
 					top: "purple",
 					pattern: "flowers",
-					holds: icon("handbag", 100),
-					holdsIn: "left",
 				},
 				{ idle: breathe, say: talk, rages: rage },
 				{ ...moods("angry"), winner: { wears: icon("1st-place-medal", 90) } },

@@ -77,19 +77,19 @@ export default level(Level8013, () => ({
 							cheng_gong: laugh,
 						},
 					)
-						.at(10, -224)
+						.at(28, -224)
 						.scaled(0.8),
-					thing("yinxiangRect", icon("radio", 96)).at(-104, -10),
-					thing("sung", icon("microphone", 90)).at(-42, -16).hidden(),
+					thing("yinxiangRect", icon("radio", 112)).at(-100, -4),
+					thing("sung", icon("microphone", 90)).at(-22, -16).hidden(),
 					thing("", car).at(120, -50).scaled(1.15),
 					person("caught", "ninja", { top: "black" }, { idle: cry }).at(-130, -240).scaled(0.8).hidden(),
 					thing("xiangjiao", pistol).at(172, -24),
-					thing("notes", icon("musical-notes", 84)).at(-150, 96).hidden(),
+					thing("notes", icon("musical-notes", 84)).at(-112, 124).hidden(),
 					moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-104, 10).hidden(),
 					thing("41", icon("microphone", 110)).at(-104, 92).hidden(),
 				)
-					.at(-36, -24)
-					.scaled(0.9),
+					.at(-50, -28)
+					.scaled(0.87),
 				person(
 					"role1",
 					"man-police-officer",

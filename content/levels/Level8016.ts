@@ -122,7 +122,7 @@ export default level(Level8016, () => ({
 			thing("bus", icon("bus", 560)).at(900, -330),
 		],
 		bubbles: [bubble("ma", -275, 385, { ...largeBubbles, below: true })],
-		uses: { hua: { look: icon("tulip", 120), at: [-325, -185], onto: ["nv", "nan"] } },
+		uses: { hua: { look: icon("tulip", 120), at: [-312, -185], onto: ["nv", "nan"] } },
 		voices: { ma: "oldWoman", nan: "man", nv: "woman", tutou: "oldMan" },
 		asks: "ma",
 		replies: "nan",

@@ -59,6 +59,25 @@ const whiteHorse = picture("white horse", 130, 130, () =>
 		"#1c1c1c": "#8b8696",
 	}),
 );
+/** The keys of all rooms hang behind the desk, which is hers. */
+const keyRack = picture(
+	"key rack",
+	250,
+	170,
+	() =>
+		box(0, 0, 250, 170, "#7a4a2c", 12) +
+		box(9, 9, 232, 152, "#a56d42", 8) +
+		times(8, (i) => at(20 + (i % 4) * 55, 16 + Math.floor(i / 4) * 72, markup(icon("old-key", 50)))),
+);
+const badge = picture(
+	"name badge",
+	74,
+	46,
+	() =>
+		box(0, 0, 74, 46, "#ffffff", 8) +
+		box(0, 0, 74, 16, "#f2b32c", 8) +
+		line("M12 26H62M12 36H46", "#5b6b82", 5),
+);
 const paper = picture("signed paper", 220, 130, () => box(0, 0, 220, 130, "#fffdf5", 8));
 /** One of his seventy-two faces. */
 const passport = (face: IconName) =>
@@ -86,24 +105,25 @@ export default level(Level8017, () => ({
 				.holding(words("取经大酒店", 48, [260, 70])),
 			thing("", windowFrame({ width: 190, height: 160 })).at(-85, 462),
 			thing("horse", whiteHorse).at(-85, 452).hidden(),
+			thing("", keyRack).at(250, 300),
 			thing("hei", night).hidden(),
-			thing("", rake).at(-72, 100).turned(4),
+			thing("", rake).at(-72, 90).turned(4),
 			person(
 				"seng",
 				"man-bald",
 				{ clothes: "robe", top: "red", trim: "gold", wears: icon("prayer-beads", 80) },
 				{ idle: breathe, chants: adore({ face: "calm", length: 1.4 }) },
 			)
-				.at(-305, -150)
-				.scaled(0.84),
+				.at(-306, -146)
+				.scaled(0.74),
 			person(
 				"sha",
 				"man-beard",
 				{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
 				{ idle: breathe, dozes: sleep({ length: 4 }) },
 			)
-				.at(100, -150)
-				.scaled(0.84),
+				.at(104, -146)
+				.scaled(0.74),
 			person(
 				"zhu",
 				"man",
@@ -116,12 +136,12 @@ export default level(Level8017, () => ({
 					cries: cry,
 				},
 			)
-				.at(-18, -150)
-				.scaled(0.8),
+				.at(-12, -146)
+				.scaled(0.74),
 			person(
 				"nv",
 				"woman",
-				{ clothes: "suit", top: "sky", hair: "brown" },
+				{ clothes: "suit", top: "sky", hair: "brown", wears: badge },
 				{ idle: breathe, say: talk, ...listening, shocked: shock },
 				moods("angry"),
 			)

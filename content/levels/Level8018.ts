@@ -49,7 +49,7 @@ export default level(Level8018, () => ({
 				.at(-170, 455)
 				.holding(new Thing("").size(300, 80).tinted(0xffffff).with(Label, { text: "招聘仆人", size: 54 })),
 			thing("", sofa({ width: 340, height: 250, color: "#d9433f", cushion: "#f9c74a" })).at(190, -95),
-			animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(-30, 225).hidden(),
+			animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(20, 250).hidden(),
 			animal("mao", "cat", { size: 300 }, { say: talk, ...pricksEars, "8018_32": hit({ length: 1 }) }).at(
 				190,
 				-120,

@@ -1,4 +1,16 @@
-import { hear, hide, inTheDark, loop, say, saying, show, start, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	inTheDark,
+	loop,
+	meanwhile,
+	moveTo,
+	say,
+	saying,
+	show,
+	start,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -25,6 +37,7 @@ export class Level8017 extends ReplyButtonFrame {
 		say(43),
 		// The needle remembers what it is.
 		hide("needle"),
+		meanwhile(moveTo("seng", 0.3, { x: -336 })),
 		loop("hou", "reveals"),
 		hear(1001),
 		loop("zhu", "shocked"),

@@ -139,8 +139,17 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		this.panel.show(this.options.length > 0);
 		for (const name of Object.keys(this.found)) if (this.isAskedFor(name)) this.show(name);
 		this.perform(this.asked);
+		if (!this.question?.ans.length) this.beckonFrom(this.count);
 		if (this.replyForm("playsItself") && this.question)
 			this.panel.playItself(this, rightPlace(this.question));
+	}
+
+	/** Where no reply is right, what answers in the scene stirs. */
+	private beckonFrom(question: number): void {
+		this.beckon(() => {
+			const answers = Object.keys(this.found).filter((name) => this.isAskedFor(name));
+			return (this.count === question && answers[0]) || "";
+		});
 	}
 
 	/** The first answer, from a button or from the scene, closes the question; later ones get false. */
