@@ -1,5 +1,5 @@
 import { Level4038 } from "../../game/subLevelCode4/Level4038";
-import { breathe, climb, think, wave } from "../kit/figures";
+import { breathe, climb, laugh, shock, think } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -44,6 +44,21 @@ const seen = picture(
 		shape("M36 330Q260 260 484 330Q440 496 260 496T36 330z", "#a5db8a"),
 );
 
+/** A telescope that is pointed at us, with his eye behind it. */
+const spyglass = picture(
+	"telescope from the front",
+	220,
+	380,
+	() =>
+		line("M110 120L40 370M110 120V370M110 120L180 370", "#6d58a3", 14) +
+		disc(110, 70, 68, "#4f3590") +
+		disc(110, 70, 56, "#cfeaff") +
+		disc(110, 70, 48, "#ffffff") +
+		disc(110, 74, 27, "#8a5532") +
+		disc(110, 74, 15, "#241c2c") +
+		disc(120, 62, 7, "#ffffff"),
+);
+
 export default level(Level4038, () => ({
 	row: {
 		configId: 4038,
@@ -55,17 +70,22 @@ export default level(Level4038, () => ({
 	...itemScene(Level4038, {
 		place: park({ width: 1650, only: ["trees"] }),
 		things: () => [
-			thing("wall", brickWall({ width: 760, height: 335 })).at(80, 32),
+			thing("wall", brickWall({ width: 1650, height: 335 })).at(0, 32),
 			twoLooks("men", door(shed), door({ ...shed, open: true })).at(-560, 20),
 			person("he", "man-detective", { clothes: "suit", top: "brown" }, { idle: breathe({ back: true }) })
-				.at(240, 190)
+				.at(160, 190)
 				.scaled(0.62),
-			thing("scope", icon("telescope", 140)).at(330, 268),
+			thing("scope", icon("telescope", 210)).at(262, 302).mirrored(),
 			thing("ti_zi", rails).at(0, -55),
 			Object.entries(LONG).map(([key, [what, turn]]) =>
 				thing(`rung ${key}`, icon(what, 170)).turned(turn).hidden(),
 			),
-			person("nv", "girl", { build: "small", clothes: "frock", top: "red" }, { climb, idle: think })
+			person(
+				"nv",
+				"boy",
+				{ build: "small", clothes: "tshirt", top: "yellow" },
+				{ climb, idle: think, stares: shock(), laughs: laugh() },
+			)
 				.at(0, -345)
 				.scaled(0.86),
 			twoLooks("la_ji_tong", bin, crate({ width: 150, height: 140, color: "#5fa777", open: true })).at(
@@ -75,14 +95,8 @@ export default level(Level4038, () => ({
 			group(
 				"padPop",
 				thing("", seen),
-				person(
-					"twin",
-					"man-beard",
-					{ clothes: "suit", top: "green" },
-					{ idle: wave({ thing: icon("telescope", 190) }) },
-				)
-					.at(0, -190)
-					.scaled(0.95),
+				person("twin", "man-beard", { clothes: "suit", top: "green" }).at(0, -190).scaled(0.95),
+				thing("", spyglass).at(34, -5),
 			)
 				.at(0, -110)
 				.above(18)
@@ -154,7 +168,7 @@ export default level(Level4038, () => ({
 			men: { by: "tap" },
 			la_ji_tong: { by: "up" },
 		},
-		voices: { nv: "girl", he: "man", twin: "man" },
+		voices: { nv: "boy", he: "man", twin: "man" },
 		lines: {
 			1: ["nv", "他都看三天了！墙那边有什么？"],
 			8: ["nv", "到顶啦！让我看看……"],

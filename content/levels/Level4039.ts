@@ -14,6 +14,7 @@ import {
 	signboard,
 	windowFrame,
 } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -117,7 +118,11 @@ export default level(Level4039, () => ({
 			}).at(570, -150),
 			thing("wei_sheng_jian_1", door(bathDoor))
 				.at(215, 50)
-				.holding(thing("shadow", icon("ghost", 120)).at(0, 60).faded(110)),
+				.holding(
+					thing("shadow", toned(icon("duck", 150), "#1d1826", 1))
+						.at(0, 60)
+						.faded(170),
+				),
 			thing("wei_sheng_jian_2", door({ ...bathDoor, style: "panel", open: true }))
 				.at(215, 50)
 				.holding(
@@ -168,7 +173,7 @@ export default level(Level4039, () => ({
 			la_zhu_1: found("spine_nan", "哪有鬼火？是个接触不良的灯泡。", "半空中飘着一团火"),
 			girl: found("girl", "站墙角怎么啦？全屋就这儿有信号！", "站在墙角一动不动的姑娘"),
 			xiang_zi: found("spine_nv", "床底的箱子里，还有一口……棺材？！", "把床单往上掀，床底下有东西"),
-			guan_cai: found("girl", "那是被子收纳盒，打三折，造型别致吧？", "箱子里还有一口奇怪的盒子"),
+			guan_cai: found("girl", "那是被子收纳盒，打三折，造型别致吧？", "箱子里还有一个奇怪的盒子"),
 			hua: found("spine_nan", "画里的眼睛会眨！隔壁大爷，回去睡觉！", "墙上的画一直盯着你"),
 			xiang_ji: found("spine_nv", "半夜自己拍照？定时自拍忘了关，我还闭眼了！", "架子上的相机会自己动"),
 			wei_sheng_jian_1: found("spine_nan", "浴室的黑影……是一只正在泡澡的鸭子。", "浴室门上有个黑影"),

@@ -50,6 +50,13 @@ const hairball = picture(
 		box(4, 48, 92, 12, "#8ec2f2", 6),
 );
 
+/** Her favourite one. */
+const FISH_TIN = combined(
+	icon("canned-food", 100),
+	[picture("label", 60, 44, () => box(0, 0, 60, 44, "#fff6e3", 8)), 0, -4],
+	[icon("fish", 46), 0, -4],
+);
+
 type Place = readonly [number, number] | undefined;
 /** It goes onto the list, or to the culprit himself. */
 const proof =
@@ -66,7 +73,7 @@ export default level(Level4040, () => ({
 	row: {
 		configId: 4040,
 		levelName: "猫狗吵架清单",
-		title: "猫和狗合租，吵翻了！\n罪证贴到谁的名单上？",
+		title: "猫和狗住一起，吵翻了！\n罪证贴到谁的名单上？",
 		time: 180,
 		tipType: "E",
 	},
@@ -81,17 +88,17 @@ export default level(Level4040, () => ({
 			),
 			twoLooks(
 				"chou_ti",
-				cupboard({ width: 180, height: 130, doors: 1 }),
-				cupboard({ width: 180, height: 130, doors: 1, open: true }),
+				cupboard({ width: 180, height: 150, drawers: true }),
+				cupboard({ width: 180, height: 150, drawers: true, open: true }),
 			).at(255, -70),
 			thing("", sofa({ width: 300, height: 150 })).at(-225, -65),
 			thing("kan", icon("mobile-phone", 80)).at(-98, -105),
 			animal(
 				"girl",
 				"cat",
-				{ size: 230, head: -0.3 },
+				{ size: 230, head: 0.3, mirrored: true },
 				{
-					idle: breathe(),
+					idle: breathe({ face: "cross" }),
 					speak: hop(),
 					"4040_shy": shiver(),
 					"4040_19": sleep(),
@@ -102,7 +109,13 @@ export default level(Level4040, () => ({
 				"boy",
 				"poodle",
 				{ size: 260, head: -0.25 },
-				{ idle: breathe(), speak: hop(), "4040_shy": shiver(), "4040_19": sleep(), "4040_25": rage() },
+				{
+					idle: breathe({ face: "cross" }),
+					speak: hop(),
+					"4040_shy": shiver(),
+					"4040_19": sleep(),
+					"4040_25": rage(),
+				},
 				{ wa_zi: { wears: icon("socks", 84) } },
 			).at(205, -320),
 			view("lu_xiang", "shan", combined(icon("night-with-stars", 240), [icon("cat", 130), 0, -40]), "删掉"),
@@ -127,7 +140,7 @@ export default level(Level4040, () => ({
 			hua_zhuang_pin: cats("glass-of-milk", undefined, "放在桌边就会掉", "杯子一个一个推下去，还看着我推！"),
 			yi_fu: cats(sweater, undefined, "黑衣服怎么变毛衣了？", "穿上它，主人比我还毛！"),
 			tou_fa: cats(hairball, undefined, "咳、咳、咳……一团", "毛球吐我碗里！我以为是肉丸！"),
-			ling_shi: cats("canned-food", undefined, "罐头一响，谁最快？", "我的零食是她的，她的零食还是她的！"),
+			ling_shi: cats(FISH_TIN, undefined, "罐头一响，谁最快？", "我的零食是她的，她的零食还是她的！"),
 			kan: { by: "tap" },
 			shan: { by: "tap" },
 			shouji_nv: cats(
@@ -136,13 +149,13 @@ export default level(Level4040, () => ({
 				"沙发上的手机里，有凌晨四点的录像",
 				"她半夜四点跑酷！录像删了，我耳朵还记得！",
 			),
-			chou_ti: { by: "right" },
+			chou_ti: { by: "down" },
 			kan_zhang: { by: "tap" },
 			he_shang: { by: "tap" },
 			zhang_ben: cats(
 				"ledger",
 				[255, -70],
-				"柜子往右拉，有本账，先翻开看看",
+				"抽屉往下拉，有本账，先翻开看看",
 				"账本写着：欠猫一条鱼，利息两条！",
 			),
 			shouji_nan: cats(

@@ -1,10 +1,11 @@
 import type { Picture } from "../../engine";
 import { Level4041 } from "../../game/subLevelCode4/Level4041";
+import { combined } from "../kit/combined";
 import { faced } from "../kit/faced";
 import { breathe, hop, shiver, wholePerson } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { board, cupboard, signboard, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
@@ -32,6 +33,32 @@ const STRAWS = picture(
 		line("M8 50L50 16M30 54L74 22M60 52L104 30M16 20L60 40", "#8a4f1d", 11) +
 		line("M8 50L50 16M30 54L74 22M60 52L104 30M16 20L60 40", "#ffd24a", 6),
 );
+/** Of iron: it has carried the broom for thirty years. */
+const HOOK = picture(
+	"iron hook",
+	84,
+	84,
+	() =>
+		box(28, 4, 28, 34, "#59616f", 6) +
+		disc(42, 13, 4, "#c3ccd6") +
+		line("M42 34V56Q42 74 56 74Q70 74 70 58", "#2f3642", 12),
+);
+const CABLE = picture("cable", 60, 370, () => line("M44 6Q30 110 52 190Q66 270 8 330", "#39404d", 7));
+/** A cupboard whose front rolls up. */
+const rolling = (isOpen: boolean) =>
+	combined(cupboard({ width: 210, height: 150, doors: 1 }), [
+		picture(
+			`roll front ${isOpen}`,
+			188,
+			98,
+			() =>
+				box(0, 0, 188, 98, "#7a4a2c", 6) +
+				times(isOpen ? 1 : 6, (i) => box(0, i * 16.3, 188, 14, "#f0c898", 4)) +
+				box(70, isOpen ? 14 : 84, 48, 9, "#8a5a35", 4),
+		),
+		0,
+		1,
+	]);
 /** Only one of them. */
 const SOCK = picture(
 	"single sock",
@@ -88,20 +115,17 @@ export default level(Level4041, () => ({
 			thing("candle", icon("candle", 100)).at(-80, 220),
 			thing("baodan", icon("blue-book", 92)).at(10, 216),
 			thing("zidong", icon("pill", 76)).at(92, 206),
-			twoLooks(
-				"chouti",
-				cupboard({ width: 210, height: 150, doors: 2 }),
-				cupboard({ width: 210, height: 150, doors: 2, open: true }),
-			).at(0, -60),
+			twoLooks("chouti", rolling(false), rolling(true)).at(0, -60),
 			thing("shouji", icon("mobile-phone", 84)).at(0, -50).hidden(),
 			thing("xian", icon("electric-plug", 96)).at(320, 60),
-			thing("hook", icon("hook", 84)).at(-315, 130),
+			thing("hook", HOOK).at(-315, 130),
 			quarrels("you_che", (mood) => faced(icon("broom", 390), mood, -34, -134, 5)).at(-215, -400),
 			thing("spider", icon("spider", 70)).at(-150, -125),
 			thing("straws", STRAWS).at(-100, -395),
 			thing("deng", icon("dashing-away", 100)).at(-320, -365),
+			thing("", CABLE).at(318, -145),
 			quarrels("dian_che", (mood) => faced(vacuumCleaner(300, true), mood, 0, -90, 9)).at(205, -400),
-			area("xuhang", 200, -290, 190, 110),
+			area("xuhang", 205, -303, 280, 164),
 			thing("sock", SOCK).at(45, -390),
 			thing("mao", FUR).at(-40, -420).hidden(),
 			thing("mi_che", ROBOT)
@@ -127,11 +151,11 @@ export default level(Level4041, () => ({
 				hint: "架子上那本书有多厚？翻开再合上",
 				says: "说明书一百二十页！我的说明书：扫。",
 			},
-			chouti: { by: "tap" },
+			chouti: { by: "up" },
 			shouji: { by: "tap" },
 			closeShouji: {
 				...fault("money-with-wings"),
-				hint: "柜子里的手机上有张账单",
+				hint: "柜门往上一推，手机里有张账单",
 				says: "上个月电费两百！我连水都不喝！",
 			},
 			sock: { ...fault(SOCK), hint: "地上那只袜子，另一只呢？", says: "另一只袜子在谁肚子里？说！" },
@@ -146,7 +170,7 @@ export default level(Level4041, () => ({
 				says: [["dian_che", "你那叫扫灰？你那叫给灰搬家！"]],
 			},
 			hook: {
-				...fault("hook"),
+				...fault(HOOK),
 				hint: "墙上的钩子给谁用的？",
 				says: [["dian_che", "站都站不稳，天天挂在墙上！"]],
 			},
@@ -180,10 +204,11 @@ export default level(Level4041, () => ({
 			15: ["you_che", "哼，反正地是我扫！"],
 			16: ["dian_che", "是我！……咦，地怎么干净了？"],
 			18: ["mi_che", "本机改为公交车。扫地……请二位来。"],
-			19: ["you_che", "别逗猫，先跟它把话说清楚！"],
+			19: ["you_che", "别给我！猫毛最难扫，谁沾上谁头疼！"],
 			21: ["you_che", "看！满地猫毛！"],
 			22: ["dian_che", "太好了！你左边，我右边！"],
 			20: ["mi_che", "二位下岗了。我全自动，没有毛病。"],
+			23: ["you_che", "没有毛病？那就送它一个！"],
 		},
 	}),
 }));

@@ -1,6 +1,8 @@
+import type { Picture } from "../../engine";
 import { Level4042 } from "../../game/subLevelCode4/Level4042";
-import { adore, type Look, laugh, wave } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
+import { combined } from "../kit/combined";
+import { adore, type Look, laugh, sulk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { carpet, door, signboard, table } from "../kit/things";
@@ -46,7 +48,10 @@ const tie = picture(
 		line("M21 46L38 36M18 62L42 50M24 76L43 64", "#ffd95e", 5),
 );
 
-const gift = (name: string, look: IconName, x: number) => thing(name, icon(look, 84)).at(x, 52).hidden();
+/** The house is his. */
+const DEED = combined(icon("scroll", 104), [icon("dog", 66), 8, 4]);
+
+const gift = (name: string, look: Picture, x: number) => thing(name, look).at(x, 52).hidden();
 
 export default level(Level4042, () => ({
 	row: {
@@ -69,25 +74,27 @@ export default level(Level4042, () => ({
 					thing("", icon("lobster", 60)).at(-118, 3),
 					thing("", icon("lobster", 60)).at(118, 3),
 				),
-			person("nan2", "man", { clothes: "uniform", top: "blue", wears: tie }, { idle: wave })
-				.at(130, -150)
-				.scaled(0.74)
-				.hidden(),
 			thing("door", door({ style: "palace", width: 230, height: 400 })).at(130, 70),
 			thing("gifts", table({ width: 300, height: 190, cloth: "#ffffff" })).at(-240, -85),
-			gift("jintiao1", "chocolate-bar", -335),
-			gift("3renshendai", "shopping-bags", -258),
-			gift("4fangchangzheng", "dog", -182),
+			gift("jintiao1", icon("chocolate-bar", 84), -335),
+			gift("3renshendai", icon("shopping-bags", 84), -258),
+			gift("4fangchangzheng", DEED, -175),
 			person("baobiao", "man-bald", { clothes: "tshirt", top: "white", face: "angry" }, acts("baobiao"), {
 				coat: { clothes: "uniform", top: "blue" },
 			})
 				.at(273, -190)
 				.scaled(0.82),
-			person("nan1", "man", { top: "green", clothes: "tshirt" }, acts("nan1"), {
-				key: { holds: icon("key", 80) },
-				tie: { wears: tie },
-				uniform: { clothes: "uniform", top: "blue" },
-			})
+			person(
+				"nan1",
+				"man",
+				{ top: "green", clothes: "tshirt" },
+				{ ...acts("nan1"), guards: sulk() },
+				{
+					key: { holds: icon("key", 80) },
+					tie: { wears: tie },
+					uniform: { clothes: "uniform", top: "blue" },
+				},
+			)
 				.at(112, -270)
 				.scaled(0.86),
 			person(
@@ -158,14 +165,14 @@ export default level(Level4042, () => ({
 				says: "泥一洗掉，我瘦了两斤！",
 			},
 		},
-		voices: { nv1: "woman", nan1: "man", nan2: "man", baobiao: "monster" },
+		voices: { nv1: "woman", nan1: "man", baobiao: "monster" },
 		lines: {
 			1: ["nv1", "龙虾随便吃，只放富豪进！我管房子，你管车子！"],
 			13: ["baobiao", "送礼？放桌上！我只认富豪！"],
 			14: ["nan1", "我用不上，这个不归我。"],
 			15: ["nv1", "我不要，拿去给别人吧。"],
 			16: ["nv1", "站着吧！你那份龙虾，我替你吃！"],
-			12: ["nan2", "亲爱的，我混进来啦！……就是得站到下班。"],
+			12: ["nan1", "制服太像了……他们让我站岗，站到下班！"],
 		},
 	}),
 }));

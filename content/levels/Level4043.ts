@@ -1,6 +1,20 @@
 import { Level4043 } from "../../game/subLevelCode4/Level4043";
 import { combined } from "../kit/combined";
-import { breathe, cheer, cry, laugh, nod, portrait, shake, shakeHead, still, sulk } from "../kit/figures";
+import {
+	breathe,
+	type Color,
+	cheer,
+	cry,
+	doll,
+	type HeadName,
+	halfOf,
+	laugh,
+	nod,
+	shake,
+	shakeHead,
+	still,
+	sulk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -23,10 +37,12 @@ const SONG = [
 	"新闻里说了，明天出太阳",
 	"谁躲在帘后？给他一颗糖",
 ];
+/** Somebody who has just been woken, with his hair on end. */
+const drowsy = (who: HeadName, top: Color) => halfOf(`drowsy ${who}`, doll(who, { top, face: "tired" }));
 const PHOTO = combined(
 	painting({ width: 150, height: 130, color: "#f0b04a", motif: "free" }),
-	[portrait("woman-red-hair", 86), -30, 4],
-	[portrait("man", 86), 32, 4],
+	[drowsy("woman-red-hair", "yellow"), -30, -7, 0.34],
+	[drowsy("man", "orange"), 32, -7, 0.34],
 );
 const EXCUSES = ["在忙。", "还在忙。", "忙着说在忙。"];
 /** With three words spelt wrong. */
@@ -40,13 +56,12 @@ const ERASER = picture(
 	() => box(0, 0, 100, 60, "#ff9db0", 14) + box(0, 0, 60, 60, "#4f8fe0", 10) + box(44, 0, 8, 60, "#ffffff"),
 );
 const drawer = (isOpen: boolean) =>
-	picture(
-		`drawer ${isOpen}`,
-		150,
-		80,
-		() =>
-			box(0, 0, 150, isOpen ? 80 : 54, isOpen ? "#5b3b22" : "#c98d55", 8) +
-			box(56, isOpen ? 60 : 20, 38, 12, "#f6d28f", 6),
+	picture(`drawer ${isOpen}`, 124, isOpen ? 104 : 47, () =>
+		isOpen
+			? box(5, 28, 114, 50, "#5b3b22", 6) +
+				box(0, 58, 124, 44, "#d9a77c", 6) +
+				box(43, 74, 38, 9, "#7a4a2c", 4)
+			: box(5, 0, 114, 47, "#d39c6e", 6) + box(43, 14, 38, 9, "#7a4a2c", 4),
 	);
 
 export default level(Level4043, () => ({
@@ -82,8 +97,8 @@ export default level(Level4043, () => ({
 				218,
 			),
 			thing("", desk({ width: 270, height: 210 })).at(-230, -120),
-			twoLooks("chouti", drawer(false), drawer(true)).at(-230, -95),
-			thing("xin", icon("love-letter", 90)).at(-230, -95).hidden(),
+			twoLooks("chouti", drawer(false), drawer(true)).at(-180, -77),
+			thing("xin", icon("love-letter", 90)).at(-180, -66).hidden(),
 			thing("shouji", icon("mobile-phone-with-arrow", 90)).at(-305, 15),
 			twoLooks("rijiben", icon("notebook-with-decorative-cover", 100), icon("notebook", 100)).at(-180, 15),
 			person(

@@ -2,7 +2,7 @@ import { Level4044 } from "../../game/subLevelCode4/Level4044";
 import { cheer, eat, hop, laugh, nod, phone, rage, shiver, shock, sulk, talk, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, disc, dots, hang, line, picture } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bathtub, board, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -50,22 +50,56 @@ const tap = (isOpen: boolean) =>
 			box(46, 16, 12, 28, "#8195a3") +
 			box(isOpen ? 22 : 42, 4, isOpen ? 60 : 20, 18, "#e0463f", 9),
 	);
-/** It hangs over the edge of the tub. */
-const plug = picture(
-	"plug on a chain",
-	70,
-	120,
+/** It hangs over the edge of the tub; the plug is somewhere in the foam. */
+const chain = picture(
+	"chain in the foam",
+	90,
+	100,
 	() =>
-		line("M34 6V78", "#7d8b98", 5) +
+		line("M64 86V36Q64 18 46 18Q30 18 28 40", "#7d8b98", 5) +
 		dots("#b9c5cf", 7, [
-			[34, 10],
-			[34, 26],
-			[34, 42],
-			[34, 58],
+			[64, 70],
+			[64, 54],
+			[64, 38],
+			[54, 22],
+			[38, 21],
+			[29, 36],
 		]) +
-		box(14, 74, 42, 20, "#2f3742", 7) +
-		box(20, 90, 30, 22, "#4b5568", 6),
+		disc(64, 88, 10, "#e0463f") +
+		disc(24, 46, 17, "#f6fcff") +
+		disc(44, 50, 13, "#e4f6ff"),
 );
+const plug = picture(
+	"plug on the floor",
+	150,
+	50,
+	() =>
+		line("M50 32Q70 6 88 28T138 30", "#7d8b98", 5) +
+		dots("#b9c5cf", 7, [
+			[62, 20],
+			[78, 18],
+			[92, 32],
+			[108, 38],
+			[124, 31],
+		]) +
+		box(24, 12, 20, 36, "#2f3742", 7) +
+		box(6, 16, 22, 28, "#4b5568", 6),
+);
+/** Dry as a rule; whoever touches it turns it upwards, and it sprays him. */
+const shower = (sprays: boolean) =>
+	picture(`shower ${sprays}`, 250, 190, () => {
+		const head =
+			shape("M-32 32Q-30 -2 0 -2Q30 -2 32 32z", "#b9c8d3") +
+			shape("M-32 32Q-30 -2 0 -2Q-14 4 -16 32z", "#dfe8ee") +
+			box(-37, 28, 74, 13, "#8fa5b5", 6);
+		const water = line("M150 62Q196 26 244 40M146 46Q180 4 226 4M152 80Q200 56 246 84", "#7cc8f2", 9);
+		return (
+			(sprays ? water : "") +
+			line("M4 40H60Q90 40 92 66", "#9fb0bd", 15) +
+			box(0, 20, 12, 40, "#8195a3", 4) +
+			at(94, 72, head, 1, sprays ? -112 : 0)
+		);
+	});
 
 export default level(Level4044, () => ({
 	row: {
@@ -82,40 +116,40 @@ export default level(Level4044, () => ({
 				"chuang",
 				windowFrame({ width: 200, height: 190 }),
 				windowFrame({ width: 200, height: 190, time: "night" }),
-			).at(-230, 290),
-			thing("ji", icon("rooster", 100)).at(-230, 250).hidden(),
-			area("chuanghu", -230, 290, 200, 190),
+			).at(-262, 300),
+			thing("ji", icon("rooster", 100)).at(-292, 262).hidden(),
+			area("chuanghu", -262, 300, 200, 190),
 			thing("reshuiqi", heater("fire")).at(25, 492),
 			thing("xueren", heater("snowflake")).at(25, 492).hidden(),
 			thing("", board({ width: 400 })).at(120, 428),
 			twoLooks("wifi", router(true), router(false)).at(215, 482),
-			twoLooks("pentou", tap(true), tap(false)).at(-305, -70),
-			thing("huasa", icon("shower", 150)).at(-290, 112),
+			twoLooks("pentou", tap(true), tap(false)).at(-305, -20),
+			twoLooks("huasa", shower(false), shower(true)).at(-250, 108),
 			person(
 				"nanSpine",
 				"man-curly-hair",
 				{ clothes: "trunks", top: "sky" },
 				{ ...acts("nanSpine"), idle: talk({ thing: icon("microphone") }), "4044_14": nod() },
 			)
-				.at(-120, -170)
+				.at(-95, -170)
 				.scaled(1.05),
 			twoLooks(
 				"yugang",
 				bathtub({ width: 430, height: 210 }),
 				bathtub({ width: 430, height: 210, foam: false }),
 			).at(-130, -190),
-			thing("tielian", plug).at(40, -195),
+			twoLooks("tielian", chain, plug).at(34, -108),
 			person(
 				"nv1",
 				"woman",
 				{ clothes: "tshirt", top: "rosy" },
 				{ ...acts("nv1"), idle: hop({ length: 0.5, face: "straining" }), "4044_15": rage() },
 				{
-					shuiyi: { clothes: "robe", top: "purple" },
+					shuiyi: { clothes: "robe", top: "sky" },
 					gun: { holds: icon("water-pistol", 140), holdsIn: "left" },
 				},
 			)
-				.at(180, -290)
+				.at(192, -290)
 				.scaled(0.96),
 		],
 		tray: { columns: 5, cell: 104 },
@@ -145,7 +179,7 @@ export default level(Level4044, () => ({
 			tielian: {
 				by: "tap",
 				plays: shock(),
-				hint: "先往窗口送只鸡，再拔浴缸的塞子",
+				hint: "窗口来只鸡，他就顾不上看塞子了",
 				says: "我的大海！……流走了！",
 			},
 			huasa: { by: "tap", plays: laugh(), hint: "墙上的花洒会转", says: "哈哈哈！水从下面来了！痒！" },
@@ -172,7 +206,7 @@ export default level(Level4044, () => ({
 			2: ["nv1", "两个小时了！我要上厕所！"],
 			14: ["nanSpine", "好啦好啦，我出来了。"],
 			15: ["nv1", "终于！！……你怎么又进去了？"],
-			16: ["nv1", "衣服都湿了，先换一身。"],
+			16: ["nv1", "等等，他今晚出不来了，我先换睡衣。"],
 			17: ["nanSpine", "别碰塞子！我盯着呢！"],
 			18: effect("spray", "4044_shower"),
 			19: ["nanSpine", "我忘了洗头。"],

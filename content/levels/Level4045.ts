@@ -3,8 +3,20 @@ import { combined } from "../kit/combined";
 import { cheer, shake, shock, sulk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
-import { board, cupboard, door, fishBowl, fridge, hole, sofa, table, windowFrame } from "../kit/things";
+import { at, box, disc, dots, hang, line, markup, picture, shape } from "../kit/shapes";
+import {
+	board,
+	cupboard,
+	door,
+	drape,
+	fishBowl,
+	fridge,
+	hole,
+	sofa,
+	table,
+	windowFrame,
+} from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -23,6 +35,9 @@ const BOTTLE = picture(
 		disc(46, 61, 8, "#ff9a2e") +
 		line("M31 40V46", "#ffe3b8", 6),
 );
+/** In the fish bowl, behind glass and water. */
+const SUNK = picture("sunk bottle", 70, 70, () => hang(toned(BOTTLE, "#6cc4f5", 0.4), 35, 35, 0.74));
+const FISH = picture("fish beside it", 70, 52, () => hang(icon("tropical-fish", 40), 20, 30));
 const FOR_SALE = picture("soda for sale", 220, 210, () => hang(BOTTLE, 110, 105, 2.2));
 /** What comes out of ten shaken bottles. */
 const FOUNTAIN = picture(
@@ -48,6 +63,57 @@ const FOUNTAIN = picture(
 			[396, 130],
 			[16, 260],
 			[404, 280],
+		]),
+);
+const EMPTY = picture(
+	"empty bottle",
+	92,
+	92,
+	() =>
+		shape("M38 6H54V26Q70 34 70 50V82Q70 90 62 90H30Q22 90 22 82V50Q22 34 38 26z", "#d5e9ea") +
+		box(24, 80, 44, 9, "#ffb454", 4) +
+		box(22, 50, 48, 22, "#ffffff") +
+		disc(46, 61, 8, "#ff9a2e"),
+);
+/** What has become of the tower. */
+const EMPTIES = picture(
+	"empty bottles",
+	420,
+	250,
+	() =>
+		shape("M20 226Q60 204 210 206T404 226Q420 250 210 248T20 226", "#ffb454") +
+		box(80, 222, 260, 26, "#f2c45a", 12) +
+		[
+			[120, 180, 0],
+			[176, 180, 0],
+			[240, 194, 86],
+			[318, 180, 0],
+			[150, 118, -80],
+			[44, 212, -96],
+			[382, 212, 78],
+			[322, 112, 14],
+			[240, 146, 100],
+			[196, 62, 24],
+		]
+			.map(([x, y, turn]) => at(x, y, at(-46, -46, markup(EMPTY)), 0.9, turn))
+			.join(""),
+);
+/** Mother has opened the door in the wrong moment: it runs down from her hair. */
+const SOAKED = picture(
+	"soda in the hair",
+	190,
+	350,
+	() =>
+		shape(
+			"M22 176Q24 104 95 100Q166 104 168 176Q170 226 158 226Q148 224 150 186Q146 168 138 174Q136 208 126 208Q116 206 118 176Q112 160 102 166Q100 194 90 194Q80 192 82 168Q72 160 66 172Q68 214 56 214Q46 212 48 184Q40 172 38 190Q40 236 30 236Q18 232 22 176",
+			"#ff9a2e",
+		) +
+		line("M44 136Q60 114 92 112", "#ffd9a0", 8) +
+		dots("#ff9a2e", 7, [
+			[56, 232],
+			[127, 226],
+			[160, 246],
+			[90, 212],
 		]),
 );
 const PLANK = picture(
@@ -80,6 +146,13 @@ const seam = (isCut: boolean) =>
 			: line("M4 25H106M18 14L26 36M40 14L48 36M62 14L70 36M84 14L92 36", "#2c4789", 5),
 	);
 const WINDOW = windowFrame({ width: 230, height: 200 });
+/** Half of it is behind a curtain, and so is half of the tree. */
+const garden = (x: number, width: number) =>
+	combined(
+		WINDOW,
+		[icon("deciduous-tree", 150), -38, 0],
+		[drape({ width, height: 168, color: "#ff9e7a" }), x, 0],
+	);
 
 export default level(Level4045, () => ({
 	row: {
@@ -92,7 +165,7 @@ export default level(Level4045, () => ({
 	...itemScene(Level4045, {
 		place: livingRoom({ only: [] }),
 		things: () => [
-			twoLooks("chuanghu", WINDOW, combined(WINDOW, [icon("deciduous-tree", 150), 0, 0])).at(-235, 400),
+			twoLooks("chuanghu", garden(-52, 104), garden(84, 44)).at(-235, 400),
 			twoLooks(
 				"guizimen",
 				cupboard({ width: 220, height: 190, doors: 2 }),
@@ -103,24 +176,21 @@ export default level(Level4045, () => ({
 				fridge({ width: 160, height: 330 }),
 				fridge({ width: 160, height: 330, open: true }),
 			).at(-285, 65),
-			thing("", fishBowl(icon("tropical-fish", 52)))
-				.at(-130, 26)
-				.scaled(1.5),
+			thing("", fishBowl(FISH)).at(-130, 26).scaled(1.5),
 			thing("", board({ width: 170 })).at(-130, -52),
 			twoLooks("men", door({ width: 170, height: 380 }), door({ width: 170, height: 380, open: true })).at(
 				275,
 				65,
 			),
-			person("waimaiyuan", "man-construction-worker", { clothes: "uniform", top: "yellow" })
+			person("waimaiyuan", "man", {
+				clothes: "uniform",
+				top: "yellow",
+				hat: toned(icon("billed-cap", 170), "#ffb31f", 0.75),
+			})
 				.at(275, -130)
 				.scaled(0.75)
 				.hidden(),
-			person(
-				"mama",
-				"woman",
-				{ clothes: "frock", top: "rosy", wears: icon("sweat-droplets", 130) },
-				{ idle: sulk() },
-			)
+			person("mama", "woman", { clothes: "frock", top: "rosy", hat: SOAKED }, { idle: sulk() })
 				.at(275, -130)
 				.scaled(0.75)
 				.hidden(),
@@ -136,6 +206,7 @@ export default level(Level4045, () => ({
 			)
 				.at(100, -276)
 				.holding(TOWER.map(([x, y]) => slotAt(x, y, 76))),
+			thing("kong", EMPTIES).at(100, -153).hidden(),
 			person(
 				"nan",
 				"boy",
@@ -156,10 +227,20 @@ export default level(Level4045, () => ({
 				soda("shafali", [90, -50], "拿走沙发上的，再剪开坐垫", "藏在沙发肚子里！它喝得饱饱的。"),
 				soda("diban", [-290, -240], "那块木地板，敲一敲", "地板下面！妈妈是海盗吗？"),
 				soda("waimai", [275, -20], "用手机下个单，再往右开门", "叔叔，妈妈问起来，您没来过。"),
-				soda("yugang", [-98, 24], "鱼缸里的鱼怎么不动？", "鱼缸里的！它还吐泡泡呢。"),
+				[
+					"yugang",
+					{
+						look: SUNK,
+						held: BOTTLE,
+						worn: BOTTLE,
+						at: [-112, 24] as const,
+						hint: "鱼缸里的鱼怎么不动？",
+						says: "鱼缸里的！它还吐泡泡呢。",
+					},
+				] as const,
 				soda("zhuomian", [225, -352], "桌子底下", "桌子底下粘着一瓶，还有三块口香糖。"),
 				soda("bingxiang", [-285, 60], "冰箱门，往右拉", "青菜后面！妈妈知道我从不碰青菜。"),
-				soda("shushang", [-235, 420], "窗户往右推开，看看树", "树上也有？！她怎么上去的？"),
+				soda("shushang", [-278, 408], "窗帘往右拉开，看看那棵树", "树上也有？！她怎么上去的？"),
 				soda("guizi", [20, 400], "打开高处的柜子", "柜子里的，旁边贴着：“别拿。”"),
 			]),
 			jiandao: { look: "scissors", at: [-60, -440], onto: "shafadian" },

@@ -165,10 +165,10 @@ export default level(Level4046, () => ({
 			xiezi: {
 				look: "running-shoe",
 				at: [255, -290],
-				lands: { at: [-90, 0], size: 84, on: "girl", part: "body" },
-				plays: faint({ shows: awake }),
+				lands: { at: [-90, 34], size: 76, on: "girl", part: "body" },
+				plays: faint(),
 				hint: "松鼠跑了一冬天的那双鞋",
-				says: "醒了醒了！！这是什么味道？！",
+				says: "什么味道？！……一定是噩梦，接着睡。",
 			},
 		},
 		voices: { girl: "monster", boy: "animal" },

@@ -2,9 +2,11 @@ import { Level4047 } from "../../game/subLevelCode4/Level4047";
 import { breathe, doll, faint, halfOf, hit, shock, think, work } from "../kit/figures";
 import { study } from "../kit/places";
 import { at, box, cutTo, disc, dots, line, markup, oval, picture } from "../kit/shapes";
+import { ladder } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
+import { thing } from "../scene/thing";
 
 /** The dirt, in the order in which it goes: forehead, eyes, nose and mouth, clothes. */
 const DIRT = [
@@ -84,7 +86,7 @@ export default level(Level4047, () => ({
 	...itemScene(Level4047, {
 		place: study({ only: [], wall: "#e6d3bf" }),
 		things: (acts) => [
-			stages("hua", 10, portraitOf).at(0, 42).scaled(1.2),
+			stages("hua", 10, portraitOf).at(0, 0).scaled(1.2),
 			person(
 				"nan",
 				"man-white-hair",
@@ -93,13 +95,14 @@ export default level(Level4047, () => ({
 			)
 				.at(-245, -285)
 				.scaled(0.8),
+			thing("", ladder({ width: 150, height: 330 })).at(268, -125),
 			person(
 				"nv",
 				"woman-blonde-hair",
 				{ clothes: "overalls", top: "mint" },
-				{ ...acts("nv"), idle: breathe(), "4047_11": faint() },
+				{ ...acts("nv"), idle: breathe(), "4047_11": faint({ side: "left" }) },
 			)
-				.at(235, -285)
+				.at(258, -84)
 				.scaled(0.8),
 		],
 		onto: "hua",
@@ -139,9 +142,9 @@ export default level(Level4047, () => ({
 				look: "label",
 				at: [10, -225],
 				onto: "nan",
-				plays: think,
+				plays: shock,
 				hint: "泥下面露出一张标签，给馆长看",
-				says: "这上面写着……“更衣室专用”？",
+				says: [["nan", "“更衣室专用”？！"]],
 			},
 		},
 		voices: { nan: "oldMan", nv: "woman" },

@@ -131,7 +131,7 @@ export default level(Level4048, () => ({
 	...itemScene(Level4048, {
 		place: temple({ only: ["trees"] }),
 		things: () => [
-			steps({ rows: [125], from: -375, width: 750, bottom: -150 }, "#d9c8ae"),
+			steps({ rows: [185], from: -375, width: 750, bottom: -150 }, "#d9c8ae"),
 			MASTERS.map(([head, look, , gift, glad], i) =>
 				person(
 					`boy_${i + 1}`,
@@ -144,7 +144,7 @@ export default level(Level4048, () => ({
 						shoupa: { holds: HANKY },
 					},
 				)
-					.at((i % 4) * 184 - 276, i < 4 ? 125 : -130)
+					.at((i % 4) * 184 - 276, i < 4 ? 185 : -130)
 					.scaled(0.6),
 			),
 			thing("hezi", icon("wrapped-gift", 110)).at(-230, -290),
@@ -204,6 +204,7 @@ export default level(Level4048, () => ({
 			...Object.fromEntries(REFUSALS.map((text, i) => [41 + i, [`boy_${i + 1}`, text] as const])),
 			22: ["girl", "饭钱？给我的？那我的叉子借给师父！"],
 			23: ["girl", "别急，还没轮到药王师父呢！"],
+			24: ["girl", "这是我吃饭的家伙！……先给饭钱？"],
 			20: ["boy_4", "点心有了，拿什么夹？"],
 			21: ["boy_4", "夹起来了！……掉袍子上了，手帕！"],
 			13: ["girl", "你们背对着我，是在考验我吗？"],

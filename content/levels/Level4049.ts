@@ -2,7 +2,7 @@ import { Level4049 } from "../../game/subLevelCode4/Level4049";
 import { breathe, cheer, drink, hop, nod, shake, shock, walk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { board, crack, fridge, jar, shutters } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -32,11 +32,41 @@ const STRAW_HAT = picture(
 		line("M14 56Q75 76 136 56", "#c98a2a", 4),
 );
 
+const SHOWER = picture(
+	"shower in the field",
+	130,
+	160,
+	() => line("M114 156V34Q114 14 96 18", "#8fa5b5", 10) + hang(icon("shower", 104), 56, 62),
+);
+
+/** Of the cat, by the cat. */
+const POSTER = picture(
+	"portrait of the cat",
+	100,
+	100,
+	() =>
+		box(6, 0, 88, 100, "#e8a93a", 8) +
+		box(14, 8, 72, 84, "#ffd3de", 4) +
+		hang(icon("cat-face", 62), 50, 50) +
+		hang(icon("crown", 34), 50, 20),
+);
+/** There is something round in it. */
+const PILLOW = picture(
+	"pillow with a seam",
+	130,
+	96,
+	() =>
+		shape("M12 12Q65 0 118 12Q130 48 118 84Q65 96 12 84Q0 48 12 12z", "#f3dcc0") +
+		shape("M20 18Q65 8 104 16Q60 24 26 50Q12 40 20 18z", "#fff2df") +
+		disc(66, 52, 23, "#e5c7a3") +
+		line("M42 74L90 30M46 62l8 8M56 53l8 8M66 44l8 8M76 35l8 8", "#c4503a", 4),
+);
+
 export default level(Level4049, () => ({
 	row: {
 		configId: 4049,
 		levelName: "城里猫下乡",
-		title: "娇气猫来乡下住一周！\n教会它干活，再换回来",
+		title: "娇气猫来乡下住一周！\n学会干活、修好家，再换回来",
 		time: 150,
 		tipType: "E",
 	},
@@ -47,7 +77,7 @@ export default level(Level4049, () => ({
 			group(
 				"tian",
 				thing("", VIEW).at(-195, 180),
-				twoLooks("shuigang", jar({ width: 110, height: 130 }), icon("fountain", 120)).at(-290, 135),
+				twoLooks("shuigang", jar({ width: 110, height: 130 }), SHOWER).at(-290, 135),
 				thing("guzi", icon("sheaf-of-rice", 140)).at(-120, 135),
 				thing("tuolaji", icon("tractor", 150)).at(-290, 130).hidden(),
 			).hidden(),
@@ -80,18 +110,18 @@ export default level(Level4049, () => ({
 						nong: { hat: STRAW_HAT },
 						spoilt20: { wears: icon("lipstick", 84) },
 						spoilt2: { wears: icon("laptop", 100) },
-						spoilt4: { wears: icon("framed-picture", 100) },
+						spoilt4: { wears: POSTER },
 					},
 				),
 				"girl",
 			).at(-150, -310),
+			thing("", icon("luggage", 96)).at(150, -318),
 			draggable(
 				animal(
 					"boy",
 					"black-cat",
-					{ size: 230 },
+					{ size: 230, wears: icon("necktie", 120) },
 					{ idle: breathe(), "4049_17": shake() },
-					{ cheng: { wears: icon("necktie", 120) } },
 				),
 				"boy",
 			).at(262, -330),
@@ -101,7 +131,7 @@ export default level(Level4049, () => ({
 		items: {
 			huazhuangpin: { look: "lipstick", plays: hop(), says: "先补个妆，再补个觉。明天也是。" },
 			diannao: { look: "laptop", plays: nod(), says: "看别人种地的视频，也算种地。" },
-			haibao: { look: "framed-picture", plays: hop(), says: "贴上我的海报！想拜的，排队。" },
+			haibao: { look: POSTER, plays: hop(), says: "贴上我的海报！想拜的，排队。" },
 			nainai: { by: "tap" },
 			niunai: {
 				look: "glass-of-milk",
@@ -126,6 +156,7 @@ export default level(Level4049, () => ({
 			cai: {
 				look: "fish",
 				at: [285, 60],
+				lands: { at: [34, -338], size: 92 },
 				plays: shock,
 				hint: "往右拉开冰箱，有它的最爱",
 				says: "鱼还有头？！城里的鱼都是罐头形的！",
@@ -133,6 +164,7 @@ export default level(Level4049, () => ({
 			chuanghu: { by: "tap" },
 			"money>nainai": {
 				look: "coin",
+				lands: { look: PILLOW, at: [128, -70], size: 104, on: "nainai", part: "body" },
 				plays: cheer,
 				hint: "奶奶从来舍不得花钱",
 				says: [["nainai", "缝进枕头里！嘘，谁也别说。"]],
@@ -158,10 +190,18 @@ export default level(Level4049, () => ({
 		voices: { girl: "girl", boy: "boy", nainai: "oldWoman" },
 		lines: {
 			1: ["girl", "自动喂食机呢？自动铲屎的人呢？"],
-			29: ["nainai", "没有！先学会干活，再跟黑猫换回来。"],
+			29: ["nainai", "黑猫从城里回来了！你学会干活，才准换。"],
 			16: ["girl", "奶奶，我走了，鸡谁来喂？……我不走了！"],
 			17: ["boy", "城里太苦了。老鼠都是遥控的，没味道。"],
-			18: ["nainai", "这就走？早上你还在给石头浇水呢！"],
+			30: ["nainai", "这就走？早饭的奶还没喝呢！"],
+			31: ["nainai", "这就走？书还一天没念呢！"],
+			32: ["nainai", "这就走？你掉的毛谁扫？"],
+			33: ["nainai", "这就走？冰箱里的鱼还等着你呢！"],
+			34: ["nainai", "这就走？一分钱都不给奶奶留？"],
+			35: ["nainai", "这就走？墙还漏风呢！"],
+			36: ["nainai", "这就走？窗外那口破水缸谁来换？"],
+			37: ["nainai", "这就走？窗外的谷子谁收？"],
+			38: ["nainai", "八样都办好了！去，跟黑猫换吧！"],
 			26: ["nainai", "没收！回了城里再玩。"],
 			27: ["nainai", "一周白住了？还是这么娇气！不换！"],
 			28: ["nainai", "又娇气上了！点我一下，我没收。"],

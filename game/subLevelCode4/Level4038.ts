@@ -6,7 +6,7 @@ import { lookAt, loop, moveTo, now, say, show } from "../scripts/frames/shared/c
 const FOOT = -340;
 const STEP = 50;
 
-/** A ladder without rungs: ten long things take their places, and she climbs up to see what he is looking at. */
+/** A ladder without rungs: ten long things take their places, and a boy climbs up to see what he is looking at. */
 export class Level4038 extends MapStepFrame {
 	protected introWaits = false;
 	config = itemTable("ti_zi", {
@@ -23,7 +23,15 @@ export class Level4038 extends MapStepFrame {
 		men: opens("men"),
 		la_ji_tong: opens("la_ji_tong"),
 	});
-	protected closing = [lookAt("nv"), say(8), show("padPop"), say(9, 14)];
+	protected closing = [
+		lookAt("nv"),
+		say(8),
+		show("padPop"),
+		loop("nv", "stares"),
+		say(9),
+		loop("nv", "laughs"),
+		say(14),
+	];
 
 	private rung(key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		const climbs = now(() => {

@@ -4,6 +4,7 @@ import {
 	type Cue,
 	dress,
 	front,
+	hide,
 	loop,
 	moveTo,
 	say,
@@ -42,6 +43,7 @@ export class Level4039 extends TokenTrayFrame {
 		chuang_dan: does(start("chuang", "idle2"), swap("chuang_dan", "xiang_zi")),
 	});
 	protected closing = [
+		hide("bao_zhi"),
 		...goOut("4039_14"),
 		front("girl"),
 		loop("girl", "walks"),

@@ -12,6 +12,7 @@ import { closeView, hide, loop, moveTo, openView, say, show } from "../scripts/f
 /** Broom and vacuum cleaner tell each other's faults, until a machine comes that needs neither of them. */
 export class Level4041 extends ItemTableFrame {
 	protected total = 0;
+	readonly refusals = { "fan>": 19 };
 	config = itemTable("", {
 		xian: this.electric(3),
 		xuhang: this.electric(4),
@@ -30,7 +31,6 @@ export class Level4041 extends ItemTableFrame {
 		zidong: this.plain(14),
 		fan: right(17, undefined, {
 			needs: 12,
-			notYet: 19,
 			before: [show("cheng_ke"), moveTo("mi_che", 0.8, { x: -180 }), moveTo("mi_che", 0.8, { x: 0 })],
 		}),
 	});
@@ -45,7 +45,7 @@ export class Level4041 extends ItemTableFrame {
 			hide("straws"),
 			moveTo("mi_che", 0.4, { x: 20 }),
 			hide("sock"),
-			say(16, 20),
+			say(16, 20, 23),
 		),
 	];
 	protected intro = [say(1), say(2)];

@@ -1,6 +1,6 @@
 import { itemTable, right } from "../scripts/frames/give/itemTable";
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
-import { hide, loop, moveBy, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, say, show, takeOff, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Two people dress up and bring gifts to get past a bodyguard. */
 export class Level4042 extends StepTableFrame {
@@ -31,9 +31,12 @@ export class Level4042 extends StepTableFrame {
 	});
 	protected closing = [
 		wait(0.5),
+		hide("door"),
+		moveTo("nan1", 0.5, { x: -70 }),
+		moveTo("nv1", 0.5, { x: 125, y: -140, scale: 0.72 }),
 		loop("nv1", "idle4042_16"),
-		hide("nan1", "door"),
-		show("nan2"),
+		takeOff("nan1", "key"),
+		loop("nan1", "guards"),
 		say(12),
 		say(16),
 	];

@@ -18,7 +18,7 @@ export class Level4044 extends ItemTableFrame {
 	protected waits = false;
 	config = itemTable("nanSpine", {
 		yashua: right(3, "4044_2"),
-		zishuiqiang: right(4, "4044_3", { before: [wear("nv1", "gun")] }),
+		zishuiqiang: right(4, "4044_3", { before: [wear("nv1", "gun")], after: [takeOff("nv1", "gun")] }),
 		reshuiqi: right(5, "4044_4", { before: [swap("reshuiqi", "xueren")] }),
 		jianjiaoji: right(6, "4044_5", { before: [show("ji")] }),
 		pentou: right(7, "4044_6", { before: [turn("pentou")] }),
@@ -27,15 +27,25 @@ export class Level4044 extends ItemTableFrame {
 			notYet: 17,
 			before: [
 				this.untilOver(
-					moveBy("tielian", 0.3, { y: 70 }),
-					moveBy("tielian", 0.3, { x: 30, y: -170 }),
+					moveBy("tielian", 0.3, { y: 50 }),
+					turn("tielian"),
+					moveBy("tielian", 0.3, { x: 20, y: -272 }),
 					turn("yugang"),
 				),
 			],
 		}),
-		huasa: right(9, "4044_8", { effID: 18 }),
+		huasa: right(9, "4044_8", {
+			effID: 18,
+			begins: [turn("huasa")],
+			after: [swap("huasa after", "huasa before")],
+		}),
 		shuiyi: right(10, "4044_9", { spineName: "nv1", skin: "shuiyi", before: [turn("chuang")] }),
-		shouji: right([11, 12], "4044_10", { spineName: "nv1", needs: ["shuiyi"], notYet: 16 }),
+		shouji: right([11, 12], "4044_10", {
+			spineName: "nv1",
+			needs: ["shuiyi"],
+			notYet: 16,
+			after: [loop("nv1", "idle")],
+		}),
 		wifi: right(13, "4044_11", { before: [turn("wifi")] }),
 	});
 	protected intro = [say(1, 2)];
@@ -45,9 +55,8 @@ export class Level4044 extends ItemTableFrame {
 		loop("nanSpine", "4044_14"),
 		say(14),
 		front("yugang", "tielian", "nv1"),
-		moveTo("nanSpine", 0.4, { x: -120, y: -170 }),
+		moveTo("nanSpine", 0.4, { x: -95, y: -170 }),
 		loop("nanSpine", "idle"),
-		takeOff("nv1", "gun"),
 		loop("nv1", "4044_15"),
 		say(15),
 		say(19),

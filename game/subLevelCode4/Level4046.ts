@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, say, show, turn, wear } from "../scripts/frames/shared/cues";
+import { does, itemTable, landingOf, opens, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, moveTo, say, show, turn, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A squirrel wakes a bear from his winter sleep. */
 export class Level4046 extends ItemTableFrame {
@@ -18,11 +18,16 @@ export class Level4046 extends ItemTableFrame {
 	});
 	protected intro = [wear("boy", "xiezi"), say(1)];
 	protected closing = [
+		hide(...["shouji", "yumao", "xiezi"].map(landingOf)),
 		loop("girl", "4046_10"),
 		say(10),
 		loop("boy", "4046_11"),
 		moveTo("rili", 0.5, { angle: 0 }),
 		say(11),
 		say(13),
+		loop("girl", "idle"),
+		show("beizi"),
+		moveBy("beizi", 0.4, { x: -420 }),
+		wait(0.8),
 	];
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say } from "../scripts/frames/shared/cues";
+import { type Following, following, itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, moveTo, now, say } from "../scripts/frames/shared/cues";
 
 /** Two experts clean an old portrait, layer by layer. */
 export class Level4047 extends ItemTableFrame {
@@ -19,7 +19,21 @@ export class Level4047 extends ItemTableFrame {
 		label: right(3, "4047_10", { appears: 9, spineName: "nan" }),
 	});
 	/** The more of him there is to be seen, the better the curator knows him. */
-	protected follows = [following(3, say(17)), following(5, say(18)), following(8, say(19))];
+	protected follows = [this.known(3, 17), this.known(5, 18), this.known(8, 19)];
 	protected intro = [say(1), say(13)];
-	protected closing = [loop("nan", "4047_11"), say(4), loop("nv", "4047_11"), say(16)];
+	protected closing = [
+		loop("nan", "4047_11"),
+		say(4),
+		loop("nv", "4047_11"),
+		moveTo("nv", 0.3, { x: 130, y: -285 }),
+		say(16),
+	];
+
+	/** After so many answers he says so, unless there is more of him to be seen by then. */
+	private known(answers: number, line: number): Following {
+		return following(
+			answers,
+			now(() => (this.count === answers ? [say(line)] : [])),
+		);
+	}
 }

@@ -24,12 +24,13 @@ export class Level4048 extends ItemTableFrame {
 		"qian>girl": does(loop("girl", "4048_13"), say(22), loop("girl", "idle")),
 		...Object.fromEntries(MASTERS.map((master) => [`qian>boy_${master}`, this.refuses(master)])),
 		chazi: this.turns(7, {
-			appears: ["qian>girl"],
 			notYet: 23,
+			when: () => this.given.has("qian>girl"),
 			from: { figure: "girl", wears: "chazi" },
 		}),
 		tang: this.turns(8),
 	});
+	readonly refusals = { "chazi>boy_7": 24 };
 	protected intro = [say(1), meanwhile(say(31))];
 	protected closing = [
 		loop("girl", "4048_13"),

@@ -1,5 +1,14 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, meets, opens, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	landingOf,
+	meets,
+	opens,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hide,
@@ -16,6 +25,18 @@ import {
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
+
+/** What has to be done in the country, with the line of granny if the cat wants to leave before. */
+const UNDONE = [
+	["money>podong", 35],
+	["money>guzi", 37],
+	["money>shuigang", 36],
+	["saoba", 32],
+	["shubao", 31],
+	["cai", 33],
+	["niunai", 30],
+	["money>nainai", 34],
+] as const;
 
 /**
  * A spoilt cat from the city spends a week in the country: what teaches it something counts, what it is used to spoils it.
@@ -54,10 +75,16 @@ export class Level4049 extends ItemTableFrame {
 		boy: this.changesBack("boy"),
 	});
 	protected intro = [say(1), say(29)];
+	protected follows = [
+		following(
+			8,
+			now(() => [say(this.spoilt.size ? 28 : 38)]),
+		),
+	];
 	protected closing = [
 		inTheDark(
 			wear("girl", "nong"),
-			wear("boy", "cheng"),
+			hide(landingOf("cai")),
 			moveTo("girl", 0.1, { x: 225 }),
 			moveTo("nainai", 0.1, { x: 35 }),
 			moveTo("boy", 0.1, { x: -130 }),
@@ -72,8 +99,14 @@ export class Level4049 extends ItemTableFrame {
 	private changesBack(cat: string): ItemTableEntry {
 		return meets(cat, 9, {
 			safeWhile: () => !this.spoilt.size,
-			early: [loop("boy", "4049_17"), now(() => [say(this.spoilt.size ? 27 : 18)]), wait(0.6)],
+			early: [loop("boy", "4049_17"), now(() => [say(this.spoilt.size ? 27 : this.missing())]), wait(0.6)],
 		});
+	}
+
+	/** What granny says who still misses something. */
+	private missing(): number {
+		const [, line] = UNDONE.find(([row]) => !this.given.has(row)) ?? UNDONE[0];
+		return line;
 	}
 
 	/** What it has got again that it was used to: like this it can't go home. */

@@ -22,7 +22,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tapInTurn("kan", "shan");
 	await give(play, "shouji_nv");
 	await play.untilOpen();
-	await play.swipe("chou_ti", "right");
+	await play.swipe("chou_ti", "down");
 	await play.tapInTurn("kan_zhang", "he_shang");
 	await give(play, "zhang_ben", "shouji_nan");
 }

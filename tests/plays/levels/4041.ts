@@ -2,13 +2,10 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
+	await play.tapInTurn("xian", "xuhang", "candle", "baodan", "closeBaodan");
+	await play.untilOpen();
+	await play.swipe("chouti", "up");
 	await play.tapInTurn(
-		"xian",
-		"xuhang",
-		"candle",
-		"baodan",
-		"closeBaodan",
-		"chouti",
 		"shouji",
 		"closeShouji",
 		"sock",
