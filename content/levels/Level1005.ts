@@ -1,5 +1,5 @@
 import { Level1005 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, cry, laugh, phone, portrait, rage, run, shock, think, wave } from "../kit/figures";
+import { breathe, cry, laugh, phone, portrait, rage, run, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { busStation } from "../kit/places";
 import { bus } from "../kit/things";
@@ -54,7 +54,7 @@ export default level(Level1005, () => ({
 					190,
 					-195,
 					{ top: "teal", hair: "brown", holds: icon("handbag", 80) },
-					think(),
+					breathe(),
 					shock(),
 				),
 				folk(

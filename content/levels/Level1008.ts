@@ -32,7 +32,7 @@ export default level(Level1008, () => ({
 				carrying(folk("man-wearing-turban", 50, -195, { clothes: "tunic", top: "white" }), {
 					head: hid(5, "ticket", 0, -14, 68),
 				}),
-				folk("woman-red-hair", 180, -200, { top: "orange", face: "shocked" }, run()),
+				folk("woman-red-hair", 154, -200, { top: "orange", face: "shocked" }, run()),
 				folk("man-astronaut", 288, -215, { clothes: "overalls", top: "white" }, phone()),
 				put("luggage", 118, -230, 110),
 				hid(6, "ticket", 230, -243, 70),

@@ -50,7 +50,7 @@ export default level(Level1011, () => ({
 				carrying(
 					folk("ninja", 316, -215, { top: "black", clothes: "sporty" }, sneak(), breathe({ face: "happy" })),
 					{
-						head: hid(6, "soft-ice-cream", 0, -20, 66),
+						head: hid(6, "soft-ice-cream", 0, -32, 66),
 					},
 				),
 				folk(

@@ -24,7 +24,6 @@ export default level(Level1012, () => ({
 			inDepth(
 				put("cat", -206, -36, 84),
 				hid(4, "guide-dog", -130, 10, 74),
-				put("fox", -10, -50, 84),
 				folk("man-bald", 40, -170, { top: "mint", holds: icon("newspaper", 90) }),
 				folk("man-firefighter", 170, -190, { clothes: "uniform", top: "navy" }, run()),
 				folk("old-woman", 300, -200, { top: "purple", clothes: "gown" }),

@@ -67,7 +67,7 @@ export default level(Level1014, () => ({
 				put("basket", -222, -462, 110),
 				put("banana", -146, -500, 70),
 				put("banana", -74, -506, 70, 60),
-				[hid(9, "monkey-face", 80, -462, 66), put("rock", 90, -500, 110)],
+				[hid(9, "monkey-face", 74, -444, 66), put("rock", 90, -500, 110)],
 				[hid(10, "monkey-face", 240, -466, 70), put("camera", 240, -500, 76)],
 			),
 			foreground("backpack", "mushroom", "compass", "hedgehog", "hiking-boot"),

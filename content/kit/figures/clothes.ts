@@ -304,7 +304,7 @@ export function drawLeg(kind: Clothes, cloth: Cloth, legs: Clothing["legs"] = CL
 		underHem(leg, (fill) => shape(legs === "trousers" ? TROUSERS : BARE_LEG, fill)) +
 		(legs === "trousers" ? line("M9 12q-5 5 -13 5M-17 64q8 5 15 4", dark(leg, 0.2), 3) : "") +
 		(legs === "short" ? underHem(cloth.bottom, (fill) => box(-21, -8, 42, 42, fill, 6)) : "") +
-		(cloth.shoes === cloth.skin ? box(-25, 65, 50, 23, cloth.skin, 11.5) : shoe(cloth.shoes))
+		(cloth.shoes === cloth.skin ? bareFoot(cloth.skin) : shoe(cloth.shoes))
 	);
 }
 
@@ -320,6 +320,10 @@ const underHem = (color: string, draw: (fill: string) => Markup) =>
 		],
 		draw,
 	);
+
+/** Five toes. */
+const bareFoot = (skin: string) =>
+	box(-27, 65, 52, 23, skin, 11.5) + line("M-16 79v7M-7 80v7M2 80v7M11 79v7", dark(skin, 0.3), 2.5);
 
 const shoe = (color: string) =>
 	lit(color, (fill) => shape("M-31 84Q-33 72 -18 68Q-10 62 4 62Q20 62 20 76V84Z", fill)) +

@@ -81,9 +81,13 @@ const isMan = (name: HeadName) => /^(old-man|man|boy)(-|$)/.test(name);
 /** The colour of somebody's hair. */
 export const hairOf = ({ hair }: Look) => (hair ? colorOf(hair) : HAIR);
 
+/** Nobody wears shoes with them, unless a level says so. */
+const BAREFOOT: ReadonlySet<Look["clothes"]> = new Set(["swimsuit", "trunks", "towel"]);
+
 /** All pictures that somebody of this look consists of. */
 export function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
-	const { clothes = "shirt", pattern, skin = SKIN, shoes = "black" } = look;
+	const { clothes = "shirt", pattern, skin = SKIN } = look;
+	const { shoes = BAREFOOT.has(clothes) ? "none" : "black" } = look;
 	const fur = look.animal && !look.skin ? furOf(look.animal) : undefined;
 	const flesh = fur ? dark(fur.limbs, 0.08) : skinOf(skin)[0];
 	const cloth: Cloth = {
