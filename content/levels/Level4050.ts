@@ -17,6 +17,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { nursery } from "../kit/places";
+import { box, hang, picture, times } from "../kit/shapes";
 import { board, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
@@ -31,6 +32,17 @@ const plays = {
 	[actFor("4050_8", "mahjong")]: laugh({ thing: icon("mahjong-red-dragon", 130) }),
 	[actFor("4050_8", "dice")]: laugh({ thing: icon("game-die", 130) }),
 };
+/** What the other grandmother has brought. */
+const LUNCH = picture(
+	"box of dumplings",
+	130,
+	100,
+	() =>
+		times(3, (i) => hang(icon("dumpling", 62), 29 + i * 36, 36 - (i % 2) * 8)) +
+		box(4, 46, 122, 50, "#d8574f", 12) +
+		box(4, 46, 122, 12, "#f08a7a", 6) +
+		box(52, 66, 26, 10, "#ffd9a0", 5),
+);
 
 export default level(Level4050, () => ({
 	row: {
@@ -78,7 +90,7 @@ export default level(Level4050, () => ({
 				.at(0, -200)
 				.scaled(1.25),
 			thing("", board({ width: 250 })).at(0, 135),
-			thing("lajitong", icon("bento-box", 110)).at(-60, 186),
+			thing("lajitong", LUNCH).at(-60, 180),
 			thing("ppkoudai", icon("red-envelope", 90)).at(-225, -150),
 			moving("maoxian", icon("yarn", 110), { idle: shake({ length: 0.5 }) }).at(0, -283),
 			thing("mao", icon("cat", 120)).at(0, -225).hidden(),
@@ -150,10 +162,10 @@ export default level(Level4050, () => ({
 				hint: "来，三个人一起",
 				says: [["baobao", "（我先笑，你们随意）"]],
 			},
-			questionMark: {
-				look: "red-question-mark",
+			medal: {
+				look: "1st-place-medal",
 				plays: cry,
-				says: [["popo", "宝宝，你最喜欢谁？说！快说！"]],
+				says: [["popo", "宝宝，第一名发给谁？说！快说！"]],
 			},
 		},
 		voices: { popo: "oldWoman", waipo: "oldWoman", baobao: "baby" },

@@ -1,16 +1,18 @@
+import { Label } from "../../engine";
 import { Level4051 } from "../../game/subLevelCode4/Level4051";
 import { adore, cheer, portrait, shock, sweat, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
-import { palace } from "../kit/places";
-import { at, line, markup, oval, picture } from "../kit/shapes";
+import { courtyard } from "../kit/places";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { house } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { guestCard, verdict } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { Thing, thing } from "../scene/thing";
 
 const ring = picture(
 	"golden ring",
@@ -24,6 +26,26 @@ const whip = picture(
 	92,
 	() => line("M14 84L44 46", "#8a5230", 13) + line("M44 46Q70 4 92 24T70 66", "#5a3a2c", 6),
 );
+/** The gate of the capital; behind it lies the street. */
+const gate = picture("city gate", 560, 640, () => {
+	const arch = (edge: number) =>
+		`M${130 + edge} 640V${330 + edge}Q${130 + edge} ${200 + edge} 280 ${200 + edge}T${430 - edge} ${330 + edge}V640z`;
+	return (
+		box(30, 120, 500, 520, "#b98f6e", 6) +
+		times(8, (row) => line(`M30 ${176 + row * 58}H530`, "#a67d5e", 4)) +
+		shape(arch(0), "#8a5a3c") +
+		shape(arch(16), "#cfeaf2") +
+		hang(house({ style: "chinese", width: 130, height: 190 }), 214, 460) +
+		hang(house({ style: "chinese", width: 130, height: 190 }), 346, 460) +
+		shape("M146 640V560H414V640z", "#e6d3b0") +
+		shape("M146 640V346Q150 290 176 262V616z", "#c8402f") +
+		shape("M414 640V346Q410 290 384 262V616z", "#c8402f") +
+		times(3, (i) => disc(161, 380 + i * 80, 6, "#f7c548") + disc(399, 380 + i * 80, 6, "#f7c548")) +
+		box(190, 96, 180, 72, "#7a2f24", 8) +
+		shape("M0 96Q60 84 96 20H464Q500 84 560 96Q280 118 0 96z", "#54808a") +
+		box(90, 10, 380, 20, "#3c626c", 8)
+	);
+});
 const beard = portrait("person-beard", 100);
 
 export default level(Level4051, () => ({
@@ -35,18 +57,23 @@ export default level(Level4051, () => ({
 		tipType: "C",
 	},
 	...itemScene(Level4051, {
-		place: palace(),
+		place: courtyard({ only: ["wall"], wall: "#d8c3a5" }),
 		things: () => [
+			thing("", gate)
+				.at(30, 190)
+				.holding(
+					new Thing("").size(150, 60).at(0, 190).tinted(0xffe9a8).with(Label, { text: "长安", size: 50 }),
+				),
 			person(
 				"tangseng",
 				"man-bald",
 				{ clothes: "robe", top: "orange", trim: "red" },
 				{ walk, glad: cheer },
-				{ ready: { holds: whip } },
+				{ ready: { holds: whip, holdsIn: "left" } },
 			)
 				.at(0, -250)
 				.scaled(0.85)
-				.holding(thing("horse", icon("horse", 230)).at(190, 100))
+				.holding(thing("horse", icon("horse", 330)).at(245, 150))
 				.hidden(),
 			person(
 				"monkey",
@@ -90,14 +117,10 @@ export default level(Level4051, () => ({
 			person("shiwei", "man", { clothes: "robe", top: "red", trim: "gold", hat: officialHat })
 				.at(-272, -240)
 				.scaled(0.72),
-			person(
-				"sha",
-				"man-beard",
-				{ clothes: "robe", top: "brown", holds: icon("luggage", 130) },
-				{ idle: sweat },
-			)
+			person("sha", "man-beard", { clothes: "robe", top: "brown" }, { idle: sweat })
 				.at(0, -250)
 				.scaled(0.85)
+				.holding(thing("", icon("luggage", 170)).at(170, 82))
 				.hidden(),
 			grabber(),
 		],

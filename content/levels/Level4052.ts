@@ -2,7 +2,7 @@ import { Level4052 } from "../../game/subLevelCode4/Level4052";
 import { adore, breathe, cheer, shake, shiver, shock, still, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, drape, signboard } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -10,7 +10,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { bubble, view } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 const water = picture(
 	"hot spring",
@@ -36,8 +36,26 @@ const bathhouse = picture(
 		box(0, 8, 520, 44, "#ffffff", 22),
 );
 
+/** What falls out of a cloud at once. */
+const snow = picture(
+	"heap of snow",
+	130,
+	116,
+	() =>
+		shape("M4 66Q8 34 38 32Q50 4 74 14Q96 6 102 34Q126 38 126 66Q64 78 4 66z", "#ffffff") +
+		oval(52, 46, 20, 7, "#d9ebf7"),
+);
+const steam = picture("steam", 440, 220, () =>
+	faint(
+		0.7,
+		times(6, (i) => line(`M${30 + i * 76} 200q-26 -34 0 -66t0 -66t${i % 2 ? 0 : 10} -40`, "#ffffff", 16)),
+	),
+);
+
 /** The hill that they come down. */
-const slope = picture("snowy slope", 300, 480, () => shape("M0 480Q70 330 150 240T300 0V480z", "#ffffff"));
+const slope = picture("snowy slope", 500, 480, () =>
+	shape("M0 480Q70 330 150 240T300 0H500V480z", "#ffffff"),
+);
 
 export default level(Level4052, () => ({
 	row: {
@@ -55,19 +73,34 @@ export default level(Level4052, () => ({
 			thing("", signboard({ width: 230, height: 96, style: "wall" }))
 				.at(-240, 345)
 				.holding(thing("", icon("hot-springs", 76))),
-			thing("menlian", drape({ width: 150, height: 240, color: "#6f8fc4" })).at(-285, 5),
-			thing("chuanglian", drape({ width: 160, height: 170, color: "#e58f6b" }))
+			thing("menlian", drape({ width: 164, height: 264, color: "#6f8fc4" })).at(-267, 2),
+			thing("chuanglian", drape({ width: 180, height: 190, color: "#e58f6b" }))
 				.anchor(0.5, 1)
-				.at(25, 313),
+				.at(15, 324),
 			thing("", board({ width: 130 })).at(-150, 176),
 			moving("daojishi", icon("hourglass-not-done", 110), {
 				idle: still(),
 				idle2: shake({ length: 0.3 }),
 			}).at(-150, 182),
-			thing("", slope).at(245, 60),
+			thing("", slope).at(345, 60),
 			thing("pentou", icon("cloud-with-snow", 170)).at(215, 400),
+			thing("zhengqi", steam).at(-60, -70).hidden(),
+			group(
+				"xiongqun",
+				Array.from({ length: 8 }, (_, i) => 9 - i).map((n) =>
+					animal(`xiong${n}`, "polar-bear", { size: 250 }, { idle: cheer() })
+						.at(96 + n * 25, -175 + n * 41)
+						.scaled(0.54 - n * 0.015),
+				),
+			).hidden(),
 			Array.from({ length: 10 }, (_, i) => 10 - i).map((n) =>
-				animal(`hou${n}`, "monkey", { size: 250 }, { idle: breathe(), shuohua: shock(), zou: walk() })
+				animal(
+					`hou${n}`,
+					"monkey",
+					{ size: 250, head: -0.12 },
+					{ idle: breathe(), shuohua: shock(), zou: walk() },
+					{ xue: { hat: snow } },
+				)
 					.at(n === 1 ? -60 : 96 + n * 25, n === 1 ? -235 : -175 + n * 41)
 					.scaled(n === 1 ? 1 : 0.54 - n * 0.015),
 			),
@@ -85,7 +118,7 @@ export default level(Level4052, () => ({
 			thing("jiareqi", icon("fire", 120)).at(-255, -315),
 			view("biao", "guiling", icon("keycap-10", 230), "归零"),
 		],
-		tray: { columns: 6, cell: 98 },
+		tray: { columns: 5, cell: 98 },
 		onto: "chi",
 		speaker: "hou",
 		bubbles: [bubble("hou", -60, 15)],

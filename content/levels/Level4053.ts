@@ -3,8 +3,8 @@ import { combined } from "../kit/combined";
 import { adore, breathe, cheer, give, portrait, shake, shock, still, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, picture, shape } from "../kit/shapes";
-import { board, cupboard, drape, painting, sofa, table, windowFrame } from "../kit/things";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { cupboard, drape, painting, sofa, table, wallClock, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -27,6 +27,18 @@ const YOUNG = combined(painting({ width: 130, height: 150, motif: "free" }), [
 	0,
 	2,
 ]);
+/** It has hung there since they married. */
+const CLOCK = picture(
+	"pendulum clock",
+	150,
+	290,
+	() =>
+		box(20, 70, 110, 214, "#8a5230", 14) +
+		box(36, 130, 78, 138, "#f5e3c0", 8) +
+		line("M75 130V222", "#b9812a", 7) +
+		disc(75, 228, 20, "#f5b730") +
+		hang(wallClock({ size: 146, color: "#a8683c" }), 75, 75),
+);
 /** What he went out for. */
 const SOY = picture(
 	"soy sauce",
@@ -54,11 +66,10 @@ export default level(Level4053, () => ({
 	...itemScene(Level4053, {
 		place: livingRoom({ only: [], wall: "#dcebd0" }),
 		things: () => [
-			moving("shizhong", icon("mantelpiece-clock", 150), {
+			moving("shizhong", CLOCK, {
 				idle: still(),
 				"4053_2": shake({ length: 0.5 }),
-			}).at(-250, 170),
-			thing("", board({ width: 210 })).at(-250, 160),
+			}).at(-255, 62),
 			thing("", windowFrame({ width: 290, height: 290 })).at(150, 205),
 			person(
 				"laoban",
@@ -101,6 +112,10 @@ export default level(Level4053, () => ({
 			kafei: { look: "teacup-without-handle", onto: ["nv", "laoban"], hint: "他爱喝热的" },
 		},
 		voices: { nv: "oldWoman", laoban: "oldMan" },
-		lines: { ...sungBy("nv", SONG), 22: ["laoban", "老婆子！我就去买了个酱油！"] },
+		lines: {
+			...sungBy("nv", SONG),
+			23: ["nv", "报纸先放着，还没唱到呢。"],
+			22: ["laoban", "老婆子！我就去买了个酱油！"],
+		},
 	}),
 }));

@@ -2,11 +2,34 @@ import { Level4054 } from "../../game/subLevelCode4/Level4054";
 import { cheer, cry, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
+import { box, faint, hang, oval, picture } from "../kit/shapes";
 import { board, cover as cloth, door } from "../kit/things";
 import { level } from "../level";
 import { animal } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
+
+const TIN = picture(
+	"fish tin",
+	110,
+	110,
+	() =>
+		box(12, 14, 86, 92, "#aab4c0", 12) +
+		box(12, 30, 86, 58, "#ffe3a3") +
+		oval(55, 18, 43, 12, "#d5dce4") +
+		oval(55, 18, 33, 7, "#8f9aa8") +
+		hang(icon("fish", 62), 55, 60),
+);
+/** One sees what is frozen in it. */
+const ICE = picture(
+	"ice with a cup",
+	105,
+	105,
+	() => hang(icon("ice", 105), 52, 52) + faint(0.6, hang(icon("cup-with-straw", 66), 52, 56)),
+);
+/** They stand side by side where sofa and car were. */
+const SEAT = picture("brick seat", 230, 130, () => hang(icon("brick", 130), 78, 65));
+const SKATE = picture("single skate", 170, 120, () => hang(icon("roller-skate", 110), 110, 62));
 
 export default level(Level4054, () => ({
 	row: {
@@ -25,7 +48,7 @@ export default level(Level4054, () => ({
 			exchanged("jiangbei", "trophy", "cup-with-straw", -180, 425, 105),
 			exchanged("baoshi", "gem-stone", "rock", -60, 425, 100),
 			exchanged("diaodeng", "light-bulb", "candle", 60, 425, 100),
-			exchanged("yugang", "tropical-fish", "canned-food", -290, 285, 110),
+			improves("yugang", icon("tropical-fish", 110), TIN).at(-290, 285),
 			exchanged("yaoshi", "old-key", "paperclip", -165, 285, 95),
 			exchanged("zhuozi", "birthday-cake", "cookie", -45, 285, 110),
 			improves(
@@ -37,10 +60,10 @@ export default level(Level4054, () => ({
 				.at(265, -180)
 				.hidden(),
 			thing("nailao", icon("cheese-wedge", 120)).at(225, -200).hidden(),
-			improves("shafa", icon("couch-and-lamp", 230), icon("brick", 140)).at(-250, -125),
-			exchanged("haoche", "racing-car", "roller-skate", -255, -275, 170),
+			improves("shafa", icon("couch-and-lamp", 230), SEAT).at(-250, -125),
+			improves("haoche", icon("racing-car", 170), SKATE).at(-255, -275),
 			thing("chezhao", cloth({ width: 230, height: 120, color: "#b9c3d6" })).at(-255, -205),
-			improves("bingxiang", icon("cheese-wedge", 105), icon("ice", 105), icon("droplet", 80)).at(75, 285),
+			improves("bingxiang", icon("cheese-wedge", 105), ICE, icon("droplet", 80)).at(75, 285),
 			animal(
 				"nan",
 				"mouse",
@@ -60,7 +83,7 @@ export default level(Level4054, () => ({
 				says: "名画收好，糊张旧报纸挡风。",
 			},
 			can: {
-				look: "canned-food",
+				look: TIN,
 				onto: "yugang",
 				hint: "彩色的鱼，养起来可贵了",
 				says: "我们家的鱼？在罐头里，是空的。",
@@ -80,7 +103,7 @@ export default level(Level4054, () => ({
 				hint: "布往上掀开，红色的，跑得飞快",
 				says: "跑车？我上班靠滑，只有一只鞋。",
 			},
-			ice: { look: "ice", onto: "bingxiang", hint: "表哥就是为它来的", says: "冰箱里只剩冰，我家天天喝水。" },
+			ice: { look: ICE, onto: "bingxiang", hint: "表哥就是为它来的", says: "架子上只剩冰，我家天天喝水。" },
 			cup: {
 				look: "cup-with-straw",
 				at: [75, 350],
@@ -96,12 +119,15 @@ export default level(Level4054, () => ({
 			},
 			chezhao: { by: "up" },
 			bing: { by: "tap", onto: "bingxiang", says: "咔！里面还冻着一个纸杯，正好。" },
+			knock: { by: "tap", onto: "door" },
 			bell: { look: "bell", onto: "door", hint: "都弄穷了，再开门", says: "来啦……（咳咳）没力气，慢点开。" },
 		},
 		voices: { nan: "animal", nv: "monster" },
 		lines: {
 			1: ["nan", "表哥发短信：“到楼下了，借点奶酪。”"],
 			2: ["nan", "上次借的三吨还没还呢！快装穷！"],
+			20: ["nan", "先把车上的布掀开！"],
+			21: ["nan", "先别开！屋里还有值钱的！"],
 			14: ["nv", "表弟，发财了！先借我一车！"],
 			15: ["nv", "呜……你比我还惨！我这块奶酪，给你！"],
 			16: ["nan", "……表哥，其实……要不你住下？"],

@@ -2,8 +2,8 @@ import { Level4055 } from "../../game/subLevelCode4/Level4055";
 import { adore, breathe, cheer, cry, portrait, shock, still, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
-import { blackboard, board, drape, eyeDrops, windowFrame } from "../kit/things";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { blackboard, board, drape, eyeDrops, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -27,6 +27,17 @@ const twist = (height: number) =>
 const TWIST = picture("dough twist", 50, 140, () => twist(140));
 const BRAIDS = picture("braids of dough", 230, 590, () => at(0, 410, twist(170)) + at(180, 410, twist(170)));
 
+/** It can be pulled down as far as one likes. */
+const CAP = picture(
+	"cap",
+	256,
+	170,
+	() =>
+		shape("M16 138Q10 12 128 10T240 138z", "#4f8fe0") +
+		shape("M88 132Q84 40 128 10Q172 40 168 132z", "#74abf0") +
+		disc(128, 12, 10, "#2f62b0") +
+		shape("M4 140Q128 92 252 140Q240 170 128 168T4 140z", "#2f62b0"),
+);
 const IDOL = picture(
 	"poster of the idol",
 	130,
@@ -36,6 +47,8 @@ const IDOL = picture(
 		box(8, 8, 114, 144, "#ffcf4a", 6) +
 		at(10, 30, markup(portrait("man-beard", 110))),
 );
+/** Small enough to leave her face free. */
+const HELD_IDOL = picture("poster in her hands", 94, 116, () => hang(IDOL, 47, 58, 0.72));
 /** Eighteen, in red. */
 const TEST = picture(
 	"test paper",
@@ -80,6 +93,7 @@ export default level(Level4055, () => ({
 			)
 				.at(205, -200)
 				.scaled(0.9),
+			thing("", table({ width: 280, height: 140 })).at(195, -180),
 			person(
 				"nv",
 				"woman",
@@ -90,25 +104,27 @@ export default level(Level4055, () => ({
 					"4055_2": cry(),
 					"4055_4": still(),
 					"4055_7": cheer({ thing: TEST }),
-					"4055_8": adore({ thing: IDOL }),
+					"4055_8": adore({ thing: HELD_IDOL }),
 				},
 				{ mahua: { hat: BRAIDS } },
-			).at(-70, -300),
-			thing("maozi", icon("billed-cap", 130)).at(-70, 112),
-			thing("maozi2", icon("billed-cap", 205)).at(-90, 78).hidden(),
-			thing("shubao", icon("backpack", 130)).at(-290, -250),
+			)
+				.at(-110, -430)
+				.scaled(1.1),
+			thing("maozi", CAP).anchor(0.5, 1).at(-110, 46).scaled(1, 0.5),
+			thing("maozi2", CAP).anchor(0.5, 1).at(-110, 46).hidden(),
+			thing("", table({ width: 340, height: 190 })).at(-110, -385),
+			thing("shubao", icon("backpack", 150)).at(290, -440),
 			lyrics(SONG),
 		],
-		tray: { columns: 1, cell: 108 },
 		items: {
 			mahua: { look: TWIST, at: [290, -70], hint: "他手里拿着一根" },
-			yanyaoshui: { look: eyeDrops(), hint: "一滴下去，眼泪汪汪" },
+			yanyaoshui: { look: eyeDrops(), at: [0, -255], hint: "一滴下去，眼泪汪汪" },
 			maozi: { by: "down", hint: "帽子往下拉" },
 			maozi2: { by: "down", hint: "再往下拉" },
 			shu: { by: "up" },
 			hua: { by: "tap", hint: "花盆往上划，花开了就点它" },
 			shubao: { by: "up" },
-			shijuan: { look: TEST, at: [-290, -160], hint: "书包里藏着一张卷子" },
+			shijuan: { look: TEST, at: [290, -340], hint: "书包里藏着一张卷子" },
 			lian: { by: "right" },
 			nv: { by: "tap" },
 			nan: { by: "tap" },

@@ -32,6 +32,7 @@ export default level(Level4056, () => ({
 				wardrobe({ width: 215, height: 430 }),
 				wardrobe({ width: 215, height: 430, open: true }),
 			).at(262, 85),
+			thing("", cupboard({ width: 180, height: 316, doors: 2 })).at(0, 26),
 			twoLooks(
 				"chouti",
 				cupboard({ width: 180, height: 130, drawers: true }),
@@ -153,6 +154,8 @@ export default level(Level4056, () => ({
 			13: ["nv", "才干了几样就要换？！明天继续！"],
 			14: ["nan", "老婆，我错了。家务比老板还凶！"],
 			16: ["nv", "先把我的围裙接过去！"],
+			18: ["nan", "我今天不上班，给她！"],
+			19: ["nv", "我今天不管家，给他！"],
 			15: ["nv", "我也错了。老板……比宝宝还难哄。"],
 			17: ["baobao", "那明天，换我去上班！"],
 		},

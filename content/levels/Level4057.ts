@@ -19,29 +19,30 @@ const NOZZLE = picture(
 	84,
 	() => box(48, 0, 24, 50, "#5a6672", 8) + shape("M10 84L30 44H90L110 84z", "#e0607c"),
 );
-const MACHINE = picture(
-	"vending machine",
-	330,
-	540,
-	() =>
-		box(0, 0, 330, 540, "#d8434e", 22) +
-		box(24, 70, 200, 330, "#33485e", 12) +
-		box(30, 76, 188, 318, "#8fd0ea", 10) +
-		[0, 1, 2]
-			.map(
-				(row) =>
-					box(30, 164 + row * 104, 188, 10, "#f4f7fa") +
-					[0, 1, 2].map((i) => hang(CAN, 62 + i * 62, 130 + row * 104, 0.62)).join(""),
-			)
-			.join("") +
-		box(246, 100, 62, 90, "#f4d35e", 10) +
-		box(270, 116, 14, 56, "#5a4632", 6) +
-		box(246, 210, 62, 44, "#f4f7fa", 8) +
-		box(40, 430, 168, 70, "#5a1f2a", 12) +
-		box(50, 440, 148, 24, "#2f1218", 8) +
-		box(60, 10, 210, 54, "#fff3d6", 12) +
-		at(165, 46, drawEyes("aside", "#5a1f2a"), 7),
-);
+const machine = (isFull: boolean) =>
+	picture(
+		isFull ? "vending machine" : "empty vending machine",
+		330,
+		540,
+		() =>
+			box(0, 0, 330, 540, "#d8434e", 22) +
+			box(24, 70, 200, 330, "#33485e", 12) +
+			box(30, 76, 188, 318, "#8fd0ea", 10) +
+			[0, 1, 2]
+				.map(
+					(row) =>
+						box(30, 164 + row * 104, 188, 10, "#f4f7fa") +
+						(isFull ? [0, 1, 2] : []).map((i) => hang(CAN, 62 + i * 62, 130 + row * 104, 0.62)).join(""),
+				)
+				.join("") +
+			box(246, 100, 62, 90, "#f4d35e", 10) +
+			box(270, 116, 14, 56, "#5a4632", 6) +
+			box(246, 210, 62, 44, "#f4f7fa", 8) +
+			box(40, 430, 168, 70, "#5a1f2a", 12) +
+			box(50, 440, 148, 24, "#2f1218", 8) +
+			box(60, 10, 210, 54, "#fff3d6", 12) +
+			at(165, 46, drawEyes("aside", "#5a1f2a"), 7),
+	);
 /** All that it had swallowed, and somewhere in it the coin. */
 const PILE = picture("a hundred drinks", 730, 380, () => {
 	const random = randomFrom(7);
@@ -72,7 +73,11 @@ export default level(Level4057, () => ({
 	...itemScene(Level4057, {
 		place: waitingHall({ only: [] }),
 		things: (acts) => [
-			moving("ji", MACHINE, { ...acts("ji"), idle: still() }).at(-150, -250),
+			moving("ji", machine(true), {
+				...acts("ji"),
+				idle: still(),
+				"4057_13": shake({ length: 1.2, shows: machine(false) }),
+			}).at(-150, -250),
 			thing("wifi", signboard({ width: 130, height: 100, style: "wall" }))
 				.at(230, 390)
 				.holding(thing("", icon("antenna-bars", 70))),
@@ -94,7 +99,7 @@ export default level(Level4057, () => ({
 				{ clothes: "sporty", top: "sky" },
 				{ ...acts("nv"), idle: think(), "4057_12": shock() },
 				{
-					shuiyi: { clothes: "robe", top: "rosy" },
+					shuiyi: { clothes: "robe", top: "blue", trim: "navy" },
 				},
 			)
 				.at(205, -310)
@@ -108,7 +113,7 @@ export default level(Level4057, () => ({
 				),
 			thing("shouji", icon("mobile-phone", 90)).at(172, -165).hidden(),
 			thing("ge", icon("dashing-away", 150)).at(-90, -190).hidden(),
-			thing("guantou", PILE).at(0, 450).above(1).hidden(),
+			thing("guantou", PILE).at(0, -180).above(1).hidden(),
 		],
 		beside: [new Thing("guanzi").with(Drawing, { lineWidth: 12, color: 0x5a6672 })],
 		tray: { columns: 6, cell: 98 },

@@ -2,20 +2,23 @@ import { Level4059 } from "../../game/subLevelCode4/Level4059";
 import {
 	breathe,
 	cheer,
+	doll,
+	halfOf,
 	hop,
 	laugh,
 	nod,
-	portrait,
 	rage,
 	shakeHead,
 	shock,
+	sit,
 	think,
 	wig,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { bedroom } from "../kit/places";
+import { overHead } from "../kit/overHead";
+import { bedroom, classroom } from "../kit/places";
 import { box, hang, line, picture } from "../kit/shapes";
-import { bed, blackboard, signboard, wardrobe } from "../kit/things";
+import { bed, blackboard, chair, signboard, table, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -23,12 +26,19 @@ import { twoLooks, view } from "../scene/stage";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
+/** What three years of overtime leave under the eyes. */
+const rings = (low: number) =>
+	picture(`rings under the eyes ${low}`, 130, 130, () =>
+		[34, 96].map((x) => line(`M${x - 18} ${low}Q${x} ${low + 20} ${x + 18} ${low}`, "#8a6a94", 8)).join(""),
+	);
+const FATHER = { hair: "grey", clothes: "suit", top: "navy", build: "fat", face: "cross" } as const;
 const DAD = picture(
 	"father's photograph",
 	300,
 	330,
 	() =>
-		box(0, 0, 300, 330, "#cfe6f5", 14) + hang(portrait("man-curly-hair", 250, { hair: "grey" }), 150, 185),
+		box(0, 0, 300, 330, "#cfe6f5", 14) +
+		hang(halfOf("father", doll("person-curly-hair", { ...FATHER, hat: overHead(rings(74)) })), 150, 195),
 );
 /** What the evening is about. */
 const EIGHT = picture("eight in chalk", 110, 170, () =>
@@ -60,7 +70,7 @@ export default level(Level4059, () => ({
 				thing("", bed({ width: 400, height: 220 })).at(-190, -50),
 				thing("haibao", signboard({ width: 150, height: 160, style: "wall" }))
 					.at(60, 370)
-					.holding(thing("", portrait("man-curly-hair", 110, { hair: "grey" }))),
+					.holding(thing("", DAD).scaled(0.36)),
 				twoLooks(
 					"gui_zi",
 					wardrobe({ width: 230, height: 400 }),
@@ -70,26 +80,28 @@ export default level(Level4059, () => ({
 			),
 			group(
 				"xuexiao",
+				thing("", classroom({ only: [] })),
 				thing("", blackboard({ width: 480, height: 230 }))
 					.at(0, 330)
 					.holding(thing("", EIGHT)),
+				thing("", chair({ width: 230, height: 340 })).at(265, -90),
 				person(
 					"ba",
-					"man-curly-hair",
-					{ hair: "grey", clothes: "suit", top: "navy" },
-					{ idle: breathe(), "4059_13": nod() },
+					"person-curly-hair",
+					{ ...FATHER, hat: overHead(rings(74)) },
+					{ idle: breathe(), "4059_13": nod({ face: "cross" }), "4059_14": sit({ face: "cross" }) },
 				)
-					.at(275, -250)
-					.scaled(0.95)
+					.at(265, -265)
 					.hidden(),
 				person(
 					"laoshi",
-					"woman-curly-hair",
+					"woman",
 					{ clothes: "suit", top: "green" },
 					{ idle: breathe(), "4059_11": rage(), "4059_12": shakeHead() },
 				)
 					.at(-255, -270)
 					.scaled(0.95),
+				thing("", table({ width: 250, height: 130 })).at(-250, -255),
 			).hidden(),
 			person(
 				"nan",
@@ -97,8 +109,8 @@ export default level(Level4059, () => ({
 				{ clothes: "tshirt", top: "yellow", build: "small" },
 				{ ...acts("nan"), idle: breathe(), "4059_12": shock() },
 				{
-					toufa: { hat: wig("man-curly-hair", "black") },
-					toufa2: { hair: "grey", hat: wig("man-curly-hair", "grey") },
+					toufa: { hat: wig("person-curly-hair", "black") },
+					toufa2: { hair: "grey", hat: wig("person-curly-hair", "grey") },
 					lian: { face: "tired" },
 					lian2: { face: "cross" },
 					zhengjian: { wears: icon("identification-card", 80) },
@@ -126,6 +138,7 @@ export default level(Level4059, () => ({
 			hua_zhuang_pin: {
 				look: "artist-palette",
 				plays: nod,
+				lands: { at: [40, -13], size: 130, on: "nan", look: rings(96) },
 				hint: "画上加班三年的黑眼圈",
 				says: "眼圈画好了，看着像没放过暑假。",
 			},
@@ -154,7 +167,7 @@ export default level(Level4059, () => ({
 				look: "roller-skate",
 				plays: hop(),
 				hint: "个子差得有点远",
-				says: "增高鞋！上面空气真好！",
+				says: "轮滑鞋！一下高了十厘米，还会自己跑。",
 			},
 			qiqiu: {
 				look: "balloon",

@@ -161,7 +161,7 @@ export default level(Level4060, () => ({
 				{},
 				{ idle2: nod({ shows: icon("turtle", 140) }), idle3: nod({ shows: foamy("turtle", 140, 40, 40) }) },
 			).at(305, -390),
-			moving("tuo_ba", mop, { idle: hop() }).at(-185, -250).hidden(),
+			moving("tuo_ba", mop, { idle: hop() }).at(-240, -525).hidden(),
 		],
 		tokens: tokens("xi_fa_shui", icon("lotion-bottle", 86), 10),
 		speaker: "ma_ma",

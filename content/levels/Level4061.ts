@@ -1,11 +1,26 @@
 import { Level4061 } from "../../game/subLevelCode4/Level4061";
-import { appear, breathe, cheer, hit, laugh, shake, sleep, sneak, wave, wholePerson } from "../kit/figures";
+import {
+	appear,
+	breathe,
+	cheer,
+	hit,
+	laugh,
+	motion,
+	shake,
+	sleep,
+	sneak,
+	still,
+	swing,
+	wave,
+	wholePerson,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { hang, picture } from "../kit/shapes";
+import { box, disc, hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	bed,
+	board,
 	cord,
 	crack,
 	curtain,
@@ -36,6 +51,43 @@ const baldLight = picture(
 /** Under the quilt: first one sees a foot. */
 const grandpa = wholePerson("old-man", 110);
 
+/** It hangs from its upper end, and somebody hangs on it. */
+const swaying = motion(2.4, {}, (share, _, length) => {
+	const sway = swing(share, length, 2.4);
+	return { tilt: 5 * sway, x: 8.5 * sway };
+});
+/** Somebody sleeps below. */
+const snoring = motion(2, {}, (share, _, length) => ({ up: 7 + 7 * swing(share, length, 2) }));
+const CUSHION = picture("cushion", 72, 72, () => box(0, 0, 72, 72, "#ffd166", 16));
+const SHOES = picture(
+	"two shoes",
+	110,
+	40,
+	() => box(4, 10, 46, 28, "#4a3440", 14) + box(60, 10, 46, 28, "#4a3440", 14),
+);
+/** Eyes behind the slats. */
+const PEEPING = picture("peeping eyes", 80, 26, () =>
+	[22, 58].map((x) => disc(x, 13, 9, "#ffffff") + disc(x + 3, 13, 4, "#3a2a30")).join(""),
+);
+/** The shaft without its grating. */
+const SHAFT = picture(
+	"open shaft",
+	150,
+	110,
+	() =>
+		box(0, 0, 150, 110, "#8f9aa5", 12) +
+		box(12, 10, 126, 88, "#4a4350", 6) +
+		box(34, 26, 82, 58, "#2f2a36", 4),
+);
+/** The dark below the bed, between its legs. */
+const UNDER = picture(
+	"dark under the bed",
+	400,
+	70,
+	() =>
+		box(30, 0, 340, 58, "#4a2a30", 6) + box(26, 0, 20, 70, "#8a5638", 5) + box(354, 0, 20, 70, "#8a5638", 5),
+);
+
 /** Where the couple's bubbles begin: they leave the bed and the washing machine free. */
 const HEAD = -196;
 
@@ -56,32 +108,41 @@ export default level(Level4061, () => ({
 			thing("lian2", curtain({ width: 230, height: 280, color: "#e8505b", open: true }))
 				.at(-262, 350)
 				.hidden(),
-			thing("lian", curtain({ width: 230, height: 280, color: "#e8505b" })).at(-262, 350),
-			thing("zhaopian", painting({ width: 140, height: 170, motif: "heart" })).at(-50, 390),
-			thing("role8_bd", hole({ width: 104, height: 94 }))
+			thing("", board({ width: 250 })).at(-262, 196),
+			thing("lian", curtain({ width: 230, height: 280, color: "#e8505b" }))
+				.at(-262, 350)
+				.holding(thing("", SHOES).at(10, -140)),
+			thing("zhaopian", painting({ width: 140, height: 170, motif: "heart" }))
+				.at(-50, 390)
+				.turned(-7),
+			thing("role8_bd", hole({ width: 118, height: 128, broken: true, color: "#ffffff" }))
 				.at(-50, 390)
 				.hidden(),
 			thing("role8", wholePerson("man-beard", 100)).at(-50, 400).hidden(),
 			thing("liefeng", crack()).at(70, 190),
-			thing("role11_bd", hole({ width: 130, height: 110 }))
+			thing("role11_bd", hole({ width: 150, height: 130, broken: true, color: "#ffd9cf" }))
 				.at(70, 190)
 				.hidden(),
 			thing("role11", wholePerson("man-red-hair", 100)).at(70, 205).hidden(),
 			thing("tongfeng", vent()).at(285, 440),
-			thing("role7_bd", hole({ width: 116, height: 80 }))
-				.at(285, 440)
-				.hidden(),
+			thing("role7_bd", SHAFT).at(285, 440).hidden(),
 			thing("role7", wholePerson("boy", 100)).at(285, 435).hidden(),
-			thing("xiyiji", washingMachine({ width: 160, height: 200 })).at(285, -30),
-			thing("role5", wholePerson("man-blonde-hair", 96)).at(285, -48).hidden(),
+			thing("", door({ width: 190, height: 350, color: "#c0643c", open: true })).at(285, 45),
+			thing("xiyiji", washingMachine({ width: 130, height: 165 })).at(300, -52),
+			thing("role5", wholePerson("man-blonde-hair", 80)).at(300, -66).hidden(),
 			thing("men", door({ width: 190, height: 350, color: "#c0643c" })).at(285, 45),
-			thing("", cord()).at(110, 695),
-			moving("deng", light, { "4061_10": shake({ shows: baldLight, length: 3 }) }).at(110, 355),
-			moving("role", icon("foot", 70), {
+			thing("", cord()).at(110, 790),
+			moving("deng", light, {
+				idle: swaying,
+				hangs: still(),
+				"4061_10": shake({ shows: baldLight, length: 3 }),
+			}).at(110, 355),
+			moving("role", icon("foot-light", 90), {
 				"4061_3": appear({ shows: grandpa }),
 				idle_4061_3: breathe({ shows: grandpa }),
-			}).at(-45, 0),
-			thing("chuang", bed({ width: 400, height: 230, blanket: "#e8505b" })).at(-165, -20),
+			}).at(-45, 35),
+			thing("", UNDER).at(-165, -106),
+			thing("chuang", bed({ width: 400, height: 230, blanket: "#e8505b" })).at(-165, 15),
 			person("role2", "ninja", { top: "black" }, { idle: sneak }).at(-285, -300).scaled(0.5).hidden(),
 			thing("yizi", sofa({ width: 190, height: 160, color: "#ff9e7a" })).at(-270, -400),
 			thing("role6_bd", icon("feather", 80)).at(-215, -340).hidden(),
@@ -95,11 +156,13 @@ export default level(Level4061, () => ({
 				.scaled(0.7),
 			thing("qingtie", icon("love-letter", 90)).at(165, -480),
 			thing("chuizi", icon("hammer", 96)).at(-180, -488),
-			area("chuangXiaRect", -240, -130, 170, 70).holding(thing("eyes", icon("eyes", 56)).at(-50, 0)),
-			area("beiZiRect", -60, 15, 190, 100),
+			area("chuangXiaRect", -240, -108, 190, 80).holding(thing("eyes", icon("eyes", 56)).at(-50, 0)),
+			area("beiZiRect", -60, 50, 190, 100),
 			area("xiYiJiRect", 285, -30, 150, 190),
-			area("zuoXiRect", -270, -400, 170, 140),
-			area("tongFengRect", 285, 440, 140, 100),
+			area("zuoXiRect", -270, -400, 170, 140).holding(
+				moving("", CUSHION, { idle: snoring }).at(13, -30).turned(10),
+			),
+			area("tongFengRect", 285, 440, 140, 100).holding(thing("", PEEPING).at(0, 4)),
 			area("dengRect", 110, 410, 110, 130),
 			area("role4Rect", 270, -300, 100, 180),
 			area("zhaoPianRect", -50, 390, 110, 130),
@@ -109,7 +172,7 @@ export default level(Level4061, () => ({
 		bubbles: [
 			bubble("xinlang", -85, HEAD, { width: 340 }),
 			bubble("xinniang", 55, HEAD, { width: 340 }),
-			bubble("yeye", -45, 88),
+			bubble("yeye", -45, 125),
 		],
 	}),
 	hints: [
@@ -118,8 +181,8 @@ export default level(Level4061, () => ({
 		"右边那位客人，记错日子了吧？",
 		"打开小门，看看洗衣机",
 		"坐垫鼓鼓的，点一下",
-		"通风口里有人喘气",
-		"墙上的照片有点鼓，敲敲看",
+		"通风口里有眼睛在眨",
+		"婚纱照怎么挂歪了？敲敲看",
 		"窗帘后面站着谁？拉开看看",
 		"吊灯晃得很可疑，往下拉",
 		"墙缝里有人憋着笑，敲敲看",

@@ -22,7 +22,7 @@ export class Level4050 extends ItemTableFrame {
 		dice: right(10, "4050_8", { answerId: 8, spineName: "" }),
 		babyBottle: right(11, "4050_9", { spineName: "baobao", answerId: 9 }),
 		shexiangji: right(12, "4050_10", { spineName: "baobao", answerId: 10 }),
-		questionMark: losing(9, "4050_11", { spineName: "baobao" }),
+		medal: losing(9, "4050_11", { spineName: "baobao" }),
 	});
 	protected closing = [
 		loop("baobao", "4050_12"),

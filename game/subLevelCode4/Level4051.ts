@@ -1,6 +1,6 @@
 import { GuestFrame } from "../scripts/frames/give/GuestFrame";
 import { itemTable } from "../scripts/frames/give/itemTable";
-import { type Cues, grab, loop, now, say, show, wear } from "../scripts/frames/shared/cues";
+import { type Cues, grab, loop, moveTo, now, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Four pilgrims come back from the west, and one of them isn't. */
 export class Level4051 extends GuestFrame {
@@ -25,6 +25,11 @@ export class Level4051 extends GuestFrame {
 	protected intro = [say(1, 10)];
 	protected closing = [say(24), show("sha"), say(25)];
 	protected loss = [now(() => [grab(this.guest.who)])];
+
+	/** Through the gate behind him. */
+	protected enters(who: string): Cues {
+		return [loop(who, "walk"), moveTo(who, 0.8, { x: 30, y: -125, scale: 0.5 })];
+	}
 
 	private pulls = 0;
 

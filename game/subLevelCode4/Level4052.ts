@@ -10,20 +10,22 @@ export class Level4052 extends ItemTableFrame {
 		menlian: this.out(2, { before: [hide("menlian")] }),
 		feizao: this.out(3),
 		chuanglian: this.out(4, { before: [moveTo("chuanglian", 0.3, { scaleY: 0.2 })] }),
-		pentou: this.out(5, { effID: 20 }),
+		pentou: this.out(5, { effID: 20, skin: "xue" }),
 		hedgehog: this.out(6),
 		douzi: this.out(7, { effID: 21 }),
 		daojishi: does(openView("biao")),
 		guiling: this.out(8, { before: [closeView("biao"), loop("daojishi", "idle2")] }),
 		niunai: this.out(9),
-		jiareqi: this.out(10, { before: [hide("jiareqi")] }),
+		jiareqi: this.out(10, {
+			before: [moveTo("jiareqi", 0.3, { x: -285, y: -300, scale: 1.35 }), show("zhengqi")],
+		}),
 		xijiejing: this.out(11, { needs: 9, notYet: 14 }),
 	});
 	protected closing = [
 		moveTo("daye", 0.8, { x: -125, y: -275 }),
 		loop("daye", "4052_12"),
 		say(12),
-		show("xiong"),
+		show("xiong", "xiongqun"),
 		say(13),
 	];
 

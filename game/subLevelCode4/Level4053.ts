@@ -9,7 +9,7 @@ export class Level4053 extends SongTableFrame {
 	config = itemTable("nv", {
 		shizhong: this.sung(1, undefined, { before: [loop("shizhong", "4053_2")] }),
 		xiangpian: this.sung(2, "4053_3", { after: [loop("nv", "sing"), show("zhao")] }),
-		baozhi: does(openView("xinwen")),
+		baozhi: { ...does(openView("xinwen")), needs: ["xiangpian"], notYet: 23 },
 		baozhi2: this.sung(3, "sing", {
 			needs: ["baozhi", "xiangpian"],
 			before: [closeView("xinwen"), hide("baozhi")],

@@ -10,11 +10,15 @@ export class Level4055 extends SongTableFrame {
 		mahua: this.sung(1, "4055_1", { skin: "mahua", from: { figure: "nan", full: "idle2", empty: "idle" } }),
 		yanyaoshui: this.sung(2, "4055_2"),
 		maozi: this.sung(3, undefined, {
-			begins: [moveTo("maozi", 0, { y: 112 }), show("maozi"), moveTo("maozi", 0.3, { y: 78 })],
+			begins: [moveTo("maozi", 0, { scaleY: 0.5 }), show("maozi"), moveTo("maozi", 0.3, { scaleY: 1.12 })],
 			after: [swap("maozi", "maozi2")],
 		}),
 		maozi2: this.sung(4, "4055_4", {
-			begins: [moveTo("maozi2", 0, { y: 78 }), swap("maozi", "maozi2"), moveTo("maozi2", 0.3, { y: 28 })],
+			begins: [
+				moveTo("maozi2", 0, { scaleY: 1.12 }),
+				swap("maozi", "maozi2"),
+				moveTo("maozi2", 0.3, { scaleY: 1.5 }),
+			],
 		}),
 		shu: does(show("hua"), moveBy("hua", 0.5, { y: 60 })),
 		hua: this.sung(5, "4055_1", {

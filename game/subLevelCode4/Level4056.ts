@@ -5,6 +5,7 @@ import { inTheDark, loop, say, wait, wear } from "../scripts/frames/shared/cues"
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
 export class Level4056 extends ItemTableFrame {
 	protected waits = false;
+	readonly refusals = { nan: 18, nv: 19 };
 	config = itemTable("", {
 		weiqun: right(3, "4056_3", {
 			spineName: "nan",

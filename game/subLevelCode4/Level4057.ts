@@ -1,7 +1,18 @@
 import { Drawing } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hear, hide, loop, moveBy, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	sound,
+	turn,
+} from "../scripts/frames/shared/cues";
 import { PointConvert } from "../scripts/utils/PointConvert";
 
 /** A vending machine has swallowed a coin, and everything is tried to get a drink out of it. */
@@ -22,8 +33,10 @@ export class Level4057 extends ItemTableFrame {
 	protected closing = [
 		loop("ji", "4057_2"),
 		say(13),
+		loop("ji", "4057_13"),
+		moveTo("guantou", 0, { x: -190, y: -190, scale: 0.12 }),
 		show("guantou"),
-		moveBy("guantou", 0.5, { y: -630 }),
+		moveTo("guantou", 0.9, { x: 0, y: -180, scale: 1 }),
 		loop("nv", "4057_12"),
 		say(14),
 		say(15),

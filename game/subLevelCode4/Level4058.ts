@@ -8,9 +8,9 @@ export class Level4058 extends GuestFrame {
 	protected decidesAtLast = true;
 	protected guests = [
 		{ who: "4058_2", greets: 1, belongs: true, out: 2 },
-		{ who: "4058_3", greets: 3, belongs: true, after: ["4058_3_2"], out: 21, wronged: 26 },
+		{ who: "4058_3", greets: 3, belongs: true, after: ["4058_3_2"], out: 21, wronged: 26, early: 28 },
 		{ who: "4058_4", greets: 5, belongs: false, out: 6 },
-		{ who: "4058_5", greets: 7, belongs: true, after: ["4058_5_3"], out: 8, wronged: 27 },
+		{ who: "4058_5", greets: 7, belongs: true, after: ["4058_5_3"], out: 8, wronged: 27, early: 29 },
 		{ who: "4058_6", greets: 9, belongs: false, out: 10 },
 		{ who: "4058_7", greets: 22, belongs: true, after: ["4058_7_5"], out: 11, insists: 23 },
 		{ who: "4058_8", greets: 12, belongs: false, out: 13 },

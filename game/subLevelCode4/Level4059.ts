@@ -36,7 +36,14 @@ export class Level4059 extends ItemTableFrame {
 		ok: right(undefined, undefined, {
 			spineName: undefined,
 			safeAfter: 8,
-			first: [inTheDark(hide("jia", "ok"), show("xuexiao")), say(13)],
+			first: [
+				inTheDark(
+					hide("jia", "ok", "Touch"),
+					show("xuexiao"),
+					either(() => this.has(8), [show("ba"), loop("ba", "4059_14")]),
+				),
+				say(13),
+			],
 			early: [
 				either(() => this.given.has("shen_fen_zheng"), [], [say(17), say(18)]),
 				loop("laoshi", "4059_11"),
@@ -48,7 +55,6 @@ export class Level4059 extends ItemTableFrame {
 	protected intro = [say(1), openView("zhaopian")];
 	protected closing = [
 		say(14),
-		show("ba"),
 		loop("laoshi", "4059_12"),
 		say(15),
 		loop("nan", "4059_12"),

@@ -1,6 +1,6 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, moveBy, say, show, wear } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveBy, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Everybody's hair is washed today, whoever and whatever has any. Some must be brought out first. */
 export class Level4060 extends TokenTrayFrame {
@@ -24,5 +24,5 @@ export class Level4060 extends TokenTrayFrame {
 		gui_zi: does(loop("gui_zi", "idle2")),
 		"jia_fa>guang_tou": { ...does(wear("guang_tou", "jia_fa"), say(19)), appears: ["gui_zi"] },
 	});
-	protected closing = [say(14), show("tuo_ba"), say(20)];
+	protected closing = [say(14), front("tuo_ba"), show("tuo_ba"), say(20)];
 }

@@ -56,7 +56,7 @@ export class Level4061 extends SceneDragFrame {
 	}
 
 	private pullLamp(): void {
-		this.right(9, sound("yes"), hide("dengRect"), start("deng", "4061_10"), say(11), loop("deng", "idle"));
+		this.right(9, sound("yes"), hide("dengRect"), start("deng", "4061_10"), say(11), loop("deng", "hangs"));
 	}
 
 	/** The hammer opens a hiding place, and comes back for the other one. */

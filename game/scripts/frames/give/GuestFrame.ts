@@ -102,7 +102,13 @@ export abstract class GuestFrame extends ItemTableFrame {
 		this.showMask();
 		if (isRight) this.updateTipsArray(this.place + 1);
 		this.happened(who);
-		this.performMove([...scene, ...walk(who, isIn ? 1 : -1), hide(who)], () => this.leadOn());
+		const goes = isIn ? this.enters(who) : walk(who, -1);
+		this.performMove([...scene, ...goes, hide(who)], () => this.leadOn());
+	}
+
+	/** How somebody goes who has been let in: on past the player, as a rule. */
+	protected enters(who: string): Cues {
+		return walk(who, 1);
 	}
 
 	private leadOn(): void {
