@@ -5,11 +5,13 @@ import { comeIn, portrait, rage, runOff } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
-import { box, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { house } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { twoLooks } from "../scene/stage";
 import { tell } from "../scene/steps";
 import { thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
@@ -45,23 +47,27 @@ const tag = picture(
 const longHair = picture("long hair", 250, 210, () =>
 	shape("M22 208Q-6 30 125 16T228 208H182Q196 96 170 70Q120 84 78 70Q54 96 68 208z", "#3a2a2a"),
 );
+/** With a counter before its window, where the scissors lie. */
 const guardHouse = picture(
 	"guard house",
-	300,
-	470,
+	240,
+	500,
 	() =>
-		box(0, 40, 300, 430, "#d9e3ea", 10) +
-		box(-14, 20, 328, 34, "#5a86b8", 8) +
-		box(34, 100, 232, 150, "#a9dcf2", 8) +
-		line("M34 254H266", "#8fa9c2", 14),
+		box(14, 30, 212, 470, "#eef3f6", 8) +
+		box(0, 0, 240, 44, "#5a86b8", 10) +
+		box(34, 84, 172, 156, "#5a86b8", 8) +
+		box(42, 92, 156, 148, "#a9dcf2", 4) +
+		box(8, 240, 224, 24, "#8fa9c2", 6) +
+		box(14, 330, 212, 16, "#5a86b8") +
+		hang(icon("shield", 80), 120, 410),
 );
-const boom = picture(
-	"barrier",
-	430,
-	40,
-	() =>
-		box(0, 6, 430, 28, "#ffffff", 10) + [20, 120, 220, 320].map((x) => box(x, 6, 50, 28, "#f0464d")).join(""),
-);
+const post = (x: number) => box(x, 60, 34, 150, "#5a86b8", 6) + box(x - 6, 200, 46, 16, "#3f6490", 5);
+const stripes = () =>
+	box(0, 0, 440, 30, "#ffffff", 10) + times(5, (i) => box(20 + i * 84, 0, 46, 30, "#f0464d"));
+const boom = (isUp: boolean) =>
+	picture(`barrier ${isUp}`, 500, 520, () =>
+		at(0, 300, post(10) + post(450) + (isUp ? at(480, 60, stripes(), 0.8, -97) : at(24, 84, stripes()))),
+	);
 const visits = { come: comeIn({ length: 1 }), go_out: runOff({ length: 1 }) };
 const laptop = icon("laptop", 84);
 
@@ -74,14 +80,14 @@ export default level(Level4031, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level4031, {
-		place: houseFront({ only: ["house", "path"] }),
+		place: houseFront({ only: ["path", "flowers"] }),
 		things: () => [
-			thing("", guardHouse).at(255, 90),
-			thing("", boom).at(150, -105),
+			thing("", house({ width: 290, height: 300 })).at(-190, -10),
+			thing("", guardHouse).at(252, 30),
 			identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
 			identity("xiao_mei", portrait("woman-curly-hair", 120), icon("bikini", 80)),
 			identity("bo_shi", portrait("man-scientist", 130), icon("test-tube", 80)),
-			identity("bao_an", portrait("baby", 130), icon("steaming-bowl", 80)),
+			identity("bao_an", portrait("baby", 130), icon("steaming-bowl", 80)).at(-130, 430),
 			identity("nai_nai", portrait("old-woman", 120), icon("skateboard", 80)),
 			person(
 				"cheng_xu",
@@ -89,18 +95,18 @@ export default level(Level4031, () => ({
 				{ clothes: "shirt", top: "blue", face: "tired", holds: icon("laptop", 150) },
 				visits,
 			)
-				.at(50, -215)
+				.at(-60, -215)
 				.scaled(0.95)
 				.hidden(),
 			accepts(
 				person(
 					"xiao_mei",
-					"man-beard",
+					"woman",
 					{ clothes: "swimsuit", top: "pink", hat: overHead(combined(longHair, [tag, 96, -50])) },
 					visits,
-					{ bare: { hat: undefined, face: "shocked" } },
+					{ bare: { hat: undefined, head: "man-beard", face: "shocked" } },
 				)
-					.at(50, -215)
+					.at(-60, -215)
 					.scaled(0.95)
 					.hidden(),
 				"jian_dao",
@@ -119,7 +125,7 @@ export default level(Level4031, () => ({
 				},
 				visits,
 			)
-				.at(50, -215)
+				.at(-60, -215)
 				.scaled(0.95)
 				.hidden(),
 			person(
@@ -128,9 +134,10 @@ export default level(Level4031, () => ({
 				{ clothes: "sporty", top: "pink", hat: icon("sunglasses", 130), holds: icon("skateboard", 170) },
 				visits,
 			)
-				.at(50, -215)
+				.at(-60, -215)
 				.scaled(0.95)
 				.hidden(),
+			twoLooks("gate", boom(false), boom(true)).at(-110, 10),
 			person(
 				"bao_an",
 				"man-police-officer",
@@ -138,9 +145,9 @@ export default level(Level4031, () => ({
 				{ ...visits, speak2: rage() },
 				{ fed: { holds: icon("steaming-bowl", 130) } },
 			)
-				.at(50, -215)
+				.at(-60, -215)
 				.scaled(0.95),
-			draggable(thing("jian_dao", icon("scissors", 110)).at(255, 122), "jian_dao", {
+			draggable(thing("jian_dao", icon("scissors", 110)).at(252, 72), "jian_dao", {
 				drag: { isSuccessHide: true },
 			}),
 		],
@@ -182,10 +189,11 @@ export default level(Level4031, () => ({
 		lines: {
 			1: ["bao_an", "我去吃碗面，你帮我看会儿门！"],
 			14: ["bao_an", "我就吃了碗面，你放进来的是谁？！"],
+			19: ["bao_an", "我就吃了碗面，你把谁关在门外了？！"],
 			15: ["bao_an", "一个没错！……这证上是我？怎么不像？"],
 			16: effect("cut", "4031_16"),
 			17: ["xiao_mei", "我的假发！……新买的！"],
-			18: ["xiao_mei", "凭什么拦我？哪儿不像小美了？哼！"],
+			18: ["xiao_mei", "没证据？那我自己钻进去啦～"],
 		},
 	}),
 }));

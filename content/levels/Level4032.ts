@@ -2,8 +2,8 @@ import { Level4032 } from "../../game/subLevelCode4/Level4032";
 import { adore, breathe, cry, drink, laugh, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, line, oval, picture } from "../kit/shapes";
-import { board, sofa, table, television } from "../kit/things";
+import { box, line, oval, picture, times } from "../kit/shapes";
+import { board, sofa, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -15,7 +15,21 @@ const niche = picture(
 	"lit niche",
 	240,
 	150,
-	() => box(0, 0, 240, 150, "#ffd9a0", 16) + box(9, 9, 222, 141, "#fff1cf", 10),
+	() =>
+		box(0, 0, 240, 150, "#ffd9a0", 16) +
+		box(9, 9, 222, 141, "#fff1cf", 10) +
+		// A row of bottles far back, so that it never stands empty.
+		times(5, (i) => box(27 + i * 41, 78, 24, 72, "#f3d7a2", 7) + box(34 + i * 41, 50, 10, 34, "#f3d7a2", 4)),
+);
+/** The song runs over it. */
+const screen = picture(
+	"wide screen",
+	730,
+	156,
+	() =>
+		box(0, 0, 730, 156, "#2b2440", 16) +
+		box(12, 12, 706, 132, "#4a7fc4", 8) +
+		box(12, 12, 706, 44, "#6fa4e0", 8),
 );
 const melon = picture(
 	"whole watermelon",
@@ -31,7 +45,7 @@ const SONG = [
 	"你一笑，我像[冰淇淋]化掉",
 	"没有你，[灯泡]都不亮了",
 	"我的心是[西瓜]，切开才知道",
-	"你是[插头]，我才有电跳",
+	"你是[插头]，一碰我就心跳",
 	"别流[眼泪]，妆都花掉了",
 	"你一只我一只，一双[鞋]刚好",
 ];
@@ -45,16 +59,19 @@ export default level(Level4032, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4032, {
-		place: livingRoom({ only: [], wall: "#5b4a8a", floor: "#3d3363" }),
+		place: livingRoom({ only: [], wall: "#5b4a8a", floor: "#3d3363", ownLamp: true }),
 		things: () => [
-			thing("", television({ width: 250, height: 170, on: true })).at(0, 303),
-			[-247, 247].map((x) => thing("", niche).at(x, 315)),
-			[-247, 247].map((x) => thing("", board({ width: 250 })).at(x, 233)),
+			thing("", icon("mirror-ball", 150)).at(0, 610),
+			thing("", screen).at(0, 440),
+			[-247, 0, 247].map((x) => thing("", niche).at(x, 272)),
+			[-247, 0, 247].map((x) => thing("", board({ width: 250 })).at(x, 190)),
+			thing("", icon("radio", 104)).at(-44, 250),
+			thing("", icon("trophy", 84)).at(60, 244),
 			thing("", sofa({ width: 500, height: 230, color: "#b8456e" })).at(-110, -120),
-			thing("gu", icon("drum", 110)).at(-300, 298),
-			thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 296),
-			thing("dengpao", icon("light-bulb", 100)).at(192, 296),
-			thing("chatou", icon("electric-plug", 100)).at(300, 296),
+			thing("gu", icon("drum", 110)).at(-300, 255),
+			thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 253),
+			thing("dengpao", icon("light-bulb", 100)).at(192, 253),
+			thing("chatou", icon("electric-plug", 100)).at(300, 253),
 			person(
 				"nan1",
 				"man-blonde-hair",
@@ -83,7 +100,7 @@ export default level(Level4032, () => ({
 			person(
 				"neighbour",
 				"man-beard",
-				{ clothes: "tshirt", top: "teal", holds: icon("dollar-banknote", 120) },
+				{ clothes: "tshirt", top: "teal", holds: icon("yen-banknote", 120) },
 				{ idle: sweat },
 			)
 				.at(245, -250)
@@ -103,6 +120,7 @@ export default level(Level4032, () => ({
 			bingqilin: { by: "tap", hint: "又冷又甜，一热就化" },
 			dengpao: { by: "tap", hint: "本来会亮的" },
 			dao: { look: "kitchen-knife", onto: "xigua" },
+			xigua: { by: "tap", says: [["nan1", "整个塞不进歌词，先切开！"]] },
 			xigua2: { by: "tap", hint: "外面绿，里面红，先切开" },
 			chatou: { by: "tap", hint: "没有它，什么都没电" },
 			jiubei1: { look: "cup-with-straw", onto: "nv1" },

@@ -2,6 +2,7 @@ import { Level4033 } from "../../game/subLevelCode4/Level4033";
 import { cheer, climb, dangle, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
+import { box, picture } from "../kit/shapes";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -9,6 +10,9 @@ import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
+
+/** By which she hangs from the satellite. */
+const strap = picture("strap", 14, 130, () => box(0, 0, 14, 130, "#f2b632", 6));
 
 export default level(Level4033, () => ({
 	row: {
@@ -23,7 +27,8 @@ export default level(Level4033, () => ({
 		place: space({ only: ["planet"] }),
 		things: (acts) => [
 			thing("", icon("satellite", 250)).at(-235, 370),
-			thing("", icon("flying-saucer", 300)).at(235, -190),
+			thing("", strap).at(-200, 225),
+			thing("", icon("flying-saucer", 320)).at(212, -190).turned(15),
 			person(
 				"nan",
 				"man-astronaut",
@@ -31,7 +36,7 @@ export default level(Level4033, () => ({
 				{ idle: wave(), "4033_14": cheer() },
 				{ si_wa: { wears: icon("socks", 130) } },
 			)
-				.at(262, -170)
+				.at(268, -165)
 				.scaled(0.6),
 			twoLooks(
 				"xiangzi",
@@ -46,7 +51,7 @@ export default level(Level4033, () => ({
 				{ ...acts("nv"), idle: dangle({ face: "scared" }), climb: climb(), "4033_14": cheer() },
 				{ balloon: { holds: icon("balloon", 200) } },
 			)
-				.at(-200, -40)
+				.at(-200, -120)
 				.scaled(0.75)
 				// Or it is tied to the rope's end, above her.
 				.holding(area("rope", -20, 330, 300, 240)),
@@ -94,7 +99,7 @@ export default level(Level4033, () => ({
 		},
 		voices: { nv: "woman", nan: "man" },
 		lines: {
-			1: ["nv", "我出来擦窗户，被卫星勾住了！"],
+			1: ["nan", "她出去擦窗户，被卫星勾住了！"],
 			12: ["nan", "她往火星那边去了……带伞了吗？"],
 			14: ["nv", "回来了！吓死我了！"],
 			15: ["nan", "窗户擦完了吗？……外面那层？"],

@@ -1,10 +1,10 @@
 import { Level4034 } from "../../game/subLevelCode4/Level4034";
-import { cheer, portrait, shakeHead, shiver, shock, sweat } from "../kit/figures";
+import { combined } from "../kit/combined";
+import { cheer, portrait, pulledDown, shakeHead, shiver, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
-import { leeks, table } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
+import { leeks, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -59,6 +59,53 @@ const holed = picture(
 		disc(86, 130, 16, "#a8661f") +
 		disc(84, 132, 13, "#ffdcbf"),
 );
+/** More holes than wool. */
+const lace = (width: number, height: number) =>
+	picture(
+		`lace shawl ${width}`,
+		width,
+		height,
+		() =>
+			shape(
+				`M4 ${height * 0.1}Q${width / 2} ${height * 0.34} ${width - 4} ${height * 0.1}Q${width} ${height * 0.5} ${width / 2} ${height - 6}Q0 ${height * 0.5} 4 ${height * 0.1}z`,
+				"#d3b9ec",
+			) +
+			dots(
+				"#fffaf5",
+				width * 0.045,
+				[
+					[0.16, 0.3],
+					[0.33, 0.38],
+					[0.5, 0.42],
+					[0.67, 0.38],
+					[0.84, 0.3],
+					[0.27, 0.54],
+					[0.42, 0.6],
+					[0.58, 0.6],
+					[0.73, 0.54],
+					[0.5, 0.78],
+				].map(([x, y]) => [x * width, y * height] as const),
+			),
+	);
+/** No hair looks out. */
+const kerchief = picture(
+	"kerchief",
+	230,
+	190,
+	() =>
+		shape("M27 172Q-6 20 115 14Q236 20 203 172Q172 126 115 124Q58 126 27 172z", "#e23b3b") +
+		shape("M104 20Q70 -14 62 14Q66 30 108 26zM126 20Q160 -14 168 14Q164 30 122 26z", "#c92f2f") +
+		disc(115, 20, 12, "#a82424") +
+		dots("#fff3da", 6, [
+			[48, 76],
+			[80, 50],
+			[115, 70],
+			[150, 50],
+			[182, 76],
+			[36, 106],
+			[194, 106],
+		]),
+);
 /** The first twelve of them. */
 const kneading = picture(
 	"table full of dumplings",
@@ -72,7 +119,7 @@ const kneading = picture(
 			)
 			.join(""),
 );
-const kitchenWall = restaurant({ only: ["lanterns", "window"] });
+const kitchenWall = restaurant({ only: ["lanterns"] });
 
 export default level(Level4034, () => ({
 	row: {
@@ -86,7 +133,11 @@ export default level(Level4034, () => ({
 		place: dressingRoom({ without: ["wardrobe"] }),
 		things: (acts) => [
 			group("bj1"),
-			group("bj2", thing("", kitchenWall)).hidden(),
+			group(
+				"bj2",
+				thing("", kitchenWall),
+				thing("", windowFrame({ style: "lattice", snow: true })).at(0, 250),
+			).hidden(),
 			person("gong_gong", "old-man", { clothes: "apron", top: "white" }, { idle2: cheer, idle3: shakeHead })
 				.at(-285, -190)
 				.scaled(0.78)
@@ -95,7 +146,7 @@ export default level(Level4034, () => ({
 				.at(-145, -190)
 				.scaled(0.78)
 				.hidden(),
-			person("nan_2", "man-curly-hair", { clothes: "shirt", top: "sky" }, { idle: sweat })
+			person("nan_2", "man-curly-hair", { clothes: "shirt", top: "sky" }, { idle: sweat, glad: cheer })
 				.at(285, -190)
 				.scaled(0.8)
 				.hidden(),
@@ -107,10 +158,10 @@ export default level(Level4034, () => ({
 				{ ...acts("nv_1"), idle_gan_ga: shock, freezes: shiver },
 				{
 					toufa1: { head: "woman-curly-hair" },
-					toufa2: { head: "girl" },
+					toufa2: { head: "woman-wearing-turban", hat: pulledDown(kerchief, 34) },
 					dadi1: { clothes: "swimsuit", top: "#44911b", trim: "yellow" },
 					dadi2: { clothes: "tshirt", top: "red", bottom: "red" },
-					waitao1: { wears: scarf("white") },
+					waitao1: { wears: lace(170, 130) },
 					waitao2: { clothes: "shirt", top: "red", pattern: "flowers", build: "fat" },
 					qunzi1: { clothes: "frock", top: "#46a4fb", trim: "#6b438b" },
 					qunzi2: { bottom: "navy" },
@@ -134,7 +185,11 @@ export default level(Level4034, () => ({
 				asks: "他家开饺子馆，头发怎么弄？",
 				choices: [
 					{ look: portrait("woman-curly-hair", 150), plays: shock(), says: "一低头，饺子馅里全是头发。" },
-					{ look: portrait("girl", 150), plays: cheer(), says: "扎起来！干活利索。" },
+					{
+						look: combined(portrait("woman-wearing-turban", 150), [kerchief, 0, 22, 0.62]),
+						plays: cheer(),
+						says: "头巾一包，干活利索！",
+					},
 				],
 			},
 			{
@@ -149,7 +204,7 @@ export default level(Level4034, () => ({
 				hint: "妈妈们最爱的花色",
 				asks: "外面再披点什么？",
 				choices: [
-					{ look: "scarf", says: "披肩有洞。风说：你好呀。" },
+					{ look: lace(150, 130), says: "披肩全是洞。风说：你好呀。" },
 					{ look: padded, says: "花棉袄！外婆压箱底的战袍。" },
 				],
 			},

@@ -1,13 +1,14 @@
 import { Level4035 } from "../../game/subLevelCode4/Level4035";
 import { breathe, cheer, faint, hop, shakeHead, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { corridor } from "../kit/places";
-import { hang, line, picture, shape } from "../kit/shapes";
-import { door } from "../kit/things";
+import { bedroom, corridor } from "../kit/places";
+import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
+import { carpet, door, plant } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
+import { group, thing } from "../scene/thing";
 
 const flour = picture(
 	"bag of flour",
@@ -19,6 +20,57 @@ const flour = picture(
 		line("M34 31Q75 42 116 31", "#d8323c", 7) +
 		hang(icon("sheaf-of-rice", 76), 75, 92),
 );
+const folded = picture(
+	"folded shirt",
+	150,
+	150,
+	() =>
+		box(22, 24, 106, 118, "#4fb66a", 8) +
+		line("M75 40V138", "#3a8f52", 4) +
+		dots("#ffffff", 4, [
+			[75, 62],
+			[75, 88],
+			[75, 114],
+		]) +
+		shape("M42 14H108L96 46L75 32L54 46z", "#6fd08a") +
+		line("M24 100H126", "#3a8f52", 3),
+);
+/** For a boy of twelve. */
+const tiny = picture(
+	"small suit",
+	150,
+	150,
+	() =>
+		shape("M48 40H102L122 58L112 86L100 78V122H50V78L38 86L28 58z", "#9a6be0") +
+		shape("M60 40H90L75 74z", "#ffffff") +
+		shape("M71 46H79L82 66L75 74L68 66z", "#f0464d") +
+		dots("#ffd45e", 3.5, [
+			[75, 88],
+			[75, 104],
+		]),
+);
+const glue = picture(
+	"tube of glue",
+	150,
+	150,
+	() =>
+		shape("M46 52H104L112 142H38z", "#ffd45e") +
+		box(36, 134, 78, 12, "#e0a93a", 3) +
+		shape("M62 52L70 24H80L88 52z", "#f0464d") +
+		box(54, 78, 42, 34, "#ffffff", 5) +
+		hang(icon("hedgehog", 32), 75, 95) +
+		disc(75, 14, 9, "#f7f4ee"),
+);
+/** He hasn't tidied up for as long as he hasn't gone out. */
+const mess = [
+	thing("", icon("package", 150)).at(262, -150),
+	thing("", icon("package", 120)).at(250, -40),
+	thing("", icon("takeout-box", 120)).at(70, -265),
+	thing("", icon("t-shirt", 160)).at(215, -300).turned(24),
+	thing("", icon("socks", 120)).at(-40, -370).turned(-60),
+	thing("", icon("takeout-box", 110)).at(-235, -360).turned(80),
+	thing("", icon("banana", 100)).at(150, -430),
+];
 const shut = { width: 250, height: 440 };
 
 export default level(Level4035, () => ({
@@ -30,16 +82,25 @@ export default level(Level4035, () => ({
 		tipType: "C",
 	},
 	...selectScene(Level4035, {
-		place: corridor({ only: ["lamps"] }),
+		place: bedroom({ only: ["window", "bed"], wall: "#dcdcc8" }),
 		things: (acts) => [
-			twoLooks("door", door(shut), door({ ...shut, open: true })).at(170, 90),
+			group("his room", ...mess),
+			group(
+				"corridor",
+				thing("", corridor({ only: ["lamps"] })),
+				thing("", carpet({ width: 300, height: 90, color: "#8fb87a" })).at(170, -190),
+				thing("", plant({ width: 110, height: 200 })).at(330, -60),
+			).hidden(),
+			twoLooks("door", door(shut), door({ ...shut, open: true }))
+				.at(150, 90)
+				.hidden(),
 			person(
 				"meinv",
 				"woman",
 				{ clothes: "frock", top: "mint" },
 				{ idle_dui: cheer, idlecuo: shakeHead, idle: talk },
 			)
-				.at(165, -150)
+				.at(145, -150)
 				.scaled(0.88)
 				.hidden(),
 			animal(
@@ -90,7 +151,7 @@ export default level(Level4035, () => ({
 				asks: "头发像鸟窝，鸟都住进来了。",
 				choices: [
 					{ look: "scissors", says: "手一抖……再一抖……没了。" },
-					{ look: "hedgehog", says: "造型定住了，表情也定住了。" },
+					{ look: glue, says: "造型定住了，表情也定住了。" },
 					{ look: "barber-pole", says: "师傅问剪成什么样，我说：像个人。" },
 				],
 			},
@@ -99,8 +160,8 @@ export default level(Level4035, () => ({
 				asks: "见姑娘，穿哪件？",
 				choices: [
 					{ look: "kimono", says: "睡袍舒服，像没起床一样。" },
-					{ look: "t-shirt", says: "新衬衫！还带着折痕，帅得硬邦邦。" },
-					{ look: "necktie", says: "弟弟十二岁的西装……别让我喘气。" },
+					{ look: folded, says: "新衬衫！还带着折痕，帅得硬邦邦。" },
+					{ look: tiny, says: "弟弟十二岁的西装……别让我喘气。" },
 				],
 			},
 			{

@@ -3,7 +3,7 @@ import { Level4036 } from "../../game/subLevelCode4/Level4036";
 import { breathe, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { box, hang, picture, shape, stand } from "../kit/shapes";
+import { box, dark, disc, hang, light, oval, picture, shape, stand, times } from "../kit/shapes";
 import { board, cover, cupboard, door, fridge, jar, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -12,13 +12,22 @@ import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
+/** How the edge of a slice looks: smooth, in waves, running down, or in lumps. */
+type Edge = "smooth" | "waves" | "drips" | "lumps";
+const EDGES: Record<Edge, (color: string) => string> = {
+	smooth: () => "",
+	waves: (color) => times(8, (i) => oval(20 + i * 27, 28, 17, 12, i % 2 ? color : dark(color, 0.12))),
+	drips: (color) => [34, 92, 130, 196].map((x, i) => box(x, 18, 22, 22 + (i % 2) * 9, color, 10)).join(""),
+	lumps: (color) =>
+		times(7, (i) => disc(22 + i * 31, 19, 17, i % 2 ? dark(color, 0.14) : light(color, 0.16))),
+};
 /** A slice of the burger. */
-const layer = (color: string) =>
+const layer = (color: string, edge: Edge = "smooth") =>
 	picture(
-		`layer ${color}`,
+		`layer ${color} ${edge}`,
 		230,
-		38,
-		() => box(0, 3, 230, 33, color, 15) + box(16, 8, 198, 7, "#ffffff55", 4),
+		50,
+		() => box(0, 3, 230, 33, color, 15) + EDGES[edge](color) + box(16, 8, 198, 6, "#ffffff55", 3),
 	);
 const BUN = picture("lower half of a bun", 260, 60, () =>
 	shape("M0 0H260V24Q256 60 220 60H40Q4 60 0 24z", "#e0a050"),
@@ -66,7 +75,7 @@ export default level(Level4036, () => ({
 			thing("", table({ width: 420, height: 120 })).at(-30, -290),
 			thing("lanzi", icon("basket", 150)).at(-290, -325),
 			twoLooks("hanbao1", BUN, icon("nauseated-face", 130)).at(-30, -212),
-			group("hanbao", ...Array.from({ length: 17 }, (_, i) => slotAt(0, i * 25, 90).size(230, 38))).at(
+			group("hanbao", ...Array.from({ length: 17 }, (_, i) => slotAt(0, i * 25 - 6, 90).size(230, 50))).at(
 				-30,
 				-172,
 			),
@@ -81,13 +90,13 @@ export default level(Level4036, () => ({
 		items: {
 			rou: {
 				look: "cut-of-meat",
-				worn: layer("#8a4a2f"),
+				worn: layer("#8a4a2f", "lumps"),
 				hint: "汉堡没它不行",
 				says: "第一层：肉！欢迎一位观众……是我妈。",
 			},
 			shengcai: {
 				look: "leafy-green",
-				worn: layer("#7cc04f"),
+				worn: layer("#7cc04f", "waves"),
 				hint: "绿的垫一下",
 				says: "加片菜叶，今天就算减肥了。",
 			},
@@ -96,23 +105,23 @@ export default level(Level4036, () => ({
 			nailao: {
 				look: icon("cheese-wedge", 110),
 				at: [-300, 315],
-				worn: layer("#ffc93c"),
+				worn: layer("#ffc93c", "drips"),
 				hint: "架子上那大块，用刀切开",
 				says: "奶酪！别告诉隔壁老鼠。",
 			},
 			mogu0: { look: icon("brown-mushroom", 125), at: [-180, 312], says: "等等……这层有股脚丫子味？！" },
-			wazi: { look: icon("socks", 90), at: [-112, 306], onto: "lanzi" },
+			wazi: { look: icon("socks", 84), at: [-172, 364], onto: "lanzi" },
 			"dao>gen": {},
 			mogu: {
 				look: icon("mushroom", 115),
 				at: [-180, 310],
-				worn: layer("#c98b6b"),
+				worn: layer("#c98b6b", "lumps"),
 				hint: "蘑菇：先把怪东西放进篮子，再切根",
 				says: "蘑菇洗过了！……袜子也洗过了！",
 			},
 			shrimp: {
 				look: "fried-shrimp",
-				worn: layer("#ff9d5c"),
+				worn: layer("#ff9d5c", "lumps"),
 				hint: "炸过的，翘尾巴",
 				says: "虾说：我比你红。",
 			},
@@ -127,7 +136,7 @@ export default level(Level4036, () => ({
 			zhu: {
 				look: "bacon",
 				at: [-280, 85],
-				worn: layer("#e5737a"),
+				worn: layer("#e5737a", "waves"),
 				hint: "门后是冷库，第一格",
 				says: "培根！拿出来时它还在打呼噜。",
 			},
@@ -141,7 +150,7 @@ export default level(Level4036, () => ({
 			pizza: {
 				look: "pizza",
 				at: [-280, -130],
-				worn: layer("#f0b04a"),
+				worn: layer("#f0b04a", "drips"),
 				hint: "冷库最下面，圆的切成角",
 				says: "披萨说它从没当过夹心。",
 			},
@@ -158,7 +167,7 @@ export default level(Level4036, () => ({
 			bingqilin: {
 				look: "ice-cream",
 				at: [300, 342],
-				worn: layer("#fff0dc"),
+				worn: layer("#fff0dc", "drips"),
 				hint: "柜子里还有甜的",
 				says: "冰淇淋：我不行了，快吃——我化了。",
 			},
@@ -166,25 +175,25 @@ export default level(Level4036, () => ({
 			huanggua: {
 				look: "cucumber",
 				at: [270, 176],
-				worn: layer("#4f9a4a"),
+				worn: layer("#4f9a4a", "lumps"),
 				hint: "坛子上盖着布，往下一拉",
 				says: "酸！酸到五官集合！",
 			},
 			hebaodan: {
 				look: "cooking",
-				worn: layer("#ffe27a"),
+				worn: layer("#ffe27a", "drips"),
 				hint: "锅里那个太阳",
 				says: "流心的！流到我腮帮子里了。",
 			},
 			huasheng: {
 				look: "peanuts",
-				worn: layer("#b98a55"),
+				worn: layer("#b98a55", "lumps"),
 				hint: "一剥两粒",
 				says: "我胳肢窝有口袋，先存三颗。剩下的放！",
 			},
 			miantiao: {
 				look: "spaghetti",
-				worn: layer("#f5d27a"),
+				worn: layer("#f5d27a", "waves"),
 				hint: "长长的，绕一圈",
 				says: "用面条捆一捆，抗震！",
 			},

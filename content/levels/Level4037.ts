@@ -94,7 +94,7 @@ export default level(Level4037, () => ({
 			renewed(
 				"7canzhuo",
 				150,
-				-380,
+				-300,
 				table({ width: 190, height: 110 }),
 				table({ width: 190, height: 110, cloth: "#ff8f7a" }),
 			),

@@ -3,7 +3,19 @@ import {
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { hear, hide, loop, once, say, show, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	swap,
+	turn,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** Whoever comes to the gate: how he asks, and what he says when he is let in or sent away. */
 type Visitor = readonly [role: string, asks: number, passed: number, stopped: number, isWanted: boolean];
@@ -21,22 +33,39 @@ export class Level4031 extends SelectPanelFrame {
 	protected decidesAtLast = true;
 	protected intro = [say(1), once("bao_an", "go_out"), hide("bao_an")];
 	protected closing = [...this.report, show("shenfen_bao_an"), say(15)];
-	protected loss = [...this.report, loop("bao_an", "speak2"), say(14)];
+	protected loss = [
+		...this.report,
+		now(() => [
+			moveTo(this.misjudged, 0, { x: -255 }),
+			show(this.misjudged),
+			// The guard isn't taken in by a wig.
+			...(this.misjudged === "xiao_mei" ? [wear("xiao_mei", "bare")] : []),
+			loop(this.misjudged, "idle"),
+			loop("bao_an", "speak2"),
+			say(this.misjudged === "xiao_mei" ? 14 : 19),
+		]),
+	];
 	json = VISITORS.map(
 		([role, asks, passed, stopped, isWanted], i): SelectQuestion => ({
 			qes: [asks],
 			answer: i + 1,
 			spineName: role,
-			comes: [show(role, `shenfen_${role}`), once(role, "come"), loop(role, "idle")],
+			comes: [
+				swap("gate after", "gate before"),
+				show(role, `shenfen_${role}`),
+				once(role, "come"),
+				loop(role, "idle"),
+			],
 			goes: [hide(`shenfen_${role}`), once(role, "go_out"), hide(role)],
 			choices: [
-				{ icon: "pass", iconName: "放行", correct: isWanted, speak: [passed] },
+				{ icon: "pass", iconName: "放行", correct: isWanted, before: [turn("gate")], speak: [passed] },
 				{ icon: "stop", iconName: "拦下", correct: !isWanted, speak: [stopped] },
 			],
 		}),
 	);
 	private isUnmasked = false;
-	private hasErred = false;
+	/** The first one about whom the player was wrong. */
+	private misjudged = "";
 
 	private get report() {
 		return [wear("bao_an", "fed"), show("bao_an"), once("bao_an", "come")];
@@ -51,17 +80,17 @@ export class Level4031 extends SelectPanelFrame {
 	/** Every decision counts; whether all were right is for the guard to say. */
 	protected react(choice: SelectTableEntry): void {
 		if (!choice.correct) {
-			this.hasErred = true;
+			this.misjudged ||= this.question.spineName ?? "";
 			this.updateTipsArray(this.turn);
 		}
 		super.react(choice);
 	}
 
 	protected allRight(): boolean {
-		return !this.hasErred && super.allRight();
+		return !this.misjudged && super.allRight();
 	}
 
-	/** Nobody can be sent away for a suspicion. */
+	/** Nobody can be sent away for a suspicion: he slips in. */
 	protected picked(choice: SelectTableEntry): SelectTableEntry {
 		const isProven = this.question.spineName !== "xiao_mei" || this.isUnmasked;
 		return isProven ? choice : { ...choice, correct: false, speak: choice.correct ? [18] : choice.speak };

@@ -14,6 +14,7 @@ export class Level4032 extends SongTableFrame {
 		bingqilin: this.word("bingqilin", 2),
 		dengpao: this.word("dengpao", 3),
 		dao: { ...does(swap("xigua", "xigua2")), spineName: "xigua" },
+		xigua: { answerId: 0, stays: true, spineName: "nan1", speakId: 26 },
 		xigua2: this.word("xigua2", 4, { needs: ["dao", "dengpao"] }),
 		chatou: this.word("chatou", 5),
 		jiubei1: this.drinks(),

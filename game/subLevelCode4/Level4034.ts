@@ -6,7 +6,7 @@ export class Level4034 extends MakeoverFrame {
 	protected readonly model = "nv_1";
 	protected intro = [say(1, 5)];
 	json = [
-		this.step(1, 1, { 爆炸头: "toufa1", 双马尾: "toufa2" }),
+		this.step(1, 1, { 爆炸头: "toufa1", 包头巾: "toufa2" }),
 		this.step(2, 1, { 小背心: "dadi1", 秋衣秋裤: "dadi2" }),
 		this.step(3, 1, { 披肩: "waitao1", 花棉袄: "waitao2" }),
 		this.step(4, 1, { 短裙: "qunzi1", 大棉裤: "qunzi2" }),
@@ -19,7 +19,9 @@ export class Level4034 extends MakeoverFrame {
 		...this.visit,
 		loop("ma_ma", "idle2"),
 		loop("gong_gong", "idle2"),
+		loop("nan_2", "glad"),
 		say(6),
+		loop("nan_2", "idle"),
 		loop("nv_1", "idle_gan_ga"),
 		say(8),
 	];

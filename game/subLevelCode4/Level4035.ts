@@ -1,4 +1,4 @@
-import { hide, loop, say, show, sound, swap, turn } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, swap, turn, unseen } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A scruffy man has five steps to look like somebody whom one opens the door for. */
@@ -32,10 +32,17 @@ export class Level4035 extends MakeoverFrame {
 		hide("meinv"),
 		swap("door after", "door before"),
 		sound("door"),
+		loop("nan", "shocked"),
 	];
 
-	/** She opens her door. */
+	/** He goes downstairs, and she opens her door. */
 	private get meeting() {
-		return [say(7), sound("door"), turn("door"), show("meinv")];
+		return [
+			unseen(hide("his room"), show("corridor", "door")),
+			say(7),
+			sound("door"),
+			turn("door"),
+			show("meinv"),
+		];
 	}
 }
