@@ -1,5 +1,4 @@
 import { Level4014 } from "../../game/subLevelCode4/Level4014";
-import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
@@ -22,7 +21,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, hang, picture, shape, stand } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
 import { carpet, cupboard, curtain, door, hole, sofa, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -35,7 +34,7 @@ const aunt = pictureOf("aunt", doll("woman-curly-hair", { clothes: "frock", top:
 const baby = portrait("baby", 100);
 const pink = swaddled("#ffb3c7");
 /** One of three has a dummy, one a bow. */
-const babyOf = (i: number) =>
+const faceOf = (i: number) =>
 	[
 		baby,
 		picture(
@@ -52,37 +51,60 @@ const babyOf = (i: number) =>
 				hang(baby, 50, 50) + shape("M50 20L24 4V36zM50 20L76 4V36z", "#ff7aa5") + disc(50, 20, 8, "#e2648c"),
 		),
 	][i % 3];
+const babyOf = (i: number) => swaddled(["#8fd0f0", "#ffe08a", "#b9a5f0", "#a5dba0"][i % 4], faceOf(i));
 /** What is still to come. */
-const cartload = picture("a cart of babies", 250, 250, () => {
-	const heads = [
-		[104, 56],
-		[160, 40],
-		[212, 60],
-		[98, 112],
-		[152, 104],
-		[206, 114],
+const cartload = picture("a cart of babies", 300, 330, () => {
+	const places = [
+		[120, 70],
+		[178, 58],
+		[236, 70],
+		[96, 118],
+		[152, 110],
+		[208, 118],
 	];
 	return (
-		hang(icon("shopping-cart", 240), 125, 130) +
-		heads.map(([x, y], i) => hang(babyOf(i), x, y, 0.68)).join("")
+		places.map(([x, y], i) => hang(babyOf(i), x, y, 0.6)).join("") +
+		hang(icon("shopping-cart", 280), 150, 190)
 	);
 });
-/** They lie in three rows, so that every one of them can be seen, and taken. */
+/** They lie in three rows, the last one in front, so that every one of them can be seen, and taken. */
 const babies = () =>
 	group(
 		"wa",
 		Array.from({ length: 12 }, (_, i) =>
 			thing(`wa${i + 1}`, babyOf(i))
-				.scaled(0.84)
-				.at((i % 4) * 62 - 93, Math.floor(i / 4) * 62 - 490),
+				.scaled(0.5)
+				.at((i % 4) * 66 - 99, -356 - Math.floor(i / 4) * 62),
 		),
 	);
-const withBaby = (name: string, what: IconName, size: number, x: number, y: number) =>
+const bath = picture(
+	"a bucket full of foam",
+	100,
+	130,
+	() => hang(icon("bubbles", 84), 50, 42) + hang(icon("bucket", 92), 50, 84),
+);
+const withBaby = (what: IconName, size: number, x: number, y: number, color?: string) =>
 	picture(
-		`${name} with baby`,
+		`${what} with baby`,
 		size,
 		size,
-		() => hang(icon(what, size), size / 2, size / 2) + hang(baby, x, y, 0.6),
+		() => hang(icon(what, size), size / 2, size / 2) + hang(swaddled(color), x, y, 0.38),
+	);
+/** Its cloth is empty, until it has to take one back. */
+const stork = (loaded: boolean) =>
+	picture(
+		`stork ${loaded}`,
+		170,
+		190,
+		() =>
+			line("M104 128V184M120 128V184", "#f0703c", 6) +
+			oval(114, 104, 46, 29, "#ffffff") +
+			shape("M96 92Q142 84 168 116Q132 132 92 112z", "#3f4557") +
+			line("M80 98Q58 70 70 40", "#ffffff", 17) +
+			disc(70, 36, 17, "#ffffff") +
+			disc(65, 33, 3.5, "#33303a") +
+			shape("M56 28L16 46L58 46z", "#f0703c") +
+			(loaded ? hang(swaddled(), 27, 82, 0.4) : shape("M20 44Q2 78 18 100Q40 92 20 44z", "#8fd0f0")),
 	);
 
 export default level(Level4014, () => ({
@@ -106,10 +128,11 @@ export default level(Level4014, () => ({
 					() =>
 						box(0, 0, 150, 290, "#b5713f", 6) +
 						box(12, 12, 126, 278, "#9bdcff") +
-						box(12, 200, 126, 90, "#86bf8c"),
+						box(12, 200, 126, 90, "#86bf8c") +
+						hang(aunt, 72, 168, 0.54),
 				),
 				picture(
-					"aunt next door",
+					"aunt next door with baby",
 					150,
 					290,
 					() =>
@@ -117,7 +140,7 @@ export default level(Level4014, () => ({
 						box(12, 12, 126, 278, "#9bdcff") +
 						box(12, 200, 126, 90, "#86bf8c") +
 						hang(aunt, 72, 168, 0.54) +
-						hang(baby, 72, 204, 0.6),
+						hang(swaddled(), 72, 204, 0.4),
 				),
 			).at(-285, -110),
 			thing("men_kou", door({ width: 160, height: 296 })).at(-285, 38),
@@ -126,17 +149,12 @@ export default level(Level4014, () => ({
 				"dai_shu",
 				"kangaroo",
 				{ size: 170, shadow: false },
-				{ idle2: hop({ shows: withBaby("kangaroo", "kangaroo", 170, 92, 96) }) },
+				{ idle2: hop({ shows: withBaby("kangaroo", 170, 92, 100, "#c98245") }) },
 			)
 				.at(-55, 210)
 				.hidden(),
-			animal(
-				"niao",
-				"goose",
-				{ size: 140, shadow: false },
-				{ idle2: hop({ shows: withBaby("stork", "goose", 140, 40, 90) }) },
-			)
-				.at(105, 220)
+			animal("niao", stork(false), { size: 170, shadow: false }, { idle2: hop({ shows: stork(true) }) })
+				.at(100, 212)
 				.hidden(),
 			thing("chuang", curtain({ width: 370, height: 300 })).at(20, 335),
 			improves(
@@ -186,13 +204,12 @@ export default level(Level4014, () => ({
 			animal(
 				"ji",
 				"rooster",
-				{ size: 140 },
-				{ idle2: nod({ shows: withBaby("hen", "rooster", 140, 70, 112) }) },
-			).at(-300, -500),
-			animal("gou", "dog", { size: 130 }, { idle2: hop({ shows: withBaby("dog", "dog", 130, 62, 28) }) }).at(
-				-200,
-				-500,
-			),
+				{ size: 130 },
+				{ idle2: nod({ shows: withBaby("rooster", 130, 66, 94, "#ffe08a") }) },
+			).at(-312, -505),
+			animal("gou", "dog", { size: 112 }, { idle2: hop({ shows: withBaby("dog", 112, 60, 37) }) })
+				.at(-198, -505)
+				.mirrored(),
 			person(
 				"mei_mei",
 				"girl",
@@ -211,10 +228,10 @@ export default level(Level4014, () => ({
 					() =>
 						stand(hole({ width: 130, height: 70 }), 65, 150) +
 						hang(icon("hamster", 90), 40, 70) +
-						hang(baby, 95, 84, 0.7),
+						hang(swaddled(), 98, 86, 0.42),
 				),
 			).at(300, -500),
-			thing("more", cartload).at(10, -395).hidden(),
+			thing("more", cartload).at(0, -400).hidden(),
 		],
 		tokens: babies(),
 		speaker: "nai_nai",
@@ -243,7 +260,7 @@ export default level(Level4014, () => ({
 			"pen>ma_ma": {
 				look: "bucket",
 				at: [-300, -330],
-				lands: { at: [-140, -300], look: combined(icon("bucket", 100), [icon("bubbles", 90), 0, 40]) },
+				lands: { at: [-140, -300], look: bath },
 			},
 		},
 		voices: {
@@ -262,10 +279,10 @@ export default level(Level4014, () => ({
 		lines: {
 			1: ["nai_nai", "盼了十年，一下来了十二个！"],
 			3: ["ba_ba", "我在开会！要带娃，得先请假。"],
-			8: ["nai_nai", "门开了！有人路过吗？救命！"],
+			8: ["nai_nai", "隔壁阿姨！来得正好，救命！"],
 			13: ["ma_ma", "呼……让我先睡会儿……先洗洗他……"],
 			16: ["nai_nai", "我得先做饭，没手抱！"],
-			17: ["ye_ye", "我先炒个菜，娃娃也要香的爷爷。"],
+			17: ["ye_ye", "等我炒完这盘菜，再来抱孙子！"],
 			18: ["ye_ye", "菜炒好了！手也空了，来吧！"],
 			19: ["nai_nai", "饭做好了，围裙都成围嘴了！"],
 			20: ["ma_ma", "水不冷不热，谁先来？"],

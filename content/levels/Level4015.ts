@@ -1,9 +1,9 @@
 import { Level4015 } from "../../game/subLevelCode4/Level4015";
-import { cheer, faint, type HeadName, type Look, phone, rage, shock, talk, walk } from "../kit/figures";
+import { cheer, eat, faint, type HeadName, type Look, phone, rage, shock, talk, walk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { barrel } from "../kit/things";
 import { level } from "../level";
@@ -36,6 +36,16 @@ const ZOMBIES: readonly (readonly [HeadName, Look])[] = [
 	["woman-with-veil", { ...zombie, clothes: "gown", top: "white" }],
 	["man-pilot", { ...zombie, clothes: "uniform", top: "navy" }],
 ];
+/** Three dark cubes on a stick; one can smell them from here. */
+const tofu = picture(
+	"stinky tofu",
+	110,
+	130,
+	() =>
+		line("M55 40V128", "#d9a066", 7) +
+		[36, 64, 92].map((y) => box(33, y, 44, 25, "#5b5148", 6) + box(37, y + 3, 36, 6, "#7d7064", 3)).join("") +
+		line("M32 28q-9 -9 0 -18M55 26q-9 -10 0 -22M78 28q-9 -9 0 -18", "#8fb53c", 6),
+);
 const potted = (look: IconName | null) =>
 	picture(
 		`pot with ${look}`,
@@ -78,22 +88,22 @@ export default level(Level4015, () => ({
 			area("ss", 20, 95, 20, 20),
 			thing("tong", sauce).at(60, -170).hidden(),
 			person("lai", "man-bald", { ...zombie, clothes: "suit", top: "grey" }, { idle: talk })
-				.at(240, -262)
+				.at(205, -262)
 				.scaled(0.84)
 				.hidden(),
 			area("ssRect", 190, 0, 330, 330),
 			thing("shouji", icon("mobile-phone", 84)).at(-45, -345),
 			twoLooks("hua", potted(null), potted("sunflower")).at(-310, -70).scaled(1.15),
-			twoLooks("pea", potted(null), potted("pea-pod")).at(-310, -305).scaled(1.1),
+			twoLooks("pea", potted(null), potted("pea-pod")).at(-310, -285).scaled(1.1),
 			person(
 				"girl",
 				"girl",
 				{ clothes: "frock", top: "yellow" },
-				{ "4015_7": talk({ thing: icon("oden", 130) }), "4015_9": rage, glad: cheer, shocked: shock },
+				{ "4015_7": eat({ thing: tofu }), "4015_9": rage, glad: cheer, shocked: shock },
 				{
 					shizijia: { wears: icon("plus", 70) },
 					yifu: { clothes: "uniform", top: "orange" },
-					wazi: { shoes: "red" },
+					wazi: { shoes: "blue" },
 				},
 			)
 				.at(-165, -262)
@@ -113,7 +123,7 @@ export default level(Level4015, () => ({
 			fu: { look: "label", hint: "贴一张纸条给他看", says: "超市……酱油……半……价？！" },
 			choudoufu: {
 				plays: faint({ thing: null }),
-				look: "oden",
+				look: tofu,
 				onto: "girl",
 				hint: "让她吃一口臭臭的",
 				says: [["girl", "臭豆腐真香！你说什么？哈——"]],
@@ -122,7 +132,7 @@ export default level(Level4015, () => ({
 			pea2: {
 				plays: shock({ thing: null }),
 				look: "pea-pod",
-				at: [-315, -290],
+				at: [-315, -270],
 				onto: "girl",
 				hint: "给下面那盆浇水，果子让她吃",
 				says: [
@@ -146,7 +156,7 @@ export default level(Level4015, () => ({
 			yifu: {
 				look: "coat",
 				at: [-165, -155],
-				hint: "他穿得这么少，没人心疼吗？",
+				hint: "天凉了，谁身上多一件？",
 				says: "给我……穿？妈妈……都没……",
 			},
 			zhizhuw: { plays: shock, look: "spider", hint: "小小的，八只脚", says: "虫……虫子！救……命……啊……" },
@@ -166,6 +176,9 @@ export default level(Level4015, () => ({
 			16: ["girl", "都走啦！其实我们家……"],
 			17: ["girl", "……就是卖酱油的。忘了说！"],
 			18: ["lai", "我……都……听见……了……"],
+			21: ["ss", "臭……你……先……吃……"],
+			22: ["ss", "硬……牙……没……了……你……吃……"],
+			23: ["ss", "不……渴……浇……花……去……"],
 			20: effect("wind", "4015_16"),
 		},
 	}),

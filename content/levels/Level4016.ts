@@ -4,6 +4,7 @@ import {
 	ail,
 	breathe,
 	dance,
+	doll,
 	drink,
 	eat,
 	give,
@@ -11,6 +12,7 @@ import {
 	type Look,
 	laugh,
 	phone,
+	pictureOf,
 	run,
 	shiver,
 	shock,
@@ -20,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, hang, line, picture, times } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, curtain, door, table, television, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -34,10 +36,10 @@ const MEN: readonly (readonly [HeadName, Look])[] = [
 	["man-bald", { clothes: "suit", top: "navy" }],
 	["man-beard", { top: "green" }],
 	["old-man", { clothes: "tunic", top: "grey" }],
-	["man-curly-hair", { clothes: "suit", top: "purple" }],
+	["woman-blonde-hair", { clothes: "suit", top: "purple" }],
 	["man-white-hair", { top: "orange" }],
 	["man-student", { top: "sky" }],
-	["man-wearing-turban", { clothes: "robe", top: "teal" }],
+	["old-woman", { clothes: "tunic", top: "teal" }],
 	["man-construction-worker", { clothes: "overalls", top: "yellow" }],
 	["man-red-hair", { clothes: "sporty", top: "red" }],
 	["man", { clothes: "uniform", top: "white" }],
@@ -61,7 +63,28 @@ const bill = picture(
 		times(13, (i) => line(`M12 ${24 + i * 25}h44M70 ${24 + i * 25}h14`, i % 4 ? "#a9adb8" : "#f0464d", 7)),
 );
 /** What has been ordered, along the table. */
-const DISHES = ["curry-rice", "shallow-pan-of-food", "poultry-leg", "fried-shrimp"] as const;
+const DISHES = ["curry-rice", "shallow-pan-of-food", "poultry-leg", "fried-shrimp", "pot-of-food"] as const;
+/** Somebody is calling. */
+const ringing = picture(
+	"a phone that rings",
+	110,
+	100,
+	() =>
+		hang(icon("mobile-phone", 84), 55, 52) +
+		disc(55, 52, 22, "#3dbb5e") +
+		hang(icon("telephone-receiver", 28), 55, 52) +
+		line("M16 34q-10 18 0 36M94 34q10 18 0 36", "#3dbb5e", 6),
+);
+const helmet = picture(
+	"motorcycle helmet",
+	216,
+	136,
+	() =>
+		shape("M6 126Q0 6 108 4Q216 6 210 126Q108 92 6 126z", "#3f8fe0") +
+		shape("M88 5Q108 2 128 5L132 106Q108 102 84 106z", "#ffffff"),
+);
+/** He drives home whoever has drunk. */
+const driver = pictureOf("driver", doll("man", { clothes: "sporty", top: "green", hat: helmet }));
 
 export default level(Level4016, () => ({
 	row: {
@@ -88,6 +111,7 @@ export default level(Level4016, () => ({
 				-275,
 				40,
 			),
+			thing("driver", driver).at(-300, 28).scaled(0.68).hidden(),
 			area("doorRect", -300, 120, 130, 150),
 			thing("yinXiangRect", icon("radio", 130)).at(290, 410),
 			thing("", board({ width: 210, height: 24 })).at(290, 345),
@@ -128,14 +152,12 @@ export default level(Level4016, () => ({
 				.hidden(),
 			thing("smell", smelly).at(-75, -75).hidden(),
 			thing("", table({ width: 560, height: 170, cloth: "#e8505b" })).at(-60, -440),
-			thing("", icon("rice-ball", 84)).at(105, -352),
-			thing("", icon("pot-of-food", 110)).at(180, -340),
 			group(
 				"feast",
-				DISHES.map((dish, i) => thing("", icon(dish, 104)).at(-285 + i * 94, -345)),
+				DISHES.map((dish, i) => thing("", icon(dish, 110)).at(-280 + i * 110, -345)),
 			).hidden(),
-			thing("phone", icon("mobile-phone", 84)).at(-290, -350),
-			thing("siwa", icon("socks", 84)).at(250, -400),
+			thing("phone", ringing).at(-285, -350),
+			thing("siwa", icon("socks", 84)).at(-320, -262),
 			thing("bao", icon("handbag", 120)).at(318, -488),
 		],
 		onto: "girl",
@@ -160,15 +182,15 @@ export default level(Level4016, () => ({
 			},
 			shui: {
 				look: "glass-of-milk",
-				at: [-190, -350],
+				at: [-160, -350],
 				hint: "白的也分好几种",
 				says: "你要喝白的？我这杯也是白的！",
 			},
-			ya: { look: "tooth", at: [-90, -350], hint: "嘴里少了一样东西", says: "刚拔的牙，热乎的，你看看？" },
+			ya: { look: "tooth", at: [-20, -350], hint: "嘴里少了一样东西", says: "刚拔的牙，热乎的，你看看？" },
 			window: { by: "right", hint: "屋里太闷，把窗帘往右拉", says: [["man", "好大的风……我回去加件衣服！"]] },
 			suan: {
 				look: "garlic",
-				at: [10, -350],
+				at: [120, -350],
 				hint: "吃完它，没人敢靠近",
 				says: [
 					["girl", "我刚吃了十瓣蒜。来，干——杯——"],
@@ -186,6 +208,7 @@ export default level(Level4016, () => ({
 			2: ["girl", "我只是来吃红烧肉的……"],
 			17: ["girl", "都走啦！一整桌菜，全是我的！"],
 			18: ["laoban", "他们说，这顿您买单。"],
+			19: ["man", "别给我，我只跟她喝！"],
 			20: effect("wind", "4016_14"),
 			21: effect("whistle", "4016_11"),
 		},

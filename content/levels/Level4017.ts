@@ -1,20 +1,50 @@
+import { Mask } from "../../engine";
 import { Level4017 } from "../../game/subLevelCode4/Level4017";
 import { combined } from "../kit/combined";
 import { ail, breathe, dance, drink, faint, shiver, still, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, cafe, wallOf } from "../kit/places";
-import { box, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, cord, door, haystack, lamp, tub, wardrobe, windowFrame } from "../kit/things";
+import { board, cord, haystack, lamp, shutters, tub, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
-const pane = windowFrame({ time: "night", width: 250, height: 270 });
+/** It stands open, so that somebody can look in. */
+const pane = picture(
+	"open window at night",
+	250,
+	270,
+	() =>
+		box(0, 0, 250, 270, "#7d4c2a", 10) +
+		box(16, 16, 218, 254, "#27305e", 4) +
+		disc(58, 64, 22, "#ffe9a8") +
+		[
+			[200, 52],
+			[70, 110],
+			[120, 36],
+			[212, 130],
+		]
+			.map(([x, y]) => disc(x, y, 4, "#ffffff"))
+			.join(""),
+);
+const wing = shutters({ width: 94, height: 280, color: "#9a6238" });
+const openWings = picture(
+	"shutters to both sides",
+	430,
+	280,
+	() => at(0, 0, markup(wing)) + at(336, 0, markup(wing)),
+);
+const shut = combined(shutters({ width: 260, height: 280, color: "#9a6238" }), [
+	picture("bar", 240, 26, () => box(0, 0, 240, 26, "#6f4122", 6) + box(104, 4, 32, 18, "#4d5566", 4)),
+	0,
+	-10,
+]);
 const kit = picture(
 	"first aid kit",
 	110,
@@ -31,7 +61,10 @@ const cloth = picture(
 	92,
 	() => box(5, 8, 100, 76, "#a9dcf7", 10) + box(5, 18, 100, 7, "#5087ff") + box(5, 67, 100, 7, "#5087ff"),
 );
-const warm = combined(cloth, [icon("hot-springs", 70), 0, 8]);
+const steam = picture("steam", 80, 60, () =>
+	line("M18 54q-9 -13 0 -26t0 -20M40 54q-9 -13 0 -26t0 -20M62 54q-9 -13 0 -26t0 -20", "#ffffff", 5),
+);
+const warm = combined(cloth, [steam, 0, 0]);
 const mask = picture(
 	"face mask",
 	130,
@@ -42,7 +75,7 @@ const mask = picture(
 );
 const onFace = picture("mask on a face", 240, 240, () => hang(mask, 120, 172, 1.1));
 const washtub = tub({ width: 210, height: 120 });
-const fuller = combined(washtub, [icon("bubbles", 90), 0, 30]);
+const fuller = combined(washtub, [icon("bubbles", 70), -20, 22]);
 const straw = haystack({ width: 330, height: 90 });
 const wool = picture(
 	"warm quilt",
@@ -58,7 +91,7 @@ export default level(Level4017, () => ({
 	row: {
 		configId: 4017,
 		levelName: "半夜接生",
-		title: "小牛要出生了！\n兽医不敢进门，听他的",
+		title: "小牛要出生了！\n兽医不敢进来，听他的",
 		time: 150,
 		tipType: "E",
 	},
@@ -68,11 +101,23 @@ export default level(Level4017, () => ({
 		things: (acts) => [
 			thing("boards", wallOf(cafe({ width: 1650, only: [], wall: "#c89662", floor: "#d8b26a" }))).at(0, 360),
 			thing("pane", pane).at(-230, 190),
-			person("ys", "man-scientist", { clothes: "shirt", top: "white" }, { idle: shiver, speak: talk })
-				.at(-230, 60)
-				.scaled(0.5),
+			// He is seen from the waist up.
+			group("outside", [
+				person(
+					"ys",
+					"man-scientist",
+					{ clothes: "shirt", top: "white", shadow: false },
+					{ idle: shiver, speak: talk },
+				)
+					.at(0, -222)
+					.scaled(0.78),
+			])
+				.at(-230, 187)
+				.size(218, 252)
+				.with(Mask),
+			thing("open wings", openWings).at(-230, 190).hidden(),
 			thing("sill", board({ width: 280 })).at(-230, 58),
-			thing("chuang_hu", door({ style: "plain", width: 260, height: 280, color: "#9a6238" })).at(-230, 190),
+			thing("chuang_hu", shut).at(-230, 190),
 			thing("", cord()).at(80, 700),
 			moving("lamp", lamp({ style: "hanging", height: 190 }), {
 				idle3: still({ shows: lamp({ style: "hanging", height: 190, on: true }) }),
@@ -82,10 +127,11 @@ export default level(Level4017, () => ({
 			thing("bed of hay", straw).at(180, -330).hidden(),
 			area("family", 0, 0, 20, 20),
 			animal("lp", "cow", { size: 360 }, { idle: ail, idle2: breathe({ face: "happy" }) }).at(170, -340),
+			thing("warm towel", warm).at(205, -165).hidden(),
 			thing("warm quilt", wool).at(200, -120).hidden(),
 			moving("pen", washtub, {
 				idle4: still({ shows: fuller }),
-				idle5: still({ shows: combined(fuller, [icon("hot-springs", 90), 50, 34]) }),
+				idle5: still({ shows: combined(fuller, [steam, 52, 30]) }),
 			}).at(-380, -390),
 			person(
 				"nan",
@@ -172,6 +218,7 @@ export default level(Level4017, () => ({
 			21: ["ys", "恭喜！母子平安！……爸爸呢？"],
 			22: effect("cow", "4017_22"),
 			23: ["nan", "别急，先听兽医的！"],
+			26: ["nan", "哈——欠……睁不开眼，先来口热的。"],
 			24: ["nan", "没有肥皂，越洗越脏！"],
 			25: ["lp", "哞。（每次晕倒的都是他。）"],
 			31: ["ys", "咚咚！兽医来了，开窗就行！"],

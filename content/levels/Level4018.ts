@@ -1,9 +1,9 @@
 import { Level4018 } from "../../game/subLevelCode4/Level4018";
-import { adore, hug, type Motions, portrait, run, shock, think, walk, wave } from "../kit/figures";
+import { adore, type Motions, portrait, run, shock, think, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { park } from "../kit/places";
-import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -26,8 +26,7 @@ const masked = overHead(
 		250,
 		() =>
 			shape("M92 30L70 0L112 14L140 0L152 30z", NYLON) +
-			faint(0.62, shape("M125 18Q236 24 232 136Q226 232 125 232T18 136Q14 24 125 18z", NYLON)) +
-			line("M44 74Q125 52 206 74M44 198Q125 222 206 198", "#ff8fc0", 12),
+			faint(0.62, shape("M125 20Q214 22 212 130Q212 226 125 228T38 130Q36 22 125 20z", NYLON)),
 	),
 );
 const spotty = overHead(
@@ -78,6 +77,16 @@ const arch = picture("arch of flowers", 560, 640, () => {
 		})
 	);
 });
+/** Its head and paws look out over her arms. */
+const inArms = picture(
+	"cat in her arms",
+	150,
+	190,
+	() =>
+		oval(75, 140, 50, 48, "#f2a950") +
+		line("M120 160Q150 150 140 112", "#f2a950", 14) +
+		hang(icon("cat-face", 112), 75, 82),
+);
 const photo = picture(
 	"family photo",
 	92,
@@ -153,6 +162,8 @@ export default level(Level4018, () => ({
 				{ at: [146, -190], step: [92, 90], deep: 3, size: 0.52 },
 			),
 			area("qian", 40, 125, 20, 20),
+			// It can also be pulled off upwards.
+			area("air", -60, 310, 620, 240),
 			person(
 				"meipo",
 				"old-woman",
@@ -162,7 +173,12 @@ export default level(Level4018, () => ({
 				.at(-280, -215)
 				.scaled(0.78),
 			animal("mao", "cat", { size: 170 }, { idle: adore }).at(30, -270).hidden(),
-			person("nvzhu", "woman", { clothes: "frock", top: "rosy" }, { idle: think, glad: hug })
+			person(
+				"nvzhu",
+				"woman",
+				{ clothes: "frock", top: "rosy" },
+				{ idle: think, takes: adore({ thing: inArms }) },
+			)
 				.at(-138, -262)
 				.scaled(0.88),
 		],
@@ -172,7 +188,7 @@ export default level(Level4018, () => ({
 			"2siwa": {
 				look: stocking,
 				at: [30, 30],
-				onto: "nvzhu",
+				onto: ["nvzhu", "meipo", "air"],
 				plays: shock({ thing: null }),
 				hint: "蒙着脸的是谁？请姑娘认一认",
 				says: [["nvzhu", "……前男友？！怎么又是你！"]],
@@ -215,7 +231,7 @@ export default level(Level4018, () => ({
 				look: "receipt",
 				plays: shock,
 				hint: "年薪百万，工资条怎么写的？",
-				says: [["nvzhu", "年薪一百万……欢乐豆？"]],
+				says: [["nvzhu", "年薪一百万……积分？"]],
 			},
 		},
 		voices: { qian: "man", meipo: "oldWoman", nvzhu: "woman", mao: "baby" },
@@ -225,7 +241,7 @@ export default level(Level4018, () => ({
 			14: ["mao", "喵。"],
 			15: ["nvzhu", "就它了！"],
 			16: ["nvzhu", "先听听他吹的是哪一句。"],
-			21: ["qian", "我太帅，怕你晕倒，先蒙着脸。"],
+			21: ["qian", "我太帅，怕你晕倒，才蒙着脸。你敢摘吗？"],
 			22: ["qian", "我单身三十年，手都没牵过！"],
 			23: ["qian", "我这个人，滴酒不沾。"],
 			24: ["qian", "我成熟稳重，从不追星。"],

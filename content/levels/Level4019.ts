@@ -1,20 +1,6 @@
 import { Level4019 } from "../../game/subLevelCode4/Level4019";
 import { combined } from "../kit/combined";
-import {
-	cheer,
-	cry,
-	drink,
-	eat,
-	faint,
-	give,
-	laugh,
-	phone,
-	point,
-	shiver,
-	shock,
-	sweat,
-	wave,
-} from "../kit/figures";
+import { cry, drink, eat, give, laugh, phone, point, shiver, shock, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -86,7 +72,7 @@ export default level(Level4019, () => ({
 				{ clothes: "shirt", top: "mint" },
 				{ idle: eat({ thing: icon("chopsticks", 110) }), "4019_8": laugh, looks: shock },
 			)
-				.at(-190, -250)
+				.at(-190, -325)
 				.scaled(0.98),
 			person(
 				"boy",
@@ -95,12 +81,12 @@ export default level(Level4019, () => ({
 				{
 					...acts("boy"),
 					idle: sweat,
-					finish: cheer({ thing: null }),
-					faints: faint({ thing: null }),
+					finish: wave({ face: "happy", thing: null }),
+					faints: sweat({ face: "dazed", thing: null }),
 				},
 				{ lalian: { clothes: "tshirt", top: "white" }, bingkuai: { hat: icon("ice", 110) } },
 			)
-				.at(190, -250)
+				.at(190, -325)
 				.scaled(0.98),
 			thing("", table({ width: 740, height: 220, cloth: "#a94a3c" })).at(0, -350),
 			thing("guo", hotPot).at(0, -195),
@@ -180,6 +166,7 @@ export default level(Level4019, () => ({
 		lines: {
 			1: ["boy", "我从小拿辣椒当零食！……嘶。"],
 			5: ["boy", "吃完了！一点……也……不辣！"],
+			19: ["boy", "直接来？太明显了，放锅里！"],
 			18: ["girl", "当然不辣，我点的是番茄锅呀。"],
 		},
 	}),

@@ -2,6 +2,7 @@ import { Level4020 } from "../../game/subLevelCode4/Level4020";
 import { combined } from "../kit/combined";
 import {
 	breathe,
+	cheer,
 	dance,
 	doll,
 	give,
@@ -9,7 +10,6 @@ import {
 	halfOf,
 	type Look,
 	phone,
-	portrait,
 	run,
 	runOff,
 	sleep,
@@ -20,6 +20,7 @@ import {
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { crack, curtain, hole, painting, windowFrame } from "../kit/things";
+import { officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -30,7 +31,10 @@ import { swiped } from "../scene/toolkit";
 
 const bowl = icon("steaming-bowl", 150);
 const altar = painting({ width: 170, height: 200, color: "#d8323c", ground: "#ffe39c", motif: "free" });
-const god = portrait("man-beard", 110, { hair: "black" });
+const god = halfOf(
+	"kitchen god",
+	doll("man-beard", { hair: "black", clothes: "robe", top: "red", trim: "gold", hat: officialHat }),
+);
 const pane = windowFrame({ style: "lattice", width: 230, height: 240 });
 const screen = icon("desktop-computer", 150);
 const gap = hole({ broken: true, width: 190, height: 190 });
@@ -61,8 +65,8 @@ export default level(Level4020, () => ({
 		things: () => [
 			improves(
 				"photo",
-				combined(altar, [god, 0, 8]),
-				combined(altar, [god, 0, 8], [icon("fire", 70), -40, -62], [icon("fire", 70), 40, -62]),
+				combined(altar, [god, 0, -14, 0.48]),
+				combined(altar, [god, 0, -14, 0.48], [icon("fire", 60), -50, -58], [icon("fire", 60), 50, -58]),
 			).at(-560, 90),
 			thing("pane", pane).at(-290, 240),
 			improves("star", star, combined(star, [icon("microphone", 80), 66, -50]))
@@ -119,7 +123,11 @@ export default level(Level4020, () => ({
 				"boss",
 				"man-white-hair",
 				{ clothes: "suit", top: "navy" },
-				{ idle: sweat, "4020_12": runOff({ thing: icon("luggage", 130), face: "happy" }) },
+				{
+					idle: sweat,
+					pleased: cheer({ thing: icon("red-envelope", 110) }),
+					"4020_12": runOff({ thing: icon("luggage", 130), face: "happy" }),
+				},
 			)
 				.at(0, -290)
 				.scaled(0.95),
@@ -143,8 +151,8 @@ export default level(Level4020, () => ({
 			group(
 				"guests",
 				GUESTS.map(([head, look], i) =>
-					person("", head, look, { idle: give({ thing: icon("chopsticks", 110) }) })
-						.at(-250 + i * 250, -470)
+					person("", head, look, { idle: give })
+						.at(-215 + i * 215, -470)
 						.scaled(0.74),
 				),
 			).hidden(),

@@ -8,16 +8,18 @@ import {
 	drink,
 	eat,
 	headphones,
+	motion,
 	rage,
 	shock,
 	still,
 	sweat,
+	swing,
 	think,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
-import { box, disc, hang, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, markup, oval, picture, shape } from "../kit/shapes";
 import { tie } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -35,6 +37,30 @@ const floors = (found: number) =>
 				"",
 			),
 	);
+/** Whom she greets first. */
+const BUTTONS = picture(
+	"lift buttons",
+	70,
+	190,
+	() =>
+		box(0, 0, 70, 190, "#eef1f4", 12) +
+		Array.from({ length: 8 }, (_, i) =>
+			disc(20 + (i % 2) * 30, 28 + Math.floor(i / 2) * 44, 11, i === 3 ? "#ff8a4a" : "#9fabb8"),
+		).join(""),
+);
+/** Deeply, and again, to the wrong side. */
+const bow = motion(
+	1.3,
+	{},
+	(share, _, length) => {
+		const down = 0.5 + 0.5 * swing(share, length, 1.3, 0.75);
+		return { lean: 9 * down, head: 10 * down, headUp: -26 * down, handR: [30, 70], handL: [30, 70] };
+	},
+	{ face: "tired" },
+);
+const UPSIDE_DOWN = picture("newspaper upside down", 140, 140, () =>
+	at(140, 140, markup(icon("newspaper", 140)), 1, 180),
+);
 const TOUPEE = picture(
 	"toupee",
 	100,
@@ -76,6 +102,7 @@ export default level(Level4021, () => ({
 	...itemScene(Level4021, {
 		place: lift({ only: ["walls", "lights", "door"] }),
 		things: (acts) => [
+			thing("", BUTTONS).at(-318, 60),
 			stages("dian_ti_an_niu", 8, floors).at(0, 440),
 			person(
 				"nan",
@@ -96,7 +123,7 @@ export default level(Level4021, () => ({
 				"nv",
 				"woman",
 				{ clothes: "shirt", top: "sky" },
-				{ ...acts("nv"), idle: sweat(), "4021_15": shock() },
+				{ ...acts("nv"), idle: sweat(), bows: bow, "4021_15": shock() },
 				{ er_ji: { hat: headphones() } },
 			)
 				.at(-155, -240)
@@ -131,8 +158,8 @@ export default level(Level4021, () => ({
 				plays: drink,
 				hint: "她的手提包里有杯热的",
 				says: [
-					["nan", "谢谢。……这是我自己的杯子。"],
-					["nv", "我……我帮您洗过了。"],
+					["nan", "谢谢。……杯口怎么有口红？"],
+					["nv", "那是……花纹！"],
 				],
 			},
 			jiafa: {
@@ -148,7 +175,7 @@ export default level(Level4021, () => ({
 			baozhi: {
 				look: "newspaper",
 				at: [280, -275],
-				plays: think,
+				plays: think({ thing: UPSIDE_DOWN }),
 				hint: "他的公文包里，有样能挡脸的",
 				says: [
 					["nan", "嗯，这新闻有意思。"],

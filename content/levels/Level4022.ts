@@ -11,7 +11,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
-import { way } from "../scene/way";
+import { bareRails, way } from "../scene/way";
 
 const tuft = (carrot: boolean) =>
 	picture(`tuft ${carrot}`, 120, 90, () =>
@@ -51,6 +51,9 @@ const ripples = picture(
 	110,
 	() =>
 		oval(115, 58, 112, 50, "#a9e2f5") + oval(115, 60, 100, 43, "#6fc4e3") + oval(115, 22, 62, 12, "#a9e2f5"),
+);
+const broken = picture("broken rails", 450, 170, () =>
+	line("M10 20L150 120M10 94L110 160M440 14L300 124M440 88L340 160", "#b9793f", 11),
 );
 const shop = (color: string, roof: string) =>
 	combined(house({ width: 300, height: 480, color, roof }), [icon("bubble-tea", 130), 0, 105]);
@@ -101,8 +104,10 @@ export default level(Level4022, () => ({
 				.scaled(0.55),
 			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
 			thing("yizi", chair({ width: 100, height: 140 })).at(310, -260),
-			way(11, [-185, -290], [37, 2], { size: 64 }),
-			area("qiao", 0, -285, 420, 90),
+			bareRails(11, [-185, -290], [37, 2], 52),
+			thing("broken rails", broken).at(0, -285).hidden(),
+			way(11, [-185, -290], [37, 2], { size: 52 }),
+			area("qiao", 0, -270, 470, 150),
 			animal("eyu", "crocodile", { size: 165 }, { "4022_11": eat }).at(30, -520),
 			person(
 				"girl",
@@ -134,7 +139,7 @@ export default level(Level4022, () => ({
 				hint: "河里漂着一个圈",
 				says: "游泳圈！踩一脚，弹三下。",
 			},
-			gangjin1: { look: bar, at: [235, -200], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
+			gangjin1: { look: bar, at: [-318, -355], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
 				look: tie(),
 				at: [-195, 75],
@@ -184,7 +189,7 @@ export default level(Level4022, () => ({
 			eyu: "monster",
 		},
 		lines: {
-			1: ["girl", "第二杯半价！可是……桥呢？"],
+			1: ["girl", "第二杯半价！可是……桥板呢？"],
 			4: ["girl", "到啦！老板，要四杯！"],
 			16: ["eyu", "嗯，五分熟。谢谢款待。"],
 			17: ["laoban", "卖完啦！新开的分店……在你来的那边。"],

@@ -10,7 +10,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
-import { way } from "../scene/way";
+import { bareRails, way } from "../scene/way";
 
 const pipes = (whole: boolean) =>
 	picture(
@@ -88,6 +88,7 @@ export default level(Level4023, () => ({
 			)
 				.at(-308, -165)
 				.scaled(0.6),
+			bareRails(14, [168, -246], [-28, 1], 58),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
 			area("qiao", 0, -242, 400, 80),
 			animal("baoziSpine", "leopard", { size: 150, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
@@ -179,7 +180,7 @@ export default level(Level4023, () => ({
 				says: "幸运袜子！考试全靠它了。",
 			},
 			gou: { look: "dog", at: [-185, -105], hint: "它想陪考", says: "狗狗陪考，汪！" },
-			baoziSpine: { by: "tap", worn: icon("paw-prints", 92), says: "别摸！它刚睡……啊！" },
+			baoziSpine: { by: "tap", worn: icon("paw-prints", 92), says: "别摸！它还没玩够……啊！" },
 			"tiegun>baoziSpine": { says: "捡棍子！……捡了二十次，它累趴了。" },
 			"tieqiao>shuiguanSpine": {},
 			"chuizi>eyuSpine": { says: "鳄鱼咬了锤子一口：牙！我的牙！" },

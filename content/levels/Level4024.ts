@@ -1,9 +1,9 @@
 import { Level4024 } from "../../game/subLevelCode4/Level4024";
 import { combined } from "../kit/combined";
-import { breathe, cheer, climb, dance, laugh, shock } from "../kit/figures";
+import { breathe, cheer, climb, dance, laugh } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { box, line, picture, shape } from "../kit/shapes";
 import { airConditioner, balcony, crack, door, hole, nailPolish, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -20,6 +20,22 @@ const pipe = picture(
 		line("M20 82V30H80", "#8fa5b5", 20) +
 		box(6, 70, 28, 14, "#6f8596", 4) +
 		box(70, 16, 14, 28, "#6f8596", 4),
+);
+/** A hole with sharp edges in the pane, and cracks around it. */
+const smashed = picture(
+	"smashed pane",
+	126,
+	126,
+	() =>
+		line(
+			"M63 63L8 16M63 63L4 74M63 63L30 120M63 63L92 122M63 63L122 80M63 63L112 10M63 63L58 4",
+			"#cfe3f7",
+			4,
+		) +
+		shape(
+			"M24 40L44 34L52 16L70 34L98 22L92 48L112 66L88 76L92 104L66 92L44 108L42 82L16 78L34 60z",
+			"#0f1330",
+		),
 );
 const wide = { width: 150, height: 160, time: "night" } as const;
 
@@ -38,33 +54,28 @@ export default level(Level4024, () => ({
 			person(
 				"nan",
 				"man-curly-hair",
-				{ clothes: "tunic", top: "yellow", holds: icon("broom", 220), holdsIn: "left" },
-				{ idle: dance, "4024_17": shock({ thing: icon("ring", 150) }) },
+				{ clothes: "tunic", top: "yellow" },
+				{
+					idle: dance({ look: { holds: icon("broom", 220), holdsIn: "left" } }),
+					"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
+				},
 			)
 				.at(285, 262)
 				.scaled(0.5),
 			thing("", balcony()).at(285, 290),
 			thing("", icon("musical-notes", 90)).at(150, 480),
 			thing("", airConditioner({ width: 130 })).at(-290, 120),
-			thing("", balcony({ width: 170, height: 60 })).at(-285, 260),
 			twoLooks("men", door({ width: 130, height: 230 }), door({ width: 130, height: 230, open: true })).at(
 				-285,
 				375,
 			),
-			twoLooks(
-				"chuang",
-				windowFrame(wide),
-				combined(windowFrame(wide), [
-					hole({ width: 112, height: 116, broken: true, color: "#d9f0fa" }),
-					0,
-					6,
-				]),
-			).at(-110, 390),
+			thing("", balcony({ width: 176, height: 66 })).at(-285, 268),
+			twoLooks("chuang", windowFrame(wide), combined(windowFrame(wide), [smashed, 0, 8])).at(-110, 390),
 			twoLooks("dong", crack({ width: 90, height: 100 }), hole({ broken: true, width: 110, height: 90 })).at(
 				300,
 				60,
 			),
-			way(15, [-200, -205], [27, 33]),
+			way(15, [-200, -205], [27, 33], { size: 50 }),
 			area("tizi", -10, 20, 420, 480),
 			person(
 				"da_ma",

@@ -32,7 +32,7 @@ export const hangingBar = (aside: number, up: number, color = "#f2b632"): Thing 
 	return thing("", look).at(0, up + (drop + 80) / 2 - 20);
 };
 
-/** A ladder without a single rung: the same places as the `way` that fills it, behind which it stands from the start. */
+/** A ladder without a single rung: the same places as the `way` that fills it, behind which it stands from the start: "rails". */
 export function bareRails(
 	pieces: number,
 	[x, y]: readonly [number, number],
@@ -44,7 +44,7 @@ export function bareRails(
 		[0, size + 14].map((left) => box(left, 0, 10, length, left ? dark(RAIL, 0.15) : RAIL, 5)).join(""),
 	);
 	const middle = (pieces - 1) / 2;
-	return thing("", look)
+	return thing("rails", look)
 		.at(x + middle * stepX, y + middle * stepY)
 		.turned(turnOf(stepX, stepY));
 }

@@ -33,6 +33,7 @@ export class Level4013 extends MapStepFrame {
 		}),
 		bing_xiang: opens("bing_xiang"),
 	});
+	readonly refusals = { "work>dian_nao": 18 };
 	protected follows = [following(8, say(9))];
 	protected closing = [
 		loop("men", "idle2"),

@@ -7,6 +7,7 @@ export class Level4015 extends ItemTableFrame {
 	protected waits = false;
 	protected keeps = true;
 	line = ["ss1", "ss2", "ss3", "ss4", "ss5", "ss6", "ss7", "ss8", "ss9", "ss10", "ss11"];
+	readonly refusals = { "choudoufu>": 21, "pea2>": 22, "water>": 23 };
 	config = itemTable("", {
 		lvti: right(3, "glad"),
 		shizijia: right(4, "fears", { from: { figure: "girl", wears: "shizijia" } }),

@@ -6,10 +6,11 @@ import { hide, loop, say, show, turn } from "../scripts/frames/shared/cues";
 export class Level4016 extends ItemTableFrame {
 	protected keeps = true;
 	line = ["man1", "man2", "man3", "man4", "man5", "man6", "man7", "man8", "man9", "man10"];
+	readonly refusals = { ">": 19 };
 	config = itemTable("", {
 		phone: right(3, "4016_2", { begins: [hide("phone"), loop("girl", "phones")] }),
 		tvRect: right([4, 5], "4016_2", { begins: [turn("tv")] }),
-		doorRect: right([6, 9], "4016_7", { begins: [turn("door")] }),
+		doorRect: right([6, 9], "4016_7", { begins: [turn("door"), show("driver")] }),
 		shui: right(10, "4016_7", { begins: [loop("girl", "drinks")] }),
 		ya: right(7, "4016_2", { begins: [loop("girl", "ails")] }),
 		window: right(8, "freezes", { begins: [turn("window"), show("leaves")], effID: 20 }),
@@ -30,6 +31,6 @@ export class Level4016 extends ItemTableFrame {
 	];
 
 	protected between() {
-		return [this.rest("girl"), hide("smell", "leaves")];
+		return [this.rest("girl"), hide("smell", "leaves", "driver")];
 	}
 }

@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import {
 	does,
 	following,
@@ -7,7 +8,18 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, inTheDark, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	inTheDark,
+	lookAt,
+	loop,
+	moveTo,
+	say,
+	show,
+	takeOff,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A step of the story: it waits for the ones before. */
 const step = (after: number, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
@@ -20,7 +32,10 @@ export class Level4017 extends MapStepFrame {
 	protected intro = [say(1, 2)];
 	config = itemTable("nan", {
 		coffee: step(0, [5, 6], { spineAnim: "speak2", rest: "idle" }),
-		chuang_hu: step(1, [8, 9], { spineName: "", before: [hide("chuang_hu"), loop("ys", "speak")] }),
+		chuang_hu: step(1, [8, 9], {
+			spineName: "",
+			before: [hide("chuang_hu"), show("open wings"), loop("ys", "speak")],
+		}),
 		kit: step(2, [10], { spineAnim: "takes kit", rest: "idle" }),
 		bulb: step(3, [12, 13], {
 			spineName: "lamp",
@@ -36,13 +51,20 @@ export class Level4017 extends MapStepFrame {
 			spineAnim: "idle2",
 			rest: "idle",
 			appears: ["cloth"],
+			after: [show("warm towel")],
 		}),
 		hay: step(6, [19], { answerId: 7, spineName: "lp", before: [show("bed of hay")] }),
-		quilt: step(6, [19], { answerId: 7, spineName: "lp", before: [show("warm quilt")] }),
+		quilt: step(6, [19], { answerId: 7, spineName: "lp", before: [hide("warm towel"), show("warm quilt")] }),
 		gui_zi: { ...opens("gui_zi"), needs: 4, notYet: 23 },
 		soap: { ...does(loop("pen", "idle4")), needs: 5, notYet: 23 },
 		cloth: { ...does(loop("pen", "idle5")), needs: ["soap"], notYet: 24 },
 	});
+	/** Before he is awake he hears nobody. */
+	protected refuse(key: string, target: Node | null): void {
+		if (this.has(1)) super.refuse(key, target);
+		else this.answerBy(26);
+	}
+
 	/** What the vet tells him to do next. */
 	protected follows = [
 		following(1, say(31)),
@@ -56,9 +78,11 @@ export class Level4017 extends MapStepFrame {
 			hear(22),
 			wait(1.2),
 			show("calf"),
-			hide("warm quilt"),
-			moveTo("nan", 0, { x: -10, y: -410 }),
+			hide("warm quilt", "warm towel", "pen"),
+			takeOff("nan", "shou_tao"),
+			moveTo("nan", 0, { x: -70, y: -410 }),
 			loop("nan", "idle3"),
+			loop("lp", "idle2"),
 		),
 		lookAt("family"),
 		say(20, 21, 25),

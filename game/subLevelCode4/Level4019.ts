@@ -1,11 +1,22 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, openView, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import {
+	closeView,
+	hide,
+	loop,
+	moveBy,
+	openView,
+	say,
+	show,
+	sound,
+	turn,
+} from "../scripts/frames/shared/cues";
 
 /** A boy has told a girl that nothing is too hot for him, and now they eat hot pot. */
 export class Level4019 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
+	readonly refusals = { "shuihu>boy": 19, "doufu>boy": 19, "shaozi>boy": 19 };
 	config = itemTable("boy", {
 		shui: right(2, "drinks"),
 		guozhi: right(6, "drinks"),
@@ -21,7 +32,7 @@ export class Level4019 extends ItemTableFrame {
 			begins: [turn("dong"), show("zhanglang"), loop("girl", "looks")],
 			after: [hide("zhanglang"), this.rest("girl")],
 		}),
-		shouji: right(17, "types", { begins: [openView("shouji2")] }),
+		shouji: right(17, "types", { begins: [hide("shouji"), openView("shouji2")] }),
 		guan: does(closeView("shouji2")),
 		jiucai: right(4, "cry"),
 	});
@@ -33,5 +44,6 @@ export class Level4019 extends ItemTableFrame {
 		show("fanqie"),
 		say(18),
 		loop("boy", "faints"),
+		moveBy("boy", 0.8, { y: -50, angle: -5 }),
 	];
 }

@@ -20,7 +20,7 @@ export class Level4020 extends TokenTrayFrame {
 		dog: works(9),
 		neighbour: works(10, { appears: ["hammer"] }),
 		rider: works(11, { appears: ["phone"] }),
-		boss: losing(12, undefined, { after: [once("boss", "4020_12")] }),
+		boss: losing(12, "pleased", { after: [once("boss", "4020_12")] }),
 		blind: does(hide("blind")),
 		till: does(hide("till")),
 		phone: does(hide("phone")),

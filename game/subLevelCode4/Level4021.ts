@@ -7,7 +7,7 @@ export class Level4021 extends ItemTableFrame {
 	protected introWaits = false;
 	protected progress = "dian_ti_an_niu";
 	config = itemTable("nan", {
-		nv: right([2, 3], "4021_2"),
+		nv: right([2, 3], "4021_2", { begins: [loop("nv", "bows")], after: [loop("nv", "idle")] }),
 		erji: right(5, "4021_4", { from: { figure: "nv", wears: "er_ji" }, skin: "er_ji" }),
 		shuibei: right([8, 9], "4021_6", { appears: ["bao"] }),
 		jiafa: right([11, 12], "4021_8", {
@@ -28,5 +28,5 @@ export class Level4021 extends ItemTableFrame {
 		pinggai: does(sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 }), hide("pinggai", "ping")),
 	});
 	protected closing = [loop("nan", "4021_15"), say(20), loop("nv", "4021_15"), say(24)];
-	protected loss = [loop("nan", "4021_14"), say(21)];
+	protected loss = [loop("nan", "4021_14"), loop("nv", "4021_15"), say(21)];
 }

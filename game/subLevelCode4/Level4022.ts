@@ -35,7 +35,11 @@ export class Level4022 extends WayFrame {
 			until: ["rou1>eyu"],
 			begins: [loop("girl", "shock"), loop("eyu", "4022_11"), moveOnto("eyu", "girl", 0.5)],
 		}),
-		futou: losing(2, "shock", { from: { figure: "ss_futou", wears: "futou" }, effID: 20 }),
+		futou: losing(2, "shock", {
+			begins: [hide("way", "rails"), show("broken rails")],
+			from: { figure: "ss_futou", wears: "futou" },
+			effID: 20,
+		}),
 		"rou1>eyu": does(loop("eyu", "4022_11"), say(16), hide("eyu")),
 		"futou>yizi": { ...tool(hide("yizi")), effID: 20 },
 		// The snake comes down with the tree.
@@ -48,7 +52,8 @@ export class Level4022 extends WayFrame {
 	});
 	protected closing = [loop("girl", "glad"), say(4), show("fendian"), loop("girl", "shock"), say(17)];
 	protected loss = [
-		hide("way"),
+		hide("way", "rails"),
+		show("broken rails"),
 		moveTo("girl", 0.5, { x: -60, y: -500 }),
 		loop("girl", "shock"),
 		show("bo"),
