@@ -76,7 +76,7 @@ export default level(Level8009, () => ({
 				thing("cloud", cloud).at(-30, 390),
 				thing("", icon("video-camera", 70)).at(-142, 276),
 				thing("", son).at(68, 246).scaled(0.28),
-				thing("", countPill(116, 46))
+				thing("call", countPill(116, 46))
 					.at(140, 292)
 					.holding(words("妈——！", 28, [104, 36], 0x4a2c18)),
 				thing("banknote", fiver)

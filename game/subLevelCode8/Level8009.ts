@@ -20,7 +20,7 @@ export class Level8009 extends RoundDuelFrame {
 	protected wrong = this.strikes("role2");
 	/** The truth: there is nothing wrong with her. */
 	protected closing = [
-		hide("role1", "cloud"),
+		hide("role1", "cloud", "call"),
 		show("up"),
 		loop("role2", "wins"),
 		say(44),

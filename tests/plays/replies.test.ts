@@ -130,6 +130,7 @@ describe("replies at buttons", () => {
 		await play.drag("flowers", "guest");
 		expect([level.count, flowers.active, flowers.x], "too early").toEqual([1, true, -100]);
 		await replyUntil(play, 2);
+		await play.until("they stir, since no reply is right", () => play.node("flowers").angle !== 0);
 		await play.drag("flowers", "guest");
 		await asked(play, 3);
 		expect(play.node("btn_3").get(Button)?.interactable, "one reply on all buttons").toBe(true);
@@ -177,6 +178,7 @@ class Level9902 extends RoundDuelFrame {
 	protected duel = { buttonsStay: false };
 	protected speakers = { a: ["idle2", "idle", "talker"] } as const;
 	protected people = [];
+	protected wayOut = "flowers";
 	protected right = [this.leaves, wait(0.1)];
 
 	protected touchables() {
@@ -232,6 +234,7 @@ describe("a duel with hearts", () => {
 		await play.until("the second question", () => level.roundId === 2 && motion() === "idle2");
 		await asked(play, 2);
 		expect(level.heroHP).toBe(2);
+		await play.until("they stir, since no reply is right", () => play.node("flowers").angle !== 0);
 		await play.drag("flowers", "neighbour");
 		expect(play.node("flowers").active).toBe(false);
 		await play.until("the third round", () => level.roundId === 3);
