@@ -90,6 +90,26 @@ const wave = picture(
 	() =>
 		at(330, 20, markup(sofa({ width: 260, height: 150 })), 1, -8) +
 		shape("M0 270V150Q90 70 180 140T360 110T540 130T720 100T900 150V1000H0z", "#6fc4e6") +
+		// It grows darker with each wave that follows.
+		["#5fb6dd", "#50a6d1", "#4496c4"]
+			.map((blue, i) =>
+				at(
+					-90 * (i % 2),
+					150 + i * 120,
+					shape("M0 130Q90 80 180 130T360 130T540 130T720 130T900 130T1080 130V900H0z", blue),
+				),
+			)
+			.join("") +
+		[
+			[150, 420, 12],
+			[182, 376, 8],
+			[620, 470, 14],
+			[652, 420, 9],
+			[700, 560, 11],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#c9ecf8"))
+			.join("") +
+		hang(icon("tropical-fish", 96), 690, 345) +
 		line("M0 162Q90 82 180 152T360 122T540 142T720 112T900 162", "#ffffff", 12),
 );
 

@@ -66,8 +66,19 @@ const pomegranate = picture(
 	() =>
 		shape("M36 4l10 12l10 -12l4 20H32z", "#c2342c") +
 		disc(46, 54, 34, "#e2503f") +
-		oval(50, 56, 18, 22, "#ffd9c9") +
-		times(6, (i) => disc(43 + (i % 2) * 14, 44 + Math.floor(i / 2) * 12, 5, "#d02a4a")),
+		shape("M24 46Q48 26 74 44Q70 76 40 80Q22 66 24 46z", "#ffe3d3") +
+		[
+			[36, 48],
+			[49, 42],
+			[62, 47],
+			[32, 60],
+			[45, 56],
+			[58, 60],
+			[41, 70],
+			[53, 71],
+		]
+			.map(([x, y]) => disc(x, y, 6, "#b8183c") + disc(x - 2, y - 2, 2, "#ff8aa0"))
+			.join(""),
 );
 /** The word for joy, twice: it hangs at weddings. */
 const doubleJoy = picture(

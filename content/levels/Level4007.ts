@@ -1,5 +1,5 @@
 import { Level4007 } from "../../game/subLevelCode4/Level4007";
-import { cheer, climb, shiver, shock, sleep } from "../kit/figures";
+import { cheer, climb, cling, shiver, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
@@ -32,6 +32,16 @@ const couplet = picture(
 		(["步", "步", "高", "升"] as const)
 			.map((one, i) => written(one, 35, 36 + i * 60, 56, "#3a2a20"))
 			.join(""),
+);
+/** What is seen of it between two knots. */
+const knotted = picture(
+	"knotted couplet",
+	92,
+	92,
+	() =>
+		box(26, 0, 40, 92, "#e23b3b", 4) +
+		written("高", 46, 25, 36, "#3a2a20") +
+		written("升", 46, 66, 36, "#3a2a20"),
 );
 /** A blind that goes up. */
 const shutters = (open: boolean) =>
@@ -113,7 +123,7 @@ export default level(Level4007, () => ({
 			thing("", roof).at(0, 470),
 			thing("board", board({ width: 170, height: 24 })).at(-190, 162),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
-			way(10, [-190, 350], [0, -44], { size: 62, by: "knots" }),
+			way(10, [-100, 385], [0, -44], { size: 62, by: "knots" }),
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(10, -240),
 			animal("gou", "dog", { size: 220 }, {}, { xiang_quan: { wears: dogCollar(220) } }).at(265, -400),
 			animal("mao", "black-cat", { size: 150 }, { idle: sleep }).at(90, -480),
@@ -121,14 +131,14 @@ export default level(Level4007, () => ({
 				"ren1",
 				"woman-firefighter",
 				{ clothes: "overalls", top: "red" },
-				{ idle: shiver, climb, "4007_14": cheer, shock },
+				{ idle: shiver, climb, hangs: cling(), "4007_14": cheer, shock },
 				{
 					si_wa: { wears: longScarf },
 					yi_fu: { clothes: "uniform", top: "yellow" },
 				},
 			)
 				.at(-190, 170)
-				.scaled(0.55)
+				.scaled(0.66)
 				.holding(area("shouRect", 0, 440, 220, 200)),
 		],
 		speaker: "ren1",
@@ -150,11 +160,11 @@ export default level(Level4007, () => ({
 			},
 			si_wa: {
 				look: "scarf",
-				at: [-190, 300],
+				at: [-190, 322],
 				hint: "她脖子上就有一条",
 				says: "我的围巾！妈妈织的，最结实。",
 			},
-			yi_fu: { look: "coat", at: [-190, 208], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
+			yi_fu: { look: "coat", at: [-190, 228], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 			xiang_quan: {
 				look: collar,
 				at: [265, -300],
@@ -163,6 +173,7 @@ export default level(Level4007, () => ({
 			},
 			dui_lian: {
 				look: couplet,
+				worn: knotted,
 				at: [-320, 60],
 				hint: "墙上红红的、长长的",
 				says: "对联写着“步步高升”。我要下去！",

@@ -23,7 +23,7 @@ const [WIDE, FLAT, SMALL] = [420, 0.3, 40];
 const FURNITURE =
 	/^(bathtub|bed|bench|bunk|counter|crate|cupboard|dais|desk|hearth|shelf|sofa|table|wardrobe)$/;
 /** What is a part of the floor. */
-const LEVEL = /tiles|puddle|hole/;
+const LEVEL = /tiles|puddle|hole|doormat|\brug\b/;
 /** The ground is seen from the side: under wide things a shadow grows no higher. */
 const HIGHEST = 1.3;
 /** Icons have some air round them, and most stand on less than their width. */

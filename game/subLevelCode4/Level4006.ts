@@ -39,6 +39,7 @@ export class Level4006 extends ItemTableFrame {
 		loop("girl", "shock"),
 		say(17),
 		unseen(hide("shui", "ye"), show("fridge", "xiao")),
+		write("heatLabel", "冰箱：-18度"),
 		loop("girl", "glad"),
 		say(18),
 	];

@@ -27,10 +27,14 @@ export class Level4007 extends WayFrame {
 	protected closing = [
 		loop("ren1", "4007_14"),
 		say(12),
-		moveTo("mao", 0.6, { x: 250, y: 425, scale: 0.8 }),
+		moveTo("mao", 0.6, { x: 230, y: 392, scale: 0.9 }),
 		loop("ren1", "shock"),
 		say(13),
 	];
+
+	protected idleOf(figure: string): string {
+		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
+	}
 
 	/** With her first step down she needs the board no more. */
 	protected piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {

@@ -48,7 +48,14 @@ export class Level4012 extends ItemTableFrame {
 		chu_gui: opens("chu_gui"),
 		bing_xiang: does(turn("bing_xiang"), show("suan")),
 	});
-	protected closing = [loop("ba", "glad"), say(17), show("ma"), say(18), loop("ba", "shock")];
+	protected closing = [
+		loop("ba", "glad"),
+		say(17),
+		hide("di_ban", "xin_jiu_cai", "jiu_cai"),
+		show("ma"),
+		say(18),
+		loop("ba", "shock"),
+	];
 
 	/** Something for a dish: what doesn't go with it leaves the wok. */
 	private into(dish: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {

@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { fading } from "../gradients";
 import { box, light, oval, picture } from "../shapes";
 
-/** The sky over a house that ends at its roof, with two clouds and the chimney; it stands on the ridge. */
+/** The sky over a house that ends at its roof, with two clouds and the chimney; it stands on the ridge. Its upper edge is plain sky, which goes on above. */
 export const roofSky = (height: number, brick = "#c9694f"): Picture =>
 	picture(
 		`sky over a roof ${height} ${brick}`,
@@ -18,7 +18,7 @@ export const roofSky = (height: number, brick = "#c9694f"): Picture =>
 			) +
 			[
 				[230, height - 130],
-				[500, height - 215],
+				[500, Math.max(70, height - 215)],
 			]
 				.map(([x, y]) => oval(x, y, 76, 24, "#ffffff") + oval(x + 14, y - 20, 38, 28, "#ffffff"))
 				.join("") +

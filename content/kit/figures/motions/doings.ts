@@ -214,6 +214,18 @@ export const dangle = (options: Options = {}): Motion =>
 		{ face: "shocked" },
 	);
 
+/** Hangs by one hand from a rope at his side, the right one as we see it; the scene shows the rope. */
+export const cling = (options: Options = {}): Motion =>
+	motion(
+		1.6,
+		options,
+		(share, _, length) => {
+			const sway = swing(share, length, 1.6);
+			return { legL: -8 + 7 * sway, legR: 8 + 7 * sway, handR: UP, lean: 2 * sway };
+		},
+		{ face: "scared" },
+	);
+
 /** Floats to and fro without weight, and turns slowly. */
 export const drift = (options: Options = {}): Motion =>
 	motion(8, { face: "asleep", ...options }, (share, _, length) => ({
