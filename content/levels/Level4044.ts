@@ -124,7 +124,6 @@ export default level(Level4044, () => ({
 			thing("", board({ width: 400 })).at(120, 428),
 			twoLooks("wifi", router(true), router(false)).at(215, 482),
 			twoLooks("pentou", tap(true), tap(false)).at(-305, -20),
-			twoLooks("huasa", shower(false), shower(true)).at(-250, 108),
 			person(
 				"nanSpine",
 				"man-curly-hair",
@@ -133,6 +132,7 @@ export default level(Level4044, () => ({
 			)
 				.at(-95, -170)
 				.scaled(1.05),
+			twoLooks("huasa", shower(false), shower(true)).at(-250, 108),
 			twoLooks(
 				"yugang",
 				bathtub({ width: 430, height: 210 }),

@@ -164,7 +164,7 @@ export default level(Level4049, () => ({
 			chuanghu: { by: "tap" },
 			"money>nainai": {
 				look: "coin",
-				lands: { look: PILLOW, at: [128, -70], size: 104, on: "nainai", part: "body" },
+				lands: { look: PILLOW, at: [140, -112], size: 104, on: "nainai", part: "handR" },
 				plays: cheer,
 				hint: "奶奶从来舍不得花钱",
 				says: [["nainai", "缝进枕头里！嘘，谁也别说。"]],

@@ -13,15 +13,18 @@ export function fridge(options: Make & { open?: boolean } = {}): Picture {
 			box(0, 0, width, height - 8, dark(color, 0.14), 26) +
 			box(0, 0, width - 10, height - 12, color, 26);
 		if (open) {
+			// As many as there is room for.
+			const shelves = Math.floor((height - 68) / 96);
+			const inRow = Math.floor((width - 48) / 46);
 			const food = ["#ff8f7a", "#ffd166", "#8fd08a", "#c9a0e8"];
 			return (
 				body +
 				box(16, 16, width - 42, height - 46, "#f4fbff", 12) +
 				times(
-					3,
+					shelves,
 					(i) =>
 						box(16, 116 + i * 96, width - 42, 8, "#bcd8e6") +
-						times(3, (k) =>
+						times(inRow, (k) =>
 							box(
 								28 + k * 46,
 								70 + i * 96 + (k % 2) * 10,
