@@ -1,5 +1,5 @@
 import { Level4062 } from "../../game/subLevelCode4/Level4062";
-import { cheer, cry, dance, sulk, wholePerson, wig } from "../kit/figures";
+import { cheer, cry, dance, sulk, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -53,6 +53,35 @@ const WIG = picture(
 			"#ffcb3d",
 		) + line("M90 50V104M20 50V104M58 14Q78 20 88 40", "#e59f1e", 5),
 );
+/** Her number: as many as she has legs, and one more. */
+const NUMBER = picture(
+	"number 101",
+	130,
+	96,
+	() =>
+		box(0, 4, 130, 92, "#c9ced8", 12) +
+		box(0, 0, 130, 92, "#ffffff", 12) +
+		box(8, 8, 114, 12, "#f0464d", 5) +
+		line("M22 40L36 30V80M94 40L108 30V80M65 31Q50 31 50 55T65 79T80 55T65 31", "#3a3340", 9),
+);
+const barbell = picture(
+	"barbell",
+	130,
+	76,
+	() =>
+		line("M4 38H126", "#aab4c2", 8) +
+		box(14, 6, 14, 64, "#3f5d8c", 6) +
+		box(30, 16, 12, 44, "#5b84c4", 5) +
+		box(102, 6, 14, 64, "#3f5d8c", 6) +
+		box(88, 16, 12, 44, "#5b84c4", 5),
+);
+/** One for each of his legs. */
+const thumbs = picture("eight thumbs up", 310, 290, () =>
+	times(8, (i) => {
+		const [side, row] = [i % 2 ? 1 : -1, Math.floor(i / 2)];
+		return hang(icon("thumbs-up", 66), 155 + side * [96, 122, 122, 100][row], 36 + row * 72);
+	}),
+);
 /** It was white once. */
 const STINKY = picture(
 	"stinky tofu",
@@ -81,7 +110,7 @@ export default level(Level4062, () => ({
 	...selectScene(Level4062, {
 		place: stage({ only: ["valance"] }),
 		things: (acts) => [
-			moving("wugongjing", centipede, { idle: dance() }).at(-60, -205).scaled(1.35),
+			moving("wugongjing", centipede, { idle: dance() }).at(-90, -205).scaled(1.75),
 			person(
 				"nv",
 				"woman-curly-hair",
@@ -89,10 +118,10 @@ export default level(Level4062, () => ({
 				{ ...acts("nv"), dances: dance(), cries: cry() },
 				{
 					tui: { wears: LEGS },
-					haoma: { holds: icon("ticket", 120), holdsIn: "left" },
+					haoma: { holds: NUMBER, holdsIn: "left" },
 					you: { face: "sick" },
 					renshen: { face: "scared" },
-					zhuang: { face: "shy" },
+					zhuang: { face: "madeUp" },
 					shengfa: { hat: icon("deciduous-tree", 200) },
 					xifa: { hat: icon("ribbon", 90) },
 					jiafa: { hat: wig("man-curly-hair", "yellow") },
@@ -110,22 +139,26 @@ export default level(Level4062, () => ({
 					xiaodao: { holds: icon("adhesive-bandage", 80) },
 				},
 			)
-				.at(-60, -205)
-				.scaled(1.12)
+				.at(-90, -205)
+				.scaled(1.35)
 				.hidden(),
 			animal(
 				"nan",
 				"spider",
 				{ size: 230, hat: icon("top-hat", 90) },
-				{ idle_win: cheer({ thing: icon("thumbs-up", 110) }), idle_lose: sulk() },
+				{ idle_win: cheer(), idle_lose: sulk() },
+				{ zan: { wears: thumbs } },
 			)
-				.at(235, -205)
+				.at(212, -205)
 				.hidden(),
 		],
 		speaker: "nv",
 		questions: [
-			{ hint: "刚出土，先冲一冲", found: { look: icon("shower", 150), at: [245, -140], onto: "wugongjing" } },
-			{ hint: "比赛要有号码", found: { look: icon("ticket", 130), at: [245, -150], onto: "nv" } },
+			{
+				hint: "修炼要成人，先挨一道雷",
+				found: { look: icon("cloud-with-lightning", 210), at: [235, 330], onto: "wugongjing" },
+			},
+			{ hint: "比赛要有号码", found: { look: NUMBER, at: [245, -150], onto: "nv" } },
 			{
 				hint: "上台前，脸上要画一画",
 				asks: "要上台了！脸上画点什么？",
@@ -148,7 +181,7 @@ export default level(Level4062, () => ({
 				hint: "腿太多了，绑成两条就像了",
 				asks: "腿太多了，怎么变成两条？",
 				choices: [
-					{ look: wholePerson("man-lifting-weights", 140), says: "每只手举一次，举到了半夜。" },
+					{ look: barbell, says: "每只手举一次，举到了半夜。" },
 					{ look: "cut-of-meat", says: "吃胖了，腰上又多出三节！" },
 					{ look: tape(), says: "五十条绑一捆。看，两条大长腿！" },
 				],
@@ -184,13 +217,13 @@ export default level(Level4062, () => ({
 		voices: { nv: "woman", nan: "animal" },
 		lines: {
 			1: ["", "森林选美大赛，今晚开始！"],
-			2: ["", "蜈蚣小姐第一次报名，光穿鞋就穿了两天。"],
-			3: ["nv", "修炼百年，变成人了！……腿怎么还这么多？"],
+			2: ["", "蜈蚣小姐第一次报名，光穿鞋就穿了两天。今晚先渡劫，再登台！"],
+			3: ["nv", "渡劫成功，变成人了！……腿怎么还这么多？"],
 			4: ["nv", "一百零一号！跟我的腿差不多。"],
-			11: ["nan", "这位选手……你的腿掉了一地。"],
+			11: ["nan", "这位选手……搞笑组在隔壁。"],
 			12: ["nan", "太美了！我给你八个赞！"],
 			13: ["nv", "谢谢评委！……你也很多腿，我们跳舞吧！"],
-			14: ["nv", "明年再来！我先回去收腿。"],
+			14: ["nv", "呜……隔壁几点开始？"],
 		},
 	}),
 }));

@@ -63,6 +63,14 @@ const PUFF = picture(
 	100,
 	() => disc(50, 56, 42, "#ffb8cc") + disc(50, 48, 38, "#fff0f4") + oval(50, 40, 26, 9, "#ff7aa5"),
 );
+const MUSCLES = picture(
+	"vest with muscles",
+	120,
+	130,
+	() =>
+		shape("M20 0H42Q60 30 78 0H100L106 42Q92 56 98 130H22Q28 56 14 42z", "#f2b27c") +
+		line("M60 44V70M28 46Q32 76 60 70Q88 76 92 46M60 78V122M40 92H80M40 110H80", "#b56f3a", 6),
+);
 const EARS = picture(
 	"carrot ears",
 	190,
@@ -120,7 +128,7 @@ export default level(Level4063, () => ({
 					jiu: { hat: above(icon("dizzy", 100)) },
 					niezi: { hat: above(icon("adhesive-bandage", 90)) },
 					shengzi: { wears: icon("knot", 110) },
-					xiongji: { wears: icon("safety-vest", 130) },
+					xiongji: { wears: MUSCLES },
 					kongbu: {},
 					weijin: { wears: icon("bell", 90) },
 				},
@@ -189,12 +197,15 @@ export default level(Level4063, () => ({
 				asks: "猫受了惊会弓背。谁来吓我一跳？",
 				choices: [
 					{ look: "knot", says: "绑起来了！这是粽子，不是猫。" },
-					{ look: "safety-vest", says: "有胸肌的猫？她会报警的。" },
+					{ look: MUSCLES, says: "有胸肌的猫？她会报警的。" },
 					{ look: wholePerson("man-vampire", 140), says: "啊——！背弓起来了！喵！……我会喵了！" },
 				],
 			},
 			{ hint: "走路要叮当响", found: { look: icon("bell", 120), at: [-195, 330], onto: "nianyujing" } },
-			{ hint: "准备好了，敲门吧", found: { look: icon("raised-hand", 120), at: [-80, 330], onto: "door" } },
+			{
+				hint: "谁敲门，她都会马上开？",
+				found: { look: icon("package", 130), at: [40, -310], onto: "door" },
+			},
 		],
 		voices: { nianyujing: "man", girl: "girl" },
 		lines: {
@@ -202,7 +213,7 @@ export default level(Level4063, () => ({
 			2: ["nianyujing", "吃饱了！我也有胡子，我也叫“鲶”！"],
 			3: ["nianyujing", "《当猫指南》第一条：不要吐泡泡。"],
 			9: ["nianyujing", "叮当！我路过，主人就知道。"],
-			10: ["nianyujing", "咚咚咚。喵——您订的猫到了。"],
+			10: ["nianyujing", "咚咚咚。快递！您订的猫到了！"],
 			11: ["girl", "哇！妈妈！门口有条鱼！"],
 			12: ["", "那天晚上，她家吃的是……面条。鱼跑得很快。"],
 			13: ["girl", "好可爱的猫！……怎么香香的？"],

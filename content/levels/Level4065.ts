@@ -7,7 +7,7 @@ import { drape, tent } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { bubble, growing } from "../scene/stage";
+import { bubble } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
 /** Where it speaks, so that its words leave free what it carries. */
@@ -67,11 +67,16 @@ export default level(Level4065, () => ({
 				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
 				thing("kuang", pannier).hidden(),
 			).at(90, 30),
-			growing("guo", icon("tangerine", 80), icon("melon", 95), icon("watermelon", 110)).at(-285, -165),
-			thing("hezi", icon("bowl-with-spoon", 130)).at(-285, -235),
-			person("nan", "man-curly-hair", { clothes: "robe", top: "sky", pose: "kneels" }, { idle: talk() })
-				.at(268, -296)
-				.scaled(0.72),
+			group(
+				"guo",
+				thing("", icon("tangerine", 80)),
+				thing("", icon("melon", 95)).hidden(),
+				thing("", icon("watermelon", 110)).hidden(),
+			).at(-262, -165),
+			thing("hezi", icon("bowl-with-spoon", 130)).at(-262, -235),
+			person("nan", "man-curly-hair", { clothes: "robe", top: "sky" }, { idle: talk() })
+				.at(302, -305)
+				.scaled(0.66),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],
 		tray: { columns: 7, cell: 90 },
@@ -94,23 +99,22 @@ export default level(Level4065, () => ({
 			chuanlian: { by: "right" },
 			shitou: {
 				look: "rock",
-				at: [-255, -90],
+				at: [-292, -84],
 				hint: "帐篷帘子往右拉，后面有块硬的",
 				says: "石头？那边不也有石头吗？……没事。",
 			},
 			cactus: { look: "cactus", hint: "带刺的特产", says: "嘶——没事。按摩。" },
 			chengzi: { look: "tangerine", onto: "hezi" },
-			chengzi1: { look: "tangerine", onto: "hezi" },
 			hamigua: { look: "melon", onto: "hezi" },
 			xigua: {
 				look: "watermelon",
-				at: [-285, -165],
-				hint: "橘子加橘子，再加个瓜，碗里会变大",
+				at: [-262, -165],
+				hint: "碗里有个橘子，再加一个会怎样？",
 				says: "两个橘子变西瓜？没、没事……",
 			},
 			gou: {
 				look: "dog",
-				at: [-165, -90],
+				at: [-212, -88],
 				hint: "帘子后面还有一位家人",
 				says: "它有四条腿，为什么不走？……没事。",
 			},
@@ -125,7 +129,8 @@ export default level(Level4065, () => ({
 			21: ["luotuo", "直接放会滑。先给我个筐。"],
 			22: ["luotuo", "没有桶，水要倒我耳朵里？"],
 			24: ["nan", "别给我，都放它背上！"],
-			23: ["nan", "先把两个橘子放进碗里，会有惊喜。"],
+			25: ["luotuo", "就这么点水果？放碗里，攒个大的再给我。"],
+			23: ["nan", "先加橘子！小的跟小的，大的跟大的。"],
 		},
 	}),
 }));

@@ -1,6 +1,7 @@
 import { Level4066 } from "../../game/subLevelCode4/Level4066";
-import { adore, ail, breathe, shock, talk, think, wholePerson } from "../kit/figures";
+import { adore, ail, breathe, shock, think, wholePerson } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { pair } from "../kit/pair";
 import { livingRoom } from "../kit/places";
 import { shelf, table } from "../kit/things";
 import { level } from "../level";
@@ -32,15 +33,18 @@ export default level(Level4066, () => ({
 			person(
 				"popo",
 				"old-woman",
-				{ top: "purple", wears: icon("hot-pepper", 110) },
-				{ idle: talk, proud: breathe({ face: "happy" }), startled: shock },
-				{ soup: { wears: icon("pot-of-food", 110) } },
+				{ top: "purple" },
+				{
+					idle: adore({ thing: icon("hot-pepper", 120), face: "friendly" }),
+					proud: adore({ thing: icon("pot-of-food", 130), face: "happy" }),
+					startled: shock,
+				},
 			)
-				.at(150, -165)
+				.at(140, -165)
 				.scaled(0.82),
-			person("guimi", "woman-red-hair", { top: "mint" }, { startled: shock }).at(-270, -190).scaled(0.85),
-			thing("table", table({ width: 250, height: 120 })).at(-255, -225),
-			thing("sharp", icon("collision", 74)).at(-135, -172),
+			person("guimi", "woman-red-hair", { top: "mint" }, { startled: shock }).at(-245, -190).scaled(0.85),
+			thing("table", table({ width: 230, height: 120 })).at(-295, -225),
+			thing("sharp", icon("collision", 74)).at(-184, -172),
 			person(
 				"xiaomei",
 				"woman",
@@ -51,19 +55,19 @@ export default level(Level4066, () => ({
 				.at(-20, -245)
 				.scaled(0.95),
 			thing("sweat", icon("sweat-droplets", 84)).at(-112, 112),
-			swapped("bag", "backpack", "shopping-cart", -110, -232, 100),
-			swapped("heels", "high-heeled-shoe", "running-shoe", 72, -240, 84),
+			swapped("bag", "backpack", "shopping-cart", 104, -232, 100),
+			twoLooks("heels", pair("high-heeled-shoe"), pair("running-shoe")).at(-20, -222),
 			person(
 				"noSmoking",
 				"man",
 				{ top: "blue" },
 				{ idle: think({ thing: icon("cigarette", 110), face: "content" }), adores: adore, startled: shock },
 			)
-				.at(284, -245)
+				.at(264, -245)
 				.scaled(0.88)
 				.mirrored(),
 			animal("cat", "cat", { size: 100 }, { idle: breathe }).at(-300, -168),
-			swapped("peel", "banana", "sparkles", 178, -246, 84),
+			swapped("peel", "banana", "sparkles", 190, -246, 84),
 		],
 		tray: { columns: 5, cell: 100 },
 		items: {
@@ -118,7 +122,7 @@ export default level(Level4066, () => ({
 			socks: {
 				look: "socks",
 				onto: ["table", "sharp"],
-				lands: { at: [-138, -178], size: 84 },
+				lands: { at: [-186, -180], size: 84 },
 				hint: "桌子的角，也该穿点什么",
 				says: [["noSmoking", "桌子穿上袜子，撞上不疼，还不着凉！"]],
 			},

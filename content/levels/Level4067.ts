@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
+import { box, dark, light, line, oval, picture, shape } from "../kit/shapes";
 import { board, painting, sofa, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -38,19 +38,48 @@ const exam = picture(
 		line("M74 36Q56 28 64 18Q76 10 84 20Q88 30 74 36Q56 44 64 54Q76 62 86 52Q90 42 74 36", "#e8343c", 7),
 );
 
-/** The mountain of somebody's worries: it has grown so often. */
+/** Half the width of a mountain, at shares of its height from above. */
+const SLOPE = [
+	[0.12, 34],
+	[0.2, 70],
+	[0.36, 96],
+	[0.5, 138],
+	[0.72, 158],
+	[1, 192],
+] as const;
+
+/** The mountain of somebody's worries: it has grown so often. A ledge on either side has room for what weighs on him. */
 const worries = (size: number, color: string) =>
-	picture(`worries ${size} ${color}`, 330, 700, () => {
+	picture(`worries ${size} ${color}`, 400, 710, () => {
 		const top = 470 - size * 90;
+		const high = 690 - top;
+		const side = (way: 1 | -1) =>
+			SLOPE.map(([share, half]) => `L${200 + way * half} ${top + share * high}`).join("");
+		const ledge = (x: number) =>
+			shape(`M${x - 52} 524H${x + 52}L${x + 34} 550H${x - 30}z`, light(color, 0.35));
 		return (
 			shape(
-				`M0 700L40 ${top + 190}L110 ${top + 70}L165 ${top}L225 ${top + 90}L290 ${top + 200}L330 700z`,
+				`M200 ${top}${side(-1)}H392${side(1)
+					.split("L")
+					.reverse()
+					.slice(0, -1)
+					.map((at) => `L${at}`)
+					.join("")}z`,
 				color,
 			) +
 			shape(
-				`M110 ${top + 70}L165 ${top}L225 ${top + 90}L190 ${top + 70}L165 ${top + 96}L138 ${top + 66}z`,
+				`M200 ${top}${side(1)}H250L222 ${top + 0.6 * high}L244 ${top + 0.34 * high}z`,
+				dark(color, 0.14),
+			) +
+			shape(
+				`M200 ${top}L166 ${top + 0.12 * high}L186 ${top + 0.1 * high}L200 ${top + 0.16 * high}L216 ${top + 0.1 * high}L234 ${top + 0.12 * high}z`,
 				"#fff",
-			)
+			) +
+			ledge(66) +
+			ledge(334) +
+			[22, 74, 128, 200, 268, 330, 380]
+				.map((x, i) => oval(x, 692, 30 + (i % 3) * 8, 17, dark(color, i % 2 ? 0.2 : 0.1)))
+				.join("")
 		);
 	});
 const eats = breathe({ face: "happy" });
@@ -143,21 +172,21 @@ export default level(Level4067, () => ({
 			},
 			xie_zi: {
 				look: "running-shoe",
-				lands: { at: [-262, -125], size: 84, on: "boy", part: "body" },
+				lands: { at: [-318, -94], size: 84 },
 				plays: run,
 				hint: "体育课要考的",
 				says: [["boy", "跑八百米，我妈说顺路买瓶醋。"]],
 			},
 			yue_qi: {
 				look: "violin",
-				lands: { at: [-106, -120], size: 110, on: "boy", part: "body" },
+				lands: { at: [-48, -84], size: 104 },
 				plays: cry,
 				hint: "邻居最怕它",
 				says: [["boy", "拉了三年，邻居搬走两家。"]],
 			},
 			boss: {
 				look: wholePerson("man-office-worker", 140),
-				lands: { at: [296, -22], size: 130, on: "baba", part: "body" },
+				lands: { at: [322, -74], size: 116 },
 				plays: ail,
 				hint: "谁天天盯着爸爸？",
 				says: [["baba", "老板说：不急，下班前给。现在下班了！"]],
@@ -200,6 +229,7 @@ export default level(Level4067, () => ({
 			16: ["baba", "儿子，你的山……比你还高。"],
 			17: ["boy", "爸，你的山上还有个老板！我们下山吃面吧。"],
 			21: ["boy", "这座山可不归我背！"],
+			23: ["boy", "别给我！……也别给他！"],
 			22: ["baba", "这是你那座山上的。"],
 			19: ["baba", "对了，那张卷子呢？"],
 			20: ["boy", "垫着碗呢，不烫桌子！"],

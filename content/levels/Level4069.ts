@@ -22,7 +22,7 @@ const HAIR: readonly (() => string)[] = [
 	() => line("M150 60Q140 30 120 16M160 58Q160 26 156 6M170 60Q182 32 196 20", INK, 7),
 	() =>
 		[...Array(11).keys()]
-			.map((i) => line(`M${60 + i * 20} ${96 - Math.sin(i / 3.2) * 50}q-14 -14 0 -26t0 -26`, "#e0a52a", 11))
+			.map((i) => line(`M${60 + i * 20} ${110 - Math.sin(i / 3.2) * 50}q-14 -14 0 -26t0 -26`, "#e0a52a", 11))
 			.join(""),
 	() => shape("M54 150Q40 20 160 18T266 150Q262 96 236 92H84Q58 96 54 150z", INK),
 	() =>
@@ -98,7 +98,7 @@ const CLOTHES: readonly (() => string)[] = [
 			shape("M126 292L160 372L194 292z", "#ffffff") +
 			shape("M152 306H168L172 366L160 380L148 366z", "#f0464d"),
 	),
-	trunk("#ffffff", () =>
+	trunk("#dfe3ec", () =>
 		line("M60 330L80 420M104 300L118 420M160 296V420M216 300L202 420M260 330L240 420", INK, 15),
 	),
 	trunk(
@@ -140,6 +140,17 @@ const paper = (width: number, height: number) =>
 		() => box(0, 6, width, height - 6, "#c9b38a", 14) + box(0, 0, width, height - 8, "#fffaf0", 14),
 	);
 
+/** Carries the large sheet: its feet and its peg are seen. */
+const easel = picture(
+	"easel",
+	460,
+	640,
+	() =>
+		line("M150 60L60 626M310 60L400 626", "#a86f3f", 22) +
+		box(212, 0, 36, 90, "#8f5a30", 8) +
+		box(20, 536, 420, 26, "#c98a4b", 8),
+);
+
 /** Round the officer. */
 const ON_WALL: readonly (readonly [x: number, y: number])[] = [
 	[-240, 400],
@@ -149,6 +160,8 @@ const ON_WALL: readonly (readonly [x: number, y: number])[] = [
 	[240, 85],
 ];
 
+const pin = picture("pin", 30, 30, () => disc(15, 17, 14, "#b8323c") + disc(15, 14, 13, "#f0464d"));
+
 /** Five portraits on the wall: of nobody yet, or of those who have been caught. */
 const wall = (name: string, portraits: readonly Picture[]) =>
 	group(
@@ -156,7 +169,8 @@ const wall = (name: string, portraits: readonly Picture[]) =>
 		portraits.map((one, i) =>
 			thing("portrait", combined(paper(340, 440), [one, 0, -4]))
 				.at(...ON_WALL[i])
-				.scaled(0.6),
+				.scaled(0.6)
+				.holding(...[-146, 146].map((x) => thing("", pin).at(x, 196))),
 		),
 	);
 
@@ -234,13 +248,13 @@ export default level(Level4069, () => ({
 				"ren",
 				WITNESSES.map(([head, look], i) =>
 					person(`ren${i + 1}`, head, look, { idle: talk() })
-						.at(-235, 152)
+						.at(-235, 194)
 						.scaled(look.build ? 0.86 : 0.6)
 						.hidden(),
 				),
 			),
 			thing("desk", counter({ width: 270, height: 124 }))
-				.at(-235, 196)
+				.at(-235, 238)
 				.hidden(),
 			group(
 				"huamian",
@@ -258,7 +272,7 @@ export default level(Level4069, () => ({
 						).hidden(),
 					),
 				),
-				// In a group, since it hangs: it throws no shadow on the floor.
+				thing("easel", easel).at(0, -104),
 				group("", thing("canvas", paper(410, 500)).at(0, -75)),
 				group(
 					"face",
@@ -298,9 +312,9 @@ export default level(Level4069, () => ({
 					go_out: runOff({ length: 1 }),
 					speak2: rage({ thing: icon("leafy-green", 170) }),
 				},
-			).at(0, -280),
+			).at(0, -345),
 		],
-		bubbles: ["jin_cha", ...WITNESSES.map((_, i) => bubble(`ren${i + 1}`, -235, 406, { width: 390 }))],
+		bubbles: ["jin_cha", ...WITNESSES.map((_, i) => bubble(`ren${i + 1}`, -235, 448, { width: 390 }))],
 	}),
 	speech: spoken(
 		{ jin_cha: "woman", ren1: "oldWoman", ren2: "boy", ren3: "oldMan", ren4: "woman", ren5: "man" },

@@ -1,8 +1,8 @@
 import { Level4070 } from "../../game/subLevelCode4/Level4070";
 import { cheer, shakeHead, shock, sweat, wave } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { hang, oval, picture } from "../kit/shapes";
+import { hang, oval, picture, shape } from "../kit/shapes";
 import { counter, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -20,6 +20,20 @@ const dish = picture(
 		hang(icon("poultry-leg", 110), 70, 56) +
 		hang(icon("leafy-green", 70), 130, 66),
 );
+
+/** Who lives in her hat looks out of it. */
+const topHatWith = (...who: readonly IconName[]) =>
+	picture(
+		`top hat with ${who}`,
+		180,
+		190,
+		() =>
+			oval(90, 92, 56, 15, "#2c1c3d") +
+			who.map((one, i) => hang(icon(one, 88), 90 + (i - (who.length - 1) / 2) * 62, 56)).join("") +
+			shape("M34 90Q90 116 146 90L136 168H44z", "#523a72") +
+			shape("M41 144Q90 160 139 144L136 168H44z", "#e8323c") +
+			oval(90, 172, 86, 15, "#3a2750"),
+	);
 
 /** What it is, whose, where it lies then; the hint, and what he and the other one say. */
 const THINGS = {
@@ -94,11 +108,12 @@ export default level(Level4070, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "suit", top: "purple", hat: icon("top-hat", 120) },
-				{ ...acts("nv"), idle: sweat(), "4070_no": shakeHead(), "4070_win": wave() },
+				{ ...acts("nv"), idle: sweat(), "4070_no": shakeHead(), "4070_win": wave(), "4070_gone": shock() },
 				{
 					mobang: { holds: icon("magic-wand", 110) },
-					gezi: { hat: icon("dove", 120) },
-					tuzi: { hat: icon("rabbit", 150) },
+					gezi: { hat: topHatWith("dove") },
+					early: { hat: topHatWith("rabbit-face") },
+					tuzi: { hat: topHatWith("dove", "rabbit-face") },
 				},
 			)
 				.at(170, -290)
@@ -141,8 +156,9 @@ export default level(Level4070, () => ({
 		voices: { nan: "man", nv: "woman" },
 		lines: {
 			1: ["nan", "我的锅里怎么有只鸽子？！"],
-			25: ["nv", "哎哟，撞到您了！咦，箱子一模一样？"],
-			26: ["nan", "没事没事，随便拿一个！要迟到了！"],
+			25: ["nv", "咦，两个箱子一模一样？"],
+			26: ["nan", "随便拿一个！要迟到了！"],
+			28: ["nv", "那是我的搭档！！！"],
 			22: ["nan", "演完了，请大家吃饭！"],
 			24: ["nan", "菜呢？！我的菜呢？！"],
 			27: ["nv", "这次真不是我变的……兔子在打嗝。"],

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4071 } from "../../game/subLevelCode4/Level4071";
-import { garment, type HeadName, type Look, portrait, rage, shock, talk, think } from "../kit/figures";
+import { breathe, cheer, cry, garment, type HeadName, type Look, portrait, think } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
@@ -74,8 +74,8 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 		{ clothes: "apron", top: "red" },
 		[
 			["weiqun", 120, -75, "围裙", apron(), true],
-			["duanxiu", 12, -62, "护袖", sleeve],
-			["guochan", 245, -62, "锅铲", spatula],
+			["duanxiu", 22, -78, "护袖", sleeve],
+			["guochan", 236, -88, "锅铲", spatula],
 		],
 	],
 	[
@@ -85,7 +85,7 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 			["tutou", 120, 250, "秃头", portrait("man-bald", 84), true],
 			["gezishan", 120, -55, "格子衬衫", checkedShirt, true],
 			["yanjing", 120, 140, "近视眼镜", "glasses"],
-			["bl2", 255, -70, "病历", "clipboard"],
+			["bl2", 234, -96, "病历", "clipboard"],
 		],
 	],
 	[
@@ -93,9 +93,9 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 		{ clothes: "tunic", top: "green" },
 		[
 			["baitoufa", 120, 235, "白发", portrait("man-white-hair", 84), true],
-			["yugan", 245, 20, "鱼竿", "fishing-pole"],
-			["yuwang", 0, -80, "渔网", landingNet],
-			["sj", 235, -130, "短信", "mobile-phone-with-arrow"],
+			["yugan", 254, -50, "鱼竿", "fishing-pole"],
+			["yuwang", 6, -74, "渔网", landingNet],
+			["sj", 120, -70, "短信", "mobile-phone-with-arrow"],
 		],
 	],
 	[
@@ -103,7 +103,7 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 		{ clothes: "robe", top: "black" },
 		[
 			["mengmian", 120, 130, "蒙面", portrait("ninja", 84), true],
-			["bishou", 250, -50, "匕首", "dagger"],
+			["bishou", 240, -74, "匕首", "dagger"],
 			["xueji", 125, -165, "血迹", stain],
 		],
 	],
@@ -127,7 +127,10 @@ const guest = (number: number) => {
 	const one = group(
 		`ke${number}`,
 		clues.map((_, i) => thing("", slot(124, 140)).at(place(i), 390)),
-		person(`ren${number}`, head, look, { idle: talk({ length: 4 }), right: shock(), wrong: rage() })
+		person(`ren${number}`, head, look, {
+			right: breathe({ face: "shocked" }),
+			wrong: breathe({ face: "angry" }),
+		})
 			.at(120, -250)
 			.scaled(1.2),
 		clues.map(([name, x, y, , look, onlySeen]) =>
@@ -158,7 +161,8 @@ const paper = (name: string, photo: Picture) =>
 				line("M40 452H472M40 490H472M40 528H330", "#b8ae9a", 10),
 		),
 	)
-		.at(0, 60)
+		.at(110, 10)
+		.scaled(0.86)
 		.holding(words("今日新闻", 64, [440, 80], ui.text).at(0, 245))
 		.hidden();
 const alone = picture(
@@ -189,11 +193,19 @@ export default level(Level4071, () => ({
 	...itemScene(Level4071, {
 		place: alley({ only: [] }),
 		things: () => [
-			person("xian", "man-beard", { clothes: "robe", top: "purple" }, { idle: think() }).at(-235, -250),
+			person(
+				"xian",
+				"man-beard",
+				{ clothes: "robe", top: "purple" },
+				{ idle: think(), proud: cheer(), cries: cry() },
+			).at(-235, -250),
 			[1, 2, 3, 4].map(guest),
-			thing("", table({ width: 330, height: 110, cloth: "#c8402f" })).at(-120, -255),
-			thing("shuijing", icon("crystal-ball", 130)).at(-110, -150),
-			thing("baojing", icon("telephone", 110)).at(-235, -165),
+			group(
+				"stall",
+				thing("", table({ width: 330, height: 110, cloth: "#c8402f" })).at(-120, -255),
+				thing("shuijing", icon("crystal-ball", 130)).at(-110, -150),
+				thing("baojing", icon("telephone", 110)).at(-235, -165),
+			),
 			paper("xinwen", alone),
 			paper("xinwen2", famous),
 		],

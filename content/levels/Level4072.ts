@@ -6,7 +6,17 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
 import { disc, hang, line, picture, shape } from "../kit/shapes";
-import { cupboard, door, lamp, plant, sofa, television, wallClock, wardrobe } from "../kit/things";
+import {
+	cupboard,
+	door,
+	lamp,
+	plant,
+	sofa,
+	television,
+	wallClock,
+	wardrobe,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -67,8 +77,9 @@ export default level(Level4072, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4072, {
-		place: livingRoom({ width: 1650, time: "night", only: ["window", "carpet"] }),
+		place: livingRoom({ width: 1650, time: "night", only: ["carpet"] }),
 		things: () => [
+			thing("", windowFrame({ width: 230, height: 250, time: "night" })).at(20, 290),
 			moving("door", door(night), {
 				idle2: still({ shows: combined(door(night), [eyes, 0, 80, 1.2]) }),
 				idle3: still({ shows: outside }),

@@ -4,7 +4,18 @@ import { portrait, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
-import { chair, counter, cupboard, curtain, fridge, pot, stove, wardrobe, windowFrame } from "../kit/things";
+import {
+	chair,
+	counter,
+	cupboard,
+	curtain,
+	fridge,
+	pot,
+	stove,
+	table,
+	wardrobe,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -53,6 +64,16 @@ const flour = picture(
 	100,
 	74,
 	() => oval(50, 42, 46, 28, "#f3e2c0") + oval(40, 32, 16, 8, "#fff8e8"),
+);
+const bakingBoard = picture(
+	"baking board",
+	170,
+	50,
+	() =>
+		oval(85, 34, 82, 14, "#e6b97c") +
+		oval(70, 31, 54, 9, "#fffaf0") +
+		line("M118 34L152 18", "#b8773f", 16) +
+		line("M108 39L162 13", "#8a5a35", 6),
 );
 const steamer = picture(
 	"steamer",
@@ -148,6 +169,9 @@ export default level(Level4073, () => ({
 				combined(bin, [picture("bin lid", 150, 30, () => box(0, 6, 150, 22, "#6d7786", 10)), 0, 66]),
 				bin,
 			).at(-580, -330),
+			thing("", table({ width: 190, height: 96 })).at(-205, -262),
+			thing("", bakingBoard).at(-205, -206),
+			thing("", table({ width: 130, height: 80, round: true })).at(-205, -462),
 			draggable(
 				group(
 					"nanren",
@@ -156,9 +180,9 @@ export default level(Level4073, () => ({
 					thing("legs", legs).at(0, 36),
 					thing(
 						"neck",
-						picture("long neck", 50, 70, () => box(0, 0, 50, 70, "#f8c8a4", 12)),
+						picture("long neck", 50, 110, () => box(0, 0, 50, 110, "#f8c8a4", 12)),
 					)
-						.at(0, 10)
+						.at(0, 110)
 						.hidden(),
 					group(
 						"bodies",
@@ -187,7 +211,8 @@ export default level(Level4073, () => ({
 			).at(-30, -350),
 			twoLooks("sewing box", sewingBox(), sewingBox("cookie", "cookie", "cookie")).at(345, -430),
 			person("mama", "woman", { clothes: "apron", top: "pink" }, { idle: talk }).at(425, -350).hidden(),
-			thing("open tin", opened).at(150, -60).above(18).hidden(),
+			// In a group, since he holds it: it throws no shadow on the floor.
+			group("", thing("open tin", opened).at(150, -60).scaled(0.84).hidden()).above(18),
 		],
 		onto: "nanren",
 		speaker: "tou",
@@ -234,7 +259,7 @@ export default level(Level4073, () => ({
 			},
 			noodles: {
 				look: "spaghetti",
-				at: [-180, -420],
+				at: [-205, -392],
 				hint: "面条越拉越长，人呢？",
 				says: "吃长长的面，长长的我！",
 			},
@@ -247,7 +272,7 @@ export default level(Level4073, () => ({
 				says: "踩凳子？妈妈说了，不许爬高！",
 			},
 			lid: { by: "up" },
-			dough: { look: flour, at: [-180, -180], onto: "zhenglong" },
+			dough: { look: flour, at: [-215, -190], onto: "zhenglong" },
 			ljt: { by: "up" },
 			drawer: { by: "down" },
 		},

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4074 } from "../../game/subLevelCode4/Level4074";
 import { combined } from "../kit/combined";
-import { breathe, cheer, faint, nod, shake, shock, sneak, sweat, wave } from "../kit/figures";
+import { breathe, cheer, faint, kneel, nod, shake, shock, sneak, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { oval, picture } from "../kit/shapes";
@@ -49,16 +49,23 @@ export default level(Level4074, () => ({
 				.hidden(),
 			thing("stand", table({ width: 270, height: 100 })).at(330, -170),
 			thing("dianshi", television({ width: 270, height: 210 })).at(330, -20),
-			beast("well", pit, 0, -60).at(-600, -200),
-			beast("bin", icon("wastebasket", 160), 0, 50).at(-420, -200),
+			beast("well", pit, 0, -60).at(-520, -200),
 			beast("moai", icon("moai", 210), 0, -30).at(620, -190),
 			person(
 				"grandpa",
 				"old-man",
 				{ clothes: "tunic", top: "grey" },
-				{ idle: nod, idle2: chewing, drops: faint },
+				{ idle: nod, idle2: chewing, drops: faint({ side: "left" }) },
 			)
 				.at(-285, -260)
+				.scaled(1.06),
+			person(
+				"mama",
+				"woman",
+				{ clothes: "frock", top: "teal" },
+				{ idle: sweat, idle2: chewing, drops: kneel({ face: "dazed" }) },
+			)
+				.at(140, -250)
 				.scaled(1.06),
 			person(
 				"girl",
@@ -68,15 +75,8 @@ export default level(Level4074, () => ({
 			)
 				.at(-100, -310)
 				.scaled(1.25),
-			person(
-				"mama",
-				"woman",
-				{ clothes: "frock", top: "teal" },
-				{ idle: sweat, idle2: chewing, drops: faint },
-			)
-				.at(95, -250)
-				.scaled(1.06),
-			beast("pig", icon("pig", 170), -30, -20).at(-560, -395),
+			beast("bin", icon("wastebasket", 150), 0, 50).at(-190, -420),
+			beast("pig", icon("pig", 170), -30, -20).at(-480, -395),
 			beast("duck", icon("duck", 130), -20, -20).at(-330, -395),
 			beast("frog", icon("frog", 130), 0, -20).at(210, -395),
 			thing(
@@ -88,11 +88,11 @@ export default level(Level4074, () => ({
 				.hidden(),
 			beast("goat", icon("goat", 190), -40, 0).at(650, -395),
 			person("didi", "boy", { build: "tiny", clothes: "tshirt", top: "red" }, { idle: shock, idle2: chewing })
-				.at(-720, -330)
+				.at(-650, -330)
 				.scaled(1.2)
 				.hidden(),
-			thing("inner", crate({ width: 120, height: 110 })).at(-720, -280),
-			thing("outer", crate({ width: 180, height: 170, style: "wood" })).at(-720, -250),
+			thing("inner", crate({ width: 120, height: 110 })).at(-650, -280),
+			thing("outer", crate({ width: 180, height: 170, style: "wood" })).at(-650, -250),
 		],
 		tokens: tokens("ball", ball, 12),
 		items: {
@@ -129,7 +129,7 @@ export default level(Level4074, () => ({
 			didi: "boy",
 		},
 		lines: {
-			1: ["girl", "开饭啦！……咦，人都去哪儿了？"],
+			1: ["girl", "开饭啦！……咦，爸爸和弟弟呢？"],
 			16: ["girl", "我是厨师，厨师从来不吃！"],
 			15: ["girl", "全吃光了！……咦，我忘了放糯米？"],
 		},

@@ -1,4 +1,4 @@
-import { hide, loop, moveTo, say, show, takeOff, unseen, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, sound, takeOff, unseen, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A centipede enters a beauty contest, card by card. */
@@ -7,7 +7,10 @@ export class Level4062 extends MakeoverFrame {
 	protected readonly model = "nv";
 	protected intro = [];
 	json = [
-		{ ...this.gift("wuyun", hide("wugongjing"), show("nv"), wear("nv", "tui"), say(3)), qes: [1, 2] },
+		{
+			...this.gift("wuyun", sound("thunder"), hide("wugongjing"), show("nv"), wear("nv", "tui"), say(3)),
+			qes: [1, 2],
+		},
 		this.gift("fshh", wear("nv", "haoma"), loop("nv", "dances"), say(4), loop("nv", "idle")),
 		this.step(3, 2, { 色拉油: "you", 人参: "renshen", 化妆品: "zhuang" }),
 		this.step(4, 1, { 生发剂: "shengfa", 洗发水: "xifa", 假发: "jiafa" }),
@@ -16,7 +19,12 @@ export class Level4062 extends MakeoverFrame {
 		this.step(7, 2, { 塑料袋: "suliao", 草堆: "cao", 毛线球: "maoxian" }),
 		this.step(8, 0, { 电锯: "dianju", 火把: "huoba", 小刀: "xiaodao" }),
 	];
-	protected closing = [unseen(show("nan"), loop("nan", "idle_win")), say(12), loop("nv", "dances"), say(13)];
+	protected closing = [
+		unseen(show("nan"), wear("nan", "zan"), loop("nan", "idle_win")),
+		say(12),
+		loop("nv", "dances"),
+		say(13),
+	];
 	protected loss = [
 		unseen(show("nan"), loop("nan", "idle_lose")),
 		say(11),

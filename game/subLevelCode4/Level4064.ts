@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { itemTable, landingOf, opens, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** Homework waits on the desk, and a boy finds eleven things that must be done before. */
@@ -31,5 +31,13 @@ export class Level4064 extends ItemTableFrame {
 		}),
 	});
 	readonly refusals = { nan: 3 };
-	protected closing = [turn("zuoye"), show("chounv"), say(16), loop("nan", "idle_win"), say(17)];
+	protected closing = [
+		turn("zuoye"),
+		show("chounv"),
+		say(16),
+		// He falls on his desk: nothing may lie before his face.
+		hide(...["qianbi", "mabu", "zhijia", "videoGame", "mirror"].map(landingOf)),
+		loop("nan", "idle_win"),
+		say(17),
+	];
 }

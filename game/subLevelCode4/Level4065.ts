@@ -29,13 +29,12 @@ export class Level4065 extends ItemTableFrame {
 		shitou: this.load(10, { appears: ["chuanlian"] }),
 		cactus: this.load(11),
 		chengzi: does(showNext("guo")),
-		chengzi1: does(showNext("guo")),
-		hamigua: { ...does(showNext("guo")), needs: ["chengzi", "chengzi1"], notYet: 23 },
-		xigua: this.load(12, { appears: ["chengzi", "chengzi1", "hamigua"], before: [hide("guo")] }),
+		hamigua: { ...does(showNext("guo")), needs: ["chengzi"], notYet: 23 },
+		xigua: this.load(12, { appears: ["chengzi", "hamigua"], before: [hide("guo")] }),
 		gou: this.load(13, { appears: ["chuanlian"] }),
 	});
 	protected follows = [following(3, loop("luotuo", "idle2")), following(7, loop("luotuo", "idle3"))];
-	readonly refusals = { nan: 24 };
+	readonly refusals = { nan: 24, luotuo: 25 };
 	protected closing = [
 		say(14),
 		show("hudie"),

@@ -16,10 +16,10 @@ export class Level4066 extends ItemTableFrame {
 		niunai: swaps("tea", 5),
 		fan: right(6, undefined, { spineName: "xiaomei", skin: "fan", before: [hide("sweat")] }),
 		cart: swaps("bag", 7, { spineName: "xiaomei", rest: "relieved" }),
-		pot: right(8, undefined, { spineName: "popo", skin: "soup", rest: "proud" }),
+		pot: right(8, "proud", { spineName: "popo", rest: "proud" }),
 		apple: swaps("ice", 9),
 		socks: right(10, undefined, { before: [hide("sharp")] }),
-		noSmoking: right(11, undefined, { spineName: "noSmoking", rest: "adores" }),
+		noSmoking: right(11, "adores", { spineName: "noSmoking", rest: "adores" }),
 	});
 	protected closing = [
 		say(12),

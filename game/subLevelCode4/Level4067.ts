@@ -31,7 +31,7 @@ export class Level4067 extends ItemTableFrame {
 		boy: this.makesUp("baba"),
 		baba: this.makesUp("boy"),
 	});
-	readonly refusals = { boy: 21, baba: 22 };
+	readonly refusals = { "shi_juan>boy": 23, boy: 21, baba: 22 };
 	protected intro = [say(1), say(2)];
 	protected closing = [
 		loop("baba", "4067_16"),

@@ -18,10 +18,10 @@ export class Level4070 extends ItemTableFrame {
 		...this.belongs("mao", "nan", 18),
 		"tuzi>nv": right(21, "4070_tuzi", {
 			safeAfter: 9,
-			early: [wear("nv", "tuzi"), say(23), wait(0.6)],
+			early: [wear("nv", "early"), say(23), wait(0.6)],
 			skin: "tuzi",
 		}),
-		"tuzi>nan": losing(20, "4070_lose"),
+		"tuzi>nan": losing(20, "4070_lose", { after: [loop("nv", "4070_gone"), say(28)] }),
 	});
 	protected closing = [
 		wear("nan", "dish"),

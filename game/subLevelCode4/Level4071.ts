@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, swap, unseen } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, say, show, swap, unseen } from "../scripts/frames/shared/cues";
 
 /** What can be seen about each guest, the right verdict, and the lines for a right and a wrong one. */
 const GUESTS = [
@@ -36,8 +36,14 @@ export class Level4071 extends ItemTableFrame {
 		jb: losing(12),
 	});
 	readonly refusals = { shuijing: 17, baojing: 18 };
-	protected closing = [show("xinwen2"), say(16)];
-	protected loss = [show("xinwen"), say(15)];
+	protected closing = [...this.inTheNews("xinwen2", "proud"), say(16)];
+	protected loss = [...this.inTheNews("xinwen", "cries"), say(15)];
+
+	/** He stands beside the paper, by himself. */
+	private inTheNews(paper: string, mood: string): Cues {
+		const others = GUESTS.map((_, i) => `ke${i + 1}`);
+		return [unseen(hide("stall", ...others), show(paper), loop("xian", mood))];
+	}
 
 	/** What was right for one guest is wrong for every other. */
 	getAnswerId(row: string): ItemTableEntry | undefined {

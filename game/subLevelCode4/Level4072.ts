@@ -19,7 +19,7 @@ export class Level4072 extends TokenTrayFrame {
 		broom: stares(8),
 		bear: stares(9),
 		clock: stares(10),
-		quilt: right(11, undefined, { needs: ["aqiang"], before: [hide("aqiang"), show("monster")] }),
+		quilt: right(11, undefined, { needs: ["aqiang"], before: [hide("aqiang", "quilt"), show("monster")] }),
 		door: right(undefined, "idle2", {
 			safeAfter: 9,
 			early: [loop("door", "idle3"), say(12), loop("gege", "idle4072_12"), loop("xiaomei", "idle4072_12")],

@@ -1,6 +1,16 @@
 import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, lookAt, moveBy, moveTo, say, show, showNext, turn } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	lookAt,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	showNext,
+	together,
+	turn,
+} from "../scripts/frames/shared/cues";
 
 /** A short boy and a biscuit tin on the highest cupboard: whatever makes one grow is in this kitchen. */
 export class Level4073 extends MapStepFrame {
@@ -15,7 +25,7 @@ export class Level4073 extends MapStepFrame {
 		wig: right(8, undefined, { appears: ["ljt"], before: [show("toufa")] }),
 		insole: this.lifts(9, "second soles", { appears: ["drawer"], needs: ["boots"], notYet: 20 }),
 		noodles: this.stretches(10),
-		tou: right(11, undefined, { before: [show("neck"), moveBy("tou", 0.2, { y: 26 })] }),
+		tou: right(11, undefined, { before: [show("neck"), ...this.raises(58)] }),
 		nanren: right(12, undefined, {
 			needs: 10,
 			notYet: 21,
@@ -42,7 +52,12 @@ export class Level4073 extends MapStepFrame {
 
 	/** The next body is a little longer, and the head sits on it. */
 	private grows() {
-		return [showNext("bodies"), moveBy("tou", 0.3, { y: 46 })];
+		return [showNext("bodies"), ...this.raises(46)];
+	}
+
+	/** His neck goes up with his head. */
+	private raises(y: number) {
+		return [together([moveBy("tou", 0.3, { y })], [moveBy("neck", 0.3, { y })])];
 	}
 
 	private stretches(line: number, more: ItemTableEntry = {}): ItemTableEntry {

@@ -109,6 +109,10 @@ const MOUTHS = {
 	small: () => oval(0, 0.3, 0.9, 0.8, LIP),
 	flat: () => line("M-2 .2H2", LIP, 0.9),
 	smirk: () => line("M-2 .6Q1.4 1 2.7 -.9", LIP, 0.95),
+	/** Full and red, as lipstick makes them. */
+	lips: () =>
+		shape("M-3.3 0Q-1.7 -2.2 0 -1.1Q1.7 -2.2 3.3 0Q1.8 2.5 0 2.5Q-1.8 2.5 -3.3 0", "#ee2240") +
+		line("M-2.7 0Q0 1 2.7 0", "#a30c28", 0.5),
 	chew: () => oval(0, 0.2, 2.2, 1.1, LIP) + faint(0.5, oval(-5.2, -0.5, 1.9, 1.5, "#ff8f6b")),
 };
 
@@ -201,6 +205,7 @@ const EXPRESSIONS = {
 const OWN_EYES = {
 	plain: { mouth: "rest" },
 	friendly: {},
+	madeUp: { mouth: "lips" },
 	startled: { mouth: "round" },
 } as const satisfies Record<string, Partial<Expression>>;
 

@@ -5,5 +5,5 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "basket", "tietong", "couch", "luntai", "dianshan", "droplet", "chouxie", "anchor");
 	await play.untilOpen();
 	await play.swipe("chuanlian", "right");
-	await give(play, "shitou", "cactus", "chengzi", "chengzi1", "hamigua", "xigua", "gou");
+	await give(play, "shitou", "cactus", "chengzi", "hamigua", "xigua", "gou");
 }
