@@ -15,9 +15,14 @@ const BLACKS: Readonly<Record<string, string>> = {
 	"#7969b0": "#454857",
 	"#9787cd": "#5f6375",
 };
-/** She looks at her meat, and at whoever wants it. */
+/** The icon's bird looks back over its tail: she looks ahead, at her meat and at whoever wants it. */
 const crow = picture("crow", 240, 240, () =>
-	mirrored(240, repainted(markup(icon("blackbird", 240)), BLACKS)),
+	mirrored(
+		240,
+		repainted(markup(icon("blackbird", 240)), BLACKS)
+			.replace("M21 5.5C18 7 15 7 15 7l-2-3h2s3 0 6 1.5", "M.2 6.2C2.4 7.4 6 7.6 6 7.6V4H5S2.4 4 .2 6.2")
+			.replace('cx="11" cy="5"', 'cx="8" cy="5"'),
+	),
 );
 const branch = picture(
 	"branch",
@@ -56,6 +61,18 @@ const flattery = (hits: number) =>
 			shape("M40 110H110L84 188H66z", "#ffd0dc"),
 	);
 
+/** She would like to have it. */
+const tail = picture(
+	"fox's tail",
+	150,
+	170,
+	() =>
+		shape(
+			"M8 150Q70 164 104 120Q120 96 108 62Q100 30 124 6Q160 60 142 112Q118 174 40 168Q16 166 8 150z",
+			"#ff822d",
+		) + shape("M124 6Q148 38 147 74Q126 66 108 62Q100 30 124 6z", "#fff1dc"),
+);
+
 /** What each of them has once she shares. */
 const half = icon("cut-of-meat", 72);
 
@@ -77,6 +94,7 @@ export default level(Level8005, () => ({
 				animal("role1", crow, { size: 240 }, { talk, hit: beHit, wins: cheer }).at(-205, -40),
 				thing("meat", icon("cut-of-meat", 110)).at(-95, -30),
 				thing("her half", half).at(-112, -40).hidden(),
+				thing("", tail).at(272, -150),
 				animal("role2", "fox", { size: 330 }, { talk, angry: shock, likes: adore }).at(195, -225),
 				thing("feather", hensFeather).at(217, -22).scaled(0.8).turned(-24),
 				stages("boast", 10, flattery).at(14, -226),

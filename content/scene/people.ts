@@ -157,9 +157,9 @@ export function animal(
 export function whoever(name: string, who: IconName, size: number, motions: Motions): Thing {
 	const head = headNames.find((one) => one === who);
 	if (!head) return animal(name, who, { size, shadow: false }, motions);
-	return person(name, head, { build: head === "baby" ? "tiny" : "small", shadow: false }, motions).scaled(
-		size / (head === "baby" ? 190 : 270),
-	);
+	const [look, height] =
+		head === "baby" ? [{ build: "tiny", top: "yellow" } as const, 190] : [{ build: "small" } as const, 270];
+	return person(name, head, { ...look, shadow: false }, motions).scaled(size / height);
 }
 
 /** People and animals side by side that hop for joy, none in step with the next. The origin is below the middle one. */

@@ -5,7 +5,7 @@ import { Level8003 } from "./Level8003";
 export class Level8005 extends Level8003 {
 	/** Now that he has told the truth, he gets a bite. */
 	protected closing = [
-		hide("meat"),
+		hide("meat", "boast"),
 		show("her half", "bite"),
 		loop("role1", "wins"),
 		loop("role2", "likes"),
