@@ -67,7 +67,7 @@ export default level(Level4032, () => ({
 			[-247, 0, 247].map((x) => thing("", board({ width: 250 })).at(x, 190)),
 			thing("", icon("radio", 104)).at(-44, 250),
 			thing("", icon("trophy", 84)).at(60, 244),
-			thing("", sofa({ width: 500, height: 230, color: "#b8456e" })).at(-110, -120),
+			thing("", sofa({ width: 500, height: 230, color: "#b8456e" })).at(-110, -165),
 			thing("gu", icon("drum", 110)).at(-300, 255),
 			thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 253),
 			thing("dengpao", icon("light-bulb", 100)).at(192, 253),
@@ -82,8 +82,8 @@ export default level(Level4032, () => ({
 					hopes: adore({ thing: icon("microphone"), side: "left" }),
 				},
 			)
-				.at(-190, -250)
-				.scaled(0.9),
+				.at(-190, -300)
+				.scaled(0.84),
 			person(
 				"nv1",
 				"woman-curly-hair",
@@ -95,23 +95,23 @@ export default level(Level4032, () => ({
 					"4032_9": laugh(),
 				},
 			)
-				.at(10, -250)
-				.scaled(0.9),
+				.at(10, -300)
+				.scaled(0.84),
 			person(
 				"neighbour",
 				"man-beard",
 				{ clothes: "tshirt", top: "teal", holds: icon("yen-banknote", 120) },
 				{ idle: sweat },
 			)
-				.at(245, -250)
-				.scaled(0.9)
+				.at(245, -300)
+				.scaled(0.84)
 				.hidden(),
-			thing("yanlei", icon("droplet", 80)).at(70, 50).hidden(),
-			thing("", table({ width: 270, height: 150 })).at(240, -180),
-			thing("xigua", melon).at(240, -60),
-			thing("xigua2", icon("watermelon", 130)).at(240, -60).hidden(),
-			thing("xie1", icon("running-shoe", 100)).at(-310, -300),
-			thing("xie2", icon("running-shoe", 100)).mirrored().at(310, -300),
+			thing("yanlei", icon("droplet", 80)).at(70, 0).hidden(),
+			thing("", table({ width: 270, height: 150 })).at(240, -230),
+			thing("xigua", melon).at(240, -110),
+			thing("xigua2", icon("watermelon", 130)).at(240, -110).hidden(),
+			thing("xie1", icon("running-shoe", 100)).at(-315, -345),
+			thing("xie2", icon("running-shoe", 100)).mirrored().at(315, -345),
 			lyrics(SONG),
 		],
 		tray: { columns: 4, cell: 104 },

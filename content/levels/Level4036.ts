@@ -3,7 +3,7 @@ import { Level4036 } from "../../game/subLevelCode4/Level4036";
 import { breathe, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { box, dark, disc, hang, light, oval, picture, shape, stand, times } from "../kit/shapes";
+import { box, dark, disc, hang, light, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { board, cover, cupboard, door, fridge, jar, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -11,6 +11,14 @@ import { animal } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
+
+/** Somebody has hung his sock over the mushroom. */
+const nail = picture(
+	"nail over a shelf",
+	24,
+	40,
+	() => line("M12 8V38", "#d9c3a0", 4) + disc(12, 9, 8, "#b9a99a"),
+);
 
 /** How the edge of a slice looks: smooth, in waves, running down, or in lumps. */
 type Edge = "smooth" | "waves" | "drips" | "lumps";
@@ -54,9 +62,9 @@ export default level(Level4036, () => ({
 	...itemScene(Level4036, {
 		place: studio({ only: ["lights"] }),
 		things: () => [
-			thing("", signboard({ width: 330, height: 90, style: "wall" }))
-				.at(0, 470)
-				.holding(thing("renqi").size(300, 60).with(Label, { text: "人气值：0万", size: 40 })),
+			thing("", signboard({ width: 310, height: 84, style: "wall" }))
+				.at(208, 488)
+				.holding(thing("renqi").size(280, 60).with(Label, { text: "人气值：0万", size: 38 })),
 			twoLooks("men", door({ width: 176, height: 350 }), fridge({ width: 176, height: 350, open: true })).at(
 				-280,
 				-25,
@@ -69,6 +77,7 @@ export default level(Level4036, () => ({
 			thing("tui", icon("poultry-leg", 120)).at(190, 342).hidden(),
 			thing("", board({ width: 330 })).at(-205, 250),
 			thing("ru", icon("cheese-wedge", 130)).at(-300, 315),
+			thing("", nail).at(-172, 412),
 			area("gen", -170, 310, 110, 110),
 			thing("", board({ width: 190 })).at(265, 108),
 			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 178),

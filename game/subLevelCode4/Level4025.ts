@@ -9,6 +9,7 @@ const AFRAID = ["girl", "nai_nai", "pang_mei", "guang_tou"];
 export class Level4025 extends WayFrame {
 	protected walker = "girl";
 	protected step = { x: 0, y: 42 };
+	refusals = { lao_hu: 20 };
 	config = itemTable("girl", {
 		daoju_she: this.piece(4),
 		daoju_teng: this.piece(5),

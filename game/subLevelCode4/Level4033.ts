@@ -6,6 +6,7 @@ import { loop, moveBy, moveTo, say } from "../scripts/frames/shared/cues";
 export class Level4033 extends WayFrame {
 	protected walker = "nv";
 	protected step = { x: 32, y: -22 };
+	refusals = { nan: 16 };
 	config = itemTable("nv", {
 		antenna: this.piece(2),
 		sheng_zi_1: this.piece(3),
