@@ -78,6 +78,18 @@ const fungus = (name: string, light: string, dark: string) =>
 	picture(`${name} fungus`, 92, 92, () =>
 		times(5, (i) => oval(24 + i * 11, 40 + (i % 2) * 18, 22, 16, i % 2 ? dark : light)),
 	);
+const steam = picture("steam", 170, 150, () =>
+	faint(
+		0.85,
+		times(3, (i) =>
+			line(
+				`M${30 + i * 54} ${i % 2 ? 128 : 142}q-22 -30 0 -56t0 -${i % 2 ? 62 : 48}`,
+				"#ffffff",
+				i % 2 ? 15 : 12,
+			),
+		),
+	),
+);
 /** Food lies between its inside and its front. */
 const wokInside = picture(
 	"inside of the wok",
@@ -245,7 +257,7 @@ export default level(Level4012, () => ({
 			thing("", wokInside).at(-10, -20),
 			inWok(),
 			thing("guo", wok).at(-10, -20),
-			thing("qi", icon("dashing-away", 110)).at(-25, 160).turned(90).hidden(),
+			thing("qi", steam).at(-30, 130).hidden(),
 			twoLooks("di_ban", slab(false), slab(true)).at(300, -262),
 			twoLooks("jiu_cai", chivePot(true), chivePot(false)).at(172, -232),
 			twoLooks("xin_jiu_cai", chivePot(true), chivePot(false)).at(172, -232).hidden(),
