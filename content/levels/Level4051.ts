@@ -5,8 +5,9 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { house } from "../kit/things";
+import { house, lantern } from "../kit/things";
 import { officialHat } from "../kit/things/court";
+import { solid } from "../kit/things/make";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { guestCard, verdict } from "../scene/guests";
@@ -22,30 +23,49 @@ const ring = picture(
 );
 const whip = picture(
 	"whip",
-	100,
+	108,
 	92,
 	() => line("M14 84L44 46", "#8a5230", 13) + line("M44 46Q70 4 92 24T70 66", "#5a3a2c", 6),
 );
-/** The gate of the capital; behind it lies the street. */
-const gate = picture("city gate", 560, 640, () => {
-	const arch = (edge: number) =>
-		`M${130 + edge} 640V${330 + edge}Q${130 + edge} ${200 + edge} 280 ${200 + edge}T${430 - edge} ${330 + edge}V640z`;
-	return (
-		box(30, 120, 500, 520, "#b98f6e", 6) +
-		times(8, (row) => line(`M30 ${176 + row * 58}H530`, "#a67d5e", 4)) +
-		shape(arch(0), "#8a5a3c") +
-		shape(arch(16), "#cfeaf2") +
-		hang(house({ style: "chinese", width: 130, height: 190 }), 214, 460) +
-		hang(house({ style: "chinese", width: 130, height: 190 }), 346, 460) +
-		shape("M146 640V560H414V640z", "#e6d3b0") +
-		shape("M146 640V346Q150 290 176 262V616z", "#c8402f") +
-		shape("M414 640V346Q410 290 384 262V616z", "#c8402f") +
-		times(3, (i) => disc(161, 380 + i * 80, 6, "#f7c548") + disc(399, 380 + i * 80, 6, "#f7c548")) +
-		box(190, 96, 180, 72, "#7a2f24", 8) +
-		shape("M0 96Q60 84 96 20H464Q500 84 560 96Q280 118 0 96z", "#54808a") +
-		box(90, 10, 380, 20, "#3c626c", 8)
-	);
-});
+/** The gate of the capital, and what one sees through it. */
+const street = picture(
+	"street behind the gate",
+	300,
+	450,
+	() =>
+		box(0, 0, 300, 450, "#bfe6f5") +
+		hang(house({ style: "chinese", width: 150, height: 250, color: "#f3dfb8" }), 66, 262) +
+		hang(house({ style: "chinese", width: 150, height: 250, color: "#f3dfb8" }), 234, 262) +
+		shape("M0 385H300V450H0z", "#dcc7a0") +
+		shape("M112 385H188L240 450H60z", "#efdfbf") +
+		line("M0 96Q150 156 300 96", "#8b5a3c", 4) +
+		[60, 150, 240].map((x, i) => hang(lantern(), x, i === 1 ? 160 : 148, 0.34)).join(""),
+);
+const gate = solid(
+	"city gate",
+	560,
+	640,
+	() =>
+		shape("M30 120H530V640H430V330Q430 200 280 200T130 330V640H30z", "#b98f6e") +
+		times(10, (row) =>
+			times(10, (i) => {
+				const x = 34 + i * 52 - (row % 2) * 26;
+				const isOpen = row > 0 && x > 60 && x < 450;
+				return isOpen || x < 34 || x > 480 ? "" : box(x, 132 + row * 50, 44, 40, "#c39a78", 5);
+			}),
+		) +
+		line("M130 640V330Q130 200 280 200T430 330V640", "#8a5a3c", 18) +
+		shape("M139 640V340Q142 292 170 258V612z", "#c8402f") +
+		shape("M421 640V340Q418 292 390 258V612z", "#c8402f") +
+		times(4, (i) => disc(155, 350 + i * 72, 6, "#f7c548") + disc(405, 350 + i * 72, 6, "#f7c548")) +
+		shape("M0 98Q60 84 96 20H464Q500 84 560 98Q280 122 0 98z", "#54808a") +
+		times(13, (i) =>
+			line(`M${112 + i * 28} 30L${52 + i * 38} ${100 + 8 * Math.sin((i * Math.PI) / 12)}`, "#3f6a75", 5),
+		) +
+		box(88, 8, 384, 22, "#3c626c", 10) +
+		box(186, 92, 188, 84, "#f2c45a", 10) +
+		box(194, 100, 172, 68, "#7a2f24", 6),
+);
 const beard = portrait("person-beard", 100);
 
 export default level(Level4051, () => ({
@@ -59,6 +79,7 @@ export default level(Level4051, () => ({
 	...itemScene(Level4051, {
 		place: courtyard({ only: ["wall"], wall: "#d8c3a5" }),
 		things: () => [
+			thing("", street).at(30, 95),
 			thing("", gate)
 				.at(30, 190)
 				.holding(

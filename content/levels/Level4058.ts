@@ -3,7 +3,7 @@ import { cheer, dance, portrait, rage, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { box, faint, hang, oval, picture } from "../kit/shapes";
+import { box, faint, hang, picture, shape } from "../kit/shapes";
 import { board, counter, plant, wallClock } from "../kit/things";
 import { level } from "../level";
 import { guestCard, verdict, verdictDrawer } from "../scene/guests";
@@ -15,10 +15,14 @@ const photo = (of = icon("tiger-face", 112)) =>
 	picture(`photo ${of.name}`, 130, 130, () => box(0, 0, 130, 130, "#bfe3f5", 10) + hang(of, 65, 70));
 
 /** Whoever comes from the building site has it in his face. */
-const SOOT = picture("soot", 170, 170, () =>
+const SOOT = picture("soot", 190, 190, () =>
 	faint(
-		0.5,
-		oval(36, 118, 20, 14, "#4a3a34") + oval(126, 108, 24, 16, "#4a3a34") + oval(122, 148, 11, 7, "#4a3a34"),
+		0.45,
+		shape("M34 150Q36 134 52 138Q66 132 68 146Q74 158 58 158Q48 168 42 158Q30 160 34 150z", "#4a3a34") +
+			shape(
+				"M118 152Q118 138 130 140Q146 128 152 144Q156 160 140 158Q130 168 126 160Q116 160 118 152z",
+				"#4a3a34",
+			),
 	),
 );
 
@@ -36,7 +40,7 @@ export default level(Level4058, () => ({
 		things: () => [
 			thing("", wallClock({ size: 104 })).at(-312, 450),
 			thing("", wallClock({ size: 104, color: "#5fb59c" })).at(-195, 450),
-			thing("", plant({ height: 330 })).at(305, 20),
+			thing("", plant({ height: 330 })).at(305, -40),
 			thing("", board({ width: 300, height: 24 })).at(-210, 240),
 			thing("", icon("bellhop-bell", 100)).at(-290, 300),
 			thing("", icon("old-key", 90)).at(-170, 300),
@@ -146,6 +150,7 @@ export default level(Level4058, () => ({
 			21: ["4058_3", "胡子！都怪胡子！"],
 			26: ["4058_3", "胡子白刮了？！那你还给我！"],
 			27: ["4058_5", "妆也卸了……还是当小丑吧，至少有人笑。"],
+			30: ["4058_2", "别擦！这灰是我的工作证。"],
 			28: ["4058_3", "咦，不用先刮胡子？那照片还看不看？"],
 			29: ["4058_5", "你真认出我了？我还带着妆呢。"],
 			5: ["4058_4", "咳咳，本总今年四十五。有儿童餐吗？"],
@@ -159,7 +164,7 @@ export default level(Level4058, () => ({
 			23: ["4058_7", "别急！没跳给你看，我不进去！"],
 			12: ["4058_8", "嘘……我就上楼两分钟。"],
 			13: ["4058_8", "我只是送外卖的！汤都要凉了！"],
-			15: ["4058_1", "哎呀，有人弄错了！人和照片，要一模一样！"],
+			15: ["4058_1", "哎呀，有人弄错了！认清是本人，才能让住！"],
 			16: ["4058_1", "一个都不让住？那我们喝西北风啊！"],
 			17: ["4058_1", "全对！……等等，你是来住店的？！"],
 		},

@@ -84,7 +84,7 @@ export default level(Level4059, () => ({
 				thing("", blackboard({ width: 480, height: 230 }))
 					.at(0, 330)
 					.holding(thing("", EIGHT)),
-				thing("", chair({ width: 230, height: 340 })).at(265, -90),
+				thing("", chair({ width: 200, height: 330 })).at(262, -95),
 				person(
 					"ba",
 					"person-curly-hair",

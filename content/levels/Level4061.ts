@@ -89,7 +89,7 @@ const UNDER = picture(
 );
 
 /** Where the couple's bubbles begin: they leave the bed and the washing machine free. */
-const HEAD = -196;
+const HEAD = -152;
 
 export default level(Level4061, () => ({
 	row: {
@@ -147,10 +147,10 @@ export default level(Level4061, () => ({
 			thing("yizi", sofa({ width: 190, height: 160, color: "#ff9e7a" })).at(-270, -400),
 			thing("role6_bd", icon("feather", 80)).at(-215, -340).hidden(),
 			person("role6", "man-juggling", { top: "purple" }, { idle: laugh }).at(-270, -400).scaled(0.5).hidden(),
-			person("xinlang", "man", { clothes: "suit", top: "red" }).at(-85, -470).scaled(0.64),
+			person("xinlang", "man", { clothes: "suit", top: "red" }).at(-95, -475).scaled(0.76),
 			person("xinniang", "woman-with-veil", { clothes: "gown", top: "red", trim: "gold" }, { sleep })
-				.at(55, -470)
-				.scaled(0.64),
+				.at(70, -475)
+				.scaled(0.76),
 			person("role4", "man-detective", { clothes: "suit", top: "navy" }, { idle: cheer })
 				.at(270, -430)
 				.scaled(0.7),
@@ -170,8 +170,8 @@ export default level(Level4061, () => ({
 			moving("chuiziSpine", icon("hammer", 120), { animation: hit }).hidden(),
 		],
 		bubbles: [
-			bubble("xinlang", -85, HEAD, { width: 340 }),
-			bubble("xinniang", 55, HEAD, { width: 340 }),
+			bubble("xinlang", -95, HEAD, { width: 340 }),
+			bubble("xinniang", 70, HEAD, { width: 340 }),
 			bubble("yeye", -45, 125),
 		],
 	}),

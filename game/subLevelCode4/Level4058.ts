@@ -6,6 +6,7 @@ import { type Cue, hide, loop, moveBy, now, say, show, wait } from "../scripts/f
 export class Level4058 extends GuestFrame {
 	protected waits = false;
 	protected decidesAtLast = true;
+	readonly refusals = { "4058_5_3>4058_2": 30 };
 	protected guests = [
 		{ who: "4058_2", greets: 1, belongs: true, out: 2 },
 		{ who: "4058_3", greets: 3, belongs: true, after: ["4058_3_2"], out: 21, wronged: 26, early: 28 },
