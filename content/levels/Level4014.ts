@@ -2,7 +2,6 @@ import { Level4014 } from "../../game/subLevelCode4/Level4014";
 import {
 	adore,
 	breathe,
-	dance,
 	doll,
 	hop,
 	hug,
@@ -195,7 +194,7 @@ export default level(Level4014, () => ({
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: talk(), idle2: work(), idle3: dance({ thing: pink }) },
+				{ idle: talk(), idle2: work(), idle3: nod({ face: "happy", thing: pink }) },
 			)
 				.at(225, -245)
 				.scaled(0.7),

@@ -84,7 +84,13 @@ const helmet = picture(
 		shape("M88 5Q108 2 128 5L132 106Q108 102 84 106z", "#ffffff"),
 );
 /** He drives home whoever has drunk. */
-const driver = pictureOf("driver", doll("man", { clothes: "sporty", top: "green", hat: helmet }));
+const rider = pictureOf("rider", doll("man", { clothes: "sporty", top: "green" }));
+const driver = picture(
+	"driver",
+	rider.width,
+	rider.height + 40,
+	() => hang(rider, rider.width / 2, rider.height / 2 + 40) + hang(helmet, rider.width / 2, 72, 0.86),
+);
 
 export default level(Level4016, () => ({
 	row: {
@@ -111,7 +117,7 @@ export default level(Level4016, () => ({
 				-275,
 				40,
 			),
-			thing("driver", driver).at(-300, 28).scaled(0.68).hidden(),
+			thing("driver", driver).at(-297, 28).scaled(0.62).hidden(),
 			area("doorRect", -300, 120, 130, 150),
 			thing("yinXiangRect", icon("radio", 130)).at(290, 410),
 			thing("", board({ width: 210, height: 24 })).at(290, 345),

@@ -116,7 +116,7 @@ export default level(Level4022, () => ({
 				{ idle: breathe({ face: "pondering" }), walk, shock, glad: cheer },
 			)
 				.at(-245, -290)
-				.scaled(0.55),
+				.scaled(0.68),
 			thing("bo", ripples).at(-60, -470).hidden(),
 			thing("bingxiang", fridge({ width: 110, height: 200 })).at(318, -425),
 		],

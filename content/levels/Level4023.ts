@@ -75,9 +75,9 @@ export default level(Level4023, () => ({
 			thing("", hall).at(-225, 150),
 			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
 			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-130, 10),
-			thing("xuanwo", whirl).at(0, -120),
+			thing("xuanwo", whirl).at(0, -88),
 			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
-				.at(0, -130)
+				.at(0, -98)
 				.scaled(0.5)
 				.hidden(),
 			person(
@@ -110,7 +110,7 @@ export default level(Level4023, () => ({
 				{ wazi: { shoes: "blue" } },
 			)
 				.at(225, -254)
-				.scaled(0.55),
+				.scaled(0.6),
 		],
 		tray: { columns: 4, cell: 84, alone: true },
 		onto: ["nv", "qiao"],
@@ -143,13 +143,13 @@ export default level(Level4023, () => ({
 			},
 			jinfuzi: {
 				look: golden("golden axe", "#ffcb45"),
-				at: [-74, 24],
+				at: [-74, 58],
 				hint: "漩涡底下好像住着人",
 				says: "金斧头铺路，我有点奢侈。",
 			},
 			yinfuzi: {
 				look: golden("silver axe", "#cfd8e2"),
-				at: [74, 24],
+				at: [74, 58],
 				hint: "河神左右手各有一把",
 				says: "银斧头也要！河神别瞪我。",
 			},

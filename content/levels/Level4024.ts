@@ -102,7 +102,7 @@ export default level(Level4024, () => ({
 				{ idle: breathe({ face: "cross" }), climb, "4024_17": laugh },
 			)
 				.at(-225, -262)
-				.scaled(0.5),
+				.scaled(0.58),
 		],
 		tray: { columns: 5, cell: 100 },
 		onto: ["nv_1", "tizi"],

@@ -44,6 +44,6 @@ export class Level4019 extends ItemTableFrame {
 		show("fanqie"),
 		say(18),
 		loop("boy", "faints"),
-		moveBy("boy", 0.8, { y: -50, angle: -5 }),
+		moveBy("boy", 0.8, { y: -28, angle: -4 }),
 	];
 }

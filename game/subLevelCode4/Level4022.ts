@@ -11,6 +11,7 @@ import {
 	show,
 	sound,
 	turn,
+	wait,
 } from "../scripts/frames/shared/cues";
 
 /** A girl wants a cheap cup of tea, and the shop is beyond the river. */
@@ -36,7 +37,7 @@ export class Level4022 extends WayFrame {
 			begins: [loop("girl", "shock"), loop("eyu", "4022_11"), moveOnto("eyu", "girl", 0.5)],
 		}),
 		futou: losing(2, "shock", {
-			begins: [hide("way", "rails"), show("broken rails")],
+			begins: [hide("way", "rails"), show("broken rails"), wait(0.6), loop("girl", "shock")],
 			from: { figure: "ss_futou", wears: "futou" },
 			effID: 20,
 		}),
@@ -54,8 +55,9 @@ export class Level4022 extends WayFrame {
 	protected loss = [
 		hide("way", "rails"),
 		show("broken rails"),
-		moveTo("girl", 0.5, { x: -60, y: -500 }),
+		meanwhile(moveTo("eyu", 0.5, { x: 60, y: -520 })),
 		loop("girl", "shock"),
+		moveTo("girl", 0.5, { x: -60, y: -500 }),
 		show("bo"),
 		sound("splash"),
 	];
