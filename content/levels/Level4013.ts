@@ -109,8 +109,8 @@ export default level(Level4013, () => ({
 			breakfast: {
 				look: "hamburger",
 				plays: eat,
-				hint: "上班第一件事：吃早饭",
-				says: "不吃早饭，哪有力气发呆！",
+				hint: "空着肚子，可发不了呆",
+				says: "不吃饱，哪有力气发呆！",
 			},
 			tea: {
 				look: "teacup-without-handle",
@@ -121,15 +121,15 @@ export default level(Level4013, () => ({
 				look: "bento-box",
 				at: [620, -10],
 				plays: eat,
-				hint: "右边的冰箱里有午饭",
-				says: "提前吃午饭，食堂不用排队。",
+				hint: "右边那台冰箱，装着全天的动力",
+				says: "几点吃午饭？不看表，看肚子。",
 			},
 			pillow: {
 				look: pillow,
 				at: [312, -178],
 				plays: sleep,
 				hint: "同事抱着的枕头，借来用用",
-				says: "午睡，是为了下午更好地发呆。",
+				says: "睡一会儿，是为了醒来更好地发呆。",
 			},
 			"second tea": { hint: "一杯水喝不了一天，再去接", says: "喝完了，再接一杯！步数第一。" },
 			phone: {

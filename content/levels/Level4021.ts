@@ -156,7 +156,7 @@ export default level(Level4021, () => ({
 				look: "hot-beverage",
 				at: [-290, -285],
 				plays: drink,
-				hint: "她的手提包里有杯热的",
+				hint: "你的手提包里有杯热的",
 				says: [
 					["nan", "谢谢。……杯口怎么有口红？"],
 					["nv", "那是……花纹！"],

@@ -50,6 +50,10 @@ export default level(Level4024, () => ({
 	...itemScene(Level4024, {
 		place: facade({ only: [], wall: "#e7cfe8", time: "dusk" }),
 		things: () => [
+			// Tall phones show another floor.
+			[-285, 0, 285].map((x) =>
+				thing("", windowFrame({ width: 150, height: 170, time: "night", sun: false })).at(x, 705),
+			),
 			thing("", windowFrame({ width: 170, height: 250, time: "night" })).at(285, 400),
 			person(
 				"nan",
@@ -111,8 +115,8 @@ export default level(Level4024, () => ({
 			jian_jiao_ji: { look: "scissors", hint: "先垫一样锋利的", says: "剪刀垫底，踩稳了别“咔嚓”。" },
 			shu_zhi: { look: "tanabata-tree", hint: "竹竿也能踩", says: "竹竿上挂着愿望：“想看热闹”。" },
 			gou: { look: "dog", hint: "狗狗愿意蹲着", says: "狗狗竖起了耳朵：带我一个！" },
-			zhi_bo_jia: { look: "studio-microphone", hint: "直播用的架子", says: "家人们，马上带你们看真相！" },
-			shui_guan1: { look: pipe, hint: "墙上拆下来的水管", says: "水管漏了……漏出一点音乐声。" },
+			zhi_bo_jia: { look: "studio-microphone", hint: "开直播少不了它", says: "家人们，马上带你们看真相！" },
+			shui_guan1: { look: pipe, hint: "弯弯的，平时走的是水", says: "水管漏了……漏出一点音乐声。" },
 			she_1: { look: "snake", hint: "细细长长，自己会爬", says: "蛇说：我脖子长，我先看！" },
 			guai_zhang: {
 				look: "crutch",
@@ -143,9 +147,9 @@ export default level(Level4024, () => ({
 				hint: "那扇窗打不开，得敲一敲",
 				says: "邻居的大衣！回头赔他一扇窗。",
 			},
-			ru_zhi: { look: "butter", hint: "冰箱里的，有点滑", says: "黄油？！滑……滑……站住了！" },
+			ru_zhi: { look: "butter", hint: "抹面包的，踩上去有点滑", says: "黄油？！滑……滑……站住了！" },
 			xie: { look: "high-heeled-shoe", hint: "立刻高八厘米", says: "高跟鞋垫上，又高了八厘米！" },
-			chui_zi: { look: "hammer", hint: "锤子干完活，也来当台阶", says: "锤子退休了，改行当台阶。" },
+			chui_zi: { look: "hammer", hint: "锤子干完活，也来当台阶", says: "锤子卖力干活，今天也上了个台阶！" },
 			dong: { by: "tap" },
 			men: { by: "tap" },
 			"chui_zi>chuang": {},
