@@ -146,7 +146,7 @@ export default level(Level4001, () => ({
 					"19body": { clothes: "suit", top: "black", trim: "red" },
 				},
 			)
-				.at(-205, -215)
+				.at(-205, -184)
 				.scaled(0.66)
 				.hidden(),
 		],

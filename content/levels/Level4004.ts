@@ -153,8 +153,8 @@ export default level(Level4004, () => ({
 			).at(318, 345),
 			thing("", board({ width: 240 })).at(-255, -75),
 			thing("", board({ width: 150 })).at(265, -75),
-			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(-312, -65),
-			improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(-200, -65),
+			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(-322, -65),
+			improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(-218, -65),
 			person(
 				"ba_ba",
 				"man",
