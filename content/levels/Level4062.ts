@@ -1,5 +1,5 @@
 import { Level4062 } from "../../game/subLevelCode4/Level4062";
-import { cheer, cry, dance, sulk, wig } from "../kit/figures";
+import { breathe, cheer, dance, sulk, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -106,7 +106,7 @@ export default level(Level4062, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, 85], width: 440 },
+	card: { at: [-90, 190], width: 560 },
 	...selectScene(Level4062, {
 		place: stage({ only: ["valance"] }),
 		things: (acts) => [
@@ -115,7 +115,7 @@ export default level(Level4062, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "orange", skin: "warm" },
-				{ ...acts("nv"), dances: dance(), cries: cry() },
+				{ ...acts("nv"), dances: dance(), cries: breathe({ face: "crying" }) },
 				{
 					tui: { wears: LEGS },
 					haoma: { holds: NUMBER, holdsIn: "left" },

@@ -42,7 +42,9 @@ export default level(Level4066, () => ({
 			)
 				.at(140, -165)
 				.scaled(0.82),
-			person("guimi", "woman-red-hair", { top: "mint" }, { startled: shock }).at(-245, -190).scaled(0.85),
+			person("guimi", "woman-red-hair", { top: "mint" }, { startled: breathe({ face: "shocked" }) })
+				.at(-245, -190)
+				.scaled(0.85),
 			thing("table", table({ width: 230, height: 120 })).at(-295, -225),
 			thing("sharp", icon("collision", 74)).at(-184, -172),
 			person(
@@ -61,7 +63,11 @@ export default level(Level4066, () => ({
 				"noSmoking",
 				"man",
 				{ top: "blue" },
-				{ idle: think({ thing: icon("cigarette", 110), face: "content" }), adores: adore, startled: shock },
+				{
+					idle: think({ thing: icon("cigarette", 110), face: "content" }),
+					adores: adore,
+					startled: breathe({ face: "shocked" }),
+				},
 			)
 				.at(264, -245)
 				.scaled(0.88)

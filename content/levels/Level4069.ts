@@ -240,7 +240,7 @@ export default level(Level4069, () => ({
 		time: 0,
 		tipType: "F",
 	},
-	card: { at: [0, -60], width: 480, after: 8 },
+	card: { at: [0, -20], width: 600, after: 5 },
 	...stage({
 		place: policeStation({ only: [] }),
 		things: [

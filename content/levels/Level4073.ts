@@ -103,16 +103,15 @@ const opened = picture(
 		oval(165, 114, 124, 84, "#dfe9ff") +
 		hang(icon("thread", 86), 115, 104) +
 		hang(icon("sewing-needle", 76), 200, 82) +
-		hang(icon("yarn", 76), 190, 146) +
-		disc(24, 130, 22, "#ffdcbf") +
-		disc(306, 130, 22, "#ffdcbf"),
+		hang(icon("yarn", 76), 190, 146),
 );
+const hand = picture("hand", 44, 44, () => disc(22, 22, 21, "#ffdcbf"));
 /** Lies over his smile. */
 const pout = picture(
 	"pout",
+	84,
 	60,
-	34,
-	() => oval(30, 17, 28, 16, "#ffdcbf") + line("M14 24Q30 6 46 24", "#990838", 5),
+	() => box(3, 0, 78, 58, "#ffdcbf", 24) + line("M26 50Q42 32 58 50", "#990838", 5),
 );
 const sewingBox = (...inside: readonly IconName[]) =>
 	picture(
@@ -202,7 +201,7 @@ export default level(Level4073, () => ({
 							)
 								.at(0, 86)
 								.hidden(),
-							thing("pout", pout).at(0, -54).hidden(),
+							thing("pout", pout).at(0, -41).hidden(),
 						),
 				)
 					.size(180, 330)
@@ -212,7 +211,15 @@ export default level(Level4073, () => ({
 			twoLooks("sewing box", sewingBox(), sewingBox("cookie", "cookie", "cookie")).at(345, -430),
 			person("mama", "woman", { clothes: "apron", top: "pink" }, { idle: talk }).at(425, -350).hidden(),
 			// In a group, since he holds it: it throws no shadow on the floor.
-			group("", thing("open tin", opened).at(150, -60).scaled(0.84).hidden()).above(18),
+			group(
+				"open tin",
+				thing("", opened),
+				[-141, 141].map((x) => thing("", hand).at(x, -15)),
+			)
+				.at(150, -60)
+				.scaled(0.84)
+				.above(18)
+				.hidden(),
 		],
 		onto: "nanren",
 		speaker: "tou",

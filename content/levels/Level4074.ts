@@ -42,7 +42,7 @@ export default level(Level4074, () => ({
 				"baba",
 				"man-beard",
 				{ clothes: "shirt", top: "orange" },
-				{ idle: sneak, idle2: chewing, drops: faint },
+				{ idle: sneak, idle2: chewing, drops: kneel({ face: "dazed" }) },
 			)
 				.at(340, -190)
 				.scaled(0.85)
@@ -55,7 +55,7 @@ export default level(Level4074, () => ({
 				"grandpa",
 				"old-man",
 				{ clothes: "tunic", top: "grey" },
-				{ idle: nod, idle2: chewing, drops: faint({ side: "left" }) },
+				{ idle: nod, idle2: chewing, drops: faint({ side: "right" }) },
 			)
 				.at(-285, -260)
 				.scaled(1.06),

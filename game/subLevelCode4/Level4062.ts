@@ -1,4 +1,4 @@
-import { hide, loop, moveTo, say, show, sound, takeOff, unseen, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, takeOff, unseen, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A centipede enters a beauty contest, card by card. */
@@ -25,11 +25,5 @@ export class Level4062 extends MakeoverFrame {
 		loop("nv", "dances"),
 		say(13),
 	];
-	protected loss = [
-		unseen(show("nan"), loop("nan", "idle_lose")),
-		say(11),
-		loop("nv", "cries"),
-		say(14),
-		moveTo("nv", 0.8, { x: -640 }),
-	];
+	protected loss = [unseen(show("nan"), loop("nan", "idle_lose")), say(11), loop("nv", "cries"), say(14)];
 }
