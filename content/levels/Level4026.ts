@@ -92,8 +92,8 @@ const vine = picture(
 const hook = picture(
 	"hook in the wall",
 	60,
-	70,
-	() => box(14, 0, 32, 22, "#8a7a72", 5) + line("M30 18V40Q30 62 44 56", "#6b5f5a", 9),
+	120,
+	() => box(10, 0, 40, 24, "#8a7a72", 5) + line("M30 20V114", "#dcb27a", 12),
 );
 const cone = picture(
 	"cone",
@@ -170,7 +170,7 @@ export default level(Level4026, () => ({
 			thing("", balcony({ width: 230, height: 70 })).at(230, -215),
 			thing("pu_hao", cushion(250)).at(0, -1000).hidden(),
 			area("kong_di", 0, -900, 260, 320),
-			thing("", hook).at(0, 915),
+			thing("", hook).at(0, 955),
 			way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
 			person(
 				"nan",

@@ -2,6 +2,7 @@ import { Level4027 } from "../../game/subLevelCode4/Level4027";
 import {
 	adore,
 	ail,
+	breathe,
 	cheer,
 	cry,
 	eat,
@@ -12,7 +13,6 @@ import {
 	rage,
 	shiver,
 	shock,
-	sleep,
 	sulk,
 	sweat,
 	think,
@@ -130,7 +130,12 @@ export default level(Level4027, () => ({
 			thing("", front).at(-40, -95).above(1),
 			[-130, 50, -40].map((x) => thing("", icon("fire", 120)).at(x, -225).above(1)),
 			thing("shubao", icon("backpack", 130)).at(-290, -300),
-			animal("xiong", "teddy-bear", { size: 200 }, { ...acts("xiong"), sleeps: sleep() }).at(270, -270),
+			animal(
+				"xiong",
+				"teddy-bear",
+				{ size: 200 },
+				{ ...acts("xiong"), sleeps: breathe({ face: "asleep" }) },
+			).at(270, -270),
 			animal("qingwa", frog(true), {}, acts("qingwa"), { free: { what: frog(false) } })
 				.at(125, -385)
 				.above(2),

@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, line, oval, picture, times } from "../kit/shapes";
 import { board, sofa, table } from "../kit/things";
+import { banknotes } from "../kit/things/banknote";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -97,21 +98,17 @@ export default level(Level4032, () => ({
 			)
 				.at(10, -300)
 				.scaled(0.84),
-			person(
-				"neighbour",
-				"man-beard",
-				{ clothes: "tshirt", top: "teal", holds: icon("yen-banknote", 120) },
-				{ idle: sweat },
-			)
-				.at(245, -300)
+			person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: sweat })
+				.at(222, -300)
 				.scaled(0.84)
 				.hidden(),
 			thing("yanlei", icon("droplet", 80)).at(70, 0).hidden(),
 			thing("", table({ width: 270, height: 150 })).at(240, -230),
+			thing("money", banknotes()).at(325, -126).scaled(0.7).hidden(),
 			thing("xigua", melon).at(240, -110),
 			thing("xigua2", icon("watermelon", 130)).at(240, -110).hidden(),
-			thing("xie1", icon("running-shoe", 100)).at(-315, -345),
-			thing("xie2", icon("running-shoe", 100)).mirrored().at(315, -345),
+			thing("xie1", icon("running-shoe", 100)).at(-315, -322),
+			thing("xie2", icon("running-shoe", 100)).mirrored().at(315, -322),
 			lyrics(SONG),
 		],
 		tray: { columns: 4, cell: 104 },

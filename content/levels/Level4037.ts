@@ -16,6 +16,7 @@ import {
 	table,
 	toilet,
 } from "../kit/things";
+import { banknotes } from "../kit/things/banknote";
 import { worn } from "../kit/worn";
 import { level, line } from "../level";
 import { moving, person } from "../scene/people";
@@ -42,7 +43,7 @@ const pretty = { hair: "#7a3fb0", hat: icon("crown", 110) } as const;
 const entrance = { width: 170, height: 350, color: "#a9683c" };
 
 const notes = Array.from({ length: 12 }, (_, i) =>
-	thing(`jinqian${i + 1}`, icon("dollar-banknote", 110)).at(-308 + i * 56, i % 2 ? -4 : 10),
+	thing(`jinqian${i + 1}`, banknotes()).at(-308 + i * 56, i % 2 ? -4 : 10),
 );
 
 export default level(Level4037, () => ({

@@ -26,7 +26,13 @@ export class Level4032 extends SongTableFrame {
 	});
 	protected follows = [following(TEARS, loop("nv1", "4032_7_2"), say(22))];
 	protected intro = [say(21)];
-	protected closing = [loop("nan1", "hopes"), loop("nv1", "4032_9"), say(23), show("neighbour"), say(24)];
+	protected closing = [
+		loop("nan1", "hopes"),
+		loop("nv1", "4032_9"),
+		say(23),
+		show("neighbour", "money"),
+		say(24),
+	];
 
 	/** The thing flies into the line that lacks its word. */
 	private word(name: string, line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
