@@ -42,7 +42,7 @@ export default level(Level4056, () => ({
 				"baobao",
 				"baby",
 				{ build: "tiny", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
-				{ "4056_14": cheer() },
+				{ "4056_14": cheer({ thing: icon("briefcase", 170) }) },
 			)
 				.at(-322, -365)
 				.scaled(0.8),
@@ -70,7 +70,7 @@ export default level(Level4056, () => ({
 					{ ...acts("nv"), idle: breathe(), "4056_12": rage(), "4056_14": adore() },
 					{
 						weiqun: { clothes: "apron", top: "yellow", trim: "pink" },
-						yifu: { clothes: "suit", top: "red" },
+						yifu: { clothes: "suit", top: "beige", trim: "brown" },
 						diannao: { holds: icon("laptop", 130) },
 						huazhuangpin: { face: "happy" },
 						zhaopin: { wears: icon("identification-card", 80) },
@@ -113,7 +113,7 @@ export default level(Level4056, () => ({
 				look: "identification-card",
 				at: [-255, 300],
 				plays: shock,
-				hint: "左边柜子里有她的工牌",
+				hint: "进公司要刷一下的，收在左边柜子里了",
 				says: [["nv", "开会！开会讨论明天开什么会。"]],
 			},
 			wan: {
@@ -133,7 +133,7 @@ export default level(Level4056, () => ({
 				look: "t-shirt",
 				at: [290, 190],
 				plays: shock,
-				hint: "右边衣柜往左拉，里面要叠的",
+				hint: "右边衣柜塞得满满的，往左拉开，该叠了",
 				says: [["nan", "一百件衣服，九十九件是单只袜子！"]],
 			},
 			chouti: { by: "tap" },
@@ -141,7 +141,7 @@ export default level(Level4056, () => ({
 				look: "ledger",
 				at: [0, 245],
 				plays: think,
-				hint: "窗下的抽屉里，有个记账的本子",
+				hint: "钱都花哪儿了？翻翻窗下的抽屉",
 				says: [["nan", "葱也涨价了？我的私房钱白藏了！"]],
 			},
 			nan: { onto: "nv", hint: "两边都忙完了，把他俩拉到一起" },

@@ -160,7 +160,7 @@ export default level(Level4059, () => ({
 				look: "identification-card",
 				at: [-270, -270],
 				plays: cheer,
-				hint: "爸爸的包里有证件",
+				hint: "老师要是问“你是谁”呢？翻翻爸爸的包",
 				says: "姓名：王大壮。年龄：……四十三！我八岁！",
 			},
 			rollerSkate: {
