@@ -67,15 +67,15 @@ export default level(Level4065, () => ({
 				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
 				thing("kuang", pannier).hidden(),
 			).at(90, 30),
+			thing("hezi", icon("bowl-with-spoon", 130)).at(-262, -235),
 			group(
 				"guo",
 				thing("", icon("tangerine", 80)),
 				thing("", icon("melon", 95)).hidden(),
 				thing("", icon("watermelon", 110)).hidden(),
-			).at(-262, -165),
-			thing("hezi", icon("bowl-with-spoon", 130)).at(-262, -235),
+			).at(-262, -196),
 			person("nan", "man-curly-hair", { clothes: "robe", top: "sky" }, { idle: talk() })
-				.at(302, -305)
+				.at(286, -305)
 				.scaled(0.66),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],
@@ -108,7 +108,7 @@ export default level(Level4065, () => ({
 			hamigua: { look: "melon", onto: "hezi" },
 			xigua: {
 				look: "watermelon",
-				at: [-262, -165],
+				at: [-262, -196],
 				hint: "碗里有个橘子，再加一个会怎样？",
 				says: "两个橘子变西瓜？没、没事……",
 			},
