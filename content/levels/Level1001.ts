@@ -52,7 +52,7 @@ export default level(Level1001, () => ({
 					right: put("lollipop", 6, 20, 64),
 				}),
 				put("basket", -14, -420, 120),
-				hid(8, "mouse", -16, -394, 74),
+				hid(8, "mouse", -16, -376, 74),
 				put("cheese-wedge", 84, -470, 84),
 				hid(9, "mouse", 118, -450, 68),
 				put("rooster", 222, -430, 100),

@@ -58,7 +58,7 @@ export default level(Level1014, () => ({
 				folk("man-bald", -290, -430, { build: "fat", top: "yellow" }, sweat()),
 				inDisguise(6, "monkey-face", -150, -420, { build: "small", clothes: "frock", top: "pink" }),
 				[
-					hid(7, "monkey-face", -24, -404, 66),
+					hid(7, "monkey-face", -34, -392, 66),
 					thing("tent", tent({ width: 160, height: 108, color: "#5fb84a" })).at(10, -420),
 				],
 				folk("santa-claus", 170, -430, { clothes: "suit", top: "red" }, wave()),
