@@ -9,6 +9,7 @@ import {
 	eat,
 	headphones,
 	motion,
+	portrait,
 	rage,
 	shock,
 	still,
@@ -19,12 +20,13 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
-import { at, box, disc, hang, markup, oval, picture, shape } from "../kit/shapes";
-import { tie } from "../kit/things";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { door, tie } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const floors = (found: number) =>
 	picture(
@@ -37,6 +39,13 @@ const floors = (found: number) =>
 				"",
 			),
 	);
+/** Where they both want to go, as they see when the door opens. */
+const SIGN = picture(
+	"sign",
+	230,
+	84,
+	() => box(0, 0, 230, 84, "#d8323c", 14) + box(7, 7, 216, 70, "#fff8e8", 9),
+);
 /** Whom she greets first. */
 const BUTTONS = picture(
 	"lift buttons",
@@ -58,14 +67,29 @@ const bow = motion(
 	},
 	{ face: "tired" },
 );
-const UPSIDE_DOWN = picture("newspaper upside down", 140, 140, () =>
-	at(140, 140, markup(icon("newspaper", 140)), 1, 180),
+/** One sees it by the face on its front page. */
+const UPSIDE_DOWN = picture("newspaper upside down", 150, 130, () =>
+	at(
+		150,
+		130,
+		box(0, 0, 150, 130, "#c9c3d0", 8) +
+			box(5, 4, 140, 122, "#fbf8f2", 6) +
+			box(14, 12, 122, 14, "#5b5566", 3) +
+			box(14, 34, 66, 76, "#a8d5ef", 4) +
+			hang(portrait("man-beard", 62), 47, 74) +
+			line("M92 42H136M92 58H136M92 74H136M92 90H136M92 106H120", "#9d97a8", 6),
+		1,
+		180,
+	),
 );
 const TOUPEE = picture(
 	"toupee",
 	100,
 	70,
-	() => oval(50, 40, 48, 28, "#3a2a2a") + [20, 40, 60, 80].map((x) => disc(x, 24, 17, "#3a2a2a")).join(""),
+	() =>
+		oval(50, 40, 48, 28, "#3a2a2a") +
+		[20, 40, 60, 80].map((x) => disc(x, 24, 17, "#3a2a2a")).join("") +
+		line("M16 44Q20 24 34 18M36 50Q38 28 50 18M60 52Q60 30 70 20M80 46Q82 32 86 26", "#7a5f58", 4),
 );
 const BAG = picture("rubbish bag", 100, 100, () =>
 	shape("M38 26L28 6L50 16L72 6L62 26Q100 50 92 82Q50 108 8 82Q0 50 38 26z", "#4a4f63"),
@@ -102,6 +126,14 @@ export default level(Level4021, () => ({
 	...itemScene(Level4021, {
 		place: lift({ only: ["walls", "lights", "door"] }),
 		things: (acts) => [
+			thing("ninth floor", door({ style: "lift", width: 400, height: 600, open: true }))
+				.at(0, 168)
+				.holding(
+					thing("", SIGN)
+						.at(0, 152)
+						.holding(words("面试处", 54, [210, 70], 0xd8323c)),
+				)
+				.hidden(),
 			thing("", BUTTONS).at(-318, 60),
 			stages("dian_ti_an_niu", 8, floors).at(0, 440),
 			person(
@@ -132,6 +164,7 @@ export default level(Level4021, () => ({
 			moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(-90, -375),
 			thing("ping", icon("lotion-bottle", 110)).at(80, -320),
 			thing("pinggai", CAP).at(80, -262).turned(2),
+			thing("read paper", UPSIDE_DOWN).at(296, -232).scaled(0.64).turned(8).hidden(),
 			thing("gongwenbao", icon("briefcase", 135)).at(280, -310),
 		],
 		speaker: "nan",
@@ -173,7 +206,7 @@ export default level(Level4021, () => ({
 				],
 			},
 			baozhi: {
-				look: "newspaper",
+				look: UPSIDE_DOWN,
 				at: [280, -275],
 				plays: think({ thing: UPSIDE_DOWN }),
 				hint: "他的公文包里，有样能挡脸的",

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right, unzips } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, sound, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, show, sound, wear } from "../scripts/frames/shared/cues";
 
 /** Nine floors in a lift with the boss, and nobody knows what to say. */
 export class Level4021 extends ItemTableFrame {
@@ -14,7 +14,7 @@ export class Level4021 extends ItemTableFrame {
 			spineName: "nv",
 			from: { figure: "nan", wears: "tou_fa" },
 		}),
-		baozhi: right([13, 14], "4021_9", { appears: ["gongwenbao"] }),
+		baozhi: right([13, 14], "4021_9", { appears: ["gongwenbao"], after: [show("read paper")] }),
 		lajidai: right([15, 16], "4021_10", {
 			spineName: "nv",
 			from: { figure: "la_ji_tong", full: "idle", empty: "idle2" },
@@ -27,6 +27,14 @@ export class Level4021 extends ItemTableFrame {
 		gongwenbao: unzips("gongwenbao"),
 		pinggai: does(sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 }), hide("pinggai", "ping")),
 	});
-	protected closing = [loop("nan", "4021_15"), say(20), loop("nv", "4021_15"), say(24)];
+	protected closing = [
+		sound("ding"),
+		hide("Touch/hanbao", "Touch/matongsai"),
+		show("ninth floor"),
+		loop("nan", "4021_15"),
+		say(20),
+		loop("nv", "4021_15"),
+		say(24),
+	];
 	protected loss = [loop("nan", "4021_14"), loop("nv", "4021_15"), say(21)];
 }
