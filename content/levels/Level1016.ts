@@ -1,11 +1,13 @@
 import { Level1016 } from "../../game/subLevelCode1/findCollectLevels";
-import { breathe, rage } from "../kit/figures";
+import { breathe, cheer, hop, rage, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { bed, cover as blanket, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level1016, () => ({
@@ -19,7 +21,32 @@ export default level(Level1016, () => ({
 	...collectScene({
 		place: bedroom({ without: ["bed", "picture"] }),
 		icons: "props/1016_",
-		lastWord: ["woman-curly-hair", "十二样都齐了！\n你的裤子呢？", "woman"],
+		// He has put on all of it. Almost.
+		afterwards: {
+			who: [
+				person("wife", "woman-curly-hair", { top: "pink", clothes: "frock" }, { idle: talk() })
+					.at(190, -330)
+					.scaled(1.05),
+				person(
+					"husband",
+					"man-red-hair",
+					{
+						clothes: "trunks",
+						bottom: "red",
+						shoes: "black",
+						wears: icon("necktie", 132),
+						hat: icon("billed-cap", 150),
+						holds: icon("briefcase", 120),
+					},
+					{ idle: cheer({ face: "happy" }) },
+				)
+					.at(-130, -350)
+					.scaled(1.15),
+				thing("trousers", icon("jeans", 120)).at(-8, -470),
+				animal("dog", "dog", { size: 190 }, { idle: hop() }).at(70, -500),
+			],
+			lastWord: ["wife", "十二样都齐了！\n你的裤子呢？", "woman"],
+		},
 		things: [
 			onBoard(-366, -20, 412, 74, "trophy", "teddy-bear", "framed-picture", "rocket", "robot"),
 			row(
@@ -32,14 +59,14 @@ export default level(Level1016, () => ({
 				wanted(8, "工牌", "工牌放在衣柜顶上", "identification-card"),
 			),
 			row(60, 280, 190, 60, "potted-plant", "bird", "cactus"),
-			wanted(10, "雨伞", "雨伞挂在窗帘杆上", "closed-umbrella", 316, 428, 96, 12),
+			wanted(10, "雨伞", "雨伞挂在窗帘杆上", "closed-umbrella", 316, 452, 96, 12),
 			onHooks(-100, 50, 180, 66, "wind-chime", wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key")),
 			thing("guizi", wardrobe()).at(-245, -20).scaled(0.9),
 			thing("gzk", wardrobe({ open: true }))
 				.at(-245, -20)
 				.scaled(0.9)
 				.hidden(),
-			later(wanted(3, "领带", "打开衣柜看看", "necktie", -245, 30, 84)),
+			later(wanted(3, "衬衫", "打开衣柜看看", "necktie", -245, 30, 84)),
 			thing("bed", bed({ width: 330, height: 200 })).at(70, -72),
 			wanted(2, "袜子", "袜子晾在台灯上", "socks", 290, 66, 64),
 			inDepth(
@@ -58,13 +85,14 @@ export default level(Level1016, () => ({
 					put("dog", -214, -270, 120),
 					wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", -266, -268, 76, 12),
 				],
-				[put("pizza", 110, -312, 84), wanted(9, "手机", "手机粘在披萨上", "mobile-phone", 118, -296, 54, 70)],
 				wanted(4, "公文包", "公文包掉在地毯上", "briefcase", 190, -340, 66),
 				[put("alarm-clock", 264, -314, 90), wanted(6, "手表", "手表靠在闹钟旁边", "watch", 296, -346, 54)],
 				put("game-die", -320, -350, 46),
 			),
 			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -130, -324, 70)),
 			thing("zxc", blanket({ width: 170, height: 100 })).at(-130, -326),
+			put("pizza", 110, -312, 84),
+			wanted(9, "手机", "手机粘在披萨上", "mobile-phone", 118, -296, 54, 70),
 			nearest("guitar", "potted-plant", "puzzle-piece", "yo-yo"),
 		],
 	}),

@@ -1,13 +1,14 @@
 import { Level1017 } from "../../game/subLevelCode1/findCollectLevels";
-import { cheer, cry, eat, sleep } from "../kit/figures";
+import { cheer, cry, eat, shock, sleep } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, picture, shape } from "../kit/shapes";
-import { pot } from "../kit/things";
+import { pot, table } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, onHooks, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
-import { animal } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** Only the lid, as large as the whole pot, so that a finger finds it. */
@@ -36,7 +37,24 @@ export default level(Level1017, () => ({
 	...collectScene({
 		place: kitchen(),
 		icons: "props/1017_p",
-		lastWord: ["man-bald", "不用等了，\n我就是客人！", "man"],
+		// Dinner is ready, and so is he.
+		afterwards: {
+			who: [
+				person("cook", "man-cook", { top: "white", clothes: "apron" }, { idle: shock })
+					.at(-190, -300)
+					.scaled(1.1),
+				person("guest", "man-bald", { top: "green" }, { idle: eat({ thing: icon("cooked-rice", 110) }) })
+					.at(110, -310)
+					.scaled(1.15),
+				thing("table", table({ width: 700, height: 190, cloth: "#e8695b" })).at(0, -420),
+				thing("soup", icon("pot-of-food", 190)).at(0, -262),
+				thing("prawns", icon("fried-shrimp", 110)).at(-250, -290),
+				thing("cobs", icon("ear-of-corn", 110)).at(-150, -292),
+				thing("salad", icon("green-salad", 130)).at(270, -286),
+				thing("omelette", icon("cooking", 120)).at(160, -306),
+			],
+			lastWord: ["guest", "不用等了，\n我就是客人！", "man"],
+		},
 		things: [
 			row(150, 350, 475, 62, "basket", "teapot", "jar"),
 			onHooks(
@@ -48,7 +66,7 @@ export default level(Level1017, () => ({
 				"kitchen-knife",
 				wanted(8, "茄子", "茄子挂在勺子旁边", "eggplant"),
 				"fork-and-knife",
-				"balance-scale",
+				"pretzel",
 				"umbrella",
 			),
 			row(
@@ -96,7 +114,7 @@ export default level(Level1017, () => ({
 				[put("bucket", 80, -330, 80), put("soap", 80, -300, 46)],
 				put("broom", 350, -300, 110),
 				put("yo-yo", 220, -345, 60),
-				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "mushroom", 150, -340, 64),
+				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "brown-mushroom", 150, -340, 64),
 			),
 			nearest("shopping-bags", "potted-plant", "wrapped-gift", "wine-glass"),
 		],

@@ -1,13 +1,14 @@
 import { Level1018 } from "../../game/subLevelCode1/findCollectLevels";
-import { breathe, shiver } from "../kit/figures";
+import { breathe, laugh, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, partOf } from "../kit/places";
-import { disc, picture, shape } from "../kit/shapes";
-import { curtain } from "../kit/things";
+import { disc, hang, picture, shape } from "../kit/shapes";
+import { bathtub, curtain, towel } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const rubberDuck = picture(
@@ -21,6 +22,7 @@ const rubberDuck = picture(
 		disc(36, 28, 4.5, "#3a2a2a") +
 		shape("M50 66Q66 84 82 64Q66 60 50 66z", "#f0b21c"),
 );
+const hungTowel = picture("hung towel", 100, 100, () => hang(towel("#ffd3df", "#ef5f86"), 50, 50, 0.11));
 const drawn = curtain({ width: 200, height: 330, color: "#7fc8e8" });
 const pulled = curtain({ width: 200, height: 330, color: "#7fc8e8", open: true });
 
@@ -35,7 +37,21 @@ export default level(Level1018, () => ({
 	...collectScene({
 		place: bathroom(),
 		icons: "props/1018_p",
-		lastWord: ["boy", "别怕！\n它是我同学", "boy"],
+		afterwards: {
+			place: bathroom({ without: ["bathtub", "basin", "toilet"] }),
+			who: [
+				person("mother", "woman", { clothes: "robe", top: "purple" }, { idle: shock }).at(-230, -250),
+				person("father", "man-beard", { clothes: "robe", top: "orange" }, { idle: shiver() }).at(-80, -240),
+				thing("classmate", icon("crocodile", 380)).at(170, -150).turned(180),
+				thing("cap", icon("billed-cap", 120)).at(172, 36),
+				person("son", "boy", { clothes: "trunks", build: "small", shadow: false }, { idle: laugh() })
+					.at(20, -380)
+					.scaled(1.1),
+				thing("tub", bathtub({ width: 600, height: 270 })).at(60, -390),
+				thing("duck", rubberDuck).at(-110, -258),
+			],
+			lastWord: ["son", "别怕！\n它是我同学", "boy"],
+		},
 		things: [
 			onBoard(
 				-366,
@@ -55,16 +71,15 @@ export default level(Level1018, () => ({
 				wanted(8, "沐浴露", "沐浴露在窗台上", "lotion-bottle"),
 				before(put("cactus", 0, 0)),
 			),
-			onHooks(256, 370, 420, 62, wanted(7, "马桶吸", "马桶吸挂在花洒旁边", "plunger"), "headphone"),
-			onBoard(
-				150,
-				370,
-				236,
-				64,
-				"candle",
-				wanted(4, "口红", "口红混在蜡烛里", "lipstick"),
-				before(put("candle", 0, 0)),
+			onHooks(
+				246,
+				360,
+				420,
+				62,
+				wanted(7, "马桶吸", "马桶吸挂在花洒旁边", "plunger"),
+				wanted(4, "浴巾", "浴巾和马桶吸挂在一起，别拿错", hungTowel),
 			),
+			onBoard(150, 370, 236, 64, "candle", "baby-bottle", before(put("candle", 0, 0))),
 			row(-336, -250, 26, 56, "hamburger", "bubbles"),
 			row(
 				-70,
@@ -74,22 +89,41 @@ export default level(Level1018, () => ({
 				wanted(11, "剃须刀", "剃须刀放在马桶上了", "razor"),
 				before(put("alarm-clock", 0, 0)),
 			),
-			later(wanted(12, "小鸭子", "把浴帘往左拉开", rubberDuck, 250, 60, 80)),
+			later(wanted(12, "小鸭子", "把浴帘往左拉开", rubberDuck, 214, 22, 76)),
 			thing("12_2", drawn).at(250, 10),
 			thing("12_1", partOf(bathroom(), 250, 10, 204, 336))
 				.at(250, 10)
-				.holding(thing("guest", icon("crocodile", 160)).at(0, -50).turned(180), thing("open", pulled))
+				.holding(
+					thing("guest", icon("crocodile", 190)).at(12, 34).turned(180),
+					thing("rim", partOf(bathroom(), 250, -60, 204, 196)).at(0, -70),
+					thing("open", pulled),
+				)
 				.hidden(),
 			inDepth(
-				carrying(folk("woman", -60, -266, { clothes: "towel", face: "shocked" }), {
-					head: wanted(3, "梳子", "梳子别在头发上", "hair-pick", 30, -30, 58, -20),
-				}),
-				carrying(folk("man-beard", 70, -262, { clothes: "towel", top: "orange" }, shiver()), {
-					head: wanted(9, "卷纸", "爸爸头上顶着卷纸", "roll-of-paper", 0, 0, 70),
-				}),
-				carrying(folk("boy", -190, -282, { clothes: "towel", top: "green", build: "small" }), {
-					left: wanted(1, "牙刷", "弟弟拿牙刷当剑", "toothbrush", 0, 14, 72, 60),
-				}),
+				carrying(
+					folk("woman", -60, -266, {
+						clothes: "tunic",
+						top: "purple",
+						pattern: "dots",
+						trim: "white",
+						face: "shocked",
+					}),
+					{
+						head: wanted(3, "梳子", "梳子别在头发上", "hair-pick", 30, -30, 58, -20),
+					},
+				),
+				carrying(
+					folk("man-beard", 70, -262, { top: "orange", pattern: "stripes", trim: "white" }, shiver()),
+					{
+						head: wanted(9, "卷纸", "爸爸头上顶着卷纸", "roll-of-paper", 0, 0, 70),
+					},
+				),
+				carrying(
+					folk("boy", -190, -282, { top: "green", pattern: "checks", trim: "white", build: "small" }),
+					{
+						left: wanted(1, "牙刷", "弟弟拿牙刷当剑", "toothbrush", 0, 14, 72, 60),
+					},
+				),
 				[
 					put("dog", 180, -292, 120),
 					wanted(6, "拖鞋", "拖鞋被狗狗叼走了", "thong-sandal", 126, -284, 60, 30),

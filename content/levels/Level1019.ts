@@ -1,5 +1,6 @@
 import { Level1019 } from "../../game/subLevelCode1/findCollectLevels";
-import { cheer, sleep, think } from "../kit/figures";
+import { cheer, laugh, shiver, sleep, think } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
@@ -7,6 +8,7 @@ import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, onHooks, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level1019, () => ({
@@ -21,7 +23,27 @@ export default level(Level1019, () => ({
 	...collectScene({
 		place: classroom(),
 		icons: "props/1019_",
-		lastWord: ["man-scientist", "响的那个手机……\n是我的，不算！", "man"],
+		// All of it lies in the big box. One thing rings.
+		afterwards: {
+			who: [
+				person("pupil", "girl", { build: "small", top: "pink" }, { idle: laugh() })
+					.at(-280, -320)
+					.scaled(1.1),
+				person("teacher", "man-scientist", { clothes: "suit", top: "brown" }, { idle: shiver() })
+					.at(0, -300)
+					.scaled(1.15),
+				person("other pupil", "boy", { build: "small", top: "blue" }, { idle: laugh() })
+					.at(280, -320)
+					.scaled(1.1),
+				thing("kite", icon("kite", 130)).at(-130, -250).turned(15),
+				thing("bear", icon("teddy-bear", 130)).at(-50, -262),
+				thing("ball", icon("basketball", 110)).at(120, -270),
+				thing("pistol", icon("water-pistol", 110)).at(150, -230).turned(50),
+				thing("box", crate({ open: true, width: 360, height: 200 })).at(0, -400),
+				thing("phone", icon("mobile-phone", 110)).at(46, -260).turned(-12),
+			],
+			lastWord: ["teacher", "响的那个手机……\n是我的，不算！", "man"],
+		},
 		things: [
 			row(-190, 230, 474, 60, "abacus", "books", "globe-showing-asia-australia", "microscope", "trophy"),
 			put("pencil", -90, 380, 80),
@@ -56,7 +78,7 @@ export default level(Level1019, () => ({
 				"2nd-place-medal",
 				"sports-medal",
 			),
-			onHooks(252, 372, 360, 66, "straight-ruler", wanted(3, "水枪", "水枪挂在尺子旁边", "water-pistol")),
+			onHooks(236, 352, 360, 60, "straight-ruler", wanted(3, "水枪", "水枪挂在尺子旁边", "water-pistol")),
 			onHooks(130, 372, 180, 80, "backpack", wanted(4, "风筝", "风筝挂在书包旁边", "kite"), "umbrella"),
 			row(
 				230,

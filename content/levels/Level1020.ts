@@ -3,6 +3,7 @@ import { eat, rage, shiver, sleep, sneak, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { lantern, table } from "../kit/things";
+import { consortHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -33,17 +34,24 @@ export default level(Level1020, () => ({
 			inDepth(
 				[
 					hid(4, "moon-cake", 56, 130, 66),
-					folk("person-with-skullcap", 0, -70, { clothes: "robe", top: "yellow" }, sleep()),
+					folk(
+						"person-with-skullcap",
+						0,
+						-70,
+						{ clothes: "robe", top: "yellow" },
+						sleep(),
+						eat({ thing: icon("moon-cake", 100) }),
+					),
 				],
 				folk("ninja", -250, -130, { clothes: "robe", top: "black" }, sneak()),
 				[
 					hid(5, "moon-cake", 218, 110, 66),
-					folk("man-guard", 264, -140, { clothes: "robe", top: "navy" }, sleep()),
+					folk("man", 264, -140, { clothes: "robe", top: "navy", hat: officialHat }, sleep()),
 				],
 				folk("princess", -120, -210, { clothes: "robe", top: "red" }, rage()),
 				[
 					hid(6, "moon-cake", 186, -120, 66),
-					folk("woman-elf", 124, -210, { clothes: "robe", top: "purple", face: "sly" }),
+					folk("woman", 124, -210, { clothes: "robe", top: "purple", face: "sly", hat: consortHat }),
 				],
 				folk("woman", -312, -290, {
 					clothes: "robe",

@@ -1,10 +1,10 @@
 import { Level1021 } from "../../game/subLevelCode1/findSpotLevels";
 import { laugh, rage, think } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { schoolYard } from "../kit/places";
+import { partOf, schoolYard } from "../kit/places";
 import { crate } from "../kit/things";
 import { level } from "../level";
-import { beast, folk, foreground, inDepth } from "../scene/crowd";
+import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { hiding, peeping } from "../scene/hiders";
 import { thing } from "../scene/thing";
@@ -23,20 +23,22 @@ export default level(Level1021, () => ({
 		lastWord: ["old-woman", "都到齐了！\n下一轮换我躲", "oldWoman"],
 		things: [
 			put("kite", -240, 450, 100),
-			hid(1, peeping("boy", { top: "red", face: "winking" }), -196, 336, 104),
+			hid(1, peeping("boy", { top: "red", face: "winking" }), -196, 306, 104),
+			thing("edge of the roof", partOf(schoolYard(), -196, 228, 120, 120)).at(-196, 228),
 			put("bell", 0, 396, 76),
 			put("cat", 130, 318, 80),
-			hid(2, peeping("girl", { top: "yellow", face: "happy" }), 178, 209, 80),
+			hid(2, peeping("girl", { top: "yellow", face: "happy" }), 178, 190, 80),
+			thing("window sill", partOf(schoolYard(), 178, 136, 100, 80)).at(178, 136),
 			put("books", 0, 202, 56),
 			put("potted-plant", -176, 204, 60),
 			put("globe-showing-asia-australia", -176, 94, 56),
 			put("monkey", -330, 130, 80),
 			put("balloon", 250, 330, 70),
 			inDepth(
-				[hiding(3, "boy", -246, -150, { build: "small", top: "sky" }), put("evergreen-tree", -306, -80, 210)],
-				[hiding(6, "girl", 268, -160, { build: "small", top: "pink" }), put("deciduous-tree", 330, -70, 220)],
+				[hiding(3, "boy", -284, -150, { build: "small", top: "sky" }), put("evergreen-tree", -306, -80, 210)],
+				[hiding(6, "girl", 280, -160, { build: "small", top: "pink" }), put("deciduous-tree", 330, -70, 220)],
 				[
-					hiding(5, "child", 104, -200, { build: "small", top: "orange", face: "sly" }),
+					hiding(5, "child", 84, -200, { build: "small", top: "orange", face: "sly" }),
 					folk(
 						"old-woman",
 						20,
@@ -46,8 +48,9 @@ export default level(Level1021, () => ({
 					),
 				],
 				[
-					hiding(4, "boy", 206, -270, { build: "small", clothes: "sporty", top: "green", hair: "brown" }),
+					hid(4, peeping("boy", { top: "green", hair: "brown" }), 206, -206, 130),
 					put("goal-net", 206, -200, 190),
+					...row(118, 294, -290, 66, "soccer-ball", "basketball", "soccer-ball"),
 				],
 				folk(
 					"man-scientist",
@@ -57,21 +60,21 @@ export default level(Level1021, () => ({
 					think(),
 				),
 				[
-					hid(7, peeping("boy", { top: "teal", face: "sly" }), -290, -276, 150),
+					hid(7, peeping("boy", { top: "teal", face: "sly" }), -290, -300, 150),
 					thing("box", crate({ width: 170 })).at(-290, -370),
 				],
 				[
-					hid(8, peeping("girl", { top: "purple", face: "content" }), 290, -328, 140),
+					hid(8, peeping("girl", { top: "purple", face: "content" }), 290, -352, 140),
 					put("wastebasket", 290, -410, 150),
 				],
 				beast("dog", 30, -400, 110, laugh()),
 				[
-					hiding(9, "child", -180, -500, { build: "small", top: "yellow" }),
+					hid(9, peeping("child", { top: "yellow" }), -180, -400, 140),
 					put("umbrella-on-ground", -190, -450, 190),
 				],
 				[
-					hid(10, peeping("boy", { top: "navy", hair: "brown" }), 130, -424, 130),
-					put("backpack", 130, -484, 130),
+					hid(10, peeping("boy", { top: "navy", hair: "brown" }), 130, -436, 130),
+					put("card-file-box", 130, -490, 140),
 				],
 				put("soccer-ball", 20, -506, 66),
 				put("alarm-clock", -320, -500, 90),

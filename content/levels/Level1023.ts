@@ -2,11 +2,12 @@ import { Level1023 } from "../../game/subLevelCode1/Level1023";
 import { breathe, cheer, cry, shiver, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
-import { box, disc, faint, hang, oval, picture, line as stroke } from "../kit/shapes";
-import { bench, house } from "../kit/things";
+import { box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
+import { electricFan, house, table, television } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, folk, inDepth, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, row } from "../scene/crowd";
 import { type Placed, pictureOf, put } from "../scene/findScene";
 import { lastWord } from "../scene/lastWord";
 import { thing } from "../scene/thing";
@@ -22,6 +23,22 @@ const firefly = picture("firefly", 80, 80, () =>
 		stroke("M36 14L30 6M44 14L50 6", "#4b3a34", 3),
 	].join(""),
 );
+
+/** All that one sees of it at night. */
+const catsEyes = picture("cat's eyes", 100, 100, () =>
+	[
+		shape("M10 50L12 8L38 26H62L88 8L90 50Q90 92 50 92T10 50z", "#2a2740"),
+		oval(32, 50, 13, 12, "#ffe14a"),
+		oval(68, 50, 13, 12, "#ffe14a"),
+		oval(32, 50, 4, 11, "#2a2740"),
+		oval(68, 50, 4, 11, "#2a2740"),
+		shape("M45 68H55L50 74z", "#8a7fb0"),
+	].join(""),
+);
+
+/** What needs power is dark, and lights up when it comes back. */
+const home = { width: 620, height: 620, color: "#ffe6c4" };
+const screen = { width: 130, height: 104 };
 
 const matches = picture("matches", 90, 70, () =>
 	[
@@ -63,15 +80,18 @@ export default level(Level1023, () => ({
 	...clickScene(Level1023, {
 		place: houseFront({ time: "night", ownSun: true, without: ["house"] }),
 		things: [
-			sought("月亮", "full-moon", 209, 430, 132),
+			sought("月亮", "full-moon", 306, 446, 124),
 			sought("星星", "glowing-star", -286, 476, 62),
 			put("bat", 40, 486, 66),
-			thing("house", house({ width: 620, height: 620, color: "#ffe6c4" })).at(40, 160),
-			put("light-bulb", 40, 106, 60),
+			thing("house", house({ ...home, panes: "#2c3350" })).at(40, 160),
+			thing("lit house", house({ ...home, lit: true }))
+				.at(40, 160)
+				.hidden(),
+			thing("lamp", toned(icon("light-bulb", 64), "#8f98a8", 0.85)).at(40, 112),
+			thing("lit lamp", icon("light-bulb", 64)).at(40, 112).hidden(),
 			put("satellite-antenna", 190, 372, 84),
-			sought("猫眼", "black-cat", -70, 376, 84),
-			put("television", -92, 60, 92),
-			sought("手电筒", "flashlight", 174, 50, 72, 20),
+			sought("猫眼", catsEyes, -110, 366, 76),
+			sought("手电筒", "flashlight", 172, 50, 62),
 			put("electric-plug", 290, -60, 62),
 			put("parrot", -330, 150, 74),
 			sought("灯笼", "red-paper-lantern", -232, 96, 78),
@@ -85,29 +105,33 @@ export default level(Level1023, () => ({
 					wave(),
 				),
 				folk("man-bald", -156, -240, { top: "white" }, shiver()),
-				folk("woman-curly-hair", 260, -250, { top: "pink", clothes: "frock" }, breathe()),
+				carrying(folk("woman-curly-hair", 286, -250, { top: "pink", clothes: "frock" }, breathe()), {
+					left: sought("手机", "mobile-phone", 0, 0, 56, 12),
+				}),
 				boy,
 				[
-					thing("bench", bench()).at(-180, -330),
-					...row(-290, -80, -292, 66, "watermelon", sought("油灯", "diya-lamp"), "teapot"),
+					thing("table", table({ width: 350, height: 110 })).at(-190, -375),
+					thing("television", television(screen)).at(-84, -272),
+					thing("lit television", television({ ...screen, on: true }))
+						.at(-84, -272)
+						.hidden(),
+					...row(-290, -146, -324, 66, sought("油灯", "diya-lamp"), "teapot"),
 				],
-				sought("手机", "mobile-phone", 196, -120, 56, 12),
-				sought("南瓜灯", "jack-o-lantern", 158, -214, 78),
+				sought("南瓜灯", "jack-o-lantern", 300, -486, 84),
 				beast("dog", 326, -392, 110, breathe()),
 				[
 					under(
-						put("wood", 30, -438, 92),
-						sought("炉火", "fire", 30, -438, 84),
-						put(matches, -316, -318, 84),
+						put("wood", 60, -438, 92),
+						sought("炉火", "fire", 60, -438, 84),
+						put(matches, -318, -296, 72),
 					),
-					put("pot-of-food", 30, -384, 104),
+					put("pot-of-food", 60, -384, 104),
 				],
-				put("fax-machine", -300, -440, 104),
-				under(put("newspaper", -176, -434, 118), sought("笔记本", "laptop", -176, -434, 90)),
-				put("desktop-computer", 196, -450, 116),
+				put("fax-machine", -310, -484, 96),
+				under(put("newspaper", -196, -490, 104), sought("笔记本", "laptop", -166, -470, 96)),
+				put(electricFan(), 196, -440, 90),
 				put("electric-plug", 112, -500, 56),
 				sought("蜡烛", "candle", -76, -486, 84),
-				put("basketball", -326, -514, 80),
 			),
 			veil("darkness", "#141a44", 150),
 			lastWord([boy], ["boy", "来电了？\n作业还没写……", "boy"]),

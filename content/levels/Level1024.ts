@@ -2,6 +2,7 @@ import { Level1024 } from "../../game/subLevelCode1/findSpotLevels";
 import { cheer, dance, drink, fly, laugh, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
+import { hang } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
@@ -9,11 +10,13 @@ import { findScene, hid, put } from "../scene/findScene";
 import { inDisguise } from "../scene/hiders";
 import { thing } from "../scene/thing";
 
+const shades = () => hang(icon("sunglasses", 190), 120, 128);
+
 export default level(Level1024, () => ({
 	row: {
 		configId: 1024,
 		levelName: "外星来客",
-		title: "派对里混进了\n10个外星人",
+		title: "外星人混进了派对！\n找出10个外星人",
 		time: 120,
 		tipType: "D",
 		lists: "none",
@@ -28,11 +31,14 @@ export default level(Level1024, () => ({
 			put("ringed-planet", -300, 440, 90),
 			put("satellite", -190, 330, 80),
 			put("black-cat", -330, 246, 80),
-			hid(2, "alien", -14, 262, 66),
+			hid(2, "alien", -24, 262, 66),
 			put("mirror-ball", -60, 240, 130),
 			put("bat", 130, 230, 60),
 			inDepth(
-				inDisguise(3, "alien", -280, -140, { clothes: "suit", top: "black" }),
+				[
+					inDisguise(3, "alien", -280, -140, { clothes: "suit", top: "black" }, shades),
+					put("top-hat", -280, 122, 92),
+				],
 				folk(
 					"man-curly-hair",
 					-180,
@@ -41,7 +47,10 @@ export default level(Level1024, () => ({
 					dance(),
 				),
 				folk("woman-blonde-hair", -60, -200, { top: "pink", clothes: "frock" }, dance()),
-				inDisguise(4, "alien", 50, -190, { clothes: "frock", top: "yellow" }),
+				[
+					inDisguise(4, "alien", 50, -190, { clothes: "frock", top: "yellow" }, shades),
+					put("womans-hat", 50, 74, 124),
+				],
 				folk("woman-superhero", 170, -205, { top: "teal", clothes: "gown" }, dance()),
 				folk("man-firefighter", 310, -220, { clothes: "uniform", top: "navy" }, drink()),
 				[
@@ -59,11 +68,11 @@ export default level(Level1024, () => ({
 				),
 				folk("man-astronaut", -290, -430, { clothes: "overalls", top: "white" }, wave()),
 				beast("robot", -150, -500, 120, cheer(), "#5087ff"),
-				[hid(7, "alien", 320, -380, 68), put("cactus", 334, -430, 130)],
+				[hid(7, "alien", 312, -398, 68), put("cactus", 334, -430, 130)],
 				[hid(8, "alien", 20, -470, 76), put("top-hat", 20, -428, 90)],
 				beast("ghost", 110, -510, 110, dance()),
-				[hid(9, "alien", 250, -446, 70), put("jack-o-lantern", 226, -490, 112)],
-				[hid(10, "alien", -322, -452, 66), put("guitar", -300, -500, 120)],
+				[hid(9, "alien", 246, -458, 70), put("jack-o-lantern", 226, -490, 112)],
+				[hid(10, "alien", -316, -468, 66), put("guitar", -300, -500, 120)],
 				put("frog", -50, -506, 76),
 			),
 			foreground("speaker-high-volume", "party-popper", "beer-mug", "balloon", "confetti-ball"),

@@ -1,6 +1,6 @@
 import type { NodeSpec } from "../../engine";
 import { type FindScene, mapOf, type Placed, pictureOf, placedThing, put } from "./findScene";
-import { lastWord } from "./lastWord";
+import { type Afterwards, afterwards, lastWord } from "./lastWord";
 import { collected, propStrip } from "./propStrip";
 import { Thing } from "./thing";
 
@@ -33,13 +33,23 @@ export interface CollectScene extends FindScene {
 	rows?: readonly number[];
 	/** What lies over the picture and doesn't pan: cards and the like. */
 	over?: readonly NodeSpec[];
+	/** What has become of it all: comes in the picture's place when everything lies in the strip, instead of a `lastWord`. */
+	afterwards?: Afterwards;
 }
 
 /**
  * A picture in which a set of things is collected: scene, hint list, and what the strip needs. Spread it into the
  * level's content. What is to be found belongs above the strip (see `ABOVE_STRIP`).
  */
-export function collectScene({ place, things: parts, lastWord: word, icons, rows, over = [] }: CollectScene) {
+export function collectScene({
+	place,
+	things: parts,
+	lastWord: word,
+	icons,
+	rows,
+	over = [],
+	afterwards: last,
+}: CollectScene) {
 	const things = parts.flat() as (Placed | Thing)[];
 	const isWanted = (one: Placed | Thing): one is Wanted => !(one instanceof Thing) && one.spot !== undefined;
 	const finds = things.filter(isWanted).sort((a, b) => a.spot - b.spot);
@@ -55,7 +65,12 @@ export function collectScene({ place, things: parts, lastWord: word, icons, rows
 		(one, i) => finds.findIndex((first) => rowOf(first.spot) === rowOf(one.spot)) === i,
 	);
 	return {
-		scene: [word ? map.holding(lastWord(things, word)) : map, ...propStrip(), ...over],
+		scene: [
+			word ? map.holding(lastWord(things, word)) : map,
+			...propStrip(),
+			...over,
+			...(last ? [afterwards(place, last)] : []),
+		],
 		hints: hints
 			.sort((a, b) => rowOf(a.spot) - rowOf(b.spot))
 			.map((one) => ({ id: rowOf(one.spot), content: one.hint, isRight: 1 })),

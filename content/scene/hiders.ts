@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { doll, type HeadName, halfOf, type Look, pictureOf } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
+import type { Markup } from "../kit/shapes";
 import { nearness } from "./crowd";
 import { hid, type Placed } from "./findScene";
 
@@ -25,6 +26,12 @@ export function hiding(spot: number, head: HeadName, x: number, foot: number, lo
 	return hid(spot, shown, x, foot + (height / 2 - 16) * size, width * size);
 }
 
-/** A creature in people's clothes that hides in the crowd as if it were one of them. */
-export const inDisguise = (spot: number, face: IconName, x: number, foot: number, look: Look = {}): Placed =>
-	hiding(spot, "man", x, foot, { ...look, hat: overHead(icon(face, 240)) });
+/** A creature in people's clothes that hides in the crowd as if it were one of them; `worn` is drawn over its face. */
+export const inDisguise = (
+	spot: number,
+	face: IconName,
+	x: number,
+	foot: number,
+	look: Look = {},
+	worn?: () => Markup,
+): Placed => hiding(spot, "man", x, foot, { ...look, hat: overHead(icon(face, 240), worn) });

@@ -1,7 +1,7 @@
 import { type Node, tween } from "../../engine";
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
 import { lastWord } from "../scripts/frames/find/lastWord";
-import { hide, now, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, now, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The lights have gone out. What is found shines by itself: nothing is ringed, and nothing flies away. */
 export class Level1023 extends ClickSceneFrame {
@@ -10,6 +10,7 @@ export class Level1023 extends ClickSceneFrame {
 	protected readonly closing = [
 		wait(1),
 		hide("darkness"),
+		show("lit house", "lit lamp", "lit television"),
 		sound("yes"),
 		wait(0.4),
 		now(() => {

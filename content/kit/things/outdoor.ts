@@ -300,6 +300,8 @@ export function house(
 		style?: "cottage" | "block" | "farm" | "chinese";
 		floors?: number;
 		lit?: boolean;
+		/** What is seen in the windows: the sky, or a dark room. */
+		panes?: string;
 	} = {},
 ): Picture {
 	const { style = "cottage" } = options;
@@ -310,8 +312,9 @@ export function house(
 		roof = style === "chinese" ? "#6f7f8c" : "#ec7f5c",
 		floors = 4,
 		lit = false,
+		panes = "#a9dcf2",
 	} = options;
-	const pane = lit ? GLOW : "#a9dcf2";
+	const pane = lit ? GLOW : panes;
 	const frontLight = [
 		[0, light(color, 0.3)],
 		[0.5, color],

@@ -7,8 +7,8 @@ import type { LevelBase } from "../shared/LevelBase";
 const [COMES, SPEAKS, LASTS] = [0.4, 1.1, 4];
 
 /**
- * Lets somebody have the last word after so many seconds. Where the level has a hidden scene "afterwards", it comes out
- * before, in the place of the nodes that are named. Gives the seconds that the result has to wait; none if nobody speaks.
+ * Lets somebody have the last word. Where the level has a hidden scene "afterwards", it comes out before, after a pause of so
+ * many seconds, in the place of the nodes that are named. Gives the seconds that the result has to wait; none if nobody speaks.
  */
 export function lastWord(level: LevelBase, pause = 0, ...covers: readonly string[]): number {
 	const nodes = level.node.descendants();
@@ -34,5 +34,5 @@ export function lastWord(level: LevelBase, pause = 0, ...covers: readonly string
 		});
 		level.after(pause + SPEAKS, speak);
 	}
-	return pause + LASTS;
+	return (scene ? pause : 0) + LASTS;
 }
