@@ -135,7 +135,7 @@ export default level(Level4030, () => ({
 				.scaled(0.6)
 				// Pieces can be laid down before her as well.
 				.holding(area("ahead", 70, -40, 330, 300)),
-			thing("", icon("basket", 120)).at(-310, -500),
+			thing("", icon("basket", 120)).at(-310, -472),
 		],
 		speaker: "girl1",
 		onto: ["girl1", "ahead"],
@@ -155,7 +155,7 @@ export default level(Level4030, () => ({
 			},
 			"4huanggua": {
 				look: "cucumber",
-				at: [-310, -470],
+				at: [-310, -440],
 				hint: "菜篮子里绿绿的",
 				says: "黄瓜脆，轻点踩……咔嚓！",
 			},
@@ -193,7 +193,7 @@ export default level(Level4030, () => ({
 			},
 			"13she": {
 				look: "snake",
-				at: [-120, -490],
+				at: [-120, -472],
 				hint: "路过的那条绿带子",
 				says: "蛇也在逃：它家亲戚更多！",
 			},
@@ -205,7 +205,7 @@ export default level(Level4030, () => ({
 			},
 			"15xiguan": {
 				look: "cup-with-straw",
-				at: [-210, -480],
+				at: [-210, -468],
 				hint: "喝奶茶用的",
 				says: "吸管虽细，情谊很粗！",
 			},
