@@ -37,7 +37,7 @@ const sitting = picture(
 	340,
 	430,
 	() =>
-		hang(tail, 262, 330, 1.1) +
+		hang(tail, 228, 330, 1.1) +
 		oval(160, 340, 86, 88, "#f78f2e") +
 		oval(160, 350, 46, 66, "#fff3e0") +
 		[126, 194]
@@ -61,12 +61,15 @@ const comb = picture("comb", 110, 80, () =>
 	shape("M8 78V40A16 16 0 0 1 38 32A18 18 0 0 1 74 28A16 16 0 0 1 102 46V78z", "#e8323c"),
 );
 const basket = icon("basket", 170);
-/** The basket on her back, with somebody in it. */
+/** The basket on her back, from which only a tip peeps out. */
 const pannier = picture(
 	"basket with a tail",
-	210,
-	260,
-	() => hang(tail, 128, 92, 0.86) + hang(basket, 90, 170),
+	170,
+	220,
+	() =>
+		shape("M70 110Q56 50 108 6Q142 56 124 110z", "#f78f2e") +
+		shape("M68 66Q74 34 108 6Q132 40 130 72Q114 58 102 74Q88 56 68 66z", "#fff3e0") +
+		hang(basket, 85, 135),
 );
 const letter = picture(
 	"application",
@@ -86,7 +89,7 @@ const soy = toned(icon("sake", 130), "#5a2a14", 0.72);
 const DRESS: Look = { clothes: "gown", top: "red" };
 const OVERALLS: Look = { clothes: "overalls", top: "white", bottom: "blue" };
 const entrance = { style: "plain", width: 240, height: 400, color: "#c8504a" } as const;
-/** It has a hen in its gable, and promises too much. */
+/** It looks like a place for hens. */
 const works = picture(
 	"poultry works",
 	380,
@@ -96,7 +99,6 @@ const works = picture(
 		line("M78 110V674M134 110V674M190 110V674M246 110V674M302 110V674", "#d9b078", 4) +
 		shape("M0 128L190 0L380 128L368 146L190 28L12 146z", "#a8573c") +
 		shape("M40 126L190 28L340 126z", "#f6dcb0") +
-		hang(icon("chicken", 84), 190, 86) +
 		box(56, 604, 268, 36, "#c9a27a", 4) +
 		box(34, 638, 312, 36, "#b58c62", 4),
 );
@@ -127,7 +129,8 @@ export default level(Level4087, () => ({
 			thing("men", door(entrance)).at(205, 60),
 			thing("plate", signboard({ style: "plaque", width: 300, height: 90 }))
 				.at(205, 320)
-				.holding(words("招养鸡员", 44, [260, 60], 0xffffff, "text")),
+				.holding(words("素鸡厂招工", 46, [270, 60], 0xffffff, "text")),
+			thing("hen", icon("chicken", 92)).at(112, 338),
 			animal(
 				"huli",
 				sitting,
@@ -137,7 +140,7 @@ export default level(Level4087, () => ({
 			)
 				.size(240, 420)
 				.at(-170, -240),
-			thing("pannier", pannier).at(-95, -105).hidden(),
+			thing("pannier", pannier).at(-75, -55).hidden(),
 			thing("weiba", tail)
 				.at(-60, -120)
 				.holding(thing("ribbon", icon("ribbon", 90)).at(30, 10).hidden())
@@ -212,7 +215,7 @@ export default level(Level4087, () => ({
 					{ look: "scissors", says: "剪刀？！这是亲生的！" },
 				],
 			},
-			{ hint: "别忘了带上简历", found: { look: letter, at: [20, -300], onto: "nv" } },
+			{ hint: "别忘了带上简历", found: { look: letter, at: [20, -300], onto: ["nv", "men"] } },
 		],
 		voices: { huli: "girl", nv: "girl", nan: "man" },
 		lines: {
@@ -221,6 +224,14 @@ export default level(Level4087, () => ({
 			8: ["nv", "篮子一背，尾巴住进了单间。"],
 			9: ["nan", "你被录取了！欢迎来到素鸡厂！"],
 			10: ["nv", "素……素鸡？豆腐做的那个？！"],
+			409: ["nan", "怎么一股红烧味？"],
+			410: ["nan", "脸怎么绿了？"],
+			412: ["nan", "这一身鸡毛，哪来的？"],
+			413: ["nan", "穿礼服来干活？"],
+			416: ["nan", "怎么有四只耳朵？"],
+			417: ["nan", "今天连鸡也来应聘？"],
+			418: ["nan", "尾巴上还系了蝴蝶结？"],
+			419: ["nan", "你身后那是……尾巴？"],
 			11: ["nan", "狐狸？！别跑！……先合个影！"],
 			12: ["nv", "变成人了！……好像还差一点。"],
 			13: ["nv", "爱好：鸡。特长：鸡。好了，敲门！"],

@@ -2,10 +2,10 @@ import { Level4088 } from "../../game/subLevelCode4/Level4088";
 import {
 	ail,
 	breathe,
-	give,
 	type HeadName,
 	type Look,
 	laugh,
+	motion,
 	point,
 	shakeHead,
 	shock,
@@ -13,7 +13,6 @@ import {
 	talk,
 	think,
 	walk,
-	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -44,6 +43,17 @@ const exam = picture(
 		line("M58 88l8 10l16 -22", "#f0464d", 7),
 );
 
+/** What he holds out to them, between the bars. */
+const OFFERS = {
+	guitar: icon("guitar", 190),
+	cap: icon("billed-cap", 160),
+	paper: exam,
+	form: icon("clipboard", 160),
+	garlic: icon("garlic", 150),
+	broom: icon("broom", 190),
+	camera: icon("camera", 160),
+};
+
 /** The railing of the park. His body is behind it, and his head on this side: up there are bars only once he is free. */
 const railing = bars({ width: 1116, height: 400 });
 const belowNeck = picture("railing below the neck", 1116, 400, () =>
@@ -72,20 +82,21 @@ export default level(Level4088, () => ({
 				{
 					idle: breathe({ face: "straining" }),
 					free: think,
-					"holds guitar": work({ thing: icon("guitar", 190) }),
-					"holds cap": give({ thing: icon("billed-cap", 150) }),
-					"holds paper": give({ thing: exam }),
-					"holds form": give({ thing: icon("clipboard", 150) }),
-					"holds garlic": give({ thing: icon("garlic", 140) }),
-					"holds broom": give({ thing: icon("broom", 190) }),
-					"holds camera": give({ thing: icon("camera", 150) }),
-					"holds tag": give({ thing: null }),
+					offers: motion(1.2, { face: "happy" }, (share) => {
+						const up = 78 + 6 * Math.sin(2 * Math.PI * share);
+						return { handL: [64, up], handR: [64, up] };
+					}),
+					// As far to the right as the bars let him.
+					"looks round": motion(1.6, { face: "sly" }, (share) => ({
+						head: -16 - 4 * Math.sin(2 * Math.PI * share),
+					})),
 				},
 			)
 				.at(0, -115)
 				.scaled(0.95),
 			thing("neck rail", belowNeck).at(0, 80),
 			thing("whole rail", railing).at(0, 80).hidden(),
+			Object.entries(OFFERS).map(([key, what]) => thing(`shown ${key}`, what).at(0, -15).hidden()),
 			Object.entries(CROWD).map(([name, [head, look, x]], i) =>
 				person(name, head, look, {
 					...acts(name),

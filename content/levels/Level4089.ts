@@ -83,16 +83,16 @@ export default level(Level4089, () => ({
 	...spotScene(Level4089, {
 		place: room({ wall: "#ffe1c4" }),
 		things: [
-			thing("", board({ width: 440 })).at(-140, 320),
-			thing("", board({ width: 250 })).at(-92, 165),
-			exchanged("jiang", "sake", "lotion-bottle", -300, 334, 100),
-			exchanged("suan", "garlic", "candle", -195, 334, 100),
-			exchanged("lajiao", "hot-pepper", "rose", -90, 334, 100),
-			exchanged("kuaizi", "chopsticks", "sewing-needle", 15, 334, 100),
-			exchanged("guo", "pot-of-food", "bucket", -150, 179, 110),
-			exchanged("laba", "megaphone", "wind-chime", -35, 179, 100),
-			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(225, 290),
-			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(225, 110),
+			thing("", board({ width: 440 })).at(-140, 345),
+			thing("", board({ width: 250 })).at(-92, 205),
+			exchanged("jiang", "sake", "lotion-bottle", -300, 359, 100),
+			exchanged("suan", "garlic", "candle", -195, 359, 100),
+			exchanged("lajiao", "hot-pepper", "rose", -90, 359, 100),
+			exchanged("kuaizi", "chopsticks", "sewing-needle", 15, 359, 100),
+			exchanged("guo", "pot-of-food", "bucket", -150, 219, 110),
+			exchanged("laba", "megaphone", "wind-chime", -35, 219, 100),
+			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 240),
+			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 420),
 			improves("chuang", kneading, couch).at(-70, -200),
 			person(
 				"girl",
@@ -106,12 +106,12 @@ export default level(Level4089, () => ({
 			person(
 				"nv",
 				"woman",
-				{ clothes: "apron", top: "pink", holds: pin },
-				{ idle: work(), "4089_9": cheer(), "4089_14": work({ side: "left", face: "happy" }) },
+				{ clothes: "apron", top: "pink", holds: pin, holdsIn: "left" },
+				{ idle: work({ side: "left" }), "4089_9": cheer(), "4089_14": work({ side: "left", face: "happy" }) },
 				{ shou: { holds: icon("gloves", 70) } },
 			)
-				.at(158, -250)
-				.scaled(0.78),
+				.at(165, -250)
+				.scaled(0.74),
 			person(
 				"nan",
 				"man-bald",
@@ -119,9 +119,9 @@ export default level(Level4089, () => ({
 				{ idle: shiver(), "4089_14": lie({ face: "content" }) },
 			)
 				.at(-300, -250)
-				.scaled(0.78),
-			thing("wrapper", wrapper).at(22, -72).hidden(),
-			thing("scallions", scallions).at(10, -70).hidden(),
+				.scaled(0.72),
+			thing("wrapper", wrapper).at(-8, -72).hidden(),
+			thing("scallions", scallions).at(-20, -70).hidden(),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",

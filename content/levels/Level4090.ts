@@ -20,7 +20,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { apron, board, cupboard, giftBox, painting, sofa, table, television, wardrobe } from "../kit/things";
+import { apron, board, cupboard, giftBox, painting, sofa, table, wardrobe } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -71,9 +71,21 @@ const potted = (flower: IconName) =>
 			shape("M22 112H108L94 168H36z", "#c8743f") +
 			box(16, 100, 98, 22, "#dc8a50", 6),
 	);
+/** Nobody has opened it yet. */
+const coconut = picture(
+	"whole coconut",
+	110,
+	110,
+	() =>
+		disc(55, 55, 50, "#8a5a35") +
+		line("M14 44Q55 18 96 44M10 62Q55 40 100 62M20 84Q55 66 90 84", "#a8734a", 5) +
+		disc(42, 34, 6, "#4a2c18") +
+		disc(66, 34, 6, "#4a2c18") +
+		disc(54, 50, 6, "#4a2c18"),
+);
 const kettle = icon("teapot", 110);
 const wide = { width: 210, height: 370 };
-const set = television({ width: 230, height: 180 });
+const set = icon("television", 220);
 const card = picture(
 	"calendar page",
 	120,
@@ -106,13 +118,13 @@ export default level(Level4090, () => ({
 				picture("red cushion", 120, 110, () => box(4, 4, 112, 102, "#e8504c", 22)),
 			).at(-390, -65),
 			thing("stand", cupboard({ width: 260, height: 110 })).at(430, -85),
-			moving("tv", set, { idle2: still({ shows: combined(set, [icon("soccer-ball", 100), 0, 8]) }) }).at(
+			moving("tv", set, { idle2: still({ shows: combined(set, [icon("soccer-ball", 84), -14, -18]) }) }).at(
 				430,
 				-35,
 			),
 			moving("pen", potted("wilted-flower"), { idle2: still({ shows: potted("seedling") }) }).at(650, -200),
 			thing("side table", table({ width: 170, height: 110 })).at(-300, -250),
-			thing("coconut", icon("coconut", 110)).at(560, -290),
+			thing("coconut", coconut).at(560, -290),
 			thing("order", icon("telephone", 110)).at(-190, 150),
 			thing("phone shelf", board({ width: 150 })).at(-190, 84),
 			person(
@@ -140,7 +152,7 @@ export default level(Level4090, () => ({
 					...acts("nz"),
 					idle: sweat,
 					idle2: think,
-					speak: phone,
+					speak: phone({ thing: icon("telephone-receiver", 130) }),
 					"4090_3": kneel({ face: "tearful" }),
 					"4090_15": give({ thing: notes }),
 				},
@@ -207,8 +219,8 @@ export default level(Level4090, () => ({
 			},
 			letter: {
 				look: "love-letter",
-				at: [-90, -180],
-				onto: "nz",
+				at: [20, -150],
+				onto: ["gz", "nz"],
 				plays: talk({ thing: icon("love-letter", 140) }),
 				lands: { at: [268, 248], size: 84, turned: 12 },
 				hint: "爷爷的口袋，往上一拨",
@@ -224,7 +236,7 @@ export default level(Level4090, () => ({
 			},
 			map: {
 				look: "world-map",
-				onto: "nz",
+				onto: ["nz", "gz"],
 				plays: point({ thing: icon("world-map", 150) }),
 				lands: { at: [-420, 270], size: 190 },
 				hint: "带她去远方，得有张地图",
@@ -251,6 +263,8 @@ export default level(Level4090, () => ({
 			18: effect("hit", "4090_16"),
 			19: ["nz", "太好了！……所以今天是什么日子？"],
 			20: ["gz", "哼！！！"],
+			41: ["gz", "给我干什么？叫他来！"],
+			42: ["gz", "这活儿该谁干？问他！"],
 			31: ["gz", "哼！"],
 			32: ["gz", "哼。"],
 			33: ["gz", "……哼。"],

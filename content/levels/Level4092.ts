@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4092 } from "../../game/subLevelCode4/Level4092";
 import { combined } from "../kit/combined";
-import { adore, cry, garment, shock, vanish } from "../kit/figures";
+import { adore, cry, garment, greet, shock, vanish } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -61,6 +61,21 @@ const gourd = picture(
 	190,
 	() => disc(75, 60, 44, "#8fc052") + disc(75, 128, 60, "#8fc052") + box(68, 0, 14, 24, "#6b4a2c", 5),
 );
+/** A peeled one, from the neck to the knees. */
+const banana = picture(
+	"banana costume",
+	240,
+	230,
+	() =>
+		shape("M66 30Q52 150 104 222H136Q188 150 174 30z", "#ffd23f") +
+		line("M120 60V210M88 70Q84 140 112 206M152 70Q156 140 128 206", "#eeb41f", 6) +
+		box(104, 212, 32, 18, "#7a5230", 6) +
+		shape("M60 20H180L166 66H74z", "#fff6d8") +
+		shape("M74 22Q8 30 6 118Q48 108 92 40z", "#fff0b8") +
+		shape("M74 16Q2 18 4 112Q26 60 92 34z", "#ffd23f") +
+		shape("M166 22Q232 30 234 118Q192 108 148 40z", "#fff0b8") +
+		shape("M166 16Q238 18 236 112Q214 60 148 34z", "#ffd23f"),
+);
 const pass = picture(
 	"invitation",
 	120,
@@ -68,7 +83,7 @@ const pass = picture(
 	() => box(4, 4, 112, 82, "#ff9db8", 8) + hang(icon("cherries", 56), 60, 44),
 );
 const gate = { style: "plain", width: 250, height: 410, color: "#ff9f6e" } as const;
-const guest = (what: IconName, x: number) => thing("guest", face(what)).at(x, -100).scaled(0.54);
+const guest = (what: IconName, x: number) => thing(what, face(what)).at(x, -100).scaled(0.54);
 
 export default level(Level4092, () => ({
 	row: {
@@ -80,7 +95,7 @@ export default level(Level4092, () => ({
 		lists: ["变身改造"],
 	},
 	...selectScene(Level4092, {
-		place: houseFront({ only: ["path", "flowers"], time: "dusk" }),
+		place: houseFront({ only: ["path"], time: "dusk" }),
 		things: (acts) => [
 			thing("front", brickWall({ width: 520, height: 560, color: "#ffd2b0", joint: "#f5bd95" })).at(190, 130),
 			thing("door2", door({ ...gate, open: true })).at(175, 60),
@@ -101,7 +116,7 @@ export default level(Level4092, () => ({
 				"wandou",
 				guard(),
 				{ legs: "#3a3340", hat: icon("billed-cap", 100) },
-				{ idle_lose: cry() },
+				{ idle_lose: cry(), salutes: greet() },
 				{ weeps: { what: guard([icon("droplet", 44), -26, -22], [icon("droplet", 44), 30, -16]) } },
 			).at(280, -215),
 			animal(
@@ -133,7 +148,7 @@ export default level(Level4092, () => ({
 					orange: { top: "orange" },
 					gourd: { wears: gourd },
 					melon: { wears: icon("watermelon", 190) },
-					banana: { wears: icon("banana", 190) },
+					banana: { wears: banana },
 					card: { holds: pass },
 				},
 			)
@@ -170,13 +185,13 @@ export default level(Level4092, () => ({
 				hint: "去做客，手里该拿什么？",
 				asks: "去做客，手里拿点什么？",
 				choices: [
-					{ look: "poultry-leg", says: "拿着鸡爪？水果不啃这个吧。" },
-					{ look: "grapes", says: "带点水果……带的都是亲戚？" },
+					{ look: "poultry-leg", says: "拿着鸡腿？水果不啃这个吧。" },
+					{ look: "grapes", says: "带串葡萄……算不算带亲戚？" },
 					{ look: "leafy-green", says: "菠菜：别拉我，我也是菜！" },
 				],
 			},
 			{
-				hint: "想想最后那件衣服是什么颜色",
+				hint: "三杯里，只有一杯是水果做的",
 				asks: "我白得像……洋葱。换个色！",
 				choices: [
 					{ look: "tomato", says: "红了！番茄到底算不算水果？" },
@@ -196,18 +211,26 @@ export default level(Level4092, () => ({
 					{ look: "banana", says: "香蕉装！剥开也是我。" },
 				],
 			},
-			{ hint: "请柬拿好，进门！", found: { look: pass, at: [20, -300], onto: "ss" } },
+			{ hint: "请柬拿好，进门！", found: { look: pass, at: [20, -300], onto: ["ss", "wandou", "door1"] } },
 		],
-		voices: { js: "boy", ss: "boy", wandou: "man", party: "girl" },
+		voices: { js: "boy", ss: "boy", wandou: "man", party: "girl", potato: "boy" },
 		lines: {
 			1: ["js", "水果派对……从来不请我。"],
 			2: ["wandou", "洋葱不许进！你一来，大家都哭。"],
 			3: ["js", "今晚有舞会！我也想去！"],
 			4: ["ss", "有手有脚了！现在，变成水果！"],
+			410: ["wandou", "哪种水果有蒜味？"],
+			411: ["wandou", "哪种水果这么臭？"],
+			412: ["wandou", "头上怎么长了大葱？"],
+			413: ["wandou", "头上怎么长了辣椒？"],
+			415: ["wandou", "水果啃鸡腿？"],
+			417: ["wandou", "怎么还带着菠菜？"],
+			418: ["wandou", "红成这样，是番茄吧？"],
+			420: ["wandou", "橙成这样，是胡萝卜吧？"],
 			10: ["wandou", "站住！……呜……我一流泪就知道是你！"],
 			11: ["party", "欢迎！你是……新来的香蕉菠萝？"],
 			13: ["ss", "您好，我是热带来的。"],
-			15: ["party", "嘘！其实……我是土豆。"],
+			15: ["potato", "嘘！其实……我是土豆。"],
 			16: ["ss", "这派对，一个水果都没有？！"],
 			12: effect("sigh", "4092_12"),
 			14: effect("cheer", "4092_14"),

@@ -31,12 +31,12 @@ export interface Asked {
 	readonly hint?: string;
 	/**
 	 * The thing that the scene has for it, as the table names it: how it looks, where it lies, and who takes it. Without a
-	 * taker it is tapped.
+	 * taker it is tapped; there can be several who would take it.
 	 */
 	readonly found?: {
 		readonly look: IconName | Picture;
 		readonly at: readonly [x: number, y: number];
-		readonly onto?: string;
+		readonly onto?: string | readonly string[];
 	};
 	/** In the order of the panel. */
 	readonly choices?: readonly Choice[];
@@ -112,9 +112,11 @@ export function selectScene(
 			);
 			continue;
 		}
-		const taker = deepFind(things, found.onto);
-		if (!(taker instanceof Thing)) throw new Error(`"${found.onto}" can't take "${key}"`);
-		accepts(taker, key, [tell(type, "TriggerCall")], { onlyOnce: false });
+		for (const name of [found.onto].flat()) {
+			const taker = deepFind(things, name);
+			if (!(taker instanceof Thing)) throw new Error(`"${name}" can't take "${key}"`);
+			accepts(taker, key, [tell(type, "TriggerCall")], { onlyOnce: false });
+		}
 		things.push(
 			item(key, found.look)
 				.at(...found.at)

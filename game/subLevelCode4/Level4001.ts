@@ -1,16 +1,4 @@
-import {
-	hear,
-	hide,
-	loop,
-	moveTo,
-	now,
-	once,
-	say,
-	show,
-	swap,
-	unseen,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveTo, once, say, show, swap, unseen, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A carrot of three thousand years is made handsome for a date, card by card, and judged at last. */
@@ -51,10 +39,5 @@ export class Level4001 extends MakeoverFrame {
 		loop("nan", "worries"),
 		say(15),
 	];
-	protected loss = [
-		unseen(swap("door", "nv"), loop("nv", "idle4001_20")),
-		// She sees at once what doesn't suit him.
-		now(() => [say(400 + this.misfits[0])]),
-		say(12),
-	];
+	protected loss = [unseen(swap("door", "nv"), loop("nv", "idle4001_20")), this.blame, say(12)];
 }

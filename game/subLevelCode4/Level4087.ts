@@ -26,23 +26,21 @@ export class Level4087 extends MakeoverFrame {
 		},
 		this.gift("16", wear("nv", "letter"), say(13)),
 	];
-	protected closing = [
-		hide("men"),
-		show("nan"),
-		loop("nan", "4087_16_2"),
-		say(9),
-		loop("nv", "idle2"),
-		say(10),
-	];
+	protected closing = [...this.opens, loop("nan", "4087_16_2"), say(9), loop("nv", "idle2"), say(10)];
 	protected loss = [
-		hide("men"),
-		show("nan"),
+		...this.opens,
 		loop("nan", "4087_17_2"),
+		this.blame,
 		say(11),
 		meanwhile(moveTo("weiba", 0.8, { x: -690 })),
-		meanwhile(moveTo("pannier", 0.8, { x: -725 })),
+		meanwhile(moveTo("pannier", 0.8, { x: -705 })),
 		moveTo("nv", 0.8, { x: -800 }),
 	];
+
+	/** The hen that sat on half of the sign is startled, and one reads what is made here. */
+	private get opens() {
+		return [hide("men"), show("nan"), moveTo("hen", 0.4, { x: 205, y: 404 })];
+	}
 
 	/** Whoever takes a card for the tail can't hide it in the basket any more. */
 	protected react(choice: SelectTableEntry): void {

@@ -37,7 +37,7 @@ export class Level4088 extends MapStepFrame {
 		loop("jin_cha", "4088_10"),
 		say(10, 11),
 		swap("neck rail", "whole rail"),
-		moveTo("tag", 0.5, { y: -85, scale: 0.84 }),
+		moveTo("tag", 0.5, { x: 31, y: -85, scale: 0.84 }),
 		loop("tag", "free"),
 		say(12),
 	];
@@ -57,12 +57,13 @@ export class Level4088 extends MapStepFrame {
 		});
 		return right(line, `gets ${key}`, {
 			spineName: who,
-			begins: [loop("tag", `holds ${key}`)],
+			begins: key === "tag" ? [loop("tag", "looks round")] : [loop("tag", "offers"), show(`shown ${key}`)],
 			before: [others],
 			after: [
 				loop(who, "walk"),
 				meanwhile(moveBy(who, 1.4, { x: -760 }), hide(who)),
 				wait(0.6),
+				...(key === "tag" ? [] : [hide(`shown ${key}`)]),
 				loop("tag", "idle"),
 				either(() => this.isOneLeft, [say(13)]),
 			],

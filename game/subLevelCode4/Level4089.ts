@@ -22,9 +22,9 @@ export class Level4089 extends SpotTableFrame {
 	/** The hands remember their old trade, and so does what is on his back afterwards. */
 	private massage(result: string): Cues {
 		return [
-			moveTo("nan", 0.5, { x: -40, y: -130 }),
+			moveTo("nan", 0.5, { x: -70, y: -130 }),
 			start("nan", "4089_14"),
-			moveTo("nv", 0.3, { x: 165 }),
+			moveTo("nv", 0.3, { x: 185 }),
 			loop("nv", "4089_14"),
 			wait(1.6),
 			show(result),

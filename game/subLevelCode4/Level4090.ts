@@ -46,6 +46,8 @@ export class Level4090 extends MapStepFrame {
 		koudai: does(wear("nz", "emptied")),
 		shuihu: does(loop("pen", "idle2")),
 	});
+	/** Some gifts are work, and not for her. */
+	readonly refusals = { gz: [41, 42] };
 	protected closing = [
 		lookAt("gz"),
 		loop("gz", "idle2"),

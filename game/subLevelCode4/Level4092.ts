@@ -1,5 +1,5 @@
 import type { SelectTableEntry } from "../scripts/frames/choose/SelectPanelFrame";
-import { hear, hide, loop, once, say, show, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveTo, once, say, show, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** The card that no disguise survives: a wrong body is seen at once. */
@@ -13,16 +13,18 @@ export class Level4092 extends MakeoverFrame {
 	json = [
 		this.gift("1", wear("js", "glad"), loop("js", "idle4092_2"), say(3)),
 		this.gift("2", hear(12), once("js", "4092_3"), hide("js"), show("ss"), say(4)),
-		this.step(3, 0, { 香水: "perfume", 大蒜: "garlic", 臭豆腐: "stink" }),
+		this.step(3, 0, { 香水: "perfume", 大蒜: "garlic", 臭奶酪: "stink" }),
 		this.step(4, 2, { 大葱: "leek", 辣椒: "chili", 菠萝叶: "leaves" }),
-		this.step(5, 1, { 鸡爪: "claws", 果篮: "fruit", 菠菜: "spinach" }),
+		this.step(5, 1, { 鸡腿: "claws", 葡萄: "fruit", 菠菜: "spinach" }),
 		this.step(6, 1, { 番茄酱: "red", 香蕉奶昔: "milk", 胡萝卜汁: "orange" }),
 		this.step(BODY, 2, { 葫芦装: "gourd", 西瓜装: "melon", 香蕉装: "banana" }),
 		this.gift("19", wear("ss", "card"), say(13)),
 	];
 	protected closing = [
-		hide("door1", "wandou"),
+		hide("door1"),
 		hear(14),
+		loop("wandou", "salutes"),
+		moveTo("wandou", 0.5, { x: 280, y: -360 }),
 		show("party"),
 		loop("ss", "idle2"),
 		say(11, 15, 16),
@@ -32,6 +34,7 @@ export class Level4092 extends MakeoverFrame {
 		wear("wandou", "weeps"),
 		loop("wandou", "idle_lose"),
 		loop("ss", "caught"),
+		this.blame,
 		say(10),
 	];
 

@@ -3,7 +3,7 @@ import {
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, loop } from "../scripts/frames/shared/cues";
+import { type Cue, type Cues, loop, now, say } from "../scripts/frames/shared/cues";
 
 /**
  * Somebody is made over, card by card. Every card shows on him, right or wrong, and he is judged at the end. Before and
@@ -14,6 +14,8 @@ export abstract class MakeoverFrame extends SelectPanelFrame {
 	protected select = { presents: true, atOnce: true };
 	/** The cards that didn't suit him, by their numbers. */
 	protected readonly misfits: number[] = [];
+	/** Whoever judges him names the first card that gave him away: its number and 400 is the line. */
+	protected readonly blame: Cue = now(() => this.misfits.slice(0, 1).map((card) => say(400 + card)));
 	/** Who is made over. It stands before the level's questions. */
 	protected abstract readonly model: string;
 
