@@ -100,7 +100,7 @@ export default level(Level4016, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [-70, -10], width: 560 },
+	card: { at: [70, -10], width: 560 },
 	...itemScene(Level4016, {
 		place: room({ wall: "#f9d3b8", floor: "#c98a62" }),
 		things: () => [
@@ -112,13 +112,13 @@ export default level(Level4016, () => ({
 				curtain({ width: 190, height: 200, color: "#9bd4e8" }),
 				curtain({ width: 190, height: 200, color: "#9bd4e8", open: true }),
 			).at(-20, 390),
-			thing("leaves", icon("leaf-fluttering-in-wind", 120)).at(60, 270).hidden(),
+			thing("leaves", icon("leaf-fluttering-in-wind", 120)).at(-70, 270).hidden(),
 			twoLooks("door", door({ width: 170, height: 330 }), door({ width: 170, height: 330, open: true })).at(
-				-275,
+				275,
 				40,
 			),
-			thing("driver", driver).at(-297, 28).scaled(0.62).hidden(),
-			area("doorRect", -300, 120, 130, 150),
+			thing("driver", driver).at(300, 28).scaled(0.62).hidden(),
+			area("doorRect", 300, 120, 130, 150),
 			thing("yinXiangRect", icon("radio", 130)).at(290, 410),
 			thing("", board({ width: 210, height: 24 })).at(290, 345),
 			inColumns(
@@ -129,12 +129,12 @@ export default level(Level4016, () => ({
 						{ ...look, holds: icon("beer-mug", 110) },
 						{ "4016_2": shock, "4016_7": laugh, freezes: shiver, dances: dance, goes: run, walks: walk },
 					)
-						.at(10, -235)
+						.at(-10, -235)
 						.scaled(0.72),
 				),
-				{ at: [128, -190], step: [90, 84], deep: 3, size: 0.47 },
+				{ at: [-128, -190], step: [-90, 84], deep: 3, size: 0.47 },
 			),
-			area("man", 10, 60, 20, 20),
+			area("man", -10, 60, 20, 20),
 			person(
 				"girl",
 				"woman-curly-hair",
@@ -150,20 +150,20 @@ export default level(Level4016, () => ({
 					shock,
 				},
 			)
-				.at(-180, -262)
+				.at(180, -262)
 				.scaled(0.85),
 			person("laoban", "man-cook", { clothes: "apron", top: "white", holds: bill }, { idle: wave })
-				.at(150, -262)
+				.at(-120, -262)
 				.scaled(0.85)
 				.hidden(),
-			thing("smell", smelly).at(-75, -75).hidden(),
+			thing("smell", smelly).at(75, -75).hidden(),
 			thing("", table({ width: 560, height: 170, cloth: "#e8505b" })).at(-60, -440),
 			group(
 				"feast",
 				DISHES.map((dish, i) => thing("", icon(dish, 110)).at(-280 + i * 110, -345)),
 			).hidden(),
 			thing("phone", ringing).at(-285, -350),
-			thing("siwa", icon("socks", 84)).at(-320, -262),
+			thing("siwa", icon("socks", 84)).at(322, -268),
 			thing("bao", icon("handbag", 120)).at(318, -488),
 		],
 		onto: "girl",
@@ -203,7 +203,7 @@ export default level(Level4016, () => ({
 					["man", "呕……你随意，我告辞！"],
 				],
 			},
-			siwa: { by: "right", hint: "鞋里闷了一天的，往右一甩", says: [["man", "什么味？！……酒都醒了！"]] },
+			siwa: { by: "left", hint: "鞋里闷了一天的，往左一甩", says: [["man", "什么味？！……酒都醒了！"]] },
 			yinXiangRect: { by: "tap", hint: "架子上的收音机", says: [["", "现在开始做第八套广播体操！"]] },
 			zhi: { look: paper, at: [318, -455], hint: "往上打开她的包", says: "酒精过敏证明，一式十份！" },
 			bao: { by: "up" },

@@ -1,5 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right, unzips } from "../scripts/frames/give/itemTable";
+import type { LineUp } from "../scripts/frames/give/lineUp";
 import { hide, loop, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** Ten colleagues stand in line to drink with a woman, and she has an excuse for each. */
@@ -29,6 +30,11 @@ export class Level4016 extends ItemTableFrame {
 		say(18),
 		loop("girl", "shock"),
 	];
+
+	/** They go out past her. */
+	protected leaves(): LineUp {
+		return { to: { x: 640 }, goes: "goes", comes: "walks" };
+	}
 
 	protected between() {
 		return [this.rest("girl"), hide("smell", "leaves", "driver")];
