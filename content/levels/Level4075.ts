@@ -62,6 +62,10 @@ const down = picture(
 		line("M30 44H120M30 78H120M30 112H120M75 10V146", "#c4282e", 6),
 );
 const wide = { width: 210, height: 360 };
+/** The cookery book is red, open or closed. */
+const recipes = picture("open cookery book", 130, 130, () =>
+	repainted(markup(icon("open-book", 130)), { "#0074ba": "#ca0b4a", "#00a6ed": "#f92f60" }),
+);
 const glass = mirror({ width: 120, height: 200, round: true });
 const pane = windowFrame({ width: 210, height: 230 });
 
@@ -82,7 +86,7 @@ export default level(Level4075, () => ({
 			thing("pane", combined(pane, [goose(80), -40, 40], [goose(70), 36, 50])).at(-410, 280),
 			thing("curtain", curtain({ width: 250, height: 270, color: "#7fb6e8" })).at(-410, 285),
 			moving("clock", wallClock({ size: 130 }), { idle2: shake }).at(-160, 255),
-			improves("mirror", glass, combined(glass, [goose(90), 0, 0])).at(-560, 50),
+			improves("mirror", glass, combined(glass, [goose(90), 0, 0])).at(-527, 42),
 			thing("sofa", sofa({ width: 320, height: 170, cushion: "#ffcf4a" })).at(-640, -230),
 			thing("table", table({ width: 300, height: 120 })).at(-330, -80),
 			improves(
@@ -90,7 +94,7 @@ export default level(Level4075, () => ({
 				icon("radio", 110),
 				combined(icon("radio", 110), [icon("musical-notes", 60), 10, 40]),
 			).at(-400, -25),
-			improves("book", icon("closed-book", 100), icon("open-book", 130)).at(-260, -26),
+			improves("book", icon("closed-book", 100), recipes).at(-260, -26),
 			thing("stand", cupboard({ width: 250, height: 110 })).at(400, -85),
 			improves("tv", television({ width: 230, height: 180 }), roast).at(400, -35),
 			twoLooks("gui_zi", wardrobe(wide), wardrobe({ ...wide, open: true })).at(640, 40),

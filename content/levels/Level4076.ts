@@ -13,9 +13,9 @@ import { view } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-const flood = picture("flood", 1650, 300, () =>
+const flood = picture("flood", 1650, 620, () =>
 	shape(
-		"M0 60Q80 20 160 60T320 60T480 60T640 60T800 60T960 60T1120 60T1280 60T1440 60T1650 60V300H0z",
+		"M0 60Q80 20 160 60T320 60T480 60T640 60T800 60T960 60T1120 60T1280 60T1440 60T1650 60V620H0z",
 		"#7fc8ea",
 	),
 );
@@ -63,11 +63,11 @@ const mud = picture("mud everywhere", 750, 700, () =>
 		[80, 90, 40],
 		[230, 300, 56],
 		[420, 120, 36],
-		[600, 260, 60],
+		[668, 236, 54],
 		[340, 480, 44],
 		[650, 540, 50],
 		[120, 560, 48],
-		[510, 420, 26],
+		[300, 640, 30],
 	]
 		.map(
 			([x, y, r]) =>
@@ -104,7 +104,7 @@ const advert = picture(
 );
 const sink = basin({ width: 200, height: 260 });
 const tub = bathtub({ width: 400, height: 220, foam: false });
-const bather = portrait("woman-curly-hair", 150);
+const bather = (face: "happy" | "calm") => portrait("woman-curly-hair", 170, { face });
 
 export default level(Level4076, () => ({
 	row: {
@@ -129,7 +129,9 @@ export default level(Level4076, () => ({
 			),
 			thing("", pipes).at(-640, 130),
 			thing("pipe", jet).at(-640, 190),
-			thing("bather", bather).at(440, 88).hidden(),
+			moving("bather", bather("happy"), { idle2: still({ shows: bather("calm") }) })
+				.at(440, 8)
+				.hidden(),
 			moving("bath", tub, { idle2: still({ shows: bathtub({ width: 400, height: 220, foam: true }) }) }).at(
 				520,
 				-190,
@@ -141,7 +143,6 @@ export default level(Level4076, () => ({
 			thing("tap", wheel).at(600, 200),
 			thing("floor", dirt).at(-150, -320),
 			moving("ljt", icon("wastebasket", 160)).at(215, -310),
-			thing("phone", icon("mobile-phone", 110)).at(130, -335),
 			person(
 				"shi_fu",
 				"man-construction-worker",
@@ -162,10 +163,11 @@ export default level(Level4076, () => ({
 			)
 				.at(20, -330)
 				.scaled(0.92),
-			animal("dog", "dog", { size: 260, wears: soiled(4) }, { idle: run, idle2: dance })
+			animal("dog", "dog", { size: 260, mirrored: true, wears: soiled(4) }, { idle: run, idle2: dance })
 				.at(-900, -390)
 				.hidden(),
-			thing("water", flood).at(0, -420).faded(190),
+			thing("water", flood).at(0, -560).faded(190),
+			thing("phone", icon("mobile-phone", 110)).at(130, -335),
 			thing("mud", mud).at(330, 100).hidden(),
 			view("sjPop", "xia_dan", advert, "下单"),
 		],
@@ -173,6 +175,7 @@ export default level(Level4076, () => ({
 		items: {
 			wrench: {
 				look: "wrench",
+				onto: ["shi_fu", "pipe"],
 				plays: work,
 				hint: "点一下手机，叫人来修水管",
 				says: [["shi_fu", "拧好了！就拧一下，三百块。"]],
@@ -217,6 +220,7 @@ export default level(Level4076, () => ({
 			20: ["nv", "等等！这么脏，我的手怎么办？"],
 			21: ["nv", "这么脏，我才不进去！"],
 			23: ["nv", "水还在喷呢！先找人来修！"],
+			24: ["nv", "我不会修！这得找师傅！"],
 			22: ["nv", "给我干嘛？我又不是柜子！"],
 		},
 	}),

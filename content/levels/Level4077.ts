@@ -56,6 +56,19 @@ const fishes = picture(
 	120,
 	() => box(2, 2, 92, 116, "#fff6dc", 6) + hang(icon("fish", 74), 48, 50) + line("M22 96H74", "#f0464d", 8),
 );
+const toolbox = icon("toolbox", 110);
+const cart = icon("shopping-cart", 130);
+/** As they come to the cat, so they run past her: nobody takes off his disguise before he is aboard. */
+const RUNS: Motions = {
+	...Object.fromEntries(
+		["yarn", "haibao", "yanjing", "gangbi", "box"].map((key) => [`gets ${key} and runs`, run]),
+	),
+	"gets baibu and runs": run({ shows: combined(mouse, [white, 0, 20]) }),
+	"gets heibu and runs": run({ shows: combined(mouse, [black, 0, 10]) }),
+	"gets yifu and runs": run({ shows: combined(mouse, [icon("dress", 96), 22, -26]) }),
+	"gets gongjuxiang and runs": run({ thing: toolbox }),
+	"gets xiaotuiche and runs": run({ thing: cart }),
+};
 /** The ten who have got past the cat, behind the rail; two still wear what has brought them there. */
 const crew = picture("crew", 420, 170, () =>
 	[0, 1, 2, 3, 4, 5, 6, 7, 8, 9]
@@ -85,7 +98,15 @@ export default level(Level4077, () => ({
 	...itemScene(Level4077, {
 		place: beach({ width: 1650, only: [] }),
 		things: (acts) => {
-			const reactions: Motions = { ...acts(""), walk, run };
+			const reactions: Motions = { ...acts(""), walk, ...RUNS };
+			const row = (behind: number) =>
+				Array.from({ length: 5 }, (_, i) => {
+					const place = 2 * i + behind;
+					return animal(`mouse${place + 1}`, mouse, { mirrored: true, hand: [-0.42, 0] }, reactions).at(
+						-50 - place * 74,
+						behind ? -290 : -350,
+					);
+				});
 			return [
 				thing(
 					"ship",
@@ -116,13 +137,9 @@ export default level(Level4077, () => ({
 						}),
 					},
 				).at(190, -350),
-				Array.from({ length: 10 }, (_, i) =>
-					animal(`mouse${i + 1}`, mouse, { mirrored: true, hand: [-0.42, 0] }, reactions).at(
-						-50 - i * 74,
-						i % 2 ? -290 : -350,
-					),
-				).sort((one, other) => (other.y ?? 0) - (one.y ?? 0)),
-				thing("hidden pen", icon("fountain-pen", 70)).at(-10, -292),
+				row(1),
+				thing("hidden pen", icon("fountain-pen", 70)).at(-44, -236),
+				row(0),
 				area("mouse", -50, -200, 20, 20),
 				area("pocket", -50, -290, 130, 120),
 				twoLooks(
@@ -158,7 +175,7 @@ export default level(Level4077, () => ({
 			},
 			gongjuxiang: {
 				look: "toolbox",
-				plays: work({ thing: icon("toolbox", 110) }),
+				plays: work({ thing: toolbox }),
 				hint: "工具箱一提，就是修船的",
 				says: [
 					["mouse", "我是来修船的。"],
@@ -177,7 +194,7 @@ export default level(Level4077, () => ({
 			},
 			xiaotuiche: {
 				look: "shopping-cart",
-				plays: push({ thing: icon("shopping-cart", 130) }),
+				plays: push({ thing: cart }),
 				hint: "推上小车去送货",
 				says: [
 					["mouse", "让一让，送奶酪的！"],
@@ -209,7 +226,7 @@ export default level(Level4077, () => ({
 			},
 			gangbi: {
 				look: "fountain-pen",
-				at: [40, -170],
+				at: [34, -362],
 				onto: "form",
 				plays: cheer,
 				hint: "排头的老鼠往下一拨，掉出支笔，去填木牌上的表",
@@ -234,7 +251,10 @@ export default level(Level4077, () => ({
 		lines: {
 			1: ["cat", "排好队！没票的，我一口一个。"],
 			18: ["ship", "开船啦！奶酪岛，我们来啦！"],
-			20: ["cat", "贿赂我？……这个我不感兴趣。"],
+			20: ["cat", "给我干嘛？我又不坐船。"],
+			21: ["mouse", "我用不上……猫会不会喜欢？"],
+			22: ["mouse", "我戴上，还是老鼠。得让猫看不清！"],
+			23: ["cat", "先填表！木牌上那张。"],
 			19: ["cat", "呼……等等，那艘船是我的！"],
 		},
 	}),

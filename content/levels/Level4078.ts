@@ -87,6 +87,11 @@ export default level(Level4078, () => ({
 			rili: { by: "tap", hint: "墙上那张纸，早该看了" },
 		},
 		voices: { nansheng: "man", nvsheng: "woman", "": "singer" },
-		lines: { ...sungBy("nansheng", SONG), 10: ["nvsheng", "几点了？！"], 11: ["nansheng", "别问！跑！"] },
+		lines: {
+			...sungBy("nansheng", SONG),
+			10: ["nvsheng", "几点了？！"],
+			11: ["nansheng", "别问！跑！"],
+			12: ["nvsheng", "急什么，还没唱到呢！"],
+		},
 	}),
 }));

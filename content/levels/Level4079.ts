@@ -4,7 +4,7 @@ import { combined } from "../kit/combined";
 import { cry, eat, laugh, portrait, rage, shake, shiver, shock, still, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, board, painting, table, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -21,13 +21,25 @@ const tube = picture(
 		box(74, 22, 20, 26, "#ffffff", 5) +
 		line("M18 35H58", "#ffffff", 8),
 );
-const snack = combined(
-	table({ width: 240, height: 130 }),
-	[icon("cookie", 74), -50, 30],
-	[icon("cookie", 74), 20, 30],
-	[icon("cookie", 74), 70, 34],
-);
-const smeared = combined(snack, [tube, 0, 34, 0.7]);
+/** A plate of biscuits on a small table, as one sees it from the front; perhaps with something white on them. */
+const biscuits = (cream: string) =>
+	picture(`biscuits ${cream}`, 190, 190, () => {
+		const one = (x: number, y: number) =>
+			oval(x, y + 5, 29, 13, "#a8683a") +
+			oval(x, y, 29, 13, "#e0a565") +
+			disc(x - 11, y - 2, 3.5, "#6b3f24") +
+			disc(x + 3, y + 4, 3.5, "#6b3f24") +
+			disc(x + 12, y - 4, 3.5, "#6b3f24") +
+			(cream ? line(`M${x - 15} ${y - 3}q8 -9 15 0t15 0`, cream, 8) : "");
+		return (
+			at(0, 70, markup(table({ width: 190, height: 120 }))) +
+			oval(95, 74, 78, 15, "#c9d1d9") +
+			oval(95, 70, 78, 15, "#ffffff") +
+			[one(56, 62), one(134, 62), one(95, 66), one(76, 42), one(114, 42)].join("")
+		);
+	});
+const snack = biscuits("");
+const smeared = biscuits("#d3f1ff");
 const frame = combined(painting({ width: 190, height: 220, motif: "free" }), [
 	portrait("woman-student", 150),
 	0,
@@ -115,9 +127,10 @@ export default level(Level4079, () => ({
 			stages("duiList", 7, marks).with(Align, { top: 130 }),
 			thing("closet", wardrobe({ width: 210, height: 350, open: true })).at(-600, 30),
 			thing("door", wardrobe({ width: 210, height: 350 })).at(-600, 30),
-			moving("cookies", snack, { idle2: still({ shows: smeared }) }).at(-330, -220),
+			moving("cookies", snack, { idle2: still({ shows: smeared }) }).at(-280, -235),
 			moving("bird", parrot, { idle2: shake({ shows: parrot }) }).at(300, 80),
 			thing("perch", board({ width: 200 })).at(300, 72),
+			thing("falling", icon("feather", 110)).at(270, 60).hidden(),
 			person(
 				"nvyou",
 				"woman-student",
@@ -169,7 +182,7 @@ export default level(Level4079, () => ({
 			},
 			feather: {
 				look: icon("feather", 110),
-				at: [400, -20],
+				at: [270, -360],
 				hint: "让猫去找鹦鹉，会掉根羽毛",
 				says: [
 					["nvyou", "哈哈哈……住手……哈哈哈！"],
@@ -205,6 +218,7 @@ export default level(Level4079, () => ({
 			13: ["nvyou", "算你厉害。作业我帮你写完了。"],
 			14: ["nvyou", "——骗你的！愚人节快乐！"],
 			17: ["nvyou", "直接塞给我？太假了！"],
+			18: ["bird", "欢迎光临！……猫除外！"],
 			15: effect("wind", "4062_23"),
 			16: effect("bird", "4079_14"),
 		},

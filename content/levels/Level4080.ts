@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { adore, dance, eat, faint, give, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
-import { box, cutTo, hang, markup, picture } from "../kit/shapes";
+import { box, cutTo, hang, markup, picture, times } from "../kit/shapes";
 import { brickWall, cloud, drape } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -27,6 +27,33 @@ const LIT = picture(
 	270,
 	() => box(0, 0, 250, 270, "#ffffff", 12) + box(14, 14, 222, 242, "#ffd98a", 4),
 );
+/** The houses behind which the moon rises. */
+const HOUSES = picture("houses at night", 430, 260, () =>
+	[
+		[0, 70, 96],
+		[92, 0, 84],
+		[172, 120, 110],
+		[278, 50, 90],
+		[364, 96, 66],
+	]
+		.map(
+			([x, top, width]) =>
+				box(x, top, width, 260 - top, "#3d477a") +
+				times(Math.floor((250 - top) / 40), (row) =>
+					times(Math.floor((width - 12) / 26), (i) =>
+						box(
+							x + 12 + i * 26,
+							top + 18 + row * 40,
+							13,
+							18,
+							(row * 3 + i + top) % 4 ? "#56619c" : "#ffd98a",
+							2,
+						),
+					),
+				),
+		)
+		.join(""),
+);
 /** Who stands behind the curtain: two ears, and the rest is hope. */
 const SHADOW = picture("shadow on the curtain", 220, 90, () =>
 	cutTo(0, 0, 220, 90, markup(toned(icon("teddy-bear", 220), "#d9b477", 1))),
@@ -36,14 +63,15 @@ export default level(Level4080, () => ({
 	row: {
 		configId: 4080,
 		levelName: "小猫情歌",
-		title: "小猫在唱情歌！\n唱到什么，就给它什么",
+		title: "小猫在唱情歌！\n唱到什么，就帮它办到",
 		time: 0,
 		tipType: "E",
 	},
 	...itemScene(Level4080, {
 		place: rooftop({ only: [], time: "night", ownSun: true }),
 		things: () => [
-			thing("yueliang", icon("full-moon", 150)).at(-230, 190),
+			thing("yueliang", icon("full-moon", 170)).at(-215, 130),
+			thing("", HOUSES).at(-175, -20),
 			thing("yun", cloud({ width: 250, color: "#6f7890" })).at(-205, 335),
 			thing("", brickWall({ width: 340, height: 720 })).at(215, 180),
 			thing("", LIT).at(190, 190),
@@ -70,7 +98,7 @@ export default level(Level4080, () => ({
 				"poodle",
 				{ size: 230, hand: [-0.4, 0] },
 				{ idle: laugh(), "4080_4": eat({ thing: icon("bone") }) },
-			).at(205, -340),
+			).at(250, -340),
 			lyrics(SONG),
 		],
 		tray: { columns: 4, cell: 108 },
@@ -84,6 +112,6 @@ export default level(Level4080, () => ({
 			chuanglian: { by: "right", hint: "她在窗帘后面，往右拉" },
 		},
 		voices: { mao: "animal" },
-		lines: sungBy("mao", SONG),
+		lines: { ...sungBy("mao", SONG), 10: ["mao", "别急，还没唱到呢！"] },
 	}),
 }));

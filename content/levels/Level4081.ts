@@ -1,4 +1,5 @@
 import { Level4081 } from "../../game/subLevelCode4/Level4081";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
@@ -9,6 +10,7 @@ import {
 	greet,
 	laugh,
 	point,
+	portrait,
 	pulledDown,
 	shakeHead,
 	shock,
@@ -17,7 +19,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { dressingRoom } from "../kit/places";
-import { hang, line, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, electricFan, fanBlades, mirror } from "../kit/things";
 import { level } from "../level";
@@ -25,29 +27,59 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+const HAIR = "#2b2430";
+/** Down to the floor. */
+const LONG = 446;
 /** Hair before a face, down to here; parted, it lets him out who is behind it. */
 const hair = (end: number, parted = false) =>
 	pulledDown(
-		picture(`hair down to ${end} ${parted}`, 200, 330, () =>
+		picture(`hair down to ${end} ${parted}`, 220, 470, () =>
 			parted
 				? shape(
-						`M100 0Q196 6 194 120L190 ${end}H146Q176 90 100 44Q24 90 54 ${end}H8L6 120Q6 6 100 0z`,
-						"#2b2430",
+						`M110 0Q218 6 216 130L210 ${end}H162Q206 90 110 44Q14 90 58 ${end}H10L4 130Q2 6 110 0z`,
+						HAIR,
 					) +
-					line(`M28 90L32 ${end - 20}M172 90L168 ${end - 20}`, "#463c4d", 5) +
-					hang(icon("ribbon", 84), 100, 30)
+					line(`M28 100L34 ${end - 20}M192 100L186 ${end - 20}`, "#463c4d", 5) +
+					hang(icon("ribbon", 84), 110, 30)
 				: shape(
-						`M100 0Q196 6 194 120L190 ${end - 10}Q160 ${end - 30} 150 ${end - 2}Q130 ${end - 30} 112 ${end}Q96 ${end - 30} 78 ${end - 2}Q60 ${end - 30} 44 ${end - 4}Q28 ${end - 30} 8 ${end - 12}L6 120Q6 6 100 0z`,
-						"#2b2430",
+						`M110 0Q218 6 216 130L212 ${end - 10}Q176 ${end - 30} 166 ${end - 2}Q144 ${end - 30} 124 ${end}Q106 ${end - 30} 86 ${end - 2}Q66 ${end - 30} 48 ${end - 4}Q30 ${end - 30} 8 ${end - 12}L4 130Q2 6 110 0z`,
+						HAIR,
 					) +
 					line(
-						`M60 40Q44 ${end / 2} 52 ${end - 40}M100 20V${end - 30}M140 40Q156 ${end / 2} 148 ${end - 40}`,
+						`M66 40Q48 ${end / 2} 58 ${end - 40}M110 20V${end - 30}M154 40Q172 ${end / 2} 162 ${end - 40}`,
 						"#463c4d",
 						5,
 					),
 		),
-		125,
+		195,
 	);
+/** What lies on the floor of it. */
+const COIL = picture(
+	"coil of hair",
+	250,
+	70,
+	() =>
+		oval(125, 38, 122, 30, HAIR) +
+		line("M28 40Q60 18 126 18T222 40Q190 60 126 58T66 40Q90 28 126 30T182 40", "#5b4f64", 5),
+);
+const POLE = picture("barber's pole", 60, 190, () => {
+	const stripes = ["#f0464d", "#ffffff", "#4f7fd9", "#ffffff"];
+	return (
+		cutTo(
+			10,
+			22,
+			40,
+			146,
+			box(0, 0, 40, 146, "#ffffff") +
+				times(12, (i) =>
+					shape(`M0 ${i * 18 - 20}L40 ${i * 18 - 46}V${i * 18 - 28}L0 ${i * 18 - 2}z`, stripes[i % 4]),
+				),
+		) +
+		box(4, 8, 52, 18, "#c9d1d9", 8) +
+		box(4, 164, 52, 18, "#c9d1d9", 8) +
+		disc(30, 8, 8, "#e8edf2")
+	);
+});
 const HEAP = picture(
 	"heap of hair",
 	190,
@@ -83,7 +115,11 @@ export default level(Level4081, () => ({
 	...itemScene(Level4081, {
 		place: dressingRoom({ only: [] }),
 		things: (acts) => [
-			thing("", mirror({ width: 250, height: 290 })).at(110, 245),
+			thing("", mirror({ width: 190, height: 290 })).at(275, 235),
+			thing("reflection", combined(portrait("woman", 150, { face: "loving" }), [icon("ribbon", 66), 0, 62]))
+				.at(275, 215)
+				.hidden(),
+			thing("", POLE).at(-20, 300),
 			thing("", board({ width: 200 })).at(-235, 190),
 			thing("", icon("potted-plant", 90)).at(-285, 248),
 			thing("dian_shan", electricFan()).at(305, -120),
@@ -95,15 +131,16 @@ export default level(Level4081, () => ({
 				{ clothes: "robe", top: "white", skin: "light" },
 				{ ...acts("you_ling"), idle: breathe(), "4081_12": adore() },
 				{
-					toufa: { hat: hair(330) },
+					toufa: { hat: hair(LONG) },
 					short: { hat: hair(215) },
-					parted: { hat: hair(330, true) },
+					parted: { hat: hair(LONG, true) },
 					both: { hat: hair(215, true) },
 					meinv: { hat: icon("ribbon", 90), top: "rosy" },
 				},
 			)
 				.at(110, -290)
 				.scaled(1.05),
+			thing("coil", COIL).at(120, -266),
 			person(
 				"nv",
 				"woman-red-hair",
@@ -190,9 +227,12 @@ export default level(Level4081, () => ({
 		lines: {
 			1: ["nv", "欢迎光临！您……哪边是脸？"],
 			2: ["you_ling", "我也不知道……两百年没剪了……"],
-			3: ["nv", "交给我！多少钱都……啊，您没带口袋。"],
-			9: ["you_ling", "原来我长这样？！……我不吓人了，我要去拍广告！"],
+			3: ["nv", "包在我身上！先付……啊，您连口袋都没有。"],
+			9: ["you_ling", "我不吓人了！我要去拍洗发水广告！"],
 			10: ["nv", "那……这两米三的头发，谁来扫？！"],
+			17: ["you_ling", "半米！地铁门再也夹不到我了！"],
+			18: ["you_ling", "原来面包是咸的！以前全是头发味。"],
+			19: ["you_ling", "三、二、一——照片上这位是谁？……是我？！"],
 			1002: effect("whoosh", "4081_tape"),
 			1004: effect("wind", "4081_fan"),
 		},

@@ -21,6 +21,7 @@ import { box, line, picture, shape } from "../kit/shapes";
 import { bed, tape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { wearing } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -37,6 +38,8 @@ const bandage = picture(
 const strips = picture("strips of tape", 250, 170, () =>
 	line("M6 30L244 74M6 92L244 40M6 118L244 146", "#f0c04a", 24),
 );
+/** Tied round an arm. */
+const sock = icon("socks", 84);
 const patient = { clothes: "tshirt", top: "yellow" } as const;
 
 export default level(Level4083, () => ({
@@ -57,19 +60,14 @@ export default level(Level4083, () => ({
 				"man-bald",
 				{ ...patient, pose: "sits" },
 				{ ...acts("nan1"), idle: sweat() },
-				{
-					paperRoll: { hat: bandage },
-					wazi: { wears: icon("socks", 90) },
-				},
+				{ paperRoll: { hat: bandage } },
 			)
-				.at(-20, -255)
+				.at(-20, -190)
 				.scaled(1.05),
 			animal("robot", "robot", { size: 200 }, { idle: still() }, { taped: { wears: strips } }).at(-280, -280),
-			person(
-				"nanF",
-				"man-bald",
-				{ ...patient, hat: bandage, wears: icon("socks", 90) },
-				{ idle: sneak(), runs: run() },
+			wearing(
+				person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
+				thing("", sock).at(-62, 150),
 			)
 				.at(-265, -285)
 				.scaled(0.95)
@@ -85,7 +83,7 @@ export default level(Level4083, () => ({
 					idle4083_12: rage(),
 				},
 			)
-				.at(235, -290)
+				.at(262, -290)
 				.scaled(1.05),
 		],
 		tray: { columns: 5, cell: 102 },
@@ -100,9 +98,20 @@ export default level(Level4083, () => ({
 			},
 			tiwenji: { look: "thermometer", plays: shock, hint: "量一下体温", says: "这是量烤鸡的！我七十度了？" },
 			binkuai: { look: "ice", plays: shiver, hint: "七十度？快降温", says: "冷冷冷！我没发烧，是你吓的！" },
-			wazi: { look: "socks", plays: faint, hint: "绷带不够，用别的", says: "这袜子……穿过几天了……" },
+			wazi: {
+				look: "socks",
+				plays: faint,
+				lands: { at: [-90, -30], size: 84, on: "nan1", look: sock },
+				hint: "绷带不够，用别的",
+				says: "这袜子……穿过几天了……",
+			},
 			zhentong: { look: "candy", plays: eat, hint: "给他吃颗药", says: "咦，甜的？……原来是你的午饭。" },
-			lajiao: { look: "hot-pepper", plays: rage, hint: "他晕了，弄醒他", says: "醒了醒了！嘴里着火了！" },
+			lajiao: {
+				look: "hot-pepper",
+				plays: rage,
+				hint: "来点刺激的，让他精神精神",
+				says: "我没晕！……现在要晕了，好辣！",
+			},
 			broom: {
 				look: "broom",
 				plays: walk,

@@ -88,8 +88,15 @@ const armed = garage(car({ style: "van", color: "#6f8f5a" }), [cannon, 40, 130, 
 const low = picture("open car", 400, 200, () =>
 	cutTo(0, 84, 400, 116, at(0, -84, markup(car({ color: "#f5b730" })))),
 );
-const crash = picture("smashed", 130, 110, () =>
-	line("M65 55L20 10M65 55L110 16M65 55L14 84M65 55L104 98M40 30L50 66M92 36L84 76", "#3a3340", 7),
+/** A lamp that won't shine again, with a patch like its driver's. */
+const crash = picture(
+	"smashed lamp",
+	90,
+	80,
+	() =>
+		line("M2 14L88 30", "#201b26", 7) +
+		disc(56, 42, 26, "#201b26") +
+		line("M56 42L44 30M56 42L72 36M56 42L52 60", "#8d92a3", 4),
 );
 const silken = over(
 	garage(car({ color: "#ffcf4a" })),
@@ -137,12 +144,12 @@ const slip = picture(
 const jam = picture(
 	"traffic jam",
 	750,
-	1100,
+	1500,
 	() =>
-		[box(0, 130, 750, 970, "#8d92a3"), line("M0 316H750M0 482H750M0 648H750", "#ffffff", 8)].join("") +
+		[box(0, 130, 750, 1370, "#8d92a3"), line("M0 340H750M0 556H750M0 772H750", "#ffffff", 8)].join("") +
 		cars
 			.map(([, , driven], i) =>
-				hang(driven, 190 + (i % 2) * 370 - (i > 3 ? 10 : 0), 190 + Math.floor(i / 2) * 166, 0.84),
+				hang(driven, 190 + (i % 2) * 370 - (i > 3 ? 20 : 0), 206 + Math.floor(i / 2) * 216, 0.84),
 			)
 			.join("") +
 		hang(icon("vertical-traffic-light", 170), 376, 90),
@@ -169,8 +176,10 @@ export default level(Level4084, () => ({
 	...barScene(Level4084, {
 		place: street({ only: ["shops"] }),
 		things: [
-			thing("jam", jam).at(0, -15).hidden(),
-			thing("snail", icon("snail", 170)).at(240, -360).hidden(),
+			thing("jam", jam).at(0, -215).hidden(),
+			thing("snail", ahead(icon("snail", 165)))
+				.at(-230, -345)
+				.hidden(),
 		],
 		pages: cars.map(([before, rebuilt, driven], i) => [
 			thing("", slip)
@@ -209,6 +218,12 @@ export default level(Level4084, () => ({
 		},
 		lines: {
 			...Object.fromEntries(WORDS.map((text, i) => [LINES[i], [`car${i + 1}`, text] as const])),
+			21: ["car1", "等等！我灰头土脸的，哪像白马？"],
+			22: ["car2", "等等！他的兵器还没放上来！"],
+			23: ["car3", "等等！堵车了我拿什么开路？"],
+			24: ["car4", "等等！人还没坐好，先别剪！"],
+			25: ["car5", "等等！我两只灯都还亮着呢！"],
+			26: ["car6", "等等！我的龙袍呢？"],
 			10: ["", "六位司机来取车，可车还没改好！"],
 			11: ["", "六辆车一起出发……堵在了路口。"],
 			12: ["snail", "借过一下，我赶时间。"],

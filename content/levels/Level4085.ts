@@ -1,13 +1,13 @@
 import { Level4085 } from "../../game/subLevelCode4/Level4085";
-import { beHit, cry, dance, drink, eat, hit, laugh, shock, talk, think, work } from "../kit/figures";
+import { beHit, cry, dance, drink, eat, hit, laugh, shock, still, talk, think, work } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { market } from "../kit/places";
-import { at, line, oval, picture, shape } from "../kit/shapes";
+import { at, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person, stages } from "../scene/people";
+import { moving, person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const plate = (eaten: number) =>
@@ -47,6 +47,13 @@ const shells = picture("heap of shells", 170, 100, () =>
 		)
 		.join(""),
 );
+/** The crayfish in the beer. */
+const bathed = picture(
+	"crayfish in a mug",
+	100,
+	100,
+	() => hang(icon("lobster", 62), 40, 24) + markup(icon("beer-mug", 100)),
+);
 const STRING = picture("string of lanterns", 1000, 40, () => line("M0 4Q500 44 1000 4", "#c9a27a", 6));
 
 export default level(Level4085, () => ({
@@ -61,7 +68,7 @@ export default level(Level4085, () => ({
 		place: market({ only: [], time: "night" }),
 		things: (acts) => [
 			thing("", STRING).at(0, 478),
-			[-220, 0, 220].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 400)),
+			[-60, 115, 290].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 418)),
 			person(
 				"nan",
 				"man-blonde-hair",
@@ -86,7 +93,7 @@ export default level(Level4085, () => ({
 				.scaled(1.1),
 			thing("", table({ width: 640, height: 180 })).at(0, -215),
 			stages("pan_zi", 10, plate).at(0, -150),
-			thing("yin_liao", icon("beer-mug", 100)).at(265, -90),
+			moving("yin_liao", icon("beer-mug", 100), { idle2: still({ shows: bathed }) }).at(265, -140),
 			thing("shells", shells).at(150, -95).hidden(),
 		],
 		tray: { columns: 5, cell: 100 },
@@ -95,10 +102,9 @@ export default level(Level4085, () => ({
 		items: {
 			"xia>nan": { look: "lobster", hint: "直接咬一口？", plays: shock, says: "咔！……碎的是我的牙。" },
 			"xia>yin_liao": {
-				lands: { at: [254, -48], size: 70, look: "lobster" },
 				hint: "放杯子里洗洗",
-				plays: drink,
-				says: "虾味汽水……它在杯子里游泳！",
+				plays: drink({ thing: bathed }),
+				says: "虾味啤酒……它还在里面游泳！",
 			},
 			"xia>nv": { says: [["nv", "我自己会剥！你慢慢研究。"]] },
 			chuizi: { look: "hammer", plays: hit, hint: "壳这么硬，敲！", says: "嘭！虾呢？……在隔壁桌汤里。" },

@@ -1,15 +1,17 @@
 import { Level4086 } from "../../game/subLevelCode4/Level4086";
-import { faint, sweat, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { kneel, sweat, talk } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
-import { barrel, board } from "../kit/things";
+import { barrel, board, signboard, table } from "../kit/things";
 import { toned } from "../kit/toned";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { exchanged, improves } from "../scene/spotScene";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** Nobody had blue ones then. */
 const straw = toned(icon("thong-sandal", 100), "#ecb95a", 0.88);
@@ -25,6 +27,13 @@ const jar = picture(
 		hang(luckySign(78), 78, 94),
 );
 
+const plaque = signboard({ style: "plaque", width: 170, height: 84, color: "#7a3f2c" });
+/** What either of two things can replace. */
+const lights = (name: string, modern: IconName, x: number) =>
+	improves(name, icon(modern, 96), icon("candle", 100), icon("diya-lamp", 92)).at(x, 316);
+const drinks = (name: string, modern: IconName, x: number) =>
+	improves(name, icon(modern, 100), icon("teapot", 105), icon("sake", 105)).at(x, 16);
+
 export default level(Level4086, () => ({
 	row: {
 		configId: 4086,
@@ -35,45 +44,51 @@ export default level(Level4086, () => ({
 		lists: ["变身改造"],
 	},
 	card: { at: [-60, -50], width: 600 },
-	...spotScene(Level4086, {
+	...itemScene(Level4086, {
 		place: oldRoom({ only: [] }),
-		things: [
-			[440, 318].map((y) => thing("", board({ width: 500 })).at(-110, y - 6)),
-			exchanged("qiang", "no-smoking", "scroll", -300, 440, 105),
-			exchanged("zhong", "alarm-clock", "hourglass-done", -175, 440, 105),
-			exchanged("taideng", "light-bulb", "candle", -50, 440, 100),
-			exchanged("chatou", "electric-plug", "diya-lamp", 70, 440, 90),
-			exchanged("shouji", "mobile-phone", "dove", -300, 318, 105),
-			exchanged("kafei", "hot-beverage", "teapot", -175, 318, 105),
-			exchanged("pijiu", "cup-with-straw", "sake", -50, 318, 105),
-			improves("xie", icon("running-shoe", 100), straw).at(70, 318),
-			thing("", board({ width: 190 })).at(265, 312),
-			exchanged("dianshi", "television", "framed-picture", 265, 318, 160),
-			exchanged("bingxiang", "ice-cream", "watermelon", 265, 0, 130),
-			thing("", barrel({ width: 160, height: 190, color: "#e8bf7d" })).at(265, -85),
-			improves("diban", icon("robot", 160), jar).at(-280, -275),
-			exchanged("qiche", "motor-scooter", "horse", 245, -280, 200),
+		things: () => [
+			thing("", signboard({ style: "plaque", width: 300, height: 104, color: "#7a3f2c" }))
+				.at(0, 488)
+				.holding(words("悦来客栈", 54, [250, 70], "#ffe9a8").at(0, 3)),
+			improves("qiang", icon("no-smoking", 110), plaque).at(-280, 320),
+			words("上等好房", 36, [140, 50], "#ffe9a8", "room name").at(-280, 361).hidden(),
+			exchanged("zhong", "alarm-clock", "hourglass-done", -140, 316, 105),
+			thing("", board({ width: 120 })).at(-140, 310),
+			thing("", board({ width: 230 })).at(45, 310),
+			lights("taideng", "light-bulb", -12),
+			lights("chatou", "electric-plug", 102),
+			thing("", board({ width: 190 })).at(272, 244),
+			exchanged("dianshi", "television", "framed-picture", 272, 250, 160),
+			thing("", table({ width: 330, height: 180, color: "#9b4a34" })).at(-200, -70),
+			exchanged("shouji", "mobile-phone", "dove", -310, 16, 105),
+			drinks("kafei", "hot-beverage", -204),
+			drinks("pijiu", "cup-with-straw", -104),
+			exchanged("bingxiang", "ice-cream", "watermelon", 272, -2, 130),
+			thing("", barrel({ width: 160, height: 190, color: "#e8bf7d" })).at(272, -87),
+			improves("diban", icon("robot", 160), jar).at(-285, -285),
+			improves("xie", icon("running-shoe", 96), straw).at(-135, -290),
+			exchanged("qiche", "motor-scooter", "horse", 250, -285, 200),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "overalls", top: "orange" },
-				{ idle: sweat(), "4086_1": faint() },
+				{ idle: sweat(), "4086_1": kneel({ face: "crying" }) },
 			)
-				.at(-100, -270)
+				.at(45, -270)
 				.scaled(0.92),
 			person(
 				"nv",
 				"woman-artist",
 				{ clothes: "suit", top: "black" },
-				{ idle: talk({ thing: icon("megaphone") }) },
+				{ idle: talk({ thing: icon("megaphone"), side: "left" }) },
 			)
-				.at(125, -330)
+				.at(-150, -325)
 				.scaled(1.05)
 				.hidden(),
 		],
 		tray: { columns: 6, cell: 104 },
 		speaker: "nan",
-		spots: {
+		items: {
 			dianshi: {
 				look: "framed-picture",
 				onto: "dianshi",
@@ -86,30 +101,27 @@ export default level(Level4086, () => ({
 				hint: "木桶上的冰淇淋哪来的？",
 				says: "古人夏天吃西瓜，井水里泡的。",
 			},
-			taideng: {
+			"candle>taideng": {
 				look: "candle",
-				onto: "taideng",
-				hint: "先把灯换掉",
-				says: "点蜡烛！旁边怎么还有个插头？！",
+				hint: "先把灯换掉，那时候没有电",
+				says: "不插电的灯！……旁边怎么还有个插头？！",
 			},
-			chatou: {
-				look: "diya-lamp",
-				onto: "chatou",
-				hint: "换了灯，插头就没用了",
-				says: "插头换油灯，不怕停电。",
+			"candle>chatou": { hint: "换了灯，插头就没用了", says: "插头换掉，再也不怕停电。" },
+			"lamp>taideng": { look: "diya-lamp" },
+			"lamp>chatou": {},
+			"tea>kafei": {
+				look: "teapot",
+				hint: "大侠进了客栈，喝点什么？",
+				says: "“小二，来杯拿铁！”……好险，差点穿帮。",
 			},
-			kafei: { look: "teapot", onto: "kafei", hint: "掌柜的，来一壶……", says: "大侠不喝拿铁，大侠喝茶。" },
+			"tea>pijiu": { hint: "先处理冰的，再处理喝的", says: "大侠喝奶茶，还加珍珠？换掉！" },
+			"wine>kafei": { look: "sake" },
+			"wine>pijiu": {},
 			shouji: {
 				look: "dove",
 				onto: "shouji",
 				hint: "怎么寄信？用飞的",
 				says: "飞鸽传书。缺点：它会在信上拉屎。",
-			},
-			pijiu: {
-				look: "sake",
-				onto: "pijiu",
-				hint: "先处理冰的，再处理喝的",
-				says: "大侠喝奶茶加珍珠？换酒！",
 			},
 			qiche: {
 				look: "horse",

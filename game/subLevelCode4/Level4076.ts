@@ -6,11 +6,12 @@ import { closeView, hide, lookAt, loop, moveTo, openView, say, show } from "../s
 export class Level4076 extends MapStepFrame {
 	protected introWaits = false;
 	protected keeps = true;
-	readonly refusals = { nv: 22 };
+	readonly refusals = { nv: 22, "wrench>": 24 };
 	config = itemTable("nv", {
 		wrench: right(2, "4076_1", {
 			spineName: "shi_fu",
-			appears: ["xia_dan"],
+			needs: ["xia_dan"],
+			notYet: 24,
 			after: [hide("water", "pipe"), moveTo("shi_fu", 0.8, { x: -1000 })],
 		}),
 		gloves: right(3, "idle2", { needs: 1, notYet: 23 }),
@@ -43,11 +44,13 @@ export class Level4076 extends MapStepFrame {
 	});
 	protected closing = [
 		lookAt("bath"),
+		hide("ljt"),
 		show("dog"),
 		moveTo("dog", 0.6, { x: 330 }),
 		loop("dog", "idle2"),
 		say(13),
 		show("mud"),
+		loop("bather", "idle2"),
 		say(14),
 	];
 

@@ -1,7 +1,17 @@
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, lookAt, loop, meanwhile, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	lookAt,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** The first mouse in the line gets past the cat; the cat may have something to do meanwhile. */
 const past = (key: string, lines: readonly number[], cat = "", more: ItemTableEntry = {}) =>
@@ -16,7 +26,14 @@ export class Level4077 extends MapStepFrame {
 	protected introWaits = false;
 	protected waits = true;
 	protected keeps = true;
-	readonly refusals = { cat: 20 };
+	readonly refusals = {
+		"yarn>": 21,
+		"haibao>": 21,
+		"yanjing>": 22,
+		"box>": 21,
+		"gangbi>": 23,
+		cat: 20,
+	};
 	line = [
 		"mouse1",
 		"mouse2",
@@ -52,13 +69,15 @@ export class Level4077 extends MapStepFrame {
 		show("crew"),
 		say(18),
 		loop("cat", "4077_11_2"),
-		meanwhile(moveBy("ship", 6, { x: 260 })),
+		meanwhile(moveBy("ship", 6, { x: 90, y: 60, scale: -0.3 })),
 		wait(1.2),
+		moveTo("cat", 0, { scaleX: -1 }),
 		loop("cat", "awake"),
 		say(19),
 	];
 
-	protected leaves(): LineUp {
-		return { to: { x: 560, y: -60, scale: 0.5 }, seconds: 1, goes: "run", comes: "walk" };
+	/** Nobody takes off his disguise before he is aboard. */
+	protected leaves({ spineAnim }: ItemTableEntry): LineUp {
+		return { to: { x: 560, y: -60, scale: 0.5 }, seconds: 1, goes: `${spineAnim} and runs`, comes: "walk" };
 	}
 }

@@ -5,11 +5,12 @@ import { SongTableFrame } from "./SongTableFrame";
 /** A Monday morning, sung: whatever can go wrong does, and then somebody looks at the calendar. */
 export class Level4078 extends SongTableFrame {
 	protected total = 0;
+	protected readonly tooEarly = 12;
 	protected song = [3, 3, 2.6, 3, 3, 3, 3.4];
 	config = itemTable("", {
 		naozhong: this.sung(1, undefined, { before: [loop("naozhong", "idle2")] }),
 		yashua: this.sung(2, "4078_2", { spineName: "nansheng" }),
-		zhentou: this.sung(3, undefined, { before: [moveBy("zhentou", 0.3, { y: 70, angle: 30 })] }),
+		zhentou: this.sung(3, undefined, { before: [moveBy("zhentou", 0.3, { x: -18, y: 46, angle: 24 })] }),
 		mianbao: this.sung(4, "4078_4", { spineName: "nvsheng" }),
 		shoubiao: this.sung(5, "4078_5", {
 			spineName: "nansheng",

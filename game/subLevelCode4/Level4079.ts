@@ -1,11 +1,12 @@
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, lookAt, loop, say, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, moveBy, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** All Fools' Day: seven tricks on a sister who says that nobody can fool her. Her own painting is no joke. */
 export class Level4079 extends MapStepFrame {
 	protected introWaits = false;
 	protected progress = "duiList";
+	protected intro = [say(1), say(18)];
 	readonly refusals = { nvyou: 17 };
 	config = itemTable("nvyou", {
 		toothpaste: right([2, 3], "idle4079_2", { appears: ["door"], begins: [loop("cookies", "idle2")] }),
@@ -18,7 +19,13 @@ export class Level4079 extends MapStepFrame {
 		cat: right(10, "idle4079_8", { stays: true, answerId: 7 }),
 		paint: losing([11, 12], "idle4079_9", { begins: [loop("picture", "idle2")] }),
 		door: does(hide("door")),
-		"cat>bird": does(hear(16), loop("bird", "idle2")),
+		"cat>bird": does(
+			hear(16),
+			loop("bird", "idle2"),
+			show("falling"),
+			moveBy("falling", 0.7, { y: -420, angle: 160 }),
+			hide("falling"),
+		),
 	});
 	protected closing = [
 		lookAt("nvyou"),

@@ -5,12 +5,13 @@ import { SongTableFrame } from "./SongTableFrame";
 /** A cat sings to the white shape behind a curtain, with moon, fish and flower. */
 export class Level4080 extends SongTableFrame {
 	protected total = 0;
+	protected readonly tooEarly = 10;
 	protected song = [2.7, 2.8, 2.6, 3.2, 3, 2.5, 3.4];
 	config = itemTable("mao", {
 		// The song comes twice, and the flower is only in its sixth line.
 		yueliang: this.sung(1, undefined, {
 			begins: [takeOff("mao", "hua")],
-			before: [moveBy("yueliang", 0.8, { y: 130 })],
+			before: [moveBy("yueliang", 0.8, { y: 200 })],
 		}),
 		yu: this.sung(2, "4080_2", { spineName: "mao" }),
 		yun: this.sung(3, undefined, { before: [moveBy("yun", 0.8, { x: -420 }), hide("yun")] }),

@@ -3,6 +3,7 @@ import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/it
 import {
 	dress,
 	either,
+	hide,
 	loop,
 	meanwhile,
 	moveBy,
@@ -11,6 +12,13 @@ import {
 	start,
 	wear,
 } from "../scripts/frames/shared/cues";
+
+/** Lines for what is given once something else has been. */
+const LATER: Readonly<Record<string, readonly [done: string, line: number]>> = {
+	ruler: ["scissors", 17],
+	bread: ["ribbon", 18],
+	phone: ["ribbon", 19],
+};
 
 /** A ghost with hair down to the floor comes to the hairdresser. */
 export class Level4081 extends ItemTableFrame {
@@ -28,6 +36,7 @@ export class Level4081 extends ItemTableFrame {
 		}),
 		scissors: this.does(7, "4081_9", {
 			before: [
+				hide("coil"),
 				show("heap"),
 				either(() => this.given.has("ribbon"), [wear("you_ling", "both")], [wear("you_ling", "short")]),
 			],
@@ -42,11 +51,19 @@ export class Level4081 extends ItemTableFrame {
 	protected intro = [wear("you_ling", "toufa"), say(1), say(2), say(3)];
 	protected closing = [
 		dress("you_ling", "meinv"),
+		show("reflection"),
 		loop("you_ling", "4081_12"),
 		say(9),
 		loop("nv", "4081_12"),
 		say(10),
 	];
+
+	/** Without her hair before her face, or with less of it, she says something else. */
+	getAnswerId(row: string): ItemTableEntry | undefined {
+		const [done, speakId] = LATER[row] ?? [];
+		const entry = super.getAnswerId(row);
+		return done && this.given.has(done) ? { ...entry, speakId } : entry;
+	}
 
 	/** The hairdresser does it, and keeps the tool until the next one. */
 	private does(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, offGround, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, offGround, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** So many things are as high as the honey. */
 const STEPS = 8;
@@ -36,7 +36,7 @@ export class Level4082 extends ItemTableFrame {
 	private step(line: number): ItemTableEntry {
 		const climbs = moveBy("nan", 0.5, { y: 46 });
 		return right(line, "climbs", {
-			before: [offGround("nan"), climbs],
+			before: [offGround("nan"), show("shade"), climbs],
 			safeWhile: () => this.given.has("maozi") || this.count < STEPS - 1,
 			early: [climbs, loop("feng", "4082_14"), say(8), wait(0.6)],
 		});

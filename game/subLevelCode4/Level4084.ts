@@ -6,7 +6,14 @@ const car = (page: number, first: string, then: string, line: number): Record<st
 	const common = { spineName: `car${page}`, answerId: page };
 	return {
 		[first]: { ...common, iconName: first, spineAnim: "idle2" },
-		[then]: { ...common, iconName: then, spineAnim: "idle3", needs: [first], speakId: line },
+		[then]: {
+			...common,
+			iconName: then,
+			spineAnim: "idle3",
+			needs: [first],
+			notYet: 20 + page,
+			speakId: line,
+		},
 	};
 };
 
@@ -34,7 +41,7 @@ export class Level4084 extends PropBarFrame {
 		hide("PageView"),
 		show("jam", "snail"),
 		say(11),
-		meanwhile(moveBy("snail", 5, { x: -380 })),
+		meanwhile(moveBy("snail", 5, { x: 420 })),
 		say(12),
 	];
 

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show } from "../scripts/frames/shared/cues";
 
 /** He has never seen a crayfish, and tries ten ways to eat it. All are wrong. */
 export class Level4085 extends ItemTableFrame {
@@ -11,6 +11,8 @@ export class Level4085 extends ItemTableFrame {
 		"xia>yin_liao": right(7, "4085_3", {
 			spineName: "nan",
 			stays: true,
+			begins: [hide("yin_liao")],
+			after: [loop("yin_liao", "idle2"), show("yin_liao")],
 		}),
 		"xia>nv": { answerId: 0, speakId: 4, spineAnim: "speak", stays: true },
 		chuizi: right(8, "4085_4"),

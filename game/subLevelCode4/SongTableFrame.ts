@@ -39,6 +39,8 @@ const silently =
 export abstract class SongTableFrame extends ItemTableFrame {
 	/** Seconds of each line. */
 	protected abstract readonly song: readonly number[];
+	/** The line that is said to whatever comes before its turn in the song. */
+	protected readonly tooEarly?: number;
 	protected keeps = true;
 	protected intro: Cues = [];
 	protected closing: Cues = [
@@ -70,6 +72,7 @@ export abstract class SongTableFrame extends ItemTableFrame {
 	): ItemTableEntry {
 		return right(undefined, spineAnim, {
 			needs: line - 1,
+			notYet: this.tooEarly,
 			...more,
 			answerId: line,
 			after: [
