@@ -5,14 +5,16 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { mountain } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, stand, times } from "../kit/shapes";
 import { cloud } from "../kit/things";
+import { eyeShadows } from "../kit/things/cosmetics";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
-import { exchanged, improves } from "../scene/spotScene";
+import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 const shorts = picture(
@@ -71,12 +73,21 @@ const made = overHead(
 			hang(icon("ribbon", 80), 96, 20),
 	),
 );
+/** At night it has nothing to do, unless somebody pays. */
+const sleepingSun = picture(
+	"sleeping sun",
+	170,
+	170,
+	() =>
+		hang(toned(icon("sun", 170), "#4a4f7d", 0.6), 85, 85) +
+		line("M48 82q10 10 20 0M102 82q10 10 20 0M76 106q9 7 18 0", "#2b2f55", 6),
+);
 const luggage = picture(
 	"luggage",
 	190,
 	130,
 	() =>
-		line("M4 36H186", "#a9713f", 12) + hang(icon("luggage", 90), 45, 72) + hang(icon("luggage", 90), 145, 72),
+		hang(icon("luggage", 96), 45, 84) + hang(icon("luggage", 96), 145, 84) + line("M8 38H182", "#a9713f", 12),
 );
 const podium = picture(
 	"podium",
@@ -90,8 +101,8 @@ const podium = picture(
 const onPodium = picture(
 	"bunny on the podium",
 	250,
-	370,
-	() => stand(podium, 125, 370) + stand(wild, 125, 305),
+	310,
+	() => stand(podium, 125, 310) + at(125 - 76, 6, markup(wild), 0.8),
 );
 
 export default level(Level2002, () => ({
@@ -107,12 +118,16 @@ export default level(Level2002, () => ({
 		place: mountain({ only: ["trees"], ownSun: true }),
 		things: () => [
 			thing("ye_wan", mountain({ only: ["trees"], time: "night" })).hidden(),
-			exchanged("tai_yang", "sun", "mirror-ball", -50, 380, 170),
-			thing("tian", cloud({ width: 300, height: 150 })).at(190, 440),
+			// Wherever in the sky time is spent.
+			area("tian", 0, 540, 750, 580).holding(thing("", cloud({ width: 300, height: 150 })).at(230, -100)),
+			moving("tai_yang", icon("sun", 170), {
+				idle2: still({ shows: icon("mirror-ball", 170) }),
+				sleeps: still({ shows: sleepingSun }),
+			}).at(0, 320),
 			moving("bai_long_ma", icon("horse", 230), {
 				idle2: still({ shows: icon("motorcycle", 230) }),
 				refuses: still({ shows: icon("turtle", 230) }),
-			}).at(255, -70),
+			}).at(255, -62),
 			person(
 				"tang_seng",
 				"man-bald",
@@ -120,8 +135,8 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance(), refuses: shakeHead() },
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-95, -92)
-				.scaled(0.8),
+				.at(-98, -96)
+				.scaled(0.72),
 			person(
 				"sha_seng",
 				"man-beard",
@@ -129,8 +144,8 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance() },
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(85, -92)
-				.scaled(0.8),
+				.at(72, -96)
+				.scaled(0.72),
 			person(
 				"ba_jie",
 				"man-bald",
@@ -138,8 +153,8 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance(), refuses: rage() },
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(-262, -92)
-				.scaled(0.8),
+				.at(-272, -96)
+				.scaled(0.72),
 			person(
 				"sun_wu_kong",
 				"man-bald",
@@ -179,7 +194,10 @@ export default level(Level2002, () => ({
 			},
 			"coin>tai_yang": { hint: "派对缺一盏大灯，天上就有现成的", says: "太阳改行当灯球，凉快多了！" },
 			"time>xing_li": { hint: "行李放着别管，过五百年再看", says: "行李放了五百年，长成舞台了！" },
-			"time>tian": { hint: "等一等，天就黑了", says: "天黑了！妖怪都下班了，跳起来！" },
+			"time>tian": {
+				hint: "等一等，天就黑了",
+				says: "天黑了！妖怪都下班了，跳起来！",
+			},
 			"time>tu_zi": { hint: "小兔子还没长大", says: [["tu_zi", "一眨眼长这么高！萝卜够得着了。"]] },
 			"time>sun_wu_kong": { hint: "猴子那条裤子，该换了", says: "这条穿了五百年，自己都能站住。" },
 			"time>qun_zi": { hint: "旧裤子再放一放，就成复古款", says: "放久了，旧裤子变成豹纹裙！" },
@@ -192,7 +210,7 @@ export default level(Level2002, () => ({
 			"qun_zi2>sun_wu_kong": {},
 			"tu_zi>xing_li": { hint: "裙子有了，领舞该站在哪儿？", says: "兔子领舞！她还留下一盒化妆品？" },
 			"hua_zhuang_he>sun_wu_kong": {
-				look: "lipstick",
+				look: eyeShadows(),
 				at: [0, -340],
 				hint: "化妆盒给谁？看谁最臭美",
 				says: "美猴王，今天才算名副其实！",

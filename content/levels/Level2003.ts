@@ -78,7 +78,7 @@ export default level(Level2003, () => ({
 			exchanged("deng", "candle", "light-bulb", 60, 332, 110),
 			thing("", board({ width: 150 })).at(60, 322),
 			improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
-			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(32, -130),
+			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(56, -130),
 			improves("dong", hole({ width: 84, height: 74 }), door({ width: 76, height: 92, color: "#e0566f" })).at(
 				-163,
 				-130,
@@ -88,7 +88,7 @@ export default level(Level2003, () => ({
 				worn(bed({ style: "old", width: 270, height: 160 }), "torn"),
 				bed({ width: 280, height: 195, blanket: "#ff9db8" }),
 			).at(235, -130),
-			improves("shui_pen", frozen, tank("fish", "#9bdcff"), tank("tropical-fish", "#ffb37a")).at(-300, -385),
+			improves("shui_pen", frozen, tank("fish", "#9bdcff"), tank("tropical-fish", "#ffb37a")).at(-312, -385),
 			person(
 				"jie_fei",
 				"man-beard",
@@ -108,9 +108,9 @@ export default level(Level2003, () => ({
 				),
 				"shao_nv",
 			)
-				.at(140, -385)
-				.scaled(0.74),
-			improves("huo_dui", firePan("cold pan", "wood"), firePan("warm pan", "fire")).at(-182, -392),
+				.at(104, -385)
+				.scaled(0.62),
+			improves("huo_dui", firePan("cold pan", "wood"), firePan("warm pan", "fire")).at(-206, -392),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -118,8 +118,8 @@ export default level(Level2003, () => ({
 				{ idle: shiver(), idle2: cheer(), idle3: shock() },
 				{ mian_ao: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-58, -385)
-				.scaled(0.74),
+				.at(-96, -385)
+				.scaled(0.62),
 			draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 				drag: { isSuccessHide: true },
 			}).at(225, -385),
@@ -155,7 +155,10 @@ export default level(Level2003, () => ({
 			13: ["nai_nai", "老鼠到家了！门呢？冷！"],
 			17: ["lao_shu", "我还没进去呢！今晚睡你被窝！"],
 			18: ["nai_nai", "这么暖和，我都想开空调了。"],
-			20: ["nai_nai", "就差一枚金币……今晚跟老鼠挤一挤吧。"],
+			20: ["nai_nai", "就差一枚金币……今晚大家挤一挤吧。"],
+			22: ["nai_nai", "门装好了！……老鼠怎么还在外头？"],
+			23: ["nai_nai", "样样都齐了，就是老鼠没处睡。跟我挤吧。"],
+			24: ["lao_shu", "锁上了！钥匙孔比我还小！"],
 			21: ["nai_nai", "十二枚刚刚好！这下要少一样了。"],
 			19: ["nai_nai", "小时候她举西瓜，现在她举贼。"],
 		},

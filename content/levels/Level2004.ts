@@ -1,5 +1,5 @@
 import { Level2004 } from "../../game/subLevelCode2/Level2004";
-import { cheer, dance, eat, hit, hop, laugh, nod, talk, walkOff } from "../kit/figures";
+import { cheer, dance, eat, hit, hop, laugh, motion, nod, talk, walkOff } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
@@ -38,6 +38,20 @@ const bowl = (width: number, color: string, gifts = 0) =>
 			(gifts ? line(`M4 70H${width - 4}`, "#ffdf7a", 8) : shape("M52 64L62 84L72 64z", "#6f553f")),
 	);
 
+/** A poor stage: a few planks on the ground. */
+const planks = picture(
+	"planks",
+	720,
+	60,
+	() =>
+		shape("M30 0H690L720 60H0z", "#a9713f") +
+		line("M20 20H700M10 40H710", "#7f5230", 4) +
+		line("M210 0L196 20M470 20L474 40M330 40L326 60", "#7f5230", 4),
+);
+
+/** Both hands at what she has on her head. */
+const LIFTS = { handL: [96, 318], handR: [96, 318] } as const;
+
 export default level(Level2004, () => ({
 	row: {
 		configId: 2004,
@@ -52,16 +66,21 @@ export default level(Level2004, () => ({
 		things: () => [
 			group(
 				"guan_zhong",
-				person("", "man-curly-hair", { top: "teal" }, { idle: cheer() }).at(-200, -60).scaled(0.6),
+				person("", "man-curly-hair", { top: "teal" }, { idle: cheer() }).at(-290, -150).scaled(0.6),
 				person("", "woman-blonde-hair", { top: "orange", hair: "brown" }, { idle: laugh() })
-					.at(-10, -60)
-					.scaled(0.6),
-				person("", "man-bald", { top: "green" }, { idle: cheer() }).at(180, -60).scaled(0.6),
+					.at(-160, -130)
+					.scaled(0.56),
+				person("", "woman", { top: "mint" }, { idle: cheer() }).at(165, -130).scaled(0.56),
+				person("", "man-bald", { top: "green" }, { idle: laugh() }).at(295, -150).scaled(0.6),
 			).hidden(),
-			improves("ban", board({ width: 700 }), carpet({ width: 730, height: 110, color: "#e8505b" })).at(
-				0,
-				-285,
-			),
+			improves("ban", planks, carpet({ width: 730, height: 110, color: "#e8505b" })).at(0, -285),
+			person(
+				"boy",
+				"boy",
+				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
+				{ idle: hit(), idle2: hit({ face: "happy" }), idle3: eat({ thing: icon("shortcake", 80) }) },
+				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
+			).at(-58, -245),
 			person(
 				"ye_ye",
 				"old-man",
@@ -77,19 +96,12 @@ export default level(Level2004, () => ({
 			area("yan_jing", -272, 60, 150, 130),
 			area("gun_zi", -187, -150, 90, 130),
 			person(
-				"boy",
-				"boy",
-				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
-				{ idle: hit(), idle2: hit({ face: "happy" }), idle3: eat({ thing: icon("shortcake", 80) }) },
-				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
-			).at(-90, -245),
-			person(
 				"girl",
 				"girl",
 				{ clothes: "frock", top: "pink", build: "small" },
 				{ idle2: dance() },
 				{ jin_zhuan: { hat: goldBar } },
-			).at(100, -245),
+			).at(98, -245),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -110,6 +122,40 @@ export default level(Level2004, () => ({
 				icon("birthday-cake", 150),
 			).at(-80, -390),
 			thing("zhuan", icon("brick", 120)).at(120, -335),
+			group(
+				"jue_huo",
+				person(
+					"",
+					"old-woman",
+					{ clothes: "gown", top: "red", trim: "gold" },
+					{
+						idle: motion(1.2, { face: "happy" }, (share) => ({
+							...LIFTS,
+							lean: 2 * Math.sin(2 * Math.PI * share),
+						})),
+					},
+				).at(0, -350),
+				person("", "boy", { clothes: "robe", top: "gold", trim: "red", build: "small" }, { idle: cheer() })
+					.at(-170, 92)
+					.scaled(0.7),
+				person(
+					"ding_shang",
+					"old-man",
+					{
+						clothes: "tunic",
+						top: "grey",
+						hat: overHead(icon("sunglasses", 110)),
+						holds: icon("guitar", 150),
+					},
+					{ idle: dance({ speed: 1.6 }) },
+				)
+					.at(0, 92)
+					.scaled(0.62),
+				person("", "girl", { clothes: "frock", top: "pink", build: "small", hat: goldBar }, { idle: cheer() })
+					.at(170, 92)
+					.scaled(0.7),
+				thing("", board({ width: 520 })).at(0, 84),
+			).hidden(),
 			animal("gou", "dog", { size: 140 }, { goes: walkOff(), idle2: hop() }).at(250, -440),
 		],
 		tokens: tokens("coin", icon("coin", 92), 11),
@@ -133,13 +179,13 @@ export default level(Level2004, () => ({
 			},
 			"nai_nai 3": { hint: "最后一枚金币，给奶奶压轴", says: [["nai_nai", "都让开！奶奶要放大招了！"]] },
 		},
-		voices: { ye_ye: "oldMan", boy: "boy", girl: "girl", nai_nai: "oldWoman" },
+		voices: { ye_ye: "oldMan", ding_shang: "oldMan", boy: "boy", girl: "girl", nai_nai: "oldWoman" },
 		lines: {
 			1: ["ye_ye", "演了一天，观众只有一条狗。狗也走了。"],
 			11: ["girl", "我不要金币，我要能顶在头上的！"],
 			14: ["nai_nai", "好菜最后上！先把他们打扮好。"],
 			16: ["ye_ye", "墨镜加吉他，我是巷口摇滚第一人！"],
-			15: ["ye_ye", "整条街都来了！狗也回来了！"],
+			15: ["ding_shang", "整条街都来了！……谁扶我下去？"],
 		},
 	}),
 }));

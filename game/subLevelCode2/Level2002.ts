@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { itemTable, right, tool } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, once, say, show, start } from "../scripts/frames/shared/cues";
+import { either, hide, loop, once, say, show, start } from "../scripts/frames/shared/cues";
 
 /** Pilgrims have a party. Some of them want a coin, the others time; whoever gets the wrong one hands it back. */
 export class Level2002 extends TokenTrayFrame {
@@ -23,7 +23,13 @@ export class Level2002 extends TokenTrayFrame {
 		"coin>sha_seng": right(10, "idle2", { skin: "mai" }),
 		"coin>tai_yang": right(20, "idle2"),
 		"time>xing_li": right(21, "idle2"),
-		"time>tian": right(22, undefined, { before: [hide("tian"), show("ye_wan")] }),
+		"time>tian": right(22, undefined, {
+			before: [
+				hide("tian"),
+				show("ye_wan"),
+				either(() => !this.given.has("coin>tai_yang"), [loop("tai_yang", "sleeps")]),
+			],
+		}),
 		"time>tu_zi": right(6, "idle2"),
 		"time>sun_wu_kong": right(8, "idle2", { skin: "xin_yi", before: [show("qun_zi")] }),
 		"time>qun_zi": right(11, undefined, { before: [hide("qun_zi")] }),

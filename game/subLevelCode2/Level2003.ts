@@ -7,16 +7,24 @@ import { type Cues, hide, loop, now, once, run, say, show, sound, wait } from ".
 const COINS = 12;
 
 /**
- * Twelve coins get a family through the winter. One for the robber, or for the hole while the mouse is out, is missing in
- * the end.
+ * Twelve coins get a family through the winter. One for the robber is missing in the end; one for the hole while the mouse
+ * is out locks it out.
  */
 export class Level2003 extends TokenTrayFrame {
 	protected total = 0;
 	protected intro = [sound("knock")];
 	private isShort = false;
+	private isLockedOut = false;
+	readonly refusals = { "lao_shu>dong": 24 };
 	config = itemTable("", {
 		men: does(loop("men", "idle2"), show("jie_fei"), say(1)),
-		jie_fei: this.wasted(loop("jie_fei", "idle2"), say(2, 21)),
+		jie_fei: this.spoils(
+			() => {
+				this.isShort = true;
+			},
+			loop("jie_fei", "idle2"),
+			say(2, 21),
+		),
 		"shao_nv>jie_fei": right(3, "idle3", {
 			before: [loop("shao_nv", "idle3"), loop("nai_nai", "idle3"), wait(0.7)],
 			after: [
@@ -41,7 +49,14 @@ export class Level2003 extends TokenTrayFrame {
 		"lao_shu>dong": { ...does(say(13)), when: () => !this.given.has("dong") },
 		dong: right(14, "idle2"),
 	});
-	private readonly lockedOut = this.wasted(loop("dong", "idle2"), loop("lao_shu", "idle2"), say(17, 21));
+	private readonly lockedOut = this.spoils(
+		() => {
+			this.isLockedOut = true;
+		},
+		loop("dong", "idle2"),
+		loop("lao_shu", "idle2"),
+		say(22, 17),
+	);
 	protected closing = [loop("nai_nai", "idle2"), say(18)];
 
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
@@ -51,21 +66,19 @@ export class Level2003 extends TokenTrayFrame {
 		return row === "jie_fei" ? { ...entry, stays: true } : entry;
 	}
 
-	/** A coin that is missing in the end. */
-	private wasted(...scene: Cues): ItemTableEntry {
-		const isGone = run(() => {
-			this.isShort = true;
-		});
-		return does(isGone, ...scene, this.outOfCoins());
+	/** A coin that can't be spent again. */
+	private spoils(what: () => void, ...scene: Cues): ItemTableEntry {
+		return does(run(what), ...scene, this.outOfCoins());
 	}
 
-	/** With the last coin gone, and the robber too, it turns out that one thing is still missing. */
+	/** With the last coin gone, and the robber too, it turns out what is still missing, or who. */
 	private outOfCoins() {
 		return now(() => {
 			const left = Array.from({ length: COINS }, (_, i) => this.thing(`coin${i + 1}`)?.active);
-			const isOver = this.isShort && this.given.has("shao_nv>jie_fei") && !left.includes(true);
+			const isSpoilt = this.isShort || this.isLockedOut;
+			const isOver = isSpoilt && this.given.has("shao_nv>jie_fei") && !left.includes(true);
 			const freeze = ["nai_nai", "shao_nv"].map((who) => loop(who, "idle"));
-			return isOver ? [run(() => this.end(false, ...freeze, say(20)))] : [];
+			return isOver ? [run(() => this.end(false, ...freeze, say(this.isShort ? 20 : 23)))] : [];
 		});
 	}
 

@@ -2,7 +2,7 @@ import { does, following, itemTable, right } from "../scripts/frames/give/itemTa
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
 import { either, hide, loop, meanwhile, once, say, show } from "../scripts/frames/shared/cues";
 
-/** Coins make a family of street performers better, act by act; the last one is for the grandmother's great number. */
+/** Coins make a family of street performers better, act by act; the last one is for the grandmother, who carries them all. */
 export class Level2004 extends TokenTrayFrame {
 	protected total = 0;
 	protected intro = [meanwhile(once("gou", "goes"), hide("gou")), say(1)];
@@ -25,5 +25,11 @@ export class Level2004 extends TokenTrayFrame {
 		"nai_nai 3": right(13, "idle4", { needs: 10, notYet: 14 }),
 	});
 	protected follows = [following(["yan_jing", "gun_zi"], loop("ye_ye", "idle3"), say(16))];
-	protected closing = [show("guan_zhong", "gou"), loop("gou", "idle2"), loop("wan", "idle3"), say(15)];
+	protected closing = [
+		hide("ye_ye", "boy", "girl", "nai_nai", "shi_tou"),
+		show("jue_huo", "guan_zhong", "gou"),
+		loop("gou", "idle2"),
+		loop("wan", "idle3"),
+		say(15),
+	];
 }

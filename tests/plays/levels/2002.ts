@@ -1,7 +1,7 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-/** The wrong token comes back, and a skirt that doesn't fit can still be given to somebody else. */
+/** The wrong token comes back, night falls over a sun that nobody has paid yet, and a skirt that doesn't fit can still be given to somebody else. */
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("time1", "bai_long_ma");
@@ -13,11 +13,11 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("coin3", "sha_seng");
 	await play.untilOpen();
-	await play.drag("coin4", "tai_yang");
-	await play.untilOpen();
 	await play.drag("time2", "xing_li");
 	await play.untilOpen();
 	await play.drag("time3", "tian");
+	await play.untilOpen();
+	await play.drag("coin4", "tai_yang");
 	await play.untilOpen();
 	await play.drag("time4", "tu_zi");
 	await play.untilOpen();

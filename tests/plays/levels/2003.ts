@@ -41,6 +41,8 @@ export async function lostToRobber(play: Play): Promise<void> {
 
 export async function lostMouse(play: Play): Promise<void> {
 	await spend(play, 1, "dong", ...REST);
+	await play.drag("lao_shu", "dong");
+	await play.wait(1);
 	await meetRobber(play);
 	await throwOut(play);
 }
