@@ -1,11 +1,16 @@
 import { Level4091 } from "../../game/subLevelCode4/Level4091";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	ail,
+	breathe,
 	cheer,
+	eat,
 	type HeadName,
 	jump,
 	type Look,
+	type Motion,
+	motion,
 	pull,
 	run,
 	shiver,
@@ -13,7 +18,9 @@ import {
 	sulk,
 	sweat,
 	talk,
+	think,
 	wave,
+	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
@@ -55,18 +62,18 @@ const pavilion = picture(
 
 const poster = picture(
 	"poster",
-	80,
-	100,
+	66,
+	84,
 	() =>
-		box(0, 0, 80, 100, "#5b6fd6", 6) +
-		box(6, 6, 68, 88, "#ffd9e6", 4) +
-		at(10, 16, markup(icon("smiling-face-with-sunglasses", 60))),
+		box(0, 0, 66, 84, "#5b6fd6", 6) +
+		box(5, 5, 56, 74, "#ffd9e6", 4) +
+		at(9, 16, markup(icon("smiling-face-with-sunglasses", 48))),
 );
 const scale = picture(
 	"scale",
-	96,
-	80,
-	() => box(0, 18, 96, 62, "#6d7c93", 14) + disc(48, 34, 30, "#ffffff") + line("M48 34L64 16", "#f0464d", 6),
+	84,
+	70,
+	() => box(0, 16, 84, 54, "#6d7c93", 12) + disc(42, 30, 26, "#ffffff") + line("M42 30L56 14", "#f0464d", 5),
 );
 const news = picture(
 	"news",
@@ -78,18 +85,56 @@ const news = picture(
 		at(228, 62, markup(leeks(150))),
 );
 
-type Tourist = readonly [head: HeadName, look: Look];
+/** What she waves when her idol comes by. */
+const fanSign = picture(
+	"fan sign",
+	170,
+	190,
+	() =>
+		box(76, 110, 18, 80, "#c98752", 6) +
+		box(4, 4, 162, 120, "#ff8fb8", 16) +
+		at(42, 20, markup(icon("red-heart", 86))),
+);
+/** The cap is still on its lens. */
+const capped = combined(icon("camera", 130), [
+	picture("lens cap", 56, 56, () => disc(28, 28, 27, "#20232e") + disc(28, 28, 19, "#3a4052")),
+	0,
+	-8,
+]);
+const taiChi = motion(4, { face: "calm" }, (share) => {
+	const flow = Math.sin(2 * Math.PI * share);
+	return { crouch: 16, x: 8 * flow, handL: [120, 120 + 40 * flow], handR: [120, 120 - 40 * flow] };
+});
+
+/** What each does tells what would send him away. */
+type Tourist = readonly [head: HeadName, look: Look, idle: Motion];
 const tourists: readonly Tourist[] = [
-	["man-beard", { clothes: "sporty", top: "orange" }],
-	["boy", { clothes: "tshirt", top: "yellow", build: "small" }],
-	["old-man", { clothes: "robe", top: "white" }],
-	["woman-curly-hair", { clothes: "frock", top: "purple" }],
-	["woman", { clothes: "gown", top: "sky", build: "fat" }],
-	["woman-with-headscarf", { clothes: "tunic", top: "pink" }],
-	["old-woman", { clothes: "tunic", top: "teal", pattern: "flowers" }],
-	["man", { clothes: "suit" }],
-	["man-artist", { clothes: "overalls", top: "mint" }],
-	["man-bald", { clothes: "tshirt", top: "red", pattern: "stripes", build: "fat" }],
+	["man-beard", { clothes: "sporty", top: "orange" }, run({ speed: 0.7 })],
+	["boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
+	["old-man", { clothes: "robe", top: "white" }, taiChi],
+	["woman-curly-hair", { clothes: "frock", top: "purple" }, wave({ thing: fanSign })],
+	[
+		"woman",
+		{ clothes: "gown", top: "sky", build: "fat", holds: icon("green-salad", 150), holdsIn: "left" },
+		breathe({ face: "sad" }),
+	],
+	[
+		"woman-blonde-hair",
+		{ clothes: "tunic", top: "pink", holds: icon("selfie", 170) },
+		breathe({ face: "winking" }),
+	],
+	[
+		"old-woman",
+		{ clothes: "tunic", top: "teal", pattern: "flowers", holds: icon("shopping-bags", 150) },
+		talk(),
+	],
+	["man", { clothes: "suit", holds: icon("purse", 130) }, think()],
+	["man-artist", { clothes: "overalls", top: "mint" }, work({ thing: icon("artist-palette", 150) })],
+	[
+		"man-bald",
+		{ clothes: "tshirt", top: "red", pattern: "stripes", build: "fat" },
+		eat({ thing: icon("steaming-bowl", 150) }),
+	],
 ];
 
 export default level(Level4091, () => ({
@@ -105,14 +150,8 @@ export default level(Level4091, () => ({
 		things: (acts) => [
 			thing("", pavilion).at(0, 365),
 			thing("", stairs).at(0, 10),
-			tourists.map(([head, look], i) =>
-				person(
-					`ren${i + 1}`,
-					head,
-					look,
-					{ idle: i % 3 ? wave() : talk(), ...acts(`ren${i + 1}`) },
-					{ bought: { holds: leeks() } },
-				)
+			tourists.map(([head, look, idle], i) =>
+				person(`ren${i + 1}`, head, look, { idle, ...acts(`ren${i + 1}`) }, { bought: { holds: leeks() } })
 					.at(((i % 5) - 2) * 146, i < 5 ? 165 : -50)
 					.scaled(look.build === "small" ? 0.6 : 0.49),
 			),
@@ -128,7 +167,7 @@ export default level(Level4091, () => ({
 			person(
 				"girl_qian",
 				"woman-detective",
-				{ clothes: "tunic", top: "beige", holds: icon("camera", 110) },
+				{ clothes: "tunic", top: "beige", holds: capped, holdsIn: "left" },
 				{ idle: sweat(), win: wave(), again: shock() },
 			)
 				.at(110, -262)
@@ -165,7 +204,7 @@ export default level(Level4091, () => ({
 			jingzi: {
 				look: "mirror",
 				plays: ail(),
-				hint: "戴头巾的姐姐，平时只看美颜",
+				hint: "自拍的姐姐，平时只看美颜",
 				says: "这是谁？！……没开美颜的我！",
 			},
 			dianshi: { look: "television", says: [["", "新闻：山下大葱一毛一捆，只剩十捆！"]] },
@@ -205,6 +244,18 @@ export default level(Level4091, () => ({
 		},
 		lines: {
 			1: ["girl_hou", "排了三小时！我只要一张没人的照片！"],
+			21: ["ren1", "先别拦我！谁陪我跑一圈？"],
+			22: ["ren2", "这个会飞吗？不会飞不要！"],
+			23: ["ren3", "嘘……打太极，最怕吵。"],
+			24: ["ren4", "别挡着！我在等我的偶像！"],
+			25: ["ren5", "别打岔，我在数菜叶的热量。"],
+			26: ["ren6", "等等，我美颜还没开！"],
+			27: ["ren7", "便宜吗？不便宜我不看。"],
+			28: ["ren8", "行啊！反正今天不用我掏钱。"],
+			29: ["ren9", "别挡着！我要新鲜空气！"],
+			30: ["ren10", "别急，等我吃完第三碗。"],
+			31: ["ren10", "甜的不吃，我只吃面！"],
+			32: ["ren5", "我一天称八回，早不怕它了。"],
 			13: ["girl_hou", "没人了！快拍快拍！"],
 			14: ["girl_qian", "拍好了！……咦，镜头盖没打开。"],
 			15: ["ren7", "大葱买好了！哟，还没拍？带上我们！"],

@@ -4,25 +4,13 @@ import { combined } from "../kit/combined";
 import { breathe, comeIn, cry, dance, nod } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import {
-	at,
-	box,
-	dark,
-	disc,
-	hang,
-	line,
-	markup,
-	mirrored,
-	picture,
-	repainted,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, dark, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { fence, heap } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { textButton } from "../scene/textButton";
 import { type Thing, thing } from "../scene/thing";
 
@@ -49,7 +37,7 @@ const trough = (heaps: number) =>
 		() =>
 			times(heaps, (i) =>
 				at(
-					heaps === 1 ? 35 : 4 + i * 32,
+					heaps === 1 ? 35 : 2 + i * 22,
 					heaps === 1 ? 6 : (i % 2) * -14 + 4,
 					markup(icon("pile-of-poo", 60)),
 				),
@@ -100,11 +88,18 @@ const PEAS: Plant = {
 	faces: [44, 82, 120, 158, 196],
 };
 
+/** An arm that grows out of the right side of a plant, and shows what it can. */
+const muscles = (skin: string) =>
+	line("M170 140Q206 166 236 144", skin, 30) +
+	line("M236 146Q250 116 234 88", skin, 25) +
+	disc(208, 134, 25, skin) +
+	disc(230, 78, 19, skin) +
+	line("M192 126Q206 106 224 122M222 70V84M234 70V84", dark(skin), 5);
+
 /** A plant of this size, with arms as strong as the care it has had, and what its glory asks for. */
 const grown = ({ body, skin, faces }: Plant, size: number, arm = 0, wears?: "headphone" | "sunglasses") =>
 	picture(`${skin} ${size} ${arm} ${wears}`, 420, 350, () => {
-		const biceps = repainted(markup(icon("flexed-biceps", 100)), { "#ffc83d": skin, "#d67d00": dark(skin) });
-		const strong = at(186, 130 - arm * 100, biceps, arm);
+		const strong = at(176 * (1 - arm), 140 * (1 - arm), muscles(skin), arm);
 		const worn = (y: number) =>
 			wears === "sunglasses" ? hang(icon(wears, faces.length > 1 ? 62 : 112), 130, y + 4) : "";
 		return at(
@@ -121,9 +116,9 @@ const grown = ({ body, skin, faces }: Plant, size: number, arm = 0, wears?: "hea
 const plantOf = (name: string, plant: Plant) =>
 	moving(name, grown(plant, 215), {
 		idle: breathe(),
-		idle2: breathe({ shows: grown(plant, 250, 0.6) }),
-		idle3: breathe({ shows: grown(plant, 280, 0.7, "headphone") }),
-		win: dance({ shows: grown(plant, 325, 0.9, "sunglasses") }),
+		idle2: breathe({ shows: grown(plant, 250, 0.7) }),
+		idle3: breathe({ shows: grown(plant, 280, 0.85, "headphone") }),
+		win: dance({ shows: grown(plant, 320, 1, "sunglasses") }),
 		lose: cry({ shows: worn(grown(plant, 140)) }),
 	});
 
@@ -139,14 +134,14 @@ const side = (name: "zuo" | "you", x: number, plant: Thing, button: string) => [
 	plant,
 	spot(`di_${name}`, x, -228, earth("#cdb9a0"), earth("#a0693e"), earth("#7a4a21", 2)),
 	spot(`siliao_${name}`, x * 1.62, -305, trough(0), trough(1), trough(4)),
-	textButton(button, "进化！", 220, "green").at(x, 135).hidden(),
+	textButton(button, "进化！", 220, "green").at(x, 290).hidden(),
 ];
 
 export default level(Level4093, () => ({
 	row: {
 		configId: 4093,
 		levelName: "守护家园",
-		title: "兔子今晚来！养壮萝卜豌豆\n全都照顾到，再进化",
+		title: "兔子要来了！养壮萝卜豌豆\n全都照顾到，再进化",
 		time: 120,
 		tipType: "E",
 	},
@@ -164,11 +159,14 @@ export default level(Level4093, () => ({
 			].flat(2),
 		tray: { columns: 5 },
 		speaker: "luobo",
+		// Between the two winners: it hides no face of theirs.
+		bubbles: [bubble("tuzi", 0, -245, { width: 250 })],
 		items: {
 			wuyun: { by: "right", hint: "往右推开乌云" },
 			taiyang: { by: "tap", hint: "推开乌云，再点太阳", says: "晒太阳！晒红了，我就是红人。" },
 			"siliao>siliao_zuo1": {
 				look: "pile-of-poo",
+				onto: ["siliao_zuo1", "di_zuo1", "di_zuo2", "di_zuo3", "luobo"],
 				hint: "萝卜的食槽空了",
 				says: "这味道……闻着就有力气！",
 			},
@@ -186,7 +184,11 @@ export default level(Level4093, () => ({
 				says: [["wandou", "报数！一二三四五！篱笆，站直！"]],
 			},
 			"langan>langan_you2": {},
-			"siliao>siliao_you1": { hint: "五兄弟也饿了", says: [["wandou", "开饭啦！老三，别抢老四的！"]] },
+			"siliao>siliao_you1": {
+				onto: ["siliao_you1", "di_you1", "di_you2", "di_you3", "wandou"],
+				hint: "五兄弟也饿了",
+				says: [["wandou", "开饭啦！老三，别抢老四的！"]],
+			},
 			"siliao>siliao_you2": {},
 			"di>di_you1": { hint: "豌豆的床太硬了", says: [["wandou", "好软！今晚我们五个睡一张床！"]] },
 			"di>di_you2": {},

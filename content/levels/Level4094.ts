@@ -19,17 +19,18 @@ import {
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { box, dots, hang, line, oval, picture, shape } from "../kit/shapes";
-import { hole, rock } from "../kit/things";
+import { hole, rock, skippingRope } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** Before his den, sitting. */
-const naps = sleep();
-/** On the tips of her toes. */
-const spins = motion(1.2, {}, (share) => ({ up: 12, turn: Math.cos(2 * Math.PI * share) }));
+/** As lightly as a swan can. */
+const sways = motion(1.6, {}, (share) => {
+	const beat = Math.sin(2 * Math.PI * share);
+	return { up: 34 * Math.abs(beat), x: 14 * beat, tilt: 7 * beat };
+});
 const door = picture(
 	"do not disturb",
 	96,
@@ -38,12 +39,6 @@ const door = picture(
 		box(4, 30, 88, 86, "#f0464d", 10) +
 		line("M24 32Q48 -8 72 32", "#8a5a35", 6) +
 		hang(icon("zzz", 60), 48, 72),
-);
-const rope = picture(
-	"skipping rope",
-	120,
-	110,
-	() => line("M20 30Q20 108 60 100T100 30", "#ff8a3d", 8) + line("M20 8V34M100 8V34", "#5087ff", 15),
 );
 const wool = picture(
 	"thick quilt",
@@ -75,6 +70,13 @@ export default level(Level4094, () => ({
 				"den",
 				combined(rock({ width: 480, height: 420 }), [hole({ width: 270, height: 270 }), 0, -50]),
 			).at(-215, 75),
+			animal("sleeper", "bear", { size: 230 }, { idle: sleep() }).at(-215, -115).hidden(),
+			thing(
+				"blanket",
+				picture("tucked in", 300, 150, () => hang(wool, 150, 75, 2)),
+			)
+				.at(-215, -75)
+				.hidden(),
 			thing(
 				"lake",
 				picture(
@@ -95,7 +97,7 @@ export default level(Level4094, () => ({
 						oval(85, 24, 71, 20, "#e0b27a") +
 						oval(85, 24, 40, 11, "#c98752"),
 				),
-			).at(0, -335),
+			).at(-20, -335),
 			draggable(
 				person(
 					"bear",
@@ -104,7 +106,6 @@ export default level(Level4094, () => ({
 					{
 						...acts("bear"),
 						idle: wave,
-						asleep: { ...naps, at: (time) => ({ ...naps.at(time), crouch: 42 }) },
 						hungry: cry,
 					},
 				),
@@ -114,19 +115,19 @@ export default level(Level4094, () => ({
 				animal(
 					"swan",
 					"swan",
-					{ size: 350, hand: [-0.36, 0.1] },
-					{ ...acts("swan"), dances: spins, heavy: ail },
-					{ crowned: { what: combined(icon("swan", 350), [icon("crown", 90), -80, 150]) } },
+					{ size: 320, hand: [-0.36, 0.1] },
+					{ ...acts("swan"), dances: sways, heavy: ail },
+					{ crowned: { what: combined(icon("swan", 320), [icon("crown", 84), -73, 138]) } },
 				),
 				"swan",
-			).at(210, -410),
+			).at(190, -410),
 			thing("snow", flakes).at(0, 60).hidden(),
 		],
 		items: {
 			"honey>bear": {
 				look: icon("honey-pot", 120),
 				at: [0, -250],
-				lands: { at: [-335, -425], size: 90 },
+				lands: { at: [-310, -440], size: 90 },
 				plays: eat({ thing: icon("honey-pot", 140) }),
 				hint: "蜂蜜谁吃了会胖？",
 				says: [["bear", "蜂蜜！冬天的第一层被子！"]],
@@ -135,13 +136,13 @@ export default level(Level4094, () => ({
 			"shoes>swan": {
 				look: icon("ballet-shoes", 120),
 				at: [0, -250],
-				lands: { at: [190, -400], size: 92, on: "swan", part: "body" },
+				lands: { at: [172, -402], size: 88, on: "swan", part: "body" },
 				plays: dance,
 				hint: "舞鞋给谁？看看谁要上台",
 				says: [["swan", "踮起脚尖！我连影子都变瘦了。"]],
 			},
 			"shoes>bear": {
-				lands: { at: [-290, 0], size: 90, on: "bear", look: "ballet-shoes" },
+				lands: { at: [-195, -398], size: 90, on: "bear", part: "body", look: "ballet-shoes" },
 				plays: shake,
 				says: [["bear", "这鞋……只够穿一根脚趾。"]],
 			},
@@ -162,14 +163,14 @@ export default level(Level4094, () => ({
 				says: [["bear", "厚被子！明年三月别叫我。"]],
 			},
 			"quilt>swan": {
-				lands: { at: [250, -290], size: 190, on: "swan", part: "body", look: wool },
+				lands: { at: [225, -310], size: 190, on: "swan", part: "body", look: wool },
 				plays: sleep,
 				says: [["swan", "好暖和……我就躺五个月。"]],
 			},
 			"rope>swan": {
-				look: rope,
+				look: skippingRope(),
 				at: [0, -250],
-				lands: { at: [124, -232], size: 110, on: "swan", part: "body" },
+				lands: { at: [225, -318], size: 120, turned: 20, on: "swan", part: "body" },
 				plays: jump,
 				hint: "谁跳起来，山不会晃？",
 				says: [["swan", "一千零一下！翅膀不许帮忙。"]],
@@ -178,7 +179,7 @@ export default level(Level4094, () => ({
 			"mirror>swan": {
 				look: icon("mirror", 120),
 				at: [0, -250],
-				lands: { at: [335, -430], size: 100 },
+				lands: { at: [318, -440], size: 96 },
 				plays: adore,
 				hint: "爱照镜子的是哪一位？",
 				says: [["swan", "镜子啊镜子，脖子最长的是谁？"]],
@@ -217,16 +218,17 @@ export default level(Level4094, () => ({
 			bear: { onto: "swan", hint: "都送完了，让它们告个别" },
 			swan: { onto: "bear" },
 		},
-		voices: { bear: "man", swan: "girl" },
+		voices: { bear: "man", sleeper: "man", swan: "girl" },
 		lines: {
 			1: ["bear", "天冷了，我得胖成一个球，好冬眠！"],
 			2: ["swan", "今晚我跳《天鹅湖》，得轻得像羽毛！"],
 			21: ["swan", "再见啦，明年春天见！"],
 			22: ["bear", "我饿醒了！……你怎么飞不动了？"],
 			23: ["swan", "看我转三十二个圈！……你在看吗？"],
-			24: ["bear", "呼……好看……呼……"],
+			24: ["sleeper", "呼……好看……呼……"],
 			26: ["bear", "那是给我的吧？……不如先告别，重来！"],
 			27: ["swan", "那是给我的呀！……不如先告别，重来！"],
+			28: ["swan", "东西齐了！走之前……抱一下？"],
 			25: ["bear", "别急着抱，东西还没分完呢！"],
 		},
 	}),

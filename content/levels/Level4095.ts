@@ -2,16 +2,28 @@ import { Level4095 } from "../../game/subLevelCode4/Level4095";
 import { breathe, cry, eat, shake, still, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, line, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, hang, line, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { carpet, crate, curtain, fridge, pliers, sofa, table, wardrobe, windowFrame } from "../kit/things";
+import {
+	carpet,
+	crate,
+	curtain,
+	fridge,
+	pliers,
+	sofa,
+	table,
+	tree,
+	wardrobe,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-const bamboo = (size: number) => markup(icon("pine-decoration", size));
+const stalks = tree({ style: "bamboo", width: 150, height: 220 });
+const bamboo = (size: number) => hang(stalks, size / 2, size / 2, size / 220);
 
 const full = picture(
 	"fridge of bamboo",

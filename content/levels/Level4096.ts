@@ -8,21 +8,23 @@ import {
 	garment,
 	type Look,
 	laugh,
+	motion,
 	point,
 	run,
 	shock,
 	talk,
 	think,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
 import { box, disc, hang, line, oval, picture } from "../kit/shapes";
+import { skippingRope } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { HOST, hostBubble, type InLine, lineup } from "../scene/lineup";
 import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const dress: Look = { clothes: "gown", top: "white", trim: "red" };
 /** The policeman has it on over his uniform. */
@@ -47,6 +49,11 @@ const lizard = picture(
 		line("M120 188V220M120 218L106 238M120 218L134 238", "#f0464d", 8) +
 		hang(icon("fly", 52), 162, 226),
 );
+/** They look at themselves, before anything else. */
+const selfie = motion(1, { face: "winking", thing: icon("mobile-phone", 110) }, (share) => ({
+	head: 5 * Math.sin(2 * Math.PI * share),
+	handR: [44, 128],
+}));
 const unmasked = overHead(lizard, () => hang(icon("womans-hat", 150), 132, 22));
 const singers: readonly InLine[] = [
 	["woman", dress],
@@ -78,23 +85,30 @@ export default level(Level4096, () => ({
 	card: { at: [155, 75], width: 440 },
 	...itemScene(Level4096, {
 		place: stage({ only: ["valance"] }),
-		things: () => [
+		things: (acts) => [
 			lineup("nv", "4096", "#b9774a", singers, [
 				[think(), cry()],
 				[think(), run({ face: "happy" })],
-				[think(), wave({ thing: icon("selfie", 90) })],
-				[think(), faint()],
+				[think(), selfie],
+				[think(), faint({ side: "left" })],
 				[think(), shock()],
 				[think(), adore()],
 				[think(), ail()],
 				[think(), eat({ thing: icon("cookie", 80) })],
 				[talk(), laugh()],
 			]),
+			thing("fly", icon("fly", 30)).at(160, 4),
+			thing(
+				"tongue",
+				picture("quick tongue", 60, 60, () => line("M6 54Q26 50 34 30T54 8", "#f0464d", 6)),
+			)
+				.at(138, -33)
+				.hidden(),
 			person(
 				"jing_cha",
 				"man-police-officer",
 				{ clothes: "uniform", top: "blue" },
-				{ idle: think(), speak: talk(), "4096_10": point() },
+				{ ...acts("jing_cha"), idle: think(), "4096_10": point() },
 				{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },
 			)
 				.at(HOST.x, HOST.y)
@@ -105,27 +119,50 @@ export default level(Level4096, () => ({
 		speaker: "jing_cha",
 		bubbles: [hostBubble("jing_cha")],
 		items: {
-			syringe: { look: "syringe", hint: "人都怕这个尖尖的", says: "打针啦！……先哭再说的，是人。" },
-			huaibiao: { look: "alarm-clock", hint: "一到点，人就跑了", says: "下班啦！……跑得没影的，是人。" },
+			syringe: {
+				look: "syringe",
+				plays: talk,
+				hint: "人都怕这个尖尖的",
+				says: "打针啦！……先哭再说的，是人。",
+			},
+			huaibiao: {
+				look: "alarm-clock",
+				plays: talk,
+				hint: "一到点，人就跑了",
+				says: "下班啦！……跑得没影的，是人。",
+			},
 			jiguangdeng: {
 				look: "flashlight",
+				plays: talk,
 				hint: "有了灯光，人会干什么？",
 				says: "打个光！……马上自拍的，是人。",
 			},
 			bi: {
 				look: "pen",
+				plays: talk,
 				hint: "警察手里的笔，能签一张吓人的表",
 				says: "签加班表！……当场晕倒的，是人。",
 			},
-			toushijing: { look: "mirror", hint: "没化妆的时候最怕它", says: "照镜子！……吓坏自己的，是人。" },
+			toushijing: {
+				look: "mirror",
+				plays: talk,
+				hint: "没化妆的时候最怕它",
+				says: "照镜子！……吓坏自己的，是人。",
+			},
 			yifu: {
 				look: frock,
+				plays: talk,
 				at: [-270, -125],
 				hint: "警察身上那条裙子，打一折试试",
 				says: "裙子一折！……两眼爱心的，是人。",
 			},
-			shengzi: { look: "knot", hint: "一说要运动，人就哪儿都疼", says: "跳绳五百下！……喊肚子疼的，是人。" },
-			binggan: { look: "cookie", hint: "说好了减肥的", says: "谁在减肥？……点着头吃的，是人。" },
+			shengzi: {
+				look: skippingRope(),
+				plays: talk,
+				hint: "一说要运动，人就哪儿都疼",
+				says: "跳绳五百下！……喊肚子疼的，是人。",
+			},
+			binggan: { look: "cookie", plays: talk, hint: "说好了减肥的", says: "谁在减肥？……点着头吃的，是人。" },
 		},
 		voices: { jing_cha: "man", nv10: "woman" },
 		lines: {

@@ -24,6 +24,12 @@ import { type InLine, lineup, terrace } from "../scene/lineup";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** He holds it low: his words have their place above it. */
+const shows: typeof talk = (options) => {
+	const talks = talk(options);
+	return { ...talks, at: (time) => ({ ...talks.at(time), handR: [112, 40] }) };
+};
+
 const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
 const team: readonly InLine[] = [
 	["man", kit],
@@ -50,7 +56,7 @@ export default level(Level4097, () => ({
 	},
 	...itemScene(Level4097, {
 		place: stadium({ without: ["goal", "lights"] }),
-		things: () => [
+		things: (acts) => [
 			lineup(
 				"qiu_yuan",
 				"4097",
@@ -61,7 +67,7 @@ export default level(Level4097, () => ({
 					[shakeHead(), run({ face: "happy" })],
 					[sulk(), sweat()],
 					[shakeHead(), sleep()],
-					[shakeHead(), faint()],
+					[shakeHead(), faint({ side: "left" })],
 					[shakeHead(), faint({ side: "left" })],
 					[shakeHead(), shock()],
 					[shakeHead(), adore({ thing: icon("mirror", 90) })],
@@ -75,7 +81,7 @@ export default level(Level4097, () => ({
 				"jiao_lian",
 				"older-person",
 				{ clothes: "suit", top: "navy" },
-				{ speak: talk(), "4097_10": kneel({ face: "loving" }) },
+				{ ...acts("jiao_lian"), "4097_10": kneel({ face: "loving" }) },
 				{ kou_shao: { wears: icon("bell", 70) } },
 			)
 				.at(262, -262)
@@ -87,33 +93,42 @@ export default level(Level4097, () => ({
 		items: {
 			yifu: {
 				look: "t-shirt",
-				at: [-186, 160],
-				onto: "jiao_lian",
+				plays: shows,
+				at: [-186, 154],
+				onto: ["jiao_lian", "dui"],
 				hint: "有人穿了新球衣，脱下来给教练",
 				says: "新球衣！……怕弄脏的，回家！",
 			},
-			lobster: { look: "lobster", hint: "说有海鲜大餐", says: "有海鲜！……扔下球跑的，回家！" },
-			juanchi: { look: "straight-ruler", hint: "量量大家的腰", says: "量腰围！……比球还圆的，回家！" },
-			yaling: { look: dumbbell(), hint: "练练力气", says: "举哑铃！……枕着睡着的，回家！" },
+			lobster: { look: "lobster", plays: shows, hint: "说有海鲜大餐", says: "有海鲜！……扔下球跑的，回家！" },
+			juanchi: {
+				look: "straight-ruler",
+				plays: shows,
+				hint: "量量大家的腰",
+				says: "量腰围！……比球还圆的，回家！",
+			},
+			yaling: { look: dumbbell(), plays: shows, hint: "练练力气", says: "举哑铃！……枕着睡着的，回家！" },
 			xie: {
 				look: "running-shoe",
-				at: [310, 280],
-				onto: "jiao_lian",
+				plays: shows,
+				at: [310, 274],
+				onto: ["jiao_lian", "dui"],
 				hint: "有人头上顶着一只鞋，拿给教练",
 				says: "系鞋带！……系成一只的，回家！",
 			},
 			bell: {
 				look: "bell",
+				plays: shows,
 				at: [258, -146],
 				hint: "教练胸前挂的，响一响",
 				says: "铃响！……没碰就倒的，回家！",
 			},
-			qiu: { look: "soccer-ball", hint: "踢球总得有球", says: "传球！……抱着头躲的，回家！" },
-			kuzi: { look: "shorts", hint: "换条球裤要多久？", says: "换球裤！……照到天黑的，回家！" },
+			qiu: { look: "soccer-ball", plays: talk(), hint: "踢球总得有球", says: "传球！……抱着头躲的，回家！" },
+			kuzi: { look: "shorts", plays: shows, hint: "换条球裤要多久？", says: "换球裤！……照到天黑的，回家！" },
 		},
 		voices: { jiao_lian: "oldMan", qiu_yuan11: "oldWoman" },
 		lines: {
 			1: ["jiao_lian", "谁是球王？我一个一个考！"],
+			20: ["jiao_lian", "先考人，再射门！"],
 			10: ["jiao_lian", "就剩你了！你……踢一个？"],
 			11: ["qiu_yuan11", "进了？我是来扫看台的。"],
 			12: ["jiao_lian", "球王！看台我扫！扫一辈子！"],

@@ -1,11 +1,11 @@
 import { Level4098 } from "../../game/subLevelCode4/Level4098";
 import {
-	adore,
 	breathe,
 	cheer,
 	comeIn,
 	cry,
 	give,
+	greet,
 	type HeadName,
 	type Look,
 	type Motions,
@@ -18,10 +18,26 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { effect, voice } from "../kit/sounds";
+import { box, disc, hang, line, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { meter, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** Whoever is in there is seen from the chest up, and from the knees down. */
+const stall = picture(
+	"door of a street toilet",
+	250,
+	330,
+	() =>
+		box(0, 0, 22, 330, "#8a5a35", 6) +
+		box(228, 0, 22, 330, "#8a5a35", 6) +
+		box(18, 90, 214, 180, "#e0a468", 8) +
+		line("M62 94V266M106 94V266M150 94V266M194 94V266", "#c98752", 5) +
+		hang(icon("restroom", 84), 125, 176) +
+		disc(208, 186, 9, "#6b4a2c"),
+);
 
 const passer = (name: string, head: HeadName, look: Look, motions: Motions) =>
 	person(name, head, look, { ...motions, come: comeIn({ length: 1.1 }), back: walkOff({ length: 1.1 }) })
@@ -45,7 +61,7 @@ export default level(Level4098, () => ({
 				"child",
 				{ clothes: "tshirt", top: "yellow", build: "small" },
 				{ idle: nod() },
-				{ scj: { holds: icon("microphone", 100) }, mhd: { hat: icon("top-hat", 130) } },
+				{ scj: { holds: icon("microphone", 100), holdsIn: "left" }, mhd: { hat: icon("top-hat", 130) } },
 			)
 				.at(284, -160)
 				.scaled(0.8),
@@ -84,7 +100,13 @@ export default level(Level4098, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", hat: icon("crown", 120) },
 				acts("yuan_hua"),
 			),
-			passer("gem_vol", "woman-curly-hair", { clothes: "suit", top: "navy" }, acts("gem_vol")),
+			passer(
+				"gem_vol",
+				"woman-curly-hair",
+				{ clothes: "suit", top: "navy", hat: icon("top-hat", 130) },
+				acts("gem_vol"),
+			),
+			thing("stall", stall).at(140, -95).hidden(),
 		],
 		tray: { columns: 6 },
 		onto: "lao_wai",
@@ -134,9 +156,12 @@ export default level(Level4098, () => ({
 			microphone: {
 				look: "microphone",
 				lands: { at: [-4, -160], size: 92, turned: -15, on: "lao_wai", part: "body" },
-				plays: adore,
+				plays: greet(),
 				hint: "小朋友手里的，唱戏用",
-				says: [["lao_wai", "这句我懂！……他是踩到脚了吗？"]],
+				says: [
+					["yuan_hua", "咿——呀——啊——"],
+					["lao_wai", "这句我懂！……他是踩到脚了吗？"],
+				],
 			},
 			topHat: {
 				look: "top-hat",
@@ -155,6 +180,7 @@ export default level(Level4098, () => ({
 			sol_mek: "man",
 			pur_dix: "man",
 			ma_dong_mei: "oldMan",
+			yuan_hua: "singer",
 			gem_vol: "woman",
 		},
 		lines: {
@@ -164,7 +190,6 @@ export default level(Level4098, () => ({
 			7: ["lao_wai", "（敲门）您好，您方便吗？"],
 			11: ["lao_wai", "我……我还是回去学数学吧。"],
 			14: ["tal_mor", "别走呀！下午还考方言呢！"],
-			1001: voice("4098_opera", "咿——呀——啊——", "singer"),
 			1002: effect("gasp", "4098_lost"),
 		},
 	}),

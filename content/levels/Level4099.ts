@@ -2,7 +2,6 @@ import { Level4099 } from "../../game/subLevelCode4/Level4099";
 import { combined } from "../kit/combined";
 import { adore, breathe, change, cry, rage, shock, still, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { forest } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -19,13 +18,11 @@ const hair = picture(
 	84,
 	92,
 	() =>
-		line("M20 84Q10 44 42 40T62 8", "#a8661f", 14) +
-		line("M20 84Q10 44 42 40T62 8", "#ffcf4a", 8) +
-		disc(66, 14, 5, "#fff3b8"),
+		line("M20 84Q10 44 42 40T62 8", "#a8661f", 9) +
+		line("M20 84Q10 44 42 40T62 8", "#ffcf4a", 5) +
+		disc(64, 10, 3, "#fff3b8"),
 );
 
-const king = (crowned = false) =>
-	overHead(icon("monkey-face", 240), crowned ? () => hang(icon("crown", 130), 120, 6) : undefined);
 const peel = picture(
 	"banana peels",
 	200,
@@ -147,11 +144,11 @@ export default level(Level4099, () => ({
 			person(
 				"wk",
 				"man-bald",
-				{ skin: "dark", clothes: "tshirt", top: "yellow", bottom: "brown", hat: king() },
+				{ skin: "dark", clothes: "tshirt", top: "yellow", bottom: "brown", animal: "monkey-face" },
 				{ idle: wave, changes: change, proud: breathe, bald: shock, weeps: cry },
 				{
 					robe: { clothes: "robe", top: "red", trim: "gold" },
-					crown: { hat: king(true) },
+					crown: { hat: icon("crown", 130) },
 					warm: { wears: scarf("gold") },
 				},
 			)

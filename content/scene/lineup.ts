@@ -32,7 +32,7 @@ const risers: Stand = {
 };
 /** Two long steps from edge to edge: what happens before them has the whole width. */
 export const terrace: Stand = {
-	rows: [282, 62],
+	rows: [258, 56],
 	columns: [-310, -186, -62, 62, 186, 310],
 	scale: 0.53,
 	from: -550,

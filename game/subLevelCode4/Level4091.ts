@@ -33,6 +33,12 @@ export class Level4091 extends ItemTableFrame {
 		wazi: this.sends(9, 11, "idle_outu"),
 		jianfei: this.sends(10, 12, "idle_haipa"),
 	});
+	/** Each tells what he has in mind. */
+	readonly refusals = {
+		...Object.fromEntries(TOURISTS.map((name, i) => [name, 21 + i])),
+		"dangao>ren10": 31,
+		"jianfei>ren5": 32,
+	};
 	protected closing = [
 		loop("girl_hou", "win"),
 		loop("girl_qian", "win"),

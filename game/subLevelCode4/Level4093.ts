@@ -1,4 +1,6 @@
+import type { Node } from "../../engine";
 import { BY, does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	type Cue,
@@ -50,6 +52,15 @@ export class Level4093 extends SpotTableFrame {
 		loop("tuzi", "idle"),
 		say(14),
 	];
+
+	/** Manure is as good on the earth or on the plant as in the trough beside it. */
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		const name = nameOf(taker);
+		const side = name === "luobo" ? "zuo" : name === "wandou" ? "you" : /^di_(zuo|you)/.exec(name)?.[1];
+		if (key !== "siliao" || !side) return super.rowOf(key, taker, data);
+		const row = `siliao${BY}siliao_${side}`;
+		return this.given.has(`${row}1`) ? `${row}2` : `${row}1`;
+	}
 
 	/** The buttons come when the sun shines on plants that have had enough care. */
 	private get ripe(): Cue {

@@ -1,6 +1,12 @@
-import { type ItemTableEntry, itemTable, type Needs, right } from "../scripts/frames/give/itemTable";
+import {
+	following,
+	type ItemTableEntry,
+	itemTable,
+	type Needs,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { loop, moveBy, now, run, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, now, run, say, show, wait } from "../scripts/frames/shared/cues";
 
 type Guest = "bear" | "swan";
 
@@ -32,7 +38,15 @@ export class Level4094 extends MapStepFrame {
 		"sign>swan": this.mistaken(8, "sign", "swan", 18),
 		"crown>bear": this.mistaken(9, "crown", "bear", 19),
 	});
-	protected closing = [show("snow"), loop("bear", "asleep"), loop("swan", "dances"), say(23, 24), wait(0.8)];
+	/** Nothing is left to give, so somebody must say what comes next. */
+	protected follows = [following(["turn 10"], say(28))];
+	protected closing = [
+		hide("bear"),
+		show("snow", "sleeper", "blanket"),
+		loop("swan", "dances"),
+		say(23, 24),
+		wait(0.8),
+	];
 
 	/** One thing comes after the other; whoever gets it keeps it, and shows what it does to the figure. */
 	private comes(turn: number, key: string, guest: Guest, line: number, girth = 0): ItemTableEntry {

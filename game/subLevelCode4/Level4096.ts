@@ -1,5 +1,5 @@
-import { following, itemTable } from "../scripts/frames/give/itemTable";
-import { loop, say, wear } from "../scripts/frames/shared/cues";
+import { following, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import { hide, loop, meanwhile, say, show, wait, wear } from "../scripts/frames/shared/cues";
 import { LineupFrame } from "./LineupFrame";
 
 /** A policeman looks for the lizard in a choir: whoever does what people do may go home. */
@@ -21,6 +21,7 @@ export class Level4096 extends LineupFrame {
 	/** He wants it back. */
 	protected follows = [following(["yifu"], wear("jing_cha", "yifu"))];
 	protected closing = [
+		hide("fly"),
 		loop("jing_cha", "4096_10"),
 		this.comesForward(10),
 		say(10),
@@ -28,4 +29,10 @@ export class Level4096 extends LineupFrame {
 		loop("nv10", "4096_10_1"),
 		say(11, 12),
 	];
+
+	/** Whoever looks closely sees a quick tongue each time. */
+	protected sendsHome(answer: number, leaving: readonly number[], more?: ItemTableEntry): ItemTableEntry {
+		const before = [meanwhile(wait(0.7), show("tongue"), wait(0.35), hide("tongue"))];
+		return super.sendsHome(answer, leaving, { before, ...more });
+	}
 }

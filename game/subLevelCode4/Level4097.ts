@@ -35,6 +35,8 @@ export class Level4097 extends LineupFrame {
 		}),
 		kuzi: this.sendsHome(8, [6]),
 	});
+	/** The goal waits for the one who is left. */
+	readonly refusals = { "qiu>qiu_men": 20 };
 	protected closing = [
 		loop("jiao_lian", "speak"),
 		this.comesForward(11, 60),

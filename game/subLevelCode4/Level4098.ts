@@ -26,10 +26,12 @@ export class Level4098 extends ItemTableFrame {
 			begins: this.listens,
 			after: this.despairs,
 		}),
-		paperRoll: this.guest("pur_dix", 5, 8, "4098_6", { begins: [say(6, 7), ...this.comes("pur_dix")] }),
+		paperRoll: this.guest("pur_dix", 5, 8, "4098_6", {
+			begins: [say(6), show("stall"), say(7), show("pur_dix"), ...this.listens],
+			after: [...this.despairs, hide("stall", "pur_dix")],
+		}),
 		shoppingBags: this.guest("ma_dong_mei", 6, 9, "4098_7"),
-		microphone: this.guest("yuan_hua", 4, 12, "4098_8", {
-			effID: 1001,
+		microphone: this.guest("yuan_hua", 4, [15, 12], "4098_8", {
 			from: { figure: "guan_zhong3", wears: "scj" },
 		}),
 		topHat: this.guest("gem_vol", 8, 10, "4098_9", { from: { figure: "guan_zhong3", wears: "mhd" } }),
@@ -54,7 +56,7 @@ export class Level4098 extends ItemTableFrame {
 	private guest(
 		who: string,
 		answerId: number,
-		line: number,
+		line: ItemTableEntry["speakId"],
 		does: string,
 		more: ItemTableEntry = {},
 	): ItemTableEntry {

@@ -291,3 +291,11 @@ export function electricFan(): Picture {
 			hang(fanBlades(), 65, 65),
 	);
 }
+
+export const skippingRope = (): Picture =>
+	solid(
+		"skipping rope",
+		120,
+		110,
+		() => line("M20 30Q20 108 60 100T100 30", "#ff8a3d", 8) + line("M20 8V34M100 8V34", "#5087ff", 15),
+	);
