@@ -30,6 +30,7 @@ export class Level4034 extends MakeoverFrame {
 		loop("ma_ma", "idle3"),
 		loop("gong_gong", "idle3"),
 		loop("nv_1", "freezes"),
+		this.blame,
 		say(4, 9),
 	];
 

@@ -28,6 +28,7 @@ export class Level4035 extends MakeoverFrame {
 	protected loss = [
 		...this.meeting,
 		loop("meinv", "idlecuo"),
+		this.blame,
 		say(6),
 		hide("meinv"),
 		swap("door after", "door before"),

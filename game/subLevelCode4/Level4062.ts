@@ -25,5 +25,11 @@ export class Level4062 extends MakeoverFrame {
 		loop("nv", "dances"),
 		say(13),
 	];
-	protected loss = [unseen(show("nan"), loop("nan", "idle_lose")), say(11), loop("nv", "cries"), say(14)];
+	protected loss = [
+		unseen(show("nan"), loop("nan", "idle_lose")),
+		this.blame,
+		say(11),
+		loop("nv", "cries"),
+		say(14),
+	];
 }

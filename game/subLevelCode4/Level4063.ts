@@ -30,6 +30,7 @@ export class Level4063 extends MakeoverFrame {
 	];
 	protected loss = [
 		unseen(hide("door"), show("menkai"), loop("girl", "idle_lose")),
+		this.blame,
 		say(11),
 		moveTo("nianyujing", 0.6, { x: -640 }),
 		say(12),
