@@ -2,7 +2,7 @@ import type { Node } from "../../../../engine";
 import { Collision } from "../../toolkit/Collision";
 import { Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
-import { type Cue, type Cues, hide, now, relax, show } from "../shared/cues";
+import { type Cue, type Cues, hide, now, relax, show, wordless } from "../shared/cues";
 import { type Refusals, refusalFor } from "../shared/refusals";
 import { StoryFrame } from "../shared/StoryFrame";
 import { answersIn, type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
@@ -11,6 +11,8 @@ import { TableState } from "./TableState";
 
 /** As many answers as there are. */
 const ALL = -1;
+/** So many scenes that come at once are told with their lines. */
+const HEARD = 2;
 
 /** Things are offered to people and places. A table says who takes what, and when; `ItemTableFrame`, what it leads to. */
 export abstract class OfferFrame extends StoryFrame {
@@ -143,7 +145,8 @@ export abstract class OfferFrame extends StoryFrame {
 	protected due(): Cues {
 		const scenes = this.follows.filter((one) => !this.followed.has(one) && this.has(one.needs));
 		for (const one of scenes) this.followed.add(one);
-		return scenes.flatMap(({ cues }) => cues);
+		// Whoever plays quickly waits at the end: then only the newest ones have the word.
+		return scenes.flatMap(({ cues }, i) => (i < scenes.length - HEARD ? [wordless(...cues)] : cues));
 	}
 
 	/** A thing that stays until everybody has had it is taken away then. */

@@ -2,7 +2,7 @@ import { Label, type Node, type Skeleton, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { Panning } from "../../toolkit/Panning";
 import { isNews } from "../../toolkit/worthSeeing";
-import type { Lines } from "./lines";
+import { type Lines, parted } from "./lines";
 
 /** What a scene that is played can do with its level. */
 export interface Stage {
@@ -376,6 +376,14 @@ export const either = (test: () => boolean, cues: Cues, otherwise: Cues = []): C
 
 /** Plays a scene while this one goes on. */
 export const meanwhile = (...cues: Cues): Cue => at((stage) => playCues(cues, stage, () => {}));
+
+/** Plays a scene without its lines: too much would be said at once. */
+export const wordless =
+	(...cues: Cues): Cue =>
+	(stage, next) => {
+		const skip: Stage["say"] = (...lines) => parted(lines).after?.();
+		playCues(cues, { ...stage, say: skip, answer: skip }, next);
+	};
 
 /** Plays scenes side by side, and goes on when all of them are over. */
 export const together =
