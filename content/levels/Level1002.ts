@@ -6,6 +6,7 @@ import { table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level1002, () => ({
@@ -18,7 +19,28 @@ export default level(Level1002, () => ({
 	},
 	scene: findScene({
 		place: courtyard(),
-		lastWord: ["boy", "里面怎么是寒假作业！", "boy"],
+		// What was in them.
+		afterwards: {
+			who: [
+				person("grandfather", "man-white-hair", { clothes: "robe", top: "red" }, { idle: laugh() }).at(
+					-95,
+					-170,
+				),
+				person("grandmother", "old-woman", { clothes: "robe", top: "purple" }, { idle: laugh() }).at(
+					95,
+					-170,
+				),
+				thing("", icon("triangular-ruler", 130)).at(96, -250),
+				thing("", icon("notebook", 150)).at(-70, -236).turned(14),
+				thing("", icon("memo", 160)).at(20, -226).turned(-6),
+				thing("envelope", icon("red-envelope", 290)).at(0, -390),
+				person("boy", "boy", { build: "small", top: "yellow" }, { idle: cry() }).at(-230, -440).scaled(1.2),
+				person("brother", "child", { build: "small", top: "green", hair: "brown" }, { idle: cry() })
+					.at(230, -440)
+					.scaled(1.2),
+			],
+			lastWord: ["boy", "里面怎么是寒假作业！", "boy"],
+		},
 		things: [
 			hid(1, "red-envelope", 68, 460, 64, 14),
 			beast("dragon", 10, 356, 194, laugh()),

@@ -6,6 +6,7 @@ import { counter, table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level1003, () => ({
@@ -18,7 +19,31 @@ export default level(Level1003, () => ({
 	},
 	scene: findScene({
 		place: market(),
-		lastWord: ["raccoon", "我的夜宵！", "animal"],
+		// All twelve of them.
+		afterwards: {
+			who: [
+				person("policeman", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock }).at(
+					-230,
+					-200,
+				),
+				person("cook", "man-cook", { top: "white", clothes: "apron" }, { idle: laugh() }).at(-50, -190),
+				animal("raccoon", "raccoon", { size: 400 }, { idle: talk() }).at(170, -390),
+				thing("", table({ width: 690, height: 190, cloth: "#e8695b" })).at(0, -440),
+				thing("", icon("dumpling", 104)).at(-309, -318),
+				thing("", icon("dumpling", 104)).at(-219, -318),
+				thing("", icon("dumpling", 104)).at(-130, -318),
+				thing("", icon("dumpling", 104)).at(-41, -318),
+				thing("", icon("dumpling", 104)).at(49, -318),
+				thing("", icon("dumpling", 104)).at(-264, -261),
+				thing("", icon("dumpling", 104)).at(-175, -261),
+				thing("", icon("dumpling", 104)).at(-85, -261),
+				thing("", icon("dumpling", 104)).at(4, -261),
+				thing("", icon("dumpling", 104)).at(-219, -204),
+				thing("", icon("dumpling", 104)).at(-130, -204),
+				thing("", icon("dumpling", 104)).at(-41, -204),
+			],
+			lastWord: ["raccoon", "我的夜宵！", "animal"],
+		},
 		things: [
 			put("cat", -300, 392, 84),
 			hid(1, "dumpling", -210, 381, 68),

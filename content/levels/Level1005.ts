@@ -6,6 +6,7 @@ import { bus } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level1005, () => ({
@@ -18,7 +19,32 @@ export default level(Level1005, () => ({
 	},
 	scene: findScene({
 		place: busStation({ without: ["stop"] }),
-		lastWord: ["man-police-officer", "行李满了，人等明天！", "man"],
+		// The bus is full.
+		afterwards: {
+			who: [
+				thing("", icon("couch-and-lamp", 110)).at(190, 196),
+				thing("", icon("bicycle", 120)).at(-50, 196),
+				thing("", icon("luggage", 110)).at(70, 196),
+				thing("", icon("luggage", 110)).at(-170, 196),
+				thing("", bus()).at(10, -10).scaled(1.25),
+				...[-252, -130, -7, 115].map((x) => thing("", icon("luggage", 100)).at(x, 46)),
+				thing("driver", icon("chicken", 96)).at(322, 44),
+				person(
+					"man-police-officer",
+					"man-police-officer",
+					{ clothes: "uniform", top: "navy" },
+					{ idle: wave() },
+				)
+					.at(-262, -400)
+					.scaled(0.95),
+				person("", "man-curly-hair", { top: "green", hair: "brown" }, { idle: shock })
+					.at(-90, -440)
+					.scaled(0.9),
+				person("", "old-man", { clothes: "suit", top: "brown" }, { idle: rage() }).at(268, -430).scaled(0.9),
+				person("", "boy", { build: "small", top: "yellow" }, { idle: cry() }).at(75, -480),
+			],
+			lastWord: ["man-police-officer", "行李满了，人等明天！", "man"],
+		},
 		things: [
 			put("airplane", -60, 470, 90),
 			hid(1, "luggage", -60, 407, 70, 10),

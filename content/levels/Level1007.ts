@@ -6,6 +6,7 @@ import { table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level1007, () => ({
@@ -18,7 +19,25 @@ export default level(Level1007, () => ({
 	},
 	scene: findScene({
 		place: villageRoad(),
-		lastWord: ["man-cook", "十条腿？我只炖了一只鸡！", "man"],
+		// What he has cooked.
+		afterwards: {
+			who: [
+				person("", "woman-with-veil", { clothes: "gown", top: "white" }, { idle: shock }).at(-245, -210),
+				person("", "man-red-hair", { clothes: "suit", top: "black" }, { idle: shock }).at(-90, -200),
+				person("man-cook", "man-cook", { clothes: "apron", top: "white" }, { idle: shock })
+					.at(190, -230)
+					.scaled(1.15),
+				thing("", table({ width: 690, height: 190, cloth: "#e0503c" })).at(0, -440),
+				...Array.from({ length: 10 }, (_, i) =>
+					thing("", icon("poultry-leg", 120)).at(
+						-110 + 205 * Math.cos((i * Math.PI) / 9),
+						-300 + 165 * Math.sin((i * Math.PI) / 9),
+					),
+				),
+				thing("", icon("chicken", 200)).at(-110, -264),
+			],
+			lastWord: ["man-cook", "十条腿？我只炖了一只鸡！", "man"],
+		},
 		things: [
 			beast("eagle", 40, 350, 120, fly()),
 			hid(1, "poultry-leg", 44, 386, 64, 20),

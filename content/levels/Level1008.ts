@@ -1,9 +1,25 @@
 import { Level1008 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, cry, phone, pull, run, runOff, shock, sleep, think, walk, wave } from "../kit/figures";
+import {
+	breathe,
+	cry,
+	phone,
+	point,
+	pull,
+	run,
+	runOff,
+	shock,
+	sleep,
+	think,
+	walk,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level1008, () => ({
 	row: {
@@ -15,7 +31,20 @@ export default level(Level1008, () => ({
 	},
 	scene: findScene({
 		place: waitingHall(),
-		lastWord: ["man-pilot", "咦？飞机是谁在开？", "man"],
+		// Somebody has walked through this hall all the time.
+		afterwards: {
+			who: [
+				thing("", icon("airplane", 400)).at(-10, 270),
+				thing("", icon("penguin", 130)).at(96, 392),
+				person("man-pilot", "man-pilot", { clothes: "uniform", top: "navy" }, { idle: shock })
+					.at(-150, -370)
+					.scaled(1.15),
+				person("woman-pilot", "woman-pilot", { clothes: "uniform", top: "navy" }, { idle: point() })
+					.at(150, -370)
+					.scaled(1.15),
+			],
+			lastWord: ["man-pilot", "咦？飞机是谁在开？", "man"],
+		},
 		things: [
 			beast("airplane", 6, 250, 170, breathe(), undefined, runOff({ length: 3 })),
 			put("man-superhero", 290, 350, 90, 30),

@@ -1,16 +1,37 @@
 import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, breathe, cheer, run, shiver, shock, walk } from "../kit/figures";
+import { adore, breathe, cheer, hop, laugh, run, shiver, shock, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level1012, () => ({
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
 	scene: findScene({
 		place: park(),
-		lastWord: ["wolf", "汪！也给我一根骨头！", "animal"],
+		// All in a row, and one more.
+		afterwards: {
+			who: [
+				person("", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: cheer() }).at(
+					-215,
+					-190,
+				),
+				person("", "woman-blonde-hair", { top: "pink", clothes: "frock" }, { idle: laugh() }).at(-30, -180),
+				animal("wolf", "wolf", { size: 330 }, { idle: wave() }).at(205, -330),
+				...Array.from({ length: 10 }, (_, i) => {
+					const [x, y] = [-300 + (i % 5) * 118, i < 5 ? -420 : -510];
+					const dog = (["poodle", "dog", "guide-dog"] as const)[i % 3];
+					return [
+						animal("", dog, { size: 120 }, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(x, y),
+						thing("", icon("bone", 50)).at(x - 40, y + 4),
+					];
+				}).flat(),
+			],
+			lastWord: ["wolf", "汪！也给我一根骨头！", "animal"],
+		},
 		things: [
 			put("parachute", 90, 440, 110),
 			hid(1, "dog-face", 88, 403, 70),

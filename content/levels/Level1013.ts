@@ -1,10 +1,12 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, sleep, think, walk, wave } from "../kit/figures";
+import { eat, hop, sleep, talk, think, walk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** The horse looks out over it. */
@@ -27,7 +29,30 @@ export default level(Level1013, () => ({
 	card: { at: [-205, -290], width: 340 },
 	scene: findScene({
 		place: farm(),
-		lastWord: ["woman", "十二个，齐了！\n咦，孩子他爸呢？", "animal"],
+		// There he is.
+		afterwards: {
+			who: [
+				person("", "man-farmer", { clothes: "overalls", top: "blue" }, { idle: sleep() })
+					.at(215, -200)
+					.scaled(1.1),
+				thing("", icon("rooster", 150)).at(215, 330),
+				person(
+					"woman",
+					"woman",
+					{ animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" },
+					{ idle: talk() },
+				)
+					.at(-120, -330)
+					.scaled(1.35),
+				...Array.from({ length: 12 }, (_, i) =>
+					animal("", "baby-chick", { size: 96 }, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(
+						-290 + (i % 6) * 116,
+						i < 6 ? -420 : -510,
+					),
+				),
+			],
+			lastWord: ["woman", "十二个，齐了！\n咦，孩子他爸呢？", "animal"],
+		},
 		things: [
 			hid(1, "baby-chick", 52, 372, 66),
 			put("balloon", 84, 440, 110),

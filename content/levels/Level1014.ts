@@ -1,5 +1,6 @@
 import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
-import { phone, rage, run, sweat, talk, walk, wave, wholePerson } from "../kit/figures";
+import { eat, laugh, phone, rage, run, sweat, talk, walk, wave, wholePerson } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { tent } from "../kit/things";
@@ -7,6 +8,7 @@ import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { inDisguise } from "../scene/hiders";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** It winds up to the summit, and gets narrower on the way. */
@@ -31,7 +33,25 @@ export default level(Level1014, () => ({
 	},
 	scene: findScene({
 		place: mountain({ without: ["tent"] }),
-		lastWord: ["woman-red-hair", "难怪我一筐香蕉\n只剩两根了！", "woman"],
+		// Where the others are.
+		afterwards: {
+			who: [
+				person("", "santa-claus", { clothes: "suit", top: "red" }, { idle: laugh() }).at(250, -200),
+				person("woman-red-hair", "woman-red-hair", { top: "teal" }, { idle: rage() })
+					.at(-160, -290)
+					.scaled(1.15),
+				thing("", icon("basket", 190)).at(-170, -430),
+				thing("", icon("banana", 90)).at(-200, -350),
+				thing("", icon("banana", 90)).at(-140, -350).turned(-30),
+				...[50, 180, 300].map((x, i) =>
+					animal("", "monkey-face", { size: 260 }, { idle: eat({ thing: icon("banana", 90) }) }).at(
+						x,
+						-420 - (i % 2) * 60,
+					),
+				),
+			],
+			lastWord: ["woman-red-hair", "难怪我一筐香蕉\n只剩两根了！", "woman"],
+		},
 		things: [
 			thing("path", path).at(0, 130),
 			hid(1, "monkey", 78, 436, 66),

@@ -1,5 +1,5 @@
 import { Level1020 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, rage, shiver, sleep, sneak, talk } from "../kit/figures";
+import { eat, rage, shiver, shock, sleep, sneak, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { lantern, table } from "../kit/things";
@@ -7,6 +7,7 @@ import { consortHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level1020, () => ({
@@ -20,7 +21,32 @@ export default level(Level1020, () => ({
 	},
 	scene: findScene({
 		place: palace({ without: ["lanterns"] }),
-		lastWord: ["person-with-skullcap", "别查了……\n是朕半夜饿了", "man"],
+		// Nine are left, and one is being eaten.
+		afterwards: {
+			who: [
+				person("", "princess", { clothes: "robe", top: "red" }, { idle: rage() }).at(-240, -250).scaled(1.05),
+				person("", "man", { clothes: "robe", top: "navy", hat: officialHat }, { idle: shock }).at(260, -230),
+				person(
+					"person-with-skullcap",
+					"person-with-skullcap",
+					{ clothes: "robe", top: "yellow" },
+					{ idle: eat({ thing: icon("moon-cake", 110) }) },
+				)
+					.at(50, -330)
+					.scaled(1.2),
+				thing("", table({ width: 690, height: 180, cloth: "#d9433f" })).at(0, -450),
+				thing("", icon("moon-cake", 100)).at(-319, -330),
+				thing("", icon("moon-cake", 100)).at(-233, -330),
+				thing("", icon("moon-cake", 100)).at(-147, -330),
+				thing("", icon("moon-cake", 100)).at(-61, -330),
+				thing("", icon("moon-cake", 100)).at(-276, -275),
+				thing("", icon("moon-cake", 100)).at(-190, -275),
+				thing("", icon("moon-cake", 100)).at(-104, -275),
+				thing("", icon("moon-cake", 100)).at(-233, -220),
+				thing("", icon("moon-cake", 100)).at(-147, -220),
+			],
+			lastWord: ["person-with-skullcap", "别查了……\n是朕半夜饿了", "man"],
+		},
 		things: [
 			hid(1, "moon-cake", 0, 320, 104),
 			hid(2, "moon-cake", 276, 420, 68),

@@ -1,5 +1,5 @@
 import { Level1021 } from "../../game/subLevelCode1/findSpotLevels";
-import { laugh, rage, think } from "../kit/figures";
+import { laugh, motion, rage, sneak, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { partOf, schoolYard } from "../kit/places";
 import { crate } from "../kit/things";
@@ -7,7 +7,12 @@ import { level } from "../level";
 import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { hiding, peeping } from "../scene/hiders";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Hands before the eyes. */
+const counts = motion(2, { face: "calm" }, () => ({ handL: [30, 214], handR: [30, 214] }));
+const peeks = motion(2, { face: "winking" }, () => ({ handL: [30, 214], handR: [64, 190] }));
 
 export default level(Level1021, () => ({
 	row: {
@@ -20,7 +25,26 @@ export default level(Level1021, () => ({
 	},
 	scene: findScene({
 		place: schoolYard(),
-		lastWord: ["old-woman", "都到齐了！\n下一轮换我躲", "oldWoman"],
+		// Now they count, and she is off.
+		afterwards: {
+			who: [
+				person("old-woman", "old-woman", { clothes: "suit", top: "purple" }, { idle: sneak() })
+					.at(215, -250)
+					.scaled(1.1),
+				thing("", icon("potted-plant", 200)).at(215, -215),
+				...(["boy", "girl", "child", "boy"] as const).map((who, i) =>
+					person(
+						"",
+						who,
+						{ build: "small", top: (["red", "yellow", "orange", "teal"] as const)[i] },
+						{ idle: i === 3 ? peeks : counts },
+					)
+						.at(-285 + i * 130, -350 - (i % 2) * 90)
+						.scaled(1.05),
+				),
+			],
+			lastWord: ["old-woman", "都到齐了！\n下一轮换我躲", "oldWoman"],
+		},
 		things: [
 			put("kite", -240, 450, 100),
 			hid(1, peeping("boy", { top: "red", face: "winking" }), -196, 306, 104),

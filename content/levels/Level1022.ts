@@ -1,12 +1,13 @@
 import { Level1022 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, fly, portrait, run, sleep, talk } from "../kit/figures";
+import { eat, fly, laugh, portrait, run, shiver, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { barrel, bush, haystack } from "../kit/things";
+import { barrel, bush, haystack, pot } from "../kit/things";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { hiding, peeping } from "../scene/hiders";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level1022, () => ({
@@ -20,7 +21,30 @@ export default level(Level1022, () => ({
 	},
 	scene: findScene({
 		place: villageRoad({ time: "dusk" }),
-		lastWord: ["woman-farmer", "躲什么？\n今天只放一斤辣椒！", "woman"],
+		// Dinner.
+		afterwards: {
+			who: [
+				person("", "man-white-hair", { clothes: "tunic", top: "brown" }, { idle: shiver() }).at(-260, -230),
+				person("", "man-beard", { top: "blue" }, { idle: shiver() }).at(265, -230),
+				person(
+					"woman-farmer",
+					"woman-farmer",
+					{ clothes: "apron", top: "orange", holds: icon("hot-pepper", 110) },
+					{ idle: laugh() },
+				)
+					.at(0, -250)
+					.scaled(1.1),
+				person("", "girl", { build: "small", top: "pink" }, { idle: shiver() }).at(-190, -400),
+				person("", "boy", { build: "small", top: "sky" }, { idle: shiver() }).at(200, -400),
+				...[-90, -45, 0, 45, 90].map((x, i) =>
+					thing("", icon("hot-pepper", 96))
+						.at(x, -268 + (i % 2) * 22)
+						.turned(i * 40),
+				),
+				thing("pot", pot({ width: 330, height: 220 })).at(0, -400),
+			],
+			lastWord: ["woman-farmer", "躲什么？\n今天只放一斤辣椒！", "woman"],
+		},
 		things: [
 			beast("bat", -140, 400, 84, fly()),
 			hid(1, portrait("man-beard", 66), -153, 178, 66),

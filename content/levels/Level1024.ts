@@ -1,6 +1,7 @@
 import { Level1024 } from "../../game/subLevelCode1/findSpotLevels";
-import { cheer, dance, drink, fly, laugh, wave } from "../kit/figures";
+import { cheer, dance, drink, fly, laugh, sleep, sulk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { rooftop } from "../kit/places";
 import { hang } from "../kit/shapes";
 import { table } from "../kit/things";
@@ -8,6 +9,7 @@ import { level } from "../level";
 import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { inDisguise } from "../scene/hiders";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const shades = () => hang(icon("sunglasses", 190), 120, 128);
@@ -23,7 +25,30 @@ export default level(Level1024, () => ({
 	},
 	scene: findScene({
 		place: rooftop({ time: "night" }),
-		lastWord: ["flying-saucer", "孩子们，十点了！\n回火星睡觉！", "monster"],
+		// The party is over.
+		afterwards: {
+			who: [
+				animal("flying-saucer", "flying-saucer", { size: 440 }, { idle: fly() }).at(0, 60),
+				...(["blue", "pink", "orange", "purple"] as const).map((top, i) =>
+					person(
+						"",
+						"boy",
+						{
+							build: "small",
+							clothes: "tunic",
+							top,
+							pattern: i % 2 ? "dots" : "stripes",
+							trim: "white",
+							hat: overHead(icon("alien", 240)),
+						},
+						{ idle: i % 2 ? sulk() : sleep() },
+					)
+						.at(-270 + i * 180, -380 - (i % 2) * 60)
+						.scaled(1.1),
+				),
+			],
+			lastWord: ["flying-saucer", "孩子们，十点了！\n回火星睡觉！", "monster"],
+		},
 		things: [
 			beast("flying-saucer", 60, 350, 200, fly()),
 			put("parachute", -120, 450, 110),

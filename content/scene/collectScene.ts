@@ -1,6 +1,6 @@
 import type { NodeSpec } from "../../engine";
 import { type FindScene, mapOf, type Placed, pictureOf, placedThing, put } from "./findScene";
-import { type Afterwards, afterwards, lastWord } from "./lastWord";
+import { afterwards, lastWord } from "./lastWord";
 import { collected, propStrip } from "./propStrip";
 import { Thing } from "./thing";
 
@@ -33,8 +33,6 @@ export interface CollectScene extends FindScene {
 	rows?: readonly number[];
 	/** What lies over the picture and doesn't pan: cards and the like. */
 	over?: readonly NodeSpec[];
-	/** What has become of it all: comes in the picture's place when everything lies in the strip, instead of a `lastWord`. */
-	afterwards?: Afterwards;
 }
 
 /**

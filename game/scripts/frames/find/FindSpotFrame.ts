@@ -29,8 +29,8 @@ export class FindSpotFrame extends TouchMapFrame {
 	/** The spots still to find. */
 	point = 0;
 	min_scale = 1;
-	/** Seconds until the last find has arrived where it goes: only then another scene may come. */
-	protected readonly lastFlight: number = 0;
+	/** Seconds in which the last find is seen, or arrives where it goes: only then another scene may come. */
+	protected readonly lastFind: number = 0.9;
 	/** The fingers' distance at the last move of two fingers. */
 	length: number | null = null;
 	/** The picture's place, without its scale, when the second finger came. */
@@ -168,7 +168,7 @@ export class FindSpotFrame extends TouchMapFrame {
 
 	/** Gives the seconds that the last word takes; 0: nobody has one. */
 	protected sayLastWord(): number {
-		const lasts = lastWord(this, this.lastFlight);
+		const lasts = lastWord(this, this.lastFind);
 		if (lasts) GameApp.audioManager.playEffect("cheer");
 		return lasts;
 	}
