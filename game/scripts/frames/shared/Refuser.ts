@@ -75,11 +75,13 @@ export class Refuser {
 		return all[Refuser.count++ % all.length];
 	}
 
-	/** A line without a voice, in the bubble that anybody can have. */
+	/** A line without a voice: in the bubble that he has open, or else in the one that anybody can have. */
 	private beside(text: string, speaker: Node): SpeakLine {
+		const open = this.bubbles.children.find((one) => one.active && one.get(SpeechBubble)?.speaker === speaker);
 		const bubble = this.bubbles.child(ANYBODY)?.get(SpeechBubble);
-		if (bubble) bubble.speaker = speaker;
-		const line = { id: 0, role: ANYBODY, duihua: text, sound: "", zimu: text };
+		if (bubble && !open) bubble.speaker = speaker;
+		const role = open?.name ?? ANYBODY;
+		const line = { id: 0, role, duihua: text, sound: "", zimu: text };
 		this.story.lines.set(ANYBODY, line);
 		return line;
 	}
