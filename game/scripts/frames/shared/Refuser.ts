@@ -77,7 +77,9 @@ export class Refuser {
 
 	/** A line without a voice: in the bubble that he has open, or else in the one that anybody can have. */
 	private beside(text: string, speaker: Node): SpeakLine {
-		const open = this.bubbles.children.find((one) => one.active && one.get(SpeechBubble)?.speaker === speaker);
+		const open = this.bubbles.children.find(
+			(one) => one.active && one.get(SpeechBubble)?.speaker === speaker,
+		);
 		const bubble = this.bubbles.child(ANYBODY)?.get(SpeechBubble);
 		if (bubble && !open) bubble.speaker = speaker;
 		const role = open?.name ?? ANYBODY;
