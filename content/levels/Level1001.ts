@@ -1,11 +1,12 @@
 import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
-import { change, cheer, dance, shock, wave, work } from "../kit/figures";
+import { change, cheer, dance, greet, hop, shock, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { rope } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level1001, () => ({
@@ -20,7 +21,29 @@ export default level(Level1001, () => ({
 	card: { at: [-20, -130], width: 400 },
 	scene: findScene({
 		place: oldStreet(),
-		lastWord: ["lion", "不装了，我是猫！", "monster"],
+		// The mask is off.
+		afterwards: {
+			who: [
+				person("", "woman", { top: "pink", clothes: "gown", hair: "black" }, { idle: shock }).at(-235, -190),
+				person("", "man-bald", { top: "red", clothes: "tunic" }, { idle: shock }).at(235, -190),
+				person(
+					"lion",
+					"man",
+					{ animal: "cat-face", clothes: "tunic", top: "red", skin: "orange" },
+					{ idle: greet() },
+				)
+					.at(0, -310)
+					.scaled(1.25),
+				thing("mask", icon("lion", 180)).at(262, -316).turned(-24),
+				...Array.from({ length: 10 }, (_, i) =>
+					animal("", "mouse", { size: 104 }, { idle: hop({ speed: 1.4 + (i % 3) * 0.3 }) }).at(
+						-290 + (i % 5) * 145,
+						i < 5 ? -440 : -520,
+					),
+				),
+			],
+			lastWord: ["lion", "不装了，我是猫！", "monster"],
+		},
 		things: [
 			hid(1, "mouse", -262, 379, 68),
 			put("cat", -315, 380, 84),

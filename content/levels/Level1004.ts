@@ -1,11 +1,12 @@
 import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, eat, rage, shock, wave } from "../kit/figures";
+import { adore, eat, hop, laugh, rage, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { counter, crate, television } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row, stocked } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
+import { animal, person } from "../scene/people";
 import { thing, unseen } from "../scene/thing";
 
 export default level(Level1004, () => ({
@@ -18,7 +19,31 @@ export default level(Level1004, () => ({
 	},
 	scene: findScene({
 		place: shop({ without: ["shelves", "fridge"] }),
-		lastWord: ["woman-red-hair", "你是来看水果的？", "woman"],
+		// Some came for something else.
+		afterwards: {
+			place: shop(),
+			who: [
+				person("", "woman", { top: "pink", clothes: "apron", hair: "black" }, { idle: laugh() }).at(
+					-30,
+					-160,
+				),
+				person(
+					"",
+					"man-bald",
+					{ top: "green", holds: icon("bouquet", 130), holdsIn: "left", face: "scared" },
+					{},
+				)
+					.at(-180, -310)
+					.scaled(1.15),
+				person("woman-red-hair", "woman-red-hair", { top: "purple", clothes: "frock" }, { idle: rage() })
+					.at(170, -310)
+					.scaled(1.15),
+				thing("", icon("red-apple", 130)).at(-70, -440),
+				thing("", icon("red-apple", 130)).at(60, -440),
+				animal("", "bug", { size: 120 }, { idle: hop() }).at(-4, -430),
+			],
+			lastWord: ["woman-red-hair", "你是来看水果的？", "woman"],
+		},
 		things: [
 			stocked(
 				-232,

@@ -1,10 +1,12 @@
 import { Level1009 } from "../../game/subLevelCode1/findSpotLevels";
-import { change, cry, eat, talk } from "../kit/figures";
+import { ail, change, cry, eat, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row, stocked } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level1009, () => ({
 	row: {
@@ -16,7 +18,27 @@ export default level(Level1009, () => ({
 	},
 	scene: findScene({
 		place: shop({ only: ["sign"] }),
-		lastWord: ["man-bald", "医生，我脸都吃绿了……", "man"],
+		// He has eaten up all twelve.
+		afterwards: {
+			place: shop(),
+			who: [
+				person(
+					"",
+					"man",
+					{ clothes: "suit", top: "white", wears: icon("stethoscope", 84), holds: icon("clipboard", 100) },
+					{ idle: shock },
+				)
+					.at(-200, -260)
+					.scaled(1.1),
+				person("man-bald", "man-bald", { build: "fat", top: "orange", skin: "green" }, { idle: ail() })
+					.at(100, -320)
+					.scaled(1.25),
+				thing("", icon("broccoli", 120)).at(290, -440),
+				thing("", icon("leafy-green", 140)).at(-90, -470),
+				thing("", icon("cucumber", 120)).at(-250, -460),
+			],
+			lastWord: ["man-bald", "医生，我脸都吃绿了……", "man"],
+		},
 		things: [
 			put("cut-of-meat", -50, 458, 66),
 			put("hamburger", 40, 458, 66),

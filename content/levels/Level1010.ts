@@ -1,11 +1,12 @@
 import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, change, laugh, shake, talk, think } from "../kit/figures";
+import { breathe, change, hop, laugh, shake, shock, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
+import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** The deer pulls the sled by them. */
@@ -23,7 +24,20 @@ export default level(Level1010, () => ({
 	card: { at: [170, -30], width: 380 },
 	scene: findScene({
 		place: snowLand({ only: ["trees", "hut"] }),
-		lastWord: ["egg", "妈妈！还有我！", "baby"],
+		// Nine, and one that hatched among them.
+		afterwards: {
+			who: [
+				animal("mother", "penguin", { size: 420 }, { idle: shock }).at(-170, -290),
+				animal("egg", "t-rex", { size: 440 }, { idle: hop({ speed: 0.6 }) }).at(170, -330),
+				...Array.from({ length: 9 }, (_, i) =>
+					animal("", "penguin", { size: 110 }, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(
+						-300 + i * 75,
+						-430 - (i % 2) * 80,
+					),
+				),
+			],
+			lastWord: ["egg", "妈妈！还有我！", "baby"],
+		},
 		things: [
 			put("deer", -74, 424, 110),
 			thing("reins", reins).at(-16, 414),

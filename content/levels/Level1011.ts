@@ -5,6 +5,8 @@ import { playground } from "../kit/places";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level1011, () => ({
 	row: {
@@ -16,7 +18,29 @@ export default level(Level1011, () => ({
 	},
 	scene: findScene({
 		place: playground({ only: [] }),
-		lastWord: ["old-man", "全甩飞了！再坐十圈！", "oldMan"],
+		// After the ride.
+		afterwards: {
+			who: [
+				thing("", icon("ferris-wheel", 400)).at(-170, 190),
+				thing("", icon("roller-coaster", 400)).at(200, 180),
+				person("", "woman-curly-hair", { top: "teal", clothes: "frock", hair: "brown" }, { idle: ail() }).at(
+					-235,
+					-230,
+				),
+				person("", "man-curly-hair", { top: "orange" }, { idle: ail() }).at(235, -230),
+				person("old-man", "old-man", { clothes: "suit", top: "brown" }, { idle: cheer() })
+					.at(0, -330)
+					.scaled(1.2),
+				thing("", icon("soft-ice-cream", 110)).at(-235, 196).turned(160),
+				thing("", icon("soft-ice-cream", 110)).at(235, 196).turned(200),
+				...[-270, -150, 140, 270].map((x, i) =>
+					thing("", icon("soft-ice-cream", 100))
+						.at(x, -400 - (i % 2) * 60)
+						.turned(100 + i * 50),
+				),
+			],
+			lastWord: ["old-man", "全甩飞了！再坐十圈！", "oldMan"],
+		},
 		things: [
 			put("ferris-wheel", -215, 190, 340),
 			put("roller-coaster", 215, 178, 330),

@@ -1,10 +1,11 @@
 import { Level1015 } from "../../game/subLevelCode1/findSpotLevels";
-import { cheer, cry, dance, drink, shock, sleep } from "../kit/figures";
+import { cheer, cry, dance, drink, hop, laugh, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level1015, () => ({
@@ -19,7 +20,31 @@ export default level(Level1015, () => ({
 	card: { at: [-80, -290], width: 420 },
 	scene: findScene({
 		place: beach({ without: ["umbrella"] }),
-		lastWord: ["boy", "我数过了！\n十个脚趾都还在！", "boy"],
+		// All ten toes, and all ten crabs.
+		afterwards: {
+			who: [
+				person("", "woman-blonde-hair", { clothes: "swimsuit", top: "pink" }, { idle: cheer() }).at(
+					-230,
+					-200,
+				),
+				person("", "old-woman", { clothes: "swimsuit", top: "purple" }, { idle: laugh() }).at(230, -200),
+				person(
+					"boy",
+					"boy",
+					{ build: "small", clothes: "trunks", bottom: "orange", hair: "brown" },
+					{ idle: cheer() },
+				)
+					.at(0, -370)
+					.scaled(1.5),
+				...Array.from({ length: 10 }, (_, i) =>
+					animal("", "crab", { size: 104 }, { idle: hop({ speed: 0.8 + (i % 3) * 0.3 }) }).at(
+						-300 + (i % 5) * 150,
+						i < 5 ? -450 : -535,
+					),
+				),
+			],
+			lastWord: ["boy", "我数过了！\n十个脚趾都还在！", "boy"],
+		},
 		things: [
 			put("parachute", 60, 420, 140),
 			hid(1, "crab", 62, 352, 66),

@@ -1,6 +1,6 @@
 import type { NodeSpec } from "../../engine";
 import { type FindScene, mapOf, type Placed, pictureOf, placedThing, put } from "./findScene";
-import { afterwards, lastWord } from "./lastWord";
+import { afterwards, type LastWord, lastWord } from "./lastWord";
 import { collected, propStrip } from "./propStrip";
 import { Thing } from "./thing";
 
@@ -29,6 +29,8 @@ export function wanted(
 export interface CollectScene extends FindScene {
 	/** The path of the strip's pictures, as the level's script asks for it. */
 	icons: string;
+	/** Who says what when all has been found, if nothing comes afterwards: the head or the animal by its name. */
+	lastWord?: LastWord;
 	/** The row of the hint list that each spot ticks off; none: its own number. Spots may share a row. */
 	rows?: readonly number[];
 	/** What lies over the picture and doesn't pan: cards and the like. */

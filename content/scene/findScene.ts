@@ -3,7 +3,7 @@ import { type IconName, icon } from "../kit/icons";
 import { cutOut, sticker, tick } from "../kit/sticker";
 import { robot } from "../kit/things/robot";
 import { groundShadows } from "./groundShadows";
-import { type Afterwards, afterwards, type LastWord, lastWord } from "./lastWord";
+import { type Afterwards, afterwards } from "./lastWord";
 import { group, Thing, thing } from "./thing";
 
 /** Something in a picture, in drawing order: the later ones lie over the earlier ones. */
@@ -67,9 +67,7 @@ export interface FindScene {
 	/** The backdrop; the picture pans and zooms within it. */
 	place: Picture;
 	things: Things;
-	/** Who says what when all has been found: the head or the animal by its name. */
-	lastWord?: LastWord;
-	/** What has become of it all, instead of a `lastWord`: it comes in the picture's place when all has been found. */
+	/** What has become of it all: it comes in the picture's place when all has been found. */
 	afterwards?: Afterwards;
 }
 
@@ -77,7 +75,7 @@ export interface FindScene {
  * A picture in which things are hidden, for the find-spot levels: they are in plain sight from the beginning. A found one
  * gets a rim where it is, behind whatever hides it, and a tick on top.
  */
-export function findScene({ place, things: parts, lastWord: word, afterwards: last }: FindScene): NodeSpec[] {
+export function findScene({ place, things: parts, afterwards: last }: FindScene): NodeSpec[] {
 	const things = parts.flat() as (Placed | Thing)[];
 	const hidden = things.filter((one): one is Placed => !(one instanceof Thing) && one.spot !== undefined);
 	const spots = hidden.map((one) => {
@@ -86,7 +84,7 @@ export function findScene({ place, things: parts, lastWord: word, afterwards: la
 		return one.later ? spot.holding(plain(one)).hidden() : spot;
 	});
 	const map = mapOf(place, things, spots);
-	return [word ? map.holding(lastWord(things, word)) : map, ...(last ? [afterwards(place, last)] : [])];
+	return [map, ...(last ? [afterwards(place, last)] : [])];
 }
 
 /** What comes out later isn't part of the picture: its spot brings it along, as large as the sticker shows it. */

@@ -166,17 +166,18 @@ test("an enlarged text moves with the finger, and no character is taken for a wr
 	expect(play.node("wrongNum").get(Label)?.text).toBe(errors);
 });
 
-test("who has the last word says it over the whole picture, long enough to be read", async () => {
+test("when all has been found, one sees what has become of it, and hears a word about it before the result", async () => {
 	play = await Play.open(1001);
-	const [map, word] = [play.node("map"), play.node("last word")];
+	const [map, word] = [play.node("map"), play.node("afterwards/last word")];
 	const { spots } = levelOf<FindSpotFrame>(play);
 	for (const spot of spots.slice(1)) await play.tap(`touchBoard/${spot.name}`);
-	expect(word.active).toBe(false);
 	pinch(100, 300);
 	expect(map.scale).toBeGreaterThan(1);
 	levelOf<FindSpotFrame>(play).onFindAnswer(spots[0]);
-	expect([map.scale, word.active]).toEqual([1, true]);
-	await play.wait(3);
+	expect([map.scale, word.inPlay]).toEqual([1, false]);
+	await play.until("somebody has the last word", () => word.inPlay, 3);
+	expect(play.node("afterwards").opacity).toBe(255);
+	await play.wait(2);
 	expect(GameApp.uiManager?.hasPopup()).toBe(false);
 	expect((await play.outcome()).won).toBe(true);
 });
