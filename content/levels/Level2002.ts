@@ -87,7 +87,7 @@ const luggage = picture(
 	190,
 	130,
 	() =>
-		hang(icon("luggage", 96), 45, 84) + hang(icon("luggage", 96), 145, 84) + line("M8 38H182", "#a9713f", 12),
+		hang(icon("luggage", 96), 45, 84) + hang(icon("luggage", 96), 145, 84) + line("M8 53H182", "#a9713f", 12),
 );
 const podium = picture(
 	"podium",

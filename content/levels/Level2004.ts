@@ -106,7 +106,7 @@ export default level(Level2004, () => ({
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: talk(), idle2: dance(), idle3: cheer(), idle4: dance({ speed: 2 }) },
+				{ idle: talk({ side: "left" }), idle2: dance(), idle3: cheer(), idle4: dance({ speed: 2 }) },
 				{
 					wu_qun: { clothes: "gown", top: "red", trim: "gold" },
 					mai: { holds: icon("microphone", 80), holdsIn: "left" },
