@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { disc, line, markup, picture, randomFrom, times } from "./shapes";
+import { disc, faint, line, type Markup, markup, picture, randomFrom, shape, times } from "./shapes";
 import { toned } from "./toned";
 
 /** Places all over a picture, the same on every run. */
@@ -23,9 +23,13 @@ export const greasy = (source: Picture): Picture =>
 			spread(source, 7, (x, y, i) => {
 				// A small thing has small spots.
 				const size = Math.min(1, source.width / 180);
+				const spot = (15 + (i % 3) * 5) * size;
+				// What drips ends where the thing does.
+				const end = source.height - 5 * size;
+				const high = Math.min(y, end - spot);
 				return (
-					disc(x, y, (15 + (i % 3) * 5) * size, "#a8801f") +
-					line(`M${x} ${y}v${(22 + (i % 2) * 14) * size}`, "#a8801f", 9 * size)
+					disc(x, high, spot, "#a8801f") +
+					line(`M${x} ${high}V${Math.min(high + (22 + (i % 2) * 14) * size, end)}`, "#a8801f", 9 * size)
 				);
 			}),
 	);
@@ -45,6 +49,31 @@ export const lathered = (source: Picture): Picture =>
 					disc(x, y, 17 + (i % 3) * 6, "#d6eefb") + disc(x - 2, y - 3, 13 + (i % 3) * 6, "#ffffff"),
 			),
 	);
+
+/** A flat splash of something dirty: ragged, thinner at its edge, with some drops beside it. */
+export function splash(x: number, y: number, size: number, color: string): Markup {
+	const random = randomFrom(Math.round(x * 3 + y));
+	const corners = 12;
+	const reach = Array.from({ length: corners }, (_, i) => (i % 2 ? 0.62 : 0.92) + 0.3 * random());
+	const corner = (i: number, far: number) => {
+		const angle = (2 * Math.PI * i) / corners;
+		const r = size * far * reach[i % corners];
+		return [Math.round(x + r * Math.cos(angle)), Math.round(y + 0.74 * r * Math.sin(angle))] as const;
+	};
+	const blot = (far: number) => {
+		const middle = (i: number) => {
+			const [[ax, ay], [bx, by]] = [corner(i, far), corner(i + 1, far)];
+			return `${Math.round((ax + bx) / 2)} ${Math.round((ay + by) / 2)}`;
+		};
+		const round = times(corners, (i) => `Q${corner(i + 1, far).join(" ")} ${middle(i + 1)}`);
+		return shape(`M${middle(0)}${round}z`, color);
+	};
+	const drops = times(3, (i) => {
+		const [dropX, dropY] = corner(i * 4 + 1, 1.75);
+		return disc(dropX, dropY, Math.round(size * (0.06 + 0.05 * random())), color);
+	});
+	return faint(0.55, blot(1.12) + drops) + blot(0.86);
+}
 
 /** Spots of mud, the largest first, to be worn on the chest. */
 export const mud = (spots = 4): Picture =>

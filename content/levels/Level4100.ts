@@ -5,10 +5,11 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { plate } from "../kit/plate";
-import { at, box, disc, type Markup, markup, oval, picture, stand, times } from "../kit/shapes";
+import { at, box, disc, line, type Markup, markup, oval, picture, stand, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { airConditioner, counter, fridge, hood, pot, stove } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
@@ -37,7 +38,12 @@ const cooker = (guest: boolean) =>
 	);
 /** What stirs the soup stands in it. */
 const potWith = (name: string, stirs: () => Markup) =>
-	picture(`pot with ${name}`, 150, 170, () => at(0, 84, markup(pot({ width: 150, height: 86 }))) + stirs());
+	picture(
+		`pot with ${name}`,
+		150,
+		170,
+		() => stirs() + at(0, 84, markup(pot({ width: 150, height: 86, color: "#7f95b5" }))),
+	);
 const larder = (old: boolean) =>
 	picture(
 		`larder ${old}`,
@@ -63,6 +69,46 @@ const wallPatch = (broken: boolean) =>
 		() => box(0, 0, 130, 130, "#fff3dc", 12) + at(28, 28, markup(icon(broken ? "hole" : "sparkles", 76))),
 	);
 
+/** The same greens that are fresh afterwards. */
+const oldGreens = picture(
+	"old greens",
+	78,
+	78,
+	() => markup(toned(icon("leafy-green", 78), "#b08a2e", 0.72)) + at(44, 0, markup(icon("fly", 32))),
+);
+const freshEggs = picture("fresh eggs", 104, 104, () =>
+	markup(
+		plate(
+			picture(
+				"eggs",
+				54,
+				88,
+				() =>
+					at(-16, 36, markup(icon("egg", 52))) +
+					at(18, 36, markup(icon("egg", 52))) +
+					at(1, 12, markup(icon("egg", 52))),
+			),
+		),
+	),
+);
+/** Orders wait on a rail over the hood, as in any restaurant. */
+const orders = picture(
+	"orders",
+	330,
+	96,
+	() =>
+		times(5, (i) =>
+			at(
+				12 + i * 64,
+				8,
+				box(0, 0, 50, 66 + (i % 3) * 10, i % 2 ? "#ffffff" : "#fff1b8", 3) +
+					line("M9 18h32M9 30h22M9 42h28", "#a58a6a", 4),
+				1,
+				(i % 3) - 1,
+			),
+		) + box(0, 0, 330, 16, "#9aa5b3", 8),
+);
+
 /** What the inspector leaves. */
 const seal = picture("seal", 290, 290, () => markup(icon("rosette", 290)) + disc(145, 145, 88, "#fff4e2"));
 
@@ -75,8 +121,9 @@ export default level(Level4100, () => ({
 		tipType: "E",
 	},
 	...spotScene(Level4100, {
-		place: kitchen({ only: [] }),
+		place: kitchen({ only: [], wall: "#f7d9c0", floor: "#c98a6b" }),
 		things: [
+			thing("", orders).at(95, 435),
 			improves(
 				"kong_tiao",
 				shining(airConditioner({ width: 210, height: 96 })),
@@ -88,11 +135,11 @@ export default level(Level4100, () => ({
 			improves("zao_tai", cooker(true), cooker(false)).at(75, -130),
 			thing("", counter({ width: 330, height: 190 })).at(-210, -35),
 			improves("rou", onPlate("running-shoe"), onPlate("cut-of-meat")).at(-312, 52),
-			improves("ji_dan", icon("hatching-chick", 104), icon("nest-with-eggs", 104)).at(-205, 58),
-			improves("cai", onPlate("wilted-flower"), onPlate("leafy-green")).at(-100, 52),
+			improves("ji_dan", icon("hatching-chick", 104), freshEggs).at(-205, 58),
+			improves("cai", plate(oldGreens), onPlate("leafy-green")).at(-100, 52),
 			improves(
 				"chanzi",
-				potWith("plunger", () => at(48, 44, markup(icon("plunger", 100)))),
+				potWith("plunger", () => at(75, 50, at(-50, -50, markup(icon("plunger", 100))), 1, 135)),
 				potWith("spoon", () => at(104, 148, markup(icon("spoon", 100)), 1, 180)),
 			).at(75, 86),
 			improves("di_ban", tiles(false), tiles(true)).at(225, -300),
@@ -174,7 +221,14 @@ export default level(Level4100, () => ({
 		lines: {
 			1: ["lao_ban", "我刚接手这家店，前老板……太黑了！"],
 			2: ["lao_ban", "检查的马上到，只来得及换八样！"],
-			14: ["nan", "我就看了一眼……呕。"],
+			21: ["nan", "这牛排……怎么系着鞋带？呕。"],
+			22: ["nan", "这锅汤，是用马桶吸搅的？！呕。"],
+			23: ["nan", "我点的荷包蛋，刚刚喊我妈妈！"],
+			24: ["nan", "厨师的脸，比青菜还绿！"],
+			25: ["nan", "青菜是黄的，苍蝇倒很新鲜！"],
+			26: ["nan", "冰箱里的蜘蛛，都当上爷爷了！"],
+			27: ["nan", "油烟机，往我帽子上加了一勺油！"],
+			28: ["nan", "灶台上的蟑螂，刚才跟我握手了！"],
 			15: ["lao_ban", "您闭上眼睛，数到一万，行吗？"],
 			16: ["nan", "干净！合格！……能打包一份吗？"],
 			1002: effect("knock", "4100_inspection"),

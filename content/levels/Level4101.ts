@@ -2,9 +2,10 @@ import { Level4101 } from "../../game/subLevelCode4/Level4101";
 import { breathe, kneel, laugh, phone, portrait, shiver, shock, still, sulk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { plate } from "../kit/plate";
+import { at, box, disc, dots, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, painting, table } from "../kit/things";
+import { board, door, painting } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -55,6 +56,35 @@ const slidingDoor = picture(
 		box(14, 14, 110, 110, "#e8b07c", 6) +
 		box(18, 52, 14, 34, "#8a5a3c", 6),
 );
+/** He kneels under it. */
+const teaTable = picture(
+	"tea table",
+	250,
+	170,
+	() =>
+		shape("M14 26H236L250 160Q228 172 208 160T166 160T125 160T84 160T42 160T0 160z", "#f3efe6") +
+		line("M46 40L36 150M92 44L88 150M158 44L162 150M204 40L214 150", "#d9d0bf", 5) +
+		oval(125, 26, 124, 25, "#ffffff") +
+		oval(125, 22, 116, 20, "#e9574f"),
+);
+/** Spilt, and still fizzy. */
+const cola = picture(
+	"cola",
+	220,
+	90,
+	() =>
+		oval(104, 56, 104, 30, "#5d2f1c") +
+		oval(98, 52, 88, 22, "#8a4a2c") +
+		dots("#f6dcc0", 12, [
+			[40, 50],
+			[58, 62],
+			[84, 44],
+			[110, 64],
+			[72, 54],
+			[132, 50],
+		]) +
+		at(128, 84, markup(icon("cup-with-straw", 84)), 1, -80),
+);
 const door1 = { width: 180, height: 390, color: "#b9674a" };
 
 export default level(Level4101, () => ({
@@ -77,18 +107,15 @@ export default level(Level4101, () => ({
 			person(
 				"lao_po",
 				"woman",
-				{ clothes: "gown", top: "red", holds: icon("luggage", 90) },
+				{ clothes: "gown", top: "red", holds: icon("luggage", 90), holdsIn: "left" },
 				{ idle: sulk(), "4101_2": think(), "4101_16": laugh() },
 			)
 				.at(292, -150)
 				.scaled(0.8)
 				.hidden(),
-			thing("", table({ width: 250, height: 230 })).at(-210, -15),
-			thing("panzi", icon("lobster", 120)).at(-285, 152),
-			thing(
-				"shui",
-				picture("puddle", 180, 50, () => oval(90, 25, 90, 24, "#a5633d")),
-			).at(240, -350),
+			thing("", board({ width: 210 })).at(-255, 132),
+			thing("panzi", plate(icon("lobster", 92))).at(-255, 192),
+			thing("shui", cola).at(235, -350),
 			thing("tong", icon("wastebasket", 120)).at(315, -240),
 			person(
 				"nan-1",
@@ -103,10 +130,10 @@ export default level(Level4101, () => ({
 				{
 					jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
 					dangao: { hat: cream },
-					jiaju: { hat: shade },
+					jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
 				},
 			)
-				.at(-258, -300)
+				.at(-248, -300)
 				.scaled(0.84),
 			person(
 				"nan-2",
@@ -116,7 +143,7 @@ export default level(Level4101, () => ({
 				{
 					jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
 					dangao: { hat: cream },
-					jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
+					jiaju: { hat: shade },
 				},
 			)
 				.at(-112, -262)
@@ -126,10 +153,11 @@ export default level(Level4101, () => ({
 				"man-curly-hair",
 				{ clothes: "overalls", top: "pink" },
 				{ idle: laugh(), "4101_jiu": shock(), jiaju: kneel({ face: "calm", length: 0.05 }) },
-				{ jiaju: { clothes: "towel", hat: icon("teapot", 130) } },
+				{ jiaju: { hat: icon("teapot", 130) } },
 			)
 				.at(14, -335)
 				.scaled(0.84),
+			thing("cha_ji", teaTable).at(14, -288).hidden(),
 			person(
 				"lao_gong",
 				"man",
@@ -143,7 +171,7 @@ export default level(Level4101, () => ({
 		speaker: "lao_gong",
 		items: {
 			panzi: { by: "tap", hint: "桌上的大餐，点一下收走", says: "吃不下饭的人，哪来的小龙虾！" },
-			"mabu>nan-1": { look: "sponge", hint: "抹布擦擦大胡子头上的奶油", says: "别动！灯上可没有奶油！" },
+			"mabu>nan-1": { look: "sponge", hint: "抹布擦擦大胡子头上的奶油", says: "别动！家具上可没有奶油！" },
 			"mabu>nan-2": { hint: "抹布也擦擦光头", says: [["nan-2", "擦亮点！我靠它省电。"]] },
 			jiu1: {
 				look: "cup-with-straw",
@@ -166,30 +194,30 @@ export default level(Level4101, () => ({
 			tuobu: { look: "broom", onto: "shui", hint: "地上洒了可乐", says: "就说是我想她流的泪……泪有气泡吗？" },
 			"mabu>hunsha": { hint: "婚纱照上有人画了胡子", says: "谁给我老婆画的胡子？！……还挺像岳父。" },
 			nan1zuo: {
-				look: shade,
+				look: "coat",
 				onto: "nan-1",
-				hint: "擦干净、放下饮料，大胡子可以当灯",
-				says: [["nan-1", "我是一盏灯。我亮吗？"]],
+				hint: "擦干净、放下饮料，大胡子站得笔直，像什么？",
+				says: [["nan-1", "我是衣架。别挠我，衣架不会笑。"]],
 			},
 			nan2zuo: {
-				look: "coat",
+				look: shade,
 				onto: "nan-2",
-				hint: "擦干净、放下饮料，光头可以当衣架",
-				says: [["nan-2", "我是衣架。别挠我，衣架不会笑。"]],
+				hint: "擦干净、放下饮料，光头自己就会发光",
+				says: [["nan-2", "我是一盏灯。我亮吗？"]],
 			},
 			nan3: {
 				look: "teapot",
 				onto: "nan-3",
-				hint: "最后一位朋友，当茶几正好",
+				hint: "有位朋友笑得站不住，矮一点也行",
 				says: [["nan-3", "茶几就茶几。水别太烫！"]],
 			},
 			gui_men: { by: "right" },
 			chuizi: {
-				look: "hammer",
+				look: painting({ width: 104, height: 120, motif: "hills" }),
 				at: [118, 330],
 				onto: "dong",
-				hint: "往右推开墙柜，用锤子把飞镖靶换成画",
-				says: "飞镖靶摘了！想老婆的人，只看风景。",
+				hint: "飞镖靶太显眼。右边的墙柜往右一推，里面有什么？",
+				says: "飞镖靶挡住了！想老婆的人，只看风景。",
 			},
 			shouji: {
 				look: "mobile-phone",
@@ -205,7 +233,13 @@ export default level(Level4101, () => ({
 			21: ["nan-3", "那我们躲哪儿？这是十八楼！"],
 			1: ["lao_po", "吃不下饭？你们四个，谁吃的？"],
 			2: ["lao_po", "家里没变……这盏灯怎么在打嗝？"],
-			16: ["lao_gong", "新款的！声控！……嗝。"],
+			16: ["lao_gong", "新款的！声控的！"],
+			17: ["nan-2", "嗝。"],
+			30: ["nan-1", "灯罩？我胡子怕烤！给头顶会发光的。"],
+			31: ["nan-1", "当茶几？我膝盖不好，只能站着。"],
+			32: ["nan-2", "大衣挂我身上？一挂就滑下来！"],
+			33: ["nan-2", "我一打嗝，茶壶就翻了！"],
+			34: ["nan-3", "我站不住了，只想趴着！"],
 			1001: effect("knock", "4101_knock"),
 			1002: effect("phone", "4101_phone"),
 		},

@@ -3,7 +3,7 @@ import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
 import { adore, rage, swim, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
-import { at, disc, line, markup, mirrored, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect, voice } from "../kit/sounds";
 import {
 	footBack,
@@ -11,9 +11,8 @@ import {
 	footMud,
 	footNails,
 	footScales,
+	nailClippers,
 	nailFile,
-	pliers,
-	towel,
 	tweezers,
 } from "../kit/things";
 import { level } from "../level";
@@ -48,16 +47,57 @@ const cream = picture(
 );
 
 /** Her other foot, on its way to whoever hurts her. */
-const kick = picture("kick", 260, 360, () => mirrored(260, at(0, 0, markup(footBack()), 0.42)));
+const kick = picture("kick", 260, 360, () =>
+	mirrored(260, at(0, 0, markup(footBack()) + markup(footNails("smooth")), 0.42)),
+);
+
+/** A wide blade that lifts what sticks. */
+const scraper = picture("scraper", 100, 100, () =>
+	at(
+		50,
+		50,
+		box(-11, 0, 22, 50, "#e8604c", 9) +
+			shape("M-9 4L-32 -30V-46H32V-30L9 4z", "#aab4c2") +
+			shape("M-32 -46H32V-34H-32z", "#eef3f8"),
+		1,
+		40,
+	),
+);
+
+/** Seen from above, as the foot is: it covers the toes, and the heel is out of sight. */
+const shoe = picture(
+	"dancing shoe",
+	620,
+	860,
+	() =>
+		line("M96 300Q92 440 170 590Q190 700 176 850M556 320Q570 440 496 590Q466 700 482 850", "#b3202e", 30) +
+		shape(
+			"M84 330Q60 90 250 62Q480 44 566 250Q580 330 556 400Q470 300 326 322Q170 340 112 420Q88 380 84 330z",
+			"#d8323c",
+		) +
+		line("M130 190Q200 96 320 104", "#ff8a8f", 16) +
+		shape("M326 300Q250 240 236 300T326 316Q416 380 420 316T326 300z", "#ffcf4a") +
+		disc(326, 306, 20, "#f5a623"),
+);
+
+/** Her stool: ribs of a shell, the outer ones shorter. */
+const scallop = picture("scallop", 690, 880, () =>
+	[-3, 3, -2, 2, -1, 1, 0]
+		.map((i) => {
+			const rib = `M${345 + i * 44} 880L${345 + i * 92} ${74 + i * i * 13}`;
+			return line(rib, "#c9b2e0", 140) + line(rib, i % 2 ? "#f1e6fb" : "#e3d2f3", 124);
+		})
+		.join(""),
+);
 
 const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 	小刀: icon("kitchen-knife"),
 	高跟鞋: icon("high-heeled-shoe"),
 	剃刀: icon("razor"),
-	刮刀: icon("straight-ruler"),
+	刮刀: scraper,
 	剔甲器: icon("hook"),
 	针刺: icon("sewing-needle"),
-	指甲剪: pliers(),
+	指甲剪: nailClippers(),
 	镊子: tweezers(),
 	锉刀: nailFile(),
 	药膏: icon("lotion-bottle"),
@@ -89,9 +129,9 @@ export default level(Level4102, () => ({
 				{ clothes: "gown", top: "mint", hat: icon("spiral-shell", 90) },
 				{ idle: wave(), idle_shibai: rage() },
 			)
-				.at(-250, 232)
+				.at(-262, 212)
 				.scaled(0.68),
-			thing("", towel("#fff4e2", "#7fd8be")).at(0, -70),
+			thing("", scallop).at(0, -70),
 			onFoot("foot", footBack()),
 			onFoot("scales", footScales("#7fcfb4")),
 			group(
@@ -113,7 +153,7 @@ export default level(Level4102, () => ({
 			thing("lump", lump).at(130, -50).hidden(),
 			thing("sore", sore).at(130, -50).hidden(),
 			thing("cream", cream).at(130, -50).hidden(),
-			thing("heel", icon("high-heeled-shoe", 520)).at(0, -60).hidden(),
+			onFoot("heel", shoe).hidden(),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(20, 230),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(0, -60),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(-20, -40),
@@ -156,6 +196,7 @@ export default level(Level4102, () => ({
 		lines: {
 			1: ["nvyou", "我有脚啦！……怎么还长着牡蛎？"],
 			2: ["nvyou", "疼疼疼！人家的脚，还没准备好呢！"],
+			18: ["nvyou", "泡还鼓着呢，药膏一压……疼疼疼！"],
 			3: ["wang_zi", "小姐，您跳得真特别！"],
 			4: ["ren_yu", "谢谢，我……总想甩尾巴。"],
 			12: ["nvyou", "趾甲比缝还长，先剪短！"],

@@ -10,6 +10,7 @@ import {
 	handHair,
 	handMud,
 	handNails,
+	nailClippers,
 	nailFile,
 	nailPolish,
 	pliers,
@@ -36,8 +37,8 @@ const sleeve = picture("sleeve", 330, 620, () => {
 });
 
 /** Everything that belongs to the hand has its size and its place. */
-const onHand = (name: string, look: Picture) => thing(name, look).at(0, -20);
-const onFinger = (name: string, look: Picture) => thing(name, look).at(132, 96).hidden();
+const onHand = (name: string, look: Picture) => thing(name, look).at(0, -65);
+const onFinger = (name: string, look: Picture) => thing(name, look).at(132, 51).hidden();
 
 /** A splinter of the shell, and the finger red round it. */
 const splinter = picture(
@@ -78,7 +79,7 @@ const pictures = {
 	冰块: icon("ice"),
 	芸楠白药: icon("salt"),
 	纱布: icon("adhesive-bandage"),
-	指甲剪: icon("scissors"),
+	指甲剪: nailClippers(),
 	锉刀: nailFile(),
 	指甲油: nailPolish(),
 };
@@ -99,30 +100,30 @@ export default level(Level4103, () => ({
 		place: bareWall({ wall: "#ffd3df" }),
 		things: [
 			person("manicurist", "woman-red-hair", { clothes: "apron", top: "mint" }, { idle: sweat, scolds: rage })
-				.at(0, 276)
-				.scaled(0.62),
-			thing("towel", towel()).at(0, 0),
+				.at(0, 268)
+				.scaled(0.64),
+			thing("towel", towel()).at(0, -90),
 			onHand("paw", handBack()),
 			onHand("stubble", handHair(false)).hidden(),
 			onHand("fur", handHair(true)),
 			onHand("mud", handMud()),
-			thing("sleeve", sleeve).at(0, -410 - 310),
+			thing("sleeve", sleeve).at(0, -335 - 310),
 			onHand("claws", handNails("claws")),
 			onHand("rough", handNails("rough")).hidden(),
 			onHand("smooth", handNails("smooth")).hidden(),
 			onHand("painted", handNails("painted")).hidden(),
-			thing("crab", icon("crab", 150)).at(132, 96),
+			thing("crab", icon("crab", 150)).at(132, 51),
 			onFinger("thorn", splinter),
 			onFinger("drops", icon("sweat-droplets", 80)),
 			onFinger("bump", bump),
 			onFinger("scratch", scratch),
 			onFinger("powder", powder),
 			onFinger("bandage", icon("adhesive-bandage", 130)),
-			worker("shou_zhijia", TOOLS_4103, pictures).at(0, 250),
-			worker("shou_shouzhang", TOOLS_4103, pictures).at(0, -150),
-			worker("shou_shouzhi", TOOLS_4103, pictures).at(132, 96),
-			new Thing("jiao").at(0, 30).size(552, 672),
-			thing("close", smears).at(0, 0).above(15).hidden(),
+			worker("shou_zhijia", TOOLS_4103, pictures).at(0, 205),
+			worker("shou_shouzhang", TOOLS_4103, pictures).at(0, -195),
+			worker("shou_shouzhi", TOOLS_4103, pictures).at(132, 51),
+			new Thing("jiao").at(0, -15).size(552, 672),
+			thing("close", smears).at(0, -45).above(15).hidden(),
 			group(
 				"yes",
 				thing("", cafe()),

@@ -95,18 +95,18 @@ const grinning = both(
 		hang(icon("skull", 140), 75, 98) + box(68, 132, 14, 18, "#ffcf4a", 4) + hang(icon("top-hat", 90), 75, 30),
 );
 
-/** It lies over her face: she is shy. */
+/** It hangs down to her belt. */
 const tongue = picture(
 	"long tongue",
 	110,
 	190,
 	() =>
-		box(12, 158, 86, 32, "#7a1f2b", 16) +
+		box(12, 0, 86, 34, "#7a1f2b", 17) +
 		shape(
-			"M34 176Q20 130 34 96T32 56L8 6Q36 14 54 40Q74 14 102 6L76 56Q64 76 78 100T76 176Q55 188 34 176z",
+			"M34 14Q20 60 34 94T34 140L12 184Q38 178 55 156Q72 178 98 184L76 140Q62 118 76 94T76 14Q55 2 34 14z",
 			"#f0464d",
 		) +
-		line("M54 62Q46 84 56 110T55 166", "#c4282e", 6),
+		line("M55 26Q46 60 56 90T55 140", "#c4282e", 6),
 );
 
 const chain = picture(
@@ -174,7 +174,7 @@ export default level(Level4104, () => ({
 			area("skirt", 70, -225, 190, 90),
 			area("body", 70, -130, 170, 90),
 			area("face", 70, 30, 190, 170),
-			thing("tongue", tongue).at(70, 50),
+			thing("tongue", tongue).at(70, -108),
 			person(
 				"hero",
 				"boy",
@@ -206,14 +206,19 @@ export default level(Level4104, () => ({
 			cabinet: { hint: "左边的破柜子", says: [["spirit", "送我鞋柜？可我……没有脚。"]] },
 			gourd: { hint: "左边吊着收妖的葫芦", says: [["spirit", "收妖的葫芦改装奶茶？三分糖！"]] },
 			skull: { hint: "地上的骷髅缺颗牙", says: [["skull", "补了颗金牙，笑起来都贵了！"]] },
-			face: { hint: "把舌头往上一掀，给她一顶头冠" },
+			face: { hint: "舌头收好了，她的头上还缺点什么" },
 			door: { hint: "最左边那扇门，一推就散架" },
-			tongue: { by: "up", says: [["spirit", "别掀舌头！我还没化妆呢！"]] },
+			tongue: {
+				by: "up",
+				hint: "她的舌头拖得好长，往上一卷",
+				says: [["spirit", "谢谢！五百年了，一直收不回来！"]],
+			},
 		},
 		voices: { spirit: "woman", hero: "boy", spider: "monster", skull: "oldMan" },
 		lines: {
 			1: ["spirit", "嘶……正好，我还没吃晚饭！"],
 			2: ["hero", "打是打不过的。不过，我有金币！"],
+			16: ["spirit", "戴头冠，还流口水？先帮我把舌头卷上去！"],
 			14: ["spirit", "家里这么干净，以后不吃人了。掉渣！"],
 			15: ["spirit", "改开民宿！住一晚吗？……十三枚。"],
 		},

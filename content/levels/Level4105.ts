@@ -6,7 +6,18 @@ import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, disc, dots, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, crate, cupboard, door, fridge, piggyBank, pot, table, washingMachine } from "../kit/things";
+import {
+	board,
+	crate,
+	cupboard,
+	door,
+	fridge,
+	piggyBank,
+	pot,
+	table,
+	washingMachine,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -117,8 +128,9 @@ export default level(Level4105, () => ({
 	},
 	card: { at: [-30, -45], width: 580 },
 	...itemScene(Level4105, {
-		place: diningRoom({ width: 1650, only: ["window"] }),
+		place: diningRoom({ width: 1650, only: [] }),
 		things: () => [
+			thing("", windowFrame({ width: 200, height: 240 })).at(-185, 315),
 			thing("washing corner", washingMachine({ width: 170, height: 200 })).at(-660, -60),
 			twoLooks(
 				"mt",
@@ -130,7 +142,7 @@ export default level(Level4105, () => ({
 			twoLooks("guizi", cupboard(chest), cupboard({ ...chest, open: true })).at(430, 270),
 			thing("stand", table({ width: 370, height: 120 })).at(370, -100),
 			thing("yugang", aquarium).at(425, 40),
-			thing("rack", board({ width: 280, hooks: 3 })).at(-410, 300),
+			thing("rack", board({ width: 230, hooks: 3 })).at(-415, 300),
 			moving("kid", combined(icon("cat", 180), [icon("yarn", 70), -50, -50]), {
 				idle2: still({ shows: icon("cat", 180) }),
 			}).at(-430, -380),
@@ -151,7 +163,7 @@ export default level(Level4105, () => ({
 			)
 				.at(-190, -290)
 				.scaled(0.92),
-			area("feast", -135, -200, 10, 10),
+			area("feast", -175, -200, 10, 10),
 			thing("desk", table({ width: 380, height: 150 })).at(60, -310),
 			thing("guo", pot({ width: 330, height: 190, soup: "#e8603c" })).at(60, -160),
 			Object.entries(IN_POT).map(([key, what], i) =>
@@ -170,10 +182,10 @@ export default level(Level4105, () => ({
 				hint: "墙边有一把“茼蒿”",
 				says: "好大一把茼蒿！带根的。",
 			},
-			haidai: { look: scarf, at: [-480, 220], hint: "挂钩上那条“海带”", says: "海带！还织着花纹，讲究！" },
+			haidai: { look: scarf, at: [-472, 220], hint: "挂钩上那条“海带”", says: "海带！还织着花纹，讲究！" },
 			chuanglian: {
 				look: screen,
-				at: [-340, 205],
+				at: [-362, 205],
 				hint: "挂钩上那张“豆腐皮”",
 				says: "这张豆腐皮，够吃到过年。",
 			},
@@ -218,7 +230,7 @@ export default level(Level4105, () => ({
 				hint: "冰箱顶上的花束像棵大白菜",
 				says: "大白菜！喷了香水的品种。",
 			},
-			zhizhuwang: { look: web, at: [-62, 410], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },
+			zhizhuwang: { look: web, at: [-22, 410], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },
 			jinzhengu: {
 				look: enoki,
 				at: [-660, 150],
@@ -238,6 +250,7 @@ export default level(Level4105, () => ({
 			18: ["nan", "开吃！……这汤怎么有股家的味道？"],
 			19: ["nan", "哎，眼镜在我头上！……我的窗帘呢？！"],
 			20: ["kid", "喵。（我的毛线球，熟了吗？）"],
+			23: ["nan", "滑溜溜的，抓不住！拿勺子捞！"],
 			21: effect("splash", "4105_21"),
 			22: effect("cut", "4105_22"),
 		},

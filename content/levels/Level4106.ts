@@ -4,12 +4,12 @@ import { breathe, cry, turnAround } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { cloud, tree, tub } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 const coat = (x: number, y: number) => shape(`M${x} ${y}l26 -8l14 20l-18 18l-26 -8z`, "#b8692c");
 const trunk = picture(
@@ -59,6 +59,16 @@ const face = (bitter: boolean) =>
 					disc(122, 80, 4, "#ffffff") +
 					line("M80 142Q96 152 112 142", "#8a5a35", 5)),
 	);
+/** All that it has ever had to eat, nibbled short. */
+const lawn = picture("nibbled lawn", 130, 46, () =>
+	times(13, (i) =>
+		line(
+			`M${12 + i * 9} 44Q${12 + i * 9} ${28 - (i % 3) * 5} ${6 + i * 10} ${18 - (i % 4) * 4}`,
+			i % 2 ? "#4c9a3a" : "#7cc04f",
+			8,
+		),
+	),
+);
 const NECK: Readonly<Record<string, IconName>> = {
 	accordion: "accordion",
 	drum: "drum",
@@ -91,8 +101,12 @@ export default level(Level4106, () => ({
 			thing("leaf", icon("herb", 120)).at(75, 330),
 			thing("cloud", cloud({ width: 270, height: 160 })).at(-420, 330),
 			thing("water", tub({ width: 140, height: 72 })).at(-175, -345),
+			thing("", lawn).at(-75, -402),
 			thing("body", trunk).at(40, -285),
-			Object.entries(NECK).map(([key, what]) => thing(`neck ${key}`, icon(what, 92)).at(-50, 0).hidden()),
+			group(
+				"pieces",
+				Object.entries(NECK).map(([key, what]) => thing(`neck ${key}`, icon(what, 68)).at(-50, 0).hidden()),
+			),
 			area("neck", -50, 20, 110, 400),
 			thing("head", face(false))
 				.anchor(0.5, 0.08)

@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { weddingHall } from "../kit/places";
 import { at, box, disc, hang, picture, randomFrom, line as stroke, times } from "../kit/shapes";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -51,13 +52,13 @@ export default level(Level4107, () => ({
 	row: {
 		configId: 4107,
 		levelName: "伴娘天团",
-		title: "婚礼马上开始！\n摆平10处不对劲",
+		title: "婚礼马上开始！\n有10处不对劲，快帮帮她们！",
 		time: 120,
 		tipType: "E",
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4107, {
-		place: weddingHall({ without: ["tables"], width: 1650 }),
+		place: weddingHall({ without: ["tables"], once: ["arch", "aisle"], width: 1650 }),
 		things: () => [
 			person(
 				"bn1",
@@ -69,7 +70,7 @@ export default level(Level4107, () => ({
 					ribbon: { wears: icon("ribbon", 110) },
 				},
 			)
-				.at(-590, FEET)
+				.at(-560, FEET)
 				.holding(thing("leg hair", hair).at(0, 52)),
 			person(
 				"bn3",
@@ -77,9 +78,9 @@ export default level(Level4107, () => ({
 				{ clothes: "overalls", top: "grey", bottom: "brown" },
 				{},
 				{ dress },
-			).at(-290, FEET),
-			thing("fan", icon("folding-hand-fan", 210)).at(-300, 30),
-			thing("small fan", icon("folding-hand-fan", 100)).at(-215, -130).hidden(),
+			).at(-250, FEET),
+			thing("fan", icon("folding-hand-fan", 200)).at(-258, 30),
+			thing("small fan", icon("folding-hand-fan", 100)).at(-175, -130).hidden(),
 			draggable(
 				person(
 					"bn2",
@@ -110,12 +111,12 @@ export default level(Level4107, () => ({
 				[tell(Level4107, "TriggerCall")],
 				{ onlyOnce: false },
 			)
-				.at(300, FEET)
+				.at(250, FEET)
 				.holding(
 					thing("boots", pair("hiking-boot")).at(0, 26),
 					thing("heels", pair("high-heeled-shoe")).at(0, 26).hidden(),
 				),
-			person("bn4", "woman-blonde-hair", dress, { idle: run, idle2: breathe }).at(590, FEET),
+			person("bn4", "woman-blonde-hair", dress, { idle: run, idle2: breathe }).at(560, FEET),
 			thing("party", confetti).at(0, 330).hidden(),
 		],
 		tray: { columns: 6 },
@@ -145,7 +146,7 @@ export default level(Level4107, () => ({
 			},
 			fan: { by: "up", hint: "扇子挡住了脸，往上一拨", says: [["bn3", "扇子挪开了……怎么都看我？"]] },
 			dress: {
-				look: "dress",
+				look: toned(icon("dress"), "#ff8fb3", 0.92),
 				onto: "bn3",
 				hint: "有位伴娘刚下班，没来得及换",
 				says: [["bn3", "修完水管直接来的，别介意！"]],
@@ -180,6 +181,7 @@ export default level(Level4107, () => ({
 			13: ["bn3", "这个不是给我的吧？"],
 			14: ["xn", "新娘不用这个啦！"],
 			15: ["bn4", "别给我，我停不下来！"],
+			18: ["xn", "等等，谁站了我的位置？"],
 			16: ["xn", "都齐了！……咦，新郎呢？"],
 			17: ["bn1", "来了！裙子太舒服，忘了我是新郎！"],
 		},

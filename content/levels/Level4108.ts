@@ -3,8 +3,8 @@ import { Level4108 } from "../../game/subLevelCode4/Level4108";
 import { breathe, cheer, portrait, runOff, shock, still, sweat, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, line, markup, oval, picture, times } from "../kit/shapes";
-import { greasy, lathered } from "../kit/soiled";
+import { at, box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { greasy, lathered, splash } from "../kit/soiled";
 import { apron, counter, cupboard, curtain, hood, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -15,7 +15,16 @@ import { thing } from "../scene/thing";
 const dirty = (name: string, what: Picture) =>
 	moving(name, greasy(what), { idle2: still({ shows: lathered(what) }), idle3: still({ shows: what }) });
 
-const tiles = picture("tiles", 270, 90, () => oval(135, 45, 135, 44, "#fbe7c6"));
+/** A piece of the floor: after dinner, under foam, or so clean that it shines. */
+const floorWith = (what: string, draw: () => string) => picture(`floor with ${what}`, 300, 110, draw);
+const spilt = floorWith(
+	"soup",
+	() => splash(70, 56, 44, "#a8801f") + splash(160, 72, 34, "#a8801f") + splash(232, 48, 40, "#a8801f"),
+);
+const shining = floorWith(
+	"sparkles",
+	() => hang(icon("sparkles", 70), 96, 60) + hang(icon("sparkles", 46), 200, 70),
+);
 const plates = (clean: boolean) =>
 	picture(`plates ${clean}`, 130, 100, () =>
 		times(
@@ -73,12 +82,14 @@ const pulled = picture(
 );
 const call1 = picture(
 	"mother calls",
-	230,
-	330,
+	290,
+	400,
 	() =>
-		box(0, 0, 230, 330, "#3a3340", 26) +
-		box(14, 14, 202, 302, "#cdeefd", 16) +
-		at(22, 70, markup(portrait("old-woman", 186))),
+		box(0, 0, 290, 400, "#3a3340", 30) +
+		box(14, 14, 262, 372, "#cdeefd", 18) +
+		shape("M36 386V340Q40 272 112 268H178Q250 272 254 340V386z", "#8a6fc0") +
+		shape("M112 268Q145 316 178 268z", "#f3b98f") +
+		at(30, 62, markup(portrait("woman-curly-hair", 230, { hair: "grey" }))),
 );
 
 export default level(Level4108, () => ({
@@ -95,11 +106,11 @@ export default level(Level4108, () => ({
 			twoLooks("chaunglian", shut, pulled).at(-240, 320),
 			thing("zhi_zhu_wang", icon("spider-web", 140)).at(300, 450),
 			twoLooks("chu_gui", loose, firm).at(275, 255),
-			dirty("you_yan_ji", hood()).at(0, 280),
-			dirty("zao_tai", stove({ width: 230, height: 220 })).at(0, -130),
-			thing("", counter({ width: 270, height: 190 })).at(-235, -35),
-			twoLooks("panzi", plates(false), plates(true)).at(-300, 105),
-			twoLooks("tiaoliao", jars(false), jars(true)).at(-160, 102),
+			dirty("you_yan_ji", hood()).at(-20, 280),
+			dirty("zao_tai", stove({ width: 230, height: 220 })).at(-20, -130),
+			thing("", counter({ width: 250, height: 190 })).at(-260, -35),
+			twoLooks("panzi", plates(false), plates(true)).at(-315, 105),
+			twoLooks("tiaoliao", jars(false), jars(true)).at(-190, 102),
 			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(325, 70),
 			thing("ti_zi", icon("ladder", 250)).at(292, -85).hidden(),
 			person(
@@ -114,15 +125,18 @@ export default level(Level4108, () => ({
 			thing("xiang_jiao", icon("banana", 84)).at(295, -152).hidden(),
 			thing("ke_le_guan", icon("canned-food", 74)).at(343, -148).hidden(),
 			thing("la_ji_tong", icon("wastebasket", 130)).at(318, -210),
-			dirty("di_ban", tiles).at(-215, -335),
+			moving("di_ban", spilt, {
+				idle2: still({ shows: lathered(floorWith("foam", () => "")) }),
+				idle3: still({ shows: shining }),
+			}).at(-205, -345),
 			moving("lao_shu", icon("mouse", 110), {
 				idle: breathe(),
 				"4108_14": runOff({ shows: icon("rat", 110) }),
 			}).at(300, -375),
 			person(
 				"nv",
-				"girl",
-				{ clothes: "tshirt", top: "pink" },
+				"woman",
+				{ clothes: "tshirt", top: "pink", young: true },
 				{
 					idle: sweat(),
 					"4108_3": cheer(),
@@ -133,9 +147,10 @@ export default level(Level4108, () => ({
 				},
 				{ weiqun: { clothes: "apron", top: "pink" } },
 			)
-				.at(178, -335)
+				.at(140, -335)
 				.scaled(0.92),
-			thing("ma_ma", call1).at(-210, 120).above(17).hidden(),
+			thing("ma_ma", call1).at(-200, 110).above(17).hidden(),
+			thing("rag", cloth).above(15).hidden(),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
@@ -154,17 +169,17 @@ export default level(Level4108, () => ({
 			},
 			xiangjiao: {
 				look: "banana",
-				at: [-35, -290],
+				at: [-30, -255],
 				onto: "la_ji_tong",
 				hint: "地上的香蕉，扔进垃圾桶",
 				says: "上次踩到它，我滑到了客厅。",
 			},
 			keleguan: {
 				look: "canned-food",
-				at: [72, -325],
+				at: [20, -345],
 				onto: "la_ji_tong",
 				hint: "地上的罐头，扔进垃圾桶",
-				says: "罐头妈妈会数的！快扔！",
+				says: "罐头！妈妈会数的，快扔！",
 			},
 			tiaoliao: { by: "tap", hint: "点点倒下的瓶子", says: "盐，糖，酱油……洗衣粉？！" },
 			panzi: { by: "tap", hint: "点点那堆脏盘子", says: "最底下那只，我找了它一年！" },
@@ -189,7 +204,7 @@ export default level(Level4108, () => ({
 				says: "吃了就搬家吧！……它早嫌这儿脏。",
 			},
 		},
-		voices: { nv: "girl", ma_ma: "oldWoman" },
+		voices: { nv: "girl", ma_ma: "woman" },
 		lines: {
 			1: ["nv", "我跟妈妈说，我天天自己做饭！"],
 			10: ["ma_ma", "真干净！来，镜头转一下，看看客厅！"],

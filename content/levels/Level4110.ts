@@ -15,18 +15,32 @@ import { toolItems, worker, works } from "../scene/worker";
 
 const WIDE = 350;
 const HIGH = 680;
-const shut = fridge({ width: WIDE, height: HIGH });
-/** Its door is off the picture; what lies in it are things of their own. */
+/** The open door needs as much room beside it, so that it stands where it stood. */
+const DOOR = 78;
+const shut = picture("closed fridge", WIDE + 2 * DOOR, HIGH, () =>
+	at(DOOR, 0, markup(fridge({ width: WIDE, height: HIGH }))),
+);
+/** Seen from its inner side, with racks for bottles. */
+const openDoor = () =>
+	shape("M0 14L70 44V636L0 666z", "#7fbdb6") +
+	shape("M6 34L60 58V622L6 646z", "#eef8fa") +
+	times(3, (i) => shape(`M6 ${210 + i * 160}L60 ${206 + i * 150}v30L6 ${246 + i * 160}z`, "#a9d4d8"));
+/** What lies in it are things of their own. */
 const opened = (web: boolean) =>
 	picture(
 		`open fridge ${web}`,
-		WIDE,
+		WIDE + 2 * DOOR,
 		HIGH,
 		() =>
-			box(0, 0, WIDE, HIGH, "#7fbdb6", 26) +
-			box(18, 18, WIDE - 36, HIGH - 36, "#dff1f3", 16) +
-			times(3, (i) => box(18, 180 + i * 160, WIDE - 36, 12, "#a9d4d8", 4)) +
-			(web ? at(206, 20, markup(icon("spider-web", 110))) : at(110, 300, markup(icon("sparkles", 130)))),
+			at(DOOR + WIDE - 4, 0, openDoor()) +
+			at(
+				DOOR,
+				0,
+				box(0, 0, WIDE, HIGH, "#7fbdb6", 26) +
+					box(18, 18, WIDE - 36, HIGH - 36, "#dff1f3", 16) +
+					times(3, (i) => box(18, 180 + i * 160, WIDE - 36, 12, "#a9d4d8", 4)) +
+					(web ? at(206, 20, markup(icon("spider-web", 110))) : at(110, 300, markup(icon("sparkles", 130)))),
+			),
 	);
 
 const walls = picture(
@@ -58,8 +72,8 @@ const moulds = () => round(13, (x, y, i) => disc(x, y, 12 + (i % 4) * 4, i % 2 ?
 const crack1 = () => line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#5d6470", 12);
 const filler = () => line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#b9a98c", 20);
 const paint = () =>
-	line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#ffffff", 30) +
-	disc(150, 184, 9, "#ffffff");
+	line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#8fcfe8", 30) +
+	disc(150, 184, 9, "#8fcfe8");
 
 /** Blows hot air on whatever is frozen. */
 const heatGun = picture(
@@ -110,7 +124,7 @@ export default level(Level4110, () => ({
 	row: {
 		configId: 4110,
 		levelName: "冰箱考古",
-		title: "爷爷的冰箱，十年没打开！\n先扔掉过期的，再里外洗干净",
+		title: "爷爷的冰箱，十年没打开！\n先扔掉过期的，再把里面洗干净",
 		time: 240,
 		tipType: "E",
 	},
@@ -124,10 +138,10 @@ export default level(Level4110, () => ({
 				{ clothes: "overalls", top: "beige", holds: icon("magnifying-glass-tilted-left", 100) },
 				{ idle: think({ thing: icon("magnifying-glass-tilted-left", 100) }) },
 			)
-				.at(118, -225)
+				.at(150, -225)
 				.scaled(0.92),
 			person("ye_ye", "old-man", { clothes: "tshirt", top: "white" }, { idle: nod() })
-				.at(290, -225)
+				.at(305, -225)
 				.scaled(0.85),
 			moving("lajitong1", lid, {
 				idle2: still({
@@ -152,11 +166,11 @@ export default level(Level4110, () => ({
 					{ clothes: "overalls", top: "beige", shadow: false },
 					{ idle: think({ thing: icon("magnifying-glass-tilted-left", 100) }) },
 				)
-					.at(-150, -338)
-					.scaled(0.66),
+					.at(-150, -515)
+					.scaled(0.84),
 				person("ye_ye_li", "old-man", { clothes: "tshirt", top: "white", shadow: false }, { idle: nod() })
-					.at(165, -338)
-					.scaled(0.62),
+					.at(165, -515)
+					.scaled(0.82),
 				patch("frozen", frozen).at(-160, 370),
 				patch("grime", () => blot("#7a5230"))
 					.at(-160, 370)
@@ -193,7 +207,7 @@ export default level(Level4110, () => ({
 				"2",
 				thing("", opened(false)).at(-192, 70),
 				person("bo_shi", "woman-farmer", { clothes: "overalls", top: "beige" }, { idle: cheer() }).at(
-					50,
+					105,
 					-270,
 				),
 				person(
@@ -201,7 +215,7 @@ export default level(Level4110, () => ({
 					"old-man",
 					{ clothes: "tshirt", top: "white" },
 					{ idle: give({ thing: icon("steaming-bowl", 110), side: "left" }) },
-				).at(295, -270),
+				).at(305, -270),
 			).hidden(),
 		],
 		items: {
@@ -227,7 +241,7 @@ export default level(Level4110, () => ({
 				look: mouldy(icon("watermelon", 110)),
 				at: [-135, 335],
 				hint: "西瓜也不能吃了",
-				says: [["kao_gu", "西瓜。长了胡子，比爷爷的还长。"]],
+				says: [["kao_gu", "西瓜。长毛了，比爷爷的头发还多。"]],
 			},
 			"5cai": {
 				look: mouldy(icon("leafy-green", 110)),

@@ -23,7 +23,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, line, picture, shape, times } from "../kit/shapes";
 import { carpet } from "../kit/things";
 import { toast } from "../kit/ui";
 import { level } from "../level";
@@ -172,15 +172,20 @@ const placeOf = (i: number) => [(i < 6 ? -375 : 375) + ((i % 3) - 1) * 238, i % 
 /** Whose place each of the six has: sending five of them home brings the sixth home as well. */
 const MIXED = [4, 2, 0, 5, 3, 1];
 const standsAt = (i: number) => placeOf(i - (i % 6) + MIXED[i % 6]);
-/** Those behind stand higher. */
-const podium = picture(
-	"podium",
-	216,
-	250,
+/** Those behind stand on it: a long stage with a cloth before it. */
+const platform = picture(
+	"platform",
+	1500,
+	256,
 	() =>
-		box(0, 0, 216, 250, "#e3b98a", 10) +
-		box(0, 0, 216, 16, "#f3d3ab", 8) +
-		box(0, 234, 216, 16, "#c4935f", 6),
+		box(0, 0, 1500, 256, "#b83f4a", 10) +
+		line(
+			times(37, (i) => `M${30 + i * 40} 24V250`),
+			"#9c3140",
+			9,
+		) +
+		times(20, (i) => shape(`M${i * 75} 18h75q-37 66 -75 0z`, i % 2 ? "#ffcf4a" : "#ffe08a")) +
+		box(0, 0, 1500, 22, "#f3d3ab", 8),
 );
 
 export default level(Level4111, () => ({
@@ -196,10 +201,11 @@ export default level(Level4111, () => ({
 		place: street({ width: 1650, without: ["tree", "lamp"] }),
 		opensAt: [-375, 0],
 		things: () => [
+			thing("", platform).at(0, placeOf(0)[1] - 126),
+			[placeOf(1)[0], placeOf(7)[0]].map((x) => words("三年二班同学会", 54, [520, 76], 0xffe9b0).at(x, -12)),
 			names.flatMap((name, i) => {
 				const [x, y] = placeOf(i);
 				return [
-					...(y > 0 ? [thing("", podium).at(x, y - 128)] : []),
 					thing("", carpet({ width: 220, height: 60, color: "#ffcf4a" })).at(x, y),
 					thing("", icon(CLASS[name].tool, 112)).at(x + 72, y + 60),
 					thing("", toast(190, 48))

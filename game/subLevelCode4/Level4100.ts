@@ -1,9 +1,23 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { type Cues, hear, loop, moveTo, once, say, show, swap, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	loop,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	swap,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** There is time for so many repairs. */
 const REPAIRS = 8;
+
+/** The inspector's line about answer 1 is the next one, and so on. */
+const FOUND = 20;
 
 /** The new owner of a filthy kitchen has time for eight repairs before the inspection; three things need none. */
 export class Level4100 extends SpotTableFrame {
@@ -34,8 +48,14 @@ export class Level4100 extends SpotTableFrame {
 		...this.inspection(),
 		loop("nan", "41100_13_1"),
 		loop("chu_shi_pang", "caught"),
-		say(14, 15),
+		now(() => [say(this.leftDirty, 15)]),
 	];
+
+	/** What the inspector says of the first thing that is still dirty. */
+	private get leftDirty(): number {
+		const row = Object.keys(this.config).find((one) => !this.given.has(one) && !this.isNeedless(one));
+		return FOUND + (row ? (this.config[row].answerId ?? 0) : 0);
+	}
 
 	/** Whether a thing needs no repair. */
 	isNeedless(row: string): boolean {

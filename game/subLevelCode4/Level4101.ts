@@ -18,6 +18,15 @@ import {
 /** His wife is back early, and his friends can't leave: they become lamps and tables. */
 export class Level4101 extends StepTableFrame {
 	protected intro = [hear(1001), say(20, 21)];
+	/** Everybody knows what he is good for. */
+	readonly refusals = {
+		"nan2zuo>nan-1": 30,
+		"nan3>nan-1": 31,
+		"nan1zuo>nan-2": 32,
+		"nan3>nan-2": 33,
+		"nan1zuo>nan-3": 34,
+		"nan2zuo>nan-3": 34,
+	};
 	config = itemTable("lao_gong", {
 		panzi: right(3, undefined, { begins: [hide("panzi")] }),
 		"mabu>nan-1": this.wipes(4, "nan-1"),
@@ -29,7 +38,7 @@ export class Level4101 extends StepTableFrame {
 		"mabu>hunsha": this.wipes(10, "hunsha"),
 		nan1zuo: this.disguise(11, "nan-1", ["mabu>nan-1", "jiu1"]),
 		nan2zuo: this.disguise(12, "nan-2", ["mabu>nan-2", "jiu2"]),
-		nan3: this.disguise(13, "nan-3"),
+		nan3: this.disguise(13, "nan-3", undefined, show("cha_ji")),
 		gui_men: does(moveBy("gui_men", 0.5, { x: 130 }), hide("gui_men")),
 		chuizi: right(14, undefined, { begins: [turn("dong")], appears: ["gui_men"] }),
 		shouji: right(15, "4101_13", { effID: 1002 }),
@@ -45,11 +54,18 @@ export class Level4101 extends StepTableFrame {
 	});
 	protected closing = [
 		loop("lao_po", "4101_2"),
+		...this.hiccup,
 		say(2),
-		moveTo("lao_gong", 0.4, { x: 215, y: -420 }),
+		moveTo("lao_gong", 0.4, { x: 185, y: -420 }),
 		say(16),
+		...this.hiccup,
 		loop("lao_po", "4101_16"),
 	];
+
+	/** The lamp has had too much to drink. */
+	private get hiccup(): Cues {
+		return [moveBy("nan-2", 0.1, { y: 26 }), moveBy("nan-2", 0.1, { y: -26 }), say(17)];
+	}
 
 	private get opensDoor(): Cues {
 		return [turn("men"), show("lao_po"), wait(0.6)];
@@ -64,11 +80,16 @@ export class Level4101 extends StepTableFrame {
 	}
 
 	/** A friend turns into furniture, and stays so. */
-	private disguise(line: number, who: string, appears?: ItemTableEntry["appears"]): ItemTableEntry {
+	private disguise(
+		line: number,
+		who: string,
+		appears?: ItemTableEntry["appears"],
+		...more: Cues
+	): ItemTableEntry {
 		return right(line, undefined, {
 			spineName: who,
 			skin: "jiaju",
-			begins: [loop(who, "jiaju")],
+			begins: [loop(who, "jiaju"), ...more],
 			rest: "jiaju",
 			appears,
 		});

@@ -1,5 +1,5 @@
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { hear, loop, moveTo, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, moveTo, now, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4102);
 
@@ -21,10 +21,10 @@ export const TOOLS_4102 = toolTable({
 export class Level4102 extends ToolTrayFrame {
 	config = TOOLS_4102;
 	protected closing = [wait(0.6), unseen(show("win")), say(3, 4)];
-	/** She kicks. */
+	/** She kicks, and says what hurt her. */
 	protected loss = [
 		loop("nvyou", "idle_shibai"),
-		say(2),
+		now(() => [say(this._otherNode?.name === "药膏" ? 18 : 2)]),
 		hear(1001),
 		show("jiaoyin"),
 		moveTo("jiaoyin", 0.15, { scale: 2.2 }),

@@ -21,7 +21,7 @@ export class Level4104 extends TokenTrayFrame {
 		cabinet: turned(10),
 		gourd: turned(11),
 		skull: turned(12),
-		face: worn("face", undefined, { needs: ["tongue"], notYet: 13 }),
+		face: worn("face", undefined, { needs: ["tongue"], notYet: 16 }),
 		door: turned(),
 		tongue: { ...does(hide("tongue")), speakId: 13 },
 	});

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, lookAt, loop, say, show, turn } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, moveBy, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** Something for the pot: it swims there from then on. */
 const boiled = (key: string, line: number, ...appears: string[]): ItemTableEntry =>
@@ -13,7 +13,7 @@ export class Level4105 extends MapStepFrame {
 		saozhou: boiled("saozhou", 2),
 		haidai: boiled("haidai", 3),
 		chuanglian: boiled("chuanglian", 4),
-		yu: boiled("yu", 5, "shaozi>yugang"),
+		yu: { ...boiled("yu", 5), needs: ["shaozi>yugang"], notYet: 23 },
 		toufa: { ...boiled("toufa", 6), from: { figure: "kid", full: "idle", empty: "idle2" } },
 		baozhen: boiled("baozhen", 7),
 		yangtou: boiled("yangtou", 8),
@@ -26,7 +26,7 @@ export class Level4105 extends MapStepFrame {
 		baicai: boiled("baicai", 15),
 		zhizhuwang: boiled("zhizhuwang", 16),
 		jinzhengu: boiled("jinzhengu", 17, "mt"),
-		"shaozi>yugang": { ...does(hear(21)), stays: true },
+		"shaozi>yugang": { ...does(hear(21), moveBy("yu", 0.3, { y: 92 })), stays: true },
 		"shaozi>dong": { ...does(hear(22), turn("dong")), stays: true },
 		men: does(hide("men")),
 		mt: { ...opens("mt"), appears: ["men"] },

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, lookAt, moveBy, moveTo, now, say, show } from "../scripts/frames/shared/cues";
+import { front, hide, lookAt, moveBy, moveTo, now, say, show } from "../scripts/frames/shared/cues";
 
 /** Where the neck begins, and how much each piece adds. */
 const SHOULDERS = -180;
@@ -41,6 +41,7 @@ export class Level4106 extends MapStepFrame {
 			return [
 				moveTo(`neck ${key}`, 0, { y }),
 				show(`neck ${key}`),
+				front(`neck ${key}`),
 				moveTo("head", 0.3, { y: SHOULDERS + this.count * PIECE }),
 			];
 		});

@@ -1,6 +1,18 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
-import { hide, loop, once, say, show, sound, start, turn } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	loop,
+	moveBy,
+	moveOnto,
+	once,
+	say,
+	show,
+	sound,
+	start,
+	turn,
+} from "../scripts/frames/shared/cues";
 
 /** She has a new shirt on: dirty work waits for the apron. */
 const inApron = { needs: ["weiqun"], notYet: 21 };
@@ -47,13 +59,27 @@ export class Level4108 extends StepTableFrame {
 		};
 	}
 
+	/** The cloth goes to and fro over it. */
+	private rubs(what: string): Cues {
+		const to = (x: number, y = 0) => moveBy("rag", 0.14, { x, y });
+		return [
+			moveOnto("rag", what, 0),
+			moveBy("rag", 0, { y: 50 }),
+			show("rag"),
+			to(70),
+			to(-140, 15),
+			to(120),
+			hide("rag"),
+		];
+	}
+
 	private wipes(what: string, line: number): ItemTableEntry {
-		return right(line, ["4108_7", "idle"], {
+		return right(line, ["4108_3", "idle"], {
 			spineName: "nv",
 			stays: true,
 			needs: [`qingjie>${what}`],
 			notYet: 20,
-			before: [loop(what, "idle3")],
+			before: [...this.rubs(what), loop(what, "idle3")],
 		});
 	}
 }

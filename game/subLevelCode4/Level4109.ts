@@ -1,4 +1,4 @@
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	type Cues,
@@ -13,6 +13,9 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 import { EASED } from "../scripts/frames/shared/LevelBase";
+
+/** So many answers make the boy believe in his luck. */
+const BELIEVES = 6;
 
 /** A fortune-teller tells a boy that he will always get nought in everything. He moves the furniture. */
 export class Level4109 extends SpotTableFrame {
@@ -49,7 +52,7 @@ export class Level4109 extends SpotTableFrame {
 			spineName: "zhuo_zi",
 			needs: ["zhuoi"],
 			notYet: 22,
-			begins: [...this.pyramid, wait(0.6), hide("qiu10"), start("boy", "chews", "idle")],
+			begins: [...this.pyramid, wait(0.6), hide("qiu10"), start("boy", "chews", EASED)],
 		}),
 		nv: right(10, undefined, {
 			spineName: "shen_xiang",
@@ -71,6 +74,8 @@ export class Level4109 extends SpotTableFrame {
 			early: [loop("men", "idle2"), show("lao_shi"), wait(0.5), say(17, 18, 19), loop("boy", "4109_15_1")],
 		}),
 	});
+	/** Halfway he begins to believe in it. */
+	protected follows = [following(BELIEVES, loop("boy", EASED))];
 	protected closing = [
 		hide("qiu10"),
 		loop("lao_shi", "4109_16_2"),
@@ -78,6 +83,10 @@ export class Level4109 extends SpotTableFrame {
 		loop("boy", "4109_16"),
 		say(23),
 	];
+
+	protected idleOf(figure: string): string {
+		return figure === "boy" && this.has(BELIEVES) ? EASED : super.idleOf(figure);
+	}
 
 	private changes(line: number, what: string, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, "idle2", { spineName: what, needs: ["nan"], ...more });

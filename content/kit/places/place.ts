@@ -19,6 +19,8 @@ export interface PlaceOptions<T extends string = string> {
 	only?: readonly T[];
 	/** These large things are left out, mostly because the scene brings its own. */
 	without?: readonly T[];
+	/** These stand only in the middle, however wide the place is. */
+	once?: readonly T[];
 	/** The scene has a lamp of its own, so none hangs from the ceiling. */
 	ownLamp?: boolean;
 	/** The scene has a sun or a moon of its own, so none stands in the sky. */
@@ -82,7 +84,7 @@ export function place<T extends string>(
 	things: Readonly<Record<T, Part>>,
 ): (options?: PlaceOptions<T>) => Picture {
 	return (options = {}) => {
-		const { width = WIDTH, time = look.time ?? "day", seed = 1, only, without = [] } = options;
+		const { width = WIDTH, time = look.time ?? "day", seed = 1, only, without = [], once = [] } = options;
 		return picture(name, width, HEIGHT, () => {
 			// Without a number of its own, by all that is asked for.
 			const variety =
@@ -112,7 +114,8 @@ export function place<T extends string>(
 			const beside = Math.max(0, Math.ceil((width / WIDTH - 1.4) / 2));
 			let body = ground(site);
 			for (let section = -beside; section <= beside; section++) {
-				const part = shown.map((thing) => things[thing](site)).join("");
+				const here = shown.filter((thing) => section === 0 || !once.includes(thing));
+				const part = here.map((thing) => things[thing](site)).join("");
 				const x = section * WIDTH + (width - WIDTH) / 2;
 				body += x === 0 ? part : at(x, 0, part);
 			}

@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, dark, disc, light, line, type Markup, oval, picture, shape, times } from "../shapes";
+import { at, box, dark, disc, line, type Markup, picture, shape, times } from "../shapes";
+import { splash } from "../soiled";
 
 /** A large foot seen from above, its toes up. All its pictures have one size: put them at the same place. */
 const WIDTH = 620;
@@ -88,10 +89,7 @@ export const footMud = (): Picture =>
 			[180, 170, 46],
 			[450, 200, 30],
 		]
-			.map(
-				([x, y, r]) =>
-					oval(x, y, r, r * 0.7, "#8a5a35") + disc(x - r * 0.3, y - 10, r * 0.14, light("#8a5a35")),
-			)
+			.map(([x, y, r]) => splash(x, y, r, "#8a5a35"))
 			.join(""),
 	);
 

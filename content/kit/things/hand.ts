@@ -1,19 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import {
-	at,
-	box,
-	dark,
-	disc,
-	hang,
-	light,
-	line,
-	type Markup,
-	oval,
-	picture,
-	randomFrom,
-	shape,
-	times,
-} from "../shapes";
+import { at, box, dark, hang, light, line, type Markup, picture, randomFrom, shape, times } from "../shapes";
+import { splash } from "../soiled";
 
 /** A large hand that fills the screen. All its pictures have one size: put them at the same place. */
 const WIDTH = 720;
@@ -95,10 +82,7 @@ export const handMud = (color = "#8a5a35"): Picture =>
 			[340, 664, 26],
 			[180, 640, 20],
 		]
-			.map(
-				([x, y, size]) =>
-					oval(x, y, size, size * 0.72, color) + disc(x - size * 0.3, y - 8, size * 0.14, light(color)),
-			)
+			.map(([x, y, size]) => splash(x, y, size, color))
 			.join(""),
 	);
 

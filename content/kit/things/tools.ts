@@ -61,6 +61,17 @@ export const pliers = tool("pliers", () =>
 	),
 );
 
+/** Two short jaws, and the lever that closes them. */
+export const nailClippers = tool("nailClippers", () =>
+	leaning(
+		box(-14, -34, 28, 84, STEEL, 9) +
+			box(-9, -28, 18, 72, BRIGHT, 7) +
+			shape("M-17 -34Q0 -60 17 -34V-24H-17z", "#8d97a6") +
+			shape("M-9 -18Q-16 34 -5 50H7Q12 30 9 -18z", "#ff7aa5") +
+			disc(0, -14, 7, "#6d7888"),
+	),
+);
+
 export const nailPolish = tool(
 	"nailPolish",
 	() =>
