@@ -1,12 +1,13 @@
-import { Button, call, Label } from "../../engine";
+import { Button, call, Label, type Picture } from "../../engine";
 import { CLUES_4112, Level4112 } from "../../game/subLevelCode4/Level4112";
 import { cheer, drink, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom, partOf, snowLand } from "../kit/places";
-import { hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, table } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { pill, roundButton, slot } from "../kit/ui";
 import { level } from "../level";
 import { slotAt } from "../scene/itemScene";
@@ -18,28 +19,37 @@ import { type Said, spoken } from "../scene/story";
 import { group, Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
 
-const LOOKS: Readonly<Record<string, IconName>> = {
+const LOOKS: Readonly<Record<string, IconName | Picture>> = {
 	cold: "cold-face",
 	rabbit: "rabbit",
 	nose: "carrot",
 	sun: "sun",
 	boy: "boy-light",
-	scarf: "scarf",
+	scarf: scarf("blue"),
 	dryer: "fire",
 	cat: "black-cat",
 	himself: "snowman",
 	diet: "balance-scale",
 };
+/** He wears them, and they are what is left of him. */
+const hat = picture(
+	"snowman's hat",
+	110,
+	90,
+	() =>
+		box(26, 4, 58, 62, "#2f6fc0", 10) + box(26, 44, 58, 16, "#7fd0f5") + box(4, 60, 102, 18, "#2f6fc0", 9),
+);
 const hot = picture(
 	"cup of hot water",
 	110,
 	120,
 	() =>
 		line("M36 30q-9 -13 0 -26M58 30q-9 -13 0 -26M80 30q-9 -13 0 -26", "#b9cbd6", 6) +
-		line("M92 62Q112 62 106 82Q102 94 88 92", "#e3e8ee", 10) +
-		shape("M14 44H98L90 112H22z", "#ffffff") +
+		line("M92 62Q112 62 106 82Q102 94 88 92", "#d9573f", 10) +
+		shape("M14 44H98L90 112H22z", "#f0765a") +
 		oval(56, 46, 42, 10, "#9fdcf2") +
-		hang(icon("snowman", 54), 56, 78),
+		oval(56, 82, 27, 26, "#fff3dc") +
+		hang(icon("snowman", 44), 56, 81),
 );
 const puddle = picture(
 	"what is left",
@@ -48,9 +58,9 @@ const puddle = picture(
 	() =>
 		oval(210, 140, 200, 54, "#bfe6f7") +
 		oval(180, 128, 110, 24, "#e6f6fd") +
-		hang(icon("top-hat", 110), 250, 76) +
+		hang(hat, 250, 84) +
 		hang(icon("carrot", 90), 130, 130) +
-		hang(icon("scarf", 100), 320, 140),
+		hang(scarf("blue"), 325, 140),
 );
 const witness = (n: number, one: Thing) => group(`round${n}`, one);
 /** A place of the board: what it asks for, and what lies there. */
@@ -100,7 +110,7 @@ const TALK: readonly (readonly [asked: string, name: string, answer: string])[] 
 	["你们吵过架吗？", "rabbit", "吵过。他嫌我的毛衣太暖和。"],
 	["兔子怎么会说话？", "rabbit", "雪人也会啊。你怎么不问他？"],
 	["你为什么堆他？", "boy", "作业写完了呀。……差一点写完。"],
-	["他的围巾呢？", "boy", "我拿去洗了。他说没事，就是有点冷。"],
+	["他的围巾呢？", "boy", "围着呢！围了还喊冷，想再要三条。"],
 	["你开暖气了？", "boy", "没有！妈妈说，家里有雪人不能开。"],
 	["那杯子是谁的？", "boy", "他的！他还在上面画了自己。"],
 	["你恨他吗？", "boy", "他是我第二好的朋友！第一是我妈。"],
@@ -152,11 +162,13 @@ export default level(Level4112, () => ({
 			group(
 				"tan_chuangEnd",
 				thing("", snowLand({ only: ["trees", "hut"] })),
-				animal("rabbit2", "rabbit", { size: 190 }, { idle: cheer() }).at(285, -120),
-				animal("again", "snowman", { size: 330 }, { idle: drink({ thing: icon("cup-with-straw", 110) }) }).at(
-					90,
-					-250,
-				),
+				animal(
+					"again",
+					"snowman",
+					{ size: 330, hand: [-0.37, 0.06] },
+					{ idle: drink({ thing: icon("cup-with-straw", 110) }) },
+				).at(70, -250),
+				animal("rabbit2", "rabbit", { size: 180 }, { idle: cheer() }).at(275, -275),
 			).hidden(),
 			person("tan", "man-detective", {
 				clothes: "suit",
@@ -205,7 +217,12 @@ export default level(Level4112, () => ({
 		beside: propStrip(1),
 	}),
 	pictures: {
-		...Object.fromEntries(Object.entries(LOOKS).map(([key, what]) => [`img/${key}`, icon(what, 110)])),
+		...Object.fromEntries(
+			Object.entries(LOOKS).map(([key, what]) => [
+				`img/${key}`,
+				typeof what === "string" ? icon(what, 110) : what,
+			]),
+		),
 		"img/water": hot,
 	},
 	speech: spoken(
@@ -213,7 +230,9 @@ export default level(Level4112, () => ({
 		new Map<number, Said>([
 			[1, ["tan", "雪人觉得冷，自己喝了三杯热水。"]],
 			[2, ["again", "又下雪啦！我又来了。这次，喝冰的！"]],
-			[3, ["tan", "不对……真凶还在外面！（也可能化了）"]],
+			[31, ["tan", "杯子上只有死者的指纹……那是谁干的？"]],
+			[32, ["tan", "他昨晚一直喊什么？我怎么给忘了！"]],
+			[33, ["tan", "桌上那杯还冒着热气……我怎么没看见！"]],
 			[4, effect("keyboard", "4112_types")],
 			[5, effect("gong", "4112_truth")],
 			[6, ["tan", "三个空格，三条线索。别漏了屋里的东西！"]],

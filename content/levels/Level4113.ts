@@ -1,11 +1,11 @@
 import type { Picture } from "../../engine";
 import { Level4113 } from "../../game/subLevelCode4/Level4113";
-import { breathe, cheer, give, phone, sulk } from "../kit/figures";
+import { breathe, cheer, give, hug, phone, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, bench, cupboard, desk, drape, sofa, table, television } from "../kit/things";
+import { airConditioner, cupboard, desk, drape, sofa, table, television } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, turning } from "../scene/people";
@@ -38,6 +38,16 @@ const leafFan = picture(
 			4,
 		),
 );
+/** A plank on four legs: whoever sits at one end needs somebody at the other. */
+const plank = picture(
+	"long bench",
+	310,
+	110,
+	() =>
+		line("M52 24L30 104M72 24L88 104M238 24L222 104M258 24L280 104", "#8a5a35", 13) +
+		box(0, 6, 310, 24, "#c98a4a", 6) +
+		box(0, 6, 310, 8, "#e0a868", 4),
+);
 const set = (
 	name: string,
 	width: number,
@@ -49,7 +59,7 @@ export default level(Level4113, () => ({
 	row: {
 		configId: 4113,
 		levelName: "爷爷的回忆卡",
-		title: "断网了，好无聊！\n用10张回忆卡，看看爷爷小时候",
+		title: "断网了，好无聊！把回忆卡\n放到东西上，看看从前",
 		time: 150,
 		tipType: "E",
 		lists: ["八十年代"],
@@ -61,11 +71,7 @@ export default level(Level4113, () => ({
 			thing("", cupboard({ width: 280, height: 130 })).at(-670, -90),
 			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-670, -30),
 			turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(-56, 410),
-			turning(
-				"sofa",
-				sofa({ width: 330, height: 190 }),
-				bench({ width: 300, height: 120, color: "#b5763f" }),
-			).at(-400, -170),
+			turning("sofa", sofa({ width: 330, height: 190 }), plank).at(-400, -170),
 			turning("zhuo", desk({ width: 280, height: 170 }), table({ width: 280, height: 150, round: true })).at(
 				400,
 				-190,
@@ -77,7 +83,7 @@ export default level(Level4113, () => ({
 			)
 				.at(400, -260)
 				.hidden(),
-			thing("cloth", drape({ width: 230, height: 110, color: "#f0a08c" })).at(400, -225),
+			thing("cloth", drape({ width: 230, height: 110, color: "#f0a08c" })).at(400, -178),
 			turning("shou_ji", icon("mobile-phone", 110), icon("telephone", 130)).at(400, -25),
 			turning("cola", icon("bubble-tea", 120), icon("teacup-without-handle", 110)).at(-30, -335),
 			turning("car", icon("motor-scooter", 190), icon("bicycle", 200)).at(660, -240),
@@ -98,11 +104,11 @@ export default level(Level4113, () => ({
 			person(
 				"lao_yeye",
 				"old-man",
-				{ clothes: "robe", top: "navy", bottom: "brown" },
+				{ clothes: "shirt", top: "navy", bottom: "brown" },
 				{
 					idle: breathe({ face: "happy" }),
 					shows: give({ thing: card }),
-					plays: phone({ face: "straining" }),
+					plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),
 				},
 			)
 				.at(-170, -300)

@@ -50,6 +50,9 @@ const growth = {
 		`<path fill-rule="evenodd" fill="#f4f8fb" d="M8 14Q8 8.6 16 8.6T24 14V22Q23 29.6 16 29.8Q9 29.6 8 22zM9 16.6a2.7 2.2 0 1 0 5.4 0a2.7 2.2 0 1 0 -5.4 0M17.6 16.6a2.7 2.2 0 1 0 5.4 0a2.7 2.2 0 1 0 -5.4 0M13 24.6a3 1.3 0 1 0 6 0a3 1.3 0 1 0 -6 0"/>`,
 	powder: () =>
 		oval(11, 21, 2.4, 1.7, "#fff1e2") + oval(21, 21, 2.4, 1.7, "#fff1e2") + oval(16, 11.4, 3, 1.1, "#fff1e2"),
+	faint: () =>
+		line("M9.9 13.6Q11.6 12.9 13.7 13.1M22.1 13.6Q20.4 12.9 18.3 13.1", "#ffdcbf", 2.9) +
+		line("M9.2 13.6L13.8 12.9M22.8 13.6L18.2 12.9", "#cfa98c", 0.5),
 	brows: () => line("M8.8 13.7L14 12.9M23.2 13.7L18 12.9", "#2b1f1c", 1.5),
 	quiff: () =>
 		shape(
@@ -70,6 +73,7 @@ const later: readonly Growth[] = [
 	"strip",
 	"pack",
 	"powder",
+	"faint",
 	"brows",
 	"quiff",
 	"shades",
@@ -182,8 +186,8 @@ export default level(Level4114, () => ({
 			黑头贴: tool("黑头贴", "dots", "strip", "鼻子上的小黑点，粘下来"),
 			面膜: tool("面膜", "strip", "pack", "晒了十年，脸也口渴"),
 			粉底: tool("粉底", "pack", "powder", "脸喝饱了水，再匀匀颜色"),
-			化妆棉: tool("化妆棉", "powder", undefined, "脸上一块一块的，软软地推开"),
-			眉笔: tool("眉笔", undefined, "brows", "眉毛太淡了，添两笔"),
+			化妆棉: tool("化妆棉", "powder", "faint", "脸上一块一块的，软软地推开"),
+			眉笔: tool("眉笔", "faint", "brows", "眉毛太淡了，添两笔"),
 			发蜡: tool("发蜡", undefined, "quiff", "头发还趴着，叫它起立"),
 			西装: tool("西装", "rags", "suit", "头上脸上都好了，再穿西装"),
 			墨镜: tool("墨镜", undefined, "shades", "帅得晃眼，挡一挡"),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4115, TOOLS_4115 } from "../../game/subLevelCode4/Level4115";
-import { adore, breathe } from "../kit/figures";
+import { adore, breathe, portrait } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { dressingRoom, weddingHall } from "../kit/places";
@@ -25,7 +25,8 @@ const marks = {
 const makeup = {
 	spot: () => disc(21.4, 21.6, 0.75, "#f28b8b"),
 	salve: () => disc(21.4, 21.6, 1.3, "#ffffff"),
-	puffed: () => oval(10.6, 21, 2.3, 1.7, "#fff0e2") + oval(21.4, 21, 2.3, 1.7, "#fff0e2"),
+	/** The bags under her eyes are gone. */
+	puffed: () => line("M10.9 19.7Q12.2 19.7 13.2 18.9M21.1 19.7Q19.8 19.7 18.8 18.9", "#ffdcbf", 1.9),
 	cheeks: () => oval(10, 21.2, 1.9, 1.2, "#ff9eb0") + oval(22, 21.2, 1.9, 1.2, "#ff9eb0"),
 	shadow: () => line("M9 15.2Q11.5 13.5 14 15.2M18 15.2Q20.5 13.5 23 15.2", "#b48ae0", 1),
 	lenses: () =>
@@ -81,8 +82,9 @@ const camera = picture(
 		box(80, 14, 80, 40, "#3a3340", 8) +
 		box(24, 36, 192, 122, "#4f4760", 18) +
 		box(48, 52, 120, 90, "#fff0f3", 6) +
-		hang(icon("old-man", 52), 82, 100) +
-		hang(icon("old-woman", 52), 134, 100) +
+		hang(portrait("old-man", 50), 80, 100) +
+		hang(portrait("old-woman", 50), 136, 104) +
+		at(111, 77, veil(), 50 / 32) +
 		disc(192, 74, 10, "#f0464d"),
 );
 

@@ -35,9 +35,10 @@ const CALLERS: readonly (readonly [HeadName, Look])[] = [
 	["woman-police-officer", { clothes: "uniform", top: "navy", holds: icon("memo", 90) }],
 	["woman-with-veil", { clothes: "gown", top: "white", holds: icon("bouquet", 110) }],
 ];
+const LINE = CALLERS.map((_, i) => `nv${i + 1}`);
 /** Where the first one stands, and how far the next. */
-const FIRST = { x: -50, y: -225 };
-const STEP = { x: 104, y: -6 };
+const FIRST = { x: -90, y: -225 };
+const STEP = { x: 120, y: -6 };
 
 const blanket = (cat: boolean) =>
 	picture(
@@ -55,8 +56,8 @@ const quilt = picture(
 	350,
 	190,
 	() =>
-		shape("M4 190V120Q8 84 60 80H150L164 30L190 58H226L252 30L266 84H300Q346 88 346 124V190z", "#7fb6e8") +
-		[60, 120, 180, 240, 300].map((x, i) => disc(x, i % 2 ? 120 : 158, 13, "#cfe6f8")).join(""),
+		shape("M4 190V120Q8 84 60 80H150L164 30L190 58H226L252 30L266 84H300Q346 88 346 124V190z", "#8fce7a") +
+		[60, 120, 180, 240, 300].map((x, i) => disc(x, i % 2 ? 120 : 158, 13, "#dff3d2")).join(""),
 );
 const notice = picture(
 	"notice",
@@ -66,6 +67,26 @@ const notice = picture(
 		box(4, 18, 84, 66, "#fffaf0", 6) +
 		line("M20 18Q46 -14 72 18", "#8a5a35", 4) +
 		hang(icon("zzz", 52), 46, 52),
+);
+
+/** What the supermarket puts into everybody's letter box. */
+const leaflet = picture(
+	"leaflet",
+	100,
+	120,
+	() =>
+		box(4, 4, 92, 112, "#fff6d8", 6) +
+		box(4, 4, 92, 44, "#f0464d", 6) +
+		// Half the price: -50 %.
+		line(
+			"M11 27h9M43 14H30L29 24Q43 20 43 30T28 37M56 14Q64 14 64 26T56 38Q49 38 49 26T56 14M90 14L74 38",
+			"#ffffff",
+			5,
+		) +
+		disc(75, 18, 4.5, "#ffffff") +
+		disc(89, 34, 4.5, "#ffffff") +
+		hang(icon("egg", 46), 34, 82) +
+		hang(icon("egg", 46), 66, 84),
 );
 
 /** Ten degrees below zero. */
@@ -102,7 +123,7 @@ export default level(Level4116, () => ({
 				thing("", curtain({ width: 380, height: 370, color: "#ff9f92", open: true })).at(-285, 310),
 				thing("way out", door({ width: 190, height: 340 })).at(150, 30),
 				thing("", board({ width: 230, hooks: 2 })).at(18, 396),
-				thing("frame", bed({ width: 480, height: 270 })).at(-480, -150),
+				thing("frame", bed({ width: 480, height: 270, blanket: "#f28b74" })).at(-480, -150),
 				person(
 					"man",
 					"man",
@@ -129,17 +150,27 @@ export default level(Level4116, () => ({
 						.at(FIRST.x + i * STEP.x, FIRST.y + i * STEP.y)
 						.scaled(0.72),
 				),
+				person(
+					"bride",
+					"woman-with-veil",
+					{ clothes: "gown", top: "white", holds: icon("bouquet", 110), holdsIn: "left" },
+					{ idle: rage() },
+				)
+					.at(-60, -255)
+					.scaled(0.9)
+					.hidden(),
 				// Whoever is the first speaks from here.
 				area("nv", FIRST.x, 80, 20, 20),
 				grabber(longArm("#f8c8a4", "smooth", "#5087ff")),
 			];
 		},
 		tray: { columns: 7, cell: 96 },
-		onto: CALLERS.map((_, i) => `nv${i + 1}`),
+		onto: LINE,
 		speaker: "nv",
 		items: {
 			thermometer: {
 				look: "thermometer",
+				onto: [...LINE, "man"],
 				plays: shock,
 				hint: "请假最管用的是哪一招？",
 				says: [
@@ -186,23 +217,23 @@ export default level(Level4116, () => ({
 			sign: {
 				look: notice,
 				plays: think,
-				hint: "把剪刀给小妹，她会做块牌子",
+				hint: "小妹手里有纸，还差一样",
 				says: [["nv", "“正在冬眠，春天再来。”……行吧。"]],
 			},
 			cat: {
 				look: "cat",
 				at: [-395, -105],
 				plays: hug,
-				hint: "蓝被子往上掀，里面有耳朵",
+				hint: "被子底下怎么有耳朵？往上掀",
 				says: [
 					["nv", "猫睡着了？嘘——谁都不许动！"],
 					["nv", "（小声）我踮着脚走。"],
 				],
 			},
 			eggs: {
-				look: "egg",
+				look: leaflet,
 				plays: laugh,
-				hint: "楼下超市，鸡蛋半价",
+				hint: "有一种便宜，谁听了都坐不住",
 				says: [
 					["nv", "鸡蛋半价？！"],
 					["nv", "让开让开！去晚就没了！"],
@@ -232,6 +263,8 @@ export default level(Level4116, () => ({
 			1: ["man", "今天谁叫我，我也不起！"],
 			18: ["man", "终于清静了……咦？最后那个，穿着婚纱？"],
 			22: ["man", "今天……是我结婚！！"],
+			23: ["man", "别给我，给她们看！我还要睡呢！"],
+			24: ["man", "嘘！我睡着了，听不见！"],
 			21: effect("whoosh", "4116_21"),
 		},
 	}),

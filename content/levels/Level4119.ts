@@ -7,7 +7,7 @@ import { zoo } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, signboard } from "../kit/things";
-import { card, pill } from "../kit/ui";
+import { pill, slot } from "../kit/ui";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { type Choice, selectScene } from "../scene/selectScene";
@@ -120,7 +120,7 @@ const GUESTS: readonly (readonly [
 	[
 		["bone", "tennis"],
 		"我是狮子！汪……哈——欠！",
-		"扔个飞盘，看他捡不捡",
+		"狮子不会替人捡东西。他呢？",
 		{ look: "crown", says: "王冠？戴着正好，不摘了。" },
 		{ look: "razor", says: "大胆！本王的头发，自己会掉！" },
 		{ look: "flying-disc", says: "飞盘！我去捡！我去捡！" },
@@ -226,7 +226,7 @@ export default level(Level4119, () => ({
 	},
 	card: { at: [0, 170], width: 600, after: 10 },
 	...selectScene(Level4119, {
-		place: zoo({ only: ["trees"], time: "night" }),
+		place: zoo({ only: ["trees"], time: "day" }),
 		things: () => [
 			accepts(
 				person(
@@ -263,7 +263,7 @@ export default level(Level4119, () => ({
 					group(
 						`${i}`,
 						traces.map((what, j) =>
-							thing("trace", card(112, 130))
+							thing("trace", slot(112, 130))
 								.at(-308, 300 - j * 150)
 								.turned(j ? 4 : -4)
 								.holding(thing("", icon(what, 84))),
@@ -273,8 +273,8 @@ export default level(Level4119, () => ({
 			),
 			thing(
 				"closet",
-				picture("closet", 110, 270, () => box(0, 0, 110, 270, "#5b3a2e", 6)),
-			).at(308, 70),
+				picture("closet", 130, 290, () => markup(door({ width: 130, height: 290, open: true }))),
+			).at(308, 75),
 			draggable(thing("37", icon("kangaroo", 104)).at(308, 0).hidden(), "37", {
 				drag: { isSuccessHide: true },
 			}),
@@ -287,17 +287,17 @@ export default level(Level4119, () => ({
 				),
 			button("pass", "放行", -150),
 			button("clear", "赶走", 150),
+			moving("zhua", claws, { idle: appear() }).at(0, -470).scaled(0.5).hidden(),
 			person("lose", "man-bald", { clothes: "uniform", top: "blue" }, { laughs: laugh() }, capped)
 				.at(0, -250)
 				.hidden(),
-			moving("zhua", claws, { idle: appear() }).at(0, -330).above(16).hidden(),
 		],
 		speaker: "ren",
 		questions: GUESTS.map(([, asks, hint, ...choices]) => ({ asks, hint, choices })),
 		voices: { ren: "monster", lose: "monster", dai_shu: "woman" },
 		lines: {
-			1: ["", "动物园开夜宵，只请会员。冒牌货也想来！"],
-			2: ["", "先拿一样东西试试他。露馅了，再赶走！"],
+			1: ["", "动物园请客，只请动物。冒牌货也想来！"],
+			2: ["", "每人只能试一样！露馅了，再赶走！"],
 			7: ["ren", "谢谢！兔子窝在哪边？我饿了。"],
 			8: ["ren", "没有证据就赶我？我要投诉！"],
 			9: ["ren", "嗷呜——耳朵是借的，帮我还给兔子。"],
@@ -314,7 +314,7 @@ export default level(Level4119, () => ({
 			34: ["ren", "凭什么？袋鼠就不能姓胡吗？"],
 			35: ["ren", "宝宝！来，进口袋……哎呀，塑料袋破了！"],
 			36: ["ren", "塑料袋怎么了？能装就行！"],
-			42: ["dai_shu", "谢谢你看着我的孩子！夜宵我请！"],
+			42: ["dai_shu", "谢谢你看着我的孩子！午饭我请！"],
 			43: ["lose", "从今天起，我来当保安。"],
 			37: effect("spray", "4119_37"),
 			38: effect("lose", "4119_38"),

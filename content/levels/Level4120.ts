@@ -38,7 +38,7 @@ const file = (turn: number, name: string, gift: string, head: HeadName & IconNam
 	const card = view(
 		`dangan${turn}`,
 		`guan${turn}`,
-		picture(`file ${name}`, 560, 210, () => at(10, 10, markup(portrait(head, 190)))),
+		picture(`file ${name}`, 560, 210, () => at(10, 10, markup(portrait(head, 190, { young: true })))),
 		"看完了",
 		new Thing("text")
 			.size(330, 190)
@@ -56,7 +56,7 @@ const places = [
 	schoolYard({ only: ["school"] }),
 	classroom({ only: ["board", "clock"] }),
 	study({ only: ["shelves", "window"] }),
-	corridor({ only: ["door", "lamps"] }),
+	corridor({ only: ["door"] }),
 ];
 const files = [
 	file(1, "小胖", "圆", "boy"),
@@ -73,9 +73,9 @@ const ballSuit = picture("ball suit", 250, 390, () => at(0, 140, markup(icon("so
 /** Those who needn't run, as they hid. */
 const FANS: readonly (readonly [HeadName, Look])[] = [
 	["girl", { hat: icon("triangular-flag", 170) }],
-	["woman", { holds: icon("open-book", 110) }],
+	["woman", { young: true, holds: icon("open-book", 110) }],
 	["child", { hat: icon("dog-face", 120) }],
-	["man", { holds: icon("bell", 100) }],
+	["man", { young: true, holds: icon("bell", 100) }],
 ];
 
 export default level(Level4120, () => ({
@@ -92,15 +92,20 @@ export default level(Level4120, () => ({
 		place: bareWall({ wall: "#cfe3ee" }),
 		things: (acts) => {
 			const pupil = (turn: number, head: HeadName, look: Look = {}, scale = 0.92) =>
-				person(`ren${turn}`, head, { ...uniform, ...look }, { idle: shiver(), ...acts(`ren${turn}`) })
+				person(
+					`ren${turn}`,
+					head,
+					{ ...uniform, build: "small", ...look },
+					{ idle: shiver(), ...acts(`ren${turn}`) },
+				)
 					.at(140, -212)
 					.scaled(scale);
 			const pupils = [
 				pupil(1, "boy", { build: "fat" }).hidden(),
-				pupil(2, "girl", { build: "tall" }, 1),
-				pupil(3, "child", { build: "small" }, 1.2),
-				pupil(4, "woman"),
-				pupil(5, "man"),
+				pupil(2, "girl", { build: "tall" }, 0.96),
+				pupil(3, "child", {}, 1.2),
+				pupil(4, "woman", { young: true }, 1.2),
+				pupil(5, "man", { young: true }, 1.2),
 			];
 			return [
 				group(
@@ -117,7 +122,7 @@ export default level(Level4120, () => ({
 				group(
 					"crowd",
 					(["girl", "child", "woman", "man", "boy"] as const).map((head, i) =>
-						person("", head, { ...uniform, build: "small" })
+						person("", head, { ...uniform, build: "small", young: true })
 							.at(i * 82 - 10, -190 - (i % 2) * 55)
 							.scaled(0.72),
 					),
@@ -154,11 +159,11 @@ export default level(Level4120, () => ({
 						"fans",
 						FANS.map(([head, look], i) =>
 							person("", head, { ...uniform, ...look }, { idle: cheer({ thing: look.holds }) })
-								.at(30 + i * 92, -170)
+								.at(-5 + i * 96, -170)
 								.scaled(0.6),
 						),
 						person("xiao_pang", "boy", { ...uniform, build: "fat", wears: ballSuit }, { idle: greet() })
-							.at(190, -300)
+							.at(190, -405)
 							.scaled(0.8),
 					).hidden(),
 				)

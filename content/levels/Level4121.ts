@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, hang, markup, oval, picture } from "../kit/shapes";
+import { at, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { airConditioner, bathtub, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -51,6 +51,25 @@ const melting = picture(
 	() => oval(85, 128, 82, 20, "#bfe6f7") + hang(icon("snowman", 126), 85, 68),
 );
 
+/** What he has on, as it hangs there afterwards. */
+const hook = () =>
+	line("M75 40V26Q75 12 86 14Q96 18 88 28", "#8a5a35", 7) + line("M75 40L20 74H130z", "#b97840", 9);
+const hanger = picture("hanger", 150, 90, hook);
+const hungShirt = picture(
+	"shirt on a hanger",
+	150,
+	190,
+	() =>
+		hook() +
+		shape("M50 52L75 66L100 52L142 84L126 112L112 102V184H38V102L24 112L8 84z", "#6cc4f5") +
+		line("M50 52L75 70L100 52", "#4f9fd0", 7) +
+		line("M75 78V178", "#4f9fd0", 4),
+);
+/** Grandfather's taste. */
+const blossoms = picture("blossoms", 150, 340, () =>
+	[30, 75, 120].map((x, i) => hang(icon("cherry-blossom", 42), x, i % 2 ? 300 : 290)).join(""),
+);
+
 export default level(Level4121, () => ({
 	row: {
 		configId: 4121,
@@ -70,7 +89,7 @@ export default level(Level4121, () => ({
 				"man-curly-hair",
 				{ clothes: "shirt", top: "sky" },
 				{ ...acts("nan"), idle: sweat(), idle3: rage() },
-				{ yifu: { clothes: "trunks", top: "red" }, toufa: { head: "man-bald" } },
+				{ yifu: { clothes: "trunks", bottom: "red", wears: blossoms }, toufa: { head: "man-bald" } },
 			)
 				.at(0, -250)
 				.scaled(1.2),
@@ -106,7 +125,7 @@ export default level(Level4121, () => ({
 			diannao: {
 				look: "laptop",
 				plays: think(),
-				lands: { at: [-270, -200], size: 150 },
+				lands: { at: [-262, -200], size: 135 },
 				hint: "看看企鹅住的地方",
 				says: "看南极的片子！看着看着……穿上了拖鞋。",
 			},
@@ -124,15 +143,16 @@ export default level(Level4121, () => ({
 				says: "擦一擦！嘶——冒烟了？",
 			},
 			shagnyi: {
-				look: "t-shirt",
+				look: hanger,
 				plays: pull(),
+				lands: { at: [262, 90], size: 148, look: hungShirt },
 				hint: "少穿一件，凉快一点",
-				says: "脱一件！……这条短裤是爷爷送的。",
+				says: "脱一件，挂起来！……短裤是爷爷送的。",
 			},
 			snowman: {
 				look: "snowman",
 				plays: hug({ thing: null }),
-				lands: { at: [265, -190], size: 170, look: melting },
+				lands: { at: [262, -195], size: 150, look: melting },
 				hint: "抱抱冷冰冰的朋友",
 				says: "老朋友！……你怎么越来越矮了？",
 			},

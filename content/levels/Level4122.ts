@@ -15,6 +15,8 @@ import { IN_LIFT, IN_ROOM, storeys } from "../scene/storeys";
 import { thing } from "../scene/thing";
 
 const SIZE = 290;
+/** The lift is on the right here. */
+const ROOM = { x: -150, y: IN_ROOM.y };
 /** A face with something on it. */
 const faceWith = (what: IconName, thing1: IconName, x: number, y: number, size: number) =>
 	picture(
@@ -35,9 +37,9 @@ const bearded = picture(
 /** Where the eight arms of the octopus reach the ground. */
 const ENDS = Array.from({ length: 8 }, (_, i) => ({ x: 22 + i * 35.5, y: i % 2 ? 272 : 260 }));
 /** She looks at us, unlike the one of the icon set. */
-const octopus = (hasSocks: boolean) =>
+const octopus = (hasSocks: boolean, isScared = false) =>
 	picture(
-		`octopus ${hasSocks ? "in socks" : "barefoot"}`,
+		`octopus ${hasSocks ? "in socks" : "barefoot"} ${isScared}`,
 		SIZE,
 		SIZE,
 		() =>
@@ -49,12 +51,15 @@ const octopus = (hasSocks: boolean) =>
 			oval(118, 66, 26, 15, "#ffb08c") +
 			[108, 182]
 				.map(
-					(x) => disc(x, 118, 22, "#ffffff") + disc(x, 121, 12, "#2b2430") + disc(x - 4, 116, 4, "#ffffff"),
+					(x) =>
+						disc(x, 118, isScared ? 28 : 22, "#ffffff") +
+						disc(x, 121, isScared ? 7 : 12, "#2b2430") +
+						(isScared ? "" : disc(x - 4, 116, 4, "#ffffff")),
 				)
 				.join("") +
 			disc(84, 146, 12, "#ff6f7d") +
 			disc(206, 146, 12, "#ff6f7d") +
-			line("M128 150Q145 168 162 150", "#8f2f35", 7),
+			(isScared ? oval(145, 164, 17, 21, "#8f2f35") : line("M128 150Q145 168 162 150", "#8f2f35", 7)),
 	);
 /** On the outermost two of her feet. */
 const heels = picture(
@@ -79,7 +84,7 @@ const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof a
 		{ size: SIZE, legs: floor < 4 ? "#3a3340" : undefined },
 		{ idle: breathe(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
 		skins,
-	).at(IN_ROOM.x, IN_ROOM.y);
+	).at(ROOM.x, ROOM.y);
 
 const feast = picture(
 	"fish on a line",
@@ -123,60 +128,69 @@ export default level(Level4122, () => ({
 	...itemScene(Level4122, {
 		place: bareWall({ wall: "#6b4a38" }),
 		things: () => [
-			storeys([
+			storeys(
 				[
-					livingRoom({ only: ["carpet"], wall: "#ffe0b8" }),
-					thing("", painting({ width: 130, height: 150 })).at(250, 330),
-					pet(1, "cat-face", {
-						zhi: { wears: below(icon("newspaper", 130)) },
-						mojing: { what: faceWith("cat-face", "sunglasses", 70, 100, 150) },
-					}),
+					[
+						livingRoom({ only: ["carpet"], wall: "#ffe0b8" }),
+						thing("", painting({ width: 130, height: 150 })).at(-250, 330),
+						pet(1, "cat-face", {
+							zhi: { wears: below(icon("newspaper", 130)) },
+							mojing: { what: faceWith("cat-face", "sunglasses", 70, 100, 150) },
+						}),
+					],
+					[
+						study({ only: ["window"] }),
+						pet(2, bearded, {
+							guang: { what: icon("dog-face", SIZE) },
+							lingdai: { wears: below(icon("necktie", 110)) },
+						}),
+					],
+					[
+						bathroom({ only: ["mat"] }),
+						twoLooks("haibao", feast, poster).at(-180, 300),
+						twoLooks("mb", bathCurtain(false), bathCurtain(true)).at(-180, 365),
+						pet(3, "penguin", { topHat: { hat: raised(icon("top-hat", 160), 170) } }),
+					],
+					[
+						dressingRoom({ only: ["mirror"] }),
+						pet(4, octopus(false), {
+							maozi: { hat: raised(icon("womans-hat", 200), 140) },
+							weijin: { wears: below(scarf("blue"), 84) },
+							tui_2: { what: octopus(true) },
+							scared: { what: octopus(true, true) },
+						}),
+					],
 				],
-				[
-					study({ only: ["window"] }),
-					pet(2, bearded, {
-						guang: { what: icon("dog-face", SIZE) },
-						lingdai: { wears: below(icon("necktie", 110)) },
-					}),
-				],
-				[
-					bathroom({ only: ["mat"] }),
-					twoLooks("haibao", feast, poster).at(180, 300),
-					twoLooks("mb", bathCurtain(false), bathCurtain(true)).at(180, 365),
-					pet(3, "penguin", { topHat: { hat: raised(icon("top-hat", 160), 170) } }),
-				],
-				[
-					dressingRoom({ only: ["mirror", "carpet"] }),
-					pet(4, octopus(false), {
-						maozi: { hat: raised(icon("womans-hat", 200), 140) },
-						weijin: { wears: below(scarf("blue"), 84) },
-						tui_2: { what: octopus(true) },
-					}),
-				],
-			]),
+				"right",
+			),
 			person(
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
 				{ idle: sulk(), passes: nod({ thing: null }), catches: rage(), eats: eat({ thing: catFood }) },
 			)
-				.at(IN_LIFT.x, IN_LIFT.y)
+				.at(-IN_LIFT.x, IN_LIFT.y)
 				.scaled(0.9),
+			thing("tin", catFood).at(172, -232).scaled(0.72),
 		],
 		tray: { columns: 5 },
 		items: {
 			zhi: { look: "newspaper", says: "喵……今天鱼又涨价了。" },
 			mojing: { look: "sunglasses", says: "喵。叫我王总。" },
-			men1: { by: "tap", hint: "一楼的猫：看报纸，戴墨镜", says: [["nv", "王总看报呢？您忙！"]] },
+			men1: { by: "tap", hint: "大老板早上看什么？眼睛又藏在哪儿？", says: [["nv", "王总看报呢？您忙！"]] },
 			guahudao: { look: "razor", says: "汪！脸上好凉快！" },
 			necktie: { look: "necktie", says: "舌头不是领带？那系一条真的！" },
-			men2: { by: "tap", hint: "二楼的狗：刮胡子，系领带", says: [["nv", "小伙子真精神！……怎么闻我？"]] },
+			men2: {
+				by: "tap",
+				hint: "精神小伙，下巴光光的，胸前挂一条",
+				says: [["nv", "小伙子真精神！……怎么闻我？"]],
+			},
 			topHat: { look: "top-hat", says: "西装我天生就有，就缺帽子。" },
 			mb: { by: "right" },
 			haibao: { look: poster, onto: "haibao", says: "鱼干挡住！我是球迷，不是鱼迷。" },
 			men3: {
 				by: "tap",
-				hint: "三楼的企鹅：戴礼帽；拉开浴帘，挡住鱼干",
+				hint: "绅士头上少了什么？浴帘后面也别露馅",
 				says: [["nv", "先生，空调开太低了吧？"]],
 			},
 			maozi: { look: "womans-hat", says: "帽子一戴，谁看得出我没头发。" },
@@ -184,12 +198,12 @@ export default level(Level4122, () => ({
 			siwa: { look: "socks", says: "袜子八只……谁有四双一样的？" },
 			xie: {
 				look: "high-heeled-shoe",
-				lands: { at: [IN_ROOM.x, IN_ROOM.y + 22], size: SIZE, on: "ren4", part: "body", look: heels },
+				lands: { at: [ROOM.x, ROOM.y + 22], size: SIZE, on: "ren4", part: "body", look: heels },
 				says: "高跟鞋！其他几只脚，垫着。",
 			},
 			men4: {
 				by: "tap",
-				hint: "四楼的章鱼：帽子、围巾、袜子、鞋，一样不少",
+				hint: "四楼的小姐出门，从头到脚都要打扮",
 				says: [["nv", "哎哟，章小姐！这手……真会做家务！"]],
 			},
 		},
@@ -206,6 +220,10 @@ export default level(Level4122, () => ({
 			22: ["nv", "这位先生怎么在追尾巴？！"],
 			23: ["nv", "这位先生怎么在孵我的拖鞋？！"],
 			24: ["nv", "小姐，您怎么有八只手？！"],
+			51: ["ren1", "喵，大老板不用这个！"],
+			52: ["ren2", "汪！精神小伙不用这个！"],
+			53: ["ren3", "我是绅士，不用这个。"],
+			54: ["ren4", "这个不够淑女！"],
 			42: ["ren3", "浴帘下面有尾巴！先拉开！"],
 			41: ["ren4", "先戴帽子，不然围巾不知道围哪儿。"],
 		},

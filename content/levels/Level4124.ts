@@ -4,8 +4,8 @@ import { breathe, cheer, nod, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { doorFront, stairs } from "../kit/places";
-import { at, box, line, markup, picture } from "../kit/shapes";
-import { curtain, dumbbell, signboard } from "../kit/things";
+import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { dumbbell, signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -24,12 +24,41 @@ const shortPole = picture(
 	120,
 	() => line("M12 108L108 12", "#b97840", 20) + line("M14 102L102 14", "#e8b07c", 6),
 );
-const hoop = picture(
-	"hoop",
-	330,
-	100,
+const ring = (path: string) =>
+	line(path, "#ff7aa5", 17) +
+	`<path d="${path}" fill="none" stroke="#ffe27a" stroke-width="17" stroke-dasharray="40 60"/>`;
+const [FAR, NEAR] = ["M15 50A150 36 0 0 1 315 50", "M15 50A150 36 0 0 0 315 50"];
+const hoop = picture("hoop", 330, 100, () => ring(FAR) + ring(NEAR));
+/** Round his belt: one half is behind him. */
+const farHoop = picture("far half of the hoop", 330, 100, () => ring(FAR));
+const nearHoop = picture("near half of the hoop", 330, 100, () => ring(NEAR));
+const cape = picture(
+	"curtain as a cape",
+	300,
+	270,
 	() =>
-		`<ellipse cx="165" cy="50" rx="150" ry="36" fill="none" stroke="#ff7aa5" stroke-width="17"/><ellipse cx="165" cy="50" rx="150" ry="36" fill="none" stroke="#ffe27a" stroke-width="17" stroke-dasharray="40 60"/>`,
+		shape("M92 6H208L296 250Q270 268 246 250T196 252T150 254T104 252T54 250T4 250z", "#e0353f") +
+		line("M112 20L62 240M188 20L238 240M150 20V244", "#b8242f", 7),
+);
+/** Holds it at his neck. */
+const knot = picture(
+	"knot",
+	120,
+	50,
+	() => line("M4 6Q60 34 116 6", "#e0353f", 15) + oval(60, 26, 15, 13, "#b8242f"),
+);
+const folded = picture(
+	"folded curtain",
+	150,
+	80,
+	() =>
+		times(
+			5,
+			(i) => `<circle cx="${23 + i * 26}" cy="13" r="9" fill="none" stroke="#f2b84b" stroke-width="5"/>`,
+		) +
+		box(4, 20, 142, 20, "#f0464d", 9) +
+		box(0, 38, 150, 20, "#e0353f", 9) +
+		box(4, 56, 142, 22, "#f0464d", 9),
 );
 const sack = picture(
 	"sandbag",
@@ -67,12 +96,14 @@ export default level(Level4124, () => ({
 		things: (acts) => [
 			group(
 				"sixth",
-				thing("", doorFront({ without: ["lamp"] })),
+				thing("", doorFront({ without: ["lamp", "plants"] })),
 				thing("", signboard({ width: 190, height: 100, style: "plaque" }))
 					.at(238, 400)
 					.holding(new Thing("").size(150, 60).tinted(0xffffff).with(Label, { text: "6楼", size: 48 })),
 			).hidden(),
 			thing("tie_gun_zi", pole).at(0, -8).hidden(),
+			thing("hoop behind", farHoop).at(0, -128).hidden(),
+			thing("cape", cape).at(0, -145).hidden(),
 			person(
 				"nan",
 				"man-beard",
@@ -88,7 +119,6 @@ export default level(Level4124, () => ({
 					"4124_15": shock(),
 				},
 				{
-					tui: { clothes: "robe", top: "red", trim: "gold" },
 					xigua: { hat: icon("watermelon", 170) },
 					tielian: { wears: icon("chains", 120) },
 				},
@@ -99,7 +129,7 @@ export default level(Level4124, () => ({
 			hung("ya-ling(4124_7", dumbbell(), 195, 60),
 			hung("sha-dai", sack, 98, 10),
 			hung("chui-zi", "hammer", -102, 10),
-			thing("hu-la-quan(4124_4", hoop).at(0, -165).hidden(),
+			thing("hu-la-quan(4124_4", nearHoop).at(0, -128).hidden(),
 			thing("gou-sheng", icon("dog", 130)).at(290, 58).hidden(),
 		],
 		tray: { columns: 5 },
@@ -142,8 +172,9 @@ export default level(Level4124, () => ({
 				says: "狗也要搬！……它说它负责加油。",
 			},
 			chuanglian: {
-				look: curtain({ width: 150, height: 80, color: "#f0464d" }),
+				look: folded,
 				at: [-285, -232],
+				lands: { at: [0, -22], size: 120, look: knot, on: "nan", part: "body" },
 				hint: "狗下面压着的，披在身上",
 				says: "窗帘披上，像不像超人？",
 			},

@@ -135,11 +135,11 @@ export function animal(
 	skins: Readonly<Record<string, OtherAnimal>> = {},
 ): Thing {
 	const { size = 220 } = options;
+	const own = { face: !Object.values(skins).some((skin) => skin.what), ...options, size };
 	const inSkins = (...names: readonly string[]) => {
 		const { what: its = what, ...worn } = combine(names.map((skin) => skins[skin]));
-		return creature(its, { size, ...options, ...worn });
+		return creature(its, { ...own, ...worn });
 	};
-	const own = { face: !Object.values(skins).some((skin) => skin.what), ...options, size };
 	const data = skeleton(
 		name,
 		creature(what, own),

@@ -10,7 +10,7 @@ import { group, type Thing, thing } from "./thing";
 /** The middle of a room: its floor ends a little below the feet of those who stand there. */
 const MIDDLE = 185;
 
-/** Where those in the rooms stand, and who waits in the lift. */
+/** Where those in the rooms stand, and who waits in the lift; in a mirrored house on the other side. */
 export const IN_ROOM = { x: 165, y: -250 } as const;
 export const IN_LIFT = { x: -256, y: -250 } as const;
 
@@ -55,22 +55,32 @@ const partition = picture(
 		box(0, 0, 5, 1100, "#6f3f2e"),
 );
 
-/** The rooms of a house, one above the other, each with its door to the lift; and the lift. */
-export function storeys(rooms: readonly (readonly [place: Picture, ...things: NodeSpec[]])[]): Thing[] {
+/** The rooms of a house, one above the other, each with its door to the lift; and the lift, on the left or on the right. */
+export function storeys(
+	rooms: readonly (readonly [place: Picture, ...things: NodeSpec[]])[],
+	lift: "left" | "right" = "left",
+): Thing[] {
+	const side = lift === "left" ? 1 : -1;
 	const strip = rooms.map(([place, ...things], i) =>
 		group(
 			`storey${i + 1}`,
-			thing("", partOf(place, 0, MIDDLE, 900, STOREY)).at(0, MIDDLE),
+			thing("", partOf(place, 0, MIDDLE, 900, STOREY))
+				.at(0, MIDDLE)
+				.scaled(side, 1),
 			thing("", slab).at(0, MIDDLE - STOREY / 2 + 15 - SLAB / 2),
 			moving(`men${i + 1}`, door(doorway), {
 				idle2: open({ shows: door({ ...doorway, open: true }) }),
-			}).at(-50, -130),
+			})
+				.at(-50 * side, -130)
+				.scaled(side, 1),
 			things,
 		).at(0, i * STOREY),
 	);
 	return [
 		group("fang_jian", strip),
-		thing("", cage).at(IN_LIFT.x, 40),
-		thing("", partition).at(-139, 284).above(1),
+		thing("", cage).at(IN_LIFT.x * side, 40),
+		thing("", partition)
+			.at(-139 * side, 284)
+			.above(1),
 	];
 }

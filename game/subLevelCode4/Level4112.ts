@@ -44,6 +44,8 @@ export const CLUES_4112: Readonly<Record<string, string>> = {
 };
 /** Who did it, why, and with what. */
 const TRUTH = ["himself", "cold", "water"];
+/** What makes the detective doubt the first clue that is wrong. */
+const DOUBTS = [31, 32, 33];
 
 /** A snowman has melted. A detective goes back to the evening before, asks nine questions, and puts the case together. */
 export class Level4112 extends StoryFrame {
@@ -62,7 +64,6 @@ export class Level4112 extends StoryFrame {
 		unseen(hide("bj2"), show("tan_chuangEnd")),
 		say(2),
 	];
-	protected loss = [say(3)];
 	private panel = new ReplyPanel(null);
 	private round = 0;
 	private open: readonly number[] = [];
@@ -182,6 +183,6 @@ export class Level4112 extends StoryFrame {
 		if (TRUTH.every((key, i) => this.slots[i] === key)) {
 			this.updateTipsArray(3);
 			this.winCall();
-		} else this.loseCall();
+		} else this.loseCall([say(DOUBTS[TRUTH.findIndex((key, i) => this.slots[i] !== key)])]);
 	}
 }

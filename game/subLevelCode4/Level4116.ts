@@ -1,7 +1,7 @@
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cues, grab, hear, hide, lookAt, loop, once, say } from "../scripts/frames/shared/cues";
+import { type Cues, grab, hear, hide, lookAt, loop, once, say, show } from "../scripts/frames/shared/cues";
 
 /** Whoever is the first in line gets it, and has no more wish to wake anybody. */
 const excuse = (key: string, lines: readonly number[], more: ItemTableEntry = {}) =>
@@ -29,7 +29,8 @@ export class Level4116 extends MapStepFrame {
 		"scissors>xn": does(once("xn", "4116_7"), loop("xn", "idle")),
 		quilt: does(hide("quilt")),
 	});
-	protected closing = [lookAt("man"), say(18), loop("man", "remembers"), say(22)];
+	readonly refusals = { man: [23, 24] };
+	protected closing = [lookAt("xn"), say(18), hide("xn"), show("bride"), loop("man", "remembers"), say(22)];
 	protected loss: Cues = [hear(21), grab("man")];
 
 	protected leaves(): LineUp {

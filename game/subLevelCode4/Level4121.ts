@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
-import { loop, once, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** What cools the man: how he uses it, and what he thinks of it. */
 const cools = (number: number, more: ItemTableEntry = {}) => right(10 + number, `4121_${number + 1}`, more);
@@ -22,5 +22,11 @@ export class Level4121 extends StepTableFrame {
 		jiandao: cools(11, { skin: "toufa" }),
 		bathtub: cools(12),
 	});
-	protected closing = [wait(0.3), once("kong_tiao", "4121_14"), loop("nan", "idle3"), say(4)];
+	protected closing = [
+		hide("diannao stays", "snowman stays"),
+		wait(0.3),
+		once("kong_tiao", "4121_14"),
+		loop("nan", "idle3"),
+		say(4),
+	];
 }

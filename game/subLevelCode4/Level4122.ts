@@ -1,5 +1,5 @@
 import { opens, right } from "../scripts/frames/give/itemTable";
-import { loop, say, turn } from "../scripts/frames/shared/cues";
+import { hide, loop, say, turn, wear } from "../scripts/frames/shared/cues";
 import { StoreysFrame } from "./StoreysFrame";
 
 /** No pets in this house! Four of them pass for tenants while the landlady looks in. */
@@ -26,5 +26,13 @@ export class Level4122 extends StoreysFrame {
 			xie: right(40, ["4122_2", "idle"]),
 		},
 	);
-	protected closing = [loop("nv", "passes"), say(8), loop("nv", "eats"), loop("ren4", "caught"), say(9)];
+	protected closing = [
+		loop("nv", "passes"),
+		say(8),
+		hide("tin"),
+		loop("nv", "eats"),
+		wear("ren4", "scared"),
+		loop("ren4", "caught"),
+		say(9),
+	];
 }

@@ -9,14 +9,14 @@ export class Level4124 extends ItemTableFrame {
 	config = itemTable("nan", {
 		tiegunzi: right(11, "4124_1", { begins: [show("tie_gun_zi")] }),
 		gangling: this.loads(12, "gang-lin(4124_3"),
-		hulaquan: right(13, "4124_4", { begins: [show("hu-la-quan(4124_4")] }),
+		hulaquan: right(13, "4124_4", { begins: [show("hu-la-quan(4124_4", "hoop behind")] }),
 		luntai: this.loads(14, "lun-tai(4124_2"),
 		shuitong: this.loads(15, "shui-tong(4124_6"),
 		yaling: this.loads(16, "ya-ling(4124_7"),
 		xigua: { ...this.loads(17), skin: "xigua" },
 		shadai: this.loads(18, "sha-dai"),
 		chuizi: this.loads(19, "chui-zi"),
-		chuanglian: right(21, "4124_4", { answerId: 11, needs: ["gou"], notYet: 31, skin: "tui" }),
+		chuanglian: right(21, "4124_4", { answerId: 11, needs: ["gou"], notYet: 31, begins: [show("cape")] }),
 		gou: right(20, "4124_4", { answerId: 10, begins: [show("gou-sheng")] }),
 		tielian: { ...this.loads(22), answerId: 12, skin: "tielian" },
 	});

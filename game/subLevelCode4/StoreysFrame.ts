@@ -16,6 +16,8 @@ export abstract class StoreysFrame extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected intro = [say(1, 2)];
+	/** What belongs to another floor: the one in the room says what he is meant to be. */
+	readonly refusals = { ren1: 51, ren2: 52, ren3: 53, ren4: 54 };
 	/** Who stands outside. He has the motions "passes" and "catches", and those in the rooms have "caught". */
 	protected abstract readonly host: string;
 

@@ -1,15 +1,27 @@
-import { type Node, Sprite } from "../../../engine";
+import { type Node, Skeleton, Sprite } from "../../../engine";
 import { GroundShadows } from "./GroundShadows";
 
 /** What is seen of a thing: its own picture, or the one that it shows of several looks. */
 const seenOf = (thing: Node) =>
 	thing.get(Sprite) ?? thing.children.find(({ active, x, y }) => active && !x && !y)?.get(Sprite);
 
+/** A thing that moves, or turns into another one, throws the shadow of what is seen of it at the moment. */
+function follow(shadow: Node, thing: Node): void {
+	const [own, slot] = [shadow.get(Sprite), thing.get(Skeleton)?.posed()[0]];
+	if (!own || !slot || own.picture === slot.picture) return;
+	const { picture, x, y } = slot;
+	own.picture = picture;
+	shadow.setSize(picture.width, picture.height);
+	shadow.anchorX = 0.5 - x / picture.width;
+	shadow.anchorY = 0.5 - y / picture.height;
+}
+
 /** Shadows of what hangs on a wall: each has the shape of its thing, whatever that looks like meanwhile. */
 export class WallShadows extends GroundShadows {
 	update(): void {
 		super.update();
 		for (const [i, shadow] of this.node.children.entries()) {
+			follow(shadow, this.things[i]);
 			const [own, look] = [shadow.get(Sprite), seenOf(this.things[i])];
 			if (!own || !look) continue;
 			if (own.picture !== look.picture) {
