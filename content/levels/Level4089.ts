@@ -91,8 +91,8 @@ export default level(Level4089, () => ({
 			exchanged("kuaizi", "chopsticks", "sewing-needle", 15, 359, 100),
 			exchanged("guo", "pot-of-food", "bucket", -150, 219, 110),
 			exchanged("laba", "megaphone", "wind-chime", -35, 219, 100),
-			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 240),
-			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 420),
+			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 232),
+			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 392),
 			improves("chuang", kneading, couch).at(-70, -200),
 			person(
 				"girl",

@@ -119,7 +119,7 @@ export default level(Level8016, () => ({
 			)
 				.at(-140, 462)
 				.hidden(),
-			thing("bus", icon("bus", 560)).at(900, -330),
+			thing("bus", icon("bus", 780)).at(960, -90),
 		],
 		bubbles: [bubble("ma", -275, 385, { ...largeBubbles, below: true })],
 		uses: { hua: { look: icon("tulip", 120), at: [-312, -185], onto: ["nv", "nan"] } },

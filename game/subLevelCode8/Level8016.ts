@@ -52,7 +52,7 @@ export class Level8016 extends ReplyButtonFrame {
 		hear(1003),
 		moveTo("bus", 1, { x: 0 }),
 		wait(0.7),
-		meanwhile(moveTo("bus", 1, { x: -900 })),
+		meanwhile(moveTo("bus", 1, { x: -960 })),
 		wait(0.5),
 		loop("tutou", "misses"),
 		say(37),
