@@ -10,9 +10,9 @@ import {
 } from "../../engine";
 import { SpeechBubble, TriggerManager } from "../../game/scripts";
 import { ANYBODY } from "../../game/scripts/frames/shared/Refuser";
-import { TAIL } from "../../game/scripts/toolkit/bubblePlaces";
 import { CloseUp } from "../../game/scripts/toolkit/CloseUp";
 import { ComesWith } from "../../game/scripts/toolkit/ComesWith";
+import { TAIL } from "../../game/scripts/toolkit/tail";
 import {
 	bareTray,
 	bubble as bubblePicture,

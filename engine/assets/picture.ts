@@ -6,6 +6,8 @@ export interface Picture {
 	readonly height: number;
 	/** How much of its height is empty above what it shows. */
 	readonly air?: number;
+	/** Soft shapes need fewer pixels: it is drawn at this share of its size. */
+	readonly fineness?: number;
 	/** SVG markup that fills the box from (0, 0) to (width, height), y downwards. Absent: nothing is drawn. */
 	readonly svg?: string | (() => string);
 	/** An address to load the picture from, for those that come from outside. */

@@ -159,8 +159,9 @@ export class Pictures {
 			const twin = pieces.get(key);
 			if (twin) twin.pictures.push(picture);
 			else {
-				const { width, height } = picture;
-				pieces.set(key, { markup, width, height, scale: this.scale * zoom, zoom, pictures: [picture] });
+				const { width, height, fineness = 1 } = picture;
+				const scale = this.scale * zoom * fineness;
+				pieces.set(key, { markup, width, height, scale, zoom, pictures: [picture] });
 			}
 		}
 		await Promise.all(layOut([...pieces.values()]).map((sheet) => this.draw(sheet)));

@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { TAIL } from "../../../game/scripts/toolkit/bubblePlaces";
+import { TAIL } from "../../../game/scripts/toolkit/tail";
 import { fading, type Stop } from "../gradients";
 import { box, dark, disc, faint, light, picture, shape, times } from "../shapes";
 import { ui } from "./palette";
@@ -155,7 +155,7 @@ export function rays(
 	options: { colors?: readonly [string, string]; center?: number } = {},
 ): Picture {
 	const { colors = ui.rays, center = 433 } = options;
-	return picture("rays", width, height, () => {
+	const drawn = picture("rays", width, height, () => {
 		const far = width + height;
 		const x = width / 2;
 		const ray = (i: number) => {
@@ -172,6 +172,7 @@ export function rays(
 			faint(0.3, disc(x, center, 250, "#ffffff"))
 		);
 	});
+	return { ...drawn, fineness: 0.45 };
 }
 
 /** A tray for things that the player may take or choose from. */

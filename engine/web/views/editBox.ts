@@ -7,7 +7,7 @@ import { Group } from "../placed";
 
 const fields = new Set<EditField>();
 /** So many frames until a field is laid over its box, and until it looks again where that is. */
-const FRAMES = { first: 3, next: 2 };
+const FRAMES = { first: 12, next: 2 };
 
 /**
  * Lays a real field of the page over an edit box, so that a touch opens the keyboard. The label of the box shows
@@ -40,7 +40,7 @@ class EditField implements View {
 	follow(): void {
 		if (!this.box.node.inPlay) {
 			// As soon as the box is back, the field is.
-			this.rest = 0;
+			this.rest = this.input ? 0 : FRAMES.first;
 			if (this.input) this.input.style.display = "none";
 			return;
 		}

@@ -17,10 +17,10 @@ import {
 	type Standing,
 	standAt,
 	strays,
-	TAIL,
 } from "./bubblePlaces";
 import { freeScreen } from "./freeScreen";
 import { hatOn, headOf } from "./headOf";
+import { TAIL } from "./tail";
 import { type Seen, worthSeeing } from "./worthSeeing";
 
 /** Between a bubble and the edge of what can be seen. */

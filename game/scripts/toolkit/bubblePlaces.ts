@@ -1,8 +1,7 @@
 import type { Point, Rect } from "../../../engine";
+import { TAIL } from "./tail";
 import { overlap, type Seen } from "./worthSeeing";
 
-/** How far the tail of a bubble reaches at least. */
-export const TAIL = 32;
 /** Between the speaker and the tip of the tail. */
 const AIR = 6;
 /** From the corner of a bubble to the middle of its tail. */
