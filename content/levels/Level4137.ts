@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4137 } from "../../game/subLevelCode4/Level4137";
+import { faced } from "../kit/faced";
 import { hop, nod, shock, sweat, think } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
 import { icon, iconBody } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture } from "../kit/shapes";
@@ -56,16 +56,20 @@ const board = picture(
 		box(0, 0, 330, 352, "#a86f42", 16) +
 		box(14, 14, 302, 324, "#d9a877", 8),
 );
-/** The witnesses: what they are, where they grow, what they have seen, and on which side of them the note lies. */
-const WITNESSES: Readonly<Record<string, readonly [IconName, x: number, y: number, Picture, side: number]>> =
-	{
-		xianrenzhang: ["cactus", -290, 30, icon("paw-prints", 70), 1],
-		dazuihua: ["sunflower", -215, -140, cutOut("wdh", 62, 0, 146, 124), -1],
-		wandou: ["pea-pod", 190, -90, cutOut("xrz", 80, 148, 110, 36), 1],
-		huo: ["garlic", 290, 60, cutOut("wdb", 108, 210, 54, 46), -1],
-		bing: ["mushroom", -285, -330, cutOut("dzh", 24, 186, 222, 38), 1],
-		lijiao: ["hot-pepper", 300, -320, cutOut("lj", 180, 212, 86, 88), -1],
-	};
+/** The witnesses: who they are, where they grow, and what they have seen. */
+const WITNESSES: Readonly<Record<string, readonly [Picture, x: number, y: number, seen: Picture]>> = {
+	xianrenzhang: [faced(icon("cactus", 175), "cross", 0, 22, 4), -295, -70, icon("paw-prints", 70)],
+	huo: [faced(icon("garlic", 165), "sad", 0, -20, 6), 295, -70, cutOut("wdb", 108, 210, 54, 46)],
+	dazuihua: [
+		faced(icon("sunflower", 175), "content", 0, 30, 4.5),
+		-195,
+		-190,
+		cutOut("wdh", 62, 0, 146, 124),
+	],
+	wandou: [faced(icon("pea-pod", 165), "shocked", -2, -6, 5), 215, -190, cutOut("xrz", 80, 148, 110, 36)],
+	bing: [faced(icon("mushroom", 165), "shy", 0, 26, 5.5), -290, -340, cutOut("dzh", 24, 186, 222, 38)],
+	lijiao: [faced(icon("hot-pepper", 165), "angry", 8, -6, 4.5), 300, -340, cutOut("lj", 180, 212, 86, 88)],
+};
 const note = (clue: Picture) =>
 	picture(
 		`note ${clue.name}`,
@@ -98,11 +102,12 @@ export default level(Level4137, () => ({
 					.at(...BOARD)
 					.hidden(),
 			),
-			Object.entries(WITNESSES).flatMap(([name, [what, x, y, clue, side]]) => [
-				animal(name, what, { size: 175 }, { points: hop({ speed: 1.5 }) }).at(x, y),
-				thing(`note ${name}`, note(clue))
-					.at(x + side * 85, y + 25)
-					.turned(side * 8)
+			Object.entries(WITNESSES).flatMap(([name, [who, x, y, seen]], i) => [
+				animal(name, who, { size: who.width }, { points: hop({ speed: 1.5 }) }).at(x, y),
+				// Pinned to the edge of the board, three on each side.
+				thing(`note ${name}`, note(seen))
+					.at(BOARD[0] + (i % 2 ? 185 : -185), BOARD[1] + 115 - Math.floor(i / 2) * 112)
+					.turned(i % 2 ? -6 : 6)
 					.hidden(),
 			]),
 			person(

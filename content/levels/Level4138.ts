@@ -1,16 +1,17 @@
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
 import { breathe, cheer, drink, eat, shake, still, talk, work } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { box, disc, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, tree } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
+import { thought } from "../kit/thought";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { country, roadside } from "../scene/roadside";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
@@ -79,6 +80,25 @@ const banner = picture(
 	84,
 	() => line("M0 42H44", "#8d97a8", 5) + shape("M40 6H366L340 42L366 78H40z", "#fff6e0"),
 );
+/** It hangs at the rear post, until somebody wears it. */
+const rolledUp = picture(
+	"belt at its post",
+	40,
+	170,
+	() =>
+		box(8, 0, 24, 26, "#5d6675", 6) +
+		line("M20 20V130", "#4b4455", 14) +
+		box(4, 122, 32, 40, "#d8323c", 7) +
+		box(12, 132, 16, 10, "#fff6e0", 3),
+);
+/** What she thinks of while she says that anything is fine. */
+const WISHES: Readonly<Record<string, IconName>> = {
+	hat: "sun",
+	burger: "fork-and-knife",
+	fan: "hot-face",
+	lemon: "nauseated-face",
+	scarf: "cold-face",
+};
 const strap = picture(
 	"belt",
 	130,
@@ -100,7 +120,7 @@ export default level(Level4138, () => ({
 		things: (acts) => [
 			roadside("rolls"),
 			thing("sea", sea).at(0, 350).hidden(),
-			thing("", icon("small-airplane", 130)).at(-205, 400),
+			thing("", icon("small-airplane", 130)).mirrored().at(-205, 400),
 			thing("", banner).at(35, 395),
 			words("随便旅行社：去哪儿都行", 34, [300, 60], 0x4a2c18).at(45, 395),
 			thing("caravan", caravan).at(480, -180),
@@ -123,6 +143,9 @@ export default level(Level4138, () => ({
 				.at(-75, -390)
 				.scaled(0.86)
 				.holding(thing("belted", strap).at(0, 150).hidden()),
+			moving("radio", icon("radio", 96), { idle: shake(), off: still() })
+				.at(-350, -245)
+				.holding(thing("notes", icon("musical-notes", 70)).at(-6, 130)),
 			draggable(
 				person("nv2", "woman", { clothes: "shirt", top: "yellow" }, { idle: breathe(), speaks: talk() }),
 				"nv2",
@@ -131,15 +154,18 @@ export default level(Level4138, () => ({
 				.scaled(0.86),
 			thing("car", body).at(-85, -330),
 			thing("", frame).at(-65, -30),
-			moving("radio", icon("radio", 90), { idle: shake(), off: still() }).at(-345, -330),
 			twoLooks("shade", blind(34), blind(104)).at(-75, 66),
-			thing("camera", icon("camera", 90)).at(590, 30),
-			thing("belt", strap).at(215, -220).scaled(0.6),
+			thing("camera", icon("camera", 90)).at(590, 60),
+			thing("belt", rolledUp).at(205, -115),
+			group(
+				"wishes",
+				Object.entries(WISHES).map(([key, sign]) => thing(key, thought(sign)).hidden()),
+			).at(-60, 215),
 			twoLooks(
 				"cooler",
 				crate({ width: 120, height: 100, color: "#6cc4f5" }),
 				crate({ width: 120, height: 100, color: "#6cc4f5", open: true }),
-			).at(400, -70),
+			).at(385, -70),
 		],
 		speaker: "nv",
 		items: {
@@ -153,7 +179,7 @@ export default level(Level4138, () => ({
 			},
 			hat: {
 				look: icon("womans-hat", 110),
-				at: [570, -70],
+				at: [590, -75],
 				plays: breathe({ face: "happy" }),
 				hint: "太阳正晒着她的头顶",
 				says: [
@@ -163,7 +189,7 @@ export default level(Level4138, () => ({
 			},
 			burger: {
 				look: icon("hamburger", 100),
-				at: [490, -70],
+				at: [485, -75],
 				plays: eat,
 				hint: "嘴上说都行，肚子在叫",
 				says: [
@@ -173,7 +199,7 @@ export default level(Level4138, () => ({
 			},
 			fan: {
 				look: icon("folding-hand-fan", 100),
-				at: [480, 30],
+				at: [470, 68],
 				plays: work,
 				hint: "敞篷车里也闷，来点风",
 				says: "我都行！就是左边冷，右边热。",
@@ -181,7 +207,7 @@ export default level(Level4138, () => ({
 			shade: { by: "down", hint: "头顶那块布，还能再放下来点", says: "我都行！就是云的形状不好看。" },
 			lemon: {
 				look: icon("lemon", 90),
-				at: [400, -60],
+				at: [385, -60],
 				plays: drink({ sound: null }),
 				hint: "路太弯，她想闻点酸的。箱子里有什么？",
 				says: "我都行！就是路有点弯……呕。",

@@ -1,8 +1,23 @@
 import { Level4139 } from "../../game/subLevelCode4/Level4139";
-import { adore, breathe, cheer, cry, eat, nod, portrait, push, shakeHead, shock, sulk } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	cry,
+	dangle,
+	eat,
+	type MotionOptions,
+	motion,
+	portrait,
+	push,
+	shakeHead,
+	shock,
+	still,
+	sulk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
-import { box, hang, picture, stand, times } from "../kit/shapes";
+import { box, hang, line, picture, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { crate, house } from "../kit/things";
@@ -26,7 +41,26 @@ const trunk = picture(
 );
 
 /** In her arms, below her chin. */
-const baby = picture("baby in her arms", 130, 290, () => hang(swaddled("#ffe08a"), 65, 205, 0.9));
+const baby = picture("baby in her arms", 130, 290, () =>
+	hang(swaddled("#ffe08a", portrait("baby", 104, { face: "calm" })), 65, 205, 0.9),
+);
+/** She rocks it, with both arms round it. */
+const rocks = (options: MotionOptions = {}) =>
+	motion(2, options, (share) => ({
+		handL: [-26, 36],
+		handR: [26, 24],
+		tilt: 2 * Math.sin(share * 2 * Math.PI),
+	}));
+/** What hangs on her fishing rod. */
+const caught = picture(
+	"fishing rod with a parcel",
+	220,
+	200,
+	() =>
+		line("M212 74L46 12", "#8a5a35", 9) +
+		line("M48 14V124", "#fffaf0", 3) +
+		hang(crate({ width: 84, height: 46, color: PARCELS[0] }), 48, 146),
+);
 /** Out at last. */
 const freed = picture(
 	"magician out of his trunk",
@@ -85,7 +119,12 @@ export default level(Level4139, () => ({
 					animal("ren1", portrait("old-woman", 130, { hair: "grey" }), { shadow: false }, acts("ren1")),
 				),
 				animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1115, -210),
-				person("ren3", "woman", { clothes: "tunic", top: "pink", wears: baby }, acts("ren3"))
+				person(
+					"ren3",
+					"woman",
+					{ clothes: "tunic", top: "pink", wears: baby },
+					{ ...acts("ren3"), idle: rocks() },
+				)
 					.at(1900, -205)
 					.scaled(0.85),
 				looksOut(2690, -20, animal("ren4", portrait("boy", 130), { shadow: false }, acts("ren4"))),
@@ -93,6 +132,11 @@ export default level(Level4139, () => ({
 				person("ren6", "old-woman", { clothes: "apron", top: "purple", trim: "orange" }, acts("ren6"))
 					.at(4600, -205)
 					.scaled(0.85),
+				PARCELS.map((color, i) =>
+					thing(`got${i + 1}`, crate({ width: 84, height: 46, color }))
+						.at(i * 900 - 20, -184)
+						.hidden(),
+				),
 			),
 			thing(
 				"",
@@ -111,9 +155,18 @@ export default level(Level4139, () => ({
 			person(
 				"wai_mai",
 				"man",
-				{ clothes: "uniform", top: "yellow", trim: "navy", hat: icon("billed-cap", 150), pose: "sits" },
 				{
-					idle: breathe({ face: "happy" }),
+					clothes: "uniform",
+					top: "yellow",
+					trim: "navy",
+					hat: icon("billed-cap", 150),
+					pose: "sits",
+					shadow: false,
+				},
+				{
+					idle: breathe({ face: "tired" }),
+					glad: breathe({ face: "happy" }),
+					hangs: dangle({ face: "shocked" }),
 					rides: push({ face: "happy" }),
 					eats: eat({ thing: icon("steaming-bowl", 100) }),
 					sad: cry(),
@@ -121,6 +174,7 @@ export default level(Level4139, () => ({
 			)
 				.at(-225, -185)
 				.scaled(0.72),
+			thing("catch", caught).at(-72, 242).hidden(),
 		],
 		questions: [
 			{
@@ -128,14 +182,16 @@ export default level(Level4139, () => ({
 					["ren1", "小伙子，我在四楼！电梯坏了！"],
 					["ren1", "我腿脚不好，手劲倒是很大……"],
 				],
+				caption: "我在四楼！电梯坏了！",
 				hint: "奶奶年轻时，最爱钓鱼",
 				choices: [
 					{ look: "balloon", says: "飘过去了！飘到月亮上去了！" },
 					{
 						look: "fishing-pole",
+						plays: still({ face: "happy", thing: null }),
 						says: [
 							["ren1", "上钩了！好大一条快递！"],
-							["wai_mai", "奶奶，您先松开我领子！"],
+							["wai_mai", "奶奶，还挂着一个我！！"],
 						],
 					},
 					{ look: "boomerang", says: "接住了！……哎，它又飞回去了！" },
@@ -154,7 +210,7 @@ export default level(Level4139, () => ({
 				asks: "嘘！！宝宝哄了三小时，刚睡着！",
 				hint: "怎样走路没有声音？",
 				choices: [
-					{ look: "socks", plays: nod, says: "三双袜子？……您走路，比我老公轻。" },
+					{ look: "socks", plays: rocks({ face: "content" }), says: "三双袜子？……您走路，比我老公轻。" },
 					{ look: "accordion", says: "你还给他伴奏？！" },
 					{ look: "roller-skate", says: "咣当！……又三小时。" },
 				],

@@ -1,33 +1,46 @@
+import type { Picture } from "../../engine";
 import { Level4140 } from "../../game/subLevelCode4/Level4140";
 import { adore, breathe, hop, type Motion, nod, rage, shake, shock, sleep, talk } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { study } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, shelf, table } from "../kit/things";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { group, Thing, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 /** Everybody shows on his seat how quiet he is. */
 const seat = (
 	name: string,
 	x: number,
-	...who: readonly (readonly [name: string, look: IconName, does: Motion])[]
+	...who: readonly (readonly [name: string, look: IconName | Picture, does: Motion])[]
 ) =>
 	new Thing(name)
 		.at(x, -240)
 		.size(300, 320)
 		.holding(
-			who.map(([one, look, idle]) =>
-				animal(one, look, { size: 240 }, { idle, reads: nod({ thing: book }) })
-					.at(0, -140)
-					.hidden(),
-			),
+			who.map(([one, look, idle], i) => {
+				const sitting = animal(one, look, { size: 240 }, { idle, reads: nod({ thing: book }) }).at(0, -140);
+				// The first two sit there from the start.
+				return i ? sitting.hidden() : sitting;
+			}),
 		);
+/** It wouldn't say a word without water. */
+const bowl = picture(
+	"fish in its bowl",
+	230,
+	220,
+	() =>
+		shape("M50 24Q-20 90 22 170Q50 214 115 214T208 170Q250 90 180 24z", "#dff3fb") +
+		shape("M18 92Q2 140 30 176Q58 208 115 208T200 176Q228 140 212 92Q160 106 115 92T18 92z", "#7cc9ee") +
+		hang(icon("tropical-fish", 130), 115, 142) +
+		oval(115, 24, 68, 11, "#bfe6f7") +
+		line("M44 70Q30 96 34 122", "#ffffff", 8),
+);
 const book = icon("open-book", 110);
 /** What is heard from the left seat and from the right one, turn after turn. */
 const HEARD: readonly (readonly [left: string, right: string])[] = [
@@ -59,7 +72,7 @@ export default level(Level4140, () => ({
 	row: {
 		configId: 4140,
 		levelName: "图书馆招人",
-		title: "图书馆要招最安静的！\n两位里，请吵的那位回去",
+		title: "图书馆要招最安静的！\n按铃听一听，请吵的那位回去",
 		time: 150,
 		tipType: "E",
 	},
@@ -77,6 +90,11 @@ export default level(Level4140, () => ({
 				.at(0, -70)
 				.scaled(0.95),
 			thing("", counter({ width: 420, height: 170 })).at(0, -25),
+			taps(
+				moving("bell", icon("bellhop-bell", 120), { rings: shake({ sound: null }) }).at(130, 46),
+				Level4140,
+				"showWomanAnim",
+			),
 			[-190, 190].map((x) => thing("", table({ width: 356, height: 130 })).at(x, -440)),
 			seat(
 				"nv_zuoL",
@@ -92,7 +110,7 @@ export default level(Level4140, () => ({
 				["gongji", "rooster", talk({ speed: 1.6 })],
 				["gu", "drum", shake()],
 				["daxiang", "elephant", hop()],
-				["yu", "tropical-fish", talk()],
+				["yu", bowl, breathe()],
 				["chong", "bug", nod({ thing: book })],
 			),
 			heard,
@@ -102,21 +120,21 @@ export default level(Level4140, () => ({
 			{
 				hint: "谁天不亮就喊？",
 				choices: [
-					{ onto: "nv_zuoL", says: "猫睡着了，它吵谁了？" },
+					{ onto: "nv_zuoL", says: "猫睡着了，它吵谁了？公鸡，你走！" },
 					{ onto: "nv_zuoR", says: "早上四点就喊，不行。" },
 				],
 			},
 			{
 				hint: "肚子空空，声音大",
 				choices: [
-					{ onto: "nv_zuoL", says: "猫一脸问号地走了。……鼓还在响。" },
+					{ onto: "nv_zuoL", says: "猫？咚咚响的明明是鼓！鼓，你走！" },
 					{ onto: "nv_zuoR", says: "肚子里没书，全是响声。" },
 				],
 			},
 			{
 				hint: "踮脚也没用",
 				choices: [
-					{ onto: "nv_zuoL", says: "那谁来赔地板？" },
+					{ onto: "nv_zuoL", says: "猫可没踩塌地板！大象，请回！" },
 					{ onto: "nv_zuoR", says: "很努力了。可是地板塌了。" },
 				],
 			},
@@ -124,20 +142,20 @@ export default level(Level4140, () => ({
 				hint: "仔细听，谁更轻",
 				choices: [
 					{ onto: "nv_zuoL", says: "猫，你打呼噜，回家睡吧。" },
-					{ onto: "nv_zuoR", says: "它只吐了一个泡泡呀。" },
+					{ onto: "nv_zuoR", says: "小鱼只吐了个泡泡！猫，回家睡去！" },
 				],
 			},
 			{
 				hint: "谁见谁都打招呼？",
 				choices: [
 					{ onto: "nv_zuoL", says: "太热情了，每位读者都要汪一遍。" },
-					{ onto: "nv_zuoR", says: "小鱼更轻呀，再听听。" },
+					{ onto: "nv_zuoR", says: "小鱼汪汪叫了？狗，你出去！" },
 				],
 			},
 			{
 				hint: "一个泡泡，也是声音",
 				choices: [
-					{ onto: "nv_zuoL", says: "它三个小时没出声了！" },
+					{ onto: "nv_zuoL", says: "乌龟三小时没出声！小鱼，请回！" },
 					{ onto: "nv_zuoR", says: "泡泡破了，“啵”的一声。可惜。" },
 				],
 			},
@@ -145,21 +163,21 @@ export default level(Level4140, () => ({
 				hint: "打哈欠也算",
 				choices: [
 					{ onto: "nv_zuoL", says: "憋了三小时，打了个哈欠。" },
-					{ onto: "nv_zuoR", says: "它在看书，你没看见？" },
+					{ onto: "nv_zuoR", says: "人家在看书！打哈欠的，请回！" },
 				],
 			},
 			{
 				hint: "这位的保证，你信吗？",
 				choices: [
 					{ onto: "nv_zuoL", says: "劈里啪啦！……我就知道。" },
-					{ onto: "nv_zuoR", says: "你信鞭炮？！" },
+					{ onto: "nv_zuoR", says: "你信鞭炮？！快，抱出去！" },
 				],
 			},
 		],
 		voices: { gong_gong: "oldWoman", chong: "animal" },
 		lines: {
 			1: ["gong_gong", "图书馆招管理员，只有一个条件：安静。"],
-			2: ["gong_gong", "两位请坐。谁吵，我就请谁回去。"],
+			2: ["gong_gong", "按一下铃，听听这两位，谁更吵？"],
 			21: effect("chicken", "4140_1"),
 			22: effect("drum", "4140_2"),
 			23: effect("boom", "4140_3"),
@@ -168,8 +186,9 @@ export default level(Level4140, () => ({
 			26: effect("bubble", "4140_6"),
 			27: effect("sigh", "4140_7"),
 			28: effect("tick", "4140_8"),
-			11: ["gong_gong", "吵死了！……我说话也这么大声？"],
+			11: ["gong_gong", "书虫留下。可你请错过人……这耳朵得治！"],
 			12: ["chong", "（嘘——看到精彩的地方了）"],
+			14: ["gong_gong", "先按铃，听完再请！"],
 			13: ["gong_gong", "就是你了！……原来是一条书虫！"],
 		},
 	}),

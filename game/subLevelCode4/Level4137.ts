@@ -30,7 +30,7 @@ export class Level4137 extends ItemTableFrame {
 		say(18),
 	];
 
-	/** What a witness has said lies beside him on a note. */
+	/** What a witness has said is pinned to the board on a note. */
 	private witness(name: string, ...lines: readonly number[]): ItemTableEntry {
 		return right(lines, undefined, { before: [show(`note ${name}`)] });
 	}

@@ -1,38 +1,45 @@
 import { following, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
+	type Cues,
 	hear,
 	hide,
 	lookAt,
 	loop,
 	moveTo,
+	now,
 	say,
 	show,
+	showOnly,
 	together,
 	turn,
 	unseen,
 } from "../scripts/frames/shared/cues";
 
+/** What she lacks, one thing after the other. */
+const WISHES = ["hat", "burger", "fan", "lemon", "scarf"];
+
 /** What she gets on the way, and what is still not quite right. */
 const wish = (key: string, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
-	right(lines, key, more);
+	right(lines, key, { begins: [hide(`wishes/${key}`)], ...more });
 
 /** Her travel companion says that anything is fine with her. It isn't: ten things must be put right on the road. */
 export class Level4138 extends MapStepFrame {
 	protected introWaits = false;
 	protected waits = true;
 	protected speakers = { driver: ["speaks", "idle"], nv2: ["speaks", "idle"] } as const;
-	protected intro = [say(1, 2)];
+	protected intro = [say(1, 2), now(() => this.between())];
 	config = itemTable("nv", {
-		radio: right([3, 4], undefined, { begins: [loop("radio", "off")] }),
+		radio: right([3, 4], undefined, { begins: [loop("radio", "off"), hide("radio/notes")] }),
 		hat: wish("hat", [5, 6], { skin: "hat" }),
-		burger: wish("eats", [7, 8]),
-		fan: wish("cools", [9]),
+		burger: wish("burger", [7, 8]),
+		fan: wish("fan", [9]),
 		shade: right(11, undefined, { before: [turn("shade")] }),
-		lemon: wish("sniffs", [12], { appears: ["cooler"] }),
+		lemon: wish("lemon", [12], { appears: ["cooler"] }),
 		scarf: wish("scarf", [13, 10], { skin: "scarf", from: { figure: "driver", wears: "scarf" } }),
 		nv2: right([14, 15], undefined, {
 			needs: 7,
+			notYet: 20,
 			begins: [together([moveTo("nv2", 0.5, { x: -75 })], [moveTo("nv", 0.5, { x: 105 })])],
 		}),
 		belt: right(16, undefined, { needs: ["nv2"], notYet: 20, before: [hide("belt"), show("nv/belted")] }),
@@ -48,4 +55,9 @@ export class Level4138 extends MapStepFrame {
 		loop("nv", "tired"),
 		say(18, 19),
 	];
+
+	protected between(): Cues {
+		const next = WISHES.find((key) => !this.has([key]));
+		return next ? [showOnly(`wishes/${next}`)] : [];
+	}
 }

@@ -1,5 +1,9 @@
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { hear, hide, loop, say } from "../scripts/frames/shared/cues";
+import {
+	SelectPanelFrame,
+	type SelectQuestion,
+	type SelectTableEntry,
+} from "../scripts/frames/choose/SelectPanelFrame";
+import { type Cues, hear, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** What is said at a door: by whoever waits there, to each of the three things, and which one is right. */
 type Stop = readonly [asks: readonly number[], answers: readonly (readonly number[])[], right: number];
@@ -13,6 +17,25 @@ const STOPS: readonly Stop[] = [
 	[[15, 16], [[30], [31], [17]], 2],
 ];
 
+/** She lives on the fourth floor, and pulls him up with his parcel. */
+const FISHED: Pick<SelectTableEntry, "before" | "after"> = {
+	before: [
+		hide("parcel1"),
+		show("catch"),
+		loop("wai_mai", "hangs"),
+		moveTo("wai_mai", 0.5, { x: -125, y: -135 }),
+	],
+	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -225, y: -185 })],
+};
+
+/** A parcel comes to the door, and stays there when the street moves on. */
+const delivers = (parcel: number): Cues => [
+	loop("wai_mai", "glad"),
+	moveTo(`parcel${parcel}`, 0.4, { x: -20, y: -184 }),
+	hide(`parcel${parcel}`),
+	show(`got${parcel}`),
+];
+
 /** A courier with six parcels. Behind each door there is one more thing in his way. */
 export class Level4139 extends SelectPanelFrame {
 	protected total = 6;
@@ -24,12 +47,13 @@ export class Level4139 extends SelectPanelFrame {
 			answer: i + 1,
 			spineName: `ren${i + 1}`,
 			comes: [loop("wai_mai", "idle")],
-			goes: [hide(`parcel${i + 1}`), hear(6), loop("wai_mai", "rides")],
+			goes: [hear(6), loop("wai_mai", "rides")],
 			choices: answers.map((speak, j) => ({
 				icon: `${3 * i + j + 1}`,
 				correct: j === right,
 				speak,
 				animation: `4139_${3 * i + j + 1}`,
+				...(j === right && (i ? { before: delivers(i + 1) } : FISHED)),
 			})),
 		}),
 	);

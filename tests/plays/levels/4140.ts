@@ -13,5 +13,6 @@ async function sendAway(play: Play, seat: string): Promise<void> {
 	const level = levelOf<SelectPanelFrame>(play);
 	await play.until("the next two", () => !level.isClick);
 	await play.untilOpen();
+	await play.tap("bell");
 	await play.tap(`nv_zuo${seat}`);
 }
