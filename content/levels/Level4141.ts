@@ -178,7 +178,7 @@ export default level(Level4141, () => ({
 				hint: "让怕热怪凉快凉快",
 				says: "呀——我化了……真甜……",
 			},
-			pillow: { look: "bed", says: [["girl", "被窝？它们全躺下了……我也好困……"]] },
+			pillow: { look: "bed", says: [["girl", "被窝？它们全睡着了……我也好困……"]] },
 			phone: { look: "mobile-phone", says: [["girl", "它们全来看视频了！我也看一眼……"]] },
 			pepper: { look: "hot-pepper", says: [["girl", "它们会喷火了！！"]] },
 		},

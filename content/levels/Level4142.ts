@@ -3,7 +3,7 @@ import { adore, breathe, drink, rage, shakeHead, shock, sleep, sulk } from "../k
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { box, dark, hang, line, picture } from "../kit/shapes";
+import { box, dark, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { jar, cover as sheet, table } from "../kit/things";
 import { level } from "../level";
@@ -57,14 +57,22 @@ const sealed = () =>
 			thing("sign", sign(WANTS[i])).at(0, 50),
 		).at(0, 95),
 	);
+/** The doors are those of a hall, from which nobody comes out otherwise. */
+const hall = picture("hall with one door", 880, 720, () => {
+	const roof = "M0 190Q120 172 196 40H684Q760 172 880 190Q800 226 440 216T0 190z";
+	return (
+		box(70, 190, 740, 500, "#e9b25e") +
+		[84, 196, 650, 762].map((x) => box(x, 200, 34, 490, "#c8402f")).join("") +
+		box(40, 684, 800, 36, "#d8cab2", 5) +
+		shape(roof, "#54808a") +
+		box(180, 26, 520, 22, "#3c626c", 9)
+	);
+});
 const chamber = picture(
 	"chamber",
 	WIDE + 60,
 	HIGH + 40,
-	() =>
-		box(0, 0, WIDE + 60, HIGH + 40, "#8a4f30", 10) +
-		box(30, 34, WIDE, HIGH + 6, "#4a3550") +
-		hang(icon("zzz", 90), 290, 90),
+	() => box(0, 0, WIDE + 60, HIGH + 40, "#8a4f30", 10) + box(30, 34, WIDE, HIGH + 6, "#4a3550"),
 );
 
 /** One smells it through a door. */
@@ -89,7 +97,9 @@ export default level(Level4142, () => ({
 	...itemScene(Level4142, {
 		place: temple({ width: 1500, only: ["trees"] }),
 		things: (acts) => [
+			thing("", hall).at(0, 205),
 			thing("", chamber).at(0, 110),
+			thing("zzz", icon("zzz", 90)).at(100, 265),
 			person(
 				"man",
 				"man",
@@ -107,7 +117,7 @@ export default level(Level4142, () => ({
 				{ ...acts("xiaoqing"), idle: breathe() },
 				{ feather: { hat: icon("feather", 110) } },
 			)
-				.at(310, -250)
+				.at(276, -250)
 				.scaled(0.95),
 			person(
 				"daoshi",
@@ -123,7 +133,7 @@ export default level(Level4142, () => ({
 				{ ...acts("daoshi"), idle: shakeHead(), shows: shock(), sighs: sulk() },
 				{ bare: { wears: undefined } },
 			)
-				.at(-300, -250)
+				.at(-272, -250)
 				.scaled(0.95),
 			person(
 				"nz",
@@ -144,7 +154,7 @@ export default level(Level4142, () => ({
 		items: {
 			hammer: {
 				look: icon("hammer", 110),
-				at: [-440, -300],
+				at: [190, -430],
 				hint: "第一道门：用力敲",
 				says: [["nz", "咚咚咚！查水表！"]],
 			},
@@ -162,7 +172,7 @@ export default level(Level4142, () => ({
 			},
 			feather: {
 				look: icon("feather", 110),
-				at: [310, 165],
+				at: [276, 165],
 				hint: "第四道门：爱笑。谁头上有挠痒痒的？",
 				says: [["nz", "挠挠门缝……它笑开了！"]],
 			},
@@ -196,7 +206,7 @@ export default level(Level4142, () => ({
 			daoshi: { by: "up", says: [["daoshi", "别掀我衣服！那是我的镜子！"]] },
 			mirror: {
 				look: icon("mirror", 110),
-				at: [-310, -400],
+				at: [-282, -400],
 				plays: adore,
 				says: [
 					["xiaoqing", "镜子！这美人是谁？"],

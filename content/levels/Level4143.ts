@@ -15,9 +15,8 @@ import {
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { pill, slot, tray, ui } from "../kit/ui";
 import { level } from "../level";
@@ -32,7 +31,10 @@ const pointed = picture(
 	"pointed hat",
 	90,
 	90,
-	() => shape("M45 2L72 68H18z", "#d8323c") + oval(45, 70, 42, 13, "#ffffff") + disc(45, 8, 9, "#ffffff"),
+	() =>
+		shape("M48 2L72 68H18z", "#d8323c") +
+		oval(45, 71, 43, 13, "#a8252f") +
+		shape("M23 55H67L72 68Q45 80 18 68z", "#f5b730"),
 );
 /** With the glasses, which lie over the face. */
 const wizard = picture(
@@ -43,11 +45,34 @@ const wizard = picture(
 );
 const folded = picture(
 	"folded sheet",
-	90,
-	76,
+	92,
+	92,
 	() =>
-		box(5, 8, 80, 60, "#dce9f6", 10) + line("M5 28H85M5 48H85", "#9fbad6", 5) + disc(85, 38, 5, "#9fbad6"),
+		box(4, 8, 84, 18, "#b9d3ec", 9) +
+		box(4, 24, 84, 18, "#dce9f6", 9) +
+		box(4, 40, 84, 18, "#b9d3ec", 9) +
+		// A corner hangs down, with its hem.
+		shape("M30 40H88V90Q70 84 58 66T30 40z", "#f3f8fd") +
+		line("M86 86Q70 80 60 64T36 42", "#7fa6cf", 4) +
+		[52, 68, 78].map((x, i) => disc(x, 50 + i * 9, 4, "#ff9db8")).join(""),
 );
+/** Somebody stands under it, with a torch below his chin. */
+const haunting = picture("sheet with two holes", 250, 400, () => {
+	const holes = [88, 162]
+		.map((x) => oval(x, 110, 17, 21, "#3a3340") + disc(x + 3, 106, 6, "#ffffff"))
+		.join("");
+	return (
+		shape(
+			"M125 6Q226 10 226 130Q226 250 246 372L208 392L166 374L125 394L84 374L42 392L4 372Q24 250 24 130Q24 10 125 6z",
+			"#f3f6fb",
+		) +
+		line("M60 210Q52 290 44 360M190 210Q198 290 206 360M125 240V372", "#d3dde9", 7) +
+		faint(0.6, oval(125, 236, 84, 96, "#fff0b0")) +
+		faint(0.8, oval(125, 250, 50, 60, "#ffe27a")) +
+		hang(icon("flashlight", 84), 125, 292) +
+		holes
+	);
+});
 const pyjamas = picture(
 	"red pyjamas",
 	90,
@@ -102,8 +127,8 @@ const heap = () =>
 const rival = (n: number, head: HeadName, look: Look) =>
 	person(`figure${n}`, head, look, { idle: breathe({ face: "sly" }), cries: cry() })
 		// The first who complains stands farthest from her, so that his words leave her free.
-		.at(402 - n * 84, -88 - (n % 2) * 18)
-		.scaled(0.64);
+		.at(405 - n * 100, -92 - (n % 2) * 22)
+		.scaled(0.7);
 const VOICES = { nv: "girl", daifu: "man", figure1: "man", figure2: "woman", figure3: "oldMan" } as const;
 
 export default level(Level4143, () => ({
@@ -128,7 +153,7 @@ export default level(Level4143, () => ({
 				{ clothes: "suit", top: "black", bottom: "black", holds: icon("microphone", 100) },
 				{ laughs: laugh() },
 			)
-				.at(-285, -110)
+				.at(-298, -110)
 				.scaled(0.82),
 			person(
 				"nv",
@@ -149,8 +174,7 @@ export default level(Level4143, () => ({
 						top: "white",
 						bottom: "white",
 						trim: "white",
-						hat: overHead(icon("ghost", 250)),
-						holds: icon("flashlight", 120),
+						hat: pulledDown(haunting, 175),
 					},
 					costume2: {
 						clothes: "uniform",
@@ -169,7 +193,7 @@ export default level(Level4143, () => ({
 					costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
 				},
 			)
-				.at(20, -130)
+				.at(-75, -130)
 				.scaled(0.95),
 			thing("choose", tray(520, 118))
 				.at(-95, -226)

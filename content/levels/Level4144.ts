@@ -75,8 +75,9 @@ export default level(Level4144, () => ({
 				{ clothes: "robe", top: "orange", holds: icon("megaphone", 110) },
 				{ ...acts("dazui"), idle: breathe(), shouts: talk({ speed: 2 }), hears: shock({ thing: null }) },
 			)
-				.at(0, -170)
-				.scaled(0.84),
+				.at(0, -290)
+				.above(2)
+				.scaled(0.9),
 			person(
 				"nan",
 				"man-beard",
@@ -92,7 +93,7 @@ export default level(Level4144, () => ({
 					suit: SUIT,
 				},
 			)
-				.at(-175, -225)
+				.at(-195, -225)
 				.scaled(1.05),
 			person(
 				"nv",
@@ -110,23 +111,23 @@ export default level(Level4144, () => ({
 					dress: GOWN,
 				},
 			)
-				.at(175, -225)
+				.at(195, -225)
 				.scaled(1.05),
-			thing("quilt", quilt).at(-175, 50).above(1),
-			thing("tx3", icon("collision", 330)).at(0, -20).above(2).hidden(),
+			thing("quilt", quilt).at(-200, 50).above(1),
+			thing("tx3", icon("collision", 330)).at(0, -20).above(3).hidden(),
 		],
-		tray: { columns: 8, cell: 84 },
 		items: {
 			quilt: { by: "up", hint: "把隔音的被子往上掀", says: [["nan", "谁掀我的隔音被？！"]] },
 			lollipop: {
 				look: icon("lollipop", 100),
-				at: [235, -340],
+				at: [235, -400],
 				plays: eat,
 				hint: "大嗓门的阿姨，嘴里缺点甜的",
 				says: [["dazui", "唔……甜。唔唔唔。（走了）"]],
 			},
 			"razor>nan": {
 				look: icon("razor", 130),
+				at: [0, -440],
 				hint: "胡子拉碴，刮一刮",
 				plays: greet,
 				says: "下巴！三年没见了！",
@@ -135,6 +136,7 @@ export default level(Level4144, () => ({
 			"comb>nan": { plays: shock, says: "梳出火星了！头发着……着色了？" },
 			"comb>nv": {
 				look: icon("hair-pick", 130),
+				at: [-140, -440],
 				hint: "一头乱发，梳一梳",
 				plays: nod({ face: "happy" }),
 				says: "梳顺了！里面还有只拖鞋。",
@@ -142,12 +144,14 @@ export default level(Level4144, () => ({
 			"heels>nan": { plays: shiver, says: "哎哟！脚趾头在里面打架！" },
 			"heels>nv": {
 				look: icon("high-heeled-shoe", 130),
+				at: [140, -440],
 				hint: "她想长高一点",
 				plays: dance,
 				says: "上面的空气，真新鲜！",
 			},
 			"tie>nan": {
 				look: tie,
+				at: [-60, -330],
 				hint: "他的T恤少一条带子",
 				plays: nod({ face: "happy" }),
 				says: "系上它，像个有工作的人。",
@@ -156,12 +160,14 @@ export default level(Level4144, () => ({
 			"lipstick>nan": { plays: shock, says: "我刚吃完火锅吗？！" },
 			"lipstick>nv": {
 				look: icon("lipstick", 130),
+				at: [70, -320],
 				hint: "给她添点气色",
 				plays: adore,
 				says: "抹一抹，吵架都好看！",
 			},
 			"hat>nan": {
 				look: icon("top-hat", 130),
+				at: [-285, -440],
 				hint: "绅士的头顶有什么？",
 				plays: greet,
 				says: "这位小姐，你好吵……你好！",
@@ -169,6 +175,7 @@ export default level(Level4144, () => ({
 			"hat>nv": { plays: sulk, says: "我像一盏台灯。" },
 			"suit>nan": {
 				look: laidOut(SUIT),
+				at: [290, -440],
 				hint: "约会不能穿T恤",
 				plays: dance,
 				says: "合身！口袋里还有条鱼干。",
@@ -177,6 +184,7 @@ export default level(Level4144, () => ({
 			"dress>nan": { plays: shock, says: "转个圈？……拉链崩了！" },
 			"dress>nv": {
 				look: laidOut(GOWN),
+				at: [0, -440],
 				hint: "最后一件，给她惊喜",
 				plays: dance,
 				says: "楼下的，怎么不说话了？",

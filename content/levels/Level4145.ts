@@ -19,7 +19,7 @@ const KITCHEN: DoorPairs = [
 	["rabbit-face", "hamburger", "兔子只吃胡萝卜，好朋友！"],
 	["crown", "crown", "两边都是皇冠？今天运气真好！"],
 	["rescue-workers-helmet", "cheese-wedge", "奶酪别过来！你一来我就成拉丝土豆。"],
-	["airplane", "oil-drum", "坐飞机！油锅追不上我了。"],
+	["airplane", "oil-drum", "坐飞机！油桶滚得再快，也追不上。"],
 	["star", "french-fries"],
 ];
 /** Something that he wears: its size, and where its middle is. */

@@ -1,4 +1,4 @@
-import { call, Mask, refTo } from "../../engine";
+import { call, Mask, type Picture, refTo } from "../../engine";
 import { DragOrClick } from "../../game/scripts";
 import { Level4147 } from "../../game/subLevelCode4/Level4147";
 import {
@@ -16,7 +16,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { doorFront, oldRoom } from "../kit/places";
-import { box, disc, line, picture, stand } from "../kit/shapes";
+import { box, disc, line, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, car, crate, table } from "../kit/things";
 import { slot } from "../kit/ui";
@@ -30,14 +30,33 @@ import { area, group, Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
+const thimble = picture(
+	"thimble",
+	52,
+	56,
+	() =>
+		shape("M8 50Q10 4 26 4T44 50z", "#c8ced8") +
+		box(3, 44, 46, 10, "#9aa3b2", 5) +
+		[
+			[20, 18],
+			[32, 18],
+			[16, 30],
+			[26, 30],
+			[36, 30],
+		]
+			.map(([x, y]) => disc(x, y, 2.5, "#8d97a8"))
+			.join(""),
+);
 /** What the shop has thrown away, what it really is, and what he says of it. */
-const JUNK: Readonly<Record<string, readonly [IconName, IconName, x: number, y: number, says: string]>> = {
+const JUNK: Readonly<
+	Record<string, readonly [IconName | Picture, IconName, x: number, y: number, says: string]>
+> = {
 	3: ["bowl-with-spoon", "crown", -290, -350, "狗的饭碗下面，是一顶皇冠！"],
 	4: ["brick", "gem-stone", 310, -160, "垫门的这块砖，是蓝宝石！"],
 	5: ["potted-plant", "amphora", -300, 130, "花盆是古罗马的！花是昨天的。"],
-	6: ["newspaper", "framed-picture", 0, 330, "糊墙的报纸下面，有幅名画！"],
+	6: ["newspaper", "framed-picture", 225, 320, "糊墙的报纸下面，有幅名画！"],
 	7: ["rock", "moai", 130, -340, "压咸菜的石头，是三千年的老祖宗！"],
-	8: ["spoon", "ring", 60, -20, "抽屉里的顶针，是公主的戒指！"],
+	8: [thimble, "ring", 60, -26, "抽屉里的顶针，是公主的戒指！"],
 	9: ["bucket", "trophy", -130, -210, "洗拖把的桶，是皇上的金杯！"],
 	10: ["broom", "dagger", -325, -95, "扫把的棍子里，藏着一把宝剑！"],
 };
@@ -69,10 +88,19 @@ const drawer = picture(
 		box(85, 26, 90, 40, "#8a4f30", 6) +
 		disc(130, 46, 7, "#ffcf4a"),
 );
+/** It is pulled out: one looks into it from above. */
+const pulledOut = picture(
+	"open drawer",
+	130,
+	92,
+	() =>
+		shape("M20 4H110L122 54H8z", "#4a2a1c") + box(2, 50, 126, 40, "#a0633f", 6) + disc(65, 70, 7, "#ffcf4a"),
+);
 const sister = (n: number, head: HeadName, look: Look) =>
 	person(`nv${n}`, head, look, { come: comeIn({ length: 0.9 }), idle: breathe({ face: "happy" }) })
-		.at(336 - n * 84, -265 + (n % 2) * 60)
-		.scaled(0.76)
+		// Two rows, so that all faces are seen.
+		.at([125, 295, 45, 215][n - 1], n > 2 ? -300 : -150)
+		.scaled(0.8)
 		.hidden();
 const SISTERS: readonly (readonly [HeadName, Look])[] = [
 	["woman", { clothes: "gown", top: "red", bottom: "red" }],
@@ -92,7 +120,7 @@ const him = () =>
 const glass = () => {
 	const steps = chain([tell(Level4147, "TriggerCall", "")]);
 	return thing("fdj", lens)
-		.at(225, 285)
+		.at(30, 280)
 		.above(2)
 		.with(DragOrClick, {
 			isStartPos: false,
@@ -154,7 +182,10 @@ export default level(Level4147, () => ({
 					.holding(words("慧眼古玩店", 64, [380, 80], 0xffd98a)),
 				thing("", drawer).at(60, -60),
 				thing("", board({ width: 170 })).at(-300, 66),
-				rows.map(([key, [junk, , x, y]]) => inDrawer(key, thing(`junk${key}`, icon(junk, 110)).at(x, y))),
+				thing("drawer", pulledOut).at(60, -50).hidden(),
+				rows.map(([key, [junk, , x, y]]) =>
+					inDrawer(key, thing(`junk${key}`, typeof junk === "string" ? icon(junk, 110) : junk).at(x, y)),
+				),
 				person(
 					"boss",
 					"old-man",
@@ -170,7 +201,7 @@ export default level(Level4147, () => ({
 					"sisters",
 					SISTERS.map(([head, look], i) =>
 						person(`nv${i + 5}`, head, look, { idle: greet({ thing: icon(DISHES[i], 110) }) })
-							.at(-270 + i * 180, -410 + (i % 2) * 40)
+							.at(-252 + i * 164, -470 + (i % 2) * 40)
 							.scaled(0.74),
 					),
 				).hidden(),
@@ -209,7 +240,7 @@ export default level(Level4147, () => ({
 			[1, ["nan1", "喂？我是……刚被岳父赶出门的女婿。"]],
 			[2, ["dianhua", "弟弟！四个姐姐找了你三十年！"]],
 			[3, ["nan1", "我有姐姐？四个？！"]],
-			[4, ["dianhua", "站着别动！我们在你家楼下！"]],
+			[4, ["dianhua", "站着别动！我们就在街角！"]],
 			[5, ["nv1", "大姐来了！弟弟，你瘦了！"]],
 			[6, ["nv2", "二姐来了！弟弟，你胖了！"]],
 			[7, ["nv3", "三姐来了！弟弟……哪个是弟弟？"]],

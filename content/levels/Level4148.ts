@@ -1,12 +1,12 @@
 import type { Picture } from "../../engine";
 import { Level4148 } from "../../game/subLevelCode4/Level4148";
-import { adore, breathe, greet, type Look, pulledDown, still, think } from "../kit/figures";
+import { combined } from "../kit/combined";
+import { adore, breathe, comeIn, doll, greet, type Look, pictureOf, pulledDown, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
-import { stage } from "../kit/places";
-import { box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { courtyard } from "../kit/places";
+import { box, dark, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { drape } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -19,9 +19,9 @@ const hung = picture(
 	170,
 	130,
 	() =>
-		line("M30 80Q85 -40 140 80", "#8a5a35", 7) +
-		hang(icon("flat-shoe", 76), 36, 70) +
-		hang(icon("flat-shoe", 76), 134, 70),
+		line("M34 84Q36 20 60 2M136 84Q134 20 110 2", "#5b3a22", 8) +
+		hang(icon("flat-shoe", 88), 40, 78) +
+		hang(icon("flat-shoe", 88), 130, 78),
 );
 /** They won't see the road either. */
 const prize = picture(
@@ -36,9 +36,15 @@ const prize = picture(
 const shawl = (color: string) =>
 	picture(
 		`shawl ${color}`,
-		150,
-		90,
-		() => shape("M6 10Q75 60 144 10L120 60Q75 84 30 60z", color) + shape("M66 54L54 88H96L84 54z", color),
+		170,
+		130,
+		() =>
+			// Round the neck, with a knot and two ends.
+			shape("M36 12Q85 56 134 12L126 46Q85 86 44 46z", color) +
+			shape("M78 58L34 112L62 126L92 66z", dark(color, 0.12)) +
+			shape("M92 58L136 112L108 126L78 66z", color) +
+			disc(85, 60, 17, dark(color, 0.2)) +
+			line("M40 108L60 119M130 108L110 119", "#fffaf0", 5),
 	);
 /** As it comes out on an old photograph. */
 const greyed = (what: Picture): Picture =>
@@ -61,7 +67,18 @@ const old: Look = {
 	skin: "grey",
 	hair: "black",
 	shoes: "none",
+	face: "content",
 };
+
+/** Grandmother at eighteen: what she has on decides everything. */
+const photo = greyed(
+	combined(
+		pictureOf("grandmother at eighteen", doll("girl", old)),
+		[icon("glasses", 130), 0, 114],
+		[hung, 0, -30],
+		[shawl("#5d5850"), 0, 14],
+	),
+);
 
 export default level(Level4148, () => ({
 	row: {
@@ -73,7 +90,7 @@ export default level(Level4148, () => ({
 		lists: ["变身改造"],
 	},
 	...selectScene(Level4148, {
-		place: stage(),
+		place: courtyard({ without: ["tree", "jar"] }),
 		things: (acts) => [
 			thing(
 				"frame",
@@ -83,15 +100,8 @@ export default level(Level4148, () => ({
 					330,
 					() => box(0, 0, 250, 330, "#6b4a35", 8) + box(16, 16, 218, 298, "#d8cdb8", 4),
 				),
-			).at(-235, 270),
-			person("photo", "girl", old, { idle: still() })
-				.at(-235, 128)
-				.scaled(0.62)
-				.holding(
-					thing("", greyed(icon("glasses", 130))).at(0, 325),
-					thing("", greyed(hung)).at(0, 190),
-					thing("", shawl("#8f8a80")).at(0, 228),
-				),
+			).at(-235, 85),
+			thing("photo", photo).at(-235, 85).scaled(0.66),
 			person(
 				"nv",
 				"woman",
@@ -114,7 +124,7 @@ export default level(Level4148, () => ({
 				.holding(
 					at("skates", pair("roller-skate"), 0, 22),
 					at("heels", pair("high-heeled-shoe"), 0, 22),
-					at("shoes", hung, 0, 190),
+					at("shoes", hung, 0, 180),
 					at("prize", prize, 0, 150),
 					at("white", shawl("#cfd8e6"), 0, 228),
 					at("red", shawl("#f0464d"), 0, 228),
@@ -136,13 +146,15 @@ export default level(Level4148, () => ({
 					at("hammer", icon("hammer", 170), 62, 420),
 					at("magnet", icon("magnet", 150), 95, 350),
 				),
-			person("ren", "old-woman", { clothes: "robe", top: "purple" }, { cries: adore(), puzzled: think() })
+			person(
+				"ren",
+				"old-woman",
+				{ clothes: "robe", top: "purple" },
+				{ comes: comeIn({ length: 0.9 }), cries: adore(), puzzled: think() },
+			)
 				.at(272, -205)
 				.scaled(1.02)
 				.hidden(),
-			thing("curtain", drape({ width: 900, height: 900, color: "#c2414f" }))
-				.at(0, 1100)
-				.above(3),
 		],
 		speaker: "nv",
 		questions: [
@@ -207,7 +219,7 @@ export default level(Level4148, () => ({
 		lines: {
 			1: ["nv", "变装大赛！今年比谁最像奶奶年轻时！"],
 			2: ["nv", "这是我奶奶十八岁的照片！"],
-			9: ["", "评委入场：奶奶本人！"],
+			9: ["", "评委到！正是奶奶本人！"],
 			10: ["ren", "这是谁？……哦！"],
 			11: ["ren", "是当年跟我抢你爷爷的小翠！"],
 			13: ["ren", "是我！连舍不得穿鞋，都一样！"],

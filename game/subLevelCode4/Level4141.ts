@@ -20,11 +20,9 @@ const beats = (monster: (typeof MONSTERS)[number], line: number, more: PropTable
 	...right(line, "beaten", {
 		spineName: monster,
 		effID: 16,
-		after: [
-			moveTo(`${monster}/tag`, 0.1, { opacity: 0 }),
-			moveTo(monster, 0.7, { opacity: 0 }),
-			hide(monster),
-		],
+		// Its name goes first: there the last words appear.
+		before: [hide(`${monster}/tag`)],
+		after: [moveTo(monster, 0.7, { opacity: 0 }), hide(monster)],
 	}),
 	...more,
 });
@@ -62,7 +60,7 @@ export class Level4141 extends PropBarFrame {
 		loop("girl", "cheers"),
 		say(5),
 		show("tuesday"),
-		moveTo("tuesday", 0.6, { x: 260 }),
+		moveTo("tuesday", 0.6, { x: 222 }),
 		loop("girl", "shocked"),
 		say(20),
 	];

@@ -62,6 +62,7 @@ export class Level4142 extends MapStepFrame {
 	});
 	protected closing = [
 		lookAt("man"),
+		hide("zzz"),
 		loop("man", "wakes"),
 		say(11),
 		loop("daoshi", "sighs"),

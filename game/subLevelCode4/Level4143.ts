@@ -11,6 +11,7 @@ import {
 	moveTo,
 	once,
 	say,
+	together,
 	write,
 } from "../scripts/frames/shared/cues";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
@@ -30,7 +31,12 @@ export class Level4143 extends MixFrame {
 		["cotton", "hat", "pyjamas"],
 	];
 	protected intro = [say(1, 2, ASKED[0])];
-	protected closing = [hide("choose", "lb_num", "btn_hc", "Darg"), loop("nv", "prize"), say(5, 15)];
+	protected closing = [
+		hide("choose", "lb_num", "btn_hc", "Darg"),
+		together([moveTo("nv", 0.5, { x: 120, y: -330 })], [moveTo("daifu", 0.5, { x: -180, y: -300 })]),
+		loop("nv", "prize"),
+		say(5, 15),
+	];
 	/** Where things lie when they belong to no costume. */
 	private readonly homes = new Map<string, Point>();
 

@@ -7,7 +7,7 @@ const LOOKS: Readonly<Record<number, string>> = { 3: "idle2", 6: "idle3", 9: "id
 /** A potato runs from the kitchen, and a single wrong door is one too many. */
 export class Level4145 extends DoorChoiceFrame {
 	/** Where a potato stays a potato. In the seventh turn either side will do. */
-	corr = doorTurns("lrrlrrbllr");
+	corr = doorTurns("lrllrlbrll");
 	protected hero = "tudou";
 	readonly remarks = { right: 6 };
 	readonly pictures = "Img/food";

@@ -1,5 +1,8 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, run, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, now, run, say, show, wait } from "../scripts/frames/shared/cues";
+
+/** What the interviewer says to a wrong choice: it makes her late, or it smells, or it frightens him, or it isn't decent. */
+const MISTAKES: Readonly<Record<number, number>> = { 0: 5, 5: 6, 6: 5, 8: 7, 9: 7, 11: 7 };
 
 /** Somebody dresses for an interview. A wrong choice is worn for a moment, and then it is over. */
 export class Level4146 extends DoorChoiceFrame {
@@ -17,6 +20,6 @@ export class Level4146 extends DoorChoiceFrame {
 		say(4),
 		wait(0.6),
 	];
-	protected loss = [loop("nv", "idle3"), wait(0.8), say(2)];
+	protected loss = [loop("nv", "idle3"), wait(0.8), now(() => [say(MISTAKES[this.count] ?? 2)])];
 	protected revive = [];
 }

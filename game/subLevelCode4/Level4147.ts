@@ -11,6 +11,7 @@ import {
 	run,
 	say,
 	show,
+	together,
 	wait,
 } from "../scripts/frames/shared/cues";
 import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
@@ -29,7 +30,7 @@ export class Level4147 extends StoryFrame {
 	protected total = 10;
 	protected intro = [loop("scene/phone", "rings"), hear(34)];
 	protected closing = [
-		hide("fdj", "fmask"),
+		hide("fdj", "fmask", "scroll"),
 		wait(0.6),
 		loop("scene2/boss", "shocked"),
 		say(27, 28),
@@ -63,35 +64,34 @@ export class Level4147 extends StoryFrame {
 			);
 		else if (key === "nan1" && this.isCalled) this.leaves();
 		else if (key === "nan1") TweenUtil.nudge(target);
-		else if (key === "zhuo_zi") this.perform([hide("zhuo_zi"), hear(36), show("fmask/inside/8")]);
+		else if (key === "zhuo_zi")
+			this.perform([hide("zhuo_zi"), hear(36), show("scene2/drawer", "scene2/junk8", "fmask/inside/8")]);
 		else this.claims();
 	}
 
 	private plays(...cues: Cues): void {
 		this.showMask();
-		this.perform(cues, () => this.hideMask());
+		this.performMove(cues, () => this.hideMask());
 	}
 
 	private answers(): void {
 		this.isAnswered = true;
 		this.updateTipsArray(1);
-		const comes = (sister: number, ...lines: number[]) => [
+		const comes = (sister: number): Cues => [
 			show(`scene/nv${sister}`),
 			once(`scene/nv${sister}`, "come"),
 			loop(`scene/nv${sister}`, "idle"),
-			say(...lines),
 		];
-		this.perform([
+		// Each comes while the one before her still speaks, and the chest can be opened as soon as it is there.
+		this.performMove([
 			loop("scene/phone", "idle"),
-			say(1, 2, 3, 4),
-			...comes(1, 5),
-			...comes(2, 6),
-			...comes(3, 7),
-			say(8),
-			show("scene/xiang_zi"),
-			...comes(4, 9, 10),
-			say(11, 12),
-			show("xz"),
+			say(1, 2, 3),
+			together([say(4)], comes(1)),
+			together([say(5)], comes(2)),
+			together([say(6)], comes(3)),
+			together([say(7)], comes(4)),
+			show("scene/xiang_zi", "xz"),
+			say(8, 9, 10, 11, 12),
 		]);
 	}
 

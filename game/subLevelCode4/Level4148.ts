@@ -3,18 +3,7 @@ import {
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import {
-	type Cues,
-	hear,
-	hide,
-	loop,
-	moveTo,
-	now,
-	say,
-	show,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, now, once, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** What a thing does to her: a skin that she wears, or something that is shown on her. */
 const cards = (row: number, right: number, ...looks: readonly Cues[]): SelectTableEntry[] =>
@@ -48,6 +37,7 @@ export class Level4148 extends SelectPanelFrame {
 		say(13),
 		hear(15),
 		say(16),
+		hide("nv/shoes"),
 		show("nv/prize"),
 		loop("nv", "wins"),
 		say(17),
@@ -72,14 +62,8 @@ export class Level4148 extends SelectPanelFrame {
 		return [say(this.thing("nv/white")?.active ? 18 : 19)];
 	}
 
-	/** The curtain closes and opens again. */
+	/** The judge comes in. */
 	private get reveal(): Cues {
-		return [
-			moveTo("curtain", 0.6, { y: 130 }),
-			wait(0.6),
-			say(9),
-			show("ren"),
-			moveTo("curtain", 0.6, { y: 1100 }),
-		];
+		return [say(9), show("ren"), once("ren", "comes")];
 	}
 }
