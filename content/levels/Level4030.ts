@@ -66,7 +66,7 @@ export default level(Level4030, () => ({
 	...itemScene(Level4030, {
 		place: facade({ only: [], wall: "#f3b9a4", floor: "#a5a0ab" }),
 		things: () => [
-			thing("", windowFrame({ width: 210, height: 230, time: "night" })).at(-255, 345),
+			thing("", windowFrame({ width: 210, height: 230 })).at(-255, 345),
 			person(
 				"yima",
 				"woman-curly-hair",

@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level4036 } from "../../game/subLevelCode4/Level4036";
-import { breathe, cheer } from "../kit/figures";
+import { ail, breathe, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { box, dark, disc, hang, light, line, oval, picture, shape, stand, times } from "../kit/shapes";
@@ -39,6 +39,16 @@ const layer = (color: string, edge: Edge = "smooth") =>
 	);
 const BUN = picture("lower half of a bun", 260, 60, () =>
 	shape("M0 0H260V24Q256 60 220 60H40Q4 60 0 24z", "#e0a050"),
+);
+
+/** Somebody's socks have lain on what is in it. */
+const smelly = picture(
+	"smelly burger",
+	380,
+	260,
+	() =>
+		hang(BUN, 190, 130) +
+		line("M36 136q-22 -26 0 -52t0 -52M344 136q22 -26 0 -52t0 -52M8 116q-12 -16 0 -32t0 -32", "#a6d94a", 9),
 );
 
 const veiledJar = picture(
@@ -83,15 +93,15 @@ export default level(Level4036, () => ({
 			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 178),
 			thing("", table({ width: 420, height: 120 })).at(-30, -290),
 			thing("lanzi", icon("basket", 150)).at(-290, -325),
-			twoLooks("hanbao1", BUN, icon("nauseated-face", 130)).at(-30, -212),
+			twoLooks("hanbao1", BUN, smelly).at(-30, -212),
 			group("hanbao", ...Array.from({ length: 17 }, (_, i) => slotAt(0, i * 25 - 6, 90).size(230, 50))).at(
 				-30,
 				-172,
 			),
-			draggable(animal("nv", "otter", { size: 270 }, { idle: breathe(), "4036_19": cheer() }), "nv").at(
-				240,
-				-325,
-			),
+			draggable(
+				animal("nv", "otter", { size: 270 }, { idle: breathe(), "4036_19": cheer(), sickened: ail() }),
+				"nv",
+			).at(240, -325),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",

@@ -29,7 +29,7 @@ export class Level4036 extends ItemTableFrame {
 		ru: tooLarge(25),
 		"dao>ru": { ...does(sound("cut"), hide("ru")), stays: true },
 		nailao: right(4, undefined, { appears: ["dao>ru"] }),
-		mogu0: losing(23, undefined, { before: [turn("hanbao1")] }),
+		mogu0: losing(23, undefined, { before: [turn("hanbao1"), loop("nv", "sickened")] }),
 		wazi: does(sound("yes")),
 		"dao>gen": { ...does(sound("cut"), hide("mogu0")), stays: true, needs: ["wazi"], notYet: 22 },
 		mogu: right(5, undefined, { appears: ["dao>gen"] }),

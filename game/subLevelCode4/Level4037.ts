@@ -101,7 +101,8 @@ export class Level4037 extends SceneDragFrame {
 	moveNan(): void {
 		const won = this.allRight();
 		this.playSpineAnim("nan", won ? "idle1" : "broke", undefined, true);
-		this.show(["qiang", "12door"], false);
+		// All that is left goes to him.
+		this.show(["qiang", "12door", ...(won ? [] : ["qian"])], false);
 		if (won) this.playSpineAnim("zhaizhu", "amazed", undefined, true);
 		for (const name of ["nan", "nv"]) {
 			const person = this.thing(name);
