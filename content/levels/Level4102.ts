@@ -70,7 +70,7 @@ const shoe = picture(
 	620,
 	860,
 	() =>
-		line("M96 300Q92 440 170 590Q190 700 176 850M556 320Q570 440 496 590Q466 700 482 850", "#b3202e", 30) +
+		line("M96 300Q92 440 166 590Q186 670 182 730M556 320Q570 440 500 590Q474 670 474 730", "#b3202e", 30) +
 		shape(
 			"M84 330Q60 90 250 62Q480 44 566 250Q580 330 556 400Q470 300 326 322Q170 340 112 420Q88 380 84 330z",
 			"#d8323c",
@@ -80,11 +80,14 @@ const shoe = picture(
 		disc(326, 306, 20, "#f5a623"),
 );
 
+/** The leg goes on below the foot, where the tray has gone. */
+const leg = picture("leg", 292, 330, () => box(0, 0, 292, 330, "#f8c8a4"));
+
 /** Her stool: ribs of a shell, the outer ones shorter. */
-const scallop = picture("scallop", 690, 880, () =>
+const scallop = picture("scallop", 690, 1200, () =>
 	[-3, 3, -2, 2, -1, 1, 0]
 		.map((i) => {
-			const rib = `M${345 + i * 44} 880L${345 + i * 92} ${74 + i * i * 13}`;
+			const rib = `M${345 + i * 36} 1200V980L${345 + i * 44} 880L${345 + i * 92} ${74 + i * i * 13}`;
 			return line(rib, "#c9b2e0", 140) + line(rib, i % 2 ? "#f1e6fb" : "#e3d2f3", 124);
 		})
 		.join(""),
@@ -131,7 +134,8 @@ export default level(Level4102, () => ({
 			)
 				.at(-262, 212)
 				.scaled(0.68),
-			thing("", scallop).at(0, -70),
+			thing("", scallop).at(0, -230),
+			thing("", leg).at(14, -665),
 			onFoot("foot", footBack()),
 			onFoot("scales", footScales("#7fcfb4")),
 			group(

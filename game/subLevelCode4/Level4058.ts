@@ -2,6 +2,9 @@ import { GuestFrame } from "../scripts/frames/give/GuestFrame";
 import { itemTable } from "../scripts/frames/give/itemTable";
 import { type Cue, hide, loop, moveBy, now, say, show, wait } from "../scripts/frames/shared/cues";
 
+/** Before her lines about each of the guests. */
+const WRONG = 40;
+
 /** Seven guests want a room, and their papers tell who may have one. */
 export class Level4058 extends GuestFrame {
 	protected waits = false;
@@ -23,7 +26,12 @@ export class Level4058 extends GuestFrame {
 	});
 	protected intro = [say(14), loop("4058_1", "walk"), moveBy("4058_1", 0.8, { x: -760 }), hide("4058_1")];
 	protected closing = [this.manager(17, "marvels")];
-	protected loss = [now(() => [this.manager(this.sentAway === this.guests.length ? 16 : 15)])];
+	protected loss = [now(() => [this.manager(this.sentAway === this.guests.length ? 16 : this.firstWrong)])];
+
+	/** What she says about the first guest who has been judged wrongly. */
+	private get firstWrong(): number {
+		return WRONG + this.guests.findIndex((_, i) => !this.isFound(i + 1)) + 1;
+	}
 
 	/** The manager comes back and tells how it was. */
 	private manager(line: number, motion = "scolds"): Cue {

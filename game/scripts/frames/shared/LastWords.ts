@@ -6,6 +6,9 @@ import type { LevelBase } from "./LevelBase";
 const SCENE = 1.5;
 const ANSWER = 6;
 
+/** The same once the level is decided: nobody looks at a last picture without its last word. */
+const ENDING = 3.3;
+
 /** What hides more than that, where 1 is a face, doesn't stand for long either. */
 const HIDES = 0.05;
 
@@ -34,7 +37,7 @@ export class LastWords {
 		for (const bubble of this.shown()) bubble.rests = true;
 		this.level.cancel(this.goesOn);
 		this.level.cancel(this.gone);
-		this.level.after(SCENE, this.goesOn);
+		this.level.after(this.level.isDecided ? ENDING : SCENE, this.goesOn);
 		const isRead = isAnswer && !ASKS.test(text);
 		if (isRead || this.shown().some(({ hidden }) => hidden > HIDES)) this.level.after(ANSWER, this.gone);
 	}
