@@ -167,8 +167,8 @@ export default level(Level4112, () => ({
 					"snowman",
 					{ size: 330, hand: [-0.37, 0.06] },
 					{ idle: drink({ thing: icon("cup-with-straw", 110) }) },
-				).at(70, -250),
-				animal("rabbit2", "rabbit", { size: 180 }, { idle: cheer() }).at(275, -275),
+				).at(95, -250),
+				animal("rabbit2", "rabbit", { size: 180 }, { idle: cheer() }).at(290, -285),
 			).hidden(),
 			person("tan", "man-detective", {
 				clothes: "suit",
@@ -246,5 +246,5 @@ export default level(Level4112, () => ({
 			]),
 		]),
 	),
-	hints: ["先看看桌上的杯子", "每个人问三句，听听昨晚有多冷", "他觉得冷，自己喝了热水"],
+	hints: ["先看看桌上的杯子", "每个人问三句，听听昨晚有多冷", "昨晚谁一直喊冷？哪样东西还冒着热气？"],
 }));

@@ -1,6 +1,6 @@
 import { itemTable, losing, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveBy, moveTo, say } from "../scripts/frames/shared/cues";
+import { loop, moveTo, say } from "../scripts/frames/shared/cues";
 
 /** An astronaut hangs from a satellite. Whatever spaghetti gets makes her rope longer, down to her ship. */
 export class Level4033 extends WayFrame {
@@ -27,5 +27,5 @@ export class Level4033 extends WayFrame {
 		loop("nan", "4033_14"),
 		say(14, 15),
 	];
-	protected loss = [moveBy("nv", 1, { x: -200, y: 560 }), say(12)];
+	protected loss = [moveTo("nv", 1.4, { x: 0, y: 290, scale: 0.42 }), say(12)];
 }
