@@ -53,8 +53,8 @@ export const lathered = (source: Picture): Picture =>
 /** A flat splash of something dirty: ragged, thinner at its edge, with some drops beside it. */
 export function splash(x: number, y: number, size: number, color: string): Markup {
 	const random = randomFrom(Math.round(x * 3 + y));
-	const corners = 12;
-	const reach = Array.from({ length: corners }, (_, i) => (i % 2 ? 0.62 : 0.92) + 0.3 * random());
+	const corners = 11;
+	const reach = Array.from({ length: corners }, () => 0.66 + 0.52 * random());
 	const corner = (i: number, far: number) => {
 		const angle = (2 * Math.PI * i) / corners;
 		const r = size * far * reach[i % corners];

@@ -69,7 +69,7 @@ const teaTable = picture(
 );
 /** Spilt, and still fizzy. */
 const cola = picture(
-	"cola",
+	"puddle of cola",
 	220,
 	90,
 	() =>

@@ -146,14 +146,14 @@ export default level(Level4104, () => ({
 			turning("gourd", hung(icon("amphora", 130)), hung(icon("bubble-tea", 130))).at(-440, 220),
 			turning("cabinet", worn(cupboard({ width: 190, height: 150 })), shoes).at(-400, -170),
 			turning("skull", icon("skull", 140), grinning).at(-480, -370),
-			turning("photo", wanted, portrait).at(-225, 250),
+			turning("photo", wanted, portrait).at(-205, 250),
 			turning(
 				"bed",
 				worn(bed({ style: "old", width: 320, height: 180 })),
 				bed({ width: 340, height: 210, blanket: "#ff9db8" }),
 			).at(390, -170),
 			turning("desk", dresser(true), dresser(false)).at(655, -170),
-			turning("spider", web, knitting).at(560, 230),
+			turning("spider", web, knitting).at(600, 230),
 			turning(
 				"floor",
 				hole({ width: 260, height: 90 }),

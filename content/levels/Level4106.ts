@@ -127,7 +127,7 @@ export default level(Level4106, () => ({
 				.at(420, -330)
 				.scaled(0.95),
 		],
-		onto: ["head", "neck"],
+		onto: ["head", "neck", "body"],
 		speaker: "head",
 		items: {
 			accordion: {

@@ -16,7 +16,7 @@ const dirty = (name: string, what: Picture) =>
 	moving(name, greasy(what), { idle2: still({ shows: lathered(what) }), idle3: still({ shows: what }) });
 
 /** A piece of the floor: after dinner, under foam, or so clean that it shines. */
-const floorWith = (what: string, draw: () => string) => picture(`floor with ${what}`, 300, 110, draw);
+const floorWith = (what: string, draw: () => string) => picture(`tiles with ${what}`, 300, 110, draw);
 const spilt = floorWith(
 	"soup",
 	() => splash(70, 56, 44, "#a8801f") + splash(160, 72, 34, "#a8801f") + splash(232, 48, 40, "#a8801f"),
@@ -176,7 +176,7 @@ export default level(Level4108, () => ({
 			},
 			keleguan: {
 				look: "canned-food",
-				at: [20, -345],
+				at: [20, -318],
 				onto: "la_ji_tong",
 				hint: "地上的罐头，扔进垃圾桶",
 				says: "罐头！妈妈会数的，快扔！",

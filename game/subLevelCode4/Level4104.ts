@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, lookAt, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, meanwhile, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Something that she wears from then on. */
 const worn = (skin: string, line?: number, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -28,6 +28,8 @@ export class Level4104 extends TokenTrayFrame {
 	/** Now that it is a fine cave, it has its price. */
 	protected closing = [
 		lookAt("spirit"),
+		meanwhile(moveTo("hero", 0.6, { x: -180, y: -440, scale: 0.95 })),
+		moveTo("spirit", 0.6, { x: 155, y: -420, scale: 1.2 }),
 		show("endPop"),
 		loop("spirit", "delighted"),
 		say(14),

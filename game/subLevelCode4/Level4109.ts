@@ -1,10 +1,11 @@
-import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	type Cues,
 	hide,
 	loop,
 	moveTo,
+	now,
 	say,
 	show,
 	sound,
@@ -74,8 +75,6 @@ export class Level4109 extends SpotTableFrame {
 			early: [loop("men", "idle2"), show("lao_shi"), wait(0.5), say(17, 18, 19), loop("boy", "4109_15_1")],
 		}),
 	});
-	/** Halfway he begins to believe in it. */
-	protected follows = [following(BELIEVES, loop("boy", EASED))];
 	protected closing = [
 		hide("qiu10"),
 		loop("lao_shi", "4109_16_2"),
@@ -89,7 +88,12 @@ export class Level4109 extends SpotTableFrame {
 	}
 
 	private changes(line: number, what: string, more: ItemTableEntry = {}): ItemTableEntry {
-		return right(line, "idle2", { spineName: what, needs: ["nan"], ...more });
+		return right(line, "idle2", {
+			spineName: what,
+			needs: ["nan"],
+			begins: [now(() => (this.has(BELIEVES) ? [loop("boy", EASED)] : []))],
+			...more,
+		});
 	}
 
 	/** Ten oranges hop onto the table, the lowest row first. */
