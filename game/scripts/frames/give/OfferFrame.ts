@@ -1,6 +1,6 @@
 import type { Node } from "../../../../engine";
 import { Collision } from "../../toolkit/Collision";
-import { Triggers } from "../../toolkit/Triggers";
+import { seenOf, Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import { type Cue, type Cues, hide, now, relax, show, wordless } from "../shared/cues";
 import { type Refusals, refusalFor } from "../shared/refusals";
@@ -100,12 +100,18 @@ export abstract class OfferFrame extends StoryFrame {
 		const row = this.rowOf(key, target);
 		const entry = this.config[row];
 		const thing = this.node.descendants().find((one) => one.get(Collision)?.brushType === key);
-		// Who never takes a thing doesn't put the player off.
-		const isTaker = !thing || target?.getAll(Triggers).some(({ brushType }) => brushType === key);
+		// Who never takes a thing doesn't put the player off. The place to drop it may lie over him.
+		const isTaker = !thing || (target && this.takersOf(key).some((one) => seenOf(one) === seenOf(target)));
 		const isEarly = isTaker && entry && !this.state.isDone(row, entry) && !this.has(this.needsOf(row));
 		const own = refusalFor(this.refusals, key, nameOf(target));
 		const lines = isEarly && entry.notYet ? [entry.notYet] : own;
 		this.refuser.refuse(target, thing ? (isEarly ? "early" : "wrong") : "none", lines, thing);
+	}
+
+	/** Those who take a thing at some time. */
+	private takersOf(key: string): Node[] {
+		const takes = (one: Node) => one.getAll(Triggers).some(({ brushType }) => brushType === key);
+		return this.node.descendants().filter(takes);
 	}
 
 	/** The rows whose scenes take a limit of time away. */
