@@ -2,7 +2,7 @@ import { Level8019 } from "../../game/subLevelCode8/Level8019";
 import { adore, beHit, breathe, cheer, cry, dance, rage, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, line, picture, times } from "../kit/shapes";
+import { box, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { hoppers, moods, person } from "../scene/people";
@@ -19,6 +19,21 @@ const paper = picture(
 		// Nine points, in red.
 		line("M82 30A17 17 0 1 0 82 31V44Q80 64 54 66", "#e2342d", 8) +
 		times(4, (i) => line(`M16 ${84 + i * 18}h98`, "#d8ccb8", 4)),
+);
+
+/** It lies on its handle, and points at whoever shall hear it. */
+const megaphone = picture(
+	"megaphone",
+	160,
+	130,
+	() =>
+		line("M104 76V112H122V78", "#3f4a63", 9) +
+		shape("M18 8L108 40V80L18 112z", "#f2523c") +
+		shape("M18 8L108 40V54L18 42z", "#ff7a63") +
+		box(102, 36, 32, 48, "#fff4e2", 8) +
+		box(130, 44, 16, 32, "#3f4a63", 6) +
+		oval(18, 60, 14, 54, "#ffd9d0") +
+		oval(19, 60, 8, 40, "#8f2a22"),
 );
 
 export default level(Level8019, () => ({
@@ -48,18 +63,18 @@ export default level(Level8019, () => ({
 					"8019_42": cry({ face: "tearful", length: 1.6 }),
 					treats: cheer({ thing: icon("poultry-leg", 120) }),
 				},
-				{ ...moods("angry"), knows: { holds: paper } },
+				{ ...moods("angry"), knows: { holds: paper, holdsIn: "left" } },
 			)
-				.at(-190, -215)
-				.scaled(1.1),
+				.at(-160, -215)
+				.scaled(1.08),
 			person(
 				"boy",
 				"boy",
-				{ clothes: "sporty", top: "sky", build: "small", wears: icon("backpack", 80) },
+				{ clothes: "sporty", top: "sky", build: "small" },
 				{
 					idle: breathe,
 					say: talk,
-					shouts: talk({ thing: icon("megaphone", 120), side: "left", face: "straining" }),
+					shouts: talk({ thing: megaphone, side: "left", face: "straining" }),
 					"shows rise": talk({ thing: icon("chart-increasing", 110), side: "left", length: 2.4 }),
 					"shows meat": talk({ thing: icon("poultry-leg", 100), side: "left", length: 2.4 }),
 					"shows five": talk({ thing: icon("keycap-5", 90), side: "left", length: 2.4 }),
@@ -70,9 +85,10 @@ export default level(Level8019, () => ({
 			)
 				.at(185, -215)
 				.scaled(1.3),
+			thing("", icon("backpack", 124)).at(312, -172),
 			thing("8019_44", icon("thong-sandal", 110)).at(-190, 120).hidden(),
 		],
-		uses: { XH: { look: icon("megaphone", 110), at: [5, -172], onto: "boy" } },
+		uses: { XH: { look: megaphone, at: [22, -168], onto: "boy" } },
 		voices: { nv: "woman", boy: "boy" },
 		asks: "nv",
 		replies: "boy",

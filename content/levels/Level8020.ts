@@ -2,7 +2,7 @@ import { Level8020 } from "../../game/subLevelCode8/Level8020";
 import { adore, beHit, breathe, cheer, eat, rage, run, shake, shiver, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
+import { box, disc, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { sofa } from "../kit/things";
 import { thought } from "../kit/thought";
@@ -18,7 +18,10 @@ const outside = picture(
 	1700,
 	() =>
 		box(0, 0, 330, 1000, "#9bdcff") +
-		disc(250, 270, 46, "#ffd24a") +
+		disc(190, 290, 42, "#ffd24a") +
+		oval(120, 440, 66, 24, "#ffffff") +
+		oval(160, 424, 44, 28, "#ffffff") +
+		oval(230, 990, 190, 90, "#b9e08f") +
 		box(0, 980, 330, 720, "#a5d67a") +
 		box(0, 0, 34, 1010, "#b9805a") +
 		box(0, 1000, 330, 24, "#8fc468"),
@@ -29,7 +32,21 @@ const cutDoor = picture(
 	400,
 	() => box(4, 0, 32, 400, "#c0643c", 6) + disc(10, 210, 10, "#f9c74a") + disc(30, 210, 10, "#f9c74a"),
 );
-const openDoor = picture("door ajar", 40, 400, () => box(0, 388, 40, 12, "#8a4a2c", 4));
+/** The leaf has swung into the room; through the doorway one sees the meadow. */
+const openDoor = picture(
+	"door ajar",
+	420,
+	400,
+	() =>
+		box(190, 0, 40, 320, "#9bdcff") +
+		box(190, 315, 40, 85, "#a5d67a") +
+		box(190, 335, 40, 24, "#8fc468") +
+		box(0, 0, 192, 396, "#c0643c", 8) +
+		[24, 212]
+			.map((y) => box(34, y, 124, 160, "#a9522f", 8) + box(44, y + 10, 104, 140, "#cf7850", 6))
+			.join("") +
+		disc(18, 204, 10, "#f9c74a"),
+);
 const armchair = sofa({ width: 290, height: 200, color: "#8f6fd0", cushion: "#ffd24a" });
 
 export default level(Level8020, () => ({
@@ -62,18 +79,18 @@ export default level(Level8020, () => ({
 					"8020_81_2": beHit({ length: 1.5 }),
 				},
 			)
-				.at(262, -215)
-				.scaled(0.92),
+				.at(246, -215)
+				.scaled(0.9),
 			group(
 				"mind",
-				(["kitchen-knife", "pot-of-food", "dog-face", "bone", "dog", "axe"] as const).map((what) =>
+				(["kitchen-knife", "pot-of-food", "dog-face", "bone", "dog", "kitchen-knife"] as const).map((what) =>
 					thing("", thought(what)).hidden(),
 				),
 			)
-				.at(285, 285)
+				.at(278, 285)
 				.scaled(1.25)
 				.hidden(),
-			hoppers("pigs", 112, "pig-face", "pig-face", "pig-face").at(-10, -50).hidden(),
+			hoppers("pigs", 96, "pig-face", "pig-face", "pig-face").at(6, -44).hidden(),
 			thing("sofa", armchair).at(-10, -125).hidden(),
 			person(
 				"nv",

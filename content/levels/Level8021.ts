@@ -22,7 +22,7 @@ import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
-import { conversation, largeBubbles, listening, replyButtons, talkTable } from "../scene/replies";
+import { conversation, largeBubbles, listening, replyButtons, talkCounter } from "../scene/replies";
 import { stage } from "../scene/stage";
 import { figure, group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
@@ -43,6 +43,23 @@ const crumbs = picture(
 		shape("M89 0Q98 10 89 16Q80 10 89 0z", "#ffb03b"),
 );
 
+/** What he sees through his glass: a large mouth, and cream round it. */
+const lens = picture(
+	"lens",
+	250,
+	300,
+	() =>
+		line("M160 176L216 272", "#7a4a30", 26) +
+		disc(108, 108, 102, "#4a3a5c") +
+		disc(108, 108, 88, "#ffd6b0") +
+		shape("M58 112Q108 100 158 112Q148 160 108 160Q68 160 58 112z", "#a8352c") +
+		oval(108, 148, 26, 12, "#f28b74") +
+		disc(152, 84, 22, "#ffffff") +
+		disc(170, 110, 16, "#ffffff") +
+		disc(60, 86, 15, "#ffffff") +
+		disc(126, 176, 13, "#ffffff") +
+		line("M44 84Q58 50 92 40", "#fffaf0", 9),
+);
 const note = picture("note", 180, 84, () => box(0, 0, 180, 84, "#fffdf5", 8));
 /** What gives her away: cream at her mouth, and a fork in her hand. */
 const cream = overHead(
@@ -67,7 +84,7 @@ export default level(Level8021, () => ({
 		tipType: "E",
 	},
 	...stage({
-		place: kitchen(),
+		place: kitchen({ wall: "#cfe0ee", without: ["cupboards", "hood"] }),
 		things: [
 			person(
 				"nan",
@@ -79,8 +96,8 @@ export default level(Level8021, () => ({
 				.scaled(0.85),
 			person(
 				"girl",
-				"girl",
-				{ clothes: "tunic", top: "pink", hat: cream, holds: fork },
+				"woman",
+				{ clothes: "tunic", top: "pink", young: true, hat: cream, holds: fork },
 				{
 					idle1: breathe,
 					idle2: talk,
@@ -97,23 +114,24 @@ export default level(Level8021, () => ({
 			animal("dog", "dog-face", { size: 130, shadow: false }, { idle: hop({ speed: 0.7 }) })
 				.at(318, -160)
 				.hidden(),
-			talkTable("#5fb3a6", [crumbs, 0]),
+			talkCounter("#c98752", [crumbs, -62]),
 			thing("note", note)
 				.at(-225, -150)
 				.turned(4)
 				.holding(words("真好吃！", 40, [150, 60], 0xe2342d))
 				.hidden(),
-			figure("8021_42", skeleton("8021_42", prop(icon("magnifying-glass-tilted-left", 300)), { idle: land }))
-				.at(20, -200)
+			figure("8021_42", skeleton("8021_42", prop(lens), { idle: land }))
+				.at(202, -104)
+				.scaled(0.72)
 				.hidden(),
 			figure(
 				"8021_43",
-				skeleton("8021_43", creature("dog", { size: 240 }), {
+				skeleton("8021_43", creature("dog", { size: 200 }), {
 					animation: eat(),
 					wronged: shock(),
 				}),
 			)
-				.at(130, -192)
+				.at(40, -192)
 				.hidden(),
 			group("12", veil("", "#141b4d", 184), thing("", icon("twelve-oclock", 170)).at(0, 400)).hidden(),
 		],
@@ -123,7 +141,7 @@ export default level(Level8021, () => ({
 	}),
 	clips: [effect("eat", "8021_45")],
 	...conversation(new Level8021().jsonArr, {
-		voices: { nan: "man", girl: "girl" },
+		voices: { nan: "man", girl: "woman" },
 		asks: "nan",
 		replies: "girl",
 		rounds: [

@@ -3,10 +3,9 @@ import { appear, breathe, cheer, eat, laugh, nod, point, rage, shiver, shock, ta
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { kitchen } from "../kit/places";
-import { at, disc, markup, picture, shape, times } from "../kit/shapes";
+import { at, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
-import { worn } from "../kit/worn";
 import { level } from "../level";
 import { moods, moving, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -32,6 +31,20 @@ const bolt = picture(
 	() =>
 		shape("M130 0L20 330H110L60 620L226 250H130L200 0z", "#ffd24a") +
 		shape("M140 20L48 314H130L92 520L200 270H112L180 20z", "#fff3b0"),
+);
+/** Nothing but water was in it. */
+const burntKettle = picture(
+	"burnt kettle",
+	150,
+	170,
+	() =>
+		line("M52 34Q38 20 52 6M84 30Q70 16 86 2", "#8f8a94", 8) +
+		line("M40 84Q44 44 76 44Q108 44 112 84", "#5d3a28", 10) +
+		shape("M116 108L146 82L134 74L104 92z", "#3a3340") +
+		shape("M24 152Q18 80 76 80Q132 80 126 152Q76 168 24 152z", "#2f2a36") +
+		shape("M36 136Q32 100 58 92Q44 112 50 138z", "#57505f") +
+		oval(76, 82, 30, 8, "#57505f") +
+		disc(76, 72, 8, "#5d3a28"),
 );
 /** What has been in there all the time. */
 const full = picture(
@@ -83,7 +96,7 @@ export default level(Level8022, () => ({
 					idle: breathe,
 					say: talk,
 					hungry: eat({ thing: icon("rice-cracker", 80), length: 2.4 }),
-					pot: talk({ thing: worn(icon("cooking", 130), "burnt"), length: 2.6 }),
+					pot: talk({ thing: burntKettle, length: 2.6 }),
 					broom: talk({ thing: icon("broom", 150), length: 2.6 }),
 					homework: talk({ thing: icon("notebook", 110), length: 2.6 }),
 					points: point({ length: 0.8 }),
@@ -164,7 +177,7 @@ export default level(Level8022, () => ({
 		lines: {
 			28: ["ma_ma", "好！就吃饺子！"],
 			29: ["ma_ma", "白菜馅的。"],
-			30: ["ma_ma", "你——再——说——一——遍？！"],
+			30: ["ma_ma", "你！再！说！一！遍！"],
 			1001: effect("thunder", "8022_thunder"),
 		},
 	}),

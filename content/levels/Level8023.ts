@@ -1,8 +1,22 @@
 import { Level8023 } from "../../game/subLevelCode8/Level8023";
-import { breathe, cheer, eat, hop, laugh, nod, runOff, sleep, sneak, talk, wave, work } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	cry,
+	eat,
+	hop,
+	laugh,
+	nod,
+	runOff,
+	sleep,
+	sneak,
+	talk,
+	wave,
+	work,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
-import { box, disc, line, picture, times } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { longArm, signboard } from "../kit/things";
 import { level } from "../level";
@@ -14,34 +28,49 @@ import { group, type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const WALL = "#dc9a74";
-const OPENING = { width: 380, height: 420 };
-/** What is round a window, and hides whoever stands in it from the belt down. */
-const under = picture(
-	"wall under a window",
-	470,
-	330,
+const STOREY = 800;
+const OPENING = { x: 400, y: 190, width: 380, height: 420 };
+const { x: LEFT, y: TOP, width: WIDE, height: HIGH } = OPENING;
+/** A storey of the house. Whoever lives there stands behind it, and is seen through its window. */
+const storeyWall = (hasWindow: boolean) =>
+	picture(`storey ${hasWindow}`, 900, STOREY, () => {
+		const isFree = (x: number, y: number) =>
+			!hasWindow || x + 110 < LEFT || x > LEFT + WIDE + 24 || y + 50 < TOP || y > TOP + HIGH + 50;
+		const opening = `M${LEFT} ${TOP}V${TOP + HIGH}H${LEFT + WIDE}V${TOP}z`;
+		return (
+			shape(`M0 0H900V${STOREY}H0z${hasWindow ? opening : ""}`, WALL) +
+			times(38, (i) => {
+				const [x, y] = [(i * 197) % 840, 24 + (i % 19) * 40];
+				return isFree(x, y) ? box(x, y, 90, 26, i % 3 ? "#cf8a64" : "#e3a884", 4) : "";
+			}) +
+			box(0, STOREY - 16, 900, 16, "#c27d58") +
+			box(0, STOREY - 20, 900, 7, "#ecb592") +
+			(hasWindow
+				? line(opening, "#fff4e2", 16) +
+					box(LEFT - 44, TOP + HIGH + 22, WIDE + 88, 16, "#b9724e", 6) +
+					box(LEFT - 46, TOP + HIGH - 6, WIDE + 92, 32, "#fff4e2", 6)
+				: "")
+		);
+	});
+const street = picture(
+	"street",
+	900,
+	900,
 	() =>
-		box(0, 20, 470, 310, WALL) +
-		box(0, 0, 470, 34, "#fff4e2", 6) +
-		times(6, (i) => box(20 + (i % 3) * 150 + (i > 2 ? 50 : 0), 110 + (i > 2 ? 60 : 0), 90, 26, "#cf8a64", 4)),
+		box(0, 0, 900, 900, "#d8cfc6") +
+		times(7, (i) => line(`M${i * 150 - 40} 0L${i * 170 - 100} 210`, "#c4b9ae", 4)) +
+		line("M0 96H900", "#c4b9ae", 4) +
+		box(0, 210, 900, 22, "#efe8e0") +
+		box(0, 232, 900, 668, "#8a8f9c"),
 );
-const bricks = picture("bricks", 860, 330, () =>
-	times(14, (i) => box(((i * 265) % 760) + 10, 20 + Math.floor(i / 2) * 44, 90, 26, "#cf8a64", 4)),
-);
-const hole = (color: string) =>
-	picture(
-		`window ${color}`,
-		OPENING.width + 30,
-		OPENING.height + 15,
-		() =>
-			box(0, 0, OPENING.width + 30, OPENING.height + 15, "#fff4e2", 8) +
-			box(15, 15, OPENING.width, OPENING.height, color),
-	);
 const storey = (i: number, color: string, who: Thing, ...more: Thing[]): Thing[] => [
-	thing("", hole(color)).at(140, 110 - 800 * i),
-	who.at(140, (who.y ?? -255) - 800 * i),
-	...more.map((one) => one.at((one.x ?? 0) + 140, (one.y ?? 0) - 800 * i)),
-	thing("", under).at(140, -255 - 800 * i),
+	thing(
+		"",
+		picture(`room ${color}`, WIDE + 8, HIGH + 8, () => box(0, 0, WIDE + 8, HIGH + 8, color)),
+	).at(140, 110 - STOREY * i),
+	who.at(140, (who.y ?? -255) - STOREY * i).hidden(),
+	...more.map((one) => one.at((one.x ?? 0) + 140, (one.y ?? 0) - STOREY * i)),
+	thing("", storeyWall(true)).at(0, 110 - STOREY * i),
 ];
 const gondola = picture(
 	"gondola",
@@ -55,10 +84,10 @@ const gondola = picture(
 );
 const dirt = picture(
 	"dirt",
-	OPENING.width,
-	OPENING.height,
+	WIDE,
+	HIGH,
 	() =>
-		box(0, 0, OPENING.width, OPENING.height, "#8a6a45aa") +
+		box(0, 0, WIDE, HIGH, "#8a6a45aa") +
 		times(12, (i) => disc(40 + ((i * 97) % 310), 40 + ((i * 61) % 340), 26 + (i % 3) * 10, "#6d4f2fcc")),
 );
 const drops = picture("splash", 330, 330, () =>
@@ -81,7 +110,7 @@ export default level(Level8023, () => ({
 		things: [
 			group(
 				"bg1",
-				[480, -180].map((y) => thing("", bricks).at(0, y)),
+				[-1, 0].map((i) => thing("", storeyWall(false)).at(0, 110 - STOREY * i)),
 				thing("", signboard({ width: 420, height: 120, style: "plaque" }))
 					.at(140, 40)
 					.holding(words("八层大楼", 56, [380, 80])),
@@ -172,6 +201,19 @@ export default level(Level8023, () => ({
 					),
 					thing("dirt", dirt).at(0, 108),
 				),
+				thing("", street).at(0, -290 - 450 - STOREY * 8),
+				// The thief didn't get far.
+				person("thief", "ninja", { clothes: "shirt", top: "black" }, { idle: cry })
+					.at(85, -486 - STOREY * 8)
+					.scaled(0.5),
+				person(
+					"officer",
+					"man-police-officer",
+					{ clothes: "uniform", top: "navy", holds: icon("money-bag", 130) },
+					{ idle: breathe },
+				)
+					.at(200, -486 - STOREY * 8)
+					.scaled(0.5),
 			),
 			person(
 				"girl",

@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall } from "../kit/places";
-import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { boat } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -16,22 +16,27 @@ import { veil } from "../scene/veil";
 
 /** Rocks on both sides, with what grows on them, and bubbles. */
 const reef = (i: number) =>
-	picture(
-		`reef ${i}`,
-		760,
-		760,
-		() =>
+	picture(`reef ${i}`, 940, 760, () =>
+		at(
+			90,
+			0,
 			line(
 				`M50 640v-${90 + (i % 3) * 40}M50 600l-34 -40M50 580l40 -46`,
 				["#ff8f8f", "#ffb45e", "#c79bff"][i % 3],
 				22,
 			) +
-			line(`M712 560q-30 -56 0 -110t0 -${90 + (i % 2) * 60}`, "#4fae8f", 22) +
-			shape("M0 630Q90 610 112 660Q120 720 0 760z", "#5b6a9c") +
-			shape("M760 550Q670 540 656 590Q650 650 760 680z", "#5b6a9c") +
-			times(8, (j) =>
-				disc(150 + ((j * 211 + i * 97) % 460), 40 + ((j * 131 + i * 59) % 640), 8 + (j % 3) * 6, "#ffffff55"),
-			),
+				line(`M712 560q-30 -56 0 -110t0 -${90 + (i % 2) * 60}`, "#4fae8f", 22) +
+				shape("M-90 600Q90 600 112 660Q120 720 0 760H-90z", "#5b6a9c") +
+				shape("M850 550H760Q670 540 656 590Q650 650 760 680H850z", "#5b6a9c") +
+				times(8, (j) =>
+					disc(
+						150 + ((j * 211 + i * 97) % 460),
+						40 + ((j * 131 + i * 59) % 640),
+						8 + (j % 3) * 6,
+						"#ffffff55",
+					),
+				),
+		),
 	);
 const rays = picture("rays", 900, 1700, () =>
 	times(6, (i) => shape(`M${i * 230 + 40} 0h90l-260 1700h-130z`, "#ffffff26")),
@@ -90,7 +95,7 @@ export default level(Level8024, () => ({
 	row: {
 		configId: 8024,
 		levelName: "下海找钥匙",
-		title: "钥匙掉进海里了！\n一路说好话，潜到海底",
+		title: "钥匙掉进海里了！\n见什么鱼，说什么话",
 		time: 0,
 		tipType: "E",
 	},
@@ -110,7 +115,7 @@ export default level(Level8024, () => ({
 				dweller(5, "shark", 330),
 				thing("", bottom).at(0, -5410),
 				dweller(6, "turtle", 320, icon("key", 90)),
-				thing("", icon("bicycle", 270)).at(60, -5095).turned(-12),
+				thing("bicycle", icon("bicycle", 270)).at(60, -5095).turned(-12),
 			),
 			person(
 				"laowang",
@@ -137,6 +142,7 @@ export default level(Level8024, () => ({
 			)
 				.at(-180, -200)
 				.scaled(1.02),
+			thing("ridden", icon("bicycle", 330)).at(-140, -122).hidden(),
 			thing("key", icon("key", 90)).at(20, -180).hidden(),
 		],
 		voices: { laowang: "oldMan", s1: "girl", s2: "ghost", s3: "man", s4: "man", s5: "monster", s6: "oldMan" },
@@ -210,6 +216,7 @@ export default level(Level8024, () => ({
 			46: ["laowang", "拿到了！终于能回家了！"],
 			47: ["laowang", "……等等，这是自行车的钥匙。"],
 			48: ["laowang", "咦？自行车也在这儿！"],
+			49: ["laowang", "骑回家去！海里不堵车！"],
 		},
 	}),
 }));

@@ -64,7 +64,8 @@ export default level(Level8025, () => ({
 	...replyScene(Level8025, {
 		place: studio({ only: ["screen"] }),
 		things: [
-			thing("", board({ width: 150 })).at(-310, 228),
+			veil("mask", "#0e1130", 160).hidden(),
+			thing("", board({ width: 150 })).at(-310, 388),
 			thing("", icon("camera", 150)).at(8, -30),
 			thing(
 				"",
@@ -77,7 +78,7 @@ export default level(Level8025, () => ({
 				"man-curly-hair",
 				{ clothes: "tshirt", top: "sky", wears: icon("camera", 70) },
 				{
-					idle: breathe,
+					idle: breathe({ face: "scared" }),
 					say: talk,
 					crows: wave({ thing: icon("rooster", 130) }),
 					faints: sit({ face: "dazed" }),
@@ -108,13 +109,12 @@ export default level(Level8025, () => ({
 				},
 				moods("angry", "happy"),
 			)
-				.at(185, -190)
-				.scaled(1.05),
+				.at(185, -215)
+				.scaled(0.95),
 			thing("print", print(icon("chair", 96)))
 				.at(5, 130)
 				.turned(-4)
 				.hidden(),
-			veil("mask", "#0e1130", 160).hidden(),
 			thing("red", print(redEyes)).at(5, 130).turned(4).hidden(),
 			group(
 				"stars",
@@ -124,7 +124,7 @@ export default level(Level8025, () => ({
 				.hidden(),
 			grabber(longArm("#e8ecf7", "claws", "#ffffff")),
 		],
-		uses: { Darg: { look: icon("rooster", 120), at: [-318, 300], onto: ["nv_gui", "nan"] } },
+		uses: { Darg: { look: icon("rooster", 120), at: [-318, 460], onto: ["nv_gui", "nan"] } },
 		voices: { nv_gui: "ghost", nan: "man" },
 		asks: "nv_gui",
 		replies: "nan",
@@ -187,7 +187,7 @@ export default level(Level8025, () => ({
 				ask: "我的眼睛……拍成红的了……",
 				replies: [
 					["您昨晚没睡吧", "红成这样，昨晚又没睡吧？"],
-					["像小兔子", "像小兔子！……饿了三天的那种。"],
+					["像饿了三天的兔子", "像兔子！……饿了三天的那种。"],
 					["闪光灯的错", "闪光灯的错！我马上给您修！"],
 				],
 				hint: "每个人照相都可能红眼，怪谁？",
@@ -199,7 +199,7 @@ export default level(Level8025, () => ({
 			},
 		],
 		lines: {
-			11: ["nv_gui", "你……嫌我丑……"],
+			11: ["nv_gui", "你……惹我……生气了……"],
 			20: ["nv_gui", "忘了说……给你……五星好评……"],
 			43: ["nv_gui", "鸡叫了？！糟了，末班车！"],
 			44: ["nan", "走了！……等等，照片还没付钱！"],

@@ -1,9 +1,9 @@
 import { Level8026 } from "../../game/subLevelCode8/Level8026";
 import { adore, breathe, cry, hop, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { livingRoom } from "../kit/places";
+import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
-import { oval, picture, shape, times } from "../kit/shapes";
+import { box, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -12,12 +12,14 @@ import { stage } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
 /** His reward. */
-const dishes = picture("dishes", 150, 300, () =>
+const RIMS = ["#e8604c", "#f0a92f", "#58b368", "#3f8fd8", "#9a6be0", "#e8609c", "#c98752", "#3aa8a0"];
+const dishes = picture("dishes", 150, 360, () =>
 	times(8, (i) => {
-		const [x, y] = [10 + ((i * 7) % 3) * 6, 262 - i * 36];
+		const [x, y] = [10 + ((i * 7) % 3) * 6, 322 - i * 40];
 		return (
-			shape(`M${x} ${y - 22}h118q-4 50 -40 56h-38q-36 -6 -40 -56z`, i % 2 ? "#ffffff" : "#9fd0f0") +
-			oval(x + 59, y - 22, 59, 9, i % 2 ? "#e6edf3" : "#7db7e8")
+			shape(`M${x} ${y - 22}h118q-4 50 -40 56h-38q-36 -6 -40 -56z`, i % 2 ? "#ffffff" : "#e9eef4") +
+			box(x + 1, y - 16, 116, 9, RIMS[i], 4) +
+			oval(x + 59, y - 22, 59, 9, i % 2 ? "#dfe6ee" : "#cbd6e2")
 		);
 	}),
 );
@@ -31,7 +33,7 @@ export default level(Level8026, () => ({
 		tipType: "E",
 	},
 	...stage({
-		place: livingRoom(),
+		place: diningRoom({ without: ["table"] }),
 		things: [
 			person(
 				"nan",
@@ -62,13 +64,14 @@ export default level(Level8026, () => ({
 				{ size: 130, shadow: false },
 				{ idle: breathe, proud: hop({ length: 2 }), sleeps: sleep({ length: 2.4 }) },
 			).at(66, -112),
-			talkTable("#4f9a8c", [plate(icon("fish", 100)), -20], [icon("mobile-phone", 84), 320]),
+			talkTable("#4f9a8c", [icon("mobile-phone", 84), 320]),
+			thing("fish", plate(icon("fish", 100))).at(-20, -146),
 			group(
 				"rice",
 				[0, 1, 2].map((i) => thing("", icon("cooked-rice", 84)).at(-330 + i * 84, -160)),
 			).hidden(),
 			thing("call", icon("red-heart", 80)).at(322, -62).hidden(),
-			thing("wan", dishes).at(-46, -56).hidden(),
+			thing("wan", dishes).at(-40, -14).hidden(),
 		],
 		bubbles: ["nan", "nv"],
 		bubbleLook: largeBubbles,

@@ -40,7 +40,7 @@ export default level(Level8027, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8027, {
-		place: playground(),
+		place: playground({ without: ["slide"] }),
 		things: [
 			thing("", gate)
 				.at(0, 156)

@@ -18,7 +18,7 @@ import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { crate, door, longArm, plant, shelf } from "../kit/things";
-import { tray, ui } from "../kit/ui";
+import { pill, tray, ui } from "../kit/ui";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { moving, person } from "../scene/people";
@@ -95,12 +95,15 @@ const notice = picture(
 );
 
 const rules = taps(thing("gui_ze2", tray(640, 470)).at(0, 60).above(25), Level8028, "hideGuZe").holding(
-	new Thing("text").size(560, 410).tinted(ui.text).with(Label, {
+	new Thing("text").size(560, 300).at(0, 58).tinted(ui.text).with(Label, {
 		text: "楼下来了冰淇淋车！\n她假装是一阵风，溜出教室。\n想得太久，老师就会回头：\n快点她，让她装成盆栽！",
 		size: 42,
 		wrap: true,
 		shrink: true,
 	}),
+	thing("", pill(270, 84))
+		.at(0, -160)
+		.holding(new Thing("").size(230, 70).tinted(0xffffff).with(Label, { text: "知道了", size: 42 })),
 );
 
 export default level(Level8028, () => ({
@@ -156,7 +159,7 @@ export default level(Level8028, () => ({
 							"nv",
 							"girl",
 							{ clothes: "frock", top: "mint", build: "small" },
-							{ idle: sneak({ speed: 0.5 }), climb: sneak(), idle2: sit() },
+							{ idle: sneak({ speed: 0.5 }), climb: sneak(), idle2: sit(), caught: shock() },
 						),
 						thing("pen", plant({ height: 250 }))
 							.anchor(0.5, 0)
@@ -171,7 +174,8 @@ export default level(Level8028, () => ({
 					"cang",
 				),
 				"hezi",
-				[tell(Level8028, "dropBox")],
+				[tell(Level8028, "TriggerCall")],
+				{ onlyOnce: false },
 			),
 			thing("", shelf({ width: 170, height: 24 })).at(-290, 330),
 			item("hezi", crate({ width: 130, height: 110 }))

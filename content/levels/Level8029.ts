@@ -3,7 +3,7 @@ import { Level8029 } from "../../game/subLevelCode8/Level8029";
 import { breathe, cheer, cry, eat, laugh, portrait, run, shiver, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, hang, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet } from "../kit/things";
 import { level } from "../level";
@@ -13,16 +13,14 @@ import { Thing, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
 const chicken = icon("poultry-leg", 150);
+const glass = box(0, 0, 190, 220, "#e0b27a", 90) + box(12, 12, 166, 196, "#d5f0fb", 80);
+const mirror = picture("mirror", 190, 220, () => glass + line("M44 120L104 50M62 146L136 60", "#ffffff", 10));
 /** Grandmother brushes her teeth. */
-const mirror = picture(
-	"mirror",
+const inMirror = picture(
+	"grandmother in the mirror",
 	190,
 	220,
-	() =>
-		box(0, 0, 190, 220, "#e0b27a", 90) +
-		box(12, 12, 166, 196, "#d5f0fb", 80) +
-		hang(portrait("old-woman", 130), 95, 120) +
-		hang(icon("toothbrush", 74), 128, 168),
+	() => glass + hang(portrait("old-woman", 130), 95, 120) + hang(icon("toothbrush", 74), 128, 168),
 );
 /** Mother waters the flowers, with a white mask on her face. */
 const atWindow = picture(
@@ -55,9 +53,10 @@ export default level(Level8029, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8029, {
-		place: livingRoom({ time: "night", without: ["carpet", "lamp"] }),
+		place: livingRoom({ time: "night", without: ["carpet", "lamp", "picture"] }),
 		things: [
-			thing("told4", mirror).at(-230, 312).hidden(),
+			thing("", mirror).at(-225, 438).scaled(0.95),
+			thing("told4", inMirror).at(-225, 438).scaled(0.95).hidden(),
 			thing("told6", atWindow).at(200, 322).hidden(),
 			thing("told5", icon("dog", 130)).at(108, -20).hidden(),
 			person(
@@ -112,11 +111,11 @@ export default level(Level8029, () => ({
 			)
 				.at(235, -200)
 				.scaled(0.98),
-			thing("told1", icon("poultry-leg", 92)).at(-112, -170).hidden(),
-			thing("told2", icon("thong-sandal", 90)).at(-330, -190).hidden(),
-			thing("told3", icon("soft-ice-cream", 84)).at(56, -172).hidden(),
-			thing("told7", dragonFruit).at(330, -185).hidden(),
-			thing("told8", icon("shopping-bags", 110)).at(-330, -110).hidden(),
+			thing("told1", icon("poultry-leg", 76)).at(-142, -196).hidden(),
+			thing("told2", icon("thong-sandal", 74)).at(-76, -198).hidden(),
+			thing("told3", icon("soft-ice-cream", 78)).at(62, -192).hidden(),
+			thing("told7", dragonFruit).at(172, -198).scaled(0.7).hidden(),
+			thing("told8", icon("shopping-bags", 96)).at(-112, -110).hidden(),
 			veil("zhua", "#17122b", 0)
 				.above(24)
 				.holding(new Thing("zi").size(700, 120).tinted(0xfff3b0).with(Label, { text: "", size: 88 })),

@@ -27,12 +27,28 @@ export class Level8023 extends ReplyButtonFrame {
 	];
 	/** The tower rises past her. */
 	private readonly sinks = [loop("girl", "wipes"), moveBy("bg1", 1.5, { y: 800 }), this.rest("girl")];
-	protected intro = [say(1), ...this.sinks];
-	protected right = [this.here({ 9: [] }, [now(() => [once(`s${this.count}`, "happy")]), ...this.sinks])];
+	protected intro = [say(1), show("s1"), ...this.sinks];
+	/** Whoever lives below is seen as soon as she comes, and nobody above any more. */
+	protected right = [
+		this.here({ 9: [] }, [
+			now(() => [once(`s${this.count}`, "happy"), show(`s${this.count + 1}`)]),
+			...this.sinks,
+			now(() => [hide(`s${this.count}`)]),
+		]),
+	];
 	protected found = {
 		tong: {
 			question: 7,
-			scene: [show("splash"), hear(1001), say(49), hide("splash"), once("s7", "soaked"), ...this.sinks],
+			scene: [
+				show("splash"),
+				hear(1001),
+				say(49),
+				hide("splash"),
+				once("s7", "soaked"),
+				hide("s7"),
+				show("s8"),
+				...this.sinks,
+			],
 		},
 		haimian: { question: 8, scene: [hear(1002), moveTo("dirt", 1, { opacity: 0 })] },
 	};

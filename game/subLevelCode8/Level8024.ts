@@ -5,6 +5,7 @@ import {
 	moveTo,
 	now,
 	once,
+	run,
 	say,
 	saying,
 	show,
@@ -22,6 +23,7 @@ export class Level8024 extends ReplyButtonFrame {
 	jsonArr = answeredBack(50, questions(27, "121333", [3, 7, 11, 15, 19, 23]));
 	/** The sea rises past him, and it gets darker. */
 	private readonly sinks = now(() => [
+		run(() => this.hideAllduihua()),
 		loop("laowang", "dives"),
 		together([moveBy("bg1", 1.5, { y: 800 })], [moveTo("deep", 1.5, { opacity: 24 * this.count })]),
 		this.rest("laowang"),
@@ -38,6 +40,10 @@ export class Level8024 extends ReplyButtonFrame {
 		saying("laowang", "8024_27", 46),
 		saying("laowang", "doubts", 47),
 		say(48),
+		hide("bicycle"),
+		moveTo("laowang", 0.4, { x: -100, y: -200 }),
+		show("ridden"),
+		saying("laowang", "8024_27", 49),
 		loop("laowang", "8024_27"),
 	];
 	protected loss = [say(45), loop("laowang", "flees"), moveBy("laowang", 0.9, { y: 1100 })];

@@ -53,7 +53,7 @@ export class Level8025 extends ReplyButtonFrame {
 	/** She comes back for a moment. */
 	protected closing = [
 		...this.flash,
-		moveTo("nv_gui", 0.6, { opacity: 255, y: -190 }),
+		moveTo("nv_gui", 0.6, { opacity: 255, y: -215 }),
 		show("stars"),
 		say(20),
 		loop("nan", "faints"),

@@ -20,7 +20,7 @@ export class Level8026 extends ReplyButtonFrame {
 		}),
 	];
 	protected closing = [
-		hide("rice"),
+		hide("fish", "rice"),
 		show("wan"),
 		say(34),
 		loop("nan", "weeps"),

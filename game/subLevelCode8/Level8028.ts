@@ -9,6 +9,7 @@ import {
 	moveTo,
 	now,
 	once,
+	relax,
 	run,
 	say,
 	show,
@@ -43,7 +44,7 @@ export class Level8028 extends ReplyButtonFrame {
 			6: [start("ma_dai", "8028_16", "idle2"), once("lao_shi", "8028_16"), this.rest("lao_shi")],
 		}),
 	];
-	protected asked = [this.here({ 8: [show("hezi")] }), hurry(6)];
+	protected asked = [hurry(6)];
 	/** What a wind carries along flies past the teacher's board. */
 	protected replied = [
 		now(() => [showOnly(`blown/${this.count}`)]),
@@ -51,7 +52,11 @@ export class Level8028 extends ReplyButtonFrame {
 		moveTo("blown", 2.4, { x: 560 }),
 	];
 	protected right = [hide("pen"), loop("nv", "climb"), moveBy("nv", 1.3, { x: STEP }), ...this.comesOut];
-	protected wrong = [once("lao_shi", "8028_26"), say(39), wait(0.3), grab("nv")];
+	protected wrong = [loop("nv", "caught"), once("lao_shi", "8028_26"), say(39), wait(0.3), grab("nv")];
+	/** Nobody looks after a parcel that leaves. */
+	protected found = {
+		hezi: { question: 8, scene: [relax, hide("pen", "hezi"), swap("nv/nv", "nv/xiang")] },
+	};
 	protected closing = [
 		say(35),
 		start("men", "open"),
@@ -74,18 +79,15 @@ export class Level8028 extends ReplyButtonFrame {
 
 	protected opening(): void {
 		this.hideMask();
-		this.perform(
-			[moveTo("hei", 0.1, { opacity: 255 }), wait(2), moveTo("hei", 1, { opacity: 0 }), wait(6)],
-			() => {
-				if (this.isFirst) this.hideGuZe();
-			},
-		);
+		this.perform([moveTo("hei", 0.1, { opacity: 255 }), wait(9)], () => {
+			if (this.isFirst) this.hideGuZe();
+		});
 	}
 
 	/** The rules can be read again; meanwhile nobody turns round. */
 	showGuZe(): void {
 		this.hurry(null);
-		this.show("gui_ze2");
+		this.show(["gui_ze2", "hei"]);
 	}
 
 	hideGuZe(): void {
@@ -106,7 +108,7 @@ export class Level8028 extends ReplyButtonFrame {
 		this.perform([say(36), once("lao_shi", "8028_25"), loop("lao_shi", "idle3")], () => {
 			// Whoever has replied meanwhile is on the way.
 			if (!this.isClick || this.count !== count) return;
-			if (!this.isCang) this.fail(loop("lao_shi", "8028_26"), say(38), wait(0.3));
+			if (!this.isCang) this.fail(loop("nv", "caught"), loop("lao_shi", "8028_26"), say(38), wait(0.3));
 			else
 				this.perform([say(37), this.rest("lao_shi"), ...this.comesOut], () => {
 					if (this.isClick && this.count === count) this.ask();
@@ -120,11 +122,5 @@ export class Level8028 extends ReplyButtonFrame {
 		this.isCang = true;
 		GameApp.audioManager.playEffect("yes");
 		this.perform([loop("nv", "idle2"), show("pen")]);
-	}
-
-	/** Nobody looks after a parcel that leaves. */
-	dropBox(): void {
-		this.hurry(null);
-		this.answer(8, hide("pen", "hezi"), swap("nv/nv", "nv/xiang"));
 	}
 }

@@ -34,7 +34,7 @@ export class Level8029 extends ReplyButtonFrame {
 		...[...CAPTION].flatMap((_, i) => [hear(1001), write("zhua/zi", CAPTION.slice(0, i + 1)), wait(0.8)]),
 		wait(0.6),
 		hear(1002),
-		hide("told1", "told5"),
+		hide("told1", "told5", "told6"),
 		show("song"),
 		moveTo("zhua", 0.5, { opacity: 0 }),
 		start("yeye", "screams"),

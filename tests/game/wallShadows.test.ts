@@ -3,6 +3,7 @@ import { bedroom } from "../../content/kit/places";
 import { curtain, windowFrame } from "../../content/kit/things";
 import { turning } from "../../content/scene/people";
 import { twoLooks } from "../../content/scene/stage";
+import { group, thing } from "../../content/scene/thing";
 import { wallShadows } from "../../content/scene/wallShadows";
 import { engine, instantiate, Skeleton, Sprite } from "../../engine";
 import { freshScene, seconds } from "../engine/stage";
@@ -37,4 +38,16 @@ test("what turns into another thing throws the shadow of that one, where it hang
 	seconds(0.1);
 	expect([shadow.get(Sprite)?.picture?.name, shadow.width, shadow.height]).toEqual([after.name, 170, 260]);
 	expect(middle()).toBeCloseTo(hung);
+});
+
+test("what its group takes along leaves no shadow on the wall", () => {
+	const things = [group("goods", thing("", windowFrame({ width: 150, height: 160 })).at(0, 300))];
+	const root = instantiate({ name: "room", children: [...wallShadows(bedroom(), things), ...things] });
+	engine.scene.addChild(root);
+	const shadow = root.find("wall shadows")!.children[0];
+	seconds(0.1);
+	expect(shadow.opacity).toBeGreaterThan(0);
+	root.find("goods")!.y = 800;
+	seconds(0.1);
+	expect(shadow.opacity).toBe(0);
 });
