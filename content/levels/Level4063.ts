@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4063 } from "../../game/subLevelCode4/Level4063";
-import { adore, cheer, hit, nod, portrait, wave, wholePerson } from "../kit/figures";
+import { adore, cheer, hit, nod, portrait, sulk, wave, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
 import { box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -100,7 +100,13 @@ export default level(Level4063, () => ({
 				"girl",
 				"girl",
 				{ clothes: "frock", top: "rosy" },
-				{ idle: adore(), waves: wave(), idle_win: adore(), idle_lose: cheer({ thing: icon("pot-of-food") }) },
+				{
+					idle: adore(),
+					waves: wave(),
+					idle_win: adore(),
+					idle_lose: cheer({ thing: icon("pot-of-food") }),
+					noodles: sulk({ thing: icon("steaming-bowl", 130) }),
+				},
 			).at(190, -200),
 			thing("", board({ width: 330 })).at(-170, 262),
 			thing("", signboard({ width: 210, height: 130, style: "wall" }))

@@ -107,8 +107,8 @@ export default level(Level4067, () => ({
 				mountain("boy", -185, "#8fa9c9"),
 				mountain("baba", 185, "#9a8fb5"),
 				twoLooks("shu_bao", icon("backpack", 130), icon("books", 130)).at(0, -250),
-				thing("", board({ width: 170 })).at(0, 92),
-				thing("shi_zhong", icon("alarm-clock", 110)).at(0, 150),
+				thing("", board({ width: 170 })).at(0, 278),
+				thing("shi_zhong", icon("alarm-clock", 110)).at(0, 336),
 			).hidden(),
 			draggable(
 				person(

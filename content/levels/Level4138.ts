@@ -234,7 +234,7 @@ export default level(Level4138, () => ({
 			camera: {
 				by: "tap",
 				hint: "换好座位，旅行总得留个纪念",
-				plays: cheer({ face: "winking" }),
+				plays: cheer({ face: "winking", thing: icon("camera", 110) }),
 				says: "我都行！拍三百张，我挑一张。",
 			},
 			cooler: { by: "tap" },

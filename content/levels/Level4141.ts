@@ -185,7 +185,7 @@ export default level(Level4141, () => ({
 		voices: { girl: "girl", ...Object.fromEntries(Object.keys(MONSTERS).map((name) => [name, "monster"])) },
 		lines: {
 			1: ["girl", "星期一早上，怪物们全到齐了！"],
-			4: ["girl", "……今天还是不去上学了吧？"],
+			4: ["girl", "今天……还是不去上学了吧？"],
 			5: ["girl", "赢了！我把星期一打败了！"],
 			6: effect("laugh", "4141_monsters"),
 			16: effect("pop", "4141_beaten"),

@@ -184,7 +184,7 @@ export default level(Level4144, () => ({
 			"dress>nan": { plays: shock, says: "转个圈？……拉链崩了！" },
 			"dress>nv": {
 				look: laidOut(GOWN),
-				at: [0, -440],
+				at: [205, -335],
 				hint: "最后一件，给她惊喜",
 				plays: dance,
 				says: "楼下的，怎么不说话了？",

@@ -33,6 +33,7 @@ export class Level4063 extends MakeoverFrame {
 		this.blame,
 		say(11),
 		moveTo("nianyujing", 0.6, { x: -640 }),
+		loop("girl", "noodles"),
 		say(12),
 	];
 }

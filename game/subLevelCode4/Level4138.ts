@@ -43,7 +43,7 @@ export class Level4138 extends MapStepFrame {
 			begins: [together([moveTo("nv2", 0.5, { x: -75 })], [moveTo("nv", 0.5, { x: 105 })])],
 		}),
 		belt: right(16, undefined, { needs: ["nv2"], notYet: 20, before: [hide("belt"), show("nv/belted")] }),
-		camera: right(17, "poses", { needs: ["nv2"], notYet: 20, before: [hear(21)] }),
+		camera: right(17, "poses", { needs: ["nv2"], notYet: 20, before: [hide("camera"), hear(21)] }),
 		cooler: opens("cooler"),
 	});
 	/** What brings the player to the seats. */
