@@ -165,7 +165,7 @@ export default level(Level4112, () => ({
 				animal(
 					"again",
 					"snowman",
-					{ size: 330, hand: [-0.37, 0.06] },
+					{ size: 330, hand: [0.38, 0.08] },
 					{ idle: drink({ thing: icon("cup-with-straw", 110) }) },
 				).at(95, -250),
 				animal("rabbit2", "rabbit", { size: 180 }, { idle: cheer() }).at(290, -285),

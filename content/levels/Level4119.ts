@@ -250,7 +250,7 @@ export default level(Level4119, () => ({
 			thing("boli", glass).at(0, 145).faded(150),
 			thing("poboli", cracks).at(0, 145).hidden(),
 			thing("", gatehouse),
-			thing("", guestBook).at(0, -430),
+			thing("book", guestBook).at(0, -430),
 			thing("", signboard({ width: 400, height: 96, style: "plaque" }))
 				.at(0, 470)
 				.holding(

@@ -3,6 +3,7 @@ import { Level4120, PAGE } from "../../game/subLevelCode4/Level4120";
 import {
 	ail,
 	cheer,
+	type Face,
 	give,
 	greet,
 	type HeadName,
@@ -25,7 +26,7 @@ import { icon } from "../kit/icons";
 import { bareWall, classroom, corridor, gym, schoolYard, stadium, study } from "../kit/places";
 import { at, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { ui } from "../kit/ui";
+import { roundButton, ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -66,7 +67,8 @@ const files = [
 	file(5, "班长", "管打铃", "man"),
 ];
 const uniform: Look = { clothes: "sporty", top: "blue", bottom: "navy" };
-const hat = (what: IconName, size: number) => still({ face: "calm", look: { hat: icon(what, size) } });
+const hat = (what: IconName, size: number, face: Face = "calm") =>
+	still({ face, look: { hat: icon(what, size) } });
 
 /** Only his head and his shoes look out. */
 const ballSuit = picture("ball suit", 250, 390, () => at(0, 140, markup(icon("soccer-ball", 250))));
@@ -114,7 +116,9 @@ export default level(Level4120, () => ({
 						group(
 							`page${i + 1}`,
 							thing("", place),
-							taps(thing("jian_li", icon("clipboard", 130)), Level4120, "clickJianLi").at(-290, 430),
+							taps(thing("jian_li", roundButton(120)), Level4120, "clickJianLi")
+								.at(-290, 430)
+								.holding(thing("", icon("clipboard", 76))),
 							pupils[i],
 						).at(i * PAGE, 0),
 					),
@@ -179,13 +183,17 @@ export default level(Level4120, () => ({
 				asks: [["ren1", "老师来了！我这么圆，怎么躲？"]],
 				hint: "档案写着他很圆，什么也是圆的？",
 				choices: [
-					{ look: "pine-decoration", plays: hat("pine-decoration", 130), says: "我是竹子……吸不住气了！" },
+					{
+						look: "pine-decoration",
+						plays: hat("pine-decoration", 130, "straining"),
+						says: "我是竹子……吸不住气了！",
+					},
 					{
 						look: "soccer-ball",
 						plays: still({ face: "happy", look: { wears: ballSuit } }),
 						says: "缩起来！我是球！",
 					},
-					{ look: "feather", plays: hat("feather", 140), says: "我是羽毛……地板怎么响了？" },
+					{ look: "feather", plays: hat("feather", 140, "scared"), says: "我是羽毛……地板怎么响了？" },
 				],
 			},
 			{
@@ -194,8 +202,8 @@ export default level(Level4120, () => ({
 				hint: "操场上什么又高又直？",
 				choices: [
 					{ look: "triangular-flag", plays: hat("triangular-flag", 170), says: "我是旗杆。……风好大。" },
-					{ look: "potted-plant", plays: hat("potted-plant", 140), says: "花盆太小！腿放哪儿？" },
-					{ look: "nesting-dolls", plays: hat("nesting-dolls", 140), says: "套娃？我套不进去呀！" },
+					{ look: "potted-plant", plays: hat("potted-plant", 140, "scared"), says: "花盆太小！腿放哪儿？" },
+					{ look: "nesting-dolls", plays: hat("nesting-dolls", 140, "scared"), says: "套娃？我套不进去呀！" },
 				],
 			},
 			{
@@ -239,7 +247,7 @@ export default level(Level4120, () => ({
 				asks: [["ren5", "没地方躲了！我口袋里有……"]],
 				hint: "他是管什么的？",
 				choices: [
-					{ look: "umbrella", plays: hat("umbrella", 190), says: "下雨啦！……太阳好大。" },
+					{ look: "umbrella", plays: hat("umbrella", 190, "scared"), says: "下雨啦！……太阳好大。" },
 					{ look: "adhesive-bandage", plays: ail(), says: "我腿断了！……是左腿还是右腿？" },
 					{ look: "bell", plays: greet({ thing: icon("bell", 100) }), says: "叮铃铃！下课啦！" },
 				],

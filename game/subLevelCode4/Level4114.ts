@@ -1,5 +1,5 @@
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { type Cues, run, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, run, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4114);
 /** The line that says what he wants at first; the next wishes follow. */
@@ -30,7 +30,7 @@ export class Level4114 extends ToolTrayFrame {
 	protected intro = [say(1, WISH)];
 	config = TOOLS_4114;
 	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5)];
-	protected loss = [say(6)];
+	protected loss = [hide("rags"), show("suit"), say(6)];
 
 	/** After each tool he says what bothers him next. */
 	protected between(): Cues {

@@ -1,5 +1,5 @@
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { hide, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4115);
 
@@ -25,5 +25,5 @@ export class Level4115 extends ToolTrayFrame {
 	config = TOOLS_4115;
 	/** The last white is the flash. */
 	protected closing = [wait(0.5), unseen(show("win")), say(3, 4), unseen()];
-	protected loss = [say(2)];
+	protected loss = [hide("apron"), show("gown", "veil"), say(2)];
 }

@@ -42,7 +42,7 @@ export class Level4119 extends SelectPanelFrame {
 	protected total = 5;
 	protected select = { pictures: "props/" };
 	protected intro = [say(1, 2), moveTo("boli", 0.5, { y: 640 })];
-	protected closing = [show("dai_shu", "bao_bao"), once("dai_shu", "comes"), say(42)];
+	protected closing = [hide("book"), show("dai_shu", "bao_bao"), once("dai_shu", "comes"), say(42)];
 	protected revive = [];
 	json = VISITORS.map(
 		([asks, replies, unmasks], i): SelectQuestion => ({

@@ -214,10 +214,13 @@ const tools = (type: ComponentClass<Level9913>) =>
 		lines: {},
 	});
 
-test("a tool that was used too early lies in the tray again after a revive", async () => {
+test("a tool that was used too early lies in the tray again after a revive, and not before", async () => {
 	play = await openTrial(Level9913, tools(Level9913));
+	const seen = () => play.node("propList").children.filter(({ opacity }) => opacity).length;
 	await useTools(play, ["针"]);
+	expect(seen()).toBe(1);
 	await play.revive();
+	expect(seen()).toBe(2);
 	await useTools(play, ["镊子", "针"]);
 	await play.until("the win", () => play.results === 2);
 	expect(play.errors).toEqual([]);

@@ -132,6 +132,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	/** Misses are forgiven. What has lost from the bar lies there again. */
 	protected takeBack(): void {
 		this._otherNode = null;
+		for (const tray of this.trays) tray.takeBack();
 		if (this.errCount >= Number(this.misses)) {
 			this.showMisses(this.errCount - this.forgiven);
 			this.next();

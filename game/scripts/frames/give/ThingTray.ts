@@ -41,6 +41,8 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 	private filled: Filled<T>[] = [];
 	private start: Point = { x: 0, y: 0 };
 	private isOut = false;
+	/** The slot of what has lost the level: it looks empty until the move is taken back. */
+	private lost?: Node;
 	/** The touch came while things may be moved. */
 	private isTaken = false;
 
@@ -70,6 +72,12 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 				this.arm({ slot, thing, hand });
 			});
 		}
+	}
+
+	/** What has lost the level lies here again. */
+	takeBack(): void {
+		if (this.lost?.valid) this.lost.opacity = 255;
+		this.lost = undefined;
 	}
 
 	/** Takes the whole tray away. */
@@ -124,8 +132,12 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 		hand.active = false;
 		if (collision.isTriggerSuccess) {
 			collision.isTriggerSuccess = false;
-			// What has just lost the level can be taken back.
-			if (thing.stays || (this.level.isDecided && !this.level.isWon)) return;
+			if (thing.stays) return;
+			if (this.level.isDecided && !this.level.isWon) {
+				slot.opacity = 0;
+				this.lost = slot;
+				return;
+			}
 			this.filled = this.filled.filter((other) => other !== one);
 			slot.destroy();
 			hand.destroy();
