@@ -1,7 +1,18 @@
 import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, lookAt, loop, moveBy, moveOnto, moveTo, now, once, say } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	lookAt,
+	loop,
+	moveBy,
+	moveOnto,
+	moveTo,
+	now,
+	once,
+	say,
+} from "../scripts/frames/shared/cues";
 
 /** Who is on which side of the lift. */
 const SIDES = {
@@ -36,6 +47,7 @@ export class Level4010 extends MapStepFrame {
 	});
 	protected closing = [
 		lookAt("lift"),
+		hide("huo", "bao"),
 		loop("nz", "walk"),
 		moveTo("nz", 0.8, { x: -20, y: -135, scaleX: 0.76, scaleY: 0.76 }),
 		loop("nz", "idle"),

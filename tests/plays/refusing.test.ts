@@ -9,9 +9,10 @@ import { Label, meets } from "../../engine";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
 import { hide, say } from "../../game/scripts/frames/shared/cues";
-import { levelOf, type Play } from "../support/play";
+import { levelOf, Play } from "../support/play";
 import { drag, pointOf } from "../support/touch";
 import { openTrial } from "../support/trial";
+import { useTools } from "./tools";
 
 let play: Play;
 afterEach(() => play.close());
@@ -97,6 +98,13 @@ test("whoever is under the finger refuses, beside a wish that can be read on", a
 	expect(said(), "somebody else points to the right idea").toContainEqual(["nan", "帽子是我的"]);
 	await play.drag("Touch/coat", "nan");
 	expect(said()).toContainEqual(["nan", "先戴帽子"]);
+});
+
+test("who can talk also says what he waits for where the place to drop things lies over him", async () => {
+	play = await Play.open(4084);
+	await play.wait(9);
+	await useTools(play, ["唐僧"], "car1");
+	expect(said().map(([name]) => name)).toEqual(["car1"]);
 });
 
 test("what has one use needs no other touch for it", async () => {
