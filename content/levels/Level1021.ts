@@ -59,7 +59,7 @@ export default level(Level1021, () => ({
 			put("monkey", -330, 130, 80),
 			put("balloon", 250, 330, 70),
 			inDepth(
-				[hiding(3, "boy", -284, -150, { build: "small", top: "sky" }), put("evergreen-tree", -306, -80, 210)],
+				[hiding(3, "boy", -276, -150, { build: "small", top: "sky" }), put("evergreen-tree", -306, -80, 210)],
 				[hiding(6, "girl", 280, -160, { build: "small", top: "pink" }), put("deciduous-tree", 330, -70, 220)],
 				[
 					hiding(5, "child", 84, -200, { build: "small", top: "orange", face: "sly" }),
@@ -72,7 +72,7 @@ export default level(Level1021, () => ({
 					),
 				],
 				[
-					hid(4, peeping("boy", { top: "green", hair: "brown" }), 206, -206, 130),
+					hiding(4, "boy", 206, -214, { build: "small", top: "green", hair: "brown" }),
 					put("goal-net", 206, -200, 190),
 					...row(118, 294, -290, 66, "soccer-ball", "basketball", "soccer-ball"),
 				],
