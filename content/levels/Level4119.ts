@@ -152,6 +152,12 @@ const gatehouse = picture("gatehouse", 900, 1700, () => {
 	return (
 		wall +
 		frame +
+		// Long screens show more of the wall.
+		box(250, 150, 400, 20, "#b97a48", 8) +
+		[300, 375, 450, 525]
+			.map((x) => line(`M${x} 168v22`, "#8a5a35", 6) + hang(icon("old-key", 76), x, 222))
+			.join("") +
+		hang(icon("billed-cap", 96), 606, 200) +
 		box(0, 1050, 900, 650, "#c99a6e") +
 		times(6, (i) => box(0, 1110 + i * 96, 900, 4, "#b5865b")) +
 		box(60, 930, 780, 130, "#a9683d", 10) +
@@ -296,7 +302,7 @@ export default level(Level4119, () => ({
 		questions: GUESTS.map(([, asks, hint, ...choices]) => ({ asks, hint, choices })),
 		voices: { ren: "monster", lose: "monster", dai_shu: "woman" },
 		lines: {
-			1: ["", "动物园请客，只请动物。冒牌货也想来！"],
+			1: ["", "动物园请客，只请会员。冒牌货也想来！"],
 			2: ["", "每人只能试一样！露馅了，再赶走！"],
 			7: ["ren", "谢谢！兔子窝在哪边？我饿了。"],
 			8: ["ren", "没有证据就赶我？我要投诉！"],

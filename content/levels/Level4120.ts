@@ -127,7 +127,7 @@ export default level(Level4120, () => ({
 					"crowd",
 					(["girl", "child", "woman", "man", "boy"] as const).map((head, i) =>
 						person("", head, { ...uniform, build: "small", young: true })
-							.at(i * 82 - 10, -190 - (i % 2) * 55)
+							.at(i * 82 - 40, -190 - (i % 2) * 55)
 							.scaled(0.72),
 					),
 				),
