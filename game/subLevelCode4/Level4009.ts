@@ -7,6 +7,7 @@ export class Level4009 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	readonly slots = "lun";
+	readonly refusals = { nv: 17 };
 	config = itemTable("nan", {
 		zhu_qing_ting: this.fitted(2),
 		qi_zi: this.fitted(4),

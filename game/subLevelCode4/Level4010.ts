@@ -28,6 +28,7 @@ const drives = (key: string, line: number, more: ItemTableEntry = {}) => right(l
 export class Level4010 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
+	readonly refusals = { "pepper>": 17, "potato>": 18, nz: 16 };
 	protected intro = [hear(11), say(1, 2, 3)];
 	config = itemTable("", {
 		coin: drives("coin", 4),

@@ -8,6 +8,7 @@ export class Level4011 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected progress = "jubaopen";
+	readonly refusals = { jubaopen: 16, ">": 17 };
 	private taps = 0;
 	config = itemTable("man", {
 		girl: this.wealth(3, "glad", { spineName: "girl", stays: true }),
