@@ -5,7 +5,7 @@ import { faced } from "../kit/faced";
 import { breathe, hop, shiver, wholePerson } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { board, cupboard, signboard, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
@@ -69,17 +69,17 @@ const SOCK = picture(
 		box(19, 4, 42, 15, "#ffcf4a", 6) +
 		line("M24 32H56M24 46H56", "#a9d0ff", 6),
 );
-const FUR = picture("balls of fur", 330, 70, () =>
-	[34, 118, 200, 286]
-		.map((x, i) => {
-			const y = i % 2 ? 30 : 42;
-			const hairs = Array.from({ length: 14 }, (_, hair) => {
-				const way = (hair * Math.PI) / 7;
-				return `M${x} ${y}l${Math.round(26 * Math.cos(way))} ${Math.round(22 * Math.sin(way))}`;
-			});
-			return line(hairs.join(""), "#d97a22", 4) + oval(x, y, 19, 15, "#f3ad61");
-		})
-		.join(""),
+/** Tufts of it everywhere, each curled its own way. */
+const FUR = picture("cat hair", 680, 130, () =>
+	Array.from({ length: 22 }, (_, i) => {
+		const [x, y] = [30 + ((i * 233) % 610), 26 + ((i * 71) % 80)];
+		const tuft = line(
+			"M-20 8Q-8 -16 12 -8M-16 12Q2 -8 20 2M-8 14Q8 0 18 12M-22 0Q-12 -14 2 -14",
+			"#d97a22",
+			4,
+		);
+		return at(x, y, tuft, 0.8 + (i % 3) * 0.2, (i * 67) % 360);
+	}).join(""),
 );
 /** Both have a face, and show what they think of each other. */
 const quarrels = (name: string, face: (mood: Parameters<typeof faced>[1]) => Picture) =>
@@ -127,7 +127,7 @@ export default level(Level4041, () => ({
 			quarrels("dian_che", (mood) => faced(vacuumCleaner(300, true), mood, 0, -90, 9)).at(205, -400),
 			area("xuhang", 205, -303, 280, 164),
 			thing("sock", SOCK).at(45, -390),
-			thing("mao", FUR).at(-40, -420).hidden(),
+			thing("mao", FUR).at(0, -458).hidden(),
 			thing("mi_che", ROBOT)
 				.at(-560, -420)
 				.holding(thing("cheng_ke", icon("cat", 130)).at(0, 78).hidden())

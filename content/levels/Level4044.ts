@@ -182,7 +182,7 @@ export default level(Level4044, () => ({
 				hint: "窗口来只鸡，他就顾不上看塞子了",
 				says: "我的大海！……流走了！",
 			},
-			huasa: { by: "tap", plays: laugh(), hint: "墙上的花洒会转", says: "哈哈哈！水从下面来了！痒！" },
+			huasa: { by: "tap", plays: laugh(), hint: "墙上的花洒会转", says: "噗！正中鼻孔！哈哈哈，痒！" },
 			shuiyi: {
 				look: "kimono",
 				plays: sulk,
