@@ -16,7 +16,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
-import { disc, hang, line, markup, picture, shape, stand, times } from "../kit/shapes";
+import { at, disc, hang, line, markup, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, curtain, gravestone, painting, wallClock, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -41,17 +41,31 @@ const veil = picture(
 		),
 );
 /** Without a face in it one sees its back. */
-const emptyVeil = picture(
-	"empty veil",
-	200,
-	240,
-	() => shape("M100 40Q30 50 40 200q20 16 40 0t40 0t40 0Q170 50 100 40z", "#d3dbee") + markup(veil),
-);
+const emptyVeil = (size: number) =>
+	picture("empty veil", 200 * size, 240 * size, () =>
+		at(
+			0,
+			0,
+			shape("M100 40Q30 50 40 200q20 16 40 0t40 0t40 0Q170 50 100 40z", "#d3dbee") + markup(veil),
+			size,
+		),
+	);
+const midnight = wallClock({ size: 170, hour: 12 });
 const blooming = picture(
 	"blooming stone",
 	170,
 	270,
 	() => stand(gravestone({ width: 160, height: 200 }), 85, 270) + hang(icon("sunflower", 110), 85, 56),
+);
+
+/** Held low, so that the snout stays free. */
+const lowBook = picture("book held low", 90, 190, () => hang(icon("open-book", 84), 45, 146));
+/** It flies above whoever holds its string. */
+const onString = picture(
+	"balloon on a string",
+	330,
+	760,
+	() => line("M165 380Q170 260 262 140", "#f7f3ea", 5) + hang(icon("balloon", 160), 262, 80),
 );
 
 const loves = { loves: adore(), delighted: cheer() };
@@ -84,7 +98,7 @@ const beast = (name: Guest, what: IconName, more: Motions = {}, skins = {}) =>
 		name,
 		animal(name, what, { size: 265, legs: "#3a3340" }, { walk: walk(), ...loves, ...more }, skins),
 	);
-const beside = (host: string, x: number) => area(`beside ${host}`, x, -225, 20, 20);
+const beside = (host: string, x: number) => area(`beside ${host}`, x, -345, 20, 20);
 const nightWindow = (x: number) =>
 	thing("", windowFrame({ time: "night", width: 180, height: 240 })).at(x, 320);
 
@@ -120,10 +134,10 @@ export default level(Level4125, () => ({
 				loves,
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
-				.at(FIRST - 305, -180)
+				.at(FIRST - 270, -180)
 				.scaled(0.64),
 			animal("zhu", "pig-face", { size: 175, legs: "#c4577a" }, loves, {
-				ready: { wears: icon("open-book", 100) },
+				ready: { wears: lowBook },
 			}).at(FIRST - 45, -180),
 			person(
 				"gong_zhu",
@@ -135,7 +149,7 @@ export default level(Level4125, () => ({
 				.at(FIRST + 195, -180)
 				.scaled(0.64),
 			person("nv_wu", "woman-mage", { clothes: "robe", top: "black", hair: "grey", face: "cross" }, loves, {
-				ready: { holds: icon("balloon", 150), holdsIn: "left", face: "happy" },
+				ready: { holds: onString, face: "happy" },
 			})
 				.at(SECOND - 290, -180)
 				.scaled(0.64),
@@ -152,14 +166,17 @@ export default level(Level4125, () => ({
 				{ ...loves, clings: shiver({ face: "scared" }) },
 				{ ready: { hat: icon("butterfly", 90) }, up: { shadow: false } },
 			).at(THIRD - 270, -180),
-			moving("zhong", wallClock({ size: 170, hour: 12 }), { idle2: shake() }).at(THIRD, 250),
-			beside("xin_niang", FIRST - 190),
+			moving("zhong", wallClock({ size: 170, hour: 11 }), {
+				idle2: shake({ shows: midnight }),
+				strikes: still({ shows: midnight }),
+			}).at(THIRD, 250),
+			beside("xin_niang", FIRST - 175),
 			beside("zhu", FIRST + 75),
-			beside("gong_zhu", FIRST + 305),
+			beside("gong_zhu", FIRST + 285),
 			beside("nv_wu", SECOND - 180),
 			beside("wei_lian", SECOND + 65),
 			beside("mu_bei", SECOND + 300),
-			beside("lao_shu", THIRD - 110),
+			beside("lao_shu", THIRD - 165),
 			area("beside chuanglian", THIRD + 265, 190, 20, 20),
 			area("up the curtain", THIRD + 185, 300, 20, 20),
 			area("below the curtain", THIRD + 165, -250, 20, 20),
@@ -181,7 +198,7 @@ export default level(Level4125, () => ({
 			librarian: { onto: "mu_bei", hint: "浇浇水，石头也会开花", says: "……（他说，他愿意）" },
 			cat: { onto: "lao_shu", hint: "老鼠缺个蝴蝶结", says: "你看我的眼神……是喜欢，还是饿了？" },
 			vampire: { onto: "chuanglian", hint: "敲一下钟，他会变；再挂到窗帘上", says: "还是窗帘最懂我。晚安！" },
-			sha_lian: { look: emptyVeil, at: [FIRST + 240, -430], says: "戴上头纱，看不出我三百岁了吧？" },
+			sha_lian: { look: emptyVeil(0.55), at: [FIRST + 240, -430], says: "戴上头纱，看不出我三百岁了吧？" },
 			shu: { look: "closed-book", at: [FIRST - 250, -430], says: "让我看看……《红烧肉大全》？！" },
 			deng: { look: icon("candle", 120), at: [FIRST + 230, 344], says: "亮了！原来是你在呱呱叫？" },
 			qi_qiu: { look: icon("balloon", 150), at: [SECOND - 90, 180], says: "气球比扫帚稳，还不掉毛！" },
@@ -212,7 +229,7 @@ export default level(Level4125, () => ({
 			4: ["pilot", "我什么都不怕，就怕堵车。会飞的有吗？"],
 			5: ["librarian", "我想找个话少的，越少越好。"],
 			6: ["cat", "我想找个好吃的……不，好看的！"],
-			7: ["vampire", "天快亮了！哪儿有黑的地方？"],
+			7: ["vampire", "困死了！哪儿有黑的地方？"],
 			8: ["vampire", "十二点！下班，现原形！"],
 			23: effect("bell", "4125_clock"),
 			30: ["xin_niang", "没戴头纱，我不见人！"],

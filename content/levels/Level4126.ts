@@ -26,6 +26,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const FLOOR = 460;
 /** Ten storeys, with the roof above them and the pavement below. */
@@ -60,6 +61,8 @@ const roof = picture(
 		hang(cloud({ width: 170 }), 240, 200) +
 		box(0, 494, 720, 40, "#a8654a"),
 );
+/** Which floor it is. */
+const plate = picture("floor plate", 112, 60, () => box(0, 0, 112, 60, "#3d63c9", 12));
 const pavement = picture(
 	"pavement",
 	900,
@@ -77,14 +80,14 @@ const smoke = picture(
 	() =>
 		stand(stove({ width: 190, height: 190, lit: true }), 110, 400) +
 		[
-			[60, 196, 40],
-			[110, 150, 54],
-			[164, 178, 44],
-			[80, 96, 46],
-			[140, 60, 56],
-			[70, 40, 36],
+			[70, 40, 34, 0.35],
+			[140, 62, 50, 0.45],
+			[80, 100, 44, 0.6],
+			[164, 168, 38, 0.7],
+			[110, 150, 48, 0.75],
+			[64, 190, 34, 0.85],
 		]
-			.map(([x, y, r]) => disc(x, y, r, "#8d8a94"))
+			.map(([x, y, r, dense], i) => faint(dense, disc(x, y, r, i % 2 ? "#a9a6b0" : "#8d8a94")))
 			.join(""),
 );
 const baby = icon("baby-light", 110);
@@ -116,8 +119,14 @@ const rolledUp = picture(
 		line("M50 50q10 -10 14 2t-14 18t-26 -20t26 -28t32 28t-28 36", "#6f9fdc", 6),
 );
 const hat = icon("womans-hat", 330);
-const noodles = picture("long noodles", 90, 620, () =>
-	times(4, (i) => line(`M${18 + i * 18} 0q-14 52 0 104t0 104t0 104t0 104t0 104t0 100`, "#f3c55b", 9)),
+/** Tied to the railing. */
+const noodles = picture(
+	"long noodles",
+	90,
+	500,
+	() =>
+		times(4, (i) => line(`M${18 + i * 18} 8q-14 48 0 96t0 96t0 96t0 96t0 96`, "#f3c55b", 9)) +
+		box(6, 2, 78, 26, "#e0a93c", 12),
 );
 const bubble = picture(
 	"large bubble",
@@ -156,9 +165,14 @@ export default level(Level4126, () => ({
 		things: (acts) => [
 			thing("", roof).at(0, HEIGHT / 2 - 267),
 			Array.from({ length: 9 }, (_, i) => thing("", ROOMS[i % 3]).at(0, ground(i + 1) + FLOOR / 2 - 34)),
+			Array.from({ length: 9 }, (_, i) =>
+				thing("", plate)
+					.at(302, ground(i + 1) + 330)
+					.holding(words(`${9 - i}楼`, 38, [100, 50], 0xffffff, "")),
+			),
 			thing("", pavement).at(0, -HEIGHT / 2 + 185),
 			moving("smoke", smoke, { shakes: shake() }).at(-270, ground(1)),
-			thing("", sofa({ width: 280, height: 150 })).at(-270, ground(2) + 70),
+			thing("", sofa({ width: 280, height: 150 })).at(-225, ground(2) + 70),
 			twoLooks(
 				"men",
 				wardrobe({ width: 200, height: 300 }),
@@ -188,8 +202,8 @@ export default level(Level4126, () => ({
 			person("", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: laugh() })
 				.at(-290, ground(6))
 				.scaled(0.85),
-			thing("", bathtub({ width: 280, height: 160 })).at(-270, ground(7) + 75),
-			thing("", bed({ width: 300, height: 170 })).at(-270, ground(8) + 80),
+			thing("", bathtub({ width: 280, height: 160 })).at(-225, ground(7) + 75),
+			thing("", bed({ width: 300, height: 170 })).at(-220, ground(8) + 80),
 			person(
 				"fireman",
 				"man-firefighter",
@@ -198,6 +212,7 @@ export default level(Level4126, () => ({
 			)
 				.at(-230, ground(9))
 				.scaled(0.76),
+			carrying("long noodles", noodles, 220, ground(5) + 98 - 236),
 			person(
 				"nz",
 				"woman-red-hair",
@@ -226,7 +241,6 @@ export default level(Level4126, () => ({
 					carrying("kite", onStrings("kite"), 0, 510),
 					carrying("octopus", icon("octopus", 190), 0, 450),
 					carrying("hat", hat, 0, 490),
-					carrying("noodles", noodles, 0, 560),
 					carrying("bubbles", bubble, 0, 290),
 					carrying("goose", onStrings("goose"), 0, 510),
 					carrying("mattress", mattress, 0, 14),
@@ -242,7 +256,7 @@ export default level(Level4126, () => ({
 			},
 			kite: {
 				look: icon("kite", 120),
-				at: spot(2, -130),
+				at: spot(2, -50),
 				hint: "沙发边的风筝，风正好",
 				says: "小时候放风筝，长大了风筝放我！",
 			},
@@ -255,7 +269,7 @@ export default level(Level4126, () => ({
 			hat: {
 				look: icon("womans-hat", 120),
 				at: spot(4, -20, 50),
-				hint: "先给奶奶背带，再抱娃，最后戴帽子",
+				hint: "娃会乱爬，先想个办法绑住他",
 				says: "帽子戴好，兜住风，走！",
 			},
 			noodles: {
@@ -272,14 +286,14 @@ export default level(Level4126, () => ({
 			},
 			goose: {
 				look: icon("goose", 130),
-				at: spot(7, -110),
+				at: spot(7, -25),
 				hint: "浴缸边有一位会飞的",
 				says: "鹅姐，到楼下，不拼车！",
 			},
 			mattress: {
 				look: mattress,
 				plays: cheer({ thing: rolledUp }),
-				at: spot(8, -255, 122),
+				at: spot(8, -205, 122),
 				hint: "从二楼往下，要软的",
 				says: "床垫先下，我再睡……不，再跳！",
 			},
@@ -299,7 +313,7 @@ export default level(Level4126, () => ({
 			},
 			anchor: {
 				look: icon("anchor", 120),
-				at: spot(8, -20),
+				at: spot(8, 15),
 				plays: give({ face: "shocked", thing: icon("anchor", 140) }),
 				says: "抱着它，下得快……太快了！！",
 			},

@@ -4,9 +4,13 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, hang, markup, picture } from "../kit/shapes";
+import { house } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { animal } from "../scene/people";
+import { thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 /** Held so high that the beak stays free. */
 const umbrella = picture("umbrella over a chick", 140, 200, () => hang(icon("umbrella", 140), 70, 70));
@@ -18,6 +22,9 @@ const finds = (...found: readonly IconName[]) =>
 			.map((what, i) => at([0, 206, 108][i], [30, 30, 84][i], markup(icon(what, [94, 94, 84][i]))))
 			.join(""),
 	);
+
+/** Only three feathers are left. */
+const bald = toned(icon("front-facing-baby-chick", 230), "#f7b9a4", 0.65);
 
 const ROADSIDE: DoorPairs = [
 	["worm", "fox", "虫子！路上的零食。"],
@@ -44,19 +51,26 @@ export default level(Level4127, () => ({
 		lists: ["绝处逢生"],
 	},
 	...doorStage(Level4127, {
-		place: farm({ only: ["barn", "tree"], time: "dusk" }),
+		place: farm({ only: ["tree"], time: "dusk" }),
 		hero: animal(
 			"nv",
 			"front-facing-baby-chick",
-			{ size: 250 },
+			{ size: 250, face: true },
 			{ idle2: shiver() },
 			{
+				plucked: { what: bald },
 				right1: { wears: finds("ear-of-corn") },
 				right2: { hat: umbrella },
 				right6: { wears: finds("ear-of-corn", "sunflower") },
 				right8: { wears: finds("ear-of-corn", "sunflower", "flashlight") },
 			},
 		),
+		things: [
+			thing("barn", house({ style: "farm", width: 360, height: 400, color: "#f0876a", roof: "#c9553f" }))
+				.at(-200, 50)
+				.hidden(),
+			veil("evening", "#3a2458", 0),
+		],
 		way: "#e9c899",
 		seconds: 5,
 		before: [
@@ -76,7 +90,7 @@ export default level(Level4127, () => ({
 		lines: [
 			["nv", "出门玩太久，天要黑了！快帮我选路！"],
 			["nv", "叽！吓掉三根毛。再错我就秃了！"],
-			["nv", "这家人好热情……为什么在磨刀？"],
+			["nv", "真秃了……爸爸还认得我吗？"],
 			["ji_ma", "回来啦？作业写了吗？"],
 			["nv", "……我再出去走走。"],
 		],

@@ -23,7 +23,6 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront, livingRoom } from "../kit/places";
 import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
-import { pliers } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -107,6 +106,32 @@ const drill = picture(
 		box(18, 52, 26, 50, "#d96a24", 8) +
 		box(80, 30, 14, 18, "#4b4f5c", 3) +
 		line("M94 39H118", "#aab4c2", 7),
+);
+
+/** It is held to a forehead. */
+const thermometer = picture(
+	"thermometer gun",
+	120,
+	110,
+	() =>
+		box(14, 12, 84, 42, "#ffffff", 14) +
+		box(94, 20, 16, 26, "#4b4f5c", 6) +
+		box(26, 20, 44, 26, "#9fe0b0", 6) +
+		line("M34 33h8M48 33h14", "#2f6b45", 6) +
+		shape("M22 50h30l-6 54h-26z", "#5087ff") +
+		box(50, 56, 10, 18, "#f0464d", 4),
+);
+const clippers = picture(
+	"nail clippers",
+	130,
+	90,
+	() =>
+		shape("M8 52L96 40Q122 42 122 56Q122 66 112 70L20 66z", "#aab4c2") +
+		line("M14 60H110", "#6d7685", 4) +
+		shape("M112 44q14 6 12 22l-10 4z", "#6d7685") +
+		shape("M10 20L98 38l-4 12L8 36z", "#d6dde6") +
+		disc(94, 44, 8, "#6d7685") +
+		disc(22, 28, 5, "#8a93a1"),
 );
 
 /** What her turban can't keep down. */
@@ -264,7 +289,7 @@ export default level(Level4128, () => ({
 				asks: [["4ganran", "您、您、您好。我、我没中病毒。"]],
 				hint: "量一量他有没有体温",
 				choices: [
-					{ look: "thermometer", plays: shock(), says: [["0baoan", "体温……“内存不足”？"]] },
+					{ look: thermometer, plays: shock(), says: [["0baoan", "体温……“内存不足”？"]] },
 					{
 						look: "cut-of-meat",
 						plays: nod({ thing: icon("cut-of-meat", 100) }),
@@ -290,7 +315,7 @@ export default level(Level4128, () => ({
 			{
 				caption: "给他什么？",
 				asks: [["6langren", "我就是毛多了点。今晚没月亮吧？"]],
-				hint: "别给东西，点开天上的云",
+				hint: "他为什么关心月亮？抬头看看",
 				choices: [
 					{
 						look: "sunglasses",
@@ -298,7 +323,7 @@ export default level(Level4128, () => ({
 						says: "酷！这下月亮也不怕了。",
 					},
 					{ look: drill, plays: nod({ thing: drill }), says: "正好，我剔剔牙。" },
-					{ look: pliers(), plays: nod({ thing: pliers() }), says: "谢谢！我指甲长得特别快。" },
+					{ look: clippers, plays: nod({ thing: clippers }), says: "谢谢！我指甲长得特别快。" },
 				],
 			},
 		],

@@ -1,11 +1,11 @@
 import type { Picture } from "../../engine";
 import { Level4129 } from "../../game/subLevelCode4/Level4129";
-import { breathe, lie, phone, shake, shock, sleep, talk, think, walk } from "../kit/figures";
+import { breathe, lie, phone, run, shake, shock, sleep, talk, think, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pool } from "../kit/places";
 import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bench, board, longArm, table } from "../kit/things";
+import { bench, board, chair, longArm, table } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -67,7 +67,8 @@ export default level(Level4129, () => ({
 			thing("", board({ width: 100, hooks: 1 })).at(260, 118),
 			thing("", board({ width: 100, hooks: 1 })).at(-440, 138),
 			moving("ld", icon("loudspeaker", 112), { shakes: shake() }).at(-4, 410),
-			thing("table", table({ width: 200, height: 120, color: "#ffffff" })).at(370, -170),
+			thing("table", table({ width: 250, height: 120, color: "#ffffff" })).at(690, -170),
+			thing("", chair({ width: 190, height: 270, color: "#5087ff", seat: "#ffffff" })).at(475, -120),
 			person(
 				"nan2",
 				"man-curly-hair",
@@ -75,8 +76,9 @@ export default level(Level4129, () => ({
 				{ idle: sleep() },
 				{ sunglasses: { wears: icon("sunglasses", 110) } },
 			)
-				.at(580, -200)
+				.at(475, -215)
 				.scaled(0.75),
+			area("both", -110, 0, 20, 20),
 			area("yong_chi", 40, -420, 420, 170),
 			thing("bubbles", half)
 				.at(40, -390)
@@ -86,7 +88,7 @@ export default level(Level4129, () => ({
 				"nan",
 				"man-beard",
 				{ clothes: "trunks", bottom: "red", wears: icon("stopwatch", 84) },
-				{ idle: breathe(), speaks: talk(), walk: walk(), looks: think() },
+				{ idle: breathe(), speaks: talk(), walk: walk(), runs: run({ face: "happy" }), looks: think() },
 			)
 				.at(-260, -235)
 				.scaled(0.95),
@@ -104,19 +106,19 @@ export default level(Level4129, () => ({
 				.holding(
 					kept("buoy", icon("ring-buoy", 250), 0, 130),
 					kept("cream", cream, 0, 300),
-					kept("goggles", icon("goggles", 150), 0, 322),
 					kept("snorkel", icon("diving-mask", 150), 0, 296),
 					kept("sunglasses", icon("sunglasses", 150), 0, 330),
 					kept("melon", half, 0, 395),
+					kept("goggles", icon("goggles", 140), 0, 322),
 					kept("duck", icon("duck", 120), 0, 462),
-					kept("newspaper", paper, 0, 205),
+					kept("newspaper", paper, 0, 205).turned(180),
 				),
 			grabber(longArm("#f8c8a4", "smooth", "#f0464d")),
 		],
 		items: {
 			ld: {
 				by: "tap",
-				hint: "先用喇叭引开教练",
+				hint: "教练一直盯着这边，得有人喊他",
 				says: [
 					["", "喇叭：王教练！有人要买课！"],
 					["nan", "买课？在哪？在哪？"],
@@ -142,7 +144,7 @@ export default level(Level4129, () => ({
 			},
 			melon: {
 				look: half,
-				at: [370, -85],
+				at: [660, -85],
 				hint: "用叉子切开西瓜，当泳帽",
 				says: [
 					["nz", "半个西瓜当泳帽，还降温！"],
@@ -178,7 +180,7 @@ export default level(Level4129, () => ({
 			},
 			sunglasses: {
 				look: icon("sunglasses", 110),
-				at: [580, -50],
+				at: [475, -50],
 				hint: "右边有人睡着了，借他的墨镜",
 				says: [
 					["nz", "大哥，墨镜借我五分钟！"],
@@ -195,16 +197,16 @@ export default level(Level4129, () => ({
 				],
 			},
 			nz: { onto: "yong_chi", hint: "教练来了！把她拖进水里" },
-			fork: { look: icon("fork-and-knife", 100), at: [470, -90], onto: "table" },
+			fork: { look: icon("fork-and-knife", 100), at: [780, -86], onto: "table" },
 			"whole melon": {
 				look: whole,
-				at: [370, -26],
-				plays: lie({ face: "straining" }),
+				at: [660, -26],
+				plays: lie({ face: "straining", thing: null, look: { wears: whole } }),
 				says: [["nz", "好沉！抱不……哎呀！"]],
 			},
 			phone: {
 				look: icon("mobile-phone", 100),
-				at: [250, -230],
+				at: [-700, -230],
 				plays: phone({ face: "shocked" }),
 				says: [["nz", "喂？……教、教练？！"]],
 			},
@@ -215,15 +217,16 @@ export default level(Level4129, () => ({
 				says: [["nz", "糟了，年卡上有我照片！"]],
 			},
 		},
-		voices: { nz: "woman", nan: "man" },
+		voices: { nz: "woman", bubbles: "woman", nan: "man" },
 		lines: {
 			1: ["nz", "三年前办的年卡……那不是我教练吗？！"],
 			21: ["nan", "小李？！你说“明天一定来”，说了三年！"],
 			24: ["nan", "这位女士好面熟，我走近看看……"],
-			25: ["nz", "咕噜咕噜……（明天……明天一定来）"],
+			25: ["bubbles", "咕噜咕噜……（明天……明天一定来）"],
 			26: ["nan", "人呢？……八成又是“明天来”。"],
 			27: ["nan", "小李！来都来了，先游两千米！"],
 			28: effect("splash", "4129_splash"),
+			31: ["nz", "现在跳？他正看着呢！"],
 			30: effect("whoosh", "4129_caught"),
 		},
 	}),

@@ -1,9 +1,9 @@
 import { Level4130 } from "../../game/subLevelCode4/Level4130";
-import { breathe, cheer, cry, dance, eat, shake, shiver, shock, sleep, still } from "../kit/figures";
+import { adore, breathe, cheer, cry, eat, shake, shiver, shock, sleep, still } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
-import { box, disc, hang, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { apron, basin, board, crack, cupboard, door, shelf, toilet, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -11,7 +11,7 @@ import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 const tiles = wallOf(bathroom({ only: [] }));
 const moss = picture("moss", 150, 130, () =>
@@ -27,7 +27,40 @@ const moss = picture("moss", 150, 130, () =>
 		.join(""),
 );
 const slippers = picture("slippers", 150, 44, () =>
-	[10, 84].map((x) => box(x, 4, 56, 34, "#ff7aa5", 16) + disc(x + 28, 16, 9, "#ffffff")).join(""),
+	[10, 84]
+		.map(
+			(x) =>
+				box(x, 4, 56, 36, "#e0568a", 16) +
+				oval(x + 28, 13, 21, 8, "#7a2f4c") +
+				box(x + 2, 18, 52, 21, "#ff7aa5", 10) +
+				disc(x + 28, 25, 6, "#ffffff"),
+		)
+		.join(""),
+);
+const bow = picture("bow of a cat", 130, 60, () => hang(icon("ribbon", 56), 30, 28));
+const wheel = picture(
+	"handwheel",
+	90,
+	120,
+	() =>
+		box(37, 40, 16, 80, "#aab6c2", 5) +
+		disc(45, 45, 42, "#d8343f") +
+		disc(45, 45, 29, "#dfeef2") +
+		line("M45 6V84M6 45H84", "#d8343f", 11) +
+		disc(45, 45, 11, "#8f1f2a"),
+);
+const stream = picture(
+	"running water",
+	20,
+	46,
+	() => box(3, 0, 14, 46, "#6cc4f5", 7) + box(6, 4, 4, 36, "#ffffff", 2),
+);
+/** The baby, once it is rocked. */
+const inArms = picture(
+	"baby in its arms",
+	170,
+	110,
+	() => box(30, 34, 136, 66, "#ffcf4a", 33) + hang(icon("baby-light", 92), 48, 52),
 );
 const inPair = picture("slippers on the floor", 210, 62, () => hang(slippers, 105, 31, 1.4));
 const gap = (thing?: IconName) =>
@@ -54,12 +87,12 @@ export default level(Level4130, () => ({
 		opensAt: [0, 0],
 		things: (acts) => [
 			thing("", tiles).at(-770, 360),
-			thing("", windowFrame()).at(610, 330),
+			thing("", windowFrame({ width: 200, height: 220 })).at(560, 350),
 			thing("", shelf({ width: 230, height: 120, rows: 1, goods: "none" })).at(-200, 300),
 			thing("", board({ width: 110 })).at(-490, 80),
-			moving("shui_chi", basin({ width: 150, height: 200 }), { shakes: shake() }).at(-580, -170),
-			thing("water", icon("droplet", 60)).at(-580, 60).hidden(),
-			thing("slt", icon("potable-water", 80)).at(-580, 150),
+			moving("shui_chi", basin({ width: 200, height: 200 }), { shakes: shake() }).at(-600, -170),
+			thing("water", stream).at(-564, -22).hidden(),
+			thing("slt", wheel).at(-655, 62),
 			moving("ma_tong", toilet({ width: 150, height: 200 }), {
 				opens: shake(),
 				open: still({ shows: toilet({ width: 150, height: 200, open: true }) }),
@@ -72,7 +105,7 @@ export default level(Level4130, () => ({
 			moving("lie_wen", crack({ width: 140, height: 130 }), {
 				breaks: shake(),
 				open: still({ shows: gap() }),
-			}).at(545, 40),
+			}).at(430, 40),
 
 			person(
 				"mst",
@@ -86,10 +119,16 @@ export default level(Level4130, () => ({
 					shoes: "none",
 					face: "angry",
 				},
-				{ ...acts("mst"), idle: breathe(), rocks: dance({ face: "calm" }) },
 				{
-					comb: { head: "man", hair: "black", face: "content" },
-					toothbrush: { face: "happy" },
+					...acts("mst"),
+					idle: breathe(),
+					rocks: adore({ face: "calm", thing: null, look: { wears: inArms } }),
+				},
+				{
+					comb: { head: "man", hair: "black" },
+					toothbrush: { face: "cross" },
+					calmer: { face: "plain" },
+					kind: { face: "friendly" },
 					ribbon: { wears: icon("ribbon", 100) },
 					apron: { clothes: "apron", top: "pink", trim: "white", bottom: "purple" },
 					duck: { holds: icon("duck", 110) },
@@ -121,7 +160,11 @@ export default level(Level4130, () => ({
 				{ build: "tiny", clothes: "tshirt", top: "yellow" },
 				{ cries: cry(), sleeps: sleep() },
 			).at(292, -310),
-			animal("mao", "cat", { size: 170 }, { eats: eat() }).at(-290, -400),
+			animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
+				-290,
+				-400,
+			),
+			area("both", 50, 0, 20, 20),
 			grabber(),
 		],
 		speaker: "mst",
@@ -139,15 +182,15 @@ export default level(Level4130, () => ({
 				says: "刷断两把，牙终于是白的！",
 			},
 			soap: {
-				look: "soap",
-				at: [-520, 10],
+				look: icon("soap", 76),
+				at: [-522, -8],
 				hint: "先修水管，再开水，有肥皂",
 				says: "原来我是蓝的！绿的是青苔。",
 			},
 			ribbon: {
 				look: "ribbon",
 				at: [-230, -400],
-				hint: "猫有蝴蝶结，拿鱼跟它换",
+				hint: "猫戴着它不肯给，拿好吃的换",
 				says: "蝴蝶结！我妈也这么打扮我。",
 			},
 			apron: {
@@ -158,7 +201,7 @@ export default level(Level4130, () => ({
 			},
 			glasses: {
 				look: "glasses",
-				at: [545, 90],
+				at: [430, 90],
 				plays: cheer({ thing: null }),
 				hint: "墙里藏着一副眼镜，敲开它",
 				says: "原来我瞪人，是因为近视！",
@@ -188,14 +231,14 @@ export default level(Level4130, () => ({
 			},
 			wrench: { look: "wrench", at: [-560, -300], onto: "shui_chi" },
 			slt: { by: "tap" },
-			hammer: { look: "hammer", at: [560, -330], onto: "lie_wen" },
+			hammer: { look: "hammer", at: [520, -330], onto: "lie_wen" },
 			fish: { look: "fish", at: [-420, -440], onto: "mao" },
 			plunger: { look: "plunger", at: [-610, -440], onto: "ma_tong" },
 			gui_zi: { by: "tap" },
 			men: {
 				look: door({ width: 150, height: 320 }),
-				at: [405, -5],
-				plays: cry(),
+				at: [665, -5],
+				plays: cry({ thing: door({ width: 90, height: 190 }) }),
 				says: "夹到我手指头了！我不干了！呜——",
 			},
 		},

@@ -85,7 +85,7 @@ export class Level4125 extends MapStepFrame {
 		zhong: {
 			answerId: 0,
 			needs: 7,
-			before: [hear(23), once("zhong", "idle2"), wear("vampire", "bat")],
+			before: [hear(23), once("zhong", "idle2"), loop("zhong", "strikes"), wear("vampire", "bat")],
 			speakId: 8,
 		},
 	});

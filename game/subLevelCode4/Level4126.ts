@@ -26,15 +26,18 @@ import {
 /** How high a floor is. */
 const FLOOR = 460;
 
+/** The noodles: they hang from the railing, and stay there. */
+const ROPE = "long noodles";
+
 /** She goes out to the balcony, down by one floor in some way that the scene shows on her, and in again. */
-const down = (key: string, how: string): Cues => [
+const down = (key: string, how: string, carrier = `nz/${key}`): Cues => [
 	loop("nz", "walks"),
 	moveBy("nz", 0.5, { x: 130 }),
-	show(`nz/${key}`),
+	show(carrier),
 	wear("nz", "aloft"),
 	loop("nz", how),
 	together([moveBy("nz", 1.6, { y: -FLOOR })], [lookAt("nz", 1.6)]),
-	hide(`nz/${key}`),
+	...(carrier === ROPE ? [] : [hide(carrier)]),
 	takeOff("nz", "aloft"),
 	loop("nz", "walks"),
 	moveBy("nz", 0.5, { x: -130 }),
@@ -77,7 +80,7 @@ export class Level4126 extends MapStepFrame {
 			safeAfter: ["baby"],
 			early: [say(6), loop("nz", "forgets"), ...falls(5)],
 		}),
-		noodles: way("noodles", 5, 9, "climbs"),
+		noodles: way("noodles", 5, 9, "climbs", { after: down("noodles", "climbs", ROPE) }),
 		bubbles: way("bubbles", 6, 10, "floats"),
 		goose: way("goose", 7, 11, "dangles"),
 		mattress: way("mattress", 8, 12, "sits"),

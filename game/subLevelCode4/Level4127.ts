@@ -1,5 +1,8 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { type Cues, run, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { type Cues, run, say, show, takeOff, unseen, wait, wear } from "../scripts/frames/shared/cues";
+
+/** The turn from which on the village can be seen. */
+const VILLAGE = 10;
 
 /** A chick walks home. It gets over one fright, but not over two. */
 export class Level4127 extends DoorChoiceFrame {
@@ -9,10 +12,14 @@ export class Level4127 extends DoorChoiceFrame {
 	readonly pictures = "Img/lu";
 	protected mistakes = 1;
 	protected closing = [unseen(show("ji_ma")), run(() => this.updateTipsArray(1)), say(4, 5)];
-	protected loss = [wait(0.6), say(3)];
-	protected revive = [];
+	protected loss = [wait(0.6), wear("nv", "plucked"), say(3)];
+	protected revive = [takeOff("nv", "plucked")];
 
+	/** It gets darker on the way, and at last the village is in sight. */
 	protected react(pick: boolean | null): void {
+		const evening = this.thing("evening");
+		if (evening) evening.opacity = 7 * this.count;
+		if (this.count === VILLAGE) this.show("barn");
 		if (!pick) this.playSpine(this.heroFigure, "idle2", true);
 		else if (this.heroFigure?.animation === "idle2") this.playSpine(this.heroFigure, "idle", true);
 	}

@@ -21,33 +21,51 @@ import {
 	say,
 	saying,
 	show,
+	start,
 	swap,
+	wait,
 } from "../scripts/frames/shared/cues";
 
 /** Something that hides a part of her. She says why, and her coach what he sees: both must be in the picture. */
 const hides = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
 	right([line, line + 1], undefined, { before: [lookAt("nz"), show(`nz/${key}`)], ...more });
 
+/** Only one pair of glasses fits before her eyes: the goggles go up to her cap, or are put there later. */
+const GOGGLES_UP = moveTo("nz/goggles", 0.2, { y: 384 });
+
 /** What gives her away. */
 const tells = (key: string, line: number): ItemTableEntry =>
-	losing(line, key, { after: [lookAt("nan"), say(21)] });
+	losing(line, key, { after: [lookAt("both"), say(21)] });
 
 /** A woman has had a season ticket for three years, and has never come. Eight things hide her from her coach; then he comes nearer. */
 export class Level4129 extends MapStepFrame {
 	protected waits = true;
 	protected speakers = { nan: ["speaks", "idle"] } as const;
 	config = itemTable("nz", {
-		ld: right([2, 3], undefined, { begins: [loop("ld", "shakes")] }),
+		ld: right([2, 3], undefined, {
+			begins: [lookAt("nz"), start("ld", "shakes", "idle")],
+			after: [
+				loop("nan", "runs"),
+				moveTo("nan", 0.7, { x: -640 }),
+				wait(0.8),
+				moveTo("nan", 0.7, { x: -260 }),
+				loop("nan", "idle"),
+			],
+		}),
 		buoy: hides("buoy", 4),
 		goggles: hides("goggles", 6),
 		melon: hides("melon", 8, { appears: ["fork"] }),
 		cream: hides("cream", 10),
 		duck: hides("duck", 12),
-		snorkel: hides("snorkel", 14),
-		sunglasses: hides("sunglasses", 16, { from: { figure: "nan2", wears: "sunglasses" } }),
+		snorkel: hides("snorkel", 14, { begins: [GOGGLES_UP] }),
+		sunglasses: hides("sunglasses", 16, {
+			begins: [GOGGLES_UP],
+			from: { figure: "nan2", wears: "sunglasses" },
+		}),
 		newspaper: hides("newspaper", 18),
 		nz: right(undefined, undefined, {
 			needs: 9,
+			notYet: 31,
 			begins: [relax, moveOnto("nz", "yong_chi", 0.3), hear(28), swap("nz", "bubbles")],
 		}),
 		fork: { ...does(hide("Touch/whole melon")), spineName: "" },
@@ -66,9 +84,10 @@ export class Level4129 extends MapStepFrame {
 	];
 	protected closing = [
 		lookAt("bubbles"),
-		moveTo("nan", 0.6, { x: -30 }),
+		moveTo("nan", 0.6, { x: -150 }),
 		saying("nan", "looks", 26),
 		show("snorkel up"),
+		loop("nan", "looks"),
 		say(25),
 	];
 	protected loss = [lookAt("nz"), hear(30), grab("nz")];

@@ -8,7 +8,19 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { grab, hear, hide, lookAt, loop, once, run, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	grab,
+	hear,
+	hide,
+	lookAt,
+	loop,
+	once,
+	run,
+	say,
+	show,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** Something that makes the monster a little less of one. */
 const tames = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -31,25 +43,28 @@ export class Level4130 extends MapStepFrame {
 		wrench: { ...does(once("shui_chi", "shakes")), spineName: "" },
 		slt: { ...does(hear(13), show("water")), needs: ["wrench"] },
 		hammer: { ...does(hear(14), once("lie_wen", "breaks"), loop("lie_wen", "open")), spineName: "" },
-		fish: { ...does(loop("mao", "eats")), spineName: "" },
+		fish: { ...does(wear("mao", "free"), loop("mao", "eats")), spineName: "" },
 		plunger: { ...does(hear(19), once("ma_tong", "opens"), loop("ma_tong", "open")), spineName: "" },
 		gui_zi: opens("gui_zi"),
-		men: losing(12, "hurt", { begins: [hear(18)] }),
+		men: losing(12, "hurt", { begins: [lookAt("both"), hear(18)] }),
 	});
+	/** Its face is the last thing that anybody trusts. */
 	protected follows = [
+		following(4, wear("mst", "calmer")),
+		following(8, wear("mst", "kind")),
 		following(
 			10,
-			lookAt("nz"),
+			lookAt("both"),
 			loop("baby", "cries"),
 			say(15),
+			hide("baby"),
 			loop("mst", "rocks"),
 			hear(17),
-			wait(1),
-			loop("baby", "sleeps"),
+			wait(1.6),
 			run(() => this.happened("lullaby")),
 			say(20),
 		),
 	];
-	protected closing = [loop("nz", "sleeps"), loop("mst", "rocks"), say(21)];
+	protected closing = [lookAt("both"), loop("nz", "sleeps"), loop("mst", "rocks"), say(21)];
 	protected loss = [loop("nz", "shocked"), grab("mst")];
 }
