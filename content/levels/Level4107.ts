@@ -45,6 +45,9 @@ const confetti = picture("confetti", 740, 440, () => {
 	);
 });
 
+/** Beside her temple, over the veil. */
+const inHair = picture("flower in her hair", 220, 220, () => hang(icon("hibiscus", 104), 56, 142));
+
 const dress = { clothes: "frock", top: "rosy", bottom: "pink" } as const;
 const FEET = -275;
 
@@ -102,7 +105,7 @@ export default level(Level4107, () => ({
 						{ clothes: "gown", top: "white", trim: "pink" },
 						{ idle: wave, looks: think(), marvels: shock() },
 						{
-							flower: { hat: icon("hibiscus", 110) },
+							flower: { hat: inHair },
 						},
 					),
 					"xn",
@@ -111,7 +114,7 @@ export default level(Level4107, () => ({
 				[tell(Level4107, "TriggerCall")],
 				{ onlyOnce: false },
 			)
-				.at(250, FEET)
+				.at(234, FEET)
 				.holding(
 					thing("boots", pair("hiking-boot")).at(0, 26),
 					thing("heels", pair("high-heeled-shoe")).at(0, 26).hidden(),

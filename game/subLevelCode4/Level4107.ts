@@ -3,7 +3,7 @@ import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { front, hide, lookAt, loop, meanwhile, moveTo, say, show, swap } from "../scripts/frames/shared/cues";
 
 /** Where the bride and the second bridesmaid belong. */
-const STANDS = { xn: 0, bn2: 250 };
+const STANDS = { xn: 0, bn2: 240 };
 
 /** Ten things are wrong with a bride and her bridesmaids. Each right move is answered by its line. */
 export class Level4107 extends MapStepFrame {
@@ -36,7 +36,7 @@ export class Level4107 extends MapStepFrame {
 		say(16),
 		front("bn1"),
 		loop("bn1", "hurries"),
-		moveTo("bn1", 0.8, { x: 125, y: -490 }),
+		moveTo("bn1", 0.8, { x: 140, y: -432, scale: 0.88 }),
 		loop("bn1", "cheers"),
 		loop("xn", "marvels"),
 		show("party"),
