@@ -6,6 +6,7 @@ import {
 	comeIn,
 	cry,
 	dance,
+	dangle,
 	eat,
 	garment,
 	type HeadName,
@@ -25,7 +26,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, weddingHall } from "../kit/places";
-import { disc, hang, line, oval, picture } from "../kit/shapes";
+import { disc, hang, line, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cord, door, lamp, mirror, table } from "../kit/things";
 import { level } from "../level";
@@ -63,6 +64,20 @@ const caller = (name: string, head: HeadName, look: Look, motions: Motions = {},
 		.at(x, -270)
 		.hidden();
 const leg = icon("poultry-leg", 110);
+/** She eats all day. */
+const duckAfter = (visit: number) =>
+	picture(`duck after ${visit}`, 170, 120, () =>
+		visit === 0
+			? markup(duck)
+			: oval(85, 104, 84, 15, "#ffffff") +
+				oval(85, 98, 66, 9, "#dfe6ee") +
+				(visit === 3
+					? line("M44 90Q86 62 128 88M66 92V66M84 88V58M102 90V66", "#fff4e2", 9)
+					: oval(80, 70, visit === 1 ? 62 : 46, 34, "#b5622a") +
+						oval(72, 58, visit === 1 ? 40 : 26, 13, "#d98542") +
+						disc(visit === 1 ? 132 : 112, 50, 20, "#f7d9b8") +
+						(visit === 2 ? disc(42, 50, 18, "#f7d9b8") : "")),
+	);
 const duck = picture(
 	"roast duck",
 	170,
@@ -103,7 +118,12 @@ export default level(Level4131, () => ({
 			thing("", cord()).at(-60, 815),
 			moving("lamp", lamp({ style: "hanging", height: 480 })).at(-60, 330),
 			thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-250, -190),
-			thing("duck", duck).at(-300, -84).scaled(0.85),
+			group(
+				"duck",
+				[0, 1, 2, 3].map((visit) => (visit ? thing("", duckAfter(visit)).hidden() : thing("", duckAfter(0)))),
+			)
+				.at(-300, -84)
+				.scaled(0.85),
 			person(
 				"xin_niang",
 				"woman-with-veil",
@@ -112,7 +132,7 @@ export default level(Level4131, () => ({
 					idle: eat({ thing: leg }),
 					idle2: nod({ face: "stuffed" }),
 					idle4: cheer(),
-					"4131_1_1": shock({ thing: null }),
+					"4131_1_1": shock({ thing: null, face: "stuffed" }),
 					"4131_4": wave({ thing: ringed }),
 					"4131_5_1": phone(),
 					"4131_10": push({ thing: icon("red-envelope", 90) }),
@@ -122,7 +142,7 @@ export default level(Level4131, () => ({
 					"4131_13_3": sweat(),
 					"4131_13_4": turnAround(),
 					"4131_13_5": dance({ face: "dazed" }),
-					"4131_13_6": cheer({ face: "straining" }),
+					"4131_13_6": dangle({ face: "straining" }),
 				},
 				{
 					open: { clothes: "gown", top: "white", trim: "white" },
@@ -131,13 +151,15 @@ export default level(Level4131, () => ({
 			).at(-60, -270),
 			caller("lao_tou", "old-man", { clothes: "robe", top: "red", trim: "gold" }),
 			caller("nv_you_nv_you", "woman-curly-hair", { clothes: "frock", top: "sky" }),
-			caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 280),
+			caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 290).scaled(
+				0.84,
+			),
 			caller(
 				"lao_jiu",
 				"man-bald",
 				{ clothes: "shirt", top: "green", build: "fat" },
-				{ idle: adore(), "4131_10": shock(), "4131_11": eat({ thing: duck }) },
-				108,
+				{ idle: adore(), "4131_10": breathe({ face: "shocked" }), "4131_11": eat({ thing: duck }) },
+				135,
 			),
 			caller(
 				"nv_you",
@@ -146,16 +168,16 @@ export default level(Level4131, () => ({
 				{ "4131_13": push({ side: "left" }) },
 				200,
 			),
-			thing("jiezhi", ringed).at(-185, -80).scaled(0.8).hidden(),
-			thing("koudai", icon("purse", 110)).at(-185, -76).hidden(),
-			thing("shou_ji", icon("mobile-phone", 110)).at(-185, -76).hidden(),
-			thing("jiujiu", icon("red-envelope", 110)).at(-185, -76).hidden(),
-			arrow("you", "M28 58H86M64 34L88 58L64 82", 70, -370),
-			arrow("zuo", "M88 58H30M52 34L28 58L52 82", -190, -370),
-			arrow("xia", "M58 28V86M34 64L58 88L82 64", -60, -390),
-			arrow("youhunsha", "M32 82A30 30 0 1 1 84 74M64 74L85 78L92 56", 70, -370),
-			arrow("zuohunsha", "M84 82A30 30 0 1 0 32 74M52 74L31 78L24 56", -190, -370),
-			arrow("diaodeng", "M58 88V30M34 52L58 28L82 52", 50, 250),
+			thing("jiezhi", ringed).at(-185, -80).scaled(0.8),
+			thing("koudai", icon("purse", 110)).at(-290, -330),
+			thing("shou_ji", icon("mobile-phone", 110)).at(-290, -330).hidden(),
+			thing("jiujiu", icon("red-envelope", 110)).at(-300, 66),
+			arrow("you", "M28 58H86M64 34L88 58L64 82", 72, -180),
+			arrow("zuo", "M88 58H30M52 34L28 58L52 82", -192, -180),
+			arrow("xia", "M58 28V86M34 64L58 88L82 64", -60, -260),
+			arrow("youhunsha", "M32 82A30 30 0 1 1 84 74M64 74L85 78L92 56", 72, -180),
+			arrow("zuohunsha", "M84 82A30 30 0 1 0 32 74M52 74L31 78L24 56", -192, -180),
+			arrow("diaodeng", "M58 88V30M34 52L58 28L82 52", 50, 290),
 			group(
 				"bj2",
 				thing("", weddingHall()),
@@ -178,7 +200,7 @@ export default level(Level4131, () => ({
 		items: {
 			jiezhi: {
 				by: "tap",
-				hint: "爷爷想看戒指，桌上正好有个圈",
+				hint: "爷爷老花眼，圆的就行",
 				says: [
 					["xin_niang", "戒指？在、在这儿！"],
 					["lao_tou", "好大的戒指！……还有点香。"],
@@ -187,7 +209,7 @@ export default level(Level4131, () => ({
 			koudai: { by: "tap" },
 			shou_ji: {
 				by: "tap",
-				hint: "点点她的小包，里面有手机",
+				hint: "她爱凑热闹，打个“电话”骗她下楼",
 				says: [
 					["xin_niang", "喂？楼下在发红包？人人有份？"],
 					["nv_you_nv_you", "红包？！你慢慢准备，我先走！"],
@@ -195,7 +217,7 @@ export default level(Level4131, () => ({
 			},
 			jiujiu: {
 				by: "tap",
-				hint: "快给舅舅一个红包，八秒钟！",
+				hint: "舅舅盯上烤鸭了！长辈最爱收什么？",
 				says: [
 					["xin_niang", "舅舅！外面开席啦！坐主桌！"],
 					["lao_jiu", "开席了？！姐，快走！"],
@@ -232,6 +254,8 @@ export default level(Level4131, () => ({
 			12: ["nv_you", "快穿婚纱！新郎到门口了！"],
 			14: ["xin_lang", "你今天……怎么有股烤鸭味？"],
 			15: ["xin_niang2", "新买的香水，叫“外酥里嫩”！"],
+			31: ["xin_niang", "爷爷要看的是戒指，不是包！"],
+			32: ["xin_niang", "现在发红包？人家会嫌少的！"],
 			1002: effect("phone", "4131_phone"),
 			1003: effect("knock", "4131_knock"),
 		},

@@ -1,6 +1,6 @@
 import { Align } from "../../engine";
 import { Level4132 } from "../../game/subLevelCode4/Level4132";
-import { cheer, doll, eat, open, pictureOf, point, talk } from "../kit/figures";
+import { adore, cheer, doll, eat, open, pictureOf, point, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
@@ -159,6 +159,7 @@ export default level(Level4132, () => ({
 				carpet({ width: 170, height: 60, color: "#b58a5a" }),
 				carpet({ width: 260, height: 100, color: "#e8505b" }),
 			).at(640, -355),
+			thing("party", confetti).at(450, 230).hidden(),
 			person(
 				"jinlian",
 				"woman-curly-hair",
@@ -167,16 +168,15 @@ export default level(Level4132, () => ({
 			)
 				.at(0, -290)
 				.scaled(0.9),
-			person("dalang", "man", {
-				clothes: "suit",
-				top: "navy",
-				holds: icon("birthday-cake", 150),
-				holdsIn: "left",
-			})
+			person(
+				"dalang",
+				"man",
+				{ clothes: "suit", top: "navy", wears: icon("birthday-cake", 130) },
+				{ idle: adore({ face: "friendly" }) },
+			)
 				.at(610, -290)
 				.scaled(0.9)
 				.hidden(),
-			thing("party", confetti).at(450, 230).hidden(),
 		],
 		tokens: tokens("cloth", cloth, 11),
 		speaker: "jinlian",

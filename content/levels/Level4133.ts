@@ -47,13 +47,11 @@ const BESIDE = 165;
 const SIZE = 0.67;
 const step = picture("step", 900, 315, () => box(0, 0, 900, 315, "#6f58a3") + box(0, 0, 900, 34, "#a38bd6"));
 /** It comes from the kitchen. */
-const smoke = picture("smoke", 750, 420, () =>
-	faint(
-		0.8,
-		times(14, (i) =>
-			disc(30 + i * 53, 70 + ((i * 97) % 300), 52 + ((i * 31) % 34), i % 2 ? "#8d8a94" : "#a6a3ad"),
-		),
-	),
+const smoke = picture("smoke", 900, 900, () =>
+	times(26, (i) => {
+		const [x, y, r] = [90 + ((i * 211) % 720), 110 + ((i * 137) % 680), 74 + ((i * 31) % 50)];
+		return [1, 0.78, 0.55].map((share) => faint(0.07, disc(x, y, r * share, "#e9e6ee"))).join("");
+	}),
 );
 const COUPLES = [1, 2, 3, 4, 5, 6] as const;
 
@@ -69,7 +67,6 @@ export default level(Level4133, () => ({
 		place: weddingHall({ only: [], wall: "#5a4a86", floor: "#8b6fb3" }),
 		things: (acts) => [
 			thing("", icon("mirror-ball", 130)).at(0, 485),
-			thing("smoke", smoke).at(0, 330).hidden(),
 			[8, -307].map((y) => thing("", step).at(0, y)),
 			COUPLES.map((couple) => area(`at nan${couple}`, ...placeOf(couple), 140, 290).anchor(0.5, 0)),
 			COUPLES.map((couple) => {
@@ -102,6 +99,7 @@ export default level(Level4133, () => ({
 				});
 				return draggable(one.at(...placeOf(couple)).scaled(SIZE), name);
 			}),
+			thing("smoke", smoke).at(-850, 60).hidden(),
 		],
 		items: {
 			...Object.fromEntries(

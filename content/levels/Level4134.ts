@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { at, markup, picture } from "../kit/shapes";
+import { at, box, markup, picture } from "../kit/shapes";
 import { blackboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -74,12 +74,21 @@ const plan = picture(
 			.join(""),
 );
 
+/** The rows behind stand on benches. */
+const step = picture(
+	"bench for a row",
+	720,
+	206,
+	() =>
+		box(10, 10, 700, 196, "#c99a6b") + box(0, 0, 720, 30, "#c98d5a", 8) + box(0, 0, 720, 12, "#e3b07c", 6),
+);
+
 /** A photograph's white edge, round the whole scene. */
 const edge = picture(
 	"edge",
 	750,
-	1100,
-	() => `<path d="M0 0H750V1100H0zM30 30V1070H720V30z" fill="#ffffff" fill-rule="evenodd"/>`,
+	720,
+	() => `<path d="M0 0H750V720H0zM22 22V698H728V22z" fill="#ffffff" fill-rule="evenodd"/>`,
 );
 
 export default level(Level4134, () => ({
@@ -95,6 +104,7 @@ export default level(Level4134, () => ({
 		place: schoolYard(),
 		things: (acts) => [
 			thing("plan", plan).at(0, 356),
+			[2, 1].map((row) => thing("", step).at(0, -512 + row * 206 - 96)),
 			names.map((name) => area(`at ${name}`, ...placeOf(name), 110, 200).anchor(0.5, 0)),
 			[...names].reverse().map((name) => {
 				const [head, look, motion, share] = PEOPLE[name];
@@ -102,7 +112,7 @@ export default level(Level4134, () => ({
 				const one = person(name, head, look, { ...acts(name), idle2, photo: caught(motion, share) });
 				return draggable(one.at(...placeOf(STANDS[names.indexOf(name)])).scaled(SIZE), name);
 			}),
-			thing("pai_zhao", edge).at(0, 5).holding(veil("flash", "#ffffff")).hidden(),
+			thing("pai_zhao", edge).at(0, -183).holding(veil("flash", "#ffffff")).hidden(),
 		],
 		items: Object.fromEntries(names.map((name) => [name, { onto: `at ${name}`, plays: cheer() }])),
 		voices: {

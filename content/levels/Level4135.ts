@@ -3,8 +3,8 @@ import { adore, breathe, cheer, cry, shake, shakeHead, still, talk, think, wave 
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { oval, picture } from "../kit/shapes";
-import { carpet, fishingRod, hood, pot, stove, table } from "../kit/things";
+import { oval, picture, shape } from "../kit/shapes";
+import { fishingRod, hood, pot, stove, table } from "../kit/things";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -18,14 +18,16 @@ const GOODS: readonly (readonly IconName[])[] = [
 ];
 
 /** All that a dish can hold, side by side; what isn't in it stays hidden. */
-const goods = (x: number, y: number) =>
+const goods = (x: number, y: number, size = 84) =>
 	GOODS.flatMap((row, guest) =>
 		row.map((look, i) =>
-			thing(`${guest + 1}_${i}`, icon(look, 84))
+			thing(`${guest + 1}_${i}`, icon(look, size))
 				.at(x + (i - 2) * 38, y)
 				.hidden(),
 		),
 	);
+/** It covers the lower half of what swims in it. */
+const soup = picture("soup", 172, 20, () => shape("M0 0Q86 14 172 0Q166 20 86 20T0 0z", "#ffc36b"));
 const plate = picture(
 	"empty plate",
 	250,
@@ -75,22 +77,26 @@ export default level(Level4135, () => ({
 				"ke3",
 				"old-man",
 				{ clothes: "tunic", top: "grey" },
-				{ ...acts("ke3"), idle: breathe({ face: "content" }) },
+				{ ...acts("ke3"), idle: breathe({ face: "toothless" }) },
 			)
 				.at(620, -215)
 				.hidden(),
-			thing("", carpet({ width: 620, height: 170, color: "#c9564a" })).at(0, -420),
+			// The guests' table, laid for all of them.
+			thing("", table({ width: 820, height: 190, cloth: "#e8505b" })).at(0, -440),
+			(["rice-ball", "teapot", "steaming-bowl", "chopsticks", "sake"] as const).map((what, i) =>
+				thing("", icon(what, 96)).at(i * 150 - 300, -338),
+			),
 			thing("", stove({ width: 270, height: 190, lit: true })).at(-170, -125),
 			moving("guo", pot({ width: 230, height: 130 }), { idle: still(), cooks: shake({ length: 0.3 }) })
 				.at(-170, -45)
-				.holding(goods(0, 108)),
+				.holding(goods(0, 104, 68), thing("", soup).at(0, 76)),
 			thing("", table({ width: 290, height: 110, cloth: "#e8505b" })).at(160, -200),
 			thing("cai", plate).at(160, -140).holding(goods(0, 42)).hidden(),
 		],
 		questions: [
 			{
-				asks: "我要一盘“红灯”！全是红的！",
-				hint: "红的，只要红的",
+				asks: "我要一盘“红灯”！",
+				hint: "路口的灯，哪一盏叫你停下？",
 				choices: GOODS[0].map((look, i) => ({
 					look,
 					plays: i < 3 ? cheer({ look: { skin: "red" } }) : shakeHead(),

@@ -1,7 +1,7 @@
 import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
 import { breathe, cheer, dance, garment, rage, sweat, wave, wider } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { restaurant } from "../kit/places";
+import { bedroom } from "../kit/places";
 import { at, disc, hang, line, markup, picture, times } from "../kit/shapes";
 import { drape, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
@@ -56,8 +56,8 @@ export default level(Level4136, () => ({
 	},
 	card: { at: [0, -150], width: 780, after: 9.5 },
 	...stage({
-		place: restaurant({ only: ["lanterns", "picture"] }),
-		things: doorScene(Level4136, { hero: eater(), seconds: 5, things: [thing("", halfBare).at(-195, 300)] }),
+		place: bedroom({ only: [] }),
+		things: doorScene(Level4136, { hero: eater(), seconds: 5, things: [thing("", halfBare).at(205, 225)] }),
 		bubbles: [bubble("nv", -24, -115)],
 	}),
 	pictures: doorPictures("Img/food", MEALS_4136, [

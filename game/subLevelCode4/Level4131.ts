@@ -11,6 +11,7 @@ import {
 	relax,
 	say,
 	show,
+	showNext,
 	sound,
 	together,
 	unseen,
@@ -31,9 +32,11 @@ export class Level4131 extends ItemTableFrame {
 	protected intro = [say(20), ...this.opens(0)];
 	config = itemTable("xin_niang", {
 		jiezhi: right(2, "4131_4", { reply: 3, begins: [hide("jiezhi")], after: this.closes(1) }),
-		koudai: { ...does(hide("koudai"), show("shou_ji")), spineName: "xin_niang" },
+		koudai: { ...does(hide("koudai"), show("shou_ji")), spineName: "xin_niang", needs: 1, notYet: 31 },
 		shou_ji: right(5, "4131_5_1", { reply: 6, begins: [hear(1002), hide("shou_ji")], after: this.closes(2) }),
 		jiujiu: right(9, "4131_10", {
+			needs: 2,
+			notYet: 32,
 			begins: [relax, hide("jiujiu"), loop("lao_jiu", "4131_10")],
 			reply: 10,
 			after: this.closes(3),
@@ -42,11 +45,11 @@ export class Level4131 extends ItemTableFrame {
 		zuo: this.pulls("zuo", "xia", "4131_13_2", 22),
 		xia: this.pulls("xia", "youhunsha", "4131_13_3", 23),
 		youhunsha: this.pulls("youhunsha", "zuohunsha", "4131_13_4", 24),
-		zuohunsha: this.pulls("zuohunsha", "diaodeng", "4131_13_5", 25, moveBy("lamp", 0.4, { y: -60 })),
+		zuohunsha: this.pulls("zuohunsha", "diaodeng", "4131_13_5", 25, moveBy("lamp", 0.4, { y: -90 })),
 		diaodeng: right(13, "4131_13_6", {
-			begins: [hide("diaodeng"), moveBy("xin_niang", 0.5, { y: 70 }), loop("nv_you", "4131_13")],
+			begins: [hide("diaodeng"), moveBy("xin_niang", 0.5, { y: 90 }), loop("nv_you", "4131_13")],
 			after: [
-				moveBy("xin_niang", 0.2, { y: -70 }),
+				moveBy("xin_niang", 0.2, { y: -90 }),
 				sound("zip"),
 				wear("xin_niang", "hunsha"),
 				loop("xin_niang", "idle4"),
@@ -58,9 +61,9 @@ export class Level4131 extends ItemTableFrame {
 	private get visits(): readonly Visit[] {
 		const late = [loop("lao_jiu", "4131_11"), loop("xin_niang", "4131_11"), say(11), wait(0.5)];
 		return [
-			{ who: ["lao_tou"], lines: [1], offers: [show("jiezhi")] },
-			{ who: ["nv_you_nv_you"], lines: [4], offers: [show("koudai")] },
-			{ who: ["po_po", "lao_jiu"], lines: [7, 8], offers: [show("jiujiu"), hurry(8, ...late)] },
+			{ who: ["lao_tou"], lines: [1], offers: [] },
+			{ who: ["nv_you_nv_you"], lines: [4], offers: [] },
+			{ who: ["po_po", "lao_jiu"], lines: [7, 8], offers: [hurry(8, ...late)] },
 			{
 				who: ["nv_you"],
 				lines: [12],
@@ -95,6 +98,7 @@ export class Level4131 extends ItemTableFrame {
 		return [
 			together(...who.map((name) => [once(name, "goes"), hide(name)])),
 			loop("men", "idle"),
+			showNext("duck"),
 			loop("xin_niang", "idle"),
 			wait(1.2),
 			...this.opens(next),

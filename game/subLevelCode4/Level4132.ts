@@ -1,6 +1,19 @@
 import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, hide, lookAt, loop, moveTo, once, say, show, turn } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	lookAt,
+	loop,
+	moveBy,
+	moveTo,
+	once,
+	say,
+	show,
+	together,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** One of the paper balls: all three are one answer. */
 const ball = (n: number): ItemTableEntry =>
@@ -41,12 +54,19 @@ export class Level4132 extends TokenTrayFrame {
 		once("men", "opens"),
 		lookAt("men"),
 		show("dalang"),
-		moveTo("jinlian", 0.5, { x: 400 }),
+		together([moveTo("jinlian", 0.5, { x: 430 })], [moveTo("dgr", 0.5, { x: 290 })]),
 		say(21),
-		show("party"),
-		...SURPRISES.map((name) => loop(name, "idle")),
-		loop("jinlian", "happy"),
 		hear(22),
+		...SURPRISES.map((name) => loop(name, "idle")),
+		hide("wdj"),
+		show("party", "huoyan"),
+		// The cousin jumps out of his tree, far on the left.
+		lookAt("cousin", 0.5),
+		moveBy("cousin", 0.25, { y: 70 }),
+		moveBy("cousin", 0.25, { y: -70 }),
+		wait(0.8),
+		lookAt("men", 0.7),
+		loop("jinlian", "happy"),
 		say(17, 18),
 	];
 }

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
 import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
-import { type Cue, hide, loop, now, say, show } from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, meanwhile, moveTo, now, say, show } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 const COUPLES = [1, 2, 3, 4, 5, 6] as const;
@@ -18,7 +18,14 @@ export class Level4133 extends PlacesFrame {
 		nv5: this.ready(5, 6),
 		nv6: this.ready(6, 7),
 	});
-	protected closing = [this.all("dances"), show("smoke"), say(8), this.all("shocked"), say(9, 10)];
+	protected closing = [
+		this.all("dances"),
+		show("smoke"),
+		meanwhile(moveTo("smoke", 5, { x: 0 })),
+		say(8),
+		this.all("shocked"),
+		say(9, 10),
+	];
 
 	/** Nobody begins where he belongs, and no ball begins like the last one. */
 	protected initData(): void {

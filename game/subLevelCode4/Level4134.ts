@@ -1,6 +1,6 @@
 import { following, type ItemTableEntry } from "../scripts/frames/give/itemTable";
 import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
-import { hide, loop, moveTo, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, moveTo, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Who belongs into each row, from the front to the back. */
 export const ROWS_4134 = [
@@ -28,7 +28,6 @@ export class Level4134 extends PlacesFrame {
 		wait(0.6),
 		say(8),
 		show("pai_zhao"),
-		hide("plan"),
 		sound("camera"),
 		now(() => this.people.map((name) => loop(name, "photo"))),
 		moveTo("pai_zhao/flash", 0.6, { opacity: 0 }),

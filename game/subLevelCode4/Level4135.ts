@@ -9,6 +9,8 @@ import { hide, loop, moveTo, say, show, wait, wear } from "../scripts/frames/sha
 
 /** What a guest is served. */
 const DISH = 3;
+/** Where they lie in the pot, in the order in which they are picked. */
+const PLACES = [0, -52, 52];
 
 /** Three of five things make a dish, and each guest wants something else of his. */
 export class Level4135 extends SelectPanelFrame {
@@ -24,7 +26,8 @@ export class Level4135 extends SelectPanelFrame {
 		if (this.pot.includes(tapped)) return null;
 		this.pot.push(tapped);
 		GameApp.audioManager.playEffect("pop");
-		this.perform([show(`guo/${tapped.icon}`)]);
+		const x = PLACES[this.pot.length - 1];
+		this.perform([moveTo(`guo/${tapped.icon}`, 0, { x }), show(`guo/${tapped.icon}`)]);
 		if (this.pot.length < DISH) return null;
 		const dish = this.pot;
 		this.pot = [];

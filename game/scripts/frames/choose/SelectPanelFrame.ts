@@ -71,6 +71,8 @@ export interface SelectForm {
 
 /** Where the panel stands when it is away. */
 export const PANEL_AWAY = -906;
+/** How densely a thing is seen that has been picked already. */
+const PICKED = 90;
 /** Seconds of its slide. */
 const SLIDE = 1;
 
@@ -237,6 +239,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		for (const [i, slot] of this.slots.entries()) {
 			const choice = question.choices[i];
 			slot.active = !!choice;
+			slot.opacity = 255;
 			if (!choice) continue;
 			slot.position = this.places[(i + turn) % length];
 			const label = slot.child("text")?.get(Label);
@@ -266,6 +269,8 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		if (!tapped || this.isClick || this.isDecided) return;
 		GameApp.eventManager.emit("isStartEvent");
 		const choice = this.picked(tapped);
+		// What is one of several that make a choice stays picked.
+		if (!choice) this.slots[Number(index)].opacity = PICKED;
 		if (!choice || !this.takeTurn()) return;
 		this.showSelect(1);
 		GameApp.audioManager.playEffect(this.soundOf(choice));
