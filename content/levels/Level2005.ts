@@ -2,7 +2,7 @@ import { Level2005 } from "../../game/subLevelCode2/Level2005";
 import { adore, cheer, dance, nod, runOff, shock, sulk, swim, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, cutTo, disc, hang, line, picture, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { bench } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
@@ -25,19 +25,34 @@ const blanket = picture(
 	180,
 	90,
 	() =>
-		times(12, (i) => line(`M${10 + i * 14.5} 76V88`, "#8f7a5e", 5)) +
-		box(0, 4, 180, 74, "#c9b08c", 12) +
-		line("M0 24H180M0 58H180M40 4V78M140 4V78", "#a98a62", 7) +
-		box(60, 18, 38, 34, "#e0866a", 4) +
-		line("M56 26H66M56 42H66M92 26H102M92 42H102", "#fff3df", 4) +
-		disc(160, 44, 9, "#5f4a35"),
+		times(10, (i) => line(`M${22 + i * 15} 74l${i % 2 ? 4 : -4} 14`, "#b9556a", 5)) +
+		shape("M6 70Q-4 40 26 34Q34 6 72 14Q104 -4 128 16Q170 12 168 42Q186 62 172 78Q90 86 6 70z", "#d9738a") +
+		line("M34 30Q52 50 40 76M78 13Q94 44 82 80M124 16Q142 46 130 80", "#f6c9d2", 8) +
+		line("M14 50Q50 34 90 46T172 46", "#f6c9d2", 8) +
+		line("M60 20Q72 40 108 34M112 62Q138 70 160 58", "#a94a62", 5) +
+		box(88, 50, 28, 24, "#f0c46a", 4) +
+		line("M84 56H92M84 68H92M112 56H120M112 68H120", "#fff3df", 4),
+);
+
+/** He hasn't washed for a while, and the flies know it. */
+const mud = picture(
+	"mud and flies",
+	190,
+	250,
+	() =>
+		shape("M58 150q14 -16 30 -4q18 -10 22 8q8 20 -14 20q-10 16 -24 2q-24 0 -14 -26z", "#5c3d22") +
+		disc(118, 196, 13, "#5c3d22") +
+		disc(68, 214, 9, "#5c3d22") +
+		disc(126, 150, 7, "#5c3d22") +
+		hang(icon("fly", 34), 22, 150) +
+		hang(icon("fly", 30), 172, 176),
 );
 
 export default level(Level2005, () => ({
 	row: {
 		configId: 2005,
 		levelName: "跳广场舞",
-		title: "奶奶想跳舞，缺个舞伴！\n最后一枚硬币请他上场",
+		title: "奶奶想跳舞，缺个舞伴！\n最后一枚硬币请老刘上场",
 		time: 120,
 		tipType: "E",
 		// Until they dance.
@@ -48,26 +63,26 @@ export default level(Level2005, () => ({
 	...itemScene(Level2005, {
 		place: park({ without: ["bench", "lamp"] }),
 		things: () => [
-			improves("shui_chi", dry, icon("fountain", 270)).at(5, 50),
-			thing("", bench({ width: 230, height: 110 })).at(245, 50),
-			exchanged("yin_xiang", "radio", "loudspeaker", 245, 55, 140),
+			improves("shui_chi", dry, icon("fountain", 270)).at(10, 15),
+			thing("", bench({ width: 230, height: 110 })).at(262, 40),
+			exchanged("yin_xiang", "radio", "loudspeaker", 262, 90, 140),
 			draggable(
 				person(
 					"ye_ye",
 					"old-man",
-					{ clothes: "tunic", top: "brown", hair: "brown", face: "tired" },
+					{ clothes: "tunic", top: "brown", hair: "brown", face: "tired", wears: mud },
 					{
 						idle2: nod({ face: "happy" }),
 						idle3: shock(),
 						idle4: dance({ face: "scared", speed: 1.5 }),
 						washes: swim({ length: 1.5 }),
 					},
-					{ gan_jing: { clothes: "suit", top: "sky", hair: "white", face: "happy" } },
+					{ gan_jing: { clothes: "suit", top: "sky", hair: "white", face: "happy", wears: undefined } },
 				),
 				"ye_ye",
 			)
 				.at(-290, -270)
-				.scaled(0.9),
+				.scaled(0.74),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -78,8 +93,8 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-125, -270)
-				.scaled(0.9),
+				.at(-130, -290)
+				.scaled(0.78),
 			person(
 				"lao_liu",
 				"man-white-hair",
@@ -87,23 +102,23 @@ export default level(Level2005, () => ({
 				{ idle: think(), idle2: nod(), idle3: dance(), idle4: adore() },
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
-				.at(165, -270)
-				.scaled(0.9),
+				.at(150, -290)
+				.scaled(0.78),
 			person(
 				"kid",
 				"boy",
 				{ build: "small", clothes: "overalls", top: "yellow" },
 				{ idle: sulk(), idle2: cheer({ thing: icon("lollipop", 80) }), runs: runOff({ face: "happy" }) },
 			)
-				.at(305, -310)
-				.scaled(0.9),
+				.at(285, -310)
+				.scaled(0.84),
 			draggable(improves("mao_tan", blanket, icon("scarf", 140)), "mao_tan", {
 				drag: { isSuccessHide: true },
 			}).at(-240, -390),
 			draggable(
 				animal("cat", "cat", { size: 140 }, { idle2: dance({ shows: icon("tiger", 230) }) }),
 				"cat",
-			).at(30, -372),
+			).at(20, -400),
 		],
 		tokens: tokens("coin", icon("coin", 92), 8),
 		speaker: "nai_nai",
@@ -123,12 +138,12 @@ export default level(Level2005, () => ({
 				says: "谁送的花？不管了，先跳再说！",
 			},
 			cat: { hint: "小猫也想长大", says: [["cat", "喵……嗷！我怎么变声了？"]] },
-			"cat>ye_ye": { says: [["ye_ye", "别过来！我不好吃，我三年没洗澡！"]] },
+			"cat>ye_ye": { says: [["ye_ye", "别过来！我是老腊肉，塞牙！"]] },
 			"lao_liu 2": { hint: "都准备好了，再请老刘上场", says: [["lao_liu", "你好，我能……踩你的脚吗？"]] },
 		},
 		voices: { nai_nai: "oldWoman", ye_ye: "oldMan", lao_liu: "oldMan", kid: "boy", cat: "monster" },
 		lines: {
-			1: ["nai_nai", "音乐、舞步都有了，就差个舞伴！"],
+			1: ["nai_nai", "老刘！音乐都响了，你还不上场？"],
 			2: ["nai_nai", "这毯子比我还旧，不要！"],
 			3: ["nai_nai", "我不要钱，我要舞伴！"],
 			6: ["ye_ye", "给钱没用，先给我洗洗吧。"],

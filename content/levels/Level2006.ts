@@ -3,7 +3,7 @@ import { AGES, Level2006 } from "../../game/subLevelCode2/Level2006";
 import { cheer, dance, garment, type HeadName, type Look, pulledDown, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, livingRoom, nursery, park, room, schoolYard, studio, weddingHall } from "../kit/places";
-import { at, box, dark, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { doneBadge } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -27,6 +27,15 @@ const sheetOf = (color: string) =>
 		() => box(0, 0, 70, 90, color, 6) + line("M14 24H56M14 42H56M14 60H40", "#b8a58a", 5),
 	);
 const sash = picture("sash", 150, 120, () => line("M10 10Q60 60 140 110", "#f0464d", 20));
+const silkFlower = picture(
+	"silk flower",
+	110,
+	110,
+	() =>
+		times(8, (i) => at(55, 55, disc(0, -30, 21, i % 2 ? "#d3222f" : "#f0343f"), 1, i * 45)) +
+		times(6, (i) => at(55, 55, disc(0, -14, 14, i % 2 ? "#ff5a5f" : "#e02a36"), 1, i * 60)) +
+		disc(55, 55, 9, "#ffcf4a"),
+);
 const shuttlecock = picture(
 	"shuttlecock",
 	90,
@@ -40,16 +49,28 @@ const shuttlecock = picture(
 const bare = { clothes: "frock", top: "white", shoes: "none" } as const;
 /** Around her hair before she has done it. Not white, or she looks old. */
 const towel = {
-	hat: picture(
-		"towel",
-		216,
-		150,
-		() =>
-			oval(108, 32, 50, 30, "#e57f9f") +
-			shape("M8 146Q-2 62 46 38Q108 14 170 38Q218 62 208 146Q108 92 8 146z", "#ff9db8") +
-			line("M30 112Q64 58 150 42M66 104Q112 70 188 62", "#e57f9f", 6),
+	hat: pulledDown(
+		picture(
+			"towel",
+			216,
+			150,
+			() =>
+				oval(108, 32, 50, 30, "#e57f9f") +
+				shape("M8 146Q-2 62 46 38Q108 14 170 38Q218 62 208 146Q108 92 8 146z", "#ff9db8") +
+				line("M30 112Q64 58 150 42M66 104Q112 70 188 62", "#e57f9f", 6),
+		),
+		14,
 	),
 };
+/** High on her head, with a ribbon: the other hairdo has two of them, below. */
+const ponytail = picture(
+	"ponytail",
+	210,
+	170,
+	() =>
+		shape("M104 64Q150 2 190 52Q216 96 186 156Q176 104 150 84Q130 70 110 92z", "#3a2a2a") +
+		box(94, 58, 34, 24, "#f0464d", 8),
+);
 const earrings = pulledDown(
 	picture("earrings", 200, 24, () => disc(12, 12, 10, "#ffc93d") + disc(188, 12, 10, "#ffc93d")),
 	130,
@@ -75,8 +96,8 @@ const LIFE: readonly Age[] = [
 		{ ...white, bottom: "blue", build: "small" },
 		[
 			{ clothes: "overalls", top: "yellow", bottom: "blue" },
-			{ head: "girl" },
-			{ shoes: "white" },
+			{ hat: ponytail },
+			{ shoes: "sky" },
 			{ holds: sheetOf("#ffffff") },
 		],
 		["老师说，小学生不能带这个！", "八岁！朗诵只忘了三句，还有两句。"],
@@ -98,7 +119,7 @@ const LIFE: readonly Age[] = [
 		"woman-wearing-turban",
 		{ ...bare, ...towel },
 		[
-			{ clothes: "gown", top: "white", trim: "gold" },
+			{ clothes: "frock", top: "white", trim: "gold" },
 			hairdo("woman-curly-hair"),
 			{ shoes: "pink" },
 			{ holds: icon("party-popper", 100) },
@@ -134,10 +155,10 @@ const LIFE: readonly Age[] = [
 		"old-woman",
 		white,
 		[
-			{ clothes: "tunic", top: "pink", pattern: "flowers" },
+			{ clothes: "tshirt", top: "red", pattern: "flowers" },
 			{ wears: sash },
 			{ shoes: "navy" },
-			{ hat: icon("rosette", 110) },
+			{ hat: silkFlower },
 		],
 		["这是年轻人的，我穿过了！", "八十岁，领舞！谁说我老，先跟上。"],
 	],
@@ -146,28 +167,33 @@ const LIFE: readonly Age[] = [
 const album = LIFE.map(([, first, base, things], age) => {
 	const { head = first, ...look }: Worn = Object.assign({}, base, ...things);
 	return person(`then ${age + 1}`, head, look, { idle: dance() })
-		.at([-320, -245, -170, -100, 115, 205, 305][age], age % 2 ? -90 : -150)
+		.at([-325, -262, -190, -212, 212, 195, 305][age], [-190, -60, -200, 60, 60, -70, -200][age])
 		.scaled(base.build ? 0.6 : 0.52);
 });
 const worn = new Map(
 	LIFE.flatMap(([, , , things], age) => things.map((one, i) => [AGES[age][i] as string, one] as const)),
 );
-const shoe = (color: string, heel: number) =>
+const shoe = (color: string, heel: number, laces = false) =>
 	picture(
-		`shoe ${color} ${heel}`,
+		`shoe ${color} ${heel} ${laces}`,
 		92,
 		92,
 		() =>
-			shape(`M10 ${40 - heel}Q34 ${48 - heel} 50 52Q82 56 84 74H10z`, color) +
-			box(10, 70, 14, 6 + heel / 2, dark(color), 2),
+			(heel
+				? box(11, 44, 8, 36, dark(color), 2) +
+					shape("M9 20Q34 30 52 54Q82 60 86 80H50Q38 62 22 56Q8 50 9 20z", color)
+				: shape("M8 36Q26 42 44 40Q56 56 74 58Q88 62 86 76H8z", color) +
+					box(6, 72, 82, 9, laces ? "#ffffff" : dark(color), 3)) +
+			(laces ? line("M46 50L56 42M54 56L64 49M62 60L72 54", "#5b6b82", 4) : ""),
 	);
 /** As it lies in the bar: what she will wear. */
 const inBar: Record<string, Picture> = {
-	帆布鞋: icon("running-shoe", 92),
-	小皮鞋: icon("flat-shoe", 92),
-	高跟鞋: icon("high-heeled-shoe", 92),
-	黑鞋: icon("mans-shoe", 92),
-	球鞋: icon("hiking-boot", 92),
+	马尾辫: ponytail,
+	帆布鞋: shoe("#62b7ee", 0, true),
+	小皮鞋: shoe("#e0404a", 0),
+	高跟鞋: shoe("#ff7fa8", 1),
+	黑鞋: shoe("#33303a", 0),
+	球鞋: shoe("#eef1f6", 0, true),
 	老年布鞋: shoe("#3f4f7a", 0),
 };
 const lookOf = (name: string): Picture => {

@@ -2,7 +2,7 @@ import { Level2007 } from "../../game/subLevelCode2/Level2007";
 import { breathe, cheer, dance, drink, rage, shiver, sit, sneak, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { heap, table, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -53,13 +53,41 @@ const bath = picture(
 	"bath",
 	180,
 	80,
-	() => box(0, 14, 180, 66, "#6fcbe3") + times(6, (i) => disc(16 + i * 30, 18, 14, "#ffffff")),
+	() =>
+		shape("M4 30Q90 6 176 30Q186 70 90 78Q-6 70 4 30z", "#7fd3ea") +
+		[
+			[20, 36, 15],
+			[46, 27, 18],
+			[78, 24, 15],
+			[106, 22, 19],
+			[138, 28, 16],
+			[162, 38, 14],
+			[60, 40, 10],
+			[122, 42, 11],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#ffffff"))
+			.join(""),
 );
 const dolphins = picture(
 	"dolphins",
 	300,
 	150,
 	() => hang(icon("dolphin", 140), 80, 80) + hang(icon("dolphin", 120), 220, 90),
+);
+
+/** All the beach lies under snow until its heap is paid for. */
+const snow = picture(
+	"snow on the beach",
+	900,
+	430,
+	() =>
+		shape("M0 52Q120 20 260 44T520 40T760 46T900 34V430H0z", "#f4faff") +
+		line(
+			"M60 150q60 -18 120 0M380 120q70 -20 140 0M640 210q60 -18 130 0M180 270q60 -18 120 0",
+			"#cfe3f2",
+			8,
+		) +
+		times(26, (i) => disc((i * 197) % 900, (i * 83) % 40, 6, "#ffffff")),
 );
 
 export default level(Level2007, () => ({
@@ -74,7 +102,8 @@ export default level(Level2007, () => ({
 	...itemScene(Level2007, {
 		place: beach({ only: [] }),
 		things: () => [
-			improves("xue_shan", snowyIsland, icon("house-with-garden", 270)).at(-225, 95),
+			thing("xue", snow).at(0, -345),
+			improves("xue_shan", snowyIsland, icon("house-with-garden", 270)).at(-85, 95),
 			improves("hai_shui", trash, dolphins).at(0, -60),
 			group(
 				"xi_zao",
@@ -84,9 +113,9 @@ export default level(Level2007, () => ({
 					{ skin: "green", clothes: "trunks", face: "happy", shadow: false },
 					{ idle: cheer() },
 				)
-					.at(285, -122)
+					.at(285, -92)
 					.scaled(0.5),
-				thing("", bath).at(285, -82),
+				thing("", bath).at(285, -50),
 			).hidden(),
 			improves("shu_miao", icon("seedling", 110), tree({ style: "palm", width: 280, height: 440 })).at(
 				108,
@@ -134,7 +163,7 @@ export default level(Level2007, () => ({
 						idle3: dance({ face: "happy" }),
 						idle4: rage(),
 					},
-					{ qian: { holds: icon("coin", 80) } },
+					{ qian: { holds: icon("coin", 80) }, rou: { holds: icon("meat-on-bone", 110) } },
 				),
 				"sang_shi",
 				{ drag: { isSuccessHide: true } },
@@ -156,9 +185,9 @@ export default level(Level2007, () => ({
 		speaker: "ye_ye",
 		items: {
 			hai_shui: { hint: "海里全是垃圾", says: "海水干净了！海豚都来打卡。" },
-			ren_yu_tou: { hint: "她的头装错了", says: [["ren_yu", "终于换头了！脸呢？真好看！"]] },
+			ren_yu_tou: { hint: "她的头装错了" },
 			sang_shi: { hint: "僵尸也想要零花钱", says: [["sang_shi", "钱？我凉了三十年，第一次发工资。"]] },
-			ren_yu_tui: { hint: "她的腿也装错了", says: [["ren_yu", "有尾巴了！以后不用买鞋。"]] },
+			ren_yu_tui: { hint: "她的腿也装错了" },
 			xue_shan: { hint: "雪山能变成海景房", says: "海景房！推开门就是……沙子。" },
 			mo_gu: {},
 			"ling_zhi>sang_shi": {
@@ -191,6 +220,9 @@ export default level(Level2007, () => ({
 		},
 		voices: { ye_ye: "oldMan", ren_yu: "woman", sang_shi: "monster" },
 		lines: {
+			23: ["ren_yu", "头对了！可我是美人鱼，尾巴呢？"],
+			24: ["ren_yu", "有尾巴了！可脸还是鱼脸，再换换？"],
+			25: ["ren_yu", "有头有尾！以后不用买鞋。"],
 			3: ["ye_ye", "有房有海有椰子鸡，我不走了！"],
 			7: ["ye_ye", "说好的海边度假，怎么下雪了？"],
 			9: ["ye_ye", "别给我钱，给我太阳！"],

@@ -7,7 +7,7 @@ import { carpet, crack, cupboard, curtain, hole, painting, windowFrame } from ".
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { exchanged, improves } from "../scene/spotScene";
+import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
@@ -92,6 +92,30 @@ const iceBlock = picture(
 		faint(0.8, line("M30 40V180M60 30V90M235 250V390", "#ffffff", 12)),
 );
 
+/** The whole flat is blue with cold until he thaws. */
+const frost = picture(
+	"frost",
+	900,
+	1700,
+	() =>
+		faint(0.38, box(0, 0, 900, 1700, "#7cc4f5")) +
+		times(15, (i) => {
+			const [x, length] = [20 + i * 62, 70 + ((i * 47) % 90)];
+			return shape(`M${x - 20} 268H${x + 20}L${x} ${268 + length}z`, "#e3f5ff");
+		}) +
+		times(12, (i) => {
+			const [x, length] = [44 + i * 76, 26 + ((i * 31) % 40)];
+			return shape(`M${x - 12} 268H${x + 12}L${x} ${268 + length}z`, "#b9e3fa");
+		}),
+);
+/** The mouse has come into money. */
+const richMouse = picture(
+	"rich mouse",
+	110,
+	130,
+	() => hang(icon("mouse", 110), 55, 75) + hang(icon("top-hat", 46), 34, 22),
+);
+
 export default level(Level2008, () => ({
 	row: {
 		configId: 2008,
@@ -105,6 +129,7 @@ export default level(Level2008, () => ({
 	...itemScene(Level2008, {
 		place: room({}),
 		things: () => [
+			thing("leng", frost),
 			improves("chuang", papered, bare, grand).at(-240, 130),
 			improves(
 				"qiang",
@@ -155,15 +180,15 @@ export default level(Level2008, () => ({
 				{ clothes: "gown", top: "sky", hair: "orange" },
 				{ idle2: laugh() },
 			)
-				.at(268, -385)
+				.at(285, -395)
 				.scaled(0.74)
 				.hidden(),
 			improves("dian_shan", fan, heater).at(-285, -390),
-			exchanged("lao_shu", "mouse", "hamster", -165, -390, 110),
-			thing("lan_zi", icon("basket", 120)).at(105, -330),
+			improves("lao_shu", icon("mouse", 110), richMouse).at(-165, -390),
+			thing("lan_zi", icon("basket", 120)).at(150, -310),
 			draggable(improves("mo_gui", icon("hot-pepper", 110), hotPepper), "mo_gui", {
 				drag: { isSuccessHide: true },
-			}).at(200, -390),
+			}).at(95, -395),
 		],
 		tokens: tokens("coin", icon("coin", 92), 10),
 		speaker: "ye_ye",
@@ -174,11 +199,11 @@ export default level(Level2008, () => ({
 			"mo_gui>ye_ye": { hint: "冰块怕火，谁正好一肚子火？", says: "辣！冰化了，我的眼泪也出来了！" },
 			yu_gang: { hint: "拉开帘子，鱼缸太旧了", says: "金边鱼缸！鱼都挺起胸了。" },
 			dong: { hint: "墙角有个大洞漏风", says: "洞变壁炉！老鼠呢？先出来。" },
-			lao_shu: { hint: "老鼠也想换个身份", says: [["lao_shu", "从今天起，请叫我仓鼠。"]] },
+			lao_shu: { hint: "老鼠也想换个身份", says: [["lao_shu", "从今天起，请叫我鼠总。"]] },
 			lan_zi: { hint: "篮子里藏着好东西" },
 			"mei_rong>yu_gang": {
 				look: "lotion-bottle",
-				at: [105, -330],
+				at: [150, -310],
 				hint: "给漂亮鱼缸里的小鱼美美容",
 				says: [["xiao_yu", "涂一涂，鱼尾纹没了！尾巴也没了！"]],
 			},
@@ -200,7 +225,7 @@ export default level(Level2008, () => ({
 			11: ["ye_ye", "钱能点火吗？不能？不要！"],
 			16: ["ye_ye", "鱼缸这么脏，涂什么都白涂。"],
 			18: ["ye_ye", "我还没缓过来呢，先别下水！"],
-			19: ["ye_ye", "别辣鱼！先让我下去！"],
+			19: ["ye_ye", "空缸辣给谁吃？先让我下去！"],
 			22: ["ye_ye", "墙先等等，我比它冷！"],
 			21: ["xiao_yu", "爷爷，您熟了没有？"],
 		},

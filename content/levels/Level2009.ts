@@ -73,6 +73,18 @@ const odd = picture(
 	() => hang(icon("octopus", 170), 120, 165) + hang(icon("shark", 190), 120, 85),
 );
 
+/** Over the rail and into the water. Its middle is in his hand. */
+const rod = picture(
+	"long rod",
+	130,
+	700,
+	() =>
+		line("M108 92V640", "#ffffff", 3) +
+		line("M58 396Q64 180 108 92", "#8a5a35", 9) +
+		disc(60, 330, 12, "#5b6b82") +
+		disc(108, 640, 13, "#f0464d"),
+);
+
 export default level(Level2009, () => ({
 	row: {
 		configId: 2009,
@@ -86,39 +98,39 @@ export default level(Level2009, () => ({
 	...itemScene(Level2009, {
 		place: sea({ only: [] }),
 		things: () => [
-			improves("tian", storm, rainbow).at(240, 40),
-			thing("pao_pao", bubbleWith).at(105, 330),
+			improves("tian", storm, rainbow).at(-120, 300),
+			thing("pao_pao", bubbleWith).at(220, 300),
 			person(
 				"nv_wu",
 				"woman-mage",
 				{ clothes: "robe", top: "purple", shadow: false },
 				{ idle: fly(), idle2: cheer() },
 			)
-				.at(90, 50)
+				.at(205, 90)
 				.scaled(0.66)
 				.size(190, 500)
 				.hidden(),
-			thing("yao", icon("alembic", 120)).at(250, 190).hidden(),
-			improves("mu_fa", raft, yacht).at(-30, -300),
-			person(
-				"ye_ye",
-				"old-man",
-				{ clothes: "tunic", top: "sky" },
-				{ idle: talk(), idle2: nod(), idle3: adore(), idle4: cry() },
-				{ mao: { hat: oneHair }, yu_gan: { holds: icon("fishing-pole", 170) } },
-			)
-				.at(-170, -220)
-				.scaled(0.85),
-			area("yu_gan", -80, -90, 90, 130),
-			improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),
+			thing("yao", icon("alembic", 120)).at(75, 190).hidden(),
 			animal(
 				"guai_yu",
 				odd,
 				{ shadow: false },
 				{ idle: hop(), idle2: dance({ shows: wholePerson("woman-merpeople", 300) }) },
 			)
-				.at(270, -190)
+				.at(225, -225)
 				.hidden(),
+			improves("mu_fa", raft, yacht).at(-30, -300),
+			person(
+				"ye_ye",
+				"old-man",
+				{ clothes: "tunic", top: "sky" },
+				{ idle: talk(), idle2: nod(), idle3: adore(), idle4: cry({ length: 3 }) },
+				{ mao: { hat: oneHair }, yu_gan: { holds: rod } },
+			)
+				.at(-170, -220)
+				.scaled(0.85),
+			area("yu_gan", -90, -95, 100, 140),
+			improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),
 			exchanged("sha_yu", "shark", "dolphin", 240, -395, 190),
 			animal("zhang_yu", "octopus", { size: 160, shadow: false }, {}).at(-270, -395),
 		],
@@ -160,7 +172,7 @@ export default level(Level2009, () => ({
 			},
 			"lv_yao>guai_yu": {
 				look: "test-tube",
-				at: [250, 190],
+				at: [75, 190],
 				hint: "药熬好了，谁最想变漂亮？",
 				says: [["guai_yu", "谢谢爷爷！你的汤，像我妈煮的。"]],
 			},

@@ -3,12 +3,12 @@ import { Level2010 } from "../../game/subLevelCode2/Level2010";
 import { breathe, cheer, hop, point, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
-import { at, box, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { heap, pot, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { exchanged, improves } from "../scene/spotScene";
+import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
@@ -77,6 +77,40 @@ const erupting = picture(
 		hang(icon("collision", 110), 165, 70),
 );
 
+/** The one that can be talked to stares down at everybody. */
+const glaring = picture(
+	"glaring sun",
+	190,
+	190,
+	() =>
+		hang(icon("sun", 190), 95, 95) +
+		disc(70, 88, 14, "#ffffff") +
+		disc(120, 88, 14, "#ffffff") +
+		disc(73, 92, 7, "#4a2c18") +
+		disc(117, 92, 7, "#4a2c18") +
+		line("M50 64L84 78M140 64L106 78M76 128Q95 114 114 128", "#7a3a12", 8),
+);
+/** What comes down to them when the mountain breaks out. */
+const lava = picture(
+	"lava and stones",
+	700,
+	560,
+	() =>
+		shape("M440 0Q500 -8 520 10Q540 120 600 190T640 400Q560 470 470 420Q480 260 430 170T440 0z", "#f0561f") +
+		shape("M470 20Q494 130 540 220T580 400Q540 430 510 400Q520 250 470 160z", "#ffb02e") +
+		[
+			[90, 330, 60],
+			[230, 420, 44],
+			[330, 250, 38],
+			[160, 170, 30],
+		]
+			.map(
+				([x, y, size]) =>
+					hang(icon("fire", size * 2), x, y - size * 0.8) + hang(icon("rock", size * 2), x, y),
+			)
+			.join(""),
+);
+
 export default level(Level2010, () => ({
 	row: {
 		configId: 2010,
@@ -90,11 +124,14 @@ export default level(Level2010, () => ({
 	...itemScene(Level2010, {
 		place: desert({ only: [], ownSun: true }),
 		things: () => [
-			exchanged("tai_yang", "sun-with-face", "smiling-face-with-sunglasses", 208, 345, 190),
+			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 190)).at(208, 365),
 			thing("tai_yang2", icon("sun", 170)).at(-200, 430),
 			thing("jian_tou", arrow).hidden(),
-			improves("huo_shan", icon("volcano", 230), erupting).at(30, 40),
-			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(-60, -130),
+			improves("huo_shan", icon("volcano", 230), erupting).at(215, 60),
+			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(
+				-105,
+				-140,
+			),
 			improves("sha_qiu", heap({ width: 380, height: 170, color: "#e8b765" }), lake).at(190, -170),
 			thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
 			group(
@@ -124,6 +161,7 @@ export default level(Level2010, () => ({
 				{ idle: sweat(), idle2: breathe(), idle3: hop(), idle4: shock() },
 				{ mao: { hat: icon("umbrella", 120) } },
 			).at(70, -330),
+			thing("yan_jiang", lava).at(80, -205).hidden(),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
 				-140,
 				-395,
@@ -154,7 +192,7 @@ export default level(Level2010, () => ({
 			"jian>shu": { hint: "大树的木头能做弓", says: "削一根树枝，做把好弓！" },
 			"gong>ye_ye": {
 				look: "bow-and-arrow",
-				at: [-60, 30],
+				at: [-105, 20],
 				hint: "天上多了一个太阳，请爷爷射下来",
 				says: "一个就够热了，你先下班！",
 			},
@@ -171,6 +209,7 @@ export default level(Level2010, () => ({
 		},
 		voices: { ye_ye: "oldMan", yu: "animal" },
 		lines: {
+			22: ["yu", "那个太阳，不收钱！"],
 			1: ["yu", "说好的海景房，海呢？"],
 			6: ["ye_ye", "晒得没力气，弓都拉不开。"],
 			9: ["ye_ye", "锈成这样，只能拌沙子。"],
@@ -178,9 +217,9 @@ export default level(Level2010, () => ({
 			13: ["ye_ye", "这点小苗，牙签都做不了。"],
 			15: ["ye_ye", "海带下锅！就差一点鲜味。"],
 			17: ["ye_ye", "谁往火里扔钱？火山都眼红了！"],
-			19: ["yu", "有湖有树有邻居，我要写信叫全家来！"],
+			19: ["yu", "有湖有树有邻居！我要写信叫全家来……"],
 			21: ["yu", "湖！先找人打扫打扫，我再搬家。"],
-			20: ["yu", "……信还没写呢！"],
+			20: ["yu", "……信还没写呢！挤死我了！"],
 		},
 	}),
 }));

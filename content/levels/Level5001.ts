@@ -1,10 +1,10 @@
 import { Level5001 } from "../../game/subLevelCode5/findCollectLevels";
-import { cheer, type HeadName, type Motions, rage, shock, sleep } from "../kit/figures";
+import { cheer, type HeadName, laugh, type Motions, pulledDown, rage, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { disc, line, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { crate, door } from "../kit/things";
+import { crate, door, table } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
@@ -27,6 +27,37 @@ const rattle = picture(
 		disc(45, 36, 8, "#d8402f"),
 );
 
+const spectacles = pulledDown(icon("glasses", 130), 40);
+/** A toy with a key in its side. */
+const tinRooster = picture(
+	"tin rooster",
+	110,
+	110,
+	() =>
+		hang(icon("rooster", 104), 55, 46) +
+		line("M34 92H76", "#8a93a3", 8) +
+		disc(56, 64, 7, "#7d8797") +
+		line("M56 64V74", "#7d8797", 6) +
+		disc(47, 82, 8, "#ffcf4a") +
+		disc(65, 82, 8, "#ffcf4a") +
+		disc(47, 82, 3, "#8a5a1c") +
+		disc(65, 82, 3, "#8a5a1c"),
+);
+/** What he has put aside, in a knotted handkerchief on a nail. */
+const savings = picture(
+	"secret savings",
+	110,
+	110,
+	() =>
+		disc(55, 9, 6, "#6a7a8d") +
+		[-24, -6, 12]
+			.map((turn) => at(55, 66, box(-17, -50, 34, 54, "#e8424b", 4) + disc(0, -30, 9, "#ffc2b8"), 1, turn))
+			.join("") +
+		shape("M12 58Q55 78 98 58Q108 104 55 106Q2 104 12 58z", "#6aa6d8") +
+		line("M26 70L36 100M55 74V104M84 70L74 100M16 86H94", "#d6eafa", 4) +
+		line("M55 12L20 60M55 12L90 60", "#6aa6d8", 7),
+);
+
 const couple = (name: string, head: HeadName, top: "purple" | "brown", motions: Motions) =>
 	person(name, head, { clothes: "robe", top }, { ...motions, cheers: cheer() }).scaled(0.65);
 
@@ -43,7 +74,29 @@ export default level(Level5001, () => ({
 	...collectScene({
 		place: oldRoom({ without: ["bed"] }),
 		icons: "props/f",
-		lastWord: ["grandmother", "宝贝都归你，\n私房钱归我！", "oldWoman"],
+		afterwards: {
+			who: [
+				person("grandfather", "old-man", { clothes: "robe", top: "brown" }, { idle: shock() }).at(-215, -235),
+				person(
+					"grandmother",
+					"old-woman",
+					{ clothes: "robe", top: "purple", hat: spectacles },
+					{ idle: cheer({ thing: savings }) },
+				).at(20, -235),
+				person(
+					"grandson",
+					"boy",
+					{ build: "small", top: "yellow", holds: rattle },
+					{ idle: laugh({ thing: rattle }) },
+				).at(250, -260),
+				thing("", table({ width: 690, height: 190 })).at(0, -400),
+				(["teapot", "abacus", "old-key", "kite", "tiger-face", "folding-hand-fan"] as const).map((one, i) =>
+					thing("", icon(one, 96)).at(-282 + i * 92, -265),
+				),
+				thing("", tinRooster).at(278, -262),
+			].flat(),
+			lastWord: ["grandmother", "宝贝都归你，\n私房钱归我！", "oldWoman"],
+		},
 		rows: [1, 2, 3, 4, 5, 6, 7, 8, 11, 9, 12, 10],
 		things: [
 			onHooks(
@@ -61,7 +114,7 @@ export default level(Level5001, () => ({
 				"ear-of-corn",
 			),
 			onBoard(136, 370, 312, 70, "bird", wanted(6, "茶壶", "有只“小鸟”，肚子里全是茶", "teapot"), "bird"),
-			later(wanted(9, "私房钱", "把挂历往上掀", "money-with-wings", 30, 270, 84)),
+			later(wanted(9, "私房钱", "把挂历往上掀", savings, 30, 270, 96)),
 			thing("rili", icon("tear-off-calendar", 150)).at(30, 270),
 			onHooks(
 				-80,
@@ -76,7 +129,7 @@ export default level(Level5001, () => ({
 			thing("door2", door({ width: 190, height: 320, open: true }))
 				.at(250, 30)
 				.hidden(),
-			later(wanted(11, "大公鸡", "推开门看看谁在叫", "rooster", 250, -70, 104)),
+			later(wanted(11, "铁皮公鸡", "门后那只公鸡，上了发条才叫", tinRooster, 250, -70, 104)),
 			row(-336, -262, -12, 70, "joystick"),
 			wanted(7, "扇子", "花瓶里插着的，不是花", "folding-hand-fan", -222, 92, 74),
 			row(-184, -108, -12, 70, wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus")),

@@ -1,10 +1,25 @@
 import { Level5002 } from "../../game/subLevelCode5/findCollectLevels";
-import { adore, appear, cheer, eat, garment, point, shake, shock, sneak, still } from "../kit/figures";
+import {
+	adore,
+	appear,
+	breathe,
+	cheer,
+	eat,
+	garment,
+	laugh,
+	point,
+	portrait,
+	pulledDown,
+	shake,
+	shock,
+	sneak,
+	still,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cloud, heap, house, rock, tree } from "../kit/things";
+import { cloud, heap, house, tree } from "../kit/things";
 import { level, line as spoken } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, inDepth, nearest } from "../scene/crowd";
@@ -63,21 +78,29 @@ const staff = picture(
 );
 const veil = picture(
 	"red veil",
-	120,
-	92,
+	180,
+	190,
 	() =>
-		shape("M16 4Q60 -6 104 4L120 78Q60 92 0 78z", "#e0303c") +
-		times(11, (i) => line(`M${6 + i * 10.8} 80V91`, "#ffcf4a", 5)) +
-		disc(60, 42, 15, "#ffcf4a") +
-		disc(60, 42, 8, "#e0303c"),
+		shape(
+			"M90 4Q158 4 164 76L176 180H134Q146 130 136 92Q124 52 90 52Q56 52 44 92Q34 130 46 180H4L16 76Q22 4 90 4z",
+			"#e0303c",
+		) +
+		line("M134 180Q146 130 136 92Q124 52 90 52Q56 52 44 92Q34 130 46 180", "#ffcf4a", 6) +
+		times(4, (i) => line(`M${9 + i * 10} 180v10M${141 + i * 10} 180v10`, "#ffcf4a", 5)) +
+		disc(90, 28, 13, "#ffcf4a") +
+		disc(90, 28, 6, "#e0303c"),
 );
 const bun = picture(
-	"bun",
+	"bitten bun",
 	90,
 	70,
 	() =>
-		shape("M4 54Q2 14 45 8Q88 14 86 54Q84 66 45 66Q6 66 4 54z", "#fff6e6") +
-		line("M45 12Q30 20 26 34M45 12V34M45 12Q60 20 64 34", "#e3c9a0", 4),
+		shape(
+			"M4 54Q2 14 45 8Q62 10 70 16Q58 22 66 32Q62 42 76 44Q78 54 86 56Q82 66 45 66Q6 66 4 54z",
+			"#fff6e6",
+		) +
+		shape("M70 16Q58 22 66 32Q62 42 76 44L68 46Q52 42 56 32Q50 22 70 16z", "#b9753f") +
+		line("M45 12Q30 20 26 34M45 12V34", "#e3c9a0", 4),
 );
 const almsBowl = picture(
 	"alms bowl",
@@ -105,6 +128,13 @@ const dragonFruit = picture(
 			.map(([x, y, toX, toY]) => line(`M${x} ${y}L${toX} ${toY}`, "#8fd04a", 9))
 			.join(""),
 );
+/** In the heap: something could be planted there. */
+const hole = picture(
+	"hole in the heap",
+	90,
+	36,
+	() => oval(45, 18, 44, 17, "#5c3a22") + oval(45, 22, 36, 12, "#3f2716"),
+);
 /** Turned on, it waters what grows on the left. */
 const tap = (runs: boolean) =>
 	picture(
@@ -112,12 +142,33 @@ const tap = (runs: boolean) =>
 		110,
 		190,
 		() =>
-			(runs ? line("M18 78Q12 120 16 186", "#5bb4ec", 12) : "") +
+			(runs
+				? line("M18 78Q12 120 16 186", "#5bb4ec", 12)
+				: shape("M17 92Q32 114 17 122Q2 114 17 92z", "#5bb4ec")) +
 			box(64, 50, 18, 140, "#8fa0b3", 5) +
 			line("M74 56H34Q18 56 18 76", "#8fa0b3", 17) +
 			box(66, 24, 14, 28, "#6a7a8d", 4) +
 			box(44, 12, 58, 15, "#e0566f", 7),
 	);
+
+/** Whom the bride thinks of. */
+const dream = picture(
+	"dream of a groom",
+	130,
+	130,
+	() =>
+		disc(22, 116, 7, "#ffffff") +
+		disc(34, 98, 11, "#ffffff") +
+		[
+			[36, 58, 28],
+			[66, 40, 34],
+			[98, 58, 28],
+			[66, 70, 32],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#ffffff"))
+			.join("") +
+		hang(portrait("man", 74), 66, 54),
+);
 
 export default level(Level5002, () => ({
 	row: {
@@ -137,7 +188,31 @@ export default level(Level5002, () => ({
 	...collectScene({
 		place: mountain({ only: [] }),
 		icons: "tex/f",
-		lastWord: ["tang", "宝贝都齐了……\n怎么还多了个娃？", "man"],
+		afterwards: {
+			who: [
+				person(
+					"bride",
+					"woman",
+					{ clothes: "robe", top: "red", hat: pulledDown(veil, 56) },
+					{ idle: breathe({ face: "happy" }) },
+				).at(265, -210),
+				person("groom", "man", { clothes: "robe", top: "red" }, { idle: laugh() }).at(85, -210),
+				person(
+					"monk",
+					"man-bald",
+					{ clothes: "robe", top: "orange", hat: icon("lotus", 90), holds: staff },
+					{ idle: shock({ thing: staff }) },
+				).at(-110, -230),
+				animal("piggy", "pig-face", { size: 300, legs: "#ffb0a8" }, { idle: eat({ thing: bun }) }).at(
+					-275,
+					-400,
+				),
+				person("newborn", "baby", { build: "tiny", top: "yellow" }, { idle: cheer() })
+					.at(165, -420)
+					.scaled(1.15),
+			],
+			lastWord: ["monk", "宝贝都齐了……\n怎么还多了个娃？", "man"],
+		},
 		rows: [1, 2, 8, 10, 11, 3, 3, 5, 6, 4, 7, 9],
 		over: [group("talk", bubble("tangTalk", 0, 50, { label: "word" })), caption()],
 		things: [
@@ -158,6 +233,7 @@ export default level(Level5002, () => ({
 			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 200, 158, 66),
 			put("cat", 300, 160, 76),
 			thing("field", heap({ width: 230, height: 90, color: "#b98257" })).at(-285, -120),
+			put(hole, -288, -90, 84),
 			touchable(unseen("huolongguopos", icon("cactus", 130)).at(-290, -30)),
 			thing("xianrenz2", icon("seedling", 96)).at(-290, -52).hidden(),
 			touchable(
@@ -168,7 +244,7 @@ export default level(Level5002, () => ({
 			),
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 			inDepth(
-				beast("ogre", -350, -262, 100, sneak(), "#7a4a21"),
+				beast("ogre", -318, -272, 96, sneak(), "#7a4a21"),
 				person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle2: adore }).at(150, -232).scaled(0.6),
 				touchable(
 					person(
@@ -180,26 +256,25 @@ export default level(Level5002, () => ({
 						.at(-10, -250)
 						.scaled(0.66),
 				),
-				put("horse", 266, -200, 150),
 			),
+			thing("baozi", bun).at(-74, -166).scaled(0.5),
+			thing("meng", dream).at(214, 26),
 			touchable(thing("tangsengfazhang", staff).at(62, -170).turned(-4)),
 			animal("zhu", "pig-face", { size: 150, legs: "#ffb0a8" }, { "5002_3": eat }).at(-170, -300),
-			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -170, -216, 66)),
+			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -122, -232, 60)),
 			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -252, -168, 92, 12),
 			touchable(
 				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
-					.at(-96, -340)
+					.at(300, -345)
 					.scaled(0.66)
 					.hidden(),
 			),
-			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 150, 20, 104)),
+			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 150, -28, 118)),
 			person("baby", "baby", { build: "tiny", top: "yellow" }, { "5002_4": appear })
-				.at(318, -230)
-				.scaled(0.62)
+				.at(300, -250)
+				.scaled(0.7)
 				.hidden(),
-			later(wanted(5, "奶瓶", "新郎官来了，该往哪儿送？", "baby-bottle", 250, -180, 66)),
-			thing("rock", rock({ width: 150, height: 90, moss: true })).at(320, -290),
-			put("snake", 330, -226, 80),
+			later(wanted(5, "奶瓶", "新郎官来了，该往哪儿送？", "baby-bottle", 232, -190, 66)),
 			touchable(thing("xianrenz", icon("seedling", 96)).at(216, -324)),
 			put("turtle", 110, -334, 104),
 			wanted(2, "经书", "有人在背书，背得很慢很慢", "scroll", 110, -292, 66),

@@ -1,14 +1,14 @@
 import { Level5003 } from "../../game/subLevelCode5/findCollectLevels";
-import { breathe, kneel, open, sleep, still, sweat, vanish } from "../kit/figures";
+import { breathe, hop, kneel, open, shock, sleep, still, sweat, talk, vanish } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { hang, picture } from "../kit/shapes";
+import { hang, picture, shape, line as stroke } from "../kit/shapes";
 import { crate, curtain, door, windowFrame } from "../kit/things";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
-import { moving, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { group, thing, touchable } from "../scene/thing";
 
@@ -23,6 +23,22 @@ const parcel = picture(
 	() => hang(icon("package", 100), 50, 50) + hang(icon("eyes", 50), 50, 58),
 );
 
+/** It looks out behind whoever has the kite on her back. */
+const kiteTail = picture(
+	"tail of a kite",
+	110,
+	110,
+	() =>
+		stroke("M0 10Q50 0 60 44T100 100", "#5b8fd6", 5) +
+		[
+			[46, 22, "#f0464d"],
+			[64, 62, "#ffcf4a"],
+			[92, 94, "#f0464d"],
+		]
+			.map(([x, y, color]) => shape(`M${x} ${y}l-15 -9v18zM${x} ${y}l15 -9v18z`, `${color}`))
+			.join(""),
+);
+
 export default level(Level5003, () => ({
 	row: {
 		configId: 5003,
@@ -31,7 +47,7 @@ export default level(Level5003, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [-20, -35], width: 520 },
+	card: { at: [20, -35], width: 520 },
 	speech: [
 		line(1, "nvTalk", "咦，我背后贴着个风筝？怪不得邻居都在笑！", "woman"),
 		line(2, "doorTalk", "您的快递！它一路都在看我……", "man"),
@@ -42,17 +58,33 @@ export default level(Level5003, () => ({
 	...collectScene({
 		place: room(),
 		icons: "tex/F",
+		afterwards: {
+			who: [
+				thing("", icon("flying-saucer", 210)).at(130, 330),
+				person("tenant", "woman", { top: "pink", clothes: "frock" }, { idle: shock() }).at(-195, -230),
+				animal("alien", "alien", { size: 250 }, { idle: talk() }).at(60, -235),
+				person("sleeper", "man-red-hair", { top: "green", holds: icon("fish", 130) }, { idle: sleep() }).at(
+					265,
+					-240,
+				),
+				animal("parcel", parcel, { size: 150 }, { idle: hop() }).at(-60, -420),
+				animal("mouse", "mouse", { size: 120 }, { idle: breathe() }).at(100, -420),
+				thing("", icon("cactus", 150)).at(-290, -345),
+				thing("", icon("top-hat", 100)).at(-290, -255),
+			],
+			lastWord: ["tenant", "怪不得房租这么便宜！", "woman"],
+		},
 		over: [
 			group(
 				"talk",
 				bubble("nvTalk", 0, -6, { label: "word" }),
-				bubble("doorTalk", 240, 250, { label: "word" }),
+				bubble("doorTalk", -240, 250, { label: "word" }),
 			),
 		],
 		things: [
 			onHooks(
-				-366,
-				-70,
+				70,
+				366,
 				532,
 				74,
 				"balloon",
@@ -60,30 +92,30 @@ export default level(Level5003, () => ({
 				"balloon",
 				"wind-chime",
 			),
-			wanted(9, "风景画", "谁把画挂歪了", "framed-picture", 60, 440, 100, 14),
-			put("framed-picture", -40, 440, 80),
-			onBoard(150, 370, 300, 70, "trophy", "mantelpiece-clock", "radio"),
-			onHooks(150, 370, 500, 70, "top-hat", "umbrella", "handbag"),
+			wanted(9, "风景画", "谁把画挂歪了", "framed-picture", -60, 440, 100, 14),
+			put("framed-picture", 30, 440, 76),
+			onBoard(-370, -150, 300, 70, "trophy", "mantelpiece-clock", "radio"),
+			onHooks(-370, -150, 500, 70, "top-hat", "umbrella", "handbag"),
 			touchable(
 				moving("chuanghu", curtained, {
 					"5003_3": open({ length: 0.8, shows: bareWindow }),
 					"5003_3_idle2": still({ shows: bareWindow }),
-				}).at(-230, 150),
+				}).at(230, 150),
 			),
-			later(wanted(3, "飞碟", "把窗帘往右拉开，看看谁停错了车位", "flying-saucer", -226, 270, 130)),
+			later(wanted(3, "飞碟", "把窗帘往右拉开，看看谁停错了车位", "flying-saucer", 230, 160, 130)),
 			touchable(
 				moving("door", door({ width: 190, height: 360 }), {
 					"5003_6": open({ shows: door({ width: 190, height: 360, open: true }) }),
-				}).at(250, -130),
+				}).at(-250, -130),
 			),
-			later(wanted(6, "会看人的快递", "敲敲门，快递到了", parcel, 262, -76, 100)),
+			later(wanted(6, "会看人的快递", "敲敲门，快递到了", parcel, -262, -76, 100)),
 			touchable(
-				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(10, 200),
+				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(-10, 200),
 			),
-			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", 10, 262, 84)),
+			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", -10, 212, 84)),
 			onHooks(
-				-90,
-				130,
+				-130,
+				90,
 				197,
 				70,
 				"hammer",
@@ -91,31 +123,32 @@ export default level(Level5003, () => ({
 				"screwdriver",
 			),
 			inDepth(
-				carrying(folk("man-construction-worker", -220, -250, { clothes: "overalls", top: "blue" }, sweat()), {
+				carrying(folk("man-construction-worker", 220, -250, { clothes: "overalls", top: "blue" }, sweat()), {
 					left: put("toolbox", 0, -16, 80),
 				}),
+				put(kiteTail, 66, -196, 74),
 				touchable(
 					person("nv", "woman", { top: "pink", clothes: "frock" }, { "5003_11": kneel })
 						.at(0, -262)
 						.scaled(0.66),
 				),
-				carrying(folk("man-red-hair", 130, -262, { top: "green" }, sleep()), {
+				carrying(folk("man-red-hair", -130, -262, { top: "green" }, sleep()), {
 					right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -40, 0, 96),
 				}),
 				[
-					thing("box1", crate({ open: true, width: 130, height: 96 })).at(-310, -310),
-					wanted(12, "外星人手办", "有位新邻居，是装在箱子里来的", "alien", -310, -244, 68),
+					thing("box1", crate({ open: true, width: 130, height: 96 })).at(310, -310),
+					wanted(12, "外星人手办", "有位新邻居，是装在箱子里来的", "alien", 310, -244, 68),
 				],
 				[
-					thing("box2", crate({ width: 130, height: 80 })).at(310, -266),
-					wanted(5, "仙人掌", "谁戴着帽子，还不让摸头？", "cactus", 310, -190, 84),
-					put("top-hat", 310, -134, 60),
+					thing("box2", crate({ width: 130, height: 80 })).at(-310, -266),
+					wanted(5, "仙人掌", "谁戴着帽子，还不让摸头？", "cactus", -310, -190, 84),
+					put("top-hat", -310, -134, 60),
 				],
 				[
-					thing("box3", crate({ width: 150, height: 66 })).at(200, -336),
+					thing("box3", crate({ width: 150, height: 66 })).at(-200, -336),
 					...row(
-						112,
-						262,
+						-262,
+						-112,
 						-306,
 						60,
 						"blue-book",
@@ -123,12 +156,12 @@ export default level(Level5003, () => ({
 						"green-book",
 					),
 				],
-				beast("cat", -190, -350, 96, breathe()),
-				put("basketball", -116, -338, 66),
-				put("soccer-ball", 44, -338, 66),
-				wanted(7, "蜜瓜", "一排球里，有一个切开能吃", "melon", -36, -338, 68),
+				beast("cat", 190, -350, 96, breathe()),
+				put("basketball", 116, -338, 66),
+				put("soccer-ball", -44, -338, 66),
+				wanted(7, "蜜瓜", "一排球里，有一个切开能吃", "melon", 36, -338, 68),
 			),
-			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", -78, -104, 84)),
+			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 84, -104, 84)),
 			nearest("wastebasket", "newspaper", "potted-plant", "teddy-bear", "yo-yo"),
 		],
 	}),

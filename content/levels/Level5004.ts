@@ -1,8 +1,8 @@
 import { Level5004 } from "../../game/subLevelCode5/findCollectLevels";
-import { adore, breathe, drink, type Motion, phone, sleep } from "../kit/figures";
+import { adore, breathe, drink, type Motion, phone, shock, sleep, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
-import { picture, shape } from "../kit/shapes";
+import { box, disc, picture, shape } from "../kit/shapes";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, row } from "../scene/crowd";
@@ -13,6 +13,18 @@ import { group, thing, touchable } from "../scene/thing";
 
 const wig = picture("wig", 100, 96, () =>
 	shape("M8 94Q-8 30 26 10Q56 -8 80 16Q104 42 92 94H76Q80 56 64 40Q36 46 26 58L24 94z", "#e5693a"),
+);
+
+/** Who wears it may ask for tickets. */
+const cap = picture(
+	"inspector's cap",
+	170,
+	90,
+	() =>
+		shape("M12 48Q2 12 85 6Q168 12 158 48L146 64H24z", "#2f4f8a") +
+		box(24, 50, 122, 20, "#1d3360", 6) +
+		shape("M22 66Q85 54 148 66Q140 88 85 88Q30 88 22 66z", "#16264a") +
+		disc(85, 36, 13, "#ffcf4a"),
 );
 
 const pig = (name: string, idle: () => Motion = breathe) =>
@@ -29,11 +41,11 @@ export default level(Level5004, () => ({
 	speech: [
 		"大叔，您都这把年纪了，还喝奶？",
 		"风太大，头发先下车了。",
-		"这位爷爷的拐杖，站得比我还直。",
+		"拐杖挂在这儿，人是怎么下车的？",
 		"乌龟说它坐的是直达车。",
 		"泡面加蛋，车厢加香。",
 		"鱼说：我只是路过。",
-		"叮铃铃——下一站，健身房。",
+		"叮铃铃——这是到站，还是上课？",
 		"这个座位，扎心了。",
 		"鸡腿呀鸡腿，原来你躲在这里。",
 		"八只手，一只都没空买票。",
@@ -44,6 +56,29 @@ export default level(Level5004, () => ({
 		place: carriage(),
 		icons: "tex/f",
 		rows: [1, 2, 3, 5, 4, 6, 7, 8, 9, 10, 11, 12],
+		afterwards: {
+			who: [
+				person(
+					"daddy",
+					"man-detective",
+					{ clothes: "suit", top: "brown", holds: icon("baby-bottle", 110) },
+					{ idle: shock({ thing: null }) },
+				).at(-275, -210),
+				person("bald", "man-bald", { top: "purple", holds: wig }, { idle: shock({ thing: null }) }).at(
+					-110,
+					-195,
+				),
+				animal("octopus", "octopus", { size: 200 }, { idle: sweat() }).at(290, -150),
+				animal(
+					"pig",
+					"pig-face",
+					{ size: 370, legs: "#3f5f9a", hat: cap },
+					{ idle: talk({ thing: icon("ticket", 120) }) },
+				).at(95, -420),
+				animal("turtle", "turtle", { size: 150 }, { idle: breathe() }).at(-190, -420),
+			],
+			lastWord: ["pig", "都别动！\n我是查票的。", "man"],
+		},
 		over: [group("talk", bubble("gossip", 0, 100, { label: "word", width: 340 }))],
 		things: [
 			row(

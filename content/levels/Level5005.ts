@@ -3,7 +3,7 @@ import { Level5005 } from "../../game/subLevelCode5/Level5005";
 import { breathe, cheer, laugh, rage, shiver, shock, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
+import { box, disc, oval, picture, shape } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -26,6 +26,19 @@ const toque = picture("toque", 90, 72, () =>
 		box(20, 30, 50, 40, "#ffffff", 6),
 		box(20, 56, 50, 14, "#dfe4ee", 6),
 	].join(""),
+);
+
+/** It lies among the dishes as if it were one. */
+const flyingDisc = picture(
+	"throwing disc",
+	100,
+	62,
+	() =>
+		oval(50, 36, 49, 24, "#d9480f") +
+		oval(50, 29, 49, 24, "#ff8a3c") +
+		oval(50, 28, 36, 16, "#ffb06a") +
+		oval(50, 28, 22, 9, "#ff8a3c") +
+		shape("M50 20l3 6 7 1-5 4 1 6-6-3-6 3 1-6-5-4 7-1z", "#ffffff"),
 );
 
 export default level(Level5005, () => ({
@@ -82,7 +95,7 @@ export default level(Level5005, () => ({
 				sought("豆腐", "sponge"),
 				"curry-rice",
 				"pot-of-food",
-				sought("盘子", "flying-disc"),
+				sought("盘子", flyingDisc),
 				"leafy-green",
 			),
 			inDepth(
@@ -98,7 +111,7 @@ export default level(Level5005, () => ({
 				under(put("basket", -90, -330, 118), sought("老鼠", "mouse", -90, -330, 74)),
 				sought("油", "oil-drum", 60, -326, 96),
 			),
-			thing("boxes", icon("takeout-box", 150)).at(-88, -330).hidden(),
+			thing("boxes", icon("takeout-box", 140)).at(-80, -44).hidden(),
 			nearest("tomato", "carrot", "potted-plant", "cucumber", "potato"),
 		],
 		tells: {

@@ -2,13 +2,14 @@ import { Level5006 } from "../../game/subLevelCode5/Level5006";
 import { breathe, cheer, eat, fly, rage, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
+import { cutTo, hang, line, picture } from "../kit/shapes";
 import { cloud, curledCat } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, nearest, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { animal } from "../scene/people";
-import { group } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 
 const standing = { shows: icon("cat", 210) };
@@ -24,28 +25,36 @@ const cat = taps(
 	"pgClick",
 );
 
-/** All who have been found, round the cat. */
+/** Up to its belly in the pond. */
+const sunk = picture(
+	"ox in the pond",
+	110,
+	84,
+	() => cutTo(0, 0, 110, 74, hang(icon("ox", 110), 55, 55)) + line("M4 76Q30 66 55 76T106 76", "#e3f6ff", 6),
+);
+
+/** All who have been found, in the order in which they came in; the cat is the last one. */
 const zodiac = group(
 	"zodiac",
 	(
 		[
+			"mouse",
+			"ox",
+			"tiger",
+			"rabbit",
 			"dragon",
 			"snake",
 			"horse",
-			"ox",
-			"tiger",
+			"ewe",
 			"monkey",
 			"rooster",
-			"ewe",
 			"dog",
 			"pig",
-			"rabbit",
-			"mouse",
 		] as const
 	).map((one, i) => {
-		const x = [-285, -205, -125, 165, 240, 310][i % 6];
-		const size = [110, 84, 112, 112, 104, 100, 92, 96, 92, 96, 80, 66][i];
-		return beast(one, x, i < 6 ? -170 : -310, size, cheer({ length: 0.8 + (i % 4) * 0.1 }));
+		const x = i < 6 ? -310 + i * 106 : -320 + (i - 6) * 98;
+		const size = [84, 124, 118, 96, 124, 104, 108, 96, 96, 92, 96, 96][i];
+		return beast(one, x, i < 6 ? -240 : -400, size, cheer({ length: 0.8 + (i % 4) * 0.1 }));
 	}),
 ).hidden();
 
@@ -86,20 +95,24 @@ export default level(Level5006, () => ({
 			row(-176, 176, -38, 74, "teapot", "teddy-bear", sought("虎", "tiger"), "panda"),
 			[sought("马", "horse-face", 262, -20, 96), put("evergreen-tree", 300, -72, 180)],
 			put("lotus", -300, -206, 66),
-			sought("牛", "ox", -180, -170, 110),
+			sought("牛", sunk, -180, -178, 110),
 			put("duck", -70, -186, 62),
 			put("frog", 66, -178, 52),
 			put("lotus", 150, -196, 70),
 			zodiac,
 			inDepth(
-				beast("turtle", 236, -250, 84, breathe()),
+				animal("turtle", "turtle", { size: 84 }, { idle: breathe }).at(236, -250),
 				under(put("top-hat", -316, -252, 100), sought("兔", "rabbit-face", -316, -262, 74), "up"),
 				under(put("newspaper", -214, -260, 84), sought("狗", "dog-face", -214, -258, 70)),
-				[...row(226, 350, -318, 72, "yarn", sought("羊", "ewe")), put("basket", 290, -340, 130)],
+				[
+					thing("yarn", icon("yarn", 72)).at(257, -282),
+					sought("羊", "ewe", 319, -282, 72),
+					thing("basket", icon("basket", 130)).at(290, -340),
+				],
 				cat,
 				sought("鼠", "mouse", 124, -346, 64),
 				put("cheese-wedge", 176, -356, 46),
-				beast("goose", -120, -330, 92, eat()),
+				animal("goose", "goose", { size: 92 }, { idle: eat }).at(-120, -330),
 			),
 			row(-372, -170, -366, 66, "hibiscus", sought("猪", "pig-face"), "cherry-blossom"),
 			put("butterfly", -20, -60, 46, 12),

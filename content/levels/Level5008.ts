@@ -7,15 +7,15 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
 
-const lemons = picture("lemons", 1200, 420, () =>
-	[200, 600, 1000].map((x) => hang(icon("lemon", 400), x, 210)).join(""),
+const lemons = picture("lemons", 1050, 420, () =>
+	[175, 525, 875].map((x) => hang(icon("lemon", 350), x, 210)).join(""),
 );
 
 export default level(Level5008, () => ({
 	row: {
 		configId: 5008,
 		levelName: "柠檬切片",
-		title: "客人要最酸的柠檬水！\n一刀走完，切出120片",
+		title: "客人要最酸的柠檬水！\n刀走到头前，点出120片",
 		time: 0,
 		tipType: "D",
 	},

@@ -2,7 +2,7 @@ import { Level5011 } from "../../game/subLevelCode5/clickFindLevels";
 import { ail, breathe, phone, rage } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { markup, picture, repainted } from "../kit/shapes";
+import { faint, line, markup, picture, repainted, shape } from "../kit/shapes";
 import { counter, wallClock } from "../kit/things";
 import { level } from "../level";
 import { laid, onBoard } from "../scene/crowd";
@@ -13,6 +13,16 @@ import { pairScene } from "../scene/pairScene";
 /** The black cat has been in the flour. */
 const floury = picture("floury cat", 84, 84, () =>
 	repainted(markup(icon("black-cat", 84)), { "#533566": "#ddd5cb", "#635994": "#ffffff" }),
+);
+
+const emptyGlass = picture(
+	"empty glass",
+	56,
+	56,
+	() =>
+		faint(0.75, shape("M14 5H42L38 51H18z", "#dcecf5")) +
+		line("M14 5L18 51H38L42 5z", "#a9c3d3", 3) +
+		line("M19 44H37", "#ffffff", 5),
 );
 
 export default level(Level5011, () => ({
@@ -38,8 +48,8 @@ export default level(Level5011, () => ({
 			somebody(
 				"apprentice",
 				"man-red-hair",
-				116,
-				-106,
+				122,
+				-78,
 				{ clothes: "apron", top: "red", build: "thin" },
 				breathe(),
 				{
@@ -55,14 +65,14 @@ export default level(Level5011, () => ({
 				put("cupcake", -146, 0, 58),
 				differs("只剩盘子", "pie", "fork-and-knife-with-plate", -14, 0, 74),
 				differs("少一个", "doughnut", null, 56, 0, 58),
-				put("croissant", 188, 0, 62),
+				put("croissant", -80, 0, 50),
 			),
 			somebody("customer", "old-woman", 284, -190, { clothes: "tunic", top: "purple" }, breathe(), {
 				等睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
 			put("dog", -276, -150, 104),
 			differs("被狗叼走", null, "baguette-bread", -318, -156, 52),
-			differs("牛奶喝光", "glass-of-milk", null, -184, -184, 56),
+			differs("牛奶喝光", "glass-of-milk", emptyGlass, -184, -184, 56),
 			differs("掉进面粉", "black-cat", floury, -116, -170, 84),
 		],
 	}),

@@ -2,7 +2,7 @@ import { Level5012 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, cry, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { markup, mirrored, picture } from "../kit/shapes";
+import { hang, line, markup, mirrored, picture, repainted } from "../kit/shapes";
 import { bench, curledCat } from "../kit/things";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -11,6 +11,17 @@ import { pairScene } from "../scene/pairScene";
 
 /** The dog looks the other way. */
 const otherWay = picture("turned dog", 94, 94, () => mirrored(94, markup(icon("dog", 94))));
+
+/** The uncle's hand behind the father's head. */
+const rabbitEars = picture(
+	"rabbit ears",
+	110,
+	170,
+	() =>
+		line("M18 166L66 78", "#4f9d4f", 26) +
+		line("M62 86L72 66", "#f8c8a4", 20) +
+		repainted(hang(icon("victory-hand", 76), 76, 40), { "#ffc83d": "#ffdcbf", "#d67d00": "#e39f78" }),
+);
 
 export default level(Level5012, () => ({
 	row: {
@@ -33,17 +44,17 @@ export default level(Level5012, () => ({
 			differs("抢镜的猪", "sunflower", "pig-face", -318, 10, 78),
 			put("cow-face", 316, 14, 88),
 			differs("牛戴上了", null, "womans-hat", 314, 62, 76),
-			somebody("uncle", "man-curly-hair", -206, -56, { face: "content", top: "green" }),
-			differs("鸡上头", null, "rooster", -206, 158, 70),
-			differs("兔耳朵", null, "victory-hand", -72, 156, 60),
-			somebody("father", "man-beard", -72, -56, { face: "happy", clothes: "suit", trim: "red" }, breathe(), {
+			somebody("uncle", "man-curly-hair", -206, -34, { face: "content", top: "green" }),
+			differs("鸡上头", null, "rooster", -206, 180, 70),
+			differs("兔耳朵", null, rabbitEars, -112, 130, 84),
+			somebody("father", "man-beard", -72, -34, { face: "happy", clothes: "suit", trim: "red" }, breathe(), {
 				闭眼了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
 			somebody(
 				"mother",
 				"woman-curly-hair",
 				70,
-				-56,
+				-34,
 				{ face: "happy", top: "red", clothes: "tunic" },
 				wave(),
 			),
@@ -51,7 +62,7 @@ export default level(Level5012, () => ({
 				"aunt",
 				"woman",
 				204,
-				-56,
+				-34,
 				{ face: "content", top: "yellow", clothes: "frock", hat: icon("womans-hat", 170) },
 				breathe(),
 				{ 帽子飞了: ["hat", { hat: undefined }, "womans-hat"] },

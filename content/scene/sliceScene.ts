@@ -39,7 +39,7 @@ export function sliceScene(type: ComponentClass<SliceFrame>, { place, cuts, gues
 		things: [
 			guest.at(150, -110).scaled(1.3),
 			thing("", cuttingBoard).at(0, -190),
-			group("board", thing("ningmeng", cuts).at(-285, 0), group("Layout"))
+			group("board", thing("ningmeng", cuts).at(-200, 0), group("Layout"))
 				.at(142, -160)
 				.scaled(SCALE)
 				.holding(thing("dao", icon("kitchen-knife", 420)).at(START, -102).turned(135)),
@@ -51,8 +51,9 @@ export function sliceScene(type: ComponentClass<SliceFrame>, { place, cuts, gues
 				.at(0, -250)
 				.with(Button, { handlers: [call("", type, "click")] })
 				.holding(
-					thing("", roundButton(170, "none", "primary")).at(0, -190),
-					thing("", icon("kitchen-knife", 96)).at(0, -186),
+					thing("", roundButton(170, "none", "primary"))
+						.at(0, -190)
+						.holding(thing("", icon("kitchen-knife", 96)).at(0, 4)),
 				),
 			slower("慢一点").with(Button, { handlers: [call("", type, "setSpeed")] }),
 		],

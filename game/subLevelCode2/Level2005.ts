@@ -1,7 +1,7 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, moveTo, once, run, say } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveTo, once, run, say } from "../scripts/frames/shared/cues";
 
 /** A grandmother looks for somebody to dance with. The cat grows with its coin: it had better not meet the old man then. */
 export class Level2005 extends TokenTrayFrame {
@@ -20,9 +20,11 @@ export class Level2005 extends TokenTrayFrame {
 			needs: ["shui_chi"],
 			notYet: 13,
 			begins: [
-				moveTo("ye_ye", 0.3, { x: 10, y: -150 }),
+				moveTo("ye_ye", 0.3, { x: 10, y: -80, scale: 0.42 }),
+				front("shui_chi"),
 				once("ye_ye", "washes"),
-				moveTo("ye_ye", 0.3, { x: -290, y: -270 }),
+				front("yin_xiang", "ye_ye", "nai_nai", "lao_liu", "kid", "mei_gui", "mao_tan", "cat"),
+				moveTo("ye_ye", 0.3, { x: -290, y: -270, scale: 0.74 }),
 			],
 			skin: "gan_jing",
 		}),

@@ -23,7 +23,10 @@ export class Level2006 extends PropBarFrame {
 	protected intro = [];
 	protected waits = false;
 	/** All the others that she has been follow her. */
-	protected closing = [now(() => [hide(`album/then ${this.page + 1}`), show("album")]), wait(1.8)];
+	protected closing = [
+		now(() => [hide("PageView/dots", `album/then ${this.page + 1}`), show("album")]),
+		wait(1.8),
+	];
 	config: Record<string, PropTableEntry> = Object.fromEntries(
 		AGES.flatMap((things, age) =>
 			things.map((iconName, place) => [

@@ -1,6 +1,6 @@
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { type Cue, hide, loop, now, once, say, show } from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, now, once, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Coins clean up a frozen beach; what they bring out goes to a mermaid, a zombie and grandpa, each to the right one. */
 export class Level2007 extends TokenTrayFrame {
@@ -9,17 +9,18 @@ export class Level2007 extends TokenTrayFrame {
 	readonly refusals = { ye_ye: 9 };
 	config = itemTable("", {
 		hai_shui: right(8, "idle2"),
-		ren_yu_tou: right(1, undefined, { before: [this.mermaid()] }),
+		ren_yu_tou: right(undefined, undefined, { before: [this.mermaid()] }),
 		sang_shi: right(2, "idle2", { skin: "qian" }),
-		ren_yu_tui: right(10, undefined, { before: [this.mermaid()] }),
+		ren_yu_tui: right(undefined, undefined, { before: [this.mermaid()] }),
 		xue_shan: right(11, "idle2"),
 		mo_gu: does(hide("mo_gu")),
 		"ling_zhi>sang_shi": right(12, "idle3", { appears: ["mo_gu"], needs: ["sang_shi"], notYet: 13 }),
-		xue_di: right(14, "idle2", { before: [show("gu_tou")] }),
+		xue_di: right(14, "idle2", { before: [hide("xue"), show("gu_tou")] }),
 		shu_miao: right(15, "idle2", { needs: ["xue_di"], notYet: 22, before: [show("ye_zi1", "ye_zi2")] }),
 		gu_tou: right(16, undefined, { before: [hide("gu_tou"), show("rou")] }),
 		"ye_zi>rou": does(hide("rou")),
 		"rou>sang_shi": losing(17, "idle4", {
+			begins: [hide("rou"), wear("sang_shi", "rou")],
 			when: () => !this.given.has("ling_zhi>sang_shi"),
 			after: [once("ye_ye", "idle4")],
 		}),
@@ -40,11 +41,12 @@ export class Level2007 extends TokenTrayFrame {
 	});
 	protected closing = [loop("ye_ye", "idle2"), say(3)];
 
-	/** What she is by now: a head for the one coin, a tail for the other. */
+	/** What she is by now, and still wants: a head for the one coin, a tail for the other. */
 	private mermaid(): Cue {
 		return now(() => {
 			const [head, tail] = ["ren_yu_tou", "ren_yu_tui"].map((row) => this.given.has(row));
-			return [loop("ren_yu", head && tail ? "idle4" : head ? "idle2" : "idle3")];
+			if (head && tail) return [loop("ren_yu", "idle4"), say(25)];
+			return head ? [loop("ren_yu", "idle2"), say(23)] : [loop("ren_yu", "idle3"), say(24)];
 		});
 	}
 }

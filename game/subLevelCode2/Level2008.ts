@@ -16,7 +16,7 @@ export class Level2008 extends TokenTrayFrame {
 			needs: ["mo_gui"],
 			notYet: 4,
 			stays: true,
-			begins: [show("huo"), wait(0.8), hide("huo", "bing")],
+			begins: [show("huo"), wait(0.8), hide("huo", "bing", "leng")],
 		}),
 		yu_gang: right(5, "idle2", { needs: ["lian_zi"] }),
 		dong: right(14, "idle2"),
@@ -26,7 +26,7 @@ export class Level2008 extends TokenTrayFrame {
 			appears: ["lan_zi"],
 			needs: ["yu_gang"],
 			notYet: 16,
-			before: [show("xiao_yu"), loop("ye_ye", "idle4")],
+			before: [loop("yu_gang", "idle3"), show("xiao_yu"), loop("ye_ye", "idle4")],
 		}),
 		"chuang 2": right(17, "idle3"),
 		"ye_ye>yu_gang": right(1, "idle3", {

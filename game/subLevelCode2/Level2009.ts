@@ -1,6 +1,6 @@
 import { following, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, say, show } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, start } from "../scripts/frames/shared/cues";
 
 /** An old man fishes for a mermaid, and in the end he cooks one: from a shark's cap and an octopus's spare leg. */
 export class Level2009 extends TokenTrayFrame {
@@ -22,7 +22,7 @@ export class Level2009 extends TokenTrayFrame {
 			from: { figure: "ye_ye", wears: "mao" },
 			needs: ["yu_gan"],
 			notYet: 23,
-			before: [hide("yao"), loop("ye_ye", "idle4")],
+			before: [hide("yao"), start("ye_ye", "idle4", "idle")],
 		}),
 		"lv_yao>guai_yu": right(8, "idle2", { appears: ["tou_fa>yao"] }),
 	});

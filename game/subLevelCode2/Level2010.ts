@@ -5,6 +5,7 @@ import { hide, hurl, loop, moveTo, say, show } from "../scripts/frames/shared/cu
 /** A fish lives in the desert. Six coins, a sword and a soup make it feel at home; the campfire had better get no coin. */
 export class Level2010 extends TokenTrayFrame {
 	protected total = 0;
+	readonly refusals = { tai_yang2: 22 };
 	config = itemTable("", {
 		jian: right(2, "idle2"),
 		ye_ye: right(7, "idle2", { skin: "mao" }),
@@ -32,17 +33,19 @@ export class Level2010 extends TokenTrayFrame {
 		"hai_dai>huo_dui": does(loop("huo_dui", "idle2"), say(15)),
 		huo_dui: right(16, "idle3", {
 			safeAfter: ["hai_dai>huo_dui"],
-			early: [loop("huo_shan", "idle2"), loop("ye_ye", "idle4"), say(17)],
+			early: [loop("huo_shan", "idle2"), show("yan_jiang"), loop("ye_ye", "idle4"), say(17)],
 		}),
 		"tang>yu": right(5, "idle3", { appears: ["huo_dui"], before: [loop("huo_dui", "idle")] }),
 		tai_yang: right(18, "idle2"),
 	});
 	protected closing = [
-		moveTo("yu", 0.6, { x: 15, y: -250 }),
+		hide("jian", "huo_dui", "qing_jie"),
+		moveTo("yu", 0.6, { x: 190, y: -200 }),
 		loop("yu", "idle3"),
 		loop("ye_ye", "idle2"),
 		say(19),
 		show("jia_ren"),
+		moveTo("yu", 0.4, { x: 30, y: -340 }),
 		loop("yu", "idle4"),
 		say(20),
 	];

@@ -39,6 +39,7 @@ export class Level5005 extends ClickSceneFrame {
 		say(2),
 		write("price", "20元"),
 		show("boxes"),
+		moveTo("boxes", 0.5, { x: 70 }),
 		loop("student", "shocked"),
 	];
 	private calm = "idle";

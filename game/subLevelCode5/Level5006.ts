@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
-import { type Cues, hide, loop, say, show, start } from "../scripts/frames/shared/cues";
+import { type Cues, front, hide, loop, moveTo, say, show, start } from "../scripts/frames/shared/cues";
 
 /** So many times the cat goes back to sleep. */
 const PATIENCE = 2;
@@ -8,7 +8,14 @@ const PATIENCE = 2;
 /** Twelve animals hide from a sleeping cat, and each says something when it is found. The cat had better sleep on. */
 export class Level5006 extends ClickSceneFrame {
 	protected readonly intro = [say(1)];
-	protected readonly closing = [show("zodiac"), loop("pg", "awake"), say(5)];
+	protected readonly closing = [
+		hide("turtle", "goose", "yarn", "basket"),
+		show("zodiac"),
+		loop("pg", "awake"),
+		front("zodiac", "pg"),
+		moveTo("pg", 0.4, { x: 290, y: -400 }),
+		say(5),
+	];
 	private warnings = 0;
 
 	/** Whoever has said his line comes along. */

@@ -70,6 +70,7 @@ export class Level5002 extends TalkingCollectFrame {
 		this.state = 0;
 		this.blackDict.set("tang", true);
 		this.setAni("zhu", "5002_3", true);
+		this.show("baozi", false);
 		GameApp.audioManager.playEffect("5002_3");
 		this.showAni("tang", "5002_3", "idle", () => {
 			this.showSpeak(1, () => this.hideAllduihua(), false);
@@ -86,6 +87,7 @@ export class Level5002 extends TalkingCollectFrame {
 			GameApp.audioManager.playEffect("5002_2");
 			this.showAni("boy", "5002_5a", "5002_5b", () => {
 				this.setAni("ljf", "idle2", true);
+				this.show("meng", false);
 				this.canDropBoy = true;
 				this.show("an4");
 				this.state = 1;
@@ -209,11 +211,12 @@ export class Level5003 extends TalkingCollectFrame {
 	}
 }
 
-/** Every find is told; the result comes when the line of the last one has ended. */
+/** Every find is told. */
 export class Level5004 extends TalkingCollectFrame {
 	protected iconPath = "tex/f";
 	protected hints = [1, 2, 3, 5, 4, 6, 7, 8, 9, 10, 11, 12];
-	protected winDelay = 1;
+	/** So long the last find is talked about. */
+	protected readonly lastFind = 3.6;
 
 	onTouchStart(): void {
 		this.isTouch("naiping_1");
@@ -246,7 +249,6 @@ export class Level5004 extends TalkingCollectFrame {
 
 	protected reportFind(spot: number): void {
 		super.reportFind(spot);
-		if (this.point > 1) this.showSpeak(spot);
-		else this.endLevel(true, this.winDelay, spot);
+		this.showSpeak(spot);
 	}
 }

@@ -94,18 +94,21 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 					);
 				})
 			);
-		if (style === "palm")
+		if (style === "palm") {
+			// Its leaves are as long upwards as they are to the sides.
+			const crown = Math.max(height * 0.25, width * 0.5);
 			return (
-				line(`M${x + 20} ${height - 8}Q${x - 24} ${height * 0.6} ${x} ${height * 0.26}`, "#b98552", 26) +
+				line(`M${x + 20} ${height - 8}Q${x - 24} ${height * 0.6} ${x} ${crown + 4}`, "#b98552", 26) +
 				[-150, -110, -60, -25, 20, 200]
 					.map(
 						(turn, i) =>
-							`<path d="M0 0Q${width * 0.28} -46 ${width * 0.5} 18Q${width * 0.26} 2 0 12z" fill="${i % 2 ? color : dark(color, 0.14)}" transform="translate(${x} ${height * 0.25}) rotate(${turn})"/>`,
+							`<path d="M0 0Q${width * 0.28} -46 ${width * 0.5} 18Q${width * 0.26} 2 0 12z" fill="${i % 2 ? color : dark(color, 0.14)}" transform="translate(${x} ${crown}) rotate(${turn})"/>`,
 					)
 					.join("") +
-				disc(x - 12, height * 0.29, 13, "#a0623a") +
-				disc(x + 13, height * 0.3, 13, "#8a5230")
+				disc(x - 12, crown + 17, 13, "#a0623a") +
+				disc(x + 13, crown + 21, 13, "#8a5230")
 			);
+		}
 		if (style === "bare")
 			return (
 				line(

@@ -12,7 +12,7 @@ export class FindCollectFrame extends FindSpotFrame {
 	/** The hint that each spot ticks off, by the spot's place; none: its own number. */
 	protected hints: readonly number[] | null = null;
 	protected winDelay = 2.5;
-	protected readonly lastFind = 1.1;
+	protected readonly lastFind: number = 1.1;
 	protected strip!: PropStrip;
 
 	onLoad(): void {

@@ -74,8 +74,9 @@ export abstract class SliceFrame extends ToolkitFrame {
 		knife.x += (seconds * END) / this.duration;
 		if (knife.x < END) return;
 		this.isStart = false;
-		const won = this.sliceCount >= ENOUGH;
-		this.end(won, loop("ke_ren", won ? "idle2" : "idle3"));
+		const missing = ENOUGH - this.sliceCount;
+		if (missing > 0) this.end(false, write("sliceCount", `差${missing}片`), loop("ke_ren", "idle3"));
+		else this.end(true, loop("ke_ren", "idle2"));
 	}
 
 	get isAsGoodAsWon(): boolean {
