@@ -1,10 +1,11 @@
 import type { Picture } from "../../engine";
-import { EASED, GLAD, STARTLED } from "../../game/scripts";
+import { EASED, GLAD, STARTLED, UNEASY } from "../../game/scripts";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import {
 	breathe,
 	type CreatureOptions,
 	change,
+	changedFace,
 	cheer,
 	creature,
 	doll,
@@ -15,7 +16,6 @@ import {
 	hop,
 	type Look,
 	type Motions,
-	mouthOf,
 	prop,
 	shock,
 	skeleton,
@@ -30,8 +30,12 @@ import { figure, group, type Thing } from "./thing";
 /** How tall a grown-up stands, in design pixels. */
 export const GROWN_UP = 420;
 
-/** How people look when a level is won or lost, unless a motion or a skin gives them another face. */
-const END_FACES = { [GLAD]: { face: "friendly" }, [STARTLED]: { face: "startled" } } as const;
+/** How people look in trouble, and when a level is won or lost, unless a motion or a skin gives them another face. */
+const MOODS = {
+	[UNEASY]: { face: "worried" },
+	[GLAD]: { face: "friendly" },
+	[STARTLED]: { face: "startled" },
+} as const;
 
 /** Who looks like this wants something. */
 const SUFFERING: readonly (Face | undefined)[] = [
@@ -82,7 +86,7 @@ export function person(
 ): Thing {
 	const length = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
 	const [width, height] = look.pose === "lies" ? [length, 190] : [190, length];
-	const all: typeof skins = { ...END_FACES, ...skins };
+	const all: typeof skins = { ...MOODS, ...skins };
 	const inSkins = (...names: readonly string[]) => {
 		const { head: its = head, ...worn } = combine(names.map((skin) => all[skin]));
 		return doll(its, { ...look, ...worn });
@@ -95,9 +99,9 @@ export function person(
 		(names) => inSkins(...names),
 	);
 	// Who has a face of his own keeps it.
-	const mouths = Object.entries(END_FACES).map(([skin, { face }]) => [skin, mouthOf(head, face)]);
+	const faces = Object.entries(MOODS).map(([skin, { face }]) => [skin, changedFace(head, look, face)]);
 	const data =
-		look.face || look.animal ? made : { ...made, skins: { ...Object.fromEntries(mouths), ...made.skins } };
+		look.face || look.animal ? made : { ...made, skins: { ...Object.fromEntries(faces), ...made.skins } };
 	return refusing(figure(name, data, "idle").size(width, height).anchor(0.5, 0), look.animal ?? head, true);
 }
 

@@ -152,6 +152,46 @@ describe("figures", () => {
 		expect(headAt(-200, 300)).toEqual(headAt(-200));
 	});
 
+	describe("whoever has nothing to do", () => {
+		const standing = (figure: kit.Figure, x: number, motion: kit.Motion = breathe()) => {
+			const data = skeleton("nan", figure, { motion });
+			const node = new Node("nan");
+			node.setPosition(x, 0);
+			const suited = data.motions.motion.suited?.(node) ?? data.motions.motion;
+			return moment({ ...data, motions: { suited } }, "suited", 0);
+		};
+		const arms = (figure: kit.Figure, x: number) => {
+			const { bones } = standing(figure, x);
+			return ["armL", "elbowL", "armR", "elbowR"].map((bone) => Math.round(bones[`${bone} angle`]));
+		};
+
+		it("stands in another way than his neighbours", () => {
+			const ways = [-300, -200, -100, 0, 100, 200, 300].map((x) => `${arms(figures.doll, x)}`);
+			for (let i = 1; i < ways.length; i++) expect(ways[i]).not.toBe(ways[i - 1]);
+		});
+
+		it("keeps a thing where it can be seen", () => {
+			const holder = doll("woman", { holds: icon("door", 100) });
+			const right = [-300, -200, -100, 0, 100, 200, 300].map((x) => arms(holder, x).slice(2).join());
+			expect(new Set(right).size).toBe(1);
+		});
+
+		it("looks to the middle, unless he makes a face", () => {
+			const gaze = (x: number, motion?: kit.Motion) => standing(figures.doll, x, motion).pictures.gaze;
+			expect([-200, 0, 200].map((x) => gaze(x) !== undefined)).toEqual([true, false, true]);
+			const angry = doll("woman", { face: "angry" });
+			expect(standing(angry, -200).pictures.gaze).toBeUndefined();
+		});
+
+		it("holds out to the others the hand with which he speaks", () => {
+			const raised = (x: number) => {
+				const { bones } = standing(figures.doll, x, kit.talk());
+				return Math.abs(bones["elbowL angle"]) > Math.abs(bones["elbowR angle"]) ? "left" : "right";
+			};
+			expect([-200, 200].map(raised)).toEqual(["right", "left"]);
+		});
+	});
+
 	it("holds in the other hand what would be outside the screen", () => {
 		const gets = cheer({ thing: icon("door", 140) });
 		const { motions: made } = skeleton("nan", figures.doll, { gets });

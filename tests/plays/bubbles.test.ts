@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { Skeleton } from "../../engine";
 import { GameApp, SpeechBubble } from "../../game/scripts";
 import { lastWord } from "../../game/scripts/frames/find/lastWord";
 import { faceOf, overlap } from "../../game/scripts/toolkit/worthSeeing";
@@ -65,4 +66,13 @@ test("people who speak in one role have their own voices", async () => {
 		speakers.push(`${heard.mock.calls[0][0]}`.split("_").at(-1));
 	}
 	expect(speakers).toEqual(["1", "2"]);
+});
+
+test("whoever opens a level with an outcry looks worried until it is won", async () => {
+	play = await Play.open(4059);
+	const skin = () => play.node("nan").get(Skeleton)!.skin;
+	expect(skin()).toContain("uneasy");
+	(play.level as unknown as { decide(won: boolean): void }).decide(true);
+	expect(skin()).not.toContain("uneasy");
+	expect(skin()).toContain("glad");
 });

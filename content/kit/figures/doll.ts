@@ -2,11 +2,12 @@ import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { bendArm, SHOULDER } from "./arm";
+import { mannerOf } from "./bearing";
 import { ARM, BODY_BOX, LEG_BOX } from "./clothes";
 import { ANIMAL, BUILDS, backOf, dress, faceOf, hairOf, SKIN, type Slot } from "./dress";
 import type { Face } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
-import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
+import { EYES_AT, eyes, glancing, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
 import { LYING, type Moment, type Place, REST } from "./stance";
@@ -21,6 +22,9 @@ const CARRYING: Place = [103, 20];
 const FACE = { side: 74, mouth: 172, top: 270 };
 /** A thing fills so much of its picture, counted from the middle. */
 const INK = 0.42;
+
+/** Whether a hand would lie over what hangs on the chest. */
+const isBefore = ([x, y]: Place) => x < 40 && y > 55;
 
 /** Whoever is turned so far lies. */
 const LIES = 60;
@@ -117,12 +121,14 @@ function solverOf(build: Build, size: number, grip: number, worn: Worn): Figure[
 		const { crouch = REST.crouch, legL = REST.legL, legR = REST.legR, lean = REST.lean } = moment;
 		const { head: nod = REST.head, headUp = REST.headUp, swing = REST.swing } = moment;
 		const { thing, thingSide = "right" } = moment;
-		const arm = (side: typeof thingSide, slot: Slot, hand: Place | undefined) => {
+		const { free = {} } = moment;
+		const arm = (side: typeof thingSide, slot: Slot, hand: Place | undefined, idle: Place = REST.handR) => {
 			const held = thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
-			return bendArm(besideFace(hand ?? (held ? CARRYING : REST.handR), held, grip), shoulder, SHOULDER.y);
+			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
+			return bendArm(besideFace(hand ?? rests, held, grip), shoulder, SHOULDER.y);
 		};
-		const left = arm("left", "thingL", moment.handL);
-		const right = arm("right", "thingR", moment.handR);
+		const left = arm("left", "thingL", moment.handL, free.handL);
+		const right = arm("right", "thingR", moment.handR, free.handR);
 		return Object.assign(solveWhole(moment, HIP * size, size), {
 			legL: { y: crouch, angle: legL },
 			legR: { y: crouch, angle: legR },
@@ -162,6 +168,13 @@ function showerOf(name: HeadName, look: Look, worn: Worn, muzzle: Muzzle): Figur
 			pose.picture("mark", face.mark);
 		}
 		const hair = hairOf(now);
+		const { free } = moment;
+		// A face that a motion or a skin has made stays as it is.
+		const isPlain = free && !animal && !moment.face && !moment.look && (look.face ?? "plain") === "plain";
+		if (isPlain && free.glance && pose.worn("gaze") === worn.gaze)
+			pose.picture("gaze", glancing(name, hair, free.glance));
+		if (isPlain && free.mouth && pose.worn("lips") === worn.lips)
+			pose.picture("lips", mouth(name, free.mouth));
 		if (muzzle) {
 			const { eyes: open, mouth: said } = animalLooks(muzzle, UNIT, moment);
 			if (open) pose.picture("eyes", open);
@@ -206,6 +219,7 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 		slots: slotsOf(worn, muzzle),
 		solve,
 		rest,
+		manner: look.pose && look.pose !== "stands" ? undefined : mannerOf(name, look),
 		show: showerOf(name, look, worn, muzzle),
 		reach: { feet: HIP * size, hair: (NECK + 200 * build.head) * size },
 	};

@@ -136,10 +136,15 @@ export function dress(name: HeadName, look: Look): Record<Slot, Picture | null> 
 /** Clothes without anybody in them: body and sleeves hang there as they are worn. */
 export const garment = (look: Look): Picture => dress("person", look).body as Picture;
 
-/** What the end of a level changes about somebody who only stands there: his mouth, as this face has it. */
-export const mouthOf = (name: HeadName, face: Face): Readonly<Record<string, Picture>> => ({
-	lips: mouth(name, expression(face).mouth),
-});
+/** What a mood changes about somebody who only stands there: no more than this face does about the plain one. */
+export function changedFace(
+	name: HeadName,
+	look: Look,
+	face: Face,
+): Readonly<Record<string, Picture | null>> {
+	const { gaze, lips, mark } = faceOf(name, look, face);
+	return expression(face).eyes ? { gaze, lips, mark } : { lips };
+}
 
 /** What a face consists of, for this head and its hair. */
 export function faceOf(name: HeadName, look: Look, face: Face) {

@@ -181,6 +181,7 @@ const EXPRESSIONS = {
 	/** With a full mouth. */
 	stuffed: { eyes: "round", mouth: "small", mark: "cheeks" },
 	sad: { eyes: "sad", mouth: "frown" },
+	worried: { eyes: "sad", mouth: "wavy", mark: "sweat" },
 	angry: { eyes: "angry", mouth: "teeth", mark: "anger" },
 	cross: { eyes: "angry", mouth: "frown" },
 	shocked: { eyes: "round", mouth: "round" },

@@ -1,3 +1,4 @@
+import type { Node } from "../../../engine";
 import type { Picture } from "../../../engine/assets/picture";
 import type {
 	BoneData,
@@ -7,6 +8,7 @@ import type {
 	SkeletonData,
 	SlotData,
 } from "../../../engine/skeleton/data";
+import { bearingAt, type Manner } from "./bearing";
 import type { Motion } from "./motion";
 import { freestWay, goneBy, intoSight, isOutside, movedBy, type Reach, WAYS } from "./room";
 import { type Change, type Moment, otherHanded, REST, type Stance } from "./stance";
@@ -33,6 +35,8 @@ export interface Figure {
 	readonly show: (moment: Moment, pose: Pose) => void;
 	/** How long it is when it lies; nothing if it takes no more room than it does standing. */
 	readonly reach?: Reach;
+	/** How it stands while nothing happens; nothing if it has no arms to be at a loss with. */
+	readonly manner?: Manner;
 	/** False for a thing: it can only show what a motion means it to show. */
 	readonly hasHands?: boolean;
 }
@@ -75,8 +79,16 @@ function comesToRest({ at, length }: Motion): boolean {
 
 const hasTwoHands = ({ slots }: Figure) => slots.some(({ name }) => name === LEFT_HAND);
 
-/** Nobody in a crowd breathes in step with the others, and all bend their heads a little to the middle of the scene. */
-function inOwnTime(motion: Motion, x: number): Motion {
+/**
+ * Nobody in a crowd breathes in step with the others or stands like them, and all bend their heads a little to the middle
+ * of the scene.
+ */
+function inOwnWay(motion: Motion, node: Node, manner?: Manner): Motion {
+	const { x } = node;
+	const first = motion.at(0);
+	const { head: turned = 0, ...bearing } = manner && !first.back ? bearingAt(node, manner) : {};
+	// Who speaks with one hand holds it out to the others.
+	const isAverted = x > 0 && first.handR && !first.handL && !first.thingSide;
 	const { length } = motion;
 	// Nobody begins with a blink.
 	const late = 0.8 * ((Math.abs(x) * 0.0137) % 1);
@@ -85,7 +97,8 @@ function inOwnTime(motion: Motion, x: number): Motion {
 		...motion,
 		at: (time) => {
 			const moment = motion.at((time + late * length) % length);
-			return { ...moment, head: (moment.head ?? 0) + bent };
+			const shown = isAverted ? otherHanded(moment) : moment;
+			return { ...bearing, ...shown, head: (moment.head ?? 0) + turned + bent };
 		},
 	};
 }
@@ -108,7 +121,7 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 				: hasTwoHands(figure) && motion.at(0).thing
 					? (node) => (isOutside(node, motion.at(motion.length / 2)) ? suited(otherHanded) : undefined)
 					: motion.idles && reach && !figure.rest.tilt
-						? ({ x }) => move(figure, start, { ...inOwnTime(motion, x), idles: false })
+						? (node) => move(figure, start, { ...inOwnWay(motion, node, figure.manner), idles: false })
 						: undefined,
 		length: motion.length,
 		events: motion.events,

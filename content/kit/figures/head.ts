@@ -298,6 +298,30 @@ export function eyes(name: HeadName, hair: string, kind?: Eyes): Picture {
 	);
 }
 
+/** How far the icon's own eyes can look aside, in its units. */
+const ASIDE = 0.85;
+const IRIS = "#7d4533";
+const BALL = /fill="#(7d4533|000|fff)"/;
+
+/** The icon's own eyes, looking to one side. */
+export function glancing(name: HeadName, hair: string, side: "left" | "right"): Picture {
+	const cut = headCut(name);
+	return feature(`look ${name} ${hair} ${side}`, cut, cut.eyes, EYES_AT, [8.6, 8], () => {
+		const shapes = shapesOf(name);
+		const iris = cut.eyeShapes.findIndex((number) => shapes[number].includes(IRIS));
+		const by = ASIDE * cut.face * (side === "left" ? -1 : 1);
+		// The lids stay where they are: iris, pupil and glint move behind them.
+		const svg = cut.eyeShapes.map((number, i) => {
+			const moves = i >= iris && BALL.test(shapes[number]);
+			return moves
+				? `<g clip-path="url(#white-${name})">${at(by, 0, part(name, [number]))}</g>`
+				: part(name, [number]);
+		});
+		svg.unshift(`<clipPath id="white-${name}">${shapes[cut.eyeShapes[iris - 1]]}</clipPath>`);
+		return placedFeature(cut, svg.join(""), cut.eyes, hair);
+	});
+}
+
 /** The icon's own mouth, or another in its place. */
 export function mouth(name: HeadName, kind?: Mouth): Picture {
 	const cut = headCut(name);
@@ -311,16 +335,19 @@ export function mouth(name: HeadName, kind?: Mouth): Picture {
 	return feature(`lips ${kind}`, cut, cut.mouth, MOUTH_AT, half, () => drawMouth(kind));
 }
 
-function ownFeature(
+const ownFeature = (
 	name: HeadName,
 	cut: HeadCut,
 	numbers: readonly number[],
-	[x, y]: readonly number[],
+	from: readonly number[],
 	hair = HAIR,
-): string {
+): string => placedFeature(cut, part(name, numbers), from, hair);
+
+/** A piece of an icon, in the colours of the figure, counted from its own middle. */
+function placedFeature(cut: HeadCut, svg: string, [x, y]: readonly number[], hair: string): string {
 	const { scale, own } = measures(cut);
 	const size = scale / (UNIT * own);
-	return at(-x * size, -y * size, repaint(part(name, numbers), "yellow", hair), size);
+	return at(-x * size, -y * size, repaint(svg, "yellow", hair), size);
 }
 
 /** The colour of an icon's brows: of the eye shapes, the one that is no eye. */

@@ -10,7 +10,7 @@ export { clothesNames } from "./clothes";
 export type { Color, SkinColor } from "./colors";
 export { type CreatureOptions, creature, heightOf, prop } from "./creature";
 export { doll } from "./doll";
-export { garment, mouthOf } from "./dress";
+export { changedFace, garment } from "./dress";
 export { drawEyes, type Face, faceNames } from "./faces";
 export { type Figure, HAND, LEFT_HAND, type Motions, skeleton } from "./figure";
 export { headphones, pulledDown, wig } from "./head";

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { swingHand } from "./arm";
-import type { Face } from "./faces";
+import type { Face, Mouth } from "./faces";
 import type { Look } from "./look";
 
 /** Where a hand is, counted from the hip: outwards from the middle of the body, and up. */
@@ -46,6 +46,8 @@ export interface Act {
 	/** The mouth moves: it is open now. */
 	readonly talking?: boolean;
 	readonly blink?: boolean;
+	/** What hands and face do that have nothing else to do. */
+	readonly free?: Leisure;
 	/** Seen from behind. */
 	readonly back?: boolean;
 	readonly thing?: Picture | null;
@@ -54,6 +56,13 @@ export interface Act {
 	readonly look?: Look;
 	/** Another picture of an animal or a thing. */
 	readonly shows?: Picture;
+}
+
+/** Where empty hands are, and what a plain face does. */
+export interface Leisure extends Pick<Stance, "handL" | "handR"> {
+	/** To which side it looks. */
+	readonly glance?: "left" | "right";
+	readonly mouth?: Mouth;
 }
 
 export type Moment = Stance & Act;

@@ -27,8 +27,8 @@ export const breathe = (options: Options = {}): Motion => ({
 });
 
 /** Speaks with one hand. */
-export const talk = (options: Options = {}): Motion =>
-	motion(1.6, options, (share, _, length) => {
+export const talk = (options: Options = {}): Motion => ({
+	...motion(1.6, options, (share, _, length) => {
 		const beat = swing(share, length, 0.8);
 		return {
 			head: 2.5 * swing(share, length, 1.6),
@@ -37,7 +37,9 @@ export const talk = (options: Options = {}): Motion =>
 			handR: [130 + 5 * beat, 112 + 12 * beat],
 			talking: swing(share, length, 0.32) > -0.1,
 		};
-	});
+	}),
+	idles: !options.side,
+});
 
 /** Steps on the spot; the scene moves the figure. */
 export const walk = (options: Options = {}): Motion =>

@@ -16,6 +16,8 @@ export type Speaking = readonly [speaking: string, resting: string, figure?: str
 export const GLAD = "glad";
 /** The same while a move loses the level: nobody smiles at a disaster. */
 export const STARTLED = "startled";
+/** What somebody wears who has cried out at the beginning, until the level is won. */
+export const UNEASY = "uneasy";
 /** What somebody does who has suffered and lacks nothing any more, if he has such an animation. */
 export const EASED = "eased";
 
@@ -102,6 +104,7 @@ export abstract class LevelBase extends Component {
 		MaskUtils.getInstance().keepClosed(true);
 		if (won) {
 			keepWin(this.levelConfig);
+			this.feel(UNEASY, false);
 			this.feel(GLAD);
 		}
 		// Nobody needs more time any more, and to refuse it must not lose the level.

@@ -1,0 +1,72 @@
+import type { Node } from "../../../engine";
+import type { Mouth } from "./faces";
+import type { HeadName } from "./heads";
+import type { Look } from "./look";
+import { type Moment, mirror, type Stance } from "./stance";
+
+type Way = Stance & { readonly mouth?: Mouth };
+
+/** How people carry themselves: children fidget, old people stoop. */
+export type Manner = keyof typeof BEARINGS;
+
+/**
+ * How they stand while nothing happens, each as somebody on the left would who turns to the others on the right. Who stands
+ * side by side gets those that follow each other.
+ */
+const BEARINGS = {
+	grownUp: [
+		// A hand on the hip, the weight on the other leg.
+		{ handL: [72, 42], lean: -2, head: 3, legL: -7, mouth: "smirk" },
+		// Explains something to the others.
+		{ handR: [112, 78], lean: -3, head: -2, legR: 5 },
+		// Folded arms.
+		{ handL: [-22, 76], handR: [-18, 88], lean: 1.5, head: -4, legL: -4, legR: 4, mouth: "flat" },
+		// A hand at the chin.
+		{ handR: [30, 138], handL: [-6, 70], lean: -2, head: -5, legR: 6, mouth: "small" },
+		// The hands before the body.
+		{ handL: [8, 40], handR: [8, 46], head: -4, lean: -1 },
+		// Ready for anything.
+		{ handL: [72, 42], handR: [72, 42], head: -3, legL: -6, legR: 6 },
+		// A hand on the heart.
+		{ handL: [12, 98], handR: [88, 14], lean: 2, head: 4, legR: 6 },
+	],
+	child: [
+		{ handL: [8, 44], handR: [8, 50], lean: -2, head: 5, legL: 4 },
+		{ handL: [100, 42], handR: [104, 54], lean: -3, head: -4, legL: -5, legR: 5 },
+		{ handR: [34, 150], handL: [4, 62], head: -6, lean: -1 },
+		{ handL: [72, 42], handR: [118, 92], lean: -3, head: 4, legR: 6 },
+		{ handL: [72, 42], handR: [72, 42], lean: 2, head: -5, legL: -5, legR: 5 },
+	],
+	old: [
+		{ handL: [70, 36], handR: [14, 56], lean: -5, head: 3 },
+		{ handL: [10, 46], handR: [10, 54], lean: -4, head: -3 },
+		{ handR: [106, 70], handL: [70, 36], lean: -5, head: 2 },
+		{ handR: [30, 138], handL: [-6, 70], lean: -4, head: -3 },
+	],
+} as const satisfies Record<string, readonly Way[]>;
+
+/** Who stands so near the middle looks at the player. */
+const MIDDLE = 50;
+/** Neighbours stand at least so far apart. */
+const APART = 90;
+
+export const mannerOf = (name: HeadName, { build, animal }: Look): Manner =>
+	build === "small" || build === "tiny" || animal
+		? "child"
+		: /^(old|mrs-claus|santa)/.test(name)
+			? "old"
+			: "grownUp";
+
+/** What somebody is called without the place or the number that tells him from the others. */
+const calling = (name: string) => name.match(/^[^\d ]*/)![0];
+
+/** How somebody stands there: always the same, and another way than whoever is beside him. */
+export function bearingAt({ name, x }: Pick<Node, "name" | "x">, manner: Manner): Moment {
+	const ways: readonly Way[] = BEARINGS[manner];
+	let number = Math.floor((x + 7 * APART * 20) / APART);
+	for (const letter of calling(name)) number += letter.charCodeAt(0);
+	const { mouth, ...way } = ways[number % ways.length];
+	const { handL, handR, ...stance } = x > 0 ? mirror(way) : way;
+	const glance = x < -MIDDLE ? "right" : x > MIDDLE ? "left" : undefined;
+	return { ...stance, free: { handL, handR, glance, mouth } };
+}
