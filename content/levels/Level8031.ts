@@ -69,12 +69,12 @@ export default level(Level8031, () => ({
 	row: {
 		configId: 8031,
 		levelName: "阿斯海默",
-		title: "橡皮怪在擦爷爷的记忆！\n帮他想起奶奶",
+		title: "橡皮怪在擦爷爷的记忆！\n答错一句，就全没了",
 		time: 0,
 		tipType: "E",
 	},
 	scene: mapScene({
-		place: villageRoad({ lowSky: BELOW_BAR }),
+		place: villageRoad({ lowSky: BELOW_BAR, without: ["houses"] }),
 		things: [
 			tugBar(sign, { left: icon("red-heart", 74) }),
 			photos.at(0, 395),
@@ -205,7 +205,7 @@ export default level(Level8031, () => ({
 			},
 			{
 				ask: [
-					["nainai", "老头子，回家的路记得吗？"],
+					["nainai", "瓜切好了。回家的路还记得吗？"],
 					["xiangpi", "哈哈，最后一笔了！"],
 				],
 				replies: [
@@ -221,7 +221,8 @@ export default level(Level8031, () => ({
 			42: ["nainai", "想起来啦？走，回家！"],
 			44: ["yeye", "等等，我的私房钱藏哪儿了？"],
 			45: ["nainai", "这个，不用想起来。"],
-			43: ["xiangpi", "全擦干净了！……咦，我是来干嘛的？"],
+			43: ["xiangpi", "漏了一句，全擦干净了！……咦，我是来干嘛的？"],
+			46: ["xiangpi", "别给我！橡皮一沾汁就花了！"],
 		},
 	}),
 }));

@@ -71,7 +71,7 @@ const DREAMS: readonly (readonly [IconName, IconName])[] = [
 ];
 const dream = group(
 	"dream",
-	thing("", thought(picture("nothing", 1, 1, () => ""))).scaled(-1.75, 1.75),
+	thing("", thought(picture("nothing", 1, 1, () => ""))).scaled(1.75),
 	group(
 		"seen",
 		DREAMS.flatMap(([asked, replied], i) => [
@@ -85,7 +85,7 @@ export default level(Level8032, () => ({
 	row: {
 		configId: 8032,
 		levelName: "唤醒孩子",
-		title: "他在梦里不肯醒！\n每一句，都让他离起床近一点",
+		title: "甜甜圈王不让他醒！\n一顺着它说，就醒不来了",
 		time: 0,
 		tipType: "E",
 	},
@@ -93,9 +93,9 @@ export default level(Level8032, () => ({
 		place: bedroom({ only: ["carpet"] }),
 		things: [
 			tugBar(icon("doughnut", 80), { left: icon("sun-with-face", 76), right: icon("zzz", 70) }),
-			thing("", windowFrame({ width: width + 20, height: height + 20 })).at(-10, 330),
-			thing("8_1", ticketInHand).at(-10, 250).hidden(),
-			thing("8", blind).at(-10, 330),
+			thing("", windowFrame({ width: width + 20, height: height + 20 })).at(228, 330),
+			thing("8_1", ticketInHand).at(228, 250).hidden(),
+			thing("8", blind).at(228, 330),
 			person(
 				"ma_ma",
 				"woman",
@@ -109,11 +109,11 @@ export default level(Level8032, () => ({
 				"boy2",
 				"boy",
 				{ clothes: "shirt", top: "sky", build: "small", pose: "lies" },
-				{ idle2: sleep, talk: talk({ face: "tired" }) },
+				{ idle: sleep, talk: talk({ face: "asleep" }) },
 			)
 				.at(-62, -138)
 				.scaled(0.9),
-			animal("guest", kingOfSweets(true), { size: 170 }, { idle: sleep }).at(56, -86).hidden(),
+			animal("guest", kingOfSweets(true), { size: 170 }, { idle: sleep }).at(-122, -172).hidden(),
 			thing("quilt", quilt).at(64, -82),
 			person(
 				"awake",
@@ -121,9 +121,9 @@ export default level(Level8032, () => ({
 				{ clothes: "shirt", top: "sky", build: "small", holds: ticketInHand },
 				{ idle: cheer, brushes: eat({ thing: icon("toothbrush", 90), face: "happy", sound: "brush" }) },
 			)
-				.at(-100, -215)
+				.at(235, -215)
 				.hidden(),
-			dream.at(262, 370),
+			dream.at(-20, 350),
 			animal(
 				"tang",
 				king,
@@ -140,13 +140,15 @@ export default level(Level8032, () => ({
 		],
 		bubbles: [
 			bubble("mama", -255, 145, { width: 336 }),
-			bubble("nanhai", -90, 140, { width: 400 }),
+			bubble("nanhai", -45, -10, { width: 300 }),
 			bubble("tangwang", 235, 60, { width: 380 }),
+			"awake",
+			bubble("guest", -55, 30, { width: 300 }),
 		],
 		beside: [choosePanel(Level8032)],
 	}),
 	...conversation(new Level8032().ansArr, {
-		voices: { nanhai: "boy", mama: "woman", tangwang: "monster" },
+		voices: { nanhai: "boy", awake: "boy", mama: "woman", tangwang: "monster", guest: "monster" },
 		replies: "nanhai",
 		rounds: [
 			{
@@ -247,10 +249,11 @@ export default level(Level8032, () => ({
 			},
 		],
 		lines: {
-			41: ["nanhai", "游乐园的票！我醒了！我早就醒了！"],
+			41: ["awake", "游乐园的票！我醒了！我早就醒了！"],
 			42: ["nanhai", "妈妈，我再睡五……年……"],
 			43: ["mama", "先刷牙！没刷牙的不许坐飞车！"],
-			45: ["tangwang", "这床真软……再睡五分钟……"],
+			45: ["guest", "这床真软……再睡五分钟……"],
+			46: ["mama", "你看，窗上贴着什么？"],
 			44: ["tangwang", "睡吧，睡吧……"],
 		},
 	}),

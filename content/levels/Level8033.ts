@@ -1,6 +1,6 @@
 import { Mask } from "../../engine";
 import { Level8033 } from "../../game/subLevelCode8/Level8033";
-import { adore, cheer, cry, land, laugh, shock, talk } from "../kit/figures";
+import { adore, cheer, cry, eat, land, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom, room } from "../kit/places";
 import { at, box, disc, markup, picture, shape } from "../kit/shapes";
@@ -51,8 +51,14 @@ const shows = {
 		7: "onion",
 	}),
 	// He wears all that he has.
-	reply4: { holds: undefined, build: "fat" },
-	empty: { holds: undefined },
+	reply4: {
+		clothes: "suit",
+		top: "brown",
+		wears: icon("scarf", 120),
+		holds: icon("gloves", 100),
+		build: "fat",
+	},
+	ticket: { holds: ticket },
 } as const;
 
 export default level(Level8033, () => ({
@@ -66,8 +72,12 @@ export default level(Level8033, () => ({
 	scene: mapScene({
 		place: room({ wall: "#d6cfbf", floor: "#9d8468", time: "night" }),
 		things: [
-			thing("", hole).at(-250, 455),
-			thing("", icon("bucket", 110)).at(-320, -120),
+			group(
+				"city",
+				thing("", hole).at(-250, 455),
+				thing("", icon("bucket", 110)).at(-320, -120),
+				thing("", icon("steaming-bowl", 100)).at(-60, -180),
+			),
 			person(
 				"nz",
 				"man",
@@ -77,7 +87,6 @@ export default level(Level8033, () => ({
 			)
 				.at(-190, -215)
 				.scaled(0.95),
-			thing("", icon("steaming-bowl", 100)).at(-60, -180),
 			thing("piao", ticket).at(-190, 232).hidden(),
 			thing("tou", cap).at(-190, 158),
 			group(
@@ -118,11 +127,11 @@ export default level(Level8033, () => ({
 				person(
 					"son",
 					"man",
-					{ clothes: "overalls", top: "orange", build: "fat", holds: icon("luggage", 110), holdsIn: "left" },
-					{ laughs: laugh },
+					{ clothes: "overalls", top: "orange", build: "fat" },
+					{ feasts: eat({ thing: icon("cooked-rice", 110), face: "stuffed" }) },
 				)
 					.at(-190, -215)
-					.scaled(0.98),
+					.scaled(1.25, 0.98),
 				person("", "old-woman", { clothes: "tunic", top: "red", pattern: "flowers" }, { idle: adore })
 					.at(195, -215)
 					.scaled(0.95),

@@ -2,7 +2,7 @@ import { Level8034 } from "../../game/subLevelCode8/Level8034";
 import { adore, breathe, cheer, laugh, portrait, runOff, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom, restaurant, street } from "../kit/places";
-import { at, box, line, markup, picture, times } from "../kit/shapes";
+import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -27,6 +27,19 @@ const table2 = picture(
 	190,
 	150,
 	() => box(10, 20, 170, 130, "#e2583f", 8) + box(0, 6, 190, 26, "#fff4e2", 10),
+);
+/** Wide enough for two; the hand is in its middle. */
+const umbrella = picture(
+	"umbrella for two",
+	520,
+	960,
+	() =>
+		line("M260 60V500q0 24 -24 24", "#7a4a35", 13) +
+		shape(
+			"M10 190Q30 20 260 20Q490 20 510 190Q470 150 427 190Q385 150 343 190Q300 150 260 190Q218 150 177 190Q135 150 93 190Q50 150 10 190z",
+			"#5b8fe8",
+		) +
+		shape("M177 190Q180 60 260 20Q340 60 343 190Q300 150 260 190Q218 150 177 190z", "#8fb4f5"),
 );
 /** The picture of the family, with so many children. */
 const family = (second: boolean) =>
@@ -68,7 +81,7 @@ export default level(Level8034, () => ({
 					"nan",
 					"man",
 					{ clothes: "suit", top: "brown", wears: icon("rose", 70) },
-					{ idle: breathe, say: talk, smiles: adore },
+					{ idle: breathe, say: talk, smiles: breathe({ face: "happy" }) },
 					{
 						...replyProps({
 							2: "camera",
@@ -80,12 +93,11 @@ export default level(Level8034, () => ({
 							8: "beans",
 							9: "spiral-calendar",
 						}),
-						empty: { holds: undefined },
+						shelter: { holds: umbrella },
 					},
 				)
 					.at(-215, -215)
 					.scaled(1.02),
-				thing("san", icon("umbrella", 320)).at(215, 250).hidden(),
 				person(
 					"nv",
 					"woman",
@@ -126,7 +138,7 @@ export default level(Level8034, () => ({
 		],
 		uses: {
 			wangyanjing: {},
-			Darg: { look: icon("closed-umbrella", 120), at: [0, -60], onto: "nv", hidden: true },
+			Darg: { look: icon("closed-umbrella", 130), at: [-118, -70], onto: "nv", hidden: true },
 		},
 		voices: { hai: "boy", nan: "man", nv: "woman", mei: "girl" },
 		asks: "nv",
@@ -216,13 +228,14 @@ export default level(Level8034, () => ({
 			},
 		],
 		lines: {
-			46: ["hai", "爸妈的第一次约会搞砸了？我得回去！"],
+			46: ["hai", "爸妈的第一次约会搞砸了？要是能看看从前……"],
 			39: ["hai", "我是小豆。咦？我怎么变透明了？"],
 			41: ["hai", "到了！爸爸，你可得好好说话！"],
 			43: ["nan", "我说过，有伞，先给你撑着！"],
 			44: ["hai", "我回来啦！……等等，这个妹妹是谁？"],
 			47: ["mei", "谁让爸爸的嘴那么甜！"],
 			45: ["nv", "我觉得，我们不合适！"],
+			48: ["nan", "她怎么走了？我说得挺好呀！"],
 			1001: effect("magic", "8034_back"),
 			1002: effect("pop", "8034_umbrella"),
 			1003: effect("whoosh", "8034_gone"),

@@ -2,16 +2,27 @@ import { Level8035 } from "../../game/subLevelCode8/Level8035";
 import { ail, breathe, cheer, dance, faint, shakeHead, sleep, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { bed, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { tugBar } from "../scene/tugBar";
 import { veil } from "../scene/veil";
 
+/** Switched off, it sleeps with a dark screen. */
+const off = picture(
+	"telephone, off",
+	180,
+	270,
+	() =>
+		box(0, 0, 180, 270, "#3a3340", 34) +
+		box(12, 14, 156, 242, "#57506a", 24) +
+		[60, 120].map((x) => line(`M${x - 18} 96q18 16 36 0`, "#cfc8e0", 7)).join("") +
+		line("M76 150q14 10 28 0", "#cfc8e0", 7),
+);
 const telephone = picture(
 	"telephone",
 	180,
@@ -27,13 +38,15 @@ const telephone = picture(
 );
 const power = picture(
 	"power",
-	96,
-	96,
+	90,
+	230,
 	() =>
-		disc(48, 48, 48, "#ffffff") +
-		disc(48, 48, 41, "#f0464d") +
-		line("M48 22V46M30 34A25 25 0 1 0 66 34", "#ffffff", 9),
+		disc(45, 185, 45, "#ffffff") +
+		disc(45, 185, 38, "#f0464d") +
+		line("M45 161V183M28 172A23 23 0 1 0 62 172", "#ffffff", 8),
 );
+
+const inHand = picture("telephone in his hand", 100, 150, () => at(0, 0, markup(telephone), 0.555));
 
 /** What the telephone has to offer with each question. */
 const NEWS: readonly IconName[] = [
@@ -101,7 +114,12 @@ export default level(Level8035, () => ({
 				"man-curly-hair",
 				{ clothes: "shirt", top: "mint", pattern: "stripes" },
 				{ talk, idle: breathe({ face: "tired" }), tired: ail },
-				{ cap: { hat: nightcap }, bear: { holds: icon("teddy-bear", 110) }, pillow: { holds: pillow } },
+				{
+					cap: { hat: nightcap },
+					bear: { holds: icon("teddy-bear", 110) },
+					pillow: { holds: pillow },
+					phone: { holds: inHand },
+				},
 			)
 				.at(-200, -215)
 				.scaled(0.95),
@@ -116,8 +134,9 @@ export default level(Level8035, () => ({
 					winces: shakeHead({ length: 1.2 }),
 					faints: faint,
 				},
+				{ switch: { wears: power }, off: { what: off, wears: undefined } },
 			).at(195, -215),
-			thing("shou-ji", power).at(195, -20).above(3).hidden(),
+			area("shou-ji", 195, -120, 190, 130).hidden(),
 			thing("shi-bai", windowFrame({ width: 240, height: 266 }))
 				.at(0, 326)
 				.hidden(),
@@ -134,9 +153,10 @@ export default level(Level8035, () => ({
 					.at(-115, -138)
 					.scaled(0.75),
 				thing("", blanket(250, 172)).at(-14, -72),
-				thing("", bed({ width: 220, height: 150 })).at(240, -175),
-				thing("", telephone).at(240, -80).scaled(0.62),
-				thing("", blanket(180, 90)).at(240, -140),
+				thing("", bed({ width: 220, height: 150 })).at(226, -175),
+				thing("asleep", off).at(226, -80).scaled(0.62),
+				thing("awake", telephone).at(226, -80).scaled(0.62).hidden(),
+				thing("", blanket(180, 90)).at(226, -140),
 				veil("", "#141a3a", 90),
 			).hidden(),
 		],

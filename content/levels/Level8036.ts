@@ -1,8 +1,8 @@
 import type { Picture } from "../../engine";
 import { Level8036 } from "../../game/subLevelCode8/Level8036";
+import { faced } from "../kit/faced";
 import {
 	breathe,
-	type CreatureOptions,
 	cheer,
 	eat,
 	fall,
@@ -28,6 +28,8 @@ import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
 
+type Mood = Parameters<typeof faced>[1];
+
 /** Deep in the freezer. */
 const inside = picture(
 	"freezer",
@@ -37,7 +39,14 @@ const inside = picture(
 		box(0, 0, 900, 1700, "#bfe3f5") +
 		box(0, 1120, 900, 580, "#e9f7ff") +
 		times(7, (i) => shape(`M${i * 130 + 10} 0h110l-55 ${190 + (i % 3) * 90}z`, "#e9f7ff")) +
-		times(14, (i) => disc(40 + ((i * 197) % 830), 420 + ((i * 149) % 640), 7 + (i % 3) * 4, "#ffffff")) +
+		times(14, (i) =>
+			disc(
+				40 + ((i * i * 71 + i * 190) % 830),
+				420 + ((i * i * 37 + i * 83) % 640),
+				7 + (i % 3) * 4,
+				"#ffffff",
+			),
+		) +
 		times(15, (i) => {
 			const [column, row] = [i % 5, Math.floor(i / 5)];
 			const [x, y] = [column * 186 + (row % 2) * 40 - 30, 1000 - row * 104];
@@ -52,10 +61,10 @@ const remote = picture(
 	110,
 	230,
 	() =>
-		box(0, 0, 110, 230, "#3a3340", 20) +
-		disc(55, 34, 14, "#f0464d") +
-		times(9, (i) => disc(28 + (i % 3) * 27, 80 + Math.floor(i / 3) * 36, 10, "#cfd8e2")) +
-		box(30, 190, 50, 18, "#6cc4f5", 8),
+		box(0, 0, 110, 230, "#7d8299", 20) +
+		disc(55, 22, 11, "#f0464d") +
+		times(9, (i) => disc(30 + (i % 3) * 25, 136 + Math.floor(i / 3) * 24, 8, "#e8edf3")) +
+		box(30, 204, 50, 14, "#6cc4f5", 7),
 );
 const lolly = picture(
 	"ice lolly",
@@ -90,7 +99,7 @@ const tub = picture(
 	250,
 	() =>
 		shape("M12 50H228L204 246H36z", "#ff9db8") +
-		at(58, 78, markup(icon("soft-ice-cream", 124))) +
+		at(84, 62, markup(icon("soft-ice-cream", 72))) +
 		box(0, 10, 240, 46, "#fff4e2", 12),
 );
 const freezer = picture(
@@ -119,10 +128,25 @@ const label = (text: string) =>
 	)
 		.at(0, 450)
 		.holding(words(text, 46, [300, 70], 0x3b6f92).at(0, -22));
+/** What lies there has waited long, and shows it; a good word changes its face. */
+const faces = (what: IconName | Picture, size: number, before: Mood, after: Mood, y = 0, scale = 8) => {
+	const look = typeof what === "string" ? icon(what, size) : what;
+	return [faced(look, before, 0, y, scale), { what: faced(look, after, 0, y, scale) }] as const;
+};
+const [dumpling, dumplingPleased] = faces("dumpling", 270, "cross", "happy", -20);
+const [moonCake, moonCakePleased] = faces("moon-cake", 270, "sad", "content", 0);
+const [drumstick, drumstickPleased] = faces("poultry-leg", 290, "cross", "happy", -28);
+const [riceInLeaves, riceInLeavesPleased] = faces(zongzi, 250, "cross", "content", -20);
+const [box6, box6Pleased] = faces(tub, 240, "sly", "laughing", -62);
+const [iceLolly, iceLollyPleased] = faces(lolly, 260, "crying", "happy", 40, 6);
 const tall = (
 	name: string,
 	what: IconName | Picture,
-	{ size = 270, more = {}, pleased = {} }: { size?: number; more?: Motions; pleased?: CreatureOptions } = {},
+	{
+		size = 270,
+		more = {},
+		pleased = {},
+	}: { size?: number; more?: Motions; pleased?: NonNullable<Parameters<typeof animal>[4]>[string] } = {},
 ) =>
 	animal(
 		name,
@@ -148,7 +172,7 @@ export default level(Level8036, () => ({
 			thing("bg2", inside).hidden(),
 			group(
 				"changjing_0",
-				thing("", freezer).at(-120, -110),
+				thing("", freezer).at(-120, -45),
 				person("nainai", "old-woman", { clothes: "apron", top: "purple" }, { idle: breathe, say: talk })
 					.at(225, -215)
 					.scaled(1.02),
@@ -156,33 +180,29 @@ export default level(Level8036, () => ({
 			group(
 				"changjing_1",
 				label("去年的"),
-				tall("s1", "dumpling", { pleased: { hat: icon("ribbon", 120) } }),
+				tall("s1", dumpling, { pleased: { ...dumplingPleased, hat: icon("ribbon", 120) } }),
 			).hidden(),
-			group(
-				"changjing_2",
-				label("前年的"),
-				tall("s2", "moon-cake", { pleased: { wears: icon("sparkling-heart", 110) } }),
-			).hidden(),
+			group("changjing_2", label("前年的"), tall("s2", moonCake, { pleased: moonCakePleased })).hidden(),
 			group(
 				"changjing_3",
 				label("三年前的"),
-				tall("s3", "poultry-leg", { size: 290, pleased: { hat: icon("crown", 120) } }),
+				tall("s3", drumstick, { size: 290, pleased: { ...drumstickPleased, hat: icon("crown", 120) } }),
 			).hidden(),
 			group(
 				"changjing_4",
 				label("看不清……"),
-				tall("s4", remote, { size: 230, more: { idle2: cheer } }),
+				tall("s4", faced(remote, "sly", 0, 36, 5.5), { size: 230, more: { idle2: cheer } }),
 				veil("night", "#0d1a3a", 242),
 			).hidden(),
 			group(
 				"changjing_5",
 				label("忘了哪年的"),
-				tall("s5", zongzi, { size: 250, pleased: { wears: icon("red-heart", 80) } }),
+				tall("s5", riceInLeaves, { size: 250, pleased: riceInLeavesPleased }),
 			).hidden(),
 			group(
 				"changjing_6",
 				label("别打开"),
-				tall("s6", tub, { size: 240, pleased: { hat: leeks(170) } }),
+				tall("s6", box6, { size: 240, pleased: { ...box6Pleased, hat: leeks(170) } }),
 			).hidden(),
 			group(
 				"changjing_7",
@@ -192,7 +212,7 @@ export default level(Level8036, () => ({
 			group(
 				"changjing_8",
 				label("最底下"),
-				tall("s8", lolly, { size: 260 }),
+				tall("s8", iceLolly, { size: 260, pleased: iceLollyPleased }),
 				thing("ice", block).at(175, -70),
 			).hidden(),
 			person(

@@ -2,7 +2,7 @@ import { Level8037 } from "../../game/subLevelCode8/Level8037";
 import { adore, cheer, dance, laugh, run, runOff, shakeHead, wave } from "../kit/figures";
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { animal, person, replyProps } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
@@ -24,6 +24,20 @@ const poster = picture(
 /** The poster hangs from the flagpole. */
 const arm = picture("arm", 180, 10, () => box(0, 0, 180, 10, "#a9b4c4", 5));
 const hungUp = picture("small poster", 75, 95, () => at(0, 0, markup(poster), 0.5));
+
+/** The finishing line, and above it what it says. */
+const finish = picture(
+	"finish",
+	250,
+	400,
+	() =>
+		box(4, 10, 14, 390, "#8a94a6", 6) +
+		box(232, 10, 14, 390, "#8a94a6", 6) +
+		box(0, 0, 250, 80, "#ffffff", 8) +
+		times(20, (i) =>
+			box((i % 10) * 25, i < 10 ? 8 : 48, 25, 24, (i + (i < 10 ? 0 : 1)) % 2 ? "#3a3340" : "#ffffff"),
+		),
+);
 
 /** It has a face, and knows that it is cute. */
 const burger = picture(
@@ -59,7 +73,7 @@ export default level(Level8037, () => ({
 	row: {
 		configId: 8037,
 		levelName: "减肥大战",
-		title: "帮她顶住汉堡的诱惑\n一句都不能心软",
+		title: "汉堡追着她不放！\n心软一次，就跑不掉了",
 		time: 0,
 		tipType: "E",
 	},
@@ -83,6 +97,7 @@ export default level(Level8037, () => ({
 					}),
 					reply1: {},
 					poster: { holds: hungUp },
+					fries: { holds: icon("french-fries", 120) },
 				},
 			)
 				.at(-150, -215)
@@ -107,7 +122,9 @@ export default level(Level8037, () => ({
 				OFFERS.map((what, i) => thing(`${i + 1}`, icon(what, 110)).hidden()),
 			).at(30, -160),
 			animal("guest", burger, { size: 170 }, { idle: dance }).at(255, -110).hidden(),
-			thing("pot", icon("pot-of-food", 220)).at(255, -135).hidden(),
+			group("pot", thing("", finish).at(0, 110), thing("", icon("pot-of-food", 220)))
+				.at(248, -135)
+				.hidden(),
 			thing("", arm).at(275, 446),
 			thing("haibao", poster).at(275, 350),
 		],
@@ -216,7 +233,7 @@ export default level(Level8037, () => ({
 					["为了你呀", "为了你呀，汉堡！"],
 					["先吃再想", "不知道，先吃再想！"],
 				],
-				hint: "她忘了，墙上可写着呢。让她看看",
+				hint: "她忘了，旗杆上那张海报可没忘。让她看看",
 			},
 		],
 		lines: {

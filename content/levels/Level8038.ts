@@ -54,7 +54,7 @@ export default level(Level8038, () => ({
 				.hidden(),
 			thing("cat", icon("cat", 130)).at(300, 338).hidden(),
 			thing("airing", plant({ height: 150 }))
-				.at(20, 268)
+				.at(-288, 268)
 				.hidden(),
 			thing("plant", plant({ height: 200 })).at(72, -70),
 			person(
@@ -79,7 +79,7 @@ export default level(Level8038, () => ({
 				},
 			)
 				.at(235, -205)
-				.scaled(0.98)
+				.scaled(0.92)
 				.hidden(),
 			person(
 				"nv2",
@@ -87,16 +87,16 @@ export default level(Level8038, () => ({
 				{ clothes: "shirt", top: "mint", hair: "#5b3a2e" },
 				{ idle: breathe, say: talk, xiao: laugh({ length: 1.2 }), jingxia: shock },
 			)
-				.at(-285, -215)
-				.scaled(1),
+				.at(-262, -215)
+				.scaled(0.88),
 			person(
 				"nv1",
 				"woman",
 				{ clothes: "suit", top: "pink" },
 				{ idle: breathe, shuohua: talk, xiao: laugh({ length: 1.2 }), jingxia: shock, "8038_22": cheer },
 			)
-				.at(-75, -215)
-				.scaled(1.05),
+				.at(-72, -215)
+				.scaled(0.94),
 			thing("rice", sack).at(-182, -175).hidden(),
 			thing("bonus", sack).at(-182, -60).hidden(),
 		],

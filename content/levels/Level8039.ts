@@ -6,7 +6,6 @@ import {
 	cry,
 	dance,
 	drink,
-	fall,
 	type HeadName,
 	type Look,
 	laugh,
@@ -33,6 +32,7 @@ import {
 } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -100,7 +100,7 @@ export default level(Level8039, () => ({
 			return [
 				group(
 					"bg1",
-					thing("", roof).at(0, -155),
+					thing("", roof).at(0, -163),
 					thing("", floorOf(street({ only: [] }))).at(0, -6310),
 					storey(1, study(), tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: sweat })),
 					storey(
@@ -149,7 +149,12 @@ export default level(Level8039, () => ({
 						),
 						tenant(6, "boy", { clothes: "tshirt", top: "gold", build: "small" }, { idle: shiver }),
 					),
-					storey(7, oldRoom(), tenant(7, "child", { clothes: "tunic", top: "red", build: "small" })),
+					storey(
+						7,
+						oldRoom(),
+						thing("", table({ width: 130, height: 110 })).at(12, -150),
+						tenant(7, "child", { clothes: "tunic", top: "red", build: "small" }),
+					),
 				),
 				group(
 					"god",
@@ -170,11 +175,11 @@ export default level(Level8039, () => ({
 							happy: dance,
 							...listening,
 							drinks: drink({ thing: icon("teacup-without-handle", 90) }),
-							"8039_27": fall,
+							"8039_27": breathe({ face: "dazed" }),
 						},
 						{ tea: { holds: icon("teacup-without-handle", 90) } },
 					),
-					thing("", cloudSeat).at(0, 26),
+					thing("cloud", cloudSeat).at(0, 26),
 				)
 					.at(-205, -110)
 					.scaled(0.9),
@@ -238,7 +243,7 @@ export default level(Level8039, () => ({
 			{
 				asks: "神仙，我什么都不要。您累不累？",
 				hint: "她倒了一杯茶。给谁喝的？",
-				found: { look: "teacup-without-handle", at: [15, -150], onto: "shangdi" },
+				found: { look: "teacup-without-handle", at: [12, -62], onto: "shangdi" },
 				choices: [
 					{ look: "money-bag", says: "我不要钱，您拿着。" },
 					{ look: "money-bag", says: "真的不要。茶要凉了。" },

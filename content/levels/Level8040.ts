@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { shelf, windowFrame } from "../kit/things";
+import { longArm, shelf, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person, replyProps } from "../scene/people";
@@ -35,7 +35,12 @@ const medicine = picture(
 		oval(65, 25, 50, 12, "#9a6238") +
 		[36, 58, 78, 96].map((x, i) => disc(x, 24 + (i % 2) * 5, 6, "#3a1d16")).join(""),
 );
-const straw = picture("straw", 60, 100, () => line("M14 92L44 8", "#ff7aa5", 14));
+const straw = picture(
+	"straw",
+	70,
+	140,
+	() => line("M14 132L50 10", "#2f7fe0", 17) + line("M22 106L27 88M33 68L38 50", "#ffffff", 17),
+);
 const steam = picture("steam", 90, 70, () =>
 	times(3, (i) => line(`M${18 + i * 27} 66q-12 -16 0 -32t0 -30`, "#ffffffcc", 7)),
 );
@@ -101,18 +106,19 @@ export default level(Level8040, () => ({
 					idle2: talk,
 					"idle4(sheng-qi": sulk({ length: 1.4 }),
 					"hu-tou": sulk({ length: 1.2 }),
+					stern: sulk,
 					loves: adore({ length: 2 }),
 				},
 				{ jc: { hat: hairpin } },
 			)
 				.at(205, -200)
 				.scaled(0.95),
-			talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320], [icon("flatbread", 84), -120]),
+			talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320]),
 			thing("yan", steam).at(60, -95),
-			thing("straw", straw).at(84, -118).hidden(),
+			thing("straw", straw).at(84, -98).hidden(),
 			thing("yao", medicine).at(60, -160),
 			thing("zm", icon("bubble-tea", 360)).at(0, 130).above(16).hidden(),
-			grabber(),
+			grabber(longArm("#ffc9a3", "painted", "#ffb0c8")),
 		],
 		bubbles: [bubble("dl", -200, 135, largeBubbles), bubble("nv", 205, 205, largeBubbles)],
 		beside: [choosePanel(Level8040)],
@@ -150,7 +156,7 @@ export default level(Level8040, () => ({
 				hint: "凉了就没用，那不是正好吗？",
 			},
 			{
-				ask: "你不喝……是不是不爱我了？",
+				ask: "你不喝……是不是不爱我了？别光说！",
 				replies: [
 					["爱，连药都爱", "爱！连你的药都爱！"],
 					["爱你，不爱药", "我爱你，不爱药！"],
@@ -188,7 +194,7 @@ export default level(Level8040, () => ({
 		],
 		lines: {
 			29: ["dl", "娘子，再来一碗！多加珍珠！"],
-			30: ["nv", "磨磨蹭蹭！我来喂你！"],
+			30: ["nv", "那就张嘴！我来喂你！"],
 			31: ["nv", "呀，金钗！药先放一放。"],
 			32: ["dl", "咕咚……咦？这是奶茶！"],
 			33: ["nv", "我排了两个时辰的队！你躲什么？"],

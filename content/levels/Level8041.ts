@@ -67,11 +67,16 @@ export default level(Level8041, () => ({
 				"nz",
 				"man-blonde-hair",
 				{ clothes: "tshirt", top: "orange" },
-				{ idle: think({ thing: icon("mobile-phone", 76) }), idle2: cry, answers: phone, laughs: laugh },
+				{
+					idle: think({ thing: icon("mobile-phone", 76) }),
+					idle2: cry,
+					answers: phone({ thing: icon("mobile-phone", 76) }),
+					laughs: laugh,
+				},
 			)
 				.at(-200, -215)
 				.scaled(0.85),
-			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -20], [icon("banana", 84), -320]),
+			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -70], [icon("banana", 84), -320]),
 			thing("sj", smartphone).at(190, 110).holding(messages.map(message)).hidden(),
 		],
 		bubbles: ["nz"],

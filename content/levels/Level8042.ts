@@ -15,7 +15,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { heaven } from "../kit/places";
-import { box, disc, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { cloud } from "../kit/things";
 import { level } from "../level";
 import { news } from "../scene/duel";
@@ -76,6 +76,41 @@ type Passenger = readonly [
 	wrong: Readonly<Record<number, readonly Thing[]>>,
 ];
 
+/** A suitcase from inside. */
+const bulge = picture(
+	"square belly",
+	170,
+	140,
+	() =>
+		box(58, 0, 54, 34, "#ff8687", 12) +
+		box(0, 16, 170, 124, "#ff8687", 24) +
+		line("M20 40Q22 30 34 30H136Q150 30 150 44V112Q150 126 136 126H34Q20 126 20 112z", "#e76a72", 6),
+);
+const RED = "#e8404a";
+const ball = picture(
+	"red yarn",
+	130,
+	130,
+	() =>
+		disc(65, 65, 60, RED) +
+		line(
+			"M20 40Q65 10 110 44M10 68Q65 34 120 72M24 104Q60 70 108 104M40 16Q20 60 44 116M88 12Q114 60 92 116",
+			"#b92a38",
+			5,
+		),
+);
+/** His thread, from the ball to her shoe. */
+const tied = thing(
+	"thread",
+	picture(
+		"red thread",
+		480,
+		150,
+		() => line("M470 10Q380 150 250 120T50 130", RED, 7) + line("M14 120q26 -16 52 0t-52 8", RED, 7),
+	),
+)
+	.at(-180, -165)
+	.hidden();
 const robed = (head: HeadName, look: Look) => person("shen", head, { clothes: "robe", ...look }, ways);
 const passengers: readonly Passenger[] = [
 	[
@@ -118,7 +153,7 @@ const passengers: readonly Passenger[] = [
 	],
 	[
 		animal("shen", "pig", { size: 380 }, ways),
-		[at("luggage", 110, 20, -50)],
+		[at(bulge, 0, 30, -60)],
 		[at("luggage", 130, -200, -150)],
 		{ 0: [at("fork-and-knife", 140, -170, -60)], 2: [at("sweat-droplets", 110, -130, 110)] },
 	],
@@ -141,8 +176,8 @@ const passengers: readonly Passenger[] = [
 		},
 	],
 	[
-		robed("man-white-hair", { top: "red" }),
-		[at("yarn", 140, 50, -90)],
+		robed("man-white-hair", { top: "purple" }),
+		[at(ball, 0, 50, -90), tied],
 		[at("handbag", 120, 60, -100)],
 		{
 			1: [at("red-heart", 80, -100, -160), at("red-heart", 80, -30, -180), at("red-heart", 80, 120, -170)],
@@ -255,7 +290,9 @@ export default level(Level8042, () => ({
 			22: ["anjian", "都上去了！机长，起飞吧！"],
 			39: ["jizhang", "坐稳啦！先翻个跟头！"],
 			20: ["anjian", "咦？就这么让他上去了？"],
-			21: ["", "天庭早报：飞机掉头！机上什么都有！"],
+			21: ["", "最新消息：机长要求先下飞机。"],
+			40: ["anjian", "小家伙，快下来！"],
+			41: ["anjian", "……等等，谁查过机长？"],
 			31: ["anjian", "谢谢！机舱里，不许超速！"],
 			32: ["anjian", "谢谢！剔牙时别喊“变大”！"],
 			33: ["anjian", "一共三十六位？请排好队！"],

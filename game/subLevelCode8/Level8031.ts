@@ -7,6 +7,7 @@ export class Level8031 extends TugOfWarFrame {
 	/** What he remembers hangs there as a picture, until it is rubbed out. */
 	protected replied = [now(() => [show(`photo${this.turn}`)])];
 	protected loss = [hide("photos"), start("nan", "puzzled"), say(43), wait(0.8)];
+	protected wayOut = { 8: ["cyb"] };
 	protected speakers = {
 		yeye: ["talk", "idle", "nan"],
 		nainai: ["talk", "idle", "nai"],
@@ -37,7 +38,8 @@ export class Level8031 extends TugOfWarFrame {
 				loop("nai", "happy"),
 			),
 		);
-		return [{ ...drag("cyb", taste), when: () => this.isAsked(8) }];
+		const tempts = onto("ca", () => this.perform([say(46)]));
+		return [{ ...drag("cyb", taste, tempts), when: () => this.isAsked(8) }];
 	}
 
 	/** What makes his wife glad annoys the rubber. */

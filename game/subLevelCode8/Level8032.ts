@@ -11,8 +11,9 @@ export class Level8032 extends TugOfWarFrame {
 	/** Somebody else has found out how soft the bed is. */
 	protected closing = [hide("tang"), show("guest"), loop("awake", "brushes"), say(45)];
 	protected loss = [hear(44), say(42)];
+	protected wayOut = { 8: ["8", "8_1"] };
 	protected speakers = {
-		nanhai: ["talk", "idle2", "boy2"],
+		nanhai: ["talk", "idle", "boy2"],
 		mama: ["talk", "idle", "ma_ma"],
 		tangwang: ["talk", "idle", "tang"],
 	} as const;
@@ -28,7 +29,7 @@ export class Level8032 extends TugOfWarFrame {
 	];
 
 	protected touchables(): Touchable[] {
-		const open = () => this.perform([hide("8"), start("ma_ma", "idle2", "idle"), show("8_1")]);
+		const open = () => this.perform([hide("8"), start("ma_ma", "idle2", "idle"), show("8_1"), say(46)]);
 		const read = () =>
 			this.answer(
 				8,

@@ -3,6 +3,7 @@ import {
 	hide,
 	inTheDark,
 	loop,
+	moveTo,
 	once,
 	say,
 	show,
@@ -20,7 +21,8 @@ export class Level8033 extends ChoosePanelFrame {
 	/** He holds into the picture what he talks about. */
 	protected replied = [this.showsReply("nz")];
 	/** To her, he has lost weight, whatever he looks like. */
-	protected closing = [inTheDark(show("41")), say(35), loop("son", "laughs")];
+	protected closing = [inTheDark(hide("city", "nz", "dianhua"), show("41")), loop("son", "feasts"), say(35)];
+	protected wayOut = { 8: ["tou"] };
 	protected speakers = { mm: ["idle2", "idle", "mu"], erzi: ["idle2", "idle", "nz"] } as const;
 	/** She comes herself. */
 	protected loss = [say(33), hide("dianhua"), loop("nz", "shocked"), show("42"), once("42", "8033_42")];
@@ -38,7 +40,9 @@ export class Level8033 extends ChoosePanelFrame {
 				8,
 				hide("tou"),
 				show("piao"),
-				wear("nz", "empty"),
+				moveTo("piao", 0.5, { x: -95, y: -60 }),
+				hide("piao"),
+				wear("nz", "ticket"),
 				say(32),
 				loop("mu", "happy"),
 				loop("nz", "happy"),

@@ -7,10 +7,12 @@ import {
 	moveTo,
 	now,
 	once,
+	run,
 	say,
 	saying,
 	show,
 	start,
+	together,
 	wait,
 	wear,
 	write,
@@ -53,13 +55,13 @@ export class Level8034 extends ReplyButtonFrame {
 		Darg: {
 			question: 10,
 			scene: [
-				hear(1002),
-				hide("rain"),
-				wear("nan", "empty"),
-				show("san"),
+				together([moveTo("nan", 0.6, { x: -95 })], [moveTo("hai", 0.6, { x: -268 })]),
 				saying("nan", "smiles", 43),
+				run(() => this.hideAllduihua()),
+				hear(1002),
+				wear("nan", "shelter"),
 				loop("nv", "loves"),
-				wait(0.8),
+				wait(1.4),
 				moveTo("hai", 0.6, { opacity: 255 }),
 			],
 		},
@@ -74,7 +76,7 @@ export class Level8034 extends ReplyButtonFrame {
 	];
 	/** What he has in his hand says the same. */
 	protected replied = [this.showsReply("nan")];
-	protected before = [this.here({ 8: [], 10: [inTheDark(hide("table"), show("outside", "rain"))] })];
+	protected before = [this.here({ 10: [inTheDark(hide("table"), show("outside", "rain"))] })];
 	protected closing = [
 		inTheDark(hide("8034_44-bj", "time"), show("8034_42-bj"), moveTo("hai", 0, { x: -190, y: -215 })),
 		say(44),
@@ -87,6 +89,7 @@ export class Level8034 extends ReplyButtonFrame {
 		once("nv", "leaves"),
 		hear(1003),
 		moveTo("hai", 0.8, { opacity: 20 }),
+		say(48),
 	];
 	protected revive = [];
 }

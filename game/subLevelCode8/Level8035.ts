@@ -8,6 +8,7 @@ import {
 	show,
 	showOnly,
 	start,
+	swap,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { type Touchable, tap } from "../scripts/frames/shared/touchables";
@@ -22,11 +23,16 @@ export class Level8035 extends TugOfWarFrame {
 		moveTo("news", 0.4, { x: 620 }),
 	];
 	protected speakers = { shuijiao: ["talk", "idle", "nan"], dianhua: ["talk", "idle", "ji"] } as const;
-	protected loss = [inTheDark(show("shi-bai"), hide("ji"), loop("nan", "tired")), say(44)];
+	protected loss = [
+		inTheDark(show("shi-bai"), hide("ji", "news"), wear("nan", "phone"), loop("nan", "tired")),
+		say(44),
+	];
+
+	protected wayOut = { 8: ["ji"] };
 
 	showChoose(): void {
 		super.showChoose();
-		if (this.isLast && !this.isDecided) this.show("shou-ji");
+		if (this.isLast && !this.isDecided) this.perform([wear("ji", "switch"), show("shou-ji")]);
 	}
 
 	protected touchables(): Touchable[] {
@@ -34,10 +40,14 @@ export class Level8035 extends TugOfWarFrame {
 			this.answer(
 				8,
 				hide("shou-ji", "news"),
+				say(41),
+				wear("ji", "off"),
 				start("ji", "faints"),
-				say(41, 42),
+				say(42),
 				inTheDark(hide("nan", "ji"), show("cheng-gong")),
-				say(43, 45),
+				say(43),
+				swap("asleep", "awake"),
+				say(45),
 			);
 		return [tap("shou-ji", switchOff, () => this.isAsked(8))];
 	}

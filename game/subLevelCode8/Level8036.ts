@@ -44,6 +44,7 @@ export class Level8036 extends ReplyButtonFrame {
 			scene: [
 				hear(1002),
 				hide("ice"),
+				wear("s8", "pleased"),
 				saying("s8", "happy", 62),
 				inTheDark(hide("changjing_8", "bg2"), show("bg1", "changjing_0")),
 			],

@@ -1,4 +1,16 @@
-import { hide, loop, now, say, show, showOnly, start, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	say,
+	show,
+	showOnly,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
 import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
@@ -8,7 +20,15 @@ export class Level8037 extends TugOfWarFrame {
 	protected before = [show("offer"), now(() => [showOnly(`offer/${this.turn}`)])];
 	protected replied = [hide("offer"), this.showsReply("nz")];
 	/** Whoever can't be eaten would at least like to be in the pot. */
-	protected loss = [hide("offer"), loop("nz", "melts"), say(43), wait(0.8)];
+	protected loss = [
+		hide("offer"),
+		moveTo("hanbao", 0.4, { x: 80 }),
+		wear("nz", "fries"),
+		loop("nz", "melts"),
+		say(43),
+		wait(0.8),
+	];
+	protected wayOut = { 8: ["haibao"] };
 	protected closing = [hide("hanbao"), show("guest"), say(44), loop("nz", "happy")];
 	protected waits = [
 		[2.5, 3],
@@ -33,13 +53,14 @@ export class Level8037 extends TugOfWarFrame {
 		];
 	}
 
-	/** A weak moment can be seen at once, though it doesn't lose yet. */
+	/** A weak moment can be seen at once, though it doesn't lose yet: the burger comes nearer. */
 	protected react(isRight: boolean): void {
 		this.perform(
 			isRight
 				? [start("hanbao", "winces", "idle")]
 				: [start("hanbao", "gloats", "idle"), start("nz", "melts", "idle")],
 		);
+		this.perform([moveBy("hanbao", 0.4, { x: isRight ? 6 : -18 })]);
 	}
 
 	/** She sees again what she does it for. */

@@ -57,8 +57,20 @@ export class Level8039 extends SelectPanelFrame {
 			}),
 		}),
 	);
-	protected closing = [say(55), loop("shangdi", "happy"), loop("room7", "happy"), hear(52)];
+	protected closing = [
+		say(55),
+		loop("shangdi", "happy"),
+		loop("room7", "happy"),
+		loop("room6", "happy"),
+		hear(52),
+	];
 	/** He falls off his cloud. */
-	protected loss = [say(54), hear(53), loop("shangdi", "8039_27")];
+	protected loss = [
+		say(54),
+		hear(53),
+		hide("god/cloud"),
+		loop("shangdi", "8039_27"),
+		moveBy("god", 0.3, { y: -90 }),
+	];
 	protected revive = [loop("shangdi", "idle")];
 }

@@ -44,8 +44,8 @@ export class Level8042 extends ChoosePanelFrame {
 		moveTo("plane", 1.4, { x: 50 }),
 		say(39),
 		loop("man", "shocked"),
-		moveBy("plane", 1, { angle: 360 }),
-		moveBy("plane", 0.9, { x: 900, y: 200 }),
+		moveBy("plane", 1.2, { angle: 540 }),
+		say(41),
 	];
 	protected speakers = { anjian: ["talk", "idle", "man"] } as const;
 	/** Whoever is asked for the wrong thing does it all the same. */
@@ -54,11 +54,16 @@ export class Level8042 extends ChoosePanelFrame {
 			show(`${this.passenger}/wrong${this.chosen}`),
 			once(this.god, "wonders"),
 			loop(this.god, "idle"),
+			moveBy(this.passenger, 1.1, { x: 700, angle: -720 }),
 		]),
 		say(20),
+		// It leaves her face free.
+		moveBy("xinwen", 0, { x: 70, y: 170 }),
 		show("xinwen"),
 		say(21),
 	];
+	/** The last one has tied her foot to his. */
+	protected before = [this.here({ 8: [show("thread")] })];
 	ansArr = REQUESTS.map(([opt, right], i) => ({ qes: [CALLS + i + 1], opt, ans: [right] }));
 	/** Who has stepped forward last. */
 	private called = 0;
@@ -83,9 +88,10 @@ export class Level8042 extends ChoosePanelFrame {
 			return;
 		}
 		this.called = turn;
+		// The next one waits beside whoever is asked, where he hides nothing.
 		const others = this.ansArr
 			.slice(turn)
-			.map((_, i) => [moveBy(`zhiwu0${turn + 1 + i}`, 0.8, { x: -STEP })]);
+			.map((_, i) => [moveBy(`zhiwu0${turn + 1 + i}`, 0.8, { x: turn === 1 ? 0 : -STEP })]);
 		const forward = [front(passenger), moveTo(passenger, 0.8, { x: 170, y: -15, scale: 0.95 })];
 		this.perform([together(forward, ...others)], () => super.showChoose());
 	}
@@ -107,6 +113,7 @@ export class Level8042 extends ChoosePanelFrame {
 		this.perform([once(this.god, "turns"), loop(this.god, "back"), show("houzi")], () => {
 			this.shows = true;
 			this.canTouch = true;
+			this.perform([say(40)]);
 		});
 	}
 

@@ -14,6 +14,7 @@ import {
 	type Stage,
 	say,
 	start,
+	takeOff,
 	wait,
 	wear,
 } from "./cues";
@@ -57,6 +58,8 @@ export abstract class StoryFrame extends ToolkitFrame {
 	/** The moves whose scenes have begun. */
 	private moves = 0;
 	private isClosing = false;
+	/** Takes off what was shown with the last reply. */
+	private shown: Cues = [];
 	/** The scenes for which the player waits just now. */
 	private awaited = 0;
 	private unlock = () => {};
@@ -132,9 +135,19 @@ export abstract class StoryFrame extends ToolkitFrame {
 		return now(() => scenes[this.turn] ?? otherwise);
 	}
 
-	/** Lets somebody show what he talks about: his skin "reply3" when the third question is answered. */
+	/** Lets somebody show what he talks about, until the next question: his skin "reply3" when the third one is answered. */
 	protected showsReply(figure: string): Cue {
-		return now(() => [wear(figure, `reply${this.turn}`)]);
+		return now(() => {
+			const skin = `reply${this.turn}`;
+			this.shown = [takeOff(figure, skin)];
+			return [wear(figure, skin)];
+		});
+	}
+
+	/** Whoever has shown something with his reply puts it away: the talk is about something else now. */
+	protected putAway(): void {
+		this.perform(this.shown);
+		this.shown = [];
 	}
 
 	/** What a figure does by now while nothing else is asked of it. */
@@ -209,6 +222,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 	loseCall(cues: Cues = [], given: Node | null = null): void {
 		if (this.isDecided) return;
 		this._otherNode = given;
+		this.putAway();
 		const scene = [...cues, ...this.loss];
 		if (this.revive) this.mistake(scene, () => this.takeBack());
 		else this.end(false, ...scene);

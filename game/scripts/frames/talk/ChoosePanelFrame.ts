@@ -21,6 +21,8 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	abstract readonly ansArr: readonly QuestionRow[];
 	/** What stands on the buttons of each question. */
 	btnOpt: readonly (readonly string[])[] = [];
+	/** What in the scene answers a question to which no reply is right, by its number: the first that is there stirs. */
+	protected wayOut: Readonly<Record<number, readonly string[]>> = {};
 	/** In automatic play the level replies by itself. */
 	protected playsItself = false;
 	/** The question, from 0. */
@@ -79,6 +81,11 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		this.panel.label(replies, question && this.turned(replies, rightPlace(question)));
 		this.panel.show();
 		this.canTouch = true;
+		const { turn } = this;
+		this.beckon(() => {
+			const waiting = this.isAsked(turn) ? this.wayOut[turn] : undefined;
+			return waiting?.find((name) => this.thing(name)?.active) ?? "";
+		});
 		if (this.playsItself && question) this.panel.playItself(this, rightPlace(question));
 	}
 
@@ -162,6 +169,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 
 	/** On to the next question, or to the end. */
 	protected pass(): void {
+		this.putAway();
 		this.curQuestionIndex++;
 		if (this.question) this.showChoose();
 		else this.winCall();

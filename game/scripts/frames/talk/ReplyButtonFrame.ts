@@ -264,6 +264,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 
 	/** On to the next question, or to the end. */
 	protected pass(): void {
+		this.putAway();
 		this.count++;
 		if (this.question) this.correctLogic();
 		else this.winCall();
