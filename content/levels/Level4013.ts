@@ -24,7 +24,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 const CLOCKS: readonly IconName[] = [
 	"nine-oclock",
@@ -101,6 +101,7 @@ export default level(Level4013, () => ({
 			)
 				.at(225, -300)
 				.scaled(0.9),
+			area("both", -290, 0, 20, 20),
 			thing("plant", plant({ width: 130, height: 230 })).at(-640, -130),
 		],
 		tray: { columns: 5 },

@@ -212,7 +212,7 @@ export default level(Level4126, () => ({
 			)
 				.at(-230, ground(9))
 				.scaled(0.76),
-			carrying("long noodles", noodles, 220, ground(5) + 98 - 236),
+			carrying("long noodles", noodles, 262, ground(5) + 98 - 236),
 			person(
 				"nz",
 				"woman-red-hair",

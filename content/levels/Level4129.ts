@@ -67,8 +67,8 @@ export default level(Level4129, () => ({
 			thing("", board({ width: 100, hooks: 1 })).at(260, 118),
 			thing("", board({ width: 100, hooks: 1 })).at(-440, 138),
 			moving("ld", icon("loudspeaker", 112), { shakes: shake() }).at(-4, 410),
-			thing("table", table({ width: 250, height: 120, color: "#ffffff" })).at(690, -170),
-			thing("", chair({ width: 190, height: 270, color: "#5087ff", seat: "#ffffff" })).at(475, -120),
+			thing("table", table({ width: 250, height: 120, color: "#ffffff" })).at(700, -170),
+			thing("", chair({ width: 170, height: 270, color: "#5087ff", seat: "#ffffff" })).at(500, -120),
 			person(
 				"nan2",
 				"man-curly-hair",
@@ -76,7 +76,7 @@ export default level(Level4129, () => ({
 				{ idle: sleep() },
 				{ sunglasses: { wears: icon("sunglasses", 110) } },
 			)
-				.at(475, -215)
+				.at(500, -215)
 				.scaled(0.75),
 			area("both", -110, 0, 20, 20),
 			area("yong_chi", 40, -420, 420, 170),
@@ -110,8 +110,8 @@ export default level(Level4129, () => ({
 					kept("sunglasses", icon("sunglasses", 150), 0, 330),
 					kept("melon", half, 0, 395),
 					kept("goggles", icon("goggles", 140), 0, 322),
-					kept("duck", icon("duck", 120), 0, 462),
-					kept("newspaper", paper, 0, 205).turned(180),
+					kept("duck", icon("duck", 120), 0, 496),
+					kept("newspaper", paper, 0, 180).turned(180),
 				),
 			grabber(longArm("#f8c8a4", "smooth", "#f0464d")),
 		],
@@ -144,7 +144,7 @@ export default level(Level4129, () => ({
 			},
 			melon: {
 				look: half,
-				at: [660, -85],
+				at: [670, -85],
 				hint: "用叉子切开西瓜，当泳帽",
 				says: [
 					["nz", "半个西瓜当泳帽，还降温！"],
@@ -180,7 +180,7 @@ export default level(Level4129, () => ({
 			},
 			sunglasses: {
 				look: icon("sunglasses", 110),
-				at: [475, -50],
+				at: [500, -50],
 				hint: "右边有人睡着了，借他的墨镜",
 				says: [
 					["nz", "大哥，墨镜借我五分钟！"],
@@ -197,10 +197,10 @@ export default level(Level4129, () => ({
 				],
 			},
 			nz: { onto: "yong_chi", hint: "教练来了！把她拖进水里" },
-			fork: { look: icon("fork-and-knife", 100), at: [780, -86], onto: "table" },
+			fork: { look: icon("fork-and-knife", 100), at: [785, -86], onto: "table" },
 			"whole melon": {
 				look: whole,
-				at: [660, -26],
+				at: [670, -26],
 				plays: lie({ face: "straining", thing: null, look: { wears: whole } }),
 				says: [["nz", "好沉！抱不……哎呀！"]],
 			},

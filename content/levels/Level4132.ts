@@ -171,7 +171,7 @@ export default level(Level4132, () => ({
 			person(
 				"dalang",
 				"man",
-				{ clothes: "suit", top: "navy", wears: icon("birthday-cake", 130) },
+				{ clothes: "suit", top: "navy", wears: icon("birthday-cake", 135) },
 				{ idle: adore({ face: "friendly" }) },
 			)
 				.at(610, -290)
@@ -209,7 +209,7 @@ export default level(Level4132, () => ({
 			sausages: { says: "香肠变毛线。咦，下面有骨头？" },
 			matong: { by: "tap" },
 		},
-		voices: { jinlian: "woman", dalang: "man", dgr: "animal" },
+		voices: { jinlian: "woman", dalang: "man", dgr: "animal", cousin: "boy" },
 		lines: {
 			1: ["jinlian", "他五分钟就到家！惊喜还没藏好！"],
 			2: ["jinlian", "幸好有花布，盖什么，像什么！"],
@@ -220,6 +220,7 @@ export default level(Level4132, () => ({
 			20: effect("door", "4132_door"),
 			21: ["dalang", "我回来了。家里……怎么怪怪的？"],
 			22: effect("cheer", "4132_party"),
+			24: ["cousin", "憋死我了！树也想吃蛋糕！"],
 			23: ["jinlian", "全藏好了！就差门口那块地毯！"],
 		},
 	}),

@@ -50,7 +50,7 @@ const step = picture("step", 900, 315, () => box(0, 0, 900, 315, "#6f58a3") + bo
 const smoke = picture("smoke", 900, 900, () =>
 	times(26, (i) => {
 		const [x, y, r] = [90 + ((i * 211) % 720), 110 + ((i * 137) % 680), 74 + ((i * 31) % 50)];
-		return [1, 0.78, 0.55].map((share) => faint(0.07, disc(x, y, r * share, "#e9e6ee"))).join("");
+		return times(9, (ring) => faint(0.03, disc(x, y, r * (1.1 - ring * 0.1), "#e9e6ee")));
 	}),
 );
 const COUPLES = [1, 2, 3, 4, 5, 6] as const;

@@ -26,7 +26,7 @@ export class Level4013 extends MapStepFrame {
 				loop("nan", "4013_12"),
 				say(11),
 				loop("men", "idle2"),
-				lookAt("men"),
+				lookAt("both"),
 				once("nan", "idle3"),
 				say(15),
 			],

@@ -32,7 +32,7 @@ const ROPE = "long noodles";
 /** She goes out to the balcony, down by one floor in some way that the scene shows on her, and in again. */
 const down = (key: string, how: string, carrier = `nz/${key}`): Cues => [
 	loop("nz", "walks"),
-	moveBy("nz", 0.5, { x: 130 }),
+	moveBy("nz", 0.5, { x: 150 }),
 	show(carrier),
 	wear("nz", "aloft"),
 	loop("nz", how),
@@ -40,7 +40,7 @@ const down = (key: string, how: string, carrier = `nz/${key}`): Cues => [
 	...(carrier === ROPE ? [] : [hide(carrier)]),
 	takeOff("nz", "aloft"),
 	loop("nz", "walks"),
-	moveBy("nz", 0.5, { x: -130 }),
+	moveBy("nz", 0.5, { x: -150 }),
 	lookAt("nz", 0.3),
 	loop("nz", "idle"),
 ];

@@ -12,7 +12,6 @@ import {
 	show,
 	together,
 	turn,
-	wait,
 } from "../scripts/frames/shared/cues";
 
 /** One of the paper balls: all three are one answer. */
@@ -64,7 +63,7 @@ export class Level4132 extends TokenTrayFrame {
 		lookAt("cousin", 0.5),
 		moveBy("cousin", 0.25, { y: 70 }),
 		moveBy("cousin", 0.25, { y: -70 }),
-		wait(0.8),
+		say(24),
 		lookAt("men", 0.7),
 		loop("jinlian", "happy"),
 		say(17, 18),
