@@ -27,3 +27,12 @@ export function atTime(time: Time, body: string, part = 1): string {
 	const share = full * part;
 	return share === 0 ? body : body.replace(/#[0-9a-f]{6}/g, (color) => mix(color, veil, share));
 }
+
+/** A room at night: all that no lamp lights turns deep blue, and people stand out from it. */
+export const byLamplight = (body: string): string =>
+	body.replace(/#[0-9a-f]{6}/g, (color) => {
+		const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16));
+		// What is red keeps some of it, so that wood and cloth can be told apart.
+		const parts = [red * 0.3 + 14, green * 0.3 + red * 0.04 + 18, blue * 0.34 + green * 0.26 + 40];
+		return `#${parts.map((part) => Math.min(255, Math.round(part)).toString(16).padStart(2, "0")).join("")}`;
+	});

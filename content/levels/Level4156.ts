@@ -33,7 +33,7 @@ export default level(Level4156, () => ({
 		lists: ["变身改造"],
 	},
 	...doorStage(Level4156, {
-		place: restaurant({ only: ["lanterns", "window", "picture"] }),
+		place: restaurant({ only: ["window", "picture"] }),
 		hero: person(
 			"people",
 			"man-cook",

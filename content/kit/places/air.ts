@@ -1,6 +1,6 @@
-import { across, fading, fadingFrom, glow } from "../gradients";
-import { GLOW } from "../light";
-import { at, box, boxes, dark, light, line, type Markup, mix, oval, shaded, shape, times } from "../shapes";
+import { fading, fadingFrom, glow } from "../gradients";
+import { box, boxes, dark, light, line, type Markup, mix, shaded, shape, times } from "../shapes";
+import { choice } from "../variety";
 import { FLOOR, HEIGHT, type Site, UP, WIDTH } from "./place";
 
 // What gives places their depth: light that falls in, shade, and what tall screens show above all others.
@@ -42,14 +42,25 @@ export function sunbeams(site: Site): Markup {
 	);
 }
 
+/** How the light of a window falls on a wall: where, how slanting, in how many panes. */
+const PATCHES = [[420, 0.3, 3], [120, -0.3, 3], [560, 0.24, 2], [90, 0.36, 2], null] as const;
+
 /** The light that a window throws on the wall of a room while the sun shines. */
 export function windowLight(site: Site): Markup {
-	if (!site.sunlit) return "";
+	const patch = choice(site.variety, 2, PATCHES);
+	if (!site.sunlit || !patch) return "";
+	const [left, slope, columns] = patch;
 	const sun = mix(SUN, light(site.wall, 0.7), 0.4);
-	const [wide, high, slope] = [122, 150, 0.3];
-	const pane = (x: number, y: number) =>
-		`M${x} ${Math.round(y + (x % WIDTH) * slope)}l${wide} ${wide * slope}v${high}l${-wide} ${-wide * slope}z`;
+	const [wide, high] = [122, 150];
+	const pane = (section: number, column: number, row: number) => {
+		const x = left + column * (wide + 12);
+		const y = Math.round((slope < 0 ? 420 : 190) + x * slope) + row * (high + 12);
+		return `M${section * WIDTH + x} ${y}l${wide} ${wide * slope}v${high}l${-wide} ${-wide * slope}z`;
+	};
 	const count = Math.max(1, Math.round(site.width / WIDTH));
+	const panes = times(count, (section) =>
+		times(columns, (column) => pane(section, column, 0) + pane(section, column, 1)),
+	);
 	return fadingFrom(
 		300,
 		760,
@@ -57,17 +68,7 @@ export function windowLight(site: Site): Markup {
 			[0, sun, 0.6],
 			[1, sun, 0.12],
 		],
-		(fill) =>
-			shape(
-				times(count, (i) =>
-					[0, 1, 2]
-						.flatMap((column) =>
-							[0, 1].map((row) => pane(i * WIDTH + 420 + column * (wide + 12), 190 + row * (high + 12))),
-						)
-						.join(""),
-				),
-				fill,
-			),
+		(fill) => shape(panes, fill),
 	);
 }
 
@@ -79,66 +80,6 @@ export function floorLight(site: Site): Markup {
 			? shade(site.width, shaded(dark(site.floor)), FLOOR, 90, [0, 0.5], [1, 0])
 			: shade(site.width, shaded(dark(site.floor)), FLOOR, HEIGHT - FLOOR, [0, 0.5], [0.12, 0], [1, 0.5]))
 	);
-}
-
-/** The ceiling of a room with its beams, and the moulding where it ends. */
-export function ceiling(site: Site): Markup {
-	const { width, wall } = site;
-	const pale = light(wall, 0.55);
-	const beams = times(Math.ceil(width / 180) + 1, (i) => {
-		const far = (i - Math.ceil(width / 180) / 2) * 180;
-		return `M${Math.round(width / 2 + far * 2.567) - 45} ${UP}h90L${width / 2 + far + 17} ${CEILING}h-34z`;
-	});
-	return (
-		fading(
-			[
-				[0.6, mix(wall, shaded(wall), 0.5)],
-				[1, mix(pale, wall, 0.6)],
-			],
-			(fill) => box(0, UP, width, CEILING - UP, fill),
-		) +
-		shape(beams, mix(wall, shaded(wall), 0.5)) +
-		shade(width, "#4a2412", CEILING + 26, 40, [0, 0.2], [1, 0]) +
-		box(0, CEILING - 6, width, 32, dark(pale, 0.05)) +
-		box(0, CEILING - 6, width, 9, pale) +
-		box(0, CEILING + 10, width, 4, dark(wall, 0.12)) +
-		box(0, CEILING + 20, width, 6, dark(wall, 0.16))
-	);
-}
-
-/** The shades of such lamps, below their cord: a bell, a saucer, a ball of paper, a box of cloth. */
-const SHADES = [
-	"M-20 176h40q66 22 74 90h-188q8 -68 74 -90z",
-	"M-18 190h36q10 26 92 76h-220q82 -50 92 -76z",
-	"M-24 172h48q46 18 46 56q0 36 -40 50h-60q-40 -14 -40 -50q0 -38 46 -56z",
-	"M-66 182h132l18 84h-168z",
-] as const;
-
-/** The cord of a lamp or lantern that hangs so low. */
-export const hungTo = (x: number, y: number, wide = 6): Markup =>
-	box(x - wide / 2, UP, wide, y - UP, "#8b5a3c");
-
-/** Lamps that hang above what ordinary screens show, one for each of them. */
-export function ceilingLamps(site: Site): Markup {
-	if (site.ownLamp) return "";
-	const lit = site.time !== "day";
-	const [color, count] = [mix(site.floor, site.wall, 0.25), Math.max(1, Math.round(site.width / WIDTH))];
-	const lamp =
-		line(`M0 ${UP}V180`, dark(site.wall, 0.45), 6) +
-		oval(0, 266, 34, 20, lit ? "#FFF3C0" : "#fffaf0") +
-		across(
-			[
-				[0, light(color, 0.3)],
-				[0.4, color],
-				[1, dark(color, 0.22)],
-			],
-			(fill) => shape(SHADES[(site.variety >> 2) % SHADES.length] ?? SHADES[0], fill),
-		) +
-		box(-24, 170, 48, 12, dark(color, 0.3), 5);
-	return times(count, (i) => {
-		const x = site.width / 2 + (i - (count - 1) / 2) * WIDTH;
-		return glow(x, 276, 420, 300, lit ? GLOW : SUN, lit ? 0.5 : 0.4) + at(x, 0, lamp);
-	});
 }
 
 /** Carved woodwork between the wall and the ceiling of an old house. */
@@ -158,3 +99,7 @@ export function lattice(site: Site, wood: string): Markup {
 		])
 	);
 }
+
+/** The cord of a lamp or lantern that hangs so low. */
+export const hungTo = (x: number, y: number, wide = 6): Markup =>
+	box(x - wide / 2, UP, wide, y - UP, "#8b5a3c");

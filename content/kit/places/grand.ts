@@ -33,7 +33,7 @@ import {
 } from "../things";
 import { lattice, shade } from "./air";
 import { boughs } from "./foliage";
-import { FLOOR, indoors, place, UP } from "./place";
+import { FLOOR, indoors, place, seenFrom, UP } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
 import { land, peaks, strewn } from "./terrain";
@@ -171,7 +171,8 @@ export const oldRoom = indoors(
 	{ wall: "#f3d9ae", floor: "#a86b4a" },
 	(s) => wall(s, "panels", "#7a3f2c") + lattice(s, "#9b5a40") + floor(s),
 	{
-		window: (s) => mount(windowFrame({ style: "lattice", time: s.time, width: 270, height: 290 }), 260, 540),
+		window: (s) =>
+			mount(windowFrame({ style: "lattice", ...seenFrom(s), width: 270, height: 290 }), 260, 540),
 		bed: () =>
 			box(480, 470, 330, 540, "#8b3f2c", 10) +
 			box(500, 520, 290, 420, "#8a4534") +

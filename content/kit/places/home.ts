@@ -42,18 +42,40 @@ import {
 	wardrobe,
 	windowFrame,
 } from "../things";
-import { ceilingLamps, hungTo } from "./air";
-import { ledge, pans, pennants, pipes, something, timbers, transoms, upstairs } from "./overhead";
-import { FLOOR, FOOT, indoors, place, UP } from "./place";
+import { hungTo } from "./air";
+import { ceilingLamps } from "./ceiling";
+import { upstairs } from "./overhead";
+import { FLOOR, FOOT, indoors, place, seenFrom, UP } from "./place";
 import { floor, wall } from "./surfaces";
+import { upper } from "./upper";
+
+/** The walls of rooms without a purpose of their own, and what is high up on them. */
+const LIVED_IN = ["#d9e6da", "#f8dfc4", "#d6e3ef", "#f6d6cf", "#f5eabf", "#e2dbee", "#cfe6e4"];
+const ANYTHING = [
+	"books",
+	"pictures",
+	"plates",
+	"timbers",
+	"vines",
+	"bulbs",
+	"valance",
+	"portholes",
+	"border",
+	"gallery",
+	"hooks",
+] as const;
 
 /** Where furniture touches the floor. */
 export const kitchen = indoors(
 	"kitchen",
-	{ wall: "#fde3c0", floor: "#e0aa78" },
-	(s) => wall(s, "tiles") + pans(s) + floor(s, "checks") + ceilingLamps(s),
+	{ wall: ["#fde3c0", "#dfeedd", "#fbd9c8", "#dbe9f0", "#f7ecc0"], floor: "#e0aa78" },
+	(s) =>
+		wall(s, "tiles") +
+		upper(s, "pans", "plates", "vines", "valance", "jars", "portholes") +
+		floor(s, "checks") +
+		ceilingLamps(s),
 	{
-		window: (s) => mount(windowFrame({ time: s.time, width: 250, height: 250 }), 220, 520),
+		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 250, height: 250 }), 220, 520),
 		cupboards: () =>
 			mount(cupboard({ width: 200, height: 190, color: "#8fcabb", top: "#f6dcb8" }), 700, 470) +
 			box(410, 470, 160, 14, "#c98752", 5) +
@@ -69,10 +91,14 @@ export const kitchen = indoors(
 
 export const bedroom = indoors(
 	"bedroom",
-	{ wall: "#ffdcd2", floor: "#dca577" },
-	(s) => wall(s, "stripes") + ledge(s, "boxes", "books") + floor(s) + ceilingLamps(s),
+	{ wall: ["#ffdcd2", "#dfe3f5", "#dcedda", "#fbe8bf", "#ead9ec"], floor: "#dca577" },
+	(s) =>
+		wall(s, ["stripes", "dots", "diamonds"]) +
+		upper(s, "boxes", "bulbs", "border", "pictures", "valance") +
+		floor(s) +
+		ceilingLamps(s),
 	{
-		window: (s) => mount(windowFrame({ time: s.time, width: 250, height: 290 }), 620, 520),
+		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 250, height: 290 }), 620, 520),
 		curtain: () => hang(curtain({ width: 380, height: 370, color: "#ff9f92", open: true }), 620, 540),
 		picture: () => mount(painting({ motif: "heart" }), 240, 500),
 		table: (s) =>
@@ -86,10 +112,14 @@ export const bedroom = indoors(
 /** Bunks for many sleepers. */
 export const dormitory = indoors(
 	"dormitory",
-	{ wall: "#d8ecf2", floor: "#d5a57c" },
-	(s) => wall(s, "panels") + pipes(s) + floor(s) + ceilingLamps(s),
+	{ wall: ["#d8ecf2", "#e6ecd0", "#f6e2cc"], floor: "#d5a57c" },
+	(s) =>
+		wall(s, ["panels", "planks"]) +
+		upper(s, "pipes", "hooks", "transoms", "pennants") +
+		floor(s) +
+		ceilingLamps(s),
 	{
-		window: (s) => mount(windowFrame({ time: s.time, width: 230, height: 270 }), 450, 520),
+		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 230, height: 270 }), 450, 520),
 		bunks: () =>
 			stand(bunk({ width: 260 }), 216, FOOT) +
 			stand(bunk({ width: 260, blankets: ["#b5dba0", "#ffd98a"] }), 684, FOOT),
@@ -99,11 +129,15 @@ export const dormitory = indoors(
 
 export const bathroom = indoors(
 	"bathroom",
-	{ wall: "#c3e6ea", floor: "#a9cfd6" },
-	(s) => wall(s, "tiles", "#ffffff") + pipes(s) + floor(s, "checks") + ceilingLamps(s),
+	{ wall: ["#c3e6ea", "#d3ecd6", "#f8dcd6", "#dcdff4"], floor: "#a9cfd6" },
+	(s) =>
+		wall(s, "tiles", "#ffffff") +
+		upper(s, "pipes", "portholes", "border", "vines") +
+		floor(s, "checks") +
+		ceilingLamps(s),
 	{
 		mirror: () => mount(mirror({ round: true, width: 190, height: 230 }), 230, 560, 95),
-		window: (s) => mount(windowFrame({ time: s.time, width: 170, height: 180 }), 450, 440),
+		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 170, height: 180 }), 450, 440),
 		basin: () => stand(basin(), 230, FOOT),
 		toilet: () => stand(toilet({ width: 150, height: 220 }), 428, FOOT),
 		bathtub: () =>
@@ -116,10 +150,14 @@ export const bathroom = indoors(
 
 export const livingRoom = indoors(
 	"livingRoom",
-	{ wall: ["#d9e6da", "#f6e0c6", "#dbe4ec"], floor: "#d2986a" },
-	(s) => wall(s, "stripes") + something(s) + floor(s) + ceilingLamps(s),
+	{ wall: LIVED_IN, floor: "#d2986a" },
+	(s) =>
+		wall(s, ["stripes", "panels", "diamonds", "planks", "bricks"]) +
+		upper(s, ...ANYTHING) +
+		floor(s) +
+		ceilingLamps(s),
 	{
-		window: (s) => mount(windowFrame({ time: s.time }), 650, 528),
+		window: (s) => mount(windowFrame({ ...seenFrom(s) }), 650, 528),
 		picture: () => mount(painting(), 220, 538),
 		plant: () => stand(plant(), 130, FOOT),
 		sofa: () => stand(sofa(), 420, FOOT),
@@ -130,10 +168,10 @@ export const livingRoom = indoors(
 
 export const diningRoom = indoors(
 	"diningRoom",
-	{ wall: "#fbe0b6", floor: "#cf9665" },
-	(s) => wall(s, "panels") + timbers(s) + floor(s),
+	{ wall: ["#fbe0b6", "#dcebd4", "#f9d8cb"], floor: "#cf9665", lamps: [0] },
+	(s) => wall(s, ["panels", "stripes"]) + upper(s, "timbers", "plates", "border", "pictures") + floor(s),
 	{
-		window: (s) => mount(windowFrame({ time: s.time, width: 210 }), 210, 500),
+		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 210 }), 210, 500),
 		clock: () => mount(wallClock(), 690, 440, 55),
 		cabinet: () => along(shelf({ width: 200, height: 330, rows: 3, goods: "jars" }), 712, FOOT),
 		lamp: (s) => hungTo(450, 330) + hang(lamp({ style: "hanging", on: s.time !== "day" }), 450, 430, 1.1),
@@ -148,8 +186,11 @@ export const diningRoom = indoors(
 
 export const corridor = indoors(
 	"corridor",
-	{ wall: "#dfe3e0", floor: "#c9a07e" },
-	(s) => wall(s, "panels") + transoms(s) + floor(s, "slabs"),
+	{ wall: ["#dfe3e0", "#f3e0c8", "#dbe5f0", "#e4ecd2"], floor: "#c9a07e", lamps: [-250, 250] },
+	(s) =>
+		wall(s, ["panels", "planks", "stripes"]) +
+		upper(s, "transoms", "pipes", "border", "nothing") +
+		floor(s, "slabs"),
 	{
 		lamps: (s) =>
 			[200, 700]
@@ -180,7 +221,7 @@ export const doorFront = place(
 		lamp: (s) =>
 			hang(lamp({ style: "hanging", height: 150, on: s.time !== "day" }), 690, 480) +
 			box(660, 398, 60, 12, "#8b5a3c", 5),
-		window: (s) => mount(windowFrame({ time: s.time, width: 160, height: 210, lit: s.dark }), 190, 620),
+		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 160, height: 210, lit: s.dark }), 190, 620),
 		bell: () => box(642, 720, 34, 56, "#fffaf0", 8) + oval(659, 742, 9, 9, "#ff7a3d"),
 		mat: () =>
 			hang(carpet({ width: 320, height: 70, color: "#8fae7a", trim: "#d7e3b8", round: false }), 450, 1046),
@@ -190,11 +231,12 @@ export const doorFront = place(
 
 export const stairs = indoors(
 	"stairs",
-	{ wall: "#f6dfc2", floor: "#c99a70" },
-	(s) => wall(s, "panels") + transoms(s) + floor(s) + ceilingLamps(s),
+	{ wall: ["#f6dfc2", "#d9e8e6", "#f3d9d3"], floor: "#c99a70" },
+	(s) =>
+		wall(s, ["panels", "bricks"]) + upper(s, "transoms", "pictures", "pipes") + floor(s) + ceilingLamps(s),
 	{
 		window: (s) =>
-			mount(windowFrame({ time: s.time, style: "round", width: 170, height: 170 }), 250, 470, 85),
+			mount(windowFrame({ ...seenFrom(s), style: "round", width: 170, height: 170 }), 250, 470, 85),
 		steps: (s) => {
 			const wood = dark(s.floor, 0.05);
 			const step = (i: number) =>
@@ -269,13 +311,17 @@ export const lift = indoors(
 
 export const study = indoors(
 	"study",
-	{ wall: "#e5dfc0", floor: "#bf8a5e" },
-	(s) => wall(s, "diamonds") + ledge(s, "books") + floor(s) + ceilingLamps(s),
+	{ wall: ["#e5dfc0", "#d5e4dc", "#f0d9c4"], floor: "#bf8a5e" },
+	(s) =>
+		wall(s, ["diamonds", "panels"]) +
+		upper(s, "books", "gallery", "pictures", "timbers") +
+		floor(s) +
+		ceilingLamps(s),
 	{
 		shelves: (s) =>
 			along(shelf({ width: 220, height: 560, rows: 5, seed: s.seed }), 196, FOOT) +
 			along(shelf({ width: 170, height: 560, rows: 5, seed: s.seed + 4 }), 732, FOOT),
-		window: (s) => mount(windowFrame({ time: s.time, width: 230 }), 480, 520),
+		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 230 }), 480, 520),
 		desk: (s) =>
 			stand(table({ width: 320, height: 190 }), 478, FOOT + 20) +
 			stand(lamp({ style: "table", on: s.time !== "day" }), 386, FLOOR - 128),
@@ -285,7 +331,11 @@ export const study = indoors(
 export const dressingRoom = indoors(
 	"dressingRoom",
 	{ wall: "#ffd5dc", floor: "#dba98a" },
-	(s) => wall(s, "dots") + ledge(s, "boxes") + floor(s) + ceilingLamps(s),
+	(s) =>
+		wall(s, ["dots", "stripes"]) +
+		upper(s, "boxes", "bulbs", "valance", "hooks") +
+		floor(s) +
+		ceilingLamps(s),
 	{
 		wardrobe: () => along(wardrobe({ open: true, width: 290, height: 540 }), 224, FOOT),
 		mirror: () =>
@@ -302,18 +352,26 @@ export const dressingRoom = indoors(
 /** A plain wall and floor, to be furnished by the scene. */
 export const room = indoors(
 	"room",
-	{ wall: ["#fbe0c6", "#e2e8d2", "#d9e4ec", "#f4dcd6"], floor: "#d79b66" },
-	(s) => wall(s, "stripes") + something(s) + floor(s) + ceilingLamps(s),
+	{ wall: LIVED_IN, floor: "#d79b66" },
+	(s) =>
+		wall(s, ["stripes", "panels", "diamonds", "planks", "bricks"]) +
+		upper(s, ...ANYTHING) +
+		floor(s) +
+		ceilingLamps(s),
 	{},
 );
 
 /** A child's room with toys and a board. */
 export const nursery = indoors(
 	"nursery",
-	{ wall: "#cfe9f7", floor: "#e3b98a" },
-	(s) => wall(s, "dots") + pennants(s) + floor(s) + ceilingLamps(s),
+	{ wall: ["#cfe9f7", "#fbe6b8", "#d9efd0", "#fbd9dc"], floor: "#e3b98a" },
+	(s) =>
+		wall(s, ["dots", "stripes"]) +
+		upper(s, "pennants", "bulbs", "border", "boxes") +
+		floor(s) +
+		ceilingLamps(s),
 	{
-		window: (s) => mount(windowFrame({ time: s.time, width: 220, height: 250 }), 210, 500),
+		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 220, height: 250 }), 210, 500),
 		board: () => mount(blackboard({ width: 260, height: 180 }), 620, 480),
 		television: () =>
 			along(cupboard({ width: 250, height: 130, color: "#ffd07a" }), 640, FOOT) +

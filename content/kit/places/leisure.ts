@@ -34,7 +34,7 @@ import {
 import { floorLight, shade } from "./air";
 import { boughs } from "./foliage";
 import { transoms } from "./overhead";
-import { FLOOR, FOOT, indoors, place, UP } from "./place";
+import { FLOOR, FOOT, indoors, place, seenFrom, UP } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
 import { land, skyline, strewn, water } from "./terrain";
@@ -142,7 +142,7 @@ export const pool = indoors(
 	{
 		windows: (s) =>
 			[233, 667]
-				.map((x) => mount(windowFrame({ time: s.time, width: 300, height: 290, sun: false }), x, 530))
+				.map((x) => mount(windowFrame({ ...seenFrom(s), width: 300, height: 290, sun: false }), x, 530))
 				.join(""),
 		edge: () => box(0, 1106, 900, 34, "#ffffff", 6) + box(0, 1136, 900, 10, "#9fcbd6"),
 		lanes: () =>

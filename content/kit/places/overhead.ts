@@ -272,12 +272,3 @@ export function upstairs(site: Site): Markup {
 		shade(width, "#4a2412", 260, 46, [0, 0.28], [1, 0])
 	);
 }
-
-/** What a room without a purpose of its own has there: not the same in all of them. */
-export const something = (site: Site): Markup =>
-	[
-		() => ledge(site, "books", "jars", "boxes"),
-		() => pictures(site),
-		() => ledge(site, "plates", "pots"),
-		() => timbers(site),
-	][(site.variety >> 4) % 4]?.() ?? "";

@@ -1,9 +1,10 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { withoutRepeated } from "../gradients";
-import { atTime, SKY, type Time } from "../light";
+import { atTime, byLamplight, SKY, type Time } from "../light";
 import { at, type Markup, picture, randomFrom } from "../shapes";
+import { choice, home } from "../variety";
 import { roomAir } from "./roomAir";
-import { HEIGHT, WIDTH } from "./sizes";
+import { HEIGHT, screensOf, WIDTH } from "./sizes";
 
 export { FLOOR, FOOT, HEIGHT, UP, WIDTH } from "./sizes";
 
@@ -44,8 +45,9 @@ export interface Site {
 	readonly lowSky: number;
 	readonly ownLamp: boolean;
 	readonly ownSun: boolean;
+	readonly lamps?: readonly number[];
 	readonly seed: number;
-	/** Differs between rooms that are asked for in different ways, so that they don't all have the same books. */
+	/** Differs between levels, and between rooms that are asked for in different ways: see `choice`. */
 	readonly variety: number;
 	/** True when lamps are lit. */
 	readonly dark: boolean;
@@ -60,6 +62,9 @@ export interface Site {
 /** What houses are told: at night their windows are lit. */
 export const lit = ({ dark }: Site) => ({ lit: dark });
 
+/** What windows are told: the hour, and what lies outside. */
+export const seenFrom = ({ time, variety }: Site) => ({ time, view: variety });
+
 type Part = (site: Site) => Markup;
 
 interface Look {
@@ -69,6 +74,8 @@ interface Look {
 	time?: Time;
 	/** A room keeps more of its colours at night, since its lamps are lit. */
 	indoors?: boolean;
+	/** Where lamps of its own hang, counted from the middle; in other rooms that differs from level to level. */
+	lamps?: readonly number[];
 	/** No sun falls into it: it lies inside a house, or has light of its own. */
 	sunless?: boolean;
 }
@@ -85,11 +92,13 @@ export function place<T extends string>(
 ): (options?: PlaceOptions<T>) => Picture {
 	return (options = {}) => {
 		const { width = WIDTH, time = look.time ?? "day", seed = 1, only, without = [], once = [] } = options;
+		const its = home();
 		return picture(name, width, HEIGHT, () => {
 			// Without a number of its own, by all that is asked for.
-			const variety =
+			const asked =
 				options.seed ??
 				[...JSON.stringify(options)].reduce((sum, letter, i) => sum + letter.charCodeAt(0) * (i + 1), 0);
+			const variety = asked + its.level * 977;
 			const walls = [look.wall].flat();
 			const site: Site = {
 				width,
@@ -99,7 +108,8 @@ export function place<T extends string>(
 				lowSky: options.lowSky ?? 0,
 				ownLamp: options.ownLamp ?? false,
 				ownSun: options.ownSun ?? false,
-				wall: options.wall ?? walls[variety % walls.length] ?? "",
+				lamps: look.lamps,
+				wall: options.wall ?? choice(variety, 1, [walls[0] ?? "", ...walls.slice(1)]),
 				floor: options.floor ?? look.floor,
 				sky: SKY[time],
 				dark: time === "night",
@@ -110,16 +120,15 @@ export function place<T extends string>(
 			const shown = (Object.keys(things) as T[]).filter(
 				(thing) => (!only || only.includes(thing)) && !without.includes(thing),
 			);
-			// As many on either side: a scene opens in the middle, where no seam may be.
-			const beside = Math.max(0, Math.ceil((width / WIDTH - 1.4) / 2));
 			let body = ground(site);
-			for (let section = -beside; section <= beside; section++) {
+			for (const section of screensOf(width)) {
 				const here = shown.filter((thing) => section === 0 || !once.includes(thing));
 				const part = here.map((thing) => things[thing](site)).join("");
 				const x = section * WIDTH + (width - WIDTH) / 2;
 				body += x === 0 ? part : at(x, 0, part);
 			}
 			const whole = withoutRepeated(site.indoors ? body + roomAir(site) : body);
+			if (look.indoors && time === "night") return byLamplight(whole);
 			return atTime(time, whole, look.indoors ? 0.5 : 1);
 		});
 	};

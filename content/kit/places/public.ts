@@ -42,22 +42,28 @@ import {
 	wallClock,
 	windowFrame,
 } from "../things";
-import { ceilingLamps, floorLight, hungTo, shade, sunbeams } from "./air";
+import { floorLight, hungTo, shade, sunbeams } from "./air";
+import { ceilingLamps } from "./ceiling";
 import { boughs } from "./foliage";
-import { ledge, pennants, pipes, timbers, transoms, upstairs } from "./overhead";
-import { FLOOR, FOOT, HEIGHT, indoors, place, type Site, UP } from "./place";
+import { upstairs } from "./overhead";
+import { FLOOR, FOOT, HEIGHT, indoors, place, type Site, seenFrom, UP } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
 import { land } from "./terrain";
+import { upper } from "./upper";
 
 export const classroom = indoors(
 	"classroom",
-	{ wall: "#fdeccb", floor: "#d8a274" },
-	(s) => wall(s, "panels", "#b98257") + pennants(s) + floor(s) + ceilingLamps(s),
+	{ wall: ["#fdeccb", "#d9ecdf", "#dbe8f5"], floor: "#d8a274" },
+	(s) =>
+		wall(s, ["panels", "planks"], "#b98257") +
+		upper(s, "pennants", "transoms", "pictures", "border") +
+		floor(s) +
+		ceilingLamps(s),
 	{
 		board: () => mount(blackboard({ width: 440, height: 270 }), 470, 510),
 		clock: () => mount(wallClock({ size: 84 }), 760, 420, 42),
-		window: (s) => mount(windowFrame({ time: s.time, width: 130, height: 260 }), 160, 510),
+		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 130, height: 260 }), 160, 510),
 		desk: () =>
 			stand(desk({ width: 260, height: 190 }), 650, FOOT) +
 			box(560, 806, 70, 16, "#f28b74", 3) +
@@ -93,10 +99,14 @@ export const schoolYard = place(
 
 export const hospital = indoors(
 	"hospital",
-	{ wall: "#d9f0ea", floor: "#c3d8d6" },
-	(s) => wall(s, "panels", "#8fc0b4") + transoms(s) + floor(s, "slabs") + ceilingLamps(s),
+	{ wall: ["#d9f0ea", "#dbe9f6", "#f3ead6"], floor: "#c3d8d6" },
+	(s) =>
+		wall(s, ["panels", "tiles"], "#8fc0b4") +
+		upper(s, "transoms", "border", "portholes", "pipes") +
+		floor(s, "slabs") +
+		ceilingLamps(s),
 	{
-		window: (s) => mount(windowFrame({ time: s.time, width: 240 }), 330, 500),
+		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 240 }), 330, 500),
 		cross: () =>
 			box(620, 400, 110, 110, "#ffffff", 22) +
 			box(662, 418, 26, 74, "#ff6d5e", 5) +
@@ -118,11 +128,15 @@ export const hospital = indoors(
 
 export const office = indoors(
 	"office",
-	{ wall: "#e3e8ea", floor: "#a9b6bf" },
-	(s) => wall(s, "plain", "#7d8c98") + pipes(s) + floor(s, "checks") + ceilingLamps(s),
+	{ wall: ["#e3e8ea", "#e9e3d3", "#d3e4e4"], floor: "#a9b6bf" },
+	(s) =>
+		wall(s, ["plain", "bricks", "panels"], "#7d8c98") +
+		upper(s, "pipes", "transoms", "boxes", "vines") +
+		floor(s, "checks") +
+		ceilingLamps(s),
 	{
 		windows: (s) =>
-			mount(windowFrame({ time: s.time, width: 420, height: 300 }), 330, 510) +
+			mount(windowFrame({ ...seenFrom(s), width: 420, height: 300 }), 330, 510) +
 			boxes(s.dark ? "#1F2C5C" : "#9fc3d6", [
 				[150, 520, 50, 114],
 				[210, 480, 60, 154],
@@ -147,7 +161,7 @@ export const shop = indoors(
 	{ wall: "#fff0cf", floor: "#e6d3ba" },
 	(s) =>
 		wall(s, "plain", "#f2a65a") +
-		ledge(s, "boxes", "jars") +
+		upper(s, "stock", "bulbs", "pipes", "hooks") +
 		box(0, 330, s.width, 60, "#ff8f5e") +
 		boxes(
 			"#fff3e0",
@@ -166,8 +180,11 @@ export const shop = indoors(
 /** The till of a shop, a bank or a counter where people are served. */
 export const checkout = indoors(
 	"checkout",
-	{ wall: "#ffe7bf", floor: "#dcc3a4" },
-	(s) => wall(s, "stripes") + ledge(s, "jars", "boxes") + floor(s, "checks"),
+	{ wall: ["#ffe7bf", "#d9ecdf", "#f9d9cd"], floor: "#dcc3a4" },
+	(s) =>
+		wall(s, ["stripes", "planks", "bricks"]) +
+		upper(s, "stock", "bulbs", "vines", "valance") +
+		floor(s, "checks"),
 	{
 		shelf: (s) => mount(shelf({ goods: "jars", width: 620, height: 300, rows: 2, seed: s.seed }), 450, 560),
 		sign: () => mount(signboard({ style: "wall", width: 360, height: 90 }), 450, 360),
@@ -181,11 +198,12 @@ export const checkout = indoors(
 
 export const restaurant = indoors(
 	"restaurant",
-	{ wall: "#f9d3a8", floor: "#b97d55" },
-	(s) => wall(s, "panels", "#9b4a34") + timbers(s) + floor(s),
+	{ wall: ["#f9d3a8", "#f3dcc0", "#f6cdb8"], floor: "#b97d55", lamps: [-310, 0, 310] },
+	(s) =>
+		wall(s, ["panels", "stripes", "bricks"], "#9b4a34") + upper(s, "timbers", "gallery", "plates") + floor(s),
 	{
 		lanterns: () => [140, 450, 760].map((x) => hungTo(x, 320, 4) + hang(lantern(), x, 400)).join(""),
-		window: (s) => mount(windowFrame({ style: "lattice", time: s.time, width: 260 }), 300, 600),
+		window: (s) => mount(windowFrame({ style: "lattice", ...seenFrom(s), width: 260 }), 300, 600),
 		picture: () => mount(painting({ motif: "hills", width: 210, height: 170 }), 640, 590),
 		tables: () =>
 			// The second table is the first once more.
@@ -200,8 +218,8 @@ export const restaurant = indoors(
 
 export const cafe = indoors(
 	"cafe",
-	{ wall: "#d8e6cf", floor: "#c08f68" },
-	(s) => wall(s, "planks") + timbers(s) + floor(s),
+	{ wall: ["#d8e6cf", "#f5dfc5", "#d3e5e6"], floor: "#c08f68", lamps: [-220, 0, 220] },
+	(s) => wall(s, ["planks", "bricks"]) + upper(s, "timbers", "vines", "bulbs", "jars") + floor(s),
 	{
 		lamps: (s) =>
 			[230, 450, 670]
@@ -276,7 +294,11 @@ export const carriage = indoors(
 		windows: (s) =>
 			[150, 750]
 				.map((x) =>
-					mount(windowFrame({ time: s.time, width: 220, height: 240, frame: "#c5ced8", sun: false }), x, 560),
+					mount(
+						windowFrame({ ...seenFrom(s), width: 220, height: 240, frame: "#c5ced8", sun: false }),
+						x,
+						560,
+					),
 				)
 				.join(""),
 		door: () =>
@@ -308,7 +330,11 @@ export const carriage = indoors(
 export const policeStation = indoors(
 	"policeStation",
 	{ wall: "#d3e0f0", floor: "#b0b6c2" },
-	(s) => wall(s, "panels", "#4f6fa8") + transoms(s) + floor(s, "checks") + ceilingLamps(s),
+	(s) =>
+		wall(s, ["panels", "plain"], "#4f6fa8") +
+		upper(s, "transoms", "pipes", "boxes") +
+		floor(s, "checks") +
+		ceilingLamps(s),
 	{
 		badge: () =>
 			shape("M450 356q50 34 96 30q6 130 -96 180q-102 -50 -96 -180q46 4 96 -30z", "#f2b94a") +
@@ -333,12 +359,20 @@ export const policeStation = indoors(
 export const waitingHall = indoors(
 	"waitingHall",
 	{ wall: "#e5ecef", floor: "#c9cfd6" },
-	(s) => wall(s, "plain", "#7fa0b8") + transoms(s) + floor(s, "checks") + ceilingLamps(s),
+	(s) =>
+		wall(s, "plain", "#7fa0b8") +
+		upper(s, "transoms", "gallery", "pipes") +
+		floor(s, "checks") +
+		ceilingLamps(s),
 	{
 		windows: (s: Site) =>
 			[170, 450, 730]
 				.map((x) =>
-					mount(windowFrame({ time: s.time, width: 270, height: 360, frame: "#9fb4c2", sun: false }), x, 590),
+					mount(
+						windowFrame({ ...seenFrom(s), width: 270, height: 360, frame: "#9fb4c2", sun: false }),
+						x,
+						590,
+					),
 				)
 				.join(""),
 		board: () =>

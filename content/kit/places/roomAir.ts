@@ -1,6 +1,6 @@
-import { across, centred, glowOn } from "../gradients";
-import { GLOW } from "../light";
+import { across, centred } from "../gradients";
 import { box, light, type Markup, mix, shaded, times } from "../shapes";
+import { lampsOf } from "./ceiling";
 import type { Site } from "./place";
 import { FLOOR, HEIGHT, UP, WIDTH } from "./sizes";
 
@@ -41,15 +41,29 @@ const beam = (x: number, wide: number, color: string, strength: number): Markup 
 		(fill) => `<g transform="translate(${x} 0) skewX(22)">${box(0, UP, wide, HEIGHT - UP, fill)}</g>`,
 	);
 
+/** What a lamp lights at night: gold beside it, then rose, so that it never turns grey on the blue wall. */
+function lamplight(site: Site): Markup {
+	const [lamp] = lampsOf(site);
+	return centred(
+		site.width / 2 + (lamp?.[0] ?? 0),
+		250,
+		760,
+		[
+			[0, "#FFCB6E", 0.96],
+			[0.1, "#FFAE56", 0.8],
+			[0.28, "#F58A52", 0.56],
+			[0.52, "#C9607F", 0.3],
+			[0.78, "#7E4AA6", 0.14],
+			[1, "#5A3CA8", 0],
+		],
+		(fill) => box(0, UP, site.width, HEIGHT - UP, fill),
+	);
+}
+
 /** The air of a room: with sunbeams, or the light of lamps at night. */
 export function roomAir(site: Site): Markup {
 	const { width, wall } = site;
-	if (site.dark)
-		return (
-			haze(site) +
-			glowOn(width / 2, 480, 660, GLOW, 0.24, (fill) => box(0, UP, width, HEIGHT - UP, fill)) +
-			corners(site)
-		);
+	if (site.dark) return haze(site) + lamplight(site) + corners(site);
 	if (!site.sunlit) return haze(site) + corners(site);
 	const sun = mix(SUN, light(wall, 0.7), 0.4);
 	// On a dark wall the same light would look like fog.

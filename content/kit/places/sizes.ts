@@ -7,3 +7,8 @@ export const UP = -320;
 export const FLOOR = 980;
 /** Where furniture along the wall stands. */
 export const FOOT = FLOOR + 42;
+/** The screens that a place spans, counted from the one in its middle, where a scene opens: no seam may be there. */
+export const screensOf = (width: number): number[] => {
+	const beside = Math.max(0, Math.ceil((width / WIDTH - 1.4) / 2));
+	return Array.from({ length: beside * 2 + 1 }, (_, i) => i - beside);
+};

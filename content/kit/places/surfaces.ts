@@ -1,6 +1,8 @@
 import { aslant } from "../gradients";
 import { box, boxes, dark, light, line, type Markup, mix, shaded, shape } from "../shapes";
-import { ceiling, floorLight, sunbeams, wallShade, windowLight } from "./air";
+import { choice } from "../variety";
+import { floorLight, sunbeams, wallShade, windowLight } from "./air";
+import { ceiling } from "./ceiling";
 import { FLOOR, HEIGHT, type Site } from "./place";
 
 const steps = (from: number, to: number, step: number) =>
@@ -34,8 +36,12 @@ function mouldings({ width, wall: color }: Site): Markup {
 	return `<path d="${d}" transform="translate(3 3)" fill="none" stroke="${light(color, 0.5)}" stroke-width="8"/><path d="${d}" fill="none" stroke="${dark(color, 0.12)}" stroke-width="5"/>`;
 }
 
-/** A wall from the top of the picture down to the floor, with its skirting. */
-export function wall(site: Site, style: WallStyle = "stripes", skirting = dark(site.floor, 0.35)): Markup {
+/** A wall from the top of the picture down to the floor, with its skirting. Of several styles a place gets one. */
+export function wall(
+	site: Site,
+	style: WallStyle | readonly [WallStyle, ...WallStyle[]],
+	skirting = dark(site.floor, 0.35),
+): Markup {
 	const { width, wall: color } = site;
 	const base = site.indoors
 		? aslant(
@@ -84,7 +90,7 @@ export function wall(site: Site, style: WallStyle = "stripes", skirting = dark(s
 		},
 		diamonds: () =>
 			shape(
-				steps(-30, FLOOR - 60, 150)
+				steps(site.indoors ? 190 : -30, site.indoors ? 740 : FLOOR - 60, 150)
 					.map((y) =>
 						steps(15, width, 130)
 							.map((x) => `M${x} ${y}l26 40l-26 40l-26 -40z`)
@@ -97,9 +103,10 @@ export function wall(site: Site, style: WallStyle = "stripes", skirting = dark(s
 		bricks: () =>
 			boxes(
 				deep,
-				steps(0, FLOOR, 46).flatMap((y, r) =>
+				steps(site.indoors ? 184 : 0, FLOOR, 46).flatMap((y, r) =>
 					steps(r % 2 ? -60 : 0, width, 120)
-						.filter((_, i) => (i + r * 2) % 5 < 3)
+						// In a room most of them are under the plaster.
+						.filter((_, i) => (i + r * 2) % 5 < (site.indoors ? 1 + (r % 2) : 3))
 						.map((x) => [x + 3, y + 3, 114, 40] as const),
 				),
 			),
@@ -115,7 +122,7 @@ export function wall(site: Site, style: WallStyle = "stripes", skirting = dark(s
 	};
 	return (
 		base +
-		patterns[style]() +
+		patterns[typeof style === "string" ? style : choice(site.variety, 9, style)]() +
 		wallShade(site) +
 		(site.indoors ? windowLight(site) + ceiling(site) : sunbeams(site)) +
 		(site.indoors

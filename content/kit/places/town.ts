@@ -317,7 +317,7 @@ export const facade = place(
 					),
 				);
 			const shutters = mix(s.wall, "#5f9f98", 0.62);
-			const pane = windowFrame({ width: 130, height: 140, time: s.time, sun: false });
+			const pane = windowFrame({ width: 130, height: 140, time: s.time, sun: false, view: "hills" });
 			return (
 				each(dark(s.wall, 0.2), [-70, 80, 146, 9], [-60, -60, 140, 140]) +
 				each(shutters, [-102, -66, 32, 132], [70, -66, 32, 132]) +

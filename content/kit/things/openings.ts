@@ -17,6 +17,7 @@ import {
 	shape,
 	times,
 } from "../shapes";
+import { choice, home } from "../variety";
 
 interface Size {
 	width?: number;
@@ -105,8 +106,12 @@ export function door(options: Size & { color?: string; style?: DoorStyle; open?:
 	});
 }
 
-/** The sky as a window shows it, over two rows of hills. */
-function outside(width: number, height: number, time: Time, sun: boolean): Markup {
+/** What lies outside a window, below the sky. */
+const VIEWS = ["hills", "town", "sea", "trees", "hills", "town"] as const;
+type View = (typeof VIEWS)[number];
+
+/** The sky as a window shows it, over hills, roofs, trees or the sea. */
+function outside(width: number, height: number, time: Time, sun: boolean, view: View): Markup {
 	const sky = SKY[time];
 	const hill = { day: "#A5DB8A", dusk: "#D98A5C", night: "#2F4A6B" }[time];
 	const of = (side: number, share: number) => Math.round(side * share);
@@ -115,6 +120,55 @@ function outside(width: number, height: number, time: Time, sun: boolean): Marku
 	const cloud = `M${x} ${y}a${of(size, 0.07)} ${of(size, 0.07)} 0 0 1 ${of(size, 0.08)} ${-of(size, 0.08)}a${of(size, 0.1)} ${of(size, 0.1)} 0 0 1 ${of(size, 0.19)} 0a${of(size, 0.06)} ${of(size, 0.06)} 0 0 1 ${of(size, 0.09)} ${of(size, 0.08)}z`;
 	const hills = (at: number, top: number, wide: number, color: string) =>
 		oval(of(width, at), of(height, top), of(width, wide), of(height, 0.3), color);
+	const far = mix(hill, sky.low, 0.5).toUpperCase();
+	const [walls, roofs] = {
+		day: ["#F2D2AE", "#D98A6C"],
+		dusk: ["#C97A62", "#9A5060"],
+		night: ["#34427C", "#27315F"],
+	}[time] as [string, string];
+	const below = {
+		hills: () => hills(0.75, 1, 0.6, far) + hills(0.2, 1.06, 0.6, hill),
+		sea: () =>
+			box(
+				0,
+				of(height, 0.72),
+				width,
+				of(height, 0.28) + 1,
+				{ day: "#5DB7DC", dusk: "#C9788A", night: "#2B4A86" }[time],
+			) + hills(0.05, 1.12, 0.5, { day: "#F3DDA4", dusk: "#D99A6C", night: "#4A5480" }[time]),
+		trees: () =>
+			hills(0.5, 1.08, 0.8, far) +
+			[0.06, 0.3, 0.92]
+				.map((at, i) => disc(of(width, at), of(height, 0.86 - i * 0.04), of(size, 0.2), hill))
+				.join(""),
+		town: () => {
+			// The left edge, the width and the eaves of each house.
+			const houses = (
+				[
+					[0, 0.3, 0.72],
+					[0.3, 0.2, 0.64],
+					[0.5, 0.28, 0.78],
+					[0.78, 0.22, 0.68],
+				] as const
+			).map(([at, wide, top]) => [of(width, at), of(width, wide), of(height, top)] as const);
+			const [ridge, pane] = [of(height, 0.1), of(width, 0.07)];
+			return (
+				shape(houses.map(([x, wide, top]) => `M${x} ${top}h${wide}V${height}h${-wide}z`).join(""), walls) +
+				shape(
+					houses
+						.map(([x, wide, top]) => `M${x - 3} ${top}l${wide / 2 + 3} ${-ridge}l${wide / 2 + 3} ${ridge}z`)
+						.join(""),
+					roofs,
+				) +
+				shape(
+					houses
+						.map(([x, wide, top]) => `M${x + wide / 2 - pane / 2} ${top + 8}h${pane}v${pane}h${-pane}z`)
+						.join(""),
+					time === "day" ? "#8FB8CC" : "#FFD978",
+				)
+			);
+		},
+	};
 	return (
 		fading(
 			[
@@ -132,8 +186,7 @@ function outside(width: number, height: number, time: Time, sun: boolean): Marku
 					disc(of(width, (i * 0.37 + 0.1) % 1), of(height, (i * 0.23 + 0.12) % 0.6), 3, "#FFFFFF"),
 				)
 			: faint(0.9, shape(cloud, sky.cloud))) +
-		hills(0.75, 1, 0.6, mix(hill, sky.low, 0.5).toUpperCase()) +
-		hills(0.2, 1.06, 0.6, hill)
+		below[view]()
 	);
 }
 
@@ -167,29 +220,35 @@ export function windowFrame(
 		snow?: boolean;
 		/** False for one of several in a row: each would have a sun or a moon of its own. */
 		sun?: boolean;
+		/** What lies outside. Windows of the same number show the same; as a rule it follows from the level. */
+		view?: View | number;
 	} = {},
 ): Picture {
 	const { width = 256, height = 286, time = "day", style = "plain", lit = false, snow = false } = options;
-	const { sun = true } = options;
+	const { sun = true, view } = options;
+	const its = typeof view === "number" ? { level: view } : home();
+	const beyond = () => (typeof view === "string" ? view : choice(its.level, 11, VIEWS));
 	const frame = options.frame ?? (style === "lattice" ? "#a8583a" : "#ffffff");
 	return picture("window", width, height, () => {
-		const sky = snow ? snowfall(width - 24, height - 34) : outside(width - 24, height - 34, time, sun);
-		const view = lit ? box(0, 0, width, height, GLOW) : sky;
+		const sky = snow
+			? snowfall(width - 24, height - 34)
+			: outside(width - 24, height - 34, time, sun, beyond());
+		const seen = lit ? box(0, 0, width, height, GLOW) : sky;
 		const w = width - 24;
 		const h = height - 34;
 		if (style === "round") {
 			const r = Math.min(width, height) / 2;
 			const ring = `M${width / 2} ${height / 2 - r}a${r} ${r} 0 1 0 .1 0zm0 16a${r - 16} ${r - 16} 0 1 1 -.1 0z`;
 			const hole = `<mask id="eye${r}"><circle cx="${width / 2}" cy="${height / 2}" r="${r - 8}" fill="#FFFFFF"/></mask>`;
-			return `${hole}<g mask="url(#eye${r})">${cutTo(12, 12, w, height - 24, lit ? view : outside(w, height - 24, time, sun))}</g>${shape(ring, frame)}`;
+			return `${hole}<g mask="url(#eye${r})">${cutTo(12, 12, w, height - 24, lit ? seen : outside(w, height - 24, time, sun, beyond()))}</g>${shape(ring, frame)}`;
 		}
-		const pane = cutTo(12, 12, w, h, view + (lit ? "" : glass(w, h, time)));
+		const pane = cutTo(12, 12, w, h, seen + (lit ? "" : glass(w, h, time)));
 		const bars: Markup =
 			style === "lattice"
 				? times(3, (i) => box(12 + (w * (i + 1)) / 4 - 4, 12, 8, h, frame)) +
 					times(3, (i) => box(12, 12 + (h * (i + 1)) / 4 - 4, w, 8, frame)) +
 					box(12 + w / 4, 12 + h / 4, w / 2, h / 2, frame) +
-					cutTo(20 + w / 4, 20 + h / 4, w / 2 - 16, h / 2 - 16, at(-8 - w / 4, -8 - h / 4, view))
+					cutTo(20 + w / 4, 20 + h / 4, w / 2 - 16, h / 2 - 16, at(-8 - w / 4, -8 - h / 4, seen))
 				: style === "barred"
 					? times(5, (i) => box(12 + (w * (i + 0.5)) / 5 - 6, 12, 12, h, "#6d7688", 5))
 					: box(width / 2 - 5, 12, 10, h, frame);

@@ -1,0 +1,142 @@
+import { across, fading } from "../gradients";
+import { at, box, boxes, dark, light, line, type Markup, mix, oval, shaded, shape, times } from "../shapes";
+import { choice } from "../variety";
+import { CEILING, shade } from "./air";
+import type { Site } from "./place";
+import { screensOf, UP, WIDTH } from "./sizes";
+
+// What hangs from a ceiling, and what it is made of. Ordinary screens begin below it.
+
+/** Where small lamps hang, counted from the middle of each screen, and how large they are. */
+const LAMPS: readonly [Lamps, ...Lamps[]] = [
+	[[-225, 0.62]],
+	[[225, 0.62]],
+	[
+		[-250, 0.5],
+		[250, 0.5],
+	],
+	[
+		[150, 0.46],
+		[262, 0.58],
+	],
+	[],
+	[
+		[-262, 0.56],
+		[-140, 0.46],
+	],
+	[],
+];
+
+type Lamps = readonly (readonly [x: number, size: number])[];
+
+/** The lamps of a room: at night there is always one. */
+export function lampsOf({ ownLamp, lamps, variety, dark: night }: Site): Lamps {
+	if (lamps) return lamps.map((x) => [x, 1]);
+	if (ownLamp) return [];
+	const some = choice(variety, 3, LAMPS);
+	return some.length || !night ? some : LAMPS[variety % 2 ? 1 : 0]!;
+}
+
+/** The shades of such lamps, below their cord: a bell, a saucer, a ball of paper, a box of cloth. */
+const SHADES = [
+	"M-20 176h40q66 22 74 90h-188q8 -68 74 -90z",
+	"M-18 190h36q10 26 92 76h-220q82 -50 92 -76z",
+	"M-24 172h48q46 18 46 56q0 36 -40 50h-60q-40 -14 -40 -50q0 -38 46 -56z",
+	"M-66 182h132l18 84h-168z",
+] as const;
+
+/** What such shades are made of. */
+const CLOTH = ["#e58a5c", "#6fa89a", "#e6b450", "#7d93b8", "#c9748a"] as const;
+
+/** Lamps that hang above what ordinary screens show. */
+export function ceilingLamps(site: Site): Markup {
+	const lit = site.time !== "day";
+	const plain = mix(choice(site.variety, 4, CLOTH), site.wall, lit ? 0.1 : 0.3);
+	// Light shines through it.
+	const tint = (color: string) => (lit ? mix(color, "#ffb45e", 0.45).toUpperCase() : color);
+	const lamp =
+		oval(0, 266, 34, 20, lit ? "#FFF3C0" : "#fffaf0") +
+		across(
+			[
+				[0, tint(light(plain, 0.3))],
+				[0.4, tint(plain)],
+				[1, tint(dark(plain, 0.22))],
+			],
+			(fill) => shape(choice(site.variety, 5, SHADES), fill),
+		) +
+		box(-24, 170, 48, 12, dark(plain, 0.3), 5);
+	const hung = lampsOf(site);
+	return screensOf(site.width)
+		.flatMap((screen) =>
+			hung.map(([from, size]) => {
+				const [x, y] = [site.width / 2 + screen * WIDTH + from, 205 - 286 * size];
+				const cord = line(`M${x} ${UP}V${Math.round(y + 176 * size)}`, dark(site.wall, 0.45), 5);
+				return cord + at(x, y, lamp, size);
+			}),
+		)
+		.join("");
+}
+
+/** Beams that run towards the eye. */
+function beams({ width, wall }: Site): Markup {
+	const count = Math.ceil(width / 180);
+	return shape(
+		times(count + 1, (i) => {
+			const far = (i - count / 2) * 180;
+			return `M${Math.round(width / 2 + far * 2.567) - 45} ${UP}h90L${width / 2 + far + 17} ${CEILING}h-34z`;
+		}),
+		mix(wall, shaded(wall), 0.5),
+	);
+}
+
+/** Boards from wall to wall. */
+const boards = ({ width, wall }: Site): Markup =>
+	boxes(
+		mix(wall, shaded(wall), 0.6),
+		[118, 78, 28, -36, -118, -220].map((y, i) => [0, y, width, 4 + i]),
+	);
+
+/** A window to the sky, aslant above everybody. */
+function skylight({ width, wall, sky, variety, dark: night }: Site): Markup {
+	const x = width / 2 + choice(variety, 6, [-230, 190]);
+	const frame = light(wall, 0.75);
+	return (
+		shape(`M${x - 150} ${UP}h330L${x + 128} 128h-236z`, frame) +
+		fading(
+			[
+				[0, sky.top],
+				[1, sky.low],
+			],
+			(fill) => shape(`M${x - 132} ${UP}h294L${x + 108} 112h-198z`, fill),
+		) +
+		(night
+			? [-60, 10, 74].map((far, i) => oval(x + far, 30 + ((i * 37) % 60), 4, 4, "#FFFFFF")).join("")
+			: shape(`M${x - 80} 112l30 -180h44l-30 180zM${x - 16} 112l30 -180h16l-30 180z`, light(sky.low, 0.6))) +
+		line(`M${x + 14} ${UP}V112M${x - 112} 0H${x + 132}`, frame, 12)
+	);
+}
+
+/** The ceiling of a room, and the moulding where it ends. */
+export function ceiling(site: Site): Markup {
+	const { width, wall, variety } = site;
+	const pale = light(wall, 0.55);
+	const kinds = lampsOf(site).length
+		? ([beams, boards, () => ""] as const)
+		: ([boards, skylight, skylight] as const);
+	const edge = choice(variety, 8, [pale, pale, mix(wall, light(site.floor, 0.2), 0.6)]);
+	return (
+		fading(
+			[
+				[0.6, mix(wall, shaded(wall), 0.5)],
+				[1, mix(pale, wall, 0.6)],
+			],
+			(fill) => box(0, UP, width, CEILING - UP, fill),
+		) +
+		choice(variety, 7, kinds)(site) +
+		shade(width, "#4a2412", CEILING + 26, 40, [0, 0.2], [1, 0]) +
+		box(0, CEILING - 6, width, 32, dark(edge, 0.05)) +
+		box(0, CEILING - 6, width, 9, edge) +
+		box(0, CEILING + 10, width, 4, dark(edge, 0.14)) +
+		box(0, CEILING + 20, width, 6, dark(edge, 0.18))
+	);
+}

@@ -1,0 +1,30 @@
+import { randomFrom } from "./shapes";
+
+// Rooms and windows differ from level to level without a word from their scenes.
+
+/** The level that a picture belongs to. Its number is known once the level is put together, before anything is drawn. */
+export interface Home {
+	level: number;
+}
+
+let homeless: Home[] = [];
+
+/** For a picture that is made now: the level that is put together next. */
+export function home(): Home {
+	const one = { level: 0 };
+	homeless.push(one);
+	return one;
+}
+
+/** Tells all pictures that have been made for a level which one it is. */
+export function moveIn(level: number): void {
+	for (const one of homeless) one.level = level;
+	homeless = [];
+}
+
+/** One of a list, the same whenever the same place is drawn. What is chosen `about` other things is chosen by itself. */
+export function choice<L extends readonly unknown[]>(variety: number, about: number, list: L): L[number] {
+	const random = randomFrom((variety * 131 + about * 7919) % 1_048_573);
+	random();
+	return list[Math.floor(random() * list.length)];
+}
