@@ -100,16 +100,21 @@ export function wall(
 				light(color, 0.22),
 			) + (site.indoors ? dado(site) : ""),
 		panels: () => mouldings(site) + dado(site, 690),
-		bricks: () =>
-			boxes(
+		bricks: () => {
+			if (site.indoors) {
+				// Most of them are under the plaster.
+				const rows = steps(207, FLOOR - 30, 46).map((y, r) => `M${((r * 5) % 7) * -60 - 57} ${y}H${width}`);
+				return `<path d="${rows.join("")}" stroke="${deep}" stroke-width="40" stroke-dasharray="114 246 114 6 114 366"/>`;
+			}
+			return boxes(
 				deep,
-				steps(site.indoors ? 184 : 0, FLOOR, 46).flatMap((y, r) =>
+				steps(0, FLOOR, 46).flatMap((y, r) =>
 					steps(r % 2 ? -60 : 0, width, 120)
-						// In a room most of them are under the plaster.
-						.filter((_, i) => (i + r * 2) % 5 < (site.indoors ? 1 + (r % 2) : 3))
+						.filter((_, i) => (i + r * 2) % 5 < 3)
 						.map((x) => [x + 3, y + 3, 114, 40] as const),
 				),
-			),
+			);
+		},
 		planks: () =>
 			boxes(
 				deep,
