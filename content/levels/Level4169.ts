@@ -1,4 +1,4 @@
-import { Level4169, REFUSES, WOMEN } from "../../game/subLevelCode4/Level4169";
+import { FOR_ANYBODY, Level4169, lineAbout, REFUSES, WOMEN } from "../../game/subLevelCode4/Level4169";
 import {
 	breathe,
 	cheer,
@@ -8,6 +8,7 @@ import {
 	hug,
 	type Look,
 	laugh,
+	type Motions,
 	shake,
 	shiver,
 	shock,
@@ -95,6 +96,21 @@ const fog = picture("sauna fog", 750, 640, () =>
 		return disc((i % 5) * 190 - (row % 2) * 95 + 40, 130 + row * 125, 118 + (i % 3) * 6, "#ffffff");
 	}),
 );
+/** She wears it to the end. */
+const emptied = picture("emptied bucket", 130, 190, () =>
+	at(65, 125, hang(icon("bucket", 130), 0, 0), 1, 180),
+);
+/** What each of them says who is given such a thing. */
+const SAID: Readonly<Record<string, string>> = {
+	shu: "扇风！……扇的是热风。再扇！",
+	watermelon: "西瓜！……已经是热西瓜汤了。",
+	wind: "凉快！我的毛巾，别跑！",
+	bingxiang: "冰块！别抢，一人抱一分钟！",
+	jiandao: "剪短点！……哎，也太短了。真凉快！",
+	iceCream: "雪糕！一口……没了，是化了。",
+	waterPistol: "滋——！都别动，排好队！",
+	shui: "哗——！谁让你真浇的！",
+};
 const FRIDGE = { width: 186, height: 404 };
 
 export default level(Level4169, () => ({
@@ -108,51 +124,58 @@ export default level(Level4169, () => ({
 	},
 	...itemScene(Level4169, {
 		place: room({ wall: "#c98f55", floor: "#a8703f", only: [] }),
-		things: (acts) => [
-			thermometer("weinduji", 11, { falls: true }).at(110, 190),
-			improves(
-				"chuang_1",
-				windowFrame({ width: 190, height: 180, time: "night", lit: true }),
-				picture(
-					"open window",
-					190,
-					180,
-					() => hang(windowFrame({ width: 190, height: 180, time: "night" }), 95, 90) + snow(190, 170),
+		things: (acts) => {
+			const uses: Motions = Object.assign({}, ...WOMEN.map((who) => acts(who)));
+			return [
+				thermometer("weinduji", 11, { falls: true }).at(110, 190),
+				improves(
+					"chuang_1",
+					windowFrame({ width: 190, height: 180, time: "night", lit: true }),
+					picture(
+						"open window",
+						190,
+						180,
+						() => hang(windowFrame({ width: 190, height: 180, time: "night" }), 95, 90) + snow(190, 170),
+					),
+				).at(-90, 345),
+				moving("3kongtiao", fridge(FRIDGE), {
+					...acts("3kongtiao"),
+				})
+					.at(125, -130)
+					.scaled(0.7),
+				moving("men", door(DOOR), {
+					idle2: still({ shows: outside }),
+					idle3: shake({ length: 0.5, shows: glowing }),
+				}).at(286, -130),
+				thing("bench", bench).at(-165, -135),
+				moving("lu_zi", stoneStove, { idle3: shake({ shows: steam }) })
+					.at(268, -345)
+					.scaled(1.45),
+				GUESTS.map(([head, top, x, y], i) =>
+					person(
+						WOMEN[i],
+						head,
+						{ clothes: "towel", top, build: head === "girl" ? "small" : "plain" },
+						{
+							...uses,
+							idle: sweat(),
+							cheers: cheer(),
+							freezes: shiver({ face: "freezing" }),
+							rests: breathe(),
+							burnt: shock(),
+						},
+						{
+							bald: { head: "man-bald" },
+							bathes: { clothes: "swimsuit", top: "red" },
+							drenched: { hat: emptied },
+						},
+					)
+						.at(x, y)
+						.scaled(head === "girl" ? 0.88 : 0.66),
 				),
-			).at(-90, 345),
-			moving("3kongtiao", fridge(FRIDGE), {
-				...acts("3kongtiao"),
-			})
-				.at(125, -130)
-				.scaled(0.7),
-			moving("men", door(DOOR), {
-				idle2: still({ shows: outside }),
-				idle3: shake({ length: 0.5, shows: glowing }),
-			}).at(286, -130),
-			thing("bench", bench).at(-165, -135),
-			moving("lu_zi", stoneStove, { idle3: shake({ shows: steam }) })
-				.at(268, -345)
-				.scaled(1.45),
-			GUESTS.map(([head, top, x, y], i) =>
-				person(
-					WOMEN[i],
-					head,
-					{ clothes: "towel", top, build: head === "girl" ? "small" : "plain" },
-					{
-						...acts(WOMEN[i]),
-						idle: sweat(),
-						cheers: cheer(),
-						freezes: shiver(),
-						rests: breathe(),
-						burnt: shock(),
-					},
-					{ bald: { head: "man-bald" }, bathes: { clothes: "swimsuit", top: "red" } },
-				)
-					.at(x, y)
-					.scaled(head === "girl" ? 0.88 : 0.66),
-			),
-			thing("steam", fog).at(0, -40).faded(205).hidden(),
-		],
+				thing("steam", fog).at(0, -40).faded(205).hidden(),
+			];
+		},
 		tray: { columns: 8, cell: 84 },
 		speaker: "nv1",
 		onto: WOMEN,
@@ -161,7 +184,6 @@ export default level(Level4169, () => ({
 				look: "folding-hand-fan",
 				plays: greet,
 				hint: "有人想扇扇风",
-				says: [["nv1", "扇风！……扇的是热风。再扇！"]],
 			},
 			plug: {
 				look: "electric-plug",
@@ -175,47 +197,40 @@ export default level(Level4169, () => ({
 				look: "watermelon",
 				plays: eat,
 				hint: "吃点又甜又凉的",
-				says: [["nv2", "西瓜！……已经是热西瓜汤了。"]],
 			},
 			wind: {
 				look: "wind-face",
 				plays: shiver(),
 				lands: { at: [-42, 176], on: "nv6", size: 112, look: towel },
 				hint: "请大风来吹一吹",
-				says: [["nv3", "凉快！我的毛巾，别跑！"]],
 			},
 			bingxiang: {
 				look: icon("ice", 84),
 				at: [118, 70],
 				plays: hug(),
 				hint: "冰箱通了电，里面有冷冰冰的",
-				says: [["nv7", "冰块！别抢，一人抱一分钟！"]],
 			},
 			jiandao: {
 				look: "scissors",
-				plays: cheer,
+				onto: WOMEN.filter((who) => who !== "nv6"),
+				plays: cheer({ thing: null }),
 				hint: "头发太厚，像戴着棉帽",
-				says: [["nv4", "剪短点！六十年没这么凉快了！"]],
 			},
 			iceCream: {
 				look: "ice-cream",
 				plays: eat,
 				hint: "雪糕，快化了！",
-				says: [["nv5", "雪糕！一口……没了，是化了。"]],
 			},
 			waterPistol: {
 				look: "water-pistol",
 				plays: laugh(),
 				hint: "小朋友最会玩水",
-				says: [["nv6", "滋——！阿姨们，排好队！"]],
 			},
 			shui: {
 				look: icon("bucket", 84),
 				at: [118, -30],
-				plays: shock,
-				lands: { at: [30, -52], on: "nv7", size: 98, turned: 180 },
+				plays: shock({ thing: null }),
 				hint: "热水先放冰箱里，冰好了再浇",
-				says: [["nv7", "哗——！谁让你真浇的！"]],
 			},
 			chuang_1: { by: "tap", hint: "屋里太闷，打开窗户", says: [["nv1", "窗开了！外面……在下雪？！"]] },
 			men: { by: "tap", hint: "全都凉下来了，再开门", says: [["nv1", "门凉了，不烫手了！一二三，开！"]] },
@@ -233,6 +248,10 @@ export default level(Level4169, () => ({
 		},
 		lines: {
 			16: ["nv2", "门把手烫成红的了！哎哟！"],
+			...Object.fromEntries(
+				FOR_ANYBODY.flatMap((one) => WOMEN.map((who) => [lineAbout(one, who), [who, SAID[one]]])),
+			),
+			20: ["nv6", "不许剪我的！大人头发厚，剪她们！"],
 			19: ["nv5", "热死了！门把手烫得没法碰！"],
 			18: ["nv1", "这桶水是烫的！冰箱又没插电！"],
 			...Object.fromEntries(WOMEN.map((who, i) => [REFUSES + i, [who, "别给我！给冰箱！"]])),

@@ -3,7 +3,20 @@ import { breathe, motion, shake, swing } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	hang,
+	line,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover, crate, cupboard, plant, selfieStick, shelf } from "../kit/things";
 import { level } from "../level";
@@ -96,6 +109,12 @@ export default level(Level4172, () => ({
 			opened("toolbox", "#f0464d").at(-290, -215),
 			opened("box", "#b5763f").at(300, -40),
 			opened("suitcase", "#5087ff").at(285, -225),
+			thing(
+				"shade",
+				picture("shade of the heap", 560, 60, () => faint(0.22, oval(280, 30, 280, 30, "#3a3340"))),
+			)
+				.at(0, -345)
+				.hidden(),
 			// All that he has got, as one sees it from the front.
 			group(
 				"pack",
@@ -143,11 +162,9 @@ export default level(Level4172, () => ({
 				Level4172,
 				"TouchInputHandlerCall",
 			),
-			thing("towel", cover({ width: 130, height: 104, color: "#8fd0f5" }))
-				.at(-215, -335)
-				.above(1),
+			thing("towel", cover({ width: 130, height: 104, color: "#8fd0f5" })).at(-215, -335),
 		],
-		tray: { columns: 4, cell: 100 },
+		tray: { columns: 3, cell: 100 },
 		items: {
 			camera: {
 				look: icon("camera-with-flash", 90),
@@ -202,7 +219,7 @@ export default level(Level4172, () => ({
 				hint: "左边柜子里有口锅",
 				says: "背锅？我天天背，习惯了。",
 			},
-			battery: { look: "battery", onto: "body" },
+			battery: { look: "battery", at: [-215, -296], onto: "body" },
 			towel: { by: "right" },
 			thermos: { look: icon("teapot", 90), at: [-215, -338], onto: "cup" },
 			ribbon: { look: icon("ribbon", 80), at: [300, -40], onto: "cushion" },
@@ -226,6 +243,8 @@ export default level(Level4172, () => ({
 			14: ["nz", "还没背齐呢！火车，等我一分钟！"],
 			18: ["nz", "齐了！点火车，出发！"],
 			35: ["nz", "这面挂不上！转个身试试？"],
+			36: ["nz", "这是拿来用的，不是拿来背的！"],
+			37: ["nz", "电池压着布呢，先拿走！"],
 			19: ["fallen", "……第一站：地板。"],
 			20: effect("boom", "4172_falls"),
 			16: effect("saw", "4172_saw"),

@@ -22,6 +22,7 @@ import { itemScene, slotAt } from "../scene/itemScene";
 import { meter, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** The figurines, and what they are good for: how large it is, and where they carry it. */
 type Use = readonly [what: IconName, size: number, ...places: readonly (readonly [x: number, y: number])[]];
@@ -83,8 +84,13 @@ export default level(Level4173, () => ({
 	...itemScene(Level4173, {
 		place: livingRoom({ only: [] }),
 		things: (acts) => [
-			meter("lv", 8, "crown").at(0, 425),
+			meter("lv", 8, "crown").at(50, 425),
+			words("家庭地位", 36, [170, 50], 0x7a4a21).at(-265, 467),
 			thing("", shelf({ width: 640, height: 130, rows: 1, goods: "none" })).at(0, 290),
+			group(
+				"waiting",
+				FIGURES.map(([figure], i) => thing(`${i + 1}`, icon(figure, 84)).at(-255 + i * 102, 296)),
+			),
 			group(
 				"shelf",
 				FIGURES.map((_, i) => slotAt(-255 + i * 102, 296, 98)),
@@ -102,21 +108,23 @@ export default level(Level4173, () => ({
 				),
 				{},
 			).at(265, -130),
+			// One of them has slipped out below.
+			thing("", icon("japanese-dolls", 74)).at(338, -158).turned(-82),
 			thing("cloth", drape({ width: 232, height: 360, color: "#9a6be0" })).at(265, 45),
-			thing("table", table({ width: 270, height: 130 })).at(-25, -215),
+			thing("table", table({ width: 270, height: 130 })).at(-65, -215),
 			moving(
 				"shouban",
 				picture("nothing yet", 230, 230, () => ""),
 				{ ...motions, plays: hop({ shows: party }) },
-			).at(-25, -163),
-			area("target", -25, -50, 230, 230),
+			).at(-65, -163),
+			area("target", -65, -50, 230, 230),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "tshirt", top: "green", wears: icon("t-rex", 76), face: "scared" },
 				{ idle: breathe(), proud: cheer(), shocked: shock(), loves: adore() },
 			)
-				.at(-255, -310)
+				.at(-275, -310)
 				.scaled(0.9),
 			person(
 				"nz",
@@ -137,9 +145,9 @@ export default level(Level4173, () => ({
 				"cabinet",
 				cupboard({ width: 130, height: 92 }),
 				cupboard({ width: 130, height: 92, open: true }),
-			).at(-25, -232),
-			thing("memory", lovers).at(0, 150).hidden(),
-			thing("frame", painting({ motif: "hills", width: 150, height: 130 })).at(0, 150),
+			).at(-65, -232),
+			thing("memory", lovers).at(-65, 150).hidden(),
+			thing("frame", painting({ motif: "hills", width: 150, height: 130 })).at(-65, 150),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
@@ -173,7 +181,7 @@ export default level(Level4173, () => ({
 			},
 			plant: {
 				look: icon("potted-plant", 96),
-				at: [-25, -232],
+				at: [-65, -232],
 				worn: proven(3),
 				hint: "桌子底下的柜子里有花，大象会浇水",
 				says: [
@@ -201,7 +209,7 @@ export default level(Level4173, () => ({
 			},
 			photo: {
 				look: lovers,
-				at: [0, 150],
+				at: [-65, 150],
 				hint: "画框往上推，后面有张照片，给她看",
 				says: [["nz", "那天你送我的，就是霸王龙。"]],
 			},
@@ -228,6 +236,7 @@ export default level(Level4173, () => ({
 			34: ["nan", "喷火龙会把这个烧没的！"],
 			36: ["nz", "先别套近乎，说手办！"],
 			37: ["nan", "还差一招……画后面，有我的护身符！"],
+			38: ["nan", "咦？你身后那块布，怎么鼓鼓的？"],
 			39: effect("magic", "4173_useful"),
 			42: ["nz", "这只章鱼呢？"],
 			43: ["nz", "这块石头呢？"],

@@ -1,9 +1,10 @@
-import { Label } from "../../engine";
+import { Label, Skeleton, type SkeletonData } from "../../engine";
 import { Level4174 } from "../../game/subLevelCode4/Level4174";
-import { cheer, sweat } from "../kit/figures";
+import { breathe, cheer, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { carRoad } from "../kit/places";
+import { meadow } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { streetLamp } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -14,12 +15,62 @@ const tricycle = picture(
 	330,
 	210,
 	() =>
-		line("M70 40H260", "#3a3340", 14) +
+		// From behind: the front wheel, the saddle and the pedals are beyond the box.
+		line("M62 70V36H268V70", "#3a3340", 12) +
 		box(40, 60, 250, 90, "#4aa3df", 20) +
 		box(40, 60, 250, 26, "#7fc4ef", 12) +
 		[60, 270].map((x) => disc(x, 162, 40, "#3a3340") + disc(x, 162, 18, "#c9d4dc")).join("") +
-		disc(165, 108, 22, "#ffe27a"),
+		box(120, 100, 90, 34, "#ffe27a", 6) +
+		[62, 268].map((x) => box(x - 14, 104, 28, 18, "#f0464d", 5)).join(""),
 );
+
+/** Far ahead the road bends to the left: there one sees the bus beside the signs. */
+const bend = picture("bend of the road", 760, 190, () => {
+	const band = (more: number, color: string) =>
+		shape(
+			`M${228 - more} 190Q200 ${150 + more} 0 ${138 + more}V${72 - more}Q400 ${60 - more} ${532 + more} 190z`,
+			color,
+		);
+	return band(12, "#8f93a1") + band(0, "#a3a7b5") + line("M0 105Q330 104 380 190", "#ffffff", 6);
+});
+const milestone = picture(
+	"milestone",
+	60,
+	70,
+	() => box(6, 4, 48, 66, "#ffffff", 22) + box(6, 26, 48, 14, "#f0464d"),
+);
+/** Lamps come towards us on the right, stones on the left; the script says how fast. */
+const PASSING = 3;
+const passing: SkeletonData = {
+	name: "lu_deng",
+	bones: [
+		{ name: "root" },
+		...Array.from({ length: PASSING }, (_, i) => [
+			{ name: `lamp${i}`, parent: "root" },
+			{ name: `stone${i}`, parent: "root" },
+		]).flat(),
+	],
+	slots: Array.from({ length: PASSING }, (_, i) => [
+		{ name: `lamp${i}`, bone: `lamp${i}`, picture: streetLamp({ height: 250 }), y: 125 },
+		{ name: `stone${i}`, bone: `stone${i}`, picture: milestone, y: 20 },
+	]).flat(),
+	motions: {
+		idle: {
+			length: 3,
+			pose: (time, pose) => {
+				for (let i = 0; i < PASSING; i++) {
+					const way = (time / 3 + i / PASSING) % 1;
+					// As things grow that come nearer: slowly at first.
+					const near = 1 / (1 - 0.74 * way);
+					const scale = way ? 0.5 * near : 0;
+					const y = -314 * (near - 1);
+					pose.bone(`lamp${i}`, { x: 196 * near, y, scaleX: scale, scaleY: scale });
+					pose.bone(`stone${i}`, { x: -190 * near, y, scaleX: scale, scaleY: scale });
+				}
+			},
+		},
+	},
+};
 
 /** The swallow: a forked tail, a red throat, and no time. */
 const swallow = picture(
@@ -68,17 +119,17 @@ export default level(Level4174, () => ({
 	row: {
 		configId: 4174,
 		levelName: "燕子别走",
-		title: "燕子坐车去南方了！\n帮大叔的三轮车提速",
+		title: "燕子坐车去南方了！\n大叔骑到100才追得上",
 		time: 300,
 		tipType: "E",
 	},
 	...doorStage(Level4174, {
-		place: carRoad({ only: ["trees"] }),
+		place: meadow(),
 		hero: person(
 			"si_ji",
 			"man-beard",
 			{ clothes: "robe", top: "brown", hair: "black", holds: icon("watermelon", 130) },
-			{ idle2: cheer(), idle3: sweat() },
+			{ idle2: cheer(), idle3: sweat(), rides: breathe({ back: true }) },
 			{
 				right1: { holds: icon("feather", 110) },
 				wrong1: { holds: icon("watermelon", 190) },
@@ -102,6 +153,8 @@ export default level(Level4174, () => ({
 		way: "#a3a7b5",
 		seconds: 5,
 		things: [
+			thing("", bend).at(0, -30),
+			new Thing("lu_deng").at(0, -120).with(Skeleton, { data: passing, animation: "idle", loop: true }),
 			group(
 				"yan_zi",
 				thing("", busBack),
@@ -109,8 +162,8 @@ export default level(Level4174, () => ({
 				thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
 			)
 				.size(150, 380)
-				.at(-150, -70)
-				.scaled(0.7),
+				.at(-225, -10)
+				.scaled(0.62),
 		],
 		before: [
 			new Thing("su_du")
@@ -146,6 +199,7 @@ export default level(Level4174, () => ({
 			["yan_zi", "大叔……南方三十度。"],
 			["yan_zi", "后面那位大叔在跳舞？真热情。"],
 			["si_ji", "燕子——！……明年春天，记得回来拿毛裤。"],
+			["si_ji", "哎呀！就差一点点！"],
 		],
 	}),
 	hints: [
@@ -153,7 +207,7 @@ export default level(Level4174, () => ({
 		"车上的东西太重",
 		"穿得越少跑得越快",
 		"喊一嗓子，要让它听见",
-		"近路和修路，别看错",
+		"大路和修路，别看错",
 		"认路要靠谱",
 		"借一点风的力气",
 		"燕子忘了什么？毛裤！",

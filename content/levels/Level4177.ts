@@ -1,24 +1,11 @@
 import { Level4177 } from "../../game/subLevelCode4/Level4177";
-import {
-	adore,
-	breathe,
-	cheer,
-	dance,
-	drink,
-	eat,
-	shake,
-	shiver,
-	sleep,
-	sweat,
-	talk,
-	work,
-} from "../kit/figures";
+import { adore, breathe, cheer, dance, drink, eat, shake, shiver, sleep, sweat, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, dots, hang, line, picture } from "../kit/shapes";
+import { box, dots, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { drape, fridge, windowFrame } from "../kit/things";
+import { fridge, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -53,6 +40,27 @@ const heated = picture(
 	92,
 	80,
 	() => box(2, 6, 88, 68, "#f0464d", 12) + line("M16 24H76V42H16V60H76", "#ffcf4a", 7),
+);
+const lolly = picture(
+	"ice lolly",
+	64,
+	110,
+	() =>
+		box(26, 72, 12, 38, "#e0b27a", 5) + box(6, 0, 52, 82, "#7fd0f7", 24) + box(17, 12, 9, 50, "#c9edfd", 5),
+);
+/** The quilt hangs down over what grows under the bed: one green arm can be seen. */
+const hem = picture(
+	"hem of the quilt",
+	220,
+	112,
+	() =>
+		box(150, 60, 20, 50, "#4fae5c", 10) +
+		shape("M0 0H220V74Q202 92 184 74T148 74T112 74T76 74T38 74T0 74z", "#ffc36b") +
+		dots("#ff9a3d", 11, [
+			[40, 30],
+			[112, 44],
+			[180, 26],
+		]),
 );
 /** It sits high enough to see the eyes. */
 const sunHat = picture("mother's hat", 70, 136, () => hang(icon("womans-hat", 70), 35, 35));
@@ -111,7 +119,7 @@ export default level(Level4177, () => ({
 				{ size: 260, shadow: false, hand: [-0.42, 0.05] },
 				{ ...acts("camel"), idle: shiver(), idle2: breathe({ face: "content" }), sleeps: sleep() },
 				{ scarf: { wears: scarf() } },
-			).at(180, -150),
+			).at(180, -196),
 			thing("cold half", half("cold half", "#8fd0f5", "#ffffff")).at(-168, -215),
 			thing("hot half", half("hot half", "#ffc36b", "#ff9a3d")).at(168, -215),
 			group(
@@ -131,7 +139,7 @@ export default level(Level4177, () => ({
 			area("middle", 0, -100, 90, 160),
 			thing("stretched", band).anchor(0, 0.5).at(-175, -45).above(2).hidden(),
 			thing("plug", icon("electric-plug", 90)).at(325, -300).hidden(),
-			thing("sheet", drape({ width: 120, height: 80, color: "#c98752" })).at(120, -330),
+			thing("sheet", hem).at(168, -328),
 		],
 		items: {
 			ice: {
@@ -140,11 +148,11 @@ export default level(Level4177, () => ({
 				hint: "企鹅那边太热，床上放块凉的",
 				says: "啊——屁股凉了，心就静了。",
 			},
-			fan: {
-				look: "folding-hand-fan",
-				plays: work,
-				hint: "企鹅还想吹点风",
-				says: "再快点！有南极那味儿了！",
+			skate: {
+				look: "ice-skate",
+				plays: adore,
+				hint: "企鹅做梦都想滑一圈",
+				says: "穿冰鞋睡！梦里先滑三圈！",
 			},
 			snowflake: {
 				look: "snowflake",
@@ -160,7 +168,7 @@ export default level(Level4177, () => ({
 			},
 			fish: { look: "fish", plays: eat, hint: "企鹅睡前想吃点什么？", says: "睡前一条鱼，梦里都是海。" },
 			popsicle: {
-				look: icon("ice-cream", 90),
+				look: lolly,
 				at: [-300, 120],
 				plays: eat,
 				hint: "水放进冰箱，会变成什么？",
@@ -172,7 +180,7 @@ export default level(Level4177, () => ({
 				at: [-175, -45],
 				plays: adore,
 				hint: "企鹅的围巾太热了，拉过去给骆驼",
-				says: "婆婆织的围巾……还是我戴吧。",
+				says: "丈母娘织的围巾！……还是我戴吧。",
 			},
 			tea: {
 				look: "hot-beverage",
@@ -182,7 +190,7 @@ export default level(Level4177, () => ({
 			},
 			cactus: {
 				look: icon("cactus", 90),
-				at: [120, -330],
+				at: [168, -330],
 				plays: cheer({ thing: null }),
 				hint: "床单往下拉，床底有骆驼的老朋友",
 				says: "仙人掌！抱一……还是别抱了。",
@@ -203,7 +211,7 @@ export default level(Level4177, () => ({
 			},
 			phone: {
 				look: "telephone-receiver",
-				onto: "middle",
+				onto: ["middle", "penguin", "camel"],
 				hint: "电话放在两人中间，会有人来",
 				says: [
 					["po_po", "听说你们睡不着？妈来陪你们睡！"],
@@ -213,6 +221,7 @@ export default level(Level4177, () => ({
 			kiss: {
 				look: "kiss-mark",
 				plays: adore,
+				onto: ["camel", "penguin"],
 				lands: { at: [-128, 12], on: "penguin", size: 50, turned: 14 },
 				hint: "最后，别忘了晚安吻",
 				says: "晚安，小冰块。",
@@ -231,6 +240,9 @@ export default level(Level4177, () => ({
 			22: effect("electric", "4177_plug"),
 			23: effect("phone", "4177_rings"),
 			24: ["camel", "先让我暖和起来，再亲。"],
+			27: ["penguin", "还热？你想吃烤企鹅？"],
+			28: ["camel", "凉的？我牙都在打架！"],
+			29: ["penguin", "水是温的！先冻一冻！"],
 			25: effect("door", "4177_fridge"),
 		},
 	}),

@@ -44,7 +44,7 @@ const BEAR = icon("teddy-bear", 120);
 const GIRL_X = -125;
 const ZOMBIE_X = 125;
 /** They talk to each other: their bubbles stand side by side. */
-const BESIDE = { width: 244, text: 30 };
+const BESIDE = { width: 330, text: 30 };
 
 /** What the girl says to a gift, and what the zombie says to that. */
 const both = (she: string, he: string): Said[] => [
@@ -186,6 +186,7 @@ export default level(Level4178, () => ({
 			30: ["js", "镐头？正好，我来挖个大坑！"],
 			31: effect("boom", "4178_31"),
 			33: ["js", "……谢谢。别告诉别的僵尸。"],
+			34: ["js", "我家有游戏机！就差一把镐头，挖个坑留客！"],
 			32: ["js", "别给我！她一开心，我就来气。"],
 		},
 	}),

@@ -22,6 +22,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 const [WIDE, HIGH] = [250, 270];
 /** The large picture on the wall, and what is in it by and by. */
@@ -57,6 +58,13 @@ const closet = (eyes: boolean) =>
 			(eyes ? hang(icon("eyes", 60), 100, 90) : ""),
 	);
 
+const timer = picture(
+	"timer",
+	170,
+	104,
+	() => box(0, 0, 170, 104, "#8a5a35", 16) + box(12, 12, 146, 80, "#22303f", 10),
+);
+
 /** Where each of them stands. */
 const HOMES = { mama: [-205, -385], boy: [30, -385], girl: [205, -385] } as const;
 
@@ -82,9 +90,11 @@ export default level(Level4179, () => ({
 				{ clothes: "suit", top: "#d94fb0", bottom: "#d94fb0", build: "fat", holds: icon("microphone", 110) },
 				{ sings: dance({ face: "laughing" }), sulks: sulk() },
 			)
-				.at(-268, -145)
+				.at(-245, -145)
 				.scaled(0.76)
 				.hidden(),
+			// Daddy's savings peep out behind the picture.
+			thing("", icon("yen-banknote", 90)).at(104, 158).turned(-18),
 			moving("hua", canvas("whole"), {
 				cut: still({ shows: canvas("cut", () => hole) }),
 				chair: still({ shows: canvas("chair", seat) }),
@@ -124,6 +134,8 @@ export default level(Level4179, () => ({
 			(["mama", "boy", "girl"] as const).map((who) =>
 				area(`home of ${who}`, HOMES[who][0], HOMES[who][1], 20, 20),
 			),
+			thing("", timer).at(-285, 285),
+			words("60", 62, [130, 70], 0xff6b5e, "seconds").at(-285, 285),
 			thing("notes", icon("musical-notes", 170)).at(-250, 430).hidden(),
 		],
 		tray: { columns: 4, cell: 100, mix: 2 },
@@ -143,7 +155,7 @@ export default level(Level4179, () => ({
 				says: "画后面有个洞！爸爸藏钱的！",
 			},
 			chair: { look: "chair", hint: "洞太高，放把椅子进去", says: "椅子放进去，坐着藏，不累。" },
-			girl: { onto: "hua", hint: "妹妹藏进画里", says: [["boy", "姐，你像蒙娜……算了。"]] },
+			girl: { onto: "hua", hint: "姐姐藏进画里", says: [["boy", "姐，你像蒙娜……算了。"]] },
 			quilt: {
 				look: picture(
 					"quilt",
@@ -166,12 +178,13 @@ export default level(Level4179, () => ({
 			4: effect("drink", "4179_coffee"),
 			5: effect("cut", "4179_cut"),
 			6: air("4179_song", "bullfighter", "reed"),
-			7: ["singer", "啊～啊～啊～～！（第一首，前奏）"],
+			7: ["singer", "啊～～～！（第一首，前奏）"],
 			15: ["girl", "妈妈睡得太沉，拖不动！"],
 			16: ["girl", "先得有个能藏的地方！"],
 			17: ["singer", "算了，我去楼上唱。"],
 			18: ["mama", "……楼上是我妈家！"],
 			19: effect("door", "4179_door"),
+			20: ["girl", "脚步声！他到门口了！"],
 		},
 	}),
 }));

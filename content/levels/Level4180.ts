@@ -1,7 +1,8 @@
 import { CODE, Level4180 } from "../../game/subLevelCode4/Level4180";
 import { drawEyes, shake, still } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -30,8 +31,7 @@ const face = (eyes: "up" | "smiling" | "round") =>
 						shape("M0 84Q190 70 318 300Q340 250 300 190Q220 60 0 60z", HAIR) +
 						line("M40 76Q190 96 284 226M90 74Q216 104 300 250", STRAND, 6) +
 						line("M186 236l26 -8M188 250l28 4", "#e9b28f", 6) +
-						oval(238, 292, 52, 24, "#ffbfa8") +
-						disc(352, 470, 20, "#3dbb7a")
+						oval(238, 292, 52, 24, "#ffbfa8")
 					}</g>`,
 				),
 			),
@@ -70,6 +70,16 @@ const cottonCandy = picture(
 			.join("") +
 		line("M84 96Q120 60 160 92M96 160Q140 186 184 150", "#ffffff", 7),
 );
+
+/** What she is to find at home: a bulb on its flex, and father's cup on a shelf. */
+const flex = picture(
+	"flex",
+	40,
+	150,
+	() => box(18, 0, 4, 130, "#5f4a3a") + box(8, 118, 24, 28, "#5f4a3a", 5),
+);
+const bulb = picture("hanging bulb", 90, 90, () => at(45, 45, hang(icon("light-bulb", 90), 0, 0), 1, 180));
+const ledge = picture("ledge", 130, 14, () => box(0, 0, 130, 14, "#b5713f", 5));
 
 const SAFE = 120;
 const safe = (open: boolean) =>
@@ -139,7 +149,9 @@ export default level(Level4180, () => ({
 						),
 					),
 				),
-			thing("candy", cottonCandy).at(560, -210).turned(18).hidden(),
+			thing("candy", cottonCandy).at(560, -408).scaled(0.74).turned(18).hidden(),
+			thing("", flex).at(-300, 560),
+			thing("", ledge).at(302, 262),
 			twoLooks("baoxiangui", safe(false), safe(true)).at(300, 470),
 			view(
 				"mimasuo",
@@ -151,26 +163,53 @@ export default level(Level4180, () => ({
 				...KEYS.map(key),
 			),
 		],
-		tray: { columns: 8, cell: 86 },
+		tray: { columns: 9, cell: 76 },
 		speaker: "nainai",
 		bubbles: [bubble("nainai", 0, 392)],
 		items: {
-			baojian: { look: "dagger", hint: "爷爷墙上那把最尖", says: "宝剑当虎牙！看谁还敢欺负我。" },
+			baojian: {
+				look: "dagger",
+				at: [-305, 310],
+				hint: "爷爷墙上那把最尖",
+				says: "宝剑当虎牙！看谁还敢欺负我。",
+			},
 			jiezhi: { look: "ring", hint: "结婚时戴的", says: "戒指！你爷爷求婚那天，我差点吞了它。" },
 			xianglian: { look: "prayer-beads", hint: "一颗颗圆圆的", says: "珠子！小时候我的牙就这么圆。" },
-			erhuan: { look: "gem-stone", hint: "亮闪闪的", says: "会发光！晚上吃东西不用开灯。" },
+			erhuan: {
+				look: icon("gem-stone", 66),
+				at: [-338, -96],
+				hint: "耳朵上挂着一颗亮闪闪的",
+				says: "会发光！晚上吃东西不用开灯。",
+			},
 			pangxie: { look: "crab", hint: "自带两把钳子", says: "螃蟹牙，自己会嚼！……哎，别夹舌头！" },
 			shitou: { look: "rock", hint: "河边捡的", says: "石头，结实！口感像你妈做的馒头。" },
-			jiangbei: { look: "trophy", hint: "爸爸的长跑奖品", says: "长跑冠军的奖杯！嚼起来特别持久。" },
+			jiangbei: {
+				look: "trophy",
+				at: [302, 312],
+				hint: "爸爸的长跑奖品",
+				says: "长跑冠军的奖杯！嚼起来特别持久。",
+			},
 			huashi: { look: "sauropod", hint: "几亿年前的，肯定耐用", says: "恐龙牙！它比我大……几岁。" },
 			menbashou: { look: "key", hint: "能开门的，也能开瓶盖", says: "钥匙牙！开罐头，方便。" },
-			dengpao: { look: "light-bulb", hint: "亮一点", says: "灯泡！我一笑，全村都亮了。" },
+			dengpao: {
+				look: bulb,
+				worn: icon("light-bulb", 92),
+				at: [-300, 452],
+				hint: "屋里最亮的那个",
+				says: "灯泡！我一笑，全村都亮了。",
+			},
 			chestnut: { look: "chestnut", hint: "咬不动的，就自己当牙", says: "以前咬不动你，现在你帮我咬别人！" },
 			shubiao: { look: "computer-mouse", hint: "电脑旁边的“老鼠”", says: "鼠标！双击——咬两下。" },
-			erjicang: { look: "headphone", hint: "能听歌的", says: "嘴里在放歌！是我年轻时那首。" },
+			erjicang: {
+				look: "headphone",
+				at: [330, -90],
+				hint: "挂在耳朵边，能听歌的",
+				says: "嘴里在放歌！是我年轻时那首。",
+			},
 			bell: { look: "bell", hint: "叮叮当当的", says: "铃铛牙，谁偷吃，一听就知道。" },
 			haungjin: {
-				look: "1st-place-medal",
+				look: icon("1st-place-medal", 80),
+				at: [306, 470],
 				hint: "最贵的在保险柜里，密码贴在柜门上",
 				says: "大金牙！这才叫福气！",
 			},

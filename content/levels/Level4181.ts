@@ -18,6 +18,23 @@ const DETECTIVE: Look = { clothes: "suit", top: "brown", bottom: "brown", wears:
 const seen = (key: string, what: IconName, size: number, x: number, y: number) =>
 	thing(key, icon(what, size)).at(x, y).hidden();
 const brows = picture("brows", 120, 40, () => line("M8 30Q26 4 50 20M70 20Q94 4 112 30", "#4a3226", 15));
+/** As full as they can be, and what fell off. */
+const cheeks = picture(
+	"full cheeks",
+	230,
+	110,
+	() =>
+		[44, 186].map((x) => disc(x, 46, 42, "#ffcfae") + disc(x, 50, 20, "#ff9d86")).join("") +
+		[
+			[84, 78],
+			[104, 92],
+			[130, 84],
+			[150, 96],
+			[70, 98],
+		]
+			.map(([x, y]) => disc(x, y, 5, "#b9793f"))
+			.join(""),
+);
 const safe = picture(
 	"safe",
 	130,
@@ -43,7 +60,7 @@ export default level(Level4181, () => ({
 	row: {
 		configId: 4181,
 		levelName: "目击证人",
-		title: "谁偷吃了蛋糕？十胞胎都看见了\n听她们说，画出小偷",
+		title: "谁偷吃了蛋糕？\n把线索给排头的妹妹，画出小偷",
 		time: 150,
 		tipType: "E",
 	},
@@ -70,12 +87,12 @@ export default level(Level4181, () => ({
 						.hidden(),
 					thing("necktie", tie("#3f5fb0")).at(0, -96).scaled(0.7).hidden(),
 					thing("scarf", scarf()).at(0, -84).scaled(0.85).hidden(),
+					thing("cupcake", cheeks).at(0, -26).hidden(),
 					thing("brush", brows).at(0, 44).hidden(),
-					seen("nose", "nose-light", 60, 0, -8),
+					seen("nose", "nose-medium", 60, 0, -8),
 					seen("glasses", "glasses", 120, 0, 18),
 					seen("hat", "top-hat", 100, 0, 104),
 					seen("lens", "magnifying-glass-tilted-left", 80, 112, -50),
-					seen("cupcake", "cupcake", 64, -112, -66),
 				).at(-155, 300),
 				person(
 					"tan",
@@ -87,7 +104,7 @@ export default level(Level4181, () => ({
 					.scaled(0.84),
 				SISTERS.map((name, i) =>
 					person(name, "girl", { build: "small", clothes: "frock", top: "sky", bottom: "blue" }, motions)
-						.at(-120 + i * 49, -290 + i * 9)
+						.at(-170 + i * 38, -290 + i * 9)
 						.scaled(0.82 - i * 0.012),
 				).reverse(),
 				animal(
@@ -98,7 +115,7 @@ export default level(Level4181, () => ({
 				).at(-280, -370),
 				thing("safe", safe).at(300, -345),
 				thing("folder", icon("file-folder", 120)).at(175, -355).above(1),
-				area("nv", -120, -20, 20, 20),
+				area("nv", -170, -20, 20, 20),
 			];
 		},
 		tray: { columns: 9, cell: 76 },
@@ -117,7 +134,7 @@ export default level(Level4181, () => ({
 			scarf: { look: "scarf", hint: "围巾也是线索", says: "围着红围巾，上面掉满了渣。" },
 			brush: { look: "broom", hint: "他的眉毛像什么？", says: "眉毛像两把扫帚，一挑就是一块！" },
 			nose: {
-				look: "nose-light",
+				look: "nose-medium",
 				hint: "他闻着味就来了",
 				says: [
 					["nv", "鼻子特别灵，隔三条街都闻得到！"],
@@ -126,7 +143,7 @@ export default level(Level4181, () => ({
 			},
 			necktie: {
 				look: tie("#3f5fb0"),
-				hint: "眼镜底下，还有条领带",
+				hint: "先说眼镜，领带才会露出来",
 				says: [
 					["nv", "打着领带，拿它擦嘴！"],
 					["tan", "看我干嘛？很多人打领带！"],
@@ -135,6 +152,7 @@ export default level(Level4181, () => ({
 			sock: {
 				look: "socks",
 				onto: "fei",
+				lands: { at: [-172, -374], size: 74 },
 				hint: "现场留下的袜子，给警犬闻闻",
 				says: [["nv", "小飞，闻一闻！是谁的袜子？"]],
 			},

@@ -20,7 +20,7 @@ const open = picture(
 const THINGS: readonly Share[] = [
 	["ring", "ringed-planet", "holds"],
 	["bouquet", "hammer-and-wrench", "holds"],
-	["ribbon", "rescue-workers-helmet", "hat"],
+	["ribbon", "flying-saucer", "hat"],
 	["lipstick", "battery", "holds"],
 	["birthday-cake", "canned-food", "holds"],
 	["red-heart", "radioactive", "wears"],
@@ -55,7 +55,7 @@ export default level(Level4183, () => ({
 		voices: { nv1: "woman", nv2: "man" },
 		lines: [
 			["nv1", "我赶着结婚！箱子怎么和他混了？"],
-			["nv2", "我赶着上天！对了，谁把窗帘拉开？"],
+			["nv2", "我赶着上天！对了，谁帮我把窗帘拉开？"],
 			["nv1", "拿着这些去结婚？婆婆会报警的。"],
 			["nv2", "带着这些上太空？外星人会笑我的。"],
 			["nv1", "都齐了！糟糕，婚礼要迟到了！"],
@@ -66,7 +66,7 @@ export default level(Level4183, () => ({
 	hints: [
 		"结婚的人，手指不能空着",
 		"待会儿，谁要背过身抛花？",
-		"头盔不配婚纱",
+		"飞碟不配婚纱",
 		"戴着头盔，口红涂给谁看？",
 		"蛋糕上不了太空",
 		"火箭加油，不加爱心",

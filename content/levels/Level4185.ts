@@ -1,5 +1,5 @@
 import { Level4185 } from "../../game/subLevelCode4/Level4185";
-import { breathe, cheer, cry, nod, shakeHead } from "../kit/figures";
+import { breathe, cheer, cry, nod, shakeHead, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { box, hang, picture } from "../kit/shapes";
@@ -30,13 +30,15 @@ const RIDDLES: readonly (readonly [question: string, right: string, wrong: strin
 		"七支？那三支长腿跑了？",
 		"灭了的还在桌上",
 	],
-	["什么蛋摔不碎，还会脸红？", "脸蛋！您别盯着看，又红了。", "金蛋？那是会让别人眼红。", "摸摸你自己的脸"],
+	["什么蛋摔不碎，一夸就红？", "脸蛋！您别盯着看，又红了。", "金蛋？那是会让别人眼红。", "摸摸你自己的脸"],
 	["哪个月有二十八天？", "每个月都有！多的那几天是赠品。", "只有二月？别的月都是空的？", "每个月都数一数"],
 ];
 
 const ABOUT = ["droplet", "ewe", "red-apple", "pig", "backpack", "candle", "egg", "calendar"] as const;
 const card = (what: IconName) =>
 	picture(`card ${what}`, 180, 172, () => box(0, 0, 180, 172, "#fffaf0", 10) + hang(icon(what, 130), 90, 86));
+
+const graduate = { hat: icon("graduation-cap", 150) };
 
 /** Where the doctor sits over everybody who wants to go home. */
 const desk = picture(
@@ -65,9 +67,10 @@ export default level(Level4185, () => ({
 			"man-curly-hair",
 			{ clothes: "tshirt", top: "sky", bottom: "sky", pattern: "stripes", shoes: "white" },
 			{
-				idle2: cheer(),
+				idle2: cheer({ look: graduate }),
+				stays: shock({ look: graduate }),
 				idle3: cry(),
-				n2: breathe({ face: "happy", look: { hat: icon("graduation-cap", 150) } }),
+				n2: breathe({ face: "happy", look: graduate }),
 				n3: breathe({ face: "dazed", look: { hat: icon("dizzy", 110) } }),
 			},
 		).scaled(0.8),

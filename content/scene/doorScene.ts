@@ -122,7 +122,7 @@ export function doorScene(
 			side("left", -187.5, "left", "leftCall"),
 			side("right", 187.5, "right", "RigthCall"),
 		).hidden(),
-		taps(slower("减速"), level, "setSpeed"),
+		taps(slower("牌子慢点"), level, "setSpeed"),
 		new Thing("Countdown")
 			.size(300, 220)
 			.at(0, 150)

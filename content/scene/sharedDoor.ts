@@ -1,10 +1,10 @@
 import type { ComponentClass, Picture } from "../../engine";
 import type { Level4183 } from "../../game/subLevelCode4/Level4183";
-import { breathe, cheer, type HeadName, type Look, sulk } from "../kit/figures";
+import { breathe, cheer, type HeadName, type Look, sulk, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { type DoorStage, doorStage } from "./doorScene";
 import { person } from "./people";
-import { group, type Thing } from "./thing";
+import { areaOf, group, type Thing } from "./thing";
 import { taps } from "./toolkit";
 
 /** What the first one should get and what the second one, and where both put it. */
@@ -37,7 +37,7 @@ export function sharedDoor(
 			name,
 			head,
 			look,
-			{ idle: breathe(), idle2: cheer(), idle3: sulk() },
+			{ idle: breathe(), idle2: cheer(), idle3: sulk(), puzzled: think() },
 			{
 				found,
 				...Object.fromEntries(
@@ -57,9 +57,10 @@ export function sharedDoor(
 		place,
 		hero: group("both", somebody("nv1", first, 0), somebody("nv2", second, 1)),
 		seconds: 4.5,
-		things: [finale],
-		before: [taps(find, type, "clickPai")],
-		bubbles: { nv1: "follows", nv2: "follows" },
+		// The door passes before it; what is touched lies over the sides on which one steps.
+		things: [find, finale],
+		before: [taps(areaOf(find, "find"), type, "clickPai")],
+		bubbles: Object.fromEntries(Object.keys(voices).map((role) => [role, "follows"] as const)),
 		pairs: things.map(([one, other]) => [one, other]),
 		speaker: "",
 		voices,

@@ -1,5 +1,14 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	right,
+} from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { tapped } from "../scripts/frames/shared/autoPlay";
 import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
@@ -8,6 +17,20 @@ export const COOLING = ["shu", "watermelon", "wind", "jiandao", "iceCream", "wat
 export const FRIDGE = ["plug", "bingxiang", "pshui", "shui"];
 
 export const WOMEN = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7"];
+/** What does any of them good: whoever is given it uses it, and says so in a line of her own. */
+export const FOR_ANYBODY = [
+	"shu",
+	"watermelon",
+	"wind",
+	"bingxiang",
+	"jiandao",
+	"iceCream",
+	"waterPistol",
+	"shui",
+];
+/** The line about such a thing, by whoever has got it. */
+export const lineAbout = (thing: string, who: string): number =>
+	100 * (FOR_ANYBODY.indexOf(thing) + 1) + WOMEN.indexOf(who);
 /** So many answers make it bearable. */
 const COOL = 7;
 /** What the first of them says when she is offered something that belongs into the fridge. */
@@ -19,19 +42,22 @@ export class Level4169 extends ItemTableFrame {
 	protected waits = false;
 	protected progress = "weinduji";
 	protected intro = [say(19)];
-	readonly refusals = Object.fromEntries(WOMEN.map((who, i) => [who, REFUSES + i]));
+	readonly refusals = {
+		...Object.fromEntries(WOMEN.map((who, i) => [who, REFUSES + i])),
+		"jiandao>nv6": 20,
+	};
 	config = itemTable("", {
-		shu: right(1, "idle4169_2", { spineName: "nv1" }),
+		shu: right(undefined, "idle4169_2", { spineName: "nv1" }),
 		plug: right(2, "idle4169_3", { spineName: "3kongtiao", rest: "idle4169_3" }),
-		watermelon: right(3, "idle4169_4", { spineName: "nv2" }),
-		wind: right(4, "idle4169_5", { spineName: "nv3", skin: "bathes" }),
-		bingxiang: right(5, "idle4169_6", { spineName: "nv7", appears: ["plug"] }),
-		jiandao: right(6, "idle4169_7", { spineName: "nv4", skin: "bald" }),
-		iceCream: right(7, "idle4169_8", { spineName: "nv5" }),
-		waterPistol: right(8, "idle4169_9", { spineName: "nv6" }),
+		watermelon: right(undefined, "idle4169_4", { spineName: "nv2" }),
+		wind: right(undefined, "idle4169_5", { spineName: "nv3", skin: "bathes" }),
+		bingxiang: right(undefined, "idle4169_6", { spineName: "nv7", appears: ["plug"] }),
+		jiandao: right(undefined, "idle4169_7", { spineName: "nv4", skin: "bald" }),
+		iceCream: right(undefined, "idle4169_8", { spineName: "nv5" }),
+		waterPistol: right(undefined, "idle4169_9", { spineName: "nv6" }),
 		pshui: { ...does(), spineName: "3kongtiao", needs: ["plug"], notYet: 18 },
 		"pshui>lu_zi": losing(10, "idle3", { before: [show("steam")] }),
-		shui: right(9, "idle4169_10", { spineName: "nv7", appears: ["pshui"] }),
+		shui: right(undefined, "idle4169_10", { spineName: "nv7", skin: "drenched", appears: ["pshui"] }),
 		chuang_1: right(11, "idle2", { spineName: "chuang_1", rest: "idle2" }),
 		men: right(12, "idle2", {
 			spineName: "men",
@@ -53,6 +79,14 @@ export class Level4169 extends ItemTableFrame {
 		],
 		every: [2, 5],
 	} as const;
+
+	/** Whoever is given a thing that is for anybody plays for it. */
+	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, taker);
+		const who = nameOf(taker);
+		if (!entry || !WOMEN.includes(who) || !FOR_ANYBODY.includes(row)) return entry;
+		return { ...entry, spineName: who, speakId: lineAbout(row, who) };
+	}
 
 	/** Nobody sweats any more when half of it is done. */
 	protected idleOf(figure: string): string {

@@ -15,6 +15,7 @@ import {
 	meanwhile,
 	moveBy,
 	now,
+	offGround,
 	once,
 	run,
 	say,
@@ -29,7 +30,10 @@ const wants = (line: number): ItemTableEntry => ({ answerId: 0, stays: true, spe
 
 /** He has three days for eight cities: seven things in front and five on his back, once that is turned to us. */
 export class Level4172 extends MapStepFrame {
-	readonly refusals = { nz: 35 };
+	readonly refusals = {
+		nz: 35,
+		...Object.fromEntries(["battery", "thermos", "ribbon", "pin", "saw"].map((part) => [`${part}>nz`, 36])),
+	};
 	config = itemTable("nz", {
 		camera: this.carries("front", "camera", 2, { appears: ["battery"] }),
 		noodles: this.carries("front", "noodles", 3, { appears: ["thermos"] }),
@@ -52,7 +56,11 @@ export class Level4172 extends MapStepFrame {
 		raincoat: this.carries("back", "raincoat", 12, { appears: ["suitcase"] }),
 		pot: this.carries("back", "pot", 13, { appears: ["cupboard"] }),
 		battery: does(hide("body")),
-		towel: { ...does(meanwhile(moveBy("towel", 0.3, { x: 110 }), hide("towel"))), needs: ["battery"] },
+		towel: {
+			...does(meanwhile(moveBy("towel", 0.3, { x: 110 }), hide("towel"))),
+			needs: ["battery"],
+			notYet: 37,
+		},
 		thermos: { ...does(hide("cup")), appears: ["towel"] },
 		ribbon: { ...does(hide("cushion")), appears: ["box"] },
 		pin: { ...does(hide("paper")), appears: ["drawer"] },
@@ -78,6 +86,8 @@ export class Level4172 extends MapStepFrame {
 		wait(0.7),
 		hear(20),
 		loop("nz", "falls"),
+		offGround("nz"),
+		show("shade"),
 		together(
 			[moveBy("nz", 0.45, { x: 190, y: 60, angle: 78 })],
 			[moveBy("pack", 0.45, { x: 190, y: 60, angle: 78 })],

@@ -36,7 +36,7 @@ export class Level4173 extends MapStepFrame {
 	protected progress = "lv";
 	readonly slots = "shelf";
 	protected speakers: Readonly<Record<string, Speaking>> = { nz: ["speaks", "idle"] };
-	protected intro = [say(1, 2, 3, 4), loop("shouban", "shows 1"), say(6)];
+	protected intro = [say(1, 2, 3, 4), hide("waiting/1"), loop("shouban", "shows 1"), say(6)];
 	config = itemTable("target", {
 		paper: useful(1),
 		socks: useful(2),
@@ -60,7 +60,7 @@ export class Level4173 extends MapStepFrame {
 		frame: does(moveBy("frame", 0.3, { y: 110 }), hide("frame")),
 	});
 	protected closing = [
-		moveBy("nz", 0.4, { x: -85 }),
+		moveBy("nz", 0.4, { x: -50 }),
 		loop("nan", "shocked"),
 		say(27),
 		show("shouban"),
@@ -79,8 +79,8 @@ export class Level4173 extends MapStepFrame {
 	protected between(): Cues {
 		const round = this.count + 1;
 		return round > 6
-			? [hide("shouban"), ...(round === 7 ? [meanwhile(say(37))] : [])]
-			: [loop("shouban", `shows ${round}`), meanwhile(say(40 + round))];
+			? [hide("shouban"), meanwhile(say(round === 7 ? 37 : 38))]
+			: [hide(`waiting/${round}`), loop("shouban", `shows ${round}`), meanwhile(say(40 + round))];
 	}
 
 	/** What doesn't suit the present one is answered by him. */

@@ -6,6 +6,7 @@ import {
 	meanwhile,
 	moveBy,
 	moveTo,
+	now,
 	run,
 	say,
 	show,
@@ -29,7 +30,8 @@ export class Level4174 extends DoorChoiceFrame {
 	readonly remarks = { right: 10, wrong: 20 };
 	protected intro = [say(1, 2, 3)];
 	protected closing = [
-		moveTo("yan_zi", 0.6, { x: 190, y: -280, scale: 1.5 }),
+		run(() => this.rides(0)),
+		moveTo("yan_zi", 0.6, { x: 215, y: -280, scale: 1.5 }),
 		say(4, 5),
 		wear("si_ji", "given"),
 		show("yan_zi/ku_zi"),
@@ -37,8 +39,10 @@ export class Level4174 extends DoorChoiceFrame {
 		say(6),
 	];
 	protected loss = [
+		run(() => this.rides(0)),
 		loop("si_ji", "idle3"),
-		moveTo("yan_zi", 0.8, { x: -210, y: -95, scale: 0.3 }),
+		now(() => (this.speed > 0 ? [say(9)] : [])),
+		moveTo("yan_zi", 0.8, { x: -250, y: -12, scale: 0.3 }),
 		say(7, 8),
 	];
 	private speed = SPEED.first;
@@ -50,10 +54,32 @@ export class Level4174 extends DoorChoiceFrame {
 		this.playSpine(this.heroFigure, pick ? "idle2" : "idle3", true);
 	}
 
+	protected startDoor(): void {
+		super.startDoor();
+		this.looksAhead();
+	}
+
+	protected goOn(): void {
+		super.goOn();
+		this.looksAhead();
+	}
+
+	/** He turns round to us only to speak. */
+	private looksAhead(): void {
+		this.playSpine(this.heroFigure, "rides", true);
+		this.rides(this.speed);
+	}
+
+	/** The lamps beside the road pass as fast as he is. */
+	private rides(speed: number): void {
+		const lamps = this.figure("lu_deng");
+		if (lamps) lamps.timeScale = speed / 50;
+	}
+
 	/** The faster he is, the nearer is the bus. */
 	private distance(): Cue {
 		const near = this.speed / 100;
-		return moveTo("yan_zi", 1, { x: -130 - 90 * near, scale: 0.55 + 0.6 * near });
+		return moveTo("yan_zi", 1, { x: -225 - 10 * near, scale: 0.55 + 0.55 * near });
 	}
 
 	protected comment(pick: boolean | null): Cues {

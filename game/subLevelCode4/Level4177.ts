@@ -7,6 +7,8 @@ type Side = "penguin" | "camel";
 /** What a camel must have before it thinks of a kiss. */
 const WARM = ["tea", "cactus", "socks", "plug", "pepper", "sun", "phone"];
 
+const COLD = ["ice", "skate", "snowflake", "snowman", "fish", "popsicle"];
+
 /** What helps one of them to sleep. */
 const helps = (side: Side, line: number, iconName?: string, more: PropTableEntry = {}): PropTableEntry => ({
 	...right(line, `4177_${line}`, { spineName: side, ...more }),
@@ -18,9 +20,15 @@ export class Level4177 extends PropBarFrame {
 	protected waits = false;
 	protected keeps = false;
 	protected intro = [say(1, 26)];
+	readonly refusals = {
+		...Object.fromEntries(WARM.map((key) => [`${key}>penguin`, 27])),
+		...Object.fromEntries(COLD.map((key) => [`${key}>camel`, 28])),
+		"blanket>penguin": 27,
+		"water>": 29,
+	};
 	config = itemTable("", {
 		ice: helps("penguin", 2, "冰块", { before: [show("cold/ice")] }),
-		fan: helps("penguin", 3, "扇子"),
+		skate: helps("penguin", 3, "冰鞋"),
 		snowflake: helps("penguin", 4, "雪花", { before: [show("cold/snow")] }),
 		snowman: helps("penguin", 5, "雪人", { before: [show("cold/snowman")] }),
 		fish: helps("penguin", 6, "小鱼"),
@@ -45,7 +53,11 @@ export class Level4177 extends PropBarFrame {
 		sheet: does(moveBy("sheet", 0.3, { y: -70 }), hide("sheet")),
 		blanket: { iconName: "电热毯", ...does(show("hot/blanket")), spineName: "camel" },
 	});
-	protected closing = [loop("penguin", "sleeps"), loop("camel", "sleeps"), loop("po_po", "sleeps"), say(18)];
+	/** They lie down, one after the other. */
+	protected closing = [
+		...["camel", "po_po", "penguin"].flatMap((who) => [loop(who, "sleeps"), moveBy(who, 0.3, { y: -62 })]),
+		say(18),
+	];
 
 	/** Both grow calmer with all that they have got, and fall asleep in the end. */
 	protected idleOf(figure: string): string {

@@ -1,6 +1,18 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cues, hear, hide, hurry, loop, moveOnto, once, say, show } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	hide,
+	hurry,
+	loop,
+	meanwhile,
+	moveOnto,
+	once,
+	say,
+	show,
+	write,
+} from "../scripts/frames/shared/cues";
 
 /** The door opens, and there he is. */
 const comes = (line: number): Cues => [hear(19), once("door", "opens"), show("singer"), say(line)];
@@ -21,7 +33,10 @@ const jumpOut: Cues = [
 export class Level4179 extends MapStepFrame {
 	protected introWaits = false;
 	protected keeps = true;
-	protected intro = [hurry(60, ...comes(2), loop("singer", "sings"), show("notes"), hear(6), say(7)), say(1)];
+	protected intro = [
+		hurry(60, write("seconds", "0"), ...comes(2), loop("singer", "sings"), show("notes"), hear(6), say(7)),
+		say(1),
+	];
 	config = itemTable("hua", {
 		coffee: right(8, ["drinks", "idle2"], { spineName: "mama", before: [hear(4)] }),
 		mama: hides("mama", 9, "chuang", { needs: ["coffee"], notYet: 15 }),
@@ -42,4 +57,21 @@ export class Level4179 extends MapStepFrame {
 		say(18),
 	];
 	protected revive = [];
+	/** Steps have been heard before the door. */
+	private isNear = false;
+
+	protected opening(): void {
+		super.opening();
+		this.every(0.2, this.showTime);
+	}
+
+	/** The clock on the wall counts down to his visit. */
+	private readonly showTime = () => {
+		if (this.isDecided) return;
+		const left = Math.ceil(this.secondsLeft);
+		this.perform([write("seconds", `${left}`)]);
+		const isNear = left <= 20;
+		if (isNear && !this.isNear) this.perform([meanwhile(say(20))]);
+		this.isNear = isNear;
+	};
 }

@@ -57,7 +57,7 @@ export class Level4180 extends ItemTableFrame {
 		loop("nainai", "laughs"),
 		say(2),
 		show("candy"),
-		moveBy("candy", 0.5, { x: -330 }),
+		moveBy("candy", 0.5, { x: -350 }),
 		loop("nainai", "stares"),
 		say(18),
 	];

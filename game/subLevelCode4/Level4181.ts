@@ -24,7 +24,7 @@ export class Level4181 extends MapStepFrame {
 	});
 	protected closing = [
 		loop("tan", "sweats"),
-		hide("board/nobody", "board/hat", "board/brush", "board/nose"),
+		hide("board/nobody", "board/hat", "board/brush", "board/nose", "board/cupcake", "sock stays"),
 		show("board/he"),
 		say(17),
 		loop("fei", "barks"),

@@ -4,6 +4,7 @@ import {
 	type Cues,
 	hide,
 	loop,
+	meanwhile,
 	moveTo,
 	now,
 	say,
@@ -46,13 +47,13 @@ export class Level4183 extends DoorChoiceFrame {
 		];
 	}
 
-	/** They have got wrong things, or nothing is missing but what else there is to find. */
+	/** They say what they have got wrong, and what else there was to find. */
 	protected sulking(unfound: number, ...wrong: number[]): Cues {
 		return [
 			hide("men"),
 			loop("nv1", "idle3"),
 			loop("nv2", "idle3"),
-			now(() => [say(...(this.errorCount ? wrong : [unfound]))]),
+			now(() => [say(...(this.errorCount ? wrong : []), ...(this.isFound ? [] : [unfound]))]),
 			wait(1.5),
 		];
 	}
@@ -74,6 +75,12 @@ export class Level4183 extends DoorChoiceFrame {
 	protected react(pick: boolean | null): void {
 		const got = `${pick ? "own" : "other"}${this.count}`;
 		this.perform([wear("nv1", got), wear("nv2", got)]);
+		if (!pick) this.perform([meanwhile(...this.both("puzzled"), wait(1.2), ...this.both("idle"))]);
+	}
+
+	/** What both do, as long as nothing is decided. */
+	private both(motion: string): Cues {
+		return [now(() => (this.isDecided ? [] : [loop("nv1", motion), loop("nv2", motion)]))];
 	}
 
 	/** What else there is to find in the room. */

@@ -26,7 +26,13 @@ export class Level4185 extends DoorChoiceFrame {
 	isStepAnswer = true;
 	readonly remarks = { right: 20, wrong: 30 };
 	protected intro = [say(1, 2), ...this.asks(0)];
-	protected closing = [loop("n3", "idle2"), say(4, 5), loop("yi_sheng", "sighs"), say(6)];
+	protected closing = [
+		loop("n3", "idle2"),
+		say(4, 5),
+		loop("yi_sheng", "sighs"),
+		loop("n3", "stays"),
+		say(6),
+	];
 	protected loss = [loop("n3", "idle3"), say(3)];
 
 	/** One sees how he did with the last riddle. */

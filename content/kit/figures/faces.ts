@@ -152,6 +152,10 @@ const MARKS = {
 	hearts: () =>
 		at(12, -10, shape("M0 2.9C-5.2 -.4 -2.6 -3.9 0 -1.5C2.6 -3.9 5.2 -.4 0 2.9", "#f92f60"), 0.8) +
 		at(-12, -7, shape("M0 2.9C-5.2 -.4 -2.6 -3.9 0 -1.5C2.6 -3.9 5.2 -.4 0 2.9", "#ff7aa5"), 0.6),
+	/** A blue nose, and a breath that can be seen. */
+	frost: () =>
+		faint(0.75, oval(0, 3.2, 2.1, 1.6, "#5aa9ee")) +
+		faint(0.85, disc(8.2, 7.6, 1.5, "#fff") + disc(10.6, 6.6, 2, "#fff") + disc(13.2, 5.2, 1.3, "#fff")),
 	snore: () =>
 		line("M10 -9h3l-3 3.4h3", "#6a8fd8", 0.9) + line("M13.6 -14.4h2.2l-2.2 2.5h2.2", "#8fb0ea", 0.7),
 	stars: () =>
@@ -192,6 +196,7 @@ const EXPRESSIONS = {
 	asleep: { eyes: "closed", mouth: "small", mark: "snore" },
 	calm: { eyes: "closed", mouth: "smile" },
 	sick: { eyes: "weak", mouth: "wavy", mark: "sick" },
+	freezing: { eyes: "round", mouth: "teeth", mark: "frost" },
 	tired: { eyes: "weak", mouth: "flat", mark: "sweat" },
 	loving: { eyes: "hearts", mouth: "smile", mark: "hearts" },
 	shy: { eyes: "smiling", mouth: "small", mark: "blush" },

@@ -1,10 +1,19 @@
-import { COOLING } from "../../../game/subLevelCode4/Level4169";
+import { WOMEN } from "../../../game/subLevelCode4/Level4169";
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
+/** What cools a woman, whoever gets it, in the order of the women. */
+const COOLING = ["shu", "watermelon", "wind", "jiandao", "iceCream", "waterPistol"];
+
 /** Hot water must have been in the fridge. */
 export async function won(play: Play): Promise<void> {
-	await give(play, ...COOLING, "plug", "bingxiang");
+	for (const [i, key] of COOLING.entries()) {
+		await play.untilOpen();
+		await play.drag(`Touch/${key}`, WOMEN[i]);
+	}
+	await give(play, "plug");
+	await play.untilThere("Touch/bingxiang");
+	await play.drag("Touch/bingxiang", "nv7");
 	await play.untilOpen();
 	await play.drag("Touch/pshui", "3kongtiao");
 	await give(play, "shui");

@@ -3,7 +3,7 @@ import { useTools } from "../tools";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await useTools(play, ["冰块", "扇子", "雪花", "雪人", "小鱼"], "at penguin");
+	await useTools(play, ["冰块", "冰鞋", "雪花", "雪人", "小鱼"], "at penguin");
 	await useTools(play, ["水"], "at bxg");
 	await play.untilThere("Touch/popsicle");
 	await play.drag("Touch/popsicle", "at penguin");

@@ -3,7 +3,7 @@ import { shareOut } from "../doors";
 
 export async function won(play: Play): Promise<void> {
 	await play.until("the door", () => play.node("touch").active);
-	await play.tap("pai");
+	await play.tap("find");
 	await shareOut(play);
 }
 

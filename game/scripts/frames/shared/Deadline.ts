@@ -7,7 +7,8 @@ const TICK = 0.1;
  * A limit of time within a level: it stands while a popup is open, and starts anew when the player has taken back a loss.
  */
 export class Deadline {
-	private left: number;
+	/** Seconds that are left. */
+	left: number;
 
 	constructor(
 		private readonly level: LevelBase,
