@@ -91,7 +91,7 @@ export default level(Level1024, () => ({
 					{ clothes: "tunic", top: "green", holds: icon("microphone", 80) },
 					laugh(),
 				),
-				folk("man-astronaut", -290, -430, { clothes: "overalls", top: "white" }, wave()),
+				folk("man-astronaut", -276, -430, { clothes: "overalls", top: "white" }, wave()),
 				beast("robot", -150, -500, 120, cheer(), "#5087ff"),
 				[hid(7, "alien", 312, -398, 68), put("cactus", 334, -430, 130)],
 				[hid(8, "alien", 20, -470, 76), put("top-hat", 20, -428, 90)],

@@ -115,9 +115,9 @@ export default level(Level2002, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level2002, {
-		place: mountain({ only: ["trees"], ownSun: true }),
+		place: mountain({ only: [], ownSun: true }),
 		things: () => [
-			thing("ye_wan", mountain({ only: ["trees"], time: "night" })).hidden(),
+			thing("ye_wan", mountain({ only: [], time: "night" })).hidden(),
 			// Wherever in the sky time is spent.
 			area("tian", 0, 540, 750, 580).holding(thing("", cloud({ width: 300, height: 150 })).at(230, -100)),
 			moving("tai_yang", icon("sun", 170), {

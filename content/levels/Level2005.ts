@@ -63,7 +63,7 @@ export default level(Level2005, () => ({
 	...itemScene(Level2005, {
 		place: park({ without: ["bench", "lamp"] }),
 		things: () => [
-			improves("shui_chi", dry, icon("fountain", 270)).at(10, 15),
+			improves("shui_chi", dry, icon("fountain", 270)).at(48, 20),
 			thing("", bench({ width: 230, height: 110 })).at(262, 40),
 			exchanged("yin_xiang", "radio", "loudspeaker", 262, 90, 140),
 			draggable(
@@ -93,7 +93,7 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-130, -290)
+				.at(-142, -290)
 				.scaled(0.78),
 			person(
 				"lao_liu",

@@ -167,7 +167,7 @@ const LIFE: readonly Age[] = [
 const album = LIFE.map(([, first, base, things], age) => {
 	const { head = first, ...look }: Worn = Object.assign({}, base, ...things);
 	return person(`then ${age + 1}`, head, look, { idle: dance() })
-		.at([-325, -262, -190, -212, 212, 195, 305][age], [-190, -60, -200, 60, 60, -70, -200][age])
+		.at([-325, -305, -185, -240, 212, 195, 305][age], [-200, -50, -210, 85, 60, -70, -200][age])
 		.scaled(base.build ? 0.6 : 0.52);
 });
 const worn = new Map(
@@ -183,7 +183,7 @@ const shoe = (color: string, heel: number, laces = false) =>
 				? box(11, 44, 8, 36, dark(color), 2) +
 					shape("M9 20Q34 30 52 54Q82 60 86 80H50Q38 62 22 56Q8 50 9 20z", color)
 				: shape("M8 36Q26 42 44 40Q56 56 74 58Q88 62 86 76H8z", color) +
-					box(6, 72, 82, 9, laces ? "#ffffff" : dark(color), 3)) +
+					box(6, 72, 82, 9, laces ? "#7d8fa8" : dark(color), 3)) +
 			(laces ? line("M46 50L56 42M54 56L64 49M62 60L72 54", "#5b6b82", 4) : ""),
 	);
 /** As it lies in the bar: what she will wear. */
@@ -193,7 +193,7 @@ const inBar: Record<string, Picture> = {
 	小皮鞋: shoe("#e0404a", 0),
 	高跟鞋: shoe("#ff7fa8", 1),
 	黑鞋: shoe("#33303a", 0),
-	球鞋: shoe("#eef1f6", 0, true),
+	球鞋: shoe("#f2f5fa", 0, true),
 	老年布鞋: shoe("#3f4f7a", 0),
 };
 const lookOf = (name: string): Picture => {

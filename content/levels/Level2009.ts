@@ -98,7 +98,7 @@ export default level(Level2009, () => ({
 	...itemScene(Level2009, {
 		place: sea({ only: [] }),
 		things: () => [
-			improves("tian", storm, rainbow).at(-120, 300),
+			improves("tian", storm, rainbow).at(-120, 225),
 			thing("pao_pao", bubbleWith).at(220, 300),
 			person(
 				"nv_wu",

@@ -124,7 +124,7 @@ export default level(Level2010, () => ({
 	...itemScene(Level2010, {
 		place: desert({ only: [], ownSun: true }),
 		things: () => [
-			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 190)).at(208, 365),
+			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 190)).at(208, 335),
 			thing("tai_yang2", icon("sun", 170)).at(-200, 430),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", icon("volcano", 230), erupting).at(215, 60),
