@@ -165,6 +165,7 @@ export default level(Level4126, () => ({
 		things: (acts) => [
 			thing("", roof).at(0, HEIGHT / 2 - 267),
 			Array.from({ length: 9 }, (_, i) => thing("", ROOMS[i % 3]).at(0, ground(i + 1) + FLOOR / 2 - 34)),
+			carrying("long noodles", noodles, 262, ground(5) + 98 - 236),
 			Array.from({ length: 9 }, (_, i) =>
 				thing("", plate)
 					.at(302, ground(i + 1) + 330)
@@ -212,7 +213,6 @@ export default level(Level4126, () => ({
 			)
 				.at(-230, ground(9))
 				.scaled(0.76),
-			carrying("long noodles", noodles, 262, ground(5) + 98 - 236),
 			person(
 				"nz",
 				"woman-red-hair",
@@ -313,7 +313,7 @@ export default level(Level4126, () => ({
 			},
 			anchor: {
 				look: icon("anchor", 120),
-				at: spot(8, 15),
+				at: spot(8, -2),
 				plays: give({ face: "shocked", thing: icon("anchor", 140) }),
 				says: "抱着它，下得快……太快了！！",
 			},

@@ -80,7 +80,7 @@ export class Level4017 extends MapStepFrame {
 			show("calf"),
 			hide("warm quilt", "warm towel", "pen"),
 			takeOff("nan", "shou_tao"),
-			moveTo("nan", 0, { x: -70, y: -410 }),
+			moveTo("nan", 0, { x: -165, y: -410 }),
 			loop("nan", "idle3"),
 			loop("lp", "idle2"),
 		),
