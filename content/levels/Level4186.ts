@@ -2,9 +2,9 @@ import { Level4186 } from "../../game/subLevelCode4/Level4186";
 import { ail, breathe, cheer, comeIn, type HeadName, type Look, sleep, walkOff } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, disc, picture, times } from "../kit/shapes";
+import { at, box, disc, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed } from "../kit/things";
+import { bed, carpet } from "../kit/things";
 import { level } from "../level";
 import { meter, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -25,12 +25,42 @@ const snowyWindow = picture(
 );
 /** What has done him good lies on the quilt; the snowman stands before the window. */
 const GOT: readonly (readonly [what: IconName, x: number, y: number, size: number])[] = [
-	["pot-of-food", -122, -22, 72],
-	["joystick", -60, -24, 62],
-	["money-bag", 0, -20, 66],
-	["dumpling", 56, -28, 62],
+	["pot-of-food", -262, -112, 92],
+	["joystick", -172, -108, 84],
+	["money-bag", -82, -108, 88],
+	["dumpling", 8, -112, 88],
 	["snowman-without-snow", 130, 120, 96],
 ];
+/** Grandmother's remedy against every cold. */
+const longJohns = picture("three long johns", 130, 120, () =>
+	["#8d97a8", "#ff9db8", "#e0453f"]
+		.map((color, i) =>
+			at(
+				i * 34,
+				i * 6,
+				shape("M6 4H56L62 104H38L31 46L24 104H0z", color) +
+					box(4, 2, 54, 11, "#fff6e8", 4) +
+					(i === 1 ? times(5, (n) => disc(14 + (n % 2) * 32, 26 + n * 14, 4, "#ffffff")) : ""),
+			),
+		)
+		.join(""),
+);
+/** What a man with a cold needs beside his bed. */
+const tissues = picture("used tissues", 210, 90, () =>
+	times(9, (i) => {
+		const [x, y] = [24 + ((i * 53) % 160), 68 - ((i * 29) % 40)];
+		return oval(x, y, 22, 17, "#dfe6ee") + oval(x - 3, y - 4, 18, 12, "#ffffff");
+	}),
+);
+const slippers = picture("slippers", 150, 60, () =>
+	times(2, (i) =>
+		at(
+			i * 76,
+			i * 8,
+			oval(36, 28, 35, 20, "#d9774f") + oval(40, 25, 27, 13, "#f7d9b8") + oval(20, 24, 20, 17, "#f28b74"),
+		),
+	),
+);
 const nothing = picture("nothing", 8, 8, () => "");
 /** A visitor stands at the foot of the bed. */
 const visitor = (name: string, head: HeadName, look: Look) =>
@@ -52,6 +82,11 @@ export default level(Level4186, () => ({
 		place: bedroom({ without: ["bed", "carpet", "table", "picture", "window", "curtain"] }),
 		things: () => [
 			thing("", snowyWindow).at(70, 170),
+			thing("", carpet({ width: 500, height: 150 })).at(-60, -375),
+			thing("", slippers).at(-130, -372),
+			thing("", tissues).at(230, -350),
+			thing("", icon("roll-of-paper", 110)).at(315, -425),
+			thing("", icon("bucket", 150)).at(-285, -420),
 			meter("bar", 20, "beating-heart").at(0, 355),
 			thing("", bed({ width: 440, height: 250 })).at(-130, -75),
 			accepts(
@@ -145,7 +180,7 @@ export default level(Level4186, () => ({
 				asks: [["n4", "儿啊，妈来了！看妈带了什么！"]],
 				hint: "妈妈包的，什么病都能治",
 				choices: [
-					{ look: "jeans", says: "三条秋裤！喘……喘不过气……" },
+					{ look: longJohns, says: "三条秋裤！喘……喘不过气……" },
 					{ look: "garlic", says: "生吃三斤蒜？连病毒都走了，我也走了。" },
 					{
 						look: "dumpling",

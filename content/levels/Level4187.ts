@@ -1,8 +1,8 @@
 import { Level4187 } from "../../game/subLevelCode4/Level4187";
-import { beHit, cry, fly, jump, rage, shock, sleep } from "../kit/figures";
+import { beHit, cry, fly, jump, lie, type Motion, rage, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, markup, picture, times } from "../kit/shapes";
+import { at, box, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed } from "../kit/things";
 import { level } from "../level";
@@ -20,7 +20,7 @@ const MOSQUITOES: readonly (readonly [
 	size: number,
 ])[] = [
 	[-268, 335, "pot-of-food", 50, 88, 66],
-	[-92, 350, "top-hat", 4, 30, 64],
+	[-92, 350, "coin", 50, 88, 62],
 	[92, 335, "pig-nose", 2, 80, 54],
 	[268, 350, "heart-with-arrow", 2, 16, 64],
 	[-296, 175, "lipstick", 60, 92, 58],
@@ -30,6 +30,9 @@ const MOSQUITOES: readonly (readonly [
 	[-262, 20, "sweat-droplets", 2, 30, 54],
 	[262, 20, "musical-notes", 2, 24, 64],
 ];
+const NAMES = MOSQUITOES.map((_, i) => `nv${i}`);
+/** Whoever strikes at a mosquito strikes himself. */
+const EVERYBODY = ["nan", ...NAMES];
 const mosquito = (has: IconName, left: number, top: number, size: number) =>
 	picture(
 		`mosquito with ${has}`,
@@ -48,6 +51,16 @@ const swarm = picture("swarm", 740, 480, () =>
 	),
 );
 const flies = fly();
+const down = lie({ side: "right", face: "asleep" });
+/** He lies already. */
+const asleep: Motion = { ...down, at: () => down.at(down.length) };
+/** It lies over him, whether he sleeps or sits. */
+const quilt = picture(
+	"quilt",
+	400,
+	122,
+	() => box(0, 0, 400, 122, "#8fb8f0", 26) + box(0, 0, 400, 32, "#c9defa", 16),
+);
 
 export default level(Level4187, () => ({
 	row: {
@@ -63,15 +76,22 @@ export default level(Level4187, () => ({
 		things: (acts) => [
 			thing("swarm", swarm).at(0, 240).hidden(),
 			thing("zao", bedroom({ seed: 5, only: ["window"] })).hidden(),
+			thing("", bed({ width: 620, height: 270 })).at(0, -130),
 			person(
 				"nan",
 				"man-curly-hair",
-				{ clothes: "shirt", top: "sky" },
-				{ ...acts("nan"), idle: rage(), "4187_14": sleep(), wakes: rage(), misses: cry() },
+				{ clothes: "shirt", top: "sky", legs: false, shadow: false },
+				{
+					...acts("nan"),
+					idle: rage(),
+					"4187_14": asleep,
+					wakes: rage(),
+					misses: cry(),
+				},
 			)
-				.at(0, -170)
+				.at(-100, -178)
 				.scaled(0.82),
-			thing("", bed({ width: 620, height: 270 })).at(0, -130),
+			thing("", quilt).at(85, -128),
 			thing("zhong", icon("alarm-clock", 120)).at(-245, 20).hidden(),
 			MOSQUITOES.map(([x, y, ...has], i) =>
 				moving(`nv${i}`, mosquito(...has), { idle: flies, leaves: jump() })
@@ -81,7 +101,7 @@ export default level(Level4187, () => ({
 			),
 		],
 		tray: { columns: 6 },
-		onto: MOSQUITOES.map((_, i) => `nv${i}`),
+		onto: NAMES,
 		speaker: "nan",
 		items: {
 			lajiao: {
@@ -93,7 +113,7 @@ export default level(Level4187, () => ({
 			ziqian: {
 				look: "money-bag",
 				onto: "nv1",
-				hint: "戴礼帽那只，看上去很爱钱",
+				hint: "有一只，眼里只有钱",
 				says: [["nv1", "给我钱？好，我去咬隔壁。"]],
 			},
 			honshu: {
@@ -144,10 +164,10 @@ export default level(Level4187, () => ({
 				hint: "有一只，嗡嗡嗡其实在练歌",
 				says: [["nv9", "有谱子了！我要去参加比赛！"]],
 			},
-			szj: { look: "raised-hand", onto: "nan", plays: beHit(), says: "啪！……我打的是我自己！" },
+			szj: { look: "raised-hand", onto: EVERYBODY, plays: beHit(), says: "啪！……我打的是我自己！" },
 			flashlight: {
 				look: "flashlight",
-				onto: "nan",
+				onto: EVERYBODY,
 				plays: shock(),
 				says: "开灯看看……外面怎么又飞来五十只？！",
 			},
@@ -155,7 +175,7 @@ export default level(Level4187, () => ({
 		voices: {
 			nan: "man",
 			zhong: "monster",
-			...Object.fromEntries(MOSQUITOES.map((_, i) => [`nv${i}`, "animal" as const])),
+			...Object.fromEntries(NAMES.map((name) => [name, "animal" as const])),
 		},
 		lines: {
 			1: ["nan", "关灯，睡觉！今晚谁也别吵我。"],
@@ -163,6 +183,9 @@ export default level(Level4187, () => ({
 			16: ["nan", "终于……安静了……"],
 			17: ["zhong", "叮铃铃铃！六点啦！起床啦！"],
 			18: ["nan", "……把蚊子还给我！"],
+			19: ["nan", "别给我！给它们！"],
+			20: ["nv3", "不要这个，要帅哥！"],
+			21: ["nv5", "上班时间，不收红包！"],
 			1001: effect("wind", "4187_gas"),
 		},
 	}),

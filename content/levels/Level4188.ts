@@ -12,7 +12,6 @@ import {
 	greet,
 	type HeadName,
 	headphones,
-	hit,
 	type Look,
 	laugh,
 	type Motion,
@@ -30,7 +29,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { carriage } from "../kit/places";
-import { box, disc, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, faint, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -47,6 +46,44 @@ const seat = picture(
 	() => box(0, 0, 116, 190, "#5f8fb0", 26) + box(0, 110, 116, 80, "#76a8c8", 18),
 );
 const gum = picture("bubble gum", 100, 100, () => disc(50, 92, 34, "#ff8fc0") + disc(40, 80, 8, "#ffd9ea"));
+/** What everybody near him smells. */
+const breath = picture(
+	"breath of garlic",
+	480,
+	240,
+	() =>
+		faint(
+			0.92,
+			disc(276, 160, 13, "#c7e075") +
+				disc(312, 132, 22, "#a9c94f") +
+				disc(352, 84, 42, "#a9c94f") +
+				disc(402, 58, 48, "#b9d65f") +
+				disc(440, 98, 36, "#a9c94f") +
+				disc(396, 106, 38, "#c7e075"),
+		) + at(360, 40, markup(icon("garlic", 76))),
+);
+/** It covers hair and beard; he looks out of it. */
+const foam = picture("foam", 250, 270, () =>
+	[
+		[60, 50, 40],
+		[110, 28, 44],
+		[166, 34, 42],
+		[204, 72, 32],
+		[38, 96, 30],
+		[52, 206, 36],
+		[100, 232, 40],
+		[152, 234, 38],
+		[196, 204, 36],
+	]
+		.map(([x, y, r]) => disc(x, y + 3, r, "#dbe8f2") + disc(x - 3, y - 2, r - 4, "#ffffff"))
+		.join(""),
+);
+const bracket = picture(
+	"bracket",
+	70,
+	76,
+	() => box(0, 0, 70, 18, "#7f93a6", 5) + box(27, 10, 16, 66, "#95a8ba", 5),
+);
 const muted = combined(icon("radio", 120), [icon("muted-speaker", 70), 34, -26]);
 
 /** The sleeper has put up his feet between those who stand before him. */
@@ -72,7 +109,7 @@ const RIDERS: readonly Rider[] = [
 		{ top: "brown" },
 		think({ thing: icon("cigarette", 110), face: "sly" }),
 		sweat,
-		{ thing: null, look: { hat: icon("cloud", 170) } },
+		{ thing: null, look: { hat: overHead(foam) } },
 	],
 	["ren3", "man-bald", { top: "white", shoes: "none" }, sleep(), sleep, { look: { shoes: "blue" } }],
 	["ren9", "old-man", { clothes: "tunic", top: "grey" }, ail(), greet, { thing: icon("glass-of-milk", 80) }],
@@ -112,18 +149,18 @@ const RIDERS: readonly Rider[] = [
 	[
 		"ren4",
 		"man-curly-hair",
-		{ top: "orange", wears: icon("garlic", 90) },
+		{ top: "orange", hat: overHead(breath) },
 		talk(),
 		eat,
-		{ thing: icon("candy", 80), look: { wears: undefined } },
+		{ thing: icon("candy", 80), look: { hat: undefined } },
 	],
 	[
 		"ren2",
 		"boy",
-		{ top: "sky", build: "small", holds: icon("hammer", 100) },
-		hit(),
+		{ top: "sky", build: "small", wears: icon("hammer", 150) },
+		breathe({ face: "sly" }),
 		work,
-		{ thing: icon("video-game", 100), look: { face: "happy" } },
+		{ thing: icon("video-game", 100), look: { face: "happy", wears: undefined } },
 	],
 	[
 		"ren12",
@@ -169,7 +206,8 @@ export default level(Level4188, () => ({
 					.scaled(look.build === "small" ? 0.8 : 0.66);
 			}),
 			thing("jiao_ya", soles).at(-190, 36),
-			thing("si_ji", icon("loudspeaker", 110)).at(-240, 470),
+			thing("", bracket).at(-246, 512),
+			thing("si_ji", icon("loudspeaker", 110)).at(-240, 460),
 		],
 		tray: { columns: 6 },
 		speaker: "",
@@ -216,7 +254,7 @@ export default level(Level4188, () => ({
 			ticket: {
 				look: "ticket",
 				onto: "ren8",
-				hint: "箱子也占了一个座位",
+				hint: "那么大的箱子，买票了吗？",
 				says: [["ren8", "箱子也要买票？那我抱着它！"]],
 			},
 			mutedBell: {
@@ -268,6 +306,8 @@ export default level(Level4188, () => ({
 		lines: {
 			1: ["si_ji", "各位乘客，本车……已经不想开了。"],
 			9: ["si_ji", "谢谢大家！现在我宣布：……我开错路了。"],
+			15: ["ying_xiang", "戴上耳机，舞伴们就听不见了！"],
+			16: ["ren12", "静音？那我喊给谁听！"],
 			1001: effect("spray", "4188_foam"),
 			1002: effect("click", "4188_off"),
 		},

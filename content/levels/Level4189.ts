@@ -3,42 +3,44 @@ import { adore, cheer, greet, nod, shock, sneak, sulk, think, work } from "../ki
 import { portrait } from "../kit/figures/portrait";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { door, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** A string of little flags, as wide as a third of the room. */
-const bunting = picture(
-	"bunting",
+/** Paper streamers, as they come out of a party popper: over a third of the room. */
+const streamers = picture(
+	"streamers",
 	250,
-	110,
+	210,
 	() =>
-		line("M0 8Q125 56 250 8", "#b5713f", 4) +
-		["#f0464d", "#ffcb6b", "#5bb4ec", "#7ed09a"]
+		line("M0 3H250", "#b5713f", 5) +
+		["#f0464d", "#ffcb6b", "#5bb4ec", "#7ed09a", "#c58be8"]
 			.map((color, i) => {
-				const y = 20 + 12 * Math.sin(((i + 0.5) / 4) * Math.PI);
-				return shape(`M${12 + i * 58} ${y}h50l-25 52z`, color);
+				const [x, turns] = [24 + i * 50, 3 + ((i * 2) % 3)];
+				const curl = times(turns, (n) => `${n ? "" : "M"}${n ? "" : `${x} 0`}q${n % 2 ? -34 : 34} 17 0 34`);
+				return line(curl, color, 11) + disc(x + 22, 60 + ((i * 47) % 110), 7, color);
 			})
 			.join(""),
 );
-/** They are tied to the table. */
-const balloon = (color: string) =>
+/** Where the table's top is, to which they are tied. */
+const TABLE = -190;
+const balloon = (color: string, high: number) =>
 	picture(
 		`balloon ${color}`,
 		110,
-		360,
+		high,
 		() =>
-			line("M55 130Q35 230 55 360", "#8a7a70", 3) +
+			line(`M55 130Q35 230 55 ${high}`, "#8a7a70", 3) +
 			shape("M55 0C90 0 108 30 106 62C104 98 74 122 55 128C36 122 6 98 4 62C2 30 20 0 55 0z", color) +
 			disc(36, 40, 11, "#ffffff"),
 	);
 const BALLOONS = [
-	["#f0464d", -315, 200],
-	["#ffcb6b", -250, 245],
-	["#5bb4ec", -185, 195],
+	["#f0464d", -315, 270],
+	["#ffcb6b", -250, 315],
+	["#5bb4ec", -185, 265],
 ] as const;
 const babyPicture = picture(
 	"picture of a baby",
@@ -65,13 +67,13 @@ export default level(Level4189, () => ({
 		place: livingRoom({ only: [], wall: "#fde2c8" }),
 		things: (acts) => [
 			[-250, 0, 250].map((x, i) =>
-				thing(`caidai${i + 1}`, bunting)
-					.at(x, 455)
+				thing(`caidai${i + 1}`, streamers)
+					.at(x, 440)
 					.hidden(),
 			),
-			BALLOONS.map(([color, x, y], i) =>
-				thing(`qiqiu${i + 1}`, balloon(color))
-					.at(x, y - 110)
+			BALLOONS.map(([color, x, top], i) =>
+				thing(`qiqiu${i + 1}`, balloon(color, top - TABLE))
+					.at(x, (top + TABLE) / 2)
 					.hidden(),
 			),
 			thing("", door({ width: 220, height: 430, color: "#b98a5e", open: true })).at(240, 45),

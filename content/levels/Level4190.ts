@@ -29,13 +29,24 @@ import { thing } from "../scene/thing";
 /** Where everybody crosses the street. */
 const crossing = picture("crossing", 330, 290, () => times(5, (i) => box(i * 70, 0, 42, 290, "#f4f1ea", 4)));
 
+/** So much higher than usual lies the street: the wheels stand on the road. */
+const ROAD = 200;
+
+/** Eighty candles, and what becomes of them. */
+const blaze = combined(
+	picture("room for a fire", 330, 560, () => ""),
+	[icon("fire", 330), 0, 100],
+	[icon("birthday-cake", 300), 0, -130],
+	...Array.from({ length: 9 }, (_, i) => [icon("candle", 74), i * 30 - 120, 8 - (i % 2) * 22] as const),
+);
+
 const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
 
 export default level(Level4190, () => ({
 	row: {
 		configId: 4190,
 		levelName: "救火路上",
-		title: "前面着火了！\n可是路上老有人挡着",
+		title: "前面着火了！\n谁挡路，就给他想要的",
 		time: 180,
 		tipType: "E",
 	},
@@ -43,11 +54,8 @@ export default level(Level4190, () => ({
 		place: street({ only: ["shops"] }),
 		things: (acts) => [
 			thing("lu", street({ only: ["shops"], width: 1800 }))
-				.at(450, 0)
+				.at(450, ROAD)
 				.holding([-280, 560].map((x) => thing("", crossing).at(x, -530))),
-			thing("huo", combined(icon("birthday-cake", 190), [icon("fire", 100), 0, 92]))
-				.at(278, -130)
-				.hidden(),
 			animal(
 				"niu",
 				"ox",
@@ -103,13 +111,14 @@ export default level(Level4190, () => ({
 				.at(620, -215)
 				.holding([190, 330, 470].map((x) => thing("", icon("duck", 170)).at(x, 84)))
 				.hidden(),
+			thing("huo", blaze).at(70, 20).hidden(),
 			person(
 				"nainai",
 				"old-woman",
 				{ clothes: "robe", top: "brown" },
 				{ idle: laugh({ thing: icon("shortcake") }) },
 			)
-				.at(110, -215)
+				.at(280, -235)
 				.hidden(),
 		],
 		questions: [
@@ -173,7 +182,7 @@ export default level(Level4190, () => ({
 			{
 				asks: "滴——滴——没油了。",
 				hint: "路边那位力气很大，它爱吃什么？",
-				found: { look: "carrot", at: [-40, -150], onto: "niu" },
+				found: { look: "carrot", at: [128, -225], onto: "niu" },
 				choices: [
 					{ look: "olive", says: "咕嘟……这是炒菜的油！冒香气了！" },
 					{ look: "bubble-tea", says: "噗！珍珠卡住了！" },

@@ -1,16 +1,47 @@
 import type { Picture } from "../../engine";
 import { Level4191 } from "../../game/subLevelCode4/Level4191";
-import { adore, cheer, type Motions, sulk, talk } from "../kit/figures";
+import { adore, cheer, fly, type Motions, point, sulk, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
+import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { board, carpet, cord, lamp, toilet } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
-import { person } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 const rug = carpet({ width: 330, height: 96 });
+/** Old newspapers on the floor, one over the other. */
+const papers = picture("newspapers on the floor", 330, 110, () =>
+	[
+		[4, 14, "#d9dde2"],
+		[150, 6, "#e6e9ec"],
+		[70, 34, "#f6f5ef"],
+	]
+		.map(([x, y, fill]) => {
+			const [left, top] = [Number(x), Number(y)];
+			return (
+				shape(`M${left + 26} ${top}h140l12 66h-174z`, `${fill}`) +
+				line(`M${left + 34} ${top + 13}h122`, "#5b6270", 8) +
+				times(3, (i) => line(`M${left + 30 - i * 5} ${top + 28 + i * 12}h${64 + i * 4}`, "#9aa1ac", 4)) +
+				box(left + 108, top + 25, 46, 28, "#aeb6c2")
+			);
+		})
+		.join(""),
+);
+const cloudyWater = picture(
+	"cloudy water",
+	100,
+	120,
+	() =>
+		shape("M12 4H88L78 116H22z", "#d5ecf5") +
+		shape("M16 36H84L77 110H23z", "#a8a05a") +
+		disc(40, 62, 6, "#7c7536") +
+		disc(62, 84, 7, "#7c7536") +
+		disc(56, 52, 4, "#7c7536") +
+		faint(0.6, shape("M22 12h10l6 90h-8z", "#ffffff")),
+);
 type Choice = readonly [
 	right: IconName | Picture,
 	wrong: IconName | Picture,
@@ -33,7 +64,7 @@ const CHOICES: readonly Choice[] = [
 		170,
 		[110, 142, 90],
 	],
-	[rug, "newspaper", "铺块毯子，脚不凉了。", "铺报纸？走一步，粘一条新闻。", 24, -455, 330, [150, -450, 150]],
+	[rug, papers, "铺块毯子，脚不凉了。", "铺报纸？走一步，粘一条新闻。", 24, -455, 330],
 	["potted-plant", "cactus", "放盆绿植，空气都变甜了。", "仙人掌放马桶边……我坐过一次。", 325, -60, 170],
 	[
 		lamp({ style: "hanging" }),
@@ -45,7 +76,7 @@ const CHOICES: readonly Choice[] = [
 		260,
 		[190, 142, 90],
 	],
-	["window", "bell-with-slash", "开扇窗，苍蝇也想出去走走。", "装个静音？苍蝇还是在唱歌。", 225, 330, 190],
+	["window", "bell", "开扇窗，苍蝇也想出去走走。", "装个门铃？苍蝇有伴奏了。", 225, 330, 190],
 	[
 		"teddy-bear",
 		"rolled-up-newspaper",
@@ -58,7 +89,7 @@ const CHOICES: readonly Choice[] = [
 	["chair", "ladder", "有椅子了！客人不用坐马桶。", "放把梯子？客人以为要修水管。", -320, -55, 180],
 	["laptop", "brick", "在家上班！老板看不出来。", "垫块砖，感觉自己在工地。", -150, 250, 130],
 	["radio", "megaphone", "放点音乐，冲水都有节奏。", "用喇叭唱歌，楼上也冲水了。", -290, 250, 120],
-	["teapot", "potable-water", "泡壶好茶，招待客人。", "请喝水！……水是哪儿接的？别问。", 290, 150, 110],
+	["teapot", cloudyWater, "泡壶好茶，招待客人。", "请喝水！……水是哪儿接的？别问。", 290, 150, 110],
 ];
 
 const bought = (name: string, what: IconName | Picture, x: number, y: number, size: number) => {
@@ -88,11 +119,11 @@ export default level(Level4191, () => ({
 	},
 	...doorStage(Level4191, {
 		place: bathroom({ only: [], ownLamp: true }),
-		hero: tenant("nv", { idle2: cheer(), idle3: sulk() }),
+		hero: tenant("nv", { idle2: cheer(), idle3: sulk(), shows: point({ face: "friendly" }) }),
 		way: "#e3f3f5",
 		seconds: 5,
 		things: [
-			thing("", toilet({ width: 170, height: 250 })).at(-170, -15),
+			thing("ma_tong", toilet({ width: 170, height: 250 })).at(-170, -15),
 			thing("", cord()).at(30, 806),
 			thing("", board({ width: 320 })).at(-215, 185),
 			thing("", board({ width: 300 })).at(215, 95),
@@ -100,10 +131,11 @@ export default level(Level4191, () => ({
 				bought(`right${turn}`, right, x, y, size),
 				bought(`wrong${turn}`, wrong, ...otherwise),
 			]),
+			moving("cang_ying", icon("fly", 64), { idle: fly() }).at(-70, 120),
 		],
 		before: [
 			person("ke_ren", "man-bald", { clothes: "suit", top: "black" }, { idle: talk() })
-				.at(175, -475)
+				.at(215, -475)
 				.scaled(1.1)
 				.hidden(),
 			group(

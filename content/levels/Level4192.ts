@@ -3,6 +3,7 @@ import {
 	breathe,
 	dance,
 	faint,
+	type Motion,
 	rage,
 	run,
 	shiver,
@@ -50,6 +51,9 @@ const around = (what: "honeybee" | "droplet") =>
 			at(100 - 96 * Math.cos(i * 0.785), 88 - 84 * Math.sin(i * 0.785), markup(icon(what, 52))),
 		),
 	);
+
+/** He puts away what he has worked with. */
+const done = (motion: Motion): Motion => ({ ...motion, usesUp: true });
 
 const thief = { clothes: "sporty", top: "black", trim: "#4d4456" } as const;
 const granny = { clothes: "tunic", top: "purple", trim: "pink" } as const;
@@ -111,13 +115,13 @@ export default level(Level4192, () => ({
 		items: {
 			xz: {
 				look: "package",
-				plays: walk({ thing: icon("package", 150), face: "straining" }),
+				plays: done(walk({ thing: icon("package", 150), face: "straining" })),
 				hint: "箱子很重，楼梯很长",
 				says: "这箱书搬上六楼……哎呀，搬错了，搬下来。",
 			},
 			xsy: {
 				look: "lotion-bottle",
-				plays: work({ thing: icon("bubbles", 110), face: "tired" }),
+				plays: done(work({ thing: icon("bubbles", 110), face: "tired" })),
 				hint: "进了门，先洗手",
 				says: "进门先洗手！指甲缝，洗二十遍！",
 			},
@@ -129,7 +133,7 @@ export default level(Level4192, () => ({
 			},
 			st: {
 				look: "flashlight",
-				plays: wave({ thing: icon("flashlight", 110), face: "tired" }),
+				plays: done(wave({ thing: icon("flashlight", 110), face: "tired" })),
 				hint: "奶奶眼花，要人举着灯",
 				says: "举高点，别动！奶奶要穿一百根针。",
 			},

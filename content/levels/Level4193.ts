@@ -6,9 +6,13 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { dressingRoom } from "../kit/places";
+import { markup, mix, picture, recolored } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
+
+/** Hearts in the eyes would show behind the glasses. */
+const inLove = adore({ face: "happy" });
 
 type Choice = readonly [
 	right: IconName | Picture,
@@ -18,6 +22,9 @@ type Choice = readonly [
 	worn: Look & { head?: HeadName },
 	silly: Look,
 ];
+const redShoe = picture("red shoe", 150, 150, () =>
+	recolored(markup(icon("flat-shoe", 150)), (own) => mix(own, "#f0303c", 0.8)),
+);
 const dance = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 const swim = { clothes: "swimsuit", top: "sky" } as const;
 const CHOICES: readonly Choice[] = [
@@ -47,12 +54,12 @@ const CHOICES: readonly Choice[] = [
 		{ wears: icon("chains", 110) },
 	],
 	[
-		"flat-shoe",
-		"ice-skate",
+		redShoe,
+		"thong-sandal",
 		"小皮鞋，走路哒哒响。",
-		"穿冰鞋去？到了也停不下来。",
+		"穿拖鞋？走快一点，鞋先到了。",
 		{ shoes: "red" },
-		{ shoes: "grey" },
+		{ shoes: "sky" },
 	],
 	[
 		"handbag",
@@ -95,13 +102,16 @@ export default level(Level4193, () => ({
 			"nainai1",
 			"old-woman",
 			{ clothes: "tunic", top: "grey" },
-			{ idle2: adore(), idle3: shock() },
-			Object.fromEntries(
-				CHOICES.flatMap(([, , , , worn, silly], turn) => [
-					[`right${turn}`, worn],
-					[`wrong${turn}`, silly],
-				]),
-			),
+			{ idle2: inLove, idle3: shock() },
+			{
+				...Object.fromEntries(
+					CHOICES.flatMap(([, , , , worn, silly], turn) => [
+						[`right${turn}`, worn],
+						[`wrong${turn}`, silly],
+					]),
+				),
+				rose: { holds: icon("rose", 90) },
+			},
 		).scaled(0.8),
 		way: "#f7b7c2",
 		seconds: 5,
@@ -110,8 +120,8 @@ export default level(Level4193, () => ({
 				"tong_xue",
 				"old-man",
 				{ clothes: "suit", top: "brown", holds: icon("rose", 90) },
-				{ idle: wave(), laughs: laugh(), knows: adore() },
-				{ glasses: { hat: overHead(icon("glasses", 100)) } },
+				{ idle: wave(), laughs: laugh(), knows: inLove },
+				{ glasses: { hat: overHead(icon("glasses", 100)) }, letter: { holds: icon("love-letter", 100) } },
 			)
 				.at(175, -475)
 				.scaled(1.1)
@@ -128,6 +138,8 @@ export default level(Level4193, () => ({
 			["tong_xue", "六十年了，你还是这么会打扮！哈哈哈！"],
 			["nainai1", "……六十年了，你还是这么会说话。"],
 			["tong_xue", "是你！你借我的半块橡皮，我还留着！"],
+			["nainai1", "那这封信，现在送还来得及吗？"],
+			["tong_xue", "来得及！我也带了花，六十年没敢送。"],
 		],
 	}),
 	hints: [
@@ -135,7 +147,7 @@ export default level(Level4193, () => ({
 		"眼睛要看得清",
 		"穿裙子，不是去游泳",
 		"脖子上要闪闪的",
-		"鞋子要能停下来",
+		"走快了，鞋子不能飞出去",
 		"手里拎个小包",
 		"皱纹要遮一遮",
 		"有一封信，六十年没送出去",

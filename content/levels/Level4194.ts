@@ -2,7 +2,7 @@ import { Level4194 } from "../../game/subLevelCode4/Level4194";
 import { adore, cheer, cry, eat, jump, laugh, nod, point, rage, run, sulk, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach, villageRoad } from "../kit/places";
-import { box, oval, picture, shape } from "../kit/shapes";
+import { box, oval, picture, shape, times } from "../kit/shapes";
 import { bush, fridge, signboard } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -17,6 +17,18 @@ const puddle = picture(
 	330,
 	70,
 	() => oval(165, 35, 165, 35, "#8fd0f0") + oval(140, 28, 90, 14, "#c9ebfa"),
+);
+
+/** Who is small enough for a free ticket? It stands before the sea. */
+const gauge = picture(
+	"height gauge",
+	90,
+	210,
+	() =>
+		box(8, 192, 74, 18, "#8a5a3b", 8) +
+		box(24, 0, 42, 196, "#ffd54a", 8) +
+		times(11, (i) => box(24, 14 + i * 16, i % 2 ? 12 : 22, 5, "#8a5a3b")) +
+		box(24, 90, 42, 7, "#e8413c"),
 );
 
 /** An umbrella over hat and face. Its stick is behind him. */
@@ -159,7 +171,7 @@ export default level(Level4194, () => ({
 			{
 				asks: "看海要买票！大人五十。",
 				hint: "你已经不高了，量一量",
-				found: { look: "straight-ruler", at: [-40, -150], onto: "nan2" },
+				found: { look: gauge, at: [-28, -112], onto: "nan2" },
 				choices: [
 					{ look: "money-with-wings", says: "钱都湿了，不收。" },
 					{ look: "carrot", says: "拿鼻子当门票？不行不行。" },

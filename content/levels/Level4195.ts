@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4195 } from "../../game/subLevelCode4/Level4195";
 import {
 	breathe,
@@ -13,7 +14,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { box, markup, picture } from "../kit/shapes";
+import { box, line, markup, mix, picture, recolored, shape, times } from "../kit/shapes";
 import { counter, shelf, signboard } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -29,12 +30,36 @@ const noseless = picture(
 	() => markup(icon("snowman", 330)) + box(149, 105, 64, 28, "#ffffff"),
 );
 
+const dentures = picture(
+	"dentures",
+	120,
+	110,
+	() =>
+		shape("M8 44Q10 4 60 4T112 44L104 50H16z", "#f0718a") +
+		shape("M8 62Q10 106 60 106T112 62L104 58H16z", "#f0718a") +
+		times(6, (i) => {
+			const bend = Math.abs(i - 2.5) * 3;
+			return (
+				box(17 + i * 15, 24 + bend, 13, 28 - bend, "#ffffff", 4) +
+				box(17 + i * 15, 57, 13, 26 - bend, "#fffaf0", 4)
+			);
+		}),
+);
+const glassSlipper = picture(
+	"glass slipper",
+	120,
+	120,
+	() =>
+		recolored(markup(icon("high-heeled-shoe", 120)), (own) => mix(own, "#a9e3fb", 0.82)) +
+		line("M92 14v24M80 26h24M24 56v16M16 64h16", "#ffffff", 5),
+);
+
 type Customer = readonly [
 	head: HeadName | null,
 	look: Look,
 	asks: string,
 	thanks: string,
-	lost: IconName,
+	lost: IconName | Picture,
 	/** How he wears it, if he doesn't hold it. */
 	got?: Look,
 ];
@@ -44,7 +69,7 @@ const CUSTOMERS: readonly Customer[] = [
 		{ clothes: "tunic", top: "brown" },
 		"我说话漏风……昨天吃年糕，粘走了。",
 		"年糕店老板真好，还给洗了。",
-		"tooth",
+		dentures,
 	],
 	[null, {}, "我打了个喷嚏，鼻子就没了。", "鼻子回来了！……兔子咬过？", "carrot"],
 	[
@@ -66,7 +91,7 @@ const CUSTOMERS: readonly Customer[] = [
 		{ clothes: "gown", top: "sky" },
 		"十二点跑得急，只剩左边那只。",
 		"就是它！王子呢？算了，鞋在就行。",
-		"high-heeled-shoe",
+		glassSlipper,
 	],
 	[
 		"ninja",
@@ -141,7 +166,9 @@ export default level(Level4195, () => ({
 				const motions = { idle: think(), idle2: cheer(), go: walk() };
 				const name = `ma_tong_${i + 1}`;
 				const one = head
-					? person(name, head, look, motions, { got: got ?? { holds: icon(lost, 120) } }).scaled(1.05)
+					? person(name, head, look, motions, {
+							got: got ?? { holds: typeof lost === "string" ? icon(lost, 120) : lost },
+						}).scaled(1.05)
 					: animal(name, noseless, { size: 330 }, motions, { got: { what: "snowman" } });
 				return one.at(90, -215).hidden();
 			}),

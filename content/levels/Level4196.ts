@@ -1,10 +1,11 @@
 import type { Picture } from "../../engine";
-import { Level4196 } from "../../game/subLevelCode4/Level4196";
+import { Level4196, THINGS } from "../../game/subLevelCode4/Level4196";
+import { combined } from "../kit/combined";
 import { breathe, cry, doll, type HeadName, halfOf, type Look, phone, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { disc, hang, picture } from "../kit/shapes";
-import { airConditioner, bed, board, television } from "../kit/things";
+import { at, box, dark, disc, hang, light, markup, picture, shape } from "../kit/shapes";
+import { airConditioner, bed, board, counter, television } from "../kit/things";
 import { dialogue, level } from "../level";
 import { person } from "../scene/people";
 import { stage } from "../scene/stage";
@@ -18,19 +19,34 @@ import { words } from "../scene/words";
 const friend = (head: HeadName, look: Look) =>
 	picture(`friend ${head}`, 150, 110, () => hang(halfOf(`half ${head}`, doll(head, look)), 75, 61, 0.43));
 
+const online = combined(icon("mobile-phone", 120), [icon("wireless", 66), 34, 34]);
+/** A box out of which everything looks that one eats and drinks. */
+const supplies = picture("box of food and drink", 130, 130, () => {
+	const wood = "#d9a066";
+	return (
+		at(2, 14, markup(icon("beer-mug", 66))) +
+		at(58, 0, markup(icon("soft-ice-cream", 72))) +
+		box(8, 66, 114, 60, wood, 6) +
+		box(8, 66, 114, 12, light(wood, 0.3), 4) +
+		shape("M8 78L0 94H22L30 78zM122 78L130 94H108L100 78z", dark(wood, 0.15))
+	);
+});
+
 const LOOKS: Readonly<Record<string, Picture>> = {
-	chuang: icon("bed", 130),
+	chuang: icon("bed", 125),
 	kongtiao: airConditioner({ width: 140 }),
 	diannao: icon("laptop", 120),
 	shouji: icon("mobile-phone", 110),
-	wifi: icon("antenna-bars", 110),
+	wifi: icon("wireless", 110),
 	pj: icon("beer-mug", 110),
 	bjl: icon("soft-ice-cream", 115),
 	nanyou: friend("man-beard", { top: "green" }),
 	nvyou: friend("woman-curly-hair", { clothes: "frock", top: "red" }),
-	shejiao: icon("mobile-phone-with-arrow", 120),
-	shiwu: icon("bento-box", 125),
+	shejiao: online,
+	shiwu: supplies,
 };
+/** The upper sides of the three boards. */
+const SHELVES = [344, 146, -52];
 const PLACES = ["chuang", "shouji", "bjl", "nanyou", "diannao", "kongtiao", "pj", "nvyou", "wifi"];
 /** What becomes one with what. */
 const TOGETHER: Readonly<Record<string, readonly [other: string, made: string]>> = {
@@ -48,8 +64,13 @@ const mark = (name: string) =>
 		.at(46, 46)
 		.holding(label("place", 34, 0xffffff))
 		.hidden();
+/** Its name hangs below the shelf on which it stands. */
 const choice = (name: string) => {
-	const one = thing(name, LOOKS[name]).holding(mark(name));
+	const { height } = LOOKS[name];
+	const one = thing(name, LOOKS[name]).holding(
+		words(THINGS[name].name.trim(), 28, [210, 40], 0x4a2c18).at(0, -height / 2 - 30),
+		mark(name),
+	);
 	const together = TOGETHER[name];
 	if (!together) return taps(one, Level4196, "clickCall", name);
 	const [other, made] = together;
@@ -76,24 +97,22 @@ export default level(Level4196, () => ({
 				{ clothes: "suit", top: "rosy" },
 				{ idle: talk({ thing: icon("microphone") }) },
 			)
-				.at(-225, -520)
-				.scaled(0.8),
-			thing("", icon("movie-camera", 165)).mirrored().at(235, -448),
-			[405, 222, 39].map((y) => thing("", board({ width: 690 })).at(0, y - 78)),
+				.at(-215, -535)
+				.scaled(0.96),
+			SHELVES.map((y) => thing("", board({ width: 700 })).at(0, y - 15)),
 			PLACES.map((name, i) =>
-				choice(name)
-					.at((i % 3) * 225 - 225, 405 - Math.floor(i / 3) * 183)
-					.scaled(1.2),
+				choice(name).at((i % 3) * 225 - 225, SHELVES[Math.floor(i / 3)] + LOOKS[name].height / 2 - 4),
 			),
-			choice("shejiao").scaled(1.2).hidden(),
-			choice("shiwu").scaled(1.2).hidden(),
-			taps(textButton("over", "就这四样", 300, "green"), Level4196, "over").at(170, -285),
-			thing("dianshi", television({ width: 640, height: 440, on: true }))
-				.at(0, 110)
+			choice("shejiao").hidden(),
+			choice("shiwu").hidden(),
+			thing("", counter({ width: 380, height: 170 })).at(160, -450),
+			taps(textButton("over", "就这四样", 300, "green"), Level4196, "over").at(160, -330),
+			thing("dianshi", television({ width: 720, height: 660, on: true }))
+				.at(0, 185)
 				.above(16)
 				.holding(
 					[0, 1, 2, 3].map((i) =>
-						label(`name${i + 1}`, 40, 0x4a2c18).at((i % 2) * 260 - 130, 170 - Math.floor(i / 2) * 54),
+						label(`name${i + 1}`, 40, 0x4a2c18).at((i % 2) * 280 - 140, 268 - Math.floor(i / 2) * 56),
 					),
 					person(
 						"ta",
@@ -101,11 +120,12 @@ export default level(Level4196, () => ({
 						{ clothes: "tshirt", top: "green" },
 						{ idle: breathe(), enjoys: phone({ face: "laughing" }), regrets: cry() },
 					)
-						.at(0, -165)
-						.scaled(0.53)
+						.at(-30, -210)
+						.scaled(0.8)
 						.hidden(),
-					thing("chuang2", bed({ width: 330, height: 150 }))
-						.at(0, -105)
+					thing("chuang2", bed({ width: 440, height: 210 }))
+						.at(-30, -130)
+						.holding(thing("", airConditioner({ width: 200 })).at(170, 240), thing("", supplies).at(275, -40))
 						.hidden(),
 				)
 				.hidden(),
@@ -117,10 +137,11 @@ export default level(Level4196, () => ({
 		["zhuchi", "挑战：一个人住三十天，只能带四样！"],
 		["zhuchi", "三十天过去了！他……怎么不肯出来？"],
 		["zhuchi", "“有床有网有吃的，再来三十天！”"],
-		["zhuchi", "第二天：床很大，肚子很空。他出来了。"],
-		["zhuchi", "第一天晚上喝完了，第二天早上哭着出来了。"],
-		["zhuchi", "十分钟后，冰淇淋化了，他也化了。"],
-		["zhuchi", "第三天，他开始跟墙聊天了。"],
+		["zhuchi", "第二天，他的肚子先投降了。"],
+		["zhuchi", "没有网！第三天，他开始跟墙聊天了。"],
+		["zhuchi", "睡了一夜地板，他的腰先退出了。"],
+		["zhuchi", "屋里四十度！他化在床上了。"],
+		["zhuchi", "说好一个人住！带人，算犯规。"],
 	),
 	hints: ["三十天的夏天，最怕热", "躺着才舒服", "光喝光吃一样都不够，放到一起", "手机没有网，只能当镜子"],
 }));

@@ -3,7 +3,7 @@ import { cheer, shock, still, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, cord, crack, painting, wardrobe, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -52,10 +52,18 @@ const withSea = picture(
 		at(104, 90, markup(icon("sailboat", 56))),
 );
 const puddle = picture(
-	"soup on the floor",
-	220,
-	60,
-	() => disc(70, 30, 26, "#d98f3a") + disc(130, 34, 22, "#d98f3a") + disc(170, 24, 12, "#d98f3a"),
+	"noodle soup on the floor",
+	250,
+	110,
+	() =>
+		oval(120, 76, 116, 30, "#d98f3a") +
+		oval(112, 72, 96, 22, "#eaae58") +
+		line(
+			"M40 72q14 -14 28 0t28 0t28 0t28 0M58 84q12 -12 24 0t24 0t24 0M74 60q12 -10 24 0t24 0",
+			"#ffe9a8",
+			7,
+		) +
+		at(150, 2, markup(icon("steaming-bowl", 96)), 1, 24),
 );
 /** All that she has stuffed away. */
 const STUFF: readonly IconName[] = [

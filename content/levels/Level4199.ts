@@ -23,8 +23,9 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { hospital } from "../kit/places";
-import { line, picture } from "../kit/shapes";
+import { disc, line, mirrored, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { table } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -34,6 +35,25 @@ import { group, type Thing, thing } from "../scene/thing";
 const bandages = picture("bandages", 150, 130, () =>
 	line("M10 14L140 34M8 48L142 52M10 86L140 66M20 118L130 96", "#fffdf4", 18),
 );
+
+/** It has run straight through the ghost. */
+const spilled = picture(
+	"spilled milk",
+	330,
+	74,
+	() =>
+		oval(165, 40, 160, 32, "#cfdbe6") + oval(160, 35, 150, 28, "#ffffff") + oval(300, 62, 20, 8, "#ffffff"),
+);
+
+/** A cape's collar behind the neck. */
+const collar = picture("collar of a cape", 260, 320, () => {
+	const wing =
+		shape("M84 140L20 14Q0 96 46 158L104 172z", "#2b1d33") +
+		shape("M82 136L32 40Q20 100 54 148L96 158z", "#d92b3a");
+	return wing + mirrored(260, wing) + disc(130, 172, 13, "#f5b730");
+});
+/** They hang from the mouth, far below the place of a hat. */
+const fangs = picture("fangs", 60, 240, () => shape("M9 170h12l-6 21zM39 170h12l-6 21z", "#ffffff"));
 
 const ribs = picture(
 	"ribs",
@@ -75,9 +95,14 @@ export default level(Level4199, () => {
 		...selectScene(Level4199, {
 			place: hospital(),
 			things: (acts) => [
-				thing("bj", icon("bellhop-bell", 150)).at(160, -130),
+				group(
+					"bj",
+					thing("", table({ width: 210, height: 170 })).at(160, -145),
+					thing("", icon("bellhop-bell", 84)).at(160, -22),
+				),
 				group(
 					"content",
+					thing("milk", spilled).at(150, -212).hidden(),
 					monster(1, "ghost", acts),
 					monster(2, "snowman-without-snow", acts),
 					patient(
@@ -85,7 +110,14 @@ export default level(Level4199, () => {
 						person(
 							"ren3",
 							"man",
-							{ clothes: "suit", top: "black", trim: "red", skin: "grey" },
+							{
+								clothes: "suit",
+								top: "black",
+								trim: "red",
+								skin: "grey",
+								wears: collar,
+								hat: overHead(fangs),
+							},
 							acts("ren3"),
 						).scaled(1.05),
 					),
@@ -131,9 +163,9 @@ export default level(Level4199, () => {
 				{
 					asks: "嗝！我一打嗝……嗝！就没人怕我了！",
 					choices: [
-						{ look: "glass-of-milk", plays: shiver() },
+						{ look: "glass-of-milk", plays: shiver(), says: "嗝！……喝多少，漏多少。" },
 						{ look: "notebook", plays: shock, says: "作……作业？！啊——！咦，吓好了！" },
-						{ look: "balloon", plays: fly() },
+						{ look: "balloon", plays: fly(), says: "嗝！……一打嗝，飘得更高了！" },
 					],
 				},
 				{
@@ -175,7 +207,7 @@ export default level(Level4199, () => {
 				{
 					asks: "失眠。数羊数到九百万，它们也累了。",
 					choices: [
-						{ look: "hammer", plays: shake() },
+						{ look: "hammer", plays: shake(), says: "咚！……数到哪儿了？从一开始数！" },
 						{ look: "hot-beverage", plays: rage, says: "滋滋！更精神了！我还能加班！" },
 						{ look: "electric-plug", plays: sleep(), says: "原来插头没拔……晚安……" },
 					],

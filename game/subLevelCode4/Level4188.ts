@@ -26,6 +26,7 @@ export class Level4188 extends ItemTableFrame {
 		jiao: right(14, "idle2", { spineName: "ren14", begins: [moveBy("ren14", 0.3, { x: 58, y: -215 })] }),
 		paperRoll: right(8, "idle2", { spineName: "ren11" }),
 	});
+	readonly refusals = { "headphone>ying_xiang": 15, "mutedBell>ren12": 16 };
 	protected closing = [
 		wait(0.4),
 		say(9),

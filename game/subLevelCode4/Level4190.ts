@@ -35,7 +35,7 @@ export class Level4190 extends SelectPanelFrame {
 	protected closing = [
 		inTheDark(
 			hide("sheng"),
-			moveTo("niu", 0, { x: 110, y: -500 }),
+			moveTo("niu", 0, { x: -90, y: -480 }),
 			loop("niu", "eats"),
 			show("nainai", "huo"),
 		),

@@ -1,5 +1,8 @@
 import { DoorChoiceFrame, doorTurns, meet } from "../scripts/frames/choose/DoorChoiceFrame";
-import { type Cues, hide, loop, say, show, unseen } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, say, show, unseen } from "../scripts/frames/shared/cues";
+
+/** The turn that lets the fly out. */
+const WINDOW = 4;
 
 /** Somebody makes a home of the cheapest flat in town. Every choice, good or bad, moves in with her. */
 export class Level4191 extends DoorChoiceFrame {
@@ -12,8 +15,19 @@ export class Level4191 extends DoorChoiceFrame {
 	readonly pictures = "img/dao_ju";
 	readonly remarks = { right: 10, wrong: 20 };
 	protected intro = [say(1), unseen(hide("bj1")), say(2)];
-	protected closing = [unseen(...meet("ke_ren"), loop("nv", "idle2")), say(3, 4)];
-	protected loss = [unseen(...meet("ke_ren"), loop("nv", "idle3")), say(5, 6)];
+	protected closing = [unseen(...this.visit, loop("nv", "idle2")), say(3), loop("nv", "shows"), say(4)];
+	protected loss = [unseen(...this.visit, loop("nv", "idle3")), say(5, 6)];
+
+	/** The toilet, with whatever lies on it, is seen between her and her guest. */
+	private get visit(): Cues {
+		const seat = ["right5", "wrong5"].map((cushion) => moveTo(cushion, 0, { x: 10, y: 50 }));
+		return [
+			...meet("ke_ren"),
+			moveTo("walk", 0, { x: -190 }),
+			moveTo("ma_tong", 0, { x: 10, y: 20 }),
+			...seat,
+		];
+	}
 
 	/** The door makes room, so that one sees what has come into the room. */
 	protected comment(pick: boolean | null): Cues {
@@ -22,6 +36,7 @@ export class Level4191 extends DoorChoiceFrame {
 		return [
 			hide("men"),
 			show(`${pick ? "right" : "wrong"}${this.count}`),
+			...(pick && this.count === WINDOW ? [hide("cang_ying")] : []),
 			...super.comment(pick),
 			...(isLast ? [] : [show("men")]),
 		];

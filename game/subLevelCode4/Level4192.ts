@@ -21,12 +21,7 @@ export class Level4192 extends ItemTableFrame {
 		jg: losing(12, "4192_12_1"),
 		gz: losing(13, "4192_13"),
 	});
-	protected closing = [
-		once("4192_3", "4192_11"),
-		say(11, 14),
-		loop("4192_2", "4192_9_1"),
-		moveTo("4192_2", 1, { x: 800 }),
-	];
+	protected closing = [once("4192_3", "4192_11"), say(11, 14), loop("4192_2", "4192_9_1")];
 	/** He is as strong as before, and off with what hangs on the wall. */
 	protected loss = [
 		loop("wenduji_1", "idle"),

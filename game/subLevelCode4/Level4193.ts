@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns, meet } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, say, unseen, wear } from "../scripts/frames/shared/cues";
+import { loop, say, takeOff, unseen, wear } from "../scripts/frames/shared/cues";
 
 /** A grandmother dresses for a reunion. She wears whatever is chosen, and at the end somebody has an opinion of it. */
 export class Level4193 extends DoorChoiceFrame {
@@ -15,9 +15,14 @@ export class Level4193 extends DoorChoiceFrame {
 	protected closing = [
 		unseen(...meet("tong_xue"), loop("nainai1", "idle2")),
 		say(2, 3),
+		takeOff("nainai1", "right1"),
 		wear("tong_xue", "glasses"),
 		loop("tong_xue", "knows"),
-		say(6),
+		say(6, 7),
+		takeOff("nainai1", "right7"),
+		wear("nainai1", "rose"),
+		wear("tong_xue", "letter"),
+		say(8),
 	];
 	protected loss = [
 		unseen(...meet("tong_xue"), loop("nainai1", "idle3"), loop("tong_xue", "laughs")),

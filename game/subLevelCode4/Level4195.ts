@@ -1,7 +1,7 @@
 import { right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
 import type { TrayThing } from "../scripts/frames/give/ThingTray";
-import { type Cues, hide, loop, moveTo, say, show, together } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, meanwhile, moveTo, say, show } from "../scripts/frames/shared/cues";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** The lost-property office: ten customers come one by one, and each has lost one thing. */
@@ -36,13 +36,17 @@ export class Level4195 extends PropBarFrame {
 			},
 		]),
 	);
+	/** Whoever gets something else says again what he misses. */
+	readonly refusals = Object.fromEntries(NAMES.map((_, i) => [`ma_tong_${i + 1}`, i + 1]));
 	protected intro = comes(1);
 	protected closing = [
 		loop("guan", "misses"),
 		say(31),
 		moveTo("che", 0.8, { x: 130 }),
 		say(32),
-		together([say(33)], [moveTo("che", 1.4, { x: -700 })]),
+		// She rides as slowly as one does at her age: she is still in the picture at the end.
+		meanwhile(moveTo("che", 16, { x: -700 })),
+		say(33),
 	];
 	protected loss = [loop("guan", "closes"), say(34)];
 	protected revive = [loop("guan", "idle")];

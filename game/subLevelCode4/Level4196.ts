@@ -4,15 +4,23 @@ import { hide, loop, moveOnto, say, show, wait, write } from "../scripts/frames/
 import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 import type { TouchLike } from "../scripts/toolkit/touchLike";
 
-/** What somebody may take along for thirty days alone: its name, and the answer that it is. */
-export const THINGS: Readonly<Record<string, { readonly name: string; readonly answer?: number }>> = {
+/** Something to take along. */
+interface Thing {
+	readonly name: string;
+	/** The answer that it is. */
+	readonly answer?: number;
+	readonly isSomebody?: boolean;
+}
+
+/** What somebody may take along for thirty days alone. */
+export const THINGS: Readonly<Record<string, Thing>> = {
 	pj: { name: "啤酒" },
-	nanyou: { name: "男朋友" },
+	nanyou: { name: "男朋友", isSomebody: true },
 	diannao: { name: "电脑" },
 	shouji: { name: "手机" },
 	chuang: { name: "大床", answer: 2 },
 	bjl: { name: "冰淇淋" },
-	nvyou: { name: "女朋友" },
+	nvyou: { name: "女朋友", isSomebody: true },
 	wifi: { name: "wifi" },
 	kongtiao: { name: "空调", answer: 1 },
 	shejiao: { name: "社交手机", answer: 4 },
@@ -97,9 +105,9 @@ export class Level4196 extends StoryFrame {
 		else this.loseCall([...shown, show("dianshi/ta"), loop("ta", "regrets"), say(this.regret())]);
 	}
 
-	/** What becomes of somebody with that choice. */
+	/** What becomes of somebody with that choice: company is against the rules, or the first thing that is missing. */
 	private regret(): number {
-		const found = ["chuang", "pj", "bjl"].findIndex((name) => this.chosen.includes(name));
-		return found < 0 ? 7 : 4 + found;
+		if (this.chosen.some((name) => THINGS[name].isSomebody)) return 8;
+		return 4 + ["shiwu", "shejiao", "chuang", "kongtiao"].findIndex((name) => !this.chosen.includes(name));
 	}
 }

@@ -29,11 +29,11 @@ export class Level4198 extends SpotTableFrame {
 		nvhai: right(8, undefined, { spineName: "nv", skin: "yi_fu" }),
 		diannao: done(9, { spineName: "dian_nao" }),
 		zzch: right(10, "idle3", { spineName: "chuang_hu", needs: ["chuanghu"], notYet: 14 }),
-		nvhaiOver: right(11, "4198_11", { spineName: "nv", appears: 8, after: [inTheDark(show("4198_14"))] }),
+		nvhaiOver: right(11, "4198_11", { spineName: "nv", appears: 8 }),
 		zhizhuwang: does(turn("zhu_wang_1")),
 		yigui: losing(12, "4198_13", { spineName: "nv", begins: [turn("yigui_1")] }),
 	});
-	protected closing = [start("nv", "4198_13"), say(13)];
+	protected closing = [inTheDark(show("4198_14")), start("nv", "4198_13"), say(13)];
 	protected loss = [hearOut(1003), show("zhua"), sound("boom"), moveTo("zhua", 0.35, { y: -60 }), hide("nv")];
 	protected revive = [once("nv", "idle"), loop("nv", "idle")];
 }

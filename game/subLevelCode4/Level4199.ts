@@ -1,17 +1,17 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
 import { hide, inTheDark, loop, say, show } from "../scripts/frames/shared/cues";
 
-/** What a patient says to a thing, 0 for nothing, and what can be heard. */
-type Reply = readonly [line: number, effect?: number];
+/** What a patient says to a thing, what can be heard, and what is seen of it. */
+type Reply = readonly [line: number, effect?: number, shown?: string];
 
 /** How a patient complains, which thing cures him, and how he takes each of the three. */
 const PATIENTS: readonly (readonly [asks: number, cure: number, ...replies: Reply[]])[] = [
-	[2, 1, [0, 33], [3], [0]],
+	[2, 1, [40, 33, "milk"], [3], [41]],
 	[4, 2, [5], [6], [7, 34]],
 	[8, 2, [9], [10], [11]],
 	[12, 1, [13], [14, 35], [15, 36]],
 	[16, 2, [17, 37], [18], [19]],
-	[20, 2, [0], [21], [22]],
+	[20, 2, [42], [21], [22]],
 	[23, 0, [24], [25], [26]],
 	[27, 0, [28, 38], [29], [30, 39]],
 ];
@@ -28,10 +28,11 @@ export class Level4199 extends SelectPanelFrame {
 		([asks, cure, ...replies], i): SelectQuestion => ({
 			qes: [asks],
 			spineName: `ren${i + 1}`,
-			choices: replies.map(([line, effectID], place) => ({
+			choices: replies.map(([line, effectID, shown], place) => ({
 				icon: `${3 * i + place + 1}`,
 				correct: place === cure,
-				speak: line ? [line] : [],
+				speak: [line],
+				before: shown ? [show(shown)] : [],
 				animation: `4199_${4 * i + place + 3}`,
 				effectID,
 			})),
