@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { hang, markup, picture } from "./shapes";
+import { drawing, hang, markup } from "./shapes";
 
 /** A thing and what lies on it: each from the thing's middle, y upwards, and perhaps smaller or larger than usual. */
 export function combined(
@@ -8,7 +8,7 @@ export function combined(
 ): Picture {
 	const { width, height } = base;
 	const name = [base, ...parts.map(([what]) => what)].map((one) => one.name).join(" + ");
-	return picture(
+	return drawing(
 		name,
 		width,
 		height,

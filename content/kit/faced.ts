@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { combined } from "./combined";
 import { drawEyes, drawMouth, expression, type Face } from "./figures/faces";
-import { at, picture } from "./shapes";
+import { at, drawing } from "./shapes";
 
 /**
  * A thing with a face, since it has something to say. The face's middle counts from the thing's own, y upwards; at a size
@@ -9,7 +9,7 @@ import { at, picture } from "./shapes";
  */
 export function faced(what: Picture, face: Exclude<Face, "plain" | "friendly">, x = 0, y = 0, size = 8) {
 	const { eyes = "closed", mouth = "rest" } = expression(face);
-	const drawn = picture(
+	const drawn = drawing(
 		`${face} face ${size}`,
 		16 * size,
 		16 * size,

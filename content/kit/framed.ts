@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { FLOOR } from "./places/place";
-import { box, dark, light, markup, picture } from "./shapes";
+import { box, dark, drawing, light, markup } from "./shapes";
 
 /** How wide the frame is. */
 export const FRAME = 12;
@@ -18,7 +18,7 @@ export function framed(place: Picture, width: number, height: number, options: F
 	const { frame = "#ffffff", floor = 0.5 } = options;
 	const [w, h] = [width - 2 * FRAME, height - 2 * FRAME];
 	const seen = (h * place.width) / w;
-	return picture("framed", width, height, () => {
+	return drawing("framed", width, height, () => {
 		const view = `<svg x="${FRAME}" y="${FRAME}" width="${w}" height="${h}" viewBox="0 ${FLOOR - floor * seen} ${place.width} ${seen}">${markup(place)}</svg>`;
 		return (
 			box(0, 0, width, height, dark(frame, 0.35), 20) +

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { garment, type Look } from "./figures";
-import { hang, picture } from "./shapes";
+import { drawing, hang } from "./shapes";
 
 /** Clothes without anybody in them, as they lie in a tray: the same that a doll of this look wears. */
 export const laidOut = (look: Look): Picture =>
-	picture(`clothes ${look.clothes} ${look.top}`, 100, 96, () => hang(garment(look), 50, 62, 0.5));
+	drawing(`clothes ${look.clothes} ${look.top}`, 100, 96, () => hang(garment(look), 50, 62, 0.5));

@@ -1,15 +1,15 @@
 import type { Picture } from "../../engine";
 import { icon } from "./icons";
-import { at, box, markup, picture } from "./shapes";
+import { at, box, drawing, markup } from "./shapes";
 
 /** A bulb as it hangs from the ceiling. */
-export const bulb = picture("hanging bulb", 100, 100, () =>
+export const bulb = drawing("hanging bulb", 100, 100, () =>
 	at(100, 100, markup(icon("light-bulb", 100)), 1, 180),
 );
 
 /** Something that hangs from the ceiling on a cord; both together are so high. */
 export const onCord = (what: Picture, height = 200): Picture =>
-	picture(`${what.name} on a cord`, what.width, height, () => {
+	drawing(`${what.name} on a cord`, what.width, height, () => {
 		const cord = height - what.height;
 		return box(what.width / 2 - 3, 0, 6, cord + 14, "#6b4a3a") + at(0, cord, markup(what));
 	});

@@ -1,8 +1,8 @@
 import type { Picture } from "../../engine";
 import type { IconName } from "./iconNames";
 import { icon } from "./icons";
-import { hang, picture } from "./shapes";
+import { drawing, hang } from "./shapes";
 
 /** Two shoes side by side, as somebody wears them. */
 export const pair = (shoe: IconName): Picture =>
-	picture(`pair of ${shoe}`, 170, 80, () => hang(icon(shoe, 78), 42, 40) + hang(icon(shoe, 78), 128, 40));
+	drawing(`pair of ${shoe}`, 170, 80, () => hang(icon(shoe, 78), 42, 40) + hang(icon(shoe, 78), 128, 40));

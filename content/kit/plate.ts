@@ -1,11 +1,11 @@
 import type { Picture } from "../../engine";
-import { at, markup, oval, picture } from "./shapes";
+import { at, drawing, markup, oval } from "./shapes";
 
 /** Food on a plate. */
 export function plate(food: Picture): Picture {
 	const width = food.width + 50;
 	const { name, height } = food;
-	return picture(
+	return drawing(
 		`plate of ${name}`,
 		width,
 		height + 16,

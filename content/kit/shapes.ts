@@ -1,12 +1,20 @@
 import type { Picture } from "../../engine/assets/picture";
+import { inLight } from "./gradients";
 
 /** Pieces of SVG markup, joined as plain text. Colours are "#rrggbb"; light falls from above. */
 export type Markup = string;
 
-/** A picture whose markup is made when it is first drawn. Icons have three digits, and need them all. */
-export function picture(name: string, width: number, height: number, draw: () => Markup): Picture {
+/** A picture as it is drawn. Its markup is made when it is first shown. Icons have three digits, and need them all. */
+export function drawing(name: string, width: number, height: number, draw: () => Markup): Picture {
 	return { name, width, height, svg: () => eachLightOnce(draw()).replace(/(\.\d{3})\d+/g, "$1") };
 }
+
+/** The same of something solid: it gets light and shade, unless it is drawn with its own. */
+export const picture = (name: string, width: number, height: number, draw: () => Markup): Picture =>
+	drawing(name, width, height, () => {
+		const body = draw();
+		return body.includes("Gradient") ? body : inLight(body, width, height);
+	});
 
 /** Equal gradients have the same id: the first one is enough for the whole picture. */
 function eachLightOnce(body: Markup): Markup {

@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { disc, faint, line, type Markup, markup, picture, randomFrom, shape, times } from "./shapes";
+import { disc, drawing, faint, line, type Markup, markup, randomFrom, shape, times } from "./shapes";
 import { toned } from "./toned";
 
 /** Places all over a picture, the same on every run. */
@@ -14,7 +14,7 @@ function spread(
 
 /** The same thing with old grease on it, which drips. */
 export const greasy = (source: Picture): Picture =>
-	picture(
+	drawing(
 		`greasy ${source.name}`,
 		source.width,
 		source.height,
@@ -36,7 +36,7 @@ export const greasy = (source: Picture): Picture =>
 
 /** The same thing under foam. */
 export const lathered = (source: Picture): Picture =>
-	picture(
+	drawing(
 		`lathered ${source.name}`,
 		source.width,
 		source.height,
@@ -77,7 +77,7 @@ export function splash(x: number, y: number, size: number, color: string): Marku
 
 /** Spots of mud, the largest first, to be worn on the chest. */
 export const mud = (spots = 4): Picture =>
-	picture(`mud ${spots}`, 120, 120, () =>
+	drawing(`mud ${spots}`, 120, 120, () =>
 		[
 			[80, 50, 20],
 			[30, 30, 16],
@@ -93,7 +93,7 @@ const MOULD = "#7d8f4a";
 
 /** The same food after far too long: it has lost its colour, and moulds grow on it. */
 export const mouldy = (source: Picture): Picture =>
-	picture(
+	drawing(
 		`mouldy ${source.name}`,
 		source.width,
 		source.height,

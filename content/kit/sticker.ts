@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { at, type Markup, markup, picture } from "./shapes";
+import { at, drawing, type Markup, markup } from "./shapes";
 
 const TICK = `<circle r="15" fill="#2fbf5b" stroke="#ffffff" stroke-width="4"/><path d="M-7 0l5 5 9-10" fill="none" stroke="#ffffff" stroke-width="4.5" stroke-linecap="round" stroke-linejoin="round"/>`;
 
@@ -33,7 +33,7 @@ const tickOn = ({ width, height }: Picture, isIcon: boolean): Markup => {
 const as =
 	(name: string, ...parts: readonly ((source: Picture, isIcon: boolean) => Markup)[]) =>
 	(source: Picture, isIcon = true): Picture =>
-		picture(`${name} ${source.name}`, source.width, source.height, () =>
+		drawing(`${name} ${source.name}`, source.width, source.height, () =>
 			parts.map((part) => part(source, isIcon)).join(""),
 		);
 

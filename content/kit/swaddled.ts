@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { portrait } from "./figures";
-import { dark, hang, line, picture, shape } from "./shapes";
+import { dark, drawing, hang, line, shape } from "./shapes";
 
 /** A baby in a blanket, large enough to be seen in somebody's arms; or somebody else's head. */
 export function swaddled(color = "#8fd0f0", head: Picture = portrait("baby", 104)): Picture {
-	return picture(
+	return drawing(
 		`swaddled ${head.name} ${color}`,
 		130,
 		190,

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { type IconName, icon } from "./icons";
-import { disc, hang, oval, picture } from "./shapes";
+import { disc, drawing, hang, oval } from "./shapes";
 
 const EDGE = "#c9b7a0";
 
@@ -13,7 +13,7 @@ export function thought(of: IconName | Picture): Picture {
 		disc(90, 56, 20 + more, fill) +
 		disc(50, 97, 8 + more, fill) +
 		disc(42, 112, 4 + more, fill);
-	return picture(
+	return drawing(
 		`thought of ${seen.name}`,
 		114,
 		120,

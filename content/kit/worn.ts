@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { disc, line, type Markup, markup, mix, oval, picture, recolored, shape } from "./shapes";
+import { disc, drawing, line, type Markup, markup, mix, oval, recolored, shape } from "./shapes";
 
 /** Draws what has happened to a thing of a size, over the thing itself. */
 type Marks = (width: number, height: number) => Markup;
@@ -112,7 +112,7 @@ export type Damage = keyof typeof DAMAGES;
 export function worn(source: Picture, damage: Damage = "old"): Picture {
 	const { name, width, height } = source;
 	const [color, share, marks] = DAMAGES[damage];
-	return picture(`${damage} ${name}`, width, height, () => {
+	return drawing(`${damage} ${name}`, width, height, () => {
 		const own = markup(source);
 		const id = `${damage}${name}${width}`.replace(/\W/g, "");
 		const changed = recolored(own, (paint) => mix(paint, color, share));

@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { at, box, type Markup, picture, shape } from "./shapes";
+import { at, box, drawing, type Markup, shape } from "./shapes";
 
 /**
  * What is written on labels and signs, with the outlines that the game's font gives it at a size of 100: pictures have no
@@ -34,7 +34,7 @@ export const written = (
 
 /** The word for luck on a square of paper that stands on its tip. */
 export const luckySign = (size = 92, paper = "#e23b3b"): Picture =>
-	picture(`lucky sign ${size} ${paper}`, size, size, () => {
+	drawing(`lucky sign ${size} ${paper}`, size, size, () => {
 		const half = size * 0.35;
 		return (
 			at(size / 2, size / 2, box(-half, -half, 2 * half, 2 * half, paper, 4), 1, 45) +

@@ -7,7 +7,6 @@ import { courtyard } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { house, lantern } from "../kit/things";
 import { officialHat } from "../kit/things/court";
-import { solid } from "../kit/things/make";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { guestCard, verdict } from "../scene/guests";
@@ -41,7 +40,7 @@ const street = picture(
 		line("M0 96Q150 156 300 96", "#8b5a3c", 4) +
 		[60, 150, 240].map((x, i) => hang(lantern(), x, i === 1 ? 160 : 148, 0.34)).join(""),
 );
-const gate = solid(
+const gate = picture(
 	"city gate",
 	560,
 	640,

@@ -1,7 +1,7 @@
 import { type ComponentClass, Label, Mask, type NodeSpec, PageView, ref } from "../../engine";
 import type { PropBarFrame, PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
 import { PageDots } from "../../game/scripts/toolkit/PageDots";
-import { disc, picture } from "../kit/shapes";
+import { disc, drawing } from "../kit/shapes";
 import { type Acts, actsOf, type GivenItem } from "./acts";
 import { propStrip } from "./propStrip";
 import { type Story, type StoryScene, storyScene } from "./story";
@@ -10,7 +10,7 @@ import { areaOf, group, Thing, thing } from "./thing";
 /** How far beside somebody an item may be dropped: the finger hides where it is. */
 const NEAR = 44;
 
-const dot = picture("page dot", 30, 30, () => disc(15, 15, 14, "#ffffff") + disc(15, 15, 10, "#7a4a21"));
+const dot = drawing("page dot", 30, 30, () => disc(15, 15, 14, "#ffffff") + disc(15, 15, 10, "#7a4a21"));
 
 /** Counts the misses of a level that allows so many: under the title, clear of the subtitles. */
 const misses = () =>

@@ -2,7 +2,7 @@ import { Body, type Picture, ref, type Settings, Sprite } from "../../engine";
 import { MapManager, PoolsManager, ResManager, Tile, TileManager } from "../../game/scripts/board";
 import { MapManagerThree, TileManagerThree } from "../../game/scripts/board/three";
 import { type IconName, icon } from "../kit/icons";
-import { box, hang, picture } from "../kit/shapes";
+import { box, drawing, hang } from "../kit/shapes";
 import { group, Thing, thing } from "./thing";
 
 /** A tile board: where its middle lies, and what it is made of. */
@@ -53,7 +53,7 @@ export function board({ at, cell, size, tiles, falls, solid: isSolid = true }: B
 
 /** The face of a tile: an icon on a ground of its own colour. */
 export const tileFace = (what: IconName, ground: string, cell: number): Picture =>
-	picture(
+	drawing(
 		what,
 		cell,
 		cell,

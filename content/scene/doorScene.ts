@@ -10,7 +10,7 @@ import {
 } from "../../engine";
 import type { DoorChoiceFrame, DoorTurn } from "../../game/scripts/frames/choose/DoorChoiceFrame";
 import { type IconName, icon } from "../kit/icons";
-import { box, dark, faint, hang, light, picture, shape, times } from "../kit/shapes";
+import { box, dark, drawing, faint, hang, light, shape, times } from "../kit/shapes";
 import { pageArrow, slot } from "../kit/ui";
 import { bubble, stage } from "./stage";
 import { type Said, type StoryScene, spoken } from "./story";
@@ -29,7 +29,7 @@ const HIGH = 600;
 const BOARD = 250;
 const COLORS = ["#6cc4f5", "#ff9db8"];
 
-const gate = picture("gate", 2 * LEAF + 60, HIGH, () => {
+const gate = drawing("gate", 2 * LEAF + 60, HIGH, () => {
 	const wood = "#b5713f";
 	const leaf = (color: string, x: number) =>
 		faint(0.35, box(x, BOARD, LEAF, HIGH - BOARD, color)) +
@@ -43,7 +43,7 @@ const gate = picture("gate", 2 * LEAF + 60, HIGH, () => {
 /** The way on which it comes, and how long it is. */
 const LONG = 760;
 const way = (color: string) =>
-	picture(`way ${color}`, 900, LONG, () => {
+	drawing(`way ${color}`, 900, LONG, () => {
 		const strip = (far: number, near: number, fill: string) =>
 			shape(`M${450 - far} 0H${450 + far}L${450 + near} ${LONG}H${450 - near}z`, fill);
 		const edge = dark(color, 0.12);
@@ -162,7 +162,7 @@ export function doorPictures(
 /** All right things in their order, three a row. */
 function answers(right: readonly Picture[]): Picture {
 	const cell = 190;
-	return picture("answers", 3 * cell, Math.ceil(right.length / 3) * cell, () =>
+	return drawing("answers", 3 * cell, Math.ceil(right.length / 3) * cell, () =>
 		times(right.length, (i) => {
 			const [x, y] = [((i % 3) + 0.5) * cell, (Math.floor(i / 3) + 0.5) * cell];
 			return hang(slot(cell - 16, cell - 16), x, y) + hang(right[i], x, y, 120 / right[i].width);

@@ -2,7 +2,7 @@ import { type ComponentClass, type NodeSpec, ProgressBar, ref, Sprite } from "..
 import { questions } from "../../game/scripts/frames/talk/questions";
 import type { DuelRow, Leaves, RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
 import { type IconName, icon } from "../kit/icons";
-import { box, line, markup, picture, times } from "../kit/shapes";
+import { box, drawing, line, markup, times } from "../kit/shapes";
 import { heart, progressFill, progressTrack, tray, ui } from "../kit/ui";
 import type { SpokenLine } from "../level";
 import { conversation, duelButtons, largeBubbles, type Round, type Talk } from "./replies";
@@ -28,7 +28,7 @@ export const lifeBars = (hero: string, enemy: string): Thing[] => [
 ];
 
 /** It has a name of its own: nothing can be taken from it, so a closing scene has room beside it. */
-const plate = picture("plate of hearts", 250, 84, () => markup(tray(250, 84)));
+const plate = drawing("plate of hearts", 250, 84, () => markup(tray(250, 84)));
 
 /** The three lives of a duel, under the panel's upper bar; lost ones turn grey. */
 export const hearts = (x = 0, y = 496): Thing =>
@@ -36,7 +36,7 @@ export const hearts = (x = 0, y = 496): Thing =>
 		.at(x, y)
 		.holding([-74, 0, 74].map((at) => thing("heart", heart(60)).at(at, 3)));
 
-const newspaper = picture("newspaper page", 600, 440, () => {
+const newspaper = drawing("newspaper page", 600, 440, () => {
 	const rows = (x: number, y: number, width: number, count: number) =>
 		line(
 			times(count, (i) => `M${x} ${y + i * 22}h${i === count - 1 ? width * 0.6 : width}`),

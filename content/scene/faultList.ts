@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { box, picture } from "../kit/shapes";
+import { box, drawing } from "../kit/shapes";
 import { signboard } from "../kit/things";
 import { slotAt } from "./itemScene";
 import { type Thing, thing } from "./thing";
@@ -8,7 +8,7 @@ import { words } from "./words";
 const [COLUMNS, CELL] = [3, 73];
 
 /** An empty place tells how many faults are still to be found. */
-const PLACE = picture("place on a list", CELL - 9, CELL - 9, () =>
+const PLACE = drawing("place on a list", CELL - 9, CELL - 9, () =>
 	box(0, 0, CELL - 9, CELL - 9, "#6b432626", 12),
 );
 

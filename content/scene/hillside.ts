@@ -1,4 +1,4 @@
-import { dark, light, line, mix, picture, shape } from "../kit/shapes";
+import { dark, drawing, light, line, mix, shape } from "../kit/shapes";
 import { type Thing, thing } from "./thing";
 
 const WIDTH = 900;
@@ -11,7 +11,7 @@ const BOTTOM = -860;
 export function hillside(color: string, edges: readonly number[]): Thing {
 	const [top] = edges;
 	const high = top + 16 - BOTTOM;
-	const look = picture(`hillside ${color}`, WIDTH, high, () =>
+	const look = drawing(`hillside ${color}`, WIDTH, high, () =>
 		edges
 			.map((edge, i) => {
 				const y = top - edge + 16;

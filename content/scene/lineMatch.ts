@@ -1,7 +1,7 @@
 import { type Clip, Label, Layout, type NodeSpec, type Picture, Skeleton, Sprite } from "../../engine";
 import { effect } from "../kit/effect";
 import { type IconName, icon } from "../kit/icons";
-import { hang, picture } from "../kit/shapes";
+import { drawing, hang } from "../kit/shapes";
 import { type Song, sung, voice } from "../kit/sounds";
 import { roundButton } from "../kit/ui";
 import type { CardView } from "../level";
@@ -109,7 +109,7 @@ function item(name: "item_left" | "item", plate: PlateName, width: number, isIll
 
 function small(what: Picture): Picture {
 	const scale = PICTURE / Math.max(what.width, what.height);
-	return picture(`small ${what.name}`, PICTURE, PICTURE, () => hang(what, PICTURE / 2, PICTURE / 2, scale));
+	return drawing(`small ${what.name}`, PICTURE, PICTURE, () => hang(what, PICTURE / 2, PICTURE / 2, scale));
 }
 
 /** The speaker of a song: it waits for a tap, or sounds. */

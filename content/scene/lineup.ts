@@ -1,5 +1,5 @@
 import type { HeadName, Look, Motion, Motions } from "../kit/figures";
-import { box, dark, picture } from "../kit/shapes";
+import { box, dark, drawing } from "../kit/shapes";
 import { person } from "./people";
 import { bubble } from "./stage";
 import { area, type Thing, thing } from "./thing";
@@ -54,7 +54,7 @@ export function steps(
 	color: string,
 ): Thing {
 	const top = rows[0] + EDGE;
-	const drawn = picture("steps", width, top - bottom, () =>
+	const drawn = drawing("steps", width, top - bottom, () =>
 		rows
 			.map((foot, i) => {
 				const y = rows[0] - foot;

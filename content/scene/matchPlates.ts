@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { at, box, dark, disc, faint, line, type Markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, drawing, faint, line, type Markup, oval, shape, times } from "../kit/shapes";
 import { DROP, raised } from "../kit/ui/raised";
 
 /** The size of an item of the line-matching levels. */
@@ -122,4 +122,4 @@ export type PlateName = keyof typeof looks;
 
 /** What the words of an item stand on: the level's own kind of card. */
 export const matchPlate = (name: PlateName, side: Side): Picture =>
-	picture(`${name} ${side}`, PLATE.width, PLATE.height, () => looks[name](side));
+	drawing(`${name} ${side}`, PLATE.width, PLATE.height, () => looks[name](side));

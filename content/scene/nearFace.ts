@@ -1,7 +1,7 @@
 import { type HeadName, type Look, portrait } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/icons";
-import { at, box, dark, type Markup, picture, shape } from "../kit/shapes";
+import { at, box, dark, drawing, type Markup, shape } from "../kit/shapes";
 import { bubble } from "./stage";
 import { type Thing, thing } from "./thing";
 
@@ -19,7 +19,7 @@ export const nearFace = (name: string, head: HeadName & IconName, look?: Look): 
 export const onFace = (name: string, draw: () => Markup): Thing =>
 	thing(
 		name,
-		picture(`face ${name}`, SIZE, SIZE, () => at(0, 0, draw(), UNIT)),
+		drawing(`face ${name}`, SIZE, SIZE, () => at(0, 0, draw(), UNIT)),
 	).at(0, MIDDLE);
 
 /** A place on the face, for what is made elsewhere. */
@@ -30,7 +30,7 @@ export const faceAt = (one: Thing, x: number, y: number): Thing =>
 export const shoulders = (name: string, color: string, worn: () => Markup = () => ""): Thing =>
 	thing(
 		name,
-		picture(
+		drawing(
 			`shoulders ${name}`,
 			700,
 			700,

@@ -22,7 +22,7 @@ import {
 	still,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { at, box, markup, picture, stand } from "../kit/shapes";
+import { at, box, drawing, markup, stand } from "../kit/shapes";
 import { progressFill, progressTrack } from "../kit/ui";
 import { refusalsOf } from "./refusals";
 import { figure, group, type Thing } from "./thing";
@@ -184,7 +184,7 @@ export function stages(name: string, answers: number, look: (found: number) => P
 	const { width, height } = first;
 	// What is lower or higher than the first look stands on the same ground.
 	const onGround = (one: Picture) =>
-		one.height === height ? one : picture(`${one.name}.`, width, height, () => stand(one, width / 2, height));
+		one.height === height ? one : drawing(`${one.name}.`, width, height, () => stand(one, width / 2, height));
 	const later = Array.from({ length: answers }, (_, i) => [
 		`idle${i + 1}`,
 		still({ shows: onGround(look(i + 1)) }),
@@ -205,7 +205,7 @@ export function meter(
 	const [width, height, side] = [430, 56, 84];
 	const left = side / 2 + 2;
 	return stages(name, answers, (found) =>
-		picture(`${name} ${found}`, width + side / 2, side, () => {
+		drawing(`${name} ${found}`, width + side / 2, side, () => {
 			const share = empties ? 1 - found / answers : found / answers;
 			const room = width - left - 20;
 			return (
@@ -224,7 +224,7 @@ export const thermometer = (name: string, answers: number, { falls = false } = {
 	stages(name, answers, (found) => {
 		const warmth = falls ? 1 - found / answers : found / answers;
 		const high = 30 + 272 * warmth;
-		return picture(
+		return drawing(
 			`${name} ${found}`,
 			60,
 			330,

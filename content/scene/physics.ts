@@ -13,7 +13,7 @@ import "../../engine/physics/simulator";
 import { LiquidTint } from "../../game/scripts/liquid/LiquidTint";
 import { MetaBallsRenderer } from "../../game/scripts/liquid/MetaBallsRenderer";
 import { MetalBallLiquid } from "../../game/scripts/liquid/MetalBallLiquid";
-import { box, mix, picture } from "../kit/shapes";
+import { box, drawing, mix } from "../kit/shapes";
 import { Thing, thing } from "./thing";
 
 /** Makes a thing solid: fixed unless `free` is set, and as large as its node unless it has shapes of its own. */
@@ -37,7 +37,7 @@ export function plank(
 	color = "#c98a4e",
 ): Thing {
 	const round = Math.min(width, height) / 2.4;
-	const body = picture("plank", width, height, () => {
+	const body = drawing("plank", width, height, () => {
 		const light = width > height ? box(0, 0, width, height * 0.55, mix(color, "#ffffff", 0.25), round) : "";
 		return box(0, 0, width, height, color, round) + light;
 	});

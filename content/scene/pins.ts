@@ -1,6 +1,6 @@
 import { ref, Slider } from "../../engine";
 import { TapSlide } from "../../game/subLevelCode9/TapSlide";
-import { box, picture } from "../kit/shapes";
+import { box, drawing } from "../kit/shapes";
 import { plank, solid, wall } from "./physics";
 import { Thing, thing } from "./thing";
 
@@ -18,7 +18,7 @@ export function pin(
 ): Thing {
 	const rod = gap + 14;
 	const length = rod + RING;
-	const body = picture(
+	const body = drawing(
 		"pin",
 		length,
 		RING,

@@ -1,6 +1,6 @@
 import type { NodeSpec, Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
-import { at, box, faint, markup, oval, picture } from "../kit/shapes";
+import { at, box, drawing, faint, markup, oval } from "../kit/shapes";
 import { type BoardScene, board, GROUNDS, tileFace } from "./board";
 import { solid, wall } from "./physics";
 import { type Stage, stage } from "./stage";
@@ -18,7 +18,7 @@ const GLASS = 20;
 
 /** An icon with its shadow: it ends a little above its own lower edge. */
 const onGround = (what: IconName, size: number): Picture =>
-	picture(
+	drawing(
 		`${what} ${size} on the ground`,
 		size * 1.2,
 		size,
@@ -103,13 +103,13 @@ export function pourStage({
 	});
 }
 
-const shelf = picture(
+const shelf = drawing(
 	"shelf",
 	300,
 	30,
 	() => box(0, 0, 300, 24, "#b9763f", 10) + box(0, 0, 300, 14, "#d9955a", 7),
 );
-const rail = picture("rail", 12, 84, () => box(0, 0, 12, 84, "#b9763f", 6));
+const rail = drawing("rail", 12, 84, () => box(0, 0, 12, 84, "#b9763f", 6));
 
 /** Somebody on a shelf in the tank, "box7": he must not be pushed off. What he has at the end, "prize", isn't seen before. */
 export const onShelf = (somebody: Picture, prize: Thing): Thing[] => [

@@ -5,7 +5,7 @@ import type { ReplyButtonFrame } from "../../game/scripts/frames/talk/ReplyButto
 import type { RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
 import { breathe, hop, type Motions, nod, rage } from "../kit/figures";
 import { aslant, fading } from "../kit/gradients";
-import { box, dark, faint, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, dark, drawing, faint, light, line, oval, shape, times } from "../kit/shapes";
 import { pill } from "../kit/ui";
 import type { SpokenLine } from "../level";
 import { drawerTray } from "./drawer";
@@ -36,7 +36,7 @@ const tabletop = (color: string) =>
 
 /** A cloth falls over the table in folds, and ends in a hem above its feet. */
 const tablecloth = (color: string) =>
-	picture("talk table", TABLE.width, 400, () => {
+	drawing("talk table", TABLE.width, 400, () => {
 		const [top, hem, fold] = [TABLE.top - 2, 330, 90];
 		const edge = times(TABLE.width / fold, () => `q${fold / 2} 34 ${fold} 0`);
 		return (
@@ -62,7 +62,7 @@ const tablecloth = (color: string) =>
 
 /** A counter of wood, with drawers to its front. */
 const woodenFront = (color: string) =>
-	picture("talk counter", TABLE.width, 410, () => {
+	drawing("talk counter", TABLE.width, 410, () => {
 		const top = TABLE.top - 2;
 		const drawer = (x: number, y: number, high: number) =>
 			box(x + 3, y + 4, 202, high, dark(color, 0.3), 8) +

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { type Motions, motion, still } from "../kit/figures";
-import { at, box, disc, hang, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, shape, stand, times } from "../kit/shapes";
 import { bush, cloud, signboard, tree } from "../kit/things";
 import { moving } from "./people";
 import type { Thing } from "./thing";
@@ -12,7 +12,7 @@ const SECONDS = 2.4;
 
 /** The open country with a road through it, before anything runs past: a place. */
 export const country = (width = 900): Picture =>
-	picture(
+	drawing(
 		"country",
 		width,
 		1700,
@@ -29,7 +29,7 @@ export const country = (width = 900): Picture =>
 			box(0, 1376, width, 16, "#f4efe2"),
 	);
 
-const passing = picture("passing", 3300, 560, () =>
+const passing = drawing("passing", 3300, 560, () =>
 	times(4, (i) =>
 		at(
 			i * STRETCH,

@@ -1,7 +1,7 @@
 import { Button, type ComponentClass, call, Label, type Picture } from "../../engine";
 import type { SliceFrame } from "../../game/scripts/frames/move/SliceFrame";
 import { icon } from "../kit/icons";
-import { box, picture } from "../kit/shapes";
+import { box, drawing } from "../kit/shapes";
 import { roundButton } from "../kit/ui";
 import { stage } from "./stage";
 import { slower } from "./textButton";
@@ -18,7 +18,7 @@ const outlined = (name: string, size: number, text = "") =>
 		.tinted(0x4a2c18)
 		.with(Label, { size, text, outline: { color: 0xffffff, width: size / 6 } });
 
-const cuttingBoard = picture(
+const cuttingBoard = drawing(
 	"cutting board",
 	730,
 	330,

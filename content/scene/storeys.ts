@@ -2,7 +2,7 @@ import type { NodeSpec, Picture } from "../../engine";
 import { STOREY } from "../../game/subLevelCode4/StoreysFrame";
 import { open } from "../kit/figures";
 import { partOf } from "../kit/places";
-import { box, line, picture, times } from "../kit/shapes";
+import { box, drawing, line, times } from "../kit/shapes";
 import { door } from "../kit/things";
 import { moving } from "./people";
 import { group, type Thing, thing } from "./thing";
@@ -16,7 +16,7 @@ export const IN_LIFT = { x: -256, y: -250 } as const;
 
 /** A floor fills what is seen between a room and the buttons; on tall screens it is the ceiling of the room below. */
 const SLAB = 130;
-const slab = picture(
+const slab = drawing(
 	"slab",
 	900,
 	SLAB,
@@ -29,7 +29,7 @@ const slab = picture(
 );
 const doorway = { width: 170, height: 370 } as const;
 
-const cage = picture(
+const cage = drawing(
 	"lift",
 	236,
 	600,
@@ -41,7 +41,7 @@ const cage = picture(
 );
 
 /** Parts the lift from the rooms: nobody sees through it, and it ends above the floor. */
-const partition = picture(
+const partition = drawing(
 	"partition",
 	26,
 	1100,

@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { at, box, dark, disc, faint, light, line, type Markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, dark, disc, drawing, faint, light, line, type Markup, oval, shape } from "../kit/shapes";
 
 /** What a tank is: it has the rim, the handles and the foot of that. */
 export type Vessel = "glass" | "pot" | "tub" | "machine";
@@ -15,7 +15,7 @@ const CORNER = 18;
 
 /** The back of a tank: what falls lies at its bottom, in a fluid of its own colour. */
 export const tankOf = (width: number, fluid: string): Picture =>
-	picture(`tank ${width} ${fluid}`, width, TANK.height, () => {
+	drawing(`tank ${width} ${fluid}`, width, TANK.height, () => {
 		const middle = width / 2;
 		return (
 			faint(0.88, box(6, 0, width - 12, 918, "#fffaf0", CORNER)) +
@@ -103,6 +103,6 @@ const FRONTS: Readonly<Record<Vessel, (width: number) => Markup>> = {
 
 /** The front of a tank: its rim lies over what is in it, so that nothing looks out. */
 export const frontOf = (vessel: Vessel, width: number): Picture =>
-	picture(`${vessel} ${width}`, width + 2 * BEYOND, TANK.height + FOOT, () =>
+	drawing(`${vessel} ${width}`, width + 2 * BEYOND, TANK.height + FOOT, () =>
 		at(BEYOND, 0, FRONTS[vessel](width)),
 	);

@@ -1,5 +1,5 @@
 import { type Picture, Sprite } from "../../engine";
-import { box, picture } from "../kit/shapes";
+import { box, drawing } from "../kit/shapes";
 import { group, Thing, thing } from "./thing";
 
 const HALF = 375;
@@ -10,7 +10,7 @@ export const BELOW_BAR = 80;
 
 /** The part of the bar that belongs to one side: it keeps to its end when the level makes it wider or narrower. */
 function side(name: string, x: number, color: string): Thing {
-	const look = picture(name, HALF, HEIGHT, () => box(0, 0, HALF, HEIGHT, color));
+	const look = drawing(name, HALF, HEIGHT, () => box(0, 0, HALF, HEIGHT, color));
 	return new Thing(name)
 		.size(HALF, HEIGHT)
 		.anchor(x < 0 ? 0 : 1, 0.5)
@@ -23,7 +23,7 @@ function side(name: string, x: number, color: string): Thing {
  * pulled, "bg2". A side can show what it stands for at its end.
  */
 export function tugBar(sign: Picture, { left, right }: { left?: Picture; right?: Picture } = {}): Thing {
-	const rim = picture("rim", 900, 60, () => box(0, 0, 900, 60, "#ffffff"));
+	const rim = drawing("rim", 900, 60, () => box(0, 0, 900, 60, "#ffffff"));
 	return group(
 		"bar",
 		thing("", rim).at(0, Y),

@@ -1,4 +1,4 @@
-import { box, dark, light, line, picture } from "../kit/shapes";
+import { box, dark, drawing, light, line } from "../kit/shapes";
 import { slotAt } from "./itemScene";
 import { group, type Thing, thing } from "./thing";
 
@@ -20,7 +20,7 @@ const turnOf = (stepX: number, stepY: number) => (-Math.atan2(stepX, stepY) * 18
 export const hangingBar = (aside: number, up: number, color = "#f2b632"): Thing => {
 	const [wide, drop] = [2 * aside + 60, 130];
 	const [left, right, middle] = [30, wide - 30, wide / 2];
-	const look = picture(
+	const look = drawing(
 		`hanging bar ${aside} ${color}`,
 		wide,
 		drop + 80,
@@ -40,7 +40,7 @@ export function bareRails(
 	size = 64,
 ): Thing {
 	const length = Math.hypot(stepX, stepY) * pieces + 30;
-	const look = picture(`bare rails ${size} ${length}`, size + 24, length, () =>
+	const look = drawing(`bare rails ${size} ${length}`, size + 24, length, () =>
 		[0, size + 14].map((left) => box(left, 0, 10, length, left ? dark(RAIL, 0.15) : RAIL, 5)).join(""),
 	);
 	const middle = (pieces - 1) / 2;
@@ -61,7 +61,7 @@ export function way(
 ): Thing {
 	const length = Math.hypot(stepX, stepY);
 	const turn = turnOf(stepX, stepY);
-	const rails = picture(
+	const rails = drawing(
 		`rails ${size} ${length}`,
 		size + 24,
 		length + 8,
@@ -71,7 +71,7 @@ export function way(
 			box(6, length * 0.7, size + 12, 3, light(RAIL, 0.2), 2) +
 			[0, size + 14].map((left) => box(left, 0, 10, length + 8, left ? dark(RAIL, 0.15) : RAIL, 5)).join(""),
 	);
-	const cord = picture(`cord ${length - size}`, 12, length - size + 24, () =>
+	const cord = drawing(`cord ${length - size}`, 12, length - size + 24, () =>
 		box(0, 0, 12, length - size + 24, CORD, 6),
 	);
 	return group(

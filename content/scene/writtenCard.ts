@@ -1,4 +1,4 @@
-import { box, picture, times } from "../kit/shapes";
+import { box, drawing, times } from "../kit/shapes";
 import { view } from "./stage";
 import type { Thing } from "./thing";
 import { words } from "./words";
@@ -16,7 +16,7 @@ export function writtenCard(
 	{ paper = "#d9e6ee", slip = "#ffffff" } = {},
 ): Thing {
 	const [width, height] = [340, lines.length * ROW + MARGIN + 4];
-	const sheet = picture(
+	const sheet = drawing(
 		`${lines.length} lines on ${paper} and ${slip}`,
 		width,
 		height,

@@ -1,7 +1,7 @@
 import { Button, call, Label, type MethodName, ref, Sprite, Toggle, ToggleGroup } from "../../engine";
 import { SetPopup } from "../../game/scripts/screens/SetPopup";
 import { icon } from "../kit/icons";
-import { box, picture } from "../kit/shapes";
+import { box, drawing } from "../kit/shapes";
 import { slot, toggle, ui } from "../kit/ui";
 import { group, Thing, thing } from "../scene/thing";
 import { levelOrdering } from "./levelOrdering";
@@ -30,7 +30,7 @@ const developer = (name: string, words: string, method: MethodName<SetPopup>, x:
 		.hidden();
 
 const choice = (name: string, words: string, x: number): Thing => {
-	const dot = (color: string) => picture("dot", 36, 36, () => box(0, 0, 36, 36, color, 18));
+	const dot = (color: string) => drawing("dot", 36, 36, () => box(0, 0, 36, 36, color, 18));
 	const mark = thing("mark", dot(ui.orange)).at(-56, 0).scaled(0.7);
 	return new Thing(name)
 		.at(x, 0)

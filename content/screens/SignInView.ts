@@ -2,7 +2,7 @@ import { call, Label, type MethodName, ref } from "../../engine";
 import { SignInUI } from "../../game/UIPrefabs/SignInUI";
 import { signItem } from "../../game/UIPrefabs/signItem";
 import { icon } from "../kit/icons";
-import { box, picture } from "../kit/shapes";
+import { box, drawing } from "../kit/shapes";
 import { slot, tick, ticket, ui } from "../kit/ui";
 import { group, Thing, thing } from "../scene/thing";
 import { button, text, videoSign } from "./parts";
@@ -39,7 +39,7 @@ function day(index: number): Thing {
 			text("award", "", { width: width - 24, size: 26 }).at(0, -70),
 			thing(
 				"f_bd1_dark",
-				picture("taken", width, DAY.height, () => box(0, 0, width, DAY.height, "#6b5545", 24)),
+				drawing("taken", width, DAY.height, () => box(0, 0, width, DAY.height, "#6b5545", 24)),
 			)
 				.faded(120)
 				.hidden(),

@@ -1,9 +1,9 @@
-import { disc, picture } from "../kit/shapes";
+import { disc, drawing } from "../kit/shapes";
 import { ui } from "../kit/ui";
 import { type Thing, thing } from "../scene/thing";
 import { text } from "./parts";
 
-const RED = picture("badge", 46, 46, () => disc(23, 23, 23, "#ffffff") + disc(23, 23, 19, ui.red));
+const RED = drawing("badge", 46, 46, () => disc(23, 23, 23, "#ffffff") + disc(23, 23, 19, ui.red));
 
 /** A red dot at the corner of a button, with a number. */
 export function badge(name: string): Thing {
@@ -14,5 +14,5 @@ export function badge(name: string): Thing {
 export const marker = (name = "marker"): Thing =>
 	thing(
 		name,
-		picture("marker", 28, 28, () => disc(14, 14, 14, "#ffffff") + disc(14, 14, 10, ui.red)),
+		drawing("marker", 28, 28, () => disc(14, 14, 14, "#ffffff") + disc(14, 14, 10, ui.red)),
 	);

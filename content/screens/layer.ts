@@ -1,7 +1,7 @@
 import { Blocker, Button, call, Label, Mask, ProgressBar, RichText, ref, Sprite } from "../../engine";
 import { layer } from "../../game/scripts/screens/layer";
 import { PANEL } from "../../game/scripts/toolkit/freeScreen";
-import { box, picture } from "../kit/shapes";
+import { box, drawing } from "../kit/shapes";
 import {
 	clock,
 	countPill,
@@ -35,7 +35,7 @@ const titleMask = new Thing("titleMask")
 
 const gauge = thing(
 	"timeSprite",
-	picture("gauge", 122, 50, () => box(0, 0, 122, 50, "#ffe0a6", 25)),
+	drawing("gauge", 122, 50, () => box(0, 0, 122, 50, "#ffe0a6", 25)),
 ).at(0, DROP / 2);
 const seconds = text("timeLabel", "", { width: 78, height: 50, size: 33, color: "#ff5a00" }).at(21, DROP / 2);
 const time = thing("time", countPill(136, 72)).holding(

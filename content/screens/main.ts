@@ -1,7 +1,7 @@
 import { Align, Blocker, ref, Skeleton, type SkeletonData } from "../../engine";
 import { LoadingMask } from "../../game/scripts/screens/LoadingMask";
 import { UIManager } from "../../game/scripts/screens/UIManager";
-import { disc, picture } from "../kit/shapes";
+import { disc, drawing } from "../kit/shapes";
 import { ui } from "../kit/ui";
 import { group, Thing } from "../scene/thing";
 import LoadingUI from "./LoadingUI";
@@ -17,7 +17,7 @@ const jumping: SkeletonData = {
 	slots: DOTS.map((i) => ({
 		name: `ball${i}`,
 		bone: `ball${i}`,
-		picture: picture(`ball${i}`, 40, 40, () => disc(20, 20, 20, [ui.orange, ui.amber, ui.green, ui.red][i])),
+		picture: drawing(`ball${i}`, 40, 40, () => disc(20, 20, 20, [ui.orange, ui.amber, ui.green, ui.red][i])),
 	})),
 	motions: {
 		animation: {

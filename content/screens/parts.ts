@@ -8,7 +8,7 @@ import {
 	type Ref,
 	type Settings,
 } from "../../engine";
-import { box, picture } from "../kit/shapes";
+import { box, drawing } from "../kit/shapes";
 import { type ButtonLook, buttonText, DROP, pill, roundButton, type Sign, ui } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
 
@@ -66,7 +66,7 @@ export function round(name: string, sign: Sign, press: Press, size = 88, look: B
 export function videoSign(name: string, size = 44): Thing {
 	return thing(
 		name,
-		picture(
+		drawing(
 			"videoSign",
 			size,
 			size * 0.8,

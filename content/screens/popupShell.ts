@@ -9,12 +9,12 @@ import {
 	Sprite,
 } from "../../engine";
 import type { Popup } from "../../game/scripts/screens/Popup";
-import { box, picture } from "../kit/shapes";
+import { box, drawing } from "../kit/shapes";
 import { closeButton, panel } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
 import { round, text } from "./parts";
 
-const SHADE = picture("shade", 8, 8, () => box(0, 0, 8, 8, "#2b1608"));
+const SHADE = drawing("shade", 8, 8, () => box(0, 0, 8, 8, "#2b1608"));
 /** Far beyond every screen, where the blur of a stretched picture's edge isn't seen. */
 const WIDE = [2000, 4000] as const;
 

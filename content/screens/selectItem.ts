@@ -1,6 +1,6 @@
 import { Button, call, Label, type NodeSpec, ref, Sprite } from "../../engine";
 import { selectItem } from "../../game/scripts/screens/selectItem";
-import { box, picture } from "../kit/shapes";
+import { box, drawing } from "../kit/shapes";
 import { card, cardWindow, doneBadge, lockBadge, newRibbon, ui } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
 import { text } from "./parts";
@@ -13,7 +13,7 @@ export const NAME_AT = -92;
 const { width, height, round } = cardWindow;
 const shade = thing(
 	"shade",
-	picture("closed", width, height, () => box(0, 0, width, height, ui.closed, round)),
+	drawing("closed", width, height, () => box(0, 0, width, height, ui.closed, round)),
 ).faded(45);
 const icon = new Thing("icon").size(width, height).with(Sprite, { fixedSize: true });
 const name = text("name", "", { width: 296, height: 56, size: 36 }).at(0, NAME_AT);

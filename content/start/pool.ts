@@ -3,7 +3,7 @@ import { errorTime } from "../../game/scripts/screens/errorTime";
 import { tap } from "../../game/scripts/screens/tap";
 import { effect, jumpIn } from "../kit/effect";
 import { icon } from "../kit/icons";
-import { markup, picture } from "../kit/shapes";
+import { drawing, markup } from "../kit/shapes";
 import { burst, ring, tapRings } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
 
@@ -28,7 +28,7 @@ const spreading: MotionData = {
 };
 
 /** It has a name of its own: a card doesn't show what only points. */
-const pointingHand = picture("pointingHand", 140, 140, () => markup(icon("backhand-index-pointing-up", 140)));
+const pointingHand = drawing("pointingHand", 140, 140, () => markup(icon("backhand-index-pointing-up", 140)));
 
 /** The nodes that are used again and again, by their names. */
 export const prefabs: Record<string, NodeSpec> = {

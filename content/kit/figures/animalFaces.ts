@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { SlotData } from "../../../engine/skeleton/data";
-import { at, disc, line, type Markup, oval, picture, shape } from "../shapes";
+import { at, disc, drawing, line, type Markup, oval, shape } from "../shapes";
 import { type Eyes, expression, type Mouth } from "./faces";
 import { once } from "./once";
 import type { Moment } from "./stance";
@@ -216,7 +216,7 @@ function part(
 	draw: () => Markup,
 ): Picture {
 	return once(`${key} ${unit}`, () =>
-		picture(key.split(" ", 1)[0], (right - left) * unit, (bottom - top) * unit, () =>
+		drawing(key.split(" ", 1)[0], (right - left) * unit, (bottom - top) * unit, () =>
 			at(-left * unit, -top * unit, draw(), unit),
 		),
 	);

@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { type IconName, icon } from "../icons";
-import { box, hang, markup, picture } from "../shapes";
+import { box, drawing, hang, markup } from "../shapes";
 import { animalFace, animalLooks, besideMiddle, faceSlots } from "./animalFaces";
 import { doll } from "./doll";
 import { expression } from "./faces";
@@ -42,7 +42,7 @@ export interface CreatureOptions {
 
 const leg = (shoe: string) =>
 	once(`short leg ${shoe}`, () =>
-		picture("short leg", 44, 60, () => box(13, 0, 18, 46, "#7a4a21", 6) + box(2, 38, 40, 20, shoe, 10)),
+		drawing("short leg", 44, 60, () => box(13, 0, 18, 46, "#7a4a21", 6) + box(2, 38, 40, 20, shoe, 10)),
 	);
 
 /** So much of an animal's height are its legs, which can't be seen while it lies. */
@@ -54,7 +54,7 @@ const lying = (animal: Picture): Picture => {
 	const ground = height * (1 - LEGS);
 	const id = `lying ${name} ${width}`.replace(/\W/g, "-");
 	return once(`lying ${name} ${width}`, () =>
-		picture(
+		drawing(
 			`lying ${name}`,
 			width,
 			height,
@@ -78,7 +78,7 @@ const [SOMEBODY] = headNames;
 const larger = (what: Picture, by: number): Picture => {
 	const [width, height] = [what.width * by, what.height * by];
 	return once(`${what.name} ${width}`, () =>
-		picture(what.name, width, height, () => hang(what, width / 2, height / 2, by)),
+		drawing(what.name, width, height, () => hang(what, width / 2, height / 2, by)),
 	);
 };
 

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { icon } from "../icons";
-import { at, dark, picture } from "../shapes";
+import { at, dark, drawing } from "../shapes";
 import {
 	ARM_BOX,
 	BODY_BOX,
@@ -41,7 +41,7 @@ function piece(
 	draw: () => string,
 ): Picture {
 	return once(key, () =>
-		picture(key.split(" ", 1)[0], box.width, box.height, () => at(box.x, box.y, draw())),
+		drawing(key.split(" ", 1)[0], box.width, box.height, () => at(box.x, box.y, draw())),
 	);
 }
 

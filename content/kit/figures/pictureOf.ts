@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { hang, markup, picture } from "../shapes";
+import { drawing, hang, markup } from "../shapes";
 import type { Figure } from "./figure";
 
 /** A figure as a picture, feet on the lower edge: for those who only stand there, in a doorway or a window. */
@@ -10,7 +10,7 @@ export function pictureOf(name: string, { bones, slots }: Figure, width = 300, h
 			bone,
 			`${places.get(parent)} translate(${x} ${-y}) rotate(${-angle}) scale(${scaleX} ${scaleY})`,
 		);
-	return picture(name, width, height, () =>
+	return drawing(name, width, height, () =>
 		slots
 			.map(({ bone, picture: shown, x = 0, y = 0, angle = 0 }) =>
 				shown
@@ -25,7 +25,7 @@ export function pictureOf(name: string, { bones, slots }: Figure, width = 300, h
 export function halfOf(name: string, figure: Figure): Picture {
 	const [width, height] = [300, 270];
 	const whole = pictureOf(`whole ${name}`, figure, width);
-	return picture(
+	return drawing(
 		name,
 		width,
 		height,

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { type IconName, iconBody } from "../icons";
-import { picture } from "../shapes";
+import { drawing } from "../shapes";
 import { colorOf, HAIR, repaint } from "./colors";
 import { litFace, painted, withFace, younger } from "./head";
 import { type HeadName, headBody, headCut } from "./heads";
@@ -12,7 +12,7 @@ export const portrait = (
 	size: number,
 	{ skin = "fair", hair, young, face }: Look = {},
 ): Picture =>
-	picture(`portrait ${name} ${skin} ${hair} ${young} ${face}`, size, size, () => {
+	drawing(`portrait ${name} ${skin} ${hair} ${young} ${face}`, size, size, () => {
 		const own = face ? withFace(name, face) : headBody(name);
 		return painted(
 			name,
@@ -24,7 +24,7 @@ export const portrait = (
 
 /** A whole person of the icon set, with skin and hair as people have them in a scene: for those no doll can be. */
 export const wholePerson = (name: IconName, size: number): Picture =>
-	picture(`whole ${name}`, size, size, () =>
+	drawing(`whole ${name}`, size, size, () =>
 		repaint(
 			`<svg width="${size}" height="${size}" viewBox="0 0 32 32">${iconBody(name)}</svg>`,
 			"fair",

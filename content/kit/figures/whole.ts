@@ -1,5 +1,5 @@
 import { glow } from "../gradients";
-import { disc, picture } from "../shapes";
+import { disc, drawing } from "../shapes";
 import type { Changes } from "./figure";
 import { type Moment, REST } from "./stance";
 
@@ -25,10 +25,10 @@ export function solveWhole(moment: Moment, hip: number, size: number): Changes {
 }
 
 /** The soft shadow on the ground. */
-export const shadowPicture = picture("shadow", 200, 30, () => glow(100, 15, 100, 15, "#4a2412", 0.36, 0.4));
+export const shadowPicture = drawing("shadow", 200, 30, () => glow(100, 15, 100, 15, "#4a2412", 0.36, 0.4));
 
 /** A cloud that hides a figure while it changes. */
-export const puffPicture = picture("puff", 420, 460, () => {
+export const puffPicture = drawing("puff", 420, 460, () => {
 	const clouds = [
 		[210, 90, 84],
 		[110, 150, 84],

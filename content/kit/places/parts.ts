@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, cutTo, markup, picture } from "../shapes";
+import { at, box, cutTo, drawing, markup } from "../shapes";
 import { FLOOR, HEIGHT, hasWall } from "./place";
 
 /** Where the middle of a place's wall lies in a scene, and that of its floor. */
@@ -9,7 +9,7 @@ export const FLOOR_Y = -FLOOR / 2;
 /** A part of a place alone, to cover with it what stands there; `x`, `y` is its middle in the scene. */
 export function partOf(place: Picture, x: number, y: number, width: number, height: number): Picture {
 	const [left, top] = [x + (place.width - width) / 2, (HEIGHT - height) / 2 - y];
-	return picture(`${place.name} at ${x}, ${y}`, width, height, () =>
+	return drawing(`${place.name} at ${x}, ${y}`, width, height, () =>
 		cutTo(0, 0, width, height, at(-left, -top, markup(place))),
 	);
 }
@@ -29,7 +29,7 @@ export function aboveOf(place: Picture, height: number, shared: number): Picture
 	// A sky is drawn first, from the top down; like all that gives light, its colours are written in capitals.
 	const [first = ""] = /#[0-9a-f]{6}/i.exec(drawn) ?? [];
 	if (!/[A-F]/.test(first) && !hasWall(place)) return null;
-	return picture(
+	return drawing(
 		`above ${place.name}`,
 		place.width,
 		height,

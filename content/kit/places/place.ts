@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { withoutRepeated } from "../gradients";
 import { atTime, byLamplight, SKY, type Time } from "../light";
-import { at, type Markup, picture, randomFrom } from "../shapes";
+import { at, drawing, type Markup, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
 import { roomAir } from "./roomAir";
 import { HEIGHT, screensOf, WIDTH } from "./sizes";
@@ -93,7 +93,7 @@ export function place<T extends string>(
 	return (options = {}) => {
 		const { width = WIDTH, time = look.time ?? "day", seed = 1, only, without = [], once = [] } = options;
 		const its = home();
-		return picture(name, width, HEIGHT, () => {
+		return drawing(name, width, HEIGHT, () => {
 			// Without a number of its own, by all that is asked for.
 			const asked =
 				options.seed ??

@@ -1,9 +1,9 @@
 import type { Picture } from "../../../engine";
-import { box, disc, line, picture } from "../shapes";
+import { box, disc, drawing, line } from "../shapes";
 
 /** A wad of hundreds. Its sign stands on the left, so that it is seen in a row, too. */
 export const banknotes = (): Picture =>
-	picture(
+	drawing(
 		"banknotes",
 		116,
 		84,

@@ -1,5 +1,5 @@
 import { type IconName, icon } from "../icons";
-import { cutTo, markup, picture } from "../shapes";
+import { cutTo, drawing, markup } from "../shapes";
 
 const SIDE = 100;
 
@@ -14,5 +14,5 @@ const KEELS = {
 /** A boat without water, for rivers of any colour, and for the road. */
 export const boatOnly = (name: keyof typeof KEELS) => {
 	const height = SIDE * KEELS[name];
-	return picture(`dry ${name}`, SIDE, height, () => cutTo(0, 0, SIDE, height, markup(icon(name, SIDE))));
+	return drawing(`dry ${name}`, SIDE, height, () => cutTo(0, 0, SIDE, height, markup(icon(name, SIDE))));
 };

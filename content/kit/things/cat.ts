@@ -1,9 +1,9 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { line, oval, picture, shape } from "../shapes";
+import { drawing, line, oval, shape } from "../shapes";
 
 /** A cat that sleeps, curled up: no icon of the set does. */
 export const curledCat = ({ fur = "#f3ad61", stripes = "#ce7c3a" } = {}): Picture =>
-	picture(`curled cat ${fur}`, 240, 134, () =>
+	drawing(`curled cat ${fur}`, 240, 134, () =>
 		[
 			line("M196 74Q238 66 226 100Q214 126 120 122", fur, 22),
 			oval(132, 78, 92, 48, fur),

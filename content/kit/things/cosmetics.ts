@@ -1,9 +1,8 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, dark, disc, light, line, type Markup, oval, shape, times } from "../shapes";
-import { solid } from "./make";
+import { at, box, dark, disc, light, line, type Markup, oval, picture, shape, times } from "../shapes";
 
 /** What lies on a dressing table, 100 × 100. */
-const article = (name: string, draw: () => Markup): Picture => solid(name, 100, 100, draw);
+const article = (name: string, draw: () => Markup): Picture => picture(name, 100, 100, draw);
 
 /** An open powder compact with its mirror. */
 export const compact = (powder = "#f3cfa6", lid = "#8a5fc4"): Picture =>

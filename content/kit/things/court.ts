@@ -1,4 +1,4 @@
-import { at, box, disc, line, oval, picture, shape, times } from "../shapes";
+import { at, box, disc, drawing, line, oval, shape, times } from "../shapes";
 
 // What is worn on the head at court; for the `hat` of a person.
 const BLACK = "#2f2a3a";
@@ -6,7 +6,7 @@ const GOLD = "#f2b940";
 const RED = "#e0463f";
 
 /** The emperor's: a flat board with strings of beads. */
-export const emperorHat = picture(
+export const emperorHat = drawing(
 	"emperor's hat",
 	240,
 	140,
@@ -24,7 +24,7 @@ export const emperorHat = picture(
 );
 
 /** A lady's: a broad bow of black hair with flowers and tassels. */
-export const consortHat = picture("lady's headdress", 290, 150, () => {
+export const consortHat = drawing("lady's headdress", 290, 150, () => {
 	const flower = (x: number, y: number, size: number, color: string) =>
 		at(x, y, times(5, (i) => at(0, 0, disc(0, -17, 14, color), 1, i * 72)) + disc(0, 0, 10, GOLD), size);
 	return (
@@ -40,7 +40,7 @@ export const consortHat = picture("lady's headdress", 290, 150, () => {
 });
 
 /** A eunuch's or an official's: a round cap with two wings. */
-export const officialHat = picture(
+export const officialHat = drawing(
 	"official's hat",
 	270,
 	120,

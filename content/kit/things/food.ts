@@ -1,10 +1,9 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, line, shape, times } from "../shapes";
-import { solid } from "./make";
+import { at, box, line, picture, shape, times } from "../shapes";
 
 /** A bundle of leeks. */
 export const leeks = (side = 150): Picture =>
-	solid(`leeks ${side}`, side, side, () =>
+	picture(`leeks ${side}`, side, side, () =>
 		at(
 			0,
 			0,
@@ -24,7 +23,7 @@ export const leeks = (side = 150): Picture =>
 
 /** A block of white bean curd. */
 export function tofu(): Picture {
-	return solid(
+	return picture(
 		"tofu",
 		92,
 		92,

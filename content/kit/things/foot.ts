@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, dark, disc, line, type Markup, picture, shape, times } from "../shapes";
+import { at, box, dark, disc, drawing, line, type Markup, shape, times } from "../shapes";
 import { splash } from "../soiled";
 
 /** A large foot seen from above, its toes up. All its pictures have one size: put them at the same place. */
@@ -15,7 +15,7 @@ const TOES = [
 	[512, 244, 38],
 ] as const;
 
-const part = (name: string, draw: () => Markup): Picture => picture(`foot ${name}`, WIDTH, HEIGHT, draw);
+const part = (name: string, draw: () => Markup): Picture => drawing(`foot ${name}`, WIDTH, HEIGHT, draw);
 
 const OUTLINE =
 	"M112 250Q96 420 170 560Q196 700 178 860H470Q452 700 500 560Q566 420 540 300Q470 220 330 210Q180 200 112 250z";

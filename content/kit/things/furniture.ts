@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { lit, sheen } from "../gradients";
-import { box, boxes, dark, disc, faint, light, line, mirrored, oval, picture, shape, times } from "../shapes";
+import { box, boxes, dark, disc, drawing, faint, light, line, mirrored, oval, shape, times } from "../shapes";
 import type { Make } from "./make";
 
 const WOOD = "#c98752";
@@ -14,7 +14,7 @@ export function bed(options: Make & { blanket?: string; style?: "wood" | "sickbe
 		blanket = style === "sickbed" ? "#a8dccb" : "#8fb8f0",
 	} = options;
 	const color = options.color ?? (style === "sickbed" ? "#c5ced8" : style === "old" ? "#9b4a34" : WOOD);
-	return picture("bed", width, height, () => {
+	return drawing("bed", width, height, () => {
 		const top = height * 0.46;
 		const leg = (x: number) => box(x, height - 44, 20, 44, dark(color, 0.3), 5);
 		return (
@@ -40,7 +40,7 @@ export function bed(options: Make & { blanket?: string; style?: "wood" | "sickbe
 /** Two beds, one above the other, with a ladder. */
 export function bunk(options: Make & { blankets?: readonly [string, string] } = {}): Picture {
 	const { width = 400, height = 520, color = WOOD, blankets = ["#ffb3a0", "#9cc9f5"] } = options;
-	return picture("bunk", width, height, () => {
+	return drawing("bunk", width, height, () => {
 		const level = (y: number, blanket: string) =>
 			box(14, y, width - 28, 34, color, 6) +
 			box(24, y - 30, width - 48, 34, "#fffaf0", 12) +
@@ -60,7 +60,7 @@ export function bunk(options: Make & { blankets?: readonly [string, string] } = 
 
 export function sofa(options: Make & { cushion?: string } = {}): Picture {
 	const { width = 440, height = 230, color = "#5b8def", cushion = "#ffd166" } = options;
-	return picture("sofa", width, height, () => {
+	return drawing("sofa", width, height, () => {
 		const seats = width > 300 ? 2 : 1;
 		const inner = width - 92;
 		return (
@@ -88,7 +88,7 @@ export function sofa(options: Make & { cushion?: string } = {}): Picture {
 /** A table; with a cloth it hides what stands below it. */
 export function table(options: Make & { cloth?: string; round?: boolean } = {}): Picture {
 	const { width = 400, height = 210, color = WOOD, cloth, round = false } = options;
-	return picture("table", width, height, () => {
+	return drawing("table", width, height, () => {
 		const legs = round
 			? box(width / 2 - 14, 30, 28, height - 50, dark(color, 0.25)) +
 				shape(`M${width / 2 - 74} ${height}q74 -52 148 0z`, dark(color, 0.32))
@@ -116,7 +116,7 @@ export function table(options: Make & { cloth?: string; round?: boolean } = {}):
 /** A large round table, seen a little from above: there is room on it for many dishes, one behind the other. */
 export function roundTable(options: Make & { depth?: number } = {}): Picture {
 	const { width = 600, height = 300, color = WOOD, depth = 200 } = options;
-	return picture("roundTable", width, height, () => {
+	return drawing("roundTable", width, height, () => {
 		const x = width / 2;
 		const top = (y: number, inset: number, fill: string) =>
 			oval(x, depth / 2 + y, x - inset, depth / 2 - inset * 0.5, fill);
@@ -134,7 +134,7 @@ export function roundTable(options: Make & { depth?: number } = {}): Picture {
 /** A desk with drawers on one side. */
 export function desk(options: Make = {}): Picture {
 	const { width = 400, height = 220, color = WOOD } = options;
-	return picture(
+	return drawing(
 		"desk",
 		width,
 		height,
@@ -155,7 +155,7 @@ export function desk(options: Make = {}): Picture {
 
 export function chair(options: Make & { seat?: string; side?: "front" | "left" | "right" } = {}): Picture {
 	const { width = 140, height = 260, color = WOOD, seat = "#ff9e7a", side = "front" } = options;
-	return picture("chair", width, height, () => {
+	return drawing("chair", width, height, () => {
 		if (side === "front")
 			return (
 				[14, width - 32].map((x) => box(x, 20, 18, height - 20, dark(color, 0.22), 6)).join("") +
@@ -176,7 +176,7 @@ export function chair(options: Make & { seat?: string; side?: "front" | "left" |
 /** A closed or open wardrobe, full of coats unless it is used for something else. */
 export function wardrobe(options: Make & { open?: boolean; coats?: boolean } = {}): Picture {
 	const { width = 300, height = 500, color = "#d99a63", open = false, coats = true } = options;
-	return picture("wardrobe", width, height, () => {
+	return drawing("wardrobe", width, height, () => {
 		const half = (width - 28) / 2;
 		const frame =
 			box(20, height - 20, 36, 20, dark(color, 0.45), 4) +
@@ -219,7 +219,7 @@ export function cupboard(
 	options: Make & { doors?: number; drawers?: boolean; top?: string; open?: boolean } = {},
 ): Picture {
 	const { width = 320, height = 240, color = "#e6ae78", doors = 2, drawers = false, top, open } = options;
-	return picture("cupboard", width, height, () => {
+	return drawing("cupboard", width, height, () => {
 		const cell = (width - 24) / doors;
 		const high = height - 62;
 		const front = drawers
@@ -274,7 +274,7 @@ export function shelf(
 	} = {},
 ): Picture {
 	const { width = 320, height = 460, color = WOOD, rows = 4, goods = "books", seed = 1 } = options;
-	return picture("shelf", width, height, () => {
+	return drawing("shelf", width, height, () => {
 		const high = (height - 14) / rows;
 		const room = high - 34;
 		const step = { books: 25, binders: 34, food: 50, jars: 50, none: width }[goods];
@@ -317,7 +317,7 @@ export function shelf(
 /** A board on the wall; with hooks, things hang from it. Its upper edge is that of the picture. */
 export function board(options: Make & { hooks?: number } = {}): Picture {
 	const { width = 300, height = 30, color = WOOD, hooks = 0 } = options;
-	return picture("board", width, height, () => {
+	return drawing("board", width, height, () => {
 		const step = width / Math.max(1, hooks);
 		const under = hooks
 			? times(hooks, (i) => line(`M${(i + 0.5) * step} 12v12q0 5 6 4`, dark(color, 0.5), 5))
@@ -329,7 +329,7 @@ export function board(options: Make & { hooks?: number } = {}): Picture {
 /** A carpet that lies on the floor. */
 export function carpet(options: Make & { trim?: string; round?: boolean } = {}): Picture {
 	const { width = 520, height = 150, color = "#f28b74", trim = "#ffe3b8", round = true } = options;
-	return picture("carpet", width, height, () => {
+	return drawing("carpet", width, height, () => {
 		const [x, y] = [width / 2, height / 2];
 		const ring = (size: number, stroke: string, wide: number, dashes: string) =>
 			`<ellipse cx="${x}" cy="${y - 3}" rx="${x * size}" ry="${y * size}" fill="none" stroke="${stroke}" stroke-width="${wide}" stroke-dasharray="${dashes}"/>`;
@@ -362,7 +362,7 @@ export function carpet(options: Make & { trim?: string; round?: boolean } = {}):
 /** A low stage, seen from the front: whoever stands in the second row stands on it. */
 export function dais(options: Make = {}): Picture {
 	const { width = 800, height = 190, color = WOOD } = options;
-	return picture(
+	return drawing(
 		"dais",
 		width,
 		height,
@@ -377,7 +377,7 @@ export function dais(options: Make = {}): Picture {
 export function counter(options: Make & { top?: string; panels?: number } = {}): Picture {
 	const { width = 500, height = 230, color = "#c07a4a", top = "#f6dcb8", panels = 4 } = options;
 	const wide = (width - 40) / panels;
-	return picture(
+	return drawing(
 		"counter",
 		width,
 		height,

@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, dark, hang, light, line, type Markup, picture, randomFrom, shape, times } from "../shapes";
+import { at, box, dark, drawing, hang, light, line, type Markup, randomFrom, shape, times } from "../shapes";
 import { splash } from "../soiled";
 
 /** A large hand that fills the screen. All its pictures have one size: put them at the same place. */
@@ -17,7 +17,7 @@ const FINGERS = [
 ] as const;
 
 const part = (name: string, draw: () => Markup): Picture =>
-	picture(`hand ${name}`, WIDTH, HEIGHT, () => at(AIR, 0, draw()));
+	drawing(`hand ${name}`, WIDTH, HEIGHT, () => at(AIR, 0, draw()));
 
 const fingers = (color: string, width: number) =>
 	FINGERS.map(([x, y, tipX, tipY]) => line(`M${x} ${y}L${tipX} ${tipY}`, color, width)).join("");
@@ -88,7 +88,7 @@ export const handMud = (color = "#8a5a35"): Picture =>
 
 /** A towel to lay it on. */
 export const towel = (color = "#ffffff", stripe = "#ff9db8"): Picture =>
-	picture(
+	drawing(
 		"towel",
 		690,
 		860,
@@ -100,7 +100,7 @@ export const towel = (color = "#ffffff", stripe = "#ff9db8"): Picture =>
 
 /** A long arm that comes down from above, its hand open: whoever has lost is taken by it. */
 export const longArm = (skin = "#8fc052", nails: keyof typeof NAILS = "claws", sleeve = skin): Picture =>
-	picture(`long arm ${skin} ${nails} ${sleeve}`, 432, 1500, () => {
+	drawing(`long arm ${skin} ${nails} ${sleeve}`, 432, 1500, () => {
 		const hand = hang(handBack(skin), 216, 264, 0.6) + hang(handNails(nails), 216, 264, 0.6);
 		return (
 			at(432, 1500, hand, 1, 180) +

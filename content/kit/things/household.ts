@@ -1,11 +1,11 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { GLOW } from "../light";
-import { at, box, dark, disc, faint, hang, light, line, oval, shape, times } from "../shapes";
-import { type Make, solid } from "./make";
+import { at, box, dark, disc, faint, hang, light, line, oval, picture, shape, times } from "../shapes";
+import type { Make } from "./make";
 
 export function toilet(options: Make & { open?: boolean } = {}): Picture {
 	const { width = 190, height = 270, color = "#ffffff", open = false } = options;
-	return solid(
+	return picture(
 		"toilet",
 		width,
 		height,
@@ -25,7 +25,7 @@ export function toilet(options: Make & { open?: boolean } = {}): Picture {
 
 export function bathtub(options: Make & { foam?: boolean } = {}): Picture {
 	const { width = 460, height = 230, color = "#ffffff", foam = true } = options;
-	return solid("bathtub", width, height, () => {
+	return picture("bathtub", width, height, () => {
 		const bubbles = foam
 			? times(11, (i) =>
 					disc(
@@ -56,7 +56,7 @@ export function bathtub(options: Make & { foam?: boolean } = {}): Picture {
 /** A television; the screen is free for a picture or a label. */
 export function television(options: Make & { on?: boolean } = {}): Picture {
 	const { width = 340, height = 240, color = "#4b4f5c", on = false } = options;
-	return solid(
+	return picture(
 		"television",
 		width,
 		height,
@@ -82,7 +82,7 @@ export function lamp(
 	const color = on ? (options.color ?? "#ffb347").toUpperCase() : (options.color ?? "#ffb347");
 	const height = options.height ?? { floor: 400, table: 150, hanging: 260 }[style];
 	const width = 130;
-	return solid("lamp", width, height, () => {
+	return picture("lamp", width, height, () => {
 		const bulb = on ? GLOW : "#d9cdb8";
 		if (style === "hanging")
 			return (
@@ -104,14 +104,14 @@ export function lamp(
 }
 
 /** Goes on above a hanging lamp, up to where the tallest screen ends. */
-export const cord = (color = "#8b5a3c"): Picture => solid("cord", 6, 500, () => box(0, 0, 6, 500, color));
+export const cord = (color = "#8b5a3c"): Picture => picture("cord", 6, 500, () => box(0, 0, 6, 500, color));
 
 /** A framed picture for the wall: a flower, a landscape, a poster, or left free. */
 export function painting(
 	options: Make & { motif?: "flower" | "hills" | "heart" | "free"; ground?: string } = {},
 ): Picture {
 	const { width = 170, height = 200, color = "#b8773f", motif = "flower", ground = "#fff8e8" } = options;
-	return solid("painting", width, height, () => {
+	return picture("painting", width, height, () => {
 		const x = width / 2;
 		const y = height / 2;
 		const motifs = {
@@ -155,7 +155,7 @@ export function wallClock(options: { size?: number; color?: string; hour?: numbe
 		hour === undefined
 			? `M${r} ${r}l${-r * 0.34} ${-r * 0.24}M${r} ${r}l${r * 0.36} ${-r * 0.34}`
 			: `M${r} ${r}l${Math.sin(turn) * r * 0.34} ${-Math.cos(turn) * r * 0.34}M${r} ${r}v${-r * 0.54}`;
-	return solid(
+	return picture(
 		"wallClock",
 		size,
 		size,
@@ -179,7 +179,7 @@ export function wallClock(options: { size?: number; color?: string; hour?: numbe
 /** A potted plant. */
 export function plant(options: Make & { pot?: string } = {}): Picture {
 	const { width = 150, height = 260, color = "#6dbb6a", pot = "#e98f5e" } = options;
-	return solid("plant", width, height, () => {
+	return picture("plant", width, height, () => {
 		const x = width / 2;
 		const y = height - 92;
 		const leaf = (turn: number, long: number, fill: string) =>
@@ -203,7 +203,7 @@ export function plant(options: Make & { pot?: string } = {}): Picture {
 /** A board on the wall to write on; black, green or white, with its chalk tray. */
 export function blackboard(options: Make & { frame?: string } = {}): Picture {
 	const { width = 520, height = 280, color = "#4f8f78", frame = "#c98752" } = options;
-	return solid(
+	return picture(
 		"blackboard",
 		width,
 		height,
@@ -227,7 +227,7 @@ export function blackboard(options: Make & { frame?: string } = {}): Picture {
 /** A cloth that covers a thing; the folds fall to the ground. */
 export function cover(options: Make & { kind?: "sheet" | "blanket" } = {}): Picture {
 	const { width = 320, height = 220, color = "#f6e3c8", kind = "sheet" } = options;
-	return solid("cover", width, height, () => {
+	return picture("cover", width, height, () => {
 		const sheet = shape(
 			`M0 ${height - 18}C20 ${height * 0.5} ${width * 0.12} 0 ${width * 0.32} 0H${width * 0.68}C${width * 0.88} 0 ${width - 20} ${height * 0.5} ${width} ${height - 18}q-${width / 12} 26 -${width / 6} 4t-${width / 6} 2t-${width / 6} 0t-${width / 6} 2t-${width / 6} -2t-${width / 6} -6z`,
 			color,
@@ -253,7 +253,7 @@ export function cover(options: Make & { kind?: "sheet" | "blanket" } = {}): Pict
 /** Hangs on the wall and blows cool air. */
 export function airConditioner(options: Make = {}): Picture {
 	const { width = 210, height = 90, color = "#f7f9fb" } = options;
-	return solid("airConditioner", width, height, () => {
+	return picture("airConditioner", width, height, () => {
 		const low = height * 0.62;
 		return (
 			box(0, 0, width, height - 8, dark(color, 0.14), 18) +
@@ -268,7 +268,7 @@ export function airConditioner(options: Make = {}): Picture {
 /** Stands on a table or on the floor. */
 /** The blades of the electric fan alone, to turn before it. */
 export function fanBlades(): Picture {
-	return solid(
+	return picture(
 		"fan blades",
 		108,
 		108,
@@ -280,7 +280,7 @@ export function fanBlades(): Picture {
 }
 
 export function electricFan(): Picture {
-	return solid(
+	return picture(
 		"electric fan",
 		130,
 		230,
@@ -293,7 +293,7 @@ export function electricFan(): Picture {
 }
 
 export const skippingRope = (): Picture =>
-	solid(
+	picture(
 		"skipping rope",
 		120,
 		110,

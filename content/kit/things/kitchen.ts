@@ -1,11 +1,11 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { sheen } from "../gradients";
-import { box, dark, disc, faint, light, line, oval, picture, shape, times } from "../shapes";
-import { type Make, solid } from "./make";
+import { box, dark, disc, drawing, faint, light, line, oval, picture, shape, times } from "../shapes";
+import type { Make } from "./make";
 
 export function fridge(options: Make & { open?: boolean } = {}): Picture {
 	const { width = 210, height = 450, color = "#9fd8d2", open = false } = options;
-	return solid("fridge", width, height, () => {
+	return picture("fridge", width, height, () => {
 		const split = height * 0.34;
 		const body =
 			box(20, height - 16, 30, 16, "#5d6470", 4) +
@@ -54,7 +54,7 @@ export function fridge(options: Make & { open?: boolean } = {}): Picture {
 /** A brick hearth of old: a fire below, over it at the left an iron pan in which fat is melting. */
 export function hearth(options: Make = {}): Picture {
 	const { width = 420, height = 250, color = "#c9805c" } = options;
-	return picture("hearth", width, height, () => {
+	return drawing("hearth", width, height, () => {
 		const [x, top] = [width * 0.34, 40];
 		const bricks = times(5, (row) =>
 			times(6, (i) => {
@@ -85,7 +85,7 @@ export function hearth(options: Make = {}): Picture {
 /** A cooker with an oven; its top is free for a pot. */
 export function stove(options: Make & { lit?: boolean } = {}): Picture {
 	const { width = 250, height = 240, color = "#f4f1ec", lit = false } = options;
-	return solid("stove", width, height, () => {
+	return picture("stove", width, height, () => {
 		const flame = (x: number) =>
 			[-18, 0, 18].map((dx) => shape(`M${x + dx - 9} 20q0 -12 9 -20q9 8 9 20z`, "#5BB8FF")).join("");
 		const fire = lit ? flame(width * 0.28) + flame(width * 0.72) : "";
@@ -112,7 +112,7 @@ export function stove(options: Make & { lit?: boolean } = {}): Picture {
 /** The hood over a cooker. */
 export function hood(options: Make = {}): Picture {
 	const { width = 270, height = 140, color = "#dde4ea" } = options;
-	return solid(
+	return picture(
 		"hood",
 		width,
 		height,
@@ -126,7 +126,7 @@ export function hood(options: Make = {}): Picture {
 /** A wash basin or sink on its stand. */
 export function basin(options: Make = {}): Picture {
 	const { width = 240, height = 260, color = "#ffffff" } = options;
-	return solid(
+	return picture(
 		"basin",
 		width,
 		height,
@@ -144,7 +144,7 @@ export function basin(options: Make = {}): Picture {
 
 export function washingMachine(options: Make = {}): Picture {
 	const { width = 160, height = 200, color = "#f4f6f9" } = options;
-	return solid("washingMachine", width, height, () => {
+	return picture("washingMachine", width, height, () => {
 		const [x, y, r] = [width / 2, height * 0.58, width * 0.32];
 		return (
 			box(0, 0, width, height - 6, dark(color, 0.14), 16) +

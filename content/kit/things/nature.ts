@@ -6,12 +6,12 @@ import {
 	dark,
 	disc,
 	dots,
+	drawing,
 	light,
 	line,
 	type Markup,
 	mix,
 	oval,
-	picture,
 	shape,
 	times,
 } from "../shapes";
@@ -63,7 +63,7 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 		height = 420,
 		color = own[style],
 	} = options;
-	return picture("tree", width, height, () => {
+	return drawing("tree", width, height, () => {
 		const x = width / 2;
 		const trunk = bark(
 			`M${x - 14} ${height * 0.4}h28q0 ${height * 0.42} 18 ${height * 0.6}h-64q18 ${-height * 0.18} 18 ${-height * 0.6}z`,
@@ -180,7 +180,7 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 
 export function bush(options: Make & { flowers?: string } = {}): Picture {
 	const { width = 200, height = 110, color = "#7cc36a", flowers } = options;
-	return picture("bush", width, height, () => {
+	return drawing("bush", width, height, () => {
 		const r = height * 0.5;
 		const blossoms = Array.from(
 			{ length: 5 },
@@ -213,7 +213,7 @@ export function bush(options: Make & { flowers?: string } = {}): Picture {
 
 export function rock(options: Make & { moss?: boolean } = {}): Picture {
 	const { width = 200, height = 130, color = "#b3aca8", moss = false } = options;
-	return picture("rock", width, height, () => {
+	return drawing("rock", width, height, () => {
 		const spot = (x: number, y: number) => `${Math.round(width * x)} ${Math.round(height * y)}`;
 		const top = `M${spot(0.06, 0.72)}Q${spot(0.1, 0.46)} ${spot(0.24, 0.36)}Q${spot(0.38, 0.03)} ${spot(0.58, 0.06)}Q${spot(0.74, 0.1)} ${spot(0.7, 0.34)}Q${spot(0.5, 0.4)} ${spot(0.42, 0.62)}Q${spot(0.2, 0.6)} ${spot(0.06, 0.72)}z`;
 		return (
@@ -235,7 +235,7 @@ export function rock(options: Make & { moss?: boolean } = {}): Picture {
 
 export function cloud(options: Make = {}): Picture {
 	const { width = 230, height = 110, color = "#ffffff" } = options;
-	return picture("cloud", width, height, () =>
+	return drawing("cloud", width, height, () =>
 		fading(
 			[
 				[0.3, color],
@@ -253,7 +253,7 @@ export function cloud(options: Make = {}): Picture {
 /** Water on the ground, where something melts or drips. */
 export function puddle(options: Make = {}): Picture {
 	const { width = 380, height = 70, color = "#8fd0ee" } = options;
-	return picture(
+	return drawing(
 		"puddle",
 		width,
 		height,
@@ -265,7 +265,7 @@ export function puddle(options: Make = {}): Picture {
 
 export function haystack(options: Make = {}): Picture {
 	const { width = 280, height = 200, color = "#f3c75c" } = options;
-	return picture(
+	return drawing(
 		"haystack",
 		width,
 		height,

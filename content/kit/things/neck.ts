@@ -1,10 +1,10 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { type Color, colorOf } from "../figures/colors";
-import { at, box, dark, disc, line, type Markup, picture, shape } from "../shapes";
+import { at, box, dark, disc, drawing, line, type Markup, shape } from "../shapes";
 
 /** For `wears` of a "dog" as large as that: what is drawn in hundredths of it lies round its neck, below the face. */
 const roundNeck = (name: string, size: number, draw: () => Markup): Picture =>
-	picture(`${name} of a dog of ${size}`, size, size, () => at(0, 0, draw(), size / 100));
+	drawing(`${name} of a dog of ${size}`, size, size, () => at(0, 0, draw(), size / 100));
 
 export const dogCollar = (size: number, color: Color = "red"): Picture =>
 	roundNeck(

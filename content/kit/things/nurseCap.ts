@@ -1,7 +1,7 @@
-import { box, picture, shape } from "../shapes";
+import { box, drawing, shape } from "../shapes";
 
 /** The white cap of a nurse, with its red cross, as a hat. */
-export const nurseCap = picture(
+export const nurseCap = drawing(
 	"nurse cap",
 	130,
 	66,

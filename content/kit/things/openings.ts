@@ -7,13 +7,13 @@ import {
 	cutTo,
 	dark,
 	disc,
+	drawing,
 	faint,
 	light,
 	line,
 	type Markup,
 	mix,
 	oval,
-	picture,
 	shape,
 	times,
 } from "../shapes";
@@ -79,7 +79,7 @@ export function door(options: Size & { color?: string; style?: DoorStyle; open?:
 				disc(x + wide * knob, 13 + h * 0.53, 4, "#fff0b8");
 		return body;
 	};
-	return picture("door", width, height, () => {
+	return drawing("door", width, height, () => {
 		const frame = box(0, 0, width, height, dark(color, 0.38), 12) + box(0, 0, width, 10, dark(color, 0.2), 6);
 		if (!open)
 			return (
@@ -229,7 +229,7 @@ export function windowFrame(
 	const its = typeof view === "number" ? { level: view } : home();
 	const beyond = () => (typeof view === "string" ? view : choice(its.level, 11, VIEWS));
 	const frame = options.frame ?? (style === "lattice" ? "#a8583a" : "#ffffff");
-	return picture("window", width, height, () => {
+	return drawing("window", width, height, () => {
 		const sky = snow
 			? snowfall(width - 24, height - 34)
 			: outside(width - 24, height - 34, time, sun, beyond());
@@ -267,7 +267,7 @@ export function windowFrame(
 export function shutters(options: Size & { color?: string } = {}): Picture {
 	const { width = 256, height = 286, color = "#b9773c" } = options;
 	const wing = (width - 36) / 2;
-	return picture("shutters", width, height, () => {
+	return drawing("shutters", width, height, () => {
 		const slats = Math.round((height - 50) / 26);
 		const one = (x: number) =>
 			box(x, 14, wing, height - 38, color, 8) +
@@ -285,7 +285,7 @@ export function shutters(options: Size & { color?: string } = {}): Picture {
 /** A pair of curtains on a rod, drawn together or pulled aside. */
 export function curtain(options: Size & { color?: string; open?: boolean; rod?: string } = {}): Picture {
 	const { width = 340, height = 400, color = "#ff9e7a", open = false, rod = "#9c6d45" } = options;
-	return picture("curtain", width, height, () => {
+	return drawing("curtain", width, height, () => {
 		const side = open ? width * 0.22 : width * 0.49;
 		const folds = Math.max(2, Math.round(side / 34));
 		const step = side / folds;
@@ -311,7 +311,7 @@ export function curtain(options: Size & { color?: string; open?: boolean; rod?: 
 /** One heavy drape that hangs from above, as on a stage or around a sickbed. */
 export function drape(options: Size & { color?: string } = {}): Picture {
 	const { width = 220, height = 900, color = "#c9374a" } = options;
-	return picture("drape", width, height, () => {
+	return drawing("drape", width, height, () => {
 		const folds = Math.max(2, Math.round(width / 52));
 		const step = width / folds;
 		return times(
@@ -329,7 +329,7 @@ export function drape(options: Size & { color?: string } = {}): Picture {
 export function mirror(options: Size & { frame?: string; round?: boolean } = {}): Picture {
 	const { width = 200, height = 250, frame = "#f2b05e", round = false } = options;
 	const corner = round ? Math.min(width, height) / 2 : 26;
-	return picture(
+	return drawing(
 		"mirror",
 		width,
 		height,
@@ -352,7 +352,7 @@ export function mirror(options: Size & { frame?: string; round?: boolean } = {})
 export function bars(options: Size & { color?: string } = {}): Picture {
 	const { width = 400, height = 500, color = "#7d8798" } = options;
 	const count = Math.max(2, Math.round(width / 62));
-	return picture(
+	return drawing(
 		"bars",
 		width,
 		height,
@@ -372,7 +372,7 @@ export function bars(options: Size & { color?: string } = {}): Picture {
 /** The grating of an air shaft. */
 export function vent(options: Size & { color?: string } = {}): Picture {
 	const { width = 150, height = 110, color = "#b9c3cc" } = options;
-	return picture("vent", width, height, () => {
+	return drawing("vent", width, height, () => {
 		const slats = Math.floor((height - 30) / 18);
 		return (
 			box(0, 0, width, height, dark(color, 0.25), 12) +
@@ -386,7 +386,7 @@ export function vent(options: Size & { color?: string } = {}): Picture {
 /** A crack in a wall. */
 export function crack(options: Size & { color?: string } = {}): Picture {
 	const { width = 90, height = 130, color = "#7a5a48" } = options;
-	return picture("crack", width, height, () => {
+	return drawing("crack", width, height, () => {
 		const [w, h] = [width / 10, height / 10];
 		const through = (...points: [x: number, y: number][]) =>
 			`M${points.map(([x, y]) => `${w * x} ${h * y}`).join("L")}z`;
@@ -410,7 +410,7 @@ export function crack(options: Size & { color?: string } = {}): Picture {
 export function balcony(options: Size & { color?: string } = {}): Picture {
 	const { width = 190, height = 100, color = "#fff3e0" } = options;
 	const posts = Math.round(width / 24);
-	return picture(
+	return drawing(
 		"balcony",
 		width,
 		height,

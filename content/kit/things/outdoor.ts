@@ -1,15 +1,29 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { aslant, dim, fading } from "../gradients";
 import { GLOW } from "../light";
-import { box, boxes, cutTo, dark, disc, faint, light, line, oval, picture, shape, times } from "../shapes";
-import { type Make, solid } from "./make";
+import {
+	box,
+	boxes,
+	cutTo,
+	dark,
+	disc,
+	drawing,
+	faint,
+	light,
+	line,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../shapes";
+import type { Make } from "./make";
 
 /** A fence of pickets, rails or palace stone. */
 export function fence(options: Make & { style?: "picket" | "rail" | "stone" | "wire" } = {}): Picture {
 	const { width = 450, height = 130, style = "picket" } = options;
 	const color =
 		options.color ?? { picket: "#fffaf0", rail: "#b97c4c", stone: "#eee6da", wire: "#9aa5b4" }[style];
-	return picture("fence", width, height, () => {
+	return drawing("fence", width, height, () => {
 		const gap = style === "picket" ? 45 : style === "wire" ? 110 : 130;
 		const posts = Math.max(2, Math.round(width / gap));
 		const step = width / posts;
@@ -60,7 +74,7 @@ export function signboard(options: Make & { style?: "post" | "wall" | "arrow" | 
 		height = style === "wall" || style === "plaque" ? 100 : 220,
 		color = style === "plaque" ? "#3f5f9e" : "#dba067",
 	} = options;
-	return solid("signboard", width, height, () => {
+	return picture("signboard", width, height, () => {
 		if (style === "plaque")
 			return (
 				box(0, 0, width, height, "#d9a23c", 12) +
@@ -87,7 +101,7 @@ export function signboard(options: Make & { style?: "post" | "wall" | "arrow" | 
 
 export function tent(options: Make = {}): Picture {
 	const { width = 380, height = 260, color = "#ff9e5e" } = options;
-	return solid(
+	return picture(
 		"tent",
 		width,
 		height,
@@ -103,7 +117,7 @@ export function tent(options: Make = {}): Picture {
 /** A rope that hangs down, with a knot every so often. */
 export function rope(options: Make & { knots?: boolean } = {}): Picture {
 	const { width = 30, height = 500, color = "#dcb27a", knots = true } = options;
-	return solid(
+	return picture(
 		"rope",
 		width,
 		height,
@@ -125,7 +139,7 @@ export function rope(options: Make & { knots?: boolean } = {}): Picture {
 export function ladder(options: Make = {}): Picture {
 	const { width = 120, height = 480, color = "#d4935a" } = options;
 	const steps = Math.max(2, Math.round(height / 64));
-	return solid(
+	return picture(
 		"ladder",
 		width,
 		height,
@@ -145,7 +159,7 @@ export function brickWall(options: Make & { joint?: string } = {}): Picture {
 	const { width = 420, height = 240, color = "#d98763", joint = "#f2cdb0" } = options;
 	const rows = Math.round(height / 40);
 	const step = height / rows;
-	return picture("brickWall", width, height, () =>
+	return drawing("brickWall", width, height, () =>
 		cutTo(
 			0,
 			0,
@@ -173,7 +187,7 @@ export function bridgePiece(options: Make & { style?: "plank" | "stone" | "rope"
 	const { width = 300, height = 120, style = "plank" } = options;
 	const color = options.color ?? (style === "stone" ? "#d9d0c4" : "#c98752");
 	const planks = Math.round(width / 50);
-	return picture("bridgePiece", width, height, () => {
+	return drawing("bridgePiece", width, height, () => {
 		if (style === "stone")
 			return (
 				box(0, 20, width, height - 20, dark(color, 0.12)) +
@@ -211,7 +225,7 @@ export function bridgePiece(options: Make & { style?: "plank" | "stone" | "rope"
 
 export function streetLamp(options: Make & { on?: boolean } = {}): Picture {
 	const { width = 110, height = 520, color = "#5f6f80", on = false } = options;
-	return solid(
+	return picture(
 		"streetLamp",
 		width,
 		height,
@@ -227,7 +241,7 @@ export function streetLamp(options: Make & { on?: boolean } = {}): Picture {
 /** The striped roof of a market stall on its two poles: the seller stands under it, behind a table. */
 export function stallRoof(options: Make = {}): Picture {
 	const { width = 400, height = 530, color = "#f0685a" } = options;
-	return solid("stallRoof", width, height, () => {
+	return picture("stallRoof", width, height, () => {
 		const stripe = width / 8;
 		return (
 			[24, width - 40].map((pole) => box(pole, 60, 16, height - 60, "#b97c4c", 4)).join("") +
@@ -243,7 +257,7 @@ export function stallRoof(options: Make = {}): Picture {
 /** A paper lantern; it glows at night. */
 export function lantern(options: Make = {}): Picture {
 	const { width = 110, height = 190, color = "#f0523c" } = options;
-	return solid(
+	return picture(
 		"lantern",
 		width,
 		height,
@@ -261,7 +275,7 @@ export function lantern(options: Make = {}): Picture {
 
 export function bench(options: Make = {}): Picture {
 	const { width = 340, height = 160, color = "#cf8d55" } = options;
-	return solid(
+	return picture(
 		"bench",
 		width,
 		height,
@@ -276,7 +290,7 @@ export function bench(options: Make = {}): Picture {
 /** A round-topped or cross-shaped stone of a friendly graveyard. */
 export function gravestone(options: Make & { style?: "round" | "cross" } = {}): Picture {
 	const { width = 130, height = 170, color = "#aab2c2", style = "round" } = options;
-	return solid("gravestone", width, height, () => {
+	return picture("gravestone", width, height, () => {
 		const tall = height + 50;
 		const stone =
 			style === "cross"
@@ -320,7 +334,7 @@ export function house(
 		[0.5, color],
 		[1, dim(color)],
 	] as const;
-	return picture("house", width, height, () => {
+	return drawing("house", width, height, () => {
 		/** Windows of one size, each with its frame, its bar and the sky in its pane. */
 		const eyes = (w: number, h: number, places: readonly (readonly [x: number, y: number])[]) => {
 			const each = (fill: string, dx: number, dy: number, wide: number, high: number) =>

@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine";
-import { box, boxes, picture, randomFrom } from "../shapes";
+import { box, boxes, drawing, randomFrom } from "../shapes";
 
 /** Fields along an edge of the code. */
 const FIELDS = 13;
@@ -10,7 +10,7 @@ export function qrCode(size = 90): Picture {
 	const edge = size * 0.08;
 	const corner = (x: number, y: number) =>
 		x < 4 && (y < 4 || y > FIELDS - 5) ? true : x > FIELDS - 5 && y < 4;
-	return picture("qrCode", size, size, () => {
+	return drawing("qrCode", size, size, () => {
 		const random = randomFrom(7);
 		const fields: [number, number, number, number][] = [];
 		for (let x = 0; x < FIELDS; x++)

@@ -1,11 +1,11 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { inLight } from "../gradients";
 import { icon } from "../icons";
-import { at, box, disc, line, markup, picture } from "../shapes";
+import { at, box, disc, drawing, line, markup } from "../shapes";
 
 /** A robot on its feet, in a square: the icon set has only its head. */
 export const robot = (size: number): Picture =>
-	picture("robot", size, size, () =>
+	drawing("robot", size, size, () =>
 		at(
 			0,
 			0,

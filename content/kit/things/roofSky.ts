@@ -1,10 +1,10 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { fading } from "../gradients";
-import { box, light, oval, picture } from "../shapes";
+import { box, drawing, light, oval } from "../shapes";
 
 /** The sky over a house that ends at its roof, with two clouds and the chimney; it stands on the ridge. Its upper edge is plain sky, which goes on above. */
 export const roofSky = (height: number, brick = "#c9694f"): Picture =>
-	picture(
+	drawing(
 		`sky over a roof ${height} ${brick}`,
 		900,
 		height,

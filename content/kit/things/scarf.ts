@@ -1,10 +1,10 @@
 import { type Color, colorOf } from "../figures/colors";
-import { box, dark, picture, shape } from "../shapes";
+import { box, dark, drawing, shape } from "../shapes";
 
 /** A scarf as somebody wears it: round the neck, one end over the chest. */
 export const scarf = (color: Color = "red") => {
 	const cloth = colorOf(color);
-	return picture(
+	return drawing(
 		`worn scarf ${color}`,
 		150,
 		128,

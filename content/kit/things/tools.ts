@@ -1,10 +1,9 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { icon } from "../icons";
-import { at, box, dark, disc, hang, light, line, type Markup, oval, shape } from "../shapes";
-import { solid } from "./make";
+import { at, box, dark, disc, hang, light, line, type Markup, oval, picture, shape } from "../shapes";
 
 /** Small tools that the icon set lacks, 100 × 100. */
-const tool = (name: string, draw: () => Markup) => (): Picture => solid(name, 100, 100, draw);
+const tool = (name: string, draw: () => Markup) => (): Picture => picture(name, 100, 100, draw);
 const leaning = (body: Markup) => at(50, 50, body, 1, 40);
 
 const STEEL = "#aab4c2";
@@ -122,7 +121,7 @@ export const chainsaw = tool(
 
 /** A tie as somebody wears it; on its own it hangs from nothing. */
 export const tie = (color = "#5087ff"): Picture =>
-	solid(
+	picture(
 		`tie ${color}`,
 		56,
 		140,
@@ -134,7 +133,7 @@ export const tie = (color = "#5087ff"): Picture =>
 
 /** What a strong man lifts. */
 export const dumbbell = (): Picture =>
-	solid(
+	picture(
 		"dumbbell",
 		104,
 		64,
@@ -144,7 +143,7 @@ export const dumbbell = (): Picture =>
 /** Stands on the floor with its hose up, or lies there without one: then it is somebody else's business. */
 export const vacuumCleaner = (width = 170, hose = false): Picture => {
 	const above = hose ? 100 : 0;
-	return solid(`vacuum cleaner ${width} ${hose}`, width, ((112 + above) * width) / 170, () =>
+	return picture(`vacuum cleaner ${width} ${hose}`, width, ((112 + above) * width) / 170, () =>
 		at(
 			0,
 			(above * width) / 170,
@@ -163,7 +162,7 @@ export const vacuumCleaner = (width = 170, hose = false): Picture => {
 
 /** A bamboo rod as an angler holds it, its handle at the lower left; the line hangs into the water with a float. */
 export const fishingRod = (): Picture =>
-	solid(
+	picture(
 		"fishingRod",
 		116,
 		240,
@@ -178,7 +177,7 @@ export const fishingRod = (): Picture =>
 
 /** A telephone on a stick; whoever holds it stands on the left. */
 export const selfieStick = (): Picture =>
-	solid(
+	picture(
 		"selfie stick",
 		100,
 		170,

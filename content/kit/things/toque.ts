@@ -1,7 +1,7 @@
-import { box, disc, picture } from "../shapes";
+import { box, disc, drawing } from "../shapes";
 
 /** A cook's hat. */
-export const toque = picture(
+export const toque = drawing(
 	"toque",
 	170,
 	130,

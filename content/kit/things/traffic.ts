@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { box, dark, disc, faint, light, line, mirrored, oval, shape, times } from "../shapes";
-import { type Make, solid } from "./make";
+import { box, dark, disc, faint, light, line, mirrored, oval, picture, shape, times } from "../shapes";
+import type { Make } from "./make";
 
 const wheel = (x: number, y: number, r: number) =>
 	disc(x, y, r, "#4b4455") + disc(x, y, r * 0.55, "#dfe4ea") + disc(x, y, r * 0.2, "#8d97a8");
@@ -14,7 +14,7 @@ export function car(
 		options.color ??
 		{ car: "#ff7d5e", taxi: "#ffcb45", police: "#4f7fd9", van: "#7fc4b4", ambulance: "#ffffff" }[style];
 	const tall = style === "van" || style === "ambulance";
-	return solid("car", 400, 200, () => {
+	return picture("car", 400, 200, () => {
 		const glass = "#c5ecfb";
 		const cabin = tall
 			? box(14, 14, 300, 130, color, 26) +
@@ -61,7 +61,7 @@ export function car(
 /** A bus or coach seen from its side. */
 export function bus(options: { color?: string; left?: boolean } = {}): Picture {
 	const { color = "#ffb545", left = false } = options;
-	return solid("bus", 560, 270, () => {
+	return picture("bus", 560, 270, () => {
 		const body =
 			box(0, 0, 560, 232, color, 34) +
 			box(16, 6, 528, 14, light(color, 0.4), 7) +
@@ -80,7 +80,7 @@ export function bus(options: { color?: string; left?: boolean } = {}): Picture {
 /** A bus stop with a roof, a bench and a sign that is free for a label. */
 export function busStop(options: Make = {}): Picture {
 	const { width = 440, height = 400, color = "#4f9fd0" } = options;
-	return solid(
+	return picture(
 		"busStop",
 		width,
 		height,
@@ -102,7 +102,7 @@ export function busStop(options: Make = {}): Picture {
 
 export function boat(options: Make & { sail?: string | null } = {}): Picture {
 	const { width = 380, height = 330, color = "#c9774a", sail = "#fff6e6" } = options;
-	return solid(
+	return picture(
 		"boat",
 		width,
 		height,
@@ -132,7 +132,7 @@ export function trafficLight(options: { light?: "red" | "amber" | "green" } = {}
 		["amber", "#FFC53D", "#8d7848"],
 		["green", "#5BD67A", "#4a7d5c"],
 	] as const;
-	return solid(
+	return picture(
 		"trafficLight",
 		90,
 		420,
@@ -147,7 +147,7 @@ export function trafficLight(options: { light?: "red" | "amber" | "green" } = {}
 export function playTool(options: { style?: "slide" | "swing" | "seesaw"; color?: string } = {}): Picture {
 	const { style = "slide", color = "#ff8f5e" } = options;
 	if (style === "seesaw")
-		return solid(
+		return picture(
 			"seesaw",
 			420,
 			150,
@@ -156,7 +156,7 @@ export function playTool(options: { style?: "slide" | "swing" | "seesaw"; color?
 				`<g transform="rotate(-8 210 60)">${box(0, 50, 420, 22, color, 10)}${box(20, 24, 50, 28, "#ffd45e", 8)}${box(350, 24, 50, 28, "#ffd45e", 8)}</g>`,
 		);
 	if (style === "swing")
-		return solid(
+		return picture(
 			"swing",
 			400,
 			380,
@@ -166,7 +166,7 @@ export function playTool(options: { style?: "slide" | "swing" | "seesaw"; color?
 				box(134, 246, 132, 20, color, 8) +
 				box(60, 10, 280, 20, "#4a86c8", 10),
 		);
-	return solid(
+	return picture(
 		"slide",
 		460,
 		380,
@@ -183,7 +183,7 @@ export function playTool(options: { style?: "slide" | "swing" | "seesaw"; color?
 
 /** A drone with a camera below, seen from the front. */
 export const drone = (): Picture =>
-	solid("drone", 100, 62, () =>
+	picture("drone", 100, 62, () =>
 		[
 			line("M14 16L36 30M86 16L64 30M38 38L28 56M62 38L72 56", "#4b5563", 5),
 			[14, 86].map((x) => oval(x, 9, 14, 3, "#9fb0c0") + box(x - 3, 9, 6, 10, "#2f3845", 2)).join(""),

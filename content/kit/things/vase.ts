@@ -1,10 +1,10 @@
 import type { Picture } from "../../../engine";
 import { type IconName, icon } from "../icons";
-import { at, markup, picture, shape } from "../shapes";
+import { at, drawing, markup, shape } from "../shapes";
 
 /** A vase with a flower, or whatever else is put into it. */
 export const vase = (flower: IconName, color = "#5f9fc4"): Picture =>
-	picture(
+	drawing(
 		`vase with ${flower}`,
 		96,
 		134,

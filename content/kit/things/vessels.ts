@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { icon } from "../icons";
-import { box, dark, disc, faint, hang, light, line, oval, shape, times } from "../shapes";
-import { type Make, solid } from "./make";
+import { box, dark, disc, faint, hang, light, line, oval, picture, shape, times } from "../shapes";
+import type { Make } from "./make";
 
 /** A cardboard or wooden box, closed or open. */
 export function crate(options: Make & { style?: "card" | "wood"; open?: boolean } = {}): Picture {
@@ -12,7 +12,7 @@ export function crate(options: Make & { style?: "card" | "wood"; open?: boolean 
 		color = style === "card" ? "#dca36b" : "#c07f48",
 		open = false,
 	} = options;
-	return solid("crate", width, height, () => {
+	return picture("crate", width, height, () => {
 		const top = height * 0.24;
 		const front =
 			box(10, top, width - 20, height - top, color, 6) +
@@ -46,7 +46,7 @@ export function crate(options: Make & { style?: "card" | "wood"; open?: boolean 
 /** A present with a ribbon. */
 export function giftBox(options: Make & { ribbon?: string; open?: boolean } = {}): Picture {
 	const { width = 180, height = 190, color = "#ff7d6b", ribbon = "#ffd45e", open = false } = options;
-	return solid("giftBox", width, height, () => {
+	return picture("giftBox", width, height, () => {
 		const x = width / 2;
 		const bow =
 			shape(
@@ -69,7 +69,7 @@ export function giftBox(options: Make & { ribbon?: string; open?: boolean } = {}
 /** A cooking pot with two handles. */
 export function pot(options: Make & { lid?: boolean; soup?: string } = {}): Picture {
 	const { width = 200, height = 150, color = "#e8604c", lid = false, soup = "#ffc36b" } = options;
-	return solid(
+	return picture(
 		"pot",
 		width,
 		height,
@@ -102,7 +102,7 @@ export function tub(options: Make = {}): Picture {
 		return `M${width * (0.5 + aside * 0.5)} ${deep + drop}L${width * (0.5 + aside * 0.43)} ${foot + drop}`;
 	});
 	const rim = width * 0.03;
-	return solid(
+	return picture(
 		"tub",
 		width,
 		height,
@@ -121,7 +121,7 @@ export function tub(options: Make = {}): Picture {
 
 export function barrel(options: Make = {}): Picture {
 	const { width = 150, height = 190, color = "#c07f48" } = options;
-	return solid(
+	return picture(
 		"barrel",
 		width,
 		height,
@@ -142,7 +142,7 @@ export function barrel(options: Make = {}): Picture {
 export function jar(options: Make & { water?: boolean } = {}): Picture {
 	const { width = 190, height = 190, color = "#a8643f", water = true } = options;
 	// One drawing for all sizes.
-	return solid(
+	return picture(
 		"jar",
 		width,
 		height,
@@ -159,7 +159,7 @@ export function jar(options: Make & { water?: boolean } = {}): Picture {
 /** A well with a roof and a bucket's beam. */
 export function well(options: Make & { roof?: boolean } = {}): Picture {
 	const { width = 280, height = 380, color = "#b9b0a6", roof = true } = options;
-	return solid("well", width, height, () => {
+	return picture("well", width, height, () => {
 		const top = height - 140;
 		const stones = times(9, (i) =>
 			box(
@@ -196,7 +196,7 @@ export function well(options: Make & { roof?: boolean } = {}): Picture {
 /** A cage with a floor and a ring on top; open, its door stands aside. */
 export function cage(options: Make & { open?: boolean } = {}): Picture {
 	const { width = 280, height = 320, color = "#8d97a8", open = false } = options;
-	return solid(
+	return picture(
 		"cage",
 		width,
 		height,
@@ -225,7 +225,7 @@ export function hole(options: Make & { broken?: boolean } = {}): Picture {
 			const turn = (i * Math.PI) / 7;
 			return `${i ? "L" : ""}${Math.round(x + Math.cos(turn) * x * far)} ${Math.round(y + Math.sin(turn) * y * far)}`;
 		})}z`;
-	return solid("hole", width, height, () =>
+	return picture("hole", width, height, () =>
 		broken
 			? shape(jagged(1), dark(color, 0.25)) +
 				shape(jagged(0.94), color) +
@@ -240,7 +240,7 @@ export function hole(options: Make & { broken?: boolean } = {}): Picture {
 /** A heap of sand, earth or snow. */
 export function heap(options: Make = {}): Picture {
 	const { width = 260, height = 130, color = "#f0cf91" } = options;
-	return solid(
+	return picture(
 		"heap",
 		width,
 		height,
@@ -260,7 +260,7 @@ export function heap(options: Make = {}): Picture {
 /** A long trough of planks that animals eat from, full of mash. */
 export function trough(options: Make = {}): Picture {
 	const { width = 420, height = 90, color = "#a8714a" } = options;
-	return solid(
+	return picture(
 		"trough",
 		width,
 		height,
@@ -278,7 +278,7 @@ export function trough(options: Make = {}): Picture {
 
 /** A round glass with water, and with whoever lives in it. */
 export const fishBowl = (fish?: Picture): Picture =>
-	solid(
+	picture(
 		`fish bowl ${fish?.name ?? ""}`,
 		100,
 		92,
@@ -291,4 +291,4 @@ export const fishBowl = (fish?: Picture): Picture =>
 
 /** For savings: a pig with a slot. */
 export const piggyBank = (): Picture =>
-	solid("piggy bank", 110, 92, () => hang(icon("pig-face", 92), 55, 46) + box(42, 13, 26, 7, "#8f2f49", 3));
+	picture("piggy bank", 110, 92, () => hang(icon("pig-face", 92), 55, 46) + box(42, 13, 26, 7, "#8f2f49", 3));

@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine";
-import { box, faint, line, picture, times } from "../shapes";
+import { box, drawing, faint, line, times } from "../shapes";
 
 const GREEN = "#8fc79a";
 
@@ -14,7 +14,7 @@ export function writingPaper(
 	const height = rows * cell.height + margin.top + margin.bottom;
 	/** Above each row of squares lies a thin free strip. */
 	const square = cell.height - 8;
-	return picture("writingPaper", width, height + 6, () => {
+	return drawing("writingPaper", width, height + 6, () => {
 		const row = (r: number) => {
 			const y = margin.top + r * cell.height + 4;
 			const edges = times(columns + 1, (c) => `M${margin.side + c * cell.width} ${y}v${square}`);

@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, disc, faint, line, type Markup, picture, shape } from "../shapes";
+import { at, box, disc, drawing, faint, line, type Markup, shape } from "../shapes";
 import { ui } from "./palette";
 import { DROP, raised } from "./raised";
 
@@ -24,7 +24,7 @@ export const buttonText: Readonly<Record<ButtonLook, string>> = {
 
 /** A button as long as its text needs. */
 export function pill(width: number, height: number, look: ButtonLook = "primary"): Picture {
-	return picture("pillButton", width, height, () => raised(width, height, LOOKS[look]));
+	return drawing("pillButton", width, height, () => raised(width, height, LOOKS[look]));
 }
 
 /** A tab of the level select; the chosen one is orange. */
@@ -77,7 +77,7 @@ const SIGNS: Readonly<Record<Sign, Markup>> = {
 
 /** A round button with a white rim and one sign; with "none" there is room for an icon. */
 export function roundButton(size: number, sign: Sign = "none", look: ButtonLook = "amber"): Picture {
-	return picture(
+	return drawing(
 		"roundButton",
 		size,
 		size + DROP,
@@ -99,7 +99,7 @@ export function hintButton(width = 166, height = 84): Picture {
 		disc(-6, -11, 5, "#fff6cf") +
 		shape("M-9 8h18l-3 8h-12z", "#ffd84a") +
 		box(-7, 13, 14, 10, "#e3e8ec", 4);
-	return picture(
+	return drawing(
 		"hintButton",
 		width,
 		height,
@@ -110,7 +110,7 @@ export function hintButton(width = 166, height = 84): Picture {
 /** A switch for a setting. */
 export function toggle(on: boolean, width = 120, height = 64): Picture {
 	const r = height / 2;
-	return picture(
+	return drawing(
 		"toggle",
 		width,
 		height,

@@ -1,9 +1,9 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, dark, disc, faint, light, line, type Markup, oval, picture, shape, times } from "../shapes";
+import { at, box, dark, disc, drawing, faint, light, line, type Markup, oval, shape, times } from "../shapes";
 import { ui } from "./palette";
 
 const scaled = (name: string, width: number, height: number, size: number, body: () => Markup): Picture =>
-	picture(name, size, (size * height) / width, () => at(0, 0, body(), size / width));
+	drawing(name, size, (size * height) / width, () => at(0, 0, body(), size / width));
 
 /** A level that is done. */
 export const doneBadge = (size = 48): Picture =>
@@ -31,7 +31,7 @@ export const lockBadge = (size = 74): Picture =>
 
 /** The flag of a new level; its face is free for a label. */
 export const newRibbon = (width = 104, height = 42): Picture =>
-	picture(
+	drawing(
 		"newRibbon",
 		width,
 		height,

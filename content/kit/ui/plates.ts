@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { TAIL } from "../../../game/scripts/toolkit/tail";
 import { fading, type Stop } from "../gradients";
-import { box, dark, disc, faint, light, picture, shape, times } from "../shapes";
+import { box, dark, disc, drawing, faint, light, shape, times } from "../shapes";
 import { ui } from "./palette";
 import { DROP, raised } from "./raised";
 
@@ -10,7 +10,7 @@ export const cardWindow = { width: 304, height: 186, round: 20 };
 
 /** A card of the level select: white rim, a coloured window above, room for the name below. */
 export function card(width = 328, height = 272, { ground = ui.cards[0] }: { ground?: string } = {}): Picture {
-	return picture("card", width, height, () => {
+	return drawing("card", width, height, () => {
 		const [w, h] = [width - 24, height - DROP - 79];
 		return (
 			raised(width, height, { face: ui.white, rim: ui.white, round: 30 }) +
@@ -23,7 +23,7 @@ export function card(width = 328, height = 272, { ground = ui.cards[0] }: { grou
 /** The ground of a popup: cream with a thick white rim; `ribbon` adds a banner for the title on its upper edge. */
 export function panel(width: number, height: number, options: { ribbon?: boolean } = {}): Picture {
 	const { ribbon = false } = options;
-	return picture("panel", width, height, () => {
+	return drawing("panel", width, height, () => {
 		const top = ribbon ? 44 : 0;
 		const tall = height - top;
 		const plate = `<g transform="translate(0 ${top})">${raised(width, tall, { face: "#fffaf0", rim: ui.white, edge: 12, round: 46 })}<rect x="12" y="12" width="${width - 24}" height="${tall - DROP - 24}" rx="34" fill="none" stroke="${ui.rim}" stroke-width="4"/></g>`;
@@ -41,12 +41,12 @@ const banner = (x: number, width: number, high: number) =>
 
 /** A banner with folded ends for a title. */
 export function ribbon(width: number, height = 104): Picture {
-	return picture("ribbon", width, height, () => banner(50, width - 100, height - 16));
+	return drawing("ribbon", width, height, () => banner(50, width - 100, height - 16));
 }
 
 /** The strip at the top of a level: cream, with an orange lower edge. */
 export function titleBar(width = 900, height = 120): Picture {
-	return picture(
+	return drawing(
 		"titleBar",
 		width,
 		height,
@@ -56,12 +56,12 @@ export function titleBar(width = 900, height = 120): Picture {
 
 /** A small plate for a count or the time, with a thick amber rim. */
 export function countPill(width = 138, height = 70): Picture {
-	return picture("countPill", width, height, () => raised(width, height, { face: ui.white, rim: ui.rim }));
+	return drawing("countPill", width, height, () => raised(width, height, { face: ui.white, rim: ui.rim }));
 }
 
 /** Where a progress bar runs; `progressFill` lies within it, 10 units from each edge. */
 export function progressTrack(width = 334, height = 68): Picture {
-	return picture(
+	return drawing(
 		"progressTrack",
 		width,
 		height,
@@ -71,7 +71,7 @@ export function progressTrack(width = 334, height = 68): Picture {
 }
 
 export function progressFill(width = 314, height = 48, color: string = "#ffcb6b"): Picture {
-	return picture(
+	return drawing(
 		"progressFill",
 		width,
 		height,
@@ -83,7 +83,7 @@ export function progressFill(width = 314, height = 48, color: string = "#ffcb6b"
 
 /** The round handle of a slider; its track is a thin progress bar. */
 export function sliderKnob(size = 52): Picture {
-	return picture("sliderKnob", size, size + DROP, () =>
+	return drawing("sliderKnob", size, size + DROP, () =>
 		raised(size, size + DROP, { face: ui.orange, rim: ui.white, edge: 7 }),
 	);
 }
@@ -94,7 +94,7 @@ export function bubble(
 	height: number,
 	tail: "left" | "middle" | "right" | "none" | number = "middle",
 ): Picture {
-	return picture("bubble", width, height, () => {
+	return drawing("bubble", width, height, () => {
 		const low = height - (tail === "none" ? 2 : TAIL);
 		const round = Math.min(30, (low - 2) / 2);
 		if (typeof tail === "number") {
@@ -122,7 +122,7 @@ function bubbleShape(width: number, low: number, round: number, point: string): 
 }
 
 /** The tail of a bubble without one: it covers a piece of the lower edge. */
-export const bubbleTail = picture(
+export const bubbleTail = drawing(
 	"bubble tail",
 	40,
 	TAIL + 4,
@@ -132,14 +132,14 @@ export const bubbleTail = picture(
 
 /** A dark, half-clear strip behind a spoken line. */
 export function subtitleStrip(width = 750, height = 84): Picture {
-	return picture("subtitleStrip", width, height, () =>
+	return drawing("subtitleStrip", width, height, () =>
 		faint(0.72, box(0, 0, width, height, "#4a2c18", Math.min(26, height / 2))),
 	);
 }
 
 /** The ground of a short message. */
 export function toast(width = 460, height = 84): Picture {
-	return picture(
+	return drawing(
 		"toast",
 		width,
 		height,
@@ -155,7 +155,7 @@ export function rays(
 	options: { colors?: readonly [string, string]; center?: number } = {},
 ): Picture {
 	const { colors = ui.rays, center = 433 } = options;
-	const drawn = picture("rays", width, height, () => {
+	const drawn = drawing("rays", width, height, () => {
 		const far = width + height;
 		const x = width / 2;
 		const ray = (i: number) => {
@@ -177,7 +177,7 @@ export function rays(
 
 /** A tray for things that the player may take or choose from. */
 export function tray(width = 710, height = 170): Picture {
-	return picture("tray", width, height, () =>
+	return drawing("tray", width, height, () =>
 		raised(width, height, { face: "#fff3df", rim: ui.rim, edge: 6, round: 34 }),
 	);
 }
@@ -207,7 +207,7 @@ export function drawer(height: number, face: string = ui.cream): Picture {
 		[SHADE / (SHADE + round), ui.shadow, 0.26],
 		[1, ui.shadow, 0.36],
 	];
-	return picture(
+	return drawing(
 		"tray",
 		width,
 		low,
@@ -218,7 +218,7 @@ export function drawer(height: number, face: string = ui.cream): Picture {
 
 /** One answer card; `chosen` marks the player's pick. */
 export function slot(width = 130, height = 130, chosen = false, face = "#fffdf8"): Picture {
-	return picture(
+	return drawing(
 		"slot",
 		width,
 		height,

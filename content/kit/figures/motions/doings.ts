@@ -1,10 +1,10 @@
-import { box, picture } from "../../shapes";
+import { box, drawing } from "../../shapes";
 import { type Motion, motion, type MotionOptions as Options, swing, through } from "../motion";
 import { FORWARD, MOUTH, OUT, shifted, UP } from "./hands";
 
 // What is done again and again: each closes seamlessly, whatever its length.
 
-const telephone = picture(
+const telephone = drawing(
 	"mobile",
 	34,
 	84,
