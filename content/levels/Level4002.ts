@@ -23,7 +23,7 @@ import { cupboard, door, dumbbell, vacuumCleaner, wallClock } from "../kit/thing
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
+import { animal, person, uneasy } from "../scene/people";
 import { queue } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
@@ -153,11 +153,13 @@ export default level(Level4002, () => ({
 				.at(70, -262)
 				.scaled(0.95)
 				.hidden(),
-			person(
-				"lpNode",
-				"woman",
-				{ clothes: "apron", top: "mint", hair: "brown" },
-				{ "4002_3": laugh, sleeps: sleep },
+			uneasy(
+				person(
+					"lpNode",
+					"woman",
+					{ clothes: "apron", top: "mint", hair: "brown" },
+					{ "4002_3": laugh, sleeps: sleep },
+				),
 			)
 				.at(-200, -262)
 				.scaled(0.95),

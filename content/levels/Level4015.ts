@@ -8,7 +8,7 @@ import { effect } from "../kit/sounds";
 import { barrel } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person } from "../scene/people";
+import { person, uneasy } from "../scene/people";
 import { inColumns } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
@@ -95,16 +95,18 @@ export default level(Level4015, () => ({
 			thing("shouji", icon("mobile-phone", 84)).at(-45, -345),
 			twoLooks("hua", potted(null), potted("sunflower")).at(-310, -70).scaled(1.15),
 			twoLooks("pea", potted(null), potted("pea-pod")).at(-310, -285).scaled(1.1),
-			person(
-				"girl",
-				"girl",
-				{ clothes: "frock", top: "yellow" },
-				{ "4015_7": eat({ thing: tofu }), "4015_9": rage, glad: cheer, shocked: shock },
-				{
-					shizijia: { wears: icon("plus", 70) },
-					yifu: { clothes: "uniform", top: "orange" },
-					wazi: { shoes: "blue" },
-				},
+			uneasy(
+				person(
+					"girl",
+					"girl",
+					{ clothes: "frock", top: "yellow" },
+					{ "4015_7": eat({ thing: tofu }), "4015_9": rage, glad: cheer, shocked: shock },
+					{
+						shizijia: { wears: icon("plus", 70) },
+						yifu: { clothes: "uniform", top: "orange" },
+						wazi: { shoes: "blue" },
+					},
+				),
 			)
 				.at(-165, -262)
 				.scaled(0.88),

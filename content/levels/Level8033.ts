@@ -7,7 +7,7 @@ import { at, box, disc, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
-import { person, replyProps } from "../scene/people";
+import { person, replyProps, uneasy } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { group, Thing, thing } from "../scene/thing";
@@ -78,12 +78,14 @@ export default level(Level8033, () => ({
 				thing("", icon("bucket", 110)).at(-320, -120),
 				thing("", icon("steaming-bowl", 100)).at(-60, -180),
 			),
-			person(
-				"nz",
-				"man",
-				{ clothes: "overalls", top: "orange" },
-				{ idle2: talk, shocked: shock, happy: cheer },
-				shows,
+			uneasy(
+				person(
+					"nz",
+					"man",
+					{ clothes: "overalls", top: "orange" },
+					{ idle2: talk, shocked: shock, happy: cheer },
+					shows,
+				),
 			)
 				.at(-190, -215)
 				.scaled(0.95),

@@ -1,4 +1,4 @@
-import type { Picture } from "../../engine";
+import { type NodeSpec, type Picture, Skeleton, type SkeletonData } from "../../engine";
 import { EASED, GLAD, STARTLED, UNEASY } from "../../game/scripts";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import {
@@ -103,6 +103,15 @@ export function person(
 	const data =
 		look.face || look.animal ? made : { ...made, skins: { ...Object.fromEntries(faces), ...made.skins } };
 	return refusing(figure(name, data, "idle").size(width, height).anchor(0.5, 0), look.animal ?? head, true);
+}
+
+/** Somebody who is in trouble when the level begins, and looks like it unless he has a face of his own. */
+export function uneasy<T extends NodeSpec>(who: T): T {
+	for (const { type, settings } of who.components ?? []) {
+		const { data, skin } = settings as { readonly data?: SkeletonData; readonly skin?: string };
+		if (type === Skeleton && !skin && data?.skins?.[UNEASY]) Object.assign(settings, { skin: UNEASY });
+	}
+	return who;
 }
 
 /** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found, or does as told; until then, breathes or does as told. */

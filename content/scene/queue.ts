@@ -39,15 +39,24 @@ interface ColumnForm {
 	readonly size: number;
 }
 
+/** Whoever stands behind looks out between those before him, so many columns aside, and is a little smaller. */
+const ASIDE = 0.2;
+const SMALLER = 0.95;
+
 /**
  * A line too long for the screen: behind the first one the others stand in columns like a choir, so that all faces are seen.
  * Who goes leaves the last place empty, which is behind all others.
  */
 export function inColumns(people: readonly Thing[], { at: [x, y], step, deep, size }: ColumnForm): Thing[] {
 	const [first, ...others] = people;
-	const placed = others.map((one, i) =>
-		one.at(x + Math.floor(i / deep) * step[0], y + (i % deep) * step[1]).scaled(size),
-	);
+	const placed = others.map((one, i) => {
+		const behind = i % deep;
+		// Nobody stands just behind another one, as on a poster.
+		const aside = behind % 2 ? -ASIDE : ASIDE;
+		return one
+			.at(x + (Math.floor(i / deep) + aside) * step[0], y + behind * step[1])
+			.scaled(size * SMALLER ** behind);
+	});
 	return [...placed.sort((a, b) => (b.y ?? 0) - (a.y ?? 0)), first];
 }
 

@@ -68,11 +68,14 @@ test("people who speak in one role have their own voices", async () => {
 	expect(speakers).toEqual(["1", "2"]);
 });
 
-test("whoever opens a level with an outcry looks worried until it is won", async () => {
+test("whoever opens a level with an outcry looks worried until half is done", async () => {
 	play = await Play.open(4059);
-	const skin = () => play.node("nan").get(Skeleton)!.skin;
-	expect(skin()).toContain("uneasy");
-	(play.level as unknown as { decide(won: boolean): void }).decide(true);
-	expect(skin()).not.toContain("uneasy");
-	expect(skin()).toContain("glad");
+	const level = play.level as unknown as { updateTipsArray(id: number): void };
+	const isWorried = () => play.node("nan").get(Skeleton)!.skin.includes("uneasy");
+	const answers = [1, 2, 3, 4, 5].map((id) => {
+		const before = isWorried();
+		level.updateTipsArray(id);
+		return before;
+	});
+	expect([...answers, isWorried()]).toEqual([true, true, true, true, true, false]);
 });

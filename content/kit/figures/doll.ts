@@ -5,7 +5,7 @@ import { bendArm, SHOULDER } from "./arm";
 import { mannerOf } from "./bearing";
 import { ARM, BODY_BOX, LEG_BOX } from "./clothes";
 import { ANIMAL, BUILDS, backOf, dress, faceOf, hairOf, SKIN, type Slot } from "./dress";
-import type { Face } from "./faces";
+import type { Face, Mouth } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { EYES_AT, eyes, glancing, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
@@ -144,16 +144,23 @@ function solverOf(build: Build, size: number, grip: number, worn: Worn): Figure[
 	};
 }
 
+/** Remembers what has been made: a pose is drawn in every frame. */
+function kept<Key, Made>(make: (key: Key) => Made): (key: Key) => Made {
+	const made = new Map<Key, Made>();
+	return (key) => {
+		const known = made.get(key) ?? make(key);
+		made.set(key, known);
+		return known;
+	};
+}
+
 /** Changes the pictures as a moment has them: face, clothes, back, what is held. */
 function showerOf(name: HeadName, look: Look, worn: Worn, muzzle: Muzzle): Figure["show"] {
 	const { animal } = look;
-	/** The faces that it has made in its own clothes: a pose is drawn in every frame. */
-	const made = new Map<Face, ReturnType<typeof faceOf>>();
-	const ownFace = (face: Face) => {
-		const known = made.get(face) ?? faceOf(name, look, face);
-		made.set(face, known);
-		return known;
-	};
+	const ownFace = kept((face: Face) => faceOf(name, look, face));
+
+	const glance = kept((side: "left" | "right") => glancing(name, hairOf(look), side));
+	const own = kept((kind: Mouth) => mouth(name, kind));
 
 	return (moment: Moment, pose: Pose) => {
 		const now = moment.look ? { ...look, ...moment.look } : look;
@@ -171,10 +178,8 @@ function showerOf(name: HeadName, look: Look, worn: Worn, muzzle: Muzzle): Figur
 		const { free } = moment;
 		// A face that a motion or a skin has made stays as it is.
 		const isPlain = free && !animal && !moment.face && !moment.look && (look.face ?? "plain") === "plain";
-		if (isPlain && free.glance && pose.worn("gaze") === worn.gaze)
-			pose.picture("gaze", glancing(name, hair, free.glance));
-		if (isPlain && free.mouth && pose.worn("lips") === worn.lips)
-			pose.picture("lips", mouth(name, free.mouth));
+		if (isPlain && free.glance && pose.worn("gaze") === worn.gaze) pose.picture("gaze", glance(free.glance));
+		if (isPlain && free.mouth && pose.worn("lips") === worn.lips) pose.picture("lips", own(free.mouth));
 		if (muzzle) {
 			const { eyes: open, mouth: said } = animalLooks(muzzle, UNIT, moment);
 			if (open) pose.picture("eyes", open);

@@ -18,7 +18,7 @@ import {
 	wait,
 	wear,
 } from "../shared/cues";
-import { EASED } from "../shared/LevelBase";
+import { EASED, UNEASY } from "../shared/LevelBase";
 import { stepForward } from "../shared/stepForward";
 import { actFor, type ItemTableEntry, landingOf, thingOf } from "./itemTable";
 import { type LineUp, nextInLine } from "./lineUp";
@@ -165,6 +165,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	/** An answer has been found: by a row of the table, or by something else that the level lets the player do. */
 	updateTipsArray(id: number): void {
 		this.state.found.add(id);
+		if (2 * this.count >= this.total) this.feel(UNEASY, false);
 		if (this.progress) this.perform([loop(this.progress, `idle${this.count}`)]);
 		super.updateTipsArray(id);
 	}

@@ -16,7 +16,7 @@ export type Speaking = readonly [speaking: string, resting: string, figure?: str
 export const GLAD = "glad";
 /** The same while a move loses the level: nobody smiles at a disaster. */
 export const STARTLED = "startled";
-/** What somebody wears who has cried out at the beginning, until the level is won. */
+/** What somebody wears who is in trouble at the beginning, until half of what helps has been found, or the level is won. */
 export const UNEASY = "uneasy";
 /** What somebody does who has suffered and lacks nothing any more, if he has such an animation. */
 export const EASED = "eased";
