@@ -94,6 +94,10 @@ const duck = picture(
 const gown = picture("wedding gown", 150, 144, () =>
 	hang(garment({ clothes: "gown", top: "white", trim: "pink" }), 75, 93, 0.75),
 );
+/** The lamp doesn't like to carry a bride. */
+const creaks = picture("creaks", 230, 100, () =>
+	line("M32 14Q12 48 32 84M14 26Q0 48 14 72M198 14Q218 48 198 84M216 26Q230 48 216 72", "#c9553f", 7),
+);
 const ringed = picture(
 	"onion ring",
 	130,
@@ -116,7 +120,9 @@ export default level(Level4131, () => ({
 			moving("men", door(way), { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
 			thing("", mirror({ width: 200, height: 300 })).at(-262, 180),
 			thing("", cord()).at(-60, 815),
-			moving("lamp", lamp({ style: "hanging", height: 480 })).at(-60, 330),
+			moving("lamp", lamp({ style: "hanging", height: 480 }))
+				.at(-60, 330)
+				.holding(thing("creaks", creaks).at(0, 34).hidden()),
 			thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-250, -190),
 			group(
 				"duck",

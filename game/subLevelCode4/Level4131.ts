@@ -47,8 +47,14 @@ export class Level4131 extends ItemTableFrame {
 		youhunsha: this.pulls("youhunsha", "zuohunsha", "4131_13_4", 24),
 		zuohunsha: this.pulls("zuohunsha", "diaodeng", "4131_13_5", 25, moveBy("lamp", 0.4, { y: -90 })),
 		diaodeng: right(13, "4131_13_6", {
-			begins: [hide("diaodeng"), moveBy("xin_niang", 0.5, { y: 90 }), loop("nv_you", "4131_13")],
+			begins: [
+				hide("diaodeng"),
+				show("lamp/creaks"),
+				moveBy("xin_niang", 0.5, { y: 90 }),
+				loop("nv_you", "4131_13"),
+			],
 			after: [
+				hide("lamp/creaks"),
 				moveBy("xin_niang", 0.2, { y: -90 }),
 				sound("zip"),
 				wear("xin_niang", "hunsha"),
