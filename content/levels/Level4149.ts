@@ -4,6 +4,7 @@ import {
 	dance,
 	type HeadName,
 	type Look,
+	laugh,
 	type Motion,
 	run,
 	shiver,
@@ -28,7 +29,7 @@ const COLUMNS = [-275, -125, 25, 175];
 const BACK = 75;
 const FRONT = -330;
 const one = (number: number, x: number, y: number, head: HeadName, look: Look, idle: Motion) =>
-	person(`ren${number}`, head, look, { idle, runs: run({ face: "happy" }) })
+	person(`ren${number}`, head, look, { idle, runs: run({ face: "happy" }), laughs: laugh() })
 		.at(x, y)
 		.scaled(0.6);
 
@@ -95,6 +96,23 @@ const cuffs = picture(
 	100,
 	() => line("M8 50H142", "#c7d0dc", 11) + hang(icon("locked", 92), 75, 50),
 );
+/** Light falls in from outside, and iron bars keep the guard from it. */
+const outside = picture(
+	"lit corridor",
+	330,
+	350,
+	() => box(0, 0, 330, 350, "#f3d9a0", 8) + box(0, 296, 330, 54, "#d8b074", 8),
+);
+const gate = picture(
+	"barred gate",
+	350,
+	370,
+	() =>
+		times(8, (i) => box(24 + i * 42, 10, 11, 350, "#7d879a", 4) + box(26 + i * 42, 10, 3, 350, "#c7d0dc")) +
+		[0, 346].map((y) => box(0, y, 350, 24, "#5b6478", 6)).join("") +
+		[0, 328].map((x) => box(x, 0, 22, 370, "#5b6478", 6)).join("") +
+		hang(icon("locked", 84), 60, 200),
+);
 const exit = picture(
 	"exit sign",
 	210,
@@ -138,10 +156,10 @@ export default level(Level4149, () => ({
 				{ clothes: "overalls", top: "white", bottom: "purple" },
 				breathe(),
 			),
-			thing("suo", cuffs).at(-200, 175),
 			thing("chuang_hu1", curtain({ width: 150, height: 260 }))
 				.anchor(0.5, 1)
 				.at(-125, 365),
+			thing("suo", cuffs).at(-200, 175),
 			thing("pao_pao", gum).at(100, 205),
 			one(3, COLUMNS[0], FRONT, "woman", { clothes: "suit", top: "white", bottom: "navy" }, sulk()),
 			one(2, COLUMNS[1], FRONT, "man-curly-hair", { clothes: "sporty", top: "pink" }, sweat()),
@@ -152,6 +170,8 @@ export default level(Level4149, () => ({
 			thing("xie_dai", laces).at(-50, -318),
 			thing("hu_die_jie", icon("ribbon", 105)).at(-200, -235),
 			thing("zhi_zhu_wang", icon("spider-web", 250)).at(-285, -15),
+			thing("outside", outside).at(215, -170).hidden(),
+			thing("gate", gate).at(215, -170).hidden(),
 			person(
 				"ren9",
 				"man-police-officer",
@@ -231,11 +251,12 @@ export default level(Level4149, () => ({
 			ren9: "man",
 		},
 		lines: {
-			1: ["ren9", "我是保安，来救你们的！……从哪儿解起？"],
+			1: ["ren9", "我是保安，来救你们！……快点，我还赶着去跳舞。"],
 			3: ["ren9", "别锁门！我跳完就回来！"],
 			4: ["ren9", "跳完了！我来救你们……人呢？"],
 			5: effect("door", "4149_shut"),
 			6: ["ren9", "……喂？谁把门锁上了？！"],
+			7: ["ren5", "再跳一支，就放你出来！"],
 			21: ["ren1", "自由啦！下次还来！"],
 			22: ["ren2", "跑！……鞋掉了！"],
 			23: ["ren3", "我先走，你们慢慢玩！"],

@@ -105,7 +105,7 @@ const rail = picture(
 		box(0, 0, 270, 12, "#c98752", 6) +
 		times(4, (i) => box(30 + i * 66, 4, 10, 24, "#c98752")),
 );
-/** Somebody has got into the quilt, all but her plaits. */
+/** Somebody has got into the quilt, all but her hair. */
 const quilt = picture(
 	"quilt",
 	210,
@@ -123,7 +123,7 @@ const worn = picture(
 	270,
 	() =>
 		[82, 116].map((x) => box(x, 180, 14, 64, "#ffdcbf") + box(x - 8, 238, 30, 18, "#ff6f91", 8)).join("") +
-		// She looks out of the collar, and her plaits hang out as well.
+		// She looks out of the collar, and her hair hangs out as well.
 		line("M62 66Q40 84 48 120M148 66Q170 84 162 120", "#3a2a2a", 15) +
 		markup(icon("coat", 210)) +
 		at(105, 40, eyes(0, 0), 0.62),
@@ -158,7 +158,7 @@ export default level(Level4150, () => ({
 				"",
 				picture("hook", 60, 30, () => box(0, 0, 60, 12, "#b97a48", 5) + line("M30 10v14", "#7d8797", 7)),
 			).at(262, 477),
-			taps(moving("da_yi", coat, { "4150_29": shake({ shows: worn }) }).at(262, 205), Level4150, "clickCall"),
+			taps(moving("da_yi", coat, { "4150_29": shake({ shows: worn }) }).at(262, 232), Level4150, "clickCall"),
 			thing("mian_2", icon("steaming-bowl", 96)).at(305, 92),
 			thing("pi_jiu", icon("beer-mug", 92)).at(170, 172),
 			thing("niu_nai", icon("glass-of-milk", 92)).at(170, 172).hidden(),
@@ -291,7 +291,7 @@ export default level(Level4150, () => ({
 				asks: "最后一件：我听见女生在笑！",
 				hint: "墙上挂着一件大衣，点点它",
 				choices: [
-					{ look: "bed", says: [["su_guan", "你的被子怎么扎着辫子？"]] },
+					{ look: "bed", says: [["su_guan", "你的被子怎么长头发了？"]] },
 					{
 						look: "ice",
 						plays: shows("freezer", FREEZER, "woman", "snowflake"),

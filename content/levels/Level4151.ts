@@ -3,7 +3,7 @@ import { breathe, cry, dance, type Look, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { snowLand } from "../kit/places";
-import { hang, line, picture, shape } from "../kit/shapes";
+import { box, hang, line, picture, shape } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
@@ -34,6 +34,18 @@ const bun = (name: string, size: number) =>
 				"#fff3dc",
 			) + line(`M${55 - size} 86H${55 + size}`, "#e0c8a0", 6),
 	);
+/** What stands before the bathhouse, with snow on it. */
+const bathSign = picture(
+	"bathhouse sign",
+	120,
+	190,
+	() =>
+		box(52, 60, 16, 130, "#8a5a35", 5) +
+		box(2, 14, 116, 108, "#b5713f", 12) +
+		box(10, 22, 100, 92, "#fff4e2", 8) +
+		hang(icon("hot-springs", 80), 60, 68) +
+		shape("M0 20Q4 2 30 6Q60 -4 92 6Q118 2 120 20Q90 26 60 20T0 20z", "#ffffff"),
+);
 /** What she wears from the first door on. */
 const COAT: Look = { clothes: "robe", top: "teal", trim: "white", pattern: "dots" };
 const HABITS: DoorPairs = [
@@ -82,8 +94,8 @@ export default level(Level4151, () => ({
 		).scaled(0.8),
 		way: "#dbe7f1",
 		things: [
-			thing("bath", icon("hot-springs", 110)).at(-190, -10).hidden(),
-			thing("sled", icon("sled", 130)).at(-300, -190).hidden(),
+			thing("bath", bathSign).at(-285, -90).hidden(),
+			thing("sled", icon("sled", 140)).at(-285, -270).hidden(),
 			thing("snowman", icon("snowman", 190)).at(300, -90).hidden(),
 			thing("stew", icon("pot-of-food", 130)).at(285, -235).hidden(),
 		],

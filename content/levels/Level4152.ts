@@ -65,9 +65,9 @@ export default level(Level4152, () => ({
 			thing("", painting({ motif: "heart" }))
 				.at(55, 330)
 				.scaled(0.7),
-			thing("", table({ width: 330, height: 150 })).at(0, -120),
-			thing("chicken", bucket).at(30, 35).hidden(),
-			animal("cat", "cat", { size: 130 }, { chases: hop() }).at(-100, -60),
+			thing("", table({ width: 330, height: 150 })).at(-80, -120),
+			thing("chicken", bucket).at(-85, 35).hidden(),
+			animal("cat", "cat", { size: 130 }, { chases: hop() }).at(-200, -60),
 			thing(
 				"spot",
 				picture("spot of light", 150, 60, () => faint(0.8, oval(75, 30, 74, 29, "#fff2a0"))),
@@ -87,7 +87,7 @@ export default level(Level4152, () => ({
 				.hidden(),
 			animal("thief", "dog", { size: 200 }, { idle: run() })
 				.at(-60, -330)
-				.holding(thing("", bucket).at(-90, 110).scaled(0.7))
+				.holding(thing("", bucket).at(25, 185).scaled(0.7))
 				.hidden(),
 			person(
 				"sister",
@@ -95,7 +95,7 @@ export default level(Level4152, () => ({
 				{ build: "small", clothes: "tunic", top: "yellow", hair: "brown" },
 				{ idle: sleep(), listens: sleep(), begs: adore() },
 			)
-				.at(285, -290)
+				.at(302, -290)
 				.scaled(0.85),
 			person(
 				"nz",
@@ -109,7 +109,7 @@ export default level(Level4152, () => ({
 				},
 				{ shoe: { shoes: "white" } },
 			)
-				.at(120, -355)
+				.at(150, -355)
 				.scaled(0.88)
 				.holding(thing("glasses", icon("glasses", 130)).at(0, 325).hidden()),
 		],
@@ -149,13 +149,13 @@ export default level(Level4152, () => ({
 			},
 			headphone: {
 				look: "headphone",
-				lands: { at: [285, -42], size: 160, on: "sister", part: "head" },
+				lands: { at: [302, -42], size: 160, on: "sister", part: "head" },
 				hint: "咔嚓声，别让妹妹听见",
 				says: "她听不见了！现在，饭前要……",
 			},
 			soap: {
 				look: "soap",
-				lands: { at: [185, -215], size: 90, on: "nz", part: "handR", look: "bubbles" },
+				lands: { at: [215, -215], size: 90, on: "nz", part: "handR", look: "bubbles" },
 				hint: "开吃之前，妈妈总说什么？",
 				says: "手洗好了！我的炸鸡，我来了！",
 			},

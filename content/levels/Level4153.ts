@@ -3,7 +3,7 @@ import { adore, breathe, cheer, comeIn, dance, eat, greet, laugh, shake, shock, 
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { plate } from "../kit/plate";
-import { at, box, hang, line, markup, mirrored, oval, picture, times } from "../kit/shapes";
+import { at, box, faint, hang, line, markup, mirrored, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -13,7 +13,7 @@ import { thing } from "../scene/thing";
 const seed = (x: number, y: number) => oval(x, y, 7, 10, "#2c1e1a");
 /** They stick to her cheeks. */
 const seeds = picture("seeds", 150, 92, () =>
-	[seed(18, 58), seed(40, 76), seed(112, 74), seed(134, 54), seed(96, 20)].join(""),
+	[seed(12, 58), seed(36, 64), seed(22, 82), seed(138, 58), seed(116, 78)].join(""),
 );
 /** What she leaves of the melon. */
 const leftovers = plate(
@@ -36,6 +36,15 @@ const hanger = picture("clothes hanger", 250, 120, () =>
 	["#4a2c18", "#c98752"]
 		.map((color, i) => line("M125 50V40Q152 30 144 16T110 18M125 50L14 104H236z", color, i ? 9 : 15))
 		.join(""),
+);
+/** What is seen of it in a dress: its ends stick out, the rest shows through the cloth. */
+const wornHanger = picture(
+	"forgotten hanger",
+	290,
+	130,
+	() =>
+		faint(0.2, line("M44 70L145 30L246 70", "#2c1e1a", 13)) +
+		["#4a2c18", "#c98752"].map((color, i) => line("M6 86L46 70M284 86L244 70", color, i ? 9 : 15)).join(""),
 );
 const garlics = picture(
 	"garlic necklace",
@@ -78,19 +87,20 @@ export default level(Level4153, () => ({
 					wears: garlics,
 					face: "dazed",
 				},
-				{ idle: breathe({ face: "loving" }), come: comeIn() },
+				{ idle: breathe({ face: "loving" }), come: comeIn(), adores: adore() },
 			)
 				.at(215, -250)
 				.scaled(1.05)
 				.hidden(),
-			thing("4153_10", icon("fly", 80)).at(-60, 220).hidden(),
+			thing("4153_10", icon("fly", 80)).at(-300, 175).hidden(),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "frock", top: "pink" },
-				{ ...acts("nv"), idle: think(), "4153_13": shock() },
+				{ ...acts("nv"), idle: think(), "4153_13": adore() },
 				{
 					jiaopu: { shoes: "sky" },
+					rou: { build: "fat" },
 					tutou: { head: "man-bald" },
 					garlic: { wears: garlics },
 					waitao: { clothes: "robe", top: "beige", trim: "brown" },
@@ -150,7 +160,7 @@ export default level(Level4153, () => ({
 			},
 			yijia: {
 				look: hanger,
-				lands: { at: [-140, -34], size: 230, on: "nv", part: "body" },
+				lands: { at: [-140, -44], size: 290, on: "nv", part: "body", look: wornHanger },
 				plays: shake(),
 				hint: "衣服里的架子没拿下来",
 				says: "衣架忘在衣服里，肩膀真宽！",

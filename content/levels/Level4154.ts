@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4154 } from "../../game/subLevelCode4/Level4154";
-import { breathe, cheer, shake, shock } from "../kit/figures";
+import { breathe, cheer, motion, shake, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
@@ -13,7 +13,7 @@ import { animal, moving, person } from "../scene/people";
 import { items, stage as scene } from "../scene/stage";
 import { tell } from "../scene/steps";
 import { type Said, spoken } from "../scene/story";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
@@ -83,8 +83,7 @@ const machine = (light: string) =>
 			box(6, 60, 50, 140, "#5d6675", 8) +
 			box(6, 178, 158, 30, "#3f4656", 8) +
 			box(84, 66, 40, 22, "#a9b3c2", 5) +
-			disc(136, 38, 13, light) +
-			hang(icon("hot-beverage", 60), 106, 142),
+			disc(136, 38, 13, light),
 	);
 const note = (i: number) =>
 	thing(
@@ -102,6 +101,25 @@ const note = (i: number) =>
 		.at(205, 580)
 		.holding(words(ORDERS[i], 40, [280, 80], ui.text).at(0, -256))
 		.hidden();
+/** What somebody hasn't ordered, struck out below his order. */
+const struckOut = (key: string) =>
+	thing(
+		`odd ${key}`,
+		picture(`struck out ${key}`, 120, 120, () => {
+			const look = GOODS[key];
+			return (
+				disc(60, 60, 58, "#ffffff") +
+				hang(typeof look === "string" ? icon(look, 80) : look, 60, 60) +
+				line("M22 98L98 22", "#e5484d", 12)
+			);
+		}),
+	)
+		.at(320, 215)
+		.hidden();
+/** Coffee rises in the cup with all that comes into it. */
+const coffee = picture("coffee in the cup", 96, 112, () => shape("M2 0H94L82 110H14z", "#b98355"));
+/** The cup can be brought there. */
+const takesCup = (one: Thing) => accepts(one, "beizi", [tell(Level4154, "TriggerCall")], { onlyOnce: false });
 const pantry = () =>
 	items(
 		Object.entries(GOODS).map(([key, look]) =>
@@ -111,6 +129,7 @@ const pantry = () =>
 	);
 const cup = () => {
 	const made = draggable(thing("beizi", glass).at(-60, -55), "beizi").holding(
+		thing("coffee", coffee).anchor(0.5, 0).at(0, -68).hidden(),
 		Object.entries(GOODS).map(([key, look]) =>
 			thing(key, typeof look === "string" ? icon(look, 42) : look)
 				.scaled(typeof look === "string" ? 1 : 0.5)
@@ -135,12 +154,7 @@ export default level(Level4154, () => ({
 	...scene({
 		place: cafe({ only: ["lamps"] }),
 		things: [
-			accepts(
-				moving("bingxiang", fridge({ width: 130, height: 330 }), { shakes: shake() }).at(-300, -130),
-				"beizi",
-				[tell(Level4154, "TriggerCall")],
-				{ onlyOnce: false },
-			),
+			takesCup(moving("bingxiang", fridge({ width: 130, height: 330 }), { shakes: shake() }).at(-300, -130)),
 			person(
 				"girl",
 				"woman",
@@ -150,14 +164,16 @@ export default level(Level4154, () => ({
 				.at(55, -250)
 				.scaled(0.85),
 			thing("", counter({ width: 560, height: 160 })).at(-80, -210),
-			taps(
-				moving("kafeiji", machine("#f0464d"), {
-					ready: shake({ shows: machine("#4fb66a") }),
-					brews: shake({ length: 1.5, shows: machine("#ffcf4a") }),
-				}).at(-205, -130),
-				Level4154,
-				"clickCall",
-				"brew",
+			takesCup(
+				taps(
+					moving("kafeiji", machine("#f0464d"), {
+						ready: shake({ shows: machine("#4fb66a") }),
+						brews: shake({ length: 1.5, shows: machine("#ffcf4a") }),
+					}).at(-205, -130),
+					Level4154,
+					"clickCall",
+					"brew",
+				),
 			),
 			cup(),
 			thing("pill", countPill(120, 60)).at(-60, -176),
@@ -170,24 +186,34 @@ export default level(Level4154, () => ({
 				"clickCall",
 				"redo",
 			),
-			animal(
-				"ke",
-				"ox",
-				{ size: 250, wears: icon("necktie", 80) },
-				{ idle: breathe(), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
-				Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
-			)
-				.at(620, -330)
-				.hidden(),
+			takesCup(
+				animal(
+					"ke",
+					"ox",
+					{ size: 250, wears: icon("necktie", 80) },
+					{ idle: breathe(), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
+					Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
+				)
+					.at(620, -330)
+					.hidden(),
+			),
 			person(
 				"nz",
 				"woman-curly-hair",
 				{ clothes: "suit", top: "red", bottom: "black" },
-				{ cheers: cheer({ thing: icon("money-bag", 100) }) },
+				{
+					cheers: motion(
+						1.2,
+						{ thing: icon("money-bag", 110), face: "happy" },
+						() => ({ handL: [150, 110] }),
+						{ thingSide: "left" },
+					),
+				},
 			)
 				.at(580, -330)
 				.hidden(),
 			ORDERS.map((_, i) => note(i)),
+			Object.keys(GOODS).map(struckOut),
 			pantry(),
 		],
 		bubbles: Object.keys(VOICES),
@@ -196,7 +222,7 @@ export default level(Level4154, () => ({
 		VOICES,
 		new Map<number, Said>([
 			[1, ["girl", "白天上班，中午卖咖啡。客人都是同事……"]],
-			[3, ["ke", "哞——！这是洗笔水吧？！"]],
+			[3, ["ke", "噗——！我可没点这个！"]],
 			[12, ["girl", "对不起！我昨晚只睡了三分钟……"]],
 			[13, ["nz", "小马！上班时间，你在这儿卖咖啡？"]],
 			[4, ["girl", "老、老板！我在……给大家提神。"]],
@@ -206,6 +232,9 @@ export default level(Level4154, () => ({
 			[8, ["girl", "旷工？"]],
 			[9, ["nz", "叫生产力！升职！加薪！"]],
 			[10, ["girl", "升职了……还要加班卖咖啡？"]],
+			[17, ["girl", "还没煮呢！先放进咖啡机。"]],
+			[18, ["girl", "满了！按一下咖啡机。"]],
+			[19, ["girl", "这杯要先进冰箱镇一镇！"]],
 			[11, effect("pour", "4154_pour")],
 			[14, effect("bubble", "4154_brews")],
 			[15, effect("slap", "4154_table")],
@@ -218,17 +247,17 @@ export default level(Level4154, () => ({
 				"闭上眼，我在海边。睁开眼，在开会。",
 				"又甜又奶又淡，像老板画的饼！",
 				"海边下雪了。我还得去见客户。",
-				"替老板买的。他说，要有手磨的味道。",
+				"替老板买的。她说，要有手磨的味道。",
 			].map((text, i): [number, Said] => [21 + i, ["ke", text]]),
 			...[
-				"命苦美式！最苦的那种。",
-				"美式，要冰的。我心更凉。",
-				"拿铁！多放点……我们家的特产。",
-				"橙C冰美式。别加水，假装健康。",
-				"生椰的。我想去海边，没假。",
-				"要甜，要奶，还要淡。别问。",
-				"冰椰咖啡！海边，但是冬天。",
-				"老板的速溶！冲好，进冰箱镇一下！",
+				"最苦的那种！",
+				"要冰的。我心更凉。",
+				"多放点我家的特产。",
+				"别加水，假装健康。",
+				"想去海边，没假。",
+				"一样都不能少。",
+				"海边，但是冬天。",
+				"冲好，先进冰箱！",
 			].map((text, i): [number, Said] => [31 + i, ["ke", text]]),
 		]),
 	),

@@ -1,8 +1,8 @@
 import type { Picture } from "../../engine";
 import { Level4155 } from "../../game/subLevelCode4/Level4155";
-import { type Motions, nod, shake, shock, sleep } from "../kit/figures";
+import { type Motions, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { at, box, dark, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, dark, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cupboard } from "../kit/things";
 import { level } from "../level";
@@ -58,18 +58,38 @@ const quilted = picture(
 		times(4, (y) => times(3, (x) => hang(icon("cherry-blossom", 56), 60 + x * 100, 130 + y * 100))),
 );
 /** What is poured into them can be given. */
-const emptyCup = picture(
-	"empty cup",
-	80,
-	80,
-	() => shape("M10 26H70Q68 70 40 70T10 26z", "#e6eef5") + oval(40, 26, 30, 9, "#b9c6d6"),
+const cupOf = (name: string, inside: string) =>
+	picture(name, 80, 80, () => shape("M10 26H70Q68 70 40 70T10 26z", "#e6eef5") + oval(40, 26, 30, 9, inside));
+const glassOf = (name: string, inside: string) =>
+	picture(name, 80, 80, () => shape("M18 8H62L56 74H24z", "#d5e6f2") + shape("M24 18H56L52 66H28z", inside));
+const polish = picture(
+	"nail polish",
+	90,
+	90,
+	() =>
+		shape("M36 4H54L58 44H32z", "#3c3550") +
+		box(20, 42, 50, 44, "#e5395f", 12) +
+		box(28, 50, 9, 26, "#ff9db4", 4),
 );
-const emptyGlass = picture(
-	"empty glass",
-	80,
-	80,
-	() => shape("M18 8H62L56 74H24z", "#d5e6f2") + shape("M24 14H56L52 66H28z", "#b3c9dc"),
-);
+/** It comes from under the bed, and round its edge back onto the blanket. */
+const tucking = (side: "left" | "right") =>
+	picture(`tucking hand ${side}`, 240, 150, () => {
+		const arm = "M120 118H66Q30 118 30 82T66 46H150";
+		const fingers = [
+			"M168 28L206 18",
+			"M174 40L222 38",
+			"M174 54L220 58",
+			"M164 66L202 76",
+			"M150 62L166 92",
+		];
+		const skin = SKINS[side === "left" ? 0 : 1];
+		const drawn =
+			cutTo(0, 0, 120, 150, line(arm, dark(skin, 0.2), 52) + line(arm, skin, 45)) +
+			cutTo(120, 0, 120, 90, line("M-30 46H30", dark(skin, 0.2), 52) + line("M-30 46H30", skin, 45)) +
+			fingers.map((d) => line(d, dark(skin, 0.2), 25) + line(d, skin, 18)).join("") +
+			disc(158, 48, 31, skin);
+		return side === "left" ? drawn : mirrored(240, drawn);
+	});
 
 const carton = picture(
 	"milk carton",
@@ -121,8 +141,6 @@ export default level(Level4155, () => ({
 			[...HANDS.keys()]
 				.sort((a, b) => (a < 6 || b < 6 ? a - b : b - a))
 				.map((i) => reaching(HANDS[i], i, { ...acts(""), shakes: shake({ thing: null }) })),
-			reaching("left", 0, { pats: nod() }).at(-85, 150).hidden(),
-			reaching("right", 7, { pats: nod() }).at(85, 150).hidden(),
 			thing("bed", bedstead).at(0, 90),
 			thing(
 				"pillow",
@@ -141,13 +159,15 @@ export default level(Level4155, () => ({
 				{ sleeps: sleep(), shocked: shock() },
 			).at(0, 2),
 			thing("blanket", quilted).at(0, 0),
+			animal("left", tucking("left"), { shadow: false, marks: false }).at(-170, 139).hidden(),
+			animal("right", tucking("right"), { shadow: false, marks: false }).at(170, 139).hidden(),
 			twoLooks(
 				"drawer",
 				cupboard({ width: 150, height: 110, drawers: true }),
 				cupboard({ width: 150, height: 110, drawers: true, open: true }),
 			).at(-280, 440),
-			thing("cup", emptyCup).at(215, 420),
-			thing("mug", emptyGlass).at(320, 420),
+			thing("cup", cupOf("empty cup", "#b9c6d6")).at(215, 420),
+			thing("mug", glassOf("empty glass", "#b3c9dc")).at(320, 420),
 			spilt("spilt kettle", icon("teapot", 90), "#c07a3a", -50),
 			spilt("spilt pot", carton, "#ffffff", -125),
 		],
@@ -155,8 +175,8 @@ export default level(Level4155, () => ({
 		speaker: "ren",
 		onto: HANDS,
 		items: {
-			gloves: { look: "gloves", hint: "有只手，冰得像刚堆过雪人", says: "手冰成这样，你妈不说你？" },
-			polish: { look: "nail-polish-light", hint: "哪只手不爱美？", says: "指甲都劈了，涂点红的，喜庆。" },
+			gloves: { look: "gloves", hint: "大半夜的，床底下多冷啊", says: "手冰成这样，你妈不说你？" },
+			polish: { look: polish, hint: "是手，就爱美", says: "指甲都劈了，涂点红的，喜庆。" },
 			ring: { look: "ring", hint: "给它说个对象", says: "单身吧？我给你介绍一只左手。" },
 			yarn: { look: "yarn", hint: "让它帮忙绕毛线", says: "闲着也是闲着，帮我绕毛线。" },
 			dumpling: {
@@ -166,16 +186,20 @@ export default level(Level4155, () => ({
 				says: "半夜饿了吧？韭菜馅的，趁热。",
 			},
 			envelope: { look: "red-envelope", hint: "过年没来的，补个红包", says: "过年不来，压岁钱给你留着呢。" },
-			bandage: { look: "adhesive-bandage", hint: "有只手破皮了", says: "破皮了也不吭声，傻孩子。" },
+			bandage: {
+				look: "adhesive-bandage",
+				hint: "摸黑爬出来，难免蹭破点皮",
+				says: "破皮了也不吭声，傻孩子。",
+			},
 			tile: { look: "mahjong-red-dragon", hint: "它在等一张牌", says: "三缺一？早说啊，这张给你！" },
 			tea: {
-				look: icon("teacup-without-handle", 84),
+				look: cupOf("cup of tea", "#b5703a"),
 				at: [215, 420],
 				hint: "茶要先倒进杯子里",
 				says: "端稳了，别抖。抖也吓不着我。",
 			},
 			milk: {
-				look: icon("glass-of-milk", 84),
+				look: glassOf("glass of milk", "#ffffff"),
 				at: [320, 420],
 				hint: "牛奶也倒进杯子里",
 				says: "喝完牛奶早点睡，长指头。",
@@ -186,7 +210,7 @@ export default level(Level4155, () => ({
 				hint: "抽屉里有护手霜",
 				says: "护手霜，一天三次，指缝也抹。",
 			},
-			homework: { look: "memo", hint: "最小的那只手，作业写了吗？", says: "这字抖的……是冷，还是不会写？" },
+			homework: { look: "memo", hint: "让它写两个字，看它抖不抖", says: "这字抖的……是冷，还是不会写？" },
 			pillow: { by: "tap" },
 			drawer: { by: "tap" },
 			"kettle>cup": {},

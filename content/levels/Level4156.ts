@@ -1,5 +1,5 @@
 import { Level4156 } from "../../game/subLevelCode4/Level4156";
-import { breathe, cheer, cry, eat, wider } from "../kit/figures";
+import { breathe, cheer, cry, eat, type Motion, wider } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
@@ -21,7 +21,15 @@ const FALLING: readonly IconName[] = [
 	"skateboard",
 	"birthday-cake",
 ];
+/** The cook's middle is a little left of the screen's: the things fall as far from it as he steps. */
+const FALLS = { left: -214, right: 165 };
 const SPORT = ["boxing-glove", "running-shoe", "basketball", "skateboard"];
+
+/** Somebody who is so much larger all over. */
+const grown = (size: number, motion: Motion): Motion => ({
+	...motion,
+	at: (time) => ({ ...motion.at(time), size }),
+});
 
 export default level(Level4156, () => ({
 	row: {
@@ -39,12 +47,12 @@ export default level(Level4156, () => ({
 			"man-cook",
 			{ clothes: "apron", top: "white", trim: "red", build: "fat" },
 			{
-				idle: wider(0.3, breathe()),
-				huge: wider(0.42, breathe({ face: "dazed" })),
+				idle: grown(1.2, wider(0.16, breathe())),
+				huge: grown(1.32, wider(0.18, breathe({ face: "dazed" }))),
 				idle2: wider(0.1, breathe()),
-				idle3: wider(-0.15, cheer()),
-				eats: wider(-0.15, eat({ thing: icon("hamburger", 120) })),
-				idle4: wider(0.42, cry()),
+				idle3: grown(0.87, wider(-0.15, cheer())),
+				eats: grown(0.87, wider(-0.15, eat({ thing: icon("hamburger", 120) }))),
+				idle4: grown(1.35, wider(0.2, cry())),
 			},
 		).scaled(0.88),
 		seconds: 5,
@@ -55,13 +63,18 @@ export default level(Level4156, () => ({
 			group(
 				"Item",
 				FALLING.map((name, i) =>
-					thing(SPORT.includes(name) ? "quantao" : "shiwu", icon(name, 120)).at(i % 2 ? 150 : -150, i * 190),
+					thing(SPORT.includes(name) ? "quantao" : "shiwu", icon(name, 120)).at(
+						i % 2 ? FALLS.right : FALLS.left,
+						i * 190,
+					),
 				),
 			).at(0, 900),
+			words(`+5`, 84, [160, 100], 0xe5484d, "heavier").hidden(),
+			words(`−5`, 84, [160, 100], 0x2f9e58, "lighter").hidden(),
 			thing("", countPill(240, 76)).at(235, 480),
 			words("500 斤", 40, [220, 60], ui.text, "text").at(235, 482),
 		],
-		bubbles: { people: [-24, -130] },
+		bubbles: { people: "follows" },
 		speaker: "people",
 		voices: { people: "man" },
 		lines: [

@@ -1,9 +1,9 @@
 import type { Picture } from "../../engine";
 import { Level4164 } from "../../game/subLevelCode4/Level4164";
-import { breathe, cheer, faint, sulk, talk } from "../kit/figures";
+import { breathe, cheer, faint, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, cutTo, dark, disc, hang, markup, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, dark, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { basin, bathtub, drape, mirror, television, toilet, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -70,6 +70,27 @@ const towels = picture(
 			)
 			.join(""),
 );
+/** It falls from the pipe into the tub. */
+const waterfall = picture(
+	"waterfall",
+	220,
+	530,
+	() =>
+		hang(icon("rainbow", 210), 110, 92) +
+		shape("M66 70H154Q150 300 172 526H48Q70 300 66 70z", "#6fc3ee") +
+		[84, 110, 136].map((x) => line(`M${x} 80Q${x} 300 ${110 + (x - 110) * 1.5} 510`, "#d8f3ff", 8)).join("") +
+		[58, 92, 128, 162].map((x) => disc(x, 510, 18, "#ffffff")).join(""),
+);
+const arrow = picture(
+	"upgrade arrow",
+	88,
+	92,
+	() =>
+		shape("M44 0L88 46H66V92H22V46H0z", "#1f7d47") +
+		shape("M44 9L77 42H60V86H28V42H11z", "#3fc47a") +
+		shape("M44 9L77 42H66L44 20L22 42H11z", "#b4f2c9") +
+		box(34, 48, 8, 32, "#b4f2c9", 4),
+);
 /** It hangs from its socket. */
 const bulb = picture("hanging bulb", 90, 90, () => at(90, 90, markup(icon("light-bulb", 90)), 1, 180));
 
@@ -101,11 +122,7 @@ export default level(Level4164, () => ({
 				"",
 				picture("pipe", 14, 640, () => box(0, 0, 14, 640, "#a3b1bd", 5)),
 			).at(462, 570),
-			turning(
-				"shower",
-				icon("shower", 120),
-				both("waterfall", 200, 260, [icon("rainbow", 150), 100, 78], [icon("water-wave", 170), 100, 170]),
-			).at(420, 210),
+			turning("shower", icon("shower", 120), waterfall).at(420, 210),
 			thing(
 				"",
 				picture("cord", 6, 600, () => box(0, 0, 6, 600, "#7d8797")),
@@ -122,12 +139,17 @@ export default level(Level4164, () => ({
 				.anchor(1, 0.5)
 				.at(765, 30),
 			turning("plant", icon("wilted-flower", 100), icon("palm-tree", 230)).at(-670, -170),
-			turning("slippers", icon("thong-sandal", 90), icon("roller-skate", 120)).at(-190, -340),
+			turning("slippers", icon("thong-sandal", 90), icon("roller-skate", 120)).at(165, -350),
 			person(
 				"man",
 				"man-bald",
 				{ clothes: "towel", top: "sky" },
-				{ idle: sulk(), delighted: cheer(), idle2: breathe({ face: "happy" }), faints: faint() },
+				{
+					idle: breathe({ face: "pondering" }),
+					delighted: cheer(),
+					idle2: breathe({ face: "happy" }),
+					faints: faint(),
+				},
 				{ hair: { head: "man-curly-hair" } },
 			)
 				.at(30, -290)
@@ -138,11 +160,11 @@ export default level(Level4164, () => ({
 				{ clothes: "suit", top: "purple", bottom: "purple", holds: icon("receipt", 120) },
 				{ speaks: talk({ face: "sly" }) },
 			)
-				.at(290, -310)
+				.at(165, -330)
 				.scaled(0.9)
 				.hidden(),
 		],
-		tokens: tokens("arrow", icon("up-arrow", 76), 13),
+		tokens: tokens("arrow", arrow, 13),
 		speaker: "man",
 		items: {
 			toilet: { hint: "左边的马桶", says: "马桶升级成宝座！众爱卿，免礼。" },
@@ -164,7 +186,7 @@ export default level(Level4164, () => ({
 		lines: {
 			1: ["man", "捡到13个箭头！碰一下，就升级？"],
 			15: ["landlord", "哟，这么豪华！那房租，也升级！"],
-			16: ["man", "……有没有“降级”的箭头？"],
+			16: ["man", "……有降级箭头吗？"],
 			17: effect("door", "4164_landlord"),
 		},
 	}),

@@ -20,7 +20,7 @@ import {
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
-import { at, line, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import { consortHat } from "../kit/things/court";
 import { level } from "../level";
@@ -38,6 +38,19 @@ const ingot = picture(
 		shape("M2 12Q10 56 42 56T82 12Q62 30 42 30T2 12z", "#e0982a") +
 		shape("M2 12Q12 44 42 44T82 12Q62 30 42 30T2 12z", "#f9c74a") +
 		shape("M22 24Q22 2 42 2T62 24Q52 34 42 34T22 24z", "#ffdf80"),
+);
+
+/** What every cat in the palace hears. */
+const tin = picture(
+	"tin of fish",
+	110,
+	110,
+	() =>
+		box(14, 18, 82, 80, "#c7d0dc", 10) +
+		box(14, 34, 82, 48, "#3f8fd0") +
+		oval(55, 20, 41, 13, "#e9eff5") +
+		oval(55, 20, 33, 9, "#aab6c4") +
+		hang(icon("fish", 56), 55, 58),
 );
 
 /** Leads from the throne to the visitor's feet. */
@@ -80,7 +93,12 @@ const consort = (
 			hair: "black",
 			hat: typeof flower === "string" ? icon(flower, 90) : flower,
 		},
-		{ come: comeIn({ length: 1.2 }), go: runOff({ length: 1, face: "happy" }), ...motions },
+		{
+			come: comeIn({ length: 1.2 }),
+			go: runOff({ length: 1, face: "happy" }),
+			flees: runOff({ length: 1, face: "crying" }),
+			...motions,
+		},
 		skins,
 	)
 		.at(-190, -215)
@@ -124,7 +142,13 @@ export default level(Level4166, () => ({
 				"dian",
 				"old-woman",
 				{ clothes: "robe", top: "purple", trim: "gold", hat: consortHat, pose: "sits" },
-				{ "4166_1_1": shock(), "4166_1_2": shock(), idle2: adore({ face: "content" }), "4166_28": laugh() },
+				{
+					"4166_1_1": shock(),
+					"4166_1_2": shock(),
+					idle2: adore({ face: "content" }),
+					"4166_28": laugh(),
+					"is shocked": breathe({ face: "shocked" }),
+				},
 			)
 				.at(0, -100)
 				.scaled(0.66),
@@ -168,6 +192,7 @@ export default level(Level4166, () => ({
 					["niang_niang_1", "太后，臣妾减肥三天了！"],
 					["niang_niang_1", "就是夜里总听见肚子在唱歌……"],
 				],
+				caption: "减肥三天，夜里总听见肚子在唱歌……",
 				hint: "肚子要唱就唱，别让耳朵闲着",
 				choices: [
 					{ look: "pot-of-food", plays: cry(), says: "呜……这三天白饿了！" },
@@ -188,10 +213,11 @@ export default level(Level4166, () => ({
 					["niang_niang_2", "太后，臣妾的猫丢了！"],
 					["niang_niang_2", "有一种声音，它一听就来……"],
 				],
+				caption: "猫丢了。有一种声音，它一听就来……",
 				hint: "哪种声音，等于喊猫吃饭？",
 				choices: [
 					{ look: "bell", plays: cry(), says: "它捂着耳朵，跑得更远了！" },
-					{ look: "canned-food", plays: shock, says: "开罐头！来了二十只，哪只是我的？" },
+					{ look: tin, plays: shock, says: "开罐头！来了七只，哪只是我的？" },
 					{ look: "dog", says: "狗来了，猫上房了！" },
 				],
 			},
@@ -200,6 +226,7 @@ export default level(Level4166, () => ({
 					["niang_niang_3", "臣妾要在冰上跳舞给您看！"],
 					["niang_niang_3", "可一上去就摔跤……"],
 				],
+				caption: "在冰上跳舞，一上去就摔跤……",
 				hint: "反正要滑，不如穿对鞋",
 				choices: [
 					{ look: "ice-skate", plays: dance, says: "穿上溜冰鞋，摔跤就叫花样滑冰！" },
@@ -212,6 +239,7 @@ export default level(Level4166, () => ({
 					["niang_niang_4", "臣妾写诗，一夜就写出一个字。"],
 					["niang_niang_4", "“啊”……后面怎么接？"],
 				],
+				caption: "写诗，只写出一个“啊”，后面怎么接？",
 				hint: "“啊”拖长一点，还是诗吗？",
 				choices: [
 					{ look: "teapot", plays: sulk, says: "喝完更精神，又写了一夜“啊”。" },
@@ -230,6 +258,7 @@ export default level(Level4166, () => ({
 					["niang_niang_5", "谁在臣妾脸上画了胡子？"],
 					["niang_niang_5", "她们都说不是自己！"],
 				],
+				caption: "谁在臣妾脸上画了胡子？",
 				hint: "她自己还没看过那撇胡子",
 				choices: [
 					{ look: "folding-hand-fan", plays: cry(), says: "墨扇干了，洗不掉了！" },
@@ -246,6 +275,7 @@ export default level(Level4166, () => ({
 					["niang_niang_6", "臣妾天生招蝴蝶！"],
 					["niang_niang_6", "可今天，一只都没来……"],
 				],
+				caption: "臣妾天生招蝴蝶，今天却一只都没来……",
 				hint: "蝴蝶没走远，看看谁的头上",
 				choices: [
 					{
@@ -253,7 +283,7 @@ export default level(Level4166, () => ({
 						plays: shock({ look: { hat: icon("honeybee", 130) } }),
 						says: "招来的是蜜蜂！快跑！",
 					},
-					{ look: "fish", says: "招来二十只猫！" },
+					{ look: "fish", says: "又把猫招来了！" },
 					{
 						look: "lotion-bottle",
 						plays: sweat({ face: "dazed", thing: icon("lotion-bottle") }),

@@ -1,5 +1,5 @@
 import { Level4168, LINES } from "../../game/subLevelCode4/Level4168";
-import { fly, motion, shake, swing, talk } from "../kit/figures";
+import { cling, motion, shake, swing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { river } from "../kit/places";
 import { disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
@@ -29,30 +29,20 @@ const croc = picture(
 const closed = giftBox({ width: 110, height: 100 });
 const branch = picture(
 	"branch",
-	520,
-	130,
+	600,
+	210,
 	() =>
-		line("M0 60Q200 20 520 66", "#8a5a35", 30) +
-		line("M360 44L430 6", "#8a5a35", 14) +
+		line("M40 100Q240 60 540 104", "#8a5a35", 30) +
+		line("M400 84L470 50", "#8a5a35", 14) +
 		[
-			[420, 12, 34],
-			[470, 50, 40],
-			[500, 90, 30],
-			[180, 26, 26],
+			[462, 56, 34],
+			[512, 88, 42],
+			[544, 126, 32],
+			[220, 62, 26],
 		]
 			.map(([x, y, r]) => disc(x, y, r, "#7fb46a"))
 			.join(""),
 );
-/** Holds on with both hands, and swings a little. */
-const hangs = (face: "scared" | "straining" | "content") =>
-	motion(1.8, { face }, (share, _, length) => ({
-		handL: [46, 236],
-		handR: [46, 236],
-		tilt: 5 * swing(share, length, 1.8),
-		legL: -8,
-		legR: 8,
-	}));
-
 export default level(Level4168, () => ({
 	row: {
 		configId: 4168,
@@ -66,27 +56,32 @@ export default level(Level4168, () => ({
 		place: river({ only: ["reeds"] }),
 		things: (acts) => [
 			thing("", tree({ height: 640, width: 330 })).at(-330, 190),
-			thing("rope", rope({ width: 22, height: 150 })).at(0, 345),
 			thing("branch", branch).at(-130, 420),
+			thing("rope", rope({ width: 22, height: 230 })).at(75, 305),
 			person(
 				"nan",
 				"man-construction-worker",
-				{ clothes: "overalls", top: "yellow", bottom: "navy", shadow: false },
+				{ clothes: "overalls", top: "red", bottom: "navy", shadow: false },
 				{
-					idle: hangs("scared"),
-					slips: hangs("straining"),
-					holds: hangs("content"),
-					idle2: hangs("content"),
-					flies: fly(),
+					idle: cling(),
+					slips: cling({ face: "straining" }),
+					holds: cling({ face: "content" }),
+					idle2: cling({ face: "content" }),
+					flies: motion(1.6, { face: "happy" }, (share, _, length) => ({
+						handL: [128, 250],
+						handR: [128, 250],
+						legL: -10 + 6 * swing(share, length, 1.6),
+						legR: 10 + 6 * swing(share, length, 1.6),
+					})),
 					tells: talk({ face: "shy" }),
 				},
 			)
-				.at(0, 18)
+				.at(-8, 18)
 				.scaled(0.62)
 				.holding(
-					thing("up", icon("balloon", 210))
-						.at(-150, 330)
-						.holding(thing("", icon("balloon", 210)).at(300, 0))
+					thing("up", icon("balloon", 230))
+						.at(-128, 450)
+						.holding(thing("", icon("balloon", 230)).at(256, 0))
 						.hidden(),
 				),
 			thing("cloud", cloud({ width: 210, height: 110 }))
@@ -95,8 +90,9 @@ export default level(Level4168, () => ({
 			LINES.flatMap((line, side) =>
 				line.map((name, i) =>
 					animal(name, croc, { shadow: false }, acts(""))
-						.at((side ? 1 : -1) * (70 + i * 62), -235 + (i % 2) * 62)
-						.scaled(0.72),
+						// The first one of each line is nearest.
+						.at((side ? 1 : -1) * (i ? 122 + i * 50 : 90), i ? -225 + (i % 2) * 54 : -285)
+						.scaled(i ? 0.6 : 0.95),
 				),
 			).reverse(),
 			area("ye", 0, -95, 20, 20),
@@ -158,6 +154,9 @@ export default level(Level4168, () => ({
 			21: ["nan", "现在用不上！先打发它们！"],
 			22: ["nan", "再见！改天请你们……吃素！"],
 			23: effect("splash", "4168_splash"),
+			25: ["ye", "排队！先给最前面那位！"],
+			26: ["ye", "我手短，戴不上。"],
+			27: ["ye", "我飞走了，谁来吃他？"],
 			24: ["ye", "喂！我排了一下午，我是最后一号！"],
 		},
 	}),

@@ -1,6 +1,13 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hear, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, front, hear, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
+
+/** Who laughs at the guard through the gate, and where. */
+const OUTSIDE = [
+	["ren3", 115],
+	["ren5", 215],
+	["ren7", 315],
+] as const;
 
 /** Nine people in an escape room, each tied to his neighbours; whoever is free of all of them runs out. */
 export class Level4149 extends ItemTableFrame {
@@ -23,21 +30,30 @@ export class Level4149 extends ItemTableFrame {
 		following(["hu_die_jie", "saoba"], ...out("ren3", 23)),
 		following(["laohupian", "1"], ...out("ren4", 24)),
 		following(["1", "soap"], ...out("ren5", 25)),
-		following(["soap", "chuang_hu1", "yaoshi"], ...out("ren6", 26)),
+		following(["soap", "chuang_hu1", "yaoshi"], hide("chuang_hu1"), ...out("ren6", 26)),
 		following(["saoba", "yaoshi"], ...out("ren7", 27)),
 		following(["laohupian", "taiyang"], ...out("ren8", 28)),
 	];
-	/** The guard comes back to free them, and the door falls shut behind him. */
+	/** The guard comes back to free them; the gate falls shut behind him, and three of them stand outside. */
 	protected closing = [
-		hide("chuang_hu1"),
 		show("ren9"),
 		loop("ren9", "returns"),
-		moveTo("ren9", 0.9, { x: 90 }),
+		moveTo("ren9", 0.9, { x: -55 }),
 		loop("ren9", "idle"),
 		say(4),
 		hear(5),
+		show("outside"),
+		front("outside"),
+		...[...OUTSIDE].flatMap(([who, x]) => [
+			moveTo(who, 0, { x, y: -330 }),
+			show(who),
+			front(who),
+			loop(who, "laughs"),
+		]),
+		show("gate"),
+		front("gate"),
 		loop("ren9", "shocked"),
-		say(6),
+		say(6, 7),
 	];
 
 	private solves(riddle: string, line: number): ItemTableEntry {

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveTo, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
 export class Level4153 extends ItemTableFrame {
@@ -10,7 +10,7 @@ export class Level4153 extends ItemTableFrame {
 	config = itemTable("nv", {
 		yanjing: right(3, "4153_2"),
 		jiaopu: right(4, "4153_3", { skin: "jiaopu" }),
-		rou: right(5, "4153_4", { before: [moveTo("nv", 0.5, { scaleX: 1.35 })] }),
+		rou: right(5, "4153_4", { skin: "rou" }),
 		watermelon: { answerId: 0, spineAnim: "4153_5", effID: 1003 },
 		zi: right(6, "4153_5_2", { appears: ["watermelon"] }),
 		plant: right(7, "4153_6"),
@@ -20,5 +20,13 @@ export class Level4153 extends ItemTableFrame {
 		garlic: right(11, "4153_10", { skin: "garlic", after: [show("4153_10")] }),
 		yifu: right(12, "4153_11", { skin: "waitao" }),
 	});
-	protected closing = [wait(0.5), show("nan"), once("nan", "come"), say(13), loop("nv", "4153_13"), say(14)];
+	protected closing = [
+		wait(0.5),
+		show("nan"),
+		once("nan", "come"),
+		say(13),
+		loop("nv", "4153_13"),
+		loop("nan", "adores"),
+		say(14),
+	];
 }

@@ -17,13 +17,18 @@ import {
 } from "../scripts/frames/shared/cues";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
 
-/** Where things float in the cup. */
+/** Where things lie in the cup. */
 const IN_CUP = [
-	{ x: -24, y: 52 },
-	{ x: 24, y: 56 },
-	{ x: -20, y: 92 },
-	{ x: 24, y: 98 },
+	{ x: -18, y: -34 },
+	{ x: 20, y: -30 },
+	{ x: -20, y: 8 },
+	{ x: 22, y: 12 },
 ];
+/** Where the cup stands on the counter, and in the machine. */
+const CUP = {
+	onCounter: { x: -60, y: -55, scale: 1 },
+	inMachine: { x: -182, y: -78, scale: 0.58 },
+};
 
 /** A tired woman makes coffee for tired cattle. Each order has a name, from which one must guess what belongs into it. */
 export class Level4154 extends MixFrame {
@@ -42,7 +47,7 @@ export class Level4154 extends MixFrame {
 	protected closing = [
 		hide("ke", "num", "pill"),
 		show("nz"),
-		moveBy("nz", 0.6, { x: -330 }),
+		moveBy("nz", 0.6, { x: -310 }),
 		say(13, 4, 5, 6, 7, 8),
 		hear(15),
 		loop("nz", "cheers"),
@@ -58,11 +63,19 @@ export class Level4154 extends MixFrame {
 	}
 
 	locigCommon(_dragged: Node | null, taker: Node | null, key: string): void {
-		if (key === "brew") this.serve(taker);
+		const isCup = key === "beizi";
+		if (key === "brew" || (isCup && taker?.name === "kafeiji")) this.brews(taker);
+		else if (isCup && taker?.name === "ke") this.perform([say(17)]);
 		else if (key === "redo") this.empty();
 		else if (key === "beizi") this.cools(taker);
 		else if (super.isFull) TweenUtil.nudge(taker);
 		else this.pours(key);
+	}
+
+	/** A tap on the machine is enough; the cup can also be put into it. */
+	private brews(machine: Node | null): void {
+		if (super.isFull && !this.isFull) this.perform([say(19)]);
+		this.serve(machine);
 	}
 
 	private pours(key: string): void {
@@ -70,6 +83,7 @@ export class Level4154 extends MixFrame {
 		this.inside = [...this.inside, key];
 		this.perform([hear(11), moveTo(`beizi/${key}`, 0, place), show(`beizi/${key}`)]);
 		this.counts();
+		if (this.turn === 1 && this.isFull) this.perform([say(18)]);
 	}
 
 	private cools(fridge: Node | null): void {
@@ -87,11 +101,17 @@ export class Level4154 extends MixFrame {
 		this.perform([
 			write("num", `${this.inside.length}/${this.recipe.length}`),
 			loop("kafeiji", this.isFull ? "ready" : "idle"),
+			(this.inside.length ? show : hide)("beizi/coffee"),
+			moveTo("beizi/coffee", 0.2, { scaleY: Math.min(1, this.inside.length / this.recipe.length) || 0.01 }),
 		]);
 	}
 
 	protected empty(): void {
-		this.perform([...this.inside.map((key) => hide(`beizi/${key}`)), show("beizi")]);
+		this.perform([
+			...this.inside.map((key) => hide(`beizi/${key}`, `odd ${key}`)),
+			show("beizi"),
+			moveTo("beizi", 0, CUP.onCounter),
+		]);
 		super.empty();
 		this.isCold = false;
 		this.counts();
@@ -99,8 +119,16 @@ export class Level4154 extends MixFrame {
 
 	protected served(isRight: boolean): Cues {
 		const { turn } = this;
-		const brewed = [hear(14), once("kafeiji", "brews"), loop("kafeiji", "idle"), hide("beizi")];
-		if (!isRight) return [...brewed, loop("ke", "hates"), say(3), loop("girl", "faints"), say(12)];
+		const brewed = [
+			moveTo("beizi", 0.2, CUP.inMachine),
+			hear(14),
+			once("kafeiji", "brews"),
+			loop("kafeiji", "idle"),
+			hide("beizi"),
+		];
+		const odd = this.inside.find((one) => !this.recipe.includes(one));
+		if (!isRight)
+			return [...brewed, loop("ke", "hates"), show(`odd ${odd}`), say(3), loop("girl", "faints"), say(12)];
 		return [
 			...brewed,
 			loop("ke", "likes"),

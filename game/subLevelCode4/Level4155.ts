@@ -1,7 +1,18 @@
 import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, meanwhile, moveBy, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	inTheDark,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	together,
+} from "../scripts/frames/shared/cues";
 
 /** Any hand is glad of it. */
 const gift = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -33,15 +44,18 @@ export class Level4155 extends MapStepFrame {
 	/** Two of them come back to tuck her in. */
 	protected closing = [
 		say(4),
-		loop("ren", "sleeps"),
-		wait(0.6),
-		show("left", "right"),
-		meanwhile(moveBy("left", 0.5, { x: -150 })),
-		moveBy("right", 0.5, { x: 150 }),
+		inTheDark(hide("drawer"), loop("ren", "sleeps")),
 		hear(5),
-		moveBy("blanket", 0.5, { y: 22 }),
-		loop("left", "pats"),
-		loop("right", "pats"),
+		moveTo("left", 0, { scaleX: 0.1 }),
+		moveTo("right", 0, { scaleX: 0.1 }),
+		show("left", "right"),
+		together([moveTo("left", 0.4, { scaleX: 1 })], [moveTo("right", 0.4, { scaleX: 1 })]),
+		together(...["blanket", "left", "right"].map((one) => [moveBy(one, 0.5, { y: 34 })])),
+		meanwhile(
+			...[-10, 10, -10, 10].map((y) =>
+				together([moveBy("left", 0.35, { y })], [moveBy("right", 0.35, { y })]),
+			),
+		),
 		say(19),
 	];
 	protected revive = [loop("ren", "idle")];

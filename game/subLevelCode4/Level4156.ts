@@ -1,7 +1,7 @@
 import { meets, type Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { DoorChoiceFrame, type DoorTurn } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, moveBy, moveTo, run, say, unseen, write } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, run, say, show, unseen, write } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 /** What each leaf does to his weight, turn by turn. */
@@ -25,7 +25,7 @@ const LOOKS = [
 /** How fast the shower of things falls, where it begins, and where the last of them has passed. */
 const SHOWER = { speed: 420, top: 700, end: -740 };
 /** Where he stands on either side. */
-const SIDE = 150;
+const SIDE = 190;
 
 const after = (sum: string, weight: number): number => {
 	const number = Number(sum.slice(1));
@@ -44,15 +44,14 @@ export class Level4156 extends DoorChoiceFrame {
 	isStepAnswer = true;
 	/** One bite, and it begins again. */
 	protected closing = [
-		// He is taller now, and wants room for his words.
-		unseen(loop("people", "idle3"), moveBy("people", 0, { y: -115 })),
+		unseen(loop("people", "idle3")),
 		say(3),
 		loop("people", "eats"),
 		say(4),
 		run(() => this.weigh(this.weight + WEIGHT.bite)),
 	];
 	/** He fills the kitchen. */
-	protected loss = [unseen(loop("people", "idle4"), moveTo("people", 0, { scale: 1.4 })), say(2)];
+	protected loss = [unseen(loop("people", "idle4"), moveTo("people", 0, { scale: 1.15 })), say(2)];
 	private weight = WEIGHT.first;
 	private isFalling = false;
 
@@ -99,6 +98,13 @@ export class Level4156 extends DoorChoiceFrame {
 		const isSport = item.name === "quantao";
 		GameApp.audioManager.playEffect(isSport ? "yes" : "ao");
 		item.active = false;
+		const what = isSport ? "lighter" : "heavier";
+		this.perform([
+			moveTo(what, 0, { x: item.x, y: -170 }),
+			show(what),
+			moveBy(what, 0.4, { y: 90 }),
+			hide(what),
+		]);
 		this.weigh(this.weight + (isSport ? -WEIGHT.bite : WEIGHT.bite));
 	}
 

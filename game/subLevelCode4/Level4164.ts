@@ -22,9 +22,10 @@ export class Level4164 extends TokenTrayFrame {
 		curtain: does(moveTo("curtain", 0.4, { scaleX: 0.25 })),
 	});
 	protected closing = [
+		show("landlord"),
 		lookAt("man"),
 		hear(17),
-		show("landlord"),
+		moveTo("man", 0.3, { x: -85 }),
 		loop("landlord", "speaks"),
 		say(15),
 		loop("man", "faints"),

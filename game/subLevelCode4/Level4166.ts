@@ -96,6 +96,13 @@ export class Level4166 extends SelectPanelFrame {
 		},
 	];
 	protected closing = [loop("dian", "4166_28"), say(38)];
-	/** She leaves in a huff. */
-	protected loss = [wait(1.2), now(() => [hide(this.question.spineName ?? "")])];
+	/** She runs off in tears. */
+	protected loss = [
+		loop("dian", "is shocked"),
+		wait(0.8),
+		now(() => {
+			const { spineName = "" } = this.question;
+			return [once(spineName, "flees"), hide(spineName)];
+		}),
+	];
 }

@@ -17,9 +17,11 @@ import {
 	loop,
 	meanwhile,
 	moveBy,
+	moveTo,
 	now,
 	say,
 	show,
+	wait,
 } from "../scripts/frames/shared/cues";
 
 /** Two lines of crocodiles, the first ones in front. */
@@ -33,6 +35,11 @@ export class Level4168 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
 	protected intro = [say(1, 2)];
+	readonly refusals = {
+		...Object.fromEntries(LINES.flat().map((name) => [name, 25])),
+		"gloves>": 26,
+		"balloons>": 27,
+	};
 	config = itemTable("", {
 		toothbrush: this.sends("toothbrush", 3),
 		handbag: this.sends("handbag", 4),
@@ -43,7 +50,7 @@ export class Level4168 extends MapStepFrame {
 		laba: this.sends("laba", 9, {
 			spineName: "laba",
 			spineAnim: "shakes",
-			begins: [hear(19)],
+			begins: [hear(19), this.speaks()],
 			after: [now(() => [this.serves(LINES.find((line) => this.front(line)) ?? [])])],
 		}),
 		buoy: this.sends("buoy", 10),
@@ -58,9 +65,11 @@ export class Level4168 extends MapStepFrame {
 	protected closing = [
 		show("nan/up"),
 		loop("nan", "flies"),
-		moveBy("nan", 0.8, { x: 150, y: -90 }),
-		say(22),
-		moveBy("nan", 1.2, { y: 800 }),
+		moveBy("nan", 0.8, { x: 60, y: -70 }),
+		wait(0.8),
+		meanwhile(say(22)),
+		moveBy("nan", 2.8, { y: 900 }),
+		this.speaks(),
 		say(24),
 	];
 	protected loss = [
@@ -69,6 +78,7 @@ export class Level4168 extends MapStepFrame {
 		moveBy("nan", 0.6, { x: 185, y: -330 }),
 		hear(23),
 		loop("nan", "tells"),
+		this.speaks(),
 		say(20),
 	];
 
@@ -82,7 +92,23 @@ export class Level4168 extends MapStepFrame {
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, taker);
 		const line = LINES.find((one) => one.includes(taker?.name ?? ""));
-		return entry?.answerId && line ? { ...entry, after: [this.serves(line)] } : entry;
+		if (!entry || !line) return entry;
+		const begins = [this.speaks(taker?.name), ...(entry.begins ?? [])];
+		return entry.answerId ? { ...entry, begins, after: [this.serves(line)] } : { ...entry, begins };
+	}
+
+	/** Whoever is offered a thing out of turn says so himself. */
+	protected refuse(key: string, taker: Node | null): void {
+		if (LINES.flat().includes(taker?.name ?? "")) this.perform([this.speaks(taker?.name)]);
+		super.refuse(key, taker);
+	}
+
+	/** The crocodiles' words come from this one, or from the first who is still there. */
+	private speaks(name?: string): Cue {
+		return now(() => {
+			const one = this.mapNode.find(name ?? LINES.map((line) => this.front(line)).find(Boolean) ?? "");
+			return one ? [moveTo("ye", 0, { x: one.x, y: one.y + 165 * one.scaleY })] : [];
+		});
 	}
 
 	/** A crocodile loses its appetite: as long as he can hold on. */
