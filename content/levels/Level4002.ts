@@ -17,9 +17,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cupboard, door, dumbbell, vacuumCleaner, wallClock } from "../kit/things";
+import { carpet, cupboard, door, dumbbell, vacuumCleaner, wallClock } from "../kit/things";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -48,8 +48,11 @@ const LINE = MEN.map((_, i) => `lg${i + 1}`);
 const rug = (lifted: boolean) =>
 	picture(`rug ${lifted}`, 200, 90, () =>
 		lifted
-			? box(8, 6, 52, 80, "#e8505b", 24) + oval(34, 68, 26, 20, "#ff9a7a") + oval(34, 68, 13, 10, "#e8505b")
-			: oval(100, 48, 96, 38, "#e8505b") + oval(100, 48, 74, 26, "#ff9a7a"),
+			? box(8, 6, 52, 80, "#e8505b", 24) +
+				line("M20 16V70M46 12V64", "#ffd9a8", 4) +
+				oval(34, 68, 26, 20, "#ff9a7a") +
+				oval(34, 68, 13, 10, "#e8505b")
+			: markup(carpet({ width: 200, height: 90, color: "#e8505b" })),
 	);
 const bin = (open: boolean) =>
 	picture(
@@ -57,8 +60,14 @@ const bin = (open: boolean) =>
 		110,
 		150,
 		() =>
-			shape("M14 46H96L88 146H22z", "#7f95b8") +
-			(open ? box(90, 0, 14, 52, "#5f759a", 6) : box(6, 32, 98, 18, "#5f759a", 8)),
+			oval(55, 142, 36, 8, "#4f648a") +
+			shape("M12 44H98L88 142Q55 152 22 142z", "#7f95b8") +
+			line("M34 62L40 132M55 62V134M76 62L70 132", "#6a80a6", 5) +
+			(open
+				? oval(55, 44, 43, 10, "#3c4c6c") + box(90, 0, 14, 52, "#5f759a", 6)
+				: oval(55, 42, 50, 13, "#5f759a") +
+					oval(55, 38, 46, 10, "#8fa5c8") +
+					box(42, 22, 26, 12, "#5f759a", 6)),
 	);
 const durian = picture(
 	"durian",

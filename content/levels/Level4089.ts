@@ -85,14 +85,15 @@ export default level(Level4089, () => ({
 		things: [
 			thing("", board({ width: 440 })).at(-140, 345),
 			thing("", board({ width: 250 })).at(-92, 205),
+			thing("", board({ width: 260 })).at(235, 206),
 			exchanged("jiang", "sake", "lotion-bottle", -300, 359, 100),
 			exchanged("suan", "garlic", "candle", -195, 359, 100),
 			exchanged("lajiao", "hot-pepper", "rose", -90, 359, 100),
 			exchanged("kuaizi", "chopsticks", "sewing-needle", 15, 359, 100),
 			exchanged("guo", "pot-of-food", "bucket", -150, 219, 110),
 			exchanged("laba", "megaphone", "wind-chime", -35, 219, 100),
-			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 232),
-			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 392),
+			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 218),
+			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 408),
 			improves("chuang", kneading, couch).at(-70, -200),
 			person(
 				"girl",

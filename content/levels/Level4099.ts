@@ -1,9 +1,10 @@
 import { Level4099 } from "../../game/subLevelCode4/Level4099";
 import { combined } from "../kit/combined";
 import { adore, breathe, change, cry, rage, shock, still, wave } from "../kit/figures";
+import { fading, fadingFrom } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, door, hole, rock, sofa, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -78,9 +79,25 @@ const waterfall = picture(
 	200,
 	500,
 	() =>
-		box(20, 0, 160, 480, "#8fd3f0", 30) +
-		times(4, (i) => box(40 + i * 34, 20 + (i % 2) * 60, 12, 330 + (i % 2) * 40, "#d8f2fc", 6)) +
-		times(6, (i) => disc(20 + i * 32, 468 + (i % 2) * 8, 24, "#f2fbff")),
+		fading(
+			[
+				[0, "#e4f8ff"],
+				[0.14, "#93d8f2"],
+				[0.75, "#58b2de"],
+				[1, "#bfeafa"],
+			],
+			(fill) => shape("M24 14Q100 -10 176 14Q170 240 190 480H10Q30 240 24 14z", fill),
+		) +
+		faint(
+			0.65,
+			line(
+				"M48 30Q56 200 40 420M92 14Q84 220 96 330M128 60Q134 260 142 450M160 26Q156 130 166 260",
+				"#ffffff",
+				9,
+			) + line("M70 90Q74 240 66 380M112 190Q108 300 116 420", "#ffffff", 5),
+		) +
+		times(7, (i) => disc(12 + i * 29, 470 + (i % 2) * 10, 20 + (i % 3) * 5, "#d5f1fb")) +
+		times(6, (i) => disc(26 + i * 29, 482 - (i % 2) * 6, 15, "#ffffff")),
 );
 
 export default level(Level4099, () => ({
@@ -102,8 +119,24 @@ export default level(Level4099, () => ({
 					1500,
 					560,
 					() =>
-						shape("M0 560V120Q120 20 300 60T620 30T960 60T1260 20T1500 110V560z", "#a89a8c") +
-						shape("M0 560V190Q200 120 420 160T860 130T1240 150T1500 190V560z", "#b9ab9c"),
+						shape("M0 560V120Q120 20 300 60T620 30T960 60T1260 20T1500 110V560z", "#94a48a") +
+						fadingFrom(
+							120,
+							560,
+							[
+								[0, "#c9b8a2"],
+								[1, "#8d7f78"],
+							],
+							(fill) => shape("M0 560V190Q200 120 420 160T860 130T1240 150T1500 190V560z", fill),
+						) +
+						// Moss hangs over its edge, and the rock has layers.
+						line("M0 186Q200 116 420 156T860 126T1240 146T1500 186", "#7fae74", 26) +
+						times(15, (i) => disc(50 + i * 100, 172 + ((i * 7) % 5) * 5 - (i % 2) * 14, 20, "#7fae74")) +
+						line(
+							times(9, (i) => `M${40 + i * 165} ${270 + ((i * 5) % 4) * 62}q50 -22 96 0t70 -8`),
+							"#85766c",
+							7,
+						),
 				),
 			).at(0, 120),
 			thing("waterfall", waterfall).at(330, 90),

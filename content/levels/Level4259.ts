@@ -1,21 +1,36 @@
 import { Level4259 } from "../../game/subLevelCode4/Level4259";
 import { adore, ail, cheer, eat, greet, laugh, point, push, shock, sweat, wave } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** A chimney cut open: its inside, and the walls that hold him. */
-const inside = picture("inside of the chimney", 360, 1060, () => box(10, 0, 340, 1060, "#3a2522"));
+const inside = picture("inside of the chimney", 360, 1060, () =>
+	fading(
+		[
+			[0, "#1d1730"],
+			[0.6, "#35222c"],
+			[1, "#7a3a26"],
+		],
+		(fill) => box(10, 0, 340, 1060, fill),
+	),
+);
+/** Burnt in different fires. */
+const BRICKS = ["#b5563f", "#c4684c", "#a34a3a", "#bb5d48"];
 const bricks = (x: number, y: number, width: number, height: number) =>
-	box(x, y, width, height, "#b5563f") +
-	times(Math.floor(height / 52), (i) => {
-		const row = y + (i + 1) * 52;
-		const joint = x + width * (i % 2 ? 0.3 : 0.65);
-		return line(`M${x + 3} ${row}H${x + width - 3}M${joint} ${row}v-52`, "#8f3f2c", 5);
+	box(x, y, width, height, "#7d3b30") +
+	times(Math.ceil(height / 52), (i) => {
+		const [top, first] = [y + i * 52, Math.round(width * (i % 2 ? 0.3 : 0.65))];
+		const high = Math.min(47, y + height - top);
+		return (
+			box(x, top, first - 3, high, BRICKS[(i * 3) % 4] ?? "", 4) +
+			box(x + first + 2, top, width - first - 2, high, BRICKS[(i * 3 + 2) % 4] ?? "", 4)
+		);
 	});
 const walls = picture(
 	"walls of the chimney",

@@ -40,7 +40,7 @@ export default level(Level5024, () => ({
 		marker: true,
 		place: villageRoad({ time: "dusk", only: [] }),
 		things: [
-			put("crescent-moon", -290, 476, 76),
+			put("crescent-moon", 176, 474, 76),
 			sought("人造卫星", "satellite", -70, 440, 92),
 			put("glowing-star", 60, 490, 34),
 			put("bat", 40, 370, 60),

@@ -1,9 +1,10 @@
 import { Mask } from "../../engine";
 import { Level8033 } from "../../game/subLevelCode8/Level8033";
 import { adore, cheer, cry, eat, land, shock, talk } from "../kit/figures";
+import { across, fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldRoom, room } from "../kit/places";
-import { at, box, disc, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -16,7 +17,19 @@ const handset = picture(
 	"handset",
 	320,
 	500,
-	() => box(0, 0, 320, 500, "#3a3340", 40) + box(110, 10, 100, 12, "#5d566b", 6),
+	() =>
+		across(
+			[
+				[0, "#8a86a0"],
+				[0.06, "#4a4358"],
+				[0.94, "#332d3e"],
+				[1, "#1d1926"],
+			],
+			(fill) => box(0, 0, 320, 500, fill, 40),
+		) +
+		box(7, 7, 306, 486, "#2a2533", 34) +
+		box(118, 14, 84, 12, "#100d16", 6) +
+		disc(190, 20, 4, "#5a78b8"),
 );
 const cap = icon("billed-cap", 170);
 const ticket = picture(
@@ -34,10 +47,20 @@ const hole = picture(
 	200,
 	150,
 	() =>
-		shape("M10 40L60 10L110 24L170 4L194 70L150 110L160 144L90 120L40 140L30 90z", "#1f2a52") +
+		// Plaster has come off round it, and one sees the laths.
+		shape("M2 44L54 2L112 14L176 0L200 70L160 108L168 148L92 130L36 150L20 94z", "#a5a0c8") +
+		line("M14 56H190M26 100H164M40 134H150", "#7a5a58", 9) +
+		fading(
+			[
+				[0, "#101840"],
+				[1, "#3c58a8"],
+			],
+			(fill) => shape("M18 46L60 16L110 30L166 14L186 68L146 104L152 134L90 114L44 132L36 88z", fill),
+		) +
 		disc(70, 60, 6, "#ffe9a8") +
 		disc(120, 80, 5, "#ffe9a8") +
-		disc(146, 40, 7, "#ffe9a8"),
+		disc(146, 44, 11, "#ffe9a8") +
+		disc(151, 41, 10, "#16204e"),
 );
 
 /** What he shows with each reply. */

@@ -9,9 +9,9 @@ import {
 	hang,
 	light,
 	line,
+	mix,
 	mount,
 	oval,
-	shaded,
 	shape,
 	stand,
 	times,
@@ -49,31 +49,66 @@ const pillar = (x: number, color = "#c8402f", foot = FLOOR + 40) =>
 const every = (step: number, width: number) =>
 	Array.from({ length: Math.ceil(width / step) }, (_, i) => (i + 0.5) * step);
 
-/** The eaves of an old roof, from wall to wall, drawn over the top. */
-const eaves = (width: number, y: number, color = "#5f7d86") =>
-	box(0, UP, width, y - UP, color) +
-	boxes(
-		dark(color, 0.2),
-		every(50, width).map((x) => [x - 17, UP, 10, y - UP]),
-	) +
-	dots(
-		light(color, 0.16),
-		44,
-		every(50, width).map((x) => [x, y]),
-	) +
-	dots(
-		dark(color, 0.12),
-		22,
-		every(50, width).map((x) => [x, y]),
-	) +
-	shade(width, shaded(color), UP, y - UP, [0.5, 0.8], [1, 0]) +
-	shade(width, "#4a2412", y + 48, 130, [0, 0.35], [1, 0]) +
-	box(0, y + 22, width, 26, "#3f8f7c") +
-	dots(
-		"#f2c45a",
-		18,
-		every(60, width).map((x) => [x, y + 35]),
+/** The painted ceiling of a palace and its beams, down to the bells below them. */
+const beams = (width: number, y: number, wall: string) => {
+	// Paler than the people below.
+	const [gold = "", green = "", blue = "", red = ""] = ["#f2c45a", "#4f9a86", "#6488ac", "#c04a3a"].map(
+		(color) => mix(color, light(wall, 0.2), 0.3),
 	);
+	const panels = [-300, -196, -92, 12].flatMap((top) => every(150, width).map((x) => [x, top] as const));
+	const medals = (top: number, from: number) =>
+		every(180, width)
+			.map((x) => `M${x + from - 62} ${top}q30 -26 62 -26t62 26q-30 26 -62 26t-62 -26z`)
+			.join("");
+	return (
+		box(0, UP, width, y - UP, dark(red, 0.2)) +
+		boxes(
+			gold,
+			panels.map(([x, top]) => [x - 66, top, 132, 92]),
+		) +
+		boxes(
+			green,
+			panels.map(([x, top]) => [x - 58, top + 8, 116, 76]),
+		) +
+		dots(
+			gold,
+			50,
+			panels.map(([x, top]) => [x, top + 46]),
+		) +
+		dots(
+			red,
+			32,
+			panels.map(([x, top]) => [x, top + 46]),
+		) +
+		shade(width, "#4a1220", UP, 440, [0.6, 0.5], [1, 0]) +
+		box(0, y - 190, width, 74, green) +
+		shape(medals(y - 153, 0), gold) +
+		shape(medals(y - 153, 90), blue) +
+		box(0, y - 116, width, 10, gold) +
+		box(0, y - 106, width, 70, red) +
+		// Brackets, one upon the other.
+		shape(
+			every(90, width)
+				.map((x) => `M${x - 36} ${y - 106}h72v18h-14v18h-12v20h-20v-20h-12v-18h-14z`)
+				.join(""),
+			blue,
+		) +
+		boxes(
+			gold,
+			every(90, width).map((x) => [x - 36, y - 106, 72, 5]),
+		) +
+		box(0, y - 40, width, 62, dark(green, 0.08)) +
+		shape(medals(y - 10, 0), blue) +
+		shape(medals(y - 10, 90), gold) +
+		shade(width, "#4a2412", y + 48, 130, [0, 0.35], [1, 0]) +
+		box(0, y + 22, width, 26, green) +
+		dots(
+			gold,
+			18,
+			every(60, width).map((x) => [x, y + 35]),
+		)
+	);
+};
 
 export const weddingHall = indoors(
 	"weddingHall",
@@ -159,7 +194,7 @@ export const palace = indoors(
 		steps: () =>
 			times(3, (i) => box(220 - i * 44, 940 + i * 34, 460 + i * 88, 36, i % 2 ? "#f0e2cc" : "#e3d2b8", 4)) +
 			shape("M390 940H510L560 1042H340z", "#d9433f"),
-		eaves: () => eaves(900, 310),
+		eaves: (s) => beams(900, 310, s.wall),
 		pillars: () => pillar(120) + pillar(780),
 		lanterns: () => hang(lantern(), 226, 450) + hang(lantern(), 674, 450),
 	},

@@ -231,11 +231,55 @@ export const cave = place(
 				],
 				(fill) => shape("M312 984H612L860 1420H250z", fill),
 			),
-		teeth: (s) =>
-			shape(
-				"M0 0H900V380L850 470L800 380L760 570L700 370L640 450L590 350L520 420L450 340L400 390L330 350L290 450L240 370L180 590L120 370L70 480L0 370z",
-				dark(s.wall, 0.34),
-			),
+		teeth: (s) => {
+			const [near, far] = [mix(s.wall, "#2a2040", 0.62), mix(s.wall, "#2a2040", 0.34)];
+			/** Stones that hang from the roof: where, how wide and how far down. */
+			const stones = (list: readonly (readonly [x: number, half: number, low: number])[], side: 0 | 1) =>
+				list
+					.map(([x, half, low]) =>
+						side
+							? `M${x - half * 0.5} 40Q${x - half * 0.3} ${low * 0.6} ${x} ${low - 14}Q${x - half * 0.1} ${low * 0.5} ${x - half * 0.1} 40z`
+							: `M${x - half} 0Q${x - half * 0.35} ${low * 0.55} ${x} ${low}Q${x + half * 0.35} ${low * 0.55} ${x + half} 0z`,
+					)
+					.join("");
+			const behind = [
+				[150, 70, 250],
+				[265, 60, 190],
+				[372, 66, 232],
+				[520, 74, 206],
+				[640, 60, 262],
+				[742, 66, 196],
+			] as const;
+			const before = [
+				[40, 90, 400],
+				[118, 60, 280],
+				[212, 56, 170],
+				[318, 62, 140],
+				[450, 80, 176],
+				[580, 60, 138],
+				[690, 60, 186],
+				[792, 66, 300],
+				[866, 84, 420],
+			] as const;
+			const sparks = [
+				[170, 120, "#7FE0E8"],
+				[402, 96, "#FFB0E0"],
+				[560, 140, "#7FE0E8"],
+				[742, 110, "#FFD98A"],
+			] as const;
+			return (
+				shape(stones(behind, 0), far) +
+				shape(stones(behind, 1), light(far, 0.12)) +
+				shape(`M0 0H900V70Q760 118 620 78T340 84T0 96z${stones(before, 0)}`, near) +
+				shape(stones(before, 1), light(near, 0.14)) +
+				sparks
+					.map(
+						([x, y, color]) =>
+							glow(x, y, 46, 46, color, 0.5) + shape(`M${x} ${y - 17}l10 17l-10 20l-10 -20z`, color),
+					)
+					.join("")
+			);
+		},
 		sides: (s) =>
 			shape("M0 300Q150 520 110 720T170 1010H0z", dark(s.wall, 0.26)) +
 			shape("M900 300Q750 520 790 720T730 1010H900z", dark(s.wall, 0.26)),
