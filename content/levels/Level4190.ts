@@ -53,9 +53,9 @@ export default level(Level4190, () => ({
 	...selectScene(Level4190, {
 		place: street({ only: ["shops"] }),
 		things: (acts) => [
-			thing("lu", street({ only: ["shops"], width: 1800 }))
-				.at(450, ROAD)
-				.holding([-280, 560].map((x) => thing("", crossing).at(x, -530))),
+			thing("lu", street({ only: ["shops"], width: 2300 }))
+				.at(620, ROAD)
+				.holding([-450, 390].map((x) => thing("", crossing).at(x, -530))),
 			animal(
 				"niu",
 				"ox",

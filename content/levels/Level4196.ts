@@ -46,7 +46,7 @@ const LOOKS: Readonly<Record<string, Picture>> = {
 	shiwu: supplies,
 };
 /** The upper sides of the three boards. */
-const SHELVES = [344, 146, -52];
+const SHELVES = [362, 176, -10];
 const PLACES = ["chuang", "shouji", "bjl", "nanyou", "diannao", "kongtiao", "pj", "nvyou", "wifi"];
 /** What becomes one with what. */
 const TOGETHER: Readonly<Record<string, readonly [other: string, made: string]>> = {
@@ -98,17 +98,17 @@ export default level(Level4196, () => ({
 				{ idle: talk({ thing: icon("microphone") }) },
 			)
 				.at(-215, -535)
-				.scaled(0.96),
+				.scaled(0.86),
 			SHELVES.map((y) => thing("", board({ width: 700 })).at(0, y - 15)),
 			PLACES.map((name, i) =>
 				choice(name).at((i % 3) * 225 - 225, SHELVES[Math.floor(i / 3)] + LOOKS[name].height / 2 - 4),
 			),
 			choice("shejiao").hidden(),
 			choice("shiwu").hidden(),
-			thing("", counter({ width: 380, height: 170 })).at(160, -450),
+			thing("", counter({ width: 400, height: 170 })).at(160, -452),
 			taps(textButton("over", "就这四样", 300, "green"), Level4196, "over").at(160, -330),
-			thing("dianshi", television({ width: 720, height: 660, on: true }))
-				.at(0, 185)
+			thing("dianshi", television({ width: 720, height: 640, on: true }))
+				.at(0, 222)
 				.above(16)
 				.holding(
 					[0, 1, 2, 3].map((i) =>
@@ -135,7 +135,7 @@ export default level(Level4196, () => ({
 	speech: dialogue(
 		{ zhuchi: "woman" },
 		["zhuchi", "挑战：一个人住三十天，只能带四样！"],
-		["zhuchi", "三十天过去了！他……怎么不肯出来？"],
+		["zhuchi", "三十天到了！他怎么不肯出来？"],
 		["zhuchi", "“有床有网有吃的，再来三十天！”"],
 		["zhuchi", "第二天，他的肚子先投降了。"],
 		["zhuchi", "没有网！第三天，他开始跟墙聊天了。"],

@@ -1,6 +1,6 @@
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
-import { loop, moveBy, say, show } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** Father prepares a birthday, and his daughter looks round the door now and then. */
 export class Level4189 extends WatchedTableFrame {
@@ -23,6 +23,7 @@ export class Level4189 extends WatchedTableFrame {
 		cake: this.secret(right(12, "4189_12", { answerId: 10, before: [show("dangao")] })),
 	});
 	protected closing = [
+		hide(landingOf("clear")),
 		moveBy("nan", 0.3, { x: -80 }),
 		show("nv"),
 		loop("nv", "4189_13"),

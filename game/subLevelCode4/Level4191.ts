@@ -23,6 +23,8 @@ export class Level4191 extends DoorChoiceFrame {
 		const seat = ["right5", "wrong5"].map((cushion) => moveTo(cushion, 0, { x: 10, y: 50 }));
 		return [
 			...meet("ke_ren"),
+			// It would stick out behind his head.
+			hide("right0"),
 			moveTo("walk", 0, { x: -190 }),
 			moveTo("ma_tong", 0, { x: 10, y: 20 }),
 			...seat,
