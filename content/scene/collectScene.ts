@@ -1,7 +1,7 @@
 import type { NodeSpec } from "../../engine";
 import { type FindScene, mapOf, type Placed, pictureOf, placedThing, put } from "./findScene";
 import { afterwards, type LastWord, lastWord } from "./lastWord";
-import { giveLead } from "./lead";
+import { withLead } from "./lead";
 import { collected, propStrip } from "./propStrip";
 import { Thing } from "./thing";
 
@@ -51,8 +51,7 @@ export function collectScene({
 	over = [],
 	afterwards: last,
 }: CollectScene) {
-	const things = parts.flat() as (Placed | Thing)[];
-	giveLead(things);
+	const things = withLead(parts.flat() as (Placed | Thing)[]);
 	const isWanted = (one: Placed | Thing): one is Wanted => !(one instanceof Thing) && one.spot !== undefined;
 	const finds = things.filter(isWanted).sort((a, b) => a.spot - b.spot);
 	const spots = finds.map((one) => {

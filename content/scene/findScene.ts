@@ -4,7 +4,7 @@ import { cutOut, sticker, tick } from "../kit/sticker";
 import { robot } from "../kit/things/robot";
 import { groundShadows } from "./groundShadows";
 import { type Afterwards, afterwards } from "./lastWord";
-import { giveLead } from "./lead";
+import { withLead } from "./lead";
 import { group, Thing, thing } from "./thing";
 
 /** Something in a picture, in drawing order: the later ones lie over the earlier ones. */
@@ -77,8 +77,7 @@ export interface FindScene {
  * gets a rim where it is, behind whatever hides it, and a tick on top.
  */
 export function findScene({ place, things: parts, afterwards: last }: FindScene): NodeSpec[] {
-	const things = parts.flat() as (Placed | Thing)[];
-	giveLead(things);
+	const things = withLead(parts.flat() as (Placed | Thing)[]);
 	const hidden = things.filter((one): one is Placed => !(one instanceof Thing) && one.spot !== undefined);
 	const spots = hidden.map((one) => {
 		const looks = one.later ? sticker : tick;

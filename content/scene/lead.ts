@@ -55,29 +55,39 @@ function boxOf({ what, x, y, size }: Placed): Box {
 	return around(x, half, y - up, y + up);
 }
 
-/** Whether somebody can be larger: he hides neither a find nor another face, and loses nothing that he wears or holds. */
+/** Whether somebody can be larger and hides neither a find nor another face by it. */
 function hasRoom(who: Thing, things: readonly (Placed | Thing)[]): boolean {
 	const [now, then] = [roomOf(who), roomOf(who, LARGER)];
-	const place = things.indexOf(who);
-	return things.every((one, i) => {
-		if (one === who) return true;
-		if (isPerson(one)) return i > place || common(then, faceOf(one)) <= common(now, faceOf(one));
-		if (one instanceof Thing) return true;
-		// What lies before his legs stays there.
-		const { low, high } = then;
-		const upper = i > place ? { ...then, low: low + 0.4 * (high - low) } : then;
-		return !common(upper, boxOf(one)) || (i < place && one.spot === undefined && !one.held);
+	return things.slice(0, things.indexOf(who)).every((one) => {
+		if (isPerson(one)) return common(then, faceOf(one)) <= common(now, faceOf(one));
+		return one instanceof Thing || (one.spot === undefined && !one.held) || !common(then, boxOf(one));
 	});
 }
 
-/** Lets whoever stands nearest to the player be larger than all others: a picture full of people needs a lead. */
-export function giveLead(things: readonly (Placed | Thing)[]): void {
+/** Whether somebody holds a thing, or has it on his head. */
+function hasOn(who: Thing, { held, x, y }: Placed): boolean {
+	const { left, right, low, high } = roomOf(who);
+	const [reach, hair] = [held ? 0.2 * (high - low) : 0, low + 0.85 * (high - low)];
+	return x > left - reach && x < right + reach && y > (held ? low : hair) && y < high + 0.25 * (high - low);
+}
+
+/** Lets whoever stands nearest to the player be larger than all others, with all he has: a picture full of people needs a lead. */
+export function withLead(things: readonly (Placed | Thing)[]): readonly (Placed | Thing)[] {
 	const people = things.filter(isPerson);
-	if (people.length < 3) return;
+	if (people.length < 3) return things;
 	const nearest = Math.min(...people.map(({ y = 0 }) => y));
 	const isInFront = ({ x = 0, y = 0 }: Thing) => Math.abs(x) < MIDDLE && y < nearest + BEHIND;
 	const [lead] = people
 		.filter((one) => isInFront(one) && hasRoom(one, things))
 		.sort((a, b) => (b.height ?? 0) * (b.scaleY ?? 1) - (a.height ?? 0) * (a.scaleY ?? 1));
-	lead?.scaled((lead.scaleX ?? 1) * LARGER, (lead.scaleY ?? 1) * LARGER);
+	if (!lead) return things;
+	const { x = 0, y = 0, scaleX = 1, scaleY = 1 } = lead;
+	const place = things.indexOf(lead);
+	const moved = things.map((one, i) =>
+		i > place && !(one instanceof Thing) && hasOn(lead, one)
+			? { ...one, x: x + (one.x - x) * LARGER, y: y + (one.y - y) * LARGER }
+			: one,
+	);
+	lead.scaled(scaleX * LARGER, scaleY * LARGER);
+	return moved;
 }
