@@ -36,6 +36,18 @@ const silkFlower = picture(
 		times(6, (i) => at(55, 55, disc(0, -14, 14, i % 2 ? "#ff5a5f" : "#e02a36"), 1, i * 60)) +
 		disc(55, 55, 9, "#ffcf4a"),
 );
+/** Makes a suit of a plain red dress. */
+const lapels = picture(
+	"lapels",
+	120,
+	150,
+	() =>
+		shape("M34 6H86L60 84z", "#ffffff") +
+		shape("M30 4L14 26L24 36L18 46L60 100V82L40 6z", "#b3222f") +
+		shape("M90 4L106 26L96 36L102 46L60 100V82L80 6z", "#b3222f") +
+		disc(60, 116, 6, "#ffcf4a") +
+		disc(60, 138, 6, "#ffcf4a"),
+);
 const shuttlecock = picture(
 	"shuttlecock",
 	90,
@@ -131,7 +143,7 @@ const LIFE: readonly Age[] = [
 		"woman",
 		white,
 		[
-			{ clothes: "suit", top: "red" },
+			{ clothes: "tunic", top: "red", wears: lapels },
 			{ head: "person", hat: earrings },
 			{ shoes: "black" },
 			{ holds: icon("microphone", 90) },
@@ -199,7 +211,12 @@ const inBar: Record<string, Picture> = {
 const lookOf = (name: string): Picture => {
 	const { clothes, head, hat, holds, wears } = worn.get(name) ?? {};
 	if (clothes)
-		return picture(`${name} in the bar`, 110, 100, () => hang(garment(worn.get(name) ?? {}), 55, 62, 0.5));
+		return picture(
+			`${name} in the bar`,
+			110,
+			100,
+			() => hang(garment(worn.get(name) ?? {}), 55, 62, 0.5) + (wears ? hang(wears, 55, 44, 0.5) : ""),
+		);
 	if (head) return picture(`${name} in the bar`, 100, 100, () => hang(wig(head), 50, 20, 0.5));
 	return inBar[name] ?? hat ?? holds ?? wears ?? icon("scroll", 92);
 };

@@ -170,6 +170,15 @@ const dream = picture(
 		hang(portrait("man", 74), 66, 54),
 );
 
+const monk = person(
+	"tang",
+	"man-bald",
+	{ clothes: "robe", top: "red", hat: icon("lotus", 90) },
+	{ "5002_3": shock({ length: 1.2 }), "5002_5": point({ length: 1 }) },
+)
+	.at(-10, -250)
+	.scaled(0.66);
+
 export default level(Level5002, () => ({
 	row: {
 		configId: 5002,
@@ -214,7 +223,7 @@ export default level(Level5002, () => ({
 			lastWord: ["monk", "宝贝都齐了……\n怎么还多了个娃？", "man"],
 		},
 		rows: [1, 2, 8, 10, 11, 3, 3, 5, 6, 4, 7, 9],
-		over: [group("talk", bubble("tangTalk", 0, 50, { label: "word" })), caption()],
+		over: [group("talk", bubble("tangTalk", 0, 50, { label: "word" }, monk)), caption()],
 		things: [
 			put(cloud({ width: 200, height: 100 }), -70, 346, 210),
 			put("monkey", -70, 420, 120),
@@ -246,16 +255,7 @@ export default level(Level5002, () => ({
 			inDepth(
 				beast("ogre", -318, -272, 96, sneak(), "#7a4a21"),
 				person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle2: adore }).at(150, -232).scaled(0.6),
-				touchable(
-					person(
-						"tang",
-						"man-bald",
-						{ clothes: "robe", top: "red", hat: icon("lotus", 90) },
-						{ "5002_3": shock({ length: 1.2 }), "5002_5": point({ length: 1 }) },
-					)
-						.at(-10, -250)
-						.scaled(0.66),
-				),
+				touchable(monk),
 			),
 			thing("baozi", bun).at(-74, -166).scaled(0.5),
 			thing("meng", dream).at(214, 26),

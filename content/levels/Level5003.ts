@@ -39,6 +39,10 @@ const kiteTail = picture(
 			.join(""),
 );
 
+const tenant = person("nv", "woman", { top: "pink", clothes: "frock" }, { "5003_11": kneel })
+	.at(0, -262)
+	.scaled(0.66);
+
 export default level(Level5003, () => ({
 	row: {
 		configId: 5003,
@@ -77,7 +81,7 @@ export default level(Level5003, () => ({
 		over: [
 			group(
 				"talk",
-				bubble("nvTalk", 0, -6, { label: "word" }),
+				bubble("nvTalk", 0, -6, { label: "word" }, tenant),
 				bubble("doorTalk", -240, 250, { label: "word" }),
 			),
 		],
@@ -102,7 +106,7 @@ export default level(Level5003, () => ({
 					"5003_3_idle2": still({ shows: bareWindow }),
 				}).at(230, 150),
 			),
-			later(wanted(3, "飞碟", "把窗帘往右拉开，看看谁停错了车位", "flying-saucer", 230, 160, 130)),
+			later(wanted(3, "飞碟", "把窗帘往右拉开，看看谁停错了车位", "flying-saucer", 230, 270, 130)),
 			touchable(
 				moving("door", door({ width: 190, height: 360 }), {
 					"5003_6": open({ shows: door({ width: 190, height: 360, open: true }) }),
@@ -112,7 +116,7 @@ export default level(Level5003, () => ({
 			touchable(
 				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(-10, 200),
 			),
-			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", -10, 212, 84)),
+			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", -10, 262, 84)),
 			onHooks(
 				-130,
 				90,
@@ -127,11 +131,7 @@ export default level(Level5003, () => ({
 					left: put("toolbox", 0, -16, 80),
 				}),
 				put(kiteTail, 66, -196, 74),
-				touchable(
-					person("nv", "woman", { top: "pink", clothes: "frock" }, { "5003_11": kneel })
-						.at(0, -262)
-						.scaled(0.66),
-				),
+				touchable(tenant),
 				carrying(folk("man-red-hair", -130, -262, { top: "green" }, sleep()), {
 					right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -40, 0, 96),
 				}),

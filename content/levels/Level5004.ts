@@ -30,6 +30,9 @@ const cap = picture(
 const pig = (name: string, idle: () => Motion = breathe) =>
 	animal(name, "pig-face", { size: 140, legs: "#ffb0a8" }, { idle });
 
+/** He has a word for whatever is found. */
+const gossip = folk("man-beard", 0, -240, { top: "blue" }, phone());
+
 export default level(Level5004, () => ({
 	row: {
 		configId: 5004,
@@ -79,7 +82,7 @@ export default level(Level5004, () => ({
 			],
 			lastWord: ["pig", "都别动！\n我是查票的。", "man"],
 		},
-		over: [group("talk", bubble("gossip", 0, 100, { label: "word", width: 340 }))],
+		over: [group("talk", bubble("gossip", 0, 100, { label: "word", width: 340 }, gossip))],
 		things: [
 			row(
 				-420,
@@ -108,7 +111,7 @@ export default level(Level5004, () => ({
 					.at(-150, -240)
 					.scaled(0.64)
 					.hidden(),
-				carrying(folk("man-beard", 0, -240, { top: "blue" }, phone()), {
+				carrying(gossip, {
 					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, -10, 90),
 				}),
 				carrying(folk("woman-curly-hair", 120, -250, { top: "yellow", clothes: "frock" }, drink()), {

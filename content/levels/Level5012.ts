@@ -12,15 +12,14 @@ import { pairScene } from "../scene/pairScene";
 /** The dog looks the other way. */
 const otherWay = picture("turned dog", 94, 94, () => mirrored(94, markup(icon("dog", 94))));
 
-/** The uncle's hand behind the father's head. */
+/** Somebody's hand behind the father's head. */
 const rabbitEars = picture(
 	"rabbit ears",
-	110,
-	170,
+	80,
+	100,
 	() =>
-		line("M18 166L66 78", "#4f9d4f", 26) +
-		line("M62 86L72 66", "#f8c8a4", 20) +
-		repainted(hang(icon("victory-hand", 76), 76, 40), { "#ffc83d": "#ffdcbf", "#d67d00": "#e39f78" }),
+		line("M40 96V60", "#f8c8a4", 24) +
+		repainted(hang(icon("victory-hand", 78), 40, 40), { "#ffc83d": "#ffdcbf", "#d67d00": "#e39f78" }),
 );
 
 export default level(Level5012, () => ({
@@ -46,7 +45,7 @@ export default level(Level5012, () => ({
 			differs("牛戴上了", null, "womans-hat", 314, 62, 76),
 			somebody("uncle", "man-curly-hair", -206, -34, { face: "content", top: "green" }),
 			differs("鸡上头", null, "rooster", -206, 180, 70),
-			differs("兔耳朵", null, rabbitEars, -112, 130, 84),
+			differs("兔耳朵", null, rabbitEars, -56, 168, 58),
 			somebody("father", "man-beard", -72, -34, { face: "happy", clothes: "suit", trim: "red" }, breathe(), {
 				闭眼了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
