@@ -1,8 +1,9 @@
 import { Align, type NodeSpec, type Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
+import { putInFront } from "../kit/places/inFront";
 import { cutOut, sticker, tick } from "../kit/sticker";
 import { robot } from "../kit/things/robot";
-import { groundShadows } from "./groundShadows";
+import { groundShadows, spotsOf } from "./groundShadows";
 import { type Afterwards, afterwards } from "./lastWord";
 import { withLead } from "./lead";
 import { group, Thing, thing } from "./thing";
@@ -122,6 +123,7 @@ export function mapOf(
 	});
 	const layer = (isBefore: boolean) => shown.filter((one) => one.before === isBefore).map(({ it }) => it);
 	const grounded = shown.filter(({ held }) => !held).map(({ it }) => it);
+	putInFront(place, spotsOf([...shown.map(({ it }) => it), ...standing]));
 	const map = thing("map", place).holding(
 		groundShadows(place, [...grounded, ...standing]),
 		layer(false),

@@ -1,6 +1,7 @@
-import { type NodeSpec, type Picture, ref, Skeleton, type SkeletonData, Sprite } from "../../engine";
+import { Label, type NodeSpec, type Picture, ref, Skeleton, type SkeletonData, Sprite } from "../../engine";
 import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
 import { shadowPicture } from "../kit/figures";
+import type { Spot } from "../kit/places/inFront";
 import { group, type Thing, thing } from "./thing";
 
 /** Places without a ground on which things could stand. */
@@ -77,6 +78,17 @@ export function footOf(of: NodeSpec): Foot | null {
 		top: bottom + high,
 	};
 }
+
+const SHOWN: readonly unknown[] = [Sprite, Skeleton, Label];
+
+/** Where all that can be seen of a scene is, as a place wants to know it. */
+export const spotsOf = (things: readonly NodeSpec[]): Spot[] =>
+	flat(things).flatMap((one) => {
+		const { x = 0, y = 0, width = 0, height = 0, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
+		if (!one.components?.some(({ type }) => SHOWN.includes(type))) return [];
+		const [wide, high] = [width * Math.abs(scaleX), height * Math.abs(scaleY)];
+		return wide && high ? { x, y: y + (0.5 - anchorY) * high, width: wide, height: high } : [];
+	});
 
 /** The shadow of something so wide, whose foot is there. */
 export function shadowUnder(x: number, y: number, width: number): Thing {

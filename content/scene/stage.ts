@@ -13,6 +13,7 @@ import { ANYBODY } from "../../game/scripts/frames/shared/Refuser";
 import { CloseUp } from "../../game/scripts/toolkit/CloseUp";
 import { ComesWith } from "../../game/scripts/toolkit/ComesWith";
 import { TAIL } from "../../game/scripts/toolkit/tail";
+import { putInFront } from "../kit/places/inFront";
 import {
 	bareTray,
 	bubble as bubblePicture,
@@ -26,7 +27,7 @@ import {
 } from "../kit/ui";
 import { cords } from "./cords";
 import { drawerTray, inDrawer } from "./drawer";
-import { groundShadows } from "./groundShadows";
+import { groundShadows, spotsOf } from "./groundShadows";
 import { panning } from "./panning";
 import { shadowsOn } from "./shelved";
 import { skyAbove } from "./skyAbove";
@@ -280,6 +281,7 @@ export function mapScene({
 	beside = [],
 }: Stage): NodeSpec[] {
 	const all = things.flat();
+	putInFront(place, spotsOf(all));
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);
 	const cover = sheet();
 	const map = thing("map", place)

@@ -1,3 +1,4 @@
+import { Align } from "../../engine";
 import { type ButtonLook, pill } from "../kit/ui";
 import { videoSign } from "../screens/parts";
 import { type Thing, thing } from "./thing";
@@ -11,4 +12,5 @@ export const textButton = (name: string, text: string, width = 230, look: Button
 export const slower = (text: string): Thing =>
 	thing("speedCut", pill(230, 76, "green"))
 		.at(-246, 480)
+		.with(Align, { top: 149 })
 		.holding(videoSign("ad", 44).at(-78, 4), words(text, 34, [150, 44], 0xffffff, "0.5x").at(28, 4));

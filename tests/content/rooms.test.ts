@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { kitchen, livingRoom } from "../../content/kit/places";
+import { kitchen, livingRoom, park } from "../../content/kit/places";
+import { putInFront } from "../../content/kit/places/inFront";
 import { markup } from "../../content/kit/shapes";
 import { windowFrame } from "../../content/kit/things";
 import { moveIn } from "../../content/kit/variety";
@@ -28,4 +29,14 @@ test("a room that is drawn only after other levels were opened is still that of 
 	moveIn(4001);
 	inLevel(4002, livingRoom);
 	expect(markup(early)).toBe(inLevel(4001, livingRoom));
+});
+
+test("the sun stands where the scene has nothing in front of it", () => {
+	const sun = (place: Parameters<typeof markup>[0]) =>
+		/cx="(\d+)" cy="(\d+)" r="64"/.exec(markup(place))?.slice(1).map(Number);
+	const [x = 0, y = 0] = sun(park()) ?? [];
+	const covered = park();
+	putInFront(covered, [{ x: x - covered.width / 2, y: covered.height / 2 - y, width: 90, height: 90 }]);
+	const [other = 0] = sun(covered) ?? [];
+	expect(Math.abs(other - x)).toBeGreaterThan(90);
 });

@@ -3,6 +3,7 @@ import { withoutRepeated } from "../gradients";
 import { atTime, byLamplight, SKY, type Time } from "../light";
 import { at, drawing, type Markup, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
+import { inFrontOf, type Spot } from "./inFront";
 import { roomAir } from "./roomAir";
 import { HEIGHT, screensOf, WIDTH } from "./sizes";
 
@@ -46,6 +47,8 @@ export interface Site {
 	readonly ownLamp: boolean;
 	readonly ownSun: boolean;
 	readonly lamps?: readonly number[];
+	/** What the scene has there, as far as it is known. */
+	readonly inFront: readonly Spot[];
 	readonly seed: number;
 	/** Differs between levels, and between rooms that are asked for in different ways: see `choice`. */
 	readonly variety: number;
@@ -93,7 +96,7 @@ export function place<T extends string>(
 	return (options = {}) => {
 		const { width = WIDTH, time = look.time ?? "day", seed = 1, only, without = [], once = [] } = options;
 		const its = home();
-		return drawing(name, width, HEIGHT, () => {
+		const made: Picture = drawing(name, width, HEIGHT, () => {
 			// Without a number of its own, by all that is asked for.
 			const asked =
 				options.seed ??
@@ -109,6 +112,7 @@ export function place<T extends string>(
 				ownLamp: options.ownLamp ?? false,
 				ownSun: options.ownSun ?? false,
 				lamps: look.lamps,
+				inFront: inFrontOf(made),
 				wall: options.wall ?? choice(variety, 1, [walls[0] ?? "", ...walls.slice(1)]),
 				floor: options.floor ?? look.floor,
 				sky: SKY[time],
@@ -131,6 +135,7 @@ export function place<T extends string>(
 			if (look.indoors && time === "night") return byLamplight(whole);
 			return atTime(time, whole, look.indoors ? 0.5 : 1);
 		});
+		return made;
 	};
 }
 

@@ -1,6 +1,6 @@
 import { fading, glow } from "../gradients";
 import { box, disc, dots, faint, line, type Markup, mix, shape, times } from "../shapes";
-import { FLOOR, type Site } from "./place";
+import { FLOOR, type Site, WIDTH } from "./place";
 
 /** The bumps of a cloud on its flat base: where each stands, and how large it is. */
 const BUMPS = [
@@ -54,6 +54,36 @@ const birds = (x: number, y: number, color: string): Markup =>
 		color,
 		4,
 	);
+
+/** Where sun and moon may stand, the best place first. */
+const HIGH_UP = [
+	[236, 410],
+	[664, 400],
+	[450, 390],
+	[340, 400],
+	[560, 400],
+	[130, 420],
+	[770, 420],
+	[300, 500],
+	[600, 500],
+] as const;
+/** So far from its middle nothing should be. */
+const CLEAR = 78;
+
+/** The first place where the scene has nothing in front of the sun, or as little as possible. */
+function freeSky({ inFront, width, lowSky }: Site): readonly [x: number, y: number] {
+	// A wide scene opens in its middle.
+	const from = (width - WIDTH) / 2;
+	const places = HIGH_UP.map(([x, y]) => [x + from, y + lowSky] as const);
+	const covered = places.map(([x, y]) =>
+		inFront.reduce((sum, one) => {
+			const wide = Math.min(one.width, one.width / 2 + CLEAR - Math.abs(one.x - x), 2 * CLEAR);
+			const high = Math.min(one.height, one.height / 2 + CLEAR - Math.abs(one.y - y), 2 * CLEAR);
+			return sum + Math.max(0, wide) * Math.max(0, high);
+		}, 0),
+	);
+	return places[covered.indexOf(Math.min(...covered))] ?? places[0]!;
+}
 
 /** The sun with its glare, or the moon with its halo. */
 function luminary(site: Site, x: number, y: number): Markup {
@@ -118,7 +148,7 @@ export function sky(site: Site, low = FLOOR): Markup {
 	return (
 		air +
 		(time === "night" ? stars(site, low) : "") +
-		(site.ownSun ? "" : luminary(site, 236, 410 + lowSky)) +
+		(site.ownSun ? "" : luminary(site, ...freeSky(site))) +
 		clouds(site, seen * 0.5, [...far, ...high]) +
 		clouds(site, seen * 0.95, near) +
 		(time === "night"
