@@ -127,8 +127,8 @@ export default level(Level4076, () => ({
 					.at(-40 + i * 100, 345)
 					.hidden(),
 			),
-			thing("", pipes).at(-640, 130),
-			thing("pipe", jet).at(-640, 190),
+			thing("", pipes).at(-118, 100),
+			thing("pipe", jet).at(-118, 190),
 			moving("bather", bather("happy"), { idle2: still({ shows: bather("calm") }) })
 				.at(440, 8)
 				.hidden(),
@@ -149,7 +149,7 @@ export default level(Level4076, () => ({
 				{ clothes: "overalls", top: "yellow", build: "fat" },
 				{ ...acts("shi_fu"), idle: think },
 			)
-				.at(-520, -330)
+				.at(-215, -345)
 				.scaled(0.85)
 				.hidden(),
 			draggable(

@@ -219,7 +219,7 @@ export default level(Level4172, () => ({
 				hint: "左边柜子里有口锅",
 				says: "背锅？我天天背，习惯了。",
 			},
-			battery: { look: "battery", at: [-215, -296], onto: "body" },
+			battery: { look: "battery", at: [-168, -290], onto: "body" },
 			towel: { by: "right" },
 			thermos: { look: icon("teapot", 90), at: [-215, -338], onto: "cup" },
 			ribbon: { look: icon("ribbon", 80), at: [300, -40], onto: "cushion" },

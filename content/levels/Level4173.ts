@@ -108,8 +108,8 @@ export default level(Level4173, () => ({
 				),
 				{},
 			).at(265, -130),
-			// One of them has slipped out below.
-			thing("", icon("japanese-dolls", 74)).at(338, -158).turned(-82),
+			// The feet of one can be seen below it.
+			thing("", icon("japanese-dolls", 74)).at(344, -118),
 			thing("cloth", drape({ width: 232, height: 360, color: "#9a6be0" })).at(265, 45),
 			thing("table", table({ width: 270, height: 130 })).at(-65, -215),
 			moving(

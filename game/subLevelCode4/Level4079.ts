@@ -29,6 +29,7 @@ export class Level4079 extends MapStepFrame {
 	});
 	protected closing = [
 		lookAt("nvyou"),
+		hide("duiList", "Lying/paint"),
 		wear("nvyou", "cat"),
 		loop("nvyou", "idle"),
 		say(13),

@@ -6,6 +6,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("phone");
 	await play.wait(0.5);
 	await play.tap("xia_dan");
+	await play.untilThere("shi_fu");
 	await play.drag("Touch/wrench", "shi_fu");
 	await play.wait(3);
 	await play.drag("Touch/gloves", "nv");
