@@ -125,10 +125,11 @@ export default level(Level4120, () => ({
 				),
 				group(
 					"crowd",
-					(["girl", "child", "woman", "man", "boy"] as const).map((head, i) =>
+					// Those in front hide nobody's face.
+					(["girl", "woman", "boy", "child", "man"] as const).map((head, i) =>
 						person("", head, { ...uniform, build: "small", young: true })
-							.at(i * 82 - 40, -190 - (i % 2) * 55)
-							.scaled(0.72),
+							.at((i < 3 ? i * 164 : i * 164 - 410) - 46, i < 3 ? -140 : -255)
+							.scaled(0.86),
 					),
 				),
 				person(

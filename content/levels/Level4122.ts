@@ -81,7 +81,7 @@ const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof a
 	animal(
 		`ren${floor}`,
 		what,
-		{ size: SIZE, legs: floor < 4 ? "#3a3340" : undefined },
+		{ size: SIZE, legs: floor < 3 ? "#3a3340" : undefined },
 		{ idle: breathe(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
 		skins,
 	).at(ROOM.x, ROOM.y);

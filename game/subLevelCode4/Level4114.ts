@@ -30,7 +30,7 @@ export class Level4114 extends ToolTrayFrame {
 	protected intro = [say(1, WISH)];
 	config = TOOLS_4114;
 	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5)];
-	protected loss = [hide("rags"), show("suit"), say(6)];
+	protected loss = [hide("rags"), show("suit"), say(6, 7)];
 
 	/** After each tool he says what bothers him next. */
 	protected between(): Cues {

@@ -46,6 +46,7 @@ export class Level8042 extends ChoosePanelFrame {
 		loop("man", "shocked"),
 		moveBy("plane", 1.2, { angle: 540 }),
 		say(41),
+		loop("man", "shocked"),
 	];
 	protected speakers = { anjian: ["talk", "idle", "man"] } as const;
 	/** Whoever is asked for the wrong thing does it all the same. */

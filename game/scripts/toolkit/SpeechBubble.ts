@@ -4,6 +4,7 @@ import {
 	holds,
 	Label,
 	type Node,
+	type Picture,
 	type Point,
 	type Rect,
 	Sprite,
@@ -19,7 +20,7 @@ import {
 	strays,
 } from "./bubblePlaces";
 import { freeScreen } from "./freeScreen";
-import { hatOn, headOf } from "./headOf";
+import { hatOf, hatOn, headOf } from "./headOf";
 import { TAIL } from "./tail";
 import { type Seen, worthSeeing } from "./worthSeeing";
 
@@ -75,6 +76,8 @@ export class SpeechBubble extends Component {
 
 	/** How high a hat sits over the speaker's head, in his own measure. */
 	private hat = 0;
+	/** That hat: he may put on another one while the bubble stands there. */
+	private worn: Picture | null = null;
 	/** Where it stands while it is shown. */
 	private place = PLACES[0];
 	private shape: Shape = { room: 0, width: 0, height: 0, cost: 0 };
@@ -92,13 +95,23 @@ export class SpeechBubble extends Component {
 	onEnable(): void {
 		this.rests = false;
 		this.home = this.speaker?.position ?? this.home;
-		this.hat = this.speaker ? hatOn(this.speaker) : 0;
+		this.measureHat();
 		this.arrange();
 		this.every(LOOK, this.lookAgain);
 	}
 
+	private measureHat(): void {
+		this.worn = this.speaker ? hatOf(this.speaker) : null;
+		this.hat = this.speaker ? hatOn(this.speaker) : 0;
+	}
+
 	/** Somebody may have come to where the bubble stands. */
 	private readonly lookAgain = () => {
+		if (this.speaker && hatOf(this.speaker) !== this.worn) {
+			this.measureHat();
+			this.arrange();
+			return;
+		}
 		const { hidden } = this;
 		if (hidden > HIDES) this.arrange(hidden + this.place.cost + this.shape.cost - BETTER);
 	};

@@ -1,4 +1,4 @@
-import { type Node, Skeleton } from "../../../engine";
+import { type Node, type Picture, Skeleton } from "../../../engine";
 import type { Speaking } from "./bubblePlaces";
 import { eyesOf, faceOf } from "./worthSeeing";
 
@@ -24,6 +24,13 @@ export function headOf(speaker: Node, hat: number): Speaking {
 	const lies = Math.abs(middle - top.x) > LIES * face.width || top.y - face.y > 2 * LIES * face.height;
 	return { top: lies ? { x: middle, y: face.y + 1.35 * face.height } : top, face };
 }
+
+/** The hat that somebody wears at this moment. */
+export const hatOf = (speaker: Node): Picture | null =>
+	speaker
+		.get(Skeleton)
+		?.posed()
+		.find(({ name }) => name === "hat")?.picture ?? null;
 
 /** What stands out above somebody's head at this moment: his hat, his own or a worn one, or what an animal has become. An animal may be lower, too. */
 export function hatOn(speaker: Node): number {
