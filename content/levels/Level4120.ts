@@ -102,6 +102,12 @@ export default level(Level4120, () => ({
 				)
 					.at(140, -212)
 					.scaled(scale);
+			const inRow = (heads: readonly HeadName[], x: number, y: number) =>
+				heads.map((head, i) =>
+					person("", head, { ...uniform, build: "small", young: true })
+						.at(x + i * 164, y)
+						.scaled(0.86),
+				);
 			const pupils = [
 				pupil(1, "boy", { build: "fat" }).hidden(),
 				pupil(2, "girl", { build: "tall" }, 0.96),
@@ -123,15 +129,7 @@ export default level(Level4120, () => ({
 						).at(i * PAGE, 0),
 					),
 				),
-				group(
-					"crowd",
-					// Those in front hide nobody's face.
-					(["girl", "woman", "boy", "child", "man"] as const).map((head, i) =>
-						person("", head, { ...uniform, build: "small", young: true })
-							.at((i < 3 ? i * 164 : i * 164 - 410) - 46, i < 3 ? -140 : -255)
-							.scaled(0.86),
-					),
-				),
+				group("crowd", inRow(["girl", "woman", "boy"], -46, -140), inRow(["child", "man"], 36, -255)),
 				person(
 					"sangshi",
 					"man-beard",
