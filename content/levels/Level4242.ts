@@ -89,7 +89,12 @@ export default level(Level4242, () => ({
 				},
 				{ yi_fu: { wears: icon("ribbon", 80) } },
 			).at(-58, -262),
-			person("nv1", "woman-blonde-hair", { clothes: "suit", top: "red" }, { idle: point(), idle3: shock() })
+			person(
+				"nv1",
+				"woman-blonde-hair",
+				{ clothes: "suit", top: "red" },
+				{ idle: point({ side: "left" }), idle3: shock() },
+			)
 				.at(138, -262)
 				.scaled(0.76),
 		],
