@@ -99,13 +99,14 @@ const frost = picture(
 	1700,
 	() =>
 		faint(0.38, box(0, 0, 900, 1700, "#7cc4f5")) +
+		box(0, 176, 900, 22, "#eefaff", 10) +
 		times(15, (i) => {
 			const [x, length] = [20 + i * 62, 70 + ((i * 47) % 90)];
-			return shape(`M${x - 20} 268H${x + 20}L${x} ${268 + length}z`, "#e3f5ff");
+			return shape(`M${x - 20} 190H${x + 20}L${x} ${190 + length}z`, "#e3f5ff");
 		}) +
 		times(12, (i) => {
 			const [x, length] = [44 + i * 76, 26 + ((i * 31) % 40)];
-			return shape(`M${x - 12} 268H${x + 12}L${x} ${268 + length}z`, "#b9e3fa");
+			return shape(`M${x - 12} 190H${x + 12}L${x} ${190 + length}z`, "#b9e3fa");
 		}),
 );
 /** The mouse has come into money. */
@@ -127,7 +128,7 @@ export default level(Level2008, () => ({
 	},
 	card: { at: [-40, -20], width: 480 },
 	...itemScene(Level2008, {
-		place: room({}),
+		place: room({ wall: "#f6d9b4", seed: 3, ownLamp: true }),
 		things: () => [
 			thing("leng", frost),
 			improves("chuang", papered, bare, grand).at(-240, 130),
