@@ -15,6 +15,14 @@ export const SKY: Readonly<Record<Time, { top: string; low: string; light: strin
 	night: { top: "#27346F", low: "#44549B", light: "#FFF3C4", cloud: "#6574B8" },
 };
 
+/** Not every day has the same sky. */
+export const DAYS = [
+	{},
+	{ top: "#8FD3FF", low: "#FFEFD9" },
+	{ top: "#9ADFF2", low: "#E4F7E8" },
+	{ top: "#A3D4FF", low: "#F4E6FA" },
+] as const;
+
 const VEIL: Readonly<Record<Time, readonly [string, number]>> = {
 	day: ["#ffffff", 0],
 	dusk: ["#e0643c", 0.16],

@@ -3,7 +3,7 @@ import { at, box, dark, light, line, mix, shape, stand, times } from "../shapes"
 import { bridgePiece, fence, haystack, house, tree } from "../things";
 import { floorLight } from "./air";
 import { boughs, planted } from "./foliage";
-import { lit, place } from "./place";
+import { GRASS, HILLS, lit, place } from "./place";
 import { sky } from "./sky";
 import { countryside, fringe, land, path, paving, peaks, strewn, swathes, water, woods } from "./terrain";
 
@@ -50,7 +50,7 @@ export const farm = place(
 
 export const villageRoad = place(
 	"villageRoad",
-	{ wall: "#9ccf8f", floor: "#b2db8c" },
+	{ wall: HILLS, floor: GRASS },
 	(s) =>
 		sky(s) +
 		countryside(s, 800, s.wall) +
@@ -74,7 +74,7 @@ export const villageRoad = place(
 /** A stone bridge over a stream; the deck is the ground to walk on. */
 export const bridge = place(
 	"bridge",
-	{ wall: "#9ccf8f", floor: "#dccfbb" },
+	{ wall: HILLS, floor: "#dccfbb" },
 	(s) => sky(s) + countryside(s, 800, s.wall) + land(s, 815, s.wall, 24) + water(s, 880, "#7cc8e4"),
 	{
 		banks: () =>
@@ -96,7 +96,7 @@ export const bridge = place(
 /** A hanging bridge of planks over a gorge. */
 export const gorge = place(
 	"gorge",
-	{ wall: "#b99a86", floor: "#a9d58f" },
+	{ wall: "#b99a86", floor: GRASS },
 	(s) =>
 		sky(s, 1100) +
 		peaks(s, 1130, 330, "#a8c6cf") +

@@ -1,6 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { glow } from "../gradients";
 import { at, faint, light, line, type Markup, mix, randomFrom, shaded, shape, stand } from "../shapes";
+import { choice } from "../variety";
 import type { Site } from "./place";
 
 /** Puts a tree or a house on the ground: its long shadow falls away from the sun, to the lower right. */
@@ -21,7 +22,16 @@ function leaf(x: number, y: number, long: number, turn: number): Markup {
 	return `M${Math.round(x)} ${Math.round(y)}q${spot(0.45, 0.34)} ${spot(1, 0)}q${spot(-0.55, -0.34)} ${spot(-1, 0)}z`;
 }
 
-/** Boughs with leaves that reach in from above, at either side. */
+/** How many twigs reach in from the left and from the right. */
+const TWIGS = [
+	[3, 1],
+	[0, 3],
+	[2, 2],
+	[3, 0],
+	[1, 3],
+] as const;
+
+/** Boughs with leaves that reach in from above. */
 export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45)): Markup {
 	const random = randomFrom(site.seed + 7);
 	const bough = (from: number, reach: number, drop: number, count: number) => {
@@ -48,5 +58,9 @@ export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45)): Mar
 			shape(layers[2], light(color, 0.2))
 		);
 	};
-	return faint(0.96, bough(-10, 330, 250, 3) + bough(site.width + 10, -250, 230, 2));
+	const [left, right] = choice(site.variety, 14, TWIGS);
+	return faint(
+		0.96,
+		(left ? bough(-10, 330, 250, left) : "") + (right ? bough(site.width + 10, -290, 240, right) : ""),
+	);
 }

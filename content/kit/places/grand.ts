@@ -33,7 +33,7 @@ import {
 } from "../things";
 import { lattice, shade } from "./air";
 import { boughs } from "./foliage";
-import { FLOOR, indoors, place, seenFrom, UP } from "./place";
+import { FLOOR, GRASS, HILLS, indoors, place, seenFrom, UP } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
 import { land, peaks, strewn } from "./terrain";
@@ -261,7 +261,7 @@ export const temple = place(
 
 export const oldStreet = place(
 	"oldStreet",
-	{ wall: "#f0cfa0", floor: "#c9bda9" },
+	{ wall: ["#f0cfa0", "#ecd6bb", "#e8c4ac"], floor: "#c9bda9" },
 	(s) => sky(s) + land(s, 850, "#a9cba2", 40) + floor(s, "slabs"),
 	{
 		shops: (s) =>
@@ -316,7 +316,7 @@ export const oldStreet = place(
 
 export const courtyard = place(
 	"courtyard",
-	{ wall: "#fff3df", floor: "#cfc2ac" },
+	{ wall: ["#fff3df", "#f8ded2", "#e8efe2"], floor: "#cfc2ac" },
 	(s) => sky(s, 760) + land(s, 600, "#9cc99a", 50) + floor(s, "slabs"),
 	{
 		wall: (s) =>
@@ -341,7 +341,7 @@ export const courtyard = place(
 /** An emperor's garden with a pavilion by a pond. */
 export const garden = place(
 	"garden",
-	{ wall: "#9ccf8f", floor: "#a8d58c" },
+	{ wall: HILLS, floor: GRASS },
 	(s) =>
 		sky(s) +
 		boughs(s) +

@@ -34,14 +34,14 @@ import {
 import { floorLight, shade } from "./air";
 import { boughs } from "./foliage";
 import { transoms } from "./overhead";
-import { FLOOR, FOOT, indoors, place, seenFrom, UP } from "./place";
+import { FLOOR, FOOT, GRASS, HILLS, indoors, place, seenFrom, UP } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
 import { land, skyline, strewn, water } from "./terrain";
 
 export const park = place(
 	"park",
-	{ wall: "#9ccf8f", floor: "#aedb8e" },
+	{ wall: HILLS, floor: GRASS },
 	(s) =>
 		sky(s) +
 		boughs(s) +
@@ -61,7 +61,7 @@ export const park = place(
 
 export const playground = place(
 	"playground",
-	{ wall: "#9ccf8f", floor: "#f2d6a0" },
+	{ wall: HILLS, floor: "#f2d6a0" },
 	(s) =>
 		sky(s) +
 		boughs(s) +

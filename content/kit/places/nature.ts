@@ -20,7 +20,7 @@ import {
 import { bush, cloud, fence, gravestone, house, rock, tent, tree } from "../things";
 import { sunbeams } from "./air";
 import { boughs, planted } from "./foliage";
-import { HEIGHT, place, type Site } from "./place";
+import { GRASS, HEIGHT, HILLS, place, type Site } from "./place";
 import { sky } from "./sky";
 import { countryside, fringe, land, peaks, ripples, strewn, swathes, woods } from "./terrain";
 
@@ -75,7 +75,7 @@ const snowball = (x: number, y: number, radius: number): Markup =>
 
 export const meadow = place(
 	"meadow",
-	{ wall: "#9ccf8f", floor: "#b2db8c" },
+	{ wall: HILLS, floor: GRASS },
 	(s) =>
 		sky(s) +
 		countryside(s, 820, s.wall) +
@@ -126,7 +126,7 @@ export const forest = place(
 
 export const mountain = place(
 	"mountain",
-	{ wall: "#9db4c6", floor: "#a9d58f" },
+	{ wall: "#9db4c6", floor: GRASS },
 	(s) =>
 		sky(s) +
 		peaks(s, 900, 480, s.wall) +
@@ -149,7 +149,7 @@ export const mountain = place(
 
 export const cliff = place(
 	"cliff",
-	{ wall: "#c29c82", floor: "#a9d58f" },
+	{ wall: "#c29c82", floor: GRASS },
 	(s) =>
 		sky(s, 1200) +
 		peaks(s, 1240, 200, "#b5cbd8") +

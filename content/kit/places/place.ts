@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { withoutRepeated } from "../gradients";
-import { atTime, byLamplight, SKY, type Time } from "../light";
+import { atTime, byLamplight, DAYS, SKY, type Time } from "../light";
 import { at, drawing, type Markup, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
 import { inFrontOf, type Spot } from "./inFront";
@@ -68,12 +68,16 @@ export const lit = ({ dark }: Site) => ({ lit: dark });
 /** What windows are told: the hour, and what lies outside. */
 export const seenFrom = ({ time, variety }: Site) => ({ time, view: variety });
 
+/** The greens of hills and of grass. */
+export const HILLS = ["#9ccf8f", "#b4cf8a", "#8fc9a4"] as const;
+export const GRASS = ["#aedb8e", "#c3da8e", "#a2d59b"] as const;
+
 type Part = (site: Site) => Markup;
 
 interface Look {
 	/** One colour, or some, of which a place gets one. */
 	wall: string | readonly string[];
-	floor: string;
+	floor: string | readonly string[];
 	time?: Time;
 	/** A room keeps more of its colours at night, since its lamps are lit. */
 	indoors?: boolean;
@@ -94,7 +98,7 @@ export function place<T extends string>(
 	things: Readonly<Record<T, Part>>,
 ): (options?: PlaceOptions<T>) => Picture {
 	return (options = {}) => {
-		const { width = WIDTH, time = look.time ?? "day", seed = 1, only, without = [], once = [] } = options;
+		const { width = WIDTH, time = look.time ?? "day", only, without = [], once = [] } = options;
 		const its = home();
 		const made: Picture = drawing(name, width, HEIGHT, () => {
 			// Without a number of its own, by all that is asked for.
@@ -102,7 +106,9 @@ export function place<T extends string>(
 				options.seed ??
 				[...JSON.stringify(options)].reduce((sum, letter, i) => sum + letter.charCodeAt(0) * (i + 1), 0);
 			const variety = asked + its.level * 977;
-			const walls = [look.wall].flat();
+			const seed = options.seed ?? 1 + (variety % 89);
+			const oneOf = (about: number, colors: string | readonly string[]) =>
+				typeof colors === "string" ? colors : (choice(variety, about, colors) ?? "");
 			const site: Site = {
 				width,
 				time,
@@ -113,9 +119,9 @@ export function place<T extends string>(
 				ownSun: options.ownSun ?? false,
 				lamps: look.lamps,
 				inFront: inFrontOf(made),
-				wall: options.wall ?? choice(variety, 1, [walls[0] ?? "", ...walls.slice(1)]),
-				floor: options.floor ?? look.floor,
-				sky: SKY[time],
+				wall: options.wall ?? oneOf(1, look.wall),
+				floor: options.floor ?? oneOf(13, look.floor),
+				sky: time === "day" ? { ...SKY.day, ...choice(variety, 10, DAYS) } : SKY[time],
 				dark: time === "night",
 				indoors: look.indoors ?? false,
 				sunlit: time !== "night" && !look.sunless,

@@ -32,7 +32,7 @@ import {
 } from "../things";
 import { floorLight, sunbeams, wallShade } from "./air";
 import { boughs, planted } from "./foliage";
-import { FLOOR, HEIGHT, lit, place } from "./place";
+import { FLOOR, GRASS, HEIGHT, lit, place } from "./place";
 import { sky } from "./sky";
 import { floor } from "./surfaces";
 import { countryside, fringe, land, path, paving, road, skyline, strewn, swathes, woods } from "./terrain";
@@ -132,7 +132,7 @@ export const street = place(
 
 export const carRoad = place(
 	"carRoad",
-	{ wall: "#b5cfe0", floor: "#a9d58f" },
+	{ wall: "#b5cfe0", floor: GRASS },
 	(s) =>
 		sky(s) +
 		skyline(s, 860, s.wall) +
@@ -251,7 +251,7 @@ export const busStation = place(
 /** Before a house with a garden. */
 export const houseFront = place(
 	"houseFront",
-	{ wall: "#ffe6c4", floor: "#a9d58f" },
+	{ wall: ["#ffe6c4", "#f8d8cb", "#e1ebe6"], floor: GRASS },
 	(s) =>
 		sky(s) +
 		countryside(s, 820, "#9ccf8f") +
@@ -358,7 +358,7 @@ export const rooftop = place(
 /** Stalls with striped roofs and goods in boxes. */
 export const market = place(
 	"market",
-	{ wall: "#ffe0b8", floor: "#d9c8b0" },
+	{ wall: ["#ffe0b8", "#f6d6c6", "#e4ead2"], floor: "#d9c8b0" },
 	(s) =>
 		sky(s) +
 		skyline(s, 900, "#c3d3d9") +

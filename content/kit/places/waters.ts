@@ -16,7 +16,7 @@ import {
 } from "../shapes";
 import { boat, bush, rock, tree } from "../things";
 import { boughs, planted } from "./foliage";
-import { HEIGHT, place, type Site } from "./place";
+import { GRASS, HEIGHT, place, type Site } from "./place";
 import { sky } from "./sky";
 import { countryside, fringe, land, ripples, strewn, swathes, water } from "./terrain";
 
@@ -59,7 +59,7 @@ const shoal = (x: number, y: number, color: string): Markup =>
 
 export const beach = place(
 	"beach",
-	{ wall: "#6fcbe3", floor: "#fbe2ad" },
+	{ wall: "#6fcbe3", floor: ["#fbe2ad", "#fbeaca", "#f6dab2"] },
 	(s) =>
 		sky(s, 700) +
 		water(s, 720, s.wall) +
@@ -188,7 +188,7 @@ const banks = (s: Site, far: number, near: number) =>
 	fringe(s, s.floor, near + 400) +
 	boughs(s, "#7dbb8a");
 
-export const river = place("river", { wall: "#6fc4e3", floor: "#a9d58f" }, (s) => banks(s, 930, 1340), {
+export const river = place("river", { wall: "#6fc4e3", floor: GRASS }, (s) => banks(s, 930, 1340), {
 	trees: () =>
 		planted(tree({ height: 380 }), 130, 910) +
 		planted(tree({ height: 330 }), 770, 900) +
@@ -208,30 +208,25 @@ export const river = place("river", { wall: "#6fc4e3", floor: "#a9d58f" }, (s) =
 });
 
 /** The same river seen by whoever sits there and fishes: the near bank has room for many. */
-export const riverside = place(
-	"riverside",
-	{ wall: "#6fc4e3", floor: "#a9d58f" },
-	(s) => banks(s, 650, 970),
-	{
-		trees: () =>
-			planted(tree({ width: 150, height: 210 }), 110, 616) +
-			planted(tree({ width: 130, height: 180 }), 790, 606) +
-			stand(bush({ width: 130, height: 70 }), 590, 610),
-		reeds: () =>
-			[760, 786, 810]
-				.map(
-					(x, i) =>
-						line(`M${x} 1000V${860 + (i % 2) * 30}`, "#6dae72", 8) +
-						box(x - 9, 830 + (i % 2) * 30, 18, 50, "#a8683c", 9),
-				)
-				.join(""),
-	},
-);
+export const riverside = place("riverside", { wall: "#6fc4e3", floor: GRASS }, (s) => banks(s, 650, 970), {
+	trees: () =>
+		planted(tree({ width: 150, height: 210 }), 110, 616) +
+		planted(tree({ width: 130, height: 180 }), 790, 606) +
+		stand(bush({ width: 130, height: 70 }), 590, 610),
+	reeds: () =>
+		[760, 786, 810]
+			.map(
+				(x, i) =>
+					line(`M${x} 1000V${860 + (i % 2) * 30}`, "#6dae72", 8) +
+					box(x - 9, 830 + (i % 2) * 30, 18, 50, "#a8683c", 9),
+			)
+			.join(""),
+});
 
 /** A river that comes towards us, with a bank on either side. */
 export const stream = place(
 	"stream",
-	{ wall: "#6fc4e3", floor: "#a9d58f" },
+	{ wall: "#6fc4e3", floor: GRASS },
 	(s) =>
 		sky(s) +
 		countryside(s, 810, "#9ccf8f") +

@@ -110,8 +110,8 @@ export function door(options: Size & { color?: string; style?: DoorStyle; open?:
 const VIEWS = ["hills", "town", "sea", "trees", "hills", "town"] as const;
 type View = (typeof VIEWS)[number];
 
-/** The sky as a window shows it, over hills, roofs, trees or the sea. */
-function outside(width: number, height: number, time: Time, sun: boolean, view: View): Markup {
+/** The sky as a window shows it, over hills, roofs, trees or the sea. `sun` is its share of the way from the left; 0: none. */
+function outside(width: number, height: number, time: Time, sun: number, view: View): Markup {
 	const sky = SKY[time];
 	const hill = { day: "#A5DB8A", dusk: "#D98A5C", night: "#2F4A6B" }[time];
 	const of = (side: number, share: number) => Math.round(side * share);
@@ -178,8 +178,8 @@ function outside(width: number, height: number, time: Time, sun: boolean, view: 
 			(fill) => box(0, 0, width, height, fill),
 		) +
 		(sun
-			? faint(0.3, disc(of(width, 0.72), sunY, of(size, 0.19), "#FFFFFF")) +
-				disc(of(width, 0.72), sunY, of(size, 0.13), sky.light)
+			? faint(0.3, disc(of(width, sun), sunY, of(size, 0.19), "#FFFFFF")) +
+				disc(of(width, sun), sunY, of(size, 0.13), sky.light)
 			: "") +
 		(time === "night"
 			? times(6, (i) =>
@@ -227,12 +227,14 @@ export function windowFrame(
 	const { width = 256, height = 286, time = "day", style = "plain", lit = false, snow = false } = options;
 	const { sun = true, view } = options;
 	const its = typeof view === "number" ? { level: view } : home();
+	// By day it doesn't stand in the same pane everywhere, and may be behind the house.
+	const sunAt = () => (sun ? (time === "day" ? choice(its.level, 12, [0.72, 0.28, 0, 0.72]) : 0.72) : 0);
 	const beyond = () => (typeof view === "string" ? view : choice(its.level, 11, VIEWS));
 	const frame = options.frame ?? (style === "lattice" ? "#a8583a" : "#ffffff");
 	return drawing("window", width, height, () => {
 		const sky = snow
 			? snowfall(width - 24, height - 34)
-			: outside(width - 24, height - 34, time, sun, beyond());
+			: outside(width - 24, height - 34, time, sunAt(), beyond());
 		const seen = lit ? box(0, 0, width, height, GLOW) : sky;
 		const w = width - 24;
 		const h = height - 34;
@@ -240,7 +242,7 @@ export function windowFrame(
 			const r = Math.min(width, height) / 2;
 			const ring = `M${width / 2} ${height / 2 - r}a${r} ${r} 0 1 0 .1 0zm0 16a${r - 16} ${r - 16} 0 1 1 -.1 0z`;
 			const hole = `<mask id="eye${r}"><circle cx="${width / 2}" cy="${height / 2}" r="${r - 8}" fill="#FFFFFF"/></mask>`;
-			return `${hole}<g mask="url(#eye${r})">${cutTo(12, 12, w, height - 24, lit ? seen : outside(w, height - 24, time, sun, beyond()))}</g>${shape(ring, frame)}`;
+			return `${hole}<g mask="url(#eye${r})">${cutTo(12, 12, w, height - 24, lit ? seen : outside(w, height - 24, time, sunAt(), beyond()))}</g>${shape(ring, frame)}`;
 		}
 		const pane = cutTo(12, 12, w, h, seen + (lit ? "" : glass(w, h, time)));
 		const bars: Markup =
