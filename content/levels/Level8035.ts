@@ -3,7 +3,7 @@ import { ail, breathe, cheer, dance, faint, shakeHead, sleep, talk } from "../ki
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
-import { bed, windowFrame } from "../kit/things";
+import { bed } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
@@ -108,6 +108,8 @@ export default level(Level8035, () => ({
 	scene: mapScene({
 		place: dormitory({ time: "night" }),
 		things: [
+			// The next morning.
+			thing("shi-bai", dormitory()).hidden(),
 			tugBar(icon("mobile-phone", 80), { left: icon("bed", 84), right: icon("eyes", 74) }),
 			person(
 				"nan",
@@ -137,9 +139,6 @@ export default level(Level8035, () => ({
 				{ switch: { wears: power }, off: { what: off, wears: undefined } },
 			).at(195, -215),
 			area("shou-ji", 195, -120, 190, 130).hidden(),
-			thing("shi-bai", windowFrame({ width: 240, height: 266 }))
-				.at(0, 326)
-				.hidden(),
 			group("news", ...NEWS.map((what, i) => thing(`${i + 1}`, message(what)).hidden())).at(620, 390),
 			group(
 				"cheng-gong",
@@ -157,7 +156,7 @@ export default level(Level8035, () => ({
 				thing("asleep", off).at(226, -80).scaled(0.62),
 				thing("awake", telephone).at(226, -80).scaled(0.62).hidden(),
 				thing("", blanket(180, 90)).at(226, -140),
-				veil("", "#141a3a", 90),
+				veil("", "#141a3a", 30),
 			).hidden(),
 		],
 		bubbles: [bubble("shuijiao", -200, 245, { width: 366 }), bubble("dianhua", 195, 105, { width: 340 })],

@@ -70,7 +70,7 @@ export default level(Level8041, () => ({
 				{
 					idle: think({ thing: icon("mobile-phone", 76) }),
 					idle2: cry,
-					answers: phone({ thing: icon("mobile-phone", 76) }),
+					answers: phone({ thing: icon("mobile-phone", 76), face: "sly" }),
 					laughs: laugh,
 				},
 			)

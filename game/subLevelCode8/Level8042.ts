@@ -58,6 +58,7 @@ export class Level8042 extends ChoosePanelFrame {
 			moveBy(this.passenger, 1.1, { x: 700, angle: -720 }),
 		]),
 		say(20),
+		loop("man", "shocked"),
 		// It leaves her face free.
 		moveBy("xinwen", 0, { x: 70, y: 170 }),
 		show("xinwen"),
