@@ -186,7 +186,7 @@ export default level(Level4140, () => ({
 			26: effect("bubble", "4140_6"),
 			27: effect("sigh", "4140_7"),
 			28: effect("tick", "4140_8"),
-			11: ["gong_gong", "书虫留下。可你请错过人……这耳朵得治！"],
+			11: ["gong_gong", "中间请错过人！……你这耳朵得治。"],
 			12: ["chong", "（嘘——看到精彩的地方了）"],
 			14: ["gong_gong", "先按铃，听完再请！"],
 			13: ["gong_gong", "就是你了！……原来是一条书虫！"],

@@ -25,9 +25,10 @@ const FALLING: readonly IconName[] = [
 const FALLS = { left: -214, right: 165 };
 const SPORT = ["boxing-glove", "running-shoe", "basketball", "skateboard"];
 
-/** Somebody who is so much larger all over. */
+/** Somebody who is so much larger all over, and keeps his arms to himself: what falls beside him is none of his business. */
 const grown = (size: number, motion: Motion): Motion => ({
 	...motion,
+	idles: false,
 	at: (time) => ({ ...motion.at(time), size }),
 });
 

@@ -6,6 +6,7 @@ import {
 	hide,
 	lookAt,
 	loop,
+	moveBy,
 	moveTo,
 	say,
 	together,
@@ -37,6 +38,8 @@ const opener = (door: number, more: ItemTableEntry = {}): ItemTableEntry =>
 /** A handsome man is shut behind seven doors, and each has a will of its own. */
 export class Level4142 extends MapStepFrame {
 	protected intro = [say(1, 2)];
+	/** The place of the doors lies over whoever sleeps behind them. */
+	readonly refusals = { man: 14 };
 	config = itemTable("", {
 		hammer: opener(1),
 		ticket: opener(2, { appears: ["tea"] }),
@@ -62,6 +65,8 @@ export class Level4142 extends MapStepFrame {
 	});
 	protected closing = [
 		lookAt("man"),
+		// What she says leaves his teddy bear to be seen.
+		moveBy("nz", 0.3, { y: -50 }),
 		hide("zzz"),
 		loop("man", "wakes"),
 		say(11),

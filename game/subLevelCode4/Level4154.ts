@@ -107,11 +107,7 @@ export class Level4154 extends MixFrame {
 	}
 
 	protected empty(): void {
-		this.perform([
-			...this.inside.map((key) => hide(`beizi/${key}`, `odd ${key}`)),
-			show("beizi"),
-			moveTo("beizi", 0, CUP.onCounter),
-		]);
+		this.perform([...this.inside.map((key) => hide(`beizi/${key}`, `odd ${key}`)), show("beizi")]);
 		super.empty();
 		this.isCold = false;
 		this.counts();
@@ -125,6 +121,7 @@ export class Level4154 extends MixFrame {
 			once("kafeiji", "brews"),
 			loop("kafeiji", "idle"),
 			hide("beizi"),
+			moveTo("beizi", 0, CUP.onCounter),
 		];
 		const odd = this.inside.find((one) => !this.recipe.includes(one));
 		if (!isRight)

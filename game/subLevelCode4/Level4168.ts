@@ -99,7 +99,10 @@ export class Level4168 extends MapStepFrame {
 
 	/** Whoever is offered a thing out of turn says so himself. */
 	protected refuse(key: string, taker: Node | null): void {
-		if (LINES.flat().includes(taker?.name ?? "")) this.perform([this.speaks(taker?.name)]);
+		if (LINES.flat().includes(taker?.name ?? "")) {
+			this.lastWords.gone();
+			this.perform([this.speaks(taker?.name)]);
+		}
 		super.refuse(key, taker);
 	}
 

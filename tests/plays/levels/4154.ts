@@ -22,7 +22,9 @@ export async function won(play: Play): Promise<void> {
 			await play.drag("beizi", "bingxiang");
 			await play.wait(0.8);
 		}
-		await play.tap("kafeiji");
+		// The cup can be put into the machine, too.
+		if (coffee.includes("niunai")) await play.drag("beizi", "kafeiji");
+		else await play.tap("kafeiji");
 		await play.wait(0.5);
 	}
 }

@@ -1,6 +1,10 @@
 import type { Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {
+	// Nobody is served out of turn.
+	await play.untilOpen();
+	await play.drag("Touch/toothbrush", "ye2");
+	await play.wait(1);
 	await serve(play, "toothbrush", "handbag", "salad", "phone");
 	await play.untilOpen();
 	await play.drag("Touch/gloves", "nan");
