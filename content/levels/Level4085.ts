@@ -1,5 +1,5 @@
 import { Level4085 } from "../../game/subLevelCode4/Level4085";
-import { beHit, breathe, cry, dance, drink, eat, hit, laugh, shock, still, talk, work } from "../kit/figures";
+import { beHit, cry, dance, drink, eat, hit, laugh, shock, still, talk, think, work } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { market } from "../kit/places";
 import { at, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -73,7 +73,7 @@ export default level(Level4085, () => ({
 				"nan",
 				"man-blonde-hair",
 				{ clothes: "suit", top: "grey" },
-				{ ...acts("nan"), idle: breathe({ face: "pondering" }), "4085_13_2": cry() },
+				{ ...acts("nan"), idle: think(), "4085_13_2": cry() },
 			)
 				.at(-180, -210)
 				.scaled(1.1),

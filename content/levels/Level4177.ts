@@ -128,6 +128,7 @@ export default level(Level4177, () => ({
 				kept("snow", "snowflake", 80, -170, -230),
 				kept("snowman", "snowman", 130, -300, 305),
 			),
+			thing("sheet", hem).at(168, -328),
 			group(
 				"hot",
 				thing("blanket", heated).at(168, -225).scaled(2.2).hidden(),
@@ -139,7 +140,6 @@ export default level(Level4177, () => ({
 			area("middle", 0, -100, 90, 160),
 			thing("stretched", band).anchor(0, 0.5).at(-175, -45).above(2).hidden(),
 			thing("plug", icon("electric-plug", 90)).at(325, -300).hidden(),
-			thing("sheet", hem).at(168, -328),
 		],
 		items: {
 			ice: {

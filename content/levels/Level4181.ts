@@ -1,5 +1,5 @@
 import { Level4181 } from "../../game/subLevelCode4/Level4181";
-import { breathe, doll, eat, halfOf, hop, type Look, type Motions, sweat, walk } from "../kit/figures";
+import { breathe, cheer, doll, eat, halfOf, hop, type Look, type Motions, sweat, walk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
@@ -14,6 +14,8 @@ import { area, group, thing } from "../scene/thing";
 
 const SISTERS = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
 const DETECTIVE: Look = { clothes: "suit", top: "brown", bottom: "brown", wears: tie("#3f5fb0") };
+/** She holds it up on her free side: behind her stand the others. */
+const holdsUp: typeof cheer = (options) => cheer({ ...options, side: "left" });
 /** Parts of the drawing, on a head without a face. */
 const seen = (key: string, what: IconName, size: number, x: number, y: number) =>
 	thing(key, icon(what, size)).at(x, y).hidden();
@@ -122,19 +124,31 @@ export default level(Level4181, () => ({
 		speaker: "nv",
 		onto: SISTERS,
 		items: {
-			hat: { look: "top-hat", hint: "把东西给排头的妹妹，她会想起来", says: "他戴着帽子，这么高！" },
+			hat: {
+				look: "top-hat",
+				plays: holdsUp,
+				hint: "把东西给排头的妹妹，她会想起来",
+				says: "他戴着帽子，这么高！",
+			},
 			glasses: {
 				look: "glasses",
+				plays: holdsUp,
 				hint: "问问他戴没戴眼镜",
 				says: [
 					["nv", "戴眼镜！眼镜上有奶油！"],
 					["tan", "咳，奶油很常见。"],
 				],
 			},
-			scarf: { look: "scarf", hint: "围巾也是线索", says: "围着红围巾，上面掉满了渣。" },
-			brush: { look: "broom", hint: "他的眉毛像什么？", says: "眉毛像两把扫帚，一挑就是一块！" },
+			scarf: { look: "scarf", plays: holdsUp, hint: "围巾也是线索", says: "围着红围巾，上面掉满了渣。" },
+			brush: {
+				look: "broom",
+				plays: holdsUp,
+				hint: "他的眉毛像什么？",
+				says: "眉毛像两把扫帚，一挑就是一块！",
+			},
 			nose: {
 				look: "nose-medium",
+				plays: holdsUp,
 				hint: "他闻着味就来了",
 				says: [
 					["nv", "鼻子特别灵，隔三条街都闻得到！"],
@@ -143,6 +157,7 @@ export default level(Level4181, () => ({
 			},
 			necktie: {
 				look: tie("#3f5fb0"),
+				plays: holdsUp,
 				hint: "先说眼镜，领带才会露出来",
 				says: [
 					["nv", "打着领带，拿它擦嘴！"],
@@ -158,11 +173,13 @@ export default level(Level4181, () => ({
 			},
 			lens: {
 				look: "magnifying-glass-tilted-left",
+				plays: holdsUp,
 				hint: "他手里拿着什么？",
 				says: "他用放大镜看蛋糕，越看越大口！",
 			},
 			cupcake: {
 				look: "cupcake",
+				plays: holdsUp,
 				hint: "他吃成了什么样？",
 				says: [
 					["nv", "他吃成这样！两边都鼓起来！"],
@@ -171,6 +188,7 @@ export default level(Level4181, () => ({
 			},
 			photo: {
 				look: icon("camera", 90),
+				plays: holdsUp,
 				at: [300, -345],
 				hint: "文件夹往右划，钥匙打开保险箱，里面有照片",
 				says: [

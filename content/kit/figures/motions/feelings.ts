@@ -130,15 +130,18 @@ export const sweat = (options: Options = {}): Motion =>
 		{ face: "tired" },
 	);
 
+/** A hand at the chin: the one with the thing that is thought about, or else the left one, since the right one may still hold a gift. */
 export const think = (options: Options = {}): Motion =>
 	motion(
 		2.4,
 		options,
-		(share, _, length) => ({
-			handR: shifted([36, 144], 0, 3 * swing(share, length, 1.2)),
-			handL: BELLY,
-			head: 5 + 2 * swing(share, length, 2.4),
-		}),
+		(share, _, length) => {
+			const chin = shifted([36, 144], 0, 3 * swing(share, length, 1.2));
+			const head = 5 + 2 * swing(share, length, 2.4);
+			return options.thing || options.side
+				? { handR: chin, handL: BELLY, head }
+				: { handL: chin, head: -head };
+		},
 		{ face: "pondering" },
 	);
 

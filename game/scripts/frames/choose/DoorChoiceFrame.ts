@@ -2,6 +2,7 @@ import { clock, Label, type Node, type Skeleton, Sprite, stopTweens, tween } fro
 import { GameApp } from "../../app/GameApp";
 import { reportVideo, watchVideo } from "../../screens/watchVideo";
 import { type Cues, hide, moveTo, say, show, wear } from "../shared/cues";
+import { UNEASY } from "../shared/LevelBase";
 import { StoryFrame } from "../shared/StoryFrame";
 import type { StageForms } from "../shared/stageForms";
 
@@ -233,6 +234,7 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 	protected nextPair(): void {
 		this.nowCorr = null;
 		this.count++;
+		if (2 * this.count >= this.corr.length) this.feel(UNEASY, false);
 		if (this.isStepAnswer) this.stepIndex++;
 		this.setImg();
 	}
