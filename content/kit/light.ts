@@ -23,24 +23,17 @@ export const DAYS = [
 	{ top: "#A3D4FF", low: "#F4E6FA" },
 ] as const;
 
-const VEIL: Readonly<Record<Time, readonly [string, number]>> = {
-	day: ["#ffffff", 0],
-	dusk: ["#e0643c", 0.16],
-	night: ["#1d2558", 0.42],
-};
-
-/** Gives the colours of a piece the light of the hour, or a part of it. */
-export function atTime(time: Time, body: string, part = 1): string {
-	const [veil, full] = VEIL[time];
-	const share = full * part;
-	return share === 0 ? body : body.replace(/#[0-9a-f]{6}/g, (color) => mix(color, veil, share));
+/** At night all that gives no light turns deep blue, and people stand out from it. */
+function nightly(color: string): string {
+	const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16));
+	// What is red keeps some of it, so that wood and cloth can be told apart.
+	const parts = [red * 0.3 + 14, green * 0.3 + red * 0.04 + 18, blue * 0.34 + green * 0.26 + 40];
+	return `#${parts.map((part) => Math.round(part).toString(16).padStart(2, "0")).join("")}`;
 }
 
-/** A room at night: all that no lamp lights turns deep blue, and people stand out from it. */
-export const byLamplight = (body: string): string =>
-	body.replace(/#[0-9a-f]{6}/g, (color) => {
-		const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16));
-		// What is red keeps some of it, so that wood and cloth can be told apart.
-		const parts = [red * 0.3 + 14, green * 0.3 + red * 0.04 + 18, blue * 0.34 + green * 0.26 + 40];
-		return `#${parts.map((part) => Math.min(255, Math.round(part)).toString(16).padStart(2, "0")).join("")}`;
-	});
+/** Gives the colours of a place the light of the hour; a room takes on less of the evening. */
+export function atTime(time: Time, body: string, indoors: boolean): string {
+	if (time === "day") return body;
+	const evening = (color: string) => mix(color, "#e0643c", indoors ? 0.08 : 0.16);
+	return body.replace(/#[0-9a-f]{6}/g, time === "night" ? nightly : evening);
+}

@@ -370,7 +370,7 @@ export const garden = place(
 
 export const hauntedRoom = indoors(
 	"hauntedRoom",
-	{ sunless: true, wall: "#8d7fa8", floor: "#75678a" },
+	{ sunless: true, wall: "#8a74bd", floor: "#6b58a0" },
 	(s) => wall(s, "stripes", "#584a70") + floor(s),
 	{
 		window: () =>

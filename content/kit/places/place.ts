@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { withoutRepeated } from "../gradients";
-import { atTime, byLamplight, DAYS, SKY, type Time } from "../light";
+import { atTime, DAYS, SKY, type Time } from "../light";
 import { at, drawing, type Markup, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
 import { inFrontOf, type Spot } from "./inFront";
@@ -138,8 +138,7 @@ export function place<T extends string>(
 				body += x === 0 ? part : at(x, 0, part);
 			}
 			const whole = withoutRepeated(site.indoors ? body + roomAir(site) : body);
-			if (look.indoors && time === "night") return byLamplight(whole);
-			return atTime(time, whole, look.indoors ? 0.5 : 1);
+			return atTime(time, whole, site.indoors);
 		});
 		return made;
 	};
