@@ -20,7 +20,11 @@ const tightRing = () =>
 	line("M50 66Q120 96 190 66", "#c98a1c", 22) + line("M50 64Q120 92 190 64", "#f5b730", 14);
 /** Pilgrims come from the right, and go on to the west. */
 const pilgrim = (one: Thing) => one.at(-60, -205).hidden();
-const ways = { come: comeIn({ length: 1.2 }), go: runOff({ length: 1, side: "left", face: "happy" }) };
+const ways = {
+	come: comeIn({ length: 1.2 }),
+	go: runOff({ length: 1, side: "left", face: "happy" }),
+	flees: runOff({ length: 1, face: "crying" }),
+};
 
 export default level(Level4167, () => ({
 	row: {
@@ -39,7 +43,7 @@ export default level(Level4167, () => ({
 				"boss",
 				"woman-curly-hair",
 				{ clothes: "apron", top: "green", trim: "yellow" },
-				{ idle: breathe({ face: "happy" }) },
+				{ idle: breathe({ face: "happy" }), "is shocked": breathe({ face: "shocked" }) },
 			)
 				.at(-265, -175)
 				.scaled(0.72),

@@ -41,5 +41,13 @@ export class Level4167 extends SelectPanelFrame {
 		},
 	];
 	protected closing = [say(28)];
-	protected loss = [wait(1.2), now(() => [hide(this.question.spineName ?? "")])];
+	/** A customer who isn't helped runs out again. */
+	protected loss = [
+		loop("boss", "is shocked"),
+		wait(0.8),
+		now(() => {
+			const { spineName = "" } = this.question;
+			return [once(spineName, "flees"), hide(spineName)];
+		}),
+	];
 }
