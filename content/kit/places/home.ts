@@ -42,13 +42,15 @@ import {
 	wardrobe,
 	windowFrame,
 } from "../things";
+import { choice } from "../variety";
 import { hungTo } from "./air";
 import { ceilingLamps } from "./ceiling";
 import { upstairs } from "./overhead";
-import { FLOOR, FOOT, indoors, place, seenFrom, UP } from "./place";
+import { FLOOR, FOOT, indoors, painted, place, seenFrom, UP } from "./place";
 import { floor, wall } from "./surfaces";
 import { upper } from "./upper";
 
+const MOTIFS = ["heart", "flower", "hills"] as const;
 /** The walls of rooms without a purpose of their own, and what is high up on them. */
 const LIVED_IN = ["#d9e6da", "#f8dfc4", "#d6e3ef", "#f6d6cf", "#f5eabf", "#e2dbee", "#cfe6e4"];
 const ANYTHING = [
@@ -76,13 +78,13 @@ export const kitchen = indoors(
 		ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 250, height: 250 }), 220, 520),
-		cupboards: () =>
-			mount(cupboard({ width: 200, height: 190, color: "#8fcabb", top: "#f6dcb8" }), 700, 470) +
+		cupboards: (s) =>
+			mount(cupboard({ width: 200, height: 190, color: painted(s), top: "#f6dcb8" }), 700, 470) +
 			box(410, 470, 160, 14, "#c98752", 5) +
 			hang(pot({ color: "#f7b84f" }), 490, 426, 0.6),
 		hood: () => shape("M440 600h110l44 80h-198z", "#d5dce2") + box(396, 678, 198, 16, "#aab4be", 6),
-		counter: () =>
-			along(cupboard({ width: 350, height: 250, doors: 3, color: "#8fcabb", top: "#f6dcb8" }), 190, FOOT) +
+		counter: (s) =>
+			along(cupboard({ width: 350, height: 250, doors: 3, color: painted(s), top: "#f6dcb8" }), 190, FOOT) +
 			line("M190 770v-46q0 -20 22 -20t22 20", "#a5b0bc", 12),
 		stove: () => along(stove({ height: 246 }), 494, FOOT) + hang(pot({ lid: true }), 438, 742, 0.62),
 		fridge: () => along(fridge(), 730, FOOT),
@@ -99,13 +101,13 @@ export const bedroom = indoors(
 		ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 250, height: 290 }), 620, 520),
-		curtain: () => hang(curtain({ width: 380, height: 370, color: "#ff9f92", open: true }), 620, 540),
-		picture: () => mount(painting({ motif: "heart" }), 240, 500),
+		curtain: (s) => hang(curtain({ width: 380, height: 370, color: painted(s), open: true }), 620, 540),
+		picture: (s) => mount(painting({ motif: choice(s.variety, 31, MOTIFS) }), 240, 500),
 		table: (s) =>
 			along(cupboard({ width: 130, height: 140, drawers: true }), 740, FOOT) +
 			stand(lamp({ style: "table", on: s.time !== "day" }), 740, FOOT - 138),
 		bed: () => stand(bed({ width: 520, height: 280 }), 370, FOOT + 20),
-		carpet: () => hang(carpet({ color: "#f7a58f" }), 450, 1180),
+		carpet: (s) => hang(carpet({ color: painted(s) }), 450, 1180),
 	},
 );
 
@@ -144,7 +146,7 @@ export const bathroom = indoors(
 			line("M560 800V420q0 -40 40 -40h40", "#a5b0bc", 12) +
 			shape("M610 380h60l14 34h-88z", "#c5ced8") +
 			stand(bathtub({ width: 314 }), 666, FOOT + 8),
-		mat: () => hang(carpet({ width: 340, height: 96, color: "#ffb199" }), 450, 1160),
+		mat: (s) => hang(carpet({ width: 340, height: 96, color: painted(s) }), 450, 1160),
 	},
 );
 
@@ -158,11 +160,11 @@ export const livingRoom = indoors(
 		ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s) }), 650, 528),
-		picture: () => mount(painting(), 220, 538),
+		picture: (s) => mount(painting({ motif: choice(s.variety, 31, MOTIFS) }), 220, 538),
 		plant: () => stand(plant(), 130, FOOT),
 		sofa: () => stand(sofa(), 420, FOOT),
 		lamp: (s) => stand(lamp({ on: s.time !== "day" }), 744, FOOT),
-		carpet: () => hang(carpet({ width: 620 }), 450, 1190),
+		carpet: (s) => hang(carpet({ width: 620, color: painted(s) }), 450, 1190),
 	},
 );
 
@@ -175,11 +177,11 @@ export const diningRoom = indoors(
 		clock: () => mount(wallClock(), 690, 440, 55),
 		cabinet: () => along(shelf({ width: 200, height: 330, rows: 3, goods: "jars" }), 712, FOOT),
 		lamp: (s) => hungTo(450, 330) + hang(lamp({ style: "hanging", on: s.time !== "day" }), 450, 430, 1.1),
-		table: () =>
+		table: (s) =>
 			[250, 390, 530]
-				.map((x) => stand(chair({ width: 116, height: 290, seat: "#ffab8f" }), x, FOOT + 4))
+				.map((x) => stand(chair({ width: 116, height: 290, seat: painted(s) }), x, FOOT + 4))
 				.join("") +
-			stand(table({ width: 480, height: 200, cloth: "#ffab8f" }), 390, FOOT + 60) +
+			stand(table({ width: 480, height: 200, cloth: painted(s) }), 390, FOOT + 60) +
 			[250, 390, 530].map((x) => oval(x, FOOT - 132, 42, 8, "#ffffff")).join(""),
 	},
 );

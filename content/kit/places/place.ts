@@ -72,6 +72,11 @@ export const seenFrom = ({ time, variety }: Site) => ({ time, view: variety });
 export const HILLS = ["#9ccf8f", "#b4cf8a", "#8fc9a4"] as const;
 export const GRASS = ["#aedb8e", "#c3da8e", "#a2d59b"] as const;
 
+const PAINTS = ["#8fcabb", "#eba994", "#a9c0e4", "#e6c47c", "#c9aacb"] as const;
+
+/** What furniture is painted in, and cloth dyed: the same for all of a room that belongs together. */
+export const painted = ({ variety }: Site): string => choice(variety, 15, PAINTS);
+
 type Part = (site: Site) => Markup;
 
 interface Look {

@@ -46,7 +46,7 @@ import { floorLight, hungTo, shade, sunbeams } from "./air";
 import { ceilingLamps } from "./ceiling";
 import { boughs } from "./foliage";
 import { upstairs } from "./overhead";
-import { FLOOR, FOOT, HEIGHT, indoors, place, type Site, seenFrom, UP } from "./place";
+import { FLOOR, FOOT, HEIGHT, indoors, painted, place, type Site, seenFrom, UP } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
 import { land } from "./terrain";
@@ -111,9 +111,9 @@ export const hospital = indoors(
 			box(620, 400, 110, 110, "#ffffff", 22) +
 			box(662, 418, 26, 74, "#ff6d5e", 5) +
 			box(638, 442, 74, 26, "#ff6d5e", 5),
-		curtain: () =>
+		curtain: (s) =>
 			box(0, 330, 200, 12, "#9fb3b0", 5) +
-			hang(drape({ width: 130, height: 640, color: "#8fd0c0" }), 76, 658),
+			hang(drape({ width: 130, height: 640, color: painted(s) }), 76, 658),
 		monitor: () =>
 			along(cupboard({ width: 130, height: 150, color: "#e8f1f0", drawers: true }), 745, FOOT) +
 			box(686, 772, 120, 94, "#4b5a68", 10) +
@@ -170,8 +170,12 @@ export const shop = indoors(
 		floor(s, "checks"),
 	{
 		shelves: (s) =>
-			along(shelf({ goods: "food", width: 290, height: 540, color: "#8fcabb", seed: s.seed }), 200, FOOT) +
-			along(shelf({ goods: "jars", width: 260, height: 540, color: "#8fcabb", seed: s.seed + 5 }), 482, FOOT),
+			along(shelf({ goods: "food", width: 290, height: 540, color: painted(s), seed: s.seed }), 200, FOOT) +
+			along(
+				shelf({ goods: "jars", width: 260, height: 540, color: painted(s), seed: s.seed + 5 }),
+				482,
+				FOOT,
+			),
 		fridge: () => along(fridge({ open: true, width: 200, height: 520, color: "#7fb5e0" }), 726, FOOT),
 		sign: () => mount(signboard({ style: "wall", width: 300, height: 84 }), 450, 392),
 	},
@@ -226,7 +230,11 @@ export const cafe = indoors(
 				.map(
 					(x) =>
 						hungTo(x, 300) +
-						hang(lamp({ style: "hanging", height: 160, color: "#e8704c", on: s.time !== "day" }), x, 360),
+						hang(
+							lamp({ style: "hanging", height: 160, color: dark(painted(s), 0.15), on: s.time !== "day" }),
+							x,
+							360,
+						),
 				)
 				.join(""),
 		menu: () => mount(blackboard({ width: 330, height: 200, color: "#5d5048" }), 290, 570),
@@ -385,9 +393,9 @@ export const waitingHall = indoors(
 				[560, 356, 60, 12],
 				[560, 382, 44, 12],
 			]),
-		seats: () =>
-			stand(bench({ width: 350, color: "#5f9fd0" }), 220, FOOT) +
-			stand(bench({ width: 350, color: "#5f9fd0" }), 680, FOOT),
+		seats: (s) =>
+			stand(bench({ width: 350, color: dark(painted(s), 0.15) }), 220, FOOT) +
+			stand(bench({ width: 350, color: dark(painted(s), 0.15) }), 680, FOOT),
 	},
 );
 

@@ -74,7 +74,9 @@ const CLEAR = 78;
 function freeSky({ inFront, width, lowSky }: Site): readonly [x: number, y: number] {
 	// A wide scene opens in its middle.
 	const from = (width - WIDTH) / 2;
-	const places = HIGH_UP.map(([x, y]) => [x + from, y + lowSky] as const);
+	// At its sides are the arrows that turn to what lies beside.
+	const open = from ? HIGH_UP.filter(([x]) => x > 200 && x < 700) : HIGH_UP;
+	const places = open.map(([x, y]) => [x + from, y + lowSky] as const);
 	const covered = places.map(([x, y]) =>
 		inFront.reduce((sum, one) => {
 			const wide = Math.min(one.width, one.width / 2 + CLEAR - Math.abs(one.x - x), 2 * CLEAR);
