@@ -51,6 +51,19 @@ test.each([
 	expect(gap).toBeLessThanOrEqual(most);
 });
 
+test("a bubble makes room for the hat that its speaker puts on", async () => {
+	play = await Play.open(4123);
+	await play.untilOpen();
+	await play.tap("yes");
+	await play.until("his first line", () => play.node("duihua/boy3").inPlay);
+	const bubble = play.node("duihua/boy3");
+	const bottom = () => bubble.toWorld({ x: 0, y: -bubble.height / 2 }).y;
+	const before = bottom();
+	play.node("boy3").get(Skeleton)!.wear("tou_fa2");
+	await play.wait(0.3);
+	expect(bottom() - before).toBeGreaterThan(20);
+});
+
 test("people who speak in one role have their own voices", async () => {
 	play = await Play.open(4232);
 	const heard = vi.spyOn(GameApp.audioManager, "speak");

@@ -16,7 +16,7 @@ import { drag, onto } from "../../game/scripts/frames/shared/touchables";
 import { oneReply, questions } from "../../game/scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../../game/scripts/frames/talk/ReplyButtonFrame";
 import { RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
-import { levelOf, type Play } from "../support/play";
+import { levelOf, Play } from "../support/play";
 import { tap } from "../support/touch";
 import { openTrial } from "../support/trial";
 import { asked, reply, replyUntil } from "./replying";
@@ -257,5 +257,22 @@ describe("a duel with hearts", () => {
 		for (let i = 0; i < 3; i++) await reply(play, false);
 		expect(await play.outcome()).toMatchObject({ won: false });
 		expect(levelOf<Level9902>(play).roundId).toBe(4);
+	});
+});
+
+describe("a panel of replies", () => {
+	test("what somebody shows with his reply goes with the next question", async () => {
+		play = await Play.open(8033);
+		const shows = () => play.node("nz").get(Skeleton)?.skin.includes("reply1");
+		await reply(play);
+		expect(shows(), "while he says it").toBe(true);
+		await asked(play, 2);
+		expect(shows(), "at the next question").toBe(false);
+	});
+
+	test("where no reply is right, what answers in the scene stirs", async () => {
+		play = await Play.open(8033);
+		await replyUntil(play, 8);
+		await play.until("the cap stirs", () => play.node("tou").angle !== 0);
 	});
 });
