@@ -11,7 +11,7 @@ import {
 } from "../engine";
 import type { AnswerRow, SpeakLine } from "../game/scripts";
 import { voice } from "./kit/sounds";
-import { moveIn } from "./kit/variety";
+import { moveIn, newcomers } from "./kit/variety";
 import { showOutcry } from "./scene/outcry";
 
 /** A level's row of the level table. It must be a plain literal: the table is gathered from the files' texts. */
@@ -106,11 +106,15 @@ export function level<C extends Component>(
 	type: ComponentClass<C>,
 	describe: () => LevelContent<C>,
 ): LevelBuilder {
-	return () => bundleOf(type, describe());
+	const before = newcomers();
+	return () => {
+		const content = describe();
+		moveIn(content.row.configId, before);
+		return bundleOf(type, content);
+	};
 }
 
 function bundleOf<C extends Component>(type: ComponentClass<C>, content: LevelContent<C>): LevelBundle {
-	moveIn(content.row.configId);
 	const name = `Level${content.row.configId}`;
 	const speech = content.speech ?? [];
 	showOutcry(content.scene, speech);

@@ -16,10 +16,16 @@ export function home(): Home {
 	return one;
 }
 
-/** Tells all pictures that have been made for a level which one it is. */
-export function moveIn(level: number): void {
-	for (const one of homeless) one.level = level;
+/** All pictures that have been made since somebody asked. */
+export function newcomers(): readonly Home[] {
+	const all = homeless;
 	homeless = [];
+	return all;
+}
+
+/** Tells the pictures that have been made for a level which one it is, with those that its file had made `before`. */
+export function moveIn(level: number, before: readonly Home[] = []): void {
+	for (const one of [...before, ...newcomers()]) one.level = level;
 }
 
 /** One of a list, the same whenever the same place is drawn. What is chosen `about` other things is chosen by itself. */

@@ -4,6 +4,10 @@ import { putInFront } from "../../content/kit/places/inFront";
 import { markup } from "../../content/kit/shapes";
 import { windowFrame } from "../../content/kit/things";
 import { moveIn } from "../../content/kit/variety";
+import { level } from "../../content/level";
+import { Component } from "../../engine";
+
+class Script extends Component {}
 
 /** What the same scene shows in a level. */
 function inLevel(level: number, make: () => Parameters<typeof markup>[0]): string {
@@ -39,4 +43,13 @@ test("the sun stands where the scene has nothing in front of it", () => {
 	putInFront(covered, [{ x: x - covered.width / 2, y: covered.height / 2 - y, width: 90, height: 90 }]);
 	const [other = 0] = sun(covered) ?? [];
 	expect(Math.abs(other - x)).toBeGreaterThan(90);
+});
+
+test("what a level's file makes once belongs to that level, whichever is opened first", () => {
+	const own = livingRoom();
+	const row = { levelName: "", title: "", time: 0, tipType: "E" } as const;
+	const opens = level(Script, () => ({ row: { ...row, configId: 4001 }, scene: [] }));
+	level(Script, () => ({ row: { ...row, configId: 4002 }, scene: [] }))();
+	opens();
+	expect(markup(own)).toBe(inLevel(4001, livingRoom));
 });
