@@ -6,13 +6,15 @@ import {
 	type HeadName,
 	type Look,
 	type Motions,
+	motion,
 	nod,
 	point,
+	run,
 	runOff,
 	shake,
 	shiver,
 	still,
-	sweat,
+	swing,
 	talk,
 	think,
 	wave,
@@ -40,29 +42,44 @@ const outhouse = (look: "free" | "taken") =>
 			look === "taken" ? at(88, 200, markup(icon("locked", 44))) : "",
 		].join(""),
 	);
-const board = blackboard({ width: 190, height: 140 });
-const offer = picture(
+const slate = blackboard({ width: 190, height: 140 });
+/** It stands on legs beside the road. */
+const easel = (name: string, written: () => string) =>
+	picture(
+		name,
+		190,
+		240,
+		() => line("M40 130L22 236M150 130L168 236M95 130V214", "#9a6238", 11) + markup(slate) + written(),
+	);
+const board = easel("blackboard on legs", () => "");
+const offer = easel(
 	"free ice cream",
-	190,
-	140,
-	() =>
-		markup(board) +
-		at(20, 28, markup(icon("soft-ice-cream", 80))) +
-		at(98, 36, markup(icon("dashing-away", 70))),
+	() => at(20, 28, markup(icon("soft-ice-cream", 80))) + at(98, 36, markup(icon("dashing-away", 70))),
 );
 
 const chalk = picture(
 	"chalk",
 	90,
-	90,
-	() => line("M18 70L70 20", "#c9d3de", 26) + line("M18 68L70 18", "#ffb3c6", 20),
+	50,
+	() => line("M16 30L74 22", "#c9d3de", 24) + line("M16 28L74 20", "#ffffff", 18),
 );
+/** The knees together, and never still. */
+const bursting = (speaks: boolean) =>
+	motion(1, {}, (share, _, length) => ({
+		up: 9 * Math.abs(swing(share, length, 0.5)),
+		x: 4 * swing(share, length, 1),
+		legL: 9,
+		legR: -9,
+		handL: [16, 52],
+		handR: [22, 58],
+		talking: speaks && swing(share, length, 0.34) > -0.1,
+	}));
 const paper = icon("roll-of-paper", 110);
 
 /** Somebody who stands in the way, at the next place of the road: on this side of it, or on the other one. */
 const talker = (number: number, head: HeadName, look: Look, motions: Motions = {}) =>
 	person(`ren_${number}`, head, look, { idle2: talk, go: runOff({ side: "left" }), ...motions })
-		.at(375 - 190 * (number - 2), number % 2 ? -172 : -222)
+		.at(375 - 230 * (number - 2), number % 2 ? -172 : -222)
 		.scaled(number % 2 ? 0.84 : 0.95);
 
 export default level(Level4200, () => ({
@@ -79,10 +96,10 @@ export default level(Level4200, () => ({
 		things: [
 			group(
 				"bj",
-				thing("", villageRoad({ width: 2600, without: ["fence"] })).at(-350, 0),
-				moving("ce_suo", outhouse("taken"), { idle2: still({ shows: outhouse("free") }) }).at(-1150, -215),
+				thing("", villageRoad({ width: 2900, without: ["fence"] })).at(-500, 0),
+				moving("ce_suo", outhouse("taken"), { idle2: still({ shows: outhouse("free") }) }).at(-1390, -215),
 				accepts(
-					moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) }).at(-560, -90),
+					moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) }).at(-800, -215),
 					"fen_bi",
 					[tell(Level4200, "fbCall")],
 					{ onlyOnce: false },
@@ -97,13 +114,13 @@ export default level(Level4200, () => ({
 							come: comeIn({ thing: paper }),
 							waits: breathe({ thing: paper }),
 						},
-					).at(-785, -215),
+					).at(-1025, -215),
 					"bian_bian",
 					[tell(Level4200, "bbCall")],
 					{ onlyOnce: false },
 				),
 				person("ren8", "man-beard", { top: "navy" }, { idle: shiver(), go: runOff({ face: "happy" }) })
-					.at(-975, -215)
+					.at(-1215, -215)
 					.scaled(0.92),
 				talker(7, "man-police-officer", { clothes: "uniform" }, { idle3: wave({ speed: 1.5 }) }),
 				talker(
@@ -135,16 +152,22 @@ export default level(Level4200, () => ({
 					{ clothes: "apron", top: "red", holds: icon("steaming-bowl", 110), holdsIn: "left" },
 					{ idle2: wave() },
 				),
-				draggable(thing("bian_bian", icon("bone", 110)).at(-470, -165).hidden(), "bian_bian"),
-				draggable(thing("fen_bi", chalk).at(-560, -250).hidden(), "fen_bi"),
+				draggable(thing("bian_bian", icon("bone", 110)).at(-710, -165).hidden(), "bian_bian"),
+				draggable(thing("fen_bi", chalk).at(-770, -112).hidden(), "fen_bi"),
 			).at(-420, 0),
 			person(
 				"nv",
 				"woman-red-hair",
-				{ clothes: "overalls", top: "yellow" },
-				{ idle: sweat(), talk: sweat(), "4200_33": shiver({ face: "sobbing" }) },
+				{ clothes: "overalls", top: "yellow", face: "worried" },
+				{
+					idle: bursting(false),
+					talk: bursting(true),
+					runs: run({ side: "left" }),
+					"4200_33": shiver({ face: "sobbing" }),
+				},
+				{ worse: { face: "scared" }, worst: { face: "tearful" } },
 			)
-				.at(262, -215)
+				.at(272, -215)
 				.scaled(0.92),
 		],
 		bubbles: ["nv", "gou", "ren8", ...[2, 3, 4, 5, 6, 7].map((i) => `ren_${i}`)],
@@ -195,7 +218,7 @@ export default level(Level4200, () => ({
 			{
 				ask: [["ren_5", "姐姐，最后一道题我不会！"]],
 				replies: [
-					["选C！", "选C！", ["ren_5", "你都没看……真的是C！"]],
+					["选B！", "选B！", ["ren_5", "你都没看……真的是B！"]],
 					["哪一道？", "哪一道？", ["ren_5", "第一道到第九十九道。"]],
 					["先画辅助线", "先……画一条辅助线……", ["ren_5", "画哪儿？你别抖呀。"]],
 				],

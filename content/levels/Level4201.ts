@@ -6,12 +6,11 @@ import {
 	eat,
 	headphones,
 	kneel,
-	lie,
 	point,
 	rage,
 	shake,
 	shiver,
-	shock,
+	sit,
 	sweat,
 	wave,
 } from "../kit/figures";
@@ -21,8 +20,8 @@ import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person, stages } from "../scene/people";
-import { area, thing } from "../scene/thing";
+import { moving, person } from "../scene/people";
+import { area, group, thing } from "../scene/thing";
 
 const HEADPHONES = headphones();
 const TAKEAWAY = picture(
@@ -82,31 +81,40 @@ const ball = picture(
 		line("M10 52Q75 84 140 52M10 98Q75 130 140 98", "#3a66cc", 7) +
 		oval(48, 38, 18, 11, "#a9c4ff"),
 );
-/** What her friends will see: ten kinds of sport, none of which she has done. */
+/** What her friends will see: a kind of sport for each of her ten tricks. */
 const SPORTS: readonly IconName[] = [
 	"woman-lifting-weights-light",
+	"woman-kneeling-light",
+	"woman-dancing-light",
 	"woman-running-light",
-	"woman-bouncing-ball-light",
-	"woman-cartwheeling-light",
-	"woman-biking-light",
-	"woman-in-lotus-position-light",
-	"woman-swimming-light",
 	"woman-climbing-light",
-	"woman-rowing-boat-light",
+	"woman-cartwheeling-light",
+	"woman-swimming-light",
+	"woman-in-steamy-room-light",
+	"woman-in-lotus-position-light",
 	"woman-surfing-light",
 ];
-const photos = (taken: number) =>
-	picture(`photos ${taken}`, 640, 222, () =>
-		SPORTS.map((sport, i) =>
-			at(
-				(i % 5) * 130,
-				Math.floor(i / 5) * 114,
-				box(0, 0, 116, 106, "#ffffff", 8) +
-					box(8, 8, 100, 82, i < taken ? "#ffe1a8" : "#b9c6d4", 4) +
-					(i < taken ? at(16, 8, markup(icon(sport, 82))) : ""),
-			),
-		).join(""),
+const photo = (sport?: IconName) =>
+	picture(
+		sport ? `photo of ${sport}` : "no photo yet",
+		116,
+		106,
+		() =>
+			box(0, 0, 116, 106, "#ffffff", 8) +
+			box(8, 8, 100, 82, sport ? "#ffe1a8" : "#b9c6d4", 4) +
+			(sport ? at(16, 8, markup(icon(sport, 82))) : ""),
 	);
+const hung = (i: number) => [((i % 5) - 2) * 130, i < 5 ? 57 : -57] as const;
+/** Creases and a yellow string: it was a bag. */
+const creases = picture(
+	"creases of a bin bag",
+	150,
+	150,
+	() =>
+		line("M10 12Q75 34 140 12", "#f5b730", 9) +
+		line("M66 22Q44 44 60 56M80 22Q106 40 96 58", "#f5b730", 6) +
+		line("M30 50Q18 90 34 140M62 74Q54 110 66 146M112 56Q126 96 112 142M88 80Q96 112 86 146", "#6b6376", 5),
+);
 const sixPack = picture("six plasters", 110, 130, () =>
 	times(6, (i) => at((i % 2) * 50, 10 + Math.floor(i / 2) * 38, markup(icon("adhesive-bandage", 50)))),
 );
@@ -122,7 +130,15 @@ export default level(Level4201, () => ({
 	...itemScene(Level4201, {
 		place: gym({ without: ["mirror", "treadmill", "ball"] }),
 		things: (acts) => [
-			stages("photos", 10, photos).at(0, 312),
+			group(
+				"photos",
+				SPORTS.map((_, i) => thing("", photo()).at(...hung(i))),
+				SPORTS.map((sport, i) =>
+					thing(`${i + 1}`, photo(sport))
+						.at(...hung(i))
+						.hidden(),
+				),
+			).at(0, 423),
 			moving("pao_bu_ji", treadmill(false), { "4201_6": shake({ shows: treadmill(true), length: 0.5 }) }).at(
 				30,
 				-215,
@@ -135,6 +151,8 @@ export default level(Level4201, () => ({
 			)
 				.at(240, -250)
 				.scaled(-1, 1),
+			thing("sha_fa", icon("couch-and-lamp", 400)).at(-180, -110).hidden(),
+			thing("qiu", ball).at(-210, -165).scaled(1.25).hidden(),
 			person(
 				"nv",
 				"woman",
@@ -143,7 +161,7 @@ export default level(Level4201, () => ({
 				{
 					erji: { hat: HEADPHONES },
 					xie: { shoes: "orange" },
-					dai_zi: { clothes: "tunic", top: "black" },
+					dai_zi: { clothes: "tunic", top: "black", wears: creases },
 				},
 			)
 				.at(-210, -250)
@@ -167,7 +185,11 @@ export default level(Level4201, () => ({
 				hint: "往下蹲！就一下，手指往下划",
 				says: "深蹲一个！拍到了吗？",
 			},
-			jinmoqiang: { look: "water-pistol", plays: shock, says: "喷点水当汗……哎呀，喷到手机了！" },
+			jinmoqiang: {
+				look: "couch-and-lamp",
+				plays: sit({ face: "asleep", thing: null }),
+				says: "先坐一分钟，坐一分钟就练……呼……",
+			},
 			erji: {
 				at: [-210, 120],
 				look: "headphone",
@@ -212,10 +234,9 @@ export default level(Level4201, () => ({
 			},
 			yujiaqiu: {
 				look: ball,
-				plays: lie(),
-				lands: { at: [-330, -215], size: 120 },
-				hint: "有一种运动，可以躺着做",
-				says: "躺在球上，也叫练核心！",
+				plays: sit({ face: "straining", thing: null }),
+				hint: "有一种运动，可以坐着做",
+				says: "坐在球上，也叫练核心！",
 			},
 			xiangshui: {
 				look: "lotion-bottle",
@@ -239,6 +260,7 @@ export default level(Level4201, () => ({
 			1002: effect("whistle", "4201_whistle"),
 			1003: effect("spray", "4201_oil"),
 			1004: effect("hit", "4201_weights"),
+			22: ["nv", "道具用完了……我身上还有什么？脚上呢？"],
 			31: ["nan", "我只管拍，东西给她！"],
 		},
 	}),

@@ -46,6 +46,23 @@ const feet = picture("two sweet potatoes", 210, 100, () =>
 	times(2, (i) => at(i * 105, 0, markup(icon("roasted-sweet-potato", 100)))),
 );
 
+const hoe = picture(
+	"hoe",
+	120,
+	120,
+	() => line("M12 112L88 26", "#9a6238", 10) + shape("M78 18L98 34L118 70L92 62L66 32z", "#8b95a8"),
+);
+/** A worm that lies as a mouth does when it laughs. */
+const smile = picture(
+	"smiling worm",
+	90,
+	44,
+	() =>
+		line("M8 10Q45 58 82 10", "#e86a7f", 13) +
+		line("M20 20L26 14M36 31L40 23M52 31L49 23M68 21L62 14", "#f7a3b0", 4) +
+		disc(82, 8, 3, "#4a2c18"),
+);
+
 /** A part of the dummy; it comes when it has been given. */
 const part = (name: string, look: IconName | Picture, size: number, x: number, y: number, angle = 0) =>
 	thing(name, typeof look === "string" ? icon(look, size) : look)
@@ -71,7 +88,9 @@ export default level(Level4202, () => ({
 				{ clothes: "overalls", top: "red" },
 				{
 					idle: sleep(),
+					wakes: cheer({ face: "tired", sound: null }),
 					looks: point({ face: "cross" }),
+					praises: cheer({ length: 1.6 }),
 					go: walkOff({ side: "left" }),
 					come: comeIn({ side: "left" }),
 				},
@@ -87,16 +106,17 @@ export default level(Level4202, () => ({
 				part("hongshu", feet, 0, 0, -178),
 				part("mutong", "bucket", 120, 0, 214, 180),
 				part("carrot", "carrot", 60, 4, 112),
-				part("qiuyin", "worm", 70, 0, 74),
+				part("qiuyin", smile, 0, 0, 66),
 				part("droplet", "droplet", 44, 58, 140),
 				part("qingwa", "frog", 90, 44, 8),
+				part("qiqiu", "balloon", 190, 128, 116),
 				part("jiangpai", "1st-place-medal", 130, -50, -24),
 			).at(205, -35),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "tshirt", top: "pink" },
-				{ ...acts("nv"), idle: work({ thing: icon("pick", 110) }), "4202_11": sulk(), caught: shock() },
+				{ ...acts("nv"), idle: work({ thing: hoe }), "4202_11": sulk(), caught: shock() },
 			)
 				.at(-55, -250)
 				.scaled(1.05),
@@ -154,11 +174,11 @@ export default level(Level4202, () => ({
 			},
 			nvsheng: { by: "down", hint: "快！往下划，躲进草垛" },
 			shouji: { look: "mobile-phone", plays: phone(), says: "妈？……对对，我正锄地呢！" },
-			qiqiuz: { look: "balloon", plays: shock, says: "哎！它怎么飞了？！它也请假？！" },
+			qiqiuz: { look: "balloon", plays: shock({ thing: null }), says: "哎！它怎么飞了？！它也请假？！" },
 		},
 		voices: { nv: "girl", nan1: "man" },
 		lines: {
-			1: ["nv", "叔叔让我锄一天地……造个假的我吧！"],
+			1: ["nv", "又要锄地，第六天了……造个假的我吧！"],
 			2: ["nv", "他走了，马上回来！快躲进草垛！"],
 			13: ["nan1", "怎么有两个你？好，两块地，一人一块！"],
 			20: ["nan1", "铃声把我吵醒了。锄地？锄头呢？"],
@@ -168,6 +188,7 @@ export default level(Level4202, () => ({
 			16: effect("gong", "4202_caught"),
 			17: effect("pop", "4202_stick"),
 			18: effect("phone", "4202_phone"),
+			22: ["nan1", "（伸懒腰）我去喝口水，回来检查！"],
 			31: ["nan1", "呼……别吵……玉米……"],
 		},
 	}),

@@ -4,10 +4,10 @@ import {
 	beHit,
 	breathe,
 	cheer,
+	faint as collapse,
 	comeIn,
 	cry,
 	eat,
-	faint,
 	fly,
 	jump,
 	type Look,
@@ -22,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { ruins } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -81,6 +81,31 @@ const rind = picture(
 		box(0, 78, 180, 12, "#ff6b6b", 6),
 );
 
+/** What a shoe leaves on a forehead. */
+const print = picture("shoe print", 50, 90, () =>
+	faint(
+		0.75,
+		oval(25, 28, 20, 27, "#8a5a3c") +
+			oval(25, 74, 14, 14, "#8a5a3c") +
+			line("M10 18H40M7 30H43M12 42H38M14 72H36", "#f3c9a5", 4),
+	),
+);
+/** As long as he is. */
+const longBed = picture(
+	"long bed",
+	560,
+	190,
+	() =>
+		box(0, 60, 26, 130, "#7a4a2c", 8) +
+		box(534, 10, 26, 180, "#7a4a2c", 8) +
+		box(14, 110, 532, 50, "#9a6238", 8) +
+		box(22, 84, 516, 40, "#f3ead9", 14) +
+		box(406, 58, 120, 42, "#ffffff", 18),
+);
+const blanket = picture("blanket", 330, 130, () =>
+	shape("M20 22Q160 -8 300 20L322 112Q160 128 8 112z", "#5087ff"),
+);
+
 const suit: Look = { clothes: "suit", top: "red" };
 const shows: Motions = {
 	idle4203_3: run({ length: 1.5, thing: nest, face: "shocked" }),
@@ -88,11 +113,11 @@ const shows: Motions = {
 	idle4203_5: cry({ thing: icon("razor", 80) }),
 	idle4203_6: ail,
 	idle4203_7: eat({ thing: icon("watermelon", 100) }),
-	idle4203_8: lie({ face: "asleep" }),
+	idle4203_8: lie({ face: "asleep", side: "left" }),
 	idle4203_9: fly({ thing: icon("cloud", 110) }),
-	idle4203_10: shiver({ thing: icon("socks", 90), face: "sick" }),
+	idle4203_10: shiver({ face: "sick" }),
 	idle4203_11: jump({ face: "shocked" }),
-	idle4203_12: faint({ thing: icon("scroll", 90) }),
+	idle4203_12: collapse({ thing: icon("scroll", 90) }),
 };
 
 export default level(Level4203, () => ({
@@ -126,10 +151,13 @@ export default level(Level4203, () => ({
 			)
 				.at(-220, -250)
 				.scaled(0.95),
+			thing("da_chuang", longBed).at(60, -190).hidden(),
+			thing("xiao_chuang", icon("bed", 210)).at(262, -165).hidden(),
 			thing("chouqi", icon("dashing-away", 110)).at(-100, -190).hidden(),
 			person("nan1", "man", suit, { ...shows, idle: sweat }, { tutou: { head: "man-bald" } })
 				.at(50, -250)
 				.scaled(1.08),
+			thing("bei_zi", blanket).at(-40, -166).hidden(),
 			person(
 				"ming_xing",
 				"man",
@@ -161,7 +189,7 @@ export default level(Level4203, () => ({
 			razor: { look: "razor", hint: "下一场演和尚", says: "演和尚？早说呀！我刚烫的头……没了。" },
 			shoe: {
 				look: "running-shoe",
-				lands: { at: [8, -66], size: 74, on: "nan1", part: "body" },
+				lands: { look: print, at: [30, 178], size: 60, turned: -20, on: "nan1", part: "head" },
 				hint: "导演脱下来的那只",
 				says: "导演的鞋……这一下，我晕得特别真。",
 			},
@@ -173,7 +201,6 @@ export default level(Level4203, () => ({
 			},
 			chuang: {
 				look: "bed",
-				lands: { at: [268, -165], size: 190 },
 				hint: "终于有场能躺的戏",
 				says: "这场只要躺着？导演我爱您……呼。",
 			},
@@ -186,13 +213,13 @@ export default level(Level4203, () => ({
 			wa: {
 				look: "socks",
 				at: [316, -222],
-				lands: { at: [104, -60], size: 66, on: "nan1", part: "body" },
+				lands: { at: [50, 62], size: 62, on: "nan1", part: "head" },
 				hint: "床底下找出来的",
 				says: "叼着它说“我爱你”？！我……呕……爱你。",
 			},
 			niao: {
 				look: "bird",
-				lands: { at: [50, 262], size: 90, on: "nan1" },
+				lands: { at: [50, 222], size: 90, on: "nan1" },
 				hint: "它一直在找窝",
 				says: "鸟大哥，那是我的头，不出租！",
 			},

@@ -16,14 +16,23 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
-import { at, box, disc, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bush, tree } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
+import { veil } from "../scene/veil";
+
+const ring = (x: number, y: number, width: number, height: number, color: string) =>
+	line(
+		`M${x - width} ${y}A${width} ${height} 0 1 0 ${x + width} ${y}A${width} ${height} 0 1 0 ${x - width} ${y}`,
+		color,
+		9,
+	);
 
 /** Fangs out of a joke shop. */
 const fangs = picture(
@@ -58,15 +67,73 @@ const hair = picture(
 	() =>
 		shape("M36 110Q40 6 140 6Q240 6 244 110Q200 44 140 46Q80 44 36 110z", "#3f8a4a") +
 		times(8, (i) => {
-			const x = i < 4 ? 14 + i * 14 : 224 + (i - 4) * 14;
+			const x = i < 4 ? 28 + i * 13 : 213 + (i - 4) * 13;
 			return (
 				line(`M${x} 60Q${x - 10} 120 ${x + 4} ${180 - (i % 3) * 22}`, i % 2 ? "#5cb85c" : "#4a9e57", 9) +
 				disc(x + 4, 186 - (i % 3) * 22, 9, "#7cd07c")
 			);
 		}),
 );
-/** A coat as it hangs below a ghost'snake mouth. */
-const worn = picture("coat of a ghost", 230, 330, () => at(0, 100, markup(icon("coat", 230))));
+/** A coat as wide as a ghost, below its mouth. */
+const worn = picture(
+	"coat of a ghost",
+	290,
+	330,
+	() =>
+		shape("M40 176Q145 214 250 176Q280 250 284 322Q145 336 6 322Q10 250 40 176z", "#d9a566") +
+		shape("M92 190L145 262L198 190L176 184Q145 192 114 184z", "#fff6e6") +
+		shape("M92 190L145 262L120 272L70 196zM198 190L145 262L170 272L220 196z", "#b98246") +
+		line("M145 264V328", "#b98246", 5) +
+		disc(162, 288, 6, "#7a4a2c") +
+		disc(162, 312, 6, "#7a4a2c"),
+);
+/** It lies round the neck and looks about. */
+const scarf = picture(
+	"snake as a scarf",
+	280,
+	150,
+	() =>
+		line("M222 40Q240 78 226 116", "#3f9a4f", 20) +
+		line("M24 24Q140 84 256 24", "#4fb66a", 30) +
+		line("M52 40L60 52M92 52L98 64M136 56V70M182 52L176 64M224 40L216 52", "#2c7a3c", 6) +
+		line("M40 40Q24 70 44 96", "#4fb66a", 26) +
+		oval(46, 102, 24, 18, "#4fb66a") +
+		disc(38, 96, 5, "#ffffff") +
+		disc(56, 96, 5, "#ffffff") +
+		disc(39, 97, 2.4, "#1d1826") +
+		disc(55, 97, 2.4, "#1d1826") +
+		line("M46 118V134M46 134L38 144M46 134L54 144", "#f0464d", 4),
+);
+/** It shines up at a chin. */
+const torch = picture(
+	"torch from below",
+	150,
+	190,
+	() =>
+		faint(0.5, shape("M52 104L0 0H150L98 104z", "#fff2a8")) +
+		box(50, 100, 50, 26, "#5b6b82", 6) +
+		box(60, 124, 30, 62, "#33415c", 8) +
+		disc(75, 146, 6, "#f0464d"),
+);
+const rope = picture(
+	"coil of rope",
+	110,
+	100,
+	() =>
+		times(4, (i) => ring(55, 34 + i * 12, 44, 20, i % 2 ? "#c98752" : "#d9a866")) +
+		line("M96 70Q108 84 98 96", "#d9a866", 8),
+);
+/** As it hangs from the branch that he has swung on. */
+const swingRope = picture(
+	"rope to swing on",
+	60,
+	250,
+	() =>
+		line("M30 0Q34 110 28 206", "#d9a866", 9) +
+		disc(28, 212, 13, "#c98752") +
+		line("M28 222L20 246M30 222L38 246", "#d9a866", 6),
+);
+const stormy = toned(icon("cloud", 250), "#4b5170", 0.8);
 
 /** It points at whom it shall frighten. */
 const horn = picture("loudspeaker to the left", 100, 100, () =>
@@ -98,8 +165,10 @@ export default level(Level4204, () => ({
 	...itemScene(Level4204, {
 		place: graveyard({ without: ["tree", "stones"] }),
 		things: (acts) => [
+			veil("an", "#0b0e22", 90).hidden(),
 			group(
 				"scene",
+				thing("wang_jiao", icon("spider-web", 120)).at(-320, 60),
 				twoLooks("shu", tree(trunk), tree({ ...trunk, width: 420 })).at(-250, 30),
 				thing("guo_shi", apples).at(-250, 200),
 			).hidden(),
@@ -116,6 +185,9 @@ export default level(Level4204, () => ({
 			)
 				.at(-150, -262)
 				.scaled(1.05),
+			thing("pi_feng", toned(icon("spider-web", 470), "#ffffff", 0.35))
+				.at(170, -90)
+				.hidden(),
 			animal(
 				"gui",
 				"ghost",
@@ -127,15 +199,16 @@ export default level(Level4204, () => ({
 				.holding(thing("", icon("ribbon", 110)).turned(-12).at(40, 300))
 				.at(-170, -190)
 				.hidden(),
+			thing("laba_jiao", icon("loudspeaker", 90)).at(-282, -166),
 			twoLooks("cao", bush(), trodden).at(-320, -222),
 		],
 		tray: {},
 		speaker: "gui",
 		items: {
 			knot: {
-				look: "knot",
+				look: rope,
 				plays: fly,
-				lands: { at: [-300, 205], size: 120 },
+				lands: { look: swingRope, at: [-305, 95], size: 230 },
 				hint: "用绳子荡过去，很突然",
 				says: "用绳子荡过去——呜！……荡过头了。",
 			},
@@ -149,22 +222,21 @@ export default level(Level4204, () => ({
 			herb: {
 				look: "herb",
 				plays: greet,
-				lands: { look: hair, at: [170, 40], size: 300, on: "gui", part: "body" },
+				lands: { look: hair, at: [170, 12], size: 290, on: "gui", part: "body" },
 				hint: "鬼都有长头发",
 				says: "藤蔓当长头发！洗头要用浇花壶。",
 			},
 			snake: {
 				look: "snake",
 				plays: talk,
-				lands: { at: [88, -140], size: 120, on: "gui", part: "body" },
+				lands: { look: scarf, at: [166, -120], size: 240, on: "gui", part: "body" },
 				hint: "围一条会动的围巾",
 				says: "围巾会吐舌头，怕了吧？……别咬我呀。",
 			},
 			web: {
 				look: "spider-web",
 				at: [-320, 60],
-				plays: nod,
-				lands: { at: [288, -150], size: 130, on: "gui", part: "body" },
+				plays: nod({ thing: null }),
 				hint: "拨开枯树，后面有张网",
 				says: "蜘蛛网披风！……蜘蛛说，晚上要还。",
 			},
@@ -189,7 +261,7 @@ export default level(Level4204, () => ({
 			flashlight: {
 				look: "flashlight",
 				plays: shiver({ face: "shocked" }),
-				lands: { at: [250, -226], size: 96, turned: 90, on: "gui", part: "body" },
+				lands: { look: torch, at: [176, -166], size: 130, on: "gui", part: "body" },
 				hint: "手电筒从下巴往上照",
 				says: "手电筒照下巴！我自己都不敢照镜子。",
 			},
@@ -200,9 +272,9 @@ export default level(Level4204, () => ({
 				says: "长外衣，显高！猜猜里面有没有人？",
 			},
 			yun: {
-				look: "cloud",
+				look: stormy,
 				plays: dance,
-				lands: { at: [212, 415], size: 250 },
+				lands: { at: [-204, 446], size: 280 },
 				hint: "月亮太亮，没有气氛",
 				says: "乌云遮月亮，气氛满分！……你在哪儿？",
 			},
@@ -215,7 +287,7 @@ export default level(Level4204, () => ({
 			1: ["nv", "抄近路回家，好黑呀……"],
 			2: ["gui", "呜——我是鬼！"],
 			3: ["nv", "谁家的床单掉了？我帮你叠好。"],
-			4: ["gui", "今天是我第一天上班……谁来帮帮我？"],
+			4: ["gui", "第一天上班……我连乌鸦都怕，谁来帮帮我？"],
 			17: ["nv", "啊——好可怕！太可怕了！"],
 			18: ["gui", "成功啦！妈妈，我吓到人啦！"],
 			27: ["nv", "原来是个胆小鬼呀！"],
@@ -226,6 +298,7 @@ export default level(Level4204, () => ({
 			24: effect("zip", "4204_coat"),
 			26: effect("bird", "4204_crow"),
 			31: ["nv", "这是那条床单的吧？"],
+			32: ["gui", "还不够可怕……树后面、草丛里，好像有东西？"],
 		},
 	}),
 }));

@@ -154,10 +154,10 @@ export default level(Level4205, () => ({
 				"nvzhu",
 				"girl",
 				{ clothes: "frock", top: "navy", wears: icon("star", 50) },
-				{ idle: point, idle4205_8: cry },
+				{ idle: point, idle4205_8: cry, cheers: cheer({ face: "happy" }) },
 			)
 				.at(272, -375)
-				.scaled(0.7),
+				.scaled(-0.7, 0.7),
 			veil("3guandeng1", "#1d1826", 158).above(10).hidden(),
 		],
 		tray: {},
@@ -207,10 +207,12 @@ export default level(Level4205, () => ({
 		},
 		lines: {
 			1: ["nvzhu", "上课啦！……有人听见吗？"],
-			2: ["nvzhu", "我是班长，今天第一天上任……"],
-			8: ["nvzhu", "谁在打呼噜？"],
+			2: ["nvzhu", "嘘！先别吵醒老师，不然全怪我这个班长！"],
+			8: ["nvzhu", "好！现在叫醒老师！"],
 			10: ["laoshi", "谁在敲鼓！班长，把检讨写成歌！"],
 			16: ["laoshi", "翻开第一页……叮铃铃？下课！真充实！"],
+			31: ["laoshi", "呼……这题……会游泳吗……"],
+			32: ["laoshi", "呼……下一题……选枕头……"],
 			12: effect("whistle", "4205_whistle"),
 			14: effect("drum", "4205_drum"),
 		},

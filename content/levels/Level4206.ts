@@ -2,15 +2,16 @@ import { Level4206 } from "../../game/subLevelCode4/Level4206";
 import {
 	adore,
 	breathe,
-	cry,
 	eat,
 	fly,
+	motion,
 	point,
 	shake,
 	shiver,
 	shock,
 	sneak,
 	still,
+	swing,
 	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -45,6 +46,22 @@ const mist = picture("mist", 1100, 300, () =>
 		times(9, (i) => oval(130 + i * 105, 120 + (i % 3) * 30, 160, 70 + (i % 2) * 22, "#f2f5f7")),
 	),
 );
+const bank = picture("bank of mist", 110, 80, () =>
+	times(5, (i) => oval(24 + i * 16, 46 + (i % 2) * 12, 22, 17, i % 2 ? "#ffffff" : "#dfe8f0")),
+);
+/** What looks out of the bag. */
+const sleeve = picture(
+	"red sleeve",
+	90,
+	80,
+	() => line("M8 20Q40 8 50 30L58 58", "#f0464d", 26) + line("M44 68L74 58", "#b8323a", 9),
+);
+/** Both hands before his eyes. */
+const counts = motion(2, { face: "calm" }, (share, _, length) => ({
+	headUp: 2 * swing(share, length, 1),
+	handL: [26, 214],
+	handR: [26, 214],
+}));
 const crow = picture(
 	"crow",
 	120,
@@ -74,6 +91,7 @@ export default level(Level4206, () => ({
 		place: park(),
 		things: (acts) => [
 			moving("nv_bao", bag, { "4206_8": still({ shows: leafyBag }) }).at(-330, -262),
+			thing("xiu_zi", sleeve).at(-296, -232).scaled(0.8).hidden(),
 			person(
 				"nv",
 				"woman",
@@ -88,13 +106,13 @@ export default level(Level4206, () => ({
 				.at(-130, -262)
 				.scaled(1.15),
 			thing("pao_pao_tang", icon("bubbles", 70)).at(-60, 120).hidden(),
-			animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(60, 330),
+			animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(190, 280),
 			thing("wu", mist).at(0, -225).hidden(),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "shirt", top: "blue" },
-				{ idle: cry({ face: "asleep" }), "4206_11": think(), "4206_12": point },
+				{ idle: counts, "4206_11": think(), "4206_12": point },
 			)
 				.at(225, -215)
 				.scaled(0.8),
@@ -133,7 +151,7 @@ export default level(Level4206, () => ({
 			fallenLeaf: {
 				look: "fallen-leaf",
 				plays: breathe,
-				onto: "nv_bao",
+				onto: ["nv_bao", "nv"],
 				hint: "别忘了旁边的包",
 				says: [["nv", "包也要藏。哎，小鸟，那不是窝！"]],
 			},
@@ -146,13 +164,13 @@ export default level(Level4206, () => ({
 			coat: {
 				look: coat,
 				at: [-130, -50],
-				plays: adore(),
+				plays: adore({ thing: null }),
 				onto: "nv_bao",
 				hint: "红外套太显眼，脱下来塞进包",
 				says: [["nv", "红外套脱掉！怪不得蜜蜂一直跟着我。"]],
 			},
 			yun: {
-				look: "fog",
+				look: bank,
 				plays: fly({ length: 0.1 }),
 				hint: "最后来一场大雾",
 				says: "起雾啦！连我都找不到我的脚了。",
@@ -169,7 +187,8 @@ export default level(Level4206, () => ({
 			1: ["nan", "八、九……我要来抓啦！"],
 			2: ["nv", "这儿连根柱子都没有！快，把我变成树！"],
 			15: ["nan", "人呢？……算了，先靠着这棵树歇会儿。"],
-			17: ["nv", "嗝！……（完了）"],
+			17: ["nv", "啪！……（完了）"],
+			18: ["nan", "这树还会吐泡泡？……好树！"],
 			16: ["nan", "抓到啦！树是不会跑的！"],
 			31: ["nan", "别闹！我数到几了？"],
 		},

@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4207 } from "../../game/subLevelCode4/Level4207";
 import {
 	adore,
@@ -13,9 +14,11 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { dais } from "../kit/things";
+import { thought } from "../kit/thought";
+import { toned } from "../kit/toned";
 import { toast } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -52,6 +55,13 @@ const lance = picture(
 	() =>
 		shape("M96 4L40 50L50 60z", "#cfd8e2") + line("M46 54L8 92", "#b5653f", 11) + disc(42, 58, 13, "#f5b730"),
 );
+/** What a knight wears who fights against windmills. */
+const basin = picture(
+	"barber's basin",
+	190,
+	84,
+	() => shape("M40 66Q40 4 95 4Q150 4 150 66z", "#f0c04a") + oval(95, 68, 92, 13, "#d99a25"),
+);
 const badge = picture(
 	"work badge",
 	100,
@@ -69,13 +79,15 @@ const scholarHat = picture(
 	() => box(2, 40, 126, 10, "#3a3340", 5) + box(32, 10, 66, 50, "#3a3340", 14) + disc(65, 34, 10, "#f5b730"),
 );
 
+const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
+
 const SIZE = 0.56;
-const placeOf = (number: number) => [((number - 1) % 5) * 148 - 296, number > 5 ? -342 : -48] as const;
+const placeOf = (number: number) => [((number - 1) % 5) * 148 - 296, number > 5 ? -342 : 36] as const;
 
 /** What somebody has from then on: on him, and below him. */
 interface Kit {
 	readonly has: Look;
-	readonly rides?: IconName;
+	readonly rides?: IconName | Picture;
 }
 
 /** A runner as he stands there, and as he runs off with all his kit. */
@@ -91,11 +103,19 @@ function runner(
 	const one = (name: string, its: Look, motion: typeof idle) =>
 		person(name, head, its, { idle: motion }).scaled(SIZE);
 	return [
-		one(`ren${number}_zhan`, look, idle).at(x, y),
+		one(`ren${number}_zhan`, look, idle)
+			.holding(...wishOf(number))
+			.at(x, y),
 		group(
 			`ren${number}_pao`,
 			one(`runs${number}`, { ...look, ...has }, run({ speed: 1.6 })).at(0, rides ? 34 : 0),
-			rides ? [moving(`rides${number}`, icon(rides, 150), { idle: shake() }).at(0, -8)] : [],
+			rides
+				? [
+						moving(`rides${number}`, typeof rides === "string" ? icon(rides, 150) : rides, {
+							idle: shake(),
+						}).at(0, -8),
+					]
+				: [],
 		)
 			.at(x, y)
 			.hidden(),
@@ -108,6 +128,20 @@ function runner(
 			: []),
 	];
 }
+
+/** What goes through their heads. */
+const WISHES: Readonly<Record<number, IconName>> = {
+	3: "crossed-swords",
+	4: "egg",
+	5: "office-building",
+	6: "wind-face",
+	7: "goal-net",
+	8: "hundred-points",
+	9: "wheel",
+};
+/** It floats above his head until he runs. */
+const wishOf = (number: number) =>
+	number in WISHES ? [thing("", thought(WISHES[number])).at(46, 492).scaled(1.35)] : [];
 
 /** A thing stays by its owner while he waits for the others. */
 const kept = (number: number, dx: number, dy: number, size = 70) => {
@@ -127,10 +161,12 @@ export default level(Level4207, () => ({
 	...barScene(Level4207, {
 		place: stadium(),
 		things: [
-			thing("", dais({ color: "#d97f5b" })).at(0, -118),
-			thing("", icon("chequered-flag", 210)).at(290, 210),
+			thing("", dais({ color: "#d97f5b", height: 250 })).at(0, -64),
+			thing("zhong_dian", icon("chequered-flag", 210)).at(290, 210).hidden(),
 			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
-			animal("ren1_zhan", "hedgehog", { size: 130 }, { idle: sweat }).at(...placeOf(1)),
+			animal("ren1_zhan", "hedgehog", { size: 130 }, { idle: sweat })
+				.holding(thing("", thought("pot-of-food")).at(64, 168).scaled(0.75))
+				.at(...placeOf(1)),
 			animal(
 				"ren1_pao",
 				"hedgehog",
@@ -148,8 +184,8 @@ export default level(Level4207, () => ({
 			runner(
 				3,
 				"old-man",
-				{ clothes: "tunic", top: "grey" },
-				{ has: { holds: lance, hat: windmill }, rides: "horse" },
+				{ clothes: "uniform", top: "grey", trim: "gold", hat: basin },
+				{ has: { holds: lance }, rides: "horse" },
 				think(),
 				3,
 			),
@@ -194,11 +230,11 @@ export default level(Level4207, () => ({
 				10,
 				"man-beard",
 				{ clothes: "robe", top: "green", trim: "gold" },
-				{ has: { holds: glaive }, rides: "horse" },
+				{ has: { holds: glaive }, rides: redHorse },
 				shiver(),
 				2,
 			),
-			thing("laba", icon("loudspeaker", 110)).at(-300, 262),
+			thing("laba", icon("loudspeaker", 110)).at(-300, 330),
 		],
 		items: {
 			"4_1": {
@@ -224,11 +260,15 @@ export default level(Level4207, () => ({
 				look: glaive,
 				lands: kept(10, 44, 110, 100),
 				says: "刀在，马在，某去也！……终点在哪？",
-				hint: "大将军少了刀和马",
+				hint: "大将军少了刀和赤兔马",
 			},
-			"3": { look: icon("high-heeled-shoe"), says: "黄金鞋！……只有左脚？单脚也跑！", hint: "她光着脚呢" },
+			"3": {
+				look: toned(icon("high-heeled-shoe"), "#f5b730", 0.8),
+				says: "黄金鞋！……只有左脚？单脚也跑！",
+				hint: "她光着脚呢",
+			},
 			"4_2": { look: lance, lands: kept(3, 44, 120, 90) },
-			"11_1": { look: icon("horse-face"), lands: kept(10, -42, 70) },
+			"11_1": { look: redHorse, lands: kept(10, -42, 70) },
 			"10_2": {
 				look: icon("automobile"),
 				lands: kept(9, 6, 40, 84),
@@ -260,6 +300,8 @@ export default level(Level4207, () => ({
 			13: effect("pop", "4207_mushroom"),
 			14: effect("spring", "4207_ball"),
 			15: ["laba", "全跑啦！……哎！终点在这边！"],
+			17: ["ren10_zhan", "某只骑红马！"],
+			18: ["ren3_zhan", "太红了……我那匹是瘦的。"],
 			16: ["laba", "冠军是——小刺猬！"],
 		},
 	}),

@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { study } from "../kit/places";
-import { at, box, markup, picture } from "../kit/shapes";
+import { at, box, line, markup, picture } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { counter, dais, longArm } from "../kit/things";
 import { level } from "../level";
@@ -38,6 +38,16 @@ const ruler = picture(
 		box(4, 68, 8, 4, "#7a4a2c") +
 		box(4, 96, 12, 4, "#7a4a2c"),
 );
+/** Everybody will notice it. */
+const smelly = picture(
+	"smelly cheese",
+	94,
+	96,
+	() =>
+		line("M20 40Q10 30 20 18Q30 10 20 2M48 36Q38 26 48 14Q56 6 50 0", "#7fb83c", 7) +
+		at(6, 24, markup(icon("cheese-wedge", 72))) +
+		at(66, 4, markup(icon("fly", 26))),
+);
 /** Held below the chin. */
 const book = (about: IconName) =>
 	picture(
@@ -57,7 +67,7 @@ const reader = (about: IconName): Motions => ({
 		head: 3 * swing(share, length, 2.4),
 	})),
 	idle3: nod,
-	smells: shock({ thing: icon("cheese-wedge", 110) }),
+	smells: shock({ thing: smelly }),
 });
 
 export default level(Level4208, () => ({
@@ -162,7 +172,7 @@ export default level(Level4208, () => ({
 				says: "噗滋——嗝！……他翻了个身，没事。",
 			},
 			luyinji: { look: "radio", onto: "nan", plays: sleep },
-			cheese: { look: "cheese-wedge", onto: READERS, says: [["nan", "这味道……把我从三楼熏下来了！"]] },
+			cheese: { look: smelly, onto: READERS, says: [["nan", "这味道……谁把袜子夹书里了？！"]] },
 		},
 		voices: {
 			nan: "oldMan",

@@ -1,13 +1,15 @@
 import { Level4209 } from "../../game/subLevelCode4/Level4209";
 import { adore, cheer, cry, dance, eat, laugh, nod, phone, sleep, think, work } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { box, line, markup, picture, at as put, shape } from "../kit/shapes";
 import { dais } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const honey = icon("honey-pot", 92);
 const moustache = picture("false moustache", 110, 50, () =>
@@ -21,18 +23,40 @@ const sock = picture(
 	92,
 	92,
 	() =>
-		shape("M26 6H62V44Q84 54 82 72Q80 84 62 84H40Q26 82 26 62z", "#ff8a3d") +
-		line("M26 22H62M26 38H62", "#fff3e0", 7),
+		shape("M22 4H58V40L66 46L54 82Q22 84 22 58z", "#2f9be0") +
+		line("M22 18H58M22 32H58", "#e3f3ff", 7) +
+		line("M66 46q11 2 7 10t-4 10t-4 9t-9 8", "#2f9be0", 5) +
+		line("M66 78Q88 88 84 66Q80 52 90 46", "#2f9be0", 4),
 );
-const counter = picture(
-	"counter with a sign",
+/** What nobody has asked for yet. */
+const FORGOTTEN: readonly IconName[] = [
+	"umbrella",
+	"guitar",
+	"teddy-bear",
+	"soccer-ball",
+	"crown",
+	"luggage",
+	"violin",
+];
+const shelves = picture(
+	"shelves of lost things",
 	740,
-	96,
+	500,
 	() =>
-		box(0, 0, 740, 96, "#b5713f", 8) +
-		box(0, 0, 740, 18, "#d9955c", 8) +
-		disc(60, 56, 14, "#f5b730") +
-		disc(680, 56, 14, "#f5b730"),
+		box(0, 0, 740, 500, "#c9a27c", 10) +
+		box(14, 14, 712, 472, "#dcc0a0", 4) +
+		FORGOTTEN.map((one, i) => put(34 + i * 98, 34, markup(toned(icon(one, 90), "#dcc0a0", 0.25)))).join("") +
+		FORGOTTEN.map((one, i) => put(622 - i * 98, 190, markup(toned(icon(one, 90), "#dcc0a0", 0.25)))).join(
+			"",
+		) +
+		box(8, 122, 724, 18, "#b5825a", 4) +
+		box(8, 278, 724, 18, "#b5825a", 4),
+);
+const sign = picture(
+	"sign of the office",
+	360,
+	92,
+	() => box(0, 0, 360, 92, "#8a4f2a", 16) + box(8, 8, 344, 76, "#b5713f", 12),
 );
 
 /** Five in a row, the front row before the back one. */
@@ -49,11 +73,14 @@ export default level(Level4209, () => ({
 	},
 	card: { at: [0, 95], width: 700 },
 	...itemScene(Level4209, {
-		place: waitingHall({ without: ["seats"] }),
+		place: waitingHall({ without: ["seats", "windows", "board"] }),
 		things: (acts) => [
-			thing("", counter).at(0, 400),
-			thing("laba", icon("loudspeaker", 110)).at(-290, 370),
-			thing("zhong", icon("alarm-clock", 150)).at(110, 505).hidden(),
+			thing("", shelves).at(0, 190),
+			thing("", sign)
+				.at(-180, 492)
+				.holding(words("失物招领处", 54, [330, 80])),
+			thing("laba", icon("loudspeaker", 100)).at(308, 492),
+			thing("zhong", icon("alarm-clock", 130)).at(150, 504).hidden(),
 			thing("", dais({ color: "#8fa3b5" })).at(0, -30),
 			animal("ren1", "bear", { size: 150, legs: "#8a5a3a" }, acts("ren1")).at(...at(1)),
 			person("ren2", "man-construction-worker", { clothes: "overalls", top: "orange" }, acts("ren2"))
@@ -127,7 +154,7 @@ export default level(Level4209, () => ({
 			"fa>ren4": { look: wig, hint: "头顶凉飕飕的那位", says: "头发！你去哪儿了？我每天都摸空！" },
 			"gua>ren5": {
 				look: "watermelon",
-				plays: dance,
+				plays: dance({ thing: icon("watermelon", 50) }),
 				hint: "他一路从果园追到这里",
 				says: "吱！谁咬了一口？……是我。",
 			},
@@ -174,7 +201,7 @@ export default level(Level4209, () => ({
 			laba: "narrator",
 		},
 		lines: {
-			1: ["laba", "失物招领处开门啦！一个一个来，别挤！"],
+			1: ["laba", "开门啦！一个一个来，别挤！"],
 			12: ["ren6", "别吵……这个……硌脖子……"],
 			13: ["ren7", "这个飞不起来，我试过。"],
 			14: ["ren8", "孩子，奶奶眼睛花，心可不花。"],

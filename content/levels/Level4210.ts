@@ -75,7 +75,7 @@ export default level(Level4210, () => ({
 			knot: {
 				look: "knot",
 				plays: greet,
-				lands: { at: [118, -216], size: 84 },
+				lands: { at: [0, 340], size: 84 },
 				hint: "甩绳子，也会“嗖”的一声",
 				says: "是……是跳绳！甩得太快，破音了。",
 			},
@@ -96,7 +96,7 @@ export default level(Level4210, () => ({
 			snake: {
 				look: "snake",
 				plays: shiver,
-				lands: { at: [14, -212], size: 92 },
+				lands: { at: [304, 340], size: 96 },
 				hint: "有一位客人本来就会“嘶”",
 				says: "是蛇！嘶——它感冒了，今天唱低音。",
 			},

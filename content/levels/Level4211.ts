@@ -117,6 +117,15 @@ const openHatch = picture(
 		at(38, 24, markup(icon("steaming-bowl", 74))),
 );
 
+/** Nothing says which way is up. */
+const adrift = (name: IconName, angle: number) =>
+	picture(
+		`${name} adrift`,
+		100,
+		100,
+		() => `<g transform="rotate(${angle} 50 50)">${at(6, 6, markup(icon(name, 88)))}</g>`,
+	);
+
 const caught = (name: string, look: IconName, place: number) =>
 	thing(name, icon(look, 74))
 		.at(-290 + (place % 4) * 106, 478 - Math.floor(place / 4) * 76)
@@ -180,14 +189,16 @@ export default level(Level4211, () => ({
 		speaker: "nv2",
 		items: {
 			lajitong: {
-				look: "wastebasket",
-				at: [-15, -90],
+				look: adrift("wastebasket", 24),
+				held: "wastebasket",
+				at: [12, -90],
 				plays: pull(),
 				hint: "垃圾桶飘到天上了",
 				says: "垃圾在天上飘，叫“人造卫星”。",
 			},
 			zhiwu: {
-				look: "potted-plant",
+				look: adrift("potted-plant", -30),
+				held: "potted-plant",
 				at: [-20, -210],
 				plays: adore(),
 				hint: "有位绿色乘客，没系安全带",
@@ -200,14 +211,16 @@ export default level(Level4211, () => ({
 				says: "检修口没关！谁藏的方便面？",
 			},
 			haibao: {
-				look: "framed-picture",
+				look: adrift("framed-picture", 16),
+				held: "framed-picture",
 				at: [310, 196],
 				plays: think(),
 				hint: "墙上掉下来的，不往下掉",
 				says: "太空不分上下，怎么挂都不歪！",
 			},
 			maojin: {
-				look: "sponge",
+				look: adrift("sponge", -20),
+				held: "sponge",
 				at: [-160, 230],
 				plays: sweat(),
 				hint: "擦汗的东西在乱飞",
@@ -228,7 +241,8 @@ export default level(Level4211, () => ({
 				says: "你的围巾自己在跳舞，绑了！",
 			},
 			baobao: {
-				look: "backpack",
+				look: adrift("backpack", 20),
+				held: "backpack",
 				at: [-20, -330],
 				plays: laugh(),
 				hint: "谁的背包？看着很沉",
@@ -242,7 +256,8 @@ export default level(Level4211, () => ({
 				says: "帽子也绑！昨晚它吓到了外星人。",
 			},
 			shuiping: {
-				look: "cup-with-straw",
+				look: adrift("cup-with-straw", -24),
+				held: "cup-with-straw",
 				at: [-310, 270],
 				plays: sneak(),
 				hint: "汽水千万别摇",
@@ -258,7 +273,7 @@ export default level(Level4211, () => ({
 		},
 		voices: { nv1: "woman", nv2: "girl", nan: "man" },
 		lines: {
-			1: ["nv1", "马上落地！飘着的全要绑好！"],
+			1: ["nv1", "磁力鞋踩稳！飘着的全要绑好！"],
 			2: ["nv2", "嘘——队长睡着了，他也在飘。"],
 			6: ["nv1", "那是备用燃料……我的燃料。"],
 			12: ["nv1", "里面没有零食！……嚼嚼嚼。"],
@@ -267,6 +282,7 @@ export default level(Level4211, () => ({
 			18: ["nv1", "别打喷嚏！你会飞出去的！"],
 			19: ["nan", "谁干的？！又得多绕地球一圈！"],
 			23: ["nv1", "我在看高度！给橙衣服的她！"],
+			24: ["nv2", "灯泡没在飘啊……我拧它干嘛？"],
 			20: effect("spray", "4211_scent"),
 			21: effect("electric", "4211_light"),
 			22: effect("whoosh", "4211_away"),

@@ -10,14 +10,16 @@ import {
 	once,
 	say,
 	show,
+	sound,
 	start,
 	together,
+	wear,
 } from "../scripts/frames/shared/cues";
 import { oneReply, type QuestionRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** On she runs, past the one who has let her go. */
-const onwards: Cues = [together([moveBy("bj", 1, { x: 148 })], [moveBy("nv", 1, { x: -42 })])];
+const onwards: Cues = [together([moveBy("bj", 1, { x: 188 })], [moveBy("nv", 1, { x: -42 })])];
 
 /** The right buttons of those who stop her; each has seven lines: his question, and what is said to each reply. */
 const TALKERS = [3, 2, 3, 1, 1, 2].map((right, i): QuestionRow => {
@@ -31,8 +33,9 @@ const TALKERS = [3, 2, 3, 1, 1, 2].map((right, i): QuestionRow => {
 export class Level4200 extends ReplyButtonFrame {
 	protected speakers = { nv: ["talk", "idle"] } as const;
 	jsonArr = [...TALKERS, oneReply([44, 50], 50), { qes: [45], opt: [], ans: [] }];
-	protected intro = [meanwhile(moveTo("bj", 2, { x: -300 })), say(1)];
+	protected intro = [meanwhile(moveTo("bj", 2, { x: -330 })), say(1)];
 	protected before = [
+		this.here({ 3: [wear("nv", "worse")], 5: [wear("nv", "worst")] }),
 		this.here({ 7: [], 8: [show("fen_bi")] }, [now(() => [loop(`ren_${this.count + 1}`, "idle2")])]),
 	];
 	protected asked = [this.here({ 7: [show("bian_bian")] })];
@@ -60,12 +63,14 @@ export class Level4200 extends ReplyButtonFrame {
 			once("ren8", "go"),
 			hide("ren8"),
 			loop("ce_suo", "idle2"),
-			moveTo("nv", 0.5, { x: -350 }),
+			loop("nv", "runs"),
+			together([moveBy("bj", 1, { x: 330 })], [moveTo("nv", 1, { x: 190 })]),
+			moveTo("nv", 0.5, { x: -50 }),
 			hide("nv"),
 			loop("ce_suo", "idle"),
-			together([moveBy("bj", 0.6, { x: 330 })], [moveBy("nv", 0.6, { x: 330 })]),
+			sound("door"),
 			say(48),
-			moveTo("gou", 0, { x: -925 }),
+			moveTo("gou", 0, { x: -1165 }),
 			show("gou"),
 			once("gou", "come"),
 			loop("gou", "waits"),

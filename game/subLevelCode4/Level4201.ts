@@ -1,16 +1,18 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, once, say, show, sound } from "../scripts/frames/shared/cues";
+import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, loop, moveBy, moveTo, now, once, say, show, sound } from "../scripts/frames/shared/cues";
+
+/** What she has on her, or can do by herself: nothing in the tray tells of it. */
+const HER_OWN = ["nvhsheng", "erji", "yundongxie"];
 
 /** She has come to the gym for the photos, and wants to look sporty without any sport. */
 export class Level4201 extends ItemTableFrame {
 	protected introWaits = false;
 	refusals = { nan: 31 };
-	protected progress = "photos";
 	config = itemTable("nv", {
 		gangling: right(2, "4201_2", { effID: 1004 }),
 		nvhsheng: right(3, "4201_3", { reply: 4 }),
-		jinmoqiang: losing(5, "4201_4"),
+		jinmoqiang: losing(5, "4201_4", { begins: [show("sha_fa")] }),
 		erji: right(6, "4201_5", {
 			spineName: "nan",
 			from: { figure: "nv", wears: "erji" },
@@ -27,10 +29,25 @@ export class Level4201 extends ItemTableFrame {
 		scarf: right(12, "4201_9", { reply: 13 }),
 		jiaodai: right(14, "4201_10", { reply: 15 }),
 		lajidai: right(16, "4201_11", { skin: "dai_zi" }),
-		yujiaqiu: right(17, "4201_12"),
+		yujiaqiu: right(17, "4201_12", {
+			begins: [show("qiu"), moveBy("nv", 0.15, { y: 96 })],
+			after: [moveBy("nv", 0.15, { y: -96 }), moveTo("qiu", 0.3, { x: -296, y: -200, scale: 0.7 })],
+		}),
 		xiangshui: right(18, "4201_13", { effID: 1003 }),
 	});
+	protected follows = [
+		following(
+			["gangling", "nvshengbao", "scarf", "jiaodai", "lajidai", "yujiaqiu", "xiangshui"],
+			now(() => (HER_OWN.every((row) => this.given.has(row)) ? [] : [say(22)])),
+		),
+	];
 	protected closing = [loop("nv", "4201_13"), say(20), show("wai_mai"), sound("pop"), say(21)];
 	protected loss = [hear(1002), once("nan", "4201_14"), say(19)];
 	protected revive = [];
+
+	/** Each trick has a photo of its own. */
+	updateTipsArray(id: number): void {
+		super.updateTipsArray(id);
+		this.perform([show(`photos/${id}`)]);
+	}
 }

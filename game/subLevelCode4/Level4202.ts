@@ -16,7 +16,7 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** The farmer looks round, and goes again. */
-const comes = [show("nan1"), once("nan1", "come"), loop("nan1", "looks")];
+const comes = (then = "looks") => [show("nan1"), once("nan1", "come"), loop("nan1", then)];
 const goes = [once("nan1", "go"), hide("nan1")];
 
 /** A part of the dummy: it can be seen on it at once. */
@@ -46,22 +46,24 @@ export class Level4202 extends ItemTableFrame {
 			after: [loop("nan1", "looks"), loop("nv", "caught"), say(20)],
 		}),
 		qiqiuz: losing(12, "4202_12", {
-			before: [moveTo("jia", 1.2, { y: 1100 })],
+			before: [show("jia/qiqiu"), wait(0.4), moveTo("jia", 1.2, { y: 1100 })],
 			after: [loop("nan1", "looks"), say(21)],
 		}),
 	});
 	protected follows = [
 		following(
 			9,
+			loop("nan1", "wakes"),
+			say(22),
 			...goes,
 			say(2),
-			hurry(5, ...comes, say(13)),
+			hurry(5, ...comes(), say(13)),
 			run(() => this.happened("alone")),
 		),
 	];
 	protected closing = [
 		wait(0.5),
-		...comes,
+		...comes("praises"),
 		say(14),
 		show("jia/jiangpai"),
 		sound("yes"),

@@ -5,14 +5,20 @@ import {
 	front,
 	hide,
 	loop,
+	moveBy,
 	moveTo,
+	now,
 	once,
+	run,
 	say,
 	show,
 	start,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
+
+/** The bird moves up: there is a melon on his head. */
+const UP: Cues = [moveBy("niao stays", 0.2, { y: 40 })];
 
 /** A stuntman does a simple scene ten times, since the director is never content. */
 export class Level4203 extends ItemTableFrame {
@@ -25,11 +31,19 @@ export class Level4203 extends ItemTableFrame {
 		zhuantou: this.take1(6, 4, { effID: 18 }),
 		razor: this.take1(7, 5, { skin: "tutou", begins: [wear("hui_fang", "tutou")] }),
 		shoe: this.take1(8, 6, { begins: [show("chouqi")], after: [hide("chouqi"), ...this.replay(6)] }),
-		gua: this.take1(9, 7, { effID: 18 }),
-		chuang: this.take1(10, 8),
+		gua: this.take1(9, 7, { effID: 18, before: [now(() => (this.given.has("niao") ? UP : []))] }),
+		chuang: this.take1(10, 8, {
+			begins: [show("da_chuang", "bei_zi"), front("bei_zi"), moveBy("nan1", 0.1, { y: 34 })],
+			after: [
+				moveBy("nan1", 0, { y: -34 }),
+				hide("da_chuang", "bei_zi"),
+				show("xiao_chuang"),
+				...this.replay(8),
+			],
+		}),
 		yun: this.take1(11, 9, { effID: 19 }),
 		wa: this.take1(12, 10, { appears: ["chuang"] }),
-		niao: this.take1(13, 11),
+		niao: this.take1(13, 11, { before: [now(() => (this.given.has("gua") ? UP : []))] }),
 		zhituan: this.take1(14, 12),
 	});
 	protected closing = [
@@ -39,8 +53,11 @@ export class Level4203 extends ItemTableFrame {
 		once("ming_xing", "comes"),
 		loop("ming_xing", "poses"),
 		say(24),
+		hide("xiao_chuang"),
+		front("nan1"),
+		moveTo("nan1", 0.4, { x: 20, y: -455 }),
 		start("nan1", "idle4203_12"),
-		wait(0.6),
+		wait(1.2),
 	];
 
 	/** He does it, and the screen shows it once more. */
@@ -50,9 +67,10 @@ export class Level4203 extends ItemTableFrame {
 
 	private replay(number: number): Cues {
 		return [
+			run(() => this.hideAllduihua()),
 			show("nan2"),
 			loop("hui_fang", `idle4203_${number}`),
-			wait(1.3),
+			wait(2.2),
 			moveTo("nan2", 0.2, { scaleY: 0.02 }),
 			hide("nan2"),
 			moveTo("nan2", 0, { scaleY: 1 }),

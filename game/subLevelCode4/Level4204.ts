@@ -1,6 +1,22 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
-import { hearOut, hide, loop, once, say, show, sound, start, unseen } from "../scripts/frames/shared/cues";
+import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	aside,
+	hearOut,
+	hide,
+	loop,
+	now,
+	once,
+	say,
+	show,
+	sound,
+	start,
+	turn,
+	unseen,
+} from "../scripts/frames/shared/cues";
+
+/** What lies behind the tree and in the bush. */
+const HIDDEN = ["web", "loudspeaker"];
 
 /** A young ghost wants to frighten a woman, who takes it for a sheet. Ten things make it more of a ghost, and it wears them all. */
 export class Level4204 extends ItemTableFrame {
@@ -19,7 +35,7 @@ export class Level4204 extends ItemTableFrame {
 		snail: right(6, "4204_3"),
 		herb: right(7, "4204_4"),
 		snake: right(8, "4204_5"),
-		web: right(9, "4204_6", { appears: ["shu"] }),
+		web: right(9, "4204_6", { appears: ["shu"], begins: [show("pi_feng")] }),
 		fangs: right(10, "4204_7", { reply: 11, effID: 20 }),
 		loudspeaker: right(12, "4204_8", {
 			effID: 22,
@@ -28,14 +44,20 @@ export class Level4204 extends ItemTableFrame {
 		}),
 		flashlight: right(13, "4204_9", { effID: 23, begins: [start("nv", "4204_8", "idle")] }),
 		coat: right(14, "4204_10", { effID: 24, skin: "coat" }),
-		yun: right(15, "4204_11"),
-		shu: opens("shu"),
-		cao: opens("cao"),
+		yun: right(15, "4204_11", { begins: [show("an")] }),
+		shu: does(aside("latch"), turn("shu"), hide("wang_jiao")),
+		cao: does(aside("latch"), turn("cao"), hide("laba_jiao")),
 		wuya: losing(16, "4204_12", {
 			begins: [hide("guo_shi"), hearOut(26)],
 			after: [loop("nv", "4204_12"), say(27)],
 		}),
 	});
+	protected follows = [
+		following(
+			["knot", "snail", "herb", "snake", "fangs", "flashlight", "coat", "yun"],
+			now(() => (HIDDEN.every((row) => this.given.has(row)) ? [] : [say(32)])),
+		),
+	];
 	protected closing = [
 		loop("nv", "4204_13"),
 		say(17),

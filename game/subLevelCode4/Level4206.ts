@@ -17,7 +17,7 @@ export class Level4206 extends ItemTableFrame {
 		leaves: right(8, undefined, { skin: "leaves" }),
 		fallenLeaf: right(9, "4206_8", { spineName: "nv_bao", rest: "4206_8" }),
 		candy: right(10, "4206_9", { before: [show("pao_pao_tang")] }),
-		coat: right(11, "4206_10", { from: { figure: "nv", wears: "coat" } }),
+		coat: right(11, "4206_10", { from: { figure: "nv", wears: "coat" }, before: [show("xiu_zi")] }),
 		yun: right(13, "4206_11", {
 			appears: 9,
 			before: [sound("whoosh"), show("wu"), wait(0.8)],
@@ -30,7 +30,9 @@ export class Level4206 extends ItemTableFrame {
 		say(15),
 		hide("pao_pao_tang"),
 		sound("pop"),
+		loop("nv", "caught"),
 		say(17),
+		say(18),
 	];
 	protected loss = [loop("nv", "caught"), say(16), grab("nv")];
 	protected revive = [];

@@ -30,6 +30,7 @@ export class Level4207 extends PropBarFrame {
 	protected shuffled = false;
 	protected laidOut = "4_1 8 6_1 7 5 11_2 3 4_2 11_1 10_2 6_2 4_3 9 2 10_1".split(" ");
 	readonly misses = "heard";
+	refusals = { "4_3>ren10_zhan": 17, "11_1>ren3_zhan": 18 };
 	config = {
 		"4_1": kit("风车", 3),
 		"8": kit("篮球", 7, 14),
@@ -57,6 +58,7 @@ export class Level4207 extends PropBarFrame {
 				]),
 			),
 		),
+		show("zhong_dian"),
 		say(15),
 		moveTo("ren1_pao", 2.2, { x: -20, y: -330, scale: 3.2 }),
 		show("jin_bei"),

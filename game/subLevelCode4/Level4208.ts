@@ -1,13 +1,32 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { grab, hearOut, hide, inTheDark, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	aside,
+	grab,
+	hearOut,
+	hide,
+	inTheDark,
+	loop,
+	moveTo,
+	now,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
+
+const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
+/** Who does that when the light goes out has given himself away. */
+const CAUGHT = ["idle2", "smells"];
 
 /** Something to eat for a reader; what can be heard must wait until the librarian is asleep. */
 const snack = (line: number, spineName: string, isLoud = false): ItemTableEntry =>
 	right(line, "idle2", {
 		spineName,
 		rest: ["idle3", "idle"],
-		...(isLoud && { safeAfter: ["luyinji"], early: [loop("nan", "idle4"), say(11)] }),
+		...(isLoud && {
+			safeAfter: ["luyinji"],
+			early: [loop(spineName, "idle2"), aside("eat"), wait(1.2), loop("nan", "idle4"), say(11)],
+		}),
 	});
 
 /** Seven readers want to eat what their books tell of, and the librarian hears everything. */
@@ -37,6 +56,9 @@ export class Level4208 extends ItemTableFrame {
 		cheese: losing(14, "smells", { spineName: "", begins: [loop("nan", "idle4")] }),
 	});
 	protected closing = [loop("nan", "idle1"), say(10), loop("nan", "idle5"), say(13)];
-	protected loss = [inTheDark(wait(0.2)), grab()];
+	protected loss = [
+		inTheDark(wait(0.2)),
+		now(() => [grab(...READERS.filter((one) => CAUGHT.includes(this.figure(one)?.animation ?? "")))]),
+	];
 	protected revive = [];
 }
