@@ -152,17 +152,18 @@ const gatehouse = picture("gatehouse", 900, 1700, () => {
 	return (
 		wall +
 		frame +
-		// Long screens show more of the wall.
-		box(250, 150, 400, 20, "#b97a48", 8) +
-		[300, 375, 450, 525]
-			.map((x) => line(`M${x} 168v22`, "#8a5a35", 6) + hang(icon("old-key", 76), x, 222))
-			.join("") +
-		hang(icon("billed-cap", 96), 606, 200) +
 		box(0, 1050, 900, 650, "#c99a6e") +
 		times(6, (i) => box(0, 1110 + i * 96, 900, 4, "#b5865b")) +
 		box(60, 930, 780, 130, "#a9683d", 10) +
 		box(40, 918, 820, 34, "#d09a62", 10)
 	);
+});
+/** Hangs above the window, where long screens show more of the wall. */
+const keyRack = picture("key rack", 420, 130, () => {
+	const hooks = [60, 135, 210, 285].map(
+		(x) => line(`M${x} 18v22`, "#8a5a35", 6) + hang(icon("old-key", 76), x, 72),
+	);
+	return box(10, 0, 400, 20, "#b97a48", 8) + hooks.join("") + hang(icon("billed-cap", 96), 366, 50);
 });
 /** Lies open on the desk. */
 const guestBook = picture(
@@ -256,6 +257,7 @@ export default level(Level4119, () => ({
 			thing("boli", glass).at(0, 145).faded(150),
 			thing("poboli", cracks).at(0, 145).hidden(),
 			thing("", gatehouse),
+			thing("", keyRack).at(0, 635),
 			thing("book", guestBook).at(0, -430),
 			thing("", signboard({ width: 400, height: 96, style: "plaque" }))
 				.at(0, 470)

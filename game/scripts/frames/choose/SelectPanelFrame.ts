@@ -269,8 +269,9 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		if (!tapped || this.isClick || this.isDecided) return;
 		GameApp.eventManager.emit("isStartEvent");
 		const choice = this.picked(tapped);
-		// What is one of several that make a choice stays picked.
-		if (!choice) this.slots[Number(index)].opacity = PICKED;
+		// What is one of several that make a choice stays picked; a thing of the scene has no slot.
+		const slot = this.slots[Number(index)];
+		if (!choice && slot) slot.opacity = PICKED;
 		if (!choice || !this.takeTurn()) return;
 		this.showSelect(1);
 		GameApp.audioManager.playEffect(this.soundOf(choice));
