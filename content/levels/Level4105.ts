@@ -163,7 +163,7 @@ export default level(Level4105, () => ({
 			)
 				.at(-190, -290)
 				.scaled(0.92),
-			area("feast", -175, -200, 10, 10),
+			area("feast", -112, -200, 10, 10),
 			thing("desk", table({ width: 380, height: 150 })).at(60, -310),
 			thing("guo", pot({ width: 330, height: 190, soup: "#e8603c" })).at(60, -160),
 			Object.entries(IN_POT).map(([key, what], i) =>

@@ -229,7 +229,7 @@ export default level(Level4111, () => ({
 			person(
 				"teacher",
 				"old-woman",
-				{ clothes: "suit", top: "purple", holds: icon("blue-book", 90) },
+				{ clothes: "suit", top: "brown", holds: icon("blue-book", 90) },
 				{ idle: laugh(), come: comeIn() },
 			)
 				.at(-530, -505)

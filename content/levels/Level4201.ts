@@ -260,7 +260,7 @@ export default level(Level4201, () => ({
 			1002: effect("whistle", "4201_whistle"),
 			1003: effect("spray", "4201_oil"),
 			1004: effect("hit", "4201_weights"),
-			22: ["nv", "道具用完了……我身上还有什么？脚上呢？"],
+			22: ["nv", "道具用完了……我身上还有什么？"],
 			31: ["nan", "我只管拍，东西给她！"],
 		},
 	}),

@@ -33,5 +33,12 @@ export class Level4105 extends MapStepFrame {
 		guizi: opens("guizi"),
 		bingxiang: opens("bingxiang"),
 	});
-	protected closing = [lookAt("feast"), loop("nan", "idle2"), say(18), loop("nan", "idle3"), say(19, 20)];
+	protected closing = [
+		moveBy("kid", 0.2, { x: 80 }),
+		lookAt("feast"),
+		loop("nan", "idle2"),
+		say(18),
+		loop("nan", "idle3"),
+		say(19, 20),
+	];
 }

@@ -1,11 +1,13 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
+	type Cue,
 	hearOut,
 	hide,
 	hurry,
 	loop,
 	moveTo,
+	now,
 	once,
 	relax,
 	run,
@@ -14,6 +16,9 @@ import {
 	sound,
 	wait,
 } from "../scripts/frames/shared/cues";
+
+/** With so many the dummy stands. */
+const PARTS = 9;
 
 /** The farmer looks round, and goes again. */
 const comes = (then = "looks") => [show("nan1"), once("nan1", "come"), loop("nan1", then)];
@@ -43,16 +48,16 @@ export class Level4202 extends ItemTableFrame {
 		}),
 		shouji: losing(19, "4202_13", {
 			effID: 18,
-			after: [loop("nan1", "looks"), loop("nv", "caught"), say(20)],
+			after: [loop("nv", "caught"), this.finds(20, 13)],
 		}),
 		qiqiuz: losing(12, "4202_12", {
 			before: [show("jia/qiqiu"), wait(0.4), moveTo("jia", 1.2, { y: 1100 })],
-			after: [loop("nan1", "looks"), say(21)],
+			after: [this.finds(21, 21)],
 		}),
 	});
 	protected follows = [
 		following(
-			9,
+			PARTS,
 			loop("nan1", "wakes"),
 			say(22),
 			...goes,
@@ -76,4 +81,9 @@ export class Level4202 extends ItemTableFrame {
 	];
 	protected loss = [hearOut(16)];
 	protected revive = [];
+
+	/** The farmer wakes up, or he comes back from his drink. */
+	private finds(woken: number, back: number): Cue {
+		return now(() => (this.has(PARTS) ? [...comes(), say(back)] : [loop("nan1", "looks"), say(woken)]));
+	}
 }

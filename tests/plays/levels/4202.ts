@@ -15,3 +15,10 @@ export const lostByTheTelephone = (play: Play) => give(play, "shouji");
 
 /** The farmer is back before she has hidden. */
 export const lostByWaiting = (play: Play) => give(play, ...parts);
+
+/** He has gone for a drink, and finds out when he comes back. */
+export async function lostWhileHeIsAway(play: Play): Promise<void> {
+	await give(play, ...parts);
+	await play.until("the haystack", () => play.node("nvsheng").inPlay);
+	await give(play, "shouji");
+}
