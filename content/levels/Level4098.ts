@@ -127,7 +127,7 @@ export default level(Level4098, () => ({
 			},
 			bicycle: {
 				look: "bicycle",
-				lands: { at: [48, -325], size: 150 },
+				lands: { at: [48, -300], size: 150 },
 				plays: talk(),
 				hint: "聊聊骑车",
 				says: "车把歪了，幸亏我一把把把把住了！",
@@ -141,14 +141,14 @@ export default level(Level4098, () => ({
 			},
 			paperRoll: {
 				look: "roll-of-paper",
-				lands: { at: [-70, -352], size: 80 },
+				lands: { at: [-70, -326], size: 80 },
 				plays: rage,
 				hint: "有人急着用它",
 				says: "别敲门！我正在方便，现在不方便！",
 			},
 			shoppingBags: {
 				look: "shopping-bags",
-				lands: { at: [-170, -335], size: 110 },
+				lands: { at: [-170, -312], size: 110 },
 				plays: talk,
 				hint: "大爷要去超市",
 				says: "我去买东西。……南北？南北没得买！",

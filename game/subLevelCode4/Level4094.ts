@@ -2,6 +2,7 @@ import {
 	following,
 	type ItemTableEntry,
 	itemTable,
+	landingOf,
 	type Needs,
 	right,
 } from "../scripts/frames/give/itemTable";
@@ -41,7 +42,7 @@ export class Level4094 extends MapStepFrame {
 	/** Nothing is left to give, so somebody must say what comes next. */
 	protected follows = [following(["turn 10"], say(28))];
 	protected closing = [
-		hide("bear"),
+		hide("bear", landingOf("honey>bear")),
 		show("snow", "sleeper", "blanket"),
 		loop("swan", "dances"),
 		say(23, 24),

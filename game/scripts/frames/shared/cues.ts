@@ -212,7 +212,9 @@ const change =
 	(path: string, seconds: number, values: Values): Cue =>
 	(stage, next) => {
 		const node = stage.thing(path);
-		if (node) tween(node)[way](seconds, values).start();
+		// A tween begins in the next frame: who speaks then would seem to leave, and his bubble would go.
+		if (node && way === "to" && !seconds) Object.assign(node, values);
+		else if (node) tween(node)[way](seconds, values).start();
 		stage.after(seconds, next);
 	};
 
