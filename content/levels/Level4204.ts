@@ -166,6 +166,7 @@ export default level(Level4204, () => ({
 		place: graveyard({ without: ["tree", "stones"] }),
 		things: (acts) => [
 			veil("an", "#0b0e22", 90).hidden(),
+			thing("wu_yun", stormy).at(-720, 446).scaled(1.15),
 			group(
 				"scene",
 				thing("wang_jiao", icon("spider-web", 120)).at(-320, 60),
@@ -273,8 +274,7 @@ export default level(Level4204, () => ({
 			},
 			yun: {
 				look: stormy,
-				plays: dance,
-				lands: { at: [-204, 446], size: 280 },
+				plays: dance({ thing: null }),
 				hint: "月亮太亮，没有气氛",
 				says: "乌云遮月亮，气氛满分！……你在哪儿？",
 			},

@@ -112,7 +112,7 @@ export default level(Level4206, () => ({
 				"nan",
 				"man-beard",
 				{ clothes: "shirt", top: "blue" },
-				{ idle: counts, "4206_11": think(), "4206_12": point },
+				{ idle: counts, "4206_11": think(), "4206_12": point({ side: "left" }) },
 			)
 				.at(225, -215)
 				.scaled(0.8),

@@ -143,7 +143,7 @@ export default level(Level4210, () => ({
 			parrot: {
 				look: "parrot",
 				plays: rage,
-				lands: { at: [205, 236], size: 110, on: "nan" },
+				lands: { at: [304, 92], size: 106, on: "nan", part: "body" },
 				says: "鹦鹉？不行，它什么都往外说！",
 			},
 		},

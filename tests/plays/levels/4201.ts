@@ -9,4 +9,4 @@ export async function won(play: Play): Promise<void> {
 }
 
 export const lost = (play: Play) => give(play, "nvshengbao", "hanbao");
-export const lostByTheCamera = (play: Play) => give(play, "jinmoqiang");
+export const lostOnTheSofa = (play: Play) => give(play, "jinmoqiang");
