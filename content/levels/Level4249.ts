@@ -11,7 +11,6 @@ import {
 	type Look,
 	type Motions,
 	phone,
-	portrait,
 	run,
 	shiver,
 	shock,
@@ -31,7 +30,7 @@ import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { show } from "../scene/steps";
-import { Thing, thing } from "../scene/thing";
+import { group, Thing, thing } from "../scene/thing";
 
 const scalpel = picture(
 	"scalpel",
@@ -69,6 +68,18 @@ const pinkDress = picture(
 		line("M36 8V26M56 8V26", "#e0558a", 5) +
 		shape("M30 22Q46 32 62 22L60 44L82 82Q46 94 10 82L32 44z", "#ff7fae") +
 		line("M32 46H60", "#ffffff", 6),
+);
+
+/** Somebody looks out of it. */
+const openBox = picture(
+	"open box",
+	200,
+	96,
+	() =>
+		shape("M30 16L2 40L16 50L36 22zM170 16L198 40L184 50L164 22z", "#c98f5a") +
+		box(30, 14, 140, 82, "#dba56c", 6) +
+		box(30, 14, 140, 9, "#b97f4b", 4) +
+		box(88, 14, 24, 82, "#f3cf9f"),
 );
 
 const ROOM = { width: 178, height: 296, across: 184, down: 303 };
@@ -130,10 +141,18 @@ export default level(Level4249, () => ({
 		place: bareWall({ wall: "#b5653f" }),
 		things: [
 			rooms,
-			thing("courier", icon("package", 150))
-				.at(0, -455)
-				.holding(thing("", portrait("man", 110)).at(0, 62), thing("", icon("billed-cap", 100)).at(0, 104))
-				.hidden(),
+			group(
+				"courier",
+				person(
+					"",
+					"man",
+					{ clothes: "uniform", top: "blue", hat: icon("billed-cap", 150), shadow: false },
+					{ idle: wave() },
+				)
+					.at(0, -520)
+					.scaled(0.36),
+				thing("", openBox).at(0, -490),
+			).hidden(),
 			thing("chair", sofa({ width: 176, height: 150, color: "#5087ff" }))
 				.at(-276, 330)
 				.hidden(),
@@ -324,9 +343,12 @@ export default level(Level4249, () => ({
 			nv12: "oldWoman",
 		},
 		lines: {
-			1: ["nv2", "快递到啦！十六件，堆得门都打不开！"],
+			1: ["nv2", "快递到啦！十六件！"],
 			14: ["nv2", "等等，最底下还有一件……"],
 			15: ["nv2", "是快递员！他还没出来！"],
+			16: ["nv1", "舒服！……还有呢？"],
+			17: ["nv5", "还差一样！"],
+			18: ["nv7", "还差一样！"],
 		},
 	}),
 }));

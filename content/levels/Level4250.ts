@@ -19,22 +19,47 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, markup, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, GROWN_UP, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
-/** The hermit in fifty years. */
-const painted = picture(
-	"painted",
-	92,
-	92,
+const framed = (who: HeadName, frame: string, ground: string) =>
+	picture(
+		`framed ${who}`,
+		92,
+		92,
+		() =>
+			box(6, 2, 80, 88, frame, 8) + box(14, 10, 64, 72, ground, 4) + at(15, 14, markup(portrait(who, 62))),
+	);
+/** He hasn't washed up for some time. */
+const bowls = picture("dirty bowls", 92, 92, () =>
+	times(4, (i) =>
+		at(
+			[14, 18, 10, 16][i] ?? 0,
+			52 - i * 15,
+			shape("M0 4H62Q60 30 44 34V38H18V34Q2 30 0 4z", i % 2 ? "#7fb4dd" : "#ffffff") +
+				box(0, 2, 62, 5, i % 2 ? "#5a92c0" : "#c9d3dc", 2) +
+				(i < 3 ? "" : oval(31, 4, 30, 7, "#a8663a")),
+		),
+	),
+);
+/** Who wears that doesn't mind the smell. */
+const garlands = picture(
+	"string of garlic",
+	170,
+	96,
 	() =>
-		box(6, 2, 80, 88, "#b5653f", 8) +
-		box(14, 10, 64, 72, "#fff3d6", 4) +
-		at(15, 14, markup(portrait("old-man", 62))),
+		line("M8 6Q85 96 162 6", "#8a6a3c", 6) +
+		[
+			[34, 42],
+			[85, 62],
+			[136, 42],
+		]
+			.map(([x = 0, y = 0]) => hang(icon("garlic", 60), x, y))
+			.join(""),
 );
 
 /** A fruit that looks back. */
@@ -48,21 +73,21 @@ const fruit = picture(
 /** The queue comes down from the mountain. */
 const PLACES: readonly { readonly at: readonly [x: number, y: number]; readonly size: number }[] = [
 	{ at: [12, -335], size: 0.86 },
-	{ at: [150, -265], size: 0.58 },
-	{ at: [245, -260], size: 0.57 },
-	{ at: [330, -245], size: 0.55 },
-	{ at: [290, -150], size: 0.5 },
-	{ at: [200, -155], size: 0.5 },
-	{ at: [250, -60], size: 0.45 },
-	{ at: [330, -50], size: 0.44 },
+	{ at: [148, -240], size: 0.5 },
+	{ at: [236, -240], size: 0.5 },
+	{ at: [322, -232], size: 0.49 },
+	{ at: [322, -118], size: 0.44 },
+	{ at: [242, -118], size: 0.44 },
+	{ at: [164, -110], size: 0.43 },
+	{ at: [205, -12], size: 0.38 },
 ];
 const FRONT = PLACES[0];
 const bamboo = tree({ style: "bamboo", width: 130, height: 300 });
 const LADIES: readonly (readonly [HeadName, Look])[] = [
 	["woman", { top: "red" }],
-	["woman-blonde-hair", { top: "green" }],
+	["woman-blonde-hair", { top: "green", wears: garlands }],
 	["woman-red-hair", { top: "sky" }],
-	["woman-curly-hair", { top: "purple" }],
+	["woman-curly-hair", { top: "purple", wears: garlands }],
 	["princess", { top: "pink" }],
 	["woman-elf", { top: "mint" }],
 	["woman-cook", { top: "white" }],
@@ -115,14 +140,14 @@ export default level(Level4250, () => ({
 					.at(...PLACES[i].at)
 					.scaled(PLACES[i].size),
 			).reverse(),
-			animal("niu", "ox", { size: 180 }).at(225, -385),
+			animal("niu", "ox", { size: 170 }).at(190, -386),
 		],
 		tray: { columns: 7, cell: 98 },
 		onto: LADIES.map((_, i) => `${i + 1}`),
 		speaker: "nv",
 		items: {
 			huaxiang: {
-				look: painted,
+				look: framed("old-man", "#b5653f", "#fff3d6"),
 				plays: shock(),
 				hint: "给她看看，五十年后的他",
 				says: "这老爷爷是谁？……是五十年后的你？",
@@ -134,13 +159,13 @@ export default level(Level4250, () => ({
 				says: "这果子怎么会哭？还要换尿布？",
 			},
 			wan: {
-				look: "bowl-with-spoon",
+				look: bowls,
 				plays: rage(),
 				hint: "没洗的碗，请她先洗",
 				says: "九百个碗？你一个人吃的？",
 			},
 			xiannv: {
-				look: portrait("old-woman", 92),
+				look: framed("old-woman", "#5b8f7b", "#ffe3ea"),
 				plays: shakeHead(),
 				hint: "把他妈妈的照片拿出来",
 				says: "这位是……你妈妈？她也住这儿？",
@@ -189,6 +214,7 @@ export default level(Level4250, () => ({
 			17: ["nv", "大蒜！我就喜欢爱吃大蒜的！"],
 			18: ["nan", "完了，这位赶不走了。"],
 			20: ["nan", "别给我，给姑娘们看！"],
+			21: ["nv", "上一位穿过的？我才不要！"],
 			19: ["nan", "清静了！……等等，我的熊猫呢？"],
 		},
 	}),

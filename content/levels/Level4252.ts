@@ -1,7 +1,8 @@
 import type { Picture } from "../../engine";
 import { Level4252, STEPS } from "../../game/subLevelCode4/Level4252";
-import { climb, eat, phone, shake, shock, sweat, wave } from "../kit/figures";
-import { at, box, hang, line, markup, picture, times } from "../kit/shapes";
+import { ail, climb, eat, phone, shake, shock, sweat, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { at, box, hang, line, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, balcony, door, playTool, streetLamp, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -13,6 +14,21 @@ import { group, thing } from "../scene/thing";
 /** A large thing, as small as what lies in the tray. */
 const small = (large: Picture) =>
 	picture(`small ${large.name}`, 92, 92, () => hang(large, 46, 46, 90 / Math.max(large.width, large.height)));
+
+/** Full of air: the valve and the patch tell it. */
+const airLog = picture(
+	"log full of air",
+	92,
+	92,
+	() =>
+		box(26, 12, 12, 24, "#4a97d8", 3) +
+		box(20, 8, 24, 9, "#2f6fa8", 4) +
+		box(4, 30, 82, 46, "#a5713f", 23) +
+		oval(70, 53, 16, 23, "#e9c08c") +
+		oval(70, 53, 8, 12, "#c99458") +
+		line("M18 41H46", "#d9ab76", 6) +
+		hang(icon("adhesive-bandage", 38), 36, 58),
+);
 
 const front = picture("house front", 900, 1700, () =>
 	[
@@ -64,7 +80,7 @@ export default level(Level4252, () => ({
 				"nv",
 				"woman-red-hair",
 				{ clothes: "overalls", top: "mint" },
-				{ ...acts("nv"), idle: sweat(), climb: climb() },
+				{ ...acts("nv"), idle: sweat(), climb: climb(), down: ail({ face: "dazed" }) },
 			)
 				.at(290, -262)
 				.scaled(0.6),
@@ -103,7 +119,7 @@ export default level(Level4252, () => ({
 			},
 			dianxian: { look: "electric-plug", plays: shake({ face: "dazed" }), says: "抓住这根线……滋滋滋滋！" },
 			hongshu: { look: "roasted-sweet-potato", plays: eat, says: "先吃口红薯补补……噗——崩飞了！" },
-			mubang: { look: "wood", plays: shock, says: "这根木头……怎么是假的？！" },
+			mubang: { look: airLog, plays: shock, says: "这根木头……怎么是充气的？！" },
 		},
 		voices: { nv: "woman", nan: "man" },
 		lines: {

@@ -1,6 +1,6 @@
 import { Level4253 } from "../../game/subLevelCode4/Level4253";
 import { adore, breathe, cheer, dance, drink, greet, kneel, shiver, shock, talk, wave } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { zoo } from "../kit/places";
 import { hang, line, picture } from "../kit/shapes";
 import { level } from "../level";
@@ -13,6 +13,10 @@ const brows = picture("red brows", 60, 20, () => line("M4 16Q14 0 26 10M34 10Q46
 
 /** He has a high forehead. */
 const high = picture("high hat", 110, 180, () => hang(icon("top-hat", 110), 55, 55));
+/** Hers is low, and she carries it in front of her. */
+const onHer = (what: IconName, size: number) =>
+	picture(`her ${what}`, 90, 130, () => hang(icon(what, size), 45, 45));
+const beads = picture("her beads", 220, 110, () => hang(icon("prayer-beads", 110), 55, 55));
 
 export default level(Level4253, () => ({
 	row: {
@@ -26,15 +30,11 @@ export default level(Level4253, () => ({
 		place: zoo(),
 		things: (acts) => [
 			area("long_zi", 0, 120, 380, 280),
-			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(160, -125).hidden(),
+			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-105, -125).hidden(),
 			animal("lion", "lion", { size: 180 }, { idle: shiver() }).at(325, -150).hidden(),
 			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: wave() })
 				.at(228, -235)
 				.scaled(0.8),
-			animal("he_ma", "hippopotamus", { size: 380 }, { idle: dance() })
-				.holding(thing("", icon("bouquet", 150)).at(-120, 105))
-				.at(-70, -130)
-				.hidden(),
 			animal(
 				"hou1",
 				"orangutan",
@@ -45,13 +45,17 @@ export default level(Level4253, () => ({
 			animal(
 				"hou2",
 				"monkey",
-				{ size: 250 },
+				{ size: 250, head: -0.22, hat: onHer("ribbon", 78) },
 				{ ...acts("hou2"), "4253_14": dance() },
 				{
-					crown: { hat: icon("crown", 100) },
-					xianglian: { wears: icon("prayer-beads", 110) },
+					crown: { hat: onHer("crown", 84) },
+					xianglian: { wears: beads },
 				},
 			).at(10, -250),
+			animal("he_ma", "hippopotamus", { size: 330 }, { idle: breathe({ face: "happy" }) })
+				.holding(thing("", icon("bouquet", 130)).at(-132, 88))
+				.at(-80, -480)
+				.hidden(),
 		],
 		tray: { columns: 6 },
 		speaker: "qian",
@@ -84,7 +88,12 @@ export default level(Level4253, () => ({
 				hint: "脖子上挂一串",
 				says: "项链！她在数有几颗能吃。",
 			},
-			selfie: { look: "selfie", plays: greet, hint: "新郎想自拍一张", says: "自拍！……手指头全在镜头里。" },
+			selfie: {
+				look: "mobile-phone",
+				plays: greet,
+				hint: "新郎想自拍一张",
+				says: "自拍！……手指头全在镜头里。",
+			},
 			key: {
 				look: "old-key",
 				onto: ["qian", "long_zi"],
@@ -129,7 +138,9 @@ export default level(Level4253, () => ({
 			18: ["qian", "长颈鹿进来就问：到底哪个是新郎？"],
 			19: ["qian", "有请左边的新郎……不对，右边的！"],
 			20: ["qian", "放鞭炮！他俩一吓，又抱成一团了。"],
-			15: ["qian", "他俩挠了三年痒，今天终于结婚了！"],
+			21: ["qian", "这是给新娘的！"],
+			22: ["qian", "这是给新郎的！"],
+			15: ["qian", "左边新郎，右边新娘，挠了三年痒，今天结婚！"],
 		},
 	}),
 }));

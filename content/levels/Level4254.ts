@@ -15,9 +15,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, FLOOR_Y, floorOf, room } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
+import { box, disc, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { crack, pot, shutters, signboard, table } from "../kit/things";
+import { pot, shutters, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -34,6 +34,7 @@ const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number, known: 
 	["old-man", -280, 60, "爱散步"],
 	["man-red-hair", 280, 60, "不怕辣"],
 ];
+const TOPS: readonly Color[] = ["green", "sky", "orange", "purple", "teal", "gold"];
 const hatch = picture(
 	"window in the wall",
 	170,
@@ -46,6 +47,28 @@ const sill = picture(
 	190,
 	150,
 	() => box(0, 0, 190, 150, "#f2c9a0") + box(0, 0, 190, 14, "#9a6238", 6),
+);
+
+const sign = (number: number, x: number, y: number) =>
+	thing("", signboard({ width: 150, height: 50, style: "wall" }))
+		.at(x, y)
+		.holding(words(PEEPERS[number][3], 34, [130, 44], 0x4a2c18));
+
+/** Somebody looks through it at once. */
+const hole = picture(
+	"hole in the wall",
+	130,
+	170,
+	() =>
+		shape(
+			"M40 6L66 20L98 4L112 44L128 78L110 104L118 146L78 150L52 168L34 138L6 128L20 88L2 56L30 42z",
+			"#c99a6c",
+		) +
+		shape(
+			"M46 22L68 34L92 20L100 52L114 78L98 102L104 132L74 136L54 150L44 126L20 118L34 86L18 62L40 52z",
+			"#33415c",
+		) +
+		[48, 84].map((x) => disc(x, 80, 13, "#ffffff") + disc(x - 4, 82, 6, "#2a2030")).join(""),
 );
 
 const shut = shutters({ width: 176, height: 156 });
@@ -83,31 +106,41 @@ export default level(Level4254, () => ({
 				person(
 					`nan${i + 1}`,
 					head,
-					{ top: ["green", "sky", "orange", "purple", "teal", "navy"][i] as Color, shadow: false },
+					{ top: TOPS[i], shadow: false },
 					{ ...acts(`nan${i + 1}`), idle: breathe({ face: "loving" }) },
 				)
 					.at(x, y - 126)
 					.scaled(0.55),
 			),
 			PEEPERS.map(([, x, y], i) =>
-				i < 5 ? thing("", sill).at(x, y - 62) : thing("sill6", halfDoor).at(x, y - 95),
+				i < 5
+					? thing("", sill).at(x, y - 62)
+					: thing("sill6", halfDoor)
+							.at(x, y - 95)
+							.holding(sign(i, 0, 65)),
 			),
 			PEEPERS.map(([, x, y], i) =>
 				thing(`shut${i + 1}`, shut)
 					.at(x, y + 65)
 					.hidden(),
 			),
-			PEEPERS.flatMap(([, x, y, known]) => [
-				thing("", signboard({ width: 150, height: 50, style: "wall" })).at(x, y - 30),
-				words(known, 34, [130, 44], 0x4a2c18).at(x, y - 30),
-			]),
+			PEEPERS.slice(0, 5).map(([, x, y], i) => sign(i, x, y - 30)),
 			thing("suo", icon("locked", 70)).at(330, -72).hidden(),
-			thing("dong", crack({ width: 230, height: 250 }))
-				.at(0, 240)
-				.hidden(),
+			thing("dong", hole).at(-138, 135).hidden(),
 			person("nv", "woman", { clothes: "frock", top: "red" }, { ...acts("nv"), idle: eat(), idle7: shock() })
 				.at(0, -215)
 				.scaled(0.88),
+			PEEPERS.map(([head], i) =>
+				person(
+					`guest${i + 1}`,
+					head,
+					{ top: TOPS[i], shadow: false },
+					{ idle: eat({ thing: icon("shrimp", 90), face: "happy" }) },
+				)
+					.at(215, -215)
+					.scaled(0.8)
+					.hidden(),
+			),
 			thing("", table({ width: 620, height: 200, cloth: "#f7ead2" })).at(0, -215),
 			group(
 				"da_yang",
@@ -129,6 +162,7 @@ export default level(Level4254, () => ({
 			tizi: {
 				look: "ladder",
 				onto: "nan4",
+				lands: { at: [310, 392], size: 80 },
 				plays: shock,
 				hint: "恐高的那位，看见什么就腿软？",
 				says: [["nan4", "梯子？！我走楼梯行吗！"]],
@@ -136,6 +170,7 @@ export default level(Level4254, () => ({
 			zhizhu: {
 				look: "spider",
 				onto: "nan2",
+				lands: { at: [-50, 392], size: 74 },
 				plays: shock,
 				hint: "有人怕虫子，它有八条腿",
 				says: [["nan2", "蜘蛛！它也饿了？！"]],
@@ -143,6 +178,7 @@ export default level(Level4254, () => ({
 			siwa: {
 				look: "socks",
 				onto: "nan1",
+				lands: { at: [-230, 392], size: 74 },
 				plays: ail(),
 				hint: "鼻子太灵，也不一定是好事",
 				says: [["nan1", "什么味……我突然不饿了。"]],
@@ -150,6 +186,7 @@ export default level(Level4254, () => ({
 			xiangjiaopi: {
 				look: "banana",
 				onto: "nan5",
+				lands: { at: [-240, 94], size: 74 },
 				plays: beHit(),
 				hint: "爱散步的大爷，最怕地上滑",
 				says: [["nan5", "哎哟——我只是路过——"]],
@@ -157,6 +194,7 @@ export default level(Level4254, () => ({
 			lajiao: {
 				look: "hot-pepper",
 				onto: "nan6",
+				lands: { at: [322, 92], size: 74 },
 				plays: rage(),
 				hint: "说自己不怕辣？考考他",
 				says: [["nan6", "给我吃的？真好！……水！水！！"]],
@@ -164,6 +202,7 @@ export default level(Level4254, () => ({
 			gou: {
 				look: "dog",
 				onto: "nan3",
+				lands: { at: [128, 396], size: 84 },
 				plays: shake(),
 				hint: "有人怕狗，交给看门的",
 				says: [["nan3", "好狗狗，别舔！我头上没肉！"]],
@@ -173,7 +212,7 @@ export default level(Level4254, () => ({
 				onto: "nv",
 				plays: greet,
 				hint: "挂块牌子，写几个字",
-				says: "写上“本店打烊”，世界安静了。",
+				says: "写上“本店打烊”，谁也别来！",
 			},
 			cai: { by: "tap" },
 			yaoshi: {
@@ -185,12 +224,22 @@ export default level(Level4254, () => ({
 			chuizi: { look: "hammer", onto: "nv", plays: hit, says: "把洞敲小一点……哎呀，敲大了！" },
 			dianzuan: { look: "screwdriver", onto: ["nv", "sill6"], plays: push, says: "把门钉上……哎呀，门掉了！" },
 		},
-		voices: { nv: "woman", nan1: "man", nan2: "man", nan3: "man", nan4: "boy", nan5: "oldMan", nan6: "man" },
+		voices: {
+			nv: "woman",
+			...Object.fromEntries(
+				PEEPERS.flatMap((_, i) => {
+					const voice = ({ 3: "boy", 4: "oldMan" } as const)[i] ?? "man";
+					return [`nan${i + 1}`, `guest${i + 1}`].map((name) => [name, voice] as const);
+				}),
+			),
+		},
 		lines: {
 			1: ["nv", "终于能一个人吃火锅……谁在流口水？！"],
 			11: ["nv", "安静了！……咦，虾呢？……狗！！"],
 			12: effect("bark", "4254_dog"),
-			13: ["nan1", "不用请，我们自己进来吃！"],
+			...Object.fromEntries(
+				PEEPERS.map((_, i) => [21 + i, [`guest${i + 1}`, "不用请，我们自己进来吃！"] as const]),
+			),
 		},
 	}),
 }));

@@ -1,5 +1,6 @@
 import { DragDirection } from "../../game/scripts/toolkit/drags";
 import { Level4255 } from "../../game/subLevelCode4/Level4255";
+import { faced } from "../kit/faced";
 import { ail, breathe, cheer, cry, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
@@ -66,7 +67,7 @@ export default level(Level4255, () => ({
 			// It keeps its word.
 			group(
 				"guest",
-				thing("", icon("microbe", 170)).at(-215, -300),
+				thing("", faced(icon("microbe", 190), "sad", 0, 0, 6)).at(-215, -300),
 				thing("", icon("luggage", 130)).at(-90, -330),
 			).hidden(),
 			thing(
@@ -98,7 +99,7 @@ export default level(Level4255, () => ({
 	}),
 	speech: dialogue(
 		{ bingren: "animal" },
-		["bingren", "叽！他感冒了！快拉着他去接药！"],
+		["bingren", "叽！他感冒了！攒到二十，就能退烧！"],
 		["bingren", "消消毒，鼻子通了！"],
 		["bingren", "贴一张！……贴嘴上了？安静多了。"],
 		["bingren", "药片！吞下去，别含着。"],
@@ -107,7 +108,8 @@ export default level(Level4255, () => ({
 		["bingren", "辣条？！嗓子要冒烟了！"],
 		["bingren", "睡一觉就好啦！叽叽，嘘——"],
 		["bingren", "烧到三十九度五，还说不困？"],
-		["bingren", "咦？病毒真的只住一晚，退房啦！"],
+		["bingren", "病毒收拾行李，退房啦！"],
+		["bingren", "药太少，病毒太多！再接一次！"],
 	),
-	hints: ["药瓶、胶布和药片，都接住", "绿色的和辣的，躲开", "最后那扇门，走右边"],
+	hints: ["药瓶、胶布和药片，都接住", "绿色的和辣的，躲开", "感冒了，该早睡还是晚睡？"],
 }));

@@ -1,8 +1,8 @@
 import { Level4256 } from "../../game/subLevelCode4/Level4256";
-import { adore, breathe, cheer, dance, fly, greet, pull, push, rage, shock, think } from "../kit/figures";
+import { adore, breathe, cheer, dance, dangle, greet, pull, push, rage, shock, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { openSky, room } from "../kit/places";
-import { line, picture, shape } from "../kit/shapes";
+import { box, disc, line, picture, shape } from "../kit/shapes";
 import { cupboard, house, signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -16,13 +16,26 @@ const wings = picture(
 	490,
 	400,
 	() =>
-		line("M205 170L215 380M285 170L275 380M195 380H295", "#9a6b40", 10) +
+		line("M205 170L215 380M285 170L275 380M148 380H342", "#9a6b40", 10) +
 		shape(
 			"M245 0Q380 14 488 96L474 236Q420 204 368 232Q306 200 245 230Q184 200 122 232Q70 204 16 236L2 96Q110 14 245 0z",
 			"#ffe3a3",
 		) +
 		line("M60 52L72 214M152 14L158 214M338 14L332 214M430 52L418 214", "#f3c566", 12) +
 		line("M245 6V228M6 98Q110 18 245 4Q380 18 484 98", "#c9935a", 14),
+);
+
+/** It wants to be shaken. */
+const pop = picture(
+	"bottle of pop",
+	92,
+	92,
+	() =>
+		box(38, 2, 16, 10, "#c8402f", 3) +
+		shape("M39 10H53V26Q66 36 66 50V82Q66 90 58 90H34Q26 90 26 82V50Q26 36 39 26z", "#ffa63d") +
+		box(26, 50, 40, 24, "#fffaf0") +
+		disc(46, 62, 8, "#f0464d") +
+		[34, 44, 56].map((x, i) => disc(x, 44 - i * 5, 3, "#fff1d0")).join(""),
 );
 
 export default level(Level4256, () => ({
@@ -50,14 +63,14 @@ export default level(Level4256, () => ({
 				.hidden(),
 			group(
 				"steps",
-				thing("", icon("footprints", 100)).at(240, 265),
-				words("嗒嗒嗒", 48, [190, 70], 0x4a2c18).at(240, 360),
+				thing("", icon("footprints", 70)).at(170, 458),
+				words("嗒嗒嗒", 48, [170, 60], 0x4a2c18).at(285, 458),
 			).hidden(),
 			thing("", cupboard({ width: 250, height: 320, color: "#b98552", drawers: true })).at(240, 5),
 			group(
 				"tian",
 				thing("", openSky()),
-				thing("", house({ style: "block", floors: 2, width: 340, height: 330 })).at(185, -130),
+				thing("", house({ style: "block", floors: 5, width: 340, height: 830 })).at(185, -380),
 				thing("", signboard({ width: 300, height: 84, style: "wall" })).at(185, 50),
 				words("补习班", 52, [270, 70], 0x4a2c18).at(185, 50),
 				person(
@@ -81,18 +94,13 @@ export default level(Level4256, () => ({
 				"boy",
 				{ top: "sky", build: "small", shoes: "none" },
 				{ ...acts("nan"), idle: think(), caught: shock() },
-				{ siwa: { shoes: "yellow" } },
+				{ siwa: { shoes: "blue" } },
 			)
 				.at(-120, -250)
 				.scaled(1.1),
 			// In the sky he throws no shadow.
-			person(
-				"pilot",
-				"boy",
-				{ top: "sky", build: "small", shoes: "none", shadow: false },
-				{ idle: fly({ face: "shocked" }) },
-			)
-				.at(-120, -250)
+			person("pilot", "boy", { top: "sky", build: "small", shoes: "none", shadow: false }, { idle: dangle() })
+				.at(-120, -146)
 				.scaled(1.1)
 				.hidden(),
 		],
@@ -110,7 +118,7 @@ export default level(Level4256, () => ({
 			ribbon: { look: "ribbon", plays: cheer, hint: "绑紧才安全", says: "安全带！妈妈说过，安全第一。" },
 			shengzi: { look: "knot", plays: pull, hint: "方向要靠拉的", says: "左拉左转，右拉……也左转。" },
 			pingzi: {
-				look: "bottle-with-popping-cork",
+				look: pop,
 				plays: shock,
 				hint: "起飞需要一股劲",
 				says: "汽水瓶！摇一摇，就是发动机！",

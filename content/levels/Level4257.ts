@@ -21,6 +21,8 @@ const tunnel = (found: number) =>
 			(found < 9 ? at(660, 230, markup(icon("money-bag", 90))) : ""),
 	);
 
+const deep = picture("earth below", 1100, 700, () => box(0, 0, 1100, 700, "#8a5a35"));
+
 const waterPipe = picture(
 	"water pipe",
 	760,
@@ -36,7 +38,7 @@ const buried = picture(
 );
 
 const flood = picture("flood", 760, 300, () =>
-	faint(0.8, box(0, 24, 760, 276, "#5fb9de") + times(10, (i) => disc(38 + i * 76, 34, 36, "#5fb9de"))),
+	faint(0.5, box(0, 24, 760, 276, "#5fb9de") + times(10, (i) => disc(38 + i * 76, 34, 36, "#5fb9de"))),
 );
 
 export default level(Level4257, () => ({
@@ -51,7 +53,8 @@ export default level(Level4257, () => ({
 	...itemScene(Level4257, {
 		place: street({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", icon("bank", 260)).at(225, 350),
+			thing("", icon("bank", 260)).at(225, 263),
+			thing("", deep).at(0, -612),
 			stages("didao", 9, tunnel).at(0, -262),
 			thing("guan", waterPipe).at(0, 40),
 			thing("shui", icon("sweat-droplets", 90)).at(110, -10),
@@ -86,7 +89,7 @@ export default level(Level4257, () => ({
 				{ clothes: "sporty", top: "black" },
 				{ ...acts("nan1"), idle: work(), "4257_14": shock(), drowns: swim({ face: "shocked" }) },
 			)
-				.at(-150, -262)
+				.at(-262, -262)
 				.scaled(0.72),
 		],
 		tray: { columns: 5 },
@@ -101,7 +104,7 @@ export default level(Level4257, () => ({
 				says: "水管拧紧了！我本来想当水管工的。",
 			},
 			badge: {
-				look: "identification-card",
+				look: "credit-card",
 				plays: hit,
 				hint: "一张硬卡片也行",
 				says: "用银行卡挖银行，这叫取款。",
@@ -111,7 +114,7 @@ export default level(Level4257, () => ({
 				at: [-216, 420],
 				plays: hit,
 				hint: "同伙头上有根别针",
-				says: "你的发夹借我！挖得真细致。",
+				says: "你的别针借我！挖得真细致。",
 			},
 			spoon: { look: "spoon", plays: hit, hint: "吃饭用的也能挖", says: "勺子！一口一口，总会吃完。" },
 			yanshu: {
@@ -141,7 +144,7 @@ export default level(Level4257, () => ({
 				hint: "土太多了，往外运",
 				says: "土往外倒……上面是谁家的车？",
 			},
-			drum: { look: "drum", plays: hit, hint: "最后一层很薄，震一震", says: "咚咚咚！通了！钱！我来了！" },
+			drum: { look: "drum", plays: hit, hint: "最后一层很薄，震一震", says: "咚咚咚！土自己掉下来了！" },
 		},
 		voices: { nan1: "man", nv2: "woman", jing_cha: "man", tong_huo: "woman" },
 		lines: {
@@ -151,6 +154,7 @@ export default level(Level4257, () => ({
 			15: ["nan1", "水管挖破了！……谁教过小偷游泳？！"],
 			14: ["nan1", "你不是说，右边是金库吗？！"],
 			16: ["tong_huo", "嗯，也是我上班的地方。"],
+			17: ["nan1", "通了！钱！我来了！"],
 		},
 	}),
 }));

@@ -81,7 +81,7 @@ export default level(Level4258, () => ({
 				.at(-140, -250)
 				.scaled(0.98),
 			thing("pearl", pearl).at(-117, -6).scaled(0.75).hidden(),
-			area("deng_long", -222, 385, 130, 190),
+			area("deng_long", 0, 385, 580, 190),
 			veil("hei", "#10142e", 191).above(17).hidden(),
 		],
 		tray: { columns: 6 },
@@ -109,10 +109,10 @@ export default level(Level4258, () => ({
 				by: "tap",
 				onto: "deng_long",
 				plays: shock,
-				hint: "点一点左边的灯笼：灯一灭，谁也看不见",
+				hint: "天黑了，谁也看不见。灯在哪儿？",
 				says: "天怎么黑了？！……又亮了？！",
 			},
-			men: { look: "bell", plays: greet(), hint: "门口有人找他", says: "谁敲门？进来！……没人？" },
+			men: { look: "bell", plays: greet(), hint: "门口有人找他", says: "铃响了！谁来了？……是朕自己摇的。" },
 			paizi: {
 				look: "placard",
 				plays: talk(),

@@ -56,7 +56,7 @@ export default level(Level4259, () => ({
 	row: {
 		configId: 4259,
 		levelName: "卡在烟囱里",
-		title: "圣诞老人吃胖了！滑一点，再滑一点",
+		title: "圣诞老人卡在烟囱里！\n给他抹点滑的",
 		time: 180,
 		tipType: "E",
 		lists: "none",
@@ -66,15 +66,19 @@ export default level(Level4259, () => ({
 		place: livingRoom({ time: "night", only: [] }),
 		things: (acts) => [
 			thing("", inside).at(110, 410),
-			thing("li_wu", icon("wrapped-gift", 130)).at(110, 425),
+			thing("li_wu", icon("wrapped-gift", 174)).at(110, 466),
 			person(
 				"nan",
 				"santa-claus",
-				{ clothes: "tunic", top: "red", bottom: "red", build: "fat", shadow: false },
+				{ clothes: "uniform", top: "red", bottom: "red", build: "fat", shadow: false },
 				{ ...acts("nan"), idle: sweat(), "4259_14": greet(), "4259_15": ail({ face: "dazed" }) },
 			)
 				.at(110, -20)
-				.scaled(0.85),
+				.scaled(0.85)
+				.holding(
+					thing("flames", icon("fire", 190)).turned(180).at(0, -70).hidden(),
+					thing("sparks", icon("high-voltage", 170)).at(0, -60).hidden(),
+				),
 			thing("", walls).at(110, 410).above(2),
 			thing("", icon("christmas-tree", 170)).at(308, -110),
 			person(
@@ -120,14 +124,13 @@ export default level(Level4259, () => ({
 			},
 			rou: {
 				look: "poultry-leg",
-				onto: "nan",
 				plays: eat,
 				hint: "下面有香味，他会使劲",
 				says: [["nan", "鸡腿！我来了！……给我留着！"]],
 			},
 			niao: {
 				look: "feather",
-				lands: { at: [62, 318], size: 90, on: "nan" },
+				lands: { at: [150, 2], size: 90, on: "nan" },
 				plays: laugh(),
 				hint: "挠他一下，肚子会缩",
 				says: "挠脚心！您一笑，肚子就小了！",
@@ -157,7 +160,7 @@ export default level(Level4259, () => ({
 				look: "lotion-bottle",
 				lands: { at: [66, 58], size: 80, on: "nan", look: cream },
 				plays: cheer,
-				hint: "最后一瓶，全挤上去",
+				hint: "冬天手干了，挤一点抹抹",
 				says: "护手霜全挤上！预备——",
 			},
 			dianjiqi: { look: "electric-plug", plays: shock, says: "电一下试试……他弹回去了！" },
@@ -165,7 +168,7 @@ export default level(Level4259, () => ({
 		},
 		voices: { nan: "oldMan", nv: "girl" },
 		lines: {
-			1: ["nan", "哦呵呵……救命！饼干吃太多了！"],
+			1: ["nan", "救命！饼干吃多了！"],
 			14: ["nan", "下来啦！圣诞快乐！"],
 			15: ["nv", "爷爷，礼物呢？"],
 			16: ["nan", "明年——再——见——"],

@@ -73,6 +73,9 @@ const glass = (broken: boolean) =>
 			(broken ? shape("M26 26L120 90L70 170L26 150zM394 434L300 380L340 300L394 320z", "#eefaff") : ""),
 	);
 
+/** What the window still stands. */
+const strength = picture("strength", 384, 62, () => box(0, 0, 384, 62, "#ff9a7d", 12));
+
 /** The window from outside, and the wall below it, which hides whoever looks out from the waist down. */
 const hole = picture(
 	"broken window from outside",
@@ -117,13 +120,13 @@ export default level(Level4260, () => ({
 					"chouti",
 					picture(
 						"till shut",
-						150,
-						70,
-						() => box(0, 0, 150, 70, "#b9804a", 10) + box(56, 28, 38, 14, "#f6d28f", 7),
+						118,
+						84,
+						() => box(0, 0, 118, 84, "#c98f52", 10) + box(36, 34, 46, 16, "#ffe08a", 8),
 					),
-					picture("till open", 150, 70, () => box(0, 0, 150, 70, "#4d331f", 10)),
-				).at(-220, -70),
-				thing("liaobao", sachets).at(-220, -70).hidden(),
+					picture("till open", 118, 84, () => box(0, 0, 118, 84, "#4d331f", 10)),
+				).at(-150, -78),
+				thing("liaobao", sachets).at(-150, -78).hidden(),
 				thing("diannao", icon("laptop", 130)).at(-90, 62),
 				thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 			),
@@ -173,7 +176,10 @@ export default level(Level4260, () => ({
 					area("boli", 0, 230, 420, 460),
 					thing("", signboard({ width: 420, height: 90, style: "wall" }))
 						.at(0, -55)
-						.holding(words("血量：100/100", 46, [380, 70], 0x4a2c18, "xuetiao")),
+						.holding(
+							thing("strength", strength).anchor(0, 0.5).at(-192, 0),
+							words("血量：100/100", 46, [380, 70], 0x4a2c18, "xuetiao"),
+						),
 				)
 				.hidden(),
 			group("wai_mian", thing("", facade({ only: [] })), thing("", hole).at(150, 278)).hidden(),
@@ -201,8 +207,8 @@ export default level(Level4260, () => ({
 					cheers: cheer({ thing: icon("camera") }),
 				},
 			)
-				.at(-60, -525)
-				.scaled(0.8),
+				.at(15, -525)
+				.scaled(0.98),
 			group(
 				"da",
 				button("da1", "束手就擒吧！", 455),
@@ -234,7 +240,7 @@ export default level(Level4260, () => ({
 			3: ["nv", "奇怪，这条街才修了三年。拍！"],
 			6: ["nv", "证据还没拍够，我不走！"],
 			14: ["laoban", "洗碗的！你的碗呢？相机哪来的？！"],
-			15: ["nv", "糟了……说什么都没用，往左边跑！"],
+			15: ["nv", "糟了……说什么他都不信，得溜！"],
 			19: ["nv", "我先走一步！"],
 			24: ["nv", "窗户打不开？敲！使劲敲！"],
 			20: ["nv", "明天的头条：“百年老汤，三分钟泡好”！"],

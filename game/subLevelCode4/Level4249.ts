@@ -1,6 +1,6 @@
 import { following } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { answer, type Cues, loop, say, show } from "../scripts/frames/shared/cues";
+import { answer, type Cue, type Cues, loop, now, say, show } from "../scripts/frames/shared/cues";
 
 const item = (
 	iconName: string,
@@ -23,18 +23,18 @@ export class Level4249 extends PropBarFrame {
 	protected intro = [answer(1)];
 	protected follows = [following(["1", "4", "5"], loop("nv1", "idle8"))];
 	config = {
-		1: item("按摩椅", 1, "", { skin: "yi_zi" }),
+		1: item("按摩椅", 1, "", { skin: "yi_zi", before: [this.asksOn(1, 16)] }),
 		2: item("手术刀", 11, "idle2", { before: [show("nan")] }),
 		3: item("手机", 12),
-		4: item("按摩仪", 1),
-		5: item("泡脚桶", 1, "idle3"),
+		4: item("按摩仪", 1, "idle2", { before: [this.asksOn(1, 16)] }),
+		5: item("泡脚桶", 1, "idle3", { before: [this.asksOn(1, 16)] }),
 		6: item("宣传单", 2),
-		7: item("相机", 7),
-		8: item("平板", 7, "idle3"),
+		7: item("相机", 7, "idle2", { before: [this.asksOn(7, 18)] }),
+		8: item("平板", 7, "idle3", { before: [this.asksOn(7, 18)] }),
 		9: item("跑步机", 3),
 		10: item("麦克风", 4),
-		11: item("化妆品", 5, "idle3"),
-		12: item("粉衣服", 5, "idle2", { skin: "dress" }),
+		11: item("化妆品", 5, "idle3", { before: [this.asksOn(5, 17)] }),
+		12: item("粉衣服", 5, "idle2", { skin: "dress", before: [this.asksOn(5, 17)] }),
 		13: item("精神药物", 6),
 		14: item("防狼喷雾", 8, "idle2", { before: [show("lang")] }),
 		15: item("游戏机", 9),
@@ -49,6 +49,11 @@ export class Level4249 extends PropBarFrame {
 		...Array.from({ length: 12 }, (_, i) => loop(`nv${i + 1}`, "gasps")),
 		say(15),
 	];
+
+	/** Who has ordered several things says so until the last one is there. */
+	private asksOn(answerId: number, line: number): Cue {
+		return now(() => (this.isFound(answerId) ? [] : [this.besides(answer(line))]));
+	}
 
 	/** Whoever has everything is ticked off. */
 	updateTipsArray(id: number): void {

@@ -1,20 +1,20 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { hide, loop, moveBy, saying, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, now, offGround, saying } from "../scripts/frames/shared/cues";
 
 /** Eight ladies wait in line to marry a hermit, who would rather go on living with his panda. */
 export class Level4250 extends ItemTableFrame {
 	protected keeps = true;
 	protected speakers = { nan: ["answers", "idle"] } as const;
 	line = ["1", "2", "3", "4", "5", "6", "7", "8"];
-	readonly refusals = { nan: 20 };
+	readonly refusals = { nan: 20, "yifu>": 21 };
 	config = itemTable("", {
 		huaxiang: right(2, "idle4250_2", { reply: 3 }),
 		renshengguo: right(4, "4250_3", { reply: 5 }),
 		wan: right(6, "idle4250_4", { reply: 7 }),
 		xiannv: right(8, "idle4250_5", { reply: 9 }),
-		xiandan: right(10, "idle4250_6_2", { appears: ["yun"] }),
+		xiandan: right(10, "idle4250_6_2", { appears: ["yun"], before: [now(() => [offGround(this.line[0])])] }),
 		niu: right(11, "4250_7", { reply: 12 }),
 		luwei: right(13, "idle4250_8"),
 		xiongmao: right(14, "idle4250_9", { appears: ["caidao"], reply: 15 }),
@@ -25,13 +25,23 @@ export class Level4250 extends ItemTableFrame {
 		yun: { answerId: 0, after: [moveBy("Touch/xiandan", 0.5, { y: -560 })] },
 		caidao: { spineName: "nan", answerId: 0, skin: "diaomao", before: [hide("zhuzi")] },
 	});
-	protected closing = [wait(0.5), saying("nan", "idle4250_12", 19), loop("nan", "idle4250_12")];
+	protected closing = [
+		moveTo("nan", 0.5, { x: -60 }),
+		saying("nan", "idle4250_12", 19),
+		loop("nan", "idle4250_12"),
+	];
 	protected revive = [];
 
 	/** One of them flies away, one prefers the ox, and one the panda. */
 	protected leaves({ answerId }: ItemTableEntry): LineUp {
 		const { xiandan, niu, xiongmao } = this.config;
-		if (answerId === xiandan.answerId) return { to: { y: 900 }, goes: "idle4250_6_2", comes: "walks" };
+		if (answerId === xiandan.answerId)
+			return {
+				to: { x: 95, y: 255, scaleX: 0.4, scaleY: 0.4 },
+				goes: "idle4250_6_2",
+				comes: "walks",
+				stays: "idle4250_6_2",
+			};
 		if (answerId === xiongmao.answerId)
 			return {
 				to: { x: -300, y: -120, scaleX: 0.44, scaleY: 0.44 },
@@ -40,6 +50,12 @@ export class Level4250 extends ItemTableFrame {
 				stays: "has panda",
 			};
 		if (answerId !== niu.answerId) return { to: { x: 520, y: -345 }, goes: "leaves", comes: "walks" };
-		return { to: { x: 288, y: -340 }, goes: "walks", comes: "walks", stays: "idle4250_7" };
+		return {
+			to: { x: 312, y: -388, scaleX: 0.46, scaleY: 0.46 },
+			goes: "walks",
+			comes: "walks",
+			stays: "idle4250_7",
+			inFront: true,
+		};
 	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, moveTo, now, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import { loop, moveBy, moveTo, now, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** How she climbs, step by step. */
 export const STEPS = Array.from({ length: 11 }, (_, i) => ({ x: 262 - i * 40, y: -226 + i * 38 }));
@@ -27,7 +27,14 @@ export class Level4252 extends ItemTableFrame {
 		mubang: losing(16, "4252_16", { slots: "" }),
 	});
 	protected closing = [show("nan"), say(20), sound("door"), turn("men"), say(21)];
-	protected loss = [moveBy("nv", 0.8, { y: -700 }), sound("boom")];
+	/** Up with a start, and down to the pavement. */
+	protected loss = [
+		moveBy("nv", 0.2, { y: 60 }),
+		moveTo("nv", 0.45, { y: -262 }),
+		sound("boom"),
+		loop("nv", "down"),
+		wait(0.8),
+	];
 	protected revive = [];
 
 	private step(line: number): ItemTableEntry {

@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, say, show, together } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
 
 /** What the keeper says of a thing once he mixes them up. */
 const MIXED_UP: Readonly<Record<string, number>> = {
@@ -15,6 +15,15 @@ const MIXED_UP: Readonly<Record<string, number>> = {
 /** Two monkeys of the zoo marry, and the keeper dresses both of them for it. Guests come. */
 export class Level4253 extends ItemTableFrame {
 	protected introWaits = false;
+	readonly refusals = {
+		"bouquet>hou1": 21,
+		"lipstick>hou1": 21,
+		"crown>hou1": 21,
+		"xianglian>hou1": 21,
+		"topHat>hou2": 22,
+		"daizi>hou2": 22,
+		"selfie>hou2": 22,
+	};
 	config = itemTable("hou2", {
 		bouquet: right(1, "4253_2"),
 		lipstick: right(2, "4253_3"),
@@ -22,7 +31,7 @@ export class Level4253 extends ItemTableFrame {
 		daizi: right(5, "4253_5", { spineName: "hou1", skin: "daizi", appears: ["bouquet"] }),
 		crown: right(6, "4253_6", { skin: "crown" }),
 		xianglian: right(7, "4253_7", { skin: "xianglian", appears: ["daizi"] }),
-		selfie: right(8, "4253_8", { spineName: "hou1", appears: ["bouquet"] }),
+		selfie: right(8, "4253_8", { spineName: "hou1", appears: ["bouquet"], before: [sound("camera")] }),
 		key: right(9, "4253_9", { spineName: "qian", begins: [show("giraffe")] }),
 		nv: right(10, "4253_10", { spineName: "qian" }),
 		firecracker: right(11, "4253_11", { spineName: "qian", begins: [show("lion")] }),

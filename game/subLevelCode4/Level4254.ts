@@ -1,9 +1,14 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, show, sound } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, now, say, show, sound } from "../scripts/frames/shared/cues";
+
+/** What drives the neighbours away, from the first one on. */
+const FEARS = ["siwa", "zhizhu", "gou", "tizi", "xiangjiaopi", "lajiao"];
 
 /** He goes, and his window is shut. */
-const leaves = (number: number) => ({ after: [sound("door"), hide(`nan${number}`), show(`shut${number}`)] });
+const leaves = (number: number) => ({
+	after: [sound("door"), hide(`nan${number}`, `${FEARS[number - 1]} stays`), show(`shut${number}`)],
+});
 
 /** She eats hot pot alone, and six hungry neighbours look in from all sides. */
 export class Level4254 extends ItemTableFrame {
@@ -26,10 +31,17 @@ export class Level4254 extends ItemTableFrame {
 		chuizi: losing(8, "idle5", { spineName: "nv", before: [sound("boom"), show("dong")] }),
 		dianzuan: losing(9, "idle6", {
 			spineName: "nv",
+			until: FEARS,
 			before: [sound("boom"), moveBy("sill6", 0.3, { y: -90, angle: -80 })],
 		}),
 	});
 	protected closing = [hide("shrimp"), show("full dog"), loop("nv", "idle7"), say(11)];
-	protected loss = [say(13)];
+	/** One of those who are still there sits down at her table. */
+	protected loss = [
+		now(() => {
+			const guest = FEARS.map((fear) => this.given.has(fear)).lastIndexOf(false) + 1;
+			return guest ? [hide(`nan${guest}`, "shrimp"), show(`guest${guest}`), say(20 + guest)] : [];
+		}),
+	];
 	protected follows = [following(6, hide("Touch/chuizi"))];
 }

@@ -1,5 +1,5 @@
 import { GameApp } from "../scripts/app/GameApp";
-import { hide, loop, meanwhile, moveTo, say, show, wait, write } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveTo, now, say, show, wait, write } from "../scripts/frames/shared/cues";
 import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
@@ -12,7 +12,8 @@ const FALLS: Readonly<Record<string, number>> = {
 	bingdu2: -10,
 	latiao: -10,
 };
-const LANES = [-200, 0, 200];
+/** To the right of the chick, whose words would be hidden. */
+const LANES = [-110, 60, 230];
 /** So far to either side the patient can be pulled. */
 const EDGE = 235;
 /** Seconds between two things, and of a fall. */
@@ -33,10 +34,12 @@ export class Level4255 extends StoryFrame {
 		show("guest"),
 		say(10),
 	];
-	protected loss = [loop("drag", "ill"), loop("bingren", "ill"), say(9)];
+	protected loss = [loop("drag", "ill"), loop("bingren", "ill"), now(() => [say(this.goesToBed ? 11 : 9)])];
 	/** The chance of getting well. */
 	livePecent = 0;
 	private readonly caught = new Set<string>();
+	/** Where he stood when the door came. */
+	private stood: number | null = null;
 
 	protected opening(): void {
 		this.perform(this.intro, () => {
@@ -56,7 +59,7 @@ export class Level4255 extends StoryFrame {
 	/** The patient stays on the screen, however far the finger goes. */
 	update(): void {
 		const patient = this.thing("drag");
-		if (patient) patient.x = Math.max(-EDGE, Math.min(EDGE, patient.x));
+		if (patient) patient.x = this.stood ?? Math.max(-EDGE, Math.min(EDGE, patient.x));
 	}
 
 	/** Whatever touches the patient is caught. */
@@ -75,6 +78,10 @@ export class Level4255 extends StoryFrame {
 		}
 	}
 
+	private get goesToBed(): boolean {
+		return (this.stood ?? 0) > 0;
+	}
+
 	private changeBy(change: number): void {
 		this.livePecent += change;
 		this.perform([write("label", `生还可能：${this.livePecent}`)]);
@@ -82,8 +89,8 @@ export class Level4255 extends StoryFrame {
 
 	/** The door is there: its right half does good, the left one doesn't. */
 	private arrive(): void {
-		const isRight = (this.thing("drag")?.x ?? 0) > 0;
-		this.changeBy(isRight ? DOOR : -DOOR);
+		this.stood = this.thing("drag")?.x ?? 0;
+		this.changeBy(this.goesToBed ? DOOR : -DOOR);
 		if (this.livePecent >= ENOUGH) this.winCall();
 		else this.loseCall();
 	}

@@ -23,7 +23,7 @@ export class Level4256 extends WatchedTableFrame {
 	protected closing = [
 		hide("nan"),
 		show("tian", "pilot"),
-		together(...["pilot", "jia_zi", "fei_ji"].map((name) => [moveBy(name, 1.5, { y: 90 })])),
+		together(...["pilot", "jia_zi", "fei_ji"].map((name) => [moveBy(name, 1.5, { y: 25 })])),
 		say(15, 16),
 	];
 	protected revive = [];

@@ -20,7 +20,8 @@ export class Level4257 extends ItemTableFrame {
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
-		unseen(hide("tools stays", "bucket stays"), show("jing_cha_ju"), moveTo("nan1", 0, { x: -215 })),
+		say(17),
+		unseen(hide("tools stays", "bucket stays"), show("jing_cha_ju"), moveTo("nan1", 0, { x: -150 })),
 		loop("nan1", "4257_14"),
 		say(13, 14, 16),
 	];
@@ -30,7 +31,7 @@ export class Level4257 extends ItemTableFrame {
 	private digs(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		const along = now(() => {
 			const dug = this.count - (this.isFound(1) ? 1 : 0);
-			return [loop("didao", `idle${dug}`), meanwhile(moveTo("nan1", 0.5, { x: -150 + dug * 26 }))];
+			return [loop("didao", `idle${dug}`), meanwhile(moveTo("nan1", 0.5, { x: -262 + dug * 56 }))];
 		});
 		return right(line, `4257_${line + 1}`, {
 			safeWhile: () => this.isFound(1) || this.count < 3,

@@ -38,8 +38,10 @@ export class Level4258 extends ItemTableFrame {
 	protected between(): Cues {
 		return [
 			loop("huangshang", "turned"),
+			hide("naicha"),
 			once("huanhuan", "sips"),
 			this.rest("huanhuan"),
+			show("naicha"),
 			wait(0.3),
 			this.rest("huangshang"),
 		];

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, moveTo, say, sound } from "../scripts/frames/shared/cues";
+import { front, loop, moveBy, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
 
 /** An old man in red is stuck in the chimney, and a girl helps him down with all that is slippery. */
 export class Level4259 extends ItemTableFrame {
@@ -15,22 +15,31 @@ export class Level4259 extends ItemTableFrame {
 		chungao: this.slips(9),
 		jidan: this.slips(10),
 		hushou: this.slips(11),
-		dianjiqi: losing(12, "4259_12"),
-		lajiao: losing(13, "4259_13"),
+		dianjiqi: losing(12, "4259_12", this.flies("sparks")),
+		lajiao: losing(13, "4259_13", this.flies("flames")),
 	});
 	protected closing = [
+		front("nan"),
 		sound("boom"),
 		loop("nan", "4259_14"),
 		say(14),
 		say(15),
-		moveTo("li_wu", 0.35, { y: 172 }),
+		moveTo("li_wu", 0.35, { y: 200 }),
 		sound("boom"),
 		loop("nan", "4259_15"),
 		loop("nv", "4259_14"),
 		say(17),
 	];
-	protected loss = [moveBy("nan", 0.6, { y: 500 }), say(16)];
+	protected loss = [say(16)];
 	protected revive = [];
+
+	/** Up he goes, and his present with him. */
+	private flies(by: string): ItemTableEntry {
+		const up = { y: 500 };
+		return {
+			before: [show(by), sound("boom"), together([moveBy("nan", 0.7, up)], [moveBy("li_wu", 0.7, up)])],
+		};
+	}
 
 	/** He comes a little further down. */
 	private slips(line: number, spineName = "nv"): ItemTableEntry {

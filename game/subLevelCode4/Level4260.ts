@@ -69,13 +69,20 @@ export class Level4260 extends ItemTableFrame {
 	protected follows = [
 		following(
 			6,
-			inTheDark(hide("pic3", "men", "caidan", "gaoshi", "zhao_pai", "zhengju"), show("pic2")),
+			inTheDark(
+				hide("pic3", "men", "caidan", "gaoshi", "zhao_pai", "zhengju"),
+				show("pic2"),
+				moveTo("nv", 0.01, { x: -95 }),
+			),
 			show("laoban"),
 			loop("nv", "shocked"),
 			// She may have run off before he has asked.
 			meanwhile(
-				say(14, 15),
-				either(() => !this.given.has("nv"), [show("da")]),
+				say(14),
+				either(
+					() => !this.given.has("nv"),
+					[loop("nv", "runs"), say(15), either(() => !this.given.has("nv"), [show("da")])],
+				),
 			),
 		),
 	];
@@ -112,6 +119,7 @@ export class Level4260 extends ItemTableFrame {
 			sound("hit"),
 			start("chuanghu", "shakes", "idle"),
 			start("nv", "hits", "waits"),
+			meanwhile(moveTo("strength", 0.2, { scaleX: Math.max(0, left) / 100 })),
 			write("xuetiao", `血量：${Math.max(0, left)}/100`),
 			...(this.hits % 6 ? [] : [show(`cracks/${this.hits / 6}`)]),
 		];

@@ -12,6 +12,8 @@ export interface LineUp {
 	readonly stands?: string;
 	/** He doesn't leave the scene, but does this where he has gone. */
 	readonly stays?: string;
+	/** There he stands before those who still wait, not behind them. */
+	readonly inFront?: boolean;
 }
 
 /** Seconds that the others need for a step. */
@@ -34,7 +36,10 @@ const inTwoRows = (people: readonly Place[]) =>
  * takes the place before his, and is as large as one looks there. The scene waits until they stand.
  */
 export const nextInLine =
-	(people: readonly string[], { to, seconds = 0.8, goes, comes, stands = "idle", stays }: LineUp): Cue =>
+	(
+		people: readonly string[],
+		{ to, seconds = 0.8, goes, comes, stands = "idle", stays, inFront }: LineUp,
+	): Cue =>
 	(stage, next) => {
 		const does = (one: Node, animation?: string) => {
 			const skeleton = one.get(Skeleton);
@@ -68,6 +73,7 @@ export const nextInLine =
 				first.siblingIndex = layers[others.length];
 				for (const { one, layer } of moved.sort((a, b) => a.layer - b.layer)) one.siblingIndex = layer;
 			}
+			if (inFront) first.siblingIndex = Math.max(...layers);
 			first.active = !!stays;
 			does(first, stays);
 			for (const one of others) does(one, stands);
