@@ -54,7 +54,7 @@ export default level(Level4237, () => ({
 	row: {
 		configId: 4237,
 		levelName: "哭戏",
-		title: "导演喊开始了，他哭不出来！帮他掉眼泪",
+		title: "导演只要真眼泪，他却只会笑！帮他哭出来",
 		time: 180,
 		tipType: "E",
 	},
@@ -64,12 +64,12 @@ export default level(Level4237, () => ({
 			thing("", table({ width: 130, height: 100 })).at(-300, -160),
 			stages("lei", 8, jar).scaled(0.72).at(-300, -112),
 			thing("", camera).at(122, -90),
-			thing("", socket).at(40, -238),
+			thing("", socket).at(74, -202).scaled(1.1),
 			person(
 				"jie",
 				"woman-blonde-hair",
 				{ clothes: "suit", top: "black", holds: icon("megaphone", 100), holdsIn: "left" },
-				{ idle: breathe(), "4237_14": shock() },
+				{ idle: breathe(), "4237_14": shock(), angry: rage() },
 			)
 				.at(262, -262)
 				.scaled(0.85),
@@ -87,7 +87,7 @@ export default level(Level4237, () => ({
 		items: {
 			mosquito: {
 				look: "mosquito",
-				lands: { at: [-107, 97], size: 46, on: "nan", look: bite },
+				lands: { at: [-107, 86], size: 46, on: "nan", look: bite },
 				plays: shake(),
 				hint: "咬一口鼻子，眼睛会酸",
 				says: "咬我鼻子！哈哈，痒……咦，有点湿了。",
@@ -130,7 +130,7 @@ export default level(Level4237, () => ({
 				hint: "最后一把火，吃下去",
 				says: "斯哈——！眼泪鼻涕都来了！",
 			},
-			shui: { look: eyeDrops(), plays: shock, says: "滴点眼药水……哎呀，瓶子抢镜了！" },
+			shui: { look: eyeDrops(), plays: shock, says: "滴点眼药水……导演一眼看出是假的！" },
 			niunai: { look: "glass-of-milk", plays: cheer, says: "白眼泪？导演说我像奶牛！" },
 			hammer: { look: "hammer", plays: topple({ face: "dazed" }), says: "敲一下脚就……（咚）" },
 		},

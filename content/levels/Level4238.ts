@@ -16,7 +16,6 @@ import {
 	phone,
 	point,
 	pulledDown,
-	push,
 	shiver,
 	shock,
 	still,
@@ -27,7 +26,7 @@ import {
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { at, box, disc, faint, markup, picture, shape } from "../kit/shapes";
-import { mud } from "../kit/soiled";
+import { splash } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { crack, dais, tie } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -38,21 +37,31 @@ import { thing } from "../scene/thing";
 
 /** A soldier's hair, as all of them wear it. */
 const bun = picture("bun", 90, 70, () => disc(45, 30, 28, "#6a482e") + box(26, 46, 38, 12, "#b4533c", 4));
-const crackedLeg = picture("cracked robe", 110, 210, () =>
-	at(10, 104, markup(crack({ width: 100, height: 120, color: "#3a2418" }))),
+const crackedLeg = picture("cracked robe", 120, 230, () =>
+	at(5, 40, markup(crack({ width: 110, height: 190, color: "#2a160c" }))),
+);
+/** Earth on a face, below the bun: it is worn as a hat. */
+const dirty = picture("bun above a dirty face", 220, 420, () =>
+	[
+		at(65, 175, markup(bun)),
+		splash(90, 268, 14, "#6b4424"),
+		splash(72, 342, 18, "#6b4424"),
+		splash(148, 338, 20, "#6b4424"),
+		splash(128, 374, 10, "#6b4424"),
+	].join(""),
 );
 
 /** Who stands there, and what tells what he lacks. */
 const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
 	["man-beard", { shoes: "none" }, shiver()],
 	["man", {}, sweat()],
-	["man-curly-hair", { holds: icon("briefcase", 130) }, breathe()],
-	["man-bald", { wears: mud() }, sulk()],
+	["man-curly-hair", { holds: icon("briefcase", 130), holdsIn: "left" }, breathe()],
+	["man-bald", { hat: { ...dirty, air: 175 } }, sulk()],
 	["boy", { holds: icon("mirror", 130) }, think()],
-	["man-white-hair", { wears: crackedLeg }, ail()],
-	["old-man", {}, push()],
+	["man-white-hair", { wears: crackedLeg, holdsIn: "left" }, ail()],
+	["old-man", {}, ail()],
 	["man-blonde-hair", { wears: toned(icon("spider-web", 150), "#ffffff", 0.8) }, breathe({ face: "tired" })],
-	["person", { holds: icon("bowl-with-spoon", 130) }, cry()],
+	["person", { holds: icon("bowl-with-spoon", 130), holdsIn: "left" }, cry()],
 	["person-beard", {}, shiver()],
 ];
 const earth = {
@@ -79,10 +88,10 @@ const spotlight = picture(
 
 /** What they put on. */
 const given = (): Readonly<Record<string, Look>> => ({
-	zuoxie: { shoes: "red" },
+	zuoxie: { shoes: "grey" },
 	sunglasses: { hat: pulledDown(icon("sunglasses", 130), 95) },
 	xianglian: { wears: tie() },
-	xiezhuang: { skin: "fair", wears: undefined },
+	xiezhuang: { skin: "fair", hat: bun },
 	lipstick: { top: "rosy", trim: "red", pattern: "flowers" },
 	crutch: { holds: icon("crutch", 190) },
 	lotion: { top: "gold", wears: undefined },
@@ -94,7 +103,7 @@ export default level(Level4238, () => ({
 	row: {
 		configId: 4238,
 		levelName: "兵马俑的夜班",
-		title: "天亮就要开馆了！听听他们还缺什么",
+		title: "天亮就要开馆了！点点他们，问问缺什么",
 		time: 150,
 		tipType: "E",
 	},
@@ -108,7 +117,12 @@ export default level(Level4238, () => ({
 					`js${i + 1}`,
 					head,
 					{ ...earth, ...look },
-					{ ...acts(`js${i + 1}`), idle: waits, idle4238_12: shock(), stands: still() },
+					{
+						...acts(`js${i + 1}`),
+						idle: waits,
+						idle4238_12: shock({ thing: icon("mobile-phone", 120) }),
+						stands: still(),
+					},
 					given(),
 				)
 					.at(-272 + (i % 5) * 130, i < 5 ? 72 : -250)
@@ -116,12 +130,12 @@ export default level(Level4238, () => ({
 			),
 			thing("di_shui", drips).at(246, 80),
 			person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
-				.at(0, -275)
-				.scaled(0.95)
+				.at(0, -285)
+				.scaled(0.8)
 				.hidden(),
 			person("you_ke", "girl", { clothes: "frock", top: "yellow", build: "small" }, { idle: point() })
-				.at(20, -420)
-				.scaled(1.1)
+				.at(-235, -470)
+				.scaled(0.95)
 				.hidden(),
 		],
 		tray: { columns: 6 },
@@ -170,6 +184,7 @@ export default level(Level4238, () => ({
 				says: [["js5", "自拍！发给秦始皇，他一定点赞。"]],
 			},
 			...Object.fromEntries(OTHERS.map((one) => [`shouji>${one}`, {}])),
+			...Object.fromEntries(SOLDIERS.map((_, i) => [`asks js${i + 1}`, { by: "tap", onto: `js${i + 1}` }])),
 			crutch: {
 				look: "crutch",
 				onto: "js6",
@@ -226,18 +241,19 @@ export default level(Level4238, () => ({
 			22: ["js2", "不是这个！这灯照得我睁不开眼！"],
 			23: ["js3", "我明天要见领导，缺点正式的。"],
 			24: ["js4", "先让我洗把脸！"],
-			25: ["js5", "我要化妆！化完妆再自拍！"],
+			25: ["js5", "自拍之前，得先化个妆！"],
 			26: ["js6", "我腿裂了，站不稳……"],
 			27: ["js7", "哎哟，谁给我敲敲背？"],
 			28: ["js8", "我两千年没动，关节卡住了！"],
 			29: ["js9", "碗是空的！两千年没开饭！"],
 			30: ["js10", "我头顶漏水！我是泥做的！"],
+			31: ["js3", "他什么都不缺了，问别人吧。"],
 			13: ["js5", "没化妆！别拍！……闪光灯亮了！"],
 			14: effect("bell", "4238_glint"),
 			17: ["bao_an", "谁开的闪光灯？……你们是活的？！"],
 			15: ["js3", "开门了！全体——不许动！"],
 			16: ["js7", "……阿嚏！"],
-			18: ["you_ke", "妈妈！他们怎么戴墨镜？"],
+			18: ["you_ke", "妈妈！那个人怎么戴墨镜？"],
 		},
 	}),
 }));

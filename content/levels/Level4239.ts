@@ -1,9 +1,10 @@
+import type { Picture } from "../../engine";
 import { Level4239 } from "../../game/subLevelCode4/Level4239";
 import { adore, faint, shake, shock, sneak, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, markup, picture, shape } from "../kit/shapes";
-import { board, fridge, stove } from "../kit/things";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { board, crate, fridge, stove } from "../kit/things";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
@@ -14,11 +15,12 @@ import { thing } from "../scene/thing";
 const hoard = (
 	name: string,
 	what: () => string,
-	gift: IconName,
+	gift: IconName | Picture,
 	[x, y, size, turn = 0]: readonly [x: number, y: number, size: number, turn?: number],
 	isBehind = false,
 ) => {
-	const hidden = () => at(x, y, markup(icon(gift, size)), 1, turn);
+	const treasure = typeof gift === "string" ? icon(gift, size) : gift;
+	const hidden = () => at(x, y, markup(treasure), size / treasure.width, turn);
 	return improves(
 		name,
 		picture(name, 120, 120, what),
@@ -26,6 +28,43 @@ const hoard = (
 	);
 };
 const one = (name: IconName, x: number, y: number, size: number) => at(x, y, markup(icon(name, size)));
+
+/** A single note, thin enough for a book. */
+const note = picture(
+	"single banknote",
+	120,
+	64,
+	() =>
+		box(0, 0, 120, 64, "#d93a4e", 5) +
+		box(6, 6, 108, 52, "#f9a3ac", 3) +
+		disc(60, 32, 18, "#fff1e6") +
+		line("M51 20L60 32L69 20M60 32V46M52 35H68", "#d93a4e", 4),
+);
+const goldBar = picture(
+	"bar of gold",
+	120,
+	72,
+	() => shape("M22 6H98L118 68H2z", "#f2b01e") + shape("M22 6H98L105 28H15z", "#ffdf7a"),
+);
+/** Cards as a hand holds them. */
+const cards = () =>
+	(["club-suit", "diamond-suit", "spade-suit", "heart-suit"] as const)
+		.map((suit, i) =>
+			at(
+				8 + i * 18,
+				40 - i * 9,
+				box(0, 0, 58, 82, "#c9ced8", 7) + box(2, 2, 54, 78, "#ffffff", 6) + one(suit, 14, 26, 30),
+				1,
+				-16 + i * 11,
+			),
+		)
+		.join("");
+/** Potatoes in their crate. */
+const potatoes = () =>
+	one("potato", 2, 22, 62) +
+	one("potato", 56, 22, 62) +
+	one("potato", 28, 4, 62) +
+	at(0, 56, markup(crate({ width: 120, height: 62, style: "wood" })));
 
 const oven = (open: boolean) =>
 	picture("oven", 250, 240, () =>
@@ -55,11 +94,8 @@ export default level(Level4239, () => ({
 		place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
 		things: [
 			thing("", board({ width: 220 })).at(40, 372),
-			hoard("shu", () => one("books", 5, 10, 110), "yen-banknote", [52, -8, 70, 20], true).at(-15, 378),
-			hoard("pai", () => one("flower-playing-cards", 10, 20, 100), "credit-card", [54, -4, 64, 0], true).at(
-				95,
-				378,
-			),
+			hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(-15, 378),
+			hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(95, 378),
 			hoard("ri_li", () => one("tear-off-calendar", 5, 5, 110), "red-envelope", [54, 54, 62, 12]).at(
 				285,
 				310,
@@ -75,18 +111,14 @@ export default level(Level4239, () => ({
 			twoLooks("kao_xiang", oven(false), oven(true)).at(44, -50),
 			thing("", fridge({ open: true, width: 220, height: 470 })).at(280, 65),
 			hoard("bing", () => one("ice", 5, 10, 110), "gem-stone", [34, 40, 56]).at(268, 175),
-			hoard("nai_lao", () => one("cheese-wedge", 4, 10, 110), "butter", [46, 56, 62]).at(-112, 72),
+			hoard("nai_lao", () => one("cheese-wedge", 4, 10, 110), goldBar, [42, 70, 66]).at(-112, 72),
 			moving("dong", hole(tenant), {
 				mine: still({ shows: hole(() => one("mouse-face", 22, 22, 86)) }),
 				idle2: still({ shows: hole(() => one("mouse-face", 22, 8, 86) + money()) }),
 				"4239_11": shake({ shows: hole(() => one("cockroach", 30, -2, 76) + money()) }),
+				robbed: still({ shows: hole(() => "") }),
 			}).at(-190, -172),
-			hoard(
-				"tu_dou",
-				() => one("potato", 0, 50, 66) + one("potato", 52, 52, 66) + one("potato", 26, 14, 66),
-				"money-bag",
-				[28, 44, 66],
-			).at(-310, -262),
+			hoard("tu_dou", potatoes, "money-bag", [28, 14, 66]).at(-310, -262),
 			person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { idle: adore() })
 				.at(-60, -262)
 				.scaled(0.8)
@@ -105,7 +137,7 @@ export default level(Level4239, () => ({
 				says: "混在饼干里！谁咬到算谁的。",
 			},
 			2: {
-				look: "yen-banknote",
+				look: note,
 				onto: "shu",
 				hint: "薄薄一张，可以当书签",
 				says: "夹在《育儿大全》里，她说我从来不看。",
@@ -136,7 +168,7 @@ export default level(Level4239, () => ({
 				says: "冻进冰块！别人喝汽水可别吞了。",
 			},
 			8: {
-				look: "butter",
+				look: goldBar,
 				onto: "nai_lao",
 				hint: "一块黄的，放在另一块黄的旁边",
 				says: "金砖挨着奶酪，老鼠都认错。",
@@ -163,9 +195,11 @@ export default level(Level4239, () => ({
 		},
 		voices: { nan: "man", nv: "woman" },
 		lines: {
-			1: ["nan", "结婚十年，攒了十样宝贝。"],
+			1: ["nan", "十年了，\n攒下十样宝贝！"],
 			2: ["nan", "她还有五分钟到家！藏哪儿最像？"],
-			13: ["nan", "哎！蟑螂把钱拖走了！没人看门啊？！"],
+			17: ["nan", "这一沓夹进去，书就合不上了！"],
+			18: ["nan", "就一张？老鼠都嫌少。"],
+			13: ["nan", "哎！蟑螂把钱拖走了！洞里没人看门啊？！"],
 			14: ["nv", "咦？我藏在饼干里的私房钱，怎么变多了？！"],
 			15: ["nan", "你……你也藏这儿？！"],
 		},

@@ -5,7 +5,7 @@ import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { waitingHall } from "../kit/places";
-import { at, box, dark, light, line, markup, picture } from "../kit/shapes";
+import { at, box, dark, disc, light, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -52,14 +52,14 @@ const plinth = (width: number, height: number) =>
 			box(0, height - 16, width, 16, "#c9bdab", 4),
 	);
 /** A glass case on a wooden cabinet. */
-const showcase = picture("showcase", 410, 390, () =>
+const showcase = picture("showcase", 394, 390, () =>
 	[
-		box(0, 0, 410, 156, "#dff1f6", 10),
-		box(8, 10, 394, 146, "#f2fafc", 6),
+		box(0, 0, 394, 156, "#dff1f6", 10),
+		box(8, 10, 378, 146, "#f2fafc", 6),
 		line("M40 130L120 24M64 132L144 26", "#ffffff", 10),
-		box(0, 150, 410, 240, "#8a5a3c", 8),
-		box(0, 150, 410, 16, light("#8a5a3c", 0.3), 6),
-		box(12, 240, 386, 130, dark("#8a5a3c", 0.2), 8),
+		box(0, 150, 394, 240, "#8a5a3c", 8),
+		box(0, 150, 394, 16, light("#8a5a3c", 0.3), 6),
+		box(12, 240, 370, 130, dark("#8a5a3c", 0.2), 8),
 	].join(""),
 );
 const frame = (width: number, height: number) =>
@@ -69,6 +69,18 @@ const frame = (width: number, height: number) =>
 		height,
 		() => box(0, 0, width, height, "#c9953b", 8) + box(14, 14, width - 28, height - 28, "#fff8e8", 4),
 	);
+const peel = picture(
+	"banana peel",
+	96,
+	56,
+	() =>
+		shape(
+			"M48 4Q60 12 62 26Q84 28 94 44Q74 50 56 38Q50 54 28 54Q30 42 38 34Q16 40 2 26Q20 16 38 20Q40 8 48 4z",
+			"#ffd43b",
+		) +
+		shape("M62 26Q84 28 94 44Q76 44 56 34zM38 20Q20 16 2 26Q18 32 38 28z", "#fff0b0") +
+		disc(48, 7, 5, "#7a5a2a"),
+);
 const tail = picture("monkey's tail", 120, 200, () =>
 	line("M6 190Q90 190 84 110T100 30Q60 10 62 50", "#8a5634", 16),
 );
@@ -90,7 +102,7 @@ export default level(Level4240, () => ({
 			thing("", frame(170, 150)).at(-80, 400),
 			exhibit("chuang_hu", "kite", icon("world-map", 110), -80, 345, 110, 58),
 			exhibit("bj2", "basketball", icon("mantelpiece-clock", 120), 100, 370, 120),
-			thing("", showcase).at(-183, 40),
+			thing("", showcase).at(-176, 40),
 			exhibit("beizi", "baby-bottle", icon("trophy", 96), -328, 78, 96, 40),
 			exhibit("hua_ping", "coconut", icon("amphora", 96), -232, 78, 96, 40),
 			exhibit("shu", "pizza", icon("scroll", 96), -136, 78, 96, 40),
@@ -99,6 +111,8 @@ export default level(Level4240, () => ({
 				275,
 				-130,
 			),
+			thing("", plinth(140, 100)).at(92, -90),
+			exhibit("long", "teddy-bear", icon("t-rex", 130), 92, -44, 130, 30),
 			thing("wei_ba", tail).mirrored().at(172, -70).hidden(),
 			person(
 				"guan_zhang",
@@ -110,8 +124,6 @@ export default level(Level4240, () => ({
 				.at(265, -190)
 				.scaled(0.8)
 				.hidden(),
-			thing("", plinth(140, 100)).at(92, -90),
-			exhibit("long", "teddy-bear", icon("t-rex", 130), 92, -44, 130, 30),
 			thing("", plinth(140, 60)).at(-300, -232),
 			exhibit("chuang", "monkey", icon("moai", 130), -300, -206, 130, 26),
 			thing("", plinth(110, 60)).at(-170, -232),
@@ -125,8 +137,10 @@ export default level(Level4240, () => ({
 				{ "4240_13": cheer(), "4240_14": dance(), idle: sweat(), "4240_17": shock() },
 				{ mao_zi: { hat: icon("billed-cap", 140) }, yi_fu: { ...GUARD, pattern: undefined } },
 			)
-				.at(185, -262)
+				.at(215, -262)
 				.scaled(0.76),
+			thing("", peel).at(85, -268),
+			thing("", peel).mirrored().at(325, -262),
 			grabber(),
 		],
 		tray: { columns: 7, cell: 96 },

@@ -11,6 +11,7 @@ import { effect } from "../kit/sounds";
 import { bed, cage, cupboard, door, lantern, longArm, windowFrame } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { vase } from "../kit/things/vase";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
@@ -98,15 +99,15 @@ export default level(Level4241, () => ({
 				door({ width: 190, height: 400, color: "#a04a3c" }),
 				door({ width: 190, height: 400, color: "#a04a3c", open: true }),
 			).at(275, -130),
-			thing("", cupboard({ width: 270, height: 200, drawers: true, color: "#9a6a4c" })).at(5, -40),
-			improves("hua", vase("wilted-flower"), vase("hibiscus")).at(-92, 54),
-			improves("beizi", icon("bowl-with-spoon", 84), icon("teapot", 84)).at(-28, 54),
-			improves("gouqishui", icon("ice", 76), icon("hot-beverage", 76)).at(44, 54),
-			improves("guizi1", icon("mouse-trap", 76), icon("gem-stone", 76)).at(106, 54),
+			thing("", cupboard({ width: 270, height: 200, drawers: true, color: "#9a6a4c" })).at(-30, -40),
+			improves("hua", vase("wilted-flower"), vase("hibiscus")).at(-127, 54),
+			improves("beizi", toned(icon("bowl-with-spoon", 84), "#ffffff", 0.75), icon("teapot", 84)).at(-63, 54),
+			improves("gouqishui", icon("ice", 76), icon("hot-beverage", 76)).at(9, 54),
+			improves("guizi1", icon("mouse-trap", 76), icon("gem-stone", 76)).at(71, 54),
 			improves("chuang", coffin, bed({ width: 320, height: 190, style: "old" })).at(-212, -165),
 			improves("di", icon("rat", 100), icon("cat", 110)).at(-165, -262),
 			improves("xiezi", pair("thong-sandal"), pair("womans-boot")).at(-290, -262),
-			improves("zhuo_zi", icon("wood", 120), icon("pot-of-food", 130)).at(40, -262),
+			improves("zhuo_zi", icon("wood", 120), icon("pot-of-food", 130)).at(62, -262),
 			person(
 				"huangshang",
 				"man-beard",

@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { hauntedRoom } from "../kit/places";
 import { at, box, disc, markup, picture, shape } from "../kit/shapes";
-import { cupboard, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
+import { cupboard, curtain, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
 import { vase } from "../kit/things/vase";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -23,6 +23,13 @@ const portrait = picture(
 		at(20, 26, markup(icon("skull-and-crossbones", 110))),
 );
 const night = windowFrame({ width: 190, height: 220, time: "night", frame: "#8d7f98" });
+/** Cheerful on both sides, so that night can still be seen between them. */
+const curtains = combined(
+	curtain({ width: 190, height: 210, color: "#ff8fae", open: true }),
+	...[-75, 75].flatMap((x) => [70, 0, -70].map((y) => [icon("blossom", 30), x, y] as const)),
+);
+const cuckoo = combined(icon("mantelpiece-clock", 130), [icon("bird", 62), 0, 48]);
+const bow = picture("low bow", 80, 150, () => at(0, 70, markup(icon("ribbon", 80))));
 const blood = picture(
 	"red drips",
 	130,
@@ -53,10 +60,10 @@ export default level(Level4242, () => ({
 				395,
 			),
 			improves("qiang", portrait, painting({ motif: "hills", width: 150, height: 170 })).at(-290, 190),
-			improves("chuang_hu", night, combined(night, [icon("sun-with-face", 140), 0, 10])).at(-95, 215),
+			improves("chuang_hu", night, combined(night, [curtains, 0, 0])).at(-95, 215),
 			improves("deng", onCord(icon("candle", 100)), onCord(bulb)).at(75, 340),
 			improves("xue", blood, combined(blood, [icon("tomato", 104), 0, 22])).at(75, 190),
-			improves("bian_fu", icon("bat", 120), icon("parrot", 120)).at(285, 272),
+			improves("bian_fu", icon("bat", 120), cuckoo).at(285, 345),
 			improves(
 				"men",
 				door({ width: 190, height: 400, color: "#5b4b5a" }),
@@ -71,12 +78,12 @@ export default level(Level4242, () => ({
 				"man-student",
 				{ top: "orange" },
 				{ "4242_14": shock() },
-				{ xing_li: { holds: icon("luggage", 130) } },
+				{ xing_li: { holds: icon("guitar", 170) } },
 			)
-				.at(268, -190)
+				.at(250, -190)
 				.scaled(0.76)
 				.hidden(),
-			improves("tai_shi", stone, combined(stone, [icon("potted-plant", 110), 0, -4])).at(-180, -268),
+			improves("tai_shi", stone, combined(stone, [icon("potted-plant", 110), 0, -4])).at(-225, -268),
 			animal(
 				"gui",
 				"ghost",
@@ -87,7 +94,7 @@ export default level(Level4242, () => ({
 					"4242_12": dance(),
 					"4242_13": holding(icon("teapot", 100), fly({ face: "happy" })),
 				},
-				{ yi_fu: { wears: icon("ribbon", 80) } },
+				{ yi_fu: { wears: bow } },
 			).at(-58, -262),
 			person(
 				"nv1",
@@ -121,12 +128,17 @@ export default level(Level4242, () => ({
 				says: "小熊坐这儿。骷髅先生，请让一让。",
 			},
 			5: {
-				look: "sun-with-face",
+				look: curtain({ width: 90, height: 96, color: "#ff8fae", open: true }),
 				onto: "chuang_hu",
-				hint: "外面永远是半夜？",
-				says: "贴个太阳，采光就好了！",
+				hint: "外面永远是半夜？遮一遮",
+				says: "挂上花窗帘！半夜，也像春天。",
 			},
-			6: { look: "parrot", onto: "bian_fu", hint: "换一位会说话的", says: "鹦鹉好，蝙蝠只会倒着聊天。" },
+			6: {
+				look: cuckoo,
+				onto: "bian_fu",
+				hint: "换一位到点才叫的",
+				says: "布谷钟到点才叫，蝙蝠是半夜乱叫。",
+			},
 			7: {
 				look: wardrobe({ width: 60, height: 96 }),
 				onto: "guan_cai",
@@ -148,7 +160,7 @@ export default level(Level4242, () => ({
 		voices: { nv1: "woman", ke_ren: "man", gui: "ghost" },
 		lines: {
 			1: ["nv1", "这房子三年没人租，只有一点点小问题。"],
-			2: ["gui", "我就是那个小问题……"],
+			2: ["gui", "我就是那个小问题……客人还看不见我。"],
 			16: ["ke_ren", "这么便宜？！……行，鬼也得交一半房租！"],
 			19: ["gui", "我……死的时候没带钱包。"],
 			17: ["nv1", "没戴领结，客人只看见茶壶在飞啊！"],

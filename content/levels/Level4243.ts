@@ -13,7 +13,7 @@ import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
 
-const GOWN = { clothes: "gown", top: "red", bottom: "red", trim: "gold" } as const;
+const GOWN = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 
 const laundry = picture(
 	"heap of laundry",
@@ -84,7 +84,7 @@ export default level(Level4243, () => ({
 			person(
 				"xinniang",
 				"woman",
-				{ clothes: "tunic", top: "sky", pattern: "dots" },
+				{ clothes: "tunic", top: "sky", pattern: "dots", shoes: "pink" },
 				{
 					"4243_10": adore(),
 					"4243_11": dance(),

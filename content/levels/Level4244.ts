@@ -42,14 +42,22 @@ const sparks = picture(
 			),
 		) + disc(95, 95, 18, "#fff3c0"),
 );
+/** Something in his shoe can be smelled from afar. */
+const stink = picture("smell of feet", 50, 90, () =>
+	[8, 25, 42].map((x, i) => line(`M${x} ${88 - i * 6}q-9 -12 0 -24t0 -24t0 -22`, "#6f9a1f", 8)).join(""),
+);
 const ruined = picture(
 	"ruined cake",
 	460,
 	200,
 	() =>
-		oval(230, 160, 230, 42, "#ffcf8a") +
-		oval(210, 142, 150, 30, "#ffffff") +
-		at(165, 60, markup(icon("rock", 120))),
+		oval(230, 150, 230, 50, "#ffcf8a") +
+		oval(110, 112, 100, 62, "#ffcf8a") +
+		oval(345, 112, 104, 66, "#ffcf8a") +
+		oval(230, 110, 110, 52, "#ff7aa5") +
+		oval(112, 82, 84, 34, "#ffffff") +
+		oval(344, 80, 88, 36, "#ffffff") +
+		at(145, -6, markup(icon("rock", 170))),
 );
 const partyHat = picture(
 	"party hat",
@@ -119,7 +127,10 @@ export default level(Level4244, () => ({
 				[-240, -80, 80].map((x, i) => thing("", sparks).at(x, 90 + 30 * (i % 2))),
 			).hidden(),
 			area("zhuo", -80, -60, 480, 270),
-			person("nan", "boy", { top: "green", build: "small" }, { idle: laugh() }).at(270, -258).scaled(1.15),
+			person("nan", "boy", { top: "green", build: "small" }, { idle: laugh(), beaten: shock() })
+				.at(270, -258)
+				.scaled(1.15),
+			thing("chou", stink).at(344, -196),
 			thing("xie", icon("running-shoe", 96)).at(286, -246).turned(40),
 		],
 		tray: { columns: 5, cell: 100 },

@@ -2,9 +2,9 @@ import { Level4245 } from "../../game/subLevelCode4/Level4245";
 import { breathe, cry, type HeadName, type Look, rage, shock, think, walk, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { at, box, line, markup, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture } from "../kit/shapes";
 import { air } from "../kit/sounds";
-import { dais } from "../kit/things";
+import { crate, dais } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -23,15 +23,26 @@ const MODELS: readonly HeadName[] = [
 	"old-woman",
 	"man-white-hair",
 ];
+const TOWELS = ["pink", "sky", "yellow", "white", "teal"] as const;
 const NAMES = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
 const hat = (name: IconName): Look => ({ clothes: "gown", top: "white", hat: icon(name, 170) });
 const worn = (name: IconName): Look => ({ clothes: "gown", top: "white", wears: icon(name, 130) });
+const SKIRT = [
+	[80, 176, "#ff7aa5"],
+	[125, 170, "#ffd166"],
+	[170, 176, "#5bb4ec"],
+	[58, 226, "#8fd06a"],
+	[102, 232, "#b58ae8"],
+	[148, 232, "#ff9e4f"],
+	[76, 282, "#5bb4ec"],
+	[125, 286, "#ff7aa5"],
+	[174, 282, "#ffd166"],
+] as const;
 /** One of them has just burst. */
 const balloons = picture("dress of balloons", 250, 330, () =>
 	[
-		at(0, 170, markup(icon("balloon", 120))),
-		at(128, 170, markup(icon("balloon", 120))),
-		at(64, 196, markup(icon("collision", 126))),
+		...SKIRT.map(([x, y, color]) => disc(x, y, 36, color) + oval(x - 12, y - 14, 8, 11, "#ffffff")),
+		at(160, 210, markup(icon("collision", 100))),
 	].join(""),
 );
 const SHOWN: Readonly<Record<string, Look>> = {
@@ -56,11 +67,20 @@ const scenery = picture(
 	420,
 	() => line("M60 0V220M190 0V220", "#e8c890", 7) + at(5, 170, markup(icon("ferris-wheel", 240))),
 );
+/** What should have been worn. */
+const parcel = picture("open parcel with clothes", 230, 210, () =>
+	[
+		at(6, 26, markup(icon("dress", 100))),
+		at(120, 20, markup(icon("coat", 104))),
+		at(62, 0, markup(icon("kimono", 110))),
+		at(5, 100, markup(crate({ width: 220, height: 110 }))),
+	].join(""),
+);
 const model = (i: number) =>
 	person(
 		NAMES[i],
 		MODELS[i],
-		{ clothes: "towel", top: "pink", build: "tall" },
+		{ clothes: "towel", top: TOWELS[i % TOWELS.length], build: "tall" },
 		{ idle: breathe(), poses: wave(), fears: shock(), walks: walk() },
 		SHOWN,
 	);
@@ -99,6 +119,7 @@ export default level(Level4245, () => ({
 				-27,
 				80,
 			),
+			thing("bao_guo", parcel).at(-185, -215).hidden(),
 			model(0).at(15, -255).scaled(0.8),
 		],
 		tray: { columns: 7, cell: 94 },
@@ -107,7 +128,7 @@ export default level(Level4245, () => ({
 		items: {
 			feiji: { look: "airplane", hint: "头上来点大的", says: "飞机帽！“诗和远方”！" },
 			huapeng: { look: "potted-plant", hint: "绿色环保，今年流行", says: "自然！清新！记得每天浇水。" },
-			dengzhao: { look: "light-bulb", hint: "让她发光", says: "她在发光！真发光！" },
+			dengzhao: { look: "light-bulb", hint: "台上太暗？自己发光", says: "在发光！真的在发光！" },
 			qianbao: { look: "purse", hint: "小小的，挂胸口", says: "空钱包当衬衫？我感受到了：月底。" },
 			briefcase: {
 				look: "briefcase",
@@ -126,7 +147,7 @@ export default level(Level4245, () => ({
 		voices: { nan: "man", nv: "woman" },
 		lines: {
 			1: ["nv", "衣服还堵在路上！怎么办？"],
-			2: ["nan", "开始吧！我是最挑剔的评委。"],
+			2: ["nan", "越怪越好！谁穿得正常，我就翻脸！"],
 			14: ["nan", "太正常了！我不能忍！"],
 			16: ["nan", "天才！一百年没见过的天才！"],
 			17: air("4245_radio", "gallop", "pluck"),

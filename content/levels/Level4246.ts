@@ -4,11 +4,12 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { waitingHall } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, disc, picture } from "../kit/shapes";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
@@ -18,7 +19,7 @@ const GUESTS: readonly (readonly [
 	head: HeadName,
 	look: Look,
 	things: readonly Packed[],
-	fine: readonly IconName[],
+	fine: readonly (readonly [look: IconName, says: string])[],
 ])[] = [
 	[
 		"man-beard",
@@ -28,7 +29,10 @@ const GUESTS: readonly (readonly [
 			["dagger", "牙签。我牙缝大。", "牙缝再大，牙签也不该这么尖"],
 			["parrot", "它有票！它自己说的。", "有位乘客自己说买过票", [-52, -128]],
 		],
-		["socks", "toothbrush"],
+		[
+			["socks", "袜子也查？三天没洗，算武器吗？"],
+			["toothbrush", "海盗就不能刷牙？"],
+		],
 	],
 	[
 		"woman-mage",
@@ -38,7 +42,10 @@ const GUESTS: readonly (readonly [
 			["frog", "他是我男朋友，昨天还是人。", "昨天还是人，今天呱呱叫"],
 			["test-tube", "不到一百毫升！喝了就变一百毫米。", "这瓶水会冒泡，喝之前想一想"],
 		],
-		["womans-hat", "open-book"],
+		[
+			["womans-hat", "普通帽子！兔子昨天跑了。"],
+			["open-book", "菜谱而已！青蛙那页我撕了。"],
+		],
 	],
 	[
 		"old-woman",
@@ -48,7 +55,10 @@ const GUESTS: readonly (readonly [
 			["rooster", "活的才新鲜！嘘，别叫！", "谁会在天上打鸣？"],
 			["hot-pepper", "辣酱，才二十斤。", "空姐闻一闻，眼泪就下来"],
 		],
-		["glasses", "yarn"],
+		[
+			["glasses", "收了眼镜，我怎么找登机口？"],
+			["yarn", "毛线！给机长织条秋裤。"],
+		],
 	],
 	[
 		"man-bald",
@@ -58,7 +68,10 @@ const GUESTS: readonly (readonly [
 			["satellite-antenna", "我要给家里打电话。", "他想家了，家有三百光年远"],
 			["cow", "路上捡的。", "路上捡的，还会“哞”"],
 		],
-		["t-shirt", "headphone"],
+		[
+			["t-shirt", "地球特产！可惜只有两只袖子。"],
+			["headphone", "我没耳朵，戴着好看。"],
+		],
 	],
 	[
 		"santa-claus",
@@ -68,7 +81,10 @@ const GUESTS: readonly (readonly [
 			["bell", "不响的。……叮叮当！", "他说不响，你摇摇看", [-62, -225]],
 			["brick", "烟囱，自带的。你们的太窄。", "有人嫌别家的烟囱太窄"],
 		],
-		["gloves", "cookie"],
+		[
+			["gloves", "不戴手套，你去爬烟囱试试？"],
+			["cookie", "孩子留给我的，不许咬！"],
+		],
 	],
 ];
 /** A bag as the machine sees it. */
@@ -84,6 +100,9 @@ const screen = picture(
 		box(44, 66, 612, 150, "#7fb9cc", 34) +
 		box(52, 74, 596, 134, "#a8dbe8", 28),
 );
+/** One for each thing that has been found. */
+const lamps = picture("three lamps", 44, 118, () => box(0, 0, 44, 118, "#33374a", 16));
+const lamp = (color: string) => picture(`lamp ${color}`, 30, 30, () => disc(15, 15, 14, color));
 /** Where things lie in a bag: what is fine lies among the others, and elsewhere in each. */
 const ORDERS = [
 	[3, 0, 4, 1, 2],
@@ -97,8 +116,8 @@ const guest = (number: number) => {
 	const packed = ORDERS[number - 1].filter((place) => !things[place]?.[3]);
 	const one = (place: number, at: readonly [number, number]) =>
 		thing(
-			place < 3 ? `p${3 * (number - 1) + place + 1}` : "",
-			icon(place < 3 ? things[place][0] : fine[place - 3], 112),
+			place < 3 ? `p${3 * (number - 1) + place + 1}` : `fine${2 * (number - 1) + place - 2}`,
+			icon((things[place] ?? fine[place - 3])[0], 112),
 		).at(...at);
 	const all = group(
 		`ke${number}`,
@@ -106,6 +125,10 @@ const guest = (number: number) => {
 		packed.map((place, i) => one(place, [(i - (packed.length - 1) / 2) * 118, 396])),
 		things.flatMap(([, , , on], place) => (on ? one(place, on) : [])),
 		textButton(`fangxing${number}`, "放行", 220, "green").at(-145, -465),
+		thing("", lamps).at(5, -465),
+		[0, 1, 2].map((i) =>
+			twoLooks(`lamp p${3 * (number - 1) + i + 1}`, lamp("#5d6685"), lamp("#5fe07a")).at(5, -430 - i * 35),
+		),
 	);
 	return number > 1 ? all.hidden() : all;
 };
@@ -123,7 +146,7 @@ export default level(Level4246, () => ({
 		things: () => [
 			thing("", screen).at(0, 410),
 			[1, 2, 3, 4, 5].map(guest),
-			thing("piao", icon("ticket", 130)).at(-265, -330).hidden(),
+			thing("piao", icon("ticket", 90)).turned(-20).at(-205, -250).hidden(),
 			person(
 				"nan1",
 				"woman-police-officer",
@@ -155,6 +178,14 @@ export default level(Level4246, () => ({
 							hint,
 							says: [[`ren${guest + 1}`, says]] as const,
 						},
+					]),
+				),
+			),
+			...Object.fromEntries(
+				GUESTS.flatMap(([, , , fine], guest) =>
+					fine.map(([, says], i) => [
+						`fine${2 * guest + i + 1}`,
+						{ by: "tap" as const, says: [[`ren${guest + 1}`, says]] as const },
 					]),
 				),
 			),

@@ -87,18 +87,18 @@ export default level(Level4247, () => ({
 			thing("", ropes).at(95, -160),
 			[5, 6, 7, 8, 9].map((i) =>
 				waiting(i, acts)
-					.at(305 - (i - 5) * 98, -266)
+					.at(312 - (i - 5) * 88, -266)
 					.scaled(0.5),
 			),
 			person(
 				"nan",
 				"man",
 				{ clothes: "tshirt", top: "sky" },
-				{ idle: sweat(), walks: walk(), "4247_13": faint() },
+				{ idle: sweat(), walks: walk(), "4247_13": faint({ side: "right" }) },
 				{ hua: { wears: icon("bouquet", 130) }, piao: { holds: icon("ticket", 130) } },
 			)
 				.holding(thing("piao_jiao", icon("ticket", 110)).turned(60).at(62, 90))
-				.at(-205, -268)
+				.at(-140, -268)
 				.scaled(0.62),
 			area("nv", -110, 60, 20, 20),
 		],
@@ -124,12 +124,12 @@ export default level(Level4247, () => ({
 			},
 			xianhua: {
 				look: "bouquet",
-				at: [-212, -150],
+				at: [-147, -150],
 				hint: "纪念日，忘了就完了。花在他怀里",
 				says: "结婚纪念日！……我命都要没了！",
 			},
 			lingshi: { look: "pretzel", hint: "饿了，先垫垫肚子", says: "免费试吃？吃饱了谁还喝！" },
-			nan: { by: "tap", onto: "piao_jiao", says: [["nan", "我口袋里有张抽奖券……谁要？"]] },
+			piao_jiao: { by: ["up", "left", "right", "down"], says: [["nan", "我口袋里有张抽奖券……谁要？"]] },
 			hongbao: { look: "red-envelope", says: "给我两块钱，想插队？！大家评评理！" },
 			hongbaodi: { look: "coin", says: "一块钱？！后面的听着，他想插队！" },
 		},

@@ -10,10 +10,10 @@ import {
 	phone,
 	point,
 	portrait,
+	shake,
 	shakeHead,
 	shock,
 	think,
-	turnAround,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -95,7 +95,7 @@ export default level(Level4248, () => ({
 				"nv",
 				"woman-student",
 				{ clothes: "overalls", top: "pink" },
-				{ ...acts("nv"), idle: breathe({ face: "friendly" }) },
+				{ ...acts("nv"), idle: breathe({ face: "friendly" }), startled: shock() },
 			)
 				.at(205, -250)
 				.scaled(0.8),
@@ -114,7 +114,7 @@ export default level(Level4248, () => ({
 			yizi: {
 				look: swivelChair,
 				lands: { at: [-295, -165], size: 200 },
-				plays: turnAround(),
+				plays: shake({ face: "dazed" }),
 				hint: "皇上要坐龙椅",
 				says: "龙椅会转！朕晕了……再来一圈！",
 			},
@@ -175,7 +175,7 @@ export default level(Level4248, () => ({
 			15: ["nan", "好地方！朕不走了！你们几点上朝？"],
 			16: ["nv", "早上九点，迟到扣钱，周末加班。"],
 			17: ["nan", "龙袍配这个？成何体统！先换衣服。"],
-			19: ["nv", "先拉开窗帘，黑乎乎的怎么换？"],
+			19: ["nv", "先拉开窗帘，看看外面的人都穿什么！"],
 			18: ["nan", "……回宫！停！怎么停——！"],
 			21: ["nv", "我会用，您来学！"],
 			20: ["huang_shang", "大胆！是谁把朕关进黑匣子的？！"],

@@ -27,6 +27,6 @@ export class Level4237 extends ItemTableFrame {
 		loop("nan", "4237_15"),
 		say(20),
 	];
-	protected loss = [hear(19)];
+	protected loss = [loop("jie", "angry"), hear(19)];
 	protected revive = [];
 }

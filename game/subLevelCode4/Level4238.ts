@@ -1,10 +1,25 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
+import { answer, hide, loop, now, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** Whoever wants no picture of himself: the flash gives everybody away. */
 export const OTHERS = [1, 2, 3, 4, 6, 7, 8, 9, 10].map((number) => `js${number}`);
 const ALL = [...OTHERS, "js5"];
+/** What each of them waits for. */
+const WISHES = [
+	"zuoxie",
+	"sunglasses",
+	"xianglian",
+	"xiezhuang",
+	"shouji",
+	"crutch",
+	"hammer",
+	"lotion",
+	"yeguo",
+	"umbrella",
+];
 
 /** The terracotta soldiers wake up at night, and each wants something before the visitors come. */
 export class Level4238 extends ItemTableFrame {
@@ -23,10 +38,10 @@ export class Level4238 extends ItemTableFrame {
 			spineName: "js5",
 			rest: "idle4238_6",
 			safeAfter: ["lipstick"],
-			early: [loop("js5", "idle4238_12"), say(13), show("bao_an"), say(17)],
+			early: [loop("js5", "idle4238_12"), say(13), unseen(show("bao_an")), say(17)],
 		}),
 		...Object.fromEntries(
-			OTHERS.map((one) => [`shouji>${one}`, losing(17, "idle4238_12", { before: [show("bao_an")] })]),
+			OTHERS.map((one) => [`shouji>${one}`, losing(17, "idle4238_12", { before: [unseen(show("bao_an"))] })]),
 		),
 		crutch: right(7, "idle4238_7", { spineName: "js6", skin: "crutch", rest: "idle4238_7" }),
 		hammer: right(8, "idle4238_8", { spineName: "js7", rest: "idle4238_8" }),
@@ -38,9 +53,8 @@ export class Level4238 extends ItemTableFrame {
 			rest: "idle4238_11",
 			before: [hide("di_shui")],
 		}),
+		...Object.fromEntries(ALL.map((one) => [`asks ${one}`, this.asked(one)])),
 	});
-	/** Whoever gets something else says what he lacks. */
-	readonly refusals = Object.fromEntries(ALL.map((one) => [one, 20 + Number(one.slice(2))]));
 	protected introWaits = false;
 	protected revive = [];
 	protected closing = [
@@ -50,4 +64,23 @@ export class Level4238 extends ItemTableFrame {
 		wait(1),
 		say(16, 18),
 	];
+
+	/** Whoever is tapped says what he lacks. */
+	private asked(soldier: string): ItemTableEntry {
+		const says = now(() => [answer(this.wishOf(soldier) ?? 31)]);
+		return { answerId: 0, stays: true, waits: false, before: [says] };
+	}
+
+	/** The line about what somebody still lacks. */
+	private wishOf(soldier: string): number | undefined {
+		const i = Number(soldier.slice(2)) - 1;
+		return i in WISHES && !this.given.has(WISHES[i]) ? 21 + i : undefined;
+	}
+
+	/** So does whoever is offered something else. */
+	protected refuse(key: string, target: Node | null): void {
+		const wish = this.wishOf(nameOf(target));
+		if (wish && !this.isDecided) this.answerBy(wish);
+		else super.refuse(key, target);
+	}
 }

@@ -12,11 +12,20 @@ export class Level4239 extends SpotTableFrame {
 		10: right(12, "idle2", {
 			spineName: "dong",
 			safeAfter: ["laoshu"],
-			early: [loop("dong", "4239_11"), loop("nan", "robbed"), say(13), wait(0.8)],
+			early: [
+				loop("dong", "4239_11"),
+				loop("nan", "robbed"),
+				wait(0.9),
+				loop("dong", "robbed"),
+				say(13),
+				wait(0.8),
+			],
 		}),
 		kao_xiang: opens("kao_xiang"),
 		laoshu: { ...does(loop("dong", "mine")), spineName: "dong", speakId: 16, appears: ["kao_xiang"] },
 	});
+	/** A bundle is too thick for a book, a single note too little for the bank. */
+	readonly refusals = { "10>shu": 17, "2>dong": 18 };
 	protected closing = [show("nv"), say(14), loop("nan", "4239_12"), say(15)];
 	protected revive = [];
 	protected forms = { pick: "ordered" } as const;

@@ -53,7 +53,7 @@ export class Level4241 extends SpotTableFrame {
 	});
 	protected closing = [
 		wear("huangshang", "xing_li"),
-		moveTo("nv1", 0.6, { x: -20 }),
+		moveTo("nv1", 0.6, { x: -55 }),
 		show("huangshang"),
 		once("huangshang", "4241_16"),
 		loop("nv1", "4241_17"),

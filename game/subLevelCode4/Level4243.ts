@@ -24,7 +24,7 @@ export class Level4243 extends SpotTableFrame {
 		}),
 	});
 	protected closing = [
-		moveTo("xinniang", 0.6, { x: 10 }),
+		moveTo("xinniang", 0.6, { x: -105 }),
 		show("xinlang"),
 		wear("xinniang", "mian_tiao"),
 		say(16),

@@ -24,7 +24,7 @@ export class Level4244 extends ItemTableFrame {
 		waterPistol: right(8, "idle4244_7"),
 		hanbao: right(9, "idle4244_8", { effID: 16 }),
 		xie: { ...does(hide("xie")), speakId: 20 },
-		wazi: right(10, "idle4244_9", { appears: ["xie"] }),
+		wazi: right(10, "idle4244_9", { appears: ["xie"], before: [hide("chou")] }),
 		shitou: losing(11, "idle4244_10", { effID: 17, before: [turn("dan_gao"), hide("la_zhu")] }),
 		dianxian: losing(12, "4244_11", { effID: 18, before: [show("yan_hua")] }),
 	});
@@ -34,12 +34,15 @@ export class Level4244 extends ItemTableFrame {
 	protected closing = [
 		turn("ren8"),
 		loop("nv1", "4244_12"),
+		loop("nan", "beaten"),
 		say(13),
 		...CANDLES.map((one) => swap(`${one} after`, `${one} before`)),
 		loop("nv1", "4244_13"),
+		loop("nan", "idle"),
 		wait(0.8),
-		say(19),
 		loop("nv1", "4244_12"),
+		loop("nan", "beaten"),
+		say(19),
 	];
 	protected revive = [];
 

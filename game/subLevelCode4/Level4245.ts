@@ -1,11 +1,11 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { hide, loop, moveTo, say } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 const STEPS = [
 	...[0, -140, 140, -280, 280].map((x) => [x, 262]),
-	...[-320, 320, -215, 215, 0].map((x) => [x, 72]),
+	...[-290, 290, -145, 145, 0].map((x) => [x, 72]),
 ];
 
 /** The clothes for the fashion show haven't come, and the models wear whatever lies about. */
@@ -28,7 +28,13 @@ export class Level4245 extends ItemTableFrame {
 		luosidao: does(hide("lunzi")),
 	});
 	protected intro = [say(1), say(2)];
-	protected closing = [moveTo("nan", 0.6, { x: 0 }), loop("nan", "4245_12"), say(16, 18)];
+	protected closing = [
+		moveTo("nan", 0.6, { x: 0 }),
+		loop("nan", "4245_12"),
+		say(16),
+		show("bao_guo"),
+		say(18),
+	];
 	protected loss = [loop("nan", "4245_14")];
 	protected revive = [loop("nan", "idle")];
 

@@ -1,6 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cue, type Cues, hide, loop, moveOnto, moveTo, say, show } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	type Cues,
+	hide,
+	loop,
+	moveOnto,
+	moveTo,
+	say,
+	show,
+	turn,
+} from "../scripts/frames/shared/cues";
 
 /** Five travellers show their luggage, and each goes on when three things have been taken out. */
 export class Level4246 extends ItemTableFrame {
@@ -12,6 +22,12 @@ export class Level4246 extends ItemTableFrame {
 			Array.from({ length: 15 }, (_, i) => [
 				`p${i + 1}`,
 				right(i + 2, undefined, { answerId: i + 1, before: takenAway(`p${i + 1}`) }),
+			]),
+		),
+		...Object.fromEntries(
+			Array.from({ length: 10 }, (_, i) => [
+				`fine${i + 1}`,
+				{ answerId: 0, speakId: 30 + i, stays: true } satisfies ItemTableEntry,
 			]),
 		),
 		...Object.fromEntries(
@@ -39,6 +55,7 @@ export class Level4246 extends ItemTableFrame {
 }
 /** It flies out of the bag onto the heap of what has been taken away. */
 const takenAway = (thing: string): Cues => [
+	turn(`lamp ${thing}`),
 	moveOnto(thing, `taken ${thing}`, 0.35),
 	hide(thing),
 	show(`taken ${thing}`),

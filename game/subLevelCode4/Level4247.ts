@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveTo, say } from "../scripts/frames/shared/cues";
 
 /** Ten people stand in line for milk tea before him, and each must find a reason to go. */
 export class Level4247 extends ItemTableFrame {
@@ -14,13 +14,20 @@ export class Level4247 extends ItemTableFrame {
 		laba: right(7, "likes", { reply: 8 }),
 		banlang: right(9, "sees"),
 		snowflake: right(16, "sees", { effID: 17 }),
-		ticket: right(10, "likes", { appears: ["nan"], from: { figure: "nan", wears: "piao" } }),
+		ticket: right(10, "likes", { appears: ["piao_jiao"], from: { figure: "nan", wears: "piao" } }),
 		xianhua: right(11, "sees", { from: { figure: "nan", wears: "hua" } }),
 		lingshi: right(12, "likes"),
 		hongbao: losing(13, "hates"),
 		hongbaodi: losing(18, "hates"),
-		nan: { answerId: 0, spineName: "nan", before: [hide("piao_jiao")], speakId: 19 },
+		piao_jiao: { answerId: 0, spineName: "nan", before: [hide("piao_jiao")], speakId: 19 },
 	});
-	protected closing = [say(14), loop("dian_yuan", "he"), say(15), loop("nan", "4247_13")];
+	protected closing = [
+		front("nan"),
+		moveTo("nan", 0.5, { x: -95, y: -335, scale: 0.95 }),
+		say(14),
+		loop("dian_yuan", "he"),
+		say(15),
+		loop("nan", "4247_13"),
+	];
 	protected revive = [];
 }

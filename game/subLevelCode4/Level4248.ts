@@ -6,7 +6,7 @@ import { hide, loop, moveBy, moveTo, say, show, sound } from "../scripts/frames/
 export class Level4248 extends ItemTableFrame {
 	protected waits = false;
 	readonly refusals = { nv: 21 };
-	/** Nobody changes his clothes in the dark. */
+	/** Nobody knows what to wear before he has seen the others. */
 	private readonly seen = { needs: ["chuanglianLeft", "chuanglianRight"], notYet: 19 };
 	config = itemTable("nan", {
 		hua1: right(3, "4248_1", { answerId: 1 }),
@@ -37,6 +37,7 @@ export class Level4248 extends ItemTableFrame {
 		sound("boom"),
 		hide("in the box"),
 		show("huang_shang"),
+		loop("nv", "startled"),
 		say(20),
 	];
 }
