@@ -166,9 +166,9 @@ const RIDERS: readonly Rider[] = [
 		"ren12",
 		"woman-blonde-hair",
 		{ clothes: "suit", top: "red" },
-		phone({ face: "laughing" }),
+		phone({ face: "laughing", side: "left" }),
 		phone,
-		{ look: { hat: headphones(), face: "content" } },
+		{ side: "left", look: { hat: headphones(), face: "content" } },
 	],
 	[
 		"ren11",

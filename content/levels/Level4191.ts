@@ -131,7 +131,7 @@ export default level(Level4191, () => ({
 				bought(`right${turn}`, right, x, y, size),
 				bought(`wrong${turn}`, wrong, ...otherwise),
 			]),
-			moving("cang_ying", icon("fly", 64), { idle: fly() }).at(-70, 120),
+			moving("cang_ying", icon("fly", 64), { idle: fly() }).at(-35, 40),
 		],
 		before: [
 			person("ke_ren", "man-bald", { clothes: "suit", top: "black" }, { idle: talk() })

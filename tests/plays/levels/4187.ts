@@ -7,3 +7,9 @@ export const won = (play: Play) =>
 export const lost = (play: Play) => give(play, "jingzi", "szj");
 
 export const lostByTheLight = (play: Play) => give(play, "flashlight");
+
+/** He strikes at a mosquito, and hits himself. */
+export async function lostByAMosquito(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("Touch/szj", "nv6");
+}

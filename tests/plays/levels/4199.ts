@@ -9,3 +9,6 @@ export async function lost(play: Play): Promise<void> {
 	await chooseRight(play, 2);
 	await choose(play, 0);
 }
+
+/** The ghost drinks, and it runs straight through him. */
+export const lostByMilk = (play: Play) => choose(play, 0);
