@@ -24,20 +24,18 @@ import { moving, person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** How high the tears stand, from her chest down to a puddle. */
+/** How high the tears stand, from her chest down to the floor, which they leave dry at last. */
 const tears = (found: number) => {
-	const high = 300 - found * 28;
-	return picture(
-		`tears ${found}`,
-		900,
-		high,
-		() =>
-			faint(0.5, box(0, 8, 900, high - 8, "#5bb4ec")) +
-			line(
-				times(15, (i) => `M${i * 60} 10q15 -14 30 0t30 0`),
-				"#d8f1ff",
-				8,
-			),
+	const high = 740 - found * 28;
+	return picture(`tears ${found}`, 1020, high, () =>
+		found === 10
+			? ""
+			: faint(0.5, box(0, 8, 1020, high - 8, "#5bb4ec")) +
+				line(
+					times(17, (i) => `M${i * 60} 10q15 -14 30 0t30 0`),
+					"#d8f1ff",
+					8,
+				),
 	);
 };
 const water = picture(
@@ -99,7 +97,7 @@ export default level(Level4224, () => ({
 			)
 				.at(195, -262)
 				.scaled(1.05),
-			stages("shui", 10, tears).at(0, -275),
+			stages("shui", 10, tears).at(0, -715),
 		],
 		tray: { columns: 5 },
 		speaker: "nan_ren",

@@ -3,6 +3,7 @@ import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
+	cheer,
 	cry,
 	drink,
 	eat,
@@ -110,7 +111,7 @@ export default level(Level4225, () => ({
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "yellow", build: "small" },
-				{ idle: point, idle_zhengjing: wave, loses: cry() },
+				{ idle: point, idle_zhengjing: wave, loses: cry(), wins: cheer() },
 			)
 				.at(-235, -250)
 				.scaled(1.32),
@@ -157,7 +158,7 @@ export default level(Level4225, () => ({
 			},
 			4: {
 				look: "candy",
-				lands: { at: [215, 128], size: 120, on: "nan", part: "head", look: frost },
+				lands: { at: [215, 156], size: 120, on: "nan", part: "head", look: frost },
 				plays: breathe({ face: "shocked" }),
 				hint: "他打哈欠了，来点提神的",
 				says: "凉到头顶！眉毛都结霜了，嘴没动。",

@@ -66,14 +66,14 @@ export default level(Level4226, () => ({
 	...itemScene(Level4226, {
 		place: corridor({ only: ["lamps"], time: "night" }),
 		things: (acts) => [
-			stages("men", 10, doorway).at(190, -215),
+			stages("men", 10, doorway).at(190, -102),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "apron", top: "pink" },
 				{ idle: sulk(), "4226_12": adore({ thing: icon("roasted-sweet-potato", 120) }) },
 			)
-				.at(190, -215)
+				.at(190, -130)
 				.scaled(0.95)
 				.hidden(),
 			person(

@@ -2,7 +2,6 @@ import { Level4227 } from "../../game/subLevelCode4/Level4227";
 import {
 	beHit,
 	breathe,
-	cry,
 	eat,
 	give,
 	jump,
@@ -22,7 +21,7 @@ import { box, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person } from "../scene/people";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const chair = picture(
@@ -58,16 +57,24 @@ export default level(Level4227, () => ({
 		place: hospital({ only: ["window"], wall: "#d7ecf7" }),
 		things: (acts) => [
 			thing("", icon("tooth", 190)).at(130, 330),
+			person(
+				"ba_ba",
+				"man",
+				{ clothes: "shirt", top: "green", pose: "kneels" },
+				{ idle: breathe({ face: "scared" }) },
+			)
+				.at(2, -225)
+				.scaled(0.92)
+				.hidden(),
 			thing("yi_zi", chair).at(120, -90),
 			person(
 				"nan2",
 				"man-scientist",
 				{ clothes: "suit", top: "white", trim: "sky" },
-				{ idle: wave, "4227_12": shock() },
+				{ idle: wave, "4227_12": shock(), drills: shake({ thing: drill, face: "happy" }) },
 			)
 				.at(258, -262)
 				.scaled(0.95),
-			person("ba_ba", "man", { clothes: "shirt", top: "green" }, { idle: shiver() }).at(-75, -262).hidden(),
 			person(
 				"nv2",
 				"girl",
@@ -85,9 +92,6 @@ export default level(Level4227, () => ({
 			)
 				.at(-270, -262)
 				.scaled(1.1),
-			moving("wuqi", drill, { idle: shake({ length: 0.4 }) })
-				.at(190, 160)
-				.hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "nv1",
@@ -95,7 +99,7 @@ export default level(Level4227, () => ({
 			feng: {
 				look: "wind-face",
 				lands: { at: [-168, 292], size: 110 },
-				plays: beHit(),
+				plays: beHit({ side: "left", face: "shocked" }),
 				hint: "从背后推一把，不用手",
 				says: "风推的！不是我自己走的！",
 			},
@@ -145,8 +149,8 @@ export default level(Level4227, () => ({
 				hint: "兔子饿了，请她送过去",
 				says: "喂小兔子？那好吧……兔子呢？",
 			},
-			rou: { look: "meat-on-bone", plays: cry, says: "啊呜……哎哟！我的牙！我要回家！" },
-			candy: { look: "candy", plays: breathe({ face: "happy" }), says: "糖！吃了糖就不疼了，再见！" },
+			rou: { look: "meat-on-bone", plays: eat, says: "啊呜……吃饱了，回家睡觉！" },
+			candy: { look: "candy", plays: breathe({ face: "happy" }), says: "有糖吃，谁还看牙？再见！" },
 		},
 		voices: { nv1: "girl", nan2: "man", nv2: "girl" },
 		lines: {

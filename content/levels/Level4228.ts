@@ -2,6 +2,7 @@ import { Level4228 } from "../../game/subLevelCode4/Level4228";
 import {
 	beHit,
 	cheer,
+	eat,
 	type HeadName,
 	type Look,
 	motion,
@@ -29,12 +30,12 @@ import { thing } from "../scene/thing";
 /** Who waits, from the back to the front. */
 const QUEUE: readonly (readonly [head: HeadName & IconName, look: Look])[] = [
 	["old-woman", { clothes: "swimsuit", top: "purple" }],
-	["man-beard", { clothes: "trunks", top: "orange" }],
-	["man-bald", { clothes: "trunks", top: "red", build: "fat" }],
+	["man-beard", { clothes: "trunks", bottom: "orange" }],
+	["man-bald", { clothes: "trunks", bottom: "purple", build: "fat" }],
 	["girl", { clothes: "swimsuit", top: "yellow", build: "small" }],
 	["woman-blonde-hair", { clothes: "swimsuit", top: "pink" }],
-	["boy", { clothes: "trunks", top: "green", build: "small" }],
-	["old-man", { clothes: "trunks", top: "navy" }],
+	["boy", { clothes: "trunks", bottom: "green", build: "small" }],
+	["old-man", { clothes: "trunks", bottom: "navy" }],
 	["woman", { clothes: "swimsuit", top: "teal" }],
 ];
 
@@ -78,9 +79,15 @@ const bathing = (head: HeadName & IconName) =>
 		124,
 		() => at(11, 0, markup(portrait(head, 110))) + oval(66, 108, 66, 13, "#b5ecf9"),
 	);
-/** All eight of them in the water, and glad of it. */
-const swimmers = picture("swimmers", 740, 230, () =>
-	QUEUE.map(([head], i) => at(9 + i * 88, i % 2 ? 100 : 0, markup(bathing(head)))).join(""),
+/** What was promised to whoever slides. */
+const lolly = (color: string) =>
+	box(13, 40, 8, 34, "#d8b27a", 4) + box(0, 0, 34, 52, color, 15) + box(7, 8, 6, 28, "#ffffff", 3);
+/** All eight of them in the water, each with his ice lolly. */
+const swimmers = picture("swimmers", 750, 230, () =>
+	QUEUE.map(([head], i) => {
+		const color = ["#ff7f9c", "#ffb545", "#7ac74f"][i % 3];
+		return at(2 + i * 88, i % 2 ? 100 : 0, markup(bathing(head)) + at(112, 42, lolly(color), 1, 12));
+	}).join(""),
 );
 
 /** Somebody with eight arms has helped him. */
@@ -130,7 +137,7 @@ export default level(Level4228, () => ({
 			person(
 				"nan",
 				"man-blonde-hair",
-				{ clothes: "trunks", top: "red", wears: icon("sports-medal", 60) },
+				{ clothes: "trunks", bottom: "red", wears: icon("sports-medal", 60) },
 				{ idle: wave(), idle2: cheer({ face: "shocked" }), shoved },
 			)
 				.at(296, 68)
@@ -155,7 +162,7 @@ export default level(Level4228, () => ({
 			},
 			mechanicalArm: {
 				look: "mechanical-arm",
-				lands: { at: [-222, 190], size: 104 },
+				lands: { at: [-234, 190], size: 100 },
 				plays: push(),
 				hint: "卡住了，就从后面顶一下",
 				says: "我就是有点卡……谢谢推我一把！",
@@ -171,7 +178,7 @@ export default level(Level4228, () => ({
 				look: "rat",
 				lands: { at: [-40, 160], size: 70 },
 				plays: cheer({ face: "scared" }),
-				hint: "她什么都不怕，只怕……",
+				hint: "胆子再大，也怕它",
 				says: "老鼠！！滑梯算什么！",
 			},
 			chongshui: {
@@ -190,12 +197,12 @@ export default level(Level4228, () => ({
 			},
 			wazi: {
 				look: "socks",
-				lands: { at: [-175, 80], size: 80 },
+				lands: { at: [-168, 168], size: 64 },
 				plays: sulk,
 				hint: "最后一位，熏一熏就走了",
 				says: "谁的袜子？我宁可跳下去！",
 			},
-			hongshu: { look: "roasted-sweet-potato", plays: sulk, says: "先吃饱再滑……嗯，我不走了。" },
+			hongshu: { look: "roasted-sweet-potato", plays: eat, says: "先吃饱再滑……嗯，我不走了。" },
 			shitou: { look: "rock", plays: push({ face: "shocked" }), says: "抱块石头，滑得快……卡死了！" },
 		},
 		voices: { nv1: "woman", nan: "man" },

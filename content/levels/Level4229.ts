@@ -9,8 +9,8 @@ import {
 	dance,
 	drink,
 	eat,
-	faint,
 	greet,
+	kneel,
 	shiver,
 	shock,
 	still,
@@ -80,7 +80,7 @@ export default level(Level4229, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, holds: icon("scroll", 120) },
 				{ idle: talk(), come: comeIn() },
 			)
-				.at(265, -190)
+				.at(238, -190)
 				.scaled(0.95)
 				.hidden(),
 			thing("", table({ width: 200, height: 110 })).at(268, -205),
@@ -94,7 +94,12 @@ export default level(Level4229, () => ({
 				"wang_ye",
 				"man",
 				{ clothes: "robe", top: "purple", trim: "gold" },
-				{ ...acts("wang_ye"), idle: sulk({ face: "tired" }), "4229_14": faint(), caught: shock() },
+				{
+					...acts("wang_ye"),
+					idle: sulk({ face: "tired" }),
+					"4229_14": kneel({ face: "sobbing" }),
+					caught: shock(),
+				},
 				{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
 			)
 				.at(60, -250)
@@ -137,7 +142,7 @@ export default level(Level4229, () => ({
 			},
 			shuji: {
 				look: "books",
-				lands: { at: [-70, -265], size: 96 },
+				lands: { at: [-62, -200], size: 84 },
 				plays: shock,
 				hint: "他一看见什么，头就疼？",
 				says: "书？！头疼！这个不用装！",
@@ -150,7 +155,7 @@ export default level(Level4229, () => ({
 			},
 			dengzhao: {
 				look: "red-paper-lantern",
-				plays: breathe({ face: "sick" }),
+				plays: breathe({ face: "shy" }),
 				hint: "脸色要红，红得发亮",
 				says: "脸红不红？……谁把我头点着了？",
 			},

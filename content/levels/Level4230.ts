@@ -1,11 +1,11 @@
 import { Level4230 } from "../../game/subLevelCode4/Level4230";
 import { combined } from "../kit/combined";
-import { breathe, open, rage, shock, sweat, talk } from "../kit/figures";
+import { breathe, greet, open, rage, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, faint, markup, oval, picture } from "../kit/shapes";
-import { effect, voice } from "../kit/sounds";
-import { bed, crack, door, painting, table, windowFrame } from "../kit/things";
+import { at, box, dots, faint, line, markup, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { bed, crack, door, table, windowFrame } from "../kit/things";
 import { consortHat } from "../kit/things/court";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -25,13 +25,24 @@ const desk = table({ width: 160, height: 120, color: "#9b4a34" });
 const round = table({ width: 180, height: 110, round: true, color: "#b5653f" });
 /** It stands on three legs and a half. */
 const wobbly = picture("wobbly table", 190, 130, () => at(2, 24, markup(round), 1, -8));
-const puddle = picture(
-	"puddle",
+/** Dust, crumbs, and what fell off the table. */
+const dirt = picture(
+	"dirt on the floor",
 	220,
-	70,
+	80,
 	() =>
-		faint(0.7, oval(110, 35, 108, 33, "#6e5a48") + oval(84, 28, 40, 9, "#9c8672")) +
-		disc(170, 18, 9, "#6e5a48"),
+		faint(0.55, oval(66, 46, 60, 22, "#8d8478") + oval(150, 50, 58, 20, "#8d8478")) +
+		faint(0.7, oval(58, 38, 34, 15, "#b9b0a3") + oval(160, 44, 30, 12, "#b9b0a3")) +
+		dots("#c98f4e", 5, [
+			[24, 62],
+			[96, 66],
+			[112, 30],
+			[188, 64],
+			[206, 40],
+			[134, 70],
+		]) +
+		line("M30 26L122 18M104 70L196 56", "#a8452f", 7) +
+		shape("M66 56q18 -26 38 -4l-10 10q-8 -8 -14 4z", "#f0d9a8"),
 );
 
 export default level(Level4230, () => ({
@@ -48,7 +59,7 @@ export default level(Level4230, () => ({
 		place: oldRoom({ only: [] }),
 		things: [
 			improves("chuang_hu", worn(window, "torn"), combined(window, [icon("scroll", 96), 0, 6])).at(-255, 300),
-			improves("qiang", crack({ width: 130, height: 130 }), painting({ motif: "flower" })).at(-45, 330),
+			improves("qiang", crack({ width: 130, height: 130 }), icon("framed-picture", 180)).at(-45, 330),
 			thing("shelf", shelf).at(-205, 130),
 			improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-315, 138),
 			improves("xiang_lu", icon("pile-of-poo", 80), icon("pile-of-poo", 80)).at(-205, 138),
@@ -70,13 +81,13 @@ export default level(Level4230, () => ({
 			improves("chuang", worn(oldBed, "broken"), oldBed).at(-228, -160),
 			thing("hides", icon("pile-of-poo", 84)).at(-140, -170).hidden(),
 			improves("zhuo_zi", worn(desk, "stained"), desk).at(112, -150),
-			improves("di_ban", puddle, icon("sparkles", 80)).at(135, -285),
+			improves("di_ban", dirt, icon("sparkles", 80)).at(135, -285),
 			improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-270, -290),
 			person(
 				"nv1",
 				"woman",
 				{ clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat },
-				{ idle: talk, "4230_15": shock },
+				{ idle: talk, "4230_15": shock, greets: greet() },
 			)
 				.at(-35, -292)
 				.scaled(0.76),
@@ -124,7 +135,7 @@ export default level(Level4230, () => ({
 			1: ["nv1", "太后来查房了！快把屋子收拾得像人住的！"],
 			2: ["nv2", "门最后再开！她见了灰，要罚抄《扫地经》。"],
 			15: ["nv1", "还没收拾完呢！太后，您先闭会儿眼？"],
-			17: voice("4230_hm", "哼！抄一百遍！", "oldWoman"),
+			17: ["zhua", "哼！《扫地经》，抄一百遍！"],
 			19: ["zhua", "真干净！……可你身后，谁在瞪我？"],
 			20: ["nv1", "地上是灰，不是水。扫一扫就行！"],
 			21: ["nv1", "放错地方啦！太后眼睛可尖了！"],

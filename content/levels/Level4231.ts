@@ -1,9 +1,9 @@
 import { Level4231 } from "../../game/subLevelCode4/Level4231";
 import { combined } from "../kit/combined";
-import { adore, breathe, comeIn, jump, point, shock, sweat } from "../kit/figures";
+import { adore, breathe, comeIn, jump, point, portrait, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { picture, shape, stand } from "../kit/shapes";
+import { box, faint, line, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, door, longArm, painting, table, windowFrame } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
@@ -17,11 +17,24 @@ import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 /** The late emperor, as he looks since the fire. */
-const frightened = combined(painting({ width: 120, height: 120, motif: "free" }), [
-	icon("knocked-out-face", 76),
-	0,
-	0,
-]);
+const soot = picture("soot", 100, 100, () =>
+	faint(
+		0.6,
+		oval(24, 70, 18, 12, "#3b3440") + oval(74, 44, 14, 9, "#3b3440") + oval(62, 84, 22, 10, "#3b3440"),
+	),
+);
+const frightened = combined(
+	painting({ width: 140, height: 150, motif: "free" }),
+	[portrait("man-beard", 82, { face: "dazed" }), 0, -18],
+	[emperorHat, 0, 34, 0.36],
+	[soot, 0, -4],
+);
+const hanger = picture(
+	"hanger",
+	110,
+	56,
+	() => box(43, 0, 24, 12, "#7a4a21", 4) + line("M55 8V24L14 50H96L55 24", "#a8734a", 6),
+);
 const scorched = combined(worn(icon("dress", 110), "burnt"), [icon("fire", 56), 24, -22]);
 
 const pane = windowFrame({ width: 190, height: 190 });
@@ -53,7 +66,8 @@ export default level(Level4231, () => ({
 				combined(pane, [icon("fire", 100), -36, -20], [icon("fire", 80), 44, -30]),
 				pane,
 			).at(-270, 300),
-			improves("bj2", frightened, icon("framed-picture", 120)).at(-80, 340),
+			improves("bj2", frightened, icon("framed-picture", 150)).at(-75, 335),
+			thing("", hanger).at(85, 452),
 			improves("yi_fu", scorched, icon("dress", 120)).at(85, 335),
 			exchanged("bo_lang_gu", "bone", "drum", -322, 202, 96),
 			exchanged("wawa", "skull", "teddy-bear", -227, 202, 96),
@@ -99,7 +113,7 @@ export default level(Level4231, () => ({
 			3: {
 				look: "bucket",
 				onto: "chuang_hu",
-				hint: "窗帘着火了！",
+				hint: "窗口那么亮，不是太阳",
 				says: "灭了！就说今天太阳特别大。",
 			},
 			4: {

@@ -2,7 +2,7 @@ import { Level4232 } from "../../game/subLevelCode4/Level4232";
 import { cheer, eat, type HeadName, type Look, pull, shock, sweat, swim, walk, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { sea } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture } from "../kit/shapes";
+import { at, box, disc, dots, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -30,13 +30,33 @@ const around = (what: IconName, size: number) =>
 const whale = picture(
 	"whale below the sand",
 	760,
-	330,
+	630,
 	() =>
-		oval(380, 170, 376, 158, "#4d7fb8") +
-		oval(380, 246, 280, 78, "#cfe4f5") +
-		[236, 524].map((x) => disc(x, 176, 28, "#ffffff") + disc(x + 4, 182, 14, "#26354a")).join("") +
-		line("M320 226Q380 262 440 226", "#26354a", 9),
+		// Its tail stands up behind the island.
+		shape("M560 400Q612 300 612 150H668Q676 310 730 420z", "#4d7fb8") +
+		shape("M640 176Q560 170 520 70Q604 62 640 118Q676 62 760 70Q720 170 640 176z", "#5b8fca") +
+		oval(380, 470, 376, 158, "#4d7fb8") +
+		oval(380, 546, 280, 78, "#cfe4f5") +
+		[236, 524].map((x) => disc(x, 476, 28, "#ffffff") + disc(x + 4, 482, 14, "#26354a")).join("") +
+		line("M320 526Q380 562 440 526", "#26354a", 9),
 );
+const spout = picture(
+	"spout of a whale",
+	260,
+	240,
+	() =>
+		line("M130 236V70M130 90Q126 20 70 26T24 96M130 90Q134 20 190 26T236 96", "#8fd6f5", 22) +
+		line("M130 230V76M126 70Q116 34 78 38M134 70Q144 34 182 38", "#e8f8ff", 7) +
+		dots("#8fd6f5", 10, [
+			[22, 130],
+			[238, 130],
+			[52, 158],
+			[208, 158],
+		]),
+);
+
+/** The palm tree grows out of it. */
+const mound = picture("mound of sand", 190, 60, () => shape("M0 60Q40 0 95 0T190 60z", "#ffe9bd"));
 
 const pocket = picture(
 	"pocket with a telephone",
@@ -76,7 +96,7 @@ export default level(Level4232, () => ({
 		things: (acts) => [
 			group(
 				"dao",
-				thing("jing_yu", whale).at(0, -390).hidden(),
+				thing("jing_yu", whale).at(0, -240).hidden(),
 				thing(
 					"",
 					picture(
@@ -86,7 +106,9 @@ export default level(Level4232, () => ({
 						() => oval(380, 140, 374, 132, "#f6dca0") + oval(380, 122, 340, 98, "#ffe9bd"),
 					),
 				).at(0, -205),
-				thing("", icon("palm-tree", 360)).at(-270, 38).scaled(1, 1.13),
+				thing("", icon("palm-tree", 360)).at(-225, 38).scaled(1, 1.13),
+				thing("", mound).at(-218, -160),
+				thing("pen_quan", spout).at(60, 5).hidden(),
 				thing("beibao", icon("backpack", 120)).at(-312, -205),
 			),
 			thing("yun", icon("cloud", 230)).at(-245, 200),
@@ -138,7 +160,7 @@ export default level(Level4232, () => ({
 				look: "socks",
 				plays: pull,
 				hint: "很有弹性的，拴在树上",
-				says: "拉紧，再拉紧……奶奶走啦！嗖——！",
+				says: "拉紧，再拉紧……我走啦！嗖——！",
 			},
 			youyongquan: {
 				look: "ring-buoy",
@@ -151,13 +173,13 @@ export default level(Level4232, () => ({
 				look: "canoe",
 				plays: cheer({ look: { wears: around("canoe", 300) } }),
 				hint: "有力气的人，自己来",
-				says: "早有船，你们飞什么？！",
+				says: "早有船，大家挤什么？！",
 			},
 			paotui: {
 				by: "tap",
 				plays: cheer({ look: { wears: around("motor-scooter", 230) } }),
 				hint: "最后一位，兜里鼓鼓的",
-				says: "喂，跑腿吗？取件：我。送到：家。",
+				says: "喂，跑腿吗？我要寄一个……我。",
 			},
 			qigan: { look: "pirate-flag", says: "插面旗求救！……船怎么全吓跑了？！" },
 			youyongquanLose: { look: "doughnut", says: "这游泳圈好甜……哎呀，咬掉一口，漏了！" },

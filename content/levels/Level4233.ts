@@ -3,17 +3,18 @@ import { combined } from "../kit/combined";
 import { adore, cheer, eat, pull, push, shake, shiver, shock, sweat, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
-import { at, box, line, markup, oval, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
 const STRIPES = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a"];
 /** It fills again, from a prune to a globe. */
 const envelope = (found: number) => {
-	const [wide, high] = [150 + found * 18, 190 + found * 12];
+	const [wide, high] = [150 + found * 18, 176 + found * 10];
 	return picture(`envelope ${found}`, 620, 640, () =>
 		[
 			line(`M${310 - wide * 0.6} 440L220 640M${310 + wide * 0.6} 440L400 640`, "#9a6238", 7),
@@ -35,21 +36,24 @@ const basket = picture(
 		box(0, 0, 440, 24, "#8a5a35", 12),
 );
 
+/** A round grille on a foot, with its cable hanging loose. */
 const fan = picture(
 	"blower",
-	76,
-	90,
+	100,
+	130,
 	() =>
-		box(30, 46, 16, 40, "#5b6b82", 4) +
-		box(14, 78, 48, 12, "#33415c", 5) +
-		box(6, 8, 64, 44, "#4fc3b5", 14) +
-		box(16, 0, 44, 14, "#33415c", 5),
+		line("M50 96V122", "#5b6b82", 12) +
+		disc(50, 50, 48, "#33415c") +
+		disc(50, 50, 40, "#d9f1f5") +
+		times(3, (i) => at(50, 50, oval(0, -18, 11, 18, "#4fc3b5"), 1, i * 120)) +
+		line("M50 10V90M10 50H90M22 22L78 78M78 22L22 78", "#5b6b82", 3) +
+		disc(50, 50, 9, "#33415c"),
 );
 const blowing = picture(
 	"blower at work",
-	76,
-	150,
-	() => at(0, 60, markup(fan)) + line("M22 50V14M38 46V4M54 50V14", "#ffffff", 7),
+	100,
+	190,
+	() => at(0, 60, markup(fan)) + line("M26 52V18M50 48V4M74 52V18", "#ffffff", 8),
 );
 
 /** What has gone overboard is all right: it sits on a cloud. */
@@ -92,7 +96,7 @@ export default level(Level4233, () => ({
 					.at(95, -310)
 					.scaled(0.72),
 				moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -215),
-				thing("", basket).at(0, -290),
+				thing("kuang", basket).at(0, -290),
 			),
 		],
 		tray: { columns: 5, cell: 100 },
@@ -107,9 +111,9 @@ export default level(Level4233, () => ({
 			},
 			guanggaopai: {
 				look: "placard",
-				lands: { at: [290, -90], size: 170, look: saved("placard") },
+				lands: { at: [296, -215], size: 160, look: saved("placard") },
 				plays: push(),
-				hint: "挂着的牌子也很重",
+				hint: "都上天了，还给谁打广告？",
 				says: "广告牌也扔！广告费不退！",
 			},
 			buding: {
@@ -122,6 +126,7 @@ export default level(Level4233, () => ({
 			},
 			bicycle: {
 				look: "bicycle",
+				lands: { at: [120, -300], size: 150, on: "kuang" },
 				plays: cheer,
 				hint: "骑着它，就能打气",
 				says: "骑车打气！呼哧……我自己先漏气了。",
@@ -130,12 +135,12 @@ export default level(Level4233, () => ({
 				look: "electric-plug",
 				onto: ["gu_feng_ji", "nv2"],
 				plays: think(),
-				hint: "吹风机缺电，插上",
+				hint: "鼓风机一动不动，它饿了",
 				says: [["nv2", "天上怎么会有插座？……别问，插！"]],
 			},
 			jiaodai: {
 				look: "ribbon",
-				lands: { at: [0, 20], size: 110, on: "qiu" },
+				lands: { at: [0, 165], size: 130, on: "qiu" },
 				plays: pull(),
 				hint: "怕它散开，就像包礼物那样",
 				says: [["nv2", "捆紧，打个蝴蝶结！漏气也要漂亮！"]],
@@ -148,19 +153,21 @@ export default level(Level4233, () => ({
 			},
 			yangqiping: {
 				look: "fire",
-				lands: { at: [0, -62], size: 84, on: "qiu" },
+				lands: { at: [0, 22], size: 130, on: "qiu" },
 				plays: cheer,
 				hint: "热气球，热气球，少了什么？",
 				says: "热气球要有火！我们刚才为什么不点？",
 			},
 			dingzi: { look: "pushpin", plays: shock, says: "挂张照片吧，我带了图钉……噗——" },
 		},
-		voices: { nv1: "woman", nv2: "girl" },
+		voices: { nv1: "woman", nv2: "girl", below: "girl" },
+		bubbles: [bubble("below", 0, -150)],
 		lines: {
 			1: ["nv2", "你听，什么声音？嘶——"],
 			2: ["nv1", "不是蛇，是我们的球！快想办法！"],
 			12: ["nv1", "飞起来啦！……谁知道怎么下去？"],
 			17: ["nv2", "我知道！我有图钉！"],
+			18: ["below", "……下次，挂你的照片！"],
 			13: effect("electric", "4233_plug"),
 			14: effect("whoosh", "4233_pump"),
 			15: effect("fart", "4233_gas"),

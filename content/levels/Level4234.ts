@@ -15,7 +15,7 @@ import {
 	talk,
 	think,
 } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { river } from "../kit/places";
 import { box, faint, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -24,6 +24,22 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** What he brings up instead of the telephone, one dive after the other; sometimes nothing. */
+const FINDS: readonly (IconName | null)[] = [
+	null,
+	"mans-shoe",
+	"herb",
+	"hiking-boot",
+	"bicycle",
+	"alarm-clock",
+	"envelope",
+	"tropical-fish",
+	null,
+];
+const reports = Object.fromEntries(
+	FINDS.map((what, i) => [`report${i + 1}`, what ? talk({ thing: icon(what, 120) }) : think()]),
+);
 
 const water = picture(
 	"river water",
@@ -36,6 +52,20 @@ const water = picture(
 			times(15, (i) => `M${i * 60} 16q15 -16 30 0t30 0`),
 			"#d8f1ff",
 			8,
+		),
+);
+
+/** It washes round the foot of the rock. */
+const shallows = picture(
+	"water before the rock",
+	900,
+	400,
+	() =>
+		box(0, 14, 900, 386, "#4fa9dd") +
+		line(
+			times(15, (i) => `M${i * 60 - 20} 16q15 -12 30 0t30 0`),
+			"#d8f1ff",
+			6,
 		),
 );
 
@@ -54,12 +84,19 @@ export default level(Level4234, () => ({
 				"nan",
 				"man-beard",
 				{ clothes: "robe", top: "teal", trim: "gold", skin: "blue", hat: icon("lotus", 120) },
-				{ ...acts("nan"), idle: think(), finds: greet({ thing: icon("mobile-phone", 130) }), talks: phone() },
+				{
+					...acts("nan"),
+					...reports,
+					idle: think(),
+					finds: greet({ thing: icon("mobile-phone", 130) }),
+					talks: phone(),
+				},
 			)
 				.at(-150, -300)
 				.scaled(1.1),
 			thing("", water).at(0, -530),
-			thing("", rock({ width: 280, height: 90 })).at(205, -265),
+			thing("", rock({ width: 300, height: 120 })).at(205, -270),
+			thing("", shallows).at(0, -500),
 			person(
 				"nv",
 				"woman-red-hair",
@@ -112,14 +149,14 @@ export default level(Level4234, () => ({
 				lands: { at: [-262, -212], size: 64 },
 				plays: adore(),
 				hint: "自己够不着后背",
-				says: "左边一点……对……你的手机是什么来着？",
+				says: "左边一点……对……你刚才丢的是什么来着？",
 			},
 			niao: {
 				look: "duck",
-				lands: { at: [52, -190], size: 96 },
+				lands: { at: [-330, -265], size: 90 },
 				plays: talk(),
 				hint: "派一位会潜水的帮手",
-				says: "它说，水底有个东西一直在唱歌。",
+				says: "我让它去找……它只找小鱼。",
 			},
 			pingguo: {
 				look: "red-apple",
@@ -136,7 +173,7 @@ export default level(Level4234, () => ({
 			},
 			ladder: {
 				look: "ladder",
-				lands: { at: [118, -175], size: 150, turned: 20 },
+				lands: { at: [66, -215], size: 150, turned: -16 },
 				plays: cheer,
 				hint: "让他上来歇一会儿",
 				says: "有梯子？我一直等浪冲上岸。",
@@ -152,13 +189,18 @@ export default level(Level4234, () => ({
 		lines: {
 			1: ["nv", "我的手机！河神——救命——！"],
 			2: ["nan", "你掉的是金鞋，还是银拖鞋？"],
-			3: ["nan", "没找着。再给点好处？"],
-			31: ["nan", "捞到一只鞋。不是你的？那再来点！"],
-			32: ["nan", "水草说没看见。得再哄哄我。"],
-			33: ["nan", "它在响！……我没敢接。再送一样？"],
+			31: ["nan", "没找着。再给点好处？"],
+			32: ["nan", "捞到一只鞋。不是你的？那再来点！"],
+			33: ["nan", "水草说没看见。得再哄哄我。"],
+			34: ["nan", "又一只鞋！一左一右，就是不成双。"],
+			35: ["nan", "谁往河里扔自行车？我先骑两天。"],
+			36: ["nan", "听见响声了！……是个闹钟。"],
+			37: ["nan", "捞到一封信，催我交水费的。"],
+			38: ["nan", "这条鱼说，有人在水底唱歌。"],
+			39: ["nan", "真的在响！……我没敢接。再送一样？"],
 			15: ["nan", "客人漂走了……鞋还要不要？"],
 			16: ["nan", "找到了！你妈来了三十个电话，我都接了。"],
-			34: ["nan", "喂，妈！……她在哭，一会儿打给您。"],
+			40: ["nan", "喂，妈！……她在哭，一会儿打给您。"],
 			23: effect("phone", "4234_phone"),
 			17: effect("splash", "4234_dive"),
 			18: effect("bubble", "4234_bubbles"),

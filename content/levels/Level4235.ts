@@ -1,8 +1,8 @@
 import { Level4235 } from "../../game/subLevelCode4/Level4235";
-import { adore, cheer, climb, doll, eat, halfOf, rage, shiver, shock, sleep } from "../kit/figures";
+import { cheer, climb, cling, doll, eat, halfOf, jump, rage, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, dots, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
@@ -27,6 +27,40 @@ const tower = picture("tower", 420, 830, () =>
 	].join(""),
 );
 
+/** His hair, tied up with gold. */
+const topknot = picture(
+	"topknot",
+	150,
+	110,
+	() =>
+		oval(75, 40, 34, 32, "#2f2a3a") +
+		box(44, 58, 62, 24, "#f2b940", 9) +
+		line("M22 70H128", "#f2b940", 7) +
+		disc(75, 70, 8, "#e0463f"),
+);
+/** A strip of it. */
+const quilt = picture(
+	"strip of a quilt",
+	92,
+	92,
+	() =>
+		shape("M26 0H66Q78 24 64 46T68 92L54 84L44 92L32 84L22 92Q14 66 28 46T26 0z", "#6f9be0") +
+		dots("#ffe28a", 6, [
+			[46, 18],
+			[40, 46],
+			[52, 68],
+		]),
+);
+const branch = picture(
+	"branch",
+	92,
+	92,
+	() =>
+		line("M48 2Q38 46 48 90M44 40L70 22M44 62L20 46", "#7a5a3a", 10) +
+		at(70, 20, oval(8, -4, 17, 10, "#5fae55"), 1, -30) +
+		at(20, 44, oval(-8, -4, 17, 10, "#7ac06a"), 1, 30),
+);
+
 /** One stall of the night market. */
 const stall = picture("stall", 200, 210, () =>
 	[
@@ -47,9 +81,9 @@ const father = halfOf("father", doll("man-beard", { ...FATHER, face: "angry" }))
 const beam = picture(
 	"beam",
 	220,
-	130,
+	170,
 	() =>
-		line("M160 20V130", "#d8b27a", 10) +
+		line("M160 20V150", "#d8b27a", 10) +
 		box(0, 0, 210, 24, "#7a4a21", 8) +
 		box(146, -2, 28, 30, "#d8b27a", 8),
 );
@@ -70,22 +104,22 @@ export default level(Level4235, () => ({
 			thing("", tower).at(-130, 95),
 			thing("fu_wang", father).at(-130, 238).scaled(0.56).hidden(),
 			thing("", stall).at(268, -80),
-			thing("", beam).at(80, 405),
-			way(10, [130, 300], [0, -50], { size: 66, by: "knots" }),
+			thing("", beam).at(80, 385),
+			way(10, [130, 300], [0, -50], { size: 78, by: "knots" }),
 			person(
 				"wangye1",
-				"prince",
-				{ clothes: "robe", top: "purple", shadow: false },
-				{ ...acts("wangye1"), idle: shiver(), climb: climb(), "4235_13": cheer(), "4235_14": shock() },
+				"man",
+				{ clothes: "robe", top: "purple", trim: "gold", young: true, hat: topknot, shadow: false },
+				{ ...acts("wangye1"), idle: cling(), climb: climb(), "4235_13": cheer(), "4235_14": shock() },
 				{ ribbon: { wears: icon("ribbon", 70) }, chains: { holds: icon("chains", 90) } },
 			)
-				.at(130, 150)
+				.at(52, 150)
 				.scaled(0.6),
 			person("fu_wang2", "man-beard", FATHER, { idle: eat({ thing: icon("dango", 130) }) })
 				.at(-30, -345)
 				.scaled(0.6)
 				.hidden(),
-			animal("gou", "dog", { size: 150 }, { idle: sleep(), "4235_12": rage(), "4235_13": adore() }).at(
+			animal("gou", "dog", { size: 150 }, { idle: sleep(), "4235_12": rage(), "4235_13": jump() }).at(
 				272,
 				-262,
 			),
@@ -98,11 +132,11 @@ export default level(Level4235, () => ({
 			tengman: { look: "herb", hint: "墙上自己长的", says: "藤条！还带叶子，有机的。" },
 			mugun: { look: "wood", hint: "烧火用的，也能接一截", says: "木头也接上。结实，就是硌手。" },
 			gutou: { look: "bone", hint: "昨晚啃剩的", says: "昨晚的排骨。幸好没吃完。" },
-			leaf: { look: "leaf-fluttering-in-wind", hint: "伸手就能摘到", says: "树枝一根……鸟跟着来了。" },
-			beizi: { look: "bed", hint: "撕成条的那种", says: "被子撕成条！今晚反正不回来睡。" },
+			leaf: { look: branch, hint: "伸手就能摘到", says: "树枝一根……鸟跟着来了。" },
+			beizi: { look: quilt, hint: "撕成条的那种", says: "被子撕成条！今晚反正不回来睡。" },
 			ribbon: {
 				look: "ribbon",
-				at: [130, 205],
+				at: [52, 205],
 				hint: "他身上就有一根",
 				says: "腰带也接上！……裤子，你要争气。",
 			},
@@ -110,14 +144,16 @@ export default level(Level4235, () => ({
 			scarf: { look: "scarf", hint: "脖子上的，冷就冷吧", says: "围巾！母后织的，一针没白费。" },
 			gutouLose: {
 				look: "meat-on-bone",
+				lands: { at: [190, -300], size: 84 },
 				onto: "gou",
 				plays: shock,
-				says: "给狗狗吃肉，让它别叫……它叫得更响了！",
+				says: "给狗狗加个餐……糟了，它醒了！",
 			},
 		},
 		voices: { wangye1: "man", fu_wang: "oldMan", fu_wang2: "oldMan" },
 		lines: {
-			1: ["wangye1", "父王锁我背书！可塔下就是夜市！"],
+			1: ["wangye1", "父皇锁我背书！可塔下就是夜市！"],
+			17: ["wangye1", "这块还有肉！给谁吃好呢？"],
 			13: ["wangye1", "到啦！老板，来十串！"],
 			16: ["fu_wang2", "嘘——！别告诉你母后！"],
 			15: ["fu_wang", "回来！书背完了吗？！"],

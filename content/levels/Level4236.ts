@@ -43,7 +43,9 @@ const sleeper = picture(
 	210,
 	() =>
 		markup(bedstead) +
-		at(48, 22, markup(icon("teddy-bear", 100))) +
+		// One ear of the bear looks out.
+		disc(122, 78, 19, "#a8683a") +
+		disc(122, 78, 10, "#e8b48a") +
 		shape("M106 156V106Q120 46 200 56T312 110V156z", "#e8798f") +
 		shape("M106 106Q120 46 200 56T312 110Q210 70 106 106z", "#f4a9b5"),
 );
@@ -64,16 +66,16 @@ const pillow = picture(
 	150,
 	100,
 	() =>
-		box(0, 4, 150, 92, "#bcd8f2", 36) +
-		box(8, 8, 134, 80, "#ffffff", 32) +
-		line("M30 66q44 14 90 0", "#dbe6f0", 6),
+		box(0, 4, 150, 92, "#5f8fd0", 36) +
+		box(8, 8, 134, 80, "#8fbcf0", 32) +
+		line("M30 66q44 14 90 0", "#c9e0fa", 6),
 );
 
 export default level(Level4236, () => ({
 	row: {
 		configId: 4236,
 		levelName: "溜去看灯会",
-		title: "装成她在睡觉，再翻窗，最后锁门",
+		title: "装成小姐在睡觉，再翻窗，最后锁门",
 		time: 180,
 		tipType: "E",
 	},
@@ -91,6 +93,10 @@ export default level(Level4236, () => ({
 				),
 			).at(-245, 280),
 			thing("wai", halfOf("lady outside", doll("woman", LADY)))
+				.scaled(0.34)
+				.at(-296, 352)
+				.hidden(),
+			thing("gapes", halfOf("lady taken aback", doll("woman", { ...LADY, face: "shocked" })))
 				.scaled(0.34)
 				.at(-296, 352)
 				.hidden(),
@@ -148,7 +154,7 @@ export default level(Level4236, () => ({
 				look: laidOut(LADY),
 				onto: "nv2",
 				hint: "让丫鬟穿上小姐的衣服",
-				says: "今晚你是小姐！……你坐下就不像了。",
+				says: "今晚你是小姐！……小姐走路不蹦。",
 			},
 			8: { look: pillow, onto: "nv2", hint: "她还得会打瞌睡", says: "抱着枕头流口水，跟我一模一样！" },
 			9: {

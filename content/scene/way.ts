@@ -1,4 +1,4 @@
-import { box, dark, drawing, light, line } from "../kit/shapes";
+import { box, dark, drawing, light, line, oval } from "../kit/shapes";
 import { slotAt } from "./itemScene";
 import { group, type Thing, thing } from "./thing";
 
@@ -6,7 +6,7 @@ import { group, type Thing, thing } from "./thing";
 interface WayOptions {
 	/** The side of a piece. */
 	readonly size?: number;
-	/** What holds the pieces together: rails on both sides, a cord from piece to piece, or their own knots. */
+	/** What holds the pieces together: rails on both sides, a cord from piece to piece, or a knot between two. */
 	readonly by?: "rails" | "cord" | "knots";
 }
 
@@ -74,11 +74,16 @@ export function way(
 	const cord = drawing(`cord ${length - size}`, 12, length - size + 24, () =>
 		box(0, 0, 12, length - size + 24, CORD, 6),
 	);
+	const [wide, high] = [size * 0.3, size * 0.2];
+	const knot = drawing(`knot of ${size}`, wide, high, () =>
+		oval(wide / 2, high / 2, wide / 2, high / 2, dark(CORD, 0.12)),
+	);
 	return group(
 		"way",
 		Array.from({ length: pieces }, (_, i) => {
 			const slot = slotAt(x + i * stepX, y + i * stepY, size);
 			if (by === "rails") slot.holding(thing("", rails).turned(turn));
+			if (by === "knots") slot.holding(thing("", knot).at(-stepX / 2, -stepY / 2));
 			if (by === "cord")
 				slot.holding(
 					thing("", cord)

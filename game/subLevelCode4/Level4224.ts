@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveTo, once, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** Where he stands to take her in his arms. */
 const HER_SIDE = { x: 40, y: -262 };
@@ -25,6 +25,7 @@ export class Level4224 extends ItemTableFrame {
 	});
 	protected follows = [following(9, say(14))];
 	protected closing = [
+		hide("peng stays"),
 		moveTo("nan_ren", 0.3, { x: -25 }),
 		loop("nv", "4224_12"),
 		once("nan_ren", "4224_12"),

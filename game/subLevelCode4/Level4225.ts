@@ -1,4 +1,5 @@
-import { loop, once, say, show } from "../scripts/frames/shared/cues";
+import { landingOf } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveTo, once, say, show, together } from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
 
 /** A man has bet that nobody can make him laugh. */
@@ -17,7 +18,13 @@ export class Level4225 extends ToolChainFrame {
 		["吸管", 29, 19],
 		["狗子", 30, 20, { begins: [show("gou")] }],
 	]);
-	protected closing = [once("nan", "4225_12"), say(31)];
+	protected closing = [
+		hide(landingOf("2"), landingOf("3")),
+		moveTo("nan", 0.4, { x: 0, y: -300 }),
+		loop("nv", "wins"),
+		together([once("nan", "4225_12")], [moveTo("gou", 0.6, { x: 275, scaleX: 1 })]),
+		say(31),
+	];
 	/** He has won his bet. */
 	protected loss = [show("dishes"), loop("nv", "loses"), loop("nan", "wins"), say(32)];
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What she asks for through the door, one after the other. */
 const WISHES = [
@@ -16,9 +16,9 @@ const WISHES = [
 	"hongshu",
 ];
 
-/** What he brings for her wish of that number, and what she says to it. */
+/** What he brings for her wish of that number. */
 const brings = (number: number, effID?: number): ItemTableEntry => ({
-	...right(30 + number, `4226_${number + 1}`, { reply: number < 10 ? 2 + number : undefined, effID }),
+	...right(30 + number, `4226_${number + 1}`, { effID }),
 	needs: WISHES.slice(number - 2, number - 1),
 	notYet: 41,
 });
@@ -53,4 +53,9 @@ export class Level4226 extends ItemTableFrame {
 		once("nan", "4226_13"),
 		say(13),
 	];
+
+	/** What she wants next can be read until she has it. */
+	protected between(): Cues {
+		return [say(2 + this.count)];
+	}
 }

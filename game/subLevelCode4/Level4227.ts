@@ -1,10 +1,13 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, moveBy, once, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, hide, loop, moveBy, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A trick that brings her a step nearer. */
 const step = (line: number, spineAnim: string, effID?: number) =>
 	right(line, spineAnim, { effID, before: [hear(16), moveBy("nv1", 0.8, { x: 45 })] });
+
+/** What lies about in her way, and has done its work once she sits. */
+const TRAPS = ["yun", "she", "douzi", "bingkuai"].map(landingOf);
 
 /** A girl who won't go to the dentist is tricked to his chair, step by step. */
 export class Level4227 extends ItemTableFrame {
@@ -23,12 +26,11 @@ export class Level4227 extends ItemTableFrame {
 		rou: losing(11, "idle3", { effID: 18 }),
 		candy: losing(12, "4227_11", { effID: 18 }),
 	});
-	protected closing = [hide("nv1"), show("nv2"), wait(0.6), say(14), show("ba_ba"), say(19)];
+	protected closing = [hide("nv1", ...TRAPS), show("nv2"), wait(0.6), say(14), show("ba_ba"), say(19)];
 	protected loss = [
 		loop("nan2", "4227_12"),
 		say(13),
-		show("wuqi"),
-		start("wuqi", "idle"),
+		loop("nan2", "drills"),
 		hear(17),
 		once("nv1", "idle4"),
 		hide("nv1"),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveTo, once, say, show, takeOff, together, wait } from "../scripts/frames/shared/cues";
 
 /** A prince doesn't want to go to court, and must look ill when the emperor himself comes to see him. */
 export class Level4229 extends ItemTableFrame {
@@ -18,9 +18,20 @@ export class Level4229 extends ItemTableFrame {
 		midai: right(11, "4229_10", { after: [show("mi_dai")] }),
 		lazhu: right(12, "4229_11", { after: [show("xiang_lu")] }),
 		chabei: losing(18, "4229_12", { effID: 16 }),
-		sponge: losing(13, "4229_13", { effID: 17 }),
+		sponge: losing(13, "4229_13", {
+			effID: 17,
+			// His whole illness is wiped off.
+			begins: [takeOff("wang_ye", "deng_zhao"), takeOff("wang_ye", "xiang_nang"), hide(landingOf("lazhu"))],
+		}),
 	});
-	protected closing = [show("huang_shang"), once("huang_shang", "come"), say(15), loop("wang_ye", "4229_14")];
+	protected closing = [
+		hide(landingOf("shuji")),
+		together([moveTo("wang_ye", 0.4, { x: 25 })], [moveTo("huan_huan", 0.4, { x: -195 })]),
+		show("huang_shang"),
+		once("huang_shang", "come"),
+		say(15),
+		loop("wang_ye", "4229_14"),
+	];
 	protected loss = [show("huang_shang"), once("huang_shang", "come"), loop("wang_ye", "caught"), say(14)];
 	protected revive = [];
 }

@@ -1,6 +1,6 @@
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { hearOut, hide, loop, once, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { hearOut, hide, loop, moveTo, once, say, show, start } from "../scripts/frames/shared/cues";
 
 /** A spot that is repaired: its answer, and what it changes. */
 const repaired = (answerId: number, spineName: string, more: ItemTableEntry = {}): ItemTableEntry => ({
@@ -35,13 +35,19 @@ export class Level4230 extends SpotTableFrame {
 			answerId: 13,
 			spineName: "men",
 			safeAfter: 12,
-			first: [once("men", "4230_14"), loop("nv1", "4230_15")],
-			before: [show("zhua"), loop("zhua", "idle")],
+			first: [once("men", "4230_14")],
+			before: [loop("nv1", "greets"), show("zhua"), loop("zhua", "idle")],
 			speakId: 16,
-			early: [say(15), show("zhua"), start("zhua", "zhua"), wait(0.3), hearOut(17)],
+			early: [
+				moveTo("nv2", 0.3, { x: 140 }),
+				loop("nv1", "4230_15"),
+				say(15),
+				show("zhua"),
+				start("zhua", "zhua"),
+				say(17),
+			],
 		},
 	};
-	protected closing = [say(19)];
-	protected loss = [wait(1.2), hide("zhua")];
+	protected closing = [moveTo("nv2", 0.3, { x: 140 }), say(19), loop("nv1", "4230_15")];
 	protected revive = [];
 }

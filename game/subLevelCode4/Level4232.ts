@@ -33,17 +33,17 @@ export class Level4232 extends ItemTableFrame {
 	config = itemTable("", {
 		beibao: unzips("beibao"),
 		yun: does(moveBy("yun", 0.6, { x: -330 })),
-		qiqiu: right(2, "leaves"),
-		haiou: right(3, "leaves"),
-		hongshu: right(4, "leaves", { effID: 12, appears: ["beibao"] }),
-		luoxuanjiang: right(5, "leaves", { effID: 13 }),
-		siwa: right(6, "leaves", { effID: 14 }),
-		youyongquan: right(7, "leaves", { appears: ["yun"] }),
-		canoe: right(8, "leaves"),
+		qiqiu: this.off(2),
+		haiou: this.off(3),
+		hongshu: this.off(4, { effID: 12, appears: ["beibao"] }),
+		luoxuanjiang: this.off(5, { effID: 13 }),
+		siwa: this.off(6, { effID: 14 }),
+		youyongquan: this.off(7, { appears: ["yun"] }),
+		canoe: this.off(8),
 		koudai: { ...does(hide("koudai")), appears: ["last"] },
 		shouji: { ...does(hide("shouji")), appears: ["koudai"] },
 		dravo: { ...does(hide("dravo")), appears: ["shouji"] },
-		paotui: right(9, "leaves", { appears: ["dravo"], begins: [hide("paotui")] }),
+		paotui: this.off(9, { appears: ["dravo"], begins: [hide("paotui")] }),
 		qigan: losing(10, "fears"),
 		youyongquanLose: losing(15, "fears"),
 	});
@@ -55,7 +55,7 @@ export class Level4232 extends ItemTableFrame {
 			say(16),
 		),
 	];
-	protected closing = [wait(0.4), show("jing_yu"), moveBy("dao", 1, { y: 130 }), say(11)];
+	protected closing = [wait(0.4), show("jing_yu", "pen_quan"), moveBy("dao", 1, { y: 130 }), say(11)];
 	protected revive = [];
 	protected forms = { pick: "ordered" } as const;
 	protected autoPlay = {
@@ -79,6 +79,11 @@ export class Level4232 extends ItemTableFrame {
 	/** Whoever is still there and comes first speaks for all. */
 	speaksAs(role: string): string {
 		return PEOPLE.find((name) => this.thing(name)?.active) ?? role;
+	}
+
+	/** Somebody leaves, and his words don't hang in the air after him. */
+	private off(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, "leaves", { ...more, after: [run(() => this.hideAllduihua())] });
 	}
 
 	/** Each goes on doing what he does with his thing. */

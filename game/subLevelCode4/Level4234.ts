@@ -1,9 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cue,
 	type Cues,
 	hear,
+	hide,
 	loop,
 	meanwhile,
 	moveBy,
@@ -29,13 +30,14 @@ export class Level4234 extends ItemTableFrame {
 		youyongquan: losing(14, "idle4234_13", { spineName: "nv" }),
 	});
 	protected closing = [
+		hide(...["shuiqiang", "knot", "tong", "youmaojin"].map(landingOf)),
 		this.dives(),
 		loop("nan", "finds"),
 		say(16),
 		loop("nv", "4234_14"),
 		hear(23),
 		loop("nan", "talks"),
-		say(34),
+		say(40),
 	];
 	protected loss = [moveBy("nv", 1.2, { x: 500 }), say(15)];
 	protected revive = [];
@@ -46,6 +48,7 @@ export class Level4234 extends ItemTableFrame {
 	}
 
 	protected between(): Cues {
-		return [this.dives(), meanwhile(say([3, 31, 32, 33][this.count % 4]))];
+		const found = this.count;
+		return [this.dives(), loop("nan", `report${found}`), meanwhile(say(30 + found))];
 	}
 }

@@ -19,7 +19,9 @@ export class Level4235 extends WayFrame {
 		scarf: this.piece(11),
 		gutouLose: losing(12, "4235_12", { effID: 14, begins: [loop("gou", "4235_12")] }),
 	});
+	readonly refusals = { "gutouLose>wangye1": 17 };
 	protected closing = [
+		moveTo("wangye1", 0.3, { x: 125 }),
 		loop("wangye1", "4235_13"),
 		say(13),
 		once("gou", "4235_13"),

@@ -22,7 +22,9 @@ export class Level4236 extends SpotTableFrame {
 		hear(17),
 		show("piao"),
 		moveTo("piao", 0.6, { x: 70, y: -235 }),
-		say(14, 19),
+		say(14),
+		swap("wai", "gapes"),
+		say(19),
 	];
 	protected revive = [];
 

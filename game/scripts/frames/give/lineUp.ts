@@ -53,11 +53,13 @@ export const nextInLine =
 		}
 		const places = waiting.map(placeOf);
 		const rows = inTwoRows(places);
+		// The first one stands alone in front: whoever is next in his row keeps the distance that he had.
+		const closer = rows && places[1].y === places[0].y ? places[0].x - places[1].x : 0;
 		does(first, goes);
 		tween(first).to(seconds, to).start();
 		for (const [i, one] of others.entries()) {
 			does(one, comes);
-			const goal = rows && i ? { ...places[i + 1], x: places[i].x } : places[i];
+			const goal = rows && i ? { ...places[i + 1], x: places[i + 1].x + closer } : places[i];
 			goals.set(one, goal);
 			tween(one)
 				.to(STEP, goal)
