@@ -54,7 +54,7 @@ const stall =
 		group(
 			`pic${number}`,
 			person(`nv${number}`, head, look, { ...acts, idle: talk(), takes: nod() })
-				.at(0, 10)
+				.at(0, -50)
 				.scaled(0.85),
 			thing("", counter({ width: 720, height: 170 })).at(0, -35),
 			[left, right].map((things, side) =>
@@ -67,14 +67,22 @@ const stall =
 							.slice(1)
 							.filter((one) => typeof one === "string")
 							.map((one, i) =>
-								thing("", icon(one, 88)).at(i * 76 - 104, one === "fly" || one === "fire" ? 70 : -262),
+								thing("", icon(one, 88)).at(
+									i * 76 - (one === "fly" ? 10 : 104),
+									one === "fly" || one === "fire" ? 74 : -262,
+								),
 							),
 					),
 			),
 		).hidden();
 /** Somebody who has had his drink already. */
 const customer = (name: string, head: HeadName, face: Face, x: number) =>
-	person(name, head, { clothes: "tshirt", top: "mint", build: "small", face }, { idle: breathe({ face }) })
+	person(
+		name,
+		head,
+		{ clothes: "tshirt", top: "mint", build: "small", face },
+		{ idle: breathe({ face }), calm: nod() },
+	)
 		.at(x, -195)
 		.scaled(0.55);
 const STALLS = [
@@ -82,7 +90,7 @@ const STALLS = [
 		1,
 		"woman-cook",
 		{ clothes: "apron", top: "white" },
-		["dumpling", "cat", "dog", "rat"],
+		["dumpling", "cat", "dog", "duck"],
 		["dumpling", "fly", "fly"],
 	),
 	stall(
@@ -101,7 +109,14 @@ const STALLS = [
 			["glass-of-milk"],
 		)(acts).holding(customer("ke1", "man", "sick", -215), customer("ke2", "girl", "laughing", 215)),
 	stall(4, "woman-red-hair", { clothes: "apron", top: "teal" }, [seal], ["sponge"]),
-	stall(5, "woman-white-hair", { clothes: "apron", top: "sky" }, ["honey-pot"], ["salt"]),
+	(acts: Motions) =>
+		stall(
+			5,
+			"woman-white-hair",
+			{ clothes: "apron", top: "sky" },
+			["honey-pot"],
+			["salt"],
+		)(acts).holding(customer("tian", "woman-red-hair", "cross", -215), customer("xian", "man", "cross", 215)),
 ];
 
 export default level(Level4274, () => ({
@@ -142,13 +157,13 @@ export default level(Level4274, () => ({
 		],
 		questions: [
 			{
-				asks: "客官，饺子！左边的锅，还是右边的锅？",
+				asks: "客官，饺子！左边的，还是右边的？",
 				hint: "看看大家都在哪边排队",
 				choices: [
 					{
 						onto: "zuo1",
 						says: [
-							["nan", "猫狗老鼠都在排队，能不香吗？"],
+							["nan", "猫、狗、鸭子都在排队，能不香吗？"],
 							["nv1", "客官好眼力！它们都是常客。"],
 						],
 					},
@@ -222,7 +237,7 @@ export default level(Level4274, () => ({
 				],
 			},
 			{
-				asks: "豆腐脑！甜的，还是咸的？（全街都安静了）",
+				asks: "豆腐脑！甜的，还是咸的？……想好再说，都看着您呢。",
 				hint: "两边都不能得罪，用自己的碗",
 				found: { look: "bowl-with-spoon", at: [235, -390], onto: "nan" },
 				choices: [
@@ -247,7 +262,7 @@ export default level(Level4274, () => ({
 		lines: {
 			1: ["nan", "朕今天自己上街，买个早饭！"],
 			61: ["nan", "朕用自己的碗，什么都……不放。"],
-			62: ["nv5", "（甜的咸的都松了口气）放他走吧。"],
+			62: ["nv5", "不甜也不咸？……行，两边都散了吧！"],
 			63: ["nan", "没味道。……但是活着真好。"],
 		},
 	}),

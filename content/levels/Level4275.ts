@@ -1,10 +1,13 @@
 import { Level4275 } from "../../game/subLevelCode4/Level4275";
+import { combined } from "../kit/combined";
 import { adore, cry, eat, nod, shake, shiver, still, wave } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { bed, board, door, windowFrame } from "../kit/things";
+import { picture, stand } from "../kit/shapes";
+import { bed, board, door, stove, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
+import { thought } from "../kit/thought";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import type { GivenItem } from "../scene/acts";
@@ -25,13 +28,24 @@ const MADE: Readonly<
 	dianshi: ["radio", "television", -90, 410, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
 	hua: ["wilted-flower", "bouquet", 20, 410, "花早就谢了", "结婚时都没收到过，今天补上。"],
 	wan: ["bowl-with-spoon", "pot-of-food", -150, 250, "碗总是空的", "红烧肉！……先闻十分钟。"],
-	lu: ["ice", "fire", -110, -290, "炉子里都结冰了", "炉子热了，猫会自己来的。"],
-	zhuozi: ["package", "birthday-cake", 0, -290, "拿箱子当饭桌", "蛋糕！这么多蜡烛，是嫌我老呀？"],
-	gou: ["bone", "poodle", 110, -290, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
+	gou: ["bone", "poodle", 150, -295, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
 };
 
-const pane = windowFrame({ width: 180, height: 190, time: "night" });
-const way = { width: 190, height: 400, color: "#8a6242" } as const;
+const pane = windowFrame({ width: 180, height: 180, time: "night" });
+const way = { width: 190, height: 370, color: "#8a6242" } as const;
+const oldBed = combined(bed({ width: 225, height: 135, style: "old", blanket: "#a3988a" }), [
+	icon("brick", 62),
+	-62,
+	34,
+]);
+const coldStove = combined(stove({ width: 120, height: 120, color: "#b3a89a" }), [icon("ice", 56), 0, -12]);
+const hotStove = stove({ width: 120, height: 120, lit: true });
+const laidTable = picture(
+	"table with a cake",
+	130,
+	150,
+	() => stand(table({ width: 130, height: 76 }), 65, 150) + stand(icon("birthday-cake", 88), 65, 84),
+);
 
 export default level(Level4275, () => ({
 	row: {
@@ -46,13 +60,14 @@ export default level(Level4275, () => ({
 		place: oldRoom({ only: [] }),
 		things: () => [
 			thing("", board({ width: 470 })).at(-130, 404),
-			thing("", board({ width: 350 })).at(-200, 244),
+			thing("", board({ width: 290 })).at(-225, 244),
 			moving("shizhong", icon("mantelpiece-clock", 120), {
 				idle: still(),
+				ticks: shake(),
 				"4275_9": shake({ length: 0.3 }),
 			}).at(-300, 250),
 			area("zhong", -300, 310, 120, 120),
-			thing("shaoji", icon("poultry-leg", 90)).at(-50, 296),
+			thing("shaoji", thought("poultry-leg")).at(20, 222),
 			moving("door", door(way), {
 				idle: still(),
 				idle2: still({ shows: door({ ...way, open: true }) }),
@@ -73,7 +88,7 @@ export default level(Level4275, () => ({
 				{ idle: shiver(), idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
 				{ warm: { top: "red", pattern: "flowers" } },
 			)
-				.at(-215, -180)
+				.at(-50, -165)
 				.scaled(0.8),
 			person(
 				"nai",
@@ -82,16 +97,15 @@ export default level(Level4275, () => ({
 				{ idle: shiver(), idle2: nod({ face: "happy" }) },
 				{ warm: { wears: scarf("red") } },
 			)
-				.at(-50, -180)
+				.at(-215, -165)
 				.scaled(0.8),
-			improves("chuang", icon("brick", 105), bed({ width: 225, height: 135, blanket: "#f0666d" })).at(
-				-250,
-				-290,
-			),
-			improves("feng", worn(pane, "broken"), pane).at(265, 370),
+			improves("chuang", oldBed, bed({ width: 225, height: 135, blanket: "#f0666d" })).at(-258, -295),
+			improves("lu", coldStove, hotStove).at(-82, -295),
+			improves("zhuozi", icon("package", 100), laidTable).at(45, -295),
+			improves("feng", worn(pane, "broken"), pane).at(265, 330),
 			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
 			person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })
-				.at(240, -282)
+				.at(265, -282)
 				.scaled(0.88)
 				.hidden(),
 		],
@@ -103,7 +117,7 @@ export default level(Level4275, () => ({
 				[1, 2, 3, 4, 5].flatMap((coin): [string, GivenItem][] => [
 					[
 						`qian${coin}>girl`,
-						{ look: "coin", at: [coin * 100 - 350, -362], hint: "开门看看：她比我们更饿" },
+						{ look: "coin", at: [coin * 100 - 300, -390], hint: "开门看看：她比我们更饿" },
 					],
 					[`qian${coin}>shaoji`, { says: [["yeye", "烧鸡！就买一只……哎，她就不够了。"]] }],
 					[`qian${coin}>yeye`, { says: [["yeye", "给自己买双棉鞋……脚暖了，脸红了。"]] }],
@@ -123,10 +137,16 @@ export default level(Level4275, () => ({
 			nai2: { look: "scarf", hint: "奶奶的脖子也冷", says: "真暖和。……你爷爷别想借。" },
 			chuang2: {
 				look: "bed",
-				hint: "枕着它睡了五十年",
+				hint: "枕着砖头睡了五十年",
 				says: "床是软的！我掉进去了，拉我一把。",
 			},
 			feng2: { look: "window", hint: "那儿老漏风", says: "窗户装好了，风在外面敲玻璃呢。" },
+			lu2: { look: "fire", hint: "炉子里都结冰了", says: "炉子热了，猫会自己来的。" },
+			zhuozi2: {
+				look: "birthday-cake",
+				hint: "拿箱子当饭桌",
+				says: "蛋糕！这么多蜡烛，是嫌我老呀？",
+			},
 			...Object.fromEntries(
 				Object.entries(MADE).map(([name, [, look, , , hint, says]]) => [`${name}2`, { look, hint, says }]),
 			),

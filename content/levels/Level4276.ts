@@ -1,27 +1,30 @@
 import { Level4276 } from "../../game/subLevelCode4/Level4276";
 import {
 	adore,
+	breathe,
 	cheer,
 	dance,
 	doll,
 	drink,
-	eat,
+	garment,
 	halfOf,
 	hug,
 	phone,
 	point,
 	rage,
+	shake,
 	shiver,
 	shock,
 	swim,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { disc, hang, line, oval, picture, times } from "../kit/shapes";
+import { box, dark, disc, hang, light, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { hairDryer } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, person, thermometer } from "../scene/people";
+import { animal, moving, person, thermometer } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 /** Back in the sea, up to the waist. */
@@ -34,7 +37,22 @@ const foam = picture(
 	"foam",
 	230,
 	46,
-	() => oval(115, 23, 112, 20, "#ffffff") + oval(115, 27, 96, 14, "#cfeaf2"),
+	() =>
+		shape(
+			"M2 40Q14 14 30 28Q38 2 58 22Q72 6 88 24Q104 0 120 22Q138 4 150 24Q168 2 182 24Q198 8 206 30Q220 22 228 40Q200 50 176 42Q150 54 118 43Q86 54 60 42Q28 50 2 40z",
+			"#ffffff",
+		) + line("M28 38q14 6 28 0M86 36q16 7 32 0M152 37q14 6 30 0", "#b9dcea", 4),
+);
+
+const hotBottle = picture(
+	"hot-water bottle",
+	100,
+	130,
+	() =>
+		box(38, 2, 24, 16, "#4b5163", 5) +
+		box(34, 14, 32, 26, dark("#f0565f", 0.2), 6) +
+		box(6, 34, 88, 94, "#f0565f", 26) +
+		line("M28 54V108M50 54V108M72 54V108", light("#f0565f", 0.35), 7),
 );
 
 /** What hot air makes of her hair. */
@@ -58,7 +76,7 @@ export default level(Level4276, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4276, {
-		place: beach({ only: [], time: "dusk" }),
+		place: beach({ only: [], wall: "#8fb4c8", floor: "#eaf3f8", ownSun: true }),
 		things: (acts) => [
 			group(
 				"in the sea",
@@ -69,8 +87,9 @@ export default level(Level4276, () => ({
 			)
 				.at(-100, -50)
 				.hidden(),
-			thermometer("wenduji", 9).at(320, -160),
-			thing("xue_ren", icon("snowman", 170)).at(-270, -140).above(1),
+			thermometer("wenduji", 9).at(-325, 150),
+			moving("wei_ba", icon("dog", 120), { idle: shake() }).at(-205, -225),
+			thing("xue_ren", icon("snowman", 170)).at(-280, -140).above(1),
 			person(
 				"jiao_lian",
 				"man-bald",
@@ -83,7 +102,12 @@ export default level(Level4276, () => ({
 				"nv",
 				"woman-blonde-hair",
 				{ clothes: "swimsuit", top: "sky", wears: icon("1st-place-medal", 70) },
-				{ ...acts("nv"), idle: shiver({ face: "tearful" }), warm: cheer() },
+				{
+					...acts("nv"),
+					idle: shiver({ face: "tearful" }),
+					recovers: breathe({ face: "calm" }),
+					warm: cheer(),
+				},
 				{ yifu: { clothes: "robe", top: "pink" }, blown: { hat: fluff } },
 			)
 				.at(-60, -250)
@@ -101,14 +125,14 @@ export default level(Level4276, () => ({
 			},
 			gou: {
 				look: icon("dog", 120),
-				at: [-270, -160],
-				lands: { at: [-128, -128], size: 112, on: "nv", part: "body" },
+				at: [-250, -165],
+				lands: { at: [-60, -112], size: 125, on: "nv", part: "body" },
 				plays: hug(),
-				hint: "雪人往左推，后面有个毛茸茸的",
+				hint: "雪人后面有条尾巴在摇",
 				says: "抱紧你！……你也湿的？！",
 			},
 			bei: { look: "hot-beverage", plays: drink, hint: "从肚子里暖起来", says: "姜茶！从脚趾辣到头顶！" },
-			kongtiao: { look: "wind-face", plays: shock, hint: "给它调成热风", says: "热风！头发吹成了蒲公英！" },
+			kongtiao: { look: hairDryer(), plays: shock, hint: "头发还滴着水呢", says: "热风！头发吹成了蒲公英！" },
 			fire: {
 				look: "fire",
 				lands: { at: [-205, -222], size: 120 },
@@ -117,12 +141,17 @@ export default level(Level4276, () => ({
 				says: "篝火！我能在上面坐会儿吗？",
 			},
 			xue_ren: { by: "left" },
-			yifu: { look: "coat", plays: adore(), hint: "别再穿泳衣站着了", says: "大浴袍！世界温柔了。" },
-			sweetPotato: {
-				look: "roasted-sweet-potato",
-				plays: eat,
-				hint: "揣怀里的，还能吃",
-				says: "红薯揣怀里，先暖手，再暖胃。",
+			yifu: {
+				look: garment({ clothes: "robe", top: "pink" }),
+				plays: adore(),
+				hint: "别再穿泳衣站着了",
+				says: "大浴袍！世界温柔了。",
+			},
+			hotBottle: {
+				look: hotBottle,
+				plays: hug,
+				hint: "灌满开水，抱在怀里",
+				says: "热水袋！咕咚咕咚，像抱着个小胖子。",
 			},
 			shouji: {
 				look: "mobile-phone",
@@ -136,8 +165,8 @@ export default level(Level4276, () => ({
 			pepper: {
 				look: "hot-pepper",
 				plays: rage(),
-				hint: "最后来一根，浑身冒火",
-				says: "再来根辣椒！热了！我热了！",
+				hint: "嚼一根，嘴里先冒火",
+				says: "辣！嘴里着火了，脚还是冰的！",
 			},
 		},
 		voices: { nv: "woman", jiao_lian: "man" },

@@ -1,11 +1,12 @@
 import { Level4277 } from "../../game/subLevelCode4/Level4277";
-import { adore, drink, eat, hit, shake, shiver, shock, still, sweat, wave } from "../kit/figures";
+import { adore, drink, eat, hit, hop, shake, shiver, shock, still, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { disc, oval, picture } from "../kit/shapes";
+import { disc, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, lantern, pot, table, tofu, windowFrame } from "../kit/things";
+import { betweenShutters, door, lantern, pot, shutters, table, tofu, windowFrame } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -15,11 +16,34 @@ import { area, group, thing } from "../scene/thing";
 const hot = pot({ width: 210, height: 130, soup: "#e8402f" });
 const calm = pot({ width: 210, height: 130, soup: "#ffe9c2" });
 const gate = { style: "palace", width: 190, height: 370 } as const;
-const snow = picture(
-	"handful of snow",
-	92,
-	70,
-	() => oval(46, 48, 44, 20, "#d9ecfa") + disc(30, 36, 20, "#ffffff") + disc(58, 32, 24, "#ffffff"),
+const snow = picture("handful of snow", 92, 70, () =>
+	(
+		[
+			[24, 48],
+			[68, 48],
+			[46, 24],
+		] as const
+	)
+		.map(([x, y]) => disc(x, y, 22, "#9cc3de") + disc(x - 1, y - 2, 20, "#ffffff"))
+		.join(""),
+);
+/** It has grown in through the window. */
+const branch = picture(
+	"branch in bloom",
+	120,
+	90,
+	() =>
+		line("M4 84Q40 60 62 44T116 14M52 52Q60 30 56 12", "#7a4a32", 7) +
+		hang(icon("cherry-blossom", 42), 56, 20) +
+		hang(icon("cherry-blossom", 38), 96, 26) +
+		hang(icon("cherry-blossom", 34), 30, 62),
+);
+/** What he wears below all the silk. */
+const cheerUp = picture(
+	"words on a shirt",
+	100,
+	56,
+	() => written("加", 27, 30, 46, "#e0463f") + written("油", 75, 30, 46, "#e0463f"),
 );
 
 export default level(Level4277, () => ({
@@ -36,9 +60,9 @@ export default level(Level4277, () => ({
 			[60, 290].map((x) => thing("", lantern()).at(x, 400)),
 			twoLooks(
 				"chuanghu",
-				windowFrame({ style: "lattice", time: "night", width: 210, height: 220 }),
-				windowFrame({ time: "night", width: 210, height: 220, frame: "#a8583a" }),
-			).at(-235, 300),
+				shutters({ width: 190, height: 200, color: "#a8583a" }),
+				betweenShutters(windowFrame({ snow: true, width: 190, height: 200, frame: "#a8583a" }), "#a8583a"),
+			).at(-220, 325),
 			twoLooks("men", door(gate), door({ ...gate, open: true })).at(275, -70),
 			person(
 				"nv",
@@ -59,21 +83,22 @@ export default level(Level4277, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{ ...acts("nan"), idle: sweat(), "4277_14": shiver() },
-				{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white" } },
+				{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white", wears: cheerUp } },
 			)
-				.at(20, -220)
+				.at(-45, -220)
 				.scaled(0.9),
-			area("maozi", 20, 175, 130, 80),
-			area("yifu", 20, -40, 130, 110),
-			thing("", table({ width: 430, height: 150, cloth: "#fff3df" })).at(20, -190),
+			moving("zheng_qi", icon("cloud", 130), { idle: hop() }).at(-45, 165).hidden(),
+			area("maozi", -45, 175, 130, 80),
+			area("yifu", -50, -45, 130, 120),
+			thing("", table({ width: 430, height: 150, cloth: "#fff3df" })).at(40, -190),
 			moving("huoguo", hot, {
 				...acts("huoguo"),
 				idle: shake({ shows: hot }),
 				idle2: still({ shows: calm }),
-			}).at(20, -125),
+			}).at(135, -125),
 			group(
 				"li_doufu",
-				[-30, 18, 62].map((x, i) =>
+				[85, 133, 177].map((x, i) =>
 					thing("", tofu())
 						.scaled(0.32)
 						.at(x, i === 1 ? -48 : -40),
@@ -84,6 +109,7 @@ export default level(Level4277, () => ({
 		speaker: "nan",
 		items: {
 			ice: { look: "ice", plays: drink, hint: "先含块冰的", says: "冰块！……化了。朕的嘴是炉子？" },
+			"ice>huoguo": { plays: shake(), says: "冰块下锅！……“滋”的一声，它没了。" },
 			shaozi: {
 				look: "spoon",
 				onto: "huoguo",
@@ -115,8 +141,8 @@ export default level(Level4277, () => ({
 				says: "脱掉龙袍！里面是……印着“加油”的汗衫。",
 			},
 			meihua: {
-				look: "cherry-blossom",
-				at: [-285, 300],
+				look: branch,
+				at: [-258, 295],
 				plays: adore(),
 				hint: "窗外有枝花开了，闻着就凉",
 				says: "望梅止渴，朕闻梅止汗！",
@@ -124,7 +150,7 @@ export default level(Level4277, () => ({
 			bubbleTea: { look: "bubble-tea", plays: drink, hint: "甜甜的，加冰", says: "冰奶茶！太医说半糖。" },
 			xue: {
 				look: snow,
-				at: [-185, 285],
+				at: [-170, 268],
 				plays: shock,
 				hint: "抓一把白的，塞领子里",
 				says: "哇！谁往朕脖子里塞雪！……再来一把。",

@@ -1,6 +1,6 @@
 import { Level4278 } from "../../game/subLevelCode4/Level4278";
 import { combined } from "../kit/combined";
-import { adore, dance, greet, hit, pull, rage, shake, shock, sulk, talk, wave, work } from "../kit/figures";
+import { adore, dance, greet, hit, pull, rage, shake, shock, sleep, talk, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, picture, times } from "../kit/shapes";
@@ -26,14 +26,15 @@ export default level(Level4278, () => ({
 				picture(
 					"stage of boxes",
 					690,
-					250,
+					290,
 					() =>
-						box(0, 190, 690, 60, "#9a6238", 8) +
-						box(0, 0, 690, 200, "#5b4b7a", 12) +
-						box(0, 104, 690, 14, "#c08552") +
-						times(12, (i) => disc(30 + i * 57, 16, 9, "#ffe28a")),
+						box(0, 230, 690, 60, "#9a6238", 8) +
+						box(0, 0, 690, 240, "#7c2a38", 12) +
+						box(0, 0, 690, 34, "#5c1f2b", 12) +
+						box(0, 144, 690, 14, "#c08552") +
+						times(12, (i) => disc(30 + i * 57, 18, 9, "#ffe28a")),
 				),
-			).at(0, 390),
+			).at(0, 410),
 			group(
 				"yue_dui",
 				Array.from({ length: 11 }, (_, i) =>
@@ -46,7 +47,7 @@ export default level(Level4278, () => ({
 				"old-man",
 				{ clothes: "tunic", top: "grey" },
 				{
-					idle: sulk(),
+					idle: sleep(),
 					"4278_16": dance(),
 					"4278_17": rage(),
 					drums: work({ face: "laughing" }),
@@ -119,16 +120,17 @@ export default level(Level4278, () => ({
 				hint: "主唱得让人听见",
 				says: "喇叭！主唱是我，谁也别抢！",
 			},
-			alarmClock: { look: "alarm-clock", plays: shock, says: "闹钟当伴奏……凌晨三点？！" },
-			firecracker: { look: "firecracker", plays: shock, says: "来点烟火效果……全楼都醒了！" },
+			alarmClock: { look: "alarm-clock", plays: shock, says: "闹钟当伴奏……把爷爷吵醒了！" },
+			firecracker: { look: "firecracker", plays: shock, says: "来点烟火效果……爷爷跳起来了！" },
 		},
 		voices: { nv: "girl", nan: "oldMan" },
 		lines: {
-			1: ["nv", "没钱买乐器，可是我有整条巷子！"],
-			2: ["nan", "谁在吵？！全部扔掉！"],
-			15: ["nan", "好听！……等等，那是我家的桶！"],
+			1: ["nv", "睡吧爷爷！没钱买乐器，可我有整条巷子！"],
+			2: ["nan", "说了别响、别炸！全部扔掉！"],
+			15: ["nan", "这一觉睡得真香！……咦，那是我家的桶！"],
 			16: ["nv", "谢谢赞助！请上台打鼓！"],
 			20: ["nan", "咚！咚咚！……再来一首！"],
+			21: ["nan", "我眯一会儿。敲敲打打不怕，就怕铃响，怕炸！"],
 			19: ["nv", "剪开了！绳子、硬币、箱子，全是宝贝！"],
 			17: effect("tear", "4278_box"),
 		},

@@ -47,7 +47,7 @@ export default level(Level4279, () => ({
 	row: {
 		configId: 4279,
 		levelName: "皇上想长高",
-		title: "龙椅太高，皇上够不着！让他长高",
+		title: "龙椅太高，皇上够不着！\n让他长高",
 		time: 180,
 		tipType: "E",
 		lists: ["变身改造"],
@@ -67,7 +67,7 @@ export default level(Level4279, () => ({
 						box(0, 54, 900, 8, "#f2c45a") +
 						times(9, (i) => disc(50 + i * 100, 35, 13, "#54a08a")),
 				),
-			).at(0, 440),
+			).at(0, 385),
 			thing(
 				"",
 				picture(
@@ -82,9 +82,13 @@ export default level(Level4279, () => ({
 							5,
 						),
 				),
-			).at(320, 20),
+			).at(335, 20),
+
+			thing("nan stays", icon("ladder", 330)).at(105, -100).hidden(),
+			thing("books stays", icon("books", 130)).at(95, -240).hidden(),
+			thing("giraffe stays", icon("giraffe", 640)).at(23, 70).mirrored().hidden(),
 			improves("yizi", throne(210), throne(16)).at(-150, -235),
-			thing("denglong", lantern()).at(-45, 330),
+			thing("denglong", lantern()).at(-45, 270),
 			person(
 				"gong_gong",
 				"man-bald",
@@ -100,8 +104,8 @@ export default level(Level4279, () => ({
 				{ ...acts("nan"), idle: breathe({ face: "plain" }), "4279_5": shock() },
 				{ heels: { shoes: "red" }, beads: { wears: icon("prayer-beads", 90) } },
 			)
-				.at(110, -250)
-				.scaled(0.95, 0.6),
+				.at(95, -250)
+				.scaled(0.55),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
@@ -114,7 +118,7 @@ export default level(Level4279, () => ({
 			},
 			daqi: {
 				look: "balloon",
-				lands: { at: [215, 20], size: 110, on: "nan" },
+				lands: { at: [165, -60], size: 72, on: "nan" },
 				plays: breathe({ face: "straining" }),
 				hint: "打点气试试",
 				says: "打气！朕有点飘……",
@@ -135,21 +139,19 @@ export default level(Level4279, () => ({
 			},
 			guapi: {
 				look: "watermelon",
-				lands: { at: [110, 68], size: 190, on: "nan", look: rind },
+				lands: { at: [95, 20], size: 108, on: "nan", look: rind },
 				plays: adore(),
 				hint: "头顶上再加一块",
 				says: "西瓜皮戴头上，又高三寸！",
 			},
 			books: {
 				look: "books",
-				lands: { at: [110, -262], size: 130 },
 				plays: sneak,
 				hint: "踩在书上也算读书",
-				says: "踩着五本书，站在巨人的肩膀上！",
+				says: "踩着三本书，站在巨人的肩膀上！",
 			},
 			giraffe: {
 				look: "giraffe",
-				lands: { at: [292, -128], size: 250 },
 				plays: talk(),
 				hint: "向最高的朋友请教",
 				says: "它说：要多往上看。",
@@ -162,7 +164,6 @@ export default level(Level4279, () => ({
 			},
 			nan: {
 				look: "ladder",
-				lands: { at: [-40, -120], size: 230 },
 				plays: climb(),
 				hint: "踩上去，什么都高了",
 				says: "踩上梯子！空气都不一样了！",
@@ -176,7 +177,7 @@ export default level(Level4279, () => ({
 		},
 		voices: { nan: "oldMan", gong_gong: "man" },
 		lines: {
-			1: ["nan", "朕坐上龙椅，脚够不着地！"],
+			1: ["nan", "这么高的龙椅，朕怎么爬得上去？"],
 			2: ["gong_gong", "皇上，要不……把椅子锯短？"],
 			5: ["nan", "哎哟！朕撞到房梁了！"],
 			6: effect("spring", "4279_grow"),

@@ -26,9 +26,9 @@ const HIDING = () => [
 	furniture(drape({ width: 84, height: 310 }), -108, 365),
 	guest("鹦鹉", "parrot", -180, 500, 78, "再见！再见！再见！……停不下来。"),
 	furniture(cord(), 20, 790),
-	furniture(lamp({ style: "hanging", height: 190 }), 20, 450),
-	guest("猴子", "monkey", 20, 318, 100, "灯是我关的，也是我开的。"),
-	guest("蝙蝠", "bat", 92, 490, 84, "倒挂着喝汤，洒了一身。", 180),
+	furniture(lamp({ style: "hanging", height: 190 }), 20, 410),
+	guest("猴子", "monkey", 2, 492, 92, "灯是我关的，也是我开的。"),
+	guest("蝙蝠", "bat", 108, 500, 80, "倒挂着喝汤，洒了一身。", 180),
 	guest("考拉", "koala", 122, 350, 96, "你别动，我抱着你回家。"),
 	furniture(shelf({ width: 220, height: 290 }), 245, 300),
 	guest("猫头鹰", "owl", 185, 484, 84, "我才刚睡醒！"),
@@ -38,7 +38,7 @@ const HIDING = () => [
 	furniture(plant({ width: 130, height: 230 }), -322, 15),
 	guest("孔雀", "peacock", -150, 150, 170, "屏开大了，出不了门。"),
 	guest("大象", "elephant", 105, 140, 200, "椅子……它先动的手。"),
-	guest("猫", "black-cat", 95, -122, 100, "我住这儿！……隔壁那个“这儿”。"),
+	guest("猫", "black-cat", 165, -122, 100, "我住这儿！……隔壁那个“这儿”。"),
 	furniture(sofa({ width: 450, height: 220 }), -20, 0),
 	guest("熊猫", "panda", 120, 22, 96, "黑眼圈是天生的，我不困。"),
 	guest("狗", "poodle", -165, 32, 110, "沙发我帮你暖好了。"),
@@ -62,7 +62,7 @@ const HIDING = () => [
 	guest("鸭子", "duck", 30, -440, 92, "嘎，你的洗澡水还热着。"),
 	furniture(icon("bucket", 100), 30, -490),
 	guest("海豹", "seal", 150, -465, 112, "鼓掌！鼓掌！散场！"),
-	guest("树懒", "sloth", 290, -455, 116, "我……半……小时……前……就……走……了。"),
+	guest("树懒", "sloth", -320, 455, 112, "我……半……小时……前……就……走……了。"),
 ];
 
 export default level(Level4280, () => ({

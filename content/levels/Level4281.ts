@@ -18,7 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, dots, line, picture, shape, times } from "../kit/shapes";
-import { bed, cord, curtain, footBack, lamp, windowFrame } from "../kit/things";
+import { bed, betweenShutters, cord, footBack, lamp, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
@@ -108,10 +108,10 @@ export default level(Level4281, () => ({
 		things: (acts) => [
 			improves(
 				"chuang_hu",
-				curtain({ width: 200, height: 210 }),
-				windowFrame({ width: 200, height: 210, time: "night" }),
-			).at(-235, 300),
-			thing("suo", icon("locked", 84)).at(-235, 345),
+				shutters({ width: 200, height: 210, color: "#a9603c" }),
+				betweenShutters(windowFrame({ width: 200, height: 210, time: "night" }), "#a9603c"),
+			).at(-215, 300),
+			thing("suo", icon("locked", 84)).at(-215, 385),
 			thing("", cord()).at(235, 725),
 			improves(
 				"deng",
@@ -147,13 +147,13 @@ export default level(Level4281, () => ({
 				{ clothes: "tunic", top: "pink", pose: "sits" },
 				{
 					...acts("huanhuan"),
-					idle: shiver(),
+					idle: shiver({ face: "freezing" }),
 					idle2: breathe({ face: "plain" }),
 					idle3: adore(),
 					sleeps: sleep({ thing: null }),
 					wakes: shock({ thing: null }),
 				},
-				{ shuiyi: { clothes: "robe", top: "purple" }, wazi: { shoes: "white" } },
+				{ shuiyi: { clothes: "robe", top: "blue" }, wazi: { shoes: "white" } },
 			)
 				.at(165, -215)
 				.scaled(0.98),
@@ -164,17 +164,17 @@ export default level(Level4281, () => ({
 		],
 		speaker: "huangshang",
 		items: {
-			chuang_hu: { by: "up", hint: "窗锁着，先用钥匙，再往上划开", says: "开窗！……她怎么更抖了？" },
-			deng: { by: "down", hint: "灯太亮，往下划", says: "关灯！月亮省油。" },
+			chuang_hu: { by: "up", hint: "窗锁着，先用钥匙，再推开", says: "开窗！……她怎么更抖了？" },
+			deng: { by: "down", hint: "灯太亮，也烤得慌", says: "关灯！月亮省油。" },
 			shuiyi: {
 				by: "down",
-				hint: "墙上挂着厚睡衣，往下划",
-				says: [["huanhuan", "厚睡衣！……谁绣的小熊？"]],
+				hint: "墙上还挂着一件厚的",
+				says: [["huanhuan", "厚睡衣！……谁绣的小花？"]],
 			},
-			bei: { by: "right", hint: "这床被子归谁？往右划", says: [["huanhuan", "被子归我了！皇上不用！"]] },
+			bei: { by: "right", hint: "这床被子归谁？给冷的那位", says: [["huanhuan", "被子归我了！皇上不用！"]] },
 			chatou: {
 				by: "left",
-				hint: "电热毯铺好了，插头往左插",
+				hint: "电热毯铺好了，还没通电",
 				says: [["huanhuan", "插上了！……原来电是热的！"]],
 			},
 			"7>huangshang": { plays: talk({ thing: icon("flute", 140) }), says: "朕来吹！……全宫的人都醒了？！" },
@@ -218,13 +218,14 @@ export default level(Level4281, () => ({
 				look: thick,
 				plays: adore,
 				hint: "等她里里外外都暖了，再盖最厚的",
-				says: [["huanhuan", "大棉被！我现在是一只粽子。"]],
+				says: [["huanhuan", "大棉被！明天叫我起床，得派人来挖。"]],
 			},
 		},
 		voices: { huangshang: "oldMan", huanhuan: "woman" },
 		lines: {
 			1: ["huangshang", "热死朕了！"],
 			11: ["huanhuan", "皇上！您的脚……在我脸上！"],
+			20: ["huanhuan", "我……我快冻僵了……"],
 			16: ["huanhuan", "里面还是冰的，盖多厚都没用！先暖暖我！"],
 			17: ["huangshang", "窗户锁着呢！钥匙在哪儿？"],
 			18: ["huangshang", "锁开了！难怪闷了三年。"],

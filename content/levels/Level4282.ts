@@ -1,9 +1,11 @@
 import type { Picture } from "../../engine";
 import { Level4282 } from "../../game/subLevelCode4/Level4282";
+import { combined } from "../kit/combined";
 import {
 	breathe,
 	cry,
 	dance,
+	type Face,
 	faint,
 	type HeadName,
 	type Look,
@@ -11,118 +13,218 @@ import {
 	type Motion,
 	nod,
 	point,
-	portrait,
 	sleep,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { box, line, picture, shape, times } from "../kit/shapes";
-import { door, jar } from "../kit/things";
+import { at, box, disc, drawing, hang, line, mix, picture, shape, stand, times } from "../kit/shapes";
+import { mud } from "../kit/soiled";
+import { bed, jar, stove, tub } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { improves } from "../scene/spotScene";
-import { bubble } from "../scene/stage";
-import { type Thing, thing } from "../scene/thing";
+import { group, type Thing, thing } from "../scene/thing";
 
-const ROOM = { width: 140, height: 158 };
-const [LEFT, TOP] = [-280, 462];
+const ROOM = { width: 144, height: 200 };
+const [LEFT, TOP] = [-288, 422];
 const PAPERS = ["#ffe3c9", "#dcebd3", "#d9e8f5", "#f7dbe2", "#f5ebc4"];
 
-/** The house without its front: five rooms on each of three floors, and a step to the yard. */
-const house = picture("open house", 740, 710, () =>
+/** The house without its front: five rooms on each of two floors, and a step to the yard. */
+const house = picture("open house", 750, 600, () =>
 	[
-		shape("M0 88L70 6H670L740 88z", "#6f8794"),
-		times(15, (i) => line(`M${85 + i * 41} 10L${25 + i * 49} 84`, "#566b78", 5)),
-		box(0, 82, 740, 16, "#4b5d69", 8),
-		box(14, 96, 712, 490, "#9b5a3c"),
-		times(15, (i) =>
-			box(
-				24 + (i % 5) * ROOM.width,
-				98 + Math.floor(i / 5) * (ROOM.height + 4),
-				ROOM.width - 8,
-				ROOM.height - 6,
-				PAPERS[(i * 2 + Math.floor(i / 5)) % 5] ?? "#ffffff",
-			),
-		),
-		box(0, 582, 740, 60, "#b8ad9c", 6),
-		box(230, 604, 280, 100, "#d3c9b8", 6),
-		box(210, 650, 320, 56, "#c4b9a6", 6),
+		shape("M0 78L70 6H680L750 78z", "#6f8794"),
+		times(15, (i) => line(`M${85 + i * 42} 10L${25 + i * 50} 74`, "#566b78", 5)),
+		box(0, 72, 750, 16, "#4b5d69", 8),
+		box(8, 86, 734, 412, "#9b5a3c"),
+		times(10, (i) => {
+			const [x, y] = [19 + (i % 5) * ROOM.width, 90 + Math.floor(i / 5) * (ROOM.height + 4)];
+			const paper = PAPERS[(i * 2 + Math.floor(i / 5)) % 5] ?? "#ffffff";
+			return (
+				box(x, y, ROOM.width - 8, ROOM.height - 4, paper) +
+				times(4, (stripe) =>
+					box(x + 12 + stripe * 34, y, 10, ROOM.height - 34, mix(paper, "#ffffff", 0.45)),
+				) +
+				box(x, y + ROOM.height - 34, ROOM.width - 8, 30, "#c98f5e") +
+				box(x, y + ROOM.height - 40, ROOM.width - 8, 7, "#fff6e6")
+			);
+		}),
+		box(0, 494, 750, 40, "#b8ad9c", 6),
+		box(230, 516, 290, 48, "#d3c9b8", 6),
+		box(210, 550, 330, 40, "#c4b9a6", 6),
 	].join(""),
 );
 
-const before = (look: IconName) => icon(look, 100);
+const small = (look: IconName) => icon(look, 104);
 /** Somebody small in a room, before and after the maid has been there. */
 const dweller = (head: HeadName, look: Look, idle: Motion, idle2: Motion) => (name: string) =>
-	person(name, head, look, { idle, idle2 }).scaled(head === "old-woman" ? 0.32 : 0.42);
-/** A thing that she puts right. */
-const matter = (from: Picture | IconName, to: Picture | IconName) => (name: string) =>
-	improves(name, typeof from === "string" ? before(from) : from, typeof to === "string" ? before(to) : to);
+	person(name, head, look, { idle, idle2 }).scaled(head === "old-woman" ? 0.38 : 0.5);
+/** A thing that she puts right, in one go or two. */
+const matter =
+	(from: Picture | IconName, ...to: readonly (Picture | IconName)[]) =>
+	(name: string) => {
+		const [before, ...after] = [from, ...to].map((one) => (typeof one === "string" ? small(one) : one));
+		return improves(name, before, ...after);
+	};
+/** One thing on another, such as a pot on its stove. */
+const on = (name: string, below: Picture, above: Picture, rise: number) =>
+	picture(
+		name,
+		Math.max(below.width, above.width),
+		rise + above.height,
+		() =>
+			stand(below, Math.max(below.width, above.width) / 2, rise + above.height) +
+			stand(above, Math.max(below.width, above.width) / 2, above.height),
+	);
 
-/** What there is to do in the rooms, from the upper left, and in the yard. */
-const JOBS: readonly (readonly [name: string, look: (name: string) => Thing, says: string, hint: string])[] =
+const oven = { width: 110, height: 92, color: "#c9a58a" };
+const washtub = tub({ width: 124, height: 62 });
+const heap = picture("heap of leaves", 130, 90, () =>
 	[
-		["qiangdong", matter("hole", "framed-picture"), "墙洞挂幅画，风也有文化了。", "墙上漏风"],
-		["pingfeng", matter("spider-web", "wind-chime"), "蜘蛛网换风铃，蜘蛛改行了。", "角落里结了网"],
-		[
-			"huangshang",
-			dweller("old-woman", { clothes: "robe", top: "purple" }, sleep(), laugh()),
-			"老太太醒醒！开饭了！……这招最灵。",
-			"老太太又睡着了",
-		],
-		["chuang", matter("empty-nest", "bed"), "床铺好了，我能躺一分钟吗？", "床像个鸟窝"],
-		[
-			"men",
-			matter(door({ width: 96, height: 146, open: true }), door({ width: 96, height: 146 })),
-			"门关好，小偷请排队。",
-			"门没关，可是门口有落叶",
-		],
-		["xiangzi", matter("package", "wrapped-gift"), "箱子整理好了，里面还是箱子。", "箱子乱七八糟"],
-		["zaotai", matter("wood", "pot-of-food"), "饭煮上了！谁点的糖醋排骨？", "到饭点了"],
-		["hua", matter("wilted-flower", "hibiscus"), "花渴了，我也渴了。", "花没精神"],
-		["xiyipeng", matter("socks", "t-shirt"), "袜子洗成了衣服，神奇吧？", "一堆脏衣服"],
-		[
-			"yinger",
-			dweller("baby", { clothes: "tshirt", top: "mint", build: "tiny" }, cry(), laugh()),
-			"宝宝不哭，姐姐也想哭。",
-			"有人在哇哇哭",
-		],
-		[
-			"haizi",
-			dweller(
-				"boy",
-				{ clothes: "tshirt", top: "blue", build: "small" },
-				dance(),
-				nod({ thing: icon("open-book", 130) }),
-			),
-			"少爷去念书！……书拿反了。",
-			"少爷在屋里乱蹦",
-		],
-		[
-			"jing",
-			matter(jar({ width: 100, height: 110, water: false }), jar({ width: 100, height: 110 })),
-			"水打满了，胳膊长了一寸。",
-			"水缸空了",
-		],
-		["ji", matter("egg", "chicken"), "鸡喂好了，它说今天不下蛋。", "鸡饿了"],
-		["chaihuo", matter("axe", "fire"), "柴劈好了，斧头也累了。", "没柴烧了"],
-		["caodui", matter("sheaf-of-rice", "ewe"), "稻草堆里有只羊？喂了。", "草堆在动"],
-		["saodi", matter("fallen-leaf", "sparkles"), "地扫了三遍，风吹了四遍。", "院子里满地落叶"],
-		["gunzi", matter("broom", "flute"), "棍子归位！下班前吹一曲。", "棍子被人踩在脚下，点点他"],
-	];
+		[34, 62],
+		[70, 66],
+		[100, 64],
+		[52, 38],
+		[86, 36],
+	]
+		.map(([x, y]) => hang(icon("fallen-leaf", 52), x, y))
+		.join(""),
+);
+const stick = (name: string, more: string) =>
+	picture(name, 150, 50, () => line("M8 40L142 12", "#a8713f", 12) + more);
+const broken = picture(
+	"broken stick",
+	150,
+	70,
+	() => line("M8 58L64 40M84 22L142 30", "#a8713f", 12) + line("M64 40l8 -10M84 22l-8 12", "#e2b98a", 5),
+);
+const bow = disc(75, 26, 9, "#f0464d") + shape("M75 26L52 8V44zM75 26L98 8V44z", "#f0666d");
 
-/** Where the work in the yard is; all else waits in the rooms. */
-const YARD: Readonly<Record<string, readonly [x: number, y: number]>> = {
-	saodi: [120, -270],
-	gunzi: [-205, -455],
+type Job = readonly [name: string, look: (name: string) => Thing, says: string, hint: string];
+
+/** What there is to do in the rooms, from the upper left, and then in the yard. */
+const ROOMS: readonly Job[] = [
+	["qiangdong", matter("hole", "framed-picture"), "墙洞挂幅画，风也有文化了。", "墙上漏风"],
+	["pingfeng", matter("spider-web", "wind-chime"), "蜘蛛网换风铃，蜘蛛改行了。", "角落里结了网"],
+	[
+		"huangshang",
+		dweller("old-woman", { clothes: "robe", top: "purple" }, sleep(), laugh()),
+		"老太太醒醒！开饭了！……这招最灵。",
+		"老太太又睡着了",
+	],
+	[
+		"chuang",
+		matter(
+			combined(bed({ width: 128, height: 92, style: "old", blanket: "#b5a48c" }), [
+				icon("empty-nest", 62),
+				4,
+				12,
+			]),
+			bed({ width: 128, height: 92, blanket: "#f0666d" }),
+		),
+		"床铺好了，我能躺一分钟吗？",
+		"床像个鸟窝",
+	],
+	[
+		"yinger",
+		dweller("baby", { clothes: "tshirt", top: "mint", build: "tiny" }, cry(), laugh()),
+		"宝宝不哭，姐姐也想哭。",
+		"有人在哇哇哭",
+	],
+	["xiangzi", matter("package", "wrapped-gift"), "箱子整理好了，里面还是箱子。", "箱子乱七八糟"],
+	[
+		"zaotai",
+		matter(
+			stove(oven),
+			on("dinner on the stove", stove({ ...oven, lit: true }), icon("pot-of-food", 84), 82),
+		),
+		"饭煮上了！谁点的糖醋排骨？",
+		"到饭点了，灶还是冷的",
+	],
+	["hua", matter("wilted-flower", "hibiscus"), "花渴了，我也渴了。", "花没精神"],
+	[
+		"xiyipeng",
+		matter(
+			on("socks in the tub", washtub, icon("socks", 78), 40),
+			on("clean washing", washtub, icon("t-shirt", 92), 54),
+		),
+		"袜子洗成了衣服，神奇吧？",
+		"一堆脏衣服",
+	],
+	[
+		"haizi",
+		dweller(
+			"boy",
+			{ clothes: "tshirt", top: "blue", build: "small" },
+			dance(),
+			nod({ thing: icon("open-book", 130) }),
+		),
+		"少爷去念书！……书拿反了。",
+		"少爷在屋里乱蹦",
+	],
+];
+const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
+	[
+		"jing",
+		matter(jar({ width: 110, height: 110, water: false }), jar({ width: 110, height: 110 })),
+		"水打满了，胳膊长了一寸。",
+		"水缸空了",
+		300,
+		-262,
+	],
+	["ji", matter("egg", "chicken"), "鸡喂好了，它说今天不下蛋。", "鸡饿了", 180, -262],
+	["chaihuo", matter("wood", "fire"), "柴劈好，火也生好了。我也冒烟了。", "没柴烧了", 215, -440],
+	[
+		"saodi",
+		matter("fallen-leaf", heap, "sparkles"),
+		"扫成一堆了。风，你别过来！",
+		"院子里有落叶",
+		-130,
+		-262,
+	],
+	[
+		"gunzi",
+		matter(stick("stick", ""), broken, stick("mended stick", bow)),
+		"棍子捡起来了！……老爷，断了。",
+		"棍子被人踩在脚下，点点他",
+		-225,
+		-515,
+	],
+];
+/** What is said the second time, and what there is to do then. */
+const AGAIN: Readonly<Record<string, readonly [says: string, hint: string]>> = {
+	"saodi 2": ["倒掉了！……树又掉了一片。", "树叶堆在那儿，还没倒"],
+	"gunzi 2": ["接好了，还打了个蝴蝶结。", "棍子断了，接一接"],
 };
 
 /** What hangs on the wall of its room, and how high. */
-const HANGS: Readonly<Record<string, number>> = { qiangdong: 36, pingfeng: 40 };
+const HANGS: Readonly<Record<string, number>> = { qiangdong: 66, pingfeng: 72 };
 
 /** The floor of a room: people stand on it, things lie there. */
 const floorOf = (i: number) =>
-	[LEFT + (i % 5) * ROOM.width, TOP - Math.floor(i / 5) * (ROOM.height + 4) - ROOM.height + 8] as const;
+	[LEFT + (i % 5) * ROOM.width, TOP - Math.floor(i / 5) * (ROOM.height + 4) - ROOM.height + 16] as const;
+
+const CHORES = 17;
+const LITTER = ["fallen-leaf", "feather", "spider-web", "herb"] as const;
+/** What is in her hair after so many chores. */
+const litter = (pieces: number) =>
+	drawing(`litter ${pieces}`, 150, 110, () =>
+		LITTER.slice(0, pieces)
+			.map((one, i) => at(28 + i * 32, 36 - (i % 2) * 8, hang(icon(one, 46), 0, 0), 1, i * 40 - 50))
+			.join(""),
+	);
+/** How she looks after so many chores: greyer, muddier and more tired each time. */
+function after(chores: number): Motion {
+	const faces: readonly Face[] = ["content", "plain", "worried", "tired", "straining", "dazed"];
+	return breathe({
+		face: faces[Math.floor((chores * faces.length) / (CHORES + 1))],
+		look: {
+			top: `#${mix("#2fa8a0", "#8b7a62", chores / CHORES).slice(1)}`,
+			...(chores > 2 ? { wears: mud(Math.min(4, Math.floor(chores / 3))) } : {}),
+			...(chores > 4 ? { hat: litter(Math.min(4, Math.floor((chores - 2) / 3))) } : {}),
+		},
+	});
+}
 
 export default level(Level4282, () => ({
 	row: {
@@ -133,46 +235,46 @@ export default level(Level4282, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [60, 290], width: 560 },
+	card: { at: [0, 200], width: 620 },
 	...itemScene(Level4282, {
 		place: courtyard({ only: [] }),
 		things: () => [
-			thing("", house).at(0, 205),
-			JOBS.map(([name, look], i) => {
-				const [x, y] = YARD[name] ?? floorOf(i);
+			thing("", house).at(0, 208),
+			ROOMS.map(([name, look], i) => {
+				const [x, y] = floorOf(i);
 				return look(name).at(x, y + (HANGS[name] ?? 0));
 			}),
+			YARD.map(([name, look, , , x, y]) => look(name).at(x, y)),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold" }, { idle: point() })
-				.at(-250, -450)
-				.scaled(0.7),
-			person(
-				"lei",
-				"girl",
-				{ clothes: "apron", top: "teal", build: "small", face: "tired" },
-				{ idle: breathe({ face: "tired" }), faints: faint() },
-			)
-				.at(0, -465)
-				.scaled(0.85)
-				.hidden(),
+				.at(-265, -500)
+				.scaled(0.62),
 		],
-		tray: { columns: 1, cell: 150, alone: true },
-		speaker: "ya_huan",
-		bubbles: [bubble("ya_huan", 0, -215)],
+		tokens: group(
+			"people",
+			person(
+				"nv",
+				"girl",
+				{ clothes: "apron", top: "#2fa8a0", build: "small" },
+				{
+					idle: after(0),
+					...Object.fromEntries(Array.from({ length: CHORES }, (_, i) => [`idle${i + 1}`, after(i + 1)])),
+					faints: faint({ look: after(CHORES).at(0).look }),
+				},
+			)
+				.at(0, -510)
+				.scaled(0.95),
+		),
+		speaker: "nv",
 		items: {
-			...Object.fromEntries(
-				JOBS.map(([name, , says, hint]) => [
-					`nv>${name}`,
-					{ hint, says, ...(name === "huangshang" ? { look: portrait("girl", 120) } : {}) },
-				]),
-			),
+			...Object.fromEntries([...ROOMS, ...YARD].map(([name, , says, hint]) => [name, { hint, says }])),
+			...Object.fromEntries(Object.entries(AGAIN).map(([name, [says, hint]]) => [name, { hint, says }])),
 			lao_ye: { by: "tap" },
 		},
-		voices: { ya_huan: "girl", lao_ye: "oldMan" },
+		voices: { nv: "girl", lao_ye: "oldMan" },
 		lines: {
 			1: ["lao_ye", "客人晚上到！家里的活，都交给你了！"],
-			19: ["ya_huan", "十七样，全做完了！"],
-			23: ["ya_huan", "院子里的落叶卡着门呢，先扫地！"],
-			24: ["ya_huan", "老爷，您踩着棍子呢！让一让？"],
+			19: ["nv", "十七样，全做完了！"],
+			24: ["nv", "老爷，您踩着棍子呢！让一让？"],
 			25: ["lao_ye", "哦？我说脚底怎么硌得慌。"],
 			22: ["lao_ye", "辛苦了！……哎呀，咱家在隔壁！"],
 		},

@@ -16,12 +16,36 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
+import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bathtub, board, curtain, windowFrame } from "../kit/things";
+import { bathtub, board, curtain, hairDryer, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
 import { group, thing } from "../scene/thing";
+
+/** A shower at the end of its pipe, which comes out of the wall. */
+const pipe = picture(
+	"shower on its pipe",
+	150,
+	170,
+	() =>
+		line("M140 10V40Q140 60 120 60H70", "#a9b6c4", 12) +
+		box(124, 0, 26, 14, "#8795a5", 5) +
+		shape("M30 92Q34 52 70 52T110 92z", "#c3cfda") +
+		box(24, 88, 92, 12, "#8795a5", 6) +
+		line("M40 110V134M58 110V148M76 110V138M94 110V150", "#7cc6ee", 6),
+);
+/** A bulb on a long cord. */
+const shining = picture(
+	"bulb on its cord",
+	150,
+	560,
+	() =>
+		box(72, 0, 6, 440, "#7b6a5c") +
+		disc(75, 490, 66, "#fff8dc") +
+		at(75, 484, hang(icon("light-bulb", 120), 0, 0), 1, 180),
+);
 
 export default level(Level4283, () => ({
 	row: {
@@ -39,6 +63,8 @@ export default level(Level4283, () => ({
 				idle4283_6: still({ shows: curtain({ width: 200, height: 210 }) }),
 			}).at(-230, 270),
 			thing("", board({ width: 200 })).at(190, 200),
+			thing("deng stays", shining).at(80, 700).hidden(),
+			thing("linyu stays", pipe).at(-10, 330).hidden(),
 			thermometer("wenduji", 12).at(325, 60),
 			animal("nv", "hippopotamus", { size: 330 }, { ...acts("nv"), idle: shiver(), "4283_15": jump() }).at(
 				-100,
@@ -68,13 +94,12 @@ export default level(Level4283, () => ({
 		items: {
 			linyu: {
 				look: "shower",
-				lands: { at: [50, 385], size: 130 },
 				plays: cheer,
 				hint: "先冲点热水",
 				says: "淋浴！……这是冷的那头！换！",
 			},
 			chuifeng: {
-				look: "wind-face",
+				look: hairDryer("#7fc4ee"),
 				plays: shake(),
 				hint: "吹点热风",
 				says: "吹热风！我的刘海呢？我有刘海吗？",
@@ -128,12 +153,16 @@ export default level(Level4283, () => ({
 			},
 			deng: {
 				look: "light-bulb",
-				lands: { at: [175, 455], size: 130, turned: 180 },
 				plays: cheer,
 				hint: "上面那个，开到最亮",
 				says: "浴霸全开！我像一颗卤蛋。",
 			},
-			shuihu: { look: "teapot", plays: adore(), hint: "最后一壶，慢慢倒", says: "最后一壶……啊，刚刚好！" },
+			shuihu: {
+				look: "teapot",
+				plays: adore(),
+				hint: "再添一壶，慢慢倒",
+				says: "再来一壶……啊，耳朵也暖了！",
+			},
 		},
 		voices: { nv: "woman", nan: "boy" },
 		lines: {
@@ -145,6 +174,7 @@ export default level(Level4283, () => ({
 			18: effect("fire", "4283_candle"),
 			19: effect("fire", "4283_fire"),
 			21: ["nan", "光有火不行，浴缸底下先放点柴！"],
+			23: ["nan", "柴都放好了，先点火！"],
 			20: ["nv", "洗好了！下一位是我妹妹……"],
 			22: ["nv", "们。"],
 		},

@@ -1,13 +1,13 @@
 import { Level4284 } from "../../game/subLevelCode4/Level4284";
-import { cheer, climb, dangle, garment, shock, wave } from "../kit/figures";
+import { cheer, climb, dangle, garment, jump, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, disc, line, markup, picture, times } from "../kit/shapes";
+import { box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { hangingBar, way } from "../scene/way";
 
 const track = picture("track", 900, 800, () =>
@@ -16,6 +16,18 @@ const track = picture("track", 900, 800, () =>
 		line("M-20 790Q270 730 410 400T660 90Q770 50 920 190", "#c4282e", 10),
 		line("M420 380V800M640 80V800M820 90V800", "#a9adb8", 16),
 	].join(""),
+);
+
+/** It has stopped on the highest rail. */
+const car = picture(
+	"roller coaster car",
+	210,
+	92,
+	() =>
+		[44, 166].map((x) => disc(x, 76, 15, "#3a3f4a") + disc(x, 76, 6, "#c9d0da")).join("") +
+		shape("M4 22Q30 8 52 20H200Q210 40 200 74H22Q0 60 4 22z", "#ffb02e") +
+		shape("M4 22Q30 8 52 20H200L204 34H3z", "#ffd06b") +
+		box(20, 50, 168, 10, "#e0463f", 5),
 );
 
 /** Whoever looks closely knows why the train stands still. */
@@ -49,21 +61,25 @@ export default level(Level4284, () => ({
 	...itemScene(Level4284, {
 		place: park({ only: [] }),
 		things: (acts) => [
-			thing("", track).at(0, 130),
-			thing("", icon("tram-car", 170)).at(215, 450),
+			thing("", track).at(0, 70),
+			person("ke1", "woman-red-hair", { clothes: "tshirt", top: "mint" }, { idle: wave({ face: "worried" }) })
+				.at(222, 398)
+				.scaled(0.32),
+			person("ke2", "man", { clothes: "tshirt", top: "orange" }, { idle: shock() }).at(306, 378).scaled(0.32),
+			thing("", car).at(262, 412).turned(-13),
 			thing("", plug).at(-70, -262).turned(3),
-			way(10, [160, 420], [0, -44], { size: 60, by: "knots" }),
+			way(9, [150, 385], [0, -35], { size: 58, by: "knots" }),
 			thing("niao", icon("dove", 120)).at(-50, 330),
-			thing("bedding", mattress).at(160, -235).hidden(),
+			thing("bedding", mattress).at(150, -235).hidden(),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "pink", build: "small", shadow: false },
 				{ ...acts("nv"), idle: dangle({ face: "scared" }), climb: climb(), "4284_12": cheer() },
 			)
-				.at(160, 130)
-				.scaled(0.78)
-				.holding(hangingBar(62, 214)),
+				.at(150, 112)
+				.scaled(0.7)
+				.holding(group("bar", hangingBar(62, 214))),
 			person(
 				"nan",
 				"man-bald",
@@ -77,7 +93,7 @@ export default level(Level4284, () => ({
 		tray: { columns: 6 },
 		speaker: "nv",
 		items: {
-			scarf: { look: "scarf", hint: "脖子上围的，解下来", says: "围巾！谢谢后座的姐姐。" },
+			scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
 			yifu: {
 				look: garment({ clothes: "robe", top: "red" }),
 				at: [-215, -80],
@@ -85,8 +101,8 @@ export default level(Level4284, () => ({
 				says: [["nan", "我的长袍？！……好吧，接着！"]],
 			},
 			daizi: { look: "handbag", hint: "包包也有带子", says: "包包带子！里面的口红，我替你拿着。" },
-			regou: { look: "hot-dog", hint: "有人午饭买得特别长", says: "一米长的热狗！……我先不吃。" },
-			henfu: { look: "placard", hint: "门口写着欢迎的那块", says: "“欢迎再来”？现在不想来了。" },
+			regou: { look: "hot-dog", hint: "这份午饭特别长", says: "一米长的热狗！……我先不吃。" },
+			henfu: { look: "placard", hint: "牌子的杆子也能挂", says: "“欢迎再来”？现在不想来了。" },
 			dfmz: { look: "womans-hat", hint: "太阳帽的飘带也行", says: "帽子的飘带！今天就晒黑一点吧。" },
 			chazi: { look: "fork-and-knife", hint: "叉子弯一弯，当钩子", says: "叉子钩叉子，还差一点点！" },
 			shuzhi: {
@@ -104,6 +120,7 @@ export default level(Level4284, () => ({
 			niao: { by: "tap" },
 			mattress: {
 				look: mattress,
+				plays: jump({ thing: null }),
 				at: [-70, -235],
 				hint: "还差一步，下面垫个软的",
 				says: "垫子铺好了！三，二，一——跳！",

@@ -1,5 +1,5 @@
 import { Level4285 } from "../../game/subLevelCode4/Level4285";
-import { cheer, push, shake, shock, sweat, walk } from "../kit/figures";
+import { cheer, pull, push, shake, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { villageRoad } from "../kit/places";
 import { box, disc, picture, shape, times } from "../kit/shapes";
@@ -42,25 +42,25 @@ const legs = picture("legs below the sedan chair", 110, 96, () =>
 
 type Rider = readonly [name: string, look: IconName, x: number, y: number, size: number, says: string];
 const BEHIND: readonly Rider[] = [
-	["公鸡", "rooster", -180, 341, 97, "我负责喊：“起——轿——”"],
+	["公鸡", "rooster", -104, 370, 92, "我负责喊：“起——轿——”"],
 	["自行车", "bicycle", 20, 332, 141, "万一你们抬累了，骑我。"],
 	["猪", "pig", -116, -290, 136, "我是聘礼，顺便回趟娘家。"],
 	["钢琴", "musical-keyboard", 16, -299, 128, "没有我，婚礼多安静。"],
 	["石头", "rock", 134, -295, 110, "压轿子用的，怕风。"],
-	["鹅", "goose", -222, 74, 141, "迎亲要带一只鹅，你们忘了。"],
+	["大象", "elephant", -108, 282, 175, "我就坐个边儿。"],
+	["猫", "cat", 108, 272, 101, "我是陪嫁。"],
+	["鹅", "goose", -196, 66, 130, "迎亲要带一只鹅，你们忘了。"],
 ];
 const INSIDE: readonly Rider[] = [
 	["雪人", "snowman", -90, -17, 123, "里面凉快。……我化了几斤？"],
 	["忍者", "ninja", 4, 75, 92, "你看不见我。"],
+	["青蛙", "frog", 81, -116, 84, "我是王子，顺路找个人亲一下。"],
 	["电视机", "television", 88, -31, 114, "听说婆家的太小。"],
 ];
 const OUTSIDE: readonly Rider[] = [
-	["大象", "elephant", -189, 240, 185, "我就坐个边儿。"],
 	["外卖员", "motor-scooter", 189, 220, 136, "新娘点的奶茶，超时了！"],
-	["猴子", "monkey", 224, 75, 114, "我是乐队。全部的乐队。"],
-	["猫", "cat", 101, 280, 101, "我是陪嫁。"],
+	["猴子", "monkey", 176, 66, 108, "我是乐队。全部的乐队。"],
 	["西瓜", "watermelon", -88, -116, 92, "我是路上解渴的。"],
-	["青蛙", "frog", 81, -112, 79, "我是王子，顺路找个人亲一下。"],
 ];
 const RIDERS = [BEHIND, INSIDE, OUTSIDE].flat();
 const ride = (riders: readonly Rider[]) =>
@@ -96,7 +96,7 @@ export default level(Level4285, () => ({
 				"jiaofu",
 				"man-bald",
 				{ clothes: "robe", top: "blue" },
-				{ idle: push(), lifts: walk({ face: "happy" }) },
+				{ idle: push(), lifts: push({ face: "happy" }) },
 			)
 				.at(-298, -272)
 				.scaled(0.75),
@@ -104,7 +104,7 @@ export default level(Level4285, () => ({
 				"jiaofu2",
 				"man-beard",
 				{ clothes: "robe", top: "blue" },
-				{ idle: sweat(), lifts: walk({ face: "happy" }), stares: shock() },
+				{ idle: sweat(), lifts: pull({ face: "happy" }), stares: shock() },
 			)
 				.at(298, -272)
 				.scaled(0.75),
@@ -112,7 +112,7 @@ export default level(Level4285, () => ({
 		tells: Object.fromEntries(
 			RIDERS.map(([name, , , , , says]) => [name, [`轿子上有一位：${name}`, says] as const]),
 		),
-		speech: [line(1, "jiaofu", "一、二、三，起！……新娘子，您是不是又吃了？", "man")],
+		speech: [line(1, "jiaofu", "起！……新娘子，您又吃了？", "man")],
 		bubbles: ["jiaofu"],
 	}),
 }));

@@ -140,7 +140,10 @@ export function storyScene(
 				...touchOf(type, rows, gifts, parts, things),
 				...(tokens ? [tokens] : []),
 			],
-			bubbles: bubblesOver(things, [...bubbles, ...[...speakers].filter((role) => !placed.includes(role))]),
+			bubbles: bubblesOver(tokens ? [...things, tokens] : things, [
+				...bubbles,
+				...[...speakers].filter((role) => !placed.includes(role)),
+			]),
 			beside,
 		}),
 		hints: hintsOf(rows, gifts),

@@ -13,7 +13,17 @@ export class Level4274 extends SelectPanelFrame {
 		stall(4, 1),
 		{
 			...stall(5, null),
-			found: { thing: "huang", scene: [loop("nan", "4136_13"), say(61), loop("nv5", "takes"), say(62)] },
+			found: {
+				thing: "huang",
+				scene: [
+					loop("nan", "4136_13"),
+					say(61),
+					loop("nv5", "takes"),
+					loop("tian", "calm"),
+					loop("xian", "calm"),
+					say(62),
+				],
+			},
 		},
 	];
 	protected closing = [loop("nan", "4136_14"), say(63)];

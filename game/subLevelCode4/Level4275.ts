@@ -80,7 +80,11 @@ export class Level4275 extends ItemTableFrame {
 
 	/** One of the five coins: for the girl, or for themselves. When the last is spent, she must have had them all. */
 	private coin(key: string): [string, ItemTableEntry][] {
-		const thanks = now(() => [say(3 + this.coins++)]);
+		// With the last one the clock begins to tick loudly: only time helps now.
+		const thanks = now(() => [
+			say(3 + this.coins++),
+			...(this.coins === COINS.length ? [loop("shizhong", "ticks")] : []),
+		]);
 		return [
 			[
 				`${key}>girl`,

@@ -13,11 +13,17 @@ export class Level4276 extends ItemTableFrame {
 		kongtiao: right(5, "idle8", { effID: 16, skin: "blown" }),
 		fire: right(6, "idle9"),
 		yifu: right(7, "idle10", { skin: "yifu" }),
-		sweetPotato: right(8, "idle11"),
+		hotBottle: right(8, "idle11"),
 		shouji: right(9, "idle12", { reply: 10 }),
 		pepper: right(11, "idle13"),
-		xue_ren: does(moveBy("xue_ren", 0.5, { x: -260 }), hide("xue_ren")),
+		xue_ren: does(moveBy("xue_ren", 0.5, { x: -260 }), hide("xue_ren", "wei_ba")),
 	});
+	/** In a warm robe, or with half of it all, she trembles no more. */
+	protected idleOf(figure: string): string {
+		const isWarmer = this.count > 4 || this.given.has("yifu");
+		return figure === "nv" && isWarmer ? "recovers" : super.idleOf(figure);
+	}
+
 	protected closing = [
 		loop("nv", "warm"),
 		say(12),

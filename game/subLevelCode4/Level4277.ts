@@ -1,23 +1,24 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** The emperor eats hot pot, and is nearly done himself: cool him down. */
 export class Level4277 extends ItemTableFrame {
 	protected introWaits = false;
 	config = itemTable("nan", {
-		ice: right(2, "4277_2"),
+		ice: right(2, "4277_2", { either: true }),
 		shaozi: right(8, "4277_3", { spineName: "huoguo" }),
 		doufu: right(9, "4277_4", { spineName: "huoguo", before: [show("li_doufu")] }),
 		nv: right(10, "idle2", { spineName: "nv", rest: "idle2" }),
 		men: right(11, undefined, { before: [turn("men")] }),
 		chuang: right(3, undefined, { before: [turn("chuanghu")] }),
 		shuihu: right(12, "4277_8", { effID: 7, spineName: "huoguo", rest: "idle2" }),
-		maozi: right(13, undefined, { skin: "bare" }),
+		maozi: right(13, undefined, { skin: "bare", begins: [show("zheng_qi")], after: [hide("zheng_qi")] }),
 		yifu: right(14, undefined, { skin: "shirt" }),
 		meihua: right(4, "4277_10", { appears: ["chuang"] }),
 		bubbleTea: right(16, "4277_11"),
 		xue: right(17, "4277_13", { appears: ["chuang"] }),
+		"ice>huoguo": right(19, "4277_9", { answerId: 1, either: true }),
 		pepper: losing(6, "4277_15"),
 	});
 	protected closing = [loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18)];

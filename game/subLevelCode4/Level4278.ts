@@ -1,6 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, say, show } from "../scripts/frames/shared/cues";
+import { type Cue, hear, hide, loop, meanwhile, moveBy, run, say, show } from "../scripts/frames/shared/cues";
+
+/** All instruments hop to the music. */
+const BEAT = Array.from({ length: 24 }, (_, i) => moveBy("yue_dui", 0.2, { y: i % 2 ? -14 : 14 }));
 
 /** A girl makes a band out of what others have thrown away. */
 export class Level4278 extends ItemTableFrame {
@@ -22,15 +25,29 @@ export class Level4278 extends ItemTableFrame {
 		alarmClock: losing(18, "4278_14"),
 		firecracker: losing(14, "4278_15"),
 	});
+	protected intro = [say(21, 1)];
 	protected closing = [
 		loop("nv", "4278_16"),
 		loop("nan", "4278_16"),
 		say(15, 16),
+		this.takesDown("bucket", "megaphone"),
 		show("gu"),
+		meanwhile(...BEAT),
 		loop("nan", "drums"),
 		loop("nv", "sings"),
 		say(20),
 	];
 	protected loss = [loop("nan", "4278_17"), say(2)];
 	protected revive = [];
+
+	/** What is played on the stage no longer hangs on the shelf. */
+	private takesDown(...rows: readonly string[]): Cue {
+		return run(() => {
+			const shown = [...this.given].filter((row) => this.getAnswerId(row)?.answerId);
+			for (const row of rows) {
+				const slot = this.thing(this.slots)?.children[shown.indexOf(row)];
+				if (slot) slot.active = false;
+			}
+		});
+	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, meanwhile, moveTo, now, say, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveBy, moveTo, now, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The emperor wants to be taller, and every trick makes him grow a little. */
 export class Level4279 extends ItemTableFrame {
@@ -14,7 +14,7 @@ export class Level4279 extends ItemTableFrame {
 		chuang: this.grows(15),
 		gongji: this.grows(16, { appears: ["chuang"] }),
 		guapi: this.grows(17),
-		books: this.grows(18),
+		books: this.grows(18, { begins: [moveBy("nan", 0.3, { y: 52 })] }),
 		giraffe: this.grows(19),
 		beads: this.grows(20, { skin: "beads" }),
 		nan: this.grows(21),
@@ -25,6 +25,8 @@ export class Level4279 extends ItemTableFrame {
 		sound("boom"),
 		loop("nan", "4279_5"),
 		say(5),
+		hide("nan stays", "denglong", "books stays", "giraffe stays"),
+		moveTo("nan", 0.2, { y: -250 }),
 		loop("yizi", "idle2"),
 		loop("gong_gong", "4279_5"),
 		say(22),
@@ -34,7 +36,7 @@ export class Level4279 extends ItemTableFrame {
 		return right(line, `4279_${line}`, {
 			effID: 6,
 			...more,
-			before: [now(() => [moveTo("nan", 0.5, { scaleY: 0.6 + this.count * 0.055 })])],
+			before: [now(() => [moveTo("nan", 0.5, { scale: 0.55 + this.count * 0.045 })])],
 		});
 	}
 }

@@ -1,6 +1,16 @@
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { hide, inTheDark, loop, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import {
+	answer,
+	hide,
+	inTheDark,
+	loop,
+	meanwhile,
+	say,
+	show,
+	sound,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** What brings each of them nearer to sleep. The last quilt is only good over somebody who is warm already. */
 const COLD = ["7", "8", "10", "11", "chatou", "shuiyi", "bei"];
@@ -38,18 +48,24 @@ export class Level4281 extends PropBarFrame {
 		4: this.prop("扇子", "huangshang", 4),
 		5: this.prop("冰块", "huangshang", 5),
 		6: {
-			...does(sound("door"), hide("suo"), say(18)),
+			...does(sound("door"), hide("suo"), meanwhile(answer(18))),
 			iconName: "钥匙",
 			spineName: "chuang_hu",
 			waits: false,
 		},
 		7: this.prop("笛子", "huanhuan", 13),
 		8: this.prop("棉袜", "huanhuan", 10, { skin: "wazi" }),
-		9: { ...does(show("tan")), speakId: 19, iconName: "电热毯", spineName: "huanhuan", waits: false },
+		9: {
+			...does(show("tan"), meanwhile(answer(19))),
+			iconName: "电热毯",
+			spineName: "huanhuan",
+			waits: false,
+		},
 		10: this.prop("热茶", "huanhuan", 12),
 		11: this.prop("猫咪", "huanhuan", 14),
 		12: this.prop("棉被", "huanhuan", 15, { needs: COLD, notYet: 16 }),
 	};
+	protected intro = [say(1, 20)];
 	protected loss = [loop("huanhuan", "wakes")];
 	protected closing = [
 		wait(0.8),

@@ -1,8 +1,8 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
-/** One maid, seventeen places: whatever is wrong in the yard, she is brought there. */
+/** What is to be done, by what is wrong there. */
 const PLACES = [
 	"huangshang",
 	"chuang",
@@ -13,31 +13,30 @@ const PLACES = [
 	"haizi",
 	"qiangdong",
 	"saodi",
+	"saodi 2",
 	"pingfeng",
 	"xiangzi",
-	"caodui",
 	"gunzi",
+	"gunzi 2",
 	"yinger",
-	"men",
 	"hua",
 	"jing",
 ];
 
-/** What something else is in the way of, and the line that says so. */
-const AFTER: Readonly<Record<string, ItemTableEntry>> = {
-	men: { needs: ["nv>saodi"], notYet: 23 },
-	gunzi: { needs: ["lao_ye"], notYet: 24 },
-};
+/** What the master stands on has to wait for him. */
+const AFTER: Readonly<Record<string, ItemTableEntry>> = { gunzi: { needs: ["lao_ye"], notYet: 24 } };
 
+/** One maid, seventeen chores, two of them in two goes: she is brought to each, and looks more and more like it. */
 export class Level4282 extends SpotTableFrame {
+	protected progress = "nv";
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(
-			PLACES.map((spineName, i) => [
-				`nv>${spineName}`,
-				right(2 + i, "idle2", { spineName, stays: true, ...AFTER[spineName] }),
-			]),
+			PLACES.map((place, i) => {
+				const [spineName, again] = place.split(" ");
+				return [place, right(2 + i, again ? "idle3" : "idle2", { spineName, stays: true, ...AFTER[place] })];
+			}),
 		),
-		lao_ye: does(moveTo("lao_ye", 0.8, { x: 250 }), say(25)),
+		lao_ye: does(moveTo("lao_ye", 0.8, { x: -290, y: -345 }), say(25)),
 	});
-	protected closing = [wait(0.4), show("lei"), say(19, 22), loop("lei", "faints")];
+	protected closing = [wait(0.4), say(19, 22), loop("nv", "faints")];
 }

@@ -5,7 +5,9 @@ import { hear, hide, loop, meanwhile, moveBy, moveTo, say, show, sound } from ".
 /** A roller coaster has stopped at the top, and a girl climbs down on whatever the others can spare. */
 export class Level4284 extends WayFrame {
 	protected walker = "nv";
-	protected step = { x: 0, y: -42 };
+	protected step = { x: 0, y: -35 };
+	protected introWaits = true;
+	protected waits = true;
 	config = itemTable("nv", {
 		scarf: this.piece(2),
 		yifu: this.piece(3, { from: { figure: "nan", wears: "yifu" } }),
@@ -21,8 +23,10 @@ export class Level4284 extends WayFrame {
 	});
 	protected closing = [
 		hear(13),
-		moveTo("nv", 0.5, { y: -250 }),
+		moveTo("nv", 0.5, { y: -215 }),
+		hide("nv/bar"),
 		loop("nv", "4284_12"),
+		moveTo("nv", 0.4, { x: 95, y: -330, scale: 0.95 }),
 		say(11),
 		loop("nan", "4284_12"),
 		say(15),

@@ -175,7 +175,7 @@ export function water(site: Site, y: number, color = "#6fc4e6", low = HEIGHT): M
 		) +
 		faint(0.35, line(waves(many, 70), mix(color, shaded(color), 0.8), 9)) +
 		faint(0.7, line(waves(many, 30), light(color, 0.65), 5)) +
-		(site.indoors ? "" : glitter(site, y, high)) +
+		(site.indoors || site.ownSun ? "" : glitter(site, y, high)) +
 		box(0, y, site.width, 5, light(color, 0.6))
 	);
 }

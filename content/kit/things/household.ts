@@ -23,6 +23,22 @@ export function toilet(options: Make & { open?: boolean } = {}): Picture {
 	);
 }
 
+/** For hot air out of a socket; it blows to the left. */
+export function hairDryer(color = "#f06a8b"): Picture {
+	return picture(
+		`hair dryer ${color}`,
+		120,
+		110,
+		() =>
+			shape("M70 56h26l-8 50h-24z", dark(color, 0.2)) +
+			box(10, 18, 44, 34, "#4b5163", 6) +
+			shape("M36 10H80a28 28 0 0 1 0 54H36z", color) +
+			box(46, 18, 34, 8, light(color, 0.45), 4) +
+			disc(86, 37, 13, dark(color, 0.25)) +
+			box(72, 70, 12, 14, "#ffffff", 4),
+	);
+}
+
 export function bathtub(options: Make & { foam?: boolean } = {}): Picture {
 	const { width = 460, height = 230, color = "#ffffff", foam = true } = options;
 	return picture("bathtub", width, height, () => {

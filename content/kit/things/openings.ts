@@ -9,6 +9,7 @@ import {
 	disc,
 	drawing,
 	faint,
+	hang,
 	light,
 	line,
 	type Markup,
@@ -282,6 +283,22 @@ export function shutters(options: Size & { color?: string } = {}): Picture {
 			box(0, height - 22, width, 18, dark(color, 0.1), 8)
 		);
 	});
+}
+
+/** A window whose wooden shutters stand open, one to each side. */
+export function betweenShutters(window = windowFrame(), color = "#b9773c"): Picture {
+	const wing = Math.round(window.width * 0.28);
+	const [width, height] = [window.width + 2 * wing, window.height];
+	const slats = Math.round((height - 40) / 26);
+	const one = (x: number) =>
+		box(x, 6, wing - 4, height - 22, color, 8) +
+		times(slats, (i) => box(x + 9, 18 + i * 26, wing - 22, 15, dark(color, 0.22), 5));
+	return drawing(
+		`${window.name} between shutters`,
+		width,
+		height,
+		() => one(0) + one(width - wing + 4) + hang(window, width / 2, height / 2),
+	);
 }
 
 /** A pair of curtains on a rod, drawn together or pulled aside. */

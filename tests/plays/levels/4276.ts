@@ -4,5 +4,5 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("xue_ren", "left");
-	await give(play, "sun", "gou", "bei", "kongtiao", "fire", "yifu", "sweetPotato", "shouji", "pepper");
+	await give(play, "sun", "gou", "bei", "kongtiao", "fire", "yifu", "hotBottle", "shouji", "pepper");
 }
