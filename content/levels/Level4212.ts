@@ -18,13 +18,24 @@ const truck = picture(
 	700,
 	400,
 	() =>
-		box(250, 20, 440, 280, "#fff3dc", 16) +
-		box(250, 200, 440, 40, "#f0464d") +
-		shape("M10 300V180Q10 150 40 120L90 40Q100 20 130 20H250V300z", "#5087ff") +
-		shape("M44 160L104 52Q110 42 124 42H232V160z", "#d5f1fb") +
+		box(390, 4, 304, 296, "#fff3dc", 16) +
+		box(390, 200, 304, 40, "#f0464d") +
+		shape("M10 300V180Q10 150 40 120L90 40Q100 20 130 20H400V300z", "#5087ff") +
+		shape("M44 160L104 52Q110 42 124 42H380V160z", "#d5f1fb") +
 		box(6, 290, 688, 44, "#3f4656", 12) +
 		box(0, 240, 30, 36, "#fff0b0", 10) +
 		[120, 480, 610].map((x) => disc(x, 336, 54, "#3a3340") + disc(x, 336, 28, "#dfe4ea")).join(""),
+);
+/** What hides the legs of those who sit in the truck. */
+const cabSide = picture(
+	"cab door",
+	390,
+	124,
+	() =>
+		box(0, 0, 390, 124, "#5087ff") +
+		line("M204 4V120", "#3d63c9", 5) +
+		box(150, 20, 42, 12, "#3d63c9", 6) +
+		box(222, 20, 42, 12, "#3d63c9", 6),
 );
 const chute = picture(
 	"parachute",
@@ -113,7 +124,7 @@ export default level(Level4212, () => ({
 					faints: breathe({ face: "dazed" }),
 				},
 			)
-				.at(-180, -265)
+				.at(-185, -265)
 				.scaled(0.62),
 			person(
 				"girl",
@@ -127,25 +138,17 @@ export default level(Level4212, () => ({
 					shocked: shock(),
 				},
 			)
-				.at(-40, -265)
+				.at(-25, -265)
 				.scaled(0.62),
-			thing(
-				"cab",
-				picture(
-					"cab door",
-					250,
-					150,
-					() => box(0, 0, 250, 150, "#5087ff", 8) + box(20, 20, 60, 12, "#3d63c9", 6),
-				),
-			).at(-112, -230),
+			thing("lever", stick).at(-105, -122),
+			thing("cab", cabSide).at(-135, -212),
 			thing(
 				"blindfold",
 				picture("blindfold", 110, 44, () => box(0, 4, 110, 36, "#3a3340", 18)),
-			).at(-180, -62),
+			).at(-185, -62),
 			thing("phone", icon("mobile-phone", 80)).at(-215, -215).hidden(),
 			thing("glovebox", bonnet).at(-215, -215),
-			thing("shade", drape({ width: 170, height: 50, color: "#ff9db8" })).at(-110, 16),
-			thing("lever", stick).at(-100, -190),
+			thing("shade", drape({ width: 170, height: 50, color: "#ff9db8" })).at(-95, 16),
 			area("wiper", -255, -60, 110, 160),
 			thing("pair", couple).at(-290, -40).hidden(),
 			moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-280, -95).hidden(),
@@ -180,7 +183,7 @@ export default level(Level4212, () => ({
 			anchor: { look: "anchor", onto: TRUCK, hint: "船能用，车也能用", says: "抛锚了！这回是真抛锚！" },
 			honey: {
 				look: "honey-pot",
-				onto: "road",
+				onto: ["road", "che"],
 				hint: "倒在路上，把轮子粘住",
 				says: "蜂蜜粘轮子！后面跟了一群熊。",
 			},
@@ -220,6 +223,7 @@ export default level(Level4212, () => ({
 		lines: {
 			10: ["girl", "阿嚏！风阻不错，继续。"],
 			12: ["girl", "手刹。我还以为你忘了它。"],
+			27: ["nz", "别倒我身上！轮子，粘轮子！"],
 			1: ["nz", "考官！刹车……刹车坏了！！"],
 			2: ["girl", "嗯。请继续你的表演。"],
 			13: ["girl", "车这么快，我没法数针。先慢下来。"],

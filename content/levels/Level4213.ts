@@ -28,15 +28,13 @@ const sole = (skin: string, isHappy = false) =>
 
 const trunk = picture(
 	"magic box",
-	700,
+	520,
 	370,
 	() =>
-		box(0, 0, 700, 370, "#7a3fa8", 22) +
-		box(0, 0, 700, 26, "#9a5fd0", 12) +
-		times(12, (i) => disc(40 + i * 56, 346, 7, "#ffcf4a")) +
-		times(5, (i) =>
-			shape(`M${100 + i * 125} 176l8 18l20 2l-15 13l5 20l-18 -11l-18 11l5 -20l-15 -13l20 -2z`, "#ffcf4a"),
-		),
+		box(0, 0, 520, 370, "#7a3fa8", 22) +
+		box(0, 0, 520, 26, "#9a5fd0", 12) +
+		times(9, (i) => disc(36 + i * 56, 356, 6, "#ffcf4a")) +
+		times(8, (i) => oval(71 + (i % 4) * 126, i < 4 ? 118 : 278, 58, 70, "#3d1d5c")),
 );
 const tied = picture("rope on her", 190, 90, () =>
 	times(4, (i) => line(`M6 ${12 + i * 20}Q95 ${28 + i * 20} 184 ${12 + i * 20}`, "#d9a766", 10)),
@@ -93,20 +91,20 @@ export default level(Level4213, () => ({
 				"nv",
 				"woman-blonde-hair",
 				{ clothes: "gown", top: "red" },
-				{ ...acts("nv"), "8070_1": laugh, "8070_2": shiver, "8070_3": shock },
+				{ ...acts("nv"), "8070_1": laugh, "8070_2": shiver, "8070_3": shock, stunned: shock },
 			)
-				.at(40, -120)
+				.at(108, -120)
 				.scaled(1.05),
-			thing("sheng_zi", tied).at(40, 60),
+			thing("sheng_zi", tied).at(108, 60),
 			person(
 				"shu_shi",
 				"man-white-hair",
 				{ clothes: "suit", top: "black", hat: icon("top-hat", 150), holds: icon("magic-wand", 90) },
-				{ speaks: point },
+				{ speaks: point, stunned: shock },
 			)
-				.at(-228, -115)
+				.at(-262, -250)
 				.scaled(0.98),
-			thing("xiang_zi", trunk).at(0, -70),
+			thing("xiang_zi", trunk).at(108, -85),
 			Array.from({ length: 8 }, (_, i) => {
 				const foot = sole(SKINS[i % 4]);
 				return moving(`jiao${i}`, foot, {
@@ -114,10 +112,10 @@ export default level(Level4213, () => ({
 					"8070_1": shake({ length: 0.7 }),
 					"8070_2": shiver(),
 					"8070_3": shake({ length: 1.6 }),
-				}).at(-262 + (i % 4) * 175, i < 4 ? -58 : -232);
+				}).at(-81 + (i % 4) * 126, i < 4 ? -84 : -244);
 			}),
 			worker("work", new Level4213().config, looks),
-			thing("bg2", ant).at(0, -330).hidden(),
+			thing("bg2", ant).at(192, -118).scaled(0.84).hidden(),
 		],
 		tray: {},
 		onto: Array.from({ length: 8 }, (_, i) => `jiao${i}`),
@@ -159,6 +157,8 @@ export default level(Level4213, () => ({
 			15: ["shu_shi", "请痒痒挠老师！"],
 			17: ["shu_shi", "一根羽毛，轻轻的……"],
 			19: ["shu_shi", "图钉？我闭着眼睛来。"],
+			22: ["nv", "这只试过啦，换一只！"],
+			23: ["nv", "锯箱子！别锯脚！"],
 			11: ["bg2", "我的，我的！脚出租，一只五毛。"],
 		},
 	}),

@@ -66,6 +66,20 @@ const blister = picture(
 	() => oval(60, 55, 58, 52, "#f2917f") + oval(60, 52, 44, 38, "#ffe3d6") + oval(46, 38, 14, 8, "#ffffff"),
 );
 
+const wound = picture(
+	"sore spot",
+	120,
+	110,
+	() => oval(60, 55, 50, 44, "#f7a593") + oval(60, 55, 30, 25, "#e8604f"),
+);
+/** The leg that he throws up, as thick as a column. */
+const leg = picture(
+	"leg in white",
+	330,
+	230,
+	() => line("M300 210L60 60", "#dfe6ee", 86) + line("M300 204L60 54", "#ffffff", 78),
+);
+
 /** What a giant takes along when he jumps indoors. */
 const roof = picture(
 	"torn-off roof",
@@ -120,7 +134,7 @@ export default level(Level4214, () => ({
 			onFoot("rough nails", footNails("rough")).hidden(),
 			onFoot("smooth nails", footNails("smooth")).hidden(),
 			thing("blister", blister).at(95, 70),
-			thing("wound", icon("adhesive-bandage", 110)).at(95, 70).hidden(),
+			thing("wound", wound).at(95, 70).hidden(),
 			thing("thorn", icon("cactus", 120)).at(-130, 40),
 			thing("shine", icon("sparkles", 330)).at(0, -60).hidden(),
 			onFoot("bandage", footBandage()),
@@ -131,13 +145,15 @@ export default level(Level4214, () => ({
 			group(
 				"ballet",
 				thing("", stage()),
+				thing("", leg).at(-70, -190),
+				thing("", footStocking()).at(-190, -95).scaled(0.36).turned(28),
 				person(
 					"ju_ren",
 					"man-beard",
 					{ clothes: "gown", top: "white", build: "fat", hat: roof },
 					{ idle: dance() },
 				)
-					.at(40, -330)
+					.at(95, -330)
 					.scaled(1.5),
 				person("guan_zhong", "old-man", { clothes: "apron", top: "teal" }, { idle: cheer() })
 					.at(-270, -420)
@@ -161,7 +177,19 @@ export default level(Level4214, () => ({
 		},
 		voices: { shi_fu: "oldMan", ju_ren: "monster" },
 		lines: {
-			1: ["", "师傅：今晚《天鹅湖》，巨人演天鹅！先拆石膏。"],
+			1: ["shi_fu", "今晚《天鹅湖》，巨人演天鹅！"],
+			20: ["shi_fu", "先把石膏钻开。"],
+			21: ["shi_fu", "还有绷带？剪了剪了！"],
+			22: ["shi_fu", "他踩了棵仙人掌！快夹出来！"],
+			23: ["shi_fu", "这泥都能种菜了。冲一冲！"],
+			24: ["shi_fu", "指甲比我还长，剪短点。"],
+			25: ["shi_fu", "还毛毛糙糙的，磨圆它。"],
+			26: ["shi_fu", "好大的水泡！挑破它。"],
+			27: ["shi_fu", "破了皮的地方，抹点药。"],
+			28: ["shi_fu", "腿毛比我头发多！刮掉！"],
+			29: ["shi_fu", "这层老皮太硬，得用电的。"],
+			30: ["shi_fu", "干巴巴的，给它擦香香。"],
+			31: ["shi_fu", "天鹅的脚，是白的。"],
 			2: ["ju_ren", "踮脚，小跳！……谁给我戴的帽子？"],
 			3: ["", "巨人：嗷——！还没轮到它呢！"],
 			4: voice("4214_laugh", "哈哈，痒！", "monster"),

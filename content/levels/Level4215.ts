@@ -10,6 +10,7 @@ import {
 	greet,
 	laugh,
 	type Motion,
+	portrait,
 	pulledDown,
 	push,
 	rage,
@@ -28,7 +29,7 @@ import { crack, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
-import type { Landing } from "../scene/landing";
+import { type Landing, wearing } from "../scene/landing";
 import { animal, moving, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
@@ -56,7 +57,9 @@ const wake = picture(
 	"wake",
 	460,
 	250,
-	() => oval(230, 130, 225, 116, "#a5e2f1") + oval(230, 140, 200, 100, "#6fcbe3"),
+	() =>
+		shape("M0 60Q230 -30 460 60L440 250H20z", "#6fcbe3") +
+		line("M10 58Q120 20 230 34T450 58M70 92Q150 70 220 88M260 96Q330 74 400 94", "#d5f5fc", 9),
 );
 
 /** A few of the balls that children wade in. */
@@ -127,20 +130,25 @@ export default level(Level4215, () => ({
 			thing("sui_pian", crack({ width: 170, height: 150 }))
 				.at(-200, 320)
 				.hidden(),
-			animal(
-				"yao_guai",
-				"octopus",
-				{ size: 330 },
-				{
-					speaks: talk(),
-					idle2: rage,
-					"4215_8_2": run(),
-					"4215_8_3": rage({ length: 1 }),
-					"4215_11": faint(),
-					hugs: adore(),
-				},
-				{ mianzhao: { hat: icon("diving-mask", 150) } },
-			).at(190, -235),
+			wearing(
+				animal(
+					"yao_guai",
+					"octopus",
+					{ size: 330 },
+					{
+						speaks: talk(),
+						idle2: rage,
+						"4215_8_2": run(),
+						"4215_8_3": rage({ length: 1 }),
+						"4215_11": faint(),
+						hugs: adore(),
+					},
+					{ mianzhao: { hat: icon("diving-mask", 150) } },
+				).at(190, -235),
+				thing("caught", portrait("woman", 150, { face: "dazed" }))
+					.at(0, 40)
+					.hidden(),
+			),
 			person(
 				"nv",
 				"woman",
@@ -153,7 +161,7 @@ export default level(Level4215, () => ({
 			)
 				.at(-160, -262)
 				.scaled(1.1),
-			thing("wake", wake).at(-60, -585).hidden(),
+			thing("wake", wake).at(-60, -520).hidden(),
 			area("MoveNv", -160, -30, 300, 480),
 			grabber(tentacle),
 		],
@@ -233,6 +241,8 @@ export default level(Level4215, () => ({
 			14: ["nv", "装备齐了！海怪，敢不敢比一圈？"],
 			15: ["yao_guai", "不比了不比了，八只脚都抽筋了！"],
 			18: ["yao_guai", "抱到你啦！"],
+			25: ["nv", "写检讨？……不如敲敲窗，把它引开！"],
+			26: ["yao_guai", "签名？不签！也别敲我的窗！"],
 			24: ["nv", "它来抱我了！快，往左躲！"],
 			20: effect("roar", "4215_roar"),
 			21: effect("knock", "4215_knock"),

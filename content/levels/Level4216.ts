@@ -18,7 +18,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -53,6 +53,24 @@ const flame = (size: number) =>
 			shape(`M60 ${10 + size}Q${60 - size} 6 60 2Q${60 + size} 6 60 ${10 + size}z`, "#ffcf4a") +
 			line(`M60 4V${size}`, "#ff7a3d", 12),
 	);
+/** What is left where it stood. */
+const scorch = picture(
+	"scorched ring",
+	330,
+	240,
+	() =>
+		oval(165, 205, 160, 33, "#4a4048") +
+		oval(165, 205, 104, 19, "#8a7268") +
+		[
+			[90, 160, 44],
+			[235, 164, 42],
+			[165, 128, 62],
+			[112, 78, 34],
+			[204, 66, 40],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#f1e4e0"))
+			.join(""),
+);
 const smoke = icon("dashing-away", 120);
 
 const tank = (color: string, isFresh: boolean) =>
@@ -128,6 +146,7 @@ export default level(Level4216, () => ({
 	...itemScene(Level4216, {
 		place: rooftop({ time: "dusk" }),
 		things: (acts) => [
+			thing("scorch", scorch).at(-215, -215).hidden(),
 			group(
 				"ship",
 				moving("huo", flame(10), {
@@ -201,8 +220,8 @@ export default level(Level4216, () => ({
 			},
 			toukui: {
 				look: helmet,
-				onto: "nan",
-				hint: "阿强还没戴头盔",
+				onto: ["nan", "rocket"],
+				hint: "有个人的头上还空着呢",
 				says: [
 					["nv", "头盔戴好，安全第一！"],
 					["nan", "里面怎么有韭菜味……哦，是我。"],
@@ -268,6 +287,7 @@ export default level(Level4216, () => ({
 		lines: {
 			1: ["nan", "三、二、一，点火！……火呢？"],
 			2: ["nv", "还差十样东西！上次你忘了装门。"],
+			26: ["nv", "我有帽子了，给他！"],
 			21: ["nan", "起飞啦！……等等，我们怎么还在下面？"],
 			22: effect("whoosh", "4216_air"),
 			23: effect("phone", "4216_call"),

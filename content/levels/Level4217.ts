@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
-import { box, disc, line, faint as pale, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { door, fanBlades } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -53,7 +53,8 @@ const fan = picture("vent button", 92, 92, () =>
 	[
 		box(4, 4, 84, 84, "#cfd6e0", 18),
 		disc(46, 46, 32, "#4fc9b0"),
-		line("M46 28V64M28 46H64", "#ffffff", 9),
+		...[0, 120, 240].map((angle) => at(46, 46, oval(0, -15, 8, 13, "#ffffff"), 1, angle)),
+		disc(46, 46, 5, "#ffffff"),
 	].join(""),
 );
 
@@ -86,8 +87,8 @@ export default level(Level4217, () => ({
 			// What she sees when the air is too thin.
 			group(
 				"more",
-				thing("", icon("skunk", 200)).at(-60, -60),
-				thing("", icon("skunk", 200)).at(-250, -20),
+				thing("", icon("skunk", 170)).at(70, 90).faded(190),
+				thing("", icon("skunk", 140)).at(150, 270).faded(140),
 			).hidden(),
 			animal("guai", "skunk", { size: 300 }, { speaks: talk(), "4217_14": cheer() }).at(215, -262),
 			person(
@@ -113,7 +114,7 @@ export default level(Level4217, () => ({
 				],
 			},
 			shouji: {
-				look: "mobile-phone",
+				look: "telephone-receiver",
 				plays: phone,
 				hint: "外面还没人知道，她困在这儿",
 				says: [
@@ -122,12 +123,12 @@ export default level(Level4217, () => ({
 				],
 			},
 			naichabei: {
-				look: "bubble-tea",
+				look: "hot-beverage",
 				plays: drink,
-				hint: "奶茶的香味能盖住臭味",
+				hint: "咖啡的香味能盖住臭味",
 				says: [
-					["nv", "闻闻奶茶，活过来了！"],
-					["guai", "给我留一口珍珠！"],
+					["nv", "闻闻咖啡，活过来了！"],
+					["guai", "给我留一口！我一紧张就想喝。"],
 				],
 			},
 			divingMask: {
@@ -140,13 +141,13 @@ export default level(Level4217, () => ({
 				],
 			},
 			zhiwu: {
-				look: "potted-plant",
+				look: "cactus",
 				plays: adore,
-				lands: { at: [42, -225], size: 130, look: "wilted-flower" },
+				lands: { at: [42, -225], size: 130, look: icon("cactus", 130) },
 				hint: "植物会造氧气",
 				says: [
-					["nv", "小草小草，给姐姐造点氧气！"],
-					["guai", "它刚才好像……低头了。"],
+					["nv", "仙人掌，给姐姐造点氧气！"],
+					["guai", "它的刺……刚才全竖起来了。"],
 				],
 			},
 			fan: {
@@ -190,7 +191,7 @@ export default level(Level4217, () => ({
 				look: "soap",
 				onto: "guai",
 				plays: cheer,
-				lands: { at: [250, -150], size: 230, look: "bubbles", on: "guai" },
+				lands: { at: [290, -130], size: 130, look: "bubbles", on: "guai" },
 				hint: "臭味从哪儿来，就洗哪儿",
 				says: [
 					["nv", "来，洗白白！尾巴抬起来！"],

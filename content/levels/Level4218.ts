@@ -1,5 +1,6 @@
 import { Level4218 } from "../../game/subLevelCode4/Level4218";
 import {
+	breathe,
 	cheer,
 	comeIn,
 	dance,
@@ -121,12 +122,12 @@ export default level(Level4218, () => ({
 				"nv",
 				"woman",
 				{ clothes: "apron", top: "mint" },
-				{ ...acts("nv"), idle: sweat, roumian: push({ length: 1.4 }) },
+				{ ...acts("nv"), idle: sweat, roumian: push({ length: 1.4 }), droops: breathe({ face: "sad" }) },
 			)
 				.at(-170, -190)
 				.scaled(1.1),
 			thing("yan", smoke).at(0, 190).hidden(),
-			thing("", table({ width: 620, height: 130 })).at(0, -230),
+			thing("", table({ width: 710, height: 130 })).at(0, -230),
 			stages("mian", STAGES, dough).at(0, -178),
 		],
 		tray: {},
@@ -134,7 +135,7 @@ export default level(Level4218, () => ({
 			shu: {
 				look: "open-book",
 				plays: think,
-				lands: { at: [-275, -125], size: 84 },
+				lands: { at: [-300, -128], size: 76 },
 				hint: "不会做，先看书",
 				says: [
 					["nv", "书上说：和面要用心。我的心快累没了。"],
@@ -176,7 +177,7 @@ export default level(Level4218, () => ({
 			yaling: {
 				look: dumbbell(),
 				plays: cheer,
-				lands: { at: [-275, -62], size: 84 },
+				lands: { at: [252, -146], size: 70 },
 				hint: "先热热身",
 				says: [
 					["nv", "一二，一二！热身完毕！"],
@@ -186,7 +187,7 @@ export default level(Level4218, () => ({
 			shilijia: {
 				look: gripper,
 				plays: hit,
-				lands: { at: [278, -128], size: 70 },
+				lands: { at: [325, -130], size: 60 },
 				hint: "练练手上的劲",
 				says: [
 					["nv", "握力器！捏面就像捏耳朵。"],

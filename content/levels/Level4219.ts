@@ -2,8 +2,9 @@ import { Level4219 } from "../../game/subLevelCode4/Level4219";
 import { breathe, cheer, type Face, lie, nod, shock, sleep, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
+import { box, disc, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { crate, cupboard, curtain, sofa, television, windowFrame } from "../kit/things";
+import { cupboard, curtain, sofa, television, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -25,11 +26,35 @@ const IN_THE_BOX: Readonly<Record<string, IconName>> = {
 	naozhong: "alarm-clock",
 };
 
+/** A box for toys, deep enough for whoever is noisy: its dark inside, and its front. */
+const inside = picture("inside of the box", 410, 50, () => box(0, 0, 410, 50, "#5a3826", 8));
+const chest = picture(
+	"toy box",
+	430,
+	120,
+	() =>
+		box(0, 0, 430, 120, "#e0a45e", 10) +
+		box(0, 0, 430, 20, "#f3c27f", 8) +
+		box(185, 52, 60, 22, "#8a5a35", 11) +
+		[40, 110, 320, 390].map((x, i) => disc(x, 68, 17, i % 2 ? "#5087ff" : "#f0464d")).join(""),
+);
+/** What makes a noise, and what sleeps like her. */
+const noisy = (what: IconName) =>
+	picture(`noisy ${what}`, 104, 92, () =>
+		[
+			hang(icon(what, 76), 52, 48),
+			line("M10 28Q2 46 10 64M94 28Q102 46 94 64", "#f0464d", 5),
+			line("M20 10L12 2M84 10L92 2", "#f0464d", 5),
+		].join(""),
+	);
+const silent = (what: IconName) =>
+	picture(`silent ${what}`, 104, 92, () => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20));
+
 export default level(Level4219, () => ({
 	row: {
 		configId: 4219,
 		levelName: "嘘！妈妈睡了",
-		title: "妈妈好不容易睡着！让吵人的都安静",
+		title: "妈妈刚睡着！让吵人的都安静\n已经睡着的，别碰",
 		time: 180,
 		tipType: "E",
 	},
@@ -42,7 +67,7 @@ export default level(Level4219, () => ({
 			}).at(-230, 230),
 			moving("dian_shi", television({ width: 190, height: 150, on: true }), {
 				idle2: still({ shows: television({ width: 190, height: 150 }) }),
-			}).at(230, 262),
+			}).at(230, 200),
 			thing("dian_shi_gui", worn(cupboard({ width: 230, height: 320 }))).at(230, 30),
 			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-60, -80),
 			person(
@@ -61,25 +86,26 @@ export default level(Level4219, () => ({
 			)
 				.at(285, -260)
 				.scaled(1.05),
+			thing("", inside).at(-45, -152),
 			Object.entries(IN_THE_BOX).map(([key, look], i) =>
 				thing(`${key} in the box`, icon(look, 84))
-					.at(-138 + (i % 5) * 46, i % 2 ? -124 : -140)
+					.at(-199 + (i % 5) * 77, -128)
 					.hidden(),
 			),
-			thing("xiang_zi", crate({ width: 300, height: 130, style: "wood", open: true })).at(-45, -225),
+			thing("xiang_zi", chest).at(-45, -222),
 		],
 		tray: { columns: 5 },
 		speaker: "ma_ma",
 		items: {
 			jianjiaoji: {
-				look: "rooster",
+				look: noisy("rooster"),
 				onto: "xiang_zi",
 				plays: turns("happy"),
 				hint: "一捏就尖叫的，装进箱子",
 				says: "别叫……今天不吃鸡……呼……",
 			},
 			shouji: {
-				look: "mobile-phone",
+				look: noisy("mobile-phone"),
 				onto: "xiang_zi",
 				plays: turns("sly"),
 				hint: "嗡嗡震的，也装进箱子",
@@ -93,7 +119,7 @@ export default level(Level4219, () => ({
 				says: "嗯……谁家孩子，这么懂事……",
 			},
 			dice: {
-				look: "game-die",
+				look: noisy("game-die"),
 				onto: "xiang_zi",
 				plays: turns("cross"),
 				hint: "哗啦哗啦的玩具，收起来",
@@ -108,7 +134,7 @@ export default level(Level4219, () => ({
 				says: "给我留一口……呼……",
 			},
 			mosquito: {
-				look: "mosquito",
+				look: noisy("mosquito"),
 				onto: "xiang_zi",
 				plays: turns("calm"),
 				hint: "它在耳边嗡嗡嗡，请它进箱子",
@@ -125,12 +151,12 @@ export default level(Level4219, () => ({
 				look: "butter",
 				onto: "dian_shi_gui",
 				plays: turns("shocked"),
-				lands: { at: [230, 205], size: 70 },
+				lands: { at: [140, 112], size: 64 },
 				hint: "电视柜吱呀吱呀响，抹点油",
 				says: "老公……你的腰……该上油了……呼……",
 			},
 			hua: {
-				look: "honeybee",
+				look: noisy("honeybee"),
 				onto: "xiang_zi",
 				plays: turns("laughing"),
 				hint: "还有一位，也嗡嗡嗡",
@@ -143,16 +169,20 @@ export default level(Level4219, () => ({
 				hint: "电视开着呢，点一下关掉",
 				says: "别关……我在看呢……呼……",
 			},
-			zhongluo: { look: "drum", onto: "xiang_zi", plays: cheer({ face: "shocked", thing: null }) },
-			naozhong: { look: "alarm-clock", onto: "xiang_zi", plays: cheer({ face: "shocked", thing: null }) },
+			zhongluo: { look: silent("drum"), onto: "xiang_zi", plays: cheer({ face: "shocked", thing: null }) },
+			naozhong: {
+				look: silent("alarm-clock"),
+				onto: "xiang_zi",
+				plays: cheer({ face: "shocked", thing: null }),
+			},
 		},
 		voices: { ma_ma: "woman", hai_zi: "boy" },
 		lines: {
 			1: ["hai_zi", "嘘……妈妈忙了一天，刚睡着！"],
 			2: ["ma_ma", "睡得真香！……咦，屋子怎么也收拾好了？"],
 			18: ["ma_ma", "嘘……他也睡着了。站着睡的！"],
-			3: ["hai_zi", "我只是轻轻放……咚！咚咚咚！"],
-			4: ["hai_zi", "别响别响！……我找不到它的嘴！"],
+			3: ["hai_zi", "它睡得好好的，我碰它干吗……咚！咚咚！"],
+			4: ["hai_zi", "吵醒它了！……它的嘴在哪儿？"],
 			5: ["hai_zi", "嘘！别往她身上放，会吵醒她！"],
 			8: effect("scream", "4219_chicken"),
 			9: effect("phone", "4219_phone"),

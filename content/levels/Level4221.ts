@@ -57,8 +57,9 @@ export default level(Level4221, () => ({
 				{ idle4221_12: adore(), gapes: shock() },
 				{ washes: { clothes: "apron", top: "pink", holds: icon("sponge", 120), holdsIn: "left" } },
 			)
-				.at(282, -160)
-				.scaled(0.84),
+				.at(264, -160)
+				.scaled(0.84)
+				.hidden(),
 			thing("door", door({ width: 220, height: 420 })).at(268, 50),
 			twoLooks(
 				"fridge",
@@ -177,6 +178,7 @@ export default level(Level4221, () => ({
 			17: ["nv2", "饭不白吃。碗，你洗！"],
 			18: effect("boom", "4221_18"),
 			19: ["taster", "这汤……怎么有小人在跳舞……"],
+			21: ["taster", "谁放的炮？！……过年了？"],
 			20: ["taster", "好香！我先喝一大口……"],
 		},
 	}),

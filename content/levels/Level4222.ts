@@ -35,7 +35,7 @@ const hat = (charm: string) =>
 		() =>
 			shape("M20 90Q85 -30 150 90z", "#33415c") +
 			box(6, 78, 158, 24, "#2a2233", 10) +
-			box(74, 0, 22, 18, "#f0464d", 8) +
+			box(74, 16, 22, 18, "#f0464d", 8) +
 			charm,
 	);
 const CHARM = box(66, 96, 38, 100, "#ffe28a", 3) + line("M85 108v74M74 124h22M74 146h22", "#d9433f", 5);
@@ -95,6 +95,7 @@ export default level(Level4222, () => ({
 	...itemScene(Level4222, {
 		place: room({ time: "night" }),
 		things: (acts) => [
+			veil("dawn", "#ffd9a0", 195).hidden(),
 			thing("tian_liang", sun).at(-20, 330).hidden(),
 			thing("11chuanglian1", glowing).at(-20, 330).hidden(),
 			thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330),
@@ -102,7 +103,7 @@ export default level(Level4222, () => ({
 			person(
 				"jiangshi",
 				"man-bald",
-				{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", hat: hat(CHARM) },
+				{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", hat: pulledDown(hat(CHARM), 26) },
 				{
 					idle: hop(),
 					"4222_7": fall({ length: 1.6 }),
@@ -110,11 +111,11 @@ export default level(Level4222, () => ({
 					idle4222_11: runOff({ side: "left", length: 2 }),
 					idle4222_12: hop({ speed: 1.6, face: "happy" }),
 				},
-				{ free: { hat: hat("") }, bare: { hat: undefined } },
+				{ free: { hat: pulledDown(hat(""), 26) }, bare: { hat: undefined } },
 			)
 				.at(-220, -250)
 				.scaled(1.05),
-			thing("mao_zi", hat(CHARM)).at(-130, -152).hidden(),
+			thing("mao_zi", hat(CHARM)).at(-235, -170).hidden(),
 			thing("men", door({ width: 230, height: 440 }))
 				.at(-20, -40)
 				.hidden(),
@@ -168,6 +169,7 @@ export default level(Level4222, () => ({
 			},
 			shuihu: {
 				look: "soap",
+				onto: ["girl", "jiangshi"],
 				plays: laugh(),
 				lands: { at: [-335, -240], size: 70 },
 				hint: "它蹦着走，地上最好滑一点",
@@ -199,8 +201,13 @@ export default level(Level4222, () => ({
 				hint: "窗帘后面亮了，拉开它",
 				says: "天亮啦！……喂！你的帽子！",
 			},
-			huopen: { look: "fire", plays: shock, says: "生个火……它也伸手来烤了！" },
-			chuifengji: { look: "wind-face", plays: shock, says: "吹跑它……哎呀，吹掉了它的符！" },
+			huopen: { look: "fire", onto: ["girl", "jiangshi"], plays: shock, says: "生个火……它也伸手来烤了！" },
+			chuifengji: {
+				look: "wind-face",
+				onto: ["girl", "jiangshi"],
+				plays: shock,
+				says: "吹跑它……哎呀，吹掉了它的符！",
+			},
 		},
 		voices: { girl: "woman", jiangshi: "ghost" },
 		lines: {

@@ -81,22 +81,25 @@ const outOfHim: Readonly<Record<string, Picture>> = {
 	ma_jiang: icon("mahjong-red-dragon", 84),
 };
 
+/** He has been told to open his mouth, and keeps it open. */
+const OPEN = { face: "startled" } as const;
+
 /** The tools in their turn, with what he does then. */
 const steps: readonly (readonly [look: Picture, plays: Motion, hint: string, says: string])[] = [
-	[glass, nod(), "肚子里有声音，拿个杯子听听", "肚子里在唱歌！跑调了，是他的声音。"],
+	[glass, nod(OPEN), "肚子里有声音，拿个杯子听听", "肚子里在唱歌！跑调了，是他的声音。"],
 	[icon("fishing-pole"), shock(), "戒指沉下去了，钓上来", "钓到了！……一只拖鞋？"],
-	[tweezers(), shiver(), "拖鞋里有根刺，夹出来", "不是刺，是牙签。三根。还有一张发票。"],
-	[plunger, shake({ length: 1.6 }), "堵住了！家里通下水道用什么", "噗——通了！飞出来一个鱼缸！"],
-	[icon("tropical-fish"), ail(), "鱼缸空着，请会游泳的进去找", "鱼说：里面信号满格，它不回来了。"],
+	[tweezers(), shiver(OPEN), "拖鞋里有根刺，夹出来", "不是刺，是牙签。三根。还有一张发票。"],
+	[plunger, shake({ length: 1.6, ...OPEN }), "堵住了！家里通下水道用什么", "噗——通了！飞出来一个鱼缸！"],
+	[icon("tropical-fish"), ail(OPEN), "鱼缸空着，请会游泳的进去找", "鱼说：里面信号满格，它不回来了。"],
 	[icon("magnet"), shock(), "戒指是金属，吸一吸", "吸出来八个硬币！爸爸的钥匙也在！"],
-	[spade(), sweat(), "硬币底下全是米饭，铲一铲", "够炒一盘蛋炒饭了。"],
+	[spade(), sweat(OPEN), "硬币底下全是米饭，铲一铲", "够炒一盘蛋炒饭了。"],
 	[icon("cup-with-straw"), drink(), "汤太多，看不见底", "咕噜咕噜……嗯，香菜味。"],
 	[strip, adore({ face: "shocked" }), "里面太黑了，拉根电线", "灯亮了！……谁在里面打麻将？"],
-	[icon("rat"), think(), "它们不肯出来，派个小个子去", "老鼠赢了两把，把戒指赢回来啦！"],
+	[icon("rat"), think(OPEN), "它们不肯出来，派个小个子去", "老鼠赢了两把，把戒指赢回来啦！"],
 	[icon("rescue-workers-helmet"), cheer(), "戒指要弹出来了，先戴好再接", "嗖——接住了！"],
 ];
 const motions = Object.fromEntries(steps.map(([look, plays], i) => [`4223_${i + 3}`, holding(look, plays)]));
-const rests = Object.fromEntries(steps.map((_, i) => [`idle4223_${i + 3}`, i % 2 ? sweat() : ail()]));
+const rests = Object.fromEntries(steps.map((_, i) => [`idle4223_${i + 3}`, i % 2 ? sweat(OPEN) : ail(OPEN)]));
 
 export default level(Level4223, () => ({
 	row: {
@@ -134,11 +137,12 @@ export default level(Level4223, () => ({
 			)
 				.at(165, -250)
 				.scaled(1.15),
-			Object.entries(outOfHim).map(([name, look], i) =>
+			Object.entries(outOfHim).flatMap(([name, look], i) => [
+				area(`${name} lies`, -275 + i * 110, -328, 10, 10),
 				thing(name, look)
 					.at(-275 + i * 110, -328)
 					.hidden(),
-			),
+			]),
 			area("zui", 165, 110, 190, 200),
 		],
 		onto: "nan",

@@ -119,6 +119,8 @@ export interface TrayOptions {
 	cell?: number;
 	/** It lies on the ground by itself, without a drawer: something stands beside it. */
 	alone?: boolean;
+	/** The things come one after the other, never more than so many at once: they share these places. */
+	inTurn?: number;
 	/** Another order, by any number, if the usual one tells what comes first. */
 	mix?: number;
 }
@@ -128,7 +130,8 @@ export interface TrayOptions {
  * where the input mask covers it. What is hidden at first comes to the ends of the last row, and the tray grows with it.
  */
 export function items(things: readonly Thing[], options: TrayOptions = {}): Thing {
-	const { cell = 112, alone = false } = options;
+	const { cell = 112, alone = false, inTurn } = options;
+	if (inTurn) return takingTurns(things, inTurn, options);
 	const most = options.columns ?? Math.floor(672 / cell);
 	const rows = Math.ceil(things.length / most);
 	const columns = options.columns ?? Math.ceil(things.length / rows);
@@ -156,6 +159,19 @@ export function items(things: readonly Thing[], options: TrayOptions = {}): Thin
 		seen,
 		slots,
 		all.map((one, i) => fitted(one, cell - 8).at(...places[i])),
+	);
+}
+
+/** A tray of so many places for things that come one after the other. */
+function takingTurns(things: readonly Thing[], count: number, options: TrayOptions): Thing {
+	const { cell = 112, alone = false, y = (cell + 36) / 2 - 530 } = options;
+	const places = Array.from({ length: count }, (_, i) => [(i - (count - 1) / 2) * cell, y] as const);
+	const plate = plateUnder(places, cell, alone);
+	return group(
+		"Darg",
+		alone ? plate : inDrawer(plate),
+		places.map((place) => thing("slot", trayPlace(cell - 8)).at(...place)),
+		things.map((one, i) => fitted(one, cell - 8).at(...places[i % count])),
 	);
 }
 

@@ -1,5 +1,5 @@
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { type Cues, hide, run, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { hide, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4114);
 /** The line that says what he wants at first; the next wishes follow. */
@@ -28,22 +28,8 @@ export const TOOLS_4114 = toolTable({
 /** After ten years on a desert island a man goes to a class reunion. */
 export class Level4114 extends ToolTrayFrame {
 	protected intro = [say(1, WISH)];
+	protected wish = WISH;
 	config = TOOLS_4114;
 	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5)];
 	protected loss = [hide("rags"), show("suit"), say(6, 7)];
-
-	/** After each tool he says what bothers him next. */
-	protected between(): Cues {
-		return [run(() => this.wishes())];
-	}
-
-	/** What doesn't help yet reminds him of it. */
-	protected missed(...what: Parameters<ToolTrayFrame["missed"]>): void {
-		super.missed(...what);
-		this.wishes();
-	}
-
-	private wishes(): void {
-		if (!this.isDecided) this.showSpeak(WISH + this.count);
-	}
 }

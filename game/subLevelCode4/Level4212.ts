@@ -9,11 +9,29 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, moveBy, run, say, saying, show, wear, write } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	moveBy,
+	run,
+	say,
+	saying,
+	show,
+	together,
+	wait,
+	wear,
+	write,
+} from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** How high the speed is after so many answers. */
 const speedAfter = (answers: number) => `当前车速：${100 - answers * 10}`;
+/** Whatever drives off when nothing stops the truck any more. */
+const TRUCK = [
+	...["che", "nz", "girl", "lever", "cab", "blindfold", "phone", "glovebox", "shade"],
+	...["chute", "sail", "leak", "dropped", "sticky", "pair", "red pecks", "blue pecks"],
+];
 /** The birds, and how far they fly to either side. */
 const BIRDS: Readonly<Record<string, number>> = { blue: 290, red: -290 };
 
@@ -52,17 +70,28 @@ export class Level4212 extends MapStepFrame {
 		"red>blue": this.joins(),
 		"blue>wiper": losing([15], undefined, { begins: [hide("blue"), show("blue pecks")] }),
 	});
-	protected follows = [
-		...Array.from({ length: 10 }, (_, i) => following(i + 1, write("lb_speed", speedAfter(i + 1)))),
-		following(10, say(17)),
-	];
+	readonly refusals = { "honey>nz": 27, "honey>girl": 27 };
+	protected follows = [following(10, say(17))];
 	protected closing = [loop("nz", "faints"), say(25)];
-	protected loss = [hear(22), loop("nz", "faints"), loop("girl", "shocked")];
+	protected loss = [
+		write("lb_speed", "当前车速：200"),
+		hear(22),
+		loop("nz", "faints"),
+		loop("girl", "shocked"),
+		wait(0.6),
+		together(...TRUCK.map((part) => [moveBy(part, 0.9, { x: -1100 })])),
+	];
 	private readonly flights = new Map<string, Running>();
 
 	protected opening(): void {
 		super.opening();
 		for (const bird of Object.keys(BIRDS)) this.fly(bird);
+	}
+
+	/** Each brake is seen at once on the speedometer. */
+	updateTipsArray(id: number): void {
+		super.updateTipsArray(id);
+		this.perform([write("lb_speed", speedAfter(Math.min(this.count, 10)))]);
 	}
 
 	/** A bird that is held doesn't fly; let go, it goes on. */

@@ -20,6 +20,10 @@ const TRIED: Readonly<Record<string, readonly [question: number, answer: number,
 /** A magician's box with one lady in it, and eight feet. Each foot is tried with something, in any order. */
 export class Level4213 extends ItemTableFrame {
 	protected intro: Cues = [];
+	readonly refusals = {
+		...Object.fromEntries(FEET.map((foot) => [foot, 22])),
+		"muban>": 23,
+	};
 	private readonly tried = new Set<string>();
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("work", {
 		...Object.fromEntries(
@@ -36,8 +40,8 @@ export class Level4213 extends ItemTableFrame {
 			before: [hide("sheng_zi")],
 		}),
 	});
-	protected follows = [following(10, unseen(hide("bg1"), show("bg2")))];
-	protected closing = [say(11)];
+	protected follows = [following(10, unseen(hide("bg1"), moveTo("nv", 0, { x: -88, y: -250 }), show("bg2")))];
+	protected closing = [loop("nv", "stunned"), loop("shu_shi", "stunned"), say(11)];
 
 	/** A foot is tried but once. */
 	takes(key: string, taker: Node | null, data = ""): boolean {

@@ -1,14 +1,11 @@
-import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { ToolTrayFrame, toolTable } from "../scripts/frames/give/ToolTrayFrame";
+import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
 import { inTheDark, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
+const at = toolsOf(4214);
 /** A tool at work, as a rule after the one before it. */
-const tool = (answerId: number, more: Partial<PropTableEntry> = {}): PropTableEntry => ({
-	answerId,
-	spineName: "4214_work",
-	spineAnim: `4214_${answerId + 1}`,
-	...more,
-});
+const tool = (answerId: number, more: Parameters<typeof at>[3] = {}) => at(answerId, "4214_work", [], more);
+/** The line that asks for the first tool. */
+const WISH = 20;
 
 export const TOOLS_4214 = toolTable({
 	石膏钻头: tool(1),
@@ -28,6 +25,8 @@ export const TOOLS_4214 = toolTable({
 /** A giant's foot is made ready for the ballet, tool by tool. Needle and razor hurt if they come too early. */
 export class Level4214 extends ToolTrayFrame {
 	protected total = 0;
+	protected intro = [say(1, WISH)];
+	protected wish = WISH;
 	config = TOOLS_4214;
 	protected shuffled = true;
 	protected closing = [wait(0.5), inTheDark(show("ballet")), sound("cheer"), say(2)];

@@ -25,6 +25,7 @@ export class Level4215 extends ItemTableFrame {
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
 	protected speakers = { yao_guai: ["speaks", "idle"] } as const;
+	readonly refusals = { "bi>nv": 25, "bi>yao_guai": 26 };
 	config = itemTable("nv", {
 		haiyangqiu: right(3, "4215_2"),
 		youyongquan: right(4, "4215_3"),
@@ -78,6 +79,6 @@ export class Level4215 extends ItemTableFrame {
 		start("yao_guai", "4215_11"),
 		moveBy("yao_guai", 0.5, { x: -45 }),
 	];
-	protected loss = [say(18), hear(20), grab("nv"), loop("yao_guai", "hugs")];
+	protected loss = [say(18), hear(20), grab("nv"), show("caught"), loop("yao_guai", "hugs")];
 	protected revive = [];
 }

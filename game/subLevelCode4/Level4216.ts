@@ -3,12 +3,14 @@ import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
+	hide,
 	inTheDark,
 	loop,
 	moveBy,
 	moveTo,
 	once,
 	say,
+	show,
 	sound,
 	start,
 	wait,
@@ -23,6 +25,7 @@ export class Level4216 extends ItemTableFrame {
 	protected introWaits = false;
 	protected soundsFirst = true;
 	protected intro = [say(1, 2)];
+	readonly refusals = { "toukui>nv": 26 };
 	config = itemTable("nv", {
 		qiqiu: right(3, "4216_1", {
 			reply: 4,
@@ -59,7 +62,9 @@ export class Level4216 extends ItemTableFrame {
 		start("nan", "4216_13"),
 		loop("huo", "idle2"),
 		sound("whoosh"),
-		moveBy("ship", 2.2, { y: 1250 }),
+		show("scorch"),
+		hide("vacuum", "light", "rolled", "cord"),
+		moveBy("ship", 2.2, { y: 1700 }),
 		start("nv", "stunned"),
 		start("nan", "stunned"),
 		say(21),

@@ -20,7 +20,7 @@ export class Level4217 extends ItemTableFrame {
 		O2: right(16, "4217_9", { reply: 17 }),
 		anniu: right(18, "4217_10", { reply: 19, before: [meanwhile(moveBy("feng_shan", 6, { angle: 3600 }))] }),
 		sb: right(20, "4217_11", { reply: 21 }),
-		CO2: losing(23, "4217_13", { begins: [meanwhile(moveBy("nv", 1, { x: 150 })), show("more")] }),
+		CO2: losing(23, "4217_13", { begins: [meanwhile(moveBy("nv", 1, { x: 10, y: 95 })), show("more")] }),
 		anmianyao: losing(22, "4217_12"),
 	});
 	protected closing = [

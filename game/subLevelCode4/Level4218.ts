@@ -1,11 +1,27 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { answer, hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	answer,
+	type Cue,
+	hide,
+	loop,
+	meanwhile,
+	now,
+	once,
+	say,
+	show,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** A daughter-in-law must turn a huge dough into noodles; each thing lends her some strength, or some time. */
 export class Level4218 extends ItemTableFrame {
-	protected progress = "mian";
 	protected intro = [say(1), loop("nv", "idle"), say(2)];
+	/** There is less dough now, and more noodles. */
+	private get kneaded(): Cue {
+		return now(() => [loop("mian", `idle${this.count}`)]);
+	}
 	config = itemTable("nv", {
 		shu: this.works(3, 4, 2),
 		hongniu: this.works(5, 6, 3),
@@ -17,16 +33,29 @@ export class Level4218 extends ItemTableFrame {
 		renshen: {
 			...this.works(21, 22, 9),
 			before: [show("yan")],
-			after: [hide("yan")],
+			after: [hide("yan"), meanwhile(wait(1.2), this.kneaded)],
 		},
 		shouji: this.cheats(13, 14, 10),
 		niurougan: this.works(23, 24, 11),
 	});
-	protected closing = [wait(0.4), start("nv", "4218_7"), say(15), wear("popo", "serves"), say(25)];
+	protected closing = [
+		wait(0.4),
+		this.kneaded,
+		start("nv", "4218_7"),
+		say(15),
+		wear("popo", "serves"),
+		loop("nv", "droops"),
+		say(25),
+	];
 
 	/** She takes it and kneads, and the old woman has a word to say. */
 	private works(line: number, reply: number, number: number): ItemTableEntry {
-		return right(line, `4218_${number}`, { reply, waits: "until the reply", rest: ["roumian", "idle"] });
+		return right(line, `4218_${number}`, {
+			reply,
+			waits: "until the reply",
+			rest: ["roumian", "idle"],
+			after: [meanwhile(wait(1.2), this.kneaded)],
+		});
 	}
 
 	/** The old woman is busy with something else, and the dough shrinks fast. */
@@ -37,7 +66,15 @@ export class Level4218 extends ItemTableFrame {
 			: [show("popo"), once("popo", "huilai"), loop("popo", "idle")];
 		return right(line, `4218_${number}`, {
 			rest: "idle",
-			after: [...away, say(8), start("nv", "roumian"), wait(1.4), ...back, this.besides(answer(reply))],
+			after: [
+				...away,
+				say(8),
+				start("nv", "roumian"),
+				wait(1.4),
+				this.kneaded,
+				...back,
+				this.besides(answer(reply)),
+			],
 		});
 	}
 }

@@ -40,7 +40,7 @@ export class Level4220 extends ItemTableFrame {
 		guaizhang: losing(4, "4220_4_1", {
 			appears: ["stop 2"],
 			until: ["xiangzi"],
-			after: [...[1, 2, 3].map((i) => start(`ren2${i}`, "offers")), say(5), once("nv", "4220_4")],
+			after: [...[1, 2, 3].map((i) => start(`ren2${i}`, "offers")), say(5, 17), once("nv", "4220_4")],
 		}),
 		xie: right(6, "4220_5_2", { appears: ["stop 3"], after: this.reaches(4, "水上乐园") }),
 		yongyi: right(7, "4220_6_2", { appears: ["stop 4"], after: this.reaches(5, "加班大厦") }),
@@ -52,12 +52,13 @@ export class Level4220 extends ItemTableFrame {
 				hide("maskbg", "zuo_wei"),
 				write("zhan_ming/name", "终点站"),
 				loop("nv", "idle"),
+				hide("Touch"),
 				run(() => this.happened("terminus")),
 				say(9),
 			],
 		}),
 		dishang: right(11, "idle3", { appears: ["terminus"], begins: [moveTo("nv", 0.4, { x: 70 })] }),
-		nvren: losing(10, "4220_9", { appears: ["terminus"], after: [hear(14)] }),
+		nvren: losing(10, "4220_9", { appears: ["terminus"], after: [hear(14), say(18)] }),
 	});
 	protected closing = [say(12), once("nv", "4220_8_2")];
 	protected revive = [];

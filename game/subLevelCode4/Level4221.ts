@@ -28,7 +28,7 @@ export class Level4221 extends MapStepFrame {
 		egg: good("egg", 12, "fridge"),
 		salt: good("salt", 13, "cupboard"),
 		ginger: good("ginger", 14, "blue cloth"),
-		firecracker: losing(19, undefined, {
+		firecracker: losing(21, undefined, {
 			begins: [hear(18), show("boom"), once("stove", "4221_13"), hide("boom"), show("taster"), faints],
 		}),
 		soap: losing(19, undefined, { begins: tasted }),
@@ -43,7 +43,7 @@ export class Level4221 extends MapStepFrame {
 	});
 	protected closing = [
 		say(15),
-		hide("door"),
+		swap("door", "nan1"),
 		wait(0.6),
 		loop("nan1", "idle4221_12"),
 		say(16),

@@ -19,6 +19,7 @@ export class Level4222 extends ItemTableFrame {
 		chaunglian: right(11, "idle4222_11", {
 			begins: [
 				swap("11chuanglian1", "tian_liang"),
+				show("dawn"),
 				dress("jiangshi", "bare"),
 				show("mao_zi"),
 				loop("jiangshi", "idle4222_11"),
@@ -28,7 +29,7 @@ export class Level4222 extends ItemTableFrame {
 		chuifengji: losing(16, "4222_13", { effID: 12, begins: [dress("jiangshi", "free")] }),
 	});
 	protected follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
-	protected closing = [loop("girl", "idle4222_11")];
+	protected closing = [hide("shuihu stays", "brick stays"), loop("girl", "idle4222_11")];
 	protected loss = [loop("jiangshi", "idle4222_12"), say(17), hear(14), grab("girl"), hear(13)];
 	protected revive = [];
 }

@@ -1,10 +1,23 @@
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { hear, loop, moveTo, once, run, say, show, start } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	loop,
+	meanwhile,
+	moveOnto,
+	moveTo,
+	once,
+	run,
+	say,
+	show,
+	start,
+} from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
 
 /** Something comes out of him, and lies on the floor from then on. */
-const out = (thing: string): ItemTableEntry => ({ before: [show(thing)] });
+const out = (thing: string): ItemTableEntry => ({
+	before: [moveOnto(thing, "zui", 0), show(thing), meanwhile(moveOnto(thing, `${thing} lies`, 0.5))],
+});
 
 /** A man has swallowed the ring that he wanted to give her, and more than that. */
 export class Level4223 extends ToolChainFrame {

@@ -1,4 +1,5 @@
 import { GameApp } from "../../app/GameApp";
+import { type Cues, run } from "../shared/cues";
 import { thingOf } from "./itemTable";
 import { PropBarFrame, type PropTableEntry } from "./PropBarFrame";
 
@@ -45,6 +46,8 @@ export abstract class ToolTrayFrame extends PropBarFrame {
 	readonly misses: PropBarFrame["misses"] = "heard";
 	/** The place of work. */
 	protected target = "jiao";
+	/** The line that asks for the first tool, if somebody asks: those for the others follow. */
+	protected wish = 0;
 
 	protected opening(): void {
 		super.opening();
@@ -53,6 +56,23 @@ export abstract class ToolTrayFrame extends PropBarFrame {
 		this.showMask();
 		GameApp.eventManager.emit("isStartEvent");
 		this.aiLogic();
+	}
+
+	/** After each tool somebody says what bothers him next. */
+	protected between(): Cues {
+		return [...super.between(), run(() => this.wishes())];
+	}
+
+	/** What doesn't help yet reminds him of it. */
+	protected missed(...what: Parameters<PropBarFrame["missed"]>): void {
+		super.missed(...what);
+		this.wishes();
+	}
+
+	private wishes(): void {
+		const answers = Object.values(this.config).map(({ answerId = 0 }) => answerId);
+		const next = answers.filter((id) => id && !this.isFound(id)).sort((a, b) => a - b)[0];
+		if (this.wish && next && !this.isDecided) this.showSpeak(this.wish + next - 1);
 	}
 
 	/** Automatic play: drops any tool about where it is needed, until none is left. */
