@@ -1,6 +1,6 @@
 import { Level4261 } from "../../game/subLevelCode4/Level4261";
-import { comeIn, cry, eat, shake, still, sweat } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { comeIn, cry, point, shake, shock, still, sweat } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, disc, faint, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -32,6 +32,16 @@ const puddle = picture(
 		at(150, 150, markup(icon("umbrella", 110)), 1, 14) +
 		at(35, 200, markup(icon("shaved-ice", 190))),
 );
+/** Steam rises wherever it gets too hot for her. */
+const steaming = (what: IconName) =>
+	picture(
+		`steaming ${what}`,
+		150,
+		210,
+		() =>
+			faint(0.8, disc(58, 66, 26, "#ffffff") + disc(92, 40, 32, "#ffffff") + disc(62, 18, 17, "#ffffff")) +
+			at(10, 80, markup(icon(what, 130))),
+	);
 
 export default level(Level4261, () => ({
 	row: {
@@ -54,21 +64,29 @@ export default level(Level4261, () => ({
 				.at(60, -250)
 				.scaled(1.1),
 			thing("yu_qi", icon("carp-streamer", 130)).at(185, 235),
-			thing("shu_zhi", icon("herb", 120)).at(-300, 235),
-			thing("li_wu", icon("wrapped-gift", 100)).at(-95, -70),
+			thing("shu_zhi", icon("maple-leaf", 110)).at(-300, 235),
+			twoLooks("li_wu", icon("wrapped-gift", 100), crate({ width: 96, height: 84, color: "#ffc83d" })).at(
+				-95,
+				-70,
+			),
 			twoLooks(
 				"gongjuxiang",
 				icon("toolbox", 104),
 				crate({ width: 96, height: 80, color: "#f0464d", open: true }),
 			).at(250, -262),
-			person("nan", "man-artist", { clothes: "apron", top: "sky" }, { idle: sweat(), weeps: cry() })
+			person(
+				"nan",
+				"man-artist",
+				{ clothes: "apron", top: "sky" },
+				{ idle: sweat(), weeps: cry(), "4261_17": shock({ face: "shy" }) },
+			)
 				.at(-220, -250)
 				.scaled(1),
 			person(
 				"ping_wei",
 				"old-woman",
 				{ clothes: "suit", top: "purple", wears: icon("military-medal", 70) },
-				{ come: comeIn(), "4261_16": eat({ thing: icon("spoon", 110) }) },
+				{ come: comeIn(), "4261_16": point({ side: "left", face: "happy" }) },
 			)
 				.at(280, -255)
 				.scaled(0.9)
@@ -120,9 +138,9 @@ export default level(Level4261, () => ({
 				says: "扇！对着太阳扇！",
 			},
 			shuye: {
-				look: "herb",
+				look: "maple-leaf",
 				lands: { at: [160, 30], size: 100, turned: -30, on: "bing_ren" },
-				hint: "树下为什么凉快？剪一根树枝",
+				hint: "树上有一片特别红，剪下来",
 				says: "树叶！大自然的窗帘。",
 			},
 			zouzhe: {
@@ -149,8 +167,16 @@ export default level(Level4261, () => ({
 				hint: "最后来件大的",
 				says: "大衣！热天穿大衣，冰才懂。",
 			},
-			magnifier: { look: "magnifying-glass-tilted-left", says: "拿放大镜看看细节……怎么冒烟了？！" },
-			hotDrink: { look: "hot-beverage", says: "敬她一杯热茶……我在干什么！" },
+			magnifier: {
+				look: "magnifying-glass-tilted-left",
+				lands: { look: steaming("magnifying-glass-tilted-left"), at: [66, 0], size: 230, on: "bing_ren" },
+				says: "拿放大镜看看细节……怎么冒烟了？！",
+			},
+			hotDrink: {
+				look: "hot-beverage",
+				lands: { look: steaming("hot-beverage"), at: [66, 0], size: 230, on: "bing_ren" },
+				says: "敬她一杯热茶……我在干什么！",
+			},
 			gongjuxiang: { by: "tap" },
 			"jiandao>yu_qi": { look: icon("scissors", 92), at: [250, -205] },
 			"jiandao>li_wu": {},
@@ -163,8 +189,9 @@ export default level(Level4261, () => ({
 			5: effect("gasp", "4261_melts"),
 			6: effect("cut", "4261_cut"),
 			7: effect("whoosh", "4261_cloth"),
-			24: ["nan", "这件作品叫……《刨冰》，请慢用！"],
-			26: ["ping_wei", "满分！……能加点红豆吗？"],
+			24: ["ping_wei", "服装设计，满分！……冰雕呢？"],
+			26: ["nan", "……在里面。"],
+			27: ["nan", "剪刀呢？……对，在工具箱里！"],
 			25: ["nan", "三个月……就剩一碗冰沙了。"],
 		},
 	}),

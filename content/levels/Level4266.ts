@@ -1,9 +1,8 @@
 import { Level4266 } from "../../game/subLevelCode4/Level4266";
-import { adore, cheer, dance, give, greet, point, rage, shock, still, talk, think } from "../kit/figures";
+import { adore, dance, give, hit, point, shake, shock, still, sweat, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, faint, line, picture } from "../kit/shapes";
-import { scarf } from "../kit/things/scarf";
+import { box, disc, faint, line, picture } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -18,6 +17,18 @@ const block = (found: number) =>
 			: "",
 	);
 
+const microwave = picture(
+	"microwave",
+	130,
+	90,
+	() =>
+		box(0, 0, 130, 86, "#dfe5ec", 10) +
+		box(10, 12, 80, 60, "#3d4656", 8) +
+		box(18, 20, 64, 44, "#ffb84d", 6) +
+		disc(110, 26, 8, "#7d8798") +
+		disc(110, 50, 8, "#f0464d"),
+);
+
 export default level(Level4266, () => ({
 	row: {
 		configId: 4266,
@@ -30,8 +41,8 @@ export default level(Level4266, () => ({
 	...itemScene(Level4266, {
 		place: cave(),
 		things: (acts) => [
-			twoLooks("meng_ma", icon("mammoth", 190), icon("elephant", 190)).at(-20, 30),
-			thing("bao_guo", icon("package", 110)).at(-315, -215),
+			twoLooks("meng_ma", icon("mammoth", 160), icon("elephant", 160)).at(-62, 40),
+			thing("bao_guo", icon("package", 104)).at(-318, -215),
 			person(
 				"nan",
 				"man-beard",
@@ -39,16 +50,16 @@ export default level(Level4266, () => ({
 				{ idle: still({ face: "shocked" }), "4266_12": talk({ face: "happy" }) },
 				{ coat: { clothes: "robe", top: "#e0b070" } },
 			)
-				.at(130, -250)
+				.at(165, -250)
 				.scaled(1),
-			stages("bing", 10, block).at(130, -262),
+			stages("bing", 10, block).at(165, -262),
 			person(
 				"nv",
 				"woman-scientist",
 				{ clothes: "suit", top: "white" },
 				{ ...acts("nv"), idle: think(), "4266_12": shock() },
 			)
-				.at(-190, -250)
+				.at(-205, -250)
 				.scaled(0.95),
 		],
 		tray: { columns: 6 },
@@ -59,53 +70,53 @@ export default level(Level4266, () => ({
 				look: "hot-beverage",
 				plays: give,
 				hint: "一杯热的，慢慢浇",
-				says: "浇点热茶……他鼻子露出来了！",
+				says: "浇点热茶……冰先喝了！",
 			},
-			scarf: {
-				look: "scarf",
-				lands: { look: scarf(), at: [130, -52], size: 150, on: "nan" },
-				plays: greet,
-				hint: "化冻也怕感冒",
-				says: "围上围巾，别化着化着感冒了。",
+			salt: {
+				look: "salt",
+				lands: { at: [320, -222], size: 84 },
+				plays: shake(),
+				hint: "冬天路上结冰，撒什么？",
+				says: "撒点盐！路上化雪就这么办。……有点香。",
 			},
-			sun: {
-				look: "sun-with-face",
-				lands: { at: [20, 190], size: 150 },
+			fire: {
+				look: "fire",
+				lands: { at: [60, -222], size: 100 },
 				plays: point(),
-				hint: "抬到太阳底下",
-				says: "晒晒太阳！一万年没晒，白得发蓝。",
+				hint: "原始人最会生的那个",
+				says: "生堆火！记得翻面，两边都要化。",
 			},
 			candle: {
 				look: "candle",
-				lands: { at: [330, -210], size: 90 },
+				lands: { at: [250, -222], size: 84 },
 				plays: give,
 				hint: "点一根，像过生日",
 				says: "点蜡烛！生日……哪年的？",
 			},
-			pepper: {
-				look: "hot-pepper",
-				lands: { at: [158, 4], size: 52, turned: -60, on: "nan" },
-				plays: rage(),
-				hint: "塞一根辣的，从里面暖",
-				says: "塞根辣椒！他眉毛动了！",
+			hammer: {
+				look: "hammer",
+				plays: hit(),
+				hint: "冰太厚，轻轻敲一敲",
+				says: "轻轻敲，轻轻……他眉毛动了！",
 			},
-			chicken: {
-				look: "chicken",
-				lands: { at: [130, 200], size: 120, on: "nan" },
+			rooster: {
+				look: "rooster",
+				lands: { at: [165, 214], size: 130, on: "nan" },
 				plays: adore(),
-				hint: "谁最会孵？",
-				says: "母鸡坐上去了！它以为是蛋。",
+				hint: "孵蛋的那家，请一位来",
+				says: "公鸡来孵！它说老婆今天有事。",
 			},
 			nv2: {
 				look: "radio",
-				lands: { at: [-60, -222], size: 90 },
+				lands: { at: [-62, -222], size: 90 },
 				plays: dance,
 				hint: "歌也分冷热，来首最热的",
 				says: "放首热歌！冰也跟着裂了！",
 			},
-			knobs: {
-				look: "control-knobs",
-				plays: think(),
+			microwave: {
+				look: microwave,
+				lands: { at: [-318, -216], size: 112 },
+				plays: sweat(),
 				hint: "剪开快递：厨房里化冻肉用什么？",
 				says: "开到“解冻”档，对不起前辈。",
 			},
@@ -117,12 +128,11 @@ export default level(Level4266, () => ({
 			},
 			"jiandao>bao_guo": { look: "scissors" },
 			"jiandao>meng_ma": { says: [["nv", "毛一剪……原来是大象！"]] },
-			wave: {
-				look: "water-wave",
-				lands: { at: [20, -232], size: 110 },
-				plays: cheer,
-				hint: "最后冲一冲热水",
-				says: "热水来啦！最后一块冰，化！",
+			teapot: {
+				look: "teapot",
+				plays: give,
+				hint: "洗澡用的，先试试水温",
+				says: "热水来啦！哗——！",
 			},
 		},
 		voices: { nan: "monster", nv: "woman" },
@@ -131,6 +141,8 @@ export default level(Level4266, () => ({
 			2: ["nv", "他会告诉我们，人类最古老的秘密！"],
 			3: ["nan", "阿——嚏！……你好，WiFi密码多少？"],
 			4: ["nv", "这就是……人类最古老的秘密？"],
+			22: ["nv", "公鸡说，冰太高，等化矮一点再上。"],
+			23: ["nv", "冰还没化开，穿不上去。"],
 		},
 	}),
 }));

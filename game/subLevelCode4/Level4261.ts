@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, opens, right, tool } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, once, say, show, unseen } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, once, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** A beauty of ice stands in the sun, and whatever keeps the heat off goes over her. */
 export class Level4261 extends ItemTableFrame {
@@ -23,18 +23,18 @@ export class Level4261 extends ItemTableFrame {
 		hotDrink: losing(23, "4261_14", { appears: ["sponge"] }),
 		gongjuxiang: opens("gongjuxiang"),
 		"jiandao>yu_qi": { ...this.cuts("yu_qi"), appears: ["gongjuxiang"] },
-		"jiandao>li_wu": this.cuts("li_wu"),
+		"jiandao>li_wu": tool(hear(6), turn("li_wu")),
 		"jiandao>shu_zhi": this.cuts("shu_zhi"),
 	});
-	protected intro = [hear(5), say(1)];
+	protected intro = [hear(5), say(1, 27)];
 	protected closing = [
-		hide("wenduji", "gongjuxiang"),
+		hide("wenduji", "gongjuxiang", "Touch/hotDrink"),
 		show("ping_wei"),
 		once("ping_wei", "come"),
 		say(4),
-		unseen(loop("bing_ren", "4261_15"), hide("bing_ren/BONE_NODES")),
-		say(24),
 		loop("ping_wei", "4261_16"),
+		say(24),
+		loop("nan", "4261_17"),
 		say(26),
 	];
 	protected loss = [hide("bing_ren/BONE_NODES"), loop("bing_ren", "4261_15"), loop("nan", "weeps"), say(25)];

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right, tool } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, landingOf, right, tool } from "../scripts/frames/give/itemTable";
 import { type Cue, hide, loop, say, sound, turn, wear } from "../scripts/frames/shared/cues";
 
 /** A man of the ice age has been found in a block of ice, and is thawed with great care. */
@@ -8,20 +8,31 @@ export class Level4266 extends ItemTableFrame {
 	protected progress = "bing";
 	config = itemTable("nv", {
 		hotDrink: right(11, "4266_2"),
-		scarf: right(12, "4266_3"),
-		sun: right(13, "4266_4"),
+		salt: right(12, "4266_3"),
+		fire: right(13, "4266_4"),
 		candle: right(14, "4266_5"),
-		pepper: right(15, "4266_6"),
-		chicken: right(16, "4266_7"),
+		hammer: right(15, "4266_6"),
+		rooster: right(16, "4266_7", { needs: 4, notYet: 22 }),
 		nv2: right(17, "4266_8"),
-		knobs: right(18, "4266_9", { appears: ["jiandao>bao_guo"] }),
-		maopi: right(19, "4266_10", { appears: ["jiandao>meng_ma"], before: [wear("nan", "coat")] }),
-		wave: right(20, "4266_11"),
+		microwave: right(18, "4266_9", { appears: ["jiandao>bao_guo"] }),
+		maopi: right(19, "4266_10", {
+			appears: ["jiandao>meng_ma"],
+			needs: 6,
+			notYet: 23,
+			before: [wear("nan", "coat")],
+		}),
+		teapot: right(20, "4266_11"),
 		"jiandao>bao_guo": this.cuts(hide("bao_guo")),
 		"jiandao>meng_ma": { ...this.cuts(turn("meng_ma")), speakId: 21 },
 	});
 	protected intro = [say(1, 2)];
-	protected closing = [loop("nan", "4266_12"), say(3), loop("nv", "4266_12"), say(4)];
+	protected closing = [
+		hide(...["salt", "fire", "candle", "microwave"].map(landingOf)),
+		loop("nan", "4266_12"),
+		say(3),
+		loop("nv", "4266_12"),
+		say(4),
+	];
 
 	private cuts(opened: Cue): ItemTableEntry {
 		return tool(sound("cut"), opened);

@@ -9,14 +9,14 @@ export async function won(play: Play): Promise<void> {
 	await give(
 		play,
 		"hotDrink",
-		"scarf",
-		"sun",
+		"salt",
+		"fire",
 		"candle",
-		"pepper",
-		"chicken",
+		"hammer",
+		"rooster",
 		"nv2",
-		"knobs",
+		"microwave",
 		"maopi",
-		"wave",
+		"teapot",
 	);
 }
