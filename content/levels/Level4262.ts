@@ -36,7 +36,7 @@ const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
 ];
 /** Every other one sits up on the loft. */
 const placeOf = (i: number): readonly [number, number] =>
-	i % 2 ? [-352 + i * 62, 172] : [-306 + i * 58, -250];
+	i % 2 ? [-322 + i * 62, 172] : [-276 + i * 58, -250];
 
 const loft = picture(
 	"loft",
@@ -111,7 +111,7 @@ export default level(Level4262, () => ({
 				"xiang_fa",
 				PEOPLE.map(([, look, of], i) => {
 					const [x, y] = placeOf(i);
-					return thing(`${i + 1}`, thought(of)).at(x + 12, y + (look.build ? 330 : i % 2 ? 325 : 362));
+					return thing(`${i + 1}`, thought(of)).at(x + 12, y + (look.build ? 330 : i % 2 ? 312 : 362));
 				}),
 				thing("8", icon("wind-face", 90)).at(262, 140),
 			),
@@ -127,38 +127,42 @@ export default level(Level4262, () => ({
 			},
 			tuoba: {
 				look: "broom",
-				lands: { at: [-244, 236], size: 130, turned: 20, on: "nv2" },
+				lands: { at: [-214, 236], size: 130, turned: 20, on: "nv2" },
 				plays: dance,
 				hint: "卷头发的想动一动",
 				says: [["nv2", "跳扫帚舞！一二三四，出汗了！"]],
 			},
 			pepper: {
 				look: "hot-pepper",
+				lands: { at: [-160, -122], size: 62, on: "nv3" },
 				plays: rage(),
 				hint: "爷爷爱吃辣",
 				says: [["nv3", "辣——！我感觉回到了二十岁！"]],
 			},
 			cat: {
 				look: "cat",
+				lands: { at: [-136, 262], size: 84, on: "nv4" },
 				plays: hug(),
 				hint: "姑娘想要个毛茸茸的暖炉",
 				says: [["nv4", "猫咪暖手！它用我暖脚。"]],
 			},
 			videoGame: {
 				look: "video-game",
+				lands: { at: [-44, -152], size: 84, on: "nv5" },
 				plays: work,
-				hint: "墙边的游戏机没电了，装上电池给小朋友",
+				hint: "小朋友想玩，可游戏机没电了",
 				says: [["nv5", "手指都冒烟啦！"]],
 			},
 			receipt: {
 				look: "receipt",
+				lands: { at: [-12, 262], size: 72, on: "nv6" },
 				plays: sweat(),
 				hint: "买了那么多，账单来了会怎样？",
 				says: [["nv6", "购物账单……好热，好热！"]],
 			},
 			hat: {
 				look: "womans-hat",
-				lands: { at: [42, 58], size: 112, on: "nv7" },
+				lands: { at: [72, 58], size: 112, on: "nv7" },
 				plays: adore(),
 				hint: "最凉的，是光光的头顶",
 				says: [["nv7", "帽子！原来冷风是从上面进的！"]],

@@ -1,15 +1,45 @@
 import { Level4263 } from "../../game/subLevelCode4/Level4263";
-import { adore, breathe, cheer, greet, jump, point, pull, push, shock, talk, think } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	greet,
+	jump,
+	laugh,
+	point,
+	pull,
+	push,
+	shock,
+	talk,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
-import { bareWall } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, oval, picture, times } from "../kit/shapes";
+import { room } from "../kit/places";
+import { at, box, disc, drawing, faint, hang, line, markup, oval, picture, times } from "../kit/shapes";
+import { fence } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const mist = picture("patch of mist", 230, 190, () =>
-	faint(0.93, oval(115, 95, 114, 94, "#eef4f8") + oval(80, 70, 70, 60, "#ffffff")),
+/** A patch that fades at its edges, and runs into the next one. */
+const mist = (width: number) =>
+	picture(`mist ${width}`, width, 215, () =>
+		[0, 12, 24, 36]
+			.map((i) => faint(0.55, box(i, i, width - 2 * i, 215 - 2 * i, "#eef4f8", 44 - i / 2)))
+			.join(""),
+	);
+/** It hides where the mist ends. */
+const frame = drawing("frame of the pane", 600, 400, () => line("M10 10H590V390H10z", "#7a4a21", 20));
+const sign = picture(
+	"panda house",
+	170,
+	84,
+	() =>
+		box(0, 0, 170, 84, "#6fb04f", 18) +
+		box(8, 8, 154, 68, "#fff6e0", 12) +
+		hang(icon("panda", 60), 52, 42) +
+		hang(icon("baby", 56), 118, 42),
 );
 const bamboo = (x: number) =>
 	box(x, 16, 22, 368, "#6fb04f", 4) + times(5, (i) => box(x - 3, 40 + i * 76, 28, 7, "#4d8f3a", 3));
@@ -55,13 +85,13 @@ const photo = picture(
 );
 /** The lower ones first: what is behind the blind can wait. */
 const PATCHES = [
-	[-180, 180],
-	[180, 180],
-	[-70, 180],
-	[80, 190],
-	[-180, 345],
-	[0, 350],
-	[180, 345],
+	[-205, 234, 190],
+	[205, 234, 190],
+	[-70, 234, 190],
+	[70, 234, 190],
+	[-174, 416, 250],
+	[0, 416, 250],
+	[174, 416, 250],
 ] as const;
 
 export default level(Level4263, () => ({
@@ -74,7 +104,7 @@ export default level(Level4263, () => ({
 	},
 	card: { at: [0, 130], width: 740 },
 	...itemScene(Level4263, {
-		place: bareWall({ wall: "#f2dfc0" }),
+		place: room({ wall: "#e3edd0", floor: "#c99f6c", only: [] }),
 		things: (acts) => [
 			thing("bo_li", pane).at(0, 325),
 			animal(
@@ -98,7 +128,10 @@ export default level(Level4263, () => ({
 						),
 				),
 			).at(0, 399),
-			PATCHES.map(([x, y], i) => thing(`wu_${i + 1}`, mist).at(x, y + 65)),
+			PATCHES.map(([x, y, width], i) => thing(`wu_${i + 1}`, mist(width)).at(x, y)),
+			thing("", frame).at(0, 325),
+			thing("", sign).at(0, 504).scaled(0.78),
+			thing("", fence({ width: 760, height: 150, style: "rail" })).at(0, -70),
 			person(
 				"nan3",
 				"old-woman",
@@ -113,8 +146,8 @@ export default level(Level4263, () => ({
 			person(
 				"nan1",
 				"man-curly-hair",
-				{ clothes: "tshirt", top: "green", holds: icon("camera", 70) },
-				{ ...acts("nan1"), idle: think() },
+				{ clothes: "tshirt", top: "green" },
+				{ ...acts("nan1"), idle: think(), "4263_17": laugh({ thing: icon("mobile-phone", 100) }) },
 			)
 				.at(0, -250)
 				.scaled(0.74),
@@ -123,7 +156,7 @@ export default level(Level4263, () => ({
 		speaker: "nan1",
 		onto: ["nan1", "bo_li", "xiong_mao"],
 		items: {
-			sponge: { look: "sponge", plays: push(), hint: "擦玻璃用什么？", says: "擦！……擦下来一只苍蝇。" },
+			sponge: { look: "sponge", plays: push, hint: "擦玻璃用什么？", says: "擦！……擦下来一只苍蝇。" },
 			wind: { look: "wind-face", plays: greet(), hint: "有人特别能吹", says: "吹！……是你的口水吗？" },
 			fengshan: {
 				look: "folding-hand-fan",
@@ -133,11 +166,16 @@ export default level(Level4263, () => ({
 			},
 			lotion: {
 				look: "lotion-bottle",
-				plays: push(),
+				plays: push,
 				hint: "喷一点，不起雾",
 				says: "洗洁精一喷，又亮了一块！",
 			},
-			candle: { look: "candle", plays: adore(), hint: "热一点，雾就散", says: "烤一烤……生日快乐？" },
+			toothbrush: {
+				look: "toothbrush",
+				plays: push,
+				hint: "每天早晚各刷一次",
+				says: "牙刷刷得真亮！……等等，谁的牙刷？",
+			},
 			sun: {
 				look: "sun-with-face",
 				plays: cheer,
@@ -158,11 +196,16 @@ export default level(Level4263, () => ({
 			},
 			hook: {
 				look: "hook",
-				plays: pull(),
+				plays: pull,
 				hint: "上面还有个帘子，钩开它",
 				says: "帘子钩开！头在这儿呢！",
 			},
-			selfie: { look: "selfie", plays: greet(), hint: "看见了，拍一张", says: "来，一起拍！三，二，一！" },
+			selfie: {
+				look: "mobile-phone",
+				plays: greet(),
+				hint: "看见了，拍一张",
+				says: "来，一起拍！三，二，一！",
+			},
 			rainCloud: { look: "cloud-with-rain", plays: shock, says: "洒点水洗洗……雾更大了，它也走了！" },
 		},
 		voices: { nan1: "man", nan2: "girl", nan3: "oldWoman" },

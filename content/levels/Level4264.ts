@@ -1,10 +1,10 @@
 import { Level4264 } from "../../game/subLevelCode4/Level4264";
-import { adore, breathe, hop, shake, shock, sleep, still, sulk } from "../kit/figures";
+import { breathe, eat, hop, shake, shock, sleep, still, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, disc, picture, shape } from "../kit/shapes";
+import { box, disc, faint, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, cover as blanket, lamp, painting } from "../kit/things";
+import { bed, cover as blanket, lamp, painting, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -16,6 +16,11 @@ const earplugs = picture(
 	200,
 	40,
 	() => disc(20, 20, 19, "#ffffff") + disc(180, 20, 19, "#ffffff"),
+);
+
+/** The light of the lamp on the wall. */
+const glow = picture("glow", 420, 420, () =>
+	Array.from({ length: 12 }, (_, i) => faint(0.05, disc(210, 210, 205 - i * 15, "#FFB347"))).join(""),
 );
 
 const peg = picture(
@@ -37,14 +42,16 @@ export default level(Level4264, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4264, {
-		place: bedroom({ time: "night", only: ["window"] }),
+		place: bedroom({ time: "night", only: [] }),
 		things: (acts) => [
-			animal("gou", "dog", { size: 120, shadow: false }, { idle: sulk() }).at(200, 205).hidden(),
+			thing("", windowFrame({ width: 210, height: 220, time: "night" })).at(185, 262),
+			animal("gou", "dog-face", { size: 120, shadow: false }, { idle: talk() }).at(185, 160).hidden(),
+			thing("guang", glow).at(322, 40).hidden(),
 			moving("hua", painting({ motif: "heart" }), { idle: shake({ length: 0.9 }), hangs: still() }).at(
 				-60,
 				250,
 			),
-			moving("deng", lamp({ style: "floor" }), { idle2: shake({ length: 0.5 }) }).at(322, -170),
+			moving("deng", lamp({ on: false }), { idle2: still({ shows: lamp() }) }).at(322, -170),
 			thing("", bed({ width: 520, height: 260 })).at(-70, -130),
 			person(
 				"nan",
@@ -59,7 +66,7 @@ export default level(Level4264, () => ({
 				.at(-70, -145)
 				.scaled(0.88),
 			thing("", blanket({ width: 330, height: 210, kind: "blanket", color: "#8fb8f0" })).at(60, -98),
-			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(70, -66).hidden(),
+			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -66).hidden(),
 			moving("hu_lu", icon("zzz", 190), { idle: shake({ length: 0.9 }) }).at(-285, 60),
 			person(
 				"nv",
@@ -72,7 +79,7 @@ export default level(Level4264, () => ({
 					"4264_13": shock(),
 				},
 			)
-				.at(182, -250)
+				.at(222, -250)
 				.scaled(0.95),
 		],
 		tray: { columns: 5 },
@@ -80,14 +87,14 @@ export default level(Level4264, () => ({
 		items: {
 			cheese: {
 				look: "cheese-wedge",
-				lands: { at: [-150, -68], size: 62, on: "nan", part: "head" },
+				lands: { at: [-120, -67], size: 50, on: "nan", part: "head" },
 				plays: breathe({ face: "happy" }),
 				hint: "嘴张着，放点东西进去",
 				says: "塞块奶酪……他嚼着打呼噜！",
 			},
 			peg: {
 				look: peg,
-				lands: { at: [-186, -40], size: 74, on: "nan", part: "head" },
+				lands: { at: [-163, -66], size: 62, on: "nan", part: "head" },
 				plays: breathe({ face: "content" }),
 				hint: "夹住鼻子，声音就出不来？",
 				says: "夹住鼻子……改从耳朵打了？",
@@ -114,9 +121,9 @@ export default level(Level4264, () => ({
 			},
 			juanzhi: {
 				look: "roll-of-paper",
-				lands: { look: earplugs, at: [184, 60], size: 200, on: "nv", part: "head" },
+				lands: { look: earplugs, at: [224, 60], size: 200, on: "nv", part: "head" },
 				onto: "nv",
-				plays: adore(),
+				plays: sulk({ face: "tired" }),
 				hint: "不然，堵住自己的耳朵",
 				says: "塞住耳朵！……床还在抖。",
 			},
@@ -130,9 +137,14 @@ export default level(Level4264, () => ({
 				look: "foot",
 				plays: breathe({ face: "calm" }),
 				hint: "最后一招，轻轻一下",
-				says: "轻轻一脚。……咦？",
+				says: "轻轻一脚……他换了个调！",
 			},
-			megaphone: { look: "megaphone", plays: shock(), says: "别——打——呼——噜——！" },
+			megaphone: {
+				look: "megaphone",
+				onto: ["nan", "nv"],
+				plays: (held) => eat({ ...held, face: "angry", sound: null }),
+				says: "别——打——呼——噜——！",
+			},
 			fancai: {
 				look: "steaming-bowl",
 				plays: shock({ face: "loving" }),

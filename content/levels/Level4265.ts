@@ -71,7 +71,7 @@ export default level(Level4265, () => ({
 				{ ...stony, holds: icon("sandwich", 100) },
 				{ idle: talk(), come: comeIn() },
 			)
-				.at(280, -250)
+				.at(232, -250)
 				.scaled(0.95)
 				.hidden(),
 			person(

@@ -13,7 +13,7 @@ export class Level4263 extends ItemTableFrame {
 		wind: this.clears(4),
 		fengshan: this.clears(5),
 		lotion: this.clears(6),
-		candle: this.clears(7),
+		toothbrush: this.clears(7),
 		sun: this.clears(8),
 		nan: this.clears(9),
 		speech: right(10, "4263_10", { appears: 7 }),
@@ -26,6 +26,7 @@ export class Level4263 extends ItemTableFrame {
 		loop("xiong_mao", "4263_14"),
 		sound("camera"),
 		say(14),
+		loop("nan1", "4263_17"),
 		loop("nan3", "4263_16"),
 		say(16),
 	];

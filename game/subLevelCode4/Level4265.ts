@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, once, say, show } from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveTo, once, say, show } from "../scripts/frames/shared/cues";
 
 /** A living statue in the street doesn't move, whatever a boy brings. */
 export class Level4265 extends ItemTableFrame {
@@ -16,7 +16,15 @@ export class Level4265 extends ItemTableFrame {
 		qiqiu: this.tries(18),
 		moneyBag: this.tries(20),
 	});
-	protected closing = [show("nan2"), once("nan2", "come"), say(22), loop("nv", "4265_13"), say(23)];
+	protected closing = [
+		hide(landingOf("moneyBag")),
+		moveTo("nv", 0.5, { x: 20 }),
+		show("nan2"),
+		once("nan2", "come"),
+		say(22),
+		loop("nv", "4265_13"),
+		say(23),
+	];
 
 	/** The boy does something, and says then how it went. */
 	private tries(line: number): ItemTableEntry {
