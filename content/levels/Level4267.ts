@@ -2,7 +2,7 @@ import { Level4267 } from "../../game/subLevelCode4/Level4267";
 import { comeIn, jump, runOff, shake, shock, still, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { disc, hang, picture, shape } from "../kit/shapes";
+import { at, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { haystack } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -35,6 +35,26 @@ const egg = (shell: string, sign: IconName) =>
 			hang(icon(sign, 62), 60, 78),
 	);
 
+const hen = picture(
+	"hen",
+	200,
+	220,
+	() =>
+		line("M78 180V212H64M112 180V212H126", "#e8893a", 8) +
+		shape("M40 120Q6 60 4 96Q-2 120 20 150z", "#e9dccb") +
+		oval(94, 136, 80, 58, "#fffaf0") +
+		oval(74, 138, 44, 30, "#eadfce") +
+		at(76, 0, markup(icon("chicken", 120))),
+);
+const pillow = picture(
+	"pillow",
+	120,
+	84,
+	() =>
+		shape("M8 8Q60 18 112 8Q104 42 112 76Q60 66 8 76Q16 42 8 8z", "#8fc3f5") +
+		shape("M28 26Q60 32 92 26Q88 42 92 58Q60 52 28 58Q32 42 28 26z", "#dff0ff"),
+);
+
 export default level(Level4267, () => ({
 	row: {
 		configId: 4267,
@@ -50,15 +70,19 @@ export default level(Level4267, () => ({
 			thermometer("wenduji", 10).at(335, 190),
 			moving("yueliang", icon("full-moon-face", 124), {
 				idle2: still({ shows: icon("sun-with-face", 140) }),
-			}).at(213, 366),
-			moving("kongtiao", icon("wind-face", 110), { idle2: still({ shows: icon("fire", 110) }) }).at(10, 390),
-			thing("", haystack({ width: 760, height: 300 })).at(0, -60),
+				shivers: shake({ length: 2 }),
+			}).at(228, 405),
+			moving("kongtiao", icon("wind-face", 110), {
+				idle2: still({ shows: icon("fire", 110) }),
+				shivers: shake({ length: 2 }),
+			}).at(-240, 370),
+			thing("", haystack({ width: 760, height: 390 })).at(0, -20),
 			animal(
 				"ji_ma_ma",
-				"chicken",
-				{ size: 200, legs: "#e8893a" },
+				hen,
+				{ size: 205 },
 				{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
-			).at(0, 78),
+			).at(0, 150),
 			BORN.flatMap(([what, shell, sign], i) => [
 				thing("", icon("empty-nest", 160)).at(-270 + (i % 4) * 180, i < 4 ? 30 : -190),
 				animal(
@@ -86,8 +110,9 @@ export default level(Level4267, () => ({
 				hint: "第二个爱听人读报",
 				says: [["nv2", "嘎！今天有雨？太好了！"]],
 			},
-			sleepingFace: {
-				look: "sleeping-face",
+			pillow: {
+				look: pillow,
+				lands: { at: [146, 44], size: 84 },
 				onto: "nv3",
 				hint: "第三个不着急，让它睡够",
 				says: [["nv3", "我……还……想……睡……"]],
@@ -137,9 +162,10 @@ export default level(Level4267, () => ({
 			ji_ma_ma: "woman",
 		},
 		lines: {
-			1: ["ji_ma_ma", "我去买菜。八个蛋，一个都不能凉！"],
+			1: ["ji_ma_ma", "我去买菜。夜里风大，一个蛋都不能凉！"],
 			10: ["ji_ma_ma", "我回来啦！……孩子们，谁长得像爸爸？"],
 			15: ["nv8", "妈——妈——！！"],
+			16: ["nv1", "都出来了……可外面好冷！"],
 			11: effect("fire", "4267_warm"),
 			14: effect("whistle", "4267_kettle"),
 		},

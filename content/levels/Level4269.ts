@@ -59,7 +59,7 @@ export default level(Level4269, () => ({
 	row: {
 		configId: 4269,
 		levelName: "七个小矮人赖床",
-		title: "早饭凉了！\n用他们最在意的东西叫醒他们",
+		title: "早饭凉了！\n用他们的心头好叫醒他们",
 		time: 180,
 		tipType: "E",
 	},

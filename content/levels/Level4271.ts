@@ -16,12 +16,21 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
+import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { mirror } from "../kit/things";
+import { fence, mirror } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** What the judge stands on, to see more. */
+const stand = picture(
+	"judge's stand",
+	130,
+	190,
+	() => box(8, 14, 114, 176, "#c98a55") + box(0, 0, 130, 22, "#e0ab76", 8),
+);
 
 export default level(Level4271, () => ({
 	row: {
@@ -33,15 +42,23 @@ export default level(Level4271, () => ({
 	},
 	card: { at: [50, -110], width: 480 },
 	...itemScene(Level4271, {
-		place: stadium(),
+		place: stadium({ only: ["lights"] }),
 		things: (acts) => [
+			thing("", fence({ width: 800, height: 130, style: "rail", color: "#fffaf0" })).at(0, -88),
+			thing("", stand).at(300, -155),
 			person(
 				"huang",
 				"old-man",
-				{ clothes: "suit", top: "gold", hat: icon("top-hat", 120), holds: icon("chequered-flag", 150) },
+				{
+					clothes: "suit",
+					top: "gold",
+					hat: icon("top-hat", 120),
+					holds: icon("chequered-flag", 150),
+					holdsIn: "left",
+				},
 				{ idle: wave(), laughs: laugh({ length: 1.5 }) },
 			)
-				.at(258, -60)
+				.at(300, -64)
 				.scaled(0.62),
 			animal(
 				"ma",
@@ -49,17 +66,24 @@ export default level(Level4271, () => ({
 				{ size: 330, mirrored: true, hand: [-0.42, 0.12] },
 				{ ...acts("ma"), idle: breathe(), "4271_17": cheer() },
 				{ jiang_pai: { wears: icon("1st-place-medal", 110) } },
-			).at(0, -250),
-			thing("jing_zi", mirror({ width: 120, height: 180, frame: "#f5b13d" })).at(270, -168),
+			).at(-20, -250),
+			thing("jing_zi", mirror({ width: 104, height: 180, frame: "#f5b13d" })).at(200, -168),
 			thing("pi", icon("dashing-away", 170)).at(-150, -110).mirrored().above(1).hidden(),
+			thing("pi_pao", icon("dashing-away", 130)).at(-318, -150).mirrored().above(1).hidden(),
 			person("nan", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: sulk(), kicked: beHit() })
-				.at(-255, -250)
+				.at(-236, -250)
 				.scaled(0.85),
 			person(
 				"nanPao",
 				"man-red-hair",
 				{ clothes: "sporty", top: "red" },
-				{ idle: run(), stands: breathe({ face: "happy" }), "4271_17": shock() },
+				{
+					...acts("nanPao"),
+					idle: run(),
+					stands: breathe({ face: "happy" }),
+					kicked: beHit(),
+					"4271_17": shock(),
+				},
 			)
 				.at(-190, -255)
 				.scaled(0.78)
@@ -87,8 +111,7 @@ export default level(Level4271, () => ({
 			},
 			biceps: {
 				look: "flexed-biceps",
-				lands: { at: [-66, -92], size: 84, on: "ma", part: "body" },
-				plays: cheer,
+				plays: cheer({ thing: null }),
 				hint: "给它鼓鼓劲",
 				says: "你是最强的！……它说它知道。",
 			},
@@ -113,12 +136,13 @@ export default level(Level4271, () => ({
 				hint: "它不跑，那谁跑？换双鞋",
 				says: "好！你不跑，我跑！",
 			},
-			hongshu: {
+			"hongshu>nanPao": {
 				look: "roasted-sweet-potato",
 				plays: eat,
-				hint: "再来点“动力”",
+				hint: "谁在跑，就给谁加点“动力”",
 				says: [["huang", "红薯一下肚……噗——！他起飞了！"]],
 			},
+			"hongshu>ma": { plays: eat, says: [["huang", "马吃了红薯……噗——！人倒了！"]] },
 			shoutao: { look: "boxing-glove", plays: rage(), says: "咱们打一架……它踢得真准！" },
 			bed: { look: "bed", plays: lie({ face: "asleep" }), says: "累了就躺会儿？它真睡着了！" },
 		},
@@ -129,9 +153,9 @@ export default level(Level4271, () => ({
 			3: ["nan", "再哄哄它，别急！"],
 			14: ["huang", "冠军是……扛着马的那位！"],
 			19: ["huang", "……马说，奖牌归它。"],
-			15: ["nan", "它吃了红薯……噗——！我……倒了。"],
 			17: ["huang", "别的马，都洗完澡了！"],
 			20: effect("eat", "4271_horse"),
+			22: ["nan", "我吃？跑的又不是我！"],
 			21: effect("steps", "4271_shoes"),
 			23: effect("fart", "4271_power"),
 			24: effect("horn", "4271_call"),

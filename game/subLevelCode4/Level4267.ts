@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, once, say, show } from "../scripts/frames/shared/cues";
+import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveTo, now, once, say, show, start } from "../scripts/frames/shared/cues";
 
 /** Eight eggs want to be kept warm, and out of each comes somebody else. */
 export class Level4267 extends ItemTableFrame {
@@ -12,7 +12,7 @@ export class Level4267 extends ItemTableFrame {
 	config = itemTable("", {
 		scarf: right(2, "idle2", { spineName: "nv1" }),
 		zazhi: right(3, "idle2", { spineName: "nv2" }),
-		sleepingFace: right(4, "idle2", { spineName: "nv3" }),
+		pillow: right(4, "idle2", { spineName: "nv3" }),
 		ice: right(5, "idle2", { spineName: "nv4" }),
 		meat: right(6, "idle2", { spineName: "nv5" }),
 		"shuihu>nv6": this.whistles("nv6", 7),
@@ -24,7 +24,25 @@ export class Level4267 extends ItemTableFrame {
 		kongtiao: right(13, "idle2", { spineName: "kongtiao", effID: 11 }),
 		volcano: right(9, "idle2", { spineName: "nv8" }),
 	});
-	protected closing = [show("ji_ma_ma"), once("ji_ma_ma", "come"), say(10, 15), loop("ji_ma_ma", "shocked")];
+	/** All are out, and it is still cold: what shivers can be changed. */
+	protected follows = [
+		following(
+			["scarf", "zazhi", "pillow", "ice", "meat", "shuihu>nv6", "shuihu>nv7", "volcano"],
+			now(() => {
+				const cold = ["yueliang", "kongtiao"].filter((name) => !this.given.has(name));
+				return cold.length ? [...cold.map((name) => start(name, "shivers", "idle")), say(16)] : [];
+			}),
+		),
+	];
+	protected closing = [
+		hide("wenduji"),
+		show("ji_ma_ma"),
+		once("ji_ma_ma", "come"),
+		say(10),
+		moveTo("nv8", 0.7, { x: 190, y: 140 }),
+		say(15),
+		loop("ji_ma_ma", "shocked"),
+	];
 
 	/** Two of them want the same kettle, one after the other. */
 	private whistles(spineName: string, line: number): ItemTableEntry {

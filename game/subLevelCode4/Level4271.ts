@@ -2,10 +2,12 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
-	hear,
 	hide,
 	loop,
 	moveBy,
+	moveTo,
+	now,
+	offGround,
 	say,
 	show,
 	start,
@@ -30,19 +32,27 @@ export class Level4271 extends ItemTableFrame {
 			needs: 8,
 			notYet: 3,
 			effID: 21,
-			after: [swap("nan", "nanPao"), moveBy("ma", 0.4, { x: -190, y: 290 })],
+			after: [swap("nan", "nanPao"), offGround("ma"), moveBy("ma", 0.4, { x: -190, y: 290 })],
 		}),
-		hongshu: right(13, "4271_12", {
+		"hongshu>nanPao": right(13, "4271_13", { effID: 23, needs: ["shoe"], before: [show("pi_pao")] }),
+		"hongshu>ma": losing(15, "4271_12", {
 			effID: 23,
-			safeAfter: ["shoe"],
-			early: [loop("ma", "4271_12"), hear(23), show("pi"), loop("nan", "kicked"), say(15)],
+			before: [
+				now(() => (this.given.has("shoe") ? [moveTo("pi", 0.01, { x: -290, y: 130 })] : [])),
+				show("pi"),
+				loop("nan", "kicked"),
+				loop("nanPao", "kicked"),
+			],
 		}),
 		shoutao: losing(16, "4271_14", { effID: 20, begins: [loop("nan", "kicked")] }),
 		bed: losing(18, "4271_15", { effID: 20 }),
 	});
+	readonly refusals = { "hongshu>nan": 22 };
 	protected closing = [
 		hide("jing_zi"),
-		together([moveBy("ma", 1.8, { x: 230 })], [moveBy("nanPao", 1.8, { x: 230 })]),
+		loop("nanPao", "idle"),
+		together([moveBy("ma", 0.6, { x: 230 })], [moveBy("nanPao", 0.6, { x: 230 })]),
+		hide("pi_pao"),
 		loop("nanPao", "stands"),
 		say(14),
 		wear("ma", "jiang_pai"),

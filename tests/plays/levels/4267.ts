@@ -2,7 +2,7 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "scarf", "zazhi", "sleepingFace", "ice", "meat");
+	await give(play, "scarf", "zazhi", "pillow", "ice", "meat");
 	for (const egg of ["nv7", "nv6"]) {
 		await play.untilOpen();
 		await play.drag("Touch/shuihu", egg);

@@ -1,24 +1,29 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(
-		play,
-		"megaphone",
-		"huluobo",
-		"chashui",
-		"siliao",
-		"shanzi",
-		"biceps",
-		"muma",
-		"hua",
-		"shoe",
-		"hongshu",
-	);
+const EIGHT = ["megaphone", "huluobo", "chashui", "siliao", "shanzi", "biceps", "muma", "hua"];
+
+const feed = async (play: Play, whom: string) => {
+	await play.untilOpen();
+	await play.drag("Touch/hongshu", whom);
+};
+
+export async function won(play: Play): Promise<void> {
+	await give(play, ...EIGHT, "shoe");
+	await feed(play, "nanPao");
+}
 
 export const lost = (play: Play) => give(play, "huluobo", "bed");
 
-/** Not before the rider does the running. */
-export const lostByThePotato = (play: Play) => give(play, "hua", "hongshu");
+/** The horse mustn't have it, neither before the rider does the running nor afterwards. */
+export async function lostByThePotato(play: Play): Promise<void> {
+	await give(play, "hua");
+	await feed(play, "ma");
+}
+
+export async function lostByThePotatoOnTheWay(play: Play): Promise<void> {
+	await give(play, ...EIGHT, "shoe");
+	await feed(play, "ma");
+}
 
 export const lostByTheFight = (play: Play) => give(play, "shoutao");
