@@ -2,12 +2,12 @@ import { Level4268 } from "../../game/subLevelCode4/Level4268";
 import {
 	adore,
 	breathe,
-	cheer,
 	drink,
 	eat,
 	greet,
 	laugh,
 	portrait,
+	rage,
 	shake,
 	shiver,
 	shock,
@@ -18,7 +18,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { windowFrame } from "../kit/things";
+import { curtain, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -47,6 +47,12 @@ const oldPortrait = picture(
 		hang(portrait("woman", 92, { skin: "grey" }), 60, 62),
 );
 
+const shards = picture("broken mirror", 170, 60, () =>
+	["M4 40L34 8L50 44z", "M58 50L72 14L104 36z", "M110 24L142 6L134 44z", "M140 52L160 30L168 54z"]
+		.map((one) => shape(one, "#a9dff5"))
+		.join(""),
+);
+
 export default level(Level4268, () => ({
 	row: {
 		configId: 4268,
@@ -58,7 +64,7 @@ export default level(Level4268, () => ({
 	...itemScene(Level4268, {
 		place: livingRoom({ time: "night", only: [] }),
 		things: (acts) => [
-			moving("chuang_hu", windowFrame({ width: 210, height: 230, time: "night" }), {
+			moving("chuang_hu", curtain({ width: 230, height: 250, color: "#a8455c" }), {
 				idle2: still({ shows: windowFrame({ width: 210, height: 230 }) }),
 			}).at(-235, 285),
 			thing("gou_zi", peg).at(0, 300),
@@ -76,10 +82,11 @@ export default level(Level4268, () => ({
 				"nv",
 				"woman",
 				{ clothes: "gown", top: "black", trim: "red", skin: "grey", shadow: false },
-				{ ...acts("nv"), idle: breathe({ face: "sly" }), idle4268_12: laugh() },
+				{ ...acts("nv"), idle: breathe({ face: "sly" }), idle4268_12: laugh(), hungry: adore() },
 			)
 				.at(165, -250)
 				.scaled(1.08),
+			thing("sui_pian", shards).at(130, -236).hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",
@@ -115,6 +122,7 @@ export default level(Level4268, () => ({
 			},
 			shouzhuo: {
 				look: "ring",
+				lands: { at: [252, -142], size: 44, on: "nv", part: "handR" },
 				plays: greet,
 				hint: "听说银的会冒烟",
 				says: [
@@ -126,9 +134,9 @@ export default level(Level4268, () => ({
 				by: "tap",
 				onto: "chuang_hu",
 				plays: shock({ face: "cross" }),
-				hint: "让太阳照进来，点点窗户",
+				hint: "她最怕的，就在窗帘后面",
 				says: [
-					["nan", "太阳出来了！"],
+					["nan", "看，外面是大太阳！"],
 					["nv", "关上！……我没擦防晒霜！"],
 				],
 			},
@@ -161,7 +169,7 @@ export default level(Level4268, () => ({
 				],
 			},
 			"jingzi>nv": {
-				plays: cheer(),
+				plays: rage({ thing: null }),
 				says: [
 					["nv", "拿开！……哎呀，碎了。"],
 					["nan", "我手指破了……你眼睛怎么亮了？"],

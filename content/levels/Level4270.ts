@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { at, box, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge, wallClock } from "../kit/things";
 import { level } from "../level";
@@ -33,6 +33,23 @@ const mouthMask = picture(
 		line("M24 26H96M24 40H96", "#6db4d8", 4),
 );
 
+/** Those that she wears. */
+const flatShoes = picture("flat shoes", 120, 80, () =>
+	[
+		[0, 0],
+		[14, 32],
+	]
+		.map(([x, y]) =>
+			at(
+				x,
+				y,
+				shape("M4 30Q2 8 18 8Q34 26 62 22Q100 22 104 36Q104 44 94 44H14Q4 44 4 30z", "#e8434f") +
+					shape("M14 14Q32 30 60 26L52 32Q28 34 12 24z", "#8e2431"),
+			),
+		)
+		.join(""),
+);
+
 export default level(Level4270, () => ({
 	row: {
 		configId: 4270,
@@ -44,7 +61,7 @@ export default level(Level4270, () => ({
 	...itemScene(Level4270, {
 		place: kitchen({ time: "night", only: ["window"] }),
 		things: (acts) => [
-			thing("", wallClock({ size: 120 })).at(245, 400),
+			thing("", wallClock({ size: 120 })).at(245, 455),
 			thing("", fridge({ width: 210, height: 430, open: true })).at(245, 80),
 			person(
 				"nan",
@@ -56,9 +73,11 @@ export default level(Level4270, () => ({
 					leaves: walk({ face: "sad" }),
 					peeps: breathe({ face: "sad" }),
 				},
+				{ zhen_tou: { holds: icon("teddy-bear", 130) } },
 			)
 				.at(80, -250)
 				.scaled(1.08),
+			thing("shui", icon("sweat-droplets", 170)).at(80, 238).above(1).hidden(),
 			person(
 				"nv",
 				"woman-red-hair",
@@ -94,8 +113,9 @@ export default level(Level4270, () => ({
 				says: "跑两圈才能吃一口？那我不饿了。",
 			},
 			xie: {
-				look: icon("high-heeled-shoe", 110),
+				look: flatShoes,
 				at: [-210, -225],
+				lands: { at: [-318, -212], size: 92 },
 				plays: faint({ side: "left" }),
 				hint: "她脚上穿了一天的",
 				says: "这……这是臭豆腐味的？",
@@ -103,13 +123,14 @@ export default level(Level4270, () => ({
 			wazi: {
 				look: icon("socks", 110),
 				at: [-210, -225],
+				lands: { at: [-105, -212], size: 70 },
 				plays: ail(),
 				hint: "脱了鞋，还有更厉害的，一双",
 				says: "毛肚！……等等，这是袜子？！",
 			},
 			shuitong: {
 				look: "bucket",
-				lands: { at: [84, 190], size: 140, turned: 180, on: "nan", part: "head" },
+				lands: { at: [-18, -206], size: 84 },
 				plays: shiver(),
 				hint: "泼醒他",
 				says: "哗——！醒了，醒了！",
@@ -154,6 +175,7 @@ export default level(Level4270, () => ({
 			17: ["nv", "他终于睡了！……冰箱，我来啦！"],
 			19: ["nan", "……给我留一口！"],
 			18: ["nv", "一口？你连盒子都吃了！"],
+			20: ["nv", "给我？……我才不饿。（咕噜——）"],
 		},
 	}),
 }));

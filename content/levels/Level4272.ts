@@ -10,6 +10,7 @@ import {
 	point,
 	push,
 	rage,
+	shake,
 	shock,
 	think,
 	wave,
@@ -17,13 +18,13 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import type { Landing } from "../scene/landing";
-import { animal, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const roundStone = picture(
@@ -36,16 +37,44 @@ const roundStone = picture(
 		disc(46, 44, 9, "#5f5a69") +
 		line("M18 34l12 6M62 66l10 8M60 18l8 10", "#8d8797", 4),
 );
-const bowls = picture("bowls to wash", 190, 270, () =>
-	times(5, (i) => {
-		const [x, y] = [i % 2 ? 10 : 36, 12 + i * 45];
-		return (
-			box(x + 45, y + 42, 44, 14, "#8a5230", 4) +
-			shape(`M${x} ${y}h134q-8 48 -48 48h-38q-40 0 -48 -48z`, i % 2 ? "#e0a06a" : "#b86f42") +
-			line(`M${x + 30} ${y + 12}v16M${x + 44} ${y + 12}v8`, "#7fae4e", 8) +
-			box(x - 6, y - 7, 146, 13, "#ffe2bd", 6)
-		);
-	}),
+const bowl = (color: string) =>
+	shape("M6 7h134q-8 48 -48 48h-38q-40 0 -48 -48z", color) +
+	line("M36 19v16M50 19v8", "#7fae4e", 8) +
+	box(0, 0, 146, 13, "#ffe2bd", 6);
+const bowls = picture("bowls to wash", 330, 170, () =>
+	[
+		[0, 110],
+		[170, 110],
+		[84, 58],
+		[96, 6],
+	]
+		.map(([x, y], i) => at(x, y, bowl(i % 2 ? "#e0a06a" : "#b86f42")))
+		.join(""),
+);
+const washed = picture(
+	"bowl with a sponge",
+	146,
+	90,
+	() => at(0, 34, bowl("#b86f42")) + at(40, 0, markup(icon("sponge", 66))),
+);
+const honey = picture(
+	"honey with a bee",
+	130,
+	120,
+	() => at(0, 10, markup(icon("honey-pot", 108))) + at(72, 0, markup(icon("honeybee", 56))),
+);
+/** They want it back. */
+const bees = drawing("bees", 300, 300, () =>
+	[
+		[0, 64],
+		[58, 0],
+		[160, 0],
+		[226, 66],
+		[0, 200],
+		[232, 190],
+	]
+		.map(([x, y], i) => at(x, y, markup(icon("honeybee", i % 2 ? 62 : 78))))
+		.join(""),
 );
 /** What each invention looks like on the two ledges of the cave, the first one at the lower left. */
 const onLedge = (place: number, look: Landing["look"]): Landing => ({
@@ -94,12 +123,16 @@ export default level(Level4272, () => ({
 				...acts("nan1"),
 				idle: think(),
 				fails: shock(),
-				washes: work({ thing: icon("sponge", 110), face: "sad" }),
+				washes: work({ thing: washed, face: "sad" }),
 			})
 				.at(0, -250)
 				.scaled(0.92),
 			animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
-			thing("wan", bowls).at(-118, -250).hidden(),
+			thing("wan", bowls).at(0, -330).scaled(0.74).hidden(),
+			moving("mi_feng", bees, { idle: shake({ length: 2 }) })
+				.at(-222, -120)
+				.above(1)
+				.hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "nan1",
@@ -138,9 +171,9 @@ export default level(Level4272, () => ({
 				look: "cut-of-meat",
 				lands: onLedge(3, "meat-on-bone"),
 				plays: eat,
-				hint: "生肉咬不动，放火上试试",
+				hint: "生肉咬不动，找块晒热的石头",
 				says: [
-					["nan1", "肉掉进火里……好香！"],
+					["nan1", "石头晒得滚烫，肉一放……好香！"],
 					["nan2", "快多掉几块！"],
 				],
 			},
@@ -184,7 +217,7 @@ export default level(Level4272, () => ({
 					["nan2", "一平方多少贝壳？"],
 				],
 			},
-			hongshu: { look: "roasted-sweet-potato", plays: shock, says: [["nv", "吃了红薯，又对着火……轰！"]] },
+			honey: { look: honey, plays: shock, says: [["nv", "蜂蜜！……后面跟着一万只蜜蜂！"]] },
 			yingwu: { look: "parrot", plays: rage(), says: [["nv", "它学会了老虎叫，真老虎来了！"]] },
 		},
 		voices: { nan1: "monster", nan2: "man", nv: "woman" },
@@ -194,6 +227,7 @@ export default level(Level4272, () => ({
 			21: effect("roar", "4272_tiger"),
 			22: effect("magic", "4272_home"),
 			23: ["nv", "缺一个洗碗的。"],
+			25: ["nv", "小声点！外面有老虎。"],
 			24: ["nan1", "早知道，就不发明吃饭了……"],
 		},
 	}),

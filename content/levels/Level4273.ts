@@ -1,5 +1,22 @@
 import { Level4273 } from "../../game/subLevelCode4/Level4273";
-import { cheer, hug, laugh, rage, shock, talk, think, vanish } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	greet,
+	hug,
+	laugh,
+	phone,
+	point,
+	rage,
+	run,
+	shakeHead,
+	shock,
+	sweat,
+	talk,
+	think,
+	vanish,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
@@ -56,6 +73,16 @@ export default level(Level4273, () => ({
 						idle: talk(),
 						scolds: rage(),
 						giggles: laugh(),
+						greets: greet(),
+						sweats: sweat(),
+						points: point({ face: "cross" }),
+						refuses: shakeHead(),
+						phones: phone(),
+						waits: breathe({ face: "plain" }),
+						suffers: shock({ face: "straining" }),
+						adores: adore(),
+						wonders: think(),
+						runs: run({ face: "scared" }),
 						puff: vanish(),
 						hugs: hug({ side: "left" }),
 					},
@@ -82,7 +109,7 @@ export default level(Level4273, () => ({
 		items: {
 			mao: { look: "memo", hint: "拿出考试卷，谁笑了？", says: "我考了二十分。……笑的那个，假的！" },
 			videoGame: { look: "video-game", hint: "妈妈会让你玩通宵吗？", says: "谁说“随便玩”？再见！" },
-			coat: { look: "coat", hint: "外面三十度，妈妈会说什么？", says: "没人让我穿秋裤的，请出列！" },
+			coat: { look: "coat", hint: "外面三十度，妈妈会说什么？", says: "没催我加外套的，请出列！" },
 			broccoli: { look: "broccoli", hint: "妈妈从来不嫌你吃太多菜", says: "说“不爱吃就别吃”的，露馅了！" },
 			phone: {
 				look: "mobile-phone",

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, say, show, sound, start, wear } from "../scripts/frames/shared/cues";
+import { hear, loop, moveTo, say, show, sound, start, wear } from "../scripts/frames/shared/cues";
 
 /** Is the new flatmate a vampire? Eight tests, and she has an answer to each. */
 export class Level4268 extends ItemTableFrame {
@@ -14,7 +14,7 @@ export class Level4268 extends ItemTableFrame {
 		youhua: right(13, "idle4268_8", { reply: 14 }),
 		wineGlass: right(15, "idle4268_9", { reply: 16 }),
 		"jingzi>gou_zi": right(17, "idle4268_10", { spineName: "nv", reply: 18, before: [show("gua_jing")] }),
-		"jingzi>nv": losing([26, 19], "idle4268_11", { before: [sound("glass")] }),
+		"jingzi>nv": losing([26, 19], "idle4268_11", { before: [sound("glass"), show("sui_pian")] }),
 	});
 	protected closing = [
 		hear(24),
@@ -24,6 +24,6 @@ export class Level4268 extends ItemTableFrame {
 		loop("nan", "idle4268_12"),
 		say(22),
 	];
-	protected loss = [hear(25), say(20)];
+	protected loss = [loop("nv", "hungry"), moveTo("nv", 0.8, { x: 10 }), hear(25), say(20)];
 	protected revive = [];
 }

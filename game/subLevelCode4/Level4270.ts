@@ -1,6 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, moveBy, moveTo, say } from "../scripts/frames/shared/cues";
+import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
+
+/** What he no longer has about him when he gets up again. */
+const SERVED = ["mianju", "fly", "qiu", "xie", "wazi", "shuitong", "xiangshui"];
 
 /** He is on a diet, and she takes away his appetite, whatever it costs. */
 export class Level4270 extends ItemTableFrame {
@@ -10,22 +13,26 @@ export class Level4270 extends ItemTableFrame {
 		qiu: right(4, "4270_4", { effID: 14 }),
 		wazi: right(6, "4270_6", { effID: 14, from: { figure: "nv", wears: "wazi" } }),
 		xie: right(5, "4270_5", { effID: 14, from: { figure: "nv", wears: "xie" } }),
-		shuitong: right(7, "4270_7", { effID: 14 }),
+		shuitong: right(7, "4270_7", { effID: 14, begins: [show("shui")], after: [hide("shui")] }),
 		fly: right(8, "4270_8", { effID: 14 }),
 		hedgehog: right(9, "4270_9", { effID: 14 }),
 		xiangshui: right(10, "4270_10", { effID: 14 }),
 		chart: right(11, "4270_11", { effID: 14 }),
 		hanbao: losing(12, "4270_12"),
 	});
+	readonly refusals = { "hanbao>nv": 20 };
 	protected closing = [
 		hear(16),
+		loop("nan", "peeps"),
 		say(13),
 		loop("nan", "leaves"),
 		moveBy("nan", 1.2, { x: 560 }),
-		moveTo("nv", 0.5, { x: 20 }),
+		hide(...SERVED.map(landingOf)),
+		wear("nan", "zhen_tou"),
+		moveTo("nv", 0.5, { x: -60 }),
 		loop("nv", "4270_13"),
 		say(17),
-		moveBy("nan", 0.8, { x: -380 }),
+		moveBy("nan", 0.8, { x: -430 }),
 		loop("nan", "peeps"),
 		say(19),
 		loop("nv", "caught"),

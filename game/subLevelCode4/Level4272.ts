@@ -16,9 +16,10 @@ export class Level4272 extends ItemTableFrame {
 		mubang: this.invents(12),
 		coconut: this.invents(14),
 		herb: this.invents(16, hear(22)),
-		hongshu: losing(18, "4272_18", { spineName: "nv" }),
+		honey: losing(18, "4272_18", { spineName: "nv", before: [show("mi_feng")] }),
 		yingwu: losing(19, "4272_19", { spineName: "nv", before: [hear(21), show("laohu")] }),
 	});
+	protected intro = [say(1, 25)];
 	protected closing = [
 		...CHEERED,
 		say(20, 23),

@@ -14,34 +14,34 @@ export class Level4273 extends ItemTableFrame {
 	private readonly leaving = ArrayUtil.randomDaLuan(FALSE);
 	readonly refusals = Object.fromEntries(["nan", ...ALL].map((name) => [name, 14]));
 	config = itemTable("nan", {
-		mao: this.tests(2),
-		videoGame: this.tests(3),
-		coat: this.tests(4),
-		broccoli: this.tests(5),
-		phone: this.tests(6, { appears: ["sunglasses"] }),
-		dizi: this.tests(7),
-		socks: this.tests(8),
-		bandage: this.tests(9, { appears: ["phone"] }),
+		mao: this.tests(2, "scolds", "giggles"),
+		videoGame: this.tests(3, "scolds", "greets"),
+		coat: this.tests(4, "scolds", "sweats"),
+		broccoli: this.tests(5, "points", "refuses"),
+		phone: this.tests(6, "phones", "waits", { appears: ["sunglasses"] }),
+		dizi: this.tests(7, "suffers", "adores"),
+		socks: this.tests(8, "points", "wonders"),
+		bandage: this.tests(9, "runs", "waits", { appears: ["phone"] }),
 		sunglasses: { answerId: 0, speakId: 13, before: ALL.map((name) => wear(name, "sunglasses")) },
 	});
 	protected intro = [say(1, 12)];
 	protected closing = [
+		loop("nan", "hugs"),
 		say(10),
 		moveTo("nv4", 0.8, { x: 120, y: -262, scale: 0.9 }),
 		loop("nv4", "hugs"),
-		loop("nan", "hugs"),
 		wait(1.4),
 		loop("nv4", "scolds"),
 		loop("nan", "shocked"),
 		say(11),
 	];
 
-	/** All scold him as a mother does, but for one. */
-	private tests(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+	/** All do what a mother does, but for one. */
+	private tests(line: number, mothers: string, other: string, more: ItemTableEntry = {}): ItemTableEntry {
 		const reacts = now(() => {
 			const seen = line === 6 ? ALL.map((name) => takeOff(name, "sunglasses")) : [];
 			const name = this.leaving[this.count - 1];
-			return [...seen, ...ALL.map((one) => loop(one, one === name ? "giggles" : "scolds"))];
+			return [...seen, ...ALL.map((one) => loop(one, one === name ? other : mothers))];
 		});
 		const goes = now(() => {
 			const name = this.leaving[this.count - 1];
