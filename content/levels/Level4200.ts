@@ -99,7 +99,9 @@ export default level(Level4200, () => ({
 				thing("", villageRoad({ width: 2900, without: ["fence"] })).at(-500, 0),
 				moving("ce_suo", outhouse("taken"), { idle2: still({ shows: outhouse("free") }) }).at(-1390, -215),
 				accepts(
-					moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) }).at(-800, -215),
+					moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) })
+						.at(-800, -215)
+						.hidden(),
 					"fen_bi",
 					[tell(Level4200, "fbCall")],
 					{ onlyOnce: false },
@@ -218,7 +220,7 @@ export default level(Level4200, () => ({
 			{
 				ask: [["ren_5", "姐姐，最后一道题我不会！"]],
 				replies: [
-					["选B！", "选B！", ["ren_5", "你都没看……真的是B！"]],
+					["选A！", "选A！", ["ren_5", "你都没看……真的是A！"]],
 					["哪一道？", "哪一道？", ["ren_5", "第一道到第九十九道。"]],
 					["先画辅助线", "先……画一条辅助线……", ["ren_5", "画哪儿？你别抖呀。"]],
 				],

@@ -49,7 +49,14 @@ export class Level4200 extends ReplyButtonFrame {
 
 	/** The dog has something better to do than to talk. */
 	bbCall(): void {
-		this.answer(7, hide("bian_bian"), once("gou", "go"), hide("gou"), moveBy("bj", 1, { x: 200 }));
+		this.answer(
+			7,
+			hide("bian_bian"),
+			once("gou", "go"),
+			hide("gou"),
+			show("hei_ban"),
+			moveBy("bj", 1, { x: 200 }),
+		);
 	}
 
 	/** The board tells the queue where to go. Who has been given a bone brings something back. */

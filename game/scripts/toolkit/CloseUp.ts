@@ -169,7 +169,9 @@ export class CloseUp extends Component {
 	private reachesUp(one: Node): boolean {
 		const { width, height } = this.place;
 		const { x, y } = this.node.toLocal(one.toWorld({ x: 0, y: one.height / 2 }));
-		return one.name !== MORE && one.width >= width && Math.abs(x) < AIR && Math.abs(y - height / 2) < AIR;
+		// One that is wider may have been moved along.
+		const covers = Math.abs(x) < (one.width - width) / 2 + AIR;
+		return one.name !== MORE && one.width >= width && covers && Math.abs(y - height / 2) < AIR;
 	}
 
 	/** Shows what is above a place. */
