@@ -94,12 +94,12 @@ export default level(Level4283, () => ({
 		items: {
 			linyu: {
 				look: "shower",
-				plays: cheer,
+				plays: cheer({ thing: null }),
 				hint: "先冲点热水",
 				says: "淋浴！……这是冷的那头！换！",
 			},
 			chuifeng: {
-				look: hairDryer("#7fc4ee"),
+				look: hairDryer("#7fc4ee", "right"),
 				plays: shake(),
 				hint: "吹点热风",
 				says: "吹热风！我的刘海呢？我有刘海吗？",
@@ -153,7 +153,7 @@ export default level(Level4283, () => ({
 			},
 			deng: {
 				look: "light-bulb",
-				plays: cheer,
+				plays: cheer({ thing: null }),
 				hint: "上面那个，开到最亮",
 				says: "浴霸全开！我像一颗卤蛋。",
 			},

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, type Needs, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, say, show } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** What has nothing to do with the water. */
 const ELSEWHERE = ["penhuo", "chuanglian"];
@@ -37,6 +37,7 @@ export class Level4283 extends ItemTableFrame {
 	}
 
 	protected closing = [
+		hide("huo_miao"),
 		moveBy("nan", 0.3, { x: -30 }),
 		loop("nan", "4283_15"),
 		say(14),

@@ -1,6 +1,20 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { GLOW } from "../light";
-import { at, box, dark, disc, faint, hang, light, line, oval, picture, shape, times } from "../shapes";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	faint,
+	hang,
+	light,
+	line,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../shapes";
 import type { Make } from "./make";
 
 export function toilet(options: Make & { open?: boolean } = {}): Picture {
@@ -23,20 +37,18 @@ export function toilet(options: Make & { open?: boolean } = {}): Picture {
 	);
 }
 
-/** For hot air out of a socket; it blows to the left. */
-export function hairDryer(color = "#f06a8b"): Picture {
-	return picture(
-		`hair dryer ${color}`,
-		120,
-		110,
-		() =>
+/** For hot air out of a socket. */
+export function hairDryer(color = "#f06a8b", blows: "left" | "right" = "left"): Picture {
+	return picture(`hair dryer ${color} ${blows}`, 120, 110, () => {
+		const body =
 			shape("M70 56h26l-8 50h-24z", dark(color, 0.2)) +
 			box(10, 18, 44, 34, "#4b5163", 6) +
 			shape("M36 10H80a28 28 0 0 1 0 54H36z", color) +
 			box(46, 18, 34, 8, light(color, 0.45), 4) +
 			disc(86, 37, 13, dark(color, 0.25)) +
-			box(72, 70, 12, 14, "#ffffff", 4),
-	);
+			box(72, 70, 12, 14, "#ffffff", 4);
+		return blows === "left" ? body : mirrored(120, body);
+	});
 }
 
 export function bathtub(options: Make & { foam?: boolean } = {}): Picture {
