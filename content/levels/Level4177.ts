@@ -110,8 +110,8 @@ export default level(Level4177, () => ({
 				{ ...acts("penguin"), idle: sweat(), idle2: breathe({ face: "content" }), sleeps: sleep() },
 				{ scarf: { wears: scarf() } },
 			).at(-175, -150),
-			animal("po_po", "penguin", { size: 150, shadow: false, hat: sunHat }, { idle: talk(), sleeps: sleep() })
-				.at(-10, -120)
+			animal("po_po", "penguin", { size: 196, shadow: false, hat: sunHat }, { idle: talk(), sleeps: sleep() })
+				.at(-14, -132)
 				.hidden(),
 			animal(
 				"camel",

@@ -177,7 +177,7 @@ export default level(Level4180, () => ({
 			xianglian: { look: "prayer-beads", hint: "一颗颗圆圆的", says: "珠子！小时候我的牙就这么圆。" },
 			erhuan: {
 				look: icon("gem-stone", 66),
-				at: [-338, -96],
+				at: [-318, -96],
 				hint: "耳朵上挂着一颗亮闪闪的",
 				says: "会发光！晚上吃东西不用开灯。",
 			},
@@ -202,7 +202,7 @@ export default level(Level4180, () => ({
 			shubiao: { look: "computer-mouse", hint: "电脑旁边的“老鼠”", says: "鼠标！双击——咬两下。" },
 			erjicang: {
 				look: "headphone",
-				at: [330, -90],
+				at: [316, -90],
 				hint: "挂在耳朵边，能听歌的",
 				says: "嘴里在放歌！是我年轻时那首。",
 			},

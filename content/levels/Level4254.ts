@@ -25,14 +25,14 @@ import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** Who looks in, where, and what the neighbours know of him. */
-const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number, known: string])[] = [
-	["man-beard", -270, 358, "鼻子灵"],
-	["man-curly-hair", -90, 358, "怕虫子"],
-	["man-bald", 90, 358, "怕狗"],
-	["man-student", 270, 358, "恐高"],
-	["old-man", -280, 60, "爱散步"],
-	["man-red-hair", 280, 60, "不怕辣"],
+/** Who looks in, where, what the neighbours know of him, and what he says to things that he isn't afraid of. */
+const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number, known: string, afraid: string])[] = [
+	["man-beard", -270, 358, "鼻子灵", "真香！我只怕臭的！"],
+	["man-curly-hair", -90, 358, "怕虫子", "这个不怕！八条腿的才怕！"],
+	["man-bald", 90, 358, "怕狗", "不会汪汪叫，我怕什么？"],
+	["man-student", 270, 358, "恐高", "别让我爬高，什么都好说！"],
+	["old-man", -280, 60, "爱散步", "我走得稳，不怕！"],
+	["man-red-hair", 280, 60, "不怕辣", "有没有辣的？越辣越好！"],
 ];
 const TOPS: readonly Color[] = ["green", "sky", "orange", "purple", "teal", "gold"];
 const hatch = picture(
@@ -240,6 +240,7 @@ export default level(Level4254, () => ({
 			...Object.fromEntries(
 				PEEPERS.map((_, i) => [21 + i, [`guest${i + 1}`, "不用请，我们自己进来吃！"] as const]),
 			),
+			...Object.fromEntries(PEEPERS.map(([, , , , afraid], i) => [31 + i, [`nan${i + 1}`, afraid] as const])),
 		},
 	}),
 }));

@@ -37,6 +37,15 @@ export class Level4179 extends MapStepFrame {
 		hurry(60, write("seconds", "0"), ...comes(2), loop("singer", "sings"), show("notes"), hear(6), say(7)),
 		say(1),
 	];
+	/** Everybody has one place that suits him. */
+	readonly refusals = {
+		"mama>yi_gui": 21,
+		"mama>hua": 21,
+		"boy>chuang": 22,
+		"boy>hua": 22,
+		"girl>chuang": 23,
+		"girl>yi_gui": 23,
+	};
 	config = itemTable("hua", {
 		coffee: right(8, ["drinks", "idle2"], { spineName: "mama", before: [hear(4)] }),
 		mama: hides("mama", 9, "chuang", { needs: ["coffee"], notYet: 15 }),

@@ -1,20 +1,22 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { hide, loop, moveBy, moveTo, now, offGround, saying } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveBy, moveTo, now, offGround, saying } from "../scripts/frames/shared/cues";
+
+const LADIES = 8;
 
 /** Eight ladies wait in line to marry a hermit, who would rather go on living with his panda. */
 export class Level4250 extends ItemTableFrame {
 	protected keeps = true;
 	protected speakers = { nan: ["answers", "idle"] } as const;
-	line = ["1", "2", "3", "4", "5", "6", "7", "8"];
+	line = Array.from({ length: LADIES }, (_, i) => `${i + 1}`);
 	readonly refusals = { nan: 20, "yifu>": 21 };
 	config = itemTable("", {
 		huaxiang: right(2, "idle4250_2", { reply: 3 }),
 		renshengguo: right(4, "4250_3", { reply: 5 }),
 		wan: right(6, "idle4250_4", { reply: 7 }),
 		xiannv: right(8, "idle4250_5", { reply: 9 }),
-		xiandan: right(10, "idle4250_6_2", { appears: ["yun"], before: [now(() => [offGround(this.line[0])])] }),
+		xiandan: right(10, "idle4250_6_2", { appears: ["yun"], before: [now(() => this.liftsOff())] }),
 		niu: right(11, "4250_7", { reply: 12 }),
 		luwei: right(13, "idle4250_8"),
 		xiongmao: right(14, "idle4250_9", { appears: ["caidao"], reply: 15 }),
@@ -31,6 +33,12 @@ export class Level4250 extends ItemTableFrame {
 		loop("nan", "idle4250_12"),
 	];
 	protected revive = [];
+
+	/** Whoever has taken the pill leaves no shadow on the ground. */
+	private liftsOff(): Cues {
+		// The line has moved up by then.
+		return [offGround(`${LADIES - this.line.length}`)];
+	}
 
 	/** One of them flies away, one prefers the ox, and one the panda. */
 	protected leaves({ answerId }: ItemTableEntry): LineUp {
