@@ -114,7 +114,7 @@ const struckOut = (key: string) =>
 			);
 		}),
 	)
-		.at(320, 215)
+		.at(300, 215)
 		.hidden();
 /** Coffee rises in the cup with all that comes into it. */
 const coffee = picture("coffee in the cup", 96, 112, () => shape("M2 0H94L82 110H14z", "#b98355"));

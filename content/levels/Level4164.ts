@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4164 } from "../../game/subLevelCode4/Level4164";
-import { breathe, cheer, faint, talk } from "../kit/figures";
+import { breathe, cheer, kneel, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, cutTo, dark, disc, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -148,7 +148,7 @@ export default level(Level4164, () => ({
 					idle: breathe({ face: "pondering" }),
 					delighted: cheer(),
 					idle2: breathe({ face: "happy" }),
-					faints: faint(),
+					faints: kneel({ face: "tearful" }),
 				},
 				{ hair: { head: "man-curly-hair" } },
 			)

@@ -173,7 +173,7 @@ export default level(Level4229, () => ({
 				says: "点几颗麻子……烫烫烫！",
 			},
 			chabei: { look: "hot-beverage", plays: dance, says: "一杯浓茶……哇！好精神！翻个跟头！" },
-			sponge: { look: "sponge", plays: cheer, says: "擦擦汗……糟了，病全擦掉了！" },
+			sponge: { look: "sponge", plays: cheer({ face: "shocked" }), says: "擦擦汗……糟了，病全擦掉了！" },
 		},
 		voices: { wang_ye: "man", huan_huan: "girl", huang_shang: "oldMan" },
 		lines: {

@@ -82,10 +82,17 @@ export class Level4150 extends SelectPanelFrame {
 				冰柜: [31, { ...opens("bing_gui", "4150_23"), before: [hide("nv")] }],
 				床下: [32, { ...opens("chuang", "4150_28"), before: [hide("nv")] }],
 			}),
-			// She is put into the coat that hangs there in full view.
+			// She is put into the coat that hangs there in full view, and comes down in it.
 			found: {
 				thing: "da_yi",
-				scene: [hide("nv"), once("da_yi", "4150_29"), say(27), loop("su_guan", "4150_32"), say(30)],
+				scene: [
+					hide("nv"),
+					once("da_yi", "4150_29"),
+					say(27),
+					moveTo("da_yi", 0.5, { x: 236, y: -195 }),
+					loop("su_guan", "4150_32"),
+					say(30),
+				],
 			},
 		},
 	];

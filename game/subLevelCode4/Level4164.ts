@@ -1,6 +1,6 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** A tenant has found thirteen arrows, and each makes something of his shabby bathroom far too good. */
 export class Level4164 extends TokenTrayFrame {
@@ -25,6 +25,7 @@ export class Level4164 extends TokenTrayFrame {
 		show("landlord"),
 		lookAt("man"),
 		hear(17),
+		hide("slippers"),
 		moveTo("man", 0.3, { x: -85 }),
 		loop("landlord", "speaks"),
 		say(15),

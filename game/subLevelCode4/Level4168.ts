@@ -11,6 +11,7 @@ import { nextInLine } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cue,
+	type Cues,
 	front,
 	hear,
 	hide,
@@ -75,7 +76,7 @@ export class Level4168 extends MapStepFrame {
 	protected loss = [
 		hide("rope"),
 		front("nan"),
-		moveBy("nan", 0.6, { x: 185, y: -330 }),
+		now(() => this.caught()),
 		hear(23),
 		loop("nan", "tells"),
 		this.speaks(),
@@ -112,6 +113,17 @@ export class Level4168 extends MapStepFrame {
 			const one = this.mapNode.find(name ?? LINES.map((line) => this.front(line)).find(Boolean) ?? "");
 			return one ? [moveTo("ye", 0, { x: one.x, y: one.y + 165 * one.scaleY })] : [];
 		});
+	}
+
+	/** He lands on the head of the first one that is still there. */
+	private caught(): Cues {
+		const first = this.mapNode.find(
+			[...LINES]
+				.reverse()
+				.map((line) => this.front(line))
+				.find(Boolean) ?? "",
+		);
+		return first ? [moveTo("nan", 0.6, { x: first.x, y: first.y + 110 * first.scaleY })] : [];
 	}
 
 	/** A crocodile loses its appetite: as long as he can hold on. */

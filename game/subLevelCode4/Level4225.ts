@@ -22,7 +22,7 @@ export class Level4225 extends ToolChainFrame {
 		hide(landingOf("2"), landingOf("3")),
 		moveTo("nan", 0.4, { x: 0, y: -300 }),
 		loop("nv", "wins"),
-		together([once("nan", "4225_12")], [moveTo("gou", 0.6, { x: 275, scaleX: 1 })]),
+		together([once("nan", "4225_12")], [moveTo("gou", 0.6, { x: 292, scaleX: 1 })]),
 		say(31),
 	];
 	/** He has won his bet. */
