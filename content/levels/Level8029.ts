@@ -55,8 +55,8 @@ export default level(Level8029, () => ({
 	...replyScene(Level8029, {
 		place: livingRoom({ time: "night", without: ["carpet", "lamp", "picture"] }),
 		things: [
-			thing("", mirror).at(-225, 438).scaled(0.95),
-			thing("told4", inMirror).at(-225, 438).scaled(0.95).hidden(),
+			thing("", mirror).at(-32, 438).scaled(0.95),
+			thing("told4", inMirror).at(-32, 438).scaled(0.95).hidden(),
 			thing("told6", atWindow).at(200, 322).hidden(),
 			thing("told5", icon("dog", 130)).at(108, -20).hidden(),
 			person(
