@@ -122,6 +122,12 @@ export function hang(thing: Picture, x: number, y: number, scale = 1): Markup {
 	return at(x - (thing.width * scale) / 2, y - (thing.height * scale) / 2, markup(thing), scale);
 }
 
+/** The same picture so many times as large: furniture that is drawn for a whole room fits into a corner of one. */
+export function resized(source: Picture, by: number): Picture {
+	const [width, height] = [source.width * by, source.height * by];
+	return drawing(`${source.name} × ${by}`, width, height, () => hang(source, width / 2, height / 2, by));
+}
+
 /** Hangs a picture on the wall, where the light from the upper left throws its shadow: (x, y) is its middle. */
 export function mount(thing: Picture, x: number, y: number, corner = 12): Markup {
 	const { width, height } = thing;

@@ -4,7 +4,7 @@ import { adore, cry, eat, nod, shake, shiver, still, wave } from "../kit/figures
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { picture, stand } from "../kit/shapes";
+import { picture, resized, stand } from "../kit/shapes";
 import { bed, board, door, stove, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { thought } from "../kit/thought";
@@ -33,13 +33,13 @@ const MADE: Readonly<
 
 const pane = windowFrame({ width: 180, height: 180, time: "night" });
 const way = { width: 190, height: 370, color: "#8a6242" } as const;
-const oldBed = combined(bed({ width: 225, height: 135, style: "old", blanket: "#a3988a" }), [
+const oldBed = combined(resized(bed({ width: 340, height: 205, style: "old", blanket: "#a3988a" }), 0.66), [
 	icon("brick", 62),
-	-62,
+	-44,
 	34,
 ]);
-const coldStove = combined(stove({ width: 120, height: 120, color: "#b3a89a" }), [icon("ice", 56), 0, -12]);
-const hotStove = stove({ width: 120, height: 120, lit: true });
+const coldStove = combined(resized(stove({ color: "#b3a89a" }), 0.48), [icon("ice", 56), 0, -12]);
+const hotStove = resized(stove({ lit: true }), 0.48);
 const laidTable = picture(
 	"table with a cake",
 	130,
@@ -99,7 +99,10 @@ export default level(Level4275, () => ({
 			)
 				.at(-215, -165)
 				.scaled(0.8),
-			improves("chuang", oldBed, bed({ width: 225, height: 135, blanket: "#f0666d" })).at(-258, -295),
+			improves("chuang", oldBed, resized(bed({ width: 340, height: 205, blanket: "#f0666d" }), 0.66)).at(
+				-258,
+				-295,
+			),
 			improves("lu", coldStove, hotStove).at(-82, -295),
 			improves("zhuozi", icon("package", 100), laidTable).at(45, -295),
 			improves("feng", worn(pane, "broken"), pane).at(265, 330),

@@ -17,7 +17,20 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, box, disc, drawing, hang, line, mix, picture, shape, stand, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	hang,
+	line,
+	mix,
+	picture,
+	resized,
+	shape,
+	stand,
+	times,
+} from "../kit/shapes";
 import { mud } from "../kit/soiled";
 import { bed, jar, stove, tub } from "../kit/things";
 import { level } from "../level";
@@ -77,7 +90,9 @@ const on = (name: string, below: Picture, above: Picture, rise: number) =>
 			stand(above, Math.max(below.width, above.width) / 2, above.height),
 	);
 
-const oven = { width: 110, height: 92, color: "#c9a58a" };
+const oven = (lit: boolean) => resized(stove({ color: "#c9a58a", lit }), 0.44);
+const berth = (options: Parameters<typeof bed>[0]) =>
+	resized(bed({ width: 300, height: 215, ...options }), 0.43);
 const washtub = tub({ width: 124, height: 62 });
 const heap = picture("heap of leaves", 130, 90, () =>
 	[
@@ -115,12 +130,8 @@ const ROOMS: readonly Job[] = [
 	[
 		"chuang",
 		matter(
-			combined(bed({ width: 128, height: 92, style: "old", blanket: "#b5a48c" }), [
-				icon("empty-nest", 62),
-				4,
-				12,
-			]),
-			bed({ width: 128, height: 92, blanket: "#f0666d" }),
+			combined(berth({ style: "old", blanket: "#b5a48c" }), [icon("empty-nest", 62), 4, 12]),
+			berth({ blanket: "#f0666d" }),
 		),
 		"床铺好了，我能躺一分钟吗？",
 		"床像个鸟窝",
@@ -134,10 +145,7 @@ const ROOMS: readonly Job[] = [
 	["xiangzi", matter("package", "wrapped-gift"), "箱子整理好了，里面还是箱子。", "箱子乱七八糟"],
 	[
 		"zaotai",
-		matter(
-			stove(oven),
-			on("dinner on the stove", stove({ ...oven, lit: true }), icon("pot-of-food", 84), 82),
-		),
+		matter(oven(false), on("dinner on the stove", oven(true), icon("pot-of-food", 84), 92)),
 		"饭煮上了！谁点的糖醋排骨？",
 		"到饭点了，灶还是冷的",
 	],
