@@ -29,7 +29,7 @@ export default level(Level5011, () => ({
 	row: {
 		configId: 5011,
 		levelName: "面包房学徒",
-		title: "师父只接了个电话，面包房怎么变了？\n找出12处不同",
+		title: "电话一挂，面包房变样了！\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},

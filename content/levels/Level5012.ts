@@ -26,7 +26,7 @@ export default level(Level5012, () => ({
 	row: {
 		configId: 5012,
 		levelName: "农家全家福",
-		title: "拍了两张全家福，爷爷说一模一样！\n找出12处不同",
+		title: "两张全家福，爷爷说一样！\n找出12处不同",
 		time: 120,
 		tipType: "D",
 		lists: ["主编推荐", "八十年代"],

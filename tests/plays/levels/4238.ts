@@ -7,6 +7,8 @@ async function photograph(play: Play, who: string): Promise<void> {
 }
 
 export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("js4");
 	await give(play, "zuoxie", "sunglasses", "xianglian", "xiezhuang", "lipstick");
 	await photograph(play, "js5");
 	await give(play, "crutch", "hammer", "lotion", "yeguo", "umbrella");

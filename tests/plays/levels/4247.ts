@@ -3,7 +3,7 @@ import { giveInLine } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.tap("piao_jiao");
+	await play.swipe("piao_jiao", "up");
 	await giveInLine(
 		play,
 		"ren",
