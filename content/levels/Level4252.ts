@@ -74,7 +74,7 @@ export default level(Level4252, () => ({
 			).at(-20, -138),
 			group(
 				"daoju",
-				STEPS.map(({ x, y }) => slotAt(x, y - 20, 64)),
+				STEPS.map(({ x, y }) => slotAt(x, y - 22, 82)),
 			),
 			person(
 				"nv",
