@@ -50,16 +50,16 @@ const bathSign = picture(
 const COAT: Look = { clothes: "robe", top: "teal", trim: "white", pattern: "dots" };
 const HABITS: DoorPairs = [
 	[laidOut(COAT), "t-shirt", "穿少了，鼻涕会结冰。"],
-	["dumpling", "rice-ball", "冬至吃饺子，高兴吃饺子，没事也吃饺子。"],
-	["hot-springs", "shower", "大澡堂！先搓掉一层再聊天。"],
-	[cabbage, leaf, "白菜论车买，阳台就是冰箱。"],
+	["dumpling", "rice-ball", "没什么事，也吃顿饺子。"],
+	["hot-springs", "shower", "先搓掉一层，再聊天。"],
+	[cabbage, leaf, "白菜论车买，不论棵。"],
 	["sled", "canoe", "出门坐雪橇，刹车靠尖叫。"],
 	[bun("large bun", 50), bun("small bun", 20), "馒头比我脸还大！我服了。"],
-	["ice-cream", "hot-beverage", "零下二十度吃冰棍？……再来一根！"],
-	["snowman", "beach-with-umbrella", "雪人比我先到，还占了车位。"],
-	["garlic", "candy", "吃饺子配生蒜，今晚别跟我说话。"],
-	["scarf", "sunglasses", "围巾三圈，只剩眼睛在上班。"],
-	["pot-of-food", "teacup-without-handle", "铁锅炖！锅里能停一条船。"],
+	["ice-cream", "hot-beverage", "零下二十度，再来一根！"],
+	["snowman", "beach-with-umbrella", "雪人先到，占了车位。"],
+	["garlic", "candy", "生蒜！今晚别跟我说话。"],
+	["scarf", "sunglasses", "裹三圈，只有眼睛上班。"],
+	["pot-of-food", "teacup-without-handle", "铁锅炖！能停一条船。"],
 	["ice-skate", "thong-sandal"],
 ];
 
@@ -80,7 +80,10 @@ export default level(Level4151, () => ({
 			{
 				idle: shiver(),
 				warm: breathe({ face: "happy" }),
-				idle2: dance({ look: { clothes: "robe", top: "red", pattern: "flowers", trim: "gold" } }),
+				idle2: dance({
+					thing: null,
+					look: { clothes: "robe", top: "red", pattern: "flowers", trim: "gold" },
+				}),
 				idle3: cry(),
 			},
 			{

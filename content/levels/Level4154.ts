@@ -200,7 +200,7 @@ export default level(Level4154, () => ({
 			person(
 				"nz",
 				"woman-curly-hair",
-				{ clothes: "suit", top: "red", bottom: "black" },
+				{ clothes: "suit", top: "red", bottom: "black", face: "cross" },
 				{
 					cheers: motion(
 						1.2,

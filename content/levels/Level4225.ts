@@ -64,19 +64,19 @@ const set = television({ width: 230, height: 180 });
 const lit = television({ width: 230, height: 180, on: true });
 
 /** His toes tremble, and nothing else. */
-const toes = motion(1.2, { face: "plain" }, (share, _, length) => ({ legL: swing(share, length, 0.15) * 9 }));
+const toes = motion(1.2, { face: "cross" }, (share, _, length) => ({ legL: swing(share, length, 0.15) * 9 }));
 
 /** How little of it shows on his face, from the first tool to the last. */
 const faces: readonly Face[] = [
-	"plain",
-	"plain",
-	"sly",
-	"plain",
+	"cross",
+	"cross",
+	"cross",
+	"tired",
 	"shocked",
-	"plain",
+	"pondering",
+	"pondering",
 	"sly",
 	"straining",
-	"sly",
 	"sly",
 	"happy",
 ];
@@ -118,7 +118,7 @@ export default level(Level4225, () => ({
 			person(
 				"nan",
 				"man-curly-hair",
-				{ top: "green" },
+				{ top: "green", face: "cross" },
 				{
 					...acts("nan"),
 					...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
@@ -151,8 +151,8 @@ export default level(Level4225, () => ({
 			},
 			3: {
 				look: pole,
-				lands: { at: [290, -70], size: 210, on: "nan", part: "body" },
-				plays: nod(),
+				lands: { at: [276, -72], size: 180, on: "nan", part: "body" },
+				plays: nod({ face: "cross" }),
 				hint: "他往后躲，要长一点的",
 				says: "够着胳肢窝了！……他在背乘法表。",
 			},

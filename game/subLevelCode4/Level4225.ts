@@ -13,7 +13,12 @@ export class Level4225 extends ToolChainFrame {
 		["薄荷糖", 24, 14],
 		["电池", 25, 16, { begins: [loop("dian_shi", "idle2")] }],
 		["遥控器", 26, 15, { begins: [loop("dian_shi", "idle3")] }],
-		["红薯", 27, 17, { spineName: "nainai", spineAnim: ["4225_8", "tells"] }],
+		[
+			"红薯",
+			27,
+			17,
+			{ spineName: "nainai", spineAnim: ["4225_8", "tells"], before: [loop("nan", "idle4225_9")] },
+		],
 		["辣椒", 28, 18, { skin: "hot" }],
 		["吸管", 29, 19],
 		["狗子", 30, 20, { begins: [show("gou")] }],
