@@ -142,20 +142,21 @@ export default level(Level8035, () => ({
 			group("news", ...NEWS.map((what, i) => thing(`${i + 1}`, message(what)).hidden())).at(620, 390),
 			group(
 				"cheng-gong",
-				thing("", bed({ width: 420, height: 240 })).at(-95, -130),
+				thing("", bed({ width: 420, height: 240 })).at(-130, -130),
 				person(
 					"",
 					"man-curly-hair",
 					{ clothes: "shirt", top: "mint", pattern: "stripes", pose: "lies", hat: nightcap },
 					{ idle: sleep },
 				)
-					.at(-115, -138)
+					.at(-150, -138)
 					.scaled(0.75),
-				thing("", blanket(250, 172)).at(-14, -72),
-				thing("", bed({ width: 220, height: 150 })).at(226, -175),
-				thing("asleep", off).at(226, -80).scaled(0.62),
-				thing("awake", telephone).at(226, -80).scaled(0.62).hidden(),
-				thing("", blanket(180, 90)).at(226, -140),
+				thing("", blanket(250, 172)).at(-49, -72),
+				thing("", bed({ width: 220, height: 150 })).at(192, -175),
+				thing("asleep", off).at(192, -80).scaled(0.62),
+				thing("awake", telephone).at(192, -80).scaled(0.62).hidden(),
+				thing("", blanket(180, 90)).at(192, -140),
+				thing("", icon("electric-plug", 70)).at(296, -212),
 				veil("", "#141a3a", 30),
 			).hidden(),
 		],

@@ -17,7 +17,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { leeks } from "../kit/things";
 import { level } from "../level";
@@ -75,6 +75,8 @@ const lolly = picture(
 		box(6, 0, 118, 190, "#ff8f9f", 50) +
 		box(28, 26, 20, 120, "#ffb9c3", 10),
 );
+/** Small enough to leave his face free. */
+const handy = drawing("ice lolly in the hand", 85, 170, () => at(0, 0, markup(lolly), 0.65));
 const block = picture(
 	"block of ice",
 	260,
@@ -224,11 +226,11 @@ export default level(Level8036, () => ({
 					say: talk,
 					down: fall({ length: 0.8 }),
 					up: land({ length: 0.8 }),
-					licks: eat({ thing: lolly }),
+					licks: eat({ thing: handy }),
 					shocked: shock,
 					frozen: shiver,
 				},
-				{ lolly: { holds: lolly }, frosty: { face: "scared", top: "#9fdcff", bottom: "#cfeeff" } },
+				{ lolly: { holds: handy }, frosty: { face: "scared", top: "#9fdcff", bottom: "#cfeeff" } },
 			)
 				.at(-212, -205)
 				.scaled(1.25),

@@ -214,7 +214,7 @@ export default level(Level8042, () => ({
 					.at(150 + i * 150, 90)
 					.scaled(0.5),
 			),
-			thing("", gate)
+			thing("gate", gate)
 				.at(172, 102)
 				.holding(words("天庭安检", 50, [260, 70]).at(0, 272)),
 			person(

@@ -1,5 +1,17 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, hear, hide, loop, moveBy, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	type Cues,
+	hear,
+	hide,
+	loop,
+	moveBy,
+	now,
+	say,
+	show,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 
 /** The right gift on each storey, from 0. */
@@ -58,14 +70,15 @@ export class Level8039 extends SelectPanelFrame {
 		}),
 	);
 	protected closing = [
+		this.upstairsGoes(),
 		say(55),
 		loop("shangdi", "happy"),
 		loop("room7", "happy"),
-		loop("room6", "happy"),
 		hear(52),
 	];
 	/** He falls off his cloud. */
 	protected loss = [
+		this.upstairsGoes(),
 		say(54),
 		hear(53),
 		hide("god/cloud"),
@@ -73,4 +86,12 @@ export class Level8039 extends SelectPanelFrame {
 		moveBy("god", 0.3, { y: -90 }),
 	];
 	protected revive = [loop("shangdi", "idle")];
+
+	/** When the scene comes near, the edge of the screen would cut the face of whoever lives above. */
+	private upstairsGoes(): Cue {
+		return now(() => {
+			const storey = this.json.indexOf(this.question);
+			return storey > 0 ? [hide(`room${storey}`)] : [];
+		});
+	}
 }

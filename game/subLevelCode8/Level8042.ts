@@ -40,6 +40,7 @@ export class Level8042 extends ChoosePanelFrame {
 	protected intro = [say(1)];
 	protected closing = [
 		say(22),
+		moveTo("gate", 0.4, { opacity: 0 }),
 		show("plane"),
 		moveTo("plane", 1.4, { x: 50 }),
 		say(39),
