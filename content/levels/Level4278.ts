@@ -72,7 +72,7 @@ export default level(Level4278, () => ({
 			gunzi: { look: "broom", plays: dance(), hint: "扫帚也能站着弹", says: "扫帚当低音琴，嘣，嘣。" },
 			tiechan: {
 				look: "spoon",
-				plays: hit(),
+				plays: hit({ face: "happy" }),
 				hint: "两把敲一敲",
 				says: "勺子敲勺子，叮叮当！开饭……不，开唱！",
 			},
@@ -82,7 +82,12 @@ export default level(Level4278, () => ({
 				hint: "圆圆的铁片，挂起来敲",
 				says: "齿轮挂起来，三角铁……圆角铁！",
 			},
-			bucket: { look: "bucket", plays: hit(), hint: "倒过来，就是鼓", says: "水桶倒过来，咚！鼓手有了！" },
+			bucket: {
+				look: "bucket",
+				plays: hit({ face: "happy" }),
+				hint: "倒过来，就是鼓",
+				says: "水桶倒过来，咚！鼓手有了！",
+			},
 			glass: {
 				look: "tumbler-glass",
 				plays: adore(),
@@ -98,7 +103,7 @@ export default level(Level4278, () => ({
 			jiandao: { look: "scissors", onto: "xiangzi" },
 			package: {
 				look: "package",
-				plays: hit(),
+				plays: hit({ face: "happy" }),
 				hint: "捆着的箱子，先剪开",
 				says: "空箱子坐着拍，咚咚！屁股也有节奏。",
 			},
