@@ -1,6 +1,7 @@
 import { Level4286 } from "../../game/subLevelCode4/Level4286";
 import {
 	adore,
+	ail,
 	breathe,
 	drink,
 	eat,
@@ -10,39 +11,62 @@ import {
 	jump,
 	type Look,
 	laugh,
+	type Motion,
 	nod,
 	push,
+	shake,
 	shakeHead,
+	shiver,
 	shock,
 	sit,
 	sleep,
+	sulk,
+	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
+import { box, disc, line, picture } from "../kit/shapes";
 import { chair, crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { wearing } from "../scene/landing";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const frame = picture("frame of the view", 730, 640, () => box(0, 0, 730, 640, "#8b5a3c", 12));
+const frame = picture("frame of the view", 590, 640, () => box(0, 0, 590, 640, "#8b5a3c", 12));
 
 /** Cucumber on both eyes. */
 const slices = picture("slices of cucumber", 110, 46, () =>
 	[24, 86].map((x) => disc(x, 23, 22, "#3f9a4a") + disc(x, 23, 17, "#c9eeb0")).join(""),
 );
 
-type Sitter = readonly [name: string, head: HeadName, look: Look, x: number, y: number];
+/** The wind has been at it. */
+const wisps = picture("wisps of hair", 200, 90, () =>
+	line(
+		"M30 86Q24 40 4 30M64 70Q60 28 38 8M100 66Q104 26 92 4M136 70Q146 30 168 12M170 86Q176 46 196 40",
+		"#f5c542",
+		13,
+	),
+);
+
+type Sitter = readonly [
+	name: string,
+	head: HeadName,
+	look: Look,
+	x: number,
+	y: number,
+	/** How it shows that something is missing. */
+	restless: Motion,
+];
 const FAMILY: readonly Sitter[] = [
-	["nv1", "old-woman", { clothes: "tunic", top: "purple" }, -285, -20],
-	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -142, -20],
-	["nv2", "woman-curly-hair", { clothes: "gown", top: "green" }, 0, -20],
-	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, 142, -20],
-	["nv3", "woman-blonde-hair", { clothes: "gown", top: "sky" }, 285, -20],
-	["nv4", "girl", { clothes: "frock", top: "red" }, -265, -250],
-	["nv5", "woman", { clothes: "tunic", top: "orange" }, -95, -250],
-	["nv6", "woman-red-hair", { clothes: "gown", top: "pink" }, 75, -250],
+	["nv1", "old-woman", { clothes: "tunic", top: "purple" }, -300, -20, ail({ face: "tired" })],
+	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -193, -20, shiver({ face: "worried" })],
+	["nv2", "woman-curly-hair", { clothes: "gown", top: "green" }, -86, -20, wave({ face: "tired" })],
+	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, 21, -20, jump({ face: "worried" })],
+	["nv3", "woman-blonde-hair", { clothes: "gown", top: "sky" }, 128, -20, sulk()],
+	["nv4", "girl", { clothes: "frock", top: "red" }, -262, -250, shake({ length: 0.7, face: "straining" })],
+	["nv5", "woman", { clothes: "tunic", top: "orange" }, -100, -250, sulk({ face: "tired" })],
+	["nv6", "woman-red-hair", { clothes: "gown", top: "pink" }, 62, -250, shakeHead({ face: "cross" })],
 ];
 
 export default level(Level4286, () => ({
@@ -58,29 +82,42 @@ export default level(Level4286, () => ({
 		place: oldRoom({ only: [] }),
 		things: (acts) => [
 			// The photographer's painted view.
-			thing("", frame).at(0, 190),
-			thing("", partOf(garden(), 0, 130, 690, 600)).at(0, 190),
-			thing("", crate({ width: 720, height: 220 })).at(0, -130),
+			thing("", frame).at(-85, 190),
+			thing("", partOf(garden(), 0, 130, 550, 600)).at(-85, 190),
+			thing("", crate({ width: 580, height: 220 })).at(-85, -130),
 			thing("yizi", chair({ width: 130, height: 230 }))
-				.at(-285, 72)
+				.at(-300, 72)
 				.hidden(),
-			FAMILY.map(([name, head, look, x, y]) =>
-				person(name, head, look, {
-					...acts(name),
-					idle: breathe({ face: "tired" }),
-					gives_up: x < -250 ? shock() : faint(),
-				})
+			FAMILY.map(([name, head, look, x, y, restless]) =>
+				wearing(
+					person(
+						name,
+						head,
+						look,
+						{
+							...acts(name),
+							idle: restless,
+							calm: breathe({ face: "content" }),
+							gives_up: x < -250 ? shock() : faint(),
+						},
+						{
+							huanggua: { holds: icon("cucumber", 130) },
+							beizi: { holds: icon("teacup-without-handle", 130) },
+						},
+					),
+					...(name === "nv3" ? [thing("messy", wisps).at(0, 400)] : []),
+				)
 					.at(x, y)
 					.scaled(0.58),
 			),
-			thing("wenzi", icon("mosquito", 46)).at(82, -66),
+			thing("wenzi", icon("mosquito", 46)).at(69, -66),
 			person(
 				"paizhao",
 				"man-detective",
-				{ clothes: "suit", top: "grey", holds: icon("camera", 110) },
+				{ clothes: "suit", top: "grey", holds: icon("camera", 110), holdsIn: "left" },
 				{ idle: breathe() },
 			)
-				.at(212, -255)
+				.at(303, -255)
 				.scaled(0.66),
 		],
 		tray: { columns: 8, cell: 84 },
@@ -90,15 +127,16 @@ export default level(Level4286, () => ({
 				look: "cucumber",
 				onto: "nv6",
 				plays: adore(),
-				lands: { at: [75, -52], size: 84, on: "nv6", part: "head", look: slices },
-				hint: "红头发的姑姑想趁机敷个脸",
+				lands: { at: [62, -52], size: 84, on: "nv6", part: "head", look: slices },
+				hint: "红头发的姑姑想敷脸，可手不许动",
 				says: [["nv6", "一个钟头，正好敷个脸。"]],
 			},
 			frog: {
-				look: "frog",
+				look: icon("frog", 70),
+				at: [-20, -232],
 				onto: "nv6",
 				plays: shock(),
-				lands: { at: [75, 2], size: 66, on: "nv6" },
+				lands: { at: [62, 2], size: 66, on: "nv6" },
 				hint: "姑姑脸上停着一只蚊子，谁爱吃？",
 				says: [["nv6", "蚊子没了！……它坐我头上不走了？"]],
 			},
@@ -120,6 +158,7 @@ export default level(Level4286, () => ({
 				look: "mechanical-arm",
 				onto: "nv4",
 				plays: laugh(),
+				lands: { at: [-212, -150], size: 84, on: "nv4", part: "body" },
 				hint: "红裙子妹妹背上痒",
 				says: [["nv4", "痒痒挠！左边……再左边……"]],
 			},
@@ -134,14 +173,14 @@ export default level(Level4286, () => ({
 				look: "teacup-without-handle",
 				onto: "nv4",
 				plays: drink,
-				hint: "红裙子妹妹口渴了",
+				hint: "红裙子妹妹口渴了，手却举不起来",
 				says: [["nv4", "含着，不许咽！咕……咽了。"]],
 			},
 			yan: {
 				look: "eyes",
 				onto: "nv4",
 				plays: sleep(),
-				lands: { at: [-265, -49], size: 68, on: "nv4", part: "head" },
+				lands: { at: [-262, -49], size: 68, on: "nv4", part: "head" },
 				hint: "红裙子妹妹困了，眼皮上想想办法",
 				says: [["nv4", "眼皮上画眼睛，里面睡觉觉。"]],
 			},
@@ -218,11 +257,11 @@ export default level(Level4286, () => ({
 			27: ["nan2", "再不给喝甜的，我哭了！"],
 			28: ["nv3", "风把我头发吹乱了！"],
 			29: ["nv4", "背上好痒，我够不着！"],
-			30: ["nv4", "嘴巴好干……"],
+			30: ["nv4", "茶就在手里，可我不许动！谁喂喂我？"],
 			31: ["nv4", "好困……眼睛闭上，会被发现吗？"],
 			32: ["nv5", "就这么站着？我想当女侠！"],
-			33: ["nv6", "脸上有蚊子！谁来吃了它？"],
-			34: ["nv6", "晒一个钟头，脸要补补水。"],
+			33: ["nv6", "脸上有蚊子！脚边那位，你倒是吃呀！"],
+			34: ["nv6", "黄瓜就在手里，可我不许动！帮我敷上！"],
 			35: ["paizhao", "他挺好的，别动！"],
 			16: ["paizhao", "还有三、二、一……好！辛苦了！"],
 			17: ["paizhao", "试拍好了！现在，正式开始！"],

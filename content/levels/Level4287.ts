@@ -14,6 +14,7 @@ import {
 	point,
 	push,
 	rage,
+	shake,
 	shakeHead,
 	shiver,
 	shock,
@@ -28,9 +29,8 @@ import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { hillside } from "../scene/hillside";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
 
 type Hidden = readonly [
 	name: string,
@@ -42,13 +42,25 @@ type Hidden = readonly [
 	found: Motion,
 ];
 const LADIES: readonly Hidden[] = [
-	["nv1", "evergreen-tree", "woman", "green", -260, 170, shakeHead()],
+	["nv1", "evergreen-tree", "woman", "green", -262, 170, shakeHead()],
 	["nv2", "potted-plant", "woman-red-hair", "pink", -280, -262, sulk()],
 	["nv4", "package", "woman-curly-hair", "orange", 260, 170, shiver()],
-	["nv3", "moai", "old-woman", "grey", -275, -48, ail()],
-	["nv5", "panda", "woman-blonde-hair", "purple", 275, -48, adore()],
+	["nv3", "moai", "old-woman", "grey", -238, -48, ail()],
+	["nv5", "panda", "woman-blonde-hair", "purple", 238, -48, adore()],
 	["nv6", "snowman", "girl", "sky", 280, -262, rage()],
 ];
+
+/** How far above the middle of each disguise its eyes are. */
+const EYES: Readonly<Record<string, number>> = { nv1: 6, nv2: -34, nv3: 22, nv4: 8, nv6: 28 };
+
+/** Something that stands there as if it were nothing else, until it is teased. */
+const disguise = (name: string, as: IconName) => {
+	const shows = combined(icon(as, 160), [icon("eyes", 62), 0, EYES[name] ?? 0]);
+	return moving(`${name}_1`, icon(as, 160), {
+		starts: shake({ length: 0.6, shows }),
+		peeps: still({ shows }),
+	});
+};
 
 /** Nobody would ever guess who that is. */
 const TREE = picture(
@@ -76,7 +88,10 @@ export default level(Level4287, () => ({
 		things: (acts) => [
 			hillside("#8fc98a", [170, -48]),
 			LADIES.flatMap(([name, as, head, top, x, y, found]) => [
-				thing(`${name}_1`, icon(as, 160)).at(x, y + 78),
+				(as === "panda"
+					? animal(`${name}_1`, as, { size: 132 }, { idle: still(), starts: adore(), peeps: shiver() })
+					: disguise(name, as)
+				).at(x, y),
 				person(
 					`${name}_2`,
 					head,
@@ -85,7 +100,7 @@ export default level(Level4287, () => ({
 					{ majiang: { holds: icon("mahjong-red-dragon", 150) } },
 				)
 					.at(x, y)
-					.scaled(0.44)
+					.scaled(0.38)
 					.hidden(),
 			]),
 			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), 0, 4])).at(
@@ -112,23 +127,23 @@ export default level(Level4287, () => ({
 				at: [135, -225],
 				onto: "nv3_1",
 				plays: push(),
-				lands: { at: [-232, 0], size: 64, on: "nv3_1" },
-				hint: "用锤子从矮墙上敲块砖，放石像手里",
+				lands: { at: [-196, 0], size: 64, on: "nv3_1" },
+				hint: "石像手里空空的。矮墙上少一块，谁会发现？",
 				says: "石像，帮朕拿块砖。……怎么在抖？",
 			},
 			hua: {
-				look: "hibiscus",
+				look: "mirror",
 				onto: "nv5_1",
 				plays: adore(),
-				lands: { at: [318, 84], size: 62, on: "nv5_1" },
+				lands: { at: [300, 20], size: 76, on: "nv5_1" },
 				hint: "熊猫喜欢打扮吗？",
-				says: "给熊猫戴朵花。……它照镜子了！",
+				says: "给熊猫一面镜子。……它在补妆？",
 			},
 			gaodian: {
 				look: "moon-cake",
 				onto: "nv5_1",
 				plays: laugh(),
-				lands: { at: [275, -16], size: 62, on: "nv5_1" },
+				lands: { at: [238, -6], size: 62, on: "nv5_1" },
 				hint: "熊猫不吃竹子，那吃什么？",
 				says: "不吃竹子，吃月饼的熊猫？",
 			},

@@ -2,9 +2,11 @@ import { Level4288 } from "../../game/subLevelCode4/Level4288";
 import { ail, eat, laugh, push, shock, sweat, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
+import { disc, hang, line, picture } from "../kit/shapes";
 import { bed, board, curtain, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { wearing } from "../scene/landing";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
@@ -19,6 +21,31 @@ const MESS: readonly IconName[] = [
 	"plunger",
 	"newspaper",
 ];
+
+/** It has been full for a week. */
+const FULL_BIN = picture(
+	"full bin",
+	100,
+	132,
+	() =>
+		[
+			[30, 34, 17],
+			[66, 36, 18],
+			[48, 18, 17],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#ffffff") + line(`M${x - 8} ${y - 4}l7 6l8 -7`, "#c3cad6", 3))
+			.join("") + hang(icon("wastebasket", 100), 50, 80),
+);
+
+/** Somewhere below is a pillow. */
+const CLOTHES = picture("heap of clothes", 170, 130, () =>
+	[
+		hang(icon("dress", 96), 44, 66),
+		hang(icon("jeans", 96), 122, 70),
+		hang(icon("coat", 104), 84, 44),
+		hang(icon("t-shirt", 100), 78, 84),
+	].join(""),
+);
 
 /** How things stick out of the full wardrobe: above it, and beside its doors. */
 const STICKING: Readonly<Record<string, readonly [look: IconName, x: number, y: number, turn: number]>> = {
@@ -38,7 +65,7 @@ export default level(Level4288, () => ({
 	row: {
 		configId: 4288,
 		levelName: "马上开播",
-		title: "还有一分钟直播！乱七八糟的全塞进衣柜",
+		title: "还有两分钟直播！乱七八糟的全塞进衣柜",
 		time: 120,
 		tipType: "E",
 	},
@@ -54,10 +81,11 @@ export default level(Level4288, () => ({
 			twoLooks("gui", wardrobe(closet), wardrobe({ ...closet, open: true })).at(245, -40),
 			thing("", bed({ width: 330, height: 170 })).at(-200, 30),
 			thing("", board({ width: 300 })).at(-200, 255),
-			twoLooks("chuang", curtain({ width: 220, height: 230 }), windowFrame({ width: 210, height: 220 })).at(
-				130,
-				350,
-			),
+			twoLooks(
+				"chuang",
+				curtain({ width: 220, height: 230 }),
+				windowFrame({ width: 210, height: 220, time: "night" }),
+			).at(130, 350),
 			thing("bao", icon("shopping-bags", 104)).at(-100, 312),
 			person(
 				"shiyou",
@@ -67,11 +95,14 @@ export default level(Level4288, () => ({
 			)
 				.at(-278, -400)
 				.scaled(0.84),
-			person(
-				"nv",
-				"woman-curly-hair",
-				{ clothes: "frock", top: "pink" },
-				{ ...acts("nv"), idle: wave(), "4288_12": shock() },
+			wearing(
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "frock", top: "pink" },
+					{ ...acts("nv"), idle: wave(), "4288_12": shock() },
+				),
+				thing("xiaoming", icon("cockroach", 110)).at(30, 425).turned(-20).hidden(),
 			)
 				.at(-10, -400)
 				.scaled(1),
@@ -119,28 +150,28 @@ export default level(Level4288, () => ({
 				says: "螺蛳粉！柜门关紧，别漏味儿！",
 			},
 			yifu: {
-				look: "t-shirt",
-				at: [-290, 95],
+				look: CLOTHES,
+				at: [-285, 78],
 				plays: push,
 				hint: "床上堆着的衣服",
 				says: "衣服一团，塞！妈妈看见会晕倒。",
 			},
 			sai: {
 				look: "plunger",
-				at: [-100, 100],
+				at: [-78, 66],
 				plays: laugh,
 				hint: "这东西怎么会在床上？",
 				says: "马桶塞怎么在床上？别问。",
 			},
 			siwa: {
 				look: "socks",
-				at: [-195, 95],
+				at: [-158, 62],
 				plays: ail,
 				hint: "一双，总算是一双",
 				says: "袜子！居然是同一双，可喜可贺。",
 			},
 			lajitong: {
-				look: "wastebasket",
+				look: FULL_BIN,
 				at: [300, -330],
 				plays: push,
 				hint: "满出来的那个桶",
@@ -156,11 +187,13 @@ export default level(Level4288, () => ({
 		},
 		voices: { shiyou: "girl", nv: "woman" },
 		lines: {
+			27: ["nv", "等等！先把这味儿关进去！"],
+			28: ["shiyou", "什么味儿？！镜头都熏歪了！"],
 			1: ["nv", "今晚播什么？《如何保持房间整洁》！"],
 			12: ["nv", "窗帘被报纸糊住了，先撕下来！"],
 			21: ["shiyou", "别看我，我是观众。"],
 			22: ["shiyou", "蟑螂叫小明，它交房租的。"],
-			23: ["shiyou", "你还有五十九秒。五十八……"],
+			23: ["shiyou", "你还看我？表在走！"],
 			24: ["shiyou", "衣柜说，它吃饱了。"],
 			25: ["shiyou", "我的床？那堆衣服下面就是。"],
 			26: ["shiyou", "要我帮忙？我帮你吃爆米花。"],

@@ -1,19 +1,39 @@
 import { Level4289 } from "../../game/subLevelCode4/Level4289";
 import { combined } from "../kit/combined";
-import { adore, breathe, cheer, dance, hit, hug, phone, shiver, sleep } from "../kit/figures";
+import { adore, breathe, cheer, dance, hit, hug, phone, shiver, sit } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, repainted, shape, times } from "../kit/shapes";
-import { cupboard, door, shelf, windowFrame } from "../kit/things";
+import { bed, cupboard, door, shelf, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
+import { worn } from "../kit/worn";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, meter, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
 
 const gate = { style: "palace", width: 180, height: 360 } as const;
+/** The stars, and where everybody else lives. */
+const OUTSIDE = combined(
+	door({ ...gate, open: true }),
+	[
+		picture(
+			"sky over the moon",
+			120,
+			330,
+			() =>
+				box(0, 0, 120, 330, "#101638") +
+				times(14, (i) => disc(10 + ((i * 47) % 102), 14 + ((i * 83) % 250), 2 + (i % 2), "#ffffff")) +
+				shape("M0 286Q60 264 120 286V330H0z", "#b9c3d6"),
+		),
+		0,
+		-8,
+	],
+	[icon("globe-showing-asia-australia", 84), 0, 60],
+);
 const frame = { style: "lattice", time: "night", width: 200, height: 200 } as const;
 
 /** Nothing opens it but fire. */
@@ -72,13 +92,16 @@ export default level(Level4289, () => ({
 		things: (acts) => [
 			twoLooks(
 				"chuanghu",
-				windowFrame({ time: "night", width: 200, height: 200, frame: "#a8583a" }),
+				worn(windowFrame({ time: "night", width: 200, height: 200, frame: "#a8583a" }), "broken"),
 				windowFrame(frame),
 			).at(-235, 300),
-			twoLooks("men", door({ ...gate, open: true }), door(gate)).at(275, -60),
+			twoLooks("men", OUTSIDE, door(gate)).at(275, -60),
 			meter("heatLabel", 10, "thermometer").at(60, 400),
 			words("-100度", 40, [200, 50], 0x5a4a3a, "degrees").at(95, 442),
 			twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(135, -185),
+			thing("chuang", bed({ width: 340, height: 170, blanket: "#7f9fe0" }))
+				.at(-60, -180)
+				.hidden(),
 			person(
 				"huanhuan",
 				"woman",
@@ -115,7 +138,7 @@ export default level(Level4289, () => ({
 				hint: "柜子顶上还有一条长的",
 				says: "围巾绕三圈，仙女变粽子。",
 			},
-			huo: { look: "fire", at: [40, -325], onto: "guizi" },
+			huo: { look: TINDER, at: [60, -325], onto: "guizi" },
 			muban: {
 				look: "wood",
 				at: [135, -225],
@@ -148,8 +171,7 @@ export default level(Level4289, () => ({
 			4: {
 				look: "bed",
 				onto: "huanhuan",
-				plays: sleep(),
-				lands: { at: [-178, -312], size: 180 },
+				plays: sit({ face: "asleep" }),
 				hint: "石头床太硬太凉",
 				says: "床垫！睡了四千年石头，腰都直了。",
 			},
@@ -185,6 +207,7 @@ export default level(Level4289, () => ({
 		lines: {
 			1: ["huanhuan", "当神仙……怎么没……没人说……这么冷！"],
 			13: ["huanhuan", "二十六度！春天来啦！"],
+			20: ["huanhuan", "先……先给我暖暖手！"],
 			17: ["huanhuan", "柜子解冻了！我四千年前的棉袄！"],
 			18: ["huanhuan", "等等！我的衣服和围巾还没拿呢！"],
 			16: ["huanhuan", "咦，兔子，你的毛呢？！"],

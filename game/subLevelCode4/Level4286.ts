@@ -1,7 +1,18 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { answer, hide, loop, moveBy, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import {
+	answer,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	now,
+	say,
+	show,
+	sound,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** What each of the family misses, in turn: until he has the thing, he says the line. */
 const WISHES: Readonly<Record<string, readonly (readonly [thing: string, line: number])[]>> = {
@@ -35,15 +46,16 @@ const SITTERS = Object.keys(WISHES);
 /** A photograph in the old days: the whole family has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		huanggua: right(2, "idle2", { spineName: "nv6" }),
+		// What they hold they may not move themselves.
+		huanggua: right(2, "idle2", { spineName: "nv6", from: { figure: "nv6", wears: "huanggua" } }),
 		frog: right(3, "idle3", { spineName: "nv6", before: [hide("wenzi")] }),
 		xie: right(4, "idle3", { spineName: "nan2", before: [moveBy("nan2", 0.3, { y: 44 })] }),
 		dao: right(5, "4286_6", { spineName: "nv5" }),
 		shou: right(6, "idle3", { spineName: "nv4" }),
 		tou: right(7, "idle2", { spineName: "nan1" }),
-		beizi: right(8, "idle4", { spineName: "nv4" }),
+		beizi: right(8, "idle4", { spineName: "nv4", from: { figure: "nv4", wears: "beizi" } }),
 		yan: right(9, "idle2", { spineName: "nv4" }),
-		qitou: right(11, "idle2", { spineName: "nv3" }),
+		qitou: right(11, "idle2", { spineName: "nv3", before: [hide("messy")] }),
 		gebo: right(12, "idle2", { spineName: "nv2" }),
 		guatou: right(13, "idle3", { spineName: "nv2", needs: ["gebo"], notYet: 24 }),
 		anshou: right(14, "idle2", { spineName: "nv1", before: [show("yizi")], rest: "idle2" }),
@@ -81,8 +93,14 @@ export class Level4286 extends ItemTableFrame {
 			answerId: 0,
 			stays: true,
 			waits: false,
-			before: [now(() => [answer(this.wishOf(sitter) ?? 35)])],
+			before: [now(() => [meanwhile(answer(this.wishOf(sitter) ?? 35))])],
 		};
+	}
+
+	/** Nobody stands still before he has what he misses. */
+	protected idleOf(figure: string): string {
+		const rest = super.idleOf(figure);
+		return rest === "idle" && SITTERS.includes(figure) && !this.wishOf(figure) ? "calm" : rest;
 	}
 
 	private wishOf(sitter: string): number | undefined {

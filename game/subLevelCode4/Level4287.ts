@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, sound, swap, turn, wait, wear } from "../scripts/frames/shared/cues";
+import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, say, sound, start, swap, turn, wait, wear } from "../scripts/frames/shared/cues";
 
 const LADIES = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6"];
 
@@ -8,16 +8,16 @@ const LADIES = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6"];
 export class Level4287 extends ItemTableFrame {
 	config = itemTable("huang", {
 		chuizi: { ...does(sound("hit"), turn("qiang")), speakId: 27, waits: false },
-		zhuan: right(3, "4287_3", { appears: ["chuizi"] }),
-		hua: right(4, "4287_4"),
-		gaodian: right(5, "4287_5"),
-		huanggua: right(6, "4287_6"),
-		lazhu: right(7, "4287_7"),
-		niao: right(8, "4287_8"),
-		laba: right(9, "4287_9"),
-		yuxi: right(10, "4287_10"),
-		meihua: right(11, "4287_11"),
-		xiangn: right(12, "4287_12", { from: { figure: "huang", wears: "suan" } }),
+		zhuan: this.teases("nv3", 3, { appears: ["chuizi"] }),
+		hua: this.teases("nv5", 4),
+		gaodian: this.teases("nv5", 5),
+		huanggua: this.teases("nv6", 6),
+		lazhu: this.teases("nv6", 7),
+		niao: this.teases("nv1", 8),
+		laba: this.teases("nv1", 9),
+		yuxi: this.teases("nv4", 10),
+		meihua: this.teases("nv2", 11),
+		xiangn: this.teases("nv2", 12, { from: { figure: "huang", wears: "suan" } }),
 	});
 	protected follows = [
 		this.found("nv1", 21, "niao", "laba"),
@@ -38,6 +38,11 @@ export class Level4287 extends ItemTableFrame {
 		say(14),
 		say(15),
 	];
+
+	/** What she hides as gives a start and looks at him. */
+	private teases(lady: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, `4287_${line}`, { before: [start(`${lady}_1`, "starts", "peeps")], ...more });
+	}
 
 	/** She comes out when all that teases her has been given. */
 	private found(lady: string, line: number, ...things: string[]) {

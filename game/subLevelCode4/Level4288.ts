@@ -1,17 +1,29 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, now, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import {
+	answer,
+	hide,
+	loop,
+	meanwhile,
+	now,
+	say,
+	show,
+	sound,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** She goes live in a minute, and the room behind her looks like a battlefield: all of it into the wardrobe. */
 export class Level4288 extends ItemTableFrame {
+	readonly refusals = { gui: 27 };
 	config = itemTable("nv", {
 		zhituan1: this.stuffed("zhituan1", 3, "4288_2", { answerId: 1 }),
 		zhituan2: this.stuffed("zhituan2", 3, "4288_2", { answerId: 1 }),
 		zhijin: this.stuffed("zhijin", 4, "4288_3", { answerId: 2 }),
 		chuang: { ...opens("chuang"), needs: ["zhijin"], notYet: 12 },
-		bao: does(hide("bao")),
+		bao: does(hide("bao"), meanwhile(answer(28))),
 		shachong: this.stuffed("shachong", 5, "4288_4", { answerId: 3 }),
-		takeout: this.stuffed("takeout", 6, "4288_5", { answerId: 4, appears: ["bao"] }),
+		takeout: this.stuffed("takeout", 6, "4288_5", { answerId: 4, appears: ["bao"], when: () => true }),
 		yifu: this.stuffed("yifu", 7, "4288_6", { answerId: 5 }),
 		sai: this.stuffed("sai", 8, "4288_7", { answerId: 6 }),
 		siwa: this.stuffed("siwa", 9, "4288_8", { answerId: 7 }),
@@ -22,7 +34,7 @@ export class Level4288 extends ItemTableFrame {
 			answerId: 0,
 			stays: true,
 			waits: false,
-			before: [now(() => [say(this.getRandomNumber(21, 26))])],
+			before: [now(() => [meanwhile(answer(this.getRandomNumber(21, 26)))])],
 		},
 	});
 	protected closing = [
@@ -31,13 +43,18 @@ export class Level4288 extends ItemTableFrame {
 		sound("crash"),
 		hide("sticks out"),
 		turn("gui"),
-		show("heap"),
+		show("heap", "xiaoming"),
 		loop("nv", "4288_12"),
 		say(18),
 	];
 
+	/** Once the smell is out, nothing else matters until it is shut away. */
+	private get smells(): boolean {
+		return this.given.has("bao") && !this.given.has("takeout");
+	}
+
 	/** What is in the wardrobe can still be seen: the doors hardly shut. */
 	private stuffed(thing: string, line: number, act: string, more: ItemTableEntry): ItemTableEntry {
-		return right(line, act, { ...more, after: [show(`sticks out/${thing}`)] });
+		return right(line, act, { when: () => !this.smells, ...more, after: [show(`sticks out/${thing}`)] });
 	}
 }

@@ -1,15 +1,29 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
-import { hide, loop, moveTo, say, sound, swap, turn, wait, write } from "../scripts/frames/shared/cues";
+import {
+	answer,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	say,
+	show,
+	sound,
+	swap,
+	turn,
+	wait,
+	write,
+} from "../scripts/frames/shared/cues";
 
 /** The lady in the moon is freezing in her palace, at a hundred degrees below zero. */
 export class Level4289 extends PropBarFrame {
 	protected progress = "heatLabel";
+	readonly refusals = { "1>guizi": 20, "3>guizi": 20, "6>guizi": 20 };
 	config = {
 		...itemTable("", {
 			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8, appears: ["huo"], skin: "yifu" }),
-			huo: { ...does(sound("fire"), turn("guizi")), speakId: 17, appears: ["3"], waits: false },
-			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9, skin: "beizi" }),
+			huo: { ...does(sound("fire"), turn("guizi"), meanwhile(answer(17))), appears: ["3"], waits: false },
+			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9, appears: ["1"], skin: "beizi" }),
 			muban: right(11, undefined, { spineName: "men", answerId: 10, appears: ["8"], before: [turn("men")] }),
 		}),
 		1: {
@@ -19,7 +33,11 @@ export class Level4289 extends PropBarFrame {
 		},
 		2: { ...right(3, "4289_2", { answerId: 2 }), iconName: "手机", spineName: "huanhuan" },
 		3: { ...right(5, "4289_3", { answerId: 3 }), iconName: "火折子", spineName: "huanhuan" },
-		4: { ...right(6, "4289_4", { answerId: 4 }), iconName: "床垫", spineName: "huanhuan" },
+		4: {
+			...right(6, "4289_4", { answerId: 4, before: [show("chuang")] }),
+			iconName: "床垫",
+			spineName: "huanhuan",
+		},
 		5: {
 			...right(7, undefined, { answerId: 5, before: [turn("chuanghu")] }),
 			iconName: "窗户纸",

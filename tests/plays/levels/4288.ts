@@ -6,5 +6,5 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("shiyou");
 	await give(play, "zhituan1", "zhituan2", "zhijin", "shachong");
 	await play.tapInTurn("chuang", "bao");
-	await give(play, "shuye", "takeout", "yifu", "sai", "siwa", "lajitong");
+	await give(play, "takeout", "shuye", "yifu", "sai", "siwa", "lajitong");
 }
