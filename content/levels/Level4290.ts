@@ -1,11 +1,30 @@
 import { Level4290 } from "../../game/subLevelCode4/Level4290";
-import { adore, cheer, dance, drink, eat, faint, push, rage, shake, shock, sweat } from "../kit/figures";
+import { combined } from "../kit/combined";
+import {
+	adore,
+	cheer,
+	dance,
+	drink,
+	eat,
+	faint,
+	push,
+	rage,
+	shake,
+	shock,
+	still,
+	think,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { hang, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, person, stages } from "../scene/people";
+import { animal, moving, person, stages } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** What he breathes: a tongue of fire that gets shorter with each answer. */
 const tongue = picture(
@@ -26,6 +45,24 @@ const flames = (found: number) =>
 		return hang(tongue, 320 - 160 * scale, 85, scale);
 	});
 
+/** What he has eaten from: it boils over a fire, and less with everything that cools it. */
+const hotPot = (soup: string, bubbles: number) =>
+	picture(
+		`hot pot ${soup}`,
+		190,
+		140,
+		() =>
+			box(28, 104, 134, 14, "#6b4230", 6) +
+			line("M44 116L34 138M146 116L156 138", "#6b4230", 10) +
+			shape("M14 34H176Q172 104 126 106H64Q18 104 14 34z", "#c98a3c") +
+			oval(95, 34, 84, 22, "#e6b35c") +
+			oval(95, 36, 72, 16, soup) +
+			times(bubbles, (i) => disc(44 + i * 17, 33 + (i % 2) * 7, 6 + (i % 3), "#ffb199")),
+	);
+const POT = { hot: hotPot("#d9261c", 7), warm: hotPot("#e2693a", 3), mild: hotPot("#f3c88f", 0) };
+
+const shut = { style: "lattice", view: "town", width: 210, height: 230 } as const;
+
 export default level(Level4290, () => ({
 	row: {
 		configId: 4290,
@@ -37,8 +74,14 @@ export default level(Level4290, () => ({
 	},
 	card: { at: [-20, -60], width: 620 },
 	...itemScene(Level4290, {
-		place: restaurant({ only: ["lanterns", "window", "picture"] }),
+		place: restaurant({ only: ["lanterns"] }),
 		things: (acts) => [
+			twoLooks(
+				"chuang",
+				windowFrame(shut),
+				// The shop across the street.
+				combined(windowFrame({ ...shut, style: "plain", frame: "#a8583a" }), [icon("fire", 84), -42, -34]),
+			).at(-158, 316),
 			person(
 				"nv",
 				"woman-cook",
@@ -53,34 +96,76 @@ export default level(Level4290, () => ({
 				{ size: 330, legs: "#4fb66a" },
 				{ ...acts("nan"), idle: shake({ length: 0.5 }), "4290_14": dance() },
 			).at(150, -250),
+			moving("guo", POT.hot, { idle1: still({ shows: POT.warm }), idle2: still({ shows: POT.mild }) }).at(
+				-70,
+				-262,
+			),
+			group(
+				"chillies",
+				[-44, 0, 40].map((x, i) =>
+					thing("", icon("hot-pepper", 46))
+						.at(x - 70, -150 + (i % 2) * 8)
+						.turned(i * 40),
+				),
+			),
 			stages("huo", 12, flames).at(-132, -98),
+			thing("blaze", tongue).at(-190, 10).scaled(2).hidden(),
+			group(
+				"closed",
+				thing(
+					"",
+					picture(
+						"closed sign",
+						230,
+						96,
+						() => box(0, 0, 230, 96, "#8a5427", 14) + box(8, 8, 214, 80, "#c8402f", 10),
+					),
+				),
+				words("打烊了", 54, [200, 70]),
+			)
+				.at(96, 320)
+				.hidden(),
 		],
-		tray: { columns: 7, cell: 96 },
+		tray: { columns: 5 },
 		speaker: "nan",
 		items: {
-			kele: { look: "cup-with-straw", plays: drink, hint: "先来杯冰的", says: "咕嘟……嗝！火苗变成了两根！" },
+			kele: { look: "cup-with-straw", plays: drink, hint: "先来杯冰的", says: "咕嘟……嗝！……刚才那是火嗝。" },
 			loushao: {
 				look: "spoon",
+				onto: ["guo", "nan"],
 				plays: eat,
 				hint: "汤里红红的，先请它出来",
 				says: "辣椒捞出来了……我又吃回去了。",
 			},
-			"bin>nan": { look: "ice", plays: cheer, hint: "含一块冷的", says: "含冰块！滋——变成桑拿了。" },
-			"bin>nv": {
-				plays: sweat(),
-				hint: "冰块有两块，厨师的眉毛也着了",
-				says: [["nv", "先救我的眉毛！"]],
+			"bin>nan": { look: "ice", plays: eat, hint: "含一块冷的", says: "含冰块！滋——变成桑拿了。" },
+			"bin>guo": {
+				plays: think({ thing: null }),
+				hint: "冰块有两块，还有谁在冒泡？",
+				says: "冰块下锅！……它不冒泡了，我还冒烟。",
 			},
 			extinguisher: {
 				look: "fire-extinguisher",
-				onto: "nv",
+				at: [318, 210],
+				onto: ["nv", "nan"],
 				plays: push(),
 				hint: "厨师，墙上那个红瓶子",
 				says: [["nv", "对准嘴巴，喷！"]],
 			},
-			wind: { look: "wind-face", plays: shake(), hint: "透透气", says: "开窗吹吹……把对面的店点着了？" },
+			wind: {
+				by: "tap",
+				onto: "chuang",
+				plays: shake(),
+				hint: "透透气",
+				says: "开窗吹吹……把对面的店点着了？",
+			},
 			niunai: { look: "glass-of-milk", plays: drink, hint: "解辣，喝它最管用", says: "牛奶！舌头回来了！" },
-			rice: { look: "cooked-rice", plays: eat, hint: "吃口白白的", says: "一锅米饭！配着火，正好。" },
+			rice: {
+				look: "cooked-rice",
+				onto: ["guo", "nan"],
+				plays: eat,
+				hint: "汤里加点白白的，就淡了",
+				says: "米饭下锅，不辣了吧？……辣粥！",
+			},
 			bathtub: {
 				look: "bathtub",
 				plays: adore(),
@@ -108,7 +193,7 @@ export default level(Level4290, () => ({
 				hint: "最后来个大的，又甜又凉",
 				says: "整个西瓜！籽也不吐了！",
 			},
-			pepper: { look: "hot-pepper", plays: rage(), says: "以毒攻毒，再来一根……轰——！" },
+			pepper: { look: "hot-pepper", onto: ["guo", "nan"], plays: rage(), says: "以毒攻毒，再来一根……轰——！" },
 		},
 		voices: { nan: "monster", nv: "woman" },
 		lines: {

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4291 } from "../../game/subLevelCode4/Level4291";
-import { breathe, cheer, dance, nod, shake, still } from "../kit/figures";
+import { breathe, cheer, dance, greet, nod, shake, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, dark, disc, line, picture, shape, times } from "../kit/shapes";
@@ -76,13 +76,24 @@ const PLACES = Array.from({ length: STRANDS }, (_, i) =>
 	thing(`pos${i + 1}`).at(-150 + ((i * 3) % STRANDS) * 34, -70 + (i % 3) * 26),
 );
 
+/** Rice in a leaf, and well tied up. */
+const ZONGZI = picture(
+	"zongzi",
+	150,
+	140,
+	() =>
+		shape("M75 6Q86 6 142 112Q148 130 130 132H20Q2 130 8 112Q64 6 75 6z", "#8fa04a") +
+		shape("M75 6Q86 6 142 112Q148 130 130 132H84z", "#75863a") +
+		line("M34 66Q74 88 116 66M18 98Q74 122 132 98M75 10V130", "#d9483b", 8),
+);
+
 const gate = { width: 190, height: 350 };
 
 export default level(Level4291, () => ({
 	row: {
 		configId: 4291,
 		levelName: "松绑",
-		title: "绑匪去吃饭了！用10样东西磨断绳子",
+		title: "“绑匪”去吃饭了！用10样东西磨断绳子",
 		time: 120,
 		tipType: "E",
 		lists: ["绝处逢生"],
@@ -92,6 +103,15 @@ export default level(Level4291, () => ({
 		things: (acts) => [
 			thing("window", old(windowFrame({ width: 200, height: 210 }))).at(-255, 330),
 			moving("men", door(gate), { "4291_12": still({ shows: door({ ...gate, open: true }) }) }).at(262, -100),
+			person(
+				"bang",
+				"ninja",
+				{ clothes: "tshirt", top: "black", holds: ZONGZI },
+				{ idle: greet({ thing: ZONGZI }) },
+			)
+				.at(250, -180)
+				.scaled(0.72)
+				.hidden(),
 			thing("", painting({ motif: "free", ground: "#5f9c8e", width: 150, height: 150 })).at(60, 360),
 			thing("dong", hole).at(-318, -75),
 			person(
@@ -136,7 +156,7 @@ export default level(Level4291, () => ({
 				look: looks.laoshu,
 				at: [-318, -70],
 				hint: "给老鼠洞一颗糖，请它出来干活",
-				says: "它说先付钱，再咬绳。",
+				says: "一颗糖，咬一根。它说很公道。",
 			},
 			hua: {
 				look: "tulip",
@@ -173,13 +193,14 @@ export default level(Level4291, () => ({
 			bottom: { by: "tap" },
 			chuizi: { look: "hammer", onto: "difeng" },
 		},
-		voices: { nv: "woman", nan: "man" },
+		voices: { nv: "woman", nan: "man", bang: "man" },
 		lines: {
 			1: ["nv", "谁把我们捆成粽子了？"],
 			2: ["nan", "是你报名的“双人密室”。"],
 			3: ["nv", "那……谁报名解绳子？"],
 			14: ["nan", "自由啦！走，去吃粽子！"],
-			15: ["nv", "……不许再提绳子！"],
+			20: ["bang", "别走呀！我带粽子回来了！"],
+			15: ["nv", "……这根绳子，谁来解？"],
 			19: ["nv", "小鸟挡着太阳呢！先请它过来。"],
 			16: effect("eat", "4291_gnaw"),
 			18: effect("glass", "4291_smash"),

@@ -19,10 +19,22 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
+import { hang, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** His place at the table. */
+const LAID = picture(
+	"fork and knife on a napkin",
+	150,
+	120,
+	() =>
+		shape("M18 12H132L148 108H2z", "#ffffff") +
+		line("M20 100H130", "#f0464d", 6) +
+		hang(icon("fork-and-knife", 92), 75, 56),
+);
 
 export default level(Level4293, () => ({
 	row: {
@@ -68,42 +80,37 @@ export default level(Level4293, () => ({
 			calendar: {
 				look: "calendar",
 				plays: point(),
-				lands: { at: [262, -178], size: 92, on: "girl", part: "body" },
 				hint: "吃东西以前，先看日期",
 				says: "你看日期！我上个月就过期了！",
 			},
 			bone: {
 				look: "bone",
 				plays: shakeHead(),
-				lands: { at: [-30, -226], size: 100 },
 				hint: "里面全是硬的",
 				says: "我只有骨头，肉都是衣服撑的！",
 			},
 			shengcai: {
 				look: "leafy-green",
 				plays: give(),
-				lands: { at: [-172, 148], size: 150, on: "langwaipo" },
+				lands: { at: [-172, 226], size: 110, on: "langwaipo" },
 				hint: "劝他吃清淡点",
 				says: "大夫说，您该多吃绿叶菜。",
 			},
 			money: {
 				look: "money-with-wings",
 				plays: sulk(),
-				lands: { at: [120, -178], size: 84, on: "girl", part: "body" },
 				hint: "吓吓他，这顿很贵",
 				says: "吃我？一斤三千块，不打折！",
 			},
 			shoe: {
 				look: "running-shoe",
 				plays: laugh(),
-				lands: { at: [-322, -226], size: 110 },
 				hint: "吃完青菜该跑步了，让他闻闻",
 				says: "先闻闻我的鞋。……还饿吗？",
 			},
 			book: {
 				look: "open-book",
 				plays: nod(),
-				lands: { at: [296, -232], size: 92 },
 				hint: "书上怎么说？",
 				says: "书上说，吃猪会变成猪。第三页。",
 			},
@@ -111,14 +118,12 @@ export default level(Level4293, () => ({
 			hongjiu: {
 				look: "wine-glass",
 				plays: think(),
-				lands: { at: [52, -220], size: 92 },
 				hint: "翻翻野餐篮，配什么酒很讲究的",
 				says: "红酒配牛肉，没听说配猪的！",
 			},
 			soap: {
 				look: "soap",
 				plays: shock,
-				lands: { at: [-262, -232], size: 84 },
 				hint: "他洗手了吗？",
 				says: "饭前要洗手！洗二十秒，慢慢洗！",
 			},
@@ -132,7 +137,7 @@ export default level(Level4293, () => ({
 			chazi: {
 				look: "fork-and-knife",
 				plays: cheer(),
-				lands: { at: [-236, -178], size: 100, on: "langwaipo", part: "body" },
+				lands: { at: [22, -214], size: 140, look: LAID },
 				hint: "最后才把餐具给他",
 				says: "来，刀叉给您！趁热吃——红薯！",
 			},

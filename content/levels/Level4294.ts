@@ -1,6 +1,7 @@
 import { Level4294 } from "../../game/subLevelCode4/Level4294";
-import { cheer, shake, shiver, shock, wave } from "../kit/figures";
+import { cheer, portrait, shake, shiver, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { bulb, onCord } from "../kit/onCord";
 import { cafe } from "../kit/places";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -12,6 +13,7 @@ import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
+import { words } from "../scene/words";
 
 const roof = picture(
 	"old roof",
@@ -53,23 +55,46 @@ const nameplate = picture(
 	"nameplate",
 	170,
 	76,
-	() =>
-		box(0, 0, 170, 76, "#8a5427", 14) +
-		box(8, 8, 154, 58, "#ffe3a8", 10) +
-		[44, 126].map((x) => hang(icon("paw-prints", 44), x, 37)).join("") +
-		hang(icon("bone", 48), 85, 37),
+	() => box(0, 0, 170, 76, "#8a5427", 14) + box(8, 8, 154, 58, "#ffe3a8", 10),
 );
 
-/** Who has heard of it. */
-const QUEUE = [
-	["goose", 205, 150],
-	["poodle", 292, 130],
-	["black-cat", 180, 80],
-	["dog", 262, 62],
-	["poodle", 340, 50],
-	["cat", 205, -8],
-	["dog", 306, -22],
-] as const;
+/** Who has heard of it, from the door on. */
+const QUEUE = ["dog", "poodle", "cat", "dog", "black-cat", "poodle", "goose"] as const;
+
+/** He has slept on it. */
+const PAPER = picture(
+	"newspaper on the floor",
+	210,
+	100,
+	() =>
+		shape("M34 8H190L206 92H4z", "#e9e4da") +
+		line("M52 24H110M48 38H106M44 52H102M126 24H176M128 38H180M130 52H184", "#a79f94", 6) +
+		hang(icon("paw-prints", 44), 78, 70) +
+		hang(icon("paw-prints", 38), 150, 74),
+);
+
+/** He has sat on it. */
+const BOX = picture(
+	"squashed box",
+	190,
+	110,
+	() =>
+		shape("M14 34Q95 72 176 34L184 104H6z", "#c98f52") +
+		shape("M14 34Q95 72 176 34L150 14Q95 34 40 14z", "#8a5b33") +
+		shape("M14 34L40 14L10 4L0 26zM176 34L150 14L180 4L190 26z", "#dba768"),
+);
+
+/** The two of them. */
+const FAMILY = picture(
+	"family portrait",
+	150,
+	130,
+	() =>
+		box(0, 0, 150, 130, "#b5713f", 10) +
+		box(12, 12, 126, 106, "#bfe6ff", 4) +
+		hang(portrait("girl", 84), 50, 74) +
+		hang(icon("dog-face", 66), 102, 84),
+);
 
 export default level(Level4294, () => ({
 	row: {
@@ -89,18 +114,19 @@ export default level(Level4294, () => ({
 			twoLooks("men", door(ENTRANCE), door({ ...ENTRANCE, open: true })).at(268, 195),
 			group(
 				"dui",
-				QUEUE.map(([look, x, y]) => thing("", icon(look, 120)).at(x, y)),
+				QUEUE.map((look, i) => thing("", icon(look, 104)).at(330 - i * 52, 66 - (i % 2) * 10)),
 			).hidden(),
 			improves("pai_zi", nail, nameplate).at(268, 362),
+			words("元宝的家", 34, [144, 50], 0x6b3d1c, "ming").at(268, 400).hidden(),
 			improves("wu_ding", leak, icon("umbrella", 120)).at(-270, 430),
 			moving("feng", icon("wind-face", 110), { idle: shake({ length: 0.5 }) })
 				.at(-172, 205)
 				.mirrored(),
-			improves("chuang", crack({ width: 130, height: 130 }), icon("framed-picture", 150)).at(-262, 190),
-			improves("deng", worn(icon("light-bulb", 110), "broken"), icon("light-bulb", 120)).at(30, 340),
+			improves("chuang", crack({ width: 130, height: 130 }), FAMILY).at(-262, 190),
+			improves("deng", onCord(worn(bulb, "broken"), 150), onCord(bulb, 150)).at(30, 296),
 			exchanged("cangyin", "fly", "butterfly", 140, 250, 80),
-			exchanged("bei_zi", "newspaper", "bed", -258, 44, 200),
-			exchanged("zhihe", "package", "couch-and-lamp", 40, 44, 190),
+			improves("bei_zi", PAPER, icon("bed", 200)).at(-258, 10),
+			improves("zhihe", BOX, icon("couch-and-lamp", 180)).at(-78, 20),
 			exchanged("laji", "banana", "potted-plant", -315, -128, 110),
 			exchanged("tong", "bucket", "bathtub", 262, -136, 200),
 			exchanged("laoshu", "rat", "teddy-bear", -285, -252, 100),
@@ -126,7 +152,7 @@ export default level(Level4294, () => ({
 		speaker: "nv",
 		spots: {
 			1: {
-				look: "framed-picture",
+				look: FAMILY,
 				onto: "chuang",
 				hint: "墙上漏风",
 				says: "挂张全家福！……还缺它，明天重拍。",
@@ -158,7 +184,9 @@ export default level(Level4294, () => ({
 			1: ["nv", "从今天起，你不用流浪了！"],
 			14: ["nv", "好了！喜欢吗？"],
 			15: effect("wind", "4294_wind"),
-			16: ["", "门口排起了长队：十二只狗，三只猫，一只鹅。"],
+			16: ["", "四只狗，两只猫，一只鹅。鹅说它也是狗。"],
+			17: ["nv", "它坐在纸箱上，睡在报纸上。"],
+			18: ["nv", "报纸是它的床，箱子才是座位。"],
 		},
 	}),
 }));

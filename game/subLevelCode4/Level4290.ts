@@ -1,20 +1,26 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, now, once, say, sound } from "../scripts/frames/shared/cues";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, now, once, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** A dragon has eaten the hottest dish in town, and can't stop breathing fire. */
 export class Level4290 extends ItemTableFrame {
 	protected introWaits = false;
 	protected progress = "huo";
+	/** The pot boils less with ice in it, and with rice. */
+	private readonly simmer = now(() => {
+		const calmed = ["bin>guo", "rice"].filter((thing) => this.given.has(thing)).length;
+		return [loop("guo", calmed ? `idle${calmed}` : "idle")];
+	});
 	config = itemTable("nan", {
 		kele: right(11, "4290_2"),
-		loushao: right(12, "4290_3", { effID: 8 }),
-		"bin>nan": this.ice(13, 4),
-		"bin>nv": this.ice(14, 5),
+		loushao: right(12, "4290_3", { effID: 8, before: [hide("chillies")] }),
+		// There are two pieces, one for him and one for the pot.
+		"bin>nan": right(13, "4290_4", { stays: true }),
+		"bin>guo": right(14, "4290_5", { stays: true, spineName: "nan", before: [this.simmer] }),
 		extinguisher: right(15, "4290_6", { spineName: "nv" }),
-		wind: right(16, "4290_7"),
+		wind: right(16, "4290_7", { before: [turn("chuang")] }),
 		niunai: right(17, "4290_8"),
-		rice: right(18, "4290_9"),
+		rice: right(18, "4290_9", { before: [this.simmer] }),
 		bathtub: right(19, "4290_10"),
 		hua: right(3, "4290_11"),
 		rainCloud: right(20, "4290_12"),
@@ -24,18 +30,16 @@ export class Level4290 extends ItemTableFrame {
 	protected closing = [
 		loop("nan", "4290_14"),
 		say(4),
-		moveBy("nv", 0.3, { x: 165 }),
-		loop("nv", "4290_14"),
+		hide("guo", "chillies"),
+		show("closed"),
 		say(22),
+		once("nv", "4290_14"),
 	];
-	protected loss = [loop("huo", "idle"), sound("fire"), moveBy("nv", 0.2, { x: 45 }), once("nv", "4290_14")];
+	protected loss = [hide("huo"), show("blaze"), sound("fire"), once("nv", "4290_14")];
 	protected revive = [
+		hide("blaze"),
+		show("huo"),
 		loop("nv", "idle"),
 		now(() => [loop("huo", this.count ? `idle${this.count}` : "idle")]),
 	];
-
-	/** There are two pieces, one for each of them. */
-	private ice(line: number, number: number): ItemTableEntry {
-		return right(line, `4290_${number}`, { stays: true });
-	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, now, once, say, sound, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, now, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Two captives wear their rope through, a strand with each thing. */
 export class Level4291 extends ItemTableFrame {
@@ -28,7 +28,10 @@ export class Level4291 extends ItemTableFrame {
 		loop("men", "4291_12"),
 		loop("nv", "4291_12"),
 		loop("nan", "4291_12"),
-		say(14, 15),
+		say(14),
+		show("bang"),
+		sound("4291_door"),
+		say(20, 15),
 	];
 
 	/** A thing works at the rope, each at another place. */

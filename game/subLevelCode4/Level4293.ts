@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say } from "../scripts/frames/shared/cues";
+import { answer, hide, loop, meanwhile, moveBy, say } from "../scripts/frames/shared/cues";
 
 /** A pig talks a wolf out of his dinner, with one reason after the other. */
 export class Level4293 extends ItemTableFrame {
@@ -11,7 +11,7 @@ export class Level4293 extends ItemTableFrame {
 		money: this.reason(5, "idle4251_5", "gapes"),
 		shoe: this.reason(6, "idle4251_6", "sickens", { appears: ["shengcai"] }),
 		book: this.reason(7, "idle4251_7", "shudders"),
-		lanzi: { ...does(hide("lanzi")), speakId: 18, waits: false },
+		lanzi: { ...does(hide("lanzi"), meanwhile(answer(18))), waits: false },
 		hongjiu: this.reason(8, "idle4251_8", "wonders", { appears: ["lanzi"] }),
 		soap: this.reason(9, "idle4251_9", "mourns"),
 		hongshu: this.reason(10, "idle4251_10", "adores", { appears: ["lanzi"] }),

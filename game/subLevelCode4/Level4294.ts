@@ -7,6 +7,7 @@ const GUST = 6;
 
 /** A stray dog gets a home, and the home needs some work. */
 export class Level4294 extends SpotTableFrame {
+	readonly refusals = { "4>10": 17, "10>4": 18 };
 	protected intro = [run(() => this.blow()), say(1)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(
@@ -27,6 +28,7 @@ export class Level4294 extends SpotTableFrame {
 		1: right(2, "idle2", { spineName: "chuang", before: [hide("feng")] }),
 		3: right(4, "idle2", { spineName: "deng", before: [hide("hei")] }),
 		11: right(12, "idle2", { spineName: "gou", skin: "ribbon" }),
+		12: right(13, "idle2", { spineName: "pai_zi", before: [show("ming")] }),
 	});
 	protected closing = [say(14), sound("door"), turn("men"), show("dui"), loop("nv", "stares"), say(16)];
 

@@ -3,11 +3,14 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await give(play, "kele", "loushao");
-	for (const who of ["nv", "nan"]) {
+	for (const who of ["guo", "nan"]) {
 		await play.untilOpen();
 		await play.drag("Touch/bin", who);
 	}
-	await give(play, "extinguisher", "wind", "niunai", "rice", "bathtub", "hua", "rainCloud", "xigua");
+	await give(play, "extinguisher");
+	await play.untilOpen();
+	await play.tap("chuang");
+	await give(play, "niunai", "rice", "bathtub", "hua", "rainCloud", "xigua");
 }
 
 export const lost = (play: Play) => give(play, "kele", "pepper");
