@@ -18,7 +18,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { box, disc, hang, line, markup, picture, repainted } from "../kit/shapes";
+import { box, disc, hang, line, markup, picture, repainted, shape } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -56,6 +56,35 @@ const SMILE = combined(GLASSES, [paperSmile, 0, -92]);
 const wheels = picture("wheels", 176, 52, () =>
 	[30, 146].map((x) => disc(x, 26, 26, "#3a3f4a") + disc(x, 26, 11, "#b4acbc")).join(""),
 );
+const pairOfShoes = picture("pair of shoes", 190, 56, () =>
+	[6, 100]
+		.map(
+			(x) =>
+				shape(`M${x} 8H${x + 34}Q${x + 44} 26 ${x + 78} 32Q${x + 86} 36 ${x + 84} 48H${x}z`, "#7a4a2c") +
+				box(x, 46, 84, 9, "#3a2418", 4),
+		)
+		.join(""),
+);
+/** What everybody wears in an office: a photograph, and a name. */
+const BADGE = picture(
+	"work card",
+	96,
+	130,
+	() =>
+		line("M20 0L46 34L74 0", "#3f7fd0", 9) +
+		box(10, 32, 76, 94, "#ffffff", 8) +
+		box(10, 32, 76, 18, "#3f7fd0", 8) +
+		hang(icon("robot", 44), 48, 76) +
+		box(22, 104, 52, 6, "#8b94a3", 3) +
+		box(30, 114, 36, 5, "#c3cad6", 2),
+);
+/** She has one, too. */
+const ANTENNA = picture(
+	"antenna",
+	60,
+	120,
+	() => line("M30 118V40", "#8b94a3", 9) + disc(30, 26, 20, "#ff3b30") + disc(24, 20, 6, "#ffb3ad"),
+);
 const cable = picture(
 	"cable with a plug",
 	190,
@@ -77,10 +106,18 @@ export default level(Level4295, () => ({
 		place: office({ only: ["windows", "shelf"] }),
 		things: (acts) => [
 			thing("cable", cable).at(292, -228).scaled(0.8).turned(3),
-			thing("cable2", cable).at(-78, -262).turned(3).hidden(),
-			person("nainai", "old-woman", { clothes: "suit", top: "purple" }, { idle: think(), "4295_13": nod() })
+
+			person(
+				"nainai",
+				"old-woman",
+				{ clothes: "suit", top: "purple" },
+				{ idle: think(), "4295_13": nod() },
+				{ charging: { hat: ANTENNA } },
+			)
 				.at(-205, -250)
 				.scaled(1.15),
+			// It comes out from under her jacket.
+			thing("cable2", cable).at(-78, -150).scaled(1.2).turned(-24).hidden(),
 			animal(
 				"nv",
 				ROBOT,
@@ -94,13 +131,13 @@ export default level(Level4295, () => ({
 				},
 			)
 				.at(165, -250)
-				.holding(thing("lunzi", wheels).at(0, 14)),
+				.holding(thing("lunzi", wheels).at(0, 14), thing("shoes", pairOfShoes).at(0, 12).hidden()),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
 		items: {
 			badge: {
-				look: "name-badge",
+				look: BADGE,
 				plays: point(),
 				lands: { at: [264, -138], size: 84, on: "nv", part: "body" },
 				hint: "上班的人，胸前都有",
@@ -127,7 +164,7 @@ export default level(Level4295, () => ({
 			mama: {
 				look: "mobile-phone",
 				plays: phone,
-				hint: "人都有妈妈打电话来",
+				hint: "是人，就有妈妈打电话来催吃饭",
 				says: "喂，妈妈？我吃过了。吃了三度电。",
 			},
 			xie: { look: "mans-shoe", plays: walk(), hint: "轮子要藏起来", says: "穿上鞋！左脚……右脚……向左转。" },

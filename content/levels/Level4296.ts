@@ -17,11 +17,13 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { hang, oval, picture, shape } from "../kit/shapes";
+import { disc, faint, hang, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { wearing } from "../scene/landing";
 import { animal, moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const OUT: Readonly<Record<number, IconName>> = {
 	4: "pancakes",
@@ -53,6 +55,54 @@ const hat = (out?: IconName) =>
 			shape("M3 232Q6 262 125 262T247 232Q226 246 125 248T3 232z", "#42264f"),
 	);
 
+const PLATE = picture(
+	"plain plate",
+	96,
+	96,
+	() =>
+		disc(48, 48, 46, "#c3d3e3") +
+		disc(48, 46, 45, "#ffffff") +
+		disc(48, 47, 30, "#dfe9f2") +
+		disc(48, 48, 27, "#f7fbff"),
+);
+
+/** On cheeks, chin and brow. */
+const SOOT = picture("smudges of soot", 150, 130, () =>
+	faint(
+		0.8,
+		oval(24, 84, 20, 13, "#5a4d4a") +
+			oval(124, 74, 22, 12, "#5a4d4a") +
+			oval(84, 122, 17, 8, "#5a4d4a") +
+			oval(66, 8, 24, 9, "#5a4d4a"),
+	),
+);
+
+/** Where the roof has been. */
+const HOLE = picture(
+	"hole with a view of the sky",
+	420,
+	300,
+	() =>
+		shape(
+			"M20 150L70 60L130 84L176 10L250 58L316 20L344 92L410 130L352 190L366 262L270 236L206 292L150 232L64 260L80 186z",
+			"#3a1820",
+		) +
+		shape(
+			"M48 150L86 82L138 106L182 36L246 80L302 48L324 108L378 134L330 182L340 236L264 212L206 264L156 208L90 234L104 178z",
+			"#1d2a5c",
+		) +
+		hang(icon("crescent-moon", 70), 230, 130) +
+		[
+			[130, 150],
+			[170, 190],
+			[290, 130],
+			[300, 190],
+			[190, 90],
+		]
+			.map(([x, y]) => disc(x, y, 5, "#ffffff"))
+			.join(""),
+);
+
 export default level(Level4296, () => ({
 	row: {
 		configId: 4296,
@@ -65,6 +115,7 @@ export default level(Level4296, () => ({
 	...itemScene(Level4296, {
 		place: stage(),
 		things: (acts) => [
+			thing("hole", HOLE).at(0, 330).hidden(),
 			moving(
 				"mao_zi",
 				hat(),
@@ -75,19 +126,25 @@ export default level(Level4296, () => ({
 					]),
 				),
 			).at(0, -235),
-			person(
-				"nv2",
-				"woman-blonde-hair",
-				{ clothes: "frock", top: "red" },
-				{ idle: sweat(), "4296_32": cheer(), "4296_33": shock() },
+			wearing(
+				person(
+					"nv2",
+					"woman-blonde-hair",
+					{ clothes: "frock", top: "red" },
+					{ idle: sweat(), "4296_32": cheer(), "4296_33": shock() },
+				),
+				thing("soot on nv2", SOOT).at(0, 306).hidden(),
 			)
 				.at(230, -250)
 				.scaled(0.9),
-			person(
-				"nan",
-				"man-wearing-turban",
-				{ clothes: "suit", top: "purple", trim: "gold", holds: icon("magic-wand", 90) },
-				{ ...acts("nan"), idle: point(), "4296_32": cheer() },
+			wearing(
+				person(
+					"nan",
+					"man-wearing-turban",
+					{ clothes: "suit", top: "purple", trim: "gold", holds: icon("magic-wand", 90) },
+					{ ...acts("nan"), idle: point(), "4296_32": cheer() },
+				),
+				thing("soot on nan", SOOT).at(0, 306).hidden(),
 			)
 				.at(-215, -250)
 				.scaled(1.02),
@@ -99,7 +156,7 @@ export default level(Level4296, () => ({
 		items: {
 			pai: {
 				look: "joker",
-				plays: greet,
+				plays: greet({ thing: null }),
 				hint: "魔术师都从它开始",
 				says: [
 					["nan", "一张牌，变成一百张！"],
@@ -108,7 +165,7 @@ export default level(Level4296, () => ({
 			},
 			dizi: {
 				look: "flute",
-				plays: talk(),
+				plays: talk({ thing: null }),
 				hint: "吹一吹，会出来什么？",
 				says: [
 					["nan", "笛声一响，鲜花开放！"],
@@ -117,7 +174,7 @@ export default level(Level4296, () => ({
 			},
 			mouse: {
 				look: "mouse",
-				plays: push(),
+				plays: push({ thing: null }),
 				hint: "小的变大的",
 				says: [
 					["nan", "小老鼠，变大一点点！"],
@@ -126,7 +183,7 @@ export default level(Level4296, () => ({
 			},
 			deng: {
 				look: "light-bulb",
-				plays: adore(),
+				plays: adore({ thing: null }),
 				hint: "要有光",
 				says: [
 					["nan", "灯泡变月亮！"],
@@ -135,7 +192,7 @@ export default level(Level4296, () => ({
 			},
 			qi: {
 				look: "triangular-flag",
-				plays: greet,
+				plays: greet({ thing: null }),
 				hint: "变面大旗挥一挥",
 				says: [
 					["nan", "变一面彩旗，给大家挥挥！"],
@@ -144,7 +201,7 @@ export default level(Level4296, () => ({
 			},
 			knot: {
 				look: "knot",
-				plays: pull,
+				plays: pull({ thing: null }),
 				hint: "绳子打结，一拉就开",
 				says: [
 					["nan", "绳子剪断，又接上！"],
@@ -154,7 +211,7 @@ export default level(Level4296, () => ({
 			shaozi: { look: "spoon" },
 			milk: {
 				look: "glass-of-milk",
-				plays: give,
+				plays: give({ thing: null }),
 				hint: "用勺子敲敲帽子，有谁会送来",
 				says: [
 					["nan", "牛奶倒进去，就不见了！"],
@@ -163,7 +220,7 @@ export default level(Level4296, () => ({
 			},
 			maobi: {
 				look: "paintbrush",
-				plays: work,
+				plays: work({ thing: null }),
 				hint: "沾点墨水",
 				says: [
 					["nan", "这支笔能自己写字！"],
@@ -171,8 +228,8 @@ export default level(Level4296, () => ({
 				],
 			},
 			panzi: {
-				look: "flying-disc",
-				plays: cheer,
+				look: PLATE,
+				plays: cheer({ thing: null }),
 				hint: "盘子能飞起来",
 				says: [
 					["nan", "盘子转起来，飞！"],
@@ -181,15 +238,19 @@ export default level(Level4296, () => ({
 			},
 			xiezi: {
 				look: "running-shoe",
-				plays: jump(),
+				plays: jump({ thing: null }),
 				hint: "观众扔上来的也能变",
 				says: [
 					["nan", "观众的鞋，变双红舞鞋！"],
 					["nv2", "红是红了……它夹我！"],
 				],
 			},
-			firecracker: { look: "firecracker", plays: shock, says: [["nan", "最后来点烟花……轰！"]] },
-			yaowan: { look: "bomb", plays: shock, says: [["nan", "变没了！……房顶变没了！"]] },
+			firecracker: {
+				look: "firecracker",
+				plays: shock({ thing: null }),
+				says: [["nan", "烟花很成功！……就是近了点。"]],
+			},
+			yaowan: { look: "bomb", plays: shock({ thing: null }), says: [["nan", "变没了！……房顶变没了！"]] },
 		},
 		voices: { nan: "man", nv2: "woman" },
 		lines: {

@@ -2,8 +2,7 @@ import { Level4297 } from "../../game/subLevelCode4/Level4297";
 import { appear, climb, dangle, garment, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { curtain } from "../kit/things";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -37,6 +36,34 @@ const plait = picture(
 		shape("M18 198H42L34 228H24z", "#3a2631"),
 );
 
+/** A blind with a spring: whoever pulls it lets it go again. */
+const blind = (length: number) =>
+	picture(
+		`blind ${length}`,
+		110,
+		length,
+		() =>
+			box(6, 10, 98, length - 20, "#e8c48a") +
+			times(Math.floor(length / 22), (i) => box(6, 20 + i * 22, 98, 4, "#c99a5b")) +
+			box(2, length - 16, 106, 12, "#8a5427", 6) +
+			box(0, 0, 110, 22, "#8a5427", 11),
+	);
+/** Half of it is rolled up, and its cord asks to be pulled. */
+const ROLLED = picture(
+	"blind with a spring",
+	110,
+	110,
+	() =>
+		box(12, 26, 74, 50, "#e8c48a") +
+		times(2, (i) => box(12, 44 + i * 16, 74, 4, "#c99a5b")) +
+		box(8, 72, 82, 9, "#8a5427", 4) +
+		box(2, 8, 96, 30, "#d9ab6a", 15) +
+		disc(98, 23, 14, "#8a5427") +
+		line("M98 23m-7 0a7 7 0 1 1 7 7a4 4 0 1 1 0 -8", "#ffe3a8", 3) +
+		line("M49 80V98", "#fff3df", 4) +
+		disc(49, 101, 7, "#f0464d"),
+);
+
 const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait), 1, -90));
 
 export default level(Level4297, () => ({
@@ -55,9 +82,10 @@ export default level(Level4297, () => ({
 			moving("long", icon("dragon-face", 190), { appears: appear() }).at(-105, 120).hidden(),
 			thing("", tower).at(60, 96),
 			way(10, [60, 340], [0, -42], { size: 60, by: "knots" }),
+			thing("juan", blind(430)).anchor(0.5, 1).at(60, 330).hidden(),
 			person(
 				"nv",
-				"girl",
+				"princess",
 				{ clothes: "gown", top: "pink", trim: "gold", shadow: false },
 				{
 					...acts("nv"),
@@ -89,13 +117,13 @@ export default level(Level4297, () => ({
 			yifu: {
 				look: garment({ clothes: "robe", top: "red" }),
 				at: [-250, -110],
-				hint: "王子背后那件，又长又没用",
-				says: [["nan", "我的披风！租来的呀！"]],
+				hint: "王子身上那件，又长又没用",
+				says: [["nan", "我的袍子！租来的呀！"]],
 			},
 			shenzi: {
 				look: "knot",
 				at: [-175, -235],
-				hint: "王子的披风下面藏着什么？",
+				hint: "王子的袍子下面藏着什么？",
 				says: "他一直背着绳子？！怎么不早说！",
 			},
 			gongfu: {
@@ -118,9 +146,9 @@ export default level(Level4297, () => ({
 			},
 			"jiandao>nv": { look: "scissors" },
 			chuanglian: {
-				look: curtain({ width: 92, height: 92, color: "#e8505b" }),
+				look: ROLLED,
 				plays: shock,
-				says: "窗帘！……它自己卷上去了！啊——",
+				says: "卷帘！……弹簧！它要卷上去了！啊——",
 			},
 		},
 		voices: { nv: "girl", nan: "boy" },
@@ -129,7 +157,8 @@ export default level(Level4297, () => ({
 			22: ["nv", "咔嚓！以后洗头只要一分钟。"],
 			3: ["nan", "别急！我……我再等十年也行！"],
 			4: ["nan", "公主！我来救你了！"],
-			5: ["nv", "我自己下来的。塔后面还有条龙，你去救它吧。"],
+			5: ["nv", "我自己下来的。"],
+			6: ["nv", "塔后面还有条龙，你去救它吧。"],
 		},
 	}),
 }));

@@ -1,12 +1,12 @@
 import { Level4298 } from "../../game/subLevelCode4/Level4298";
-import { adore, cheer, cry, eat, shake, shiver, shock, sulk, swim } from "../kit/figures";
+import { adore, eat, shake, shiver, shock, sit, sulk, swim } from "../kit/figures";
 import { sea } from "../kit/places";
 import { box, faint, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const raft = picture(
 	"raft",
@@ -16,6 +16,22 @@ const raft = picture(
 		times(6, (i) => box(0, i * 15, 330, 14, i % 2 ? "#b98552" : "#c99a66", 7)) +
 		line("M60 0V90M270 0V90", "#7a4a21", 9),
 );
+
+/** All that is seen of a relative. */
+const fin = picture(
+	"fin in the water",
+	120,
+	96,
+	() => shape("M22 84Q40 20 96 6Q82 46 98 84z", "#7d8794") + line("M4 86Q32 76 60 86T116 86", "#d9f2ff", 7),
+);
+const KIN = [
+	[-240, -300, 1],
+	[-60, -350, 1.25],
+	[150, -310, 1.1],
+	[290, -370, 0.9],
+	[-280, -420, 1.2],
+	[60, -440, 1],
+] as const;
 
 /** Whoever swims is in the water, not on it. */
 const waves = picture("waves", 900, 500, () =>
@@ -42,21 +58,25 @@ export default level(Level4298, () => ({
 		place: sea({ only: ["island"] }),
 		things: (acts) => [
 			thing("", raft).at(-210, -195),
-			person(
-				"nan",
-				"boy",
-				{ clothes: "trunks", top: "orange", build: "small" },
-				{ idle: shiver(), "4298_23": cheer() },
-			)
-				.at(-210, -172)
-				.scaled(0.95),
 			animal(
 				"shayu",
 				"shark",
 				{ size: 330, shadow: false },
 				{ ...acts("shayu"), idle: swim(), "4298_23": swim({ face: "happy" }) },
 			).at(160, -230),
+			person(
+				"nan",
+				"boy",
+				{ clothes: "trunks", top: "orange", build: "small" },
+				{ idle: shiver(), "4298_23": sit({ face: "happy" }) },
+			)
+				.at(-210, -172)
+				.scaled(0.95),
 			thing("", waves).at(0, -446),
+			group(
+				"kin",
+				KIN.map(([x, y, size]) => thing("", fin).at(x, y).scaled(size)),
+			).hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",
@@ -120,7 +140,7 @@ export default level(Level4298, () => ({
 			},
 			bocai: {
 				look: "broccoli",
-				plays: cry(),
+				plays: eat({ face: "crying" }),
 				hint: "妈妈说，要多吃绿的",
 				says: [
 					["nan", "吃蔬菜，长高高！"],
@@ -130,6 +150,7 @@ export default level(Level4298, () => ({
 			shouji: {
 				look: "mobile-phone",
 				plays: shock({ face: "laughing" }),
+				lands: { at: [-118, -118], size: 74 },
 				hint: "看点视频，就忘了饿",
 				says: [
 					["nan", "看个搞笑视频！"],
@@ -139,7 +160,7 @@ export default level(Level4298, () => ({
 			stormCloud: {
 				look: "cloud-with-lightning",
 				plays: shock,
-				lands: { at: [312, 176], size: 126, on: "shayu", part: "body" },
+				lands: { at: [262, 176], size: 126, on: "shayu", part: "body" },
 				hint: "天上飘过来一朵",
 				says: [
 					["nan", "棉花糖！"],

@@ -1,4 +1,4 @@
-import { Level4301 } from "../../game/subLevelCode4/Level4301";
+import { EATERS, Level4301 } from "../../game/subLevelCode4/Level4301";
 import {
 	adore,
 	breathe,
@@ -6,20 +6,20 @@ import {
 	greet,
 	type HeadName,
 	type Look,
-	shake,
 	shock,
 	sneak,
-	still,
 	sulk,
 	sweat,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
+import { box, disc, picture } from "../kit/shapes";
 import { table, windowFrame } from "../kit/things";
+import { officialHat } from "../kit/things/court";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
-import { animal, moving, person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 type Eater = readonly [name: string, head: HeadName, look: Look, x: number, y: number, size: number];
@@ -29,7 +29,7 @@ const BEHIND: readonly Eater[] = [
 	["nainai", "old-woman", { clothes: "tunic", top: "purple" }, -146, 0, 0.68],
 	["baba", "man", { clothes: "shirt", top: "blue" }, 0, 0, 0.68],
 	["mama", "woman", { clothes: "apron", top: "pink" }, 146, 0, 0.68],
-	["waimai", "man-construction-worker", { clothes: "uniform", top: "gold" }, 288, 0, 0.68],
+	["waimai", "man", { clothes: "tshirt", top: "gold", hat: icon("billed-cap", 190) }, 288, 0, 0.68],
 ];
 const BEFORE: readonly Eater[] = [
 	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -290, -255, 0.86],
@@ -62,15 +62,29 @@ const MORE: readonly IconName[] = [
 
 const sit = (acts: Acts, eaters: readonly Eater[]) =>
 	eaters.map(([name, head, look, x, y, size]) =>
-		person(name, head, look, {
-			...acts(name),
-			idle: name === "waimai" ? sweat() : breathe(),
-			bursts: name === "waimai" ? greet() : shock(),
-		})
+		person(
+			name,
+			head,
+			look,
+			{
+				...acts(name),
+				idle: name === "waimai" ? sweat() : breathe(),
+				bursts: name === "waimai" ? greet() : shock(),
+			},
+			name === "erzi" ? { shouji: { holds: icon("mobile-phone", 120) } } : {},
+		)
 			.at(x, y)
 			.scaled(size),
 	);
 
+/** Where the god of wealth lives. */
+const NICHE = picture(
+	"picture of the god of wealth",
+	170,
+	230,
+	() =>
+		box(0, 0, 170, 230, "#8a2a20", 10) + box(10, 10, 150, 210, "#f7c548", 6) + disc(85, 90, 66, "#ffe3a8"),
+);
 export default level(Level4301, () => ({
 	row: {
 		configId: 4301,
@@ -82,12 +96,20 @@ export default level(Level4301, () => ({
 	...itemScene(Level4301, {
 		place: diningRoom({ only: [] }),
 		things: (acts) => [
-			thing("", windowFrame({ time: "night", width: 240, height: 220 })).at(0, 390),
-			thing("", icon("fireworks", 110)).at(-40, 400),
+			thing("", windowFrame({ time: "night", width: 210, height: 220 })).at(92, 400),
+			thing("", icon("fireworks", 100)).at(60, 410),
+			thing("", NICHE).at(-108, 404),
+			person(
+				"caishen",
+				"man-beard",
+				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat, shadow: false },
+				{ ...acts("caishen"), idle: breathe() },
+			)
+				.at(-108, 312)
+				.scaled(0.38),
 			[-285, 285].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 400)),
 			sit(acts, BEHIND),
 			thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
-			moving("shouji", icon("mobile-phone", 92), { idle: still, idle2: shake({ length: 0.6 }) }).at(40, -8),
 			thing("hongbao", icon("red-envelope", 84)).at(196, 38),
 			group(
 				"more",
@@ -162,10 +184,10 @@ export default level(Level4301, () => ({
 			},
 			9: {
 				look: "lobster",
-				onto: "shouji",
-				lands: { at: [120, 38], size: 86 },
-				hint: "最漂亮的那道，现在谁先“吃”？",
-				says: [["erzi", "都别动筷子！手机先吃！"]],
+				onto: "caishen",
+				lands: { at: [-108, 296], size: 92 },
+				hint: "墙上那位也等了一年，要最威风的",
+				says: [["caishen", "好威风！来，本神也有表示。"]],
 			},
 			10: {
 				look: "cheese-wedge",
@@ -188,7 +210,12 @@ export default level(Level4301, () => ({
 				hint: "给大家送饭的人，自己还饿着",
 				says: [["waimai", "给我的？！……谢谢！新年快乐！"]],
 			},
-			hongbao: { by: "tap", plays: shock(), says: [["erzi", "红包！……里面还有个红包。再拆！"]] },
+			hongbao: {
+				by: "tap",
+				plays: shock({ thing: null }),
+				says: [["erzi", "红包里是手机！都别动筷子，它先吃！"]],
+			},
+			...Object.fromEntries(EATERS.map((eater) => [`asks ${eater}`, { by: "tap", onto: eater }])),
 		},
 		voices: {
 			mama: "woman",
@@ -202,8 +229,22 @@ export default level(Level4301, () => ({
 			laoshu: "animal",
 			yang: "animal",
 			waimai: "man",
+			caishen: "oldMan",
 		},
 		lines: {
+			21: ["mama", "鱼肉给孩子。我嘛，只啃头……"],
+			22: ["baba", "下酒的呢？一粒一粒的那种。"],
+			23: ["nainai", "我包的那个呢？里面有硬币！"],
+			24: ["yeye", "假牙在杯子里。来点不用咬的。"],
+			25: ["erzi", "我要长个子！有没有大腿？"],
+			26: ["gou", "汪！（翻译：要硬的，能埋的。）"],
+			27: ["mao", "喵。（翻译：海里的，炸脆，留尾巴。）"],
+			28: ["nv", "我减肥！要绿的，用碗装。"],
+			29: ["caishen", "供桌上要大红的，越威风越好。"],
+			30: ["laoshu", "吱。（翻译：黄的，带洞的。）"],
+			31: ["yang", "咩——（翻译：生的，不要碗。）"],
+			32: ["waimai", "不用不用……有口热汤就行。"],
+			33: ["nainai", "人家吃着呢，别催！"],
 			1: ["mama", "开饭啦！谁吃什么，别拿错！"],
 			14: ["nainai", "都吃饱了？"],
 			15: ["nainai", "好！那把剩下的二十道也端上来！"],

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** A robot has its first day in the office, and nobody is to notice what it is. */
 export class Level4295 extends ItemTableFrame {
@@ -11,7 +11,7 @@ export class Level4295 extends ItemTableFrame {
 		necktie: right(3, "4295_3", { skin: "tie" }),
 		lian: right(4, "4295_4", { appears: ["mojing"], skin: "smile" }),
 		mama: right(5, "4295_5"),
-		xie: right(6, "4295_6", { skin: "shoes", before: [hide("lunzi")] }),
+		xie: right(6, "4295_6", { skin: "shoes", before: [hide("lunzi"), show("shoes")] }),
 		briefcase: right(7, "4295_7", { before: [hide("cable")] }),
 		wuzi: right(8, "4295_8"),
 		yawningFace: right(9, "4295_9"),
@@ -20,5 +20,12 @@ export class Level4295 extends ItemTableFrame {
 		hourglass: right(12, "4295_12"),
 	});
 	protected intro = [say(13), say(14)];
-	protected closing = [loop("nainai", "4295_13"), say(15), show("cable2"), loop("nv", "4295_13"), say(16)];
+	protected closing = [
+		loop("nainai", "4295_13"),
+		say(15),
+		show("cable2"),
+		wear("nainai", "charging"),
+		loop("nv", "4295_13"),
+		say(16),
+	];
 }

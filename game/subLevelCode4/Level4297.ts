@@ -1,6 +1,17 @@
 import { does, following, itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { hide, loop, moveBy, moveTo, say, show, sound, start, wear } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	sound,
+	start,
+	together,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** The plait of a princess in a tower is too short, and she must find something else to climb down on. */
 export class Level4297 extends WayFrame {
@@ -18,7 +29,7 @@ export class Level4297 extends WayFrame {
 		shuzhi: this.piece(19),
 		toufa: this.piece(20, { appears: ["jiandao>nv"] }),
 		"jiandao>nv": { ...does(sound("cut"), wear("nv", "short"), hide("bianzi")), speakId: 22, appears: 1 },
-		chuanglian: losing(21, "4297_12"),
+		chuanglian: losing(21, "4297_12", { begins: [show("juan")] }),
 	});
 	/** With the first piece she leaves the window. */
 	protected follows = [following(1, show("gangzi"), moveBy("nv", 0.4, { y: -50 }))];
@@ -26,13 +37,19 @@ export class Level4297 extends WayFrame {
 		hide("gangzi"),
 		loop("nv", "4297_13"),
 		say(4),
+		say(5),
 		show("long"),
 		start("long", "appears"),
-		say(5),
 		loop("nan", "4297_13"),
+		say(6),
 	];
-	protected loss = [loop("nv", "stuck"), moveTo("nv", 0.6, { y: 120 }), loop("nan", "4297_13"), say(3)];
-	protected revive = [];
+	protected loss = [
+		loop("nv", "stuck"),
+		together([moveTo("juan", 0.6, { scaleY: 0.16 })], [moveTo("nv", 0.6, { y: 90 })]),
+		loop("nan", "4297_13"),
+		say(3),
+	];
+	protected revive = [hide("juan"), moveTo("juan", 0, { scaleY: 1 })];
 
 	protected idleOf(figure: string): string {
 		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, moveTo, say } from "../scripts/frames/shared/cues";
+import { itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** A shark wants to be loved, and a boy on a raft gives it anything to eat but himself. */
 export class Level4298 extends ItemTableFrame {
@@ -8,7 +8,7 @@ export class Level4298 extends ItemTableFrame {
 		fumu: right(3, "4298_3", { reply: 4 }),
 		hongshu: right(5, "4298_5", { reply: 6, effID: 27 }),
 		dianchi: right(7, "4298_7", { reply: 8, effID: 25 }),
-		toothbrush: right(9, "4298_9", { reply: 10, effID: 29 }),
+		toothbrush: right(9, "4298_9", { reply: 10, effID: 29, after: [hide(landingOf("toothbrush"))] }),
 		candle: right(11, "4298_11", { reply: 12, effID: 24 }),
 		shitou: right(13, "4298_13", {
 			reply: 14,
@@ -26,8 +26,10 @@ export class Level4298 extends ItemTableFrame {
 	protected closing = [
 		loop("shayu", "4298_23"),
 		say(23),
-		moveTo("nan", 0.6, { x: 100, y: -72 }),
+		hide(...["candle", "stormCloud"].map(landingOf)),
+		moveTo("nan", 0.6, { x: 170, y: -60 }),
 		loop("nan", "4298_23"),
+		show("kin"),
 		say(30),
 	];
 }

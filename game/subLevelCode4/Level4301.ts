@@ -1,7 +1,11 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { answer, hide, loop, meanwhile, now, say, show, wait } from "../scripts/frames/shared/cues";
 
+/** The line of the first eater's wish; those of the others follow. */
+const WISHES = 21;
+/** What is said of whoever has had his dish. */
+const FULL = 33;
 const PEOPLE = ["mama", "baba", "yeye", "erzi", "nv", "waimai"];
 
 /** New Year's Eve: twelve dishes, twelve mouths, and each wants only its own. */
@@ -15,9 +19,13 @@ export class Level4301 extends ItemTableFrame {
 			answerId: 0,
 			appears: ["9"],
 			spineName: "erzi",
+			skin: "shouji",
 			before: [hide("hongbao")],
 		}),
+		...Object.fromEntries(EATERS.map((eater) => [`asks ${eater}`, this.asked(eater)])),
 	});
+	/** Whoever is tapped, or gets somebody else's dish, says what he waits for. */
+	readonly refusals = Object.fromEntries(EATERS.map((eater, i) => [eater, WISHES + i]));
 	protected closing = [
 		say(14),
 		wait(0.6),
@@ -25,9 +33,15 @@ export class Level4301 extends ItemTableFrame {
 		...PEOPLE.map((eater) => loop(eater, "bursts")),
 		say(15),
 	];
+
+	private asked(eater: string): ItemTableEntry {
+		const dish = EATERS.indexOf(eater);
+		const line = () => (this.given.has(`${dish + 1}`) ? FULL : WISHES + dish);
+		return { answerId: 0, stays: true, waits: false, before: [now(() => [meanwhile(answer(line()))])] };
+	}
 }
 /** Who eats which dish. */
-const EATERS = [
+export const EATERS = [
 	"mama",
 	"baba",
 	"nainai",
@@ -36,7 +50,7 @@ const EATERS = [
 	"gou",
 	"mao",
 	"nv",
-	"shouji",
+	"caishen",
 	"laoshu",
 	"yang",
 	"waimai",
