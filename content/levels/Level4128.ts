@@ -22,7 +22,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront, livingRoom } from "../kit/places";
-import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -165,7 +165,19 @@ const spell: Picture = {
 
 const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
 const stone: Look = { skin: "grey", top: "grey" };
-const night = houseFront({ time: "night" });
+const night = houseFront({ time: "night", ownSun: true });
+/** It waits behind the cloud. */
+const moon = picture(
+	"moon with its halo",
+	190,
+	190,
+	() =>
+		faint(0.18, disc(95, 95, 94, "#ffe9a8")) +
+		disc(95, 95, 74, "#ffe9a8") +
+		disc(73, 79, 14, "#f3d688") +
+		disc(117, 115, 18, "#f3d688") +
+		disc(115, 63, 9, "#f3d688"),
+);
 
 /** Who comes: his head, his clothes, and how he stands there. */
 const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>> = {
@@ -202,7 +214,8 @@ export default level(Level4128, () => ({
 	...selectScene(Level4128, {
 		place: night,
 		things: (acts) => [
-			taps(thing("29chuangClick", icon("cloud", 250)), Level4128, "clickCall").at(215, 430),
+			thing("", moon).at(185, 415),
+			taps(thing("29chuangClick", icon("cloud", 330)), Level4128, "clickCall").at(190, 430),
 			person(
 				"0baoan",
 				"man-white-hair",

@@ -78,7 +78,6 @@ export default level(Level4129, () => ({
 			)
 				.at(500, -215)
 				.scaled(0.75),
-			area("both", -110, 0, 20, 20),
 			area("yong_chi", 40, -420, 420, 170),
 			thing("bubbles", half)
 				.at(40, -390)

@@ -93,9 +93,9 @@ export default level(Level4222, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4222, {
-		place: room({ time: "night" }),
+		place: room({ time: "night", seed: 4222 }),
 		things: (acts) => [
-			veil("dawn", "#ffd9a0", 195).hidden(),
+			thing("dawn", room({ seed: 4222 })).hidden(),
 			thing("tian_liang", sun).at(-20, 330).hidden(),
 			thing("11chuanglian1", glowing).at(-20, 330).hidden(),
 			thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330),

@@ -171,7 +171,9 @@ function takingTurns(things: readonly Thing[], count: number, options: TrayOptio
 		"Darg",
 		alone ? plate : inDrawer(plate),
 		places.map((place) => thing("slot", trayPlace(cell - 8)).at(...place)),
-		things.map((one, i) => fitted(one, cell - 8).at(...places[i % count])),
+		[...things]
+			.sort((a, b) => Number(b.active ?? true) - Number(a.active ?? true))
+			.map((one, i) => fitted(one, cell - 8).at(...places[i % count])),
 	);
 }
 

@@ -35,7 +35,7 @@ const GOGGLES_UP = moveTo("nz/goggles", 0.2, { y: 410 });
 
 /** What gives her away. */
 const tells = (key: string, line: number): ItemTableEntry =>
-	losing(line, key, { after: [lookAt("both"), say(21)] });
+	losing(line, key, { begins: [lookAt("nz")], after: [say(21)] });
 
 /** A woman has had a season ticket for three years, and has never come. Eight things hide her from her coach; then he comes nearer. */
 export class Level4129 extends MapStepFrame {
