@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4238, OTHERS } from "../../game/subLevelCode4/Level4238";
 import { combined } from "../kit/combined";
 import {
@@ -15,7 +16,6 @@ import {
 	nod,
 	phone,
 	point,
-	pulledDown,
 	shiver,
 	shock,
 	still,
@@ -40,23 +40,27 @@ const bun = picture("bun", 90, 70, () => disc(45, 30, 28, "#6a482e") + box(26, 4
 const crackedLeg = picture("cracked robe", 120, 230, () =>
 	at(5, 40, markup(crack({ width: 110, height: 190, color: "#2a160c" }))),
 );
-/** Earth on a face, below the bun: it is worn as a hat. */
-const dirty = picture("bun above a dirty face", 220, 420, () =>
-	[
-		at(65, 175, markup(bun)),
-		splash(90, 268, 14, "#6b4424"),
-		splash(72, 342, 18, "#6b4424"),
-		splash(148, 338, 20, "#6b4424"),
+/** What is on a face, below the bun: both are worn as one hat. */
+const underBun = (name: string, onFace: () => string): Picture => ({
+	...picture(name, 220, 420, () => at(65, 175, markup(bun)) + onFace()),
+	air: 175,
+});
+const dirty = underBun(
+	"bun above a dirty face",
+	() =>
+		splash(90, 268, 14, "#6b4424") +
+		splash(72, 342, 18, "#6b4424") +
+		splash(148, 338, 20, "#6b4424") +
 		splash(128, 374, 10, "#6b4424"),
-	].join(""),
 );
+const cool = underBun("bun above sunglasses", () => at(45, 240, markup(icon("sunglasses", 130))));
 
 /** Who stands there, and what tells what he lacks. */
 const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
 	["man-beard", { shoes: "none" }, shiver()],
 	["man", {}, sweat()],
 	["man-curly-hair", { holds: icon("briefcase", 130), holdsIn: "left" }, breathe()],
-	["man-bald", { hat: { ...dirty, air: 175 } }, sulk()],
+	["man-bald", { hat: dirty }, sulk()],
 	["boy", { holds: icon("mirror", 130) }, think()],
 	["man-white-hair", { wears: crackedLeg, holdsIn: "left" }, ail()],
 	["old-man", {}, ail()],
@@ -89,7 +93,7 @@ const spotlight = picture(
 /** What they put on. */
 const given = (): Readonly<Record<string, Look>> => ({
 	zuoxie: { shoes: "grey" },
-	sunglasses: { hat: pulledDown(icon("sunglasses", 130), 95) },
+	sunglasses: { hat: cool },
 	xianglian: { wears: tie() },
 	xiezhuang: { skin: "fair", hat: bun },
 	lipstick: { top: "rosy", trim: "red", pattern: "flowers" },

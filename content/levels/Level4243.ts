@@ -26,11 +26,11 @@ const laundry = picture(
 );
 const cat = icon("black-cat", 130);
 /** The crown, and what has been hanging in her hair all day. */
-const crown = picture("crown with noodles", 240, 250, () =>
+const crown = picture("crown with noodles", 240, 330, () =>
 	[
-		at(60, 0, markup(icon("crown", 120))),
+		at(60, 105, markup(icon("crown", 120))),
 		...[0, 14, 28].map((x) =>
-			line(`M${206 - x} 92q18 26 0 52t0 52t${x / 2} 44`, x === 14 ? "#ffe08a" : "#f7c24a", 8),
+			line(`M${206 - x} 180q18 26 0 52t0 52t${x / 2} 44`, x === 14 ? "#ffe08a" : "#f7c24a", 8),
 		),
 	].join(""),
 );
@@ -96,7 +96,7 @@ export default level(Level4243, () => ({
 					tou: { hat: icon("crown", 120) },
 					yi_fu: { ...GOWN, pattern: undefined },
 					xie: { shoes: "red" },
-					mian_tiao: { hat: crown },
+					mian_tiao: { hat: { ...crown, air: 105 } },
 				},
 			)
 				.at(-175, -262)
