@@ -24,7 +24,9 @@ export class Level4247 extends ItemTableFrame {
 	protected closing = [
 		front("nan"),
 		moveTo("nan", 0.5, { x: -95, y: -335, scale: 0.95 }),
+		loop("nan", "orders"),
 		say(14),
+		loop("nan", "idle"),
 		loop("dian_yuan", "he"),
 		say(15),
 		loop("nan", "4247_13"),
