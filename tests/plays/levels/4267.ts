@@ -8,6 +8,7 @@ export async function won(play: Play): Promise<void> {
 		await play.drag("Touch/shuihu", egg);
 		await play.wait(1);
 	}
-	await play.tapInTurn("yueliang", "kongtiao");
 	await give(play, "volcano");
+	await play.wait(4);
+	await play.tapInTurn("yueliang", "kongtiao");
 }
