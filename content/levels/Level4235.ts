@@ -144,7 +144,7 @@ export default level(Level4235, () => ({
 			scarf: { look: "scarf", hint: "脖子上的，冷就冷吧", says: "围巾！母后织的，一针没白费。" },
 			gutouLose: {
 				look: "meat-on-bone",
-				lands: { at: [190, -300], size: 84 },
+				lands: { at: [178, -238], size: 84 },
 				onto: "gou",
 				plays: shock,
 				says: "给狗狗加个餐……糟了，它醒了！",

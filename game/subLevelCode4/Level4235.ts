@@ -1,6 +1,6 @@
 import { itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveTo, once, say, show } from "../scripts/frames/shared/cues";
+import { loop, moveTo, once, run, say, show } from "../scripts/frames/shared/cues";
 
 /** A prince is locked up in a tower, and everything that he gets is tied to his rope. */
 export class Level4235 extends WayFrame {
@@ -17,7 +17,7 @@ export class Level4235 extends WayFrame {
 		ribbon: this.piece(9, { from: { figure: "wangye1", wears: "ribbon" } }),
 		chains: this.piece(10, { from: { figure: "wangye1", wears: "chains" } }),
 		scarf: this.piece(11),
-		gutouLose: losing(12, "4235_12", { effID: 14, begins: [loop("gou", "4235_12")] }),
+		gutouLose: losing(12, "4235_12", { effID: 14, slots: "", begins: [loop("gou", "4235_12")] }),
 	});
 	readonly refusals = { "gutouLose>wangye1": 17 };
 	protected closing = [
@@ -29,6 +29,11 @@ export class Level4235 extends WayFrame {
 		loop("wangye1", "4235_14"),
 		say(16),
 	];
-	protected loss = [show("fu_wang"), say(15), moveTo("wangye1", 0.6, { y: 150 })];
+	protected loss = [
+		show("fu_wang"),
+		say(15),
+		run(() => this.hideAllduihua()),
+		moveTo("wangye1", 0.6, { y: 150 }),
+	];
 	protected revive = [];
 }

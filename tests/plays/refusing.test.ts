@@ -157,3 +157,16 @@ test("a finger that wants to see more takes nothing that the edge cuts off", asy
 	drag(play.node("bomb"), play.node("nan"));
 	expect(play.level.isDecided).toBe(true);
 });
+
+test("who wants one thing after the other asks until he has it, also after a wrong one", async () => {
+	play = await Play.open(4226);
+	await play.untilOpen();
+	await play.drag("Touch/yaoshi", "men");
+	await play.wait(12);
+	const wish = said();
+	expect(wish).toEqual([["men", expect.stringContaining("电话")]]);
+	await play.drag("Touch/gou", "men");
+	expect(said()).not.toEqual(wish);
+	await play.wait(10);
+	expect(said()).toEqual(wish);
+});
