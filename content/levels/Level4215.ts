@@ -53,14 +53,14 @@ const flatRing = picture(
 );
 
 /** The water that hides her legs. */
-const wake = picture(
-	"wake",
-	460,
-	250,
-	() =>
-		shape("M0 60Q230 -30 460 60L440 250H20z", "#6fcbe3") +
-		line("M10 58Q120 20 230 34T450 58M70 92Q150 70 220 88M260 96Q330 74 400 94", "#d5f5fc", 9),
-);
+const wake = picture("wake", 900, 250, () => {
+	const top = "M0 44Q75 4 150 44T300 44T450 44T600 44T750 44T900 44";
+	return (
+		shape(`${top}V250H0z`, "#6fcbe3") +
+		line(top, "#d5f5fc", 9) +
+		line("M90 100Q150 78 210 98M400 104Q470 80 540 102M700 96Q760 78 820 96", "#d5f5fc", 8)
+	);
+});
 
 /** A few of the balls that children wade in. */
 const balls = picture("play balls", 100, 100, () =>
@@ -161,7 +161,7 @@ export default level(Level4215, () => ({
 			)
 				.at(-160, -262)
 				.scaled(1.1),
-			thing("wake", wake).at(-60, -520).hidden(),
+			thing("wake", wake).at(0, -520).hidden(),
 			area("MoveNv", -160, -30, 300, 480),
 			grabber(tentacle),
 		],

@@ -100,7 +100,7 @@ export default level(Level4221, () => ({
 				.above(2)
 				.hidden(),
 		],
-		onto: "guo",
+		onto: ["guo", "stove", "nv1"],
 		items: {
 			fish: {
 				look: "fish",

@@ -107,6 +107,16 @@ test("who can talk also says what he waits for where the place to drop things li
 	expect(said().map(([name]) => name)).toEqual(["car1"]);
 });
 
+test("who is mended tool by tool asks for the next one, and again after a wrong one", async () => {
+	play = await Play.open(4214);
+	await useTools(play, ["石膏钻头"]);
+	await play.wait(2);
+	const wish = said();
+	expect(wish).toEqual([["shi_fu", expect.stringContaining("绷带")]]);
+	await useTools(play, ["水管"]);
+	expect(said()).toEqual(wish);
+});
+
 test("what has one use needs no other touch for it", async () => {
 	play = await open();
 	await play.untilOpen();

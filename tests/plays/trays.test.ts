@@ -6,8 +6,10 @@ import { person } from "../../content/scene/people";
 import { engine } from "../../engine";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
-import type { Play } from "../support/play";
+import { Collision } from "../../game/scripts/toolkit/Collision";
+import { Play } from "../support/play";
 import { openTrial } from "../support/trial";
+import { give } from "./giving";
 
 let play: Play;
 afterEach(async () => {
@@ -62,4 +64,15 @@ test("on a tall screen people and tray stand as high over the lower edge as on a
 	const before = heights();
 	engine.fit(390, 844);
 	expect(heights().map(Math.round)).toEqual(before.map(Math.round));
+});
+
+test("things that come one after the other share their places, but never at once", async () => {
+	play = await Play.open(4220);
+	const there = () => play.node("Touch").children.filter((one) => one.get(Collision) && one.active);
+	const [cup] = there();
+	await give(play, "beizi");
+	await play.until("the next stop", () => there().length === 2);
+	const [one, other] = there();
+	expect(one.x).not.toBe(other.x);
+	expect([one.x, other.x]).toContain(cup.x);
 });
