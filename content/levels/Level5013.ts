@@ -1,5 +1,5 @@
 import { Level5013 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, laugh } from "../kit/figures";
+import { breathe, laugh, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { markup, picture, repainted } from "../kit/shapes";
@@ -29,8 +29,9 @@ export default level(Level5013, () => ({
 		ground: beach({ only: [] }),
 		floor: 0.5,
 		lastWord: ["girl", "爸爸，你熟啦！", "girl"],
+		endings: { father: shock() },
 		things: [
-			differs("鲨鱼来了", "sailboat", "shark", -300, 70, 80),
+			differs("鲨鱼来了", "sailboat", "shark", -228, 70, 80),
 			put(tree({ style: "palm" }), -148, 60, 170),
 			put(gull, 176, 176, 64),
 			differs("海鸥叼走", null, "shaved-ice", 138, 164, 54, 30),
@@ -49,7 +50,7 @@ export default level(Level5013, () => ({
 			somebody(
 				"father",
 				"man-bald",
-				90,
+				120,
 				-150,
 				{ shoes: "none", clothes: "trunks", bottom: "blue", pose: "lies", face: "asleep" },
 				breathe(),

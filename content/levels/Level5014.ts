@@ -3,7 +3,7 @@ import { breathe, laugh, portrait, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { line, markup, picture } from "../kit/shapes";
-import { painting } from "../kit/things";
+import { painting, table } from "../kit/things";
 import { level } from "../level";
 import { onBoard } from "../scene/crowd";
 import { differs, somebody } from "../scene/differences";
@@ -21,6 +21,8 @@ const easel = picture("easel", 120, 190, () =>
 
 /** The teacher, as he sees himself. */
 const model = portrait("man-bald", 90);
+
+const stool = table({ width: 90, height: 56 });
 
 export default level(Level5014, () => ({
 	row: {
@@ -64,7 +66,8 @@ export default level(Level5014, () => ({
 			somebody("child", "child", 210, -200, { face: "happy", build: "small", top: "red" }, laugh(), {
 				水桶当帽: ["hat", { hat: icon("bucket", 170) }, "bucket"],
 			}),
-			differs("调成披萨", "artist-palette", "pizza", 110, -170, 72),
+			put(stool, 110, -186, 70),
+			differs("调成披萨", "artist-palette", "pizza", 110, -140, 66),
 			put("cat", -306, -164, 76),
 			differs("猫爪印", null, "paw-prints", -100, -170, 56),
 		],

@@ -35,10 +35,10 @@ export default level(Level5016, () => ({
 	},
 	card: { at: [-90, -160], width: 500 },
 	...pairScene(Level5016, {
-		place: snowLand({ width: 1100, only: ["trees", "hut"] }),
+		place: snowLand({ width: 1100, only: ["trees"] }),
 		ground: snowLand({ only: [] }),
 		floor: 0.56,
-		lastWord: ["snowman", "没关系，我不怕冷！", "man"],
+		lastWord: ["snowman", "帽子送你们，鼻子得还我！", "man"],
 		things: [
 			thing("snowman", snowman).at(0, -10),
 			differs("帽子没了", "top-hat", null, 0, 154, 96),

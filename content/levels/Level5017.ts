@@ -2,7 +2,18 @@ import { Level5017 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, eat, sleep, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { airConditioner, bench, table, television, tub } from "../kit/things";
+import {
+	balanceBoard,
+	bench,
+	bladelessFan,
+	earbuds,
+	handFan,
+	mosquitoBat,
+	table,
+	television,
+	tub,
+	vrHeadset,
+} from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -29,11 +40,11 @@ export default level(Level5017, () => ({
 			put("glowing-star", 30, 470, 30),
 			put("black-cat", -70, 412, 84),
 			// It rushes along the top of the wall.
-			sought("高铁", "high-speed-train", 314, 432, 128),
-			sought("空调", airConditioner(), 280, 244, 166),
-			sought("二维码", qrCode(), 306, 130, 74),
+			sought("高铁", "high-speed-train", 300, 432, 128),
+			sought("电蚊拍", mosquitoBat(), 232, 200, 66, 14),
+			sought("二维码", qrCode(), 310, 158, 74),
 			put("red-paper-lantern", -168, 300, 70),
-			sought("滑板车", "kick-scooter", -306, -60, 112),
+			sought("无叶风扇", bladelessFan(), -334, -24, 84),
 			inDepth(
 				laid(
 					table({ width: 330, height: 100 }),
@@ -46,7 +57,7 @@ export default level(Level5017, () => ({
 					onlooker("father", "man", { clothes: "sporty", top: "white", trim: "sky" })
 						.at(286, -190)
 						.scaled(0.64),
-					sought("VR眼镜", "goggles", 286, 12, 104),
+					sought("VR眼镜", vrHeadset(), 286, 34, 116),
 				],
 				// Grandpa has fallen asleep over his work, on the bamboo bed.
 				[
@@ -93,15 +104,15 @@ export default level(Level5017, () => ({
 					)
 						.at(122, -350)
 						.scaled(0.7),
-					{ right: sought("手机", "mobile-phone", 0, 0, 66, 12) },
+					{ right: sought("小风扇", handFan(), 0, 20, 50, 12) },
 				),
 				[
 					put(tub({ height: 200 }), -30, -346, 160),
 					put("watermelon", -62, -318, 64),
 					sought("奶茶", "bubble-tea", 0, -310, 70),
 				],
-				sought("机器人", "robot", -326, -252, 84),
-				under(put("basket", -296, -328, 108), sought("快递", "package", -296, -320, 66)),
+				sought("平衡车", balanceBoard(), -312, -262, 104),
+				under(put("basket", -296, -328, 108), sought("蓝牙耳机", earbuds(), -296, -306, 66)),
 				put("thong-sandal", -210, -300, 44, 14),
 				put("thong-sandal", -168, -296, 44, 24),
 				beast("frog", -146, -374, 56, breathe()),

@@ -2,7 +2,20 @@ import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
 import { laugh, shakeHead, sleep, sulk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
-import { crate, drone, fishingRod, selfieStick } from "../kit/things";
+import { at, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import {
+	airFryer,
+	crate,
+	drone,
+	fishingRod,
+	powerBank,
+	ringLight,
+	selfieStick,
+	sharedBike,
+	smartWatch,
+	tablet,
+	vrHeadset,
+} from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -10,6 +23,33 @@ import { beast, inDepth, laid, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Brings the fish their worm. */
+const feeder = picture("feeding drone", 100, 118, () =>
+	[line("M50 50V76", "#5b6573", 3), markup(drone()), at(28, 70, markup(icon("worm", 46)))].join(""),
+);
+
+/** As large as a house, for the bath of a giant. */
+const giantDuck = picture("giant duck", 150, 130, () =>
+	[
+		shape("M8 74Q30 86 54 76H132Q148 78 142 100Q134 128 92 128H52Q10 128 8 74z", "#ffd21f"),
+		disc(92, 44, 40, "#ffd21f"),
+		shape("M120 40Q148 34 146 48Q142 62 118 60z", "#ff7a2b"),
+		disc(104, 32, 7, "#2b2b33"),
+		disc(106, 30, 2.4, "#ffffff"),
+		line("M46 94Q66 114 92 96", "#e8a90c", 6),
+	].join(""),
+);
+
+/** Somebody stands on two jets of water. */
+const flyer = picture("flying on water", 100, 190, () =>
+	[
+		line("M38 92Q30 140 24 180M62 92Q70 140 76 180", "#ffffff", 13),
+		line("M38 92Q32 140 28 180M62 92Q68 140 72 180", "#8fd6f5", 5),
+		oval(50, 180, 46, 9, "#ffffff"),
+		at(2, 0, markup(icon("man-superhero", 96))),
+	].join(""),
+);
 
 export default level(Level5020, () => ({
 	row: {
@@ -24,27 +64,26 @@ export default level(Level5020, () => ({
 		lastWord: ["grandpa", "机器人钓了八条，我钓了只拖鞋！", "oldMan"],
 		place: riverside(),
 		things: [
-			sought("无人机", drone(), -236, 470, 110, -6),
+			sought("无人机喂鱼", feeder, -236, 450, 104, -6),
 			put("dove", -60, 440, 60),
 			put("kite", 120, 468, 80, 10),
 			put("hut", -150, 282, 104),
-			sought("高铁", "high-speed-train", 40, 276, 112),
+			sought("共享单车", sharedBike(), 40, 268, 104),
 			put("ox", 196, 256, 74),
-			sought("游艇", boatOnly("motor-boat"), -284, 160, 110),
+			sought("大黄鸭", giantDuck, -266, 150, 136),
 			put("swan", -160, 88, 62),
 			onlooker("boatman", "man-beard", { clothes: "tunic", top: "brown" }).at(-40, 92).scaled(0.32),
 			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(24, 98).scaled(0.38),
 			put(boatOnly("canoe"), -6, 132, 150),
-			sought("冲浪板", "man-surfing", 196, 150, 88),
+			sought("水上飞人", flyer, 204, 150, 74),
 			put("duck", 322, 84, 62),
 			put("duck", 262, 62, 46),
-			sought("摩托艇", boatOnly("speedboat"), 150, 50, 104),
 			put("lotus", 220, -10, 60),
 			beast("tropical-fish", 40, -44, 96, laugh()),
 			beast("blowfish", -320, 22, 84, laugh()),
 			under(
 				put("fish", -120, -24, 104),
-				sought("手机", "mobile-phone", -120, -28, 68),
+				sought("防水手表", smartWatch(), -120, -28, 56),
 				put("worm", -140, -312, 66),
 			),
 			inDepth(
@@ -69,18 +108,24 @@ export default level(Level5020, () => ({
 					onlooker("father", "man", { clothes: "tshirt", top: "white", pose: "sits" }, sleep())
 						.at(146, -232)
 						.scaled(0.52),
-					sought("耳机", "headphone", 146, -72, 122),
+					sought("VR钓鱼", vrHeadset(), 146, -72, 92),
 					thing("father's rod", fishingRod()).at(250, -90),
 				],
 				onlooker("girl", "girl", { clothes: "frock", top: "orange", build: "small" }, laugh())
 					.at(304, -300)
 					.scaled(0.56),
-				[put("rock", -326, -352, 78), sought("鱼群直播", "movie-camera", -326, -296, 80)],
+				[put("rock", -326, -352, 78), sought("钓鱼直播", ringLight(), -326, -264, 76)],
 				[put("fish", -226, -286, 64, -70), put("bucket", -226, -332, 84)],
-				laid(crate({ style: "wood", width: 96, height: 50 }), 36, -329, sought("电脑", "laptop", 0, 0, 80)),
-				put("frog", -16, -350, 66),
-				sought("自拍", selfieStick(), 34, -322, 56),
-				sought("外卖", "takeout-box", 150, -300, 78),
+				laid(
+					crate({ style: "wood", width: 96, height: 50 }),
+					36,
+					-329,
+					sought("空气炸锅", airFryer(), 0, 0, 66),
+				),
+				put("frog", -66, -352, 66),
+				sought("青蛙自拍", selfieStick(), -32, -318, 56),
+				sought("看屏找鱼", tablet(), 150, -296, 84),
+				sought("充电宝", powerBank(), 122, -360, 72),
 				put("basket", 222, -348, 88),
 				put("crab", 340, -350, 56),
 			),

@@ -1,14 +1,47 @@
 import { Level5021 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, drink, eat, laugh, phone, rage, talk } from "../kit/figures";
+import { breathe, drink, eat, laugh, phone, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { drone, house, roundTable, tree } from "../kit/things";
+import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
+import {
+	airFryer,
+	deliveryBox,
+	drone,
+	earbuds,
+	house,
+	paperCup,
+	roundTable,
+	selfHeatingPot,
+	smartSpeaker,
+	tablet,
+	tree,
+} from "../kit/things";
+import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { folk, inDepth, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
+
+/** Dinner comes through the air. */
+const courier = picture("delivering drone", 100, 122, () =>
+	[
+		line("M36 34L30 76M64 34L70 76", "#5b6573", 3),
+		at(21, 62, markup(deliveryBox()), 0.58),
+		markup(drone()),
+	].join(""),
+);
+
+/** Opens to a finger. */
+const fingerLock = picture("finger lock", 56, 100, () =>
+	[
+		box(4, 0, 48, 100, "#232a36", 12),
+		times(9, (i) => disc(16 + (i % 3) * 12, 14 + Math.floor(i / 3) * 12, 3.6, "#53e0c0")),
+		disc(28, 68, 17, "#39424e"),
+		line("M19 74V66a9 9 0 0 1 18 0V74M25 78V67a3 3 0 0 1 6 0V78", "#53e0c0", 3),
+	].join(""),
+);
 
 export default level(Level5021, () => ({
 	row: {
@@ -20,10 +53,10 @@ export default level(Level5021, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5021, {
-		lastWord: ["grandma", "我做了一桌菜，谁还点外卖？", "oldWoman"],
+		lastWord: ["grandma", "是我点的！做一桌菜太累啦！", "oldWoman"],
 		place: courtyard({ time: "dusk", only: [] }),
 		things: [
-			sought("无人机", drone(), -290, 440, 100),
+			sought("空中送餐", courier, -262, 486, 104),
 			put("crescent-moon", -60, 600, 76),
 			put("dove", 120, 478, 52),
 			hillside("#c9a98a", [-58, -300]),
@@ -32,7 +65,7 @@ export default level(Level5021, () => ({
 				207,
 			),
 			thing("tree", tree({ style: "fruit", width: 300, height: 480 })).at(-320, 165),
-			sought("光盘", "optical-disk", -300, 214, 70),
+			sought("DVD赶鸟", "dvd", -300, 214, 70),
 			put("ear-of-corn", -150, 200, 62),
 			put("ear-of-corn", -108, 196, 62),
 			put("hot-pepper", -62, 202, 54),
@@ -40,9 +73,9 @@ export default level(Level5021, () => ({
 			put("red-paper-lantern", 90, 190, 70),
 			put("garlic", 160, 202, 54),
 			put("garlic", 196, 196, 54),
-			sought("监控", "video-camera", 302, 208, 72),
-			sought("电脑", "desktop-computer", 196, 114, 74),
-			sought("路由器", "wireless", 18, 86, 66),
+			sought("扫码点菜", qrCode(), 262, 196, 62),
+			sought("音箱催饭", smartSpeaker(), 196, 118, 56),
+			sought("指纹锁", fingerLock, 20, 88, 44),
 			put("cat", -150, 108, 66),
 			inDepth(
 				folk("man-beard", -212, -170, { top: "green" }, phone({ side: "left", thing: null })),
@@ -56,23 +89,23 @@ export default level(Level5021, () => ({
 					-290,
 					{ clothes: "apron", top: "purple" },
 					talk({ side: "left" }),
-					rage(),
+					laugh(),
 				).called("grandma"),
 				folk("boy", 20, -378, { top: "red", build: "small" }, breathe({ back: true })),
 				[
 					thing("table", roundTable({ height: 280 })).at(0, -220),
 					put("cooked-rice", -205, -120, 62),
 					put("steaming-bowl", -128, -110, 66),
-					sought("咖啡", "hot-beverage", -48, -110, 66),
+					sought("咖啡", paperCup(), -52, -104, 46),
 					put("cooked-rice", 118, -106, 60),
 					put("fried-shrimp", 192, -122, 60),
 					put("leafy-green", -244, -176, 62),
-					under(put("pot-of-food", 30, -98, 100), sought("外卖", "takeout-box", 30, -98, 68), "up"),
-					sought("汉堡", "hamburger", 116, -176, 70),
-					sought("披萨", "pizza", 208, -186, 74),
+					under(put("pot-of-food", 30, -98, 100), sought("外卖", deliveryBox(), 30, -98, 68), "up"),
+					sought("自热火锅", selfHeatingPot(), 116, -172, 70),
+					sought("空气炸锅", airFryer(), 212, -178, 64),
 					under(
 						put("dumpling", -158, -186, 98),
-						sought("寿司", "sushi", -164, -176, 66),
+						sought("耳机馅饺子", earbuds(), -164, -176, 66),
 						put("chopsticks", -76, -180, 66),
 					),
 					put("poultry-leg", 146, -238, 66),
@@ -81,10 +114,10 @@ export default level(Level5021, () => ({
 				put("dog", 112, -340, 76),
 				put("rooster", -124, -330, 76),
 				put("baby-chick", -66, -350, 42),
-				under(put("newspaper", -310, -330, 92), sought("信用卡", "credit-card", -310, -330, 66)),
+				under(put("newspaper", -310, -330, 92), sought("电子报纸", tablet(), -310, -330, 78)),
 				put("basket", 216, -340, 72),
 			),
-			sought("手机", "mobile-phone", -276, 12, 66),
+			sought("视频劝酒", "mobile-phone", -276, 12, 66),
 			nearest("watermelon", "potted-plant", "folding-hand-fan"),
 		],
 	}),

@@ -2,8 +2,23 @@ import { Level5024 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, nod, shakeHead, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { hang, line, oval, picture } from "../kit/shapes";
-import { haystack, house, selfieStick, table } from "../kit/things";
+import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
+import {
+	airFryer,
+	drone,
+	earbuds,
+	handFan,
+	haystack,
+	house,
+	inductionCooker,
+	powerBank,
+	ringLight,
+	selfHeatingPot,
+	selfieStick,
+	smartWatch,
+	table,
+	thermometerGun,
+} from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, nearest } from "../scene/crowd";
@@ -26,6 +41,21 @@ const skewer = picture("skewer", 120, 170, () =>
 	[line("M12 164L84 50", "#8a5a36", 8), hang(icon("ear-of-corn", 84), 84, 46)].join(""),
 );
 
+/** Seasons the whole field. */
+const salter = picture("salting drone", 100, 118, () =>
+	[at(26, 60, markup(icon("salt", 48))), markup(drone())].join(""),
+);
+
+/** It would cook, if its plug weren't beside it. */
+const unplugged = picture("unplugged cooker", 150, 96, () =>
+	[
+		markup(inductionCooker()),
+		line("M118 62Q146 66 138 82Q130 94 104 86", "#2b2b33", 5),
+		box(84, 78, 20, 16, "#2b2b33", 4),
+		line("M84 82H76M84 90H76", "#b9c5cf", 3),
+	].join(""),
+);
+
 export default level(Level5024, () => ({
 	row: {
 		configId: 5024,
@@ -41,7 +71,7 @@ export default level(Level5024, () => ({
 		place: villageRoad({ time: "dusk", only: [] }),
 		things: [
 			put("crescent-moon", 176, 474, 76),
-			sought("人造卫星", "satellite", -70, 440, 92),
+			sought("空中撒盐", salter, -60, 428, 104),
 			put("glowing-star", 60, 490, 34),
 			put("bat", 40, 370, 60),
 			hillside("#c2b06a", [170, -60]),
@@ -52,8 +82,8 @@ export default level(Level5024, () => ({
 				thing("haystack", haystack({ width: 180, height: 120 })).at(-10, 160),
 				[
 					thing("table", table({ width: 210, height: 84 })).at(246, 70),
-					sought("电脑", "desktop-computer", 200, 154, 96),
-					sought("外卖", "takeout-box", 306, 150, 80),
+					sought("空气炸锅", airFryer(), 200, 150, 66),
+					sought("自热火锅", selfHeatingPot(), 296, 144, 74),
 				],
 				[
 					folk(
@@ -66,7 +96,7 @@ export default level(Level5024, () => ({
 					)
 						.scaled(0.62)
 						.called("grandma"),
-					sought("手机", "mobile-phone", 74, -8, 70),
+					sought("测温枪", thermometerGun(), -92, 0, 66),
 				],
 				[
 					folk("girl", -250, -170, { top: "red", build: "small", face: "happy" }, breathe()).scaled(0.74),
@@ -74,15 +104,15 @@ export default level(Level5024, () => ({
 				],
 				[
 					folk("boy", 166, -170, { top: "blue", build: "small" }, talk()).scaled(0.74),
-					sought("冰淇淋", "soft-ice-cream", 248, -70, 80),
+					sought("玉米奶茶", "bubble-tea", 248, -70, 80),
 				],
-				[put("wood", 326, -140, 90), sought("机器人", "robot", 326, -66, 90)],
+				[put("wood", 326, -140, 90), sought("手表定时", smartWatch(), 326, -74, 54)],
 				[
 					put("wood", -56, -254, 90, 80),
 					put("wood", 50, -254, 90, -80),
 					under(
 						put("fire", 0, -196, 200),
-						sought("电磁炉", "control-knobs", 0, -226, 92),
+						sought("电磁炉", unplugged, 4, -232, 130),
 						put("bucket", -336, 34, 84),
 					),
 					thing("left skewer", skewer).at(-94, -212),
@@ -90,11 +120,11 @@ export default level(Level5024, () => ({
 				],
 				[
 					folk("boy", 250, -360, { top: "orange", build: "small", pose: "sits" }, nod()).scaled(0.74),
-					sought("游戏机", "video-game", 250, -318, 78),
+					sought("小风扇煽火", handFan(), 186, -270, 54, 14),
 				],
-				under(put("basket", -290, -322, 104), sought("耳机", "headphone", -290, -334, 68), "up"),
-				under(put("leafy-green", -176, -346, 96), sought("玉米卷", "taco", -176, -348, 68)),
-				[put("wood", -338, -230, 84), sought("可乐", "cup-with-straw", -338, -156, 76)],
+				under(put("basket", -290, -322, 104), sought("充电宝", powerBank(), -286, -292, 74), "up"),
+				under(put("leafy-green", -176, -346, 96), sought("蓝牙耳机", earbuds(), -176, -338, 64)),
+				[put("wood", -338, -230, 84), sought("烤玉米直播", ringLight(), -332, -132, 66)],
 				put("potato", -82, -330, 46),
 				put("potato", -50, -344, 40, 60),
 				beast("dog", 84, -378, 112, breathe()),

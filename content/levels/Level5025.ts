@@ -1,7 +1,21 @@
 import { Level5025 } from "../../game/subLevelCode5/clickFindLevels";
 import { type Color, eat, laugh, type Motion, point, sleep, think, wave } from "../kit/figures";
 import { classroom } from "../kit/places";
-import { blackboard, cupboard, lamp, table, windowFrame } from "../kit/things";
+import { box, disc, line, oval, picture } from "../kit/shapes";
+import {
+	balanceBoard,
+	blackboard,
+	cupboard,
+	earbuds,
+	lamp,
+	memoryStick,
+	smartSpeaker,
+	smartWatch,
+	table,
+	tablet,
+	vrHeadset,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { folk, inDepth, laid, nearest, onHooks } from "../scene/crowd";
@@ -14,6 +28,20 @@ const desk = table({ width: 280, height: 96 });
 
 const pupil = (head: "boy" | "girl", x: number, foot: number, top: Color, does?: Motion) =>
 	onlooker(`${head} ${x}`, head, { top, build: "small" }, does).at(x, foot).scaled(0.74);
+
+/** Knows who is here by his face. */
+const rollCall = picture("roll call", 100, 116, () =>
+	[
+		box(2, 2, 96, 112, "#39424e", 12),
+		box(11, 11, 78, 80, "#cfeaf7", 5),
+		disc(50, 46, 20, "#ffd9b8"),
+		oval(50, 31, 21, 11, "#3a3340"),
+		disc(43, 47, 3, "#3a3340") + disc(57, 47, 3, "#3a3340"),
+		line("M43 56Q50 61 57 56M34 91Q36 72 50 72T66 91", "#3a3340", 3),
+		line("M18 32V18H32M68 18H82V32M82 70V84H68M32 84H18V70", "#2fb673", 5),
+		disc(50, 102, 6, "#53d06a"),
+	].join(""),
+);
 
 export default level(Level5025, () => ({
 	row: {
@@ -33,21 +61,21 @@ export default level(Level5025, () => ({
 				.at(4, 366)
 				.holding(words("好好学习", 62, [320, 80]).at(0, 44)),
 			put("mantelpiece-clock", 4, 512, 70),
-			sought("无线网", "wireless", 128, 324, 72, -6),
+			sought("蹭网上课", "wireless", 128, 324, 72, -6),
 			put("sunflower", -128, 326, 66),
-			under(put("world-map", -290, 420, 138), sought("摄像头", "video-camera", -290, 414, 74), "up"),
+			under(put("world-map", -290, 420, 138), sought("刷脸点名", rollCall, -290, 414, 76), "up"),
 			thing("window", windowFrame({ width: 140, height: 210 })).at(290, 390),
 			put("potted-plant", 318, 322, 66),
 			[-230, 230].map((x) => thing(`lamp ${x}`, lamp({ style: "hanging" })).at(x, 690)),
-			onHooks(-370, -206, 300, 76, "closed-umbrella", sought("3D眼镜", "goggles")),
-			onHooks(134, 370, 242, 88, "broom", sought("滑板车", "kick-scooter"), "basket"),
+			onHooks(-370, -206, 300, 76, "closed-umbrella", sought("VR春游", vrHeadset())),
+			onHooks(134, 370, 242, 88, "broom", sought("平衡车上学", balanceBoard()), "basket"),
 			inDepth(
 				laid(
 					cupboard({ width: 250, height: 190 }),
 					-168,
 					-96,
 					put("globe-showing-asia-australia", -78, 0, 74),
-					sought("打印机", "printer", 4, 0, 84),
+					sought("代背课文", smartSpeaker(), 4, 0, 70),
 					put("trophy", 82, 0, 66),
 				),
 				folk("woman", 0, -170, { clothes: "tunic", top: "navy" }, point(), think())
@@ -60,7 +88,7 @@ export default level(Level5025, () => ({
 					-222,
 					-206,
 					put("notebook", -76, 0, 50),
-					sought("手机", "mobile-phone", 0, 0, 68, 10),
+					sought("手表对答案", smartWatch(), 0, 0, 52, 10),
 					put("pencil", 76, 0, 48),
 				),
 				pupil("boy", 156, -190, "green", laugh()),
@@ -70,19 +98,19 @@ export default level(Level5025, () => ({
 					226,
 					-206,
 					put("abacus", -76, 0, 50),
-					sought("电脑", "desktop-computer", 4, 0, 78),
+					sought("不用包书皮", tablet(), 4, -4, 66),
 					put("books", 82, 0, 50),
 				),
 				pupil("boy", -300, -344, "sky", sleep()),
-				laid(desk, -226, -368, sought("耳机", "headphone", 14, 0, 72), put("frog", 96, 0, 58)),
+				laid(desk, -226, -368, sought("催眠听力", earbuds(), 14, 0, 66), put("frog", 96, 0, 58)),
 				pupil("girl", 306, -344, "pink", eat()),
-				laid(desk, 226, -368, sought("奶茶", "bubble-tea", -88, 0, 72)),
-				sought("游戏机", "video-game", 214, -334, 74, -8),
-				under(put("backpack", -116, -328, 96), sought("机器人", "robot", -116, -336, 70)),
+				laid(desk, 226, -368, sought("课间奶茶", "bubble-tea", -88, 0, 72)),
+				sought("藏好的手柄", "video-game", 214, -334, 74, -8),
+				under(put("backpack", -116, -328, 96), sought("作业在U盘", memoryStick(), -116, -356, 78)),
 			),
 			under(
 				put("toolbox", 6, -316, 112),
-				sought("笔记本电脑", "laptop", 6, -326, 74),
+				sought("也叫笔记本", "laptop", 6, -326, 74),
 				put("key", 216, -244, 64),
 			),
 			nearest("potted-plant", "basketball", "books", "triangular-ruler"),

@@ -93,8 +93,14 @@ export function row(
 	return things.map((one, i) => {
 		const placed = typeof one === "string" ? put(one, 0, 0) : one;
 		const x = Math.round(left + step * (i + 0.5) - (placed.before ? step - LEANS * size : 0));
-		return { ...placed, x, y: Math.round(y + size * 0.47), size };
+		return { ...placed, x, y: Math.round(y + size * halfHigh(placed)), size };
 	});
+}
+
+/** From the middle of a thing to its foot, as a share of its width: an icon has some air around it. */
+function halfHigh(one: Placed): number {
+	if (typeof one.what === "string") return 0.47;
+	return one.what.height / one.what.width / 2;
 }
 
 /** A board on the wall, with its upper edge at `y`, and the things that stand on it. */
@@ -111,7 +117,10 @@ export function onHooks(...[left, right, y, size, ...things]: Parameters<typeof 
 	const rail = board({ width: right - left, hooks: things.length });
 	return [
 		thing(`hooks ${left} ${y}`, rail).at((left + right) / 2, y - rail.height / 2),
-		...row(left, right, y - 20 - size * 0.94, size, ...things),
+		...row(left, right, y - 20, size, ...things).map((one) => ({
+			...one,
+			y: Math.round(one.y - 2 * size * halfHigh(one)),
+		})),
 	];
 }
 
@@ -126,10 +135,7 @@ export function laid(
 	return [
 		thing(`${what.name} ${x} ${foot}`, what).at(x, foot + what.height / 2),
 		...things.map((one) => {
-			const { width, height } = pictureOf(one);
-			// An icon has some air around it.
-			const half = typeof one.what === "string" ? 0.47 : height / width / 2;
-			return { ...one, x: x + one.x, y: Math.round(top - 6 + one.size * half + one.y) };
+			return { ...one, x: x + one.x, y: Math.round(top - 6 + one.size * halfHigh(one) + one.y) };
 		}),
 	];
 }

@@ -155,7 +155,9 @@ export function somebody(
 			// Who has grown is as high as he is now.
 			const high = size * Math.max(upper.height ?? 0, (whole && lower().height) || 0);
 			const place = [Math.round(x + aside * unit), Math.round(foot + up * high)] as const;
-			return differsAt(what, item, ...place, wide * unit, whole ? high : wide * unit);
+			// Who lies is as wide as he is long.
+			const broad = whole && look.pose === "lies" ? size * GROWN_UP : wide * unit;
+			return differsAt(what, item, ...place, broad, whole ? high : wide * unit);
 		}),
 	];
 }
