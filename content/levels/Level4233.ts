@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { adore, cheer, eat, pull, push, shake, shiver, shock, sweat, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -26,6 +26,21 @@ const envelope = (found: number) => {
 		].join(""),
 	);
 };
+/** What the pin leaves of it. */
+const rag = picture(
+	"burst envelope",
+	620,
+	640,
+	() =>
+		line("M250 470L220 640M370 470L400 640", "#9a6238", 7) +
+		STRIPES.map((color, i) => {
+			const x = 205 + i * 52;
+			return shape(
+				`M${x} 480Q${x - 40} ${410 - (i % 2) * 40} ${x + 16} ${356 + (i % 2) * 26}Q${x + 70} ${330 + i * 10} ${x + 62} 420T${x + 44} 490L${x + 26} 466z`,
+				color,
+			);
+		}).join(""),
+);
 const basket = picture(
 	"basket for two",
 	440,
@@ -74,6 +89,7 @@ export default level(Level4233, () => ({
 			group(
 				"lan_zi",
 				stages("qiu", 8, envelope).at(0, -90),
+				thing("rag", rag).at(0, 230).hidden(),
 				person(
 					"nv1",
 					"woman",

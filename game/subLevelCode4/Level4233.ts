@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, moveBy, run, say, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, moveBy, run, say, swap, wait } from "../scripts/frames/shared/cues";
 
 /** Two friends in a balloon that leaks. Whatever weighs goes overboard, and whatever blows is welcome. */
 export class Level4233 extends ItemTableFrame {
@@ -29,7 +29,8 @@ export class Level4233 extends ItemTableFrame {
 	protected loss = [
 		hear(16),
 		run(() => this.hideAllduihua()),
-		loop("qiu", "idle"),
+		swap("qiu", "rag"),
+		wait(0.6),
 		moveBy("lan_zi", 1.4, { y: -1400 }),
 		say(18),
 	];
