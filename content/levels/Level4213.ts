@@ -90,7 +90,7 @@ export default level(Level4213, () => ({
 			person(
 				"nv",
 				"woman-blonde-hair",
-				{ clothes: "gown", top: "red" },
+				{ clothes: "frock", top: "red" },
 				{ ...acts("nv"), "8070_1": laugh, "8070_2": shiver, "8070_3": shock, stunned: shock },
 			)
 				.at(108, -120)
@@ -115,7 +115,7 @@ export default level(Level4213, () => ({
 				}).at(-81 + (i % 4) * 126, i < 4 ? -84 : -244);
 			}),
 			worker("work", new Level4213().config, looks),
-			thing("bg2", ant).at(192, -118).scaled(0.84).hidden(),
+			thing("bg2", ant).at(186, -132).scaled(0.78).hidden(),
 		],
 		tray: {},
 		onto: Array.from({ length: 8 }, (_, i) => `jiao${i}`),

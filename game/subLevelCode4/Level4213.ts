@@ -1,7 +1,18 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, moveTo, say, show, start, unseen } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	start,
+	together,
+	unseen,
+} from "../scripts/frames/shared/cues";
 
 const FEET = Array.from({ length: 8 }, (_, i) => `jiao${i}`);
 
@@ -32,7 +43,14 @@ export class Level4213 extends ItemTableFrame {
 				right(answer, `4213_${answer}`, { waits: false }),
 			]),
 		),
-		muban: right(21, "8070_9", { spineName: "nv", appears: 8, begins: [hide("xiang_zi", ...FEET)] }),
+		muban: right(21, "8070_9", {
+			spineName: "nv",
+			appears: 8,
+			begins: [
+				hide("xiang_zi", ...FEET),
+				together([moveBy("nv", 0.2, { y: -130 })], [moveBy("sheng_zi", 0.2, { y: -130 })]),
+			],
+		}),
 		jiandao: right(9, "8070_10", {
 			spineName: "nv",
 			appears: ["muban"],
