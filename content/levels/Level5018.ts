@@ -101,7 +101,7 @@ export default level(Level5018, () => ({
 			carrying(
 				folk(
 					"old-man",
-					-180,
+					-194,
 					-240,
 					{ clothes: "sporty", top: "white", bottom: "navy", trim: "sky", shoes: "none", pose: "sits" },
 					breathe({ face: "asleep" }),
@@ -122,7 +122,7 @@ export default level(Level5018, () => ({
 			carrying(
 				folk(
 					"old-woman",
-					-60,
+					-82,
 					-252,
 					{ clothes: "tunic", top: "purple", shoes: "none", pose: "sits" },
 					nod(),
@@ -147,7 +147,7 @@ export default level(Level5018, () => ({
 			sought("足浴盆", footBath, -316, -242, 112),
 			under(
 				put(curledCat(), -304, -334, 134),
-				sought("无线鼠标", "computer-mouse", -296, -346, 66),
+				sought("无线鼠标", "computer-mouse", -244, -344, 66),
 				put("yarn", 334, -238, 66),
 			),
 			put("soap", 268, -262, 44),

@@ -34,7 +34,7 @@ export default level(Level5019, () => ({
 			onHooks(-334, -134, 290, 62, "ear-of-corn", "ear-of-corn", "sheaf-of-rice"),
 			put("pig-face", -234, 100, 130),
 			thing("hay", haystack({ width: 196, height: 106 })).at(-234, 12),
-			sought("猪的墨镜", "sunglasses", -234, 120, 96),
+			sought("猪的墨镜", "sunglasses", -234, 106, 96),
 			laid(table({ width: 176, height: 96 }), 0, -30, sought("猪炒股", "chart-increasing", 0, 0, 96)),
 			onBoard(140, 328, 150, 72, "soap", sought("猪的香水", "lotion-bottle")),
 			sought("猪的跑车", "racing-car", 234, 34, 150),
@@ -70,7 +70,7 @@ export default level(Level5019, () => ({
 				)
 					.at(-236, -236)
 					.scaled(0.6),
-				onlooker("woman", "woman", { clothes: "apron", top: "red" }, laugh()).at(312, -404).scaled(0.64),
+				onlooker("woman", "woman", { clothes: "apron", top: "red" }, laugh()).at(292, -404).scaled(0.64),
 				[
 					put("pig-face", -304, -318, 124),
 					thing("mud", heap({ width: 190, height: 46, color: "#8d6644" })).at(-300, -376),
@@ -87,7 +87,7 @@ export default level(Level5019, () => ({
 				sought("猪的名包", "handbag", 188, -340, 76),
 			),
 			sought("猪的耳机", "headphone", -304, -300, 116),
-			sought("自拍", selfie, 222, -250, 84),
+			sought("自拍", selfie, 202, -250, 84),
 		],
 	}),
 }));

@@ -47,7 +47,7 @@ const flyer = picture("flying on water", 100, 190, () =>
 		line("M38 92Q30 140 24 180M62 92Q70 140 76 180", "#ffffff", 13),
 		line("M38 92Q32 140 28 180M62 92Q68 140 72 180", "#8fd6f5", 5),
 		oval(50, 180, 46, 9, "#ffffff"),
-		at(2, 0, markup(icon("man-superhero", 96))),
+		at(2, 4, markup(icon("man-dancing", 96))),
 	].join(""),
 );
 

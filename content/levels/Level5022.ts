@@ -13,7 +13,6 @@ import {
 	smartSpeaker,
 	sweeper,
 	table,
-	tablet,
 } from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
@@ -31,6 +30,17 @@ const tilePrinter = picture("printer of tiles", 100, 92, () =>
 		box(42, 18, 18, 18, "#ff7a2b", 4),
 		at(32, 34, markup(icon("mahjong-red-dragon", 38))),
 		box(14, 74, 14, 7, "#53e0c0", 3),
+	].join(""),
+);
+
+/** Its players sit at home. */
+const online = picture("game on a screen", 120, 90, () =>
+	[
+		box(0, 0, 120, 90, "#39424e", 10),
+		box(7, 7, 106, 76, "#2f9e68", 4),
+		[20, 60, 100].map((x) => at(x - 19, 42, markup(icon("mahjong-red-dragon", 38)))).join(""),
+		at(18, 10, markup(icon("smiling-face", 26))),
+		at(78, 10, markup(icon("angry-face", 26))),
 	].join(""),
 );
 
@@ -75,7 +85,7 @@ export default level(Level5022, () => ({
 				put("broom", 330, -20, 100, -10),
 			),
 			thing("cupboard", cupboard({ width: 290, height: 250, color: "#c08a58" })).at(-225, -39),
-			row(-362, -88, 84, 88, sought("网上麻将", tablet()), "radio", sought("3D打印牌", tilePrinter)),
+			row(-362, -88, 84, 88, sought("网上麻将", online), "radio", sought("3D打印牌", tilePrinter)),
 			// Three play, one looks on, and somebody has taken the free chair.
 			folk("man-beard", 252, -170, { top: "teal" }, laugh()).scaled(0.5),
 			sought("偷看神器", spy, 194, -20, 64),

@@ -58,7 +58,7 @@ export default level(Level5023, () => ({
 			put("kite", 140, 400, 76),
 			hillside("#9ccf7a", [220, 30, -190]),
 			put("hut", -290, 282, 150),
-			sought("网络基站", mast, -176, 330, 76),
+			sought("网络基站", mast, -176, 280, 80),
 			sought("充电桩", chargingPost(), -50, 270, 62),
 			inDepth(
 				[beast("cow", -190, 78, 140, breathe()).mirrored(), sought("牛自拍", selfieStick(), -108, 122, 62)],
@@ -77,7 +77,7 @@ export default level(Level5023, () => ({
 				under(put("basket", 140, -338, 92), sought("充电宝", powerBank(), 146, -300, 74), "up"),
 				[
 					beast("cow", 50, -180, 240, breathe()),
-					sought("牛的蓝牙", bud, -4, 0, 36),
+					sought("牛的蓝牙", bud, 24, -4, 34),
 					sought("挤奶直播", ringLight(), 120, -122, 66),
 				],
 				folk(

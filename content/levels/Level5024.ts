@@ -43,7 +43,11 @@ const skewer = picture("skewer", 120, 170, () =>
 
 /** Seasons the whole field. */
 const salter = picture("salting drone", 100, 118, () =>
-	[at(26, 60, markup(icon("salt", 48))), markup(drone())].join(""),
+	[
+		line("M40 34L46 66M60 34L54 66", "#5b6573", 3),
+		at(26, 60, markup(icon("salt", 48))),
+		markup(drone()),
+	].join(""),
 );
 
 /** It would cook, if its plug weren't beside it. */
@@ -120,7 +124,7 @@ export default level(Level5024, () => ({
 				],
 				[
 					folk("boy", 250, -360, { top: "orange", build: "small", pose: "sits" }, nod()).scaled(0.74),
-					sought("小风扇煽火", handFan(), 186, -270, 54, 14),
+					sought("小风扇煽火", handFan(), 198, -284, 54, 14),
 				],
 				under(put("basket", -290, -322, 104), sought("充电宝", powerBank(), -286, -292, 74), "up"),
 				under(put("leafy-green", -176, -346, 96), sought("蓝牙耳机", earbuds(), -176, -338, 64)),

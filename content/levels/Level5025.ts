@@ -63,7 +63,7 @@ export default level(Level5025, () => ({
 			put("mantelpiece-clock", 4, 512, 70),
 			sought("蹭网上课", "wireless", 128, 324, 72, -6),
 			put("sunflower", -128, 326, 66),
-			under(put("world-map", -290, 420, 138), sought("刷脸点名", rollCall, -290, 414, 76), "up"),
+			under(put("world-map", -290, 420, 138), sought("刷脸点名", rollCall, -290, 392, 76), "up"),
 			thing("window", windowFrame({ width: 140, height: 210 })).at(290, 390),
 			put("potted-plant", 318, 322, 66),
 			[-230, 230].map((x) => thing(`lamp ${x}`, lamp({ style: "hanging" })).at(x, 690)),
@@ -110,7 +110,7 @@ export default level(Level5025, () => ({
 			),
 			under(
 				put("toolbox", 6, -316, 112),
-				sought("也叫笔记本", "laptop", 6, -326, 74),
+				sought("也叫笔记本", "laptop", 6, -292, 78),
 				put("key", 216, -244, 64),
 			),
 			nearest("potted-plant", "basketball", "books", "triangular-ruler"),
