@@ -25,7 +25,7 @@ export default level(Level7008, () => ({
 			{ marvels: cheer({ thing: icon("dumpling", 130) }) },
 		),
 		who: [
-			animal("", wholePerson("man-vampire", 380), { size: 380 }, { idle: shiver }).at(-170, -270),
+			animal("", wholePerson("man-vampire", 380), { size: 380 }, { idle: shiver }).at(-170, -345),
 			thing("", gravestone({ width: 330, height: 190 })).at(-170, -330),
 			thing("", icon("garlic", 90)).at(20, -430),
 			person(

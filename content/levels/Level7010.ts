@@ -31,12 +31,9 @@ export default level(Level7010, () => ({
 				{ clothes: "apron", top: "green", holds: icon("watermelon", 130) },
 				{ idle: talk({ face: "happy" }) },
 			).at(-215, -210),
-			person("", "man-mechanic", { clothes: "shirt", top: "blue" }, { idle: cry }).at(250, -190),
-			thing("", car({ left: true }))
-				.at(90, -330)
-				.scaled(1.2)
-				.turned(-5),
-			thing("", icon("collision", 190)).at(-140, -350),
+			person("", "man-mechanic", { clothes: "shirt", top: "blue" }, { idle: cry }).at(205, -190),
+			thing("", car({ left: true })).at(90, -350),
+			thing("", icon("collision", 190)).at(-140, -350).turned(8),
 			thing("", icon("watermelon", 150)).at(-230, -455),
 			thing("", icon("watermelon", 120)).at(-90, -480),
 		],

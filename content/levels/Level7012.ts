@@ -2,10 +2,32 @@ import { Level7012 } from "../../game/subLevelCode7/lineLevels";
 import { cheer, hop, portrait, shock, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
+import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Whoever waves it knows tomorrow's wind. */
+const featherFan = picture(
+	"fan of white feathers",
+	60,
+	60,
+	() =>
+		times(7, (i) =>
+			at(
+				30,
+				44,
+				shape("M0 0Q-11 -24 0 -42Q11 -24 0 0z", "#8fa3c4") +
+					shape("M0 -4Q-8 -24 0 -38Q8 -24 0 -4z", "#f4f8ff") +
+					line("M0 -6V-30", "#b9c6dd", 1.5),
+				1,
+				(i - 3) * 24,
+			),
+		) +
+		box(27, 42, 6, 17, "#a8672f", 3) +
+		disc(30, 43, 7, "#f0b23c"),
+);
 
 export default level(Level7012, () => ({
 	row: {
@@ -39,7 +61,7 @@ export default level(Level7012, () => ({
 			"fire",
 			"full-moon",
 			"cow-face",
-			"folding-hand-fan",
+			featherFan,
 			wholePerson("woman-merpeople", 60),
 		],
 	}),

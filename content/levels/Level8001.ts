@@ -1,5 +1,5 @@
 import { Level8001 } from "../../game/subLevelCode8/Level8001";
-import { beHit, dance, laugh, rage, sulk } from "../kit/figures";
+import { beHit, eat, laugh, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -29,7 +29,7 @@ export default level(Level8001, () => ({
 			place: diningRoom({ only: ["window", "lamp"] }),
 			things: [
 				thing("rv", icon("minibus", 96)).at(-252, 300).hidden(),
-				thing("luggage", icon("luggage", 150)).at(-330, -20).hidden(),
+				thing("luggage", icon("luggage", 150)).at(-305, -20).hidden(),
 				person(
 					"nv2",
 					"woman-blonde-hair",
@@ -52,11 +52,16 @@ export default level(Level8001, () => ({
 					"nv3",
 					"old-woman",
 					{ clothes: "tunic", top: "red", build: "fat", face: "sly" },
-					{ angry: rage, happy: laugh, "gives in": dance },
+					{
+						angry: rage,
+						happy: laugh,
+						"gives in": eat({ thing: icon("microphone", 110), face: "happy", sound: null }),
+					},
 					{
 						...moods("tired"),
 						cook: { hat: toque },
 						sings: { holds: icon("microphone", 110), holdsIn: "left" },
+						"empty-handed": { holds: undefined },
 					},
 				)
 					.at(235, -215)
@@ -65,16 +70,16 @@ export default level(Level8001, () => ({
 					"#e2583f",
 					[plate(icon("poultry-leg", 84)), -290],
 					[plate(icon("lobster", 90)), -110],
-					[icon("pot-of-food", 110), 120],
+					[icon("pot-of-food", 110), 195],
 					[icon("steaming-bowl", 90), 320],
 				),
 				thing("envelope", icon("red-envelope", 90)).at(-205, -168).turned(-10).hidden(),
 				thing("fat meat", plate(icon("meat-on-bone", 110)))
-					.at(10, -150)
+					.at(45, -150)
 					.hidden(),
 			],
 			bubbles: ["nv1", "nv3"],
-			beside: [...lifeBars("小美", "三姑"), news("家族快报", "小美说错话，相亲十八场！", "calendar")],
+			beside: [...lifeBars("小美", "三姑"), news("家族快报", "一句没接住，相亲十八场！", "calendar")],
 		},
 		{
 			voices: { nv1: "woman", nv3: "oldWoman" },
@@ -83,16 +88,16 @@ export default level(Level8001, () => ({
 			rounds: [
 				{
 					ask: "小美啊，现在一个月挣多少钱呀？",
-					replies: ["三千五，月底喝粥", "够花，就差您的红包了", "您猜！猜中了都给您"],
+					replies: ["三千五，月底喝粥", "够花，就差您的红包了", "三万！您要借吗"],
 					right: 2,
 					hint: "别报数，让三姑先掏钱",
 					leaves: { shows: ["envelope"] },
 				},
 				{
 					ask: "有对象了没有？怎么不带回来？",
-					replies: ["有！在手机里充电呢", "没有，三姑快帮我找", "有十个，不知带哪个"],
+					replies: ["有！在手机里充电呢", "没有，三姑快帮我找", "有十个，初二全带来"],
 					right: 1,
-					hint: "求她帮忙，她就停不下来了；吹牛，她就要见人",
+					hint: "有一个就够，可他来不了。他在哪儿？",
 				},
 				{
 					ask: "你表妹都生二胎了，你就不急？",
@@ -103,7 +108,7 @@ export default level(Level8001, () => ({
 				},
 				{
 					ask: "哎哟，你怎么又胖了一圈？",
-					replies: ["我一顿吃八碗呢", "都怪您做菜太香", "您比我还胖两圈"],
+					replies: ["我一顿吃八碗呢", "都怪您做菜太香", "那我今晚不吃了"],
 					right: 2,
 					hint: "菜是三姑做的。夸她！",
 					leaves: { wears: { nv3: "cook" } },
@@ -138,20 +143,20 @@ export default level(Level8001, () => ({
 				},
 				{
 					ask: "来，把这一大盘肥肉都吃了！",
-					replies: ["好，盘子我也吃了", "再来一盘，我打包", "表妹带娃累，她先补"],
+					replies: ["好，盘子我也吃了", "再来一盘，我打包", "表妹刚生完，她先补"],
 					right: 3,
 					hint: "谁比小美更该补一补？",
 					leaves: { shows: ["fat meat"] },
 				},
 				{
 					ask: "明年你再不结婚，我可不来了！",
-					replies: ["我这就出门找人结", "您不来，红包谁发呀", "太好了！说话算话"],
+					replies: ["我这就出门找人结", "您不来，红包谁发呀", "您别生气，我去相亲"],
 					right: 2,
 					hint: "留住三姑，就是留住红包",
 				},
 			],
 			lines: {
-				41: ["", "家族快报：小美说错了话，明天相亲十八场！"],
+				41: ["", "第一场，明早六点！三姑已经在楼下了！"],
 				44: ["nv3", "说不过你！那我唱：恭喜恭喜——"],
 			},
 		},

@@ -23,11 +23,16 @@ const dressedCat = picture(
 	130,
 	() => markup(icon("cat", 130)) + at(50, 58, markup(icon("t-shirt", 62))),
 );
-const priceTag = (name: string, text: string): Thing =>
+const tag = (name: string, text: string, width = 190): Thing =>
 	thing(
 		name,
-		picture("price tag", 190, 62, () => box(0, 0, 190, 62, "#e8433f", 12) + box(5, 5, 180, 52, "#fff3b8", 9)),
-	).holding(words(text, 34, [166, 44], 0xc22f2b));
+		picture(
+			`tag ${width}`,
+			width,
+			62,
+			() => box(0, 0, width, 62, "#e8433f", 12) + box(5, 5, width - 10, 52, "#fff3b8", 9),
+		),
+	).holding(words(text, 34, [width - 24, 44], 0xc22f2b));
 
 export default level(Level8002, () => ({
 	row: {
@@ -49,8 +54,10 @@ export default level(Level8002, () => ({
 					thing("", icon((["dress", "coat", "kimono", "t-shirt"] as const)[i], 130)).at(x, 385),
 				),
 				thing("eyes", staring).at(-270, 392).hidden(),
-				priceTag("today", "今日 99").at(-245, 288),
-				priceTag("yesterday", "昨日 9.9").at(-245, 288).turned(-6).hidden(),
+				tag("today", "今日 99").at(-262, 288),
+				tag("yesterday", "昨日 9.9").at(-262, 288).turned(-6).hidden(),
+				tag("label", "塑料", 100).at(-78, 312).scaled(0.8),
+				tag("label that is read", "塑料", 100).at(-78, 306).scaled(1.25).turned(7).hidden(),
 				[1, 2].map((i) =>
 					thing(`more ${i}`, icon("dress", 84))
 						.at(200 + i * 68, 122)
@@ -76,7 +83,11 @@ export default level(Level8002, () => ({
 					"woman-curly-hair",
 					{ clothes: "frock", top: "pink" },
 					{ angry: rage, happy: laugh, "gives in": cry },
-					{ ...moods("tired"), measures: { holds: icon("straight-ruler", 100) } },
+					{
+						...moods("tired"),
+						measures: { holds: icon("straight-ruler", 100) },
+						"empty-handed": { holds: undefined },
+					},
 				)
 					.at(175, -215)
 					.scaled(0.85),
@@ -90,7 +101,7 @@ export default level(Level8002, () => ({
 				thing("umbrella", icon("closed-umbrella", 110)).at(110, -100).turned(-14).hidden(),
 			],
 			bubbles: ["nv1", "nv3"],
-			beside: [...lifeBars("钱包", "老板娘"), news("逛街日报", "女子没顶住，买走整家店！", "shopping-bags")],
+			beside: [...lifeBars("钱包", "老板娘"), news("逛街日报", "只信一句话，买走整家店！", "shopping-bags")],
 		},
 		{
 			voices: { nv1: "woman", nv3: "woman" },
@@ -116,6 +127,7 @@ export default level(Level8002, () => ({
 					replies: ["标签上写着塑料呢", "咩！真的是羊", "羊真可怜，我买两件"],
 					right: 1,
 					hint: "别光摸，看看标签",
+					leaves: { hides: ["label"], shows: ["label that is read"] },
 				},
 				{
 					ask: "你穿上它，马上年轻十岁！",
@@ -167,7 +179,7 @@ export default level(Level8002, () => ({
 				},
 			],
 			lines: {
-				41: ["", "本台消息：一位女士没顶住，买走了整家店！"],
+				41: ["", "本台消息：买走整家店，还送了她一只袜子！"],
 				44: ["nv3", "送你了！求求你，去隔壁逛逛吧！"],
 			},
 		},

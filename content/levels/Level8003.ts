@@ -21,7 +21,7 @@ const arrow = picture(
 
 /** Who boasts blows up an ox, as people say; his gets smaller with every hole. */
 const blownUp = (holes: number) => {
-	const size = 240 - holes * 13;
+	const size = 200 - holes * 11;
 	const top = holes * 6;
 	return picture(
 		`ox with ${holes} holes`,
@@ -73,7 +73,7 @@ export default level(Level8003, () => ({
 					"role2",
 					"person-with-skullcap",
 					{ clothes: "robe", top: "gold", build: "fat" },
-					{ talk, angry: shock, likes: wave({ face: "loving" }) },
+					{ talk, angry: shock, likes: wave({ face: "loving" }), gloats: wave({ face: "loving" }) },
 					{ ...moods("tired"), honest: { wears: rosette } },
 				)
 					.at(205, -215)
@@ -154,7 +154,7 @@ export default level(Level8003, () => ({
 				},
 			],
 			lines: {
-				41: ["", "皇城小报：公主信了大话，嫁到牛皮庄！"],
+				41: ["", "新郎说院子三天走不完，公主十步就走完了！"],
 				44: ["role2", "举牛、写诗、摘月亮……我都不会。"],
 				45: ["role1", "会说“不会”？就你了！"],
 			},

@@ -1,5 +1,5 @@
 import { Level8004 } from "../../game/subLevelCode8/Level8004";
-import { beHit, cheer, eat, shock, talk } from "../kit/figures";
+import { beHit, cheer, eat, laugh, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -47,13 +47,13 @@ export default level(Level8004, () => ({
 		{
 			place: office({ only: ["shelf"] }),
 			things: [
-				stages("boast", 10, board).at(-110, 326),
+				stages("boast", 10, board).at(-140, 326).scaled(0.92),
 				person(
 					"role1",
 					"woman",
 					{ clothes: "shirt", top: "mint", hair: "brown" },
 					{ talk, hit: beHit, wins: cheer },
-					{ real: { holds: icon("flatbread", 100) } },
+					{ real: { holds: icon("flatbread", 100) }, shared: { holds: undefined } },
 				)
 					.at(-215, -200)
 					.scaled(0.94),
@@ -61,8 +61,8 @@ export default level(Level8004, () => ({
 					"role2",
 					"man-bald",
 					{ clothes: "suit", build: "fat" },
-					{ talk, angry: shock, likes: eat({ thing: icon("flatbread", 100) }) },
-					{ ...moods("tired"), honest: {} },
+					{ talk, angry: shock, likes: eat({ thing: icon("flatbread", 100) }), gloats: laugh },
+					moods("tired"),
 				)
 					.at(205, -200)
 					.scaled(0.94),
@@ -182,7 +182,7 @@ export default level(Level8004, () => ({
 				},
 			],
 			lines: {
-				41: ["", "打工早报：她吃饼太多，三年没下班！"],
+				41: ["", "老板表示：明年，一定让她下班！"],
 				44: ["role2", "其实……我的老板，也天天给我画饼。"],
 				45: ["role1", "饿坏了吧？来，吃张真的！"],
 			},

@@ -71,16 +71,19 @@ const looks = {
 			const x = 8 + i * 24;
 			return shape(`M${x + 5} 1h13l-5 8h-13z`, color) + shape(`M${x + 5} ${H - 9}h13l-5 8h-13z`, color);
 		}),
-	/** Foam. */
-	foam: () =>
+	/** Foam at the inner edge, away from speakers and pictures. */
+	foam: (side) =>
 		card("#63c0df", 38) +
 		[
 			[12, 16, 12],
 			[30, 7, 7],
-			[W - 13, H - 17, 13],
-			[W - 34, H - 7, 7],
+			[13, H - 17, 13],
+			[34, H - 7, 7],
 		]
-			.map(([x, y, size]) => disc(x, y, size, "#63c0df") + disc(x, y, size - 3, "#e9f9ff"))
+			.map(([far, y, size]) => {
+				const x = side === "left" ? W - far : far;
+				return disc(x, y, size, "#63c0df") + disc(x, y, size - 3, "#e9f9ff");
+			})
 			.join(""),
 	/** What is said on the left, and thought on the right. */
 	thought: (side) =>

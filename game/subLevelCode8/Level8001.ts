@@ -1,5 +1,5 @@
 import { GameApp } from "../scripts";
-import { type Cue, loop, once, run, say, show, start } from "../scripts/frames/shared/cues";
+import { type Cue, loop, once, run, say, show, start, wear } from "../scripts/frames/shared/cues";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A family dinner: the aunt asks, and her niece must not let herself be cornered. */
@@ -12,8 +12,8 @@ export class Level8001 extends RoundDuelFrame {
 	protected people = ["nv1", "nv2", "nv3"];
 	protected right = [this.leaves, this.ownSound(43), start("nv2", "dengyan", "idle"), once("nv3", "angry")];
 	protected wrong = [this.ownSound(42), start("nv1", "hit", "idle"), once("nv3", "happy")];
-	protected closing = [loop("nv1", "happy"), loop("nv3", "gives in"), say(44)];
-	protected loss = [show("xinwen"), say(41)];
+	protected closing = [loop("nv1", "happy"), wear("nv3", "empty-handed"), loop("nv3", "gives in"), say(44)];
+	protected loss = [show("xinwen"), loop("nv3", "happy"), say(41)];
 
 	/** An effect that is called after the level. */
 	private ownSound(number: number): Cue {

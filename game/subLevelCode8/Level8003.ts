@@ -31,5 +31,5 @@ export class Level8003 extends RoundDuelFrame {
 		say(45),
 		loop("role1", "wins"),
 	];
-	protected loss = [show("xinwen"), say(41)];
+	protected loss = [show("xinwen"), loop("role2", "gloats"), say(41)];
 }

@@ -1,4 +1,14 @@
+import { loop, say, wear } from "../scripts/frames/shared/cues";
 import { Level8003 } from "./Level8003";
 
 /** The same duel in an office: the boss serves promises, and they fly to and fro. */
-export class Level8004 extends Level8003 {}
+export class Level8004 extends Level8003 {
+	/** He confesses, and gets the only real cake. */
+	protected closing = [
+		say(44),
+		say(45),
+		wear("role1", "shared"),
+		loop("role2", "likes"),
+		loop("role1", "wins"),
+	];
+}

@@ -514,7 +514,7 @@ export const space = place(
 			disc(640, 480, 92, "#ffb36e") +
 			faint(0.5, oval(616, 450, 56, 14, "#ffdcae") + oval(660, 506, 62, 12, "#e88a4f")) +
 			night(640, 480, 92) +
-			`<ellipse cx="640" cy="486" rx="160" ry="34" fill="none" stroke="#ffe3b0" stroke-width="13" stroke-dasharray="350 106" stroke-dashoffset="-10" transform="rotate(-14 640 486)"/>`,
+			`<ellipse cx="640" cy="486" rx="160" ry="34" fill="none" stroke="#ffe3b0" stroke-width="13" stroke-dasharray="503 173" stroke-dashoffset="80" transform="rotate(-14 640 486)"/>`,
 		earth: () =>
 			glow(210, 600, 124, 124, "#8fe0ff", 0.6) +
 			disc(210, 600, 74, "#6fc4ec") +
