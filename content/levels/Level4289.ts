@@ -179,7 +179,7 @@ export default level(Level4289, () => ({
 				look: "scroll",
 				onto: "chuanghu",
 				hint: "窗户破了，糊一糊",
-				says: "窗户糊好！看不见地球，也挺好。",
+				says: "窗户糊好！地球上老有人盯着我看。",
 			},
 			6: {
 				look: BRAZIER,

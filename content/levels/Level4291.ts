@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4291 } from "../../game/subLevelCode4/Level4291";
-import { breathe, cheer, dance, greet, nod, shake, still } from "../kit/figures";
+import { breathe, cheer, dance, nod, shake, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, dark, disc, line, picture, shape, times } from "../kit/shapes";
@@ -103,15 +103,6 @@ export default level(Level4291, () => ({
 		things: (acts) => [
 			thing("window", old(windowFrame({ width: 200, height: 210 }))).at(-255, 330),
 			moving("men", door(gate), { "4291_12": still({ shows: door({ ...gate, open: true }) }) }).at(262, -100),
-			person(
-				"bang",
-				"ninja",
-				{ clothes: "tshirt", top: "black", holds: ZONGZI },
-				{ idle: greet({ thing: ZONGZI }) },
-			)
-				.at(250, -180)
-				.scaled(0.72)
-				.hidden(),
 			thing("", painting({ motif: "free", ground: "#5f9c8e", width: 150, height: 150 })).at(60, 360),
 			thing("dong", hole).at(-318, -75),
 			person(
@@ -122,17 +113,27 @@ export default level(Level4291, () => ({
 					...acts("nan"),
 					idle: breathe({ face: "tired" }),
 					"4291_12": dance,
+					stares: shock(),
 				},
 			).at(95, -262),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "tshirt", top: "pink" },
-				{ idle: breathe({ face: "crying" }), "4291_12": cheer },
+				{ idle: breathe({ face: "crying" }), "4291_12": cheer, stares: shock() },
 				{ tang: { hat: icon("candy", 90) }, jing: { wears: icon("magnifying-glass-tilted-left", 80) } },
 			).at(-95, -262),
 			stages("shenzi", STRANDS, rope).at(0, -212),
 			PLACES,
+			person(
+				"bang",
+				"ninja",
+				{ clothes: "tshirt", top: "black", holds: ZONGZI, holdsIn: "left" },
+				{ idle: breathe({ face: "friendly" }) },
+			)
+				.at(262, -238)
+				.scaled(0.84)
+				.hidden(),
 			moving("difeng", jar, { "4291_10": shake({ shows: jar }), idle2: still({ shows: shards }) }).at(
 				-300,
 				-400,

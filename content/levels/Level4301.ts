@@ -32,7 +32,7 @@ const BEHIND: readonly Eater[] = [
 	["waimai", "man", { clothes: "tshirt", top: "gold", hat: icon("billed-cap", 190) }, 288, 0, 0.68],
 ];
 const BEFORE: readonly Eater[] = [
-	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -290, -255, 0.86],
+	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -272, -255, 0.86],
 	["nv", "woman-red-hair", { clothes: "frock", top: "orange" }, 290, -255, 0.66],
 ];
 
@@ -71,7 +71,7 @@ const sit = (acts: Acts, eaters: readonly Eater[]) =>
 				idle: name === "waimai" ? sweat() : breathe(),
 				bursts: name === "waimai" ? greet() : shock(),
 			},
-			name === "erzi" ? { shouji: { holds: icon("mobile-phone", 120) } } : {},
+			name === "erzi" ? { shouji: { holds: icon("mobile-phone", 110), holdsIn: "left" } } : {},
 		)
 			.at(x, y)
 			.scaled(size),
@@ -185,7 +185,7 @@ export default level(Level4301, () => ({
 			9: {
 				look: "lobster",
 				onto: "caishen",
-				lands: { at: [-108, 296], size: 92 },
+				lands: { at: [-108, 322], size: 84 },
 				hint: "墙上那位也等了一年，要最威风的",
 				says: [["caishen", "好威风！来，本神也有表示。"]],
 			},
@@ -212,7 +212,7 @@ export default level(Level4301, () => ({
 			},
 			hongbao: {
 				by: "tap",
-				plays: shock({ thing: null }),
+				plays: shock(),
 				says: [["erzi", "红包里是手机！都别动筷子，它先吃！"]],
 			},
 			...Object.fromEntries(EATERS.map((eater) => [`asks ${eater}`, { by: "tap", onto: eater }])),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	grab,
@@ -50,7 +50,9 @@ export class Level4210 extends ItemTableFrame {
 		stormCloud: right(14, "4210_11"),
 		parrot: losing(15, "4210_12", { after: [once("nan", "4210_12"), say(16)] }),
 	});
+	/** Nobody believes in the excuses on the wall any more. */
 	protected closing = [
+		hide(...["knot", "snake", "web", "balloon", "stormCloud"].map(landingOf)),
 		...this.puff,
 		loop("nan", "4210_14"),
 		sound("fart"),

@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, now, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	loop,
+	moveBy,
+	now,
+	once,
+	say,
+	show,
+	sound,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Two captives wear their rope through, a strand with each thing. */
 export class Level4291 extends ItemTableFrame {
@@ -29,9 +40,13 @@ export class Level4291 extends ItemTableFrame {
 		loop("nv", "4291_12"),
 		loop("nan", "4291_12"),
 		say(14),
+		together([moveBy("nv", 0.3, { x: -95 })], [moveBy("nan", 0.3, { x: -85 })]),
 		show("bang"),
 		sound("4291_door"),
-		say(20, 15),
+		say(20),
+		loop("nan", "stares"),
+		loop("nv", "stares"),
+		say(15),
 	];
 
 	/** A thing works at the rope, each at another place. */

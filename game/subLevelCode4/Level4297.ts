@@ -5,6 +5,7 @@ import {
 	loop,
 	moveBy,
 	moveTo,
+	now,
 	say,
 	show,
 	sound,
@@ -49,7 +50,12 @@ export class Level4297 extends WayFrame {
 		loop("nan", "4297_13"),
 		say(3),
 	];
-	protected revive = [hide("juan"), moveTo("juan", 0, { scaleY: 1 })];
+	/** She hangs where she was, however far down she had come. */
+	protected revive = [
+		hide("juan"),
+		moveTo("juan", 0, { scaleY: 1 }),
+		now(() => [moveTo("nv", 0.3, { y: this.count ? 70 + this.count * this.step.y : 120 })]),
+	];
 
 	protected idleOf(figure: string): string {
 		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);

@@ -117,6 +117,19 @@ test("who is mended tool by tool asks for the next one, and again after a wrong 
 	expect(said()).toEqual(wish);
 });
 
+test("what smells goes first", async () => {
+	play = await Play.open(4288);
+	await play.untilOpen();
+	await play.tap("bao");
+	const found = () => levelOf<ItemTableFrame>(play).count;
+	await play.drag("Touch/yifu", "gui");
+	expect(found()).toBe(0);
+	await play.drag("Touch/takeout", "gui");
+	await play.untilOpen();
+	await play.drag("Touch/yifu", "gui");
+	expect(found()).toBe(2);
+});
+
 test("what has one use needs no other touch for it", async () => {
 	play = await open();
 	await play.untilOpen();
