@@ -4,7 +4,6 @@ export * from "./things/cosmetics";
 export * from "./things/food";
 export * from "./things/foot";
 export * from "./things/furniture";
-export * from "./things/gadgets";
 export * from "./things/hand";
 export * from "./things/household";
 export * from "./things/kitchen";

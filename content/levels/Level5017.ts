@@ -2,18 +2,8 @@ import { Level5017 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, eat, sleep, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import {
-	balanceBoard,
-	bench,
-	bladelessFan,
-	earbuds,
-	handFan,
-	mosquitoBat,
-	table,
-	television,
-	tub,
-	vrHeadset,
-} from "../kit/things";
+import { bench, table, television, tub } from "../kit/things";
+import { balanceBoard, bladelessFan, earbuds, handFan, mosquitoBat, vrHeadset } from "../kit/things/gadgets";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";

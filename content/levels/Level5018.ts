@@ -2,19 +2,8 @@ import { Level5018 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, laugh, nod, shakeHead } from "../kit/figures";
 import { oldRoom } from "../kit/places";
 import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
-import {
-	bench,
-	cupboard,
-	curledCat,
-	lamp,
-	ringLight,
-	smartSpeaker,
-	smartWatch,
-	tablet,
-	thermometerGun,
-	towel,
-	tub,
-} from "../kit/things";
+import { bench, cupboard, curledCat, lamp, towel, tub } from "../kit/things";
+import { ringLight, smartSpeaker, smartWatch, tablet, thermometerGun } from "../kit/things/gadgets";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, nearest, row } from "../scene/crowd";

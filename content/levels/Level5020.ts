@@ -3,20 +3,17 @@ import { laugh, shakeHead, sleep, sulk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { at, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { crate, drone, fishingRod, selfieStick } from "../kit/things";
+import { boatOnly } from "../kit/things/boats";
 import {
 	airFryer,
-	crate,
-	drone,
-	fishingRod,
 	powerBank,
 	ringLight,
-	selfieStick,
 	sharedBike,
 	smartWatch,
 	tablet,
 	vrHeadset,
-} from "../kit/things";
-import { boatOnly } from "../kit/things/boats";
+} from "../kit/things/gadgets";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, laid, nearest } from "../scene/crowd";

@@ -3,19 +3,16 @@ import { breathe, drink, eat, laugh, phone, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
+import { drone, house, roundTable, tree } from "../kit/things";
 import {
 	airFryer,
 	deliveryBox,
-	drone,
 	earbuds,
-	house,
 	paperCup,
-	roundTable,
 	selfHeatingPot,
 	smartSpeaker,
 	tablet,
-	tree,
-} from "../kit/things";
+} from "../kit/things/gadgets";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";

@@ -3,17 +3,8 @@ import { laugh, rage, sweat, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, line, markup, mirrored, picture, times } from "../kit/shapes";
-import {
-	chair,
-	cupboard,
-	memoryStick,
-	mosquitoBat,
-	powerBank,
-	selfieStick,
-	smartSpeaker,
-	sweeper,
-	table,
-} from "../kit/things";
+import { chair, cupboard, selfieStick, table } from "../kit/things";
+import { memoryStick, mosquitoBat, powerBank, smartSpeaker, sweeper } from "../kit/things/gadgets";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";

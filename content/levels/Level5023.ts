@@ -2,17 +2,15 @@ import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, shakeHead, sleep, wave, work } from "../kit/figures";
 import { meadow } from "../kit/places";
 import { box, disc, line, picture } from "../kit/shapes";
+import { drone, selfieStick, tree } from "../kit/things";
 import {
 	balanceBoard,
 	chargingPost,
-	drone,
 	powerBank,
 	ringLight,
-	selfieStick,
 	sharedBike,
-	tree,
 	vrHeadset,
-} from "../kit/things";
+} from "../kit/things/gadgets";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";

@@ -3,22 +3,18 @@ import { breathe, nod, shakeHead, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
+import { drone, haystack, house, selfieStick, table } from "../kit/things";
 import {
 	airFryer,
-	drone,
 	earbuds,
 	handFan,
-	haystack,
-	house,
 	inductionCooker,
 	powerBank,
 	ringLight,
 	selfHeatingPot,
-	selfieStick,
 	smartWatch,
-	table,
 	thermometerGun,
-} from "../kit/things";
+} from "../kit/things/gadgets";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, nearest } from "../scene/crowd";

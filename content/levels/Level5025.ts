@@ -2,20 +2,16 @@ import { Level5025 } from "../../game/subLevelCode5/clickFindLevels";
 import { type Color, eat, laugh, type Motion, point, sleep, think, wave } from "../kit/figures";
 import { classroom } from "../kit/places";
 import { box, disc, line, oval, picture } from "../kit/shapes";
+import { blackboard, cupboard, lamp, table, windowFrame } from "../kit/things";
 import {
 	balanceBoard,
-	blackboard,
-	cupboard,
 	earbuds,
-	lamp,
 	memoryStick,
 	smartSpeaker,
 	smartWatch,
-	table,
 	tablet,
 	vrHeadset,
-	windowFrame,
-} from "../kit/things";
+} from "../kit/things/gadgets";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { folk, inDepth, laid, nearest, onHooks } from "../scene/crowd";

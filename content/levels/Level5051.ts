@@ -2,14 +2,26 @@ import { Level5051 } from "../../game/subLevelCode5/Level5051";
 import { breathe, phone, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
-import { sweeper, table } from "../kit/things";
+import { box, disc, oval, picture } from "../kit/shapes";
+import { table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** A flat one that sweeps the floor by itself. */
+const sweeper = picture(
+	"sweeper",
+	124,
+	44,
+	() =>
+		oval(62, 28, 62, 16, "#39424e") +
+		oval(62, 18, 62, 17, "#dfe6ec") +
+		oval(62, 16, 34, 9, "#b9c5cf") +
+		disc(108, 20, 5, "#53d06a"),
+);
 
 const remote = picture(
 	"remote control",
@@ -67,7 +79,7 @@ export default level(Level5051, () => ({
 					thing("table", table({ width: 190, height: 104, cloth: "#fff3d6" })).at(90, -250),
 					...row(0, 180, -198, 70, "pot-of-food", sought("外卖", "takeout-box")),
 				],
-				[sought("扫地机", sweeper(), 20, -346, 124), beast("cat", 20, -338, 96, breathe())],
+				[sought("扫地机", sweeper, 20, -346, 124), beast("cat", 20, -338, 96, breathe())],
 				under(put("basket", -300, -346, 112), sought("游戏机", "video-game", -300, -330, 70)),
 				put("sponge", -200, -352, 56),
 				under(
