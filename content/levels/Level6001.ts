@@ -30,11 +30,11 @@ const pupil = pictureOf("pupil", doll("girl", { clothes: "frock", top: "pink", b
 const afterwards: Afterwards = {
 	place: room(),
 	who: [
-		thing("", framed(snowLand(), 250, 330, { frame: "#e0a344" }))
-			.at(-210, 270)
-			.turned(14),
-		thing("", framed(desert(), 250, 330, { frame: "#e0a344" }))
-			.at(200, 290)
+		thing("", framed(snowLand(), 264, 214, { frame: "#e0a344" }))
+			.at(172, 320)
+			.turned(11),
+		thing("", framed(desert(), 264, 214, { frame: "#e0a344" }))
+			.at(176, 45)
 			.turned(-9),
 		person(
 			"painter",
@@ -42,7 +42,7 @@ const afterwards: Afterwards = {
 			{ clothes: "shirt", top: "purple", holds: icon("paintbrush", 120) },
 			{ idle: talk({ face: "dazed" }) },
 		)
-			.at(-60, -300)
+			.at(-150, -330)
 			.scaled(1.25),
 		thing("", icon("artist-palette", 130)).at(190, -420),
 	],
@@ -175,12 +175,12 @@ export default level(Level6001, () => ({
 			place: palace(wide),
 			things: [
 				painted("old-man", 0, { clothes: "robe", top: "yellow" }, 0.52),
-				mistaken("mobile-phone", "scroll", 84, -60, 70),
+				mistaken("mobile-phone", "scroll", 56, -74, 70),
 				put("amphora", -150, -90, 80),
 				mistaken("motor-scooter", "horse", -270, -70, 130),
 				put("teacup-without-handle", 170, -110, 56),
 				put("moon-cake", 230, -116, 54),
-				put("dragon", 310, -70, 100),
+				put("potted-plant", 310, -84, 110),
 			],
 		},
 		{

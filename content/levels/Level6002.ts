@@ -8,7 +8,7 @@ import {
 	livingRoom,
 	office,
 	restaurant,
-	river,
+	riverside,
 	stadium,
 	studio,
 	waitingHall,
@@ -16,7 +16,7 @@ import {
 } from "../kit/places";
 import { at, disc, line, markup, picture, shape } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
-import { boatOnly } from "../kit/things/boats";
+import { windowFrame } from "../kit/things";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken, painted, tableInFront } from "../scene/gallery";
@@ -50,8 +50,8 @@ const afterwards: Afterwards = {
 	place: studio({ only: ["screen"] }),
 	who: [
 		person("", "old-woman", { clothes: "tunic", top: "purple" }, { idle: shock }).at(-215, -240).scaled(1.1),
-		animal("gorilla", understudy, { size: 430 }, { idle: talk }).at(130, -300),
-		thing("", icon("pineapple", 150)).at(270, -400),
+		animal("gorilla", understudy, { size: 430 }, { idle: talk }).at(110, -300),
+		thing("", icon("pineapple", 150)).at(230, -430),
 		thing("", icon("camera-with-flash", 170)).at(-60, -440),
 	],
 	lastWord: ["gorilla", "奶奶回来了，那我演谁？", "monster"],
@@ -115,10 +115,9 @@ export default level(Level6002, () => ({
 		},
 		{
 			title: "渔夫",
-			place: river(wide),
+			place: riverside(wide),
 			things: [
 				painted("man-farmer", -60, { clothes: "overalls", top: "orange" }),
-				put(boatOnly("canoe"), -60, -76, 220),
 				mistaken("violin", "fishing-pole", 40, -40, 120),
 				put("bucket", 170, -100, 90),
 				mistaken("banana", "fish", 270, -106, 96),
@@ -140,7 +139,9 @@ export default level(Level6002, () => ({
 			title: "机长",
 			place: waitingHall(wide),
 			things: [
-				mistaken("rooster", "airplane", 190, -20, 150),
+				// He is seen through the window, where an aeroplane should rise.
+				put(windowFrame({ width: 330, height: 220, frame: "#9fb4c2", sun: false }), 180, 34, 330),
+				mistaken("rooster", "airplane", 180, 40, 110),
 				painted("woman-pilot", -60, { clothes: "uniform", top: "navy" }),
 				mistaken("shopping-cart", "luggage", 40, -94, 100),
 				put("ticket", -250, -100, 80),
@@ -163,7 +164,7 @@ export default level(Level6002, () => ({
 			place: livingRoom({ ...wide, only: ["sofa"] }),
 			things: [
 				painted("old-man", -210, { clothes: "shirt", top: "brown" }),
-				mistaken("gorilla", granny, -92, -40, 150),
+				mistaken(understudy, granny, -96, -62, 170, 0, 150),
 				painted("man-beard", 20, { clothes: "suit" }),
 				painted("woman-red-hair", 140, { clothes: "frock", top: "green" }),
 				mistaken("pineapple", swaddled(), 226, -98, 88),

@@ -31,7 +31,7 @@ import { icon } from "../kit/icons";
 import { stage as theatre } from "../kit/places";
 import { cutTo, markup, picture } from "../kit/shapes";
 import { type Role, effect as sounding } from "../kit/sounds";
-import { curtain } from "../kit/things";
+import { curtain, dais } from "../kit/things";
 import { countPill, slot, star, ui } from "../kit/ui";
 import { level } from "../level";
 import { drawerTray } from "../scene/drawer";
@@ -190,8 +190,8 @@ const heroes: readonly Hero[] = [
 ];
 
 /** The curtain hangs from the panel to the buttons; its halves meet in the middle. */
-const half = picture("half a curtain", 400, 650, () =>
-	cutTo(0, 0, 400, 650, markup(curtain({ width: 812, height: 650, color: "#e2474f", rod: "#f5b730" }))),
+const half = picture("half a curtain", 400, 950, () =>
+	cutTo(0, 0, 400, 950, markup(curtain({ width: 812, height: 950, color: "#e2474f", rod: "#f5b730" }))),
 );
 const drawn = (from: number, to: number): MotionData => ({
 	length: 0.5,
@@ -211,7 +211,7 @@ const halves: SkeletonData = {
 		{ name: "left", bone: "left", picture: half },
 		{ name: "right", bone: "right", picture: half },
 	],
-	motions: { idle: drawn(0, 0), open: drawn(0, 400), close: drawn(400, 0) },
+	motions: { idle: drawn(0, 0), open: drawn(0, 500), close: drawn(500, 0) },
 };
 
 const CELL = 122;
@@ -231,15 +231,24 @@ const figures = heroes.map(([name, head, look, waits, weapon, fights], i) =>
 		.holding(plate(name))
 		.hidden(),
 );
-/** The same once more, in three rows, as the curtain opens for the last time. */
+/** From one row of them to the next. */
+const RISE = 282;
+/** The same once more, in three rows on steps, as the curtain opens for the last time. */
 const bows = heroes.map(([, head, look, , weapon, fights], i) =>
 	person(`bow${i + 1}`, head, { ...look, holds: icon(weapon, 130) }, { idle: fights })
-		.at((i % 4) * 163 - 285, 30 - 250 * Math.floor(i / 4))
-		.scaled(0.76),
+		.at((i % 4) * 180 - 282, 160 - RISE * Math.floor(i / 4))
+		.scaled(0.66),
 );
-const weapons = heroes.map(([, , , , weapon], i) =>
+/** What heroes of legends fight with. Nobody here has a use for it, so there is a choice to the end. */
+const LEGENDARY: readonly IconName[] = ["bow-and-arrow", "boomerang", "magic-wand"];
+/** A row of them: each holds his weapon before his neighbour. */
+const bowing = (row: number) => bows.slice(4 * row, 4 * row + 4).reverse();
+const steps = [0, 1].map((row) =>
+	thing("step", dais({ width: 744, height: RISE, color: "#b5703f" })).at(0, 190 - RISE * (row + 0.5)),
+);
+const weapons = [...heroes.map((hero) => hero[4]), ...LEGENDARY].map((weapon, i) =>
 	thing(`weapon${i + 1}`, slot(CELL - 6, CELL - 6))
-		.at(((i % 4) - 1.5) * (CELL + 46), (1 - Math.floor(i / 4)) * CELL)
+		.at(((i % 5) - 2) * (CELL + 16), (1 - Math.floor(i / 5)) * CELL)
 		.with(Button, { handlers: [call("", Level6003, "onClickBtn", `${i + 1}`)] })
 		.holding(thing("", icon(weapon, 92))),
 );
@@ -262,9 +271,9 @@ export default level(Level6003, () => ({
 		place: theatre({ only: [] }),
 		things: [
 			figures,
-			group("bow", bows).hidden(),
+			group("bow", steps[0], bowing(0), steps[1], bowing(1), bowing(2)).hidden(),
 			figure("correct", applause, "idle").at(-255, 265).hidden(),
-			figure("lian", halves, "idle").at(0, 225),
+			figure("lian", halves, "idle").at(0, 375),
 			drawerTray("tray", 710, 400).at(0, -330),
 			group("content", weapons).at(0, -330),
 		],

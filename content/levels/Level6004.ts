@@ -15,6 +15,7 @@ import {
 	river,
 	villageRoad,
 } from "../kit/places";
+import { line, oval, picture } from "../kit/shapes";
 import { bush } from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
@@ -25,6 +26,23 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const wide = { width: 1200 };
+
+/** It reaches into the picture from a tree at its edge. */
+const bough = picture(
+	"bough over the river",
+	190,
+	60,
+	() =>
+		line("M0 20Q90 6 180 34", "#7d5638", 14) +
+		[
+			[20, 14],
+			[62, 4],
+			[96, 24],
+			[140, 12],
+		]
+			.map(([x, y]) => oval(x, y + 6, 20, 9, "#3f8a5c"))
+			.join(""),
+);
 
 /** The right wolf in the right tale: somebody liked the misprint better. */
 const afterwards: Afterwards = {
@@ -71,10 +89,10 @@ export default level(Level6004, () => ({
 			title: "龟兔赛跑",
 			place: meadow(wide),
 			things: [
-				put("turtle", 40, -90, 110),
-				mistaken("racing-car", "rabbit", -200, -90, 130, 0, 100),
-				mistaken("toilet", "chequered-flag", 250, -60, 120),
-				put("sunflower", -320, -100, 80),
+				mistaken("toilet", "chequered-flag", -230, -60, 120),
+				put("turtle", -70, -90, 110),
+				mistaken("racing-car", "rabbit", 150, -90, 130, 0, 100),
+				put("sunflower", 310, -100, 80),
 			],
 		},
 		{
@@ -112,10 +130,11 @@ export default level(Level6004, () => ({
 			place: river({ ...wide, time: "night" }),
 			things: [
 				// They hold each other, from the tree down to the moon in the water.
-				put("monkey", -215, 78, 110),
-				put("monkey", -135, 20, 110),
-				mistaken("penguin", "monkey", -55, -38, 110),
-				mistaken("cookie", "full-moon", 60, -90, 100),
+				put(bough, -258, 130, 190),
+				put("monkey", -185, 92, 110, 50),
+				put("monkey", -115, 40, 110, 50),
+				mistaken("penguin", "monkey", -45, -14, 110, 50),
+				mistaken("cookie", "full-moon", 50, -90, 100),
 			],
 		},
 		{

@@ -22,7 +22,7 @@ export default level(Level6005, () => ({
 		text: "老师您好呀，金天的烤式我烤了八分。刚一会到家，奶奶就心疼地爸鸡腿全给了我。我抵炕了三秒，就吃光了。爸爸气坏了，他要观电视。奶奶护着我，大声对我爸爸税：“孩子先吃贩！你当年才三分！”",
 		below: [
 			thing("", icon("bone", 90)).at(-190, -462),
-			thing("", icon("bone", 90)).at(-80, -466).turned(60),
+			thing("", icon("bone", 70)).at(-80, -476),
 			animal("", "dog", { size: 118 }, { marvels: hop }).at(130, -528),
 		],
 		afterwards: {
@@ -30,9 +30,11 @@ export default level(Level6005, () => ({
 				person(
 					"",
 					"child",
-					{ build: "small", clothes: "tshirt", top: "yellow", holds: icon("poultry-leg", 110) },
+					{ build: "fat", clothes: "tshirt", top: "red", holds: icon("poultry-leg", 140) },
 					{ idle: eat },
-				).at(250, -290),
+				)
+					.at(245, -300)
+					.scaled(0.76),
 				person(
 					"",
 					"old-woman",

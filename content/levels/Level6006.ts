@@ -1,6 +1,6 @@
 import { Level6006 } from "../../game/subLevelCode6/wrongCharLevels";
 import { hop, sweat, talk } from "../kit/figures";
-import { classroom } from "../kit/places";
+import { classroom, snowLand } from "../kit/places";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -17,24 +17,25 @@ export default level(Level6006, () => ({
 	},
 	card: { at: [0, -349], width: 740 },
 	...textGrid({
-		place: classroom(),
+		place: snowLand({ only: [] }),
 		heading: "《下大雪》 三班 小胖",
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
 		below: [-290, -170, -50, 70, 230].map((x, i) =>
 			animal("", "snowman", { size: i < 4 ? 100 : 140 }, { marvels: hop }).at(x, -526),
 		),
 		afterwards: {
+			place: classroom(),
 			who: [
 				thing("", puddle({ width: 440 })).at(170, -330),
-				animal("", "snowman-without-snow", { size: 400 }, { idle: sweat }).at(170, -330),
+				animal("", "snowman-without-snow", { size: 400 }, { idle: sweat }).at(170, -330).scaled(1.05, 0.72),
 				person(
 					"boy",
 					"child",
-					{ build: "small", clothes: "tshirt", top: "red" },
+					{ build: "fat", clothes: "tshirt", top: "red" },
 					{ idle: talk({ face: "shocked" }) },
 				)
 					.at(-150, -340)
-					.scaled(1.3),
+					.scaled(0.95),
 			],
 			lastWord: ["boy", "老师，新同学化了！", "boy"],
 		},

@@ -2,7 +2,7 @@ import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
 import { hop, rage, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, river } from "../kit/places";
-import { toilet } from "../kit/things";
+import { toilet, tub } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
@@ -25,9 +25,9 @@ export default level(Level6007, () => ({
 			person("", "boy", { clothes: "tshirt", top: "yellow", build: "small" }, { idle: talk, marvels: shock })
 				.at(-230, -520)
 				.scaled(0.62),
-			thing("", icon("bucket", 130)).at(-20, -455),
-			animal("", "frog", { size: 150 }, { idle: talk, marvels: hop }).at(150, -520),
-			animal("", "frog", { size: 100 }, { idle: hop }).at(290, -510),
+			thing("", tub({ width: 250, height: 120 })).at(10, -478),
+			...[-62, 62, 0].map((x) => thing("", icon("frog", 76)).at(10 + x, x ? -432 : -442)),
+			animal("", "frog", { size: 150 }, { idle: talk, marvels: hop }).at(215, -530),
 		],
 		afterwards: {
 			place: bathroom({ without: ["toilet", "mat"] }),
@@ -36,8 +36,8 @@ export default level(Level6007, () => ({
 				person("", "boy", { build: "small", clothes: "tshirt", top: "yellow" }, { idle: shock })
 					.at(-240, -270)
 					.scaled(1.15),
-				thing("", toilet({ width: 230, height: 330 })).at(0, -270),
-				animal("frog", "frog", { size: 230, shadow: false }, { idle: talk }).at(0, -210),
+				thing("", toilet({ width: 230, height: 330 })).at(-30, -270),
+				animal("frog", "frog", { size: 230, shadow: false }, { idle: talk }).at(-30, -210),
 			],
 			lastWord: ["frog", "“大嘴”是喊我，还是喊他？", "animal"],
 		},

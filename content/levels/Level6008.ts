@@ -18,7 +18,7 @@ export default level(Level6008, () => ({
 	...textGrid({
 		place: farm(),
 		heading: "《请假条》 阿牛",
-		text: "我清架一天。今早我本来已经出门丢学校子，可困为我家地小猪跟来了，我只好赶紧送它回嫁，守看它。它布服气，又撞刀枪。结果墙没事，猪圈却踏了。我的作业就在里面！",
+		text: "我清架一天。今早我本来已经出门丢学校子，可困为我家地小猪跟来了，我只好赶紧送它回嫁，守看它。它布服气，又撞刀枪上。结果墙没事，猪圈踏了。我的作业就在里面！",
 		below: [
 			person(
 				"",
@@ -39,7 +39,12 @@ export default level(Level6008, () => ({
 				person("", "child", { build: "small", clothes: "overalls", top: "sky" }, { idle: cry })
 					.at(10, -300)
 					.scaled(1.1),
-				animal("", "pig", { size: 280 }, { idle: eat({ thing: icon("page-facing-up", 100) }) }).at(230, -410),
+				animal(
+					"",
+					"pig",
+					{ size: 280, hand: [-0.52, -0.12] },
+					{ idle: eat({ thing: icon("page-facing-up", 90) }) },
+				).at(220, -410),
 			],
 			lastWord: ["teacher", "那它现在吃的是什么？", "woman"],
 		},

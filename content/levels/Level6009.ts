@@ -2,6 +2,7 @@ import { Level6009 } from "../../game/subLevelCode6/wrongCharLevels";
 import { cheer, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
+import { bench } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
@@ -17,9 +18,9 @@ export default level(Level6009, () => ({
 	},
 	card: { at: [0, -268], width: 740 },
 	...textGrid({
-		place: park({ without: ["lamp"] }),
+		place: park({ without: ["lamp", "bench"] }),
 		heading: "老年大学 王爷爷",
-		text: "这是我的假跳。遵敬的老狮：因为昨天中牛吃了三吨火锅，我荤身舞力，嗓子好像发盐，所以下舞的跳舞棵，特请您劈准！火锅还剩一顿。",
+		text: "这是我的假跳。遵敬的老狮：因为昨天中牛吃了三吨火锅，我荤身舞力，嗓子好像发盐，所以下舞的跳舞棵请假，望劈准！火锅还剩一顿。",
 		below: [
 			person(
 				"",
@@ -32,11 +33,12 @@ export default level(Level6009, () => ({
 			thing("", icon("pot-of-food", 230)).at(130, -430),
 		],
 		afterwards: {
+			place: park({ without: ["lamp", "bench"] }),
 			who: [
 				person(
 					"teacher",
 					"woman-curly-hair",
-					{ clothes: "gown", top: "red", holds: icon("chopsticks", 130) },
+					{ clothes: "gown", top: "purple", holds: icon("chopsticks", 130) },
 					{ idle: talk({ face: "happy" }) },
 				)
 					.at(-190, -230)
@@ -44,7 +46,8 @@ export default level(Level6009, () => ({
 				person("", "old-man", { clothes: "sporty", top: "red", build: "fat" }, { idle: sweat })
 					.at(200, -230)
 					.scaled(1.1),
-				thing("", icon("pot-of-food", 270)).at(0, -340),
+				thing("", bench({ width: 300, height: 150 })).at(0, -310),
+				thing("", icon("pot-of-food", 210)).at(0, -200),
 			],
 			lastWord: ["teacher", "假条批了！那一顿归我！", "woman"],
 		},

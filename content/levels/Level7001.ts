@@ -2,7 +2,7 @@ import { Level7001 } from "../../game/subLevelCode7/lineLevels";
 import { adore, hop, portrait, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
-import { disc, picture, shape } from "../kit/shapes";
+import { disc, line, picture, shape } from "../kit/shapes";
 import { dais } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -25,6 +25,17 @@ const sevenDwarfs = picture("seven dwarfs", 60, 60, () =>
 		.join(""),
 );
 
+/** The fan that puts out mountains: a banana leaf with a handle. */
+const leafFan = picture(
+	"banana leaf fan",
+	60,
+	60,
+	() =>
+		line("M30 30V58", "#a8683c", 5) +
+		shape("M30 2C50 8 58 26 50 40Q42 50 30 46Q18 50 10 40C2 26 10 8 30 2z", "#3fa35c") +
+		line("M30 6V46M30 20L46 14M30 20L14 14M30 32L50 27M30 32L10 27", "#a5dc8f", 2.4),
+);
+
 export default level(Level7001, () => ({
 	row: {
 		configId: 7001,
@@ -45,8 +56,8 @@ export default level(Level7001, () => ({
 				-95,
 				-190,
 			),
-			thing("seat", dais({ width: 300, height: 110, color: "#e2556f" })).at(70, -350),
-			animal("cat", "cat", { size: 300 }, { idle: talk }).at(70, -295),
+			thing("seat", dais({ width: 300, height: 110, color: "#e2556f" })).at(70, -460),
+			animal("cat", "cat", { size: 300 }, { idle: talk }).at(70, -405),
 		],
 		lastWord: ["cat", "都是我的员工！", "animal"],
 		right: [
@@ -55,7 +66,7 @@ export default level(Level7001, () => ({
 			"purse",
 			portrait("man-bald", 60),
 			"sewing-needle",
-			"folding-hand-fan",
+			leafFan,
 			sevenDwarfs,
 			"cat",
 			wholePerson("person-in-bed", 60),

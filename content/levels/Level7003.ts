@@ -1,11 +1,21 @@
 import { Level7003 } from "../../game/subLevelCode7/lineLevels";
-import { eat, hop, talk, wholePerson } from "../kit/figures";
+import { eat, hop, portrait, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
+import { at, markup, picture, shape } from "../kit/shapes";
+import { painting } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** All that can be seen of him: a hat, and a sword in the air. */
+const unseen = picture(
+	"unseen hero",
+	60,
+	60,
+	() => shape("M2 22L24 4L46 22Q24 30 2 22z", "#d9a441") + at(20, 20, markup(icon("dagger", 40))),
+);
 
 export default level(Level7003, () => ({
 	row: {
@@ -26,6 +36,9 @@ export default level(Level7003, () => ({
 				{ clothes: "robe", top: "orange", holds: icon("steaming-bowl", 110) },
 				{ idle: eat },
 			).at(190, -230),
+			thing("", painting({ width: 230, height: 256, motif: "free" })).at(-70, 252),
+			thing("", portrait("man-bald", 200)).at(-70, 256),
+			thing("", icon("red-question-mark", 110)).at(100, 290),
 			thing("", icon("clapper-board", 130)).at(-10, -440),
 			animal("monkey", "monkey", { size: 330 }, { idle: talk }).at(-170, -330),
 		],
@@ -49,7 +62,7 @@ export default level(Level7003, () => ({
 			"desert-island",
 			"mahjong-red-dragon",
 			"candy",
-			wholePerson("ninja", 60),
+			unseen,
 			"fishing-pole",
 			"man-zombie",
 			"steaming-bowl",

@@ -17,16 +17,16 @@ export default level(Level7004, () => ({
 		plate: "page",
 		watches: animal("", "dog", {}, { marvels: hop }),
 		who: [
-			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-225, -210),
+			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-255, -210),
 			person(
 				"",
 				"boy",
 				{ build: "small", clothes: "tshirt", top: "yellow" },
 				{ idle: point({ side: "right" }) },
-			).at(-10, -290),
+			).at(-75, -290),
 			animal("dog", "dog", { size: 260 }, { idle: talk({ face: "shocked" }) }).at(220, -350),
 		],
-		lastWord: ["dog", "作业没带，怎么又赖我？", "animal"],
+		lastWord: ["dog", "作业没带，\n怎么又赖我？", "animal"],
 		songs: [
 			["school", "box", "bell"],
 			["happy", "flute", "whistle"],

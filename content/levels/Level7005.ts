@@ -16,16 +16,17 @@ export default level(Level7005, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	...lineMatch(7005, beach({ time: "dusk", only: ["palm"] }), {
+	...lineMatch(7005, beach({ time: "dusk", only: ["palm"], ownSun: true }), {
 		plate: "letter",
 		watches: animal("", "snowman-without-snow", {}, { marvels: hop }),
 		who: [
-			thing("", icon("sun-with-face", 370)).at(195, 385),
+			thing("", icon("sun-with-face", 340)).at(200, 330),
 			thing("", puddle()).at(-90, -345),
 			animal("snowman", "snowman-without-snow", { size: 420, shadow: false }, { idle: sweat }).at(-90, -350),
-			thing("", icon("bouquet", 120)).at(130, -330),
+			thing("", icon("bouquet", 150)).at(205, 130),
+			thing("", icon("sweat-droplets", 90)).at(60, -60),
 		],
-		lastWord: ["snowman", "花放下，人别过来！", "boy"],
+		lastWord: ["snowman", "花放下，你别过来！", "boy"],
 		songs: [
 			["sleigh", "box", "pour"],
 			["cancan", "marimba", "bark", 1.2],

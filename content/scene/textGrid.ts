@@ -3,6 +3,7 @@ import { effect, jumpIn } from "../kit/effect";
 import { writingPaper } from "../kit/things/writingPaper";
 import { cross, ui } from "../kit/ui";
 import { stillMap } from "./findScene";
+import { groundShadows } from "./groundShadows";
 import { type Afterwards, afterwards } from "./lastWord";
 import { group, Thing, thing } from "./thing";
 
@@ -75,6 +76,7 @@ export function textGrid({ place, heading, text, below = [], afterwards: last }:
 			.with(Label, { text: words, size: 34, align });
 	const page = group(
 		"page",
+		groundShadows(place, below),
 		below,
 		thing("paper", paper).at(0, TOP - paper.height / 2),
 		head("heading", heading, -180, ui.text, "left"),
