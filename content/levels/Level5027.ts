@@ -2,23 +2,35 @@ import { Level5027 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, rage, run } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { at, markup, picture, times } from "../kit/shapes";
+import { at, box, markup, picture, shape, times } from "../kit/shapes";
 import { table } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
+/** Pale, so that the last one is seen before the shelf. */
+const egg = toned(icon("egg", 44), "#fffaf0", 0.72);
+
 /** Eggs in rows, one less in each. */
 const eggs = (rows: number) =>
 	picture(`eggs ${rows}`, 170, 130, () =>
 		times(rows, (row) =>
-			times(rows - row, (i) =>
-				at(65 - (rows - row - 1) * 18 + i * 36, 90 - row * 28, markup(icon("egg", 44))),
-			),
+			times(rows - row, (i) => at(65 - (rows - row - 1) * 18 + i * 36, 90 - row * 28, markup(egg))),
 		),
 	);
+
+/** What has bitten its last apple: pink gums with a row of teeth. */
+const dentures = picture(
+	"dentures",
+	100,
+	70,
+	() =>
+		shape("M4 52Q2 4 50 4T96 52Q94 62 84 58Q76 34 50 34T16 58Q6 62 4 52z", "#f2788c") +
+		times(6, (i) => at(50, 78, box(-8, -50, 16, 24, "#ffffff", 6), 1, -60 + i * 24)),
+);
 
 export default level(Level5027, () => ({
 	row: {
@@ -62,14 +74,14 @@ export default level(Level5027, () => ({
 			somebody("neighbour", "woman-white-hair", -290, -130, { top: "pink", clothes: "tunic" }, breathe(), {
 				笑开花: ["face", { face: "happy" }, "grinning-face-with-smiling-eyes"],
 			}),
+			differs("满车鸡蛋", null, eggs(4), -238, -104, 96),
 			put("shopping-cart", -250, -150, 120),
-			differs("满车鸡蛋", null, eggs(2), -240, -118, 100),
 			somebody("boy", "boy", 70, -196, { face: "happy", build: "small", top: "yellow" }, breathe(), {
 				忘带孙子: ["face", { face: "angry" }, "pouting-face"],
 			}),
 			differs("母鸡来了", null, "rooster", -40, -170, 84),
 			differs("孵出来了", "egg", "hatching-chick", 196, -182, 54),
-			differs("假牙掉了", null, "tooth", -146, -188, 46),
+			differs("假牙掉了", null, dentures, -146, -186, 60),
 		],
 	}),
 }));

@@ -2,13 +2,14 @@ import { Level5028 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, shock, sweat, work } from "../kit/figures";
 import { bathroom } from "../kit/places";
 import { disc, oval, picture } from "../kit/shapes";
+import { mud } from "../kit/soiled";
 import { heap, towel, tub } from "../kit/things";
 import { level } from "../level";
 import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
-const muddy = picture("muddy water", 226, 34, () => oval(113, 17, 112, 16, "#a5825f"));
+const muddy = picture("muddy water", 240, 38, () => oval(120, 19, 120, 19, "#a5825f"));
 /** What cupping leaves on the skin. */
 const marks = picture("cupping marks", 70, 60, () =>
 	[15, 35, 55].map((x) => disc(x, 14, 9, "#b0486a") + disc(x, 42, 9, "#b0486a")).join(""),
@@ -30,20 +31,20 @@ export default level(Level5028, () => ({
 		lastWord: ["master", "瘦了十斤，全是泥！", "man"],
 		endings: { master: sweat(), friend: shock() },
 		things: [
-			sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], 0, 168, { size: 30 }),
-			differs("毛巾黑了", towel("#ffffff"), towel("#9a8f86"), 320, 110, 74),
-			put(towel("#ffffff"), 236, 110, 74),
+			sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], 24, 170, { size: 30 }),
+			differs("毛巾黑了", towel("#ffffff"), towel("#9a8f86"), 306, 146, 70),
+			put(towel("#ffffff"), 226, 146, 70),
 			somebody("grandpa", "old-man", -226, -130, { shoes: "none", clothes: "trunks" }, breathe(), {
 				泡睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
 			put(tub({ width: 260, height: 130 }), -226, -110, 260),
-			differs("水浑了", null, muddy, -226, -74, 226),
+			differs("水浑了", null, muddy, -226, -77, 240),
 			differs("鸭子下水", null, "duck", -150, -36, 74),
 			somebody(
 				"uncle",
 				"man-curly-hair",
 				-86,
-				-56,
+				-74,
 				{ shoes: "none", clothes: "trunks", bottom: "orange" },
 				breathe(),
 				{
@@ -61,10 +62,10 @@ export default level(Level5028, () => ({
 				"man-bald",
 				20,
 				-170,
-				{ face: "happy", build: "fat", shoes: "none", clothes: "trunks", bottom: "blue" },
+				{ face: "happy", build: "fat", shoes: "none", clothes: "trunks", bottom: "blue", wears: mud() },
 				breathe(),
 				{
-					搓瘦了: ["all", { build: "thin" }, "balance-scale"],
+					搓瘦了: ["all", { build: "thin", wears: undefined }, "balance-scale"],
 				},
 			),
 			differs("泥成堆", null, heap({ width: 120, height: 80, color: "#7d6656" }), 132, -172, 120),

@@ -2,12 +2,17 @@ import { Level5029 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
+import { box, picture, shape } from "../kit/shapes";
 import { hole, signboard } from "../kit/things";
 import { level } from "../level";
 import { differs, reads, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { animal } from "../scene/people";
+
+const whiteFlag = picture("white flag", 100, 110, () =>
+	[box(6, 0, 8, 110, "#c98d55", 4), shape("M14 8Q36 -4 56 8T98 8V62Q78 74 56 62T14 62z", "#ffffff")].join(""),
+);
 
 export default level(Level5029, () => ({
 	row: {
@@ -32,13 +37,12 @@ export default level(Level5029, () => ({
 			put("rocket", -236, 30, 260, 45),
 			differs("贴了罚单", null, "receipt", -236, 20, 58, 8),
 			differs("被锁了", null, "locked", -200, -94, 64),
-			put(signboard({ width: 210, height: 190 }), -74, -6, 164),
-			reads("收费了", "money-with-wings", ["免费停车", "一分钟一万"], -74, 34, [32, 134]),
-			differs("举白旗", "triangular-flag", "white-flag", 164, -26, 86),
+			put(signboard({ width: 210, height: 190 }), -90, -6, 164),
+			reads("收费了", "money-with-wings", ["免费停车", "一分钟一万"], -90, 34, [32, 134]),
 			somebody(
 				"captain",
 				"man-astronaut",
-				70,
+				68,
 				-130,
 				{ face: "happy", top: "white", bottom: "white" },
 				breathe(),
@@ -49,7 +53,7 @@ export default level(Level5029, () => ({
 			somebody(
 				"pilot",
 				"woman-astronaut",
-				252,
+				264,
 				-130,
 				{ face: "content", top: "white", bottom: "white" },
 				breathe(),
@@ -57,6 +61,7 @@ export default level(Level5029, () => ({
 					掏钱包: ["hand", { holds: icon("purse", 120) }, "purse"],
 				},
 			),
+			differs("举白旗", "triangular-flag", whiteFlag, 172, -20, 76),
 			animal("alien", "alien", { size: 110, legs: "#9aa7b8" }, { idle: talk() }).at(14, -186),
 			differs("戴交警帽", null, "billed-cap", 14, -46, 84),
 			put(hole({ width: 130, height: 50 }), -120, -150, 130),

@@ -66,12 +66,12 @@ export default level(Level5030, () => ({
 			put("evergreen-tree", 210, 262, 90),
 			put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
 			inDepth(
-				sought("游泳池", pool, 250, 70, 220),
-				[beast("pig", 46, 122, 104, breathe()), sought("猪的钢琴", "musical-keyboard", 46, 92, 92)],
-				[put("pig-face", -176, 112, 96), sought("猪的浴缸", "bathtub", -176, 56, 138)],
+				sought("游泳池", pool, 264, 64, 212),
+				[beast("pig", 100, 122, 104, breathe()), sought("猪的钢琴", "musical-keyboard", 100, 92, 92)],
+				[put("pig-face", -198, 126, 96), sought("猪的浴缸", "bathtub", -176, 56, 138)],
 				// The guest of honour has its teeth brushed.
 				[
-					thing("sofa", sofa({ width: 290, height: 180 })).at(170, -130),
+					sought("猪的沙发", sofa({ width: 290, height: 180 }), 170, -130, 290),
 					beast("pig", 170, -152, 180, breathe()),
 					sought("猪的王冠", "crown", 124, -18, 84),
 				],
@@ -87,33 +87,35 @@ export default level(Level5030, () => ({
 						.scaled(0.62),
 					{ right: sought("猪的牙刷", brush, 38, 46, 80, -50) },
 				),
-				carrying(
-					onlooker("boss", "man", { clothes: "suit", top: "gold" }, talk(), talk({ face: "shocked" }))
-						.at(-292, -250)
-						.scaled(0.62),
-					{
-						right: sought("猪的奖杯", "trophy", 6, 0, 80),
-					},
-				),
+				onlooker("boss", "man", { clothes: "suit", top: "gold" }, talk(), talk({ face: "shocked" }))
+					.at(-292, -250)
+					.scaled(0.62),
 				[
 					put("pig-face", -170, -260, 120),
 					sought("猪的面膜", slices, -170, -250, 84),
 					put(tub({ height: 200 }), -170, -330, 170),
 				],
-				under(put("wrapped-gift", 16, -320, 100), sought("猪的蛋糕", "birthday-cake", 16, -330, 74), "up"),
+				// Its present is larger than the pig.
+				[
+					put("pig-face", 2, -296, 84),
+					under(put("wrapped-gift", 2, -310, 122), sought("猪的蛋糕", "birthday-cake", 2, -336, 66)),
+				],
 				onlooker("girl", "girl", { top: "pink", build: "small" }, adore({ face: "happy" }))
-					.at(324, -330)
+					.at(300, -330)
 					.scaled(0.66),
 				[
-					thing("crate", crate({ style: "wood", width: 96, height: 46 })).at(222, -350),
-					put("pig-face", 222, -282, 100),
-					sought("猪的小说", "open-book", 222, -316, 84),
+					thing("crate", crate({ style: "wood", width: 96, height: 46 })).at(216, -350),
+					put("pig-face", 216, -282, 100),
+					sought("猪的小说", "open-book", 216, -316, 84),
 				],
-				under(
-					put("goose", 116, -310, 104),
-					sought("猪的领结", "ribbon", 116, -326, 68),
-					put("worm", -320, -350, 70),
-				),
+				[
+					put("pig-face", 112, -282, 96),
+					under(
+						put("goose", 116, -322, 96),
+						sought("猪的领结", "ribbon", 112, -332, 66),
+						put("worm", -320, -350, 70),
+					),
+				],
 			),
 			nearest("basket", "bucket", "carrot", "potato"),
 		],

@@ -2,16 +2,17 @@ import { Level5031 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, cry, greet, laugh, shiver, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
-import { at, box, markup, picture } from "../kit/shapes";
-import { tree } from "../kit/things";
+import { hang, picture } from "../kit/shapes";
+import { house, tree } from "../kit/things";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
+import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
 const round = tree({ width: 170, height: 230 });
-const heart = picture("heart tree", 170, 230, () =>
-	[box(75, 120, 20, 108, "#8a5a3a", 4), at(5, 0, markup(icon("green-heart", 160)))].join(""),
-);
+const heart = tree({ style: "heart", width: 170, height: 230 });
+/** It stands where the fir stood, and is no thicker than that one was. */
+const stump = picture("stump", 120, 120, () => hang(icon("wood", 62), 60, 86));
 
 export default level(Level5031, () => ({
 	row: {
@@ -24,16 +25,17 @@ export default level(Level5031, () => ({
 	},
 	card: { at: [10, -150], width: 440 },
 	...pairScene(Level5031, {
-		place: houseFront({ width: 1100, only: ["house", "fence"] }),
+		place: houseFront({ width: 1100, only: ["fence"] }),
 		ground: houseFront({ only: [] }),
 		floor: 0.5,
 		lastWord: ["grandpa", "还有谁要剪？免费！", "oldMan"],
 		endings: { grandpa: greet(), grandma: shock(), neighbour: shiver(), girl: cry(), boy: cry() },
 		things: [
+			put(house({ width: 360, height: 250 }), -6, 80, 360),
 			differs("剪成爱心", round, heart, -280, 70, 170),
-			differs("松树剩桩", "evergreen-tree", "wood", 300, 40, 120),
+			differs("松树剩桩", "evergreen-tree", stump, 300, 40, 120),
 			differs("仙人掌没刺", "cactus", "cucumber", 226, 44, 72),
-			somebody("grandma", "old-woman", -150, -110, { top: "purple", clothes: "tunic" }, breathe(), {
+			somebody("grandma", "old-woman", -160, -110, { top: "purple", clothes: "tunic" }, breathe(), {
 				奶奶短发: ["face", { head: "older-person" }, "older-person"],
 			}),
 			somebody("neighbour", "man-beard", 136, -110, { face: "content", top: "orange" }, breathe(), {
@@ -42,7 +44,7 @@ export default level(Level5031, () => ({
 			somebody(
 				"grandpa",
 				"old-man",
-				0,
+				-30,
 				-116,
 				{ top: "green", clothes: "tunic", holds: icon("scissors", 150) },
 				work(),

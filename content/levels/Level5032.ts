@@ -1,5 +1,6 @@
 import { Level5032 } from "../../game/subLevelCode5/clickFindLevels";
 import { dance, laugh, phone, point, push } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { crossroads } from "../kit/places";
 import { box, oval, picture, times } from "../kit/shapes";
 import { bus, car } from "../kit/things";
@@ -52,7 +53,16 @@ export default level(Level5032, () => ({
 					sought("开车的猫", "cat-face", -276, -50, 72),
 				],
 				[sought("乌龟飙车", "turtle", 142, -90, 88), put("dashing-away", 206, -98, 46)],
-				put("motor-scooter", 292, -84, 104),
+				[
+					folk(
+						"man",
+						302,
+						-96,
+						{ hat: icon("rescue-workers-helmet", 130), top: "navy", pose: "sits", shadow: false },
+						laugh(),
+					).scaled(0.26),
+					put("motor-scooter", 292, -84, 104),
+				],
 				[
 					thing("island", island).at(0, -170),
 					folk(

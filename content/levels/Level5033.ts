@@ -3,7 +3,7 @@ import { breathe, cheer, cry, laugh } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { line, picture } from "../kit/shapes";
-import { table } from "../kit/things";
+import { stallRoof, table } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, sign, somebody } from "../scene/differences";
@@ -27,14 +27,15 @@ export default level(Level5033, () => ({
 	},
 	card: { at: [90, -160], width: 480 },
 	...pairScene(Level5033, {
-		place: street({ width: 1100, time: "night", only: ["shops"] }),
+		place: street({ width: 1100, time: "night", only: [] }),
 		ground: street({ time: "night", only: [] }),
-		floor: 0.5,
+		floor: 0.64,
 		lastWord: ["boss", "小朋友，求你回家写作业吧！", "man"],
 		endings: { boss: cry(), girl: cheer() },
 		things: [
 			put("full-moon", -296, 166, 76),
 			differs("套住月亮", null, hoop(34), -296, 166, 120),
+			put(stallRoof({ width: 400, height: 300 }), -26, 50, 400),
 			sign("大神别来", "label", ["十元三个圈", "高手请回家"], -30, 168),
 			somebody("boss", "man-beard", -30, -60, { face: "happy", clothes: "apron", top: "red" }, breathe(), {
 				老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
@@ -49,18 +50,18 @@ export default level(Level5033, () => ({
 				differs("奖杯没了", "trophy", null, 0, 0, 80),
 				put("panda", 96, 0, 76),
 			),
-			somebody("grandma", "old-woman", 284, -110, { clothes: "tunic", top: "purple" }, laugh(), {
+			somebody("grandma", "old-woman", 250, -110, { clothes: "tunic", top: "purple" }, laugh(), {
 				奶奶抱瓜: ["hand", { holds: icon("watermelon", 150) }, "watermelon"],
 			}),
 			put("goose", -300, -150, 104),
 			differs("套住大鹅", null, hoop(18), -318, -134, 66),
 			differs("西瓜没了", "watermelon", null, -200, -172, 70),
 			put("pig", -100, -166, 84),
-			differs("钱没了", "money-bag", "coin", 10, -174, 62),
+			differs("只剩一块", "money-bag", "coin", 10, -174, 62),
 			somebody(
 				"girl",
 				"girl",
-				176,
+				146,
 				-190,
 				{ face: "happy", build: "small", top: "yellow", clothes: "frock" },
 				breathe(),

@@ -1,8 +1,10 @@
 import { Level5034 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, shakeHead, wave } from "../kit/figures";
+import { breathe, shakeHead } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { cage } from "../kit/things";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
@@ -21,15 +23,34 @@ const chessTable = picture("chess table", 300, 190, () =>
 	].join(""),
 );
 
-const piece = (color: string) =>
+/** A piece with its name, which is what comes to life in the lower picture. */
+const piece = (name: Parameters<typeof written>[0], color: string) =>
 	picture(
-		`piece ${color}`,
-		40,
-		40,
-		() => disc(20, 23, 17, "#8a5a3a") + disc(20, 19, 17, "#fff1d6") + disc(20, 19, 10, color),
+		`piece ${name} ${color}`,
+		100,
+		104,
+		() =>
+			disc(50, 56, 48, "#8a5a3a") +
+			disc(50, 48, 48, "#fff1d6") +
+			`<circle cx="50" cy="48" r="41" fill="none" stroke="${color}" stroke-width="4"/>` +
+			written(name, 50, 48, 66, color),
 	);
-const red = piece("#e5484d");
-const black = piece("#3a3340");
+const [RED, BLACK] = ["#d8323c", "#3a3340"];
+const cannon = piece("炮", RED);
+
+const stool = picture("stone stool", 130, 84, () =>
+	[shape("M12 16Q0 50 16 76Q65 92 114 76Q130 50 118 16z", "#a3a9b1"), oval(65, 18, 56, 16, "#cfd4da")].join(
+		"",
+	),
+);
+
+/** The bird has left its cage for somebody who doesn't move. */
+const nested = picture("nested", 150, 150, () =>
+	[at(36, 0, markup(icon("parrot", 84))), hang(icon("empty-nest", 150), 75, 84)].join(""),
+);
+
+/** It points to the right. */
+const megaphone = picture("megaphone", 80, 80, () => at(40, 40, hang(icon("megaphone", 80), 0, 0), 1, 45));
 
 export default level(Level5034, () => ({
 	row: {
@@ -47,20 +68,21 @@ export default level(Level5034, () => ({
 		lastWord: ["grandpa", "我没动！炮是自己飞的。", "oldMan"],
 		endings: { grandpa: shakeHead({ face: "sly" }) },
 		things: [
-			differs("结了蛛网", null, "spider-web", 254, 76, 76),
 			differs("大象过河", null, "elephant", -92, 60, 96),
-			differs("马跑了", null, "horse", 106, 60, 92),
+			differs("马跑了", null, "horse", 84, 62, 76),
 			put(cage(), -300, 130, 92),
 			differs("鸟飞了", "parrot", null, -300, 122, 46),
 			somebody("watcher", "man-curly-hair", 0, -64, { top: "yellow" }, breathe(), {}),
 			differs("观棋不语", null, "adhesive-bandage", 0, 60, 48, -45),
+			put(stool, -170, -128, 110),
+			put(stool, 170, -128, 110),
 			somebody("grandpa", "old-man", -170, -150, {
 				face: "sly",
 				clothes: "tunic",
 				top: "green",
 				pose: "sits",
 			}),
-			differs("藏了个子", null, red, -152, -104, 40),
+			differs("藏了个子", null, cannon, -150, -100, 50),
 			somebody(
 				"friend",
 				"older-person",
@@ -70,19 +92,20 @@ export default level(Level5034, () => ({
 				breathe(),
 				{
 					等睡着了: ["face", { face: "asleep" }, "sleeping-face"],
+					鸟搬家了: ["hat", { hat: nested }, nested],
 				},
 			),
 			put(chessTable, 0, -120, 250),
-			put(black, -44, -54, 32),
-			put(black, 40, -54, 32),
-			differs("混进洋棋", black, "chess-pawn", 0, -66, 36),
-			put(red, -66, -98, 36),
-			differs("炮没了", red, null, 62, -98, 36),
-			put(red, 0, -92, 36),
-			somebody("boy", "boy", -290, -190, { face: "happy", build: "small", top: "orange" }, wave()),
-			differs("孙子支招", null, "megaphone", -232, -84, 60),
+			put(piece("象", BLACK), -56, -54, 44),
+			put(piece("马", BLACK), 56, -54, 44),
+			differs("混进洋棋", piece("卒", BLACK), "chess-pawn", 0, -54, 44),
+			put(piece("车", RED), -70, -100, 50),
+			differs("炮没了", cannon, null, 70, -100, 50),
+			put(piece("马", RED), 0, -100, 50),
+			somebody("boy", "boy", -290, -190, { face: "happy", build: "small", top: "orange" }, breathe()),
+			differs("孙子支招", null, megaphone, -250, -78, 62),
 			differs("茶变奶茶", "teacup-without-handle", "bubble-tea", 250, -160, 56),
-			differs("车开来了", null, "racing-car", 296, -168, 84),
+			differs("车开来了", null, "racing-car", 84, -170, 80),
 			put("cat", -110, -176, 74),
 		],
 	}),

@@ -2,13 +2,18 @@ import { Level5035 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, sleep, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { cover as blanket, lamp, painting, sofa, table, television } from "../kit/things";
+import { picture } from "../kit/shapes";
+import { splash } from "../kit/soiled";
+import { apron, cover as blanket, lamp, painting, sofa, table, television } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, differsAt, instead, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { thing } from "../scene/thing";
+
+/** What has been on the floor for a while. */
+const spilt = picture("spilt", 100, 80, () => splash(50, 42, 32, "#d9b46e"));
 
 const hung = () => thing("painting", painting({ motif: "hills", width: 110, height: 90 })).at(-60, 150);
 
@@ -22,7 +27,7 @@ export default level(Level5035, () => ({
 	},
 	card: { at: [90, -160], width: 440 },
 	...pairScene(Level5035, {
-		place: livingRoom({ width: 1100, time: "night", only: ["window"] }),
+		place: livingRoom({ width: 1100, time: "night", only: [] }),
 		ground: livingRoom({ time: "night", only: [] }),
 		floor: 0.56,
 		lastWord: ["thief", "太乱了，我实在看不下去！", "man"],
@@ -30,9 +35,9 @@ export default level(Level5035, () => ({
 		things: [
 			instead(hung().turned(16), hung()),
 			differsAt("画扶正了", painting({ motif: "hills", width: 110, height: 90 }), -60, 150, 100),
-			differs("蛛网没了", "spider-web", null, -320, 178, 76),
 			differs("留了纸条", null, "memo", 60, 130, 60),
 			put(lamp({ on: true }), 310, 30, 84),
+			differs("裤衩收了", "briefs", null, 310, 108, 64, -12),
 			laid(
 				table({ width: 170, height: 80 }),
 				-266,
@@ -52,7 +57,7 @@ export default level(Level5035, () => ({
 				breathe(),
 				{
 					拿起扫帚: ["hand", { holds: icon("broom", 220) }, "broom"],
-					系上围裙: ["chest", { clothes: "apron" }, "broom"],
+					系上围裙: ["chest", { clothes: "apron" }, apron()],
 				},
 			),
 			laid(
@@ -61,10 +66,10 @@ export default level(Level5035, () => ({
 				-196,
 				differs("外卖换茶", "takeout-box", "teapot", -40, 0, 66),
 			),
-			differs("花活了", "wilted-flower", "tulip", -320, -150, 74),
+			differs("地板擦亮", spilt, "sparkles", -310, -160, 84),
 			differs("报纸收了", "rolled-up-newspaper", null, 140, -180, 66),
 			put("cat", 40, -170, 80),
-			differs("猫系领结", null, "ribbon", 16, -166, 34),
+			differs("猫系领结", null, "ribbon", 26, -176, 26),
 		],
 	}),
 }));

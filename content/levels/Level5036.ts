@@ -3,7 +3,7 @@ import { breathe, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { underwater } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
-import { counter } from "../kit/things";
+import { counter, rock } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
@@ -58,6 +58,7 @@ export default level(Level5036, () => ({
 					大蒜宝石: ["chest", { wears: icon("garlic", 70) }, "garlic"],
 				},
 			),
+			put(rock({ width: 130, height: 60 }), 256, -124, 130),
 			instead(
 				person("prince", "prince", { top: "blue" }).at(252, -102).scaled(0.48),
 				animal("prince", "frog", { size: 130 }).at(252, -96),
@@ -72,7 +73,7 @@ export default level(Level5036, () => ({
 			),
 			put(tail, 218, -146, 130),
 			put("octopus", -280, -120, 110),
-			put("mobile-phone", -230, -110, 60),
+			put("mobile-phone", -204, -110, 60),
 			differs("是杯可乐", "bottle-with-popping-cork", "cup-with-straw", 308, -176, 76),
 			differs("马桶吸", "coral", "plunger", 314, -98, 64),
 			differs("乒乓球", "oyster", "ping-pong", -220, -186, 66),

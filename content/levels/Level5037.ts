@@ -2,7 +2,7 @@ import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, dance, nod, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, hang, picture } from "../kit/shapes";
+import { disc, hang, line, markup, mirrored, picture } from "../kit/shapes";
 import { carpet, signboard } from "../kit/things";
 import { level } from "../level";
 import { beast } from "../scene/crowd";
@@ -12,10 +12,23 @@ import { pairScene } from "../scene/pairScene";
 import { animal } from "../scene/people";
 
 /** They lie lower than what others wear: under the turtle's feet, and on a head that it doesn't hold high. */
-const skateboard = picture("skateboard", 116, 250, () =>
-	at(58, 191, hang(icon("skateboard", 116), 0, 0), 1, 50),
+const skateboard = picture(
+	"skateboard",
+	130,
+	250,
+	() =>
+		disc(34, 196, 9, "#e5484d") +
+		disc(96, 196, 9, "#e5484d") +
+		line("M6 172Q14 184 28 184H102Q116 184 124 172", "#6a5aa8", 10),
 );
-const helmet = picture("helmet", 56, 134, () => hang(icon("rescue-workers-helmet", 56), 28, 106));
+const helmet = {
+	...picture("helmet", 56, 190, () => hang(icon("rescue-workers-helmet", 56), 28, 155)),
+	air: 127,
+};
+/** It looks the way the elephant does. */
+const trumpet = picture("trumpet", 80, 80, () => mirrored(80, markup(icon("trumpet", 80))));
+/** Above its ears. */
+const snore = picture("snore", 60, 150, () => hang(icon("zzz", 60), 30, 30));
 
 export default level(Level5037, () => ({
 	row: {
@@ -41,15 +54,12 @@ export default level(Level5037, () => ({
 			beast("kangaroo", -150, 0, 150, breathe()),
 			differs("袋鼠载客", null, "front-facing-baby-chick", -150, 60, 40),
 			beast("elephant", 120, -10, 140, breathe()),
-			differs("大象吹号", null, "trumpet", 52, 46, 60),
+			differs("大象吹号", null, trumpet, 46, 34, 60),
 			beast("hedgehog", 230, 0, 86, breathe()),
 			differs("气球扎破", "balloon", "collision", 262, 110, 72),
 			instead(
 				animal("rabbit", "rabbit", { size: 140 }, { idle: breathe() }).at(-170, -140),
-				animal("rabbit", "rabbit", { size: 140, marks: false, hat: icon("zzz", 60) }, { idle: sleep() }).at(
-					-170,
-					-140,
-				),
+				animal("rabbit", "rabbit", { size: 140, marks: false, hat: snore }, { idle: sleep() }).at(-170, -140),
 			),
 			differsAt("兔子睡了", "zzz", -170, -76, 140),
 			differs("萝卜没了", "carrot", null, -276, -130, 60),
@@ -67,7 +77,7 @@ export default level(Level5037, () => ({
 			differsAt("戴头盔", "rescue-workers-helmet", 42, -70, 56),
 			beast("snail", 270, -150, 110, breathe()),
 			differs("蜗牛火箭", null, "rocket", 318, -70, 80, 90),
-			differs("变成白菜", "trophy", "leafy-green", -330, -180, 66),
+			differs("变成白菜", "trophy", "leafy-green", -312, -180, 66),
 		],
 	}),
 }));

@@ -17,7 +17,7 @@ import {
 } from "../shapes";
 import type { Make } from "./make";
 
-export type TreeStyle = "round" | "pine" | "palm" | "bare" | "blossom" | "bamboo" | "fruit";
+export type TreeStyle = "round" | "pine" | "palm" | "bare" | "blossom" | "bamboo" | "fruit" | "heart";
 
 /** A circle as a part of an outline. */
 const round = (x: number, y: number, radius: number): Markup =>
@@ -57,6 +57,7 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 		blossom: "#ffb0c0",
 		bamboo: "#7fc16b",
 		fruit: "#7cc36a",
+		heart: "#7cc36a",
 	};
 	const {
 		width = style === "pine" || style === "bamboo" ? 210 : 280,
@@ -134,6 +135,51 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 						),
 				)
 				.join("");
+		if (style === "heart") {
+			const unit = width / 38;
+			/** Balls of leaves along the outline of a heart, so large. */
+			const hearts = (size: number, radius: number) =>
+				Array.from({ length: 26 }, (_, i) => {
+					const turn = (i * Math.PI) / 13;
+					const up =
+						13 * Math.cos(turn) - 5 * Math.cos(2 * turn) - 2 * Math.cos(3 * turn) - Math.cos(4 * turn);
+					return [
+						Math.round(x + 16 * Math.sin(turn) ** 3 * unit * size),
+						Math.round((15 - up * size) * unit),
+						radius * unit,
+					] as const;
+				});
+			const crown = hearts(0.88, 2.4);
+			return (
+				trunk +
+				leafage(dim(color), hearts(1, 2.6)) +
+				aslant(
+					[
+						[0.1, light(color, 0.26)],
+						[0.5, color],
+						[0.95, dim(color)],
+					],
+					(fill) =>
+						shape(
+							`M${crown.map(([ballX, ballY]) => `${ballX} ${ballY}`).join("L")}z${crown.map((ball) => round(...ball)).join("")}`,
+							fill,
+						),
+				) +
+				line(
+					[
+						[-10, 9],
+						[-4, 14],
+						[5, 10],
+						[9, 17],
+						[-1, 22],
+					]
+						.map(([aside = 0, down = 0]) => `M${x + aside * unit - 9} ${down * unit}q9 -14 20 -3`)
+						.join(""),
+					light(color, 0.42),
+					4,
+				)
+			);
+		}
 		const r = width * 0.27;
 		const crown =
 			leafage(dim(color), [
