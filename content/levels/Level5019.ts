@@ -2,7 +2,7 @@ import { Level5019 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, cheer, laugh, nod, sulk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
-import { markup, mirrored, picture } from "../kit/shapes";
+import { at, cutTo, drawing, markup, mirrored, picture } from "../kit/shapes";
 import { haystack, heap, selfieStick, table, trough } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -13,6 +13,11 @@ import { thing } from "../scene/thing";
 
 /** For somebody who stands on its right. */
 const selfie = picture("selfie", 100, 170, () => mirrored(100, markup(selfieStick())));
+
+/** Its icon is a square, most of it air. */
+const sportsCar = drawing("sports car", 100, 42, () =>
+	cutTo(0, 0, 100, 42, at(0, -56, markup(icon("racing-car", 100)))),
+);
 
 export default level(Level5019, () => ({
 	row: {
@@ -32,12 +37,12 @@ export default level(Level5019, () => ({
 			sought("猪的飞机", "small-airplane", 96, 500, 84),
 			put("dove", 286, 486, 60),
 			onHooks(-334, -134, 290, 62, "ear-of-corn", "ear-of-corn", "sheaf-of-rice"),
-			put("pig-face", -234, 100, 130),
 			thing("hay", haystack({ width: 196, height: 106 })).at(-234, 12),
-			sought("猪的墨镜", "sunglasses", -234, 106, 96),
 			laid(table({ width: 176, height: 96 }), 0, -30, sought("猪炒股", "chart-increasing", 0, 0, 96)),
 			onBoard(140, 328, 150, 72, "soap", sought("猪的香水", "lotion-bottle")),
-			sought("猪的跑车", "racing-car", 234, 34, 150),
+			put("pig-face", 226, 54, 116),
+			sought("猪的墨镜", "sunglasses", 226, 62, 88),
+			sought("猪的跑车", sportsCar, 234, -10, 190),
 			inDepth(
 				[
 					onlooker("girl", "girl", { top: "yellow", build: "small", shadow: false }, cheer())
@@ -70,7 +75,7 @@ export default level(Level5019, () => ({
 				)
 					.at(-236, -236)
 					.scaled(0.6),
-				onlooker("woman", "woman", { clothes: "apron", top: "red" }, laugh()).at(292, -404).scaled(0.64),
+				onlooker("woman", "woman", { clothes: "apron", top: "red" }, laugh()).at(292, -382).scaled(0.64),
 				[
 					put("pig-face", -304, -318, 124),
 					thing("mud", heap({ width: 190, height: 46, color: "#8d6644" })).at(-300, -376),
@@ -87,7 +92,7 @@ export default level(Level5019, () => ({
 				sought("猪的名包", "handbag", 188, -340, 76),
 			),
 			sought("猪的耳机", "headphone", -304, -300, 116),
-			sought("自拍", selfie, 202, -250, 84),
+			sought("自拍", selfie, 202, -230, 84),
 		],
 	}),
 }));
