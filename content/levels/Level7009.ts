@@ -2,11 +2,32 @@ import { Level7009 } from "../../game/subLevelCode7/lineLevels";
 import { breathe, cheer, hop, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
+import { at, box, oval, picture, shape, times } from "../kit/shapes";
 import { dais, table } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** As it is kicked: bright feathers on a coin. */
+const shuttlecock = picture(
+	"shuttlecock",
+	60,
+	60,
+	() =>
+		times(5, (i) =>
+			at(
+				30,
+				44,
+				shape("M0 0Q-12 -24 0 -42Q12 -24 0 0z", ["#e8433f", "#f7b53c", "#3fa66b", "#f7b53c", "#e8433f"][i]),
+				1,
+				[-44, 44, 0, -22, 22][i],
+			),
+		) +
+		box(26, 38, 8, 10, "#7a4a30", 3) +
+		oval(30, 50, 15, 6, "#b8862a") +
+		oval(30, 48, 15, 5, "#f5cf5e"),
+);
 
 export default level(Level7009, () => ({
 	row: {
@@ -40,7 +61,7 @@ export default level(Level7009, () => ({
 			"star",
 			"wastebasket",
 			"dog-face",
-			"feather",
+			shuttlecock,
 		],
 	}),
 }));

@@ -35,16 +35,16 @@ export default level(Level7011, () => ({
 		plate: "photo",
 		watches: person("", "man-bald", { clothes: "shirt", top: "yellow" }, { marvels: cheer() }),
 		who: [
-			thing("", framed(schoolYard(), 340, 460, { frame: "#a8794f" })).at(-165, -90),
+			thing("", framed(schoolYard(), 300, 460, { frame: "#a8794f" })).at(-98, -90),
 			person(
 				"boy",
 				"boy",
 				{ build: "small", clothes: "tshirt", top: "yellow", shadow: false },
 				{ idle: talk({ face: "shocked" }) },
 			)
-				.at(-165, -250)
+				.at(-98, -250)
 				.scaled(1.05),
-			person("", "man-bald", { clothes: "shirt", top: "yellow" }, { idle: cry }).at(175, -300).scaled(1.15),
+			person("", "man-bald", { clothes: "shirt", top: "yellow" }, { idle: cry }).at(225, -300).scaled(1.15),
 		],
 		lastWord: ["boy", "你是长大的我？头发呢？", "boy"],
 		right: [

@@ -11,4 +11,6 @@ export class Level8005 extends Level8003 {
 		loop("role2", "likes"),
 		say(44),
 	];
+	/** He has caught it again. */
+	protected loss = [hide("meat"), show("bite", "xinwen"), loop("role2", "gloats"), say(41)];
 }
