@@ -151,6 +151,8 @@ export default level(Level4203, () => ({
 			)
 				.at(-220, -250)
 				.scaled(0.95),
+			// He has let go of it.
+			thing("yun_duo", icon("cloud", 170)).at(-270, 250).hidden(),
 			thing("da_chuang", longBed).at(60, -190).hidden(),
 			thing("xiao_chuang", icon("bed", 210)).at(262, -165).hidden(),
 			thing("chouqi", icon("dashing-away", 110)).at(-100, -190).hidden(),
@@ -206,7 +208,6 @@ export default level(Level4203, () => ({
 			},
 			yun: {
 				look: "cloud",
-				lands: { at: [-270, 250], size: 170 },
 				hint: "这场要飞起来",
 				says: "吊在云上，风好大！我的台词飞走啦！",
 			},
