@@ -1,8 +1,9 @@
 import { Level5038 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, cheer, type Motions, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { pair } from "../kit/pair";
 import { office } from "../kit/places";
-import { desk, television } from "../kit/things";
+import { desk, door, television } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
@@ -11,8 +12,11 @@ import { pairScene } from "../scene/pairScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** Behind the last desk. */
+const officeDoor = (open: boolean) => thing(`door ${open}`, door({ open })).scaled(0.52).at(300, 44);
+
 const cat = (motions: Motions) =>
-	animal("cat", "black-cat", { size: 70, shadow: false }, motions).at(-220, -66);
+	animal("cat", "black-cat", { size: 78, shadow: false, hand: [-0.2, -0.12] }, motions).at(-220, -66);
 
 export default level(Level5038, () => ({
 	row: {
@@ -33,6 +37,7 @@ export default level(Level5038, () => ({
 			sign("今天加班", "label", ["今天摸鱼", "今天加班"], -236, 164, { size: 34 }),
 			put(television({ on: true }), 10, 130, 200),
 			differs("变成报表", "clapper-board", "chart-increasing", 10, 138, 80),
+			instead(officeDoor(false), officeDoor(true)),
 			instead(thing("nobody"), person("boss", "man-bald", { clothes: "suit" }).at(296, -70).scaled(0.5)),
 			differsAt("老板来了", "man-bald", 296, 30, 110, 210),
 			somebody("sleeper", "man-curly-hair", -240, -90, { top: "green", face: "asleep" }, breathe(), {
@@ -49,7 +54,7 @@ export default level(Level5038, () => ({
 				{ top: "pink", clothes: "frock", holds: icon("mirror", 140) },
 				breathe(),
 				{
-					假装看书: ["hand", { holds: icon("clipboard", 140) }, "clipboard"],
+					假装看书: ["hand", { holds: icon("open-book", 140) }, "open-book"],
 				},
 			),
 			laid(
@@ -62,10 +67,10 @@ export default level(Level5038, () => ({
 				differs("变成浓茶", "bubble-tea", "hot-beverage", 160, 0, 60),
 			),
 			// The only one who pretends nothing is promoted.
-			instead(cat({}), cat({ cheers: cheer({ thing: icon("sports-medal", 60) }) })),
-			differs("地球仪", "basketball", "globe-showing-asia-australia", 90, -176, 70),
-			differs("变成尺子", "guitar", "straight-ruler", 220, -150, 96),
-			differs("换上皮鞋", "thong-sandal", "mans-shoe", 310, -180, 60),
+			instead(cat({}), cat({ cheers: cheer({ thing: icon("sports-medal", 42) }) })),
+			differs("地球仪", "basketball", "globe-showing-asia-australia", 318, -170, 70),
+			differs("变成尺子", "guitar", "straight-ruler", 234, -156, 90),
+			differs("换上皮鞋", pair("thong-sandal"), pair("mans-shoe"), 126, -184, 116),
 		],
 	}),
 }));

@@ -1,7 +1,8 @@
 import { Level5039 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, laugh, shiver, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
+import { box, hang, picture, shape } from "../kit/shapes";
 import { chair } from "../kit/things";
 import { nurseCap } from "../kit/things/nurseCap";
 import { level } from "../level";
@@ -9,6 +10,18 @@ import { differs, differsAt, instead, sign, somebody } from "../scene/difference
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { thing } from "../scene/thing";
+
+/** The same pot, whatever has become of the flower. */
+const pot = (flower: IconName) =>
+	picture(
+		`pot of ${flower}`,
+		72,
+		110,
+		() =>
+			hang(icon(flower, 76), 36, 40) +
+			shape("M14 74H58L52 110H20z", "#c9683a") +
+			box(9, 68, 54, 12, "#e08a55", 4),
+	);
 
 const seat = () => thing("seat", chair()).scaled(0.6);
 
@@ -25,7 +38,7 @@ export default level(Level5039, () => ({
 		place: hospital({ width: 1100, only: ["curtain", "cross"] }),
 		ground: hospital({ only: [] }),
 		floor: 0.56,
-		lastWord: ["nurse", "先生，针还没拆封呢！", "woman"],
+		lastWord: ["nurse", "先生，还没轮到您呢！", "woman"],
 		endings: { hero: shiver({ face: "crying" }), nurse: talk(), girl: laugh() },
 		things: [
 			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], -40, 168, { size: 30 }),
@@ -63,7 +76,7 @@ export default level(Level5039, () => ({
 				breathe(),
 				{
 					吓哭了: ["face", { face: "crying" }, "loudly-crying-face"],
-					抱着小熊: ["hand", { holds: icon("teddy-bear", 180) }, "teddy-bear"],
+					抱着小熊: ["hand", { holds: icon("teddy-bear", 130) }, "teddy-bear"],
 				},
 			),
 			somebody(
@@ -78,7 +91,7 @@ export default level(Level5039, () => ({
 					偷笑: ["face", { face: "laughing" }, "face-with-tears-of-joy"],
 				},
 			),
-			differs("花吓蔫了", "potted-plant", "wilted-flower", -320, -160, 84),
+			differs("花吓蔫了", pot("tulip"), pot("wilted-flower"), -322, -144, 76),
 			put("dog", -210, -166, 86),
 			differs("狗打完了", null, "adhesive-bandage", -192, -158, 40),
 			differs("擦眼泪", null, "roll-of-paper", -50, -176, 60),

@@ -2,7 +2,27 @@ import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, give, nod, run, sweat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { bench, brickWall, crate, drone, fence, house, pot, selfieStick, tree } from "../kit/things";
+import {
+	bench,
+	brickWall,
+	crate,
+	drone,
+	earbuds,
+	faceReader,
+	fence,
+	hoverboard,
+	house,
+	pot,
+	powerBank,
+	ringLight,
+	robotDog,
+	smartWatch,
+	sweeper,
+	tablet,
+	tree,
+	vrGoggles,
+} from "../kit/things";
+import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, nearest } from "../scene/crowd";
@@ -21,7 +41,7 @@ export default level(Level5041, () => ({
 	},
 	card: { at: [150, 10], width: 400 },
 	...clickScene(Level5041, {
-		lastWord: ["grandma", "猪加了我好友，天天催饭！", "oldWoman"],
+		lastWord: ["grandma", "猪学会上网了，天天给我差评！", "oldWoman"],
 		marker: true,
 		place: villageRoad({ only: [], floor: "#e6cb98" }),
 		things: [
@@ -29,13 +49,13 @@ export default level(Level5041, () => ({
 			put("dove", -130, 350, 58),
 			thing("house", house({ style: "chinese", width: 360, height: 400, color: "#e9c9a0" })).at(-190, 120),
 			put("red-paper-lantern", -320, 110, 62),
-			sought("充电宝", "battery", -92, 50, 60),
+			sought("扫码买猪", qrCode(), -92, 50, 60),
 			thing("tree", tree({ width: 300, height: 430 })).at(160, 150),
 			put("kite", 236, 262, 76, 20),
-			sought("猪脸识别", "camera-with-flash", 160, 84, 76),
+			sought("养猪直播", ringLight(), 282, 52, 70),
 			inDepth(
-				beast("pig", 218, -92, 140, nod()),
-				beast("boar", 319, -92, 108, breathe()),
+				beast("pig", 234, -92, 136, nod()),
+				beast("boar", 328, -92, 108, breathe()),
 				thing("fence", fence({ style: "rail", width: 290, height: 70 })).at(250, -85),
 				onlooker("grandma", "old-woman", { clothes: "apron", top: "navy" }, give(), sweat())
 					.at(62, -140)
@@ -43,12 +63,12 @@ export default level(Level5041, () => ({
 				[
 					thing("bench", bench({ width: 190, height: 90 })).at(-270, -130),
 					onlooker("father", "man", { top: "green", pose: "sits" }).at(-284, -176).scaled(0.56),
-					sought("自拍", selfieStick(), -207, -98, 58),
+					sought("养猪电子书", tablet("pig"), -210, -104, 76),
 				],
 				[
 					thing("stove", brickWall({ width: 180, height: 96 })).at(40, -238),
 					thing("pot", pot({ width: 180, height: 116, color: "#55505c", soup: "#a9c46a" })).at(40, -142),
-					sought("电磁炉", "control-knobs", 40, -242, 78),
+					sought("充电宝烧火", powerBank(), 40, -240, 56),
 				],
 				[
 					thing("stool", crate({ style: "wood", width: 90, height: 70 })).at(-94, -252),
@@ -61,22 +81,22 @@ export default level(Level5041, () => ({
 						.at(-94, -222)
 						.scaled(0.66),
 				],
-				[beast("pig", 200, -282, 128, breathe()), sought("溜冰鞋", "roller-skate", 182, -300, 70)],
+				[sought("扫地机器人", sweeper(), 200, -290, 136), beast("pig", 200, -288, 124, breathe())],
 				onlooker("boy", "boy", { build: "small", top: "yellow" }, run({ side: "left" }))
 					.at(318, -340)
 					.scaled(0.68),
-				[sought("遥控车", "racing-car", -20, -330, 92), put("rooster", -18, -308, 66)],
-				under(put("basket", -316, -318, 103), sought("热狗", "hot-dog", -316, -330, 68)),
+				[sought("平衡车", hoverboard(), -20, -346, 104), put("rooster", -20, -304, 70)],
+				under(put("basket", -316, -318, 103), sought("猪的手表", smartWatch(), -316, -322, 52)),
 				under(
 					put("pig", -200, -322, 110),
 					sought("猪的电脑", "laptop", -200, -334, 70),
 					put("leafy-green", -326, -222, 76),
 				),
-				under(put("bucket", 96, -326, 88), sought("薯条", "french-fries", 96, -332, 66), "up"),
-				sought("快递", "package", -196, -226, 76),
+				under(put("bucket", 96, -326, 88), sought("蓝牙耳机", earbuds(), 96, -332, 66), "up"),
+				sought("机器牧羊犬", robotDog(), -200, -232, 96),
 			),
-			sought("耳机", "headphone", -284, -104, 92),
-			sought("手机喂猪", "mobile-phone", 126, -52, 66),
+			sought("猪的VR眼镜", vrGoggles(), 304, -40, 60),
+			sought("猪脸识别", faceReader("pig-face"), 132, -44, 66),
 			nearest("wood", "rooster", "carrot"),
 		],
 	}),

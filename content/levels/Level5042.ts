@@ -67,7 +67,7 @@ export default level(Level5042, () => ({
 					奶奶生气: ["face", { face: "angry" }, "pouting-face"],
 				},
 			),
-			somebody("grandpa", "old-man", 128, -184, { clothes: "tunic", top: "green" }, breathe(), {
+			somebody("grandpa", "old-man", 164, -196, { clothes: "tunic", top: "green" }, breathe(), {
 				爷爷脸红: ["face", { face: "shy" }, "smiling-face"],
 				爷爷接到: ["hand", { holds: icon("bouquet", 170) }, "bouquet"],
 			}),

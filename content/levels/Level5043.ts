@@ -1,11 +1,22 @@
 import { Level5043 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, rage, shock, sleep, sweat } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
+import { box, hang, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
+
+/** A plant as high as that, in one and the same pot. */
+const inPot = (plant: IconName, high: number) =>
+	picture(`${plant} in a pot`, 130, 220, () =>
+		[
+			hang(icon(plant, high), 65, 180 - high * 0.45),
+			shape("M40 176H90L84 220H46z", "#c9683a"),
+			box(35, 170, 60, 13, "#e08a55", 4),
+		].join(""),
+	);
 
 export default level(Level5043, () => ({
 	row: {
@@ -28,7 +39,8 @@ export default level(Level5043, () => ({
 				style: "plaque",
 			}),
 			differs("搭了帐篷", null, "tent", 294, -134, 118),
-			differs("长成大树", "seedling", "palm-tree", -312, 0, 112),
+			put("airplane", -268, 146, 80),
+			differs("长成大树", inPot("seedling", 64), inPot("palm-tree", 150), -318, -66, 100),
 			somebody("pilot", "woman-pilot", 236, -84, { clothes: "uniform", top: "navy" }, breathe(), {
 				机长睡了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
@@ -54,10 +66,10 @@ export default level(Level5043, () => ({
 			}),
 			put("luggage", 60, -156, 100),
 			differs("箱子结网", null, "spider-web", 60, -158, 60),
-			differs("长蘑菇了", null, "mushroom", 100, -184, 46),
+			differs("长蘑菇了", null, "mushroom", -28, -184, 46),
 			differs("孵出小鸡", "egg", "baby-chick", 196, -170, 54),
-			put("cat", -300, -170, 84),
-			differs("生了小猫", null, "cat", -220, -186, 50),
+			put("cat", -226, -172, 84),
+			differs("生了小猫", null, "cat", -150, -186, 50),
 		],
 	}),
 }));

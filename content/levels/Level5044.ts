@@ -1,12 +1,14 @@
 import { Level5044 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, breathe, portrait, shiver, talk } from "../kit/figures";
+import { ail, breathe, laugh, portrait, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { line, markup, picture } from "../kit/shapes";
 import { blackboard } from "../kit/things";
 import { level } from "../level";
-import { differs, sign, somebody } from "../scene/differences";
+import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
 import { pairScene } from "../scene/pairScene";
+import { animal } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const sums = picture("sums", 180, 130, () =>
 	[
@@ -18,6 +20,15 @@ const sums = picture("sums", 180, 130, () =>
 		),
 	].join(""),
 );
+
+/** He is as well as can be, and finds it funny. */
+const peeper = () =>
+	animal(
+		"peeper",
+		portrait("man-curly-hair", 60),
+		{ size: 48, shadow: false },
+		{ idle: breathe(), cheers: laugh() },
+	).at(119, 24);
 
 export default level(Level5044, () => ({
 	row: {
@@ -37,9 +48,10 @@ export default level(Level5044, () => ({
 		things: [
 			sign("天天数学", "label", ["天天运动", "天天数学"], 0, 166, { size: 36 }),
 			differs("天也哭了", "sun", "cloud-with-rain", -300, 160, 84),
-			differs("其实没病", null, portrait("man-curly-hair", 60), 119, 48, 44),
+			instead(thing("empty window"), peeper()),
+			differsAt("其实没病", portrait("man-curly-hair", 60), 119, 48, 84),
 			differs("球门变黑板", "goal-net", sums, 270, 10, 150),
-			somebody("teacher", "man-curly-hair", -20, -70, { clothes: "sporty", top: "red" }, breathe(), {
+			somebody("teacher", "man-curly-hair", -20, -98, { clothes: "sporty", top: "red" }, breathe(), {
 				换老师了: ["all", { head: "woman-white-hair", clothes: "suit", top: "navy" }, "woman-teacher"],
 				拿三角尺: ["hand", { holds: icon("triangular-ruler", 170) }, "triangular-ruler"],
 			}),

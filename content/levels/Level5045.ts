@@ -2,7 +2,23 @@ import { Level5045 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, eat, nod, shakeHead, talk, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { carpet, counter, stallRoof, table } from "../kit/things";
+import {
+	blindBox,
+	carpet,
+	counter,
+	earbuds,
+	emojiBun,
+	faceReader,
+	mealScooter,
+	powerRack,
+	redHundred,
+	router,
+	sharedBike,
+	smartWatch,
+	stallRoof,
+	table,
+} from "../kit/things";
+import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, inDepth, nearest, row } from "../scene/crowd";
@@ -33,14 +49,13 @@ export default level(Level5045, () => ({
 		place: oldStreet({ without: ["flags", "jars"] }),
 		things: [
 			put("dove", -90, 470, 66),
-			sought("迪斯科球", "mirror-ball", 80, 430, 76),
 			stall(
 				-222,
 				"#5fb59c",
 				onlooker("vegetables", "man-beard", { clothes: "apron", top: "brown" }, talk()),
 				"tomato",
 				"cucumber",
-				sought("牛油果", "avocado"),
+				sought("付款码", qrCode()),
 				"leafy-green",
 			),
 			stall(
@@ -48,11 +63,11 @@ export default level(Level5045, () => ({
 				"#f0685a",
 				onlooker("fish", "woman-curly-hair", { clothes: "apron", top: "pink" }, shakeHead(), shakeHead()),
 				"fish",
-				sought("电脑", "desktop-computer"),
+				sought("共享充电宝", powerRack()),
 				"balance-scale",
-				sought("机器人", "robot"),
+				sought("海鲜盲盒", blindBox()),
 			),
-			under(put("umbrella", 240, 300, 103), sought("摄像头", "video-camera", 240, 274, 68), "up"),
+			under(put("umbrella", 240, 300, 103), sought("早市无线网", router(), 240, 278, 72), "up"),
 			put("hot-pepper", -336, 78, 54),
 			put("ear-of-corn", -110, 82, 56),
 			put("garlic", 114, 84, 48),
@@ -67,7 +82,7 @@ export default level(Level5045, () => ({
 					.at(-12, -150)
 					.scaled(0.56),
 				{
-					right: sought("信用卡", "credit-card", 0, 0, 66),
+					right: sought("红色百元", redHundred(), 0, 0, 84),
 				},
 			),
 			thing("mat", carpet({ width: 300, height: 96, color: "#d9b26a", trim: "#b98b4a", round: false })).at(
@@ -75,21 +90,21 @@ export default level(Level5045, () => ({
 				-318,
 			),
 			inDepth(
-				put("bicycle", -72, -182, 108),
-				sought("电动车", "motor-scooter", 46, -182, 100),
+				sought("共享单车", sharedBike(), -130, -181, 150),
+				sought("外卖车", mealScooter(), 62, -172, 134),
 				onlooker("boy", "boy", { top: "red", build: "small", holds: icon("watermelon", 110) }, eat())
 					.at(-306, -262)
 					.scaled(0.66),
 				put("watermelon", -208, -292, 84, 12),
 				under(
 					put("watermelon", -300, -312, 103),
-					sought("外卖", "takeout-box", -300, -316, 68),
+					sought("听瓜耳机", earbuds(), -300, -316, 70),
 					put("kitchen-knife", -206, -356, 76),
 				),
-				sought("老虎机", "slot-machine", -130, -296, 76),
+				sought("刷脸买瓜", faceReader("beaming-face-with-smiling-eyes"), -130, -292, 66),
 				[
 					thing("breakfast", table({ width: 220, height: 84 })).at(28, -350),
-					...row(-78, 134, -309, 66, "dumpling", sought("汉堡", "hamburger"), "steaming-bowl"),
+					...row(-78, 134, -309, 66, "dumpling", sought("表情包", emojiBun()), "steaming-bowl"),
 				],
 				carrying(
 					onlooker(
@@ -102,7 +117,7 @@ export default level(Level5045, () => ({
 						.at(275, -275)
 						.scaled(0.58),
 					{
-						right: sought("会员卡", "identification-card", 0, 0, 70),
+						right: sought("手机", "mobile-phone", 0, 0, 74),
 					},
 				),
 				carrying(
@@ -119,7 +134,7 @@ export default level(Level5045, () => ({
 						right: sought("奶茶", "bubble-tea", 0, 0, 70),
 					},
 				),
-				under(put("basket", 318, -330, 100), sought("手机", "mobile-phone", 318, -330, 66)),
+				under(put("basket", 318, -330, 100), sought("智能手表", smartWatch(), 318, -330, 52)),
 			),
 			nearest("rooster", "cat", "leafy-green", "garlic"),
 		],

@@ -1,9 +1,22 @@
 import { Level5046 } from "../../game/subLevelCode5/clickFindLevels";
 import { cheer, laugh, nod, sulk, work } from "../kit/figures";
-import { iconBody } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { at, line, picture, repainted } from "../kit/shapes";
-import { drone, house, selfieStick, table, tree } from "../kit/things";
+import { line, picture } from "../kit/shapes";
+import {
+	airFryer,
+	catHeadphones,
+	chargingPole,
+	drone,
+	handWarmer,
+	house,
+	medal2022,
+	robotDog,
+	selfieStick,
+	smartWatch,
+	table,
+	tree,
+	vrGoggles,
+} from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, inDepth, laid, nearest } from "../scene/crowd";
@@ -11,15 +24,7 @@ import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
 
-/** The car hangs from it, between the mountain's top and the edge. */
-const cable = picture("cable", 400, 80, () => line("M3 77L397 3", "#7d8798", 5));
-
-/** Without a slope of his own. */
-const snowboarder = picture("snowboarder", 96, 96, () =>
-	at(0, 0, repainted(iconBody("snowboarder"), { "#b4f6fc": "none" }), 3),
-);
-
-/** The motorcycle pulls the sled. */
+/** The dog pulls the sled. */
 const tow = picture("tow", 70, 20, () => line("M3 4Q40 20 67 14", "#b98b4a", 5));
 
 export default level(Level5046, () => ({
@@ -39,12 +44,10 @@ export default level(Level5046, () => ({
 		things: [
 			put("dove", 20, 490, 60),
 			sought("无人机", drone(), -130, 470, 92),
-			thing("cable", cable).at(250, 435),
-			sought("滑雪缆车", "mountain-cableway", 210, 393, 96),
 			hillside("#eaf4fb", [250, 90, -100]),
 			thing("near pine", tree({ style: "pine", height: 190, width: 96, color: "#7fb5ac" })).at(-44, 330),
 			thing("far pine", tree({ style: "pine", height: 130, width: 66, color: "#7fb5ac" })).at(30, 304),
-			sought("滑雪板", snowboarder, 116, 236, 96),
+			sought("充电桩", chargingPole(), -30, 196, 62),
 			thing(
 				"house",
 				house({ width: 300, height: 290, style: "chinese", color: "#d9a06e", roof: "#f8fcff" }),
@@ -60,7 +63,7 @@ export default level(Level5046, () => ({
 					},
 				),
 				thing("tow", tow).at(222, 134),
-				sought("雪地摩托", "motorcycle", 136, 142, 110),
+				sought("机器雪橇犬", robotDog("left"), 136, 142, 116),
 				[
 					put("sled", 292, 118, 116),
 					folk("girl", 294, 128, { top: "yellow", build: "small", shadow: false, pose: "sits" }, cheer()),
@@ -72,8 +75,9 @@ export default level(Level5046, () => ({
 			),
 			put("mans-shoe", -58, -184, 76),
 			sought("铲雪机器人", "robot", 44, -176, 80),
-			sought("雪人的墨镜", "sunglasses", 10, 50, 100),
-			sought("雪人的耳机", "headphone", 226, -4, 146),
+			sought("雪人的VR眼镜", vrGoggles(), 10, 52, 104),
+			sought("猫耳耳机", catHeadphones(), 226, 0, 140),
+			sought("2022冬奥金牌", medal2022(), -150, -112, 56),
 			sought("自拍的雪人", selfieStick(), 326, -28, 52),
 			inDepth(
 				[
@@ -82,13 +86,13 @@ export default level(Level5046, () => ({
 						table({ width: 230, height: 90 }),
 						-250,
 						-370,
-						sought("电磁炉", "control-knobs", 0, 0, 76),
+						sought("空气炸锅", airFryer(), 0, 0, 78),
 						put("roasted-sweet-potato", 70, 0, 60),
 					),
 				],
 				[
 					put("wood", -70, -330, 96),
-					under(put("gloves", -70, -284, 96), sought("充电暖手宝", "battery", -70, -290, 66)),
+					under(put("gloves", -70, -284, 96), sought("充电暖手宝", handWarmer(), -70, -290, 70)),
 				],
 				carrying(
 					folk("boy", 130, -386, { clothes: "tunic", top: "blue", build: "small" }, laugh(), laugh()),
@@ -96,11 +100,11 @@ export default level(Level5046, () => ({
 						right: sought("奶茶", "bubble-tea", 0, 0, 76),
 					},
 				),
-				under(put("bucket", 302, -328, 90), sought("可乐", "cup-with-straw", 302, -336, 66), "up"),
+				under(put("bucket", 302, -328, 90), sought("智能手表", smartWatch(), 302, -332, 50), "up"),
 			),
 			under(
 				put("snowman-without-snow", 320, -226, 104),
-				sought("手机", "mobile-phone", 320, -236, 66),
+				sought("手机", "mobile-phone", 350, -200, 62, 24),
 				put("hot-beverage", -328, -252, 72),
 			),
 			nearest("wood", "dog", "carrot"),

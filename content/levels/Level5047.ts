@@ -1,10 +1,25 @@
 import { Level5047 } from "../../game/subLevelCode5/clickFindLevels";
 import { cry, laugh, nod, shock, sweat, talk } from "../kit/figures";
 import { corridor } from "../kit/places";
-import { board, table } from "../kit/things";
+import {
+	bladelessFan,
+	catHeadphones,
+	chargingPole,
+	fingerLock,
+	hoverboard,
+	powerBank,
+	printer3d,
+	router,
+	smartMeter,
+	smartSpeaker,
+	sweeper,
+	table,
+	television,
+} from "../kit/things";
+import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { folk, laid, nearest, onBoard, onHooks } from "../scene/crowd";
+import { carrying, folk, laid, nearest, onBoard, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -23,44 +38,47 @@ export default level(Level5047, () => ({
 		place: corridor({ wall: "#dfe3d0", without: ["plant"] }),
 		things: [
 			// Above the neighbours' doors and between them.
-			onBoard(
-				-190,
-				190,
-				384,
-				84,
-				"jar",
-				sought("路由器", "wireless"),
-				"mantelpiece-clock",
-				sought("光盘", "dvd"),
+			onBoard(-190, 190, 384, 84),
+			row(-186, 6, 384, 84, "radio", sought("无线网", router())),
+			row(96, 188, 384, 84, sought("会说话的音箱", smartSpeaker())),
+			under(
+				put("framed-picture", -170, 180, 112),
+				sought("液晶电视", television({ on: true }), -170, 176, 96),
+				"up",
 			),
-			sought("迪斯科球", "mirror-ball", 250, 368, 84),
-			under(put("framed-picture", -170, 180, 112), sought("电脑", "desktop-computer", -170, 172, 76), "up"),
-			put("calendar", 170, 230, 72),
-			onBoard(122, 218, 76, 84, sought("机器人", "robot")),
-			onHooks(250, 350, 140, 76, sought("耳机", "headphone")),
-			thing("key hook", board({ width: 96, hooks: 1 })).at(-290, 160),
+			sought("智能电表", smartMeter(), 170, 236, 70),
+			onBoard(122, 218, 76, 84, sought("无叶风扇", bladelessFan())),
+			sought("指纹锁", fingerLock(), 262, 30, 58),
 			// The collector has come, and the whole floor comes out.
 			folk("old-woman", -214, -220, { clothes: "apron", top: "red" }, nod(), shock()).scaled(0.7),
 			folk("man-bald", 112, -220, { top: "white" }, sweat(), cry()).scaled(0.72),
-			laid(table({ width: 104, height: 100 }), -322, -270, sought("打印机", "printer", 0, 0, 84)),
-			sought("电动车", "motor-scooter", 304, -190, 150),
-			put("radio", 318, -142, 62),
-			folk("man", -46, -300, { clothes: "uniform", top: "blue" }, talk(), talk())
-				.scaled(0.84)
-				.called("collector"),
+			laid(table({ width: 104, height: 100 }), -322, -270, sought("3D打印机", printer3d(), 0, 0, 88)),
+			sought("充电桩", chargingPole(), 316, -196, 92),
+			carrying(
+				folk(
+					"man",
+					-46,
+					-300,
+					{ clothes: "uniform", top: "blue" },
+					talk({ side: "right" }),
+					talk({ side: "right" }),
+				)
+					.scaled(0.84)
+					.called("collector"),
+				{ left: sought("扫码交费", qrCode(), 0, 0, 74) },
+			),
 			put("receipt", 58, -176, 66, -10),
-			sought("扫码付款", "mobile-phone", -140, -136, 70, 10),
 			folk("girl", 190, -320, { top: "yellow", build: "small" }, laugh(), laugh()).scaled(0.8),
 			// On the floor.
-			under(put("newspaper", -316, -326, 96), sought("游戏机", "video-game", -316, -332, 66)),
+			under(put("newspaper", -316, -326, 96), sought("扫地机器人", sweeper(), -316, -336, 96)),
 			under(
 				put("toolbox", -186, -322, 104),
-				sought("充电宝", "battery", -186, -330, 68),
-				put("key", -290, 112, 70),
+				sought("充电宝", powerBank(), -186, -324, 56),
+				put("key", 52, 410, 60),
 			),
 			put("cat", 42, -330, 84),
-			sought("无线鼠标", "computer-mouse", 116, -338, 66),
-			sought("充电器", "electric-plug", 318, -326, 76, 16),
+			sought("猫耳耳机", catHeadphones(), 116, -338, 70),
+			sought("平衡车", hoverboard(), 306, -346, 112),
 			nearest("potted-plant", "bucket", "basket", "thong-sandal"),
 		],
 	}),

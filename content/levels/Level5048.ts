@@ -3,7 +3,7 @@ import { cry, shakeHead, shiver, shock, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
-import { cupboard, door, table, windowFrame } from "../kit/things";
+import { cupboard, door, table, tablet, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, inDepth, laid, nearest, onBoard } from "../scene/crowd";
@@ -76,7 +76,7 @@ export default level(Level5048, () => ({
 					sought("代写的机器人", "robot", -124, 0, 84),
 					put("pencil", -66, 0, 44),
 					under(put("notebook", 6, 6, 78), sought("回力镖", "boomerang", 6, 0, 66), "up"),
-					under(put("books", 118, 6, 88), sought("平板", "laptop", 118, 0, 66)),
+					under(put("books", 118, 6, 88), sought("平板", tablet("video-game"), 118, 0, 80)),
 				),
 				under(put("backpack", -300, -300, 112), sought("零食山", "popcorn", -300, -312, 74)),
 				put("triangular-ruler", -226, -352, 56),

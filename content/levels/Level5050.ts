@@ -2,7 +2,23 @@ import { Level5050 } from "../../game/subLevelCode5/clickFindLevels";
 import { adore, breathe, eat, sulk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { hearth, lamp, table } from "../kit/things";
+import {
+	airFryer,
+	bodyScale,
+	drone,
+	earbuds,
+	foamClog,
+	hearth,
+	lamp,
+	plantMeat,
+	powerBank,
+	redHundred,
+	smartSpeaker,
+	smartWatch,
+	table,
+	tablet,
+} from "../kit/things";
+import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
@@ -19,12 +35,12 @@ export default level(Level5050, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5050, {
-		lastWord: ["boy", "奶奶，还没熟呢，我再尝一块！", "boy"],
+		lastWord: ["boy", "没熟呢，我再尝一块！", "boy"],
 		marker: true,
 		place: oldRoom({ only: ["window"], wall: "#e6cda0" }),
 		things: [
 			thing("lamp", lamp({ style: "hanging" })).at(-262, 690),
-			sought("可乐", "cup-with-straw", -268, 204, 70),
+			sought("闻香的无人机", drone(), -262, 290, 84),
 			beast("cat", -130, 168, 80, breathe()),
 			onHooks(
 				-30,
@@ -33,20 +49,20 @@ export default level(Level5050, () => ({
 				68,
 				"garlic",
 				"hot-pepper",
-				sought("耳机", "headphone"),
+				sought("智能手表", smartWatch()),
 				"ear-of-corn",
 				"kitchen-knife",
 			),
-			onBoard(-30, 186, 262, 70, "salt", sought("咖啡", "hot-beverage"), "teapot"),
+			onBoard(-30, 186, 262, 70, "salt", sought("会说话的音箱", smartSpeaker()), "teapot"),
 			put("tear-off-calendar", 284, 300, 92),
 			onBoard(
 				70,
 				366,
 				124,
 				70,
-				sought("电子菜谱", "laptop"),
+				sought("无油空气炸锅", airFryer()),
 				"bowl-with-spoon",
-				under(put("jar", 0, 4, 88), sought("减肥药", "pill")),
+				under(put("jar", 0, 4, 88), sought("蓝牙耳机", earbuds())),
 			),
 			inDepth(
 				folk(
@@ -69,24 +85,24 @@ export default level(Level5050, () => ({
 				).called("boy"),
 				[
 					thing("table", table({ width: 220, height: 130 })).at(-252, -195),
-					sought("披萨", "pizza", -328, -104, 72),
-					sought("汉堡", "hamburger", -184, -104, 68),
+					sought("植物肉", plantMeat(), -322, -108, 78),
+					sought("付款码", qrCode(), -184, -104, 62),
 				],
 				[
 					thing("hearth", hearth()).at(110, -165),
-					sought("薯条", "french-fries", 184, -56, 66),
-					under(put("pot-of-food", 272, -44, 100), sought("电磁炉", "control-knobs", 272, -48, 70), "up"),
+					sought("电子菜谱", tablet("cooking"), 184, -62, 78),
+					under(put("pot-of-food", 272, -44, 100), sought("红色百元", redHundred(), 272, -66, 76), "up"),
 				],
-				sought("机器人", "robot", 250, -304, 88),
+				sought("体脂秤", bodyScale(), 258, -316, 96),
 				put("wood", 168, -296, 64),
 				put("wood", 140, -330, 64),
 				put("wood", 186, -336, 64),
 				put("axe", 336, -320, 76),
 				sought("奶茶", "bubble-tea", -226, -290, 70),
-				[sought("充电宝", "battery", -322, -290, 76), put("basket", -322, -334, 88)],
+				[sought("充电宝", powerBank(), -322, -284, 62), put("basket", -322, -334, 88)],
 				under(
 					put("dog", 10, -328, 100),
-					sought("手机拍照", "mobile-phone", 10, -328, 66, 80),
+					sought("洞洞鞋", foamClog(), 10, -340, 80),
 					put("cut-of-meat", -256, -108, 66),
 				),
 			),

@@ -2,8 +2,8 @@ import { Level5051 } from "../../game/subLevelCode5/Level5051";
 import { breathe, phone, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, oval, picture } from "../kit/shapes";
-import { table } from "../kit/things";
+import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { sweeper, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
@@ -11,16 +11,20 @@ import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** A flat one that sweeps the floor by itself. */
-const sweeper = picture(
-	"sweeper",
-	124,
-	44,
-	() =>
-		oval(62, 28, 62, 16, "#39424e") +
-		oval(62, 18, 62, 17, "#dfe6ec") +
-		oval(62, 16, 34, 9, "#b9c5cf") +
-		disc(108, 20, 5, "#53d06a"),
+/** All the bowls of a week, with what was in them. */
+const dirtyBowls = picture("dirty bowls", 90, 150, () =>
+	[0, 1, 2, 3, 4]
+		.map((i) => {
+			const [x, y] = [i % 2 ? 4 : -3, 116 - i * 25];
+			return at(
+				x,
+				y,
+				shape("M8 0H82Q78 34 60 34H30Q12 34 8 0z", i % 2 ? "#8fc4ee" : "#f7f3ea") +
+					oval(45, 0, 37, 7, "#c98d4e") +
+					line("M24 4V16M34 5V11M66 3V13", "#a8642c", 5),
+			);
+		})
+		.join(""),
 );
 
 const remote = picture(
@@ -61,8 +65,8 @@ export default level(Level5051, () => ({
 			),
 			onBoard(-366, -40, 134, 70, "teapot", sought("啤酒", "beer-mug"), "jar", "salt"),
 			put("butterfly", 120, 420, 48),
-			sought("足球", "soccer-ball", 10, -154, 62),
-			under(put("scarf", 70, -62, 92), sought("遥控器", remote, 70, -66, 28), "up"),
+			sought("足球", "soccer-ball", -226, -284, 66),
+			under(put("scarf", 132, -48, 92), sought("遥控器", remote, 132, -52, 28), "up"),
 			inDepth(
 				person(
 					"nan",
@@ -77,15 +81,16 @@ export default level(Level5051, () => ({
 					.scaled(0.66),
 				[
 					thing("table", table({ width: 190, height: 104, cloth: "#fff3d6" })).at(90, -250),
-					...row(0, 180, -198, 70, "pot-of-food", sought("外卖", "takeout-box")),
+					put(dirtyBowls, 40, -138, 70),
+					sought("外卖", "takeout-box", 134, -165, 70),
 				],
-				[sought("扫地机", sweeper, 20, -346, 124), beast("cat", 20, -338, 96, breathe())],
+				[sought("扫地机", sweeper(), 20, -346, 124), beast("cat", 20, -338, 96, breathe())],
 				under(put("basket", -300, -346, 112), sought("游戏机", "video-game", -300, -330, 70)),
 				put("sponge", -200, -352, 56),
 				under(
 					put("socks", 130, -340, 96),
 					sought("漫画", "open-book", 130, -346, 62),
-					put("bucket", -226, -292, 80),
+					put("bucket", -322, -250, 80),
 				),
 				put("roll-of-paper", 216, -346, 56),
 				sought("薯条", "french-fries", 330, -342, 66),

@@ -3,7 +3,21 @@ import { breathe, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
-import { cupboard, drone, table, windowFrame } from "../kit/things";
+import {
+	blindBox,
+	cupboard,
+	drone,
+	electricCrackers,
+	ringLight,
+	smartSpeaker,
+	smartWatch,
+	sweeper,
+	table,
+	tablet,
+	television,
+	windowFrame,
+} from "../kit/things";
+import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, inDepth, laid, nearest, onBoard } from "../scene/crowd";
@@ -41,7 +55,7 @@ export default level(Level5052, () => ({
 			[-318, -228, 228, 318].map((x) => thing(`cord ${x}`, cord).at(x, 700)),
 			put("red-paper-lantern", -318, 460, 90),
 			put("red-paper-lantern", -228, 470, 90),
-			sought("迪斯科球", "mirror-ball", 228, 470, 90),
+			sought("电子鞭炮", electricCrackers(), 228, 452, 76),
 			put("red-paper-lantern", 318, 460, 90),
 			thing("window", windowFrame({ width: 200, height: 190 })).at(-252, 276),
 			sought("无人机", drone(), -212, 262, 74),
@@ -53,8 +67,8 @@ export default level(Level5052, () => ({
 					254,
 					-70,
 					put("radio", -72, 0, 72),
-					sought("电脑", "desktop-computer", 10, 0, 84),
-					sought("路由器", "wireless", 84, 0, 66),
+					sought("液晶电视", television({ on: true }), 10, 0, 92),
+					sought("点歌音箱", smartSpeaker(), 86, 0, 56),
 				),
 				put("bicycle", -196, -66, 156),
 				carrying(
@@ -67,7 +81,7 @@ export default level(Level5052, () => ({
 						breathe({ face: "shocked" }),
 					),
 					{
-						left: sought("机票", "ticket", -14, 20, 70, 10),
+						left: sought("电子誓词", tablet("red-heart"), -10, 8, 76),
 					},
 				),
 				carrying(
@@ -80,41 +94,41 @@ export default level(Level5052, () => ({
 				carrying(
 					folk(
 						"old-woman",
-						-306,
+						-276,
 						-226,
 						{ clothes: "robe", top: "purple" },
 						breathe({ face: "happy" }),
 						breathe({ face: "shocked" }),
 					).called("grandma"),
 					{
-						right: under(put("red-envelope", 0, 6, 90), sought("付款码", "mobile-phone", 0, 0, 66)),
+						right: under(put("red-envelope", 0, 6, 90), sought("付款码", qrCode(), 0, 0, 66)),
 					},
 				),
-				carrying(folk("old-man", 304, -226, { clothes: "shirt", top: "sky" }), {
-					left: sought("摇臂摄像", "movie-camera", 0, 10, 82),
+				carrying(folk("old-man", 274, -226, { clothes: "shirt", top: "sky" }), {
+					left: sought("婚礼直播", ringLight(), 0, 30, 66),
 				}),
 				laid(
 					table({ width: 440, height: 120, cloth: "#e8484f" }),
 					0,
 					-290,
-					put("clinking-glasses", -128, 0, 70),
-					sought("汉堡", "hamburger", -58, 0, 68),
-					put("birthday-cake", 22, 0, 84),
-					sought("奶茶", "bubble-tea", 150, 0, 70),
+
+					sought("喜糖盲盒", blindBox(), -104, 0, 60),
+					put("birthday-cake", -16, 0, 84),
+					sought("奶茶", "bubble-tea", 66, 0, 70),
 				),
 				carrying(folk("boy", -120, -346, { top: "green", build: "tiny" }, cheer()), {
 					right: put("firecracker", 0, 30, 60),
 				}),
 				put("cat", 10, -310, 84),
-				under(put("wrapped-gift", -310, -312, 100), sought("钻戒", "ring", -310, -322, 68), "up"),
+				under(put("wrapped-gift", -310, -312, 100), sought("智能手表", smartWatch(), -310, -316, 54), "up"),
 				put("wrapped-gift", -230, -330, 62),
 				put("thong-sandal", 106, -352, 48, 16),
 				sought("机器人伴郎", "robot", 196, -330, 88),
 			),
 			under(
 				put("rooster", 306, -312, 100),
-				sought("跑车", "racing-car", 306, -324, 70),
-				put("peanuts", 92, -148, 54),
+				sought("扫地机器人", sweeper(), 306, -338, 96),
+				put("peanuts", 128, -148, 54),
 			),
 			nearest("red-paper-lantern", "bouquet", "tangerine", "candy"),
 		],

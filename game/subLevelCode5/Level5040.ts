@@ -8,6 +8,6 @@ export class Level5040 extends ClickSceneFrame {
 	protected readonly closing = [loop("popo", "happy"), loop("xifu", "amazed"), say(2)];
 
 	protected answerTo(target: Node): Cues {
-		return [start("xifu", "amazed", "idle"), ...super.answerTo(target)];
+		return [start("popo", "happy", "idle"), start("xifu", "amazed", "idle"), ...super.answerTo(target)];
 	}
 }
