@@ -1,6 +1,7 @@
 import { Level5040 } from "../../game/subLevelCode5/Level5040";
 import { breathe, cheer, shock, think } from "../kit/figures";
 import { diningRoom } from "../kit/places";
+import { at, box, line, picture, shape } from "../kit/shapes";
 import { crate, fridge, piggyBank } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -8,6 +9,34 @@ import { beast, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Her savings are all in yuan. */
+const yuan = (x: number, y: number, size: number, color: string) =>
+	at(x, y, line("M-10 -14L0 -2L10 -14M0 -2V14M-9 1H9M-9 8H9", color, 4), size);
+
+const moneyBag = picture(
+	"money bag",
+	100,
+	100,
+	() =>
+		shape("M34 6Q50 14 66 6L60 28H40z", "#d9a15a") +
+		shape("M40 30H60Q92 54 88 80Q84 96 50 96T12 80Q8 54 40 30z", "#e8b56c") +
+		line("M37 30H63", "#a8643c", 8) +
+		yuan(50, 64, 1.3, "#8a4b20"),
+);
+
+const flyingMoney = picture(
+	"flying money",
+	130,
+	90,
+	() =>
+		shape(
+			"M40 40Q10 44 2 12Q22 22 26 10Q40 18 52 30zM90 40Q120 44 128 12Q108 22 104 10Q90 18 78 30z",
+			"#8fc4ee",
+		) +
+		at(65, 50, box(-38, -22, 76, 44, "#5fae6f", 5) + box(-31, -16, 62, 32, "#c9ecc2", 3), 1, -6) +
+		yuan(65, 50, 0.9, "#2f7a45"),
+);
 
 /** The upper edge of the table. */
 const TABLE = -42;
@@ -25,12 +54,12 @@ export default level(Level5040, () => ({
 	...clickScene(Level5040, {
 		place: diningRoom({ without: ["cabinet"] }),
 		things: [
-			sought("飞钱", "money-with-wings", 110, 400, 78),
+			sought("飞钱", flyingMoney, 110, 400, 78),
 			put("butterfly", -70, 470, 50),
 			onHooks(-120, 196, 270, 66, "socks", sought("洗过的钱", "yen-banknote"), "scarf", "socks"),
 			onBoard(206, 372, 226, 56, "blue-book", sought("书签", "yen-banknote"), "green-book"),
 			put(fridge({ open: true }), 290, 28, 150),
-			under(put(fridge(), 290, 28, 150), sought("冻钱", "money-bag", 290, -40, 76)),
+			under(put(fridge(), 290, 28, 150), sought("冻钱", moneyBag, 290, -40, 76)),
 			under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -168, TABLE + 26, 52)))),
 			put("dumpling", -84, TABLE + 28, 66),
 			under(put("dumpling", -20, TABLE + 28, 66), sought("饺子钱", "coin", 22, TABLE + 19, 44)),
@@ -55,7 +84,7 @@ export default level(Level5040, () => ({
 			),
 			under(
 				put(piggyBank(), 250, -296, 124),
-				sought("存钱猪", "money-bag", 250, -288, 76),
+				sought("存钱猪", moneyBag, 250, -288, 76),
 				put("hammer", 158, -334, 84),
 			),
 			nearest("potted-plant", "teddy-bear", "yarn", "newspaper"),
@@ -76,7 +105,7 @@ export default level(Level5040, () => ({
 		speech: dialogue(
 			{ popo: "oldWoman" },
 			["popo", "我的钱藏得可好了……好到我也找不着。"],
-			["popo", "都齐了！明天我换个地方藏，你们再来陪我找！"],
+			["popo", "都齐了！明天换个地方，\n你们再来陪我找！"],
 		),
 	}),
 }));

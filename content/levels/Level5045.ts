@@ -1,5 +1,5 @@
 import { Level5045 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, eat, nod, shakeHead, talk, think } from "../kit/figures";
+import { breathe, eat, shakeHead, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import {
@@ -76,7 +76,7 @@ export default level(Level5045, () => ({
 					"grandpa",
 					"old-man",
 					{ clothes: "tunic", top: "grey" },
-					think({ side: "left" }),
+					undefined,
 					breathe({ face: "happy" }),
 				)
 					.at(-12, -150)
@@ -107,13 +107,7 @@ export default level(Level5045, () => ({
 					...row(-78, 134, -309, 66, "dumpling", sought("表情包", emojiBun()), "steaming-bowl"),
 				],
 				carrying(
-					onlooker(
-						"aunt",
-						"woman",
-						{ clothes: "frock", top: "purple" },
-						talk({ side: "left" }),
-						talk({ side: "left" }),
-					)
+					onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, undefined, talk({ side: "left" }))
 						.at(275, -275)
 						.scaled(0.58),
 					{
@@ -125,7 +119,7 @@ export default level(Level5045, () => ({
 						"girl",
 						"girl",
 						{ top: "sky", build: "small", face: "happy" },
-						nod(),
+						undefined,
 						breathe({ face: "laughing" }),
 					)
 						.at(180, -384)

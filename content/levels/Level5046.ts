@@ -95,7 +95,7 @@ export default level(Level5046, () => ({
 					under(put("gloves", -70, -284, 96), sought("充电暖手宝", handWarmer(), -70, -290, 70)),
 				],
 				carrying(
-					folk("boy", 130, -386, { clothes: "tunic", top: "blue", build: "small" }, laugh(), laugh()),
+					folk("boy", 130, -386, { clothes: "tunic", top: "blue", build: "small" }, undefined, laugh()),
 					{
 						right: sought("奶茶", "bubble-tea", 0, 0, 76),
 					},
@@ -104,7 +104,7 @@ export default level(Level5046, () => ({
 			),
 			under(
 				put("snowman-without-snow", 320, -226, 104),
-				sought("手机", "mobile-phone", 350, -200, 62, 24),
+				sought("手机", "mobile-phone", 336, -194, 60, 20),
 				put("hot-beverage", -328, -252, 72),
 			),
 			nearest("wood", "dog", "carrot"),

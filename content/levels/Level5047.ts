@@ -21,7 +21,6 @@ import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, laid, nearest, onBoard, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { thing } from "../scene/thing";
 
 export default level(Level5047, () => ({
 	row: {
@@ -55,14 +54,7 @@ export default level(Level5047, () => ({
 			laid(table({ width: 104, height: 100 }), -322, -270, sought("3D打印机", printer3d(), 0, 0, 88)),
 			sought("充电桩", chargingPole(), 316, -196, 92),
 			carrying(
-				folk(
-					"man",
-					-46,
-					-300,
-					{ clothes: "uniform", top: "blue" },
-					talk({ side: "right" }),
-					talk({ side: "right" }),
-				)
+				folk("man", -46, -300, { clothes: "uniform", top: "blue" }, undefined, talk({ side: "right" }))
 					.scaled(0.84)
 					.called("collector"),
 				{ left: sought("扫码交费", qrCode(), 0, 0, 74) },

@@ -6,7 +6,7 @@ import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { sweeper, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
