@@ -16,7 +16,7 @@ export default level(Level7008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	...lineMatch(7008, graveyard(), {
+	...lineMatch(7008, graveyard({ without: ["pumpkin"] }), {
 		plate: "fright",
 		watches: person(
 			"",
@@ -28,6 +28,7 @@ export default level(Level7008, () => ({
 			animal("", wholePerson("man-vampire", 380), { size: 380 }, { idle: shiver }).at(-170, -345),
 			thing("", gravestone({ width: 330, height: 190 })).at(-170, -330),
 			thing("", icon("garlic", 90)).at(20, -430),
+			thing("", icon("jack-o-lantern", 130)).at(275, -425),
 			person(
 				"granny",
 				"old-woman",

@@ -28,7 +28,7 @@ export default level(Level8001, () => ({
 		{
 			place: diningRoom({ only: ["window", "lamp"] }),
 			things: [
-				thing("rv", icon("minibus", 96)).at(-252, 300).hidden(),
+				thing("rv", icon("minibus", 88)).at(-276, 291).hidden(),
 				thing("luggage", icon("luggage", 150)).at(-305, -20).hidden(),
 				person(
 					"nv2",
@@ -103,14 +103,14 @@ export default level(Level8001, () => ({
 					ask: "你表妹都生二胎了，你就不急？",
 					replies: ["急！我明天就生", "急得我睡不着", "她生我抱，多省事"],
 					right: 3,
-					hint: "表妹的孩子，也可以抱",
+					hint: "想抱孩子，非得自己生吗？",
 					leaves: { wears: { nv1: "baby", nv2: "free" } },
 				},
 				{
 					ask: "哎哟，你怎么又胖了一圈？",
 					replies: ["我一顿吃八碗呢", "都怪您做菜太香", "那我今晚不吃了"],
 					right: 2,
-					hint: "菜是三姑做的。夸她！",
+					hint: "这一桌好菜，是谁做的？",
 					leaves: { wears: { nv3: "cook" } },
 				},
 				{
@@ -124,7 +124,7 @@ export default level(Level8001, () => ({
 					ask: "那你自己买房了没有呀？",
 					replies: ["没有，我睡公园", "买了十套，随便住", "没有，我搬去您家？"],
 					right: 3,
-					hint: "哭穷她要劝，吹牛她要住。不如去住她家",
+					hint: "她这么关心房子，她自己家一定很大",
 					leaves: { shows: ["luggage"] },
 				},
 				{

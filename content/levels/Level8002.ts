@@ -160,7 +160,7 @@ export default level(Level8002, () => ({
 					ask: "我这是赔本卖给你的呀！",
 					replies: ["您真好，不用找钱了", "别哭，我再买十件", "那我不买，您别赔了"],
 					right: 3,
-					hint: "心疼她，就别让她赔",
+					hint: "怎么做，她才不用赔？",
 					leaves: { wears: { nv3: "tired" } },
 				},
 				{
