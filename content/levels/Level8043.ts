@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level8043 } from "../../game/subLevelCode8/Level8043";
-import { adore, appear, breathe, hop, kneel, rage, runOff, talk, walk } from "../kit/figures";
+import { adore, appear, breathe, hop, kneel, rage, runOff, shock, talk, walk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { at, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, moods, person } from "../scene/people";
@@ -24,7 +24,33 @@ const wave = picture(
 		line("M70 130Q140 50 240 56", "#ffffff", 14) +
 		line("M40 240Q120 180 200 230", "#9fdcff", 12),
 );
-/** The shrimp looks out of its new home. */
+const parasol = picture(
+	"parasol",
+	240,
+	290,
+	() =>
+		box(115, 30, 10, 256, "#a8724a", 5) +
+		shape(
+			"M6 116Q16 14 120 12Q224 14 234 116Q206 92 178 104Q150 92 120 108Q90 92 62 104Q34 92 6 116z",
+			"#f0464d",
+		) +
+		shape("M62 104Q70 26 120 12Q170 26 178 104Q150 92 120 108Q90 92 62 104z", "#fff4e2") +
+		shape("M98 99Q100 36 120 12Q140 36 142 99Q130 100 120 108Q110 100 98 99z", "#f0464d") +
+		box(114, 2, 12, 16, "#a8724a", 5),
+);
+/** Word gets round among birds. */
+const FLOCK = [
+	[-310, 470, 120],
+	[-190, 520, 100],
+	[-80, 440, 130],
+	[40, 510, 110],
+	[150, 430, 130],
+	[270, 500, 120],
+	[320, 390, 110],
+	[-330, 350, 100],
+	[230, 330, 100],
+] as const;
+/** The hermit crab looks out of its new home. */
 const housed = picture(
 	"housed shrimp",
 	200,
@@ -36,7 +62,7 @@ const waits = (i: number, what: IconName | Picture, size: number, y = -150) =>
 	animal(
 		`s${i}`,
 		what,
-		{ size, marks: true },
+		{ size, marks: true, shadow: y < 0 },
 		{ "8043_1": appear({ length: 0.7 }), "8043_gone": runOff({ length: 0.8 }), idle: hop({ speed: 0.7 }) },
 		{ housed: { what: housed } },
 	).at(215 - 720 * (i - 1), y);
@@ -54,15 +80,15 @@ export default level(Level8043, () => ({
 		things: (acts) => [
 			group(
 				"scene",
+				Array.from({ length: 6 }, (_, i) =>
+					thing("", i % 2 ? icon("palm-tree", 260) : parasol).at(-330 - 720 * i, 20),
+				),
 				waits(1, sand, 260, -180),
 				waits(2, "crab", 240),
 				waits(3, "eagle", 220, 30),
 				waits(4, wave, 360, -170),
 				waits(5, "shrimp", 170),
 				waits(6, housed, 170),
-				Array.from({ length: 6 }, (_, i) =>
-					thing("", icon(i % 2 ? "palm-tree" : "beach-with-umbrella", 260)).at(-330 - 720 * i, 30),
-				),
 			),
 			person(
 				"nz",
@@ -94,6 +120,13 @@ export default level(Level8043, () => ({
 			)
 				.at(-235, -185)
 				.scaled(0.9),
+			thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
+			group(
+				"flock",
+				FLOCK.map(([x, y, size]) => thing("", icon("eagle", size)).at(x, y)),
+			)
+				.at(760, 0)
+				.hidden(),
 			group(
 				"thief",
 				thing("", icon("eagle", 230)),
@@ -136,12 +169,12 @@ export default level(Level8043, () => ({
 				hint: "浪来了，就浮起来",
 				choices: [
 					{ look: "bucket", says: "舀！舀！……太平洋舀不完！" },
-					{ look: "umbrella", says: "伞！……伞先走了！" },
+					{ look: "umbrella", plays: shock(), says: "伞！……伞先走了！" },
 					{ look: "ring-buoy", says: "套上！大浪给我们当电梯！" },
 				],
 			},
 			{
-				asks: "好可怜！小虾的房子漂走了！",
+				asks: "好可怜！寄居蟹的房子漂走了！",
 				hint: "它要一个能背着走的家",
 				choices: [
 					{ look: "shopping-bags", says: "它漏出来了！" },
@@ -151,8 +184,8 @@ export default level(Level8043, () => ({
 			},
 			{
 				asks: "走累了……咦，你脸红什么？",
-				hint: "小虾送的东西，还在沙滩上闪着光",
-				found: { look: icon("ring", 100), at: [150, -150], onto: "nz" },
+				hint: "寄居蟹送的东西，还在沙滩上闪着光",
+				found: { look: icon("ring", 100), at: [150, -150], onto: ["nz", "nan"] },
 				choices: [
 					{ look: "lobster", says: "这个……送给你！晚上蒸着吃！" },
 					{ look: "lotion-bottle", says: "晒、晒的！帮我抹抹背？" },

@@ -32,11 +32,12 @@ const ring = picture(
 const page = (name: string, title: string, first: number, lines: readonly (readonly [string, IconName])[]) =>
 	group(
 		name,
-		thing("", sheet)
+		// Only one line is marked at a time, so a tap anywhere on the sheet means it.
+		taps(thing("", sheet), Level8044, "tapLine")
 			.at(0, 392)
 			.holding(words(title, 38, [600, 46], 0x9a3a55).at(0, 124)),
 		lines.flatMap(([text, sign], i) => [
-			taps(thing(`quan${first + i}`, ring), Level8044, "tapLine")
+			thing(`quan${first + i}`, ring)
 				.at(0, 462 - i * 46)
 				.hidden(),
 			words(text, 36, [600, 44], 0x4a2c18, `zi${first + i}`).at(0, 462 - i * 46),
@@ -112,7 +113,7 @@ export default level(Level8044, () => ({
 				.scaled(0.74)
 				.hidden(),
 		],
-		bubbleLook: { width: 440, text: 34 },
+		bubbleLook: { width: 540, text: 34 },
 		uses: { shouji: { hidden: true } },
 		voices: { nan1: "man", nan2: "oldMan", ma: "oldWoman" },
 		asks: "nan1",
@@ -207,7 +208,7 @@ export default level(Level8044, () => ({
 			8: ["nan1", "好多了！下一张，你的要求。"],
 			14: ["nan2", "有人回信了！她说，这小伙子不错！"],
 			15: ["nan2", "呜……三天了，只有骗子找我。"],
-			43: ["nan2", "……是我妈。"],
+			43: ["nan2", "……妈？！"],
 			45: ["ma", "小伙子，几点见面？……儿子？"],
 			1001: effect("brush", "8044_pen"),
 			1002: effect("ding", "8044_ding"),

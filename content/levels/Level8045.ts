@@ -56,15 +56,15 @@ const plunger = picture(
 		shape("M10 146Q4 96 38 96Q72 96 66 146z", "#e2483f") +
 		box(2, 138, 72, 12, "#b8352e", 6),
 );
-/** What comes with the right replies, on the shelf and round the bowl. */
+/** What comes with the right replies, on the shelves and beside the bowl. */
 const talkedInto: Readonly<Record<number, readonly [look: Picture, x: number, y: number]>> = {
-	1: [icon("memo", 58), 142, 412],
-	2: [icon("soap", 58), 206, 410],
-	3: [icon("closed-umbrella", 58), 270, 412],
-	4: [icon("toolbox", 60), 334, 408],
+	1: [icon("memo", 58), 142, 386],
+	2: [icon("soap", 58), 206, 384],
+	3: [icon("closed-umbrella", 58), 270, 386],
+	4: [icon("toolbox", 60), 334, 382],
 	5: [plunger, 42, -142],
-	6: [icon("hourglass-done", 56), 114, 62],
-	7: [icon("red-heart", 54), 268, 60],
+	6: [icon("hourglass-done", 58), 190, 486],
+	7: [icon("red-heart", 58), 284, 484],
 };
 
 export default level(Level8045, () => ({
@@ -110,10 +110,11 @@ export default level(Level8045, () => ({
 				{ clothes: "tunic", top: "purple" },
 				{ idle: breathe, say: talk, comes: comeIn({ side: "left", length: 0.9 }) },
 			)
-				.at(-40, -215)
+				.at(22, -215)
 				.scaled(0.95)
 				.hidden(),
-			thing("", ledge).at(237, 374),
+			thing("", ledge).at(237, 348),
+			thing("", ledge).at(237, 448),
 			// What she has talked it into.
 			Object.entries(talkedInto).map(([question, [look, x, y]]) =>
 				thing(`got${question}`, look).at(x, y).hidden(),
@@ -186,7 +187,7 @@ export default level(Level8045, () => ({
 				replies: [
 					["那你先付钱", "那你先付钱，一分钟十块！", "手……没有口袋……"],
 					["我天天都来", "我天天都来呀！有时候一天两次！", "……呜……太好了……"],
-					["我也是被逼的", "我也不想，是肚子逼的！", "原来……你在骗我……"],
+					["我也是被逼的", "我也不想，是肚子逼的！", "原来……你不想来……"],
 				],
 				hint: "放心，这里是每天都要来的地方",
 			},

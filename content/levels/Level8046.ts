@@ -43,7 +43,7 @@ export default level(Level8046, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	card: { at: [-5, 149], width: 560, after: 1.5 },
+	card: { at: [-5, 90], width: 620, after: 1.5 },
 	...selectScene(Level8046, {
 		place: livingRoom({ without: ["carpet", "lamp", "picture", "window"] }),
 		things: (acts) => [
@@ -56,18 +56,19 @@ export default level(Level8046, () => ({
 					.hidden(),
 			),
 			person("nan", "man", { clothes: "sporty", top: "green" }, { ...acts("nan"), idle3: cheer })
-				.at(-190, -160)
-				.scaled(0.98),
+				.at(-185, -285)
+				.scaled(1.16),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "tunic", top: "red", hair: "brown" },
 				{ idle: breathe, say: talk, ...listening, idle3: adore, idle1: rage },
 			)
-				.at(190, -160)
-				.scaled(0.98),
+				.at(185, -285)
+				.scaled(1.16),
 		],
 		speaker: "nv",
+		low: true,
 		questions: [
 			{
 				asks: "把那个给我！圆的，里面有我的那个！",

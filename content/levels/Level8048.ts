@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, box, markup, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { handBack } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
@@ -25,7 +25,7 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 /** It never leaves her alone for long. */
 const hiccup = motion(
@@ -34,20 +34,28 @@ const hiccup = motion(
 	through([0, {}], [0.8, {}], [0.86, { up: 26, head: -4 }], [0.94, { squash: 0.05 }], [1, {}]),
 	{ face: "sad" },
 );
-/** The maid's, by its sleeve. */
-const open = picture("open hand", 210, 120, () =>
-	at(
-		0,
-		120,
-		at(5, 0, markup(handBack("#ffc9a3")), 110 / handBack().width) +
-			box(10, 120, 100, 90, "#7fd6b5", 16) +
-			box(4, 112, 112, 22, "#ffffff", 10),
-		1,
-		-90,
-	),
+/** An open hand, as it pats. */
+const open = picture(
+	"patting hand",
+	200,
+	130,
+	() =>
+		at(34, 126, at(0, 0, markup(handBack("#ffc9a3")), 120 / handBack().width), 1, -90) +
+		disc(180, 67, 16.5, "#ffc9a3") +
+		line("M20 26Q2 64 20 104M38 38Q26 64 38 92", "#ffffff", 7),
+);
+const stand = picture(
+	"low table",
+	214,
+	130,
+	() =>
+		box(14, 12, 12, 118, "#7a3b2e", 4) +
+		box(188, 12, 12, 118, "#7a3b2e", 4) +
+		box(8, 74, 198, 10, "#8f4a38", 4) +
+		box(0, 0, 214, 16, "#a85a44", 6),
 );
 
-/** What has helped for a moment lies between them. */
+/** What has helped for a moment stands on a table between them. */
 const TRIED: readonly IconName[] = [
 	"teacup-without-handle",
 	"feather",
@@ -78,6 +86,16 @@ export default level(Level8048, () => ({
 				.at(20, -130)
 				.scaled(0.8)
 				.hidden(),
+			group(
+				"remedies",
+				thing("", stand).at(2, -110),
+				TRIED.map((what, i) =>
+					thing(`tried${i + 1}`, icon(what, 54))
+						.anchor(0.5, 0)
+						.at(i < 4 ? i * 47 - 72 : i * 54 - 270, i < 4 ? -47 : -121)
+						.hidden(),
+				),
+			),
 			person(
 				"ya_huan",
 				"girl",
@@ -105,14 +123,11 @@ export default level(Level8048, () => ({
 					"8048_33": shock({ length: 1 }),
 					laughs: laugh,
 				},
+				{ bare: { hat: undefined } },
 			)
 				.at(-190, -185)
 				.scaled(0.98),
-			TRIED.map((what, i) =>
-				thing(`tried${i + 1}`, icon(what, 74))
-					.at(i < 4 ? i * 52 - 54 : i * 52 - 236, i < 4 ? -136 : -186)
-					.hidden(),
-			),
+			thing("flower", icon("hibiscus", 88)).at(-192, 272).hidden(),
 		],
 		speaker: "huan_huan2",
 		questions: [
@@ -162,7 +177,7 @@ export default level(Level8048, () => ({
 				choices: [
 					{ look: "mirror", says: "嗝！谁呀？……是本宫。" },
 					{ look: "frog", says: "呱！嗝！呱！嗝！聊上了！" },
-					{ look: "ogre", plays: shock, says: "妈呀！……吓好了！……嗝！" },
+					{ look: "ogre", plays: shock, says: "妈呀！……吓好了！" },
 				],
 			},
 			{
@@ -170,7 +185,7 @@ export default level(Level8048, () => ({
 				hint: "冬天，屋檐下挂着什么？",
 				choices: [
 					{ look: "steaming-bowl", says: "嗝！烫！嗝！烫！" },
-					{ look: "ice", plays: shiver, says: "冰！……好像停了！……嗝！" },
+					{ look: "ice", plays: shiver, says: "冰！……好像停了！" },
 					{ look: "watermelon", says: "嗝！籽飞出去了！" },
 				],
 			},
@@ -178,7 +193,7 @@ export default level(Level8048, () => ({
 				asks: "嗝！憋气管用！怎么憋？",
 				hint: "闻到什么，你会马上憋气？",
 				choices: [
-					{ look: "socks", plays: ail, says: "臭！憋住！憋……住……嗝！" },
+					{ look: "socks", plays: ail, says: "臭！憋住！憋……住了！" },
 					{ look: "bouquet", says: "好香！吸——嗝！" },
 					{ look: "fish", says: "鱼：嗝！……它也会了！" },
 				],
@@ -186,7 +201,7 @@ export default level(Level8048, () => ({
 			{
 				asks: "嗝！他在门外了！怎么办？",
 				hint: "什么都不用了！在背上，轻轻拍一下",
-				found: { look: open, at: [70, -40], onto: "huan_huan2" },
+				found: { look: open, at: [8, 60], onto: "huan_huan2" },
 				choices: [
 					{ look: "pill", says: "太医的药？太医自己……也打嗝！" },
 					{ look: "trumpet", says: "嘟——嗝！嘟——嗝！" },

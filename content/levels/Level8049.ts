@@ -1,30 +1,49 @@
+import type { Picture } from "../../engine";
 import { Level8049 } from "../../game/subLevelCode8/Level8049";
 import { breathe, cheer, dance, rage, run, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, markup, picture, times } from "../kit/shapes";
+import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
+/** Where the rabbit ran into it. */
+const stump = picture(
+	"stump",
+	140,
+	140,
+	() =>
+		shape("M22 40L18 112Q4 120 2 136H138Q136 120 122 112L118 40z", "#9a6540") +
+		line("M42 66V104M66 74V122M96 66V110", "#7a4a2c", 6) +
+		oval(70, 40, 49, 25, "#e5b884") +
+		oval(70, 40, 34, 16, "#c98f5c") +
+		oval(70, 40, 27, 12, "#e5b884") +
+		oval(70, 40, 12, 5, "#c98f5c"),
+);
 /** Two or more things that make one picture. */
-const together = (...what: readonly IconName[]) => {
-	const [big, ...small] = what;
-	const side = small.length > 1 ? 200 / small.length : 116;
+const together = (big: IconName | Picture, ...small: readonly IconName[]) => {
+	const side = small.length > 1 ? 92 : 116;
+	const step = (200 - side) / Math.max(1, small.length - 1);
 	return picture(
-		what.join(" and "),
+		[typeof big === "string" ? big : big.name, ...small].join(" and "),
 		200,
 		200,
 		() =>
-			at(small.length > 1 ? 40 : 0, 0, markup(icon(big, small.length > 1 ? 120 : 140))) +
+			at(
+				small.length > 1 ? 40 : 0,
+				0,
+				markup(typeof big === "string" ? icon(big, small.length > 1 ? 120 : 140) : big),
+			) +
 			small
 				.map((one, i) =>
-					at(small.length > 1 ? i * side : 84, small.length > 1 ? 104 : 84, markup(icon(one, side))),
+					at(small.length > 1 ? i * step : 84, small.length > 1 ? 108 : 84, markup(icon(one, side))),
 				)
 				.join(""),
 	);
@@ -34,14 +53,25 @@ const shown = [
 	together("cow", "violin"),
 	together("snake", "running-shoe"),
 	together("fox", "tiger-face"),
-	together("deciduous-tree", "rabbit"),
+	together(stump, "rabbit"),
 	together("rooster", "dog"),
 	together("hear-no-evil-monkey", "bell"),
 	together("tiger-face", "snake"),
 	together("bow-and-arrow", "eagle", "eagle"),
 ];
+/** The screen shows what is asked for. */
+const SAYINGS = [
+	"对牛弹琴",
+	"画蛇添足",
+	"狐假虎威",
+	"守株待兔",
+	"鸡飞狗跳",
+	"掩耳盗铃",
+	"虎头蛇尾",
+	"一箭双雕",
+];
 const lamps = picture("lamps", 730, 92, () => times(8, (i) => box(i * 88 + 14, 4, 84, 84, "#7f86e0", 14)));
-const host = (text: string) => [["nv", text]] as const;
+const host = (text: string) => [["host", text]] as const;
 
 export default level(Level8049, () => ({
 	row: {
@@ -62,8 +92,12 @@ export default level(Level8049, () => ({
 					.at(i * 88 - 308, 500)
 					.hidden(),
 			),
+			group(
+				"sayings",
+				SAYINGS.map((saying, i) => words(saying, 88, [440, 110], 0x2f4a8f, `${i + 1}`).hidden()),
+			).at(0, 378),
 			thing("prize", fridge({ width: 190, height: 400 }))
-				.at(0, 50)
+				.at(78, -20)
 				.hidden(),
 			animal(
 				"runaway",
@@ -71,24 +105,33 @@ export default level(Level8049, () => ({
 				{ legs: "#e0323c", marks: false },
 				{ idle: run, talk: run },
 			)
-				.at(0, -175)
+				.at(78, -225)
 				.scaled(0.9)
 				.hidden(),
 			person("nan", "old-man", { clothes: "suit", top: "brown" }, { ...acts("nan"), idle3: cheer })
-				.at(-190, -160)
-				.scaled(0.98),
+				.at(-88, -285)
+				.scaled(1.02),
 			person(
 				"nv",
 				"old-woman",
 				{ clothes: "tunic", top: "purple", pattern: "flowers" },
 				{ idle: breathe, say: talk, ...listening, idle3: dance, idle1: rage },
 			)
-				.at(190, -160)
-				.scaled(0.98),
+				.at(-262, -285)
+				.scaled(1.02),
+			person(
+				"host",
+				"man-curly-hair",
+				{ clothes: "suit", top: "gold", trim: "red", holds: icon("microphone", 100), holdsIn: "left" },
+				{ idle: breathe, say: talk({ thing: icon("microphone", 100) }) },
+			)
+				.at(245, -285)
+				.scaled(1.06),
 		],
+		low: true,
 		questions: [
 			{
-				asks: host("对牛弹琴！老头子，是哪张？"),
+				asks: host("对牛弹琴！是哪张？"),
 				choices: [
 					{ look: together("cow", "soccer-ball"), says: "对牛……射门！" },
 					{ look: together("cow", "bubble-tea"), says: "请牛喝奶茶！" },
@@ -115,12 +158,12 @@ export default level(Level8049, () => ({
 				],
 			},
 			{
-				asks: host("守株待兔！树下等谁呢？"),
+				asks: host("守株待兔！树桩旁边等谁？"),
 				choices: [
-					{ look: together("deciduous-tree", "rabbit"), says: "兔子！咚！又撞上一只！" },
-					{ look: together("deciduous-tree", "turtle"), says: "等乌龟？等到明年！" },
-					{ look: together("deciduous-tree", "pizza"), says: "守株待……外卖！" },
-					{ look: together("deciduous-tree", "bear"), says: "等到熊了！快上树！" },
+					{ look: together(stump, "rabbit"), says: "兔子！咚！又撞上一只！" },
+					{ look: together(stump, "turtle"), says: "等乌龟？等到明年！" },
+					{ look: together(stump, "pizza"), says: "守株待……外卖！" },
+					{ look: together(stump, "bear"), says: "等到熊了！快上……树呢？" },
 				],
 			},
 			{
@@ -146,7 +189,7 @@ export default level(Level8049, () => ({
 				choices: [
 					{ look: together("cat-face", "snake"), says: "猫头蛇尾？差一点！" },
 					{ look: together("tiger-face", "rabbit"), says: "虎头兔尾，还挺可爱！" },
-					{ look: together("snake", "tiger-face"), says: "蛇头虎尾，反了！" },
+					{ look: together("tiger-face", "fish"), says: "虎头鱼尾？它游走了！" },
 					{ look: together("tiger-face", "snake"), says: "虎头蛇尾！像你减肥。" },
 				],
 			},
@@ -160,12 +203,12 @@ export default level(Level8049, () => ({
 				],
 			},
 		],
-		voices: { nan: "oldMan", nv: "oldWoman" },
+		voices: { nan: "oldMan", nv: "oldWoman", host: "man" },
 		lines: {
-			9: ["nv", "答对八题，电冰箱抱回家！"],
+			9: ["host", "答对八题，电冰箱抱回家！"],
 			10: ["nv", "全对！老头子，你抱得动吗？"],
 			43: effect("no", "8049_wrong"),
-			44: ["nv", "错了！冰箱长腿跑了！"],
+			44: ["host", "错了！冰箱长腿跑了！"],
 		},
 	}),
 }));

@@ -2,33 +2,31 @@ import { Level8050 } from "../../game/subLevelCode8/Level8050";
 import { breathe, cheer, comeIn, cry, type HeadName, type Look, sweat, talk, walkOff } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, curtain, washingMachine, windowFrame } from "../kit/things";
 import { level } from "../level";
-import { moods, person } from "../scene/people";
+import { person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 
 const comer = (name: string, head: HeadName, look: Look) =>
-	person(
-		name,
-		head,
-		look,
-		{
-			idle: breathe,
-			say: talk,
-			...listening,
-			comes: comeIn({ length: 1 }),
-			happy: cheer({ length: 1 }),
-			goes: walkOff({ length: 1 }),
-		},
-		moods("angry"),
-	)
+	person(name, head, look, {
+		idle: breathe,
+		say: talk,
+		...listening,
+		wrong: cheer({ length: 1 }),
+		comes: comeIn({ length: 1 }),
+		happy: cheer({ length: 1 }),
+		goes: walkOff({ length: 1 }),
+	})
 		.at(182, -215)
 		.scaled(1.03)
 		.hidden();
+const ringing = picture("ringing", 176, 110, () =>
+	line("M32 20Q12 55 32 90M14 8Q-10 55 14 102M144 20Q164 55 144 90M162 8Q186 55 162 102", "#ffb020", 7),
+);
 const frame = { width: 230, height: 250 };
 const patched = { clothes: "tunic", top: "#b9a27e", pattern: "checks", trim: "#8a6f4d" } as const;
 /** Years later, and nothing has got better. */
@@ -84,7 +82,7 @@ export default level(Level8050, () => ({
 				.at(-180, -215)
 				.scaled(1),
 			comer("yeye", "old-man", { clothes: "tshirt", top: "white", holds: icon("folding-hand-fan", 100) }),
-			comer("waipo", "old-woman", { clothes: "apron", top: "sky", holds: icon("soap", 80) }),
+			comer("waipo", "woman-white-hair", { clothes: "apron", top: "sky", holds: icon("soap", 80) }),
 			comer("waigong", "man-white-hair", {
 				clothes: "shirt",
 				top: "brown",
@@ -100,12 +98,13 @@ export default level(Level8050, () => ({
 				hair: "grey",
 				holds: icon("mans-shoe", 90),
 			}),
-			comer("nainai", "older-person", {
+			comer("nainai", "old-woman", {
 				clothes: "tunic",
 				top: "red",
 				pattern: "flowers",
 				holds: icon("red-envelope", 84),
 			}),
+			thing("rings", ringing).at(-180, -95).hidden(),
 			thing(
 				"koudai",
 				picture(

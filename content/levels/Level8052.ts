@@ -5,6 +5,7 @@ import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { thought } from "../kit/thought";
 import { level } from "../level";
 import { moods, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
@@ -93,8 +94,9 @@ export default level(Level8052, () => ({
 				.scaled(1.06),
 			moving("shou", watch, { idle: swings(2.4), fast: swings(1.1) }).at(0, -40),
 			thoughts.map((name, i) =>
-				thing(`got${i + 1}`, icon(name, 96))
-					.at(-318, -48)
+				thing(`got${i + 1}`, thought(name))
+					.scaled(1.36)
+					.at(-196, 462)
 					.hidden(),
 			),
 			thing("egg", icon("egg", 110)).at(-5, -190).hidden(),
@@ -178,6 +180,7 @@ export default level(Level8052, () => ({
 			37: ["nan1", "咕咕……咕咕哒！"],
 			38: effect("spray", "8052_spray"),
 			39: ["nv1", "好凉！……大师，你看看你的表？"],
+			41: ["nv1", "嘴……张不开了……来点凉的……"],
 			40: effect("chicken", "8052_hen"),
 		},
 	}),

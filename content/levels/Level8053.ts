@@ -54,7 +54,8 @@ const eraser = picture(
 	() =>
 		box(0, 30, 130, 48, "#e8e2d5", 8) + box(0, 0, 130, 44, "#c0643c", 10) + box(12, 8, 106, 10, "#d98a5f", 5),
 );
-const small = picture("small eraser", 78, 48, () => at(0, 0, markup(eraser), 0.6));
+const smaller = (share: number) =>
+	picture(`eraser ${share}`, 130 * share, 80 * share, () => at(0, 0, markup(eraser), share));
 
 export default level(Level8053, () => ({
 	row: {
@@ -113,14 +114,14 @@ export default level(Level8053, () => ({
 				"boy",
 				{ clothes: "sporty", top: "red", build: "small" },
 				{ idle: breathe, say: talk, cheers: cheer, cries: cry },
-				{ armed: { holds: small, holdsIn: "left" } },
+				{ armed: { holds: smaller(0.6), holdsIn: "left" } },
 			)
 				.at(200, -215)
 				.scaled(1.05),
 			thing("melted", puddle).at(0, -180).hidden(),
 		],
 		bubbleLook: { width: 450, text: 34 },
-		uses: { heibanca: { look: eraser, at: [0, -165], onto: "lliangdianshui" } },
+		uses: { heibanca: { look: smaller(0.8), at: [210, 270], onto: "lliangdianshui" } },
 		voices: { nv: "woman", hai: "boy" },
 		asks: "nv",
 		replies: "hai",
@@ -128,7 +129,7 @@ export default level(Level8053, () => ({
 			{
 				ask: "一个人站在门里，一晃就不见了！",
 				replies: [
-					["挤", "挤！门都关不上了！"],
+					["们", "们！……人站在门外呢！"],
 					["闪", "闪！人影一闪！"],
 					["丢", "丢！快报警！"],
 				],
@@ -137,7 +138,7 @@ export default level(Level8053, () => ({
 			{
 				ask: "三个人，叠在一起！",
 				replies: [
-					["压", "压！下面的人快哭了！"],
+					["从", "从！……还差一个人！"],
 					["众", "众！人多就是众！"],
 					["疼", "疼！我替他们疼！"],
 				],
@@ -147,7 +148,7 @@ export default level(Level8053, () => ({
 				ask: "太阳和月亮，手拉着手！",
 				replies: [
 					["明", "明！白天黑夜都不用关灯！"],
-					["热", "热！太阳抱着谁，谁就热！"],
+					["朋", "朋！……太阳去哪儿了？"],
 					["婚", "婚！他们结婚了！"],
 				],
 				hint: "又有太阳又有月亮，会很……",
@@ -155,7 +156,7 @@ export default level(Level8053, () => ({
 			{
 				ask: "上面小，下面大！",
 				replies: [
-					["瓶", "瓶！像我家的酱油瓶！"],
+					["尘", "尘！……下面是土，不是大！"],
 					["胖", "胖！像我爸爸！"],
 					["尖", "尖！像我妈的皮鞋！"],
 				],
@@ -164,7 +165,7 @@ export default level(Level8053, () => ({
 			{
 				ask: "不——正！",
 				replies: [
-					["倒", "倒！它快倒了！"],
+					["否", "否！……下面是嘴，不是正！"],
 					["醉", "醉！我爸喝完就不正！"],
 					["歪", "歪！不正就是歪！"],
 				],
@@ -173,7 +174,7 @@ export default level(Level8053, () => ({
 			{
 				ask: "把手，放在眼睛上面！",
 				replies: [
-					["困", "困！我也想揉眼睛。"],
+					["盯", "盯！……眼睛被钉住了！"],
 					["看", "看！孙悟空就这样看！"],
 					["晒", "晒！太阳太大了！"],
 				],
@@ -183,7 +184,7 @@ export default level(Level8053, () => ({
 				ask: "一头牛，走在独木桥上！",
 				replies: [
 					["生", "生！这牛，好生厉害！"],
-					["掉", "掉！扑通！"],
+					["牢", "牢！……牛被关起来了！"],
 					["烤", "烤！下面要是有火……"],
 				],
 				hint: "你是学……",
@@ -198,6 +199,7 @@ export default level(Level8053, () => ({
 			34: ["nv", "错！把黑板上的字，抄一百遍！"],
 			36: ["nv", "擦掉两点，冰就化成水了！满分！"],
 			40: ["hai", "老师，那我的作业也能擦掉吗？"],
+			41: ["hai", "都试过了，只弄湿了床！"],
 			37: effect("ding", "8053_ding"),
 			39: effect("brush", "8053_eraser"),
 		},

@@ -15,6 +15,9 @@ const PLACES: Readonly<Record<PanelSize, readonly [side: number, columns: number
 	5: [124, 5],
 };
 
+/** Four in a row leave the people behind them in sight. */
+const FOUR_IN_ROW = [158, 4] as const;
+
 /** Room for the question, which nobody remembers otherwise. */
 const CAPTION = 76;
 
@@ -28,13 +31,15 @@ export function selectPanel(
 		named = false,
 		things = 3,
 		caption = false,
-	}: { named?: boolean; things?: PanelSize; caption?: boolean } = {},
+		inRow = false,
+	}: { named?: boolean; things?: PanelSize; caption?: boolean; inRow?: boolean } = {},
 ): Thing {
-	const [side, columns] = PLACES[things];
+	const [side, columns] = inRow && things === 4 ? FOUR_IN_ROW : PLACES[things];
 	const rows = Math.ceil(things / columns);
 	const step = side + 14;
+	const fill = inRow ? 0.88 : 0.73;
 	const buttons = Array.from({ length: things }, (_, i) => {
-		const look = new Thing("img").size(side * 0.73, side * 0.73).with(Sprite, { fixedSize: true });
+		const look = new Thing("img").size(side * fill, side * fill).with(Sprite, { fixedSize: true });
 		const button = thing(`slot${i}`, slot(side, side))
 			.at(((i % columns) - (columns - 1) / 2) * step, ((rows - 1) / 2 - Math.floor(i / columns)) * step)
 			.with(Button, { handlers: [call("", level, "click", `${i}`)] });

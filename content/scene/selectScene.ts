@@ -47,6 +47,8 @@ export interface SelectScene extends Omit<StoryScene, "tray" | "tokens" | "onto"
 	/** What stands there, back to front. `acts` gives the motions that the table asks of a figure. */
 	readonly things: (acts: (figure: string) => Motions) => readonly (NodeSpec | readonly NodeSpec[])[];
 	readonly questions: readonly Asked[];
+	/** Four things lie in one row, without the question: whoever asks has it in his bubble all the while. */
+	readonly low?: boolean;
 	/** The hints, where there are others than those of the questions. */
 	readonly hints?: readonly string[];
 }
@@ -128,7 +130,8 @@ export function selectScene(
 			selectPanel(type, {
 				named: rows.flat().some(({ iconName }) => iconName),
 				things: Math.max(2, ...rows.map(({ length }) => length)) as PanelSize,
-				caption: level.json.some(({ qes }) => qes.length),
+				caption: !parts.low && level.json.some(({ qes }) => qes.length),
+				inRow: parts.low,
 			}),
 		);
 	const speech = spoken(parts.voices, lines);

@@ -27,6 +27,12 @@ const EFFECTS: readonly Cues[] = [
 	[wear("s5", "housed")],
 ];
 
+/** What a wrong thing brings about, by the number of its picture. */
+const MISHAPS: Readonly<Record<number, Cues>> = {
+	7: [show("flock"), moveTo("flock", 1, { x: 0 })],
+	11: [show("blown"), moveTo("blown", 1.2, { x: 250, y: 450 })],
+};
+
 /** A walk along the beach with five accidents. Then he wants to ask her something. */
 export class Level8043 extends SelectPanelFrame {
 	protected total = 6;
@@ -57,6 +63,7 @@ export class Level8043 extends SelectPanelFrame {
 					correct: place === right,
 					speak: [10 * i + place + 2],
 					animation: `8043_${number}`,
+					before: MISHAPS[number],
 					after: place === right ? EFFECTS[i] : [],
 				};
 			}),

@@ -52,7 +52,7 @@ export class Level8044 extends ReplyButtonFrame {
 	protected found = {
 		shouji: {
 			question: 10,
-			scene: [hear(1002), start("nan1", "cheers", "idle"), wait(1), say(14), saying("nan2", "shocked", 43)],
+			scene: [hear(1002), start("nan1", "cheers", "idle"), wait(1), say(14)],
 		},
 	};
 	protected closing = [
@@ -61,6 +61,7 @@ export class Level8044 extends ReplyButtonFrame {
 		once("ma", "comes"),
 		say(45),
 		loop("nan1", "laughs"),
+		saying("nan2", "shocked", 43),
 		loop("nan2", "shocked"),
 	];
 	protected loss = [wear("nan2", "sad"), say(15), loop("nan2", "idle2")];

@@ -37,7 +37,7 @@ export class Level8045 extends ReplyButtonFrame {
 	protected loss = [
 		now(() =>
 			LOUD.includes(`${this.count} ${this.chosen}`)
-				? [say(11), show("nv2"), once("nv2", "comes"), say(12)]
+				? [show("nv2"), once("nv2", "comes"), say(11, 12)]
 				: [say(10)],
 		),
 		loop("nv1", "idle_fadou"),

@@ -13,7 +13,7 @@ const RIGHT = [2, 1, 1, 0, 0, 1, 3, 1];
 export class Level8046 extends SelectPanelFrame {
 	protected total = 8;
 	protected speakers: LevelBase["speakers"] = { nv: ["say", "idle"] };
-	protected select: Partial<SelectForm> = { pictures: "8046/8046_", stays: true, in: -236 };
+	protected select: Partial<SelectForm> = { pictures: "8046/8046_", stays: true, in: -408 };
 	protected intro: Cues = [say(9)];
 	/** The panel goes, and what she has wanted is seen. */
 	protected closing: Cues = [
@@ -30,6 +30,7 @@ export class Level8046 extends SelectPanelFrame {
 		(right, i): SelectQuestion => ({
 			qes: [i + 1],
 			answer: i + 1,
+			comes: this.withQuestion(i + 1),
 			spineName: "nan",
 			choices: [0, 1, 2, 3].map((place) => {
 				const number = 4 * i + place + 1;
@@ -44,4 +45,9 @@ export class Level8046 extends SelectPanelFrame {
 			}),
 		}),
 	);
+
+	/** What is seen with a question, by its number from 1. */
+	protected withQuestion(_number: number): Cues {
+		return [];
+	}
 }

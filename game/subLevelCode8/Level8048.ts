@@ -1,9 +1,33 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { hear, loop, once, say, show } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	hide,
+	loop,
+	moveBy,
+	once,
+	say,
+	show,
+	takeOff,
+	together,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 
 /** What each thing is good for: its line, and whether it helps for a moment. */
 const HELPS = [0, 2, 0, 1, 2, 1, 0, null];
+
+/** By now everybody knows what follows the cure: it needs no word, only a moment of hope. */
+const SILENT = [5, 6, 7];
+const flowerJumps: Cues = [
+	wear("huan_huan2", "bare"),
+	show("flower"),
+	moveBy("flower", 0.3, { y: 110 }),
+	moveBy("flower", 0.3, { y: -110 }),
+	hide("flower"),
+	takeOff("huan_huan2", "bare"),
+];
 
 /** The consort has the hiccups, an hour before the feast. Whatever her maid brings helps, until the next one. */
 export class Level8048 extends SelectPanelFrame {
@@ -17,7 +41,12 @@ export class Level8048 extends SelectPanelFrame {
 			qes: [i + 1],
 			answer: i + 1,
 			spineName: "huan_huan2",
-			comes: [hear(13), once("huan_huan2", "hiccups"), loop("huan_huan2", "idle")],
+			comes: [
+				...(SILENT.includes(i) ? [wait(1)] : []),
+				hear(13),
+				together([once("huan_huan2", "hiccups")], flowerJumps),
+				loop("huan_huan2", "idle"),
+			],
 			found:
 				right === null
 					? {
@@ -45,6 +74,9 @@ export class Level8048 extends SelectPanelFrame {
 		}),
 	);
 	protected closing = [
+		// The emperor needn't see it all.
+		moveBy("remedies", 0.6, { x: 640 }),
+		hide("remedies"),
 		show("niang_niang1"),
 		once("niang_niang1", "comes"),
 		say(11),

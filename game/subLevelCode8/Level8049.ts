@@ -1,9 +1,11 @@
-import { hear, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, moveTo, say, show, showOnly } from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
 import { Level8046 } from "./Level8046";
 
 /** An old couple on television: which of four pictures shows the saying? */
 export class Level8049 extends Level8046 {
-	protected select = { pictures: "8049/8049_", stays: true, in: -236 };
+	protected select = { pictures: "8049/8049_", stays: true, in: -408 };
+	protected speakers = talkers("nv", "host");
 	/** What could be won goes by itself. */
 	protected loss = [
 		hide("select"),
@@ -13,4 +15,9 @@ export class Level8049 extends Level8046 {
 		moveTo("runaway", 1.2, { x: 560 }),
 		hear(43),
 	];
+
+	/** The screen shows the saying. */
+	protected withQuestion(number: number): Cues {
+		return [showOnly(`sayings/${number}`)];
+	}
 }

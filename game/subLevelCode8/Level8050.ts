@@ -24,6 +24,7 @@ export class Level8050 extends ReplyButtonFrame {
 		loop(this.relative, "idle"),
 	]);
 	protected before = [this.here({ 8: [] }, [this.comes])];
+	protected asked = [this.here({ 7: [show("rings"), hear(1001)] })];
 	/** The home gets a little better each time. */
 	protected right = [
 		now(() => [once(this.relative, "happy")]),
@@ -33,7 +34,7 @@ export class Level8050 extends ReplyButtonFrame {
 		now(() => [once(this.relative, "goes"), hide(this.relative)]),
 	];
 	protected found = {
-		koudai: { question: 7, isSkip: true, scene: [hear(1001), say(43)] },
+		koudai: { question: 7, isSkip: true, scene: [hide("rings"), hear(1001), say(43)] },
 		shouji: {
 			question: 8,
 			scene: [
@@ -47,7 +48,8 @@ export class Level8050 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected wrong = [now(() => [wear(this.count > 7 ? "nainai" : this.relative, "angry")])];
+	/** They are delighted: that is what makes her cry. */
+	protected wrong = [now(() => [loop(this.relative, "happy")])];
 	/** Years later she says the same to others. */
 	protected loss = [
 		say(45),

@@ -23,7 +23,7 @@ export class Level8052 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = questionsInRow(4, "1321321-");
 	protected intro = [say(1, 2, 3)];
-	/** What she has thought of last is in her hand until he tries again. */
+	/** What she has thought of last is on her mind until he tries again. */
 	protected before = [
 		now(() => (this.count > 1 ? [hide(`got${this.count - 1}`)] : [])),
 		this.here({
@@ -32,6 +32,7 @@ export class Level8052 extends ReplyButtonFrame {
 			8: [wear("nv1", "tired"), loop("shou", "fast")],
 		}),
 	];
+	protected vain = 41;
 	protected replied = [now(() => [show(`got${this.count}`)])];
 	protected right = [once("nan1", "puzzled"), this.rest("nan1")];
 	protected found = {

@@ -8,6 +8,7 @@ export class Level8053 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = questionsInRow(2, "2213321-");
 	protected before = [now(() => [showOnly(`ques/${this.count}`)])];
+	protected vain = 41;
 	protected right = [hear(37), once("nv", "idle8053_35"), loop("nv", "idle1")];
 	protected found = {
 		heibanca: {

@@ -8,6 +8,10 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("mfd", "nz");
 }
 export async function lost(play: Play): Promise<void> {
-	await chooseRight(play, 1);
+	await chooseRight(play, 2);
 	await choose(play, 0);
+}
+export async function lostInTheWind(play: Play): Promise<void> {
+	await chooseRight(play, 3);
+	await choose(play, 1);
 }

@@ -62,6 +62,8 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	protected listeners: readonly string[] | null = null;
 	/** What in the scene answers a question, by the name of the thing. */
 	protected found: Readonly<Record<string, Finding>> = {};
+	/** The line that answers a button which leads nowhere, because something in the scene is wanted. */
+	protected vain: number | null = null;
 	abstract readonly jsonArr: readonly QuestionRow[];
 	/** What stands on the buttons of each question. */
 	btnOpt: readonly (readonly string[])[] = [];
@@ -166,8 +168,12 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	setContent(_event: unknown, place: string): void {
 		const { question } = this;
 		const reply = question?.opt[Number(place)];
-		if (reply === undefined) this.panel.refuse(Number(place));
-		if (!question || reply === undefined || !this.takeTurn()) return;
+		if (reply === undefined) {
+			this.panel.refuse(Number(place));
+			if (this.vain !== null && this.isClick && !this.isDecided) this.showSpeak(this.vain);
+			return;
+		}
+		if (!question || !this.takeTurn()) return;
 		this.chosen = Number(place);
 		const isRight = question.ans.includes(reply);
 		GameApp.eventManager.emit("isStartEvent");
