@@ -1,5 +1,5 @@
 import { Level5045 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, eat, shakeHead, talk } from "../kit/figures";
+import { carry, eat, shakeHead, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import {
@@ -55,15 +55,15 @@ export default level(Level5045, () => ({
 				onlooker("vegetables", "man-beard", { clothes: "apron", top: "brown" }, talk()),
 				"tomato",
 				"cucumber",
-				sought("付款码", qrCode()),
 				"leafy-green",
+				sought("付款码", qrCode()),
 			),
 			stall(
 				222,
 				"#f0685a",
 				onlooker("fish", "woman-curly-hair", { clothes: "apron", top: "pink" }, shakeHead(), shakeHead()),
-				"fish",
 				sought("共享充电宝", powerRack()),
+				"fish",
 				"balance-scale",
 				sought("海鲜盲盒", blindBox()),
 			),
@@ -72,13 +72,7 @@ export default level(Level5045, () => ({
 			put("ear-of-corn", -110, 82, 56),
 			put("garlic", 114, 84, 48),
 			carrying(
-				onlooker(
-					"grandpa",
-					"old-man",
-					{ clothes: "tunic", top: "grey" },
-					undefined,
-					breathe({ face: "happy" }),
-				)
+				onlooker("grandpa", "old-man", { clothes: "tunic", top: "grey" }, carry(), carry({ face: "happy" }))
 					.at(-12, -150)
 					.scaled(0.56),
 				{
@@ -107,7 +101,7 @@ export default level(Level5045, () => ({
 					...row(-78, 134, -309, 66, "dumpling", sought("表情包", emojiBun()), "steaming-bowl"),
 				],
 				carrying(
-					onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, undefined, talk({ side: "left" }))
+					onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, carry(), carry({ face: "startled" }))
 						.at(275, -275)
 						.scaled(0.58),
 					{
@@ -119,8 +113,8 @@ export default level(Level5045, () => ({
 						"girl",
 						"girl",
 						{ top: "sky", build: "small", face: "happy" },
-						undefined,
-						breathe({ face: "laughing" }),
+						carry(),
+						carry({ face: "laughing" }),
 					)
 						.at(180, -384)
 						.scaled(0.68),

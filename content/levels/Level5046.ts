@@ -1,5 +1,5 @@
 import { Level5046 } from "../../game/subLevelCode5/clickFindLevels";
-import { cheer, laugh, nod, sulk, work } from "../kit/figures";
+import { carry, cheer, nod, sulk, work } from "../kit/figures";
 import { snowLand } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import {
@@ -95,7 +95,14 @@ export default level(Level5046, () => ({
 					under(put("gloves", -70, -284, 96), sought("充电暖手宝", handWarmer(), -70, -290, 70)),
 				],
 				carrying(
-					folk("boy", 130, -386, { clothes: "tunic", top: "blue", build: "small" }, undefined, laugh()),
+					folk(
+						"boy",
+						130,
+						-386,
+						{ clothes: "tunic", top: "blue", build: "small" },
+						carry({ face: "laughing" }),
+						carry({ face: "laughing" }),
+					),
 					{
 						right: sought("奶茶", "bubble-tea", 0, 0, 76),
 					},

@@ -1,5 +1,5 @@
 import { Level5047 } from "../../game/subLevelCode5/clickFindLevels";
-import { cry, laugh, nod, shock, sweat, talk } from "../kit/figures";
+import { carry, cry, laugh, nod, shock, sweat, talk } from "../kit/figures";
 import { corridor } from "../kit/places";
 import {
 	bladelessFan,
@@ -54,7 +54,14 @@ export default level(Level5047, () => ({
 			laid(table({ width: 104, height: 100 }), -322, -270, sought("3D打印机", printer3d(), 0, 0, 88)),
 			sought("充电桩", chargingPole(), 316, -196, 92),
 			carrying(
-				folk("man", -46, -300, { clothes: "uniform", top: "blue" }, undefined, talk({ side: "right" }))
+				folk(
+					"man",
+					-46,
+					-300,
+					{ clothes: "uniform", top: "blue" },
+					carry({ face: "content" }),
+					talk({ side: "right" }),
+				)
 					.scaled(0.84)
 					.called("collector"),
 				{ left: sought("扫码交费", qrCode(), 0, 0, 74) },

@@ -1,5 +1,5 @@
 import { Level5052 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cheer } from "../kit/figures";
+import { carry, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
@@ -77,15 +77,22 @@ export default level(Level5052, () => ({
 						-36,
 						-120,
 						{ clothes: "tunic", top: "navy", wears: icon("rose", 70), face: "happy" },
-						undefined,
-						breathe({ face: "shocked" }),
+						carry({ face: "happy" }),
+						carry({ face: "shocked" }),
 					),
 					{
 						left: sought("电子誓词", tablet("red-heart"), -10, 8, 76),
 					},
 				),
 				carrying(
-					folk("woman", 100, -120, { clothes: "gown", top: "red" }, undefined, breathe({ face: "cross" })),
+					folk(
+						"woman",
+						100,
+						-120,
+						{ clothes: "gown", top: "red" },
+						carry({ face: "happy" }),
+						carry({ face: "cross" }),
+					),
 					{
 						left: put("bouquet", -6, 6, 70),
 						right: sought("自拍", selfieStick, 14, 50, 110),
@@ -97,16 +104,19 @@ export default level(Level5052, () => ({
 						-276,
 						-226,
 						{ clothes: "robe", top: "purple" },
-						breathe({ face: "happy" }),
-						breathe({ face: "shocked" }),
+						carry({ face: "happy" }),
+						carry({ face: "shocked" }),
 					).called("grandma"),
 					{
 						right: under(put("red-envelope", 0, 6, 90), sought("付款码", qrCode(), 0, 0, 66)),
 					},
 				),
-				carrying(folk("old-man", 274, -226, { clothes: "shirt", top: "sky" }), {
-					left: sought("婚礼直播", ringLight(), 0, 30, 66),
-				}),
+				carrying(
+					folk("old-man", 274, -226, { clothes: "shirt", top: "sky" }, carry(), carry({ face: "happy" })),
+					{
+						left: sought("婚礼直播", ringLight(), 0, 30, 66),
+					},
+				),
 				laid(
 					table({ width: 440, height: 120, cloth: "#e8484f" }),
 					0,

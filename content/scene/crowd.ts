@@ -8,13 +8,12 @@ import {
 	type Look,
 	type Motion,
 	type Motions,
-	shock,
 } from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { board, shelf } from "../kit/things";
 import { type Placed, pictureOf, placedThing, put } from "./findScene";
 import { shadowUnder } from "./groundShadows";
-import { animal, GROWN_UP, person } from "./people";
+import { animal, GROWN_UP, marvelling, person } from "./people";
 import { Thing, thing } from "./thing";
 
 /** What stands in a picture: alone, or with what it carries. */
@@ -38,9 +37,9 @@ export function folk(
 	foot: number,
 	look: Look = {},
 	motion?: Motion,
-	ending: Motion = motion ? cheer() : breathe({ face: "happy" }),
+	ending: Motion = motion && !motion.carries ? cheer() : breathe({ face: "happy" }),
 ): Thing {
-	const marvels = motion && !isAsleep(motion) && { marvels: shock() };
+	const marvels = motion && !isAsleep(motion) && { marvels: marvelling(motion) };
 	const motions: Motions = motion ? { idle: motion, ...marvels, cheers: ending } : { cheers: ending };
 	const made = person(`${head} ${x} ${foot}`, head, look, motions);
 	return made.at(x, foot).scaled(nearness(foot));

@@ -4,6 +4,7 @@ import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import {
 	breathe,
 	type CreatureOptions,
+	carry,
 	change,
 	changedFace,
 	cheer,
@@ -114,6 +115,10 @@ export function uneasy<T extends NodeSpec>(who: T): T {
 	return who;
 }
 
+/** What somebody does at a find nearby who does this otherwise: he drops nothing. */
+export const marvelling = (idle: Motions[string]): Motions[string] =>
+	typeof idle === "object" && idle.carries ? carry({ face: "startled" }) : shock();
+
 /** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found, or does as told; until then, breathes or does as told. */
 export const onlooker = (
 	name: string,
@@ -121,7 +126,7 @@ export const onlooker = (
 	look: Look = {},
 	idle: Motions[string] = breathe,
 	cheers: Motions[string] = cheer(),
-): Thing => person(name, head, look, { idle, marvels: shock(), cheers });
+): Thing => person(name, head, look, { idle, marvels: marvelling(idle), cheers });
 
 /** Skins for moods that last, whatever somebody does or says: they change nothing but his face. */
 export const moods = (...faces: readonly Face[]): Readonly<Record<string, Look>> =>

@@ -26,6 +26,8 @@ export interface Motion {
 	readonly seeksRoom?: boolean;
 	/** What it shows in the hands is eaten up, or drunk. */
 	readonly usesUp?: boolean;
+	/** Its hands hold what lies beside the figure, and stay there whatever happens. */
+	readonly carries?: boolean;
 }
 
 /** What a level may change about a motion. */

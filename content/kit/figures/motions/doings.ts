@@ -26,6 +26,12 @@ export const breathe = (options: Options = {}): Motion => ({
 	idles: true,
 });
 
+/** Stands there with full hands: for whoever holds what lies beside him, as `carrying` puts it. */
+export const carry = (options: Options = {}): Motion => {
+	const calm = breathe(options);
+	return { ...calm, carries: true, at: (time) => ({ ...calm.at(time), handL: [103, 20], handR: [103, 20] }) };
+};
+
 /** Speaks with one hand. */
 export const talk = (options: Options = {}): Motion => ({
 	...motion(1.6, options, (share, _, length) => {
