@@ -85,7 +85,7 @@ export default level(Level6001, () => ({
 				put("penguin", 60, -96, 60),
 				mistaken("bikini", "scarf", 160, -90, 84),
 				put("sled", 280, -100, 100),
-				put("ice-skate", -330, -120, 50),
+				put("ice-skate", -318, -120, 60),
 			],
 		},
 		{
@@ -152,8 +152,8 @@ export default level(Level6001, () => ({
 				put("ringed-planet", 20, 90, 90),
 				mistaken("fish", "satellite", 160, 40, 100),
 				put("comet", 290, 100, 70),
-				put("alien", 280, -80, 80),
-				put("flying-saucer", 90, -80, 90),
+				put("triangular-flag", 40, -90, 100),
+				put("satellite-antenna", 270, -76, 110),
 			],
 		},
 		{
@@ -161,7 +161,7 @@ export default level(Level6001, () => ({
 			place: hospital(wide),
 			things: [
 				painted("man", -280, { top: "white" }, 0.5),
-				mistaken("hammer", "syringe", -206, -50, 84),
+				mistaken("hammer", "syringe", -226, -58, 84),
 				tableInFront(500, 90, "#ffffff"),
 				put("stethoscope", -100, -50, 70),
 				put("pill", -24, -60, 50),

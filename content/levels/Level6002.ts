@@ -93,11 +93,11 @@ export default level(Level6002, () => ({
 		},
 		{
 			title: "交警",
-			place: carRoad(wide),
+			place: carRoad({ ...wide, without: ["sign"] }),
 			things: [
 				mistaken("turtle", "police-car", 210, -80, 150),
 				painted("man-police-officer", -90, { clothes: "uniform", top: "blue" }),
-				mistaken("lollipop", "stop-sign", -14, -46, 100),
+				mistaken("lollipop", "stop-sign", -30, -50, 100),
 				put("construction", -290, -100, 90),
 			],
 		},

@@ -47,7 +47,7 @@ export default level(Level6009, () => ({
 					.at(200, -230)
 					.scaled(1.1),
 				thing("", bench({ width: 300, height: 150 })).at(0, -310),
-				thing("", icon("pot-of-food", 210)).at(0, -200),
+				thing("", icon("pot-of-food", 210)).at(0, -238),
 			],
 			lastWord: ["teacher", "假条批了！那一顿归我！", "woman"],
 		},

@@ -2,7 +2,7 @@ import { Level7001 } from "../../game/subLevelCode7/lineLevels";
 import { adore, hop, portrait, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
-import { disc, line, picture, shape } from "../kit/shapes";
+import { at, disc, line, picture, shape } from "../kit/shapes";
 import { dais } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -26,14 +26,19 @@ const sevenDwarfs = picture("seven dwarfs", 60, 60, () =>
 );
 
 /** The fan that puts out mountains: a banana leaf with a handle. */
-const leafFan = picture(
-	"banana leaf fan",
-	60,
-	60,
-	() =>
-		line("M30 30V58", "#a8683c", 5) +
-		shape("M30 2C50 8 58 26 50 40Q42 50 30 46Q18 50 10 40C2 26 10 8 30 2z", "#3fa35c") +
-		line("M30 6V46M30 20L46 14M30 20L14 14M30 32L50 27M30 32L10 27", "#a5dc8f", 2.4),
+const leafFan = picture("banana leaf fan", 60, 60, () =>
+	at(
+		30,
+		30,
+		line("M0 14V34", "#c98a3c", 5) +
+			shape(
+				"M0 -32C16 -26 27 -10 24 6C22 16 10 20 0 18C-10 20 -22 16 -24 6C-27 -10 -16 -26 0 -32z",
+				"#3fa35c",
+			) +
+			line("M0 -26V16M0 14L13 -18M0 14L-13 -18M0 14L21 -4M0 14L-21 -4", "#b5e39b", 2.2),
+		0.9,
+		40,
+	),
 );
 
 export default level(Level7001, () => ({
