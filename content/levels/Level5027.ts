@@ -11,8 +11,8 @@ import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
-/** Pale, so that the last one is seen before the shelf. */
-const egg = toned(icon("egg", 44), "#fffaf0", 0.72);
+/** Light enough for the last one to be seen before the shelf. */
+const egg = toned(icon("egg", 44), "#fff1d0", 0.3);
 
 /** Eggs in rows, one less in each. */
 const eggs = (rows: number) =>
@@ -48,7 +48,7 @@ export default level(Level5027, () => ({
 		lastWord: ["guard", "奶奶，您不是腿疼吗？", "man"],
 		endings: { grandma: run(), boy: rage() },
 		things: [
-			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], 0, 168, { size: 30 }),
+			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], -20, 168, { size: 30 }),
 			laid(
 				table({ width: 220, height: 90, cloth: "#ff8f7a" }),
 				0,
@@ -74,7 +74,7 @@ export default level(Level5027, () => ({
 			somebody("neighbour", "woman-white-hair", -290, -130, { top: "pink", clothes: "tunic" }, breathe(), {
 				笑开花: ["face", { face: "happy" }, "grinning-face-with-smiling-eyes"],
 			}),
-			differs("满车鸡蛋", null, eggs(4), -238, -104, 96),
+			differs("满车鸡蛋", null, eggs(4), -242, -98, 112),
 			put("shopping-cart", -250, -150, 120),
 			somebody("boy", "boy", 70, -196, { face: "happy", build: "small", top: "yellow" }, breathe(), {
 				忘带孙子: ["face", { face: "angry" }, "pouting-face"],

@@ -45,8 +45,8 @@ const stool = picture("stone stool", 130, 84, () =>
 );
 
 /** The bird has left its cage for somebody who doesn't move. */
-const nested = picture("nested", 150, 150, () =>
-	[at(36, 0, markup(icon("parrot", 84))), hang(icon("empty-nest", 150), 75, 84)].join(""),
+const nested = picture("nested", 150, 190, () =>
+	[at(28, 0, markup(icon("parrot", 96))), hang(icon("empty-nest", 140), 75, 118)].join(""),
 );
 
 /** It points to the right. */
@@ -69,7 +69,7 @@ export default level(Level5034, () => ({
 		endings: { grandpa: shakeHead({ face: "sly" }) },
 		things: [
 			differs("大象过河", null, "elephant", -92, 60, 96),
-			differs("马跑了", null, "horse", 84, 62, 76),
+			differs("马跑了", null, "horse", 80, 62, 74),
 			put(cage(), -300, 130, 92),
 			differs("鸟飞了", "parrot", null, -300, 122, 46),
 			somebody("watcher", "man-curly-hair", 0, -64, { top: "yellow" }, breathe(), {}),

@@ -51,7 +51,7 @@ export default level(Level5035, () => ({
 			somebody(
 				"thief",
 				"ninja",
-				216,
+				206,
 				-150,
 				{ top: "black", bottom: "black", holds: icon("money-bag", 150) },
 				breathe(),

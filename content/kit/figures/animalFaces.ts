@@ -129,6 +129,20 @@ export function animalFace(icon: string): AnimalFace | null {
 	return { name, eyes, mouth: mouth === "-" ? null : [x, y, half].map(Number), cover, ink };
 }
 
+/** How much is empty above animals that are low, in the icon's own units: what they say stands right above them. */
+const LOW: Readonly<Record<string, number>> = {
+	pig: 9,
+	turtle: 13,
+	hedgehog: 8,
+	hippopotamus: 11,
+	rhinoceros: 8,
+	leopard: 8,
+	tiger: 8,
+};
+
+/** The same as a share of the icon's height. */
+export const airAbove = (icon: string): number => (LOW[icon] ?? 0) / 32;
+
 /** How far an animal's eyes lie from the middle of its icon, in shares of the icon's width. */
 export const besideMiddle = ({ eyes }: AnimalFace): number =>
 	eyes.reduce((sum, { x }) => sum + x, 0) / eyes.length / 32 - 0.5;

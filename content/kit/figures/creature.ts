@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { type IconName, icon } from "../icons";
 import { box, drawing, hang, markup } from "../shapes";
-import { animalFace, animalLooks, besideMiddle, faceSlots } from "./animalFaces";
+import { airAbove, animalFace, animalLooks, besideMiddle, faceSlots } from "./animalFaces";
 import { doll } from "./doll";
 import { expression } from "./faces";
 import { type Changes, type Dressed, type Figure, HAND, standing } from "./figure";
@@ -113,7 +113,10 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 	if (isHead(what, options)) return upright(what, options);
 	const { size: side = 220 } = options;
 	// Equal icons are one picture, so that a skin that leaves it alone doesn't bring the first one back.
-	const shown = typeof what === "string" ? once(`animal ${what} ${side}`, () => icon(what, side)) : what;
+	const shown =
+		typeof what === "string"
+			? once(`animal ${what} ${side}`, () => ({ ...icon(what, side), air: side * airAbove(what) }))
+			: what;
 	const { width, height } = shown;
 	const size = height / 430;
 	const lift = options.legs ? 40 : 0;
