@@ -2,8 +2,18 @@ import { Level5017 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, eat, sleep, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { bench, table, television, tub } from "../kit/things";
-import { balanceBoard, bladelessFan, earbuds, handFan, mosquitoBat, vrHeadset } from "../kit/things/gadgets";
+import {
+	bench,
+	bladelessFan,
+	earbuds,
+	handFan,
+	hoverboard,
+	mosquitoBat,
+	table,
+	television,
+	tub,
+	vrGoggles,
+} from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -34,7 +44,7 @@ export default level(Level5017, () => ({
 			sought("电蚊拍", mosquitoBat(), 232, 200, 66, 14),
 			sought("二维码", qrCode(), 310, 158, 74),
 			put("red-paper-lantern", -168, 300, 70),
-			sought("无叶风扇", bladelessFan(), -334, -24, 84),
+			sought("无叶风扇", bladelessFan("#f4f7fa"), -326, -20, 96),
 			inDepth(
 				laid(
 					table({ width: 330, height: 100 }),
@@ -47,7 +57,7 @@ export default level(Level5017, () => ({
 					onlooker("father", "man", { clothes: "sporty", top: "white", trim: "sky" })
 						.at(286, -190)
 						.scaled(0.64),
-					sought("VR眼镜", vrHeadset(), 286, 34, 116),
+					sought("VR眼镜", vrGoggles(), 286, 34, 116),
 				],
 				// Grandpa has fallen asleep over his work, on the bamboo bed.
 				[
@@ -101,7 +111,7 @@ export default level(Level5017, () => ({
 					put("watermelon", -62, -318, 64),
 					sought("奶茶", "bubble-tea", 0, -310, 70),
 				],
-				sought("平衡车", balanceBoard(), -312, -262, 104),
+				sought("平衡车", hoverboard(), -312, -262, 104),
 				under(put("basket", -296, -328, 108), sought("蓝牙耳机", earbuds(), -296, -306, 66)),
 				put("thong-sandal", -210, -300, 44, 14),
 				put("thong-sandal", -168, -296, 44, 24),

@@ -1,9 +1,21 @@
 import { Level5018 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, laugh, nod, shakeHead } from "../kit/figures";
 import { oldRoom } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
-import { bench, cupboard, curledCat, lamp, towel, tub } from "../kit/things";
-import { ringLight, smartSpeaker, smartWatch, tablet, thermometerGun } from "../kit/things/gadgets";
+import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
+import {
+	bench,
+	cupboard,
+	curledCat,
+	foamClog,
+	lamp,
+	ringLight,
+	smartSpeaker,
+	smartWatch,
+	tablet,
+	thermometerGun,
+	towel,
+	tub,
+} from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, nearest, row } from "../scene/crowd";
@@ -43,16 +55,6 @@ const faceMask = picture("face mask", 110, 100, () =>
 	).replace("<path", '<path fill-rule="evenodd" opacity=".9"'),
 );
 
-/** A light shoe full of holes. */
-const clog = picture("clog", 110, 64, () =>
-	[
-		shape("M4 44Q4 28 22 26L46 22Q52 4 76 6Q106 10 106 40V56Q106 62 98 62H12Q4 62 4 54z", "#3fc47c"),
-		shape("M4 48H106V56Q106 62 98 62H12Q4 62 4 54z", "#2a9a5d"),
-		shape("M10 30Q4 6 30 10L50 20L46 26L30 20Q18 18 18 28z", "#2a9a5d"),
-		times(6, (i) => disc(62 + (i % 3) * 14, 20 + Math.floor(i / 3) * 13, 4, "#1f7445")),
-	].join(""),
-);
-
 export default level(Level5018, () => ({
 	row: {
 		configId: 5018,
@@ -81,7 +83,7 @@ export default level(Level5018, () => ({
 			thing("lamp", lamp({ style: "hanging" })).at(-20, 580),
 			put("butterfly", -270, 380, 54, 16),
 			thing("cupboard", cupboard({ width: 270, height: 250, drawers: true, color: "#b0603f" })).at(-225, -39),
-			row(-362, -94, 84, 86, sought("平板追剧", tablet()), "radio", "teapot"),
+			row(-362, -94, 84, 86, sought("平板追剧", tablet("clapper-board")), "radio", "teapot"),
 			// The family on its bench, all feet in one tub.
 			put(bench({ width: 700, height: 170 }), 0, -178, 700),
 			put(towel("#fff3d6"), 316, -122, 66),
@@ -140,7 +142,7 @@ export default level(Level5018, () => ({
 				put("yarn", 334, -238, 66),
 			),
 			put("soap", 268, -262, 44),
-			sought("洞洞鞋", clog, 306, -352, 92),
+			sought("洞洞鞋", foamClog(), 306, -352, 92),
 			nearest("potted-plant", "basket", "thong-sandal", "tangerine"),
 		],
 	}),

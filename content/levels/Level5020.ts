@@ -3,17 +3,20 @@ import { laugh, shakeHead, sleep, sulk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { at, disc, line, markup, oval, picture, shape } from "../kit/shapes";
-import { crate, drone, fishingRod, selfieStick } from "../kit/things";
-import { boatOnly } from "../kit/things/boats";
 import {
 	airFryer,
+	crate,
+	drone,
+	fishingRod,
 	powerBank,
 	ringLight,
+	selfieStick,
 	sharedBike,
 	smartWatch,
 	tablet,
-	vrHeadset,
-} from "../kit/things/gadgets";
+	vrGoggles,
+} from "../kit/things";
+import { boatOnly } from "../kit/things/boats";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, laid, nearest } from "../scene/crowd";
@@ -105,7 +108,7 @@ export default level(Level5020, () => ({
 					onlooker("father", "man", { clothes: "tshirt", top: "white", pose: "sits" }, sleep())
 						.at(146, -232)
 						.scaled(0.52),
-					sought("VR钓鱼", vrHeadset(), 146, -72, 92),
+					sought("VR钓鱼", vrGoggles(), 146, -72, 92),
 					thing("father's rod", fishingRod()).at(250, -90),
 				],
 				onlooker("girl", "girl", { clothes: "frock", top: "orange", build: "small" }, laugh())
@@ -121,8 +124,8 @@ export default level(Level5020, () => ({
 				),
 				put("frog", -66, -352, 66),
 				sought("青蛙自拍", selfieStick(), -32, -318, 56),
-				sought("看屏找鱼", tablet(), 150, -296, 84),
-				sought("充电宝", powerBank(), 122, -360, 72),
+				sought("看屏找鱼", tablet("fish"), 150, -296, 84),
+				sought("充电宝", powerBank(), 112, -352, 52),
 				put("basket", 222, -348, 88),
 				put("crab", 340, -350, 56),
 			),

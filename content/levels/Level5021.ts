@@ -2,17 +2,21 @@ import { Level5021 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, drink, eat, laugh, phone, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
-import { drone, house, roundTable, tree } from "../kit/things";
+import { at, line, markup, picture } from "../kit/shapes";
 import {
 	airFryer,
 	deliveryBox,
+	drone,
 	earbuds,
+	fingerLock,
+	house,
 	paperCup,
+	roundTable,
 	selfHeatingPot,
 	smartSpeaker,
 	tablet,
-} from "../kit/things/gadgets";
+	tree,
+} from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -27,16 +31,6 @@ const courier = picture("delivering drone", 100, 122, () =>
 		line("M36 34L30 76M64 34L70 76", "#5b6573", 3),
 		at(21, 62, markup(deliveryBox()), 0.58),
 		markup(drone()),
-	].join(""),
-);
-
-/** Opens to a finger. */
-const fingerLock = picture("finger lock", 56, 100, () =>
-	[
-		box(4, 0, 48, 100, "#232a36", 12),
-		times(9, (i) => disc(16 + (i % 3) * 12, 14 + Math.floor(i / 3) * 12, 3.6, "#53e0c0")),
-		disc(28, 68, 17, "#39424e"),
-		line("M19 74V66a9 9 0 0 1 18 0V74M25 78V67a3 3 0 0 1 6 0V78", "#53e0c0", 3),
 	].join(""),
 );
 
@@ -72,7 +66,7 @@ export default level(Level5021, () => ({
 			put("garlic", 196, 196, 54),
 			sought("扫码点菜", qrCode(), 266, 194, 56),
 			sought("音箱催饭", smartSpeaker(), 196, 118, 56),
-			sought("指纹锁", fingerLock, 22, 74, 40),
+			sought("指纹锁", fingerLock(), 22, 74, 40),
 			put("cat", -150, 108, 66),
 			inDepth(
 				folk("man-beard", -212, -170, { top: "green" }, phone({ side: "left", thing: null })),
@@ -111,7 +105,7 @@ export default level(Level5021, () => ({
 				put("dog", 112, -340, 76),
 				put("rooster", -124, -330, 76),
 				put("baby-chick", -66, -350, 42),
-				under(put("newspaper", -310, -330, 92), sought("电子报纸", tablet(), -304, -314, 78)),
+				under(put("newspaper", -310, -330, 92), sought("电子报纸", tablet("newspaper"), -304, -314, 78)),
 				put("basket", 216, -340, 72),
 			),
 			sought("视频劝酒", "mobile-phone", -276, 12, 66),

@@ -1,39 +1,26 @@
 import { Level5022 } from "../../game/subLevelCode5/clickFindLevels";
 import { laugh, rage, sweat, talk, think } from "../kit/figures";
-import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, line, markup, mirrored, picture, times } from "../kit/shapes";
-import { chair, cupboard, selfieStick, table } from "../kit/things";
-import { memoryStick, mosquitoBat, powerBank, smartSpeaker, sweeper } from "../kit/things/gadgets";
+import {
+	chair,
+	cupboard,
+	memoryStick,
+	mosquitoBat,
+	powerBank,
+	printer3d,
+	selfieStick,
+	smartSpeaker,
+	sweeper,
+	table,
+	tablet,
+} from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { folk, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
-
-/** It makes what is missing. */
-const tilePrinter = picture("printer of tiles", 100, 92, () =>
-	[
-		box(4, 4, 92, 84, "#39424e", 8),
-		box(14, 14, 72, 56, "#dff1fb", 4),
-		box(14, 24, 72, 6, "#8794a3"),
-		box(42, 18, 18, 18, "#ff7a2b", 4),
-		at(32, 34, markup(icon("mahjong-red-dragon", 38))),
-		box(14, 74, 14, 7, "#53e0c0", 3),
-	].join(""),
-);
-
-/** Its players sit at home. */
-const online = picture("game on a screen", 120, 90, () =>
-	[
-		box(0, 0, 120, 90, "#39424e", 10),
-		box(7, 7, 106, 76, "#2f9e68", 4),
-		[20, 60, 100].map((x) => at(x - 19, 42, markup(icon("mahjong-red-dragon", 38)))).join(""),
-		at(18, 10, markup(icon("smiling-face", 26))),
-		at(78, 10, markup(icon("angry-face", 26))),
-	].join(""),
-);
 
 /** A player's tiles, as the others see them. */
 const tiles = picture(
@@ -76,7 +63,15 @@ export default level(Level5022, () => ({
 				put("broom", 330, -20, 100, -10),
 			),
 			thing("cupboard", cupboard({ width: 290, height: 250, color: "#c08a58" })).at(-225, -39),
-			row(-362, -88, 84, 88, sought("网上麻将", online), "radio", sought("3D打印牌", tilePrinter)),
+			row(
+				-362,
+				-88,
+				84,
+				88,
+				sought("网上麻将", tablet("mahjong-red-dragon")),
+				"radio",
+				sought("3D打印牌", printer3d("mahjong-red-dragon")),
+			),
 			// Three play, one looks on, and somebody has taken the free chair.
 			folk("man-beard", 252, -170, { top: "teal" }, laugh()).scaled(0.5),
 			sought("偷看神器", spy, 194, -20, 64),
@@ -101,7 +96,7 @@ export default level(Level5022, () => ({
 			sought("扫地机", sweeper(), -300, -350, 110),
 			put("peanuts", -205, -350, 54, 16),
 			put("mahjong-red-dragon", 160, -354, 50, 30),
-			sought("充电宝", powerBank(), 320, -348, 76),
+			sought("充电宝", powerBank(), 322, -348, 58),
 			nearest("basket", "teapot", "tangerine", "game-die"),
 		],
 	}),

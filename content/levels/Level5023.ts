@@ -2,15 +2,17 @@ import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, shakeHead, sleep, wave, work } from "../kit/figures";
 import { meadow } from "../kit/places";
 import { box, disc, line, picture } from "../kit/shapes";
-import { drone, selfieStick, tree } from "../kit/things";
 import {
-	balanceBoard,
-	chargingPost,
+	chargingPole,
+	drone,
+	hoverboard,
 	powerBank,
 	ringLight,
+	selfieStick,
 	sharedBike,
-	vrHeadset,
-} from "../kit/things/gadgets";
+	tree,
+	vrGoggles,
+} from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -57,7 +59,7 @@ export default level(Level5023, () => ({
 			hillside("#9ccf7a", [220, 30, -190]),
 			put("hut", -290, 282, 150),
 			sought("网络基站", mast, -176, 280, 80),
-			sought("充电桩", chargingPost(), -50, 270, 62),
+			sought("充电桩", chargingPole(), -50, 270, 62),
 			inDepth(
 				[beast("cow", -190, 78, 140, breathe()).mirrored(), sought("牛自拍", selfieStick(), -108, 122, 62)],
 				[beast("ox", 80, 70, 170, breathe()), sought("牛的二维码", qrCode(), 98, 156, 50)],
@@ -72,7 +74,7 @@ export default level(Level5023, () => ({
 				).called("grandpa"),
 				[put("rock", 206, 40, 90), sought("牛奶茶", "bubble-tea", 204, 92, 72)],
 				beast("ox", -274, -96, 190, breathe()),
-				under(put("basket", 140, -338, 92), sought("充电宝", powerBank(), 146, -300, 74), "up"),
+				under(put("basket", 140, -338, 92), sought("充电宝", powerBank(), 146, -304, 54), "up"),
 				[
 					beast("cow", 50, -180, 240, breathe()),
 					sought("牛的蓝牙", bud, 24, -4, 34),
@@ -89,9 +91,9 @@ export default level(Level5023, () => ({
 					folk("boy", -160, -244, { clothes: "tunic", top: "sky", build: "small" }),
 					put("flute", -124, -117, 84, -34),
 					beast("ox", -180, -372, 276, breathe()),
-					sought("牛的VR", vrHeadset(), -262, -194, 86),
+					sought("牛的VR", vrGoggles(), -262, -194, 86),
 				],
-				[beast("goat", 40, -310, 130, breathe()), sought("羊的平衡车", balanceBoard(), 40, -326, 104)],
+				[beast("goat", 40, -310, 130, breathe()), sought("羊的平衡车", hoverboard(), 40, -326, 104)],
 				[
 					folk("man-farmer", 262, -356, { top: "green" }, wave()).scaled(0.52),
 					sought("共享单车", sharedBike(), 250, -326, 156),

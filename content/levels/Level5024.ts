@@ -3,18 +3,22 @@ import { breathe, nod, shakeHead, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
-import { drone, haystack, house, selfieStick, table } from "../kit/things";
 import {
 	airFryer,
+	drone,
 	earbuds,
 	handFan,
+	haystack,
+	house,
 	inductionCooker,
 	powerBank,
 	ringLight,
 	selfHeatingPot,
+	selfieStick,
 	smartWatch,
+	table,
 	thermometerGun,
-} from "../kit/things/gadgets";
+} from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, nearest } from "../scene/crowd";
@@ -122,7 +126,7 @@ export default level(Level5024, () => ({
 					folk("boy", 250, -360, { top: "orange", build: "small", pose: "sits" }, nod()).scaled(0.74),
 					sought("小风扇煽火", handFan(), 198, -284, 54, 14),
 				],
-				under(put("basket", -290, -322, 104), sought("充电宝", powerBank(), -286, -292, 74), "up"),
+				under(put("basket", -290, -322, 104), sought("充电宝", powerBank(), -286, -296, 54), "up"),
 				under(put("leafy-green", -176, -346, 96), sought("蓝牙耳机", earbuds(), -176, -338, 64)),
 				[put("wood", -338, -230, 84), sought("烤玉米直播", ringLight(), -332, -132, 66)],
 				put("potato", -82, -330, 46),

@@ -1,17 +1,21 @@
 import { Level5025 } from "../../game/subLevelCode5/clickFindLevels";
 import { type Color, eat, laugh, type Motion, point, sleep, think, wave } from "../kit/figures";
 import { classroom } from "../kit/places";
-import { box, disc, line, oval, picture } from "../kit/shapes";
-import { blackboard, cupboard, lamp, table, windowFrame } from "../kit/things";
 import {
-	balanceBoard,
+	blackboard,
+	cupboard,
 	earbuds,
+	faceReader,
+	hoverboard,
+	lamp,
 	memoryStick,
 	smartSpeaker,
 	smartWatch,
+	table,
 	tablet,
-	vrHeadset,
-} from "../kit/things/gadgets";
+	vrGoggles,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { folk, inDepth, laid, nearest, onHooks } from "../scene/crowd";
@@ -24,20 +28,6 @@ const desk = table({ width: 280, height: 96 });
 
 const pupil = (head: "boy" | "girl", x: number, foot: number, top: Color, does?: Motion) =>
 	onlooker(`${head} ${x}`, head, { top, build: "small" }, does).at(x, foot).scaled(0.74);
-
-/** Knows who is here by his face. */
-const rollCall = picture("roll call", 100, 116, () =>
-	[
-		box(2, 2, 96, 112, "#39424e", 12),
-		box(11, 11, 78, 80, "#cfeaf7", 5),
-		disc(50, 46, 20, "#ffd9b8"),
-		oval(50, 31, 21, 11, "#3a3340"),
-		disc(43, 47, 3, "#3a3340") + disc(57, 47, 3, "#3a3340"),
-		line("M43 56Q50 61 57 56M34 91Q36 72 50 72T66 91", "#3a3340", 3),
-		line("M18 32V18H32M68 18H82V32M82 70V84H68M32 84H18V70", "#2fb673", 5),
-		disc(50, 102, 6, "#53d06a"),
-	].join(""),
-);
 
 export default level(Level5025, () => ({
 	row: {
@@ -59,12 +49,12 @@ export default level(Level5025, () => ({
 			put("mantelpiece-clock", 4, 512, 70),
 			sought("蹭网上课", "wireless", 128, 324, 72, -6),
 			put("sunflower", -128, 326, 66),
-			under(put("world-map", -290, 420, 138), sought("刷脸点名", rollCall, -290, 392, 76), "up"),
+			under(put("world-map", -290, 420, 138), sought("刷脸点名", faceReader("boy"), -290, 392, 76), "up"),
 			thing("window", windowFrame({ width: 140, height: 210 })).at(290, 390),
 			put("potted-plant", 318, 322, 66),
 			[-230, 230].map((x) => thing(`lamp ${x}`, lamp({ style: "hanging" })).at(x, 690)),
-			onHooks(-370, -206, 300, 76, "closed-umbrella", sought("VR春游", vrHeadset())),
-			onHooks(134, 370, 242, 88, "broom", sought("平衡车上学", balanceBoard()), "basket"),
+			onHooks(-370, -206, 300, 76, "closed-umbrella", sought("VR春游", vrGoggles())),
+			onHooks(134, 370, 242, 88, "broom", sought("平衡车上学", hoverboard()), "basket"),
 			inDepth(
 				laid(
 					cupboard({ width: 250, height: 190 }),

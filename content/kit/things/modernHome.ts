@@ -33,13 +33,13 @@ export const airFryer = (): Picture =>
 	);
 
 /** It blows through a ring without any blades. */
-export const bladelessFan = (): Picture =>
+export const bladelessFan = (color = "#5c6b7c"): Picture =>
 	gadget(
-		"bladeless fan",
+		`bladeless fan ${color}`,
 		() =>
 			box(24, 92, 52, 14, "#8a95a3", 7) +
 			box(34, 76, 32, 24, "#c6ced8", 6) +
-			`<ellipse cx="50" cy="40" rx="30" ry="35" fill="none" stroke="#5c6b7c" stroke-width="9"/>` +
+			`<ellipse cx="50" cy="40" rx="30" ry="35" fill="none" stroke="${color}" stroke-width="9"/>` +
 			`<ellipse cx="50" cy="40" rx="24" ry="29" fill="none" stroke="#52b7f2" stroke-width="4"/>` +
 			line("M36 34q7 -6 14 0t14 0M36 48q7 -6 14 0t14 0", "#9adcff", 4),
 		100,
@@ -89,16 +89,16 @@ export const smartMeter = (): Picture =>
 		100,
 	);
 
-/** It builds a small rabbit, line by line. */
-export const printer3d = (): Picture =>
+/** It builds something small, line by line. */
+export const printer3d = (makes: IconName = "rabbit-face"): Picture =>
 	gadget(
-		"printer in three dimensions",
+		`printer of ${makes}`,
 		() =>
 			box(6, 6, 88, 88, "#ff9f43", 8) +
 			box(16, 16, 68, 62, "#283240", 4) +
 			box(16, 24, 68, 6, "#9fb0c0") +
 			shape("M42 20h16v14l-8 9l-8 -9z", "#e8eef4") +
-			hang(icon("rabbit-face", 34), 50, 61) +
+			hang(icon(makes, 34), 50, 61) +
 			box(24, 76, 52, 6, "#9fb0c0", 2) +
 			disc(80, 86, 4, "#53e07a"),
 	);
