@@ -285,6 +285,10 @@ export default level(Level6003, () => ({
 		new Map<number, Said>([
 			...heroes.map((hero, i): [number, Said] => [i + 1, [`r${i + 1}`, hero[6]]]),
 			[13, ["bow2", "英雄们，饿不饿？"]],
+			...heroes.flatMap((_, i): [number, Said][] => [
+				[21 + i, [`r${i + 1}`, "这是别人的绝招！"]],
+				[41 + i, [`r${i + 1}`, "传说里用的，我用不惯！"]],
+			]),
 		]),
 	),
 	clips: [sounding("whoosh", "6003_13"), sounding("clap", "6003_14")],

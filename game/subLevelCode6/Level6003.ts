@@ -4,6 +4,9 @@ import { hide, loop, once, say, show, sound, start, together, wear } from "../sc
 import { mixUp } from "../scripts/frames/shared/mixUp";
 import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 
+/** What a hero says to a wrong thing: these and his number are his lines. */
+const [SOMEBODY_ELSES, LEGENDARY] = [20, 40];
+
 /** Heroes of every day: a curtain opens on one after the other, and each waits for what makes a hero of him. */
 export class Level6003 extends StoryFrame {
 	protected intro = [];
@@ -50,7 +53,8 @@ export class Level6003 extends StoryFrame {
 			GameApp.audioManager.playEffect("ao");
 			GameApp.uiManager?.showErrorTime(this.node);
 			GameApp.eventManager.emit("reduceTime");
-			this.perform([start(hero, "refuses", "idle")]);
+			const refusal = Number(owner) > this.heroes ? LEGENDARY : SOMEBODY_ELSES;
+			this.perform([start(hero, "refuses", "idle"), say(refusal + this.roundId)]);
 			return;
 		}
 		this.isWaiting = false;
