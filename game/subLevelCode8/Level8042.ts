@@ -60,8 +60,6 @@ export class Level8042 extends ChoosePanelFrame {
 		]),
 		say(20),
 		loop("man", "shocked"),
-		// It leaves her face free.
-		moveBy("xinwen", 0, { x: 70, y: 170 }),
 		show("xinwen"),
 		say(21),
 	];
