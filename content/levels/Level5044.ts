@@ -27,7 +27,7 @@ const peeper = () =>
 		"peeper",
 		portrait("man-curly-hair", 60),
 		{ size: 48, shadow: false },
-		{ idle: breathe(), cheers: laugh() },
+		{ idle: breathe(), cheers: laugh({ shows: portrait("man-curly-hair", 60, { face: "laughing" }) }) },
 	).at(119, 24);
 
 export default level(Level5044, () => ({

@@ -85,7 +85,7 @@ export default level(Level5045, () => ({
 			),
 			inDepth(
 				sought("共享单车", sharedBike(), -130, -181, 150),
-				sought("外卖车", mealScooter(), 62, -172, 134),
+				sought("外卖电动车", mealScooter(), 62, -172, 134),
 				onlooker("boy", "boy", { top: "red", build: "small", holds: icon("watermelon", 110) }, eat())
 					.at(-306, -262)
 					.scaled(0.66),

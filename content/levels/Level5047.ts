@@ -42,7 +42,7 @@ export default level(Level5047, () => ({
 			row(96, 188, 384, 84, sought("会说话的音箱", smartSpeaker())),
 			under(
 				put("framed-picture", -170, 180, 112),
-				sought("液晶电视", television({ on: true }), -170, 176, 96),
+				sought("平板电视", television({ on: true }), -170, 176, 96),
 				"up",
 			),
 			sought("智能电表", smartMeter(), 170, 236, 70),

@@ -10,7 +10,7 @@ import {
 	foamClog,
 	hearth,
 	lamp,
-	plantMeat,
+	likeSign,
 	powerBank,
 	redHundred,
 	smartSpeaker,
@@ -85,7 +85,7 @@ export default level(Level5050, () => ({
 				).called("boy"),
 				[
 					thing("table", table({ width: 220, height: 130 })).at(-252, -195),
-					sought("植物肉", plantMeat(), -322, -108, 78),
+					sought("网红点赞牌", likeSign(), -332, -102, 74),
 					sought("付款码", qrCode(), -184, -104, 62),
 				],
 				[

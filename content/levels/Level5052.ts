@@ -67,7 +67,7 @@ export default level(Level5052, () => ({
 					254,
 					-70,
 					put("radio", -72, 0, 72),
-					sought("液晶电视", television({ on: true }), 10, 0, 92),
+					sought("平板电视", television({ on: true }), 10, 0, 92),
 					sought("点歌音箱", smartSpeaker(), 86, 0, 56),
 				),
 				put("bicycle", -196, -66, 156),

@@ -145,16 +145,3 @@ export const tablet = (shows: IconName = "open-book"): Picture =>
 		100,
 		72,
 	);
-
-/** Meat from a plant, in its tray. */
-export const plantMeat = (): Picture =>
-	gadget(
-		"meat of plants",
-		() =>
-			box(2, 12, 96, 68, "#3f9d5a", 10) +
-			box(9, 19, 82, 54, "#eafbe7", 6) +
-			hang(icon("cut-of-meat", 56), 38, 46) +
-			hang(icon("seedling", 44), 72, 34),
-		100,
-		82,
-	);

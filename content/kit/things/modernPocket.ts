@@ -186,3 +186,17 @@ export const electricCrackers = (): Picture =>
 			box(38, 160, 4, 10, "#c9a23c") +
 			box(48, 160, 4, 10, "#c9a23c"),
 	);
+
+/** So many people like it: a sign for whoever wants to be photographed beside it. */
+export const likeSign = (): Picture =>
+	picture(
+		"sign of likes",
+		110,
+		100,
+		() =>
+			line("M55 70V98", "#c98752", 9) +
+			box(0, 0, 110, 66, "#ff4d6d", 16) +
+			shape("M44 62H66L55 78z", "#ff4d6d") +
+			shape("M31 50Q10 36 12 24Q15 13 25 16Q30 18 31 23Q32 18 37 16Q47 13 50 24Q52 36 31 50z", "#ffffff") +
+			line("M70 31H60V18H70V47H60M92 31H82V18H92V47H82M98 26V36M93 31H103", "#ffffff", 4),
+	);
