@@ -31,7 +31,7 @@ export default level(Level5013, () => ({
 		lastWord: ["girl", "爸爸，你熟啦！", "girl"],
 		endings: { father: shock() },
 		things: [
-			differs("鲨鱼来了", "sailboat", "shark", -228, 70, 80),
+			differs("鲨鱼来了", "sailboat", "shark", 14, 92, 80),
 			put(tree({ style: "palm" }), -148, 60, 170),
 			put(gull, 176, 176, 64),
 			differs("海鸥叼走", null, "shaved-ice", 138, 164, 54, 30),
