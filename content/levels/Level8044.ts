@@ -110,7 +110,7 @@ export default level(Level8044, () => ({
 				{ idle: breathe, say: talk, comes: comeIn({ length: 1 }) },
 			)
 				.at(0, -235)
-				.scaled(0.74)
+				.scaled(0.98)
 				.hidden(),
 		],
 		bubbleLook: { width: 540, text: 34 },

@@ -200,7 +200,7 @@ export default level(Level8048, () => ({
 			},
 			{
 				asks: "嗝！他在门外了！怎么办？",
-				hint: "什么都不用了！在背上，轻轻拍一下",
+				hint: "小时候呛着了，妈妈怎么帮你？",
 				found: { look: open, at: [8, 60], onto: "huan_huan2" },
 				choices: [
 					{ look: "pill", says: "太医的药？太医自己……也打嗝！" },

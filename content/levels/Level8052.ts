@@ -65,7 +65,7 @@ export default level(Level8052, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8052, {
-		place: stage({ only: [] }),
+		place: stage({ only: ["beams", "valance"] }),
 		things: [
 			person(
 				"nan1",
@@ -79,7 +79,7 @@ export default level(Level8052, () => ({
 					dazed: breathe({ face: "dazed" }),
 					flaps: fly,
 				},
-				{ ...moods("cross", "angry"), hen: { hat: overHead(icon("chicken", 310)) } },
+				{ ...moods("cross", "angry"), hen: { hat: overHead(icon("chicken", 345)) } },
 			)
 				.at(205, -215)
 				.scaled(1.06),
@@ -170,7 +170,7 @@ export default level(Level8052, () => ({
 				],
 				hint: "喝了什么，晚上睡不着？",
 			},
-			{ ask: "那就……转快一点！！", replies: ["……呼……"], hint: "说不出话了！地上有瓶凉水" },
+			{ ask: "那就……转快一点！！", replies: ["……呼……"], hint: "快睡着了！什么能让人一激灵？" },
 		],
 		lines: {
 			1: ["nan1", "我是催眠大师！谁敢上台试试？"],

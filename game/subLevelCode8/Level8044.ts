@@ -3,6 +3,7 @@ import {
 	hear,
 	hide,
 	loop,
+	moveTo,
 	now,
 	once,
 	say,
@@ -10,6 +11,7 @@ import {
 	show,
 	start,
 	swap,
+	together,
 	wait,
 	wear,
 	write,
@@ -55,8 +57,10 @@ export class Level8044 extends ReplyButtonFrame {
 			scene: [hear(1002), start("nan1", "cheers", "idle"), wait(1), say(14)],
 		},
 	};
+	/** The sheet has served: now the three of them are what matters. */
 	protected closing = [
-		hide("shouji"),
+		hide("shouji", "zi_2"),
+		together([moveTo("nan1", 0.5, { x: -245, scale: 1 })], [moveTo("nan2", 0.5, { x: 240, scale: 1 })]),
 		show("ma"),
 		once("ma", "comes"),
 		say(45),
