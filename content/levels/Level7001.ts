@@ -53,7 +53,7 @@ export default level(Level7001, () => ({
 	...lineMatch(7001, weddingHall(), {
 		plate: "hearts",
 		watches: animal("", "cat", {}, { marvels: hop }),
-		card: { at: [0, 15], width: 740 },
+		card: { at: [0, 75], width: 740 },
 		who: [
 			person("", "man", { clothes: "suit" }, { idle: adore }).at(-250, -235),
 			person("", "old-man", { clothes: "robe", top: "brown" }, { idle: adore }).at(250, -235),

@@ -28,7 +28,7 @@ export default level(Level7003, () => ({
 	...lineMatch(7003, studio(), {
 		plate: "film",
 		watches: animal("", "monkey", {}, { marvels: hop }),
-		card: { at: [0, 0], width: 700 },
+		card: { at: [0, 145], width: 750 },
 		who: [
 			person(
 				"",

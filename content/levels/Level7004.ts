@@ -16,6 +16,7 @@ export default level(Level7004, () => ({
 	...lineMatch(7004, schoolYard(), {
 		plate: "page",
 		watches: animal("", "dog", {}, { marvels: hop }),
+		card: { at: [0, -20], width: 720 },
 		who: [
 			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-255, -210),
 			person(
