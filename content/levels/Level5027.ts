@@ -74,12 +74,12 @@ export default level(Level5027, () => ({
 			somebody("neighbour", "woman-white-hair", -290, -130, { top: "pink", clothes: "tunic" }, breathe(), {
 				笑开花: ["face", { face: "happy" }, "grinning-face-with-smiling-eyes"],
 			}),
-			differs("满车鸡蛋", null, eggs(4), -242, -98, 112),
+			differs("满车鸡蛋", null, eggs(4), -252, -98, 100),
 			put("shopping-cart", -250, -150, 120),
 			somebody("boy", "boy", 70, -196, { face: "happy", build: "small", top: "yellow" }, breathe(), {
 				忘带孙子: ["face", { face: "angry" }, "pouting-face"],
 			}),
-			differs("母鸡来了", null, "rooster", -40, -170, 84),
+			differs("蛋爸来了", null, "rooster", -40, -170, 84),
 			differs("孵出来了", "egg", "hatching-chick", 196, -182, 54),
 			differs("假牙掉了", null, dentures, -146, -186, 60),
 		],

@@ -104,7 +104,7 @@ export default level(Level5034, () => ({
 			put(piece("马", RED), 0, -100, 50),
 			somebody("boy", "boy", -290, -190, { face: "happy", build: "small", top: "orange" }, breathe()),
 			differs("孙子支招", null, megaphone, -250, -78, 62),
-			differs("茶变奶茶", "teacup-without-handle", "bubble-tea", 250, -160, 56),
+			differs("茶变奶茶", "hot-beverage", "bubble-tea", 256, -164, 64),
 			differs("车开来了", null, "racing-car", 84, -170, 80),
 			put("cat", -110, -176, 74),
 		],

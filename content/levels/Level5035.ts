@@ -5,6 +5,7 @@ import { livingRoom } from "../kit/places";
 import { picture } from "../kit/shapes";
 import { splash } from "../kit/soiled";
 import { apron, cover as blanket, lamp, painting, sofa, table, television } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, differsAt, instead, somebody } from "../scene/differences";
@@ -57,7 +58,7 @@ export default level(Level5035, () => ({
 				breathe(),
 				{
 					拿起扫帚: ["hand", { holds: icon("broom", 220) }, "broom"],
-					系上围裙: ["chest", { clothes: "apron" }, apron()],
+					系上围裙: ["chest", { clothes: "apron" }, toned(apron(), "#ffffff", 0.75)],
 				},
 			),
 			laid(
