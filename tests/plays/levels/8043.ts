@@ -15,3 +15,7 @@ export async function lostInTheWind(play: Play): Promise<void> {
 	await chooseRight(play, 3);
 	await choose(play, 1);
 }
+export async function lostAtLast(play: Play): Promise<void> {
+	await chooseRight(play);
+	await choose(play, 0);
+}

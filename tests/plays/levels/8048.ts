@@ -11,3 +11,7 @@ export async function lost(play: Play): Promise<void> {
 	await chooseRight(play, 2);
 	await choose(play, 1);
 }
+export async function lostAtLast(play: Play): Promise<void> {
+	await chooseRight(play);
+	await choose(play, 1);
+}

@@ -172,6 +172,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		if (this.selectForm("stays")) this.showSelect(0);
 		const ask = () => {
 			this.hideMask();
+			this.beckonTo(found?.thing);
 			if (this.selectForm("stays")) {
 				this.speaker.inTurn(qes, (id, ended) => this.showSpeak(id, ended));
 				return;
@@ -188,6 +189,12 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		};
 		if (comes.length) this.showMask();
 		this.perform(comes, ask);
+	}
+
+	/** Where the scene has the answer, it stirs until the question is answered. */
+	private beckonTo(thing = ""): void {
+		const { count } = this;
+		this.beckon(() => (this.count === count && !this.isClick ? thing : ""));
 	}
 
 	/** The question has been asked: as a rule the panel comes by itself. */
