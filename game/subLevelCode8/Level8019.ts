@@ -29,6 +29,7 @@ export class Level8019 extends ReplyButtonFrame {
 			8: [start("boy", "brags", "idle")],
 		}),
 	];
+	protected vain = 42;
 	protected right = [this.here({ 5: [once("nv", "proud")], 7: [once("nv", "moved")] })];
 	protected found = {
 		XH: {

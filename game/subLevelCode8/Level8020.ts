@@ -26,6 +26,7 @@ export class Level8020 extends ReplyButtonFrame {
 	/** He sees before him whatever she tells. */
 	protected before = [hide("mind")];
 	protected replied = [show("mind"), showNext("mind")];
+	protected vain = 26;
 	protected right = [this.here({ 6: [once("lang", "angry")] })];
 	protected asked = [this.here({ 7: [meanwhile(say(26)), hurry(6, say(30))] })];
 	protected found = {
