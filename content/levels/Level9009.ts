@@ -34,7 +34,7 @@ export default level(Level9009, () => ({
 	row: {
 		configId: 9009,
 		levelName: "飞龙抢汤圆",
-		title: "飞龙绕一圈就要开吃！\n60秒内，三个一样连成线",
+		title: "飞龙绕完一圈就开吃！\n换一换凑三个，放下100颗汤圆",
 		time: 0,
 		tipType: "D",
 	},
@@ -47,7 +47,9 @@ export default level(Level9009, () => ({
 		],
 		place: temple({ only: ["trees"] }),
 		tiles: ["red-paper-lantern", "moon-cake", "firecracker", "tangerine"],
-		fluid: "#f5dcb0",
+		// Sweet bean soup: white balls show on it.
+		fluid: "#a8483c",
+		air: "#f6cf94",
 		ball: rice,
 		head: icon("dragon-face", 104),
 		link,

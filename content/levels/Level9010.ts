@@ -7,7 +7,7 @@ import { box, disc, faint, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
-import { pourStage } from "../scene/pour";
+import { pourStage, tally } from "../scene/pour";
 import { thing } from "../scene/thing";
 
 const egg = picture(
@@ -48,7 +48,7 @@ export default level(Level9010, () => ({
 		fluid: "#ffe08a",
 		into: { boxContainer1: [0, 1000] },
 		// When the tiles come anew, they stand before a stone that has sunk.
-		inside: stones,
+		inside: [tally(70, -82), ...stones],
 		before: [
 			animal("", "rooster", { size: 170 }).at(230, -655),
 			person(

@@ -1,10 +1,10 @@
 import { Mask } from "../../engine";
 import { Level9011 } from "../../game/subLevelCode9/Level9011";
 import { faced } from "../kit/faced";
-import { dance, sleep, sulk } from "../kit/figures";
+import { dance, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { box, disc, faint, markup, picture } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { animal } from "../scene/people";
 import { ball, plank, solid, wall } from "../scene/physics";
@@ -37,13 +37,63 @@ const sand = picture(
 			.join(""),
 );
 
+/** What is behind the sand: still wet, and nothing else is seen through the holes. */
+const wet = picture("wet sand", 520, 640, () => box(0, 0, 520, 640, "#a06f3f"));
+/** Where the drops are wanted. */
+const soil = picture(
+	"soil",
+	800,
+	300,
+	() =>
+		shape("M0 16Q100 0 200 12T400 10T600 12T800 14V300H0z", "#6b452c") +
+		[-1, 1]
+			.map((side) =>
+				line(
+					`M345 24Q${345 + side * 14} 60 ${345 + side * 52} 78M345 24Q${345 + side * 4} 80 ${345 + side * 20} 118`,
+					"#b98d5e",
+					7,
+				),
+			)
+			.join(""),
+);
+const gate = picture(
+	"gate",
+	260,
+	30,
+	() =>
+		box(0, 0, 260, 30, "#ffffff", 8) +
+		times(4, (i) => shape(`M${14 + i * 64} 0h32l-14 30h-32z`, "#e5484d")) +
+		box(0, 24, 260, 6, "#b9c0cc", 3),
+);
+const rocks = picture(
+	"rocks",
+	346,
+	54,
+	() =>
+		shape(
+			"M4 34L14 12L60 6L84 14L120 4L172 8L196 16L240 6L300 8L338 18L342 38L318 48L250 46L226 50L150 46L118 52L50 48L16 46z",
+			"#7d8698",
+		) +
+		shape(
+			"M14 12L60 6L84 14L76 26L24 28zM92 14L120 4L172 8L190 18L176 28L104 28zM204 16L240 6L300 8L330 18L316 28L214 28z",
+			"#a9b2c3",
+		),
+);
+/** Stones that nobody digs through, as high as a plank. */
+const stones = (number: number, x: number, y: number, angle: number) =>
+	solid(thing(`box${number}`, rocks).at(x, y).turned(angle), { shapes: [{ width: 330, height: 30 }] });
+
 const thirsty = faced(icon("wilted-flower", 190), "sad", 28, 27, 3.2);
+/** Its head has sunk to the ground. */
+const dried = picture("dried", 200, 200, () =>
+	at(50, -8, markup(faced(icon("wilted-flower", 190), "asleep", 28, 27, 3.2)), 1, 14),
+);
 /** Its stem reaches down to where the wilted one stood. */
 const blooming = faced(
-	picture("blooming", 210, 250, () => markup(icon("tulip", 210))),
+	picture("blooming", 290, 250, () => at(0, 50, markup(icon("rose", 210)))),
 	"happy",
-	0,
-	32,
+	-40,
+	-16,
 	4.6,
 );
 
@@ -65,27 +115,30 @@ export default level(Level9011, () => ({
 		place: beach({ only: [] }),
 		things: [
 			// What the finger has dug away is seen through.
+			thing("", wet).at(-10, -250),
 			group("sand", thing("", sand).at(-10, -250)).with(Mask, { inverted: true, circles: [] }),
 			plank(1, -300, 0, 60, 1300),
 			plank(2, 280, 0, 60, 1300),
 			wall(3, 0, 620, 700, 40),
-			plank(4, 265, -596, 260, 24, 0, "#8794a8"),
 			plank(5, -215, 165, 150, 20, -22),
 			plank(6, 195, 165, 150, 20, 22),
-			plank(7, -285, -596, 260, 24, 0, "#8794a8"),
 			// Rocks that nobody digs through: the way goes round them.
-			plank(8, -105, -95, 330, 30, -9, "#8f9bb0"),
-			plank(9, 85, -265, 330, 30, 9, "#8f9bb0"),
-			plank(10, -105, -435, 330, 30, -9, "#8f9bb0"),
+			stones(8, -105, -95, -9),
+			stones(9, 85, -265, 9),
+			stones(10, -105, -435, -9),
 			group("box", new Thing("nothing")).at(-10, 510),
+			thing("soil", soil).at(0, -784),
 			animal(
 				"nv",
 				thirsty,
 				{ size: 190 },
-				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sleep() },
-			).at(-10, -660),
+				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sulk({ shows: dried }) },
+			).at(-10, -650),
+			// They close before its stem.
+			solid(thing("box4", gate).at(265, -596), { shapes: [{ width: 260, height: 24 }] }),
+			solid(thing("box7", gate).at(-285, -596), { shapes: [{ width: 260, height: 24 }] }),
 		],
 		bubbles: [bubble("nv", -10, -420)],
 	}),
-	speech: [says(1, "nv", "咕嘟咕嘟……有冰的吗？", "girl")],
+	speech: [says(1, "nv", "咕嘟咕嘟……有冰的吗？", "girl"), says(2, "nv", "等你挖通，我都成书签了。", "girl")],
 }));

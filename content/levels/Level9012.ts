@@ -7,6 +7,7 @@ import { board, GROUNDS, tileFace } from "../scene/board";
 import { person } from "../scene/people";
 import { bubble, stage } from "../scene/stage";
 import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const CELL = 80;
 const [COLUMNS, ROWS] = [5, 14];
@@ -52,13 +53,35 @@ const control = picture(
 		line("M36 62V36M25 46L36 34L47 46", "#ffffff", 7) +
 		line("M94 34V60M83 50L94 62L105 50", "#e3e7ee", 7),
 );
+/** Pushes the lift up from below, however high it gets. */
+const column = picture(
+	"lift column",
+	430,
+	900,
+	() =>
+		box(150, 0, 130, 900, "#5f6f8f") +
+		box(166, 0, 26, 900, "#8d9bb8") +
+		times(11, (i) => box(140, 60 + i * 80, 150, 14, "#4b5873", 5)) +
+		box(0, 0, 430, 30, "#8794a8", 10) +
+		box(0, 0, 430, 12, "#cdd6e4", 5),
+);
+/** Hangs from the slab and counts the seconds. */
+const display = picture(
+	"seconds display",
+	150,
+	170,
+	() =>
+		line("M40 0V70M110 0V70", "#5f6f8f", 7) +
+		box(0, 60, 150, 110, "#ffcb3d", 16) +
+		box(12, 72, 126, 86, "#2f2a33", 10),
+);
 const mover = { clothes: "overalls", top: "pink", bottom: "blue", build: "small" } as const;
 
 export default level(Level9012, () => ({
 	row: {
 		configId: 9012,
 		levelName: "升降台",
-		title: "三个一样连成线，撑90秒\n台子在升，别让她撞到刺",
+		title: "三个一样就消掉，撑住90秒\n台子在升，别让她撞到刺",
 		time: 0,
 		tipType: "D",
 	},
@@ -68,27 +91,31 @@ export default level(Level9012, () => ({
 		things: [
 			group(
 				"up",
+				thing("column", column).at(0, TOP - ROWS * CELL - 450),
 				container,
 				thing("shenjiangtai", platform).at(0, TOP + 13),
 				person("nv", "girl", mover, { idle: sweat(), idle2: shock() })
 					.at(0, TOP + 26)
-					.scaled(0.55),
+					.scaled(0.5),
 			).at(0, START),
 			thing("slab", slab).at(0, 698),
 			thing("ceiling", spikes).at(0, 520),
+			thing("display", display)
+				.at(292, 465)
+				.holding(words("90", 70, [116, 78], 0xff6a4d, "seconds").at(0, -30)),
 			person(
 				"nan",
 				"man-construction-worker",
 				{ clothes: "overalls", top: "orange", bottom: "navy" },
 				{ idle: wave(), idle2: shock(), idle3: sweat() },
 			)
-				.at(-296, -330)
+				.at(-296, -470)
 				.scaled(0.6),
-			thing("switch", control).at(-296, -400),
+			thing("switch", control).at(-296, -432).scaled(0.78),
 			person("nv1", "girl", mover, { idle: cheer() }).at(40, -600).scaled(1.35).hidden(),
 		],
 		beside: [managers],
-		bubbles: [bubble("nan", -250, -60)],
+		bubbles: [bubble("nan", -250, -150)],
 	}),
-	speech: [says(1, "nan", "对不起……按钮我按反了。", "man")],
+	speech: [says(1, "nan", "对不起……按钮我按反了。", "man"), says(2, "nan", "别急！……哪个是下？", "man")],
 }));

@@ -34,7 +34,7 @@ export default level(Level9013, () => ({
 	row: {
 		configId: 9013,
 		levelName: "毛毛虫来了",
-		title: "60秒内放下100个苹果！\n三个一样连成线",
+		title: "60秒内放下100个苹果！\n换一换，三个一样就消掉",
 		time: 0,
 		tipType: "D",
 	},

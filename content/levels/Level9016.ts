@@ -12,14 +12,16 @@ import { person } from "../scene/people";
 const COLORS = ["#ff7d6b", "#5fb4e8", "#7fca7a", "#b48be0", "#ffb347"];
 /** A present, and what can be noticed about it before it is opened. */
 const box = (clue: IconName, color: number) =>
-	picture(
-		`box ${clue}`,
-		136,
-		150,
-		() =>
+	picture(`box ${clue}`, 136, 150, () =>
+		// Its lid and its bow keep clear of the card's edges.
+		at(
+			10,
+			8,
 			markup(giftBox({ width: 130, height: 146, color: COLORS[color % COLORS.length] })) +
-			disc(66, 98, 42, "#fff8e6") +
-			at(31, 63, markup(icon(clue, 70))),
+				disc(66, 98, 42, "#fff8e6") +
+				at(31, 63, markup(icon(clue, 70))),
+			0.88,
+		),
 	);
 const partyHat = picture(
 	"party hat",
@@ -33,25 +35,25 @@ const partyHat = picture(
 );
 const presents: readonly (readonly [clue: IconName, inside: IconName, hint?: string])[] = [
 	["musical-notes", "guitar", "会唱歌的盒子，里面是什么？"],
-	["alarm-clock", "collision", "滴答滴答……快跑！"],
+	["alarm-clock", "rooster", "每天五点，准时叫你"],
 	["fly", "pile-of-poo", "苍蝇比你先闻到了"],
 	["snowflake", "soft-ice-cream", "冷冰冰的，要赶快吃"],
 	["paw-prints", "dog-face", "盒子里，有人在摇尾巴"],
 	["spider-web", "spider", "这个盒子，放了很久很久"],
-	["dashing-away", "skunk", "它好像……放了个屁"],
+	["crying-face", "onion", "还没拆，眼泪先下来了"],
 	["lipstick", "joker"],
-	["adhesive-bandage", "cactus", "上一个抱它的人，贴了创可贴"],
-	["hot-springs", "pizza", "热腾腾的，还冒着气"],
+	["balloon", "cactus", "气球见了它，都绕着走"],
+	["motor-scooter", "pizza", "骑着车送来的，要趁热"],
 	["hundred-points", "books", "给小朋友的“惊喜”：一百分题库"],
 	["sparkles", "ring", "闪闪发光的小东西"],
 	["cheese-wedge", "mouse-trap", "免费的奶酪，最贵了"],
-	["red-heart", "teddy-bear", "软软的，抱着睡觉"],
+	["crescent-moon", "teddy-bear", "软软的，抱着睡觉"],
 	["honeybee", "honey-pot", "蜜蜂围着它转，不一定是坏事"],
 	["carrot", "rabbit-face", "给客人带的胡萝卜，客人在里面"],
 	["candle", "birthday-cake", "过生日，少不了它"],
 	["boxing-glove", "face-with-head-bandage", "一打开，弹簧就出拳"],
 	["broom", "bucket", "送你这个的，一定是妈妈"],
-	["droplet", "tropical-fish", "里面有水，还有人吐泡泡"],
+	["bubbles", "tropical-fish", "里面有人，在吐泡泡"],
 ];
 
 export default level(Level9016, () => ({

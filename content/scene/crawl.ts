@@ -1,7 +1,7 @@
 import { type ComponentClass, type Keyframe, KeyframeClips, type NodeSpec, type Picture } from "../../engine";
 import type { Level9009 } from "../../game/subLevelCode9/Level9009";
 import { ball } from "./physics";
-import { type Pour, pourStage } from "./pour";
+import { type Pour, pourStage, tally } from "./pour";
 import { bubble } from "./stage";
 import { group, type Thing, thing } from "./thing";
 
@@ -39,7 +39,7 @@ function crawling(): { name: string; length: number; frames: Keyframe[] } {
 	return { name: "headMove", length: SECONDS, frames };
 }
 
-interface Crawl extends Pick<Pour, "place" | "tiles" | "fluid" | "props"> {
+interface Crawl extends Pick<Pour, "place" | "tiles" | "fluid" | "air" | "props"> {
 	readonly ball: Picture;
 	readonly head: Picture;
 	readonly link: Picture;
@@ -52,7 +52,7 @@ interface Crawl extends Pick<Pour, "place" | "tiles" | "fluid" | "props"> {
 /** The content of a level in which something long crawls round the tank. */
 export function crawlStage(
 	_type: ComponentClass<Level9009>,
-	{ place, tiles, fluid, props, ball: what, head, link, treat, somebody }: Crawl,
+	{ place, tiles, fluid, air, props, ball: what, head, link, treat, somebody }: Crawl,
 ) {
 	const crawls = (name: string, look: Picture): Thing =>
 		thing(name, look)
@@ -70,7 +70,9 @@ export function crawlStage(
 			columns: 9,
 			rows: 3,
 			fluid,
+			air,
 			props,
+			inside: [tally(100, -30)],
 			into: { boxContainer1: [0, 390] },
 			before: [
 				group("dragon"),

@@ -6,6 +6,7 @@ import { solid, wall } from "./physics";
 import { type Stage, stage } from "./stage";
 import { frontOf, TANK, tankOf, type Vessel } from "./tanks";
 import { group, Thing, thing } from "./thing";
+import { words } from "./words";
 
 /** The upper edge of the tank, its floor, and the upper edge of the tiles above it. */
 const TOP_EDGE = 515;
@@ -41,6 +42,8 @@ export interface Pour extends Pick<Stage, "place" | "bubbles"> {
 	readonly vessel?: Vessel;
 	/** The colour of what is in it. */
 	readonly fluid?: string;
+	/** … and the colour of the room above it, where what falls is pale. */
+	readonly air?: string;
 	/** The upper edge of the tiles. */
 	readonly top?: number;
 	/** How the tiles fall, if they do. */
@@ -66,6 +69,7 @@ export function pourStage({
 	falls,
 	vessel = "glass",
 	fluid = "#e3b58a",
+	air,
 	into,
 	props = [],
 	inside = [],
@@ -84,7 +88,7 @@ export function pourStage({
 	return stage({
 		place,
 		things: [
-			thing("tank", tankOf(width, fluid)).at(0, TOP_EDGE - TANK.height / 2),
+			thing("tank", tankOf(width, fluid, air)).at(0, TOP_EDGE - TANK.height / 2),
 			wall(1, -edge, 100, GLASS * 2, 1240),
 			wall(2, edge, 100, GLASS * 2, 1240),
 			wall(3, 0, 660, 800, 40),
@@ -102,6 +106,10 @@ export function pourStage({
 		beside: [managers],
 	});
 }
+
+/** Written on the back of the tank: how many have got through, and how many must. */
+export const tally = (goal: number, y: number): Thing =>
+	words(`0/${goal}`, 84, [420, 92], 0xb07a4a, "tally").at(0, y);
 
 const shelf = drawing(
 	"shelf",

@@ -13,12 +13,12 @@ const BEYOND = 8;
 /** Nothing square looks out of such a corner. */
 const CORNER = 18;
 
-/** The back of a tank: what falls lies at its bottom, in a fluid of its own colour. */
-export const tankOf = (width: number, fluid: string): Picture =>
-	drawing(`tank ${width} ${fluid}`, width, TANK.height, () => {
+/** The back of a tank: what falls lies at its bottom, in a fluid of its own colour. What is pale wants darker `air`. */
+export const tankOf = (width: number, fluid: string, air = "#fffaf0"): Picture =>
+	drawing(`tank ${width} ${fluid} ${air}`, width, TANK.height, () => {
 		const middle = width / 2;
 		return (
-			faint(0.88, box(6, 0, width - 12, 918, "#fffaf0", CORNER)) +
+			faint(0.88, box(6, 0, width - 12, 918, air, CORNER)) +
 			faint(
 				0.9,
 				`<path d="M12 640q${middle / 2 - 3} -40 ${middle - 12} 0t${middle - 12} 0v262q0 12 -12 12H24q-12 0 -12 -12z" fill="${fluid}"/>`,

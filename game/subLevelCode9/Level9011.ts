@@ -40,7 +40,7 @@ export class Level9011 extends PhysicsStageFrame {
 		introDelay: 1,
 		goal: { containers: ["box"], line: -1140, count: 100 },
 		limit: CLOSING.seconds,
-		lastLines: { won: [1] },
+		lastLines: { won: [1], lost: [2] },
 	};
 	private sand: Node[] = [];
 	/** Where the finger was last: a quick one leaves no gaps. */

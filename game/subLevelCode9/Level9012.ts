@@ -8,6 +8,7 @@ const RISE = 8;
 const ROW = 80;
 /** So many checks have to be stood: a minute and a half. */
 const CHECKS = 180;
+const CHECKS_A_SECOND = 2;
 
 /** Somebody stands on a pile of tiles that rises towards the ceiling: rows that are cleared bring her down again. */
 export class Level9012 extends PhysicsStageFrame {
@@ -15,7 +16,7 @@ export class Level9012 extends PhysicsStageFrame {
 		movesAddTime: true,
 		introDelay: 1,
 		check: { period: 500, delay: 1 },
-		lastLines: { won: [1] },
+		lastLines: { won: [1], lost: [2] },
 	};
 	/** The lift must stay below this. */
 	maxHeight = 230;
@@ -50,6 +51,7 @@ export class Level9012 extends PhysicsStageFrame {
 			.to(0.5, { y: y + RISE })
 			.start();
 		this.checks++;
+		this.write(this.thing("display/seconds"), `${Math.ceil((CHECKS - this.checks) / CHECKS_A_SECOND)}`);
 		if (y >= this.maxHeight) this.loseCall();
 		else if (this.checks === CHECKS) this.winCall();
 	}

@@ -2,6 +2,7 @@ import {
 	clock,
 	engine,
 	instantiate,
+	Label,
 	type Node,
 	type NodeSpec,
 	type Point,
@@ -308,8 +309,16 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 	/** Looks how things stand. A loss comes before a win. */
 	checkWin(): void {
 		const goal = this.formOf("goal");
+		const count = this.countBodies();
+		if (goal) this.write(this.mapNode.child("tally"), `${Math.min(count, goal.count)}/${goal.count}`);
 		if (this.isLost()) this.loseCall();
-		else if (goal && this.countBodies() >= goal.count) this.winCall();
+		else if (goal && count >= goal.count) this.winCall();
+	}
+
+	/** Writes on a sign of the scene, where there is one. */
+	protected write(sign: Node | null, text: string): void {
+		const label = sign?.get(Label);
+		if (label) label.text = text;
 	}
 
 	protected isLost(): boolean {
