@@ -22,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, line, markup, picture, times } from "../kit/shapes";
+import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, television } from "../kit/things";
 import { level } from "../level";
@@ -55,9 +55,22 @@ const frost = picture(
 	() => at(0, 0, markup(icon("snowflake", 44))) + at(106, 0, markup(icon("snowflake", 44))),
 );
 
-/** What the bet was about. */
-const dishes = picture("dirty dishes", 120, 260, () =>
-	times(6, (i) => at((i % 2) * 8, 150 - i * 28, markup(icon("bowl-with-spoon", 110)))),
+/** What the bet was about: a leaning pile of bowls, with chopsticks in the uppermost. */
+const dishes = picture(
+	"dirty dishes",
+	140,
+	260,
+	() =>
+		line("M74 50L98 4M84 50L116 10", "#b5743f", 6) +
+		times(6, (i) =>
+			at(
+				(i % 2) * 10,
+				44 + i * 31,
+				shape("M4 6H126Q122 58 86 60H44Q8 58 4 6Z", i % 2 ? "#e3edf5" : "#ffffff") +
+					box(0, 0, 130, 12, "#4a86c5", 6) +
+					oval(36 + i * 9, 26, 9, 6, "#b5743f"),
+			),
+		),
 );
 
 const set = television({ width: 230, height: 180 });
@@ -197,7 +210,7 @@ export default level(Level4225, () => ({
 				hint: "辣得喝水，往水里吹泡泡",
 				says: "咕噜噜噜！泡泡从鼻子里出来了！",
 			},
-			10: { look: "dog", plays: shake({ length: 1.4 }), hint: "最后一招：谁最爱舔脸", says: "旺财，上！" },
+			10: { look: "dog", plays: shake({ length: 1.4 }), hint: "最后一招：谁最爱舔脸", says: "狗子，上！" },
 		},
 		voices: { nv: "girl", nan: "man", nainai: "oldWoman" },
 		lines: {

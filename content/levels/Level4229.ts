@@ -68,9 +68,9 @@ export default level(Level4229, () => ({
 		things: (acts) => [
 			moving("chuang_hu", pane, { idle2: still({ shows: gust }) }).at(-240, 250),
 			// The champion of last night.
-			thing("", board({ width: 290 })).at(205, 250),
-			thing("", icon("cricket", 130)).at(155, 302),
-			thing("", icon("trophy", 110)).at(275, 312),
+			thing("", board({ width: 290 })).at(205, 375),
+			thing("", icon("cricket", 130)).at(155, 427),
+			thing("", icon("trophy", 110)).at(275, 437),
 			thing("", table({ width: 130, height: 100 })).at(-302, -210),
 			thing("hua_ping", blossom).at(-302, -78).hidden(),
 			thing("ping_zi", icon("amphora", 110)).at(-302, -108).hidden(),

@@ -99,7 +99,11 @@ export default level(Level4231, () => ({
 				"woman-curly-hair",
 				{ clothes: "robe", top: "sky", trim: "gold", hat: consortHat },
 				{ idle: sweat(), "4231_12": adore(), "4231_13": breathe({ face: "happy" }), "4231_15": shock() },
-				{ yifu_2: { wears: scarf() }, yifu_4: { wears: icon("dragon-face", 100) } },
+				{
+					yifu_2: { wears: scarf() },
+					yifu_4: { wears: icon("dragon-face", 100) },
+					burns: { wears: icon("fire", 110) },
+				},
 			)
 				.at(45, -265)
 				.scaled(0.85),

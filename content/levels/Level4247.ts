@@ -108,7 +108,7 @@ export default level(Level4247, () => ({
 		items: {
 			shuitong: { look: "bucket", hint: "谁家的水龙头没关？", says: "什么？我家水漫出来了？！" },
 			jiandao: { look: "scissors", hint: "理发店今天打折", says: "剪头发九块九？还等什么奶茶！" },
-			gou: { look: "dog", hint: "谁的狗跑了？", says: "旺财！你嘴里叼的是我的袜子！" },
+			gou: { look: "dog", hint: "谁的狗跑了？", says: "来福！你嘴里叼的是我的袜子！" },
 			shouji: { look: "mobile-phone", hint: "老板来电话了", says: "老板？……我在厕所，马上到！" },
 			laba: { look: "loudspeaker", hint: "广场舞开始了！", says: "音乐响了！第一排的位置是我的！" },
 			banlang: {

@@ -1,4 +1,5 @@
 import { Level4248 } from "../../game/subLevelCode4/Level4248";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
@@ -25,6 +26,13 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
+
+/** What he takes for palaces. */
+const city = combined(
+	windowFrame({ width: 260, height: 220, view: "town" }),
+	[icon("office-building", 110), -58, -32],
+	[icon("office-building", 110), 58, -32],
+);
 
 const swivelChair = picture(
 	"swivel chair",
@@ -71,7 +79,7 @@ export default level(Level4248, () => ({
 	...itemScene(Level4248, {
 		place: livingRoom({ only: [] }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 260, height: 220 })).at(-185, 400),
+			thing("", city).at(-185, 400),
 			thing("chuanglianLeft", drape({ width: 140, height: 240 })).at(-250, 400),
 			thing("chuanglianRight", drape({ width: 140, height: 240 })).at(-120, 400),
 			thing("", board({ width: 300 })).at(-185, 268),

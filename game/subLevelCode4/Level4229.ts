@@ -24,14 +24,25 @@ export class Level4229 extends ItemTableFrame {
 			begins: [takeOff("wang_ye", "deng_zhao"), takeOff("wang_ye", "xiang_nang"), hide(landingOf("lazhu"))],
 		}),
 	});
+	/** They make room for the emperor. */
+	private readonly aside = together(
+		[moveTo("wang_ye", 0.4, { x: 25 })],
+		[moveTo("huan_huan", 0.4, { x: -195 })],
+	);
 	protected closing = [
 		hide(landingOf("shuji")),
-		together([moveTo("wang_ye", 0.4, { x: 25 })], [moveTo("huan_huan", 0.4, { x: -195 })]),
+		this.aside,
 		show("huang_shang"),
 		once("huang_shang", "come"),
 		say(15),
 		loop("wang_ye", "4229_14"),
 	];
-	protected loss = [show("huang_shang"), once("huang_shang", "come"), loop("wang_ye", "caught"), say(14)];
+	protected loss = [
+		this.aside,
+		show("huang_shang"),
+		once("huang_shang", "come"),
+		loop("wang_ye", "caught"),
+		say(14),
+	];
 	protected revive = [];
 }

@@ -1,6 +1,17 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { type Cues, grab, hear, hide, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	grab,
+	hear,
+	hide,
+	loop,
+	once,
+	say,
+	show,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** A little dragon has hatched in the palace, and nobody may see what it has done to the room. */
 export class Level4231 extends SpotTableFrame {
@@ -17,6 +28,7 @@ export class Level4231 extends SpotTableFrame {
 			skin: "yifu_4",
 			safeAfter: ["baibu"],
 			early: [
+				wear("nv1", "burns"),
 				loop("nv1", "4231_15"),
 				say(8),
 				...this.comes(),

@@ -42,6 +42,7 @@ export class Level4241 extends SpotTableFrame {
 			safeAfter: 13,
 			early: [
 				loop("men", "idle2"),
+				wear("huangshang", "xi_gua"),
 				show("huangshang"),
 				moveTo("nv1", 0.4, { x: 60 }),
 				say(17, 20),
