@@ -1,7 +1,6 @@
 import { Level4229 } from "../../game/subLevelCode4/Level4229";
 import { combined } from "../kit/combined";
 import {
-	beHit,
 	breathe,
 	cheer,
 	comeIn,
@@ -40,6 +39,8 @@ const blossom = picture(
 
 const pane = windowFrame({ width: 210, height: 230 });
 const gust = combined(pane, [icon("wind-face", 120), -20, 10]);
+
+const redNose = picture("red nose", 60, 60, () => disc(30, 30, 30, "#e8463c") + disc(20, 19, 8, "#ffb3a8"));
 
 /** Wax on his face, which passes for a rash. */
 const rash = picture(
@@ -116,7 +117,8 @@ export default level(Level4229, () => ({
 			},
 			huazhi: {
 				look: "cherry-blossom",
-				plays: beHit(),
+				lands: { at: [60, 62], size: 46, on: "wang_ye", part: "head", look: redNose },
+				plays: shiver({ face: "straining" }),
 				hint: "闻一闻，鼻子就红了",
 				says: "阿嚏！这回是真的。",
 			},

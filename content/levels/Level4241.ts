@@ -113,7 +113,7 @@ export default level(Level4241, () => ({
 				"man-beard",
 				EMPEROR,
 				{ idle: point(), "4241_16": adore(), "4241_18": shock() },
-				{ xing_li: { holds: icon("luggage", 140) }, xi_gua: { holds: icon("watermelon", 130) } },
+				{ xing_li: { holds: icon("luggage", 140) }, xi_gua: { wears: icon("watermelon", 130) } },
 			)
 				.at(252, -190)
 				.scaled(0.76)

@@ -21,7 +21,11 @@ export class Level4229 extends ItemTableFrame {
 		sponge: losing(13, "4229_13", {
 			effID: 17,
 			// His whole illness is wiped off.
-			begins: [takeOff("wang_ye", "deng_zhao"), takeOff("wang_ye", "xiang_nang"), hide(landingOf("lazhu"))],
+			begins: [
+				takeOff("wang_ye", "deng_zhao"),
+				takeOff("wang_ye", "xiang_nang"),
+				hide(landingOf("lazhu"), landingOf("huazhi")),
+			],
 		}),
 	});
 	/** They make room for the emperor. */
