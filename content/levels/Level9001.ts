@@ -29,9 +29,9 @@ export default level(Level9001, () => ({
 	settings: { vacancy: ball("pearl", pearl) },
 	...pourStage({
 		props: [
-			["bubble-tea", 70, 130],
-			["bubble-tea", 185, 150],
-			["bubble-tea", 300, 130],
+			["bubble-tea", -300, 130],
+			["bubble-tea", -185, 150],
+			["bubble-tea", -70, 130],
 		],
 		place: cafe({ only: [] }),
 		tiles: ["strawberry", "lemon", "grapes", "kiwi-fruit"],
@@ -44,14 +44,14 @@ export default level(Level9001, () => ({
 				{ top: "teal" },
 				{ idle: talk(), idle2: sweat(), idle3: cheer({ thing: icon("bubble-tea", 96) }) },
 			)
-				.at(-245, -655)
+				.at(245, -655)
 				.scaled(0.53),
 		],
 		bubbles: ["nv1"],
 	}),
 	speech: [
 		line(2, "nv1", "换一换，三个一样的连成线，珍珠就掉下去啦！", "woman"),
-		line(3, "nv1", "哎呀，猫掉下去了！", "woman"),
+		line(3, "nv1", "猫掉进去了！……新品：喵喵奶茶？", "woman"),
 		line(4, "nv1", "齐了！猫咪也来一杯？", "woman"),
 	],
 }));

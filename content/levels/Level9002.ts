@@ -36,7 +36,7 @@ export default level(Level9002, () => ({
 	row: {
 		configId: 9002,
 		levelName: "骰子大雨",
-		title: "换一换，让骰子落到底\n别挤掉洗澡的小鸭",
+		title: "三个一样连成线，骰子就落下\n别挤掉洗澡的小鸭",
 		time: 180,
 		tipType: "D",
 	},
@@ -68,7 +68,7 @@ export default level(Level9002, () => ({
 	pictures: Object.fromEntries([1, 2, 3, 4, 5, 6].map((number) => [`img/shai_zi_${number}`, die(number)])),
 	speech: [
 		says(2, "nv1", "谁把一百颗骰子倒进浴缸了？……好像是我。", "boy"),
-		says(3, "nv1", "小鸭掉下去了！它还没买票呢！", "boy"),
+		says(3, "nv1", "小鸭掉下去了！……它算几点？", "boy"),
 		says(4, "nv1", "数完了……居然是小鸭赢了？", "boy"),
 	],
 }));

@@ -2,7 +2,7 @@ import { Level9003 } from "../../game/subLevelCode9/Level9003";
 import { eat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { disc, faint, picture } from "../kit/shapes";
+import { disc, faint, line, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
@@ -16,6 +16,10 @@ const bean = (name: string, dark: string, light: string) =>
 		23,
 		() => disc(11.5, 11.5, 11.5, dark) + disc(11.5, 10.5, 9.7, light) + faint(0.5, disc(8, 7, 3, "#ffffff")),
 	);
+/** The pot's left one; the other one is turned. */
+const handle = picture("pot handle", 44, 110, () =>
+	line("M40 12H22q-12 0 -12 12V86q0 12 12 12H40", "#6b7686", 16),
+);
 const chick = (number: number, x: number) =>
 	solid(thing(`box${number}`, icon("baby-chick", 76)).at(x, -368), { shapes: [{ circle: 30 }] });
 
@@ -34,7 +38,7 @@ export default level(Level9003, () => ({
 	},
 	...pourStage({
 		vessel: "pot",
-		props: [["bowl-with-spoon", 250, 110]],
+		props: [["bowl-with-spoon", 150, 100]],
 		place: kitchen({ only: [] }),
 		tiles: ["cooked-rice", "peanuts", "honey-pot"],
 		cell: 56,
@@ -42,20 +46,22 @@ export default level(Level9003, () => ({
 		into: { boxContainer1: [-150, 470], boxContainer2: [150, 470] },
 		inside: [chick(13, -255), chick(14, 255)],
 		before: [
+			thing("", handle).at(-346, -150),
+			thing("", handle).at(346, -150).turned(180),
 			person(
 				"nai_nai",
 				"old-woman",
 				{ clothes: "apron", top: "purple" },
 				{ idle: talk(), idle2: eat({ thing: icon("bowl-with-spoon", 90) }) },
 			)
-				.at(60, -655)
+				.at(312, -655)
 				.scaled(0.53),
 		],
 		bubbles: ["nai_nai"],
 	}),
 	speech: [
 		says(1, "nai_nai", "红豆绿豆倒一起了！算了，一锅煮。", "oldWoman"),
-		says(2, "nai_nai", "锅边那两只小鸡，别偷吃！", "oldWoman"),
-		says(3, "nai_nai", "粥好了！……小鸡怎么圆了一圈？", "oldWoman"),
+		says(2, "nai_nai", "锅里怎么站着两只小鸡？……还张着嘴？", "oldWoman"),
+		says(3, "nai_nai", "粥呢？……哦，在小鸡肚子里。", "oldWoman"),
 	],
 }));

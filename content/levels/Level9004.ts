@@ -2,12 +2,28 @@ import { Level9004 } from "../../game/subLevelCode9/Level9004";
 import { adore, breathe, dance, laugh, rage, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
+import { box, dark, drawing, line, shape } from "../kit/shapes";
 import { mud } from "../kit/soiled";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
 import { pourStage } from "../scene/pour";
 import { bubble } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const TILE = "#9fd0dc";
+/** What the planks are: a tiled wall with a roof that sheds water to his side, and a ramp on hers. */
+const cabin = drawing("shower wall", 160, 346, () => {
+	const joints = Array.from({ length: 7 }, (_, i) => line(`M29 ${90 + i * 38}H51`, "#ffffff", 3)).join("");
+	return (
+		shape("M20 264L148 346H20z", dark(TILE, 0.1)) +
+		line("M20 260L150 346", "#ffffff", 6) +
+		box(29, 46, 22, 300, TILE, 4) +
+		joints +
+		line("M8 44L142 -4", "#e5686d", 20) +
+		line("M30 36L44 31M70 22L84 17M110 7L124 2", "#ffffff", 20)
+	);
+});
 
 export default level(Level9004, () => ({
 	row: {
@@ -34,6 +50,7 @@ export default level(Level9004, () => ({
 			// What falls near the middle still runs to the left.
 			plank(6, 25, -72, 150, 16, 20, "#7fb6c9"),
 			plank(7, 36, -352, 155, 16, -34, "#7fb6c9"),
+			thing("", cabin).at(30, -229),
 			person(
 				"nan",
 				"man-bald",
@@ -71,6 +88,7 @@ export default level(Level9004, () => ({
 		says(1, "nan", "修了三天水管，水来了吗？", "man"),
 		says(2, "nv", "别浇我！刚烫的头，五百块！", "woman"),
 		says(3, "nv", "我的卷！要变成面条了！", "woman"),
+		says(5, "nv", "五百块……冲走了！", "woman"),
 		says(4, "nv", "洗干净了！是我老公？", "woman"),
 	],
 }));

@@ -2,18 +2,21 @@ import { Level9005 } from "../../game/subLevelCode9/Level9005";
 import { dance, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { disc, faint, picture } from "../kit/shapes";
+import { dark, disc, faint, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
 import { pourStage } from "../scene/pour";
 
-const gum = picture(
-	"gum",
-	44,
-	44,
-	() => disc(22, 22, 22, "#d8326e") + disc(22, 21, 20, "#ff6fa0") + faint(0.7, disc(15, 13, 6, "#ffffff")),
-);
+const COLORS = ["#ff5c93", "#ffb400", "#3fbf6b", "#3b9cf0", "#a168e8"];
+const gum = (color: string) =>
+	picture(
+		`gum ${color}`,
+		44,
+		44,
+		() =>
+			disc(22, 22, 22, dark(color, 0.2)) + disc(22, 21, 20, color) + faint(0.7, disc(15, 13, 6, "#ffffff")),
+	);
 
 export default level(Level9005, () => ({
 	row: {
@@ -24,7 +27,7 @@ export default level(Level9005, () => ({
 		tipType: "D",
 	},
 	card: { at: [-215, -510], width: 330 },
-	settings: { vacancy: ball("gum", gum) },
+	settings: { vacancy: ball("gum", gum(COLORS[0])) },
 	...pourStage({
 		props: [
 			["tooth", 150, 120],
@@ -33,7 +36,7 @@ export default level(Level9005, () => ({
 		place: shop({ only: [] }),
 		tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
 		vessel: "machine",
-		fluid: "#ffd3e0",
+		fluid: "#fff0cf",
 		into: { boxContainer1: [0, 425] },
 		before: [
 			person(
@@ -47,6 +50,7 @@ export default level(Level9005, () => ({
 		],
 		bubbles: ["nv"],
 	}),
+	pictures: Object.fromEntries(COLORS.map((color, i) => [`img/gum_${i + 1}`, gum(color)])),
 	speech: [
 		says(1, "nv", "我投了一块钱，它欠我一百颗糖！", "girl"),
 		says(2, "nv", "糖齐了！下一站……牙医。", "girl"),

@@ -1,5 +1,5 @@
 import { Level9006 } from "../../game/subLevelCode9/Level9006";
-import { dance, drink, laugh, type Motion, sweat } from "../kit/figures";
+import { breathe, dance, drink, laugh, type Motion, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { level, line as says } from "../level";
@@ -11,7 +11,11 @@ import { bubble } from "../scene/stage";
 /** Each tank has a blue of its own; where they mix, it is water still. */
 const WATERS = [0x46b6f2, 0x74d2ee, 0x4aa0ea];
 /** It is too hot, until his own water has come. */
-const cooledBy = (idle2_huojiu: Motion) => ({ idle: sweat(), idle2_huojiu });
+const cooledBy = (idle2_huojiu: Motion) => ({
+	idle: sweat(),
+	relieved: breathe({ face: "content" }),
+	idle2_huojiu,
+});
 
 export default level(Level9006, () => ({
 	row: {
@@ -75,6 +79,6 @@ export default level(Level9006, () => ({
 	}),
 	speech: [
 		says(1, "fuqin", "热得鸡蛋都熟了！快，放水！", "man"),
-		says(2, "fuqin", "凉快！……水费谁交？", "man"),
+		says(2, "fuqin", "凉快！……鸡蛋怎么又生了？", "man"),
 	],
 }));

@@ -1,7 +1,7 @@
 import { call } from "../../engine";
 import { TouchInputHandler } from "../../game/scripts";
 import { Level9007 } from "../../game/subLevelCode9/liquidLevels";
-import { breathe, cheer, rage, sulk } from "../kit/figures";
+import { breathe, cheer, hop, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, disc, faint, line, markup, picture } from "../kit/shapes";
@@ -51,6 +51,13 @@ const bather = picture(
 		box(47, 8, 56, 16, "#ffffff", 7) +
 		box(86, 8, 7, 22, "#ff8fa3"),
 );
+/** He has what he came for: his eyes are closed. */
+const happyBather = picture("happy bather", 150, 160, () => {
+	const eyes = [44.5, 105.5].map(
+		(x) => disc(x, 50, 25, "#00d26a") + line(`M${x - 15} 56q15 -22 30 0`, "#1c1c1c", 7),
+	);
+	return markup(bather) + eyes.join("");
+});
 const foam = picture("foam", 150, 70, () =>
 	[
 		[28, 48, 22],
@@ -79,7 +86,10 @@ export default level(Level9007, () => ({
 		place: bathroom({ only: [] }),
 		things: [
 			thing("tanks", tanks).at(0, 40),
-			animal("frog", bather, { size: 150 }).at(228, -468),
+			animal("frog", bather, { size: 150 }, { idle: breathe(), idle2: hop({ shows: happyBather }) }).at(
+				228,
+				-468,
+			),
 			person(
 				"yeye",
 				"old-man",

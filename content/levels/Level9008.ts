@@ -16,13 +16,14 @@ const tanks = picture(
 	1070,
 	() =>
 		faint(0.6, box(0, 0, 720, 1070, "#fffaf0", 20)) +
-		faint(0.5, box(0, 590, 470, 480, "#bfe6fb", 16)) +
+		faint(0.5, box(0, 590, 470, 480, "#ecd3a2", 16)) +
 		faint(0.5, box(490, 500, 230, 330, "#ffcdb5", 16)),
 );
 /** Soup like that goes to a fish's head. */
-const burning = picture("burning fish", 190, 390, () => {
+const burning = picture("burning fish", 430, 190, () => {
 	const red = repainted(markup(icon("tropical-fish", 190)), { "#00a6ed": "#f0452e", "#8d65c5": "#b3202c" });
-	return hang(icon("fire", 130), 95, 62) + at(0, 100, red);
+	const breath = `<g transform="translate(4 174)rotate(-90)">${markup(icon("fire", 130))}</g>`;
+	return breath + at(120, 0, red);
 });
 /** Without water it has lost its colour. */
 const thirsty = picture("thirsty fish", 190, 190, () =>
@@ -34,7 +35,7 @@ const bathing = picture(
 	190,
 	() =>
 		markup(icon("tropical-fish", 190)) +
-		hang(icon("sunglasses", 74), 42, 84) +
+		hang(icon("sunglasses", 74), 42, 98) +
 		[
 			[30, 26, 12],
 			[56, 12, 8],
@@ -68,7 +69,7 @@ export default level(Level9008, () => ({
 				{ idle: talk(), idle2: cheer({ thing: icon("pot-of-food", 150) }) },
 			)
 				.at(228, -468)
-				.scaled(0.48),
+				.scaled(0.42),
 			animal(
 				"yeye",
 				thirsty,
@@ -98,8 +99,17 @@ export default level(Level9008, () => ({
 			// The shelf over the fish, with its gap.
 			plank(21, -255, -150, 160, 24),
 			plank(22, 20, -150, 170, 24),
-			pin(4, -120, -150, 110, 0, act(50, 55)),
-			pin(5, -22, -88, 66, 90, act(40, -60), thing("lock", icon("locked", 56)).turned(-90).at(-6, 0)),
+			pin(
+				4,
+				-120,
+				-150,
+				110,
+				0,
+				act(50, 55),
+				thing("lock", icon("locked", 60)).at(62, -26),
+				thing("openLock", icon("unlocked", 60)).at(70, -34).turned(-28).hidden(),
+			),
+			pin(5, -22, -88, 66, 90, act(40, -60)),
 		],
 		bubbles: ["yeye", "cook"],
 	}),
@@ -107,5 +117,6 @@ export default level(Level9008, () => ({
 		line(1, "cook", "汤好了！小鱼，过来泡泡？", "man"),
 		line(2, "yeye", "咕噜……怎么还放了花椒？！", "animal"),
 		line(3, "yeye", "水没了，我成鱼干了！", "animal"),
+		line(4, "yeye", "辣汤全在我头顶上！谁敢开门？", "animal"),
 	],
 }));

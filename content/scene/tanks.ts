@@ -67,9 +67,11 @@ const FRONTS: Readonly<Record<Vessel, (width: number) => Markup>> = {
 	tub: (width) => {
 		const claw = (x: number, side: number) =>
 			shape(
-				`M${x} 908h${side * 90}q${side * 6} 40 ${side * -22} 52q${side * 12} 20 ${side * -20} 22h${side * -30}q${side * 4} -40 ${side * -18} -74z`,
-				"#e0b04a",
-			) + disc(x + side * 46, 930, 9, "#fff0b8");
+				`M${x} 930h${side * 90}q${side * -4} 34 ${side * -34} 40h${side * -22}q${side * -30} -6 ${side * -34} -40z`,
+				"#c9963a",
+			) +
+			disc(x + side * 45, 974, 20, "#e0b04a") +
+			disc(x + side * 40, 967, 6, "#fff0b8");
 		return (
 			claw(70, 1) +
 			claw(width - 70, -1) +

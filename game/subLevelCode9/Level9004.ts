@@ -25,7 +25,7 @@ export class Level9004 extends PhysicsStageFrame {
 		check: { period: 3000, delay: 0 },
 		// The rest would ruin her curls.
 		opensAtEnd: false,
-		lastLines: { won: [4] },
+		lastLines: { won: [4], lost: [5] },
 	};
 	private isWarned = false;
 	private isRinsing = false;

@@ -12,7 +12,16 @@ export class Level9005 extends PhysicsStageFrame {
 	vacancy: NodeSpec | null = null;
 	protected stage: Partial<PhysicsStageForms> = {
 		pinned: numbered("box", 4),
-		pour: { jets: twoJets("boxContainer1", () => this.vacancy, 0.6), repeat: 6, delay: 0 },
+		pour: {
+			jets: twoJets(
+				"boxContainer1",
+				() => this.vacancy,
+				0.6,
+				(gum) => this.wearsAnyOf(gum, "img/gum_", 5),
+			),
+			repeat: 6,
+			delay: 0,
+		},
 		movesAddTime: true,
 		goal: { containers: ["boxContainer1"], line: -460, count: 100 },
 		playsItself: true,

@@ -12,6 +12,8 @@ const TANKS = [
 ] as const;
 /** So many of them have to come down, so low: in metres. */
 const ENOUGH = 430;
+/** So many already do good. */
+const HALF = 215;
 const LOW = 25;
 
 /** A family stands in the heat, and each of them waits for the water of a tank of his own. */
@@ -31,13 +33,20 @@ export class Level9006 extends PhysicsStageFrame {
 	checkWin(): void {
 		const water = this.water("water1");
 		if (!water) return;
-		const cooled = TANKS.filter(
-			([, first, end]) => water.countWhere(({ y }) => y <= LOW, first, end) >= ENOUGH,
-		);
-		for (const [name] of cooled) {
-			const figure = this.figure(name);
-			if (figure?.animation !== "idle2_huojiu") this.playSpine(figure, "idle2_huojiu", true);
+		let cooled = 0;
+		for (const [name, first, end] of TANKS) {
+			const count = water.countWhere(({ y }) => y <= LOW, first, end);
+			if (count >= ENOUGH) cooled++;
+			if (count >= HALF) this.refresh(name, count >= ENOUGH);
 		}
-		if (cooled.length === TANKS.length) this.winCall();
+		if (cooled === TANKS.length) this.winCall();
+	}
+
+	/** Whoever has once had all his water stays merry. */
+	private refresh(name: string, wholly: boolean): void {
+		const figure = this.figure(name);
+		const motion = wholly ? "idle2_huojiu" : "relieved";
+		if (figure && figure.animation !== "idle2_huojiu" && figure.animation !== motion)
+			this.playSpine(figure, motion, true);
 	}
 }

@@ -11,6 +11,8 @@ const LOW = 10;
 const ENOUGH = 60;
 /** The cook's basin, in metres: what has run in there doesn't come back. */
 const BASIN = { left: 15, top: 20 };
+/** So much soup on the closed shelf over the fish can only come down on it. */
+const OVERHEAD = 60;
 
 /** Clean water belongs to the bottom, and none of the other one. The fourth pin is locked while the fifth lies over it. */
 export class Level9008 extends TwoLiquidFrame {
@@ -38,7 +40,11 @@ export class Level9008 extends TwoLiquidFrame {
 			this.thing(path)?.worldBox(),
 		);
 		const slider = this.thing("slider4")?.get(Slider);
-		if (slider && fourth && fifth) slider.enabled = !meets(fourth, fifth);
+		if (!slider || !fourth || !fifth) return;
+		slider.enabled = !meets(fourth, fifth);
+		const [lock, openLock] = [this.thing("lock"), this.thing("openLock")];
+		if (lock) lock.active = !slider.enabled;
+		if (openLock) openLock.active = slider.enabled;
 	}
 
 	checkWin(): void {
@@ -48,6 +54,7 @@ export class Level9008 extends TwoLiquidFrame {
 		if (hot > 30) this.loseCall();
 		else if (clean >= ENOUGH) this.winCall();
 		else if (this.isWasted()) this.dryOut();
+		else if (this.isSoupOverhead()) this.loseUnderSoup();
 	}
 
 	winCall(): void {
@@ -63,6 +70,23 @@ export class Level9008 extends TwoLiquidFrame {
 			COUNTED,
 		);
 		return (spilt ?? 0) > COUNTED - ENOUGH;
+	}
+
+	/** Whether soup lies on the closed shelf over the fish: no pin leads it away from there. */
+	private isSoupOverhead(): boolean {
+		if ((this.thing("slider4")?.get(Slider)?.value ?? 0) > 0) return false;
+		const soup = this.water("water2")?.countWhere(
+			({ x, y }) => x <= BASIN.left && y > LOW && y <= BASIN.top,
+			0,
+			COUNTED,
+		);
+		return (soup ?? 0) > OVERHEAD;
+	}
+
+	/** It hasn't been hurt yet, but nobody can open its shelf any more. */
+	private loseUnderSoup(): void {
+		this.loseCall(4);
+		this.playSpine(this.figure("yeye"), "idle", true);
 	}
 
 	/** No soup has hurt the fish, but no water will come any more. */

@@ -50,6 +50,9 @@ export class Level9001 extends PhysicsStageFrame {
 	winCall(): void {
 		super.winCall();
 		this.holdFast();
+		const box = this.thing("box7");
+		// Whatever still comes down falls behind it.
+		if (box) box.zIndex = 1;
 		this.comeForward("nv1", "idle3");
 		this.show("box7/prize");
 	}

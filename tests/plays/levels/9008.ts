@@ -30,3 +30,10 @@ export async function lostByWaste(play: Play): Promise<void> {
 	await play.tap("key1");
 	await play.until("the loss", () => play.level.isDecided, 40);
 }
+
+/** Opens the soup's way to the shelf over the fish: it can't get away from there. */
+export async function lostBySoupOverhead(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("key2");
+	await play.until("the loss", () => play.level.isDecided, 20);
+}

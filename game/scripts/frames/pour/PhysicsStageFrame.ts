@@ -7,6 +7,7 @@ import {
 	type NodeSpec,
 	type Point,
 	physics,
+	Sprite,
 	tween,
 } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
@@ -33,8 +34,8 @@ export interface Jet {
 }
 
 /** Two jets of one kind, to the left and to the right. */
-export const twoJets = (into: string, body: Jet["body"], size: number): Jet[] =>
-	[-150, 150].map((x) => ({ into, body, at: { x, y: 0 }, scale: () => size }));
+export const twoJets = (into: string, body: Jet["body"], size: number, dress?: Jet["dress"]): Jet[] =>
+	[-150, 150].map((x) => ({ into, body, at: { x, y: 0 }, scale: () => size, dress }));
 
 /** How bodies are poured out. */
 export interface Pour {
@@ -97,7 +98,7 @@ const LID = 0.2;
  * Whoever comes forward at the end stands nearer to the middle then, so far above the screen's lower edge, and as large as
  * there is room up to a height in the scene; before, he was so high.
  */
-const FORWARD = { seconds: 0.35, aside: 0.5, ground: 50, top: -150, height: 235 };
+const FORWARD = { seconds: 0.35, aside: 0.5, ground: 50, top: -150, height: 235, zIndex: 2 };
 /** What the player is told when his board has no move left. */
 const ANEW = "没有能连的了，换一盘！";
 /** Automatic play: so many swaps after the first, seconds apart. */
@@ -294,6 +295,15 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 		if (board) this.every(OWN_SWAPS.period, () => board.tryAITouchStart(), OWN_SWAPS.repeat);
 	}
 
+	/** Gives a body one of several pictures by chance: "img/gum_1" to "img/gum_5", say. */
+	protected wearsAnyOf(body: Node, path: string, count: number): void {
+		const number = 1 + Math.floor(Math.random() * count);
+		GameApp.assetsManager.loadSpriteFrame2(this.node.name, `${path}${number}`, (picture) => {
+			const sprite = body.get(Sprite);
+			if (sprite?.valid && picture) sprite.picture = picture;
+		});
+	}
+
 	// ---- the check
 
 	private startCheck(period: number): void {
@@ -344,15 +354,16 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 	}
 
 	/** Somebody who has stood before the tank comes forward, now that it no longer has to be seen whole. */
-	protected comeForward(name: string, motion: string): void {
+	protected comeForward(name: string, motion: string, aside = FORWARD.aside): void {
 		const figure = this.figure(name);
 		if (!figure) return;
 		const { x, scale, parent } = figure.node;
+		figure.node.zIndex = FORWARD.zIndex;
 		this.playSpine(figure, motion, true);
 		const y = (parent?.toLocal({ x: 0, y: engine.view.y }).y ?? 0) + FORWARD.ground;
 		const larger = (FORWARD.top - y) / FORWARD.height;
 		tween(figure.node)
-			.to(FORWARD.seconds, { x: x * FORWARD.aside, y, scale: scale * larger })
+			.to(FORWARD.seconds, { x: x * aside, y, scale: scale * larger })
 			.start();
 	}
 
