@@ -90,10 +90,10 @@ const dried = picture("dried", 200, 200, () =>
 );
 /** Its stem reaches down to where the wilted one stood. */
 const blooming = faced(
-	picture("blooming", 290, 250, () => at(0, 50, markup(icon("rose", 210)))),
+	picture("blooming", 290, 250, () => at(0, 34, markup(icon("rose", 210)))),
 	"happy",
 	-40,
-	-16,
+	0,
 	4.6,
 );
 

@@ -72,7 +72,7 @@ export function crawlStage(
 			fluid,
 			air,
 			props,
-			inside: [tally(100, -30)],
+			inside: [tally(100, -42)],
 			into: { boxContainer1: [0, 390] },
 			before: [
 				group("dragon"),

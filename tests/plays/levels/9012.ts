@@ -1,3 +1,5 @@
+import { expect } from "vitest";
+import { Label } from "../../../engine";
 import { type Coordinate, GameUtil, TileManager } from "../../../game/scripts/board";
 import type { Play } from "../../support/play";
 import { drag } from "../../support/touch";
@@ -19,6 +21,7 @@ export async function won(play: Play): Promise<void> {
 			await play.wait(2);
 		}
 	});
+	expect(play.node("seconds").get(Label)?.text).toBe("0");
 }
 
 /** Looks on. */
