@@ -169,7 +169,7 @@ export default level(Level4187, () => ({
 				look: "flashlight",
 				onto: EVERYBODY,
 				plays: shock(),
-				says: "开灯看看……外面怎么又飞来五十只？！",
+				says: "手电一照……怎么又飞来五十只？！",
 			},
 		},
 		voices: {
@@ -178,7 +178,7 @@ export default level(Level4187, () => ({
 			...Object.fromEntries(NAMES.map((name) => [name, "animal" as const])),
 		},
 		lines: {
-			1: ["nan", "关灯，睡觉！今晚谁也别吵我。"],
+			1: ["nan", "睡觉！今晚谁也别吵我。"],
 			2: ["nan", "要咬就咬，别唱歌！"],
 			16: ["nan", "终于……安静了……"],
 			17: ["zhong", "叮铃铃铃！六点啦！起床啦！"],

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4191 } from "../../game/subLevelCode4/Level4191";
-import { adore, cheer, fly, type Motions, point, sulk, talk } from "../kit/figures";
+import { adore, cheer, fly, type Motions, point, shock, sulk, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
@@ -134,7 +134,7 @@ export default level(Level4191, () => ({
 			moving("cang_ying", icon("fly", 64), { idle: fly() }).at(-35, 40),
 		],
 		before: [
-			person("ke_ren", "man-bald", { clothes: "suit", top: "black" }, { idle: talk() })
+			person("ke_ren", "man-bald", { clothes: "suit", top: "black" }, { idle: talk(), gapes: shock() })
 				.at(215, -475)
 				.scaled(1.1)
 				.hidden(),

@@ -99,7 +99,7 @@ export default level(Level4196, () => ({
 			)
 				.at(-215, -535)
 				.scaled(0.86),
-			SHELVES.map((y) => thing("", board({ width: 700 })).at(0, y - 15)),
+			SHELVES.map((y) => thing("", board({ width: 860 })).at(0, y - 15)),
 			PLACES.map((name, i) =>
 				choice(name).at((i % 3) * 225 - 225, SHELVES[Math.floor(i / 3)] + LOOKS[name].height / 2 - 4),
 			),

@@ -162,7 +162,11 @@ export default level(Level4220, () => ({
 				hint: "没有座位，可以自己带一个",
 				says: "奶奶们坐好！我坐箱子……咦，箱子滚了！奶奶们，别追呀！",
 			},
-			guaizhang: { look: "crutch", plays: sulk, says: "哎哟，我也腿脚不好……" },
+			guaizhang: {
+				look: "crutch",
+				plays: (given) => sulk({ ...given, face: "tired" }),
+				says: "哎哟，我也腿脚不好……",
+			},
 			xie: {
 				look: "running-shoe",
 				plays: shock,
@@ -193,7 +197,7 @@ export default level(Level4220, () => ({
 		lines: {
 			1: ["nv", "逛了一天街……谁能让我坐一下？"],
 			5: ["ren22", "孩子，你坐！我们三个都让你！"],
-			17: ["nv", "三位奶奶站着，我坐着？……没脸待了，我下车！"],
+			17: ["nv", "让三位奶奶给我让座？……没脸待了，我下车！"],
 			18: ["", "（隔壁车厢传来一声）骗人！这节更挤！"],
 			9: ["nv", "没人了……全是我的！咦，座位怎么收起来了？"],
 			12: ["", "终点站到了，请坐着的乘客……全体起立。"],

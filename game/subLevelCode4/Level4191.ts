@@ -15,7 +15,13 @@ export class Level4191 extends DoorChoiceFrame {
 	readonly pictures = "img/dao_ju";
 	readonly remarks = { right: 10, wrong: 20 };
 	protected intro = [say(1), unseen(hide("bj1")), say(2)];
-	protected closing = [unseen(...this.visit, loop("nv", "idle2")), say(3), loop("nv", "shows"), say(4)];
+	protected closing = [
+		unseen(...this.visit, loop("nv", "idle2")),
+		say(3),
+		loop("nv", "shows"),
+		loop("ke_ren", "gapes"),
+		say(4),
+	];
 	protected loss = [unseen(...this.visit, loop("nv", "idle3")), say(5, 6)];
 
 	/** The toilet, with whatever lies on it, is seen between her and her guest. */

@@ -1,5 +1,5 @@
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { inTheDark, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { inTheDark, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 const at = toolsOf(4214);
 /** A tool at work, as a rule after the one before it. */
@@ -30,6 +30,6 @@ export class Level4214 extends ToolTrayFrame {
 	config = TOOLS_4214;
 	protected shuffled = true;
 	protected closing = [wait(0.5), inTheDark(show("ballet")), sound("cheer"), say(2)];
-	protected loss = [once("jiao_shi", "4214_16"), say(3)];
+	protected loss = [loop("shi_fu", "gapes"), once("jiao_shi", "4214_16"), say(3)];
 	protected revive = [];
 }

@@ -40,7 +40,13 @@ export class Level4220 extends ItemTableFrame {
 		guaizhang: losing(4, "4220_4_1", {
 			appears: ["stop 2"],
 			until: ["xiangzi"],
-			after: [...[1, 2, 3].map((i) => start(`ren2${i}`, "offers")), say(5, 17), once("nv", "4220_4")],
+			after: [
+				...[1, 2, 3].map((i) => start(`ren2${i}`, "offers")),
+				say(5),
+				loop("nv", "4220_11"),
+				say(17),
+				once("nv", "4220_4"),
+			],
 		}),
 		xie: right(6, "4220_5_2", { appears: ["stop 3"], after: this.reaches(4, "水上乐园") }),
 		yongyi: right(7, "4220_6_2", { appears: ["stop 4"], after: this.reaches(5, "加班大厦") }),

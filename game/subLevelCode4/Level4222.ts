@@ -9,7 +9,11 @@ export class Level4222 extends ItemTableFrame {
 	config = itemTable("girl", {
 		door: right(2, "idle4222_2", { before: [show("men")], after: [hide("men")], waits: true }),
 		mianao: right(3, "4222_3", { skin: "padded" }),
-		plug: right(4, "idle4222_4", { before: [show("4guandeng")], after: [hide("4guandeng")], waits: true }),
+		plug: right(4, "idle4222_4", {
+			before: [show("4guandeng"), start("jiangshi", "4222_7", "idle")],
+			after: [hide("4guandeng")],
+			waits: true,
+		}),
 		wuguikei: right(5, "4222_5"),
 		wazi: right(6, "4222_6", { begins: [start("jiangshi", "4222_12", "idle")] }),
 		shuihu: right(7, "idle4222_7", { begins: [start("jiangshi", "4222_7", "idle")] }),
