@@ -3,12 +3,24 @@ import { combined } from "../kit/combined";
 import { adore, dance, greet, hit, pull, rage, shake, shock, sleep, talk, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
-import { box, disc, picture, times } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
+
+/** Three glasses, each with more water than the one before: do, re, mi. */
+const GLASSES = picture("three glasses of water", 120, 100, () =>
+	times(3, (i) => {
+		const [left, top] = [3 + i * 39, 66 - i * 18];
+		return (
+			shape(`M${left} 10h36l-4 82h-28z`, "#bfe3f7") +
+			shape(`M${left + 5} ${top}h26l-2 ${86 - top}h-22z`, "#2f9be0") +
+			line(`M${left + 27} 18l-2 60`, "#ffffff", 4)
+		);
+	}),
+);
 
 export default level(Level4278, () => ({
 	row: {
@@ -50,6 +62,7 @@ export default level(Level4278, () => ({
 					idle: sleep(),
 					"4278_16": dance(),
 					"4278_17": rage(),
+					wakes: shock(),
 					drums: work({ face: "laughing" }),
 				},
 			)
@@ -89,7 +102,7 @@ export default level(Level4278, () => ({
 				says: "水桶倒过来，咚！鼓手有了！",
 			},
 			glass: {
-				look: "tumbler-glass",
+				look: GLASSES,
 				plays: adore(),
 				hint: "装点水，敲出哆来咪",
 				says: "杯子装水，哆、来、咪……喝了一口，变发了。",

@@ -21,7 +21,7 @@ const furniture = (picture: Parameters<typeof thing>[1], x: number, y: number) =
 const HIDING = () => [
 	furniture(windowFrame({ width: 230, height: 250, time: "night" }), -215, 375),
 	guest("长颈鹿", "giraffe", -215, 350, 200, "我在窗外看了一晚上。"),
-	guest("狐狸", "fox", -62, 330, 92, "鸡走了？那我也走。"),
+	guest("狐狸", "fox", -62, 330, 92, "我没盯着鸡看。真的没有。"),
 	furniture(drape({ width: 84, height: 310 }), -335, 365),
 	furniture(drape({ width: 84, height: 310 }), -108, 365),
 	guest("鹦鹉", "parrot", -180, 500, 78, "再见！再见！再见！……停不下来。"),

@@ -87,8 +87,8 @@ export default level(Level4284, () => ({
 				{ idle: wave(), "4284_12": shock() },
 				{ yifu: { clothes: "robe", top: "red" } },
 			)
-				.at(-215, -250)
-				.scaled(0.95),
+				.at(-245, -250)
+				.scaled(0.8),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
@@ -96,7 +96,7 @@ export default level(Level4284, () => ({
 			scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
 			yifu: {
 				look: garment({ clothes: "robe", top: "red" }),
-				at: [-215, -80],
+				at: [-245, -107],
 				hint: "下面的叔叔穿得真长",
 				says: [["nan", "我的长袍？！……好吧，接着！"]],
 			},

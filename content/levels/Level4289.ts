@@ -164,7 +164,7 @@ export default level(Level4289, () => ({
 			3: {
 				look: TINDER,
 				onto: "huanhuan",
-				plays: cheer(),
+				plays: cheer({ thing: null }),
 				hint: "小小一把火",
 				says: "火苗！让我抱抱……哎，烫！",
 			},

@@ -173,7 +173,7 @@ export default level(Level4291, () => ({
 				hint: "她胸前挂着的，能把太阳变成一点",
 				says: "太阳公公，往左一点点……糊了！",
 			},
-			dao: { look: looks.dao, hint: "地上有样厨房里的，小心拿", says: "慢点切！这件衣服还能退。" },
+			dao: { look: looks.dao, hint: "切菜的那把，小心拿", says: "慢点切！这件衣服还能退。" },
 			zhijia: { look: looks.zhijia, hint: "磨指甲的，也能磨绳子", says: "锉完绳子，顺便做个美甲。" },
 			jiandao: {
 				look: looks.jiandao,

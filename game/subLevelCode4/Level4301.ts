@@ -31,6 +31,7 @@ export class Level4301 extends ItemTableFrame {
 		wait(0.6),
 		show("more"),
 		...PEOPLE.map((eater) => loop(eater, "bursts")),
+		wait(0.6),
 		say(15),
 	];
 
