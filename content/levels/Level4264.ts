@@ -147,7 +147,7 @@ export default level(Level4264, () => ({
 			},
 			fancai: {
 				look: "steaming-bowl",
-				plays: shock({ face: "loving" }),
+				plays: shock({ face: "loving", thing: icon("steaming-bowl", 110) }),
 				says: "闻到面条他就醒了！还要加蛋！",
 			},
 		},

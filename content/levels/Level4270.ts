@@ -72,6 +72,7 @@ export default level(Level4270, () => ({
 					idle: breathe({ face: "loving" }),
 					leaves: walk({ face: "sad" }),
 					peeps: breathe({ face: "sad" }),
+					full: breathe({ face: "happy" }),
 				},
 				{ zhen_tou: { holds: icon("teddy-bear", 130) } },
 			)

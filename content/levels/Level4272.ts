@@ -218,7 +218,7 @@ export default level(Level4272, () => ({
 				],
 			},
 			honey: { look: honey, plays: shock, says: [["nv", "蜂蜜！……后面跟着一万只蜜蜂！"]] },
-			yingwu: { look: "parrot", plays: rage(), says: [["nv", "它学会了老虎叫，真老虎来了！"]] },
+			yingwu: { look: "parrot", plays: shock, says: [["nv", "它学会了老虎叫，真老虎来了！"]] },
 		},
 		voices: { nan1: "monster", nan2: "man", nv: "woman" },
 		lines: {

@@ -28,6 +28,7 @@ export class Level4250 extends ItemTableFrame {
 		caidao: { spineName: "nan", answerId: 0, skin: "diaomao", before: [hide("zhuzi")] },
 	});
 	protected closing = [
+		hide("Touch/yifu"),
 		moveTo("nan", 0.5, { x: -60 }),
 		saying("nan", "idle4250_12", 19),
 		loop("nan", "idle4250_12"),

@@ -14,8 +14,8 @@ export class Level4264 extends ItemTableFrame {
 		juanzhi: right(8, "4264_8", { spineName: "nv", effID: 16, rest: "idle" }),
 		cat: right(9, "4264_9", { effID: 14, before: [show("cat")] }),
 		foot: right(10, "4264_10", { begins: [start("nv", "4264_10", "idle")] }),
-		megaphone: losing(11, "4264_11", { spineName: "nv", begins: [loop("nan", "4264_13")] }),
-		fancai: losing(17, "4264_12"),
+		megaphone: losing(11, "4264_11", { spineName: "nv", begins: [hide("hu_lu"), loop("nan", "4264_13")] }),
+		fancai: losing(17, "4264_12", { begins: [hide("hu_lu")] }),
 	});
 	protected closing = [
 		hide("hu_lu"),

@@ -37,6 +37,6 @@ export class Level4270 extends ItemTableFrame {
 		say(19),
 		loop("nv", "caught"),
 	];
-	protected loss = [hear(15), say(18)];
+	protected loss = [hear(15), loop("nan", "full"), say(18)];
 	protected revive = [];
 }
