@@ -15,7 +15,7 @@ const box = (clue: IconName, color: number) =>
 	picture(`box ${clue}`, 136, 150, () =>
 		// Its lid and its bow keep clear of the card's edges.
 		at(
-			8,
+			11,
 			18,
 			markup(giftBox({ width: 130, height: 146, color: COLORS[color % COLORS.length] })) +
 				disc(66, 98, 42, "#fff8e6") +

@@ -202,6 +202,18 @@ describe("a board in play", () => {
 		expect(rows).toEqual(["..xx", "..xx", "xxxx", "xxxx"]);
 	});
 
+	test("a sunken stone that leaves no room for a move goes for good, and lies behind no tile", () => {
+		lay(["ABCD", "CDBA", "BABA", "DCAB"], { isFallDown: true });
+		const [gone, low] = [put("gone"), put("low")];
+		Object.assign(board, { shitou1: gone, shitou2: low });
+		for (const number of [1, 2]) board.shitouPositionYList.set(number, 900);
+		[gone.y, low.y] = [-855, 720];
+		board.generateInitTypeMap();
+		seconds(1);
+		expect([gone.y, low.y]).toEqual([-855, -855]);
+		expect(shown().join("")).toMatch(/^[A-D]{16}$/);
+	});
+
 	test("what lies behind new tiles comes out at the nearer end of its column, one above the other", () => {
 		lay(["ABCD", "CDBA", "BABA", "DC.B"]);
 		const bodies = [at(0, 3), at(0, 3), at(0, 0), { x: at(2, 1).x, y: at(0, 0).y }].map((place) => {

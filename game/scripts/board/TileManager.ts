@@ -256,8 +256,8 @@ export class TileManager extends Component {
 			const map = GameUtil.getInitTypeMap(this.row, this.col, this.types) as TypeMap;
 			// Rows that the level has been told are empty stay so: something stands there now.
 			if (this.isFallDown && this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
-			// Better a stone behind tiles than a board without a move.
 			if (draw < DRAWS - 1) this.spareStones(map);
+			else this.dropSunkStones();
 			this.typeMap = map;
 			if (this.hasMove(map)) return;
 		}
@@ -271,6 +271,13 @@ export class TileManager extends Component {
 			const sunk = Math.round(((this.shitouPositionYList.get(i + 1) ?? stone.y) - stone.y) / height);
 			if (sunk > 0) for (const x of [2 * i, 2 * i + 1]) map[x]?.fill(null, Math.max(0, this.row - sunk));
 		}
+	}
+
+	/** No move fits beside the stones that have sunk: they go for good, and the tiles have their room. */
+	private dropSunkStones(): void {
+		for (const [i, stone] of this.stones().entries())
+			if (stone && stone.y < (this.shitouPositionYList.get(i + 1) ?? stone.y))
+				tween(stone).to(0.3, { y: STONE_BOTTOM }).start();
 	}
 
 	/** Whether the player can do something where he can touch the board. */
