@@ -79,7 +79,7 @@ export default level(Level4230, () => ({
 				.scaled(0.66)
 				.hidden(),
 			improves("chuang", worn(oldBed, "broken"), oldBed).at(-228, -160),
-			thing("hides", icon("pile-of-poo", 84)).at(-140, -170).hidden(),
+			thing("hides", icon("pile-of-poo", 84)).at(-160, -170).hidden(),
 			improves("zhuo_zi", worn(desk, "stained"), desk).at(112, -150),
 			improves("di_ban", dirt, icon("sparkles", 80)).at(135, -285),
 			improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-270, -290),

@@ -162,7 +162,12 @@ export default level(Level4241, () => ({
 			},
 			9: { look: "cat", onto: "di", hint: "有位室友，不交房租", says: "小主来抓鼠！……你们怎么在聊天？" },
 			10: { look: "sun-with-face", onto: "chuang_hu", hint: "窗外永远在下雪", says: "画个太阳！望日止冷。" },
-			11: { look: "parrot", onto: "niao", hint: "找只会说好话的鸟", says: "快学：“皇上英明！”“黄瓜英明！”" },
+			11: {
+				look: "parrot",
+				onto: "niao",
+				hint: "找只会说好话的鸟",
+				says: "快学：“皇上英明！”……“黄瓜英明！”",
+			},
 			12: { look: warmer, onto: "nv1", hint: "手冻僵了，先暖一暖", says: "抱个火炉，手能动了！" },
 			13: {
 				look: laidOut(CONSORT),

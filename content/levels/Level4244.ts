@@ -1,5 +1,5 @@
 import { Level4244 } from "../../game/subLevelCode4/Level4244";
-import { adore, beHit, cheer, eat, greet, laugh, point, pull, push, shock, wave } from "../kit/figures";
+import { adore, beHit, drink, eat, greet, laugh, point, pull, push, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -157,7 +157,7 @@ export default level(Level4244, () => ({
 			},
 			danbaifen: {
 				look: powder,
-				plays: cheer,
+				plays: drink,
 				hint: "力气不够大？练一练",
 				says: "练过的！吸——呼——！",
 			},

@@ -1,6 +1,6 @@
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { hearOut, hide, loop, moveTo, once, say, show, start } from "../scripts/frames/shared/cues";
+import { hearOut, hide, loop, moveTo, once, say, show, start, together } from "../scripts/frames/shared/cues";
 
 /** A spot that is repaired: its answer, and what it changes. */
 const repaired = (answerId: number, spineName: string, more: ItemTableEntry = {}): ItemTableEntry => ({
@@ -48,6 +48,10 @@ export class Level4230 extends SpotTableFrame {
 			],
 		},
 	};
-	protected closing = [moveTo("nv2", 0.3, { x: 140 }), say(19), loop("nv1", "4230_15")];
+	protected closing = [
+		together([moveTo("nv1", 0.3, { x: -10 })], [moveTo("nv2", 0.3, { x: 150 })]),
+		say(19),
+		loop("nv1", "4230_15"),
+	];
 	protected revive = [];
 }
