@@ -164,7 +164,7 @@ export default level(Level4281, () => ({
 		],
 		speaker: "huangshang",
 		items: {
-			chuang_hu: { by: "up", hint: "窗锁着，先用钥匙，再推开", says: "开窗！……她怎么更抖了？" },
+			chuang_hu: { by: "up", hint: "窗锁着，先用钥匙，再推开", says: "开窗！月亮也进来凉快。" },
 			deng: { by: "down", hint: "灯太亮，也烤得慌", says: "关灯！月亮省油。" },
 			shuiyi: {
 				by: "down",
@@ -187,7 +187,7 @@ export default level(Level4281, () => ({
 			},
 			3: { look: mat(92, 70), plays: nod(), hint: "夏天铺床用的", says: "凉席！脸上印了格子。" },
 			4: { look: "folding-hand-fan", plays: greet, hint: "扇一扇", says: "扇风！……左边一点。" },
-			5: { look: "ice", plays: hug, hint: "枕头太热了", says: "枕着冰块，脑子都清醒了！" },
+			5: { look: "ice", plays: hug, hint: "怀里抱个凉的", says: "抱着冰块，脑子都清醒了！" },
 			6: { look: "old-key", onto: "chuang_hu" },
 			7: {
 				look: "flute",

@@ -1,4 +1,5 @@
 import { Level4283 } from "../../game/subLevelCode4/Level4283";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	cheer,
@@ -59,9 +60,13 @@ export default level(Level4283, () => ({
 	...itemScene(Level4283, {
 		place: bathroom({ only: [] }),
 		things: (acts) => [
-			moving("chuang_hu", windowFrame({ width: 200, height: 210 }), {
-				idle4283_6: still({ shows: curtain({ width: 200, height: 210 }) }),
-			}).at(-230, 270),
+			moving(
+				"chuang_hu",
+				combined(windowFrame({ width: 200, height: 210 }), [icon("giraffe", 100), 46, -34]),
+				{
+					idle4283_6: still({ shows: curtain({ width: 200, height: 210 }) }),
+				},
+			).at(-230, 270),
 			thing("", board({ width: 200 })).at(190, 200),
 			thing("deng stays", shining).at(80, 700).hidden(),
 			thing("linyu stays", pipe).at(-10, 330).hidden(),
