@@ -129,7 +129,7 @@ export default level(Level4192, () => ({
 				look: hose,
 				plays: work({ thing: hose, face: "happy" }),
 				hint: "身上那么多土，奶奶给冲一冲",
-				says: [["4192_3", "凉水澡？奶奶，现在是冬天！"]],
+				says: [["4192_3", "凉水澡？奶奶，我还穿着衣服！"]],
 			},
 			st: {
 				look: "flashlight",

@@ -249,7 +249,7 @@ export default level(Level4199, () => {
 				ren8: "oldMan",
 			},
 			lines: {
-				1: ["yi_sheng", "怪物诊所开门了！我没发抖，是地在抖……第一位！"],
+				1: ["yi_sheng", "怪物诊所开门了！……我没抖，是地在抖！"],
 				31: ["yi_sheng", "拿错药了！病历我吃掉，谁也没看见。"],
 				32: ["yi_sheng", "八位都治好了！我不怕怪物，我怕……嗝！"],
 				33: effect("bubble", "4199_water"),

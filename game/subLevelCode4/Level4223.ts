@@ -37,7 +37,7 @@ export class Level4223 extends ToolChainFrame {
 				["吸管", 27, 19],
 				["插排", 28, 20, out("ma_jiang")],
 				["老鼠", 15],
-				["头盔", 17, undefined, { skin: "tou_kui" }],
+				["头盔", 17, undefined, { skin: "tou_kui", before: [start("nv", "idle_yes")] }],
 			],
 			2,
 		),
