@@ -151,6 +151,7 @@ export default level(Level4244, () => ({
 			},
 			huojian: {
 				look: "rocket",
+				lands: { at: [-262, 372], size: 84 },
 				plays: point(),
 				hint: "送到没有空气的地方去",
 				says: "送它上太空！火苗说：喘不上气……噗。",
