@@ -52,7 +52,7 @@ export default level(Level9002, () => ({
 		tiles: ["soap", "sponge", "bubbles", "toothbrush"],
 		fluid: "#a9dcf2",
 		into: { box: [0, 370] },
-		inside: onShelf(icon("duck", 84), thing("prize", icon("crown", 64)).at(-22, 58)),
+		inside: onShelf(icon("duck", 84), thing("prize", icon("crown", 64)).at(-22, 58), "#ff9fb6"),
 		before: [
 			person(
 				"nv1",

@@ -1,5 +1,5 @@
 import { Level9003 } from "../../game/subLevelCode9/Level9003";
-import { eat, talk } from "../kit/figures";
+import { talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { disc, faint, line, picture } from "../kit/shapes";
@@ -38,7 +38,7 @@ export default level(Level9003, () => ({
 	},
 	...pourStage({
 		vessel: "pot",
-		props: [["bowl-with-spoon", 150, 100]],
+		props: [["nest-with-eggs", 150, 100]],
 		place: kitchen({ only: [] }),
 		tiles: ["cooked-rice", "peanuts", "honey-pot"],
 		cell: 56,
@@ -52,7 +52,7 @@ export default level(Level9003, () => ({
 				"nai_nai",
 				"old-woman",
 				{ clothes: "apron", top: "purple" },
-				{ idle: talk(), idle2: eat({ thing: icon("bowl-with-spoon", 90) }) },
+				{ idle: talk(), idle2: talk({ thing: icon("bowl-with-spoon", 90) }) },
 			)
 				.at(312, -655)
 				.scaled(0.53),

@@ -13,15 +13,20 @@ import { thing } from "../scene/thing";
 
 const TILE = "#9fd0dc";
 /** What the planks are: a tiled wall with a roof that sheds water to his side, and a ramp on hers. */
-const cabin = drawing("shower wall", 160, 346, () => {
-	const joints = Array.from({ length: 7 }, (_, i) => line(`M29 ${90 + i * 38}H51`, "#ffffff", 3)).join("");
+const cabin = drawing("shower wall", 180, 370, () => {
+	const joints = Array.from({ length: 7 }, (_, i) => line(`M11 ${104 + i * 36}H29`, "#ffffff", 3)).join("");
+	const stripes = [18, 48, 78, 108, 138].map((along) => {
+		const [x, y] = [13 + 0.934 * along, 67 - 0.355 * along];
+		return line(`M${x - 2} ${y - 5}L${x + 2} ${y + 5}`, "#ffffff", 12);
+	});
 	return (
-		shape("M20 264L148 346H20z", dark(TILE, 0.1)) +
-		line("M20 260L150 346", "#ffffff", 6) +
-		box(29, 46, 22, 300, TILE, 4) +
+		shape("M30 277L162 366V370H30z", dark(TILE, 0.12)) +
+		line("M32 277L160 363", dark(TILE, 0.05), 18) +
+		line("M34 274L158 357", "#ffffff", 5) +
+		box(8, 66, 24, 304, TILE, 4) +
 		joints +
-		line("M8 44L142 -4", "#e5686d", 20) +
-		line("M30 36L44 31M70 22L84 17M110 7L124 2", "#ffffff", 20)
+		line("M13 67L157 13", "#e5686d", 24) +
+		stripes.join("")
 	);
 });
 
@@ -50,7 +55,7 @@ export default level(Level9004, () => ({
 			// What falls near the middle still runs to the left.
 			plank(6, 25, -72, 150, 16, 20, "#7fb6c9"),
 			plank(7, 36, -352, 155, 16, -34, "#7fb6c9"),
-			thing("", cabin).at(30, -229),
+			thing("", cabin).at(30, -217),
 			person(
 				"nan",
 				"man-bald",

@@ -117,6 +117,6 @@ export default level(Level9008, () => ({
 		line(1, "cook", "汤好了！小鱼，过来泡泡？", "man"),
 		line(2, "yeye", "咕噜……怎么还放了花椒？！", "animal"),
 		line(3, "yeye", "水没了，我成鱼干了！", "animal"),
-		line(4, "yeye", "辣汤全在我头顶上！谁敢开门？", "animal"),
+		line(4, "yeye", "辣汤都到我头顶了！", "animal"),
 	],
 }));

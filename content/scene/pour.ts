@@ -1,6 +1,6 @@
 import type { NodeSpec, Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
-import { at, box, drawing, faint, markup, oval } from "../kit/shapes";
+import { at, box, dark, drawing, faint, markup, oval } from "../kit/shapes";
 import { type BoardScene, board, GROUNDS, tileFace } from "./board";
 import { solid, wall } from "./physics";
 import { type Stage, stage } from "./stage";
@@ -111,18 +111,21 @@ export function pourStage({
 export const tally = (goal: number, y: number): Thing =>
 	words(`0/${goal}`, 84, [420, 92], 0xb07a4a, "tally").at(0, y);
 
-const shelf = drawing(
-	"shelf",
-	300,
-	30,
-	() => box(0, 0, 300, 24, "#b9763f", 10) + box(0, 0, 300, 14, "#d9955a", 7),
-);
-const rail = drawing("rail", 12, 84, () => box(0, 0, 12, 84, "#b9763f", 6));
+const WOOD = "#d9955a";
+const shelf = (color: string) =>
+	drawing(
+		`shelf ${color}`,
+		300,
+		30,
+		() => box(0, 0, 300, 24, dark(color, 0.18), 10) + box(0, 0, 300, 14, color, 7),
+	);
+const rail = (color: string) =>
+	drawing(`rail ${color}`, 12, 84, () => box(0, 0, 12, 84, dark(color, 0.18), 6));
 
 /** Somebody on a shelf in the tank, "box7": he must not be pushed off. What he has at the end, "prize", isn't seen before. */
-export const onShelf = (somebody: Picture, prize: Thing): Thing[] => [
-	solid(thing("box5", shelf).at(0, -132)),
-	solid(thing("box6", rail).at(144, -82)),
+export const onShelf = (somebody: Picture, prize: Thing, color = WOOD): Thing[] => [
+	solid(thing("box5", shelf(color)).at(0, -132)),
+	solid(thing("box6", rail(color)).at(144, -82)),
 	solid(thing("box7", somebody).at(0, -78), {
 		free: true,
 		turns: false,
