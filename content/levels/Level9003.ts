@@ -61,7 +61,7 @@ export default level(Level9003, () => ({
 	}),
 	speech: [
 		says(1, "nai_nai", "红豆绿豆倒一起了！算了，一锅煮。", "oldWoman"),
-		says(2, "nai_nai", "锅里怎么站着两只小鸡？……还张着嘴？", "oldWoman"),
+		says(2, "nai_nai", "锅里怎么站着两只小鸡？……好像饿了。", "oldWoman"),
 		says(3, "nai_nai", "粥呢？……哦，在小鸡肚子里。", "oldWoman"),
 	],
 }));
