@@ -83,7 +83,11 @@ export default level(Level4270, () => ({
 				"nv",
 				"woman-red-hair",
 				{ clothes: "tunic", top: "mint", shoes: "none" },
-				{ idle: point(), "4270_13": eat({ thing: icon("hamburger", 110) }), caught: shock() },
+				{
+					idle: point(),
+					"4270_13": eat({ thing: icon("hamburger", 110) }),
+					caught: shock({ thing: icon("hamburger", 110) }),
+				},
 				{ wazi: { shoes: "sky" }, xie: { shoes: "red" } },
 			)
 				.at(-210, -250)

@@ -2,8 +2,8 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
 import { hear, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
 
-/** What he no longer has about him when he gets up again. */
-const SERVED = ["mianju", "fly", "qiu", "xie", "wazi", "shuitong", "xiangshui"];
+/** What is no longer about when he gets up again. */
+const SERVED = ["mianju", "fly", "qiu", "xie", "wazi", "shuitong", "xiangshui", "hedgehog"];
 
 /** He is on a diet, and she takes away his appetite, whatever it costs. */
 export class Level4270 extends ItemTableFrame {
