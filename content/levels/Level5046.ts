@@ -38,7 +38,7 @@ export default level(Level5046, () => ({
 	},
 	card: { at: [60, -70], width: 620 },
 	...clickScene(Level5046, {
-		lastWord: ["grandpa", "我刚扫完……怎么又下了？", "oldMan"],
+		lastWord: ["grandpa", "有机器人扫雪？怎么不早说！", "oldMan"],
 		marker: true,
 		place: snowLand({ only: [] }),
 		things: [
