@@ -41,7 +41,7 @@ export default level(Level5039, () => ({
 		lastWord: ["nurse", "先生，还没轮到您呢！", "woman"],
 		endings: { hero: shiver({ face: "crying" }), nurse: talk(), girl: laugh() },
 		things: [
-			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], 60, 168, { size: 30 }),
+			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], 160, 168, { size: 30 }),
 			differs("气球飞了", "balloon", null, 322, 92, 80),
 			instead(seat().at(300, -56), seat().turned(-90).at(272, -96)),
 			differsAt("椅子倒了", "chair", 290, -50, 130, 170),

@@ -35,7 +35,7 @@ export default level(Level5050, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5050, {
-		lastWord: ["boy", "没熟呢，我再尝一块！", "boy"],
+		lastWord: ["grandpa", "没熟呢，我再尝一块！", "oldMan"],
 		marker: true,
 		place: oldRoom({ only: ["window"], wall: "#e6cda0" }),
 		things: [
@@ -73,16 +73,16 @@ export default level(Level5050, () => ({
 					work(),
 					sulk(),
 				),
-				folk("old-man", 200, -146, { clothes: "tunic", top: "grey", holds: icon("chopsticks", 90) }, eat()),
-				folk("girl", -262, -150, { top: "red", build: "small" }, adore()),
 				folk(
-					"boy",
-					-98,
-					-322,
-					{ top: "white", build: "small", holds: icon("spoon", 90) },
+					"old-man",
+					200,
+					-146,
+					{ clothes: "tunic", top: "grey", holds: icon("chopsticks", 90) },
 					eat(),
 					eat(),
-				).called("boy"),
+				).called("grandpa"),
+				folk("girl", -262, -150, { top: "red", build: "small" }, adore()),
+				folk("boy", -98, -322, { top: "white", build: "small", holds: icon("spoon", 90) }, eat(), eat()),
 				[
 					thing("table", table({ width: 220, height: 130 })).at(-252, -195),
 					sought("网红点赞牌", likeSign(), -332, -102, 74),
