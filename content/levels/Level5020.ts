@@ -61,7 +61,7 @@ export default level(Level5020, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5020, {
-		lastWord: ["grandpa", "机器人钓了八条，我钓了只拖鞋！", "oldMan"],
+		lastWord: ["grandpa", "机器人钓了一桶，我钓了只拖鞋！", "oldMan"],
 		place: riverside(),
 		things: [
 			sought("无人机喂鱼", feeder, -236, 450, 104, -6),
@@ -100,6 +100,9 @@ export default level(Level5020, () => ({
 					thing("grandpa's rod", fishingRod()).mirrored().at(-300, -96),
 				],
 				[
+					// It has caught more than its bucket holds, and grandpa's stays empty.
+					put("fish", -112, -214, 56, -60),
+					put("fish", -32, -214, 56, -120),
 					put("bucket", -72, -250, 80),
 					sought("机器人钓友", "robot", -72, -184, 92),
 					thing("robot's rod", fishingRod()).at(18, -104),
@@ -115,7 +118,7 @@ export default level(Level5020, () => ({
 					.at(304, -300)
 					.scaled(0.56),
 				[put("rock", -326, -352, 78), sought("钓鱼直播", ringLight(), -326, -264, 76)],
-				[put("fish", -226, -286, 64, -70), put("bucket", -226, -332, 84)],
+				put("bucket", -226, -332, 84),
 				laid(
 					crate({ style: "wood", width: 96, height: 50 }),
 					36,

@@ -44,7 +44,7 @@ export default level(Level5021, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5021, {
-		lastWord: ["grandma", "是我点的！做一桌菜太累啦！", "oldWoman"],
+		lastWord: ["grandma", "我点的！\n做饭太累啦！", "oldWoman"],
 		place: courtyard({ time: "dusk", only: [] }),
 		things: [
 			sought("空中送餐", courier, -262, 486, 104),
