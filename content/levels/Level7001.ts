@@ -61,8 +61,8 @@ export default level(Level7001, () => ({
 				-95,
 				-190,
 			),
-			thing("seat", dais({ width: 300, height: 110, color: "#e2556f" })).at(70, -460),
-			animal("cat", "cat", { size: 300 }, { idle: talk }).at(70, -405),
+			thing("seat", dais({ width: 300, height: 110, color: "#e2556f" })).at(110, -510),
+			animal("cat", "cat", { size: 300 }, { idle: talk }).at(110, -455),
 		],
 		lastWord: ["cat", "都是我的员工！", "animal"],
 		right: [

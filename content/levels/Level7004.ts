@@ -25,7 +25,7 @@ export default level(Level7004, () => ({
 				{ build: "small", clothes: "tshirt", top: "yellow" },
 				{ idle: point({ side: "right" }) },
 			).at(-75, -290),
-			animal("dog", "dog", { size: 260 }, { idle: talk({ face: "shocked" }) }).at(220, -350),
+			animal("dog", "dog", { size: 260 }, { idle: talk({ face: "shocked" }) }).at(185, -350),
 		],
 		lastWord: ["dog", "作业没带，\n怎么又赖我？", "animal"],
 		songs: [
