@@ -41,15 +41,15 @@ export default level(Level7012, () => ({
 		plate: "phone",
 		watches: person("", "woman", { clothes: "robe", top: "rosy" }, { marvels: cheer() }),
 		who: [
-			person("", "woman", { clothes: "robe", top: "rosy" }, { idle: shock }).at(190, -260).scaled(1.1),
-			animal("", "rabbit", { size: 150 }, { idle: hop }).at(40, -400),
+			person("", "woman", { clothes: "robe", top: "rosy" }, { idle: shock }).at(190, -325).scaled(1.1),
+			animal("", "rabbit", { size: 150 }, { idle: hop }).at(35, -460),
 			person(
 				"courier",
 				"man-mechanic",
 				{ clothes: "sporty", top: "yellow", holds: icon("takeout-box", 100) },
 				{ idle: talk },
-			).at(-120, -240),
-			thing("", icon("motor-scooter", 260)).at(-220, -370),
+			).at(-120, -325),
+			thing("", icon("motor-scooter", 260)).at(-225, -450),
 		],
 		lastWord: ["courier", "月球的外卖！飞了三天，凉了！", "man"],
 		left: [
