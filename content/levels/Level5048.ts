@@ -30,6 +30,15 @@ const comic = picture("comic", 84, 84, () =>
 	].join(""),
 );
 
+/** A cartoon is still running. */
+const running = picture("running television", 100, 100, () =>
+	[
+		markup(icon("television", 100)),
+		box(22, 31, 47, 35, "#8fe3ff", 3),
+		at(30, 33, markup(icon("mouse-face", 31))),
+	].join(""),
+);
+
 export default level(Level5048, () => ({
 	row: {
 		configId: 5048,
@@ -59,7 +68,7 @@ export default level(Level5048, () => ({
 					cupboard({ width: 270, height: 150 }),
 					226,
 					-104,
-					sought("没关的电视", "television", -74, 0, 100),
+					sought("没关的电视", running, -74, 0, 100),
 					under(put("potted-plant", 36, 10, 104), sought("游戏手柄", "video-game", 36, 0, 70), "right"),
 				),
 				carrying(folk("man", 304, -222, { clothes: "shirt", top: "sky" }, sweat(), sweat()), {
