@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level9015 } from "../../game/subLevelCode9/Level9015";
-import { talk } from "../kit/figures";
+import { cheer, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
@@ -67,7 +67,7 @@ export default level(Level9015, () => ({
 			[badEgg("money-bag", 132, 106, 74), "ninja", "一个蛋，哪来的一袋钱？"],
 			[egg("zzz", 134, 34, 62), "owl", "白天睡觉的，晚上要上班"],
 			[badEgg("bomb", 38, 102, 76), "collision", "它抱着的东西，正在冒火"],
-			[badEgg("crocodile", 40, 96, 92, "behind"), "crocodile", "它身后的尾巴，还带着爪子"],
+			[badEgg("crocodile", 40, 96, 92, "behind"), "crocodile", "它身后，露出了尾巴和爪子"],
 			[egg("glasses", 85, 84, 78), "turtle", "戴眼镜的，慢慢爬也爱看书"],
 			[egg("ribbon", 85, 28, 62), "swan", "爱打扮，不是坏事"],
 			[badEgg("dashing-away", 134, 108, 68), "skunk", "凑近闻一闻……算了，别闻"],
@@ -77,7 +77,12 @@ export default level(Level9015, () => ({
 			[egg("hot-springs", 85, 24, 62), "cooking", "冒着热气，闻着真香"],
 		],
 		(acts) =>
-			person("host", "old-woman", { clothes: "apron", top: "green" }, { idle: talk(), ...acts }).scaled(0.68),
+			person(
+				"host",
+				"old-woman",
+				{ clothes: "apron", top: "green" },
+				{ idle: talk(), ...acts, wins: cheer({ thing: icon("cooking", 110) }) },
+			).scaled(0.68),
 		["坏蛋也是蛋，留下吃早饭！", "oldWoman"],
 	),
 }));

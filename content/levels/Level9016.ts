@@ -1,5 +1,5 @@
 import { Level9016 } from "../../game/subLevelCode9/Level9016";
-import { breathe } from "../kit/figures";
+import { breathe, cheer } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -75,7 +75,12 @@ export default level(Level9016, () => ({
 				"host",
 				"girl",
 				{ clothes: "frock", top: "pink", build: "small", hat: partyHat },
-				{ idle: breathe({ face: "happy" }), ...acts },
+				{
+					idle: breathe({ face: "happy" }),
+					...acts,
+					// Next year's present is ready.
+					wins: cheer({ thing: icon("wrapped-gift", 110) }),
+				},
 			).scaled(0.85),
 		["恶作剧我收好，明年回礼！", "girl"],
 	),

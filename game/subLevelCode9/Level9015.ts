@@ -58,6 +58,7 @@ export class Level9015 extends StoryFrame {
 		this.closing = [
 			hide("chosen"),
 			wait(1),
+			hide("right", "wrong"),
 			hear(2),
 			loop("host", "wins"),
 			// The buttons have made room.
