@@ -41,6 +41,12 @@ const crowd = picture(
 		hang(portrait("woman", 124), 58, 162) +
 		hang(portrait("boy", 124), 172, 162),
 );
+const skies = picture(
+	"sun and moon",
+	270,
+	130,
+	() => at(30, 5, markup(icon("sun", 120))) + at(156, 8, markup(icon("crescent-moon", 112))),
+);
 const puddle = picture(
 	"puddle",
 	220,
@@ -74,7 +80,7 @@ export default level(Level8053, () => ({
 				"ques",
 				puzzle(1, "闪", "high-voltage", "门", "人"),
 				puzzle(2, "众", crowd, "人", "人", "人"),
-				puzzle(3, "明", "sun", "日", "月"),
+				puzzle(3, "明", skies, "日", "月"),
 				puzzle(4, "尖", "pencil", "小", "大"),
 				puzzle(5, "歪", "woozy-face", "不", "正"),
 				puzzle(6, "看", "monkey-face", "手", "目"),
@@ -121,7 +127,7 @@ export default level(Level8053, () => ({
 			thing("melted", puddle).at(0, -180).hidden(),
 		],
 		bubbleLook: { width: 450, text: 34 },
-		uses: { heibanca: { look: smaller(0.8), at: [210, 270], onto: "lliangdianshui" } },
+		uses: { heibanca: { look: smaller(0.8), at: [288, 266], onto: "lliangdianshui" } },
 		voices: { nv: "woman", hai: "boy" },
 		asks: "nv",
 		replies: "hai",

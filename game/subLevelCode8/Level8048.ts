@@ -91,6 +91,12 @@ export class Level8048 extends SelectPanelFrame {
 		loop("huan_huan2", "laughs"),
 		say(16),
 	];
-	protected loss = [hear(13), once("huan_huan2", "hiccups"), say(14), loop("ya_huan", "8048_34")];
+	protected loss = [
+		hide("shou"),
+		hear(13),
+		once("huan_huan2", "hiccups"),
+		say(14),
+		loop("ya_huan", "8048_34"),
+	];
 	protected revive = [];
 }
