@@ -15,9 +15,10 @@ import {
 	river,
 	villageRoad,
 } from "../kit/places";
-import { line, oval, picture } from "../kit/shapes";
+import { disc, line, markup, oval, picture } from "../kit/shapes";
 import { bush } from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken, painted } from "../scene/gallery";
@@ -26,6 +27,13 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const wide = { width: 1200 };
+
+const goldfish = picture(
+	"goldfish of the tale",
+	120,
+	120,
+	() => markup(toned(icon("fish", 120), "#ff9c1a", 0.93)) + disc(31.7, 65.7, 5, "#2b2226"),
+);
 
 /** It reaches into the picture from a tree at its edge. */
 const bough = picture(
@@ -164,7 +172,7 @@ export default level(Level6004, () => ({
 			things: [
 				mistaken("bathtub", boatOnly("sailboat"), 240, 90, 130),
 				painted("man-farmer", -150, { clothes: "shirt", top: "teal" }),
-				mistaken("cow", "tropical-fish", 50, 66, 120),
+				mistaken("cow", goldfish, 50, 66, 120),
 				put("crab", -290, -110, 70),
 			],
 		},
