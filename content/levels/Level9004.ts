@@ -94,6 +94,6 @@ export default level(Level9004, () => ({
 		says(2, "nv", "别浇我！刚烫的头，五百块！", "woman"),
 		says(3, "nv", "我的卷！要变成面条了！", "woman"),
 		says(5, "nv", "五百块……冲走了！", "woman"),
-		says(4, "nv", "洗干净了！是我老公？", "woman"),
+		says(4, "nv", "洗干净一看……是我老公？", "woman"),
 	],
 }));

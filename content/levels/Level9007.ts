@@ -140,7 +140,7 @@ export default level(Level9007, () => ({
 		bubbles: ["yeye"],
 	}),
 	speech: [
-		says(1, "yeye", "小青，你怎么越洗越脏？", "oldMan"),
+		says(1, "yeye", "青蛙，你怎么越洗越脏？", "oldMan"),
 		says(2, "yeye", "我来泡澡，不是来种藕！", "oldMan"),
 		says(3, "yeye", "水都给青蛙了，我干搓？", "oldMan"),
 	],

@@ -7,7 +7,7 @@ import { level, line } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
 import { pin, twoTanks } from "../scene/pins";
-import { stage } from "../scene/stage";
+import { bubble, stage } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
 const tanks = picture(
@@ -111,7 +111,8 @@ export default level(Level9008, () => ({
 			),
 			pin(5, -22, -88, 66, 90, act(40, -60)),
 		],
-		bubbles: ["yeye", "cook"],
+		// Under his feet: over him is the soup that he speaks of.
+		bubbles: ["yeye", bubble("cook", 228, -484, { below: true })],
 	}),
 	speech: [
 		line(1, "cook", "汤好了！小鱼，过来泡泡？", "man"),
