@@ -18,9 +18,10 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture } from "../kit/shapes";
 import { board, drape, television, windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
+import { sweeper } from "../kit/things/modernHome";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -43,20 +44,6 @@ const swivelChair = picture(
 		[20, 46, 72].map((x) => disc(x, 87, 5, "#2f3340")).join("") +
 		box(22, 2, 48, 44, "#5087ff", 12) +
 		box(14, 46, 64, 14, "#3f6fd8", 7),
-);
-
-/** It sweeps by itself. */
-const sweeper = picture(
-	"robot that sweeps",
-	92,
-	92,
-	() =>
-		shape("M4 74L-2 88H16zM88 74L94 88H76z", "#f2b441") +
-		oval(46, 66, 44, 22, "#5b6478") +
-		oval(46, 56, 44, 22, "#e9eef4") +
-		oval(46, 54, 24, 10, "#3a3f50") +
-		disc(38, 54, 4, "#6fe0ff") +
-		disc(54, 54, 4, "#6fe0ff"),
 );
 
 const inTheBox = halfOf(
@@ -161,7 +148,7 @@ export default level(Level4248, () => ({
 				says: "苦的！有人下毒！……再来一杯。",
 			},
 			sweeper: {
-				look: sweeper,
+				look: sweeper(),
 				lands: { at: [40, -215], size: 130 },
 				plays: nod(),
 				hint: "会自己打扫的那位",
