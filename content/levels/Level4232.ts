@@ -8,7 +8,6 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { inTwoRows } from "../scene/queue";
-import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
 const STRANDED: readonly (readonly [head: HeadName, look: Look])[] = [
@@ -134,7 +133,6 @@ export default level(Level4232, () => ({
 		tray: { columns: 5 },
 		onto: STRANDED.map((_, i) => `${i + 1}`),
 		speaker: "1",
-		bubbles: [bubble("1", 200, 160)],
 		items: {
 			beibao: { by: "up" },
 			yun: { by: "left" },

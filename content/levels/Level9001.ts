@@ -6,7 +6,7 @@ import { disc, faint, picture } from "../kit/shapes";
 import { level, line } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
-import { onShelf, pourStage } from "../scene/pour";
+import { onShelf, pourStage, tally } from "../scene/pour";
 import { thing } from "../scene/thing";
 
 const pearl = picture(
@@ -36,7 +36,10 @@ export default level(Level9001, () => ({
 		place: cafe({ only: [] }),
 		tiles: ["strawberry", "lemon", "grapes", "kiwi-fruit"],
 		into: { box: [0, 370] },
-		inside: onShelf(icon("cat", 84), thing("prize", icon("bubble-tea", 78)).at(-66, -1)),
+		inside: [
+			tally(100, -250),
+			...onShelf(icon("cat", 84), thing("prize", icon("bubble-tea", 78)).at(-66, -1)),
+		],
 		before: [
 			person(
 				"nv1",

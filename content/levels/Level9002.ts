@@ -6,7 +6,7 @@ import { box, disc, mix, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
-import { onShelf, pourStage } from "../scene/pour";
+import { onShelf, pourStage, tally } from "../scene/pour";
 import { thing } from "../scene/thing";
 
 const PIPS = ["", "4", "26", "246", "0268", "02468", "023568"];
@@ -52,7 +52,10 @@ export default level(Level9002, () => ({
 		tiles: ["soap", "sponge", "bubbles", "toothbrush"],
 		fluid: "#a9dcf2",
 		into: { box: [0, 370] },
-		inside: onShelf(icon("duck", 84), thing("prize", icon("crown", 64)).at(-22, 58), "#ff9fb6"),
+		inside: [
+			tally(100, -250),
+			...onShelf(icon("duck", 84), thing("prize", icon("crown", 64)).at(-22, 58), "#ff9fb6"),
+		],
 		before: [
 			person(
 				"nv1",

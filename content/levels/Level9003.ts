@@ -6,7 +6,7 @@ import { disc, faint, line, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
-import { pourStage } from "../scene/pour";
+import { pourStage, tally } from "../scene/pour";
 import { thing } from "../scene/thing";
 
 const bean = (name: string, dark: string, light: string) =>
@@ -44,7 +44,7 @@ export default level(Level9003, () => ({
 		cell: 56,
 		fluid: "#f3e3c3",
 		into: { boxContainer1: [-150, 470], boxContainer2: [150, 470] },
-		inside: [chick(13, -255), chick(14, 255)],
+		inside: [tally(100, -318), chick(13, -255), chick(14, 255)],
 		before: [
 			thing("", handle).at(-346, -150),
 			thing("", handle).at(346, -150).turned(180),

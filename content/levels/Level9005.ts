@@ -6,7 +6,7 @@ import { dark, disc, faint, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
-import { pourStage } from "../scene/pour";
+import { pourStage, tally } from "../scene/pour";
 
 const COLORS = ["#ff5c93", "#ffb400", "#3fbf6b", "#3b9cf0", "#a168e8"];
 const gum = (color: string) =>
@@ -38,6 +38,7 @@ export default level(Level9005, () => ({
 		vessel: "machine",
 		fluid: "#fff0cf",
 		into: { boxContainer1: [0, 425] },
+		inside: [tally(100, -120)],
 		before: [
 			person(
 				"nv",

@@ -35,7 +35,7 @@ export class Level2002 extends TokenTrayFrame {
 		"time>qun_zi": right(11, undefined, { before: [hide("qun_zi")] }),
 		"qun_zi2>tu_zi": right(12, "idle3", { appears: ["time>qun_zi"], needs: ["time>tu_zi"], notYet: 23 }),
 		"qun_zi2>sun_wu_kong": tool(once("sun_wu_kong", "refuses"), loop("sun_wu_kong", "idle2"), say(25)),
-		"tu_zi>xing_li": right(13, "idle3", { needs: ["time>xing_li", "qun_zi2>tu_zi"], notYet: 24 }),
+		"tu_zi>xing_li": right(13, "idle3", { needs: ["time>xing_li", "qun_zi2>tu_zi"], notYet: [24, 28] }),
 		"hua_zhuang_he>sun_wu_kong": right(14, "idle3", { appears: ["tu_zi>xing_li"], skin: "hua_zhuang" }),
 	});
 	protected closing = [

@@ -22,7 +22,7 @@ export class Level4065 extends ItemTableFrame {
 		couch: this.load(4),
 		luntai: this.load(5),
 		dianshan: this.load(6),
-		droplet: this.load(7, { needs: ["basket", "tietong"], notYet: 22 }),
+		droplet: this.load(7, { needs: ["basket", "tietong"], notYet: [21, 22] }),
 		chouxie: this.load(8),
 		anchor: this.load(9),
 		chuanlian: does(hide("chuanlian")),

@@ -19,7 +19,7 @@ export class Level4189 extends WatchedTableFrame {
 		tuoxie: right(8, "4189_8", { answerId: 6, skin: "tuoxie" }),
 		gift: this.secret(right(9, "4189_9", { answerId: 7 })),
 		crown: right(10, "4189_10", { answerId: 8, skin: "crown" }),
-		shouji: right(11, "4189_11", { answerId: 9, needs: ["crown", "cake"], notYet: 14 }),
+		shouji: right(11, "4189_11", { answerId: 9, needs: ["crown", "cake"], notYet: [14, 20] }),
 		cake: this.secret(right(12, "4189_12", { answerId: 10, before: [show("dangao")] })),
 	});
 	protected closing = [

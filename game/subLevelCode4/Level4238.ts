@@ -1,8 +1,6 @@
-import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { nameOf } from "../scripts/frames/give/OfferFrame";
-import { answer, hide, loop, now, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** Whoever wants no picture of himself: the flash gives everybody away. */
 export const OTHERS = [1, 2, 3, 4, 6, 7, 8, 9, 10].map((number) => `js${number}`);
@@ -23,6 +21,9 @@ const WISHES = [
 
 /** The terracotta soldiers wake up at night, and each wants something before the visitors come. */
 export class Level4238 extends ItemTableFrame {
+	protected readonly lacks = Object.fromEntries(
+		WISHES.map((thing, i) => [`js${i + 1}`, [[thing, 21 + i]] as const]),
+	);
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		zuoxie: right(2, "idle4238_2", { spineName: "js1", skin: "zuoxie", rest: "idle4238_2" }),
 		sunglasses: right(3, "idle4238_3", {
@@ -53,7 +54,7 @@ export class Level4238 extends ItemTableFrame {
 			rest: "idle4238_11",
 			before: [hide("di_shui")],
 		}),
-		...Object.fromEntries(ALL.map((one) => [`asks ${one}`, this.asked(one)])),
+		...this.asking(31),
 	});
 	protected introWaits = false;
 	protected revive = [];
@@ -64,23 +65,4 @@ export class Level4238 extends ItemTableFrame {
 		wait(1),
 		say(16, 18),
 	];
-
-	/** Whoever is tapped says what he lacks. */
-	private asked(soldier: string): ItemTableEntry {
-		const says = now(() => [answer(this.wishOf(soldier) ?? 31)]);
-		return { answerId: 0, stays: true, waits: false, before: [says] };
-	}
-
-	/** The line about what somebody still lacks. */
-	private wishOf(soldier: string): number | undefined {
-		const i = Number(soldier.slice(2)) - 1;
-		return i in WISHES && !this.given.has(WISHES[i]) ? 21 + i : undefined;
-	}
-
-	/** So does whoever is offered something else. */
-	protected refuse(key: string, target: Node | null): void {
-		const wish = this.wishOf(nameOf(target));
-		if (wish && !this.isDecided) this.answerBy(wish);
-		else super.refuse(key, target);
-	}
 }

@@ -1,50 +1,35 @@
-import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import {
-	answer,
-	hide,
-	loop,
-	meanwhile,
-	moveBy,
-	now,
-	say,
-	show,
-	sound,
-	wait,
-} from "../scripts/frames/shared/cues";
-
-/** What each of the family misses, in turn: until he has the thing, he says the line. */
-const WISHES: Readonly<Record<string, readonly (readonly [thing: string, line: number])[]>> = {
-	nv1: [["anshou", 21]],
-	nan1: [
-		["tou", 22],
-		["paizi1", 23],
-	],
-	nv2: [
-		["gebo", 24],
-		["guatou", 25],
-	],
-	nan2: [
-		["xie", 26],
-		["naicha", 27],
-	],
-	nv3: [["qitou", 28]],
-	nv4: [
-		["shou", 29],
-		["beizi", 30],
-		["yan", 31],
-	],
-	nv5: [["dao", 32]],
-	nv6: [
-		["frog", 33],
-		["huanggua", 34],
-	],
-};
-const SITTERS = Object.keys(WISHES);
+import { hide, loop, moveBy, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A photograph in the old days: the whole family has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {
+	protected readonly lacks = {
+		nv1: [["anshou", 21]],
+		nan1: [
+			["tou", 22],
+			["paizi1", 23],
+		],
+		nv2: [
+			["gebo", 24],
+			["guatou", 25],
+		],
+		nan2: [
+			["xie", 26],
+			["naicha", 27],
+		],
+		nv3: [["qitou", 28]],
+		nv4: [
+			["shou", 29],
+			["beizi", 30],
+			["yan", 31],
+		],
+		nv5: [["dao", 32]],
+		nv6: [
+			["frog", 33],
+			["huanggua", 34],
+		],
+	} as const;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		// What they hold they may not move themselves.
 		huanggua: right(2, "idle2", { spineName: "nv6", from: { figure: "nv6", wears: "huanggua" } }),
@@ -62,7 +47,7 @@ export class Level4286 extends ItemTableFrame {
 		naicha: right(15, "idle4", { spineName: "nan2" }),
 		paizi1: this.sign(10, "paizi2"),
 		paizi2: this.sign(18, "paizi1"),
-		...Object.fromEntries(SITTERS.map((sitter) => [`asks ${sitter}`, this.asked(sitter)])),
+		...this.asking(35),
 	});
 	protected intro = [say(1), say(19)];
 	protected closing = [
@@ -70,7 +55,7 @@ export class Level4286 extends ItemTableFrame {
 		sound("camera"),
 		wait(0.8),
 		say(17),
-		...SITTERS.map((sitter) => loop(sitter, "gives_up")),
+		...Object.keys(this.lacks).map((sitter) => loop(sitter, "gives_up")),
 		wait(1.2),
 		// The only one who has a seat.
 		loop("nv1", "idle2"),
@@ -87,30 +72,9 @@ export class Level4286 extends ItemTableFrame {
 		});
 	}
 
-	/** Whoever is tapped says what he misses. */
-	private asked(sitter: string): ItemTableEntry {
-		return {
-			answerId: 0,
-			stays: true,
-			waits: false,
-			before: [now(() => [meanwhile(answer(this.wishOf(sitter) ?? 35))])],
-		};
-	}
-
 	/** Nobody stands still before he has what he misses. */
 	protected idleOf(figure: string): string {
 		const rest = super.idleOf(figure);
-		return rest === "idle" && SITTERS.includes(figure) && !this.wishOf(figure) ? "calm" : rest;
-	}
-
-	private wishOf(sitter: string): number | undefined {
-		return WISHES[sitter]?.find(([thing]) => !this.given.has(thing))?.[1];
-	}
-
-	/** So does whoever is offered something else. */
-	protected refuse(key: string, target: Node | null): void {
-		const wish = this.wishOf(target?.name ?? "");
-		if (wish && !this.isDecided) this.answerBy(wish);
-		else super.refuse(key, target);
+		return rest === "idle" && figure in this.lacks && !this.wishOf(figure) ? "calm" : rest;
 	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { answer, hide, loop, meanwhile, now, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** The line of the first eater's wish; those of the others follow. */
 const WISHES = 21;
@@ -11,6 +11,9 @@ const PEOPLE = ["mama", "baba", "yeye", "erzi", "nv", "waimai"];
 /** New Year's Eve: twelve dishes, twelve mouths, and each wants only its own. */
 export class Level4301 extends ItemTableFrame {
 	protected waits = false;
+	protected readonly lacks = Object.fromEntries(
+		EATERS.map((eater, i) => [eater, [[`${i + 1}`, WISHES + i]] as const]),
+	);
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(
 			EATERS.map((spineName, i) => [`${i + 1}`, right(i + 2, "idle2", { spineName, rest: "idle2" })]),
@@ -22,10 +25,8 @@ export class Level4301 extends ItemTableFrame {
 			skin: "shouji",
 			before: [hide("hongbao")],
 		}),
-		...Object.fromEntries(EATERS.map((eater) => [`asks ${eater}`, this.asked(eater)])),
+		...this.asking(FULL),
 	});
-	/** Whoever is tapped, or gets somebody else's dish, says what he waits for. */
-	readonly refusals = Object.fromEntries(EATERS.map((eater, i) => [eater, WISHES + i]));
 	protected closing = [
 		say(14),
 		wait(0.6),
@@ -34,12 +35,6 @@ export class Level4301 extends ItemTableFrame {
 		wait(0.6),
 		say(15),
 	];
-
-	private asked(eater: string): ItemTableEntry {
-		const dish = EATERS.indexOf(eater);
-		const line = () => (this.given.has(`${dish + 1}`) ? FULL : WISHES + dish);
-		return { answerId: 0, stays: true, waits: false, before: [now(() => [meanwhile(answer(line()))])] };
-	}
 }
 /** Who eats which dish. */
 export const EATERS = [

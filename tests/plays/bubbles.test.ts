@@ -1,9 +1,10 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { Skeleton } from "../../engine";
+import { Label, Skeleton } from "../../engine";
 import { GameApp, SpeechBubble } from "../../game/scripts";
 import { lastWord } from "../../game/scripts/frames/find/lastWord";
+import type { PhysicsStageFrame } from "../../game/scripts/frames/pour/PhysicsStageFrame";
 import { faceOf, overlap } from "../../game/scripts/toolkit/worthSeeing";
-import { Play } from "../support/play";
+import { levelOf, Play } from "../support/play";
 
 let play: Play;
 
@@ -64,21 +65,68 @@ test("a bubble makes room for the hat that its speaker puts on", async () => {
 	expect(bottom() - before).toBeGreaterThan(20);
 });
 
-test("people who speak in one role have their own voices", async () => {
+test("whoever stands at the tip of a bubble speaks in it, and it goes with him", async () => {
+	play = await Play.open(4037);
+	await play.untilOpen();
+	const bubble = play.node("duihua/nan");
+	bubble.active = true;
+	await play.wait(0.1);
+	const away = () => bubble.x - play.node("nan").x;
+	const before = away();
+	play.node("nan").x -= 40;
+	await play.wait(0.1);
+	expect(away()).toBeCloseTo(before, 0);
+});
+
+test("the last word of somebody who has come forward stands until the result", async () => {
+	play = await Play.open(9005);
+	await play.untilOpen();
+	levelOf<PhysicsStageFrame>(play).winCall();
+	await play.until("her last word", () => play.node("duihua/nv").active);
+	const seen = vi.fn();
+	while (!play.results) {
+		seen(play.node("duihua/nv").active);
+		await play.wait(0.1);
+	}
+	expect(seen).not.toHaveBeenCalledWith(false);
+});
+
+test("an answer in the bubble that still stands there can be read, however far its speaker has gone", async () => {
+	play = await Play.open(4013);
+	await play.untilOpen();
+	await play.wait(3);
+	const bubble = play.node("duihua").children.find(({ active }) => active)!;
+	const label = bubble.getBeneath(Label)!;
+	const wish = label.text;
+	label.text = "不要！";
+	play.node("nan").x += 80;
+	await play.wait(0.2);
+	expect(bubble.active).toBe(true);
+	label.text = wish;
+	await play.wait(0.2);
+	expect(bubble.active).toBe(false);
+});
+
+test("people who speak in one role have their own voices and places", async () => {
 	play = await Play.open(4232);
 	const heard = vi.spyOn(GameApp.audioManager, "speak");
 	await play.untilOpen();
 	const speakers: (string | undefined)[] = [];
+	const places: (string | undefined)[] = [];
 	for (const [thing, who] of [
 		["qiqiu", "1"],
 		["haiou", "2"],
 	]) {
 		heard.mockClear();
 		await play.drag(`Touch/${thing}`, who);
+		places.push(play.node("duihua/1").get(SpeechBubble)!.who?.name);
 		await play.untilOpen();
 		speakers.push(`${heard.mock.calls[0][0]}`.split("_").at(-1));
 	}
-	expect(speakers).toEqual(["1", "2"]);
+	expect([speakers, places]).toEqual([
+		["1", "2"],
+		["1", "2"],
+	]);
 });
 
 test("whoever opens a level with an outcry looks worried until half is done", async () => {

@@ -29,7 +29,7 @@ class Level9941 extends ItemTableFrame {
 	config = itemTable("nan", {
 		hat: right(),
 		brush: right(undefined, undefined, { safeAfter: ["hat"] }),
-		coat: right(undefined, undefined, { answerId: 0, needs: ["hat"], notYet: 3 }),
+		coat: right(undefined, undefined, { answerId: 0, needs: ["hat", "blind"], notYet: [3, 5] }),
 		blind: does(hide("blind")),
 		lid: does(hide("lid")),
 	});
@@ -62,6 +62,7 @@ const open = () =>
 				2: ["granny", "我不冷"],
 				3: ["nan", "先戴帽子"],
 				4: ["nan", "帽子是我的"],
+				5: ["nan", "太暗了，先开窗"],
 			},
 		}),
 	);
@@ -98,6 +99,28 @@ test("whoever is under the finger refuses, beside a wish that can be read on", a
 	expect(said(), "somebody else points to the right idea").toContainEqual(["nan", "帽子是我的"]);
 	await play.drag("Touch/coat", "nan");
 	expect(said()).toContainEqual(["nan", "先戴帽子"]);
+	await play.drag("Touch/hat", "nan");
+	await play.drag("Touch/coat", "nan");
+	expect(said(), "the hat is there, and something else is missing").toContainEqual(["nan", "太暗了，先开窗"]);
+});
+
+test("who lacks something names it when he is tapped or offered something else, until he has it", async () => {
+	play = await Play.open(4286);
+	await play.untilOpen();
+	const wishes: (string | undefined)[] = [];
+	const ask = async () => {
+		await play.tap("nan2");
+		wishes.push(said().find(([name]) => name === "nan2")?.[1]);
+		await play.drag("Touch/dao", "nan2");
+		wishes.push(said().find(([name]) => name === "nan2")?.[1]);
+	};
+	await ask();
+	await play.drag("Touch/xie", "nan2");
+	await play.untilOpen();
+	await ask();
+	expect(new Set(wishes).size).toBe(2);
+	expect(wishes).toEqual([wishes[0], wishes[0], wishes[2], wishes[2]]);
+	expect(wishes).not.toContain(undefined);
 });
 
 test("who can talk also says what he waits for where the place to drop things lies over him", async () => {

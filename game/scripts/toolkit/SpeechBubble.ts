@@ -22,7 +22,7 @@ import {
 import { freeScreen } from "./freeScreen";
 import { hatOf, hatOn, headOf } from "./headOf";
 import { TAIL } from "./tail";
-import { type Seen, worthSeeing } from "./worthSeeing";
+import { eyesOf, faceOf, type Seen, worthSeeing } from "./worthSeeing";
 
 /** Between a bubble and the edge of what can be seen. */
 const AIR = 7;
@@ -50,6 +50,8 @@ const WORDS = 10;
 const BETTER = 0.1;
 /** Whoever has gone so far has gone away. */
 const STEP = 60;
+/** Whose head is so near to the tip of a bubble stands there. */
+const AT_TIP = 40;
 /** How much of a bubble is left under the finger, which wants to see what lies there. */
 const FAINT = 90;
 
@@ -66,14 +68,15 @@ interface Shape {
  * hides the least of what the player wants to see. Of somebody off the screen it points to the edge.
  */
 export class SpeechBubble extends Component {
-	/** Who speaks in it. */
+	/** Who speaks in it; without one it is whoever stands at its tip by then. */
 	speaker: Node | null = null;
 	/** Where its tail points to, if nobody of the scene speaks; and whether it hangs below that point. */
 	tip: Point = { x: 0, y: 0 };
 	below = false;
-	/** The line has been said, and only stands there: whoever goes away takes it along. */
-	rests = false;
-
+	/** What has been said and only stands there; an answer to a move may stand before it for a moment. */
+	private said: string | null = null;
+	/** Who stood at the tip when the bubble came. */
+	private atTip: Node | null = null;
 	/** How high a hat sits over the speaker's head, in his own measure. */
 	private hat = 0;
 	/** That hat: he may put on another one while the bubble stands there. */
@@ -83,7 +86,7 @@ export class SpeechBubble extends Component {
 	private shape: Shape = { room: 0, width: 0, height: 0, cost: 0 };
 	private text = "";
 	private edge: BubblePlace["side"] | null = null;
-	/** Where the speaker has stood when he began. */
+	/** Where the speaker has stood when he began, or when he had said it. */
 	private home: Point = { x: 0, y: 0 };
 	/** The widest line that it has room for. */
 	private widest = 0;
@@ -92,22 +95,48 @@ export class SpeechBubble extends Component {
 		return this.node.getBeneath(Label);
 	}
 
+	/** Whose words they are, if anybody's of the scene. */
+	get who(): Node | null {
+		return this.speaker ?? this.atTip;
+	}
+
 	onEnable(): void {
-		this.rests = false;
-		this.home = this.speaker?.position ?? this.home;
+		this.atTip = this.speaker ? null : this.standsAtTip();
+		this.said = null;
+		this.home = this.who?.position ?? this.home;
 		this.measureHat();
 		this.arrange();
 		this.every(LOOK, this.lookAgain);
 	}
 
+	/** The line has been said, and only stands there: whoever goes away takes it along. */
+	rest(): void {
+		this.said = this.words?.text ?? null;
+		// He may have come nearer while he spoke.
+		if (this.who && !edgeOf(this.speaking(), this.screen())) this.home = this.who.position;
+	}
+
+	private standsAtTip(): Node | null {
+		const { node, tip } = this;
+		const away = (one: Node) => {
+			const { top, face } = headOf(one, 0);
+			const head = this.localBox({ ...face, height: Math.max(face.height, top.y - face.y) });
+			return Math.hypot(outside(tip.x, head.x, head.width), outside(tip.y, head.y, head.height));
+		};
+		const heads = node.parent?.parent?.descendants().filter((one) => one.inPlay && hasHead(one)) ?? [];
+		const [nearest] = heads.map((one) => ({ one, away: away(one) })).sort((a, b) => a.away - b.away);
+		return nearest?.away < AT_TIP ? nearest.one : null;
+	}
+
 	private measureHat(): void {
-		this.worn = this.speaker ? hatOf(this.speaker) : null;
-		this.hat = this.speaker ? hatOn(this.speaker) : 0;
+		const { who } = this;
+		this.worn = who ? hatOf(who) : null;
+		this.hat = who ? hatOn(who) : 0;
 	}
 
 	/** Somebody may have come to where the bubble stands. */
 	private readonly lookAgain = () => {
-		if (this.speaker && hatOf(this.speaker) !== this.worn) {
+		if (this.who && hatOf(this.who) !== this.worn) {
 			this.measureHat();
 			this.arrange();
 			return;
@@ -129,7 +158,7 @@ export class SpeechBubble extends Component {
 		this.widest ||= words.node.width;
 		const [speaking, screen, seen] = [this.speaking(), this.screen(), this.seen()];
 		this.edge = edgeOf(speaking, screen);
-		const only = this.edge ?? (this.speaker ? null : this.below ? "under" : "over");
+		const only = this.edge ?? (this.below ? "under" : this.who ? null : "over");
 		const places = only ? PLACES.filter(({ side }) => side === only) : PLACES;
 		let least = most;
 		for (const shape of this.shapes(words))
@@ -176,16 +205,16 @@ export class SpeechBubble extends Component {
 	}
 
 	update(): void {
-		const { node, speaker } = this;
+		const { node, who, words } = this;
 		if (!node.parent) return;
-		if (this.rests && speaker && (!speaker.inPlay || distance(speaker.position, this.home) > STEP)) {
+		const rests = !!words && words.text === this.said;
+		if (rests && who && (!who.inPlay || distance(who.position, this.home) > STEP)) {
 			node.active = false;
 			return;
 		}
 		const finger = touches.finger;
 		node.opacity = finger && holds(node.ownWorldBox(), finger) ? FAINT : 255;
-		const { words } = this;
-		if (words && (words.text !== this.text || edgeOf(this.speaking(), this.screen()) !== this.edge)) {
+		if ((words && words.text !== this.text) || edgeOf(this.speaking(), this.screen()) !== this.edge) {
 			this.arrange();
 			return;
 		}
@@ -207,9 +236,9 @@ export class SpeechBubble extends Component {
 
 	/** The speaker, as the bubbles' group has him. */
 	private speaking(): Speaking {
-		const { speaker, tip } = this;
-		if (!speaker?.valid) return { top: tip, face: { ...tip, width: 0, height: 0 } };
-		const { top, face } = headOf(speaker, this.hat);
+		const { who, tip } = this;
+		if (!who?.valid) return { top: tip, face: { ...tip, width: 0, height: 0 } };
+		const { top, face } = headOf(who, this.hat);
 		return { top: this.local(top), face: this.localBox(face) };
 	}
 
@@ -238,6 +267,12 @@ export class SpeechBubble extends Component {
 
 /** So much of the tail lies on the plate, whose rim it covers. */
 const OVERLAP = 4;
+
+/** How far a place lies outside a span. */
+const outside = (at: number, from: number, length: number): number =>
+	Math.max(from - at, at - from - length, 0);
+
+const hasHead = (one: Node): boolean => !!(faceOf(one) ?? eyesOf(one));
 
 /** On which side of him somebody off the screen has his bubble, which points to the edge there. */
 function edgeOf({ top }: Speaking, screen: Rect): BubblePlace["side"] | null {

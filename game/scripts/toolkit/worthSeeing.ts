@@ -15,8 +15,11 @@ import { Triggers } from "./Triggers";
 /** Something in the scene, and how bad it were to hide it: 1 is a face. */
 export type Seen = readonly [box: Rect, worth: number];
 
-/** What is larger than that is seen beside a bubble. */
+/** What is larger than that is seen beside a bubble; of what has just come so large it is the middle that counts. */
 const LARGE = 330;
+const MIDDLE = 0.5;
+/** What is even wider covers the whole scene. */
+const WIDE = 700;
 /** Lines often tell of what stands or hangs there. */
 const SCENERY = 0.25;
 /** What has just come or changed is what the words are about. */
@@ -83,8 +86,9 @@ export function worthSeeing(node: Node): Seen[] {
 	const box = node.ownWorldBox();
 	// Doors and lamps move like figures, but throw no shadow.
 	if (has("shadow") && !has("head")) return [[box, 1], [headIn(box, eyesOf(node)), 1], ...held];
-	if (!box.width || box.width > LARGE || box.height > 2 * LARGE) return held;
 	const picture = node.get(Sprite)?.enabled ? node.get(Sprite)?.picture : posed[0]?.picture;
+	if (!box.width || box.width > LARGE || box.height > 2 * LARGE)
+		return picture && news.has(node) && box.width < WIDE ? [[middleOf(box), NEWS], ...held] : held;
 	if (picture && FOUND.test(picture.name)) return [[headIn(box, null), 0.8]];
 	if (isOfUse(node) || node.get(Label)?.text) return [[box, 0.6]];
 	if (!picture || GROUNDS.has(picture.name)) return held;
@@ -98,6 +102,13 @@ function isOfUse(node: Node): boolean {
 	const isAround = taker?.seen && taker.seen !== node && taker.seen.get(Skeleton);
 	return node.listensTo(["touchstart"]) || (!!taker && !isAround);
 }
+
+const middleOf = ({ x, y, width, height }: Rect): Rect => ({
+	x: x + ((1 - MIDDLE) / 2) * width,
+	y: y + ((1 - MIDDLE) / 2) * height,
+	width: MIDDLE * width,
+	height: MIDDLE * height,
+});
 
 /** Eyes, brows and forehead: nobody should look out from under a bubble. */
 const eyesIn = (face: Rect): Rect => ({ ...face, y: face.y + face.height / 2, height: 0.75 * face.height });

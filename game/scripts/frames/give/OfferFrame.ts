@@ -2,7 +2,7 @@ import type { Node } from "../../../../engine";
 import { Collision } from "../../toolkit/Collision";
 import { seenOf, Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
-import { type Cue, type Cues, hide, now, relax, show, wordless } from "../shared/cues";
+import { answer, type Cue, type Cues, hide, meanwhile, now, relax, show, wordless } from "../shared/cues";
 import { type Refusals, refusalFor } from "../shared/refusals";
 import { StoryFrame } from "../shared/StoryFrame";
 import { answersIn, type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
@@ -24,6 +24,12 @@ export abstract class OfferFrame extends StoryFrame {
 	protected follows: readonly Following[] = [];
 	/** What is said when somebody is offered something that he has no use for; without a line he says what he likes. */
 	readonly refusals: Refusals = {};
+	/**
+	 * What people lack, each thing with the line that says so. Whoever is offered something else names the first one that he
+	 * hasn't got yet.
+	 */
+	protected readonly lacks: Readonly<Record<string, readonly (readonly [thing: string, line: number])[]>> =
+		{};
 
 	protected state!: TableState;
 	private readonly followed = new Set<Following>();
@@ -95,6 +101,18 @@ export abstract class OfferFrame extends StoryFrame {
 		return this.has(this.needsOf(row)) && (entry.when?.() ?? true);
 	}
 
+	/** The line about what somebody still lacks. */
+	protected wishOf(somebody: string): number | undefined {
+		return this.lacks[somebody]?.find(([thing]) => !this.given.has(thing))?.[1];
+	}
+
+	/** Rows for people with wishes, "asks granny": whoever is tapped names his, or says this line if he lacks nothing. */
+	protected asking(content: number): Readonly<Record<string, ItemTableEntry>> {
+		const says = (one: string) => now(() => [meanwhile(answer(this.wishOf(one) ?? content))]);
+		const row = (one: string) => ({ answerId: 0, stays: true, waits: false, before: [says(one)] });
+		return Object.fromEntries(Object.keys(this.lacks).map((one) => [`asks ${one}`, row(one)]));
+	}
+
 	/** Nobody takes it, or not yet: whoever was meant says so. */
 	protected refuse(key: string, target: Node | null): void {
 		const row = this.rowOf(key, target);
@@ -103,9 +121,18 @@ export abstract class OfferFrame extends StoryFrame {
 		// Who never takes a thing doesn't put the player off. The place to drop it may lie over him.
 		const isTaker = !thing || (target && this.takersOf(key).some((one) => seenOf(one) === seenOf(target)));
 		const isEarly = isTaker && entry && !this.state.isDone(row, entry) && !this.has(this.needsOf(row));
-		const own = refusalFor(this.refusals, key, nameOf(target));
-		const lines = isEarly && entry.notYet ? [entry.notYet] : own;
+		const notYet = isEarly && this.notYetOf(row, entry);
+		const line = notYet || this.wishOf(nameOf(target));
+		const lines = line ? [line] : refusalFor(this.refusals, key, nameOf(target));
 		this.refuser.refuse(target, thing ? (isEarly ? "early" : "wrong") : "none", lines, thing);
+	}
+
+	/** What is said of something that comes too early: where each need has a line, that of the first one that is missing. */
+	private notYetOf(row: string, { notYet = [] }: ItemTableEntry): number | undefined {
+		const needs = this.needsOf(row);
+		const lines = [notYet].flat();
+		const missing = typeof needs === "object" ? needs.findIndex((one) => !this.given.has(one)) : 0;
+		return lines[Math.min(missing, lines.length - 1)];
 	}
 
 	/** Those who take a thing at some time. */

@@ -51,9 +51,12 @@ export interface ItemTableEntry {
 	readonly appears?: Needs;
 	/** It is gone again once these have happened: nobody has a use for it any more. */
 	readonly until?: Needs;
-	/** Nobody takes it before these: whoever will take it then says so, by the line `notYet` if there is one. */
+	/**
+	 * Nobody takes it before these: whoever will take it then says so, by the line `notYet` if there is one, or by one for each
+	 * of them, of which that about the first missing one is said.
+	 */
 	readonly needs?: Needs;
-	readonly notYet?: number;
+	readonly notYet?: number | readonly number[];
 	/** Nobody takes it but at such a moment. */
 	readonly when?: () => boolean;
 

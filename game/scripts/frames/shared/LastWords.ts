@@ -34,7 +34,7 @@ export class LastWords {
 	/** The line has ended, and nothing else is said. */
 	stand(text: string, isAnswer: boolean): void {
 		this.isStanding = true;
-		for (const bubble of this.shown()) bubble.rests = true;
+		for (const bubble of this.shown()) bubble.rest();
 		this.level.cancel(this.goesOn);
 		this.level.cancel(this.gone);
 		this.level.after(this.level.isDecided ? ENDING : SCENE, this.goesOn);

@@ -45,7 +45,7 @@ export class Refuser {
 			({ zimu }) => zimu,
 		);
 		const [speaker, text] = own
-			? [this.bubbleOf(own)?.speaker ?? somebody, own.zimu]
+			? [this.bubbleOf(own)?.who ?? somebody, own.zimu]
 			: this.usual(somebody, offer, thing?.getBeneath(Sprite)?.picture?.name ?? "");
 		if (!text) return;
 		this.end();
@@ -77,9 +77,7 @@ export class Refuser {
 
 	/** A line without a voice: in the bubble that he has open, or else in the one that anybody can have. */
 	private beside(text: string, speaker: Node): SpeakLine {
-		const open = this.bubbles.children.find(
-			(one) => one.active && one.get(SpeechBubble)?.speaker === speaker,
-		);
+		const open = this.bubbles.children.find((one) => one.active && one.get(SpeechBubble)?.who === speaker);
 		const bubble = this.bubbles.child(ANYBODY)?.get(SpeechBubble);
 		if (bubble && !open) bubble.speaker = speaker;
 		const role = open?.name ?? ANYBODY;

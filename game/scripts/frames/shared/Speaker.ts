@@ -2,6 +2,7 @@ import { Label, type Node, report, serviceTimer } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { SpeakLine } from "../../data/tables";
 import { SILENT_LINE } from "../../managers/SoundManager";
+import { SpeechBubble } from "../../toolkit/SpeechBubble";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import type { LevelBase } from "./LevelBase";
 import { type Lines, parted } from "./lines";
@@ -86,7 +87,7 @@ export class Speaker {
 		} else if (line.duihua === "" && this.level.layerScript) this.level.layerScript.showZiMuLabel(line, done);
 		else {
 			const bubble = line.duihua === "" ? null : this.bubbles.of(line.role + bubbleSuffix);
-			if (bubble) this.showBubble(bubble, line.duihua);
+			if (bubble) this.showBubble(bubble, line);
 			else if (line.duihua !== "")
 				report(`${this.level.node.name} has no bubble "${line.role}${bubbleSuffix}"`);
 			this.talk(line.role);
@@ -130,9 +131,15 @@ export class Speaker {
 		else serviceTimer(this.level, SILENT_LINE, () => done?.());
 	}
 
-	private showBubble(bubble: Node, text: string): void {
+	private showBubble(bubble: Node, { role, duihua }: SpeakLine): void {
 		const label = bubble.child(this.bubbles.label)?.get(Label);
-		if (label) label.text = text;
+		if (label) label.text = duihua;
+		const words = bubble.get(SpeechBubble);
+		const who = this.level.speaksAs(role);
+		// Of several who share a role, each speaks from where he stands.
+		const figure =
+			who !== role && this.level.node.descendants().find((one) => one.name === who && one.inPlay);
+		if (words && figure) words.speaker = figure;
 		// Others may still be shown: the newest one covers them.
 		bubble.zIndex = ++this.shown;
 		bubble.active = true;
