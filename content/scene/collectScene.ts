@@ -26,6 +26,9 @@ export function wanted(
 	return { ...put(what, x, y, size, turn), spot, name, hint };
 }
 
+/** Where the strip ends the picture on tall phones. */
+const STRIP_EDGE = -525;
+
 /** What a find-and-collect scene is made of. */
 export interface CollectScene extends FindScene {
 	/** The path of the strip's pictures, as the level's script asks for it. */
@@ -60,7 +63,7 @@ export function collectScene({
 	});
 	const others = things.filter((one) => !isWanted(one));
 	const standing = spots.filter((_, i) => !finds[i].held);
-	const map = mapOf(place, others, spots, standing);
+	const map = mapOf(place, others, spots, standing, STRIP_EDGE);
 	const rowOf = (spot: number) => rows?.[spot - 1] ?? spot;
 	const hints = finds.filter(
 		(one, i) => finds.findIndex((first) => rowOf(first.spot) === rowOf(one.spot)) === i,

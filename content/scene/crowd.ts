@@ -139,39 +139,52 @@ export function laid(
 	];
 }
 
+/** Where things lie that are quite near: x, the foot, and how large. The largest are at the sides, and partly out of the picture. */
+type Heap = readonly (readonly [x: number, foot: number, size: number])[];
+
+/** In front of a picture that goes down to the panel. */
+const BY_THE_PANEL: Heap = [
+	[-312, -696, 166],
+	[-196, -684, 104],
+	[118, -690, 78],
+	[204, -678, 112],
+	[318, -700, 156],
+];
+
+/** In front of a picture that ends at a strip. */
+const BY_THE_STRIP: Heap = [
+	[-312, -548, 156],
+	[318, -550, 148],
+	[-206, -534, 84],
+	[214, -536, 78],
+	[-136, -540, 62],
+];
+
+/** In the shade of whatever frames the picture. */
+const SHADY = 0xf0e4dc;
+
+/** Things in heaps in the lower corners, the larger ones behind the smaller ones: the middle stays free. */
+function heaped(places: Heap, things: readonly (IconName | Placed | Thing)[]): Thing[] {
+	return things
+		.map((one, i) => {
+			const [x, foot, size] = places[i % places.length] ?? places[0]!;
+			if (one instanceof Thing) return { size: 0, made: [one] };
+			if (typeof one !== "string") return { size: one.size, made: [placedThing(one, `near ${i}`)] };
+			const icon = placedThing(put(one, x, foot + 0.44 * size, size), `near ${i}`).tinted(SHADY);
+			return { size, made: [shadowUnder(x, foot, size * 0.8), icon] };
+		})
+		.sort((a, b) => b.size - a.size)
+		.flatMap(({ made }) => made.map((it) => it.with(TallScreen)));
+}
+
 /**
- * Large things quite near, below everything else, for the ground that only tall screens show over the panel's buttons: the
- * nearer to the edges, the larger and closer together.
+ * Large things quite near, below everything else, for the ground that only tall screens show over the panel's buttons: from
+ * the left to the right.
  */
-export function foreground(...things: IconName[]): Thing[] {
-	return things.flatMap((one, i) => {
-		const aside = (2 * i + 1) / things.length - 1;
-		const [x, far] = [Math.round(350 * Math.sign(aside) * Math.abs(aside) ** 0.7), Math.abs(aside)];
-		const [size, foot] = [84 + 26 * far, -638 - 54 * far];
-		const placed = put(one, x, foot + 0.44 * size, size);
-		return [shadowUnder(x, foot, size * 0.8), placedThing(placed, `near ${i}`)].map((it) =>
-			it.with(TallScreen),
-		);
-	});
-}
+export const foreground = (...things: IconName[]): Thing[] => heaped(BY_THE_PANEL, things);
 
-/** Where things lie that frame a picture: large ones at the edges, and small ones before them. */
-const CORNERS = [
-	[-306, -476, 96],
-	[308, -477, 92],
-	[-214, -492, 70],
-	[222, -495, 62],
-	[-146, -501, 52],
-] as const;
-
-/** What is nearest, on the ground that only tall screens show below the picture: icons find their places in the corners. */
-export function nearest(...things: (IconName | Placed | Thing)[]): Thing[] {
-	return things.map((one, i) => {
-		const [x, y, size] = CORNERS[i % CORNERS.length] ?? CORNERS[0];
-		const placed = typeof one === "string" ? put(one, x, y, size) : one;
-		return (placed instanceof Thing ? placed : placedThing(placed, `nearest ${i}`)).with(TallScreen);
-	});
-}
+/** What is nearest, on the ground that only tall screens show below a picture with a strip: icons find their places in the corners. */
+export const nearest = (...things: (IconName | Placed | Thing)[]): Thing[] => heaped(BY_THE_STRIP, things);
 
 /** Shelves that stand on the ground, with things on every board, the highest one first. */
 export function stocked(

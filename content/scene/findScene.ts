@@ -105,6 +105,9 @@ function sorted(spots: Thing[]): Thing[] {
 	return spots.sort((a, b) => Number(a.name) - Number(b.name));
 }
 
+/** Where the panel ends a picture on tall phones. */
+const LOW_EDGE = -680;
+
 /**
  * The picture itself, which pans and zooms: its things, and over them the spots. `standing` are spots that are things
  * themselves and throw a shadow.
@@ -114,6 +117,7 @@ export function mapOf(
 	things: readonly (Placed | Thing)[],
 	spots: Thing[],
 	standing: readonly Thing[] = [],
+	lowEdge = LOW_EDGE,
 ): Thing {
 	const shown = things.flatMap((one, i) => {
 		if (one instanceof Thing) return [{ it: one, held: false, before: false }];
@@ -123,7 +127,7 @@ export function mapOf(
 	});
 	const layer = (isBefore: boolean) => shown.filter((one) => one.before === isBefore).map(({ it }) => it);
 	const grounded = shown.filter(({ held }) => !held).map(({ it }) => it);
-	putInFront(place, spotsOf([...shown.map(({ it }) => it), ...standing]));
+	putInFront(place, { things: spotsOf([...shown.map(({ it }) => it), ...standing]), lowEdge });
 	const map = thing("map", place).holding(
 		groundShadows(place, [...grounded, ...standing]),
 		layer(false),

@@ -1,5 +1,6 @@
 import { Label, type NodeSpec, type Picture, ref, Skeleton, type SkeletonData, Sprite } from "../../engine";
 import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
+import { TallScreen } from "../../game/scripts/toolkit/TallScreen";
 import { shadowPicture } from "../kit/figures";
 import type { Spot } from "../kit/places/inFront";
 import { group, type Thing, thing } from "./thing";
@@ -81,11 +82,12 @@ export function footOf(of: NodeSpec): Foot | null {
 
 const SHOWN: readonly unknown[] = [Sprite, Skeleton, Label];
 
-/** Where all that can be seen of a scene is, as a place wants to know it. */
+/** Where all that can be seen of a scene is, as a place wants to know it; what only frames it doesn't count. */
 export const spotsOf = (things: readonly NodeSpec[]): Spot[] =>
 	flat(things).flatMap((one) => {
 		const { x = 0, y = 0, width = 0, height = 0, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
-		if (!one.components?.some(({ type }) => SHOWN.includes(type))) return [];
+		const types = one.components?.map(({ type }) => type) ?? [];
+		if (!types.some((type) => SHOWN.includes(type)) || types.includes(TallScreen)) return [];
 		const [wide, high] = [width * Math.abs(scaleX), height * Math.abs(scaleY)];
 		return wide && high ? { x, y: y + (0.5 - anchorY) * high, width: wide, height: high } : [];
 	});

@@ -289,6 +289,15 @@ export interface Stage {
 	beside?: readonly NodeSpec[];
 }
 
+/** Where the panel ends the view. */
+const PANEL = -537;
+
+/** Where the view of a scene ends below: at its tray, or at the panel. */
+function lowEdgeOf(things: readonly NodeSpec[]): number {
+	const trays = things.flatMap(({ children = [] }) => children.filter(({ name }) => name === "tray"));
+	return Math.max(PANEL, ...trays.map(({ y = 0, height = 0 }) => y + height / 2));
+}
+
 /** The scene of a level whose script hears all touches itself: on things, and on hidden areas over them. */
 export function mapScene({
 	place,
@@ -299,7 +308,7 @@ export function mapScene({
 	beside = [],
 }: Stage): NodeSpec[] {
 	const all = things.flat();
-	putInFront(place, spotsOf(all));
+	putInFront(place, { things: spotsOf(all), lowEdge: lowEdgeOf(all) });
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);
 	const cover = sheet();
 	const map = thing("map", place)

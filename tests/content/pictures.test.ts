@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { inLight } from "../../content/kit/gradients";
+import { putInFront } from "../../content/kit/places/inFront";
 import { sheets } from "../../content/kit/samples";
 import { markup, recolored, repainted } from "../../content/kit/shapes";
 import { sofa } from "../../content/kit/things";
@@ -36,6 +37,21 @@ test.each(Object.keys(sheets) as (keyof typeof sheets)[])(
 		expect(faults).toEqual([]);
 	},
 );
+
+test("what is nearest in the corners of a place adds little to it, and grows where nothing of the level is", () => {
+	const bare = sheets.places().map(([, place]) => markup(place).length);
+	const corner = { x: 300, y: -480, width: 200, height: 200 };
+	const added = (things: readonly (typeof corner)[]) =>
+		sheets.places().map(([title, place], i) => {
+			putInFront(place, { things, lowEdge: -537 });
+			return [title, markup(place).length - bare[i]] as const;
+		});
+	const free = added([]);
+	expect(free.filter(([, more]) => more > 1_300)).toEqual([]);
+	expect(free.filter(([, more]) => more > 600).length).toBeGreaterThan(40);
+	const both = [corner, { ...corner, x: -300 }];
+	expect(added(both).filter(([, more]) => more > 500)).toEqual([]);
+});
 
 test("a thing in other colours beside itself keeps its own light and shade", () => {
 	const [whole, old] = [sofa(), worn(sofa())].map(markup);

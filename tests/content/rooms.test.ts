@@ -40,7 +40,8 @@ test("the sun stands where the scene has nothing in front of it", () => {
 		/cx="(\d+)" cy="(\d+)" r="64"/.exec(markup(place))?.slice(1).map(Number);
 	const [x = 0, y = 0] = sun(park()) ?? [];
 	const covered = park();
-	putInFront(covered, [{ x: x - covered.width / 2, y: covered.height / 2 - y, width: 90, height: 90 }]);
+	const things = [{ x: x - covered.width / 2, y: covered.height / 2 - y, width: 90, height: 90 }];
+	putInFront(covered, { things, lowEdge: -537 });
 	const [other = 0] = sun(covered) ?? [];
 	expect(Math.abs(other - x)).toBeGreaterThan(90);
 });

@@ -5,12 +5,12 @@ import { floorLight } from "./air";
 import { boughs, planted } from "./foliage";
 import { GRASS, HILLS, lit, place } from "./place";
 import { sky } from "./sky";
-import { countryside, fringe, land, path, paving, peaks, strewn, swathes, water, woods } from "./terrain";
+import { countryside, land, path, paving, peaks, strewn, swathes, water, woods } from "./terrain";
 
 /** Fields in rows, for a farm. */
 export const farm = place(
 	"farm",
-	{ wall: "#a5d48a", floor: "#c99362" },
+	{ near: ["grass"], wall: "#a5d48a", floor: "#c99362" },
 	(s) =>
 		sky(s) +
 		countryside(s, 800, s.wall) +
@@ -50,7 +50,7 @@ export const farm = place(
 
 export const villageRoad = place(
 	"villageRoad",
-	{ wall: HILLS, floor: GRASS },
+	{ near: ["grass"], wall: HILLS, floor: GRASS },
 	(s) =>
 		sky(s) +
 		countryside(s, 800, s.wall) +
@@ -58,7 +58,6 @@ export const villageRoad = place(
 		land(s, 930, s.floor, 14) +
 		swathes(s, 980, s.floor) +
 		strewn(s, 1020, light(s.floor, 0.3), "grass", 0.5) +
-		fringe(s, s.floor) +
 		boughs(s),
 	{
 		road: () => path("M420 910Q380 1000 470 1080T200 1700H740Q640 1300 640 1120T490 910z", "#ecd2a0"),

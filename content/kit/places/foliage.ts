@@ -15,7 +15,7 @@ export function planted(thing: Picture, x: number, y: number, scale = 1): Markup
 }
 
 /** The outline of a leaf from its stalk to its tip. */
-function leaf(x: number, y: number, long: number, turn: number): Markup {
+export function leaf(x: number, y: number, long: number, turn: number): Markup {
 	const [dx, dy] = [Math.cos(turn) * long, Math.sin(turn) * long];
 	const spot = (along: number, aside: number) =>
 		`${Math.round(dx * along - dy * aside)} ${Math.round(dy * along + dx * aside)}`;

@@ -112,7 +112,7 @@ const beams = (width: number, y: number, wall: string) => {
 
 export const weddingHall = indoors(
 	"weddingHall",
-	{ wall: "#ffd9de", floor: "#f3cdb4" },
+	{ near: ["cloth", "leaves"], wall: "#ffd9de", floor: "#f3cdb4" },
 	(s) => wall(s, "stripes", "#ffffff") + floor(s, "checks"),
 	{
 		drapes: () =>
@@ -226,7 +226,7 @@ export const oldRoom = indoors(
 
 export const temple = place(
 	"temple",
-	{ wall: "#e9b25e", floor: "#cfc4b2" },
+	{ near: ["shrub"], wall: "#e9b25e", floor: "#cfc4b2" },
 	(s) => sky(s) + peaks(s, 820, 360, "#9cc4b4", "#dcebe2") + land(s, 830, "#8fbf8a", 24) + floor(s, "slabs"),
 	{
 		trees: () =>
@@ -261,7 +261,7 @@ export const temple = place(
 
 export const oldStreet = place(
 	"oldStreet",
-	{ wall: ["#f0cfa0", "#ecd6bb", "#e8c4ac"], floor: "#c9bda9" },
+	{ near: ["shrub"], wall: ["#f0cfa0", "#ecd6bb", "#e8c4ac"], floor: "#c9bda9" },
 	(s) => sky(s) + land(s, 850, "#a9cba2", 40) + floor(s, "slabs"),
 	{
 		shops: (s) =>
@@ -316,7 +316,7 @@ export const oldStreet = place(
 
 export const courtyard = place(
 	"courtyard",
-	{ wall: ["#fff3df", "#f8ded2", "#e8efe2"], floor: "#cfc2ac" },
+	{ near: ["shrub"], wall: ["#fff3df", "#f8ded2", "#e8efe2"], floor: "#cfc2ac" },
 	(s) => sky(s, 760) + land(s, 600, "#9cc99a", 50) + floor(s, "slabs"),
 	{
 		wall: (s) =>
@@ -341,7 +341,7 @@ export const courtyard = place(
 /** An emperor's garden with a pavilion by a pond. */
 export const garden = place(
 	"garden",
-	{ wall: HILLS, floor: GRASS },
+	{ near: ["shrub"], wall: HILLS, floor: GRASS },
 	(s) =>
 		sky(s) +
 		boughs(s) +

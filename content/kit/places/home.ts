@@ -70,7 +70,11 @@ const ANYTHING = [
 /** Where furniture touches the floor. */
 export const kitchen = indoors(
 	"kitchen",
-	{ wall: ["#fde3c0", "#dfeedd", "#fbd9c8", "#dbe9f0", "#f7ecc0"], floor: "#e0aa78" },
+	{
+		near: ["cloth", "leaves"],
+		wall: ["#fde3c0", "#dfeedd", "#fbd9c8", "#dbe9f0", "#f7ecc0"],
+		floor: "#e0aa78",
+	},
 	(s) =>
 		wall(s, "tiles") +
 		upper(s, "pans", "plates", "vines", "valance", "jars", "portholes") +
@@ -152,7 +156,7 @@ export const bathroom = indoors(
 
 export const livingRoom = indoors(
 	"livingRoom",
-	{ wall: LIVED_IN, floor: "#d2986a" },
+	{ near: ["armchair", "leaves"], wall: LIVED_IN, floor: "#d2986a" },
 	(s) =>
 		wall(s, ["stripes", "panels", "diamonds", "planks", "bricks"]) +
 		upper(s, ...ANYTHING) +
@@ -170,7 +174,7 @@ export const livingRoom = indoors(
 
 export const diningRoom = indoors(
 	"diningRoom",
-	{ wall: ["#fbe0b6", "#dcebd4", "#f9d8cb"], floor: "#cf9665", lamps: [0] },
+	{ near: ["cloth", "leaves"], wall: ["#fbe0b6", "#dcebd4", "#f9d8cb"], floor: "#cf9665", lamps: [0] },
 	(s) => wall(s, ["panels", "stripes"]) + upper(s, "timbers", "plates", "border", "pictures") + floor(s),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 210 }), 210, 500),
@@ -213,7 +217,7 @@ export const corridor = indoors(
 /** In front of a flat's or house's own door. */
 export const doorFront = place(
 	"doorFront",
-	{ wall: "#f2c9a1", floor: "#c4b5a6" },
+	{ near: ["shrub"], wall: "#f2c9a1", floor: "#c4b5a6" },
 	(s) => wall(s, "bricks") + upstairs(s) + floor(s, "slabs"),
 	{
 		door: () =>
@@ -257,7 +261,7 @@ export const stairs = indoors(
 
 export const lift = indoors(
 	"lift",
-	{ wall: "#cfd6dc", floor: "#a8a0a0", sunless: true },
+	{ near: [], wall: "#cfd6dc", floor: "#a8a0a0", sunless: true },
 	(s) => wall(s, "plain", "#8d97a4") + floor(s, "checks") + box(0, UP, 900, 200 - UP, dark(s.wall, 0.12)),
 	{
 		walls: (s) =>
@@ -313,7 +317,7 @@ export const lift = indoors(
 
 export const study = indoors(
 	"study",
-	{ wall: ["#e5dfc0", "#d5e4dc", "#f0d9c4"], floor: "#bf8a5e" },
+	{ near: ["armchair", "leaves", "swords"], wall: ["#e5dfc0", "#d5e4dc", "#f0d9c4"], floor: "#bf8a5e" },
 	(s) =>
 		wall(s, ["diamonds", "panels"]) +
 		upper(s, "books", "gallery", "pictures", "timbers") +
@@ -354,7 +358,7 @@ export const dressingRoom = indoors(
 /** A plain wall and floor, to be furnished by the scene. */
 export const room = indoors(
 	"room",
-	{ wall: LIVED_IN, floor: "#d79b66" },
+	{ near: ["armchair", "leaves", "swords"], wall: LIVED_IN, floor: "#d79b66" },
 	(s) =>
 		wall(s, ["stripes", "panels", "diamonds", "planks", "bricks"]) +
 		upper(s, ...ANYTHING) +

@@ -9,12 +9,22 @@ export interface Spot {
 	readonly height: number;
 }
 
-const spots = new WeakMap<Picture, readonly Spot[]>();
-
-/** Tells a place what a scene has in front of it, by where it is in the scene: sun and moon keep away from it. */
-export function putInFront(place: Picture, things: readonly Spot[]): void {
-	const inPlace = things.map((one) => ({ ...one, x: place.width / 2 + one.x, y: HEIGHT / 2 - one.y }));
-	spots.set(place, inPlace);
+/** What a scene has in front of a place. */
+export interface Front {
+	readonly things: readonly Spot[];
+	/** Where tall phones end the view: at the panel, or at a tray. */
+	readonly lowEdge: number;
 }
 
-export const inFrontOf = (place: Picture): readonly Spot[] => spots.get(place) ?? [];
+const fronts = new WeakMap<Picture, Front>();
+
+/**
+ * Tells a place what a scene has in front of it, by where it is in the scene: sun and moon keep away from it, and so does
+ * what is nearest in the lower corners.
+ */
+export function putInFront(place: Picture, { things, lowEdge }: Front): void {
+	const inPlace = things.map((one) => ({ ...one, x: place.width / 2 + one.x, y: HEIGHT / 2 - one.y }));
+	fronts.set(place, { things: inPlace, lowEdge: HEIGHT / 2 - lowEdge });
+}
+
+export const inFrontOf = (place: Picture): Front | undefined => fronts.get(place);

@@ -41,7 +41,7 @@ import { land, skyline, strewn, water } from "./terrain";
 
 export const park = place(
 	"park",
-	{ wall: HILLS, floor: GRASS },
+	{ near: ["grass"], wall: HILLS, floor: GRASS },
 	(s) =>
 		sky(s) +
 		boughs(s) +
@@ -61,7 +61,7 @@ export const park = place(
 
 export const playground = place(
 	"playground",
-	{ wall: HILLS, floor: "#f2d6a0" },
+	{ near: ["grass"], wall: HILLS, floor: "#f2d6a0" },
 	(s) =>
 		sky(s) +
 		boughs(s) +
@@ -82,7 +82,7 @@ export const playground = place(
 
 export const stadium = place(
 	"stadium",
-	{ wall: "#7fa8cf", floor: "#8fcf7a" },
+	{ near: ["shrub"], wall: "#7fa8cf", floor: "#8fcf7a" },
 	(s) =>
 		sky(s, 700) +
 		times(
@@ -304,7 +304,7 @@ export const stage = indoors(
 /** Enclosures behind a fence, under trees. */
 export const zoo = place(
 	"zoo",
-	{ wall: "#a8d89b", floor: "#ecd2a0" },
+	{ near: ["grass"], wall: "#a8d89b", floor: "#ecd2a0" },
 	(s) =>
 		sky(s) +
 		boughs(s) +

@@ -22,7 +22,7 @@ import { sunbeams } from "./air";
 import { boughs, planted } from "./foliage";
 import { GRASS, HEIGHT, HILLS, place, type Site } from "./place";
 import { sky } from "./sky";
-import { countryside, fringe, land, peaks, ripples, strewn, swathes, woods } from "./terrain";
+import { countryside, land, peaks, ripples, strewn, swathes, woods } from "./terrain";
 
 /** A forest's trees far away: trunks that fade into the air, under a roof of leaves from `y` up. */
 const trunks = (s: Site, y: number, color: string, size: number): Markup =>
@@ -75,7 +75,7 @@ const snowball = (x: number, y: number, radius: number): Markup =>
 
 export const meadow = place(
 	"meadow",
-	{ wall: HILLS, floor: GRASS },
+	{ near: ["grass"], wall: HILLS, floor: GRASS },
 	(s) =>
 		sky(s) +
 		countryside(s, 820, s.wall) +
@@ -84,7 +84,6 @@ export const meadow = place(
 		swathes(s, 1000, s.floor) +
 		strewn(s, 1040, light(s.floor, 0.3)) +
 		strewn(s, 1060, "#ffffff", "flowers") +
-		fringe(s, s.floor) +
 		boughs(s),
 	{
 		trees: () => planted(tree({ height: 380 }), 120, 950) + stand(bush(), 760, 960),
@@ -93,7 +92,7 @@ export const meadow = place(
 
 export const forest = place(
 	"forest",
-	{ wall: "#6fae84", floor: "#a5cf86" },
+	{ near: ["grass"], wall: "#6fae84", floor: "#a5cf86" },
 	(s) =>
 		sky(s) +
 		trunks(s, 500, mix(s.wall, "#d8f2e6", 0.62), 0.7) +
@@ -103,7 +102,6 @@ export const forest = place(
 		swathes(s, 970, s.floor) +
 		strewn(s, 1030, light(s.floor, 0.28), "grass", 0.6) +
 		sunbeams(s) +
-		fringe(s, s.floor) +
 		boughs(s),
 	{
 		back: () =>
@@ -126,7 +124,7 @@ export const forest = place(
 
 export const mountain = place(
 	"mountain",
-	{ wall: "#9db4c6", floor: GRASS },
+	{ near: ["grass"], wall: "#9db4c6", floor: GRASS },
 	(s) =>
 		sky(s) +
 		peaks(s, 900, 480, s.wall) +
@@ -135,8 +133,7 @@ export const mountain = place(
 		land(s, 960, s.floor, 18) +
 		swathes(s, 1000, s.floor) +
 		strewn(s, 1040, light(s.floor, 0.3)) +
-		strewn(s, 1060, "#c9c4bc", "pebbles", 0.4) +
-		fringe(s, s.floor),
+		strewn(s, 1060, "#c9c4bc", "pebbles", 0.4),
 	{
 		trees: () =>
 			[44, 190, 790]
@@ -149,7 +146,7 @@ export const mountain = place(
 
 export const cliff = place(
 	"cliff",
-	{ wall: "#c29c82", floor: GRASS },
+	{ near: ["grass"], wall: "#c29c82", floor: GRASS },
 	(s) =>
 		sky(s, 1200) +
 		peaks(s, 1240, 200, "#b5cbd8") +
@@ -177,7 +174,7 @@ export const cliff = place(
 
 export const cave = place(
 	"cave",
-	{ wall: "#84729a", floor: "#a58fae" },
+	{ near: ["rocks"], wall: "#84729a", floor: "#a58fae" },
 	(s) =>
 		centred(
 			s.width / 2,
@@ -317,7 +314,7 @@ const cactus = (high: number) =>
 
 export const desert = place(
 	"desert",
-	{ wall: "#f0bf82", floor: "#f9d99b" },
+	{ near: ["dune"], wall: "#f0bf82", floor: "#f9d99b" },
 	(s) =>
 		sky(s) +
 		land(s, 800, mix(s.wall, "#ffe9d0", 0.3), 90, 420) +
@@ -338,7 +335,7 @@ export const desert = place(
 
 export const snowLand = place(
 	"snowLand",
-	{ wall: "#b3cfe2", floor: "#f3f9fd" },
+	{ near: ["snow"], wall: "#b3cfe2", floor: "#f3f9fd" },
 	(s) =>
 		sky(s) +
 		peaks(s, 880, 420, s.wall) +
@@ -548,7 +545,7 @@ export const space = place(
 /** Spooky, but nobody needs to be afraid. */
 export const graveyard = place(
 	"graveyard",
-	{ wall: "#5f8f7c", floor: "#8cba8f", time: "night" },
+	{ near: ["grass"], wall: "#5f8f7c", floor: "#8cba8f", time: "night" },
 	(s) =>
 		sky(s) +
 		land(s, 800, mix(s.wall, "#8fa5c0", 0.4), 90, 420) +
@@ -559,8 +556,7 @@ export const graveyard = place(
 		strewn(s, 1050, light(s.floor, 0.2)) +
 		// Mist over the graves.
 		glow(s.width * 0.28, 960, 420, 50, "#dfe8ff", 0.5) +
-		glow(s.width * 0.8, 1010, 380, 44, "#dfe8ff", 0.4) +
-		fringe(s, s.floor),
+		glow(s.width * 0.8, 1010, 380, 44, "#dfe8ff", 0.4),
 	{
 		church: () =>
 			planted(house({ width: 240, height: 330, color: "#b9a8c9", roof: "#7a6a9a", lit: true }), 640, 880),

@@ -28,7 +28,7 @@ const thatch = (s: Site) => {
 /** A thatched shed with three bays, open to a muddy yard with a low wall in front. */
 export const pigsty = place(
 	"pigsty",
-	{ wall: "#c4905f", floor: "#b98d62" },
+	{ near: ["grass"], wall: "#c4905f", floor: "#b98d62" },
 	(s) =>
 		sky(s) +
 		land(s, 720, "#a9cfa0", 60) +

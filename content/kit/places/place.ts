@@ -4,6 +4,7 @@ import { atTime, DAYS, SKY, type Time } from "../light";
 import { at, drawing, type Markup, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
 import { inFrontOf, type Spot } from "./inFront";
+import { type Near, nearest } from "./near";
 import { roomAir } from "./roomAir";
 import { HEIGHT, screensOf, WIDTH } from "./sizes";
 
@@ -49,6 +50,8 @@ export interface Site {
 	readonly lamps?: readonly number[];
 	/** What the scene has there, as far as it is known. */
 	readonly inFront: readonly Spot[];
+	/** Where a tray or the panel ends the view, if a scene has said so. */
+	readonly lowEdge?: number;
 	readonly seed: number;
 	/** Differs between levels, and between rooms that are asked for in different ways: see `choice`. */
 	readonly variety: number;
@@ -77,6 +80,9 @@ const PAINTS = ["#8fcabb", "#eba994", "#a9c0e4", "#e6c47c", "#c9aacb"] as const;
 /** What furniture is painted in, and cloth dyed: the same for all of a room that belongs together. */
 export const painted = ({ variety }: Site): string => choice(variety, 15, PAINTS);
 
+/** What stands in the corners of rooms that have nothing of their own. */
+const POTTED = ["leaves", "swords"] as const;
+
 type Part = (site: Site) => Markup;
 
 interface Look {
@@ -90,6 +96,8 @@ interface Look {
 	lamps?: readonly number[];
 	/** No sun falls into it: it lies inside a house, or has light of its own. */
 	sunless?: boolean;
+	/** What may stand in the lower corners, quite near. */
+	near?: readonly Near[];
 }
 
 /**
@@ -114,6 +122,7 @@ export function place<T extends string>(
 			const seed = options.seed ?? 1 + (variety % 89);
 			const oneOf = (about: number, colors: string | readonly string[]) =>
 				typeof colors === "string" ? colors : (choice(variety, about, colors) ?? "");
+			const front = inFrontOf(made);
 			const site: Site = {
 				width,
 				time,
@@ -123,7 +132,8 @@ export function place<T extends string>(
 				ownLamp: options.ownLamp ?? false,
 				ownSun: options.ownSun ?? false,
 				lamps: look.lamps,
-				inFront: inFrontOf(made),
+				inFront: front?.things ?? [],
+				lowEdge: front?.lowEdge,
 				wall: options.wall ?? oneOf(1, look.wall),
 				floor: options.floor ?? oneOf(13, look.floor),
 				sky: time === "day" ? { ...SKY.day, ...choice(variety, 10, DAYS) } : SKY[time],
@@ -142,7 +152,8 @@ export function place<T extends string>(
 				const x = section * WIDTH + (width - WIDTH) / 2;
 				body += x === 0 ? part : at(x, 0, part);
 			}
-			const whole = withoutRepeated(site.indoors ? body + roomAir(site) : body);
+			if (site.indoors) body += roomAir(site);
+			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
 			return atTime(time, whole, site.indoors);
 		});
 		return made;

@@ -54,7 +54,7 @@ import { upper } from "./upper";
 
 export const classroom = indoors(
 	"classroom",
-	{ wall: ["#fdeccb", "#d9ecdf", "#dbe8f5"], floor: "#d8a274" },
+	{ near: ["chair", "leaves"], wall: ["#fdeccb", "#d9ecdf", "#dbe8f5"], floor: "#d8a274" },
 	(s) =>
 		wall(s, ["panels", "planks"], "#b98257") +
 		upper(s, "pennants", "transoms", "pictures", "border") +
@@ -74,7 +74,7 @@ export const classroom = indoors(
 
 export const schoolYard = place(
 	"schoolYard",
-	{ wall: "#ffd9ae", floor: "#e29a72" },
+	{ near: ["shrub"], wall: "#ffd9ae", floor: "#e29a72" },
 	(s) =>
 		sky(s) +
 		boughs(s, "#7dbb8a") +
@@ -128,7 +128,7 @@ export const hospital = indoors(
 
 export const office = indoors(
 	"office",
-	{ wall: ["#e3e8ea", "#e9e3d3", "#d3e4e4"], floor: "#a9b6bf" },
+	{ near: ["chair", "leaves"], wall: ["#e3e8ea", "#e9e3d3", "#d3e4e4"], floor: "#a9b6bf" },
 	(s) =>
 		wall(s, ["plain", "bricks", "panels"], "#7d8c98") +
 		upper(s, "pipes", "transoms", "boxes", "vines") +
@@ -202,7 +202,12 @@ export const checkout = indoors(
 
 export const restaurant = indoors(
 	"restaurant",
-	{ wall: ["#f9d3a8", "#f3dcc0", "#f6cdb8"], floor: "#b97d55", lamps: [-310, 0, 310] },
+	{
+		near: ["cloth", "leaves"],
+		wall: ["#f9d3a8", "#f3dcc0", "#f6cdb8"],
+		floor: "#b97d55",
+		lamps: [-310, 0, 310],
+	},
 	(s) =>
 		wall(s, ["panels", "stripes", "bricks"], "#9b4a34") + upper(s, "timbers", "gallery", "plates") + floor(s),
 	{
@@ -222,7 +227,12 @@ export const restaurant = indoors(
 
 export const cafe = indoors(
 	"cafe",
-	{ wall: ["#d8e6cf", "#f5dfc5", "#d3e5e6"], floor: "#c08f68", lamps: [-220, 0, 220] },
+	{
+		near: ["cloth", "leaves"],
+		wall: ["#d8e6cf", "#f5dfc5", "#d3e5e6"],
+		floor: "#c08f68",
+		lamps: [-220, 0, 220],
+	},
 	(s) => wall(s, ["planks", "bricks"]) + upper(s, "timbers", "vines", "bulbs", "jars") + floor(s),
 	{
 		lamps: (s) =>
@@ -292,7 +302,7 @@ function carriageCeiling(s: Site): Markup {
 /** The inside of a bus or an underground train. */
 export const carriage = indoors(
 	"carriage",
-	{ wall: "#f2ead8", floor: "#a3adb8", sunless: true },
+	{ near: [], wall: "#f2ead8", floor: "#a3adb8", sunless: true },
 	(s) =>
 		wall(s, "plain", "#6f8496") +
 		carriageCeiling(s) +
@@ -366,7 +376,7 @@ export const policeStation = indoors(
 /** Rows of seats before a big window: an airport, a station. */
 export const waitingHall = indoors(
 	"waitingHall",
-	{ wall: "#e5ecef", floor: "#c9cfd6" },
+	{ near: ["chair", "leaves"], wall: "#e5ecef", floor: "#c9cfd6" },
 	(s) =>
 		wall(s, "plain", "#7fa0b8") +
 		upper(s, "transoms", "gallery", "pipes") +

@@ -1,5 +1,6 @@
-import { across, centred } from "../gradients";
-import { box, light, type Markup, mix, shaded, times } from "../shapes";
+import { across, centred, fadingFrom } from "../gradients";
+import { box, light, type Markup, mix, shaded, shape, times } from "../shapes";
+import { choice } from "../variety";
 import { lampsOf } from "./ceiling";
 import type { Site } from "./place";
 import { FLOOR, HEIGHT, UP, WIDTH } from "./sizes";
@@ -41,6 +42,34 @@ const beam = (x: number, wide: number, color: string, strength: number): Markup 
 		(fill) => `<g transform="translate(${x} 0) skewX(22)">${box(0, UP, wide, HEIGHT - UP, fill)}</g>`,
 	);
 
+/** Where the light of a window lies on the floor, and how it slants; in some rooms a carpet leads the eye instead. */
+const LYING = [[230, 0.5], [330, 0.7], [180, 0.9], null] as const;
+
+/** The sun that falls through a window on the floor, pane by pane: it leads from the front to where people stand. */
+function onFloor({ width, variety }: Site, sun: string, strength: number): Markup {
+	const lies = choice(variety, 44, LYING);
+	if (!lies) return "";
+	const [left, slant] = lies;
+	const rows = [1066, 1164, 1310];
+	const x = (column: number, y: number) =>
+		Math.round(width / 2 - WIDTH / 2 + left + (y - 1066) * slant + column * (150 + (y - 1066) * 0.3));
+	const panes = times(2, (row) =>
+		times(2, (column) => {
+			const [top, low] = [(rows[row] ?? 0) + 4, (rows[row + 1] ?? 0) - 4];
+			return `M${x(column, top) + 5} ${top}H${x(column + 1, top) - 5}L${x(column + 1, low) - 5} ${low}H${x(column, low) + 5}z`;
+		}),
+	);
+	return fadingFrom(
+		1066,
+		1310,
+		[
+			[0, sun, strength],
+			[1, sun, strength * 0.4],
+		],
+		(fill) => shape(panes, fill),
+	);
+}
+
 /** What a lamp lights at night: gold beside it, then rose, so that it never turns grey on the blue wall. */
 function lamplight(site: Site): Markup {
 	const [lamp] = lampsOf(site);
@@ -74,5 +103,5 @@ export function roomAir(site: Site): Markup {
 			beam(i * WIDTH - 260, 440, sun, 0.26 * strength ** 2) +
 			beam(i * WIDTH + 240, 150, sun, 0.16 * strength ** 2),
 	);
-	return haze(site) + beams + corners(site);
+	return haze(site) + onFloor(site, sun, 0.5 * strength ** 2) + beams + corners(site);
 }

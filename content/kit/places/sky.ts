@@ -138,19 +138,21 @@ export function sky(site: Site, low = FLOOR): Markup {
 	const far = row((i) =>
 		cloudAt(90 + i * 400, Math.round(low * 0.66) + ((i * 2) % 3) * 34, 170 + (i % 2) * 40, 0.5),
 	);
-	const near = row((i) =>
-		cloudAt(
-			Math.round(430 + i * 330 + random() * 50),
-			390 + lowSky + ((i * 2) % 3) * 80 + Math.round(random() * 40),
-			100 + Math.round(random() * 4) * 12,
-			0.85,
-		),
-	);
+	const sun = freeSky(site);
+	const aside = sun[0] < width / 2 ? 235 : -235;
+	/** Clouds that tower up, away from the sun: one form for each screen. */
+	const near = Array.from({ length: Math.max(1, Math.round(width / WIDTH)) }, (_, i) => {
+		const [x, y] = [
+			width / 2 + aside + (i - Math.floor(width / WIDTH / 2)) * WIDTH + random() * 60 - 30,
+			600 + lowSky,
+		];
+		return cloudAt(x, y, 230, 0.8) + cloudAt(x - 46, y - 90, 150, 0.95) + cloudAt(x + 20, y - 168, 84, 1);
+	});
 	const seen = time === "night" ? 0.45 : 1;
 	return (
 		air +
 		(time === "night" ? stars(site, low) : "") +
-		(site.ownSun ? "" : luminary(site, ...freeSky(site))) +
+		(site.ownSun ? "" : luminary(site, ...sun)) +
 		clouds(site, seen * 0.5, [...far, ...high]) +
 		clouds(site, seen * 0.95, near) +
 		(time === "night"

@@ -244,21 +244,6 @@ export function strewn(
 		.join("");
 }
 
-/** Tall grass in the lower corners: it frames the picture, and leaves the middle free. */
-export function fringe(site: Site, color: string, y = 1430): Markup {
-	const { width } = site;
-	/** Tufts that grow smaller towards the middle. */
-	const tufts = (shift: number, size: number) =>
-		[0, 1, 2, 3]
-			.map((i) => {
-				const [x, high] = [78 + i * 46 + shift, size * (1 - i * 0.17)];
-				return tuft(x, y - i * 5, high) + tuft(width - x, y - i * 5, high * 0.9);
-			})
-			.join("");
-	const tone = (share: number) => mix(color, shaded(color), share);
-	return shape(tufts(-14, 120), tone(0.7)) + shape(tufts(8, 84), tone(0.36));
-}
-
 /** Roofs and towers far away, with higher and paler ones behind them. */
 export function skyline(site: Site, y: number, color: string): Markup {
 	const { random, width } = site;

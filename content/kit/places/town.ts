@@ -35,11 +35,11 @@ import { boughs, planted } from "./foliage";
 import { FLOOR, GRASS, HEIGHT, lit, place } from "./place";
 import { sky } from "./sky";
 import { floor } from "./surfaces";
-import { countryside, fringe, land, path, paving, road, skyline, strewn, swathes, woods } from "./terrain";
+import { countryside, land, path, paving, road, skyline, strewn, swathes, woods } from "./terrain";
 
 export const street = place(
 	"street",
-	{ wall: "#b5cfe0", floor: "#d9cdbd" },
+	{ near: ["shrub"], wall: "#b5cfe0", floor: "#d9cdbd" },
 	(s) =>
 		sky(s) +
 		skyline(s, FLOOR, s.wall) +
@@ -132,7 +132,7 @@ export const street = place(
 
 export const carRoad = place(
 	"carRoad",
-	{ wall: "#b5cfe0", floor: GRASS },
+	{ near: ["shrub"], wall: "#b5cfe0", floor: GRASS },
 	(s) =>
 		sky(s) +
 		skyline(s, 860, s.wall) +
@@ -154,7 +154,7 @@ export const carRoad = place(
 /** Two roads meet: one from left to right, one out of the town towards the viewer. */
 export const crossroads = place(
 	"crossroads",
-	{ wall: "#b5cfe0", floor: "#d9cdbd" },
+	{ near: ["shrub"], wall: "#b5cfe0", floor: "#d9cdbd" },
 	(s) => {
 		const [asphalt, kerb] = ["#8b8fa0", "#f0e9df"];
 		const middle = s.width / 2;
@@ -233,7 +233,7 @@ export const crossroads = place(
 
 export const busStation = place(
 	"busStation",
-	{ wall: "#bcd3e0", floor: "#d9cfc2" },
+	{ near: ["shrub"], wall: "#bcd3e0", floor: "#d9cfc2" },
 	(s) =>
 		sky(s) +
 		skyline(s, FLOOR - 40, s.wall) +
@@ -251,7 +251,7 @@ export const busStation = place(
 /** Before a house with a garden. */
 export const houseFront = place(
 	"houseFront",
-	{ wall: ["#ffe6c4", "#f8d8cb", "#e1ebe6"], floor: GRASS },
+	{ near: ["shrub"], wall: ["#ffe6c4", "#f8d8cb", "#e1ebe6"], floor: GRASS },
 	(s) =>
 		sky(s) +
 		countryside(s, 820, "#9ccf8f") +
@@ -259,7 +259,6 @@ export const houseFront = place(
 		land(s, 960, s.floor, 8) +
 		swathes(s, 1000, s.floor) +
 		strewn(s, 1060, light(s.floor, 0.3), "grass", 0.6) +
-		fringe(s, s.floor) +
 		boughs(s),
 	{
 		tree: () => planted(tree({ height: 420 }), 104, 990),
@@ -277,7 +276,7 @@ export const houseFront = place(
 /** A tall house from below: people climb up and down on it. */
 export const facade = place(
 	"facade",
-	{ wall: "#f4cfa6", floor: "#c9c0c6" },
+	{ near: ["shrub"], wall: "#f4cfa6", floor: "#c9c0c6" },
 	(s) =>
 		box(0, 0, s.width, FLOOR, s.wall) +
 		// Courses of brick here and there, and a moulding below each floor.
@@ -358,7 +357,7 @@ export const rooftop = place(
 /** Stalls with striped roofs and goods in boxes. */
 export const market = place(
 	"market",
-	{ wall: ["#ffe0b8", "#f6d6c6", "#e4ead2"], floor: "#d9c8b0" },
+	{ near: ["shrub"], wall: ["#ffe0b8", "#f6d6c6", "#e4ead2"], floor: "#d9c8b0" },
 	(s) =>
 		sky(s) +
 		skyline(s, 900, "#c3d3d9") +
@@ -409,7 +408,7 @@ export const market = place(
 /** What is left of a town after the worst. */
 export const ruins = place(
 	"ruins",
-	{ wall: "#a59aa5", floor: "#b5a594", time: "dusk" },
+	{ near: ["rocks"], wall: "#a59aa5", floor: "#b5a594", time: "dusk" },
 	(s) =>
 		sky(s) +
 		skyline(s, FLOOR - 60, mix(s.wall, "#e5cfc0", 0.4)) +

@@ -18,7 +18,7 @@ import { boat, bush, rock, tree } from "../things";
 import { boughs, planted } from "./foliage";
 import { GRASS, HEIGHT, place, type Site } from "./place";
 import { sky } from "./sky";
-import { countryside, fringe, land, ripples, strewn, swathes, water } from "./terrain";
+import { countryside, land, ripples, strewn, swathes, water } from "./terrain";
 
 /** A wave with foam on its crest. */
 const billow = (s: Site, y: number, color: string, swing: number, stretch: number): Markup => {
@@ -59,7 +59,7 @@ const shoal = (x: number, y: number, color: string): Markup =>
 
 export const beach = place(
 	"beach",
-	{ wall: "#6fcbe3", floor: ["#fbe2ad", "#fbeaca", "#f6dab2"] },
+	{ near: ["dune"], wall: "#6fcbe3", floor: ["#fbe2ad", "#fbeaca", "#f6dab2"] },
 	(s) =>
 		sky(s, 700) +
 		water(s, 720, s.wall) +
@@ -185,55 +185,63 @@ const banks = (s: Site, far: number, near: number) =>
 	land(s, near + 6, s.floor, 20) +
 	swathes(s, near + 40, s.floor) +
 	strewn(s, near + 60, light(s.floor, 0.3), "grass", 0.6) +
-	fringe(s, s.floor, near + 400) +
 	boughs(s, "#7dbb8a");
 
-export const river = place("river", { wall: "#6fc4e3", floor: GRASS }, (s) => banks(s, 930, 1340), {
-	trees: () =>
-		planted(tree({ height: 380 }), 130, 910) +
-		planted(tree({ height: 330 }), 770, 900) +
-		stand(bush(), 450, 910),
-	reeds: () =>
-		[94, 124, 776, 806]
-			.map(
-				(x, i) =>
-					line(`M${x} 1380V${1210 + (i % 2) * 30}`, "#6dae72", 8) +
-					box(x - 9, 1176 + (i % 2) * 30, 18, 56, "#a8683c", 9),
-			)
-			.join(""),
-	stones: () =>
-		stand(rock({ width: 110, height: 60 }), 300, 1336) +
-		oval(560, 1120, 54, 15, "#8fcf8a") +
-		oval(640, 1150, 40, 11, "#7cc078"),
-});
+export const river = place(
+	"river",
+	{ near: ["grass"], wall: "#6fc4e3", floor: GRASS },
+	(s) => banks(s, 930, 1340),
+	{
+		trees: () =>
+			planted(tree({ height: 380 }), 130, 910) +
+			planted(tree({ height: 330 }), 770, 900) +
+			stand(bush(), 450, 910),
+		reeds: () =>
+			[94, 124, 776, 806]
+				.map(
+					(x, i) =>
+						line(`M${x} 1380V${1210 + (i % 2) * 30}`, "#6dae72", 8) +
+						box(x - 9, 1176 + (i % 2) * 30, 18, 56, "#a8683c", 9),
+				)
+				.join(""),
+		stones: () =>
+			stand(rock({ width: 110, height: 60 }), 300, 1336) +
+			oval(560, 1120, 54, 15, "#8fcf8a") +
+			oval(640, 1150, 40, 11, "#7cc078"),
+	},
+);
 
 /** The same river seen by whoever sits there and fishes: the near bank has room for many. */
-export const riverside = place("riverside", { wall: "#6fc4e3", floor: GRASS }, (s) => banks(s, 650, 970), {
-	trees: () =>
-		planted(tree({ width: 150, height: 210 }), 110, 616) +
-		planted(tree({ width: 130, height: 180 }), 790, 606) +
-		stand(bush({ width: 130, height: 70 }), 590, 610),
-	reeds: () =>
-		[760, 786, 810]
-			.map(
-				(x, i) =>
-					line(`M${x} 1000V${860 + (i % 2) * 30}`, "#6dae72", 8) +
-					box(x - 9, 830 + (i % 2) * 30, 18, 50, "#a8683c", 9),
-			)
-			.join(""),
-});
+export const riverside = place(
+	"riverside",
+	{ near: ["grass"], wall: "#6fc4e3", floor: GRASS },
+	(s) => banks(s, 650, 970),
+	{
+		trees: () =>
+			planted(tree({ width: 150, height: 210 }), 110, 616) +
+			planted(tree({ width: 130, height: 180 }), 790, 606) +
+			stand(bush({ width: 130, height: 70 }), 590, 610),
+		reeds: () =>
+			[760, 786, 810]
+				.map(
+					(x, i) =>
+						line(`M${x} 1000V${860 + (i % 2) * 30}`, "#6dae72", 8) +
+						box(x - 9, 830 + (i % 2) * 30, 18, 50, "#a8683c", 9),
+				)
+				.join(""),
+	},
+);
 
 /** A river that comes towards us, with a bank on either side. */
 export const stream = place(
 	"stream",
-	{ wall: "#6fc4e3", floor: GRASS },
+	{ near: ["grass"], wall: "#6fc4e3", floor: GRASS },
 	(s) =>
 		sky(s) +
 		countryside(s, 810, "#9ccf8f") +
 		land(s, 830, s.floor, 10) +
 		swathes(s, 900, s.floor) +
 		strewn(s, 960, light(s.floor, 0.3)) +
-		fringe(s, s.floor) +
 		shape("M330 872Q300 1000 236 1100T60 1700H840Q700 1220 664 1100T570 872z", "#e5cf9f") +
 		shape("M340 872Q310 1000 247 1100T78 1700H100L356 872z", "#a98f62") +
 		fading(
