@@ -13,6 +13,7 @@ import {
 	type Look,
 	laugh,
 	type Motion,
+	motion,
 	nod,
 	phone,
 	point,
@@ -22,10 +23,11 @@ import {
 	sulk,
 	sweat,
 	think,
+	through,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, faint, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { splash } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { crack, dais, tie } from "../kit/things";
@@ -54,6 +56,34 @@ const dirty = underBun(
 		splash(128, 374, 10, "#6b4424"),
 );
 const cool = underBun("bun above sunglasses", () => at(45, 240, markup(icon("sunglasses", 130))));
+
+/** It sticks in his bun, so that his hands are free. */
+const sheltered = picture(
+	"bun below an umbrella",
+	300,
+	430,
+	() =>
+		line("M150 20V200", "#6a482e", 10) +
+		shape(
+			"M6 124Q16 12 150 8Q284 12 294 124Q270 100 246 122Q222 98 198 122Q150 92 102 122Q78 98 54 122Q30 100 6 124z",
+			"#7d5fc4",
+		) +
+		shape("M102 122Q106 40 150 8Q194 40 198 122Q150 92 102 122z", "#a78be6") +
+		at(105, 180, markup(bun)),
+);
+const flashing = picture("telephone that flashes", 260, 260, () =>
+	[
+		times(10, (i) => at(130, 130, shape("M-16 0L0 -128L16 0z", i % 2 ? "#fff3a8" : "#ffffff"), 1, i * 36)),
+		disc(130, 130, 84, "#ffffff"),
+		at(70, 70, markup(icon("mobile-phone", 120))),
+	].join(""),
+);
+/** She has seen one in the upper row. */
+const pointsUp = motion(
+	0.7,
+	{ face: "shocked", thing: icon("lollipop", 90) },
+	through([0, {}], [0.6, { handR: [176, 226], lean: -3, head: -6 }]),
+);
 
 /** Who stands there, and what tells what he lacks. */
 const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
@@ -92,7 +122,7 @@ const spotlight = picture(
 
 /** What they put on. */
 const given = (): Readonly<Record<string, Look>> => ({
-	zuoxie: { shoes: "grey" },
+	zuoxie: { shoes: "red" },
 	sunglasses: { hat: cool },
 	xianglian: { wears: tie() },
 	xiezhuang: { skin: "fair", hat: bun },
@@ -100,7 +130,7 @@ const given = (): Readonly<Record<string, Look>> => ({
 	crutch: { holds: icon("crutch", 190) },
 	lotion: { top: "gold", wears: undefined },
 	yeguo: { holds: combined(icon("bowl-with-spoon", 130), [icon("red-apple", 84), 0, 34]) },
-	umbrella: { holds: icon("umbrella", 190) },
+	umbrella: { hat: sheltered },
 });
 
 export default level(Level4238, () => ({
@@ -114,7 +144,7 @@ export default level(Level4238, () => ({
 	...itemScene(Level4238, {
 		place: cave({ only: [], wall: "#8496ab", floor: "#a9825c" }),
 		things: (acts) => [
-			thing("", dais({ height: 330, color: "#8a5f40" })).at(0, -95),
+			thing("", dais({ width: 1000, height: 330, color: "#8a5f40" })).at(0, -95),
 			thing("", spotlight).at(-142, 395),
 			...SOLDIERS.map(([head, look, waits], i) =>
 				person(
@@ -124,7 +154,7 @@ export default level(Level4238, () => ({
 					{
 						...acts(`js${i + 1}`),
 						idle: waits,
-						idle4238_12: shock({ thing: icon("mobile-phone", 120) }),
+						idle4238_12: shock({ thing: flashing }),
 						stands: still(),
 					},
 					given(),
@@ -137,16 +167,16 @@ export default level(Level4238, () => ({
 				.at(0, -285)
 				.scaled(0.8)
 				.hidden(),
-			person("you_ke", "girl", { clothes: "frock", top: "yellow", build: "small" }, { idle: point() })
-				.at(-235, -470)
-				.scaled(0.95)
+			person("you_ke", "girl", { clothes: "frock", top: "yellow", build: "small" }, { idle: pointsUp })
+				.at(-215, -515)
+				.scaled(0.98)
 				.hidden(),
 		],
 		tray: { columns: 6 },
 		speaker: "",
 		items: {
 			zuoxie: {
-				look: "running-shoe",
+				look: toned(icon("running-shoe"), "#f0202c", 0.7),
 				onto: "js1",
 				plays: dance(),
 				hint: "后排第一个光着脚，站了两千年",

@@ -59,6 +59,14 @@ const cards = () =>
 			),
 		)
 		.join("");
+const cookies = () => one("cookie", 2, 56, 62) + one("cookie", 56, 56, 62) + one("cookie", 30, 14, 62);
+/** What she finds there: her own savings, and his. */
+const savings = picture(
+	"biscuits full of coins",
+	150,
+	130,
+	() => at(15, 0, cookies()) + one("coin", 0, 70, 54) + one("coin", 48, 66, 58) + one("coin", 98, 70, 52),
+);
 /** Potatoes in their crate. */
 const potatoes = () =>
 	one("potato", 2, 22, 62) +
@@ -100,12 +108,7 @@ export default level(Level4239, () => ({
 				285,
 				310,
 			),
-			hoard(
-				"guan_zi",
-				() => one("cookie", 2, 56, 62) + one("cookie", 56, 56, 62) + one("cookie", 30, 14, 62),
-				"coin",
-				[28, 52, 58],
-			).at(-318, 76),
+			hoard("guan_zi", cookies, "coin", [28, 52, 58]).at(-318, 76),
 			hoard("tian_quan", () => one("doughnut", 8, 12, 106), "ring", [34, 36, 56]).at(-212, 76),
 			hoard("mian", () => one("spaghetti", 0, 2, 120), "prayer-beads", [30, 10, 66]).at(-24, 44),
 			twoLooks("kao_xiang", oven(false), oven(true)).at(44, -50),
@@ -119,7 +122,7 @@ export default level(Level4239, () => ({
 				robbed: still({ shows: hole(() => "") }),
 			}).at(-190, -172),
 			hoard("tu_dou", potatoes, "money-bag", [28, 14, 66]).at(-310, -262),
-			person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { idle: adore() })
+			person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { idle: adore({ thing: savings }) })
 				.at(-60, -262)
 				.scaled(0.8)
 				.hidden(),

@@ -130,6 +130,8 @@ export default level(Level4240, () => ({
 			exhibit("shi_tou", "soccer-ball", icon("egg", 90), -170, -206, 90, 26),
 			thing("", plinth(130, 60)).at(-15, -232),
 			exhibit("ma", "carousel-horse", toned(icon("horse", 110), "#5f8f7a", 0.7), -15, -206, 110, 26),
+			thing("", peel).at(85, -268),
+			thing("", peel).mirrored().at(325, -262),
 			person(
 				"nv1",
 				"woman-curly-hair",
@@ -139,8 +141,6 @@ export default level(Level4240, () => ({
 			)
 				.at(215, -262)
 				.scaled(0.76),
-			thing("", peel).at(85, -268),
-			thing("", peel).mirrored().at(325, -262),
 			grabber(),
 		],
 		tray: { columns: 7, cell: 96 },

@@ -166,7 +166,7 @@ export default level(Level4241, () => ({
 				look: "parrot",
 				onto: "niao",
 				hint: "找只会说好话的鸟",
-				says: "快学：“皇上英明！”……“黄瓜英明！”",
+				says: "快学：“皇上英明！”\n……“黄瓜英明！”",
 			},
 			12: { look: warmer, onto: "nv1", hint: "手冻僵了，先暖一暖", says: "抱个火炉，手能动了！" },
 			13: {

@@ -83,7 +83,7 @@ export default level(Level4242, () => ({
 				.at(250, -190)
 				.scaled(0.76)
 				.hidden(),
-			improves("tai_shi", stone, combined(stone, [icon("potted-plant", 110), 0, -4])).at(-225, -268),
+			improves("tai_shi", stone, combined(stone, [icon("potted-plant", 110), 0, -4])).at(-312, -268),
 			animal(
 				"gui",
 				"ghost",

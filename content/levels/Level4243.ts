@@ -70,7 +70,7 @@ export default level(Level4243, () => ({
 				"dui",
 				laundry,
 				combined(laundry, [icon("red-envelope", 90), -34, 4], [icon("red-envelope", 90), 38, -4]),
-			).at(255, -268),
+			).at(222, -268),
 			improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(70, -262),
 			person(
 				"xinlang",
@@ -78,7 +78,7 @@ export default level(Level4243, () => ({
 				{ clothes: "suit", top: "black", holds: icon("bouquet", 100) },
 				{ idle: adore(), "4243_13": shock(), "4243_15": shock() },
 			)
-				.at(-265, -190)
+				.at(-252, -190)
 				.scaled(0.78)
 				.hidden(),
 			person(

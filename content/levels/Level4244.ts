@@ -1,4 +1,5 @@
 import { Level4244 } from "../../game/subLevelCode4/Level4244";
+import { combined } from "../kit/combined";
 import { adore, beHit, drink, eat, greet, laugh, point, pull, push, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
@@ -59,6 +60,8 @@ const ruined = picture(
 		oval(344, 80, 88, 36, "#ffffff") +
 		at(145, -6, markup(icon("rock", 170))),
 );
+/** The flame that has been taken away. */
+const wrapped = combined(icon("spider-web", 130), [icon("fire", 56), 0, 0]);
 const partyHat = picture(
 	"party hat",
 	120,
@@ -124,7 +127,11 @@ export default level(Level4244, () => ({
 			),
 			group(
 				"yan_hua",
-				[-240, -80, 80].map((x, i) => thing("", sparks).at(x, 90 + 30 * (i % 2))),
+				[-262, -162, -22, 92].map((x, i) =>
+					thing("", sparks)
+						.at(x, i % 3 ? 52 : 84)
+						.scaled(i % 3 ? 0.55 : 1),
+				),
 			).hidden(),
 			area("zhuo", -80, -60, 480, 270),
 			person("nan", "boy", { top: "green", build: "small" }, { idle: laugh(), beaten: shock() })
@@ -139,6 +146,7 @@ export default level(Level4244, () => ({
 		items: {
 			zhizhuwang: {
 				look: "spider-web",
+				lands: { at: [318, 232], size: 110, look: wrapped },
 				plays: pull(),
 				hint: "火苗也怕粘住",
 				says: "蜘蛛网一兜！火苗被打包带走了。",

@@ -1,5 +1,16 @@
 import { Level4245 } from "../../game/subLevelCode4/Level4245";
-import { breathe, cry, type HeadName, type Look, rage, shock, think, walk, wave } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cry,
+	type HeadName,
+	type Look,
+	rage,
+	shock,
+	think,
+	walk,
+	wave,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture } from "../kit/shapes";
@@ -98,18 +109,18 @@ export default level(Level4245, () => ({
 	...itemScene(Level4245, {
 		place: stage({ only: [] }),
 		things: () => [
-			thing("", dais({ color: "#b58ad0" })).at(0, 180),
-			thing("", dais({ color: "#9a72bd" })).at(0, -10),
+			thing("", dais({ width: 1000, color: "#b58ad0" })).at(0, 180),
+			thing("", dais({ width: 1000, color: "#9a72bd" })).at(0, -10),
 			thing(
 				"",
-				picture("catwalk", 800, 200, () => box(0, 0, 800, 200, "#f3ecfa") + box(0, 0, 800, 10, "#ffffff")),
+				picture("catwalk", 1000, 200, () => box(0, 0, 1000, 200, "#f3ecfa") + box(0, 0, 1000, 10, "#ffffff")),
 			).at(0, -200),
 			thing("lunzi", scenery).at(-250, 400),
 			person(
 				"nan",
 				"man-artist",
 				{ clothes: "suit", top: "purple" },
-				{ idle: think(), "4245_12": cry(), "4245_14": rage() },
+				{ idle: think(), raves: adore(), "4245_12": cry(), "4245_14": rage() },
 			)
 				.at(285, -255)
 				.scaled(0.72),
@@ -119,7 +130,7 @@ export default level(Level4245, () => ({
 				-27,
 				80,
 			),
-			thing("bao_guo", parcel).at(-185, -215).hidden(),
+			thing("bao_guo", parcel).at(-245, -395).hidden(),
 			model(0).at(15, -255).scaled(0.8),
 		],
 		tray: { columns: 7, cell: 94 },
@@ -151,7 +162,7 @@ export default level(Level4245, () => ({
 			14: ["nan", "太正常了！我不能忍！"],
 			16: ["nan", "天才！一百年没见过的天才！"],
 			17: air("4245_radio", "gallop", "pluck"),
-			18: ["nv", "……衣服送到了。要不，当抹布？"],
+			18: ["nv", "衣服送到了……要不，当抹布？"],
 		},
 	}),
 }));

@@ -10,10 +10,9 @@ import {
 	nod,
 	phone,
 	point,
-	portrait,
-	shake,
 	shakeHead,
 	shock,
+	sit,
 	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -46,6 +45,7 @@ const swivelChair = picture(
 		box(14, 46, 64, 14, "#3f6fd8", 7),
 );
 
+const news = halfOf("newsreader", doll("woman-blonde-hair", { clothes: "suit", top: "purple" }));
 const inTheBox = halfOf(
 	"emperor on the television",
 	doll("man-beard", { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150), face: "angry" }),
@@ -72,8 +72,9 @@ export default level(Level4248, () => ({
 			thing("", board({ width: 300 })).at(-185, 268),
 			thing("", board({ width: 310 })).at(205, 268),
 			thing("", television({ width: 290, height: 220, on: true })).at(205, 390),
-			thing("in the box", portrait("woman-blonde-hair", 120)).at(205, 406),
+			thing("in the box", news).at(205, 414).scaled(0.56),
 			thing("huang_shang", inTheBox).at(205, 414).scaled(0.56).hidden(),
+			thing("long_yi", swivelChair).at(-150, -138).scaled(2.4).hidden(),
 			person(
 				"nan",
 				"man-beard",
@@ -88,7 +89,7 @@ export default level(Level4248, () => ({
 				.scaled(0.8),
 			person(
 				"nv",
-				"woman-student",
+				"woman-red-hair",
 				{ clothes: "overalls", top: "pink" },
 				{ ...acts("nv"), idle: breathe({ face: "friendly" }), startled: shock() },
 			)
@@ -108,8 +109,7 @@ export default level(Level4248, () => ({
 			hua2: { look: "potted-plant", lands: { at: [-105, 322], size: 100 }, plays: adore() },
 			yizi: {
 				look: swivelChair,
-				lands: { at: [-295, -165], size: 200 },
-				plays: shake({ face: "dazed" }),
+				plays: sit({ face: "dazed", thing: null }),
 				hint: "皇上要坐龙椅",
 				says: "龙椅会转！朕晕了……再来一圈！",
 			},
@@ -149,7 +149,7 @@ export default level(Level4248, () => ({
 			},
 			sweeper: {
 				look: sweeper(),
-				lands: { at: [40, -215], size: 130 },
+				lands: { at: [40, -215], size: 118 },
 				plays: nod(),
 				hint: "会自己打扫的那位",
 				says: "这位公公扫地真勤快，赏！",

@@ -123,7 +123,7 @@ function mate(
 			.scaled(0.5),
 		new Thing("matter")
 			.size(174, 40)
-			.at(x, y - 125)
+			.at(x, y - 129)
 			.tinted(0xffffff)
 			.with(Label, { text: matter, size: 32, outline: { color: 0x7a4a21, width: 4 } }),
 	];
@@ -149,9 +149,9 @@ export default level(Level4249, () => ({
 					{ clothes: "uniform", top: "blue", hat: icon("billed-cap", 150), shadow: false },
 					{ idle: wave() },
 				)
-					.at(0, -520)
-					.scaled(0.36),
-				thing("", openBox).at(0, -490),
+					.at(0, -545)
+					.scaled(0.47),
+				thing("", openBox).at(0, -485).scaled(1.3),
 			).hidden(),
 			thing("chair", sofa({ width: 176, height: 150, color: "#5087ff" }))
 				.at(-276, 330)
@@ -269,12 +269,15 @@ export default level(Level4249, () => ({
 				{ idle: breathe, idle2: wave({ thing: scalpel }) },
 			),
 			mate(12, "没法打电话", "telephone", "old-woman", { top: "mint" }, { idle: sweat, idle2: phone }),
-			person("nan", "man", { clothes: "towel" }, { idle: shiver }).at(40, -325).scaled(0.36).hidden(),
+			person("nan", "man", { clothes: "towel", hat: icon("red-apple", 130) }, { idle: shiver })
+				.at(40, -325)
+				.scaled(0.36)
+				.hidden(),
 		],
-		// Above the heads of the upper row there is no room.
-		bubbles: [1, 2, 3, 4].map((number) => {
-			const [x, y] = placeOf(number);
-			return bubble(`nv${number}`, x + 12, y + 4, { below: true });
+		// Between faces and signs, where no riddle is hidden.
+		bubbles: rooms.map((_, i) => {
+			const [x, y] = placeOf(i + 1);
+			return bubble(`nv${i + 1}`, x + 12, y + 28, { below: true });
 		}),
 		items: {
 			1: {

@@ -1,7 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
-	following,
 	type ItemTableEntry,
 	itemTable,
 	losing,
@@ -17,7 +16,7 @@ export class Level4244 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv1", {
 		zhizhuwang: right(3, "idle4244_2"),
-		fengshan: right(4, "idle4244_3", { effID: 14 }),
+		fengshan: right(4, "idle4244_3", { effID: 14, before: [wear("nv1", "nai_you")] }),
 		huojian: right(5, "idle4244_4", { effID: 15 }),
 		danbaifen: right(6, "idle4244_5"),
 		feng: right(7, "idle4244_6", { effID: 14, skin: "guang_tou" }),
@@ -28,7 +27,6 @@ export class Level4244 extends ItemTableFrame {
 		shitou: losing(11, "idle4244_10", { effID: 17, before: [turn("dan_gao"), hide("la_zhu")] }),
 		dianxian: losing(12, "4244_11", { effID: 18, before: [show("yan_hua")] }),
 	});
-	protected follows = [following(["fengshan"], wear("nv1", "nai_you"))];
 	/** Whoever has smelled the sock can think of nothing else. */
 	readonly refusals = { nv1: 21, zhuo: 21 };
 	protected closing = [

@@ -1,12 +1,20 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveTo, say, show, unseen } from "../scripts/frames/shared/cues";
 
 const STEPS = [
 	...[0, -140, 140, -280, 280].map((x) => [x, 262]),
 	...[-290, 290, -145, 145, 0].map((x) => [x, 72]),
 ];
+
+/** The last picture, from the back to the front: who stands where, and how large. */
+const PARADE = [
+	...[-290, -145, 0, 145, 290].map((x, i) => [`${5 + i}`, x, 150, 0.48] as const),
+	...[-250, -98, 98, 250].map((x, i) => [`${1 + i}`, x, -45, 0.6] as const),
+	["nan", 245, -440, 0.86],
+	["nv", -10, -350, 0.88],
+] as const;
 
 /** The clothes for the fashion show haven't come, and the models wear whatever lies about. */
 export class Level4245 extends ItemTableFrame {
@@ -29,7 +37,10 @@ export class Level4245 extends ItemTableFrame {
 	});
 	protected intro = [say(1), say(2)];
 	protected closing = [
-		moveTo("nan", 0.6, { x: 0 }),
+		unseen(
+			...PARADE.map(([who, x, y, scale]) => moveTo(who, 0, { x, y, scale })),
+			front(...PARADE.map(([who]) => who)),
+		),
 		loop("nan", "4245_12"),
 		say(16),
 		show("bao_guo"),
@@ -39,7 +50,12 @@ export class Level4245 extends ItemTableFrame {
 	protected revive = [loop("nan", "idle")];
 
 	private wears(skin: string, line: number, effID?: number): ItemTableEntry {
-		return right(line, "poses", { skin, effID });
+		return right(line, "poses", {
+			skin,
+			effID,
+			before: [loop("nan", "raves")],
+			after: [loop("nan", "idle")],
+		});
 	}
 
 	/** Whoever is dressed takes a place on the steps, for the last picture. */

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, say, show, sound } from "../scripts/frames/shared/cues";
+import { itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
 
 /** An emperor wakes up in a flat of today and explains it to himself. In the end he is in the black box himself. */
 export class Level4248 extends ItemTableFrame {
@@ -11,11 +11,18 @@ export class Level4248 extends ItemTableFrame {
 	config = itemTable("nan", {
 		hua1: right(3, "4248_1", { answerId: 1 }),
 		hua2: right(3, "4248_1", { answerId: 1 }),
-		yizi: right(4, "4248_2", { answerId: 2 }),
-		chuanglianLeft: right(5, undefined, { answerId: 3, before: [moveBy("chuanglianLeft", 0.4, { x: -75 })] }),
+		yizi: right(4, "4248_2", {
+			answerId: 2,
+			before: [show("long_yi")],
+			after: [moveTo("long_yi", 0.5, { x: -262 })],
+		}),
+		chuanglianLeft: right(5, undefined, {
+			answerId: 3,
+			before: [moveTo("chuanglianLeft", 0.4, { x: -302, scaleX: 0.4 })],
+		}),
 		chuanglianRight: right(5, undefined, {
 			answerId: 3,
-			before: [moveBy("chuanglianRight", 0.4, { x: 75 })],
+			before: [moveTo("chuanglianRight", 0.4, { x: -68, scaleX: 0.4 })],
 		}),
 		yifu: right(6, "4248_4", { answerId: 4, skin: "yifu", ...this.seen }),
 		maozi: right(7, "4248_5", { answerId: 5, skin: "maozi", needs: ["yifu"], notYet: 17 }),
@@ -38,6 +45,10 @@ export class Level4248 extends ItemTableFrame {
 		hide("in the box"),
 		show("huang_shang"),
 		loop("nv", "startled"),
+		together(
+			[moveTo("nv", 0.4, { x: 45, y: -330, scale: 0.95 })],
+			[moveTo(landingOf("sweeper"), 0.4, { x: 285, y: -320 })],
+		),
 		say(20),
 	];
 }
