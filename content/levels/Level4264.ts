@@ -23,6 +23,10 @@ const glow = picture("glow", 420, 420, () =>
 	Array.from({ length: 12 }, (_, i) => faint(0.05, disc(210, 210, 205 - i * 15, "#FFB347"))).join(""),
 );
 
+const hanging = { style: "hanging", height: 170 } as const;
+/** Up to the ceiling of a tall phone. */
+const cord = picture("cord", 6, 460, () => box(0, 0, 6, 460, "#8b5a3c"));
+
 const peg = picture(
 	"peg",
 	50,
@@ -42,16 +46,20 @@ export default level(Level4264, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4264, {
-		place: bedroom({ time: "night", only: [] }),
+		place: bedroom({ time: "night", only: [], ownLamp: true }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 210, height: 220, time: "night" })).at(185, 262),
-			animal("gou", "dog-face", { size: 120, shadow: false }, { idle: talk() }).at(185, 160).hidden(),
-			thing("guang", glow).at(322, 40).hidden(),
+			thing("", windowFrame({ width: 210, height: 220, time: "night" })).at(-40, 300),
+			animal("gou", "dog-face", { size: 150, shadow: false }, { idle: talk() }).at(-40, 196).hidden(),
+			thing("guang", glow).at(215, 350).hidden(),
 			moving("hua", painting({ motif: "heart" }), { idle: shake({ length: 0.9 }), hangs: still() }).at(
-				-60,
-				250,
+				-268,
+				270,
 			),
-			moving("deng", lamp({ on: false }), { idle2: still({ shows: lamp() }) }).at(322, -170),
+			thing("", cord).at(215, 720),
+			moving("deng", lamp({ ...hanging, on: false }), { idle2: still({ shows: lamp(hanging) }) }).at(
+				215,
+				325,
+			),
 			thing("", bed({ width: 520, height: 260 })).at(-70, -130),
 			person(
 				"nan",

@@ -13,6 +13,8 @@ const block = (found: number) =>
 	picture(`ice block ${found}`, 330, 470 - found * 42, () =>
 		found < 10
 			? faint(0.62, box(0, 0, 330, 470 - found * 42, "#8fd3f5", 30)) +
+				faint(0.45, box(14, 14, 302, 16, "#ffffff", 8) + box(14, 14, 16, 442 - found * 42, "#ffffff", 8)) +
+				faint(0.4, box(296, 34, 34, 436 - found * 42, "#3f8fc4", 16)) +
 				line(`M40 ${60}L90 ${20 + found}M60 ${90}L150 ${24 + found}`, "#ffffff", 8)
 			: "",
 	);
@@ -41,8 +43,8 @@ export default level(Level4266, () => ({
 	...itemScene(Level4266, {
 		place: cave(),
 		things: (acts) => [
-			twoLooks("meng_ma", icon("mammoth", 160), icon("elephant", 160)).at(-62, 40),
-			thing("bao_guo", icon("package", 104)).at(-318, -215),
+			twoLooks("meng_ma", icon("mammoth", 190), icon("elephant", 190)).at(-68, 30),
+			thing("bao_guo", icon("package", 104)).at(-60, -218),
 			person(
 				"nan",
 				"man-beard",
@@ -50,16 +52,16 @@ export default level(Level4266, () => ({
 				{ idle: still({ face: "shocked" }), "4266_12": talk({ face: "happy" }) },
 				{ coat: { clothes: "robe", top: "#e0b070" } },
 			)
-				.at(165, -250)
+				.at(190, -250)
 				.scaled(1),
-			stages("bing", 10, block).at(165, -262),
+			stages("bing", 10, block).at(190, -262),
 			person(
 				"nv",
 				"woman-scientist",
 				{ clothes: "suit", top: "white" },
 				{ ...acts("nv"), idle: think(), "4266_12": shock() },
 			)
-				.at(-205, -250)
+				.at(-262, -250)
 				.scaled(0.95),
 		],
 		tray: { columns: 6 },
@@ -74,21 +76,21 @@ export default level(Level4266, () => ({
 			},
 			salt: {
 				look: "salt",
-				lands: { at: [320, -222], size: 84 },
+				lands: { at: [338, -222], size: 84 },
 				plays: shake(),
 				hint: "冬天路上结冰，撒什么？",
 				says: "撒点盐！路上化雪就这么办。……有点香。",
 			},
 			fire: {
 				look: "fire",
-				lands: { at: [60, -222], size: 100 },
+				lands: { at: [44, -222], size: 100 },
 				plays: point(),
 				hint: "原始人最会生的那个",
 				says: "生堆火！记得翻面，两边都要化。",
 			},
 			candle: {
 				look: "candle",
-				lands: { at: [250, -222], size: 84 },
+				lands: { at: [272, -222], size: 84 },
 				plays: give,
 				hint: "点一根，像过生日",
 				says: "点蜡烛！生日……哪年的？",
@@ -101,21 +103,21 @@ export default level(Level4266, () => ({
 			},
 			rooster: {
 				look: "rooster",
-				lands: { at: [165, 214], size: 130, on: "nan" },
+				lands: { at: [190, 214], size: 130, on: "nan" },
 				plays: adore(),
 				hint: "孵蛋的那家，请一位来",
 				says: "公鸡来孵！它说老婆今天有事。",
 			},
 			nv2: {
 				look: "radio",
-				lands: { at: [-62, -222], size: 90 },
+				lands: { at: [-158, -226], size: 84 },
 				plays: dance,
 				hint: "歌也分冷热，来首最热的",
 				says: "放首热歌！冰也跟着裂了！",
 			},
 			microwave: {
 				look: microwave,
-				lands: { at: [-318, -216], size: 112 },
+				lands: { at: [-56, -214], size: 112 },
 				plays: sweat(),
 				hint: "剪开快递：厨房里化冻肉用什么？",
 				says: "开到“解冻”档，对不起前辈。",

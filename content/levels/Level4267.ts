@@ -22,6 +22,19 @@ const BORN: readonly (readonly [IconName, string, IconName])[] = [
 	["peacock", "#9fdcd6", "sparkles"],
 	["t-rex", "#d9c3ee", "fire"],
 ];
+/** Where their nests lie on the hay: those in the middle higher, as it is. */
+const NESTS: readonly (readonly [x: number, y: number])[] = [
+	[-264, 2],
+	[-92, 44],
+	[90, 38],
+	[262, -4],
+	[-284, -204],
+	[-100, -168],
+	[94, -176],
+	[284, -206],
+];
+/** So far from the middle of a nest. */
+const beside = (nest: number, x: number, y: number) => [NESTS[nest][0] + x, NESTS[nest][1] + y] as const;
 const egg = (shell: string, sign: IconName) =>
 	picture(
 		`egg ${shell}`,
@@ -84,13 +97,13 @@ export default level(Level4267, () => ({
 				{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
 			).at(0, 150),
 			BORN.flatMap(([what, shell, sign], i) => [
-				thing("", icon("empty-nest", 160)).at(-270 + (i % 4) * 180, i < 4 ? 30 : -190),
+				thing("", icon("empty-nest", 160)).at(...NESTS[i]),
 				animal(
 					`nv${i + 1}`,
 					egg(shell, sign),
 					{ size: 120 },
 					{ idle: shake({ length: 1.4 }), idle2: jump({ shows: icon(what, 130) }) },
-				).at(-270 + (i % 4) * 180, i < 4 ? 30 : -190),
+				).at(...NESTS[i]),
 			]),
 		],
 		tray: { columns: 4, cell: 104 },
@@ -98,35 +111,35 @@ export default level(Level4267, () => ({
 		items: {
 			scarf: {
 				look: "scarf",
-				lands: { look: scarf(), at: [-270, 78], size: 84, on: "nv1" },
+				lands: { look: scarf(), at: beside(0, 0, 48), size: 84, on: "nv1" },
 				onto: "nv1",
 				hint: "第一个蛋想围点什么",
 				says: [["nv1", "叽叽！妈妈？你怎么是条围巾？"]],
 			},
 			zazhi: {
 				look: "newspaper",
-				lands: { at: [-44, 46], size: 76 },
+				lands: { at: beside(1, 46, 16), size: 76 },
 				onto: "nv2",
 				hint: "第二个爱听人读报",
 				says: [["nv2", "嘎！今天有雨？太好了！"]],
 			},
 			pillow: {
 				look: pillow,
-				lands: { at: [146, 44], size: 84 },
+				lands: { at: beside(2, 56, 14), size: 84 },
 				onto: "nv3",
 				hint: "第三个不着急，让它睡够",
 				says: [["nv3", "我……还……想……睡……"]],
 			},
 			ice: {
 				look: "ice",
-				lands: { at: [312, 36], size: 70 },
+				lands: { at: beside(3, 42, 6), size: 70 },
 				onto: "nv4",
 				hint: "第四个不一样，它怕热",
 				says: [["nv4", "凉快！终于有人懂我！"]],
 			},
 			meat: {
 				look: "meat-on-bone",
-				lands: { at: [-222, -172], size: 76 },
+				lands: { at: beside(4, 48, 18), size: 76 },
 				onto: "nv5",
 				hint: "第五个饿得在咬壳",
 				says: [["nv5", "啊呜！……你们看起来都很香。"]],
@@ -144,7 +157,7 @@ export default level(Level4267, () => ({
 			kongtiao: { by: "tap", hint: "吹冷风的那位，点一点", says: [["nv2", "冷风改成暖风了！"]] },
 			volcano: {
 				look: "volcano",
-				lands: { at: [318, -172], size: 80 },
+				lands: { at: beside(7, 40, 18), size: 80 },
 				onto: "nv8",
 				hint: "第八个最老，要老家的温度",
 				says: [["nv8", "吼——！六千万年，睡得真好！"]],

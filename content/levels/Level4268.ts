@@ -1,4 +1,5 @@
 import { Level4268 } from "../../game/subLevelCode4/Level4268";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
@@ -47,6 +48,13 @@ const oldPortrait = picture(
 		hang(portrait("woman", 92, { skin: "grey" }), 60, 62),
 );
 
+/** The curtains drawn back. */
+const daylight = combined(windowFrame({ width: 190, height: 220 }), [
+	curtain({ width: 250, height: 250, color: "#a8455c", open: true }),
+	0,
+	0,
+]);
+
 const shards = picture("broken mirror", 170, 60, () =>
 	["M4 40L34 8L50 44z", "M58 50L72 14L104 36z", "M110 24L142 6L134 44z", "M140 52L160 30L168 54z"]
 		.map((one) => shape(one, "#a9dff5"))
@@ -65,10 +73,10 @@ export default level(Level4268, () => ({
 		place: livingRoom({ time: "night", only: [] }),
 		things: (acts) => [
 			moving("chuang_hu", curtain({ width: 230, height: 250, color: "#a8455c" }), {
-				idle2: still({ shows: windowFrame({ width: 210, height: 230 }) }),
-			}).at(-235, 285),
-			thing("gou_zi", peg).at(0, 300),
-			thing("gua_jing", icon("mirror", 190)).at(0, 228).hidden(),
+				idle2: still({ shows: daylight }),
+			}).at(-252, 285),
+			thing("gou_zi", peg).at(-50, 425),
+			thing("gua_jing", icon("mirror", 150)).at(-50, 328).hidden(),
 			person(
 				"nan",
 				"man-curly-hair",

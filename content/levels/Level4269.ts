@@ -1,4 +1,5 @@
 import { Level4269 } from "../../game/subLevelCode4/Level4269";
+import { combined } from "../kit/combined";
 import { breathe, eat, hop, jump, type Look, type Motion, rage, shake, shock, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -33,6 +34,8 @@ const CAPS = ["#f0464d", "#ff8a3d", "#ffcf4a", "#4fb66a", "#6cc4f5", "#9a6be0", 
 
 /** The upper beds stand on it. */
 const loft = picture("loft", 900, 150, () => box(0, 0, 900, 30, "#c48a55") + box(0, 30, 900, 120, "#8d5a36"));
+
+const applePie = combined(icon("pie", 120), [icon("red-apple", 62), 0, 14]);
 
 const headboard = picture(
 	"headboard",
@@ -102,7 +105,7 @@ export default level(Level4269, () => ({
 				"nv",
 				"woman",
 				{ clothes: "gown", top: "yellow", bottom: "blue" },
-				{ idle: wave(), eats: eat({ thing: icon("pie", 110) }) },
+				{ idle: wave(), eats: eat({ thing: applePie }) },
 			)
 				.at(282, 20)
 				.scaled(0.78),
@@ -125,7 +128,7 @@ export default level(Level4269, () => ({
 				says: [["nv2", "阿——阿——阿嚏！我醒了！"]],
 			},
 			3: {
-				look: "pie",
+				look: applePie,
 				lands: { at: [180, 100], size: 84 },
 				onto: "nv3",
 				hint: "第三个梦里都在吃",

@@ -1,4 +1,5 @@
 import { Level4271 } from "../../game/subLevelCode4/Level4271";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	beHit,
@@ -7,10 +8,10 @@ import {
 	drink,
 	eat,
 	laugh,
-	lie,
 	rage,
 	run,
 	shock,
+	sleep,
 	sulk,
 	wave,
 } from "../kit/figures";
@@ -31,6 +32,9 @@ const stand = picture(
 	190,
 	() => box(8, 14, 114, 176, "#c98a55") + box(0, 0, 130, 22, "#e0ab76", 8),
 );
+
+/** Whom it can't take its eyes off. */
+const vain = combined(mirror({ width: 130, height: 220, frame: "#f5b13d" }), [icon("horse-face", 84), 0, 14]);
 
 export default level(Level4271, () => ({
 	row: {
@@ -60,6 +64,8 @@ export default level(Level4271, () => ({
 			)
 				.at(300, -64)
 				.scaled(0.62),
+			thing("jing_zi", vain).at(186, -146),
+			thing("chuang", icon("bed", 330)).at(-20, -185).hidden(),
 			animal(
 				"ma",
 				"horse",
@@ -67,7 +73,6 @@ export default level(Level4271, () => ({
 				{ ...acts("ma"), idle: breathe(), "4271_17": cheer() },
 				{ jiang_pai: { wears: icon("1st-place-medal", 110) } },
 			).at(-20, -250),
-			thing("jing_zi", mirror({ width: 104, height: 180, frame: "#f5b13d" })).at(200, -168),
 			thing("pi", icon("dashing-away", 170)).at(-150, -110).mirrored().above(1).hidden(),
 			thing("pi_pao", icon("dashing-away", 130)).at(-318, -150).mirrored().above(1).hidden(),
 			person("nan", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: sulk(), kicked: beHit() })
@@ -144,7 +149,7 @@ export default level(Level4271, () => ({
 			},
 			"hongshu>ma": { plays: eat, says: [["huang", "马吃了红薯……噗——！人倒了！"]] },
 			shoutao: { look: "boxing-glove", plays: rage(), says: "咱们打一架……它踢得真准！" },
-			bed: { look: "bed", plays: lie({ face: "asleep" }), says: "累了就躺会儿？它真睡着了！" },
+			bed: { look: "bed", plays: sleep({ thing: null }), says: "累了就躺会儿？它真睡着了！" },
 		},
 		voices: { nan: "man", huang: "oldMan" },
 		lines: {

@@ -1,5 +1,6 @@
 import { Level4272 } from "../../game/subLevelCode4/Level4272";
 import {
+	breathe,
 	type Color,
 	cheer,
 	dance,
@@ -13,7 +14,6 @@ import {
 	shake,
 	shock,
 	think,
-	wave,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -115,7 +115,13 @@ export default level(Level4272, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ ...fur("#e08a3a"), hat: icon("bone", 120) },
-				{ ...acts("nv"), idle: wave(), cheers: cheer(), points: point({ face: "laughing" }) },
+				{
+					...acts("nv"),
+					idle: breathe(),
+					warns: point({ face: "scared" }),
+					cheers: cheer(),
+					points: point({ face: "laughing" }),
+				},
 			)
 				.at(-250, -250)
 				.scaled(0.85),

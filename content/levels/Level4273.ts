@@ -20,11 +20,12 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, picture, shape } from "../kit/shapes";
+import { painting, plant, sofa, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const MOTHERS = Array.from({ length: 9 }, (_, i) => `nv${i}`);
 /** Who the false ones are; the fifth is his own. */
@@ -40,6 +41,22 @@ const CAUGHT: readonly (IconName | null)[] = [
 	"panda",
 ];
 
+/** On which nine find room. */
+const steps = picture(
+	"steps for nine",
+	900,
+	540,
+	() =>
+		box(0, 0, 900, 540, "#c98f5e") +
+		box(0, 0, 900, 24, "#e0b184") +
+		box(0, 215, 900, 325, "#b5794a") +
+		box(0, 215, 900, 24, "#d9a574") +
+		shape("M330 0H570L590 215H310z", "#d8606a") +
+		shape("M306 215H594L626 540H274z", "#c4505c") +
+		box(330, 0, 240, 24, "#ee8088") +
+		box(306, 215, 288, 24, "#e8747e"),
+);
+
 export default level(Level4273, () => ({
 	row: {
 		configId: 4273,
@@ -51,19 +68,14 @@ export default level(Level4273, () => ({
 	...itemScene(Level4273, {
 		place: livingRoom({ only: [], wall: "#f5d7c0" }),
 		things: (acts) => [
-			thing(
-				"",
-				picture(
-					"steps for nine",
-					900,
-					540,
-					() =>
-						box(0, 0, 900, 540, "#c98f5e") +
-						box(0, 0, 900, 24, "#e0b184") +
-						box(0, 215, 900, 325, "#b5794a") +
-						box(0, 215, 900, 24, "#d9a574"),
-				),
-			).at(0, -30),
+			group(
+				"jia",
+				thing("", painting({ motif: "heart" })).at(-215, 300),
+				thing("", windowFrame({ width: 230, height: 230 })).at(170, 285),
+				thing("", sofa({ width: 400 })).at(-110, -30),
+				thing("", plant()).at(290, -40),
+			).hidden(),
+			thing("jie_ti", steps).at(0, -30),
 			MOTHERS.map((name, i) =>
 				person(
 					name,

@@ -9,11 +9,13 @@ import {
 	give,
 	type HeadName,
 	type Look,
+	type Motion,
 	type Motions,
 	nod,
 	talk,
 	think,
 	walk,
+	wave,
 	work,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -21,7 +23,7 @@ import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { counter } from "../kit/things";
-import { emperorHat } from "../kit/things/court";
+import { emperorHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -67,10 +69,9 @@ const stall =
 							.slice(1)
 							.filter((one) => typeof one === "string")
 							.map((one, i) =>
-								thing("", icon(one, 88)).at(
-									i * 76 - (one === "fly" ? 10 : 104),
-									one === "fly" || one === "fire" ? 74 : -262,
-								),
+								one === "fly" || one === "fire"
+									? thing("", icon(one, 88)).at(i * 76 - (one === "fly" ? 10 : 104), 74)
+									: thing("", icon(one, 112 + i * 24)).at(20 - i * 62, -300 - i * 92),
 							),
 					),
 			),
@@ -83,14 +84,19 @@ const customer = (name: string, head: HeadName, face: Face, x: number) =>
 		{ clothes: "tshirt", top: "mint", build: "small", face },
 		{ idle: breathe({ face }), calm: nod() },
 	)
-		.at(x, -195)
-		.scaled(0.55);
+		.at(x, -300)
+		.scaled(0.8);
+/** He has never left them alone. */
+const servant = (head: HeadName, x: number, does: Motion) =>
+	person("", head, { clothes: "robe", top: "teal", trim: "navy", hat: officialHat }, { idle: does })
+		.at(x, -215)
+		.scaled(0.72);
 const STALLS = [
 	stall(
 		1,
 		"woman-cook",
 		{ clothes: "apron", top: "white" },
-		["dumpling", "cat", "dog", "duck"],
+		["dumpling", "duck", "cat", "poodle"],
 		["dumpling", "fly", "fly"],
 	),
 	stall(
@@ -107,7 +113,7 @@ const STALLS = [
 			{ clothes: "robe", top: "brown" },
 			["teapot"],
 			["glass-of-milk"],
-		)(acts).holding(customer("ke1", "man", "sick", -215), customer("ke2", "girl", "laughing", 215)),
+		)(acts).holding(customer("ke1", "man", "sick", -255), customer("ke2", "girl", "laughing", 255)),
 	stall(4, "woman-red-hair", { clothes: "apron", top: "teal" }, [seal], ["sponge"]),
 	(acts: Motions) =>
 		stall(
@@ -116,7 +122,7 @@ const STALLS = [
 			{ clothes: "apron", top: "sky" },
 			["honey-pot"],
 			["salt"],
-		)(acts).holding(customer("tian", "woman-red-hair", "cross", -215), customer("xian", "man", "cross", 215)),
+		)(acts).holding(customer("tian", "woman-red-hair", "cross", -255), customer("xian", "man", "cross", 255)),
 ];
 
 export default level(Level4274, () => ({
@@ -133,6 +139,7 @@ export default level(Level4274, () => ({
 		things: (acts) => [
 			group(
 				"tan",
+				group("palace", servant("man", -240, cry()), servant("old-man", 240, wave({ face: "tearful" }))),
 				STALLS.map((make, i) => make(acts(`nv${i + 1}`))),
 			),
 			person(
@@ -239,7 +246,7 @@ export default level(Level4274, () => ({
 			{
 				asks: "豆腐脑！甜的，还是咸的？……想好再说，都看着您呢。",
 				hint: "两边都不能得罪，用自己的碗",
-				found: { look: "bowl-with-spoon", at: [235, -390], onto: "nan" },
+				found: { look: "bowl-with-spoon", at: [185, -455], onto: "nan" },
 				choices: [
 					{
 						onto: "zuo5",

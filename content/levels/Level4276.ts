@@ -85,7 +85,8 @@ export default level(Level4276, () => ({
 				thing("", icon("sweat-droplets", 110)).at(125, 70),
 				thing("", icon("sweat-droplets", 110)).at(-125, 70).mirrored(),
 			)
-				.at(-100, -50)
+				.at(-125, -70)
+				.scaled(1.45)
 				.hidden(),
 			thermometer("wenduji", 9).at(-325, 150),
 			moving("wei_ba", icon("dog", 120), { idle: shake() }).at(-205, -225),
@@ -126,16 +127,16 @@ export default level(Level4276, () => ({
 			gou: {
 				look: icon("dog", 120),
 				at: [-250, -165],
-				lands: { at: [-60, -112], size: 125, on: "nv", part: "body" },
+				lands: { at: [-168, -186], size: 150 },
 				plays: hug(),
 				hint: "雪人后面有条尾巴在摇",
-				says: "抱紧你！……你也湿的？！",
+				says: "贴紧我！……你也湿的？！",
 			},
 			bei: { look: "hot-beverage", plays: drink, hint: "从肚子里暖起来", says: "姜茶！从脚趾辣到头顶！" },
 			kongtiao: { look: hairDryer(), plays: shock, hint: "头发还滴着水呢", says: "热风！头发吹成了蒲公英！" },
 			fire: {
 				look: "fire",
-				lands: { at: [-205, -222], size: 120 },
+				lands: { at: [84, -226], size: 116 },
 				plays: dance({ face: "happy" }),
 				hint: "沙滩上点一堆",
 				says: "篝火！我能在上面坐会儿吗？",

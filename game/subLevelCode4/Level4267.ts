@@ -4,7 +4,6 @@ import { hide, loop, moveTo, now, once, say, show, start } from "../scripts/fram
 
 /** Eight eggs want to be kept warm, and out of each comes somebody else. */
 export class Level4267 extends ItemTableFrame {
-	protected introWaits = false;
 	protected waits = false;
 	protected keeps = true;
 	protected progress = "wenduji";

@@ -32,7 +32,12 @@ export class Level4271 extends ItemTableFrame {
 			needs: 8,
 			notYet: 3,
 			effID: 21,
-			after: [swap("nan", "nanPao"), offGround("ma"), moveBy("ma", 0.4, { x: -190, y: 290 })],
+			after: [
+				hide("jing_zi"),
+				swap("nan", "nanPao"),
+				offGround("ma"),
+				moveBy("ma", 0.4, { x: -190, y: 290 }),
+			],
 		}),
 		"hongshu>nanPao": right(13, "4271_13", { effID: 23, needs: ["shoe"], before: [show("pi_pao")] }),
 		"hongshu>ma": losing(15, "4271_12", {
@@ -45,11 +50,10 @@ export class Level4271 extends ItemTableFrame {
 			],
 		}),
 		shoutao: losing(16, "4271_14", { effID: 20, begins: [loop("nan", "kicked")] }),
-		bed: losing(18, "4271_15", { effID: 20 }),
+		bed: losing(18, "4271_15", { effID: 20, before: [show("chuang"), moveBy("ma", 0.3, { y: 95 })] }),
 	});
 	readonly refusals = { "hongshu>nan": 22 };
 	protected closing = [
-		hide("jing_zi"),
 		loop("nanPao", "idle"),
 		together([moveBy("ma", 0.6, { x: 230 })], [moveBy("nanPao", 0.6, { x: 230 })]),
 		hide("pi_pao"),

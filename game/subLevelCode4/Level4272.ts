@@ -19,7 +19,7 @@ export class Level4272 extends ItemTableFrame {
 		honey: losing(18, "4272_18", { spineName: "nv", before: [show("mi_feng")] }),
 		yingwu: losing(19, "4272_19", { spineName: "nv", before: [hear(21), show("laohu")] }),
 	});
-	protected intro = [say(1, 25)];
+	protected intro = [say(1), loop("nv", "warns"), say(25), loop("nv", "idle")];
 	protected closing = [
 		...CHEERED,
 		say(20, 23),

@@ -1,6 +1,18 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, now, once, say, takeOff, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	takeOff,
+	together,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 /** All but his own. */
@@ -25,10 +37,12 @@ export class Level4273 extends ItemTableFrame {
 		sunglasses: { answerId: 0, speakId: 13, before: ALL.map((name) => wear(name, "sunglasses")) },
 	});
 	protected intro = [say(1, 12)];
+	/** With the wish go the steps, and he is at home again. */
 	protected closing = [
 		loop("nan", "hugs"),
 		say(10),
-		moveTo("nv4", 0.8, { x: 120, y: -262, scale: 0.9 }),
+		show("jia"),
+		together([moveTo("nv4", 0.8, { x: 120, y: -262, scale: 0.9 })], [moveTo("jie_ti", 0.8, { opacity: 0 })]),
 		loop("nv4", "hugs"),
 		wait(1.4),
 		loop("nv4", "scolds"),

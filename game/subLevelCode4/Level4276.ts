@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, moveBy, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** She has swum in the winter sea for a bet, and shivers now. */
 export class Level4276 extends ItemTableFrame {
@@ -29,8 +29,7 @@ export class Level4276 extends ItemTableFrame {
 		say(12),
 		hear(13),
 		hide("nv"),
-		show("in the sea", "wei_ba"),
-		moveTo("wei_ba", 0.1, { x: -60 }),
+		show("in the sea"),
 		loop("jiao_lian", "stares"),
 		say(17),
 	];
