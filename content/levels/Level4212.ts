@@ -1,11 +1,12 @@
 import { Level4212 } from "../../game/subLevelCode4/Level4212";
-import { breathe, phone, shake, shiver, shock, sweat, talk, work } from "../kit/figures";
+import { breathe, drink, phone, shake, shiver, shock, sweat, talk, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { drape } from "../kit/things";
 import { level } from "../level";
+import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { country, roadside } from "../scene/roadside";
@@ -16,26 +17,26 @@ import { words } from "../scene/words";
 const truck = picture(
 	"truck",
 	700,
-	400,
+	560,
 	() =>
-		box(390, 4, 304, 296, "#fff3dc", 16) +
-		box(390, 200, 304, 40, "#f0464d") +
-		shape("M10 300V180Q10 150 40 120L90 40Q100 20 130 20H400V300z", "#5087ff") +
-		shape("M44 160L104 52Q110 42 124 42H380V160z", "#d5f1fb") +
-		box(6, 290, 688, 44, "#3f4656", 12) +
-		box(0, 240, 30, 36, "#fff0b0", 10) +
-		[120, 480, 610].map((x) => disc(x, 336, 54, "#3a3340") + disc(x, 336, 28, "#dfe4ea")).join(""),
+		box(462, 0, 232, 470, "#fff3dc", 16) +
+		box(462, 300, 232, 54, "#f0464d") +
+		shape("M10 470V300Q10 262 30 236L80 58Q92 16 140 16H470V470z", "#5087ff") +
+		shape("M48 296L102 78Q108 56 130 56H448V296z", "#d5f1fb") +
+		box(6, 452, 688, 50, "#3f4656", 12) +
+		box(0, 384, 30, 42, "#fff0b0", 10) +
+		[112, 500, 624].map((x) => disc(x, 496, 62, "#3a3340") + disc(x, 496, 32, "#dfe4ea")).join(""),
 );
 /** What hides the legs of those who sit in the truck. */
 const cabSide = picture(
 	"cab door",
-	390,
-	124,
+	452,
+	168,
 	() =>
-		box(0, 0, 390, 124, "#5087ff") +
-		line("M204 4V120", "#3d63c9", 5) +
-		box(150, 20, 42, 12, "#3d63c9", 6) +
-		box(222, 20, 42, 12, "#3d63c9", 6),
+		box(0, 0, 452, 168, "#5087ff") +
+		line("M240 4V164", "#3d63c9", 6) +
+		box(172, 24, 50, 14, "#3d63c9", 7) +
+		box(260, 24, 50, 14, "#3d63c9", 7),
 );
 const chute = picture(
 	"parachute",
@@ -108,11 +109,11 @@ export default level(Level4212, () => ({
 		things: (acts) => [
 			roadside("rolls", 10),
 			thing("", dash)
-				.at(0, 440)
+				.at(95, 482)
 				.holding(words("当前车速：100", 44, [390, 70], 0xffffff, "lb_speed")),
-			thing("chute", chute).at(250, 66).scaled(1.3).hidden(),
-			thing("sail", mast).at(110, 96).hidden(),
-			thing("che", truck).at(10, -190),
+			thing("chute", chute).at(262, 236).scaled(1.3).hidden(),
+			thing("sail", mast).at(66, 262).hidden(),
+			thing("che", truck).at(10, -100),
 			person(
 				"nz",
 				"man-student",
@@ -124,12 +125,12 @@ export default level(Level4212, () => ({
 					faints: breathe({ face: "dazed" }),
 				},
 			)
-				.at(-185, -265)
-				.scaled(0.62),
+				.at(-196, -252)
+				.scaled(0.88),
 			person(
 				"girl",
 				"woman-police-officer",
-				{ clothes: "uniform", top: "navy", holds: icon("clipboard", 100) },
+				{ clothes: "uniform", top: "navy", holds: icon("clipboard", 84), holdsIn: "left" },
 				{
 					...acts("girl"),
 					sneezes: sweat(),
@@ -138,27 +139,29 @@ export default level(Level4212, () => ({
 					shocked: shock(),
 				},
 			)
-				.at(-25, -265)
-				.scaled(0.62),
-			thing("lever", stick).at(-105, -122),
-			thing("cab", cabSide).at(-135, -212),
+				.at(22, -252)
+				.scaled(0.88),
+			thing("lever", stick).at(-88, -92).scaled(1.2),
+			thing("cab", cabSide).at(-104, -198),
 			thing(
 				"blindfold",
 				picture("blindfold", 110, 44, () => box(0, 4, 110, 36, "#3a3340", 18)),
-			).at(-185, -62),
-			thing("phone", icon("mobile-phone", 80)).at(-215, -215).hidden(),
-			thing("glovebox", bonnet).at(-215, -215),
-			thing("shade", drape({ width: 170, height: 50, color: "#ff9db8" })).at(-95, 16),
-			area("wiper", -255, -60, 110, 160),
-			thing("pair", couple).at(-290, -40).hidden(),
-			moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-280, -95).hidden(),
-			moving("blue pecks", icon("blackbird", 100), { idle: shake() }).at(-280, -95).hidden(),
+			)
+				.at(-196, 36)
+				.scaled(1.42),
+			thing("phone", icon("mobile-phone", 96)).at(-244, -196).hidden(),
+			thing("glovebox", bonnet).at(-244, -196).scaled(1.3),
+			thing("shade", drape({ width: 230, height: 56, color: "#ff9db8" })).at(-88, 146),
+			area("wiper", -300, 10, 120, 260),
+			thing("pair", couple).at(-305, 20).hidden(),
+			moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-305, -40).hidden(),
+			moving("blue pecks", icon("blackbird", 100), { idle: shake() }).at(-305, -40).hidden(),
 			area("road", -20, -365, 740, 120),
 			thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
 			thing("dropped", chained).at(316, -330).hidden(),
 			thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
-			bird("blue", "blackbird", -290, 190),
-			bird("red", "parrot", 290, 280, { pair: { what: couple } }),
+			bird("blue", "blackbird", -290, 228),
+			bird("red", "parrot", 290, 330, { pair: { what: couple } }),
 		],
 		tray: { columns: 7, cell: 88 },
 		speaker: "nz",
@@ -199,7 +202,7 @@ export default level(Level4212, () => ({
 			lever: { by: "down", hint: "两人中间那根红把手是什么？" },
 			yarn: {
 				look: "yarn",
-				plays: work,
+				plays: { ...work({ thing: inHand("yarn") }), usesUp: true },
 				says: [["girl", "毛线？正好，我会织降落伞。……好了。"]],
 			},
 			parachute: {
@@ -210,7 +213,7 @@ export default level(Level4212, () => ({
 			},
 			tea: {
 				look: "hot-beverage",
-				plays: talk,
+				plays: drink,
 				hint: "车停了，给考官压压惊",
 				says: [["girl", "停车，满分。"]],
 			},

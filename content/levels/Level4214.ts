@@ -123,7 +123,7 @@ export default level(Level4214, () => ({
 		place: bareWall({ wall: "#cfe8dc" }),
 		things: [
 			person("shi_fu", "old-man", { clothes: "apron", top: "teal" }, { idle: sweat, gapes: shock })
-				.at(-235, 130)
+				.at(-235, 163)
 				.scaled(0.9),
 			thing("towel", towel("#ffffff", "#7fd8be")).at(0, -60),
 			moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) }).at(0, -500),

@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4215 } from "../../game/subLevelCode4/Level4215";
+import { faced } from "../kit/faced";
 import {
 	adore,
 	ail,
@@ -23,7 +24,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { pool } from "../kit/places";
-import { box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crack, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -41,8 +42,8 @@ const tentacle = picture(
 	() =>
 		shape(
 			"M70 0H210Q200 720 236 920Q262 1090 170 1220Q96 1312 44 1250Q8 1200 60 1160Q130 1130 112 960Q78 700 70 0z",
-			"#8b4fb8",
-		) + times(10, (i) => oval(126 + i * 5, 120 + i * 100, 20, 16, "#d9a7f0")),
+			"#ff7a5c",
+		) + times(10, (i) => oval(126 + i * 5, 120 + i * 100, 20, 16, "#ffc9b0")),
 );
 
 const flatRing = picture(
@@ -50,6 +51,64 @@ const flatRing = picture(
 	92,
 	92,
 	() => markup(icon("ring-buoy", 92)) + line("M58 20L72 34M72 20L58 34", "#3a3340", 7),
+);
+
+/** Half of his arms; the others are the same the other way round. */
+const ARMS = [
+	"M150 190Q70 176 40 214Q14 256 48 266Q74 268 66 242",
+	"M150 210Q96 214 74 262Q60 312 100 312Q124 308 112 284",
+	"M156 210Q136 250 134 300",
+];
+const monsterBody = picture(
+	"sea monster",
+	340,
+	330,
+	() =>
+		[1, -1]
+			.map((way) =>
+				at(
+					170,
+					0,
+					`<g transform="scale(${way} 1)">${at(
+						-170,
+						0,
+						ARMS.map((arm, i) => line(arm, i % 2 ? "#f0603f" : "#ff7a5c", 34)).join("") +
+							[
+								[44, 222],
+								[72, 198],
+								[84, 250],
+								[78, 284],
+								[136, 262],
+								[134, 292],
+							]
+								.map(([x, y]) => disc(x, y, 7, "#ffc9b0"))
+								.join(""),
+					)}</g>`,
+				),
+			)
+			.join("") +
+		shape(
+			"M170 4C262 4 300 70 290 136C282 188 232 226 170 226C108 226 58 188 50 136C40 70 78 4 170 4z",
+			"#ff7a5c",
+		) +
+		oval(88, 158, 20, 12, "#ff9f86") +
+		oval(252, 158, 20, 12, "#ff9f86") +
+		disc(250, 62, 13, "#f0603f") +
+		disc(266, 92, 8, "#f0603f") +
+		disc(84, 72, 10, "#f0603f"),
+);
+const monster = (face: Parameters<typeof faced>[1]) => faced(monsterBody, face, 0, 8, 12);
+
+/** He has just come out, and drips. */
+const puddle = picture(
+	"puddle",
+	400,
+	76,
+	() =>
+		shape(
+			"M30 40Q10 14 90 14Q150 -4 220 8Q330 0 372 26Q420 56 320 62Q240 82 160 68Q60 74 30 40z",
+			"#8fdcec",
+		) + line("M84 30Q130 18 176 24M250 50Q300 48 330 38", "#ffffff", 6),
 );
 
 /** The water that hides her legs. */
@@ -130,20 +189,21 @@ export default level(Level4215, () => ({
 			thing("sui_pian", crack({ width: 170, height: 150 }))
 				.at(-200, 320)
 				.hidden(),
+			thing("", puddle).at(195, -238),
 			wearing(
 				animal(
 					"yao_guai",
-					"octopus",
+					monster("sly"),
 					{ size: 330 },
 					{
-						speaks: talk(),
-						idle2: rage,
-						"4215_8_2": run(),
-						"4215_8_3": rage({ length: 1 }),
-						"4215_11": faint(),
-						hugs: adore(),
+						speaks: talk({ shows: monster("laughing") }),
+						idle2: rage({ shows: monster("cross") }),
+						"4215_8_2": run({ shows: monster("cross") }),
+						"4215_8_3": rage({ length: 1, shows: monster("cross") }),
+						"4215_11": faint({ shows: monster("dazed") }),
+						hugs: adore({ shows: monster("loving") }),
 					},
-					{ mianzhao: { hat: icon("diving-mask", 150) } },
+					{ mianzhao: { hat: icon("diving-mask", 128) } },
 				).at(190, -235),
 				thing("caught", portrait("woman", 150, { face: "dazed" }))
 					.at(0, 40)

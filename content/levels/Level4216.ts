@@ -39,6 +39,9 @@ const rocket = picture(
 		box(34, 138, 142, 270, "#c9d3de", 10) +
 		box(34, 190, 142, 12, "#9aa8b8") +
 		box(34, 340, 142, 12, "#9aa8b8") +
+		line("M34 330L8 304M176 330L202 304", "#5b6b82", 8) +
+		box(0, 296, 36, 10, "#5b6b82", 5) +
+		box(174, 296, 36, 10, "#5b6b82", 5) +
 		disc(105, 262, 40, "#5b6b82") +
 		disc(105, 262, 30, "#a6dcf5") +
 		shape("M34 330L2 440H34zM176 330L208 440H176z", "#f0464d") +
@@ -153,11 +156,11 @@ export default level(Level4216, () => ({
 					idle2: shake({ shows: flame(90), length: 0.5 }),
 					"4216_2": shake({ shows: smoke }),
 					"4216_4": shake({ shows: flame(60), length: 0.8 }),
-				}).at(0, -84),
-				thing("rocket", rocket).at(0, 235),
-			)
-				.at(-215, -130)
-				.scaled(1.2),
+				})
+					.at(-215, -231)
+					.scaled(1.2),
+				thing("rocket", rocket).at(-215, 152).scaled(1.2),
+			),
 			thing("vacuum", vacuum).at(-315, -205),
 			thing("light", icon("light-bulb", 40)).at(-262, -150).hidden(),
 			thing("rolled", rolled).at(-338, -150),
@@ -201,7 +204,7 @@ export default level(Level4216, () => ({
 			shouji: {
 				look: "mobile-phone",
 				plays: phone,
-				lands: aboard(-302, 195, 80),
+				lands: aboard(-215, 212, 80),
 				hint: "出远门，先问问妈妈",
 				says: [
 					["nv", "妈，我们能去趟月亮吗？"],
@@ -211,7 +214,7 @@ export default level(Level4216, () => ({
 			naichabei: {
 				look: "bubble-tea",
 				plays: drink,
-				lands: aboard(-325, 60, 110),
+				lands: aboard(-319, 136, 120),
 				hint: "没有燃料，就加点甜的",
 				says: [
 					["nv", "燃料不够，奶茶来凑！我先尝一口。"],
@@ -250,21 +253,21 @@ export default level(Level4216, () => ({
 			hongyao: {
 				look: "hot-pepper",
 				plays: eat,
-				lands: aboard(-215, 215, 74),
+				lands: aboard(-215, 304, 66),
 				hint: "火力不够，来点辣的",
 				says: "加辣！火箭也得出出汗。",
 			},
 			O2: {
 				look: tank("#3fa7f5", true),
 				plays: cheer,
-				lands: aboard(-105, 70, 120),
+				lands: aboard(-111, 138, 124),
 				hint: "两个瓶子，一个画着加号",
 				says: "氧气！脑子清醒了……我们为什么要造火箭？",
 			},
 			anniu: {
 				look: redButton,
 				plays: dance,
-				lands: aboard(-215, -5, 84),
+				lands: aboard(-215, 4, 88),
 				hint: "电影里，火箭是按哪儿起飞的？",
 				says: "红色大按钮！谁都别按……我就按一下。",
 			},

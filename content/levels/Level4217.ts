@@ -20,8 +20,9 @@ import { lift } from "../kit/places";
 import { at, box, disc, line, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { door, fanBlades } from "../kit/things";
 import { level } from "../level";
+import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 /** A gas bottle: the blue one smiles, the grey one has a headache. */
@@ -47,6 +48,11 @@ const mask = picture("worn mask", 220, 170, () =>
 		line("M32 52Q32 26 58 26H162Q188 26 188 52V66Q188 92 162 92H58Q32 92 32 66Z", "#f5323f", 11),
 		shape("M92 88H128L134 116Q110 130 86 116z", "#f5323f"),
 	].join(""),
+);
+
+/** It rises from somebody's tail. */
+const smell = picture("bad smell", 120, 120, () =>
+	[18, 58, 98].map((x, i) => line(`M${x} ${110 - i * 6}q-16 -18 0 -36t0 -36`, "#9dbb45", 9)).join(""),
 );
 
 const fan = picture("vent button", 92, 92, () =>
@@ -90,6 +96,7 @@ export default level(Level4217, () => ({
 				thing("", icon("skunk", 170)).at(70, 90).faded(190),
 				thing("", icon("skunk", 140)).at(150, 270).faded(140),
 			).hidden(),
+			moving("smell", smell, { idle: breathe }).at(212, -8),
 			animal("guai", "skunk", { size: 300 }, { speaks: talk(), "4217_14": cheer() }).at(215, -262),
 			person(
 				"nv",
@@ -190,7 +197,7 @@ export default level(Level4217, () => ({
 			sb: {
 				look: "soap",
 				onto: "guai",
-				plays: cheer,
+				plays: push({ face: "happy", thing: inHand("soap") }),
 				lands: { at: [290, -130], size: 130, look: "bubbles", on: "guai" },
 				hint: "臭味从哪儿来，就洗哪儿",
 				says: [
@@ -198,7 +205,11 @@ export default level(Level4217, () => ({
 					["guai", "第一次有人给我搓背，呜呜呜。"],
 				],
 			},
-			CO2: { look: gas("#7d879c", false), plays: faint, says: "这瓶更闷！我怎么看见两只……三只……" },
+			CO2: {
+				look: gas("#7d879c", false),
+				plays: faint,
+				says: "这瓶更闷！我怎么看见两只……三只……",
+			},
 			anmianyao: { look: "pill", plays: sleep, says: "睡着了就闻不到……呼……梦里也臭……" },
 		},
 		voices: { nv: "woman", guai: "boy", jin_cha: "man" },

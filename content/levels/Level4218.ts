@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { dumbbell, table } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -31,6 +31,23 @@ import { thing } from "../scene/thing";
 const STAGES = 10;
 /** What keeps the old woman busy may be given to either of them. */
 const BOTH = ["nv", "popo"];
+/** As much as two hands hold, wound up like a bird's nest. */
+const nest =
+	oval(0, 0, 39, 23, "#e8b85c") +
+	line("M-34 4Q0 26 34 4M-30 -6Q0 14 30 -6M-24 -13Q0 4 24 -13M-12 -18Q0 -10 14 -17", "#ffe9ae", 7);
+/** Where each one lies, the lower ones first. */
+const HEAP = [
+	[278, 244],
+	[346, 248],
+	[414, 243],
+	[312, 216],
+	[382, 217],
+	[246, 250],
+	[280, 212],
+	[346, 186],
+	[408, 190],
+	[356, 158],
+] as const;
 /** The dough shrinks on the left, the noodles grow on the right. */
 const dough = (done: number) =>
 	picture(`dough ${done}`, 470, 270, () => {
@@ -41,14 +58,12 @@ const dough = (done: number) =>
 				? oval(130, 266 - high / 2, wide / 2, high / 2, "#f3dfba") +
 					oval(110, 266 - high * 0.66, wide / 5, high / 7, "#fff3da")
 				: "";
-		const noodles = times(done * 2, (i) =>
-			line(
-				`M${300 + (i % 5) * 26} 262q-18 -${22 + Math.floor(i / 5) * 16} 6 -${30 + Math.floor(i / 5) * 22}t30 -4`,
-				i % 2 ? "#ffe6a8" : "#f5cf7a",
-				9,
-			),
+		return (
+			lump +
+			HEAP.slice(0, done)
+				.map(([x, y]) => at(x, y, nest))
+				.join("")
 		);
-		return lump + noodles;
 	});
 const spinach = picture(
 	"spinach tin",

@@ -1,8 +1,9 @@
 import { Level4219 } from "../../game/subLevelCode4/Level4219";
+import { combined } from "../kit/combined";
 import { breathe, cheer, type Face, lie, nod, shock, sleep, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, hang, line, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cupboard, curtain, sofa, television, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -38,6 +39,28 @@ const chest = picture(
 		box(185, 52, 60, 22, "#8a5a35", 11) +
 		[40, 110, 320, 390].map((x, i) => disc(x, 68, 17, i % 2 ? "#5087ff" : "#f0464d")).join(""),
 );
+/** The sign of a noise at something of the room, so far to either side of it. */
+const waves = (apart: number) =>
+	picture(
+		`noise ${apart}`,
+		apart + 44,
+		70,
+		() =>
+			line("M20 8Q6 35 20 62M6 20Q-2 35 6 50", "#f0464d", 6) +
+			line(
+				`M${apart + 24} 8Q${apart + 38} 35 ${apart + 24} 62M${apart + 38} 20Q${apart + 46} 35 ${apart + 38} 50`,
+				"#f0464d",
+				6,
+			),
+	);
+/** The television, which talks to nobody. */
+const talking = picture(
+	"talking television",
+	250,
+	150,
+	() => at(30, 0, markup(television({ width: 190, height: 150, on: true }))) + at(0, 20, markup(waves(206))),
+);
+const silentCupboard = worn(cupboard({ width: 230, height: 320 }));
 /** What makes a noise, and what sleeps like her. */
 const noisy = (what: IconName) =>
 	picture(`noisy ${what}`, 104, 92, () =>
@@ -65,10 +88,12 @@ export default level(Level4219, () => ({
 			moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
 				idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
 			}).at(-230, 230),
-			moving("dian_shi", television({ width: 190, height: 150, on: true }), {
+			moving("dian_shi", talking, {
 				idle2: still({ shows: television({ width: 190, height: 150 }) }),
 			}).at(230, 200),
-			thing("dian_shi_gui", worn(cupboard({ width: 230, height: 320 }))).at(230, 30),
+			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 92]), {
+				idle2: still({ shows: silentCupboard }),
+			}).at(230, 30 - 160),
 			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-60, -80),
 			person(
 				"ma_ma",
@@ -86,6 +111,7 @@ export default level(Level4219, () => ({
 			)
 				.at(285, -260)
 				.scaled(1.05),
+			thing("belly growls", waves(34)).at(285, -182).scaled(0.62),
 			thing("", inside).at(-45, -152),
 			Object.entries(IN_THE_BOX).map(([key, look], i) =>
 				thing(`${key} in the box`, icon(look, 84))

@@ -7,6 +7,7 @@ import {
 	type HeadName,
 	type Look,
 	point,
+	portrait,
 	runOff,
 	shake,
 	shock,
@@ -116,7 +117,11 @@ export default level(Level4220, () => ({
 								`ren${stop + 1}${i + 1}`,
 								head,
 								{ ...look, pose: "sits" },
-								{ "runs off": runOff({ side: "left" }), offers: wave() },
+								{
+									"runs off": runOff({ side: "left" }),
+									offers: wave(),
+									...(stop ? {} : { drinks: drink({ thing: icon("hot-beverage", 100) }) }),
+								},
 							)
 								.at(-270 + i * 170, -170)
 								.scaled(0.85),
@@ -144,6 +149,15 @@ export default level(Level4220, () => ({
 			thing("nvren", nextCar)
 				.at(245, 330)
 				.holding(words("有空座", 36, [130, 60], 0xffffff).at(-40, 0)),
+			// So full is the next car that it comes out of the door.
+			group(
+				"crush",
+				thing("", portrait("man-beard", 190)).at(352, 120).turned(12),
+				thing("", portrait("old-woman", 180)).at(350, -255).turned(-10),
+				thing("", portrait("woman-red-hair", 210, { face: "dazed" }))
+					.at(318, -70)
+					.turned(-14),
+			).hidden(),
 			veil("maskbg", "#10142e", 191).above(17).hidden(),
 		],
 		tray: { inTurn: 2, cell: 110 },

@@ -13,8 +13,8 @@ import { thing } from "../scene/thing";
 
 const lid = picture("lid", 130, 40, () => box(0, 16, 130, 24, "#8a4f30", 10) + disc(65, 12, 12, "#6d3c22"));
 
-const cloth = (name: string, color: string, x: number, y: number) =>
-	thing(name, sheet({ width: 140, height: 100, color })).at(x, y);
+const cloth = (name: string, color: string, width: number, x: number, y: number) =>
+	thing(name, sheet({ width, height: 0.74 * width, color })).at(x, y);
 
 /** What swims in the pot, in two rows. */
 const SOUP: Readonly<Record<string, IconName>> = {
@@ -49,7 +49,7 @@ export default level(Level4221, () => ({
 	...itemScene(Level4221, {
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
-			thing("", board({ width: 370 })).at(-40, 178),
+			thing("", board({ width: 262 })).at(22, 178),
 			person(
 				"nan1",
 				"man-farmer",
@@ -86,9 +86,9 @@ export default level(Level4221, () => ({
 				crate({ width: 140, height: 120, color: "#b5763f" }),
 				crate({ width: 140, height: 120, color: "#b5763f", open: true }),
 			).at(298, -300),
-			cloth("red cloth", "#f0a08c", -300, -440).above(1),
-			cloth("blue cloth", "#9fc6e8", -155, -465).above(1),
-			cloth("green cloth", "#b7d68a", 95, -470).above(1),
+			cloth("red cloth", "#f0a08c", 124, -312, -262).above(1),
+			cloth("blue cloth", "#9fc6e8", 172, -262, -452).above(1),
+			cloth("green cloth", "#b7d68a", 150, 78, -468).above(1),
 			person(
 				"taster",
 				"man-farmer",
@@ -104,7 +104,7 @@ export default level(Level4221, () => ({
 		items: {
 			fish: {
 				look: "fish",
-				at: [-300, -440],
+				at: [-312, -262],
 				hint: "红布底下有尾巴在动",
 				says: "鱼先下锅。别瞪我，我也是水里来的。",
 			},
@@ -122,7 +122,7 @@ export default level(Level4221, () => ({
 			},
 			carrot: {
 				look: "carrot",
-				at: [-25, -475],
+				at: [-98, -428],
 				hint: "地上掉了一根橙色的",
 				says: "兔子问起来，就说没看见。",
 			},
@@ -132,7 +132,7 @@ export default level(Level4221, () => ({
 				hint: "灶台边太潮，长出了小伞",
 				says: "墙角长的……煮熟就没事，大概。",
 			},
-			corn: { look: "ear-of-corn", at: [-60, 230], hint: "墙上那位，满嘴金牙", says: "掰玉米多累，整根下！" },
+			corn: { look: "ear-of-corn", at: [22, 230], hint: "墙上那位，满嘴金牙", says: "掰玉米多累，整根下！" },
 			meat: {
 				look: icon("cut-of-meat", 80),
 				at: [-295, 60],
@@ -153,13 +153,13 @@ export default level(Level4221, () => ({
 			},
 			ginger: {
 				look: "ginger-root",
-				at: [-155, -465],
+				at: [-262, -452],
 				hint: "蓝布底下，有点辣",
 				says: "姜切大块，让他当成肉！",
 			},
-			firecracker: { look: "firecracker", at: [95, 245] },
-			soap: { look: "soap", at: [-165, 238] },
-			boot: { look: "hiking-boot", at: [95, -470] },
+			firecracker: { look: "firecracker", at: [108, 245] },
+			soap: { look: "soap", at: [-66, 234] },
+			boot: { look: "hiking-boot", at: [78, -468] },
 			"red cloth": { by: "left" },
 			"blue cloth": { by: "right" },
 			"green cloth": { by: "left" },

@@ -49,6 +49,27 @@ const glowing = picture(
 		box(16, 16, 268, 298, "#fff6d8", 30) +
 		at(35, 35, markup(curtain({ width: 230, height: 260, color: "#8a6fb0" }))),
 );
+/** He has lost it in a hurry: it lies on the floor, the charm beside it. */
+const fallen = picture(
+	"old hat on the floor",
+	230,
+	110,
+	() =>
+		at(0, 0, markup(hat("")), 1) +
+		at(150, 84, box(0, 0, 76, 24, "#ffe28a", 3) + line("M8 12h60M24 5v14M44 5v14", "#d9433f", 4)),
+);
+/** What dries hair, and blows away paper. */
+const dryer = picture(
+	"hair dryer",
+	100,
+	92,
+	() =>
+		line("M58 46L48 84", "#c4286e", 20) +
+		box(4, 16, 34, 32, "#5b6b82", 6) +
+		box(26, 8, 58, 48, "#ff6fa5", 22) +
+		disc(66, 32, 12, "#ffd0e2") +
+		line("M48 86Q60 92 78 84", "#33415c", 6),
+);
 /** Seen through a magnifying glass. */
 const largeEye = picture(
 	"eye as large as a head",
@@ -79,7 +100,7 @@ const sun = picture(
 	230,
 	260,
 	() =>
-		markup(windowFrame({ width: 230, height: 260, time: "dusk" })) +
+		markup(windowFrame({ width: 230, height: 260, time: "dusk", sun: false })) +
 		at(70, 60, markup(icon("sun-with-face", 90))),
 );
 
@@ -115,7 +136,7 @@ export default level(Level4222, () => ({
 			)
 				.at(-220, -250)
 				.scaled(1.05),
-			thing("mao_zi", hat(CHARM)).at(-235, -170).hidden(),
+			thing("mao_zi", fallen).at(-205, -225).hidden(),
 			thing("men", door({ width: 230, height: 440 }))
 				.at(-20, -40)
 				.hidden(),
@@ -128,6 +149,15 @@ export default level(Level4222, () => ({
 			)
 				.at(170, -250)
 				.scaled(1.05),
+			person(
+				"hops along",
+				"woman",
+				{ clothes: "tunic", top: "pink", hat: pulledDown(hat(CHARM), 26) },
+				{ idle: hop({ speed: 1.6, face: "dazed" }) },
+			)
+				.at(170, -250)
+				.scaled(1.05)
+				.hidden(),
 			thing("bei_zi", blanket).at(170, -130).hidden(),
 			veil("4guandeng", "#10142e", 178).above(17).hidden(),
 			grabber(longArm("#9ccdf2", "claws", "#2f3e57")),
@@ -203,7 +233,7 @@ export default level(Level4222, () => ({
 			},
 			huopen: { look: "fire", onto: ["girl", "jiangshi"], plays: shock, says: "生个火……它也伸手来烤了！" },
 			chuifengji: {
-				look: "wind-face",
+				look: dryer,
 				onto: ["girl", "jiangshi"],
 				plays: shock,
 				says: "吹跑它……哎呀，吹掉了它的符！",

@@ -71,14 +71,14 @@ const coins = picture(
 		}) + hang(icon("key", 46), 84, 30),
 );
 
-/** What comes out of him instead of the ring. */
-const outOfHim: Readonly<Record<string, Picture>> = {
-	tuo_xie: icon("thong-sandal", 90),
-	fa_piao: icon("receipt", 84),
-	yu_gang: fishBowl(),
-	ying_bi: coins,
-	mi_fan: icon("cooked-rice", 90),
-	ma_jiang: icon("mahjong-red-dragon", 84),
+/** What comes out of him instead of the ring, and where on the floor it stays. */
+const outOfHim: Readonly<Record<string, readonly [look: Picture, x: number, y: number]>> = {
+	tuo_xie: [icon("thong-sandal", 110), -318, -262],
+	fa_piao: [icon("receipt", 104), -232, -336],
+	yu_gang: [fishBowl(), -12, -288],
+	ying_bi: [coins, 100, -336],
+	mi_fan: [icon("cooked-rice", 112), 318, -298],
+	ma_jiang: [icon("mahjong-red-dragon", 100), -112, -344],
 };
 
 /** He has been told to open his mouth, and keeps it open. */
@@ -137,11 +137,9 @@ export default level(Level4223, () => ({
 			)
 				.at(165, -250)
 				.scaled(1.15),
-			Object.entries(outOfHim).flatMap(([name, look], i) => [
-				area(`${name} lies`, -275 + i * 110, -328, 10, 10),
-				thing(name, look)
-					.at(-275 + i * 110, -328)
-					.hidden(),
+			Object.entries(outOfHim).flatMap(([name, [look, x, y]]) => [
+				area(`${name} lies`, x, y, 10, 10),
+				thing(name, look).at(x, y).hidden(),
 			]),
 			area("zui", 165, 110, 190, 200),
 		],

@@ -93,7 +93,12 @@ export default level(Level4224, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "rosy" },
-				{ ...acts("nv"), idle: cry({ face: "sobbing" }), "4224_12": breathe({ face: "loving" }) },
+				{
+					...acts("nv"),
+					idle: cry({ face: "sobbing" }),
+					eased: cry({ face: "sobbing" }),
+					"4224_12": breathe({ face: "loving" }),
+				},
 			)
 				.at(195, -262)
 				.scaled(1.05),
@@ -138,7 +143,7 @@ export default level(Level4224, () => ({
 			},
 			qiqiu: {
 				look: "balloon",
-				lands: { at: [275, 320], size: 120 },
+				lands: { at: [322, -205], size: 120, turned: 160 },
 				plays: laugh(),
 				hint: "它本来装气，也能装水",
 				says: "灌气球！泼水节提前了！",
@@ -147,11 +152,11 @@ export default level(Level4224, () => ({
 				look: water,
 				plays: drink({ face: "sobbing" }),
 				hint: "先用吸管尝尝咸不咸，再给她喝",
-				says: "喝口水……谢谢……哇——又有了！",
+				says: [["nv", "谢谢……咕咚……哇——又有了！"]],
 			},
 			nan: {
 				onto: "nv",
-				plays: hug(),
+				plays: hug({ thing: null }),
 				hint: "她缺的不是东西，是人",
 				says: "不哭了，还有第二季呢。",
 			},

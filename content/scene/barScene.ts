@@ -18,7 +18,7 @@ const misses = () =>
 		.size(400, 44)
 		.at(0, 515)
 		.tinted(0xffffff)
-		.with(Label, { size: 34, outline: { color: 0x7a4a21, width: 4 } });
+		.with(Label, { size: 36, outline: { color: 0x5a3416, width: 9 } });
 
 type Things = readonly (NodeSpec | readonly NodeSpec[])[];
 

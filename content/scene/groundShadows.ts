@@ -84,10 +84,11 @@ const SHOWN: readonly unknown[] = [Sprite, Skeleton, Label];
 
 /** Where all that can be seen of a scene is, as a place wants to know it; what only frames it doesn't count. */
 export const spotsOf = (things: readonly NodeSpec[]): Spot[] =>
-	flat(things).flatMap((one) => {
+	things.flatMap((one) => {
 		const { x = 0, y = 0, width = 0, height = 0, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
 		const types = one.components?.map(({ type }) => type) ?? [];
-		if (!types.some((type) => SHOWN.includes(type)) || types.includes(TallScreen)) return [];
+		if (types.includes(TallScreen)) return [];
+		if (!types.some((type) => SHOWN.includes(type))) return isInPlace(one) ? spotsOf(one.children ?? []) : [];
 		const [wide, high] = [width * Math.abs(scaleX), height * Math.abs(scaleY)];
 		return wide && high ? { x, y: y + (0.5 - anchorY) * high, width: wide, height: high } : [];
 	});
@@ -101,8 +102,9 @@ export function shadowUnder(x: number, y: number, width: number): Thing {
 }
 
 /** Groups whose places are those of the scene. */
-const isPlain = ({ x, y, width, scaleX, components = [] }: NodeSpec) =>
-	!x && !y && !width && !scaleX && !components.length;
+const isInPlace = ({ x, y, width, scaleX }: NodeSpec) => !x && !y && !width && !scaleX;
+/** The same, if nobody does anything with them. */
+const isPlain = (one: NodeSpec) => isInPlace(one) && !one.components?.length;
 
 /** Things, and those in groups, by where they are in the scene. */
 export const flat = (things: readonly NodeSpec[]): NodeSpec[] =>

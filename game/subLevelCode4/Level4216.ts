@@ -48,7 +48,7 @@ export class Level4216 extends ItemTableFrame {
 			after: [
 				inTheDark(
 					hear(25),
-					moveTo("ship", 0, { angle: -17 }),
+					moveTo("ship", 0, { angle: -17, x: 45, y: -71 }),
 					loop("huo", "4216_2"),
 					loop("nan", "stunned"),
 					wait(1),

@@ -1,6 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, meanwhile, moveBy, say, show, sound, start, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	meanwhile,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	sound,
+	start,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A woman is stuck in a lift with a nervous skunk, and needs something to breathe. */
 export class Level4217 extends ItemTableFrame {
@@ -20,7 +30,9 @@ export class Level4217 extends ItemTableFrame {
 		O2: right(16, "4217_9", { reply: 17 }),
 		anniu: right(18, "4217_10", { reply: 19, before: [meanwhile(moveBy("feng_shan", 6, { angle: 3600 }))] }),
 		sb: right(20, "4217_11", { reply: 21 }),
-		CO2: losing(23, "4217_13", { begins: [meanwhile(moveBy("nv", 1, { x: 10, y: 95 })), show("more")] }),
+		CO2: losing(23, "4217_13", {
+			begins: [meanwhile(moveTo("nv", 1, { x: -170, y: -172, scale: 0.95 })), show("more")],
+		}),
 		anmianyao: losing(22, "4217_12"),
 	});
 	protected closing = [

@@ -68,10 +68,11 @@ export class Level4218 extends ItemTableFrame {
 			rest: "idle",
 			after: [
 				...away,
+				loop("nv", "roumian"),
 				say(8),
-				start("nv", "roumian"),
-				wait(1.4),
 				this.kneaded,
+				wait(0.6),
+				loop("nv", "idle"),
 				...back,
 				this.besides(answer(reply)),
 			],

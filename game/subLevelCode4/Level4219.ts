@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, once, say, show, start } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, once, say, show, start } from "../scripts/frames/shared/cues";
 
 /** What is quiet now, by its number; the mother talks in her sleep. */
 const quiet = (id: number, effID?: number, more: ItemTableEntry = {}) =>
@@ -23,10 +23,10 @@ export class Level4219 extends ItemTableFrame {
 		shouji: quiet(2, 9, boxed("shouji")),
 		tanzi: quiet(3),
 		dice: quiet(4, 16, boxed("dice")),
-		milagao: quiet(5, 10),
+		milagao: quiet(5, 10, { before: [hide("belly growls")] }),
 		mosquito: quiet(6, undefined, boxed("mosquito")),
 		chuanglian: quiet(7, undefined, { begins: [start("chuang_hu", "idle2")] }),
-		butter: quiet(8, 11),
+		butter: quiet(8, 11, { begins: [start("dian_shi_gui", "idle2")] }),
 		hua: quiet(9, 12, boxed("hua")),
 		dianshi: quiet(10, 14, { begins: [start("dian_shi", "idle2")] }),
 		zhongluo: losing(3, "4219_13", { effID: 13, ...wakes("zhongluo") }),

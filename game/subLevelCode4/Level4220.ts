@@ -5,6 +5,8 @@ import {
 	hear,
 	hide,
 	loop,
+	meanwhile,
+	moveBy,
 	moveTo,
 	once,
 	run,
@@ -31,11 +33,18 @@ export class Level4220 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	config = itemTable("nv", {
-		beizi: right(2, "4220_2_1", { after: this.reaches(2, "婆婆桥") }),
+		beizi: right(2, "4220_2_1", {
+			before: [1, 2, 3].map((i) => start(`ren1${i}`, "drinks")),
+			after: this.reaches(2, "婆婆桥"),
+		}),
 		xiangzi: right(3, "4220_3_1", {
 			appears: ["stop 2"],
 			before: [show("zuo_xiang")],
-			after: [hide("zuo_xiang"), ...this.reaches(3, "足球场")],
+			after: [
+				start("nv", "4220_11"),
+				meanwhile(moveBy("zuo_xiang", 1, { x: -800 }), hide("zuo_xiang")),
+				...this.reaches(3, "足球场"),
+			],
 		}),
 		guaizhang: losing(4, "4220_4_1", {
 			appears: ["stop 2"],
@@ -64,7 +73,7 @@ export class Level4220 extends ItemTableFrame {
 			],
 		}),
 		dishang: right(11, "idle3", { appears: ["terminus"], begins: [moveTo("nv", 0.4, { x: 70 })] }),
-		nvren: losing(10, "4220_9", { appears: ["terminus"], after: [hear(14), say(18)] }),
+		nvren: losing(10, "4220_9", { appears: ["terminus"], after: [hear(14), show("crush"), say(18)] }),
 	});
 	protected closing = [say(12), once("nv", "4220_8_2")];
 	protected revive = [];

@@ -34,6 +34,13 @@ export class Level4222 extends ItemTableFrame {
 	});
 	protected follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
 	protected closing = [hide("shuihu stays", "brick stays"), loop("girl", "idle4222_11")];
-	protected loss = [loop("jiangshi", "idle4222_12"), say(17), hear(14), grab("girl"), hear(13)];
+	protected loss = [
+		loop("jiangshi", "idle4222_12"),
+		say(17),
+		hear(14),
+		grab("girl"),
+		hear(13),
+		show("hops along"),
+	];
 	protected revive = [];
 }

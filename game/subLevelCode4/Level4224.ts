@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, once, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, now, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** Where he stands to take her in his arms. */
 const HER_SIDE = { x: 40, y: -262 };
@@ -21,11 +21,20 @@ export class Level4224 extends ItemTableFrame {
 		peng: right(11, "4224_8"),
 		qiqiu: right(12, "4224_9"),
 		beizi: right(13, "4224_10", { spineName: "nv", needs: ["xiguan"], notYet: 17 }),
-		nan: right(15, "4224_11", { needs: 9, notYet: 18, begins: [moveTo("nan_ren", 0.6, HER_SIDE)] }),
+		nan: right(15, "4224_11", {
+			needs: 9,
+			notYet: 18,
+			begins: [loop("nv", "4224_12"), moveTo("nan_ren", 0.6, HER_SIDE)],
+		}),
 	});
-	protected follows = [following(9, say(14))];
+	protected follows = [
+		following(
+			9,
+			now(() => (this.allRight() ? [] : [say(14)])),
+		),
+	];
 	protected closing = [
-		hide("peng stays"),
+		hide("peng stays", "qiqiu stays"),
 		moveTo("nan_ren", 0.3, { x: -25 }),
 		loop("nv", "4224_12"),
 		once("nan_ren", "4224_12"),

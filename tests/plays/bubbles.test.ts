@@ -5,6 +5,7 @@ import { lastWord } from "../../game/scripts/frames/find/lastWord";
 import type { PhysicsStageFrame } from "../../game/scripts/frames/pour/PhysicsStageFrame";
 import { faceOf, overlap } from "../../game/scripts/toolkit/worthSeeing";
 import { levelOf, Play } from "../support/play";
+import { give } from "./giving";
 
 let play: Play;
 
@@ -17,6 +18,17 @@ test("people who have changed places speak from where they stand", async () => {
 	await play.wait(0.6);
 	const bubbles = play.node("duihua").children.filter((bubble) => bubble.active);
 	expect(bubbles.map(({ name, x }) => [name, Math.round(x)])).toEqual([["xn", play.node("xn").x]]);
+});
+
+test("whoever walks out of the picture takes the bubble along once the line has been said", async () => {
+	play = await Play.open(4220);
+	await give(play, "beizi", "guaizhang");
+	const isLeaving = () => play.node("nv").get(Skeleton)?.animation === "4220_4";
+	await play.until("she leaves", isLeaving);
+	expect(play.node("duihua/nv").inPlay).toBe(true);
+	await play.wait(1.8);
+	expect(isLeaving()).toBe(true);
+	expect(play.node("duihua/nv").inPlay).toBe(false);
 });
 
 test("the last word hides nobody's face", async () => {

@@ -86,8 +86,9 @@ export class SpeechBubble extends Component {
 	private shape: Shape = { room: 0, width: 0, height: 0, cost: 0 };
 	private text = "";
 	private edge: BubblePlace["side"] | null = null;
-	/** Where the speaker has stood when he began, or when he had said it. */
+	/** Where the speaker has stood when he began, or when he had said it, and whether he was on the screen at first. */
 	private home: Point = { x: 0, y: 0 };
+	private wasSeen = false;
 	/** The widest line that it has room for. */
 	private widest = 0;
 
@@ -106,6 +107,7 @@ export class SpeechBubble extends Component {
 		this.home = this.who?.position ?? this.home;
 		this.measureHat();
 		this.arrange();
+		this.wasSeen = !this.edge;
 		this.every(LOOK, this.lookAgain);
 	}
 
@@ -205,10 +207,9 @@ export class SpeechBubble extends Component {
 	}
 
 	update(): void {
-		const { node, who, words } = this;
+		const { node, words } = this;
 		if (!node.parent) return;
-		const rests = !!words && words.text === this.said;
-		if (rests && who && (!who.inPlay || distance(who.position, this.home) > STEP)) {
+		if (words && words.text === this.said && this.hasLeft()) {
 			node.active = false;
 			return;
 		}
@@ -228,6 +229,14 @@ export class SpeechBubble extends Component {
 		const turn = (tail.angle * Math.PI) / 180;
 		const out = (tail.length - OVERLAP) / 2;
 		point.setPosition(tail.x + Math.sin(turn) * out, tail.y - Math.cos(turn) * out + TAIL / 2);
+	}
+
+	/** The speaker has gone from where he began, or walks out of the picture. */
+	private hasLeft(): boolean {
+		const { who } = this;
+		if (!who) return false;
+		if (!who.inPlay || distance(who.position, this.home) > STEP) return true;
+		return this.wasSeen && !!edgeOf(this.speaking(), this.screen());
 	}
 
 	private standing(): Standing {
