@@ -4,6 +4,7 @@ export * from "./audio/AudioSource";
 export * from "./audio/audio";
 export type * from "./audio/clip";
 export { clock } from "./core/clock";
+export { between, WHITE } from "./core/colors";
 export * from "./core/component";
 export * from "./core/engine";
 export * from "./core/geometry";

@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { FLOOR } from "./places/place";
+import { FLOOR, partlyLit } from "./places/place";
 import { box, dark, drawing, light, markup } from "./shapes";
 
 /** How wide the frame is. */
@@ -18,7 +18,7 @@ export function framed(place: Picture, width: number, height: number, options: F
 	const { frame = "#ffffff", floor = 0.5 } = options;
 	const [w, h] = [width - 2 * FRAME, height - 2 * FRAME];
 	const seen = (h * place.width) / w;
-	return drawing("framed", width, height, () => {
+	const picture = drawing("framed", width, height, () => {
 		const view = `<svg x="${FRAME}" y="${FRAME}" width="${w}" height="${h}" viewBox="0 ${FLOOR - floor * seen} ${place.width} ${seen}">${markup(place)}</svg>`;
 		return (
 			box(0, 0, width, height, dark(frame, 0.35), 20) +
@@ -27,4 +27,5 @@ export function framed(place: Picture, width: number, height: number, options: F
 			view
 		);
 	});
+	return partlyLit(picture, place);
 }

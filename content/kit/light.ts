@@ -23,17 +23,35 @@ export const DAYS = [
 	{ top: "#A3D4FF", low: "#F4E6FA" },
 ] as const;
 
-/** At night all that gives no light turns deep blue, and people stand out from it. */
-function nightly(color: string): string {
-	const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16));
-	// What is red keeps some of it, so that wood and cloth can be told apart.
-	const parts = [red * 0.3 + 14, green * 0.3 + red * 0.04 + 18, blue * 0.34 + green * 0.26 + 40];
-	return `#${parts.map((part) => Math.round(part).toString(16).padStart(2, "0")).join("")}`;
+/** How much of red, green and blue is left at night, what of green goes elsewhere, and what is there anyway. */
+interface Dimming {
+	readonly red: readonly [own: number, more: number];
+	readonly green: readonly [own: number, more: number];
+	readonly blue: readonly [own: number, more: number];
+}
+
+/** At night all that gives no light turns deep blue, and people stand out from it; in a room a lamp keeps it warmer. */
+const NIGHT: Record<"outdoors" | "indoors", Dimming> = {
+	outdoors: { red: [0.3, 14], green: [0.3, 18], blue: [0.5, 50] },
+	indoors: { red: [0.42, 12], green: [0.28, 12], blue: [0.42, 54] },
+};
+
+function nightly({ red, green, blue }: Dimming): (color: string) => string {
+	return (color) => {
+		const parts = [red, green, blue].map(([own, more], i) => {
+			const part = Number.parseInt(color.slice(1 + 2 * i, 3 + 2 * i), 16);
+			return Math.round(part * own + more)
+				.toString(16)
+				.padStart(2, "0");
+		});
+		return `#${parts.join("")}`;
+	};
 }
 
 /** Gives the colours of a place the light of the hour; a room takes on less of the evening. */
 export function atTime(time: Time, body: string, indoors: boolean): string {
 	if (time === "day") return body;
 	const evening = (color: string) => mix(color, "#e0643c", indoors ? 0.08 : 0.16);
-	return body.replace(/#[0-9a-f]{6}/g, time === "night" ? nightly : evening);
+	const night = nightly(NIGHT[indoors ? "indoors" : "outdoors"]);
+	return body.replace(/#[0-9a-f]{6}/g, time === "night" ? night : evening);
 }

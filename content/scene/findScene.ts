@@ -6,6 +6,7 @@ import { robot } from "../kit/things/robot";
 import { groundShadows, spotsOf } from "./groundShadows";
 import { type Afterwards, afterwards } from "./lastWord";
 import { withLead } from "./lead";
+import { withLight } from "./sceneLight";
 import { group, Thing, thing } from "./thing";
 
 /** Something in a picture, in drawing order: the later ones lie over the earlier ones. */
@@ -130,7 +131,7 @@ export function mapOf(
 	putInFront(place, { things: spotsOf([...shown.map(({ it }) => it), ...standing]), lowEdge });
 	const map = thing("map", place).holding(
 		groundShadows(place, [...grounded, ...standing]),
-		layer(false),
+		withLight(layer(false)),
 		group("touchBoard", sorted(spots)),
 		layer(true),
 	);

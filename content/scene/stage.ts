@@ -29,6 +29,7 @@ import { cords } from "./cords";
 import { drawerTray, inDrawer } from "./drawer";
 import { groundShadows, spotsOf } from "./groundShadows";
 import { panning } from "./panning";
+import { withLight } from "./sceneLight";
 import { shadowsOn } from "./shelved";
 import { skyAbove } from "./skyAbove";
 import { deepFind, group, hittable, Thing, thing } from "./thing";
@@ -317,7 +318,7 @@ export function mapScene({
 			wallShadows(place, all),
 			cords(place, all),
 			groundShadows(place, all),
-			all.flatMap((one) => [one, ...shadowsOn(one, all)]),
+			withLight(all.flatMap((one) => [one, ...shadowsOn(one, all)])),
 			cover,
 			talk,
 		);

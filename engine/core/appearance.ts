@@ -1,4 +1,5 @@
 import { CHANGE } from "./changes";
+import { multiplied } from "./colors";
 import type { Point } from "./geometry";
 
 /** Where a node stands, how large it is, and how it looks. */
@@ -14,6 +15,7 @@ export abstract class Appearance {
 	#angle = 0;
 	#opacity = 255;
 	#color = 0xffffff;
+	#shownColor = 0xffffff;
 	#shownScale = 1;
 	#shownOpacity = 1;
 
@@ -140,6 +142,20 @@ export abstract class Appearance {
 	set color(value: number) {
 		this.#color = value;
 		this.changed(CHANGE.content);
+	}
+
+	/** The light that falls on the node's own picture, for the drawing alone: it multiplies its colours. */
+	get shownColor(): number {
+		return this.#shownColor;
+	}
+	set shownColor(value: number) {
+		if (value === this.#shownColor) return;
+		this.#shownColor = value;
+		this.changed(CHANGE.content);
+	}
+	/** The colour that its picture is multiplied by in the end. */
+	get tint(): number {
+		return multiplied(this.#color, this.#shownColor);
 	}
 
 	/** Factors on top of scale and opacity for the drawing alone: a pressed button gives way, its box and its tweens don't notice. */

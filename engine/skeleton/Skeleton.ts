@@ -1,5 +1,6 @@
 import type { Picture } from "../assets/picture";
 import { clock } from "../core/clock";
+import { between, WHITE } from "../core/colors";
 import { Component } from "../core/component";
 import { engine } from "../core/engine";
 import { guard } from "../core/log";
@@ -45,6 +46,9 @@ export class AnimationRun {
 	}
 }
 
+/** The share of a figure's height that is shaded: its head isn't. */
+const SHADED = 0.66;
+
 const DEFAULT_SKIN = "default";
 
 /**
@@ -66,6 +70,9 @@ export class Skeleton extends Component {
 	/** How fast time runs for the figure; 0 freezes it. */
 	timeScale = 1;
 
+	#shade = WHITE;
+	/** From there on upwards the present pose has no shade: who lies has none. */
+	#top = 0;
 	#data: SkeletonData | null = null;
 	#rig: Rig | null = null;
 	#run: AnimationRun | null = null;
@@ -80,6 +87,21 @@ export class Skeleton extends Component {
 	#posed: PosedSlot[] = [];
 	#isPosed = false;
 	#isFollowed = false;
+
+	/** The light at the figure's feet, as a colour that multiplies theirs: none of it is left at the head. */
+	get shade(): number {
+		return this.#shade;
+	}
+	set shade(value: number) {
+		if (value === this.#shade) return;
+		this.#shade = value;
+		this.redraw();
+	}
+
+	/** How much of the shade lies on a part of the present pose. */
+	shadeOn({ y }: PosedSlot): number {
+		return this.#top ? between(this.#shade, WHITE, y / this.#top) : WHITE;
+	}
 
 	/** The kind of figure. Exchanging it clears animation and skin. */
 	get data(): SkeletonData | null {
@@ -236,6 +258,8 @@ export class Skeleton extends Component {
 			count++;
 		}
 		this.#posed.length = count;
+		const top = SHADED * this.node.height;
+		this.#top = this.#posed.some(({ y }) => y > top) ? top : 0;
 		return this.#posed;
 	}
 

@@ -101,12 +101,13 @@ function look(component: Component): string {
 }
 
 function figure(skeleton: Skeleton): string {
-	const parts = skeleton.posed().map(({ picture, opacity, a, b, c, d, x, y }) => {
+	const parts = skeleton.posed().map((slot) => {
+		const { picture, opacity, a, b, c, d, x, y } = slot;
 		const middle = `translate(${n(-picture.width / 2)} ${n(-picture.height / 2)})`;
 		const place = `matrix(${n(a)} ${n(-b)} ${n(-c)} ${n(d)} ${n(x)} ${n(-y)}) ${middle}`;
-		return `<g transform="${place}"${opacity < 1 ? ` opacity="${n(opacity)}"` : ""}>${body(picture)}</g>`;
+		return `<g transform="${place}"${opacity < 1 ? ` opacity="${n(opacity)}"` : ""}>${tinted(body(picture), skeleton.shadeOn(slot))}</g>`;
 	});
-	return tinted(parts.join(""), skeleton.node.color);
+	return tinted(parts.join(""), skeleton.node.tint);
 }
 
 function sprite({ picture, fill, gray, node }: Sprite): string {
@@ -123,7 +124,7 @@ function sprite({ picture, fill, gray, node }: Sprite): string {
 	if (gray) inner = filtered(inner, `type="saturate" values="0"`);
 	const corner = `translate(${n(-node.anchorX * node.width)} ${n((node.anchorY - 1) * node.height)})`;
 	const size = `scale(${n(node.width / picture.width)} ${n(node.height / picture.height)})`;
-	return tinted(`<g transform="${corner} ${size}">${inner}</g>`, node.color);
+	return tinted(`<g transform="${corner} ${size}">${inner}</g>`, node.tint);
 }
 
 function stroke({ points, color, width }: Drawing["strokes"][number]): string {

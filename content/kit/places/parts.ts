@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { at, box, cutTo, drawing, markup } from "../shapes";
-import { FLOOR, HEIGHT, hasWall } from "./place";
+import { FLOOR, HEIGHT, hasWall, partlyLit } from "./place";
 
 /** Where the middle of a place's wall lies in a scene, and that of its floor. */
 export const WALL_Y = (HEIGHT - FLOOR) / 2;
@@ -9,9 +9,10 @@ export const FLOOR_Y = -FLOOR / 2;
 /** A part of a place alone, to cover with it what stands there; `x`, `y` is its middle in the scene. */
 export function partOf(place: Picture, x: number, y: number, width: number, height: number): Picture {
 	const [left, top] = [x + (place.width - width) / 2, (HEIGHT - height) / 2 - y];
-	return drawing(`${place.name} at ${x}, ${y}`, width, height, () =>
+	const part = drawing(`${place.name} at ${x}, ${y}`, width, height, () =>
 		cutTo(0, 0, width, height, at(-left, -top, markup(place))),
 	);
+	return partlyLit(part, place);
 }
 
 /** The wall of a place alone, to cover another one with. */

@@ -5,6 +5,7 @@ import { at, drawing, type Markup, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
 import { inFrontOf, type Spot } from "./inFront";
 import { type Near, nearest } from "./near";
+import { type Air, airAt } from "./placeLight";
 import { roomAir } from "./roomAir";
 import { HEIGHT, screensOf, WIDTH } from "./sizes";
 
@@ -113,7 +114,7 @@ export function place<T extends string>(
 	return (options = {}) => {
 		const { width = WIDTH, time = look.time ?? "day", only, without = [], once = [] } = options;
 		const its = home();
-		const made: Picture = drawing(name, width, HEIGHT, () => {
+		const siteOf = (): Site => {
 			// Without a number of its own, by all that is asked for.
 			const asked =
 				options.seed ??
@@ -123,7 +124,7 @@ export function place<T extends string>(
 			const oneOf = (about: number, colors: string | readonly string[]) =>
 				typeof colors === "string" ? colors : (choice(variety, about, colors) ?? "");
 			const front = inFrontOf(made);
-			const site: Site = {
+			return {
 				width,
 				time,
 				seed,
@@ -142,6 +143,9 @@ export function place<T extends string>(
 				sunlit: time !== "night" && !look.sunless,
 				random: randomFrom(seed),
 			};
+		};
+		const made: Picture = drawing(name, width, HEIGHT, () => {
+			const site = siteOf();
 			const shown = (Object.keys(things) as T[]).filter(
 				(thing) => (!only || only.includes(thing)) && !without.includes(thing),
 			);
@@ -156,8 +160,26 @@ export function place<T extends string>(
 			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
 			return atTime(time, whole, site.indoors);
 		});
+		sites.set(made, siteOf);
 		return made;
 	};
+}
+
+const sites = new WeakMap<Picture, () => Site>();
+const airs = new WeakMap<Picture, Air | null>();
+
+/** The light of a place for all that is in it: null for plain daylight; nothing for what is no place. */
+export function airOf(picture: Picture): Air | null | undefined {
+	const siteOf = sites.get(picture);
+	if (siteOf && !airs.has(picture)) airs.set(picture, airAt(siteOf(), picture.name));
+	return airs.get(picture);
+}
+
+/** A part of a place has its light, but for that of its lamps. */
+export function partlyLit(part: Picture, place: Picture): Picture {
+	const air = airOf(place);
+	if (air !== undefined) airs.set(part, air && { ...air, lamps: [] });
+	return part;
 }
 
 const rooms = new Set<string>();

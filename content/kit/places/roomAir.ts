@@ -1,4 +1,4 @@
-import { across, centred, fadingFrom } from "../gradients";
+import { across, centred, fadingFrom, glow } from "../gradients";
 import { box, light, type Markup, mix, shaded, shape, times } from "../shapes";
 import { choice } from "../variety";
 import { lampsOf } from "./ceiling";
@@ -70,22 +70,29 @@ function onFloor({ width, variety }: Site, sun: string, strength: number): Marku
 	);
 }
 
-/** What a lamp lights at night: gold beside it, then rose, so that it never turns grey on the blue wall. */
+/** What a lamp lights at night: gold beside it, then rose, so that it never turns grey on the blue wall; and its pool on the floor. */
 function lamplight(site: Site): Markup {
 	const [lamp] = lampsOf(site);
-	return centred(
-		site.width / 2 + (lamp?.[0] ?? 0),
-		250,
-		760,
-		[
-			[0, "#FFCB6E", 0.96],
-			[0.1, "#FFAE56", 0.8],
-			[0.28, "#F58A52", 0.56],
-			[0.52, "#C9607F", 0.3],
-			[0.78, "#7E4AA6", 0.14],
-			[1, "#5A3CA8", 0],
-		],
-		(fill) => box(0, UP, site.width, HEIGHT - UP, fill),
+	const x = site.width / 2 + (lamp?.[0] ?? 0);
+	// It falls towards the middle, where people stand.
+	const under = site.width / 2 + (lamp?.[0] ?? 0) * 0.45;
+	return (
+		centred(
+			x,
+			250,
+			900,
+			[
+				[0, "#FFD48A", 1],
+				[0.07, "#FFB060", 0.86],
+				[0.2, "#FF8A4E", 0.6],
+				[0.42, "#F0605E", 0.36],
+				[0.7, "#D8488E", 0.2],
+				[1, "#8A3CA8", 0],
+			],
+			(fill) => box(0, UP, site.width, FLOOR - UP, fill),
+		) +
+		glow(under, FLOOR - 130, 430, 420, "#FF7A5E", 0.26) +
+		glow(under, FLOOR + 140, 430, 130, "#FFB070", 0.5, 0.1)
 	);
 }
 

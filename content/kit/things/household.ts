@@ -15,6 +15,7 @@ import {
 	shape,
 	times,
 } from "../shapes";
+import { shining } from "../shining";
 import type { Make } from "./make";
 
 export function toilet(options: Make & { open?: boolean } = {}): Picture {
@@ -110,7 +111,7 @@ export function lamp(
 	const color = on ? (options.color ?? "#ffb347").toUpperCase() : (options.color ?? "#ffb347");
 	const height = options.height ?? { floor: 400, table: 150, hanging: 260 }[style];
 	const width = 130;
-	return picture("lamp", width, height, () => {
+	const made = picture("lamp", width, height, () => {
 		const bulb = on ? GLOW : "#d9cdb8";
 		if (style === "hanging")
 			return (
@@ -129,6 +130,7 @@ export function lamp(
 			shade
 		);
 	});
+	return on ? shining(made, { color: 0xffb050, reach: 460, from: style === "hanging" ? 0.1 : 0.8 }) : made;
 }
 
 /** Goes on above a hanging lamp, up to where the tallest screen ends. */

@@ -1,11 +1,12 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { sheen } from "../gradients";
 import { box, dark, disc, drawing, faint, light, line, oval, picture, shape, times } from "../shapes";
+import { shining } from "../shining";
 import type { Make } from "./make";
 
 export function fridge(options: Make & { open?: boolean } = {}): Picture {
 	const { width = 210, height = 450, color = "#9fd8d2", open = false } = options;
-	return picture("fridge", width, height, () => {
+	const made = picture("fridge", width, height, () => {
 		const split = height * 0.34;
 		const body =
 			box(20, height - 16, 30, 16, "#5d6470", 4) +
@@ -49,6 +50,7 @@ export function fridge(options: Make & { open?: boolean } = {}): Picture {
 			sheen(0, 0, width - 10, height - 12, 26)
 		);
 	});
+	return open ? shining(made, { color: 0xdff4ff, reach: 400 }) : made;
 }
 
 /** A brick hearth of old: a fire below, over it at the left an iron pan in which fat is melting. */

@@ -16,15 +16,17 @@ class FigureView implements View {
 
 	update(): void {
 		const slots = this.figure.posed();
-		this.body.tint = this.figure.node.color;
+		this.body.tint = this.figure.node.tint;
 		for (let i = 0; i < slots.length; i++) {
-			const { picture, opacity, a, b, c, d, x, y } = slots[i];
+			const slot = slots[i];
+			const { picture, opacity, a, b, c, d, x, y } = slot;
 			const quad = this.quads[i] ?? this.addQuad();
 			// One that is still on its way leaves the former one in place for a moment.
 			quad.texture = this.painter.pictures.texture(picture) ?? quad.texture;
 			// The same matrix seen with y downwards.
 			quad.place(a, -b, -c, d, x, -y);
 			quad.alpha = opacity;
+			quad.tint = this.figure.shadeOn(slot);
 			quad.visible = true;
 		}
 		for (let i = slots.length; i < this.quads.length; i++) this.quads[i].visible = false;

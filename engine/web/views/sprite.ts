@@ -19,7 +19,7 @@ class SpriteView implements View {
 	update(): void {
 		const { body, sprite } = this;
 		const { node, picture, fill } = sprite;
-		body.tint = node.color;
+		body.tint = node.tint;
 		// A picture still on its way leaves the former one in place for a moment.
 		const whole = picture
 			? this.painter.pictures.texture(sprite.gray ? grayOf(picture) : picture)

@@ -15,6 +15,7 @@ import {
 import { freeScreen, PANEL } from "./freeScreen";
 import { isShadow } from "./GroundShadows";
 import { Panning } from "./Panning";
+import { isGlow } from "./SceneLight";
 import { SpeechBubble } from "./SpeechBubble";
 import { Triggers } from "./Triggers";
 
@@ -283,7 +284,14 @@ export class CloseUp extends Component {
 	/** What of a thing must be seen, as it lay before the scene came near. */
 	private wanted(one: Node): Span[] {
 		// A bubble finds its place by itself.
-		if (one.get(SpeechBubble) || one.parent?.get(SpeechBubble) || isShadow(one) || !isSeen(one)) return [];
+		if (
+			one.get(SpeechBubble) ||
+			one.parent?.get(SpeechBubble) ||
+			isShadow(one) ||
+			isGlow(one) ||
+			!isSeen(one)
+		)
+			return [];
 		const parts = one.get(Skeleton)?.posed().filter(isSolid) ?? [];
 		const corners = parts.length
 			? parts.flatMap((part) => cornersOf(one, part))

@@ -10,6 +10,7 @@ import {
 	Sprite,
 } from "../../../engine";
 import { isShadow } from "./GroundShadows";
+import { isGlow } from "./SceneLight";
 import { Triggers } from "./Triggers";
 
 /** Something in the scene, and how bad it were to hide it: 1 is a face. */
@@ -72,7 +73,7 @@ export function isNews(node: Node): void {
 
 /** What a bubble had better not hide: faces, animals, what people hold, what can be used or read, and small things. */
 export function worthSeeing(node: Node): Seen[] {
-	if (!node.inPlay || !node.opacity || isShadow(node)) return [];
+	if (!node.inPlay || !node.opacity || isShadow(node) || isGlow(node)) return [];
 	const posed = node.get(Skeleton)?.posed() ?? [];
 	const held = posed
 		.filter(({ name }) => name.startsWith("thing"))

@@ -1,0 +1,32 @@
+import type { Air } from "../../../game/scripts/toolkit/SceneLight";
+import { lampsOf } from "./ceiling";
+import type { Site } from "./place";
+import { HEIGHT } from "./sizes";
+
+export type { Air };
+
+/** The light of the hours on people and things: far from every lamp, beside one, and on their feet. */
+const HOURS = {
+	room: { far: 0x9c92e0, near: 0xffecd2, low: 0xbcb0d0 },
+	night: { far: 0xa4b2f4, near: 0xffe6c4, low: 0x8c94d8 },
+	dusk: { far: 0xffcfae, near: 0xffe2bd, low: 0xcf9f98 },
+} as const;
+
+/** Places with a light of their own. */
+const OWN: Readonly<Record<string, Air>> = {
+	underwater: { far: 0xf0fafc, near: 0xffffff, low: 0xa6cfe0 },
+	cave: { far: 0xb9b4d6, near: 0xffe6c4, low: 0x9a94b8 },
+	hauntedRoom: { far: 0xa79ae0, near: 0xffe2bd, low: 0x9a8cd0 },
+};
+
+const LAMP = { color: 0xffb050, reach: 760, strength: 0 } as const;
+
+/** The light that people and things have in a place; nothing by plain day. */
+export function airAt(site: Site, name: string): Air | null {
+	const { time, indoors, dark } = site;
+	const light = time === "day" ? OWN[name] : HOURS[dark && indoors ? "room" : time];
+	if (!light) return null;
+	if (!dark || !indoors) return light;
+	const [lamp] = lampsOf(site);
+	return lamp ? { ...light, lamps: [{ x: lamp[0], y: HEIGHT / 2 - 205 + 10 * lamp[1], ...LAMP }] } : light;
+}

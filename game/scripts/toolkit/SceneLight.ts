@@ -1,0 +1,184 @@
+import { between, Component, Node, type Picture, type Point, Skeleton, Sprite, WHITE } from "../../../engine";
+import { SpeechBubble } from "./SpeechBubble";
+
+/** What a thing that shines lights up. */
+export interface Shine {
+	readonly color: number;
+	/** How far its light goes. */
+	readonly reach: number;
+	/** How strongly it is seen on what lies behind, 0 to 1. */
+	readonly strength?: number;
+	/** Where it shines, as a share of its height from below. */
+	readonly from?: number;
+}
+
+/** The light of a place, as colours that multiply those of what is in it: white leaves them as they are. */
+export interface Air {
+	/** Far from every lamp. */
+	readonly far: number;
+	/** In the light of a lamp. */
+	readonly near: number;
+	/** On the feet of whoever stands there, over that. */
+	readonly low: number;
+	/** The lamps that belong to the place itself, from its middle, y upwards. */
+	readonly lamps?: readonly (Point & Shine)[];
+}
+
+/** Seconds between two looks at who stands in which light. */
+const LOOK = 0.2;
+/** Faces stay clear: so much of the light falls on whoever lives. */
+const LIVING = 0.3;
+/** How strongly a light is seen, if it doesn't say. */
+const STRENGTH = 0.7;
+/** Colours change in steps, so that whoever only breathes isn't drawn anew. */
+const STEPS = 24;
+/** What belongs to the player, or lies over the scene. */
+const OVER = new Set(["tray", "view"]);
+/** A place that is as wide as the screen is where all that follows stands; a smaller one hangs there as a picture. */
+const WIDE = 700;
+
+interface Spot {
+	readonly at: Point;
+	readonly shine: Shine;
+}
+
+/** What takes light, and where it is. */
+interface Lit {
+	readonly node: Node;
+	readonly at: Point;
+	readonly air: Air | null;
+	readonly lives: boolean;
+}
+
+/**
+ * Lets the light of a place fall on all that is in it, wherever that goes and whatever comes later: it is cool far from
+ * the lamps, and warm beside them. What shines itself stays as it is, and so does what belongs to the player.
+ */
+export class SceneLight extends Component {
+	/** The light of a place, by its picture: null for plain daylight; nothing for what is no place. */
+	airOf: ((picture: Picture) => Air | null | undefined) | null = null;
+	/** Which light a thing gives: null for what is only bright itself; nothing for what takes light. */
+	shineOf: ((picture: Picture) => Shine | null | undefined) | null = null;
+	/** A soft round spot. */
+	glow: Picture | null = null;
+
+	private shining: Spot[] = [];
+	private lit: Lit[] = [];
+	private wasDark = false;
+
+	onLoad(): void {
+		this.look();
+		this.every(LOOK, () => this.look());
+	}
+
+	private look(): void {
+		const map = this.node.parent;
+		if (!map) return;
+		this.shining = [];
+		this.lit = [];
+		const air = this.airOf?.(pictureOf(map) ?? NOTHING) ?? null;
+		this.addLamps(air);
+		this.walk(map, ORIGIN, air, true, true);
+		const isDark = this.lit.some(({ air }) => air);
+		// By day there is nothing to do.
+		if (isDark || this.wasDark) for (const one of this.lit) this.light(one);
+		this.wasDark = isDark;
+		this.showGlows();
+	}
+
+	private addLamps(air: Air | null): void {
+		for (const lamp of air?.lamps ?? []) this.shining.push({ at: lamp, shine: lamp });
+	}
+
+	/** Finds all that a node holds, with the light there, and what shines of it. */
+	private walk(node: Node, at: Point, outer: Air | null, isShown: boolean, isMap = false): void {
+		let air = outer;
+		for (const child of node.children) {
+			if (isOver(child)) continue;
+			const picture = pictureOf(child);
+			const its = picture ? this.airOf?.(picture) : undefined;
+			const shine = picture ? this.shineOf?.(picture) : undefined;
+			const seen = isShown && isSeen(child);
+			const place = placeOf(child, node, at, isMap);
+			if (its !== undefined && isSeen(child) && !(isMap && child.width * Math.abs(child.scaleX) < WIDE)) {
+				air = its;
+				// Another place covers the first one, with all that is there.
+				if (isMap) {
+					this.shining = [];
+					this.addLamps(air);
+				}
+			}
+			const high = child.height * Math.abs(child.scaleY);
+			const heightAt = (share: number) => ({ x: place.x, y: place.y + (share - child.anchorY) * high });
+			if (shine && air && seen) this.shining.push({ at: heightAt(shine.from ?? 0.5), shine });
+			if (its === undefined && shine === undefined)
+				this.lit.push({ node: child, at: heightAt(0.5), air, lives: lives(child) });
+			this.walk(child, place, air, seen);
+		}
+	}
+
+	private light({ node, at, air, lives }: Lit): void {
+		const figure = node.get(Skeleton);
+		if (figure && lives) figure.shade = air?.low ?? WHITE;
+		node.shownColor = air ? this.colorAt(at, air, lives ? LIVING : 1) : WHITE;
+	}
+
+	/** The light at a point of the map, or so much of it. */
+	private colorAt({ x, y }: Point, { far, near }: Air, share: number): number {
+		let lit = 0;
+		for (const { at, shine } of this.shining)
+			lit += Math.max(0, 1 - Math.hypot(x - at.x, y - at.y) / shine.reach);
+		return between(WHITE, between(far, near, Math.round(Math.min(1, lit * 1.3) * STEPS) / STEPS), share);
+	}
+
+	private showGlows(): void {
+		const { node, glow, shining } = this;
+		if (!glow) return;
+		for (let i = node.children.length; i < shining.length; i++) {
+			const spot = new Node("glow");
+			spot.add(Sprite).picture = glow;
+			node.addChild(spot);
+		}
+		for (const [i, spot] of node.children.entries()) {
+			const one = shining[i];
+			if (spot.active !== !!one) spot.active = !!one;
+			if (!one) continue;
+			spot.position = one.at;
+			spot.scale = (one.shine.reach * 2) / glow.width;
+			spot.color = one.shine.color;
+			spot.opacity = 255 * (one.shine.strength ?? STRENGTH);
+		}
+	}
+}
+
+/** Whether a node is the light of a lamp: nobody has to see it. */
+export const isGlow = ({ parent }: Node): boolean => !!parent?.get(SceneLight);
+
+const ORIGIN: Point = { x: 0, y: 0 };
+const NOTHING: Picture = { name: "", width: 0, height: 0 };
+
+/** Whether somebody stands there with a shadow or a head: doors and lamps move like figures, too. */
+const lives = (node: Node): boolean =>
+	!!node
+		.get(Skeleton)
+		?.data?.slots.some(({ name, picture }) => name === "head" || (name === "shadow" && picture));
+
+/** The only picture of a thing. */
+const pictureOf = (node: Node): Picture | null | undefined => {
+	const sprite = node.get(Sprite);
+	if (sprite) return sprite.enabled ? sprite.picture : null;
+	return lives(node) ? null : node.get(Skeleton)?.posed()[0]?.picture;
+};
+
+const isOver = (node: Node): boolean =>
+	!!node.get(SceneLight) || !!node.get(SpeechBubble) || node.children.some(({ name }) => OVER.has(name));
+
+/** What fades in is there by half. */
+const isSeen = ({ active, opacity }: Node): boolean => active && opacity > 127;
+
+/** Where a child is on the map. What somebody holds or wears is where he is. */
+function placeOf(child: Node, parent: Node, at: Point, isMap: boolean): Point {
+	if (isMap) return child;
+	if (parent.get(Skeleton)) return at;
+	return { x: at.x + child.x * parent.scaleX, y: at.y + child.y * parent.scaleY };
+}

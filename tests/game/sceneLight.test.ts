@@ -1,0 +1,65 @@
+import { expect, test } from "vitest";
+import { icon } from "../../content/kit/icons";
+import { bedroom, park } from "../../content/kit/places";
+import { lamp } from "../../content/kit/things";
+import { person } from "../../content/scene/people";
+import { withLight } from "../../content/scene/sceneLight";
+import { items } from "../../content/scene/stage";
+import { group, type Thing, thing } from "../../content/scene/thing";
+import { engine, instantiate, type Node, type Picture, Skeleton, WHITE } from "../../engine";
+import { freshScene, seconds } from "../engine/stage";
+
+freshScene();
+
+const clock = () => thing("clock", icon("alarm-clock", 100));
+const night = () => park({ time: "night" });
+
+function sceneOf(place: Picture, ...things: Thing[]): Node {
+	const map = instantiate(thing("map", place).holding(withLight(things)));
+	engine.scene.addChild(map);
+	seconds(0.3);
+	return map;
+}
+
+const red = (color: number) => color >> 16;
+const blue = (color: number) => color & 255;
+
+test.each([
+	["in a park at night", night, clock, true],
+	["in a park by day", park, clock, false],
+	["of a level's tray at night", night, () => items([clock()]), false],
+	["that shines at night", night, () => thing("clock", icon("full-moon", 100)), false],
+	["in a picture of a day", night, () => group("", thing("", park()).scaled(0.2), clock()), false],
+])("a thing %s", (_where, place, made, isCool) => {
+	const { shownColor } = sceneOf(place(), made())
+		.descendants()
+		.find(({ name }) => name === "clock")!;
+	if (isCool) expect(red(shownColor)).toBeLessThan(blue(shownColor));
+	else expect(shownColor).toBe(WHITE);
+});
+
+test("whoever goes to a lamp gets warm light, and loses it when day comes", () => {
+	const day = thing("day", park()).hidden();
+	const man = person("man", "man").at(-350, -250);
+	const map = sceneOf(night(), thing("", lamp()).at(300, -100), day, man);
+	const node = map.child("man")!;
+	const warmth = () => red(node.shownColor) - blue(node.shownColor);
+	expect(warmth()).toBeLessThan(0);
+	node.x = 260;
+	seconds(0.3);
+	expect(warmth()).toBeGreaterThan(0);
+	expect(node.get(Skeleton)!.shade).not.toBe(WHITE);
+	map.child("day")!.active = true;
+	seconds(0.3);
+	expect([node.shownColor, node.get(Skeleton)!.shade]).toEqual([WHITE, WHITE]);
+});
+
+test("a bedroom's lamp is on its wall, and lights what is below it", () => {
+	const map = sceneOf(
+		bedroom({ time: "night", seed: 1 }),
+		clock().at(0, 400),
+		clock().called("far").at(0, -500),
+	);
+	const [near, far] = ["clock", "far"].map((name) => map.child(name)!.shownColor);
+	expect(red(near)).toBeGreaterThan(red(far));
+});
