@@ -109,7 +109,10 @@ export default level(Level4251, () => ({
 	...itemScene(Level4251, {
 		place: bedroom({ without: ["bed", "carpet", "picture"] }),
 		things: (acts) => [
-			thing("out", portrait("old-woman", 130)).at(104, 272).hidden(),
+			thing("out", portrait("old-woman", 130))
+				.at(104, 272)
+				.holding(thing("", icon("basket", 74)).at(62, -34))
+				.hidden(),
 			thing("13lie", brokenPane).at(172, 365).hidden(),
 			person("waipo", "old-woman", { clothes: "tunic", top: "purple" }, { idle: wave })
 				.at(-235, -120)

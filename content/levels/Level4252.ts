@@ -2,7 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4252, STEPS } from "../../game/subLevelCode4/Level4252";
 import { ail, climb, eat, phone, shake, shock, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { at, box, hang, line, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, hang, line, type Markup, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, balcony, door, playTool, streetLamp, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -30,22 +30,52 @@ const airLog = picture(
 		hang(icon("adhesive-bandage", 38), 36, 58),
 );
 
+const pane = windowFrame({ width: 140, height: 150, sun: false, view: "hills" });
+/** What can be seen of those who live there. */
+const HOMES: Readonly<Record<string, Markup>> = {
+	drawn: shape("M14 14H66Q62 78 14 118zM126 14H74Q78 78 126 118z", "#f7c58b"),
+	asleep: hang(icon("cat", 62), 98, 96),
+	awake: hang(icon("black-cat", 66), 44, 94),
+	flowers:
+		times(5, (i) => disc(18 + i * 26, 118 - (i % 2) * 9, 15, "#5fa860")) +
+		times(5, (i) => disc(18 + i * 26, 112 - (i % 2) * 9, 8, i % 2 ? "#ffd45e" : "#ff8f9c")) +
+		box(-4, 122, 148, 26, "#b5653f", 6),
+	washing:
+		line("M-34 30Q70 50 174 30", "#8a6242", 5) +
+		hang(icon("t-shirt", 62), 24, 66) +
+		hang(icon("jeans", 62), 110, 68),
+};
+/** Floor by floor, from above. Behind the last gap is the door. */
+const FLOORS = [
+	["drawn", "washing", "flowers"],
+	["", "drawn", "asleep"],
+	["flowers", "", "drawn"],
+	["awake", "door", ""],
+];
+
 const front = picture("house front", 900, 1700, () =>
 	[
-		box(0, 0, 900, 1700, "#e9b48c"),
+		box(0, 0, 900, 260, "#bfe6f7"),
+		oval(250, 120, 120, 34, "#ffffff"),
+		oval(330, 96, 90, 34, "#ffffff"),
+		shape("M0 200L40 150H860L900 200V296H0z", "#c0654a"),
+		times(3, (row) => times(19, (i) => oval(i * 50 + (row % 2) * 25, 196 + row * 32, 24, 20, "#a9523b"))),
+		box(0, 286, 900, 1414, "#f2c49c"),
+		times(84, (i) => box((i * 211) % 900, 330 + ((i * 7) % 29) * 26, 46 + (i % 3) * 8, 17, "#e9b488", 3)),
+		box(0, 280, 900, 20, "#fbe3ca"),
+		times(3, (i) => box(0, 496 + i * 200, 900, 14, "#fbe3ca") + box(0, 510 + i * 200, 900, 9, "#d99f76")),
+		FLOORS.flatMap((homes, row) =>
+			homes.map((home, i) =>
+				home === "door" ? "" : at(110 + i * 270, 330 + row * 200, markup(pane) + (HOMES[home] ?? "")),
+			),
+		).join(""),
+		box(0, 1096, 900, 604, "#cfc6bf"),
 		line(
-			times(17, (i) => `M0 ${i * 100}H900`),
-			"#d99f76",
+			times(10, (i) => `M${i * 100} 1112L${i * 118 - 80} 1700`),
+			"#b9aea6",
 			5,
 		),
-		...[0, 1, 2, 3].flatMap((row) =>
-			// The door has the place of the last window.
-			(row < 3 ? [180, 450, 720] : [180, 720]).map((x) =>
-				at(x - 70, 330 + row * 200, markup(windowFrame({ width: 140, height: 150, sun: false }))),
-			),
-		),
-		box(0, 1106, 900, 594, "#b9b2ab"),
-		box(0, 1106, 900, 16, "#8f8880"),
+		box(0, 1090, 900, 18, "#a3988f"),
 	].join(""),
 );
 
@@ -63,8 +93,8 @@ export default level(Level4252, () => ({
 		place: front,
 		things: (acts) => [
 			person("nan", "man", { clothes: "tunic", top: "sky", face: "tired" }, { idle: wave() })
-				.at(-268, 205)
-				.scaled(0.58)
+				.at(-282, 205)
+				.scaled(0.68)
 				.hidden(),
 			thing("", balcony({ width: 180, height: 120 })).at(-270, 250),
 			twoLooks(
@@ -74,7 +104,7 @@ export default level(Level4252, () => ({
 			).at(-20, -138),
 			group(
 				"daoju",
-				STEPS.map(({ x, y }) => slotAt(x, y - 22, 82)),
+				STEPS.map(({ x, y }) => slotAt(x, y - 24, 92)),
 			),
 			person(
 				"nv",
@@ -83,7 +113,7 @@ export default level(Level4252, () => ({
 				{ ...acts("nv"), idle: sweat(), climb: climb(), down: ail({ face: "dazed" }) },
 			)
 				.at(290, -262)
-				.scaled(0.6),
+				.scaled(0.74),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "nv",
@@ -95,11 +125,11 @@ export default level(Level4252, () => ({
 			},
 			tieqiao: { look: "pick", hint: "插在墙上，就是台阶", says: "一镐头插墙上！房东别看。" },
 			xiezi: { look: "running-shoe", hint: "脱一只鞋垫脚", says: "踩自己的鞋，不算踩别人。" },
-			wuya: { look: "blackbird", hint: "借过路的朋友站一站", says: "借你的背站一下……它骂我了。" },
+			wuya: { look: "blackbird", hint: "黑朋友有翅膀，背上站一站", says: "借你的背站一下……它骂我了。" },
 			package: { look: "package", hint: "快递到了，正好垫高", says: "我的快递！原来卡在二楼。" },
 			kongtiao: {
 				look: small(airConditioner()),
-				hint: "二楼墙外，有一台呼呼响的",
+				hint: "夏天吹风，今天垫脚",
 				says: "邻居的空调，踩上去凉飕飕。",
 			},
 			qiuqian: {
@@ -107,9 +137,9 @@ export default level(Level4252, () => ({
 				hint: "荡一下就上去了",
 				says: "荡上去！呜——呼——差点荡回家乡。",
 			},
-			lvzhi: { look: "potted-plant", hint: "邻居的阳台很绿", says: "踩花盆……对不起，它说没事。" },
+			lvzhi: { look: "potted-plant", hint: "天天给它浇水，今天它帮你", says: "踩花盆……对不起，它说没事。" },
 			laoshu: { look: "rat", hint: "它天天爬，很有经验", says: "老鼠带路！它比我先到家。" },
-			paizi: { look: "placard", hint: "墙上的牌子也能踩", says: "牌子上写着：禁止攀爬。……" },
+			paizi: { look: "placard", hint: "写着字的木牌，先踩再看", says: "牌子上写着：禁止攀爬。……" },
 			she: { look: "snake", hint: "细细长长的，当绳子", says: "谢谢你，绳子！……你怎么有舌头？！" },
 			shouji: {
 				look: "mobile-phone",

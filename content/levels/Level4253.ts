@@ -16,7 +16,7 @@ const high = picture("high hat", 110, 180, () => hang(icon("top-hat", 110), 55, 
 /** Hers is low, and she carries it in front of her. */
 const onHer = (what: IconName, size: number) =>
 	picture(`her ${what}`, 90, 130, () => hang(icon(what, size), 45, 45));
-const beads = picture("her beads", 220, 110, () => hang(icon("prayer-beads", 110), 55, 55));
+const beads = picture("her beads", 220, 190, () => hang(icon("prayer-beads", 96), 60, 112));
 
 export default level(Level4253, () => ({
 	row: {
@@ -31,10 +31,10 @@ export default level(Level4253, () => ({
 		things: (acts) => [
 			area("long_zi", 0, 120, 380, 280),
 			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-105, -125).hidden(),
-			animal("lion", "lion", { size: 180 }, { idle: shiver() }).at(325, -150).hidden(),
 			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: wave() })
 				.at(228, -235)
 				.scaled(0.8),
+			animal("lion", "lion", { size: 190 }, { idle: shiver() }).at(318, -268).hidden(),
 			animal(
 				"hou1",
 				"orangutan",
@@ -62,7 +62,7 @@ export default level(Level4253, () => ({
 		items: {
 			bouquet: {
 				look: "bouquet",
-				lands: { at: [-40, -205], size: 100, on: "hou2" },
+				lands: { at: [-82, -212], size: 92, on: "hou2" },
 				plays: cheer,
 				hint: "新娘手里要拿什么？",
 				says: "捧花！……别吃，别吃！",
@@ -112,7 +112,7 @@ export default level(Level4253, () => ({
 				onto: ["qian", "hou1", "hou2"],
 				plays: shock,
 				hint: "喜事要有响声",
-				says: "放鞭炮！狮子躲到我背后了。",
+				says: "放鞭炮！狮子吓得抱住我的腿！",
 			},
 			wineGlass: {
 				look: "wine-glass",

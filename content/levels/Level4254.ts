@@ -219,10 +219,15 @@ export default level(Level4254, () => ({
 				look: icon("key", 84),
 				at: [-170, -85],
 				onto: ["nv", "sill6"],
-				says: "钥匙在菜底下！门反锁好，不用钉了。",
+				says: "钥匙在菜底下！门反锁好，不用修了。",
 			},
 			chuizi: { look: "hammer", onto: "nv", plays: hit, says: "把洞敲小一点……哎呀，敲大了！" },
-			dianzuan: { look: "screwdriver", onto: ["nv", "sill6"], plays: push, says: "把门钉上……哎呀，门掉了！" },
+			dianzuan: {
+				look: "screwdriver",
+				onto: ["nv", "sill6"],
+				plays: push,
+				says: "门再拧紧点……哎呀，拧反了！",
+			},
 		},
 		voices: {
 			nv: "woman",

@@ -4,8 +4,8 @@ import { faced } from "../kit/faced";
 import { ail, breathe, cheer, cry, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
-import { bed, cover as blanket, board, signboard, windowFrame } from "../kit/things";
+import { box, hang, picture } from "../kit/shapes";
+import { bed, cover as blanket, board, door, signboard, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { animal, person } from "../scene/people";
 import { stage } from "../scene/stage";
@@ -13,7 +13,7 @@ import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-const word = (text: string, x: number) => words(text, 52, [300, 80], 0xfffdf8).at(x, 66);
+const word = (text: string, x: number) => words(text, 52, [300, 80], 0xfffdf8).at(x, 188);
 const patient = () =>
 	person(
 		"drag",
@@ -21,7 +21,8 @@ const patient = () =>
 		{ clothes: "robe", top: "sky", build: "small", face: "sick" },
 		{ idle: breathe({ face: "sick" }), ill: cry({ thing: icon("thermometer", 120) }) },
 	)
-		.at(0, -490)
+		.at(0, -482)
+		.scaled(1.2)
 		.holding(
 			// What he has caught is seen on him.
 			thing("cfj1 stays", icon("adhesive-bandage", 66)).at(2, 170).hidden(),
@@ -75,14 +76,18 @@ export default level(Level4255, () => ({
 				picture(
 					"two doors",
 					720,
-					260,
-					() => box(0, 0, 352, 260, "#8f7fd6", 18) + box(368, 0, 352, 260, "#7fce9a", 18),
+					480,
+					() =>
+						hang(door({ width: 340, height: 390, color: "#8f7fd6" }), 176, 285) +
+						hang(door({ width: 340, height: 390, color: "#7fce9a" }), 544, 285) +
+						box(0, 0, 352, 104, "#6f5fb8", 18) +
+						box(368, 0, 352, 104, "#4fa872", 18),
 				),
 			)
-				.at(0, 560)
+				.at(0, 760)
 				.holding(
-					thing("", icon("video-game", 150)).at(-196, -44),
-					thing("", icon("bed", 150)).at(196, -44),
+					thing("", icon("video-game", 130)).at(-186, 34),
+					thing("", icon("bed", 130)).at(186, 34),
 					word("再玩一局", -180),
 					word("早点睡觉", 180),
 				)

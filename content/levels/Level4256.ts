@@ -79,14 +79,18 @@ export default level(Level4256, () => ({
 					{ clothes: "apron", top: "pink", shadow: false },
 					{ idle: greet({ thing: icon("books", 130) }) },
 				)
-					.at(215, 90)
-					.scaled(0.5),
+					.at(235, 90)
+					.scaled(0.62),
 			).hidden(),
 			thing("jia_zi", wings).at(-120, 295),
 			group(
 				"fei_ji",
 				Array.from({ length: 10 }, (_, i) =>
-					slotAt(-304 + (i % 5) * 92, ((i % 5) % 4 ? 432 : 398) - Math.floor(i / 5) * 118, 84),
+					slotAt(
+						-304 + (i % 5) * 92,
+						((i % 5) % 4 ? 432 : 398) - Math.floor(i / 5) * ((i % 5) % 4 ? 116 : 92),
+						84,
+					),
 				),
 			),
 			person(

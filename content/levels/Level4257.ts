@@ -2,13 +2,24 @@ import { Level4257 } from "../../game/subLevelCode4/Level4257";
 import { hit, laugh, pull, push, shock, sneak, swim, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation, street } from "../kit/places";
-import { at, box, disc, faint, markup, picture, stand, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, stand, times } from "../kit/shapes";
 import { car, heap } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
+const STONES = [
+	[250, 200, 20],
+	[316, 356, 26],
+	[404, 214, 15],
+	[470, 318, 22],
+	[556, 206, 24],
+	[590, 384, 16],
+	[60, 112, 18],
+	[690, 120, 14],
+	[520, 110, 12],
+] as const;
 const tunnel = (found: number) =>
 	picture(
 		`tunnel ${found}`,
@@ -16,9 +27,16 @@ const tunnel = (found: number) =>
 		420,
 		() =>
 			box(0, 0, 760, 420, "#8a5a35") +
-			times(14, (i) => disc(40 + ((i * 173) % 690), 40 + ((i * 97) % 350), 14, "#7a4a28")) +
-			box(40, 150, 150 + found * 61, 270, "#4a2f1f", 60) +
-			(found < 9 ? at(660, 230, markup(icon("money-bag", 90))) : ""),
+			line("M0 84Q190 60 380 92T760 80M0 262Q200 240 400 268T760 250", "#9a6a42", 12) +
+			STONES.map(
+				([x, y, r]) => oval(x, y, r, r * 0.7, "#a98058") + oval(x - 4, y - 5, r / 2, r / 4, "#c09a70"),
+			).join("") +
+			box(40, 150, 150 + found * 61, 270, "#54362a", 60) +
+			box(52, 164, 126 + found * 61, 256, "#75513a", 50) +
+			// He props it up as he goes.
+			times(Math.floor((found + 1) / 3), (i) => box(204 + i * 183, 164, 16, 256, "#a5764d", 4)) +
+			(found < 9 ? box(636, 176, 124, 172, "#9aa5b5", 14) + box(650, 190, 110, 144, "#566074", 10) : "") +
+			(found < 9 ? at(652, 212, markup(icon("money-bag", 100))) : ""),
 	);
 
 const deep = picture("earth below", 1100, 700, () => box(0, 0, 1100, 700, "#8a5a35"));
@@ -86,7 +104,7 @@ export default level(Level4257, () => ({
 			person(
 				"nan1",
 				"ninja",
-				{ clothes: "sporty", top: "black" },
+				{ clothes: "tshirt", top: "white", pattern: "stripes", trim: "black", bottom: "black" },
 				{ ...acts("nan1"), idle: work(), "4257_14": shock(), drowns: swim({ face: "shocked" }) },
 			)
 				.at(-262, -262)
@@ -119,7 +137,7 @@ export default level(Level4257, () => ({
 			spoon: { look: "spoon", plays: hit, hint: "吃饭用的也能挖", says: "勺子！一口一口，总会吃完。" },
 			yanshu: {
 				look: "badger",
-				lands: { at: [-290, -185], size: 150 },
+				lands: { at: [-282, -188], size: 140 },
 				plays: push,
 				hint: "请一位打洞专家",
 				says: "请獾大哥来！他收现金。",

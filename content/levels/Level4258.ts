@@ -133,7 +133,12 @@ export default level(Level4258, () => ({
 				hint: "音乐一响，他就跳",
 				says: "这曲子！爱妃别看，朕要转圈了！",
 			},
-			yanzhao: { look: "goggles", plays: cheer, says: "戴上它，朕看得真清楚！……那是什么？" },
+			yanzhao: {
+				look: "goggles",
+				lands: { at: [160, 108], size: 150, on: "huangshang" },
+				plays: point({ side: "left", face: "shocked" }),
+				says: "戴上它，朕看得真清楚！……那是什么？",
+			},
 		},
 		voices: { huangshang: "oldMan", huanhuan: "woman" },
 		lines: {

@@ -4,20 +4,23 @@ import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, picture, shape, times } from "../kit/shapes";
+import { table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** Up beyond the highest screen. */
+const HIGH = 1400;
 /** A chimney cut open: its inside, and the walls that hold him. */
-const inside = picture("inside of the chimney", 360, 1060, () =>
+const inside = picture("inside of the chimney", 360, HIGH, () =>
 	fading(
 		[
 			[0, "#1d1730"],
 			[0.6, "#35222c"],
 			[1, "#7a3a26"],
 		],
-		(fill) => box(10, 0, 340, 1060, fill),
+		(fill) => box(10, 0, 340, HIGH, fill),
 	),
 );
 /** Burnt in different fires. */
@@ -35,9 +38,12 @@ const bricks = (x: number, y: number, width: number, height: number) =>
 const walls = picture(
 	"walls of the chimney",
 	380,
-	1060,
+	HIGH,
 	() =>
-		bricks(10, 0, 100, 940) + bricks(270, 0, 100, 940) + bricks(10, 940, 46, 120) + bricks(324, 940, 46, 120),
+		bricks(10, 0, 100, HIGH - 120) +
+		bricks(270, 0, 100, HIGH - 120) +
+		bricks(10, HIGH - 120, 46, 120) +
+		bricks(324, HIGH - 120, 46, 120),
 );
 
 const egg = picture(
@@ -65,7 +71,8 @@ export default level(Level4259, () => ({
 	...itemScene(Level4259, {
 		place: livingRoom({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", inside).at(110, 410),
+			thing("", windowFrame({ width: 210, height: 240, snow: true })).at(-245, 360),
+			thing("", inside).at(110, HIGH / 2 - 120),
 			thing("li_wu", icon("wrapped-gift", 174)).at(110, 466),
 			person(
 				"nan",
@@ -79,8 +86,14 @@ export default level(Level4259, () => ({
 					thing("flames", icon("fire", 190)).turned(180).at(0, -70).hidden(),
 					thing("sparks", icon("high-voltage", 170)).at(0, -60).hidden(),
 				),
-			thing("", walls).at(110, 410).above(2),
-			thing("", icon("christmas-tree", 170)).at(308, -110),
+			thing("", walls)
+				.at(110, HIGH / 2 - 120)
+				.above(2),
+			thing("", icon("christmas-tree", 300)).at(312, -75).above(2),
+			// What he ate.
+			thing("", table({ width: 120, height: 96 })).at(-322, -150),
+			thing("", icon("glass-of-milk", 62)).at(-346, -74),
+			thing("", icon("cookie", 56)).at(-298, -80),
 			person(
 				"nv",
 				"girl",

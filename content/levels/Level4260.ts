@@ -133,18 +133,18 @@ export default level(Level4260, () => ({
 			group(
 				"pic3",
 				thing("", kitchen({ only: [] })),
-				thing("", windowFrame({ width: 190, height: 190 })).at(20, 300),
-				thing("xiangzi", noodles).at(-290, -215),
-				thing("", icon("electric-plug", 70)).at(-325, 30),
-				thing("", table({ width: 240, height: 120 })).at(85, -150),
-				thing("longxia", icon("lobster", 120)).at(85, -45),
+				thing("", windowFrame({ width: 190, height: 170 })).at(40, 325),
+				thing("", icon("electric-plug", 70)).at(-92, 190),
+				thing("", table({ width: 250, height: 230 })).at(45, -55),
+				thing("longxia", icon("lobster", 130)).at(52, 118),
 				animal(
 					"chushi",
 					"robot",
 					{ size: 210, hat: icon("top-hat", 90) },
 					{ idle: work({ thing: icon("spoon") }) },
-				).at(-160, -70),
-				thing("", pot({ width: 230, height: 170, color: "#8f95a3" })).at(-160, -110),
+				).at(-235, -70),
+				thing("", pot({ width: 230, height: 170, color: "#8f95a3" })).at(-235, -110),
+				thing("xiangzi", noodles).at(-262, -360).scaled(1.2),
 				thing("men3", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 			).hidden(),
 			group(
@@ -159,7 +159,7 @@ export default level(Level4260, () => ({
 				shakes: shake({ length: 0.25 }),
 				broken: still({ shows: glass(true) }),
 			})
-				.at(70, -60)
+				.at(112, 0)
 				.holding(
 					group(
 						"cracks",
@@ -175,7 +175,7 @@ export default level(Level4260, () => ({
 					),
 					area("boli", 0, 230, 420, 460),
 					thing("", signboard({ width: 420, height: 90, style: "wall" }))
-						.at(0, -55)
+						.at(0, 502)
 						.holding(
 							thing("strength", strength).anchor(0, 0.5).at(-192, 0),
 							words("血量：100/100", 46, [380, 70], 0x4a2c18, "xuetiao"),

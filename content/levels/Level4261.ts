@@ -1,8 +1,9 @@
 import { Level4261 } from "../../game/subLevelCode4/Level4261";
 import { comeIn, cry, point, shake, shock, still, sweat } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, disc, faint, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -17,11 +18,26 @@ const beauty = picture(
 	260,
 	420,
 	() =>
-		faint(0.85, disc(130, 90, 76, "#bfe6fb") + shape("M60 170Q130 130 200 170L236 410H24z", "#a8dcf7")) +
-		disc(104, 86, 7, "#4f93c4") +
-		disc(156, 86, 7, "#4f93c4") +
-		line("M110 122Q130 138 150 122", "#4f93c4", 6) +
-		line("M90 190L70 380M180 200L196 380", "#e9f8ff", 8),
+		fading(
+			[
+				[0, "#eefaff"],
+				[0.5, "#bfe6fb"],
+				[1, "#86c9ee"],
+			],
+			(ice) =>
+				box(6, 390, 248, 30, "#6fb0d8", 8) +
+				line("M88 186Q34 232 84 268M172 186Q226 232 176 268", "#a8daf5", 24) +
+				shape("M78 176Q130 148 182 176L166 254Q222 320 238 396H22Q38 320 94 254z", ice) +
+				line("M104 268Q78 330 70 390M130 262V390M156 268Q182 330 190 390", "#ffffff", 6) +
+				disc(130, 18, 25, "#8fcdf0") +
+				disc(130, 88, 74, "#8fcdf0") +
+				disc(130, 98, 60, "#e2f6ff") +
+				shape("M70 96Q70 40 130 40Q190 40 190 96Q168 62 128 66Q96 68 70 96z", "#a5daf6"),
+		) +
+		line("M92 100Q103 110 114 100M146 100Q157 110 168 100", "#3f83b5", 6) +
+		line("M114 128Q130 142 146 128", "#3f83b5", 6) +
+		faint(0.5, disc(92, 120, 10, "#ff9fb8") + disc(168, 120, 10, "#ff9fb8")) +
+		line("M206 196V220M194 208H218M48 300V320M38 310H58", "#ffffff", 5),
 );
 const puddle = picture(
 	"what is left of her",
@@ -73,7 +89,7 @@ export default level(Level4261, () => ({
 				"gongjuxiang",
 				icon("toolbox", 104),
 				crate({ width: 96, height: 80, color: "#f0464d", open: true }),
-			).at(250, -262),
+			).at(238, -236),
 			person(
 				"nan",
 				"man-artist",
@@ -178,7 +194,7 @@ export default level(Level4261, () => ({
 				says: "敬她一杯热茶……我在干什么！",
 			},
 			gongjuxiang: { by: "tap" },
-			"jiandao>yu_qi": { look: icon("scissors", 92), at: [250, -205] },
+			"jiandao>yu_qi": { look: icon("scissors", 92), at: [238, -180] },
 			"jiandao>li_wu": {},
 			"jiandao>shu_zhi": {},
 		},

@@ -4,7 +4,6 @@ import {
 	breathe,
 	cheer,
 	greet,
-	jump,
 	laugh,
 	point,
 	pull,
@@ -12,6 +11,7 @@ import {
 	shock,
 	talk,
 	think,
+	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -138,19 +138,19 @@ export default level(Level4263, () => ({
 				{ clothes: "frock", top: "purple" },
 				{ idle: point(), "4263_16": adore({ thing: photo }) },
 			)
-				.at(-250, -250)
-				.scaled(0.72),
-			person("nan2", "girl", { clothes: "overalls", top: "yellow", build: "small" }, { idle: jump() })
-				.at(250, -250)
-				.scaled(0.8),
+				.at(-265, -262)
+				.scaled(0.9),
+			person("nan2", "girl", { clothes: "overalls", top: "yellow", build: "small" }, { idle: wave() })
+				.at(-62, -244)
+				.scaled(0.86),
 			person(
 				"nan1",
 				"man-curly-hair",
 				{ clothes: "tshirt", top: "green" },
 				{ ...acts("nan1"), idle: think(), "4263_17": laugh({ thing: icon("mobile-phone", 100) }) },
 			)
-				.at(0, -250)
-				.scaled(0.74),
+				.at(168, -262)
+				.scaled(0.94),
 		],
 		tray: { columns: 6 },
 		speaker: "nan1",
@@ -214,7 +214,7 @@ export default level(Level4263, () => ({
 			2: ["nan2", "我只看见白白的……是熊猫的白吗？"],
 			14: ["nan2", "咔嚓！……它转过去了！"],
 			16: ["nan3", "背影也可爱！明年再来拍正面！"],
-			17: ["nan2", "雾没了！……可熊猫怎么没有头？！"],
+			17: ["nan2", "雾没了！……熊猫没头？！"],
 		},
 	}),
 }));

@@ -40,7 +40,8 @@ export class Level4251 extends ItemTableFrame {
 		wait(1),
 		loop("girl", "idle4251_12"),
 		loop("langwaipo", "diets"),
-		hide("waipo"),
+		// Granny has taken her basket along.
+		hide("waipo", "basket", "huabu", "Touch/shitou"),
 		show("out"),
 		say(12),
 		start("girl", "4251_12"),

@@ -15,7 +15,7 @@ const FALLS: Readonly<Record<string, number>> = {
 /** To the right of the chick, whose words would be hidden. */
 const LANES = [-110, 60, 230];
 /** So far to either side the patient can be pulled. */
-const EDGE = 235;
+const EDGE = 210;
 /** Seconds between two things, and of a fall. */
 const PAUSE = 1.8;
 const FALL = 3;
@@ -51,7 +51,7 @@ export class Level4255 extends StoryFrame {
 				meanwhile(moveTo(name, FALL, { y: -480 }), hide(name)),
 				wait(i < things.length - 1 ? PAUSE : FALL),
 			]);
-			this.perform([...falling, show("men1"), moveTo("men1", 2 * FALL, { y: -330 })], () => this.arrive());
+			this.perform([...falling, show("men1"), moveTo("men1", 2 * FALL, { y: -240 })], () => this.arrive());
 			this.every(0.05, () => this.catches());
 		});
 	}

@@ -55,7 +55,7 @@ export class Level4260 extends ItemTableFrame {
 				inTheDark(
 					hide("pic2", "laoban"),
 					show("chuanghu"),
-					moveTo("nv", 0.01, { x: -250, y: -400 }),
+					moveTo("nv", 0.01, { x: -245, y: -480 }),
 					loop("nv", "waits"),
 				),
 				meanwhile(say(24)),
