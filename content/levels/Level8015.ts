@@ -56,7 +56,7 @@ export default level(Level8015, () => ({
 		],
 		{
 			says: "电视好了！……怎么在播我们？",
-			blames: "配得这么像，你都听不出？！",
+			blames: "不像吗？！",
 			shows: [
 				thing("", onAir).at(0, 46),
 				person(

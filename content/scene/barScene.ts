@@ -1,8 +1,9 @@
-import { type ComponentClass, Label, Mask, type NodeSpec, PageView, ref } from "../../engine";
+import { type ComponentClass, Mask, type NodeSpec, PageView, ref } from "../../engine";
 import type { PropBarFrame, PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
 import { PageDots } from "../../game/scripts/toolkit/PageDots";
 import { disc, drawing } from "../kit/shapes";
 import { type Acts, actsOf, type GivenItem } from "./acts";
+import { missPill } from "./missPill";
 import { propStrip } from "./propStrip";
 import { type Story, type StoryScene, storyScene } from "./story";
 import { areaOf, group, Thing, thing } from "./thing";
@@ -10,15 +11,10 @@ import { areaOf, group, Thing, thing } from "./thing";
 /** How far beside somebody an item may be dropped: the finger hides where it is. */
 const NEAR = 44;
 
-const dot = drawing("page dot", 30, 30, () => disc(15, 15, 14, "#ffffff") + disc(15, 15, 10, "#7a4a21"));
+/** Where misses are counted, clear of the subtitles. */
+const UNDER_TITLE = 508;
 
-/** Counts the misses of a level that allows so many: under the title, clear of the subtitles. */
-const misses = () =>
-	new Thing("errLabel")
-		.size(400, 44)
-		.at(0, 515)
-		.tinted(0xffffff)
-		.with(Label, { size: 36, outline: { color: 0x5a3416, width: 9 } });
+const dot = drawing("page dot", 30, 30, () => disc(15, 15, 14, "#ffffff") + disc(15, 15, 10, "#7a4a21"));
 
 type Things = readonly (NodeSpec | readonly NodeSpec[])[];
 
@@ -59,7 +55,7 @@ export function barScene<L extends PropBarFrame>(
 			...things,
 			...(pages.length ? [pageView(pages.map((page) => [...page, ...areasOf(page)]))] : []),
 			group("Trigger", areasOf(things)),
-			...(typeof level.misses === "number" ? [misses()] : []),
+			...(typeof level.misses === "number" ? [missPill("errLabel").at(0, UNDER_TITLE).hidden()] : []),
 		],
 	);
 }

@@ -6,6 +6,7 @@ import { type EffectKind, effect, listenTo } from "../kit/sounds";
 import { countPill, roundButton, ui } from "../kit/ui";
 import { heard as heardLine, line, type SpokenLine } from "../level";
 import { drawerTray } from "./drawer";
+import { missPill } from "./missPill";
 import { hoppers, person, whoever } from "./people";
 import { stage } from "./stage";
 import { group, type Thing, thing } from "./thing";
@@ -61,7 +62,6 @@ export function listening(
 	const half = who.length / 2;
 	const height = rows * ROW.step + 26;
 	const list = group("", drawerTray("tray", 716, height), group("content", names)).at(0, height / 2 - 530);
-	const errors = thing("errorPill", countPill(330, 66)).at(0, 478);
 	return {
 		...stage({
 			place,
@@ -90,7 +90,7 @@ export function listening(
 						hoppers("", 160, ...who.slice(half)).at(0, -420),
 					],
 				).hidden(),
-				errors.holding(words("错误次数：0/5", 34, [290, 52], ui.red, "errorCount").at(0, 3)),
+				missPill("errorCount", "错误次数：0/5").at(0, 478),
 				list,
 			],
 			bubbles: ["boy", "girl"],

@@ -173,6 +173,7 @@ test("a bar whose items have an order takes the next one alone, shows it as a hi
 
 	await useTools(play, ["糖"], "nan");
 	expect([misses(), level.count]).toEqual(["错误次数1/3", 0]);
+	expect(play.node("errorPill").inPlay).toBe(true);
 	expect(level.layerScript?.isStart, "a touch of the bar starts the clock").toBe(true);
 	await useTools(play, ["茶"], "nan");
 	await play.untilOpen();

@@ -276,3 +276,15 @@ describe("a panel of replies", () => {
 		await play.until("the cap stirs", () => play.node("tou").angle !== 0);
 	});
 });
+
+test.each([8021, 8033])(
+	"%i: whoever is in trouble no longer looks it once a clever reply is given",
+	async (id) => {
+		play = await Play.open(id);
+		const worried = () =>
+			play.level.node.descendants().filter((one) => one.get(Skeleton)?.skin.includes("uneasy")).length;
+		expect(worried()).toBe(1);
+		await reply(play);
+		expect(worried()).toBe(0);
+	},
+);

@@ -25,8 +25,8 @@ const WIDE = 700;
 const SCENERY = 0.25;
 /** What has just come or changed is what the words are about. */
 const NEWS = 0.6;
-/** Signs of what somebody would like are read like words: even a bubble's tail hides too much of one. */
-const WISH = 3;
+/** Words, and signs of what somebody would like, are read: even a bubble's tail hides too much of them. */
+const READ = 3;
 const WISHES = /^thought /;
 /** Found things wear a tick. Who has been found is seen by his head. */
 const FOUND = /^(tick on|found) /;
@@ -91,9 +91,10 @@ export function worthSeeing(node: Node): Seen[] {
 	if (!box.width || box.width > LARGE || box.height > 2 * LARGE)
 		return picture && news.has(node) && box.width < WIDE ? [[middleOf(box), NEWS], ...held] : held;
 	if (picture && FOUND.test(picture.name)) return [[headIn(box, null), 0.8]];
-	if (isOfUse(node) || node.get(Label)?.text) return [[box, 0.6]];
+	if (node.get(Label)?.text) return [[box, READ]];
+	if (isOfUse(node)) return [[box, 0.6]];
 	if (!picture || GROUNDS.has(picture.name)) return held;
-	if (WISHES.test(picture.name)) return [[box, WISH]];
+	if (WISHES.test(picture.name)) return [[box, READ]];
 	return [[box, news.has(node) ? NEWS : SCENERY], ...held];
 }
 

@@ -125,6 +125,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 
 	private showMisses(count: number): void {
 		this.errCount = count;
+		this.show("errorPill");
 		const label = this.thing("errLabel")?.get(Label);
 		if (label) label.text = `错误次数${count}/${this.misses}`;
 	}
@@ -158,6 +159,8 @@ export abstract class PropBarFrame extends ItemTableFrame {
 
 	winCall(): void {
 		for (const tray of this.trays) tray.hide();
+		// Nobody minds his misses any more.
+		if (typeof this.misses === "number") this.show("errorPill", false);
 		super.winCall();
 	}
 }

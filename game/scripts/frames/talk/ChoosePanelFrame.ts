@@ -1,5 +1,6 @@
 import { GameApp } from "../../app/GameApp";
 import type { Cues } from "../shared/cues";
+import { UNEASY } from "../shared/LevelBase";
 import type { StageForms } from "../shared/stageForms";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
@@ -112,7 +113,10 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		const isRight = question.ans.includes(reply);
 		if (isRight && this.isLast) this.settle();
 		this.react(isRight);
-		if (isRight) this.perform(this.replied);
+		if (isRight) {
+			this.feel(UNEASY, false);
+			this.perform(this.replied);
+		}
 		this.say(...linesOf(question, Number(place)), () => {
 			this.hideAllduihua();
 			if (isRight) this.rightReply();

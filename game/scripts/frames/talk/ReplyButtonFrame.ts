@@ -3,6 +3,7 @@ import { GameApp } from "../../app/GameApp";
 import { TweenUtil } from "../../utils/TweenUtil";
 import { type Cues, relax, wait } from "../shared/cues";
 import { gateTriggers } from "../shared/gates";
+import { UNEASY } from "../shared/LevelBase";
 import { StoryFrame } from "../shared/StoryFrame";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
@@ -183,7 +184,10 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		const reports = this.replyForm("reports");
 		if (isRight && reports === "tapped") this.report();
 		if (isRight && this.isLast) this.settle();
-		if (isRight) this.perform(this.replied);
+		if (isRight) {
+			this.feel(UNEASY, false);
+			this.perform(this.replied);
+		}
 		this.say(...linesOf(question, Number(place)), () => {
 			if (isRight && reports === "said") this.report();
 			if (isRight) this.rightReply();
