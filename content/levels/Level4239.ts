@@ -24,7 +24,10 @@ const hoard = (
 	return improves(
 		name,
 		picture(name, 120, 120, what),
-		picture(`${name} with a treasure`, 120, 120, () => (isBehind ? hidden() + what() : what() + hidden())),
+		// What is behind it looks out above.
+		picture(`${name} with a treasure`, 120, 160, () =>
+			at(0, 40, isBehind ? hidden() + what() : what() + hidden()),
+		),
 	);
 };
 const one = (name: IconName, x: number, y: number, size: number) => at(x, y, markup(icon(name, size)));
@@ -127,8 +130,8 @@ export default level(Level4239, () => ({
 				.scaled(0.8)
 				.hidden(),
 			person("nan", "man-bald", { top: "teal" }, { idle: sneak(), "4239_12": faint(), robbed: shock() })
-				.at(235, -262)
-				.scaled(0.68),
+				.at(226, -262)
+				.scaled(0.7),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",

@@ -95,7 +95,7 @@ export default level(Level4242, () => ({
 					"4242_13": holding(icon("teapot", 100), fly({ face: "happy" })),
 				},
 				{ yi_fu: { wears: bow } },
-			).at(-58, -262),
+			).at(-74, -262),
 			person(
 				"nv1",
 				"woman-blonde-hair",

@@ -69,7 +69,7 @@ export default level(Level4247, () => ({
 		place: street({ without: ["lamp"] }),
 		things: (acts) => [
 			thing("", stallRoof({ width: 220, height: 330, color: "#c9825a" })).at(-262, 15),
-			thing("", icon("bubble-tea", 150)).at(-262, 225),
+			thing("", icon("bubble-tea", 250)).at(-255, 290),
 			person(
 				"dian_yuan",
 				"woman-red-hair",

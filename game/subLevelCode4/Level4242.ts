@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { front, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A house is haunted and should be let. An agent makes the ghosts cosy before she opens the door. */
 export class Level4242 extends SpotTableFrame {
@@ -33,6 +33,13 @@ export class Level4242 extends SpotTableFrame {
 			early: [loop("men", "idle2"), show("ke_ren"), once("ke_ren", "4242_14"), say(18), wait(0.6)],
 		}),
 	});
-	protected closing = [wear("ke_ren", "xing_li"), show("ke_ren"), wait(0.5), say(16, 19)];
+	protected closing = [
+		wear("ke_ren", "xing_li"),
+		show("ke_ren"),
+		front("ke_ren"),
+		moveTo("nv1", 0.3, { x: 120 }),
+		moveTo("ke_ren", 0.5, { x: 282, y: -320, scale: 0.84 }),
+		say(16, 19),
+	];
 	protected revive = [];
 }

@@ -5,7 +5,7 @@ import { hide, loop, moveTo, say, show, sound, together } from "../scripts/frame
 /** An emperor wakes up in a flat of today and explains it to himself. In the end he is in the black box himself. */
 export class Level4248 extends ItemTableFrame {
 	protected waits = false;
-	readonly refusals = { nv: 21 };
+	readonly refusals = { nv: 21, "yifuNv>nan": 22 };
 	/** Nobody knows what to wear before he has seen the others. */
 	private readonly seen = { needs: ["chuanglianLeft", "chuanglianRight"], notYet: 19 };
 	config = itemTable("nan", {
