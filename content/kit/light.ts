@@ -23,28 +23,31 @@ export const DAYS = [
 	{ top: "#A3D4FF", low: "#F4E6FA" },
 ] as const;
 
-/** How much of red, green and blue is left at night, what of green goes elsewhere, and what is there anyway. */
+/** What is left at night of how bright a colour is, in its red, green and blue, and what is there anyway; and how much of its hue. */
 interface Dimming {
-	readonly red: readonly [own: number, more: number];
-	readonly green: readonly [own: number, more: number];
-	readonly blue: readonly [own: number, more: number];
+	readonly bright: readonly [red: number, green: number, blue: number];
+	readonly least: readonly [red: number, green: number, blue: number];
+	readonly hue: number;
 }
 
 /** At night all that gives no light turns deep blue, and people stand out from it; in a room a lamp keeps it warmer. */
 const NIGHT: Record<"outdoors" | "indoors", Dimming> = {
-	outdoors: { red: [0.3, 14], green: [0.3, 18], blue: [0.5, 50] },
-	indoors: { red: [0.42, 12], green: [0.28, 12], blue: [0.42, 54] },
+	outdoors: { bright: [0.3, 0.32, 0.58], least: [14, 18, 42], hue: 0.3 },
+	indoors: { bright: [0.42, 0.26, 0.46], least: [14, 10, 52], hue: 0.42 },
 };
 
-function nightly({ red, green, blue }: Dimming): (color: string) => string {
+function nightly({ bright, least, hue }: Dimming): (color: string) => string {
 	return (color) => {
-		const parts = [red, green, blue].map(([own, more], i) => {
-			const part = Number.parseInt(color.slice(1 + 2 * i, 3 + 2 * i), 16);
-			return Math.round(part * own + more)
-				.toString(16)
-				.padStart(2, "0");
-		});
-		return `#${parts.join("")}`;
+		const parts = [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16));
+		const mean = parts.reduce((sum, part) => sum + part, 0) / 3;
+		const dimmed = parts.map((part, i) => (bright[i] ?? 0) * mean + (least[i] ?? 0) + (part - mean) * hue);
+		return `#${dimmed
+			.map((part) =>
+				Math.round(Math.max(0, Math.min(255, part)))
+					.toString(16)
+					.padStart(2, "0"),
+			)
+			.join("")}`;
 	};
 }
 

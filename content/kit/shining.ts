@@ -26,7 +26,7 @@ const WARM = 0xffb050;
 const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
 	[/^(campfire|hearth|fire|stove fire)$/, { color: 0xffb84a, reach: 430, from: 0.4, strength: 0.9 }],
 	[
-		/^(candle|diya-lamp|jack-o-lantern|sparkler|lantern|red-paper-lantern)$/,
+		/^(.*candle|diya-lamp|jack-o-lantern|sparkler|lantern|red-paper-lantern)$/,
 		{ color: WARM, reach: 260, from: 0.7 },
 	],
 	[/^(light-bulb|hanging bulb|streetLamp)$/, { color: WARM, reach: 360, from: 0.7 }],
@@ -34,7 +34,7 @@ const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
 
 /** What shines a little, and lights nothing up. */
 const BRIGHT =
-	/\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|window|light|heart|zzz|note|notes|bubble|thought|badge|progress|label|tick|sticker|rim|bar|shadow|more)\b/;
+	/\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|label|tick|sticker|rim|bar|shadow|more)\b/;
 
 const given = new WeakMap<Picture, Shine>();
 

@@ -101,7 +101,7 @@ export default level(Level4061, () => ({
 	},
 	clips: [effect("laugh", "4061_17"), effect("hit", "4028_11")],
 	scene: mapScene({
-		place: room({ wall: "#ffc2b5", floor: "#c9804f", ownLamp: true }),
+		place: room({ wall: "#ffc2b5", floor: "#c9804f", ownLamp: true, time: "night" }),
 		things: [
 			thing("window", windowFrame({ time: "night", width: 180, height: 230 })).at(-262, 350),
 			person("role9", "man-curly-hair", { top: "green" }, { idle: wave }).at(-262, 215).scaled(0.5).hidden(),

@@ -89,7 +89,7 @@ export default level(Level4177, () => ({
 		tipType: "E",
 	},
 	...barScene(Level4177, {
-		place: room(),
+		place: room({ time: "night" }),
 		things: (acts) => [
 			thing("", windowFrame({ time: "night", width: 200, height: 230 })).at(-70, 370),
 			thing("", wedding).at(200, 390),

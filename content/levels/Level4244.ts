@@ -108,7 +108,7 @@ export default level(Level4244, () => ({
 	},
 	card: { at: [0, 140], width: 800 },
 	...itemScene(Level4244, {
-		place: diningRoom({ only: ["window", "clock"] }),
+		place: diningRoom({ only: ["window", "clock"], time: "night" }),
 		things: (acts) => [
 			person(
 				"nv1",

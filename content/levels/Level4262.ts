@@ -69,7 +69,7 @@ export default level(Level4262, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4262, {
-		place: room({ wall: "#a8733f", floor: "#7a5230", only: [] }),
+		place: room({ wall: "#a8733f", floor: "#7a5230", only: [], time: "night" }),
 		things: (acts) => [
 			thing("", windowFrame({ width: 170, height: 180, time: "night" })).at(195, 400),
 			thermometer("wenduji", 8).at(328, 245).scaled(0.85),

@@ -57,7 +57,7 @@ export default level(Level4275, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4275, {
-		place: oldRoom({ only: [] }),
+		place: oldRoom({ only: [], time: "night" }),
 		things: () => [
 			thing("", board({ width: 470 })).at(-130, 404),
 			thing("", board({ width: 290 })).at(-225, 244),

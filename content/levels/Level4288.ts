@@ -70,7 +70,7 @@ export default level(Level4288, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4288, {
-		place: dormitory({ only: [] }),
+		place: dormitory({ only: [], time: "night" }),
 		things: (acts) => [
 			group(
 				"sticks out",

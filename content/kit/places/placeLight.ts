@@ -7,7 +7,7 @@ export type { Air };
 
 /** The light of the hours on people and things: far from every lamp, beside one, and on their feet. */
 const HOURS = {
-	room: { far: 0x9c92e0, near: 0xffecd2, low: 0xbcb0d0 },
+	room: { far: 0xa89ee6, near: 0xfff0dc, low: 0xc4b4d0 },
 	night: { far: 0xa4b2f4, near: 0xffe6c4, low: 0x8c94d8 },
 	dusk: { far: 0xffcfae, near: 0xffe2bd, low: 0xcf9f98 },
 } as const;
@@ -19,7 +19,7 @@ const OWN: Readonly<Record<string, Air>> = {
 	hauntedRoom: { far: 0xa79ae0, near: 0xffe2bd, low: 0x9a8cd0 },
 };
 
-const LAMP = { color: 0xffb050, reach: 760, strength: 0 } as const;
+const LAMP = { color: 0xffb050, reach: 1150, strength: 0 } as const;
 
 /** The light that people and things have in a place; nothing by plain day. */
 export function airAt(site: Site, name: string): Air | null {
