@@ -140,6 +140,7 @@ export function mapOf(
 
 /** A map that is as large as the screen: what stands on it stays in sight, and pans only when it has been zoomed. */
 export function stillMap(place: Picture, ...things: (NodeSpec | readonly NodeSpec[])[]): Thing {
+	putInFront(place, { things: spotsOf(things.flat()), lowEdge: LOW_EDGE });
 	const map = group("map", thing("place", place), ...things).with(Align, { fill: true });
 	return group("mask", map).with(Align, { fill: true });
 }

@@ -83,14 +83,16 @@ export function footOf(of: NodeSpec): Foot | null {
 const SHOWN: readonly unknown[] = [Sprite, Skeleton, Label];
 
 /** Where all that can be seen of a scene is, as a place wants to know it; what only frames it doesn't count. */
-export const spotsOf = (things: readonly NodeSpec[]): Spot[] =>
+export const spotsOf = (things: readonly NodeSpec[], isLater = false): Spot[] =>
 	things.flatMap((one) => {
 		const { x = 0, y = 0, width = 0, height = 0, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
 		const types = one.components?.map(({ type }) => type) ?? [];
+		const comesLater = isLater || one.active === false;
 		if (types.includes(TallScreen)) return [];
-		if (!types.some((type) => SHOWN.includes(type))) return isInPlace(one) ? spotsOf(one.children ?? []) : [];
+		if (!types.some((type) => SHOWN.includes(type)))
+			return isInPlace(one) ? spotsOf(one.children ?? [], comesLater) : [];
 		const [wide, high] = [width * Math.abs(scaleX), height * Math.abs(scaleY)];
-		return wide && high ? { x, y: y + (0.5 - anchorY) * high, width: wide, height: high } : [];
+		return wide && high ? { x, y: y + (0.5 - anchorY) * high, width: wide, height: high, comesLater } : [];
 	});
 
 /** The shadow of something so wide, whose foot is there. */

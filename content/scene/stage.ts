@@ -309,7 +309,7 @@ export function mapScene({
 	beside = [],
 }: Stage): NodeSpec[] {
 	const all = things.flat();
-	putInFront(place, { things: spotsOf(all), lowEdge: lowEdgeOf(all) });
+	putInFront(place, { things: spotsOf(all), lowEdge: lowEdgeOf(all), middle: opensAt[0] });
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);
 	const cover = sheet();
 	const map = thing("map", place)

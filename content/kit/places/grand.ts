@@ -33,6 +33,7 @@ import {
 } from "../things";
 import { lattice, shade } from "./air";
 import { boughs } from "./foliage";
+import { eaves } from "./leaning";
 import { FLOOR, GRASS, HILLS, indoors, place, seenFrom, UP } from "./place";
 import { sky } from "./sky";
 import { floor, wall } from "./surfaces";
@@ -226,7 +227,7 @@ export const oldRoom = indoors(
 
 export const temple = place(
 	"temple",
-	{ near: ["shrub"], wall: "#e9b25e", floor: "#cfc4b2" },
+	{ above: eaves, near: ["shrub"], wall: "#e9b25e", floor: "#cfc4b2" },
 	(s) => sky(s) + peaks(s, 820, 360, "#9cc4b4", "#dcebe2") + land(s, 830, "#8fbf8a", 24) + floor(s, "slabs"),
 	{
 		trees: () =>
@@ -261,7 +262,7 @@ export const temple = place(
 
 export const oldStreet = place(
 	"oldStreet",
-	{ near: ["shrub"], wall: ["#f0cfa0", "#ecd6bb", "#e8c4ac"], floor: "#c9bda9" },
+	{ above: eaves, near: ["shrub"], wall: ["#f0cfa0", "#ecd6bb", "#e8c4ac"], floor: "#c9bda9" },
 	(s) => sky(s) + land(s, 850, "#a9cba2", 40) + floor(s, "slabs"),
 	{
 		shops: (s) =>
@@ -316,7 +317,7 @@ export const oldStreet = place(
 
 export const courtyard = place(
 	"courtyard",
-	{ near: ["shrub"], wall: ["#fff3df", "#f8ded2", "#e8efe2"], floor: "#cfc2ac" },
+	{ above: eaves, near: ["shrub"], wall: ["#fff3df", "#f8ded2", "#e8efe2"], floor: "#cfc2ac" },
 	(s) => sky(s, 760) + land(s, 600, "#9cc99a", 50) + floor(s, "slabs"),
 	{
 		wall: (s) =>

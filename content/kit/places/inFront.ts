@@ -7,6 +7,8 @@ export interface Spot {
 	readonly y: number;
 	readonly width: number;
 	readonly height: number;
+	/** It isn't there at first. */
+	readonly comesLater?: boolean;
 }
 
 /** What a scene has in front of a place. */
@@ -14,6 +16,8 @@ export interface Front {
 	readonly things: readonly Spot[];
 	/** Where tall phones end the view: at the panel, or at a tray. */
 	readonly lowEdge: number;
+	/** What of a wide place lies in the middle of the screen at first. */
+	readonly middle?: number;
 }
 
 const fronts = new WeakMap<Picture, Front>();
@@ -22,9 +26,9 @@ const fronts = new WeakMap<Picture, Front>();
  * Tells a place what a scene has in front of it, by where it is in the scene: sun and moon keep away from it, and so does
  * what is nearest in the lower corners.
  */
-export function putInFront(place: Picture, { things, lowEdge }: Front): void {
+export function putInFront(place: Picture, { things, lowEdge, middle = 0 }: Front): void {
 	const inPlace = things.map((one) => ({ ...one, x: place.width / 2 + one.x, y: HEIGHT / 2 - one.y }));
-	fronts.set(place, { things: inPlace, lowEdge: HEIGHT / 2 - lowEdge });
+	fronts.set(place, { things: inPlace, lowEdge: HEIGHT / 2 - lowEdge, middle: place.width / 2 + middle });
 }
 
 export const inFrontOf = (place: Picture): Front | undefined => fronts.get(place);

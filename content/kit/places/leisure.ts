@@ -137,7 +137,7 @@ export const stadium = place(
 
 export const pool = indoors(
 	"pool",
-	{ wall: "#d5eef2", floor: "#f3e3c8" },
+	{ near: [], wall: "#d5eef2", floor: "#f3e3c8" },
 	(s) => wall(s, "tiles", "#7fc0d0") + transoms(s) + floor(s, "slabs") + water(s, 1130, "#6fcbe3"),
 	{
 		windows: (s) =>

@@ -20,6 +20,7 @@ import {
 import { bush, cloud, fence, gravestone, house, rock, tent, tree } from "../things";
 import { sunbeams } from "./air";
 import { boughs, planted } from "./foliage";
+import { firBoughs } from "./leaning";
 import { GRASS, HEIGHT, HILLS, place, type Site } from "./place";
 import { sky } from "./sky";
 import { countryside, land, peaks, ripples, strewn, swathes, woods } from "./terrain";
@@ -124,7 +125,7 @@ export const forest = place(
 
 export const mountain = place(
 	"mountain",
-	{ near: ["grass"], wall: "#9db4c6", floor: GRASS },
+	{ above: firBoughs, near: ["grass"], wall: "#9db4c6", floor: GRASS },
 	(s) =>
 		sky(s) +
 		peaks(s, 900, 480, s.wall) +
@@ -335,7 +336,7 @@ export const desert = place(
 
 export const snowLand = place(
 	"snowLand",
-	{ near: ["snow"], wall: "#b3cfe2", floor: "#f3f9fd" },
+	{ above: (s) => firBoughs(s, true), near: ["snow"], wall: "#b3cfe2", floor: "#f3f9fd" },
 	(s) =>
 		sky(s) +
 		peaks(s, 880, 420, s.wall) +

@@ -213,15 +213,16 @@ function dusk({ width, floor }: Site, lowEdge: number): Markup {
 
 /** Something near in each lower corner in which nothing of the level is. */
 export function nearest(site: Site, kinds: readonly Near[]): Markup {
-	const { lowEdge, inFront, width, variety } = site;
+	const { lowEdge, inFront, middle, variety } = site;
 	if (!lowEdge || !kinds.length) return "";
 	const first = choice(variety, 43, [0, 1]);
 	const corners = [-1, 1]
 		.map((side, i) => {
-			const edge = width / 2 + side * HALF;
+			const edge = middle + side * HALF;
 			const isFree = (size: number) =>
 				!inFront.some(
 					(one) =>
+						!one.comesLater &&
 						one.width < 700 &&
 						(edge - one.x) * side - one.width / 2 < REACH.in * size &&
 						one.y + one.height / 2 > lowEdge - REACH.up * size &&

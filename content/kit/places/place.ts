@@ -53,6 +53,8 @@ export interface Site {
 	readonly inFront: readonly Spot[];
 	/** Where a tray or the panel ends the view, if a scene has said so. */
 	readonly lowEdge?: number;
+	/** What lies in the middle of the screen at first. */
+	readonly middle: number;
 	readonly seed: number;
 	/** Differs between levels, and between rooms that are asked for in different ways: see `choice`. */
 	readonly variety: number;
@@ -97,6 +99,8 @@ interface Look {
 	lamps?: readonly number[];
 	/** No sun falls into it: it lies inside a house, or has light of its own. */
 	sunless?: boolean;
+	/** What leans in from above, in front of all that the place has. */
+	above?: Part;
 	/** What may stand in the lower corners, quite near. */
 	near?: readonly Near[];
 }
@@ -135,6 +139,7 @@ export function place<T extends string>(
 				lamps: look.lamps,
 				inFront: front?.things ?? [],
 				lowEdge: front?.lowEdge,
+				middle: front?.middle ?? width / 2,
 				wall: options.wall ?? oneOf(1, look.wall),
 				floor: options.floor ?? oneOf(13, look.floor),
 				sky: time === "day" ? { ...SKY.day, ...choice(variety, 10, DAYS) } : SKY[time],
@@ -157,6 +162,7 @@ export function place<T extends string>(
 				body += x === 0 ? part : at(x, 0, part);
 			}
 			if (site.indoors) body += roomAir(site);
+			if (look.above) body += look.above(site);
 			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
 			return atTime(time, whole, site.indoors);
 		});

@@ -42,14 +42,17 @@ const beam = (x: number, wide: number, color: string, strength: number): Markup 
 		(fill) => `<g transform="translate(${x} 0) skewX(22)">${box(0, UP, wide, HEIGHT - UP, fill)}</g>`,
 	);
 
-/** Where the light of a window lies on the floor, and how it slants; in some rooms a carpet leads the eye instead. */
-const LYING = [[230, 0.5], [330, 0.7], [180, 0.9], null] as const;
+/** Where the light of a window lies on the floor, and how it slants. */
+const LYING = [
+	[230, 0.5],
+	[330, 0.7],
+	[180, 0.9],
+	[400, 0.3],
+] as const;
 
 /** The sun that falls through a window on the floor, pane by pane: it leads from the front to where people stand. */
 function onFloor({ width, variety }: Site, sun: string, strength: number): Markup {
-	const lies = choice(variety, 44, LYING);
-	if (!lies) return "";
-	const [left, slant] = lies;
+	const [left, slant] = choice(variety, 44, LYING);
 	const rows = [1066, 1164, 1310];
 	const x = (column: number, y: number) =>
 		Math.round(width / 2 - WIDTH / 2 + left + (y - 1066) * slant + column * (150 + (y - 1066) * 0.3));
@@ -110,5 +113,5 @@ export function roomAir(site: Site): Markup {
 			beam(i * WIDTH - 260, 440, sun, 0.26 * strength ** 2) +
 			beam(i * WIDTH + 240, 150, sun, 0.16 * strength ** 2),
 	);
-	return haze(site) + onFloor(site, sun, 0.5 * strength ** 2) + beams + corners(site);
+	return haze(site) + onFloor(site, sun, 0.6 * strength ** 2) + beams + corners(site);
 }

@@ -32,6 +32,7 @@ import {
 } from "../things";
 import { floorLight, sunbeams, wallShade } from "./air";
 import { boughs, planted } from "./foliage";
+import { wires } from "./leaning";
 import { FLOOR, GRASS, HEIGHT, lit, place } from "./place";
 import { sky } from "./sky";
 import { floor } from "./surfaces";
@@ -39,7 +40,7 @@ import { countryside, land, path, paving, road, skyline, strewn, swathes, woods 
 
 export const street = place(
 	"street",
-	{ near: ["shrub"], wall: "#b5cfe0", floor: "#d9cdbd" },
+	{ above: wires, near: ["shrub"], wall: "#b5cfe0", floor: "#d9cdbd" },
 	(s) =>
 		sky(s) +
 		skyline(s, FLOOR, s.wall) +
@@ -132,7 +133,7 @@ export const street = place(
 
 export const carRoad = place(
 	"carRoad",
-	{ near: ["shrub"], wall: "#b5cfe0", floor: GRASS },
+	{ above: wires, near: ["shrub"], wall: "#b5cfe0", floor: GRASS },
 	(s) =>
 		sky(s) +
 		skyline(s, 860, s.wall) +
@@ -154,7 +155,7 @@ export const carRoad = place(
 /** Two roads meet: one from left to right, one out of the town towards the viewer. */
 export const crossroads = place(
 	"crossroads",
-	{ near: ["shrub"], wall: "#b5cfe0", floor: "#d9cdbd" },
+	{ above: wires, near: ["shrub"], wall: "#b5cfe0", floor: "#d9cdbd" },
 	(s) => {
 		const [asphalt, kerb] = ["#8b8fa0", "#f0e9df"];
 		const middle = s.width / 2;
@@ -233,7 +234,7 @@ export const crossroads = place(
 
 export const busStation = place(
 	"busStation",
-	{ near: ["shrub"], wall: "#bcd3e0", floor: "#d9cfc2" },
+	{ above: wires, near: ["shrub"], wall: "#bcd3e0", floor: "#d9cfc2" },
 	(s) =>
 		sky(s) +
 		skyline(s, FLOOR - 40, s.wall) +
@@ -330,7 +331,7 @@ export const facade = place(
 
 export const rooftop = place(
 	"rooftop",
-	{ wall: "#9fb8cf", floor: "#d0b8a4" },
+	{ above: wires, wall: "#9fb8cf", floor: "#d0b8a4" },
 	(s) => sky(s) + skyline(s, FLOOR, s.wall) + paving(s, FLOOR, 720, s.floor, 7) + floorLight(s),
 	{
 		hut: (s) =>

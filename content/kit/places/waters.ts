@@ -16,6 +16,7 @@ import {
 } from "../shapes";
 import { boat, bush, rock, tree } from "../things";
 import { boughs, planted } from "./foliage";
+import { palmLeaves } from "./leaning";
 import { GRASS, HEIGHT, place, type Site } from "./place";
 import { sky } from "./sky";
 import { countryside, land, ripples, strewn, swathes, water } from "./terrain";
@@ -59,7 +60,7 @@ const shoal = (x: number, y: number, color: string): Markup =>
 
 export const beach = place(
 	"beach",
-	{ near: ["dune"], wall: "#6fcbe3", floor: ["#fbe2ad", "#fbeaca", "#f6dab2"] },
+	{ above: palmLeaves, near: ["dune"], wall: "#6fcbe3", floor: ["#fbe2ad", "#fbeaca", "#f6dab2"] },
 	(s) =>
 		sky(s, 700) +
 		water(s, 720, s.wall) +
