@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, faint, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, cover as blanket, lamp, painting, windowFrame } from "../kit/things";
+import { bed, cover as blanket, cord, lamp, painting, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -24,8 +24,6 @@ const glow = picture("glow", 420, 420, () =>
 );
 
 const hanging = { style: "hanging", height: 170 } as const;
-/** Up to the ceiling of a tall phone. */
-const cord = picture("cord", 6, 460, () => box(0, 0, 6, 460, "#8b5a3c"));
 
 const peg = picture(
 	"peg",
@@ -48,18 +46,15 @@ export default level(Level4264, () => ({
 	...itemScene(Level4264, {
 		place: bedroom({ time: "night", only: [], ownLamp: true }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 210, height: 220, time: "night" })).at(-40, 300),
-			animal("gou", "dog-face", { size: 150, shadow: false }, { idle: talk() }).at(-40, 196).hidden(),
-			thing("guang", glow).at(215, 350).hidden(),
+			thing("", windowFrame({ width: 210, height: 220, time: "night" })).at(-78, 300),
+			animal("gou", "dog-face", { size: 150, shadow: false }, { idle: talk() }).at(-78, 196).hidden(),
+			thing("guang", glow).at(95, 350).hidden(),
 			moving("hua", painting({ motif: "heart" }), { idle: shake({ length: 0.9 }), hangs: still() }).at(
-				-268,
+				-276,
 				270,
 			),
-			thing("", cord).at(215, 720),
-			moving("deng", lamp({ ...hanging, on: false }), { idle2: still({ shows: lamp(hanging) }) }).at(
-				215,
-				325,
-			),
+			thing("", cord()).at(95, 742),
+			moving("deng", lamp({ ...hanging, on: false }), { idle2: still({ shows: lamp(hanging) }) }).at(95, 325),
 			thing("", bed({ width: 520, height: 260 })).at(-70, -130),
 			person(
 				"nan",

@@ -156,7 +156,7 @@ export default level(Level4270, () => ({
 			},
 			xiangshui: {
 				look: "lotion-bottle",
-				lands: { at: [205, -215], size: 90 },
+				lands: { at: [-312, 262], size: 90 },
 				plays: ail(),
 				hint: "给鸡腿喷一点",
 				says: "茉莉花味的鸡腿……我吐了。",

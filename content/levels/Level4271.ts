@@ -49,7 +49,7 @@ export default level(Level4271, () => ({
 		place: stadium({ only: ["lights"] }),
 		things: (acts) => [
 			thing("", fence({ width: 800, height: 130, style: "rail", color: "#fffaf0" })).at(0, -88),
-			thing("", stand).at(300, -155),
+			thing("", stand).at(284, -155),
 			person(
 				"huang",
 				"old-man",
@@ -62,9 +62,9 @@ export default level(Level4271, () => ({
 				},
 				{ idle: wave(), laughs: laugh({ length: 1.5 }) },
 			)
-				.at(300, -64)
+				.at(284, -64)
 				.scaled(0.62),
-			thing("jing_zi", vain).at(186, -146),
+			thing("jing_zi", vain).at(172, -146),
 			thing("chuang", icon("bed", 330)).at(-20, -185).hidden(),
 			animal(
 				"ma",

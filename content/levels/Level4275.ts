@@ -23,11 +23,11 @@ const MADE: Readonly<
 		readonly [before: IconName, after: IconName, x: number, y: number, hint: string, says: string]
 	>
 > = {
-	qiang: ["spider-web", "framed-picture", -310, 410, "墙角那张“画”会爬", "蜘蛛画的，换成全家福。"],
-	deng: ["candle", "light-bulb", -200, 410, "晚上看不清字", "好亮！老头子，你脸上原来有颗痣。"],
-	dianshi: ["radio", "television", -90, 410, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
-	hua: ["wilted-flower", "bouquet", 20, 410, "花早就谢了", "结婚时都没收到过，今天补上。"],
-	wan: ["bowl-with-spoon", "pot-of-food", -150, 250, "碗总是空的", "红烧肉！……先闻十分钟。"],
+	qiang: ["spider-web", "framed-picture", -310, 426, "墙角那张“画”会爬", "蜘蛛画的，换成全家福。"],
+	deng: ["candle", "light-bulb", -200, 426, "晚上看不清字", "好亮！老头子，你脸上原来有颗痣。"],
+	dianshi: ["radio", "television", -90, 426, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
+	hua: ["wilted-flower", "bouquet", 20, 426, "花早就谢了", "结婚时都没收到过，今天补上。"],
+	wan: ["bowl-with-spoon", "pot-of-food", -150, 285, "碗总是空的", "红烧肉！……先闻十分钟。"],
 	gou: ["bone", "poodle", 150, -295, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
 };
 
@@ -59,14 +59,14 @@ export default level(Level4275, () => ({
 	...itemScene(Level4275, {
 		place: oldRoom({ only: [], time: "night" }),
 		things: () => [
-			thing("", board({ width: 470 })).at(-130, 404),
-			thing("", board({ width: 290 })).at(-225, 244),
+			thing("", board({ width: 470 })).at(-130, 420),
+			thing("", board({ width: 290 })).at(-225, 279),
 			moving("shizhong", icon("mantelpiece-clock", 120), {
 				idle: still(),
 				ticks: shake(),
 				"4275_9": shake({ length: 0.3 }),
-			}).at(-300, 250),
-			area("zhong", -300, 310, 120, 120),
+			}).at(-300, 285),
+			area("zhong", -300, 345, 120, 120),
 			thing("shaoji", thought("poultry-leg")).at(20, 222),
 			moving("door", door(way), {
 				idle: still(),

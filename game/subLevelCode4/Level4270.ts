@@ -18,7 +18,8 @@ export class Level4270 extends ItemTableFrame {
 		hedgehog: right(9, "4270_9", { effID: 14 }),
 		xiangshui: right(10, "4270_10", { effID: 14 }),
 		chart: right(11, "4270_11", { effID: 14 }),
-		hanbao: losing(12, "4270_12"),
+		// Nothing keeps him from it, not even a mask.
+		hanbao: losing(12, "4270_12", { before: [hide(landingOf("mianju"))] }),
 	});
 	readonly refusals = { "hanbao>nv": 20 };
 	protected closing = [
