@@ -1,15 +1,19 @@
 import type { Picture } from "../../engine";
 import { icon } from "./icons";
 import { at, box, drawing, markup } from "./shapes";
+import { shineOf, shining } from "./shining";
 
 /** A bulb as it hangs from the ceiling. */
 export const bulb = drawing("hanging bulb", 100, 100, () =>
 	at(100, 100, markup(icon("light-bulb", 100)), 1, 180),
 );
 
-/** Something that hangs from the ceiling on a cord; both together are so high. */
-export const onCord = (what: Picture, height = 200): Picture =>
-	drawing(`${what.name} on a cord`, what.width, height, () => {
+/** Something that hangs from the ceiling on a cord; both together are so high. A lamp shines there, too. */
+export function onCord(what: Picture, height = 200): Picture {
+	const hung = drawing(`${what.name} on a cord`, what.width, height, () => {
 		const cord = height - what.height;
 		return box(what.width / 2 - 3, 0, 6, cord + 14, "#6b4a3a") + at(0, cord, markup(what));
 	});
+	const shine = shineOf(what);
+	return shine ? shining(hung, { ...shine, from: ((shine.from ?? 0.5) * what.height) / height }) : hung;
+}

@@ -28,6 +28,7 @@ import {
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { shining } from "../kit/shining";
 import { splash } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { crack, dais, tie } from "../kit/things";
@@ -100,7 +101,7 @@ const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[
 ];
 const earth = {
 	clothes: "robe",
-	top: "#c9a27a",
+	top: "#dfba8e",
 	trim: "#8d6b4c",
 	pattern: "checks",
 	skin: "tan",
@@ -113,11 +114,14 @@ const drips = picture(
 	80,
 	() => at(0, 0, markup(icon("droplet", 44))) + at(42, 34, markup(icon("droplet", 44))),
 );
-const spotlight = picture(
-	"spotlight",
-	190,
-	190,
-	() => faint(0.55, shape("M70 0H120L190 190H0z", "#fff3a8")) + box(64, 0, 62, 20, "#4b4f5c", 8),
+const spotlight = shining(
+	picture(
+		"spotlight",
+		190,
+		190,
+		() => faint(0.55, shape("M70 0H120L190 190H0z", "#fff3a8")) + box(64, 0, 62, 20, "#4b4f5c", 8),
+	),
+	{ color: 0xfff0c0, reach: 1500, strength: 0.3 },
 );
 
 /** What they put on. */
@@ -144,8 +148,8 @@ export default level(Level4238, () => ({
 	...itemScene(Level4238, {
 		place: cave({ only: [], wall: "#8496ab", floor: "#a9825c" }),
 		things: (acts) => [
-			thing("", dais({ width: 1000, height: 330, color: "#8a5f40" })).at(0, -95),
-			thing("", spotlight).at(-142, 395),
+			thing("", dais({ width: 1000, height: 330, color: "#8a5f40" })).at(0, -63),
+			thing("", spotlight).at(-130, 415),
 			...SOLDIERS.map(([head, look, waits], i) =>
 				person(
 					`js${i + 1}`,
@@ -159,10 +163,10 @@ export default level(Level4238, () => ({
 					},
 					given(),
 				)
-					.at(-272 + (i % 5) * 130, i < 5 ? 72 : -250)
-					.scaled(0.7),
+					.at(i < 5 ? -256 + i * 127 : -290 + (i - 5) * 144, i < 5 ? 104 : -252)
+					.scaled(i < 5 ? 0.67 : 0.76),
 			),
-			thing("di_shui", drips).at(246, 80),
+			thing("di_shui", drips).at(286, 122),
 			person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
 				.at(0, -285)
 				.scaled(0.8)

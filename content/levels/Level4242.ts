@@ -5,6 +5,7 @@ import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { hauntedRoom } from "../kit/places";
 import { at, box, disc, markup, picture, shape } from "../kit/shapes";
+import { shining } from "../kit/shining";
 import { cupboard, curtain, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
 import { vase } from "../kit/things/vase";
 import { toned } from "../kit/toned";
@@ -40,6 +41,8 @@ const blood = picture(
 			"#c22a35",
 		) + disc(58, 122, 7, "#c22a35"),
 );
+/** With it the whole room looks friendlier. */
+const electric = shining(onCord(bulb), { color: 0xffd890, reach: 1300, from: 0.2, strength: 0.3 });
 const stone = gravestone({ width: 110, height: 130 });
 const coffin = icon("coffin", 215);
 
@@ -61,7 +64,7 @@ export default level(Level4242, () => ({
 			),
 			improves("qiang", portrait, painting({ motif: "hills", width: 150, height: 170 })).at(-290, 190),
 			improves("chuang_hu", night, combined(night, [curtains, 0, 0])).at(-95, 215),
-			improves("deng", onCord(icon("candle", 100)), onCord(bulb)).at(75, 340),
+			improves("deng", onCord(icon("candle", 100)), electric).at(75, 340),
 			improves("xue", blood, combined(blood, [icon("tomato", 104), 0, 22])).at(75, 190),
 			improves("bian_fu", icon("bat", 120), cuckoo).at(285, 345),
 			improves(
