@@ -110,15 +110,15 @@ export default level(Level4251, () => ({
 		place: bedroom({ without: ["bed", "carpet", "picture"] }),
 		things: (acts) => [
 			thing("out", portrait("old-woman", 130))
-				.at(104, 272)
+				.at(122, 348)
 				.holding(thing("", icon("basket", 74)).at(62, -34))
 				.hidden(),
 			thing("13lie", brokenPane).at(172, 365).hidden(),
 			person("waipo", "old-woman", { clothes: "tunic", top: "purple" }, { idle: wave })
-				.at(-235, -120)
+				.at(-258, -110)
 				.scaled(0.5),
-			thing("cage", cage({ width: 220, height: 290 })).at(-235, 10),
-			thing("11chazi", dish).at(215, -212).hidden(),
+			thing("cage", cage({ width: 220, height: 290 })).at(-258, 20),
+			thing("11chazi", dish).at(172, -258).hidden(),
 			thing("", icon("spider-web", 190)).at(-310, 436),
 			thing("", rail).at(-50, 440),
 			person(
@@ -132,7 +132,9 @@ export default level(Level4251, () => ({
 					idle4251_13: laugh({ thing: icon("fork-and-knife") }),
 					diets: eat({ thing: icon("leafy-green", 130), face: "sick" }),
 				},
-			).at(215, -215),
+			)
+				.at(172, -262)
+				.scaled(1.15),
 			person(
 				"girl",
 				"girl",
@@ -146,8 +148,8 @@ export default level(Level4251, () => ({
 				},
 				{ qipao: { clothes: "gown", top: "blue", pattern: "flowers" } },
 			)
-				.at(-40, -260)
-				.scaled(0.9),
+				.at(-78, -330)
+				.scaled(1.05),
 			thing("basket", icon("basket", 200)).at(-255, -440),
 			thing("kudou", icon("dashing-away", 80)).at(96, -452).hidden(),
 			thing("huabu", cloth).at(-255, -420),
@@ -155,8 +157,8 @@ export default level(Level4251, () => ({
 		items: {
 			pinggai: {
 				look: bottleCap,
-				at: [90, -350],
-				lands: { at: [-62, -122], size: 56, on: "girl" },
+				at: [118, -420],
+				lands: { at: [-104, -169], size: 64, on: "girl" },
 				plays: cheer,
 				hint: "圆圆的，别在胸前像奖章",
 				says: "这是奖章：全校最难吃，第一名！",
@@ -164,7 +166,7 @@ export default level(Level4251, () => ({
 			dengzhao: {
 				look: lampshade,
 				at: [320, 60],
-				lands: { at: [-42, 168], size: 120, on: "girl" },
+				lands: { at: [-80, 169], size: 138, on: "girl" },
 				plays: greet(),
 				hint: "狼从来不吃台灯，学学它",
 				says: "我是台灯。吃了我，你肚子半夜会亮。",
@@ -186,15 +188,15 @@ export default level(Level4251, () => ({
 			xiezi: {
 				look: "hiking-boot",
 				at: [20, -470],
-				lands: { at: [92, -235], size: 110 },
+				lands: { at: [66, -330], size: 110 },
 				plays: sweat(),
 				hint: "生菜底下，压着爸爸的秘密",
 				says: "这只鞋，爸爸爬了三座山都没洗。",
 			},
 			book: {
 				look: "blue-book",
-				at: [250, -350],
-				lands: { at: [150, -95], size: 110, on: "langwaipo", look: "open-book" },
+				at: [285, -385],
+				lands: { at: [97, -124], size: 124, on: "langwaipo", look: "open-book" },
 				plays: talk(),
 				hint: "狼小时候，最怕去学校",
 				says: "第一课，请狼同学背诵全文！",
@@ -209,7 +211,7 @@ export default level(Level4251, () => ({
 			zhizhu: {
 				look: "spider",
 				at: [-320, 420],
-				lands: { at: [-98, 100], size: 84, on: "girl" },
+				lands: { at: [-146, 90], size: 96, on: "girl" },
 				plays: shiver(),
 				hint: "墙角那位，可以请来当发卡",
 				says: "这是我的发卡，它叫小花，它会咬人。",

@@ -1,12 +1,12 @@
 import { Level4257 } from "../../game/subLevelCode4/Level4257";
-import { hit, laugh, pull, push, shock, sneak, swim, wave, work } from "../kit/figures";
+import { breathe, hit, type Look, laugh, pull, push, shock, sneak, swim, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation, street } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, stand, times } from "../kit/shapes";
 import { car, heap } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person, stages } from "../scene/people";
+import { animal, person, stages } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 const STONES = [
@@ -59,6 +59,14 @@ const flood = picture("flood", 760, 300, () =>
 	faint(0.5, box(0, 24, 760, 276, "#5fb9de") + times(10, (i) => disc(38 + i * 76, 34, 36, "#5fb9de"))),
 );
 
+const THIEF: Look = {
+	clothes: "tshirt",
+	top: "white",
+	pattern: "stripes",
+	trim: "black",
+	bottom: "black",
+};
+
 export default level(Level4257, () => ({
 	row: {
 		configId: 4257,
@@ -100,13 +108,10 @@ export default level(Level4257, () => ({
 				)
 					.at(240, -262)
 					.scaled(0.95),
+				person("zei", "ninja", THIEF, { idle: shock() }).at(-165, -262).scaled(0.86),
+				animal("huan", "badger", { size: 150 }, { idle: breathe() }).at(-300, -262),
 			).hidden(),
-			person(
-				"nan1",
-				"ninja",
-				{ clothes: "tshirt", top: "white", pattern: "stripes", trim: "black", bottom: "black" },
-				{ ...acts("nan1"), idle: work(), "4257_14": shock(), drowns: swim({ face: "shocked" }) },
-			)
+			person("nan1", "ninja", THIEF, { ...acts("nan1"), idle: work(), drowns: swim({ face: "shocked" }) })
 				.at(-262, -262)
 				.scaled(0.72),
 		],
@@ -164,13 +169,13 @@ export default level(Level4257, () => ({
 			},
 			drum: { look: "drum", plays: hit, hint: "最后一层很薄，震一震", says: "咚咚咚！土自己掉下来了！" },
 		},
-		voices: { nan1: "man", nv2: "woman", jing_cha: "man", tong_huo: "woman" },
+		voices: { nan1: "man", zei: "man", nv2: "woman", jing_cha: "man", tong_huo: "woman" },
 		lines: {
 			1: ["nv2", "往右一直挖，就是金库！"],
 			2: ["nan1", "放心，我方向感最好了！"],
 			13: ["jing_cha", "欢迎自首！还自带通道？"],
 			15: ["nan1", "水管挖破了！……谁教过小偷游泳？！"],
-			14: ["nan1", "你不是说，右边是金库吗？！"],
+			14: ["zei", "你不是说，右边是金库吗？！"],
 			16: ["tong_huo", "嗯，也是我上班的地方。"],
 			17: ["nan1", "通了！钱！我来了！"],
 		},

@@ -71,7 +71,7 @@ export default level(Level4259, () => ({
 	...itemScene(Level4259, {
 		place: livingRoom({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 210, height: 240, snow: true })).at(-245, 360),
+			thing("", windowFrame({ width: 210, height: 240, time: "night" })).at(-245, 360),
 			thing("", inside).at(110, HIGH / 2 - 120),
 			thing("li_wu", icon("wrapped-gift", 174)).at(110, 466),
 			person(

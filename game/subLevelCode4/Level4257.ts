@@ -21,12 +21,7 @@ export class Level4257 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
 	protected closing = [
 		say(17),
-		unseen(
-			hide("tools stays", "bucket stays"),
-			show("jing_cha_ju"),
-			moveTo("nan1", 0, { x: -165, scale: 0.86 }),
-		),
-		loop("nan1", "4257_14"),
+		unseen(hide("nan1", "yanshu stays", "tools stays", "bucket stays"), show("jing_cha_ju")),
 		say(13, 14, 16),
 	];
 	protected loss = [loop("nan1", "drowns"), say(15)];

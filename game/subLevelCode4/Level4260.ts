@@ -35,6 +35,7 @@ export class Level4260 extends ItemTableFrame {
 	protected introWaits = false;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		caidan: this.photo(1, 7),
+		zhao_pai: { ...does(say(25)), stays: true },
 		gaoshi: does(sound("camera"), loop("nv", "idle2_paizhao"), say(23), loop("nv", "idle")),
 		chouti: { ...does(turn("chouti"), show("liaobao")), spineName: "chouti" },
 		liaobao: this.photo(2, 8),
