@@ -3,10 +3,10 @@ import { balance, type Layer, render } from "./synth";
 
 const LOUDNESS = 0.08;
 /** Seconds for a syllable, after a part of a sentence, after a sentence, after the last word. */
-const SYLLABLE = 0.19;
-const COMMA = 0.15;
-const STOP = 0.3;
-const REST = 0.25;
+const SYLLABLE = 0.175;
+const COMMA = 0.13;
+const STOP = 0.26;
+const REST = 0.15;
 const SHORTEST = 0.8;
 
 interface Throat {
@@ -128,6 +128,6 @@ export function voice(name: string, text: string, role: Role, seconds?: number):
 		length,
 		samples: (rate) => balance(render(babble(text, role, pace), length, rate), LOUDNESS, rate),
 		// The browsers' voices take about a quarter of a second for a syllable.
-		speech: { text, pitch: roles[role].spoken, rate: Math.min(2, Math.max(0.6, 1.35 / pace)) },
+		speech: { text, pitch: roles[role].spoken, rate: Math.min(2, Math.max(0.6, 1.45 / pace)) },
 	};
 }

@@ -18,6 +18,7 @@ import { Panning } from "./Panning";
 import { isGlow } from "./SceneLight";
 import { SpeechBubble } from "./SpeechBubble";
 import { Triggers } from "./Triggers";
+import { hasCome } from "./worthSeeing";
 
 /** Between what must be seen and the edge of what can be seen. */
 const AIR = 18;
@@ -33,7 +34,10 @@ const FARTHEST = 0.85;
 const WORDS = 120;
 /** What is wider covers the scene, and isn't looked at. */
 const WIDE = 760;
-/** Furniture is known by a part of it: things from this width on may lose such a share at the edge, and no more than so much. */
+/**
+ * Furniture is known by a part of it: things from this width on may lose such a share at the edge, and no more than so much;
+ * but not what has come since the level began, which is what it is about.
+ */
 const [LARGE, SPARED, MOST] = [120, 0.3, 70];
 /** What stands nearer to the middle of the screen than that is no such thing. */
 const ASIDE = 100;
@@ -311,7 +315,8 @@ export class CloseUp extends Component {
 		if (isOff || right - left > WIDE) return [];
 		// What stands at an edge may be cut off there, furniture also later; nobody's arm is, nor what he holds.
 		const aside = lives(one) ? (this.node.get(Panning) ? FAR_ARM : ARM) : free.right;
-		const isFurniture = !lives(one) && Math.abs(x) > ASIDE && right - left > LARGE && !one.getBeneath(Label);
+		const isFurniture =
+			!lives(one) && !hasCome(one) && Math.abs(x) > ASIDE && right - left > LARGE && !one.getBeneath(Label);
 		const spare = isFurniture ? Math.min(MOST, SPARED * (right - left)) : 0;
 		return [
 			{

@@ -71,6 +71,9 @@ export function isNews(node: Node): void {
 	news.add(node);
 }
 
+/** Whether something has come into the scene since it began. */
+export const hasCome = (node: Node): boolean => news.has(node);
+
 /** What a bubble had better not hide: faces, animals, what people hold, what can be used or read, and small things. */
 export function worthSeeing(node: Node): Seen[] {
 	if (!node.inPlay || !node.opacity || isShadow(node) || isGlow(node)) return [];
