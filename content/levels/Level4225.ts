@@ -131,7 +131,7 @@ export default level(Level4225, () => ({
 			person(
 				"nan",
 				"man-curly-hair",
-				{ top: "green", face: "cross" },
+				{ top: "green", bottom: "grey", face: "cross" },
 				{
 					...acts("nan"),
 					...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),

@@ -14,13 +14,15 @@ import {
 	sweat,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { pair } from "../kit/pair";
 import { corridor } from "../kit/places";
 import { at, box, disc, markup, picture } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
-import { door } from "../kit/things";
+import { carpet, door } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const frame = { width: 240, height: 450 };
 /** Her eye in the peephole, with more and more hearts round it; at last the door stands open. */
@@ -66,6 +68,10 @@ export default level(Level4226, () => ({
 	...itemScene(Level4226, {
 		place: corridor({ only: ["lamps"], time: "night" }),
 		things: (acts) => [
+			thing("", carpet({ width: 270, height: 56, color: "#8fae7a", trim: "#d7e3b8", round: false })).at(
+				190,
+				-168,
+			),
 			stages("men", 10, doorway).at(190, -102),
 			person(
 				"nv",
@@ -104,13 +110,15 @@ export default level(Level4226, () => ({
 			},
 			gou: {
 				look: "dog",
-				plays: shock,
+				lands: { at: [8, -232], size: 140 },
+				plays: shock({ thing: null }),
 				hint: "谁最会认人？谁的鼻子最灵？",
 				says: "旺财，闻闻！……别舔，别舔！",
 			},
 			yinxiang: {
 				look: "radio",
-				plays: dance(),
+				lands: { at: [-305, -236], size: 104 },
+				plays: dance({ thing: null }),
 				hint: "唱给她听！没有伴奏可不行",
 				says: "我的老婆像朵花——花——啊咳咳！",
 			},
@@ -122,14 +130,15 @@ export default level(Level4226, () => ({
 			},
 			tuoxie: {
 				look: "thong-sandal",
-				plays: sulk(),
+				lands: { at: [-150, -254], size: 132, on: "nan", look: pair("thong-sandal") },
+				plays: sulk({ thing: null }),
 				hint: "地刚拖过，脚上该换什么？",
 				says: "换好鞋了！脚也洗过，上个月洗的。",
 			},
 			mifeng: {
 				look: "honeybee",
 				lands: { at: [-150, 52], size: 76, turned: -45, on: "nan", part: "head", look: "adhesive-bandage" },
-				plays: beHit(),
+				plays: beHit({ thing: null }),
 				hint: "嘴要甜！谁会酿蜜？",
 				says: "老婆你最美——哎哟！它蜇我嘴！",
 			},

@@ -5,6 +5,8 @@ import {
 	eat,
 	give,
 	jump,
+	motion,
+	point,
 	rage,
 	runOff,
 	shake,
@@ -13,6 +15,7 @@ import {
 	sneak,
 	sulk,
 	sweat,
+	swing,
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -45,6 +48,12 @@ const drill = picture(
 		line("M58 56L14 12", "#33415c", 10),
 );
 
+/** He has more reason than she has to be there. */
+const aching = motion(2, { face: "scared" }, (share, _, length) => ({
+	handR: [74, 190],
+	head: 6 + 3 * swing(share, length, 1),
+}));
+
 export default level(Level4227, () => ({
 	row: {
 		configId: 4227,
@@ -57,31 +66,25 @@ export default level(Level4227, () => ({
 		place: hospital({ only: ["window"], wall: "#d7ecf7" }),
 		things: (acts) => [
 			thing("", icon("tooth", 190)).at(130, 330),
-			person(
-				"ba_ba",
-				"man",
-				{ clothes: "shirt", top: "green", pose: "kneels" },
-				{ idle: breathe({ face: "scared" }) },
-			)
-				.at(2, -225)
-				.scaled(0.92)
+			person("ba_ba", "man", { clothes: "shirt", top: "green", pose: "kneels" }, { idle: aching })
+				.at(-118, -262)
 				.hidden(),
-			thing("yi_zi", chair).at(120, -90),
+			thing("yi_zi", chair).at(85, -90),
 			person(
 				"nan2",
 				"man-scientist",
 				{ clothes: "suit", top: "white", trim: "sky" },
-				{ idle: wave, "4227_12": shock(), drills: shake({ thing: drill, face: "happy" }) },
+				{ idle: wave({ side: "left" }), "4227_12": shock(), drills: shake({ thing: drill, face: "happy" }) },
 			)
 				.at(258, -262)
 				.scaled(0.95),
 			person(
 				"nv2",
 				"girl",
-				{ clothes: "overalls", top: "red", build: "small", pose: "sits", face: "shocked" },
-				{},
+				{ clothes: "overalls", top: "red", build: "small", pose: "sits" },
+				{ idle: breathe({ face: "shocked" }), points: point({ side: "left", face: "sly" }) },
 			)
-				.at(95, -150)
+				.at(62, -150)
 				.scaled(0.95)
 				.hidden(),
 			person(

@@ -138,7 +138,7 @@ export default level(Level4228, () => ({
 				"nan",
 				"man-blonde-hair",
 				{ clothes: "trunks", bottom: "red", wears: icon("sports-medal", 60) },
-				{ idle: wave(), idle2: cheer({ face: "shocked" }), shoved },
+				{ idle: wave({ side: "left" }), idle2: cheer({ face: "shocked" }), shoved },
 			)
 				.at(296, 68)
 				.scaled(0.62),

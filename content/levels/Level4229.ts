@@ -79,9 +79,9 @@ export default level(Level4229, () => ({
 				"huang_shang",
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, holds: icon("scroll", 120) },
-				{ idle: talk(), come: comeIn() },
+				{ idle: talk(), come: comeIn(), scolds: talk({ face: "angry" }) },
 			)
-				.at(238, -190)
+				.at(212, -190)
 				.scaled(0.95)
 				.hidden(),
 			thing("", table({ width: 200, height: 110 })).at(268, -205),

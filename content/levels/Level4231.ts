@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { adore, breathe, comeIn, jump, point, portrait, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, faint, line, oval, picture, shape, stand } from "../kit/shapes";
+import { at, box, faint, line, markup, mirrored, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, door, longArm, painting, table, windowFrame } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
@@ -36,6 +36,16 @@ const hanger = picture(
 	() => box(43, 0, 24, 12, "#7a4a21", 4) + line("M55 8V24L14 50H96L55 24", "#a8734a", 6),
 );
 const scorched = combined(worn(icon("dress", 110), "burnt"), [icon("fire", 56), 24, -22]);
+
+/** It looks round to the emperor. */
+const hiccup = picture(
+	"dragon with a hiccup",
+	330,
+	150,
+	() =>
+		at(95, 5, mirrored(140, markup(icon("dragon-face", 140)))) +
+		at(330, 18, markup(icon("fire", 110)), 1, 90),
+);
 
 const pane = windowFrame({ width: 190, height: 190 });
 const desk = picture("small table", 130, 190, () => stand(table({ width: 130, height: 90 }), 65, 190));
@@ -83,7 +93,7 @@ export default level(Level4231, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{ idle: point(), come: comeIn(), gapes: shock() },
 			)
-				.at(265, -190)
+				.at(250, -190)
 				.scaled(0.85)
 				.hidden(),
 			exchanged("yao_lan", "empty-nest", "basket", -160, -170, 110),
@@ -101,7 +111,8 @@ export default level(Level4231, () => ({
 				{ idle: sweat(), "4231_12": adore(), "4231_13": breathe({ face: "happy" }), "4231_15": shock() },
 				{
 					yifu_2: { wears: scarf() },
-					yifu_4: { wears: icon("dragon-face", 100) },
+					yifu_4: { wears: icon("dragon-face", 140) },
+					hiccups: { wears: hiccup },
 					burns: { wears: icon("fire", 110) },
 				},
 			)

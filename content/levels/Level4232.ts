@@ -25,6 +25,16 @@ const STRANDED: readonly (readonly [head: HeadName, look: Look])[] = [
 const around = (what: IconName, size: number) =>
 	picture(`${what} around the legs`, size, size + 160, () => at(0, 160, markup(icon(what, size))));
 
+/** He stands in it, and holds it up. */
+const canoe = picture("canoe around the legs", 320, 440, () =>
+	[
+		line("M70 300L270 420", "#b5743f", 12),
+		oval(62, 296, 26, 13, "#d99a5b"),
+		shape("M6 330Q160 372 314 330Q296 430 210 432H110Q24 430 6 330z", "#d2553f"),
+		line("M8 334Q160 376 312 334", "#ffd98a", 10),
+	].join(""),
+);
+
 /** What the island really is. */
 const whale = picture(
 	"whale below the sand",
@@ -169,7 +179,7 @@ export default level(Level4232, () => ({
 			},
 			canoe: {
 				look: "canoe",
-				plays: cheer({ look: { wears: around("canoe", 300) } }),
+				plays: cheer({ look: { wears: canoe } }),
 				hint: "有力气的人，自己来",
 				says: "早有船，大家挤什么？！",
 			},

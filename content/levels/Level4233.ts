@@ -1,6 +1,19 @@
 import { Level4233 } from "../../game/subLevelCode4/Level4233";
 import { combined } from "../kit/combined";
-import { adore, cheer, eat, pull, push, shake, shiver, shock, sweat, think } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	doll,
+	eat,
+	halfOf,
+	pull,
+	push,
+	shake,
+	shiver,
+	shock,
+	sweat,
+	think,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -8,7 +21,6 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
-import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
 const STRIPES = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a"];
@@ -74,6 +86,26 @@ const blowing = picture(
 /** What has gone overboard is all right: it sits on a cloud. */
 const saved = (what: IconName) => combined(icon("cloud", 170), [icon(what, 92), 0, 50]);
 
+const FRIENDS = [
+	{ clothes: "overalls", top: "yellow" },
+	{ clothes: "overalls", top: "pink" },
+] as const;
+/** And so are they. */
+const landed = picture(
+	"both on a cloud",
+	320,
+	340,
+	() =>
+		at(8, 0, markup(halfOf("friend who had a pin", doll("woman", { ...FRIENDS[0], face: "dazed" }))), 0.5) +
+		at(
+			162,
+			0,
+			markup(halfOf("her friend", doll("woman-blonde-hair", { ...FRIENDS[1], face: "angry" }))),
+			0.5,
+		) +
+		at(0, 62, markup(icon("cloud", 320))),
+);
+
 export default level(Level4233, () => ({
 	row: {
 		configId: 4233,
@@ -90,30 +122,21 @@ export default level(Level4233, () => ({
 				"lan_zi",
 				stages("qiu", 8, envelope).at(0, -90),
 				thing("rag", rag).at(0, 230).hidden(),
-				person(
-					"nv1",
-					"woman",
-					{ clothes: "overalls", top: "yellow" },
-					{ ...acts("nv1"), idle: sweat(), cheers: cheer({ thing: null }) },
-				)
+				person("nv1", "woman", FRIENDS[0], { ...acts("nv1"), idle: sweat(), cheers: cheer({ thing: null }) })
 					.at(-95, -310)
 					.scaled(0.72),
-				person(
-					"nv2",
-					"woman-blonde-hair",
-					{ clothes: "overalls", top: "pink" },
-					{
-						...acts("nv2"),
-						idle: shiver(),
-						cheers: cheer({ thing: null }),
-						helps: cheer({ thing: icon("pushpin", 140) }),
-					},
-				)
+				person("nv2", "woman-blonde-hair", FRIENDS[1], {
+					...acts("nv2"),
+					idle: shiver(),
+					cheers: cheer({ thing: null }),
+					helps: cheer({ thing: icon("pushpin", 140) }),
+				})
 					.at(95, -310)
 					.scaled(0.72),
 				moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -215),
 				thing("kuang", basket).at(0, -290),
 			),
+			thing("below", landed).at(0, -225).hidden(),
 		],
 		tray: { columns: 5, cell: 100 },
 		speaker: "nv1",
@@ -142,7 +165,7 @@ export default level(Level4233, () => ({
 			},
 			bicycle: {
 				look: "bicycle",
-				lands: { at: [120, -300], size: 150, on: "kuang" },
+				lands: { at: [120, -246], size: 124, on: "kuang" },
 				plays: cheer,
 				hint: "骑着它，就能打气",
 				says: "骑车打气！呼哧……我自己先漏气了。",
@@ -177,7 +200,6 @@ export default level(Level4233, () => ({
 			dingzi: { look: "pushpin", plays: shock, says: "挂张照片吧，我带了图钉……噗——" },
 		},
 		voices: { nv1: "woman", nv2: "girl", below: "girl" },
-		bubbles: [bubble("below", 0, -150)],
 		lines: {
 			1: ["nv2", "你听，什么声音？嘶——"],
 			2: ["nv1", "不是蛇，是我们的球！快想办法！"],

@@ -116,8 +116,8 @@ export default level(Level4235, () => ({
 				.at(52, 150)
 				.scaled(0.6),
 			person("fu_wang2", "man-beard", FATHER, { idle: eat({ thing: icon("dango", 130) }) })
-				.at(-30, -345)
-				.scaled(0.6)
+				.at(-150, -352)
+				.scaled(0.86)
 				.hidden(),
 			animal("gou", "dog", { size: 150 }, { idle: sleep(), "4235_12": rage(), "4235_13": jump() }).at(
 				272,
@@ -156,7 +156,7 @@ export default level(Level4235, () => ({
 			17: ["wangye1", "这块还有肉！给谁吃好呢？"],
 			13: ["wangye1", "到啦！老板，来十串！"],
 			16: ["fu_wang2", "嘘——！别告诉你母后！"],
-			15: ["fu_wang", "回来！书背完了吗？！"],
+			15: ["fu_wang", "书背完了吗？！"],
 			14: effect("bark", "4235_dog"),
 		},
 	}),

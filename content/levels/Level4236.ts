@@ -93,12 +93,12 @@ export default level(Level4236, () => ({
 				),
 			).at(-245, 280),
 			thing("wai", halfOf("lady outside", doll("woman", LADY)))
-				.scaled(0.34)
-				.at(-296, 352)
+				.scaled(0.46)
+				.at(-280, 392)
 				.hidden(),
 			thing("gapes", halfOf("lady taken aback", doll("woman", { ...LADY, face: "shocked" })))
-				.scaled(0.34)
-				.at(-296, 352)
+				.scaled(0.46)
+				.at(-280, 392)
 				.hidden(),
 			improves("qiang", perch(false), perch(true)).at(-20, 290),
 			thing("", board({ width: 150 })).at(-285, 186),
@@ -123,7 +123,7 @@ export default level(Level4236, () => ({
 			)
 				.at(205, -262)
 				.scaled(0.74),
-			person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-118, -262).scaled(0.76),
+			person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-78, -262).scaled(0.76),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),
 		],
 		tray: { columns: 5 },

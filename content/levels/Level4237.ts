@@ -1,5 +1,5 @@
 import { Level4237 } from "../../game/subLevelCode4/Level4237";
-import { adore, breathe, cheer, cry, laugh, rage, shake, shiver, shock, sulk, topple } from "../kit/figures";
+import { adore, breathe, cheer, cry, laugh, rage, shake, shiver, shock, sit, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
@@ -71,7 +71,7 @@ export default level(Level4237, () => ({
 				{ clothes: "suit", top: "black", holds: icon("megaphone", 100), holdsIn: "left" },
 				{ idle: breathe(), "4237_14": shock(), angry: rage() },
 			)
-				.at(262, -262)
+				.at(246, -262)
 				.scaled(0.85),
 			person(
 				"nan",
@@ -132,7 +132,7 @@ export default level(Level4237, () => ({
 			},
 			shui: { look: eyeDrops(), plays: shock, says: "滴点眼药水……导演一眼看出是假的！" },
 			niunai: { look: "glass-of-milk", plays: cheer, says: "白眼泪？导演说我像奶牛！" },
-			hammer: { look: "hammer", plays: topple({ face: "dazed" }), says: "敲一下脚就……（咚）" },
+			hammer: { look: "hammer", plays: sit({ face: "dazed" }), says: "敲一下脚就……（咚）" },
 		},
 		voices: { nan: "man", jie: "woman" },
 		lines: {

@@ -25,9 +25,9 @@ export class Level4225 extends ToolChainFrame {
 	]);
 	protected closing = [
 		hide(landingOf("2"), landingOf("3")),
-		moveTo("nan", 0.4, { x: 0, y: -300 }),
+		moveTo("nan", 0.4, { x: 15, y: -325 }),
 		loop("nv", "wins"),
-		together([once("nan", "4225_12")], [moveTo("gou", 0.6, { x: 292, scaleX: 1 })]),
+		together([once("nan", "4225_12")], [moveTo("gou", 0.6, { x: 298, y: -330, scaleX: 1 })]),
 		say(31),
 	];
 	/** He has won his bet. */

@@ -26,7 +26,17 @@ export class Level4227 extends ItemTableFrame {
 		rou: losing(11, "idle3", { effID: 18 }),
 		candy: losing(12, "4227_11", { effID: 18 }),
 	});
-	protected closing = [hide("nv1", ...TRAPS), show("nv2"), wait(0.6), say(14), show("ba_ba"), say(19)];
+	protected closing = [
+		hide("nv1", ...TRAPS),
+		show("nv2"),
+		loop("nan2", "4227_12"),
+		wait(0.6),
+		say(14),
+		show("ba_ba"),
+		loop("nv2", "points"),
+		say(19),
+		loop("nan2", "drills"),
+	];
 	protected loss = [
 		loop("nan2", "4227_12"),
 		say(13),

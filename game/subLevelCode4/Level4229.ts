@@ -30,8 +30,8 @@ export class Level4229 extends ItemTableFrame {
 	});
 	/** They make room for the emperor. */
 	private readonly aside = together(
-		[moveTo("wang_ye", 0.4, { x: 25 })],
-		[moveTo("huan_huan", 0.4, { x: -195 })],
+		[moveTo("wang_ye", 0.4, { x: 0 })],
+		[moveTo("huan_huan", 0.4, { x: -212 })],
 	);
 	protected closing = [
 		hide(landingOf("shuji")),
@@ -45,6 +45,7 @@ export class Level4229 extends ItemTableFrame {
 		this.aside,
 		show("huang_shang"),
 		once("huang_shang", "come"),
+		loop("huang_shang", "scolds"),
 		loop("wang_ye", "caught"),
 		say(14),
 	];

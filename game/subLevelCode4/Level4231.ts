@@ -52,7 +52,13 @@ export class Level4231 extends SpotTableFrame {
 			],
 		}),
 	});
-	protected closing = [...this.comes(), say(15, 20)];
+	protected closing = [
+		...this.comes(),
+		say(15, 20),
+		wear("nv1", "hiccups"),
+		hear(16),
+		loop("huangshang", "gapes"),
+	];
 	protected revive = [];
 
 	/** The emperor comes in. */

@@ -81,9 +81,8 @@ export class Level4232 extends ItemTableFrame {
 		return PEOPLE.find((name) => this.thing(name)?.active) ?? role;
 	}
 
-	/** Somebody leaves, and his words don't hang in the air after him. */
 	private off(line: number, more: ItemTableEntry = {}): ItemTableEntry {
-		return right(line, "leaves", { ...more, after: [run(() => this.hideAllduihua())] });
+		return right(line, "leaves", more);
 	}
 
 	/** Each goes on doing what he does with his thing. */

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, moveBy, run, say, swap, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, moveBy, say, show, swap, wait } from "../scripts/frames/shared/cues";
 
 /** Two friends in a balloon that leaks. Whatever weighs goes overboard, and whatever blows is welcome. */
 export class Level4233 extends ItemTableFrame {
@@ -28,10 +28,10 @@ export class Level4233 extends ItemTableFrame {
 	];
 	protected loss = [
 		hear(16),
-		run(() => this.hideAllduihua()),
 		swap("qiu", "rag"),
 		wait(0.6),
 		moveBy("lan_zi", 1.4, { y: -1400 }),
+		show("below"),
 		say(18),
 	];
 	protected revive = [];

@@ -1,6 +1,6 @@
 import { itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveTo, once, run, say, show } from "../scripts/frames/shared/cues";
+import { loop, moveTo, once, say, show } from "../scripts/frames/shared/cues";
 
 /** A prince is locked up in a tower, and everything that he gets is tied to his rope. */
 export class Level4235 extends WayFrame {
@@ -21,7 +21,7 @@ export class Level4235 extends WayFrame {
 	});
 	readonly refusals = { "gutouLose>wangye1": 17 };
 	protected closing = [
-		moveTo("wangye1", 0.3, { x: 125 }),
+		moveTo("wangye1", 0.4, { x: 105, y: -330, scale: 0.86 }),
 		loop("wangye1", "4235_13"),
 		say(13),
 		once("gou", "4235_13"),
@@ -29,11 +29,6 @@ export class Level4235 extends WayFrame {
 		loop("wangye1", "4235_14"),
 		say(16),
 	];
-	protected loss = [
-		show("fu_wang"),
-		say(15),
-		run(() => this.hideAllduihua()),
-		moveTo("wangye1", 0.6, { y: 150 }),
-	];
+	protected loss = [show("fu_wang"), say(15), moveTo("wangye1", 0.6, { y: 150 })];
 	protected revive = [];
 }

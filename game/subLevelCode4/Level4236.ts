@@ -1,6 +1,17 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { type Cues, grab, hear, loop, moveTo, say, show, swap, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	grab,
+	hear,
+	loop,
+	moveTo,
+	say,
+	show,
+	swap,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A young lady wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {
@@ -21,7 +32,7 @@ export class Level4236 extends SpotTableFrame {
 		swap("nv1", "wai"),
 		hear(17),
 		show("piao"),
-		moveTo("piao", 0.6, { x: 70, y: -235 }),
+		together([moveTo("piao", 0.6, { x: -20, y: -255 })], [moveTo("nv2", 0.6, { x: 145 })]),
 		say(14),
 		swap("wai", "gapes"),
 		say(19),

@@ -119,6 +119,16 @@ test("an answer in the bubble that still stands there can be read, however far i
 	expect(bubble.active).toBe(false);
 });
 
+test("whoever is carried away takes his words along", async () => {
+	play = await Play.open(4233);
+	await play.untilOpen();
+	await play.drag("Touch/dingzi", "nv1");
+	const words = play.node("duihua/nv1");
+	await play.until("her line", () => words.inPlay);
+	await play.until("the fall", () => play.node("lan_zi").y < -300);
+	expect(words.inPlay).toBe(false);
+});
+
 test("people who speak in one role have their own voices and places", async () => {
 	play = await Play.open(4232);
 	const heard = vi.spyOn(GameApp.audioManager, "speak");

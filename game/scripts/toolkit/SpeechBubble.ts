@@ -104,7 +104,7 @@ export class SpeechBubble extends Component {
 	onEnable(): void {
 		this.atTip = this.speaker ? null : this.standsAtTip();
 		this.said = null;
-		this.home = this.who?.position ?? this.home;
+		this.home = this.stand;
 		this.measureHat();
 		this.arrange();
 		this.wasSeen = !this.edge;
@@ -115,7 +115,12 @@ export class SpeechBubble extends Component {
 	rest(): void {
 		this.said = this.words?.text ?? null;
 		// He may have come nearer while he spoke.
-		if (this.who && !edgeOf(this.speaking(), this.screen())) this.home = this.who.position;
+		if (this.who && !edgeOf(this.speaking(), this.screen())) this.home = this.stand;
+	}
+
+	/** Where the speaker stands among the bubbles: what he stands on may take him away. */
+	private get stand(): Point {
+		return this.who ? this.local(this.who.toWorld({ x: 0, y: 0 })) : this.home;
 	}
 
 	private standsAtTip(): Node | null {
@@ -235,7 +240,7 @@ export class SpeechBubble extends Component {
 	private hasLeft(): boolean {
 		const { who } = this;
 		if (!who) return false;
-		if (!who.inPlay || distance(who.position, this.home) > STEP) return true;
+		if (!who.inPlay || distance(this.stand, this.home) > STEP) return true;
 		return this.wasSeen && !!edgeOf(this.speaking(), this.screen());
 	}
 
