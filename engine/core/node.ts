@@ -1,7 +1,7 @@
 import { Appearance } from "./appearance";
 import { CHANGE, changedNodes } from "./changes";
 import { type Component, type ComponentClass, componentClass } from "./component";
-import { boxAround, type Point, type Rect } from "./geometry";
+import type { Point, Rect } from "./geometry";
 import { lifeCycle } from "./lifeCycle";
 import { type Listener, Listeners } from "./listeners";
 
@@ -362,14 +362,32 @@ export class Node extends Appearance {
 
 	/** The upright rectangle round the node alone after its full transform. */
 	ownWorldBox(): Rect {
-		const x0 = -this.anchorX * this.width;
-		const y0 = -this.anchorY * this.height;
-		return boxAround([
-			this.toWorld({ x: x0, y: y0 }),
-			this.toWorld({ x: x0 + this.width, y: y0 }),
-			this.toWorld({ x: x0, y: y0 + this.height }),
-			this.toWorld({ x: x0 + this.width, y: y0 + this.height }),
-		]);
+		// Its middle, and half its width and height as they lie in the world. Called for whole scenes: no corner by itself.
+		let x = (0.5 - this.anchorX) * this.width;
+		let y = (0.5 - this.anchorY) * this.height;
+		let [wideX, wideY, highX, highY] = [this.width / 2, 0, 0, this.height / 2];
+		for (let node: Node | null = this; node; node = node.#parent) {
+			const { scaleX, scaleY, angle } = node;
+			x *= scaleX;
+			y *= scaleY;
+			wideX *= scaleX;
+			wideY *= scaleY;
+			highX *= scaleX;
+			highY *= scaleY;
+			if (angle !== 0) {
+				const turn = (angle * Math.PI) / 180;
+				const cos = Math.cos(turn);
+				const sin = Math.sin(turn);
+				[x, y] = [x * cos - y * sin, x * sin + y * cos];
+				[wideX, wideY] = [wideX * cos - wideY * sin, wideX * sin + wideY * cos];
+				[highX, highY] = [highX * cos - highY * sin, highX * sin + highY * cos];
+			}
+			x += node.x;
+			y += node.y;
+		}
+		const wide = Math.abs(wideX) + Math.abs(highX);
+		const high = Math.abs(wideY) + Math.abs(highY);
+		return { x: x - wide, y: y - high, width: 2 * wide, height: 2 * high };
 	}
 
 	/** Bookkeeping of the life cycle: the node has ended. */

@@ -84,7 +84,11 @@ export class Skeleton extends Component {
 	#kept = new Map<string, Picture | null>();
 	/** Slots whose picture a script has changed. */
 	#worn = new Map<string, Picture | null>();
-	#posed: PosedSlot[] = [];
+	#posed: readonly PosedSlot[] = [];
+	/** Where each pose is written that comes only once. */
+	#slots: PosedSlot[] = [];
+	/** The poses of a slow motion that goes round and round, by their number: they are worked out once. */
+	#round = new Map<number, readonly PosedSlot[]>();
 	#isPosed = false;
 	#isFollowed = false;
 
@@ -239,28 +243,38 @@ export class Skeleton extends Component {
 
 	/** The pictures of the present pose in drawing order. Read them before the figure moves on. */
 	posed(): readonly PosedSlot[] {
-		const rig = this.#rig;
-		if (!rig) return [];
-		if (this.#isPosed) return this.#posed;
-		this.#isPosed = true;
-		rig.pose(this.#run?.motion ?? null, this.#run?.seen ?? 0, this.#picture);
+		if (!this.#isPosed && this.#rig) {
+			this.#isPosed = true;
+			this.#posed = this.#pose(this.#rig);
+			const top = SHADED * this.node.height;
+			this.#top = this.#posed.some(({ y }) => y > top) ? top : 0;
+		}
+		return this.#posed;
+	}
+
+	#pose(rig: Rig): readonly PosedSlot[] {
+		const run = this.#run;
+		const number = run && this.#loop && run.passed ? numberOf(run) : null;
+		const known = number !== null && this.#round.get(number);
+		if (known) return known;
+		const slots = number === null ? this.#slots : [];
+		rig.pose(run?.motion ?? null, run?.seen ?? 0, this.#picture);
 		let count = 0;
 		for (let i = 0; i < rig.slots.length; i++) {
 			const { name } = rig.data.slots[i];
 			const show = rig.slots[i];
 			const picture = show.picture === undefined || this.#worn.has(name) ? this.#picture(name) : show.picture;
 			if (!picture || show.opacity <= 0) continue;
-			const slot = (this.#posed[count] ??= { name, picture, opacity: 1, a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 });
+			const slot = (slots[count] ??= { name, picture, opacity: 1, a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 });
 			slot.name = name;
 			slot.picture = picture;
 			slot.opacity = show.opacity;
 			rig.slotMatrix(i, slot);
 			count++;
 		}
-		this.#posed.length = count;
-		const top = SHADED * this.node.height;
-		this.#top = this.#posed.some(({ y }) => y > top) ? top : 0;
-		return this.#posed;
+		slots.length = count;
+		if (number !== null) this.#round.set(number, slots);
+		return slots;
 	}
 
 	onEnable(): void {
@@ -278,7 +292,7 @@ export class Skeleton extends Component {
 		const run = this.#run;
 		if (!run || run.ended || run.born === clock.frame || this.paused || this.timeScale === 0) return;
 		run.time += dt * this.timeScale;
-		if (run.motion.pose && isDue(run)) this.#renew();
+		if (run.motion.pose && isDue(run)) this.#moveOn();
 		if (!this.#tellEvents(run)) return;
 		const { length } = run.motion;
 		if (run.time < length - TINY) return;
@@ -343,7 +357,13 @@ export class Skeleton extends Component {
 		return true;
 	}
 
+	/** It does something else, or wears something else. */
 	#renew(): void {
+		this.#round.clear();
+		this.#moveOn();
+	}
+
+	#moveOn(): void {
 		this.#isPosed = false;
 		this.#isFollowed = false;
 		this.redraw();
@@ -363,6 +383,10 @@ function isDue({ motion: { every, length }, time }: AnimationRun): boolean {
 	const ms = every * 1000;
 	return Math.floor((clock.now + 1) / ms) > Math.floor((clock.before + 1) / ms);
 }
+
+/** Which pose of its round a slow motion has come to. */
+const numberOf = ({ motion: { every }, seen }: AnimationRun): number | null =>
+	every ? Math.floor(seen / every) : null;
 
 const BONE = "BONE:";
 

@@ -57,6 +57,7 @@ export class Rig implements Pose {
 	readonly slots: readonly SlotShow[];
 
 	private readonly parents: readonly number[];
+	private readonly setup: readonly BonePlace[];
 	private readonly places: readonly BonePlace[];
 	private readonly matrices: readonly Matrix[];
 	private readonly boneIndex = new Map<string, number>();
@@ -73,7 +74,14 @@ export class Rig implements Pose {
 			this.slotIndex.set(slot.name, i);
 		});
 		this.parents = data.bones.map((bone) => this.bonePlace(bone.parent ?? ""));
-		this.places = data.bones.map(() => ({ x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1 }));
+		this.setup = data.bones.map(({ x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1 }) => ({
+			x,
+			y,
+			angle,
+			scaleX,
+			scaleY,
+		}));
+		this.places = this.setup.map((place) => ({ ...place }));
 		this.matrices = data.bones.map(() => ({ ...ORIGIN }));
 		this.slots = data.slots.map(() => ({ picture: undefined, opacity: 1 }));
 		this.slotBones = data.slots.map((slot) => this.bonePlace(slot.bone));
@@ -89,15 +97,14 @@ export class Rig implements Pose {
 	/** Puts the bones where a motion has them at a moment; without one, in the setup pose. `has` tells what the figure wears. */
 	pose(motion: MotionData | null, time: number, has = (slot: string) => this.own(slot)): void {
 		this.has = has;
-		const { bones } = this.data;
-		for (let i = 0; i < bones.length; i++) {
-			const bone = bones[i];
-			const place = this.places[i];
-			place.x = bone.x ?? 0;
-			place.y = bone.y ?? 0;
-			place.angle = bone.angle ?? 0;
-			place.scaleX = bone.scaleX ?? 1;
-			place.scaleY = bone.scaleY ?? 1;
+		const { places, setup, matrices } = this;
+		for (let i = 0; i < places.length; i++) {
+			const [place, bone] = [places[i], setup[i]];
+			place.x = bone.x;
+			place.y = bone.y;
+			place.angle = bone.angle;
+			place.scaleX = bone.scaleX;
+			place.scaleY = bone.scaleY;
 		}
 		for (const slot of this.slots) {
 			slot.picture = undefined;
@@ -108,13 +115,16 @@ export class Rig implements Pose {
 		} catch (error) {
 			report(`error in a motion of "${this.data.name}":`, error);
 		}
-		for (let i = 0; i < bones.length; i++)
-			multiply(this.matrices[i], this.matrices[this.parents[i]] ?? ORIGIN, this.places[i]);
+		for (let i = 0; i < places.length; i++) {
+			const parent = this.parents[i];
+			multiply(matrices[i], parent < 0 ? ORIGIN : matrices[parent], places[i]);
+		}
 	}
 
 	bone(name: string, change: Partial<BonePlace>): void {
-		const place = this.places[this.boneIndex.get(name) ?? -1];
-		if (!place) return;
+		const index = this.boneIndex.get(name);
+		if (index === undefined) return;
+		const place = this.places[index];
 		place.x += change.x ?? 0;
 		place.y += change.y ?? 0;
 		place.angle += change.angle ?? 0;

@@ -337,6 +337,29 @@ test("a slow motion gets a new pose now and then, and still ends in its last one
 	expect(Math.max(...seen)).toBe(1);
 });
 
+test("a slow motion that goes round works its poses out once, and shows new clothes at once", () => {
+	const { skeleton } = figure();
+	let asked = 0;
+	const pose: MotionData["pose"] = () => asked++;
+	skeleton.data = { ...doll, motions: { rest: { length: 1, every: 0.1, pose } } };
+	skeleton.play("rest", true);
+	const forSeconds = (count: number) => {
+		for (let frame = 0; frame < 60 * count; frame++) {
+			frames(1);
+			skeleton.posed();
+		}
+	};
+	forSeconds(3);
+	const before = asked;
+	forSeconds(3);
+	expect(asked).toBe(before);
+	expect(drawn(skeleton)).toContain("coat");
+	skeleton.clearSlot("coat");
+	expect(drawn(skeleton)).not.toContain("coat");
+	skeleton.copySlot("coat", figure().skeleton);
+	expect(drawn(skeleton)).toContain("coat");
+});
+
 test("keyframe clips move their node from the start, loop when they say so, and stop where they are", () => {
 	const node = put("node");
 	const clips = node.add(KeyframeClips);

@@ -47,6 +47,10 @@ const WORN = ["hat", "chest", "body", HAND];
 const turned = (from: number | undefined, to: number | undefined) => (to ?? 0) - (from ?? 0);
 const scaled = (from: number | undefined, to: number | undefined) => (to ?? 1) / (from || 1);
 
+const UNCHANGED: Change = {};
+/** One for all bones of all figures: a pose is worked out thousands of times a minute. */
+const change = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1 };
+
 /** Whoever doesn't move away is drawn as often as in a film. */
 const ON_THE_SPOT = 1 / 30;
 
@@ -107,6 +111,7 @@ function inOwnWay(motion: Motion, node: Node, manner?: Manner): Motion {
 function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 	const { reach } = figure;
 	const stays = motion.stays ?? comesToRest(motion);
+	const isUpright = !Object.keys(figure.rest).length;
 	const suited = (change: (moment: Moment) => Moment) =>
 		move(figure, start, { ...motion, at: (time) => change(motion.at(time)), seeksRoom: false });
 	return {
@@ -130,17 +135,17 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 		stays,
 		keeps: motion.keeps ? [HAND, LEFT_HAND] : undefined,
 		pose: (time, pose) => {
-			const moment = { ...figure.rest, ...motion.at(time) };
+			const shown = motion.at(time);
+			const moment = isUpright ? shown : { ...figure.rest, ...shown };
 			const changes = figure.solve(moment, pose);
 			for (const name in changes) {
-				const [from, to] = [start[name] ?? {}, changes[name]];
-				pose.bone(name, {
-					x: turned(from.x, to.x),
-					y: turned(from.y, to.y),
-					angle: turned(from.angle, to.angle),
-					scaleX: scaled(from.scaleX, to.scaleX),
-					scaleY: scaled(from.scaleY, to.scaleY),
-				});
+				const [from, to] = [start[name] ?? UNCHANGED, changes[name]];
+				change.x = turned(from.x, to.x);
+				change.y = turned(from.y, to.y);
+				change.angle = turned(from.angle, to.angle);
+				change.scaleX = scaled(from.scaleX, to.scaleX);
+				change.scaleY = scaled(from.scaleY, to.scaleY);
+				pose.bone(name, change);
 			}
 			figure.show(moment, pose);
 			const seen = moment.seen ?? 1;

@@ -16,7 +16,8 @@ class FigureView implements View {
 
 	update(): void {
 		const slots = this.figure.posed();
-		this.body.tint = this.figure.node.tint;
+		const { tint } = this.figure.node;
+		if (this.body.tint !== tint) this.body.tint = tint;
 		for (let i = 0; i < slots.length; i++) {
 			const slot = slots[i];
 			const { picture, opacity, a, b, c, d, x, y } = slot;
@@ -26,7 +27,9 @@ class FigureView implements View {
 			// The same matrix seen with y downwards.
 			quad.place(a, -b, -c, d, x, -y);
 			quad.alpha = opacity;
-			quad.tint = this.figure.shadeOn(slot);
+			const shade = this.figure.shadeOn(slot);
+			// PixiJS would take the colour apart each time.
+			if (quad.tint !== shade) quad.tint = shade;
 			quad.visible = true;
 		}
 		for (let i = slots.length; i < this.quads.length; i++) this.quads[i].visible = false;

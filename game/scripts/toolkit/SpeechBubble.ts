@@ -154,7 +154,12 @@ export class SpeechBubble extends Component {
 
 	/** How much it hides at this moment: 1 is a whole face. */
 	get hidden(): number {
-		return hides(this.standing(), this.shape, this.seen());
+		const standing = this.standing();
+		const { x, y, width, height } = this.node.ownWorldBox();
+		// Wherever its tail points to.
+		const reach = standing.tail.length;
+		const around = { x: x - reach, y: y - reach, width: width + 2 * reach, height: height + 2 * reach };
+		return hides(standing, this.shape, this.seen(around));
 	}
 
 	/** Looks for the best shape and place, as the scene is at this moment. One that costs more isn't worth the change. */
@@ -261,12 +266,22 @@ export class SpeechBubble extends Component {
 		return this.localBox(freeScreen(AIR));
 	}
 
-	private seen(): Seen[] {
+	/** What lies in a part of the world, or anywhere. */
+	private seen(within?: Rect): Seen[] {
 		const bubbles = this.node.parent;
-		const others = bubbles?.children.filter((one) => one.active && one !== this.node) ?? [];
-		const things = bubbles?.parent?.descendants().filter((one) => !bubbles.holdsNode(one)) ?? [];
-		const seen = [...things.flatMap(worthSeeing), ...others.map((one): Seen => [one.ownWorldBox(), WORDS])];
-		return seen.map(([box, worth]) => [this.localBox(box), worth]);
+		if (!bubbles) return [];
+		const seen: Seen[] = [];
+		for (const one of bubbles.children)
+			if (one.active && one !== this.node) seen.push([one.ownWorldBox(), WORDS]);
+		for (const branch of bubbles.parent?.children ?? [])
+			if (branch !== bubbles && branch.active)
+				for (const one of [branch, ...branch.descendants()]) seen.push(...worthSeeing(one, within));
+		const [start, unit] = [this.local({ x: 0, y: 0 }), this.local({ x: 1, y: 1 })];
+		const [across, up] = [unit.x - start.x, unit.y - start.y];
+		return seen.map(([{ x, y, width, height }, worth]) => [
+			{ x: start.x + across * x, y: start.y + up * y, width: across * width, height: up * height },
+			worth,
+		]);
 	}
 
 	private local(point: Point): Point {

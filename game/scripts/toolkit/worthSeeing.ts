@@ -2,6 +2,7 @@ import {
 	Body,
 	distance,
 	Label,
+	meets,
 	type Node,
 	type Point,
 	type PosedSlot,
@@ -74,10 +75,17 @@ export function isNews(node: Node): void {
 /** Whether something has come into the scene since it began. */
 export const hasCome = (node: Node): boolean => news.has(node);
 
-/** What a bubble had better not hide: faces, animals, what people hold, what can be used or read, and small things. */
-export function worthSeeing(node: Node): Seen[] {
-	if (!node.inPlay || !node.opacity || isShadow(node) || isGlow(node)) return [];
-	const posed = node.get(Skeleton)?.posed() ?? [];
+/**
+ * What a bubble had better not hide: faces, animals, what people hold, what can be used or read, and small things. Things
+ * that lie outside a part of the world may be left out.
+ */
+export function worthSeeing(node: Node, within?: Rect): Seen[] {
+	if (!node.inPlay || !node.opacity) return [];
+	const figure = node.get(Skeleton);
+	// Figures reach out of their boxes.
+	if (within && !figure && !meets(node.ownWorldBox(), within)) return [];
+	if (isShadow(node) || isGlow(node)) return [];
+	const posed = figure?.posed() ?? [];
 	const held = posed
 		.filter(({ name }) => name.startsWith("thing"))
 		.map((one): Seen => [boxOf(node, one), 0.5]);
