@@ -20,6 +20,9 @@ export const glowPicture = drawing("glow", 256, 256, () =>
 	),
 );
 
+/** The light of a screen. */
+export const SCREEN: Shine = { color: 0xa8dcff, reach: 330, strength: 0.55 };
+
 const WARM = 0xffb050;
 
 /** What gives light, by the names of pictures. */
@@ -29,6 +32,7 @@ const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
 		/^(.*candle|diya-lamp|jack-o-lantern|sparkler|lantern|red-paper-lantern)$/,
 		{ color: WARM, reach: 260, from: 0.7 },
 	],
+	[/^telephone$/, SCREEN],
 	[/^(light-bulb|hanging bulb|streetLamp)$/, { color: WARM, reach: 360, from: 0.7 }],
 ];
 
@@ -36,16 +40,19 @@ const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
 const BRIGHT =
 	/\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|label|tick|sticker|rim|bar|shadow|more)\b/;
 
-const given = new WeakMap<Picture, Shine>();
+const known = new WeakMap<Picture, Shine | null | undefined>();
 
 /** Lets a thing shine. */
 export function shining(picture: Picture, shine: Shine): Picture {
-	given.set(picture, shine);
+	known.set(picture, shine);
 	return picture;
 }
 
-/** Which light a thing gives; null for what is only bright itself. */
+/** Which light a thing gives: null for what is only bright itself; nothing for what takes light. */
 export function shineOf(picture: Picture): Shine | null | undefined {
-	const own = given.get(picture) ?? SHINING.find(([names]) => names.test(picture.name))?.[1];
-	return own ?? (BRIGHT.test(picture.name) ? null : undefined);
+	if (!known.has(picture)) {
+		const own = SHINING.find(([names]) => names.test(picture.name))?.[1];
+		known.set(picture, own ?? (BRIGHT.test(picture.name) ? null : undefined));
+	}
+	return known.get(picture);
 }

@@ -133,7 +133,7 @@ export default level(Level1023, () => ({
 				put("electric-plug", 112, -500, 56),
 				sought("蜡烛", "candle", -76, -486, 84),
 			),
-			veil("darkness", "#141a44", 150),
+			veil("darkness", "#141a44", 105),
 			lastWord([boy], ["boy", "来电了？\n作业还没写……", "boy"]),
 		],
 		fadesIn: shining,

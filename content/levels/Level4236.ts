@@ -80,7 +80,7 @@ export default level(Level4236, () => ({
 		tipType: "E",
 	},
 	...spotScene(Level4236, {
-		place: oldRoom({ only: [], wall: "#e3c7a3", time: "dusk" }),
+		place: oldRoom({ only: [], wall: "#e3c7a3", time: "night" }),
 		things: [
 			improves(
 				"chuang_hu",

@@ -118,7 +118,7 @@ export default level(Level4289, () => ({
 				{ ...acts("taijian"), idle: shiver(), glad: breathe({ face: "happy" }) },
 			).at(-270, -250),
 			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-270, -250).hidden(),
-			veil("hei", "#141a33", 150),
+			veil("hei", "#141a33", 105),
 		],
 		speaker: "huanhuan",
 		items: {

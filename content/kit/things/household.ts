@@ -15,7 +15,7 @@ import {
 	shape,
 	times,
 } from "../shapes";
-import { shining } from "../shining";
+import { SCREEN, shining } from "../shining";
 import type { Make } from "./make";
 
 export function toilet(options: Make & { open?: boolean } = {}): Picture {
@@ -85,7 +85,7 @@ export function bathtub(options: Make & { foam?: boolean } = {}): Picture {
 /** A television; the screen is free for a picture or a label. */
 export function television(options: Make & { on?: boolean } = {}): Picture {
 	const { width = 340, height = 240, color = "#4b4f5c", on = false } = options;
-	return picture(
+	const made = picture(
 		"television",
 		width,
 		height,
@@ -100,6 +100,7 @@ export function television(options: Make & { on?: boolean } = {}): Picture {
 			) +
 			disc(width - 26, height - 40, 4, "#FF7A5A"),
 	);
+	return on ? shining(made, SCREEN) : made;
 }
 
 /** A lamp: on a foot, on a table, or hung from the ceiling by a cord. */

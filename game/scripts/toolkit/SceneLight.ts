@@ -62,13 +62,18 @@ export class SceneLight extends Component {
 	/** A soft round spot. */
 	glow: Picture | null = null;
 
+	/** What a scene is covered with in which the lights are out: nothing shines then. */
+	veil: Picture | null = null;
+
 	private shining: Spot[] = [];
 	private lit: Lit[] = [];
 	private wasDark = false;
+	/** Whether any place of the scene, seen or not yet, has a light of its own. */
+	private mayBeDark = false;
 
 	onLoad(): void {
 		this.look();
-		this.every(LOOK, () => this.look());
+		if (this.mayBeDark) this.every(LOOK, () => this.look());
 	}
 
 	private look(): void {
@@ -77,8 +82,13 @@ export class SceneLight extends Component {
 		this.shining = [];
 		this.lit = [];
 		const air = this.airOf?.(pictureOf(map) ?? NOTHING) ?? null;
+		this.mayBeDark ||= !!air;
 		this.addLamps(air);
 		this.walk(map, ORIGIN, air, true, true);
+		const isOut = map.children.some(
+			(one) => one.active && one.color !== WHITE && !!this.veil && pictureOf(one) === this.veil,
+		);
+		if (isOut) this.shining = [];
 		const isDark = this.lit.some(({ air }) => air);
 		// By day there is nothing to do.
 		if (isDark || this.wasDark) for (const one of this.lit) this.light(one);
@@ -98,6 +108,7 @@ export class SceneLight extends Component {
 			const picture = pictureOf(child);
 			const its = picture ? this.airOf?.(picture) : undefined;
 			const shine = picture ? this.shineOf?.(picture) : undefined;
+			this.mayBeDark ||= !!its;
 			const seen = isShown && isSeen(child);
 			const place = placeOf(child, node, at, isMap);
 			if (its !== undefined && isSeen(child) && !(isMap && child.width * Math.abs(child.scaleX) < WIDE)) {
