@@ -3,8 +3,9 @@ import { cheer, climb, cling, doll, eat, halfOf, jump, rage, shock, sleep } from
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { at, box, disc, dots, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { windowFrame } from "../kit/things";
+import { lantern, windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -62,16 +63,22 @@ const branch = picture(
 );
 
 /** One stall of the night market. */
-const stall = picture("stall", 200, 210, () =>
-	[
-		box(16, 50, 10, 160, "#7a4a21"),
-		box(174, 50, 10, 160, "#7a4a21"),
-		box(26, 60, 148, 84, "#ffe28a"),
-		times(5, (i) => box(i * 40, 20, 40, 46, i % 2 ? "#fff4e0" : "#f0464d", 8)),
-		box(8, 138, 184, 72, "#b9773c", 8),
-		at(30, 72, markup(icon("steaming-bowl", 70))),
-		at(104, 72, markup(icon("dango", 66))),
-	].join(""),
+const stall = shining(
+	picture("stall with lanterns", 200, 210, () =>
+		[
+			box(16, 50, 10, 160, "#7a4a21"),
+			box(174, 50, 10, 160, "#7a4a21"),
+			box(26, 60, 148, 84, "#ffe28a"),
+			times(5, (i) => box(i * 40, 20, 40, 46, i % 2 ? "#fff4e0" : "#f0464d", 8)),
+			box(8, 138, 184, 72, "#b9773c", 8),
+			at(30, 72, markup(icon("steaming-bowl", 70))),
+			at(104, 72, markup(icon("dango", 66))),
+			// Its lanterns can be seen from the top of the tower.
+			at(-6, 58, markup(lantern()), 0.42),
+			at(166, 58, markup(lantern()), 0.42),
+		].join(""),
+	),
+	{ color: 0xffb050, reach: 520, from: 0.5, strength: 0.9 },
 );
 
 const FATHER = { clothes: "robe", top: "gold", trim: "red", hat: emperorHat } as const;

@@ -23,6 +23,8 @@ export class Level4225 extends ToolChainFrame {
 		["吸管", 29, 19],
 		["狗子", 30, 20, { begins: [show("gou")] }],
 	]);
+	/** Whatever comes out of its turn leaves him cold. */
+	readonly refusals = { ">": [33, 34, 35] };
 	protected closing = [
 		hide(landingOf("2"), landingOf("3")),
 		moveTo("nan", 0.4, { x: 15, y: -325 }),
