@@ -183,7 +183,12 @@ export default level(Level4212, () => ({
 			},
 			blindfold: { by: "right", hint: "他不敢看路！把眼罩往右拉开", says: "我睁眼了！……还不如闭着！" },
 			coat: { look: "coat", onto: TRUCK, hint: "挂件大衣，迎风刹车", says: "大衣兜住风了！我好冷！" },
-			anchor: { look: "anchor", onto: TRUCK, hint: "船能用，车也能用", says: "抛锚了！这回是真抛锚！" },
+			anchor: {
+				look: "anchor",
+				onto: [...TRUCK, "road"],
+				hint: "船能用，车也能用",
+				says: "抛锚了！这回是真抛锚！",
+			},
 			honey: {
 				look: "honey-pot",
 				onto: ["road", "che"],

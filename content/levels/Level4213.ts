@@ -115,7 +115,7 @@ export default level(Level4213, () => ({
 				}).at(-81 + (i % 4) * 126, i < 4 ? -84 : -244);
 			}),
 			worker("work", new Level4213().config, looks),
-			thing("bg2", ant).at(138, -330).scaled(0.88).hidden(),
+			moving("bg2", ant, { idle: breathe }).at(92, -475).scaled(0.88).hidden(),
 		],
 		tray: {},
 		onto: Array.from({ length: 8 }, (_, i) => `jiao${i}`),

@@ -18,7 +18,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -73,6 +73,15 @@ const scorch = picture(
 		]
 			.map(([x, y, size]) => disc(x, y, size, "#f1e4e0"))
 			.join(""),
+);
+/** It is on its way, and already very small. */
+const trail = picture(
+	"trail of smoke",
+	330,
+	640,
+	() =>
+		pale(0.75, shape("M90 640Q70 330 262 92L272 98Q150 340 176 640z", "#fff1e8")) +
+		at(268, 84, at(-21, -94, markup(rocket), 0.2), 1, 32),
 );
 const smoke = icon("dashing-away", 120);
 
@@ -149,6 +158,7 @@ export default level(Level4216, () => ({
 	...itemScene(Level4216, {
 		place: rooftop({ time: "dusk" }),
 		things: (acts) => [
+			thing("trail", trail).at(-185, 190).hidden(),
 			thing("scorch", scorch).at(-215, -215).hidden(),
 			group(
 				"ship",

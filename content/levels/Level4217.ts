@@ -187,6 +187,7 @@ export default level(Level4217, () => ({
 			},
 			anniu: {
 				by: "tap",
+				onto: ["anniu", "feng_shan"],
 				plays: shock({ face: "dazed" }),
 				hint: "墙上有个排风扇的按钮",
 				says: [

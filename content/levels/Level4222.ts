@@ -13,6 +13,7 @@ import {
 	sneak,
 	talk,
 	think,
+	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -136,7 +137,7 @@ export default level(Level4222, () => ({
 			)
 				.at(-220, -250)
 				.scaled(1.05),
-			thing("mao_zi", fallen).at(-205, -225).hidden(),
+			thing("mao_zi", fallen).at(-60, -262).hidden(),
 			thing("men", door({ width: 230, height: 440 }))
 				.at(-20, -40)
 				.hidden(),
@@ -156,6 +157,15 @@ export default level(Level4222, () => ({
 				{ idle: hop({ speed: 1.6, face: "dazed" }) },
 			)
 				.at(170, -250)
+				.scaled(1.05)
+				.hidden(),
+			person(
+				"comes back",
+				"man-bald",
+				{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", holds: icon("umbrella", 230) },
+				{ idle: wave({ face: "worried", speed: 0.4 }) },
+			)
+				.at(-268, -250)
 				.scaled(1.05)
 				.hidden(),
 			thing("bei_zi", blanket).at(170, -130).hidden(),
@@ -239,12 +249,13 @@ export default level(Level4222, () => ({
 				says: "吹跑它……哎呀，吹掉了它的符！",
 			},
 		},
-		voices: { girl: "woman", jiangshi: "ghost" },
+		voices: { girl: "woman", jiangshi: "ghost", "comes back": "ghost" },
 		lines: {
 			1: ["girl", "谁半夜在楼上跳绳？……不是楼上！"],
 			12: effect("wind", "4222_wind"),
 			13: effect("laugh", "4222_laugh"),
 			14: effect("whoosh", "4222_arm"),
+			18: ["comes back", "打扰了……我的帽子。"],
 			17: ["jiangshi", "真舒服！来，陪我跳一夜！"],
 		},
 	}),

@@ -21,7 +21,7 @@ import { board, television, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 /** How high the tears stand, from her chest down to the floor, which they leave dry at last. */
@@ -47,6 +47,8 @@ const water = picture(
 		shape("M19 34H73L67 82H25z", "#5bb4ec") +
 		line("M62 16L57 76", "#ffffff", 6),
 );
+/** Whoever has a use for something may dip it into the water himself. */
+const FLOOD = ["nan_ren", "flood"];
 const frame = { width: 220, height: 240 };
 const drain = picture(
 	"open window",
@@ -103,18 +105,27 @@ export default level(Level4224, () => ({
 				.at(195, -262)
 				.scaled(1.05),
 			stages("shui", 10, tears).at(0, -715),
+			area("flood", 0, -200, 750, 220),
 		],
 		tray: { columns: 5 },
 		speaker: "nan_ren",
 		items: {
-			xiguan: { look: "cup-with-straw", plays: drink, hint: "水太多？喝掉一点", says: "我喝……咕噜咕噜……" },
+			xiguan: {
+				onto: FLOOD,
+				look: "cup-with-straw",
+				plays: drink,
+				hint: "水太多？喝掉一点",
+				says: "我喝……咕噜咕噜……",
+			},
 			shuiqiang: {
+				onto: FLOOD,
 				look: "water-pistol",
 				plays: work,
 				hint: "有一种玩具，吸水很快",
 				says: "吸满，往窗外滋！楼下说谢谢，正好浇花。",
 			},
 			haimian: {
+				onto: FLOOD,
 				look: "sponge",
 				plays: push(),
 				hint: "最爱喝水的，是它",
@@ -127,7 +138,13 @@ export default level(Level4224, () => ({
 				hint: "水也想出去走走",
 				says: "开窗！……咦，鱼是哪儿来的？",
 			},
-			wazi: { look: "socks", plays: pull(), hint: "脚上的也能吸", says: "袜子也上！正好三天没洗。" },
+			wazi: {
+				onto: FLOOD,
+				look: "socks",
+				plays: pull(),
+				hint: "脚上的也能吸",
+				says: "袜子也上！正好三天没洗。",
+			},
 			shouji: {
 				look: "mobile-phone",
 				plays: phone(),
@@ -135,6 +152,7 @@ export default level(Level4224, () => ({
 				says: "喂，水利局吗？……洪水，咸的。",
 			},
 			peng: {
+				onto: FLOOD,
 				look: "bathtub",
 				lands: { at: [0, -215], size: 150 },
 				plays: push,
@@ -142,6 +160,7 @@ export default level(Level4224, () => ({
 				says: "用浴缸接！今晚泡个盐水澡。",
 			},
 			qiqiu: {
+				onto: FLOOD,
 				look: "balloon",
 				lands: { at: [322, -205], size: 120, turned: 160 },
 				plays: laugh(),

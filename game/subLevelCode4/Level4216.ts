@@ -65,6 +65,7 @@ export class Level4216 extends ItemTableFrame {
 		show("scorch"),
 		hide("vacuum", "light", "rolled", "cord"),
 		moveBy("ship", 2.2, { y: 1700 }),
+		show("trail"),
 		start("nv", "stunned"),
 		start("nan", "stunned"),
 		say(21),

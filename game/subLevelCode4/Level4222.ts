@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { dress, grab, hear, hide, loop, say, show, start, swap } from "../scripts/frames/shared/cues";
+import { dress, grab, hear, hide, loop, say, show, start, swap, wait } from "../scripts/frames/shared/cues";
 
 /** A ghost that can only hop has come in, and she must hold out until daybreak. */
 export class Level4222 extends ItemTableFrame {
@@ -33,7 +33,13 @@ export class Level4222 extends ItemTableFrame {
 		chuifengji: losing(16, "4222_13", { effID: 12, begins: [dress("jiangshi", "free")] }),
 	});
 	protected follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
-	protected closing = [hide("shuihu stays", "brick stays"), loop("girl", "idle4222_11")];
+	protected closing = [
+		hide("shuihu stays", "brick stays"),
+		loop("girl", "idle4222_11"),
+		wait(1.2),
+		show("comes back"),
+		say(18),
+	];
 	protected loss = [
 		loop("jiangshi", "idle4222_12"),
 		say(17),
