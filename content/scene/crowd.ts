@@ -144,20 +144,20 @@ type Heap = readonly (readonly [x: number, foot: number, size: number])[];
 
 /** In front of a picture that goes down to the panel. */
 const BY_THE_PANEL: Heap = [
-	[-312, -696, 166],
-	[-196, -684, 104],
-	[118, -690, 78],
-	[204, -678, 112],
-	[318, -700, 156],
+	[-314, -696, 166],
+	[-224, -706, 108],
+	[158, -698, 80],
+	[232, -708, 116],
+	[320, -700, 156],
 ];
 
 /** In front of a picture that ends at a strip. */
 const BY_THE_STRIP: Heap = [
-	[-312, -548, 156],
-	[318, -550, 148],
-	[-206, -534, 84],
-	[214, -536, 78],
-	[-136, -540, 62],
+	[-314, -542, 150],
+	[320, -544, 144],
+	[-230, -546, 88],
+	[238, -548, 84],
+	[-172, -544, 64],
 ];
 
 /** In the shade of whatever frames the picture. */

@@ -108,6 +108,8 @@ function sorted(spots: Thing[]): Thing[] {
 
 /** Where the panel ends a picture on tall phones. */
 const LOW_EDGE = -680;
+/** So much of a place's upper edge such a picture doesn't show: its middle is that of the screen. */
+const HIDDEN_ABOVE = 145;
 
 /**
  * The picture itself, which pans and zooms: its things, and over them the spots. `standing` are spots that are things
@@ -128,7 +130,11 @@ export function mapOf(
 	});
 	const layer = (isBefore: boolean) => shown.filter((one) => one.before === isBefore).map(({ it }) => it);
 	const grounded = shown.filter(({ held }) => !held).map(({ it }) => it);
-	putInFront(place, { things: spotsOf([...shown.map(({ it }) => it), ...standing]), lowEdge });
+	putInFront(place, {
+		things: spotsOf([...shown.map(({ it }) => it), ...standing]),
+		lowEdge,
+		hiddenAbove: HIDDEN_ABOVE,
+	});
 	const map = thing("map", place).holding(
 		groundShadows(place, [...grounded, ...standing]),
 		withLight(layer(false)),
@@ -140,7 +146,7 @@ export function mapOf(
 
 /** A map that is as large as the screen: what stands on it stays in sight, and pans only when it has been zoomed. */
 export function stillMap(place: Picture, ...things: (NodeSpec | readonly NodeSpec[])[]): Thing {
-	putInFront(place, { things: spotsOf(things.flat()), lowEdge: LOW_EDGE });
+	putInFront(place, { things: spotsOf(things.flat()), lowEdge: LOW_EDGE, hiddenAbove: HIDDEN_ABOVE });
 	const map = group("map", thing("place", place), ...things).with(Align, { fill: true });
 	return group("mask", map).with(Align, { fill: true });
 }

@@ -86,14 +86,17 @@ const SHOWN: readonly unknown[] = [Sprite, Skeleton, Label];
 export const spotsOf = (things: readonly NodeSpec[], isLater = false): Spot[] =>
 	things.flatMap((one) => {
 		const { x = 0, y = 0, width = 0, height = 0, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
-		const types = one.components?.map(({ type }) => type) ?? [];
-		const comesLater = isLater || one.active === false;
-		if (types.includes(TallScreen)) return [];
-		if (!types.some((type) => SHOWN.includes(type)))
-			return isInPlace(one) ? spotsOf(one.children ?? [], comesLater) : [];
+		const { components = [], children = [], active = true } = one;
+		const comesLater = isLater || !active;
+		if (components.some(({ type }) => type === TallScreen)) return [];
+		// What has two looks shows them by its children.
+		if (!isShown(one) && !(width && children.some(isShown)))
+			return isInPlace(one) ? spotsOf(children, comesLater) : [];
 		const [wide, high] = [width * Math.abs(scaleX), height * Math.abs(scaleY)];
 		return wide && high ? { x, y: y + (0.5 - anchorY) * high, width: wide, height: high, comesLater } : [];
 	});
+
+const isShown = ({ components = [] }: NodeSpec) => components.some(({ type }) => SHOWN.includes(type));
 
 /** The shadow of something so wide, whose foot is there. */
 export function shadowUnder(x: number, y: number, width: number): Thing {

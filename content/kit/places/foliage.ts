@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { glow } from "../gradients";
-import { at, faint, light, line, type Markup, mix, randomFrom, shaded, shape, stand } from "../shapes";
+import { at, light, line, type Markup, mix, randomFrom, shaded, shape, stand } from "../shapes";
 import { choice } from "../variety";
 import type { Site } from "./place";
 
@@ -59,8 +59,7 @@ export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45)): Mar
 		);
 	};
 	const [left, right] = choice(site.variety, 14, TWIGS);
-	return faint(
-		0.96,
-		(left ? bough(-10, 330, 250, left) : "") + (right ? bough(site.width + 10, -290, 240, right) : ""),
-	);
+	const both =
+		(left ? bough(-10, 330, 250, left) : "") + (right ? bough(site.width + 10, -290, 240, right) : "");
+	return at(0, site.hiddenAbove, both);
 }

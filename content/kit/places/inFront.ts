@@ -16,6 +16,8 @@ export interface Front {
 	readonly things: readonly Spot[];
 	/** Where tall phones end the view: at the panel, or at a tray. */
 	readonly lowEdge: number;
+	/** So much of its upper edge tall phones don't show. */
+	readonly hiddenAbove?: number;
 	/** What of a wide place lies in the middle of the screen at first. */
 	readonly middle?: number;
 }
@@ -26,9 +28,14 @@ const fronts = new WeakMap<Picture, Front>();
  * Tells a place what a scene has in front of it, by where it is in the scene: sun and moon keep away from it, and so does
  * what is nearest in the lower corners.
  */
-export function putInFront(place: Picture, { things, lowEdge, middle = 0 }: Front): void {
+export function putInFront(place: Picture, { things, lowEdge, middle = 0, ...more }: Front): void {
 	const inPlace = things.map((one) => ({ ...one, x: place.width / 2 + one.x, y: HEIGHT / 2 - one.y }));
-	fronts.set(place, { things: inPlace, lowEdge: HEIGHT / 2 - lowEdge, middle: place.width / 2 + middle });
+	fronts.set(place, {
+		...more,
+		things: inPlace,
+		lowEdge: HEIGHT / 2 - lowEdge,
+		middle: place.width / 2 + middle,
+	});
 }
 
 export const inFrontOf = (place: Picture): Front | undefined => fronts.get(place);

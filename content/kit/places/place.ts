@@ -55,6 +55,8 @@ export interface Site {
 	readonly lowEdge?: number;
 	/** What lies in the middle of the screen at first. */
 	readonly middle: number;
+	/** So much of its upper edge tall phones don't show. */
+	readonly hiddenAbove: number;
 	readonly seed: number;
 	/** Differs between levels, and between rooms that are asked for in different ways: see `choice`. */
 	readonly variety: number;
@@ -140,6 +142,7 @@ export function place<T extends string>(
 				inFront: front?.things ?? [],
 				lowEdge: front?.lowEdge,
 				middle: front?.middle ?? width / 2,
+				hiddenAbove: front?.hiddenAbove ?? 0,
 				wall: options.wall ?? oneOf(1, look.wall),
 				floor: options.floor ?? oneOf(13, look.floor),
 				sky: time === "day" ? { ...SKY.day, ...choice(variety, 10, DAYS) } : SKY[time],
@@ -162,7 +165,7 @@ export function place<T extends string>(
 				body += x === 0 ? part : at(x, 0, part);
 			}
 			if (site.indoors) body += roomAir(site);
-			if (look.above) body += look.above(site);
+			if (look.above) body += at(0, site.hiddenAbove, look.above(site));
 			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
 			return atTime(time, whole, site.indoors);
 		});
