@@ -194,6 +194,8 @@ export default level(Level4268, () => ({
 			23: effect("thunder", "4268_night"),
 			24: effect("heartbeat", "4268_truth"),
 			25: effect("gasp", "4268_bite"),
+			27: ["nan", "别给我，快试试她！"],
+			28: ["nan", "照我干嘛？……咦，这镜子坏了，没人。"],
 		},
 	}),
 }));

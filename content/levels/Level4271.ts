@@ -164,6 +164,9 @@ export default level(Level4271, () => ({
 			21: effect("steps", "4271_shoes"),
 			23: effect("fart", "4271_power"),
 			24: effect("horn", "4271_call"),
+			25: ["huang", "我是裁判，不收礼！"],
+			26: ["nan", "别给我，先哄马！"],
+			27: ["nan", "我扛着马呢，没手拿！"],
 		},
 	}),
 }));

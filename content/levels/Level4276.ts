@@ -176,6 +176,7 @@ export default level(Level4276, () => ({
 			12: ["nv", "热死我了！……扑通！"],
 			13: effect("splash", "4276_again"),
 			17: ["jiao_lian", "她怎么又跳下去了？！"],
+			20: ["jiao_lian", "我不冷！冻着的是她！"],
 		},
 	}),
 }));

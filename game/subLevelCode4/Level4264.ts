@@ -17,6 +17,7 @@ export class Level4264 extends ItemTableFrame {
 		megaphone: losing(11, "4264_11", { spineName: "nv", begins: [hide("hu_lu"), loop("nan", "4264_13")] }),
 		fancai: losing(17, "4264_12", { begins: [hide("hu_lu")] }),
 	});
+	readonly refusals = { nv: [21, 22] };
 	protected closing = [
 		hide("hu_lu"),
 		loop("hua", "hangs"),

@@ -16,6 +16,7 @@ export class Level4268 extends ItemTableFrame {
 		"jingzi>gou_zi": right(17, "idle4268_10", { spineName: "nv", reply: 18, before: [show("gua_jing")] }),
 		"jingzi>nv": losing([26, 19], "idle4268_11", { before: [sound("glass"), show("sui_pian")] }),
 	});
+	readonly refusals = { "jingzi>nan": 28, nan: 27 };
 	protected closing = [
 		hear(24),
 		loop("nv", "idle4268_12"),

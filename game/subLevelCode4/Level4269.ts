@@ -18,6 +18,8 @@ export class Level4269 extends SpotTableFrame {
 		8: right(7, "idle2", { spineName: "nv7" }),
 		bei_zi: does(hide("bei_zi"), sound("whoosh")),
 	});
+	/** Whatever else they are given, they think of one thing only. */
+	readonly refusals = { nv: 20, nv1: 21, nv2: 22, nv3: 23, nv4: 24, nv5: 25, nv6: 26, nv7: 27 };
 	protected closing = [
 		wait(0.5),
 		say(11),

@@ -21,7 +21,7 @@ export class Level4270 extends ItemTableFrame {
 		// Nothing keeps him from it, not even a mask.
 		hanbao: losing(12, "4270_12", { before: [hide(landingOf("mianju"))] }),
 	});
-	readonly refusals = { "hanbao>nv": 20 };
+	readonly refusals = { "hanbao>nv": 20, nv: 21 };
 	protected closing = [
 		hear(16),
 		loop("nan", "peeps"),

@@ -20,6 +20,7 @@ export class Level4272 extends ItemTableFrame {
 		yingwu: losing(19, "4272_19", { spineName: "nv", before: [hear(21), show("laohu")] }),
 	});
 	protected intro = [say(1), loop("nv", "warns"), say(25), loop("nv", "idle")];
+	readonly refusals = { nv: 26, nan2: 27 };
 	protected closing = [
 		...CHEERED,
 		say(20, 23),

@@ -61,6 +61,7 @@ export class Level4275 extends ItemTableFrame {
 		),
 	});
 	protected intro = [wait(0.8), sound("door"), say(1)];
+	readonly refusals = { nv1: 35, yeye: 36, nai: 37 };
 	protected closing = [loop("nv1", "4275_20"), say(14, 15), hide("shaoji"), loop("yeye", "4275_21"), say(16)];
 	protected loss = [say(17), loop("girl", "4275_8"), say(9)];
 

@@ -24,6 +24,7 @@ export class Level4276 extends ItemTableFrame {
 		return figure === "nv" && isWarmer ? "recovers" : super.idleOf(figure);
 	}
 
+	readonly refusals = { jiao_lian: 20 };
 	protected closing = [
 		loop("nv", "warm"),
 		say(12),
