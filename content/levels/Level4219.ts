@@ -21,8 +21,8 @@ const IN_THE_BOX: Readonly<Record<string, IconName>> = {
 	jianjiaoji: "rooster",
 	shouji: "mobile-phone",
 	dice: "game-die",
-	mosquito: "mosquito",
 	hua: "honeybee",
+	mosquito: "mosquito",
 	zhongluo: "drum",
 	naozhong: "alarm-clock",
 };
@@ -55,7 +55,7 @@ const waves = (apart: number) =>
 	);
 /** The television, which talks to nobody. */
 const talking = picture(
-	"talking television",
+	"television with its light on",
 	250,
 	150,
 	() => at(30, 0, markup(television({ width: 190, height: 150, on: true }))) + at(0, 20, markup(waves(206))),
@@ -115,7 +115,8 @@ export default level(Level4219, () => ({
 			thing("", inside).at(-45, -152),
 			Object.entries(IN_THE_BOX).map(([key, look], i) =>
 				thing(`${key} in the box`, icon(look, 84))
-					.at(-199 + (i % 5) * 77, -128)
+					// Brown in a brown box: he flies over it.
+					.at(-199 + (i % 5) * 77, key === "mosquito" ? -96 : -128)
 					.hidden(),
 			),
 			thing("xiang_zi", chest).at(-45, -222),

@@ -226,7 +226,7 @@ export default level(Level4222, () => ({
 				plays: push(),
 				lands: { at: [-75, -246], size: 150, look: sill },
 				hint: "它两腿直直的，抬不高",
-				says: "加一道门槛！它在外面练抬腿。",
+				says: "加一道门槛！它在那头练抬腿。",
 			},
 			beizi: {
 				look: "bed",
