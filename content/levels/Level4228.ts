@@ -86,7 +86,7 @@ const lolly = (color: string) =>
 const swimmers = picture("swimmers", 750, 230, () =>
 	QUEUE.map(([head], i) => {
 		const color = ["#ff7f9c", "#ffb545", "#7ac74f"][i % 3];
-		return at(2 + i * 88, i % 2 ? 100 : 0, markup(bathing(head)) + at(112, 42, lolly(color), 1, 12));
+		return at(2 + i * 80, i % 2 ? 100 : 0, markup(bathing(head)) + at(112, 42, lolly(color), 1, 12));
 	}).join(""),
 );
 
@@ -115,7 +115,7 @@ export default level(Level4228, () => ({
 		things: (acts) => [
 			thing("", slide).at(20, -70),
 			thing("swimmers", swimmers).at(0, -410).hidden(),
-			thing("soaked", bathing("man-blonde-hair")).at(318, -345).hidden(),
+			thing("soaked", bathing("man-blonde-hair")).at(312, -345).hidden(),
 			inTwoRows(
 				QUEUE.map(([head, look], i) =>
 					person(`ren${i + 1}`, head, look, { idle2: rage() }).scaled(0.58),

@@ -17,13 +17,9 @@ import { thing } from "../scene/thing";
 
 const LADY = { clothes: "gown", top: "purple", trim: "gold" } as const;
 
-const candle = (flame: string) =>
-	picture(
-		"candle on a dish",
-		80,
-		130,
-		() => oval(40, 120, 38, 10, "#b8773f") + box(28, 56, 24, 62, "#e0463f", 5) + flame,
-	);
+/** A burning one lights the room up. */
+const candle = (name: string, flame: string) =>
+	picture(name, 80, 130, () => oval(40, 120, 38, 10, "#b8773f") + box(28, 56, 24, 62, "#e0463f", 5) + flame);
 const flame = shape("M40 6Q62 34 40 54Q18 34 40 6z", "#ffb03b") + disc(40, 40, 8, "#fff3c0");
 const smoke = line("M40 52q-14 -12 0 -24t0 -24", "#9aa0ac", 6);
 
@@ -109,8 +105,8 @@ export default level(Level4236, () => ({
 				combined(door({ width: 190, height: 400 }), [icon("locked", 90), 42, -14]),
 			).at(275, -130),
 			thing("", cupboard({ width: 230, height: 170, drawers: true, color: "#b8704a" })).at(55, -55),
-			improves("deng", candle(flame), candle(smoke)).at(42, 24),
-			improves("fancai", rice(true), rice(false)).at(122, 24),
+			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(60, 24),
+			improves("fancai", rice(true), rice(false)).at(136, 24),
 			improves("chuang", bedstead, sleeper).at(-208, -165),
 			improves("di_ban", pair("hiking-boot"), pair("thong-sandal")).at(-270, -255),
 			thing("piao", icon("ticket", 96)).at(262, -150).scaled(1.2).hidden(),
@@ -123,7 +119,7 @@ export default level(Level4236, () => ({
 			)
 				.at(205, -262)
 				.scaled(0.74),
-			person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-78, -262).scaled(0.76),
+			person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-102, -262).scaled(0.76),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),
 		],
 		tray: { columns: 5 },
