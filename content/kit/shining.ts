@@ -36,9 +36,9 @@ const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
 	[/^(light-bulb|hanging bulb|streetLamp)$/, { color: WARM, reach: 360, from: 0.7 }],
 ];
 
-/** What shines a little, and lights nothing up. */
+/** What shines a little, and lights nothing up; and what goes on above a place, which is drawn in its light. */
 const BRIGHT =
-	/\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|label|tick|sticker|rim|bar|shadow|more)\b/;
+	/^above |\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|label|tick|sticker|rim|bar|shadow|more)\b/;
 
 const known = new WeakMap<Picture, Shine | null | undefined>();
 

@@ -105,8 +105,8 @@ export default level(Level4241, () => ({
 			improves("gouqishui", icon("ice", 76), icon("hot-beverage", 76)).at(-7, 54),
 			improves("guizi1", icon("mouse-trap", 76), icon("gem-stone", 76)).at(55, 54),
 			improves("chuang", coffin, bed({ width: 320, height: 190, style: "old" })).at(-212, -165),
-			improves("di", icon("rat", 100), icon("cat", 110)).at(-165, -262),
-			improves("xiezi", pair("thong-sandal"), pair("womans-boot")).at(-290, -262),
+			improves("di", icon("rat", 100), icon("cat", 110)).at(-150, -262),
+			improves("xiezi", pair("thong-sandal"), pair("womans-boot")).at(-268, -262),
 			improves("zhuo_zi", icon("wood", 120), icon("pot-of-food", 130)).at(62, -262),
 			person(
 				"huangshang",

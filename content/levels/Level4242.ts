@@ -42,7 +42,7 @@ const blood = picture(
 		) + disc(58, 122, 7, "#c22a35"),
 );
 /** With it the whole room looks friendlier. */
-const electric = shining(onCord(bulb), { color: 0xffd890, reach: 1300, from: 0.2, strength: 0.3 });
+const electric = shining(onCord(bulb), { color: 0xffd890, reach: 1300, from: 0.2, strength: 0.14 });
 const stone = gravestone({ width: 110, height: 130 });
 const coffin = icon("coffin", 215);
 

@@ -4,6 +4,7 @@ import { adore, beHit, drink, eat, greet, laugh, point, pull, push, shock, wave 
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -12,12 +13,14 @@ import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
-const candle = (top: string) =>
-	picture("stubborn candle", 40, 120, () => box(10, 54, 20, 66, "#ffb3c7", 6) + top);
+const candle = (name: string, top: string) =>
+	picture(name, 40, 120, () => box(10, 54, 20, 66, "#ffb3c7", 6) + top);
+/** It shines, and each that goes out leaves the room darker. */
 const burning = candle(
+	"stubborn candle",
 	shape("M20 10Q40 36 20 54Q0 36 20 10z", "#ffb03b") + shape("M20 28Q30 42 20 52Q10 42 20 28z", "#fff3c0"),
 );
-const smoking = candle(line("M20 50q-12 -10 0 -20t0 -20", "#a9aeb8", 5));
+const smoking = candle("smoking wick", line("M20 50q-12 -10 0 -20t0 -20", "#a9aeb8", 5));
 const cake = picture(
 	"large cake",
 	460,
@@ -61,7 +64,10 @@ const ruined = picture(
 		at(145, -6, markup(icon("rock", 170))),
 );
 /** The flame that has been taken away. */
-const wrapped = combined(icon("spider-web", 130), [icon("fire", 56), 0, 0]);
+const wrapped = shining(combined(icon("spider-web", 130), [icon("fire", 56), 0, 0]), {
+	color: 0xffb84a,
+	reach: 150,
+});
 const partyHat = picture(
 	"party hat",
 	120,
@@ -108,7 +114,7 @@ export default level(Level4244, () => ({
 	},
 	card: { at: [0, 140], width: 800 },
 	...itemScene(Level4244, {
-		place: diningRoom({ only: ["window", "clock"], time: "night" }),
+		place: diningRoom({ only: ["window", "clock"], time: "night", ownLamp: true }),
 		things: (acts) => [
 			person(
 				"nv1",

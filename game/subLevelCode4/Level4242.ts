@@ -38,7 +38,7 @@ export class Level4242 extends SpotTableFrame {
 		show("ke_ren"),
 		front("ke_ren"),
 		moveTo("nv1", 0.3, { x: 120 }),
-		moveTo("ke_ren", 0.5, { x: 282, y: -320, scale: 0.84 }),
+		moveTo("ke_ren", 0.5, { x: 270, y: -320, scale: 0.84 }),
 		say(16, 19),
 	];
 	protected revive = [];

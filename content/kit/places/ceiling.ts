@@ -31,8 +31,8 @@ type Lamps = readonly (readonly [x: number, size: number])[];
 
 /** The lamps of a room: at night there is always one. */
 export function lampsOf({ ownLamp, lamps, variety, dark: night }: Site): Lamps {
-	if (lamps) return lamps.map((x) => [x, 1]);
 	if (ownLamp) return [];
+	if (lamps) return lamps.map((x) => [x, 1]);
 	const some = choice(variety, 3, LAMPS);
 	return some.length || !night ? some : LAMPS[variety % 2 ? 1 : 0]!;
 }
