@@ -7,6 +7,7 @@ import { withLight } from "../../content/scene/sceneLight";
 import { items } from "../../content/scene/stage";
 import { group, type Thing, thing } from "../../content/scene/thing";
 import { engine, instantiate, type Node, type Picture, Skeleton, WHITE } from "../../engine";
+import { MORE } from "../../game/scripts/toolkit/SceneLight";
 import { freshScene, seconds } from "../engine/stage";
 
 freshScene();
@@ -29,6 +30,7 @@ test.each([
 	["in a park by day", park, clock, false],
 	["of a level's tray at night", night, () => items([clock()]), false],
 	["that shines at night", night, () => thing("clock", icon("full-moon", 100)), false],
+	["that goes on above the place at night", night, () => group(MORE, clock()), false],
 	["in a picture of a day", night, () => group("", thing("", park()).scaled(0.2), clock()), false],
 ])("a thing %s", (_where, place, made, isCool) => {
 	const { shownColor } = sceneOf(place(), made())

@@ -129,6 +129,17 @@ test("whoever is carried away takes his words along", async () => {
 	expect(words.inPlay).toBe(false);
 });
 
+test("a bubble comes down to an animal that falls over", async () => {
+	play = await Play.open(4215);
+	await play.untilOpen();
+	const bubble = play.node("duihua").children.find(({ active }) => active)!;
+	const octopus = bubble.get(SpeechBubble)!.who!;
+	const before = bubble.y;
+	octopus.get(Skeleton)!.play("4215_11");
+	await play.wait(1.5);
+	expect(before - bubble.y).toBeGreaterThan(20);
+});
+
 test("people who speak in one role have their own voices and places", async () => {
 	play = await Play.open(4232);
 	const heard = vi.spyOn(GameApp.audioManager, "speak");

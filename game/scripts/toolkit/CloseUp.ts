@@ -15,7 +15,7 @@ import {
 import { freeScreen, PANEL } from "./freeScreen";
 import { isShadow } from "./GroundShadows";
 import { Panning } from "./Panning";
-import { isGlow } from "./SceneLight";
+import { isGlow, MORE } from "./SceneLight";
 import { SpeechBubble } from "./SpeechBubble";
 import { Triggers } from "./Triggers";
 import { hasCome } from "./worthSeeing";
@@ -61,7 +61,6 @@ export const ABOVE = 300;
 export const SHARED = 4;
 /** Less than this is only rounded. */
 const SAME = 0.01;
-const MORE = "more of the place";
 /** So much of the upper edge is turned over and stretched for it, where nothing else is known. */
 const EDGE = 8;
 /** So much of the lower edge the panel's drawer hides. */

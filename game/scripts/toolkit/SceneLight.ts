@@ -34,6 +34,8 @@ const STRENGTH = 0.7;
 const STEPS = 24;
 /** What belongs to the player, or lies over the scene. */
 const OVER = new Set(["tray", "view"]);
+/** What is shown above a place when the view comes down: its light is painted, as that of the place. */
+export const MORE = "more of the place";
 /** A place that is as wide as the screen is where all that follows stands; a smaller one hangs there as a picture. */
 const WIDE = 700;
 
@@ -182,7 +184,10 @@ const pictureOf = (node: Node): Picture | null | undefined => {
 };
 
 const isOver = (node: Node): boolean =>
-	!!node.get(SceneLight) || !!node.get(SpeechBubble) || node.children.some(({ name }) => OVER.has(name));
+	node.name === MORE ||
+	!!node.get(SceneLight) ||
+	!!node.get(SpeechBubble) ||
+	node.children.some(({ name }) => OVER.has(name));
 
 /** What fades in is there by half. */
 const isSeen = ({ active, opacity }: Node): boolean => active && opacity > 127;

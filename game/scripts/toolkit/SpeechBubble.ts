@@ -50,6 +50,8 @@ const WORDS = 10;
 const BETTER = 0.1;
 /** Whoever has gone so far has gone away. */
 const STEP = 60;
+/** An animal whose head is so much lower, or higher, than it was has fallen over, or stood up. */
+const SINKS = 40;
 /** Whose head is so near to the tip of a bubble stands there. */
 const AT_TIP = 40;
 /** How much of a bubble is left under the finger, which wants to see what lies there. */
@@ -143,7 +145,8 @@ export class SpeechBubble extends Component {
 
 	/** Somebody may have come to where the bubble stands. */
 	private readonly lookAgain = () => {
-		if (this.who && hatOf(this.who) !== this.worn) {
+		const { who } = this;
+		if (who && (hatOf(who) !== this.worn || Math.abs(hatOn(who) - this.hat) > SINKS)) {
 			this.measureHat();
 			this.arrange();
 			return;
