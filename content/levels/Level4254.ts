@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, FLOOR_Y, floorOf, room } from "../kit/places";
-import { box, disc, picture, shape } from "../kit/shapes";
+import { box, disc, drawing, faint, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { pot, shutters, signboard, table } from "../kit/things";
 import { level } from "../level";
@@ -71,6 +71,11 @@ const hole = picture(
 		[48, 84].map((x) => disc(x, 80, 13, "#ffffff") + disc(x - 4, 82, 6, "#2a2030")).join(""),
 );
 
+/** What has called them all. */
+const steam = drawing("steam", 90, 190, () =>
+	faint(0.6, line("M30 180Q0 140 30 104T30 24M64 170Q40 136 64 108T62 50", "#ffffff", 13)),
+);
+
 const shut = shutters({ width: 176, height: 156 });
 /** The last one looks in over the lower half of the door. */
 const halfDoor = picture(
@@ -99,6 +104,10 @@ export default level(Level4254, () => ({
 		place: bareWall({ wall: "#f2c9a0", only: [] }),
 		things: (acts) => [
 			thing("", floorOf(room({ floor: "#c98f5e", only: [] }))).at(0, FLOOR_Y),
+			// Only high screens have room for them.
+			[-280, -120, 60, 240].map((x, i) =>
+				thing("", icon("red-paper-lantern", 110)).at(x, 640 + (i % 2) * 34),
+			),
 			PEEPERS.map(([, x, y], i) =>
 				i < 5 ? thing("", hatch).at(x, y + 65) : thing("", doorway).at(x, y - 15),
 			),
@@ -147,11 +156,14 @@ export default level(Level4254, () => ({
 				thing("", signboard({ width: 300, height: 84, style: "wall" })).at(0, -196),
 				words("本店打烊", 54, [270, 70], 0xc8402f).at(0, -196),
 			).hidden(),
+			thing("", steam).at(-132, 40),
+			thing("", steam).at(140, 62).scaled(0.8),
 			thing("", pot({ width: 200, height: 120, soup: "#e2583f" })).at(0, -70),
 			thing("cai", icon("leafy-green", 100)).at(-170, -85).above(1),
 			thing("shrimp", icon("shrimp", 90)).at(200, -85),
-			animal("full dog", "dog", { size: 190, shadow: false }, { idle: breathe({ face: "loving" }) })
+			animal("full dog", "dog", { size: 210, shadow: false }, { idle: breathe({ face: "loving" }) })
 				.at(215, -125)
+				.holding(thing("", icon("shrimp", 66)).at(-108, 88))
 				.hidden(),
 		],
 		tray: { columns: 5 },
@@ -241,6 +253,7 @@ export default level(Level4254, () => ({
 		lines: {
 			1: ["nv", "终于能一个人吃火锅……谁在流口水？！"],
 			11: ["nv", "安静了！……咦，虾呢？……狗！！"],
+			13: ["nv", "我不缺这个，我缺清静！"],
 			12: effect("bark", "4254_dog"),
 			...Object.fromEntries(
 				PEEPERS.map((_, i) => [21 + i, [`guest${i + 1}`, "不用请，我们自己进来吃！"] as const]),

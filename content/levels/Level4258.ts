@@ -63,7 +63,7 @@ export default level(Level4258, () => ({
 					"4258_15": point({ side: "left", face: "shocked" }),
 				},
 			)
-				.at(160, -250)
+				.at(142, -250)
 				.scaled(1.02),
 			stages("naicha", 10, cup).at(-310, -250).scaled(1.2),
 			person(
@@ -78,9 +78,9 @@ export default level(Level4258, () => ({
 					robbed: cry(),
 				},
 			)
-				.at(-140, -250)
+				.at(-152, -250)
 				.scaled(0.98),
-			thing("pearl", pearl).at(-117, -6).scaled(0.75).hidden(),
+			thing("pearl", pearl).at(-129, -6).scaled(0.75).hidden(),
 			area("deng_long", 0, 385, 580, 190),
 			veil("hei", "#10142e", 191).above(17).hidden(),
 		],
@@ -135,7 +135,7 @@ export default level(Level4258, () => ({
 			},
 			yanzhao: {
 				look: "goggles",
-				lands: { at: [160, 108], size: 150, on: "huangshang" },
+				lands: { at: [142, 108], size: 150, on: "huangshang" },
 				plays: point({ side: "left", face: "shocked" }),
 				says: "戴上它，朕看得真清楚！……那是什么？",
 			},

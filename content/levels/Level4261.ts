@@ -201,6 +201,7 @@ export default level(Level4261, () => ({
 		voices: { nan: "man", ping_wei: "oldWoman" },
 		lines: {
 			1: ["nan", "我雕了三个月！评委十分钟后到！"],
+			28: ["nan", "别管我，先盖她！"],
 			4: ["nan", "评委老师，请看！——"],
 			5: effect("gasp", "4261_melts"),
 			6: effect("cut", "4261_cut"),

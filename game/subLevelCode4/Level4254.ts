@@ -13,7 +13,7 @@ const leaves = (number: number) => ({
 /** She eats hot pot alone, and six hungry neighbours look in from all sides. */
 export class Level4254 extends ItemTableFrame {
 	/** Each of them tells what he would be afraid of. */
-	readonly refusals = Object.fromEntries(FEARS.map((_, i) => [`nan${i + 1}`, 31 + i]));
+	readonly refusals = { nv: 13, ...Object.fromEntries(FEARS.map((_, i) => [`nan${i + 1}`, 31 + i])) };
 	config = itemTable("", {
 		tizi: right(2, "idle3", { spineName: "nan4", ...leaves(4) }),
 		zhizhu: right(3, "idle3", { spineName: "nan2", ...leaves(2) }),

@@ -6,6 +6,7 @@ import { hide, loop, meanwhile, moveTo, now, say, show, sound, unseen } from "..
 export class Level4257 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
+	readonly refusals = { nv2: 18 };
 	config = itemTable("nan1", {
 		tools: right(3, "4257_4", { before: [hide("shui")] }),
 		badge: this.digs(4),

@@ -6,6 +6,7 @@ import { type Cues, hide, loop, once, say, show, wait } from "../scripts/frames/
 export class Level4258 extends ItemTableFrame {
 	protected introWaits = false;
 	protected progress = "naicha";
+	protected soundsFirst = true;
 	readonly refusals = { huanhuan: 20 };
 	config = itemTable("huangshang", {
 		chatou: right(3, "4258_4"),

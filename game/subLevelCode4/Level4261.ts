@@ -6,6 +6,7 @@ import { hear, hide, loop, once, say, show, turn } from "../scripts/frames/share
 export class Level4261 extends ItemTableFrame {
 	protected introWaits = false;
 	protected progress = "wenduji";
+	readonly refusals = { nan: 28 };
 	config = itemTable("bing_ren", {
 		pifeng: this.covers(22, 12),
 		carp: this.covers(11, 1, { appears: ["jiandao>yu_qi"] }),

@@ -8,6 +8,7 @@ const STEAM = Array.from({ length: 7 }, (_, i) => `wu_${i + 1}`);
 /** A baby panda sits behind a pane that is all steamed up, and three visitors want to see it. */
 export class Level4263 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
+	readonly refusals = { nan2: 18, nan3: 19 };
 	config = itemTable("nan1", {
 		sponge: this.clears(3),
 		wind: this.clears(4),
