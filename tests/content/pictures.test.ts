@@ -47,7 +47,7 @@ test("what is nearest in the corners of a place adds little to it, and grows whe
 			return [title, markup(place).length - bare[i]] as const;
 		});
 	const free = added([]);
-	expect(free.filter(([, more]) => more > 1_300)).toEqual([]);
+	expect(free.filter(([, more]) => more > 1_500)).toEqual([]);
 	expect(free.filter(([, more]) => more > 600).length).toBeGreaterThan(40);
 	const both = [corner, { ...corner, x: -300 }];
 	expect(added(both).filter(([, more]) => more > 500)).toEqual([]);

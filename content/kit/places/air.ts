@@ -9,6 +9,9 @@ const SUN = "#fff3c8";
 /** Where a ceiling meets the wall. Ordinary screens begin at 300. */
 export const CEILING = 150;
 
+/** The colour of something quite near, so much in the shade. */
+export const toned = (color: string, share: number): string => mix(color, shaded(color), share * 0.7);
+
 /** A shade from edge to edge: how strong it is at which share of its height. */
 export const shade = (
 	width: number,

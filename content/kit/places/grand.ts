@@ -113,7 +113,7 @@ const beams = (width: number, y: number, wall: string) => {
 
 export const weddingHall = indoors(
 	"weddingHall",
-	{ near: ["cloth", "leaves"], wall: "#ffd9de", floor: "#f3cdb4" },
+	{ near: ["cloth"], wall: "#ffd9de", floor: "#f3cdb4" },
 	(s) => wall(s, "stripes", "#ffffff") + floor(s, "checks"),
 	{
 		drapes: () =>
@@ -371,7 +371,7 @@ export const garden = place(
 
 export const hauntedRoom = indoors(
 	"hauntedRoom",
-	{ sunless: true, wall: "#8a74bd", floor: "#6b58a0" },
+	{ near: ["armchair"], sunless: true, wall: "#8a74bd", floor: "#6b58a0" },
 	(s) => wall(s, "stripes", "#584a70") + floor(s),
 	{
 		window: () =>

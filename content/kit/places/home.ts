@@ -71,7 +71,7 @@ const ANYTHING = [
 export const kitchen = indoors(
 	"kitchen",
 	{
-		near: ["cloth", "leaves"],
+		near: ["cloth", "chair", "swords"],
 		wall: ["#fde3c0", "#dfeedd", "#fbd9c8", "#dbe9f0", "#f7ecc0"],
 		floor: "#e0aa78",
 	},
@@ -97,7 +97,11 @@ export const kitchen = indoors(
 
 export const bedroom = indoors(
 	"bedroom",
-	{ wall: ["#ffdcd2", "#dfe3f5", "#dcedda", "#fbe8bf", "#ead9ec"], floor: "#dca577" },
+	{
+		near: ["armchair", "palm", "leaves"],
+		wall: ["#ffdcd2", "#dfe3f5", "#dcedda", "#fbe8bf", "#ead9ec"],
+		floor: "#dca577",
+	},
 	(s) =>
 		wall(s, ["stripes", "dots", "diamonds"]) +
 		upper(s, "boxes", "bulbs", "border", "pictures", "valance") +
@@ -156,7 +160,7 @@ export const bathroom = indoors(
 
 export const livingRoom = indoors(
 	"livingRoom",
-	{ near: ["armchair", "leaves"], wall: LIVED_IN, floor: "#d2986a" },
+	{ near: ["armchair", "leaves", "palm"], wall: LIVED_IN, floor: "#d2986a" },
 	(s) =>
 		wall(s, ["stripes", "panels", "diamonds", "planks", "bricks"]) +
 		upper(s, ...ANYTHING) +
@@ -174,7 +178,7 @@ export const livingRoom = indoors(
 
 export const diningRoom = indoors(
 	"diningRoom",
-	{ near: ["cloth", "leaves"], wall: ["#fbe0b6", "#dcebd4", "#f9d8cb"], floor: "#cf9665", lamps: [0] },
+	{ near: ["chair", "palm"], wall: ["#fbe0b6", "#dcebd4", "#f9d8cb"], floor: "#cf9665", lamps: [0] },
 	(s) => wall(s, ["panels", "stripes"]) + upper(s, "timbers", "plates", "border", "pictures") + floor(s),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 210 }), 210, 500),
@@ -317,7 +321,7 @@ export const lift = indoors(
 
 export const study = indoors(
 	"study",
-	{ near: ["armchair", "leaves", "swords"], wall: ["#e5dfc0", "#d5e4dc", "#f0d9c4"], floor: "#bf8a5e" },
+	{ near: ["armchair", "palm", "chair"], wall: ["#e5dfc0", "#d5e4dc", "#f0d9c4"], floor: "#bf8a5e" },
 	(s) =>
 		wall(s, ["diamonds", "panels"]) +
 		upper(s, "books", "gallery", "pictures", "timbers") +
@@ -336,7 +340,7 @@ export const study = indoors(
 
 export const dressingRoom = indoors(
 	"dressingRoom",
-	{ wall: "#ffd5dc", floor: "#dba98a" },
+	{ near: ["armchair", "palm"], wall: "#ffd5dc", floor: "#dba98a" },
 	(s) =>
 		wall(s, ["dots", "stripes"]) +
 		upper(s, "boxes", "bulbs", "valance", "hooks") +
@@ -358,7 +362,7 @@ export const dressingRoom = indoors(
 /** A plain wall and floor, to be furnished by the scene. */
 export const room = indoors(
 	"room",
-	{ near: ["armchair", "leaves", "swords"], wall: LIVED_IN, floor: "#d79b66" },
+	{ near: ["armchair", "leaves", "chair", "palm", "swords"], wall: LIVED_IN, floor: "#d79b66" },
 	(s) =>
 		wall(s, ["stripes", "panels", "diamonds", "planks", "bricks"]) +
 		upper(s, ...ANYTHING) +

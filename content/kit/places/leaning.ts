@@ -1,18 +1,17 @@
 import { fading } from "../gradients";
-import { at, dots, light, line, type Markup, mix, shaded, shape, times } from "../shapes";
+import { at, dots, light, line, type Markup, mix, shape, times } from "../shapes";
 import { choice } from "../variety";
+import { toned } from "./air";
 import type { Site } from "./place";
 
 // What leans into the picture from above, quite near, where only tall screens look: it gives the sky behind it its depth.
-
-const tone = (color: string, share: number) => mix(color, shaded(color), share);
 
 /** Drawn for the upper left corner; in some levels it comes from the right. */
 const fromSide = ({ width, variety }: Site, body: Markup): Markup =>
 	choice(variety, 51, [true, false]) ? body : `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`;
 
 /** A twig with needles or a palm's leaf: an arc from the left, with teeth on both sides. */
-function frond(y: number, reach: number, drop: number, wide: number, teeth: number): Markup {
+export function frond(y: number, reach: number, drop: number, wide: number, teeth: number): Markup {
 	const spot = (share: number, aside: number) => {
 		// It bends down the more, the farther out.
 		const [dx, dy] = [reach, 2 * drop * share];
@@ -36,8 +35,8 @@ export function palmLeaves(site: Site): Markup {
 	const green = mix("#5aa57c", site.wall, 0.15);
 	return fromSide(
 		site,
-		shape(frond(0, 270, 210, 58, 8), tone(green, 0.7)) +
-			shape(frond(-20, 390, 100, 64, 10), tone(green, 0.3)),
+		shape(frond(0, 270, 210, 58, 8), toned(green, 0.7)) +
+			shape(frond(-20, 390, 100, 64, 10), toned(green, 0.3)),
 	);
 }
 
@@ -46,8 +45,8 @@ export function firBoughs(site: Site, snow = false): Markup {
 	const green = mix("#4f8f84", site.wall, 0.3);
 	return fromSide(
 		site,
-		shape(frond(60, 230, 130, 44, 9), tone(green, 0.75)) +
-			shape(frond(10, 350, 90, 48, 12), tone(green, 0.35)) +
+		shape(frond(60, 230, 130, 44, 9), toned(green, 0.75)) +
+			shape(frond(10, 350, 90, 48, 12), toned(green, 0.35)) +
 			(snow ? line("M0 2Q150 16 270 52M0 52Q90 70 160 108", "#ffffff", 22) : ""),
 	);
 }
@@ -64,14 +63,14 @@ export function eaves(site: Site): Markup {
 		shape("M0 176Q220 190 352 70L340 116Q240 214 0 214z", "#a8503c") +
 			fading(
 				[
-					[0, tone(tiles, 0.2)],
-					[1, tone(tiles, 0.8)],
+					[0, toned(tiles, 0.2)],
+					[1, toned(tiles, 0.8)],
 				],
 				(fill) => shape("M0 -320H60Q120 20 356 66Q250 180 0 180z", fill),
 			) +
 			line(
 				times(5, (i) => `M${i * 14} -60Q${i * 40} 60 ${along[i + 1]?.join(" ")}`),
-				tone(tiles, 0.9),
+				toned(tiles, 0.9),
 				6,
 			) +
 			dots(light(tiles, 0.2), 27, along) +

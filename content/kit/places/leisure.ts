@@ -156,7 +156,7 @@ export const pool = indoors(
 
 export const gym = indoors(
 	"gym",
-	{ wall: "#cfdcea", floor: "#7f93a8" },
+	{ near: ["swords"], wall: "#cfdcea", floor: "#7f93a8" },
 	(s) =>
 		wall(s, "plain", "#ff8f5e") +
 		transoms(s) +
@@ -250,7 +250,7 @@ export const studio = indoors(
 
 export const stage = indoors(
 	"stage",
-	{ sunless: true, wall: "#a8324a", floor: "#c98a55" },
+	{ near: ["seats"], sunless: true, wall: "#a8324a", floor: "#c98a55" },
 	(s) =>
 		box(0, UP, s.width, FLOOR - UP, s.wall) +
 		times(

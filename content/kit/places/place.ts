@@ -86,7 +86,7 @@ const PAINTS = ["#8fcabb", "#eba994", "#a9c0e4", "#e6c47c", "#c9aacb"] as const;
 export const painted = ({ variety }: Site): string => choice(variety, 15, PAINTS);
 
 /** What stands in the corners of rooms that have nothing of their own. */
-const POTTED = ["leaves", "swords"] as const;
+const POTTED = ["leaves", "swords", "palm"] as const;
 
 type Part = (site: Site) => Markup;
 

@@ -99,7 +99,7 @@ export const schoolYard = place(
 
 export const hospital = indoors(
 	"hospital",
-	{ wall: ["#d9f0ea", "#dbe9f6", "#f3ead6"], floor: "#c3d8d6" },
+	{ near: ["seats", "leaves", "palm"], wall: ["#d9f0ea", "#dbe9f6", "#f3ead6"], floor: "#c3d8d6" },
 	(s) =>
 		wall(s, ["panels", "tiles"], "#8fc0b4") +
 		upper(s, "transoms", "border", "portholes", "pipes") +
@@ -203,7 +203,7 @@ export const checkout = indoors(
 export const restaurant = indoors(
 	"restaurant",
 	{
-		near: ["cloth", "leaves"],
+		near: ["cloth", "chair", "palm"],
 		wall: ["#f9d3a8", "#f3dcc0", "#f6cdb8"],
 		floor: "#b97d55",
 		lamps: [-310, 0, 310],
@@ -228,7 +228,7 @@ export const restaurant = indoors(
 export const cafe = indoors(
 	"cafe",
 	{
-		near: ["cloth", "leaves"],
+		near: ["chair", "cloth", "leaves"],
 		wall: ["#d8e6cf", "#f5dfc5", "#d3e5e6"],
 		floor: "#c08f68",
 		lamps: [-220, 0, 220],
@@ -376,7 +376,7 @@ export const policeStation = indoors(
 /** Rows of seats before a big window: an airport, a station. */
 export const waitingHall = indoors(
 	"waitingHall",
-	{ near: ["chair", "leaves"], wall: "#e5ecef", floor: "#c9cfd6" },
+	{ near: ["seats", "palm"], wall: "#e5ecef", floor: "#c9cfd6" },
 	(s) =>
 		wall(s, "plain", "#7fa0b8") +
 		upper(s, "transoms", "gallery", "pipes") +
