@@ -27,7 +27,7 @@ const WARM = 0xffb050;
 
 /** What gives light, by the names of pictures. */
 const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
-	[/^(campfire|hearth|fire|stove fire)$/, { color: 0xffb84a, reach: 430, from: 0.4, strength: 0.9 }],
+	[/^(hearth|fire|brazier)$/, { color: 0xffb84a, reach: 430, from: 0.4, strength: 0.9 }],
 	[
 		/^(.*candle|diya-lamp|jack-o-lantern|sparkler|lantern|red-paper-lantern)$/,
 		{ color: WARM, reach: 260, from: 0.7 },

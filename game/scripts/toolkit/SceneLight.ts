@@ -32,6 +32,8 @@ const LIVING = 0.3;
 const STRENGTH = 0.7;
 /** Colours change in steps, so that whoever only breathes isn't drawn anew. */
 const STEPS = 24;
+/** What a view that comes down shows above a place, which is drawn in its light already. */
+export const MORE = "more of the place";
 /** What belongs to the player, or lies over the scene. */
 const OVER = new Set(["tray", "view"]);
 /** What is shown above a place when the view comes down: its light is painted, as that of the place. */
