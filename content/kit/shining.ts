@@ -1,39 +1,42 @@
 import type { Picture } from "../../engine/assets/picture";
 import type { Shine } from "../../game/scripts/toolkit/SceneLight";
-import { centred } from "./gradients";
+import { centred, type Stop } from "./gradients";
 import { disc, drawing } from "./shapes";
 
-/** A soft round spot of light, to be tinted. */
-export const glowPicture = drawing("glow", 256, 256, () =>
-	centred(
-		128,
-		128,
-		128,
-		[
-			[0, "#ffffff", 1],
-			[0.25, "#ffffff", 0.68],
-			[0.5, "#ffffff", 0.32],
-			[0.75, "#ffffff", 0.09],
-			[1, "#ffffff", 0],
-		],
-		(fill) => disc(128, 128, 128, fill),
-	),
+/** A soft round spot of light. */
+const spot = (name: string, ...stops: readonly Stop[]): Picture =>
+	drawing(name, 256, 256, () => centred(128, 128, 128, stops, (fill) => disc(128, 128, 128, fill)));
+
+/** Gold, then rose: on a dark blue wall it would turn grey otherwise. */
+const WARM = spot(
+	"warm light",
+	[0, "#ffe2a0", 1],
+	[0.12, "#ffbc64", 0.82],
+	[0.34, "#ff8c50", 0.5],
+	[0.64, "#ea5f68", 0.22],
+	[1, "#c8468c", 0],
+);
+const COLD = spot(
+	"cold light",
+	[0, "#e6f8ff", 0.9],
+	[0.3, "#a8dcff", 0.5],
+	[0.6, "#7cb0ff", 0.2],
+	[1, "#6a8cf0", 0],
 );
 
-/** The light of a screen. */
-export const SCREEN: Shine = { color: 0xa8dcff, reach: 330, strength: 0.55 };
-
-const WARM = 0xffb050;
+/** The light of a lamp; and of a screen, or an open fridge. */
+export const LAMPLIGHT: Shine = { glow: WARM, reach: 680 };
+export const SCREEN: Shine = { glow: COLD, reach: 380 };
 
 /** What gives light, by the names of pictures. */
 const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
-	[/^(hearth|fire|brazier)$/, { color: 0xffb84a, reach: 430, from: 0.4, strength: 0.9 }],
+	[/^(hearth|fire|brazier)$/, { glow: WARM, reach: 480, from: 0.4 }],
 	[
 		/^(.*candle|diya-lamp|jack-o-lantern|sparkler|lantern|red-paper-lantern)$/,
-		{ color: WARM, reach: 260, from: 0.7 },
+		{ glow: WARM, reach: 290, from: 0.7 },
 	],
 	[/^telephone$/, SCREEN],
-	[/^(light-bulb|hanging bulb|streetLamp)$/, { color: WARM, reach: 360, from: 0.7 }],
+	[/^(light-bulb|hanging bulb|streetLamp)$/, { glow: WARM, reach: 400, from: 0.7 }],
 ];
 
 /** What shines a little, and lights nothing up; and what goes on above a place, which is drawn in its light. */

@@ -104,7 +104,7 @@ export default level(Level4281, () => ({
 		tipType: "E",
 	},
 	...barScene(Level4281, {
-		place: palace({ only: [], time: "night" }),
+		place: palace({ only: [], time: "night", ownLamp: true }),
 		things: (acts) => [
 			improves(
 				"chuang_hu",

@@ -94,7 +94,7 @@ export default level(Level4301, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4301, {
-		place: diningRoom({ only: [], time: "night" }),
+		place: diningRoom({ only: [], time: "night", ownLamp: true }),
 		things: (acts) => [
 			thing("", windowFrame({ time: "night", width: 210, height: 220 })).at(92, 400),
 			thing("", icon("fireworks", 100)).at(60, 410),

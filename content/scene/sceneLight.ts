@@ -1,7 +1,7 @@
 import { type NodeSpec, Skeleton } from "../../engine";
 import { SceneLight } from "../../game/scripts/toolkit/SceneLight";
 import { airOf } from "../kit/places/place";
-import { glowPicture, shineOf } from "../kit/shining";
+import { shineOf } from "../kit/shining";
 import { group, type Thing } from "./thing";
 import { white } from "./veil";
 
@@ -9,8 +9,7 @@ import { white } from "./veil";
 const WIDE = 700;
 
 /** The light of a scene's place, which falls on all that is in it. */
-const sceneLight = (): Thing =>
-	group("light").with(SceneLight, { airOf, shineOf, glow: glowPicture, veil: white });
+const sceneLight = (): Thing => group("light").with(SceneLight, { airOf, shineOf, veil: white });
 
 /** Puts the light of a scene behind its things, but before the large ones at the back: lamps are seen to shine on those. */
 export function withLight(things: readonly NodeSpec[]): NodeSpec[] {

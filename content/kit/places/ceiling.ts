@@ -37,6 +37,12 @@ export function lampsOf({ ownLamp, lamps, variety, dark: night }: Site): Lamps {
 	return some.length || !night ? some : LAMPS[variety % 2 ? 1 : 0]!;
 }
 
+/** Where the first lamp shines in a dark room, if it has any: lamps of a place's own hang lower. */
+export function bulbOf(site: Site): { readonly x: number; readonly y: number } | null {
+	const [lamp] = lampsOf(site);
+	return lamp ? { x: site.width / 2 + lamp[0], y: site.lamps ? 430 : 250 } : null;
+}
+
 /** The shades of such lamps, below their cord: a bell, a saucer, a ball of paper, a box of cloth. */
 const SHADES = [
 	"M-20 176h40q66 22 74 90h-188q8 -68 74 -90z",

@@ -1,5 +1,5 @@
 import type { Air } from "../../../game/scripts/toolkit/SceneLight";
-import { lampsOf } from "./ceiling";
+import { bulbOf } from "./ceiling";
 import type { Site } from "./place";
 import { HEIGHT } from "./sizes";
 
@@ -19,7 +19,8 @@ const OWN: Readonly<Record<string, Air>> = {
 	hauntedRoom: { far: 0xa79ae0, near: 0xffe2bd, low: 0x9a8cd0 },
 };
 
-const LAMP = { color: 0xffb050, reach: 1150, strength: 0 } as const;
+/** How far the lamp of a room reaches: its place shows its light already. */
+const LAMP = { reach: 1150 } as const;
 
 /** The light that people and things have in a place; nothing by plain day. */
 export function airAt(site: Site, name: string): Air | null {
@@ -27,6 +28,7 @@ export function airAt(site: Site, name: string): Air | null {
 	const light = time === "day" ? OWN[name] : HOURS[dark && indoors ? "room" : time];
 	if (!light) return null;
 	if (!dark || !indoors) return light;
-	const [lamp] = lampsOf(site);
-	return lamp ? { ...light, lamps: [{ x: lamp[0], y: HEIGHT / 2 - 205 + 10 * lamp[1], ...LAMP }] } : light;
+	const bulb = bulbOf(site);
+	if (!bulb) return light;
+	return { ...light, lamps: [{ x: bulb.x - site.width / 2, y: HEIGHT / 2 - bulb.y, ...LAMP }] };
 }

@@ -1,7 +1,7 @@
 import { across, centred, fadingFrom, glow } from "../gradients";
 import { box, light, type Markup, mix, shaded, shape, times } from "../shapes";
 import { choice } from "../variety";
-import { lampsOf } from "./ceiling";
+import { bulbOf } from "./ceiling";
 import type { Site } from "./place";
 import { FLOOR, HEIGHT, UP, WIDTH } from "./sizes";
 
@@ -73,16 +73,20 @@ function onFloor({ width, variety }: Site, sun: string, strength: number): Marku
 	);
 }
 
-/** What a lamp lights at night: gold beside it, then rose, so that it never turns grey on the blue wall; and its pool on the floor. */
+/**
+ * What is lit in a room at night: the wall round the lamp, gold beside it, then rose, so that it never turns grey; and
+ * where people stand.
+ */
 function lamplight(site: Site): Markup {
-	const [lamp] = lampsOf(site);
-	const x = site.width / 2 + (lamp?.[0] ?? 0);
-	// It falls towards the middle, where people stand.
-	const under = site.width / 2 + (lamp?.[0] ?? 0) * 0.45;
-	return (
+	const bulb = bulbOf(site);
+	const middle = site.width / 2;
+	// It falls towards the middle.
+	const under = middle + ((bulb?.x ?? middle) - middle) * 0.45;
+	const round =
+		bulb &&
 		centred(
-			x,
-			250,
+			bulb.x,
+			bulb.y,
 			900,
 			[
 				// Without a lamp nothing gleams there.
@@ -98,7 +102,9 @@ function lamplight(site: Site): Markup {
 				[1, "#8A3CA8", 0],
 			],
 			(fill) => box(0, UP, site.width, FLOOR - UP, fill),
-		) +
+		);
+	return (
+		(round ?? "") +
 		glow(under, FLOOR - 130, 430, 420, "#FF7A5E", 0.26) +
 		glow(under, FLOOR + 140, 430, 130, "#FFB070", 0.5, 0.1)
 	);

@@ -15,7 +15,7 @@ import {
 	shape,
 	times,
 } from "../shapes";
-import { SCREEN, shining } from "../shining";
+import { LAMPLIGHT, SCREEN, shining } from "../shining";
 import type { Make } from "./make";
 
 export function toilet(options: Make & { open?: boolean } = {}): Picture {
@@ -131,7 +131,7 @@ export function lamp(
 			shade
 		);
 	});
-	return on ? shining(made, { color: 0xffb050, reach: 460, from: style === "hanging" ? 0.1 : 0.8 }) : made;
+	return on ? shining(made, { ...LAMPLIGHT, from: style === "hanging" ? 0.1 : 0.8 }) : made;
 }
 
 /** Goes on above a hanging lamp, up to where the tallest screen ends. */

@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { sheen } from "../gradients";
 import { box, dark, disc, drawing, faint, light, line, oval, picture, shape, times } from "../shapes";
-import { shining } from "../shining";
+import { SCREEN, shining } from "../shining";
 import type { Make } from "./make";
 
 export function fridge(options: Make & { open?: boolean } = {}): Picture {
@@ -50,7 +50,7 @@ export function fridge(options: Make & { open?: boolean } = {}): Picture {
 			sheen(0, 0, width - 10, height - 12, 26)
 		);
 	});
-	return open ? shining(made, { color: 0xdff4ff, reach: 400 }) : made;
+	return open ? shining(made, SCREEN) : made;
 }
 
 /** A brick hearth of old: a fire below, over it at the left an iron pan in which fat is melting. */

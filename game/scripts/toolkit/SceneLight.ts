@@ -3,11 +3,10 @@ import { SpeechBubble } from "./SpeechBubble";
 
 /** What a thing that shines lights up. */
 export interface Shine {
-	readonly color: number;
+	/** How it is seen on what lies behind; nothing if that shows it already. */
+	readonly glow?: Picture;
 	/** How far its light goes. */
 	readonly reach: number;
-	/** How strongly it is seen on what lies behind, 0 to 1. */
-	readonly strength?: number;
 	/** Where it shines, as a share of its height from below. */
 	readonly from?: number;
 }
@@ -28,8 +27,6 @@ export interface Air {
 const LOOK = 0.2;
 /** Faces stay clear: so much of the light falls on whoever lives. */
 const LIVING = 0.3;
-/** How strongly a light is seen, if it doesn't say. */
-const STRENGTH = 0.7;
 /** Colours change in steps, so that whoever only breathes isn't drawn anew. */
 const STEPS = 24;
 /** What a view that comes down shows above a place, which is drawn in its light already. */
@@ -63,8 +60,6 @@ export class SceneLight extends Component {
 	airOf: ((picture: Picture) => Air | null | undefined) | null = null;
 	/** Which light a thing gives: null for what is only bright itself; nothing for what takes light. */
 	shineOf: ((picture: Picture) => Shine | null | undefined) | null = null;
-	/** A soft round spot. */
-	glow: Picture | null = null;
 
 	/** What a scene is covered with in which the lights are out: nothing shines then. */
 	veil: Picture | null = null;
@@ -147,21 +142,21 @@ export class SceneLight extends Component {
 	}
 
 	private showGlows(): void {
-		const { node, glow, shining } = this;
-		if (!glow) return;
-		for (let i = node.children.length; i < shining.length; i++) {
+		const { node } = this;
+		const seen = this.shining.filter(({ shine }) => shine.glow);
+		for (let i = node.children.length; i < seen.length; i++) {
 			const spot = new Node("glow");
-			spot.add(Sprite).picture = glow;
+			spot.add(Sprite);
 			node.addChild(spot);
 		}
 		for (const [i, spot] of node.children.entries()) {
-			const one = shining[i];
-			if (spot.active !== !!one) spot.active = !!one;
-			if (!one) continue;
-			spot.position = one.at;
-			spot.scale = (one.shine.reach * 2) / glow.width;
-			spot.color = one.shine.color;
-			spot.opacity = 255 * (one.shine.strength ?? STRENGTH);
+			const { at, shine } = seen[i] ?? {};
+			const picture = spot.get(Sprite);
+			if (spot.active !== !!shine) spot.active = !!shine;
+			if (!at || !shine?.glow || !picture) continue;
+			if (picture.picture !== shine.glow) picture.picture = shine.glow;
+			spot.position = at;
+			spot.scale = (shine.reach * 2) / shine.glow.width;
 		}
 	}
 }
