@@ -28,7 +28,7 @@ import {
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
-import { shining } from "../kit/shining";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { splash } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { crack, dais, tie } from "../kit/things";
@@ -121,7 +121,7 @@ const spotlight = shining(
 		190,
 		() => faint(0.55, shape("M70 0H120L190 190H0z", "#fff3a8")) + box(64, 0, 62, 20, "#4b4f5c", 8),
 	),
-	{ color: 0xfff0c0, reach: 1500, strength: 0.3 },
+	{ ...LAMPLIGHT, reach: 1500, strength: 0.3 },
 );
 
 /** What they put on. */

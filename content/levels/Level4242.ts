@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { hauntedRoom } from "../kit/places";
 import { at, box, disc, markup, picture, shape } from "../kit/shapes";
-import { shining } from "../kit/shining";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { cupboard, curtain, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
 import { vase } from "../kit/things/vase";
 import { toned } from "../kit/toned";
@@ -42,7 +42,7 @@ const blood = picture(
 		) + disc(58, 122, 7, "#c22a35"),
 );
 /** With it the whole room looks friendlier. */
-const electric = shining(onCord(bulb), { color: 0xffd890, reach: 1300, from: 0.2, strength: 0.14 });
+const electric = shining(onCord(bulb), { ...LAMPLIGHT, reach: 1300, from: 0.2, strength: 0.2 });
 const stone = gravestone({ width: 110, height: 130 });
 const coffin = icon("coffin", 215);
 

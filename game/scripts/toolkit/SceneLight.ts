@@ -5,6 +5,8 @@ import { SpeechBubble } from "./SpeechBubble";
 export interface Shine {
 	/** How it is seen on what lies behind; nothing if that shows it already. */
 	readonly glow?: Picture;
+	/** How strongly that is, if not wholly: 0 to 1. */
+	readonly strength?: number;
 	/** How far its light goes. */
 	readonly reach: number;
 	/** Where it shines, as a share of its height from below. */
@@ -156,6 +158,7 @@ export class SceneLight extends Component {
 			if (!at || !shine?.glow || !picture) continue;
 			if (picture.picture !== shine.glow) picture.picture = shine.glow;
 			spot.position = at;
+			spot.opacity = 255 * (shine.strength ?? 1);
 			spot.scale = (shine.reach * 2) / shine.glow.width;
 		}
 	}
