@@ -3,7 +3,7 @@ import { cheer, climb, cling, doll, eat, halfOf, jump, rage, shock, sleep } from
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { at, box, disc, dots, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { shining } from "../kit/shining";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { lantern, windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
@@ -78,7 +78,7 @@ const stall = shining(
 			at(166, 58, markup(lantern()), 0.42),
 		].join(""),
 	),
-	{ color: 0xffb050, reach: 520, from: 0.5, strength: 0.9 },
+	{ ...LAMPLIGHT, reach: 560, from: 0.5 },
 );
 
 const FATHER = { clothes: "robe", top: "gold", trim: "red", hat: emperorHat } as const;

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { icon } from "../../content/kit/icons";
 import { bedroom, park } from "../../content/kit/places";
 import { lamp } from "../../content/kit/things";
-import { person } from "../../content/scene/people";
+import { person, turning } from "../../content/scene/people";
 import { withLight } from "../../content/scene/sceneLight";
 import { items } from "../../content/scene/stage";
 import { group, type Thing, thing } from "../../content/scene/thing";
@@ -64,4 +64,16 @@ test("a bedroom's lamp is on its wall, and lights what is below it", () => {
 	);
 	const [near, far] = ["clock", "far"].map((name) => map.child(name)!.shownColor);
 	expect(red(near)).toBeGreaterThan(red(far));
+});
+
+test("a lamp that is switched on is as bright as it can be, and lights up who is near", () => {
+	const light = turning("lamp", lamp({ on: false }), lamp()).at(0, -100);
+	const map = sceneOf(night(), light, clock().at(100, 0));
+	const [lampNode, near] = ["lamp", "clock"].map((name) => map.child(name)!);
+	const before = red(near.shownColor);
+	expect(lampNode.shownColor).not.toBe(WHITE);
+	lampNode.get(Skeleton)!.play("idle2", true);
+	seconds(0.3);
+	expect(lampNode.shownColor).toBe(WHITE);
+	expect(red(near.shownColor)).toBeGreaterThan(before);
 });

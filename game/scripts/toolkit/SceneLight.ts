@@ -123,8 +123,14 @@ export class SceneLight extends Component {
 			const high = child.height * Math.abs(child.scaleY);
 			const heightAt = (share: number) => ({ x: place.x, y: place.y + (share - child.anchorY) * high });
 			if (shine && air && seen) this.shining.push({ at: heightAt(shine.from ?? 0.5), shine });
-			if (its === undefined && shine === undefined)
-				this.lit.push({ node: child, at: heightAt(0.5), air, lives: lives(child) });
+			// What is switched on shines from now on.
+			const takesLight = its === undefined && shine === undefined;
+			this.lit.push({
+				node: child,
+				at: heightAt(0.5),
+				air: takesLight ? air : null,
+				lives: lives(child),
+			});
 			this.walk(child, place, air, seen);
 		}
 	}
