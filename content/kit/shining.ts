@@ -39,9 +39,9 @@ const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
 	[/^(light-bulb|hanging bulb|streetLamp)$/, { glow: WARM, reach: 400, from: 0.7 }],
 ];
 
-/** What shines a little, and lights nothing up; and what goes on above a place, which is drawn in its light. */
+/** What shines a little, and lights nothing up. */
 const BRIGHT =
-	/^above |\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|label|tick|sticker|rim|bar|shadow|more)\b/;
+	/\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|label|tick|sticker|rim|bar|shadow|more)\b/;
 
 const known = new WeakMap<Picture, Shine | null | undefined>();
 

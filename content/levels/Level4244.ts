@@ -4,7 +4,7 @@ import { adore, beHit, drink, eat, greet, laugh, point, pull, push, shock, wave 
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { shining } from "../kit/shining";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -65,8 +65,8 @@ const ruined = picture(
 );
 /** The flame that has been taken away. */
 const wrapped = shining(combined(icon("spider-web", 130), [icon("fire", 56), 0, 0]), {
-	color: 0xffb84a,
-	reach: 150,
+	...LAMPLIGHT,
+	reach: 180,
 });
 const partyHat = picture(
 	"party hat",

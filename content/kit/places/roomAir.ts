@@ -89,14 +89,9 @@ function lamplight(site: Site): Markup {
 			bulb.y,
 			900,
 			[
-				// Without a lamp nothing gleams there.
-				...(lamp
-					? ([
-							[0, "#FFD48A", 1],
-							[0.07, "#FFB060", 0.86],
-							[0.2, "#FF8A4E", 0.6],
-						] as const)
-					: ([[0, "#FF8A4E", 0.36]] as const)),
+				[0, "#FFD48A", 1],
+				[0.07, "#FFB060", 0.86],
+				[0.2, "#FF8A4E", 0.6],
 				[0.42, "#F0685A", 0.36],
 				[0.7, "#D0506E", 0.16],
 				[1, "#8A3CA8", 0],

@@ -35,8 +35,6 @@ const STEPS = 24;
 export const MORE = "more of the place";
 /** What belongs to the player, or lies over the scene. */
 const OVER = new Set(["tray", "view"]);
-/** What is shown above a place when the view comes down: its light is painted, as that of the place. */
-export const MORE = "more of the place";
 /** A place that is as wide as the screen is where all that follows stands; a smaller one hangs there as a picture. */
 const WIDE = 700;
 
