@@ -96,14 +96,14 @@ const landed = picture(
 	320,
 	340,
 	() =>
-		at(8, 0, markup(halfOf("friend who had a pin", doll("woman", { ...FRIENDS[0], face: "dazed" }))), 0.5) +
+		at(8, 38, markup(halfOf("friend who had a pin", doll("woman", { ...FRIENDS[0], face: "dazed" }))), 0.5) +
 		at(
 			162,
 			0,
 			markup(halfOf("her friend", doll("woman-blonde-hair", { ...FRIENDS[1], face: "angry" }))),
 			0.5,
 		) +
-		at(0, 62, markup(icon("cloud", 320))),
+		at(0, 42, markup(icon("cloud", 320))),
 );
 
 export default level(Level4233, () => ({

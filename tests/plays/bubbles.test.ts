@@ -125,7 +125,7 @@ test("whoever is carried away takes his words along", async () => {
 	await play.drag("Touch/dingzi", "nv1");
 	const words = play.node("duihua/nv1");
 	await play.until("her line", () => words.inPlay);
-	await play.until("the fall", () => play.node("lan_zi").y < -300);
+	await play.until("the fall", () => play.node("lan_zi").y < -900);
 	expect(words.inPlay).toBe(false);
 });
 

@@ -106,7 +106,7 @@ export class SpeechBubble extends Component {
 	onEnable(): void {
 		this.atTip = this.speaker ? null : this.standsAtTip();
 		this.said = null;
-		this.home = this.stand;
+		this.home = this.who?.position ?? this.home;
 		this.measureHat();
 		this.arrange();
 		this.wasSeen = !this.edge;
@@ -117,12 +117,7 @@ export class SpeechBubble extends Component {
 	rest(): void {
 		this.said = this.words?.text ?? null;
 		// He may have come nearer while he spoke.
-		if (this.who && !edgeOf(this.speaking(), this.screen())) this.home = this.stand;
-	}
-
-	/** Where the speaker stands among the bubbles: what he stands on may take him away. */
-	private get stand(): Point {
-		return this.who ? this.local(this.who.toWorld({ x: 0, y: 0 })) : this.home;
+		if (this.who && !edgeOf(this.speaking(), this.screen())) this.home = this.who.position;
 	}
 
 	private standsAtTip(): Node | null {
@@ -248,8 +243,10 @@ export class SpeechBubble extends Component {
 	private hasLeft(): boolean {
 		const { who } = this;
 		if (!who) return false;
-		if (!who.inPlay || distance(this.stand, this.home) > STEP) return true;
-		return this.wasSeen && !!edgeOf(this.speaking(), this.screen());
+		if (!who.inPlay || distance(who.position, this.home) > STEP) return true;
+		const [speaking, screen] = [this.speaking(), this.screen()];
+		// What he stands on may also fall, with him.
+		return this.wasSeen && (!!edgeOf(speaking, screen) || speaking.top.y < screen.y);
 	}
 
 	private standing(): Standing {
