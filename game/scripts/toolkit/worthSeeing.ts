@@ -67,9 +67,9 @@ function headIn(box: Rect, eyes: Point | null): Rect {
 	return { x: eyes.x - side / 2, y: eyes.y - side / 2, width: side, height: side };
 }
 
-/** Whatever the scene shows from now on is worth more than what always stood there. */
+/** Whatever the scene shows from now on, with all it holds, is worth more than what always stood there. */
 export function isNews(node: Node): void {
-	news.add(node);
+	for (const one of [node, ...node.descendants()]) news.add(one);
 }
 
 /** Whether something has come into the scene since it began. */

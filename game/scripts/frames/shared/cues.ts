@@ -156,6 +156,7 @@ export const showOnly = (path: string): Cue =>
 		const node = stage.thing(path);
 		for (const other of node?.parent?.children ?? []) {
 			stage.thing(other);
+			if (other === node && !other.active) isNews(other);
 			other.active = other === node;
 		}
 	});
