@@ -12,6 +12,18 @@ export const CEILING = 150;
 /** The colour of something quite near, so much in the shade. */
 export const toned = (color: string, share: number): string => mix(color, shaded(color), share * 0.7);
 
+/** Something quite near whose upper edge, at `top`, is in the light: lower down it lies in the shade. */
+export const litAbove = (outline: string, color: string, top: number): Markup =>
+	fadingFrom(
+		top,
+		180,
+		[
+			[0, toned(color, 0.3)],
+			[1, dark(toned(color, 0.9), 0.26)],
+		],
+		(fill) => shape(outline, fill),
+	);
+
 /** A shade from edge to edge: how strong it is at which share of its height. */
 export const shade = (
 	width: number,

@@ -1,7 +1,8 @@
 import { fadingFrom } from "../gradients";
 import { box, dark, dots, light, line, type Markup, mix, shaded, shape, times } from "../shapes";
 import { choice } from "../variety";
-import { toned } from "./air";
+import { litAbove, toned } from "./air";
+import type { Spot } from "./inFront";
 import type { Site } from "./place";
 import { blade, leaves, palm, swords } from "./potted";
 import { armchair, chair, cloth, seats } from "./seats";
@@ -70,16 +71,7 @@ const dune = ({ floor }: Site): Markup =>
 	shape(
 		blade(-60, 180, -10, 16) + blade(-40, 210, 40, 16) + blade(-20, 150, 70, 16) + blade(6, 110, 84, 14),
 		mix("#8fa06a", floor, 0.2),
-	) +
-	fadingFrom(
-		-80,
-		200,
-		[
-			[0, toned(floor, 0.25)],
-			[1, dark(toned(floor, 0.8), 0.1)],
-		],
-		(fill) => shape("M-150 240V-60Q-40 -90 50 -20T210 70V240z", fill),
-	);
+	) + litAbove("M-150 240V-60Q-40 -90 50 -20T210 70V240z", floor, -80);
 
 const ALL = { leaves, swords, palm, armchair, chair, seats, cloth, grass, shrub, rocks, snow, dune } as const;
 export type Near = keyof typeof ALL;
@@ -99,10 +91,17 @@ function dusk({ width, floor }: Site, lowEdge: number): Markup {
 	);
 }
 
+/** What is wider isn't in a corner, but before the whole place. */
+const WIDE = 700;
+
+/** Whether a long table or another ground hides that of the place at this height. */
+const covers = ({ y, width, height, comesLater }: Spot, at: number) =>
+	!comesLater && width >= WIDE && y - height / 2 < at && y + height / 2 > at;
+
 /** Something near in each lower corner in which nothing of the level is. */
 export function nearest(site: Site, kinds: readonly Near[]): Markup {
 	const { lowEdge, inFront, middle, variety } = site;
-	if (!lowEdge || !kinds.length) return "";
+	if (!lowEdge || !kinds.length || inFront.some((one) => covers(one, lowEdge - 60))) return "";
 	const first = choice(variety, 43, [0, 1]);
 	const corners = [-1, 1]
 		.map((side, i) => {
@@ -111,7 +110,7 @@ export function nearest(site: Site, kinds: readonly Near[]): Markup {
 				!inFront.some(
 					(one) =>
 						!one.comesLater &&
-						one.width < 700 &&
+						one.width < WIDE &&
 						(edge - one.x) * side - one.width / 2 < REACH.in * size &&
 						one.y + one.height / 2 > lowEdge - REACH.up * size &&
 						one.y - one.height / 2 < lowEdge,

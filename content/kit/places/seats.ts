@@ -1,7 +1,7 @@
 import { fadingFrom } from "../gradients";
-import { box, boxes, dark, light, line, type Markup, mix, shape } from "../shapes";
+import { box, boxes, light, line, type Markup, mix, shape } from "../shapes";
 import { choice } from "../variety";
-import { toned } from "./air";
+import { litAbove, toned } from "./air";
 import type { Site } from "./place";
 
 // Furniture that stands quite near, in the lower corners of rooms, and is seen from behind: see near.ts.
@@ -10,15 +10,10 @@ import type { Site } from "./place";
 export function armchair({ wall, variety }: Site): Markup {
 	const cloth = mix(choice(variety, 42, ["#c9745c", "#6f93a8", "#8a9a62", "#b98a9c"]), wall, 0.1);
 	return (
-		fadingFrom(
+		litAbove(
+			"M64 260V-24q0 -46 48 -46t48 46V260zM-140 260V-120q0 -56 60 -56H30q54 0 54 56V260z",
+			cloth,
 			-170,
-			160,
-			[
-				[0, toned(cloth, 0.3)],
-				[1, dark(toned(cloth, 0.9), 0.3)],
-			],
-			(fill) =>
-				shape("M64 260V-24q0 -46 48 -46t48 46V260zM-140 260V-120q0 -56 60 -56H30q54 0 54 56V260z", fill),
 		) + line("M-100 -156H26q36 0 36 40V200M90 -34q6 -18 26 -18", light(toned(cloth, 0.3), 0.16), 6)
 	);
 }
@@ -49,15 +44,7 @@ export const chair = ({ floor }: Site): Markup => {
 export function cloth({ wall, variety }: Site): Markup {
 	const color = mix(choice(variety, 45, ["#e2a08c", "#9fc0c4", "#e6c98a", "#c3b4d4"]), wall, 0.2);
 	return (
-		fadingFrom(
-			-110,
-			200,
-			[
-				[0, toned(color, 0.4)],
-				[1, dark(toned(color, 0.9), 0.24)],
-			],
-			(fill) => shape("M-260 -92V260H140L118 -92z", fill),
-		) +
+		litAbove("M-260 -92V260H140L118 -92z", color, -110) +
 		line("M66 -40L86 250M8 -28L16 250M-60 -24V250", toned(color, 1), 9) +
 		`<ellipse cx="-70" cy="-92" rx="188" ry="46" fill="${light(toned(color, 0.2), 0.12)}"/>`
 	);
@@ -67,18 +54,10 @@ export function cloth({ wall, variety }: Site): Markup {
 export function seats({ wall, variety }: Site): Markup {
 	const color = mix(choice(variety, 46, ["#c9584f", "#5f86a8", "#5f9a8c"]), wall, 0.15);
 	return (
-		fadingFrom(
+		litAbove(
+			"M-170 260V-86q0 -44 44 -44H-24q44 0 44 44V260zM30 260V-70q0 -40 40 -40h62q38 0 38 40V260z",
+			color,
 			-140,
-			160,
-			[
-				[0, toned(color, 0.3)],
-				[1, dark(toned(color, 0.9), 0.3)],
-			],
-			(fill) =>
-				shape(
-					"M-170 260V-86q0 -44 44 -44H-24q44 0 44 44V260zM30 260V-70q0 -40 40 -40h62q38 0 38 40V260z",
-					fill,
-				),
 		) + line("M-130 -112H-30q30 0 32 30M70 -94h60q20 0 22 22", light(toned(color, 0.3), 0.2), 6)
 	);
 }
