@@ -105,17 +105,17 @@ export default level(Level4241, () => ({
 			improves("gouqishui", icon("ice", 76), icon("hot-beverage", 76)).at(-7, 54),
 			improves("guizi1", icon("mouse-trap", 76), icon("gem-stone", 76)).at(55, 54),
 			improves("chuang", coffin, bed({ width: 320, height: 190, style: "old" })).at(-212, -165),
-			improves("di", icon("rat", 100), icon("cat", 110)).at(-150, -262),
-			improves("xiezi", pair("thong-sandal"), pair("womans-boot")).at(-268, -262),
+			improves("di", icon("rat", 100), icon("cat", 110)).at(-305, -262),
+			improves("xiezi", pair("thong-sandal"), pair("womans-boot")).at(-196, -262),
 			improves("zhuo_zi", icon("wood", 120), icon("pot-of-food", 130)).at(62, -262),
 			person(
 				"huangshang",
 				"man-beard",
 				EMPEROR,
-				{ idle: point(), "4241_16": adore(), "4241_18": shock() },
+				{ idle: point({ side: "left" }), "4241_16": adore(), "4241_18": shock() },
 				{ xing_li: { holds: icon("luggage", 140) }, xi_gua: { wears: icon("watermelon", 130) } },
 			)
-				.at(252, -190)
+				.at(232, -190)
 				.scaled(0.76)
 				.hidden(),
 			person(

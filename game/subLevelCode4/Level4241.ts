@@ -40,6 +40,7 @@ export class Level4241 extends SpotTableFrame {
 		14: right(16, "idle2", {
 			spineName: "men",
 			safeAfter: 13,
+			before: [moveTo("nv1", 0.6, { x: -36 })],
 			early: [
 				loop("men", "idle2"),
 				wear("huangshang", "xi_gua"),
@@ -54,7 +55,6 @@ export class Level4241 extends SpotTableFrame {
 	});
 	protected closing = [
 		wear("huangshang", "xing_li"),
-		moveTo("nv1", 0.6, { x: -55 }),
 		show("huangshang"),
 		once("huangshang", "4241_16"),
 		loop("nv1", "4241_17"),
