@@ -99,17 +99,27 @@ const monsterBody = picture(
 );
 const monster = (face: Parameters<typeof faced>[1]) => faced(monsterBody, face, 0, 8, 12);
 
-/** He has just come out, and drips. */
-const puddle = picture(
-	"puddle",
-	400,
-	76,
+/** The pool begins right behind the sea monster. */
+const basin = picture(
+	"basin of a pool",
+	900,
+	720,
 	() =>
-		shape(
-			"M30 40Q10 14 90 14Q150 -4 220 8Q330 0 372 26Q420 56 320 62Q240 82 160 68Q60 74 30 40z",
-			"#8fdcec",
-		) + line("M84 30Q130 18 176 24M250 50Q300 48 330 38", "#ffffff", 6),
+		box(0, 0, 900, 26, "#ffffff", 6) +
+		box(0, 24, 900, 14, "#9fcbd6") +
+		box(0, 36, 900, 684, "#8fdbea") +
+		line("M60 62H170M250 54H330M420 66H560M690 56H800", "#d5f5fc", 7),
 );
+/** The water before him, with the lanes. */
+const nearWater = picture("near water", 900, 560, () => {
+	const top = "M0 30Q50 4 100 30T200 30T300 30T400 30T500 30T600 30T700 30T800 30T900 30";
+	return (
+		shape(`${top}V560H0z`, "#6fcbe3") +
+		line(top, "#d5f5fc", 8) +
+		line("M120 72Q170 56 220 70M500 76Q560 58 620 74", "#b5ebf6", 7) +
+		[150, 330].map((y) => times(12, (i) => box(i * 76, y, 68, 18, i % 2 ? "#ffffff" : "#ff7d5e", 9))).join("")
+	);
+});
 
 /** The water that hides her legs. */
 const wake = picture("wake", 900, 250, () => {
@@ -185,16 +195,16 @@ export default level(Level4215, () => ({
 			moving("chuang_hu", windowFrame(glass), {
 				"4215_8_1": shake(),
 				"4215_8_2": shake(),
-			}).at(-200, 210),
+			}).at(40, 246),
 			thing("sui_pian", crack({ width: 170, height: 150 }))
-				.at(-200, 320)
+				.at(40, 356)
 				.hidden(),
-			thing("", puddle).at(195, -238),
+			thing("", basin).at(0, -548),
 			wearing(
 				animal(
 					"yao_guai",
 					monster("sly"),
-					{ size: 330 },
+					{ size: 340, shadow: false },
 					{
 						speaks: talk({ shows: monster("laughing") }),
 						idle2: rage({ shows: monster("cross") }),
@@ -204,11 +214,14 @@ export default level(Level4215, () => ({
 						hugs: adore({ shows: monster("loving") }),
 					},
 					{ mianzhao: { hat: icon("diving-mask", 128) } },
-				).at(190, -235),
+				)
+					.at(165, -365)
+					.scaled(1.22),
 				thing("caught", portrait("woman", 150, { face: "dazed" }))
-					.at(0, 40)
+					.at(-120, 140)
 					.hidden(),
 			),
+			thing("", nearWater).at(0, -538),
 			person(
 				"nv",
 				"woman",
@@ -219,10 +232,10 @@ export default level(Level4215, () => ({
 					vest: { wears: icon("safety-vest", 190) },
 				},
 			)
-				.at(-160, -262)
-				.scaled(1.1),
+				.at(-205, -172)
+				.scaled(1.05),
 			thing("wake", wake).at(0, -520).hidden(),
-			area("MoveNv", -160, -30, 300, 480),
+			area("MoveNv", -205, 50, 280, 460),
 			grabber(tentacle),
 		],
 		tray: {},
@@ -233,33 +246,33 @@ export default level(Level4215, () => ({
 				"商场的球池里，有样东西沉不下去",
 				"海洋球！沉不下去的糖豆！",
 				adore(),
-				onHer(-62, -95, 80),
+				onHer(-108, -6, 80),
 			),
 			youyongquan: tray(
 				"ring-buoy",
 				"两个游泳圈，挑没破的",
 				"游泳圈刚刚好！……能不能再大一号？",
 				dance(),
-				onHer(-160, -140, 270),
+				onHer(-205, -52, 262),
 			),
 			suliaodai: tray(
 				"shopping-bags",
 				"买菜剩下的，灌满空气试试",
 				"袋子灌满空气，五毛钱的气垫！",
 				push(),
-				onHer(-285, -60, 100),
+				onHer(-318, 30, 100),
 			),
 			shuiping: tray(
 				bottle,
 				"喝空的水瓶能浮起来",
 				"先喝空它！咕咚咕咚……嗝。",
 				drink(),
-				onHer(-255, -150, 90, 20),
+				onHer(-296, -62, 90, 20),
 			),
 			shuilongtou: {
 				look: tap,
 				plays: laugh,
-				lands: { at: [-330, -235], size: 84 },
+				lands: { at: [-322, -178], size: 84 },
 				hint: "把池水放浅一点",
 				says: [
 					["nv", "放掉一点水，我就踩得到底了！"],
@@ -268,7 +281,7 @@ export default level(Level4215, () => ({
 			},
 			mianzhao: {
 				look: "diving-mask",
-				at: [190, 30],
+				at: [170, -34],
 				plays: cheer,
 				hint: "海怪头上戴的那个，不错",
 				says: [
@@ -287,7 +300,7 @@ export default level(Level4215, () => ({
 				"河豚一生气，就是个气球",
 				"小河豚，你的作业写完了吗？……好，鼓起来了！",
 				greet(),
-				onHer(-62, -10, 90),
+				onHer(-108, 78, 90),
 			),
 			jiushengyi: tray("safety-vest", "下水以前，妈妈让你先穿什么？", "救生衣穿好，妈妈放心！", cheer()),
 			bi: { look: "pen", onto: "chuang_hu", says: [["yao_guai", "谁敲我的窗？！"]] },

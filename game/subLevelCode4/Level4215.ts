@@ -39,10 +39,18 @@ export class Level4215 extends ItemTableFrame {
 		}),
 		MoveNv: right(23, "4215_11", {
 			appears: ["bi"],
-			begins: [relax, moveBy("nv", 0.2, { x: -100 })],
+			begins: [
+				relax,
+				moveBy("nv", 0.2, { x: -100 }),
+				meanwhile(
+					moveBy("yao_guai", 0.3, { y: 270 }),
+					sound("glass"),
+					show("sui_pian"),
+					moveBy("yao_guai", 0.4, { y: -270 }),
+				),
+			],
 			after: [
 				hide("MoveNv"),
-				show("sui_pian"),
 				loop("yao_guai", "idle"),
 				together([moveBy("yao_guai", 0.5, { x: 130 })], [moveBy("nv", 0.5, { x: 100 })]),
 			],
@@ -72,12 +80,12 @@ export class Level4215 extends ItemTableFrame {
 		say(14),
 		hide("Touch"),
 		loop("nv", "4215_11"),
-		moveTo("nv", 0.6, { x: -60, y: -540 }),
+		moveTo("nv", 0.6, { x: -150, y: -540 }),
 		sound("splash"),
 		show("wake"),
 		say(15),
 		start("yao_guai", "4215_11"),
-		moveBy("yao_guai", 0.5, { x: -45 }),
+		moveBy("yao_guai", 0.5, { x: -50 }),
 	];
 	protected loss = [say(18), hear(20), grab("nv"), show("caught"), loop("yao_guai", "hugs")];
 	protected revive = [];
