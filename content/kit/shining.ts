@@ -41,7 +41,7 @@ const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
 
 /** What shines a little, and lights nothing up. */
 const BRIGHT =
-	/\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|label|tick|sticker|rim|bar|shadow|more)\b/;
+	/\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|thermometer|label|tick|sticker|rim|bar|shadow|more)\b/;
 
 const known = new WeakMap<Picture, Shine | null | undefined>();
 

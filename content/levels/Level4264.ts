@@ -2,7 +2,7 @@ import { Level4264 } from "../../game/subLevelCode4/Level4264";
 import { breathe, eat, hop, shake, shock, sleep, still, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, disc, faint, picture, shape } from "../kit/shapes";
+import { box, disc, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, cover as blanket, cord, lamp, painting, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -16,11 +16,6 @@ const earplugs = picture(
 	200,
 	40,
 	() => disc(20, 20, 19, "#ffffff") + disc(180, 20, 19, "#ffffff"),
-);
-
-/** The light of the lamp on the wall. */
-const glow = picture("glow", 420, 420, () =>
-	Array.from({ length: 12 }, (_, i) => faint(0.05, disc(210, 210, 205 - i * 15, "#FFB347"))).join(""),
 );
 
 const hanging = { style: "hanging", height: 170 } as const;
@@ -48,7 +43,6 @@ export default level(Level4264, () => ({
 		things: (acts) => [
 			thing("", windowFrame({ width: 210, height: 220, time: "night" })).at(-78, 300),
 			animal("gou", "dog-face", { size: 150, shadow: false }, { idle: talk() }).at(-78, 196).hidden(),
-			thing("guang", glow).at(95, 350).hidden(),
 			moving("hua", painting({ motif: "heart" }), { idle: shake({ length: 0.9 }), hangs: still() }).at(
 				-276,
 				270,

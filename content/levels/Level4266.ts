@@ -3,20 +3,25 @@ import { adore, dance, give, hit, point, shake, shock, still, sweat, talk, think
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { box, disc, faint, line, picture } from "../kit/shapes";
+import { SCREEN, shining } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
+/** It glitters, and so he is seen in it. */
 const block = (found: number) =>
-	picture(`ice block ${found}`, 330, 470 - found * 42, () =>
-		found < 10
-			? faint(0.62, box(0, 0, 330, 470 - found * 42, "#8fd3f5", 30)) +
-				faint(0.45, box(14, 14, 302, 16, "#ffffff", 8) + box(14, 14, 16, 442 - found * 42, "#ffffff", 8)) +
-				faint(0.4, box(296, 34, 34, 436 - found * 42, "#3f8fc4", 16)) +
-				line(`M40 ${60}L90 ${20 + found}M60 ${90}L150 ${24 + found}`, "#ffffff", 8)
-			: "",
+	shining(
+		picture(`ice block ${found}`, 330, 470 - found * 42, () =>
+			found < 10
+				? faint(0.62, box(0, 0, 330, 470 - found * 42, "#8fd3f5", 30)) +
+					faint(0.45, box(14, 14, 302, 16, "#ffffff", 8) + box(14, 14, 16, 442 - found * 42, "#ffffff", 8)) +
+					faint(0.4, box(296, 34, 34, 436 - found * 42, "#3f8fc4", 16)) +
+					line(`M40 ${60}L90 ${20 + found}M60 ${90}L150 ${24 + found}`, "#ffffff", 8)
+				: "",
+		),
+		{ ...SCREEN, reach: 460, strength: found < 10 ? 0.5 : 0 },
 	);
 
 const microwave = picture(

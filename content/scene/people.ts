@@ -239,7 +239,7 @@ export const thermometer = (name: string, answers: number, { falls = false } = {
 		const warmth = falls ? 1 - found / answers : found / answers;
 		const high = 30 + 272 * warmth;
 		return drawing(
-			`${name} ${found}`,
+			`thermometer ${name} ${found}`,
 			60,
 			330,
 			() =>

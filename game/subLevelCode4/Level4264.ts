@@ -10,7 +10,7 @@ export class Level4264 extends ItemTableFrame {
 		peg: right(4, "4264_4"),
 		xiezi: right(5, "4264_5", { effID: 15 }),
 		huaibiao: right(6, "4264_6", { effID: 13 }),
-		deng: right(7, "4264_7", { begins: [loop("deng", "idle2"), show("guang")] }),
+		deng: right(7, "4264_7", { begins: [loop("deng", "idle2")] }),
 		juanzhi: right(8, "4264_8", { spineName: "nv", effID: 16, rest: "idle" }),
 		cat: right(9, "4264_9", { effID: 14, before: [show("cat")] }),
 		foot: right(10, "4264_10", { begins: [start("nv", "4264_10", "idle")] }),
