@@ -5,6 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { picture, resized, stand } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { bed, board, door, stove, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { thought } from "../kit/thought";
@@ -39,7 +40,7 @@ const oldBed = combined(resized(bed({ width: 340, height: 205, style: "old", bla
 	34,
 ]);
 const coldStove = combined(resized(stove({ color: "#b3a89a" }), 0.48), [icon("ice", 56), 0, -12]);
-const hotStove = resized(stove({ lit: true }), 0.48);
+const hotStove = shining(resized(stove({ lit: true }), 0.48), { ...LAMPLIGHT, reach: 520 });
 const laidTable = picture(
 	"table with a cake",
 	130,

@@ -27,7 +27,7 @@ export class Level4266 extends ItemTableFrame {
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
-		hide(...["salt", "fire", "candle", "microwave"].map(landingOf)),
+		hide(...["salt", "candle", "microwave"].map(landingOf)),
 		loop("nan", "4266_12"),
 		say(3),
 		loop("nv", "4266_12"),
