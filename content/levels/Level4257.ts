@@ -75,7 +75,7 @@ export default level(Level4257, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, 320], width: 640 },
+	card: { at: [0, -30], width: 740 },
 	...itemScene(Level4257, {
 		place: street({ time: "night", only: [] }),
 		things: (acts) => [

@@ -67,7 +67,7 @@ export default level(Level4259, () => ({
 		tipType: "E",
 		lists: "none",
 	},
-	card: { at: [40, 140], width: 680 },
+	card: { at: [10, 128], width: 740 },
 	...itemScene(Level4259, {
 		place: livingRoom({ time: "night", only: [] }),
 		things: (acts) => [

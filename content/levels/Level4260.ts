@@ -102,7 +102,7 @@ export default level(Level4260, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-40, -285], width: 400 },
+	card: { at: [-50, -215], width: 600 },
 	...itemScene(Level4260, {
 		place: restaurant({ only: [] }),
 		things: () => [

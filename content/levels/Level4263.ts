@@ -102,7 +102,7 @@ export default level(Level4263, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, 130], width: 740 },
+	card: { at: [-10, 70], width: 740 },
 	...itemScene(Level4263, {
 		place: room({ wall: "#e3edd0", floor: "#c99f6c", only: [] }),
 		things: (acts) => [
