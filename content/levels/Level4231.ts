@@ -79,9 +79,9 @@ export default level(Level4231, () => ({
 			improves("bj2", frightened, icon("framed-picture", 150)).at(-75, 335),
 			thing("", hanger).at(85, 452),
 			improves("yi_fu", scorched, icon("dress", 120)).at(85, 335),
-			exchanged("bo_lang_gu", "bone", "drum", -322, 202, 96),
-			exchanged("wawa", "skull", "teddy-bear", -227, 202, 96),
-			exchanged("suan_ling_shi", "hot-pepper", "cherries", -132, 202, 96),
+			exchanged("bo_lang_gu", "bone", "drum", -332, 202, 88),
+			exchanged("wawa", "skull", "teddy-bear", -248, 202, 88),
+			exchanged("suan_ling_shi", "hot-pepper", "cherries", -164, 202, 88),
 			improves(
 				"men",
 				door({ width: 200, height: 410, color: "#b4453a" }),
