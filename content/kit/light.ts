@@ -23,7 +23,7 @@ export const DAYS = [
 	{ top: "#A3D4FF", low: "#F4E6FA" },
 ] as const;
 
-/** What is left at night of how bright a colour is, in its red, green and blue, and what is there anyway; and how much of its hue. */
+/** What is left of how bright a colour is, in its red, green and blue, and what is there anyway; and how much of its hue. */
 interface Dimming {
 	readonly bright: readonly [red: number, green: number, blue: number];
 	readonly least: readonly [red: number, green: number, blue: number];
@@ -36,7 +36,7 @@ const NIGHT: Record<"outdoors" | "indoors", Dimming> = {
 	indoors: { bright: [0.42, 0.26, 0.46], least: [14, 10, 52], hue: 0.42 },
 };
 
-function nightly({ bright, least, hue }: Dimming): (color: string) => string {
+function dimmedBy({ bright, least, hue }: Dimming): (color: string) => string {
 	return (color) => {
 		const parts = [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16));
 		const mean = parts.reduce((sum, part) => sum + part, 0) / 3;
@@ -51,10 +51,13 @@ function nightly({ bright, least, hue }: Dimming): (color: string) => string {
 	};
 }
 
+/** The low sun takes green and blue away from all that it falls on. */
+const EVENING: Dimming = { bright: [1, 0.84, 0.74], least: [4, 4, 16], hue: 0.92 };
+
 /** Gives the colours of a place the light of the hour; a room takes on less of the evening. */
 export function atTime(time: Time, body: string, indoors: boolean): string {
 	if (time === "day") return body;
-	const evening = (color: string) => mix(color, "#e0643c", indoors ? 0.08 : 0.16);
-	const night = nightly(NIGHT[indoors ? "indoors" : "outdoors"]);
+	const evening = indoors ? (color: string) => mix(color, "#e0643c", 0.08) : dimmedBy(EVENING);
+	const night = dimmedBy(NIGHT[indoors ? "indoors" : "outdoors"]);
 	return body.replace(/#[0-9a-f]{6}/g, time === "night" ? night : evening);
 }

@@ -9,7 +9,7 @@ export type { Air };
 const HOURS = {
 	room: { far: 0xa89ee6, near: 0xfff0dc, low: 0xc4b4d0 },
 	night: { far: 0xa4b2f4, near: 0xffe6c4, low: 0x8c94d8 },
-	dusk: { far: 0xffcfae, near: 0xffe2bd, low: 0xcf9f98 },
+	dusk: { far: 0xffc89a, near: 0xffdcb0, low: 0xdcaebc },
 } as const;
 
 /** Places with a light of their own. */

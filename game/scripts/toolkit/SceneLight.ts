@@ -28,7 +28,7 @@ export interface Air {
 /** Seconds between two looks at who stands in which light. */
 const LOOK = 0.2;
 /** Faces stay clear: so much of the light falls on whoever lives. */
-const LIVING = 0.3;
+const LIVING = 0.42;
 /** Colours change in steps, so that whoever only breathes isn't drawn anew. */
 const STEPS = 24;
 /** What a view that comes down shows above a place, which is drawn in its light already. */
