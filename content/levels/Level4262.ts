@@ -130,7 +130,7 @@ export default level(Level4262, () => ({
 				lands: { at: [-214, 236], size: 130, turned: 20, on: "nv2" },
 				plays: dance,
 				hint: "卷头发的想动一动",
-				says: [["nv2", "跳扫帚舞！一二三四，出汗了！"]],
+				says: [["nv2", "跳扫帚舞！出汗了！"]],
 			},
 			pepper: {
 				look: "hot-pepper",
