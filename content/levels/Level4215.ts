@@ -188,7 +188,7 @@ export default level(Level4215, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [30, 10], width: 680 },
+	card: { at: [0, 0], width: 800 },
 	...itemScene(Level4215, {
 		place: pool({ without: ["windows", "chairs"] }),
 		things: (acts) => [

@@ -100,6 +100,7 @@ export default level(Level4220, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [100, 10], width: 580 },
 	...itemScene(Level4220, {
 		place: carriage({ without: ["handles", "seats"] }),
 		things: (acts) => [
