@@ -30,7 +30,7 @@ import { group, thing } from "../scene/thing";
 /** Back in the sea, up to the waist. */
 const champion = halfOf(
 	"champion",
-	doll("woman-blonde-hair", { clothes: "swimsuit", top: "sky", hair: "#fff3b0" }),
+	doll("woman-blonde-hair", { clothes: "swimsuit", top: "sky", hair: "#fff3b0", face: "happy" }),
 );
 const swimmer = picture("swimmer", 210, 189, () => hang(champion, 105, 94, 0.7));
 const foam = picture(

@@ -16,7 +16,7 @@ import {
 } from "../shapes";
 import { boat, bush, rock, tree } from "../things";
 import { boughs, planted } from "./foliage";
-import { palmLeaves } from "./leaning";
+import { firBoughs, palmLeaves } from "./leaning";
 import { GRASS, HEIGHT, place, type Site } from "./place";
 import { sky } from "./sky";
 import { countryside, land, ripples, strewn, swathes, water } from "./terrain";
@@ -58,9 +58,17 @@ const shoal = (x: number, y: number, color: string): Markup =>
 		),
 	);
 
+/** Sand under snow is more blue than red: no palm grows there. */
+const isSnowy = ({ floor }: Site): boolean => floor.slice(5) > floor.slice(1, 3);
+
 export const beach = place(
 	"beach",
-	{ above: palmLeaves, near: ["dune"], wall: "#6fcbe3", floor: ["#fbe2ad", "#fbeaca", "#f6dab2"] },
+	{
+		above: (s) => (isSnowy(s) ? firBoughs(s, true) : palmLeaves(s)),
+		near: ["dune"],
+		wall: "#6fcbe3",
+		floor: ["#fbe2ad", "#fbeaca", "#f6dab2"],
+	},
 	(s) =>
 		sky(s, 700) +
 		water(s, 720, s.wall) +
