@@ -39,9 +39,9 @@ const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
 	[/^(light-bulb|hanging bulb|streetLamp)$/, { glow: WARM, reach: 400, from: 0.7 }],
 ];
 
-/** What shines a little, and lights nothing up. */
+/** What shines a little, or has been found, and lights nothing up. */
 const BRIGHT =
-	/\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|thermometer|label|tick|sticker|rim|bar|shadow|more)\b/;
+	/^(cut out|found) |\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|thermometer|label|tick|sticker|rim|bar|shadow|more)\b/;
 
 const known = new WeakMap<Picture, Shine | null | undefined>();
 

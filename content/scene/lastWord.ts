@@ -2,6 +2,7 @@ import { AudioSource, type Picture } from "../../engine";
 import { CloseUp } from "../../game/scripts/toolkit/CloseUp";
 import { type Role, voice } from "../kit/sounds";
 import { groundShadows } from "./groundShadows";
+import { withLight } from "./sceneLight";
 import { skyAbove } from "./skyAbove";
 import { bubble } from "./stage";
 import { group, Thing, thing } from "./thing";
@@ -39,7 +40,7 @@ export function afterwards(before: Picture, { place, who, lastWord: word }: Afte
 		"afterwards",
 		thing("place", place ?? before),
 		groundShadows(place ?? before, who),
-		who,
+		withLight(who),
 		lastWord(who, word),
 	)
 		.with(CloseUp, { above: skyAbove })

@@ -7,20 +7,20 @@ export type { Air };
 
 /** The light of the hours on people and things: far from every lamp, beside one, and on their feet. */
 const HOURS = {
-	room: { far: 0xa89ee6, near: 0xfff0dc, low: 0xc4b4d0 },
-	night: { far: 0xa4b2f4, near: 0xffe6c4, low: 0x8c94d8 },
-	dusk: { far: 0xffc89a, near: 0xffdcb0, low: 0xdcaebc },
+	room: { far: 0xa89ee6, near: 0xfff0dc, living: 0.24, low: 0xc4b4d0 },
+	night: { far: 0xa4b2f4, near: 0xffe6c4, living: 0.24, low: 0x8c94d8 },
+	dusk: { far: 0xffc89a, near: 0xffdcb0, living: 0.42, low: 0xdcaebc },
 } as const;
 
 /** Places with a light of their own. */
 const OWN: Readonly<Record<string, Air>> = {
-	underwater: { far: 0xf0fafc, near: 0xffffff, low: 0xa6cfe0 },
-	cave: { far: 0xb9b4d6, near: 0xffe6c4, low: 0x9a94b8 },
-	hauntedRoom: { far: 0xa79ae0, near: 0xffe2bd, low: 0x9a8cd0 },
+	underwater: { far: 0xf0fafc, near: 0xffffff, living: 0.24, low: 0xa6cfe0 },
+	cave: { far: 0xb9b4d6, near: 0xffe6c4, living: 0.24, low: 0x9a94b8 },
+	hauntedRoom: { far: 0xa79ae0, near: 0xffe2bd, living: 0.24, low: 0x9a8cd0 },
 };
 
 /** How far the lamp of a room reaches: its place shows its light already. */
-const LAMP = { reach: 1150 } as const;
+const LAMP = { reach: 800 } as const;
 
 /** The light that people and things have in a place; nothing by plain day. */
 export function airAt(site: Site, name: string): Air | null {

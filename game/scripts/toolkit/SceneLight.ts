@@ -19,6 +19,8 @@ export interface Air {
 	readonly far: number;
 	/** In the light of a lamp. */
 	readonly near: number;
+	/** How much of that falls on whoever lives, since faces stay clear: 0 to 1. */
+	readonly living: number;
 	/** On the feet of whoever stands there, over that. */
 	readonly low: number;
 	/** The lamps that belong to the place itself, from its middle, y upwards. */
@@ -27,8 +29,8 @@ export interface Air {
 
 /** Seconds between two looks at who stands in which light. */
 const LOOK = 0.2;
-/** Faces stay clear: so much of the light falls on whoever lives. */
-const LIVING = 0.42;
+/** Things are lit from farther away than the glow round a lamp can be seen. */
+const FARTHER = 1.5;
 /** Colours change in steps, so that whoever only breathes isn't drawn anew. */
 const STEPS = 24;
 /** What a view that comes down shows above a place, which is drawn in its light already. */
@@ -136,14 +138,14 @@ export class SceneLight extends Component {
 	private light({ node, at, air, lives }: Lit): void {
 		const figure = node.get(Skeleton);
 		if (figure && lives) figure.shade = air?.low ?? WHITE;
-		node.shownColor = air ? this.colorAt(at, air, lives ? LIVING : 1) : WHITE;
+		node.shownColor = air ? this.colorAt(at, air, lives ? air.living : 1) : WHITE;
 	}
 
 	/** The light at a point of the map, or so much of it. */
 	private colorAt({ x, y }: Point, { far, near }: Air, share: number): number {
 		let lit = 0;
 		for (const { at, shine } of this.shining)
-			lit += Math.max(0, 1 - Math.hypot(x - at.x, y - at.y) / shine.reach);
+			lit += Math.max(0, 1 - Math.hypot(x - at.x, y - at.y) / (shine.reach * FARTHER));
 		return between(WHITE, between(far, near, Math.round(Math.min(1, lit * 1.3) * STEPS) / STEPS), share);
 	}
 
