@@ -91,16 +91,27 @@ function beams({ width, wall }: Site): Markup {
 			const far = (i - count / 2) * 180;
 			return `M${Math.round(width / 2 + far * 2.567) - 45} ${UP}h90L${width / 2 + far + 17} ${CEILING}h-34z`;
 		}),
-		mix(wall, shaded(wall), 0.5),
+		mix(wall, shaded(wall), 0.75),
 	);
 }
 
 /** Boards from wall to wall. */
 const boards = ({ width, wall }: Site): Markup =>
 	boxes(
-		mix(wall, shaded(wall), 0.6),
+		mix(wall, shaded(wall), 0.85),
 		[118, 78, 28, -36, -118, -220].map((y, i) => [0, y, width, 4 + i]),
 	);
+
+/** Panels in a frame of beams that runs towards the eye. */
+function coffers({ width, wall }: Site): Markup {
+	const count = Math.ceil(width / 260) + 1;
+	const along = times(count, (i) => {
+		const far = (i - (count - 1) / 2) * 260;
+		return `M${width / 2 + far} ${CEILING}L${Math.round(width / 2 + far * 2.567)} ${UP}`;
+	});
+	const frame = `${along}M0 92H${width}M0 -20H${width}M0 -210H${width}`;
+	return line(frame, mix(wall, shaded(wall), 0.9), 15) + at(0, 5, line(frame, light(wall, 0.2), 5));
+}
 
 /** A window to the sky, aslant above everybody. */
 function skylight({ width, wall, sky, variety, dark: night }: Site): Markup {
@@ -127,7 +138,7 @@ export function ceiling(site: Site): Markup {
 	const { width, wall, variety } = site;
 	const pale = light(wall, 0.55);
 	const kinds = lampsOf(site).length
-		? ([beams, boards, () => ""] as const)
+		? ([beams, boards, coffers] as const)
 		: ([boards, skylight, skylight] as const);
 	const edge = choice(variety, 8, [pale, pale, mix(wall, light(site.floor, 0.2), 0.6)]);
 	return (

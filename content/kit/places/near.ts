@@ -91,17 +91,17 @@ function dusk({ width, floor }: Site, lowEdge: number): Markup {
 	);
 }
 
-/** What is wider isn't in a corner, but before the whole place. */
+/** What is wider isn't in a corner. */
 const WIDE = 700;
 
-/** Whether a long table or another ground hides that of the place at this height. */
-const covers = ({ y, width, height, comesLater }: Spot, at: number) =>
-	!comesLater && width >= WIDE && y - height / 2 < at && y + height / 2 > at;
+/** Whether it is a long table, under which only scraps would be seen. A way or another ground goes on below the edge. */
+const isTable = ({ y, width, height, comesLater }: Spot, lowEdge: number) =>
+	!comesLater && width >= WIDE && height > 200 && Math.abs(y + height / 2 - lowEdge) < 60;
 
 /** Something near in each lower corner in which nothing of the level is. */
 export function nearest(site: Site, kinds: readonly Near[]): Markup {
 	const { lowEdge, inFront, middle, variety } = site;
-	if (!lowEdge || !kinds.length || inFront.some((one) => covers(one, lowEdge - 60))) return "";
+	if (!lowEdge || !kinds.length || inFront.some((one) => isTable(one, lowEdge))) return "";
 	const first = choice(variety, 43, [0, 1]);
 	const corners = [-1, 1]
 		.map((side, i) => {

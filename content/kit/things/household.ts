@@ -5,6 +5,7 @@ import {
 	box,
 	dark,
 	disc,
+	dots,
 	faint,
 	hang,
 	light,
@@ -182,6 +183,15 @@ export function wallClock(options: { size?: number; color?: string; hour?: numbe
 	const { size = 110, color = "#ff9e5e", hour } = options;
 	const r = size / 2;
 	const turn = (hour ?? 0) * 0.5236;
+	/** A mark for each hour, or for every third one. */
+	const marks = (each: number) =>
+		Array.from({ length: 12 / each }, (_, i) => {
+			const angle = i * each * 0.5236;
+			return [
+				Math.round(r + Math.sin(angle) * r * 0.64),
+				Math.round(r - Math.cos(angle) * r * 0.64),
+			] as const;
+		});
 	const hands =
 		hour === undefined
 			? `M${r} ${r}l${-r * 0.34} ${-r * 0.24}M${r} ${r}l${r * 0.36} ${-r * 0.34}`
@@ -194,14 +204,8 @@ export function wallClock(options: { size?: number; color?: string; hour?: numbe
 			disc(r, r, r, dark(color, 0.2)) +
 			disc(r, r - 2, r - 2, color) +
 			disc(r, r, r * 0.78, "#fffaf0") +
-			times(12, (i) =>
-				disc(
-					r + Math.sin(i * 0.5236) * r * 0.64,
-					r - Math.cos(i * 0.5236) * r * 0.64,
-					i % 3 ? 2 : 4,
-					"#7a4a21",
-				),
-			) +
+			dots("#7a4a21", 4, marks(1)) +
+			dots("#7a4a21", 8, marks(3)) +
 			line(hands, "#7a4a21", size * 0.05) +
 			disc(r, r, size * 0.045, "#ff5a00"),
 	);
