@@ -5,7 +5,7 @@ import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { board, GROUNDS, tileFace } from "../scene/board";
 import { person } from "../scene/people";
-import { bubble, stage } from "../scene/stage";
+import { stage } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -115,7 +115,7 @@ export default level(Level9012, () => ({
 			person("nv1", "girl", mover, { idle: cheer() }).at(40, -600).scaled(1.35).hidden(),
 		],
 		beside: [managers],
-		bubbles: [bubble("nan", -250, -150)],
+		bubbles: ["nan"],
 	}),
 	speech: [says(1, "nan", "对不起……按钮我按反了。", "man"), says(2, "nan", "别急！……哪个是下？", "man")],
 }));
