@@ -3,10 +3,11 @@ import { icon } from "../../content/kit/icons";
 import { kitchen, park } from "../../content/kit/places";
 import { itemScene } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
+import { thing } from "../../content/scene/thing";
 import { engine, Skeleton } from "../../engine";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
-import { wait } from "../../game/scripts/frames/shared/cues";
+import { show, wait } from "../../game/scripts/frames/shared/cues";
 import { PANEL } from "../../game/scripts/toolkit/freeScreen";
 import { Play } from "../support/play";
 import { openTrial } from "../support/trial";
@@ -89,6 +90,35 @@ test.each([
 		expect(Math.max(...tops)).toBeGreaterThanOrEqual(engine.view.y + engine.view.height - PANEL.top);
 	},
 );
+
+class Level9936 extends Level9935 {
+	config = itemTable("nan", { hat: right(undefined, undefined, { before: [show("new")] }) });
+}
+
+test("a scene that comes near may cut off furniture, but nothing that has come into it", async () => {
+	play = await openTrial(
+		Level9936,
+		itemScene(Level9936, {
+			place: kitchen(),
+			things: () => [
+				thing("old", icon("package", 180)).at(-245, -190),
+				thing("new", icon("wrapped-gift", 180)).at(245, -190).hidden(),
+				person("nan", "man").at(0, -250),
+			],
+			tray: {},
+			items: { hat: { look: icon("top-hat", 90), hint: "1" } },
+			voices: {},
+			lines: {},
+		}),
+	);
+	await play.untilOpen();
+	await play.drag("hat", "nan");
+	await play.wait(5);
+	const { x, width } = engine.view;
+	const [old, come] = ["old", "new"].map((name) => play.node(name).ownWorldBox());
+	expect(old.x).toBeLessThan(x);
+	expect(come.x + come.width).toBeLessThan(x + width);
+});
 
 test("a lost scene comes down once the replies are gone, and stands as before when the player goes on", async () => {
 	engine.fit(390, 844);

@@ -168,7 +168,9 @@ export const showNext = (group: string): Cue =>
 		const present = all.findIndex(({ active }) => active);
 		for (const [i, one] of all.entries()) {
 			stage.thing(one);
-			one.active = i === Math.min(present + 1, all.length - 1);
+			const isNext = i === Math.min(present + 1, all.length - 1);
+			if (isNext && !one.active) isNews(one);
+			one.active = isNext;
 		}
 	});
 
