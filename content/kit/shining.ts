@@ -30,7 +30,7 @@ export const SCREEN: Shine = { glow: COLD, reach: 380 };
 
 /** What gives light, by the names of pictures. */
 const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
-	[/^(hearth|fire|brazier)$/, { glow: WARM, reach: 480, from: 0.4 }],
+	[/^(hearth|fire|brazier)$/, { glow: WARM, reach: 520, from: 0.5 }],
 	[
 		/^(.*candle|diya-lamp|jack-o-lantern|sparkler|lantern|red-paper-lantern)$/,
 		{ glow: WARM, reach: 290, from: 0.7 },

@@ -15,7 +15,7 @@ import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 const cracked = picture("cracked wall", 150, 170, () => hang(crack({ width: 150, height: 170 }), 75, 85));
-const openWindow = windowFrame({ width: 190, height: 210, snow: true });
+const openWindow = windowFrame({ width: 190, height: 210, time: "night", snow: true });
 const brokenWindow = picture(
 	"broken window",
 	190,
@@ -69,7 +69,7 @@ export default level(Level2003, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level2003, {
-		place: room(),
+		place: room({ time: "night", ownLamp: true }),
 		things: () => [
 			moving("men", door({ width: 160, height: 310 }), {
 				idle2: still({ shows: door({ width: 160, height: 310, open: true }) }),
@@ -110,7 +110,7 @@ export default level(Level2003, () => ({
 			)
 				.at(104, -385)
 				.scaled(0.62),
-			improves("huo_dui", firePan("cold pan", "wood"), firePan("warm pan", "fire")).at(-206, -392),
+			improves("huo_dui", firePan("cold pan", "wood"), firePan("brazier", "fire")).at(-206, -392),
 			person(
 				"nai_nai",
 				"old-woman",

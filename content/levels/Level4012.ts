@@ -223,7 +223,7 @@ export default level(Level4012, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4012, {
-		place: room({ wall: "#ffe3b8", floor: "#d39b6a" }),
+		place: room({ wall: "#ffe3b8", floor: "#d39b6a", time: "night" }),
 		things: () => [
 			thing("", board({ width: 700, height: 24 })).at(0, 470),
 			// What is still missing can be seen as a shadow.

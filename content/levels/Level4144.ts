@@ -67,7 +67,7 @@ export default level(Level4144, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4144, {
-		place: corridor({ without: ["plant"] }),
+		place: corridor({ without: ["plant"], time: "night" }),
 		things: (acts) => [
 			person(
 				"dazui",
