@@ -34,7 +34,7 @@ const WIDTHS = [
 	{ share: 0.46, cost: 0.04 },
 ];
 /** How much worse it is if a line ends within a phrase; within a word it is three times that. */
-const TORN = 0.04;
+const TORN = 0.09;
 /** More lines than that make a tower. */
 const MOST_LINES = 5;
 /** Between the words and the rim of the bubble, on both sides; and the least size that has room for a tail. */
