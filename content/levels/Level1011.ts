@@ -2,8 +2,9 @@ import { Level1011 } from "../../game/subLevelCode1/findSpotLevels";
 import { ail, breathe, cheer, cry, dance, eat, faint, shock, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { playground } from "../kit/places";
+import { counter } from "../kit/things";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
+import { beast, carrying, folk, foreground, inDepth, laid } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -42,64 +43,68 @@ export default level(Level1011, () => ({
 			lastWord: ["old-man", "全甩飞了！再坐十圈！", "oldMan"],
 		},
 		things: [
-			put("ferris-wheel", -215, 190, 340),
-			put("roller-coaster", 215, 178, 330),
-			hid(1, "soft-ice-cream", -92, 232, 60),
-			hid(2, "soft-ice-cream", 232, 268, 64, 40),
+			put("ferris-wheel", -205, 200, 380),
+			put("roller-coaster", 200, 190, 380),
+			hid(1, "soft-ice-cream", -72, 250, 64),
+			hid(2, "soft-ice-cream", 226, 300, 64, 40),
 			put("balloon", -20, 470, 84),
 			put("balloon", 30, 440, 84, -10),
 			put("monkey", 2, 398, 84),
 			put("dove", 100, 440, 56),
 			inDepth(
-				put("circus-tent", -10, -20, 240),
-				hid(3, "soft-ice-cream", -12, 123, 70),
-				put("carousel-horse", 180, -70, 150),
-				put("carousel-horse", 300, -80, 150),
-				hid(4, "soft-ice-cream", 182, 23, 68),
-				folk("man-juggling", -310, -200, { clothes: "tunic", top: "purple", pattern: "dots" }, dance()),
-				hid(5, "soft-ice-cream", -262, 84, 66, -20),
+				put("circus-tent", -10, 0, 260),
+				hid(3, "soft-ice-cream", -12, 150, 70),
+				put("carousel-horse", 300, -60, 160),
+				hid(4, "soft-ice-cream", 302, 40, 68),
+				folk("man-juggling", -306, -160, { clothes: "tunic", top: "purple", pattern: "dots" }, dance()),
+				hid(5, "soft-ice-cream", -250, 112, 66, -20),
 				folk(
 					"woman-curly-hair",
-					-170,
-					-240,
+					-216,
+					-230,
 					{ top: "teal", clothes: "frock", hair: "brown" },
 					ail(),
 					faint({ side: "left" }),
 				),
-				folk("man", -84, -205, { top: "orange", face: "dazed", hair: "black" }, ail(), shock()),
-				carrying(folk("old-man", 52, -290, { top: "brown" }, cheer()), {
+				folk("man", -132, -190, { top: "orange", face: "dazed", hair: "black" }, ail(), shock()),
+				carrying(folk("old-man", 166, -230, { top: "brown" }, cheer()), {
 					head: put("balloon", 50, 30, 90),
 				}),
-				beast("bear", 180, -270, 170, dance(), "#ff7aa5"),
 				carrying(
-					folk("ninja", 316, -215, { top: "black", clothes: "sporty" }, sneak(), breathe({ face: "happy" })),
+					folk("ninja", 312, -190, { top: "black", clothes: "sporty" }, sneak(), breathe({ face: "happy" })),
 					{
 						head: hid(6, "soft-ice-cream", 0, -32, 66),
 					},
 				),
+				beast("bear", 270, -430, 210, dance(), "#ff7aa5"),
 				folk(
 					"boy",
-					-322,
-					-440,
+					-290,
+					-400,
 					{ build: "small", top: "red", hair: "brown", holds: icon("lollipop", 80) },
 					cheer(),
 				),
-				put("popcorn", -190, -410, 100),
-				hid(7, "soft-ice-cream", -182, -370, 70, 166),
-				folk("girl", -40, -430, { build: "small", top: "pink", clothes: "frock", hair: "black" }, cry()),
-				hid(8, "soft-ice-cream", 44, -456, 70, 160),
-				beast("dog", 130, -440, 120, eat()),
-				put("teddy-bear", 230, -420, 110),
-				hid(9, "soft-ice-cream", 312, -444, 70),
-				put("kick-scooter", 320, -470, 100),
-				put("camera", -340, -460, 96),
-				put("ticket", -240, -508, 85, 14),
-				put("french-fries", -140, -482, 91),
-				put("sunglasses", 40, -512, 78),
-				hid(10, "soft-ice-cream", 210, -459, 70, 90),
+				laid(
+					counter({ width: 270, height: 110 }),
+					-262,
+					-536,
+					put("popcorn", -84, 0, 96),
+					hid(7, "soft-ice-cream", -10, 0, 74),
+					put("french-fries", 66, 0, 84),
+				),
+				folk(
+					"girl",
+					10,
+					-500,
+					{ build: "small", top: "pink", clothes: "frock", hair: "black" },
+					cry(),
+				).scaled(1.12),
+				hid(8, "soft-ice-cream", -80, -486, 84, 160),
+				[hid(10, "soft-ice-cream", 112, -500, 76, 90), beast("dog", 190, -536, 130, eat())],
+				[hid(9, "soft-ice-cream", 336, -426, 70), put("teddy-bear", 316, -482, 120)],
 			),
-			put("red-apple", -344, 92, 50),
-			put("softball", -306, 122, 46),
+			put("red-apple", -344, 122, 50),
+			put("softball", -306, 152, 46),
 			foreground("teddy-bear", "popcorn", "soccer-ball", "cup-with-straw", "parrot"),
 		],
 	}),

@@ -1,11 +1,11 @@
 import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, laugh, phone, rage, run, sweat, talk, walk, wave, wholePerson } from "../kit/figures";
+import { eat, laugh, phone, rage, sweat, talk, walk, wave, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { tent } from "../kit/things";
 import { level } from "../level";
-import { beast, folk, foreground, inDepth } from "../scene/crowd";
+import { folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { inDisguise } from "../scene/hiders";
 import { animal, person } from "../scene/people";
@@ -69,26 +69,30 @@ export default level(Level1014, () => ({
 			hid(4, "monkey", -10, 76, 66),
 			walker("man-walking", -90, 72, 74),
 			inDepth(
-				folk("man-beard", -310, -200, { top: "red", hair: "black" }, walk()),
-				folk("woman-red-hair", -190, -215, { top: "teal" }, phone(), rage()),
-				inDisguise(5, "monkey-face", -70, -205, { clothes: "robe", top: "brown" }),
-				folk("woman-mage", 50, -215, { top: "purple", clothes: "robe" }, talk()),
-				folk("man-astronaut", 180, -225, { clothes: "overalls", top: "white" }, walk()),
-				folk("woman-with-veil", 310, -235, { clothes: "gown", top: "white" }, rage()),
-				folk("man-bald", -290, -430, { build: "fat", top: "yellow" }, sweat()),
-				inDisguise(6, "monkey-face", -150, -420, { build: "small", clothes: "frock", top: "pink" }),
+				folk("man-beard", -170, -140, { top: "red", hair: "black" }, walk()),
+				folk("woman-red-hair", -248, -190, { top: "teal" }, phone(), rage()),
+				inDisguise(5, "monkey-face", -322, -250, { clothes: "robe", top: "brown" }),
+				folk("woman-mage", 130, -160, { top: "purple", clothes: "robe" }, talk()),
+				folk("man-astronaut", 216, -200, { clothes: "overalls", top: "white" }, walk()),
+				folk("woman-with-veil", 306, -260, { clothes: "gown", top: "white" }, rage()),
 				[
-					hid(7, "monkey-face", -34, -392, 66),
-					thing("tent", tent({ width: 160, height: 108, color: "#5fb84a" })).at(10, -420),
+					hid(8, "monkey", -120, -150, 84),
+					put("backpack", -100, -250, 190),
+					folk("man-bald", -20, -470, { build: "fat", top: "yellow" }, sweat()).scaled(0.95),
 				],
-				folk("santa-claus", 170, -430, { clothes: "suit", top: "red" }, wave()),
-				beast("bear", 310, -440, 150, run(), "#5087ff"),
-				[hid(8, "monkey", -336, -440, 70), put("backpack", -330, -490, 100)],
-				put("basket", -222, -462, 110),
-				put("banana", -146, -500, 70),
-				put("banana", -74, -506, 70, 60),
-				[hid(9, "monkey-face", 74, -444, 66), put("rock", 90, -500, 110)],
-				[hid(10, "monkey-face", 240, -466, 70), put("camera", 240, -500, 76)],
+				inDisguise(6, "monkey-face", -270, -470, { build: "small", clothes: "frock", top: "pink" }),
+				folk("santa-claus", 206, -420, { clothes: "suit", top: "red" }, wave()),
+				[
+					hid(7, "monkey-face", 300, -380, 70),
+					thing("tent", tent({ width: 200, height: 130, color: "#5fb84a" })).at(290, -450),
+				],
+				[
+					put("banana", -180, -450, 80),
+					put("banana", -140, -444, 80, 40),
+					hid(9, "monkey-face", -104, -446, 70),
+					put("basket", -146, -490, 140),
+				],
+				[hid(10, "monkey-face", 120, -446, 70), put("rock", 136, -500, 120)],
 			),
 			foreground("backpack", "mushroom", "compass", "hedgehog", "hiking-boot"),
 		],
