@@ -48,13 +48,13 @@ export default level(Level4024, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4024, {
-		place: facade({ only: [], wall: "#e7cfe8", time: "dusk" }),
+		place: facade({ only: [], wall: "#e7cfe8", time: "night" }),
 		things: () => [
 			// Tall phones show another floor.
 			[-285, 0, 285].map((x) =>
 				thing("", windowFrame({ width: 150, height: 170, time: "night", sun: false })).at(x, 705),
 			),
-			thing("", windowFrame({ width: 170, height: 250, time: "night" })).at(285, 400),
+			thing("", windowFrame({ width: 170, height: 250, lit: true })).at(285, 400),
 			person(
 				"nan",
 				"man-curly-hair",

@@ -18,6 +18,7 @@ import {
 	shape,
 	times,
 } from "../shapes";
+import { LAMPLIGHT, shining } from "../shining";
 import { choice, home } from "../variety";
 
 interface Size {
@@ -232,7 +233,7 @@ export function windowFrame(
 	const sunAt = () => (sun ? (time === "day" ? choice(its.level, 12, [0.72, 0.28, 0, 0.72]) : 0.72) : 0);
 	const beyond = () => (typeof view === "string" ? view : choice(its.level, 11, VIEWS));
 	const frame = options.frame ?? (style === "lattice" ? "#a8583a" : "#ffffff");
-	return drawing("window", width, height, () => {
+	const made = drawing("window", width, height, () => {
 		const sky = snow
 			? snowfall(width - 24, height - 34)
 			: outside(width - 24, height - 34, time, sunAt(), beyond());
@@ -264,6 +265,7 @@ export function windowFrame(
 			box(6, height - 12, width - 12, 9, dark(frame, 0.22), 4)
 		);
 	});
+	return lit ? shining(made, { ...LAMPLIGHT, reach: 420 }) : made;
 }
 
 /** A window behind a pair of wooden shutters. */

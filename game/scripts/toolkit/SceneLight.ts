@@ -33,6 +33,8 @@ const LOOK = 0.2;
 const FARTHER = 1.5;
 /** Colours change in steps, so that whoever only breathes isn't drawn anew. */
 const STEPS = 24;
+/** From so much on, of 255, the lights are out under a veil. */
+const VEILED = 60;
 /** What a view that comes down shows above a place, which is drawn in its light already. */
 export const MORE = "more of the place";
 /** What belongs to the player, or lies over the scene. */
@@ -87,7 +89,12 @@ export class SceneLight extends Component {
 		this.addLamps(air);
 		this.walk(map, ORIGIN, air, true, true);
 		const isOut = map.children.some(
-			(one) => one.active && one.color !== WHITE && !!this.veil && pictureOf(one) === this.veil,
+			(one) =>
+				one.active &&
+				one.opacity > VEILED &&
+				one.color !== WHITE &&
+				!!this.veil &&
+				pictureOf(one) === this.veil,
 		);
 		if (isOut) this.shining = [];
 		const isDark = this.lit.some(({ air }) => air);
