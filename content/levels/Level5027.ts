@@ -2,7 +2,7 @@ import { Level5027 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, rage, run } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { at, box, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, hang, markup, picture, shape, times } from "../kit/shapes";
 import { table } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -21,6 +21,21 @@ const eggs = (rows: number) =>
 			times(rows - row, (i) => at(65 - (rows - row - 1) * 18 + i * 36, 90 - row * 28, markup(egg))),
 		),
 	);
+
+/** A basket that closes no more. */
+const full = picture(
+	"full basket",
+	130,
+	130,
+	() =>
+		[
+			[42, 62],
+			[88, 62],
+			[65, 48],
+		]
+			.map(([x = 0, y = 0]) => hang(egg, x, y))
+			.join("") + hang(icon("basket", 124), 65, 66),
+);
 
 /** What has bitten its last apple: pink gums with a row of teeth. */
 const dentures = picture(
@@ -48,40 +63,42 @@ export default level(Level5027, () => ({
 		lastWord: ["guard", "奶奶，您不是腿疼吗？", "man"],
 		endings: { grandma: run(), boy: rage() },
 		things: [
-			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], -20, 168, { size: 30 }),
+			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], -16, 172, { size: 30 }),
 			laid(
-				table({ width: 220, height: 90, cloth: "#ff8f7a" }),
-				0,
-				-120,
-				differs("只剩一个", eggs(4), eggs(1), 0, 0, 170),
+				table({ width: 200, height: 90, cloth: "#ff8f7a" }),
+				30,
+				-90,
+				differs("只剩一个", eggs(4), eggs(1), -24, 0, 140),
+				// It stays with the last one.
+				differs("蛋爸来了", null, "rooster", 50, 0, 80),
 			),
-			somebody("guard", "man-police-officer", 292, -110, { clothes: "uniform", top: "navy" }, breathe(), {
+			somebody("guard", "man-police-officer", 178, -84, { clothes: "uniform", top: "navy" }, breathe(), {
 				保安晕了: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
 				鞋挤掉了: ["feet", { shoes: "none" }, "mans-shoe"],
 			}),
-			somebody("grandpa", "old-man", 160, -124, { top: "green", clothes: "tunic" }, breathe(), {
-				爷爷拎包: ["hand", { holds: icon("shopping-bags", 160) }, "shopping-bags"],
+			differs("头顶出壳", null, "hatching-chick", 178, 138, 62),
+			somebody("grandpa", "old-man", 262, -170, { top: "green", clothes: "tunic" }, breathe(), {
+				爷爷拎包: ["hand", { holds: icon("shopping-bags", 130) }, "shopping-bags"],
+			}),
+			differs("假牙掉了", null, dentures, 168, -182, 66),
+			somebody("neighbour", "woman-white-hair", -290, -70, { top: "pink", clothes: "tunic" }, breathe(), {
+				笑开花: ["face", { face: "happy" }, "grinning-face-with-smiling-eyes"],
+			}),
+			somebody("boy", "boy", 70, -200, { face: "happy", build: "small", top: "yellow" }, breathe(), {
+				忘带孙子: ["face", { face: "angry" }, "pouting-face"],
 			}),
 			somebody(
 				"grandma",
 				"old-woman",
-				-170,
-				-130,
+				-140,
+				-204,
 				{ face: "content", top: "purple", clothes: "tunic", holds: icon("white-cane", 190) },
 				breathe(),
-				{ 不拄拐了: ["hand", { holds: icon("nest-with-eggs", 150) }, "nest-with-eggs"] },
+				{ 不拄拐了: ["hand", { holds: full }, full] },
+				1.2,
 			),
-			somebody("neighbour", "woman-white-hair", -290, -130, { top: "pink", clothes: "tunic" }, breathe(), {
-				笑开花: ["face", { face: "happy" }, "grinning-face-with-smiling-eyes"],
-			}),
-			differs("满车鸡蛋", null, eggs(4), -252, -98, 100),
-			put("shopping-cart", -250, -150, 120),
-			somebody("boy", "boy", 70, -196, { face: "happy", build: "small", top: "yellow" }, breathe(), {
-				忘带孙子: ["face", { face: "angry" }, "pouting-face"],
-			}),
-			differs("蛋爸来了", null, "rooster", -40, -170, 84),
-			differs("孵出来了", "egg", "hatching-chick", 196, -182, 54),
-			differs("假牙掉了", null, dentures, -146, -186, 60),
+			differs("满车鸡蛋", null, eggs(4), -284, -74, 120),
+			put("shopping-cart", -280, -130, 160),
 		],
 	}),
 }));

@@ -1,5 +1,7 @@
 import { Level5028 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, shock, sweat, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { pair } from "../kit/pair";
 import { bathroom } from "../kit/places";
 import { disc, oval, picture } from "../kit/shapes";
 import { mud } from "../kit/soiled";
@@ -31,47 +33,55 @@ export default level(Level5028, () => ({
 		lastWord: ["master", "瘦了十斤，全是泥！", "man"],
 		endings: { master: sweat(), friend: shock() },
 		things: [
-			sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], 24, 170, { size: 30 }),
+			sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], 50, 174, { size: 30 }),
 			differs("毛巾黑了", towel("#ffffff"), towel("#9a8f86"), 306, 146, 70),
 			put(towel("#ffffff"), 226, 146, 70),
-			somebody("grandpa", "old-man", -226, -130, { shoes: "none", clothes: "trunks" }, breathe(), {
+			somebody("grandpa", "old-man", -236, -110, { shoes: "none", clothes: "trunks" }, breathe(), {
 				泡睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
-			put(tub({ width: 260, height: 130 }), -226, -110, 260),
-			differs("水浑了", null, muddy, -226, -77, 240),
-			differs("鸭子下水", null, "duck", -150, -36, 74),
+			put(tub({ width: 260, height: 130 }), -226, -96, 260),
+			differs("水浑了", null, muddy, -226, -63, 240),
+			differs("鸭子下水", null, "duck", -150, -22, 74),
 			somebody(
 				"uncle",
 				"man-curly-hair",
-				-86,
-				-74,
+				-96,
+				-60,
 				{ shoes: "none", clothes: "trunks", bottom: "orange" },
 				breathe(),
 				{
 					拔罐印: ["chest", { wears: marks }, marks],
 				},
 			),
-			somebody("master", "man-beard", 150, -100, { shoes: "none", clothes: "towel", top: "sky" }, work(), {
-				师傅累了: ["face", { face: "tired" }, "downcast-face-with-sweat"],
-			}),
-			somebody("friend", "man", 282, -150, { face: "content", shoes: "none", clothes: "towel" }, breathe(), {
+			somebody("friend", "man", 296, -110, { face: "content", shoes: "none", clothes: "towel" }, breathe(), {
 				不敢认了: ["face", { face: "shocked" }, "flushed-face"],
 			}),
 			somebody(
+				"master",
+				"man-beard",
+				196,
+				-140,
+				{ shoes: "none", clothes: "towel", top: "sky", holds: icon("soap", 110), holdsIn: "left" },
+				work(),
+				{
+					师傅累了: ["face", { face: "tired" }, "downcast-face-with-sweat"],
+					肥皂搓没: ["hand", { holds: icon("bubbles", 110) }, "bubbles"],
+				},
+			),
+			somebody(
 				"guest",
 				"man-bald",
-				20,
-				-170,
+				40,
+				-198,
 				{ face: "happy", build: "fat", shoes: "none", clothes: "trunks", bottom: "blue", wears: mud() },
 				breathe(),
 				{
 					搓瘦了: ["all", { build: "thin", wears: undefined }, "balance-scale"],
 				},
+				1.2,
 			),
-			differs("泥成堆", null, heap({ width: 120, height: 80, color: "#7d6656" }), 132, -172, 120),
-			differs("肥皂搓没", "soap", "bubbles", -84, -176, 60),
-			differs("穿错鞋", "thong-sandal", "high-heeled-shoe", -320, -184, 56),
-			put("thong-sandal", -264, -186, 56),
+			differs("泥成堆", null, heap({ width: 120, height: 80, color: "#7d6656" }), 190, -160, 150),
+			differs("穿错鞋", pair("thong-sandal"), pair("high-heeled-shoe"), -160, -176, 116),
 		],
 	}),
 }));

@@ -2,7 +2,7 @@ import { Level5029 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
-import { box, picture, shape } from "../kit/shapes";
+import { at, box, picture, shape } from "../kit/shapes";
 import { hole, signboard } from "../kit/things";
 import { level } from "../level";
 import { differs, reads, somebody } from "../scene/differences";
@@ -10,8 +10,15 @@ import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { animal } from "../scene/people";
 
-const whiteFlag = picture("white flag", 100, 110, () =>
-	[box(6, 0, 8, 110, "#c98d55", 4), shape("M14 8Q36 -4 56 8T98 8V62Q78 74 56 62T14 62z", "#ffffff")].join(""),
+const whiteFlag = picture("white flag", 150, 165, () =>
+	at(
+		0,
+		0,
+		[box(6, 0, 8, 110, "#c98d55", 4), shape("M14 8Q36 -4 56 8T98 8V62Q78 74 56 62T14 62z", "#ffffff")].join(
+			"",
+		),
+		1.5,
+	),
 );
 
 export default level(Level5029, () => ({
@@ -30,45 +37,46 @@ export default level(Level5029, () => ({
 		lastWord: ["captain", "早知道就停火星了！", "man"],
 		endings: { captain: rage() },
 		things: [
-			put("globe-showing-asia-australia", 290, 160, 96),
-			put("flying-saucer", -6, 164, 100),
-			differs("牛上天了", null, "cow", -8, 106, 56),
-			differs("流星", "glowing-star", "comet", -110, 172, 52),
-			put("rocket", -236, 30, 260, 45),
-			differs("贴了罚单", null, "receipt", -236, 20, 58, 8),
-			differs("被锁了", null, "locked", -200, -94, 64),
-			put(signboard({ width: 210, height: 190 }), -90, -6, 164),
-			reads("收费了", "money-with-wings", ["免费停车", "一分钟一万"], -90, 34, [32, 134]),
+			put("globe-showing-asia-australia", 296, 150, 92),
+			put("flying-saucer", -92, 164, 104),
+			differs("牛上天了", null, "cow", -96, 104, 68),
+			differs("流星", "glowing-star", "comet", 190, 172, 60),
+			put("rocket", -250, 34, 280, 45),
+			differs("贴了罚单", null, "receipt", -250, 20, 70, 8),
+			differs("被锁了", null, "locked", -214, -92, 76),
+			put(signboard({ width: 210, height: 190 }), -96, -14, 164),
+			reads("收费了", "money-with-wings", ["免费停车", "一分钟一万"], -96, 26, [32, 134]),
+			somebody(
+				"pilot",
+				"woman-astronaut",
+				244,
+				-104,
+				{ face: "content", top: "white", bottom: "white", holds: icon("triangular-flag", 170) },
+				breathe(),
+				{
+					举白旗: ["hand", { holds: whiteFlag }, whiteFlag],
+				},
+			),
+			differs("爪印", "footprints", "paw-prints", -156, -176, 62),
+			put(hole({ width: 130, height: 50 }), 296, -176, 120),
+			differs("坑里有人", null, "alien-monster", 296, -152, 70),
 			somebody(
 				"captain",
 				"man-astronaut",
-				68,
-				-130,
+				90,
+				-196,
 				{ face: "happy", top: "white", bottom: "white" },
 				breathe(),
 				{
 					气坏了: ["face", { face: "angry" }, "pouting-face"],
-				},
-			),
-			somebody(
-				"pilot",
-				"woman-astronaut",
-				264,
-				-130,
-				{ face: "content", top: "white", bottom: "white" },
-				breathe(),
-				{
 					掏钱包: ["hand", { holds: icon("purse", 120) }, "purse"],
 				},
+				1.2,
 			),
-			differs("举白旗", "triangular-flag", whiteFlag, 172, -20, 76),
-			animal("alien", "alien", { size: 110, legs: "#9aa7b8" }, { idle: talk() }).at(14, -186),
-			differs("戴交警帽", null, "billed-cap", 14, -46, 84),
-			put(hole({ width: 130, height: 50 }), -120, -150, 130),
-			differs("坑里有人", null, "alien-monster", -120, -126, 66),
-			put("rabbit", -300, -150, 86),
-			differs("卖月饼", null, "moon-cake", -246, -170, 56),
-			differs("爪印", "footprints", "paw-prints", 164, -176, 60),
+			animal("alien", "alien", { size: 136, legs: "#9aa7b8" }, { idle: talk() }).at(-70, -196),
+			differs("戴交警帽", null, "billed-cap", -70, -24, 104),
+			put("rabbit", -296, -152, 100),
+			differs("卖月饼", null, "moon-cake", -226, -174, 62),
 		],
 	}),
 }));

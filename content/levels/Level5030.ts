@@ -1,16 +1,15 @@
 import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
-import { adore, breathe, give, talk } from "../kit/figures";
+import { adore, breathe, give, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, disc, hang, line, markup, mirrored, oval, picture } from "../kit/shapes";
-import { crate, fence, house, sofa, tub } from "../kit/things";
+import { fence, house, sofa, tub } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, carrying, inDepth, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
 
 /** A pig under three balloons. */
 const flying = picture("flying pig", 150, 190, () =>
@@ -66,14 +65,14 @@ export default level(Level5030, () => ({
 			put("evergreen-tree", 210, 262, 90),
 			put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
 			inDepth(
-				sought("游泳池", pool, 264, 64, 212),
-				[beast("pig", 100, 122, 104, breathe()), sought("猪的钢琴", "musical-keyboard", 100, 92, 92)],
-				[put("pig-face", -198, 126, 96), sought("猪的浴缸", "bathtub", -176, 56, 138)],
+				sought("游泳池", pool, 254, 84, 220),
+				[beast("pig", 84, 112, 110, breathe()), sought("猪的钢琴", "musical-keyboard", 84, 84, 92)],
+				[put("pig-face", -196, 152, 104), sought("猪的浴缸", "bathtub", -172, 92, 146)],
 				// The guest of honour has its teeth brushed.
 				[
-					sought("猪的沙发", sofa({ width: 290, height: 180 }), 170, -130, 290),
-					beast("pig", 170, -152, 180, breathe()),
-					sought("猪的王冠", "crown", 124, -18, 84),
+					sought("猪的沙发", sofa({ width: 360, height: 210 }), 156, -124, 360),
+					beast("pig", 160, -154, 224, breathe()),
+					sought("猪的王冠", "crown", 102, 14, 96),
 				],
 				carrying(
 					onlooker(
@@ -83,39 +82,37 @@ export default level(Level5030, () => ({
 						give(),
 						give({ face: "happy" }),
 					)
-						.at(-46, -232)
-						.scaled(0.62),
-					{ right: sought("猪的牙刷", brush, 38, 46, 80, -50) },
+						.at(-90, -242)
+						.scaled(0.66),
+					{ right: sought("猪的牙刷", brush, 44, 46, 92, -50) },
 				),
 				onlooker("boss", "man", { clothes: "suit", top: "gold" }, talk(), talk({ face: "shocked" }))
-					.at(-292, -250)
+					.at(-290, -220)
 					.scaled(0.62),
+				// A spa in front of the boss.
 				[
-					put("pig-face", -170, -260, 120),
-					sought("猪的面膜", slices, -170, -250, 84),
-					put(tub({ height: 200 }), -170, -330, 170),
+					put("pig-face", -232, -262, 150),
+					sought("猪的面膜", slices, -232, -246, 106),
+					put(tub({ width: 230, height: 100 }), -232, -340, 230),
 				],
-				// Its present is larger than the pig.
+				// A party: its present is larger than the pig.
 				[
-					put("pig-face", 2, -296, 84),
-					under(put("wrapped-gift", 2, -310, 122), sought("猪的蛋糕", "birthday-cake", 2, -336, 66)),
-				],
-				onlooker("girl", "girl", { top: "pink", build: "small" }, adore({ face: "happy" }))
-					.at(300, -330)
-					.scaled(0.66),
-				[
-					thing("crate", crate({ style: "wood", width: 96, height: 46 })).at(216, -350),
-					put("pig-face", 216, -282, 100),
-					sought("猪的小说", "open-book", 216, -316, 84),
+					beast("pig-face", -40, -376, 150, breathe()),
+					under(put("wrapped-gift", -40, -310, 150), sought("猪的蛋糕", "birthday-cake", -40, -344, 74)),
 				],
 				[
-					put("pig-face", 112, -282, 96),
+					beast("pig-face", 74, -346, 170, laugh()),
 					under(
-						put("goose", 116, -322, 96),
-						sought("猪的领结", "ribbon", 112, -332, 66),
-						put("worm", -320, -350, 70),
+						put("goose", 84, -298, 112),
+						sought("猪的领结", "ribbon", 74, -284, 60),
+						put("worm", 304, -362, 60),
 					),
 				],
+				// Somebody reads to it, or it reads to somebody.
+				onlooker("girl", "girl", { top: "pink", build: "small" }, adore({ face: "happy" }))
+					.at(304, -320)
+					.scaled(0.72),
+				[beast("pig-face", 206, -376, 180, breathe()), sought("猪的小说", "open-book", 206, -326, 90)],
 			),
 			nearest("basket", "bucket", "carrot", "potato"),
 		],

@@ -1,5 +1,5 @@
 import { Level5032 } from "../../game/subLevelCode5/clickFindLevels";
-import { dance, laugh, phone, point, push } from "../kit/figures";
+import { dance, laugh, phone, point, push, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { crossroads } from "../kit/places";
 import { box, oval, picture, times } from "../kit/shapes";
@@ -52,7 +52,7 @@ export default level(Level5032, () => ({
 					put(car({ left: true, color: "#7fc4b4" }), -270, -84, 190),
 					sought("开车的猫", "cat-face", -276, -50, 72),
 				],
-				[sought("乌龟飙车", "turtle", 142, -90, 88), put("dashing-away", 206, -98, 46)],
+				[sought("乌龟飙车", "turtle", 140, -70, 124), put("dashing-away", 218, -86, 50)],
 				[
 					folk(
 						"man",
@@ -79,11 +79,17 @@ export default level(Level5032, () => ({
 				// The near ones drive to the right.
 				put(car({ style: "ambulance" }), -296, -176, 180),
 				[
+					folk("man-bald", -146, -208, { clothes: "trunks", shadow: false }, laugh()).scaled(0.24),
 					put("wheel", -164, -208, 40),
 					put("wheel", -112, -208, 40),
 					sought("澡盆车", "bathtub", -138, -172, 112),
 				],
-				sought("床也上路", "bed", 148, -178, 126),
+				[
+					folk("man-blonde-hair", 150, -202, { pose: "lies", top: "sky", shadow: false }, sleep()).scaled(
+						0.26,
+					),
+					sought("床也上路", "bed", 148, -206, 140),
+				],
 				put(car({ style: "police" }), 312, -186, 180),
 				[
 					sought("沙发", "couch-and-lamp", -290, -276, 130),

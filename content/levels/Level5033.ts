@@ -3,7 +3,7 @@ import { breathe, cheer, cry, laugh } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { line, picture } from "../kit/shapes";
-import { stallRoof, table } from "../kit/things";
+import { lantern, stallRoof, table } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, sign, somebody } from "../scene/differences";
@@ -33,41 +33,50 @@ export default level(Level5033, () => ({
 		lastWord: ["boss", "小朋友，求你回家写作业吧！", "man"],
 		endings: { boss: cry(), girl: cheer() },
 		things: [
-			put("full-moon", -296, 166, 76),
-			differs("套住月亮", null, hoop(34), -296, 166, 120),
-			put(stallRoof({ width: 400, height: 300 }), -26, 50, 400),
-			sign("大神别来", "label", ["十元三个圈", "高手请回家"], -30, 168),
-			somebody("boss", "man-beard", -30, -60, { face: "happy", clothes: "apron", top: "red" }, breathe(), {
-				老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
-			}),
-			differs("套住老板", null, hoop(38), -30, 20, 130),
-			laid(
-				table({ width: 440, height: 80, cloth: "#7f8ef0" }),
-				-80,
-				-130,
-				differs("小熊没了", "teddy-bear", null, -180, 0, 84),
-				differs("换成袜子", "robot", "socks", -90, 0, 70),
-				differs("奖杯没了", "trophy", null, 0, 0, 80),
-				put("panda", 96, 0, 76),
+			put("full-moon", -290, 160, 80),
+			differs("套住月亮", null, hoop(34), -290, 160, 126),
+			put(stallRoof({ width: 360, height: 300 }), -40, 50, 360),
+			sign("大神别来", "label", ["十元三个圈", "高手请回家"], -40, 172),
+			[-190, 110].map((x) => put(lantern(), x, 60, 50)),
+			somebody(
+				"boss",
+				"man-beard",
+				-16,
+				-112,
+				{ face: "happy", clothes: "apron", top: "red", holds: icon("money-bag", 130) },
+				breathe(),
+				{
+					老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
+					只剩一块: ["hand", { holds: icon("coin", 90) }, "coin"],
+				},
+				1.1,
 			),
-			somebody("grandma", "old-woman", 250, -110, { clothes: "tunic", top: "purple" }, laugh(), {
+			differs("套住老板", null, hoop(38), -16, -14, 150),
+			laid(
+				table({ width: 400, height: 80, cloth: "#7f8ef0" }),
+				-130,
+				-164,
+				differs("小熊没了", "teddy-bear", null, -152, 0, 96),
+				differs("换成袜子", "robot", "socks", -66, 0, 80),
+				differs("奖杯没了", "trophy", null, 20, 0, 84),
+			),
+			somebody("grandma", "old-woman", 262, -110, { clothes: "tunic", top: "purple" }, laugh(), {
 				奶奶抱瓜: ["hand", { holds: icon("watermelon", 150) }, "watermelon"],
 			}),
-			put("goose", -300, -150, 104),
-			differs("套住大鹅", null, hoop(18), -318, -134, 66),
-			differs("西瓜没了", "watermelon", null, -200, -172, 70),
-			put("pig", -100, -166, 84),
-			differs("只剩一块", "money-bag", "coin", 10, -174, 62),
+			differs("西瓜没了", "watermelon", null, -180, -164, 84),
+			put("goose", -282, -140, 124),
+			differs("套住大鹅", null, hoop(18), -304, -120, 78),
 			somebody(
 				"girl",
 				"girl",
-				146,
-				-190,
+				150,
+				-204,
 				{ face: "happy", build: "small", top: "yellow", clothes: "frock" },
 				breathe(),
 				{
 					抱走小熊: ["hand", { holds: icon("teddy-bear", 170) }, "teddy-bear"],
 				},
+				1.25,
 			),
 		],
 	}),

@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level5034 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, shakeHead } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -9,6 +10,10 @@ import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
+
+/** Where a piece lies, there is room for what it becomes. */
+const onBoard = (what: Picture) =>
+	picture(`${what.name} on board`, 100, 100, () => at(20, 36, markup(what), 0.6));
 
 /** A stone table with a board on it, seen from above. */
 const chessTable = picture("chess table", 300, 190, () =>
@@ -68,45 +73,47 @@ export default level(Level5034, () => ({
 		lastWord: ["grandpa", "我没动！炮是自己飞的。", "oldMan"],
 		endings: { grandpa: shakeHead({ face: "sly" }) },
 		things: [
-			differs("大象过河", null, "elephant", -92, 60, 96),
-			differs("马跑了", null, "horse", 80, 62, 74),
-			put(cage(), -300, 130, 92),
-			differs("鸟飞了", "parrot", null, -300, 122, 46),
-			somebody("watcher", "man-curly-hair", 0, -64, { top: "yellow" }, breathe(), {}),
-			differs("观棋不语", null, "adhesive-bandage", 0, 60, 48, -45),
-			put(stool, -170, -128, 110),
-			put(stool, 170, -128, 110),
-			somebody("grandpa", "old-man", -170, -150, {
-				face: "sly",
-				clothes: "tunic",
-				top: "green",
-				pose: "sits",
-			}),
-			differs("藏了个子", null, cannon, -150, -100, 50),
+			put(cage(), -290, 116, 100),
+			differs("鸟飞了", "parrot", null, -290, 108, 54),
+			somebody("watcher", "man-curly-hair", 0, -50, { top: "yellow" }, breathe(), {}, 1.1),
+			differs("观棋不语", null, "adhesive-bandage", 0, 84, 54, -45),
+			put(stool, -208, -146, 130),
+			put(stool, 208, -146, 130),
+			somebody(
+				"grandpa",
+				"old-man",
+				-208,
+				-168,
+				{ face: "sly", clothes: "tunic", top: "green", pose: "sits" },
+				breathe({ face: "sly" }),
+				{},
+				1.15,
+			),
+			differs("藏了个子", null, cannon, -190, -96, 60),
 			somebody(
 				"friend",
 				"older-person",
-				170,
-				-150,
+				208,
+				-168,
 				{ clothes: "tunic", top: "navy", pose: "sits", face: "pondering" },
 				breathe(),
 				{
 					等睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 					鸟搬家了: ["hat", { hat: nested }, nested],
 				},
+				1.15,
 			),
-			put(chessTable, 0, -120, 250),
-			put(piece("象", BLACK), -56, -54, 44),
-			put(piece("马", BLACK), 56, -54, 44),
-			differs("混进洋棋", piece("卒", BLACK), "chess-pawn", 0, -54, 44),
-			put(piece("车", RED), -70, -100, 50),
-			differs("炮没了", cannon, null, 70, -100, 50),
-			put(piece("马", RED), 0, -100, 50),
-			somebody("boy", "boy", -290, -190, { face: "happy", build: "small", top: "orange" }, breathe()),
-			differs("孙子支招", null, megaphone, -250, -78, 62),
-			differs("茶变奶茶", "hot-beverage", "bubble-tea", 256, -164, 64),
-			differs("车开来了", null, "racing-car", 84, -170, 80),
-			put("cat", -110, -176, 74),
+			put(chessTable, 0, -124, 350),
+			// Whoever comes to life leaves no piece behind.
+			differs("大象过河", onBoard(piece("象", BLACK)), "elephant", -84, -26, 104),
+			differs("混进洋棋", onBoard(piece("卒", BLACK)), "chess-pawn", 0, -26, 84),
+			differs("马跑了", onBoard(piece("马", BLACK)), "horse", 84, -26, 104),
+			differs("车开来了", onBoard(piece("车", RED)), "racing-car", -96, -84, 104),
+			put(piece("马", RED), 0, -104, 60),
+			differs("炮没了", cannon, null, 96, -104, 60),
+			somebody("boy", "boy", -306, -204, { face: "happy", build: "small", top: "orange" }, breathe()),
+			differs("孙子支招", null, megaphone, -262, -88, 70),
+			differs("茶变奶茶", "hot-beverage", "bubble-tea", 156, -76, 60),
 		],
 	}),
 }));

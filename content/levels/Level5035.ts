@@ -16,7 +16,7 @@ import { thing } from "../scene/thing";
 /** What has been on the floor for a while. */
 const spilt = picture("spilt", 100, 80, () => splash(50, 42, 32, "#d9b46e"));
 
-const hung = () => thing("painting", painting({ motif: "hills", width: 110, height: 90 })).at(-60, 150);
+const hung = () => thing("painting", painting({ motif: "hills", width: 110, height: 90 })).at(-110, 150);
 
 export default level(Level5035, () => ({
 	row: {
@@ -35,42 +35,52 @@ export default level(Level5035, () => ({
 		endings: { thief: work() },
 		things: [
 			instead(hung().turned(16), hung()),
-			differsAt("画扶正了", painting({ motif: "hills", width: 110, height: 90 }), -60, 150, 100),
-			differs("留了纸条", null, "memo", 60, 130, 60),
+			differsAt("画扶正了", painting({ motif: "hills", width: 110, height: 90 }), -110, 150, 100),
+			differs("留了纸条", null, "memo", 30, 150, 64),
 			put(lamp({ on: true }), 310, 30, 84),
 			differs("裤衩收了", "briefs", null, 310, 108, 64, -12),
 			laid(
 				table({ width: 170, height: 80 }),
 				-266,
-				-70,
+				-50,
 				differs("电视关了", television({ on: true }), television({ on: false }), 0, 0, 130),
 			),
-			put(sofa(), 0, -30, 300),
-			somebody("owner", "man-red-hair", 0, -130, { clothes: "tshirt", top: "yellow", pose: "sits" }, sleep()),
-			differs("盖了被子", null, blanket({ kind: "blanket" }), 0, -70, 170),
-			differs("袜子收了", "socks", null, 110, 20, 60),
+			put(sofa(), -20, -20, 330),
+			somebody(
+				"owner",
+				"man-red-hair",
+				-40,
+				-120,
+				{ clothes: "tshirt", top: "yellow", pose: "sits" },
+				sleep(),
+				{},
+				1.1,
+			),
+			differs("盖了被子", null, blanket({ kind: "blanket" }), -40, -60, 180),
+			differs("袜子收了", "socks", null, 70, 40, 66),
+			differs("地板擦亮", spilt, "sparkles", 40, -176, 84),
 			somebody(
 				"thief",
 				"ninja",
-				206,
-				-150,
+				200,
+				-200,
 				{ top: "black", bottom: "black", holds: icon("money-bag", 150) },
 				breathe(),
 				{
 					拿起扫帚: ["hand", { holds: icon("broom", 220) }, "broom"],
 					系上围裙: ["chest", { clothes: "apron" }, toned(apron(), "#ffffff", 0.75)],
 				},
+				1.2,
 			),
 			laid(
-				table({ width: 180, height: 64 }),
-				-150,
-				-196,
-				differs("外卖换茶", "takeout-box", "teapot", -40, 0, 66),
+				table({ width: 270, height: 64 }),
+				-206,
+				-200,
+				differs("外卖换茶", "takeout-box", "teapot", -90, 0, 74),
+				differs("报纸收了", "rolled-up-newspaper", null, -8, 0, 66),
+				put("cat", 80, 0, 96),
+				differs("猫系领结", null, "ribbon", 62, 22, 34),
 			),
-			differs("地板擦亮", spilt, "sparkles", -310, -160, 84),
-			differs("报纸收了", "rolled-up-newspaper", null, 140, -180, 66),
-			put("cat", 40, -170, 80),
-			differs("猫系领结", null, "ribbon", 26, -176, 26),
 		],
 	}),
 }));

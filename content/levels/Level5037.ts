@@ -2,14 +2,23 @@ import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, dance, nod, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { disc, hang, line, markup, mirrored, picture } from "../kit/shapes";
-import { carpet, signboard } from "../kit/things";
+import { disc, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { signboard } from "../kit/things";
 import { level } from "../level";
 import { beast } from "../scene/crowd";
 import { differs, differsAt, instead, reads } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { animal } from "../scene/people";
+
+/** Three lanes, for three runners. */
+const track = picture(
+	"track",
+	800,
+	190,
+	() =>
+		shape("M60 0H740L800 190H0z", "#e0986a") + line("M60 3H740M42 58H758M22 122H778M2 187H798", "#fff3e0", 5),
+);
 
 /** They lie lower than what others wear: under the turtle's feet, and on a head that it doesn't hold high. */
 const skateboard = picture(
@@ -45,39 +54,41 @@ export default level(Level5037, () => ({
 		floor: 0.4,
 		lastWord: ["turtle", "我没作弊，只是有点科技！", "oldMan"],
 		things: [
-			put(carpet({ width: 700, height: 120, color: "#d8a878", trim: "#c99562", round: false }), 0, -96, 760),
+			put(track, 0, -112, 800),
 			put(signboard({ width: 200, height: 200 }), -290, 40, 130),
 			reads("终点没了", "chequered-flag", ["终点", "起点"], -290, 72, [38, 100]),
-			put("wood", 0, 42, 100),
-			beast("owl", 0, 78, 96, nod()),
-			differs("裁判收礼", null, "red-envelope", 50, 120, 44, 12),
-			beast("kangaroo", -150, 0, 150, breathe()),
-			differs("袋鼠载客", null, "front-facing-baby-chick", -150, 60, 40),
-			beast("elephant", 120, -10, 140, breathe()),
-			differs("大象吹号", null, trumpet, 46, 34, 60),
-			beast("hedgehog", 230, 0, 86, breathe()),
-			differs("气球扎破", "balloon", "collision", 262, 110, 72),
+			put("wood", 0, 52, 100),
+			beast("owl", 0, 88, 100, nod()),
+			differs("裁判收礼", null, "red-envelope", 52, 130, 50, 12),
+			beast("kangaroo", -140, 4, 160, breathe()),
+			differs("袋鼠载客", null, "front-facing-baby-chick", -140, 66, 46),
+			beast("elephant", 138, -4, 160, breathe()),
+			differs("大象吹号", null, trumpet, 56, 44, 68),
+			beast("hedgehog", 270, 0, 96, breathe()),
+			differs("气球扎破", "balloon", "collision", 304, 110, 80),
 			instead(
-				animal("rabbit", "rabbit", { size: 140 }, { idle: breathe() }).at(-170, -140),
-				animal("rabbit", "rabbit", { size: 140, marks: false, hat: snore }, { idle: sleep() }).at(-170, -140),
+				animal("rabbit", "rabbit", { size: 140 }, { idle: breathe() }).at(-190, -120),
+				animal("rabbit", "rabbit", { size: 140, marks: false, hat: snore }, { idle: sleep() }).at(-190, -120),
 			),
-			differsAt("兔子睡了", "zzz", -170, -76, 140),
-			differs("萝卜没了", "carrot", null, -276, -130, 60),
-			differs("香蕉陷阱", null, "banana", -40, -150, 56),
+			differsAt("兔子睡了", "zzz", -190, -56, 140),
+			differs("萝卜没了", "carrot", null, -296, -96, 66),
+			beast("snail", 262, -130, 110, breathe()),
+			differs("蜗牛火箭", null, "rocket", 310, -50, 84, 90),
+			differs("香蕉陷阱", null, "banana", -110, -174, 66),
 			instead(
-				animal("turtle", "turtle", { size: 140 }, { idle: breathe() }).at(90, -140),
+				animal("turtle", "turtle", { size: 140 }, { idle: breathe() }).at(90, -170).scaled(1.5),
 				animal(
 					"turtle",
 					"turtle",
 					{ size: 140, head: -0.34, hat: helmet, wears: skateboard },
 					{ idle: breathe(), cheers: dance() },
-				).at(90, -140),
+				)
+					.at(90, -170)
+					.scaled(1.5),
 			),
-			differsAt("踩滑板", "skateboard", 90, -156, 110),
-			differsAt("戴头盔", "rescue-workers-helmet", 42, -70, 56),
-			beast("snail", 270, -150, 110, breathe()),
-			differs("蜗牛火箭", null, "rocket", 318, -70, 80, 90),
-			differs("变成白菜", "trophy", "leafy-green", -312, -180, 66),
+			differsAt("踩滑板", "skateboard", 90, -172, 150, 84),
+			differsAt("戴头盔", "rescue-workers-helmet", 18, -65, 84),
+			differs("变成白菜", "trophy", "leafy-green", -300, -172, 80),
 		],
 	}),
 }));

@@ -13,10 +13,10 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** Behind the last desk. */
-const officeDoor = (open: boolean) => thing(`door ${open}`, door({ open })).scaled(0.52).at(300, 44);
+const officeDoor = (open: boolean) => thing(`door ${open}`, door({ open })).scaled(0.6).at(288, 42);
 
 const cat = (motions: Motions) =>
-	animal("cat", "black-cat", { size: 78, shadow: false, hand: [-0.2, -0.12] }, motions).at(-220, -66);
+	animal("cat", "black-cat", { size: 78, shadow: false, hand: [-0.2, -0.12] }, motions).at(-216, -82);
 
 export default level(Level5038, () => ({
 	row: {
@@ -38,39 +38,47 @@ export default level(Level5038, () => ({
 			put(television({ on: true }), 10, 130, 200),
 			differs("变成报表", "clapper-board", "chart-increasing", 10, 138, 80),
 			instead(officeDoor(false), officeDoor(true)),
-			instead(thing("nobody"), person("boss", "man-bald", { clothes: "suit" }).at(296, -70).scaled(0.5)),
-			differsAt("老板来了", "man-bald", 296, 30, 110, 210),
-			somebody("sleeper", "man-curly-hair", -240, -90, { top: "green", face: "asleep" }, breathe(), {
+			instead(thing("nobody"), person("boss", "man-bald", { clothes: "suit" }).at(286, -92).scaled(0.6)),
+			differsAt("老板来了", "man-bald", 286, 34, 120, 250),
+			somebody("sleeper", "man-curly-hair", -256, -90, { top: "green", face: "asleep" }, breathe(), {
 				秒醒: ["face", { face: "plain" }, "eyes"],
 			}),
-			somebody("gamer", "man-blonde-hair", -60, -90, { top: "sky", face: "happy" }, breathe(), {
-				假装发愁: ["face", { face: "pondering" }, "thinking-face"],
-			}),
+			somebody(
+				"gamer",
+				"man-blonde-hair",
+				-84,
+				-90,
+				{ top: "sky", face: "happy", holds: icon("guitar", 190) },
+				breathe(),
+				{
+					变成尺子: ["hand", { holds: icon("straight-ruler", 190) }, "straight-ruler"],
+					假装发愁: ["face", { face: "pondering" }, "thinking-face"],
+				},
+			),
+			laid(
+				desk({ width: 420, height: 120 }),
+				-140,
+				-196,
+				differs("变成账本", "steaming-bowl", "ledger", -170, 0, 76),
+				differs("变成算盘", "video-game", "abacus", 14, 0, 76),
+				differs("变成浓茶", "bubble-tea", "hot-beverage", 148, 0, 66),
+			),
+			differs("换上皮鞋", pair("thong-sandal"), pair("mans-shoe"), -220, -174, 116),
+			// The only one who pretends nothing is promoted.
+			instead(cat({}), cat({ cheers: cheer({ thing: icon("sports-medal", 42) }) })),
+			differs("地球仪", "basketball", "globe-showing-asia-australia", 294, -164, 84),
 			somebody(
 				"lady",
 				"woman",
-				130,
-				-110,
+				118,
+				-200,
 				{ top: "pink", clothes: "frock", holds: icon("mirror", 140) },
 				breathe(),
 				{
 					假装看书: ["hand", { holds: icon("open-book", 140) }, "open-book"],
 				},
+				1.12,
 			),
-			laid(
-				desk({ width: 400, height: 110 }),
-				-150,
-				-170,
-				differs("变成账本", "steaming-bowl", "ledger", -150, 0, 66),
-				put("keyboard", 10, -10, 76),
-				differs("变成算盘", "video-game", "abacus", 92, 0, 66),
-				differs("变成浓茶", "bubble-tea", "hot-beverage", 160, 0, 60),
-			),
-			// The only one who pretends nothing is promoted.
-			instead(cat({}), cat({ cheers: cheer({ thing: icon("sports-medal", 42) }) })),
-			differs("地球仪", "basketball", "globe-showing-asia-australia", 318, -170, 70),
-			differs("变成尺子", "guitar", "straight-ruler", 234, -156, 90),
-			differs("换上皮鞋", pair("thong-sandal"), pair("mans-shoe"), 126, -184, 116),
 		],
 	}),
 }));

@@ -121,7 +121,7 @@ type Change = readonly [where: keyof typeof PARTS, look: Looks & { readonly head
 /**
  * Somebody in both pictures, as large as one is at that place, with the differences that can be found on him by their
  * names in the strip. He nods at finds nearby, with his own face, which may be what differs. In the end he stays as he is,
- * so that the last word still has its picture, unless the scene has an ending for him.
+ * so that the last word still has its picture, unless the scene has an ending for him. Whose story it is may be `larger`.
  */
 export function somebody(
 	name: string,
@@ -131,8 +131,9 @@ export function somebody(
 	look: Looks = {},
 	idle: Motion = breathe(),
 	changes: Readonly<Record<string, Change>> = {},
+	larger = 1,
 ): readonly (Placed | Thing)[] {
-	const size = 0.5 - (foot + 90) * 0.0012;
+	const size = (0.5 - (foot + 90) * 0.0012) * larger;
 	const made = (looks: Looks, its = head, more: Motions = {}) =>
 		person(name, its, looks, {
 			idle,
@@ -149,7 +150,8 @@ export function somebody(
 	return [
 		twin(upper, lower),
 		...all.map(([what, [where, , item]]) => {
-			const [up, aside, wide] = PARTS[where];
+			const [up, right, wide] = PARTS[where];
+			const aside = look.holdsIn === "left" ? -right : right;
 			const unit = GROWN_UP * size;
 			const whole = where === "all";
 			// Who has grown is as high as he is now.
