@@ -97,9 +97,14 @@ export default level(Level4017, () => ({
 	},
 	card: { at: [20, -80], width: 620, without: ["dark"] },
 	...itemScene(Level4017, {
-		place: bareWall({ width: 1650, wall: "#c08a58", floor: "#d8b26a" }),
+		place: bareWall({ width: 1650, wall: "#c08a58", floor: "#d8b26a", time: "night", ownLamp: true }),
 		things: (acts) => [
-			thing("boards", wallOf(cafe({ width: 1650, only: [], wall: "#c89662", floor: "#d8b26a" }))).at(0, 360),
+			thing(
+				"boards",
+				wallOf(
+					cafe({ width: 1650, only: [], wall: "#c89662", floor: "#d8b26a", time: "night", ownLamp: true }),
+				),
+			).at(0, 360),
 			thing("pane", pane).at(-230, 190),
 			// He is seen from the waist up.
 			group("outside", [
@@ -143,7 +148,7 @@ export default level(Level4017, () => ({
 				.at(-120, -350)
 				.scaled(0.95),
 			animal("calf", "cow", { size: 190 }, { idle: dance }).at(265, -410).hidden(),
-			veil("dark", "#1d1826", 100).size(1650, 1700),
+			veil("dark", "#141a44", 62).size(1650, 1700),
 		],
 		tray: { columns: 6 },
 		items: {
