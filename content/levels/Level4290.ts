@@ -61,6 +61,20 @@ const hotPot = (soup: string, bubbles: number) =>
 	);
 const POT = { hot: hotPot("#d9261c", 7), warm: hotPot("#e2693a", 3), mild: hotPot("#f3c88f", 0) };
 
+/** What the extinguisher leaves under his chin. */
+const FOAM = picture("beard of foam", 150, 110, () =>
+	[
+		[30, 34, 26],
+		[72, 26, 26],
+		[116, 34, 28],
+		[50, 62, 28],
+		[96, 64, 28],
+		[74, 86, 22],
+	]
+		.map(([x, y, size]) => disc(x, y + 3, size, "#d3e2ee") + disc(x, y, size - 2, "#ffffff"))
+		.join(""),
+);
+
 const shut = { style: "lattice", view: "town", width: 210, height: 230 } as const;
 
 export default level(Level4290, () => ({
@@ -81,35 +95,35 @@ export default level(Level4290, () => ({
 				windowFrame(shut),
 				// The shop across the street.
 				combined(windowFrame({ ...shut, style: "plain", frame: "#a8583a" }), [icon("fire", 84), -42, -34]),
-			).at(-158, 316),
+			).at(-212, 330),
 			person(
 				"nv",
 				"woman-cook",
 				{ clothes: "apron", top: "white" },
 				{ ...acts("nv"), idle: shock(), "4290_14": faint() },
 			)
-				.at(-262, -250)
-				.scaled(0.8),
+				.at(-258, -250)
+				.scaled(0.95),
 			animal(
 				"nan",
 				"dragon-face",
-				{ size: 330, legs: "#4fb66a" },
+				{ size: 400, legs: "#4fb66a" },
 				{ ...acts("nan"), idle: shake({ length: 0.5 }), "4290_14": dance() },
-			).at(150, -250),
+			).at(200, -250),
 			moving("guo", POT.hot, { idle1: still({ shows: POT.warm }), idle2: still({ shows: POT.mild }) }).at(
-				-70,
-				-262,
+				-60,
+				-266,
 			),
 			group(
 				"chillies",
 				[-44, 0, 40].map((x, i) =>
 					thing("", icon("hot-pepper", 46))
-						.at(x - 70, -150 + (i % 2) * 8)
+						.at(x - 60, -154 + (i % 2) * 8)
 						.turned(i * 40),
 				),
 			),
-			stages("huo", 12, flames).at(-132, -98),
-			thing("blaze", tongue).at(-190, 10).scaled(2).hidden(),
+			stages("huo", 12, flames).at(-112, -62),
+			thing("blaze", tongue).at(-190, 40).scaled(2).hidden(),
 			group(
 				"closed",
 				thing(
@@ -123,7 +137,8 @@ export default level(Level4290, () => ({
 				),
 				words("打烊了", 54, [200, 70]),
 			)
-				.at(96, 320)
+				.at(-4, 300)
+				.scaled(0.9)
 				.hidden(),
 		],
 		tray: { columns: 5 },
@@ -145,9 +160,10 @@ export default level(Level4290, () => ({
 			},
 			extinguisher: {
 				look: "fire-extinguisher",
-				at: [318, 210],
+				at: [-34, 214],
 				onto: ["nv", "nan"],
 				plays: push(),
+				lands: { at: [116, -66], size: 130, on: "nan", part: "head", look: FOAM },
 				hint: "厨师，墙上那个红瓶子",
 				says: [["nv", "对准嘴巴，喷！"]],
 			},
@@ -169,21 +185,21 @@ export default level(Level4290, () => ({
 			bathtub: {
 				look: "bathtub",
 				plays: adore(),
-				lands: { at: [160, -205], size: 300, on: "nan", part: "body" },
+				lands: { at: [208, -205], size: 330, on: "nan", part: "body" },
 				hint: "泡进去试试",
 				says: "泡澡！水呢？……开了。",
 			},
 			hua: {
 				look: "hibiscus",
 				plays: adore(),
-				lands: { at: [236, 96], size: 110, on: "nan", part: "body", look: "wilted-flower" },
+				lands: { at: [300, 172], size: 130, on: "nan", part: "body", look: "wilted-flower" },
 				hint: "闻点香的，消消火气",
 				says: "好香！……对不起，烤干了。",
 			},
 			rainCloud: {
 				look: "cloud-with-rain",
 				plays: cheer,
-				lands: { at: [150, 215], size: 190, on: "nan", part: "body" },
+				lands: { at: [214, 318], size: 220, on: "nan", part: "body" },
 				hint: "请天上帮帮忙",
 				says: "下雨吧！只下我一个人头上！",
 			},

@@ -73,7 +73,7 @@ const looks: Readonly<Record<string, Picture>> = {
 
 /** Where the things work at the rope, one after the other. */
 const PLACES = Array.from({ length: STRANDS }, (_, i) =>
-	thing(`pos${i + 1}`).at(-150 + ((i * 3) % STRANDS) * 34, -70 + (i % 3) * 26),
+	thing(`pos${i + 1}`).at(-150 + ((i * 3) % STRANDS) * 34, -150 + (i % 3) * 22),
 );
 
 /** Rice in a leaf, and well tied up. */
@@ -114,13 +114,19 @@ export default level(Level4291, () => ({
 					idle: breathe({ face: "tired" }),
 					"4291_12": dance,
 					stares: shock(),
+					sniffs: breathe({ face: "tearful" }),
 				},
 			).at(95, -262),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "tshirt", top: "pink" },
-				{ idle: breathe({ face: "crying" }), "4291_12": cheer, stares: shock() },
+				{
+					idle: breathe({ face: "crying" }),
+					hopes: breathe({ face: "friendly" }),
+					"4291_12": cheer,
+					stares: shock(),
+				},
 				{ tang: { hat: icon("candy", 90) }, jing: { wears: icon("magnifying-glass-tilted-left", 80) } },
 			).at(-95, -262),
 			stages("shenzi", STRANDS, rope).at(0, -212),
@@ -131,8 +137,7 @@ export default level(Level4291, () => ({
 				{ clothes: "tshirt", top: "black", holds: ZONGZI, holdsIn: "left" },
 				{ idle: breathe({ face: "friendly" }) },
 			)
-				.at(262, -238)
-				.scaled(0.84)
+				.at(258, -246)
 				.hidden(),
 			moving("difeng", jar, { "4291_10": shake({ shows: jar }), idle2: still({ shows: shards }) }).at(
 				-300,

@@ -59,16 +59,20 @@ export default level(Level4293, () => ({
 					sickens: ail(),
 					shudders: shiver(),
 					adores: adore(),
-					"4251_13": eat({ face: "crying" }),
+					"4251_13": eat({ face: "crying", thing: icon("roasted-sweet-potato", 130) }),
 					"4251_14": eat(),
 				},
-			).at(-175, -250),
+			)
+				.at(-180, -250)
+				.scaled(1.12),
 			animal(
 				"girl",
 				"pig-face",
 				{ size: 310, legs: "#f7a8b8" },
-				{ ...acts("girl"), idle: shiver(), "4251_13": dance() },
-			).at(195, -250),
+				{ ...acts("girl"), idle: shiver(), relieved: breathe({ face: "happy" }), "4251_13": dance() },
+			)
+				.at(205, -250)
+				.scaled(1.12),
 			thing("lanzi", icon("basket", 120)).at(25, -222),
 		],
 		tray: { columns: 6 },
@@ -90,7 +94,7 @@ export default level(Level4293, () => ({
 			shengcai: {
 				look: "leafy-green",
 				plays: give(),
-				lands: { at: [-172, 226], size: 110, on: "langwaipo" },
+				lands: { at: [-177, 283], size: 124, on: "langwaipo" },
 				hint: "劝他吃清淡点",
 				says: "大夫说，您该多吃绿叶菜。",
 			},
@@ -128,7 +132,7 @@ export default level(Level4293, () => ({
 			hongshu: {
 				look: "roasted-sweet-potato",
 				plays: give(),
-				lands: { at: [-118, -178], size: 120, on: "langwaipo", part: "body" },
+				lands: { at: [-116, -169], size: 134, on: "langwaipo", part: "body" },
 				hint: "野餐篮里有一样，又甜又香",
 				says: "烤红薯！比我甜，还不会喊疼！",
 			},

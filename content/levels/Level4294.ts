@@ -122,14 +122,19 @@ export default level(Level4294, () => ({
 			improves("deng", onCord(worn(bulb, "broken"), 150), onCord(bulb, 150)).at(30, 296),
 			exchanged("cangyin", "fly", "butterfly", 140, 250, 80),
 			improves("bei_zi", PAPER, icon("bed", 200)).at(-258, 10),
-			improves("zhihe", BOX, icon("couch-and-lamp", 180)).at(8, 20),
+			improves("zhihe", BOX, icon("couch-and-lamp", 190)).at(92, 24),
 			group(
 				"dui",
-				QUEUE.map((look, i) => thing("", icon(look, 104)).at(318 - i * 50, 48 - (i % 2) * 10)),
+				QUEUE.map((look, i) =>
+					// The last one is still in the door.
+					i
+						? thing("", icon(look, 150)).at(400 - i * 108, -392 - (i % 2) * 26)
+						: thing("", icon(look, 120)).at(268, 104),
+				),
 			).hidden(),
 			exchanged("laji", "banana", "potted-plant", -315, -128, 110),
 			exchanged("tong", "bucket", "bathtub", 262, -136, 200),
-			exchanged("laoshu", "rat", "teddy-bear", -285, -252, 100),
+			exchanged("laoshu", "rat", "teddy-bear", -262, -250, 116),
 			exchanged("wan", "bowl-with-spoon", "meat-on-bone", 268, -254, 92),
 			person(
 				"nv",
@@ -137,16 +142,16 @@ export default level(Level4294, () => ({
 				{ clothes: "overalls", top: "mint", build: "small" },
 				{ idle: wave(), stares: shock() },
 			)
-				.at(-130, -255)
-				.scaled(0.82),
+				.at(-78, -255)
+				.scaled(0.86),
 			animal(
 				"gou",
 				"dog",
 				{ size: 200 },
 				{ idle: shiver(), idle2: cheer() },
 				{ ribbon: { wears: icon("ribbon", 76) } },
-			).at(70, -250),
-			veil("hei", "#1b1f3a", 80),
+			).at(112, -250),
+			veil("hei", "#1b1f3a", 66),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",

@@ -53,6 +53,8 @@ const paperSmile = picture(
 /** It keeps on what makes it look like a man. */
 const GLASSES = combined(ROBOT, [icon("sunglasses", 210), 0, 18]);
 const SMILE = combined(GLASSES, [paperSmile, 0, -92]);
+/** Its glasses slip when it is surprised. */
+const STUNNED = combined(ROBOT, [paperSmile, 0, -112], [icon("sunglasses", 210), 0, -62]);
 const wheels = picture("wheels", 176, 52, () =>
 	[30, 146].map((x) => disc(x, 26, 26, "#3a3f4a") + disc(x, 26, 11, "#b4acbc")).join(""),
 );
@@ -91,6 +93,19 @@ const cable = picture(
 	90,
 	() => line("M4 14Q60 96 96 44T150 62", "#3a3f4a", 9) + hang(icon("electric-plug", 66), 156, 48),
 );
+/** Where it lives. */
+const SOCKET = picture(
+	"socket number three",
+	96,
+	130,
+	() =>
+		box(0, 34, 96, 96, "#c3cad6", 16) +
+		box(4, 36, 88, 88, "#ffffff", 14) +
+		box(28, 62, 10, 30, "#3a3f4a", 4) +
+		box(58, 62, 10, 30, "#3a3f4a", 4) +
+		box(26, 0, 44, 30, "#3f7fd0", 6) +
+		line("M36 8H60M38 15H58M34 22H62", "#ffffff", 3),
+);
 const TIE = picture("tie under the chin", 90, 300, () => hang(icon("necktie", 90), 45, 255));
 
 export default level(Level4295, () => ({
@@ -111,7 +126,7 @@ export default level(Level4295, () => ({
 				"nainai",
 				"old-woman",
 				{ clothes: "suit", top: "purple" },
-				{ idle: think(), "4295_13": nod() },
+				{ idle: think(), yawns: sleep(), "4295_13": nod() },
 				{ charging: { hat: ANTENNA } },
 			)
 				.at(-205, -250)
@@ -126,6 +141,7 @@ export default level(Level4295, () => ({
 				{
 					glasses: { what: GLASSES },
 					smile: { what: SMILE },
+					stunned: { what: STUNNED },
 					tie: { wears: TIE },
 					shoes: { legs: "#5a3322" },
 				},
@@ -175,10 +191,16 @@ export default level(Level4295, () => ({
 				hint: "地上拖着什么？收起来",
 				says: "这不是插头！是……我的尾巴。更糟了。",
 			},
-			wuzi: { look: "house", plays: think(), hint: "会有人问你住哪儿", says: "我住三号插座。……三号楼！" },
+			wuzi: {
+				look: "house",
+				plays: think({ thing: null }),
+				lands: { at: [-52, 30], size: 96, look: SOCKET },
+				hint: "会有人问你住哪儿",
+				says: "我住三号插座。……三号楼！",
+			},
 			yawningFace: {
 				look: "yawning-face",
-				plays: sleep(),
+				plays: sleep({ thing: null }),
 				hint: "下午两点，同事们都在干什么？",
 				says: "学会打哈欠了！现在谁都信了。",
 			},

@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { disc, faint, hang, oval, picture, shape } from "../kit/shapes";
+import { at, disc, faint, hang, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -40,20 +40,27 @@ const OUT: Readonly<Record<number, IconName>> = {
 	33: "collision",
 };
 
+/** "A little larger", he says. */
+const LARGE: Partial<Record<IconName, number>> = { elephant: 275 };
+
 /** The hat stands open, and perhaps something looks out of it. */
-const hat = (out?: IconName) =>
-	picture(
-		`open hat ${out ?? ""}`,
-		250,
-		400,
-		() =>
+const hat = (out?: IconName) => {
+	const size = (out && LARGE[out]) ?? 230;
+	const [width, top] = [Math.max(250, size), size - 210];
+	const brim = width / 2 - 125;
+	return picture(`open hat ${out ?? ""}`, width, 400 + top, () =>
+		at(
+			brim,
+			top,
 			oval(125, 232, 122, 30, "#321b41") +
-			oval(125, 230, 88, 18, "#150a1f") +
-			(out ? hang(icon(out, 210), 125, 136) : "") +
-			shape("M37 232Q125 262 213 232L194 388Q125 404 56 388z", "#533566") +
-			shape("M38 244Q125 274 212 244L207 282Q125 308 43 282z", "#f8312f") +
-			shape("M3 232Q6 262 125 262T247 232Q226 246 125 248T3 232z", "#42264f"),
+				oval(125, 230, 88, 18, "#150a1f") +
+				(out ? hang(icon(out, size), 125, 242 - size / 2) : "") +
+				shape("M37 232Q125 262 213 232L194 388Q125 404 56 388z", "#533566") +
+				shape("M38 244Q125 274 212 244L207 282Q125 308 43 282z", "#f8312f") +
+				shape("M3 232Q6 262 125 262T247 232Q226 246 125 248T3 232z", "#42264f"),
+		),
 	);
+};
 
 const PLATE = picture(
 	"plain plate",
@@ -116,16 +123,6 @@ export default level(Level4296, () => ({
 		place: stage(),
 		things: (acts) => [
 			thing("hole", HOLE).at(0, 330).hidden(),
-			moving(
-				"mao_zi",
-				hat(),
-				Object.fromEntries(
-					Object.entries(OUT).map(([line, look]) => [
-						`4296_${line}`,
-						shake({ length: 0.9, shows: hat(look) }),
-					]),
-				),
-			).at(0, -235),
 			wearing(
 				person(
 					"nv2",
@@ -148,7 +145,18 @@ export default level(Level4296, () => ({
 			)
 				.at(-215, -250)
 				.scaled(1.02),
-			animal("gou", "poodle", { size: 130 }, { idle: hop() }).at(115, -255).hidden(),
+			// Before his wand: it hides nothing that comes out.
+			moving(
+				"mao_zi",
+				hat(),
+				Object.fromEntries(
+					Object.entries(OUT).map(([line, look]) => [
+						`4296_${line}`,
+						shake({ length: 0.9, shows: hat(look) }),
+					]),
+				),
+			).at(0, -235),
+			animal("gou", "poodle", { size: 150 }, { idle: hop() }).at(118, -262).hidden(),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nan",
@@ -211,6 +219,7 @@ export default level(Level4296, () => ({
 			shaozi: { look: "spoon" },
 			milk: {
 				look: "glass-of-milk",
+				at: [36, -196],
 				plays: give({ thing: null }),
 				hint: "用勺子敲敲帽子，有谁会送来",
 				says: [

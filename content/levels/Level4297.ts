@@ -79,7 +79,7 @@ export default level(Level4297, () => ({
 	...itemScene(Level4297, {
 		place: forest({ only: [] }),
 		things: (acts) => [
-			moving("long", icon("dragon-face", 190), { appears: appear() }).at(-105, 120).hidden(),
+			moving("long", icon("dragon-face", 330), { appears: appear() }).at(-112, 60).hidden(),
 			thing("", tower).at(60, 96),
 			way(10, [60, 340], [0, -42], { size: 60, by: "knots" }),
 			thing("juan", blind(430)).anchor(0.5, 1).at(60, 330).hidden(),
@@ -95,7 +95,10 @@ export default level(Level4297, () => ({
 					stuck: dangle(),
 					"4297_13": wave(),
 				},
-				{ gongfu: { wears: icon("martial-arts-uniform", 130) }, short: { head: "boy" } },
+				{
+					gongfu: { wears: icon("martial-arts-uniform", 130) },
+					short: { head: "boy", hat: icon("crown", 112) },
+				},
 			)
 				.at(60, 120)
 				.scaled(0.62)

@@ -63,15 +63,17 @@ export default level(Level4298, () => ({
 				"shark",
 				{ size: 330, shadow: false },
 				{ ...acts("shayu"), idle: swim(), "4298_23": swim({ face: "happy" }) },
-			).at(160, -230),
+			)
+				.at(166, -236)
+				.scaled(1.25),
 			person(
 				"nan",
 				"boy",
 				{ clothes: "trunks", top: "orange", build: "small" },
 				{ idle: shiver(), "4298_23": sit({ face: "happy" }) },
 			)
-				.at(-210, -172)
-				.scaled(0.95),
+				.at(-226, -172)
+				.scaled(1.08),
 			thing("", waves).at(0, -446),
 			group(
 				"kin",
@@ -102,7 +104,7 @@ export default level(Level4298, () => ({
 			dianchi: {
 				look: "battery",
 				plays: shake({ face: "dazed" }),
-				lands: { at: [286, -20], size: 90, on: "shayu", part: "body", look: "high-voltage" },
+				lands: { at: [304, 26], size: 112, on: "shayu", part: "body", look: "high-voltage" },
 				hint: "它说没力气",
 				says: [
 					["nan", "补充能量！"],
@@ -112,7 +114,7 @@ export default level(Level4298, () => ({
 			toothbrush: {
 				look: "toothbrush",
 				plays: adore(),
-				lands: { at: [44, -60], size: 96, turned: 30, on: "shayu", part: "body" },
+				lands: { at: [21, -24], size: 120, turned: 30, on: "shayu", part: "body" },
 				hint: "塞牙了吧？三百颗呢",
 				says: [
 					["nan", "先刷牙，三百颗，慢慢刷。"],
@@ -122,7 +124,7 @@ export default level(Level4298, () => ({
 			candle: {
 				look: "candle",
 				plays: adore(),
-				lands: { at: [232, 96], size: 84, on: "shayu", part: "body" },
+				lands: { at: [118, 134], size: 100, on: "shayu", part: "body" },
 				hint: "点一根，给它过个生日",
 				says: [
 					["nan", "今天几号？生日快乐！"],
@@ -160,7 +162,7 @@ export default level(Level4298, () => ({
 			stormCloud: {
 				look: "cloud-with-lightning",
 				plays: shock,
-				lands: { at: [262, 176], size: 126, on: "shayu", part: "body" },
+				lands: { at: [252, 282], size: 150, on: "shayu", part: "body" },
 				hint: "天上飘过来一朵",
 				says: [
 					["nan", "棉花糖！"],

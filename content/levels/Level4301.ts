@@ -13,7 +13,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { table, windowFrame } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { level } from "../level";
@@ -77,6 +77,31 @@ const sit = (acts: Acts, eaters: readonly Eater[]) =>
 			.scaled(size),
 	);
 
+const BOWL = picture(
+	"bowl and chopsticks",
+	84,
+	46,
+	() =>
+		line("M46 16L82 2M48 18L84 8", "#8a5427", 4) +
+		shape("M4 14H66Q64 42 44 43H26Q6 42 4 14z", "#ffffff") +
+		line("M9 24H61", "#4f8fd0", 4),
+);
+
+/** Seen through the window. */
+const FIREWORKS = picture("fireworks over the roofs", 110, 110, () =>
+	times(12, (i) => {
+		const [x, y] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)];
+		const far = i % 2 ? 36 : 48;
+		return (
+			line(
+				`M${55 + x * 14} ${55 + y * 14}L${55 + x * far} ${55 + y * far}`,
+				i % 2 ? "#ff6f7d" : "#ffd45a",
+				5,
+			) + disc(55 + x * (far + 4), 55 + y * (far + 4), 4, "#fff3c0")
+		);
+	}),
+);
+
 /** Where the god of wealth lives. */
 const NICHE = picture(
 	"picture of the god of wealth",
@@ -94,10 +119,10 @@ export default level(Level4301, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4301, {
-		place: diningRoom({ only: [], time: "night", ownLamp: true }),
+		place: diningRoom({ only: [], time: "night" }),
 		things: (acts) => [
 			thing("", windowFrame({ time: "night", width: 210, height: 220 })).at(92, 400),
-			thing("", icon("fireworks", 100)).at(60, 410),
+			thing("", FIREWORKS).at(62, 424),
 			thing("", NICHE).at(-108, 404),
 			person(
 				"caishen",
@@ -110,17 +135,19 @@ export default level(Level4301, () => ({
 			[-285, 285].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 400)),
 			sit(acts, BEHIND),
 			thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
+			BEHIND.map(([, , , x]) => thing("", BOWL).at(0.92 * x + 36, 62)),
 			thing("hongbao", icon("red-envelope", 84)).at(196, 38),
 			group(
 				"more",
+				thing("", table({ width: 800, height: 190, cloth: "#ffb13d" })).at(0, -440),
 				MORE.map((dish, i) =>
-					thing("", icon(dish, 92)).at(-300 + (i % 7) * 100, 84 - Math.floor(i / 7) * 54),
+					thing("", icon(dish, 112)).at(-336 + (i % 10) * 72 + (i < 10 ? 0 : 26), i < 10 ? -300 : -366),
 				),
 			).hidden(),
 			sit(acts, BEFORE),
 			animal("gou", "dog-face", { size: 140 }, { ...acts("gou"), idle: adore() }).at(-158, -255),
-			animal("mao", "cat-face", { size: 130 }, { ...acts("mao"), idle: sulk() }).at(-40, -255),
-			animal("laoshu", "mouse-face", { size: 96 }, { ...acts("laoshu"), idle: sneak() }).at(68, -255),
+			animal("mao", "cat-face", { size: 130 }, { ...acts("mao"), idle: sulk() }).at(-56, -255),
+			animal("laoshu", "mouse-face", { size: 96 }, { ...acts("laoshu"), idle: sneak() }).at(38, -255),
 			animal("yang", "ewe", { size: 150 }, { ...acts("yang"), idle: breathe() }).at(178, -255),
 		],
 		tray: { columns: 6 },
@@ -199,7 +226,8 @@ export default level(Level4301, () => ({
 			11: {
 				look: "leafy-green",
 				onto: "yang",
-				plays: eat({ thing: icon("leafy-green", 62) }),
+				plays: eat({ thing: null }),
+				lands: { at: [106, -176], size: 62, on: "yang" },
 				hint: "它不吃肉，也希望你不吃",
 				says: [["yang", "咩——（翻译：幸好你们点的是鱼。）"]],
 			},

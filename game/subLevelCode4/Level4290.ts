@@ -1,6 +1,19 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, now, once, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	moveBy,
+	now,
+	once,
+	say,
+	show,
+	sound,
+	together,
+	turn,
+} from "../scripts/frames/shared/cues";
+
+const ASIDE = 150;
 
 /** A dragon has eaten the hottest dish in town, and can't stop breathing fire. */
 export class Level4290 extends ItemTableFrame {
@@ -35,9 +48,17 @@ export class Level4290 extends ItemTableFrame {
 		say(22),
 		once("nv", "4290_14"),
 	];
-	protected loss = [hide("huo"), show("blaze"), sound("fire"), once("nv", "4290_14")];
+	/** The pot makes room for her. */
+	protected loss = [
+		hide("huo"),
+		show("blaze"),
+		sound("fire"),
+		together([moveBy("guo", 0.3, { x: ASIDE })], [moveBy("chillies", 0.3, { x: ASIDE })]),
+		once("nv", "4290_14"),
+	];
 	protected revive = [
 		hide("blaze"),
+		together([moveBy("guo", 0.3, { x: -ASIDE })], [moveBy("chillies", 0.3, { x: -ASIDE })]),
 		show("huo"),
 		loop("nv", "idle"),
 		now(() => [loop("huo", this.count ? `idle${this.count}` : "idle")]),

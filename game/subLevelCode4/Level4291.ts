@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	opens,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	hear,
 	loop,
@@ -20,7 +27,7 @@ export class Level4291 extends ItemTableFrame {
 	config = itemTable("work", {
 		niao: this.cuts(4, 2),
 		laoshu: this.cuts(5, 3, { effID: 16, appears: ["tang"] }),
-		hua: right(6, ["4291_4", "idle"], { spineName: "nan" }),
+		hua: right(6, ["4291_4", "sniffs"], { spineName: "nan", rest: "sniffs" }),
 		// The bird sits before the sun.
 		jing: this.cuts(7, 5, { needs: ["niao"], notYet: 19, from: { figure: "nv", wears: "jing" } }),
 		dao: this.cuts(8, 6),
@@ -34,6 +41,8 @@ export class Level4291 extends ItemTableFrame {
 		bottom: opens("bottom"),
 		chuizi: does(hear(18), once("difeng", "4291_10"), loop("difeng", "idle2")),
 	});
+	/** She sees that it works. */
+	protected follows = [following(3, loop("nv", "hopes"))];
 	protected closing = [
 		wait(0.5),
 		loop("men", "4291_12"),

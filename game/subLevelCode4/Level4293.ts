@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	type ItemTableEntry,
+	itemTable,
+	landingOf,
+	losing,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { answer, hide, loop, meanwhile, moveBy, say } from "../scripts/frames/shared/cues";
 
 /** A pig talks a wolf out of his dinner, with one reason after the other. */
@@ -19,7 +26,14 @@ export class Level4293 extends ItemTableFrame {
 		shitou: losing(15, "4251_12"),
 	});
 	protected intro = [say(1), say(16)];
-	protected closing = [loop("langwaipo", "4251_13"), say(12), loop("girl", "4251_13"), say(13)];
+	protected closing = [
+		loop("girl", "relieved"),
+		hide(landingOf("hongshu")),
+		loop("langwaipo", "4251_13"),
+		say(12),
+		loop("girl", "4251_13"),
+		say(13),
+	];
 	protected loss = [loop("langwaipo", "4251_14"), moveBy("girl", 0.5, { x: -70 }), say(17)];
 	protected revive = [loop("langwaipo", "idle")];
 

@@ -14,7 +14,8 @@ export class Level4295 extends ItemTableFrame {
 		xie: right(6, "4295_6", { skin: "shoes", before: [hide("lunzi"), show("shoes")] }),
 		briefcase: right(7, "4295_7", { before: [hide("cable")] }),
 		wuzi: right(8, "4295_8"),
-		yawningFace: right(9, "4295_9"),
+		// Yawning is catching.
+		yawningFace: right(9, "4295_9", { before: [loop("nainai", "yawns")], after: [loop("nainai", "idle")] }),
 		hotDrink: right(10, "4295_10"),
 		oilDrum: right(11, "4295_11"),
 		hourglass: right(12, "4295_12"),
@@ -25,6 +26,7 @@ export class Level4295 extends ItemTableFrame {
 		say(15),
 		show("cable2"),
 		wear("nainai", "charging"),
+		wear("nv", "stunned"),
 		loop("nv", "4295_13"),
 		say(16),
 	];

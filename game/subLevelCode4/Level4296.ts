@@ -20,6 +20,9 @@ const BANG: Cues = [
 	loop("nv2", "4296_33"),
 ];
 
+/** What she can't take calmly: a snake, an elephant, his underpants, a saucer with somebody in it, and a crab. */
+const TERRORS: readonly ItemTableEntry["spineAnim"][] = [6, 8, 12, 20, 22].map((line) => `4296_${line}`);
+
 /** A magician shows ten tricks, and what comes out is never what he says. */
 export class Level4296 extends ItemTableFrame {
 	config = itemTable("nan", {
@@ -55,14 +58,15 @@ export class Level4296 extends ItemTableFrame {
 		return right(line, `4296_${line}`, {
 			effID: 27,
 			reply: line + 1,
-			after: [loop("mao_zi", "idle"), ...after],
+			after: [loop("mao_zi", "idle"), loop("nv2", "idle"), ...after],
 			...more,
 		});
 	}
 
 	/** What comes out of it is only seen when she says what it is. */
 	protected afterOf(entry: ItemTableEntry): Cues {
-		const comes = entry.reply ? [start("mao_zi", `${entry.spineAnim}`)] : [];
-		return [...comes, ...super.afterOf(entry)];
+		if (!entry.reply) return super.afterOf(entry);
+		const stares = TERRORS.includes(entry.spineAnim) ? [loop("nv2", "4296_33")] : [];
+		return [start("mao_zi", `${entry.spineAnim}`), ...stares, ...super.afterOf(entry)];
 	}
 }

@@ -36,6 +36,7 @@ export class Level4297 extends WayFrame {
 	protected follows = [following(1, show("gangzi"), moveBy("nv", 0.4, { y: -50 }))];
 	protected closing = [
 		hide("gangzi"),
+		moveTo("nv", 0.5, { x: 172, y: -310, scaleX: 0.82, scaleY: 0.82 }),
 		loop("nv", "4297_13"),
 		say(4),
 		say(5),
