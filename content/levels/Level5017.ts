@@ -1,7 +1,8 @@
 import { Level5017 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, eat, sleep, wave } from "../kit/figures";
+import { breathe, carry, eat, sleep, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
+import { disc, picture, times } from "../kit/shapes";
 import {
 	bench,
 	bladelessFan,
@@ -9,18 +10,33 @@ import {
 	handFan,
 	hoverboard,
 	mosquitoBat,
+	sweeper,
 	table,
 	television,
 	tub,
 	vrGoggles,
 } from "../kit/things";
-import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, carrying, inDepth, laid, nearest } from "../scene/crowd";
+import { beast, carrying, laid, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Drones with lamps, which draw the rabbit of the moon. */
+const lightShow = picture("light show", 150, 130, () => {
+	const ring = (count: number, x: number, y: number, wide: number, high: number, fill: string) =>
+		times(count, (i) => {
+			const way = (i / count) * 2 * Math.PI;
+			return disc(x + wide * Math.cos(way), y + high * Math.sin(way), 3.6, fill);
+		});
+	return [
+		ring(12, 56, 30, 10, 27, "#ff8ad8"),
+		ring(12, 94, 30, 10, 27, "#ff8ad8"),
+		ring(22, 75, 88, 46, 36, "#7df3ff"),
+		disc(60, 82, 5, "#fff27d") + disc(90, 82, 5, "#fff27d") + disc(75, 98, 5, "#ff8ad8"),
+	].join("");
+});
 
 export default level(Level5017, () => ({
 	row: {
@@ -31,92 +47,83 @@ export default level(Level5017, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [190, -222], width: 310 },
+	card: { at: [240, -100], width: 330 },
 	...clickScene(Level5017, {
 		lastWord: ["grandma", "还是我的扇子好，不用充电！", "oldWoman"],
 		place: courtyard({ time: "night", without: ["jar", "rocks"] }),
 		things: [
-			put("glowing-star", -150, 500, 34),
-			put("glowing-star", 30, 470, 30),
-			put("black-cat", -70, 412, 84),
-			// It rushes along the top of the wall.
-			sought("高铁", "high-speed-train", 300, 432, 128),
-			sought("电蚊拍", mosquitoBat(), 232, 200, 66, 14),
-			sought("二维码", qrCode(), 310, 158, 74),
-			put("red-paper-lantern", -168, 300, 70),
-			sought("无叶风扇", bladelessFan("#f4f7fa"), -326, -20, 96),
-			inDepth(
-				laid(
-					table({ width: 330, height: 100 }),
-					20,
-					-150,
-					put("television", -108, 0, 104),
-					sought("液晶电视", television({ on: true }), 56, 0, 190),
-				),
-				[
-					onlooker("father", "man", { clothes: "sporty", top: "white", trim: "sky" })
-						.at(286, -190)
-						.scaled(0.64),
-					sought("VR眼镜", vrGoggles(), 286, 34, 116),
-				],
-				// Grandpa has fallen asleep over his work, on the bamboo bed.
-				[
-					thing("bed", table({ width: 320, height: 80, color: "#d9b26a" })).at(-206, -236),
-					person(
-						"grandpa",
-						"old-man",
-						{ clothes: "sporty", top: "white", bottom: "navy", pose: "lies", shadow: false },
-						{ idle: sleep() },
-					)
-						.at(-206, -218)
-						.scaled(0.66),
-					sought("笔记本", "laptop", -180, -106, 84),
-				],
-				carrying(
-					onlooker("boy", "boy", { build: "small", top: "green", pose: "sits" }, breathe({ back: true }))
-						.at(-4, -286)
-						.scaled(0.7),
-					{ right: sought("无线手柄", "video-game", -6, 8, 74, -10) },
-				),
-				[
-					thing("bench", bench({ width: 190, height: 90 })).at(274, -290),
-					onlooker(
-						"grandma",
-						"old-woman",
-						{
-							clothes: "frock",
-							top: "purple",
-							pose: "sits",
-							holds: icon("folding-hand-fan", 120),
-							holdsIn: "left",
-						},
-						wave({ side: "left" }),
-					)
-						.at(310, -340)
-						.scaled(0.6),
-				],
-				carrying(
-					onlooker(
-						"girl",
-						"girl",
-						{ build: "small", top: "orange", holds: icon("watermelon", 120), holdsIn: "left" },
-						eat({ side: "left" }),
-					)
-						.at(122, -350)
-						.scaled(0.7),
-					{ right: sought("小风扇", handFan(), 0, 20, 50, 12) },
-				),
-				[
-					put(tub({ height: 200 }), -30, -346, 160),
-					put("watermelon", -62, -318, 64),
-					sought("奶茶", "bubble-tea", 0, -310, 70),
-				],
-				sought("平衡车", hoverboard(), -312, -262, 104),
-				under(put("basket", -296, -328, 108), sought("蓝牙耳机", earbuds(), -296, -306, 66)),
-				put("thong-sandal", -210, -300, 44, 14),
-				put("thong-sandal", -168, -296, 44, 24),
-				beast("frog", -146, -374, 56, breathe()),
+			sought("无人机灯光秀", lightShow, 70, 466, 150),
+			put("black-cat", -110, 412, 84),
+			put("red-paper-lantern", -150, 300, 70),
+			// The new one stands on the old one.
+			laid(
+				table({ width: 290, height: 96 }),
+				20,
+				-96,
+				put("television", 0, 0, 124),
+				sought("液晶电视", television({ on: true }), 0, 92, 236),
 			),
+			carrying(
+				onlooker("father", "man", { clothes: "sporty", top: "white", trim: "sky" }, carry())
+					.at(290, -130)
+					.scaled(0.7),
+				{ left: sought("电蚊拍", mosquitoBat(), -10, 40, 76, 16) },
+			),
+			put("bat", 186, 96, 50),
+			sought("VR打蚊子", vrGoggles(), 290, 114, 126),
+			sought("无叶风扇", bladelessFan("#f4f7fa"), -322, -16, 104),
+			// Grandpa has fallen asleep over his work, on the bamboo bed.
+			thing("bed", table({ width: 330, height: 80, color: "#d9b26a" })).at(-200, -190),
+			person(
+				"grandpa",
+				"old-man",
+				{ clothes: "sporty", top: "white", bottom: "navy", pose: "lies", shadow: false },
+				{ idle: sleep() },
+			)
+				.at(-200, -172)
+				.scaled(0.7),
+			sought("笔记本", "laptop", -172, -54, 90),
+			carrying(
+				onlooker("boy", "boy", { build: "small", top: "green", pose: "sits" }, breathe({ back: true }))
+					.at(-8, -240)
+					.scaled(0.78),
+				{ right: sought("无线手柄", "video-game", -6, 8, 78, -10) },
+			),
+			thing("bench", bench({ width: 250, height: 110 })).at(250, -318),
+			onlooker(
+				"grandma",
+				"old-woman",
+				{
+					clothes: "frock",
+					top: "purple",
+					pose: "sits",
+					holds: icon("folding-hand-fan", 120),
+					holdsIn: "left",
+				},
+				wave({ side: "left" }),
+			)
+				.at(284, -390)
+				.scaled(0.9),
+			[
+				put(tub({ height: 200 }), 20, -340, 190),
+				put("watermelon", -20, -308, 76),
+				sought("冰镇奶茶", "bubble-tea", 58, -300, 78),
+			],
+			carrying(
+				onlooker(
+					"girl",
+					"girl",
+					{ build: "small", top: "orange", holds: icon("watermelon", 120), holdsIn: "left" },
+					eat({ side: "left" }),
+				)
+					.at(-164, -392)
+					.scaled(0.84),
+				{ right: sought("小风扇", handFan(), 0, 20, 60, 12) },
+			),
+			sought("猫的专车", sweeper(), -310, -268, 110),
+			put("cat", -310, -222, 78),
+			under(put("basket", -310, -350, 100), sought("蓝牙耳机", earbuds(), -310, -326, 66)),
+			[sought("青蛙平衡车", hoverboard(), 118, -378, 100), beast("frog", 118, -366, 60, breathe())],
 			nearest("potted-plant", "dog", "peanuts", "teapot"),
 		],
 	}),

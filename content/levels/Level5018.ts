@@ -1,24 +1,23 @@
 import { Level5018 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, laugh, nod, shakeHead } from "../kit/figures";
+import { carry, shakeHead } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import {
 	bench,
-	cupboard,
 	curledCat,
+	drone,
 	foamClog,
 	lamp,
-	ringLight,
 	smartSpeaker,
-	smartWatch,
+	sweeper,
 	tablet,
 	thermometerGun,
-	towel,
 	tub,
 } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, nearest, row } from "../scene/crowd";
+import { carrying, folk, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -36,15 +35,18 @@ const footBath = picture("foot bath", 130, 92, () =>
 	].join(""),
 );
 
-/** Hammers tired legs. */
+/** Hammers tired shoulders. */
 const massager = picture("massage gun", 100, 92, () =>
-	[
-		box(34, 30, 22, 60, "#39424e", 9),
-		box(20, 8, 66, 34, "#4b5563", 15),
-		box(8, 18, 16, 14, "#b9c5cf", 3),
-		disc(8, 25, 8, "#ff6b4a"),
-		disc(72, 25, 8, "#53e0c0"),
-	].join(""),
+	mirrored(
+		100,
+		[
+			box(34, 30, 22, 60, "#39424e", 9),
+			box(20, 8, 66, 34, "#4b5563", 15),
+			box(8, 18, 16, 14, "#b9c5cf", 3),
+			disc(8, 25, 8, "#ff6b4a"),
+			disc(72, 25, 8, "#53e0c0"),
+		].join(""),
+	),
 );
 
 /** A wet paper on a face, with holes for eyes and mouth. */
@@ -53,6 +55,26 @@ const faceMask = picture("face mask", 110, 100, () =>
 		"M55 2Q106 2 106 46Q104 98 55 98Q6 98 4 46Q4 2 55 2zM13 37a16 12 0 1 0 32 0a16 12 0 1 0 -32 0zM65 37a16 12 0 1 0 32 0a16 12 0 1 0 -32 0zM33 73a22 15 0 1 0 44 0a22 15 0 1 0 -44 0z",
 		"#ffffff",
 	).replace("<path", '<path fill-rule="evenodd" opacity=".9"'),
+);
+
+/** It comes in by the window when feet are wet. */
+const towelDrone = picture("drone with a towel", 100, 118, () =>
+	[
+		line("M36 34L32 66M64 34L68 66", "#5b6573", 3),
+		box(22, 64, 56, 50, "#ffffff", 5),
+		box(22, 98, 56, 7, "#ff9db8"),
+		markup(drone()),
+	].join(""),
+);
+
+/** Hangs from the roof of the bed. */
+const hungTv = picture("hung television", 150, 148, () =>
+	[
+		line("M34 0V50M116 0V50", "#5b4a42", 4),
+		box(0, 46, 150, 100, "#39424e", 8),
+		box(7, 53, 136, 86, "#bfe8ff", 4),
+		hang(icon("performing-arts", 70), 75, 96),
+	].join(""),
 );
 
 export default level(Level5018, () => ({
@@ -68,81 +90,71 @@ export default level(Level5018, () => ({
 		lastWord: ["grandpa", "谁踩着我的脚？……哦，是我自己。", "oldMan"],
 		place: oldRoom({ without: ["table"] }),
 		things: [
-			// On the bed's roof, in the bed, on the wall.
-			row(
-				36,
-				368,
-				388,
-				84,
-				"basket",
-				sought("智能音箱", smartSpeaker()),
-				"scroll",
-				sought("智能手表", smartWatch()),
-			),
-			sought("筋膜枪", massager, 284, 28, 84),
 			thing("lamp", lamp({ style: "hanging" })).at(-20, 580),
-			put("butterfly", -270, 380, 54, 16),
-			thing("cupboard", cupboard({ width: 270, height: 250, drawers: true, color: "#b0603f" })).at(-225, -39),
-			row(-362, -94, 84, 86, sought("平板追剧", tablet("clapper-board")), "radio", "teapot"),
-			// The family on its bench, all feet in one tub.
-			put(bench({ width: 700, height: 170 }), 0, -178, 700),
-			put(towel("#fff3d6"), 316, -122, 66),
-			sought("洗脚直播", ringLight(), -326, -100, 84),
-			put(tub({ height: 200 }), 0, -272, 520),
+			// The cat has caught something on the bed's roof.
+			under(
+				put(curledCat(), 120, 416, 134),
+				sought("猫抓的鼠标", "computer-mouse", 182, 410, 66),
+				put("yarn", 338, -34, 66),
+			),
+			put("musical-notes", 222, 446, 46),
+			sought("智能音箱", smartSpeaker(), 286, 430, 72),
+			sought("无人机送巾", towelDrone, -190, 300, 130),
+			sought("床里看电视", hungTv, 215, 196, 150),
+			// All feet in one tub.
+			put(bench({ width: 700, height: 170 }), 0, -150, 700),
+			folk(
+				"woman",
+				-56,
+				-190,
+				{ clothes: "frock", top: "pink", shoes: "none", pose: "sits" },
+				carry({ face: "happy" }),
+				carry({ face: "happy" }),
+			).scaled(0.78),
+			sought("敷面膜", faceMask, -56, 17, 118),
+			put(tub({ height: 200 }), 0, -272, 640),
 			carrying(
 				folk(
 					"old-man",
-					-194,
-					-240,
+					-220,
+					-244,
 					{ clothes: "sporty", top: "white", bottom: "navy", trim: "sky", shoes: "none", pose: "sits" },
-					breathe({ face: "asleep" }),
+					carry({ face: "asleep" }),
 					shakeHead({ face: "shocked" }),
 				)
-					.scaled(0.74)
+					.scaled(0.94)
 					.called("grandpa"),
-				{},
+				{ left: sought("刷手机睡着", "mobile-phone", 6, 16, 78, 10) },
 			),
-			folk(
-				"woman",
-				66,
-				-250,
-				{ clothes: "frock", top: "pink", shoes: "none", pose: "sits" },
-				breathe({ face: "happy" }),
-				breathe({ face: "happy" }),
-			).scaled(0.74),
 			carrying(
 				folk(
 					"old-woman",
-					-82,
-					-252,
+					232,
+					-244,
 					{ clothes: "tunic", top: "purple", shoes: "none", pose: "sits" },
-					nod(),
-				).scaled(0.7),
-				{ right: sought("刷手机", "mobile-phone", 0, 0, 70) },
+					carry(),
+				).scaled(0.84),
+				{ right: sought("测水温", thermometerGun(), -4, -6, 84) },
 			),
 			carrying(
 				folk(
 					"boy",
-					190,
-					-242,
+					86,
+					-214,
 					{ clothes: "sporty", top: "green", build: "small", shoes: "none", pose: "sits" },
-					laugh(),
-				).scaled(0.88),
-				{ right: sought("测水温", thermometerGun(), -4, -16, 78) },
+					carry({ face: "happy" }),
+				).scaled(0.92),
+				{ right: sought("筋膜枪", massager, 16, 16, 78) },
 			),
-			sought("敷面膜", faceMask, 68, -54, 112),
-			sought("奶茶", "bubble-tea", 132, -158, 68),
-			put("duck", 4, -232, 54),
-			put(water, 0, -236, 466),
+			sought("平板追剧", tablet("clapper-board"), 0, -110, 90),
+			put(water, 0, -232, 574),
+			sought("鸭子的船", foamClog(), 0, -252, 104),
+			put("duck", 4, -214, 60),
 			// Around the tub.
-			sought("足浴盆", footBath, -316, -242, 112),
-			under(
-				put(curledCat(), -304, -334, 134),
-				sought("无线鼠标", "computer-mouse", -244, -344, 66),
-				put("yarn", 334, -238, 66),
-			),
-			put("soap", 268, -262, 44),
-			sought("洞洞鞋", foamClog(), 306, -352, 92),
+			put("cat", -300, -292, 96),
+			sought("猫的足浴盆", footBath, -300, -344, 136),
+			sought("扫地机送茶", sweeper(), 296, -368, 120),
+			put("teapot", 296, -322, 78),
 			nearest("potted-plant", "basket", "thong-sandal", "tangerine"),
 		],
 	}),

@@ -1,12 +1,12 @@
 import { Level5019 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cheer, laugh, nod, sulk, work } from "../kit/figures";
+import { breathe, carry, nod, sulk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
 import { at, cutTo, drawing, markup, mirrored, picture } from "../kit/shapes";
-import { haystack, heap, selfieStick, table, trough } from "../kit/things";
+import { haystack, selfieStick, table, trough } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, laid, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, carrying, laid, onBoard, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -17,6 +17,11 @@ const selfie = picture("selfie", 100, 170, () => mirrored(100, markup(selfieStic
 /** Its icon is a square, most of it air. */
 const sportsCar = drawing("sports car", 100, 42, () =>
 	cutTo(0, 0, 100, 42, at(0, -56, markup(icon("racing-car", 100)))),
+);
+
+/** A pig flies it. */
+const pilot = picture("flying pig", 110, 110, () =>
+	[markup(icon("small-airplane", 110)), at(46, 14, markup(icon("pig-face", 44)))].join(""),
 );
 
 export default level(Level5019, () => ({
@@ -34,65 +39,57 @@ export default level(Level5019, () => ({
 		place: pigsty(),
 		things: [
 			put("rooster", -236, 492, 84),
-			sought("猪的飞机", "small-airplane", 96, 500, 84),
+			sought("猪的飞机", pilot, 96, 500, 110),
 			put("dove", 286, 486, 60),
-			onHooks(-334, -134, 290, 62, "ear-of-corn", "ear-of-corn", "sheaf-of-rice"),
-			thing("hay", haystack({ width: 196, height: 106 })).at(-234, 12),
-			laid(table({ width: 176, height: 96 }), 0, -30, sought("猪炒股", "chart-increasing", 0, 0, 96)),
-			onBoard(140, 328, 150, 72, "soap", sought("猪的香水", "lotion-bottle")),
-			put("pig-face", 226, 54, 116),
-			sought("猪的墨镜", "sunglasses", 226, 62, 88),
-			sought("猪的跑车", sportsCar, 234, -10, 190),
-			inDepth(
-				[
-					onlooker("girl", "girl", { top: "yellow", build: "small", shadow: false }, cheer())
-						.at(-50, -98)
-						.scaled(0.56),
-					beast("pig", -66, -160, 156, breathe()),
-				],
-				beast("boar", 74, -156, 140, nod()),
-				beast("pig", 196, -160, 150, nod()),
-				[
-					thing("trough", trough({ width: 400, height: 96 })).at(60, -196),
-					...row(
-						-130,
-						250,
-						-168,
-						70,
-						"leafy-green",
-						sought("猪的龙虾", "lobster"),
-						"carrot",
-						"potato",
-						sought("猪的寿司", "sushi"),
-					),
-				],
-				onlooker(
-					"farmer",
-					"man-farmer",
-					{ clothes: "overalls", top: "blue", holds: icon("bucket", 100) },
-					work(),
-					sulk(),
-				)
-					.at(-236, -236)
-					.scaled(0.6),
-				onlooker("woman", "woman", { clothes: "apron", top: "red" }, laugh()).at(292, -382).scaled(0.64),
-				[
-					put("pig-face", -304, -318, 124),
-					thing("mud", heap({ width: 190, height: 46, color: "#8d6644" })).at(-300, -376),
-				],
-				put("wood", -170, -290, 84),
-				under(
-					put("wood", -112, -326, 92),
-					sought("猪的香槟", "bottle-with-popping-cork", -110, -300, 72),
-					put("axe", 117, 170, 92),
-				),
-				put("goose", 30, -262, 76),
-				under(put("cooked-rice", -16, -334, 90), sought("猪的刷卡", "credit-card", -16, -284, 70)),
-				under(put("bucket", 92, -330, 92), sought("高跟猪蹄", "high-heeled-shoe", 92, -296, 72), "up"),
-				sought("猪的名包", "handbag", 188, -340, 76),
+			onHooks(-334, -124, 290, 70, "ear-of-corn", sought("猪的名包", "handbag"), "ear-of-corn"),
+			onBoard(
+				96,
+				330,
+				176,
+				76,
+				"soap",
+				sought("猪的香水", "lotion-bottle"),
+				sought("高跟猪蹄", "high-heeled-shoe"),
 			),
-			sought("猪的耳机", "headphone", -304, -300, 116),
-			sought("自拍", selfie, 202, -230, 84),
+			thing("hay", haystack({ width: 196, height: 106 })).at(-254, 12),
+			// Dinner is served.
+			laid(table({ width: 170, height: 96 }), -56, -70, sought("猪炒股", "chart-increasing", 0, 0, 100)),
+			beast("pig", 40, -116, 160, nod()),
+			beast("pig", 330, -120, 160, nod()),
+			beast("pig-face", 196, -60, 130, breathe()),
+			sought("猪的耳机", "headphone", 190, 40, 106),
+			thing("trough", trough({ width: 360, height: 96 })).at(196, -130),
+			row(
+				20,
+				330,
+				-104,
+				78,
+				"leafy-green",
+				sought("猪的龙虾", "lobster"),
+				sought("猪的寿司", "sushi"),
+				"carrot",
+			),
+			under(put("bucket", 92, -186, 84), sought("猪的香槟", "bottle-with-popping-cork", 92, -152, 76), "up"),
+			// The farmer washes the car of his pig.
+			onlooker(
+				"farmer",
+				"man-farmer",
+				{ clothes: "overalls", top: "blue", holds: icon("sponge", 100) },
+				work(),
+				sulk(),
+			)
+				.at(-262, -250)
+				.scaled(0.76),
+			put("pig-face", -66, -196, 190),
+			sought("猪的墨镜", "sunglasses", -66, -184, 140),
+			sought("猪的跑车", sportsCar, -84, -306, 440),
+			under(put("cooked-rice", -316, -352, 92), sought("猪的刷卡", "credit-card", -316, -300, 70)),
+			carrying(
+				onlooker("woman", "woman", { clothes: "apron", top: "red" }, carry({ face: "happy" }))
+					.at(298, -392)
+					.scaled(0.7),
+				{ left: sought("和猪自拍", selfie, -34, 66, 90) },
+			),
 		],
 	}),
 }));

@@ -1,5 +1,5 @@
 import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
-import { laugh, shakeHead, sleep, sulk, wave } from "../kit/figures";
+import { cheer, laugh, shakeHead, sulk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { at, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -8,8 +8,6 @@ import {
 	crate,
 	drone,
 	fishingRod,
-	powerBank,
-	ringLight,
 	selfieStick,
 	sharedBike,
 	smartWatch,
@@ -17,9 +15,10 @@ import {
 	vrGoggles,
 } from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
+import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, laid, nearest } from "../scene/crowd";
+import { beast, laid, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -64,74 +63,58 @@ export default level(Level5020, () => ({
 		lastWord: ["grandpa", "机器人钓了一桶，我钓了只拖鞋！", "oldMan"],
 		place: riverside(),
 		things: [
-			sought("无人机喂鱼", feeder, -236, 450, 104, -6),
+			sought("无人机喂鱼", feeder, -236, 440, 120, -6),
 			put("dove", -60, 440, 60),
 			put("kite", 120, 468, 80, 10),
-			put("hut", -150, 282, 104),
-			sought("共享单车", sharedBike(), 40, 268, 104),
-			put("ox", 196, 256, 74),
-			sought("大黄鸭", giantDuck, -266, 150, 136),
-			put("swan", -160, 88, 62),
+			put("hut", -130, 282, 104),
+			put("ox", 244, 256, 80),
+			sought("大黄鸭", giantDuck, -262, 150, 180),
 			onlooker("boatman", "man-beard", { clothes: "tunic", top: "brown" }).at(-40, 92).scaled(0.32),
 			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(24, 98).scaled(0.38),
 			put(boatOnly("canoe"), -6, 132, 150),
-			sought("水上飞人", flyer, 204, 150, 74),
-			put("duck", 322, 84, 62),
-			put("duck", 262, 62, 46),
-			put("lotus", 220, -10, 60),
-			beast("tropical-fish", 40, -44, 96, laugh()),
-			beast("blowfish", -320, 22, 84, laugh()),
+			sought("船上自拍", selfieStick(), 76, 206, 54),
+			sought("水上飞人", flyer, 170, 160, 100),
+			beast("blowfish", -262, 10, 80, laugh()),
+			beast("tropical-fish", 26, -16, 92, laugh()),
+			sought("鱼喝奶茶", "bubble-tea", -44, 30, 72, 16),
 			under(
-				put("fish", -120, -24, 104),
-				sought("防水手表", smartWatch(), -120, -28, 56),
-				put("worm", -140, -312, 66),
+				put("fish", -150, 30, 96),
+				sought("防水手表", smartWatch(), -150, 26, 54),
+				put("worm", 42, -372, 62),
 			),
-			inDepth(
-				[
-					onlooker(
-						"grandpa",
-						"old-man",
-						{ clothes: "tunic", top: "green", pose: "sits", holds: icon("thong-sandal", 90) },
-						sulk(),
-						shakeHead(),
-					)
-						.at(-196, -238)
-						.scaled(0.52),
-					thing("grandpa's rod", fishingRod()).mirrored().at(-300, -96),
-				],
-				[
-					// It has caught more than its bucket holds, and grandpa's stays empty.
-					put("fish", -112, -214, 56, -60),
-					put("fish", -32, -214, 56, -120),
-					put("bucket", -72, -250, 80),
-					sought("机器人钓友", "robot", -72, -184, 92),
-					thing("robot's rod", fishingRod()).at(18, -104),
-				],
-				[
-					onlooker("father", "man", { clothes: "tshirt", top: "white", pose: "sits" }, sleep())
-						.at(146, -232)
-						.scaled(0.52),
-					sought("VR钓鱼", vrGoggles(), 146, -72, 92),
-					thing("father's rod", fishingRod()).at(250, -90),
-				],
-				onlooker("girl", "girl", { clothes: "frock", top: "orange", build: "small" }, laugh())
-					.at(304, -300)
-					.scaled(0.56),
-				[put("rock", -326, -352, 78), sought("钓鱼直播", ringLight(), -326, -264, 76)],
-				put("bucket", -226, -332, 84),
-				laid(
-					crate({ style: "wood", width: 96, height: 50 }),
-					36,
-					-329,
-					sought("空气炸锅", airFryer(), 0, 0, 66),
-				),
-				put("frog", -66, -352, 66),
-				sought("青蛙自拍", selfieStick(), -32, -318, 56),
-				sought("看屏找鱼", tablet("fish"), 150, -296, 84),
-				sought("充电宝", powerBank(), 112, -352, 52),
-				put("basket", 222, -348, 88),
-				put("crab", 340, -350, 56),
+			// He has no rod, but what a fish!
+			onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(304, -180).scaled(0.66),
+			sought("VR钓鱼", vrGoggles(), 304, 50, 116),
+			onlooker("girl", "girl", { clothes: "frock", top: "orange", build: "small" }, laugh())
+				.at(-82, -226)
+				.scaled(0.7),
+			// Its bucket is full, and the line pulls again.
+			thing("robot's rod", fishingRod()).at(120, -84).scaled(1.1, 1.6),
+			sought("钓上共享单车", sharedBike(), 186, -112, 136, 14),
+			sought("机器人钓友", "robot", 20, -226, 200),
+			onlooker(
+				"grandpa",
+				"old-man",
+				{ clothes: "tunic", top: "green", pose: "sits", holds: icon("thong-sandal", 110) },
+				sulk(),
+				shakeHead(),
+			)
+				.at(-226, -390)
+				.scaled(0.92),
+			thing("grandpa's rod", fishingRod()).mirrored().at(-318, -98).scaled(-0.9, 1.8),
+			laid(
+				crate({ style: "wood", width: 110, height: 50 }),
+				-44,
+				-384,
+				put("fish", 4, 48, 60, 80),
+				sought("现钓现炸", airFryer(), 0, 0, 84),
 			),
+			put("fish", 106, -270, 70, -60),
+			put("fish", 156, -264, 70, -120),
+			put("bucket", 130, -328, 120),
+			sought("扫码买鱼", qrCode(), 136, -336, 50),
+			put("cat", 316, -300, 120),
+			sought("猫的电子鱼", tablet("fish"), 250, -332, 96),
 			nearest("rock", "basket", "herb"),
 		],
 	}),

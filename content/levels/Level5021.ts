@@ -1,5 +1,5 @@
 import { Level5021 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, drink, eat, laugh, phone, talk } from "../kit/figures";
+import { breathe, carry, drink, eat, laugh, phone } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, line, markup, picture } from "../kit/shapes";
@@ -10,17 +10,18 @@ import {
 	earbuds,
 	fingerLock,
 	house,
+	mealScooter,
 	paperCup,
+	redHundred,
 	roundTable,
 	selfHeatingPot,
 	smartSpeaker,
-	tablet,
 	tree,
 } from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { folk, inDepth, nearest } from "../scene/crowd";
+import { folk, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
@@ -47,68 +48,54 @@ export default level(Level5021, () => ({
 		lastWord: ["grandma", "我点的！\n做饭太累啦！", "oldWoman"],
 		place: courtyard({ time: "dusk", only: [] }),
 		things: [
-			sought("空中送餐", courier, -262, 486, 104),
 			put("crescent-moon", -60, 600, 76),
-			put("dove", 120, 478, 52),
+			put("dove", 220, 478, 52),
 			hillside("#c9a98a", [-58, -300]),
 			thing("house", house({ style: "chinese", width: 640, height: 560, color: "#f0d3a4", lit: true })).at(
 				40,
 				207,
 			),
 			thing("tree", tree({ style: "fruit", width: 300, height: 480 })).at(-320, 165),
-			sought("DVD赶鸟", "dvd", -300, 214, 70),
+			sought("空中送餐", courier, 40, 340, 150),
 			put("ear-of-corn", -150, 200, 62),
 			put("ear-of-corn", -108, 196, 62),
 			put("hot-pepper", -62, 202, 54),
 			put("red-paper-lantern", -10, 190, 70),
 			put("red-paper-lantern", 90, 190, 70),
 			put("garlic", 160, 202, 54),
-			put("garlic", 196, 196, 54),
-			sought("扫码点菜", qrCode(), 266, 194, 56),
-			sought("音箱催饭", smartSpeaker(), 196, 118, 56),
-			sought("指纹锁", fingerLock(), 22, 74, 40),
-			put("cat", -150, 108, 66),
-			inDepth(
-				folk("man-beard", -212, -170, { top: "green" }, phone({ side: "left", thing: null })),
-				folk("old-man", -86, -150, { clothes: "tunic", top: "navy", holds: icon("sake", 80) }, drink()),
-				folk("man", 102, -150, { top: "white", holds: icon("chopsticks", 90) }, eat()),
-				folk("woman", 232, -170, { top: "pink" }, laugh()),
-				folk("girl", -316, -280, { top: "yellow", build: "small", holds: icon("ear-of-corn", 90) }, eat()),
-				folk(
-					"old-woman",
-					312,
-					-290,
-					{ clothes: "apron", top: "purple" },
-					talk({ side: "left" }),
-					laugh(),
-				).called("grandma"),
-				folk("boy", 20, -378, { top: "red", build: "small" }, breathe({ back: true })),
-				[
-					thing("table", roundTable({ height: 280 })).at(0, -220),
-					put("cooked-rice", -205, -120, 62),
-					put("steaming-bowl", -128, -110, 66),
-					sought("咖啡", paperCup(), -52, -104, 46),
-					put("cooked-rice", 118, -106, 60),
-					put("fried-shrimp", 192, -122, 60),
-					put("leafy-green", -244, -176, 62),
-					under(put("pot-of-food", 30, -98, 100), sought("外卖", deliveryBox(), 30, -98, 68), "up"),
-					sought("自热火锅", selfHeatingPot(), 116, -172, 70),
-					sought("空气炸锅", airFryer(), 212, -178, 64),
-					under(
-						put("dumpling", -158, -186, 98),
-						sought("耳机馅饺子", earbuds(), -164, -176, 66),
-						put("chopsticks", -76, -180, 66),
-					),
-					put("poultry-leg", 146, -238, 66),
-					put("cucumber", -80, -242, 62),
-				],
-				put("dog", 112, -340, 76),
-				put("rooster", -124, -330, 76),
-				put("baby-chick", -66, -350, 42),
-				under(put("newspaper", -310, -330, 92), sought("电子报纸", tablet("newspaper"), -304, -314, 78)),
-				put("basket", 216, -340, 72),
-			),
-			sought("视频劝酒", "mobile-phone", -276, 12, 66),
+			sought("扫码点菜", qrCode(), 266, 194, 62),
+			sought("音箱催饭", smartSpeaker(), -148, 112, 62),
+			sought("指纹锁", fingerLock(), 22, 74, 44),
+			put("cat", -60, 484, 70),
+			folk("old-man", -96, -130, { clothes: "tunic", top: "navy", holds: icon("sake", 80) }, drink()),
+			folk("man", 96, -130, { top: "white", holds: icon("chopsticks", 90) }, eat()),
+			folk("man-beard", -222, -190, { top: "green" }, phone({ side: "left", thing: null })).scaled(0.68),
+			sought("视频劝酒", "mobile-phone", -296, 14, 72),
+			folk("woman", 214, -130, { top: "pink" }, laugh()).scaled(0.6),
+			[
+				thing("table", roundTable({ height: 280 })).at(0, -220),
+				put("cooked-rice", -205, -120, 66),
+				put("steaming-bowl", -128, -110, 70),
+				sought("咖啡", paperCup(), -52, -104, 50),
+				put("leafy-green", -246, -176, 66),
+				under(put("pot-of-food", 34, -98, 110), sought("盒饭冒充炖菜", deliveryBox(), 34, -98, 72), "up"),
+				sought("自热火锅", selfHeatingPot(), 114, -186, 76),
+				under(
+					put("dumpling", -158, -186, 98),
+					sought("耳机馅饺子", earbuds(), -164, -176, 66),
+					put("chopsticks", -70, -176, 66),
+				),
+				sought("空气炸锅", airFryer(), 136, -100, 76),
+			],
+			folk("boy", 6, -388, { top: "red", build: "small" }, breathe({ back: true })).scaled(0.84),
+			// Dinner has come by road as well.
+			sought("狗骑手", mealScooter(), -236, -306, 190),
+			put("dog", -262, -262, 100),
+			folk("old-woman", 268, -392, { clothes: "apron", top: "purple" }, carry({ face: "happy" }), laugh())
+				.scaled(0.84)
+				.called("grandma"),
+			sought("红色百元", redHundred(), 190, -284, 84, 12),
+			put("rooster", 104, -350, 76),
 			nearest("watermelon", "potted-plant", "folding-hand-fan"),
 		],
 	}),

@@ -6,17 +6,17 @@ import {
 	chargingPole,
 	drone,
 	hoverboard,
-	powerBank,
 	ringLight,
 	selfieStick,
 	sharedBike,
+	smartWatch,
 	tree,
 	vrGoggles,
 } from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
-import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, folk, inDepth, nearest } from "../scene/crowd";
+import { clickScene, sought } from "../scene/clickScene";
+import { beast, folk, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
@@ -54,56 +54,50 @@ export default level(Level5023, () => ({
 		place: meadow({ only: [] }),
 		things: [
 			put("dove", 60, 476, 64),
-			sought("无人机放牛", drone(), -80, 420, 106),
+			sought("无人机放牛", drone(), -60, 400, 120),
 			put("kite", 140, 400, 76),
 			hillside("#9ccf7a", [220, 30, -190]),
 			put("hut", -290, 282, 150),
-			sought("网络基站", mast, -176, 280, 80),
-			sought("充电桩", chargingPole(), -50, 270, 62),
-			inDepth(
-				[beast("cow", -190, 78, 140, breathe()).mirrored(), sought("牛自拍", selfieStick(), -108, 122, 62)],
-				[beast("ox", 80, 70, 170, breathe()), sought("牛的二维码", qrCode(), 98, 156, 50)],
-				thing("tree", tree({ width: 300, height: 420 })).at(300, 270),
-				folk(
-					"old-man",
-					300,
-					26,
-					{ clothes: "tunic", top: "brown", pose: "sits" },
-					sleep(),
-					shakeHead({ face: "shocked" }),
-				).called("grandpa"),
-				[put("rock", 206, 40, 90), sought("牛奶茶", "bubble-tea", 204, 92, 72)],
-				beast("ox", -274, -96, 190, breathe()),
-				under(put("basket", 140, -338, 92), sought("充电宝", powerBank(), 146, -304, 54), "up"),
-				[
-					beast("cow", 50, -180, 240, breathe()),
-					sought("牛的蓝牙", bud, 24, -4, 34),
-					sought("挤奶直播", ringLight(), 120, -122, 66),
-				],
-				folk(
-					"girl",
-					210,
-					-174,
-					{ clothes: "frock", top: "pink", build: "small", pose: "kneels" },
-					work(),
-				).mirrored(),
-				[
-					folk("boy", -160, -244, { clothes: "tunic", top: "sky", build: "small" }),
-					put("flute", -124, -117, 84, -34),
-					beast("ox", -180, -372, 276, breathe()),
-					sought("牛的VR", vrGoggles(), -262, -194, 86),
-				],
-				[beast("goat", 40, -310, 130, breathe()), sought("羊的平衡车", hoverboard(), 40, -326, 104)],
-				[
-					folk("man-farmer", 262, -356, { top: "green" }, wave()).scaled(0.52),
-					sought("共享单车", sharedBike(), 250, -326, 156),
-				],
-				put("sunflower", -340, -150, 70),
-				put("rabbit", -50, -180, 62),
-				put("hibiscus", 344, -170, 54),
-				put("herb", 336, -4, 66),
-				put("frog", -344, -340, 56),
-			),
+			sought("牛棚基站", mast, -176, 290, 90),
+			[beast("cow", -206, 96, 150, breathe()).mirrored(), sought("牛自拍", selfieStick(), -112, 150, 70)],
+			[
+				beast("ox", 60, 76, 190, breathe()),
+				sought("牛的二维码", qrCode(), 72, 174, 56),
+				sought("给牛充电", chargingPole(), 168, 136, 76),
+			],
+			thing("tree", tree({ width: 300, height: 420 })).at(310, 250),
+			folk(
+				"old-man",
+				306,
+				-10,
+				{ clothes: "tunic", top: "brown", pose: "sits" },
+				sleep(),
+				shakeHead({ face: "shocked" }),
+			)
+				.scaled(0.58)
+				.called("grandpa"),
+			[put("rock", 212, 0, 84), sought("牛奶茶", "bubble-tea", 210, 52, 76)],
+			[
+				folk("man-farmer", -256, -100, { top: "green" }, wave()).scaled(0.54),
+				sought("骑车赶牛", sharedBike(), -262, -66, 170),
+			],
+			[beast("goat", 30, -24, 120, breathe()), sought("羊的平衡车", hoverboard(), 30, -38, 110)],
+			[
+				beast("cow", 170, -300, 300, breathe()),
+				sought("牛的蓝牙", bud, 138, -72, 42),
+				folk("girl", 286, -384, { clothes: "frock", top: "pink", build: "small", pose: "kneels" }, work())
+					.scaled(0.84)
+					.mirrored(),
+				sought("挤奶直播", ringLight(), 116, -316, 84),
+			],
+			[
+				folk("boy", -130, -230, { clothes: "tunic", top: "sky", build: "small" }).scaled(0.84),
+				put("flute", -90, -86, 100, -34),
+				beast("ox", -160, -392, 340, breathe()),
+				sought("牛的VR", vrGoggles(), -262, -176, 106),
+				sought("牛的计步器", smartWatch(), -196, -346, 40),
+			],
+			put("rabbit", 20, -352, 66),
 			nearest("sunflower", "rock", "hibiscus"),
 		],
 	}),

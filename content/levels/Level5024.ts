@@ -1,18 +1,17 @@
 import { Level5024 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, nod, shakeHead, talk } from "../kit/figures";
+import { breathe, carry, shakeHead } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
 import {
 	airFryer,
+	catHeadphones,
 	drone,
-	earbuds,
 	handFan,
 	haystack,
 	house,
 	inductionCooker,
-	powerBank,
-	ringLight,
+	robotDog,
 	selfHeatingPot,
 	selfieStick,
 	smartWatch,
@@ -21,7 +20,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, folk, inDepth, nearest } from "../scene/crowd";
+import { beast, folk, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
@@ -75,64 +74,75 @@ export default level(Level5024, () => ({
 		place: villageRoad({ time: "dusk", only: [] }),
 		things: [
 			put("crescent-moon", 176, 474, 76),
-			sought("空中撒盐", salter, -60, 428, 104),
+			sought("空中撒盐", salter, -60, 428, 120),
 			put("glowing-star", 60, 490, 34),
 			put("bat", 40, 370, 60),
 			hillside("#c2b06a", [170, -60]),
 			[-350, -296, -236, -186, -130].map((x, i) => put(stalk, x, 224 - (i % 2) * 14, 84)),
-			[-324, -262, -206].map((x, i) => put(stalk, x, 160 + (i % 2) * 12, 96)),
+			sought("机器稻草人", "robot", -250, 190, 130),
+			[-340, -296, -190].map((x, i) => put(stalk, x, 130 + (i % 2) * 12, 96)),
 			thing("house", house({ style: "chinese", width: 300, height: 300, lit: true })).at(226, 270),
-			inDepth(
-				thing("haystack", haystack({ width: 180, height: 120 })).at(-10, 160),
-				[
-					thing("table", table({ width: 210, height: 84 })).at(246, 70),
-					sought("空气炸锅", airFryer(), 200, 150, 66),
-					sought("自热火锅", selfHeatingPot(), 296, 144, 74),
-				],
-				[
-					folk(
-						"old-woman",
-						-20,
-						-100,
-						{ clothes: "apron", top: "purple" },
-						talk(),
-						shakeHead({ face: "shocked" }),
-					)
-						.scaled(0.62)
-						.called("grandma"),
-					sought("测温枪", thermometerGun(), -92, 0, 66),
-				],
-				[
-					folk("girl", -250, -170, { top: "red", build: "small", face: "happy" }, breathe()).scaled(0.74),
-					sought("自拍", selfieStick(), -172, -64, 80),
-				],
-				[
-					folk("boy", 166, -170, { top: "blue", build: "small" }, talk()).scaled(0.74),
-					sought("玉米奶茶", "bubble-tea", 248, -70, 80),
-				],
-				[put("wood", 326, -140, 90), sought("手表定时", smartWatch(), 326, -74, 54)],
-				[
-					put("wood", -56, -254, 90, 80),
-					put("wood", 50, -254, 90, -80),
-					under(
-						put("fire", 0, -196, 200),
-						sought("电磁炉", unplugged, 4, -232, 130),
-						put("bucket", -336, 34, 84),
-					),
-					thing("left skewer", skewer).at(-94, -212),
-					thing("right skewer", skewer).at(94, -212).mirrored(),
-				],
-				[
-					folk("boy", 250, -360, { top: "orange", build: "small", pose: "sits" }, nod()).scaled(0.74),
-					sought("小风扇煽火", handFan(), 198, -284, 54, 14),
-				],
-				under(put("basket", -290, -322, 104), sought("充电宝", powerBank(), -286, -296, 54), "up"),
-				under(put("leafy-green", -176, -346, 96), sought("蓝牙耳机", earbuds(), -176, -338, 64)),
-				[put("wood", -338, -230, 84), sought("烤玉米直播", ringLight(), -332, -132, 66)],
-				put("potato", -82, -330, 46),
-				put("potato", -50, -344, 40, 60),
-				beast("dog", 84, -378, 112, breathe()),
-			),
+			thing("haystack", haystack({ width: 180, height: 120 })).at(-10, 160),
+			[
+				thing("table", table({ width: 210, height: 84 })).at(246, 80),
+				put("ear-of-corn", 200, 196, 60),
+				sought("空气炸锅", airFryer(), 200, 156, 76),
+				sought("自热火锅", selfHeatingPot(), 296, 154, 80),
+			],
+			// Everybody sits round the fire.
+			[
+				folk(
+					"girl",
+					30,
+					-110,
+					{ top: "red", build: "small", face: "happy" },
+					carry({ face: "happy" }),
+				).scaled(0.76),
+				sought("自拍", selfieStick(), 100, 30, 84),
+			],
+			[
+				folk("boy", -230, -190, { top: "blue", build: "small" }, carry()).scaled(0.86),
+				sought("玉米奶茶", "bubble-tea", -310, -84, 84),
+				sought("手表定时", smartWatch(), -152, -98, 54),
+			],
+			[
+				folk(
+					"old-woman",
+					232,
+					-280,
+					{ clothes: "apron", top: "purple" },
+					carry(),
+					shakeHead({ face: "shocked" }),
+				)
+					.scaled(0.88)
+					.called("grandma"),
+				sought("测温枪", thermometerGun(), 130, -160, 84),
+			],
+			[
+				put("wood", -56, -270, 100, 80),
+				put("wood", 70, -270, 100, -80),
+				under(
+					put("fire", 10, -204, 240),
+					sought("电磁炉", unplugged, 10, -250, 140),
+					put("bucket", -336, 10, 84),
+				),
+				thing("left skewer", skewer).at(-94, -226).scaled(1.15),
+				thing("right skewer", skewer).at(114, -226).scaled(-1.15, 1.15),
+			],
+			[
+				folk(
+					"boy",
+					-244,
+					-392,
+					{ top: "orange", build: "small", pose: "sits" },
+					carry({ face: "happy" }),
+				).scaled(0.92),
+				sought("小风扇煽火", handFan(), -158, -276, 70, -14),
+			],
+			sought("机器狗取暖", robotDog("right"), -60, -350, 120),
+			beast("black-cat", 70, -388, 96, breathe()),
+			put("ear-of-corn", 300, -330, 130),
+			sought("玉米听歌", catHeadphones(), 306, -310, 110),
 			nearest("ear-of-corn", "wood", "potato"),
 		],
 	}),
