@@ -167,11 +167,28 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 	},
 };
 const names = Object.keys(CLASS);
+/** Three stand on the stage, three in the street before it, and the one in their middle is nearest. */
+const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
+	[-238, 124, 0.62],
+	[0, 124, 0.62],
+	[238, 124, 0.62],
+	[-240, -318, 0.74],
+	[-4, -436, 0.92],
+	[240, -318, 0.74],
+];
 /** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
-const placeOf = (i: number) => [(i < 6 ? -375 : 375) + ((i % 3) - 1) * 238, i % 6 < 3 ? 120 : -385] as const;
+function placeOf(i: number) {
+	const [x, y, size] = SPOTS[i % 6];
+	return { x: (i < 6 ? -375 : 375) + x, y, size };
+}
 /** Whose place each of the six has: sending five of them home brings the sixth home as well. */
 const MIXED = [4, 2, 0, 5, 3, 1];
-const standsAt = (i: number) => placeOf(i - (i % 6) + MIXED[i % 6]);
+/** Who stands in each place, from the back to the front. */
+const STANDING = [0, 1, 2, 3, 5, 4].flatMap((place) =>
+	[0, 6].map((half) => ({ name: names[half + MIXED.indexOf(place)], ...placeOf(half + place) })),
+);
+/** Beside somebody there is room for what he has at hand. */
+const ASIDE = 56;
 /** Those behind stand on it: a long stage with a cloth before it. */
 const platform = picture(
 	"platform",
@@ -201,22 +218,21 @@ export default level(Level4111, () => ({
 		place: street({ width: 1650, without: ["tree", "lamp"] }),
 		opensAt: [-375, 0],
 		things: () => [
-			thing("", platform).at(0, placeOf(0)[1] - 126),
-			[placeOf(1)[0], placeOf(7)[0]].map((x) => words("三年二班同学会", 54, [520, 76], 0xffe9b0).at(x, -12)),
+			thing("", platform).at(0, placeOf(0).y - 126),
+			[-375, 375].map((x) => words("三年二班同学会", 54, [520, 76], 0xffe9b0).at(x, 20)),
 			names.flatMap((name, i) => {
-				const [x, y] = placeOf(i);
+				const { x, y, size } = placeOf(i);
 				return [
-					thing("", carpet({ width: 220, height: 60, color: "#ffcf4a" })).at(x, y),
-					thing("", icon(CLASS[name].tool, 112)).at(x + 72, y + 60),
+					thing("", carpet({ width: 330 * size, height: 90 * size, color: "#ffcf4a" })).at(x, y),
+					thing("", icon(CLASS[name].tool, 90 + 60 * size)).at(x + 112 * size, y + 92 * size),
 					thing("", toast(190, 48))
 						.at(x, y - 48)
 						.holding(words(CLASS[name].job, 32, [176, 42])),
-					area(`at ${name}`, x - 36, y, 140, 290).anchor(0.5, 0),
+					area(`at ${name}`, x - ASIDE * size, y, 190 * size, 420 * size).anchor(0.5, 0),
 				];
 			}),
-			names.map((name, i) => {
+			STANDING.map(({ name, x, y, size }) => {
 				const { head, look, habit, now } = CLASS[name];
-				const [x, y] = standsAt(i);
 				const one = person(
 					name,
 					head,
@@ -224,7 +240,9 @@ export default level(Level4111, () => ({
 					{ idle: habit, works: breathe({ face: "happy" }), cheers: cheer() },
 					{ now },
 				);
-				return draggable(one.at(x - 36, y).scaled(0.7), name, { drag: tells(Level4111, "holdCall") });
+				return draggable(one.at(x - ASIDE * size, y).scaled(size), name, {
+					drag: tells(Level4111, "holdCall"),
+				});
 			}),
 			person(
 				"teacher",

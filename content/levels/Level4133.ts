@@ -18,7 +18,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
-import { box, disc, faint, picture, times } from "../kit/shapes";
+import { box, disc, faint, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -40,12 +40,38 @@ const PAIRS: readonly Pair[] = [
 	["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, breathe({ back: true }), wave()],
 	["man-mage", "woman-mage", { clothes: "robe", top: "purple" }, sulk(), laugh()],
 ];
-/** Two couples a row, each row a step higher than the one before it. */
-const placeOf = (couple: number) =>
-	[couple % 2 ? -270 : 105, 145 - Math.floor((couple - 1) / 2) * 315] as const;
-const BESIDE = 165;
-const SIZE = 0.67;
-const step = picture("step", 900, 315, () => box(0, 0, 900, 315, "#6f58a3") + box(0, 0, 900, 34, "#a38bd6"));
+/** Where each couple stands, and how large: the cooks, who open the ball, right in front, three couples on the stage. */
+const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
+	[-80, -520, 0.92],
+	[-302, -258, 0.72],
+	[-300, 66, 0.58],
+	[-52, 66, 0.58],
+	[184, -258, 0.72],
+	[190, 66, 0.58],
+];
+const BESIDE = 180;
+/** From the back to the front. */
+const COUPLES = [3, 4, 6, 2, 5, 1] as const;
+const stage = picture(
+	"stage",
+	900,
+	190,
+	() =>
+		box(0, 0, 900, 190, "#5c4694") +
+		box(0, 0, 900, 44, "#a38bd6") +
+		times(18, (i) => disc(25 + i * 50, 76, 9, i % 2 ? "#ffd86b" : "#ff9ec4")),
+);
+/** What the mirror ball throws through the room. */
+const beams = picture("beams", 900, 560, () =>
+	[
+		"M450 20L-40 330L90 470z",
+		"M450 20L210 560L370 560z",
+		"M450 20L560 560L720 560z",
+		"M450 20L850 450L960 300z",
+	]
+		.map((path, i) => faint(0.16, shape(path, ["#ff9ec4", "#8fd0ff", "#ffe08a", "#b6f0c0"][i])))
+		.join(""),
+);
 /** It comes from the kitchen. */
 const smoke = picture("smoke", 900, 900, () =>
 	times(26, (i) => {
@@ -53,7 +79,6 @@ const smoke = picture("smoke", 900, 900, () =>
 		return times(9, (ring) => faint(0.03, disc(x, y, r * (1.1 - ring * 0.1), "#e9e6ee")));
 	}),
 );
-const COUPLES = [1, 2, 3, 4, 5, 6] as const;
 
 export default level(Level4133, () => ({
 	row: {
@@ -66,38 +91,31 @@ export default level(Level4133, () => ({
 	...itemScene(Level4133, {
 		place: weddingHall({ only: [], wall: "#5a4a86", floor: "#8b6fb3" }),
 		things: (acts) => [
-			thing("", icon("mirror-ball", 130)).at(0, 485),
-			[8, -307].map((y) => thing("", step).at(0, y)),
-			COUPLES.map((couple) => area(`at nan${couple}`, ...placeOf(couple), 140, 290).anchor(0.5, 0)),
+			thing("", beams).at(0, 190),
+			thing("", icon("mirror-ball", 190)).at(0, 440),
+			thing("", stage).at(0, -9),
 			COUPLES.map((couple) => {
-				const [, head, look, idle, idle2] = PAIRS[couple - 1];
-				const [x, y] = placeOf(couple);
+				const [x, y, size] = PLACES[couple - 1];
+				return area(`at nan${couple}`, x, y, 190 * size, 420 * size).anchor(0.5, 0);
+			}),
+			COUPLES.flatMap((couple) => {
+				const [him, her, look, idle, idle2] = PAIRS[couple - 1];
+				const [x, y, size] = PLACES[couple - 1];
 				const dress =
 					look.clothes === "uniform" || look.clothes === "overalls"
 						? look
 						: { ...look, clothes: "frock" as const };
-				return person(`nv${couple}`, head, dress, {
-					idle,
-					idle2,
-					idlebixin: adore(),
-					dances: dance(),
-					shocked: shock(),
-				})
-					.at(x + BESIDE, y)
-					.scaled(SIZE);
-			}),
-			thing("shanzi4", icon("folding-hand-fan", 130)).at(placeOf(4)[0] + BESIDE, placeOf(4)[1] + 200),
-			COUPLES.map((couple) => {
 				const name = `nan${couple}`;
-				const [head, , look] = PAIRS[couple - 1];
-				const one = person(name, head, look, {
-					...acts(name),
-					idle: think(),
-					idlebixin: adore(),
-					dances: dance(),
-					shocked: shock(),
-				});
-				return draggable(one.at(...placeOf(couple)).scaled(SIZE), name);
+				const both = { idlebixin: adore(), dances: dance(), shocked: shock() };
+				const man = person(name, him, look, { ...acts(name), idle: think(), ...both });
+				const at = x + BESIDE * size;
+				return [
+					person(`nv${couple}`, her, dress, { idle, idle2, ...both })
+						.at(at, y)
+						.scaled(size),
+					...(couple === 4 ? [thing("shanzi4", icon("folding-hand-fan", 120)).at(at, y + 172)] : []),
+					draggable(man.at(x, y).scaled(size), name),
+				];
 			}),
 			thing("smoke", smoke).at(-850, 60).hidden(),
 		],

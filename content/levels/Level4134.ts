@@ -53,11 +53,19 @@ const names = ROWS_4134.flat();
 /** Whose place each of them has taken: the teacher speaks from the last row, so that her words hide nobody. */
 const STANDS = names.map((_, i) => names[(i * 5 + 5) % 12]);
 
-const SIZE = 0.48;
-const placeOf = (name: string) => {
+/** The rows from the front: where their feet are, how large they look, and how far apart they stand. */
+const ROWS = [
+	[-520, 0.74, 184],
+	[-334, 0.66, 172],
+	[-156, 0.59, 158],
+] as const;
+function placeOf(name: string) {
 	const i = names.indexOf(name);
-	return [((i % 4) - 1.5) * 174, -512 + Math.floor(i / 4) * 206] as const;
-};
+	const [foot, size, apart] = ROWS[Math.floor(i / 4)];
+	// Those at the sides stand a little nearer, as in every such picture.
+	const aside = Math.abs((i % 4) - 1.5) > 1 ? -14 : 0;
+	return { x: ((i % 4) - 1.5) * apart, y: foot + aside, size };
+}
 
 const [WIDE, HIGH] = [640, 350];
 /** The teacher has drawn who stands where. */
@@ -104,13 +112,18 @@ export default level(Level4134, () => ({
 		place: schoolYard(),
 		things: (acts) => [
 			thing("plan", plan).at(0, 356),
-			[2, 1].map((row) => thing("", step).at(0, -512 + row * 206 - 96)),
-			names.map((name) => area(`at ${name}`, ...placeOf(name), 110, 200).anchor(0.5, 0)),
-			[...names].reverse().map((name) => {
+			[2, 1].map((row) => thing("", step).at(0, ROWS[row][0] - 88)),
+			names.map((name) => {
+				const { x, y, size } = placeOf(name);
+				return area(`at ${name}`, x, y, 190 * size, 420 * size).anchor(0.5, 0);
+			}),
+			[...names].reverse().map((stands) => {
+				const { x, y, size } = placeOf(stands);
+				const name = names[STANDS.indexOf(stands)];
 				const [head, look, motion, share] = PEOPLE[name];
 				const idle2 = name === "nan1" || name === "nan2" ? hug() : adore();
 				const one = person(name, head, look, { ...acts(name), idle2, photo: caught(motion, share) });
-				return draggable(one.at(...placeOf(STANDS[names.indexOf(name)])).scaled(SIZE), name);
+				return draggable(one.at(x, y).scaled(size), name);
 			}),
 			thing("pai_zhao", edge).at(0, -183).holding(veil("flash", "#ffffff")).hidden(),
 		],

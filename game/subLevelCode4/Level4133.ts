@@ -1,4 +1,5 @@
 import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import { tradePlaces } from "../scripts/frames/move/changePlaces";
 import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
 import { type Cue, hide, loop, meanwhile, moveTo, now, say, show } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
@@ -31,9 +32,9 @@ export class Level4133 extends PlacesFrame {
 	protected initData(): void {
 		super.initData();
 		const men = ArrayUtil.randomDaLuan([...this.people]);
-		for (const [i, name] of men.entries()) {
-			const [man, place] = [this.thing(name), this.thing(`at ${men[(i + 1) % men.length]}`)];
-			if (man && place) man.position = place.position;
+		for (const [i, name] of men.slice(1).entries()) {
+			const [man, next] = [this.thing(men[i]), this.thing(name)];
+			if (man && next) tradePlaces(man, next);
 		}
 	}
 

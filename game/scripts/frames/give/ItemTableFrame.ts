@@ -113,7 +113,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** Whoever plays a row stands before the others meanwhile. */
-	private forward({ spineName }: ItemTableEntry): () => void {
+	protected forward({ spineName }: ItemTableEntry): () => void {
 		return stepForward(spineName ? this.thing(spineName) : null);
 	}
 

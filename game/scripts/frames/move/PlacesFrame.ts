@@ -21,6 +21,11 @@ export abstract class PlacesFrame extends ItemTableFrame {
 		return super.isAsGoodAsWon || (missing.length > 0 && missing.every((row) => this.goingHome.has(row)));
 	}
 
+	/** Whom somebody hides follows from his place alone. */
+	protected forward(): () => void {
+		return () => {};
+	}
+
 	protected actOf(entry: ItemTableEntry): Cues {
 		const { spineName = "" } = entry;
 		if (!this.people.includes(spineName)) return super.actOf(entry);

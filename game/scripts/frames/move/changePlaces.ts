@@ -1,8 +1,29 @@
 import { distance, type Node, type Point, tween } from "../../../../engine";
+import { Drag } from "../../toolkit/drags";
 import type { Cue } from "../shared/cues";
 
 /** Seconds that people need to get to each other's places. */
 const WALK = 0.6;
+
+/** Where somebody stands, and how large he is there: the nearer, the larger. */
+const standingOf = ({ x, y, scaleX, scaleY }: Node) => ({ x, y, scaleX, scaleY });
+
+/** Whoever comes to the front hides those behind him from then on. */
+function tradeDepth(one: Node, other: Node): void {
+	[one.siblingIndex, other.siblingIndex] = [other.siblingIndex, one.siblingIndex];
+	for (const node of [one, other]) {
+		const drag = node.get(Drag);
+		if (drag) drag.zIndex = node.siblingIndex;
+	}
+}
+
+/** Two people stand where the other one has stood, at once. */
+export function tradePlaces(one: Node, other: Node): void {
+	const [its, others] = [standingOf(one), standingOf(other)];
+	Object.assign(one, others);
+	Object.assign(other, its);
+	tradeDepth(one, other);
+}
 
 /**
  * Somebody goes to a place, and whoever stands there goes where he has stood. `leaves` gets the name of the one who has to
@@ -28,13 +49,18 @@ export const changePlaces =
 		const gone = others.find((one) => distance(one.position, home) < 1);
 		// The finger's own release puts him back first.
 		stage.after(0, () => {
-			const left = comer.position;
-			const done = gone && leaves?.(gone.name, left);
-			if (gone) tween(gone).to(WALK, left).start();
-			tween(comer).to(WALK, home).start();
+			const left = standingOf(comer);
+			const done = gone && leaves?.(gone.name, comer.position);
+			tween(comer)
+				.to(WALK, { ...(gone && standingOf(gone)), ...home })
+				.start();
+			if (gone) {
+				tradeDepth(comer, gone);
+				tween(gone).to(WALK, left).start();
+			}
 			stage.after(WALK, () => {
 				if (gone) {
-					gone.position = left;
+					Object.assign(gone, left);
 					done?.();
 				}
 				next();
