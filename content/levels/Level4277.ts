@@ -1,10 +1,21 @@
 import { Level4277 } from "../../game/subLevelCode4/Level4277";
+import { combined } from "../kit/combined";
 import { adore, drink, eat, hit, hop, shake, shiver, shock, still, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { disc, hang, line, picture } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture, resized, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { betweenShutters, door, lantern, pot, shutters, table, tofu, windowFrame } from "../kit/things";
+import {
+	betweenShutters,
+	door,
+	hotPot,
+	lantern,
+	shutters,
+	stove,
+	table,
+	tofu,
+	windowFrame,
+} from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -13,9 +24,25 @@ import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
-const hot = pot({ width: 210, height: 130, soup: "#e8402f" });
-const calm = pot({ width: 210, height: 130, soup: "#ffe9c2" });
+const hot = resized(hotPot({ soup: "#d9261c", bubbles: 7 }), 1.15);
+const calm = resized(hotPot({ soup: "#ffe9c2" }), 1.15);
 const gate = { style: "palace", width: 190, height: 370 } as const;
+/** Where it is even hotter. */
+const KITCHEN = combined(door({ ...gate, open: true }), [
+	picture(
+		"palace kitchen",
+		126,
+		340,
+		() =>
+			box(0, 0, 126, 340, "#f6c07a") +
+			box(0, 292, 126, 48, "#b9784a") +
+			stand(resized(stove({ color: "#c9a58a", lit: true }), 0.46), 63, 322) +
+			stand(icon("pot-of-food", 92), 63, 222) +
+			faint(0.75, disc(44, 112, 17, "#ffffff") + disc(70, 92, 23, "#ffffff") + disc(52, 60, 14, "#ffffff")),
+	),
+	0,
+	-8,
+]);
 const snow = picture("handful of snow", 92, 70, () =>
 	(
 		[
@@ -63,7 +90,7 @@ export default level(Level4277, () => ({
 				shutters({ width: 190, height: 200, color: "#a8583a" }),
 				betweenShutters(windowFrame({ snow: true, width: 190, height: 200, frame: "#a8583a" }), "#a8583a"),
 			).at(-220, 325),
-			twoLooks("men", door(gate), door({ ...gate, open: true })).at(275, -70),
+			twoLooks("men", door(gate), KITCHEN).at(275, -70),
 			person(
 				"nv",
 				"woman",
@@ -101,7 +128,7 @@ export default level(Level4277, () => ({
 				[85, 133, 177].map((x, i) =>
 					thing("", tofu())
 						.scaled(0.32)
-						.at(x, i === 1 ? -48 : -40),
+						.at(x, i === 1 ? -8 : 0),
 				),
 			).hidden(),
 		],
@@ -114,8 +141,8 @@ export default level(Level4277, () => ({
 				look: "spoon",
 				onto: "huoguo",
 				plays: shake(),
-				hint: "红油太厚，撇一撇",
-				says: "撇掉红油……下面还是红油。",
+				hint: "锅里的油太厚，撇一撇",
+				says: "撇掉油花……哎！朕的肉也撇走了。",
 			},
 			doufu: {
 				look: tofu(),
@@ -134,7 +161,7 @@ export default level(Level4277, () => ({
 				hint: "辣的，可以变成不辣的",
 				says: "兑点水……清汤了。委屈朕了。",
 			},
-			maozi: { by: "tap", hint: "金子做的，最捂头", says: "摘掉皇冠！头顶冒出一朵云。" },
+			maozi: { by: "tap", hint: "头顶上那件，又重又捂", says: "摘掉皇冠！头顶冒出一朵云。" },
 			yifu: {
 				by: "tap",
 				hint: "里三层，外三层，戴着皇冠也能脱",

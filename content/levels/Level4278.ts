@@ -1,13 +1,27 @@
 import { Level4278 } from "../../game/subLevelCode4/Level4278";
 import { combined } from "../kit/combined";
-import { adore, dance, greet, hit, pull, rage, shake, shock, sleep, talk, wave, work } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	dance,
+	greet,
+	hit,
+	pull,
+	rage,
+	shake,
+	shock,
+	sleep,
+	talk,
+	wave,
+	work,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 /** Three glasses, each with more water than the one before: do, re, mi. */
@@ -54,6 +68,7 @@ export default level(Level4278, () => ({
 				),
 			),
 			thing("xiangzi", combined(icon("package", 150), [icon("knot", 76), 0, -12])).at(-295, -190),
+			animal("mao", "cat", { size: 112 }, { idle: breathe() }).at(62, -262),
 			person(
 				"nan",
 				"old-man",

@@ -34,6 +34,19 @@ const throne = (legs: number) =>
 				[212, 130, 30, 96],
 			]),
 	);
+/** He stands on it, and it is seen on both sides of him. */
+const ladder = picture(
+	"step ladder",
+	330,
+	400,
+	() =>
+		line("M92 20L22 392M238 20L308 392", "#8a4b2a", 22) +
+		line(
+			times(5, (i) => `M${80 - i * 14} ${84 + i * 70}H${250 + i * 14}`),
+			"#b9713f",
+			18,
+		),
+);
 const rind = picture(
 	"melon rind",
 	200,
@@ -84,7 +97,7 @@ export default level(Level4279, () => ({
 				),
 			).at(335, 20),
 
-			thing("nan stays", icon("ladder", 330)).at(105, -100).hidden(),
+			thing("nan stays", ladder).at(95, -50).hidden(),
 			thing("books stays", icon("books", 130)).at(95, -240).hidden(),
 			thing("giraffe stays", icon("giraffe", 640)).at(23, 70).mirrored().hidden(),
 			improves("yizi", throne(210), throne(16)).at(-150, -235),

@@ -159,7 +159,21 @@ export default level(Level4281, () => ({
 				.scaled(0.98),
 			thing("bei", BOTH).at(0, -165),
 			thing("chatou", icon("electric-plug", 92)).at(318, -215),
-			thing("jiao", footBack()).scaled(0.21).turned(-24).at(72, 45).hidden(),
+			person(
+				"dao",
+				"man-beard",
+				{ clothes: "tshirt", top: "gold", shadow: false },
+				{ idle: sleep({ thing: null }) },
+			)
+				.at(-165, -120)
+				.turned(180)
+				.scaled(0.98)
+				.hidden(),
+			group(
+				"jiao",
+				thing("", footBack()).scaled(0.21).turned(-12).at(-150, 50),
+				thing("", footBack()).scaled(0.21).turned(-24).at(72, 45),
+			).hidden(),
 			thing("gai", over).at(0, -205).hidden(),
 		],
 		speaker: "huangshang",
@@ -192,6 +206,7 @@ export default level(Level4281, () => ({
 			7: {
 				look: "flute",
 				plays: talk,
+				lands: { at: [322, -70], size: 96 },
 				hint: "冷的那位，吹吹曲子就暖了",
 				says: [["huanhuan", "吹一曲，脸都吹红了！"]],
 			},

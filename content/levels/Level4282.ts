@@ -94,6 +94,8 @@ const oven = (lit: boolean) => resized(stove({ color: "#c9a58a", lit }), 0.44);
 const berth = (options: Parameters<typeof bed>[0]) =>
 	resized(bed({ width: 300, height: 215, ...options }), 0.43);
 const washtub = tub({ width: 124, height: 62 });
+/** Its bowl is empty, or full. */
+const fowl = (food: IconName) => combined(icon("rooster", 128), [icon(food, 56), -42, -40]);
 const heap = picture("heap of leaves", 130, 90, () =>
 	[
 		[34, 62],
@@ -180,7 +182,14 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		300,
 		-262,
 	],
-	["ji", matter("egg", "chicken"), "鸡喂好了，它说今天不下蛋。", "鸡饿了", 180, -262],
+	[
+		"ji",
+		matter(fowl("bowl-with-spoon"), fowl("cooked-rice")),
+		"鸡喂好了。等它下蛋？它是公的。",
+		"鸡饿了",
+		180,
+		-262,
+	],
 	["chaihuo", matter("wood", "fire"), "柴劈好，火也生好了。我也冒烟了。", "没柴烧了", 215, -440],
 	[
 		"saodi",
@@ -238,7 +247,7 @@ export default level(Level4282, () => ({
 	row: {
 		configId: 4282,
 		levelName: "一个人的大院",
-		title: "丫鬟只有一个，活儿有十七样！拖着她去干",
+		title: "丫鬟一个，活儿十七样！\n拖着她去干",
 		time: 180,
 		tipType: "E",
 		lists: ["变身改造"],

@@ -48,6 +48,19 @@ const shining = picture(
 		at(75, 484, hang(icon("light-bulb", 120), 0, 0), 1, 180),
 );
 
+/** They crowd in from the door, the nearest ones last. */
+const SISTERS = [
+	[318, -335, 110],
+	[-60, -368, 125],
+	[205, -375, 135],
+	[60, -410, 160],
+	[-240, -415, 175],
+	[275, -465, 200],
+	[-95, -500, 225],
+	[130, -530, 245],
+	[-300, -530, 205],
+] as const;
+
 export default level(Level4283, () => ({
 	row: {
 		configId: 4283,
@@ -89,9 +102,7 @@ export default level(Level4283, () => ({
 				.scaled(0.75),
 			group(
 				"meimei",
-				Array.from({ length: 7 }, (_, i) =>
-					animal("", "hippopotamus", { size: 150 }, { idle: hop() }).at(-285 + i * 95, i % 2 ? -500 : -400),
-				),
+				SISTERS.map(([x, y, size]) => animal("", "hippopotamus", { size }, { idle: hop() }).at(x, y)),
 			).hidden(),
 		],
 		tray: { columns: 6 },

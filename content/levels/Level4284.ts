@@ -87,8 +87,8 @@ export default level(Level4284, () => ({
 				{ idle: wave(), "4284_12": shock() },
 				{ yifu: { clothes: "robe", top: "red" } },
 			)
-				.at(-245, -250)
-				.scaled(0.8),
+				.at(-266, -250)
+				.scaled(0.74),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
@@ -96,7 +96,7 @@ export default level(Level4284, () => ({
 			scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
 			yifu: {
 				look: garment({ clothes: "robe", top: "red" }),
-				at: [-245, -107],
+				at: [-266, -118],
 				hint: "下面的叔叔穿得真长",
 				says: [["nan", "我的长袍？！……好吧，接着！"]],
 			},
@@ -115,7 +115,7 @@ export default level(Level4284, () => ({
 				look: "monkey",
 				at: [315, -205],
 				hint: "热狗的香味，引来了谁？",
-				says: "猴子尾巴也借我！它说要两根香蕉。",
+				says: "尾巴也借我！……要两根香蕉？",
 			},
 			niao: { by: "tap" },
 			mattress: {
@@ -123,7 +123,7 @@ export default level(Level4284, () => ({
 				plays: jump({ thing: null }),
 				at: [-70, -235],
 				hint: "还差一步，下面垫个软的",
-				says: "垫子铺好了！三，二，一——跳！",
+				says: "垫子好了！三二一，跳！",
 			},
 		},
 		voices: { nv: "girl", nan: "man" },

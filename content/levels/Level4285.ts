@@ -47,9 +47,9 @@ const BEHIND: readonly Rider[] = [
 	["猪", "pig", -116, -290, 136, "我是聘礼，顺便回趟娘家。"],
 	["钢琴", "musical-keyboard", 16, -299, 128, "没有我，婚礼多安静。"],
 	["石头", "rock", 134, -295, 110, "压轿子用的，怕风。"],
-	["大象", "elephant", -108, 282, 175, "我就坐个边儿。"],
+	["大象", "elephant", -96, 284, 175, "我就坐个边儿。"],
 	["猫", "cat", 108, 272, 101, "我是陪嫁。"],
-	["鹅", "goose", -196, 66, 130, "迎亲要带一只鹅，你们忘了。"],
+	["鹅", "goose", -216, 238, 112, "迎亲要带一只鹅，你们忘了。"],
 ];
 const INSIDE: readonly Rider[] = [
 	["雪人", "snowman", -90, -17, 123, "里面凉快。……我化了几斤？"],
@@ -112,7 +112,7 @@ export default level(Level4285, () => ({
 		tells: Object.fromEntries(
 			RIDERS.map(([name, , , , , says]) => [name, [`轿子上有一位：${name}`, says] as const]),
 		),
-		speech: [line(1, "jiaofu", "起！……新娘子，您又吃了？", "man")],
+		speech: [line(1, "jiaofu", "起！……您又吃了？", "man")],
 		bubbles: ["jiaofu"],
 	}),
 }));

@@ -59,11 +59,11 @@ type Sitter = readonly [
 	restless: Motion,
 ];
 const FAMILY: readonly Sitter[] = [
-	["nv1", "old-woman", { clothes: "tunic", top: "purple" }, -300, -20, ail({ face: "tired" })],
-	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -193, -20, shiver({ face: "worried" })],
-	["nv2", "woman-curly-hair", { clothes: "gown", top: "green" }, -86, -20, wave({ face: "tired" })],
-	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, 21, -20, jump({ face: "worried" })],
-	["nv3", "woman-blonde-hair", { clothes: "gown", top: "sky" }, 128, -20, sulk()],
+	["nv1", "old-woman", { clothes: "tunic", top: "purple" }, -300, 14, ail({ face: "tired" })],
+	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -193, 14, shiver({ face: "worried" })],
+	["nv2", "woman-curly-hair", { clothes: "gown", top: "green" }, -86, 14, wave({ face: "tired" })],
+	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, 21, 14, jump({ face: "worried" })],
+	["nv3", "woman-blonde-hair", { clothes: "gown", top: "sky" }, 128, 14, sulk()],
 	["nv4", "girl", { clothes: "frock", top: "red" }, -262, -250, shake({ length: 0.7, face: "straining" })],
 	["nv5", "woman", { clothes: "tunic", top: "orange" }, -100, -250, sulk({ face: "tired" })],
 	["nv6", "woman-red-hair", { clothes: "gown", top: "pink" }, 62, -250, shakeHead({ face: "cross" })],
@@ -84,9 +84,9 @@ export default level(Level4286, () => ({
 			// The photographer's painted view.
 			thing("", frame).at(-85, 190),
 			thing("", partOf(garden(), 0, 130, 550, 600)).at(-85, 190),
-			thing("", crate({ width: 580, height: 220 })).at(-85, -130),
+			thing("", crate({ width: 580, height: 254 })).at(-85, -113),
 			thing("yizi", chair({ width: 130, height: 230 }))
-				.at(-300, 72)
+				.at(-300, 106)
 				.hidden(),
 			FAMILY.map(([name, head, look, x, y, restless]) =>
 				wearing(

@@ -23,14 +23,15 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { hang, picture } from "../kit/shapes";
-import { brickWall, hole } from "../kit/things";
+import { hang, picture, times } from "../kit/shapes";
+import { brickWall, hole, table } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { hillside } from "../scene/hillside";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
 
 type Hidden = readonly [
 	name: string,
@@ -73,6 +74,13 @@ const TREE = picture(
 		hang(emperorHat, 165, 150),
 );
 
+const TABLE = combined(table({ width: 420, height: 150, cloth: "#3d9a6a" }), [
+	picture("tiles", 330, 60, () =>
+		times(6, (i) => hang(icon("mahjong-red-dragon", 50), 30 + i * 54, i % 2 ? 24 : 34)),
+	),
+	0,
+	58,
+]);
 const WALL = brickWall({ width: 130, height: 90 });
 
 export default level(Level4287, () => ({
@@ -116,6 +124,7 @@ export default level(Level4287, () => ({
 			)
 				.at(-30, -255)
 				.scaled(0.85),
+			thing("zhuo", TABLE).at(0, -465).hidden(),
 			animal("shu", TREE, { face: false }, { idle: still() }).at(-30, -255).hidden(),
 		],
 		tray: { columns: 5 },

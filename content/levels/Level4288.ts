@@ -12,15 +12,26 @@ import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
 const closet = { width: 220, height: 400 };
-const MESS: readonly IconName[] = [
-	"t-shirt",
-	"socks",
-	"takeout-box",
-	"roll-of-paper",
-	"wastebasket",
-	"plunger",
-	"newspaper",
+/** It has all rolled out at her feet. */
+const MESS: readonly (readonly [look: IconName, x: number, y: number, turn: number])[] = [
+	["newspaper", 205, -150, 12],
+	["wastebasket", 285, -190, 100],
+	["plunger", 150, -215, -35],
+	["roll-of-paper", 235, -245, 18],
+	["wilted-flower", 325, -270, 50],
+	["t-shirt", 160, -300, -14],
+	["takeout-box", 250, -325, 28],
+	["socks", 175, -385, -20],
+	["roll-of-paper", -150, -440, -70],
 ];
+
+const CAMERA = picture(
+	"camera on its stand",
+	150,
+	220,
+	() =>
+		line("M75 110L22 216M75 110V218M75 110L128 216", "#8d89a0", 12) + hang(icon("video-camera", 140), 75, 62),
+);
 
 /** It has been full for a week. */
 const FULL_BIN = picture(
@@ -108,11 +119,9 @@ export default level(Level4288, () => ({
 				.scaled(1),
 			group(
 				"heap",
-				MESS.map((name, i) =>
-					thing("", icon(name, 100)).at(160 + (i % 3) * 75, -250 + Math.floor(i / 3) * 62),
-				),
+				MESS.map(([name, x, y, turn]) => thing("", icon(name, 116)).at(x, y).turned(turn)),
 			).hidden(),
-			thing("", icon("video-camera", 130)).at(300, -470),
+			thing("", CAMERA).at(300, -455),
 		],
 		speaker: "nv",
 		onto: "gui",
@@ -172,7 +181,7 @@ export default level(Level4288, () => ({
 			},
 			lajitong: {
 				look: FULL_BIN,
-				at: [300, -330],
+				at: [178, -355],
 				plays: push,
 				hint: "满出来的那个桶",
 				says: "垃圾桶也进去！和大家挤挤。",

@@ -16,9 +16,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, hang, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { windowFrame } from "../kit/things";
+import { hotPot, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, stages } from "../scene/people";
@@ -46,20 +46,11 @@ const flames = (found: number) =>
 	});
 
 /** What he has eaten from: it boils over a fire, and less with everything that cools it. */
-const hotPot = (soup: string, bubbles: number) =>
-	picture(
-		`hot pot ${soup}`,
-		190,
-		140,
-		() =>
-			box(28, 104, 134, 14, "#6b4230", 6) +
-			line("M44 116L34 138M146 116L156 138", "#6b4230", 10) +
-			shape("M14 34H176Q172 104 126 106H64Q18 104 14 34z", "#c98a3c") +
-			oval(95, 34, 84, 22, "#e6b35c") +
-			oval(95, 36, 72, 16, soup) +
-			times(bubbles, (i) => disc(44 + i * 17, 33 + (i % 2) * 7, 6 + (i % 3), "#ffb199")),
-	);
-const POT = { hot: hotPot("#d9261c", 7), warm: hotPot("#e2693a", 3), mild: hotPot("#f3c88f", 0) };
+const POT = {
+	hot: hotPot({ soup: "#d9261c", bubbles: 7 }),
+	warm: hotPot({ soup: "#e2693a", bubbles: 3 }),
+	mild: hotPot({ soup: "#f3c88f" }),
+};
 
 /** What the extinguisher leaves under his chin. */
 const FOAM = picture("beard of foam", 150, 110, () =>

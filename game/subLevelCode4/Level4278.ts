@@ -19,7 +19,10 @@ export class Level4278 extends ItemTableFrame {
 		comb: right(9, "4278_9"),
 		jiandao: { ...does(hear(17), hide("xiangzi")), speakId: 19 },
 		package: right(10, "4278_10", { appears: ["jiandao"] }),
-		knot: right(11, "4278_11", { appears: ["jiandao"] }),
+		knot: right(11, "4278_11", {
+			appears: ["jiandao"],
+			begins: [meanwhile(moveBy("mao", 0.8, { x: -520 }), hide("mao"))],
+		}),
 		coin: right(12, "4278_12", { appears: ["jiandao"] }),
 		megaphone: right(13, "4278_13"),
 		alarmClock: losing(18, "4278_14", { begins: [loop("nan", "wakes")] }),

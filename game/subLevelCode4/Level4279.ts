@@ -9,7 +9,7 @@ export class Level4279 extends ItemTableFrame {
 		daqi: this.grows(12),
 		nai: this.grows(13),
 		lanqiu: this.grows(14, {
-			begins: [meanwhile(wait(0.5), moveTo("denglong", 0.4, { y: -225, angle: 75 }))],
+			begins: [meanwhile(wait(0.5), moveTo("denglong", 0.4, { y: -212, angle: 75 }))],
 		}),
 		chuang: this.grows(15),
 		gongji: this.grows(16, { appears: ["chuang"] }),

@@ -69,9 +69,16 @@ export class Level4281 extends PropBarFrame {
 	protected loss = [loop("huanhuan", "wakes")];
 	protected closing = [
 		wait(0.8),
-		inTheDark(show("zhentou", "gai"), loop("huangshang", "sleeps"), loop("huanhuan", "sleeps")),
+		inTheDark(
+			show("zhentou", "gai"),
+			hide("7 stays"),
+			loop("huangshang", "sleeps"),
+			loop("huanhuan", "sleeps"),
+		),
 		wait(1.2),
-		show("jiao"),
+		// He turns over in his sleep.
+		hide("huangshang"),
+		show("dao", "jiao"),
 		sound("hit"),
 		loop("huanhuan", "wakes"),
 		say(11),

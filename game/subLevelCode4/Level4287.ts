@@ -1,6 +1,20 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, sound, start, swap, turn, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hide,
+	loop,
+	moveTo,
+	say,
+	show,
+	sound,
+	start,
+	swap,
+	together,
+	turn,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 const LADIES = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6"];
 
@@ -33,9 +47,16 @@ export class Level4287 extends ItemTableFrame {
 		swap("huang", "shu"),
 		sound("magic"),
 		wait(0.8),
-		...LADIES.map((lady) => wear(`${lady}_2`, "majiang")),
-		...LADIES.map((lady) => loop(`${lady}_2`, "plays")),
 		say(14),
+		hide("qiang after"),
+		front(...LADIES.map((lady) => `${lady}_2`), "zhuo"),
+		show("zhuo"),
+		together(
+			...LADIES.map((lady, i) => [
+				moveTo(`${lady}_2`, 0.7, i % 5 ? { x: i * 146 - 365, y: -415 } : { x: i * 120 - 300, y: -500 }),
+			]),
+		),
+		...LADIES.flatMap((lady) => [wear(`${lady}_2`, "majiang"), loop(`${lady}_2`, "plays")]),
 		say(15),
 	];
 

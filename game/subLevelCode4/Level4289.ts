@@ -5,6 +5,7 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveBy,
 	moveTo,
 	say,
 	show,
@@ -61,6 +62,7 @@ export class Level4289 extends PropBarFrame {
 	protected closing = [
 		loop("huanhuan", "4289_12"),
 		say(13),
+		moveBy("huanhuan", 0.4, { x: 60 }),
 		swap("taijian", "tuotu"),
 		loop("tuotu", "shivers"),
 		say(16),

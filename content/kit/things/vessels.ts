@@ -85,6 +85,22 @@ export function pot(options: Make & { lid?: boolean; soup?: string } = {}): Pict
 	);
 }
 
+/** A brass pot over which people sit together: one sees what boils in it. */
+export function hotPot({ soup = "#d9261c", bubbles = 0 }: { soup?: string; bubbles?: number } = {}): Picture {
+	return picture(
+		`hot pot ${soup}`,
+		190,
+		140,
+		() =>
+			box(28, 104, 134, 14, "#6b4230", 6) +
+			line("M44 116L34 138M146 116L156 138", "#6b4230", 10) +
+			shape("M14 34H176Q172 104 126 106H64Q18 104 14 34z", "#c98a3c") +
+			oval(95, 34, 84, 22, "#e6b35c") +
+			oval(95, 36, 72, 16, soup) +
+			times(bubbles, (i) => disc(44 + i * 17, 33 + (i % 2) * 7, 6 + (i % 3), "#ffb199")),
+	);
+}
+
 /** A wooden tub of water, seen a little from above. */
 export function tub(options: Make = {}): Picture {
 	const { width = 520, height = 230, color = "#b8773f" } = options;

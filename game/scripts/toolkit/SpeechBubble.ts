@@ -91,6 +91,9 @@ export class SpeechBubble extends Component {
 	/** Where the speaker has stood when he began, or when he had said it, and whether he was on the screen at first. */
 	private home: Point = { x: 0, y: 0 };
 	private wasSeen = false;
+	/** Where he stood when its place was chosen, and at the last look. */
+	private chosenAt: Point = { x: 0, y: 0 };
+	private lookedAt: Point = { x: 0, y: 0 };
 	/** The widest line that it has room for. */
 	private widest = 0;
 
@@ -146,9 +149,20 @@ export class SpeechBubble extends Component {
 			this.arrange();
 			return;
 		}
+		if (who && this.hasArrived(who)) {
+			this.arrange();
+			return;
+		}
 		const { hidden } = this;
 		if (hidden > HIDES) this.arrange(hidden + this.place.cost + this.shape.cost - BETTER);
 	};
+
+	/** Whether he has gone elsewhere since its place was chosen, and stands there now. */
+	private hasArrived({ position }: Node): boolean {
+		const stands = distance(position, this.lookedAt) < 1;
+		this.lookedAt = position;
+		return stands && distance(position, this.chosenAt) > STEP;
+	}
 
 	/** How much it hides at this moment: 1 is a whole face. */
 	get hidden(): number {
@@ -165,6 +179,7 @@ export class SpeechBubble extends Component {
 		const { node, words } = this;
 		if (!node.parent || !words) return;
 		this.text = words.text;
+		this.chosenAt = this.who?.position ?? this.chosenAt;
 		this.widest ||= words.node.width;
 		const [speaking, screen, seen] = [this.speaking(), this.screen(), this.seen()];
 		this.edge = edgeOf(speaking, screen);
