@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, hang, picture, shape } from "../kit/shapes";
+import { box, disc, hang, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { hotPot, windowFrame } from "../kit/things";
 import { level } from "../level";
