@@ -41,7 +41,7 @@ const flyingMoney = picture(
 /** The upper edge of the table. */
 const TABLE = -42;
 /** One of the dolls that stand in each other, on the table. */
-const doll = (size: number) => put("nesting-dolls", -168, TABLE + size * 0.47, size);
+const doll = (size: number) => put("nesting-dolls", -152, TABLE + size * 0.47, size);
 
 export default level(Level5040, () => ({
 	row: {
@@ -60,27 +60,27 @@ export default level(Level5040, () => ({
 			onBoard(206, 372, 226, 56, "blue-book", sought("书签", "yen-banknote"), "green-book"),
 			put(fridge({ open: true }), 290, 28, 150),
 			under(put(fridge(), 290, 28, 150), sought("冻钱", moneyBag, 290, -40, 76)),
-			under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -168, TABLE + 26, 52)))),
+			under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -152, TABLE + 26, 52)))),
 			put("dumpling", -84, TABLE + 28, 66),
 			under(put("dumpling", -20, TABLE + 28, 66), sought("饺子钱", "coin", 22, TABLE + 19, 44)),
 			put("dumpling", 64, TABLE + 28, 66),
 			inDepth(
 				person("popo", "old-woman", { clothes: "frock", top: "purple" }, { idle: think, happy: cheer })
-					.at(-262, -262)
-					.scaled(0.64),
+					.at(-288, -282)
+					.scaled(0.7),
 				person("xifu", "woman", { clothes: "apron", top: "pink" }, { amazed: shock })
 					.at(166, -262)
 					.scaled(0.64),
 				beast("cat", -60, -262, 110, breathe()),
 			),
-			under(put("womans-hat", -262, 33, 130), sought("红包", "red-envelope", -262, 26, 60), "up"),
+			under(put("womans-hat", -288, 42, 140), sought("红包", "red-envelope", -288, 34, 64), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(250, -350),
 			put("thong-sandal", -332, -318, 76),
 			under(put("running-shoe", -244, -330, 92), sought("鞋垫钱", "yen-banknote", -244, -326, 60)),
 			under(
-				put("mouse", -96, -336, 80),
-				sought("利息", "yen-banknote", -96, -338, 60),
-				put("cheese-wedge", 20, -334, 70),
+				put("mouse", -104, -350, 84),
+				sought("利息", "yen-banknote", -104, -352, 60),
+				put("cheese-wedge", 54, -302, 70),
 			),
 			under(
 				put(piggyBank(), 250, -296, 124),

@@ -1,11 +1,10 @@
 import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, give, nod, run, sweat, work } from "../kit/figures";
+import { breathe, give, run, sweat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import {
 	bench,
 	brickWall,
-	crate,
 	drone,
 	earbuds,
 	faceReader,
@@ -27,6 +26,7 @@ import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
+import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -45,59 +45,66 @@ export default level(Level5041, () => ({
 		marker: true,
 		place: villageRoad({ only: [], floor: "#e6cb98" }),
 		things: [
-			sought("无人机", drone(), 50, 486, 88),
-			put("dove", -130, 350, 58),
-			thing("house", house({ style: "chinese", width: 360, height: 400, color: "#e9c9a0" })).at(-190, 120),
-			put("red-paper-lantern", -320, 110, 62),
-			sought("扫码买猪", qrCode(), -92, 50, 60),
-			thing("tree", tree({ width: 300, height: 430 })).at(160, 150),
-			put("kite", 236, 262, 76, 20),
-			sought("养猪直播", ringLight(), 282, 52, 70),
+			sought("无人机送菜", drone(), 40, 462, 124),
+			hillside("#cfd28c", [120]),
+			thing("house", house({ style: "chinese", width: 290, height: 310, color: "#e9c9a0" })).at(-232, 236),
+			put("red-paper-lantern", -346, 214, 56),
+			thing("tree", tree({ width: 260, height: 380 })).at(268, 290),
+			// The young ones are driven home, and nobody gets in who isn't known.
 			inDepth(
-				beast("pig", 234, -92, 136, nod()),
-				beast("boar", 328, -92, 108, breathe()),
-				thing("fence", fence({ style: "rail", width: 290, height: 70 })).at(250, -85),
-				onlooker("grandma", "old-woman", { clothes: "apron", top: "navy" }, give(), sweat())
-					.at(62, -140)
-					.scaled(0.52),
+				sought("机器牧羊犬", robotDog("left"), 190, 108, 112),
+				beast("pig", 96, 62, 80, run({ side: "left" })),
+				beast("pig", 22, 46, 70, run({ side: "left" })),
 				[
-					thing("bench", bench({ width: 190, height: 90 })).at(-270, -130),
-					onlooker("father", "man", { top: "green", pose: "sits" }).at(-284, -176).scaled(0.56),
-					sought("养猪电子书", tablet("pig"), -210, -104, 76),
+					thing("bench", bench({ width: 150, height: 66 })).at(-84, 40),
+					onlooker("father", "man", { top: "green", pose: "sits" }).at(-92, 8).scaled(0.48),
+					sought("养猪电子书", tablet("pig"), -42, 60, 72),
 				],
-				[
-					thing("stove", brickWall({ width: 180, height: 96 })).at(40, -238),
-					thing("pot", pot({ width: 180, height: 116, color: "#55505c", soup: "#a9c46a" })).at(40, -142),
-					sought("充电宝烧火", powerBank(), 40, -240, 56),
-				],
-				[
-					thing("stool", crate({ style: "wood", width: 90, height: 70 })).at(-94, -252),
-					onlooker(
-						"girl",
-						"girl",
-						{ clothes: "tunic", top: "red", build: "small", holds: icon("spoon", 90) },
-						work(),
-					)
-						.at(-94, -222)
-						.scaled(0.66),
-				],
-				[sought("扫地机器人", sweeper(), 200, -290, 136), beast("pig", 200, -288, 124, breathe())],
-				onlooker("boy", "boy", { build: "small", top: "yellow" }, run({ side: "left" }))
-					.at(318, -340)
-					.scaled(0.68),
-				[sought("平衡车", hoverboard(), -20, -346, 104), put("rooster", -20, -304, 70)],
-				under(put("basket", -316, -318, 103), sought("猪的手表", smartWatch(), -316, -322, 52)),
-				under(
-					put("pig", -200, -322, 110),
-					sought("猪的电脑", "laptop", -200, -334, 70),
-					put("leafy-green", -326, -222, 76),
-				),
-				under(put("bucket", 96, -326, 88), sought("蓝牙耳机", earbuds(), 96, -332, 66), "up"),
-				sought("机器牧羊犬", robotDog(), -200, -232, 96),
+				beast("boar", 316, -60, 116, breathe()),
+				thing("fence", fence({ style: "rail", width: 170, height: 64 })).at(310, -46),
+				sought("猪脸识别", faceReader("pig-face"), 220, -22, 80),
 			),
-			sought("猪的VR眼镜", vrGoggles(), 304, -40, 60),
-			sought("猪脸识别", faceReader("pig-face"), 132, -44, 66),
-			nearest("wood", "rooster", "carrot"),
+			inDepth(
+				onlooker(
+					"grandma",
+					"old-woman",
+					{ clothes: "apron", top: "navy", holds: icon("spoon", 110) },
+					work(),
+					sweat(),
+				)
+					.at(-246, -168)
+					.scaled(0.66),
+				[
+					thing("stove", brickWall({ width: 210, height: 100 })).at(-260, -196),
+					thing("pot", pot({ width: 190, height: 104, color: "#55505c", soup: "#a9c46a" })).at(-260, -104),
+					sought("充电宝烧火", powerBank(), -312, -196, 60),
+				],
+				sought("养猪直播", ringLight(), -40, -74, 110),
+				// She has no time to eat: she is online.
+				[
+					beast("pig", 128, -318, 350, breathe()),
+					sought("猪的VR眼镜", vrGoggles(), 36, -182, 124),
+					sought("扫码买猪", qrCode(), 184, -164, 84),
+					sought("猪的手表", smartWatch(), 84, -272, 52),
+				],
+				onlooker(
+					"girl",
+					"girl",
+					{ clothes: "tunic", top: "red", build: "small", holds: icon("carrot", 110) },
+					give(),
+				)
+					.at(-132, -352)
+					.scaled(0.86),
+				under(
+					put("pig", -284, -300, 132),
+					sought("猪的电脑", "laptop", -284, -320, 84),
+					put("leafy-green", 40, 398, 76),
+				),
+				[sought("平衡车", hoverboard(), 322, -292, 104), beast("rooster", 328, -282, 92, breathe())],
+				[sought("扫地机器人", sweeper(), 186, -350, 124), beast("pig", 186, -344, 92, breathe())],
+				under(put("bucket", -330, 110, 76), sought("蓝牙耳机", earbuds(), -330, 106, 62), "up"),
+			),
+			nearest("wood", "basket", "carrot"),
 		],
 	}),
 }));

@@ -1,26 +1,29 @@
 import { Level5047 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, cry, laugh, nod, shock, sweat, talk } from "../kit/figures";
-import { corridor } from "../kit/places";
+import { breathe, carry, cry, laugh, nod, shock, talk } from "../kit/figures";
+import { livingRoom } from "../kit/places";
 import {
+	airFryer,
 	bladelessFan,
 	catHeadphones,
-	chargingPole,
+	door,
 	fingerLock,
 	hoverboard,
 	powerBank,
-	printer3d,
 	router,
 	smartMeter,
 	smartSpeaker,
+	sofa,
 	sweeper,
 	table,
 	television,
+	vrGoggles,
 } from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, laid, nearest, onBoard, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, laid, nearest, onBoard } from "../scene/crowd";
 import { put } from "../scene/findScene";
+import { thing } from "../scene/thing";
 
 export default level(Level5047, () => ({
 	row: {
@@ -34,50 +37,67 @@ export default level(Level5047, () => ({
 	...clickScene(Level5047, {
 		lastWord: ["collector", "这个月的电费，够买一头牛！", "man"],
 		marker: true,
-		place: corridor({ wall: "#dfe3d0", without: ["plant"] }),
+		place: livingRoom({ wall: "#dfe3d0", only: [] }),
 		things: [
-			// Above the neighbours' doors and between them.
-			onBoard(-190, 190, 384, 84),
-			row(-186, 6, 384, 84, "radio", sought("无线网", router())),
-			row(96, 188, 384, 84, sought("会说话的音箱", smartSpeaker())),
+			// Everything runs on electricity, and the meter has counted it.
+			onBoard(
+				-366,
+				-110,
+				280,
+				76,
+				"radio",
+				under(put("potted-plant", 0, 10, 104), sought("会说话的音箱", smartSpeaker()), "right"),
+				sought("无线网", router()),
+			),
 			under(
-				put("framed-picture", -170, 180, 112),
-				sought("平板电视", television({ on: true }), -170, 176, 96),
+				put("framed-picture", -20, 288, 178),
+				sought("平板电视", television({ on: true }), -20, 284, 150),
 				"up",
 			),
-			sought("智能电表", smartMeter(), 170, 236, 70),
-			onBoard(122, 218, 76, 84, sought("无叶风扇", bladelessFan())),
-			sought("指纹锁", fingerLock(), 262, 30, 58),
-			// The collector has come, and the whole floor comes out.
-			folk("old-woman", -214, -220, { clothes: "apron", top: "red" }, nod(), shock()).scaled(0.7),
-			folk("man-bald", 112, -220, { top: "white" }, sweat(), cry()).scaled(0.72),
-			laid(table({ width: 104, height: 100 }), -322, -270, sought("3D打印机", printer3d(), 0, 0, 88)),
-			sought("充电桩", chargingPole(), 316, -196, 92),
-			carrying(
-				folk(
-					"man",
-					-46,
-					-300,
-					{ clothes: "uniform", top: "blue" },
-					carry({ face: "content" }),
-					talk({ side: "right" }),
-				)
-					.scaled(0.84)
-					.called("collector"),
-				{ left: sought("扫码交费", qrCode(), 0, 0, 74) },
+			thing("door", door({ width: 220, height: 430, open: true })).at(262, 86),
+			sought("智能电表", smartMeter(), 112, 250, 84),
+			sought("指纹锁", fingerLock(), 192, 92, 52),
+			inDepth(
+				thing("sofa", sofa({ width: 400, height: 210 })).at(-120, -60),
+				folk("old-woman", -130, -170, { clothes: "apron", top: "red", pose: "sits" }, nod(), shock()).scaled(
+					0.64,
+				),
+				[
+					folk("man-bald", 14, -170, { top: "white", pose: "sits" }, laugh(), cry()).scaled(0.66),
+					sought("VR眼镜", vrGoggles(), 14, 10, 100),
+				],
+				laid(
+					table({ width: 120, height: 90 }),
+					-316,
+					-250,
+					sought("无叶风扇", bladelessFan(), -20, 0, 84),
+					sought("空气炸锅", airFryer(), 30, 0, 64),
+				),
+				carrying(
+					folk(
+						"man",
+						206,
+						-352,
+						{ clothes: "uniform", top: "blue" },
+						carry({ face: "content" }),
+						talk({ side: "right" }),
+					)
+						.scaled(0.9)
+						.called("collector"),
+					{ left: sought("扫码交费", qrCode(), 0, 0, 92), right: put("receipt", 0, -10, 84, -10) },
+				),
+				[
+					sought("平衡车", hoverboard(), -214, -344, 150),
+					folk("girl", -214, -326, { top: "yellow", build: "small" }, laugh(), laugh()).scaled(0.82),
+					sought("猫耳耳机", catHeadphones(), -214, -150, 130),
+				],
+				[sought("扫地机器人", sweeper(), -30, -330, 140), beast("cat", -30, -320, 110, breathe())],
+				under(
+					put("toolbox", 306, -330, 104),
+					sought("充电宝", powerBank(), 306, -334, 56),
+					put("key", 112, 150, 56),
+				),
 			),
-			put("receipt", 58, -176, 66, -10),
-			folk("girl", 190, -320, { top: "yellow", build: "small" }, laugh(), laugh()).scaled(0.8),
-			// On the floor.
-			under(put("newspaper", -316, -326, 96), sought("扫地机器人", sweeper(), -316, -336, 96)),
-			under(
-				put("toolbox", -186, -322, 104),
-				sought("充电宝", powerBank(), -186, -324, 56),
-				put("key", 52, 410, 60),
-			),
-			put("cat", 42, -330, 84),
-			sought("猫耳耳机", catHeadphones(), 116, -338, 70),
-			sought("平衡车", hoverboard(), 306, -346, 112),
 			nearest("potted-plant", "bucket", "basket", "thong-sandal"),
 		],
 	}),

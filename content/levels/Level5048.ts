@@ -1,5 +1,5 @@
 import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
-import { cry, shakeHead, shiver, shock, sweat, wave } from "../kit/figures";
+import { ail, carry, cry, shakeHead, shock, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
@@ -60,40 +60,49 @@ export default level(Level5048, () => ({
 			put("world-map", 290, 424, 116),
 			onBoard(112, 368, 250, 74, "trophy", sought("藏着的漫画", comic), "mantelpiece-clock"),
 			inDepth(
-				folk("woman-white-hair", -262, -134, { clothes: "suit", top: "navy" }, wave(), shakeHead()).called(
-					"teacher",
-				),
-				folk("woman", -112, -176, { clothes: "apron", top: "pink" }, sweat(), shock()),
+				folk("woman-white-hair", -268, -134, { clothes: "suit", top: "navy" }, wave(), shakeHead())
+					.scaled(0.64)
+					.called("teacher"),
+				folk("woman", -106, -226, { clothes: "apron", top: "pink" }, sweat(), shock()).scaled(0.72),
 				laid(
 					cupboard({ width: 270, height: 150 }),
 					226,
 					-104,
-					sought("没关的电视", running, -74, 0, 100),
+					sought("没关的电视", running, -74, 0, 110),
 					under(put("potted-plant", 36, 10, 104), sought("游戏手柄", "video-game", 36, 0, 70), "right"),
 				),
-				carrying(folk("man", 304, -222, { clothes: "shirt", top: "sky" }, sweat(), sweat()), {
-					left: sought("玩具枪", "water-pistol", -4, 0, 74),
-				}),
-				person("boy", "boy", { top: "green", build: "small" }, { idle: shiver(), cheers: cry() })
-					.at(62, -220)
-					.scaled(0.74),
-				sought("假发烧", "thermometer", 128, -76, 70),
-				laid(
-					table({ width: 360, height: 110 }),
-					40,
-					-290,
-					sought("代写的机器人", "robot", -124, 0, 84),
-					put("pencil", -66, 0, 44),
-					under(put("notebook", 6, 6, 78), sought("回力镖", "boomerang", 6, 0, 66), "up"),
-					under(put("books", 118, 6, 88), sought("平板", tablet("video-game"), 118, 0, 80)),
+				carrying(
+					folk(
+						"man",
+						298,
+						-252,
+						{ clothes: "shirt", top: "sky" },
+						carry({ face: "shy" }),
+						carry({ face: "worried" }),
+					).scaled(0.7),
+					{
+						left: sought("玩具枪", "water-pistol", -4, 12, 84),
+					},
 				),
-				under(put("backpack", -300, -300, 112), sought("零食山", "popcorn", -300, -312, 74)),
-				put("triangular-ruler", -226, -352, 56),
-				sought("作业喂了狗", "dog", -150, -318, 86),
-				put("memo", -76, -350, 54, 20),
-				put("globe-showing-asia-australia", 76, -304, 74),
-				sought("逃跑的青蛙", "frog", 206, -348, 78),
-				put("violin", 316, -300, 100, 10),
+				// He is ill, as everybody can see, and a robot does his homework.
+				[
+					person("boy", "boy", { top: "green", build: "small" }, { idle: ail(), cheers: cry() })
+						.at(66, -290)
+						.scaled(1.04),
+					sought("逃跑的青蛙", "frog", 66, 52, 80),
+					sought("假发烧", "thermometer", 104, -124, 84),
+				],
+				laid(
+					table({ width: 400, height: 104 }),
+					70,
+					-366,
+					sought("代写的机器人", "robot", -140, 0, 112),
+					put("pencil", -74, 0, 52),
+					under(put("notebook", -8, 6, 84), sought("回力镖", "boomerang", -8, 6, 70), "up"),
+					under(put("books", 92, 6, 96), sought("平板", tablet("video-game"), 92, 0, 86)),
+				),
+				[sought("作业喂了狗", "dog", -228, -316, 140), put("memo", -290, -308, 60, 20)],
+				under(put("backpack", 318, -316, 124), sought("零食山", "popcorn", 318, -328, 80)),
 			),
 			nearest("basket", "wastebasket", "abacus", "pencil"),
 		],

@@ -1,5 +1,5 @@
 import { Level5050 } from "../../game/subLevelCode5/clickFindLevels";
-import { adore, breathe, eat, sulk, work } from "../kit/figures";
+import { adore, breathe, carry, eat, sulk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import {
@@ -8,10 +8,10 @@ import {
 	drone,
 	earbuds,
 	foamClog,
+	handFan,
 	hearth,
 	lamp,
 	likeSign,
-	powerBank,
 	redHundred,
 	smartSpeaker,
 	smartWatch,
@@ -21,7 +21,7 @@ import {
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, folk, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -41,7 +41,6 @@ export default level(Level5050, () => ({
 		things: [
 			thing("lamp", lamp({ style: "hanging" })).at(-262, 690),
 			sought("闻香的无人机", drone(), -262, 290, 84),
-			beast("cat", -130, 168, 80, breathe()),
 			onHooks(
 				-30,
 				366,
@@ -67,12 +66,12 @@ export default level(Level5050, () => ({
 			inDepth(
 				folk(
 					"old-woman",
-					30,
-					-146,
+					24,
+					-164,
 					{ clothes: "apron", top: "navy", holds: icon("spoon", 120) },
 					work(),
 					sulk(),
-				),
+				).scaled(0.72),
 				folk(
 					"old-man",
 					200,
@@ -80,9 +79,22 @@ export default level(Level5050, () => ({
 					{ clothes: "tunic", top: "grey", holds: icon("chopsticks", 90) },
 					eat(),
 					eat(),
-				).called("grandpa"),
-				folk("girl", -262, -150, { top: "red", build: "small" }, adore()),
-				folk("boy", -98, -322, { top: "white", build: "small", holds: icon("spoon", 90) }, eat(), eat()),
+				)
+					.scaled(0.64)
+					.called("grandpa"),
+				folk("girl", -262, -190, { top: "red", build: "small" }, adore()).scaled(0.84),
+				// He keeps the fire going.
+				carrying(
+					folk(
+						"boy",
+						-92,
+						-340,
+						{ top: "white", build: "small" },
+						carry({ face: "happy" }),
+						carry({ face: "laughing" }),
+					).scaled(0.9),
+					{ left: sought("奶茶", "bubble-tea", 0, 0, 72), right: sought("小风扇吹火", handFan(), 0, 20, 76) },
+				),
 				[
 					thing("table", table({ width: 220, height: 130 })).at(-252, -195),
 					sought("网红点赞牌", likeSign(), -332, -102, 74),
@@ -93,13 +105,7 @@ export default level(Level5050, () => ({
 					sought("电子菜谱", tablet("cooking"), 184, -62, 78),
 					under(put("pot-of-food", 272, -44, 100), sought("红色百元", redHundred(), 272, -66, 76), "up"),
 				],
-				sought("体脂秤", bodyScale(), 258, -316, 96),
-				put("wood", 168, -296, 64),
-				put("wood", 140, -330, 64),
-				put("wood", 186, -336, 64),
-				put("axe", 336, -320, 76),
-				sought("奶茶", "bubble-tea", -226, -290, 70),
-				[sought("充电宝", powerBank(), -322, -284, 62), put("basket", -322, -334, 88)],
+				[sought("体脂秤", bodyScale(), 284, -330, 124), beast("cat", 284, -283, 120, breathe())],
 				under(
 					put("dog", 10, -328, 100),
 					sought("洞洞鞋", foamClog(), 10, -340, 80),

@@ -1,5 +1,5 @@
 import { Level5051 } from "../../game/subLevelCode5/Level5051";
-import { breathe, phone, rage, shock } from "../kit/figures";
+import { breathe, phone, rage } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
@@ -55,48 +55,46 @@ export default level(Level5051, () => ({
 			onHooks(-366, 40, 486, 74, "broom", sought("钓鱼竿", "fishing-pole"), "closed-umbrella", "basket"),
 			onBoard(
 				-366,
-				20,
-				274,
+				-30,
+				250,
 				70,
 				"soap",
 				"lotion-bottle",
 				sought("耳机", "headphone"),
 				sought("麻将", "mahjong-red-dragon"),
 			),
-			onBoard(-366, -40, 134, 70, "teapot", sought("啤酒", "beer-mug"), "jar", "salt"),
 			put("butterfly", 120, 420, 48),
 			sought("足球", "soccer-ball", -226, -284, 66),
+			sought("薯条", "french-fries", -226, 10, 64),
 			under(put("scarf", 132, -48, 92), sought("遥控器", remote, 132, -52, 28), "up"),
 			inDepth(
 				person(
 					"nan",
 					"man",
 					{ clothes: "apron", top: "blue" },
-					{ idle: phone({ thing: null }), caught: shock },
+					{ idle: phone({ thing: null }), caught: phone({ thing: null, face: "shocked" }) },
 				)
-					.at(-110, -262)
-					.scaled(0.68),
-				person("nv", "woman", { clothes: "suit", top: "pink", holds: icon("briefcase", 90) }, { idle: rage })
-					.at(264, -262)
-					.scaled(0.66),
+					.at(-110, -300)
+					.scaled(0.86),
+				person("nv", "woman", { clothes: "suit", top: "pink", holds: icon("briefcase", 80) }, { idle: rage })
+					.at(262, -312)
+					.scaled(0.76),
 				[
-					thing("table", table({ width: 190, height: 104, cloth: "#fff3d6" })).at(90, -250),
-					put(dirtyBowls, 40, -138, 70),
-					sought("外卖", "takeout-box", 134, -165, 70),
+					thing("table", table({ width: 230, height: 104, cloth: "#fff3d6" })).at(90, -250),
+					put(dirtyBowls, 10, -138, 70),
+					sought("啤酒", "beer-mug", 70, -167, 62),
+					sought("外卖", "takeout-box", 128, -165, 66),
 				],
 				[sought("扫地机", sweeper(), 20, -346, 124), beast("cat", 20, -338, 96, breathe())],
 				under(put("basket", -300, -346, 112), sought("游戏机", "video-game", -300, -330, 70)),
-				put("sponge", -200, -352, 56),
 				under(
 					put("socks", 130, -340, 96),
 					sought("漫画", "open-book", 130, -346, 62),
 					put("bucket", -322, -250, 80),
 				),
-				put("roll-of-paper", 216, -346, 56),
-				sought("薯条", "french-fries", 330, -342, 66),
 			),
-			sought("手机", "mobile-phone", -34, -58, 58),
-			thing("niutou", icon("cow-face", 190)).at(-110, -30),
+			sought("手机", "mobile-phone", -14, -42, 72),
+			thing("niutou", icon("cow-face", 236)).at(-110, -7),
 			nearest("potted-plant", "wastebasket", "leafy-green"),
 		],
 	}),

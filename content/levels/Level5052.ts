@@ -1,5 +1,5 @@
 import { Level5052 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, cheer } from "../kit/figures";
+import { carry } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
@@ -12,7 +12,6 @@ import {
 	smartSpeaker,
 	smartWatch,
 	sweeper,
-	table,
 	tablet,
 	television,
 	windowFrame,
@@ -70,75 +69,68 @@ export default level(Level5052, () => ({
 					sought("平板电视", television({ on: true }), 10, 0, 92),
 					sought("点歌音箱", smartSpeaker(), 86, 0, 56),
 				),
-				put("bicycle", -196, -66, 156),
+				put("bicycle", -190, -66, 156),
+				carrying(
+					folk(
+						"old-woman",
+						-274,
+						-210,
+						{ clothes: "robe", top: "purple" },
+						carry({ face: "happy" }),
+						carry({ face: "shocked" }),
+					)
+						.scaled(0.7)
+						.called("grandma"),
+					{ right: under(put("red-envelope", 0, 6, 96), sought("付款码", qrCode(), 0, 0, 70)) },
+				),
+				carrying(
+					folk(
+						"old-man",
+						282,
+						-200,
+						{ clothes: "shirt", top: "sky" },
+						carry(),
+						carry({ face: "happy" }),
+					).scaled(0.66),
+					{ left: sought("婚礼直播", ringLight(), 0, 40, 84) },
+				),
+				// The couple, and the best man.
 				carrying(
 					folk(
 						"man",
-						-36,
-						-120,
+						-86,
+						-316,
 						{ clothes: "tunic", top: "navy", wears: icon("rose", 70), face: "happy" },
 						carry({ face: "happy" }),
 						carry({ face: "shocked" }),
-					),
-					{
-						left: sought("电子誓词", tablet("red-heart"), -10, 8, 76),
-					},
+					).scaled(0.88),
+					{ left: sought("电子誓词", tablet("red-heart"), 0, 8, 96) },
 				),
 				carrying(
 					folk(
 						"woman",
-						100,
-						-120,
+						96,
+						-322,
 						{ clothes: "gown", top: "red" },
 						carry({ face: "happy" }),
 						carry({ face: "cross" }),
-					),
-					{
-						left: put("bouquet", -6, 6, 70),
-						right: sought("自拍", selfieStick, 14, 50, 110),
-					},
+					).scaled(0.88),
+					{ right: sought("自拍", selfieStick, 22, 50, 130) },
 				),
+				[sought("机器人伴郎", "robot", -226, -296, 150), { ...put("ring", -164, -322, 50), held: true }],
 				carrying(
-					folk(
-						"old-woman",
-						-276,
-						-226,
-						{ clothes: "robe", top: "purple" },
-						carry({ face: "happy" }),
-						carry({ face: "shocked" }),
-					).called("grandma"),
+					folk("boy", 12, -376, { top: "green", build: "tiny" }, carry({ face: "happy" })).scaled(0.94),
 					{
-						right: under(put("red-envelope", 0, 6, 90), sought("付款码", qrCode(), 0, 0, 66)),
+						left: sought("喜糖盲盒", blindBox(), -6, 0, 60),
+						right: sought("奶茶", "bubble-tea", 6, 0, 62),
 					},
 				),
-				carrying(
-					folk("old-man", 274, -226, { clothes: "shirt", top: "sky" }, carry(), carry({ face: "happy" })),
-					{
-						left: sought("婚礼直播", ringLight(), 0, 30, 66),
-					},
-				),
-				laid(
-					table({ width: 440, height: 120, cloth: "#e8484f" }),
-					0,
-					-290,
-
-					sought("喜糖盲盒", blindBox(), -104, 0, 60),
-					put("birthday-cake", -16, 0, 84),
-					sought("奶茶", "bubble-tea", 66, 0, 70),
-				),
-				carrying(folk("boy", -120, -346, { top: "green", build: "tiny" }, cheer()), {
-					right: put("firecracker", 0, 30, 60),
-				}),
-				put("cat", 10, -310, 84),
-				under(put("wrapped-gift", -310, -312, 100), sought("智能手表", smartWatch(), -310, -316, 54), "up"),
-				put("wrapped-gift", -230, -330, 62),
-				put("thong-sandal", 106, -352, 48, 16),
-				sought("机器人伴郎", "robot", 196, -330, 88),
+				under(put("wrapped-gift", -320, -322, 104), sought("智能手表", smartWatch(), -320, -326, 54), "up"),
 			),
 			under(
-				put("rooster", 306, -312, 100),
-				sought("扫地机器人", sweeper(), 306, -338, 96),
-				put("peanuts", 128, -148, 54),
+				put("rooster", 290, -310, 120),
+				sought("扫地机器人", sweeper(), 290, -342, 124),
+				put("peanuts", 176, -354, 60),
 			),
 			nearest("red-paper-lantern", "bouquet", "tangerine", "candy"),
 		],

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine";
 import { icon } from "../icons";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../shapes";
+import { at, box, disc, hang, line, mirrored, oval, picture, shape, times } from "../shapes";
 
 /** A battery for the pocket that feeds a telephone: four lights, and a cable. */
 export const powerBank = (): Picture =>
@@ -34,17 +34,21 @@ export const handWarmer = (): Picture =>
 			times(3, (i) => disc(40 + i * 10, 76, 3, "#53d06a")),
 	);
 
-/** Two small ones without a cord, in their box. */
+/** Two small ones without a cord, which rise from their box: each has a tip for the ear and a stem. */
 export const earbuds = (): Picture =>
-	picture("earbuds", 100, 92, () => {
-		const bud = disc(0, 0, 12, "#ffffff") + box(-5, 2, 10, 30, "#ffffff", 5) + oval(-3, -1, 5, 7, "#4b5563");
+	picture("earbuds", 100, 100, () => {
+		const bud =
+			oval(18, 12, 8, 10, "#4b5563") +
+			line("M-2 4V58", "#8b98a8", 21) +
+			oval(1, 7, 17, 16, "#8b98a8") +
+			line("M-2 4V58", "#ffffff", 15) +
+			oval(1, 7, 14, 13, "#ffffff") +
+			line("M-2 40V58", "#c3ccd6", 15);
 		return (
-			box(10, 2, 80, 40, "#8fa6bd", 18) +
-			box(18, 9, 64, 30, "#6e859c", 12) +
-			at(34, 26, bud) +
-			at(66, 26, bud) +
-			box(6, 44, 88, 46, "#c3d3e2", 20) +
-			disc(50, 66, 4, "#53d06a")
+			at(22, 14, bud, 1, -4) +
+			mirrored(100, at(22, 14, bud, 1, -4)) +
+			box(8, 62, 84, 36, "#3f86d8", 16) +
+			disc(50, 80, 5, "#7dff9a")
 		);
 	});
 
