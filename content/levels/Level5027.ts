@@ -31,7 +31,7 @@ const full = picture(
 		[
 			[42, 62],
 			[88, 62],
-			[65, 48],
+			[65, 40],
 		]
 			.map(([x = 0, y = 0]) => hang(egg, x, y))
 			.join("") + hang(icon("basket", 124), 65, 66),
@@ -55,7 +55,7 @@ export default level(Level5027, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [110, -185], width: 480 },
+	card: { at: [30, -170], width: 540 },
 	...pairScene(Level5027, {
 		place: shop({ width: 1100, only: ["shelves"] }),
 		ground: shop({ only: [] }),
@@ -77,8 +77,8 @@ export default level(Level5027, () => ({
 				鞋挤掉了: ["feet", { shoes: "none" }, "mans-shoe"],
 			}),
 			differs("头顶出壳", null, "hatching-chick", 178, 138, 62),
-			somebody("grandpa", "old-man", 262, -170, { top: "green", clothes: "tunic" }, breathe(), {
-				爷爷拎包: ["hand", { holds: icon("shopping-bags", 130) }, "shopping-bags"],
+			somebody("grandpa", "old-man", 250, -170, { top: "green", clothes: "tunic" }, breathe(), {
+				爷爷拎包: ["hand", { holds: icon("shopping-bags", 116) }, "shopping-bags"],
 			}),
 			differs("假牙掉了", null, dentures, 168, -182, 66),
 			somebody("neighbour", "woman-white-hair", -290, -70, { top: "pink", clothes: "tunic" }, breathe(), {

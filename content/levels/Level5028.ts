@@ -25,7 +25,7 @@ export default level(Level5028, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [-60, -95], width: 510 },
+	card: { at: [120, -175], width: 480 },
 	...pairScene(Level5028, {
 		place: bathroom({ width: 1100, only: [] }),
 		ground: bathroom({ only: [] }),
@@ -33,9 +33,9 @@ export default level(Level5028, () => ({
 		lastWord: ["master", "瘦了十斤，全是泥！", "man"],
 		endings: { master: sweat(), friend: shock() },
 		things: [
-			sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], 50, 174, { size: 30 }),
-			differs("毛巾黑了", towel("#ffffff"), towel("#9a8f86"), 306, 146, 70),
-			put(towel("#ffffff"), 226, 146, 70),
+			sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], 20, 174, { size: 30 }),
+			differs("毛巾黑了", towel("#ffffff"), towel("#9a8f86"), 306, 164, 70),
+			put(towel("#ffffff"), 226, 164, 70),
 			somebody("grandpa", "old-man", -236, -110, { shoes: "none", clothes: "trunks" }, breathe(), {
 				泡睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
@@ -53,13 +53,13 @@ export default level(Level5028, () => ({
 					拔罐印: ["chest", { wears: marks }, marks],
 				},
 			),
-			somebody("friend", "man", 296, -110, { face: "content", shoes: "none", clothes: "towel" }, breathe(), {
+			somebody("friend", "man", 268, -110, { face: "content", shoes: "none", clothes: "towel" }, breathe(), {
 				不敢认了: ["face", { face: "shocked" }, "flushed-face"],
 			}),
 			somebody(
 				"master",
 				"man-beard",
-				196,
+				138,
 				-140,
 				{ shoes: "none", clothes: "towel", top: "sky", holds: icon("soap", 110), holdsIn: "left" },
 				work(),
@@ -71,7 +71,7 @@ export default level(Level5028, () => ({
 			somebody(
 				"guest",
 				"man-bald",
-				40,
+				14,
 				-198,
 				{ face: "happy", build: "fat", shoes: "none", clothes: "trunks", bottom: "blue", wears: mud() },
 				breathe(),
@@ -80,7 +80,7 @@ export default level(Level5028, () => ({
 				},
 				1.2,
 			),
-			differs("泥成堆", null, heap({ width: 120, height: 80, color: "#7d6656" }), 190, -160, 150),
+			differs("泥成堆", null, heap({ width: 120, height: 80, color: "#7d6656" }), 200, -160, 150),
 			differs("穿错鞋", pair("thong-sandal"), pair("high-heeled-shoe"), -160, -176, 116),
 		],
 	}),

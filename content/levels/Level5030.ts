@@ -50,7 +50,7 @@ export default level(Level5030, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [60, -60], width: 480 },
+	card: { at: [40, -14], width: 480 },
 	...clickScene(Level5030, {
 		lastWord: ["farmer", "老板，还招猪吗？", "man"],
 		marker: true,
@@ -91,9 +91,9 @@ export default level(Level5030, () => ({
 					.scaled(0.62),
 				// A spa in front of the boss.
 				[
-					put("pig-face", -232, -262, 150),
-					sought("猪的面膜", slices, -232, -246, 106),
-					put(tub({ width: 230, height: 100 }), -232, -340, 230),
+					put("pig-face", -232, -248, 150),
+					sought("猪的面膜", slices, -232, -232, 106),
+					put(tub({ width: 230, height: 100 }), -232, -326, 230),
 				],
 				// A party: its present is larger than the pig.
 				[
@@ -105,7 +105,7 @@ export default level(Level5030, () => ({
 					under(
 						put("goose", 84, -298, 112),
 						sought("猪的领结", "ribbon", 74, -284, 60),
-						put("worm", 304, -362, 60),
+						put("worm", 314, -346, 56),
 					),
 				],
 				// Somebody reads to it, or it reads to somebody.

@@ -54,7 +54,7 @@ export default level(Level5031, () => ({
 					辫子没了: ["face", { head: "child" }, "ribbon"],
 				},
 			),
-			differs("花剪没了", "sunflower", "seedling", 320, -120, 84),
+			differs("花剪没了", "sunflower", "seedling", 322, -70, 84),
 			somebody(
 				"boy",
 				"boy",

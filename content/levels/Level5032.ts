@@ -31,6 +31,7 @@ export default level(Level5032, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [70, -20], width: 480 },
 	...clickScene(Level5032, {
 		lastWord: ["police", "乌龟留下，你超速了！", "man"],
 		marker: true,
@@ -85,7 +86,7 @@ export default level(Level5032, () => ({
 					sought("澡盆车", "bathtub", -138, -172, 112),
 				],
 				[
-					folk("man-blonde-hair", 150, -202, { pose: "lies", top: "sky", shadow: false }, sleep()).scaled(
+					folk("man-blonde-hair", 152, -228, { pose: "lies", top: "sky", shadow: false }, sleep()).scaled(
 						0.26,
 					),
 					sought("床也上路", "bed", 148, -206, 140),

@@ -17,6 +17,16 @@ const hoop = (hidden: number) =>
 		return line(`M${60 - hidden} ${far}A53 18 0 1 0 ${60 + hidden} ${far}`, "#ff5a5f", 10);
 	});
 
+/** What is left to throw. */
+const hoops = picture("hoops", 130, 90, () =>
+	["#ffd34f", "#5fd0ff", "#ff5a5f"]
+		.map(
+			(color, i) =>
+				`<ellipse cx="65" cy="${30 + i * 14}" rx="54" ry="20" fill="none" stroke="${color}" stroke-width="10"/>`,
+		)
+		.join(""),
+);
+
 export default level(Level5033, () => ({
 	row: {
 		configId: 5033,
@@ -71,7 +81,7 @@ export default level(Level5033, () => ({
 				"girl",
 				150,
 				-204,
-				{ face: "happy", build: "small", top: "yellow", clothes: "frock" },
+				{ face: "happy", build: "small", top: "yellow", clothes: "frock", holds: hoops },
 				breathe(),
 				{
 					抱走小熊: ["hand", { holds: icon("teddy-bear", 170) }, "teddy-bear"],

@@ -26,7 +26,7 @@ export default level(Level5035, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [90, -160], width: 440 },
+	card: { at: [120, -165], width: 480 },
 	...pairScene(Level5035, {
 		place: livingRoom({ width: 1100, time: "night", only: [] }),
 		ground: livingRoom({ time: "night", only: [] }),

@@ -35,6 +35,7 @@ export default level(Level5036, () => ({
 		lastWord: ["mermaid", "家人们，听我解释！", "woman"],
 		endings: { mermaid: talk() },
 		things: [
+			put(rock({ width: 190, height: 110 }), -280, -62, 190),
 			differs("危房", "castle", "derelict-house", -280, 44, 140),
 			differs("是条河豚", "whale", "blowfish", 150, 160, 96),
 			sign("三个粉丝", "busts-in-silhouette", ["粉丝一百万", "粉丝三个"], -236, 168, { size: 30 }),

@@ -47,7 +47,7 @@ export default level(Level5037, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [70, -200], width: 540 },
+	card: { at: [-20, -205], width: 540 },
 	...pairScene(Level5037, {
 		place: forest({ width: 1100 }),
 		ground: forest({ only: [] }),
@@ -71,7 +71,7 @@ export default level(Level5037, () => ({
 				animal("rabbit", "rabbit", { size: 140, marks: false, hat: snore }, { idle: sleep() }).at(-190, -120),
 			),
 			differsAt("兔子睡了", "zzz", -190, -56, 140),
-			differs("萝卜没了", "carrot", null, -296, -96, 66),
+			differs("萝卜没了", "carrot", null, -290, -78, 66),
 			beast("snail", 262, -130, 110, breathe()),
 			differs("蜗牛火箭", null, "rocket", 310, -50, 84, 90),
 			differs("香蕉陷阱", null, "banana", -110, -174, 66),
@@ -88,7 +88,7 @@ export default level(Level5037, () => ({
 			),
 			differsAt("踩滑板", "skateboard", 90, -172, 150, 84),
 			differsAt("戴头盔", "rescue-workers-helmet", 18, -65, 84),
-			differs("变成白菜", "trophy", "leafy-green", -300, -172, 80),
+			differs("变成白菜", "trophy", "leafy-green", -308, -168, 80),
 		],
 	}),
 }));

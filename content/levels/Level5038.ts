@@ -26,7 +26,7 @@ export default level(Level5038, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [-60, -120], width: 560 },
+	card: { at: [72, -140], width: 560 },
 	...pairScene(Level5038, {
 		place: office({ width: 1100, only: [] }),
 		ground: office({ only: [] }),

@@ -1,16 +1,20 @@
 import { afterEach, expect, test } from "vitest";
 import { icon } from "../../content/kit/icons";
 import { kitchen, park } from "../../content/kit/places";
+import { differs, somebody } from "../../content/scene/differences";
 import { itemScene } from "../../content/scene/itemScene";
+import { pairScene } from "../../content/scene/pairScene";
 import { person } from "../../content/scene/people";
 import { thing } from "../../content/scene/thing";
 import { engine, Skeleton } from "../../engine";
+import { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { show, wait } from "../../game/scripts/frames/shared/cues";
 import { PANEL } from "../../game/scripts/toolkit/freeScreen";
 import { Play } from "../support/play";
 import { openTrial } from "../support/trial";
+import { clickAll } from "./finding";
 import { reply } from "./replying";
 
 let play: Play;
@@ -54,6 +58,25 @@ test.each([
 		expect(x + width / 2).toBeGreaterThan(40);
 		expect(x + width / 2).toBeLessThan(710);
 	}
+});
+
+class Level9934 extends ClickFindFrame {
+	protected closing = [wait(6)];
+}
+
+test("pictures with frames stay in the middle, whoever reaches over the edge of one", async () => {
+	const holds = icon("broom", 300);
+	play = await openTrial(
+		Level9934,
+		pairScene(Level9934, {
+			place: park(),
+			ground: park(),
+			things: [somebody("nan", "man", 320, -150, { holds }), differs("cat", null, "cat")],
+		}),
+	);
+	await clickAll(play);
+	await play.wait(4);
+	expect(play.node("map").x).toBeCloseTo(0);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import {
 	distance,
 	engine,
 	Label,
+	Mask,
 	Node,
 	type Picture,
 	type Point,
@@ -284,6 +285,12 @@ export class CloseUp extends Component {
 		};
 	}
 
+	/** What goes on behind a picture's frame isn't seen there anyway: the frame is what has to be. */
+	private isFramed(one: Node): boolean {
+		for (let up = one.parent; up && up !== this.node; up = up.parent) if (up.get(Mask)) return true;
+		return false;
+	}
+
 	/** What of a thing must be seen, as it lay before the scene came near. */
 	private wanted(one: Node): Span[] {
 		// A bubble finds its place by itself.
@@ -292,7 +299,8 @@ export class CloseUp extends Component {
 			one.parent?.get(SpeechBubble) ||
 			isShadow(one) ||
 			isGlow(one) ||
-			!isSeen(one)
+			!isSeen(one) ||
+			this.isFramed(one)
 		)
 			return [];
 		const parts = one.get(Skeleton)?.posed().filter(isSolid) ?? [];
