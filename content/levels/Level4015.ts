@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { barrel } from "../kit/things";
+import { barrel, door, shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, uneasy } from "../scene/people";
@@ -75,17 +75,18 @@ export default level(Level4015, () => ({
 	},
 	card: { at: [60, 10], width: 630 },
 	...itemScene(Level4015, {
-		place: kitchen({ only: ["window", "cupboards"] }),
+		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
+			thing("", door({ width: 290, height: 470, open: true })).at(236, 96),
 			inColumns(
 				ZOMBIES.map(([head, look], i) =>
 					person(`ss${i + 1}`, head, look, { ...acts(""), goes: walk({ speed: 1.5 }), walks: walk })
-						.at(20, -235)
-						.scaled(0.76),
+						.at(44, -262)
+						.scaled(0.94),
 				),
-				{ at: [130, -190], step: [68, 90], deep: 3, size: 0.43 },
+				{ at: [156, -196], step: [61, 98], deep: 3, size: 0.49 },
 			),
-			area("ss", 20, 95, 20, 20),
+			area("ss", 44, 144, 20, 20),
 			thing("tong", sauce).at(60, -170).hidden(),
 			person("lai", "man-bald", { ...zombie, clothes: "suit", top: "grey" }, { idle: talk })
 				.at(205, -262)
@@ -93,8 +94,9 @@ export default level(Level4015, () => ({
 				.hidden(),
 			area("ssRect", 190, 0, 330, 330),
 			thing("shouji", icon("mobile-phone", 84)).at(-45, -345),
-			twoLooks("hua", potted(null), potted("sunflower")).at(-310, -70).scaled(1.15),
-			twoLooks("pea", potted(null), potted("pea-pod")).at(-310, -285).scaled(1.1),
+			thing("", shelf({ width: 160, height: 410, rows: 2, goods: "none", color: "#dca873" })).at(-312, -125),
+			twoLooks("hua", potted(null), potted("sunflower")).at(-312, -42),
+			twoLooks("pea", potted(null), potted("pea-pod")).at(-312, -240),
 			uneasy(
 				person(
 					"girl",
@@ -108,8 +110,8 @@ export default level(Level4015, () => ({
 					},
 				),
 			)
-				.at(-165, -262)
-				.scaled(0.88),
+				.at(-164, -282)
+				.scaled(1.06),
 		],
 		tray: { columns: 6, cell: 100 },
 		speaker: "ss",
@@ -118,7 +120,7 @@ export default level(Level4015, () => ({
 			shizijia: {
 				plays: shock,
 				look: "plus",
-				at: [-165, -90],
+				at: [-164, -75],
 				hint: "她脖子上挂着一个加号",
 				says: "加号？！数……学……题……快跑！",
 			},
@@ -134,7 +136,7 @@ export default level(Level4015, () => ({
 			pea2: {
 				plays: shock({ thing: null }),
 				look: "pea-pod",
-				at: [-315, -270],
+				at: [-316, -225],
 				onto: "girl",
 				hint: "给下面那盆浇水，果子让她吃",
 				says: [
@@ -151,13 +153,13 @@ export default level(Level4015, () => ({
 			wazi: {
 				plays: faint,
 				look: "socks",
-				at: [-165, -235],
+				at: [-164, -249],
 				hint: "她脚上穿了三天的",
 				says: "比……我……还……臭……佩服……",
 			},
 			yifu: {
 				look: "coat",
-				at: [-165, -155],
+				at: [-164, -153],
 				hint: "天凉了，谁身上多一件？",
 				says: "给我……穿？妈妈……都没……",
 			},

@@ -4,7 +4,7 @@ import { cheer, climb, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { balcony, crack, door, hole, shelf, trafficLight, windowFrame } from "../kit/things";
+import { balcony, crack, crate, door, hole, shelf, trafficLight, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -66,6 +66,8 @@ export default level(Level4030, () => ({
 	...itemScene(Level4030, {
 		place: facade({ only: [], wall: "#f3b9a4", floor: "#a5a0ab" }),
 		things: () => [
+			thing("", windowFrame({ width: 190, height: 200 })).at(-255, 700),
+			thing("", windowFrame({ width: 190, height: 200 })).at(60, 700),
 			thing("", windowFrame({ width: 210, height: 230 })).at(-255, 345),
 			person(
 				"yima",
@@ -73,8 +75,8 @@ export default level(Level4030, () => ({
 				{ clothes: "frock", top: "red", holds: icon("microphone", 110) },
 				{ idle: wave },
 			)
-				.at(-312, 178)
-				.scaled(0.54),
+				.at(-316, 178)
+				.scaled(0.56),
 			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(275, 0),
 			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
 				-305,
@@ -92,8 +94,8 @@ export default level(Level4030, () => ({
 				{},
 				{ guaizhang: { holds: icon("white-cane", 190) } },
 			)
-				.at(-130, -300)
-				.scaled(0.68),
+				.at(-128, -336)
+				.scaled(0.76),
 			person(
 				"daye",
 				"old-man",
@@ -101,8 +103,8 @@ export default level(Level4030, () => ({
 				{},
 				{ shouji: { holds: icon("mobile-phone", 140) } },
 			)
-				.at(-288, -300)
-				.scaled(0.68),
+				.at(-284, -300)
+				.scaled(0.78),
 			twoLooks("14jinggai", lid(false), lid(true)).at(-20, -430),
 			person(
 				"gongren",
@@ -131,11 +133,12 @@ export default level(Level4030, () => ({
 				{ climb, cheer, shock },
 				{ menka: { wears: card } },
 			)
-				.at(-185, 190)
-				.scaled(0.6)
+				.at(-178, 188)
+				.scaled(0.64)
 				// Pieces can be laid down before her as well.
 				.holding(area("ahead", 70, -40, 330, 300)),
-			thing("", icon("basket", 120)).at(-310, -472),
+			thing("", crate({ width: 150, height: 84, style: "wood" })).at(-160, -498),
+			thing("", icon("basket", 150)).at(-305, -478),
 		],
 		speaker: "girl1",
 		onto: ["girl1", "ahead"],
@@ -155,7 +158,7 @@ export default level(Level4030, () => ({
 			},
 			"4huanggua": {
 				look: "cucumber",
-				at: [-310, -440],
+				at: [-305, -434],
 				hint: "菜篮子里绿绿的",
 				says: "黄瓜脆，轻点踩……咔嚓！",
 			},
@@ -193,7 +196,7 @@ export default level(Level4030, () => ({
 			},
 			"13she": {
 				look: "snake",
-				at: [-120, -472],
+				at: [10, -500],
 				hint: "路过的那条绿带子",
 				says: "蛇也在逃：它家亲戚更多！",
 			},
@@ -205,12 +208,12 @@ export default level(Level4030, () => ({
 			},
 			"15xiguan": {
 				look: "cup-with-straw",
-				at: [-210, -468],
+				at: [-184, -414],
 				hint: "喝奶茶用的",
 				says: "吸管虽细，情谊很粗！",
 			},
 			"18siwa": { look: "spider-web", at: [330, 180], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
-			"12menka>12door": { look: card, at: [-185, 345] },
+			"12menka>12door": { look: card, at: [-178, 353] },
 			dong: { by: "tap" },
 			"14jinggai": { by: "up" },
 			girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },

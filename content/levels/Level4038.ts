@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, disc, line, markup, picture, shape } from "../kit/shapes";
-import { brickWall, crate, door } from "../kit/things";
+import { bench, brickWall, crate, door, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -73,9 +73,13 @@ export default level(Level4038, () => ({
 			thing("wall", brickWall({ width: 1650, height: 335 })).at(0, 32),
 			twoLooks("men", door(shed), door({ ...shed, open: true })).at(-560, 20),
 			person("he", "man-detective", { clothes: "suit", top: "brown" }, { idle: breathe({ back: true }) })
-				.at(160, 190)
-				.scaled(0.62),
-			thing("scope", icon("telescope", 210)).at(262, 302).mirrored(),
+				.at(176, 190)
+				.scaled(0.8),
+			thing("scope", icon("telescope", 250)).at(296, 326).mirrored(),
+			thing("", icon("backpack", 180)).at(-292, -220),
+			thing("", icon("basket", 200)).at(-210, -440),
+			thing("", table({ width: 270, height: 130, cloth: "#f0685a" })).at(220, -420),
+			thing("", bench({ width: 300, height: 150 })).at(480, -300),
 			thing("ti_zi", rails).at(0, -55),
 			Object.entries(LONG).map(([key, [what, turn]]) =>
 				thing(`rung ${key}`, icon(what, 170)).turned(turn).hidden(),
@@ -87,7 +91,7 @@ export default level(Level4038, () => ({
 				{ climb, idle: think, stares: shock(), laughs: laugh() },
 			)
 				.at(0, -345)
-				.scaled(0.86),
+				.scaled(1.12),
 			twoLooks("la_ji_tong", bin, crate({ width: 150, height: 140, color: "#5fa777", open: true })).at(
 				560,
 				-130,
@@ -107,7 +111,7 @@ export default level(Level4038, () => ({
 		items: {
 			pencil: {
 				look: icon("pencil", 150),
-				at: [-330, -250],
+				at: [-262, -132],
 				hint: "左边地上有支大铅笔",
 				says: "铅笔先借我，作业不急。",
 			},
@@ -119,25 +123,25 @@ export default level(Level4038, () => ({
 			},
 			baguette: {
 				look: icon("baguette-bread", 150),
-				at: [-200, -400],
+				at: [-214, -366],
 				hint: "法棍够长，也够硬",
 				says: "法棍！比木头还结实。",
 			},
 			umbrella: {
 				look: icon("closed-umbrella", 150),
-				at: [250, -300],
+				at: [300, -150],
 				hint: "雨伞收起来就是一根棍",
 				says: "今天不下雨，伞先上班。",
 			},
 			flute: {
 				look: icon("flute", 150),
-				at: [400, -400],
+				at: [470, -290],
 				hint: "右边有支笛子",
 				says: "笛子别响，他在专心看呢。",
 			},
 			broom: {
 				look: icon("broom", 150),
-				at: [-460, -390],
+				at: [-420, -130],
 				hint: "扫帚不扫地，也能垫脚",
 				says: "扫帚没飞起来，那就踩着走。",
 			},
@@ -155,7 +159,7 @@ export default level(Level4038, () => ({
 			},
 			carrot: {
 				look: icon("carrot", 150),
-				at: [130, -420],
+				at: [220, -330],
 				hint: "胡萝卜也算长的",
 				says: "踩完还能吃，别告诉兔子。",
 			},

@@ -82,7 +82,19 @@ const scholarHat = picture(
 const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
 
 const SIZE = 0.56;
-const placeOf = (number: number) => [((number - 1) % 5) * 148 - 296, number > 5 ? -342 : 36] as const;
+/** Where they stand, and how large: the old knight nearest, the others round him and up on the stand. */
+const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
+	1: [-300, 40, 0.56],
+	5: [-172, 44, 0.5],
+	4: [112, 44, 0.5],
+	2: [214, 40, 0.5],
+	8: [316, 44, 0.5],
+	6: [-300, -318, 0.6],
+	7: [-170, -320, 0.56],
+	9: [176, -296, 0.58],
+	10: [306, -338, 0.64],
+	3: [0, -345, 0.82],
+};
 
 /** What somebody has from then on: on him, and below him. */
 interface Kit {
@@ -99,13 +111,14 @@ function runner(
 	idle = sweat(),
 	missing = 0,
 ) {
-	const [x, y] = placeOf(number);
+	const [x, y, size] = PLACES[number];
 	const one = (name: string, its: Look, motion: typeof idle) =>
 		person(name, head, its, { idle: motion }).scaled(SIZE);
 	return [
 		one(`ren${number}_zhan`, look, idle)
 			.holding(...wishOf(number))
-			.at(x, y),
+			.at(x, y)
+			.scaled(size),
 		group(
 			`ren${number}_pao`,
 			one(`runs${number}`, { ...look, ...has }, run({ speed: 1.6 })).at(0, rides ? 34 : 0),
@@ -118,6 +131,7 @@ function runner(
 				: [],
 		)
 			.at(x, y)
+			.scaled(size / SIZE)
 			.hidden(),
 		...(missing
 			? [
@@ -145,8 +159,14 @@ const wishOf = (number: number) =>
 
 /** A thing stays by its owner while he waits for the others. */
 const kept = (number: number, dx: number, dy: number, size = 70) => {
-	const [x, y] = placeOf(number);
-	return { at: [x + dx, y + dy] as const, size, on: `ren${number}_zhan`, part: "body" as const };
+	const [x, y, its] = PLACES[number];
+	const larger = its / SIZE;
+	return {
+		at: [x + dx * larger, y + dy * larger] as const,
+		size: size * larger,
+		on: `ren${number}_zhan`,
+		part: "body" as const,
+	};
 };
 
 export default level(Level4207, () => ({
@@ -166,28 +186,20 @@ export default level(Level4207, () => ({
 			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
 			animal("ren1_zhan", "hedgehog", { size: 130 }, { idle: sweat })
 				.holding(thing("", thought("pot-of-food")).at(64, 168).scaled(0.75))
-				.at(...placeOf(1)),
+				.at(PLACES[1][0], PLACES[1][1]),
 			animal(
 				"ren1_pao",
 				"hedgehog",
 				{ size: 130, hat: icon("mushroom", 64), head: 0.12, mirrored: true },
 				{ idle: run },
 			)
-				.at(...placeOf(1))
+				.at(PLACES[1][0], PLACES[1][1])
 				.hidden(),
 			runner(
 				2,
 				"woman-red-hair",
 				{ clothes: "sporty", top: "yellow", shoes: "none" },
 				{ has: { shoes: "gold" } },
-			),
-			runner(
-				3,
-				"old-man",
-				{ clothes: "uniform", top: "grey", trim: "gold", hat: basin },
-				{ has: { holds: lance }, rides: "horse" },
-				think(),
-				3,
 			),
 			runner(
 				4,
@@ -204,20 +216,13 @@ export default level(Level4207, () => ({
 				sleep(),
 				2,
 			),
-			runner(
-				6,
-				"man-bald",
-				{ clothes: "tshirt", top: "pink", build: "fat" },
-				{ has: {}, rides: "tornado" },
-				sleep(),
-			),
+			runner(8, "boy", { clothes: "robe", top: "sky" }, { has: { hat: scholarHat } }, think()),
 			runner(
 				7,
 				"man-curly-hair",
 				{ clothes: "sporty", top: "orange", build: "tall" },
 				{ has: { holds: icon("basketball", 110) } },
 			),
-			runner(8, "boy", { clothes: "robe", top: "sky" }, { has: { hat: scholarHat } }, think()),
 			runner(
 				9,
 				"man-white-hair",
@@ -227,12 +232,27 @@ export default level(Level4207, () => ({
 				2,
 			),
 			runner(
+				6,
+				"man-bald",
+				{ clothes: "tshirt", top: "pink", build: "fat" },
+				{ has: {}, rides: "tornado" },
+				sleep(),
+			),
+			runner(
 				10,
 				"man-beard",
 				{ clothes: "robe", top: "green", trim: "gold" },
 				{ has: { holds: glaive }, rides: redHorse },
 				shiver(),
 				2,
+			),
+			runner(
+				3,
+				"old-man",
+				{ clothes: "uniform", top: "grey", trim: "gold", hat: basin },
+				{ has: { holds: lance }, rides: "horse" },
+				think(),
+				3,
 			),
 			thing("laba", icon("loudspeaker", 110)).at(-300, 330),
 		],

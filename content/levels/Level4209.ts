@@ -8,7 +8,7 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const honey = icon("honey-pot", 92);
@@ -59,9 +59,24 @@ const sign = picture(
 	() => box(0, 0, 360, 92, "#8a4f2a", 16) + box(8, 8, 344, 76, "#b5713f", 12),
 );
 
-/** Five in a row, the front row before the back one. */
-const at = (number: number) => [((number - 1) % 5) * 148 - 296, number > 5 ? -232 : 40] as const;
-const SIZE = 0.56;
+/** Where they stand, and how large: he who misses his hair nearest, the others crowd round him. */
+const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
+	1: [-304, 40, 0.54],
+	3: [-196, 46, 0.52],
+	7: [-100, 40, 0.52],
+	9: [108, 40, 0.52],
+	5: [318, 40, 0.54],
+	2: [218, 46, 0.52],
+	6: [-296, -212, 0.64],
+	8: [-166, -240, 0.66],
+	10: [176, -236, 0.66],
+	4: [4, -258, 0.86],
+};
+/** Brings somebody to his place. */
+function standing(number: number, who: Thing): Thing {
+	const [x, y, size] = PLACES[number];
+	return who.at(x, y).scaled(size);
+}
 
 export default level(Level4209, () => ({
 	row: {
@@ -82,54 +97,61 @@ export default level(Level4209, () => ({
 			thing("laba", icon("loudspeaker", 100)).at(308, 492),
 			thing("zhong", icon("alarm-clock", 130)).at(150, 504).hidden(),
 			thing("", dais({ color: "#8fa3b5" })).at(0, -30),
-			animal("ren1", "bear", { size: 150, legs: "#8a5a3a" }, acts("ren1")).at(...at(1)),
-			person("ren2", "man-construction-worker", { clothes: "overalls", top: "orange" }, acts("ren2"))
-				.at(...at(2))
-				.scaled(SIZE),
-			person(
-				"ren3",
-				"man-detective",
-				{ clothes: "suit", top: "brown" },
-				{ idle: think, idle2: nod },
-				{ jiaming: {} },
-			)
-				.at(...at(3))
-				.scaled(SIZE),
-			person(
-				"ren4",
-				"man-bald",
-				{ clothes: "shirt", top: "purple" },
-				{ idle: cry, idle2: dance },
-				{ fa: { head: "man-curly-hair" } },
-			)
-				.at(...at(4))
-				.scaled(SIZE),
-			animal("ren5", "monkey", { size: 150 }, acts("ren5")).at(...at(5)),
-			person("ren6", "woman-curly-hair", { clothes: "tunic", top: "sky" }, { ...acts("ren6"), idle: sleep })
-				.at(...at(6))
-				.scaled(SIZE),
-			person("ren7", "woman-pilot", { clothes: "uniform", top: "navy" }, acts("ren7"))
-				.at(...at(7))
-				.scaled(SIZE),
-			person("ren8", "old-woman", { clothes: "robe", top: "pink" }, acts("ren8"))
-				.at(...at(8))
-				.scaled(SIZE),
-			person(
-				"ren9",
-				"man-red-hair",
-				{ clothes: "tunic", top: "red", hat: icon("pirate-flag", 90) },
-				acts("ren9"),
-			)
-				.at(...at(9))
-				.scaled(SIZE),
-			person(
-				"ren10",
-				"old-man",
-				{ clothes: "suit", top: "teal" },
-				{ ...acts("ren10"), idle: work({ thing: icon("fountain-pen", 130), face: "pondering" }) },
-			)
-				.at(...at(10))
-				.scaled(-SIZE, SIZE),
+			standing(1, animal("ren1", "bear", { size: 280, legs: "#8a5a3a" }, acts("ren1"))),
+			standing(7, person("ren7", "woman-pilot", { clothes: "uniform", top: "navy" }, acts("ren7"))),
+			standing(
+				9,
+				person(
+					"ren9",
+					"man-red-hair",
+					{ clothes: "tunic", top: "red", hat: icon("pirate-flag", 90) },
+					acts("ren9"),
+				),
+			),
+			standing(5, animal("ren5", "monkey", { size: 280 }, acts("ren5"))),
+			standing(
+				3,
+				person(
+					"ren3",
+					"man-detective",
+					{ clothes: "suit", top: "brown" },
+					{ idle: think, idle2: nod },
+					{ jiaming: {} },
+				),
+			),
+			standing(
+				2,
+				person("ren2", "man-construction-worker", { clothes: "overalls", top: "orange" }, acts("ren2")),
+			),
+			standing(
+				6,
+				person(
+					"ren6",
+					"woman-curly-hair",
+					{ clothes: "tunic", top: "sky" },
+					{ ...acts("ren6"), idle: sleep },
+				),
+			),
+			standing(
+				10,
+				person(
+					"ren10",
+					"old-man",
+					{ clothes: "suit", top: "teal" },
+					{ ...acts("ren10"), idle: work({ thing: icon("fountain-pen", 130), face: "pondering" }) },
+				),
+			),
+			standing(8, person("ren8", "old-woman", { clothes: "robe", top: "pink" }, acts("ren8"))),
+			standing(
+				4,
+				person(
+					"ren4",
+					"man-bald",
+					{ clothes: "shirt", top: "purple" },
+					{ idle: cry, idle2: dance },
+					{ fa: { head: "man-curly-hair" } },
+				),
+			),
 		],
 		tray: {},
 		items: {
@@ -147,7 +169,7 @@ export default level(Level4209, () => ({
 			},
 			"jiaming>ren3": {
 				look: moustache,
-				lands: { at: [0, 214], size: 52, on: "ren3" },
+				lands: { at: [-196, 208], size: 48, on: "ren3" },
 				hint: "有人不想被认出来",
 				says: "我的假胡子。嘘……你没见过我。",
 			},
@@ -179,7 +201,7 @@ export default level(Level4209, () => ({
 			},
 			"zhituan>ren10": {
 				look: "scroll",
-				lands: { at: [296, -150], size: 62, on: "ren10", part: "body" },
+				lands: { at: [176, -140], size: 73, on: "ren10", part: "body" },
 				plays: work,
 				hint: "作家急得直挠头",
 				says: "我写了十年的小说！第一个字终于定了。",
