@@ -51,6 +51,7 @@ export default level(Level5040, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [-130, 0], width: 560 },
 	...clickScene(Level5040, {
 		place: diningRoom({ without: ["cabinet"] }),
 		things: [

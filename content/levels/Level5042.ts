@@ -26,12 +26,12 @@ export default level(Level5042, () => ({
 		endings: { grandma: rage(), grandpa: shiver({ face: "shy" }), girl: eat() },
 		things: [
 			sign("百年好喝", "wine-glass", ["百年好合", "百年好喝"], 0, 166, { size: 38, color: "#ff8fa8" }),
-			somebody("groom", "man", -76, -64, { face: "loving", clothes: "suit" }),
-			differs("唇印", null, "kiss-mark", -58, 72, 32),
+			somebody("groom", "man", -86, -64, { face: "loving", clothes: "suit" }),
+			differs("唇印", null, "kiss-mark", -68, 72, 32),
 			somebody(
 				"bride",
 				"woman-with-veil",
-				36,
+				22,
 				-64,
 				{ face: "content", clothes: "gown", top: "white", holds: icon("bouquet", 170) },
 				breathe(),
@@ -67,7 +67,7 @@ export default level(Level5042, () => ({
 					奶奶生气: ["face", { face: "angry" }, "pouting-face"],
 				},
 			),
-			somebody("grandpa", "old-man", 164, -196, { clothes: "tunic", top: "green" }, breathe(), {
+			somebody("grandpa", "old-man", 174, -196, { clothes: "tunic", top: "green" }, breathe(), {
 				爷爷脸红: ["face", { face: "shy" }, "smiling-face"],
 				爷爷接到: ["hand", { holds: icon("bouquet", 170) }, "bouquet"],
 			}),

@@ -38,7 +38,7 @@ export default level(Level5043, () => ({
 				size: 34,
 				style: "plaque",
 			}),
-			differs("搭了帐篷", null, "tent", 294, -134, 118),
+			differs("搭了帐篷", null, "tent", 302, -120, 124),
 			put("airplane", -268, 146, 80),
 			differs("长成大树", inPot("seedling", 64), inPot("palm-tree", 150), -318, -66, 100),
 			somebody("pilot", "woman-pilot", 236, -84, { clothes: "uniform", top: "navy" }, breathe(), {
@@ -50,26 +50,35 @@ export default level(Level5043, () => ({
 			somebody(
 				"grandma",
 				"old-woman",
-				-236,
-				-124,
+				-226,
+				-130,
 				{ face: "content", clothes: "tunic", top: "purple", holds: icon("yarn", 130) },
 				breathe(),
 				{
 					围巾织好: ["hand", { holds: icon("scarf", 200) }, "scarf"],
 				},
 			),
-			somebody("mother", "woman", 10, -128, { top: "red", clothes: "frock" }, breathe(), {
-				头发白了: ["face", { head: "woman-white-hair" }, "woman-white-hair"],
-			}),
-			somebody("boy", "boy", 122, -112, { face: "happy", build: "small", top: "orange" }, breathe(), {
+			somebody(
+				"mother",
+				"woman",
+				-6,
+				-180,
+				{ top: "red", clothes: "frock" },
+				breathe(),
+				{
+					头发白了: ["face", { head: "woman-white-hair" }, "woman-white-hair"],
+				},
+				1.12,
+			),
+			somebody("boy", "boy", 134, -122, { face: "happy", build: "small", top: "orange" }, breathe(), {
 				长高了: ["all", { build: "plain" }, "straight-ruler"],
 			}),
-			put("luggage", 60, -156, 100),
-			differs("箱子结网", null, "spider-web", 60, -158, 60),
-			differs("长蘑菇了", null, "mushroom", -28, -184, 46),
-			differs("孵出小鸡", "egg", "baby-chick", 196, -170, 54),
-			put("cat", -226, -172, 84),
-			differs("生了小猫", null, "cat", -150, -186, 50),
+			put("luggage", 84, -158, 100),
+			differs("箱子结网", null, "spider-web", 84, -160, 60),
+			differs("长蘑菇了", null, "mushroom", -92, -190, 46),
+			differs("孵出小鸡", "egg", "baby-chick", 190, -184, 54),
+			put("cat", -270, -176, 84),
+			differs("生了小猫", null, "cat", -190, -188, 50),
 		],
 	}),
 }));

@@ -80,17 +80,18 @@ export default level(Level5044, () => ({
 			somebody(
 				"boy",
 				"boy",
-				120,
-				-190,
+				136,
+				-208,
 				{ face: "content", build: "small", clothes: "sporty", top: "green" },
 				breathe(),
 				{
 					听晕了: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
 				},
+				1.08,
 			),
-			differs("球变课本", "soccer-ball", "open-book", 30, -170, 66),
-			differs("变成书包", "running-shoe", "backpack", 220, -170, 70),
-			differs("变成试卷", "trophy", "memo", 310, -160, 74),
+			differs("球变课本", "soccer-ball", "open-book", 26, -178, 70),
+			differs("变成书包", "running-shoe", "backpack", 238, -178, 72),
+			differs("变成试卷", "trophy", "memo", 314, -108, 70),
 		],
 	}),
 }));

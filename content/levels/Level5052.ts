@@ -43,6 +43,7 @@ export default level(Level5052, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
+	card: { at: [0, -130], width: 600 },
 	...clickScene(Level5052, {
 		lastWord: ["grandma", "哎呀，红包扫到隔壁婚礼去了！", "oldWoman"],
 		marker: true,
