@@ -82,7 +82,7 @@ export default level(Level5041, () => ({
 				sought("养猪直播", ringLight(), -40, -74, 110),
 				// She has no time to eat: she is online.
 				[
-					beast("pig", 128, -318, 350, breathe()),
+					beast("pig", 128, -318, 350, breathe(), undefined, breathe({ face: "happy" })),
 					sought("猪的VR眼镜", vrGoggles(), 36, -182, 124),
 					sought("扫码买猪", qrCode(), 184, -164, 84),
 					sought("猪的手表", smartWatch(), 84, -272, 52),

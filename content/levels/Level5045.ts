@@ -1,5 +1,5 @@
 import { Level5045 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, nod, shakeHead, talk } from "../kit/figures";
+import { carry, shakeHead, talk } from "../kit/figures";
 import { oldStreet } from "../kit/places";
 import {
 	blindBox,
@@ -77,8 +77,16 @@ export default level(Level5045, () => ({
 			inDepth(
 				// He knocks at a melon, and listens.
 				[
-					onlooker("boy", "boy", { top: "red", build: "small" }, nod()).at(-290, -336).scaled(0.8),
-					sought("听瓜耳机", catHeadphones(), -290, -160, 130),
+					onlooker(
+						"boy",
+						"boy",
+						{ top: "red", build: "small" },
+						carry({ face: "content" }),
+						carry({ face: "happy" }),
+					)
+						.at(-290, -336)
+						.scaled(0.8),
+					sought("听瓜耳机", catHeadphones(), -285, -160, 130, 4),
 				],
 				under(
 					put("watermelon", -176, -318, 136),

@@ -6,6 +6,7 @@ import {
 	airFryer,
 	catHeadphones,
 	drone,
+	duckTongs,
 	handWarmer,
 	house,
 	medal2022,
@@ -13,6 +14,7 @@ import {
 	selfHeatingPot,
 	selfieStick,
 	smartWatch,
+	snowDuck,
 	table,
 	tree,
 	vrGoggles,
@@ -90,6 +92,8 @@ export default level(Level5046, () => ({
 						sought("空气炸锅", airFryer(), 74, 0, 84),
 					),
 				],
+				put(snowDuck(), 250, -346, 66),
+				put(snowDuck(), 312, -338, 66),
 				[
 					put("wood", -36, -262, 96),
 					under(put("gloves", -36, -216, 96), sought("充电暖手宝", handWarmer(), -36, -222, 70)),
@@ -104,7 +108,7 @@ export default level(Level5046, () => ({
 						carry({ face: "laughing" }),
 					).scaled(0.94),
 					{
-						right: sought("奶茶", "bubble-tea", 0, 0, 76),
+						right: sought("鸭子雪球夹", duckTongs(), 0, 24, 76),
 					},
 				),
 			),

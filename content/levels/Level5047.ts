@@ -1,5 +1,5 @@
 import { Level5047 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, cry, laugh, nod, shock, talk } from "../kit/figures";
+import { breathe, carry, nod, shock, talk } from "../kit/figures";
 import { livingRoom } from "../kit/places";
 import {
 	airFryer,
@@ -64,7 +64,14 @@ export default level(Level5047, () => ({
 					0.64,
 				),
 				[
-					folk("man-bald", 14, -170, { top: "white", pose: "sits" }, laugh(), cry()).scaled(0.66),
+					folk(
+						"man-bald",
+						14,
+						-170,
+						{ top: "white", pose: "sits" },
+						carry({ face: "happy" }),
+						carry({ face: "crying" }),
+					).scaled(0.66),
 					sought("VR眼镜", vrGoggles(), 14, 10, 100),
 				],
 				laid(
@@ -89,8 +96,15 @@ export default level(Level5047, () => ({
 				),
 				[
 					sought("平衡车", hoverboard(), -214, -344, 150),
-					folk("girl", -214, -326, { top: "yellow", build: "small" }, laugh(), laugh()).scaled(0.82),
-					sought("猫耳耳机", catHeadphones(), -214, -150, 130),
+					folk(
+						"girl",
+						-214,
+						-326,
+						{ top: "yellow", build: "small" },
+						carry({ face: "laughing" }),
+						carry({ face: "laughing" }),
+					).scaled(0.82),
+					sought("猫耳耳机", catHeadphones(), -211, -150, 130, 4),
 				],
 				[sought("扫地机器人", sweeper(), -30, -330, 140), beast("cat", -30, -320, 110, breathe())],
 				under(

@@ -53,7 +53,8 @@ export default level(Level5050, () => ({
 				"ear-of-corn",
 				"kitchen-knife",
 			),
-			onBoard(-30, 186, 262, 70, "salt", sought("会说话的音箱", smartSpeaker()), "teapot"),
+			sought("会说话的音箱", smartSpeaker(), -150, 178, 66),
+			put("teapot", -212, 170, 66),
 			put("tear-off-calendar", 284, 300, 92),
 			onBoard(
 				70,

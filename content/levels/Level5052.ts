@@ -9,6 +9,7 @@ import {
 	drone,
 	electricCrackers,
 	ringLight,
+	servingRobot,
 	smartSpeaker,
 	smartWatch,
 	sweeper,
@@ -70,7 +71,6 @@ export default level(Level5052, () => ({
 					sought("平板电视", television({ on: true }), 10, 0, 92),
 					sought("点歌音箱", smartSpeaker(), 86, 0, 56),
 				),
-				put("bicycle", -190, -66, 156),
 				carrying(
 					folk(
 						"old-woman",
@@ -105,7 +105,7 @@ export default level(Level5052, () => ({
 						carry({ face: "happy" }),
 						carry({ face: "shocked" }),
 					).scaled(0.88),
-					{ left: sought("电子誓词", tablet("red-heart"), 0, 8, 96) },
+					{ left: sought("电子誓词", tablet("red-heart"), 6, 22, 88) },
 				),
 				carrying(
 					folk(
@@ -118,7 +118,7 @@ export default level(Level5052, () => ({
 					).scaled(0.88),
 					{ right: sought("自拍", selfieStick, 22, 50, 130) },
 				),
-				[sought("机器人伴郎", "robot", -226, -296, 150), { ...put("ring", -164, -322, 50), held: true }],
+				sought("送菜机器人", servingRobot("birthday-cake", "steaming-bowl"), -258, -262, 108),
 				carrying(
 					folk("boy", 12, -376, { top: "green", build: "tiny" }, carry({ face: "happy" })).scaled(0.94),
 					{
@@ -126,7 +126,7 @@ export default level(Level5052, () => ({
 						right: sought("奶茶", "bubble-tea", 6, 0, 62),
 					},
 				),
-				under(put("wrapped-gift", -320, -322, 104), sought("智能手表", smartWatch(), -320, -326, 54), "up"),
+				under(put("wrapped-gift", -328, -334, 92), sought("智能手表", smartWatch(), -328, -338, 52), "up"),
 			),
 			under(
 				put("rooster", 290, -310, 120),

@@ -55,3 +55,33 @@ export const thermometerGun = (): Picture =>
 			box(46, 46, 10, 14, "#f0464d", 4),
 		].join(""),
 	);
+
+const DUCK = "M18 34Q18 10 42 10Q64 10 64 34Q64 44 58 50Q80 54 94 38Q102 84 60 86Q16 88 18 58Q18 50 24 46z";
+
+/** Tongs that make a duck of any snow. */
+export const duckTongs = (): Picture =>
+	picture(
+		"duck tongs",
+		110,
+		140,
+		() =>
+			line("M44 80L30 132M66 80L86 132", "#e89a12", 13) +
+			shape(DUCK, "#ffc928") +
+			shape("M20 28L2 36L20 42z", "#f4742b") +
+			disc(38, 28, 5, "#4a2412") +
+			line("M54 62Q68 72 82 58", "#e89a12", 5),
+	);
+
+/** What they make. */
+export const snowDuck = (): Picture =>
+	picture(
+		"snow duck",
+		104,
+		92,
+		() =>
+			line(`${DUCK}M20 28L4 36L20 42`, "#a9bccf", 7) +
+			shape("M20 28L4 36L20 42z", "#ffffff") +
+			shape(DUCK, "#ffffff") +
+			disc(38, 28, 4, "#8499ae") +
+			line("M54 62Q68 72 82 58", "#c6d5e3", 5),
+	);

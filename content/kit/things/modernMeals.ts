@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine";
-import { icon } from "../icons";
-import { at, box, disc, line, markup, oval, picture, shape } from "../shapes";
+import { type IconName, icon } from "../icons";
+import { at, box, disc, hang, line, markup, oval, picture, shape } from "../shapes";
 
 /** Coffee to carry away. */
 export const paperCup = (): Picture =>
@@ -50,4 +50,24 @@ export const deliveryBox = (): Picture =>
 			line("M34 16Q50 -4 66 16", "#2b2b33", 7),
 			at(27, 42, markup(icon("steaming-bowl", 46))),
 		].join(""),
+	);
+
+/** It brings what is ordered, and has the face of a cat on its screen. */
+export const servingRobot = (...dishes: readonly IconName[]): Picture =>
+	picture(`serving robot ${dishes.join()}`, 110, 190, () =>
+		[
+			shape("M20 22L24 0L46 12zM90 22L86 0L64 12z", "#ffffff"),
+			box(43, 50, 24, 124, "#b9c6d4"),
+			dishes.map(
+				(dish, i) => box(12, 98 + i * 38, 86, 8, "#3aa0f0", 4) + hang(icon(dish, 38), 55, 84 + i * 38),
+			),
+			line("M14 60V174M96 60V174", "#ffffff", 9),
+			box(8, 164, 94, 18, "#ffffff", 8),
+			disc(28, 182, 8, "#4b5563") + disc(82, 182, 8, "#4b5563"),
+			box(10, 8, 90, 56, "#ffffff", 18),
+			box(17, 15, 76, 42, "#26303f", 12),
+			line("M32 36q6 -9 12 0M66 36q6 -9 12 0M49 42q3 6 6 0q3 6 6 0M22 40h8M80 40h8", "#6ff0ff", 4),
+		]
+			.flat()
+			.join(""),
 	);
