@@ -134,11 +134,11 @@ export default level(Level4030, () => ({
 				{ menka: { wears: card } },
 			)
 				.at(-178, 188)
-				.scaled(0.64)
+				.scaled(0.61)
 				// Pieces can be laid down before her as well.
 				.holding(area("ahead", 70, -40, 330, 300)),
-			thing("", crate({ width: 150, height: 84, style: "wood" })).at(-160, -498),
-			thing("", icon("basket", 150)).at(-305, -478),
+			thing("", crate({ width: 150, height: 84, style: "wood" })).at(-160, -490),
+			thing("", icon("basket", 150)).at(-305, -462),
 		],
 		speaker: "girl1",
 		onto: ["girl1", "ahead"],
@@ -158,7 +158,7 @@ export default level(Level4030, () => ({
 			},
 			"4huanggua": {
 				look: "cucumber",
-				at: [-305, -434],
+				at: [-305, -418],
 				hint: "菜篮子里绿绿的",
 				says: "黄瓜脆，轻点踩……咔嚓！",
 			},
@@ -196,7 +196,7 @@ export default level(Level4030, () => ({
 			},
 			"13she": {
 				look: "snake",
-				at: [10, -500],
+				at: [20, -484],
 				hint: "路过的那条绿带子",
 				says: "蛇也在逃：它家亲戚更多！",
 			},
@@ -208,12 +208,12 @@ export default level(Level4030, () => ({
 			},
 			"15xiguan": {
 				look: "cup-with-straw",
-				at: [-184, -414],
+				at: [-184, -406],
 				hint: "喝奶茶用的",
 				says: "吸管虽细，情谊很粗！",
 			},
 			"18siwa": { look: "spider-web", at: [330, 180], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
-			"12menka>12door": { look: card, at: [-178, 353] },
+			"12menka>12door": { look: card, at: [-178, 346] },
 			dong: { by: "tap" },
 			"14jinggai": { by: "up" },
 			girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },

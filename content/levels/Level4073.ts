@@ -144,7 +144,7 @@ export default level(Level4073, () => ({
 			thing("pane", windowFrame({ width: 240, height: 260 })).at(-340, 280),
 			thing("chuanghu", curtain({ width: 280, height: 300, color: "#7fb6e8" })).at(-340, 285),
 			thing("cupboard", wardrobe(high)).at(280, 110),
-			thing("tin", tin).at(280, 410),
+			thing("tin", tin).at(280, 422).scaled(1.2),
 			thing("stove", stove({ width: 230, height: 210 })).at(-360, -70),
 			moving("zhenglong", steamer).at(-360, 8),
 			thing("fridge", fridge({ width: 190, height: 340 })).at(600, 10),
@@ -168,9 +168,8 @@ export default level(Level4073, () => ({
 				combined(bin, [picture("bin lid", 150, 30, () => box(0, 6, 150, 22, "#6d7786", 10)), 0, 66]),
 				bin,
 			).at(-580, -330),
-			thing("", table({ width: 190, height: 96 })).at(-205, -262),
-			thing("", bakingBoard).at(-205, -206),
-			thing("", table({ width: 130, height: 80, round: true })).at(-205, -462),
+			thing("", table({ width: 330, height: 150, cloth: "#8fc7e8" })).at(-232, -430),
+			thing("", bakingBoard).at(-305, -350),
 			draggable(
 				group(
 					"nanren",
@@ -208,7 +207,7 @@ export default level(Level4073, () => ({
 					.anchor(0.5, 0.1),
 				"nanren",
 			).at(-30, -350),
-			twoLooks("sewing box", sewingBox(), sewingBox("cookie", "cookie", "cookie")).at(345, -430),
+			twoLooks("sewing box", sewingBox(), sewingBox("cookie", "cookie", "cookie")).at(300, -440),
 			person("mama", "woman", { clothes: "apron", top: "pink" }, { idle: talk }).at(425, -350).hidden(),
 			// In a group, since he holds it: it throws no shadow on the floor.
 			group(
@@ -226,7 +225,7 @@ export default level(Level4073, () => ({
 		items: {
 			boots: {
 				look: icon("hiking-boot", 120),
-				at: [170, -420],
+				at: [172, -322],
 				hint: "地上的厚底鞋，先穿上",
 				says: "厚底鞋！世界高了两厘米。",
 			},
@@ -265,21 +264,21 @@ export default level(Level4073, () => ({
 				says: "再垫一层！脚都不认识地板了。",
 			},
 			noodles: {
-				look: "spaghetti",
-				at: [-205, -392],
+				look: icon("spaghetti", 130),
+				at: [-156, -302],
 				hint: "面条越拉越长，人呢？",
 				says: "吃长长的面，长长的我！",
 			},
 			tou: { by: "up", hint: "抬头挺胸！把头往上一拨", says: "挺胸，抬头！咔——" },
 			nanren: { onto: "cupboard", hint: "够高了，带他去高柜子那里", says: "够到了！饼干，我来啦！" },
 			stool: {
-				look: chair({ width: 110, height: 170 }),
-				at: [265, -200],
+				look: chair({ width: 130, height: 200 }),
+				at: [290, -210],
 				onto: ["nanren", "cupboard"],
 				says: "踩凳子？妈妈说了，不许爬高！",
 			},
 			lid: { by: "up" },
-			dough: { look: flour, at: [-215, -190], onto: "zhenglong" },
+			dough: { look: flour, at: [-318, -330], onto: "zhenglong" },
 			ljt: { by: "up" },
 			drawer: { by: "down" },
 		},

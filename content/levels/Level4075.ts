@@ -99,7 +99,7 @@ export default level(Level4075, () => ({
 			improves("tv", television({ width: 230, height: 180 }), roast).at(400, -35),
 			twoLooks("gui_zi", wardrobe(wide), wardrobe({ ...wide, open: true })).at(640, 40),
 			moving("coat", down, { idle2: shake }).at(640, -55),
-			thing("seat", chair({ width: 170, height: 300 })).at(150, -190),
+			thing("seat", chair({ width: 170, height: 300 })).at(200, -190),
 			person(
 				"nz",
 				"woman-blonde-hair",
@@ -107,14 +107,14 @@ export default level(Level4075, () => ({
 				{ ...acts("nz"), idle: shiver, idle2: sulk, idle3: phone, idle4: sweat },
 				{ pot: { hat: lid } },
 			)
-				.at(150, -220)
+				.at(200, -220)
 				.scaled(0.8),
-			thing("slippers", slippers).at(150, -345),
-			thing("bao", icon("handbag", 140)).at(330, -320),
-			thing("robot", vacuum).at(20, -370),
+			thing("slippers", slippers).at(200, -345),
+			thing("bao", icon("handbag", 140)).at(338, -330),
+			thing("robot", vacuum).at(70, -420),
 			animal(
 				"goose",
-				goose(270),
+				goose(350),
 				{ mirrored: true, head: -0.4 },
 				{ idle: rage, scared: shock, pleased: dance, calm: breathe },
 			)
@@ -122,20 +122,21 @@ export default level(Level4075, () => ({
 				.holding(thing("on its feet", slippers).at(0, 8).hidden()),
 			improves("umbrella", icon("closed-umbrella", 120), icon("umbrella", 200)).at(500, -340),
 			thing("vase", icon("potted-plant", 120)).at(610, -330),
-			thing("corn", icon("ear-of-corn", 100)).at(230, -430),
+			thing("", icon("basket", 150)).at(250, -462),
+			thing("corn", icon("ear-of-corn", 110)).at(250, -418),
 		],
 		onto: "nz",
 		speaker: "goose",
 		items: {
 			pot: {
 				look: lid,
-				at: [-130, -440],
+				at: [-200, -446],
 				hint: "地上的锅，先戴头上壮壮胆",
 				says: [["nz", "戴上锅，胆子大了一半。"]],
 			},
 			phone: {
 				look: "mobile-phone",
-				at: [330, -270],
+				at: [338, -280],
 				hint: "手提包往上一拨，打电话求救",
 				says: [
 					["nz", "妈！家里进来一只大鹅！"],
@@ -150,7 +151,7 @@ export default level(Level4075, () => ({
 			book: { by: "tap", hint: "桌上有本红色的菜谱", says: "嘎？！（铁锅炖……鹅？！）" },
 			broom: {
 				look: icon("broom", 130),
-				at: [290, -160],
+				at: [330, -130],
 				plays: work,
 				hint: "赶鹅，手里得有样长的",
 				says: [

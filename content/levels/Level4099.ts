@@ -171,7 +171,7 @@ export default level(Level4099, () => ({
 							)
 							.join(""),
 				),
-			).at(-120, 170),
+			).at(-190, 190),
 			turning("window", opening, moonlit).at(-420, 110).hidden(),
 			thing("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 210),
 			person(
@@ -185,12 +185,12 @@ export default level(Level4099, () => ({
 					warm: { wears: scarf("gold") },
 				},
 			)
-				.at(60, -330)
-				.scaled(0.95),
-			area("crown", 60, -130, 190, 440),
-			area("ear", 140, -30, 90, 90),
-			turning("jgb", rod, bloom).at(210, -330).hidden(),
-			turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-150, -385),
+				.at(50, -338)
+				.scaled(1.2),
+			area("crown", 50, -86, 230, 500),
+			area("ear", 150, 40, 100, 100),
+			turning("jgb", rod, bloom).at(226, -340).hidden(),
+			turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-190, -390),
 			turning("ants", swarm, band).at(-620, -350).hidden(),
 		],
 		tokens: tokens("hair", hair, 10),
@@ -202,7 +202,7 @@ export default level(Level4099, () => ({
 			crown: { hint: "穿好喜袍，再打扮打扮头", says: [["wk", "这个圈好看！不念咒就行。"]] },
 			mu_shu: {
 				look: "hair-pick",
-				at: [330, -355],
+				at: [320, -158],
 				onto: "wk",
 				hint: "新郎的毛，像刚打过一架",
 				says: [["wk", "轻点！一根毛值一套房！"]],

@@ -18,7 +18,7 @@ import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { at, disc, hang, line, markup, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, curtain, gravestone, painting, wallClock, windowFrame } from "../kit/things";
+import { board, curtain, gravestone, painting, table, wallClock, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -119,6 +119,9 @@ export default level(Level4125, () => ({
 				.holding(thing("", icon("ghost", 130)))
 				.at(FIRST - 230, 320),
 			nightWindow(FIRST),
+			[FIRST - 270, FIRST + 255, SECOND + 255].map((x) =>
+				thing("", table({ width: 190, height: 130, cloth: "#a83a5a" })).at(x, -466),
+			),
 			thing("", board({ width: 150 })).at(FIRST + 230, 276),
 			nightWindow(SECOND - 230),
 			thing("", painting({ motif: "free", width: 170, height: 210, ground: "#9c86b8" }))
@@ -134,11 +137,11 @@ export default level(Level4125, () => ({
 				loves,
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
-				.at(FIRST - 270, -180)
-				.scaled(0.64),
-			animal("zhu", "pig-face", { size: 175, legs: "#c4577a" }, loves, {
+				.at(FIRST - 275, -230)
+				.scaled(0.84),
+			animal("zhu", "pig-face", { size: 230, legs: "#c4577a" }, loves, {
 				ready: { wears: lowBook },
-			}).at(FIRST - 45, -180),
+			}).at(FIRST - 45, -250),
 			person(
 				"gong_zhu",
 				"princess",
@@ -146,26 +149,28 @@ export default level(Level4125, () => ({
 				loves,
 				{ ready: { holds: icon("candle", 120), holdsIn: "left", face: "happy" } },
 			)
-				.at(FIRST + 195, -180)
-				.scaled(0.64),
+				.at(FIRST + 190, -220)
+				.scaled(0.84),
 			person("nv_wu", "woman-mage", { clothes: "robe", top: "black", hair: "grey", face: "cross" }, loves, {
 				ready: { holds: onString, face: "happy" },
 			})
-				.at(SECOND - 290, -180)
-				.scaled(0.64),
-			animal("wei_lian", "ghost", { size: 180 }, loves).at(SECOND - 55, -160),
+				.at(SECOND - 275, -230)
+				.scaled(0.84),
+			animal("wei_lian", "ghost", { size: 240 }, loves).at(SECOND - 50, -210),
 			moving("mu_bei", gravestone({ width: 160, height: 200 }), {
 				turns: change({ shows: blooming }),
 				blooms: still({ shows: blooming }),
 				loves: shake({ shows: blooming }),
-			}).at(SECOND + 190, -190),
+			})
+				.at(SECOND + 190, -230)
+				.scaled(1.3),
 			animal(
 				"lao_shu",
 				"mouse-face",
-				{ size: 160, legs: "#6d6088" },
+				{ size: 230, legs: "#6d6088" },
 				{ ...loves, clings: shiver({ face: "scared" }) },
 				{ ready: { hat: icon("butterfly", 90) }, up: { shadow: false } },
-			).at(THIRD - 270, -180),
+			).at(THIRD - 250, -240),
 			moving("zhong", wallClock({ size: 170, hour: 11 }), {
 				idle2: shake({ shows: midnight }),
 				strikes: still({ shows: midnight }),
@@ -177,8 +182,8 @@ export default level(Level4125, () => ({
 			beside("wei_lian", SECOND + 65),
 			beside("mu_bei", SECOND + 300),
 			beside("lao_shu", THIRD - 165),
-			area("beside chuanglian", THIRD + 265, 190, 20, 20),
-			area("up the curtain", THIRD + 185, 300, 20, 20),
+			area("beside chuanglian", THIRD + 290, 150, 20, 20),
+			area("up the curtain", THIRD + 160, 200, 20, 20),
 			area("below the curtain", THIRD + 165, -250, 20, 20),
 			guest("student", "man-student", { clothes: "shirt", top: "sky" }),
 			beast("zombie", "man-zombie"),
@@ -198,11 +203,11 @@ export default level(Level4125, () => ({
 			librarian: { onto: "mu_bei", hint: "浇浇水，石头也会开花", says: "……（他说，他愿意）" },
 			cat: { onto: "lao_shu", hint: "老鼠缺个蝴蝶结", says: "你看我的眼神……是喜欢，还是饿了？" },
 			vampire: { onto: "chuanglian", hint: "敲一下钟，他会变；再挂到窗帘上", says: "还是窗帘最懂我。晚安！" },
-			sha_lian: { look: emptyVeil(0.55), at: [FIRST + 240, -430], says: "戴上头纱，看不出我三百岁了吧？" },
-			shu: { look: "closed-book", at: [FIRST - 250, -430], says: "让我看看……《红烧肉大全》？！" },
+			sha_lian: { look: emptyVeil(0.55), at: [FIRST + 255, -354], says: "戴上头纱，看不出我三百岁了吧？" },
+			shu: { look: "closed-book", at: [FIRST - 270, -366], says: "让我看看……《红烧肉大全》？！" },
 			deng: { look: icon("candle", 120), at: [FIRST + 230, 344], says: "亮了！原来是你在呱呱叫？" },
 			qi_qiu: { look: icon("balloon", 150), at: [SECOND - 90, 180], says: "气球比扫帚稳，还不掉毛！" },
-			shui_hu: { look: icon("teapot", 130), at: [SECOND + 240, -430], says: "咕嘟咕嘟……（开花了）" },
+			shui_hu: { look: icon("teapot", 130), at: [SECOND + 255, -352], says: "咕嘟咕嘟……（开花了）" },
 			hu_die: { look: icon("butterfly", 120), at: [THIRD - 100, 130], says: "蝴蝶结！还会自己扇风！" },
 			zhong: { by: "tap" },
 		},

@@ -37,7 +37,7 @@ export class Level4099 extends TokenTrayFrame {
 		show("zi_xia"),
 		loop("zi_xia", "4099_14"),
 		say(14),
-		meanwhile(moveTo("zi_xia", 1, { x: -165, y: -335, scale: 0.9 })),
+		meanwhile(moveTo("zi_xia", 1, { x: -180, y: -338, scale: 1.08 })),
 		lookAt("wk"),
 		loop("wk", "bald"),
 		say(15),
