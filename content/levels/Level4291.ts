@@ -31,8 +31,9 @@ const shard = picture(
 	() => shape("M8 70L34 6L72 46L50 74z", "#c8744a") + shape("M34 6L72 46L46 40z", "#e59b6e"),
 );
 const jar = icon("amphora", 140);
-const shards = picture("shards", 140, 70, () =>
-	times(5, (i) => shape(`M${8 + i * 26} 64l10 -${26 + (i % 3) * 10}l17 ${24 + (i % 2) * 9}z`, "#c8744a")),
+// They lie where the jar stood.
+const shards = picture("shards", 140, 140, () =>
+	times(5, (i) => shape(`M${8 + i * 26} 134l10 -${26 + (i % 3) * 10}l17 ${24 + (i % 2) * 9}z`, "#c8744a")),
 );
 
 const hole = picture("mouse hole", 100, 90, () => shape("M4 90V50Q4 4 50 4T96 50V90z", "#3a2a2a"));
@@ -73,7 +74,7 @@ const looks: Readonly<Record<string, Picture>> = {
 
 /** Where the things work at the rope, one after the other. */
 const PLACES = Array.from({ length: STRANDS }, (_, i) =>
-	thing(`pos${i + 1}`).at(-150 + ((i * 3) % STRANDS) * 34, -150 + (i % 3) * 22),
+	thing(`pos${i + 1}`).at(-150 + ((i * 3) % STRANDS) * 34, -172 + (i % 3) * 22),
 );
 
 /** Rice in a leaf, and well tied up. */
@@ -129,7 +130,7 @@ export default level(Level4291, () => ({
 				},
 				{ tang: { hat: icon("candy", 90) }, jing: { wears: icon("magnifying-glass-tilted-left", 80) } },
 			).at(-95, -262),
-			stages("shenzi", STRANDS, rope).at(0, -212),
+			stages("shenzi", STRANDS, rope).at(0, -238),
 			PLACES,
 			person(
 				"bang",
@@ -208,6 +209,8 @@ export default level(Level4291, () => ({
 			20: ["bang", "别走呀！我带粽子回来了！"],
 			15: ["nv", "……这根绳子，谁来解？"],
 			19: ["nv", "小鸟挡着太阳呢！先请它过来。"],
+			21: ["nan", "别冲我来！那边有个罐子！"],
+			22: ["nv", "我没胃口。洞里那位有。"],
 			16: effect("eat", "4291_gnaw"),
 			18: effect("glass", "4291_smash"),
 		},

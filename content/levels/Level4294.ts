@@ -3,7 +3,7 @@ import { cheer, portrait, shake, shiver, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { cafe } from "../kit/places";
-import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crack, door } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -22,6 +22,12 @@ const roof = picture(
 	() =>
 		box(0, 0, 900, 468, "#8b5a3c") +
 		times(10, (i) => line(`M${i * 94 + 84} 0L${i * 94 + 4} 464`, "#6f4429", 7)) +
+		box(0, 236, 900, 26, "#6f4429") +
+		box(0, 236, 900, 8, "#9a6a48") +
+		disc(600, 176, 62, "#5d3822") +
+		disc(600, 176, 50, "#a9dcf5") +
+		oval(588, 196, 30, 11, "#ffffff") +
+		line("M600 126V226M550 176H650", "#5d3822", 8) +
 		box(0, 460, 900, 20, "#5d3822"),
 );
 const leak = picture(
@@ -169,15 +175,25 @@ export default level(Level4294, () => ({
 				hint: "屋里这么黑",
 				says: "装个灯！它先跟自己的影子吵了一架。",
 			},
-			4: { look: "bed", onto: "bei_zi", hint: "报纸盖不暖", says: "真正的床！它绕了七圈才躺下。" },
-			5: { look: "bathtub", onto: "tong", hint: "该洗澡了", says: "洗澡！……我比它湿。" },
+			4: { look: "bed", onto: ["bei_zi", "gou"], hint: "报纸盖不暖", says: "真正的床！它绕了七圈才躺下。" },
+			5: { look: "bathtub", onto: ["tong", "gou"], hint: "该洗澡了", says: "洗澡！……我比它湿。" },
 			6: { look: "potted-plant", onto: "laji", hint: "地上有香蕉皮", says: "垃圾换成花！它已经浇过了。" },
-			7: { look: "meat-on-bone", onto: "wan", hint: "碗是空的", says: "开饭！碗也舔干净了，不用洗。" },
+			7: {
+				look: "meat-on-bone",
+				onto: ["wan", "gou"],
+				hint: "碗是空的",
+				says: "开饭！碗也舔干净了，不用洗。",
+			},
 			8: { look: "butterfly", onto: "cangyin", hint: "嗡嗡嗡的，换一位好看的", says: "苍蝇走了，蝴蝶来了！" },
-			9: { look: "teddy-bear", onto: "laoshu", hint: "室友太吵，换一个", says: "小熊陪你！老鼠先生搬家了。" },
+			9: {
+				look: "teddy-bear",
+				onto: ["laoshu", "gou"],
+				hint: "室友太吵，换一个",
+				says: "小熊陪你！老鼠先生搬家了。",
+			},
 			10: {
 				look: "couch-and-lamp",
-				onto: "zhihe",
+				onto: ["zhihe", "gou"],
 				hint: "纸箱子坐塌了",
 				says: "沙发！只许坐，不许……它在啃了。",
 			},

@@ -1,5 +1,5 @@
 import { Level4297 } from "../../game/subLevelCode4/Level4297";
-import { appear, climb, dangle, garment, shock, think, wave } from "../kit/figures";
+import { appear, climb, dangle, garment, shadowPicture, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -22,6 +22,15 @@ const tower = picture("princess tower", 400, 900, () =>
 		shape("M126 420V248Q126 172 200 172T274 248V420z", "#4b3a63"),
 		box(96, 412, 208, 24, "#fff3df", 8),
 		shape("M0 140L200 0L400 140z", "#9a6be0"),
+		box(36, 858, 328, 42, "#a894bd", 8),
+		[
+			[42, 866, 34],
+			[82, 876, 24],
+			[356, 862, 38],
+			[312, 878, 22],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#6fa84f") + disc(x - 6, y - 8, size * 0.6, "#86bd62"))
+			.join(""),
 	].join(""),
 );
 
@@ -83,6 +92,7 @@ export default level(Level4297, () => ({
 			thing("", tower).at(60, 96),
 			way(10, [60, 340], [0, -42], { size: 60, by: "knots" }),
 			thing("juan", blind(430)).anchor(0.5, 1).at(60, 330).hidden(),
+			thing("shade", shadowPicture).at(172, -392).hidden(),
 			person(
 				"nv",
 				"princess",
@@ -161,6 +171,7 @@ export default level(Level4297, () => ({
 			3: ["nan", "别急！我……我再等十年也行！"],
 			4: ["nan", "公主！我来救你了！"],
 			5: ["nv", "我自己下来的。"],
+			7: ["nan", "给她！我已经在下面了。"],
 			6: ["nv", "塔后面还有条龙，你去救它吧。"],
 		},
 	}),

@@ -1,5 +1,5 @@
 import { Level4298 } from "../../game/subLevelCode4/Level4298";
-import { adore, eat, shake, shiver, shock, sit, sulk, swim } from "../kit/figures";
+import { adore, breathe, eat, shake, shiver, shock, sit, sulk, swim } from "../kit/figures";
 import { sea } from "../kit/places";
 import { box, faint, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -70,7 +70,7 @@ export default level(Level4298, () => ({
 				"nan",
 				"boy",
 				{ clothes: "trunks", top: "orange", build: "small" },
-				{ idle: shiver(), "4298_23": sit({ face: "happy" }) },
+				{ idle: shiver(), hopes: breathe({ face: "friendly" }), "4298_23": sit({ face: "happy" }) },
 			)
 				.at(-226, -172)
 				.scaled(1.08),
@@ -191,6 +191,7 @@ export default level(Level4298, () => ({
 			27: effect("fart", "4298_boat"),
 			28: effect("splash", "4298_rock"),
 			29: effect("brush", "4298_brush"),
+			31: ["nan", "我不饿！饿的是它！"],
 			30: ["nan", "好啊！……你家有多少亲戚？"],
 		},
 	}),

@@ -5,6 +5,7 @@ import { hide, loop, say, show, wear } from "../scripts/frames/shared/cues";
 /** A robot has its first day in the office, and nobody is to notice what it is. */
 export class Level4295 extends ItemTableFrame {
 	protected introWaits = false;
+	readonly refusals = { nainai: 17 };
 	config = itemTable("nv", {
 		badge: right(1, "4295_1"),
 		mojing: right(2, "4295_2", { skin: "glasses" }),

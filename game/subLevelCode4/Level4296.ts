@@ -25,6 +25,7 @@ const TERRORS: readonly ItemTableEntry["spineAnim"][] = [6, 8, 12, 20, 22].map((
 
 /** A magician shows ten tricks, and what comes out is never what he says. */
 export class Level4296 extends ItemTableFrame {
+	readonly refusals = { nv2: 30 };
 	config = itemTable("nan", {
 		pai: this.trick(4),
 		dizi: this.trick(6),

@@ -18,6 +18,7 @@ import {
 export class Level4297 extends WayFrame {
 	protected walker = "nv";
 	protected step = { x: 0, y: -42 };
+	readonly refusals = { nan: 7 };
 	config = itemTable("nv", {
 		denglong: this.piece(11),
 		yifu: this.piece(12, { from: { figure: "nan", wears: "yifu" } }),
@@ -36,7 +37,8 @@ export class Level4297 extends WayFrame {
 	protected follows = [following(1, show("gangzi"), moveBy("nv", 0.4, { y: -50 }))];
 	protected closing = [
 		hide("gangzi"),
-		moveTo("nv", 0.5, { x: 172, y: -310, scaleX: 0.82, scaleY: 0.82 }),
+		moveTo("nv", 0.5, { x: 172, y: -392, scaleX: 0.85, scaleY: 0.85 }),
+		show("shade"),
 		loop("nv", "4297_13"),
 		say(4),
 		say(5),

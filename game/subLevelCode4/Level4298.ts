@@ -1,9 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { following, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveBy, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** A shark wants to be loved, and a boy on a raft gives it anything to eat but himself. */
 export class Level4298 extends ItemTableFrame {
+	readonly refusals = { nan: 31 };
 	config = itemTable("shayu", {
 		fumu: right(3, "4298_3", { reply: 4 }),
 		hongshu: right(5, "4298_5", { reply: 6, effID: 27 }),
@@ -22,6 +23,8 @@ export class Level4298 extends ItemTableFrame {
 		cake: right(21, "4298_21", { reply: 22, appears: ["candle"] }),
 	});
 	protected intro = [say(1, 2)];
+	/** It hasn't bitten him yet. */
+	protected follows = [following(5, loop("nan", "hopes"))];
 	/** The boy goes home on the shark's back. */
 	protected closing = [
 		loop("shayu", "4298_23"),
