@@ -1,5 +1,5 @@
 import { Level5031 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cry, greet, laugh, shiver, shock, work } from "../kit/figures";
+import { breathe, cry, laugh, shiver, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
@@ -29,7 +29,13 @@ export default level(Level5031, () => ({
 		ground: houseFront({ only: [] }),
 		floor: 0.5,
 		lastWord: ["grandpa", "还有谁要剪？免费！", "oldMan"],
-		endings: { grandpa: greet(), grandma: shock(), neighbour: shiver(), girl: cry(), boy: cry() },
+		endings: {
+			grandpa: work({ face: "happy" }),
+			grandma: shock(),
+			neighbour: shiver(),
+			girl: cry(),
+			boy: cry(),
+		},
 		things: [
 			put(house({ width: 330, height: 230 }), 130, 26, 330),
 			differs("孔雀变鸡", "peacock", "rooster", 130, 172, 78),

@@ -86,9 +86,14 @@ export default level(Level5032, () => ({
 					sought("澡盆车", "bathtub", -138, -172, 112),
 				],
 				[
-					folk("man-blonde-hair", 152, -228, { pose: "lies", top: "sky", shadow: false }, sleep()).scaled(
-						0.26,
-					),
+					folk(
+						"man-blonde-hair",
+						152,
+						-228,
+						{ pose: "lies", top: "sky", shadow: false },
+						sleep(),
+						sleep(),
+					).scaled(0.26),
 					sought("床也上路", "bed", 148, -206, 140),
 				],
 				put(car({ style: "police" }), 312, -186, 180),

@@ -16,7 +16,7 @@ import { thing } from "../scene/thing";
 const officeDoor = (open: boolean) => thing(`door ${open}`, door({ open })).scaled(0.6).at(288, 42);
 
 const cat = (motions: Motions) =>
-	animal("cat", "black-cat", { size: 78, shadow: false, hand: [-0.2, -0.12] }, motions).at(-216, -82);
+	animal("cat", "black-cat", { size: 78, shadow: false, hand: [-0.2, -0.12] }, motions).at(-222, -82);
 
 export default level(Level5038, () => ({
 	row: {
@@ -46,7 +46,7 @@ export default level(Level5038, () => ({
 			somebody(
 				"gamer",
 				"man-blonde-hair",
-				-84,
+				-102,
 				-90,
 				{ top: "sky", face: "happy", holds: icon("guitar", 190) },
 				breathe(),
@@ -60,8 +60,8 @@ export default level(Level5038, () => ({
 				-140,
 				-196,
 				differs("变成账本", "steaming-bowl", "ledger", -170, 0, 76),
-				differs("变成算盘", "video-game", "abacus", 14, 0, 76),
-				differs("变成浓茶", "bubble-tea", "hot-beverage", 148, 0, 66),
+				differs("变成算盘", "video-game", "abacus", -2, 0, 76),
+				differs("变成浓茶", "bubble-tea", "hot-beverage", 160, 0, 62),
 			),
 			differs("换上皮鞋", pair("thong-sandal"), pair("mans-shoe"), -220, -174, 116),
 			// The only one who pretends nothing is promoted.
@@ -70,7 +70,7 @@ export default level(Level5038, () => ({
 			somebody(
 				"lady",
 				"woman",
-				118,
+				128,
 				-200,
 				{ top: "pink", clothes: "frock", holds: icon("mirror", 140) },
 				breathe(),
