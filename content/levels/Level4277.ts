@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { adore, drink, eat, hit, hop, shake, shiver, shock, still, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, disc, faint, hang, line, picture, resized, stand } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, resized, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	betweenShutters,
@@ -25,7 +25,8 @@ import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
 const hot = resized(hotPot({ soup: "#d9261c", bubbles: 7 }), 1.15);
-const calm = resized(hotPot({ soup: "#ffe9c2" }), 1.15);
+/** What the soup becomes with enough water in it. */
+const CLEAR = picture("clear soup", 166, 38, () => oval(83, 19, 83, 19, "#ffe9c2"));
 const gate = { style: "palace", width: 190, height: 370 } as const;
 /** Where it is even hotter. */
 const KITCHEN = combined(door({ ...gate, open: true }), [
@@ -120,9 +121,10 @@ export default level(Level4277, () => ({
 			thing("", table({ width: 430, height: 150, cloth: "#fff3df" })).at(40, -190),
 			moving("huoguo", hot, {
 				...acts("huoguo"),
-				idle: shake({ shows: hot }),
-				idle2: still({ shows: calm }),
+				idle: shake(),
+				idle2: still(),
 			}).at(135, -125),
+			thing("qing_tang", CLEAR).at(135, -5).hidden(),
 			group(
 				"li_doufu",
 				[85, 133, 177].map((x, i) =>
@@ -194,6 +196,9 @@ export default level(Level4277, () => ({
 			1: ["nan", "好吃！可是……朕好像也熟了！"],
 			5: ["nan", "好冷！谁脱了朕的龙袍？！"],
 			7: effect("pour", "4277_pour"),
+			20: ["nan", "往锅里招呼！锅凉了，朕才凉。"],
+			21: ["nan", "别便宜了锅！往朕脖子里塞！"],
+			22: ["nan", "奶茶锅底？朕还没热糊涂！"],
 			18: ["nv", "……是您自己脱的。"],
 		},
 	}),

@@ -159,6 +159,7 @@ export default level(Level4279, () => ({
 			},
 			books: {
 				look: "books",
+				onto: ["nan", "yizi"],
 				plays: sneak,
 				hint: "踩在书上也算读书",
 				says: "踩着三本书，站在巨人的肩膀上！",
@@ -177,6 +178,7 @@ export default level(Level4279, () => ({
 			},
 			nan: {
 				look: "ladder",
+				onto: ["nan", "yizi"],
 				plays: climb(),
 				hint: "踩上去，什么都高了",
 				says: "踩上梯子！空气都不一样了！",

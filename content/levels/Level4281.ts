@@ -205,7 +205,7 @@ export default level(Level4281, () => ({
 			6: { look: "old-key", onto: "chuang_hu" },
 			7: {
 				look: "flute",
-				plays: talk,
+				plays: talk({ thing: icon("flute", 140) }),
 				lands: { at: [322, -70], size: 96 },
 				hint: "冷的那位，吹吹曲子就暖了",
 				says: [["huanhuan", "吹一曲，脸都吹红了！"]],

@@ -48,6 +48,9 @@ const shining = picture(
 		at(75, 484, hang(icon("light-bulb", 120), 0, 0), 1, 180),
 );
 
+/** What warms the water is given to her, or goes into the tub. */
+const INTO = ["nv", "yugang"];
+
 /** They crowd in from the door, the nearest ones last. */
 const SISTERS = [
 	[318, -335, 110],
@@ -109,6 +112,7 @@ export default level(Level4283, () => ({
 		speaker: "nv",
 		items: {
 			linyu: {
+				onto: INTO,
 				look: "shower",
 				plays: cheer({ thing: null }),
 				hint: "先冲点热水",
@@ -121,6 +125,7 @@ export default level(Level4283, () => ({
 				says: "吹热风！我的刘海呢？我有刘海吗？",
 			},
 			redekuai: {
+				onto: INTO,
 				look: "roasted-sweet-potato",
 				plays: eat,
 				hint: "丢一个热乎乎的进去",
@@ -133,6 +138,7 @@ export default level(Level4283, () => ({
 				says: "拉上窗帘！长颈鹿在偷看！",
 			},
 			huoji: {
+				onto: INTO,
 				look: "candle",
 				lands: { at: [118, -45], size: 92 },
 				plays: adore(),
@@ -146,21 +152,30 @@ export default level(Level4283, () => ({
 				hint: "她说还差点什么？",
 				says: "来首热歌！水都晃出去了！",
 			},
-			shui: { look: "hot-beverage", plays: drink, hint: "从里面暖", says: "热茶！倒水里？不，倒我嘴里。" },
+			shui: {
+				onto: INTO,
+				look: "hot-beverage",
+				plays: drink,
+				hint: "从里面暖",
+				says: "热茶！倒水里？不，倒我嘴里。",
+			},
 			shenyou: {
+				onto: INTO,
 				look: "hot-pepper",
 				plays: rage(),
 				hint: "加点辣的泡一泡",
 				says: "加辣椒？我是来洗澡，不是火锅！",
 			},
-			muchai: { look: "wood", onto: "yugang" },
+			muchai: { look: "wood", onto: INTO },
 			penhuo: {
+				onto: INTO,
 				look: "fire",
 				plays: adore(),
 				hint: "浴缸底下，先放柴，再点火",
 				says: "下面点火？……真香……谁香？我？！",
 			},
 			meigui: {
+				onto: INTO,
 				look: "rose",
 				lands: { at: [40, -48], size: 92 },
 				plays: adore(),
@@ -174,6 +189,7 @@ export default level(Level4283, () => ({
 				says: "浴霸全开！我像一颗卤蛋。",
 			},
 			shuihu: {
+				onto: INTO,
 				look: "teapot",
 				plays: adore(),
 				hint: "再添一壶，慢慢倒",

@@ -69,7 +69,7 @@ export default level(Level4284, () => ({
 			thing("", car).at(262, 412).turned(-13),
 			thing("", plug).at(-70, -262).turned(3),
 			way(9, [150, 385], [0, -35], { size: 58, by: "knots" }),
-			thing("niao", icon("dove", 120)).at(-50, 330),
+			thing("niao", icon("dove", 120)).at(-165, 352),
 			thing("bedding", mattress).at(150, -235).hidden(),
 			person(
 				"nv",
@@ -104,7 +104,7 @@ export default level(Level4284, () => ({
 			regou: { look: "hot-dog", hint: "这份午饭特别长", says: "一米长的热狗！……我先不吃。" },
 			henfu: { look: "placard", hint: "牌子的杆子也能挂", says: "“欢迎再来”？现在不想来了。" },
 			dfmz: { look: "womans-hat", hint: "太阳帽的飘带也行", says: "帽子的飘带！今天就晒黑一点吧。" },
-			chazi: { look: "fork-and-knife", hint: "叉子弯一弯，当钩子", says: "叉子钩叉子，还差一点点！" },
+			chazi: { look: "fork-and-knife", hint: "叉子弯一弯，当钩子", says: "叉子钩叉子，比我的牙还牢！" },
 			shuzhi: {
 				look: "herb",
 				at: [48, -212],

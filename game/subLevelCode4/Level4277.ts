@@ -5,6 +5,13 @@ import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cue
 /** The emperor eats hot pot, and is nearly done himself: cool him down. */
 export class Level4277 extends ItemTableFrame {
 	protected introWaits = false;
+	readonly refusals = {
+		"doufu>nan": 20,
+		"shaozi>nan": 20,
+		"shuihu>nan": 20,
+		"xue>huoguo": 21,
+		"bubbleTea>huoguo": 22,
+	};
 	config = itemTable("nan", {
 		ice: right(2, "4277_2", { either: true }),
 		shaozi: right(8, "4277_3", { spineName: "huoguo" }),
@@ -12,7 +19,12 @@ export class Level4277 extends ItemTableFrame {
 		nv: right(10, "idle2", { spineName: "nv", rest: "idle2" }),
 		men: right(11, undefined, { before: [turn("men")] }),
 		chuang: right(3, undefined, { before: [turn("chuanghu")] }),
-		shuihu: right(12, "4277_8", { effID: 7, spineName: "huoguo", rest: "idle2" }),
+		shuihu: right(12, "4277_8", {
+			effID: 7,
+			spineName: "huoguo",
+			before: [show("qing_tang")],
+			rest: "idle2",
+		}),
 		maozi: right(13, undefined, { skin: "bare", begins: [show("zheng_qi")], after: [hide("zheng_qi")] }),
 		yifu: right(14, undefined, { skin: "shirt" }),
 		meihua: right(4, "4277_10", { appears: ["chuang"] }),

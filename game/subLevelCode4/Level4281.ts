@@ -53,7 +53,10 @@ export class Level4281 extends PropBarFrame {
 			spineName: "chuang_hu",
 			waits: false,
 		},
-		7: this.prop("笛子", "huanhuan", 13),
+		7: this.prop("笛子", "huanhuan", 13, {
+			before: [hide("7 stays")],
+			after: [show("7 stays")],
+		}),
 		8: this.prop("棉袜", "huanhuan", 10, { skin: "wazi" }),
 		9: {
 			...does(show("tan"), meanwhile(answer(19))),

@@ -32,7 +32,12 @@ export class Level4289 extends PropBarFrame {
 			iconName: "蜡烛",
 			spineName: "huanhuan",
 		},
-		2: { ...right(3, "4289_2", { answerId: 2 }), iconName: "手机", spineName: "huanhuan" },
+		2: {
+			// The rabbit plays with it afterwards.
+			...right(3, "4289_2", { answerId: 2, before: [hide("2 stays")], after: [show("2 stays")] }),
+			iconName: "手机",
+			spineName: "huanhuan",
+		},
 		3: { ...right(5, "4289_3", { answerId: 3 }), iconName: "火折子", spineName: "huanhuan" },
 		4: {
 			...right(6, "4289_4", { answerId: 4, before: [show("chuang")] }),
