@@ -59,20 +59,20 @@ export default level(Level5047, () => ({
 			sought("智能电表", smartMeter(), 112, 250, 84),
 			sought("指纹锁", fingerLock(), 192, 92, 52),
 			inDepth(
-				thing("sofa", sofa({ width: 400, height: 210 })).at(-120, -60),
-				folk("old-woman", -130, -170, { clothes: "apron", top: "red", pose: "sits" }, nod(), shock()).scaled(
+				thing("sofa", sofa({ width: 400, height: 210 })).at(-130, -34),
+				folk("old-woman", -146, -146, { clothes: "apron", top: "red", pose: "sits" }, nod(), shock()).scaled(
 					0.64,
 				),
 				[
 					folk(
 						"man-bald",
-						14,
-						-170,
+						-14,
+						-146,
 						{ top: "white", pose: "sits" },
 						carry({ face: "happy" }),
 						carry({ face: "crying" }),
 					).scaled(0.66),
-					sought("VR眼镜", vrGoggles(), 14, 10, 100),
+					sought("VR眼镜", vrGoggles(), -14, 34, 100),
 				],
 				laid(
 					table({ width: 120, height: 90 }),
@@ -90,7 +90,7 @@ export default level(Level5047, () => ({
 						carry({ face: "content" }),
 						talk({ side: "right" }),
 					)
-						.scaled(0.9)
+						.scaled(0.87)
 						.called("collector"),
 					{ left: sought("扫码交费", qrCode(), 0, 0, 92), right: put("receipt", 0, -10, 84, -10) },
 				),
@@ -104,7 +104,7 @@ export default level(Level5047, () => ({
 						carry({ face: "laughing" }),
 						carry({ face: "laughing" }),
 					).scaled(0.82),
-					sought("猫耳耳机", catHeadphones(), -211, -150, 130, 4),
+					sought("猫耳耳机", catHeadphones(), -204, -150, 130, -6),
 				],
 				[sought("扫地机器人", sweeper(), -30, -330, 140), beast("cat", -30, -320, 110, breathe())],
 				under(
