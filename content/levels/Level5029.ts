@@ -1,4 +1,5 @@
 import { Level5029 } from "../../game/subLevelCode5/clickFindLevels";
+import { faced } from "../kit/faced";
 import { breathe, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
@@ -21,6 +22,10 @@ const whiteFlag = picture("white flag", 150, 165, () =>
 	),
 );
 
+const earth = icon("globe-showing-asia-australia", 104);
+/** It has parked for free for four billion years. */
+const laughing = faced(earth, "happy", 0, -8, 4.6);
+
 export default level(Level5029, () => ({
 	row: {
 		configId: 5029,
@@ -37,10 +42,10 @@ export default level(Level5029, () => ({
 		lastWord: ["captain", "早知道就停火星了！", "man"],
 		endings: { captain: rage() },
 		things: [
-			put("globe-showing-asia-australia", 296, 150, 92),
+			put("glowing-star", 196, 172, 56),
+			differs("地球笑了", earth, laughing, 290, 152, 104),
 			put("flying-saucer", -92, 164, 104),
 			differs("牛上天了", null, "cow", -96, 108, 66),
-			differs("流星", "glowing-star", "comet", 190, 172, 60),
 			put("rocket", -250, 34, 280, 45),
 			differs("贴了罚单", null, "receipt", -250, 20, 70, 8),
 			differs("被锁了", null, "locked", -214, -92, 76),
