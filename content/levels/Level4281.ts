@@ -178,16 +178,24 @@ export default level(Level4281, () => ({
 		],
 		speaker: "huangshang",
 		items: {
-			chuang_hu: { by: "up", hint: "窗锁着，先用钥匙，再推开", says: "开窗！月亮也进来凉快。" },
-			deng: { by: "down", hint: "灯太亮，也烤得慌", says: "关灯！月亮省油。" },
+			chuang_hu: {
+				by: ["up", "left", "right"],
+				hint: "窗锁着，先用钥匙，再推开",
+				says: "开窗！月亮也进来凉快。",
+			},
+			deng: { by: ["down", "up"], hint: "灯太亮，也烤得慌", says: "关灯！月亮省油。" },
 			shuiyi: {
-				by: "down",
+				by: ["down", "right"],
 				hint: "墙上还挂着一件厚的",
 				says: [["huanhuan", "厚睡衣！……谁绣的小花？"]],
 			},
-			bei: { by: "right", hint: "这床被子归谁？给冷的那位", says: [["huanhuan", "被子归我了！皇上不用！"]] },
+			bei: {
+				by: ["right", "left"],
+				hint: "这床被子归谁？给冷的那位",
+				says: [["huanhuan", "被子归我了！皇上不用！"]],
+			},
 			chatou: {
-				by: "left",
+				by: ["left", "up"],
 				hint: "电热毯铺好了，还没通电",
 				says: [["huanhuan", "插上了！……原来电是热的！"]],
 			},
