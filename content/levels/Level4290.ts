@@ -190,7 +190,7 @@ export default level(Level4290, () => ({
 			rainCloud: {
 				look: "cloud-with-rain",
 				plays: cheer,
-				lands: { at: [214, 318], size: 220, on: "nan", part: "body" },
+				lands: { at: [196, 414], size: 250, on: "nan", part: "body" },
 				hint: "请天上帮帮忙",
 				says: "下雨吧！只下我一个人头上！",
 			},

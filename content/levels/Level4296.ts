@@ -17,13 +17,13 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { at, disc, faint, hang, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
 import { animal, moving, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const OUT: Readonly<Record<number, IconName>> = {
 	4: "pancakes",
@@ -81,6 +81,41 @@ const SOOT = picture("smudges of soot", 150, 130, () =>
 			oval(124, 74, 22, 12, "#5a4d4a") +
 			oval(84, 122, 17, 8, "#5a4d4a") +
 			oval(66, 8, 24, 9, "#5a4d4a"),
+	),
+);
+
+/** Somebody in the first row, from behind; whoever is thrilled has his arms up. */
+const viewer = (hair: string, top: string, thrilled: boolean, more = "") =>
+	picture(
+		`viewer ${hair} ${top}`,
+		200,
+		220,
+		() =>
+			(thrilled
+				? line("M44 180L22 92M156 180L178 92", top, 30) +
+					disc(20, 78, 17, "#f3c9a5") +
+					disc(180, 78, 17, "#f3c9a5")
+				: "") +
+			shape("M22 220Q24 152 72 144H128Q176 152 178 220z", top) +
+			more +
+			oval(46, 92, 10, 14, "#f3c9a5") +
+			oval(154, 92, 10, 14, "#f3c9a5") +
+			disc(100, 88, 56, hair),
+	);
+/** The rabbit has come with its family. */
+const AUDIENCE = [
+	viewer("#5a3a2a", "#3f7fd0", true),
+	viewer("#2f2a33", "#d98a3a", false, disc(100, 30, 24, "#2f2a33")),
+	viewer("#f4f1f4", "#6fa84f", true, oval(76, 32, 15, 42, "#f4f1f4") + oval(124, 32, 15, 42, "#f4f1f4")),
+	viewer("#c9803f", "#8a5ab0", false),
+	viewer("#3a2d28", "#c8402f", true),
+];
+
+/** The backs of their seats. */
+const SEATS = picture("row of seats", 900, 260, () =>
+	times(
+		7,
+		(i) => box(i * 148 - 66, 0, 140, 260, "#7a2436", 34) + box(i * 148 - 54, 12, 116, 248, "#94304a", 26),
 	),
 );
 
@@ -145,6 +180,11 @@ export default level(Level4296, () => ({
 			)
 				.at(-215, -250)
 				.scaled(1.02),
+			group(
+				"audience",
+				AUDIENCE.map((one, i) => thing("", one).at(-296 + i * 148, -436 - (i % 2) * 16)),
+				thing("", SEATS).at(0, -618),
+			).hidden(),
 			// Before his wand: it hides nothing that comes out.
 			moving(
 				"mao_zi",

@@ -43,6 +43,7 @@ export class Level4296 extends ItemTableFrame {
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
+		show("audience"),
 		loop("nan", "4296_32"),
 		loop("mao_zi", "4296_32"),
 		loop("nv2", "4296_32"),
