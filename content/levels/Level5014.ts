@@ -54,10 +54,10 @@ export default level(Level5014, () => ({
 			somebody(
 				"boy",
 				"boy",
-				-206,
+				-190,
 				-200,
 				{ face: "happy", build: "small", top: "blue", holds: icon("paintbrush", 150) },
-				breathe(),
+				breathe({ back: true }),
 				{ 画笔变糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"] },
 			),
 			somebody("girl", "girl", 10, -200, { face: "content", build: "small", top: "yellow" }, breathe(), {

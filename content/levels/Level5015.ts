@@ -1,8 +1,8 @@
 import { Level5015 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cry, nod } from "../kit/figures";
+import { breathe, cry, type Look, type Motion } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
-import { at, box, markup, mirrored, picture } from "../kit/shapes";
+import { box, markup, mirrored, picture } from "../kit/shapes";
 import { bars } from "../kit/things";
 import { level } from "../level";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
@@ -21,19 +21,19 @@ const front = picture("den bars", WIDE, HIGH, () => markup(bars({ width: WIDE, h
 /** It looks to where its megaphone will be. */
 const parrot = picture("turned parrot", 72, 72, () => mirrored(72, markup(icon("parrot", 72))));
 
-const inCap = picture("gorilla in a cap", 190, 190, () =>
-	[markup(icon("gorilla", 190)), at(-6, 6, markup(icon("billed-cap", 76)))].join(""),
-);
-const gorilla = (what: "gorilla" | typeof inCap) => animal("gorilla", what, { size: 190 }, { idle: nod() });
-const keeper = (idle: ReturnType<typeof cry>) =>
-	person("keeper", "man-farmer", { clothes: "overalls", top: "green" }, { idle }).scaled(0.5);
+/** It has the keeper's clothes, and he has the cage. */
+const ape = (idle: Motion) =>
+	person("ape", "man-farmer", { clothes: "overalls", top: "green", animal: "monkey-face" }, { idle }).scaled(
+		0.54,
+	);
+const keeper = (look: Look, idle: Motion) => person("keeper", "man-farmer", look, { idle }).scaled(0.5);
 
 export default level(Level5015, () => ({
 	row: {
 		configId: 5015,
 		orderId: 9918,
 		levelName: "动物园换岗",
-		title: "饲养员弯腰系了个鞋带，谁拿了钥匙？\n找出12处不同",
+		title: "饲养员系了个鞋带，钥匙呢？\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
@@ -42,22 +42,28 @@ export default level(Level5015, () => ({
 		place: zoo({ width: 1100, only: ["trees", "fence"] }),
 		ground: zoo({ only: [] }),
 		floor: 0.56,
-		lastWord: ["gorilla", "今天参观人类，门票一根香蕉！", "monster"],
+		lastWord: ["ape", "今天参观人类，门票一根香蕉！", "monster"],
 		things: [
 			put("giraffe", 268, 56, 190),
 			differs("围围巾", null, "scarf", 244, 60, 60),
 			put("lion", 142, -4, 120),
 			differs("蝴蝶结", null, "ribbon", 112, 52, 48),
 			put(back, -212, -10, WIDE),
-			instead(gorilla("gorilla").at(-212, -126), keeper(cry()).at(-212, -126)),
+			instead(
+				animal("ape", "monkey-face", { size: 190 }, { idle: breathe() }).at(-212, -126),
+				keeper({ clothes: "trunks", bottom: "red" }, cry()).at(-212, -126),
+			),
 			differsAt("关进去了", "man-farmer", -212, 20, 190),
 			put(front, -212, -10, WIDE),
 			sign("人类园", "person", ["动物园", "人类园"], -240, 160, { size: 36 }),
 			sign("求投喂", "banana", ["请勿投喂", "快来投喂"], -212, -104, { size: 26 }),
 			put("monkey", -112, 158, 84),
 			differs("钥匙到手", null, "old-key", -76, 130, 52),
-			instead(keeper(breathe()).at(-16, -124), gorilla(inCap).at(-16, -124)),
-			differsAt("换岗了", "gorilla", -16, -30, 190),
+			instead(
+				keeper({ clothes: "overalls", top: "green" }, breathe()).at(-16, -124),
+				ape(breathe()).at(-16, -124),
+			),
+			differsAt("换岗了", "monkey-face", -16, -30, 190),
 			somebody(
 				"girl",
 				"girl",

@@ -1,5 +1,5 @@
 import { Level5017 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, eat, sleep, wave } from "../kit/figures";
+import { breathe, carry, sleep, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { disc, picture, times } from "../kit/shapes";
@@ -84,7 +84,13 @@ export default level(Level5017, () => ({
 				.scaled(0.7),
 			sought("笔记本", "laptop", -172, -54, 90),
 			carrying(
-				onlooker("boy", "boy", { build: "small", top: "green", pose: "sits" }, breathe({ back: true }))
+				onlooker(
+					"boy",
+					"boy",
+					{ build: "small", top: "green", pose: "sits" },
+					breathe({ back: true }),
+					breathe({ face: "happy" }),
+				)
 					.at(-8, -240)
 					.scaled(0.78),
 				{ right: sought("无线手柄", "video-game", -6, 8, 78, -10) },
@@ -101,6 +107,7 @@ export default level(Level5017, () => ({
 					holdsIn: "left",
 				},
 				wave({ side: "left" }),
+				wave({ side: "left", face: "happy" }),
 			)
 				.at(284, -390)
 				.scaled(0.9),
@@ -114,7 +121,7 @@ export default level(Level5017, () => ({
 					"girl",
 					"girl",
 					{ build: "small", top: "orange", holds: icon("watermelon", 120), holdsIn: "left" },
-					eat({ side: "left" }),
+					carry({ face: "happy" }),
 				)
 					.at(-164, -392)
 					.scaled(0.84),

@@ -69,7 +69,14 @@ export default level(Level5021, () => ({
 			put("cat", -60, 484, 70),
 			folk("old-man", -96, -130, { clothes: "tunic", top: "navy", holds: icon("sake", 80) }, drink()),
 			folk("man", 96, -130, { top: "white", holds: icon("chopsticks", 90) }, eat()),
-			folk("man-beard", -222, -190, { top: "green" }, phone({ side: "left", thing: null })).scaled(0.68),
+			folk(
+				"man-beard",
+				-222,
+				-190,
+				{ top: "green" },
+				phone({ side: "left", thing: null }),
+				phone({ side: "left", thing: null, face: "happy" }),
+			).scaled(0.68),
 			sought("视频劝酒", "mobile-phone", -296, 14, 72),
 			folk("woman", 214, -130, { top: "pink" }, laugh()).scaled(0.6),
 			[

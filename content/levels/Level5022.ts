@@ -1,5 +1,5 @@
 import { Level5022 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, rage, sweat, talk, think } from "../kit/figures";
+import { breathe, carry, laugh, rage, sweat, talk, think } from "../kit/figures";
 import { diningRoom } from "../kit/places";
 import { at, box, line, markup, mirrored, picture, times } from "../kit/shapes";
 import {
@@ -73,9 +73,9 @@ export default level(Level5022, () => ({
 			folk("old-man", -110, -290, { clothes: "tunic", top: "grey" }, think(), rage())
 				.scaled(0.82)
 				.called("grandpa"),
-			folk("woman-curly-hair", 56, -290, { clothes: "frock", top: "red" }, talk()).scaled(0.78),
+			folk("woman-curly-hair", 56, -290, { clothes: "frock", top: "red" }, talk(), laugh()).scaled(0.78),
 			sought("透视眼镜", vrGoggles(), 56, -24, 132),
-			folk("man-bald", -276, -340, { top: "white" }, sweat()).scaled(0.86),
+			folk("man-bald", -276, -340, { top: "white" }, sweat(), breathe({ face: "happy" })).scaled(0.86),
 			put("mahjong-red-dragon", -352, -230, 60, 14),
 			put(chair({ width: 150, height: 270 }), 286, -250, 160),
 			sought("机器人补位", "robot", 286, -176, 176),

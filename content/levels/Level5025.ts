@@ -101,7 +101,7 @@ export default level(Level5025, () => ({
 			)
 				.scaled(0.96)
 				.called("teacher"),
-			sought("也叫笔记本", "laptop", 266, -246, 180),
+			sought("也叫笔记本", "laptop", 266, -244, 204),
 			nearest("potted-plant", "basketball", "books", "triangular-ruler"),
 		],
 	}),

@@ -1,19 +1,11 @@
 import type { Picture } from "../../engine";
 import { TallScreen } from "../../game/scripts/toolkit/TallScreen";
-import {
-	breathe,
-	cheer,
-	type HeadName,
-	isAsleep,
-	type Look,
-	type Motion,
-	type Motions,
-} from "../kit/figures";
+import { breathe, cheer, type HeadName, isAsleep, type Look, type Motion, type Motions } from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { board, shelf } from "../kit/things";
 import { type Placed, pictureOf, placedThing, put } from "./findScene";
 import { shadowUnder } from "./groundShadows";
-import { animal, GROWN_UP, marvelling, person } from "./people";
+import { animal, GROWN_UP, gladly, marvelling, person } from "./people";
 import { Thing, thing } from "./thing";
 
 /** What stands in a picture: alone, or with what it carries. */
@@ -37,7 +29,7 @@ export function folk(
 	foot: number,
 	look: Look = {},
 	motion?: Motion,
-	ending: Motion = motion && !motion.carries ? cheer() : breathe({ face: "happy" }),
+	ending: Motion = motion ? gladly(motion) : breathe({ face: "happy" }),
 ): Thing {
 	const marvels = motion && !isAsleep(motion) && { marvels: marvelling(motion) };
 	const motions: Motions = motion ? { idle: motion, ...marvels, cheers: ending } : { cheers: ending };

@@ -119,13 +119,17 @@ export function uneasy<T extends NodeSpec>(who: T): T {
 export const marvelling = (idle: Motions[string]): Motions[string] =>
 	typeof idle === "object" && idle.carries ? carry({ face: "startled" }) : shock();
 
+/** What somebody does when all is found who has done this until then: he cheers, and drops nothing. */
+export const gladly = (idle: Motions[string]) =>
+	typeof idle === "object" && idle.carries ? carry({ face: "happy" }) : cheer();
+
 /** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found, or does as told; until then, breathes or does as told. */
 export const onlooker = (
 	name: string,
 	head: HeadName,
 	look: Look = {},
 	idle: Motions[string] = breathe,
-	cheers: Motions[string] = cheer(),
+	cheers: Motions[string] = gladly(idle),
 ): Thing => person(name, head, look, { idle, marvels: marvelling(idle), cheers });
 
 /** Skins for moods that last, whatever somebody does or says: they change nothing but his face. */
