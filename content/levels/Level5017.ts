@@ -47,7 +47,7 @@ export default level(Level5017, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [240, -100], width: 330 },
+	card: { at: [220, 60], width: 400 },
 	...clickScene(Level5017, {
 		lastWord: ["grandma", "还是我的扇子好，不用充电！", "oldWoman"],
 		place: courtyard({ time: "night", without: ["jar", "rocks"] }),

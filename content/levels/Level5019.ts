@@ -33,6 +33,7 @@ export default level(Level5019, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
+	card: { at: [-90, -130], width: 560 },
 	...clickScene(Level5019, {
 		lastWord: ["farmer", "猪都开上跑车了，我还走路！", "man"],
 		marker: true,

@@ -49,6 +49,7 @@ export default level(Level5023, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
+	card: { at: [-150, -100], width: 480 },
 	...clickScene(Level5023, {
 		lastWord: ["grandpa", "我就打了个盹，牛都变样了！", "oldMan"],
 		place: meadow({ only: [] }),

@@ -11,8 +11,8 @@ import {
 	haystack,
 	house,
 	inductionCooker,
+	printer3d,
 	robotDog,
-	selfHeatingPot,
 	selfieStick,
 	smartWatch,
 	table,
@@ -68,6 +68,7 @@ export default level(Level5024, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
+	card: { at: [120, -70], width: 520 },
 	...clickScene(Level5024, {
 		lastWord: ["grandma", "电磁炉没插电？怪不得烤不熟！", "oldWoman"],
 		marker: true,
@@ -87,7 +88,7 @@ export default level(Level5024, () => ({
 				thing("table", table({ width: 210, height: 84 })).at(246, 80),
 				put("ear-of-corn", 200, 196, 60),
 				sought("空气炸锅", airFryer(), 200, 156, 76),
-				sought("自热火锅", selfHeatingPot(), 296, 154, 80),
+				sought("3D打印玉米", printer3d("ear-of-corn"), 296, 160, 84),
 			],
 			// Everybody sits round the fire.
 			[

@@ -3,6 +3,7 @@ import { type Color, carry, eat, laugh, type Motion, sleep, think, wave } from "
 import { classroom } from "../kit/places";
 import {
 	blackboard,
+	catHeadphones,
 	crate,
 	cupboard,
 	earbuds,
@@ -10,11 +11,11 @@ import {
 	hoverboard,
 	lamp,
 	memoryStick,
+	selfHeatingPot,
 	smartSpeaker,
 	smartWatch,
 	table,
 	tablet,
-	vrGoggles,
 	windowFrame,
 } from "../kit/things";
 import { level } from "../level";
@@ -39,6 +40,7 @@ export default level(Level5025, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
+	card: { at: [160, -90], width: 430 },
 	...clickScene(Level5025, {
 		lastWord: ["teacher", "全部没收！……这个怎么开机？", "woman"],
 		marker: true,
@@ -73,7 +75,7 @@ export default level(Level5025, () => ({
 				put("pencil", 80, 0, 48),
 			),
 			pupil("boy", 20, -150, "green", laugh()),
-			sought("VR春游", vrGoggles(), 20, 22, 112),
+			sought("猫耳听课", catHeadphones(), 20, 34, 124),
 			sought("机器人同桌", "robot", 132, -10, 136),
 			laid(desk, 80, -176, put("abacus", -104, 0, 54), sought("不用包书皮", tablet(), -22, -4, 72)),
 			// The front row.
@@ -84,7 +86,7 @@ export default level(Level5025, () => ({
 				-196,
 				-386,
 				sought("催眠听力", earbuds(), 14, 0, 70),
-				sought("课间奶茶", "bubble-tea", -146, 0, 80),
+				sought("上课煮火锅", selfHeatingPot(), -128, 0, 84),
 			),
 			under(put("backpack", -200, -346, 96), sought("作业在U盘", memoryStick(), -156, -336, 78)),
 			// What she has taken away.

@@ -1,6 +1,14 @@
 import type { Picture } from "../../engine";
 import { TallScreen } from "../../game/scripts/toolkit/TallScreen";
-import { breathe, cheer, type HeadName, isAsleep, type Look, type Motion, type Motions } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	type HeadName,
+	isAsleep,
+	type Look,
+	type Motion,
+	type Motions,
+} from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { board, shelf } from "../kit/things";
 import { type Placed, pictureOf, placedThing, put } from "./findScene";
