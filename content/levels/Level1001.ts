@@ -59,8 +59,8 @@ export default level(Level1001, () => ({
 				hid(4, "mouse", 80, 498, 66),
 				folk("man-beard", -318, -140, { top: "navy", hair: "black" }, cheer()),
 				folk("woman-blonde-hair", -216, -150, { top: "mint", clothes: "frock" }, wave()),
-				folk("man-curly-hair", 216, -135, { top: "teal", hair: "brown" }),
-				carrying(folk("old-man", 312, -165, { top: "red", clothes: "tunic", holds: icon("trumpet", 110) }), {
+				folk("man-curly-hair", 204, -130, { top: "teal", hair: "brown" }),
+				carrying(folk("old-man", 298, -165, { top: "red", clothes: "tunic", holds: icon("trumpet", 110) }), {
 					head: hid(5, "mouse", 0, -8, 66),
 				}),
 				folk(

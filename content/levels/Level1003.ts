@@ -53,18 +53,19 @@ export default level(Level1003, () => ({
 			put("oden", -300, 290, 84),
 			put("hot-dog", -140, 290, 84),
 			put("soft-ice-cream", 130, 290, 84),
+			hid(4, "dumpling", 210, 288, 70),
 			put("ear-of-corn", 290, 290, 84),
 			folk("man-cook", -230, -105, { top: "white", clothes: "apron" }, work()),
 			folk("woman-cook", 180, -105, { top: "white", clothes: "apron" }, talk()),
 			thing("counter", counter({ width: 350, height: 130 })).at(-185, -113),
 			thing("counter2", counter({ width: 350, height: 130 })).at(200, -113),
 			row(-365, -15, -48, 72, "steaming-bowl", hid(3, "dumpling"), "takeout-box", "bento-box", "pot-of-food"),
-			row(50, 390, -48, 72, "bubble-tea", "shaved-ice", hid(4, "dumpling"), "dango", "cupcake"),
+			row(50, 390, -48, 72, "bubble-tea", "shaved-ice", "dango", "cupcake"),
 			inDepth(
 				folk("man-police-officer", -316, -250, { clothes: "uniform", top: "navy" }, shock()),
 				folk("woman-red-hair", -204, -280, { top: "yellow", clothes: "frock" }, laugh()),
-				folk("man-student", 200, -255, { top: "navy", holds: icon("oden", 80) }),
-				folk("old-woman", 316, -290, { top: "purple", holds: icon("shopping-bags", 90) }),
+				folk("man-student", 200, -255, { top: "navy", holds: icon("oden", 80), holdsIn: "left" }),
+				folk("old-woman", 316, -290, { top: "purple", holds: icon("shopping-bags", 90), holdsIn: "left" }),
 				hid(6, "dumpling", 258, -210, 70),
 				carrying(
 					folk(

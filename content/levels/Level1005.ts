@@ -65,7 +65,7 @@ export default level(Level1005, () => ({
 					"woman-curly-hair",
 					196,
 					-190,
-					{ top: "teal", hair: "brown", holds: icon("handbag", 80) },
+					{ top: "teal", hair: "brown", holds: icon("handbag", 80), holdsIn: "left" },
 					breathe(),
 					shock(),
 				),

@@ -57,12 +57,12 @@ export default level(Level1008, () => ({
 				hid(4, "ticket", -264, 20, 70, 10),
 				folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()),
 				folk("man-pilot", -218, -200, { clothes: "uniform", top: "navy" }, run(), shock()),
-				folk("woman-pilot", -136, -165, { clothes: "uniform", top: "navy" }, wave()),
+				folk("woman-pilot", -126, -155, { clothes: "uniform", top: "navy" }, wave()),
 				carrying(folk("man-wearing-turban", 148, -170, { clothes: "tunic", top: "white" }), {
 					head: hid(5, "ticket", 0, -14, 68),
 				}),
-				folk("woman-red-hair", 230, -215, { top: "orange", face: "shocked" }, run()),
-				folk("man-astronaut", 322, -190, { clothes: "overalls", top: "white" }, phone()),
+				folk("woman-red-hair", 216, -222, { top: "orange", face: "shocked" }, run()),
+				folk("man-astronaut", 320, -160, { clothes: "overalls", top: "white" }, phone()),
 				carrying(folk("old-woman", -290, -400, { top: "teal", clothes: "gown" }), {
 					right: put("parrot", 10, 10, 84),
 				}),

@@ -50,12 +50,12 @@ export default level(Level1012, () => ({
 				folk("old-woman", 308, -190, { top: "purple", clothes: "gown" }),
 				folk(
 					"man-police-officer",
-					-300,
-					-240,
-					{ clothes: "uniform", top: "navy", holds: icon("bone", 80) },
+					-280,
+					-200,
+					{ clothes: "uniform", top: "navy", holds: icon("bone", 80), holdsIn: "left" },
 					run(),
 				),
-				folk("woman-blonde-hair", -168, -270, { top: "pink", clothes: "frock" }, shock()),
+				folk("woman-blonde-hair", -160, -280, { top: "pink", clothes: "frock" }, shock()),
 				carrying(
 					folk(
 						"man-beard",

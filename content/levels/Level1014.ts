@@ -73,7 +73,7 @@ export default level(Level1014, () => ({
 				folk("woman-red-hair", -248, -190, { top: "teal" }, phone(), rage()),
 				inDisguise(5, "monkey-face", -322, -250, { clothes: "robe", top: "brown" }),
 				folk("woman-mage", 130, -160, { top: "purple", clothes: "robe" }, talk()),
-				folk("man-astronaut", 216, -200, { clothes: "overalls", top: "white" }, walk()),
+				folk("man-astronaut", 208, -190, { clothes: "overalls", top: "white" }, walk()),
 				folk("woman-with-veil", 306, -260, { clothes: "gown", top: "white" }, rage()),
 				[
 					hid(8, "monkey", -120, -150, 84),

@@ -81,12 +81,12 @@ export default level(Level4015, () => ({
 			inColumns(
 				ZOMBIES.map(([head, look], i) =>
 					person(`ss${i + 1}`, head, look, { ...acts(""), goes: walk({ speed: 1.5 }), walks: walk })
-						.at(44, -262)
+						.at(24, -262)
 						.scaled(0.94),
 				),
 				{ at: [156, -196], step: [61, 98], deep: 3, size: 0.49 },
 			),
-			area("ss", 44, 144, 20, 20),
+			area("ss", 24, 144, 20, 20),
 			thing("tong", sauce).at(60, -170).hidden(),
 			person("lai", "man-bald", { ...zombie, clothes: "suit", top: "grey" }, { idle: talk })
 				.at(205, -262)

@@ -123,7 +123,7 @@ export default level(Level4030, () => ({
 				{ clothes: "gown", top: "purple", holds: icon("microphone", 110) },
 				{ idle: cheer },
 			)
-				.at(282, -330)
+				.at(304, -336)
 				.scaled(0.62)
 				.hidden(),
 			person(

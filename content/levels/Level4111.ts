@@ -172,9 +172,9 @@ const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
 	[-238, 124, 0.62],
 	[0, 124, 0.62],
 	[238, 124, 0.62],
-	[-240, -318, 0.74],
-	[-4, -436, 0.92],
-	[240, -318, 0.74],
+	[-240, -334, 0.7],
+	[-4, -440, 0.88],
+	[240, -334, 0.7],
 ];
 /** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
 function placeOf(i: number) {

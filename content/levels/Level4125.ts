@@ -154,9 +154,9 @@ export default level(Level4125, () => ({
 			person("nv_wu", "woman-mage", { clothes: "robe", top: "black", hair: "grey", face: "cross" }, loves, {
 				ready: { holds: onString, face: "happy" },
 			})
-				.at(SECOND - 275, -230)
+				.at(SECOND - 236, -230)
 				.scaled(0.84),
-			animal("wei_lian", "ghost", { size: 240 }, loves).at(SECOND - 50, -210),
+			animal("wei_lian", "ghost", { size: 240 }, loves).at(SECOND - 24, -210),
 			moving("mu_bei", gravestone({ width: 160, height: 200 }), {
 				turns: change({ shows: blooming }),
 				blooms: still({ shows: blooming }),
@@ -167,7 +167,7 @@ export default level(Level4125, () => ({
 			animal(
 				"lao_shu",
 				"mouse-face",
-				{ size: 230, legs: "#6d6088" },
+				{ size: 200, legs: "#6d6088" },
 				{ ...loves, clings: shiver({ face: "scared" }) },
 				{ ready: { hat: icon("butterfly", 90) }, up: { shadow: false } },
 			).at(THIRD - 250, -240),
@@ -175,13 +175,13 @@ export default level(Level4125, () => ({
 				idle2: shake({ shows: midnight }),
 				strikes: still({ shows: midnight }),
 			}).at(THIRD, 250),
-			beside("xin_niang", FIRST - 175),
-			beside("zhu", FIRST + 75),
-			beside("gong_zhu", FIRST + 285),
-			beside("nv_wu", SECOND - 180),
-			beside("wei_lian", SECOND + 65),
+			beside("xin_niang", FIRST - 150),
+			beside("zhu", FIRST + 72),
+			beside("gong_zhu", FIRST + 300),
+			beside("nv_wu", SECOND - 150),
+			beside("wei_lian", SECOND + 84),
 			beside("mu_bei", SECOND + 300),
-			beside("lao_shu", THIRD - 165),
+			beside("lao_shu", THIRD - 120),
 			area("beside chuanglian", THIRD + 290, 150, 20, 20),
 			area("up the curtain", THIRD + 160, 200, 20, 20),
 			area("below the curtain", THIRD + 165, -250, 20, 20),

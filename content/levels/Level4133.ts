@@ -44,12 +44,12 @@ const PAIRS: readonly Pair[] = [
 const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
 	[-80, -520, 0.92],
 	[-302, -258, 0.72],
-	[-300, 66, 0.58],
-	[-52, 66, 0.58],
+	[-300, 66, 0.55],
+	[-52, 66, 0.55],
 	[184, -258, 0.72],
-	[190, 66, 0.58],
+	[190, 66, 0.55],
 ];
-const BESIDE = 180;
+const BESIDE = 192;
 /** From the back to the front. */
 const COUPLES = [3, 4, 6, 2, 5, 1] as const;
 const stage = picture(

@@ -85,10 +85,10 @@ const SIZE = 0.56;
 /** Where they stand, and how large: the old knight nearest, the others round him and up on the stand. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
 	1: [-300, 40, 0.56],
-	5: [-172, 44, 0.5],
-	4: [112, 44, 0.5],
-	2: [214, 40, 0.5],
-	8: [316, 44, 0.5],
+	2: [-172, 44, 0.5],
+	8: [112, 44, 0.5],
+	4: [214, 40, 0.5],
+	5: [316, 44, 0.5],
 	6: [-300, -318, 0.6],
 	7: [-170, -320, 0.56],
 	9: [176, -296, 0.58],

@@ -26,7 +26,7 @@ const match = (host: string, guest: string, line: number, missing: string, notYe
 		rest: "loves",
 		waits: true,
 		before: [
-			meanwhile(moveTo(guest, 0.4, { scale: 0.62 })),
+			meanwhile(moveTo(guest, 0.4, { scale: 0.76 })),
 			moveOnto(guest, `beside ${host}`, 0.4),
 			loop(guest, "loves"),
 		],
