@@ -21,7 +21,20 @@ import { hang, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
+
+/** What its cellar holds, from back to front. */
+const HEAP = [
+	[-96, -372, 20],
+	[30, -362, -35],
+	[150, -376, 10],
+	[-190, -430, -20],
+	[-66, -436, 40],
+	[62, -432, 0],
+	[186, -440, -40],
+	[286, -446, 24],
+	[-290, -452, 12],
+] as const;
 
 /** His place at the table. */
 const LAID = picture(
@@ -74,6 +87,10 @@ export default level(Level4293, () => ({
 				.at(205, -250)
 				.scaled(1.12),
 			thing("lanzi", icon("basket", 120)).at(25, -222),
+			group(
+				"cellar",
+				HEAP.map(([x, y, angle]) => thing("", icon("roasted-sweet-potato", 150)).at(x, y).turned(angle)),
+			).hidden(),
 		],
 		tray: { columns: 6 },
 		speaker: "girl",

@@ -7,7 +7,7 @@ import {
 	losing,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { answer, hide, loop, meanwhile, moveBy, say } from "../scripts/frames/shared/cues";
+import { answer, hide, loop, meanwhile, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** A pig talks a wolf out of his dinner, with one reason after the other. */
 export class Level4293 extends ItemTableFrame {
@@ -32,6 +32,7 @@ export class Level4293 extends ItemTableFrame {
 		loop("langwaipo", "4251_13"),
 		say(12),
 		loop("girl", "4251_13"),
+		show("cellar"),
 		say(13),
 	];
 	protected loss = [loop("langwaipo", "4251_14"), moveBy("girl", 0.5, { x: -70 }), say(17)];
