@@ -46,8 +46,8 @@ export default level(Level5015, () => ({
 		things: [
 			put("giraffe", 268, 56, 190),
 			differs("围围巾", null, "scarf", 244, 60, 60),
-			put("lion", 142, -4, 120),
-			differs("蝴蝶结", null, "ribbon", 112, 52, 48),
+			put("lion", 146, 18, 124),
+			differs("蝴蝶结", null, "ribbon", 112, 76, 48),
 			put(back, -212, -10, WIDE),
 			instead(
 				animal("ape", "monkey-face", { size: 190 }, { idle: breathe() }).at(-212, -126),
