@@ -18,7 +18,7 @@ export default level(Level1001, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
-	card: { at: [-20, -130], width: 400 },
+	card: { at: [-6, -90], width: 560 },
 	scene: findScene({
 		place: oldStreet(),
 		// The mask is off.

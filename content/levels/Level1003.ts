@@ -17,6 +17,7 @@ export default level(Level1003, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [0, -30], width: 560 },
 	scene: findScene({
 		place: market(),
 		// All twelve of them.

@@ -29,6 +29,7 @@ export default level(Level1008, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [30, -120], width: 560 },
 	scene: findScene({
 		place: waitingHall(),
 		// Somebody has walked through this hall all the time.

@@ -17,6 +17,7 @@ export default level(Level1011, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [10, -210], width: 560 },
 	scene: findScene({
 		place: playground({ only: [] }),
 		// After the ride.

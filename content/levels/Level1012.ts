@@ -10,6 +10,7 @@ import { thing } from "../scene/thing";
 
 export default level(Level1012, () => ({
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
+	card: { at: [-10, -180], width: 620 },
 	scene: findScene({
 		place: park(),
 		// All in a row, and one more.
@@ -69,8 +70,11 @@ export default level(Level1012, () => ({
 						head: hid(6, "dog", 0, -10, 74),
 					},
 				),
-				beast("wolf", -10, -500, 330, adore()),
-				[put("thought-balloon", -62, -110, 130), put("bone", -58, -100, 66)],
+				[
+					beast("wolf", -10, -500, 330, adore()),
+					put("thought-balloon", -20, -96, 124),
+					put("bone", -17, -86, 62),
+				],
 				[hid(7, "service-dog", 296, -250, 80), beast("cow", 292, -440, 200, walk())],
 				folk("girl", -314, -480, { build: "small", top: "yellow", hair: "brown" }, cheer()),
 				[hid(8, "dog-face", -200, -404, 80), put("basket", -200, -460, 150)],

@@ -31,6 +31,7 @@ export default level(Level1014, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [60, -120], width: 620 },
 	scene: findScene({
 		place: mountain({ without: ["tent"] }),
 		// Where the others are.

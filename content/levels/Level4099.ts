@@ -109,6 +109,7 @@ export default level(Level4099, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [50, 20], width: 480 },
 	...itemScene(Level4099, {
 		place: forest({ width: 1650, only: ["back"] }),
 		things: () => [

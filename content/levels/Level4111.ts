@@ -214,6 +214,7 @@ export default level(Level4111, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [-375, -150], width: 620 },
 	...itemScene(Level4111, {
 		place: street({ width: 1650, without: ["tree", "lamp"] }),
 		opensAt: [-375, 0],

@@ -88,6 +88,7 @@ export default level(Level4133, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [0, -205], width: 560 },
 	...itemScene(Level4133, {
 		place: weddingHall({ only: [], wall: "#5a4a86", floor: "#8b6fb3" }),
 		things: (acts) => [

@@ -107,7 +107,7 @@ export default level(Level4134, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [0, -78], width: 660 },
+	card: { at: [0, -120], width: 740 },
 	...itemScene(Level4134, {
 		place: schoolYard(),
 		things: (acts) => [

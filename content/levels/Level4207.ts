@@ -177,7 +177,7 @@ export default level(Level4207, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [70, -175], width: 290 },
+	card: { at: [40, -90], width: 460 },
 	...barScene(Level4207, {
 		place: stadium(),
 		things: [

@@ -86,7 +86,7 @@ export default level(Level4209, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [0, 95], width: 700 },
+	card: { at: [0, 20], width: 700 },
 	...itemScene(Level4209, {
 		place: waitingHall({ without: ["seats", "windows", "board"] }),
 		things: (acts) => [
