@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { cafe } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { crack, door } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -12,7 +13,6 @@ import { animal, moving, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
-import { veil } from "../scene/veil";
 import { words } from "../scene/words";
 
 const roof = picture(
@@ -55,7 +55,7 @@ const nail = picture(
 	"nail over the door",
 	150,
 	64,
-	() => line("M12 10H138V54H12z", "#b08a62", 4) + disc(75, 14, 7, "#5d4a3a"),
+	() => line("M12 10H138V54H12z", "#ffe0a8", 5) + disc(75, 14, 7, "#5d4a3a"),
 );
 const nameplate = picture(
 	"nameplate",
@@ -111,12 +111,12 @@ export default level(Level4294, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-30, -130], width: 480, without: ["hei"] },
+	card: { at: [-30, -130], width: 480 },
 	...spotScene(Level4294, {
-		place: cafe({ only: [], wall: "#d9b48c", floor: "#b98a64" }),
+		place: cafe({ time: "night", ownLamp: true, only: [], wall: "#d9b48c", floor: "#b98a64" }),
 		things: [
 			thing("", roof).at(0, 680),
-			thing("", floor).at(0, -40),
+			thing("", floor).at(0, -40).tinted(0x9c8ce0),
 			twoLooks("men", door(ENTRANCE), door({ ...ENTRANCE, open: true })).at(268, 195),
 			improves("pai_zi", nail, nameplate).at(268, 362),
 			words("元宝的家", 34, [144, 50], 0x6b3d1c, "ming").at(268, 400).hidden(),
@@ -125,7 +125,7 @@ export default level(Level4294, () => ({
 				.at(-172, 205)
 				.mirrored(),
 			improves("chuang", crack({ width: 130, height: 130 }), FAMILY).at(-262, 190),
-			improves("deng", onCord(worn(bulb, "broken"), 150), onCord(bulb, 150)).at(30, 296),
+			improves("deng", onCord(worn(bulb, "broken"), 150), shining(onCord(bulb, 150), { ...LAMPLIGHT, reach: 900 })).at(30, 296),
 			exchanged("cangyin", "fly", "butterfly", 140, 250, 80),
 			improves("bei_zi", PAPER, icon("bed", 200)).at(-258, 10),
 			improves("zhihe", BOX, icon("couch-and-lamp", 190)).at(92, 24),
@@ -157,7 +157,6 @@ export default level(Level4294, () => ({
 				{ idle: shiver(), idle2: cheer() },
 				{ ribbon: { wears: icon("ribbon", 76) } },
 			).at(112, -250),
-			veil("hei", "#1b1f3a", 66),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",

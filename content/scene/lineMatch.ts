@@ -9,6 +9,7 @@ import { type LineMatchId, linePairs, pairSound } from "../tables/linePairs";
 import { stillMap } from "./findScene";
 import { type Afterwards, afterwards } from "./lastWord";
 import { matchPlate, PLATE, type PlateName } from "./matchPlates";
+import { withLight } from "./sceneLight";
 import { group, Thing, thing } from "./thing";
 
 const GAP = 12;
@@ -54,12 +55,14 @@ export function lineMatch(
 	settings: { itemType: boolean };
 } {
 	const left = item("item_left", plate, songs ? WORDS.besideSpeaker : WORDS.width, !!beside.left);
+	const watcher = watches
+		.called("watcher")
+		.at(...WATCHER.at)
+		.scaled(WATCHER.height / (watches.height ?? WATCHER.height));
 	const map = stillMap(
 		place,
-		watches
-			.called("watcher")
-			.at(...WATCHER.at)
-			.scaled(WATCHER.height / (watches.height ?? WATCHER.height)),
+		// The cards keep their colours at night; whoever watches stands in its light.
+		group("onlooker", ...withLight([watcher], place)),
 		group("lineNode"),
 		column("content1", -EDGE),
 		column("content2", EDGE),

@@ -26,7 +26,6 @@ export class Level4294 extends SpotTableFrame {
 			"pai_zi",
 		),
 		1: right(2, "idle2", { spineName: "chuang", before: [hide("feng")] }),
-		3: right(4, "idle2", { spineName: "deng", before: [hide("hei")] }),
 		11: right(12, "idle2", { spineName: "gou", skin: "ribbon" }),
 		12: right(13, "idle2", { spineName: "pai_zi", before: [show("ming")] }),
 	});

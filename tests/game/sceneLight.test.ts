@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
 import { icon } from "../../content/kit/icons";
-import { bedroom, park } from "../../content/kit/places";
+import { bedroom, park, policeStation } from "../../content/kit/places";
+import { partlyLit } from "../../content/kit/places/place";
+import { drawing } from "../../content/kit/shapes";
 import { lamp } from "../../content/kit/things";
 import { person, turning } from "../../content/scene/people";
 import { withLight } from "../../content/scene/sceneLight";
@@ -54,6 +56,27 @@ test("whoever goes to a lamp gets warm light, and loses it when day comes", () =
 	map.child("day")!.active = true;
 	seconds(0.3);
 	expect([node.shownColor, node.get(Skeleton)!.shade]).toEqual([WHITE, WHITE]);
+});
+
+test("whoever comes along from the night to a lit place has its light, also where that stands in a group", () => {
+	const station = group("station", thing("", policeStation())).hidden();
+	const [thief, time] = [person("thief", "man").at(0, -250), clock().at(0, 400)];
+	const map = sceneOf(night(), thing("", lamp()).at(40, -100), station, thief, time);
+	const shown = () => ["thief", "clock"].map((name) => map.child(name)!.shownColor);
+	expect(shown()).not.toContain(WHITE);
+	map.child("station")!.active = true;
+	seconds(0.3);
+	expect(shown()).toEqual([WHITE, WHITE]);
+});
+
+test("a storey of a house covers only itself", () => {
+	const storey = partlyLit(
+		drawing("storey", 900, 400, () => ""),
+		night(),
+	);
+	const map = sceneOf(park(), group("house", thing("", storey), clock().called("within")), clock());
+	expect(map.find("house/within")!.shownColor).not.toBe(WHITE);
+	expect(map.child("clock")!.shownColor).toBe(WHITE);
 });
 
 test("a bedroom's lamp is on its wall, and lights what is below it", () => {

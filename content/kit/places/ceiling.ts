@@ -1,3 +1,4 @@
+import type { Point } from "../../../engine";
 import { across, fading } from "../gradients";
 import { at, box, boxes, dark, light, line, type Markup, mix, oval, shaded, shape, times } from "../shapes";
 import { choice } from "../variety";
@@ -37,11 +38,14 @@ export function lampsOf({ ownLamp, lamps, variety, dark: night }: Site): Lamps {
 	return some.length || !night ? some : LAMPS[variety % 2 ? 1 : 0]!;
 }
 
-/** Where the first lamp shines in a dark room, if it has any: lamps of a place's own hang lower. */
-export function bulbOf(site: Site): { readonly x: number; readonly y: number } | null {
-	const [lamp] = lampsOf(site);
-	return lamp ? { x: site.width / 2 + lamp[0], y: site.lamps ? 430 : 250 } : null;
-}
+/** Where the lamps shine in a dark room, on each of its screens: those of a place's own hang lower. */
+export const bulbsOf = (site: Site): readonly Point[] =>
+	screensOf(site.width).flatMap((screen) =>
+		lampsOf(site).map(([from]) => ({
+			x: site.width / 2 + screen * WIDTH + from,
+			y: site.lamps ? 430 : 250,
+		})),
+	);
 
 /** The shades of such lamps, below their cord: a bell, a saucer, a ball of paper, a box of cloth. */
 const SHADES = [

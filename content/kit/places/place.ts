@@ -6,7 +6,7 @@ import { choice, home } from "../variety";
 import { inFrontOf, type Spot } from "./inFront";
 import { type Near, nearest } from "./near";
 import { type Air, airAt } from "./placeLight";
-import { roomAir } from "./roomAir";
+import { lampsOnWall, roomAir } from "./roomAir";
 import { HEIGHT, screensOf, WIDTH } from "./sizes";
 
 export { FLOOR, FOOT, HEIGHT, UP, WIDTH } from "./sizes";
@@ -158,6 +158,7 @@ export function place<T extends string>(
 				(thing) => (!only || only.includes(thing)) && !without.includes(thing),
 			);
 			let body = ground(site);
+			if (site.indoors) body += lampsOnWall(site);
 			for (const section of screensOf(width)) {
 				const here = shown.filter((thing) => section === 0 || !once.includes(thing));
 				const part = here.map((thing) => things[thing](site)).join("");

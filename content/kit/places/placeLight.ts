@@ -1,5 +1,5 @@
 import type { Air } from "../../../game/scripts/toolkit/SceneLight";
-import { bulbOf } from "./ceiling";
+import { bulbsOf } from "./ceiling";
 import type { Site } from "./place";
 import { HEIGHT } from "./sizes";
 
@@ -28,7 +28,8 @@ export function airAt(site: Site, name: string): Air | null {
 	const light = time === "day" ? OWN[name] : HOURS[dark && indoors ? "room" : time];
 	if (!light) return null;
 	if (!dark || !indoors) return light;
-	const bulb = bulbOf(site);
-	if (!bulb) return light;
-	return { ...light, lamps: [{ x: bulb.x - site.width / 2, y: HEIGHT / 2 - bulb.y, ...LAMP }] };
+	const bulbs = bulbsOf(site);
+	if (!bulbs.length) return light;
+	const lamps = bulbs.map(({ x, y }) => ({ x: x - site.width / 2, y: HEIGHT / 2 - y, ...LAMP }));
+	return { ...light, lamps };
 }

@@ -1,9 +1,9 @@
-import { across, centred, fadingFrom, glow } from "../gradients";
+import { across, centred, fadingFrom, glow, type Stop } from "../gradients";
 import { box, light, type Markup, mix, shaded, shape, times } from "../shapes";
 import { choice } from "../variety";
-import { bulbOf } from "./ceiling";
+import { bulbsOf } from "./ceiling";
 import type { Site } from "./place";
-import { FLOOR, HEIGHT, UP, WIDTH } from "./sizes";
+import { FLOOR, HEIGHT, screensOf, UP, WIDTH } from "./sizes";
 
 // What lies between the eye and a room, over its wall and furniture and behind everybody in it.
 
@@ -73,33 +73,53 @@ function onFloor({ width, variety }: Site, sun: string, strength: number): Marku
 	);
 }
 
-/**
- * What is lit in a room at night: the wall round the lamp, gold beside it, then rose, so that it never turns grey; and
- * where people stand.
- */
+/** How far a lamp shines, and how strongly, where a screen has one, two or three of them. */
+const SHARED = [
+	[900, 1],
+	[700, 0.85],
+	[540, 0.75],
+] as const;
+/** So much of their light lies over what stands at the wall, and on the glass of windows; the rest falls on the wall itself. */
+const OVER = 0.3;
+
+/** The light round the lamps of a room at night: gold beside them, then rose, so that it never turns grey. */
+function roundLamps(site: Site, share: number): Markup {
+	const bulbs = bulbsOf(site);
+	const [reach, strength] = SHARED[Math.min(3, bulbs.length / screensOf(site.width).length) - 1] ?? SHARED[0];
+	return bulbs
+		.map(({ x, y }) =>
+			centred(
+				x,
+				y,
+				reach,
+				[
+					[0, "#FFD48A", 1],
+					[0.07, "#FFB060", 0.86],
+					[0.2, "#FF8A4E", 0.6],
+					[0.42, "#F0685A", 0.36],
+					[0.7, "#D0506E", 0.16],
+					[1, "#8A3CA8", 0],
+				].map(([at, color, opacity]) => [at, color, Number(opacity) * strength * share] as Stop),
+				(fill) => box(x - reach, UP, reach * 2, FLOOR - UP, fill),
+			),
+		)
+		.join("");
+}
+
+/** What the lamps of a dark room light up of its wall. */
+export const lampsOnWall = (site: Site): Markup => (site.dark ? roundLamps(site, 1 - OVER) : "");
+
+/** What is lit in a room at night before its wall, and where people stand. */
 function lamplight(site: Site): Markup {
-	const bulb = bulbOf(site);
+	const [first, ...others] = bulbsOf(site);
 	const middle = site.width / 2;
 	// It falls towards the middle.
-	const under = middle + ((bulb?.x ?? middle) - middle) * 0.45;
-	const round =
-		bulb &&
-		centred(
-			bulb.x,
-			bulb.y,
-			900,
-			[
-				[0, "#FFD48A", 1],
-				[0.07, "#FFB060", 0.86],
-				[0.2, "#FF8A4E", 0.6],
-				[0.42, "#F0685A", 0.36],
-				[0.7, "#D0506E", 0.16],
-				[1, "#8A3CA8", 0],
-			],
-			(fill) => box(0, UP, site.width, FLOOR - UP, fill),
-		);
+	const under = middle + (first && !others.length ? (first.x - middle) * 0.45 : 0);
 	return (
-		(round ?? "") +
+		roundLamps(site, OVER) +
+		bulbsOf(site)
+			.map(({ x, y }) => glow(x, y + 20, 190, 170, "#FFC070", 0.55))
+			.join("") +
 		glow(under, FLOOR - 130, 430, 420, "#FF7A5E", 0.26) +
 		glow(under, FLOOR + 140, 430, 130, "#FFB070", 0.5, 0.1)
 	);

@@ -41,6 +41,8 @@ export const MORE = "more of the place";
 const OVER = new Set(["tray", "view"]);
 /** A place that is as wide as the screen is where all that follows stands; a smaller one hangs there as a picture. */
 const WIDE = 700;
+/** Within a group it must be as high, too: a storey of a house covers nothing but the wall behind it. */
+const HIGH = 1200;
 
 interface Spot {
 	readonly at: Point;
@@ -65,11 +67,16 @@ export class SceneLight extends Component {
 	/** Which light a thing gives: null for what is only bright itself; nothing for what takes light. */
 	shineOf: ((picture: Picture) => Shine | null | undefined) | null = null;
 
+	/** The place, where what is lit stands in a group and not on its map. */
+	place: Picture | null = null;
+
 	/** What a scene is covered with in which the lights are out: nothing shines then. */
 	veil: Picture | null = null;
 
 	private shining: Spot[] = [];
 	private lit: Lit[] = [];
+	/** The light of the last place that covers the whole scene. */
+	private whole: Air | null = null;
 	private wasDark = false;
 	/** Whether any place of the scene, seen or not yet, has a light of its own. */
 	private mayBeDark = false;
@@ -82,12 +89,11 @@ export class SceneLight extends Component {
 	private look(): void {
 		const map = this.node.parent;
 		if (!map) return;
-		this.shining = [];
 		this.lit = [];
-		const air = this.airOf?.(pictureOf(map) ?? NOTHING) ?? null;
+		const air = this.airOf?.(this.place ?? pictureOf(map) ?? NOTHING) ?? null;
 		this.mayBeDark ||= !!air;
-		this.addLamps(air);
-		this.walk(map, ORIGIN, air, true, true);
+		this.beginAt(air);
+		this.walk(map, ORIGIN, air, true, 1, true);
 		const isOut = map.children.some(
 			(one) =>
 				one.active &&
@@ -104,12 +110,21 @@ export class SceneLight extends Component {
 		this.showGlows();
 	}
 
-	private addLamps(air: Air | null): void {
-		for (const lamp of air?.lamps ?? []) this.shining.push({ at: lamp, shine: lamp });
+	/** A place covers all that was there before it, with what shone there. */
+	private beginAt(air: Air | null): void {
+		this.whole = air;
+		this.shining = (air?.lamps ?? []).map((lamp) => ({ at: lamp, shine: lamp }));
 	}
 
 	/** Finds all that a node holds, with the light there, and what shines of it. */
-	private walk(node: Node, at: Point, outer: Air | null, isShown: boolean, isMap = false): void {
+	private walk(
+		node: Node,
+		at: Point,
+		outer: Air | null,
+		isShown: boolean,
+		size: number,
+		isMap = false,
+	): void {
 		let air = outer;
 		for (const child of node.children) {
 			if (isOver(child)) continue;
@@ -119,13 +134,10 @@ export class SceneLight extends Component {
 			this.mayBeDark ||= !!its;
 			const seen = isShown && isSeen(child);
 			const place = placeOf(child, node, at, isMap);
-			if (its !== undefined && isSeen(child) && !(isMap && child.width * Math.abs(child.scaleX) < WIDE)) {
-				air = its;
-				// Another place covers the first one, with all that is there.
-				if (isMap) {
-					this.shining = [];
-					this.addLamps(air);
-				}
+			if (its !== undefined && isSeen(child)) {
+				const isWhole = isWide(child, size) && (isMap || isHigh(child, size));
+				if (isWhole && seen) this.beginAt(its);
+				if (isWhole || !isMap) air = its;
 			}
 			const high = child.height * Math.abs(child.scaleY);
 			const heightAt = (share: number) => ({ x: place.x, y: place.y + (share - child.anchorY) * high });
@@ -138,7 +150,10 @@ export class SceneLight extends Component {
 				air: takesLight ? air : null,
 				lives: lives(child),
 			});
-			this.walk(child, place, air, seen);
+			const { whole } = this;
+			this.walk(child, place, air, seen, size * Math.abs(child.scaleX));
+			// Whoever comes along to a place that is shown in a group has the light there.
+			if (this.whole !== whole) air = this.whole;
 		}
 	}
 
@@ -201,6 +216,9 @@ const isOver = (node: Node): boolean =>
 	!!node.get(SceneLight) ||
 	!!node.get(SpeechBubble) ||
 	node.children.some(({ name }) => OVER.has(name));
+
+const isWide = ({ width, scaleX }: Node, size: number): boolean => width * Math.abs(scaleX) * size >= WIDE;
+const isHigh = ({ height, scaleY }: Node, size: number): boolean => height * Math.abs(scaleY) * size >= HIGH;
 
 /** What fades in is there by half. */
 const isSeen = ({ active, opacity }: Node): boolean => active && opacity > 127;
