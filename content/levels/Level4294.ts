@@ -125,7 +125,11 @@ export default level(Level4294, () => ({
 				.at(-172, 205)
 				.mirrored(),
 			improves("chuang", crack({ width: 130, height: 130 }), FAMILY).at(-262, 190),
-			improves("deng", onCord(worn(bulb, "broken"), 150), shining(onCord(bulb, 150), { ...LAMPLIGHT, reach: 900 })).at(30, 296),
+			improves(
+				"deng",
+				onCord(worn(bulb, "broken"), 150),
+				shining(onCord(bulb, 150), { ...LAMPLIGHT, reach: 900 }),
+			).at(30, 296),
 			exchanged("cangyin", "fly", "butterfly", 140, 250, 80),
 			improves("bei_zi", PAPER, icon("bed", 200)).at(-258, 10),
 			improves("zhihe", BOX, icon("couch-and-lamp", 190)).at(92, 24),
