@@ -32,7 +32,7 @@ const airLog = picture(
 
 const pane = windowFrame({ width: 140, height: 150, sun: false, view: "hills" });
 /** What can be seen of those who live there. */
-const homes = (): Readonly<Record<string, Markup>> => ({
+const behindPanes = (): Readonly<Record<string, Markup>> => ({
 	drawn: shape("M14 14H66Q62 78 14 118zM126 14H74Q78 78 126 118z", "#f7c58b"),
 	asleep: hang(icon("cat", 62), 98, 96),
 	awake: hang(icon("black-cat", 66), 44, 94),
@@ -66,7 +66,7 @@ const front = picture("house front", 900, 1700, () =>
 		times(3, (i) => box(0, 496 + i * 200, 900, 14, "#fbe3ca") + box(0, 510 + i * 200, 900, 9, "#d99f76")),
 		FLOORS.flatMap((homes, row) =>
 			homes.map((home, i) =>
-				home === "door" ? "" : at(110 + i * 270, 330 + row * 200, markup(pane) + (homes()[home] ?? "")),
+				home === "door" ? "" : at(110 + i * 270, 330 + row * 200, markup(pane) + (behindPanes()[home] ?? "")),
 			),
 		).join(""),
 		box(0, 1096, 900, 604, "#cfc6bf"),
