@@ -52,7 +52,7 @@ export default level(Level5017, () => ({
 		lastWord: ["grandma", "还是我的扇子好，不用充电！", "oldWoman"],
 		place: courtyard({ time: "night", without: ["jar", "rocks"] }),
 		things: [
-			sought("无人机灯光秀", lightShow, 70, 466, 150),
+			sought("空中灯光秀", lightShow, 70, 466, 150),
 			put("black-cat", -110, 412, 84),
 			put("red-paper-lantern", -150, 300, 70),
 			// The new one stands on the old one.

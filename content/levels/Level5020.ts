@@ -91,7 +91,7 @@ export default level(Level5020, () => ({
 				.scaled(0.7),
 			// Its bucket is full, and the line pulls again.
 			thing("robot's rod", fishingRod()).at(120, -84).scaled(1.1, 1.6),
-			sought("钓上共享单车", sharedBike(), 186, -112, 136, 14),
+			sought("钓上单车", sharedBike(), 186, -112, 136, 14),
 			sought("机器人钓友", "robot", 20, -226, 200),
 			onlooker(
 				"grandpa",

@@ -86,7 +86,7 @@ export default level(Level5021, () => ({
 				put("steaming-bowl", -128, -110, 70),
 				put("teacup-without-handle", -52, -104, 50),
 				put("leafy-green", -246, -176, 66),
-				under(put("pot-of-food", 34, -98, 110), sought("盒饭冒充炖菜", deliveryBox(), 34, -98, 72), "up"),
+				under(put("pot-of-food", 34, -98, 110), sought("盒饭冒充", deliveryBox(), 34, -98, 72), "up"),
 				sought("自热火锅", selfHeatingPot(), 114, -186, 76),
 				under(
 					put("dumpling", -158, -186, 98),
@@ -103,7 +103,7 @@ export default level(Level5021, () => ({
 				.scaled(0.84)
 				.called("grandma"),
 			sought("红色百元", redHundred(), 190, -284, 84, 12),
-			[sought("机器狗等骨头", robotDog("right"), 96, -346, 110), put("poultry-leg", 158, -372, 50)],
+			[sought("机器狗讨食", robotDog("right"), 96, -346, 110), put("poultry-leg", 158, -372, 50)],
 			nearest("watermelon", "potted-plant", "folding-hand-fan"),
 		],
 	}),

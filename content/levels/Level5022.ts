@@ -81,7 +81,7 @@ export default level(Level5022, () => ({
 			put(chair({ width: 150, height: 270 }), 286, -250, 160),
 			sought("机器人补位", "robot", 286, -176, 176),
 			thing("table", table({ width: 470, height: 180, cloth: "#7fb08a" })).at(-10, -282),
-			under(put("top-hat", -186, -150, 104), sought("帽里的侦察机", drone(), -186, -150, 90), "up"),
+			under(put("top-hat", -186, -150, 104), sought("帽藏无人机", drone(), -186, -150, 90), "up"),
 			put(tiles, -92, -172, 120),
 			under(put("mahjong-red-dragon", 4, -156, 84), sought("外挂U盘", memoryStick(), 4, -162, 74)),
 			put(tiles, 96, -172, 120),
