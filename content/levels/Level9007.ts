@@ -2,27 +2,56 @@ import { call } from "../../engine";
 import { TouchInputHandler } from "../../game/scripts";
 import { Level9007 } from "../../game/subLevelCode9/liquidLevels";
 import { breathe, cheer, hop, rage, sulk } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, disc, faint, line, markup, picture } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, picture, times } from "../kit/shapes";
 import { mud } from "../kit/soiled";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank, solid } from "../scene/physics";
-import { twoTanks } from "../scene/pins";
+import { boxOfTanks, type RoomOfBox, twoTanks } from "../scene/pins";
 import { stage } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** The wall behind the tanks, so that one sees where what may stand. */
-const tanks = picture(
-	"tanks",
-	720,
-	1070,
-	() =>
-		faint(0.6, box(0, 0, 720, 1070, "#fffaf0", 20)) +
-		faint(0.5, box(0, 590, 470, 480, "#bfe6fb", 16)) +
-		faint(0.5, box(490, 590, 230, 480, "#dfe3b4", 16)),
-);
+/** Grandfather's side: a bathroom with a towel that waits. */
+const bath: RoomOfBox = (width, height) =>
+	box(0, 120, width, height, "#bfe3ee") +
+	faint(
+		0.7,
+		line(
+			times(7, (i) => `M${30 + i * 62} 120V${height}`) + times(8, (i) => `M0 ${130 + i * 62}H${width}`),
+			"#e9f8fc",
+			4,
+		),
+	) +
+	box(0, 120, width, 12, "#5fa8bf") +
+	line("M300 226H420", "#e9a33a", 10) +
+	faint(0.18, box(322, 238, 84, 150, "#3a1c10", 8)) +
+	box(314, 222, 84, 150, "#ff9fb0", 8) +
+	box(314, 330, 84, 14, "#ffffff") +
+	box(314, 222, 84, 16, "#ffc4ce", 8);
+/** The frog's side: a corner of his pond. */
+const pond: RoomOfBox = (width, height) => {
+	const reed = (x: number, top: number) =>
+		line(`M${x} ${height}Q${x + 8} ${(height + top) / 2} ${x} ${top}`, "#6f9a4b", 8) +
+		line(`M${x} ${top + 12}V${top + 58}`, "#8a5a36", 19) +
+		line(`M${x - 4} ${top + 14}V${top + 44}`, "#b98055", 5);
+	return (
+		fading(
+			[
+				[0, "#f7e6b0"],
+				[0.6, "#cfdc9a"],
+				[1, "#8fae6a"],
+			],
+			(fill) => box(0, 0, width, height, fill),
+		) +
+		reed(28, 290) +
+		reed(62, 350) +
+		reed(178, 250) +
+		line(`M106 ${height}Q116 470 142 420M150 ${height}Q140 480 112 450`, "#86b35a", 9)
+	);
+};
 
 /** A gate that goes up when its arrow is touched. */
 const gate = picture(
@@ -85,8 +114,8 @@ export default level(Level9007, () => ({
 	...stage({
 		place: bathroom({ only: [] }),
 		things: [
-			thing("tanks", tanks).at(0, 40),
-			animal("frog", bather, { size: 150 }, { idle: breathe(), idle2: hop({ shows: happyBather }) }).at(
+			boxOfTanks("bath box", { color: "#e2ccb0" }, bath, pond),
+			animal("frog", bather, { size: 180 }, { idle: breathe(), idle2: hop({ shows: happyBather }) }).at(
 				228,
 				-468,
 			),
@@ -136,6 +165,9 @@ export default level(Level9007, () => ({
 						isSuccessHide: true,
 					}),
 			),
+			// The next ones wait already.
+			animal("next1", bather, { size: 150 }, { idle: breathe(), idle2: hop() }).at(110, -650),
+			animal("next2", bather, { size: 190 }, { idle: breathe(), idle2: hop() }).at(272, -660),
 		],
 		bubbles: ["yeye"],
 	}),

@@ -1,24 +1,76 @@
 import { Level9008 } from "../../game/subLevelCode9/Level9008";
-import { cheer, shock, sulk, sweat, swim, talk } from "../kit/figures";
+import { breathe, cheer, shock, sulk, sweat, swim, talk } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, faint, hang, markup, picture, repainted } from "../kit/shapes";
-import { level, line } from "../level";
+import { at, box, disc, dots, faint, hang, line, markup, picture, repainted, shape } from "../kit/shapes";
+import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
-import { pin, twoTanks } from "../scene/pins";
+import { boxOfTanks, pin, type RoomOfBox, twoTanks } from "../scene/pins";
 import { bubble, stage } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
-const tanks = picture(
-	"tanks",
-	720,
-	1070,
+/** An aquarium without water: sand, limp weeds, and the line up to which it once was full. */
+const dryTank: RoomOfBox = (width, height) => {
+	const ground = height - 46;
+	const weed = (x: number, side: number) =>
+		line(`M${x} ${ground}q${side * 4} -70 ${side * 26} -82q${side * 26} -4 ${side * 30} 46`, "#93a05c", 11) +
+		line(
+			`M${x + side * 8} ${ground}q${side * 10} -36 ${side * 34} -34q${side * 14} 4 ${side * 14} 24`,
+			"#b0b774",
+			9,
+		);
+	return (
+		box(0, 276, width, height, "#c9e6e6") +
+		box(0, 276, width, 26, "#7fa9ad") +
+		faint(
+			0.6,
+			line(
+				`M0 338q${width / 8} -8 ${width / 4} 0t${width / 4} 0t${width / 4} 0t${width / 4} 0`,
+				"#ffffff",
+				5,
+			),
+		) +
+		faint(0.35, shape(`M40 302h60L10 ${ground}h-60zM130 302h22L62 ${ground}h-22z`, "#ffffff")) +
+		hang(icon("castle", 130), 366, ground - 48) +
+		weed(44, 1) +
+		weed(300, -1) +
+		shape(`M0 ${ground}q70 -22 150 -4t150 -4t135 0V${height}H0z`, "#efcf8d") +
+		dots("#cfa661", 8, [
+			[60, ground + 18],
+			[170, ground + 12],
+			[250, ground + 24],
+			[330, ground + 10],
+			[396, ground + 22],
+		])
+	);
+};
+/** A copper for the soup, with a tap beneath it. */
+const copper: RoomOfBox = (width, height) =>
+	across(
+		[
+			[0, "#b5643c"],
+			[0.3, "#f0b48a"],
+			[1, "#b5643c"],
+		],
+		(fill) => box(0, 0, width, 360, fill),
+	) +
+	disc(width / 2, 120, 62, "#fff3dc") +
+	hang(icon("hot-pepper", 92), width / 2, 120) +
+	box(0, 360, width, height, "#8f5b3c") +
+	faint(0.4, line(`M0 440H${width}M0 510H${width}M60 366V440M150 366V440M105 440V510`, "#5f3a26", 4));
+const tap = picture(
+	"tap",
+	110,
+	84,
 	() =>
-		faint(0.6, box(0, 0, 720, 1070, "#fffaf0", 20)) +
-		faint(0.5, box(0, 590, 470, 480, "#ecd3a2", 16)) +
-		faint(0.5, box(490, 500, 230, 330, "#ffcdb5", 16)),
+		line("M84 0V26Q84 36 74 36H40Q28 36 28 48V64", "#8794a8", 20) +
+		line("M80 2V24Q80 31 72 31H40Q23 31 23 48V60", "#dbe3ee", 6) +
+		box(12, 60, 32, 14, "#6b778c", 5) +
+		line("M56 36V18M38 14H74", "#e5484d", 11),
 );
+
 /** Soup like that goes to a fish's head. */
 const burning = picture("burning fish", 430, 190, () => {
 	const red = repainted(markup(icon("tropical-fish", 190)), { "#00a6ed": "#f0452e", "#8d65c5": "#b3202c" });
@@ -61,26 +113,19 @@ export default level(Level9008, () => ({
 	...stage({
 		place: kitchen({ only: [] }),
 		things: [
-			thing("", tanks).at(0, 40),
-			person(
-				"cook",
-				"man-cook",
-				{ clothes: "apron", top: "white" },
-				{ idle: talk(), idle2: cheer({ thing: icon("pot-of-food", 150) }) },
-			)
-				.at(228, -468)
-				.scaled(0.42),
+			boxOfTanks("kitchen box", { color: "#dcb88a" }, dryTank, copper),
+			thing("", tap).at(206, -304),
 			animal(
 				"yeye",
 				thirsty,
-				{ size: 190, shadow: false },
+				{ size: 230, shadow: false },
 				{
 					idle: sweat(),
 					idle2: swim({ shows: bathing }),
 					idle3: shock({ shows: burning }),
 					idle4: sulk({ thing: icon("cactus", 80) }),
 				},
-			).at(-112, -470),
+			).at(-130, -462),
 			liquid({
 				name: "water1",
 				color: 0x46b6f2,
@@ -110,14 +155,28 @@ export default level(Level9008, () => ({
 				thing("openLock", icon("unlocked", 60)).at(70, -34).turned(-28).hidden(),
 			),
 			pin(5, -22, -88, 66, 90, act(40, -60)),
+			// It looks forward to a fish on dry land.
+			animal("cat", "cat", { size: 190 }, { idle: breathe(), idle2: sulk() }).at(-60, -655),
+			// He waits below the tap, and has his bowl with him.
+			person(
+				"cook",
+				"man-cook",
+				{ clothes: "apron", top: "white" },
+				{
+					idle: talk({ thing: icon("bowl-with-spoon", 104) }),
+					idle2: cheer({ thing: icon("pot-of-food", 150) }),
+				},
+			)
+				.at(200, -660)
+				.scaled(0.82),
 		],
-		// Under his feet: over him is the soup that he speaks of.
-		bubbles: ["yeye", bubble("cook", 228, -484, { below: true })],
+		// Over his hat: beside him is the fish.
+		bubbles: ["yeye", bubble("cook", 200, -268, { width: 330 })],
 	}),
 	speech: [
-		line(1, "cook", "汤好了！小鱼，过来泡泡？", "man"),
-		line(2, "yeye", "咕噜……怎么还放了花椒？！", "animal"),
-		line(3, "yeye", "水没了，我成鱼干了！", "animal"),
-		line(4, "yeye", "辣汤都到我头顶了！", "animal"),
+		says(1, "cook", "汤好了！小鱼，过来泡泡？", "man"),
+		says(2, "yeye", "咕噜……怎么还放了花椒？！", "animal"),
+		says(3, "yeye", "水没了，我成鱼干了！", "animal"),
+		says(4, "yeye", "辣汤都到我头顶了！", "animal"),
 	],
 }));

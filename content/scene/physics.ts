@@ -13,7 +13,7 @@ import "../../engine/physics/simulator";
 import { LiquidTint } from "../../game/scripts/liquid/LiquidTint";
 import { MetaBallsRenderer } from "../../game/scripts/liquid/MetaBallsRenderer";
 import { MetalBallLiquid } from "../../game/scripts/liquid/MetalBallLiquid";
-import { box, drawing, mix } from "../kit/shapes";
+import { boardPicture } from "./boards";
 import { Thing, thing } from "./thing";
 
 /** Makes a thing solid: fixed unless `free` is set, and as large as its node unless it has shapes of its own. */
@@ -26,7 +26,7 @@ export function wall(number: number, x: number, y: number, width: number, height
 	return solid(new Thing(`box${number}`).at(x, y).size(width, height).turned(angle));
 }
 
-/** A fixed box that looks like a plank, or like what a colour makes of it. */
+/** A fixed box that looks like a board of wood, or of another colour. */
 export function plank(
 	number: number,
 	x: number,
@@ -36,12 +36,8 @@ export function plank(
 	angle = 0,
 	color = "#c98a4e",
 ): Thing {
-	const round = Math.min(width, height) / 2.4;
-	const body = drawing("plank", width, height, () => {
-		const light = width > height ? box(0, 0, width, height * 0.55, mix(color, "#ffffff", 0.25), round) : "";
-		return box(0, 0, width, height, color, round) + light;
-	});
-	return solid(thing(`box${number}`, body).at(x, y).turned(angle));
+	const look = boardPicture(width, height, angle, color);
+	return solid(thing(`box${number}`, look).at(x, y).turned(angle), { shapes: [{ width, height }] });
 }
 
 /** A ball that falls and rolls, with a picture as large as the ball. */

@@ -1,6 +1,8 @@
 import { ref, Slider } from "../../engine";
 import { TapSlide } from "../../game/subLevelCode9/TapSlide";
-import { box, drawing } from "../kit/shapes";
+import { fading } from "../kit/gradients";
+import { box, cutTo, dark, drawing, faint, light, type Markup, oval, shape } from "../kit/shapes";
+import { type BackLook, backOf, pinPicture } from "./boards";
 import { plank, solid, wall } from "./physics";
 import { Thing, thing } from "./thing";
 
@@ -17,19 +19,10 @@ export function pin(
 	...carried: Thing[]
 ): Thing {
 	const rod = gap + 14;
-	const length = rod + RING;
-	const body = drawing(
-		"pin",
-		length,
-		RING,
-		() =>
-			box(0, 19, rod + 10, 22, "#8794a8", 9) +
-			box(3, 21, rod + 4, 8, "#cdd6e4", 4) +
-			`<circle cx="${length - RING / 2}" cy="30" r="20" fill="none" stroke="#ffffff" stroke-width="19"/><circle cx="${length - RING / 2}" cy="30" r="20" fill="none" stroke="#ff7a3d" stroke-width="12"/>`,
-	);
-	const key = solid(thing(`key${number}`, body), {
+	// The shadow is no part of what a finger can take.
+	const key = solid(new Thing(`key${number}`).size(rod + RING, RING), {
 		shapes: [{ width: rod, height: 22, x: -RING / 2 }],
-	}).holding(carried);
+	}).holding(thing("", pinPicture(rod, RING, angle)), carried);
 	const turn = (angle * Math.PI) / 180;
 	return new Thing(`slider${number}`)
 		.at(x + (RING / 2) * Math.cos(turn), y + (RING / 2) * Math.sin(turn))
@@ -41,12 +34,44 @@ export function pin(
 		.holding(key);
 }
 
+/** The lower rooms of the box, counted from its upper left corner: what is behind the wide basin, and behind the narrow one. */
+const LEFT = { x: 30, y: 470, width: 435, height: 573 } as const;
+const RIGHT = { x: 485, y: 470, width: 205, height: 573 } as const;
+
+/** A room of the box, drawn from its own corner. */
+export type RoomOfBox = (width: number, height: number) => Markup;
+
+/** The box in which the two tanks are: it has a back, and legs on which it stands in the place. */
+export function boxOfTanks(name: string, look: BackLook, left: RoomOfBox, right: RoomOfBox): Thing[] {
+	const back = drawing(`${name} with shadow`, 720, 1070, () => {
+		const rooms = ([room, { x, y, width, height }]: [RoomOfBox, typeof LEFT | typeof RIGHT]) =>
+			cutTo(x, y, width, height, room(width, height));
+		return backOf(720, 1070, look) + rooms([left, LEFT]) + rooms([right, RIGHT]);
+	});
+	const wood = "#a86f3c";
+	const legs = drawing("legs with shadow", 800, 130, () => {
+		const leg = (x: number) =>
+			faint(0.2, oval(x + 40, 112, 66, 13, "#3a1c10")) +
+			shape(`M${x} 0h64l-10 112h-44z`, wood) +
+			shape(`M${x} 0h22l-2 112h-10z`, light(wood, 0.25));
+		const under = fading(
+			[
+				[0, "#3a1c10", 0.42],
+				[1, "#3a1c10", 0],
+			],
+			(fill) => shape("M50 0H760L800 110H0z", fill),
+		);
+		return under + leg(58) + leg(680) + box(40, 0, 722, 18, dark(wood, 0.3));
+	});
+	return [thing("", legs).at(0, -556), thing("", back).at(0, 40)];
+}
+
 /**
  * Two tanks with pins, one above the other, over a wide basin on the left and a narrow one on the right: the upper one
  * opens into the lower one, and that one to either side.
  */
 export const twoTanks = (): Thing[] => [
-	wall(16, 0, 590, 720, 24),
+	plank(16, 0, 590, 720, 24),
 	plank(3, -195, 350, 270, 24),
 	plank(4, 195, 350, 270, 24),
 	plank(5, -170, 180, 340, 24, -14),

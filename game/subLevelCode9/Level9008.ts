@@ -60,6 +60,8 @@ export class Level9008 extends TwoLiquidFrame {
 	winCall(): void {
 		super.winCall();
 		this.playSpine(this.figure("cook"), "idle2", true);
+		// No fish for the cat.
+		this.playSpine(this.figure("cat"), "idle2", true);
 	}
 
 	/** Whether the cook has got so much clean water that too little is left. */

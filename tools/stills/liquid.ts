@@ -6,6 +6,8 @@ const PER_CORNER = 4;
 const PER_SPOT = 4 * PER_CORNER;
 /** The corners of a spot's square lie so many radii away from its centre. */
 const REACH = 3;
+/** One spot of so many has a bubble in it. */
+const BUBBLES = 19;
 
 /** What a camera films for a liquid, as drops that melt together: plainer than the screen's, in the same place. */
 export function liquid({ picture, node }: LiquidSprite): string {
@@ -23,12 +25,23 @@ export function liquid({ picture, node }: LiquidSprite): string {
 	const [x, y] = [(0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height];
 	const radius = (Math.abs(buffer.floats[0] - buffer.floats[2]) / REACH) * zoom;
 	const drops: string[] = [];
+	const bubbles: string[] = [];
 	for (let i = 0; i < (buffer.vertexCount / 4) * PER_SPOT; i += PER_SPOT) {
 		const [cx, cy] = [buffer.floats[i + 2] - middle.x, buffer.floats[i + 3] - middle.y];
 		drops.push(`<circle cx="${n(x + cx * zoom)}" cy="${n(-y - cy * zoom)}" r="${n(radius * 1.5)}"/>`);
+		if ((i / PER_SPOT) % BUBBLES === 0)
+			bubbles.push(
+				`<circle cx="${n(x + cx * zoom)}" cy="${n(-y - cy * zoom)}" r="${n(radius * (0.4 + (i % 5) * 0.12))}"/>`,
+			);
 	}
 	const id = nextId();
 	const blur = `<feGaussianBlur stdDeviation="${n(radius * 0.6)}"/>`;
-	const edge = `<feComponentTransfer><feFuncA type="linear" slope="8" intercept="-3.5"/></feComponentTransfer>`;
-	return `<filter id="${id}">${blur}${edge}</filter><g filter="url(#${id})" opacity="0.88" fill="${css(node.color)}">${drops.join("")}</g>`;
+	const edge = `<feComponentTransfer result="all"><feFuncA type="linear" slope="8" intercept="-3.5"/></feComponentTransfer>`;
+	const light = whiteTop(26, 0.16) + whiteTop(8, 0.62);
+	const merged = `<feMerge><feMergeNode in="all"/><feMergeNode in="top26"/><feMergeNode in="top8"/></feMerge>`;
+	return `<filter id="${id}" color-interpolation-filters="sRGB">${blur}${edge}${light}${merged}</filter><g filter="url(#${id})" opacity="0.9" fill="${css(node.color)}">${drops.join("")}</g><g fill="#ffffff" opacity="0.34">${bubbles.join("")}</g>`;
 }
+
+/** What lies so near under the surface is paler, by that share. */
+const whiteTop = (depth: number, share: number) =>
+	`<feOffset in="all" dy="${depth}" result="low"/><feComposite in="all" in2="low" operator="out"/><feColorMatrix values="0 0 0 0 1 0 0 0 0 1 0 0 0 0 1 0 0 0 ${share} 0" result="top${depth}"/>`;

@@ -11,6 +11,7 @@ import {
 	UniformGroup,
 	type WebGLRenderer,
 } from "pixi.js";
+import { clock } from "../../core/clock";
 import type { Film } from "../../film/Film";
 import { FilmCamera } from "../../film/FilmCamera";
 import { LiquidSprite } from "../../film/LiquidSprite";
@@ -61,7 +62,7 @@ const SPOTS = {
 		}`,
 };
 
-/** Where the spots add up to enough, there is liquid: clear at its edge, deeper in its midst. */
+/** Where the spots add up to enough, there is liquid: foam on its surface, light beneath it, and bubbles that rise. */
 const SURFACE = {
 	vertex: `
 		in vec2 aPosition;
@@ -80,16 +81,38 @@ const SURFACE = {
 		uniform sampler2D uFilm;
 		uniform vec4 uColor;
 		uniform vec2 uAbove;
+		uniform vec2 uCells;
+		uniform float uRisen;
+		// A number from 0 to 1 for each cell, without a sine: phones compute those in their own ways.
+		float chance(vec2 cell) {
+			return fract(dot(cell, vec2(0.7549, 0.5698)));
+		}
 		void main() {
 			float amount = texture2D(uFilm, vUV).r;
-			float above = texture2D(uFilm, vUV + uAbove).r;
 			float inside = smoothstep(0.42, 0.5, amount);
+			float above = texture2D(uFilm, vUV + uAbove).r;
+			float farAbove = texture2D(uFilm, vUV + 3.0 * uAbove).r;
 			float rim = 1.0 - smoothstep(0.5, 0.8, amount);
-			float gleam = 1.0 - smoothstep(0.2, 0.45, above);
-			vec3 color = mix(uColor.rgb, vec3(uColor.a), 0.25 * rim + 0.4 * gleam);
-			gl_FragColor = vec4(color, uColor.a) * inside * 0.88;
+			float foam = 1.0 - smoothstep(0.2, 0.45, above);
+			float glow = 1.0 - smoothstep(0.3, 0.6, farAbove);
+			vec2 place = vUV * uCells;
+			float column = floor(place.x);
+			place.y += uRisen * (1.0 + floor(3.0 * chance(vec2(column, 0.0)))) + 7.0 * chance(vec2(column, 3.0));
+			vec2 cell = floor(place);
+			float one = chance(cell);
+			vec2 away = fract(place) - vec2(0.25 + 0.5 * chance(cell.yx), 0.5);
+			float size = 0.06 + 0.1 * one;
+			float bubble = step(0.35, one) * (1.0 - smoothstep(size * 0.8, size, length(away))) * smoothstep(0.5, 0.7, above);
+			vec3 color = mix(uColor.rgb, vec3(uColor.a), min(1.0, 0.2 * rim + 0.5 * foam + 0.14 * glow + 0.32 * bubble));
+			gl_FragColor = vec4(color, uColor.a) * inside * 0.9;
 		}`,
+	preferredFragmentPrecision: "highp" as const,
 };
+/** The side of the cells in which the bubbles rise, in pixels, and the milliseconds that the slowest needs for one. */
+const BUBBLE_CELL = 48;
+const RISING = 2400;
+/** After so many cells they begin anew: numbers must stay small. */
+const RISES = 64;
 
 /** Films a mesh before each draw. */
 class FilmCameraView implements View {
@@ -182,6 +205,8 @@ class LiquidSpriteView implements View {
 	});
 	private readonly values = new UniformGroup({
 		uAbove: { value: new Float32Array(2), type: "vec2<f32>" },
+		uCells: { value: new Float32Array(2), type: "vec2<f32>" },
+		uRisen: { value: 0, type: "f32" },
 	});
 	private readonly shader = new Shader({
 		glProgram: GlProgram.from(SURFACE),
@@ -189,7 +214,16 @@ class LiquidSpriteView implements View {
 	});
 	readonly body = new Shape({ geometry: this.geometry, shader: this.shader });
 
-	constructor(private readonly sprite: LiquidSprite) {}
+	private readonly rise = () => {
+		this.values.uniforms.uRisen = (clock.now / RISING) % RISES;
+	};
+
+	constructor(
+		private readonly sprite: LiquidSprite,
+		private readonly painter: Painter,
+	) {
+		painter.beforeDraw.add(this.rise);
+	}
 
 	update(): void {
 		const { node, picture } = this.sprite;
@@ -200,12 +234,14 @@ class LiquidSpriteView implements View {
 		this.vertices.update();
 		this.body.tint = color;
 		this.values.uniforms.uAbove = new Float32Array([0, -9 / Math.max(1, height)]);
+		this.values.uniforms.uCells = new Float32Array([width / BUBBLE_CELL, height / BUBBLE_CELL]);
 		this.body.visible = picture !== null;
 		if (picture) this.shader.resources["uFilm"] = textureOf(picture as Film).source;
 	}
 
 	/** The film's texture goes with the last who has looked at it. */
 	destroy(): void {
+		this.painter.beforeDraw.delete(this.rise);
 		this.geometry.destroy(true);
 		this.shader.destroy();
 		films.get(this.sprite.picture as Film)?.destroy(true);
@@ -213,4 +249,4 @@ class LiquidSpriteView implements View {
 }
 
 paints(FilmCamera, (camera, painter) => new FilmCameraView(camera, painter));
-paints(LiquidSprite, (sprite) => new LiquidSpriteView(sprite));
+paints(LiquidSprite, (sprite, painter) => new LiquidSpriteView(sprite, painter));
