@@ -28,8 +28,8 @@ import { words } from "../scene/words";
 
 const desk = table({ width: 280, height: 96 });
 
-const pupil = (head: "boy" | "girl", x: number, foot: number, top: Color, does?: Motion) =>
-	onlooker(`${head} ${x}`, head, { top, build: "small" }, does).at(x, foot).scaled(0.74);
+const pupil = (head: "boy" | "girl", x: number, foot: number, top: Color, does?: Motion, ending?: Motion) =>
+	onlooker(`${head} ${x}`, head, { top, build: "small" }, does, ending).at(x, foot).scaled(0.74);
 
 export default level(Level5025, () => ({
 	row: {
@@ -74,7 +74,7 @@ export default level(Level5025, () => ({
 				sought("手表对答案", smartWatch(), 34, 0, 56, 10),
 				put("pencil", 80, 0, 48),
 			),
-			pupil("boy", 20, -150, "green", laugh()),
+			pupil("boy", 20, -150, "green", laugh(), laugh()),
 			sought("猫耳听课", catHeadphones(), 20, 34, 124),
 			sought("机器人同桌", "robot", 132, -10, 136),
 			laid(desk, 80, -176, put("abacus", -104, 0, 54), sought("不用包书皮", tablet(), -22, -4, 72)),
