@@ -124,16 +124,18 @@ export default level(Level4017, () => ({
 			thing("sill", board({ width: 280 })).at(-230, 58),
 			thing("chuang_hu", shut).at(-230, 190),
 			thing("", cord()).at(80, 700),
-			moving("lamp", lamp({ style: "hanging", height: 190 }), {
+			moving("lamp", lamp({ style: "hanging", height: 190, on: false }), {
 				idle3: still({ shows: lamp({ style: "hanging", height: 190, on: true }) }),
 			}).at(80, 360),
 			twoLooks("gui_zi", wardrobe(cupboardOf), wardrobe({ ...cupboardOf, open: true })).at(480, 10),
 			thing("hay", haystack({ width: 300, height: 220 })).at(-600, -60),
-			thing("bed of hay", straw).at(180, -330).hidden(),
+			thing("bed of hay", straw).at(170, -345).scaled(1.3).hidden(),
+			// It lies behind the two: they are seen in the dark, too.
+			veil("dark", "#1c2458", 48).size(1650, 1700),
 			area("family", 0, 0, 20, 20),
-			animal("lp", "cow", { size: 360 }, { idle: ail, idle2: breathe({ face: "happy" }) }).at(170, -340),
-			thing("warm towel", warm).at(205, -165).hidden(),
-			thing("warm quilt", wool).at(200, -120).hidden(),
+			animal("lp", "cow", { size: 470 }, { idle: ail, idle2: breathe({ face: "happy" }) }).at(150, -365),
+			thing("warm towel", warm).at(195, -130).scaled(1.25).hidden(),
+			thing("warm quilt", wool).at(190, -80).scaled(1.3).hidden(),
 			moving("pen", washtub, {
 				idle4: still({ shows: fuller }),
 				idle5: still({ shows: combined(fuller, [steam, 52, 30]) }),
@@ -145,10 +147,9 @@ export default level(Level4017, () => ({
 				{ ...acts("nan"), idle3: faint, speak2: drink({ thing: icon("hot-beverage", 130) }) },
 				{ kou_zhao: { hat: overHead(onFace) }, shou_tao: { holds: icon("gloves", 130) } },
 			)
-				.at(-120, -350)
-				.scaled(0.95),
-			animal("calf", "cow", { size: 190 }, { idle: dance }).at(265, -410).hidden(),
-			veil("dark", "#141a44", 62).size(1650, 1700),
+				.at(-190, -285)
+				.scaled(0.9),
+			animal("calf", "cow", { size: 230 }, { idle: dance }).at(270, -420).hidden(),
 		],
 		tray: { columns: 6 },
 		items: {

@@ -108,6 +108,18 @@ const bin = (full: boolean) =>
 const TIE = combined(tie("#4f6fd0"), [icon("sun", 46), 0, -22]);
 /** The bottle's cap is swiped off. */
 const CAP = picture("cap", 90, 60, () => box(12, 4, 66, 52, "#c9518a", 12));
+/** The cleaner has left it in the lift: she has nowhere to go. */
+const TROLLEY = picture(
+	"cleaner's trolley",
+	330,
+	220,
+	() =>
+		line("M14 6V196M316 6V196", "#8793a6", 12) +
+		line("M14 8H-10", "#8793a6", 12) +
+		box(6, 30, 318, 26, "#5f9fc4", 8) +
+		box(6, 168, 318, 28, "#5f9fc4", 8) +
+		[44, 286].map((x) => disc(x, 204, 15, "#3f4658") + disc(x, 204, 6, "#aab4c4")).join(""),
+);
 const PATTY = picture(
 	"patty",
 	150,
@@ -149,8 +161,8 @@ export default level(Level4021, () => ({
 					ling_dai: { wears: TIE },
 				},
 			)
-				.at(165, -240)
-				.scaled(1.15),
+				.at(182, -330)
+				.scaled(1.42),
 			person(
 				"nv",
 				"woman",
@@ -158,14 +170,15 @@ export default level(Level4021, () => ({
 				{ ...acts("nv"), idle: sweat(), bows: bow, "4021_15": shock() },
 				{ er_ji: { hat: headphones() } },
 			)
-				.at(-155, -240)
+				.at(-150, -268)
 				.scaled(1.1),
-			thing("bao", icon("handbag", 125)).at(-290, -305),
-			moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(-90, -375),
-			thing("ping", icon("lotion-bottle", 110)).at(80, -320),
-			thing("pinggai", CAP).at(80, -262).turned(2),
-			thing("read paper", UPSIDE_DOWN).at(296, -232).scaled(0.64).turned(8).hidden(),
-			thing("gongwenbao", icon("briefcase", 135)).at(280, -310),
+			thing("", TROLLEY).at(-165, -405),
+			thing("bao", icon("handbag", 130)).at(-300, -262),
+			moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(60, -515),
+			thing("ping", icon("lotion-bottle", 110)).at(-170, -272),
+			thing("pinggai", CAP).at(-170, -214).turned(2),
+			thing("read paper", UPSIDE_DOWN).at(300, -300).scaled(0.7).turned(8).hidden(),
+			thing("gongwenbao", icon("briefcase", 170)).at(280, -400),
 		],
 		speaker: "nan",
 		items: {
@@ -180,14 +193,14 @@ export default level(Level4021, () => ({
 			},
 			erji: {
 				look: "headphone",
-				at: [-160, 170],
+				at: [-155, 142],
 				plays: dance,
 				hint: "你自己的耳机，给他听听",
 				says: "这歌不错！动次打次！",
 			},
 			shuibei: {
 				look: "hot-beverage",
-				at: [-290, -285],
+				at: [-300, -240],
 				plays: drink,
 				hint: "你的手提包里有杯热的",
 				says: [
@@ -197,7 +210,7 @@ export default level(Level4021, () => ({
 			},
 			jiafa: {
 				look: TOUPEE,
-				at: [165, 215],
+				at: [182, 232],
 				plays: shock,
 				hint: "他的头发好像能拿下来",
 				says: [
@@ -207,7 +220,7 @@ export default level(Level4021, () => ({
 			},
 			baozhi: {
 				look: UPSIDE_DOWN,
-				at: [280, -275],
+				at: [280, -360],
 				plays: think({ thing: UPSIDE_DOWN }),
 				hint: "他的公文包里，有样能挡脸的",
 				says: [
@@ -217,7 +230,7 @@ export default level(Level4021, () => ({
 			},
 			lajidai: {
 				look: BAG,
-				at: [-90, -270],
+				at: [60, -410],
 				plays: work,
 				hint: "拎上桶里那袋，显得你很忙",
 				says: [
@@ -227,7 +240,7 @@ export default level(Level4021, () => ({
 			},
 			lingdai: {
 				look: TIE,
-				at: [165, -70],
+				at: [182, -120],
 				plays: work,
 				hint: "他的领带上好像有汤，拿来擦擦",
 				says: [
@@ -237,20 +250,20 @@ export default level(Level4021, () => ({
 			},
 			xiangshui: {
 				look: "lotion-bottle",
-				at: [80, -320],
+				at: [-170, -272],
 				plays: adore,
 				hint: "空气有点闷，瓶盖往上拔",
 				says: "好香！……草莓味的？能喝吗？",
 			},
 			matongsai: {
 				look: "plunger",
-				at: [190, -455],
+				at: [-90, -440],
 				plays: shock({ thing: null }),
 				says: [["nv", "我带了这个……啊，吸住您的头了！"]],
 			},
 			hanbao: {
 				look: "hamburger",
-				at: [-200, -455],
+				at: [-235, -435],
 				plays: eat,
 				says: [["nv", "啊呜——肉饼飞出去了！飞到他……"]],
 			},

@@ -3,7 +3,7 @@ import { breathe, cheer, faint, hop, shakeHead, shock, talk, wave } from "../kit
 import { icon } from "../kit/icons";
 import { bedroom, corridor } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
-import { carpet, door, plant } from "../kit/things";
+import { carpet, door, plant, table } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -61,15 +61,36 @@ const glue = picture(
 		hang(icon("hedgehog", 32), 75, 95) +
 		disc(75, 14, 9, "#f7f4ee"),
 );
+/** All that he owns, worn. */
+const laundry = picture(
+	"heap of laundry",
+	430,
+	270,
+	() =>
+		shape("M10 268Q-6 190 64 168Q70 90 150 84Q190 0 262 46Q340 40 350 120Q430 150 424 268z", "#8f7fb0") +
+		shape("M10 268Q-6 190 64 168Q130 160 170 214T250 268z", "#6fa37a") +
+		shape("M150 84Q190 0 262 46Q300 60 290 110Q220 170 160 140z", "#d98a5c") +
+		shape("M424 268Q430 150 350 120Q290 150 270 200T210 268z", "#5f8fc0") +
+		shape("M262 46Q340 40 350 120Q330 150 290 110z", "#e8d8a8") +
+		line(
+			"M40 216Q90 196 130 236M182 70Q220 60 250 84M330 166Q380 170 396 216M196 190Q230 176 250 190",
+			"#00000022",
+			7,
+		),
+);
 /** He hasn't tidied up for as long as he hasn't gone out. */
 const mess = [
-	thing("", icon("package", 150)).at(262, -150),
-	thing("", icon("package", 120)).at(250, -40),
-	thing("", icon("takeout-box", 120)).at(70, -265),
-	thing("", icon("t-shirt", 160)).at(215, -300).turned(24),
-	thing("", icon("socks", 120)).at(-40, -370).turned(-60),
-	thing("", icon("takeout-box", 110)).at(-235, -360).turned(80),
-	thing("", icon("banana", 100)).at(150, -430),
+	thing("", icon("package", 170)).at(296, -120),
+	thing("", icon("package", 130)).at(284, -6),
+	thing("", icon("takeout-box", 110)).at(286, 84).turned(-8),
+	thing("", laundry).at(205, -395),
+	thing("", icon("t-shirt", 200)).at(130, -390).turned(-18),
+	thing("", icon("jeans", 190)).at(290, -380).turned(24),
+	thing("", icon("socks", 130)).at(212, -272).turned(-30),
+	thing("", table({ width: 300, height: 130, color: "#a8744c" })).at(-230, -440),
+	thing("", icon("takeout-box", 130)).at(-300, -325),
+	thing("", icon("steaming-bowl", 120)).at(-180, -330),
+	thing("", icon("banana", 90)).at(-116, -352).turned(30),
 ];
 const shut = { width: 250, height: 440 };
 
@@ -100,15 +121,15 @@ export default level(Level4035, () => ({
 				{ clothes: "frock", top: "mint" },
 				{ idle_dui: cheer, idlecuo: shakeHead, idle: talk },
 			)
-				.at(145, -150)
-				.scaled(0.88)
+				.at(165, -160)
+				.scaled(1.02)
 				.hidden(),
 			animal(
 				"gou",
 				"dog",
 				{ size: 150, mirrored: true },
 				{ idle: breathe(), right: hop(), wrong: faint() },
-			).at(-296, -215),
+			).at(-300, -225),
 			person(
 				"nan",
 				"man-beard",
@@ -138,8 +159,8 @@ export default level(Level4035, () => ({
 					paper: { face: "sick" },
 				},
 			)
-				.at(-120, -190)
-				.scaled(1),
+				.at(-60, -215)
+				.scaled(1.22),
 		],
 		speaker: "nan",
 		questions: [

@@ -51,6 +51,16 @@ const smelly = picture(
 		line("M36 136q-22 -26 0 -52t0 -52M344 136q22 -26 0 -52t0 -52M8 116q-12 -16 0 -32t0 -32", "#a6d94a", 9),
 );
 
+/** Everybody who eats before the camera has one. */
+const ringLight = picture(
+	"ring light",
+	340,
+	420,
+	() =>
+		line("M170 330V418M170 392L104 418M170 392L236 418", "#2b2f52", 12) +
+		`<circle cx="170" cy="168" r="146" fill="none" stroke="#2b2f52" stroke-width="38"/>` +
+		`<circle cx="170" cy="168" r="146" fill="none" stroke="#FFF3D0" stroke-width="24"/>`,
+);
 const veiledJar = picture(
 	"jar under a cloth",
 	150,
@@ -72,6 +82,7 @@ export default level(Level4036, () => ({
 	...itemScene(Level4036, {
 		place: studio({ only: ["lights"] }),
 		things: () => [
+			thing("", ringLight).at(205, -130),
 			thing("", signboard({ width: 310, height: 84, style: "wall" }))
 				.at(208, 488)
 				.holding(thing("renqi").size(280, 60).with(Label, { text: "人气值：0万", size: 38 })),
@@ -99,9 +110,9 @@ export default level(Level4036, () => ({
 				-172,
 			),
 			draggable(
-				animal("nv", "otter", { size: 270 }, { idle: breathe(), "4036_19": cheer(), sickened: ail() }),
+				animal("nv", "otter", { size: 310 }, { idle: breathe(), "4036_19": cheer(), sickened: ail() }),
 				"nv",
-			).at(240, -325),
+			).at(236, -340),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",

@@ -3,8 +3,21 @@ import { Level4084 } from "../../game/subLevelCode4/Level4084";
 import { combined } from "../kit/combined";
 import { portrait, shake, still } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { street } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
+import { bareWall } from "../kit/places";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	hang,
+	line,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { car, carpet } from "../kit/things";
 import { toned } from "../kit/toned";
 import { ui } from "../kit/ui";
@@ -124,6 +137,37 @@ const cars: readonly (readonly [Picture, Picture, Picture])[] = [
 	],
 	[garage(car({ color: "#b3a06a" })), silken, over(silken, [ruler, 30, 84])],
 ];
+/** The workshop behind the cars: its gate is up, its tools hang in their places. */
+const gate = picture(
+	"workshop gate",
+	420,
+	440,
+	() =>
+		box(0, 0, 420, 440, "#7d8a99", 10) +
+		box(18, 18, 384, 422, "#c3e3f2") +
+		box(18, 300, 384, 140, "#aab5bf") +
+		line("M210 440V300", "#f4f6f8", 10) +
+		times(5, (i) => box(18, 18 + i * 26, 384, 22, i % 2 ? "#d7dde3" : "#c6ced6", 4)),
+);
+const toolWall = picture(
+	"tools on the wall",
+	150,
+	300,
+	() =>
+		box(0, 0, 150, 300, "#e3c89c", 10) +
+		hang(icon("wrench", 74), 42, 56) +
+		hang(icon("screwdriver", 74), 108, 56) +
+		hang(icon("carpentry-saw", 84), 74, 146) +
+		hang(icon("wheel", 90), 74, 238),
+);
+const tyres = picture("stack of tyres", 130, 210, () =>
+	times(
+		4,
+		(i) =>
+			box(i % 2 ? 6 : 0, 156 - i * 50, 124, 50, "#3f4453", 22) +
+			box(i % 2 ? 22 : 16, 176 - i * 50, 92, 8, "#5c6274", 4),
+	),
+);
 /** What each driver has ordered: that tells what becomes of his car, and for whom. */
 const ORDERS = [
 	"取经专用：要一匹白马",
@@ -144,15 +188,22 @@ const slip = picture(
 const jam = picture(
 	"traffic jam",
 	750,
-	1500,
+	1900,
 	() =>
-		[box(0, 130, 750, 1370, "#8d92a3"), line("M0 340H750M0 556H750M0 772H750", "#ffffff", 8)].join("") +
-		cars
-			.map(([, , driven], i) =>
-				hang(driven, 190 + (i % 2) * 370 - (i > 3 ? 20 : 0), 206 + Math.floor(i / 2) * 216, 0.84),
-			)
-			.join("") +
-		hang(icon("vertical-traffic-light", 170), 376, 90),
+		box(0, 0, 750, 540, "#a6dcf6") +
+		hang(icon("cloud", 190), 130, 300) +
+		hang(icon("cloud", 240), 610, 220) +
+		at(
+			0,
+			400,
+			[box(0, 130, 750, 1370, "#8d92a3"), line("M0 340H750M0 556H750M0 772H750", "#ffffff", 8)].join("") +
+				cars
+					.map(([, , driven], i) =>
+						hang(driven, 190 + (i % 2) * 370 - (i > 3 ? 20 : 0), 206 + Math.floor(i / 2) * 216, 0.84),
+					)
+					.join("") +
+				hang(icon("vertical-traffic-light", 170), 376, 90),
+		),
 );
 const WORDS = [
 	"贫僧的白马，终于有安全带了。",
@@ -174,9 +225,12 @@ export default level(Level4084, () => ({
 		lists: ["变身改造"],
 	},
 	...barScene(Level4084, {
-		place: street({ only: ["shops"] }),
+		place: bareWall({ wall: "#f0cd97", floor: "#c9a98a" }),
 		things: [
-			thing("jam", jam).at(0, -215).hidden(),
+			thing("", gate).at(0, 90),
+			thing("", toolWall).at(-286, 60),
+			thing("", tyres).at(310, -70),
+			thing("jam", jam).at(0, -15).hidden(),
 			thing("snail", ahead(icon("snail", 165)))
 				.at(-230, -345)
 				.hidden(),

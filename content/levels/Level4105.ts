@@ -4,7 +4,7 @@ import { combined } from "../kit/combined";
 import { eat, shock, still, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { box, disc, dots, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { box, disc, dots, faint, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	board,
@@ -115,6 +115,16 @@ const IN_POT: Readonly<Record<string, Picture>> = {
 	zhizhuwang: icon("spider-web", 70),
 	jinzhengu: enoki,
 };
+const steam = picture("steam over the pot", 260, 200, () =>
+	faint(
+		0.7,
+		line(
+			"M50 190q-26 -44 0 -88t0 -88M130 170q-26 -40 0 -80t0 -80M210 190q-26 -44 0 -88t0 -88",
+			"#fffdf6",
+			17,
+		),
+	),
+);
 const cold = { width: 190, height: 340 };
 const chest = { width: 220, height: 170 };
 
@@ -150,7 +160,7 @@ export default level(Level4105, () => ({
 				"dong",
 				planted,
 				picture("dug out", 110, 166, () => stand(flowerPot, 55, 166)),
-			).at(275, -320),
+			).at(300, -400),
 			person(
 				"nan",
 				"man-white-hair",
@@ -161,15 +171,17 @@ export default level(Level4105, () => ({
 					idle3: shock,
 				},
 			)
-				.at(-190, -290)
-				.scaled(0.92),
-			area("feast", -112, -200, 10, 10),
-			thing("desk", table({ width: 380, height: 150 })).at(60, -310),
-			thing("guo", pot({ width: 330, height: 190, soup: "#e8603c" })).at(60, -160),
+				.at(-170, -270)
+				.scaled(1.08),
+			area("feast", -30, -200, 10, 10),
+			thing("desk", table({ width: 560, height: 160 })).at(30, -320),
+			thing("", steam).at(95, 60),
+			thing("guo", pot({ width: 400, height: 235, soup: "#e8603c" })).at(95, -142),
+			thing("", table({ width: 170, height: 90, color: "#a8683c" })).at(-60, -478),
 			Object.entries(IN_POT).map(([key, what], i) =>
 				thing(`${key} in the pot`, what)
-					.at(-60 + (i % 6) * 48, -92 + Math.floor(i / 6) * 30)
-					.scaled(66 / Math.max(what.width, what.height))
+					.at(-50 + (i % 6) * 58, -56 + Math.floor(i / 6) * 34)
+					.scaled(78 / Math.max(what.width, what.height))
 					.hidden(),
 			),
 		],
@@ -201,7 +213,12 @@ export default level(Level4105, () => ({
 				hint: "猫咪抱着一团“龙须面”",
 				says: "龙须面！这面怎么带猫毛？",
 			},
-			baozhen: { look: cushion, at: [180, -420], hint: "地上有块“冻豆腐”", says: "冻豆腐！软软的，真吸汤。" },
+			baozhen: {
+				look: cushion,
+				at: [-60, -392],
+				hint: "凳子上有块“冻豆腐”",
+				says: "冻豆腐！软软的，真吸汤。",
+			},
 			yangtou: { look: "ewe", at: [560, -370], hint: "右边有只玩具小羊", says: "羊肉！……怎么是棉花馅的？" },
 			mabu: {
 				look: rag,
@@ -211,7 +228,7 @@ export default level(Level4105, () => ({
 			},
 			jidan: { look: "egg", at: [430, 270], hint: "打开吊柜，有个鸡蛋", says: "鸡蛋！这个我认得，大概。" },
 			cunqianguan: { look: bank, at: [240, 10], hint: "桌上的“猪蹄”叮当响", says: "猪蹄！一煮还叮当响！" },
-			xiangcai: { look: "herb", at: [-70, -420], hint: "地上有把香菜", says: "香菜，谁不吃谁是小狗。" },
+			xiangcai: { look: "herb", at: [-222, -205], hint: "桌上有把香菜", says: "香菜，谁不吃谁是小狗。" },
 			niurou: {
 				look: "cut-of-meat",
 				at: [650, 30],
@@ -220,7 +237,7 @@ export default level(Level4105, () => ({
 			},
 			jiucai: {
 				look: chives,
-				at: [275, -300],
+				at: [300, -380],
 				hint: "勺子挖一挖右边的花盆",
 				says: "刚挖的韭菜！花盆里长的。",
 			},

@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
 import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
-import { cloud, tree, tub } from "../kit/things";
+import { bench, carpet, cloud, tree, tub } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -100,21 +100,29 @@ export default level(Level4106, () => ({
 			thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(200, 130),
 			thing("leaf", icon("herb", 120)).at(75, 330),
 			thing("cloud", cloud({ width: 270, height: 160 })).at(-420, 330),
-			thing("water", tub({ width: 140, height: 72 })).at(-175, -345),
-			thing("", lawn).at(-75, -402),
-			thing("body", trunk).at(40, -285),
+			thing("water", tub({ width: 150, height: 78 })).at(-196, -372),
+			thing("", lawn).at(-96, -408).scaled(1.2),
+			thing("body", trunk).at(58, -256).scaled(1.2),
 			group(
 				"pieces",
-				Object.entries(NECK).map(([key, what]) => thing(`neck ${key}`, icon(what, 68)).at(-50, 0).hidden()),
+				Object.entries(NECK).map(([key, what]) => thing(`neck ${key}`, icon(what, 80)).at(-50, 0).hidden()),
 			),
-			area("neck", -50, 20, 110, 400),
+			area("neck", -50, 70, 110, 400),
 			thing("head", face(false))
 				.anchor(0.5, 0.08)
-				.at(-50, -180)
+				.at(-50, -130)
+				.scaled(1.2)
 				.holding(thing("bitter", face(true)).anchor(0.5, 0.08).hidden()),
 			person("sys", "man-farmer", { clothes: "uniform", top: "green" }, hand(icon("camera", 140)))
-				.at(-300, -320)
-				.scaled(0.85),
+				.at(-290, -300)
+				.scaled(0.88),
+			// A family has its picnic before the enclosure.
+			thing("", carpet({ width: 560, height: 140, color: "#e8604c", trim: "#fff3dc", round: false })).at(
+				80,
+				-462,
+			),
+			thing("", bench({ width: 260, height: 130 })).at(-600, -330),
+			thing("", bench({ width: 260, height: 130 })).at(620, -330),
 			person("girl", "girl", { build: "small", clothes: "frock", top: "pink" }, hand(icon("balloon", 150)))
 				.at(-520, -330)
 				.scaled(0.95),
@@ -132,11 +140,11 @@ export default level(Level4106, () => ({
 		items: {
 			accordion: {
 				look: icon("accordion", 120),
-				at: [-180, -430],
+				at: [-110, -440],
 				hint: "地上的手风琴能伸能缩",
 				says: "手风琴！一转头就唱歌。",
 			},
-			drum: { look: icon("drum", 110), at: [270, -410], hint: "右边有只鼓", says: "咽口水……咚！咚！" },
+			drum: { look: icon("drum", 110), at: [258, -432], hint: "右边有只鼓", says: "咽口水……咚！咚！" },
 			books: {
 				look: icon("books", 110),
 				at: [-640, -260],
@@ -145,7 +153,7 @@ export default level(Level4106, () => ({
 			},
 			doughnut: {
 				look: icon("doughnut", 110),
-				at: [60, -440],
+				at: [80, -446],
 				hint: "甜甜圈也能当一节",
 				says: "甜甜圈？我低头能咬到吗？",
 			},
@@ -157,7 +165,7 @@ export default level(Level4106, () => ({
 			},
 			camera: {
 				look: icon("camera", 110),
-				at: [-215, -210],
+				at: [-202, -188],
 				hint: "饲养员手里有相机",
 				says: "咔嚓！脖子自己会拍照。",
 			},

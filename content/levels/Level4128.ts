@@ -23,6 +23,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront, livingRoom } from "../kit/places";
 import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { streetLamp } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -203,6 +204,46 @@ const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>>
 	"6langren": ["man-beard", { clothes: "shirt", top: "orange", pattern: "checks", wears: icon("bone", 70) }],
 };
 
+/** Where he drinks his tea. */
+const booth = picture(
+	"guard's booth",
+	250,
+	520,
+	() =>
+		box(10, 40, 230, 480, "#5f8fb8", 8) +
+		box(34, 96, 182, 190, "#3d5f86", 8) +
+		box(44, 106, 162, 170, "#FFE9A8", 4) +
+		line("M125 106V276", "#3d5f86", 8) +
+		box(10, 320, 230, 24, "#e8f0f6") +
+		box(0, 16, 250, 40, "#33507a", 10),
+);
+/** It goes up for people only. */
+const barrier = picture(
+	"barrier",
+	640,
+	120,
+	() =>
+		box(0, 0, 60, 120, "#e8a83c", 8) +
+		box(30, 26, 610, 34, "#f7f4ee", 8) +
+		times(7, (i) => shape(`M${74 + i * 82} 26h40l-16 34h-40z`, "#e0454a")),
+);
+/** They wait in the dark until it is their turn. */
+const eyes = picture("eyes in the dark", 200, 150, () =>
+	[
+		[30, 40, 11],
+		[130, 18, 9],
+		[104, 92, 13],
+	]
+		.map(
+			([x, y, r]) =>
+				disc(x, y, r, "#FFE45C") +
+				disc(x + r * 3, y, r, "#FFE45C") +
+				disc(x, y, r / 3, "#2b2040") +
+				disc(x + r * 3, y, r / 3, "#2b2040"),
+		)
+		.join(""),
+);
+
 export default level(Level4128, () => ({
 	row: {
 		configId: 4128,
@@ -216,6 +257,9 @@ export default level(Level4128, () => ({
 		things: (acts) => [
 			thing("", moon).at(185, 415),
 			taps(thing("29chuangClick", icon("cloud", 330)), Level4128, "clickCall").at(190, 430),
+			thing("", streetLamp({ height: 560 })).at(-20, 80),
+			thing("eyes", eyes).at(262, -40),
+			thing("", booth).at(-262, 60),
 			person(
 				"0baoan",
 				"man-white-hair",
@@ -225,7 +269,9 @@ export default level(Level4128, () => ({
 					"4128_30": change({ look: wolf(290) }),
 					howls: cheer({ look: wolf(290) }),
 				},
-			).at(-230, -190),
+			)
+				.at(-215, -200)
+				.scaled(1.12),
 			Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]]) =>
 				person(name, head, look, {
 					idle,
@@ -233,8 +279,10 @@ export default level(Level4128, () => ({
 					"4128_29": cheer({ look: wolf(280) }),
 				})
 					.at(800, -190)
+					.scaled(1.08)
 					.hidden(),
 			),
+			thing("", barrier).at(60, -205),
 			taps(textButton("kou_dai", "翻翻口袋", 300), Level4128, "ClickCall")
 				.at(0, -400)
 				.hidden(),

@@ -18,7 +18,7 @@ import { icon } from "../kit/icons";
 import { doorFront, oldRoom } from "../kit/places";
 import { box, disc, line, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, car, crate, table } from "../kit/things";
+import { board, car, crate, jar, table } from "../kit/things";
 import { slot } from "../kit/ui";
 import { level } from "../level";
 import { drawerTray } from "../scene/drawer";
@@ -55,7 +55,7 @@ const JUNK: Readonly<
 	4: ["brick", "gem-stone", 310, -160, "垫门的这块砖，是蓝宝石！"],
 	5: ["potted-plant", "amphora", -300, 130, "花盆是古罗马的！花是昨天的。"],
 	6: ["newspaper", "framed-picture", 225, 320, "糊墙的报纸下面，有幅名画！"],
-	7: ["rock", "moai", 130, -340, "压咸菜的石头，是三千年的老祖宗！"],
+	7: ["rock", "moai", 40, -262, "压咸菜的石头，是三千年的老祖宗！"],
 	8: [thimble, "ring", 60, -26, "抽屉里的顶针，是公主的戒指！"],
 	9: ["bucket", "trophy", -130, -210, "洗拖把的桶，是皇上的金杯！"],
 	10: ["broom", "dagger", -325, -95, "扫把的棍子里，藏着一把宝剑！"],
@@ -99,8 +99,8 @@ const pulledOut = picture(
 const sister = (n: number, head: HeadName, look: Look) =>
 	person(`nv${n}`, head, look, { come: comeIn({ length: 0.9 }), idle: breathe({ face: "happy" }) })
 		// Two rows, so that all faces are seen.
-		.at([125, 295, 45, 215][n - 1], n > 2 ? -300 : -150)
-		.scaled(0.8)
+		.at([165, 312, 85, 250][n - 1], n > 2 ? -285 : -120)
+		.scaled(0.9)
 		.hidden();
 const SISTERS: readonly (readonly [HeadName, Look])[] = [
 	["woman", { clothes: "gown", top: "red", bottom: "red" }],
@@ -156,24 +156,26 @@ export default level(Level4147, () => ({
 		things: [
 			group(
 				"scene",
-				thing("", table({ width: 130, height: 110 })).at(-300, -425),
-				moving("phone", icon("telephone", 120), { rings: shake() }).at(-300, -370),
+				thing("", table({ width: 170, height: 150 })).at(-285, -425),
+				moving("phone", icon("telephone", 170), { rings: shake() }).at(-285, -355),
 				moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
 					opens: open({ shows: crate({ width: 150, height: 110, style: "wood", open: true }) }),
 				})
-					.at(-110, -420)
+					.at(-110, -515)
 					.hidden(),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
-			taps(area("dianhua", -300, -310, 150, 150), Level4147, "clickCall", "dianhua"),
-			taps(area("xz", -110, -365, 170, 130).hidden(), Level4147, "clickCall", "xz"),
+			taps(area("dianhua", -285, -275, 180, 170), Level4147, "clickCall", "dianhua"),
+			taps(area("xz", -110, -460, 170, 130).hidden(), Level4147, "clickCall", "xz"),
 			accepts(
-				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() }).at(172, -500),
+				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() })
+					.at(150, -528)
+					.scaled(1.1),
 				"nan1",
 				[tell(Level4147, "TriggerCall")],
 				{ onlyOnce: false },
 			),
-			draggable(him().at(-150, -270).scaled(0.85), "nan1"),
+			draggable(him().at(-130, -330).scaled(1.2), "nan1"),
 			group(
 				"scene2",
 				thing("", oldRoom({ only: [] })),
@@ -182,6 +184,7 @@ export default level(Level4147, () => ({
 					.holding(words("慧眼古玩店", 64, [380, 80], 0xffd98a)),
 				thing("", drawer).at(60, -60),
 				thing("", board({ width: 170 })).at(-300, 66),
+				thing("", jar({ width: 110, height: 110 })).at(40, -352),
 				thing("drawer", pulledOut).at(60, -50).hidden(),
 				rows.map(([key, [junk, , x, y]]) =>
 					inDrawer(key, thing(`junk${key}`, typeof junk === "string" ? icon(junk, 110) : junk).at(x, y)),

@@ -7,10 +7,12 @@ import { pair } from "../kit/pair";
 import { courtyard } from "../kit/places";
 import { box, dark, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { dais } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const at = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
 /** Too good for the road: she carried them round her neck. */
@@ -46,6 +48,16 @@ const shawl = (color: string) =>
 			disc(85, 60, 17, dark(color, 0.2)) +
 			line("M40 108L60 119M130 108L110 119", "#fffaf0", 5),
 	);
+/** What the contest is called, on the front of the stage. */
+const banner = picture(
+	"banner of the contest",
+	640,
+	130,
+	() =>
+		shape("M0 24H640L604 77L640 130H0L36 77z", "#e8a83c") +
+		box(70, 4, 500, 122, "#fff3d4", 14) +
+		[40, 600].map((x) => disc(x, 77, 12, "#fff3d4")).join(""),
+);
 /** As it comes out on an old photograph. */
 const greyed = (what: Picture): Picture =>
 	picture(`${what.name} in grey`, what.width, what.height, () =>
@@ -92,6 +104,13 @@ export default level(Level4148, () => ({
 	...selectScene(Level4148, {
 		place: courtyard({ without: ["tree", "jar"] }),
 		things: (acts) => [
+			thing("", dais({ width: 1500, height: 560, color: "#b8503f" }))
+				.at(0, -440)
+				.holding(
+					thing("", banner)
+						.at(0, 70)
+						.holding(words("变装大赛", 70, [400, 90], 0xb8403a)),
+				),
 			thing(
 				"frame",
 				picture(
@@ -119,8 +138,8 @@ export default level(Level4148, () => ({
 					swims: { clothes: "swimsuit", top: "sky" },
 				},
 			)
-				.at(30, -205)
-				.scaled(1.05)
+				.at(60, -205)
+				.scaled(1.2)
 				.holding(
 					at("skates", pair("roller-skate"), 0, 22),
 					at("heels", pair("high-heeled-shoe"), 0, 22),

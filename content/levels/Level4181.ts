@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { tie } from "../kit/things";
+import { table, tie } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -106,17 +106,18 @@ export default level(Level4181, () => ({
 					.scaled(0.84),
 				SISTERS.map((name, i) =>
 					person(name, "girl", { build: "small", clothes: "frock", top: "sky", bottom: "blue" }, motions)
-						.at(-170 + i * 38, -290 + i * 9)
-						.scaled(0.82 - i * 0.012),
+						.at(-165 + i * 35, -312 + i * 15)
+						.scaled(0.98 - i * 0.027),
 				).reverse(),
+				thing("", table({ width: 290, height: 110 })).at(238, -388),
 				animal(
 					"fei",
 					"dog",
 					{ size: 170, mirrored: true },
 					{ sniffs: eat({ sound: null }), points: hop(), barks: hop({ speed: 2 }) },
 				).at(-280, -370),
-				thing("safe", safe).at(300, -345),
-				thing("folder", icon("file-folder", 120)).at(175, -355).above(1),
+				thing("safe", safe).at(306, -282),
+				thing("folder", icon("file-folder", 120)).at(176, -286).above(1),
 				area("nv", -170, -20, 20, 20),
 			];
 		},
@@ -189,7 +190,7 @@ export default level(Level4181, () => ({
 			photo: {
 				look: icon("camera", 90),
 				plays: holdsUp,
-				at: [300, -345],
+				at: [306, -282],
 				hint: "文件夹往右划，钥匙打开保险箱，里面有照片",
 				says: [
 					["nv", "我还拍了照！你们看！"],
@@ -197,7 +198,7 @@ export default level(Level4181, () => ({
 				],
 			},
 			folder: { by: "right" },
-			key: { look: icon("key", 90), at: [175, -355], onto: "safe" },
+			key: { look: icon("key", 90), at: [176, -286], onto: "safe" },
 		},
 		voices: { nv: "girl", tan: "man" },
 		lines: {

@@ -3,7 +3,7 @@ import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { front, hide, lookAt, moveBy, moveTo, now, say, show } from "../scripts/frames/shared/cues";
 
 /** Where the neck begins, and how much each piece adds. */
-const SHOULDERS = -180;
+const SHOULDERS = -130;
 const PIECE = 42;
 
 /** A giraffe without a neck gets one made of ten things; its head always sits on the newest. */
