@@ -88,6 +88,12 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 			sample(`${look.clothes} ${look.build ?? ""}`, one(doll(name, look)), 330, 520),
 			sample(`${look.clothes} from behind`, one(doll(name, look), kit.breathe({ back: true })), 330, 520),
 		]),
+	poses: () =>
+		(["sits", "kneels", "lies"] as const).flatMap((pose) =>
+			LOOKS.map(([name, look]) =>
+				sample(`${pose} ${look.clothes}`, one(doll(name, { ...look, pose })), 400, 480),
+			),
+		),
 	faces: () =>
 		kit.faceNames.flatMap((face) =>
 			FACES.map(([name, clothes]) => {

@@ -1,5 +1,20 @@
 import { fading, fadingFrom, glowOn, lit } from "../gradients";
-import { box, dark, dim, disc, light, line, type Markup, mix, oval, shaded, shape } from "../shapes";
+import {
+	at,
+	box,
+	cutTo,
+	dark,
+	dim,
+	disc,
+	light,
+	line,
+	type Markup,
+	mix,
+	oval,
+	shaded,
+	shape,
+} from "../shapes";
+import { drawLap, type Lap, type Seat } from "./lap";
 
 /** Everything that a piece of clothing may be painted with. */
 export interface Cloth {
@@ -22,6 +37,8 @@ interface Clothing {
 	readonly back?: (cloth: Cloth) => Markup;
 	readonly sleeve: "long" | "short" | "none" | "wide";
 	readonly legs: "trousers" | "bare" | "short";
+	/** What lies on the thighs of somebody who sits; without it, what covers his legs. */
+	readonly lap?: Lap;
 }
 
 /** A body between the shoulders and a lower edge that hangs a little: half widths above and below. */
@@ -143,6 +160,7 @@ const CLOTHES = {
 		},
 		sleeve: "long",
 		legs: "bare",
+		lap: ["top", 24, 85],
 	},
 	frock: {
 		body: (c) =>
@@ -152,6 +170,7 @@ const CLOTHES = {
 			belt(c.trim, 52 * c.girth, -62),
 		sleeve: "short",
 		legs: "bare",
+		lap: ["bottom", 25, 80],
 	},
 	gown: {
 		body: (c) =>
@@ -168,6 +187,7 @@ const CLOTHES = {
 			bow(c.trim, -52),
 		sleeve: "none",
 		legs: "bare",
+		lap: ["bottom", 46, 80],
 	},
 	robe: {
 		body: (c) =>
@@ -178,6 +198,7 @@ const CLOTHES = {
 		back: (c) => coat(c) + belt(c.bottom, 72 * c.girth, -56),
 		sleeve: "wide",
 		legs: "trousers",
+		lap: ["top", 36, 78],
 	},
 	uniform: {
 		body: (c) =>
@@ -237,6 +258,7 @@ const CLOTHES = {
 		back: (c) => plain(c) + belt(c.trim, 60 * c.girth, -56) + bow(c.trim, -48),
 		sleeve: "long",
 		legs: "trousers",
+		lap: ["trim", 18, 56],
 	},
 	swimsuit: {
 		body: (c) =>
@@ -282,6 +304,7 @@ const CLOTHES = {
 			line(`M${-64 * c.girth} -92Q0 -84 ${64 * c.girth} -92`, dark(c.top, 0.14), 8),
 		sleeve: "none",
 		legs: "bare",
+		lap: ["top", 22, 68],
 	},
 } as const satisfies Record<string, Clothing>;
 
@@ -294,6 +317,13 @@ export const drawBody = (kind: Clothes, cloth: Cloth): Markup => CLOTHES[kind].b
 export function drawBack(kind: Clothes, cloth: Cloth): Markup {
 	const { body, back = body }: Clothing = CLOTHES[kind];
 	return back(cloth) + UNDER_CHIN;
+}
+
+/** The same of somebody who sits or kneels: what hangs down lies on the thighs. */
+export function drawSeated(kind: Clothes, cloth: Cloth, seat: Seat, isBack = false): Markup {
+	const { body, back = body, legs, lap = legs }: Clothing = CLOTHES[kind];
+	const worn = cutTo(-140, -160, 280, 141, at(140, 160, (isBack ? back : body)(cloth)));
+	return worn + (isBack ? "" : drawLap(cloth, lap, seat)) + UNDER_CHIN;
 }
 
 /** The leg on the left with its shoe, in a box of 64 × 112 with the hip at (32, 10) and the ground at 98. */

@@ -4,13 +4,13 @@ import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { bendArm, SHOULDER } from "./arm";
 import { mannerOf } from "./bearing";
 import { ARM, BODY_BOX, LEG_BOX } from "./clothes";
-import { ANIMAL, BUILDS, backOf, dress, faceOf, hairOf, SKIN, type Slot } from "./dress";
+import { ANIMAL, BUILDS, dress, faceOf, hairOf, SKIN, type Slot, seenAs } from "./dress";
 import type { Face, Mouth } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { EYES_AT, eyes, glancing, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
-import { LYING, type Moment, type Place, REST } from "./stance";
+import { KNEELING, LYING, type Moment, type Place, REST, SITTING } from "./stance";
 import { puffPicture, solveWhole } from "./whole";
 
 /** Height of the hip, and of the neck above it. */
@@ -31,8 +31,8 @@ const LIES = 60;
 
 const POSES = {
 	stands: {},
-	sits: { crouch: 42, handL: [46, 12], handR: [46, 12] },
-	kneels: { crouch: 50, handL: [60, 14], handR: [60, 14] },
+	sits: SITTING,
+	kneels: KNEELING,
 	lies: LYING,
 } as const satisfies Record<string, Moment>;
 
@@ -187,13 +187,18 @@ function showerOf(name: HeadName, look: Look, worn: Worn, muzzle: Muzzle): Figur
 		}
 		if (moment.blink && !animal) pose.picture("gaze", eyes(name, hair, "closed"));
 		if (moment.talking && !animal) pose.picture("lips", mouth(name, "talk"));
-		if (moment.back && !animal) {
-			for (const key of ["head", "body"] as const) {
-				const front = isOther(key) ? other[key] : pose.worn(key);
-				const back = front && backOf(front);
-				if (back) pose.picture(key, back);
+		const { seat, back } = moment;
+		if (seat || (back && !animal)) {
+			const front = (key: Slot) => (isOther(key) ? other[key] : pose.worn(key));
+			const seated = seat && seenAs(seat, front("body"));
+			if (seated) pose.picture("body", seated);
+			if (seat === "kneels") for (const key of ["legL", "legR"]) pose.picture(key, null);
+			if (back && !animal) {
+				const [head, body] = [seenAs("back", front("head")), seenAs("back", seated || front("body"))];
+				if (head) pose.picture("head", head);
+				if (body) pose.picture("body", body);
+				for (const key of ["gaze", "lips", "mark", "chest"]) pose.picture(key, null);
 			}
-			for (const key of ["gaze", "lips", "mark", "chest"]) pose.picture(key, null);
 		}
 		if (moment.thing !== undefined) {
 			pose.picture(moment.thingSide === "left" ? "thingL" : "thingR", moment.thing);

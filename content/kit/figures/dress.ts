@@ -5,10 +5,12 @@ import {
 	ARM_BOX,
 	BODY_BOX,
 	type Cloth,
+	type Clothes,
 	drawBack,
 	drawBody,
 	drawLeg,
 	drawLowerArm,
+	drawSeated,
 	drawUpperArm,
 	LEG_BOX,
 } from "./clothes";
@@ -17,6 +19,7 @@ import { expression, type Face } from "./faces";
 import { furOf } from "./fur";
 import { eyes, head, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
+import type { Seat } from "./lap";
 import type { Look } from "./look";
 import { once } from "./once";
 import { shadowPicture } from "./whole";
@@ -45,15 +48,36 @@ function piece(
 	);
 }
 
-/** How a head or a garment looks from behind, whichever skin it comes from. */
-const backs = new WeakMap<Picture, () => Picture>();
+type View = "back" | Seat;
 
-/** The same seen from behind, if it has a back of its own. */
-export const backOf = (front: Picture): Picture | undefined => backs.get(front)?.();
+/** How else a head or a garment can be seen, whichever skin it comes from. */
+const views = new WeakMap<Picture, (view: View) => Picture | undefined>();
 
-function twoSided(front: Picture, back: () => Picture): Picture {
-	if (!backs.has(front)) backs.set(front, back);
+/** The same from behind, or of somebody who sits or kneels, if it looks different then. */
+export const seenAs = (view: View, front: Picture | null): Picture | undefined =>
+	front ? views.get(front)?.(view) : undefined;
+
+function manySided(front: Picture, other: (view: View) => Picture | undefined): Picture {
+	if (!views.has(front)) views.set(front, other);
 	return front;
+}
+
+/** What covers the body, as one sees it from the front. */
+function bodyOf(clothes: Clothes, cloth: Cloth, key: string, pose: Look["pose"]): Picture {
+	const seated = (seat: Seat) =>
+		manySided(
+			piece(`body ${seat} ${key}`, BODY_BOX, () => drawSeated(clothes, cloth, seat)),
+			(view) =>
+				view === "back"
+					? piece(`back ${seat} ${key}`, BODY_BOX, () => drawSeated(clothes, cloth, seat, true))
+					: undefined,
+		);
+	if (pose === "sits" || pose === "kneels") return seated(pose);
+	return manySided(
+		piece(`body ${key}`, BODY_BOX, () => drawBody(clothes, cloth)),
+		(view) =>
+			view === "back" ? piece(`back ${key}`, BODY_BOX, () => drawBack(clothes, cloth)) : seated(view),
+	);
 }
 
 /** The places of a person's pictures, back to front but for the head's. */
@@ -105,7 +129,8 @@ export function dress(name: HeadName, look: Look): Record<Slot, Picture | null> 
 	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
 	const hair = hairOf(look);
 	const drawn = drawLeg(clothes, cloth, clothes === "tunic" && isMan(name) ? "trousers" : undefined);
-	const leg = look.legs === false ? null : piece(`leg ${drawn}`, LEG_BOX, () => drawn);
+	const leg =
+		look.legs === false || look.pose === "kneels" ? null : piece(`leg ${drawn}`, LEG_BOX, () => drawn);
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
 	const lower = piece(`hand ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth));
 	return {
@@ -116,15 +141,12 @@ export function dress(name: HeadName, look: Look): Record<Slot, Picture | null> 
 		upperR: upper,
 		lowerL: lower,
 		lowerR: lower,
-		body: twoSided(
-			piece(`body ${key}`, BODY_BOX, () => drawBody(clothes, cloth)),
-			() => piece(`back ${key}`, BODY_BOX, () => drawBack(clothes, cloth)),
-		),
+		body: bodyOf(clothes, cloth, key, look.pose),
 		chest: look.wears ?? null,
 		head: look.animal
 			? icon(look.animal, ANIMAL.size)
-			: twoSided(head(name, skin, hair, look.young ? "young" : "plain"), () =>
-					head(name, skin, hair, "back"),
+			: manySided(head(name, skin, hair, look.young ? "young" : "plain"), (view) =>
+					view === "back" ? head(name, skin, hair, "back") : undefined,
 				),
 		...faceOf(name, look, look.face ?? "plain"),
 		hat: look.hat ?? null,

@@ -1,6 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { swingHand } from "./arm";
 import type { Face, Mouth } from "./faces";
+import type { Seat } from "./lap";
 import type { Look } from "./look";
 
 /** Where a hand is, counted from the hip: outwards from the middle of the body, and up. */
@@ -48,6 +49,8 @@ export interface Act {
 	readonly blink?: boolean;
 	/** What hands and face do that have nothing else to do. */
 	readonly free?: Leisure;
+	/** The thighs come towards us, or the knees are on the ground. */
+	readonly seat?: Seat;
 	/** Seen from behind. */
 	readonly back?: boolean;
 	readonly thing?: Picture | null;
@@ -90,6 +93,18 @@ export const REST = {
 
 /** On its back, the arms beside it. */
 export const LYING = { tilt: 90, x: 110, up: 4, handL: [68, 9], handR: [68, 9] } as const satisfies Stance;
+
+/** On a seat, or on the ground with the hands on the knees. */
+export const SITTING = {
+	crouch: 36,
+	legL: -6,
+	legR: 6,
+	handL: [46, 24],
+	handR: [46, 24],
+} as const satisfies Stance;
+
+/** On the knees, the hands on the thighs. */
+export const KNEELING = { crouch: 50, handL: [48, 18], handR: [48, 18] } as const satisfies Stance;
 
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
 

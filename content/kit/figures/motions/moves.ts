@@ -1,5 +1,6 @@
+import type { Seat } from "../lap";
 import { type Motion, motion, type MotionOptions as Options, swing, through } from "../motion";
-import { LYING } from "../stance";
+import { KNEELING, LYING, SITTING, type Stance } from "../stance";
 import { run, walk } from "./doings";
 import { CHEEK, FORWARD, OUT, shifted, UP } from "./hands";
 
@@ -48,15 +49,17 @@ export const lie = (options: Options = {}): Motion => ({
 	seeksRoom: !options.side,
 });
 
-export const sit = (options: Options = {}): Motion => {
-	const down = { handL: [46, 12], handR: [46, 12], crouch: 42 } as const;
-	return motion(0.6, options, through([0, {}], [0.7, { ...down, squash: 0.04 }], [1, down]));
+/** Goes down on its seat or its knees, and stays there. */
+const down = (options: Options, seconds: number, seat: Seat, stance: Stance) => {
+	const goes = through([0, {}], [0.7, { ...stance, squash: 0.04 }], [1, stance]);
+	return motion(seconds, options, (share) => (share > 0.35 ? { ...goes(share), seat } : goes(share)));
 };
 
-export const kneel = (options: Options = {}): Motion => {
-	const down = { handL: [22, 92], handR: [22, 92], crouch: 50 } as const;
-	return motion(0.8, options, through([0, {}], [0.7, { ...down, squash: 0.04 }], [1, down]));
-};
+export const sit = (options: Options = {}): Motion => down(options, 0.6, "sits", SITTING);
+
+/** On the knees, with joined hands. */
+export const kneel = (options: Options = {}): Motion =>
+	down(options, 0.8, "kneels", { ...KNEELING, handL: [12, 92], handR: [12, 92] });
 
 /** Comes back to its feet from lying, sitting or kneeling. */
 export const rise = (options: Options = {}): Motion =>

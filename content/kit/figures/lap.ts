@@ -1,0 +1,79 @@
+import { fading, glow, lit } from "../gradients";
+import { box, dark, light, type Markup, mix, shape } from "../shapes";
+import type { Cloth } from "./clothes";
+
+/** How somebody sits or kneels, seen from the front: his thighs come towards us, or end at the ground. */
+export type Seat = "sits" | "kneels";
+
+/**
+ * What covers the thighs: cloth that lies over both of them, of which colour, how far it hangs down and half of its width, or
+ * each by itself.
+ */
+export type Lap =
+	readonly [of: "top" | "bottom" | "trim", to: number, half: number] | "trousers" | "short" | "bare";
+
+/** The middle of a knee, and how low it is seen, counted from the hip. */
+const KNEE = { x: 33, sits: 21, kneels: 38 } as const;
+
+/** A thigh from the hip to its round knee. */
+const thigh = (color: string, side: number, x: number, to: number) =>
+	fading(
+		[
+			[0, dark(color, 0.16)],
+			[0.55, light(color, 0.24)],
+			[1, dark(color, 0.2)],
+		],
+		(fill) =>
+			shape(
+				`M${side * 3} -30Q${side * 30} -42 ${side * (x + 18)} -28Q${side * (x + 26)} -14 ${side * (x + 25)} ${to - 22}Q${side * (x + 24)} ${to} ${side * x} ${to}Q${side * (x - 25)} ${to} ${side * (x - 26)} ${to - 20}Z`,
+				fill,
+			),
+	);
+
+/** The shade of a knee on the shin below it. */
+const underKnee = (x: number) =>
+	fading(
+		[
+			[0.3, "#2a1420", 0.45],
+			[1, "#2a1420", 0],
+		],
+		(fill) => box(x - 17, 10, 34, 26, fill),
+	);
+
+/** Cloth that lies on the thighs and hangs down from the knees. */
+function drape(color: string, half: number, to: number, hem: number): Markup {
+	return (
+		lit(color, (fill) =>
+			shape(
+				`M${6 - half} -36Q0 -46 ${half - 6} -36Q${half + 8} -16 ${half + 4} 6L${hem} ${to - 9}Q${hem} ${to} ${hem - 10} ${to + 1}Q0 ${to + 7} ${10 - hem} ${to + 1}Q${-hem} ${to} ${-hem} ${to - 9}L${-half - 4} 6Q${-half - 8} -16 ${6 - half} -36`,
+				fill,
+			),
+		) +
+		[-1, 1].map((side) => glow(side * KNEE.x, -8, 27, 17, light(color, 0.6), 0.7)).join("") +
+		shape(
+			`M${-half - 4} 4Q${-KNEE.x} 24 0 2Q${KNEE.x} 24 ${half + 4} 4L${hem} ${to - 9}Q${hem} ${to} ${hem - 10} ${to + 1}Q0 ${to + 7} ${10 - hem} ${to + 1}Q${-hem} ${to} ${-hem} ${to - 9}Z`,
+			dark(color, 0.16),
+		)
+	);
+}
+
+/** What lies before the body of somebody who sits or kneels. */
+export function drawLap(cloth: Cloth, lap: Lap, seat: Seat): Markup {
+	const { girth, skin, bottom } = cloth;
+	const isSitting = seat === "sits";
+	if (typeof lap === "object") {
+		const [of, to, wide] = lap;
+		const half = wide * girth;
+		return isSitting ? drape(cloth[of], half, to, half) : drape(cloth[of], half, 34, half + 12);
+	}
+	const color = lap === "bare" ? mix(skin, dark(skin), 0.2) : bottom;
+	const x = KNEE.x * girth;
+	const between = box(-x, -26, 2 * x, 38, dark(color, 0.34), 8);
+	const both = [-1, 1]
+		.map(
+			(side) =>
+				(isSitting ? underKnee(side * x) : "") + thigh(color, side, isSitting ? x : x - 6, KNEE[seat]),
+		)
+		.join("");
+	return between + both;
+}
