@@ -53,16 +53,21 @@ export default level(Level7001, () => ({
 	...lineMatch(7001, weddingHall(), {
 		plate: "hearts",
 		watches: animal("", "cat", {}, { marvels: hop }),
-		card: { at: [0, 75], width: 740 },
+		card: { at: [0, 35], width: 740 },
 		who: [
-			person("", "man", { clothes: "suit" }, { idle: adore }).at(-250, -235),
-			person("", "old-man", { clothes: "robe", top: "brown" }, { idle: adore }).at(250, -235),
+			person("", "man", { clothes: "suit", holds: icon("broom", 170) }, { idle: adore }).at(-262, -215),
+			person(
+				"",
+				"old-man",
+				{ clothes: "robe", top: "brown", holds: icon("fish", 120), holdsIn: "left" },
+				{ idle: adore },
+			).at(262, -215),
 			person("", "woman", { clothes: "gown", top: "pink", holds: icon("purse", 90) }, { idle: adore }).at(
-				-95,
-				-190,
+				-75,
+				-170,
 			),
-			thing("seat", dais({ width: 300, height: 110, color: "#e2556f" })).at(110, -510),
-			animal("cat", "cat", { size: 300 }, { idle: talk }).at(110, -455),
+			thing("seat", dais({ width: 380, height: 120, color: "#e2556f" })).at(60, -525),
+			animal("cat", "cat", { size: 400, head: -0.27, hat: icon("crown", 120) }, { idle: talk }).at(60, -465),
 		],
 		lastWord: ["cat", "都是我的员工！", "animal"],
 		right: [

@@ -2,10 +2,20 @@ import { Level7002 } from "../../game/subLevelCode7/lineLevels";
 import { cheer, dance, hop, portrait, shiver, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
+import { hang, line, picture } from "../kit/shapes";
+import { puddle } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** As high as a bird's beak. */
+const standingMicrophone = picture(
+	"standing microphone",
+	120,
+	260,
+	() => line("M60 90V240M26 252L60 236L94 252", "#5d6478", 9) + hang(icon("studio-microphone", 120), 60, 60),
+);
 
 export default level(Level7002, () => ({
 	row: {
@@ -18,15 +28,16 @@ export default level(Level7002, () => ({
 	...lineMatch(7002, stage(), {
 		plate: "ticket",
 		watches: animal("", "octopus", {}, { marvels: hop }),
-		card: { at: [0, -10], width: 700 },
+		card: { at: [0, 0], width: 740 },
 		who: [
-			animal("", "wolf", { size: 230, legs: "#4a4f66" }, { idle: dance }).at(-252, -190),
-			person("", "man-bald", { clothes: "suit", top: "purple" }, { idle: dance }).at(185, -190),
-			animal("", "octopus", { size: 170 }, { idle: cheer }).at(250, -450),
-			thing("", icon("drum", 210)).at(-235, -210),
-			thing("", icon("cloud-with-rain", 260)).at(0, 300),
-			animal("hen", "rooster", { size: 300 }, { idle: shiver }).at(0, -280),
-			thing("", icon("studio-microphone", 150)).at(-75, -420),
+			animal("", "wolf", { size: 230, legs: "#4a4f66" }, { idle: dance }).at(-262, -165),
+			person("", "man-bald", { clothes: "suit", top: "purple" }, { idle: dance }).at(205, -170),
+			animal("", "octopus", { size: 200 }, { idle: cheer }).at(255, -455),
+			thing("", icon("drum", 210)).at(-262, -190),
+			thing("", icon("cloud-with-rain", 330)).at(5, 275),
+			thing("", puddle({ width: 400, height: 74 })).at(10, -388),
+			animal("hen", "rooster", { size: 400 }, { idle: shiver }).at(15, -390),
+			thing("", standingMicrophone).at(-205, -335),
 		],
 		lastWord: ["hen", "再唱一首？行！\n先借把伞！", "animal"],
 		songs: [

@@ -1,9 +1,22 @@
 import { Level7004 } from "../../game/subLevelCode7/lineLevels";
 import { hop, point, rage, talk } from "../kit/figures";
 import { schoolYard } from "../kit/places";
+import { line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** Whose teeth were these? */
+const chewed = picture(
+	"chewed homework",
+	190,
+	110,
+	() =>
+		shape("M30 18L132 6L138 28Q122 30 126 44Q108 44 112 60Q96 62 104 80L18 92z", "#fffdf4") +
+		line("M44 34L112 26M42 50L102 43M38 66L92 60", "#9db8dc", 4) +
+		shape("M146 62L172 56L166 78L150 82zM128 92L144 90L140 102z", "#fffdf4"),
+);
 
 export default level(Level7004, () => ({
 	row: {
@@ -16,16 +29,19 @@ export default level(Level7004, () => ({
 	...lineMatch(7004, schoolYard(), {
 		plate: "page",
 		watches: animal("", "dog", {}, { marvels: hop }),
-		card: { at: [0, -20], width: 720 },
+		card: { at: [85, -205], width: 570 },
 		who: [
-			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-255, -210),
+			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-240, -215).scaled(1.1),
 			person(
 				"",
 				"boy",
 				{ build: "small", clothes: "tshirt", top: "yellow" },
 				{ idle: point({ side: "right" }) },
-			).at(-75, -290),
-			animal("dog", "dog", { size: 260 }, { idle: talk({ face: "shocked" }) }).at(185, -350),
+			)
+				.at(-55, -370)
+				.scaled(1.25),
+			thing("", chewed).at(75, -505),
+			animal("dog", "dog", { size: 330 }, { idle: talk({ face: "shocked" }) }).at(205, -470),
 		],
 		lastWord: ["dog", "作业没带，\n怎么又赖我？", "animal"],
 		songs: [

@@ -2,11 +2,25 @@ import { Level7005 } from "../../game/subLevelCode7/lineLevels";
 import { hop, sweat, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
+import { hang, line, picture } from "../kit/shapes";
 import { puddle } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** The sun has brought flowers, and holds them out. */
+const suitor = picture(
+	"sun in love",
+	440,
+	440,
+	() =>
+		line("M170 250Q120 270 92 326", "#f59a2f", 20) +
+		hang(icon("sun-with-face", 350), 262, 180) +
+		hang(icon("bouquet", 150), 78, 350) +
+		hang(icon("red-heart", 56), 66, 196) +
+		hang(icon("red-heart", 38), 110, 140),
+);
 
 export default level(Level7005, () => ({
 	row: {
@@ -20,11 +34,10 @@ export default level(Level7005, () => ({
 		plate: "letter",
 		watches: animal("", "snowman-without-snow", {}, { marvels: hop }),
 		who: [
-			thing("", icon("sun-with-face", 340)).at(200, 330),
-			thing("", puddle()).at(-90, -345),
-			animal("snowman", "snowman-without-snow", { size: 420, shadow: false }, { idle: sweat }).at(-90, -350),
-			thing("", icon("bouquet", 150)).at(205, 130),
-			thing("", icon("sweat-droplets", 90)).at(60, -60),
+			thing("", suitor).at(122, 300),
+			thing("", puddle()).at(-125, -410),
+			animal("snowman", "snowman-without-snow", { size: 420, shadow: false }, { idle: sweat }).at(-125, -415),
+			thing("", icon("sweat-droplets", 90)).at(25, -125),
 		],
 		lastWord: ["snowman", "花放下，你别过来！", "boy"],
 		songs: [

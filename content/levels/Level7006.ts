@@ -2,7 +2,7 @@ import { Level7006 } from "../../game/subLevelCode7/lineLevels";
 import { cheer, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { bathtub, electricFan, fridge } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -20,6 +20,36 @@ const top = picture(
 		oval(30, 22, 24, 7, "#ffd98a"),
 );
 
+/** They have been developed three times. */
+const photographs = picture(
+	"photographs on a string",
+	640,
+	210,
+	() =>
+		line("M0 14Q320 62 640 14", "#8a7a6a", 5) +
+		(
+			[
+				[130, 30, 5],
+				[320, 38, -4],
+				[510, 30, 6],
+			] as const
+		)
+			.map(([x, y, turn]) =>
+				at(
+					x,
+					y,
+					box(-66, -3, 132, 158, "#c4b6a8", 8) +
+						box(-62, 0, 124, 150, "#fffdf6", 6) +
+						box(-50, 12, 100, 100, "#8d939e", 3) +
+						hang(icon("panda", 88), 0, 64) +
+						box(-7, -12, 14, 32, "#e2a45c", 4),
+					1,
+					turn,
+				),
+			)
+			.join(""),
+);
+
 export default level(Level7006, () => ({
 	row: {
 		configId: 7006,
@@ -32,10 +62,15 @@ export default level(Level7006, () => ({
 		plate: "foam",
 		watches: person("", "man", { clothes: "towel", animal: "panda" }, { marvels: cheer() }),
 		who: [
-			animal("panda", "panda", { size: 330, shadow: false }, { idle: talk({ face: "sad" }) }).at(20, -215),
+			animal(
+				"panda",
+				"panda",
+				{ size: 330, shadow: false },
+				{ idle: talk({ face: "sad", thing: icon("camera", 110) }) },
+			).at(20, -215),
 			thing("", bathtub({ width: 620, height: 300 })).at(20, -290),
-			thing("", icon("soap", 90)).at(-270, -470),
-			thing("", icon("camera", 130)).at(270, -475),
+			thing("", icon("soap", 96)).at(-190, -150),
+			thing("", photographs).at(20, -300),
 		],
 		lastWord: ["panda", "洗了三遍，怎么还是黑白的？", "monster"],
 		songs: [

@@ -40,14 +40,18 @@ export default level(Level7009, () => ({
 	...lineMatch(7009, oldStreet({ time: "night" }), {
 		plate: "riddle",
 		watches: animal("", "dog", {}, { marvels: hop }),
+		card: { at: [0, -50], width: 740 },
 		who: [
 			person("host", "old-man", { clothes: "robe", top: "red" }, { idle: talk({ face: "shocked" }) })
 				.at(-200, -260)
 				.scaled(1.1),
-			person("", "girl", { build: "small", clothes: "frock", top: "pink" }, { idle: cheer }).at(270, -250),
+			person("", "girl", { build: "small", clothes: "frock", top: "pink" }, { idle: cheer }).at(240, -240),
 			thing("seat", dais({ width: 260, height: 110 })).at(80, -430),
-			animal("", "dog", { size: 260, mirrored: false }, { idle: breathe }).at(80, -375),
-			thing("", icon("trophy", 130)).at(-60, -450),
+			animal("", "dog", { size: 300, head: -0.24, hat: icon("graduation-cap", 110) }, { idle: breathe }).at(
+				80,
+				-375,
+			),
+			thing("", icon("trophy", 130)).at(-110, -455),
 		],
 		lastWord: ["host", "十一个谜语，全让狗猜中了？", "oldMan"],
 		right: [

@@ -1,5 +1,5 @@
 import { Level7010 } from "../../game/subLevelCode7/lineLevels";
-import { cheer, cry, portrait, talk } from "../kit/figures";
+import { cheer, cry, portrait, shadowPicture, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { car } from "../kit/things";
@@ -31,11 +31,14 @@ export default level(Level7010, () => ({
 				{ clothes: "apron", top: "green", holds: icon("watermelon", 130) },
 				{ idle: talk({ face: "happy" }) },
 			).at(-215, -210),
-			person("", "man-mechanic", { clothes: "shirt", top: "blue" }, { idle: cry }).at(205, -190),
-			thing("", car({ left: true })).at(90, -350),
+			person("", "man-mechanic", { clothes: "shirt", top: "blue" }, { idle: cry }).at(175, -195),
+			thing("", shadowPicture).at(135, -462).scaled(2.5),
+			thing("", car({ left: true }))
+				.at(135, -352)
+				.scaled(1.2),
 			thing("", icon("collision", 190)).at(-140, -350).turned(8),
-			thing("", icon("watermelon", 150)).at(-230, -455),
-			thing("", icon("watermelon", 120)).at(-90, -480),
+			thing("", icon("watermelon", 150)).at(-215, -465),
+			thing("", icon("watermelon", 120)).at(-50, -500),
 		],
 		lastWord: ["boss", "撞开验过了！不甜不要钱！", "man"],
 		right: [

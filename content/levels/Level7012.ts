@@ -42,14 +42,14 @@ export default level(Level7012, () => ({
 		watches: person("", "woman", { clothes: "robe", top: "rosy" }, { marvels: cheer() }),
 		who: [
 			person("", "woman", { clothes: "robe", top: "rosy" }, { idle: shock }).at(190, -325).scaled(1.1),
-			animal("", "rabbit", { size: 150 }, { idle: hop }).at(35, -460),
+			animal("", "rabbit", { size: 180 }, { idle: hop }).at(70, -480),
 			person(
 				"courier",
 				"man-mechanic",
 				{ clothes: "sporty", top: "yellow", holds: icon("takeout-box", 100) },
 				{ idle: talk },
-			).at(-120, -325),
-			thing("", icon("motor-scooter", 260)).at(-225, -450),
+			).at(-125, -290),
+			thing("", icon("motor-scooter", 350)).at(-180, -410),
 		],
 		lastWord: ["courier", "月球的外卖！飞了三天，凉了！", "man"],
 		left: [

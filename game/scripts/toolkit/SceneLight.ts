@@ -198,11 +198,13 @@ export const isGlow = ({ parent }: Node): boolean => !!parent?.get(SceneLight);
 const ORIGIN: Point = { x: 0, y: 0 };
 const NOTHING: Picture = { name: "", width: 0, height: 0 };
 
-/** Whether somebody stands there with a shadow or a head: doors and lamps move like figures, too. */
+/** Whether somebody is there, with a head, a face or a shadow: doors and lamps move like figures, too. */
 const lives = (node: Node): boolean =>
 	!!node
 		.get(Skeleton)
-		?.data?.slots.some(({ name, picture }) => name === "head" || (name === "shadow" && picture));
+		?.data?.slots.some(
+			({ name, picture }) => name === "head" || name === "eyes" || (name === "shadow" && picture),
+		);
 
 /** The only picture of a thing. */
 const pictureOf = (node: Node): Picture | null | undefined => {
