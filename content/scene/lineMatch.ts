@@ -54,7 +54,7 @@ export function lineMatch(
 	pictures: Record<string, Picture>;
 	settings: { itemType: boolean };
 } {
-	const left = item("item_left", plate, songs ? WORDS.besideSpeaker : WORDS.width, !!beside.left);
+	const left = item("item_left", plate, !!beside.left, !!songs);
 	const watcher = watches
 		.called("watcher")
 		.at(...WATCHER.at)
@@ -67,7 +67,7 @@ export function lineMatch(
 		column("content1", -EDGE),
 		column("content2", EDGE),
 		songs ? left.holding(speaker()) : left,
-		item("item", plate, WORDS.width, !!beside.right),
+		item("item", plate, !!beside.right),
 		afterwards(place, { who, lastWord }),
 	);
 	const clips = linePairs[id].flatMap((pair, i) => {
@@ -98,10 +98,13 @@ function column(name: string, x: number): Thing {
 }
 
 /** What an item is made from. */
-function item(name: "item_left" | "item", plate: PlateName, width: number, isIllustrated: boolean): Thing {
+function item(name: "item_left" | "item", plate: PlateName, isIllustrated: boolean, speaks = false): Thing {
 	const [anchorX, side] = name === "item" ? ([1, "right"] as const) : ([0, "left"] as const);
+	const width = speaks ? WORDS.besideSpeaker : isIllustrated ? WORDS.besidePicture : WORDS.width;
 	const words = new Thing("label")
-		.size(isIllustrated ? WORDS.besidePicture : width, PLATE.height - 24)
+		// Halfway between the speaker and the edge.
+		.anchor(speaks ? 0.42 : 0.5, 0.5)
+		.size(width, PLATE.height - 24)
 		.tinted(0x4a2c18)
 		.with(Label, { size: 34, shrink: true });
 	const made = thing(name, matchPlate(plate, side)).anchor(anchorX, 0.5).holding(words).hidden();
