@@ -113,6 +113,8 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 			);
 			return sample(name, shots.join(""), 2400, 560);
 		}),
+	sleepers: () =>
+		SLEEPERS.map((name) => sample(name, one(creature(name, { size: 300 }), kit.sleep()), 330, 380)),
 	creatures: () => [
 		...ANIMALS.flatMap((name) => {
 			const { cheer, adore, faint, change, sleep } = kit;
@@ -137,6 +139,29 @@ const FACES = [
 ] as const;
 
 const ANIMALS: readonly IconName[] = ["cat", "dog", "ghost", "robot", "snowman", "tiger", "monkey-face"];
+
+const SLEEPERS: readonly IconName[] = [
+	"cat",
+	"black-cat",
+	"dog",
+	"guide-dog",
+	"poodle",
+	"pig",
+	"leopard",
+	"tiger",
+	"cow",
+	"ox",
+	"water-buffalo",
+	"goat",
+	"ewe",
+	"ram",
+	"rabbit",
+	"penguin",
+	"ghost",
+	"hedgehog",
+	"hippopotamus",
+	"chicken",
+];
 
 /** A figure in each of its motions, at the same part of them. */
 const eachMotion = (name: string, data: SkeletonData, share: number): Sample[] =>

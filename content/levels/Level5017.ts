@@ -67,10 +67,12 @@ export default level(Level5017, () => ({
 				onlooker("father", "man", { clothes: "sporty", top: "white", trim: "sky" }, carry())
 					.at(290, -130)
 					.scaled(0.7),
-				{ left: sought("电蚊拍", mosquitoBat(), -10, 40, 76, 16) },
+				{
+					left: sought("电蚊拍", mosquitoBat(), -10, 40, 76, 16),
+					head: sought("VR打蚊子", vrGoggles(), 0, -85, 126),
+				},
 			),
 			put("bat", 186, 96, 50),
-			sought("VR打蚊子", vrGoggles(), 290, 114, 126),
 			sought("无叶风扇", bladelessFan("#f4f7fa"), -322, -16, 104),
 			// Grandpa has fallen asleep over his work, on the bamboo bed.
 			thing("bed", table({ width: 330, height: 80, color: "#d9b26a" })).at(-200, -190),

@@ -18,7 +18,7 @@ import { boatOnly } from "../kit/things/boats";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, laid, nearest } from "../scene/crowd";
+import { beast, laid, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -84,8 +84,10 @@ export default level(Level5020, () => ({
 				put("worm", 42, -372, 62),
 			),
 			// He has no rod, but what a fish!
-			onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(304, -180).scaled(0.66),
-			sought("VR钓鱼", vrGoggles(), 304, 50, 116),
+			wearer(
+				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(304, -180).scaled(0.66),
+				sought("VR钓鱼", vrGoggles(), 304, 50, 116),
+			),
 			onlooker("girl", "girl", { clothes: "frock", top: "orange", build: "small" }, laugh())
 				.at(-82, -226)
 				.scaled(0.7),

@@ -20,7 +20,7 @@ import {
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, nearest, onBoard, onHooks, row } from "../scene/crowd";
+import { carrying, folk, nearest, onBoard, onHooks, row, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -74,8 +74,10 @@ export default level(Level5022, () => ({
 			folk("old-man", -110, -290, { clothes: "tunic", top: "grey" }, think(), rage())
 				.scaled(0.82)
 				.called("grandpa"),
-			folk("woman-curly-hair", 56, -290, { clothes: "frock", top: "red" }, talk(), laugh()).scaled(0.78),
-			sought("透视眼镜", vrGoggles(), 56, -24, 132),
+			wearer(
+				folk("woman-curly-hair", 56, -290, { clothes: "frock", top: "red" }, talk(), laugh()).scaled(0.78),
+				sought("透视眼镜", vrGoggles(), 56, -24, 132),
+			),
 			folk("man-bald", -276, -340, { top: "white" }, sweat(), breathe({ face: "happy" })).scaled(0.86),
 			put("mahjong-red-dragon", -352, -230, 60, 14),
 			put(chair({ width: 150, height: 270 }), 286, -250, 160),

@@ -16,7 +16,7 @@ import {
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
-import { beast, folk, nearest } from "../scene/crowd";
+import { beast, folk, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
@@ -94,8 +94,7 @@ export default level(Level5023, () => ({
 			[
 				folk("boy", -130, -230, { clothes: "tunic", top: "sky", build: "small" }).scaled(0.84),
 				put("flute", -90, -86, 100, -34),
-				beast("ox", -160, -392, 340, breathe()),
-				sought("牛的VR", vrGoggles(), -262, -176, 106),
+				...wearer(beast("ox", -160, -392, 340, breathe()), sought("牛的VR", vrGoggles(), -262, -176, 106)),
 				sought("牛的计步器", smartWatch(), -196, -346, 40),
 			],
 			put("rabbit", 20, -352, 66),

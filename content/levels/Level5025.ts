@@ -20,7 +20,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { folk, laid, nearest, onHooks } from "../scene/crowd";
+import { folk, laid, nearest, onHooks, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -74,8 +74,10 @@ export default level(Level5025, () => ({
 				sought("手表对答案", smartWatch(), 34, 0, 56, 10),
 				put("pencil", 80, 0, 48),
 			),
-			pupil("boy", 20, -150, "green", laugh(), laugh()),
-			sought("猫耳听课", catHeadphones(), 20, 34, 124),
+			wearer(
+				pupil("boy", 20, -150, "green", laugh(), laugh()),
+				sought("猫耳听课", catHeadphones(), 20, 34, 124),
+			),
 			sought("机器人同桌", "robot", 132, -10, 136),
 			laid(desk, 80, -176, put("abacus", -104, 0, 54), sought("不用包书皮", tablet(), -22, -4, 72)),
 			// The front row.

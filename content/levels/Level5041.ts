@@ -24,7 +24,7 @@ import {
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, nearest } from "../scene/crowd";
+import { beast, inDepth, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
@@ -81,12 +81,12 @@ export default level(Level5041, () => ({
 				],
 				sought("养猪直播", ringLight(), -40, -74, 110),
 				// She has no time to eat: she is online.
-				[
+				wearer(
 					beast("pig", 128, -318, 350, breathe(), undefined, breathe({ face: "happy" })),
 					sought("猪的VR眼镜", vrGoggles(), 36, -182, 124),
 					sought("扫码买猪", qrCode(), 184, -164, 84),
 					sought("猪的手表", smartWatch(), 84, -272, 52),
-				],
+				),
 				onlooker(
 					"girl",
 					"girl",

@@ -1,5 +1,5 @@
 import { Level5045 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, shakeHead, talk } from "../kit/figures";
+import { carry, cheer, shakeHead, talk, think } from "../kit/figures";
 import { oldStreet } from "../kit/places";
 import {
 	blindBox,
@@ -18,7 +18,7 @@ import {
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, inDepth, nearest, row } from "../scene/crowd";
+import { carrying, inDepth, nearest, row, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -76,18 +76,12 @@ export default level(Level5045, () => ({
 			),
 			inDepth(
 				// He knocks at a melon, and listens.
-				[
-					onlooker(
-						"boy",
-						"boy",
-						{ top: "red", build: "small" },
-						carry({ face: "content" }),
-						carry({ face: "happy" }),
-					)
+				wearer(
+					onlooker("boy", "boy", { top: "red", build: "small" }, think({ face: "content" }), cheer())
 						.at(-290, -336)
 						.scaled(0.8),
 					sought("听瓜耳机", catHeadphones(), -285, -160, 130, 4),
-				],
+				),
 				under(
 					put("watermelon", -176, -318, 136),
 					sought("会说话的瓜", smartSpeaker(), -176, -322, 60),

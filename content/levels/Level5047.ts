@@ -1,5 +1,5 @@
 import { Level5047 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, nod, shock, talk } from "../kit/figures";
+import { breathe, carry, cry, greet, laugh, nod, shock, talk } from "../kit/figures";
 import { livingRoom } from "../kit/places";
 import {
 	airFryer,
@@ -21,7 +21,7 @@ import {
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, carrying, folk, inDepth, laid, nearest, onBoard } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, laid, nearest, onBoard, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -63,17 +63,10 @@ export default level(Level5047, () => ({
 				folk("old-woman", -146, -146, { clothes: "apron", top: "red", pose: "sits" }, nod(), shock()).scaled(
 					0.64,
 				),
-				[
-					folk(
-						"man-bald",
-						-14,
-						-146,
-						{ top: "white", pose: "sits" },
-						carry({ face: "happy" }),
-						carry({ face: "crying" }),
-					).scaled(0.66),
+				wearer(
+					folk("man-bald", -14, -146, { top: "white", pose: "sits" }, greet(), cry()).scaled(0.66),
 					sought("VR眼镜", vrGoggles(), -14, 34, 100),
-				],
+				),
 				laid(
 					table({ width: 120, height: 90 }),
 					-316,
@@ -96,15 +89,17 @@ export default level(Level5047, () => ({
 				),
 				[
 					sought("平衡车", hoverboard(), -214, -344, 150),
-					folk(
-						"girl",
-						-214,
-						-326,
-						{ top: "yellow", build: "small" },
-						carry({ face: "laughing" }),
-						carry({ face: "laughing" }),
-					).scaled(0.82),
-					sought("猫耳耳机", catHeadphones(), -204, -150, 130, -6),
+					...wearer(
+						folk(
+							"girl",
+							-214,
+							-326,
+							{ top: "yellow", build: "small" },
+							greet({ side: "left" }),
+							laugh(),
+						).scaled(0.82),
+						sought("猫耳耳机", catHeadphones(), -204, -150, 130, -6),
+					),
 				],
 				[sought("扫地机器人", sweeper(), -30, -330, 140), beast("cat", -30, -320, 110, breathe())],
 				under(

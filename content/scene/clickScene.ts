@@ -15,6 +15,7 @@ import { drawing, hang } from "../kit/shapes";
 import { finger } from "../kit/ui";
 import { line, type SpokenLine } from "../level";
 import { type Placed, placedThing, put, type Things } from "./findScene";
+import { ridesOn } from "./landing";
 import type { LastWord } from "./lastWord";
 import { collected, propStrip } from "./propStrip";
 import { type Bubbles, stage } from "./stage";
@@ -71,9 +72,10 @@ export function target(number: number, place: Placed, level: ComponentClass<Clic
 }
 
 /** As large as the thing is seen, but no smaller than a finger needs. */
-function spotOver(name: string, { x, y, size, what }: Placed): Thing {
+function spotOver(name: string, { x, y, size, what, on }: Placed): Thing {
 	const high = typeof what === "string" ? size : (size * what.height) / what.width;
-	return new Thing(name).size(Math.max(LEAST_TARGET, size), Math.max(LEAST_TARGET, high)).at(x, y);
+	const spot = new Thing(name).size(Math.max(LEAST_TARGET, size), Math.max(LEAST_TARGET, high)).at(x, y);
+	return on ? ridesOn(spot, on) : spot;
 }
 
 /** How a thing looks in the strip, whose places are square. */

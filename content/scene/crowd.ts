@@ -73,9 +73,15 @@ export function carrying(
 		who,
 		...at(things.left, -108, 122),
 		...at(things.right, 108, 122),
-		...at(things.head, 0, 405 + ((things.head?.size ?? 0) * 0.36) / size),
+		...at(things.head, 0, 405 + ((things.head?.size ?? 0) * 0.36) / size).map((one) => ({ ...one, on: who })),
 	];
 }
+
+/** Somebody with things on his head, each at its place in the picture as he stands: they go along with it. */
+export const wearer = (who: Thing, ...things: Placed[]): readonly (Placed | Thing)[] => [
+	who,
+	...things.map((one) => ({ ...one, held: true, on: who })),
+];
 
 /** From the middle of a thing in a row to that of another one that leans over it, as a share of their size. */
 const LEANS = 0.56;

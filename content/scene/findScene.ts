@@ -4,6 +4,7 @@ import { putInFront } from "../kit/places/inFront";
 import { cutOut, sticker, tick } from "../kit/sticker";
 import { robot } from "../kit/things/robot";
 import { groundShadows, spotsOf } from "./groundShadows";
+import { ridesOn } from "./landing";
 import { type Afterwards, afterwards } from "./lastWord";
 import { withLead } from "./lead";
 import { withLight } from "./sceneLight";
@@ -24,6 +25,8 @@ export interface Placed {
 	readonly before?: boolean;
 	/** Somebody has it in his hand or on his head: it throws no shadow. */
 	readonly held?: boolean;
+	/** Who wears it: it goes along with his head. */
+	readonly on?: Thing;
 }
 
 /** Puts a thing into a picture: an icon's name or a picture, its middle, its size, degrees counter-clockwise. */
@@ -57,6 +60,7 @@ export function pictureOf({ what, size }: Placed): Picture {
 /** A node of a picture; a picture of the kit keeps its shape and gets the width. */
 export function placedThing(placed: Placed, name: string, picture = pictureOf(placed)): Thing {
 	const made = thing(name, picture).at(placed.x, placed.y).turned(placed.turn);
+	if (placed.on) ridesOn(made, placed.on);
 	return typeof placed.what === "string"
 		? made
 		: made.size(placed.size, (placed.size * picture.height) / picture.width);
@@ -92,13 +96,13 @@ export function findScene({ place, things: parts, afterwards: last }: FindScene)
 
 /** What comes out later isn't part of the picture: its spot brings it along, as large as the sticker shows it. */
 function plain(one: Placed): Thing {
-	return placedThing({ ...one, x: 0, y: 0, turn: 0 }, "plain").scaled(0.86);
+	return placedThing({ ...one, x: 0, y: 0, turn: 0, on: undefined }, "plain").scaled(0.86);
 }
 
 /** What is to be found, as it lies in the picture, with the rim that it gets then. */
 function findable(one: Placed, name: string): Thing {
 	const rimmed = cutOut(pictureOf(one), typeof one.what === "string");
-	const rim = placedThing({ ...one, x: 0, y: 0, turn: 0 }, `rim${one.spot}`, rimmed);
+	const rim = placedThing({ ...one, x: 0, y: 0, turn: 0, on: undefined }, `rim${one.spot}`, rimmed);
 	return placedThing(one, name).holding(rim.hidden());
 }
 

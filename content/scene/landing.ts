@@ -3,10 +3,12 @@ import {
 	type NodeSpec,
 	type Picture,
 	type Point,
+	ref,
 	Skeleton,
 	type SkeletonData,
 } from "../../engine";
 import { landingOf } from "../../game/scripts/frames/give/itemTable";
+import { CarriedThing } from "../../game/scripts/toolkit/CarriedThing";
 import { type IconName, icon } from "../kit/icons";
 import { deepFind, group, Thing, thing } from "./thing";
 
@@ -54,19 +56,43 @@ export function wearing(owner: Thing, ...things: readonly Thing[]): Thing {
 	return owner;
 }
 
+const dataOf = (owner: Thing) =>
+	owner.components.find(({ type }) => type === Skeleton)?.settings.data as SkeletonData | undefined;
+
+/** A place in a space that lies there like a bone. */
+function within(bone: Place, { x, y }: Point): Point {
+	const turn = (-bone.angle * Math.PI) / 180;
+	const [right, up] = [x - bone.x, y - bone.y];
+	return {
+		x: (right * Math.cos(turn) - up * Math.sin(turn)) / bone.scaleX,
+		y: (right * Math.sin(turn) + up * Math.cos(turn)) / bone.scaleY,
+	};
+}
+
+/** What lies in the scene at this place goes along with somebody's head, without being a part of him: it can be found. */
+export function ridesOn(one: Thing, owner: Thing): Thing {
+	const { x = 0, y = 0, scaleX = 1, scaleY = 1 } = owner;
+	const { bones = [], slots = [] } = dataOf(owner) ?? {};
+	const head = slots.find(({ name }) => name === "head") ?? slots.find(({ name }) => name === "body");
+	if (!head) return one;
+	const bone = standsAt(bones, head.bone);
+	const place = within(bone, { x: ((one.x ?? 0) - x) / scaleX, y: ((one.y ?? 0) - y) / scaleY });
+	return one.with(CarriedThing, {
+		owner: ref(owner),
+		slot: head.name,
+		place: { x: place.x - (head.x ?? 0), y: place.y - (head.y ?? 0) },
+		turn: (one.angle ?? 0) - bone.angle * Math.sign(scaleX),
+	});
+}
+
 /** Hangs a thing on somebody's bone, at a place in his own space as he stands. */
 function hang(one: Thing, owner: Thing, place: Point, part?: string): void {
-	const { data } = owner.components.find(({ type }) => type === Skeleton)?.settings ?? {};
-	const bones = (data as SkeletonData | undefined)?.bones ?? [];
+	const bones = dataOf(owner)?.bones ?? [];
 	const head = standsAt(bones, "head");
 	const name = part ?? (place.y > head.y ? "head" : "body");
 	const bone = standsAt(bones, name);
-	const turn = (-bone.angle * Math.PI) / 180;
-	const [x, y] = [place.x - bone.x, place.y - bone.y];
-	one.at(
-		(x * Math.cos(turn) - y * Math.sin(turn)) / bone.scaleX,
-		(x * Math.sin(turn) + y * Math.cos(turn)) / bone.scaleY,
-	);
+	const { x, y } = within(bone, place);
+	one.at(x, y);
 	one.scaled(1 / bone.scaleX, 1 / bone.scaleY).turned((one.angle ?? 0) - bone.angle);
 	const root = deepFind(owner.children, "BONE:root") ?? group("BONE:root");
 	if (!deepFind(owner.children, "BONE_NODES")) owner.holding(group("BONE_NODES", root));

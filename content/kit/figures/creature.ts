@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { type IconName, icon } from "../icons";
-import { box, drawing, hang, markup } from "../shapes";
+import { box, drawing, hang } from "../shapes";
 import { airAbove, animalFace, animalLooks, besideMiddle, faceSlots } from "./animalFaces";
 import { doll } from "./doll";
 import { expression } from "./faces";
@@ -10,6 +10,7 @@ import { furOf } from "./fur";
 import { markPicture } from "./head";
 import { headNames } from "./heads";
 import type { Look } from "./look";
+import { lying } from "./lying";
 import { once } from "./once";
 import { type Change, type Moment, REST } from "./stance";
 import { puffPicture, shadowPicture, solveWhole } from "./whole";
@@ -44,25 +45,6 @@ const leg = (shoe: string) =>
 	once(`short leg ${shoe}`, () =>
 		drawing("short leg", 44, 60, () => box(13, 0, 18, 46, "#7a4a21", 6) + box(2, 38, 40, 20, shoe, 10)),
 	);
-
-/** So much of an animal's height are its legs, which can't be seen while it lies. */
-const LEGS = 0.24;
-
-/** An animal that lies on the ground with its legs below it. */
-const lying = (animal: Picture): Picture => {
-	const { name, width, height } = animal;
-	const ground = height * (1 - LEGS);
-	const id = `lying ${name} ${width}`.replace(/\W/g, "-");
-	return once(`lying ${name} ${width}`, () =>
-		drawing(
-			`lying ${name}`,
-			width,
-			height,
-			() =>
-				`<clipPath id="${id}"><rect y="${-ground}" width="${width}" height="${2 * ground}" rx="${height * 0.14}"/></clipPath><g clip-path="url(#${id})">${markup(animal)}</g>`,
-		),
-	);
-};
 
 /** How high a tiny doll with an animal's head stands, how much higher than its face alone it becomes, and how large its things. */
 const UPRIGHT = { height: 222, share: 1.2, grip: 1.6 };
@@ -159,8 +141,8 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		{ name: "puff", bone: "puff" },
 	];
 
-	const isOnGround = typeof what === "string" && !!animalFace(what) && options.shadow !== false;
-	const lies = ({ face, shows, up }: Moment) => isOnGround && face === "asleep" && !shows && !up;
+	const lain = options.shadow === false || !face ? undefined : lying(shown);
+	const lies = ({ face, shows, up }: Moment) => !!lain && face === "asleep" && !shows && !up;
 
 	/** A thing that stands before its feet hides no face. */
 	const beforeIt = (thing?: Picture | null): Change =>
@@ -179,7 +161,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 			// What has no neck and no knees bends as a whole.
 			body: {
 				angle: lies(moment) ? 0 : lean + head * 0.7,
-				y: headUp * size - (lies(moment) ? LEGS * height : 0),
+				y: headUp * size - (lies(moment) ? lain!.lower * height : 0),
 				scaleY: 1 - crouch / 260,
 			},
 			handR: beforeIt(moment.thing === undefined ? dressed?.worn(HAND) : moment.thing),
@@ -191,8 +173,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 	/** What its face has shown: a pose is drawn in every frame. */
 	const looks = new Map<string, ReturnType<typeof animalLooks>>();
 	const show = (moment: Moment, pose: Pose) => {
-		const own = pose.worn("body");
-		if (lies(moment) && own) pose.picture("body", lying(own));
+		if (lies(moment) && pose.worn("body") === shown) pose.picture("body", lain!.picture);
 		if (moment.shows) pose.picture("body", moment.shows);
 		else if (face) {
 			const key = `${moment.face} ${moment.blink} ${moment.talking}`;

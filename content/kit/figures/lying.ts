@@ -1,0 +1,76 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { fading } from "../gradients";
+import { at, box, cutTo, dark, dim, drawing, line, type Markup, markup } from "../shapes";
+import { once } from "./once";
+
+/**
+ * How animals lie that stand on four legs in the icon set, one a line: name; how low the belly hangs, where the front and the
+ * hind legs are; the colour of the paws, and of a rim if it has one. Everything in the icon's own 32 × 32 units.
+ *
+ * One text and not an object: a name that stands alone in quotes would ship its icon to every page.
+ */
+const TABLE = `
+cat 23,10,28.3 #f3ad61
+black-cat 23,10.5,28.3 #635994
+dog 21.6,6.6,28.5 #f3ad61
+guide-dog 22,7,28 #f3ad61
+poodle 19.6,8.5,27 #c3c3c3
+pig 24.6,6.8,29 #ff8687
+leopard 25,6.6,28.4 #ffb02e
+tiger 25,6.6,28.2 #ff822d
+cow 22.6,9,29 #d3d3d3
+ox 22,9.8,28 #a56953
+water-buffalo 23.5,10,28.8 #636363
+goat 24,9.3,28.6 #f3ad61
+ewe 24,11,29 #cdc4d6
+ram 24,11,29 #cdc4d6
+rabbit 26.4,6.8,25 #ffffff #9b9b9b
+`;
+
+/** Where the soles are in these icons, and how much is below the belly of somebody who lies. */
+const [SOLES, UNDER] = [30, 2.6];
+
+const animals = new Map(
+	TABLE.trim()
+		.split("\n")
+		.map((text): [string, string] => [text.slice(0, text.indexOf(" ")), text]),
+);
+
+/** A soft belly, a haunch and paws, from the belly's line on. */
+function underside(front: number, back: number, color: string, rim = dark(color, 0.22)): [Markup, Markup] {
+	const paw = (x: number, y: number, long: number, fill: string) =>
+		box(x - 0.25, y - 0.25, long + 0.5, 3.1, rim, 1.55) + box(x, y, long, 2.6, fill, 1.3);
+	const belly = fading(
+		[
+			[0.4, dim(color)],
+			[1, dark(color, 0.3)],
+		],
+		(fill) => box(front - 0.6, -4, back - front + 1, 4 + UNDER, fill, 3),
+	);
+	const haunch = line(`M${back - 8.6} .6Q${back - 9.4} -6.6 ${back - 3.4} -6.8`, rim, 0.55);
+	return [
+		belly,
+		haunch +
+			paw(front - 2, -0.5, 7, dim(color)) +
+			paw(front - 4, 0, 7.4, color) +
+			paw(back - 10, 0, 8, color),
+	];
+}
+
+/** How an animal lies on the ground, and how much lower it is then in shares of its height; nothing for what can't lie. */
+export function lying(animal: Picture): { readonly picture: Picture; readonly lower: number } | undefined {
+	const { name, width, height } = animal;
+	const [, places, color, rim] = animals.get(name)?.split(" ") ?? [];
+	if (!places) return undefined;
+	const [belly, front, back] = places.split(",").map(Number);
+	const picture = once(`lying ${name} ${width}`, () =>
+		drawing(`lying ${name}`, width, height, () => {
+			const unit = width / 32;
+			const [below, above] = underside(front, back, color, rim).map((part) =>
+				at(0, belly * unit, part, unit),
+			);
+			return below + cutTo(0, 0, width, belly * unit, markup(animal)) + above;
+		}),
+	);
+	return { picture, lower: (SOLES - belly - UNDER) / 32 };
+}
