@@ -29,15 +29,15 @@ export default level(Level9001, () => ({
 	settings: { vacancy: ball("pearl", pearl) },
 	...pourStage({
 		props: [
-			["bubble-tea", -300, 130],
-			["bubble-tea", -185, 150],
-			["bubble-tea", -70, 130],
+			["bubble-tea", -290, 150],
+			["bubble-tea", -165, 170],
+			["cookie", -50, 90],
 		],
 		place: cafe({ only: [] }),
 		tiles: ["strawberry", "lemon", "grapes", "kiwi-fruit"],
 		into: { box: [0, 370] },
 		inside: [
-			tally(100, -250),
+			tally(100, -250, -150),
 			...onShelf(icon("cat", 84), thing("prize", icon("bubble-tea", 78)).at(-66, -1)),
 		],
 		before: [
@@ -48,7 +48,7 @@ export default level(Level9001, () => ({
 				{ idle: talk(), idle2: sweat(), idle3: cheer({ thing: icon("bubble-tea", 96) }) },
 			)
 				.at(245, -655)
-				.scaled(0.53),
+				.scaled(0.82),
 		],
 		bubbles: ["nv1"],
 	}),

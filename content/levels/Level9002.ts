@@ -45,15 +45,15 @@ export default level(Level9002, () => ({
 	...pourStage({
 		vessel: "tub",
 		props: [
-			["lotion-bottle", -260, 130],
-			["game-die", -130, 80],
+			["lotion-bottle", -270, 140],
+			["game-die", -150, 110],
 		],
 		place: bathroom({ only: [] }),
 		tiles: ["soap", "sponge", "bubbles", "toothbrush"],
 		fluid: "#a9dcf2",
 		into: { box: [0, 370] },
 		inside: [
-			tally(100, -250),
+			tally(100, -250, -120),
 			...onShelf(icon("duck", 84), thing("prize", icon("crown", 64)).at(-22, 58), "#ff9fb6"),
 		],
 		before: [
@@ -64,7 +64,7 @@ export default level(Level9002, () => ({
 				{ idle: talk(), idle2: sweat(), idle3: cheer() },
 			)
 				.at(245, -650)
-				.scaled(0.72),
+				.scaled(0.98),
 		],
 		bubbles: ["nv1"],
 	}),

@@ -38,7 +38,6 @@ export default level(Level9003, () => ({
 	},
 	...pourStage({
 		vessel: "pot",
-		props: [["nest-with-eggs", 150, 100]],
 		place: kitchen({ only: [] }),
 		tiles: ["cooked-rice", "peanuts", "honey-pot"],
 		cell: 56,
@@ -55,7 +54,7 @@ export default level(Level9003, () => ({
 				{ idle: talk(), idle2: talk({ thing: icon("bowl-with-spoon", 90) }) },
 			)
 				.at(312, -655)
-				.scaled(0.53),
+				.scaled(0.58),
 		],
 		bubbles: ["nai_nai"],
 	}),

@@ -39,11 +39,8 @@ export default level(Level9004, () => ({
 		tipType: "D",
 	},
 	...pourStage({
-		props: [
-			["toolbox", 40, 110],
-			["lotion-bottle", 180, 110],
-			["basket", 290, 120],
-		],
+		vessel: "shower",
+		props: [["toolbox", 130, 170]],
 		place: bathroom({ only: [] }),
 		tiles: ["soap", "sponge", "roll-of-paper"],
 		cell: 56,
@@ -69,7 +66,7 @@ export default level(Level9004, () => ({
 					idle6: dance({ look: { wears: icon("sparkles", 90) } }),
 				},
 			)
-				.at(-180, -400)
+				.at(-205, -400)
 				.scaled(0.8),
 			person(
 				"nv",
@@ -78,7 +75,7 @@ export default level(Level9004, () => ({
 				{ idle: adore({ thing: icon("mirror", 84) }), idle2: rage(), idle3: shock() },
 				{ wet: { head: "woman" } },
 			)
-				.at(190, -400)
+				.at(208, -400)
 				.scaled(0.75),
 			...liquid({
 				name: "water1",
@@ -87,7 +84,7 @@ export default level(Level9004, () => ({
 				blocks: [{ x: 0, y: 521, width: 560, height: 161 }],
 			}),
 		],
-		bubbles: [bubble("nan", -180, -50), bubble("nv", 190, -50)],
+		bubbles: [bubble("nan", -205, -50), bubble("nv", 208, -50)],
 	}),
 	speech: [
 		says(1, "nan", "修了三天水管，水来了吗？", "man"),

@@ -30,8 +30,8 @@ export default level(Level9005, () => ({
 	settings: { vacancy: ball("gum", gum(COLORS[0])) },
 	...pourStage({
 		props: [
-			["tooth", 150, 120],
-			["coin", 280, 60],
+			["tooth", 130, 150],
+			["coin", 270, 90],
 		],
 		place: shop({ only: [] }),
 		tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
@@ -47,7 +47,7 @@ export default level(Level9005, () => ({
 				{ idle: talk(), idle2: dance({ thing: icon("lollipop", 90) }) },
 			)
 				.at(-245, -650)
-				.scaled(0.72),
+				.scaled(0.98),
 		],
 		bubbles: ["nv"],
 	}),

@@ -9,7 +9,7 @@ import { pourStage } from "../scene/pour";
 import { bubble } from "../scene/stage";
 
 /** Each tank has a blue of its own; where they mix, it is water still. */
-const WATERS = [0x46b6f2, 0x74d2ee, 0x4aa0ea];
+const WATERS = [0x46b6f2, 0x58c0f0, 0x48acee];
 /** It is too hot, until his own water has come. */
 const cooledBy = (idle2_huojiu: Motion) => ({
 	idle: sweat(),
@@ -27,6 +27,7 @@ export default level(Level9006, () => ({
 		lists: ["绝处逢生"],
 	},
 	...pourStage({
+		vessel: "pool",
 		place: courtyard({ only: ["wall"] }),
 		tiles: ["watermelon", "ice-cream", "cup-with-straw", "folding-hand-fan"],
 		columns: 8,
@@ -73,7 +74,7 @@ export default level(Level9006, () => ({
 			}),
 		],
 		before: [
-			animal("", "dog", { size: 150 }, { idle: drink({ thing: icon("shaved-ice", 70) }) }).at(200, -650),
+			animal("", "dog", { size: 230 }, { idle: drink({ thing: icon("shaved-ice", 70) }) }).at(170, -655),
 		],
 		bubbles: [bubble("fuqin", -215, -50)],
 	}),

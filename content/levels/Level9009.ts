@@ -40,11 +40,7 @@ export default level(Level9009, () => ({
 	},
 	card: { at: [-10, -587], width: 600, after: 20 },
 	...crawlStage(Level9009, {
-		props: [
-			["bowl-with-spoon", 60, 100],
-			["bowl-with-spoon", 180, 120],
-			["bowl-with-spoon", 300, 100],
-		],
+		props: [["bowl-with-spoon", 210, 130]],
 		place: temple({ only: ["trees"] }),
 		tiles: ["red-paper-lantern", "moon-cake", "firecracker", "tangerine"],
 		// Sweet bean soup: white balls show on it.

@@ -38,7 +38,6 @@ export default level(Level9010, () => ({
 	settings: { vacancy: ball("egg", egg).at(0, -540) },
 	...pourStage({
 		vessel: "pot",
-		props: [["cooking", 40, 120]],
 		place: farm({ only: ["barn"] }),
 		tiles: ["tomato", "leafy-green", "onion", "bell-pepper"],
 		columns: 8,
@@ -58,7 +57,7 @@ export default level(Level9010, () => ({
 				{ idle: work({ thing: icon("cooking", 90) }), idle3: cheer({ thing: icon("hatching-chick", 120) }) },
 			)
 				.at(-245, -655)
-				.scaled(0.53),
+				.scaled(0.72),
 		],
 		bubbles: ["nv"],
 	}),

@@ -126,6 +126,7 @@ export default level(Level9011, () => ({
 			stones(8, -105, -95, -9),
 			stones(9, 85, -265, 9),
 			stones(10, -105, -435, -9),
+			thing("", icon("cloud", 380)).at(-10, 520),
 			group("box", new Thing("nothing")).at(-10, 510),
 			thing("soil", soil).at(0, -784),
 			animal(

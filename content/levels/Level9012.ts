@@ -87,7 +87,7 @@ export default level(Level9012, () => ({
 	},
 	card: { at: [0, 400], width: 480, after: 55 },
 	...stage({
-		place: alley({ only: ["pipe"] }),
+		place: alley(),
 		things: [
 			group(
 				"up",
@@ -109,9 +109,9 @@ export default level(Level9012, () => ({
 				{ clothes: "overalls", top: "orange", bottom: "navy" },
 				{ idle: wave(), idle2: shock(), idle3: sweat() },
 			)
-				.at(-296, -470)
-				.scaled(0.6),
-			thing("switch", control).at(-296, -432).scaled(0.78),
+				.at(-292, -560)
+				.scaled(0.82),
+			thing("switch", control).at(-292, -508).scaled(1.05),
 			person("nv1", "girl", mover, { idle: cheer() }).at(40, -600).scaled(1.35).hidden(),
 		],
 		beside: [managers],

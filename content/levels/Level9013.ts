@@ -40,10 +40,7 @@ export default level(Level9013, () => ({
 	},
 	card: { at: [-10, -587], width: 600, after: 20 },
 	...crawlStage(Level9013, {
-		props: [
-			["basket", 110, 140],
-			["basket", 260, 140],
-		],
+		props: [["basket", 200, 160]],
 		place: farm({ only: ["tree"] }),
 		tiles: ["sunflower", "carrot", "ear-of-corn", "eggplant"],
 		fluid: "#d9b98a",

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level9015 } from "../../game/subLevelCode9/Level9015";
-import { cheer, talk } from "../kit/figures";
+import { laugh, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
@@ -81,7 +81,7 @@ export default level(Level9015, () => ({
 				"host",
 				"old-woman",
 				{ clothes: "apron", top: "green" },
-				{ idle: talk(), ...acts, wins: cheer({ thing: icon("cooking", 110) }) },
+				{ idle: talk(), ...acts, wins: laugh({ thing: icon("cooking", 110) }) },
 			).scaled(0.68),
 		["坏蛋也是蛋，留下吃早饭！", "oldWoman"],
 	),

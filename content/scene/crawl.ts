@@ -77,7 +77,7 @@ export function crawlStage(
 			before: [
 				group("dragon"),
 				crawls("longTop", head).holding(thing("treat", treat).at(-34, -34).hidden()),
-				somebody.at(-245, -655).scaled(0.54),
+				somebody.at(-245, -655).scaled(0.74),
 			],
 			bubbles: [bubble("ren", -235, -440, { width: 500 })],
 		}),

@@ -1,6 +1,6 @@
 import type { NodeSpec, Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
-import { at, box, dark, drawing, faint, markup, oval } from "../kit/shapes";
+import { at, box, dark, drawing, faint, light, markup, oval, shape } from "../kit/shapes";
 import { type BoardScene, board, GROUNDS, tileFace } from "./board";
 import { solid, wall } from "./physics";
 import { type Stage, stage } from "./stage";
@@ -27,6 +27,36 @@ const onGround = (what: IconName, size: number): Picture =>
 			faint(0.16, oval(size * 0.6, size * 0.94, size * 0.5, size * 0.05, "#4a2412")) +
 			at(size * 0.1, 0, markup(icon(what, size))),
 	);
+
+/** Where the feet of what stands before the tank are, and how high the bench is on which several things stand. */
+const FRONT = -660;
+const BENCH = 74;
+const bench = (width: number): Picture => {
+	const wood = "#d59a5c";
+	return drawing(`bench ${width}`, width, BENCH + 14, () => {
+		const leg = (x: number) => shape(`M${x} 18h26l-5 60h-16z`, dark(wood, 0.3));
+		return (
+			faint(0.18, oval(width / 2, 78, width * 0.48, 9, "#4a2412")) +
+			leg(22) +
+			leg(width - 48) +
+			box(0, 2, width, 24, dark(wood, 0.24), 8) +
+			box(0, 0, width, 18, wood, 8) +
+			box(10, 2, width - 20, 5, light(wood, 0.4), 2)
+		);
+	});
+};
+/** Some things before the tank: a single one lies on the ground, several stand on a bench. */
+function standing(props: NonNullable<Pour["props"]>): Thing[] {
+	const things = (y: number) =>
+		props.map(([what, x, size]) => thing("", onGround(what, size)).anchor(0.5, 0).at(x, y));
+	if (props.length < 2) return things(FRONT);
+	const left = Math.min(...props.map(([, x, size]) => x - size / 2)) - 14;
+	const right = Math.max(...props.map(([, x, size]) => x + size / 2)) + 14;
+	const seat = thing("", bench(right - left))
+		.anchor(0.5, 0)
+		.at((left + right) / 2, FRONT);
+	return [seat, ...things(FRONT + BENCH)];
+}
 
 /** What a level shows in which bodies are poured onto a board. */
 export interface Pour extends Pick<Stage, "place" | "bubbles"> {
@@ -99,7 +129,7 @@ export function pourStage({
 			container,
 			thing("front", front).at(0, TOP_EDGE - front.height / 2),
 			solid(new Thing("lid").at(0, top - 10).size(750, 20)),
-			...props.map(([what, x, size]) => thing("", onGround(what, size)).anchor(0.5, 0).at(x, -660)),
+			...standing(props),
 			...before,
 		],
 		bubbles,
@@ -108,8 +138,8 @@ export function pourStage({
 }
 
 /** Written on the back of the tank: how many have got through, and how many must. */
-export const tally = (goal: number, y: number): Thing =>
-	words(`0/${goal}`, 84, [420, 92], 0xb07a4a, "tally").at(0, y);
+export const tally = (goal: number, y: number, x = 0): Thing =>
+	words(`0/${goal}`, 84, [420, 92], 0xa0683a, "tally").at(x, y);
 
 const WOOD = "#d9955a";
 const shelf = (color: string) =>

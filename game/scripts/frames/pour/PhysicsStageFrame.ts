@@ -96,9 +96,9 @@ const RESULT_DELAY = 1.2;
 const LID = 0.2;
 /**
  * Whoever comes forward at the end stands nearer to the middle then, so far above the screen's lower edge, and as large as
- * there is room up to a height in the scene; before, he was so high.
+ * there is room up to a height in the scene, with the hair above his head.
  */
-const FORWARD = { seconds: 0.35, aside: 0.5, ground: 50, top: -150, height: 235, zIndex: 2 };
+const FORWARD = { seconds: 0.35, aside: 0.5, ground: 50, top: -150, hair: 1.06, zIndex: 2 };
 /** What the player is told when his board has no move left. */
 const ANEW = "没有能连的了，换一盘！";
 /** Automatic play: so many swaps after the first, seconds apart. */
@@ -357,13 +357,13 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 	protected comeForward(name: string, motion: string, aside = FORWARD.aside): void {
 		const figure = this.figure(name);
 		if (!figure) return;
-		const { x, scale, parent } = figure.node;
+		const { x, height, parent } = figure.node;
 		figure.node.zIndex = FORWARD.zIndex;
 		this.playSpine(figure, motion, true);
 		const y = (parent?.toLocal({ x: 0, y: engine.view.y }).y ?? 0) + FORWARD.ground;
-		const larger = (FORWARD.top - y) / FORWARD.height;
+		const scale = (FORWARD.top - y) / (FORWARD.hair * height);
 		tween(figure.node)
-			.to(FORWARD.seconds, { x: x * aside, y, scale: scale * larger })
+			.to(FORWARD.seconds, { x: x * aside, y, scale })
 			.start();
 	}
 
