@@ -38,12 +38,21 @@ function litBody(name: IconName): string {
 	return body;
 }
 
+/** How much is empty above hats, in the icon's own units: what their wearer says stands right above them. */
+const OVER_HATS: { readonly [name in IconName]?: number } = {
+	"womans-hat": 10,
+	crown: 7,
+	"billed-cap": 6,
+	"top-hat": 4,
+};
+
 /** A picture of an icon, `size` design units wide and high. */
 export function icon(name: IconName, size = 100): Picture {
 	return {
 		name,
 		width: size,
 		height: size,
+		air: (size * (OVER_HATS[name] ?? 0)) / 32,
 		svg: () => `<g transform="scale(${size / 32})">${litBody(name)}</g>`,
 	};
 }

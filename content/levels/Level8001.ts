@@ -3,14 +3,34 @@ import { beHit, eat, laugh, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
+import { line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
+import { lamp, windowFrame } from "../kit/things";
 import { toque } from "../kit/things/toque";
+import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { moods, person } from "../scene/people";
 import { talkTable } from "../scene/replies";
 import { thing } from "../scene/thing";
+
+/** New Year's Eve, as it is seen through the window. */
+const bursts = picture("fireworks outside", 180, 150, () =>
+	[
+		[42, 50, 34, "#ffd75e"],
+		[134, 34, 26, "#ff8fa8"],
+		[128, 108, 30, "#8fe3ff"],
+	]
+		.map(([x, y, size, color]) =>
+			times(10, (i) => {
+				const [across, up] = [Math.cos((i * Math.PI) / 5), Math.sin((i * Math.PI) / 5)];
+				const at = (share: number) => `${+x + across * +size * share} ${+y + up * +size * share}`;
+				return line(`M${at(0.35)}L${at(1)}`, `${color}`, 5);
+			}),
+		)
+		.join(""),
+);
 
 export default level(Level8001, () => ({
 	row: {
@@ -26,8 +46,12 @@ export default level(Level8001, () => ({
 	...duel(
 		Level8001,
 		{
-			place: diningRoom({ only: ["window", "lamp"] }),
+			place: diningRoom({ only: [], ownLamp: true }),
 			things: [
+				thing("", windowFrame({ width: 210, height: 256, time: "night", sun: false })).at(-262, 324),
+				thing("", bursts).at(-262, 364),
+				thing("", lamp({ style: "hanging", height: 420 })).at(0, 480),
+				thing("", luckySign(120)).at(262, 372),
 				thing("rv", icon("minibus", 88)).at(-276, 291).hidden(),
 				thing("luggage", icon("luggage", 150)).at(-305, -20).hidden(),
 				person(
@@ -156,7 +180,7 @@ export default level(Level8001, () => ({
 				},
 			],
 			lines: {
-				41: ["", "第一场，明早六点！三姑已经在楼下了！"],
+				41: ["", "第一场，明早六点！三姑连闹钟都给你上好了！"],
 				44: ["nv3", "说不过你！那我唱：恭喜恭喜——"],
 			},
 		},

@@ -47,7 +47,7 @@ export default level(Level8004, () => ({
 		{
 			place: office({ only: ["shelf"] }),
 			things: [
-				stages("boast", 10, board).at(-140, 326).scaled(0.92),
+				stages("boast", 10, board).at(-150, 352).scaled(0.84),
 				person(
 					"role1",
 					"woman",

@@ -81,7 +81,7 @@ export default level(Level8043, () => ({
 			group(
 				"scene",
 				Array.from({ length: 6 }, (_, i) =>
-					thing("", i % 2 ? icon("palm-tree", 260) : parasol).at(-330 - 720 * i, 20),
+					thing("", i % 2 ? icon("palm-tree", 260) : parasol).at(-330 - 720 * i, i % 2 ? -12 : 8),
 				),
 				waits(1, sand, 260, -180),
 				waits(2, "crab", 240),

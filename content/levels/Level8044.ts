@@ -29,8 +29,14 @@ const ring = picture(
 	() => box(0, 0, 640, 48, "#ff6f7d", 24) + box(5, 5, 630, 38, "#fff0b8", 19),
 );
 /** A sheet with a line for each question from `first` on, and a sign of what it will say. */
-const page = (name: string, title: string, first: number, lines: readonly (readonly [string, IconName])[]) =>
-	group(
+const page = (
+	name: string,
+	title: string,
+	first: number,
+	lines: readonly (readonly [string, IconName])[],
+) => {
+	const lineAt = (i: number) => 485 - (i + 0.5) * (230 / lines.length);
+	return group(
 		name,
 		// Only one line is marked at a time, so a tap anywhere on the sheet means it.
 		taps(thing("", sheet), Level8044, "tapLine")
@@ -38,14 +44,15 @@ const page = (name: string, title: string, first: number, lines: readonly (reado
 			.holding(words(title, 38, [600, 46], 0x9a3a55).at(0, 124)),
 		lines.flatMap(([text, sign], i) => [
 			thing(`quan${first + i}`, ring)
-				.at(0, 462 - i * 46)
+				.at(0, lineAt(i))
 				.hidden(),
-			words(text, 36, [600, 44], 0x4a2c18, `zi${first + i}`).at(0, 462 - i * 46),
+			words(text, 36, [600, 44], 0x4a2c18, `zi${first + i}`).at(0, lineAt(i)),
 			thing(`got${first + i}`, icon(sign, 44))
-				.at(262, 462 - i * 46)
+				.at(262, lineAt(i))
 				.hidden(),
 		]),
 	);
+};
 
 export default level(Level8044, () => ({
 	row: {
@@ -109,8 +116,8 @@ export default level(Level8044, () => ({
 				{ clothes: "tunic", top: "red", pattern: "flowers", holds: icon("bouquet", 110) },
 				{ idle: breathe, say: talk, comes: comeIn({ length: 1 }) },
 			)
-				.at(0, -235)
-				.scaled(0.98)
+				.at(-16, -240)
+				.scaled(0.92)
 				.hidden(),
 		],
 		bubbleLook: { width: 540, text: 34 },

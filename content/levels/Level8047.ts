@@ -3,7 +3,7 @@ import { breathe, nod, rage, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening, talkCounter } from "../scene/replies";
@@ -47,17 +47,30 @@ const bun = picture(
 		shape("M4 66Q-2 20 48 10Q98 20 92 66Q84 78 48 78T4 66z", "#fffaf0") +
 		line("M48 10Q44 30 30 38M48 10Q50 30 48 42M48 10Q54 28 68 38", "#e5d5bd", 4),
 );
-/** What he has wanted, one thing for each question: it comes onto the washstand. */
+/** What is seen through the window then. */
+const rain = picture("rain outside", 146, 146, () =>
+	times(2, (i) =>
+		at(
+			i * 78,
+			0,
+			box(0, 0, 68, 146, "#8fa9c4") +
+				shape("M0 146V122Q34 100 68 118V146z", "#5f9a78") +
+				line("M12 50l-6 22M34 62l-6 22M56 46l-6 22M16 92l-6 22M42 100l-6 22M62 84l-6 22", "#e4f3ff", 5) +
+				shape("M0 0H68V30Q56 46 40 34Q22 50 0 32z", "#5d7189"),
+		),
+	),
+);
+/** What he has wanted, one thing for each question, and where it comes onto the washstand. */
 const wanted = [
-	folded,
-	icon("ice", 84),
-	tube,
-	icon("soap", 84),
-	icon("t-shirt", 88),
-	icon("lotion-bottle", 88),
-	bun,
-	icon("red-heart", 80),
-];
+	[folded, -312, -186],
+	[icon("ice", 84), -240, -206],
+	[tube, -150, -184],
+	[icon("soap", 84), -62, -208],
+	[icon("t-shirt", 96), 28, -186],
+	[icon("lotion-bottle", 96), 104, -204],
+	[bun, 218, -206],
+	[icon("red-heart", 88), 314, -188],
+] as const;
 
 export default level(Level8047, () => ({
 	row: {
@@ -70,7 +83,7 @@ export default level(Level8047, () => ({
 	...replyScene(Level8047, {
 		place: bathroom(),
 		things: [
-			thing("rain", icon("cloud-with-rain", 128)).at(0, 416).hidden(),
+			thing("rain", rain).at(0, 408).hidden(),
 			person(
 				"nan1",
 				"man",
@@ -95,10 +108,10 @@ export default level(Level8047, () => ({
 				.at(185, -215)
 				.scaled(1.02),
 			talkCounter("#5fb0c4"),
-			wanted.map((look, i) =>
+			wanted.map(([look, x, y], i) =>
 				thing(`got${i + 1}`, look)
 					.anchor(0.5, 0)
-					.at(i * 90 - 315, -200)
+					.at(x, y)
 					.hidden(),
 			),
 			thing("broken", icon("broken-heart", 88)).at(315, -156).hidden(),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8049 } from "../../game/subLevelCode8/Level8049";
-import { breathe, cheer, dance, rage, run, talk } from "../kit/figures";
+import { adore, breathe, cheer, rage, run, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
@@ -115,9 +115,9 @@ export default level(Level8049, () => ({
 				"nv",
 				"old-woman",
 				{ clothes: "tunic", top: "purple", pattern: "flowers" },
-				{ idle: breathe, say: talk, ...listening, idle3: dance, idle1: rage },
+				{ idle: breathe, say: talk, ...listening, idle3: adore, idle1: rage },
 			)
-				.at(-262, -285)
+				.at(-250, -285)
 				.scaled(1.02),
 			person(
 				"host",
@@ -125,7 +125,7 @@ export default level(Level8049, () => ({
 				{ clothes: "suit", top: "gold", trim: "red", holds: icon("microphone", 100), holdsIn: "left" },
 				{ idle: breathe, say: talk({ thing: icon("microphone", 100) }) },
 			)
-				.at(245, -285)
+				.at(225, -285)
 				.scaled(1.06),
 		],
 		low: true,

@@ -2,11 +2,11 @@ import { Level8050 } from "../../game/subLevelCode8/Level8050";
 import { breathe, cheer, comeIn, cry, type HeadName, type Look, sweat, talk, walkOff } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, curtain, washingMachine, windowFrame } from "../kit/things";
 import { level } from "../level";
-import { person } from "../scene/people";
+import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
@@ -26,6 +26,34 @@ const comer = (name: string, head: HeadName, look: Look) =>
 		.hidden();
 const ringing = picture("ringing", 176, 110, () =>
 	line("M32 20Q12 55 32 90M14 8Q-10 55 14 102M144 20Q164 55 144 90M162 8Q186 55 162 102", "#ffb020", 7),
+);
+/** Forty degrees, indoors. */
+const thermometer = picture(
+	"thermometer on the wall",
+	84,
+	210,
+	() =>
+		box(0, 0, 84, 210, "#c98d55", 18) +
+		box(8, 8, 68, 194, "#fffaf0", 12) +
+		box(32, 22, 20, 150, "#e3e8ee", 10) +
+		disc(42, 172, 20, "#e8433f") +
+		box(36, 34, 12, 140, "#e8433f", 6) +
+		line("M58 36h10M58 62h10M58 88h10M58 114h10M58 140h10", "#8a6f4d", 5),
+);
+/** For what is washed by hand. */
+const tub = picture(
+	"washtub",
+	190,
+	130,
+	() =>
+		shape("M118 62L142 0L176 12L158 66z", "#d9a066") +
+		line("M134 26l30 10M130 38l30 10M126 50l30 10", "#a8703f", 5) +
+		shape("M8 58H182L164 126Q95 134 26 126z", "#b5763f") +
+		line("M48 64L58 124M82 66L86 128M116 66L112 128M146 64L136 124", "#8f5a2e", 4) +
+		line("M15 84Q95 96 175 84", "#8a97a8", 8) +
+		oval(95, 58, 88, 16, "#8f5a2e") +
+		oval(95, 57, 78, 12, "#bfe6f7") +
+		times(7, (i) => disc(34 + i * 20, 52 - (i % 3) * 7, 13 - (i % 2) * 3, "#ffffff")),
 );
 const frame = { width: 230, height: 250 };
 const patched = { clothes: "tunic", top: "#b9a27e", pattern: "checks", trim: "#8a6f4d" } as const;
@@ -71,13 +99,20 @@ export default level(Level8050, () => ({
 			thing("new3", icon("bento-box", 96)).at(0, 84).hidden(),
 			// It stops before the window.
 			thing("new6", icon("bus", 130)).at(10, 346).hidden(),
+			// That is how they live at first.
+			thing("heat", thermometer).at(-262, 430),
+			thing("tub", tub).at(0, -110),
 			thing("saved", icon("money-bag", 190)).at(0, -150).hidden(),
 			person(
 				"nv1",
 				"girl",
-				patched,
+				{ ...patched, face: "tired" },
 				{ idle: breathe, say: talk, cries: cry, hugs: cheer },
-				{ dressed: { clothes: "frock", top: "pink", pattern: "flowers", trim: "white" } },
+				{
+					cool: { face: undefined },
+					...moods("friendly"),
+					dressed: { clothes: "frock", top: "pink", pattern: "flowers", trim: "white" },
+				},
 			)
 				.at(-180, -215)
 				.scaled(1),

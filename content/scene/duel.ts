@@ -51,13 +51,13 @@ const newspaper = drawing("newspaper page", 600, 440, () => {
 	);
 });
 
-/** The page with which a lost duel gets into the papers, over the heads of all; it waits hidden. */
+/** The page with which a lost duel gets into the papers, over the heads of all: one sees how they take it. It waits hidden. */
 export function news(paper: string, headline: string, photo: IconName): Thing {
 	const row = (text: string, y: number, height: number, size: number) =>
 		words(text, size, [540, height], 0x4a2c18).at(0, y);
 	return thing("xinwen", newspaper)
-		.at(14, 246)
-		.scaled(0.82)
+		.at(14, 318)
+		.scaled(0.7)
 		.turned(4)
 		.holding(row(paper, 172, 60, 44), row(headline, 68, 80, 50), thing("", icon(photo, 190)).at(150, -92))
 		.above(30)

@@ -3,6 +3,7 @@ import {
 	hear,
 	hide,
 	loop,
+	moveBy,
 	moveTo,
 	now,
 	once,
@@ -57,10 +58,14 @@ export class Level8044 extends ReplyButtonFrame {
 			scene: [hear(1002), start("nan1", "cheers", "idle"), wait(1), say(14)],
 		},
 	};
-	/** The sheet has served: now the three of them are what matters. */
+	/** The three of them come near, under what he has promised. */
 	protected closing = [
-		hide("shouji", "zi_2"),
-		together([moveTo("nan1", 0.5, { x: -245, scale: 1 })], [moveTo("nan2", 0.5, { x: 240, scale: 1 })]),
+		hide("shouji"),
+		together(
+			[moveBy("zi_2", 0.5, { y: 60 })],
+			[moveTo("nan1", 0.5, { x: -218, scale: 0.92 })],
+			[moveTo("nan2", 0.5, { x: 186, scale: 0.92 })],
+		),
 		show("ma"),
 		once("ma", "comes"),
 		say(45),

@@ -28,6 +28,12 @@ export class Level8050 extends ReplyButtonFrame {
 	/** The home gets a little better each time. */
 	protected right = [
 		now(() => [once(this.relative, "happy")]),
+		// And so does her face.
+		this.here({
+			1: [hide("heat"), wear("nv1", "cool")],
+			2: [hide("tub")],
+			3: [wear("nv1", "friendly")],
+		}),
 		this.here({ 4: [hide("chuanghu3"), show("chuanghu2")], 5: [wear("nv1", "dressed")] }, [
 			now(() => [show(`new${this.count}`)]),
 		]),

@@ -1,4 +1,17 @@
-import { hear, hide, loop, now, once, say, show, showOnly, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	showOnly,
+	together,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { questionsInRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -21,12 +34,19 @@ export class Level8053 extends ReplyButtonFrame {
 				once("nv", "idle8053_36"),
 				loop("nv", "idle1"),
 				say(36),
-				wear("hai", "armed"),
-				say(40),
 			],
 		},
 	};
-	protected closing = [loop("hai", "cheers"), loop("nv", "idle8053_36")];
+	protected closing = [
+		wear("hai", "armed"),
+		together(
+			[moveTo("nv", 0.5, { x: -200, y: -262, scale: 0.98 })],
+			[moveTo("hai", 0.5, { x: 195, y: -262, scale: 1.26 })],
+		),
+		say(40),
+		loop("hai", "cheers"),
+		loop("nv", "idle8053_36"),
+	];
 	protected loss = [wear("nv", "angry"), say(34), loop("nv", "idle8053_34"), loop("hai", "cries")];
 	protected revive = [];
 
