@@ -1,9 +1,8 @@
 import { Level4022 } from "../../game/subLevelCode4/Level4022";
-import { combined } from "../kit/combined";
 import { breathe, cheer, eat, shock, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { baseballBat, chair, fridge, house, tie, tree } from "../kit/things";
 import { level } from "../level";
@@ -55,8 +54,16 @@ const ripples = picture(
 const broken = picture("broken rails", 450, 170, () =>
 	line("M10 20L150 120M10 94L110 160M440 14L300 124M440 88L340 160", "#b9793f", 11),
 );
+/** Its sign is seen from beyond the river. */
 const shop = (color: string, roof: string) =>
-	combined(house({ width: 300, height: 480, color, roof }), [icon("bubble-tea", 130), 0, 105]);
+	picture(
+		`tea shop ${color}`,
+		300,
+		650,
+		() =>
+			stand(house({ width: 300, height: 480, color, roof }), 150, 650) +
+			hang(icon("bubble-tea", 270), 150, 140),
+	);
 
 export default level(Level4022, () => ({
 	row: {
@@ -70,8 +77,8 @@ export default level(Level4022, () => ({
 		place: stream({ only: [] }),
 		things: () => [
 			twoLooks("shu", tree({ width: 420, height: 640 }), stump).at(-260, 268),
-			thing("fendian", shop("#d9c8f0", "#9a6be0")).at(-270, 140).hidden(),
-			thing("", shop("#ffe0b8", "#ff8f6e")).at(270, 140),
+			thing("fendian", shop("#d9c8f0", "#9a6be0")).at(-270, 225).hidden(),
+			thing("", shop("#ffe0b8", "#ff8f6e")).at(255, 225),
 			person(
 				"ss_bangdai",
 				"old-man",
@@ -79,7 +86,7 @@ export default level(Level4022, () => ({
 				{},
 				{ guaiz: { holds: icon("crutch", 190) } },
 			)
-				.at(-315, -45)
+				.at(-322, -45)
 				.scaled(0.52),
 			person(
 				"ss_bangqiu",
@@ -88,7 +95,7 @@ export default level(Level4022, () => ({
 				{},
 				{ qiubang1: { holds: baseballBat() }, lingdai1: { wears: tie() } },
 			)
-				.at(-195, -40)
+				.at(-172, -40)
 				.scaled(0.52),
 			person(
 				"ss_futou",
@@ -115,8 +122,8 @@ export default level(Level4022, () => ({
 				{ clothes: "frock", top: "pink" },
 				{ idle: breathe({ face: "pondering" }), walk, shock, glad: cheer },
 			)
-				.at(-245, -290)
-				.scaled(0.68),
+				.at(-245, -300)
+				.scaled(0.72),
 			thing("bo", ripples).at(-60, -470).hidden(),
 			thing("bingxiang", fridge({ width: 110, height: 200 })).at(318, -425),
 		],
@@ -142,7 +149,7 @@ export default level(Level4022, () => ({
 			gangjin1: { look: bar, at: [-318, -355], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
 				look: tie(),
-				at: [-195, 75],
+				at: [-172, 75],
 				hint: "打球为什么要系领带？",
 				says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
 			},

@@ -87,7 +87,7 @@ export default level(Level4023, () => ({
 				{ "4023_19": shakeHead({ thing: icon("ring-buoy", 170) }) },
 			)
 				.at(-308, -165)
-				.scaled(0.6),
+				.scaled(0.68),
 			bareRails(14, [168, -246], [-28, 1], 58),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
 			area("qiao", 0, -242, 400, 80),
@@ -96,7 +96,6 @@ export default level(Level4023, () => ({
 				-470,
 			),
 			animal("eyuSpine", "crocodile", { size: 126 }, { "4023_12": faint }).at(-80, -402),
-			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(318, -115),
 			twoLooks(
 				"juan",
 				icon("roll-of-paper", 84),
@@ -110,7 +109,8 @@ export default level(Level4023, () => ({
 				{ wazi: { shoes: "blue" } },
 			)
 				.at(225, -254)
-				.scaled(0.6),
+				.scaled(0.64),
+			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(312, -262),
 		],
 		tray: { columns: 4, cell: 84, alone: true },
 		onto: ["nv", "qiao"],
@@ -124,7 +124,7 @@ export default level(Level4023, () => ({
 			},
 			tiegun: {
 				look: "field-hockey",
-				at: [318, -75],
+				at: [312, -222],
 				hint: "打开行李箱，先陪豹子玩",
 				says: "棍子也铺上，豹子还想要呢。",
 			},
@@ -137,7 +137,7 @@ export default level(Level4023, () => ({
 			tieqiao: { look: spade(), hint: "撬完水管，它也能铺桥", says: "铁锹下岗，改行当桥。" },
 			xinglixiang_2: {
 				look: suitcase(true),
-				at: [318, -115],
+				at: [312, -262],
 				hint: "里面空了，箱子也别浪费",
 				says: "箱子里本来装的是复习资料……",
 			},

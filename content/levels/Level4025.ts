@@ -77,8 +77,8 @@ export default level(Level4025, () => ({
 				{ idle: breathe({ face: "scared" }), glad: laugh },
 				{ si_jing: { wears: scarf() } },
 			)
-				.at(-290, -200)
-				.scaled(0.6),
+				.at(-285, -185)
+				.scaled(0.52),
 			person(
 				"pang_mei",
 				"woman-curly-hair",
@@ -86,8 +86,8 @@ export default level(Level4025, () => ({
 				{ idle: breathe({ face: "shocked" }), glad: laugh },
 				{ mian_bao: { holds: icon("baguette-bread", 180), holdsIn: "left" } },
 			)
-				.at(270, -200)
-				.scaled(0.6),
+				.at(270, -185)
+				.scaled(0.52),
 			person(
 				"ye_ye",
 				"old-man",
@@ -97,7 +97,7 @@ export default level(Level4025, () => ({
 			)
 				.at(-280, -500)
 				.scaled(0.64),
-			moving("chi_tang", pond(true), { idle2: still({ shows: pond(false) }) }).at(120, -525),
+			moving("chi_tang", pond(true), { idle2: still({ shows: pond(false) }) }).at(205, -520),
 			person(
 				"guang_tou",
 				"man-bald",
@@ -109,7 +109,7 @@ export default level(Level4025, () => ({
 					yao_dai: { wears: belt },
 				},
 			)
-				.at(280, -462)
+				.at(290, -440)
 				.scaled(0.64),
 			person(
 				"girl",
@@ -117,41 +117,41 @@ export default level(Level4025, () => ({
 				{ clothes: "frock", top: "rosy" },
 				{ idle: breathe({ face: "scared" }), glad: wave, climb, "4025_15": shock },
 			)
-				.at(0, -270)
-				.scaled(0.5),
+				.at(0, -262)
+				.scaled(0.62),
 			animal(
 				"lao_hu",
 				"tiger",
-				{ size: 230, head: -0.35 },
+				{ size: 370, head: -0.35 },
 				{
 					"4025_10": laugh,
 					idle2: sleep,
 					"4025_15": hug,
 					"4025_16": breathe({ thing: icon("mobile-phone", 120), face: "happy" }),
 				},
-			).at(-80, -495),
+			).at(-45, -515),
 		],
 		onto: ["girl", "tizi"],
 		speaker: "girl",
 		items: {
 			daoju_she: { look: snake, at: [-110, 330], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
 			daoju_teng: { look: vine, at: [120, 300], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
-			daoju_yu: { look: "fish", at: [120, -485], hint: "池塘里有条热心的鱼", says: "鱼你别扑腾，我也紧张！" },
+			daoju_yu: { look: "fish", at: [205, -480], hint: "池塘里有条热心的鱼", says: "鱼你别扑腾，我也紧张！" },
 			daoju_yu_san: {
 				look: "closed-umbrella",
-				at: [225, -367],
+				at: [235, -345],
 				hint: "大叔手里的长东西",
 				says: "雨伞！掉下去还能当降落伞。",
 			},
 			daoju_mian_bao: {
 				look: "baguette-bread",
-				at: [205, -120],
+				at: [214, -116],
 				hint: "有一种面包比木头硬",
 				says: [["pang_mei", "法棍拿去！我啃了三天没啃动！"]],
 			},
 			daoju_si_jing: {
 				look: "scarf",
-				at: [-290, -70],
+				at: [-285, -72],
 				hint: "奶奶脖子上的",
 				says: [["nai_nai", "围巾拿着，上面风大！"]],
 			},
@@ -163,11 +163,11 @@ export default level(Level4025, () => ({
 			},
 			daoju_tou_fa: {
 				look: wig,
-				at: [280, -217],
+				at: [290, -195],
 				hint: "大叔头上，风一吹就动",
 				says: [["guang_tou", "我的头发！……算了，凉快。"]],
 			},
-			daoju_gu_tou: { look: "bone", at: [75, -395], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
+			daoju_gu_tou: { look: "bone", at: [150, -430], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
 			daoju_guai_zhang: {
 				look: "crutch",
 				hint: "先给老虎挠挠痒，再给姑娘",
@@ -175,7 +175,7 @@ export default level(Level4025, () => ({
 			},
 			daoju_yao_dai: {
 				look: belt,
-				at: [280, -362],
+				at: [290, -340],
 				hint: "大叔的衣服底下还有一样",
 				says: [["guang_tou", "皮带也要？那我只好提着裤子了！"]],
 			},

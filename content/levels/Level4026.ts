@@ -105,6 +105,17 @@ const cone = picture(
 		box(6, 90, 98, 16, "#e2702a", 6),
 );
 
+/** She has come out of her kitchen. */
+const home = picture(
+	"balcony door",
+	250,
+	330,
+	() =>
+		box(0, 0, 250, 330, "#fff8e8", 10) +
+		box(16, 16, 218, 314, "#e9a860", 4) +
+		box(16, 230, 218, 100, "#c98246") +
+		shape("M16 16H84Q70 150 30 220H16zM234 16H166Q180 150 220 220H234z", "#fbe3c0"),
+);
 /** What the delivery man sleeps on at noon. */
 const cushion = (width: number) =>
 	picture(
@@ -152,7 +163,8 @@ export default level(Level4026, () => ({
 			thing("", board({ width: 190, height: 24 })).at(250, 800),
 			thing("", washingLine(300)).at(-210, 462),
 			thing("", washingLine(300)).at(-210, 62),
-			thing("", board({ width: 190, height: 24 })).at(0, 682),
+			thing("", home).at(0, 800),
+			thing("", board({ width: 280, height: 30 })).at(0, 632),
 			thing("", airConditioner({ width: 150 })).at(-250, 230),
 			thing("", airConditioner({ width: 150 })).at(-250, -560),
 			area("below yeye", 0, -472, 20, 20),
@@ -194,8 +206,8 @@ export default level(Level4026, () => ({
 				},
 				{ weijin: { wears: scarf() } },
 			)
-				.at(0, 690)
-				.scaled(0.55),
+				.at(0, 643)
+				.scaled(0.65),
 		],
 		speaker: "nvzhu",
 		items: {

@@ -78,7 +78,7 @@ export default level(Level4036, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [150, -200], width: 440 },
+	card: { at: [120, -150], width: 580 },
 	...itemScene(Level4036, {
 		place: studio({ only: ["lights"] }),
 		things: () => [

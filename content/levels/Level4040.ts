@@ -57,6 +57,9 @@ const FISH_TIN = combined(
 	[icon("fish", 46), 0, -4],
 );
 
+/** This half is hers, that one is his. */
+const border = picture("line across the floor", 70, 330, () => shape("M28 0H42L66 330H4z", "#f2b632"));
+
 type Place = readonly [number, number] | undefined;
 /** It goes onto the list, or to the culprit himself. */
 const proof =
@@ -93,10 +96,11 @@ export default level(Level4040, () => ({
 			).at(255, -70),
 			thing("", sofa({ width: 300, height: 150 })).at(-225, -65),
 			thing("kan", icon("mobile-phone", 80)).at(-98, -105),
+			thing("", border).at(0, -290),
 			animal(
 				"girl",
 				"cat",
-				{ size: 230, head: 0.3, mirrored: true },
+				{ size: 270, head: 0.3, mirrored: true },
 				{
 					idle: breathe({ face: "cross" }),
 					speak: hop(),
@@ -104,11 +108,11 @@ export default level(Level4040, () => ({
 					"4040_19": sleep(),
 					"4040_26": sulk(),
 				},
-			).at(-215, -320),
+			).at(-210, -330),
 			animal(
 				"boy",
 				"poodle",
-				{ size: 260, head: -0.25 },
+				{ size: 300, head: -0.25 },
 				{
 					idle: breathe({ face: "cross" }),
 					speak: hop(),

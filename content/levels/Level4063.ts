@@ -45,6 +45,31 @@ const PEARLED = picture("catfish with pearls", 250, 330, () => {
 	const pearls = Array.from({ length: 9 }, (_, i) => [57 + 17 * i, 224 - 2.4 * (i - 4) ** 2] as const);
 	return markup(catfish) + dots("#d9a24e", 12, pearls) + dots("#fff1d6", 9, pearls);
 });
+/** He has come straight from the river. */
+const trail = picture("wet trail", 460, 330, () =>
+	[
+		[250, 40, 120],
+		[190, 110, 70],
+		[250, 170, 84],
+		[150, 226, 96],
+		[70, 296, 66],
+	]
+		.map(
+			([x, y, r]) =>
+				oval(x, y, r, r * 0.3, "#9fd0e6") + oval(x - r * 0.2, y - r * 0.06, r * 0.5, r * 0.1, "#d9f0fa"),
+		)
+		.join(""),
+);
+/** It says who is welcome. */
+const mat = picture(
+	"doormat",
+	300,
+	84,
+	() =>
+		shape("M26 0H274L300 84H0z", "#a8683c") +
+		shape("M38 9H262L280 75H20z", "#d99a5c") +
+		hang(icon("paw-prints", 66), 150, 42),
+);
 /** His eyes sit so high that a hat must stand above them. */
 const above = (hat: Picture) => picture(`${hat.name} above`, hat.width, hat.height + 130, () => markup(hat));
 const BLEACH = picture(
@@ -108,7 +133,9 @@ export default level(Level4063, () => ({
 					noodles: sulk({ thing: icon("steaming-bowl", 130) }),
 				},
 			).at(190, -200),
-			thing("", board({ width: 330 })).at(-170, 262),
+			thing("", trail).at(-150, -385),
+			thing("", mat).at(195, -245),
+			thing("", board({ width: 330 })).at(-170, 300),
 			thing("", signboard({ width: 210, height: 130, style: "wall" }))
 				.at(190, 365)
 				.holding(thing("", icon("cat-face", 84)).at(0, 4)),
@@ -118,7 +145,7 @@ export default level(Level4063, () => ({
 			animal(
 				"nianyujing",
 				catfish,
-				{ size: 330 },
+				{ size: 500 },
 				{ ...acts("nianyujing"), reads: nod({ thing: icon("open-book") }), knocks: hit() },
 				{
 					shuihu: { hat: above(icon("sweat-droplets", 90)) },
@@ -141,7 +168,7 @@ export default level(Level4063, () => ({
 			)
 				.at(-150, -210)
 				.scaled(0.75),
-			thing("zhong", icon("alarm-clock", 84)).at(-300, 313).hidden(),
+			thing("zhong", icon("alarm-clock", 84)).at(-300, 351).hidden(),
 			animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),
 		],
 		speaker: "nianyujing",
@@ -152,11 +179,11 @@ export default level(Level4063, () => ({
 			},
 			{
 				hint: "饿着肚子，长不大",
-				found: { look: icon("rice-ball", 120), at: [-80, 330], onto: "nianyujing" },
+				found: { look: icon("rice-ball", 120), at: [-80, 368], onto: "nianyujing" },
 			},
 			{
 				hint: "学猫之前，先读书",
-				found: { look: icon("open-book", 130), at: [-250, 330], onto: "nianyujing" },
+				found: { look: icon("open-book", 130), at: [-250, 368], onto: "nianyujing" },
 			},
 			{
 				hint: "鱼出了水，最缺什么？",
@@ -207,7 +234,7 @@ export default level(Level4063, () => ({
 					{ look: wholePerson("man-vampire", 140), says: "啊——！背弓起来了！喵！……我会喵了！" },
 				],
 			},
-			{ hint: "走路要叮当响", found: { look: icon("bell", 120), at: [-195, 330], onto: "nianyujing" } },
+			{ hint: "走路要叮当响", found: { look: icon("bell", 120), at: [-195, 368], onto: "nianyujing" } },
 			{
 				hint: "谁敲门，她都会马上开？",
 				found: { look: icon("package", 130), at: [40, -310], onto: "door" },

@@ -44,8 +44,8 @@ export default level(Level4074, () => ({
 				{ clothes: "shirt", top: "orange" },
 				{ idle: sneak, idle2: chewing, drops: kneel({ face: "dazed" }) },
 			)
-				.at(340, -190)
-				.scaled(0.85)
+				.at(318, -190)
+				.scaled(0.8)
 				.hidden(),
 			thing("stand", table({ width: 270, height: 100 })).at(330, -170),
 			thing("dianshi", television({ width: 270, height: 210 })).at(330, -20),
@@ -65,19 +65,19 @@ export default level(Level4074, () => ({
 				{ clothes: "frock", top: "teal" },
 				{ idle: sweat, idle2: chewing, drops: kneel({ face: "dazed" }) },
 			)
-				.at(140, -250)
-				.scaled(1.06),
+				.at(160, -235)
+				.scaled(1.04),
 			person(
 				"girl",
 				"girl",
 				{ build: "small", clothes: "apron", top: "yellow", hat: toque },
 				{ idle: wave, idle2: cheer({ thing: icon("cooked-rice", 120) }) },
 			)
-				.at(-100, -310)
-				.scaled(1.25),
-			beast("bin", icon("wastebasket", 150), 0, 50).at(-190, -420),
+				.at(-45, -350)
+				.scaled(1.5),
+			beast("bin", icon("wastebasket", 150), 0, 50).at(-225, -420),
 			beast("pig", icon("pig", 170), -30, -20).at(-480, -395),
-			beast("duck", icon("duck", 130), -20, -20).at(-330, -395),
+			beast("duck", icon("duck", 130), -20, -20).at(-350, -395),
 			beast("frog", icon("frog", 130), 0, -20).at(210, -395),
 			thing(
 				"kennel",

@@ -136,7 +136,7 @@ export default level(Level4105, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [-30, -45], width: 580 },
+	card: { at: [10, 40], width: 740 },
 	...itemScene(Level4105, {
 		place: diningRoom({ width: 1650, only: [] }),
 		things: () => [

@@ -93,7 +93,7 @@ export default level(Level4106, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-100, -140], width: 540 },
+	card: { at: [-40, -130], width: 700 },
 	...itemScene(Level4106, {
 		place: zoo({ width: 1650, only: ["trees", "fence"] }),
 		things: () => [

@@ -4,7 +4,7 @@ import { cheer, drink, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom, partOf, snowLand } from "../kit/places";
-import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, table } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -51,16 +51,23 @@ const hot = picture(
 		oval(56, 82, 27, 26, "#fff3dc") +
 		hang(icon("snowman", 44), 56, 81),
 );
+const chalk = (x: number, y: number, rx: number, ry: number) =>
+	`<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="none" stroke="#fffdf6" stroke-width="11" stroke-dasharray="30 9"/>`;
 const puddle = picture(
 	"what is left",
-	420,
-	200,
+	660,
+	290,
 	() =>
-		oval(210, 140, 200, 54, "#bfe6f7") +
-		oval(180, 128, 110, 24, "#e6f6fd") +
-		hang(hat, 250, 84) +
-		hang(icon("carrot", 90), 130, 130) +
-		hang(scarf("blue"), 325, 140),
+		// The chalk shows how he lay: hat, nose and scarf are where they belong.
+		chalk(205, 150, 100, 78) +
+		chalk(440, 160, 196, 116) +
+		oval(225, 160, 90, 56, "#bfe6f7") +
+		oval(430, 172, 170, 84, "#bfe6f7") +
+		oval(310, 168, 90, 44, "#bfe6f7") +
+		oval(440, 150, 104, 30, "#e6f6fd") +
+		at(40, 190, markup(hat), 1.25, -78) +
+		hang(icon("carrot", 110), 205, 142) +
+		hang(scarf("blue"), 318, 166, 1.25),
 );
 const witness = (n: number, one: Thing) => group(`round${n}`, one);
 /** A place of the board: what it asks for, and what lies there. */
@@ -136,7 +143,7 @@ export default level(Level4112, () => ({
 		things: [
 			group(
 				"bj1",
-				thing("", puddle).at(30, -230),
+				thing("", puddle).at(35, -375),
 				sideTable(),
 				taps(thing("cup", hot).at(272, 8), Level4112, "clickCall", "cup"),
 			),

@@ -150,7 +150,7 @@ export default level(Level4147, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-95, -5], width: 440 },
+	card: { at: [-120, 10], width: 620 },
 	...scene({
 		place: doorFront({ only: ["door", "lamp", "window"] }),
 		things: [

@@ -19,7 +19,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { carpet, cupboard, fridge } from "../kit/things";
+import { carpet, cupboard, fridge, table } from "../kit/things";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -142,13 +142,18 @@ export default level(Level4150, () => ({
 	...selectScene(Level4150, {
 		place: dormitory({ only: ["window"] }),
 		things: (acts) => [
-			thing("", carpet({ width: 560, color: "#9fc7d6" })).at(0, -340),
+			thing("", carpet({ width: 640, color: "#9fc7d6" })).at(0, -330),
+			// He has been studying all evening, as anybody can see.
+			thing("", table({ width: 460, height: 130, color: "#b97a48" })).at(20, -470),
+			thing("", icon("open-book", 130)).at(-40, -372),
+			thing("", icon("books", 120)).at(-160, -365),
+			thing("", icon("video-game", 110)).at(130, -382),
 			thing("bed", loft).at(-235, 80),
 			moving("chuang", closet(), acts("chuang")).at(-235, -122),
 			thing("bei_zi", quilt).at(-235, 130).hidden(),
 			person("nv", "woman", { young: true, clothes: "frock", top: "pink" }).at(-235, 58).scaled(0.5),
 			thing("rail", rail).at(-235, 82),
-			moving("bing_xiang", fridge({ width: FRIDGE[0], height: FRIDGE[1] }), acts("bing_xiang")).at(170, -122),
+			moving("bing_xiang", fridge({ width: FRIDGE[0], height: FRIDGE[1] }), acts("bing_xiang")).at(185, -122),
 			moving(
 				"bing_gui",
 				fridge({ width: FREEZER[0], height: FREEZER[1], color: "#ffffff" }),
@@ -160,8 +165,8 @@ export default level(Level4150, () => ({
 			).at(262, 477),
 			taps(moving("da_yi", coat, { "4150_29": shake({ shows: worn }) }).at(262, 232), Level4150, "clickCall"),
 			thing("mian_2", icon("steaming-bowl", 96)).at(305, 92),
-			thing("pi_jiu", icon("beer-mug", 92)).at(170, 172),
-			thing("niu_nai", icon("glass-of-milk", 92)).at(170, 172).hidden(),
+			thing("pi_jiu", icon("beer-mug", 92)).at(214, 172),
+			thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
 			thing("guo", cooker).at(-150, -146),
 			person(
 				"nan",
@@ -185,8 +190,8 @@ export default level(Level4150, () => ({
 					"4150_32": adore(),
 				},
 			)
-				.at(80, -195)
-				.scaled(0.84),
+				.at(92, -205)
+				.scaled(0.95),
 		],
 		speaker: "su_guan",
 		questions: [

@@ -66,7 +66,7 @@ const timer = picture(
 );
 
 /** Where each of them stands. */
-const HOMES = { mama: [-205, -385], boy: [30, -385], girl: [205, -385] } as const;
+const HOMES = { mama: [-195, -395], boy: [255, -345], girl: [110, -395] } as const;
 
 export default level(Level4179, () => ({
 	row: {
@@ -113,7 +113,7 @@ export default level(Level4179, () => ({
 				"mama",
 			)
 				.at(...HOMES.mama)
-				.scaled(0.78),
+				.scaled(1.02),
 			draggable(
 				person("boy", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: shiver() }),
 				"boy",
@@ -130,7 +130,7 @@ export default level(Level4179, () => ({
 				"girl",
 			)
 				.at(...HOMES.girl)
-				.scaled(0.85),
+				.scaled(1.12),
 			(["mama", "boy", "girl"] as const).map((who) =>
 				area(`home of ${who}`, HOMES[who][0], HOMES[who][1], 20, 20),
 			),

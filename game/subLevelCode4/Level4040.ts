@@ -35,7 +35,7 @@ export class Level4040 extends ItemTableFrame {
 	protected closing = [
 		loop("girl", "4040_19"),
 		say(19),
-		moveTo("girl", 0.6, { x: -30 }),
+		moveTo("girl", 0.6, { x: -65 }),
 		say(20),
 		loop("girl", "4040_19"),
 		loop("boy", "4040_19"),
