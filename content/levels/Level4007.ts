@@ -115,18 +115,18 @@ export default level(Level4007, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [190, -330], width: 420 },
+	card: { at: [160, -380], width: 480 },
 	...itemScene(Level4007, {
 		place: facade({ only: [], wall: "#f6e2c4", floor: "#cdbfae" }),
 		things: () => [
 			thing("", roofSky(420)).at(0, 732),
 			thing("", roof).at(0, 470),
-			thing("board", board({ width: 170, height: 24 })).at(-190, 162),
+			thing("board", board({ width: 220, height: 26 })).at(-215, 97),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
 			way(10, [-100, 385], [0, -44], { size: 62, by: "knots" }),
-			twoLooks("la_ji_tong", bin(false), bin(true)).at(10, -240),
-			animal("gou", "dog", { size: 220 }, {}, { xiang_quan: { wears: dogCollar(220) } }).at(265, -400),
-			animal("mao", "black-cat", { size: 150 }, { idle: sleep }).at(90, -480),
+			twoLooks("la_ji_tong", bin(false), bin(true)).at(-40, -225),
+			animal("gou", "dog", { size: 250 }, {}, { xiang_quan: { wears: dogCollar(250) } }).at(255, -405),
+			animal("mao", "black-cat", { size: 230 }, { idle: sleep }).at(55, -482),
 			person(
 				"ren1",
 				"woman-firefighter",
@@ -137,8 +137,8 @@ export default level(Level4007, () => ({
 					yi_fu: { clothes: "uniform", top: "yellow" },
 				},
 			)
-				.at(-190, 170)
-				.scaled(0.66)
+				.at(-215, 105)
+				.scaled(0.86)
 				.holding(area("shouRect", 0, 440, 220, 200)),
 		],
 		speaker: "ren1",
@@ -160,27 +160,27 @@ export default level(Level4007, () => ({
 			},
 			si_wa: {
 				look: "scarf",
-				at: [-190, 322],
+				at: [-215, 303],
 				hint: "她脖子上就有一条",
 				says: "我的围巾！妈妈织的，最结实。",
 			},
-			yi_fu: { look: "coat", at: [-190, 228], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
+			yi_fu: { look: "coat", at: [-215, 181], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 			xiang_quan: {
 				look: collar,
-				at: [265, -300],
+				at: [255, -291],
 				hint: "狗狗脖子上那个圈",
 				says: "狗狗的项圈！它说早想摘了。",
 			},
 			dui_lian: {
 				look: couplet,
 				worn: knotted,
-				at: [-320, 60],
+				at: [-328, -45],
 				hint: "墙上红红的、长长的",
 				says: "对联写着“步步高升”。我要下去！",
 			},
 			pi_bian: {
 				look: "chains",
-				at: [10, -250],
+				at: [-40, -235],
 				hint: "把垃圾桶的盖子往上掀",
 				says: "链子！谁把宝贝当垃圾扔了？",
 			},

@@ -107,6 +107,18 @@ const MASTERS: readonly (readonly [
 	],
 ];
 
+/** Where each stands, and how large: on the step, and before it. */
+const PLACES = [
+	[-290, 212, 0.62],
+	[-135, 222, 0.56],
+	[85, 212, 0.6],
+	[250, 205, 0.66],
+	[-285, -170, 0.78],
+	[-125, -120, 0.7],
+	[170, -125, 0.72],
+	[310, -170, 0.8],
+] as const;
+
 /** What they say to money. */
 const REFUSALS = [
 	"金币？能换成珍珠吗？",
@@ -131,7 +143,7 @@ export default level(Level4048, () => ({
 	...itemScene(Level4048, {
 		place: temple({ only: ["trees"] }),
 		things: () => [
-			steps({ rows: [185], from: -375, width: 750, bottom: -150 }, "#d9c8ae"),
+			steps({ rows: [205], from: -375, width: 750, bottom: -130 }, "#d9c8ae"),
 			MASTERS.map(([head, look, , gift, glad], i) =>
 				person(
 					`boy_${i + 1}`,
@@ -144,10 +156,10 @@ export default level(Level4048, () => ({
 						shoupa: { holds: HANKY },
 					},
 				)
-					.at((i % 4) * 184 - 276, i < 4 ? 185 : -130)
-					.scaled(0.6),
+					.at(PLACES[i][0], PLACES[i][1])
+					.scaled(PLACES[i][2]),
 			),
-			thing("hezi", icon("wrapped-gift", 110)).at(-230, -290),
+			thing("hezi", icon("wrapped-gift", 130)).at(-215, -320),
 			person(
 				"girl",
 				"boy",
@@ -155,8 +167,8 @@ export default level(Level4048, () => ({
 				{ idle: kneel(), "4048_13": cheer(), "4048_15": breathe({ back: true }) },
 				{ chazi: { holds: FORK } },
 			)
-				.at(0, -365)
-				.scaled(0.85),
+				.at(25, -400)
+				.scaled(1.15),
 		],
 		tray: { columns: 8, cell: 84 },
 		items: {
@@ -174,7 +186,7 @@ export default level(Level4048, () => ({
 			jiandao: { look: "scissors", onto: "hezi" },
 			naozhong: {
 				look: "alarm-clock",
-				at: [-230, -290],
+				at: [-215, -320],
 				hint: "剪开礼盒，里面有个会响的",
 				says: "叮铃铃！敌人来了？！……是早饭！",
 			},

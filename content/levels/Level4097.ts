@@ -75,7 +75,7 @@ export default level(Level4097, () => ({
 				],
 				terrace,
 			),
-			thing("qiu_men", icon("goal-net", 270)).at(-225, -165),
+			thing("qiu_men", icon("goal-net", 330)).at(-205, -190),
 			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
 			person(
 				"jiao_lian",
@@ -84,8 +84,8 @@ export default level(Level4097, () => ({
 				{ ...acts("jiao_lian"), "4097_10": kneel({ face: "loving" }) },
 				{ kou_shao: { wears: icon("bell", 70) } },
 			)
-				.at(262, -262)
-				.scaled(0.74),
+				.at(250, -392)
+				.scaled(1.06),
 		],
 		tray: { columns: 5 },
 		onto: "dui",
@@ -118,7 +118,7 @@ export default level(Level4097, () => ({
 			bell: {
 				look: "bell",
 				plays: shows,
-				at: [258, -146],
+				at: [246, -226],
 				hint: "教练胸前挂的，响一响",
 				says: "铃响！……没碰就倒的，回家！",
 			},

@@ -41,12 +41,12 @@ const leafFan = picture(
 /** A plank on four legs: whoever sits at one end needs somebody at the other. */
 const plank = picture(
 	"long bench",
-	310,
-	110,
+	430,
+	120,
 	() =>
-		line("M52 24L30 104M72 24L88 104M238 24L222 104M258 24L280 104", "#8a5a35", 13) +
-		box(0, 6, 310, 24, "#c98a4a", 6) +
-		box(0, 6, 310, 8, "#e0a868", 4),
+		line("M62 24L36 112M84 24L100 112M346 24L330 112M368 24L394 112", "#8a5a35", 15) +
+		box(0, 6, 430, 26, "#c98a4a", 6) +
+		box(0, 6, 430, 8, "#e0a868", 4),
 );
 const set = (
 	name: string,
@@ -68,10 +68,10 @@ export default level(Level4113, () => ({
 	...itemScene(Level4113, {
 		place: livingRoom({ width: 1650, only: ["window"] }),
 		things: () => [
-			thing("", cupboard({ width: 280, height: 130 })).at(-670, -90),
-			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-670, -30),
+			thing("", cupboard({ width: 280, height: 130 })).at(-580, -90),
+			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-580, -30),
 			turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(-56, 410),
-			turning("sofa", sofa({ width: 330, height: 190 }), plank).at(-400, -170),
+			turning("sofa", sofa({ width: 430, height: 240 }), plank).at(-190, -235),
 			turning("zhuo", desk({ width: 280, height: 170 }), table({ width: 280, height: 150, round: true })).at(
 				400,
 				-190,
@@ -85,7 +85,6 @@ export default level(Level4113, () => ({
 				.hidden(),
 			thing("cloth", drape({ width: 230, height: 110, color: "#f0a08c" })).at(400, -178),
 			turning("shou_ji", icon("mobile-phone", 110), icon("telephone", 130)).at(400, -25),
-			turning("cola", icon("bubble-tea", 120), icon("teacup-without-handle", 110)).at(-30, -335),
 			turning("car", icon("motor-scooter", 190), icon("bicycle", 200)).at(660, -240),
 			person(
 				"nz",
@@ -97,22 +96,22 @@ export default level(Level4113, () => ({
 					jacket: { clothes: "tunic", top: "red", pattern: "flowers", trim: "yellow" },
 				},
 			)
-				.at(110, -290)
-				.scaled(0.95),
-			area("st", 110, -140, 160, 150),
-			area("tou", 110, 30, 170, 160),
+				.at(150, -345)
+				.scaled(1.15),
+			area("st", 150, -165, 190, 180),
+			area("tou", 150, 45, 205, 190),
 			person(
 				"lao_yeye",
 				"old-man",
-				{ clothes: "shirt", top: "navy", bottom: "brown" },
+				{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
 				{
 					idle: breathe({ face: "happy" }),
 					shows: give({ thing: card }),
 					plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),
 				},
-			)
-				.at(-170, -300)
-				.scaled(0.9),
+			).at(-215, -210),
+			thing("", table({ width: 210, height: 90 })).at(-45, -355),
+			turning("cola", icon("bubble-tea", 120), icon("teacup-without-handle", 110)).at(-45, -318),
 		],
 		tokens: tokens("card", card, 10),
 		speaker: "nz",
@@ -123,7 +122,7 @@ export default level(Level4113, () => ({
 			zhuo: { hint: "右边的电脑桌", says: "饭桌、书桌、乒乓球桌，一张全包！" },
 			shou_ji: { hint: "桌上的手机，变回有线的", says: "这手机怎么有尾巴？……响了！点点看！" },
 			ct: { hint: "桌子变好以后，把桌布往下拉", says: "不用充电，也能玩一整天？！" },
-			cola: { hint: "地上的奶茶", says: "奶茶变大碗茶！珍珠，自己想象。" },
+			cola: { hint: "茶几上的奶茶", says: "奶茶变大碗茶！珍珠，自己想象。" },
 			tou: { hint: "她的头发，也回到那时候", says: "两条小辫子！我成我奶奶了！" },
 			st: { hint: "她的衣服太黑了", says: "大花袄！全村最亮的崽！" },
 			car: { hint: "最右边的电动车", says: "自行车！充电靠吃饭！" },

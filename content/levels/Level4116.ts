@@ -37,7 +37,7 @@ const CALLERS: readonly (readonly [HeadName, Look])[] = [
 ];
 const LINE = CALLERS.map((_, i) => `nv${i + 1}`);
 /** Where the first one stands, and how far the next. */
-const FIRST = { x: -90, y: -225 };
+const FIRST = { x: -35, y: -215 };
 const STEP = { x: 120, y: -6 };
 
 const blanket = (cat: boolean) =>
@@ -123,28 +123,30 @@ export default level(Level4116, () => ({
 				thing("", curtain({ width: 380, height: 370, color: "#ff9f92", open: true })).at(-285, 310),
 				thing("way out", door({ width: 190, height: 340 })).at(150, 30),
 				thing("", board({ width: 230, hooks: 2 })).at(18, 396),
-				thing("frame", bed({ width: 480, height: 270, blanket: "#f28b74" })).at(-480, -150),
+				thing("frame", bed({ width: 600, height: 330, blanket: "#f28b74" })).at(-500, -145),
 				person(
 					"man",
 					"man",
 					{ clothes: "tunic", top: "sky" },
 					{ idle: breathe({ face: "sly" }), remembers: shock() },
 				)
-					.at(-430, -200)
-					.scaled(0.75),
+					.at(-430, -225)
+					.scaled(1),
 				moving("chuang", blanket(false), {
 					idle2: still({ shows: blanket(true) }),
 					idle3: still({ shows: blanket(false) }),
-				}).at(-420, -215),
-				thing("quilt", quilt).at(-420, -125),
+				})
+					.at(-430, -262)
+					.scaled(1.28),
+				thing("quilt", quilt).at(-430, -142).scaled(1.28),
 				person(
 					"xn",
 					"girl",
 					{ build: "small", top: "yellow", holds: icon("page-facing-up", 100) },
 					{ idle: think, "4116_7": work({ thing: icon("scissors", 80) }) },
 				)
-					.at(-215, -330)
-					.scaled(0.75),
+					.at(-178, -372)
+					.scaled(0.88),
 				CALLERS.map(([head, look], i) =>
 					person(`nv${i + 1}`, head, { ...look, holdsIn: "left" }, { ...reactions, idle: rage })
 						.at(FIRST.x + i * STEP.x, FIRST.y + i * STEP.y)
@@ -160,7 +162,7 @@ export default level(Level4116, () => ({
 					.scaled(0.9)
 					.hidden(),
 				// Whoever is the first speaks from here.
-				area("nv", FIRST.x, 80, 20, 20),
+				area("nv", FIRST.x, 90, 20, 20),
 				grabber(longArm("#f8c8a4", "smooth", "#5087ff")),
 			];
 		},
@@ -222,7 +224,7 @@ export default level(Level4116, () => ({
 			},
 			cat: {
 				look: "cat",
-				at: [-395, -105],
+				at: [-385, -134],
 				plays: hug,
 				hint: "被子底下怎么有耳朵？往上掀",
 				says: [

@@ -76,6 +76,14 @@ const skins = Object.fromEntries(
 		[`is${i}`, { ...clothes, hat: head(who) }],
 	]),
 );
+/** Where each of them stands while he waits, and how large he is there: the first one is nearest. */
+const QUEUE = [
+	[-70, -190, 0.86],
+	[120, -120, 0.64],
+	[-170, -70, 0.5],
+	[10, -40, 0.42],
+	[165, -10, 0.36],
+] as const;
 /** The guard's own cap. */
 const capped = Object.fromEntries(
 	DISGUISES.map(([who, { skin }], i) => [
@@ -235,6 +243,15 @@ export default level(Level4119, () => ({
 	...selectScene(Level4119, {
 		place: zoo({ only: ["trees"], time: "day" }),
 		things: () => [
+			// The others wait outside for their turns.
+			group(
+				"queue",
+				QUEUE.map(([x, y, size], i) =>
+					person(`${i}`, "man-bald", { clothes: "sporty", ...skins[`as${i}`] })
+						.at(x, y)
+						.scaled(size),
+				).reverse(),
+			),
 			accepts(
 				person(
 					"ren",
@@ -254,7 +271,7 @@ export default level(Level4119, () => ({
 			moving("duqi", water, { "4119_38": appear({ length: 0.8 }) })
 				.at(0, -60)
 				.hidden(),
-			thing("boli", glass).at(0, 145).faded(150),
+			thing("boli", glass).at(0, 145).faded(90),
 			thing("poboli", cracks).at(0, 145).hidden(),
 			thing("", gatehouse),
 			thing("", keyRack).at(0, 635),

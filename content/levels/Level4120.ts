@@ -2,12 +2,14 @@ import { Label } from "../../engine";
 import { Level4120, PAGE } from "../../game/subLevelCode4/Level4120";
 import {
 	ail,
+	breathe,
 	cheer,
 	type Face,
 	give,
 	greet,
 	type HeadName,
 	type Look,
+	type Motion,
 	nod,
 	point,
 	portrait,
@@ -102,12 +104,11 @@ export default level(Level4120, () => ({
 				)
 					.at(140, -212)
 					.scaled(scale);
-			const inRow = (heads: readonly HeadName[], x: number, y: number) =>
-				heads.map((head, i) =>
-					person("", head, { ...uniform, build: "small", young: true })
-						.at(x + i * 164, y)
-						.scaled(0.86),
-				);
+			/** They shrink into a corner, one behind the other. */
+			const scared = (head: HeadName, x: number, y: number, scale: number, idle: Motion, look: Look = {}) =>
+				person("", head, { ...uniform, build: "small", young: true, ...look }, { idle })
+					.at(x, y)
+					.scaled(scale);
 			const pupils = [
 				pupil(1, "boy", { build: "fat" }).hidden(),
 				pupil(2, "girl", { build: "tall" }, 0.96),
@@ -129,13 +130,20 @@ export default level(Level4120, () => ({
 						).at(i * PAGE, 0),
 					),
 				),
-				group("crowd", inRow(["girl", "woman", "boy"], -46, -140), inRow(["child", "man"], 36, -255)),
+				group(
+					"crowd",
+					scared("man", 292, -100, 1.08, shock(), { build: "tall" }),
+					scared("girl", 146, -150, 1, shiver(), { build: "tall" }),
+					scared("woman", 78, -200, 0.86, shiver()),
+					scared("boy", 268, -375, 1.06, shock(), { build: "fat" }),
+					scared("child", 118, -365, 0.92, shiver()),
+				),
 				person(
 					"sangshi",
 					"man-beard",
 					{ clothes: "sporty", top: "red", trim: "white", wears: icon("stopwatch", 70) },
 					{
-						idle: think(),
+						idle: breathe({ face: "sly" }),
 						idle_zoulu: walk(),
 						"4120_22": point(),
 						finds1: think(),
@@ -145,8 +153,8 @@ export default level(Level4120, () => ({
 						finds5: wave(),
 					},
 				)
-					.at(-800, -212)
-					.scaled(0.96),
+					.at(-225, -250)
+					.scaled(1.2),
 				group(
 					"win",
 					thing("", stadium({ without: ["goal"] })),

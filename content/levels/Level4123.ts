@@ -17,9 +17,9 @@ import { group, thing } from "../scene/thing";
 const couchOf = (what: IconName) =>
 	picture(
 		`bed with ${what}`,
-		330,
-		210,
-		() => stand(bed({ width: 330, height: 170 }), 165, 210) + at(150, 20, markup(icon(what, 100))),
+		430,
+		240,
+		() => stand(bed({ width: 430, height: 200 }), 215, 240) + at(230, 26, markup(icon(what, 110))),
 	);
 const framed1 = (what: IconName) =>
 	picture(
@@ -85,17 +85,19 @@ export default level(Level4123, () => ({
 			improves("robotBox", icon("robot", 100), robotBox).at(-60, 334),
 			improves("shu_bao", icon("chocolate-bar", 100), dogFood).at(-305, 174),
 			exchanged("bucket", "cup-with-straw", "bucket", -190, 174, 100),
-			improves("teddy", couchOf("cactus"), couchOf("teddy-bear")).at(190, -160),
-			improves("xie", icon("running-shoe", 110), shoeBox).at(-310, -255),
-			improves("shou_ji", wire, icon("bone", 100)).at(-185, -255),
-			exchanged("tennis", "video-game", "tennis", 325, -255, 100),
+			improves("teddy", couchOf("cactus"), couchOf("teddy-bear")).at(150, -170),
+			improves("xie", icon("running-shoe", 110), shoeBox).at(-305, -205),
+			improves("shou_ji", wire, icon("bone", 100)).at(-205, -262),
+			exchanged("tennis", "video-game", "tennis", 315, -262, 100),
 			person(
 				"boy3",
 				"boy",
 				boy,
 				{ idle: sweat(), "4123_3": cheer() },
 				{ tou_fa1: {}, tou_fa2: { hat: icon("billed-cap", 130) }, yifu: { clothes: "sporty", top: "green" } },
-			).at(75, -255),
+			)
+				.at(25, -264)
+				.scaled(1.12),
 			animal(
 				"gou",
 				"dog",
@@ -108,7 +110,8 @@ export default level(Level4123, () => ({
 			group(
 				"bj1",
 				thing("", bedroom({ seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
-				thing("", framed(farm({ only: ["barn"] }), 350, 470, { floor: 0.62 })).at(180, -20),
+				thing("", bed({ width: 420, height: 230 })).at(-250, -150),
+				thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 })).at(160, 25),
 				group(
 					"lose",
 					person(
@@ -124,12 +127,12 @@ export default level(Level4123, () => ({
 					{ clothes: "overalls", top: "green", face: "friendly" },
 					{ "4123_1": phone(), idle2: wave() },
 				)
-					.at(125, -215)
-					.scaled(0.82),
-				animal("", "dog", { size: 130 }, { idle: nod() }).at(250, -215),
+					.at(70, -185)
+					.scaled(0.92),
+				animal("", "dog", { size: 250 }, { idle: nod() }).at(235, -232),
 				person("boy1", "boy", boy, { idle: think(), "4123_1_1": phone(), "4123_1_2": think() })
-					.at(-190, -250)
-					.scaled(1.3),
+					.at(-205, -395)
+					.scaled(1.6),
 				group(
 					"btn",
 					textButton("yes", "方便！快来！", 320, "green").at(-170, 0),

@@ -3,7 +3,7 @@ import { breathe, cheer, dance, garment, rage, sweat, wave, wider } from "../kit
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, disc, hang, line, markup, picture, times } from "../kit/shapes";
-import { drape, windowFrame } from "../kit/things";
+import { drape, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -57,7 +57,19 @@ export default level(Level4136, () => ({
 	card: { at: [0, -150], width: 780, after: 9.5 },
 	...stage({
 		place: bedroom({ only: [] }),
-		things: doorScene(Level4136, { hero: eater(), seconds: 5, things: [thing("", halfBare).at(205, 225)] }),
+		things: doorScene(Level4136, {
+			hero: eater(),
+			seconds: 5,
+			things: [
+				thing("", halfBare).at(205, 225),
+				// Somebody has sewn here until late.
+				thing("", table({ width: 280, height: 170 })).at(-250, -85),
+				thing("", icon("mirror-ball", 150)).at(-250, 290),
+				thing("", drape({ width: 130, height: 120, color: RED })).at(-200, -50),
+				thing("", icon("thread", 100)).at(-325, 46),
+				thing("", icon("scissors", 84)).at(-205, 36),
+			],
+		}),
 		bubbles: [bubble("nv", -24, -115)],
 	}),
 	pictures: doorPictures("Img/food", MEALS_4136, [

@@ -131,8 +131,8 @@ export default level(Level4138, () => ({
 				{ idle: breathe(), speaks: talk() },
 				{ scarf: { wears: scarf() } },
 			)
-				.at(-255, -390)
-				.scaled(0.86),
+				.at(-262, -386)
+				.scaled(0.82),
 			person(
 				"nv",
 				"woman-blonde-hair",
@@ -140,8 +140,8 @@ export default level(Level4138, () => ({
 				{ ...acts("nv"), idle: breathe(), tired: breathe({ face: "tired" }) },
 				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
 			)
-				.at(-75, -390)
-				.scaled(0.86)
+				.at(-75, -383)
+				.scaled(0.97)
 				.holding(thing("belted", strap).at(0, 150).hidden()),
 			moving("radio", icon("radio", 96), { idle: shake(), off: still() })
 				.at(-350, -245)
@@ -150,8 +150,8 @@ export default level(Level4138, () => ({
 				person("nv2", "woman", { clothes: "shirt", top: "yellow" }, { idle: breathe(), speaks: talk() }),
 				"nv2",
 			)
-				.at(105, -390)
-				.scaled(0.86),
+				.at(110, -386)
+				.scaled(0.84),
 			thing("car", body).at(-85, -330),
 			thing("", frame).at(-65, -30),
 			twoLooks("shade", blind(34), blind(104)).at(-75, 66),

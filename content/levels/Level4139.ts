@@ -133,8 +133,8 @@ export default level(Level4139, () => ({
 					.at(4600, -205)
 					.scaled(0.85),
 				PARCELS.map((color, i) =>
-					thing(`got${i + 1}`, crate({ width: 84, height: 46, color }))
-						.at(i * 900 - 20, -184)
+					thing(`got${i + 1}`, crate({ width: 112, height: 60, color }))
+						.at(i * 900 - 20, -178)
 						.hidden(),
 				),
 			),
@@ -148,9 +148,12 @@ export default level(Level4139, () => ({
 						box(0, 0, 1100, 120, "#9a9eac") + times(7, (i) => box(i * 170 + 20, 54, 90, 12, "#ffffff", 5)),
 				),
 			).at(0, -270),
-			thing("scooter", icon("motor-scooter", 230)).at(-215, -125),
+			thing("scooter", icon("motor-scooter", 280)).at(-205, -106),
 			PARCELS.map((color, i) =>
-				thing(`parcel${i + 1}`, crate({ width: 84, height: 46, color })).at(-125, -90 + (5 - i) * 42),
+				thing(`parcel${i + 1}`, crate({ width: 112, height: 60, color })).at(
+					-102 + (i % 2 ? 8 : -6),
+					-72 + (5 - i) * 54,
+				),
 			),
 			person(
 				"wai_mai",
@@ -172,8 +175,8 @@ export default level(Level4139, () => ({
 					sad: cry(),
 				},
 			)
-				.at(-225, -185)
-				.scaled(0.72),
+				.at(-240, -175)
+				.scaled(0.86),
 			thing("catch", caught).at(-72, 242).hidden(),
 		],
 		questions: [

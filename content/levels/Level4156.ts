@@ -3,6 +3,8 @@ import { breathe, cheer, cry, eat, type Motion, wider } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
+import { oval, picture, times } from "../kit/shapes";
+import { table } from "../kit/things";
 import { countPill, ui } from "../kit/ui";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
@@ -24,6 +26,17 @@ const FALLING: readonly IconName[] = [
 /** The cook's middle is a little left of the screen's: the things fall as far from it as he steps. */
 const FALLS = { left: -214, right: 165 };
 const SPORT = ["boxing-glove", "running-shoe", "basketball", "skateboard"];
+
+/** A tower of plates that he has emptied. */
+const emptied = (plates: number) =>
+	picture(`${plates} plates`, 110, 16 + plates * 16, () =>
+		times(
+			plates,
+			(i) =>
+				oval(55 + (i % 3) * 3 - 3, 8 + (plates - i) * 16, 50, 13, "#b9c3d2") +
+				oval(55 + (i % 3) * 3 - 3, 4 + (plates - i) * 16, 50, 12, "#f7f9fc"),
+		),
+	);
 
 /** Somebody who is so much larger all over, and keeps his arms to himself: what falls beside him is none of his business. */
 const grown = (size: number, motion: Motion): Motion => ({
@@ -58,7 +71,16 @@ export default level(Level4156, () => ({
 		).scaled(0.88),
 		seconds: 5,
 		// On the paper in the middle of the window.
-		things: [words("福", 96, [110, 110], 0xd8403a).at(-150, 255)],
+		things: [
+			words("福", 96, [110, 110], 0xd8403a).at(-150, 255),
+			// What he has only tasted.
+			thing("", table({ width: 250, height: 130, cloth: "#f4f7fa" })).at(-270, -70),
+			thing("", emptied(9)).at(-330, 60),
+			thing("", emptied(6)).at(-225, 36),
+			thing("", table({ width: 250, height: 130, cloth: "#f4f7fa" })).at(280, -70),
+			thing("", emptied(12)).at(250, 84),
+			thing("", icon("pot-of-food", 130)).at(345, 42),
+		],
 		leaves: "texts",
 		before: [
 			group(

@@ -50,6 +50,42 @@ const way = (color: string) =>
 		return strip(152, 520, edge) + strip(138, 490, color) + strip(3, 12, edge);
 	});
 
+/** Posts with a cord of little flags stand along the way, larger the nearer they are. */
+const flags = (color: string, side: 1 | -1) =>
+	drawing(`flags ${color} ${side}`, 300, 420, () => {
+		const posts = [0.2, 0.36, 0.56, 0.82].map((near) => ({
+			x: 150 + side * (near * 260 - 130),
+			foot: 60 + near * 360 * near + 40 * near,
+			high: 60 + 120 * near,
+			near,
+		}));
+		const strung = posts.slice(1).flatMap((post, i) =>
+			[0.16, 0.39, 0.62, 0.85].map((share, j) => {
+				const last = posts[i];
+				const near = last.near + (post.near - last.near) * share;
+				const [x, y] = [
+					last.x + (post.x - last.x) * share,
+					last.foot -
+						last.high +
+						(post.foot - post.high - last.foot + last.high) * share +
+						34 * near * (1 - (2 * share - 1) ** 2),
+				];
+				const w = 13 * near + 3;
+				return shape(
+					`M${x - w} ${y}H${x + w}L${x} ${y + 2.6 * w}z`,
+					[COLORS[0], "#ffd25e", COLORS[1]][(i * 4 + j) % 3],
+				);
+			}),
+		);
+		return (
+			posts
+				.map(({ x, foot, high, near }) =>
+					box(x - 5 * near - 1, foot - high, 10 * near + 2, high, dark(color, 0.35), 3),
+				)
+				.join("") + strung.join("")
+		);
+	});
+
 /** The door comes nearer, and at the end it is pulled up and away. */
 function coming(seconds: number): MotionData {
 	const away = 0.25;
@@ -113,6 +149,7 @@ export function doorScene(
 		);
 	return [
 		thing("way", way(color)).at(0, FAR_Y - LONG / 2),
+		...([-1, 1] as const).map((side) => thing("", flags(color, side)).at(side * 268, FAR_Y - 130)),
 		...things,
 		door,
 		// The figure's two places are not quite even: it moves over, so that the door can stand in the middle.

@@ -47,6 +47,14 @@ export const hostBubble = (name: string) => bubble(name, HOST.x, 115, { width: 3
 
 /** The edge of a step, on which they stand. */
 const EDGE = 26;
+/** Nobody stands exactly in line: how far each is beside his place and behind it. */
+const LOOSE = [
+	[-4, 4],
+	[10, 20],
+	[-8, 0],
+	[6, 14],
+	[-8, 22],
+] as const;
 
 /** Steps that rise towards the back, one for each row. */
 export function steps(
@@ -89,7 +97,10 @@ export function lineup(
 		steps(stand, color),
 		...people.map(([head, look, later = look], i) =>
 			person(`${crowd}${i + 1}`, head, look, does, { later })
-				.at(columns[i % columns.length], rows[Math.floor(i / columns.length)])
+				.at(
+					columns[i % columns.length] + LOOSE[i % LOOSE.length][0],
+					rows[Math.floor(i / columns.length)] + LOOSE[i % LOOSE.length][1],
+				)
 				.scaled(scale * (look.build === "small" ? 1.27 : 1)),
 		),
 		area(

@@ -52,7 +52,7 @@ export class Level4119 extends SelectPanelFrame {
 				run(() => {
 					this.isUnmasked = false;
 				}),
-				hide("qiaoboli", "select", "37"),
+				hide("qiaoboli", "select", "37", `queue/${i}`),
 				dress("ren", `as${i}`),
 				show("ren", `node_btn/${i}`, "door"),
 				...(unmasks === null ? [show("door/tail")] : []),

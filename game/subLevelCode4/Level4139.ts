@@ -23,15 +23,15 @@ const FISHED: Pick<SelectTableEntry, "before" | "after"> = {
 		hide("parcel1"),
 		show("catch"),
 		loop("wai_mai", "hangs"),
-		moveTo("wai_mai", 0.5, { x: -125, y: -135 }),
+		moveTo("wai_mai", 0.5, { x: -145, y: -185 }),
 	],
-	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -225, y: -185 })],
+	after: [hide("catch"), loop("wai_mai", "glad"), moveTo("wai_mai", 0.3, { x: -240, y: -175 })],
 };
 
 /** A parcel comes to the door, and stays there when the street moves on. */
 const delivers = (parcel: number): Cues => [
 	loop("wai_mai", "glad"),
-	moveTo(`parcel${parcel}`, 0.4, { x: -20, y: -184 }),
+	moveTo(`parcel${parcel}`, 0.4, { x: -20, y: -178 }),
 	hide(`parcel${parcel}`),
 	show(`got${parcel}`),
 ];
