@@ -24,7 +24,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, curtain, door, table, television, windowFrame } from "../kit/things";
+import { board, chair, curtain, door, table, television, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -129,12 +129,12 @@ export default level(Level4016, () => ({
 						{ ...look, holds: icon("beer-mug", 110) },
 						{ "4016_2": shock, "4016_7": laugh, freezes: shiver, dances: dance, goes: run, walks: walk },
 					)
-						.at(-10, -235)
-						.scaled(0.72),
+						.at(-24, -270)
+						.scaled(0.88),
 				),
-				{ at: [-128, -190], step: [-90, 84], deep: 3, size: 0.47 },
+				{ at: [-146, -205], step: [-82, 90], deep: 3, size: 0.5 },
 			),
-			area("man", -10, 60, 20, 20),
+			area("man", -24, 90, 20, 20),
 			person(
 				"girl",
 				"woman-curly-hair",
@@ -150,11 +150,11 @@ export default level(Level4016, () => ({
 					shock,
 				},
 			)
-				.at(180, -262)
-				.scaled(0.85),
+				.at(184, -305)
+				.scaled(1),
 			person("laoban", "man-cook", { clothes: "apron", top: "white", holds: bill }, { idle: wave })
-				.at(-120, -262)
-				.scaled(0.85)
+				.at(-110, -290)
+				.scaled(0.95)
 				.hidden(),
 			thing("smell", smelly).at(75, -75).hidden(),
 			thing("", table({ width: 560, height: 170, cloth: "#e8505b" })).at(-60, -440),
@@ -163,8 +163,9 @@ export default level(Level4016, () => ({
 				DISHES.map((dish, i) => thing("", icon(dish, 110)).at(-280 + i * 110, -345)),
 			).hidden(),
 			thing("phone", ringing).at(-285, -350),
-			thing("siwa", icon("socks", 84)).at(322, -268),
-			thing("bao", icon("handbag", 120)).at(318, -488),
+			thing("siwa", icon("socks", 84)).at(326, -300),
+			thing("", chair({ width: 130, height: 200, side: "left" })).at(306, -462),
+			thing("bao", icon("handbag", 120)).at(296, -424),
 		],
 		onto: "girl",
 		speaker: "girl",
@@ -205,7 +206,7 @@ export default level(Level4016, () => ({
 			},
 			siwa: { by: "left", hint: "鞋里闷了一天的，往左一甩", says: [["man", "什么味？！……酒都醒了！"]] },
 			yinXiangRect: { by: "tap", hint: "架子上的收音机", says: [["", "现在开始做第八套广播体操！"]] },
-			zhi: { look: paper, at: [318, -455], hint: "往上打开她的包", says: "酒精过敏证明，一式十份！" },
+			zhi: { look: paper, at: [296, -391], hint: "往上打开她的包", says: "酒精过敏证明，一式十份！" },
 			bao: { by: "up" },
 		},
 		voices: { girl: "woman", man: "man", laoban: "man" },

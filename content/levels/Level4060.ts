@@ -107,13 +107,13 @@ export default level(Level4060, () => ({
 				),
 			).at(-70, 220),
 			thing("chuang_hu", curtain({ width: 240, height: 240 })).at(-70, 330),
-			thing("", table({ width: 230, height: 150 })).at(75, -75),
+			thing("", table({ width: 230, height: 200 })).at(85, -50),
 			improves(
 				"dian_shi",
 				television({ width: 200, height: 170 }),
 				screen("ghost on the screen", () => hang(portrait("woman", 100), 100, 84)),
 				screen("washed ghost", () => hang(portrait("woman", 100), 100, 84) + foam(100, 44, 70)),
-			).at(75, 0),
+			).at(85, 50),
 			improves(
 				"gui_zi",
 				wardrobe({ width: 170, height: 360 }),
@@ -130,9 +130,7 @@ export default level(Level4060, () => ({
 				},
 			).at(215, 345),
 			thing("wang", icon("spider-web", 180)).at(215, 405),
-			person("ma_ma", "woman-curly-hair", { clothes: "gown", top: "red" }, { idle: breathe({ face: "sly" }) })
-				.at(70, -365)
-				.scaled(0.84),
+			thing("", table({ width: 120, height: 96 })).at(-188, -172),
 			person(
 				"guang_tou",
 				"man-bald",
@@ -140,12 +138,20 @@ export default level(Level4060, () => ({
 				{ idle3: cheer({ look: { hat: cap } }) },
 				{ jia_fa: { head: "man-curly-hair" } },
 			)
-				.at(218, -365)
-				.scaled(0.84),
-			improves("mu_ma", icon("carousel-horse", 150), foamy("carousel-horse", 150, 50, 30)).at(-300, -390),
+				.at(238, -345)
+				.scaled(0.8),
+			person(
+				"ma_ma",
+				"woman-curly-hair",
+				{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 150) },
+				{ idle: breathe({ face: "sly" }) },
+			)
+				.at(62, -380)
+				.scaled(0.97),
+			improves("mu_ma", icon("carousel-horse", 180), foamy("carousel-horse", 180, 60, 36)).at(-292, -345),
 			animal("gou", "poodle", { size: 140 }, { idle2: shake({ shows: foamy("poodle", 140) }) }).at(
-				-178,
-				-390,
+				-205,
+				-405,
 			),
 			person(
 				"boy",
@@ -153,14 +159,14 @@ export default level(Level4060, () => ({
 				{ build: "small", clothes: "overalls", top: "yellow" },
 				{ idle2: laugh({ look: { hat: cap } }) },
 			)
-				.at(-65, -390)
-				.scaled(1),
+				.at(-98, -400)
+				.scaled(0.94),
 			animal(
 				"wu_gui",
 				shell,
 				{},
 				{ idle2: nod({ shows: icon("turtle", 140) }), idle3: nod({ shows: foamy("turtle", 140, 40, 40) }) },
-			).at(305, -390),
+			).at(290, -405),
 			moving("tuo_ba", mop, { idle: hop() }).at(-240, -525).hidden(),
 		],
 		tokens: tokens("xi_fa_shui", icon("lotion-bottle", 86), 10),
@@ -181,7 +187,7 @@ export default level(Level4060, () => ({
 			guang_tou: { hint: "衣柜里有样东西能帮光头大叔", says: [["guang_tou", "二十年没洗过头了，想哭！"]] },
 			men: { by: "left" },
 			kai_ji: { by: "tap", onto: "dian_shi" },
-			"bing_gan>wu_gui": { look: "cookie", at: [-245, -205] },
+			"bing_gan>wu_gui": { look: "cookie", at: [-188, -92] },
 			wang: { by: "tap" },
 			chuang_hu: { by: "left" },
 			gui_zi: { by: "tap" },

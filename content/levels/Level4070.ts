@@ -101,8 +101,8 @@ export default level(Level4070, () => ({
 				},
 				{ yang: { face: "tearful" }, dish: { holds: dish }, nothing: { holds: plate } },
 			)
-				.at(-190, -275)
-				.scaled(1.12),
+				.at(-190, -290)
+				.scaled(1.24),
 			thing("", counter({ width: 350, height: 150 })).at(-180, -235),
 			person(
 				"nv",
@@ -116,12 +116,13 @@ export default level(Level4070, () => ({
 					tuzi: { hat: topHatWith("dove", "rabbit-face") },
 				},
 			)
-				.at(170, -290)
-				.scaled(1.12),
+				.at(176, -275)
+				.scaled(1.02),
 			thing("", table({ width: 270, height: 130, cloth: "#3c3f8f" })).at(178, -252),
 			group(
 				"xiangzi",
-				[-45, 60].map((x) => thing("", icon("luggage", 150)).at(x, -250)),
+				thing("", icon("luggage", 270)).at(-62, -355),
+				thing("", icon("luggage", 270)).at(96, -392),
 			),
 		],
 		tray: { columns: 5, cell: 102 },

@@ -149,19 +149,19 @@ export default level(Level4100, () => ({
 				{ clothes: "tunic", top: "teal" },
 				{ idle: sweat(), cheers: cheer() },
 			)
-				.at(-255, -510)
-				.scaled(0.9),
+				.at(-265, -470)
+				.scaled(0.84),
 			person("chu_shi_shou", "man-cook", { clothes: "apron", top: "beige", build: "thin" }, { idle: ail() })
-				.at(-35, -510)
-				.scaled(0.9),
+				.at(-62, -528)
+				.scaled(1.02),
 			person(
 				"chu_shi_pang",
 				"man-cook",
 				{ clothes: "apron", top: "sky", build: "fat" },
 				{ idle: cheer(), caught: shock() },
 			)
-				.at(-35, -510)
-				.scaled(0.9)
+				.at(-62, -528)
+				.scaled(1.02)
 				.hidden(),
 			person(
 				"nan",

@@ -78,11 +78,11 @@ const skins = Object.fromEntries(
 );
 /** Where each of them stands while he waits, and how large he is there: the first one is nearest. */
 const QUEUE = [
-	[-70, -190, 0.86],
-	[120, -120, 0.64],
-	[-170, -70, 0.5],
-	[10, -40, 0.42],
-	[165, -10, 0.36],
+	[-45, -190, 0.86],
+	[158, -120, 0.62],
+	[-182, -70, 0.5],
+	[72, -25, 0.42],
+	[-118, 0, 0.34],
 ] as const;
 /** The guard's own cap. */
 const capped = Object.fromEntries(

@@ -63,10 +63,10 @@ export default level(Level4136, () => ({
 			things: [
 				thing("", halfBare).at(205, 225),
 				// Somebody has sewn here until late.
-				thing("", table({ width: 280, height: 170 })).at(-250, -85),
-				thing("", icon("mirror-ball", 150)).at(-250, 290),
+				thing("", table({ width: 280, height: 170 })).at(-235, -85),
+				thing("", icon("tear-off-calendar", 110)).at(-245, 225),
 				thing("", drape({ width: 130, height: 120, color: RED })).at(-200, -50),
-				thing("", icon("thread", 100)).at(-325, 46),
+				thing("", icon("thread", 100)).at(-310, 46),
 				thing("", icon("scissors", 84)).at(-205, 36),
 			],
 		}),

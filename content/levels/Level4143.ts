@@ -123,12 +123,17 @@ const heap = () =>
 		),
 		{ columns: 7, cell: 92 },
 	);
-/** Rivals, in costumes that have cost a lot. */
+/** Rivals, in costumes that have cost a lot: the price still hangs there. */
 const rival = (n: number, head: HeadName, look: Look) =>
-	person(`figure${n}`, head, look, { idle: breathe({ face: "sly" }), cries: cry() })
+	person(
+		`figure${n}`,
+		head,
+		{ ...look, wears: icon("label", 76) },
+		{ idle: breathe({ face: "sly" }), cries: cry() },
+	)
 		// The first who complains stands farthest from her, so that his words leave her free.
-		.at(405 - n * 100, -92 - (n % 2) * 22)
-		.scaled(0.7);
+		.at(412 - n * 94, -92 - (n % 2) * 30)
+		.scaled([0.7, 0.6, 0.66][n - 1]);
 const VOICES = { nv: "girl", daifu: "man", figure1: "man", figure2: "woman", figure3: "oldMan" } as const;
 
 export default level(Level4143, () => ({
@@ -153,8 +158,8 @@ export default level(Level4143, () => ({
 				{ clothes: "suit", top: "black", bottom: "black", holds: icon("microphone", 100) },
 				{ laughs: laugh() },
 			)
-				.at(-298, -110)
-				.scaled(0.82),
+				.at(-300, -100)
+				.scaled(0.76),
 			person(
 				"nv",
 				"woman",
@@ -193,8 +198,8 @@ export default level(Level4143, () => ({
 					costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
 				},
 			)
-				.at(-75, -130)
-				.scaled(0.95),
+				.at(-75, -140)
+				.scaled(1.1),
 			thing("choose", tray(520, 118))
 				.at(-95, -226)
 				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),

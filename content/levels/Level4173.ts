@@ -14,9 +14,9 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, hang, picture, times } from "../kit/shapes";
+import { box, hang, picture, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cupboard, drape, painting, shelf, table } from "../kit/things";
+import { crate, cupboard, drape, painting, shelf, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { meter, moving, person } from "../scene/people";
@@ -61,6 +61,14 @@ const motions: Motions = Object.fromEntries(
 	]),
 );
 const proven = (i: number) => shown(...FIGURES[i]);
+/** It is waiting for all of them. */
+const bin = picture(
+	"box for the rubbish",
+	230,
+	230,
+	() =>
+		stand(crate({ width: 220, height: 170, open: true }), 115, 230) + hang(icon("wastebasket", 84), 115, 172),
+);
 const lovers = picture(
 	"first date",
 	130,
@@ -112,11 +120,7 @@ export default level(Level4173, () => ({
 			thing("", icon("japanese-dolls", 74)).at(344, -118),
 			thing("cloth", drape({ width: 232, height: 360, color: "#9a6be0" })).at(265, 45),
 			thing("table", table({ width: 270, height: 130 })).at(-65, -215),
-			moving(
-				"shouban",
-				picture("nothing yet", 230, 230, () => ""),
-				{ ...motions, plays: hop({ shows: party }) },
-			).at(-65, -163),
+			moving("shouban", bin, { ...motions, plays: hop({ shows: party }) }).at(-65, -163),
 			area("target", -65, -50, 230, 230),
 			person(
 				"nan",
@@ -124,8 +128,8 @@ export default level(Level4173, () => ({
 				{ clothes: "tshirt", top: "green", wears: icon("t-rex", 76), face: "scared" },
 				{ idle: breathe(), proud: cheer(), shocked: shock(), loves: adore() },
 			)
-				.at(-275, -310)
-				.scaled(0.9),
+				.at(-268, -335)
+				.scaled(0.98),
 			person(
 				"nz",
 				"woman",
@@ -139,8 +143,8 @@ export default level(Level4173, () => ({
 					idle2: breathe({ face: "shy" }),
 				},
 			)
-				.at(215, -330)
-				.scaled(0.92),
+				.at(222, -355)
+				.scaled(1.08),
 			twoLooks(
 				"cabinet",
 				cupboard({ width: 130, height: 92 }),
