@@ -36,7 +36,7 @@ export default level(Level8001, () => ({
 	row: {
 		configId: 8001,
 		levelName: "年夜饭大战",
-		title: "过年了！三姑问十句，\n一句都不能输！",
+		title: "三姑问十句，句句顶回去！\n一句都不能输",
 		time: 0,
 		tipType: "C",
 		lists: ["主编推荐"],

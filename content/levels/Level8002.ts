@@ -2,7 +2,7 @@ import { Level8002 } from "../../game/subLevelCode8/Level8002";
 import { beHit, cheer, cry, laugh, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { checkout } from "../kit/places";
-import { at, box, disc, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
@@ -15,6 +15,18 @@ const rail = picture("rail", 700, 14, () => box(0, 0, 700, 14, "#b5653f", 7));
 
 const staring = picture("staring", 70, 40, () =>
 	times(2, (i) => disc(18 + i * 34, 20, 16, "#ffffff") + disc(21 + i * 34, 23, 7, "#2b2630")),
+);
+const hanger = picture("hanger", 110, 64, () => line("M55 0V28M12 58L55 28L98 58", "#8a6a52", 7));
+/** One is no use to anybody. */
+const sock = picture(
+	"one sock",
+	90,
+	104,
+	() =>
+		shape("M14 4H56V54Q58 64 72 70Q92 80 84 96Q80 102 70 102H38Q16 100 14 76z", "#ffb02e") +
+		shape("M84 96Q80 102 70 102H56Q54 84 70 69Q92 80 84 96z", "#4f86f0") +
+		box(10, 2, 50, 20, "#4f86f0", 7) +
+		line("M15 36H55M15 50H55", "#fff1c9", 6),
 );
 /** It wears what has been washed twice. */
 const dressedCat = picture(
@@ -50,14 +62,15 @@ export default level(Level8002, () => ({
 			place: checkout({ only: [] }),
 			things: [
 				thing("", rail).at(0, 440),
+				[-270, -90, 90, 270].map((x) => thing("", hanger).at(x, 408)),
 				[-270, -90, 90, 270].map((x, i) =>
-					thing("", icon((["dress", "coat", "kimono", "t-shirt"] as const)[i], 130)).at(x, 385),
+					thing("", icon((["dress", "coat", "kimono", "t-shirt"] as const)[i], 130)).at(x, 368),
 				),
-				thing("eyes", staring).at(-270, 392).hidden(),
-				tag("today", "今日 99").at(-262, 288),
-				tag("yesterday", "昨日 9.9").at(-262, 288).turned(-6).hidden(),
-				tag("label", "塑料", 100).at(-78, 312).scaled(0.8),
-				tag("label that is read", "塑料", 100).at(-78, 306).scaled(1.25).turned(7).hidden(),
+				thing("eyes", staring).at(-270, 375).hidden(),
+				tag("today", "今日 99").at(-262, 280),
+				tag("yesterday", "昨日 9.9").at(-262, 280).turned(-6).hidden(),
+				tag("label", "塑料", 100).at(-78, 298).scaled(0.8),
+				tag("label that is read", "塑料", 100).at(-78, 294).scaled(1.25).turned(7).hidden(),
 				[1, 2].map((i) =>
 					thing(`more ${i}`, icon("dress", 84))
 						.at(200 + i * 68, 122)
@@ -91,14 +104,9 @@ export default level(Level8002, () => ({
 				)
 					.at(175, -215)
 					.scaled(0.85),
-				talkCounter(
-					"#b98a5a",
-					[icon("abacus", 100), 315],
-					[icon("socks", 90), 110],
-					[icon("handbag", 100), -310],
-				),
+				talkCounter("#b98a5a", [icon("abacus", 100), 315], [sock, 110], [icon("handbag", 100), -310]),
 				thing("cat", dressedCat).at(-140, -135).hidden(),
-				thing("umbrella", icon("closed-umbrella", 110)).at(110, -100).turned(-14).hidden(),
+				thing("umbrella", icon("closed-umbrella", 110)).at(42, -108).turned(-14).hidden(),
 			],
 			bubbles: ["nv1", "nv3"],
 			beside: [...lifeBars("钱包", "老板娘"), news("逛街日报", "只信一句话，买走整家店！", "shopping-bags")],

@@ -91,7 +91,7 @@ export default level(Level8044, () => ({
 					),
 				},
 				{ idle: breathe, say: talk, nods: nod({ length: 0.9 }), idle2: cry, shocked: shock({ length: 1.4 }) },
-				moods("sad"),
+				{ ...moods("sad"), reads: { holds: icon("mobile-phone", 90) } },
 			)
 				.at(195, -215)
 				.scaled(0.74),
@@ -213,7 +213,7 @@ export default level(Level8044, () => ({
 			1: ["nan2", "我想结婚，写了张征婚启事。"],
 			2: ["nan1", "……你是想吓走谁？我帮你改！"],
 			8: ["nan1", "好多了！下一张，你的要求。"],
-			14: ["nan2", "有人回信了！她说，这小伙子不错！"],
+			14: ["nan2", "有人回信了！说这小伙子不错！"],
 			15: ["nan2", "呜……三天了，只有骗子找我。"],
 			43: ["nan2", "……妈？！"],
 			45: ["ma", "小伙子，几点见面？……儿子？"],

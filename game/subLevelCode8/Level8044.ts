@@ -55,12 +55,18 @@ export class Level8044 extends ReplyButtonFrame {
 	protected found = {
 		shouji: {
 			question: 10,
-			scene: [hear(1002), start("nan1", "cheers", "idle"), wait(1), say(14)],
+			scene: [
+				hide("shouji"),
+				wear("nan2", "reads"),
+				hear(1002),
+				start("nan1", "cheers", "idle"),
+				wait(1),
+				say(14),
+			],
 		},
 	};
 	/** The three of them come near, under what he has promised. */
 	protected closing = [
-		hide("shouji"),
 		together(
 			[moveBy("zi_2", 0.5, { y: 60 })],
 			[moveTo("nan1", 0.5, { x: -218, scale: 0.92 })],
