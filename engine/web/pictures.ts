@@ -3,7 +3,7 @@ import type { Picture } from "../assets/picture";
 import { report } from "../core/log";
 import type { NodeSpec } from "../scene/prefab";
 import { hireCarrier } from "./carry";
-import { picturesIn, type Zooms } from "./picturesIn";
+import { picturesIn } from "./picturesIn";
 import { drawSheet, isSound, layOut, type Piece, type Sheet } from "./sheet";
 
 /** Pictures are drawn as large as a scene shows them at first, within these bounds: scripts may change the scale. */
@@ -12,6 +12,11 @@ const ZOOM = { least: 0.6, most: 2 };
 const ROOM = 64e6;
 /** A texture that was asked for a moment ago is about to be shown. */
 const FRESH = 3000;
+/**
+ * A picture that covers half a screen, in design pixels, is drawn so many milliseconds after the scene has opened if that
+ * doesn't show it at first: a place where it will end.
+ */
+const LATER = { from: 500_000, pause: 400 };
 /** Milliseconds in which a picture's file has to come, and until one that hasn't come is asked for again. */
 const FILE = { patience: 10_000, pause: 3000 };
 
@@ -48,7 +53,10 @@ export class Pictures {
 	private scale = 1;
 	private readonly drawn = new Map<Picture, Drawn>();
 	private readonly stores = new Set<Store>();
-	private wanted: Zooms = new Map();
+	/** Pictures for the next batch, and how much larger than their own size they are drawn. */
+	private wanted = new Map<Picture, number>();
+	/** Large ones that a scene shows only later: they don't keep it from opening. */
+	private readonly later = new Map<Picture, number>();
 	/** Pictures on their way, with the promise of the batch that brings them. */
 	private readonly coming = new Map<Picture, Promise<void>>();
 	/** Pictures whose files have failed a moment ago: it is too early to ask again. */
@@ -74,24 +82,33 @@ export class Pictures {
 		if (picture.cut) return this.cutOut(picture, picture.cut);
 		if (!picture.svg && !picture.url) return Texture.EMPTY;
 		if (this.missed.has(picture)) return Texture.EMPTY;
-		if (!this.coming.has(picture)) this.want(picture, 1);
+		if (!this.coming.has(picture)) this.want(picture, this.later.get(picture) ?? 1);
 		return null;
 	}
 
-	/** Draws all pictures of a scene ahead; null when they can be shown at once. */
+	/** Draws the pictures of a scene ahead; null when it can be shown at once. */
 	prepare(spec: NodeSpec | Picture): Promise<void> | null {
 		const now = performance.now();
 		const waiting = new Set<Promise<void>>();
-		for (const [named, zoom] of picturesIn(spec)) {
+		for (const [named, { zoom, atOnce }] of picturesIn(spec)) {
 			const picture = named.cut?.from ?? named;
 			if (!picture.svg && !picture.url) continue;
 			const known = this.drawn.get(picture);
 			if (known?.store) known.store.usedAt = now;
 			const sharp = known && (!known.store || known.zoom * 1.3 >= Math.min(zoom, ZOOM.most));
 			if (sharp || this.missed.has(picture)) continue;
-			waiting.add(this.coming.get(picture) ?? this.want(picture, zoom));
+			const coming = this.coming.get(picture);
+			const covers = picture.width * picture.height * zoom * zoom > LATER.from;
+			if (!coming && !atOnce && covers) this.later.set(picture, zoom);
+			else waiting.add(coming ?? this.want(picture, zoom));
 		}
-		return waiting.size ? Promise.all(waiting).then(() => {}) : null;
+		const ready = waiting.size ? Promise.all(waiting).then(() => {}) : null;
+		if (this.later.size) Promise.resolve(ready).then(() => setTimeout(() => this.drawLater(), LATER.pause));
+		return ready;
+	}
+
+	private drawLater(): void {
+		for (const [picture, zoom] of this.later) this.want(picture, zoom);
 	}
 
 	/** Sets how many device pixels a design pixel gets. After a large change all that is shown is drawn anew. */
@@ -130,6 +147,7 @@ export class Pictures {
 
 	/** Puts a picture into the next batch. One with a file comes by itself: nobody else waits for the network. */
 	private want(picture: Picture, zoom: number): Promise<void> {
+		this.later.delete(picture);
 		if (picture.url) {
 			const loading = this.load(picture, picture.url).then(() => {
 				this.coming.delete(picture);

@@ -1,8 +1,9 @@
 import { Container } from "pixi.js";
 import { expect, test, vi } from "vitest";
-import type { Node } from "../../engine";
+import { type Node, type Picture, Sprite, use } from "../../engine";
 import { Painted } from "../../engine/web/painted";
 import type { Painter } from "../../engine/web/painter";
+import { picturesIn } from "../../engine/web/picturesIn";
 import { Group } from "../../engine/web/placed";
 import { frames, freshScene, Plain, put } from "./stage";
 
@@ -32,4 +33,30 @@ test.each<[string, (node: Node) => void, number]>([
 	painted.sync(node.changes);
 	const stage = new Container({ children: [painted.holder] });
 	expect(stage.getChildByLabel("picture", true)?.getGlobalTransform().a).toBe(width);
+});
+
+test("a scene waits for what it shows at first, wherever else that comes again, and draws it large enough", () => {
+	const [here, there, both] = ["here", "there", "both"].map((name) => ({
+		name,
+		width: 10,
+		height: 10,
+		svg: "",
+	}));
+	const sprite = (picture: Picture) => use(Sprite, { picture });
+	const found = picturesIn({
+		name: "scene",
+		scale: 2,
+		components: [sprite(here)],
+		children: [
+			{
+				name: "end",
+				active: false,
+				children: [{ name: "place", components: [sprite(there), sprite(both)] }],
+			},
+			{ name: "start", scale: 0.5, components: [sprite(both)] },
+		],
+	});
+	expect(found.get(here)).toEqual({ zoom: 2, atOnce: true });
+	expect(found.get(there)).toEqual({ zoom: 2, atOnce: false });
+	expect(found.get(both)).toEqual({ zoom: 2, atOnce: true });
 });

@@ -1,8 +1,11 @@
 import type { Bench } from "../bench.mjs";
 import { slowPhone } from "../slowPhone.ts";
 
-/** How many levels are opened, one after the other: few, many, and some on a slow phone. */
-const [FEW, MANY] = [10, 100];
+/**
+ * How many levels are opened, one after the other: some, many, and a few on a slow phone. In the first dozens the browser
+ * still compiles what all levels share, as it becomes hot.
+ */
+const [SOME, MANY] = [50, 100];
 const SLOWLY = 24;
 
 /** How quickly levels open, and whether the game keeps what it no longer needs. */
@@ -19,7 +22,7 @@ const levels: Bench = async ({ site, browser }) => {
 		return usedSize / 1e6;
 	};
 	const late = await tour(MANY);
-	const early = await tour(FEW);
+	const early = await tour(SOME);
 	const times: number[] = [];
 	const { page } = await slowPhone(browser);
 	page.on("console", (message) => {
@@ -35,7 +38,7 @@ const levels: Bench = async ({ site, browser }) => {
 		{ name: "the same, the slowest", value: times[times.length - 1], bound: 700 },
 		{ name: `memory after ${MANY} levels, MB`, value: late },
 		// Their code stays, as browsers keep it; nothing else may.
-		{ name: "what each further level adds, kB", value: ((late - early) * 1000) / (MANY - FEW), bound: 45 },
+		{ name: "what each further level adds, kB", value: ((late - early) * 1000) / (MANY - SOME), bound: 45 },
 	];
 };
 export default levels;
