@@ -11,8 +11,10 @@ function draw(data: SkeletonData, motion: string, time: number): string {
 	const place: Matrix = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
 	return data.slots
 		.map((slot, index) => {
-			const { picture = slot.picture, opacity } = rig.slots[index];
-			if (!picture) return "";
+			const shown = (place: number) => rig.slots[place].picture ?? data.slots[place].picture;
+			const picture = shown(index);
+			const { opacity } = rig.slots[index];
+			if (!picture || (slot.withLast && !shown(index - 1))) return "";
 			rig.slotMatrix(index, place);
 			const { a, b, c, d, x, y } = place;
 			const { width, height } = picture;
@@ -113,6 +115,14 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 			);
 			return sample(name, shots.join(""), 2400, 560);
 		}),
+	acting: () =>
+		MOTIONS.flatMap(([name, make]) =>
+			CAST.map(([head, look]) => {
+				const thing = /^(eat|drink|hit|give|work|take)/.test(name) ? { holds: icon("hammer", 100) } : {};
+				const data = skeleton("figure", doll(head, { ...look, ...thing }), { it: make });
+				return sample(`${name} ${look.clothes}`, draw(data, "it", 0.45 * data.motions.it.length), 400, 500);
+			}),
+		),
 	sleepers: () =>
 		SLEEPERS.map((name) => sample(name, one(creature(name, { size: 300 }), kit.sleep()), 330, 380)),
 	creatures: () => [
@@ -139,6 +149,13 @@ const FACES = [
 ] as const;
 
 const ANIMALS: readonly IconName[] = ["cat", "dog", "ghost", "robot", "snowman", "tiger", "monkey-face"];
+
+/** Whoever shows best how a motion looks in different bodies and clothes. */
+const CAST: readonly [kit.HeadName, kit.Look][] = [
+	["man", { clothes: "shirt", top: "green" }],
+	["old-woman", { clothes: "robe", top: "purple", build: "fat" }],
+	["girl", { clothes: "tshirt", top: "yellow", bottom: "red", build: "small" }],
+];
 
 const SLEEPERS: readonly IconName[] = [
 	"cat",

@@ -260,11 +260,14 @@ export class Skeleton extends Component {
 		const slots = number === null ? this.#slots : [];
 		rig.pose(run?.motion ?? null, run?.seen ?? 0, this.#picture);
 		let count = 0;
+		let last = -1;
 		for (let i = 0; i < rig.slots.length; i++) {
-			const { name } = rig.data.slots[i];
+			const { name, withLast } = rig.data.slots[i];
+			if (withLast && last !== i - 1) continue;
 			const show = rig.slots[i];
 			const picture = show.picture === undefined || this.#worn.has(name) ? this.#picture(name) : show.picture;
 			if (!picture || show.opacity <= 0) continue;
+			last = i;
 			const slot = (slots[count] ??= { name, picture, opacity: 1, a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 });
 			slot.name = name;
 			slot.picture = picture;

@@ -22,6 +22,8 @@ export interface SlotData {
 	readonly x?: number;
 	readonly y?: number;
 	readonly angle?: number;
+	/** Seen only while the slot before it shows something: fingers around what the hand holds. */
+	readonly withLast?: boolean;
 }
 
 /** What a motion may change at a moment: each pass starts from the setup pose. */

@@ -397,3 +397,14 @@ test("keyframe clips move their node from the start, loop when they say so, and 
 	seconds(0.5);
 	expect(node.angle).toBeCloseTo(10);
 });
+
+test("fingers are seen only around what the hand holds", () => {
+	const { skeleton } = figure();
+	const [, , cup] = doll.slots;
+	const slots = [cup, { name: "fingers", bone: "hand", picture: picture("fingers"), withLast: true }];
+	skeleton.data = { ...doll, slots };
+	const seen = () => skeleton.posed().map(({ name }) => name);
+	expect(seen()).toEqual(["cup", "fingers"]);
+	skeleton.clearSlot("cup");
+	expect(seen()).toEqual([]);
+});

@@ -404,6 +404,16 @@ const hand = (skin: string) =>
 		(fill) => disc(0, ARM.lower, 17.5, fill),
 	) + line(`M-5.5 ${ARM.lower + 8}v6M5.5 ${ARM.lower + 8}v6`, dark(skin, 0.2), 2.5);
 
+/** The fingers around what it holds, in a box of 40 × 26 whose middle is that of the hand. */
+export const GRIP_BOX = { width: 40, height: 26, x: 20, y: 4 };
+export const drawGrip = (skin: string): Markup =>
+	[-10.5, 0, 10.5]
+		.map((x) => {
+			const long = x ? 16 : 18;
+			return box(x - 6, -1, 12, long + 1.5, dark(skin, 0.22), 6) + box(x - 5, -1, 10, long, bare(skin), 5);
+		})
+		.join("");
+
 export function drawLowerArm(kind: Clothes, cloth: Cloth): Markup {
 	const { sleeve } = CLOTHES[kind];
 	const cover = dark(cloth.top, 0.14);

@@ -3,7 +3,7 @@ import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { bendArm, SHOULDER } from "./arm";
 import { mannerOf } from "./bearing";
-import { ARM, BODY_BOX, LEG_BOX } from "./clothes";
+import { ARM, BODY_BOX, GRIP_BOX, LEG_BOX } from "./clothes";
 import { ANIMAL, BUILDS, dress, faceOf, hairOf, SKIN, type Slot, seenAs } from "./dress";
 import type { Face, Mouth } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
@@ -90,6 +90,10 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 		x,
 		y,
 	});
+	const fingers = (key: Slot, bone: string): SlotData => ({
+		...slot(key, bone, 0, GRIP_BOX.y - GRIP_BOX.height / 2 - ARM.lower),
+		withLast: true,
+	});
 	const legDown = LEG_BOX.y - LEG_BOX.height / 2;
 	return [
 		slot("shadow", "shadow"),
@@ -107,8 +111,10 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 		slot("mark", "head", 0, EYES_AT),
 		slot("lowerL", "elbowL"),
 		slot("thingL", "handL", 0, 10),
+		fingers("gripL", "elbowL"),
 		slot("lowerR", "elbowR"),
 		slot("thingR", "handR", 0, 10),
+		fingers("gripR", "elbowR"),
 		{ name: "puff", bone: "puff" },
 	];
 }

@@ -8,10 +8,12 @@ import {
 	type Clothes,
 	drawBack,
 	drawBody,
+	drawGrip,
 	drawLeg,
 	drawLowerArm,
 	drawSeated,
 	drawUpperArm,
+	GRIP_BOX,
 	LEG_BOX,
 } from "./clothes";
 import { colorOf, HAIR, skinOf } from "./colors";
@@ -97,7 +99,9 @@ export type Slot =
 	| "mark"
 	| "hat"
 	| "thingL"
-	| "thingR";
+	| "thingR"
+	| "gripL"
+	| "gripR";
 
 export const SKIN = "fair";
 /** Men wear trousers under a long shirt, or it would look like a dress. */
@@ -132,6 +136,7 @@ export function dress(name: HeadName, look: Look): Record<Slot, Picture | null> 
 	const leg =
 		look.legs === false || look.pose === "kneels" ? null : piece(`leg ${drawn}`, LEG_BOX, () => drawn);
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
+	const grip = piece(`grip ${flesh}`, GRIP_BOX, () => drawGrip(flesh));
 	const lower = piece(`hand ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth));
 	return {
 		shadow: look.shadow === false ? null : shadowPicture,
@@ -152,6 +157,8 @@ export function dress(name: HeadName, look: Look): Record<Slot, Picture | null> 
 		hat: look.hat ?? null,
 		thingL: (look.holdsIn === "left" && look.holds) || null,
 		thingR: (look.holdsIn !== "left" && look.holds) || null,
+		gripL: grip,
+		gripR: grip,
 	};
 }
 

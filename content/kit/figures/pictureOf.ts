@@ -12,8 +12,8 @@ export function pictureOf(name: string, { bones, slots }: Figure, width = 300, h
 		);
 	return drawing(name, width, height, () =>
 		slots
-			.map(({ bone, picture: shown, x = 0, y = 0, angle = 0 }) =>
-				shown
+			.map(({ bone, picture: shown, x = 0, y = 0, angle = 0, withLast }, i) =>
+				shown && !(withLast && !slots[i - 1].picture)
 					? `<g transform="${places.get(bone)} translate(${x} ${-y}) rotate(${-angle})">${hang(shown, 0, 0)}</g>`
 					: "",
 			)

@@ -91,8 +91,16 @@ export const REST = {
 	puff: 0,
 } as const satisfies Required<Stance>;
 
-/** On its back, the arms beside it. */
-export const LYING = { tilt: 90, x: 110, up: 4, handL: [68, 9], handR: [68, 9] } as const satisfies Stance;
+/** On its back at ease, a hand on the belly. */
+export const LYING = {
+	tilt: 90,
+	x: 110,
+	up: 4,
+	handL: [68, 9],
+	handR: [18, 58],
+	legL: -3,
+	legR: -7,
+} as const satisfies Stance;
 
 /** On a seat, or on the ground with the hands on the knees. */
 export const SITTING = {

@@ -56,8 +56,8 @@ export const walk = (options: Options = {}): Motion =>
 			legR: 20 * step,
 			up: 7 * Math.abs(swing(share, length, 0.8, 0.25)),
 			lean: -3 + 1.5 * step,
-			handL: [92 - 18 * step, 24 + 10 * Math.abs(step)],
-			handR: [92 + 18 * step, 24 + 10 * Math.abs(step)],
+			handL: [86 - 12 * step, 14 + 8 * Math.abs(step)],
+			handR: [86 + 12 * step, 14 + 8 * Math.abs(step)],
 		};
 	});
 
@@ -70,8 +70,9 @@ export const run = (options: Options = {}): Motion =>
 			up: 16 * Math.abs(swing(share, length, 0.5, 0.25)),
 			lean: -10,
 			head: 5,
-			handL: [86 - 26 * step, 70 - 24 * step],
-			handR: [86 + 26 * step, 70 + 24 * step],
+			// One fist before the chest, the other one behind.
+			handL: [101 - 9 * step, 74 - 54 * step],
+			handR: [101 + 9 * step, 74 + 54 * step],
 		};
 	});
 

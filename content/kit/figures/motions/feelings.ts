@@ -1,5 +1,5 @@
 import { type Motion, motion, type MotionOptions as Options, swing } from "../motion";
-import { BELLY, EYES, shifted, UP, WAIST } from "./hands";
+import { BELLY, shifted, UP, WAIST } from "./hands";
 
 // How somebody feels, again and again: each closes seamlessly, whatever its length.
 
@@ -68,8 +68,8 @@ export const rage = (options: Options = {}): Motion =>
 				lean: 1.5 * beat,
 				up: 5 * stamp,
 				squash: 0.03 * (1 - stamp) * 0.5,
-				handL: [94, 66 + 14 * beat],
-				handR: [94, 66 - 14 * beat],
+				handL: [112, 134 + 14 * beat],
+				handR: [112, 134 - 14 * beat],
 			};
 		},
 		{ face: "angry" },
@@ -124,7 +124,7 @@ export const sweat = (options: Options = {}): Motion =>
 		1.6,
 		options,
 		(share, _, length) => ({
-			handR: shifted(EYES, 24 + 14 * swing(share, length, 0.8), 12),
+			handR: [74 + 10 * swing(share, length, 0.8), 232],
 			headUp: 2 * swing(share, length, 0.8) - 2,
 		}),
 		{ face: "tired" },

@@ -68,7 +68,7 @@ export const rise = (options: Options = {}): Motion =>
 /** Holds out the thing in the hand. */
 export const give = (options: Options = {}): Motion => {
 	const out = { handR: shifted(FORWARD, 22, 14), lean: -4 };
-	return motion(0.9, options, through([0, {}], [0.25, { handR: [60, 70] }], [0.65, out], [1, out]), {
+	return motion(0.9, options, through([0, {}], [0.25, { handR: [98, 40] }], [0.65, out], [1, out]), {
 		face: "content",
 	});
 };
