@@ -24,7 +24,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, chair, curtain, door, table, television, windowFrame } from "../kit/things";
+import { board, chair, curtain, door, roundTable, television, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -157,12 +157,12 @@ export default level(Level4016, () => ({
 				.scaled(0.95)
 				.hidden(),
 			thing("smell", smelly).at(75, -75).hidden(),
-			thing("", table({ width: 560, height: 170, cloth: "#e8505b" })).at(-60, -440),
+			thing("", roundTable({ width: 610, height: 230, depth: 150, color: "#d9505b" })).at(-70, -425),
 			group(
 				"feast",
-				DISHES.map((dish, i) => thing("", icon(dish, 110)).at(-280 + i * 110, -345)),
+				DISHES.map((dish, i) => thing("", icon(dish, 124)).at(-280 + i * 105, i % 2 ? -400 : -338)),
 			).hidden(),
-			thing("phone", ringing).at(-285, -350),
+			thing("phone", ringing).at(-255, -375),
 			thing("siwa", icon("socks", 84)).at(326, -300),
 			thing("", chair({ width: 130, height: 200, side: "left" })).at(306, -462),
 			thing("bao", icon("handbag", 120)).at(296, -424),
@@ -189,15 +189,15 @@ export default level(Level4016, () => ({
 			},
 			shui: {
 				look: "glass-of-milk",
-				at: [-160, -350],
+				at: [-150, -325],
 				hint: "白的也分好几种",
 				says: "你要喝白的？我这杯也是白的！",
 			},
-			ya: { look: "tooth", at: [-20, -350], hint: "嘴里少了一样东西", says: "刚拔的牙，热乎的，你看看？" },
+			ya: { look: "tooth", at: [-40, -385], hint: "嘴里少了一样东西", says: "刚拔的牙，热乎的，你看看？" },
 			window: { by: "right", hint: "屋里太闷，把窗帘往右拉", says: [["man", "好大的风……我回去加件衣服！"]] },
 			suan: {
 				look: "garlic",
-				at: [120, -350],
+				at: [90, -335],
 				hint: "吃完它，没人敢靠近",
 				says: [
 					["girl", "我刚吃了十瓣蒜。来，干——杯——"],

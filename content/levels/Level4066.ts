@@ -40,11 +40,11 @@ export default level(Level4066, () => ({
 					startled: shock,
 				},
 			)
-				.at(140, -165)
-				.scaled(0.82),
+				.at(142, -150)
+				.scaled(0.74),
 			person("guimi", "woman-red-hair", { top: "mint" }, { startled: breathe({ face: "shocked" }) })
-				.at(-245, -190)
-				.scaled(0.85),
+				.at(-245, -170)
+				.scaled(0.78),
 			thing("table", table({ width: 230, height: 120 })).at(-295, -225),
 			thing("sharp", icon("collision", 74)).at(-184, -172),
 			person(
@@ -54,8 +54,8 @@ export default level(Level4066, () => ({
 				{ idle: ail, relieved: breathe({ face: "happy" }) },
 				{ fan: { holds: icon("folding-hand-fan", 130) } },
 			)
-				.at(-20, -245)
-				.scaled(0.95),
+				.at(-20, -250)
+				.scaled(1.03),
 			thing("sweat", icon("sweat-droplets", 84)).at(-112, 112),
 			swapped("bag", "backpack", "shopping-cart", 104, -232, 100),
 			twoLooks("heels", pair("high-heeled-shoe"), pair("running-shoe")).at(-20, -222),

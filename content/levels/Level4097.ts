@@ -84,8 +84,8 @@ export default level(Level4097, () => ({
 				{ ...acts("jiao_lian"), "4097_10": kneel({ face: "loving" }) },
 				{ kou_shao: { wears: icon("bell", 70) } },
 			)
-				.at(250, -392)
-				.scaled(1.06),
+				.at(250, -374)
+				.scaled(1),
 		],
 		tray: { columns: 5 },
 		onto: "dui",
@@ -118,7 +118,7 @@ export default level(Level4097, () => ({
 			bell: {
 				look: "bell",
 				plays: shows,
-				at: [246, -226],
+				at: [246, -217],
 				hint: "教练胸前挂的，响一响",
 				says: "铃响！……没碰就倒的，回家！",
 			},

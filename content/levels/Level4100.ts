@@ -8,7 +8,7 @@ import { plate } from "../kit/plate";
 import { at, box, disc, line, type Markup, markup, oval, picture, stand, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
-import { airConditioner, counter, fridge, hood, pot, stove } from "../kit/things";
+import { airConditioner, counter, crate, fridge, hood, pot, stove } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -135,7 +135,8 @@ export default level(Level4100, () => ({
 			improves("zao_tai", cooker(true), cooker(false)).at(75, -130),
 			thing("", counter({ width: 330, height: 190 })).at(-210, -35),
 			improves("rou", onPlate("running-shoe"), onPlate("cut-of-meat")).at(-312, 52),
-			improves("ji_dan", icon("hatching-chick", 104), freshEggs).at(-205, 58),
+			thing("", crate({ width: 112, height: 62, style: "wood" })).at(-205, 88),
+			improves("ji_dan", icon("hatching-chick", 104), freshEggs).at(-205, 112),
 			improves("cai", plate(oldGreens), onPlate("leafy-green")).at(-100, 52),
 			improves(
 				"chanzi",

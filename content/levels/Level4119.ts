@@ -275,7 +275,12 @@ export default level(Level4119, () => ({
 			thing("poboli", cracks).at(0, 145).hidden(),
 			thing("", gatehouse),
 			thing("", keyRack).at(0, 635),
-			thing("book", guestBook).at(0, -430),
+			thing("book", guestBook)
+				.at(0, -430)
+				.holding(
+					thing("", icon("bellhop-bell", 130)).at(-275, 60),
+					thing("", icon("hot-beverage", 120)).at(275, 20),
+				),
 			thing("", signboard({ width: 400, height: 96, style: "plaque" }))
 				.at(0, 470)
 				.holding(

@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { bedroom, farm } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board, crate } from "../kit/things";
+import { bed, board, carpet, crate } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -111,6 +111,8 @@ export default level(Level4123, () => ({
 				"bj1",
 				thing("", bedroom({ seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
 				thing("", bed({ width: 420, height: 230 })).at(-250, -150),
+				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
+				thing("", icon("video-game", 130)).at(20, -395),
 				thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 })).at(160, 25),
 				group(
 					"lose",

@@ -1,7 +1,7 @@
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
 import { breathe, cheer, drink, eat, shake, still, talk, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { box, disc, line, picture, shape, stand, times } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, tree } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -43,6 +43,22 @@ const body = picture(
 		[130, 510]
 			.map((x) => disc(x, 176, 52, "#4b4455") + disc(x, 176, 28, "#dfe4ea") + disc(x, 176, 10, "#8d97a8"))
 			.join(""),
+);
+/** What somebody takes along who needs nothing. */
+const luggage = picture(
+	"mountain of luggage",
+	250,
+	270,
+	() =>
+		hang(icon("guitar", 130), 190, 78) +
+		hang(icon("teddy-bear", 96), 116, 62) +
+		hang(icon("potted-plant", 92), 56, 82) +
+		box(24, 124, 196, 66, "#8f6fd0", 12) +
+		box(24, 150, 196, 8, "#7555b6") +
+		box(104, 112, 40, 16, "#5d4694", 6) +
+		box(4, 188, 242, 80, "#e0a04c", 12) +
+		[52, 186].map((x) => box(x, 188, 14, 80, "#a8703a")).join("") +
+		line("M30 262L122 116L224 262", "#7a4f3a", 5),
 );
 const frame = picture(
 	"windscreen and roof",
@@ -120,9 +136,9 @@ export default level(Level4138, () => ({
 		things: (acts) => [
 			roadside("rolls"),
 			thing("sea", sea).at(0, 350).hidden(),
-			thing("", icon("small-airplane", 130)).mirrored().at(-205, 400),
-			thing("", banner).at(35, 395),
-			words("随便旅行社：去哪儿都行", 34, [300, 60], 0x4a2c18).at(45, 395),
+			thing("", icon("small-airplane", 130)).mirrored().at(-205, 478),
+			thing("", banner).at(35, 473),
+			words("随便旅行社：去哪儿都行", 34, [300, 60], 0x4a2c18).at(45, 473),
 			thing("caravan", caravan).at(480, -180),
 			person(
 				"driver",
@@ -153,6 +169,7 @@ export default level(Level4138, () => ({
 				.at(110, -386)
 				.scaled(0.84),
 			thing("car", body).at(-85, -330),
+			thing("", luggage).at(105, 252),
 			thing("", frame).at(-65, -30),
 			twoLooks("shade", blind(34), blind(104)).at(-75, 66),
 			thing("camera", icon("camera", 90)).at(590, 60),
@@ -160,7 +177,7 @@ export default level(Level4138, () => ({
 			group(
 				"wishes",
 				Object.entries(WISHES).map(([key, sign]) => thing(key, thought(sign)).hidden()),
-			).at(-60, 215),
+			).at(-90, 215),
 			twoLooks(
 				"cooler",
 				crate({ width: 120, height: 100, color: "#6cc4f5" }),
