@@ -25,11 +25,11 @@ const snowyWindow = picture(
 );
 /** What has done him good lies on the quilt; the snowman stands before the window. */
 const GOT: readonly (readonly [what: IconName, x: number, y: number, size: number])[] = [
-	["pot-of-food", -262, -112, 92],
-	["joystick", -172, -108, 84],
-	["money-bag", -82, -108, 88],
-	["dumpling", 8, -112, 88],
-	["snowman-without-snow", 130, 120, 96],
+	["pot-of-food", -92, -8, 108],
+	["joystick", -22, -38, 92],
+	["money-bag", 78, -4, 108],
+	["dumpling", 44, -48, 92],
+	["snowman-without-snow", 62, 196, 96],
 ];
 /** Grandmother's remedy against every cold. */
 const longJohns = picture("three long johns", 130, 120, () =>
@@ -65,8 +65,8 @@ const nothing = picture("nothing", 8, 8, () => "");
 /** A visitor stands at the foot of the bed. */
 const visitor = (name: string, head: HeadName, look: Look) =>
 	person(name, head, look, { idle: breathe(), come: comeIn({ length: 1 }), go: walkOff({ length: 1 }) })
-		.at(235, -165)
-		.scaled(0.78)
+		.at(250, -165)
+		.scaled(0.98)
 		.hidden();
 
 export default level(Level4186, () => ({
@@ -81,14 +81,14 @@ export default level(Level4186, () => ({
 	...selectScene(Level4186, {
 		place: bedroom({ without: ["bed", "carpet", "table", "picture", "window", "curtain"] }),
 		things: () => [
-			thing("", snowyWindow).at(70, 170),
+			thing("", snowyWindow).at(20, 245),
 			thing("", carpet({ width: 500, height: 150 })).at(-60, -375),
 			thing("", slippers).at(-130, -372),
 			thing("", tissues).at(230, -350),
 			thing("", icon("roll-of-paper", 110)).at(315, -425),
 			thing("", icon("bucket", 150)).at(-285, -420),
-			meter("bar", 20, "beating-heart").at(0, 355),
-			thing("", bed({ width: 440, height: 250 })).at(-130, -75),
+			meter("bar", 20, "beating-heart").at(0, 462),
+			thing("", bed({ width: 500, height: 290 })).at(-115, -68),
 			accepts(
 				person(
 					"nan",
@@ -102,8 +102,8 @@ export default level(Level4186, () => ({
 						well: cheer(),
 					},
 				)
-					.at(-225, -172)
-					.scaled(0.75),
+					.at(-232, -196)
+					.scaled(0.98),
 				"honey",
 				[tell(Level4186, "TriggerCall")],
 				{ onlyOnce: false },
@@ -112,11 +112,11 @@ export default level(Level4186, () => ({
 				"quilt",
 				picture(
 					"quilt",
-					400,
-					130,
-					() => box(0, 0, 400, 130, "#8fb4e8", 30) + box(0, 0, 400, 34, "#ffffff", 16),
+					460,
+					150,
+					() => box(0, 0, 460, 150, "#8fb4e8", 30) + box(0, 0, 460, 38, "#ffffff", 16),
 				),
-			).at(-120, -120),
+			).at(-102, -122),
 			GOT.map(([what, x, y, size], i) =>
 				thing(`got${i + 1}`, icon(what, size))
 					.at(x, y)

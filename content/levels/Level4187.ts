@@ -2,7 +2,7 @@ import { Level4187 } from "../../game/subLevelCode4/Level4187";
 import { beHit, cry, fly, jump, lie, type Motion, rage, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed } from "../kit/things";
 import { level } from "../level";
@@ -19,35 +19,44 @@ const MOSQUITOES: readonly (readonly [
 	top: number,
 	size: number,
 ])[] = [
-	[-268, 335, "pot-of-food", 50, 88, 66],
-	[-92, 350, "coin", 50, 88, 62],
-	[92, 335, "pig-nose", 2, 80, 54],
-	[268, 350, "heart-with-arrow", 2, 16, 64],
-	[-296, 175, "lipstick", 60, 92, 58],
-	[-168, 205, "briefcase", 58, 92, 58],
-	[168, 205, "graduation-cap", 4, 36, 66],
-	[296, 175, "leafy-green", 58, 92, 58],
-	[-262, 20, "sweat-droplets", 2, 30, 54],
-	[262, 20, "musical-notes", 2, 24, 64],
+	[-292, 340, "pot-of-food", 50, 92, 66],
+	[-146, 356, "coin", 50, 92, 62],
+	[0, 342, "pig-nose", 28, 72, 50],
+	[146, 356, "heart-with-arrow", 0, 4, 62],
+	[292, 340, "lipstick", 56, 94, 58],
+	[-262, 190, "briefcase", 56, 94, 60],
+	[126, 196, "graduation-cap", 14, 6, 76],
+	[286, 186, "leafy-green", 56, 94, 60],
+	[-270, 48, "sweat-droplets", 0, 18, 54],
+	[262, 36, "musical-notes", 0, 6, 62],
 ];
 const NAMES = MOSQUITOES.map((_, i) => `nv${i}`);
 /** Whoever strikes at a mosquito strikes himself. */
 const EVERYBODY = ["nan", ...NAMES];
+/** Pale, so that one sees it at night, and somebody with whom one can talk. */
+const plain = picture(
+	"mosquito",
+	156,
+	156,
+	() =>
+		line("M78 96Q62 116 52 142M90 102Q86 124 82 148M104 108Q112 128 106 150", "#4b4f7c", 5) +
+		shape("M80 76Q62 26 92 4Q118 30 94 78z", "#e6f3ff") +
+		shape("M92 78Q108 34 148 30Q150 62 98 90z", "#cfe3fb") +
+		shape("M70 62Q118 66 152 132Q100 136 68 104z", "#a9b4ea") +
+		line("M104 76L94 114M126 96L116 126", "#6b74b4", 9) +
+		line("M36 98L8 136M42 52Q36 34 24 32M62 52Q64 34 76 30", "#4b4f7c", 5) +
+		disc(52, 78, 32, "#c9d0f8") +
+		disc(40, 72, 13, "#ffffff") +
+		disc(65, 72, 13, "#ffffff") +
+		disc(38, 75, 6, "#33365c") +
+		disc(62, 75, 6, "#33365c"),
+);
 const mosquito = (has: IconName, left: number, top: number, size: number) =>
-	picture(
-		`mosquito with ${has}`,
-		156,
-		156,
-		() => markup(icon("mosquito", 150)) + at(left, top, markup(icon(has, size))),
-	);
+	picture(`mosquito with ${has}`, 156, 156, () => markup(plain) + at(left, top, markup(icon(has, size))));
 /** Fifty more, between those that are there. */
 const swarm = picture("swarm", 740, 480, () =>
 	times(50, (i) =>
-		at(
-			(i % 10) * 71 + ((i * 37) % 24),
-			Math.floor(i / 10) * 92 + ((i * 53) % 30),
-			markup(icon("mosquito", 62)),
-		),
+		hang(plain, (i % 10) * 71 + ((i * 37) % 24) + 40, Math.floor(i / 10) * 92 + ((i * 53) % 30) + 40, 0.42),
 	),
 );
 const flies = fly();
@@ -57,9 +66,9 @@ const asleep: Motion = { ...down, at: () => down.at(down.length) };
 /** It lies over him, whether he sleeps or sits. */
 const quilt = picture(
 	"quilt",
-	400,
-	122,
-	() => box(0, 0, 400, 122, "#8fb8f0", 26) + box(0, 0, 400, 32, "#c9defa", 16),
+	460,
+	136,
+	() => box(0, 0, 460, 136, "#8fb8f0", 26) + box(0, 0, 460, 36, "#c9defa", 16),
 );
 
 export default level(Level4187, () => ({
@@ -72,11 +81,11 @@ export default level(Level4187, () => ({
 	},
 	card: { at: [0, -8], width: 700 },
 	...itemScene(Level4187, {
-		place: bedroom({ seed: 5, only: [], time: "night" }),
+		place: bedroom({ seed: 5, only: ["window", "curtain"], time: "night" }),
 		things: (acts) => [
-			thing("swarm", swarm).at(0, 240).hidden(),
-			thing("zao", bedroom({ seed: 5, only: ["window"] })).hidden(),
-			thing("", bed({ width: 620, height: 270 })).at(0, -130),
+			thing("swarm", swarm).at(0, 250).hidden(),
+			thing("zao", bedroom({ seed: 5, only: ["window", "curtain"] })).hidden(),
+			thing("", bed({ width: 700, height: 310 })).at(0, -122),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -89,14 +98,14 @@ export default level(Level4187, () => ({
 					misses: cry(),
 				},
 			)
-				.at(-100, -178)
-				.scaled(0.82),
-			thing("", quilt).at(85, -128),
-			thing("zhong", icon("alarm-clock", 120)).at(-245, 20).hidden(),
+				.at(-62, -182)
+				.scaled(0.96),
+			thing("", quilt).at(100, -122),
+			thing("zhong", icon("alarm-clock", 170)).at(190, 12).hidden(),
 			MOSQUITOES.map(([x, y, ...has], i) =>
 				moving(`nv${i}`, mosquito(...has), { idle: flies, leaves: jump() })
 					.at(x, y)
-					.scaled(has[0] === "sweat-droplets" ? 0.8 : 1)
+					.scaled(has[0] === "sweat-droplets" ? 0.75 : 0.92)
 					.hidden(),
 			),
 		],

@@ -37,8 +37,18 @@ import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** The fourth hangs between two handles. */
-const BEHIND = [-310, -190, -70, 0, 185, 305];
+/** The fourth hangs between two handles, which are longer than the others. */
+const BEHIND = [-310, -190, -70, 58, 185, 305];
+const HANDLES = [-350, -158, -29, 145, 252, 350];
+const handle = (long: number) =>
+	picture(
+		`handle ${long}`,
+		60,
+		long + 58,
+		() =>
+			box(26, 0, 8, long, "#d9a23c") +
+			`<circle cx="30" cy="${long + 29}" r="23" fill="none" stroke="#ffb545" stroke-width="11"/>`,
+	);
 const seat = picture(
 	"bus seat",
 	116,
@@ -190,8 +200,12 @@ export default level(Level4188, () => ({
 	},
 	card: { at: [0, 205], width: 700 },
 	...itemScene(Level4188, {
-		place: carriage({ only: ["windows", "handles"] }),
+		place: carriage({ only: ["windows"] }),
 		things: () => [
+			HANDLES.map((x, i) => {
+				const long = i === 2 || i === 3 ? 160 : 75;
+				return thing("", handle(long)).at(x, 526 - (long + 58) / 2);
+			}),
 			[-310, -190, -70, 185, 305].map((x) => thing("", seat).at(x, 25)),
 			RIDERS.map(([name, head, look, does, better, given], i) => {
 				const pose = i < 6 && name !== "ren14" ? "sits" : "stands";
@@ -202,8 +216,8 @@ export default level(Level4188, () => ({
 					{ idle: does, idle2: better(given), wrong: shock(given) },
 					{ hook: { hat: undefined } },
 				)
-					.at(i < 6 ? BEHIND[i] : -305 + (i % 6) * 122, name === "ren14" ? 225 : i < 6 ? -10 : -275)
-					.scaled(look.build === "small" ? 0.8 : 0.66);
+					.at(i < 6 ? BEHIND[i] : -298 + (i % 6) * 121, name === "ren14" ? 95 : i < 6 ? -10 : -275)
+					.scaled(look.build === "small" ? 0.8 : name === "ren14" ? 0.82 : 0.66);
 			}),
 			thing("jiao_ya", soles).at(-190, 36),
 			thing("", bracket).at(-246, 512),

@@ -4,7 +4,7 @@ import { portrait } from "../kit/figures/portrait";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
-import { door, table } from "../kit/things";
+import { door, sofa, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -42,6 +42,22 @@ const BALLOONS = [
 	["#ffcb6b", -250, 315],
 	["#5bb4ec", -185, 265],
 ] as const;
+/** How it looks where a father has been alone for a day. */
+const mess = picture(
+	"mess on the floor",
+	250,
+	110,
+	() =>
+		at(136, 8, markup(icon("socks", 96))) +
+		at(0, 18, markup(icon("banana", 84))) +
+		[
+			[92, 72, 20],
+			[122, 88, 16],
+			[70, 92, 14],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#d5dae2") + disc(x - 3, y - 3, r - 4, "#f7f9fb"))
+			.join(""),
+);
 const babyPicture = picture(
 	"picture of a baby",
 	120,
@@ -66,6 +82,8 @@ export default level(Level4189, () => ({
 	...itemScene(Level4189, {
 		place: livingRoom({ only: [], wall: "#fde2c8" }),
 		things: (acts) => [
+			thing("", windowFrame({ width: 250, height: 260 })).at(-225, 225),
+			thing("", sofa({ width: 360, height: 190, cushion: "#7fa3ee" })).at(-190, -75),
 			[-250, 0, 250].map((x, i) =>
 				thing(`caidai${i + 1}`, streamers)
 					.at(x, 440)
@@ -77,6 +95,7 @@ export default level(Level4189, () => ({
 					.hidden(),
 			),
 			thing("", door({ width: 220, height: 430, color: "#b98a5e", open: true })).at(240, 45),
+			thing("zang", mess).at(215, -246),
 			thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
 			person(
 				"watcher",

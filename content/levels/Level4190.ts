@@ -19,7 +19,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
-import { box, line, picture, times } from "../kit/shapes";
+import { box, disc, line, picture, times } from "../kit/shapes";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -40,6 +40,22 @@ const blaze = combined(
 	...Array.from({ length: 9 }, (_, i) => [icon("candle", 74), i * 30 - 120, 8 - (i % 2) * 22] as const),
 );
 
+/** One sees from afar where it burns. */
+const smoke = picture("smoke", 330, 330, () =>
+	[
+		[64, 62, 58],
+		[140, 50, 48],
+		[112, 122, 56],
+		[190, 116, 46],
+		[178, 182, 44],
+		[236, 204, 36],
+		[262, 262, 28],
+		[296, 300, 20],
+	]
+		.map(([x, y, r]) => disc(x, y, r, "#7d8391") + disc(x - r * 0.16, y - r * 0.2, r * 0.78, "#a3a8b4"))
+		.join(""),
+);
+
 const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
 
 export default level(Level4190, () => ({
@@ -56,6 +72,7 @@ export default level(Level4190, () => ({
 			thing("lu", street({ only: ["shops"], width: 2300 }))
 				.at(620, ROAD)
 				.holding([-450, 390].map((x) => thing("", crossing).at(x, -530))),
+			thing("yan", smoke).at(240, 415),
 			animal(
 				"niu",
 				"ox",

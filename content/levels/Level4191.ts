@@ -5,11 +5,12 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
 import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
-import { board, carpet, cord, lamp, toilet } from "../kit/things";
+import { board, carpet, cord, lamp, signboard, toilet } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { moving, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const rug = carpet({ width: 330, height: 96 });
 /** Old newspapers on the floor, one over the other. */
@@ -124,6 +125,8 @@ export default level(Level4191, () => ({
 		seconds: 5,
 		things: [
 			thing("ma_tong", toilet({ width: 170, height: 250 })).at(-170, -15),
+			thing("", icon("restroom", 130)).at(24, 205),
+			thing("", icon("roll-of-paper", 66)).at(-52, -30),
 			thing("", cord()).at(30, 806),
 			thing("", board({ width: 320 })).at(-215, 185),
 			thing("", board({ width: 300 })).at(215, 95),
@@ -141,18 +144,21 @@ export default level(Level4191, () => ({
 			group(
 				"bj1",
 				thing("", office({ only: ["windows", "plant"] })),
-				tenant("", { idle: adore() }).at(-60, -462),
+				thing("", signboard({ style: "plaque", width: 250, height: 90 }))
+					.at(235, 345)
+					.holding(words("便宜租房", 46, [220, 60]).at(0, 4)),
+				tenant("", { idle: adore() }).at(-150, -470).scaled(1.2),
 				person(
 					"zhong_jie",
 					"man-blonde-hair",
 					{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 90) },
 					{ idle: talk() },
 				)
-					.at(190, -462)
-					.scaled(0.8),
+					.at(175, -470)
+					.scaled(1.2),
 			),
 		],
-		bubbles: { nv: "follows", ke_ren: "follows", zhong_jie: [180, -115] },
+		bubbles: { nv: "follows", ke_ren: "follows", zhong_jie: "follows" },
 		pairs: CHOICES,
 		speaker: "nv",
 		voices: { nv: "woman", ke_ren: "man", zhong_jie: "man" },

@@ -1,15 +1,17 @@
 import type { Picture } from "../../engine";
 import { Level4193 } from "../../game/subLevelCode4/Level4193";
 import { adore, type HeadName, type Look, laugh, shock, wave } from "../kit/figures";
+import { portrait } from "../kit/figures/portrait";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { dressingRoom } from "../kit/places";
-import { markup, mix, picture, recolored } from "../kit/shapes";
+import { at, box, markup, mix, picture, recolored } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 /** Hearts in the eyes would show behind the glasses. */
 const inLove = adore({ face: "happy" });
@@ -24,6 +26,17 @@ type Choice = readonly [
 ];
 const redShoe = picture("red shoe", 150, 150, () =>
 	recolored(markup(icon("flat-shoe", 150)), (own) => mix(own, "#f0303c", 0.8)),
+);
+/** The two of them at school. */
+const sixtyYearsAgo = picture(
+	"class photo",
+	112,
+	196,
+	() =>
+		box(0, 0, 112, 196, "#b5713f", 10) +
+		box(11, 11, 90, 174, "#f3e3c2") +
+		at(17, 18, markup(portrait("girl", 78))) +
+		at(17, 102, markup(portrait("boy", 78))),
 );
 const dance = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 const swim = { clothes: "swimsuit", top: "sky" } as const;
@@ -97,7 +110,7 @@ export default level(Level4193, () => ({
 		lists: ["变身改造"],
 	},
 	...doorStage(Level4193, {
-		place: dressingRoom({ only: ["mirror", "wardrobe"] }),
+		place: dressingRoom({ only: ["mirror", "wardrobe", "table"] }),
 		hero: person(
 			"nainai1",
 			"old-woman",
@@ -115,6 +128,7 @@ export default level(Level4193, () => ({
 		).scaled(0.8),
 		way: "#f7b7c2",
 		seconds: 5,
+		things: [thing("", sixtyYearsAgo).at(-18, 290), thing("", icon("womans-hat", 130)).at(-255, 372)],
 		before: [
 			person(
 				"tong_xue",

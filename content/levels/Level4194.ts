@@ -72,8 +72,8 @@ export default level(Level4194, () => ({
 							.holding(words("大海", 58, [180, 80], "#5a3a1c").at(-14, 58)),
 					),
 				),
-			thing("gui", fridge({ width: 190, height: 330, color: "#9fd3f2", open: true }))
-				.at(265, -60)
+			thing("gui", fridge({ width: 250, height: 440, color: "#9fd3f2", open: true }))
+				.at(240, -5)
 				.hidden(),
 			thing("qiche", icon("delivery-truck", 360)).at(720, -60),
 			thing("puddle", puddle).at(-190, -215).hidden(),
@@ -119,7 +119,7 @@ export default level(Level4194, () => ({
 				{ clothes: "apron", top: "sky" },
 				{ idle: wave({ thing: icon("ice-cream") }) },
 			)
-				.at(75, -215)
+				.at(-10, -215)
 				.hidden(),
 		],
 		questions: [

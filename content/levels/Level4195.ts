@@ -8,19 +8,17 @@ import {
 	nod,
 	pulledDown,
 	shock,
-	sulk,
+	sleep,
 	think,
 	walk,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { office } from "../kit/places";
-import { box, line, markup, mix, picture, recolored, shape, times } from "../kit/shapes";
-import { counter, shelf, signboard } from "../kit/things";
+import { villageRoad } from "../kit/places";
+import { box, dots, line, markup, mix, picture, recolored, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
-import { words } from "../scene/words";
 
 /** The snowman before his nose is found. */
 const noseless = picture(
@@ -54,6 +52,45 @@ const glassSlipper = picture(
 		line("M92 14v24M80 26h24M24 56v16M16 64h16", "#ffffff", 5),
 );
 
+/** It stands at the edge of the town, and keeps what the wind brings. */
+const oldTree = picture("old tree", 860, 1160, () => {
+	const [bark, shadow] = ["#a5714a", "#8a5a3b"];
+	return (
+		shape(
+			"M-40 1110Q80 1030 70 800Q60 560 40 400H230Q210 600 226 760Q234 1020 330 1104Q240 1120 190 1096Q150 1160 90 1106Q20 1140 -40 1110z",
+			bark,
+		) +
+		shape("M196 640Q300 716 416 706Q428 716 416 730Q300 748 214 826z", bark) +
+		line("M96 560Q110 760 104 900M150 620Q160 700 154 780M176 880Q190 1000 220 1080", shadow, 9) +
+		dots("#5f9f5c", 330, [
+			[40, 250],
+			[300, 200],
+			[560, 190],
+			[800, 240],
+		]) +
+		dots("#79b86c", 250, [
+			[20, 330],
+			[190, 360],
+			[400, 330],
+			[610, 310],
+			[810, 330],
+		]) +
+		dots("#93cc80", 130, [
+			[90, 300],
+			[330, 270],
+			[520, 340],
+			[720, 270],
+		])
+	);
+});
+/** What nobody has asked for yet: where it hangs, how large, and how it is turned. */
+const BLOWN: readonly (readonly [what: IconName, x: number, y: number, size: number, turned: number])[] = [
+	["briefs", 10, 474, 96, 12],
+	["kite", 325, 452, 120, -14],
+	["umbrella", -130, 492, 120, 150],
+	["socks", 175, 478, 90, -20],
+];
+
 type Customer = readonly [
 	head: HeadName | null,
 	look: Look,
@@ -67,8 +104,8 @@ const CUSTOMERS: readonly Customer[] = [
 	[
 		"old-man",
 		{ clothes: "tunic", top: "brown" },
-		"我说话漏风……昨天吃年糕，粘走了。",
-		"年糕店老板真好，还给洗了。",
+		"我喊“好大的风”……现在说话漏风了。",
+		"找到了！……哪只鸟戴过？有虫子味。",
 		dentures,
 	],
 	[null, {}, "我打了个喷嚏，鼻子就没了。", "鼻子回来了！……兔子咬过？", "carrot"],
@@ -97,15 +134,15 @@ const CUSTOMERS: readonly Customer[] = [
 		"ninja",
 		{ clothes: "robe", top: "black" },
 		"白天出门，眼睛好刺。你看不见我吧？",
-		"现在更看不见我了。咚！……谁放的墙？",
+		"现在更看不见我了。咚！……谁种的树？",
 		"sunglasses",
 		{ hat: pulledDown(icon("sunglasses", 110), 165) },
 	],
 	[
 		"boy",
 		{ clothes: "uniform", top: "green", build: "small" },
-		"老师问我要，我说丢了。真丢了！",
-		"……你们怎么真找到了？！",
+		"老师问我要，我说刮跑了。真的！",
+		"……你怎么真找到了？！",
 		"memo",
 	],
 	[
@@ -119,7 +156,7 @@ const CUSTOMERS: readonly Customer[] = [
 			shoes: "grey",
 			animal: "polar-bear",
 		},
-		"我家化了一大块，你们捡到没有？",
+		"我家化了一大块，你捡到没有？",
 		"小了点。没事，全家站着睡。",
 		"ice",
 	],
@@ -142,26 +179,18 @@ const CUSTOMERS: readonly Customer[] = [
 export default level(Level4195, () => ({
 	row: {
 		configId: 4195,
-		levelName: "谁丢了东西",
-		title: "他们都丢了东西！\n听听是什么，猜错三次就关门",
+		levelName: "大风过后",
+		title: "大风把东西都刮到树上了！\n听听谁丢了什么，别错三次",
 		time: 180,
 		tipType: "D",
 	},
 	...barScene(Level4195, {
-		place: office({ only: [] }),
+		place: villageRoad({ only: ["houses"], ownSun: true }),
 		things: [
-			thing("", shelf({ width: 640, height: 230, rows: 2, goods: "binders" })).at(0, 265),
-			thing("", signboard({ style: "plaque", width: 300, height: 96 }))
-				.at(0, 438)
-				.holding(words("失物招领", 46, [260, 60]).at(0, 4)),
-			person(
-				"guan",
-				"man-white-hair",
-				{ clothes: "uniform", top: "teal" },
-				{ idle: nod(), misses: shock(), closes: sulk() },
-			)
-				.at(-255, -235)
-				.scaled(0.95),
+			thing("", oldTree).at(40, 330),
+			BLOWN.map(([what, x, y, size, turned]) => thing("", icon(what, size)).at(x, y).turned(turned)),
+			thing("wo", icon("nest-with-eggs", 110)).at(-18, 226),
+			animal("guan", "owl", { size: 250 }, { idle: nod(), misses: shock(), closes: sleep() }).at(-165, 188),
 			CUSTOMERS.map(([head, look, , , lost, got], i) => {
 				const motions = { idle: think(), idle2: cheer(), go: walk() };
 				const name = `ma_tong_${i + 1}`;
@@ -170,22 +199,17 @@ export default level(Level4195, () => ({
 							got: got ?? { holds: typeof lost === "string" ? icon(lost, 120) : lost },
 						}).scaled(1.05)
 					: animal(name, noseless, { size: 330 }, motions, { got: { what: "snowman" } });
-				return one.at(90, -215).hidden();
+				return one.at(178, -215).hidden();
 			}),
-			thing("", counter({ width: 330, height: 200 })).at(-220, -185),
-			thing("", icon("bellhop-bell", 80)).at(-150, -50),
-			thing("che", icon("bicycle", 330))
-				.at(620, -380)
-				.holding(
-					person(
-						"qi",
-						"old-woman",
-						{ clothes: "frock", top: "pink", pose: "sits" },
-						{ idle: breathe({ face: "happy" }) },
-					)
-						.at(20, -35)
-						.scaled(0.85),
-				),
+			person(
+				"qi",
+				"old-woman",
+				{ clothes: "frock", top: "pink", hat: icon("nest-with-eggs", 150) },
+				{ idle: breathe({ face: "happy" }) },
+			)
+				.at(620, -215)
+				.scaled(1.05)
+				.hidden(),
 		],
 		items: Object.fromEntries(
 			CUSTOMERS.map(([, , asks, says, lost], i) => [
@@ -194,7 +218,7 @@ export default level(Level4195, () => ({
 			]),
 		),
 		voices: {
-			guan: "man",
+			guan: "oldMan",
 			qi: "oldWoman",
 			ma_tong_1: "oldMan",
 			ma_tong_2: "boy",
@@ -209,10 +233,10 @@ export default level(Level4195, () => ({
 		},
 		lines: {
 			...Object.fromEntries(CUSTOMERS.map(([, , asks], i) => [i + 1, [`ma_tong_${i + 1}`, asks] as const])),
-			31: ["guan", "下班了！……咦，我的自行车呢？"],
-			32: ["qi", "我想起来了！我是骑车来的！"],
-			33: ["guan", "奶奶！那是我的车——！"],
-			34: ["guan", "三次都不对！不猜了，关门！"],
+			31: ["guan", "都领完了！睡觉去。……咦，我的窝呢？"],
+			32: ["qi", "我想起来了！我丢的是帽子！"],
+			33: ["guan", "奶奶！那是我的窝——！"],
+			34: ["guan", "三次都不对！天亮了，我先睡了。"],
 		},
 	}),
 }));

@@ -17,9 +17,9 @@ import { words } from "../scene/words";
 
 /** Somebody to take along: he stands behind the shelf like everything else on offer. */
 const friend = (head: HeadName, look: Look) =>
-	picture(`friend ${head}`, 150, 110, () => hang(halfOf(`half ${head}`, doll(head, look)), 75, 61, 0.43));
+	picture(`friend ${head}`, 180, 135, () => hang(halfOf(`half ${head}`, doll(head, look)), 90, 75, 0.53));
 
-const online = combined(icon("mobile-phone", 120), [icon("wireless", 66), 34, 34]);
+const online = combined(icon("mobile-phone", 140), [icon("wireless", 76), 40, 40]);
 /** A box out of which everything looks that one eats and drinks. */
 const supplies = picture("box of food and drink", 130, 130, () => {
 	const wood = "#d9a066";
@@ -33,20 +33,20 @@ const supplies = picture("box of food and drink", 130, 130, () => {
 });
 
 const LOOKS: Readonly<Record<string, Picture>> = {
-	chuang: icon("bed", 125),
-	kongtiao: airConditioner({ width: 140 }),
-	diannao: icon("laptop", 120),
-	shouji: icon("mobile-phone", 110),
-	wifi: icon("wireless", 110),
-	pj: icon("beer-mug", 110),
-	bjl: icon("soft-ice-cream", 115),
+	chuang: icon("bed", 155),
+	kongtiao: airConditioner({ width: 170 }),
+	diannao: icon("laptop", 145),
+	shouji: icon("mobile-phone", 135),
+	wifi: icon("wireless", 130),
+	pj: icon("beer-mug", 135),
+	bjl: icon("soft-ice-cream", 140),
 	nanyou: friend("man-beard", { top: "green" }),
 	nvyou: friend("woman-curly-hair", { clothes: "frock", top: "red" }),
 	shejiao: online,
 	shiwu: supplies,
 };
 /** The upper sides of the three boards. */
-const SHELVES = [362, 176, -10];
+const SHELVES = [372, 172, -28];
 const PLACES = ["chuang", "shouji", "bjl", "nanyou", "diannao", "kongtiao", "pj", "nvyou", "wifi"];
 /** What becomes one with what. */
 const TOGETHER: Readonly<Record<string, readonly [other: string, made: string]>> = {
@@ -107,8 +107,8 @@ export default level(Level4196, () => ({
 			choice("shiwu").hidden(),
 			thing("", counter({ width: 400, height: 170 })).at(160, -452),
 			taps(textButton("over", "就这四样", 300, "green"), Level4196, "over").at(160, -330),
-			thing("dianshi", television({ width: 720, height: 640, on: true }))
-				.at(0, 222)
+			thing("dianshi", television({ width: 720, height: 680, on: true }))
+				.at(0, 202)
 				.above(16)
 				.holding(
 					[0, 1, 2, 3].map((i) =>

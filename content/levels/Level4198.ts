@@ -5,7 +5,7 @@ import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { carpet, cord, crack, painting, wardrobe, windowFrame } from "../kit/things";
+import { carpet, cord, crack, painting, table, wardrobe, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
@@ -128,9 +128,10 @@ export default level(Level4198, () => ({
 				wardrobe({ width: 210, height: 400 }),
 				wardrobe({ width: 210, height: 400, open: true }),
 			).at(255, 60),
-			improves("lao_shu", icon("rat", 90), bow).at(-320, -130),
-			improves("dian_nao", icon("laptop", 120), onBooks).at(-215, -125),
-			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-110, -125),
+			thing("", table({ width: 330, height: 130 })).at(-215, -212),
+			improves("lao_shu", icon("rat", 90), bow).at(-320, -112),
+			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -98),
+			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -108),
 			improves("di_ban_1", puddle, rug).at(-215, -262),
 			person(
 				"nv",

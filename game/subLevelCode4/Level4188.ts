@@ -1,7 +1,7 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, run, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, run, say, wait } from "../scripts/frames/shared/cues";
 
 /** The bus is full, and everybody in it does something that one doesn't do in a bus. */
 export class Level4188 extends ItemTableFrame {
@@ -23,7 +23,7 @@ export class Level4188 extends ItemTableFrame {
 		}),
 		candy: right(13, "idle2", { spineName: "ren4" }),
 		videoGame: right(7, "idle2", { spineName: "ren2" }),
-		jiao: right(14, "idle2", { spineName: "ren14", begins: [moveBy("ren14", 0.3, { x: 58, y: -215 })] }),
+		jiao: right(14, "idle2", { spineName: "ren14", begins: [moveTo("ren14", 0.3, { y: 10, scale: 0.7 })] }),
 		paperRoll: right(8, "idle2", { spineName: "ren11" }),
 	});
 	readonly refusals = { "headphone>ying_xiang": 15, "mutedBell>ren12": 16 };

@@ -14,7 +14,7 @@ export class Level4189 extends WatchedTableFrame {
 		popper2: this.one(2, 4, "caidai2"),
 		popper3: this.one(2, 4, "caidai3"),
 		xiezhen: this.secret(right(5, "4189_5", { answerId: 3 })),
-		clear: right(6, "4189_6", { answerId: 4 }),
+		clear: right(6, "4189_6", { answerId: 4, begins: [hide("zang")] }),
 		zyifu: right(7, "4189_7", { answerId: 5, skin: "zyifu" }),
 		tuoxie: right(8, "4189_8", { answerId: 6, skin: "tuoxie" }),
 		gift: this.secret(right(9, "4189_9", { answerId: 7 })),

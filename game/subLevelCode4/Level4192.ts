@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, once, say, show, unseen, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, once, say, show, unseen, wear } from "../scripts/frames/shared/cues";
 
 /** A thief follows a granny home. She takes him for a helper, and he has no strength left in the end. */
 export class Level4192 extends ItemTableFrame {
@@ -21,7 +21,12 @@ export class Level4192 extends ItemTableFrame {
 		jg: losing(12, "4192_12_1"),
 		gz: losing(13, "4192_13"),
 	});
-	protected closing = [once("4192_3", "4192_11"), say(11, 14), loop("4192_2", "4192_9_1")];
+	protected closing = [
+		moveBy("4192_2", 0.3, { x: -55 }),
+		once("4192_3", "4192_11"),
+		say(11, 14),
+		loop("4192_2", "4192_9_1"),
+	];
 	/** He is as strong as before, and off with what hangs on the wall. */
 	protected loss = [
 		loop("wenduji_1", "idle"),

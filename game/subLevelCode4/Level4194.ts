@@ -39,7 +39,7 @@ export class Level4194 extends SelectPanelFrame {
 		say(4),
 		loop("nan2", "4194_26"),
 		say(5),
-		moveTo("nan2", 0.7, { x: 262, y: -170, scale: 0.36 }),
+		moveTo("nan2", 0.7, { x: 237, y: -155, scale: 0.5 }),
 		say(6),
 	];
 	/** He melts, and still gets there. */

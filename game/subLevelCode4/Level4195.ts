@@ -1,13 +1,13 @@
 import { right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
 import type { TrayThing } from "../scripts/frames/give/ThingTray";
-import { type Cues, hide, loop, meanwhile, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
 
-/** The lost-property office: ten customers come one by one, and each has lost one thing. */
+/** After a storm everything hangs in the owl's tree: ten people come one by one, and each has lost one thing. */
 const CUSTOMERS = 10;
-/** Where a customer stands. */
-const COUNTER = 90;
+/** Where whoever has come stands. */
+const BELOW = 178;
 const NAMES = ["假牙", "胡萝卜", "驯鹿", "魔杖", "水晶鞋", "墨镜", "作业", "冰块", "星球", "记性"];
 
 export class Level4195 extends PropBarFrame {
@@ -40,13 +40,12 @@ export class Level4195 extends PropBarFrame {
 	readonly refusals = Object.fromEntries(NAMES.map((_, i) => [`ma_tong_${i + 1}`, i + 1]));
 	protected intro = comes(1);
 	protected closing = [
+		hide("wo"),
 		loop("guan", "misses"),
 		say(31),
-		moveTo("che", 0.8, { x: 130 }),
-		say(32),
-		// She rides as slowly as one does at her age: she is still in the picture at the end.
-		meanwhile(moveTo("che", 16, { x: -700 })),
-		say(33),
+		show("qi"),
+		moveTo("qi", 0.8, { x: BELOW }),
+		say(32, 33),
 	];
 	protected loss = [loop("guan", "closes"), say(34)];
 	protected revive = [loop("guan", "idle")];
@@ -54,7 +53,7 @@ export class Level4195 extends PropBarFrame {
 	/** Only what is held out to the customer counts, once he has come; he shakes. */
 	protected missed(item: TrayThing, hit: boolean): void {
 		const customer = this.thing(`ma_tong_${this.count + 1}`);
-		if (!hit || !customer?.active || customer.x !== COUNTER) return;
+		if (!hit || !customer?.active || customer.x !== BELOW) return;
 		TweenUtil.nudge(customer);
 		super.missed(item, hit);
 	}
@@ -65,5 +64,5 @@ function comes(n: number): Cues {
 	const name = `ma_tong_${n}`;
 	return n > CUSTOMERS
 		? []
-		: [moveTo(name, 0, { x: 620 }), show(name), moveTo(name, 0.7, { x: COUNTER }), say(n)];
+		: [moveTo(name, 0, { x: 620 }), show(name), moveTo(name, 0.7, { x: BELOW }), say(n)];
 }
