@@ -130,6 +130,7 @@ export default level(Level4017, () => ({
 			twoLooks("gui_zi", wardrobe(cupboardOf), wardrobe({ ...cupboardOf, open: true })).at(480, 10),
 			thing("hay", haystack({ width: 300, height: 220 })).at(-600, -60),
 			thing("bed of hay", straw).at(170, -345).scaled(1.3).hidden(),
+			thing("", haystack({ width: 420, height: 300 })).at(290, -110),
 			// It lies behind the two: they are seen in the dark, too.
 			veil("dark", "#1c2458", 48).size(1650, 1700),
 			area("family", 0, 0, 20, 20),

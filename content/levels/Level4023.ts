@@ -3,8 +3,8 @@ import { combined } from "../kit/combined";
 import { breathe, cheer, faint, hug, rise, shakeHead, shock, sleep, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
-import { box, line, oval, picture, shape } from "../kit/shapes";
-import { chainsaw, house, spade, tree } from "../kit/things";
+import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { chainsaw, house, spade, tree, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -44,6 +44,16 @@ const hall = combined(house({ width: 330, height: 500, color: "#f7d9c4", roof: "
 	0,
 	96,
 ]);
+/** Ten minutes to go. */
+const clockTower = picture(
+	"clock of the hall",
+	180,
+	210,
+	() =>
+		box(22, 20, 136, 190, "#e8b79a", 8) +
+		shape("M0 34L90 0L180 34z", "#b5655a") +
+		hang(wallClock({ size: 120, hour: 10 }), 90, 96),
+);
 /** A suitcase, and how it stands open. */
 const suitcase = (open: boolean) =>
 	picture(
@@ -72,6 +82,7 @@ export default level(Level4023, () => ({
 	...itemScene(Level4023, {
 		place: stream({ only: [], time: "dusk" }),
 		things: () => [
+			thing("", clockTower).at(-225, 418),
 			thing("", hall).at(-225, 150),
 			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
 			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-130, 10),

@@ -61,6 +61,20 @@ const ringLight = picture(
 		`<circle cx="170" cy="168" r="146" fill="none" stroke="#2b2f52" stroke-width="38"/>` +
 		`<circle cx="170" cy="168" r="146" fill="none" stroke="#FFF3D0" stroke-width="24"/>`,
 );
+/** What all of them see of her at home. */
+const live = picture(
+	"phone that films",
+	88,
+	146,
+	() =>
+		line("M44 120L22 144M44 120L66 144", "#2b2f52", 8) +
+		box(0, 0, 88, 128, "#2b2f52", 12) +
+		box(7, 8, 74, 112, "#ffe3b0", 6) +
+		hang(icon("otter", 66), 44, 84) +
+		box(12, 14, 34, 14, "#f0464d", 6) +
+		hang(icon("red-heart", 18), 66, 24) +
+		hang(icon("red-heart", 13), 60, 44),
+);
 const veiledJar = picture(
 	"jar under a cloth",
 	150,
@@ -103,6 +117,7 @@ export default level(Level4036, () => ({
 			thing("", board({ width: 190 })).at(265, 108),
 			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 178),
 			thing("", table({ width: 420, height: 120 })).at(-30, -290),
+			thing("", live).at(-196, -168),
 			thing("lanzi", icon("basket", 150)).at(-290, -325),
 			twoLooks("hanbao1", BUN, smelly).at(-30, -212),
 			group("hanbao", ...Array.from({ length: 17 }, (_, i) => slotAt(0, i * 25 - 6, 90).size(230, 50))).at(

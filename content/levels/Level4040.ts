@@ -58,7 +58,14 @@ const FISH_TIN = combined(
 );
 
 /** This half is hers, that one is his. */
-const border = picture("line across the floor", 70, 330, () => shape("M28 0H42L66 330H4z", "#f2b632"));
+const border = picture("line across the floor", 70, 330, () =>
+	[0, 70, 150, 240]
+		.map((y, i) => {
+			const [near, far] = [9 + (y + 46 + i * 8) / 14, 9 + y / 14];
+			return shape(`M${35 - far} ${y}h${2 * far}L${35 + near} ${y + 46 + i * 8}h${-2 * near}z`, "#fff8e8");
+		})
+		.join(""),
+);
 
 type Place = readonly [number, number] | undefined;
 /** It goes onto the list, or to the culprit himself. */

@@ -167,7 +167,7 @@ export default level(Level4063, () => ({
 				},
 			)
 				.at(-150, -210)
-				.scaled(0.75),
+				.scaled(0.85),
 			thing("zhong", icon("alarm-clock", 84)).at(-300, 351).hidden(),
 			animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),
 		],

@@ -24,6 +24,17 @@ const pannier = picture(
 		box(0, 4, 310, 24, "#e0a868", 12),
 );
 
+/** It is dressed for the journey. */
+const cloth = picture(
+	"saddle cloth",
+	250,
+	150,
+	() =>
+		shape("M30 8Q125 44 220 8L244 128H6z", "#c9403f") +
+		shape("M24 40Q125 76 226 40L232 72Q125 106 18 72z", "#f2b632") +
+		[22, 56, 90, 124, 158, 192, 226].map((x) => line(`M${x} 128V144`, "#f2b632", 8)).join(""),
+);
+
 /** Where things are heaped, from below: the first one lies unseen in the pannier, and one in a row leans on the next. */
 const HEAP = [
 	[0, 0, 0],
@@ -64,6 +75,7 @@ export default level(Level4065, () => ({
 				.holding(camelsHead),
 			group(
 				"dui",
+				thing("", cloth),
 				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
 				thing("kuang", pannier).hidden(),
 			).at(90, 30),

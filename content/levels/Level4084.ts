@@ -18,7 +18,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { car, carpet } from "../kit/things";
+import { car } from "../kit/things";
 import { toned } from "../kit/toned";
 import { ui } from "../kit/ui";
 import { level } from "../level";
@@ -160,6 +160,17 @@ const toolWall = picture(
 		hang(icon("carpentry-saw", 84), 74, 146) +
 		hang(icon("wheel", 90), 74, 238),
 );
+/** It lifts the car, so that one gets at everything. */
+const ramp = picture(
+	"car lift",
+	690,
+	110,
+	() =>
+		shape("M50 0H640L690 76H0z", "#8a94a3") +
+		shape("M62 8H628L664 66H26z", "#a7b1be") +
+		box(0, 76, 690, 30, "#f2b632", 6) +
+		times(11, (i) => shape(`M${16 + i * 62} 76h30l-14 30h-30z`, "#3f4453")),
+);
 const tyres = picture("stack of tyres", 130, 210, () =>
 	times(
 		4,
@@ -239,7 +250,7 @@ export default level(Level4084, () => ({
 			thing("", slip)
 				.at(0, 302)
 				.holding(words(ORDERS[i], 42, [580, 70], ui.text)),
-			thing("stage", carpet({ width: 640, height: 120, color: "#8f97a8", trim: "#c9ced8" })).at(0, -175),
+			thing("stage", ramp).at(0, -172),
 			moving(`car${i + 1}`, before, {
 				idle2: still({ shows: rebuilt }),
 				idle3: shake({ shows: driven, length: 1.4 }),

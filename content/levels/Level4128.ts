@@ -258,7 +258,7 @@ export default level(Level4128, () => ({
 			thing("", moon).at(185, 415),
 			taps(thing("29chuangClick", icon("cloud", 330)), Level4128, "clickCall").at(190, 430),
 			thing("", streetLamp({ height: 560 })).at(-20, 80),
-			thing("eyes", eyes).at(262, -40),
+			thing("eyes", eyes).at(240, -105).scaled(1.3),
 			thing("", booth).at(-262, 60),
 			person(
 				"0baoan",

@@ -163,6 +163,7 @@ export default level(Level4147, () => ({
 				})
 					.at(-110, -515)
 					.hidden(),
+				thing("", icon("luggage", 170)).at(75, -285),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
 			taps(area("dianhua", -285, -275, 180, 170), Level4147, "clickCall", "dianhua"),
