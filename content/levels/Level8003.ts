@@ -1,5 +1,5 @@
 import { Level8003 } from "../../game/subLevelCode8/Level8003";
-import { beHit, cheer, shock, talk, wave } from "../kit/figures";
+import { beHit, breathe, cheer, holdingOn, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
@@ -39,6 +39,8 @@ const blownUp = (holes: number) => {
 			),
 	);
 };
+/** Where he has the end of its string. */
+const STRING = [118, 26] as const;
 const rosette = picture(
 	"bridegroom's flower",
 	110,
@@ -73,7 +75,13 @@ export default level(Level8003, () => ({
 					"role2",
 					"person-with-skullcap",
 					{ clothes: "robe", top: "gold", build: "fat" },
-					{ talk, angry: shock, likes: wave({ face: "loving" }), gloats: wave({ face: "loving" }) },
+					{
+						idle: holdingOn(breathe(), STRING),
+						talk: holdingOn(talk(), STRING),
+						angry: shock,
+						likes: wave({ face: "loving" }),
+						gloats: wave({ face: "loving" }),
+					},
 					{ ...moods("tired"), honest: { wears: rosette } },
 				)
 					.at(205, -215)

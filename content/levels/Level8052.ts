@@ -1,5 +1,16 @@
 import { Level8052 } from "../../game/subLevelCode8/Level8052";
-import { breathe, fly, laugh, motion, shock, swing, talk, think } from "../kit/figures";
+import {
+	breathe,
+	fly,
+	holdingOn,
+	laugh,
+	type Motion,
+	motion,
+	shock,
+	swing,
+	talk,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
@@ -11,23 +22,30 @@ import { moods, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
 
-/** It hangs from high above. */
+/** It hangs from his hand. */
 const watch = picture(
-	"pocket watch",
-	130,
-	900,
+	"pocket watch on a cord",
+	112,
+	194,
 	() =>
-		line("M65 0V770", "#f0b93a", 7) +
-		disc(65, 832, 64, "#e0982a") +
-		disc(65, 832, 52, "#fffaf0") +
-		line("M65 832V792M65 832L92 846", "#4a2c18", 7) +
-		disc(65, 766, 12, "#e0982a"),
+		line("M56 0V84", "#f0b93a", 7) +
+		disc(56, 82, 11, "#e0982a") +
+		disc(56, 140, 54, "#e0982a") +
+		disc(56, 140, 43, "#fffaf0") +
+		line("M56 140V108M56 140L78 152", "#4a2c18", 7),
 );
 const swings = (period: number) =>
-	motion(period, {}, (share) => ({
-		x: 62 * swing(share, period, period),
-		tilt: 4 * swing(share, period, period),
-	}));
+	motion(period, {}, (share) => {
+		const angle = 0.38 * swing(share, period, period);
+		// Things turn round their hips.
+		const chain = 0.7 * watch.height;
+		return {
+			x: chain * Math.sin(angle),
+			up: chain * (1 - Math.cos(angle)),
+			tilt: (angle * 180) / Math.PI,
+		};
+	});
+const dangling = (doing: Motion) => holdingOn(doing, [140, 225]);
 const spray = picture(
 	"spray bottle",
 	96,
@@ -72,11 +90,11 @@ export default level(Level8052, () => ({
 				"man-wearing-turban",
 				{ clothes: "suit", top: "purple", trim: "gold", face: "sly" },
 				{
-					idle1: breathe,
-					say1: talk,
-					wrong: laugh({ face: "sly" }),
-					puzzled: think({ length: 1.1 }),
-					dazed: breathe({ face: "dazed" }),
+					idle1: dangling(breathe()),
+					say1: dangling(talk()),
+					wrong: dangling(laugh({ face: "sly" })),
+					puzzled: dangling(think({ length: 1.1 })),
+					dazed: dangling(breathe({ face: "dazed" })),
 					flaps: fly,
 				},
 				{ ...moods("cross", "angry"), hen: { hat: overHead(icon("chicken", 345)) } },
@@ -92,7 +110,7 @@ export default level(Level8052, () => ({
 			)
 				.at(-205, -215)
 				.scaled(1.06),
-			moving("shou", watch, { idle: swings(2.4), fast: swings(1.1) }).at(0, -40),
+			moving("shou", watch, { idle: swings(2.4), fast: swings(1.1) }).at(57, -77),
 			thoughts.map((name, i) =>
 				thing(`got${i + 1}`, thought(name))
 					.scaled(1.36)

@@ -16,7 +16,17 @@ export { type Figure, HAND, LEFT_HAND, type Motions, skeleton } from "./figure";
 export { headphones, pulledDown, wig } from "./head";
 export { type HeadName, headCut, headNames } from "./heads";
 export type { Look } from "./look";
-export { holding, isAsleep, type Motion, type MotionOptions, motion, swing, through, wider } from "./motion";
+export {
+	holding,
+	holdingOn,
+	isAsleep,
+	type Motion,
+	type MotionOptions,
+	motion,
+	swing,
+	through,
+	wider,
+} from "./motion";
 export * from "./motions";
 export { halfOf, pictureOf } from "./pictureOf";
 export { portrait, wholePerson } from "./portrait";

@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import type { EffectKind } from "../sounds/effects";
 import type { Face } from "./faces";
 import type { Look } from "./look";
-import { type Act, blend, type Moment, mirror, type Stance } from "./stance";
+import { type Act, blend, type Moment, mirror, type Place, type Stance } from "./stance";
 
 /** A movement that any figure can make. */
 export interface Motion {
@@ -98,6 +98,13 @@ export function motion(
 export const holding = (thing: Picture, motion: Motion): Motion => ({
 	...motion,
 	at: (time) => ({ thing, ...motion.at(time) }),
+});
+
+/** Whatever somebody does, the hand on our left holds on to what is there, `place` from his hip: a string, a chain. */
+export const holdingOn = (doing: Motion, place: Place): Motion => ({
+	...doing,
+	idles: false,
+	at: (time) => ({ ...doing.at(time), handL: place }),
 });
 
 const soft = (share: number) => share * share * (3 - 2 * share);
