@@ -11,7 +11,10 @@ function draw(data: SkeletonData, motion: string, time: number): string {
 	const place: Matrix = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
 	return data.slots
 		.map((slot, index) => {
-			const shown = (place: number) => rig.slots[place].picture ?? data.slots[place].picture;
+			const shown = (place: number) => {
+				const { picture = data.slots[place].picture } = rig.slots[place];
+				return picture;
+			};
 			const picture = shown(index);
 			const { opacity } = rig.slots[index];
 			if (!picture || (slot.withLast && !shown(index - 1))) return "";
@@ -120,7 +123,8 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 			CAST.map(([head, look]) => {
 				const thing = /^(eat|drink|hit|give|work|take)/.test(name) ? { holds: icon("hammer", 100) } : {};
 				const data = skeleton("figure", doll(head, { ...look, ...thing }), { it: make });
-				return sample(`${name} ${look.clothes}`, draw(data, "it", 0.45 * data.motions.it.length), 400, 500);
+				const { length, stays } = data.motions.it;
+				return sample(`${name} ${look.clothes}`, draw(data, "it", stays ? length : 0.45 * length), 400, 500);
 			}),
 		),
 	sleepers: () =>

@@ -25,7 +25,7 @@ export const shock = (options: Options = {}): Motion => {
 
 /** Sways and falls on its back: where there is room, or to `side`. */
 export const faint = (options: Options = {}): Motion => {
-	const lying = { tilt: 90, up: 4, x: 110 };
+	const lying = { ...LYING, legL: -9, legR: 9 };
 	const falls = motion(
 		1.5,
 		options,
