@@ -64,7 +64,7 @@ export default level(Level4113, () => ({
 		tipType: "E",
 		lists: ["八十年代"],
 	},
-	card: { at: [20, -55], width: 560 },
+	card: { at: [-20, 0], width: 690 },
 	...itemScene(Level4113, {
 		place: livingRoom({ width: 1650, only: ["window"] }),
 		things: () => [

@@ -37,7 +37,7 @@ const CALLERS: readonly (readonly [HeadName, Look])[] = [
 ];
 const LINE = CALLERS.map((_, i) => `nv${i + 1}`);
 /** Where the first one stands, and how far the next. */
-const FIRST = { x: -35, y: -215 };
+const FIRST = { x: -88, y: -215 };
 const STEP = { x: 120, y: -6 };
 
 const blanket = (cat: boolean) =>
@@ -112,7 +112,7 @@ export default level(Level4116, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [-170, -50], width: 700 },
+	card: { at: [-225, 20], width: 740 },
 	...itemScene(Level4116, {
 		place: bedroom({ width: 1650, without: ["window", "curtain", "bed", "table", "carpet"] }),
 		opensAt: [-235, 0],
@@ -145,7 +145,7 @@ export default level(Level4116, () => ({
 					{ build: "small", top: "yellow", holds: icon("page-facing-up", 100) },
 					{ idle: think, "4116_7": work({ thing: icon("scissors", 80) }) },
 				)
-					.at(-178, -372)
+					.at(-205, -378)
 					.scaled(0.88),
 				CALLERS.map(([head, look], i) =>
 					person(`nv${i + 1}`, head, { ...look, holdsIn: "left" }, { ...reactions, idle: rage })

@@ -91,7 +91,7 @@ export default level(Level4120, () => ({
 		tipType: "E",
 		lists: "none",
 	},
-	card: { at: [40, 0], width: 600, after: 1 },
+	card: { at: [0, 70], width: 750, after: 1 },
 	...selectScene(Level4120, {
 		place: bareWall({ wall: "#cfe3ee" }),
 		things: (acts) => {

@@ -151,7 +151,7 @@ export default level(Level4139, () => ({
 			thing("scooter", icon("motor-scooter", 280)).at(-205, -106),
 			PARCELS.map((color, i) =>
 				thing(`parcel${i + 1}`, crate({ width: 112, height: 60, color })).at(
-					-102 + (i % 2 ? 8 : -6),
+					-102 + [6, -10, 4, 12, -6, 8][i],
 					-72 + (5 - i) * 54,
 				),
 			),

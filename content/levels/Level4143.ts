@@ -123,6 +123,12 @@ const heap = () =>
 		),
 		{ columns: 7, cell: 92 },
 	);
+/** Where each of them stands, and how large. */
+const RIVALS = [
+	[322, -132, 0.6],
+	[228, -74, 0.8],
+	[132, -132, 0.58],
+] as const;
 /** Rivals, in costumes that have cost a lot: the price still hangs there. */
 const rival = (n: number, head: HeadName, look: Look) =>
 	person(
@@ -132,8 +138,8 @@ const rival = (n: number, head: HeadName, look: Look) =>
 		{ idle: breathe({ face: "sly" }), cries: cry() },
 	)
 		// The first who complains stands farthest from her, so that his words leave her free.
-		.at(412 - n * 94, -92 - (n % 2) * 30)
-		.scaled([0.7, 0.6, 0.66][n - 1]);
+		.at(RIVALS[n - 1][0], RIVALS[n - 1][1])
+		.scaled(RIVALS[n - 1][2]);
 const VOICES = { nv: "girl", daifu: "man", figure1: "man", figure2: "woman", figure3: "oldMan" } as const;
 
 export default level(Level4143, () => ({
@@ -149,8 +155,8 @@ export default level(Level4143, () => ({
 	...scene({
 		place: stage(),
 		things: [
-			rival(3, "man-mage", { clothes: "robe", top: "purple" }),
 			rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
+			rival(3, "man-mage", { clothes: "robe", top: "purple" }),
 			rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
 			person(
 				"daifu",

@@ -31,7 +31,7 @@ export default level(Level5012, () => ({
 		tipType: "D",
 		lists: ["主编推荐", "八十年代"],
 	},
-	card: { at: [0, -135], width: 450 },
+	card: { at: [0, -130], width: 560 },
 	...pairScene(Level5012, {
 		place: farm({ width: 1100 }),
 		ground: farm({ only: [] }),

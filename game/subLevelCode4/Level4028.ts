@@ -30,7 +30,7 @@ export class Level4028 extends TokenTrayFrame {
 		chuizi: does(hear(19), hide("liefeng")),
 	});
 	protected closing = [
-		lookAt("ma_ma"),
+		lookAt("ye_ye"),
 		say(10),
 		wear("ye_ye", "baby"),
 		loop("ye_ye", "idle3"),
