@@ -8,8 +8,6 @@ import { liquid, plank, wall } from "../scene/physics";
 import { pourStage } from "../scene/pour";
 import { bubble } from "../scene/stage";
 
-/** Each tank has a blue of its own; where they mix, it is water still. */
-const WATERS = [0x46b6f2, 0x58c0f0, 0x48acee];
 /** It is too hot, until his own water has come. */
 const cooledBy = (idle2_huojiu: Motion) => ({
 	idle: sweat(),
@@ -68,7 +66,7 @@ export default level(Level9006, () => ({
 				.scaled(0.9),
 			...liquid({
 				name: "water1",
-				color: WATERS,
+				color: 0x46b6f2,
 				radius: 0.25,
 				blocks: [-227, 0, 227].map((x) => ({ x, y: 470, width: 183, height: 286 })),
 			}),

@@ -10,7 +10,7 @@ import { mud } from "../kit/soiled";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank, solid } from "../scene/physics";
-import { boxOfTanks, type RoomOfBox, twoTanks } from "../scene/pins";
+import { boxOfTanks, inLowerTank, type RoomOfBox, twoTanks } from "../scene/pins";
 import { stage } from "../scene/stage";
 import { thing } from "../scene/thing";
 
@@ -136,13 +136,13 @@ export default level(Level9007, () => ({
 				name: "water1",
 				color: 0x46b6f2,
 				radius: 0.25,
-				blocks: [{ x: 0, y: 455, width: 572, height: 140 }],
+				blocks: [{ x: 0, y: 443, width: 572, height: 140 }],
 			}),
 			liquid({
 				name: "water2",
 				color: 0x8a8a2c,
 				radius: 0.25,
-				blocks: [{ x: 0, y: 290, width: 443, height: 76 }],
+				blocks: inLowerTank(245),
 			}),
 			twoTanks(),
 			plank(9, 17, 36, 180, 20, 8),

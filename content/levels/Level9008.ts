@@ -7,7 +7,7 @@ import { at, box, disc, dots, faint, hang, line, markup, picture, repainted, sha
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
-import { boxOfTanks, pin, type RoomOfBox, twoTanks } from "../scene/pins";
+import { boxOfTanks, inLowerTank, pin, type RoomOfBox, twoTanks } from "../scene/pins";
 import { bubble, stage } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
@@ -130,13 +130,13 @@ export default level(Level9008, () => ({
 				name: "water1",
 				color: 0x46b6f2,
 				radius: 0.2,
-				blocks: [{ x: 0, y: 445, width: 572, height: 112 }],
+				blocks: [{ x: 0, y: 428, width: 572, height: 112 }],
 			}),
 			liquid({
 				name: "water2",
 				color: 0xf0582c,
 				radius: 0.2,
-				blocks: [{ x: 0, y: 290, width: 443, height: 76 }],
+				blocks: inLowerTank(247),
 			}),
 			twoTanks(),
 			plank(11, 228, -250, 230, 24),

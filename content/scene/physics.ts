@@ -10,7 +10,6 @@ import {
 } from "../../engine";
 // Brings the physics world along: only the levels that need it load it.
 import "../../engine/physics/simulator";
-import { LiquidTint } from "../../game/scripts/liquid/LiquidTint";
 import { MetaBallsRenderer } from "../../game/scripts/liquid/MetaBallsRenderer";
 import { MetalBallLiquid } from "../../game/scripts/liquid/MetalBallLiquid";
 import { boardPicture } from "./boards";
@@ -49,8 +48,8 @@ export function ball(name: string, picture: Picture, settings: Settings<Body> = 
 /** A fluid: what it looks like, and the blocks in which it is poured. */
 export interface LiquidScene {
 	name: string;
-	/** 0xRRGGBB. Several: each block has its own, and they are all of one size. */
-	color: number | readonly number[];
+	/** 0xRRGGBB. */
+	color: number;
 	/** Of a particle, in metres. */
 	radius: number;
 	/** Each block's middle and the size of its node; the block itself is a ninth larger. */
@@ -62,43 +61,24 @@ export function liquid({ name, color, radius, blocks }: LiquidScene): NodeSpec[]
 	const boxes = blocks.map(({ x, y, width, height }, i) =>
 		new Thing(`particleBox${i || ""}`).at(x, y).size(width, height),
 	);
-	const colors = typeof color === "number" ? [color] : color;
-	const [first, ...others] = colors.map((one, i) => {
-		const mesh = new Thing(`${name}Renderer${i || ""}`).fillsScreen().with(MetaBallsRenderer, {
-			materialWeb: new Material(),
-			from: i / colors.length,
-			to: (i + 1) / colors.length,
-		});
-		const camera = new Thing(`${name}Camera${i || ""}`).with(FilmCamera, {
-			subject: ref(mesh, MetaBallsRenderer),
-		});
-		const surface = new Thing(`${name}Pass2${i || ""}`)
-			.fillsScreen()
-			.tinted(one)
-			.with(LiquidSprite, { fixedSize: true });
-		return { mesh, camera, surface };
-	});
+	const mesh = new Thing(`${name}Renderer`)
+		.fillsScreen()
+		.with(MetaBallsRenderer, { materialWeb: new Material() });
+	const camera = new Thing(`${name}Camera`).with(FilmCamera, { subject: ref(mesh, MetaBallsRenderer) });
+	const surface = new Thing(`${name}Pass2`)
+		.fillsScreen()
+		.tinted(color)
+		.with(LiquidSprite, { fixedSize: true });
 	const water = new Thing(name)
 		.fillsScreen()
 		.with(MetalBallLiquid, {
 			radius,
 			boxes: boxes.map((box) => box.name),
-			waterRendererCamera: ref(first.camera, FilmCamera),
-			waterRenderer: ref(first.mesh),
-			waterRendererPass2: ref(first.surface, LiquidSprite),
-			metaBallsRenderer: ref(first.mesh, MetaBallsRenderer),
+			waterRendererCamera: ref(camera, FilmCamera),
+			waterRenderer: ref(mesh),
+			waterRendererPass2: ref(surface, LiquidSprite),
+			metaBallsRenderer: ref(mesh, MetaBallsRenderer),
 		})
 		.holding(boxes);
-	const tints = others.flatMap(({ mesh, camera, surface }, i) => [
-		mesh,
-		camera,
-		new Thing(`${name}Tint${i + 1}`).fillsScreen().with(LiquidTint, {
-			liquid: ref(water, MetalBallLiquid),
-			camera: ref(camera, FilmCamera),
-			surface: ref(surface, LiquidSprite),
-			renderer: ref(mesh, MetaBallsRenderer),
-		}),
-		surface,
-	]);
-	return [first.mesh, first.camera, water, first.surface, ...tints];
+	return [mesh, camera, water, surface];
 }

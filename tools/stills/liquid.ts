@@ -6,8 +6,8 @@ const PER_CORNER = 4;
 const PER_SPOT = 4 * PER_CORNER;
 /** The corners of a spot's square lie so many radii away from its centre. */
 const REACH = 3;
-/** One spot of so many has a bubble in it. */
-const BUBBLES = 19;
+/** So many of the spots have a bubble in them. */
+const BUBBLES = 0.05;
 
 /** What a camera films for a liquid, as drops that melt together: plainer than the screen's, in the same place. */
 export function liquid({ picture, node }: LiquidSprite): string {
@@ -29,7 +29,7 @@ export function liquid({ picture, node }: LiquidSprite): string {
 	for (let i = 0; i < (buffer.vertexCount / 4) * PER_SPOT; i += PER_SPOT) {
 		const [cx, cy] = [buffer.floats[i + 2] - middle.x, buffer.floats[i + 3] - middle.y];
 		drops.push(`<circle cx="${n(x + cx * zoom)}" cy="${n(-y - cy * zoom)}" r="${n(radius * 1.5)}"/>`);
-		if ((i / PER_SPOT) % BUBBLES === 0)
+		if (Math.abs(Math.sin(i) * 1e4) % 1 < BUBBLES)
 			bubbles.push(
 				`<circle cx="${n(x + cx * zoom)}" cy="${n(-y - cy * zoom)}" r="${n(radius * (0.4 + (i % 5) * 0.12))}"/>`,
 			);

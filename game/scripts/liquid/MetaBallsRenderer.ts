@@ -9,11 +9,8 @@ export class MetaBallsAssembler {
 	readonly floatsPerVert = 4;
 	particles: Fluid | null = null;
 
-	/** Writes those from one share of all particles to another. */
-	fillBuffers(buffer: MeshBuffer, from = 0, to = 1): void {
-		const all = this.particles?.count ?? 0;
-		const [start, end] = [Math.round(from * all), Math.round(to * all)];
-		const count = end - start;
+	fillBuffers(buffer: MeshBuffer): void {
+		const count = this.particles?.count ?? 0;
 		if (!this.particles || count === 0) return;
 		const { positions, radius } = this.particles;
 		const half = REACH * radius * PIXELS_PER_METRE;
@@ -21,7 +18,7 @@ export class MetaBallsAssembler {
 		const { floats, indices } = buffer;
 		let f = 0;
 		let i = 0;
-		for (let k = start; k < end; k++) {
+		for (let k = 0; k < count; k++) {
 			const x = positions[k].x * PIXELS_PER_METRE;
 			const y = positions[k].y * PIXELS_PER_METRE;
 			for (let corner = 0; corner < 4; corner++) {
@@ -30,7 +27,7 @@ export class MetaBallsAssembler {
 				floats[f++] = x;
 				floats[f++] = y;
 			}
-			const first = 4 * (k - start);
+			const first = 4 * k;
 			indices[i++] = first;
 			indices[i++] = first + 1;
 			indices[i++] = first + 2;
@@ -46,9 +43,6 @@ export class MetaBallsRenderer extends MeshPicture {
 	/** Becomes the material when the component loads. */
 	materialWeb: Material | null = null;
 	materialNative: Material | null = null;
-	/** Which particles it draws, as shares of them all in their order. */
-	from = 0;
-	to = 1;
 	assembler = new MetaBallsAssembler();
 
 	onLoad(): void {
@@ -67,6 +61,6 @@ export class MetaBallsRenderer extends MeshPicture {
 	}
 
 	fill(buffer: MeshBuffer): void {
-		this.assembler.fillBuffers(buffer, this.from, this.to);
+		this.assembler.fillBuffers(buffer);
 	}
 }
