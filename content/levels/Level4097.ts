@@ -54,7 +54,7 @@ export default level(Level4097, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [110, -10], width: 740 },
+	card: { at: [100, 65], width: 750 },
 	...itemScene(Level4097, {
 		place: stadium({ without: ["goal", "lights"] }),
 		things: (acts) => [
