@@ -1,5 +1,5 @@
 import { Level1002 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, cheer, cry, dance, laugh, talk } from "../kit/figures";
+import { adore, cheer, cry, dance, laugh, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { table } from "../kit/things";
@@ -58,7 +58,7 @@ export default level(Level1002, () => ({
 				hid(4, "red-envelope", 322, 100, 70, 20),
 				folk("man-white-hair", -300, -170, { clothes: "robe", top: "red" }, laugh()),
 				folk("old-woman", -206, -205, { clothes: "robe", top: "purple" }, talk()),
-				carrying(folk("man-beard", 196, -185, { top: "teal", clothes: "tunic", hair: "black" }), {
+				carrying(folk("man-beard", 196, -185, { top: "teal", clothes: "tunic", hair: "black" }, think()), {
 					head: hid(5, "red-envelope", 0, -10, 66),
 				}),
 				folk("woman-curly-hair", 312, -225, { top: "orange", clothes: "gown", hair: "brown" }, adore()),

@@ -85,7 +85,7 @@ export default level(Level1004, () => ({
 					adore(),
 					shock(),
 				),
-				carrying(folk("old-man", -318, -310, { top: "brown", clothes: "suit", face: "loving" }), {
+				carrying(folk("old-man", -318, -310, { top: "brown", clothes: "suit", face: "loving" }, adore()), {
 					head: hid(4, "bug", 0, -6, 70),
 				}),
 				folk("woman-red-hair", 190, -290, { top: "purple", clothes: "frock" }, rage(), rage()),

@@ -1,5 +1,5 @@
 import { Level1007 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, cheer, drink, eat, fly, laugh, run, shock, talk } from "../kit/figures";
+import { adore, cheer, drink, eat, fly, laugh, run, shock, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { table } from "../kit/things";
@@ -55,7 +55,7 @@ export default level(Level1007, () => ({
 				folk("man-beard", -95, -190, { top: "blue", hair: "black" }, eat()),
 				folk("woman-with-veil", 10, -190, { clothes: "gown", top: "white" }, adore()),
 				folk("man-red-hair", 105, -190, { clothes: "suit", top: "black", wears: icon("rosette", 70) }),
-				carrying(folk("old-woman", 215, -190, { top: "purple" }), {
+				carrying(folk("old-woman", 215, -190, { top: "purple" }, think()), {
 					head: hid(4, "poultry-leg", 0, -10, 68),
 				}),
 				folk("man-bald", 318, -190, { top: "yellow" }, drink()),

@@ -9,6 +9,7 @@ import {
 	runOff,
 	shock,
 	sleep,
+	sweat,
 	think,
 	walk,
 	wave,
@@ -59,7 +60,7 @@ export default level(Level1008, () => ({
 				folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()),
 				folk("man-pilot", -218, -200, { clothes: "uniform", top: "navy" }, run(), shock()),
 				folk("woman-pilot", -126, -155, { clothes: "uniform", top: "navy" }, wave()),
-				carrying(folk("man-wearing-turban", 148, -170, { clothes: "tunic", top: "white" }), {
+				carrying(folk("man-wearing-turban", 148, -170, { clothes: "tunic", top: "white" }, sweat()), {
 					head: hid(5, "ticket", 0, -14, 68),
 				}),
 				folk("woman-red-hair", 216, -222, { top: "orange", face: "shocked" }, run()),

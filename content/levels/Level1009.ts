@@ -1,5 +1,5 @@
 import { Level1009 } from "../../game/subLevelCode1/findSpotLevels";
-import { ail, change, cry, eat, shock, talk } from "../kit/figures";
+import { ail, change, cry, eat, shock, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { level } from "../level";
@@ -79,9 +79,12 @@ export default level(Level1009, () => ({
 					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
 				),
 				hid(7, "leafy-green", -24, -345, 74),
-				carrying(folk("woman-curly-hair", 60, -280, { top: "purple", clothes: "frock", hair: "brown" }), {
-					head: put("pineapple", 0, 0, 80),
-				}),
+				carrying(
+					folk("woman-curly-hair", 60, -280, { top: "purple", clothes: "frock", hair: "brown" }, sulk()),
+					{
+						head: put("pineapple", 0, 0, 80),
+					},
+				),
 				folk("boy", 190, -360, { build: "small", top: "red", hair: "black" }, cry(), cry()),
 				beast("rabbit", 310, -330, 130, eat()),
 				hid(8, "bell-pepper", 170, -408, 70),

@@ -1,5 +1,5 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, hop, sleep, talk, think, walk, wave } from "../kit/figures";
+import { eat, hop, laugh, sleep, talk, think, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -82,7 +82,7 @@ export default level(Level1013, () => ({
 						wave(),
 					),
 				],
-				carrying(folk("boy", 64, -440, { build: "small", top: "green", hair: "brown" }), {
+				carrying(folk("boy", 64, -440, { build: "small", top: "green", hair: "brown" }, laugh()), {
 					head: hid(7, "baby-chick", 0, 0, 66),
 				}),
 				beast("pig", 306, -420, 150, eat()),

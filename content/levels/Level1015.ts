@@ -1,5 +1,5 @@
 import { Level1015 } from "../../game/subLevelCode1/findSpotLevels";
-import { cheer, cry, dance, drink, hop, laugh, shock, sleep } from "../kit/figures";
+import { cheer, cry, dance, drink, hop, laugh, shock, sleep, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { level } from "../level";
@@ -58,9 +58,12 @@ export default level(Level1015, () => ({
 			put("man-surfing", -86, 64, 92),
 			put("speedboat", 320, 130, 110),
 			inDepth(
-				carrying(folk("man-bald", -310, -220, { clothes: "trunks", bottom: "red" }), {
-					head: hid(3, "crab", 0, -6, 84),
-				}),
+				carrying(
+					folk("man-bald", -310, -220, { clothes: "trunks", bottom: "red" }, wave({ face: "shocked" })),
+					{
+						head: hid(3, "crab", 0, -6, 84),
+					},
+				),
 				folk("woman-blonde-hair", -190, -210, { clothes: "swimsuit", top: "pink" }, shock()),
 				folk(
 					"man-astronaut",

@@ -64,7 +64,7 @@ export default level(Level8006, () => ({
 				person(
 					"role2",
 					"girl",
-					{ clothes: "tshirt", top: "pink", pose: "sits" },
+					{ clothes: "tshirt", top: "pink", legs: false, shadow: false },
 					{
 						talk,
 						idle2: sleep({ length: 1.8 }),
@@ -73,7 +73,7 @@ export default level(Level8006, () => ({
 					},
 					{ tuiretie: { hat: pulledDown(patch, 52) } },
 				)
-					.at(140, -95)
+					.at(140, -146)
 					.scaled(0.78),
 				person(
 					"role1",
