@@ -87,7 +87,7 @@ export default level(Level4186, () => ({
 			thing("", tissues).at(230, -350),
 			thing("", icon("roll-of-paper", 110)).at(315, -425),
 			thing("", icon("bucket", 150)).at(-285, -420),
-			meter("bar", 20, "beating-heart").at(0, 462),
+			meter("bar", 20, "beating-heart").at(0, 446),
 			thing("", bed({ width: 500, height: 290 })).at(-115, -68),
 			accepts(
 				person(

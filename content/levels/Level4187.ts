@@ -25,8 +25,8 @@ const MOSQUITOES: readonly (readonly [
 	[146, 356, "heart-with-arrow", 0, 4, 62],
 	[292, 340, "lipstick", 56, 94, 58],
 	[-262, 190, "briefcase", 56, 94, 60],
-	[126, 196, "graduation-cap", 14, 6, 76],
-	[286, 186, "leafy-green", 56, 94, 60],
+	[156, 190, "graduation-cap", 14, 6, 76],
+	[298, 200, "leafy-green", 56, 94, 60],
 	[-270, 48, "sweat-droplets", 0, 18, 54],
 	[262, 36, "musical-notes", 0, 6, 62],
 ];
@@ -79,7 +79,7 @@ export default level(Level4187, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, -8], width: 700 },
+	card: { at: [0, 130], width: 700 },
 	...itemScene(Level4187, {
 		place: bedroom({ seed: 5, only: ["window", "curtain"], time: "night" }),
 		things: (acts) => [
@@ -195,6 +195,7 @@ export default level(Level4187, () => ({
 			19: ["nan", "别给我！给它们！"],
 			20: ["nv3", "不要这个，要帅哥！"],
 			21: ["nv5", "上班时间，不收红包！"],
+			22: ["nan", "青蛙也困，只吓得住最小的那只。"],
 			1001: effect("wind", "4187_gas"),
 		},
 	}),

@@ -198,7 +198,7 @@ export default level(Level4188, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, 205], width: 700 },
+	card: { at: [0, 235], width: 700 },
 	...itemScene(Level4188, {
 		place: carriage({ only: ["windows"] }),
 		things: () => [
@@ -322,6 +322,11 @@ export default level(Level4188, () => ({
 			9: ["si_ji", "谢谢大家！现在我宣布：……我开错路了。"],
 			15: ["ying_xiang", "戴上耳机，舞伴们就听不见了！"],
 			16: ["ren12", "静音？那我喊给谁听！"],
+			17: ["ren5", "哇——！杯子太大啦！"],
+			18: ["ren3", "先穿袜子……呼……"],
+			19: ["ren9", "擦嘴有纸，咽下去得靠水……"],
+			20: ["ren9", "糖？更想吐了……给口喝的……"],
+			21: ["ren5", "哇——！！（静音没用，肚子饿）"],
 			1001: effect("spray", "4188_foam"),
 			1002: effect("click", "4188_off"),
 		},

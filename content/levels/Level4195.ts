@@ -184,6 +184,7 @@ export default level(Level4195, () => ({
 		time: 180,
 		tipType: "D",
 	},
+	card: { at: [20, 122], width: 700 },
 	...barScene(Level4195, {
 		place: villageRoad({ only: ["houses"], ownSun: true }),
 		things: [

@@ -65,7 +65,7 @@ const puddle = picture(
 		) +
 		at(150, 2, markup(icon("steaming-bowl", 96)), 1, 24),
 );
-/** All that she has stuffed away. */
+/** All that she has stuffed away; it lies over her. */
 const STUFF: readonly IconName[] = [
 	"socks",
 	"pizza",
@@ -79,10 +79,23 @@ const STUFF: readonly IconName[] = [
 	"pot-of-food",
 	"guitar",
 ];
-const heap = picture("avalanche", 640, 420, () =>
-	times(24, (i) =>
-		at(20 + ((i * 137) % 500), 10 + ((i * 71) % 290), markup(icon(STUFF[i % STUFF.length], 130))),
-	),
+const heap = picture(
+	"avalanche",
+	640,
+	520,
+	() =>
+		at(262, 0, markup(icon("waving-hand", 130))) +
+		[2, 3, 4, 5, 6]
+			.map((many, row) =>
+				times(many, (i) =>
+					at(
+						245 - row * 48 + i * 96 + ((i * 7 + row * 5) % 3) * 10,
+						90 + row * 68 + ((i * 5 + row) % 3) * 12,
+						markup(icon(STUFF[(i * 4 + row * 3) % STUFF.length], 145)),
+					),
+				),
+			)
+			.join(""),
 );
 const bow = picture(
 	"rat with a bow",
@@ -216,6 +229,8 @@ export default level(Level4198, () => ({
 		lines: {
 			1: ["nv", "五分钟后开播！粉丝都以为我住城堡！"],
 			13: ["nv", "粉丝说……镜头反了？他们看了十分钟老鼠？"],
+			15: ["nv", "别扫它！它交了房租的。打扮打扮！"],
+			16: ["nv", "泡面汤越扫越香，盖住就行！"],
 			14: ["nv", "先把窗户弄干净，海才进得来。"],
 			1003: effect("door", "4198_creak"),
 		},

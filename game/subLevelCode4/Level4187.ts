@@ -35,7 +35,7 @@ export class Level4187 extends ItemTableFrame {
 		loop("nan", "misses"),
 		say(18),
 	];
-	readonly refusals = { nan: 19, nv3: 20, "ziqian>nv5": 21 };
+	readonly refusals = { nan: 19, nv3: 20, "ziqian>nv5": 21, "frog>": 22 };
 	protected revive = [];
 }
 /** It gets what it can't resist, and flies off. */

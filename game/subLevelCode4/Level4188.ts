@@ -26,7 +26,15 @@ export class Level4188 extends ItemTableFrame {
 		jiao: right(14, "idle2", { spineName: "ren14", begins: [moveTo("ren14", 0.3, { y: 10, scale: 0.7 })] }),
 		paperRoll: right(8, "idle2", { spineName: "ren11" }),
 	});
-	readonly refusals = { "headphone>ying_xiang": 15, "mutedBell>ren12": 16 };
+	readonly refusals = {
+		"headphone>ying_xiang": 15,
+		"mutedBell>ren12": 16,
+		"milk>ren5": 17,
+		"jiao>ren3": 18,
+		"paperRoll>ren9": 19,
+		"candy>ren9": 20,
+		"mutedBell>ren5": 21,
+	};
 	protected closing = [
 		wait(0.4),
 		say(9),
