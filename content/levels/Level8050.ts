@@ -2,9 +2,10 @@ import { Level8050 } from "../../game/subLevelCode8/Level8050";
 import { breathe, cheer, comeIn, cry, type HeadName, type Look, sweat, talk, walkOff } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, curtain, washingMachine, windowFrame } from "../kit/things";
+import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -26,6 +27,13 @@ const comer = (name: string, head: HeadName, look: Look) =>
 		.hidden();
 const ringing = picture("ringing", 176, 110, () =>
 	line("M32 20Q12 55 32 90M14 8Q-10 55 14 102M144 20Q164 55 144 90M162 8Q186 55 162 102", "#ffb020", 7),
+);
+/** Twenty years of red envelopes. */
+const savings = picture(
+	"savings",
+	190,
+	190,
+	() => markup(icon("money-bag", 190)) + at(44, 68, markup(luckySign(102))),
 );
 /** Forty degrees, indoors. */
 const thermometer = picture(
@@ -102,7 +110,7 @@ export default level(Level8050, () => ({
 			// That is how they live at first.
 			thing("heat", thermometer).at(-262, 430),
 			thing("tub", tub).at(0, -110),
-			thing("saved", icon("money-bag", 190)).at(0, -150).hidden(),
+			thing("saved", savings).at(0, -150).hidden(),
 			person(
 				"nv1",
 				"girl",

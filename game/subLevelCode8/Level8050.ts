@@ -1,4 +1,16 @@
-import { hear, hide, inTheDark, loop, now, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	inTheDark,
+	loop,
+	now,
+	once,
+	say,
+	saying,
+	show,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { answeredBack, questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -58,7 +70,7 @@ export class Level8050 extends ReplyButtonFrame {
 	protected wrong = [now(() => [loop(this.relative, "happy")])];
 	/** Years later she says the same to others. */
 	protected loss = [
-		say(45),
+		saying("nv1", "cries", 45),
 		loop("nv1", "cries"),
 		wait(0.6),
 		inTheDark(show("bj2")),
