@@ -4,6 +4,7 @@ import { livingRoom } from "../kit/places";
 import {
 	airFryer,
 	bladelessFan,
+	board,
 	catHeadphones,
 	door,
 	fingerLock,
@@ -57,6 +58,7 @@ export default level(Level5047, () => ({
 			),
 			thing("door", door({ width: 220, height: 430, open: true })).at(262, 86),
 			sought("智能电表", smartMeter(), 112, 250, 84),
+			thing("key rack", board({ width: 64, hooks: 1 })).at(112, 172),
 			sought("指纹锁", fingerLock(), 192, 92, 52),
 			inDepth(
 				thing("sofa", sofa({ width: 400, height: 210 })).at(-130, -34),
@@ -105,7 +107,7 @@ export default level(Level5047, () => ({
 				under(
 					put("toolbox", 306, -330, 104),
 					sought("充电宝", powerBank(), 306, -334, 56),
-					put("key", 112, 150, 56),
+					put("key", 112, 134, 56),
 				),
 			),
 			nearest("potted-plant", "bucket", "basket", "thong-sandal"),

@@ -13,6 +13,7 @@ import {
 	smartSpeaker,
 	smartWatch,
 	sweeper,
+	table,
 	tablet,
 	television,
 	windowFrame,
@@ -126,7 +127,12 @@ export default level(Level5052, () => ({
 						right: sought("奶茶", "bubble-tea", 6, 0, 62),
 					},
 				),
-				under(put("wrapped-gift", -328, -334, 92), sought("智能手表", smartWatch(), -328, -338, 52), "up"),
+				laid(
+					table({ width: 92, height: 70 }),
+					-328,
+					-372,
+					under(put("wrapped-gift", 0, 14, 88), sought("智能手表", smartWatch(), 0, 0, 52), "up"),
+				),
 			),
 			under(
 				put("rooster", 290, -310, 120),
