@@ -78,7 +78,7 @@ export default level(Level4023, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [160, -120], width: 420 },
+	card: { at: [160, -95], width: 500 },
 	...itemScene(Level4023, {
 		place: stream({ only: [], time: "dusk" }),
 		things: () => [

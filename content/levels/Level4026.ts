@@ -55,7 +55,15 @@ const house = () =>
 		),
 		disc(220, 250, 46, "#ffffff") + disc(280, 236, 58, "#ffffff") + disc(340, 256, 40, "#ffffff"),
 		box(0, 372, 900, 30, "#d9a58c", 6),
-		...[0, 1, 2, 3].map((i) => hang(windowFrame({ width: 160, height: 190 }), 700, 500 + i * 460)),
+		...[0, 1, 2, 3].map((i) => {
+			const y = 500 + i * 460;
+			const slats = (x: number) =>
+				box(x, y - 92, 46, 184, "#a9c0b8", 5) +
+				times(6, (row) => box(x + 7, y - 78 + row * 28, 32, 8, "#8fa9a0", 3));
+			return slats(568) + slats(786) + hang(windowFrame({ width: 160, height: 190 }), 700, y);
+		}),
+		box(862, 390, 18, 2020, "#c9a191"),
+		times(9, (i) => box(856, 470 + i * 230, 30, 14, "#b58a7a", 4)),
 	].join("");
 const pane = { width: 230, height: 240 };
 const washingLine = (width: number) =>

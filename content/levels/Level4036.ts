@@ -92,7 +92,7 @@ export default level(Level4036, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [120, -150], width: 580 },
+	card: { at: [110, -195], width: 600 },
 	...itemScene(Level4036, {
 		place: studio({ only: ["lights"] }),
 		things: () => [

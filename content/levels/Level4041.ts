@@ -6,7 +6,7 @@ import { breathe, hop, shiver, wholePerson } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
-import { board, cupboard, signboard, vacuumCleaner } from "../kit/things";
+import { board, carpet, cupboard, signboard, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
 import { itemScene } from "../scene/itemScene";
@@ -119,6 +119,7 @@ export default level(Level4041, () => ({
 			thing("shouji", icon("mobile-phone", 84)).at(0, -50).hidden(),
 			thing("xian", icon("electric-plug", 96)).at(320, 60),
 			thing("hook", HOOK).at(-315, 130),
+			thing("", carpet({ width: 720, height: 200, color: "#9dbfc4", trim: "#f3ead8" })).at(0, -425),
 			quarrels("you_che", (mood) => faced(icon("broom", 390), mood, -34, -134, 5)).at(-215, -400),
 			thing("spider", icon("spider", 70)).at(-150, -125),
 			thing("straws", STRAWS).at(-100, -395),

@@ -137,7 +137,7 @@ export default level(Level4112, () => ({
 		time: 300,
 		tipType: "E",
 	},
-	card: { at: [0, -40], width: 880 },
+	card: { at: [35, -372], width: 690 },
 	...scene({
 		place: lounge("day"),
 		things: [

@@ -66,7 +66,7 @@ const timer = picture(
 );
 
 /** Where each of them stands. */
-const HOMES = { mama: [-195, -395], boy: [255, -345], girl: [110, -395] } as const;
+const HOMES = { mama: [-140, -395], boy: [272, -345], girl: [128, -395] } as const;
 
 export default level(Level4179, () => ({
 	row: {
@@ -90,7 +90,7 @@ export default level(Level4179, () => ({
 				{ clothes: "suit", top: "#d94fb0", bottom: "#d94fb0", build: "fat", holds: icon("microphone", 110) },
 				{ sings: dance({ face: "laughing" }), sulks: sulk() },
 			)
-				.at(-245, -145)
+				.at(-225, -145)
 				.scaled(0.76)
 				.hidden(),
 			// Daddy's savings peep out behind the picture.
