@@ -99,10 +99,10 @@ export default level(Level4181, () => ({
 				person(
 					"tan",
 					"man-detective",
-					{ ...DETECTIVE, holds: icon("magnifying-glass-tilted-left", 110), holdsIn: "left" },
+					{ ...DETECTIVE, holds: icon("magnifying-glass-tilted-left", 110) },
 					{ idle: breathe(), sweats: sweat() },
 				)
-					.at(262, -165)
+					.at(248, -165)
 					.scaled(0.84),
 				SISTERS.map((name, i) =>
 					person(name, "girl", { build: "small", clothes: "frock", top: "sky", bottom: "blue" }, motions)

@@ -30,7 +30,7 @@ export class Level4181 extends MapStepFrame {
 		show("board/he"),
 		say(17),
 		loop("fei", "barks"),
-		moveTo("fei", 0.6, { x: 120, y: -330 }),
+		moveTo("fei", 0.6, { x: 30, y: -345 }),
 		say(18),
 	];
 
