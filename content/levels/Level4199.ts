@@ -181,7 +181,7 @@ export default level(Level4199, () => {
 					choices: [
 						{ look: "drop-of-blood", plays: faint(), says: "血！……（咚）" },
 						{ look: "syringe", plays: faint(), says: "针？！针后面……还是血！" },
-						{ look: "tomato", plays: cheer, says: "番茄汁！一样红，还不晕！" },
+						{ look: "tomato", plays: cheer, says: "番茄！一样红，还不晕！" },
 					],
 				},
 				{

@@ -1,5 +1,5 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { hide, inTheDark, loop, say, show } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, moveTo, say, show, unseen } from "../scripts/frames/shared/cues";
 
 /** What a patient says to a thing, what can be heard, and what is seen of it. */
 type Reply = readonly [line: number, effect?: number, shown?: string];
@@ -16,12 +16,23 @@ const PATIENTS: readonly (readonly [asks: number, cure: number, ...replies: Repl
 	[27, 0, [28, 38], [29], [30, 39]],
 ];
 
+/** They are all there at the end: four stand behind, and four before them, with room for the doctor in the middle. */
+const REUNION = PATIENTS.map((_, i) => {
+	const isBehind = i < 4;
+	const x = (isBehind ? [-275, -92, 92, 275] : [-290, -155, 155, 285])[i % 4];
+	return moveTo(`ren${i + 1}`, 0, { x, y: isBehind ? -140 : -370, scale: 0.8 });
+});
+
 /** Eight monsters come to the doctor, one after the other. */
 export class Level4199 extends SelectPanelFrame {
 	protected select = { pictures: "Img/dao_ju_", rest: 0.8 };
 	protected intro = [say(1), inTheDark(hide("bj"), show("content"))];
 	protected listeners = ["yi_sheng"];
-	protected closing = [loop("yi_sheng", "hiccups"), say(32)];
+	protected closing = [
+		unseen(moveTo("content", 0, { x: 0 }), ...REUNION, moveTo("yi_sheng", 0, { x: 0, y: -515 })),
+		loop("yi_sheng", "hiccups"),
+		say(32),
+	];
 	protected loss = [loop("yi_sheng", "eats"), say(31)];
 	protected revive = [];
 	json = PATIENTS.map(
