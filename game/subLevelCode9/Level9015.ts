@@ -27,6 +27,8 @@ const [GOOD, BAD] = [1, 2];
  */
 export class Level9015 extends StoryFrame {
 	readonly fillsScreen = true;
+	/** The cards stay in sight to the end. */
+	protected comesNear = false;
 	/** The card that opens by itself, to show how it goes. */
 	protected example = "a1";
 	/** What each of the other cards is, row by row: 1 is good, 2 is bad. */

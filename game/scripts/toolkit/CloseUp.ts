@@ -1,5 +1,4 @@
 import {
-	boxAround,
 	Component,
 	distance,
 	engine,
@@ -8,9 +7,7 @@ import {
 	Node,
 	type Picture,
 	type Point,
-	type PosedSlot,
 	type Rect,
-	Skeleton,
 	Sprite,
 } from "../../../engine";
 import { freeScreen, PANEL } from "./freeScreen";
@@ -18,15 +15,26 @@ import { isShadow } from "./GroundShadows";
 import { Panning } from "./Panning";
 import { isGlow, MORE } from "./SceneLight";
 import { SpeechBubble } from "./SpeechBubble";
+import { around, joined, middleOf, type Span } from "./spans";
 import { Triggers } from "./Triggers";
-import { hasCome } from "./worthSeeing";
+import { cornersOf, isAlive, isSeen, leadsOf, lookOf } from "./whatMatters";
 
 /** Between what must be seen and the edge of what can be seen. */
 const AIR = 18;
-/** So much of the ground is seen below what stands there; the room that is left lies above. */
-const GROUND = 70;
+/** So much of the ground may be seen below what stands there: a third of the room that is left. The rest lies above. */
+const GROUND = 190;
 /** The scene comes no nearer than that; for less than the other nobody would move. */
-const [NEAREST, WORTH] = [1.45, 1.08];
+const [NEAREST, WORTH] = [1.5, 1.08];
+/**
+ * For what has just changed it stays a little farther away, and those who matter stand aside a little; less for whatever else
+ * stands beside them.
+ */
+const [CHANGED, BESIDE] = [
+	{ share: 0.75, aside: 200 },
+	{ share: 0.93, aside: 110 },
+];
+/** It stays where it is while it would lie no farther aside than that. */
+const OFF = 110;
 /** For less than that nobody would move a scene that only goes down, so that less of its bare floor is seen, or aside. */
 const FAR = { aside: 12, down: 60 } as const;
 /** It may also step back a little, so that nobody at the edges is cut off: places are wider than the screen. */
@@ -35,22 +43,15 @@ const FARTHEST = 0.85;
 const WORDS = 120;
 /** What is wider covers the scene, and isn't looked at. */
 const WIDE = 760;
-/**
- * Furniture is known by a part of it: things from this width on may lose such a share at the edge, and no more than so much;
- * but not what has come since the level began, which is what it is about.
- */
-const [LARGE, SPARED, MOST] = [120, 0.3, 70];
-/** What stands nearer to the middle of the screen than that is no such thing. */
-const ASIDE = 100;
 /** So far from the middle of the screen an arm may reach, and still comes back into sight; farther on a large map. */
 const [ARM, FAR_ARM] = [432, 520];
-/** Pictures have some air round what they show: so much of them is looked at. */
-const INNER = 0.88;
 /**
  * Seconds between two looks at what is there, and how many of them count: until it comes, a cheer has raised all arms; from
  * then on more, since nobody likes to be rocked.
  */
 const [LOOK, FEW, MANY] = [0.25, 6, 16];
+/** Whoever has gone farther than that stands elsewhere. */
+const STEP = 40;
 /** Seconds until the tray is gone. */
 const FIRST = 0.5;
 /** How quickly the scene comes near, and how quickly it makes room for whoever comes late. */
@@ -69,22 +70,25 @@ const UNDER = 90;
 
 const HOME = { x: 0, y: 0, scale: 1 } as const;
 
-/** From left to right, from bottom to top. */
-interface Span {
-	readonly left: number;
-	readonly right: number;
-	readonly bottom: number;
-	readonly top: number;
+/** Something in the scene, and where it stood at that look. */
+interface Seen {
+	readonly one: Node;
+	readonly at: Point;
+	readonly whole: Span;
+	/** What of it has to be seen, if the last picture is about it. */
+	readonly core: Span | null;
+	readonly hasChanged: boolean;
 }
 
 /**
- * Brings a scene near that has more room than it needs, since its tray is gone: as near as all that stands in it stays in
- * sight, with whatever people hold and wear, and with whatever appears from now on. Only the place itself may be cut
- * off, and the outer part of furniture.
+ * Brings a scene near that has more room than it needs, since its tray is gone. Those whom its last picture is about fill the
+ * width, with all that they hold and wear, and with whatever comes from now on; what only stands beside them may be cut off.
  */
 export class CloseUp extends Component {
-	/** What had to be seen at the last looks. */
-	private looks: Span[] = [];
+	/** What was there to be seen at the last looks. */
+	private looks: (readonly Seen[])[] = [];
+	/** What stood there already when the level was decided, and how it looked. */
+	private old = new Map<Node, Picture | undefined>();
 	private untilLook = FIRST;
 	private goal: Point & { scale: number } = HOME;
 	private last: Point & { scale: number } = HOME;
@@ -111,6 +115,8 @@ export class CloseUp extends Component {
 		this.hasRoom = hasRoom;
 		this.isOver = isOver;
 		this.from = this.node.position;
+		const there = this.node.descendants().filter((one) => one.inPlay && isSeen(one));
+		this.old = new Map(there.map((one) => [one, lookOf(one)]));
 		this.goOnAbove(this.place);
 	}
 
@@ -196,20 +202,32 @@ export class CloseUp extends Component {
 		if (!this.hasRoom()) return;
 		const shown = this.node.descendants().filter((one) => one.inPlay);
 		// A board or a row of cards has nobody to come near to.
-		if (!this.looks.length && !shown.some(lives)) return;
-		const spans = shown.flatMap((one) => this.wanted(one));
+		if (!this.looks.length && !shown.some((one) => isAlive(one) || one.get(Triggers))) return;
+		const leads = leadsOf(shown);
 		for (const one of shown) if (this.reachesUp(one)) this.goOnAbove(one);
-		if (!spans.length) return;
-		this.looks.push(joined(spans));
+		const look = shown.flatMap((one) => this.seen(one, !leads.size || leads.has(one)) ?? []);
+		if (!look.length) return;
+		this.looks.push(look);
 		if (this.looks.length < FEW) return;
 		this.looks = this.looks.slice(this.goal.scale > 1 ? -MANY : -FEW);
-		const all = joined(this.looks);
+		// Whoever has gone elsewhere since is seen where he is now.
+		const seen = this.looks.flat().filter(({ one, at }) => one.inPlay && distance(one, at) < STEP);
+		if (!seen.length) return;
+		const cores = seen.flatMap(({ core }) => core ?? []);
+		const leading = joined(...(cores.length ? cores : seen.map(({ whole }) => whole)));
+		const withNews = this.widened(
+			leading,
+			seen.filter(({ hasChanged }) => hasChanged),
+			CHANGED,
+		);
+		const all = this.widened(withNews, seen, BESIDE);
 		const better = this.framing(all);
 		// Once it has moved, it stays as long as it shows everything, and little else.
 		const isGood =
 			this.goal !== HOME &&
-			this.shows(all) &&
+			this.shows(leading) &&
 			better.scale < this.goal.scale * WORTH &&
+			Math.abs(better.x - this.goal.x) < OFF &&
 			better.y > this.goal.y - FAR.down;
 		if (!isGood) this.goal = better;
 	}
@@ -240,19 +258,35 @@ export class CloseUp extends Component {
 		);
 	}
 
+	/** How near a part of the scene can come. */
+	private nearness({ left, right, bottom, top }: Span): number {
+		const { free } = this;
+		return Math.min((free.right - free.left) / (right - left), (free.top - free.bottom) / (top - bottom));
+	}
+
+	/** The same part with what stands beside it, as far as that comes nearly as near, and lies nearly in the middle. */
+	private widened(part: Span, beside: readonly Seen[], { share, aside }: typeof BESIDE): Span {
+		const least = share * Math.min(NEAREST, this.nearness(part));
+		const isFine = (all: Span) =>
+			this.nearness(all) >= least && Math.abs(middleOf(all) - middleOf(part)) * least < aside;
+		const width = (one: Span) => one.right - one.left;
+		return beside
+			.map(({ whole }) => joined(part, whole))
+			.sort((a, b) => width(a) - width(b))
+			.reduce((all, one) => (isFine(joined(all, one)) ? joined(all, one) : all), part);
+	}
+
+	/** Where the scene lies to show that. */
 	private framing({ left, right, bottom, top }: Span): typeof this.goal {
 		const { free } = this;
-		const fits = Math.min(
-			(free.right - free.left) / (right - left),
-			(free.top - free.bottom) / (top - bottom),
-		);
+		const fits = this.nearness({ left, right, bottom, top });
 		// What is near already stays as near as it can.
 		const isWorthIt = fits >= (this.goal.scale > 1 ? 1 : WORTH);
 		const scale = isWorthIt ? Math.min(NEAREST, fits) : Math.max(this.farthest, Math.min(1, fits));
 		const y =
 			free.bottom -
 			bottom * scale +
-			Math.max(0, Math.min(GROUND, (free.top - free.bottom - (top - bottom) * scale) / 2));
+			Math.max(0, Math.min(GROUND, (free.top - free.bottom - (top - bottom) * scale) / 3));
 		if (scale !== 1) return { ...this.within({ x: (-(left + right) / 2) * scale, y }, scale), scale };
 		// Whoever stands at an edge is seen whole, if nobody at the other one has to make room.
 		const [least, most] = [free.left - left, free.right - right];
@@ -291,24 +325,27 @@ export class CloseUp extends Component {
 		return false;
 	}
 
-	/** What of a thing must be seen, as it lay before the scene came near. */
-	private wanted(one: Node): Span[] {
+	/** What is seen of something. */
+	private seen(one: Node, isLead: boolean): Seen | null {
 		// A bubble finds its place by itself.
-		if (
-			one.get(SpeechBubble) ||
-			one.parent?.get(SpeechBubble) ||
-			isShadow(one) ||
-			isGlow(one) ||
-			!isSeen(one) ||
-			this.isFramed(one)
-		)
-			return [];
-		const parts = one.get(Skeleton)?.posed().filter(isSolid) ?? [];
-		const corners = parts.length
-			? parts.flatMap((part) => cornersOf(one, part))
-			: cornersOfBox(one.ownWorldBox());
+		const isSpeech = one.get(SpeechBubble) || one.parent?.get(SpeechBubble);
+		if (isSpeech || isShadow(one) || isGlow(one) || !isSeen(one) || this.isFramed(one)) return null;
+		const whole = this.spanOnScreen(one, cornersOf(one, true));
+		if (!whole) return null;
+		const matters = isLead || !this.old.has(one) || one.getBeneath(Label);
+		return {
+			one,
+			at: one.position,
+			whole,
+			core: matters ? this.spanOnScreen(one, cornersOf(one, false)) : null,
+			hasChanged: !isAlive(one) && this.old.get(one) !== lookOf(one),
+		};
+	}
+
+	/** Where something lies on the screen, as it was before the scene came near. */
+	private spanOnScreen(one: Node, points: readonly Point[]): Span | null {
 		const { left, right, bottom, top } = around(
-			corners.map((corner) => {
+			points.map((corner) => {
 				const { x, y } = this.node.toLocal(corner);
 				return { x: x + this.from.x, y: y + this.from.y };
 			}),
@@ -319,71 +356,18 @@ export class CloseUp extends Component {
 		const more = Math.min(1, this.last.scale);
 		const isOff =
 			x * more < free.left || x * more > free.right || y * more < free.bottom || y * more > free.top;
-		if (isOff || right - left > WIDE) return [];
-		// What stands at an edge may be cut off there, furniture also later; nobody's arm is, nor what he holds.
-		const aside = lives(one) ? (this.node.get(Panning) ? FAR_ARM : ARM) : free.right;
-		const isFurniture =
-			!lives(one) && !hasCome(one) && Math.abs(x) > ASIDE && right - left > LARGE && !one.getBeneath(Label);
-		const spare = isFurniture ? Math.min(MOST, SPARED * (right - left)) : 0;
-		return [
-			{
-				left: Math.max(-aside, left + (x < 0 ? spare : 0)),
-				right: Math.min(aside, right - (x > 0 ? spare : 0)),
-				bottom: Math.max(free.bottom, bottom),
-				// What the upper edge cuts off already may be cut off anywhere.
-				top: lives(one)
-					? Math.min(free.top, top + WORDS)
-					: top > free.top
-						? Math.max(free.bottom, bottom)
-						: top,
-			},
-		];
+		if (isOff || right - left > WIDE) return null;
+		const aside = isAlive(one) ? (this.node.get(Panning) ? FAR_ARM : ARM) : free.right;
+		return {
+			left: Math.max(-aside, left),
+			right: Math.min(aside, right),
+			bottom: Math.max(free.bottom, bottom),
+			// What the upper edge cuts off already may be cut off anywhere.
+			top: isAlive(one)
+				? Math.min(free.top, top + WORDS)
+				: top > free.top
+					? Math.max(free.bottom, bottom)
+					: top,
+		};
 	}
-}
-
-/** Whether a node shows something by itself. */
-function isSeen(one: Node): boolean {
-	const sprite = one.get(Sprite);
-	if (!one.get(Skeleton) && !(sprite?.enabled && sprite.picture) && !one.get(Label)?.text) return false;
-	for (let up: Node | null = one; up; up = up.parent) if (!up.opacity) return false;
-	return true;
-}
-
-const isSolid = ({ name }: PosedSlot) => name !== "shadow" && name !== "puff" && name !== "mark";
-
-const cornersOfBox = ({ x, y, width, height }: Rect): Point[] => [
-	{ x, y },
-	{ x: x + width, y: y + height },
-];
-
-/** The corners of the upright box round a part of a figure, in world space. */
-function cornersOf(figure: Node, { picture: { width, height }, a, b, c, d, x, y }: PosedSlot): Point[] {
-	const across = (INNER / 2) * Math.hypot(a * width, c * height);
-	const up = (INNER / 2) * Math.hypot(b * width, d * height);
-	return [-across, across].flatMap((aside) =>
-		[-up, up].map((above) => figure.toWorld({ x: x + aside, y: y + above })),
-	);
-}
-
-function around(points: readonly Point[]): Span {
-	const { x, y, width, height } = boxAround(points);
-	return { left: x, right: x + width, bottom: y, top: y + height };
-}
-
-const joined = (spans: readonly Span[]): Span =>
-	around(
-		spans.flatMap(({ left, right, bottom, top }) => [
-			{ x: left, y: bottom },
-			{ x: right, y: top },
-		]),
-	);
-
-/** Doors and lamps move like figures, but have no head, throw no shadow and refuse nothing. */
-function lives(one: Node): boolean {
-	const slots = one.get(Skeleton)?.data?.slots;
-	if (!slots) return false;
-	return (
-		slots.some(({ name, picture }) => name === "head" || (name === "shadow" && picture)) ||
-		!!one.get(Triggers)
-	);
 }

@@ -1,4 +1,4 @@
-import { holds, type Node, Sprite, tween } from "../../../../engine";
+import { holds, type Node, ProgressBar, Sprite, tween } from "../../../../engine";
 
 /** Seconds in which a tray goes. */
 const CLEARED = 0.3;
@@ -31,9 +31,12 @@ const isButton = (one: Node) =>
 	BUTTONS.includes(pictureOf(one)) &&
 	[one, one.parent].some((it) => it?.listensTo(["touchstart", "touchend"]));
 
+/** What the duel was counted by: hearts, and bars with the names of both sides. */
+const counts = (one: Node) => pictureOf(one) === "plate of hearts" || !!one.get(ProgressBar);
+
 /**
- * Takes away what nobody needs in a closing scene: buttons with their panels, arrows and signs, and trays with all that is
- * left in them; one that may be needed again goes only if it is empty. Gives what brings everything back.
+ * Takes away what nobody needs in a closing scene: buttons with their panels, arrows and signs, what a won duel was counted by, and
+ * trays with all that is left in them; one that may be needed again goes only if it is empty. Gives what brings everything back.
  */
 export function clearAway(level: Node, panel: Node | null, won: boolean): () => void {
 	const shown = level.descendants().filter((one) => one.inPlay && one !== panel && !panel?.holdsNode(one));
@@ -41,7 +44,7 @@ export function clearAway(level: Node, panel: Node | null, won: boolean): () => 
 	const signs = level.descendants().filter((one) => pictureOf(one) === "more");
 	const buttons = shown.filter(isButton);
 	const panels = buttons.flatMap(({ parent }) => (parent && pictureOf(parent) === "tray" ? [parent] : []));
-	const gone = [...buttons, ...panels, ...signs];
+	const gone = [...buttons, ...panels, ...signs, ...(won ? shown.filter(counts) : [])];
 	for (const tray of shown.filter(isTray)) {
 		const box = tray.ownWorldBox();
 		const inside = tray.parent?.children.filter((one) => one.active && holds(box, one.toWorld())) ?? [];

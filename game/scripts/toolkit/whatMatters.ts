@@ -1,0 +1,73 @@
+import {
+	holds,
+	Label,
+	type Node,
+	type Picture,
+	type Point,
+	type PosedSlot,
+	Skeleton,
+	Sprite,
+} from "../../../engine";
+import { SpeechBubble } from "./SpeechBubble";
+
+/** Who is so much smaller than the others matters only if he speaks, or has just come. */
+const SMALL = 0.33;
+/** Pictures have some air round what they show: so much of them is looked at. */
+const INNER = 0.88;
+/** These parts of a figure may reach out of a picture: arms, but not what is held. */
+const ARMS = /^(upper|lower)/;
+/** … and these are no part of his body. */
+const AROUND: readonly string[] = ["shadow", "puff", "mark"];
+
+/** People and animals have a head, or eyes, or at least a shadow; doors and lamps only move. */
+export const isAlive = (one: Node): boolean =>
+	!!one
+		.get(Skeleton)
+		?.data?.slots.some(({ name, picture }) => /^(head|eyes)$/.test(name) || (name === "shadow" && picture));
+
+/** Whether a node shows something by itself. */
+export function isSeen(one: Node): boolean {
+	const sprite = one.get(Sprite);
+	if (!one.get(Skeleton) && !(sprite?.enabled && sprite.picture) && !one.get(Label)?.text) return false;
+	for (let up: Node | null = one; up; up = up.parent) if (!up.opacity) return false;
+	return true;
+}
+
+/** Whom a last picture is about: whoever speaks, and all who live, but for the small ones beside them. */
+export function leadsOf(shown: readonly Node[]): ReadonlySet<Node> {
+	const living = shown.filter(isAlive);
+	const tallest = Math.max(...living.map((one) => one.ownWorldBox().height));
+	const speakers = shown.flatMap((one) => one.get(SpeechBubble)?.who ?? []);
+	// An empty area speaks for whoever is there.
+	const areas = speakers.filter((one) => !isSeen(one)).map((one) => one.toWorld());
+	const isThere = (one: Node) => one.get(Skeleton) && areas.some((at) => holds(one.ownWorldBox(), at));
+	const isLarge = (one: Node) => one.ownWorldBox().height > SMALL * tallest;
+	return new Set([...speakers, ...living.filter(isLarge), ...shown.filter(isThere)]);
+}
+
+/** How a thing looks now. */
+export const lookOf = (one: Node): Picture | undefined =>
+	one.get(Sprite)?.picture ?? one.get(Skeleton)?.posed()[0]?.picture;
+
+/** Corners of all that somebody or something shows, in world space; his empty hands may be left out. */
+export function cornersOf(one: Node, withArms: boolean): Point[] {
+	const parts = one
+		.get(Skeleton)
+		?.posed()
+		.filter(({ name }) => !AROUND.includes(name) && (withArms || !ARMS.test(name)));
+	if (parts?.length) return parts.flatMap((part) => cornersOfPart(one, part));
+	const { x, y, width, height } = one.ownWorldBox();
+	return [
+		{ x, y },
+		{ x: x + width, y: y + height },
+	];
+}
+
+/** The corners of the upright box round a part of a figure. */
+function cornersOfPart(figure: Node, { picture: { width, height }, a, b, c, d, x, y }: PosedSlot): Point[] {
+	const across = (INNER / 2) * Math.hypot(a * width, c * height);
+	const up = (INNER / 2) * Math.hypot(b * width, d * height);
+	return [-across, across].flatMap((aside) =>
+		[-up, up].map((above) => figure.toWorld({ x: x + aside, y: y + above })),
+	);
+}
