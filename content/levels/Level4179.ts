@@ -66,7 +66,7 @@ const timer = picture(
 );
 
 /** Where each of them stands. */
-const HOMES = { mama: [-140, -395], boy: [272, -345], girl: [128, -395] } as const;
+const HOMES = { mama: [-165, -400], boy: [285, -350], girl: [150, -400] } as const;
 
 export default level(Level4179, () => ({
 	row: {
@@ -113,7 +113,7 @@ export default level(Level4179, () => ({
 				"mama",
 			)
 				.at(...HOMES.mama)
-				.scaled(1.02),
+				.scaled(0.96),
 			draggable(
 				person("boy", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: shiver() }),
 				"boy",
@@ -130,7 +130,7 @@ export default level(Level4179, () => ({
 				"girl",
 			)
 				.at(...HOMES.girl)
-				.scaled(1.12),
+				.scaled(1.05),
 			(["mama", "boy", "girl"] as const).map((who) =>
 				area(`home of ${who}`, HOMES[who][0], HOMES[who][1], 20, 20),
 			),
