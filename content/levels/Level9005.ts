@@ -26,7 +26,7 @@ export default level(Level9005, () => ({
 		time: 180,
 		tipType: "D",
 	},
-	card: { at: [-215, -510], width: 330 },
+	card: { at: [-130, -475], width: 450 },
 	settings: { vacancy: ball("gum", gum(COLORS[0])) },
 	...pourStage({
 		props: [

@@ -109,7 +109,7 @@ export default level(Level9008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [30, -370], width: 560 },
+	card: { at: [35, -322], width: 570 },
 	...stage({
 		place: kitchen({ only: [] }),
 		things: [

@@ -38,7 +38,7 @@ export default level(Level9009, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	card: { at: [-10, -587], width: 600, after: 20 },
+	card: { at: [-40, -475], width: 640, after: 20 },
 	...crawlStage(Level9009, {
 		props: [["bowl-with-spoon", 210, 130]],
 		place: temple({ only: ["trees"] }),

@@ -34,7 +34,7 @@ export default level(Level9010, () => ({
 		time: 240,
 		tipType: "D",
 	},
-	card: { at: [-200, -530], width: 340 },
+	card: { at: [-120, -455], width: 490 },
 	settings: { vacancy: ball("egg", egg).at(0, -540) },
 	...pourStage({
 		vessel: "pot",

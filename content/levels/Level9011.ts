@@ -2,9 +2,9 @@ import { Mask } from "../../engine";
 import { Level9011 } from "../../game/subLevelCode9/Level9011";
 import { faced } from "../kit/faced";
 import { dance, sulk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { animal } from "../scene/people";
 import { ball, plank, solid, wall } from "../scene/physics";
@@ -17,6 +17,12 @@ const drop = picture(
 	26,
 	() => disc(13, 13, 13, "#2f8fd0") + disc(13, 12, 11, "#52b7f0") + faint(0.7, disc(9, 8, 3.5, "#ffffff")),
 );
+const BURIED: readonly (readonly [what: IconName, x: number, y: number, size: number, turn: number])[] = [
+	["spiral-shell", 428, 118, 74, -20],
+	["bone", 84, 322, 80, 15],
+	["coral", 436, 500, 78, 8],
+	["spiral-shell", 250, 268, 48, 60],
+];
 const sand = picture(
 	"sand",
 	520,
@@ -34,7 +40,15 @@ const sand = picture(
 			[60, 330],
 		]
 			.map(([x, y], i) => disc(x, y, 9 + (i % 3) * 3, "#d49f55"))
-			.join(""),
+			.join("") +
+		// Layers, and what the sea has left in them.
+		faint(
+			0.4,
+			times(4, (i) =>
+				line(`M0 ${90 + i * 150}q65 ${i % 2 ? 26 : -26} 130 0t130 0t130 0t130 0`, "#d49f55", 10),
+			),
+		) +
+		BURIED.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn)).join(""),
 );
 
 /** What is behind the sand: still wet, and nothing else is seen through the holes. */

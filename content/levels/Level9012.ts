@@ -1,5 +1,5 @@
 import { Level9012 } from "../../game/subLevelCode9/Level9012";
-import { cheer, shock, sweat, wave } from "../kit/figures";
+import { cheer, shock, sweat, work } from "../kit/figures";
 import { alley } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
@@ -87,7 +87,7 @@ export default level(Level9012, () => ({
 	},
 	card: { at: [0, 400], width: 480, after: 55 },
 	...stage({
-		place: alley(),
+		place: alley({ without: ["lamp"] }),
 		things: [
 			group(
 				"up",
@@ -107,7 +107,7 @@ export default level(Level9012, () => ({
 				"nan",
 				"man-construction-worker",
 				{ clothes: "overalls", top: "orange", bottom: "navy" },
-				{ idle: wave(), idle2: shock(), idle3: sweat() },
+				{ idle: work(), idle2: shock(), idle3: sweat() },
 			)
 				.at(-292, -560)
 				.scaled(0.82),

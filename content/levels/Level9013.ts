@@ -38,7 +38,7 @@ export default level(Level9013, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	card: { at: [-10, -587], width: 600, after: 20 },
+	card: { at: [-40, -475], width: 640, after: 20 },
 	...crawlStage(Level9013, {
 		props: [["basket", 200, 160]],
 		place: farm({ only: ["tree"] }),
