@@ -25,10 +25,10 @@ const snowyWindow = picture(
 );
 /** What has done him good lies on the quilt; the snowman stands before the window. */
 const GOT: readonly (readonly [what: IconName, x: number, y: number, size: number])[] = [
-	["pot-of-food", -92, -8, 108],
-	["joystick", -22, -38, 92],
-	["money-bag", 78, -4, 108],
-	["dumpling", 44, -48, 92],
+	["pot-of-food", -72, -8, 108],
+	["joystick", -8, -38, 92],
+	["money-bag", 82, -4, 108],
+	["dumpling", 56, -48, 92],
 	["snowman-without-snow", 62, 196, 96],
 ];
 /** Grandmother's remedy against every cold. */
@@ -65,7 +65,7 @@ const nothing = picture("nothing", 8, 8, () => "");
 /** A visitor stands at the foot of the bed. */
 const visitor = (name: string, head: HeadName, look: Look) =>
 	person(name, head, look, { idle: breathe(), come: comeIn({ length: 1 }), go: walkOff({ length: 1 }) })
-		.at(250, -165)
+		.at(240, -165)
 		.scaled(0.98)
 		.hidden();
 
@@ -102,7 +102,7 @@ export default level(Level4186, () => ({
 						well: cheer(),
 					},
 				)
-					.at(-232, -196)
+					.at(-198, -196)
 					.scaled(0.98),
 				"honey",
 				[tell(Level4186, "TriggerCall")],

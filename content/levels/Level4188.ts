@@ -38,8 +38,8 @@ import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** The fourth hangs between two handles, which are longer than the others. */
-const BEHIND = [-310, -190, -70, 58, 185, 305];
-const HANDLES = [-350, -158, -29, 145, 252, 350];
+const BEHIND = [-298, -182, -66, 58, 180, 294];
+const HANDLES = [-334, -158, -29, 145, 246, 334];
 const handle = (long: number) =>
 	picture(
 		`handle ${long}`,
@@ -206,7 +206,7 @@ export default level(Level4188, () => ({
 				const long = i === 2 || i === 3 ? 160 : 75;
 				return thing("", handle(long)).at(x, 526 - (long + 58) / 2);
 			}),
-			[-310, -190, -70, 185, 305].map((x) => thing("", seat).at(x, 25)),
+			[-298, -182, -66, 180, 294].map((x) => thing("", seat).at(x, 25)),
 			RIDERS.map(([name, head, look, does, better, given], i) => {
 				const pose = i < 6 && name !== "ren14" ? "sits" : "stands";
 				return person(
@@ -216,10 +216,10 @@ export default level(Level4188, () => ({
 					{ idle: does, idle2: better(given), wrong: shock(given) },
 					{ hook: { hat: undefined } },
 				)
-					.at(i < 6 ? BEHIND[i] : -298 + (i % 6) * 121, name === "ren14" ? 95 : i < 6 ? -10 : -275)
+					.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? 95 : i < 6 ? -10 : -275)
 					.scaled(look.build === "small" ? 0.8 : name === "ren14" ? 0.82 : 0.66);
 			}),
-			thing("jiao_ya", soles).at(-190, 36),
+			thing("jiao_ya", soles).at(-182, 36),
 			thing("", bracket).at(-246, 512),
 			thing("si_ji", icon("loudspeaker", 110)).at(-240, 460),
 		],
@@ -235,7 +235,7 @@ export default level(Level4188, () => ({
 			},
 			wazi: {
 				look: "socks",
-				lands: { at: [-190, 36], size: 92 },
+				lands: { at: [-182, 36], size: 92 },
 				onto: "ren3",
 				hint: "谁的脚在外面透气？",
 				says: [["ren3", "谢谢……车里怎么突然香了？"]],
@@ -260,7 +260,7 @@ export default level(Level4188, () => ({
 			},
 			hook: {
 				look: "hook",
-				lands: { at: [210, 345], size: 100, look: "top-hat" },
+				lands: { at: [248, 364], size: 100, look: "top-hat" },
 				onto: "ren6",
 				hint: "高帽子挡住了后面的人",
 				says: [["ren6", "挂起来！后面的人：哇，有窗户！"]],

@@ -17,6 +17,9 @@ export class Level4195 extends PropBarFrame {
 	readonly inOrder = true;
 	readonly misses = 3;
 	protected forgiven = 3;
+	/** Mixed, and the same each time: who plays again knows his way. */
+	protected shuffled = false;
+	protected laidOut = [1, 10, 5, 8, 7, 3, 6, 2, 4, 9].map((n) => `p${n}`);
 	config = Object.fromEntries(
 		NAMES.map((_, i) => i + 1).map((n) => [
 			`p${n}`,
