@@ -1,7 +1,7 @@
 import { Label, type NodeSpec, type Picture, ref, Skeleton, type SkeletonData, Sprite } from "../../engine";
 import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
 import { TallScreen } from "../../game/scripts/toolkit/TallScreen";
-import { shadowPicture } from "../kit/figures";
+import { SHADOW_AT, shadowPicture } from "../kit/figures";
 import type { Spot } from "../kit/places/inFront";
 import { group, type Thing, thing } from "./thing";
 
@@ -28,6 +28,8 @@ const FURNITURE =
 const LEVEL = /tiles|puddle|hole|doormat|\brug\b/;
 /** The ground is seen from the side: under wide things a shadow grows no higher. */
 const HIGHEST = 1.3;
+/** How wide a thing is whose shadow isn't scaled. */
+const BROAD = 170;
 /** Icons have some air round them, and most stand on less than their width. */
 const ICON = { air: 0.055, width: 0.8 } as const;
 
@@ -100,8 +102,9 @@ const isShown = ({ components = [] }: NodeSpec) => components.some(({ type }) =>
 
 /** The shadow of something so wide, whose foot is there. */
 export function shadowUnder(x: number, y: number, width: number): Thing {
-	const scale = (width * 1.12) / shadowPicture.width;
+	const scale = (width * 1.12) / BROAD;
 	return thing("", shadowPicture)
+		.anchor(0.5 - SHADOW_AT.x / shadowPicture.width, 0.5 - SHADOW_AT.y / shadowPicture.height)
 		.at(x, y)
 		.scaled(scale, Math.min(HIGHEST, Math.max(0.45, scale)));
 }

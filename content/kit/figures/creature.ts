@@ -13,7 +13,7 @@ import type { Look } from "./look";
 import { lying } from "./lying";
 import { once } from "./once";
 import { type Change, type Moment, REST } from "./stance";
-import { puffPicture, shadowPicture, solveWhole } from "./whole";
+import { puffPicture, SHADOW_AT, shadowPicture, solveWhole } from "./whole";
 
 export interface CreatureOptions {
 	/** Width and height of an icon. */
@@ -129,7 +129,12 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 	const face = typeof what === "string" && options.face !== false ? animalFace(what) : null;
 	const legPicture = options.legs && leg(options.legs);
 	const slots: SlotData[] = [
-		{ name: "shadow", bone: "shadow", picture: options.shadow === false ? undefined : shadowPicture },
+		{
+			name: "shadow",
+			bone: "shadow",
+			picture: options.shadow === false ? undefined : shadowPicture,
+			...SHADOW_AT,
+		},
 		{ name: "legL", bone: "legL", picture: legPicture, y: -22 },
 		{ name: "legR", bone: "legR", picture: legPicture, y: -22 },
 		{ name: "body", bone: "body", picture: shown, y: middle },
@@ -150,11 +155,14 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 
 	const solve = (moment: Moment, dressed?: Dressed): Changes => {
 		const { lean = REST.lean, head = REST.head, headUp = REST.headUp, crouch = REST.crouch } = moment;
-		const { legL = REST.legL, legR = REST.legR } = moment;
+		const { legL = REST.legL, legR = REST.legR, tilt = REST.tilt } = moment;
 		const whole = solveWhole({ ...moment, crouch: 0 }, hip, size);
 		return {
 			...whole,
 			shadow: {
+				// It is so low that it falls on the spot.
+				x: tilt ? 0 : whole.shadow.x,
+				y: whole.shadow.y,
 				scaleX: (width / 230) * (whole.shadow.scaleX! / size),
 				scaleY: (width / 230) * (whole.shadow.scaleY! / size),
 			},

@@ -11,7 +11,7 @@ import { EYES_AT, eyes, glancing, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } 
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
 import { KNEELING, LYING, type Moment, type Place, REST, SITTING } from "./stance";
-import { puffPicture, solveWhole } from "./whole";
+import { puffPicture, SHADOW_AT, solveWhole } from "./whole";
 
 /** Height of the hip, and of the neck above it. */
 const HIP = 88;
@@ -96,7 +96,7 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 	});
 	const legDown = LEG_BOX.y - LEG_BOX.height / 2;
 	return [
-		slot("shadow", "shadow"),
+		slot("shadow", "shadow", SHADOW_AT.x, SHADOW_AT.y),
 		slot("legL", "legL", 0, legDown),
 		slot("legR", "legR", 0, legDown),
 		slot("upperL", "armL"),

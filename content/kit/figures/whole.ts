@@ -10,10 +10,18 @@ export function solveWhole(moment: Moment, hip: number, size: number): Changes {
 	const { size: grown = REST.size, crouch = REST.crouch, puff = REST.puff } = moment;
 	const flat = 1 - squash;
 	const fallen = Math.sin((tilt * Math.PI) / 180);
+	const high = Math.max(0, up) * size;
 	const near = Math.max(0.45, 1 - Math.max(0, up) / 500);
+	// Whoever turns round stays in the same light.
+	const side = turn < 0 ? -1 : 1;
 	return {
 		root: { x, scaleX: turn * grown, scaleY: grown },
-		shadow: { x: -1.35 * hip * fallen, scaleX: size * near * (1 + Math.abs(fallen)), scaleY: size * near },
+		shadow: {
+			x: -1.35 * hip * fallen + side * high * AWAY.x,
+			y: high * AWAY.y,
+			scaleX: side * size * near * (1 + Math.abs(fallen)),
+			scaleY: size * near,
+		},
 		hip: {
 			y: up * size - crouch * size + hip * (flat - 1),
 			angle: tilt,
@@ -24,8 +32,27 @@ export function solveWhole(moment: Moment, hip: number, size: number): Changes {
 	};
 }
 
-/** The soft shadow on the ground. */
-export const shadowPicture = drawing("shadow", 200, 30, () => glow(100, 15, 100, 15, "#4a2412", 0.36, 0.4));
+/** How far the shadow of somebody in the air lies from where he would stand, for each unit of his height. */
+const AWAY = { x: 0.3, y: -0.08 } as const;
+
+/** Dark enough to keep the colour of any ground, and cool: the light is warm. */
+const SHADE = "#180f28";
+
+/** Where the picture of a shadow has its middle, seen from the foot that throws it. */
+export const SHADOW_AT = { x: 50, y: -13 } as const;
+
+/**
+ * The shadow on the ground: dark right under the foot, and from there long and pale away from the light, which comes from
+ * the upper left.
+ */
+export const shadowPicture = drawing("shadow", 300, 66, () => {
+	const [x, y] = [150 - SHADOW_AT.x, 33 + SHADOW_AT.y];
+	return (
+		`<g transform="rotate(9 ${x} ${y})">${glow(x + 78, y + 2, 118, 17, SHADE, 0.3, 0.35)}</g>` +
+		glow(x, y, 92, 14, SHADE, 0.3, 0.3) +
+		glow(x, y - 1, 66, 8, SHADE, 0.5, 0.45)
+	);
+});
 
 /** A cloud that hides a figure while it changes. */
 export const puffPicture = drawing("puff", 420, 460, () => {
