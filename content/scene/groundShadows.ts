@@ -1,7 +1,7 @@
 import { Label, type NodeSpec, type Picture, ref, Skeleton, type SkeletonData, Sprite } from "../../engine";
 import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
 import { TallScreen } from "../../game/scripts/toolkit/TallScreen";
-import { SHADOW_AT, shadowPicture } from "../kit/figures";
+import { paleShadow, SHADOW_AT, shadowPicture } from "../kit/figures";
 import type { Spot } from "../kit/places/inFront";
 import { group, type Thing, thing } from "./thing";
 
@@ -24,6 +24,7 @@ const GROUND = { from: -165, to: -545 } as const;
 const [WIDE, FLAT, SMALL] = [420, 0.3, 40];
 const FURNITURE =
 	/^(bathtub|bed|bench|bunk|counter|crate|cupboard|dais|desk|hearth|shelf|sofa|table|wardrobe)$/;
+const ON_LEGS = /^(bed|bench|bunk|chair|desk|roundTable|stool|table)$/;
 /** What is a part of the floor. */
 const LEVEL = /tiles|puddle|hole|doormat|\brug\b/;
 /** The ground is seen from the side: under wide things a shadow grows no higher. */
@@ -101,10 +102,10 @@ export const spotsOf = (things: readonly NodeSpec[], isLater = false): Spot[] =>
 const isShown = ({ components = [] }: NodeSpec) => components.some(({ type }) => SHOWN.includes(type));
 
 /** The shadow of something so wide, whose foot is there. */
-export function shadowUnder(x: number, y: number, width: number): Thing {
+export function shadowUnder(x: number, y: number, width: number, picture = shadowPicture): Thing {
 	const scale = (width * 1.12) / BROAD;
-	return thing("", shadowPicture)
-		.anchor(0.5 - SHADOW_AT.x / shadowPicture.width, 0.5 - SHADOW_AT.y / shadowPicture.height)
+	return thing("", picture)
+		.anchor(0.5 - SHADOW_AT.x / picture.width, 0.5 - SHADOW_AT.y / picture.height)
 		.at(x, y)
 		.scaled(scale, Math.min(HIGHEST, Math.max(0.45, scale)));
 }
@@ -145,6 +146,8 @@ export function groundShadows(place: Picture, things: readonly NodeSpec[]): Thin
 			!feet.some((other) => carries(one, other)),
 	);
 	if (!standing.length) return [];
-	const shadows = standing.map(({ x, y, width }) => shadowUnder(x, y, width));
+	const shadows = standing.map(({ of, x, y, width }) =>
+		shadowUnder(x, y, width, ON_LEGS.test(lookOf(of)?.name ?? "") ? paleShadow : shadowPicture),
+	);
 	return [group("shadows", shadows).with(GroundShadows, { things: standing.map(({ of }) => ref(of)) })];
 }

@@ -1,5 +1,6 @@
 import { type NodeSpec, ref } from "../../engine";
 import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
+import { nearShadow } from "../kit/figures";
 import { flat, footOf, isControl, lookOf, shadowUnder } from "./groundShadows";
 import { group, type Thing } from "./thing";
 
@@ -26,6 +27,8 @@ export function shadowsOn(furniture: NodeSpec, things: readonly NodeSpec[]): Thi
 			y > (name === "shelf" ? its.y : its.top - NEAR),
 	);
 	if (!standing.length) return [];
-	const shadows = standing.map(({ x, y, width }) => shadowUnder(x, Math.min(y, its.top - BELOW), width));
+	const shadows = standing.map(({ x, y, width }) =>
+		shadowUnder(x, Math.min(y, its.top - BELOW), width, nearShadow),
+	);
 	return [group("shadows", shadows).with(GroundShadows, { things: standing.map(({ of }) => ref(of)) })];
 }

@@ -31,4 +31,4 @@ export * from "./motions";
 export { halfOf, pictureOf } from "./pictureOf";
 export { portrait, wholePerson } from "./portrait";
 export type { Moment, Stance } from "./stance";
-export { SHADOW_AT, shadowPicture } from "./whole";
+export { nearShadow, paleShadow, SHADOW_AT, shadowPicture } from "./whole";

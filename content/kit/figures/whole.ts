@@ -41,18 +41,29 @@ const SHADE = "#180f28";
 /** Where the picture of a shadow has its middle, seen from the foot that throws it. */
 export const SHADOW_AT = { x: 50, y: -13 } as const;
 
+const [FOOT_X, FOOT_Y] = [150 - SHADOW_AT.x, 33 + SHADOW_AT.y];
+
+/** What falls far from a foot, so strongly. */
+const cast = (strength: number) =>
+	`<g transform="rotate(9 ${FOOT_X} ${FOOT_Y})">${glow(FOOT_X + 78, FOOT_Y + 2, 118, 17, SHADE, strength, 0.35)}</g>` +
+	glow(FOOT_X, FOOT_Y, 92, 14, SHADE, strength, 0.3);
+
+const shadow = (name: string, draw: () => string) => drawing(name, 300, 66, draw);
+
 /**
  * The shadow on the ground: dark right under the foot, and from there long and pale away from the light, which comes from
  * the upper left.
  */
-export const shadowPicture = drawing("shadow", 300, 66, () => {
-	const [x, y] = [150 - SHADOW_AT.x, 33 + SHADOW_AT.y];
-	return (
-		`<g transform="rotate(9 ${x} ${y})">${glow(x + 78, y + 2, 118, 17, SHADE, 0.3, 0.35)}</g>` +
-		glow(x, y, 92, 14, SHADE, 0.3, 0.3) +
-		glow(x, y - 1, 66, 8, SHADE, 0.5, 0.45)
-	);
-});
+export const shadowPicture = shadow(
+	"shadow",
+	() => cast(0.3) + glow(FOOT_X, FOOT_Y - 1, 66, 8, SHADE, 0.5, 0.45),
+);
+
+/** The same of what stands on legs: light comes in below it. */
+export const paleShadow = shadow("shadow on legs", () => cast(0.26));
+
+/** The same on a board, too narrow for more than what is dark. */
+export const nearShadow = shadow("shadow on a board", () => glow(FOOT_X, FOOT_Y, 86, 9, SHADE, 0.5, 0.4));
 
 /** A cloud that hides a figure while it changes. */
 export const puffPicture = drawing("puff", 420, 460, () => {

@@ -2,6 +2,7 @@ import { fading, fadingFrom, glow } from "../gradients";
 import { box, boxes, dark, light, line, type Markup, mix, shaded, shape, times } from "../shapes";
 import { choice } from "../variety";
 import { FLOOR, HEIGHT, type Site, UP, WIDTH } from "./place";
+import { sunlightOf } from "./sunlight";
 
 // What gives places their depth: light that falls in, shade, and what tall screens show above all others.
 
@@ -57,31 +58,36 @@ export function sunbeams(site: Site): Markup {
 	);
 }
 
-/** How the light of a window falls on a wall: where, how slanting, in how many panes. */
-const PATCHES = [[420, 0.3, 3], [120, -0.3, 3], [560, 0.24, 2], [90, 0.36, 2], null] as const;
+/** Where the light of a window begins on a wall, and in how many panes it falls: it is seen beside what hangs there. */
+const PATCHES = [
+	[400, 250, 3],
+	[90, 330, 3],
+	[500, 300, 2],
+	[60, 250, 2],
+	[300, 400, 3],
+] as const;
 
-/** The light that a window throws on the wall of a room while the sun shines. */
+/** The light that a window throws on the wall of a room while the sun shines, with the shadow of its bars. */
 export function windowLight(site: Site): Markup {
-	const patch = choice(site.variety, 2, PATCHES);
-	if (!site.sunlit || !patch) return "";
-	const [left, slope, columns] = patch;
-	const sun = mix(SUN, light(site.wall, 0.7), 0.4);
-	const [wide, high] = [122, 150];
+	if (!site.sunlit) return "";
+	const [left, top, columns] = choice(site.variety, 2, PATCHES);
+	const { sun, strength, slope } = sunlightOf(site);
+	const [wide, high, bar] = [124, 168, 14];
 	const pane = (section: number, column: number, row: number) => {
-		const x = left + column * (wide + 12);
-		const y = Math.round((slope < 0 ? 420 : 190) + x * slope) + row * (high + 12);
-		return `M${section * WIDTH + x} ${y}l${wide} ${wide * slope}v${high}l${-wide} ${-wide * slope}z`;
+		const x = column * (wide + bar);
+		const y = Math.round(top + x * slope) + row * (high + bar);
+		return `M${section * WIDTH + left + x} ${y}l${wide} ${Math.round(wide * slope)}v${high}l${-wide} ${-Math.round(wide * slope)}z`;
 	};
 	const count = Math.max(1, Math.round(site.width / WIDTH));
 	const panes = times(count, (section) =>
 		times(columns, (column) => pane(section, column, 0) + pane(section, column, 1)),
 	);
 	return fadingFrom(
-		300,
-		760,
+		top,
+		top + 560,
 		[
-			[0, sun, 0.6],
-			[1, sun, 0.12],
+			[0, sun, strength],
+			[1, sun, strength * 0.45],
 		],
 		(fill) => shape(panes, fill),
 	);

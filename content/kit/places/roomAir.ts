@@ -4,10 +4,10 @@ import { choice } from "../variety";
 import { bulbsOf } from "./ceiling";
 import type { Site } from "./place";
 import { FLOOR, HEIGHT, screensOf, UP, WIDTH } from "./sizes";
+import { sunlightOf } from "./sunlight";
 
 // What lies between the eye and a room, over its wall and furniture and behind everybody in it.
 
-const SUN = "#fff3c8";
 const NIGHT = "#141A48";
 
 /** Furniture takes on a little of the wall's colour, and so steps back. */
@@ -15,18 +15,25 @@ const haze = ({ width, wall }: Site): Markup =>
 	// No group: a faded one of this size costs as much as all the furniture.
 	`<rect y="${UP}" width="${width}" height="${FLOOR + 60 - UP}" fill="${light(wall, 0.1)}" fill-opacity=".13"/>`;
 
-/** The corners that the light from the upper left doesn't reach. */
-function corners({ width, wall, dark }: Site): Markup {
-	const deep = dark ? NIGHT : mix(shaded(shaded(wall)), "#5a2c1c", 0.4);
-	return centred(
-		width * 0.36,
-		620,
-		width * 0.45 + 680,
-		[
-			[dark ? 0.3 : 0.42, deep, 0],
-			[1, deep, dark ? 0.72 : 0.5],
-		],
-		(fill) => box(0, UP, width, HEIGHT - UP, fill),
+/** The corners that the light from the upper left doesn't reach: they are cool on the wall, and deep on the floor. */
+function corners(site: Site): Markup {
+	const { width, wall, floor, dark } = site;
+	const within = (deep: string, from: number, to: number, strength: number) =>
+		centred(
+			width * 0.36,
+			620,
+			width * 0.45 + 680,
+			[
+				[0.3, deep, 0],
+				[1, deep, strength],
+			],
+			(fill) => box(0, from, width, to - from, fill),
+		);
+	if (dark) return within(NIGHT, UP, HEIGHT, 0.72);
+	const { shade } = sunlightOf(site);
+	return (
+		within(mix(shaded(shaded(wall)), shade, 0.45), UP, FLOOR, 0.6) +
+		within(mix(shaded(shaded(floor)), shade, 0.2), FLOOR, HEIGHT, 0.7)
 	);
 }
 
@@ -51,23 +58,26 @@ const LYING = [
 ] as const;
 
 /** The sun that falls through a window on the floor, pane by pane: it leads from the front to where people stand. */
-function onFloor({ width, variety }: Site, sun: string, strength: number): Markup {
+function onFloor(site: Site): Markup {
+	const { width, variety } = site;
+	const { sun, strength, deep } = sunlightOf(site);
 	const [left, slant] = choice(variety, 44, LYING);
-	const rows = [1066, 1164, 1310];
+	const top = FLOOR + 70;
+	const rows = [top, top + deep, top + Math.round(deep * 2.35)] as const;
 	const x = (column: number, y: number) =>
-		Math.round(width / 2 - WIDTH / 2 + left + (y - 1066) * slant + column * (150 + (y - 1066) * 0.3));
+		Math.round(width / 2 - WIDTH / 2 + left + (y - top) * slant + column * (170 + (y - top) * 0.3));
 	const panes = times(2, (row) =>
 		times(2, (column) => {
-			const [top, low] = [(rows[row] ?? 0) + 4, (rows[row + 1] ?? 0) - 4];
-			return `M${x(column, top) + 5} ${top}H${x(column + 1, top) - 5}L${x(column + 1, low) - 5} ${low}H${x(column, low) + 5}z`;
+			const [from, to] = [(rows[row] ?? 0) + 5, (rows[row + 1] ?? 0) - 5];
+			return `M${x(column, from) + 7} ${from}H${x(column + 1, from) - 7}L${x(column + 1, to) - 7} ${to}H${x(column, to) + 7}z`;
 		}),
 	);
 	return fadingFrom(
-		1066,
-		1310,
+		top,
+		rows[2],
 		[
-			[0, sun, strength],
-			[1, sun, strength * 0.4],
+			[0, sun, strength * 0.85],
+			[1, sun, strength * 0.5],
 		],
 		(fill) => shape(panes, fill),
 	);
@@ -130,14 +140,11 @@ export function roomAir(site: Site): Markup {
 	const { width, wall } = site;
 	if (site.dark) return haze(site) + lamplight(site) + corners(site);
 	if (!site.sunlit) return haze(site) + corners(site);
-	const sun = mix(SUN, light(wall, 0.7), 0.4);
 	// On a dark wall the same light would look like fog.
 	const strength = Number.parseInt(wall.slice(3, 5), 16) / 255;
-	const beams = times(
-		Math.max(1, Math.round(width / WIDTH)),
-		(i) =>
-			beam(i * WIDTH - 260, 440, sun, 0.26 * strength ** 2) +
-			beam(i * WIDTH + 240, 150, sun, 0.16 * strength ** 2),
+	const { sun } = sunlightOf(site);
+	const beams = times(Math.max(1, Math.round(width / WIDTH)), (i) =>
+		beam(i * WIDTH - 260, 440, sun, 0.2 * strength ** 2),
 	);
-	return haze(site) + onFloor(site, sun, 0.6 * strength ** 2) + beams + corners(site);
+	return haze(site) + beams + corners(site) + onFloor(site);
 }

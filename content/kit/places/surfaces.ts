@@ -4,6 +4,7 @@ import { choice } from "../variety";
 import { floorLight, sunbeams, wallShade, windowLight } from "./air";
 import { ceiling } from "./ceiling";
 import { FLOOR, HEIGHT, type Site } from "./place";
+import { sunlightOf } from "./sunlight";
 
 const steps = (from: number, to: number, step: number) =>
 	Array.from({ length: Math.max(0, Math.ceil((to - from) / step)) }, (_, i) => from + i * step);
@@ -46,9 +47,9 @@ export function wall(
 	const base = site.indoors
 		? aslant(
 				[
-					[0, light(color, 0.3)],
-					[0.5, color],
-					[1, mix(color, shaded(color), 0.6)],
+					[0, site.sunlit ? mix(light(color, 0.3), sunlightOf(site).sun, 0.35) : light(color, 0.2)],
+					[0.4, mix(color, shaded(color), 0.25)],
+					[1, mix(color, shaded(color), 0.85)],
 				],
 				(fill) => box(0, 0, width, FLOOR + 4, fill),
 			)
