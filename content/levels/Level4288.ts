@@ -4,6 +4,7 @@ import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { disc, hang, line, picture } from "../kit/shapes";
 import { bed, board, curtain, wardrobe, windowFrame } from "../kit/things";
+import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -24,14 +25,6 @@ const MESS: readonly (readonly [look: IconName, x: number, y: number, turn: numb
 	["socks", 175, -385, -20],
 	["roll-of-paper", -150, -440, -70],
 ];
-
-const CAMERA = picture(
-	"camera on its stand",
-	150,
-	220,
-	() =>
-		line("M75 110L22 216M75 110V218M75 110L128 216", "#8d89a0", 12) + hang(icon("video-camera", 140), 75, 62),
-);
 
 /** It has been full for a week. */
 const FULL_BIN = picture(
@@ -121,7 +114,7 @@ export default level(Level4288, () => ({
 				"heap",
 				MESS.map(([name, x, y, turn]) => thing("", icon(name, 116)).at(x, y).turned(turn)),
 			).hidden(),
-			thing("", CAMERA).at(300, -455),
+			thing("", onTripod("video-camera", "#8d89a0")).at(300, -455),
 		],
 		speaker: "nv",
 		onto: "gui",

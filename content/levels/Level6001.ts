@@ -44,7 +44,7 @@ const afterwards: Afterwards = {
 		)
 			.at(-150, -330)
 			.scaled(1.25),
-		thing("", icon("artist-palette", 130)).at(190, -420),
+		thing("", icon("bottle-with-popping-cork", 130)).at(-10, -300),
 	],
 	lastWord: ["painter", "都改对了！咦，墙怎么歪了？", "man"],
 };

@@ -17,6 +17,7 @@ import {
 import { at, disc, line, markup, picture, shape } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
 import { windowFrame } from "../kit/things";
+import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken, painted, tableInFront } from "../scene/gallery";
@@ -49,10 +50,10 @@ const understudy = picture("gorilla as a granny", 400, 430, () =>
 const afterwards: Afterwards = {
 	place: studio({ only: ["screen"] }),
 	who: [
-		person("", "old-woman", { clothes: "tunic", top: "purple" }, { idle: shock }).at(-215, -240).scaled(1.1),
+		person("", "old-woman", { clothes: "tunic", top: "purple" }, { idle: shock }).at(-200, -240).scaled(1.1),
 		animal("gorilla", understudy, { size: 430 }, { idle: talk }).at(110, -300),
-		thing("", icon("pineapple", 150)).at(230, -430),
-		thing("", icon("camera-with-flash", 170)).at(-60, -440),
+		thing("", icon("pineapple", 120)).at(-40, -300),
+		thing("", onTripod("camera-with-flash")).at(-150, -390).scaled(1.3),
 	],
 	lastWord: ["gorilla", "奶奶回来了，那我演谁？", "monster"],
 };

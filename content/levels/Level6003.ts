@@ -231,21 +231,28 @@ const figures = heroes.map(([name, head, look, waits, weapon, fights], i) =>
 		.holding(plate(name))
 		.hidden(),
 );
-/** From one row of them to the next. */
-const RISE = 282;
-/** The same once more, in three rows on steps, as the curtain opens for the last time. */
-const bows = heroes.map(([, head, look, , weapon, fights], i) =>
-	person(`bow${i + 1}`, head, { ...look, holds: icon(weapon, 130) }, { idle: fights })
-		.at((i % 4) * 180 - 282, 160 - RISE * Math.floor(i / 4))
-		.scaled(0.66),
+/** From one row of the last picture to the next, and from one hero to his neighbour. */
+const [RISE, ASIDE] = [205, 238];
+/** All of them on steps, by their numbers, back to front: grandmother over their heads, and the player in the middle. */
+const ROWS = [
+	[3, 2, 4],
+	[5, 6, 7],
+	[8, 1, 10],
+	[9, 12, 11],
+];
+const PLAYER = 12;
+const bows = ROWS.map((row, up) =>
+	row.map((number, i) => {
+		const [, head, look, , weapon, fights] = heroes[number - 1];
+		return person(`bow${number}`, head, { ...look, holds: icon(weapon, 130) }, { idle: fights })
+			.at((i - 1) * ASIDE - 14, number === PLAYER ? -434 : 215 - RISE * up)
+			.scaled(number === PLAYER ? 0.72 : 0.6);
+	}),
 );
+const step = (up: number) =>
+	thing("step", dais({ width: 800, height: RISE, color: "#b5703f" })).at(0, 245 - RISE * (up + 0.5));
 /** What heroes of legends fight with. Nobody here has a use for it, so there is a choice to the end. */
 const LEGENDARY: readonly IconName[] = ["bow-and-arrow", "boomerang", "magic-wand"];
-/** A row of them: each holds his weapon before his neighbour. */
-const bowing = (row: number) => bows.slice(4 * row, 4 * row + 4).reverse();
-const steps = [0, 1].map((row) =>
-	thing("step", dais({ width: 744, height: RISE, color: "#b5703f" })).at(0, 190 - RISE * (row + 0.5)),
-);
 const weapons = [...heroes.map((hero) => hero[4]), ...LEGENDARY].map((weapon, i) =>
 	thing(`weapon${i + 1}`, slot(CELL - 6, CELL - 6))
 		.at(((i % 5) - 2) * (CELL + 16), (1 - Math.floor(i / 5)) * CELL)
@@ -271,7 +278,11 @@ export default level(Level6003, () => ({
 		place: theatre({ only: [] }),
 		things: [
 			figures,
-			group("bow", steps[0], bowing(0), steps[1], bowing(1), bowing(2)).hidden(),
+			group(
+				"bow",
+				// Each holds his weapon before his neighbour.
+				bows.flatMap((row, up) => [...(up < ROWS.length - 1 ? [step(up)] : []), ...row.toReversed()]),
+			).hidden(),
 			figure("correct", applause, "idle").at(-255, 265).hidden(),
 			figure("lian", halves, "idle").at(0, 375),
 			drawerTray("tray", 710, 400).at(0, -330),

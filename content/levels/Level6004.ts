@@ -56,19 +56,19 @@ const bough = picture(
 const afterwards: Afterwards = {
 	place: forest(),
 	who: [
-		animal("", "wolf", { size: 350, shadow: false }, { idle: laugh }).at(165, -330),
-		thing("", bush({ width: 440, height: 190 })).at(165, -300),
+		animal("", "wolf", { size: 350, shadow: false }, { idle: laugh }).at(165, -270),
+		thing("", bush({ width: 440, height: 190 })).at(165, -240),
 		person(
 			"girl",
 			"girl",
 			{ clothes: "frock", top: "red", build: "small", hat: overHead(redHood) },
 			{ idle: talk({ face: "scared" }) },
 		)
-			.at(-170, -330)
+			.at(-170, -300)
 			.scaled(1.35),
 		// Who has played the wolf packs up.
-		animal("", "shark", { size: 250 }, { idle: cry }).at(150, -560),
-		thing("", icon("briefcase", 110)).at(-20, -505),
+		animal("", "shark", { size: 250 }, { idle: cry }).at(130, -490),
+		thing("", icon("briefcase", 110)).at(-40, -440),
 	],
 	lastWord: ["girl", "改对了？还是鲨鱼好……", "girl"],
 };

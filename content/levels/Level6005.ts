@@ -46,7 +46,7 @@ export default level(Level6005, () => ({
 				person("dad", "man", { clothes: "shirt", top: "blue", face: "shy" }, { idle: talk({ face: "shy" }) })
 					.at(-210, -270)
 					.scaled(1.1),
-				thing("", icon("bone", 90)).at(270, -440),
+				animal("", "dog", { size: 170 }, { idle: eat({ thing: icon("bone", 80) }) }).at(110, -420),
 			],
 			lastWord: ["dad", "妈，三分的事，说好不提的！", "man"],
 		},

@@ -20,9 +20,13 @@ export default level(Level6006, () => ({
 		place: snowLand({ only: [] }),
 		heading: "《下大雪》 三班 小胖",
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
-		below: [-290, -170, -50, 70, 230].map((x, i) =>
-			animal("", "snowman", { size: i < 4 ? 100 : 140 }, { marvels: hop }).at(x, -526),
-		),
+		below: [
+			[-300, -516, 92],
+			[-60, -512, 84],
+			[-188, -534, 124],
+			[52, -530, 110],
+			[222, -536, 142],
+		].map(([x, y, size]) => animal("", "snowman", { size }, { marvels: hop }).at(x, y)),
 		afterwards: {
 			place: classroom(),
 			who: [

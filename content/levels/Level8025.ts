@@ -4,9 +4,10 @@ import { adore, breathe, fly, nod, portrait, shock, sit, talk, wave } from "../k
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { studio } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, longArm } from "../kit/things";
+import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { moods, person } from "../scene/people";
@@ -66,13 +67,7 @@ export default level(Level8025, () => ({
 		things: [
 			veil("mask", "#0e1130", 160).hidden(),
 			thing("", board({ width: 150 })).at(-310, 388),
-			thing("", icon("camera", 150)).at(8, -30),
-			thing(
-				"",
-				picture("tripod", 130, 160, () =>
-					line("M65 0V60M65 50L10 160M65 50L120 160M65 50V156", "#3a3340", 9),
-				),
-			).at(8, -150),
+			thing("", onTripod("camera")).at(8, -120),
 			person(
 				"nan",
 				"man-curly-hair",
