@@ -13,7 +13,10 @@ export default defineConfig(({ mode }) => ({
 	// Hundreds of levels are played without drawing anything, so only the tests that look at pictures get icons.
 	resolve: {
 		// What PixiJS would fetch by itself if the game let it: it touches, speaks and filters in its own way.
-		alias: [{ find: /^\.\/(browserAll|webworkerAll)\.mjs$/, replacement: "/tools/nothing.ts" }],
+		alias: [
+			{ find: /^\.\/(browserAll|webworkerAll)\.mjs$/, replacement: "/tools/nothing.ts" },
+			{ find: /^(\.\.\/)+scene\/graphics\/gl\/GlGraphicsAdaptor\.mjs$/, replacement: "/tools/noGraphics.ts" },
+		],
 	},
 	plugins: [font(FONT), levelRows(), cards(), mode !== "test" && icons(), compileAhead()],
 	// Known from the start, so that the dev server never reloads the page when a level brings a new one.

@@ -153,7 +153,7 @@ function controls(): Thing {
 	).at(0, 165);
 }
 
-/** Draws a star of lines and a filled triangle. */
+/** Draws a star and a triangle. */
 class Star extends Drawing {
 	onLoad(): void {
 		this.color = 0xff5a00;
@@ -167,7 +167,8 @@ class Star extends Drawing {
 		this.moveTo(70, -50);
 		this.lineTo(130, -50);
 		this.lineTo(100, 10);
-		this.fill();
+		this.lineTo(70, -50);
+		this.stroke();
 	}
 }
 

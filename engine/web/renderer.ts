@@ -1,5 +1,4 @@
 import { DOMAdapter, WebGLRenderer } from "pixi.js";
-import "pixi.js/graphics";
 import "pixi.js/mesh";
 
 /**

@@ -1,21 +1,19 @@
 import { Component } from "../core/component";
 import type { Point } from "../core/geometry";
 
-/** A drawn line or area, in the node's space. */
+/** A drawn line, in the node's space. */
 export interface Stroke {
 	readonly points: readonly Point[];
 	readonly color: number;
-	/** Width of the line; 0 for an area. */
 	readonly width: number;
 }
 
-/** Lines and areas drawn by code. */
+/** Lines drawn by code. */
 export class Drawing extends Component {
 	static readonly settings: readonly string[] = ["lineWidth", "color"];
 
 	/** For the next `stroke`. */
 	lineWidth = 1;
-	/** For the next `stroke` or `fill`. */
 	color = 0x000000;
 
 	#strokes: Stroke[] = [];
@@ -44,20 +42,11 @@ export class Drawing extends Component {
 		else this.#paths.at(-1)?.push({ x, y });
 	}
 
-	/** Draws the paths as lines. The last one can be led on from its end. */
+	/** Draws the paths. The last one can be led on from its end. */
 	stroke(): void {
-		this.draw(this.lineWidth);
-	}
-
-	/** Draws the paths as closed areas. */
-	fill(): void {
-		this.draw(0);
-	}
-
-	private draw(width: number): void {
 		const end = this.#paths.at(-1)?.at(-1);
 		for (const points of this.#paths)
-			if (points.length > 1) this.#strokes.push({ points, color: this.color, width });
+			if (points.length > 1) this.#strokes.push({ points, color: this.color, width: this.lineWidth });
 		this.#paths = end ? [[end]] : [];
 		this.redraw();
 	}

@@ -1,14 +1,13 @@
-import type { Graphics } from "pixi.js";
 import type { Rect } from "../../core/geometry";
 import { type Circle, Mask } from "../../widgets/Mask";
 import type { View } from "../painted";
 import { paints } from "../painter";
-import { Sheets } from "./sheets";
+import { Shapes, type Triangles } from "./shapes";
 
 /** The shape that a mask leaves visible. */
 class MaskView implements View {
-	private readonly sheets = new Sheets(drawShape);
-	readonly body = this.sheets.body;
+	private readonly shapes = new Shapes(drawShape);
+	readonly body = this.shapes.body;
 	private circles: readonly Circle[] | null = null;
 
 	constructor(private readonly mask: Mask) {}
@@ -20,16 +19,15 @@ class MaskView implements View {
 	update(): void {
 		const { circles, node } = this.mask;
 		const { width, height, anchorX, anchorY } = node;
-		if (!circles || circles !== this.circles) this.sheets.clear();
+		if (!circles || circles !== this.circles) this.shapes.clear();
 		this.circles = circles;
-		this.sheets.add(circles ?? [{ x: -anchorX * width, y: -anchorY * height, width, height }]);
+		this.shapes.add(circles ?? [{ x: -anchorX * width, y: -anchorY * height, width, height }]);
 	}
 }
 
-function drawShape(sheet: Graphics, shape: Circle | Rect): void {
-	if ("radius" in shape) sheet.circle(shape.x, -shape.y, shape.radius);
-	else sheet.rect(shape.x, -shape.y - shape.height, shape.width, shape.height);
-	sheet.fill(0xffffff);
+function drawShape(triangles: Triangles, shape: Circle | Rect): void {
+	if ("radius" in shape) triangles.disc(shape.x, shape.y, shape.radius);
+	else triangles.rectangle(shape.x, shape.y, shape.width, shape.height);
 }
 
 paints(Mask, (mask) => new MaskView(mask));
