@@ -82,13 +82,7 @@ export default level(Level4190, () => ({
 				.at(285, -120)
 				.scaled(0.6)
 				.hidden(),
-			animal(
-				"xiaofangche",
-				"fire-engine",
-				{ size: 430, marks: false, hand: [0.42, -0.3] },
-				{ ...acts("xiaofangche"), idle: breathe() },
-			).at(-150, -205),
-			thing("sheng", rope).at(85, -105).hidden(),
+			// He stands on it, behind its side.
 			person(
 				"nan1",
 				"man-firefighter",
@@ -100,8 +94,15 @@ export default level(Level4190, () => ({
 					"4190_37": cry(),
 				},
 			)
-				.at(-262, -215)
-				.scaled(0.82),
+				.at(-255, -92)
+				.scaled(0.92),
+			animal(
+				"xiaofangche",
+				"fire-engine",
+				{ size: 450, mirrored: true, marks: false, hand: [0.42, -0.3] },
+				{ ...acts("xiaofangche"), idle: breathe() },
+			).at(-150, -205),
+			thing("sheng", rope).at(85, -105).hidden(),
 			person("ke1", "woman-with-veil", { clothes: "gown", top: "white" }, { ...acts("ke1"), idle: adore() })
 				.at(620, -215)
 				.hidden(),
