@@ -29,9 +29,9 @@ export default level(Level9001, () => ({
 	settings: { vacancy: ball("pearl", pearl) },
 	...pourStage({
 		props: [
-			["bubble-tea", -290, 150],
-			["bubble-tea", -165, 170],
-			["cookie", -50, 90],
+			["bubble-tea", -278, 150],
+			["bubble-tea", -155, 170],
+			["cookie", -44, 90],
 		],
 		place: cafe({ only: [] }),
 		tiles: ["strawberry", "lemon", "grapes", "kiwi-fruit"],

@@ -47,7 +47,7 @@ export default level(Level9010, () => ({
 		fluid: "#ffe08a",
 		into: { boxContainer1: [0, 1000] },
 		// When the tiles come anew, they stand before a stone that has sunk.
-		inside: [tally(70, -72), ...stones],
+		inside: [tally(70, -205), ...stones],
 		before: [
 			animal("", "rooster", { size: 170 }).at(230, -655),
 			person(

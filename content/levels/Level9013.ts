@@ -43,7 +43,7 @@ export default level(Level9013, () => ({
 		props: [["basket", 200, 160]],
 		place: farm({ only: ["tree"] }),
 		tiles: ["sunflower", "carrot", "ear-of-corn", "eggplant"],
-		fluid: "#d9b98a",
+		fluid: "#f0cd78",
 		ball: apple,
 		head,
 		link,

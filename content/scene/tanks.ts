@@ -137,8 +137,8 @@ const stove = (width: number): Markup => {
 		box(width / 2 - 80, 1027, 160, 44, "#ff9a3d", 7) +
 		box(width / 2 - 80, 1049, 160, 22, "#ffd071", 7) +
 		times(4, (i) => box(width / 2 - 52 + i * 33, 1026, 6, 46, dark(iron, 0.5))) +
-		times(4, (i) => {
-			const x = left + 44 + (i % 2) * 58 + (i > 1 ? wide - 146 : 0);
+		times(2, (i) => {
+			const x = left + 44 + i * 58;
 			return (
 				disc(x, 1048, 19, dark(iron, 0.5)) +
 				disc(x, 1046, 16, "#dfe4ec") +
