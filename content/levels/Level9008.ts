@@ -1,5 +1,5 @@
 import { Level9008 } from "../../game/subLevelCode9/Level9008";
-import { breathe, cheer, shock, sulk, sweat, swim, talk } from "../kit/figures";
+import { adore, breathe, cheer, shock, sulk, sweat, swim, talk } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -165,6 +165,7 @@ export default level(Level9008, () => ({
 				{
 					idle: talk({ thing: icon("bowl-with-spoon", 104) }),
 					idle2: cheer({ thing: icon("pot-of-food", 150) }),
+					idle3: adore({ thing: icon("steaming-bowl", 110) }),
 				},
 			)
 				.at(200, -660)

@@ -11,6 +11,8 @@ const LOW = 10;
 const ENOUGH = 60;
 /** The cook's basin, in metres: what has run in there doesn't come back. */
 const BASIN = { left: 15, top: 20 };
+/** So much soup in his basin fills the cook's bowl. */
+const SERVED = 60;
 /** So much soup on the closed shelf over the fish can only come down on it. */
 const OVERHEAD = 60;
 
@@ -51,6 +53,7 @@ export class Level9008 extends TwoLiquidFrame {
 		const [clean, hot] = ["water1", "water2"].map(
 			(name) => this.water(name)?.countWhere(({ y }) => y <= LOW, 0, COUNTED) ?? 0,
 		);
+		this.serve();
 		if (hot > 30) this.loseCall();
 		else if (clean >= ENOUGH) this.winCall();
 		else if (this.isWasted()) this.dryOut();
@@ -62,6 +65,13 @@ export class Level9008 extends TwoLiquidFrame {
 		this.playSpine(this.figure("cook"), "idle2", true);
 		// No fish for the cat.
 		this.playSpine(this.figure("cat"), "idle2", true);
+	}
+
+	/** The cook has what he waited for, whatever becomes of the fish. */
+	private serve(): void {
+		const cook = this.figure("cook");
+		const soup = this.water("water2")?.countWhere(({ x, y }) => x > BASIN.left && y <= BASIN.top, 0, COUNTED);
+		if ((soup ?? 0) >= SERVED && cook?.animation !== "idle3") this.playSpine(cook, "idle3", true);
 	}
 
 	/** Whether the cook has got so much clean water that too little is left. */
