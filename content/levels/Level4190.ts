@@ -29,6 +29,14 @@ import { thing } from "../scene/thing";
 /** Where everybody crosses the street. */
 const crossing = picture("crossing", 330, 290, () => times(5, (i) => box(i * 70, 0, 42, 290, "#f4f1ea", 4)));
 
+/** The street goes on below its picture, which lies higher than usual. */
+const pavement = picture(
+	"pavement",
+	2300,
+	200,
+	() => box(0, 0, 2300, 200, "#d3c8b9") + times(16, (i) => line(`M${i * 150 + 40} 0V200`, "#c2b6a6", 4)),
+);
+
 /** So much higher than usual lies the street: the wheels stand on the road. */
 const ROAD = 200;
 
@@ -71,7 +79,10 @@ export default level(Level4190, () => ({
 		things: (acts) => [
 			thing("lu", street({ only: ["shops"], width: 2300 }))
 				.at(620, ROAD)
-				.holding([-450, 390].map((x) => thing("", crossing).at(x, -530))),
+				.holding(
+					[-450, 390].map((x) => thing("", crossing).at(x, -530)),
+					thing("", pavement).at(0, -945),
+				),
 			thing("yan", smoke).at(240, 415),
 			animal(
 				"niu",
