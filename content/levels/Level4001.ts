@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { adore, cry, shake, shock, sulk, sweat, vanish, wave, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { tweezers } from "../kit/things";
 import { level } from "../level";
@@ -89,6 +89,25 @@ const suit = picture(
 		disc(65, 88, 4, "#ffd27a") +
 		disc(65, 106, 4, "#ffd27a"),
 );
+/** Of stone, as in old gardens. */
+const stool = picture(
+	"stone stool",
+	170,
+	130,
+	() =>
+		shape("M18 24H152Q176 70 146 118H24Q-6 70 18 24z", "#a9a49c") +
+		line("M10 52H160M10 96H160", "#8d877f", 6) +
+		oval(85, 24, 72, 18, "#cfcac1"),
+);
+const clothesStand = picture(
+	"clothes stand",
+	150,
+	330,
+	() =>
+		line("M75 24V300M34 318L75 290L116 318", "#8a5230", 12) +
+		line("M30 62Q75 34 120 62", "#a9673c", 12) +
+		disc(75, 20, 12, "#a9673c"),
+);
 const leaves = icon("herb", 140);
 const rope = picture("rope", 150, 110, () =>
 	times(3, (i) => line(`M14 ${24 + i * 30}Q75 ${44 + i * 30} 136 ${24 + i * 30}`, "#c9a15a", 11)),
@@ -118,10 +137,11 @@ export default level(Level4001, () => ({
 				.scaled(0.95)
 				.hidden(),
 			thing("door", gate).at(0, 80),
-			moving("zhubaobao", sprout, { idle: shake({ length: 3 }), idle4001_2: vanish({ length: 1 }) }).at(
-				-215,
-				-260,
-			),
+			moving("zhubaobao", sprout, { idle: shake({ length: 3 }), idle4001_2: vanish({ length: 1 }) })
+				.at(-180, -325)
+				.scaled(1.4),
+			thing("stand", clothesStand).at(285, -110).hidden(),
+			thing("stool", stool).at(205, -345),
 			person(
 				"nan",
 				"man-bald",
@@ -154,11 +174,11 @@ export default level(Level4001, () => ({
 		questions: [
 			{
 				hint: "萝卜渴了三千年，给它一场雨",
-				found: { look: icon("cloud-with-rain", 170), at: [250, 380], onto: "zhubaobao" },
+				found: { look: icon("cloud-with-rain", 230), at: [225, 330], onto: "zhubaobao" },
 			},
 			{
 				hint: "三千年的功力，都写在卷轴里",
-				found: { look: icon("scroll", 130), at: [150, -330], onto: "nan" },
+				found: { look: icon("scroll", 130), at: [205, -255], onto: "nan" },
 			},
 			{
 				hint: "头上长的是叶子，叶子要浇水",
@@ -205,7 +225,7 @@ export default level(Level4001, () => ({
 					{ look: "sake", says: "嗝！胆子大了！我去摘朵花送她！" },
 				],
 			},
-			{ hint: "相亲要穿正式一点", found: { look: suit, at: [150, -330], onto: "nan" } },
+			{ hint: "相亲要穿正式一点", found: { look: suit, at: [285, -85], onto: "nan" } },
 		],
 		voices: { nv: "woman", nan: "man" },
 		lines: {

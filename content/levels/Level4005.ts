@@ -142,14 +142,14 @@ export default level(Level4005, () => ({
 				giftBox({ width: 140, height: 120 }),
 				giftBox({ width: 140, height: 120, open: true }),
 			).at(290, -215),
-			animal("ji", "rooster", { size: 130 }, { "4005_4": eat }).at(-125, -394),
+			animal("ji", "rooster", { size: 130 }, { "4005_4": eat }).at(-290, -400),
 			animal("gou", "dog", { size: 140 }, {}, { gou_yifu: { wears: luckySign(74) } }).at(245, -404),
 			person("nai_nai", "old-woman", { clothes: "tunic", top: "purple" }, { laughs: laugh })
-				.at(160, -270)
-				.scaled(0.72),
+				.at(150, -262)
+				.scaled(0.74),
 			person("girl", "girl", { clothes: "tunic", top: "red", trim: "gold" }, { "4005_2": cheer })
-				.at(-60, -270)
-				.scaled(0.78),
+				.at(-115, -350)
+				.scaled(0.88),
 			person(
 				"cai_shen_2",
 				"man-beard",
@@ -163,8 +163,8 @@ export default level(Level4005, () => ({
 				},
 				{ idle: wave },
 			)
-				.at(60, -300)
-				.scaled(0.85)
+				.at(95, -365)
+				.scaled(0.98)
 				.hidden(),
 		],
 		tray: { columns: 6, cell: 92 },

@@ -87,6 +87,17 @@ const page = (look: IconName | null) =>
 		150,
 		() => hang(icon("open-book", 170), 85, 75) + (look ? hang(icon(look, 62), 122, 62) : ""),
 	);
+/** She has brought it all along on this. */
+const sled = picture(
+	"sled",
+	390,
+	76,
+	() =>
+		line("M16 20Q2 62 40 66H374", "#c8402f", 9) +
+		line("M86 22V64M200 22V64M314 22V64", "#8a5230", 10) +
+		box(14, 8, 366, 18, "#c98752", 7) +
+		line("M30 15H360", "#e3ac78", 4),
+);
 /** From his feet up, round his face, and on to his hat. */
 const LAYERS = [
 	[0, -212],
@@ -123,10 +134,10 @@ export default level(Level4006, () => ({
 				.at(180, 433)
 				.tinted(0x3f8fd0)
 				.with(Label, { text: "温度：-100度", size: 46 }),
-			thing("fridge", fridge({ width: 230, height: 430, open: true }))
-				.at(60, 20)
+			thing("fridge", fridge({ width: 290, height: 540, open: true }))
+				.at(75, 60)
 				.hidden(),
-			thing("xiao", icon("snowman", 190)).at(60, 60).hidden(),
+			thing("xiao", icon("snowman", 240)).at(70, 110).hidden(),
 			animal("man", "snowman-without-snow", { size: 330 }, { shivers: shakeHead }).at(60, -240),
 			group(
 				"prop",
@@ -144,16 +155,17 @@ export default level(Level4006, () => ({
 			)
 				.at(-190, -262)
 				.scaled(0.82),
-			thing("xiangzi", crate({ width: 130, height: 110 })).at(-295, -335),
-			thing("book", icon("blue-book", 100)).at(-30, -345),
-			twoLooks("ye", page("ewe"), page(null)).at(-30, -335),
+			thing("sled", sled).at(-175, -392),
+			thing("xiangzi", crate({ width: 140, height: 120 })).at(-290, -302),
+			thing("book", icon("blue-book", 100)).at(-110, -312),
+			twoLooks("ye", page("ewe"), page(null)).at(-80, -305),
 		],
 		tray: { columns: 5, cell: 92 },
 		speaker: "man",
 		items: {
 			xiangzi2: {
 				look: card(84),
-				at: [-195, -340],
+				at: [-200, -325],
 				hint: "先用剪刀剪开纸箱，大的那半垫底",
 				says: "再来半个纸箱？真的不用……",
 			},
@@ -174,7 +186,7 @@ export default level(Level4006, () => ({
 			},
 			bookbeizi: {
 				look: "bed",
-				at: [-15, -345],
+				at: [-65, -315],
 				hint: "点开书，再把书页往左翻",
 				says: "书里也有被子？知识真烫人。",
 			},
@@ -195,7 +207,7 @@ export default level(Level4006, () => ({
 			maojin: { look: towel, hint: "能擦汗的那条", says: "对，给我擦擦汗……别盖上！" },
 			xiangzi1: {
 				look: card(130),
-				at: [-300, -335],
+				at: [-300, -308],
 				hint: "最底下那层，是大半个纸箱",
 				says: "小朋友，你好。我站这儿挺好的。",
 			},

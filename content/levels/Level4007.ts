@@ -123,7 +123,7 @@ export default level(Level4007, () => ({
 			thing("", roof).at(0, 470),
 			thing("board", board({ width: 220, height: 26 })).at(-215, 97),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
-			way(10, [-100, 385], [0, -44], { size: 62, by: "knots" }),
+			way(10, [-100, 385], [0, -44], { size: 80, by: "knots" }),
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(-40, -225),
 			animal("gou", "dog", { size: 250 }, {}, { xiang_quan: { wears: dogCollar(250) } }).at(255, -405),
 			animal("mao", "black-cat", { size: 230 }, { idle: sleep }).at(55, -482),

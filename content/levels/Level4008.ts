@@ -16,7 +16,7 @@ import { way } from "../scene/way";
 const zombie = { skin: "green", face: "tired" } as const;
 /** All that they wanted. */
 const online = cheer({ thing: icon("mobile-phone", 120) });
-const glass = { width: 190, height: 170 };
+const glass = { width: 190, height: 170, time: "dusk" } as const;
 const shut = { width: 160, height: 290, color: "#8a6b7a" };
 /** As green as all of him. */
 const nose = picture("green nose", 92, 92, () =>
@@ -123,10 +123,11 @@ export default level(Level4008, () => ({
 				{ "4008_3": change, armed: breathe({ thing: staff(150) }) },
 				{ band: { hat: band } },
 			).at(255, -300),
-			animal("e", "goose", { size: 120 }).at(330, -395),
+			animal("e", "goose", { size: 120 }).at(300, -395),
+			thing("", icon("fire", 84)).at(-10, -378),
 			twoLooks("guo", pot({ width: 130, height: 100, lid: true }), pot({ width: 130, height: 100 })).at(
 				-10,
-				-330,
+				-308,
 			),
 			person("girl", "woman", { clothes: "shirt", top: "yellow" }, { idle: shiver, climb, "4008_18": phone })
 				.at(105, -262)
@@ -167,7 +168,7 @@ export default level(Level4008, () => ({
 			},
 			niangao: {
 				look: "rice-ball",
-				at: [-10, -300],
+				at: [-10, -278],
 				hint: "掀开锅盖看看",
 				says: "饭团！粘住了，不怕掉。",
 			},
@@ -178,7 +179,7 @@ export default level(Level4008, () => ({
 				hint: "往左赶一赶那只鹅",
 				says: "鹅吓跑了，掉下一根硬毛！",
 			},
-			xigun2: { look: "chopsticks", at: [165, -325], says: "这么细？牙签也能当梯子？！" },
+			xigun2: { look: "chopsticks", at: [92, -345], says: "这么细？牙签也能当梯子？！" },
 			"futou>boli": { look: "axe" },
 			"futou>door": {},
 			"futou>langanRect": {},

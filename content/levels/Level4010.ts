@@ -16,7 +16,7 @@ import {
 	walk,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { bareWall, corridor, floorOf } from "../kit/places";
+import { corridor } from "../kit/places";
 import { box, hang, line, markup, mirrored, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { barrel, door } from "../kit/things";
@@ -94,11 +94,10 @@ export default level(Level4010, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4010, {
-		place: bareWall({ width: 1650, wall: "#d8e6ea", floor: "#c3b6a8" }),
+		place: corridor({ width: 1650, only: [], wall: "#d8e6ea" }),
 		things: (acts) => {
 			const reactions: Motions = { ...acts(""), walk };
 			return [
-				thing("ground", floorOf(corridor({ width: 1650, only: [] }))).at(0, -490),
 				[-1, 1].flatMap((side) => [
 					thing("", side < 0 ? stairsLeft : stairs).at(side * 666, -135),
 					thing("", stairSign).at(side * 600, 330),
@@ -185,7 +184,7 @@ export default level(Level4010, () => ({
 				plays: shock,
 				says: "不可能！我现在就去爬楼！",
 			},
-			potato: { look: "potato", at: [-160, -335], onto: "huo" },
+			potato: { look: "potato", at: [-190, -400], onto: "huo" },
 			bao: { by: "up" },
 		},
 		voices: { lift: "ghost", speaker: "woman", nz: "man" },

@@ -223,8 +223,9 @@ export default level(Level4012, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4012, {
-		place: room({ wall: "#ffe3b8", floor: "#d39b6a", time: "night" }),
+		place: room({ wall: "#ffe3b8", floor: "#d39b6a", time: "night", ownLamp: true }),
 		things: () => [
+			[-250, 250].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 630)),
 			thing("", board({ width: 700, height: 24 })).at(0, 470),
 			// What is still missing can be seen as a shadow.
 			DISHES.map((dish, i) => thing("", shadowOf(dish)).at(-310 + i * 62, 512)),
@@ -254,6 +255,7 @@ export default level(Level4012, () => ({
 				.at(-250, -225)
 				.scaled(0.86),
 			thing("", stove({ width: 270, height: 190 })).at(-25, -150),
+			[-58, -8, 42].map((x) => thing("", icon("fire", 58)).at(x, -62)),
 			thing("", wokInside).at(-10, -20),
 			inWok(),
 			thing("guo", wok).at(-10, -20),

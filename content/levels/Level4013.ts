@@ -102,6 +102,7 @@ export default level(Level4013, () => ({
 				.at(225, -300)
 				.scaled(0.9),
 			area("both", -290, 0, 20, 20),
+			area("desk end", 50, 0, 20, 20),
 			thing("plant", plant({ width: 130, height: 230 })).at(-640, -130),
 		],
 		tray: { columns: 5 },

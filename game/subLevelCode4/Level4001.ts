@@ -19,25 +19,34 @@ export class Level4001 extends MakeoverFrame {
 			qes: [1, 2],
 		},
 		this.gift("3qiannianxiuwei", moveTo("nan", 0.6, { scale: 1 }), say(4, 5)),
-		this.step(3, 0, { 水壶: "4fa", 生发水: "5fa", 刮胡刀: "6fa" }),
-		this.step(4, 2, { 眼药水: "7tou", 粉扑: "8tou", 拳击手套: "9tou" }),
-		this.step(
+		this.lack(3, 0, { 水壶: "4fa", 生发水: "5fa", 刮胡刀: "6fa" }),
+		this.lack(4, 2, { 眼药水: "7tou", 粉扑: "8tou", 拳击手套: "9tou" }),
+		this.lack(
 			5,
 			1,
 			{ 身体乳: "10guangze", 牛奶: "11body", 漂白剂: "12hongdian" },
 			moveTo("nan", 0.5, { scale: 1.2 }),
 		),
-		this.step(6, 1, { 菜刀: "13daoshang", 黄瓜片: "14huanggua", 镊子: "15xueban" }),
-		this.step(7, 2, { 绳子: "17shengzi", 胸肌背心: "17body", 雌黄酒: "18body" }),
-		this.gift("19yifu", wear("nan", "19body"), say(10)),
+		this.lack(6, 1, { 菜刀: "13daoshang", 黄瓜片: "14huanggua", 镊子: "15xueban" }),
+		this.lack(7, 2, { 绳子: "17shengzi", 胸肌背心: "17body", 雌黄酒: "18body" }, show("stand")),
+		this.gift("19yifu", hide("stand"), wear("nan", "19body"), say(10)),
 	];
 	protected closing = [
-		unseen(swap("door", "nv"), loop("nv", "idle4001_21")),
+		unseen(hide("stool"), swap("door", "nv"), loop("nv", "idle4001_21")),
 		say(16, 13),
 		wear("nv", "ears"),
 		say(14),
 		loop("nan", "worries"),
 		say(15),
 	];
-	protected loss = [unseen(swap("door", "nv"), loop("nv", "idle4001_20")), this.blame, say(12)];
+	protected loss = [
+		unseen(hide("stool"), swap("door", "nv"), loop("nv", "idle4001_20")),
+		this.blame,
+		say(12),
+	];
+
+	/** He isn't content with himself until he has got something for it. */
+	private lack(...step: Parameters<MakeoverFrame["step"]>): ReturnType<MakeoverFrame["step"]> {
+		return { ...this.step(...step), comes: [loop("nan", "worries")] };
+	}
 }

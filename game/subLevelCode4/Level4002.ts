@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, turn } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, turn, unseen } from "../scripts/frames/shared/cues";
 
 /** Ten salesmen are at the door, and a woman has something at home for each. */
 export class Level4002 extends ItemTableFrame {
@@ -29,7 +29,13 @@ export class Level4002 extends ItemTableFrame {
 		lajitong: opens("lajitong"),
 		zhong1: does(hide("zhong1")),
 	});
-	protected closing = [show("laogong"), say(22), loop("lpNode", "4002_3"), say(23), loop("laogong", "shock")];
+	protected closing = [
+		unseen(hide("tanzi", "lajitong"), show("laogong")),
+		say(22),
+		loop("lpNode", "4002_3"),
+		say(23),
+		loop("laogong", "shock"),
+	];
 
 	protected between() {
 		return [this.rest("lpNode")];

@@ -38,7 +38,7 @@ export class Level4006 extends ItemTableFrame {
 		say(16),
 		loop("girl", "shock"),
 		say(17),
-		unseen(hide("shui", "ye"), show("fridge", "xiao")),
+		unseen(hide("shui", "ye", "sled"), show("fridge", "xiao")),
 		write("heatLabel", "冰箱：-18度"),
 		loop("girl", "glad"),
 		say(18),

@@ -27,7 +27,7 @@ export class Level4007 extends WayFrame {
 	protected closing = [
 		loop("ren1", "4007_14"),
 		say(12),
-		moveTo("mao", 0.6, { x: 230, y: 392, scale: 0.65 }),
+		moveTo("mao", 0.6, { x: 60, y: 530, scale: 0.9 }),
 		loop("ren1", "shock"),
 		say(13),
 	];

@@ -6,6 +6,7 @@ import {
 	hide,
 	lookAt,
 	loop,
+	meanwhile,
 	moveBy,
 	moveOnto,
 	moveTo,
@@ -50,11 +51,16 @@ export class Level4010 extends MapStepFrame {
 		lookAt("lift"),
 		hide("huo", "bao"),
 		loop("nz", "walk"),
-		moveTo("nz", 0.8, { x: -20, y: -135, scaleX: 0.76, scaleY: 0.76 }),
+		moveTo("nz", 0.8, { x: -20, y: -135, scaleX: 0.95, scaleY: 0.95 }),
 		loop("nz", "idle"),
 		hear(11),
 		say(14),
 		loop("nz", "shock"),
+		// They come back to see who it was.
+		...Object.entries({ guest1: -290, guest4: -150, guest5: 130, guest8: 270 }).flatMap(([name, x]) => [
+			loop(name, "walk"),
+			meanwhile(moveTo(name, 0.9, { x, y: -390, scaleX: 0.9, scaleY: 0.9 }), loop(name, "idle")),
+		]),
 		say(15),
 	];
 	private readonly left = new Set<string>();

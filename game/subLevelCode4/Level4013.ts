@@ -43,7 +43,7 @@ export class Level4013 extends MapStepFrame {
 		loop("nan", "idle2"),
 		say(16),
 		hide("nan"),
-		lookAt("bao_zhen"),
+		lookAt("desk end"),
 		loop("bao_zhen", "wakes"),
 		say(17),
 	];
