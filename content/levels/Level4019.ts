@@ -57,7 +57,7 @@ export default level(Level4019, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4019, {
-		place: restaurant({ only: ["lanterns"] }),
+		place: restaurant({ only: ["lanterns"], time: "night" }),
 		things: (acts) => [
 			thing("", painting({ width: 220, height: 160, motif: "hills" })).at(-230, 330),
 			twoLooks(
@@ -72,8 +72,8 @@ export default level(Level4019, () => ({
 				{ clothes: "shirt", top: "mint" },
 				{ idle: eat({ thing: icon("chopsticks", 110) }), "4019_8": laugh, looks: shock },
 			)
-				.at(-190, -325)
-				.scaled(0.98),
+				.at(-195, -390)
+				.scaled(1.24),
 			person(
 				"boy",
 				"man",
@@ -86,8 +86,8 @@ export default level(Level4019, () => ({
 				},
 				{ lalian: { clothes: "tshirt", top: "white" }, bingkuai: { hat: icon("ice", 110) } },
 			)
-				.at(190, -325)
-				.scaled(0.98),
+				.at(195, -390)
+				.scaled(1.24),
 			thing("", table({ width: 740, height: 220, cloth: "#a94a3c" })).at(0, -350),
 			thing("guo", hotPot).at(0, -195),
 			thing("fanqie", tomatoes).at(0, -155),

@@ -152,8 +152,8 @@ export default level(Level4020, () => ({
 				"guests",
 				GUESTS.map(([head, look], i) =>
 					person("", head, look, { idle: give })
-						.at(-215 + i * 215, -470)
-						.scaled(0.74),
+						.at(-225 + i * 225, -510)
+						.scaled(0.95),
 				),
 			).hidden(),
 		],

@@ -4,7 +4,16 @@ import { breathe, cheer, climb, dance, laugh } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
-import { airConditioner, balcony, crack, door, hole, nailPolish, windowFrame } from "../kit/things";
+import {
+	airConditioner,
+	balcony,
+	crack,
+	door,
+	hole,
+	nailPolish,
+	streetLamp,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -79,6 +88,7 @@ export default level(Level4024, () => ({
 				300,
 				60,
 			),
+			thing("", streetLamp({ height: 330, on: true })).at(178, -97),
 			way(15, [-200, -205], [27, 33], { size: 50 }),
 			area("tizi", -10, 20, 420, 480),
 			person(
@@ -88,8 +98,8 @@ export default level(Level4024, () => ({
 				{ idle: breathe, cheers: cheer },
 				{ guai_zhang: { holds: icon("crutch", 190) } },
 			)
-				.at(95, -262)
-				.scaled(0.62),
+				.at(88, -262)
+				.scaled(0.7),
 			person(
 				"nv_2",
 				"woman-curly-hair",
@@ -97,8 +107,8 @@ export default level(Level4024, () => ({
 				{ idle: breathe, cheers: cheer },
 				{ zhi_jia: { holds: nailPolish() } },
 			)
-				.at(262, -262)
-				.scaled(0.62),
+				.at(268, -262)
+				.scaled(0.7),
 			person(
 				"nv_1",
 				"woman",

@@ -20,7 +20,7 @@ import { temple } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, mix, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
-import { brickWall, door, jar, painting, wardrobe, windowFrame } from "../kit/things";
+import { brickWall, door, jar, lantern, painting, wardrobe, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -59,7 +59,7 @@ const minds = breathe({ thing: bundle });
 const onHat = (who: Picture) => picture(`${who.name} on a hat`, 100, 246, () => hang(who, 50, 74, 0.72));
 const sheet = painting({ width: 200, height: 250, color: "#8a5a35", ground: "#f6e7c1", motif: "free" });
 const master = portrait("man-beard", 120);
-const pane = windowFrame({ style: "round", width: 210, height: 210 });
+const pane = windowFrame({ style: "round", width: 210, height: 210, time: "night" });
 const nun = halfOf(
 	"nun",
 	doll("man-bald", { clothes: "robe", top: "orange", young: true, face: "friendly" }),
@@ -141,9 +141,10 @@ export default level(Level4029, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4029, {
-		place: temple({ width: 1650, only: ["trees"] }),
+		place: temple({ width: 1650, only: ["trees"], time: "night" }),
 		things: () => [
 			thing("wall", brickWall({ width: 1500, height: 430, color: "#e8c48a", joint: "#e0b878" })).at(0, 85),
+			[-460, -190, 190, 470].map((x) => thing("", lantern({ width: 130, height: 220 })).at(x, 380)),
 			moving("gate", door(entrance), { idle2: still({ shows: door({ ...entrance, open: true }) }) }).at(
 				-560,
 				-130,

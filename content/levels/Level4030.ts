@@ -64,11 +64,11 @@ export default level(Level4030, () => ({
 	},
 	card: { at: [-190, 345], width: 370 },
 	...itemScene(Level4030, {
-		place: facade({ only: [], wall: "#f3b9a4", floor: "#a5a0ab" }),
+		place: facade({ only: [], time: "dusk", wall: "#f3b9a4", floor: "#a5a0ab" }),
 		things: () => [
 			thing("", windowFrame({ width: 190, height: 200 })).at(-255, 700),
 			thing("", windowFrame({ width: 190, height: 200 })).at(60, 700),
-			thing("", windowFrame({ width: 210, height: 230 })).at(-255, 345),
+			thing("", windowFrame({ width: 210, height: 230, lit: true })).at(-255, 345),
 			person(
 				"yima",
 				"woman-curly-hair",

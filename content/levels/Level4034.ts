@@ -1,6 +1,6 @@
 import { Level4034 } from "../../game/subLevelCode4/Level4034";
 import { combined } from "../kit/combined";
-import { cheer, portrait, pulledDown, shakeHead, shiver, shock, sweat } from "../kit/figures";
+import { cheer, portrait, pulledDown, shakeHead, shiver, shock, sweat, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
@@ -130,32 +130,32 @@ export default level(Level4034, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level4034, {
-		place: dressingRoom({ without: ["wardrobe"] }),
+		place: dressingRoom(),
 		things: (acts) => [
 			group("bj1"),
 			group(
 				"bj2",
 				thing("", kitchenWall),
-				thing("", windowFrame({ style: "lattice", snow: true })).at(0, 250),
+				thing("", windowFrame({ style: "lattice", snow: true })).at(215, 300),
 			).hidden(),
 			person("gong_gong", "old-man", { clothes: "apron", top: "white" }, { idle2: cheer, idle3: shakeHead })
-				.at(-285, -190)
-				.scaled(0.78)
+				.at(-270, -170)
+				.scaled(0.92)
 				.hidden(),
 			person("ma_ma", "old-woman", { clothes: "apron", top: "red" }, { idle2: cheer, idle3: shock })
-				.at(-145, -190)
-				.scaled(0.78)
+				.at(-120, -170)
+				.scaled(0.92)
 				.hidden(),
 			person("nan_2", "man-curly-hair", { clothes: "shirt", top: "sky" }, { idle: sweat, glad: cheer })
-				.at(285, -190)
-				.scaled(0.8)
+				.at(275, -170)
+				.scaled(0.95)
 				.hidden(),
-			thing("dough", kneading).at(-175, -190).hidden(),
+			thing("dough", kneading).at(-150, -225).scaled(1.1).hidden(),
 			person(
 				"nv_1",
 				"woman",
 				{ clothes: "tunic", top: "rosy" },
-				{ ...acts("nv_1"), idle_gan_ga: shock, freezes: shiver },
+				{ ...acts("nv_1"), idle: think(), idle_gan_ga: shock, freezes: shiver },
 				{
 					toufa1: { head: "woman-curly-hair" },
 					toufa2: { head: "woman-wearing-turban", hat: pulledDown(kerchief, 34) },
@@ -175,8 +175,8 @@ export default level(Level4034, () => ({
 					bao_2: { holds: leeks(140) },
 				},
 			)
-				.at(80, -190)
-				.scaled(0.95),
+				.at(50, -200)
+				.scaled(1.18),
 		],
 		speaker: "nv_1",
 		questions: [

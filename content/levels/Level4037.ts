@@ -3,6 +3,7 @@ import { Level4037 } from "../../game/subLevelCode4/Level4037";
 import { adore, breathe, change, cheer, cry, shake, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
+import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	airConditioner,
@@ -19,7 +20,7 @@ import {
 import { banknotes } from "../kit/things/banknote";
 import { worn } from "../kit/worn";
 import { level, line } from "../level";
-import { moving, person } from "../scene/people";
+import { moving, person, uneasy } from "../scene/people";
 import { bubble, mapScene } from "../scene/stage";
 import { area, type Thing, thing } from "../scene/thing";
 
@@ -42,8 +43,19 @@ const pretty = { hair: "#7a3fb0", hat: icon("crown", 110) } as const;
 
 const entrance = { width: 170, height: 350, color: "#a9683c" };
 
+/** All their money: two rows of wads in an open suitcase. */
 const notes = Array.from({ length: 12 }, (_, i) =>
-	thing(`jinqian${i + 1}`, banknotes()).at(-308 + i * 56, i % 2 ? -4 : 10),
+	thing(`jinqian${i + 1}`, banknotes()).at(-250 + (i % 6) * 100, i < 6 ? 26 : -18),
+);
+const suitcase = picture(
+	"open suitcase",
+	640,
+	170,
+	() =>
+		box(0, 0, 640, 170, "#7a4a2e", 22) +
+		box(14, 12, 612, 158, "#f0d9a8", 14) +
+		box(14, 12, 612, 26, "#d9bb82", 12) +
+		[0, 596].map((x) => box(x, 0, 44, 30, "#f0b93f", 10)).join(""),
 );
 
 export default level(Level4037, () => ({
@@ -107,9 +119,11 @@ export default level(Level4037, () => ({
 				cupboard({ width: 140, height: 130, color: "#8fd0ff" }),
 			),
 			moving("wushui", icon("sparkles", 90), { idle: shake }).at(305, -230).hidden(),
-			person("nan", "man", { clothes: "shirt", top: "grey", bottom: "brown" }, { idle1: cheer, broke: cry })
-				.at(-150, -350)
-				.scaled(0.7),
+			uneasy(
+				person("nan", "man", { clothes: "shirt", top: "grey", bottom: "brown" }, { idle1: cheer, broke: cry })
+					.at(-158, -350)
+					.scaled(0.8),
+			),
 			person(
 				"nv",
 				"woman",
@@ -120,16 +134,17 @@ export default level(Level4037, () => ({
 					idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),
 				},
 			)
-				.at(0, -350)
-				.scaled(0.7),
+				.at(4, -350)
+				.scaled(0.8),
 			area("doorRect", -262, 60, 90, 160),
-			area("bodyRect", 0, -240, 90, 70),
-			area("lianRect", 0, -110, 90, 60),
+			area("bodyRect", 4, -225, 100, 80),
+			area("lianRect", 4, -76, 110, 80),
 			area("xieGuiRect", -290, -305, 110, 90),
 			// Between the feet and the notes: a note that is put back must not buy a floor.
 			area("diRect", 0, -385, 720, 50),
 			area("maTongRect", 305, -260, 90, 90),
 			area("qiangRect", 0, 425, 750, 750),
+			thing("suitcase", suitcase).at(0, -482),
 			thing("qian").at(0, -484).holding(notes),
 			moving("bianshen", icon("sparkles", 120), { bianshen: change({ length: 0.7 }) }).hidden(),
 		],

@@ -160,11 +160,11 @@ export default level(Level4039, () => ({
 				{ top: "pink" },
 				{ idle: shiver, "4039_14": cheer, "4039_15": shock },
 			)
-				.at(390, -345)
-				.scaled(0.8),
+				.at(385, -355)
+				.scaled(0.96),
 			person("spine_nan", "man", { top: "blue" }, { idle: think, "4039_14": cheer, "4039_15": shock })
-				.at(550, -345)
-				.scaled(0.8),
+				.at(565, -350)
+				.scaled(0.96),
 		],
 		tokens: tokens("lens", icon("magnifying-glass-tilted-left", 88), 12),
 		items: {

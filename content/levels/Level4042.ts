@@ -51,6 +51,19 @@ const tie = picture(
 /** The house is his. */
 const DEED = combined(icon("scroll", 104), [icon("dog", 66), 8, 4]);
 
+/** In which such people carry everything: woven, with stripes. */
+const BAG = picture(
+	"woven bag",
+	180,
+	130,
+	() =>
+		line("M50 24Q50 -4 90 2Q130 -4 130 24", "#3f63b0", 8) +
+		box(4, 18, 172, 112, "#f4f1ea", 12) +
+		[14, 64, 114].map((x) => box(x, 18, 16, 112, "#4a7fd0") + box(x + 24, 18, 16, 112, "#e2574c")).join("") +
+		line("M4 54H176M4 92H176", "#ffffff", 4) +
+		line("M8 22H172", "#3f63b0", 7),
+);
+
 const gift = (name: string, look: Picture, x: number) => thing(name, look).at(x, 52).hidden();
 
 export default level(Level4042, () => ({
@@ -63,7 +76,7 @@ export default level(Level4042, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4042, {
-		place: corridor({ only: ["lamps"], wall: "#f6d6da", floor: "#c98f7c" }),
+		place: corridor({ only: ["lamps"], time: "night", wall: "#f6d6da", floor: "#c98f7c" }),
 		things: (acts) => [
 			thing("carpet", carpet({ width: 420, height: 130, color: "#e8505b" })).at(130, -200),
 			thing("hall", door({ style: "palace", open: true, width: 230, height: 400 })).at(130, 70),
@@ -82,8 +95,8 @@ export default level(Level4042, () => ({
 			person("baobiao", "man-bald", { clothes: "tshirt", top: "white", face: "angry" }, acts("baobiao"), {
 				coat: { clothes: "uniform", top: "blue" },
 			})
-				.at(273, -190)
-				.scaled(0.82),
+				.at(272, -200)
+				.scaled(0.92),
 			person(
 				"nan1",
 				"man",
@@ -95,8 +108,8 @@ export default level(Level4042, () => ({
 					uniform: { clothes: "uniform", top: "blue" },
 				},
 			)
-				.at(112, -270)
-				.scaled(0.86),
+				.at(112, -300)
+				.scaled(1.02),
 			person(
 				"nv1",
 				"woman",
@@ -109,21 +122,22 @@ export default level(Level4042, () => ({
 					clean: { wears: undefined },
 				},
 			)
-				.at(-58, -270)
-				.scaled(0.86),
+				.at(-68, -310)
+				.scaled(1.02),
+			thing("bag", BAG).at(-278, -290).above(1),
 		],
 		tray: {},
 		items: {
 			"2jintiao": {
 				look: "chocolate-bar",
-				at: [-320, -300],
+				at: [-318, -216],
 				onto: "gifts",
 				hint: "有钱人上门，先摆见面礼",
 				says: [["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"]],
 			},
 			"11renshendai": {
 				look: "shopping-bags",
-				at: [235, -300],
+				at: [-240, -212],
 				onto: "gifts",
 				hint: "袋子里还有一份“大补”的礼",
 				says: [["nv1", "百年人参！……昨天买的胡萝卜。掉了一根！"]],

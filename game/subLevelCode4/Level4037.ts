@@ -102,7 +102,7 @@ export class Level4037 extends SceneDragFrame {
 		const won = this.allRight();
 		this.playSpineAnim("nan", won ? "idle1" : "broke", undefined, true);
 		// All that is left goes to him.
-		this.show(["qiang", "12door", ...(won ? [] : ["qian"])], false);
+		this.show(["qiang", "12door", "suitcase", ...(won ? [] : ["qian"])], false);
 		if (won) this.playSpineAnim("zhaizhu", "amazed", undefined, true);
 		for (const name of ["nan", "nv"]) {
 			const person = this.thing(name);

@@ -31,9 +31,9 @@ export class Level4042 extends StepTableFrame {
 	});
 	protected closing = [
 		wait(0.5),
-		hide("door"),
-		moveTo("nan1", 0.5, { x: -70 }),
-		moveTo("nv1", 0.5, { x: 125, y: -140, scale: 0.72 }),
+		hide("door", "bag"),
+		moveTo("nan1", 0.5, { x: -80 }),
+		moveTo("nv1", 0.5, { x: 110, y: -150, scale: 0.86 }),
 		loop("nv1", "idle4042_16"),
 		takeOff("nan1", "key"),
 		loop("nan1", "guards"),

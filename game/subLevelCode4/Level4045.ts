@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, openView, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import {
+	closeView,
+	hide,
+	loop,
+	moveTo,
+	openView,
+	say,
+	show,
+	sound,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Ten drinks are hidden all over the flat, and a boy piles them up. */
 export class Level4045 extends ItemTableFrame {
@@ -44,6 +55,7 @@ export class Level4045 extends ItemTableFrame {
 		hide("waimaiyuan", "pen", "ta"),
 		show("kong"),
 		show("mama"),
+		moveTo("mama", 0.6, { x: 235, y: -215, scale: 1 }),
 		say(18),
 		say(19),
 	];
