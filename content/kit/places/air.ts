@@ -71,7 +71,9 @@ const PATCHES = [
 export function windowLight(site: Site): Markup {
 	if (!site.sunlit) return "";
 	const [left, top, columns] = choice(site.variety, 2, PATCHES);
-	const { sun, strength, slope } = sunlightOf(site);
+	const { sun, slope } = sunlightOf(site);
+	// A blue wall would turn green otherwise.
+	const color = mix(sun, "#ffffff", 0.3);
 	const [wide, high, bar] = [124, 168, 14];
 	const pane = (section: number, column: number, row: number) => {
 		const x = column * (wide + bar);
@@ -86,8 +88,8 @@ export function windowLight(site: Site): Markup {
 		top,
 		top + 560,
 		[
-			[0, sun, strength],
-			[1, sun, strength * 0.45],
+			[0, color, 0.92],
+			[1, color, 0.45],
 		],
 		(fill) => shape(panes, fill),
 	);

@@ -32,11 +32,12 @@ import {
 	windowFrame,
 } from "../things";
 import { lattice, shade } from "./air";
+import { floor } from "./floors";
 import { boughs } from "./foliage";
 import { eaves } from "./leaning";
 import { FLOOR, GRASS, HILLS, indoors, place, seenFrom, UP } from "./place";
 import { sky } from "./sky";
-import { floor, wall } from "./surfaces";
+import { wall } from "./surfaces";
 import { land, peaks, strewn } from "./terrain";
 
 const pillar = (x: number, color = "#c8402f", foot = FLOOR + 40) =>

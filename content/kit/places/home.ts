@@ -45,14 +45,18 @@ import {
 import { choice } from "../variety";
 import { hungTo } from "./air";
 import { ceilingLamps } from "./ceiling";
+import { floor } from "./floors";
 import { upstairs } from "./overhead";
 import { FLOOR, FOOT, indoors, painted, place, seenFrom, UP } from "./place";
-import { floor, wall } from "./surfaces";
+import { wall } from "./surfaces";
 import { upper } from "./upper";
 
 const MOTIFS = ["heart", "flower", "hills"] as const;
 /** The walls of rooms without a purpose of their own, and what is high up on them. */
 const LIVED_IN = ["#d9e6da", "#f8dfc4", "#d6e3ef", "#f6d6cf", "#f5eabf", "#e2dbee", "#cfe6e4"];
+const LIVED_IN_WALLS = ["leaves", "panels", "wood", "linen", "scallops", "bricks", "diamonds"] as const;
+/** Oak, cherry, ash, clay, and grey stone. */
+const FLOORS = ["#d79b66", "#c08562", "#d9b891", "#cf9478", "#bcb4ac"] as const;
 const ANYTHING = [
 	"books",
 	"pictures",
@@ -73,12 +77,12 @@ export const kitchen = indoors(
 	{
 		near: ["cloth", "chair", "swords"],
 		wall: ["#fde3c0", "#dfeedd", "#fbd9c8", "#dbe9f0", "#f7ecc0"],
-		floor: "#e0aa78",
+		floor: ["#e0aa78", "#b9c4c4", "#d9b48e", "#cf9a80"],
 	},
 	(s) =>
-		wall(s, "tiles") +
+		wall(s, ["tiles", "wood", "tiles", "scallops"]) +
 		upper(s, "pans", "plates", "vines", "valance", "jars", "portholes") +
-		floor(s, "checks") +
+		floor(s, ["checks", "diamonds", "flagstones"]) +
 		ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 250, height: 250 }), 220, 520),
@@ -100,12 +104,12 @@ export const bedroom = indoors(
 	{
 		near: ["armchair", "palm", "leaves"],
 		wall: ["#ffdcd2", "#dfe3f5", "#dcedda", "#fbe8bf", "#ead9ec"],
-		floor: "#dca577",
+		floor: ["#dca577", "#c9967a", "#d8bb98"],
 	},
 	(s) =>
-		wall(s, ["stripes", "dots", "diamonds"]) +
+		wall(s, ["leaves", "dots", "linen", "scallops", "stripes"]) +
 		upper(s, "boxes", "bulbs", "border", "pictures", "valance") +
-		floor(s) +
+		floor(s, ["boards", "carpeted"]) +
 		ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 250, height: 290 }), 620, 520),
@@ -143,7 +147,7 @@ export const bathroom = indoors(
 	(s) =>
 		wall(s, "tiles", "#ffffff") +
 		upper(s, "pipes", "portholes", "border", "vines") +
-		floor(s, "checks") +
+		floor(s, ["checks", "diamonds"]) +
 		ceilingLamps(s),
 	{
 		mirror: () => mount(mirror({ round: true, width: 190, height: 230 }), 230, 560, 95),
@@ -160,11 +164,11 @@ export const bathroom = indoors(
 
 export const livingRoom = indoors(
 	"livingRoom",
-	{ near: ["armchair", "leaves", "palm"], wall: LIVED_IN, floor: "#d2986a" },
+	{ near: ["armchair", "leaves", "palm"], wall: LIVED_IN, floor: FLOORS },
 	(s) =>
-		wall(s, ["stripes", "panels", "diamonds", "planks", "bricks"]) +
+		wall(s, LIVED_IN_WALLS) +
 		upper(s, ...ANYTHING) +
-		floor(s) +
+		floor(s, ["boards", "carpeted", "diamonds", "boards"]) +
 		ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s) }), 650, 528),
@@ -179,7 +183,10 @@ export const livingRoom = indoors(
 export const diningRoom = indoors(
 	"diningRoom",
 	{ near: ["chair", "palm"], wall: ["#fbe0b6", "#dcebd4", "#f9d8cb"], floor: "#cf9665", lamps: [0] },
-	(s) => wall(s, ["panels", "stripes"]) + upper(s, "timbers", "plates", "border", "pictures") + floor(s),
+	(s) =>
+		wall(s, ["panels", "wood", "leaves"]) +
+		upper(s, "timbers", "plates", "border", "pictures") +
+		floor(s, ["boards", "diamonds"]),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 210 }), 210, 500),
 		clock: () => mount(wallClock(), 690, 440, 55),
@@ -198,9 +205,9 @@ export const corridor = indoors(
 	"corridor",
 	{ wall: ["#dfe3e0", "#f3e0c8", "#dbe5f0", "#e4ecd2"], floor: "#c9a07e", lamps: [-250, 250] },
 	(s) =>
-		wall(s, ["panels", "planks", "stripes"]) +
+		wall(s, ["panels", "wood", "linen"]) +
 		upper(s, "transoms", "pipes", "border", "nothing") +
-		floor(s, "slabs"),
+		floor(s, ["slabs", "checks", "diamonds"]),
 	{
 		lamps: (s) =>
 			[200, 700]
@@ -243,7 +250,10 @@ export const stairs = indoors(
 	"stairs",
 	{ wall: ["#f6dfc2", "#d9e8e6", "#f3d9d3"], floor: "#c99a70" },
 	(s) =>
-		wall(s, ["panels", "bricks"]) + upper(s, "transoms", "pictures", "pipes") + floor(s) + ceilingLamps(s),
+		wall(s, ["panels", "bricks", "leaves"]) +
+		upper(s, "transoms", "pictures", "pipes") +
+		floor(s) +
+		ceilingLamps(s),
 	{
 		window: (s) =>
 			mount(windowFrame({ ...seenFrom(s), style: "round", width: 170, height: 170 }), 250, 470, 85),
@@ -323,9 +333,9 @@ export const study = indoors(
 	"study",
 	{ near: ["armchair", "palm", "chair"], wall: ["#e5dfc0", "#d5e4dc", "#f0d9c4"], floor: "#bf8a5e" },
 	(s) =>
-		wall(s, ["diamonds", "panels"]) +
+		wall(s, ["wood", "panels", "scallops"]) +
 		upper(s, "books", "gallery", "pictures", "timbers") +
-		floor(s) +
+		floor(s, ["rug", "boards"]) +
 		ceilingLamps(s),
 	{
 		shelves: (s) =>
@@ -342,7 +352,7 @@ export const dressingRoom = indoors(
 	"dressingRoom",
 	{ near: ["armchair", "palm"], wall: "#ffd5dc", floor: "#dba98a" },
 	(s) =>
-		wall(s, ["dots", "stripes"]) +
+		wall(s, ["leaves", "scallops", "dots"]) +
 		upper(s, "boxes", "bulbs", "valance", "hooks") +
 		floor(s) +
 		ceilingLamps(s),
@@ -362,11 +372,11 @@ export const dressingRoom = indoors(
 /** A plain wall and floor, to be furnished by the scene. */
 export const room = indoors(
 	"room",
-	{ near: ["armchair", "leaves", "chair", "palm", "swords"], wall: LIVED_IN, floor: "#d79b66" },
+	{ near: ["armchair", "leaves", "chair", "palm", "swords"], wall: LIVED_IN, floor: FLOORS },
 	(s) =>
-		wall(s, ["stripes", "panels", "diamonds", "planks", "bricks"]) +
+		wall(s, LIVED_IN_WALLS) +
 		upper(s, ...ANYTHING) +
-		floor(s) +
+		floor(s, ["rug", "boards", "diamonds", "carpeted", "flagstones"]) +
 		ceilingLamps(s),
 	{},
 );
@@ -376,9 +386,9 @@ export const nursery = indoors(
 	"nursery",
 	{ wall: ["#cfe9f7", "#fbe6b8", "#d9efd0", "#fbd9dc"], floor: "#e3b98a" },
 	(s) =>
-		wall(s, ["dots", "stripes"]) +
+		wall(s, ["dots", "scallops", "leaves"]) +
 		upper(s, "pennants", "bulbs", "border", "boxes") +
-		floor(s) +
+		floor(s, ["boards", "carpeted"]) +
 		ceilingLamps(s),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 220, height: 250 }), 210, 500),

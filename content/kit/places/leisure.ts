@@ -32,11 +32,12 @@ import {
 	windowFrame,
 } from "../things";
 import { floorLight, shade } from "./air";
+import { floor } from "./floors";
 import { boughs } from "./foliage";
 import { transoms } from "./overhead";
 import { FLOOR, FOOT, GRASS, HILLS, indoors, place, seenFrom, UP } from "./place";
 import { sky } from "./sky";
-import { floor, wall } from "./surfaces";
+import { wall } from "./surfaces";
 import { land, skyline, strewn, water } from "./terrain";
 
 export const park = place(

@@ -44,11 +44,12 @@ import {
 } from "../things";
 import { floorLight, hungTo, shade, sunbeams } from "./air";
 import { ceilingLamps } from "./ceiling";
+import { floor } from "./floors";
 import { boughs } from "./foliage";
 import { upstairs } from "./overhead";
 import { FLOOR, FOOT, HEIGHT, indoors, painted, place, type Site, seenFrom, UP } from "./place";
 import { sky } from "./sky";
-import { floor, wall } from "./surfaces";
+import { wall } from "./surfaces";
 import { land } from "./terrain";
 import { upper } from "./upper";
 
@@ -56,9 +57,9 @@ export const classroom = indoors(
 	"classroom",
 	{ near: ["chair", "leaves"], wall: ["#fdeccb", "#d9ecdf", "#dbe8f5"], floor: "#d8a274" },
 	(s) =>
-		wall(s, ["panels", "planks"], "#b98257") +
+		wall(s, ["panels", "wood", "linen"], "#b98257") +
 		upper(s, "pennants", "transoms", "pictures", "border") +
-		floor(s) +
+		floor(s, ["boards", "diamonds", "boards"]) +
 		ceilingLamps(s),
 	{
 		board: () => mount(blackboard({ width: 440, height: 270 }), 470, 510),
@@ -186,7 +187,7 @@ export const checkout = indoors(
 	"checkout",
 	{ wall: ["#ffe7bf", "#d9ecdf", "#f9d9cd"], floor: "#dcc3a4" },
 	(s) =>
-		wall(s, ["stripes", "planks", "bricks"]) +
+		wall(s, ["linen", "bricks", "wood"]) +
 		upper(s, "stock", "bulbs", "vines", "valance") +
 		floor(s, "checks"),
 	{
@@ -209,7 +210,9 @@ export const restaurant = indoors(
 		lamps: [-310, 0, 310],
 	},
 	(s) =>
-		wall(s, ["panels", "stripes", "bricks"], "#9b4a34") + upper(s, "timbers", "gallery", "plates") + floor(s),
+		wall(s, ["panels", "wood", "bricks", "leaves"], "#9b4a34") +
+		upper(s, "timbers", "gallery", "plates") +
+		floor(s, ["boards", "diamonds", "flagstones"]),
 	{
 		lanterns: () => [140, 450, 760].map((x) => hungTo(x, 320, 4) + hang(lantern(), x, 400)).join(""),
 		window: (s) => mount(windowFrame({ style: "lattice", ...seenFrom(s), width: 260 }), 300, 600),
@@ -233,7 +236,10 @@ export const cafe = indoors(
 		floor: "#c08f68",
 		lamps: [-220, 0, 220],
 	},
-	(s) => wall(s, ["planks", "bricks"]) + upper(s, "timbers", "vines", "bulbs", "jars") + floor(s),
+	(s) =>
+		wall(s, ["wood", "bricks"]) +
+		upper(s, "timbers", "vines", "bulbs", "jars") +
+		floor(s, ["boards", "flagstones"]),
 	{
 		lamps: (s) =>
 			[230, 450, 670]

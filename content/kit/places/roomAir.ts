@@ -1,4 +1,4 @@
-import { across, centred, fadingFrom, glow, type Stop } from "../gradients";
+import { centred, fadingFrom, glow, type Stop } from "../gradients";
 import { box, light, type Markup, mix, shaded, shape, times } from "../shapes";
 import { choice } from "../variety";
 import { bulbsOf } from "./ceiling";
@@ -36,18 +36,6 @@ function corners(site: Site): Markup {
 		within(mix(shaded(shaded(floor)), shade, 0.2), FLOOR, HEIGHT, 0.7)
 	);
 }
-
-/** A soft broad beam that falls from the upper left to the lower right. */
-const beam = (x: number, wide: number, color: string, strength: number): Markup =>
-	across(
-		[
-			[0, color, 0],
-			[0.35, color, strength],
-			[0.6, color, strength],
-			[1, color, 0],
-		],
-		(fill) => `<g transform="translate(${x} 0) skewX(22)">${box(0, UP, wide, HEIGHT - UP, fill)}</g>`,
-	);
 
 /** Where the light of a window lies on the floor, and how it slants. */
 const LYING = [
@@ -135,16 +123,9 @@ function lamplight(site: Site): Markup {
 	);
 }
 
-/** The air of a room: with sunbeams, or the light of lamps at night. */
+/** The air of a room: with the sun on its floor, or the light of lamps at night. */
 export function roomAir(site: Site): Markup {
-	const { width, wall } = site;
 	if (site.dark) return haze(site) + lamplight(site) + corners(site);
 	if (!site.sunlit) return haze(site) + corners(site);
-	// On a dark wall the same light would look like fog.
-	const strength = Number.parseInt(wall.slice(3, 5), 16) / 255;
-	const { sun } = sunlightOf(site);
-	const beams = times(Math.max(1, Math.round(width / WIDTH)), (i) =>
-		beam(i * WIDTH - 260, 440, sun, 0.2 * strength ** 2),
-	);
-	return haze(site) + beams + corners(site) + onFloor(site);
+	return haze(site) + corners(site) + onFloor(site);
 }

@@ -1,15 +1,28 @@
 import { aslant } from "../gradients";
 import { box, boxes, dark, light, line, type Markup, mix, shaded, shape } from "../shapes";
 import { choice } from "../variety";
-import { floorLight, sunbeams, wallShade, windowLight } from "./air";
+import { sunbeams, wallShade, windowLight } from "./air";
 import { ceiling } from "./ceiling";
-import { FLOOR, HEIGHT, type Site } from "./place";
+import { FLOOR, type Site } from "./place";
 import { sunlightOf } from "./sunlight";
 
-const steps = (from: number, to: number, step: number) =>
+/** Numbers from one up to another, so far apart. */
+export const steps = (from: number, to: number, step: number) =>
 	Array.from({ length: Math.max(0, Math.ceil((to - from) / step)) }, (_, i) => from + i * step);
 
-export type WallStyle = "plain" | "stripes" | "dots" | "tiles" | "diamonds" | "panels" | "bricks" | "planks";
+export type WallStyle =
+	| "plain"
+	| "stripes"
+	| "dots"
+	| "tiles"
+	| "diamonds"
+	| "panels"
+	| "bricks"
+	| "planks"
+	| "leaves"
+	| "wood"
+	| "linen"
+	| "scallops";
 
 /** Up to where a wall has tiles. */
 const TILED = 430;
@@ -125,6 +138,47 @@ export function wall(
 				pale,
 				steps(0, width, 152).map((x) => [x, 0, 70, FLOOR]),
 			),
+		leaves: () => {
+			const sprigs = steps(190, 760, 150).flatMap((y, r) =>
+				steps(r % 2 ? 20 : 98, width, 156).map(
+					(x) => `M${x} ${y}q26-6 34-34q-30 2-34 34q-2-32-32-38q2 30 32 38z`,
+				),
+			);
+			return shape(sprigs.join(""), mix(color, shaded(color), 0.55)) + (site.indoors ? dado(site) : "");
+		},
+		wood: () => {
+			const wood = mix("#b98257", color, 0.22);
+			const top = 600;
+			return (
+				box(0, top, width, FLOOR - top, wood) +
+				boxes(
+					light(wood, 0.12),
+					steps(0, width, 180).map((x) => [x, top, 60, FLOOR - top]),
+				) +
+				boxes(
+					dark(wood, 0.22),
+					steps(58, width, 60).map((x) => [x, top, 4, FLOOR - top]),
+				) +
+				box(0, top - 14, width, 24, light(wood, 0.2)) +
+				box(0, top + 10, width, 8, dark(wood, 0.34))
+			);
+		},
+		linen: () => {
+			const threads = (from: number, tint: string) =>
+				`<path d="${steps(from, FLOOR, 36)
+					.map((y, r) => `M${((r * 37) % 90) - 90} ${y}H${width}`)
+					.join("")}" stroke="${tint}" stroke-width="5" stroke-dasharray="120 26 60 40"/>`;
+			return threads(170, deep) + threads(188, light(color, 0.2));
+		},
+		scallops: () => {
+			const rows = steps(180, 790, 66).map(
+				(y, r) =>
+					`M${r % 2 ? -66 : 0} ${y}${steps(0, width + 66, 132)
+						.map(() => "a66 62 0 0 0 132 0")
+						.join("")}`,
+			);
+			return line(rows.join(""), light(color, 0.26), 6) + (site.indoors ? dado(site) : "");
+		},
 	};
 	return (
 		base +
@@ -139,84 +193,3 @@ export function wall(
 			: box(0, FLOOR - 20, width, 24, skirting) + box(0, FLOOR - 20, width, 5, light(skirting, 0.25)))
 	);
 }
-
-const perspective = (row: number, rows: number) =>
-	Math.round(FLOOR + (HEIGHT - FLOOR) * (row / rows) ** 1.45);
-
-export type FloorStyle = "boards" | "checks" | "plain" | "slabs";
-
-/** The floor of a room, from the wall to the lower edge. */
-export const floor = (site: Site, style: FloorStyle = "boards"): Markup =>
-	surface(site, style) + floorLight(site);
-
-function surface(site: Site, style: FloorStyle): Markup {
-	const { width, floor: color } = site;
-	const base = box(0, FLOOR, width, HEIGHT - FLOOR, color);
-	if (style === "plain") return base;
-	const seam = dark(color, 0.13);
-	const rows = style === "boards" ? 8 : 7;
-	if (style === "boards") {
-		const at = (row: number) => perspective(row, rows);
-		// Boards of three tints, each row shifted, with their grain.
-		const boards = (tint: number) =>
-			[0, ...upTo(rows)].flatMap((row) =>
-				steps(-((row * 290) % 520), width, 340)
-					.map(
-						(x, i) =>
-							[x, at(row), 340, at(row + 1) - at(row), (i * 2 + row * 3 + ((i * row) % 2)) % 5] as const,
-					)
-					.filter(([, , , , kind]) => kind === tint)
-					.map(([x, y, wide, high]) => [x, y, wide, high] as const),
-			);
-		// In the foreground, where they are broad.
-		const grain = upTo(rows - 2).flatMap((row) =>
-			steps(-((row * 290) % 520), width, 340).map(
-				(x, i) =>
-					`M${x + 40 + ((i * 50 + row * 30) % 90)} ${Math.round((at(row) * 2 + at(row + 1)) / 3) + (i % 3) * 5}q90 -9 180 0`,
-			),
-		);
-		return (
-			base +
-			boxes(light(color, 0.11), boards(1)) +
-			boxes(light(color, 0.05), boards(3)) +
-			boxes(dark(color, 0.06), boards(4)) +
-			line(grain.join(""), dark(color, 0.09), 3) +
-			boxes(
-				seam,
-				[0, ...upTo(rows)].flatMap((row) => [
-					[0, at(row), width, 4] as const,
-					...steps(340 - ((row * 290) % 520), width, 340).map(
-						(x) => [x, at(row), 4, at(row + 1) - at(row)] as const,
-					),
-				]),
-			)
-		);
-	}
-	const x = (column: number, y: number) => Math.round(width / 2 + column * 120 * (1 + (y - FLOOR) / 520));
-	const columns = Math.ceil(width / 240) + 1;
-	if (style === "slabs")
-		return (
-			base +
-			boxes(
-				seam,
-				upTo(rows).map((row) => [0, perspective(row, rows), width, 4]),
-			) +
-			line(
-				steps(-columns, columns + 1, 1)
-					.map((column) => `M${x(column, FLOOR)} ${FLOOR + 8}L${x(column, HEIGHT)} ${HEIGHT}`)
-					.join(""),
-				seam,
-				4,
-			)
-		);
-	let checks = "";
-	for (let row = 0; row < rows; row++)
-		for (let column = -columns; column < columns; column++) {
-			if ((row + column) % 2) continue;
-			const [top, low] = [perspective(row, rows), perspective(row + 1, rows)];
-			checks += `M${x(column, top)} ${top}H${x(column + 1, top)}L${x(column + 1, low)} ${low}H${x(column, low)}z`;
-		}
-	return base + shape(checks, light(color, 0.4)) + box(0, FLOOR, width, 10, dark(color, 0.14));
-}
-
-const upTo = (rows: number) => Array.from({ length: rows - 1 }, (_, i) => i + 1);

@@ -31,11 +31,11 @@ import {
 	windowFrame,
 } from "../things";
 import { floorLight, sunbeams, wallShade } from "./air";
+import { floor } from "./floors";
 import { boughs, planted } from "./foliage";
 import { wires } from "./leaning";
 import { FLOOR, GRASS, HEIGHT, lit, place } from "./place";
 import { sky } from "./sky";
-import { floor } from "./surfaces";
 import { countryside, land, path, paving, road, skyline, strewn, swathes, woods } from "./terrain";
 
 export const street = place(
