@@ -3,6 +3,7 @@ import { adore, breathe, cry, drink, laugh, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, line, oval, picture, times } from "../kit/shapes";
+import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
 import { board, sofa, table } from "../kit/things";
 import { banknotes } from "../kit/things/banknote";
 import { level } from "../level";
@@ -12,25 +13,34 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** A lit shelf: what stands there can be seen in the dark room. */
-const niche = picture(
-	"lit niche",
-	240,
-	150,
-	() =>
-		box(0, 0, 240, 150, "#ffd9a0", 16) +
-		box(9, 9, 222, 141, "#fff1cf", 10) +
-		// A row of bottles far back, so that it never stands empty.
-		times(5, (i) => box(27 + i * 41, 78, 24, 72, "#f3d7a2", 7) + box(34 + i * 41, 50, 10, 34, "#f3d7a2", 4)),
+const niche = shining(
+	picture(
+		"lit niche",
+		240,
+		150,
+		() =>
+			box(0, 0, 240, 150, "#ffd9a0", 16) +
+			box(9, 9, 222, 141, "#fff1cf", 10) +
+			// A row of bottles far back, so that it never stands empty.
+			times(
+				5,
+				(i) => box(27 + i * 41, 78, 24, 72, "#f3d7a2", 7) + box(34 + i * 41, 50, 10, 34, "#f3d7a2", 4),
+			),
+	),
+	{ ...LAMPLIGHT, reach: 420 },
 );
 /** The song runs over it. */
-const screen = picture(
-	"wide screen",
-	730,
-	156,
-	() =>
-		box(0, 0, 730, 156, "#2b2440", 16) +
-		box(12, 12, 706, 132, "#4a7fc4", 8) +
-		box(12, 12, 706, 44, "#6fa4e0", 8),
+const screen = shining(
+	picture(
+		"wide screen",
+		730,
+		156,
+		() =>
+			box(0, 0, 730, 156, "#2b2440", 16) +
+			box(12, 12, 706, 132, "#4a7fc4", 8) +
+			box(12, 12, 706, 44, "#6fa4e0", 8),
+	),
+	SCREEN,
 );
 const melon = picture(
 	"whole watermelon",
@@ -60,10 +70,9 @@ export default level(Level4032, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4032, {
-		place: livingRoom({ only: [], wall: "#5b4a8a", floor: "#3d3363", ownLamp: true }),
+		place: livingRoom({ only: [], wall: "#5b4a8a", floor: "#3d3363", time: "night", ownLamp: true }),
 		things: () => [
 			thing("", icon("mirror-ball", 150)).at(0, 610),
-			thing("", screen).at(0, 440),
 			[-247, 0, 247].map((x) => thing("", niche).at(x, 272)),
 			[-247, 0, 247].map((x) => thing("", board({ width: 250 })).at(x, 190)),
 			thing("", icon("radio", 104)).at(-44, 250),
@@ -107,8 +116,10 @@ export default level(Level4032, () => ({
 			thing("money", banknotes()).at(325, -126).scaled(0.7).hidden(),
 			thing("xigua", melon).at(240, -110),
 			thing("xigua2", icon("watermelon", 130)).at(240, -110).hidden(),
-			thing("xie1", icon("running-shoe", 100)).at(-315, -322),
-			thing("xie2", icon("running-shoe", 100)).mirrored().at(315, -322),
+			thing("xie1", icon("running-shoe", 100)).turned(35).at(-315, -322),
+			thing("xie2", icon("running-shoe", 100)).mirrored().turned(-35).at(315, -322),
+			// What is as wide as the room would count as its wall, and lie in the dark.
+			thing("", screen).at(0, 440),
 			lyrics(SONG),
 		],
 		tray: { columns: 4, cell: 104 },

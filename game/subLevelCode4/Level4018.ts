@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, meanwhile, say, show } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** Ten men tell a woman ten lies, and each is found out by something small. */
 export class Level4018 extends ItemTableFrame {
@@ -30,7 +30,16 @@ export class Level4018 extends ItemTableFrame {
 		"12gongzitiao": right(11, "out", this.turnOf(10)),
 	});
 	protected intro = [say(1), meanwhile(say(21))];
-	protected closing = [say(13), show("mao"), say(14), hide("mao"), loop("nvzhu", "takes"), say(15)];
+	protected closing = [
+		say(13),
+		show("mao"),
+		say(14),
+		hide("mao"),
+		moveTo("meipo", 0.4, { x: -165 }),
+		moveTo("nvzhu", 0.4, { x: 0 }),
+		loop("nvzhu", "takes"),
+		say(15),
+	];
 
 	/** Each thing is meant for one of them. */
 	private turnOf(place: number) {
