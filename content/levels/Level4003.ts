@@ -4,7 +4,7 @@ import { cheer, portrait, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, tape } from "../kit/things";
 import { panel, slot, ui } from "../kit/ui";
@@ -58,9 +58,20 @@ const digit = (name: string, x: number, text: string) =>
 		.holding(words(text, 84, [100, 100], ui.text, "num"));
 const puddle = picture(
 	"puddle",
-	560,
-	110,
-	() => oval(280, 55, 276, 50, "#8fd3ee") + oval(250, 48, 170, 26, "#b9e6f7"),
+	690,
+	230,
+	() =>
+		shape(
+			"M216 0H474Q500 34 580 44Q690 58 684 104Q680 142 596 150Q560 196 470 200Q420 230 330 222Q250 214 226 184Q120 186 98 150Q-4 138 6 94Q16 52 120 46Q196 38 216 0z",
+			"#7cc8ea",
+		) +
+		shape(
+			"M232 6H458Q470 50 560 62Q650 74 636 104Q620 128 540 134Q500 176 420 178Q330 204 262 168Q150 166 130 134Q50 122 58 94Q70 66 150 62Q224 50 232 6z",
+			"#a5dcf3",
+		) +
+		// The door is seen in it.
+		shape("M250 8H440L428 116Q345 134 262 116z", "#a9b6e4") +
+		line("M150 92Q200 78 250 92M440 130Q500 116 560 128M300 168Q350 156 410 166", "#e9f8ff", 7),
 );
 const mat = picture(
 	"doormat",
@@ -135,7 +146,7 @@ export default level(Level4003, () => ({
 						.at(...lockAt(i))
 						.hidden(),
 			),
-			thing("puddle", puddle).at(-30, -190),
+			thing("puddle", puddle).at(-30, -240),
 			person(
 				"girl",
 				"woman-curly-hair",

@@ -19,9 +19,9 @@ const roof = picture(
 	900,
 	170,
 	() =>
-		shape("M40 30H860L900 150H0z", "#5f7486") +
-		box(0, 146, 900, 22, "#4b5d6c", 8) +
-		times(14, (i) => line(`M${70 + i * 58} 34L${40 + i * 63} 146`, "#7389a0", 8)),
+		shape("M40 30H860L900 150H0z", "#8fc4bd") +
+		box(0, 146, 900, 22, "#5f938f", 8) +
+		times(14, (i) => line(`M${70 + i * 58} 34L${40 + i * 63} 146`, "#a9d6cf", 8)),
 );
 const couplet = picture(
 	"couplet",

@@ -1,5 +1,5 @@
 import { Level4009 } from "../../game/subLevelCode4/Level4009";
-import { laugh, pull, push, shake, shock, sweat } from "../kit/figures";
+import { laugh, pull, push, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
@@ -20,6 +20,13 @@ const hill = picture(
 		shape("M0 560L900 80V1100H0z", "#9ccf7f") +
 		shape("M0 600L900 120V210L0 690z", "#c9b79a") +
 		line("M20 640L880 182", "#fff8e8", 8),
+);
+/** At the foot of the tree. */
+const tuft = picture("tuft", 150, 50, () =>
+	shape(
+		"M0 46Q14 24 24 40Q28 6 44 32Q52 -2 68 28Q80 -4 92 30Q108 8 114 36Q130 20 150 46Q76 58 0 46z",
+		"#7fb765",
+	),
 );
 const copter = picture(
 	"bamboo copter",
@@ -59,6 +66,13 @@ const luggage = (open: boolean) =>
 	);
 /** Its front looks up the hill. */
 const bike = picture("bike", 380, 380, () => mirrored(380, markup(icon("motorcycle", 380))));
+/** At last it smokes. */
+const roaring = picture(
+	"roaring bike",
+	380,
+	380,
+	() => markup(bike) + oval(20, 236, 24, 18, "#e9edf0") + oval(44, 252, 17, 13, "#cfd6dc"),
+);
 
 export default level(Level4009, () => ({
 	row: {
@@ -74,8 +88,9 @@ export default level(Level4009, () => ({
 		place: mountain({ only: [] }),
 		things: () => [
 			thing("", hill).at(0, -330),
-			thing("", tree({ width: 300, height: 480 })).at(260, 250),
-			moving("mo_tuo", bike, { "4009_14": shake })
+			thing("", tree({ width: 300, height: 480 })).at(260, 275),
+			thing("", tuft).at(262, 38),
+			moving("mo_tuo", bike, { "4009_14": shake({ shows: roaring }) })
 				.at(40, -225)
 				.turned(26)
 				.holding(
@@ -93,9 +108,9 @@ export default level(Level4009, () => ({
 				"nan",
 				"man-beard",
 				{ clothes: "sporty", top: "red" },
-				{ idle: sweat, pushes: push, slaps: shock, shock },
+				{ idle: push, pushes: push, slaps: shock, shock },
 			)
-				.at(-285, -285)
+				.at(-245, -300)
 				.scaled(0.78),
 			draggable(
 				person(
@@ -133,7 +148,7 @@ export default level(Level4009, () => ({
 			},
 			niao_wo: {
 				look: icon("nest-with-eggs", 130),
-				at: [250, 300],
+				at: [250, 325],
 				hint: "树上有个窝",
 				says: "鸟妈妈说：开慢点，车上有蛋。",
 			},

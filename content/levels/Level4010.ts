@@ -184,7 +184,7 @@ export default level(Level4010, () => ({
 				plays: shock,
 				says: "不可能！我现在就去爬楼！",
 			},
-			potato: { look: "potato", at: [-190, -400], onto: "huo" },
+			potato: { look: "potato", at: [-185, -345], onto: "huo" },
 			bao: { by: "up" },
 		},
 		voices: { lift: "ghost", speaker: "woman", nz: "man" },

@@ -1,6 +1,6 @@
+import type { Picture } from "../../engine";
 import { Level4011 } from "../../game/subLevelCode4/Level4011";
 import { cheer, dance, point, shock, wave } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -20,11 +20,22 @@ const bowl = (found: number) =>
 		260,
 		210,
 		() =>
-			times(found * 2, (i) => hang(icon("coin", 54), 60 + ((i * 47) % 140), 96 - Math.floor(i / 4) * 22)) +
-			shape("M14 96H246L214 186Q210 204 190 204H70Q50 204 46 186z", "#f5b730") +
-			oval(130, 96, 116, 18, "#d98f1c") +
-			(found ? hang(icon("coin", 54), 130, 92) : "") +
-			hang(icon("smiling-face", 76), 130, 150),
+			box(78, 190, 24, 18, "#c9811a", 6) +
+			box(158, 190, 24, 18, "#c9811a", 6) +
+			oval(130, 92, 126, 24, "#ffd866") +
+			oval(130, 94, 112, 18, "#8a5212") +
+			times(found * 2, (i) => hang(icon("coin", 54), 60 + ((i * 47) % 140), 92 - Math.floor(i / 4) * 22)) +
+			shape(
+				"M4 92Q12 118 130 118T256 92Q256 156 214 186Q200 200 176 200H84Q60 200 46 186Q4 156 4 92z",
+				"#f5b730",
+			) +
+			shape("M4 92Q12 118 130 118T256 92Q256 102 253 112Q230 134 130 134T7 112Q4 102 4 92z", "#ffd866") +
+			line("M24 140Q30 162 52 178", "#ffe9a3", 8) +
+			line("M84 156Q94 142 104 156M156 156Q166 142 176 156", "#6e3c0c", 7) +
+			shape("M108 160H152Q148 188 130 188T108 160z", "#8a2c1c") +
+			shape("M117 178Q130 168 143 178Q138 188 130 188T117 178z", "#f07a6a") +
+			oval(74, 170, 12, 7, "#f08a3c") +
+			oval(186, 170, 12, 7, "#f08a3c"),
 	);
 const fir = icon("evergreen-tree", 150);
 const pine = (wet: boolean) =>
@@ -45,8 +56,20 @@ const banner = picture(
 		`<g fill="none" stroke="#e8836f" stroke-width="5" stroke-dasharray="12 9"><rect x="152" y="18" width="74" height="74" rx="10"/><rect x="252" y="18" width="74" height="74" rx="37"/></g>`,
 );
 /** It covers the gap for its letter. */
-const onBanner = (look: IconName) =>
-	picture(`${look} on the banner`, 92, 92, () => box(2, 2, 88, 88, "#c92f2f") + hang(icon(look, 84), 46, 46));
+const onBanner = (look: Picture) =>
+	picture(
+		`${look.name} on the banner`,
+		92,
+		92,
+		() => box(2, 2, 88, 88, "#c92f2f") + hang(look, 46, 46, 0.84),
+	);
+/** Three tines: it is an E when it lies on its side. */
+const tines = shape(
+	"M8 8Q14 0 20 8V62H43V8Q50 -2 57 8V62H80V8Q86 0 92 8V66Q92 78 80 78H20Q8 78 8 66z",
+	"#f0a028",
+);
+const rake = (length: number) =>
+	picture(`rake ${length}`, 100, length, () => line(`M50 76V${length - 8}`, "#a9673c", 12) + tines);
 const drum = icon("long-drum", 130);
 const measure = picture(
 	"measure",
@@ -73,8 +96,13 @@ export default level(Level4011, () => ({
 		place: shop({ only: [] }),
 		things: () => [
 			thing("hengfu", banner).at(-130, 410),
-			thing("4hengfu_e", onBanner("trident-emblem")).at(-130, 410).turned(-90).hidden(),
-			thing("4hengfu_o", onBanner("basketball")).at(-30, 410).hidden(),
+			thing("4hengfu_e", onBanner(rake(100)))
+				.at(-130, 410)
+				.turned(-90)
+				.hidden(),
+			thing("4hengfu_o", onBanner(icon("basketball", 84)))
+				.at(-30, 410)
+				.hidden(),
 			thing("7gu", drum).at(275, 330),
 			thing("guLajiao", icon("hot-pepper", 64)).at(245, 380).hidden(),
 			thing("guShiZi", icon("tomato", 64)).at(310, 380).hidden(),
@@ -92,7 +120,7 @@ export default level(Level4011, () => ({
 				"man-farmer",
 				{ clothes: "overalls", top: "sky" },
 				{ glad: cheer, waddles: dance, points: point, shock },
-				{ dingpa: { holds: icon("trident-emblem", 170) }, feet: { shoes: "none" } },
+				{ dingpa: { holds: rake(330) }, feet: { shoes: "none" } },
 			)
 				.at(-15, -240)
 				.scaled(0.86)
@@ -106,7 +134,7 @@ export default level(Level4011, () => ({
 			)
 				.at(-128, -368)
 				.scaled(0.85),
-			stages("jubaopen", 8, bowl).at(215, -262),
+			stages("jubaopen", 8, bowl).at(198, -262),
 			thing("jin", icon("coin", 90)).above(5).hidden(),
 			person(
 				"cai_shen_2",
@@ -114,7 +142,7 @@ export default level(Level4011, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 				{ idle: wave },
 			)
-				.at(215, -90)
+				.at(195, -90)
 				.scaled(0.62)
 				.hidden(),
 		],
@@ -129,7 +157,7 @@ export default level(Level4011, () => ({
 				says: "C、E、O！明年我当老板！",
 			},
 			dingpa: {
-				look: "trident-emblem",
+				look: rake(140),
 				onto: "hengfu",
 				hint: "爸爸的钉耙横过来像什么字母？",
 				says: "C、E、O！一家三口都是老板！",

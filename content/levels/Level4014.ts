@@ -72,8 +72,12 @@ const babies = () =>
 		"wa",
 		Array.from({ length: 12 }, (_, i) =>
 			thing(`wa${i + 1}`, babyOf(i))
-				.scaled(0.5)
-				.at((i % 4) * 66 - 99, -356 - Math.floor(i / 4) * 62),
+				.scaled(0.54)
+				.turned(((i * 37) % 50) - 25)
+				.at(
+					(i % 4) * 68 - 110 + (Math.floor(i / 4) % 2) * 18,
+					-352 - Math.floor(i / 4) * 64 - ((i * 5) % 3) * 6,
+				),
 		),
 	);
 const bath = picture(

@@ -84,7 +84,7 @@ export default level(Level4015, () => ({
 						.at(24, -262)
 						.scaled(0.94),
 				),
-				{ at: [156, -196], step: [61, 98], deep: 3, size: 0.49 },
+				{ at: [142, -196], step: [52, 98], deep: 3, size: 0.49 },
 			),
 			area("ss", 24, 144, 20, 20),
 			thing("tong", sauce).at(60, -170).hidden(),
