@@ -18,6 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, mix, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { brickWall, door, jar, lantern, painting, wardrobe, windowFrame } from "../kit/things";
@@ -118,7 +119,7 @@ const bowl = jar({ width: 180, height: 170, water: true });
 const bathing = (face: Face) =>
 	picture(`bath ${face}`, 180, 230, () => at(0, 60, markup(bowl)) + hang(shaved(84, face), 90, 68));
 const horse = icon("horse", 220);
-const cat = icon("black-cat", 150);
+const cat = icon("cat", 150);
 const stone = picture(
 	"stone lion",
 	170,
@@ -128,6 +129,24 @@ const stone = picture(
 		hang(icon("lion", 170), 85, 85).replace(/#[0-9a-f]{6}/gi, (own) =>
 			mix(own.toLowerCase(), "#a9adb8", 0.72),
 		),
+);
+/** A light burns in it all night. */
+const stoneLantern = shining(
+	picture(
+		"stone lantern",
+		130,
+		230,
+		() =>
+			box(20, 206, 90, 24, "#8d8f9c", 6) +
+			box(48, 130, 34, 80, "#a3a6b2", 4) +
+			box(24, 112, 82, 22, "#8d8f9c", 6) +
+			box(34, 58, 62, 56, "#a3a6b2", 4) +
+			box(45, 66, 40, 42, "#FFD98A", 6) +
+			box(63, 66, 4, 42, "#a3a6b2") +
+			shape("M4 62Q30 50 44 26H86Q100 50 126 62z", "#8d8f9c") +
+			disc(65, 18, 13, "#a3a6b2"),
+	),
+	{ ...LAMPLIGHT, reach: 460 },
 );
 const scrolls = { width: 190, height: 330 };
 const entrance = { style: "palace", width: 210, height: 370 } as const;
@@ -143,8 +162,11 @@ export default level(Level4029, () => ({
 	...itemScene(Level4029, {
 		place: temple({ width: 1650, only: ["trees"], time: "night" }),
 		things: () => [
-			thing("wall", brickWall({ width: 1500, height: 430, color: "#e8c48a", joint: "#e0b878" })).at(0, 85),
-			[-460, -190, 190, 470].map((x) => thing("", lantern({ width: 130, height: 220 })).at(x, 380)),
+			thing("wall", brickWall({ width: 1650, height: 430, color: "#e8c48a", joint: "#e0b878" })).at(0, 85),
+			[-720, -460, -190, 190, 470, 730].map((x) =>
+				thing("", lantern({ width: 130, height: 220 })).at(x, 380),
+			),
+			[-712, 148, 735].map((x) => thing("", stoneLantern).at(x, -120)),
 			moving("gate", door(entrance), { idle2: still({ shows: door({ ...entrance, open: true }) }) }).at(
 				-560,
 				-130,
@@ -230,7 +252,7 @@ export default level(Level4029, () => ({
 		items: {
 			cook: { hint: "炒菜的阿姨力气大", says: [["cook", "一手抱娃，一手炒菜！"]] },
 			lion: { hint: "石狮子最有耐心", says: [["lion", "吼……嘘，他睡着了。"]] },
-			cat: { hint: "左边的黑猫也吃素", says: [["cat", "喵弥陀佛。"]] },
+			cat: { hint: "左边的猫也吃素", says: [["cat", "喵弥陀佛。"]] },
 			robe: { hint: "右边晾着的袍子，袖子好大", says: [["robe", "袖子这么大，装个娃正好。"]] },
 			jar: { hint: "大水缸边上能玩水", says: [["jar", "呱。（这只青蛙，头真亮。）"]] },
 			founder: { hint: "画上的祖师没有手，用毛笔画上", says: [["founder", "三百岁了，重新上岗！"]] },

@@ -3,7 +3,7 @@ import { tween } from "../../engine";
 import { GameApp, PointConvert } from "../scripts";
 import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
 import { run, say } from "../scripts/frames/shared/cues";
-import { STARTLED } from "../scripts/frames/shared/LevelBase";
+import { STARTLED, UNEASY } from "../scripts/frames/shared/LevelBase";
 import { drag, type Ending, onto } from "../scripts/frames/shared/touchables";
 
 /** Banknotes make a home over, one thing each. The door is paid with one as well, but it must be the last. */
@@ -74,6 +74,8 @@ export class Level4037 extends SceneDragFrame {
 
 	private spend(event: TouchEvent, answer: number, line?: number): void {
 		this.updateTipsArray(answer);
+		// Whoever furnishes his home forgets who is at the door.
+		this.feel(UNEASY, false);
 		GameApp.audioManager.playEffect("yes");
 		this.showBianShenSpine(event);
 		if (line) this.say(line);
