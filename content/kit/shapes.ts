@@ -111,8 +111,10 @@ export function times(count: number, draw: (index: number) => Markup): Markup {
 /** Puts a picture on the ground: (x, y) is the middle of its lower edge. A soft shadow keeps it from floating. */
 export function stand(thing: Picture, x: number, y: number, scale = 1): Markup {
 	const width = thing.width * scale;
+	const [left, wide, high] = [x + width * 0.1, width * 0.58, Math.min(20, 8 + width * 0.03)].map(Math.round);
 	return (
-		faint(0.16, oval(x, y, width * 0.54, Math.min(20, 8 + width * 0.03), "#4a2412")) +
+		// Without a group, since there are many.
+		`<ellipse cx="${left}" cy="${y + 2}" rx="${wide}" ry="${high}" fill="#2a1830" opacity=".2"/>` +
 		at(x - width / 2, y - thing.height * scale, markup(thing), scale)
 	);
 }

@@ -5,6 +5,7 @@ import { at, drawing, type Markup, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
 import { inFrontOf, type Spot } from "./inFront";
 import { type Near, nearest } from "./near";
+import { sunOnGround } from "./openAir";
 import { type Air, airAt } from "./placeLight";
 import { lampsOnWall, roomAir } from "./roomAir";
 import { HEIGHT, screensOf, WIDTH } from "./sizes";
@@ -166,6 +167,7 @@ export function place<T extends string>(
 				body += x === 0 ? part : at(x, 0, part);
 			}
 			if (site.indoors) body += roomAir(site);
+			else if (site.sunlit && look.near) body += sunOnGround(site, look.near);
 			if (look.above) body += at(0, site.hiddenAbove, look.above(site));
 			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
 			return atTime(time, whole, site.indoors);

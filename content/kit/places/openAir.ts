@@ -1,0 +1,49 @@
+import { glow } from "../gradients";
+import { type Markup, mix, shaded } from "../shapes";
+import { choice } from "../variety";
+import type { Near } from "./near";
+import type { Site } from "./place";
+import { FLOOR, screensOf, WIDTH } from "./sizes";
+
+// What the sun does to the ground under the open sky: people stand where it is bright.
+
+const SUN = "#fff0a8";
+
+/** The shadow of a tree that stands beside the picture, leaf by leaf: from its edge, below the horizon, and how wide. */
+const LEAVES = [
+	[30, 108, 150],
+	[196, 92, 54],
+	[150, 150, 100],
+	[20, 206, 190],
+	[250, 196, 66],
+	[130, 280, 170],
+] as const;
+
+/** The shadow of a roof. */
+const ROOF = "M0 70H96L226 150H300L520 420H0z";
+
+const leaves = LEAVES.map(([x, y, wide]) => {
+	const high = Math.round(wide * 0.5);
+	return `M${x - wide} ${y}q${wide}-${high} ${wide * 2} 0q-${wide} ${high}-${wide * 2} 0z`;
+}).join("");
+
+/** What grows where there are trees. */
+const GREEN: readonly Near[] = ["grass", "shrub"];
+
+/** Sun on the middle of the ground, and beside it the shadow of what isn't in the picture. */
+export function sunOnGround({ width, floor, variety }: Site, near: readonly Near[]): Markup {
+	const deep = mix(shaded(shaded(floor)), "#27407a", 0.3);
+	const side = choice(variety, 48, [-1, 1]);
+	const outline = near.some((one) => GREEN.includes(one)) ? leaves : ROOF;
+	return screensOf(width)
+		.map((screen) => {
+			const middle = width / 2 + screen * WIDTH;
+			// Screens show less than the whole place.
+			const edge = middle + side * 400;
+			return (
+				glow(middle - side * 90, FLOOR + 130, 400, 120, SUN, 0.5) +
+				`<path transform="translate(${edge} ${FLOOR}) scale(${-side} 1)" opacity=".3" fill="${deep}" d="${outline}"/>`
+			);
+		})
+		.join("");
+}
