@@ -43,7 +43,17 @@ interface Foot {
 }
 
 /** What belongs to the player and not to the place. */
-const CONTROLS = ["tray", "slot", "pillButton", "countPill", "panel", "card", "ribbon", "roundButton"];
+const CONTROLS = [
+	"tray",
+	"plate of hearts",
+	"slot",
+	"pillButton",
+	"countPill",
+	"panel",
+	"card",
+	"ribbon",
+	"roundButton",
+];
 export const isControl = ({ components = [] }: NodeSpec) =>
 	components.some(({ settings }) => CONTROLS.includes((settings.picture as Picture | undefined)?.name ?? ""));
 
