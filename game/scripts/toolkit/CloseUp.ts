@@ -2,7 +2,6 @@ import {
 	Component,
 	distance,
 	engine,
-	Label,
 	Mask,
 	Node,
 	type Picture,
@@ -26,7 +25,7 @@ const GROUND = 190;
 /** The scene comes no nearer than that; for less than the other nobody would move. */
 const [NEAREST, WORTH] = [1.5, 1.08];
 /**
- * For what has just changed it stays a little farther away, and those who matter stand aside a little; less for whatever else
+ * For what has just changed, and what can be read, it stays a little farther away, and those who matter stand aside a little; less for whatever else
  * stands beside them.
  */
 const [CHANGED, BESIDE] = [
@@ -77,7 +76,8 @@ interface Seen {
 	readonly whole: Span;
 	/** What of it has to be seen, if the last picture is about it. */
 	readonly core: Span | null;
-	readonly hasChanged: boolean;
+	/** It has changed, or can be read. */
+	readonly isNotable: boolean;
 }
 
 /**
@@ -88,7 +88,7 @@ export class CloseUp extends Component {
 	/** What was there to be seen at the last looks. */
 	private looks: (readonly Seen[])[] = [];
 	/** What stood there already when the level was decided, and how it looked. */
-	private old = new Map<Node, Picture | undefined>();
+	private old = new Map<Node, ReturnType<typeof lookOf>>();
 	private untilLook = FIRST;
 	private goal: Point & { scale: number } = HOME;
 	private last: Point & { scale: number } = HOME;
@@ -217,7 +217,7 @@ export class CloseUp extends Component {
 		const leading = joined(...(cores.length ? cores : seen.map(({ whole }) => whole)));
 		const withNews = this.widened(
 			leading,
-			seen.filter(({ hasChanged }) => hasChanged),
+			seen.filter(({ isNotable }) => isNotable),
 			CHANGED,
 		);
 		const all = this.widened(withNews, seen, BESIDE);
@@ -332,13 +332,16 @@ export class CloseUp extends Component {
 		if (isSpeech || isShadow(one) || isGlow(one) || !isSeen(one) || this.isFramed(one)) return null;
 		const whole = this.spanOnScreen(one, cornersOf(one, true));
 		if (!whole) return null;
-		const matters = isLead || !this.old.has(one) || one.getBeneath(Label);
+		const look = lookOf(one);
+		const [isNew, isText] = [!this.old.has(one), typeof look === "string"];
+		const hasChanged = this.old.get(one) !== look;
+		const matters = isLead || isNew || (isText && hasChanged);
 		return {
 			one,
 			at: one.position,
 			whole,
 			core: matters ? this.spanOnScreen(one, cornersOf(one, false)) : null,
-			hasChanged: !isAlive(one) && this.old.get(one) !== lookOf(one),
+			isNotable: !isAlive(one) && (isText || hasChanged),
 		};
 	}
 

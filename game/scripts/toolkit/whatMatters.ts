@@ -45,9 +45,9 @@ export function leadsOf(shown: readonly Node[]): ReadonlySet<Node> {
 	return new Set([...speakers, ...living.filter(isLarge), ...shown.filter(isThere)]);
 }
 
-/** How a thing looks now. */
-export const lookOf = (one: Node): Picture | undefined =>
-	one.get(Sprite)?.picture ?? one.get(Skeleton)?.posed()[0]?.picture;
+/** How a thing looks now, or what stands on it. */
+export const lookOf = (one: Node): Picture | string | undefined =>
+	one.getBeneath(Label)?.text ?? one.get(Sprite)?.picture ?? one.get(Skeleton)?.posed()[0]?.picture;
 
 /** Corners of all that somebody or something shows, in world space; his empty hands may be left out. */
 export function cornersOf(one: Node, withArms: boolean): Point[] {
