@@ -159,7 +159,7 @@ export default level(Level4018, () => ({
 					),
 					person("xizhuangnan", "man-detective", { clothes: "suit", top: "navy" }, motionsOf(acts)),
 				],
-				{ at: [146, -190], step: [92, 90], deep: 3, size: 0.52 },
+				{ at: [140, -190], step: [86, 90], deep: 3, size: 0.52 },
 			),
 			area("qian", 40, 125, 20, 20),
 			// It can also be pulled off upwards.

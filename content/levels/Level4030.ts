@@ -123,8 +123,8 @@ export default level(Level4030, () => ({
 				{ clothes: "gown", top: "purple", holds: icon("microphone", 110) },
 				{ idle: cheer },
 			)
-				.at(304, -336)
-				.scaled(0.62)
+				.at(268, -440)
+				.scaled(0.95)
 				.hidden(),
 			person(
 				"girl1",

@@ -5,7 +5,7 @@ import { comeIn, portrait, rage, runOff } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
-import { at, box, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { house } from "../kit/things";
 import { level } from "../level";
@@ -15,6 +15,9 @@ import { twoLooks } from "../scene/stage";
 import { tell } from "../scene/steps";
 import { thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
+
+/** Where the cards are seen. */
+const SCREEN_AT = [-222, 446] as const;
 
 const identity = (name: string, photo: Picture, mark: Picture) =>
 	thing(
@@ -32,9 +35,21 @@ const identity = (name: string, photo: Picture, mark: Picture) =>
 				hang(mark, 232, 146),
 		),
 	)
-		.at(-225, 450)
-		.scaled(0.85)
+		.at(...SCREEN_AT)
+		.scaled(0.76)
 		.hidden();
+/** Shows the card of whoever stands at the gate. */
+const display = picture(
+	"display on a post",
+	290,
+	620,
+	() =>
+		box(134, 170, 22, 450, "#8fa9c2", 4) +
+		box(0, 0, 290, 198, "#3f6490", 18) +
+		box(14, 14, 262, 170, "#24405f", 10) +
+		disc(145, 78, 30, "#3f6490") +
+		shape("M90 170Q92 116 145 116T200 170z", "#3f6490"),
+);
 const tag = picture(
 	"price tag",
 	60,
@@ -82,12 +97,13 @@ export default level(Level4031, () => ({
 	...selectScene(Level4031, {
 		place: houseFront({ only: ["path", "flowers"] }),
 		things: () => [
+			thing("", display).at(SCREEN_AT[0], SCREEN_AT[1] - 211),
 			thing("", house({ width: 290, height: 300 })).at(-190, -10),
 			thing("", guardHouse).at(252, 30),
 			identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
 			identity("xiao_mei", portrait("woman-curly-hair", 120), icon("bikini", 80)),
 			identity("bo_shi", portrait("man-scientist", 130), icon("test-tube", 80)),
-			identity("bao_an", portrait("baby", 130), icon("steaming-bowl", 80)).at(-130, 430),
+			identity("bao_an", portrait("baby", 130), icon("steaming-bowl", 80)),
 			identity("nai_nai", portrait("old-woman", 120), icon("skateboard", 80)),
 			person(
 				"cheng_xu",

@@ -1,6 +1,6 @@
 import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveBy, moveTo, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** Relatives want a girl to sing for them, and she leaves by the balcony. */
 export class Level4030 extends WayFrame {
@@ -29,6 +29,14 @@ export class Level4030 extends WayFrame {
 		dama: right(16, undefined, { answerId: 0, stays: true }),
 		daye: right(17, undefined, { answerId: 0, stays: true }),
 	});
-	protected closing = [loop("girl1", "cheer"), say(20), show("biaogu"), say(21), loop("girl1", "shock")];
+	protected closing = [
+		moveTo("girl1", 0.5, { x: 78, y: -425, scale: 0.92 }),
+		loop("girl1", "cheer"),
+		say(20),
+		hide("gongren", "lu_zhang", "14jinggai"),
+		show("biaogu"),
+		say(21),
+		loop("girl1", "shock"),
+	];
 	protected loss = [moveTo("girl1", 0.4, { x: 30, y: -390 }), sound("boom"), loop("girl1", "shock")];
 }
