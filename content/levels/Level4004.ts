@@ -10,7 +10,8 @@ import {
 	laugh,
 	nod,
 	shake,
-	sulk,
+	shiver,
+	sneak,
 	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -159,7 +160,11 @@ export default level(Level4004, () => ({
 				"ba_ba",
 				"man",
 				{ clothes: "tshirt", top: "teal" },
-				{ idle2: nod({ thing: icon("coin", 70) }), idle3: cheer({ thing: icon("money-bag", 90) }) },
+				{
+					idle: sneak(),
+					idle2: nod({ thing: icon("coin", 70) }),
+					idle3: cheer({ thing: icon("money-bag", 90) }),
+				},
 			)
 				.at(-300, LOWER)
 				.scaled(0.66),
@@ -172,11 +177,11 @@ export default level(Level4004, () => ({
 				"er_zi",
 				"boy",
 				{ clothes: "trunks", top: "white", bottom: "sky" },
-				{ idle: sulk(), idle2: cheer() },
+				{ idle: shiver(), idle2: cheer() },
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-45, LOWER)
-				.scaled(0.62),
+				.at(-42, LOWER - 6)
+				.scaled(0.68),
 			person(
 				"nai_nai",
 				"old-woman",

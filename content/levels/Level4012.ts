@@ -1,9 +1,8 @@
 import { Level4012 } from "../../game/subLevelCode4/Level4012";
 import { cheer, push, shock, wave } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
+import { at, box, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
 import { basin, board, cupboard, curtain, fridge, jar, stove, tofu, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { written } from "../kit/written";
@@ -129,13 +128,19 @@ const DISHES = [
 	"custard",
 ] as const;
 
-const shadowOf = (dish: IconName) =>
-	picture(`shadow of ${dish}`, 62, 62, () =>
-		faint(
-			0.35,
-			recolored(markup(icon(dish, 62)), () => "#b5713f"),
-		),
-	);
+/** What is still missing can be seen as a shadow. */
+const shadows = picture("shadows of dishes", 682, 62, () =>
+	faint(
+		0.35,
+		DISHES.map((dish, i) =>
+			at(
+				i * 62,
+				0,
+				recolored(markup(icon(dish, 62)), () => "#b5713f"),
+			),
+		).join(""),
+	),
+);
 
 /** What goes into the wok, and is seen there until the dish is done. */
 const FOOD = {
@@ -227,8 +232,7 @@ export default level(Level4012, () => ({
 		things: () => [
 			[-250, 250].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 630)),
 			thing("", board({ width: 700, height: 24 })).at(0, 470),
-			// What is still missing can be seen as a shadow.
-			DISHES.map((dish, i) => thing("", shadowOf(dish)).at(-310 + i * 62, 512)),
+			thing("", shadows).at(0, 512),
 			DISHES.map((dish, i) =>
 				thing(`cai${i + 1}`, icon(dish, 62))
 					.at(-310 + i * 62, 512)
@@ -255,7 +259,7 @@ export default level(Level4012, () => ({
 				.at(-250, -225)
 				.scaled(0.86),
 			thing("", stove({ width: 270, height: 190 })).at(-25, -150),
-			[-58, -8, 42].map((x) => thing("", icon("fire", 58)).at(x, -62)),
+			[-70, 20].map((x) => thing("", icon("fire", 70)).at(x, -56)),
 			thing("", wokInside).at(-10, -20),
 			inWok(),
 			thing("guo", wok).at(-10, -20),

@@ -75,7 +75,7 @@ export default level(Level4013, () => ({
 	...itemScene(Level4013, {
 		place: office({ width: 1650, only: ["windows"], wall: "#d4e3d6" }),
 		things: (acts) => [
-			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-430, -130),
+			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-490, -130),
 			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(620, 20),
 			stages("zhong", 9, (found) => icon(CLOCKS[found], 150)).at(186, 250),
 			thing("desk", desk({ width: 330, height: 180 })).at(20, -70),
@@ -99,11 +99,11 @@ export default level(Level4013, () => ({
 				{ clothes: "suit", top: "purple" },
 				{ idle: sleep({ thing: combined(pillow) }), idle2: sleep, wakes: cheer },
 			)
-				.at(225, -300)
+				.at(205, -300)
 				.scaled(0.9),
 			area("both", -290, 0, 20, 20),
 			area("desk end", 50, 0, 20, 20),
-			thing("plant", plant({ width: 130, height: 230 })).at(-640, -130),
+			thing("plant", plant({ width: 130, height: 230 })).at(-680, -130),
 		],
 		tray: { columns: 5 },
 		onto: "nan",
@@ -128,7 +128,7 @@ export default level(Level4013, () => ({
 			},
 			pillow: {
 				look: pillow,
-				at: [312, -178],
+				at: [292, -178],
 				plays: sleep,
 				hint: "同事抱着的枕头，借来用用",
 				says: "睡一会儿，是为了醒来更好地发呆。",
