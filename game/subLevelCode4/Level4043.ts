@@ -1,5 +1,15 @@
 import { does, itemTable } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, openView, say, show, turn, wear } from "../scripts/frames/shared/cues";
+import {
+	closeView,
+	hide,
+	loop,
+	moveTo,
+	openView,
+	say,
+	show,
+	turn,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** A girl cries because nobody has written for three days; the song tells her what to do, and who hides behind the curtain. */
@@ -25,7 +35,12 @@ export class Level4043 extends SongTableFrame {
 		tang: this.sung(8, "4043_12", {
 			spineName: "nan",
 			needs: ["lian", "closeTV"],
-			begins: [loop("nv", "4043_13")],
+			begins: [
+				loop("nv", "4043_13"),
+				// He comes out with the cake.
+				moveTo("nv", 0.4, { x: -72, y: -335, scale: 1.14 }),
+				moveTo("nan", 0.4, { x: 168, y: -270, scale: 1.14 }),
+			],
 			after: [say(22)],
 		}),
 	});
