@@ -21,7 +21,7 @@ const GROUNDLESS = [
 /** Where the ground of a place can be seen between the wall and the panel. */
 const GROUND = { from: -165, to: -545 } as const;
 /** What is larger brings its own ground, unless it is furniture; what is flatter lies on it; what is smaller needs none. */
-const [WIDE, FLAT, SMALL] = [420, 0.3, 40];
+const [WIDE, FLAT, SMALL] = [420, 0.3, 24];
 const FURNITURE =
 	/^(bathtub|bed|bench|bunk|counter|crate|cupboard|dais|desk|hearth|shelf|sofa|table|wardrobe)$/;
 const ON_LEGS = /^(bed|bench|bunk|chair|desk|roundTable|stool|table)$/;
@@ -33,6 +33,7 @@ const HIGHEST = 1.3;
 const BROAD = 170;
 /** Icons have some air round them, and most stand on less than their width. */
 const ICON = { air: 0.055, width: 0.8 } as const;
+const TURNED = { air: 0.09, width: 0.6 } as const;
 
 interface Foot {
 	readonly of: NodeSpec;
@@ -80,10 +81,15 @@ export function footOf(of: NodeSpec): Foot | null {
 		scaleY = 1,
 		angle = 0,
 	} = of;
-	if (!width || !height || angle || anchorX !== 0.5) return null;
+	const isIcon = width === height;
+	if (!width || !height || anchorX !== 0.5) return null;
 	const [wide, high] = [width * Math.abs(scaleX), height * Math.abs(scaleY)];
 	const bottom = y - anchorY * high;
-	const isIcon = width === height;
+	// Whatever is turned lies on a corner; what isn't an icon may end anywhere then.
+	if (angle)
+		return isIcon && anchorY === 0.5
+			? { of, x, y: bottom + TURNED.air * high, width: wide * TURNED.width, top: bottom + high }
+			: null;
 	return {
 		of,
 		x,
