@@ -1,6 +1,18 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
-import { hide, loop, now, say, show, sound, turn, unseen, wear, write } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	moveTo,
+	now,
+	say,
+	show,
+	sound,
+	turn,
+	unseen,
+	wear,
+	write,
+} from "../scripts/frames/shared/cues";
 
 /** A girl finds somebody quite white with cold by the road, and covers him with thirteen layers. */
 export class Level4006 extends ItemTableFrame {
@@ -38,7 +50,12 @@ export class Level4006 extends ItemTableFrame {
 		say(16),
 		loop("girl", "shock"),
 		say(17),
-		unseen(hide("shui", "ye", "sled"), show("fridge", "xiao")),
+		unseen(
+			hide("shui", "ye", "sled"),
+			show("fridge", "xiao"),
+			moveTo("gou", 0, { x: -20, y: -345 }),
+			moveTo("dayan", 0, { x: 215, y: -300 }),
+		),
 		write("heatLabel", "冰箱：-18度"),
 		loop("girl", "glad"),
 		say(18),
