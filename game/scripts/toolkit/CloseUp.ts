@@ -42,6 +42,8 @@ const FARTHEST = 0.85;
 const WORDS = 120;
 /** What is wider covers the scene, and isn't looked at. */
 const WIDE = 760;
+/** Whoever stands so far off the screen is still seen on a map that can be moved. */
+const MOVED = 60;
 /** So far from the middle of the screen an arm may reach, and still comes back into sight; farther on a large map. */
 const [ARM, FAR_ARM] = [432, 520];
 /**
@@ -357,8 +359,10 @@ export class CloseUp extends Component {
 		const [x, y] = [(left + right) / 2, (bottom + top) / 2];
 		// Who stands off the screen isn't in the picture yet, or no more. One that has stepped back shows more.
 		const more = Math.min(1, this.last.scale);
-		const isOff =
-			x * more < free.left || x * more > free.right || y * more < free.bottom || y * more > free.top;
+		// On a large map somebody at the very edge has only been moved there.
+		const edge = isAlive(one) && this.node.get(Panning) ? MOVED : 0;
+		const isAside = x * more < free.left - edge || x * more > free.right + edge;
+		const isOff = isAside || y * more < free.bottom || y * more > free.top;
 		if (isOff || right - left > WIDE) return null;
 		const aside = isAlive(one) ? (this.node.get(Panning) ? FAR_ARM : ARM) : free.right;
 		return {
