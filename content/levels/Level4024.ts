@@ -56,6 +56,7 @@ export default level(Level4024, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [215, 400], width: 320 },
 	...itemScene(Level4024, {
 		place: facade({ only: [], wall: "#e7cfe8", time: "night" }),
 		things: () => [

@@ -3,7 +3,7 @@ import { breathe, climb, laugh, shock, think } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { bench, brickWall, crate, door, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -26,6 +26,11 @@ const LONG: Readonly<Record<string, readonly [IconName, number]>> = {
 };
 /** Seen from above he lies across. */
 const flat = picture("flat crocodile", 180, 180, () => at(180, 0, markup(icon("crocodile", 180)), 1, 90));
+/** Its tip stands on the grass, its handle leans against the wall. */
+const leaning = picture("leaning umbrella", 150, 160, () =>
+	at(75, 80, hang(icon("closed-umbrella", 150), 0, 0), 1, 32),
+);
+const lying = picture("lying carrot", 170, 80, () => at(85, 40, hang(icon("carrot", 150), 0, 0), 1, 45));
 const rails = picture(
 	"ladder without rungs",
 	190,
@@ -67,6 +72,7 @@ export default level(Level4038, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [190, 350], width: 590 },
 	...itemScene(Level4038, {
 		place: park({ width: 1650, only: ["trees"] }),
 		things: () => [
@@ -76,8 +82,8 @@ export default level(Level4038, () => ({
 				.at(176, 190)
 				.scaled(0.8),
 			thing("scope", icon("telescope", 250)).at(296, 326).mirrored(),
-			thing("", icon("backpack", 180)).at(-292, -220),
-			thing("", icon("basket", 200)).at(-210, -440),
+			thing("", icon("backpack", 180)).at(-292, -220).above(1),
+			thing("", icon("basket", 200)).at(-210, -440).above(1),
 			thing("", table({ width: 270, height: 130, cloth: "#f0685a" })).at(220, -420),
 			thing("", bench({ width: 300, height: 150 })).at(480, -300),
 			thing("ti_zi", rails).at(0, -55),
@@ -111,8 +117,8 @@ export default level(Level4038, () => ({
 		items: {
 			pencil: {
 				look: icon("pencil", 150),
-				at: [-262, -132],
-				hint: "左边地上有支大铅笔",
+				at: [-262, -118],
+				hint: "左边书包里插着支大铅笔",
 				says: "铅笔先借我，作业不急。",
 			},
 			guitar: {
@@ -128,8 +134,8 @@ export default level(Level4038, () => ({
 				says: "法棍！比木头还结实。",
 			},
 			umbrella: {
-				look: icon("closed-umbrella", 150),
-				at: [300, -150],
+				look: leaning,
+				at: [296, -92],
 				hint: "雨伞收起来就是一根棍",
 				says: "今天不下雨，伞先上班。",
 			},
@@ -158,8 +164,8 @@ export default level(Level4038, () => ({
 				says: "鳄鱼先生，趴好，别翻身！",
 			},
 			carrot: {
-				look: icon("carrot", 150),
-				at: [220, -330],
+				look: lying,
+				at: [220, -328],
 				hint: "胡萝卜也算长的",
 				says: "踩完还能吃，别告诉兔子。",
 			},
