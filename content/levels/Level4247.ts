@@ -124,7 +124,7 @@ export default level(Level4247, () => ({
 			},
 			xianhua: {
 				look: "bouquet",
-				at: [-147, -150],
+				at: [-168, -150],
 				hint: "纪念日，忘了就完了。花在他怀里",
 				says: "结婚纪念日！……我命都要没了！",
 			},
