@@ -1,7 +1,6 @@
 import { glow } from "../gradients";
 import { type Markup, mix, shaded } from "../shapes";
 import { choice } from "../variety";
-import type { Near } from "./near";
 import type { Site } from "./place";
 import { FLOOR, screensOf, WIDTH } from "./sizes";
 
@@ -19,22 +18,15 @@ const LEAVES = [
 	[130, 280, 170],
 ] as const;
 
-/** The shadow of a roof. */
-const ROOF = "M0 70H96L226 150H300L520 420H0z";
-
 const leaves = LEAVES.map(([x, y, wide]) => {
 	const high = Math.round(wide * 0.5);
 	return `M${x - wide} ${y}q${wide}-${high} ${wide * 2} 0q-${wide} ${high}-${wide * 2} 0z`;
 }).join("");
 
-/** What grows where there are trees. */
-const GREEN: readonly Near[] = ["grass", "shrub"];
-
-/** Sun on the middle of the ground, and beside it the shadow of what isn't in the picture. */
-export function sunOnGround({ width, floor, variety }: Site, near: readonly Near[]): Markup {
+/** Sun on the middle of the ground, and beside it the shadow of a tree that isn't in the picture. */
+export function sunOnGround({ width, floor, variety }: Site): Markup {
 	const deep = mix(shaded(shaded(floor)), "#27407a", 0.3);
 	const side = choice(variety, 48, [-1, 1]);
-	const outline = near.some((one) => GREEN.includes(one)) ? leaves : ROOF;
 	return screensOf(width)
 		.map((screen) => {
 			const middle = width / 2 + screen * WIDTH;
@@ -42,7 +34,7 @@ export function sunOnGround({ width, floor, variety }: Site, near: readonly Near
 			const edge = middle + side * 400;
 			return (
 				glow(middle - side * 90, FLOOR + 130, 400, 120, SUN, 0.5) +
-				`<path transform="translate(${edge} ${FLOOR}) scale(${-side} 1)" opacity=".3" fill="${deep}" d="${outline}"/>`
+				`<path transform="translate(${edge} ${FLOOR}) scale(${-side} 1)" opacity=".3" fill="${deep}" d="${leaves}"/>`
 			);
 		})
 		.join("");

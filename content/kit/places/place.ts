@@ -67,6 +67,8 @@ export interface Site {
 	readonly indoors: boolean;
 	/** True where the sun shines in. */
 	readonly sunlit: boolean;
+	/** False where the wall goes down to the lower edge. */
+	readonly hasFloor: boolean;
 	/** 0 to 1, the same on every run. */
 	random(): number;
 }
@@ -89,6 +91,9 @@ export const painted = ({ variety }: Site): string => choice(variety, 15, PAINTS
 /** What stands in the corners of rooms that have nothing of their own. */
 const POTTED = ["leaves", "swords", "palm"] as const;
 
+/** What grows where the sun lies on the ground, and trees throw their shadow. */
+const SUNNY: readonly Near[] = ["grass", "shrub", "dune"];
+
 type Part = (site: Site) => Markup;
 
 interface Look {
@@ -102,6 +107,8 @@ interface Look {
 	lamps?: readonly number[];
 	/** No sun falls into it: it lies inside a house, or has light of its own. */
 	sunless?: boolean;
+	/** Its wall goes down to the lower edge. */
+	floorless?: boolean;
 	/** What leans in from above, in front of all that the place has. */
 	above?: Part;
 	/** What may stand in the lower corners, quite near. */
@@ -149,6 +156,7 @@ export function place<T extends string>(
 				sky: time === "day" ? { ...SKY.day, ...choice(variety, 10, DAYS) } : SKY[time],
 				dark: time === "night",
 				indoors: look.indoors ?? false,
+				hasFloor: !look.floorless,
 				sunlit: time !== "night" && !look.sunless,
 				random: randomFrom(seed),
 			};
@@ -167,7 +175,7 @@ export function place<T extends string>(
 				body += x === 0 ? part : at(x, 0, part);
 			}
 			if (site.indoors) body += roomAir(site);
-			else if (site.sunlit && look.near) body += sunOnGround(site, look.near);
+			else if (site.sunlit && look.near?.some((one) => SUNNY.includes(one))) body += sunOnGround(site);
 			if (look.above) body += at(0, site.hiddenAbove, look.above(site));
 			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
 			return atTime(time, whole, site.indoors);

@@ -17,7 +17,7 @@ const haze = ({ width, wall }: Site): Markup =>
 
 /** The corners that the light from the upper left doesn't reach: they are cool on the wall, and deep on the floor. */
 function corners(site: Site): Markup {
-	const { width, wall, floor, dark } = site;
+	const { width, wall, floor, dark, hasFloor } = site;
 	const within = (deep: string, from: number, to: number, strength: number) =>
 		centred(
 			width * 0.36,
@@ -32,8 +32,8 @@ function corners(site: Site): Markup {
 	if (dark) return within(NIGHT, UP, HEIGHT, 0.72);
 	const { shade } = sunlightOf(site);
 	return (
-		within(mix(shaded(shaded(wall)), shade, 0.45), UP, FLOOR, 0.6) +
-		within(mix(shaded(shaded(floor)), shade, 0.2), FLOOR, HEIGHT, 0.7)
+		within(mix(shaded(shaded(wall)), shade, 0.45), UP, hasFloor ? FLOOR : HEIGHT, 0.6) +
+		(hasFloor ? within(mix(shaded(shaded(floor)), shade, 0.2), FLOOR, HEIGHT, 0.7) : "")
 	);
 }
 
@@ -127,5 +127,5 @@ function lamplight(site: Site): Markup {
 export function roomAir(site: Site): Markup {
 	if (site.dark) return haze(site) + lamplight(site) + corners(site);
 	if (!site.sunlit) return haze(site) + corners(site);
-	return haze(site) + corners(site) + onFloor(site);
+	return haze(site) + corners(site) + (site.hasFloor ? onFloor(site) : "");
 }
