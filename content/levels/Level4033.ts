@@ -28,7 +28,7 @@ export default level(Level4033, () => ({
 		things: (acts) => [
 			thing("", icon("satellite", 250)).at(-235, 370),
 			thing("", strap).at(-200, 225),
-			thing("", icon("flying-saucer", 320)).at(212, -190).turned(15),
+			thing("", icon("flying-saucer", 390)).at(176, -232).turned(15),
 			person(
 				"nan",
 				"man-astronaut",
@@ -36,8 +36,8 @@ export default level(Level4033, () => ({
 				{ idle: wave(), "4033_14": cheer() },
 				{ si_wa: { wears: icon("socks", 130) } },
 			)
-				.at(268, -165)
-				.scaled(0.6),
+				.at(246, -205)
+				.scaled(0.76),
 			twoLooks(
 				"xiangzi",
 				crate({ width: 150, height: 130, style: "wood" }),
@@ -81,7 +81,7 @@ export default level(Level4033, () => ({
 			spaghetti: { look: "spaghetti", hint: "晚饭，很长", says: "面条接好了。我只咬了一口。" },
 			si_wa: {
 				look: "socks",
-				at: [262, -80],
+				at: [240, -97],
 				hint: "队长胸前挂着，穿了三个月的",
 				says: "队长的袜子……隔着头盔都闻到了。",
 			},
