@@ -213,7 +213,7 @@ export class CloseUp extends Component {
 		if (this.looks.length < FEW) return;
 		this.looks = this.looks.slice(this.goal.scale > 1 ? -MANY : -FEW);
 		// Whoever has gone elsewhere since is seen where he is now.
-		const seen = this.looks.flat().filter(({ one, at }) => one.inPlay && distance(one, at) < STEP);
+		const seen = together(this.looks.flat().filter(({ one, at }) => one.inPlay && distance(one, at) < STEP));
 		if (!seen.length) return;
 		const cores = seen.flatMap(({ core }) => core ?? []);
 		const leading = joined(...(cores.length ? cores : seen.map(({ whole }) => whole)));
@@ -269,13 +269,19 @@ export class CloseUp extends Component {
 	/** The same part with what stands beside it, as far as that comes nearly as near, and lies nearly in the middle. */
 	private widened(part: Span, beside: readonly Seen[], { share, aside }: typeof BESIDE): Span {
 		const least = share * Math.min(NEAREST, this.nearness(part));
-		const isFine = (all: Span) =>
-			this.nearness(all) >= least && Math.abs(middleOf(all) - middleOf(part)) * least < aside;
+		const { free } = this;
 		const width = (one: Span) => one.right - one.left;
+		const isFine = (all: Span) =>
+			width(all) * least <= width(free) &&
+			(all.top - all.bottom) * least <= free.top - free.bottom &&
+			Math.abs(middleOf(all) - middleOf(part)) * least < aside;
 		return beside
 			.map(({ whole }) => joined(part, whole))
 			.sort((a, b) => width(a) - width(b))
-			.reduce((all, one) => (isFine(joined(all, one)) ? joined(all, one) : all), part);
+			.reduce((all, one) => {
+				const more = joined(all, one);
+				return isFine(more) ? more : all;
+			}, part);
 	}
 
 	/** Where the scene lies to show that. */
@@ -377,4 +383,16 @@ export class CloseUp extends Component {
 					: top,
 		};
 	}
+}
+
+/** What was seen at several looks, once for each thing, wherever it reached. */
+function together(looks: readonly Seen[]): Seen[] {
+	const all = new Map<Node, Seen>();
+	for (const seen of looks) {
+		const before = all.get(seen.one);
+		const cores = [before?.core, seen.core].filter((core) => core != null);
+		const whole = before ? joined(before.whole, seen.whole) : seen.whole;
+		all.set(seen.one, { ...seen, whole, core: cores.length ? joined(...cores) : null });
+	}
+	return [...all.values()];
 }
