@@ -94,7 +94,12 @@ export default level(Level4247, () => ({
 				"nan",
 				"man",
 				{ clothes: "tshirt", top: "sky" },
-				{ idle: sweat(), walks: walk(), orders: cheer(), "4247_13": faint({ side: "right" }) },
+				{
+					idle: sweat({ side: "left" }),
+					walks: walk(),
+					orders: cheer(),
+					"4247_13": faint({ side: "right" }),
+				},
 				{ hua: { wears: icon("bouquet", 130) }, piao: { holds: icon("ticket", 130) } },
 			)
 				.holding(thing("piao_jiao", icon("ticket", 110)).turned(60).at(62, 90))

@@ -56,8 +56,8 @@ export const walk = (options: Options = {}): Motion =>
 			legR: 20 * step,
 			up: 7 * Math.abs(swing(share, length, 0.8, 0.25)),
 			lean: -3 + 1.5 * step,
-			handL: [86 - 12 * step, 14 + 8 * Math.abs(step)],
-			handR: [86 + 12 * step, 14 + 8 * Math.abs(step)],
+			handL: [92 - 12 * step, 18 + 8 * Math.abs(step)],
+			handR: [92 + 12 * step, 18 + 8 * Math.abs(step)],
 		};
 	});
 
