@@ -56,15 +56,15 @@ const bough = picture(
 const afterwards: Afterwards = {
 	place: forest(),
 	who: [
-		animal("", "wolf", { size: 350, shadow: false }, { idle: laugh }).at(165, -270),
-		thing("", bush({ width: 440, height: 190 })).at(165, -240),
+		animal("", "wolf", { size: 350, shadow: false }, { idle: laugh }).at(130, -270),
+		thing("", bush({ width: 440, height: 190 })).at(150, -240),
 		person(
 			"girl",
 			"girl",
 			{ clothes: "frock", top: "red", build: "small", hat: overHead(redHood) },
 			{ idle: talk({ face: "scared" }) },
 		)
-			.at(-170, -300)
+			.at(-140, -300)
 			.scaled(1.35),
 		// Who has played the wolf packs up.
 		animal("", "shark", { size: 250 }, { idle: cry }).at(130, -490),

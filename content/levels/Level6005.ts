@@ -33,7 +33,7 @@ export default level(Level6005, () => ({
 					{ build: "fat", clothes: "tshirt", top: "red", holds: icon("poultry-leg", 140) },
 					{ idle: eat },
 				)
-					.at(245, -300)
+					.at(205, -310)
 					.scaled(0.76),
 				person(
 					"",
@@ -41,12 +41,12 @@ export default level(Level6005, () => ({
 					{ clothes: "tunic", top: "purple" },
 					{ idle: point({ side: "left", face: "cross" }) },
 				)
-					.at(60, -250)
+					.at(50, -250)
 					.scaled(1.1),
 				person("dad", "man", { clothes: "shirt", top: "blue", face: "shy" }, { idle: talk({ face: "shy" }) })
-					.at(-210, -270)
+					.at(-165, -270)
 					.scaled(1.1),
-				animal("", "dog", { size: 170 }, { idle: eat({ thing: icon("bone", 80) }) }).at(110, -420),
+				animal("", "dog", { size: 170 }, { idle: eat({ thing: icon("bone", 80) }) }).at(60, -430),
 			],
 			lastWord: ["dad", "妈，三分的事，说好不提的！", "man"],
 		},

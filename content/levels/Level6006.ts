@@ -38,7 +38,7 @@ export default level(Level6006, () => ({
 					{ build: "fat", clothes: "tshirt", top: "red" },
 					{ idle: talk({ face: "shocked" }) },
 				)
-					.at(-150, -340)
+					.at(-125, -340)
 					.scaled(0.95),
 			],
 			lastWord: ["boy", "老师，新同学化了！", "boy"],

@@ -32,9 +32,9 @@ export default level(Level6007, () => ({
 		afterwards: {
 			place: bathroom({ without: ["toilet", "mat"] }),
 			who: [
-				person("", "woman", { clothes: "apron", top: "pink" }, { idle: rage }).at(230, -220).scaled(1.05),
+				person("", "woman", { clothes: "apron", top: "pink" }, { idle: rage }).at(180, -220).scaled(1.05),
 				person("", "boy", { build: "small", clothes: "tshirt", top: "yellow" }, { idle: shock })
-					.at(-240, -270)
+					.at(-205, -280)
 					.scaled(1.15),
 				thing("", toilet({ width: 230, height: 330 })).at(-30, -270),
 				animal("frog", "frog", { size: 230, shadow: false }, { idle: talk }).at(-30, -210),

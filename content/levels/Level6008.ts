@@ -34,17 +34,17 @@ export default level(Level6008, () => ({
 			place: classroom(),
 			who: [
 				person("teacher", "woman", { clothes: "shirt", top: "teal" }, { idle: talk({ face: "cross" }) })
-					.at(-220, -220)
+					.at(-170, -220)
 					.scaled(1.1),
 				person("", "child", { build: "small", clothes: "overalls", top: "sky" }, { idle: cry })
-					.at(10, -300)
+					.at(15, -300)
 					.scaled(1.1),
 				animal(
 					"",
 					"pig",
 					{ size: 280, hand: [-0.52, -0.12] },
 					{ idle: eat({ thing: icon("page-facing-up", 90) }) },
-				).at(220, -410),
+				).at(175, -420),
 			],
 			lastWord: ["teacher", "那它现在吃的是什么？", "woman"],
 		},

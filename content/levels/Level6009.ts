@@ -41,10 +41,10 @@ export default level(Level6009, () => ({
 					{ clothes: "gown", top: "purple", holds: icon("chopsticks", 130) },
 					{ idle: talk({ face: "happy" }) },
 				)
-					.at(-190, -230)
+					.at(-140, -230)
 					.scaled(1.1),
 				person("", "old-man", { clothes: "sporty", top: "red", build: "fat" }, { idle: sweat })
-					.at(200, -230)
+					.at(145, -230)
 					.scaled(1.1),
 				thing("", bench({ width: 300, height: 150 })).at(0, -310),
 				thing("", icon("pot-of-food", 210)).at(0, -238),
