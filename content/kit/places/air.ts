@@ -2,7 +2,7 @@ import { fading, fadingFrom, glow } from "../gradients";
 import { box, boxes, dark, light, line, type Markup, mix, shaded, shape, times } from "../shapes";
 import { choice } from "../variety";
 import { FLOOR, HEIGHT, type Site, UP, WIDTH } from "./place";
-import { sunlightOf } from "./sunlight";
+import { sunlightOf, sunOn } from "./sunlight";
 
 // What gives places their depth: light that falls in, shade, and what tall screens show above all others.
 
@@ -71,9 +71,8 @@ const PATCHES = [
 export function windowLight(site: Site): Markup {
 	if (!site.sunlit) return "";
 	const [left, top, columns] = choice(site.variety, 2, PATCHES);
-	const { sun, slope } = sunlightOf(site);
-	// A blue wall would turn green otherwise.
-	const color = mix(sun, "#ffffff", 0.3);
+	const { slope } = sunlightOf(site);
+	const sun = sunOn(site, site.wall);
 	const [wide, high, bar] = [124, 168, 14];
 	const pane = (section: number, column: number, row: number) => {
 		const x = column * (wide + bar);
@@ -88,8 +87,8 @@ export function windowLight(site: Site): Markup {
 		top,
 		top + 560,
 		[
-			[0, color, 0.92],
-			[1, color, 0.45],
+			[0, sun, 0.92],
+			[1, sun, 0.45],
 		],
 		(fill) => shape(panes, fill),
 	);

@@ -4,7 +4,7 @@ import { choice } from "../variety";
 import { bulbsOf } from "./ceiling";
 import type { Site } from "./place";
 import { FLOOR, HEIGHT, screensOf, UP, WIDTH } from "./sizes";
-import { sunlightOf } from "./sunlight";
+import { sunlightOf, sunOn } from "./sunlight";
 
 // What lies between the eye and a room, over its wall and furniture and behind everybody in it.
 
@@ -48,7 +48,8 @@ const LYING = [
 /** The sun that falls through a window on the floor, pane by pane: it leads from the front to where people stand. */
 function onFloor(site: Site): Markup {
 	const { width, variety } = site;
-	const { sun, strength, deep } = sunlightOf(site);
+	const { strength, deep } = sunlightOf(site);
+	const sun = sunOn(site, site.floor);
 	const [left, slant] = choice(variety, 44, LYING);
 	const top = FLOOR + 70;
 	const rows = [top, top + deep, top + Math.round(deep * 2.35)] as const;

@@ -1,3 +1,4 @@
+import { mix } from "../shapes";
 import { choice } from "../variety";
 import type { Site } from "./place";
 
@@ -24,3 +25,9 @@ const HOURS: readonly [Sunlight, ...Sunlight[]] = [
 /** The hour of a room: each level has its own. */
 export const sunlightOf = ({ variety, time }: Site): Sunlight =>
 	time === "dusk" ? HOURS[2]! : choice(variety, 46, HOURS);
+
+/** The sun on a wall or floor of that colour: paler on a blue one, which would turn green otherwise. */
+export function sunOn(site: Site, color: string): string {
+	const [red = 0, , blue = 0] = [1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16));
+	return mix(sunlightOf(site).sun, "#ffffff", blue > red ? 0.5 : 0.2);
+}
