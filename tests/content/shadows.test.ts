@@ -22,6 +22,7 @@ function shadowsOf(place: typeof bedroom | typeof beach, ...things: NodeSpec[]):
 test.each([
 	["on the wall", 1, () => [thing("", clock).at(0, 200)]],
 	["on the floor", 1, () => [thing("", clock).at(0, -300)]],
+	["that lies on its corner on the floor", 1, () => [thing("", clock).at(0, -300).turned(40)]],
 	["that moves on the floor", 1, () => [moving("", clock).at(0, -300)]],
 	[
 		"on a board, as the board itself, and one on it",

@@ -60,6 +60,20 @@ describe("figures", () => {
 		}
 	});
 
+	it("somebody's shadow falls to the same side when he has turned round, and farther away when he jumps", () => {
+		for (const figure of [figures.doll, figures.animal]) {
+			const shadowWhen = (how: kit.Moment) => {
+				const { root = {}, shadow = {} } = figure.solve(how);
+				const turn = root.scaleX ?? 1;
+				return { side: Math.sign(turn * (shadow.scaleX ?? 1)), away: turn * (shadow.x ?? 0) };
+			};
+			for (const turn of [1, -1]) {
+				expect(shadowWhen({ turn }).side).toBe(1);
+				expect(shadowWhen({ turn, up: 100 }).away).toBeGreaterThan(shadowWhen({ turn }).away + 10);
+			}
+		}
+	});
+
 	it.each([1, 1.7, 4])("loops close when they take %f times as long", (factor) => {
 		const loops = [
 			"breathe",
