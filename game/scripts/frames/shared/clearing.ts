@@ -35,8 +35,9 @@ const isButton = (one: Node) =>
 const counts = (one: Node) => pictureOf(one) === "plate of hearts" || !!one.get(ProgressBar);
 
 /**
- * Takes away what nobody needs in a closing scene: buttons with their panels, arrows and signs, what a won duel was counted by, and
- * trays with all that is left in them; one that may be needed again goes only if it is empty. Gives what brings everything back.
+ * Takes away what nobody needs in a closing scene: buttons with their panels, arrows and signs, what a won duel was counted
+ * by, and trays with all that is left in them; one that may be needed again goes only if it is empty. Gives what brings
+ * everything back.
  */
 export function clearAway(level: Node, panel: Node | null, won: boolean): () => void {
 	const shown = level.descendants().filter((one) => one.inPlay && one !== panel && !panel?.holdsNode(one));
