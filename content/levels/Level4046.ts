@@ -88,6 +88,7 @@ export default level(Level4046, () => ({
 				cupboard({ width: 190, height: 230, drawers: true }),
 				cupboard({ width: 190, height: 230, drawers: true, open: true }),
 			).at(275, -22),
+			thing("", icon("candle", 120)).at(318, 146),
 			thing("", bed({ width: 520, height: 230 })).at(-80, -130),
 			animal(
 				"girl",

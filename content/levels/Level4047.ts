@@ -33,7 +33,12 @@ const portraitOf = (found: number) =>
 	picture(`old portrait ${found}`, 300, 410, () => {
 		const isMirror = found === 10;
 		return (
-			box(0, 0, 300, 410, "#b8863b", 14) +
+			box(0, 0, 300, 410, "#a87430", 14) +
+			box(4, 4, 292, 402, "#e0b04a", 11) +
+			box(11, 11, 278, 388, "#94642a", 6) +
+			[10, 290]
+				.map((x) => [10, 400].map((y) => disc(x, y, 15, "#c89238") + disc(x, y, 8, "#f5d27a")).join(""))
+				.join("") +
 			cutTo(
 				16,
 				16,
@@ -86,15 +91,15 @@ export default level(Level4047, () => ({
 	...itemScene(Level4047, {
 		place: study({ only: [], wall: "#e6d3bf" }),
 		things: (acts) => [
-			stages("hua", 10, portraitOf).at(0, 0).scaled(1.2),
+			stages("hua", 10, portraitOf).at(0, 40).scaled(1.2),
 			person(
 				"nan",
 				"man-white-hair",
 				{ clothes: "suit", top: SUIT },
 				{ ...acts("nan"), idle: think(), "4047_11": shock() },
 			)
-				.at(-245, -285)
-				.scaled(0.8),
+				.at(-240, -290)
+				.scaled(1.02),
 			thing("", ladder({ width: 150, height: 330 })).at(268, -125),
 			person(
 				"nv",
@@ -103,7 +108,7 @@ export default level(Level4047, () => ({
 				{ ...acts("nv"), idle: breathe(), "4047_11": faint({ side: "left" }) },
 			)
 				.at(258, -84)
-				.scaled(0.8),
+				.scaled(0.92),
 		],
 		onto: "hua",
 		tray: { columns: 5, cell: 102 },
@@ -140,7 +145,7 @@ export default level(Level4047, () => ({
 			soap: { look: "soap", plays: rub, hint: "滑滑的一块", says: "搓一搓，泥条比面条还长。" },
 			label: {
 				look: "label",
-				at: [10, -225],
+				at: [10, -185],
 				onto: "nan",
 				plays: shock,
 				hint: "泥下面露出一张标签，给馆长看",

@@ -99,7 +99,7 @@ export default level(Level4049, () => ({
 				{ ...acts("nainai"), idle: breathe() },
 			)
 				.at(80, -205)
-				.scaled(0.84),
+				.scaled(0.95),
 			draggable(
 				animal(
 					"girl",
@@ -164,7 +164,7 @@ export default level(Level4049, () => ({
 			chuanghu: { by: "tap" },
 			"money>nainai": {
 				look: "coin",
-				lands: { look: PILLOW, at: [140, -112], size: 104, on: "nainai", part: "handR" },
+				lands: { look: PILLOW, at: [148, -100], size: 112, on: "nainai", part: "handR" },
 				plays: cheer,
 				hint: "奶奶从来舍不得花钱",
 				says: [["nainai", "缝进枕头里！嘘，谁也别说。"]],

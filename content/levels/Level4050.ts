@@ -8,11 +8,13 @@ import {
 	eat,
 	greet,
 	laugh,
+	motion,
+	pull,
 	rage,
 	shake,
 	shock,
 	sweat,
-	think,
+	swing,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -26,12 +28,18 @@ import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** Both look at what they hold behind their backs all day. */
-const caught = sweat({ thing: icon("mobile-phone", 130) });
+const caught = (side: "left" | "right") => sweat({ thing: icon("mobile-phone", 130), side });
 /** Either of them takes the tile, and either the die. */
 const plays = {
 	[actFor("4050_8", "mahjong")]: laugh({ thing: icon("mahjong-red-dragon", 130) }),
 	[actFor("4050_8", "dice")]: laugh({ thing: icon("game-die", 130) }),
 };
+/** Each wants him on her side. */
+const tugs = (side: "left" | "right") => pull({ side, face: "angry" });
+const isTugged = motion(1.2, { face: "worried" }, (share, _, length) => {
+	const sway = swing(share, length, 1.2);
+	return { handL: [150, 128], handR: [150, 128], tilt: 5 * sway, x: 6 * sway };
+});
 /** What the other grandmother has brought. */
 const LUNCH = picture(
 	"box of dumplings",
@@ -55,15 +63,22 @@ export default level(Level4050, () => ({
 	...itemScene(Level4050, {
 		place: nursery({ only: [] }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 260, height: 220 })).at(0, 330),
+			thing("", windowFrame({ width: 260, height: 220 })).at(0, 385),
 			person(
 				"popo",
 				"old-woman",
 				{ clothes: "robe", top: "purple" },
-				{ ...acts("popo"), ...plays, idle: rage(), "4050_13": shock(), "4050_14": rage(), "4050_15": caught },
+				{
+					...acts("popo"),
+					...plays,
+					idle: tugs("right"),
+					"4050_13": shock(),
+					"4050_14": rage(),
+					"4050_15": caught("left"),
+				},
 				{ weijin: { wears: scarf() }, glasses: { hat: overHead(icon("glasses", 120)) } },
 			)
-				.at(-225, -260)
+				.at(-192, -260)
 				.scaled(1.08),
 			person(
 				"waipo",
@@ -72,26 +87,26 @@ export default level(Level4050, () => ({
 				{
 					...acts("waipo"),
 					...plays,
-					idle: rage(),
+					idle: tugs("left"),
 					"4050_13": shock(),
 					"4050_14": rage(),
-					"4050_15": caught,
+					"4050_15": caught("right"),
 				},
 				{ weijin: { wears: scarf() } },
 			)
-				.at(225, -260)
+				.at(192, -260)
 				.scaled(1.08),
 			person(
 				"baobao",
 				"baby",
 				{ clothes: "tshirt", top: "yellow", build: "tiny" },
-				{ ...acts("baobao"), idle: think(), "4050_12": cheer({ thing: icon("mobile-phone") }) },
+				{ ...acts("baobao"), idle: isTugged, "4050_12": cheer({ thing: icon("mobile-phone", 150) }) },
 			)
-				.at(0, -200)
-				.scaled(1.25),
+				.at(0, -195)
+				.scaled(1.4),
 			thing("", board({ width: 250 })).at(0, 135),
 			thing("lajitong", LUNCH).at(-60, 180),
-			thing("ppkoudai", icon("red-envelope", 90)).at(-225, -150),
+			thing("ppkoudai", icon("red-envelope", 90)).at(-192, -150),
 			moving("maoxian", icon("yarn", 110), { idle: shake({ length: 0.5 }) }).at(0, -283),
 			thing("mao", icon("cat", 120)).at(0, -225).hidden(),
 		],
@@ -119,7 +134,7 @@ export default level(Level4050, () => ({
 			},
 			scarf: {
 				look: "scarf",
-				at: [225, -70],
+				at: [212, -65],
 				plays: adore,
 				hint: "外婆围着的，送给奶奶",
 				says: "给我织的？！哎呀，真暖和。",

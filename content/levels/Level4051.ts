@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level4051 } from "../../game/subLevelCode4/Level4051";
-import { adore, cheer, portrait, shock, sweat, walk } from "../kit/figures";
+import { adore, cheer, portrait, shock, sulk, sweat, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
@@ -134,10 +134,15 @@ export default level(Level4051, () => ({
 			guestCard("pig", icon("pig-face", 130), "八戒，胃口好", "自称最俊，爱照镜子"),
 			guestCard("fish", beard, "沙僧，话很少", "大胡子，真的"),
 			verdict(Level4051, "赶走", "放行"),
-			person("shiwei", "man", { clothes: "robe", top: "red", trim: "gold", hat: officialHat })
-				.at(-272, -240)
-				.scaled(0.72),
-			person("sha", "man-beard", { clothes: "robe", top: "brown" }, { idle: sweat })
+			person(
+				"shiwei",
+				"man",
+				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
+				{ "4051_25": shock() },
+			)
+				.at(-262, -265)
+				.scaled(0.92),
+			person("sha", "man-beard", { clothes: "robe", top: "brown" }, { idle: sulk })
 				.at(0, -250)
 				.scaled(0.85)
 				.holding(thing("", icon("luggage", 170)).at(170, 82))

@@ -86,7 +86,7 @@ export default level(Level4053, () => ({
 			person(
 				"nv",
 				"old-woman",
-				{ clothes: "robe", top: "purple" },
+				{ clothes: "robe", top: "purple", pose: "sits" },
 				{
 					idle: breathe(),
 					sing: talk(),
@@ -95,7 +95,9 @@ export default level(Level4053, () => ({
 					"4053_7": give({ thing: icon("teacup-without-handle") }),
 				},
 				{ weijin: { wears: scarf() } },
-			).at(-130, -290),
+			)
+				.at(-130, -275)
+				.scaled(1.24),
 			thing("", table({ width: 240, height: 130 })).at(240, -220),
 			thing("baozhi", icon("newspaper", 120)).at(240, -125),
 			view("xinwen", "baozhi2", NEWS),

@@ -3,7 +3,7 @@ import { cheer, cry, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, faint, hang, oval, picture } from "../kit/shapes";
-import { board, cover as cloth, door } from "../kit/things";
+import { board, cover as cloth, door, fishBowl } from "../kit/things";
 import { level } from "../level";
 import { animal } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -48,7 +48,7 @@ export default level(Level4054, () => ({
 			exchanged("jiangbei", "trophy", "cup-with-straw", -180, 425, 105),
 			exchanged("baoshi", "gem-stone", "rock", -60, 425, 100),
 			exchanged("diaodeng", "light-bulb", "candle", 60, 425, 100),
-			improves("yugang", icon("tropical-fish", 110), TIN).at(-290, 285),
+			improves("yugang", fishBowl(icon("tropical-fish", 62)), TIN).at(-290, 285),
 			exchanged("yaoshi", "old-key", "paperclip", -165, 285, 95),
 			exchanged("zhuozi", "birthday-cake", "cookie", -45, 285, 110),
 			improves(

@@ -44,8 +44,8 @@ export default level(Level4056, () => ({
 				{ build: "tiny", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
 				{ "4056_14": cheer({ thing: icon("briefcase", 170) }) },
 			)
-				.at(-322, -365)
-				.scaled(0.8),
+				.at(-312, -370)
+				.scaled(1),
 			draggable(
 				person(
 					"nan",

@@ -3,7 +3,7 @@ import { Level4057 } from "../../game/subLevelCode4/Level4057";
 import { drawEyes, hop, phone, shake, shiver, shock, sleep, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { at, box, hang, picture, randomFrom, shape } from "../kit/shapes";
+import { at, box, disc, hang, picture, randomFrom, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { dumbbell, signboard, vacuumCleaner, wallClock } from "../kit/things";
 import { level } from "../level";
@@ -25,7 +25,12 @@ const machine = (isFull: boolean) =>
 		330,
 		540,
 		() =>
-			box(0, 0, 330, 540, "#d8434e", 22) +
+			box(22, 520, 54, 20, "#4a2430", 5) +
+			box(254, 520, 54, 20, "#4a2430", 5) +
+			box(0, 0, 330, 530, "#a92f3e", 22) +
+			box(0, 0, 314, 530, "#e04a52", 22) +
+			box(12, 10, 9, 500, "#f58a86", 5) +
+			box(0, 506, 314, 24, "#b93643", 12) +
 			box(24, 70, 200, 330, "#33485e", 12) +
 			box(30, 76, 188, 318, "#8fd0ea", 10) +
 			[0, 1, 2]
@@ -35,9 +40,12 @@ const machine = (isFull: boolean) =>
 						(isFull ? [0, 1, 2] : []).map((i) => hang(CAN, 62 + i * 62, 130 + row * 104, 0.62)).join(""),
 				)
 				.join("") +
-			box(246, 100, 62, 90, "#f4d35e", 10) +
+			shape("M36 250L140 80H178L36 318zM36 352L198 88H212L36 376z", "#ffffff40") +
+			box(246, 270, 58, 118, "#b93643", 10) +
+			times(6, (i) => disc(262 + (i % 2) * 26, 292 + Math.floor(i / 2) * 36, 9, i ? "#ffd9a0" : "#8ccb6a")) +
+			box(246, 100, 58, 90, "#f4d35e", 10) +
 			box(270, 116, 14, 56, "#5a4632", 6) +
-			box(246, 210, 62, 44, "#f4f7fa", 8) +
+			box(246, 210, 58, 44, "#f4f7fa", 8) +
 			box(40, 430, 168, 70, "#5a1f2a", 12) +
 			box(50, 440, 148, 24, "#2f1218", 8) +
 			box(60, 10, 210, 54, "#fff3d6", 12) +
@@ -90,8 +98,8 @@ export default level(Level4057, () => ({
 					130,
 					() => box(0, 0, 130, 130, "#f7f9fb", 20) + box(12, 12, 106, 106, "#dfe6ec", 14),
 				),
-			).at(82, 150),
-			twoLooks("jiare", icon("electric-plug", 100), icon("high-voltage", 100)).at(82, 150),
+			).at(70, 345),
+			twoLooks("jiare", icon("electric-plug", 100), icon("high-voltage", 100)).at(70, 345),
 			thing("xichenqiji", vacuumCleaner()).at(-285, -290),
 			person(
 				"nv",

@@ -38,12 +38,11 @@ export default level(Level4058, () => ({
 	...itemScene(Level4058, {
 		place: room({ wall: "#f3d9b0", floor: "#b98a6a" }),
 		things: () => [
-			thing("", wallClock({ size: 104 })).at(-312, 450),
-			thing("", wallClock({ size: 104, color: "#5fb59c" })).at(-195, 450),
+			thing("", wallClock({ size: 136, color: "#5fb59c" })).at(-180, 440),
 			thing("", plant({ height: 330 })).at(305, -40),
-			thing("", board({ width: 300, height: 24 })).at(-210, 240),
-			thing("", icon("bellhop-bell", 100)).at(-290, 300),
-			thing("", icon("old-key", 90)).at(-170, 300),
+			thing("", board({ width: 210, height: 24 })).at(-175, 240),
+			thing("", icon("bellhop-bell", 100)).at(-222, 300),
+			thing("", icon("old-key", 90)).at(-122, 300),
 			person(
 				"4058_2",
 				"man-construction-worker",
@@ -111,7 +110,7 @@ export default level(Level4058, () => ({
 				.at(0, -390)
 				.scaled(1.12),
 			thing("", counter({ width: 760, height: 210 })).at(0, -300),
-			thing("", icon("luggage", 150)).at(-285, -335),
+			thing("", icon("luggage", 170)).at(-190, -330),
 			guestCard("4058_2", photo(portrait("man-construction-worker", 112)), "王大壮，三十岁", "职业：盖房子"),
 			guestCard("4058_3", photo(portrait("man", 112)), "李白净，二十八岁", "照片：三天前拍的"),
 			guestCard("4058_4", photo(portrait("man-beard", 112)), "赵总，四十五岁", "身高：一米八"),

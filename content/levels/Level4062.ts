@@ -18,20 +18,59 @@ const LEGS = picture("many legs", 330, 190, () =>
 		),
 	),
 );
+/** How far each of her rings is out of line: she stands like a model. */
+const curve = (ring: number) => 95 + 13 * Math.sin(ring * 0.95);
 const centipede = picture(
 	"centipede",
 	190,
 	300,
 	() =>
-		times(7, (i) =>
-			line(`M60 ${96 + i * 28}L14 ${110 + i * 28}M130 ${96 + i * 28}L176 ${110 + i * 28}`, "#c2562b", 9),
-		) +
-		times(7, (i) => oval(95, 100 + i * 28, 46, 22, i % 2 ? "#e8763c" : "#d4602c")) +
-		disc(95, 62, 50, "#e8763c") +
-		line("M72 22Q60 4 40 4M118 22Q130 4 150 4", "#c2562b", 8) +
-		disc(78, 58, 9, "#3a2a2a") +
-		disc(112, 58, 9, "#3a2a2a") +
-		line("M78 82Q95 96 112 82", "#3a2a2a", 6),
+		times(8, (i) => {
+			const [x, y] = [curve(i), 118 + i * 22];
+			return [-1, 1]
+				.map(
+					(side) =>
+						line(
+							`M${x + side * 26} ${y}Q${x + side * 56} ${y - 14} ${x + side * 66} ${y + 12}`,
+							"#c2562b",
+							6,
+						) + oval(x + side * 69, y + 15, 9, 5, "#d8345f"),
+				)
+				.join("");
+		}) +
+		times(8, (i) => {
+			const [ring, width] = [7 - i, 34 + 5 * Math.sin((7 - i) * 0.5)];
+			const [x, y] = [curve(ring), 118 + ring * 22];
+			return (
+				oval(x, y + 3, width, 18, "#b84d26") +
+				oval(x, y, width, 17, ring % 2 ? "#f08a4a" : "#e8763c") +
+				oval(x - 8, y - 6, width * 0.5, 4, "#ffb27c")
+			);
+		}) +
+		line("M74 24Q66 6 46 8M116 24Q124 6 144 8", "#c2562b", 6) +
+		disc(44, 9, 8, "#ffcb3d") +
+		disc(146, 9, 8, "#ffcb3d") +
+		oval(95, 64, 54, 49, "#b84d26") +
+		oval(95, 61, 54, 48, "#f08a4a") +
+		oval(76, 32, 20, 8, "#ffb27c") +
+		[-1, 1]
+			.map((side) => {
+				const x = 95 + side * 21;
+				return (
+					line(
+						`M${x + side * 12} 48l${side * 10} -7M${x + side * 15} 55l${side * 11} -2M${x + side * 6} 43l${side * 5} -9`,
+						"#3a2a2a",
+						4,
+					) +
+					oval(x, 58, 15, 17, "#ffffff") +
+					disc(x + 4, 60, 9, "#3a2a2a") +
+					disc(x + 7, 56, 3, "#ffffff") +
+					oval(95 + side * 37, 80, 9, 6, "#f0616a")
+				);
+			})
+			.join("") +
+		shape("M78 82Q95 88 112 82Q108 101 95 101Q82 101 78 82z", "#7a2430") +
+		shape("M85 95Q95 89 105 95Q101 101 95 101Q89 101 85 95z", "#f0616a"),
 );
 const OIL = picture(
 	"salad oil",
@@ -108,7 +147,7 @@ export default level(Level4062, () => ({
 	},
 	card: { at: [-90, 190], width: 560 },
 	...selectScene(Level4062, {
-		place: stage({ only: ["valance"] }),
+		place: stage({ only: ["beams", "valance"] }),
 		things: (acts) => [
 			moving("wugongjing", centipede, { idle: dance() }).at(-90, -205).scaled(1.75),
 			person(

@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, swap } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveTo, say, swap } from "../scripts/frames/shared/cues";
 
 /** Two grandmothers quarrel about whom the baby likes best. */
 export class Level4050 extends ItemTableFrame {
@@ -25,6 +25,8 @@ export class Level4050 extends ItemTableFrame {
 		medal: losing(9, "4050_11", { spineName: "baobao" }),
 	});
 	protected closing = [
+		meanwhile(moveTo("baobao", 0.4, { x: -25 })),
+		meanwhile(moveTo("waipo", 0.4, { x: 222 })),
 		loop("baobao", "4050_12"),
 		say(13),
 		loop("popo", "4050_13"),
