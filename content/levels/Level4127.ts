@@ -64,7 +64,7 @@ export default level(Level4127, () => ({
 				right6: { wears: finds("ear-of-corn", "sunflower") },
 				right8: { wears: finds("ear-of-corn", "sunflower", "flashlight") },
 			},
-		),
+		).scaled(1.4),
 		things: [
 			thing("barn", house({ style: "farm", width: 360, height: 400, color: "#f0876a", roof: "#c9553f" }))
 				.at(-200, 50)
@@ -83,7 +83,7 @@ export default level(Level4127, () => ({
 				.at(180, -225)
 				.hidden(),
 		],
-		bubbles: { nv: [-24, -190], ji_ma: [100, 130] },
+		bubbles: { nv: "follows", ji_ma: "follows" },
 		pairs: ROADSIDE,
 		speaker: "nv",
 		voices: { nv: "baby", ji_ma: "man" },

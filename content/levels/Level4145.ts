@@ -1,10 +1,11 @@
 import { Level4145 } from "../../game/subLevelCode4/Level4145";
 import { breathe, cheer, hop, shiver } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen, meadow } from "../kit/places";
-import { at, disc, hang, line, picture, shape } from "../kit/shapes";
-import { pot } from "../kit/things";
+import { at, box, cutTo, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { pot, stove } from "../kit/things";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { animal } from "../scene/people";
@@ -24,28 +25,85 @@ const KITCHEN: DoorPairs = [
 ];
 /** Something that he wears: its size, and where its middle is. */
 type Worn = readonly [what: IconName, size: number, x: number, y: number];
-const face = [80, 134].map((x) => disc(x, 108, 16, "#ffffff") + disc(x + 2, 110, 8, "#4b2a20")).join("");
+/** Two round eyes, under lids if somebody has seen too much, and a mouth. */
+const face = (mouth: string, lids = "") =>
+	[80, 136]
+		.map(
+			(x) =>
+				disc(x, 104, 20, "#ffffff") +
+				disc(x + 4, 107, 11, "#4b2a20") +
+				disc(x + 8, 102, 4, "#ffffff") +
+				(lids && shape(`M${x - 22} 106A22 22 0 0 1 ${x + 22} 106z`, lids)),
+		)
+		.join("") + line(mouth, "#6e3a18", 6);
+const arm = (way: string, x: number, y: number, color: string) =>
+	line(way, color, 15) + disc(x, y, 14, "#fffaf0");
+const [SKIN, DARKER] = ["#dca262", "#c48a4c"];
 const potato = (name: string, ...worn: readonly Worn[]) =>
-	picture(name, 220, 230, () =>
-		// It sits on its legs.
+	picture(name, 260, 240, () =>
 		at(
-			0,
-			14,
-			hang(icon("potato", 200), 110, 125) +
-				face +
-				line("M88 142Q107 160 128 142", "#7a4a21", 6) +
+			20,
+			10,
+			arm("M182 132Q226 146 202 184", 200, 186, DARKER) +
+				(name === "flying"
+					? arm("M36 132Q-4 110 12 44", 12, 36, DARKER)
+					: arm("M36 132Q-6 148 18 184", 20, 186, DARKER)) +
+				lit(SKIN, (fill) =>
+					shape(
+						"M116 8C160 8 186 46 188 98C190 130 196 150 188 178C178 214 146 228 108 228C66 228 36 212 30 172C26 146 36 128 36 98C38 46 70 8 116 8z",
+						fill,
+					),
+				) +
+				oval(82, 40, 20, 12, "#eabb80") +
+				[
+					[150, 44, 9],
+					[54, 146, 8],
+					[164, 150, 11],
+					[74, 198, 10],
+					[140, 206, 7],
+				]
+					.map(([x, y, r]) => oval(x, y, r, r * 0.7, "#b97f42"))
+					.join("") +
+				disc(58, 132, 11, "#ef9a6c") +
+				disc(158, 132, 11, "#ef9a6c") +
+				face("M86 142Q108 168 132 142") +
 				worn.map(([what, size, x, y]) => hang(icon(what, size), x, y)).join(""),
 		),
 	);
 /** What has become of his cousin. */
 const fries = picture(
 	"fries with a face",
-	230,
-	230,
+	250,
+	240,
 	() =>
-		hang(icon("french-fries", 230), 115, 115) +
-		at(8, 48, face + line("M88 142Q107 156 128 142", "#7a1420", 6)),
+		arm("M42 150Q2 160 20 196", 22, 198, "#c4303c") +
+		arm("M208 150Q248 160 230 196", 228, 198, "#c4303c") +
+		hang(icon("french-fries", 236), 125, 120) +
+		at(17, 52, face("M92 146Q108 140 126 148", "#d93a46")),
 );
+/** The way out, with the light that falls in. */
+const wayOut = picture("way out", 420, 470, () => {
+	const [wood, sky] = ["#a8693c", "#bfe6fb"];
+	return (
+		box(40, 0, 300, 470, wood, 12) +
+		cutTo(
+			62,
+			22,
+			256,
+			448,
+			box(0, 0, 256, 448, sky) +
+				disc(176, 84, 34, "#ffe28a") +
+				shape("M0 280Q80 200 170 258T256 246V448H0z", "#a3cf7c") +
+				shape("M0 338Q110 290 256 326V448H0z", "#83bb60") +
+				shape("M106 322H146L214 448H38z", "#ffe6c4"),
+		) +
+		// The door stands open, towards whoever comes.
+		shape("M318 22L408 50V462L318 470z", "#c98752") +
+		shape("M334 60L392 74V230L334 226z", "#b5713f") +
+		shape("M334 262L392 262V424L334 432z", "#b5713f") +
+		disc(396, 250, 8, "#ffd25e")
+	);
+});
 const SPROUT: Worn = ["seedling", 76, 122, 16];
 const GOGGLES: Worn = ["goggles", 116, 108, 84];
 const SHADES: Worn = ["sunglasses", 116, 108, 106];
@@ -65,19 +123,19 @@ const WORN: Readonly<Record<number, readonly Worn[]>> = {
 };
 const stewed = picture(
 	"potato in a pot",
+	290,
 	260,
-	250,
-	() => hang(potato("stewed face"), 130, 105, 0.9) + hang(pot({ width: 250 }), 130, 172),
+	() => hang(potato("stewed face"), 145, 116, 0.95) + hang(pot({ width: 280 }), 145, 180),
 );
 const hero = picture(
 	"super potato",
-	260,
-	230,
+	320,
+	240,
 	() =>
-		shape("M60 70H200L256 226H4z", "#e0434d") +
-		hang(potato("super potato's face"), 130, 115) +
-		hang(icon("goggles", 116), 128, 88) +
-		hang(icon("star", 56), 130, 172),
+		shape("M112 84Q40 120 2 214Q40 200 66 232Q110 206 160 236Q210 206 244 226Q240 140 204 84z", "#e0434d") +
+		hang(potato("flying"), 160, 120) +
+		hang(icon("goggles", 124), 158, 74) +
+		hang(icon("star", 60), 160, 196),
 );
 
 export default level(Level4145, () => ({
@@ -90,11 +148,11 @@ export default level(Level4145, () => ({
 		lists: ["变身改造", "绝处逢生"],
 	},
 	...doorStage(Level4145, {
-		place: kitchen({ only: ["window", "hood", "cupboards", "counter", "stove"] }),
+		place: kitchen({ only: ["window"] }),
 		hero: animal(
 			"tudou",
 			potato("plain potato"),
-			{ legs: "#7a4a21" },
+			{ legs: "#e5484d" },
 			{
 				idle: breathe(),
 				idle2: breathe(),
@@ -108,11 +166,18 @@ export default level(Level4145, () => ({
 					{ what: potato(`potato after door ${turn}`, ...worn) },
 				]),
 			),
-		).scaled(1.15),
+		).scaled(1.4),
 		seconds: 5,
-		things: [thing("field", meadow()).hidden()],
-		before: [animal("shu_tiao", fries, { size: 230, legs: "#7a4a21" }).at(152, -345).scaled(0.72)],
-		bubbles: { tudou: [-24, -130], shu_tiao: [190, -95] },
+		things: [
+			thing("", wayOut).at(30, 105),
+			thing("", stove({ height: 246 })).at(300, -10),
+			thing("", pot({ lid: true }))
+				.at(285, 150)
+				.scaled(0.8),
+			thing("field", meadow()).hidden(),
+		],
+		before: [animal("shu_tiao", fries, { size: 230, legs: "#ffc93f" }).at(165, -440)],
+		bubbles: { tudou: "follows", shu_tiao: "follows" },
 		pairs: KITCHEN,
 		speaker: "tudou",
 		voices: { tudou: "boy", shu_tiao: "girl" },

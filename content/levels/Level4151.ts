@@ -94,7 +94,7 @@ export default level(Level4151, () => ({
 				right8: { holds: icon("garlic", 80) },
 				right9: { wears: scarf() },
 			},
-		).scaled(0.8),
+		).scaled(1.1),
 		way: "#dbe7f1",
 		things: [
 			thing("bath", bathSign).at(-285, -90).hidden(),
@@ -103,7 +103,7 @@ export default level(Level4151, () => ({
 			thing("stew", icon("pot-of-food", 130)).at(285, -235).hidden(),
 		],
 		seconds: 5,
-		bubbles: { nv: [-24, -115] },
+		bubbles: { nv: [-24, 12] },
 		pairs: HABITS,
 		speaker: "nv",
 		voices: { nv: "girl" },

@@ -73,7 +73,7 @@ export default level(Level4185, () => ({
 				n2: breathe({ face: "happy", look: graduate }),
 				n3: breathe({ face: "dazed", look: { hat: icon("dizzy", 110) } }),
 			},
-		).scaled(0.8),
+		).scaled(1.1),
 		way: "#e4f3ee",
 		seconds: 7,
 		leaves: "texts",
@@ -90,7 +90,7 @@ export default level(Level4185, () => ({
 			thing("desk", desk).at(215, 5),
 			...ABOUT.map((what, i) => thing(`riddle${i}`, card(what)).at(215, -10).hidden()),
 		],
-		bubbles: { n3: [-24, -115], yi_sheng: [120, 385] },
+		bubbles: { n3: [-24, 12], yi_sheng: [120, 385] },
 		speaker: "n3",
 		voices: { n3: "man", yi_sheng: "oldWoman" },
 		lines: [

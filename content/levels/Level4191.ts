@@ -107,7 +107,7 @@ const tenant = (name: string, motions: Motions) =>
 		"woman-red-hair",
 		{ clothes: "overalls", top: "mint", bottom: "blue", hair: "brown" },
 		motions,
-	).scaled(0.8);
+	).scaled(1.1);
 
 export default level(Level4191, () => ({
 	row: {

@@ -125,7 +125,7 @@ export default level(Level4193, () => ({
 				),
 				rose: { holds: icon("rose", 90) },
 			},
-		).scaled(0.8),
+		).scaled(1.1),
 		way: "#f7b7c2",
 		seconds: 5,
 		things: [thing("", sixtyYearsAgo).at(-18, 290), thing("", icon("womans-hat", 130)).at(-255, 372)],

@@ -24,7 +24,7 @@ const HERO_Y = -462;
 /** The middle between the figure's two places. */
 const MIDDLE_X = 24.5;
 const LEAF = 300;
-const HIGH = 600;
+const HIGH = 830;
 /** What a leaf carries stands on a board above the opening, so that the figure never hides it. */
 const BOARD = 250;
 const COLORS = ["#6cc4f5", "#ff9db8"];

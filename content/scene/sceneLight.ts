@@ -1,4 +1,4 @@
-import { type NodeSpec, type Picture, Skeleton, type SkeletonData } from "../../engine";
+import { type NodeSpec, type Picture, Skeleton, type SkeletonData, Sprite } from "../../engine";
 import { SceneLight } from "../../game/scripts/toolkit/SceneLight";
 import { airOf } from "../kit/places/place";
 import { shineOf } from "../kit/shining";
@@ -11,6 +11,13 @@ const WIDE = 640;
 /** The light of a scene's place, which falls on all that is in it. */
 const sceneLight = (place: Picture | null): Thing =>
 	group("light").with(SceneLight, { airOf, shineOf, veil: white, place });
+
+/** Whether it gives light itself, like a wide screen. */
+const shines = ({ components = [] }: NodeSpec): boolean =>
+	components.some(({ type, settings }) => {
+		const picture = type === Sprite && (settings.picture as Picture | undefined);
+		return !!picture && !!shineOf(picture);
+	});
 
 /** Whether somebody stands there from the start. */
 const isSomebody = ({ components = [], active = true }: NodeSpec): boolean =>
@@ -27,6 +34,7 @@ const isSomebody = ({ components = [], active = true }: NodeSpec): boolean =>
  */
 export function withLight(things: readonly NodeSpec[], place: Picture | null = null): NodeSpec[] {
 	const back = things.slice(0, Math.max(0, things.findIndex(isSomebody)));
-	const ground = back.findLastIndex(({ width = 0, scaleX = 1 }) => width * Math.abs(scaleX) >= WIDE) + 1;
+	const isGround = (one: NodeSpec) => (one.width ?? 0) * Math.abs(one.scaleX ?? 1) >= WIDE && !shines(one);
+	const ground = back.findLastIndex(isGround) + 1;
 	return [...things.slice(0, ground), sceneLight(place), ...things.slice(ground)];
 }

@@ -1,5 +1,15 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { type Cues, run, say, show, takeOff, unseen, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	moveTo,
+	run,
+	say,
+	show,
+	takeOff,
+	unseen,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** The turn from which on the village can be seen. */
 const VILLAGE = 10;
@@ -11,7 +21,11 @@ export class Level4127 extends DoorChoiceFrame {
 	readonly remarks = { right: 6 };
 	readonly pictures = "Img/lu";
 	protected mistakes = 1;
-	protected closing = [unseen(show("ji_ma")), run(() => this.updateTipsArray(1)), say(4, 5)];
+	protected closing = [
+		unseen(show("ji_ma"), moveTo("walk", 0, { x: -60, y: -115, scale: 0.75 })),
+		run(() => this.updateTipsArray(1)),
+		say(4, 5),
+	];
 	protected loss = [wait(0.6), wear("nv", "plucked"), say(3)];
 	protected revive = [takeOff("nv", "plucked")];
 

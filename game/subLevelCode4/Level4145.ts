@@ -12,10 +12,16 @@ export class Level4145 extends DoorChoiceFrame {
 	readonly remarks = { right: 6 };
 	readonly pictures = "Img/food";
 	protected pace = "slow" as const;
-	protected intro = [say(1, 2, 3), moveBy("shu_tiao", 0.6, { x: 420 }), hide("shu_tiao")];
+	protected intro = [
+		moveBy("walk", 0, { x: -110 }),
+		say(1, 2, 3),
+		moveBy("shu_tiao", 0.6, { x: 420 }),
+		hide("shu_tiao"),
+		moveBy("walk", 0.3, { x: 110 }),
+	];
 	protected closing = [
 		wait(0.5),
-		inTheDark(show("field")),
+		inTheDark(show("field"), moveBy("walk", 0, { x: -110 })),
 		say(5),
 		show("shu_tiao"),
 		moveBy("shu_tiao", 0.6, { x: -420 }),

@@ -51,7 +51,7 @@ export class Level4156 extends DoorChoiceFrame {
 		run(() => this.weigh(this.weight + WEIGHT.bite)),
 	];
 	/** He fills the kitchen. */
-	protected loss = [unseen(loop("people", "idle4"), moveTo("people", 0, { scale: 1.15 })), say(2)];
+	protected loss = [unseen(loop("people", "idle4"), moveTo("people", 0, { scale: 1.25 })), say(2)];
 	private weight = WEIGHT.first;
 	private isFalling = false;
 
