@@ -148,7 +148,7 @@ export default level(Level4050, () => ({
 			},
 			ppkoudai: {
 				by: "tap",
-				plays: greet({ thing: icon("red-envelope", 110) }),
+				plays: laugh({ thing: icon("red-envelope", 110) }),
 				hint: "围上围巾，奶奶口袋里露出什么？",
 				says: "回礼！本来是给宝宝的，宝宝不认钱。",
 			},

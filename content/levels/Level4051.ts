@@ -143,8 +143,8 @@ export default level(Level4051, () => ({
 				.at(-262, -265)
 				.scaled(0.92),
 			person("sha", "man-beard", { clothes: "robe", top: "brown" }, { idle: sulk })
-				.at(0, -250)
-				.scaled(0.85)
+				.at(15, -265)
+				.scaled(0.95)
 				.holding(thing("", icon("luggage", 170)).at(170, 82))
 				.hidden(),
 			grabber(),

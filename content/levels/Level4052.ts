@@ -89,7 +89,7 @@ export default level(Level4052, () => ({
 				"xiongqun",
 				Array.from({ length: 8 }, (_, i) => 9 - i).map((n) =>
 					animal(`xiong${n}`, "polar-bear", { size: 250 }, { idle: cheer() })
-						.at(96 + n * 25, -175 + n * 41)
+						.at(96 + n * 26, -175 + n * 44)
 						.scaled(0.54 - n * 0.015),
 				),
 			).hidden(),
@@ -102,7 +102,7 @@ export default level(Level4052, () => ({
 					{ xue: { hat: snow } },
 				)
 					.at(n === 1 ? -60 : 96 + n * 25, n === 1 ? -235 : -175 + n * 41)
-					.scaled(n === 1 ? 1 : 0.54 - n * 0.015),
+					.scaled(n === 1 ? 1.3 : 0.54 - n * 0.015),
 			),
 			animal("xiong", "polar-bear", { size: 260 }, { idle: cheer() }).at(105, -238).hidden(),
 			person(
@@ -111,8 +111,8 @@ export default level(Level4052, () => ({
 				{ clothes: "trunks", top: "red", wears: scarf() },
 				{ idle: shiver(), "4052_12": adore() },
 			)
-				.at(285, -350)
-				.scaled(0.78),
+				.at(278, -358)
+				.scaled(0.9),
 			thing("shui", water).at(-60, -215),
 			area("chi", -60, -140, 420, 310),
 			thing("jiareqi", icon("fire", 120)).at(-255, -315),
@@ -121,7 +121,7 @@ export default level(Level4052, () => ({
 		tray: { columns: 5, cell: 98 },
 		onto: "chi",
 		speaker: "hou",
-		bubbles: [bubble("hou", -60, 15)],
+		bubbles: [bubble("hou", -60, 85)],
 		items: {
 			menlian: { by: "tap", hint: "门帘掀开，风就进来了", says: "谁没关门？！屁股冷！" },
 			feizao: {

@@ -7,6 +7,7 @@ import {
 	laugh,
 	motion,
 	shake,
+	shock,
 	sleep,
 	sneak,
 	still,
@@ -49,7 +50,7 @@ const baldLight = picture(
 );
 
 /** Under the quilt: first one sees a foot. */
-const grandpa = wholePerson("old-man", 110);
+const grandpa = wholePerson("old-man", 150);
 
 /** It hangs from its upper end, and somebody hangs on it. */
 const swaying = motion(2.4, {}, (share, _, length) => {
@@ -147,7 +148,7 @@ export default level(Level4061, () => ({
 			thing("yizi", sofa({ width: 190, height: 160, color: "#ff9e7a" })).at(-270, -400),
 			thing("role6_bd", icon("feather", 80)).at(-215, -340).hidden(),
 			person("role6", "man-juggling", { top: "purple" }, { idle: laugh }).at(-270, -400).scaled(0.5).hidden(),
-			person("xinlang", "man", { clothes: "suit", top: "red" }).at(-95, -475).scaled(0.76),
+			person("xinlang", "man", { clothes: "suit", top: "red" }, { gapes: shock }).at(-95, -475).scaled(0.76),
 			person("xinniang", "woman-with-veil", { clothes: "gown", top: "red", trim: "gold" }, { sleep })
 				.at(70, -475)
 				.scaled(0.76),

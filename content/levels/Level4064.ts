@@ -65,7 +65,7 @@ export default level(Level4064, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4064, {
-		place: study({ only: [] }),
+		place: study({ only: [], time: "night" }),
 		things: (acts) => [
 			twoLooks("chuang", NIGHT, OPEN_WINDOW).at(-222, 250),
 			thing("chuanghu", drape({ width: 240, height: 240, color: "#8cc6b0" })).at(-222, 250),

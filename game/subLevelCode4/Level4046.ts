@@ -18,7 +18,7 @@ export class Level4046 extends ItemTableFrame {
 	});
 	protected intro = [wear("boy", "xiezi"), say(1)];
 	protected closing = [
-		hide(...["shouji", "yumao", "xiezi"].map(landingOf)),
+		hide(...["shuihu", "shouji", "yumao", "xiezi"].map(landingOf)),
 		loop("girl", "4046_10"),
 		say(10),
 		loop("boy", "4046_11"),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { closeView, hide, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
 
@@ -22,6 +22,7 @@ export class Level4052 extends ItemTableFrame {
 		xijiejing: this.out(11, { needs: 9, notYet: 14 }),
 	});
 	protected closing = [
+		hide("jiareqi", "zhengqi", landingOf("feizao")),
 		moveTo("daye", 0.8, { x: -125, y: -275 }),
 		loop("daye", "4052_12"),
 		say(12),
