@@ -24,7 +24,7 @@ const GROUND = { from: -165, to: -545 } as const;
 const [WIDE, FLAT, SMALL] = [420, 0.3, 24];
 const FURNITURE =
 	/^(bathtub|bed|bench|bunk|counter|crate|cupboard|dais|desk|hearth|shelf|sofa|table|wardrobe)$/;
-const ON_LEGS = /^(bed|bench|bunk|chair|desk|roundTable|stool|table)$/;
+const ON_LEGS = /^(bed|bench|bunk|chair|desk|goal-net|roundTable|stool|table)$/;
 /** What is a part of the floor. */
 const LEVEL = /tiles|puddle|hole|doormat|\brug\b/;
 /** The ground is seen from the side: under wide things a shadow grows no higher. */
@@ -125,6 +125,9 @@ export function shadowUnder(x: number, y: number, width: number, picture = shado
 		.at(x, y)
 		.scaled(scale, Math.min(HIGHEST, Math.max(0.45, scale)));
 }
+
+/** Whether something only covers the floor: shadows fall on it. */
+export const isCarpet = (one: NodeSpec): boolean => !one.name && lookOf(one)?.name === "carpet";
 
 /** Groups whose places are those of the scene. */
 const isInPlace = ({ x, y, width, scaleX }: NodeSpec) => !x && !y && !width && !scaleX;

@@ -27,7 +27,7 @@ import {
 } from "../kit/ui";
 import { cords } from "./cords";
 import { drawerTray, inDrawer } from "./drawer";
-import { groundShadows, spotsOf } from "./groundShadows";
+import { groundShadows, isCarpet, spotsOf } from "./groundShadows";
 import { panning } from "./panning";
 import { withLight } from "./sceneLight";
 import { shadowsOn } from "./shelved";
@@ -317,8 +317,9 @@ export function mapScene({
 		.holding(
 			wallShadows(place, all),
 			cords(place, all),
+			all.filter(isCarpet),
 			groundShadows(place, all),
-			withLight(all.flatMap((one) => [one, ...shadowsOn(one, all)])),
+			withLight(all.flatMap((one) => (isCarpet(one) ? [] : [one, ...shadowsOn(one, all)]))),
 			cover,
 			talk,
 		);

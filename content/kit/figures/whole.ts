@@ -45,8 +45,8 @@ const [FOOT_X, FOOT_Y] = [150 - SHADOW_AT.x, 33 + SHADOW_AT.y];
 
 /** What falls far from a foot, so strongly. */
 const cast = (strength: number) =>
-	`<g transform="rotate(9 ${FOOT_X} ${FOOT_Y})">${glow(FOOT_X + 78, FOOT_Y + 2, 118, 17, SHADE, strength, 0.35)}</g>` +
-	glow(FOOT_X, FOOT_Y, 92, 14, SHADE, strength, 0.3);
+	`<g transform="rotate(4 ${FOOT_X} ${FOOT_Y})">${glow(FOOT_X + 78, FOOT_Y + 1, 118, 12, SHADE, strength, 0.35)}</g>` +
+	glow(FOOT_X, FOOT_Y, 92, 12, SHADE, strength, 0.3);
 
 const shadow = (name: string, draw: () => string) => drawing(name, 300, 66, draw);
 

@@ -10,12 +10,12 @@ const SUN = "#fff0a8";
 
 /** The shadow of a tree that stands beside the picture, leaf by leaf: from its edge, below the horizon, and how wide. */
 const LEAVES = [
-	[30, 108, 150],
-	[196, 92, 54],
-	[150, 150, 100],
-	[20, 206, 190],
-	[250, 196, 66],
-	[130, 280, 170],
+	[10, 108, 120],
+	[186, 92, 54],
+	[120, 146, 90],
+	[250, 172, 58],
+	[30, 196, 120],
+	[110, 256, 110],
 ] as const;
 
 const leaves = LEAVES.map(([x, y, wide]) => {
@@ -34,7 +34,7 @@ export function sunOnGround({ width, floor, variety }: Site): Markup {
 			const edge = middle + side * 400;
 			return (
 				glow(middle - side * 90, FLOOR + 130, 400, 120, SUN, 0.5) +
-				`<path transform="translate(${edge} ${FLOOR}) scale(${-side} 1)" opacity=".3" fill="${deep}" d="${leaves}"/>`
+				`<path transform="translate(${edge} ${FLOOR}) scale(${-side} 1)" opacity=".25" fill="${deep}" d="${leaves}"/>`
 			);
 		})
 		.join("");
