@@ -21,6 +21,7 @@ import {
 	shock,
 	skeleton,
 	still,
+	walk,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { at, box, drawing, markup, stand } from "../kit/shapes";
@@ -75,8 +76,9 @@ const refusing = (somebody: Thing, picture: string, isPerson = false): Thing =>
 	somebody.with(Triggers, { refusals: refusalsOf(picture, isPerson) });
 
 /**
- * A person: a head's name, a look, and the motions that the script plays; without any, it breathes. A skin is what
- * changes when the script puts it on (`wear`), over whatever else the figure wears: clothes, a hat, another head.
+ * A person: a head's name, a look, and the motions that the script plays; without any, it breathes, and it can always
+ * `walk`. A skin is what changes when the script puts it on (`wear`), over whatever else the figure wears: clothes, a hat,
+ * another head.
  */
 export function person(
 	name: string,
@@ -95,7 +97,7 @@ export function person(
 	const made = skeleton(
 		name,
 		doll(head, look),
-		{ idle: breathe, ...eased(look.face, motions.idle), ...motions },
+		{ idle: breathe, ...(look.pose ? {} : { walk }), ...eased(look.face, motions.idle), ...motions },
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
 		(names) => inSkins(...names),
 	);
@@ -165,7 +167,7 @@ export function animal(
 	const data = skeleton(
 		name,
 		creature(what, own),
-		{ idle: breathe, ...motions },
+		{ idle: breathe, walk, ...motions },
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
 		(names) => inSkins(...names),
 	);

@@ -1,0 +1,46 @@
+import { type Node, Skeleton, tween } from "../../../../engine";
+import type { Cue } from "./cues";
+
+/** Seconds until all stand there, and what they do meanwhile; everybody on legs can. */
+const [SECONDS, WALK] = [0.8, "walk"];
+/** Between the boxes of two who stand side by side. */
+const GAP = 30;
+
+const widthOf = ({ width, scaleX }: Node) => width * Math.abs(scaleX);
+
+/**
+ * Brings people together: they walk up to each other until they stand side by side round `x`, in the order in which they
+ * stood, each on his own ground. Then everybody goes on with what he did. The scene waits for it.
+ */
+export const gather =
+	(x: number, ...names: readonly string[]): Cue =>
+	(stage, next) => {
+		const people = names
+			.map((name) => stage.thing(name))
+			.filter((one): one is Node => !!one?.active)
+			.sort((a, b) => a.x - b.x);
+		const width = people.reduce((sum, one) => sum + widthOf(one) + GAP, 0);
+		let left = x - width / 2;
+		const rest = people.map((one) => {
+			const room = widthOf(one) + GAP;
+			tween(one)
+				.to(SECONDS, { x: left + room / 2 })
+				.start();
+			left += room;
+			return walking(one.get(Skeleton));
+		});
+		stage.after(SECONDS, () => {
+			for (const stands of rest) stands();
+			next();
+		});
+
+		/** Lets somebody walk. Gives the way back, unless he has begun something else meanwhile. */
+		function walking(skeleton: Skeleton | null): () => void {
+			if (!skeleton?.has(WALK)) return () => {};
+			const before = skeleton.loop ? skeleton.animation : "idle";
+			stage.playSpine(skeleton, WALK, true);
+			return () => {
+				if (skeleton.animation === WALK) stage.playSpine(skeleton, before, true);
+			};
+		}
+	};
