@@ -90,7 +90,7 @@ export default level(Level4052, () => ({
 				Array.from({ length: 8 }, (_, i) => 9 - i).map((n) =>
 					animal(`xiong${n}`, "polar-bear", { size: 250 }, { idle: cheer() })
 						.at(96 + n * 26, -175 + n * 44)
-						.scaled(0.54 - n * 0.015),
+						.scaled(0.47 - n * 0.015),
 				),
 			).hidden(),
 			Array.from({ length: 10 }, (_, i) => 10 - i).map((n) =>

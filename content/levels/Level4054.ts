@@ -60,7 +60,7 @@ export default level(Level4054, () => ({
 				.at(265, -180)
 				.hidden(),
 			thing("nailao", icon("cheese-wedge", 120)).at(225, -200).hidden(),
-			improves("shafa", icon("couch-and-lamp", 230), SEAT).at(-250, -125),
+			improves("shafa", icon("couch-and-lamp", 260), SEAT).at(-240, -138),
 			improves("haoche", icon("racing-car", 170), SKATE).at(-255, -275),
 			thing("chezhao", cloth({ width: 230, height: 120, color: "#b9c3d6" })).at(-255, -205),
 			improves("bingxiang", icon("cheese-wedge", 105), ICE, icon("droplet", 80)).at(75, 285),

@@ -68,9 +68,9 @@ export default level(Level4059, () => ({
 			group(
 				"jia",
 				thing("", bed({ width: 400, height: 220 })).at(-190, -50),
-				thing("haibao", signboard({ width: 150, height: 160, style: "wall" }))
-					.at(60, 370)
-					.holding(thing("", DAD).scaled(0.36)),
+				thing("haibao", signboard({ width: 216, height: 230, style: "wall" }))
+					.at(92, 388)
+					.holding(thing("", DAD).scaled(0.53)),
 				twoLooks(
 					"gui_zi",
 					wardrobe({ width: 230, height: 400 }),
