@@ -80,11 +80,14 @@ const pulled = picture(
 		at(15, 22, markup(windowFrame(view1))) +
 		markup(curtain({ width: 240, height: 250, color: "#ffd166", open: true })),
 );
+/** The phone stands on its legs before the kitchen that it shows. */
 const call1 = picture(
 	"mother calls",
 	290,
-	400,
+	640,
 	() =>
+		line("M145 390L48 630M145 390V600M145 390L242 630", "#4b4556", 15) +
+		box(108, 386, 74, 34, "#2b2633", 10) +
 		box(0, 0, 290, 400, "#3a3340", 30) +
 		box(14, 14, 262, 372, "#cdeefd", 18) +
 		shape("M36 386V340Q40 272 112 268H178Q250 272 254 340V386z", "#8a6fc0") +
@@ -149,7 +152,7 @@ export default level(Level4108, () => ({
 			)
 				.at(140, -335)
 				.scaled(0.92),
-			thing("ma_ma", call1).at(-200, 110).above(17).hidden(),
+			thing("ma_ma", call1).at(-195, -85).above(17).hidden(),
 			thing("rag", cloth).above(15).hidden(),
 		],
 		tray: { columns: 6 },

@@ -155,20 +155,22 @@ export default level(Level4114, () => ({
 			group(
 				"win",
 				thing("", restaurant({ only: ["lanterns", "window"] })),
-				person("tong_xue", "woman-curly-hair", { ...guest, top: "pink" }, { idle: adore() }).at(-255, -250),
+				person("tong_xue", "woman-curly-hair", { ...guest, top: "pink" }, { idle: adore() })
+					.at(-208, -270)
+					.scaled(1.1),
 				person(
 					"da_zhuang",
 					"man",
 					{ clothes: "suit", top: "navy", hat: overHead(icon("sunglasses", 110)) },
 					{ idle: wave({ look: { face: "happy" } }) },
 				)
-					.at(0, -250)
-					.scaled(1.1),
-				person("lao_tong_xue", "man-bald", guest, { idle: shock() }).at(255, -250),
-				thing("", roundTable({ width: 620, height: 220 })).at(0, -310),
-				(["pot-of-food", "steaming-bowl", "clinking-beer-mugs"] as const).map((dish, i) =>
-					thing("", icon(dish, 110)).at((i - 1) * 170, -265),
-				),
+					.at(0, -285)
+					.scaled(1.32),
+				person("lao_tong_xue", "man-bald", guest, { idle: shock() }).at(212, -270).scaled(1.1),
+				thing("", roundTable({ width: 660, height: 290, depth: 220 })).at(0, -325),
+				thing("", icon("steaming-bowl", 130)).at(-165, -248),
+				thing("", icon("clinking-beer-mugs", 145)).at(178, -242),
+				thing("", icon("pot-of-food", 215)).at(10, -268),
 			)
 				.above(16)
 				.hidden(),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4122 } from "../../game/subLevelCode4/Level4122";
-import { breathe, cheer, eat, nod, rage, run, shake, sulk } from "../kit/figures";
+import { breathe, cheer, eat, nod, pulledDown, rage, run, shake, sulk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
@@ -17,22 +17,11 @@ import { thing } from "../scene/thing";
 const SIZE = 290;
 /** The lift is on the right here. */
 const ROOM = { x: -150, y: IN_ROOM.y };
-/** A face with something on it. */
-const faceWith = (what: IconName, thing1: IconName, x: number, y: number, size: number) =>
-	picture(
-		`${what} with ${thing1}`,
-		SIZE,
-		SIZE,
-		() => markup(icon(what, SIZE)) + at(x, y, markup(icon(thing1, size))),
-	);
-
-const bearded = picture(
-	"dog with a beard",
-	SIZE,
-	SIZE,
-	() =>
-		markup(icon("dog-face", SIZE)) +
-		times(9, (i) => disc(60 + i * 21, 236 + 18 * Math.sin(i * 0.39), 24, "#7a4a21")),
+const beard = pulledDown(
+	picture("beard", 190, 70, () =>
+		times(9, (i) => disc(22 + i * 18, 24 + 20 * Math.sin(i * 0.39), 21, i % 2 ? "#7a4a21" : "#8a5628")),
+	),
+	170,
 );
 /** Where the eight arms of the octopus reach the ground. */
 const ENDS = Array.from({ length: 8 }, (_, i) => ({ x: 22 + i * 35.5, y: i % 2 ? 272 : 260 }));
@@ -77,11 +66,11 @@ const raised = (what: Picture, by: number) =>
 const below = (what: Picture, by = 210) =>
 	picture(`low ${what.name}`, what.width, what.height + by, () => at(0, by, markup(what)));
 
-const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof animal>[4]) =>
+const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof animal>[4], hat?: Picture) =>
 	animal(
 		`ren${floor}`,
 		what,
-		{ size: SIZE, legs: floor < 3 ? "#3a3340" : undefined },
+		{ size: SIZE, hat },
 		{ idle: breathe(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
 		skins,
 	).at(ROOM.x, ROOM.y);
@@ -134,16 +123,18 @@ export default level(Level4122, () => ({
 						livingRoom({ only: ["carpet"], wall: "#ffe0b8" }),
 						thing("", painting({ width: 130, height: 150 })).at(-250, 330),
 						pet(1, "cat-face", {
-							zhi: { wears: below(icon("newspaper", 130)) },
-							mojing: { what: faceWith("cat-face", "sunglasses", 70, 100, 150) },
+							zhi: { wears: icon("newspaper", 120) },
+							mojing: { hat: pulledDown(icon("sunglasses", 130), 107) },
 						}),
 					],
 					[
 						study({ only: ["window"] }),
-						pet(2, bearded, {
-							guang: { what: icon("dog-face", SIZE) },
-							lingdai: { wears: below(icon("necktie", 110)) },
-						}),
+						pet(
+							2,
+							"dog-face",
+							{ guang: { hat: undefined }, lingdai: { wears: icon("necktie", 110) } },
+							beard,
+						),
 					],
 					[
 						bathroom({ only: ["mat"] }),

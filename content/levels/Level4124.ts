@@ -13,9 +13,9 @@ import { group, Thing, thing } from "../scene/thing";
 
 const pole = picture(
 	"pole",
-	720,
+	626,
 	26,
-	() => box(0, 4, 720, 18, "#b97840", 9) + box(20, 6, 680, 5, "#e8b07c", 3),
+	() => box(0, 4, 626, 18, "#b97840", 9) + box(20, 6, 586, 5, "#e8b07c", 3),
 );
 /** The same in the tray, where it would be a hair. */
 const shortPole = picture(
@@ -98,7 +98,7 @@ export default level(Level4124, () => ({
 				"sixth",
 				thing("", doorFront({ without: ["lamp", "plants"] })),
 				thing("", signboard({ width: 190, height: 100, style: "plaque" }))
-					.at(238, 400)
+					.at(212, 400)
 					.holding(new Thing("").size(150, 60).tinted(0xffffff).with(Label, { text: "6楼", size: 48 })),
 			).hidden(),
 			thing("tie_gun_zi", pole).at(0, -8).hidden(),
@@ -123,14 +123,14 @@ export default level(Level4124, () => ({
 					tielian: { wears: icon("chains", 120) },
 				},
 			).at(0, -255),
-			hung("gang-lin(4124_3", icon("bicycle", 140), -300, 6),
-			hung("lun-tai(4124_2", "wheel", 300, 20),
-			hung("shui-tong(4124_6", "bucket", -190, 50),
-			hung("ya-ling(4124_7", dumbbell(), 195, 60),
+			hung("gang-lin(4124_3", icon("bicycle", 150), -238, 6),
+			hung("lun-tai(4124_2", "wheel", 260, 20),
+			hung("shui-tong(4124_6", "bucket", -165, 70),
+			hung("ya-ling(4124_7", dumbbell(), 180, 75),
 			hung("sha-dai", sack, 98, 10),
 			hung("chui-zi", "hammer", -102, 10),
 			thing("hu-la-quan(4124_4", nearHoop).at(0, -128).hidden(),
-			thing("gou-sheng", icon("dog", 130)).at(290, 58).hidden(),
+			thing("gou-sheng", icon("dog", 130)).at(245, 58).hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",

@@ -25,7 +25,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const FLOOR = 460;
@@ -166,10 +166,13 @@ export default level(Level4126, () => ({
 			thing("", roof).at(0, HEIGHT / 2 - 267),
 			Array.from({ length: 9 }, (_, i) => thing("", ROOMS[i % 3]).at(0, ground(i + 1) + FLOOR / 2 - 34)),
 			carrying("long noodles", noodles, 262, ground(5) + 98 - 236),
-			Array.from({ length: 9 }, (_, i) =>
-				thing("", plate)
-					.at(302, ground(i + 1) + 330)
-					.holding(words(`${9 - i}楼`, 38, [100, 50], 0xffffff, "")),
+			group(
+				"plates",
+				Array.from({ length: 9 }, (_, i) =>
+					thing("", plate)
+						.at(302, ground(i + 1) + 330)
+						.holding(words(`${9 - i}楼`, 38, [100, 50], 0xffffff, "")),
+				),
 			),
 			thing("", pavement).at(0, -HEIGHT / 2 + 185),
 			moving("smoke", smoke, { shakes: shake() }).at(-270, ground(1)),

@@ -80,7 +80,7 @@ export default level(Level4127, () => ({
 				{ size: 370, hand: [-0.12, 0.12] },
 				{ idle: breathe({ thing: icon("memo", 110) }) },
 			)
-				.at(180, -225)
+				.at(190, -195)
 				.hidden(),
 		],
 		bubbles: { nv: "follows", ji_ma: "follows" },

@@ -26,7 +26,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, weddingHall } from "../kit/places";
-import { disc, hang, line, markup, oval, picture } from "../kit/shapes";
+import { box, disc, hang, line, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cord, door, lamp, mirror, table } from "../kit/things";
 import { level } from "../level";
@@ -98,6 +98,17 @@ const gown = picture("wedding gown", 150, 144, () =>
 const creaks = picture("creaks", 230, 100, () =>
 	line("M32 14Q12 48 32 84M14 26Q0 48 14 72M198 14Q218 48 198 84M216 26Q230 48 216 72", "#c9553f", 7),
 );
+const pouf = picture(
+	"pouf",
+	210,
+	120,
+	() =>
+		box(24, 92, 18, 26, "#8a5a35", 4) +
+		box(168, 92, 18, 26, "#8a5a35", 4) +
+		box(6, 26, 198, 78, "#8f6bc0", 26) +
+		box(0, 10, 210, 44, "#a986d8", 22) +
+		[50, 105, 160].map((x) => disc(x, 32, 5, "#7a57a8")).join(""),
+);
 const ringed = picture(
 	"onion ring",
 	130,
@@ -133,7 +144,7 @@ export default level(Level4131, () => ({
 			person(
 				"xin_niang",
 				"woman-with-veil",
-				{ clothes: "towel", top: "white" },
+				{ clothes: "robe", top: "white", trim: "rosy", bottom: "rosy", shoes: "rosy" },
 				{
 					idle: eat({ thing: leg }),
 					idle2: nod({ face: "stuffed" }),
@@ -175,8 +186,9 @@ export default level(Level4131, () => ({
 				200,
 			),
 			thing("jiezhi", ringed).at(-185, -80).scaled(0.8),
-			thing("koudai", icon("purse", 110)).at(-290, -330),
-			thing("shou_ji", icon("mobile-phone", 110)).at(-290, -330).hidden(),
+			thing("", pouf).at(-280, -405),
+			thing("koudai", icon("purse", 120)).at(-280, -318),
+			thing("shou_ji", icon("mobile-phone", 110)).at(-280, -318).hidden(),
 			thing("jiujiu", icon("red-envelope", 110)).at(-300, 66),
 			arrow("you", "M28 58H86M64 34L88 58L64 82", 72, -180),
 			arrow("zuo", "M88 58H30M52 34L28 58L52 82", -192, -180),

@@ -1,5 +1,5 @@
 import { right } from "../scripts/frames/give/itemTable";
-import { loop, say, turn } from "../scripts/frames/shared/cues";
+import { loop, moveBy, say, turn } from "../scripts/frames/shared/cues";
 import { StoreysFrame } from "./StoreysFrame";
 
 /** Fried chicken for the fourth floor of a house for monsters: each floor lets in only its own kind. */
@@ -24,6 +24,7 @@ export class Level4117 extends StoreysFrame {
 		},
 	);
 	protected closing = [
+		moveBy("ren4", 0.4, { x: -70 }),
 		loop("ren4", "4117_17_2"),
 		say(8),
 		loop("ren4", "delivered"),

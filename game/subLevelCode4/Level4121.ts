@@ -23,7 +23,7 @@ export class Level4121 extends StepTableFrame {
 		bathtub: cools(12),
 	});
 	protected closing = [
-		hide("diannao stays", "snowman stays"),
+		hide("diannao stays", "snowman stays", "shagnyi stays"),
 		wait(0.3),
 		once("kong_tiao", "4121_14"),
 		loop("nan", "idle3"),

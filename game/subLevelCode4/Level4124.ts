@@ -1,6 +1,22 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, unseen } from "../scripts/frames/shared/cues";
+import { loop, moveBy, say, show, together, unseen } from "../scripts/frames/shared/cues";
+
+/** All that goes up with him. */
+const LOAD = [
+	"nan",
+	"tie_gun_zi",
+	"hoop behind",
+	"cape",
+	"gang-lin(4124_3",
+	"lun-tai(4124_2",
+	"shui-tong(4124_6",
+	"ya-ling(4124_7",
+	"sha-dai",
+	"chui-zi",
+	"hu-la-quan(4124_4",
+	"gou-sheng",
+];
 
 /** The sixth floor, no lift, and a man who never goes twice. */
 export class Level4124 extends ItemTableFrame {
@@ -20,7 +36,13 @@ export class Level4124 extends ItemTableFrame {
 		gou: right(20, "4124_4", { answerId: 10, begins: [show("gou-sheng")] }),
 		tielian: { ...this.loads(22), answerId: 12, skin: "tielian" },
 	});
-	protected closing = [unseen(show("sixth")), loop("nan", "4124_14"), say(3), loop("nan", "4124_15"), say(4)];
+	protected closing = [
+		unseen(show("sixth"), together(...LOAD.map((name) => [moveBy(name, 0, { y: 45 })]))),
+		loop("nan", "4124_14"),
+		say(3),
+		loop("nan", "4124_15"),
+		say(4),
+	];
 
 	/** Nothing can be loaded before he has the pole. */
 	private loads(line: number, ...things: readonly string[]): ItemTableEntry {

@@ -104,6 +104,13 @@ export class Level4126 extends MapStepFrame {
 		men: opens("men"),
 	});
 	protected follows = [following(3, say(5))];
-	protected closing = [loop("nz", "idle"), loop("fireman", "speaks"), say(13), loop("nz", "laughs"), say(18)];
+	protected closing = [
+		hide("plates"),
+		loop("nz", "idle"),
+		loop("fireman", "speaks"),
+		say(13),
+		loop("nz", "laughs"),
+		say(18),
+	];
 	protected revive = [lookAt("nz", 0.3)];
 }

@@ -10,7 +10,7 @@ import { engine, Skeleton } from "../../engine";
 import { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
-import { show, wait } from "../../game/scripts/frames/shared/cues";
+import { moveBy, show, wait } from "../../game/scripts/frames/shared/cues";
 import { PANEL } from "../../game/scripts/toolkit/freeScreen";
 import { Play } from "../support/play";
 import { openTrial } from "../support/trial";
@@ -141,6 +141,35 @@ test("a scene that comes near may cut off furniture, but nothing that has come i
 	const [old, come] = ["old", "new"].map((name) => play.node(name).ownWorldBox());
 	expect(old.x).toBeLessThan(x);
 	expect(come.x + come.width).toBeLessThan(x + width);
+});
+
+class Level9937 extends Level9935 {
+	protected closing = [moveBy("cart", 0.5, { x: 100 }), wait(6)];
+}
+
+test("what has driven up in the closing scene isn't cut off, though it stood there before", async () => {
+	play = await openTrial(
+		Level9937,
+		itemScene(Level9937, {
+			place: kitchen(),
+			things: () => [
+				thing("old", icon("package", 180)).at(-245, -190),
+				thing("cart", icon("shopping-cart", 180)).at(145, -190),
+				person("nan", "man").at(0, -250),
+			],
+			tray: {},
+			items: { hat: { look: icon("top-hat", 90), hint: "1" } },
+			voices: {},
+			lines: {},
+		}),
+	);
+	await play.untilOpen();
+	await play.drag("hat", "nan");
+	await play.wait(5);
+	const { x, width } = engine.view;
+	const [old, driven] = ["old", "cart"].map((name) => play.node(name).ownWorldBox());
+	expect(old.x).toBeLessThan(x);
+	expect(driven.x + driven.width).toBeLessThan(x + width);
 });
 
 test("a lost scene comes down once the replies are gone, and stands as before when the player goes on", async () => {

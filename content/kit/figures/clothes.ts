@@ -124,6 +124,50 @@ const train = ({ bottom, girth }: Cloth) =>
 	shape(
 		`M${-106 * girth} 40Q0 78 ${106 * girth} 40L${122 * girth} 72Q0 98 ${-122 * girth} 72Z`,
 		dark(bottom, 0.08),
+	) +
+	line(
+		`M${-24 * girth} -46Q${-34 * girth} 8 ${-66 * girth} 56M${4 * girth} -44Q${-2 * girth} 10 ${-12 * girth} 66M${28 * girth} -46Q${40 * girth} 6 ${60 * girth} 58`,
+		dark(bottom, 0.09),
+		4,
+	);
+
+/** A bodice in the shape of a heart on bare shoulders, on two thin straps. */
+const bodice = ({ top, skin, girth }: Cloth) =>
+	trunk(skin, 58 * girth, 50 * girth, -62) +
+	line(`M${-36 * girth} -118L-30 -146M${36 * girth} -118L30 -146`, dark(top, 0.06), 7) +
+	lit(top, (fill) =>
+		shape(
+			`M${-59 * girth} -112Q${-32 * girth} -136 0 -106Q${32 * girth} -136 ${59 * girth} -112Q${50 * girth} -86 ${51 * girth} -58Q0 -44 ${-51 * girth} -58Q${-50 * girth} -86 ${-59 * girth} -112Z`,
+			fill,
+		),
+	) +
+	line(
+		`M${-22 * girth} -98Q${-24 * girth} -80 ${-18 * girth} -62M${22 * girth} -98Q${24 * girth} -80 ${18 * girth} -62`,
+		dark(top, 0.1),
+		3.5,
+	);
+
+/** A towel wound round the body: one end lies over the other, and is tucked in at the top. */
+const wound = ({ top, girth }: Cloth) =>
+	lit(top, (fill) =>
+		shape(
+			`M${-64 * girth} -98Q${-20 * girth} -86 ${20 * girth} -96Q${44 * girth} -106 ${64 * girth} -102Q${56 * girth} -50 ${74 * girth} 16Q0 34 ${-74 * girth} 16Q${-56 * girth} -50 ${-64 * girth} -98Z`,
+			fill,
+		),
+	) +
+	line(`M${-71 * girth} -2Q0 16 ${71 * girth} -2`, dark(top, 0.1), 9) +
+	shape(
+		`M${22 * girth} -97Q${30 * girth} -40 ${16 * girth} 25L${28 * girth} 24Q${40 * girth} -40 ${36 * girth} -101Z`,
+		dark(top, 0.12),
+	) +
+	shape(
+		`M${14 * girth} -99Q${28 * girth} -112 ${42 * girth} -103Q${38 * girth} -82 ${27 * girth} -78Q${16 * girth} -84 ${14 * girth} -99Z`,
+		light(top, 0.3),
+	) +
+	line(
+		`M${16 * girth} -90Q${-16 * girth} -72 ${-50 * girth} -74M${18 * girth} -80Q${-8 * girth} -54 ${-44 * girth} -48`,
+		dark(top, 0.1),
+		3.5,
 	);
 
 const hips = (color: string, girth: number) =>
@@ -176,8 +220,7 @@ const CLOTHES = {
 		body: (c) =>
 			train(c) +
 			line(`M${-60 * c.girth} -30Q0 16 ${70 * c.girth} -10`, light(c.trim, 0.2), 6) +
-			trunk(c.top, 58 * c.girth, 52 * c.girth, -62) +
-			shape("M-34 -149Q0 -112 34 -149Z", c.skin) +
+			bodice(c) +
 			belt(c.trim, 50 * c.girth, -62, disc(0, -54, 9, c.trim)),
 		back: (c) =>
 			train(c) +
@@ -298,10 +341,7 @@ const CLOTHES = {
 		legs: "bare",
 	},
 	towel: {
-		body: (c) =>
-			plain({ ...c, pattern: undefined }, c.skin, 58, 0) +
-			trunk(c.top, 68 * c.girth, 74 * c.girth, 20, -104) +
-			line(`M${-64 * c.girth} -92Q0 -84 ${64 * c.girth} -92`, dark(c.top, 0.14), 8),
+		body: (c) => plain({ ...c, pattern: undefined }, c.skin, 58, 0) + wound(c),
 		sleeve: "none",
 		legs: "bare",
 		lap: ["top", 22, 68],

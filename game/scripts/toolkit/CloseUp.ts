@@ -89,8 +89,8 @@ interface Seen {
 export class CloseUp extends Component {
 	/** What was there to be seen at the last looks. */
 	private looks: (readonly Seen[])[] = [];
-	/** What stood there already when the level was decided, and how it looked. */
-	private old = new Map<Node, ReturnType<typeof lookOf>>();
+	/** What stood there already when the level was decided, where, and how it looked. */
+	private old = new Map<Node, { readonly look: ReturnType<typeof lookOf>; readonly at: Point }>();
 	private untilLook = FIRST;
 	private goal: Point & { scale: number } = HOME;
 	private last: Point & { scale: number } = HOME;
@@ -118,7 +118,7 @@ export class CloseUp extends Component {
 		this.isOver = isOver;
 		this.from = this.node.position;
 		const there = this.node.descendants().filter((one) => one.inPlay && isSeen(one));
-		this.old = new Map(there.map((one) => [one, lookOf(one)]));
+		this.old = new Map(there.map((one) => [one, { look: lookOf(one), at: this.placeOf(one) }]));
 		this.goOnAbove(this.place);
 	}
 
@@ -333,6 +333,10 @@ export class CloseUp extends Component {
 		return false;
 	}
 
+	private placeOf(one: Node): Point {
+		return this.node.toLocal(one.toWorld());
+	}
+
 	/** What is seen of something. */
 	private seen(one: Node, isLead: boolean): Seen | null {
 		// A bubble finds its place by itself.
@@ -341,15 +345,18 @@ export class CloseUp extends Component {
 		const whole = this.spanOnScreen(one, cornersOf(one, true));
 		if (!whole) return null;
 		const look = lookOf(one);
-		const [isNew, isText] = [!this.old.has(one), typeof look === "string"];
-		const hasChanged = this.old.get(one) !== look;
+		const [old, isText] = [this.old.get(one), typeof look === "string"];
+		const isNew = !old;
+		const hasChanged = old?.look !== look;
+		// Whatever drives up, falls or is pushed aside is what the last picture is about, too.
+		const hasMoved = !!old && distance(old.at, this.placeOf(one)) > STEP;
 		const matters = isLead || isNew || (isText && hasChanged);
 		return {
 			one,
 			at: one.position,
 			whole,
 			core: matters ? this.spanOnScreen(one, cornersOf(one, false)) : null,
-			isNotable: !isAlive(one) && (isText || hasChanged),
+			isNotable: !isAlive(one) && (isText || hasChanged || hasMoved),
 		};
 	}
 
