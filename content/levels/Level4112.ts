@@ -175,7 +175,7 @@ export default level(Level4112, () => ({
 					{ size: 330, hand: [0.38, 0.08] },
 					{ idle: drink({ thing: icon("cup-with-straw", 110) }) },
 				).at(95, -250),
-				animal("rabbit2", "rabbit", { size: 180 }, { idle: cheer() }).at(290, -285),
+				animal("rabbit2", "rabbit", { size: 180 }, { idle: cheer() }).at(262, -285),
 			).hidden(),
 			person("tan", "man-detective", {
 				clothes: "suit",

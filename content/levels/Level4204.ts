@@ -189,6 +189,10 @@ export default level(Level4204, () => ({
 			thing("pi_feng", toned(icon("spider-web", 470), "#ffffff", 0.35))
 				.at(170, -90)
 				.hidden(),
+			animal("mama", "ghost", { size: 560, shadow: false, mirrored: true }, { idle: cheer() })
+				.holding(thing("", icon("ribbon", 150)).turned(-12).at(70, 510))
+				.at(-125, -190)
+				.hidden(),
 			animal(
 				"gui",
 				"ghost",
@@ -196,10 +200,6 @@ export default level(Level4204, () => ({
 				{ ...acts("gui"), "4204_1": sulk, "4204_13": dance({ length: 2 }) },
 				{ coat: { wears: worn } },
 			).at(170, -232),
-			animal("mama", "ghost", { size: 330, shadow: false, mirrored: true }, { idle: cheer() })
-				.holding(thing("", icon("ribbon", 110)).turned(-12).at(40, 300))
-				.at(-170, -190)
-				.hidden(),
 			thing("laba_jiao", icon("loudspeaker", 90)).at(-282, -166),
 			twoLooks("cao", bush(), trodden).at(-320, -222),
 		],

@@ -64,7 +64,7 @@ export default level(Level4210, () => ({
 				.at(205, -250)
 				.scaled(1.05),
 			thing("pi", icon("dashing-away", 130)).at(-200, -170).hidden(),
-			thing("pi2", icon("dashing-away", 130)).at(318, -170).hidden(),
+			thing("pi2", icon("dashing-away", 130)).at(275, -170).hidden(),
 			thing("table", table({ width: 230, height: 110, cloth: "#ffffff" })).at(62, -215),
 			thing("", icon("roasted-sweet-potato", 80)).at(62, -140),
 			grabber(),

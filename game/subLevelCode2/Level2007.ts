@@ -1,6 +1,6 @@
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { type Cue, hide, loop, now, once, say, show, wear } from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, moveTo, now, once, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Coins clean up a frozen beach; what they bring out goes to a mermaid, a zombie and grandpa, each to the right one. */
 export class Level2007 extends TokenTrayFrame {
@@ -39,7 +39,11 @@ export class Level2007 extends TokenTrayFrame {
 		"yao_shui>ye_ye": losing(5, "idle4"),
 		"ye_zi>ye_ye": right(6, "idle3"),
 	});
-	protected closing = [loop("ye_ye", "idle2"), say(3)];
+	protected closing = [
+		loop("ye_ye", "idle2"),
+		moveTo("ye_ye", 0.6, { x: -235, y: -390, scale: 1.15 }),
+		say(3),
+	];
 
 	/** What she is by now, and still wants: a head for the one coin, a tail for the other. */
 	private mermaid(): Cue {

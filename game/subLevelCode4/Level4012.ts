@@ -1,6 +1,19 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, meanwhile, now, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	front,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+	sound,
+	together,
+	turn,
+} from "../scripts/frames/shared/cues";
 
 /** Father cooks on new year's eve for the first time: eleven dishes, each of what belongs together. */
 export class Level4012 extends ItemTableFrame {
@@ -53,6 +66,11 @@ export class Level4012 extends ItemTableFrame {
 		say(17),
 		hide("di_ban", "xin_jiu_cai", "jiu_cai"),
 		show("ma"),
+		front("ba", "ma"),
+		together(
+			[moveTo("ba", 0.6, { x: -190, y: -330, scale: 1.1 })],
+			[moveTo("ma", 0.6, { x: 170, y: -330, scale: 1.1 })],
+		),
 		say(18),
 		loop("ba", "shock"),
 	];

@@ -61,7 +61,7 @@ export class Level4112 extends StoryFrame {
 		show("bj2", "bj2/cups"),
 		hear(5),
 		say(1),
-		unseen(hide("bj2"), show("tan_chuangEnd")),
+		unseen(hide("bj2"), show("tan_chuangEnd"), moveTo("tan", 0, { x: -160, y: -265, scale: 1.05 })),
 		say(2),
 	];
 	private panel = new ReplyPanel(null);

@@ -13,6 +13,7 @@ import {
 	show,
 	write,
 } from "../scripts/frames/shared/cues";
+import { gather } from "../scripts/frames/shared/gather";
 
 /** The door opens, and there he is. */
 const comes = (line: number): Cues => [hear(19), once("door", "opens"), show("singer"), say(line)];
@@ -63,6 +64,7 @@ export class Level4179 extends MapStepFrame {
 		hear(19),
 		loop("door", "idle"),
 		...jumpOut,
+		gather(-110, "mama", "girl", "boy"),
 		say(18),
 	];
 	protected revive = [];

@@ -68,6 +68,7 @@ export class Level4204 extends ItemTableFrame {
 		loop("gui", "idle"),
 		show("mama"),
 		sound("pop"),
+		moveTo("gui", 0.3, { x: 150 }),
 		say(18),
 	];
 	protected revive = [];

@@ -5,11 +5,13 @@ import {
 	grab,
 	hide,
 	loop,
+	moveTo,
 	once,
 	say,
 	show,
 	sound,
 	start,
+	together,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -54,6 +56,7 @@ export class Level4210 extends ItemTableFrame {
 	protected closing = [
 		hide(...["knot", "snake", "web", "balloon", "stormCloud"].map(landingOf)),
 		...this.puff,
+		together([moveTo("nan", 0.4, { x: 165 })], [moveTo("nv1", 0.4, { x: -240 })]),
 		loop("nan", "4210_14"),
 		sound("fart"),
 		show("pi2"),

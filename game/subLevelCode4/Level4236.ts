@@ -32,7 +32,7 @@ export class Level4236 extends SpotTableFrame {
 		swap("nv1", "wai"),
 		hear(17),
 		show("piao"),
-		together([moveTo("piao", 0.6, { x: -20, y: -255 })], [moveTo("nv2", 0.6, { x: 145 })]),
+		together([moveTo("piao", 0.6, { x: 55, y: -265 })], [moveTo("nv2", 0.6, { x: -80 })]),
 		say(14),
 		swap("wai", "gapes"),
 		say(19),

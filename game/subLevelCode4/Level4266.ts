@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, landingOf, right, tool } from "../scripts/frames/give/itemTable";
-import { type Cue, hide, loop, say, sound, turn, wear } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	hide,
+	loop,
+	moveTo,
+	say,
+	sound,
+	together,
+	turn,
+	wear,
+} from "../scripts/frames/shared/cues";
+import { gather } from "../scripts/frames/shared/gather";
 
 /** A man of the ice age has been found in a block of ice, and is thawed with great care. */
 export class Level4266 extends ItemTableFrame {
@@ -27,7 +38,8 @@ export class Level4266 extends ItemTableFrame {
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
-		hide(...["salt", "candle", "microwave"].map(landingOf)),
+		hide(...["salt", "candle", "microwave", "nv2"].map(landingOf)),
+		together([gather(0, "nv", "nan")], [moveTo(landingOf("fire"), 0.8, { x: 0, y: -270 })]),
 		loop("nan", "4266_12"),
 		say(3),
 		loop("nv", "4266_12"),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveBy, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** She has swum in the winter sea for a bet, and shivers now. */
 export class Level4276 extends ItemTableFrame {
@@ -31,6 +31,7 @@ export class Level4276 extends ItemTableFrame {
 		hear(13),
 		hide("nv"),
 		show("in the sea"),
+		moveTo("jiao_lian", 0.5, { x: 175, y: -330, scale: 1.1 }),
 		loop("jiao_lian", "stares"),
 		say(17),
 	];

@@ -19,14 +19,15 @@ export const gather =
 			.map((name) => stage.thing(name))
 			.filter((one): one is Node => !!one?.active)
 			.sort((a, b) => a.x - b.x);
-		const width = people.reduce((sum, one) => sum + widthOf(one) + GAP, 0);
-		let left = x - width / 2;
-		const rest = people.map((one) => {
-			const room = widthOf(one) + GAP;
-			tween(one)
-				.to(SECONDS, { x: left + room / 2 })
-				.start();
-			left += room;
+		// Whoever stands closer already stays so.
+		const steps = people.map((one, i) => {
+			const before = people[i - 1];
+			return before ? Math.min(one.x - before.x, (widthOf(before) + widthOf(one)) / 2 + GAP) : 0;
+		});
+		let place = x - steps.reduce((sum, step) => sum + step, 0) / 2;
+		const rest = people.map((one, i) => {
+			place += steps[i];
+			tween(one).to(SECONDS, { x: place }).start();
 			return walking(one.get(Skeleton));
 		});
 		stage.after(SECONDS, () => {
