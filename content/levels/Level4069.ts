@@ -312,7 +312,9 @@ export default level(Level4069, () => ({
 					go_out: runOff({ length: 1 }),
 					speak2: rage({ thing: icon("leafy-green", 170) }),
 				},
-			).at(0, -345),
+			)
+				.at(0, -470)
+				.scaled(1.3),
 		],
 		bubbles: ["jin_cha", ...WITNESSES.map((_, i) => bubble(`ren${i + 1}`, -235, 448, { width: 390 }))],
 	}),

@@ -144,6 +144,21 @@ const guest = (number: number) => {
 	);
 	return number > 1 ? one.hidden() : one;
 };
+/** What a fortune-teller hangs up behind him; there he notes what he has seen. */
+const banner = picture(
+	"banner",
+	640,
+	330,
+	() =>
+		line("M20 18H620", "#8a5a35", 16) +
+		disc(14, 18, 14, "#c98a4b") +
+		disc(626, 18, 14, "#c98a4b") +
+		shape(
+			"M40 18H600V300L570 322L530 300L490 322L450 300L410 322L370 300L320 322L270 300L230 322L190 300L150 322L110 300L70 322L40 300z",
+			"#c8402f",
+		) +
+		line("M58 34V284H582V34", "#f2c25a", 5),
+);
 /** Today's news, with a photograph. */
 const paper = (name: string, photo: Picture) =>
 	thing(
@@ -161,8 +176,8 @@ const paper = (name: string, photo: Picture) =>
 				line("M40 452H472M40 490H472M40 528H330", "#b8ae9a", 10),
 		),
 	)
-		.at(110, 10)
-		.scaled(0.86)
+		.at(40, 130)
+		.scaled(1.25)
 		.holding(words("今日新闻", 64, [440, 80], ui.text).at(0, 245))
 		.hidden();
 const alone = picture(
@@ -193,6 +208,11 @@ export default level(Level4071, () => ({
 	...itemScene(Level4071, {
 		place: alley({ only: [] }),
 		things: () => [
+			thing("banner", banner)
+				.at(0, 400)
+				.holding(words("半仙算命", 56, [400, 70], 0xffe9b0).at(0, 98)),
+			paper("xinwen", alone),
+			paper("xinwen2", famous),
 			person(
 				"xian",
 				"man-beard",
@@ -206,8 +226,6 @@ export default level(Level4071, () => ({
 				thing("shuijing", icon("crystal-ball", 130)).at(-110, -150),
 				thing("baojing", icon("telephone", 110)).at(-235, -165),
 			),
-			paper("xinwen", alone),
-			paper("xinwen2", famous),
 		],
 		tray: { columns: 4, cell: 112 },
 		onto: "shuijing",

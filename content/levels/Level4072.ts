@@ -103,23 +103,23 @@ export default level(Level4072, () => ({
 			thing("quilt", blanket).at(-170, -150),
 			stares("broom", icon("broom", 210), -40, 0.8, -48).at(-420, -330),
 			stares("cactus", plant({ width: 130, height: 190 }), 20).at(520, -300),
-			stares("bear", icon("teddy-bear", 170), 44, 0.7).at(270, -370),
+			stares("bear", icon("teddy-bear", 170), 44, 0.7).at(285, -370),
 			person(
 				"gege",
 				"boy",
 				{ build: "small", clothes: "tshirt", top: "blue" },
 				{ idle: shiver, idle4072_12: cry, idle4072_13: cheer },
 			)
-				.at(20, -350)
-				.scaled(0.85),
+				.at(10, -365)
+				.scaled(1.05),
 			person(
 				"xiaomei",
 				"girl",
 				{ build: "small", clothes: "frock", top: "yellow" },
 				{ idle: shiver, idle4072_12: cry, idle4072_13: cheer },
 			)
-				.at(140, -355)
-				.scaled(0.75),
+				.at(150, -370)
+				.scaled(0.95),
 		],
 		tokens: tokens("eyes", eyes, 10),
 		items: {

@@ -164,7 +164,8 @@ export default level(Level4076, () => ({
 				.at(20, -330)
 				.scaled(0.92),
 			animal("dog", "dog", { size: 260, mirrored: true, wears: soiled(4) }, { idle: run, idle2: dance })
-				.at(-900, -390)
+				.at(-900, -420)
+				.scaled(1.35)
 				.hidden(),
 			thing("water", flood).at(0, -560).faded(190),
 			thing("phone", icon("mobile-phone", 110)).at(130, -335),

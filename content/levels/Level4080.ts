@@ -4,6 +4,7 @@ import { adore, dance, eat, faint, give, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
 import { box, cutTo, hang, markup, picture, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { brickWall, cloud, drape } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -21,11 +22,14 @@ const SONG = [
 	"头上戴朵花，我也是美少年",
 	"拉开窗帘看……是布偶，不是布偶猫",
 ];
-const LIT = picture(
-	"lit window",
-	250,
-	270,
-	() => box(0, 0, 250, 270, "#ffffff", 12) + box(14, 14, 222, 242, "#ffd98a", 4),
+const LIT = shining(
+	picture(
+		"lit window",
+		250,
+		270,
+		() => box(0, 0, 250, 270, "#ffffff", 12) + box(14, 14, 222, 242, "#ffd98a", 4),
+	),
+	{ ...LAMPLIGHT, reach: 420 },
 );
 /** The houses behind which the moon rises. */
 const HOUSES = picture("houses at night", 430, 260, () =>

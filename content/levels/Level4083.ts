@@ -69,8 +69,8 @@ export default level(Level4083, () => ({
 				person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
 				thing("", sock).at(-62, 150),
 			)
-				.at(-265, -285)
-				.scaled(0.95)
+				.at(-215, -310)
+				.scaled(1.05)
 				.hidden(),
 			person(
 				"nv",

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, say, show, swap, unseen } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, say, show, swap, unseen } from "../scripts/frames/shared/cues";
 
 /** What can be seen about each guest, the right verdict, and the lines for a right and a wrong one. */
 const GUESTS = [
@@ -36,13 +36,20 @@ export class Level4071 extends ItemTableFrame {
 		jb: losing(12),
 	});
 	readonly refusals = { shuijing: 17, baojing: 18 };
-	protected closing = [...this.inTheNews("xinwen2", "proud"), say(16)];
-	protected loss = [...this.inTheNews("xinwen", "cries"), say(15)];
+	protected closing = [...this.inTheNews("xinwen2", "proud", -480), say(16)];
+	protected loss = [...this.inTheNews("xinwen", "cries", -400), say(15)];
 
-	/** He stands beside the paper, by himself. */
-	private inTheNews(paper: string, mood: string): Cues {
+	/** He stands before the paper, by himself; a lost level keeps its tray, and he stands above it. */
+	private inTheNews(paper: string, mood: string, y: number): Cues {
 		const others = GUESTS.map((_, i) => `ke${i + 1}`);
-		return [unseen(hide("stall", ...others), show(paper), loop("xian", mood))];
+		return [
+			unseen(
+				hide("stall", "banner", ...others),
+				show(paper),
+				moveTo("xian", 0, { x: -190, y, scale: 1.15 }),
+				loop("xian", mood),
+			),
+		];
 	}
 
 	/** What was right for one guest is wrong for every other. */

@@ -69,9 +69,9 @@ export class Level4077 extends MapStepFrame {
 		show("crew"),
 		say(18),
 		loop("cat", "4077_11_2"),
-		meanwhile(moveBy("ship", 6, { x: 90, y: 60, scale: -0.3 })),
+		meanwhile(moveBy("ship", 6, { x: 90, y: 60, scale: -0.15 })),
 		wait(1.2),
-		moveTo("cat", 0, { scaleX: -1 }),
+		moveTo("cat", 0, { y: -430, scaleX: -1.5, scaleY: 1.5 }),
 		loop("cat", "awake"),
 		say(19),
 	];

@@ -187,6 +187,7 @@ export function bridgePiece(options: Make & { style?: "plank" | "stone" | "rope"
 	const { width = 300, height = 120, style = "plank" } = options;
 	const color = options.color ?? (style === "stone" ? "#d9d0c4" : "#c98752");
 	const planks = Math.round(width / 50);
+	const posts = Math.max(1, Math.round(width / 140));
 	return drawing("bridgePiece", width, height, () => {
 		if (style === "stone")
 			return (
@@ -205,7 +206,7 @@ export function bridgePiece(options: Make & { style?: "plank" | "stone" | "rope"
 						8,
 					)
 				: box(0, 8, width, 14, dark(color, 0.1), 5) +
-					box(width / 2 - 8, 8, 16, height - 40, dark(color, 0.2), 4);
+					times(posts, (i) => box(((i + 0.5) * width) / posts - 8, 8, 16, height - 40, dark(color, 0.2), 4));
 		return (
 			rail +
 			times(planks, (i) =>
