@@ -47,6 +47,8 @@ interface PicturePiece extends Piece {
 export class Pictures {
 	/** Called when pictures have arrived or been drawn anew: whoever shows some looks again. */
 	onArrive: () => void = () => {};
+	/** Changes whenever a picture may have got another texture. */
+	edition = 0;
 	/** Tells which textures are being shown. */
 	shown: () => ReadonlySet<unknown> = () => new Set();
 
@@ -111,6 +113,11 @@ export class Pictures {
 		for (const [picture, zoom] of this.later) this.want(picture, zoom);
 	}
 
+	private arrived(): void {
+		this.edition++;
+		this.onArrive();
+	}
+
 	/** Sets how many device pixels a design pixel gets. After a large change all that is shown is drawn anew. */
 	fit(scale: number): void {
 		const change = scale / this.scale;
@@ -151,7 +158,7 @@ export class Pictures {
 		if (picture.url) {
 			const loading = this.load(picture, picture.url).then(() => {
 				this.coming.delete(picture);
-				this.onArrive();
+				this.arrived();
 				this.freeUnused(ROOM);
 			});
 			this.coming.set(picture, loading);
@@ -184,7 +191,7 @@ export class Pictures {
 		}
 		await Promise.all(layOut([...pieces.values()]).map((sheet) => this.draw(sheet)));
 		for (const picture of wanted.keys()) this.coming.delete(picture);
-		this.onArrive();
+		this.arrived();
 		this.freeUnused(ROOM);
 	}
 
@@ -237,7 +244,7 @@ export class Pictures {
 			setTimeout(() => {
 				this.missed.delete(picture);
 				// Whoever still shows it asks again.
-				this.onArrive();
+				this.arrived();
 			}, FILE.pause);
 		}
 	}
@@ -255,6 +262,7 @@ export class Pictures {
 	}
 
 	private put(picture: Picture, store: Store, frame: Rectangle, zoom: number): void {
+		this.edition++;
 		const old = this.drawn.get(picture)?.store;
 		if (old) this.forget(picture, old);
 		const texture = new Texture({
@@ -290,6 +298,7 @@ export class Pictures {
 
 	/** Frees textures that nobody shows, the longest unused first, until the rest fits. */
 	private freeUnused(room: number): void {
+		this.edition++;
 		let bytes = 0;
 		let replaced = false;
 		for (const store of this.stores) {

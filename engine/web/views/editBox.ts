@@ -18,6 +18,7 @@ class EditField implements View {
 	/** None at first: the first screen needn't wait for the page to lay it out. */
 	private input: HTMLInputElement | null = null;
 	private rest = FRAMES.first;
+	private isHidden = false;
 
 	constructor(
 		private readonly box: EditBox,
@@ -41,11 +42,13 @@ class EditField implements View {
 		if (!this.box.node.inPlay) {
 			// As soon as the box is back, the field is.
 			this.rest = this.input ? 0 : FRAMES.first;
-			if (this.input) this.input.style.display = "none";
+			if (this.input && !this.isHidden) this.input.style.display = "none";
+			this.isHidden = true;
 			return;
 		}
 		if (this.rest-- > 0) return;
 		this.rest = FRAMES.next;
+		this.isHidden = false;
 		const { box, painter } = this;
 		this.input ??= fieldFor(box);
 		const { input } = this;

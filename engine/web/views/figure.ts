@@ -1,4 +1,5 @@
 import { Texture } from "pixi.js";
+import type { Picture } from "../../assets/picture";
 import { Skeleton } from "../../skeleton/Skeleton";
 import type { View } from "../painted";
 import { type Painter, paints } from "../painter";
@@ -8,6 +9,9 @@ import { Group, Quad } from "../placed";
 class FigureView implements View {
 	readonly body = new Group();
 	private readonly quads: Quad[] = [];
+	/** What each of them shows, as long as the pictures are those of this edition. */
+	private readonly shown: Picture[] = [];
+	private edition = 0;
 
 	constructor(
 		private readonly figure: Skeleton,
@@ -18,12 +22,16 @@ class FigureView implements View {
 		const slots = this.figure.posed();
 		const { tint } = this.figure.node;
 		if (this.body.tint !== tint) this.body.tint = tint;
+		const { pictures } = this.painter;
+		if (this.edition !== pictures.edition) this.shown.length = 0;
+		this.edition = pictures.edition;
 		for (let i = 0; i < slots.length; i++) {
 			const slot = slots[i];
 			const { picture, opacity, a, b, c, d, x, y } = slot;
 			const quad = this.quads[i] ?? this.addQuad();
 			// One that is still on its way leaves the former one in place for a moment.
-			quad.texture = this.painter.pictures.texture(picture) ?? quad.texture;
+			if (this.shown[i] !== picture) quad.texture = pictures.texture(picture) ?? quad.texture;
+			this.shown[i] = picture;
 			// The same matrix seen with y downwards.
 			quad.place(a, -b, -c, d, x, -y);
 			quad.alpha = opacity;

@@ -232,17 +232,19 @@ export class SpeechBubble extends Component {
 	update(): void {
 		const { node, words } = this;
 		if (!node.parent) return;
-		if (words && words.text === this.said && this.hasLeft()) {
+		// Asked once: it is so in every frame.
+		const [speaking, screen] = [this.speaking(), this.screen()];
+		if (words && words.text === this.said && this.hasLeft(speaking, screen)) {
 			node.active = false;
 			return;
 		}
 		const finger = touches.finger;
 		node.opacity = finger && holds(node.ownWorldBox(), finger) ? FAINT : 255;
-		if ((words && words.text !== this.text) || edgeOf(this.speaking(), this.screen()) !== this.edge) {
+		if ((words && words.text !== this.text) || edgeOf(speaking, screen) !== this.edge) {
 			this.arrange();
 			return;
 		}
-		const { x, y, tail } = this.standing();
+		const { x, y, tail } = standAt(this.place, speaking, this.shape, screen);
 		// The plate lies in the upper part of the bubble, over the room for the tail.
 		node.setPosition(x, y - TAIL / 2);
 		const point = node.child("tail");
@@ -255,11 +257,10 @@ export class SpeechBubble extends Component {
 	}
 
 	/** The speaker has gone from where he began, or walks out of the picture. */
-	private hasLeft(): boolean {
+	private hasLeft(speaking: Speaking, screen: Rect): boolean {
 		const { who } = this;
 		if (!who) return false;
 		if (!who.inPlay || distance(who.position, this.home) > STEP) return true;
-		const [speaking, screen] = [this.speaking(), this.screen()];
 		// What he stands on may also fall, with him.
 		return this.wasSeen && (!!edgeOf(speaking, screen) || speaking.top.y < screen.y);
 	}
