@@ -134,7 +134,7 @@ export default level(Level4272, () => ({
 				.at(0, -250)
 				.scaled(0.92),
 			animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
-			thing("wan", bowls).at(0, -330).scaled(0.74).hidden(),
+			thing("wan", bowls).at(0, -395).scaled(0.85).hidden(),
 			moving("mi_feng", bees, { idle: shake({ length: 2 }) })
 				.at(-222, -120)
 				.above(1)

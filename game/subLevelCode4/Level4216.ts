@@ -13,6 +13,7 @@ import {
 	show,
 	sound,
 	start,
+	together,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -66,6 +67,10 @@ export class Level4216 extends ItemTableFrame {
 		hide("vacuum", "light", "rolled", "cord"),
 		moveBy("ship", 2.2, { y: 1700 }),
 		show("trail"),
+		together(
+			[moveTo("nv", 0.5, { x: 5, y: -350, scale: 1.2 })],
+			[moveTo("nan", 0.5, { x: 235, y: -350, scale: 1.2 })],
+		),
 		start("nv", "stunned"),
 		start("nan", "stunned"),
 		say(21),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hear, loop, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, hear, loop, moveTo, say, show, together } from "../scripts/frames/shared/cues";
 
 /** The other two are glad of each invention. */
 const CHEERED = [loop("nv", "cheers"), loop("nan2", "cheers")];
@@ -24,6 +24,11 @@ export class Level4272 extends ItemTableFrame {
 	protected closing = [
 		...CHEERED,
 		say(20, 23),
+		together(
+			[moveTo("nv", 0.5, { x: -235, y: -310, scale: 1.05 })],
+			[moveTo("nan1", 0.5, { y: -310, scale: 1.12 })],
+			[moveTo("nan2", 0.5, { x: 235, y: -310, scale: 1.05 })],
+		),
 		loop("nv", "points"),
 		loop("nan2", "points"),
 		show("wan"),

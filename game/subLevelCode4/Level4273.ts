@@ -42,7 +42,11 @@ export class Level4273 extends ItemTableFrame {
 		loop("nan", "hugs"),
 		say(10),
 		show("jia"),
-		together([moveTo("nv4", 0.8, { x: 120, y: -262, scale: 0.9 })], [moveTo("jie_ti", 0.8, { opacity: 0 })]),
+		together(
+			[moveTo("nv4", 0.8, { x: 130, y: -330, scale: 1.2 })],
+			[moveTo("nan", 0.8, { x: -75, y: -345, scale: 1.15 })],
+			[moveTo("jie_ti", 0.8, { opacity: 0 })],
+		),
 		loop("nv4", "hugs"),
 		wait(1.4),
 		loop("nv4", "scolds"),
