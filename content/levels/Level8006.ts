@@ -91,9 +91,6 @@ export default level(Level8006, () => ({
 				sleeper("dinosaur", "sauropod", 116, 206, -218),
 				group(
 					"shuijiao",
-					person("", "old-man", { clothes: "shirt", top: "teal", pattern: "stripes" }, { idle: sleep })
-						.at(-215, -220)
-						.scaled(0.95),
 					person(
 						"",
 						"girl",
@@ -101,6 +98,14 @@ export default level(Level8006, () => ({
 						{ idle: sleep },
 					).at(72, -112),
 					thing("", quilt).at(206, -58).scaled(1.04, 1.28),
+					person(
+						"",
+						"old-man",
+						{ clothes: "shirt", top: "teal", pattern: "stripes", pose: "sits" },
+						{ idle: sleep },
+					)
+						.at(270, -250)
+						.scaled(0.95),
 				).hidden(),
 				group(
 					"swapped",

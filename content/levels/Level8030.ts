@@ -99,7 +99,7 @@ export default level(Level8030, () => ({
 				.scaled(1.02),
 			thing("lost5", tie).at(-122, 186).turned(38),
 			thing("lost8", icon("briefcase", 130)).at(5, -180),
-			thing("", icon("cat", 120)).at(5, -90),
+			thing("cat", icon("cat", 120)).at(5, -90),
 			thing("lost1", icon("key", 62)).at(-32, -108),
 		],
 		uses: { door3: {} },

@@ -109,6 +109,7 @@ export default level(Level8031, () => ({
 			thing("cyb", icon("watermelon", 110)).at(-145, -95),
 		],
 		bubbles: [
+			"nai",
 			bubble("nainai", -240, 150, { width: 350 }),
 			bubble("yeye", -20, 150, { width: 400 }),
 			bubble("xiangpi", 230, 60, { width: 336 }),
@@ -116,7 +117,7 @@ export default level(Level8031, () => ({
 		beside: [choosePanel(Level8031)],
 	}),
 	...conversation(new Level8031().ansArr, {
-		voices: { nainai: "oldWoman", yeye: "oldMan", xiangpi: "monster" },
+		voices: { nainai: "oldWoman", nai: "oldWoman", yeye: "oldMan", xiangpi: "monster" },
 		replies: "yeye",
 		rounds: [
 			{
@@ -220,7 +221,7 @@ export default level(Level8031, () => ({
 			41: ["yeye", "这么甜！是你家地里的瓜！"],
 			42: ["nainai", "想起来啦？走，回家！"],
 			44: ["yeye", "等等，我的私房钱藏哪儿了？"],
-			45: ["nainai", "这个，不用想起来。"],
+			45: ["nai", "这个，不用想起来。"],
 			43: ["xiangpi", "漏了一句，全擦干净了！……咦，我是来干嘛的？"],
 			46: ["xiangpi", "别给我！橡皮一沾汁就花了！"],
 		},

@@ -152,19 +152,26 @@ export default level(Level8035, () => ({
 					.at(-150, -138)
 					.scaled(0.75),
 				thing("", blanket(250, 172)).at(-49, -72),
-				thing("", bed({ width: 220, height: 150 })).at(192, -175),
-				thing("asleep", off).at(192, -80).scaled(0.62),
-				thing("awake", telephone).at(192, -80).scaled(0.62).hidden(),
-				thing("", blanket(180, 90)).at(192, -140),
-				thing("", icon("electric-plug", 70)).at(296, -212),
+				thing("", bed({ width: 220, height: 150 })).at(-35, -265),
+				thing("asleep", off).at(-35, -170).scaled(0.62),
+				thing("awake", telephone).at(-35, -170).scaled(0.62).hidden(),
+				thing("", blanket(180, 90)).at(-35, -230),
+				thing("", icon("electric-plug", 70)).at(66, -306),
 				veil("", "#141a3a", 30),
-			).hidden(),
+			)
+				.at(200, 100)
+				.scaled(1.5)
+				.hidden(),
 		],
-		bubbles: [bubble("shuijiao", -200, 245, { width: 366 }), bubble("dianhua", 195, 105, { width: 340 })],
+		bubbles: [
+			"awake",
+			bubble("shuijiao", -200, 245, { width: 366 }),
+			bubble("dianhua", 195, 105, { width: 340 }),
+		],
 		beside: [choosePanel(Level8035)],
 	}),
 	...conversation(new Level8035().ansArr, {
-		voices: { shuijiao: "man", dianhua: "girl" },
+		voices: { shuijiao: "man", dianhua: "girl", awake: "girl" },
 		replies: "shuijiao",
 		rounds: [
 			{
@@ -268,7 +275,7 @@ export default level(Level8035, () => ({
 			41: ["dianhua", "等等！还有三百条没……"],
 			42: ["shuijiao", "晚安，三百条。"],
 			43: ["", "手机睡着了。他也睡着了。"],
-			45: ["dianhua", "……你睡着了吗？"],
+			45: ["awake", "……你睡着了吗？"],
 			44: ["shuijiao", "天亮了？……我才看到第二个呀。"],
 		},
 	}),

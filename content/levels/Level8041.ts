@@ -76,7 +76,7 @@ export default level(Level8041, () => ({
 			)
 				.at(-200, -215)
 				.scaled(0.85),
-			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -70], [icon("banana", 84), -320]),
+			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -98], [icon("banana", 84), -320]),
 			thing("sj", smartphone).at(190, 110).holding(messages.map(message)).hidden(),
 		],
 		bubbles: ["nz"],

@@ -233,14 +233,14 @@ export default level(Level8042, () => ({
 				),
 				at("monkey-face", 88, 214, -12),
 			)
-				.at(-760, 330)
+				.at(-760, 480)
 				.hidden(),
 		],
-		bubbles: [bubble("anjian", -215, 190, largeBubbles), bubble("jizhang", 200, 400, largeBubbles)],
+		bubbles: ["man", bubble("anjian", -215, 190, largeBubbles), bubble("jizhang", 200, 400, largeBubbles)],
 		beside: [choosePanel(Level8042), news("天庭早报", "飞机掉头！机上什么都有！", "airplane")],
 	}),
 	...conversation(new Level8042().ansArr, {
-		voices: { anjian: "woman", jizhang: "boy" },
+		voices: { anjian: "woman", man: "woman", jizhang: "boy" },
 		asks: "anjian",
 		replies: "anjian",
 		rounds: [
@@ -292,7 +292,7 @@ export default level(Level8042, () => ({
 			20: ["anjian", "咦？就这么让他上去了？"],
 			21: ["", "最新消息：机长要求先下飞机。"],
 			40: ["anjian", "小家伙，快下来！"],
-			41: ["anjian", "……等等，谁查过机长？"],
+			41: ["man", "……等等，谁查过机长？"],
 			31: ["anjian", "谢谢！机舱里，不许超速！"],
 			32: ["anjian", "谢谢！剔牙时别喊“变大”！"],
 			33: ["anjian", "一共三十六位？请排好队！"],

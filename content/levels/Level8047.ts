@@ -114,7 +114,7 @@ export default level(Level8047, () => ({
 					.at(x, y)
 					.hidden(),
 			),
-			thing("broken", icon("broken-heart", 88)).at(315, -156).hidden(),
+			thing("broken", icon("broken-heart", 88)).at(212, -156).hidden(),
 		],
 		voices: { nan1: "man", nv1: "woman" },
 		asks: "nan1",

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8049 } from "../../game/subLevelCode8/Level8049";
-import { adore, breathe, cheer, rage, run, talk } from "../kit/figures";
+import { adore, breathe, push, rage, run, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
@@ -85,7 +85,7 @@ export default level(Level8049, () => ({
 	...selectScene(Level8049, {
 		place: studio({ only: ["screen"] }),
 		things: (acts) => [
-			thing("", lamps).at(0, 500),
+			thing("lamps", lamps).at(0, 500),
 			shown.map((look, i) =>
 				thing(`got${i + 1}`, look)
 					.scaled(0.4)
@@ -108,7 +108,7 @@ export default level(Level8049, () => ({
 				.at(78, -225)
 				.scaled(0.9)
 				.hidden(),
-			person("nan", "old-man", { clothes: "suit", top: "brown" }, { ...acts("nan"), idle3: cheer })
+			person("nan", "old-man", { clothes: "suit", top: "brown" }, { ...acts("nan"), idle3: push })
 				.at(-88, -285)
 				.scaled(1.02),
 			person(

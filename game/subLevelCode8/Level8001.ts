@@ -1,5 +1,16 @@
 import { GameApp } from "../scripts";
-import { type Cue, loop, once, run, say, show, start, wear } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	loop,
+	moveTo,
+	once,
+	run,
+	say,
+	show,
+	start,
+	together,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A family dinner: the aunt asks, and her niece must not let herself be cornered. */
@@ -12,7 +23,17 @@ export class Level8001 extends RoundDuelFrame {
 	protected people = ["nv1", "nv2", "nv3"];
 	protected right = [this.leaves, this.ownSound(43), start("nv2", "dengyan", "idle"), once("nv3", "angry")];
 	protected wrong = [this.ownSound(42), start("nv1", "hit", "idle"), once("nv3", "happy")];
-	protected closing = [loop("nv1", "happy"), wear("nv3", "empty-handed"), loop("nv3", "gives in"), say(44)];
+	protected closing = [
+		wear("nv3", "empty-handed"),
+		together(
+			[moveTo("nv1", 0.6, { x: -140 })],
+			[moveTo("nv2", 0.6, { x: 5, y: -165 })],
+			[moveTo("nv3", 0.6, { x: 150 })],
+		),
+		loop("nv1", "happy"),
+		loop("nv3", "gives in"),
+		say(44),
+	];
 	protected loss = [show("xinwen"), loop("nv3", "happy"), say(41)];
 
 	/** An effect that is called after the level. */

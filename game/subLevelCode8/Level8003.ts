@@ -1,4 +1,16 @@
-import { hide, hurl, loop, once, say, show, sound, wear } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	hurl,
+	loop,
+	meanwhile,
+	moveBy,
+	once,
+	say,
+	show,
+	sound,
+	wear,
+} from "../scripts/frames/shared/cues";
+import { gather } from "../scripts/frames/shared/gather";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** He boasts, and she answers: whoever has the better of it lets an arrow fly. */
@@ -26,7 +38,10 @@ export class Level8003 extends RoundDuelFrame {
 	/** He gives in, and she has something for him. */
 	protected closing = [
 		say(44),
+		// It flies off, now that nobody holds its string.
+		meanwhile(moveBy("boast", 1, { y: 1100 }), hide("boast")),
 		wear("role2", "honest"),
+		gather(0, "role1", "role2"),
 		loop("role2", "likes"),
 		say(45),
 		loop("role1", "wins"),

@@ -1,4 +1,5 @@
 import { loop, say, wear } from "../scripts/frames/shared/cues";
+import { gather } from "../scripts/frames/shared/gather";
 import { Level8003 } from "./Level8003";
 
 /** The same duel in an office: the boss serves promises, and they fly to and fro. */
@@ -8,6 +9,7 @@ export class Level8004 extends Level8003 {
 		say(44),
 		say(45),
 		wear("role1", "shared"),
+		gather(0, "role1", "role2"),
 		loop("role2", "likes"),
 		loop("role1", "wins"),
 	];

@@ -4,6 +4,7 @@ import {
 	hide,
 	hurl,
 	loop,
+	moveTo,
 	once,
 	say,
 	show,
@@ -21,7 +22,13 @@ export class Level8008 extends RoundDuelFrame {
 	protected right = [...this.throws("role2", "role1", "8008_45"), this.leaves];
 	protected wrong = this.throws("role1", "role2", "8008_46");
 	/** She has understood nothing, and all the house has heard it. */
-	protected closing = [hide("travels"), show("house"), loop("role2", "wins"), say(44)];
+	protected closing = [
+		hide("travels"),
+		show("house"),
+		moveTo("role2", 0.5, { x: -100 }),
+		loop("role2", "wins"),
+		say(44),
+	];
 
 	/** All that he has told her is on the air. */
 	protected loss = [

@@ -9,6 +9,8 @@ import {
 	say,
 	show,
 	start,
+	swap,
+	together,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
@@ -57,7 +59,13 @@ export class Level8011 extends ReplyButtonFrame {
 		},
 	};
 	/** What he wanted to fry comes down at last. */
-	protected closing = [say(33), moveTo("egg", 0.35, { y: 205 }), loop("role2", "happy")];
+	protected closing = [
+		swap("dakaimen", "men"),
+		together([moveTo("role2", 0.6, { x: -125 })], [moveTo("nvSpine", 0.6, { x: 180 })]),
+		say(33),
+		moveTo("egg", 0.35, { y: 205 }),
+		loop("role2", "happy"),
+	];
 	protected loss = [
 		hear(1003),
 		hide("men", "kaimen", "bukaimen"),

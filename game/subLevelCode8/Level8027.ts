@@ -7,6 +7,7 @@ import {
 	say,
 	show,
 	start,
+	together,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -54,7 +55,11 @@ export class Level8027 extends ReplyButtonFrame {
 		wait(0.8),
 		// Whoever weeps is a human being.
 		say(30),
-		moveTo("8027_44", 0.5, { x: 182, y: -120, angle: 4 }),
+		together(
+			[moveTo("8027_44", 0.5, { x: 150, y: -120, angle: 4 })],
+			[moveTo("robot", 0.5, { x: 148 })],
+			[moveTo("girl", 0.5, { x: -75 })],
+		),
 		loop("girl", "hugs"),
 		loop("robot", "proud"),
 	];

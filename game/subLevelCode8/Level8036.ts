@@ -3,12 +3,14 @@ import {
 	hide,
 	inTheDark,
 	loop,
+	moveTo,
 	now,
 	once,
 	run,
 	say,
 	saying,
 	show,
+	together,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
@@ -50,7 +52,13 @@ export class Level8036 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [saying("hai", "licks", 59), wear("hai", "lolly"), say(63), loop("hai", "shocked")];
+	protected closing = [
+		together([moveTo("hai", 0.6, { x: -125 })], [moveTo("nainai", 0.6, { x: 125 })]),
+		saying("hai", "licks", 59),
+		wear("hai", "lolly"),
+		say(63),
+		loop("hai", "shocked"),
+	];
 	protected loss = [wear("hai", "frosty"), say(64), loop("hai", "frozen")];
 	protected revive = [];
 }

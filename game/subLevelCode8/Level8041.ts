@@ -1,4 +1,4 @@
-import { hide, loop, say, show, sound, swap, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, sound, swap, wait } from "../scripts/frames/shared/cues";
 import { ChoosePanelFrame } from "../scripts/frames/talk/ChoosePanelFrame";
 import type { QuestionRow } from "../scripts/frames/talk/questions";
 
@@ -18,6 +18,7 @@ export class Level8041 extends ChoosePanelFrame {
 		say(11),
 		swap("wenti9/mask", "wenti9/beaten"),
 		loop("nz", "laughs"),
+		moveTo("sj", 0.5, { x: 160, y: 40, scale: 1.2 }),
 		wait(0.6),
 	];
 	/** A right reply is line 2 and on, on these buttons. */

@@ -42,7 +42,10 @@ export class Level8042 extends ChoosePanelFrame {
 		say(22),
 		moveTo("gate", 0.4, { opacity: 0 }),
 		show("plane"),
-		moveTo("plane", 1.4, { x: 50 }),
+		together(
+			[moveTo("plane", 1.4, { x: 10, y: 490, scale: 1.15 })],
+			[moveTo("man", 0.8, { x: -30, y: -275, scale: 1.2 })],
+		),
 		say(39),
 		loop("man", "shocked"),
 		moveBy("plane", 1.2, { angle: 540 }),

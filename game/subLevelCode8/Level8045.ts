@@ -1,4 +1,4 @@
-import { grab, hear, loop, now, once, say, show, wear } from "../scripts/frames/shared/cues";
+import { grab, hear, loop, moveTo, now, once, say, show, wear } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { answeredBack, questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -33,7 +33,7 @@ export class Level8045 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [loop("nv1", "cheers"), loop("shou", "happy")];
+	protected closing = [moveTo("nv1", 0.6, { x: -70 }), loop("nv1", "cheers"), loop("shou", "happy")];
 	protected loss = [
 		now(() =>
 			LOUD.includes(`${this.count} ${this.chosen}`)

@@ -1,4 +1,16 @@
-import { hide, loop, now, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	sound,
+	together,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { questionsInRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -15,7 +27,8 @@ export class Level8047 extends ReplyButtonFrame {
 		sound("spray"),
 		wait(0.6),
 		say(34),
-		hide("got7", "got8"),
+		hide("got1", "got7", "got8"),
+		together([moveTo("nan1", 0.6, { x: -130 })], [moveTo("nv1", 0.6, { x: 130 })]),
 		show("broken"),
 		say(35),
 		loop("nv1", "sulks"),

@@ -1,4 +1,14 @@
-import { type Cues, hear, hide, loop, moveTo, say, show, showOnly } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	hide,
+	loop,
+	moveTo,
+	say,
+	show,
+	showOnly,
+	together,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { Level8046 } from "./Level8046";
 
@@ -6,6 +16,20 @@ import { Level8046 } from "./Level8046";
 export class Level8049 extends Level8046 {
 	protected select = { pictures: "8049/8049_", stays: true, in: -408 };
 	protected speakers = talkers("nv", "host");
+	/** He is to carry it home, and can hardly move it. */
+	protected closing = [
+		hide("select", "lamps", ...[1, 2, 3, 4, 5, 6, 7, 8].map((i) => `got${i}`)),
+		show("prize"),
+		moveTo("prize", 0, { x: 170 }),
+		together(
+			[moveTo("nv", 0.6, { x: -150 })],
+			[moveTo("nan", 0.6, { x: 15 })],
+			[moveTo("host", 0.6, { x: 620 })],
+		),
+		say(10),
+		loop("nv", "idle3"),
+		loop("nan", "idle3"),
+	];
 	/** What could be won goes by itself. */
 	protected loss = [
 		hide("select"),
