@@ -8,11 +8,13 @@ import {
 	loop,
 	meanwhile,
 	moveBy,
+	moveTo,
 	once,
 	run,
 	say,
 	saying,
 	show,
+	together,
 } from "../scripts/frames/shared/cues";
 import type { Speaking } from "../scripts/frames/shared/LevelBase";
 
@@ -65,6 +67,10 @@ export class Level4173 extends MapStepFrame {
 		say(27),
 		show("shouban"),
 		loop("shouban", "plays"),
+		together(
+			[moveTo("nan", 0.5, { x: -235, y: -400, scale: 1.15 })],
+			[moveTo("nz", 0.5, { x: 125, y: -410, scale: 1.22 })],
+		),
 		loop("nan", "loves"),
 		say(28),
 		loop("nz", "idle2"),
