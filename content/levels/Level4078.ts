@@ -41,7 +41,7 @@ export default level(Level4078, () => ({
 		place: bedroom({ only: [] }),
 		things: () => [
 			thing("", windowFrame({ width: 330, height: 210 })).at(-170, 240),
-			thing("gongjiaoche", icon("bus", 150)).at(-170, 205),
+			thing("gongjiaoche", icon("bus", 140)).at(-250, 205),
 			thing("rili", icon("tear-off-calendar", 130)).at(170, 250),
 			thing("", bed({ width: 420, height: 210 })).at(-150, -110),
 			thing("wazi", icon("socks", 70)).at(-265, -35),

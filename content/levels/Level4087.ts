@@ -139,7 +139,8 @@ export default level(Level4087, () => ({
 				{ leaf: { hat: picture("leaf on the head", 120, 220, () => hang(icon("maple-leaf", 120), 44, 60)) } },
 			)
 				.size(240, 420)
-				.at(-170, -240),
+				.at(-139, -245)
+				.scaled(1.1),
 			thing("pannier", pannier).at(-75, -55).hidden(),
 			thing("weiba", tail)
 				.at(-60, -120)

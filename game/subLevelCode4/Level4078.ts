@@ -20,6 +20,9 @@ export class Level4078 extends SongTableFrame {
 		gongjiaoche: this.sung(6, undefined, {
 			before: [moveBy("gongjiaoche", 0.8, { x: 110, y: 30, scale: -0.8 }), hide("gongjiaoche")],
 		}),
-		rili: this.sung(7, "4078_7", { spineName: "nansheng", begins: [loop("nvsheng", "4078_8")] }),
+		rili: this.sung(7, "4078_7", {
+			spineName: "nansheng",
+			begins: [hide("rili"), loop("nvsheng", "4078_8")],
+		}),
 	});
 }

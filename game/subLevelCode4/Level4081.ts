@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import {
 	dress,
 	either,
@@ -50,6 +50,7 @@ export class Level4081 extends ItemTableFrame {
 	});
 	protected intro = [wear("you_ling", "toufa"), say(1), say(2), say(3)];
 	protected closing = [
+		hide(landingOf("television")),
 		dress("you_ling", "meinv"),
 		show("reflection"),
 		loop("you_ling", "4081_12"),
