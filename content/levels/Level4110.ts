@@ -205,17 +205,18 @@ export default level(Level4110, () => ({
 			).hidden(),
 			group(
 				"2",
-				thing("", opened(false)).at(-192, 70),
-				person("bo_shi", "woman-farmer", { clothes: "overalls", top: "beige" }, { idle: cheer() }).at(
-					105,
-					-270,
-				),
+				thing("", opened(false)).at(-135, 138).scaled(1.2),
+				person("bo_shi", "woman-farmer", { clothes: "overalls", top: "beige" }, { idle: cheer() })
+					.at(72, -300)
+					.scaled(1.2),
 				person(
 					"lao_ye_ye",
 					"old-man",
 					{ clothes: "tshirt", top: "white" },
 					{ idle: give({ thing: icon("steaming-bowl", 110), side: "left" }) },
-				).at(305, -270),
+				)
+					.at(272, -300)
+					.scaled(1.15),
 			).hidden(),
 		],
 		items: {

@@ -317,9 +317,10 @@ export default level(Level4119, () => ({
 				),
 			button("pass", "放行", -150),
 			button("clear", "赶走", 150),
-			moving("zhua", claws, { idle: appear() }).at(0, -470).scaled(0.5).hidden(),
+			moving("zhua", claws, { idle: appear() }).at(225, -375).scaled(0.5).hidden(),
 			person("lose", "man-bald", { clothes: "uniform", top: "blue" }, { laughs: laugh() }, capped)
-				.at(0, -250)
+				.at(-70, -480)
+				.scaled(1.5)
 				.hidden(),
 		],
 		speaker: "ren",

@@ -127,7 +127,7 @@ export class Level4119 extends SelectPanelFrame {
 	/** Whoever he is, he has the guard's cap on now. */
 	private getsIn(): Cues {
 		return [
-			hide("ren", "qiaoboli"),
+			hide("ren", "qiaoboli", "queue", "book"),
 			dress("lose", `is${this.count}`),
 			show("lose"),
 			hear(38),

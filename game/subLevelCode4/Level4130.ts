@@ -14,10 +14,12 @@ import {
 	hide,
 	lookAt,
 	loop,
+	moveBy,
 	once,
 	run,
 	say,
 	show,
+	together,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -66,5 +68,9 @@ export class Level4130 extends MapStepFrame {
 		),
 	];
 	protected closing = [lookAt("both"), loop("nz", "sleeps"), loop("mst", "rocks"), say(21)];
-	protected loss = [loop("nz", "shocked"), grab("mst")];
+	protected loss = [
+		loop("nz", "shocked"),
+		grab("mst"),
+		together([moveBy("nz", 0.5, { x: -170 })], [moveBy("baby", 0.5, { x: -150 })]),
+	];
 }

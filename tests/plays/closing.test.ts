@@ -5,7 +5,7 @@ import { differs, somebody } from "../../content/scene/differences";
 import { itemScene } from "../../content/scene/itemScene";
 import { pairScene } from "../../content/scene/pairScene";
 import { person } from "../../content/scene/people";
-import { thing } from "../../content/scene/thing";
+import { group, thing } from "../../content/scene/thing";
 import { engine, Skeleton } from "../../engine";
 import { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
@@ -170,6 +170,32 @@ test("what has driven up in the closing scene isn't cut off, though it stood the
 	const [old, driven] = ["old", "cart"].map((name) => play.node(name).ownWorldBox());
 	expect(old.x).toBeLessThan(x);
 	expect(driven.x + driven.width).toBeLessThan(x + width);
+});
+
+class Level9938 extends Level9935 {
+	protected closing = [show("elsewhere"), wait(6)];
+}
+
+test("a last picture in another place comes near to those who are there, whoever stood where it began", async () => {
+	play = await openTrial(
+		Level9938,
+		itemScene(Level9938, {
+			place: kitchen(),
+			things: () => [
+				person("nan", "man").at(-300, -250),
+				person("nv", "woman").at(300, -250),
+				group("elsewhere", thing("", park()), person("couple", "old-man").at(0, -250)).above(16).hidden(),
+			],
+			tray: {},
+			items: { hat: { look: icon("top-hat", 90), hint: "1" } },
+			voices: {},
+			lines: {},
+		}),
+	);
+	await play.untilOpen();
+	await play.drag("hat", "nan");
+	await play.wait(5);
+	expect(play.node("map").scaleX).toBeGreaterThan(1.3);
 });
 
 test("a lost scene comes down once the replies are gone, and stands as before when the player goes on", async () => {

@@ -202,11 +202,13 @@ export class CloseUp extends Component {
 
 	private look(): void {
 		if (!this.hasRoom()) return;
-		const shown = this.node.descendants().filter((one) => one.inPlay);
+		const drawn = this.node.descendants().filter((one) => one.inPlay);
+		for (const one of drawn) if (this.reachesUp(one)) this.goOnAbove(one);
+		// Another place covers all that is drawn before it: nobody under it matters.
+		const shown = drawn.slice(1 + drawn.findLastIndex((one) => isSeen(one) && isPlace(one)));
 		// A board or a row of cards has nobody to come near to.
 		if (!this.looks.length && !shown.some((one) => isAlive(one) || one.get(Triggers))) return;
 		const leads = leadsOf(shown);
-		for (const one of shown) if (this.reachesUp(one)) this.goOnAbove(one);
 		const look = shown.flatMap((one) => this.seen(one, !leads.size || leads.has(one)) ?? []);
 		if (!look.length) return;
 		this.looks.push(look);
@@ -391,6 +393,9 @@ export class CloseUp extends Component {
 		};
 	}
 }
+
+/** What goes on above it is known: it is a room or a landscape, and no pane or frame before one. */
+const isPlace = (one: Node): boolean => one.child(MORE)?.scaleY === 1;
 
 /** What was seen at several looks, once for each thing, wherever it reached. */
 function together(looks: readonly Seen[]): Seen[] {
