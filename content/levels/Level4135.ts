@@ -46,7 +46,7 @@ export default level(Level4135, () => ({
 	...selectScene(Level4135, {
 		place: restaurant({ only: ["lanterns", "picture"] }),
 		things: (acts) => [
-			thing("", hood({ width: 270, height: 170 })).at(-170, 200),
+			thing("", hood({ width: 290, height: 180 })).at(-200, 225),
 			person(
 				"laoban",
 				"man-cook",
@@ -54,7 +54,8 @@ export default level(Level4135, () => ({
 				{ idle: talk() },
 				{ back: { holds: fishingRod() } },
 			)
-				.at(130, -215)
+				.at(160, -330)
+				.scaled(1.25)
 				.hidden(),
 			person(
 				"ke1",
@@ -62,8 +63,8 @@ export default level(Level4135, () => ({
 				{ clothes: "tshirt", top: "red", build: "small" },
 				{ ...acts("ke1"), idle: wave() },
 			)
-				.at(620, -215)
-				.scaled(1.2)
+				.at(620, -330)
+				.scaled(1.5)
 				.hidden(),
 			person(
 				"ke2",
@@ -71,7 +72,8 @@ export default level(Level4135, () => ({
 				{ clothes: "frock", top: "pink", pattern: "dots", build: "fat" },
 				{ ...acts("ke2"), idle: think() },
 			)
-				.at(620, -215)
+				.at(620, -330)
+				.scaled(1.25)
 				.hidden(),
 			person(
 				"ke3",
@@ -79,19 +81,17 @@ export default level(Level4135, () => ({
 				{ clothes: "tunic", top: "grey" },
 				{ ...acts("ke3"), idle: breathe({ face: "toothless" }) },
 			)
-				.at(620, -215)
+				.at(620, -330)
+				.scaled(1.25)
 				.hidden(),
-			// The guests' table, laid for all of them.
-			thing("", table({ width: 820, height: 190, cloth: "#e8505b" })).at(0, -440),
-			(["rice-ball", "teapot", "steaming-bowl", "chopsticks", "sake"] as const).map((what, i) =>
-				thing("", icon(what, 96)).at(i * 150 - 300, -338),
-			),
-			thing("", stove({ width: 270, height: 190, lit: true })).at(-170, -125),
-			moving("guo", pot({ width: 230, height: 130 }), { idle: still(), cooks: shake({ length: 0.3 }) })
-				.at(-170, -45)
-				.holding(goods(0, 104, 68), thing("", soup).at(0, 76)),
-			thing("", table({ width: 290, height: 110, cloth: "#e8505b" })).at(160, -200),
-			thing("cai", plate).at(160, -140).holding(goods(0, 42)).hidden(),
+			thing("", stove({ width: 300, height: 240, lit: true })).at(-200, -130),
+			moving("guo", pot({ width: 250, height: 140 }), { idle: still(), cooks: shake({ length: 0.3 }) })
+				.at(-200, -30)
+				.holding(goods(0, 112, 74), thing("", soup).at(0, 83)),
+			thing("", table({ width: 400, height: 270, cloth: "#e8505b" })).at(165, -295),
+			thing("", icon("teapot", 110)).at(5, -112),
+			thing("", icon("chopsticks", 90)).at(318, -130),
+			thing("cai", plate).at(165, -150).holding(goods(0, 42)).hidden(),
 		],
 		questions: [
 			{

@@ -4,7 +4,8 @@ import { faced } from "../kit/faced";
 import { hop, nod, shock, sweat, think } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -56,19 +57,32 @@ const board = picture(
 		box(0, 0, 330, 352, "#a86f42", 16) +
 		box(14, 14, 302, 324, "#d9a877", 8),
 );
+/** It lights up what hangs there, and whoever thinks about it. */
+const boardLamp = shining(
+	picture(
+		"lamp over a board",
+		130,
+		74,
+		() =>
+			line("M65 72V22", "#5b3a24", 9) +
+			shape("M22 50Q26 12 65 10T108 50z", "#e0903a") +
+			oval(65, 50, 43, 11, "#fff0b8"),
+	),
+	{ ...LAMPLIGHT, reach: 430, from: 0 },
+);
 /** The witnesses: who they are, where they grow, and what they have seen. */
 const WITNESSES: Readonly<Record<string, readonly [Picture, x: number, y: number, seen: Picture]>> = {
-	xianrenzhang: [faced(icon("cactus", 175), "cross", 0, 22, 4), -295, -70, icon("paw-prints", 70)],
-	huo: [faced(icon("garlic", 165), "sad", 0, -20, 6), 295, -70, cutOut("wdb", 108, 210, 54, 46)],
+	xianrenzhang: [faced(icon("cactus", 175), "cross", 0, 22, 4), -310, -30, icon("paw-prints", 70)],
+	huo: [faced(icon("garlic", 165), "sad", 0, -20, 6), 305, -20, cutOut("wdb", 108, 210, 54, 46)],
 	dazuihua: [
-		faced(icon("sunflower", 175), "content", 0, 30, 4.5),
-		-195,
-		-190,
+		faced(icon("sunflower", 185), "content", 0, 30, 4.5),
+		-262,
+		-205,
 		cutOut("wdh", 62, 0, 146, 124),
 	],
-	wandou: [faced(icon("pea-pod", 165), "shocked", -2, -6, 5), 215, -190, cutOut("xrz", 80, 148, 110, 36)],
-	bing: [faced(icon("mushroom", 165), "shy", 0, 26, 5.5), -290, -340, cutOut("dzh", 24, 186, 222, 38)],
-	lijiao: [faced(icon("hot-pepper", 165), "angry", 8, -6, 4.5), 300, -340, cutOut("lj", 180, 212, 86, 88)],
+	wandou: [faced(icon("pea-pod", 165), "shocked", -2, -6, 5), 270, -185, cutOut("xrz", 80, 148, 110, 36)],
+	bing: [faced(icon("mushroom", 195), "shy", 0, 26, 5.5), -285, -400, cutOut("dzh", 24, 186, 222, 38)],
+	lijiao: [faced(icon("hot-pepper", 185), "angry", 8, -6, 4.5), 305, -395, cutOut("lj", 180, 212, 86, 88)],
 };
 const note = (clue: Picture) =>
 	picture(
@@ -93,6 +107,7 @@ export default level(Level4137, () => ({
 		place: farm({ only: [], time: "night" }),
 		things: () => [
 			thing("", board).at(BOARD[0], BOARD[1] - 124),
+			thing("", boardLamp).at(BOARD[0], BOARD[1] + 208),
 			words("？", 190, [240, 240], 0x8a5a35).at(...BOARD),
 			thing("hetiguai", face)
 				.at(...BOARD)
@@ -116,14 +131,14 @@ export default level(Level4137, () => ({
 				{ clothes: "suit", top: "brown" },
 				{ idle: think(), "4137_1": shock() },
 			)
-				.at(-50, -330)
-				.scaled(0.9),
+				.at(-75, -385)
+				.scaled(1.08),
 			animal(
 				"xiongshou",
 				"rabbit",
-				{ size: 220 },
+				{ size: 270 },
 				{ idle: nod({ thing: icon("memo") }), "4137_2": sweat({ thing: icon("carrot") }) },
-			).at(118, -335),
+			).at(130, -395),
 		],
 		tray: { columns: 5, cell: 112 },
 		onto: "hetiguai",

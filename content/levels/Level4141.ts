@@ -101,8 +101,8 @@ export default level(Level4141, () => ({
 				{ cheers: cheer(), shocked: shock() },
 				{ umbrella: { holds: icon("closed-umbrella", 130) } },
 			)
-				.at(20, -260)
-				.scaled(0.95),
+				.at(20, -295)
+				.scaled(1.1),
 			thing("win", icon("party-popper", 170)).at(-170, -200).hidden(),
 			grabber(),
 		],

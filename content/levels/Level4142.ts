@@ -141,8 +141,8 @@ export default level(Level4142, () => ({
 				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
 				{ idle: breathe({ face: "content" }), adores: adore() },
 			)
-				.at(-140, -440)
-				.scaled(0.85),
+				.at(-150, -465)
+				.scaled(1.02),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))
 				.at(545, -350)

@@ -75,9 +75,9 @@ export default level(Level4144, () => ({
 				{ clothes: "robe", top: "orange", holds: icon("megaphone", 110) },
 				{ ...acts("dazui"), idle: breathe(), shouts: talk({ speed: 2 }), hears: shock({ thing: null }) },
 			)
-				.at(0, -290)
+				.at(0, -385)
 				.above(2)
-				.scaled(0.9),
+				.scaled(1),
 			person(
 				"nan",
 				"man-beard",
@@ -93,8 +93,8 @@ export default level(Level4144, () => ({
 					suit: SUIT,
 				},
 			)
-				.at(-195, -225)
-				.scaled(1.05),
+				.at(-195, -300)
+				.scaled(1.2),
 			person(
 				"nv",
 				"woman-curly-hair",
@@ -111,9 +111,9 @@ export default level(Level4144, () => ({
 					dress: GOWN,
 				},
 			)
-				.at(195, -225)
-				.scaled(1.05),
-			thing("quilt", quilt).at(-200, 50).above(1),
+				.at(195, -300)
+				.scaled(1.2),
+			thing("quilt", quilt).scaled(1.14).at(-190, 14).above(1),
 			thing("tx3", icon("collision", 330)).at(0, -20).above(3).hidden(),
 		],
 		items: {
@@ -184,7 +184,7 @@ export default level(Level4144, () => ({
 			"dress>nan": { plays: shock, says: "转个圈？……拉链崩了！" },
 			"dress>nv": {
 				look: laidOut(GOWN),
-				at: [205, -335],
+				at: [50, -430],
 				hint: "最后一件，给她惊喜",
 				plays: dance,
 				says: "楼下的，怎么不说话了？",

@@ -133,7 +133,7 @@ export default level(Level4149, () => ({
 	...itemScene(Level4149, {
 		place: hauntedRoom({ only: ["window"] }),
 		things: (acts) => [
-			thing("", exit)
+			thing("exit", exit)
 				.at(-40, 470)
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
 			thing("", platform).at(0, -20),
@@ -170,8 +170,8 @@ export default level(Level4149, () => ({
 			thing("xie_dai", laces).at(-50, -318),
 			thing("hu_die_jie", icon("ribbon", 105)).at(-200, -235),
 			thing("zhi_zhu_wang", icon("spider-web", 250)).at(-285, -15),
-			thing("outside", outside).at(215, -170).hidden(),
-			thing("gate", gate).at(215, -170).hidden(),
+			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
+			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),
 			person(
 				"ren9",
 				"man-police-officer",

@@ -1,5 +1,5 @@
 import { Level4152 } from "../../game/subLevelCode4/Level4152";
-import { adore, breathe, eat, give, hop, run, shock, sleep, still } from "../kit/figures";
+import { adore, breathe, cheer, eat, hop, run, shock, sleep, still } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -11,6 +11,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+const drumstick = icon("poultry-leg", 100);
 const bucket = picture(
 	"bucket of chicken",
 	170,
@@ -81,7 +82,12 @@ export default level(Level4152, () => ({
 				"dog",
 				"dog",
 				{ size: 200, hand: [-0.36, 0] },
-				{ gnaws: eat({ thing: icon("bone", 80) }), plays: hop(), begs: adore() },
+				{
+					gnaws: eat({ thing: icon("bone", 80) }),
+					plays: hop(),
+					begs: adore(),
+					shares: eat({ thing: drumstick }),
+				},
 			)
 				.at(-260, -365)
 				.hidden(),
@@ -93,7 +99,7 @@ export default level(Level4152, () => ({
 				"sister",
 				"girl",
 				{ build: "small", clothes: "tunic", top: "yellow", hair: "brown" },
-				{ idle: sleep(), listens: sleep(), begs: adore() },
+				{ idle: sleep(), listens: sleep(), begs: adore(), shares: eat({ thing: drumstick }) },
 			)
 				.at(302, -290)
 				.scaled(0.85),
@@ -105,7 +111,7 @@ export default level(Level4152, () => ({
 					...acts("nz"),
 					idle: breathe(),
 					shocked: shock(),
-					shares: give({ thing: icon("poultry-leg", 100) }),
+					shares: cheer({ thing: drumstick }),
 				},
 				{ shoe: { shoes: "white" } },
 			)

@@ -176,11 +176,11 @@ export default level(Level4154, () => ({
 				),
 			),
 			cup(),
-			thing("pill", countPill(120, 60)).at(-60, -176),
-			words("0/2", 40, [110, 50], ui.text, "num").at(-60, -174),
+			thing("pill", countPill(120, 60)).at(-90, -176),
+			words("0/2", 40, [110, 50], ui.text, "num").at(-90, -174),
 			taps(
 				thing("chongzuo", roundButton(84, "none", "amber"))
-					.at(66, -178)
+					.at(18, -178)
 					.holding(thing("", icon("counterclockwise-arrows-button", 56))),
 				Level4154,
 				"clickCall",
@@ -190,11 +190,11 @@ export default level(Level4154, () => ({
 				animal(
 					"ke",
 					"ox",
-					{ size: 250, wears: icon("necktie", 80) },
+					{ size: 300, wears: icon("necktie", 92) },
 					{ idle: breathe(), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
 					Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
 				)
-					.at(620, -330)
+					.at(620, -360)
 					.hidden(),
 			),
 			person(

@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4155 } from "../../game/subLevelCode4/Level4155";
 import { type Motions, shake, shock, sleep } from "../kit/figures";
+import { centred } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { at, box, cutTo, dark, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -40,7 +41,18 @@ const planks = picture(
 			12,
 			(i) => box(0, i * 150, 900, 5, "#775d74") + box((i % 3) * 280 + 90, i * 150, 5, 150, "#775d74"),
 		) +
-		oval(450, 760, 430, 560, "#96799a"),
+		// A lamp by the bed is on.
+		centred(
+			450,
+			700,
+			700,
+			[
+				[0, "#ffe0a8", 0.62],
+				[0.45, "#f0b890", 0.34],
+				[1, "#4a3560", 0.6],
+			],
+			(fill) => box(0, 0, 900, 1700, fill),
+		),
 );
 const bedstead = picture(
 	"bed from above",
@@ -56,6 +68,18 @@ const quilted = picture(
 		box(0, 0, 318, 500, "#f28b74", 22) +
 		box(0, 0, 318, 60, "#fff3dc", 22) +
 		times(4, (y) => times(3, (x) => hang(icon("cherry-blossom", 56), 60 + x * 100, 130 + y * 100))),
+);
+/** Whoever wakes up thirsty has all at hand. */
+const rack = picture(
+	"drinks by the bed",
+	212,
+	190,
+	() =>
+		box(0, 0, 212, 190, "#8a5a35", 10) +
+		box(10, 10, 192, 88, "#6f4529", 6) +
+		box(10, 108, 192, 70, "#6f4529", 6) +
+		box(0, 94, 212, 14, "#c98752", 4) +
+		box(0, 176, 212, 14, "#c98752", 4),
 );
 /** What is poured into them can be given. */
 const cupOf = (name: string, inside: string) =>
@@ -166,6 +190,7 @@ export default level(Level4155, () => ({
 				cupboard({ width: 150, height: 110, drawers: true }),
 				cupboard({ width: 150, height: 110, drawers: true, open: true }),
 			).at(-280, 440),
+			thing("rack", rack).at(268, 460),
 			thing("cup", cupOf("empty cup", "#b9c6d6")).at(215, 420),
 			thing("mug", glassOf("empty glass", "#b3c9dc")).at(320, 420),
 			spilt("spilt kettle", icon("teapot", 90), "#c07a3a", -50),

@@ -101,8 +101,8 @@ const consort = (
 		},
 		skins,
 	)
-		.at(-190, -215)
-		.scaled(0.8)
+		.at(-190, -310)
+		.scaled(1.05)
 		.hidden();
 
 /** The ingots pile up beside the throne. */
@@ -115,15 +115,15 @@ const heap = [
 	[248, -106],
 ] as const;
 
-/** All of them fit behind the panel. */
+/** They come from everywhere, and the first ones are at her feet: where, and how large. */
 const cats = [
-	[-270, -300],
-	[-120, -330],
-	[40, -296],
-	[190, -326],
-	[290, -400],
-	[-200, -410],
-	[90, -414],
+	[60, -318, 100],
+	[250, -330, 110],
+	[330, -350, 116],
+	[-310, -395, 140],
+	[140, -425, 150],
+	[-95, -440, 168],
+	[285, -455, 170],
 ] as const;
 
 export default level(Level4166, () => ({
@@ -151,13 +151,9 @@ export default level(Level4166, () => ({
 				},
 			)
 				.at(0, -100)
-				.scaled(0.66),
-			thing("hu_die", icon("butterfly", 90)).at(80, 150),
+				.scaled(0.75),
+			thing("hu_die", icon("butterfly", 100)).at(91, 184),
 			heap.map(([x, y], i) => thing(`yuan_bao${i}`, ingot).at(x, y).hidden()),
-			group(
-				"mao",
-				cats.map(([x, y], i) => thing("", icon(i % 2 ? "black-cat" : "cat", 112)).at(x, y)),
-			).hidden(),
 			consort(1, "woman", "red", "hibiscus", acts("niang_niang_1")),
 			consort(2, "woman-red-hair", "green", "rose", acts("niang_niang_2")),
 			consort(3, "woman-curly-hair", "sky", "cherry-blossom", acts("niang_niang_3")),
@@ -176,15 +172,19 @@ export default level(Level4166, () => ({
 				[tell(Level4166, "TriggerCall")],
 				{ onlyOnce: false },
 			),
+			group(
+				"mao",
+				cats.map(([x, y, size], i) => thing("", icon(i % 2 ? "black-cat" : "cat", size)).at(x, y)),
+			).hidden(),
 			// It moves its wings now and gives itself away.
 			draggable(
-				moving("hu_dieDarg", icon("butterfly", 100), { idle: fly() }).at(80, 104).hidden(),
+				moving("hu_dieDarg", icon("butterfly", 110), { idle: fly() }).at(91, 130).hidden(),
 				"hu_dieDarg",
 				{
 					drag: { isSuccessHide: true },
 				},
 			),
-			thing("yuan_bao", ingot).at(-153, 18).hidden(),
+			thing("yuan_bao", ingot).at(-153, -80).hidden(),
 		],
 		questions: [
 			{

@@ -19,7 +19,7 @@ const looking = mirror({ width: 130, height: 230, round: true });
 const tightRing = () =>
 	line("M50 66Q120 96 190 66", "#c98a1c", 22) + line("M50 64Q120 92 190 64", "#f5b730", 14);
 /** Pilgrims come from the right, and go on to the west. */
-const pilgrim = (one: Thing) => one.at(-60, -205).hidden();
+const pilgrim = (one: Thing) => one.at(55, -262).scaled(1.08).hidden();
 const ways = {
 	come: comeIn({ length: 1.2 }),
 	go: runOff({ length: 1, side: "left", face: "happy" }),
@@ -45,9 +45,9 @@ export default level(Level4167, () => ({
 				{ clothes: "apron", top: "green", trim: "yellow" },
 				{ idle: breathe({ face: "happy" }), "is shocked": breathe({ face: "shocked" }) },
 			)
-				.at(-265, -175)
-				.scaled(0.72),
-			thing("counter", counter({ width: 210, height: 150 })).at(-275, -135),
+				.at(-240, -240)
+				.scaled(0.98),
+			thing("counter", counter({ width: 290, height: 200 })).at(-245, -200),
 			pilgrim(
 				person(
 					"ba_jie",

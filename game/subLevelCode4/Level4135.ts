@@ -18,7 +18,12 @@ export class Level4135 extends SelectPanelFrame {
 	protected revive = [];
 	protected intro = [show("laoban"), say(1), say(2), moveTo("laoban", 0.6, { x: -620 }), hide("laoban")];
 	json = [order(1, "hhhll"), order(2, "hlhlh"), order(3, "lhhlh")];
-	protected closing = [wear("laoban", "back"), show("laoban"), moveTo("laoban", 0.6, { x: 130 }), say(3)];
+	protected closing = [
+		wear("laoban", "back"),
+		show("laoban"),
+		moveTo("laoban", 0.6, { x: 160, y: -235 }),
+		say(3),
+	];
 	private pot: SelectTableEntry[] = [];
 
 	/** The third thing makes the dish. Whatever is wrong with it is what the guest talks about. */

@@ -29,7 +29,13 @@ export class Level4140 extends SelectPanelFrame {
 		this.turnOf(7, 0, "", "chong"),
 		this.turnOf(8, 0, "bianpao", ""),
 	];
-	protected closing = [loop("gong_gong", "4140_12"), say(13), loop("chong", "reads"), say(12)];
+	protected closing = [
+		loop("gong_gong", "4140_12"),
+		say(13),
+		loop("chong", "reads"),
+		sits("nv_zuoR", 70),
+		say(12),
+	];
 	protected loss = [loop("gong_gong", "4140_13"), say(11)];
 
 	/** The bell: both show what they sound like, as often as the player wants to hear it. */

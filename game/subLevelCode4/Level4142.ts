@@ -69,6 +69,11 @@ export class Level4142 extends MapStepFrame {
 		moveBy("nz", 0.3, { y: -50 }),
 		hide("zzz"),
 		loop("man", "wakes"),
+		together(
+			[moveTo("man", 0.4, { x: 45, y: -225, scale: 1.08 })],
+			[moveTo("daoshi", 0.4, { x: -215 })],
+			[moveTo("xiaoqing", 0.4, { x: 238 })],
+		),
 		say(11),
 		loop("daoshi", "sighs"),
 		say(12),

@@ -33,7 +33,7 @@ export class Level4144 extends MapStepFrame {
 		"heels>nan": this.spoils("heels", "nan", 11, "comb"),
 		"heels>nv": this.suits("heels", "nv", 12, {
 			appears: ["comb"],
-			after: [moveTo("nv", 0.3, { scale: 1.12 })],
+			after: [moveTo("nv", 0.3, { scale: 1.28 })],
 		}),
 		"tie>nan": this.suits("tie", "nan", 13, { appears: ["heels"] }),
 		"tie>nv": this.spoils("tie", "nv", 14, "heels"),
@@ -50,7 +50,9 @@ export class Level4144 extends MapStepFrame {
 		loop("nan", "loves"),
 		loop("nv", "loves"),
 		say(25, 26),
-		moveTo("dazui", 0, { x: 0 }),
+		moveTo("dazui", 0, { x: -10 }),
+		// So that there is room to dance.
+		moveTo("nv", 0.3, { x: 160 }),
 		show("dazui"),
 		loop("nan", "blows"),
 		loop("nv", "dances"),

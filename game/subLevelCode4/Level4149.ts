@@ -4,9 +4,9 @@ import { type Cues, front, hear, hide, loop, moveTo, say, show } from "../script
 
 /** Who laughs at the guard through the gate, and where. */
 const OUTSIDE = [
-	["ren3", 115],
-	["ren5", 215],
-	["ren7", 315],
+	["ren3", 26],
+	["ren5", 145],
+	["ren7", 264],
 ] as const;
 
 /** Nine people in an escape room, each tied to his neighbours; whoever is free of all of them runs out. */
@@ -38,14 +38,15 @@ export class Level4149 extends ItemTableFrame {
 	protected closing = [
 		show("ren9"),
 		loop("ren9", "returns"),
-		moveTo("ren9", 0.9, { x: -55 }),
+		moveTo("ren9", 0.9, { x: -195, y: -400, scale: 1 }),
 		loop("ren9", "idle"),
 		say(4),
 		hear(5),
+		moveTo("exit", 0, { x: 145, y: 142 }),
 		show("outside"),
 		front("outside"),
 		...[...OUTSIDE].flatMap(([who, x]) => [
-			moveTo(who, 0, { x, y: -330 }),
+			moveTo(who, 0, { x, y: -385, scale: 0.84 }),
 			show(who),
 			front(who),
 			loop(who, "laughs"),

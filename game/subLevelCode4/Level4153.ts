@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, moveTo, once, say, show, together, wait } from "../scripts/frames/shared/cues";
 
 /** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
 export class Level4153 extends ItemTableFrame {
@@ -27,6 +27,11 @@ export class Level4153 extends ItemTableFrame {
 		say(13),
 		loop("nv", "4153_13"),
 		loop("nan", "adores"),
+		together(
+			[moveTo("nan", 0.5, { x: 125 })],
+			[moveTo("nv", 0.5, { x: -115 })],
+			[moveTo("4153_10", 0.5, { x: -235 })],
+		),
 		say(14),
 	];
 }

@@ -45,9 +45,9 @@ export class Level4154 extends MixFrame {
 	];
 	protected intro = [say(1), now(() => this.asks())];
 	protected closing = [
-		hide("ke", "num", "pill"),
+		hide("ke", "num", "pill", "beizi"),
 		show("nz"),
-		moveBy("nz", 0.6, { x: -310 }),
+		moveBy("nz", 0.6, { x: -330 }),
 		say(13, 4, 5, 6, 7, 8),
 		hear(15),
 		loop("nz", "cheers"),
@@ -142,7 +142,7 @@ export class Level4154 extends MixFrame {
 			dress("ke", `ke${number}`),
 			loop("ke", "idle"),
 			show("ke", `order${number}`),
-			moveTo("ke", 0.6, { x: 245 }),
+			moveTo("ke", 0.6, { x: 228 }),
 			say(30 + number),
 			run(() => this.counts()),
 		];

@@ -44,7 +44,7 @@ export class Level4155 extends MapStepFrame {
 	/** Two of them come back to tuck her in. */
 	protected closing = [
 		say(4),
-		inTheDark(hide("drawer"), loop("ren", "sleeps")),
+		inTheDark(hide("drawer", "rack"), loop("ren", "sleeps")),
 		hear(5),
 		moveTo("left", 0, { scaleX: 0.1 }),
 		moveTo("right", 0, { scaleX: 0.1 }),
