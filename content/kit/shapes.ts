@@ -48,6 +48,11 @@ export function shape(d: string, fill: string): Markup {
 	return `<path d="${d}" fill="${fill}"/>`;
 }
 
+/** The same with an edge of another colour. */
+export function edged(d: string, fill: string, edge: string, width: number): Markup {
+	return `<path d="${d}" fill="${fill}" stroke="${edge}" stroke-width="${width}"/>`;
+}
+
 /** A line with round ends. */
 export function line(d: string, color: string, width: number): Markup {
 	return `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;

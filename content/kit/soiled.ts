@@ -1,5 +1,18 @@
 import type { Picture } from "../../engine";
-import { disc, drawing, faint, line, type Markup, markup, randomFrom, shape, times } from "./shapes";
+import {
+	at,
+	dark,
+	disc,
+	drawing,
+	faint,
+	light,
+	line,
+	type Markup,
+	markup,
+	randomFrom,
+	shape,
+	times,
+} from "./shapes";
 import { toned } from "./toned";
 
 /** Places all over a picture, the same on every run. */
@@ -104,3 +117,29 @@ export const mouldy = (source: Picture): Picture =>
 				return disc(x, y, size, i % 2 ? "#5c8f45" : "#7fae5a") + disc(x, y, size * 0.45, "#c9dba0");
 			}),
 	);
+
+/** Mud that has caked: lumps with round edges that run into each other, with some light on them. */
+export function caked(
+	places: readonly (readonly [x: number, y: number, size: number])[],
+	color: string,
+): Markup {
+	const random = randomFrom(places.length);
+	const edges = 8;
+	const lumps = places.map(([x, y, size]) => {
+		const corners = Array.from({ length: edges }, (_, i) => {
+			const [angle, far] = [(2 * Math.PI * i) / edges, size * (0.8 + 0.36 * random())];
+			return `${Math.round(x + 1.2 * far * Math.cos(angle))} ${Math.round(y + 0.84 * far * Math.sin(angle))}`;
+		});
+		const round = Math.round(size * 0.48);
+		return `M${corners[edges - 1]}${corners.map((corner) => `A${round} ${round} 0 0 1 ${corner}`).join("")}`;
+	});
+	const gleams = places.map(
+		([x, y, size]) =>
+			`M${Math.round(x - size * 0.5)} ${Math.round(y - size * 0.4)}h${Math.round(size * 0.5)}`,
+	);
+	return (
+		faint(0.5, at(3, 7, shape(lumps.join(""), dark(color, 0.6)))) +
+		shape(lumps.join(""), color) +
+		line(gleams.join(""), light(color, 0.14), 10)
+	);
+}

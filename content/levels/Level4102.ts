@@ -3,18 +3,22 @@ import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
 import { adore, rage, swim, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
-import { at, box, disc, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
-import { effect, voice } from "../kit/sounds";
 import {
-	footBack,
-	footHair,
-	footMud,
-	footNails,
-	footScales,
-	nailClippers,
-	nailFile,
-	tweezers,
-} from "../kit/things";
+	at,
+	box,
+	cutTo,
+	disc,
+	drawing,
+	line,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
+import { effect, voice } from "../kit/sounds";
+import { footBack, footMud, footNails, footScales, nailClippers, nailFile, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
@@ -46,9 +50,11 @@ const cream = picture(
 	() => oval(55, 46, 42, 30, "#ffffff") + line("M30 46Q42 30 55 46T80 44", "#dbeaf5", 7),
 );
 
+const SKIN = "#ffdcbf";
+
 /** Her other foot, on its way to whoever hurts her. */
 const kick = picture("kick", 260, 360, () =>
-	mirrored(260, at(0, 0, markup(footBack()) + markup(footNails("smooth")), 0.42)),
+	mirrored(260, at(0, 0, markup(footBack(SKIN)) + markup(footNails("smooth")), 0.42)),
 );
 
 /** A wide blade that lifts what sticks. */
@@ -80,18 +86,48 @@ const shoe = picture(
 		disc(326, 306, 20, "#f5a623"),
 );
 
-/** The leg goes on below the foot, where the tray has gone. */
-const leg = picture("leg", 292, 330, () => box(0, 0, 292, 330, "#f8c8a4"));
-
-/** Her stool: ribs of a shell, the outer ones shorter. */
-const scallop = picture("scallop", 690, 1200, () =>
-	[-3, 3, -2, 2, -1, 1, 0]
-		.map((i) => {
-			const rib = `M${345 + i * 36} 1200V980L${345 + i * 44} 880L${345 + i * 92} ${74 + i * i * 13}`;
-			return line(rib, "#c9b2e0", 140) + line(rib, i % 2 ? "#f1e6fb" : "#e3d2f3", 124);
-		})
+/** Weed that has come along: ribbons with a rib, and bladders on them. */
+const weed = picture("weed", 620, 860, () =>
+	["M236 300Q290 380 226 450T262 600", "M400 290Q350 370 410 440T360 620", "M300 400Q350 470 300 540T330 680"]
+		.map(
+			(d, i) =>
+				line(d, "#1f6b45", 34) +
+				line(d, i % 2 ? "#3fa86a" : "#2f9560", 26) +
+				line(d, "#8fd8a0", 4) +
+				disc(240 + i * 62, 440 + i * 44, 13, "#a8d86a"),
+		)
 		.join(""),
 );
+
+/** Her gown lies over the seat, and the foot comes out from under it. */
+const skirt = picture("skirt", 460, 210, () => {
+	const cloth =
+		"M176 14Q230 0 284 14Q330 70 420 104Q470 138 444 176Q414 204 378 180Q346 212 304 186Q266 216 230 190Q190 216 154 186Q112 212 82 180Q42 204 16 176Q-10 138 40 104Q130 70 176 14z";
+	return (
+		shape(cloth, "#7fd8be") +
+		line(
+			"M196 40Q180 110 154 176M230 40V180M264 40Q284 110 304 176M166 54Q130 120 86 168M294 54Q330 120 376 168",
+			"#55b39a",
+			6,
+		) +
+		line(
+			"M20 172Q44 196 82 174Q112 204 154 180Q190 208 230 184Q266 208 304 180Q346 204 378 174Q416 196 440 172",
+			"#ffe08a",
+			8,
+		)
+	);
+});
+
+/** Her seat: ribs of a shell, the outer ones shorter. */
+const scallop = picture("shell seat", 770, 1200, () => {
+	const rib = (i: number, half: number) => {
+		const [foot, knee, top, high] = [385 + i * 36, 385 + i * 44, 385 + i * 92, 74 + i * i * 13];
+		return `M${foot - half} 1200V980L${knee - half} 880L${top - half} ${high}A${half} ${half} 0 0 1 ${top + half} ${high}L${knee + half} 880L${foot + half} 980V1200z`;
+	};
+	return [-3, 3, -2, 2, -1, 1, 0]
+		.map((i) => shape(rib(i, 71), "#c9b2e0") + shape(rib(i, 62), i % 2 ? "#f1e6fb" : "#e3d2f3"))
+		.join("");
+});
 
 const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 	小刀: icon("kitchen-knife"),
@@ -107,12 +143,21 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 	抹布: icon("sponge"),
 };
 const tool = toolItems(pictures);
-const onFoot = (name: string, look: Picture) => thing(name, look).at(0, -80);
-const shells = [
-	[-95, 40],
-	[40, -20],
-	[-20, -170],
-] as const;
+/** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
+const FOOT = { x: 0, y: -22, scale: 0.8 };
+const onFoot = (name: string, look: Picture) =>
+	thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
+/** What lies higher up is under her gown. */
+const upToHem = (look: Picture) =>
+	drawing(`${look.name} to the hem`, look.width, look.height, () =>
+		cutTo(0, 0, look.width, 580, markup(look)),
+	);
+/** A place on the foot, by its place in the foot's own picture. */
+const spot = (x: number, y: number) =>
+	[FOOT.x + (310 - x) * FOOT.scale, FOOT.y + (y - 430) * FOOT.scale] as const;
+const SORE = spot(440, 400);
+const SHELLS = [spot(215, 330), spot(330, 400), spot(290, 510)];
+const SAND = [spot(178, 208), spot(290, 162), spot(376, 180), spot(450, 222), spot(512, 270)];
 
 export default level(Level4102, () => ({
 	row: {
@@ -126,43 +171,45 @@ export default level(Level4102, () => ({
 	...barScene(Level4102, {
 		place: underwater({ only: ["weeds", "bubbles"] }),
 		things: [
-			person(
-				"nvyou",
-				"woman",
-				{ clothes: "gown", top: "mint", hat: icon("spiral-shell", 90) },
-				{ idle: wave(), idle_shibai: rage() },
-			)
-				.at(-262, 212)
-				.scaled(0.68),
-			thing("", scallop).at(0, -230),
-			thing("", leg).at(14, -665),
-			onFoot("foot", footBack()),
-			onFoot("scales", footScales("#7fcfb4")),
+			thing("", scallop).at(0, -150),
+			onFoot("foot", upToHem(footBack(SKIN))),
+			onFoot("scales", upToHem(footScales("#7fcfb4"))),
 			group(
 				"shells",
-				shells.map(([x, y]) => thing("", icon("oyster", 110)).at(x, y)),
+				SHELLS.map(([x, y]) => thing("", icon("oyster", 100)).at(x, y)),
 			),
-			onFoot("weed", footHair("#2f8f5a")),
+			onFoot("weed", weed),
 			onFoot("mud", footMud()),
 			onFoot("long nails", footNails("long")),
 			onFoot("rough nails", footNails("rough")).hidden(),
 			onFoot("smooth nails", footNails("smooth")).hidden(),
 			group(
 				"sand",
-				[-132, -20, 66, 140, 202].map((x, i) =>
-					thing("", icon("spiral-shell", 46)).at(x, [222, 268, 250, 208, 160][i]),
-				),
+				SAND.map(([x, y]) => thing("", icon("spiral-shell", 42)).at(x, y)),
 			),
-			thing("urchin", urchin).at(130, -50),
-			thing("lump", lump).at(130, -50).hidden(),
-			thing("sore", sore).at(130, -50).hidden(),
-			thing("cream", cream).at(130, -50).hidden(),
+			thing("urchin", urchin).at(...SORE),
+			thing("lump", lump)
+				.at(...SORE)
+				.hidden(),
+			thing("sore", sore)
+				.at(...SORE)
+				.hidden(),
+			thing("cream", cream)
+				.at(...SORE)
+				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			worker("jiao_zhijia", TOOLS_4102, pictures).at(20, 230),
-			worker("jiao_jiaomao", TOOLS_4102, pictures).at(0, -60),
-			worker("jiao_sipi", TOOLS_4102, pictures).at(-20, -40),
-			worker("jiao_nongbao", TOOLS_4102, pictures).at(150, -50),
-			new Thing("jiao").at(0, -40).size(500, 680),
+			person(
+				"nvyou",
+				"woman",
+				{ clothes: "gown", top: "mint", hat: icon("spiral-shell", 80) },
+				{ idle: wave(), idle_shibai: rage() },
+			).at(0, 68),
+			thing("", skirt).at(0, 132),
+			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
+			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
+			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),
+			worker("jiao_nongbao", TOOLS_4102, pictures).at(...SORE),
+			new Thing("jiao").at(0, -130).size(460, 460),
 			thing("jiaoyin", kick).at(0, -40).scaled(0.3).above(18).hidden(),
 			group(
 				"win",

@@ -2,8 +2,8 @@ import type { Picture } from "../../engine";
 import { Level4103, TOOLS_4103 } from "../../game/subLevelCode4/Level4103";
 import { adore, give, rage, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { bareWall, cafe } from "../kit/places";
-import { box, disc, line, picture, times } from "../kit/shapes";
+import { cafe, dressingRoom } from "../kit/places";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import {
 	handBack,
@@ -36,9 +36,32 @@ const sleeve = picture("sleeve", 330, 620, () => {
 	);
 });
 
-/** Everything that belongs to the hand has its size and its place. */
-const onHand = (name: string, look: Picture) => thing(name, look).at(0, -65);
-const onFinger = (name: string, look: Picture) => thing(name, look).at(132, 51).hidden();
+/** The hand lies on the table, and all that belongs to it has its size and its place. */
+const HAND = { y: -128, scale: 0.8 };
+const onHand = (name: string, look: Picture) => thing(name, look).at(0, HAND.y).scaled(HAND.scale);
+/** A place on the hand, by how far it is from the middle of the hand's own picture. */
+const spot = (x: number, y: number) => [x * HAND.scale, HAND.y + y * HAND.scale] as const;
+const SORE = spot(132, 116);
+const onFinger = (name: string, look: Picture) =>
+	thing(name, look)
+		.at(...SORE)
+		.scaled(0.9)
+		.hidden();
+
+/** The table between the two, seen from the side of whose hand it is. */
+const table = picture(
+	"manicure table",
+	1100,
+	1100,
+	() =>
+		shape("M120 12Q124 0 140 0H960Q976 0 980 12L1100 1100H0z", "#e9b98c") +
+		line("M124 16H976", "#fbe0bf", 14) +
+		line(
+			"M104 190Q300 176 380 196M720 120Q860 104 984 124M60 620Q130 600 180 616M930 520Q1000 506 1040 520",
+			"#d8a273",
+			7,
+		),
+);
 
 /** A splinter of the shell, and the finger red round it. */
 const splinter = picture(
@@ -97,33 +120,43 @@ export default level(Level4103, () => ({
 	},
 	card: { at: [0, 300], width: 740 },
 	...barScene(Level4103, {
-		place: bareWall({ wall: "#ffd3df" }),
+		place: dressingRoom(),
 		things: [
 			person("manicurist", "woman-red-hair", { clothes: "apron", top: "mint" }, { idle: sweat, scolds: rage })
-				.at(0, 268)
-				.scaled(0.64),
-			thing("towel", towel()).at(0, -90),
+				.at(0, 32)
+				.scaled(1.08),
+			thing("table", table).at(0, 205 - 550),
+			thing("", icon("potted-plant", 150)).at(-290, 262),
+			thing("", icon("lotion-bottle", 110)).at(262, 240),
+			thing("", icon("candle", 70)).at(322, 224),
+			thing("towel", towel()).at(0, -205).scaled(0.88),
 			onHand("paw", handBack()),
 			onHand("stubble", handHair(false)).hidden(),
 			onHand("fur", handHair(true)),
 			onHand("mud", handMud()),
-			thing("sleeve", sleeve).at(0, -335 - 310),
+			thing("sleeve", sleeve)
+				.at(0, -345 - 248)
+				.scaled(HAND.scale),
 			onHand("claws", handNails("claws")),
 			onHand("rough", handNails("rough")).hidden(),
 			onHand("smooth", handNails("smooth")).hidden(),
 			onHand("painted", handNails("painted")).hidden(),
-			thing("crab", icon("crab", 150)).at(132, 51),
+			thing("crab", icon("crab", 150)).at(...SORE),
 			onFinger("thorn", splinter),
 			onFinger("drops", icon("sweat-droplets", 80)),
 			onFinger("bump", bump),
 			onFinger("scratch", scratch),
 			onFinger("powder", powder),
 			onFinger("bandage", icon("adhesive-bandage", 130)),
-			worker("shou_zhijia", TOOLS_4103, pictures).at(0, 205),
-			worker("shou_shouzhang", TOOLS_4103, pictures).at(0, -195),
-			worker("shou_shouzhi", TOOLS_4103, pictures).at(132, 51),
-			new Thing("jiao").at(0, -15).size(552, 672),
-			thing("close", smears).at(0, -45).above(15).hidden(),
+			worker("shou_zhijia", TOOLS_4103, pictures).at(...spot(0, 270)),
+			worker("shou_shouzhang", TOOLS_4103, pictures).at(...spot(0, -130)),
+			worker("shou_shouzhi", TOOLS_4103, pictures).at(...SORE),
+			new Thing("jiao").at(0, -90).size(520, 560),
+			thing("close", smears)
+				.at(...spot(0, 20))
+				.scaled(HAND.scale)
+				.above(15)
+				.hidden(),
 			group(
 				"yes",
 				thing("", cafe()),

@@ -1,56 +1,73 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, dark, disc, drawing, line, type Markup, shape, times } from "../shapes";
-import { splash } from "../soiled";
+import { glow, inLight, lit } from "../gradients";
+import { strands } from "../hairy";
+import { at, dark, disc, dots, drawing, edged, faint, line, type Markup, shape, times } from "../shapes";
+import { caked } from "../soiled";
 
 /** A large foot seen from above, its toes up. All its pictures have one size: put them at the same place. */
 const WIDTH = 620;
 const HEIGHT = 860;
 
-/** Each toe: its middle, its radius. */
+/** Each toe: its middle, its radius, and how its nail leans. */
 const TOES = [
-	[176, 176, 74],
-	[290, 130, 54],
-	[376, 150, 48],
-	[450, 190, 43],
-	[512, 244, 38],
+	[176, 176, 74, -5],
+	[290, 130, 54, 1],
+	[376, 150, 48, 5],
+	[450, 190, 43, 9],
+	[512, 244, 38, 14],
 ] as const;
 
 const part = (name: string, draw: () => Markup): Picture => drawing(`foot ${name}`, WIDTH, HEIGHT, draw);
 
 const OUTLINE =
-	"M112 250Q96 420 170 560Q196 700 178 860H470Q452 700 500 560Q566 420 540 300Q470 220 330 210Q180 200 112 250z";
+	"M103 236Q90 340 120 440Q158 530 170 600Q176 650 154 696Q148 736 172 776Q180 810 180 860H470Q470 806 484 766Q510 720 494 676Q484 620 508 560Q552 450 554 340Q556 280 512 268Q420 232 330 226Q200 214 103 236z";
+
+/** The toes with their necks, each before the last. */
+const toes = (color: string, edge: string, width: number) =>
+	TOES.map(([x, y, r, turn]) => {
+		const [root, low, half] = [x - turn, y + 1.8 * r, 0.84 * r].map(Math.round);
+		const outline = `M${root - half} ${low}L${x - r} ${y}A${r} ${r} 0 0 1 ${x + r} ${y}L${root + half} ${low}`;
+		return edged(outline, color, edge, width);
+	}).join("");
 
 /** The foot itself, on a leg that comes from below. */
 export const footBack = (skin = "#f8c8a4"): Picture =>
 	part(`back ${skin}`, () => {
-		const shade = dark(skin, 0.12);
+		const shade = dark(skin, 0.2);
+		const rosy = TOES.map(([x, y, r]) => glow(x, y - 9, r - 4, r - 9, "#f0705a", 0.3)).join("");
+		const joints = TOES.map(([x, y, r]) => `M${x - 18} ${y + r}q18 8 36 0`).join("");
+		const tendons = "M262 320Q280 450 312 580M350 316Q350 450 340 580M430 330Q410 470 372 590";
 		return (
-			TOES.map(([x, y, r]) => disc(x, y + 8, r, shade) + disc(x, y, r, skin)).join("") +
-			at(0, 10, shape(OUTLINE, shade)) +
-			shape(OUTLINE, skin) +
-			line("M250 330Q262 470 290 560M340 320Q344 460 340 560M424 340Q414 470 390 560", shade, 9)
+			inLight(line(OUTLINE, shade, 12) + toes(skin, shade, 7) + shape(OUTLINE, skin), WIDTH, HEIGHT) +
+			rosy +
+			line(joints, shade, 5) +
+			glow(300, 430, 130, 260, "#fffaf0", 0.42) +
+			glow(470, 450, 70, 200, "#8a3a20", 0.12) +
+			glow(196, 520, 44, 120, "#8a3a20", 0.12) +
+			faint(0.32, line(tendons, shade, 12))
 		);
 	});
 
+const NAILS = {
+	long: [
+		"M-22 -80Q-16 -92 -5 -90l5 11l8 -13Q24 -90 27 -76Q31 -46 27 -10Q27 20 0 20T-27 -10Q-29 -46 -22 -80z",
+		"#ecd795",
+	],
+	rough: ["M-28 -38l10 9l8 -15l9 13l10 -15l9 14l10 -8L27 -10Q27 20 0 20T-27 -10z", "#f0dca0"],
+	smooth: ["M-27 -16Q-27 20 0 20T27 -16Q23 -38 0 -38T-27 -16z", "#ffc9d4"],
+} as const;
+
 /** Its nails: as long as spades, still rough, or done. */
-export const footNails = (state: "long" | "rough" | "smooth" = "long"): Picture =>
-	part(`nails ${state}`, () =>
-		TOES.map(([x, y, r]) => {
-			const high = state === "long" ? r * 1.7 : r * 0.9;
-			const top = y - r * 0.3 - high + r * 0.5;
-			const edge =
-				state === "smooth"
-					? ""
-					: line(
-							`M${x - r * 0.4} ${top}l${r * 0.2} 12l${r * 0.2} -14l${r * 0.2} 13l${r * 0.2} -11`,
-							"#c9a95a",
-							6,
-						);
-			return (
-				box(x - r * 0.48, top, r * 0.96, high, state === "smooth" ? "#ffd9e0" : "#f0dca0", r * 0.34) + edge
-			);
-		}).join(""),
-	);
+export const footNails = (state: keyof typeof NAILS = "long"): Picture =>
+	part(`nails ${state}`, () => {
+		const [outline, color] = NAILS[state];
+		const nail =
+			at(0, 3, line(outline, dark(color, 0.34), 5)) +
+			lit(color, (fill) => shape(outline, fill)) +
+			(state === "long" ? line("M-4 -66Q-8 -30 -8 2M13 -64Q12 -30 9 2", dark(color, 0.16), 3) : "") +
+			line(state === "long" ? "M-15 -62Q-18 -24 -13 0" : "M-15 -18Q-16 -4 -11 4", "#ffffff", 6);
+		return TOES.map(([x, y, r, turn]) => at(x, y - r * 0.22, nail, r / 50, turn)).join("");
+	});
 
 /** A plaster cast that somebody has drawn on. */
 export const footCast = (): Picture =>
@@ -81,47 +98,52 @@ export const footBandage = (): Picture =>
 /** Mud, dried since last spring. */
 export const footMud = (): Picture =>
 	part("mud", () =>
-		[
-			[200, 330, 70],
-			[420, 380, 84],
-			[270, 520, 76],
-			[410, 620, 54],
-			[180, 170, 46],
-			[450, 200, 30],
-		]
-			.map(([x, y, r]) => splash(x, y, r, "#8a5a35"))
-			.join(""),
+		caked(
+			[
+				[166, 318, 50],
+				[206, 372, 40],
+				[452, 400, 62],
+				[486, 340, 44],
+				[420, 464, 34],
+				[268, 560, 50],
+				[330, 590, 40],
+				[404, 652, 34],
+				[140, 228, 24],
+				[466, 232, 20],
+			],
+			"#8a5a35",
+		),
 	);
 
 /** Hair on the instep. */
 export const footHair = (color = "#5a3a2a"): Picture =>
-	part(`hair ${color}`, () =>
-		line(
-			times(
-				60,
-				(i) =>
-					`M${200 + ((i * 53) % 270)} ${330 + ((i * 97) % 330)}q${(i % 5) * 6 - 12} 16 ${(i % 3) * 8 - 8} 40`,
-			),
-			color,
-			6,
-		),
-	);
+	part(`hair ${color}`, () => strands(84, [200, 320, 250, 320], color));
 
-/** Hard skin in scales. */
+/** Where skin is hard: the middle of each patch, and how far it goes. */
+const HARD = [
+	[196, 420, 62, 110],
+	[420, 540, 66, 120],
+	[300, 330, 70, 46],
+	[300, 690, 84, 60],
+] as const;
+
+/** Hard skin in scales, each over the next. */
 export const footScales = (color = "#e2b48c"): Picture =>
-	part(`scales ${color}`, () =>
-		times(26, (i) => {
-			const [x, y] = [190 + ((i * 71) % 280), 300 + ((i * 113) % 420)];
-			return shape(`M${x} ${y}l22 -10l20 12l-6 22l-26 4z`, i % 2 ? color : dark(color, 0.12));
-		}),
-	);
+	part(`scales ${color}`, () => {
+		const scales = Array.from({ length: 20 * 14 }, (_, i) => {
+			const row = Math.floor(i / 14);
+			return [130 + (i % 14) * 30 + (row % 2) * 15, 280 + row * 24] as const;
+		}).filter(([x, y]) => HARD.some(([mx, my, rx, ry]) => ((x - mx) / rx) ** 2 + ((y - my) / ry) ** 2 < 1));
+		const rims = scales.map(([x, y]) => `M${x - 15} ${y}q0 18 15 18t15 -18`).join("");
+		return dots(color, 40, scales) + line(rims, dark(color, 0.28), 4);
+	});
 
 /** A stocking as white as a swan. */
 export const footStocking = (): Picture =>
 	part("stocking", () => {
 		const white = "#ffffff";
 		return (
-			TOES.map(([x, y, r]) => disc(x, y + 8, r + 6, "#dfe6ee") + disc(x, y, r + 6, white)).join("") +
+			toes(white, "#dfe6ee", 9) +
 			at(0, 10, shape(OUTLINE, "#dfe6ee")) +
 			shape(OUTLINE, white) +
 			line("M190 700H470M196 740H464", "#ffb3c7", 12)

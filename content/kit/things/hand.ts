@@ -1,6 +1,22 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, dark, drawing, hang, light, line, type Markup, randomFrom, shape, times } from "../shapes";
-import { splash } from "../soiled";
+import { aslant, glow, inLight, lit } from "../gradients";
+import { strands } from "../hairy";
+import {
+	at,
+	box,
+	dark,
+	drawing,
+	edged,
+	faint,
+	hang,
+	light,
+	line,
+	type Markup,
+	randomFrom,
+	shape,
+	times,
+} from "../shapes";
+import { caked } from "../soiled";
 
 /** A large hand that fills the screen. All its pictures have one size: put them at the same place. */
 const WIDTH = 720;
@@ -19,35 +35,53 @@ const FINGERS = [
 const part = (name: string, draw: () => Markup): Picture =>
 	drawing(`hand ${name}`, WIDTH, HEIGHT, () => at(AIR, 0, draw()));
 
-const fingers = (color: string, width: number) =>
-	FINGERS.map(([x, y, tipX, tipY]) => line(`M${x} ${y}L${tipX} ${tipY}`, color, width)).join("");
+/** The fingers, thick at the root and at the joint, and round at the tip. */
+const OUTLINES = FINGERS.map(([x, y, tipX, tipY]) => {
+	const length = Math.hypot(tipX - x, tipY - y);
+	/** So far to the right of the finger's middle, and so far from its tip towards its root. */
+	const to = (aside: number, down: number) =>
+		[
+			tipX + (aside * (y - tipY) + down * (x - tipX)) / length,
+			tipY + (aside * (tipX - x) + down * (y - tipY)) / length,
+		]
+			.map(Math.round)
+			.join(" ");
+	const joint = length * 0.46;
+	return `M${to(-43, 0)}Q${to(-43, -46)} ${to(0, -46)}T${to(43, 0)}Q${to(40, joint / 2)} ${to(49, joint)}T${to(55, length)}L${to(-55, length)}Q${to(-42, joint * 1.4)} ${to(-49, joint)}T${to(-43, 0)}z`;
+}).join("");
+
+const PALM =
+	"M136 452Q136 412 190 404H410Q462 410 462 456Q474 560 442 640Q410 690 396 740V880H196V750Q176 716 130 690Q100 660 116 590Q140 540 136 452z";
 
 /** The hand itself, its back towards us, on an arm that comes from below. */
 export const handBack = (skin = "#a8d8f5"): Picture =>
-	part("back", () => {
-		const shade = dark(skin, 0.14);
+	part(`back ${skin}`, () => {
+		const shade = dark(skin, 0.24);
+		const whole = OUTLINES + PALM;
+		const joints = "M106 530q10 -22 34 -28M148 326q20 -12 42 -6M280 282q20 -12 40 0M412 320q22 -6 42 6";
+		const knuckles = [190, 300, 410];
 		return (
-			line("M300 640V880", shade, 216) +
-			line("M294 640V880", skin, 196) +
-			fingers(shade, 108) +
-			box(136, 380, 330, 330, shade, 120) +
-			fingers(skin, 94) +
-			box(142, 384, 310, 310, skin, 112) +
-			[190, 300, 410].map((x) => line(`M${x - 22} 452q22 -16 44 0`, shade, 7)).join("")
+			inLight(line(whole, shade, 12) + shape(whole, skin), 600, HEIGHT) +
+			faint(0.4, line("M204 500Q226 570 262 640M300 500V640M398 500Q376 570 340 640", shade, 9)) +
+			knuckles.map((x) => glow(x, 448, 40, 30, "#ffffff", 0.34)).join("") +
+			line(
+				`${joints}M150 560Q196 590 206 640${knuckles.map((x) => `M${x - 24} 474q24 14 48 0`).join("")}`,
+				shade,
+				5,
+			)
 		);
 	});
 
 /** Hair all over it, or what a razor leaves. */
 export const handHair = (long = true, color = "#4f8fc4"): Picture =>
-	part("hair", () => {
+	part(`hair ${long} ${color}`, () => {
+		if (long) return strands(70, [166, 460, 262, 190], color) + strands(36, [214, 640, 162, 190], color);
 		const random = randomFrom(5);
-		const hairs = times(long ? 90 : 70, () => {
-			const y = 440 + random() * 420;
-			const x = y < 630 ? 170 + random() * 250 : 215 + random() * 160;
-			const bend = (random() - 0.5) * 30;
-			return long ? `M${x} ${y}q${bend} 14 ${bend * 0.6} 34` : `M${x} ${y}v5`;
-		});
-		return line(hairs, color, long ? 7 : 6);
+		return line(
+			times(70, () => `M${Math.round(170 + random() * 250)} ${Math.round(460 + random() * 190)}v5`),
+			color,
+			6,
+		);
 	});
 
 const NAILS = {
@@ -62,8 +96,7 @@ export const handNails = (state: keyof typeof NAILS = "claws"): Picture =>
 	part(`nails ${state}`, () => {
 		const [outline, color] = NAILS[state];
 		const nail =
-			shape(outline, dark(color, 0.12)) +
-			at(0, 0, shape(outline, color), 0.86) +
+			lit(color, (fill) => edged(outline, fill, dark(color, 0.2), 5)) +
 			line("M-13 -22v24", light(color, 0.7), 8);
 		return FINGERS.map(([x, y, tipX, tipY]) => {
 			const turn = (Math.atan2(tipX - x, y - tipY) * 180) / Math.PI;
@@ -74,29 +107,45 @@ export const handNails = (state: keyof typeof NAILS = "claws"): Picture =>
 /** Mud on its back. */
 export const handMud = (color = "#8a5a35"): Picture =>
 	part("mud", () =>
-		[
-			[210, 560, 52],
-			[262, 596, 40],
-			[372, 520, 34],
-			[392, 640, 46],
-			[340, 664, 26],
-			[180, 640, 20],
-		]
-			.map(([x, y, size]) => splash(x, y, size, color))
-			.join(""),
+		caked(
+			[
+				[196, 556, 46],
+				[246, 598, 38],
+				[386, 506, 36],
+				[404, 640, 38],
+				[350, 672, 30],
+				[62, 520, 20],
+				[310, 330, 20],
+			],
+			color,
+		),
 	);
 
-/** A towel to lay it on. */
+/** A towel to lay it on, with fringes, soft from many washes. */
 export const towel = (color = "#ffffff", stripe = "#ff9db8"): Picture =>
-	drawing(
-		"towel",
-		690,
-		860,
-		() =>
-			box(0, 0, 690, 860, dark(color, 0.1), 46) +
-			box(0, 0, 690, 848, color, 46) +
-			[70, 96, 730, 756].map((y) => box(0, y, 690, 12, stripe)).join(""),
-	);
+	drawing(`towel ${color} ${stripe}`, 690, 860, () => {
+		const shade = dark(color, 0.14);
+		const cloth =
+			"M16 30Q180 20 345 30T674 30Q664 240 676 430T674 830Q510 840 345 830T16 830Q26 640 14 430T16 30z";
+		const fringe = times(
+			38,
+			(i) => `M${24 + i * 17.4} 34l${(i % 3) * 3 - 3} -28m0 820l${3 - (i % 3) * 3} 30`,
+		);
+		return (
+			line(fringe, shade, 7) +
+			at(0, 6, shape(cloth, shade)) +
+			aslant(
+				[
+					[0, light(color, 0.3)],
+					[0.6, color],
+					[1, dark(color, 0.1)],
+				],
+				(fill) => shape(cloth, fill),
+			) +
+			[84, 112, 748, 776].map((y) => line(`M24 ${y}Q180 ${y - 9} 345 ${y}T666 ${y}`, stripe, 13)).join("") +
+			faint(0.35, line("M92 150Q112 330 84 520M606 210Q580 420 612 640M560 140Q574 190 562 250", shade, 12))
+		);
+	});
 
 /** A long arm that comes down from above, its hand open: whoever has lost is taken by it. */
 export const longArm = (skin = "#8fc052", nails: keyof typeof NAILS = "claws", sleeve = skin): Picture =>
