@@ -22,7 +22,7 @@ import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
-import { consortHat } from "../kit/things/court";
+import { consortHat, throne } from "../kit/things/court";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -64,6 +64,17 @@ const runner = picture(
 		shape("M240 0H400L570 680H70z", "#e2583f"),
 );
 
+/** The throne stands on it. */
+const dais = picture(
+	"dais",
+	620,
+	70,
+	() =>
+		box(30, 0, 560, 40, "#f0e2cc", 5) +
+		box(0, 34, 620, 36, "#e3d2b8", 5) +
+		shape("M210 0H410L430 70H190z", "#d9433f"),
+);
+
 /** A flower in the hair, and what she has under her nose since last night. */
 const moustache = picture(
 	"blossom and moustache",
@@ -101,18 +112,18 @@ const consort = (
 		},
 		skins,
 	)
-		.at(-190, -310)
+		.at(-225, -325)
 		.scaled(1.05)
 		.hidden();
 
 /** The ingots pile up beside the throne. */
 const heap = [
-	[170, -186],
-	[248, -186],
-	[326, -186],
-	[209, -146],
-	[287, -146],
-	[248, -106],
+	[200, -235],
+	[272, -235],
+	[344, -235],
+	[236, -197],
+	[308, -197],
+	[272, -159],
 ] as const;
 
 /** They come from everywhere, and the first ones are at her feet: where, and how large. */
@@ -135,9 +146,11 @@ export default level(Level4166, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level4166, {
-		place: palace(),
+		place: palace({ without: ["steps"] }),
 		things: (acts) => [
 			thing("", runner).at(0, -530),
+			thing("", dais).at(0, -205),
+			thing("", throne).at(0, 62).scaled(1.4),
 			person(
 				"dian",
 				"old-woman",
@@ -150,9 +163,9 @@ export default level(Level4166, () => ({
 					"is shocked": breathe({ face: "shocked" }),
 				},
 			)
-				.at(0, -100)
-				.scaled(0.75),
-			thing("hu_die", icon("butterfly", 100)).at(91, 184),
+				.at(0, -200)
+				.scaled(1.05),
+			thing("hu_die", icon("butterfly", 120)).at(130, 200),
 			heap.map(([x, y], i) => thing(`yuan_bao${i}`, ingot).at(x, y).hidden()),
 			consort(1, "woman", "red", "hibiscus", acts("niang_niang_1")),
 			consort(2, "woman-red-hair", "green", "rose", acts("niang_niang_2")),
@@ -178,13 +191,13 @@ export default level(Level4166, () => ({
 			).hidden(),
 			// It moves its wings now and gives itself away.
 			draggable(
-				moving("hu_dieDarg", icon("butterfly", 110), { idle: fly() }).at(91, 130).hidden(),
+				moving("hu_dieDarg", icon("butterfly", 120), { idle: fly() }).at(130, 140).hidden(),
 				"hu_dieDarg",
 				{
 					drag: { isSuccessHide: true },
 				},
 			),
-			thing("yuan_bao", ingot).at(-153, -80).hidden(),
+			thing("yuan_bao", ingot).at(-190, -90).hidden(),
 		],
 		questions: [
 			{

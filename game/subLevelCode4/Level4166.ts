@@ -20,7 +20,7 @@ import {
 
 /** An ingot flies out of a consort's purse onto the heap. */
 const pays = (number: number): Cues => [
-	moveTo("yuan_bao", 0, { x: -153, y: -80 }),
+	moveTo("yuan_bao", 0, { x: -190, y: -90 }),
 	show("yuan_bao"),
 	moveOnto("yuan_bao", `yuan_bao${number - 1}`, 0.4),
 	hide("yuan_bao"),

@@ -1,5 +1,4 @@
 import {
-	at,
 	box,
 	boxes,
 	dark,
@@ -31,6 +30,7 @@ import {
 	tree,
 	windowFrame,
 } from "../things";
+import { throne } from "../things/court";
 import { lattice, shade } from "./air";
 import { floor } from "./floors";
 import { boughs } from "./foliage";
@@ -174,25 +174,7 @@ export const palace = indoors(
 			disc(450, 530, 66, "#f2c45a") +
 			disc(450, 530, 50, "#e2583f") +
 			line("M424 540q14 -34 30 -10t26 -16", "#f7d888", 10) +
-			at(
-				450,
-				950,
-				shape("M-120 -70V-290Q-120 -330 -70 -330Q0 -400 70 -330Q120 -330 120 -290V-70z", "#f2b94a") +
-					shape("M-92 -70V-280Q-92 -300 -62 -300Q0 -356 62 -300Q92 -300 92 -280V-70z", "#e8604c") +
-					dots("#f7d888", 16, [
-						[-50, -250],
-						[50, -250],
-						[0, -210],
-						[-50, -170],
-						[50, -170],
-					]) +
-					box(-136, -120, 272, 44, "#f7845e", 18) +
-					box(-136, -92, 272, 92, "#d99a34", 8) +
-					box(-110, -66, 220, 46, "#f2c45a", 10) +
-					[-160, 112]
-						.map((x) => box(x, -176, 48, 176, "#f2b94a", 14) + box(x - 4, -186, 56, 30, "#ffd873", 14))
-						.join(""),
-			),
+			hang(throne, 450, 760),
 		steps: () =>
 			times(3, (i) => box(220 - i * 44, 940 + i * 34, 460 + i * 88, 36, i % 2 ? "#f0e2cc" : "#e3d2b8", 4)) +
 			shape("M390 940H510L560 1042H340z", "#d9433f"),

@@ -43,7 +43,8 @@ function shrub({ floor, wall }: Site): Markup {
 			[14, -92],
 			[78, -24],
 		]) +
-		box(-160, 0, 320, 240, toned(floor, 0.7), 10)
+		box(-160, 0, 320, 240, toned(floor, 0.7), 10) +
+		box(-172, -4, 344, 34, toned(light(floor, 0.25), 0.6), 10)
 	);
 }
 

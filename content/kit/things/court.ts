@@ -1,4 +1,4 @@
-import { at, box, disc, drawing, line, oval, shape, times } from "../shapes";
+import { at, box, disc, dots, drawing, line, oval, shape, times } from "../shapes";
 
 // What is worn on the head at court; for the `hat` of a person.
 const BLACK = "#2f2a3a";
@@ -51,4 +51,27 @@ export const officialHat = drawing(
 		shape("M62 112V88Q135 66 208 88V112Q135 92 62 112z", "#4a4358") +
 		disc(135, 76, 12, GOLD) +
 		disc(135, 76, 6, RED),
+);
+
+/** The seat of a palace. */
+export const throne = drawing("throne", 340, 380, () =>
+	at(
+		170,
+		380,
+		shape("M-120 -70V-290Q-120 -330 -70 -330Q0 -400 70 -330Q120 -330 120 -290V-70z", "#f2b94a") +
+			shape("M-92 -70V-280Q-92 -300 -62 -300Q0 -356 62 -300Q92 -300 92 -280V-70z", "#e8604c") +
+			dots("#f7d888", 16, [
+				[-50, -250],
+				[50, -250],
+				[0, -210],
+				[-50, -170],
+				[50, -170],
+			]) +
+			box(-136, -120, 272, 44, "#f7845e", 18) +
+			box(-136, -92, 272, 92, "#d99a34", 8) +
+			box(-110, -66, 220, 46, "#f2c45a", 10) +
+			[-160, 112]
+				.map((x) => box(x, -176, 48, 176, "#f2b94a", 14) + box(x - 4, -186, 56, 30, "#ffd873", 14))
+				.join(""),
+	),
 );
