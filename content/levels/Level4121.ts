@@ -83,7 +83,7 @@ export default level(Level4121, () => ({
 		place: room({ wall: "#ffd9a8", only: [] }),
 		things: (acts) => [
 			moving("chuang_hu", windowFrame(frame), { "4121_3": shake({ shows: oven }) }).at(-235, 230),
-			moving("kong_tiao", dozes, { "4121_14": shake({ shows: heats }) }).at(120, 400),
+			moving("kong_tiao", dozes, { "4121_14": shake({ shows: heats }) }).at(185, 325),
 			person(
 				"nan",
 				"man-curly-hair",

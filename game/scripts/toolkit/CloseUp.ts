@@ -226,10 +226,10 @@ export class CloseUp extends Component {
 		);
 		const all = this.widened(withNews, seen, BESIDE);
 		const better = this.framing(all);
-		// Once it has moved, it stays as long as it shows everything, and little else.
+		// Once it has moved, it stays as long as it shows everything, also what has changed since, and little else.
 		const isGood =
 			this.goal !== HOME &&
-			this.shows(leading) &&
+			this.shows(withNews) &&
 			better.scale < this.goal.scale * WORTH &&
 			Math.abs(better.x - this.goal.x) < OFF &&
 			better.y > this.goal.y - FAR.down;
