@@ -9,7 +9,8 @@ import { armchair, chair, cloth, seats } from "./seats";
 import { HEIGHT } from "./sizes";
 
 // What is nearest to the eye, in the lower corners: it frames the picture, and gives it depth. All of it grows up from below
-// the edge at y = 0, counted from the side of the screen, and is darker and plainer than whatever the level shows.
+// the edge at y = 0, counted from the side of the screen, and is darker and plainer than whatever the level shows. At the end
+// a tray goes, and the ground below the edge is seen: what stands there has a foot.
 
 /** Half of what every phone shows of a place's width. */
 const HALF = 375;
@@ -24,7 +25,7 @@ function grass({ floor }: Site): Markup {
 	const tuft = (shift: number, size: number) =>
 		times(5, (i) => blade(-70 + i * 42 + shift, size * (1 - i * 0.15), (i % 3) * 24 - 12 + i * 4, 26));
 	return (
-		shape(`M-140 240V-46Q20 -50 150 40V240z${tuft(0, 190)}`, toned(green, 0.95)) +
+		shape(`M-140 66V-46Q20 -50 150 40Q70 84 -140 66z${tuft(0, 190)}`, toned(green, 0.95)) +
 		shape(tuft(14, 120), toned(green, 0.4))
 	);
 }
@@ -43,15 +44,17 @@ function shrub({ floor, wall }: Site): Markup {
 			[14, -92],
 			[78, -24],
 		]) +
-		box(-160, 0, 320, 240, toned(floor, 0.7), 10) +
+		box(-160, 0, 320, 104, toned(floor, 0.7), 10) +
 		box(-172, -4, 344, 34, toned(light(floor, 0.25), 0.6), 10)
 	);
 }
 
 /** Boulders. */
 const rocks = ({ floor }: Site): Markup =>
-	shape("M-140 240V-110L-70 -150L10 -120L70 -30L150 20L170 240z", toned(dark(floor, 0.12), 0.9)) +
-	shape("M-140 -110L-70 -150L10 -120L-24 -60L-140 -30zM70 -30L150 20L96 44L30 20z", toned(floor, 0.5));
+	shape(
+		"M-140 240V-110L-70 -150L10 -120L70 -30L150 20L160 62Q30 92 -140 74z",
+		toned(dark(floor, 0.12), 0.9),
+	) + shape("M-140 -110L-70 -150L10 -120L-24 -60L-140 -30zM70 -30L150 20L96 44L30 20z", toned(floor, 0.5));
 
 /** A bank of snow, out of which a twig looks. */
 const snow = ({ floor }: Site): Markup =>
@@ -64,7 +67,7 @@ const snow = ({ floor }: Site): Markup =>
 			[0.5, mix(floor, "#9dbce0", 0.7)],
 			[1, "#86a8d4"],
 		],
-		(fill) => shape("M-150 240V-76Q-40 -120 40 -40T190 60V240z", fill),
+		(fill) => shape("M-150 240V-76Q-40 -120 40 -40T190 60Q60 110 -150 96z", fill),
 	);
 
 /** A dune with some blades on it. */
@@ -72,7 +75,7 @@ const dune = ({ floor }: Site): Markup =>
 	shape(
 		blade(-60, 180, -10, 16) + blade(-40, 210, 40, 16) + blade(-20, 150, 70, 16) + blade(6, 110, 84, 14),
 		mix("#8fa06a", floor, 0.2),
-	) + litAbove("M-150 240V-60Q-40 -90 50 -20T210 70V240z", floor, -80);
+	) + litAbove("M-150 240V-60Q-40 -90 50 -20T210 70Q60 116 -150 100z", floor, -80);
 
 const ALL = { leaves, swords, palm, armchair, chair, seats, cloth, grass, shrub, rocks, snow, dune } as const;
 export type Near = keyof typeof ALL;
