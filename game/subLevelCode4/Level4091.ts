@@ -16,6 +16,19 @@ import {
 
 const TOURISTS = Array.from({ length: 10 }, (_, i) => `ren${i + 1}`);
 
+/** How all of them crowd into the picture at the end: who has come first stands in front. */
+const GROUP: Readonly<Record<string, { x: number; y: number; scale: number }>> = {
+	...Object.fromEntries(
+		TOURISTS.slice(0, 5).map((name, i) => [name, { x: (i - 2) * 146, y: 20, scale: 0.64 }]),
+	),
+	...Object.fromEntries(
+		["ren6", "ren8", "ren9", "ren10"].map((name, i) => [name, { x: (i - 1.5) * 164, y: -180, scale: 0.72 }]),
+	),
+	ren7: { x: -238, y: -470, scale: 0.92 },
+	girl_hou: { x: 0, y: -480, scale: 0.9 },
+	girl_qian: { x: 232, y: -470, scale: 0.86 },
+};
+
 /** She wants a photo of the old pavilion with nobody else on it, and it is a holiday. */
 export class Level4091 extends ItemTableFrame {
 	protected introWaits = false;
@@ -47,7 +60,7 @@ export class Level4091 extends ItemTableFrame {
 		say(13, 14),
 		wear("ren7", "bought"),
 		...TOURISTS.flatMap((name) => [show(name), moveTo(name, 0, { opacity: 255 }), loop(name, "idle")]),
-		moveTo("ren7", 0, { x: -240, y: -400, scale: 0.66 }),
+		...Object.entries(GROUP).map(([name, place]) => moveTo(name, 0, place)),
 		loop("girl_hou", "idle"),
 		loop("girl_qian", "again"),
 		say(15),
