@@ -42,8 +42,10 @@ export class Level4094 extends MapStepFrame {
 	/** Nothing is left to give, so somebody must say what comes next. */
 	protected follows = [following(["turn 10"], say(28))];
 	protected closing = [
-		hide("bear", landingOf("honey>bear")),
+		hide("bear", "stump", ...["honey>bear", "meat>bear", "mirror>swan", "rope>swan"].map(landingOf)),
 		show("snow", "sleeper", "blanket"),
+		// Her stage is in front of his bed.
+		moveBy("swan", 0.5, { x: -70, y: -50, scaleX: 0.35, scaleY: 0.35 }),
 		loop("swan", "dances"),
 		say(23, 24),
 		wait(0.8),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	either,
@@ -7,6 +7,7 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveTo,
 	once,
 	say,
 	show,
@@ -36,7 +37,13 @@ export class Level4098 extends ItemTableFrame {
 		}),
 		topHat: this.guest("gem_vol", 8, 10, "4098_9", { from: { figure: "guan_zhong3", wears: "mhd" } }),
 	});
-	protected closing = [loop("lao_wai", "4098_11"), say(11, 14)];
+	protected closing = [
+		hide(...["bicycle", "paperRoll", "shoppingBags"].map(landingOf)),
+		loop("lao_wai", "4098_11"),
+		// Even the boy comes to have a look at him.
+		moveTo("guan_zhong3", 0.6, { x: 118, y: -250, scale: 0.95 }),
+		say(11, 14),
+	];
 
 	private get listens(): Cues {
 		return [loop("lao_wai", "idle2")];
