@@ -138,11 +138,11 @@ export default level(Level4110, () => ({
 				{ clothes: "overalls", top: "beige", holds: icon("magnifying-glass-tilted-left", 100) },
 				{ idle: think({ thing: icon("magnifying-glass-tilted-left", 100) }) },
 			)
-				.at(150, -225)
-				.scaled(0.92),
+				.at(132, -255)
+				.scaled(1.08),
 			person("ye_ye", "old-man", { clothes: "tshirt", top: "white" }, { idle: nod() })
-				.at(305, -225)
-				.scaled(0.85),
+				.at(288, -240)
+				.scaled(0.98),
 			moving("lajitong1", lid, {
 				idle2: still({
 					shows: picture(

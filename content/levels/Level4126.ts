@@ -51,14 +51,35 @@ const roomOf = (wall: string, motif: "flower" | "hills" | "heart") =>
 			box(712, FLOOR - 132, 188, 14, "#8a6a52", 6),
 	);
 const ROOMS = [roomOf("#ffd9b8", "flower"), roomOf("#cfe8c4", "hills"), roomOf("#f7c6d0", "heart")];
+/** The smoke over the roof, puff by puff: where, and how large. */
+const PLUME = [
+	[150, 470, 44],
+	[196, 420, 54],
+	[136, 366, 62],
+	[226, 316, 70],
+	[150, 252, 80],
+	[262, 196, 88],
+	[176, 118, 102],
+	[320, 64, 104],
+] as const;
+/** Somebody's washing hangs on the roof, in the smoke. */
+const laundry = () =>
+	line("M420 330V496M680 330V496", "#8a6a52", 10) +
+	line("M420 342Q550 372 680 342", "#f7f3ea", 5) +
+	box(452, 352, 50, 66, "#f0878f", 8) +
+	box(516, 358, 70, 52, "#fff6e2", 6) +
+	box(600, 354, 24, 74, "#5f8fd0", 8) +
+	box(630, 350, 24, 74, "#5f8fd0", 8);
 const roof = picture(
 	"roof",
 	900,
 	534,
 	() =>
 		box(0, 0, 900, 534, "#bfe6f7") +
-		hang(cloud({ width: 240 }), 690, 250) +
-		hang(cloud({ width: 170 }), 240, 200) +
+		hang(cloud({ width: 240 }), 690, 130) +
+		faint(0.55, PLUME.map(([x, y, r]) => disc(x, y, r, "#8d8a94")).join("")) +
+		faint(0.5, PLUME.map(([x, y, r]) => disc(x - r * 0.2, y - r * 0.2, r * 0.62, "#b5b2bc")).join("")) +
+		laundry() +
 		box(0, 494, 720, 40, "#a8654a"),
 );
 /** Which floor it is. */

@@ -217,7 +217,7 @@ export default level(Level4130, () => ({
 			hat: { look: "womans-hat", at: [330, 326], hint: "柜子里有顶帽子", says: "帽子一戴，我妈都想雇我！" },
 			slippers: {
 				look: inPair,
-				at: [330, -430],
+				at: [275, -435],
 				plays: cheer({ thing: null }),
 				hint: "光着脚，楼板直响",
 				says: "穿上拖鞋，楼下不报警了！",

@@ -162,10 +162,12 @@ export default level(Level4131, () => ({
 					"4131_13_6": dangle({ face: "straining" }),
 				},
 				{
-					open: { clothes: "gown", top: "white", trim: "white" },
-					hunsha: { clothes: "gown", top: "white", trim: "pink" },
+					open: { clothes: "gown", top: "white", bottom: "white", trim: "white" },
+					hunsha: { clothes: "gown", top: "white", bottom: "white", trim: "pink" },
 				},
-			).at(-60, -270),
+			)
+				.at(-78, -285)
+				.scaled(1.08),
 			caller("lao_tou", "old-man", { clothes: "robe", top: "red", trim: "gold" }),
 			caller("nv_you_nv_you", "woman-curly-hair", { clothes: "frock", top: "sky" }),
 			caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 290).scaled(
@@ -176,7 +178,7 @@ export default level(Level4131, () => ({
 				"man-bald",
 				{ clothes: "shirt", top: "green", build: "fat" },
 				{ idle: adore(), "4131_10": breathe({ face: "shocked" }), "4131_11": eat({ thing: duck }) },
-				135,
+				150,
 			),
 			caller(
 				"nv_you",

@@ -50,12 +50,12 @@ export class Level4131 extends ItemTableFrame {
 			begins: [
 				hide("diaodeng"),
 				show("lamp/creaks"),
-				moveBy("xin_niang", 0.5, { y: 90 }),
+				moveBy("xin_niang", 0.5, { y: 62 }),
 				loop("nv_you", "4131_13"),
 			],
 			after: [
 				hide("lamp/creaks"),
-				moveBy("xin_niang", 0.2, { y: -90 }),
+				moveBy("xin_niang", 0.2, { y: -62 }),
 				sound("zip"),
 				wear("xin_niang", "hunsha"),
 				loop("xin_niang", "idle4"),
