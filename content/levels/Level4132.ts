@@ -1,6 +1,6 @@
 import { Align } from "../../engine";
 import { Level4132 } from "../../game/subLevelCode4/Level4132";
-import { adore, cheer, doll, eat, open, pictureOf, point, talk } from "../kit/figures";
+import { adore, cheer, doll, eat, give, open, pictureOf, point, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
@@ -88,9 +88,9 @@ const cousin = pictureOf(
 	260,
 	350,
 );
-const confetti = picture("confetti", 750, 620, () =>
+const confetti = picture("confetti", 790, 620, () =>
 	times(70, (i) => {
-		const [x, y] = [(i * 197) % 740, (i * 131) % 600];
+		const [x, y] = [(i * 197) % 780, (i * 131) % 600];
 		const color = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a", "#ff7aa5"][i % 5];
 		return i % 3 ? box(x, y, 16, 10, color, 3) : disc(x, y, 8, color);
 	}),
@@ -164,7 +164,7 @@ export default level(Level4132, () => ({
 				"jinlian",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "yellow", bottom: "orange", face: "scared" },
-				{ happy: cheer(), ready: point({ face: "happy" }) },
+				{ happy: cheer(), remembers: shock(), ready: point({ face: "happy" }) },
 			)
 				.at(0, -290)
 				.scaled(0.9),
@@ -172,7 +172,15 @@ export default level(Level4132, () => ({
 				"dalang",
 				"man",
 				{ clothes: "suit", top: "navy", wears: icon("birthday-cake", 135) },
-				{ idle: adore({ face: "friendly" }) },
+				{
+					idle: adore({ face: "friendly" }),
+					gives: give({
+						face: "friendly",
+						thing: icon("birthday-cake", 150),
+						side: "left",
+						look: { wears: undefined },
+					}),
+				},
 			)
 				.at(610, -290)
 				.scaled(0.9)

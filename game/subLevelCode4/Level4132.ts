@@ -53,7 +53,7 @@ export class Level4132 extends TokenTrayFrame {
 		once("men", "opens"),
 		lookAt("men"),
 		show("dalang"),
-		together([moveTo("jinlian", 0.5, { x: 430 })], [moveTo("dgr", 0.5, { x: 290 })]),
+		together([moveTo("jinlian", 0.5, { x: 395 })], [moveTo("dgr", 0.5, { x: 250 })]),
 		say(21),
 		hear(22),
 		...SURPRISES.map((name) => loop(name, "idle")),
@@ -64,8 +64,13 @@ export class Level4132 extends TokenTrayFrame {
 		moveBy("cousin", 0.25, { y: 70 }),
 		moveBy("cousin", 0.25, { y: -70 }),
 		say(24),
+		// Meanwhile the two at the door have it to themselves.
+		hide("band", "parrot", "dgr", "sausages"),
 		lookAt("men", 0.7),
 		loop("jinlian", "happy"),
-		say(17, 18),
+		say(17),
+		loop("jinlian", "remembers"),
+		loop("dalang", "gives"),
+		say(18),
 	];
 }
