@@ -62,9 +62,9 @@ export default level(Level4152, () => ({
 		place: livingRoom({ only: [] }),
 		things: (acts) => [
 			moving("door", door({ width: 170, height: 330 }), { locked: still({ shows: shut }) }).at(-265, -130),
-			moving("window", glass("blackbird"), { scares: still({ shows: eagle }) }).at(235, 130),
+			moving("window", glass("blackbird"), { scares: still({ shows: eagle }) }).at(238, 225),
 			thing("", painting({ motif: "heart" }))
-				.at(55, 330)
+				.at(60, 405)
 				.scaled(0.7),
 			thing("", table({ width: 330, height: 150 })).at(-80, -120),
 			thing("chicken", bucket).at(-85, 35).hidden(),
@@ -76,7 +76,7 @@ export default level(Level4152, () => ({
 				.at(-95, -228)
 				.turned(1)
 				.hidden(),
-			thing("paper", sheet()).at(-100, 285),
+			thing("paper", sheet()).at(-100, 345),
 			thing("carpet", carpet({ width: 190, height: 70, color: "#7fb6e8" })).at(-40, -345),
 			animal(
 				"dog",
@@ -115,9 +115,8 @@ export default level(Level4152, () => ({
 				},
 				{ shoe: { shoes: "white" } },
 			)
-				.at(150, -355)
-				.scaled(0.88)
-				.holding(thing("glasses", icon("glasses", 130)).at(0, 325).hidden()),
+				.at(140, -365)
+				.scaled(1.05),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "nz",
@@ -132,7 +131,12 @@ export default level(Level4152, () => ({
 				hint: "积木专咬光脚",
 				says: "穿好鞋！后来，我把狗看成了抱枕。",
 			},
-			glasses: { look: "glasses", hint: "狗和抱枕，得先看清楚", says: "看清了！然后，邻居闻着味进了门。" },
+			glasses: {
+				look: "glasses",
+				lands: { at: [140, -24], size: 137, on: "nz", part: "head" },
+				hint: "狗和抱枕，得先看清楚",
+				says: "看清了！然后，邻居闻着味进了门。",
+			},
 			key: {
 				look: icon("key", 90),
 				at: [-110, -345],
@@ -142,7 +146,7 @@ export default level(Level4152, () => ({
 			bone: { look: "bone", hint: "狗流口水了，让它的嘴先忙着", says: "啃吧！对了，窗外还有只鸟，怕老鹰。" },
 			memo: {
 				look: sheet("eagle"),
-				at: [-100, 285],
+				at: [-100, 345],
 				onto: "window",
 				hint: "墙上有张白纸，画只老鹰，贴到窗上",
 				says: "鸟吓跑了！这时候，狗啃完了骨头。",
@@ -161,7 +165,7 @@ export default level(Level4152, () => ({
 			},
 			soap: {
 				look: "soap",
-				lands: { at: [215, -215], size: 90, on: "nz", part: "handR", look: "bubbles" },
+				lands: { at: [218, -198], size: 100, on: "nz", part: "handR", look: "bubbles" },
 				hint: "开吃之前，妈妈总说什么？",
 				says: "手洗好了！我的炸鸡，我来了！",
 			},

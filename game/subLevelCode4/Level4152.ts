@@ -20,7 +20,7 @@ export class Level4152 extends MapStepFrame {
 	config = itemTable("nz", {
 		flashlight: then(1, "cat", "chases", { before: [show("spot"), moveTo("cat", 0.4, { x: -5, y: -235 })] }),
 		shoe: then(2, "nz", undefined, { skin: "shoe" }),
-		glasses: then(3, "nz", undefined, { before: [show("nz/glasses")] }),
+		glasses: then(3, "nz"),
 		key: then(4, "door", "locked", { appears: ["carpet"] }),
 		bone: then(5, "dog", "gnaws"),
 		memo: then(6, "window", "scares", { appears: ["pencil"], needs: ["bone"] }),

@@ -10,7 +10,7 @@ import type { StageForms } from "../shared/stageForms";
 export const meet = (who: string): Cues => [
 	hide("men"),
 	show(who),
-	moveTo("walk", 0, { x: -120, y: 170, scale: 1.02 }),
+	moveTo("walk", 0, { x: -135, y: 75, scale: 1.08 }),
 ];
 
 /** Whether the left and the right leaf of a turn are right. */
