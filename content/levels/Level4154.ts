@@ -161,8 +161,8 @@ export default level(Level4154, () => ({
 				{ clothes: "apron", top: "white", trim: "brown", face: "tired" },
 				{ faints: breathe({ face: "dazed" }) },
 			)
-				.at(55, -250)
-				.scaled(0.85),
+				.at(82, -260)
+				.scaled(1.05),
 			thing("", counter({ width: 560, height: 160 })).at(-80, -210),
 			takesCup(
 				taps(
@@ -210,7 +210,8 @@ export default level(Level4154, () => ({
 					),
 				},
 			)
-				.at(580, -330)
+				.at(580, -370)
+				.scaled(1.2)
 				.hidden(),
 			ORDERS.map((_, i) => note(i)),
 			Object.keys(GOODS).map(struckOut),

@@ -131,7 +131,7 @@ export default level(Level4164, () => ({
 			thing("", basin({ width: 170, height: 210 })).at(-250, -70),
 			turning("soap", icon("soap", 70), icon("shortcake", 110)).at(-196, -14),
 			turning("toilet", worn(seat), throne).at(-470, -170),
-			turning("towel", towels, icon("kimono", 170)).at(-52, 150),
+			turning("towel", towels, icon("kimono", 170)).at(-58, 205),
 			turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(330, -180),
 			turning("duck", icon("duck", 100), icon("swan", 170)).at(330, -20),
 			turning("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),
@@ -139,7 +139,7 @@ export default level(Level4164, () => ({
 				.anchor(1, 0.5)
 				.at(765, 30),
 			turning("plant", icon("wilted-flower", 100), icon("palm-tree", 230)).at(-670, -170),
-			turning("slippers", icon("thong-sandal", 90), icon("roller-skate", 120)).at(165, -350),
+			turning("slippers", icon("thong-sandal", 90), icon("roller-skate", 120)).at(195, -372),
 			person(
 				"man",
 				"man-bald",
@@ -152,16 +152,16 @@ export default level(Level4164, () => ({
 				},
 				{ hair: { head: "man-curly-hair" } },
 			)
-				.at(30, -290)
-				.scaled(0.9),
+				.at(40, -335)
+				.scaled(1.08),
 			person(
 				"landlord",
 				"old-woman",
 				{ clothes: "suit", top: "purple", bottom: "purple", holds: icon("receipt", 120) },
 				{ speaks: talk({ face: "sly" }) },
 			)
-				.at(165, -330)
-				.scaled(0.9)
+				.at(170, -350)
+				.scaled(1.05)
 				.hidden(),
 		],
 		tokens: tokens("arrow", arrow, 13),

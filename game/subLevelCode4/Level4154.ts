@@ -47,7 +47,7 @@ export class Level4154 extends MixFrame {
 	protected closing = [
 		hide("ke", "num", "pill", "beizi"),
 		show("nz"),
-		moveBy("nz", 0.6, { x: -330 }),
+		moveBy("nz", 0.6, { x: -300 }),
 		say(13, 4, 5, 6, 7, 8),
 		hear(15),
 		loop("nz", "cheers"),

@@ -3,6 +3,7 @@ import { icon } from "../../content/kit/icons";
 import { bedroom, park, policeStation } from "../../content/kit/places";
 import { partlyLit } from "../../content/kit/places/place";
 import { drawing } from "../../content/kit/shapes";
+import { SCREEN, shining } from "../../content/kit/shining";
 import { lamp } from "../../content/kit/things";
 import { person, turning } from "../../content/scene/people";
 import { withLight } from "../../content/scene/sceneLight";
@@ -99,4 +100,11 @@ test("a lamp that is switched on is as bright as it can be, and lights up who is
 	seconds(0.3);
 	expect(lampNode.shownColor).toBe(WHITE);
 	expect(red(near.shownColor)).toBeGreaterThan(before);
+});
+
+test("a glow lies over a wide wall, but behind a wide screen that shines", () => {
+	const wide = (name: string) => drawing(name, 700, 400, () => "");
+	const [wall, screen] = [wide("hall"), shining(wide("cinema"), SCREEN)];
+	const order = withLight([thing("wall", wall), thing("screen", screen)]).map(({ name }) => name);
+	expect(order).toEqual(["wall", "light", "screen"]);
 });
