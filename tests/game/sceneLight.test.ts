@@ -105,6 +105,8 @@ test("a lamp that is switched on is as bright as it can be, and lights up who is
 test("a glow lies over a wide wall, but behind a wide screen that shines", () => {
 	const wide = (name: string) => drawing(name, 700, 400, () => "");
 	const [wall, screen] = [wide("hall"), shining(wide("cinema"), SCREEN)];
-	const order = withLight([thing("wall", wall), thing("screen", screen)]).map(({ name }) => name);
-	expect(order).toEqual(["wall", "light", "screen"]);
+	const order = withLight([thing("wall", wall), thing("screen", screen), person("guest", "man")]).map(
+		({ name }) => name,
+	);
+	expect(order).toEqual(["wall", "light", "screen", "guest"]);
 });
