@@ -178,9 +178,9 @@ export const shaded = (color: string): string =>
 		.join("")}`;
 
 /** A colour on the side that the light doesn't reach. */
-export const dim = (color: string): string => dark(mix(color, shaded(color), 0.3), 0.08);
+export const dim = (color: string): string => dark(mix(color, shaded(color), 0.46), 0.12);
 /** A colour where the light falls first. */
-export const gleaming = (color: string): string => light(color, 0.14);
+export const gleaming = (color: string): string => light(color, 0.26);
 
 /** Numbers from 0 to 1 that are the same on every run. */
 export function randomFrom(seed: number): () => number {
