@@ -95,5 +95,5 @@ export default level(Level4127, () => ({
 			["nv", "……我再出去走走。"],
 		],
 	}),
-	card: { at: [0, -160], width: 800, after: 4.5 },
+	card: { at: [0, -40], width: 900, after: 2.2 },
 }));
