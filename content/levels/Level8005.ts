@@ -1,5 +1,5 @@
 import { Level8005 } from "../../game/subLevelCode8/Level8005";
-import { adore, beHit, cheer, laugh, shock, talk } from "../kit/figures";
+import { beHit, cheer, eat, laugh, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, line, markup, mirrored, oval, picture, repainted, shape, times } from "../kit/shapes";
@@ -94,11 +94,13 @@ export default level(Level8005, () => ({
 				animal("role1", crow, { size: 240 }, { talk, hit: beHit, wins: cheer }).at(-205, -40),
 				thing("meat", icon("cut-of-meat", 110)).at(-95, -30),
 				thing("her half", half).at(-112, -40).hidden(),
-				thing("", tail).at(272, -150),
-				animal("role2", "fox", { size: 330 }, { talk, angry: shock, likes: adore, gloats: laugh }).at(
-					195,
-					-225,
-				),
+				thing("brush", tail).at(272, -150),
+				animal(
+					"role2",
+					"fox",
+					{ size: 330 },
+					{ talk, angry: shock, likes: eat({ thing: half }), gloats: laugh },
+				).at(195, -225),
 				thing("feather", hensFeather).at(217, -22).scaled(0.8).turned(-24),
 				stages("boast", 10, flattery).at(14, -226),
 				thing("bite", half).at(112, -92).hidden(),

@@ -55,7 +55,7 @@ export default level(Level8007, () => ({
 			place: hospital({ only: [] }),
 			things: [
 				thing("", sign)
-					.at(20, 398)
+					.at(120, 492)
 					.holding(
 						thing("", icon("muted-speaker", 58)).at(-82, 0),
 						words("请小声", 40, [150, 50], 0x2f6f8f).at(30, 2),
@@ -68,7 +68,7 @@ export default level(Level8007, () => ({
 					{ clothes: "tunic", top: "brown" },
 					{ idle: sulk, talk: rage, laughs: laugh },
 				)
-					.at(112, -110)
+					.at(88, -66)
 					.scaled(0.82)
 					.hidden(),
 				person(
@@ -117,13 +117,13 @@ export default level(Level8007, () => ({
 					"#8fcfc4",
 					[icon("thermometer", 84), -300],
 					[icon("memo", 84), -70],
-					[icon("lollipop", 76), 110],
+					[icon("lollipop", 76), 0],
 				),
-				thing("pills", icon("pill", 70)).at(-170, -170).hidden(),
-				thing("melon", icon("watermelon", 130)).at(290, -150).hidden(),
+				thing("pills", icon("pill", 70)).at(-235, -178).hidden(),
+				thing("melon", icon("watermelon", 130)).at(272, -150).hidden(),
 			],
 			bubbles: ["role1", "role2", "grandpa"],
-			beside: [hearts()],
+			beside: [hearts(-235)],
 		},
 		{
 			voices: { role1: "man", role2: "woman", grandpa: "oldMan" },

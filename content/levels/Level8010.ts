@@ -99,7 +99,7 @@ export default level(Level8010, () => ({
 				thing("", standing).scaled(0.58).at(10, 400),
 				thing("", shelf({ width: 220, height: 24 })).at(215, 372),
 				thing("", plant({ height: 200 })).at(-320, -70),
-				thing("", armchair).at(160, -90),
+				thing("armchair", armchair).at(160, -90),
 				person(
 					"role2",
 					"man-beard",

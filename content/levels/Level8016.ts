@@ -121,7 +121,7 @@ export default level(Level8016, () => ({
 				.hidden(),
 			thing("bus", icon("bus", 780)).at(960, -90),
 		],
-		bubbles: [bubble("ma", -275, 385, { ...largeBubbles, below: true })],
+		bubbles: [bubble("tutou", 10, 190), bubble("ma", -275, 385, { ...largeBubbles, below: true })],
 		uses: { hua: { look: icon("tulip", 120), at: [-312, -185], onto: ["nv", "nan"] } },
 		voices: { ma: "oldWoman", nan: "man", nv: "woman", tutou: "oldMan" },
 		asks: "ma",

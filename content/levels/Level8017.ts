@@ -2,7 +2,7 @@ import { Level8017 } from "../../game/subLevelCode8/Level8017";
 import { adore, breathe, cheer, cry, eat, shock, sleep, talk, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
-import { corridor } from "../kit/places";
+import { corridor, street } from "../kit/places";
 import { at, box, disc, line, markup, picture, repainted, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { signboard, windowFrame } from "../kit/things";
@@ -21,26 +21,16 @@ const band = overHead(
 		() => line("M40 44Q95 4 150 44", "#f2b32c", 15) + disc(95, 23, 14, "#ffd76a"),
 	),
 );
-const night = picture(
-	"night outside",
-	900,
-	1700,
-	() =>
-		box(0, 0, 900, 1700, "#1b2150") +
-		disc(700, 480, 56, "#fff3b0") +
-		times(16, (i) => disc((i * 173) % 880, 260 + ((i * 97) % 560), 4, "#ffffff")) +
-		box(0, 950, 900, 750, "#2f3a5c"),
-);
 /** What the needle is when it has its own size. */
 const staff = picture(
 	"staff",
 	60,
-	760,
+	1500,
 	() =>
-		box(8, 0, 44, 760, "#c8342b", 16) +
+		box(8, 0, 44, 1500, "#c8342b", 16) +
 		box(2, 0, 56, 110, "#f2b32c", 12) +
-		box(2, 650, 56, 110, "#f2b32c", 12) +
-		box(16, 120, 8, 520, "#e8695c", 4),
+		box(2, 1390, 56, 110, "#f2b32c", 12) +
+		box(16, 120, 8, 1260, "#e8695c", 4),
 );
 /** With it he wants to fight monsters. */
 const rake = picture(
@@ -106,7 +96,7 @@ export default level(Level8017, () => ({
 			thing("", windowFrame({ width: 190, height: 160 })).at(-85, 462),
 			thing("horse", whiteHorse).at(-85, 452).hidden(),
 			thing("", keyRack).at(250, 300),
-			thing("hei", night).hidden(),
+			thing("hei", street({ time: "night" })).hidden(),
 			thing("", rake).at(-72, 90).turned(4),
 			person(
 				"seng",
@@ -116,6 +106,7 @@ export default level(Level8017, () => ({
 			)
 				.at(-306, -146)
 				.scaled(0.74),
+			thing("staff", staff).at(-188, 560).hidden(),
 			person(
 				"sha",
 				"man-beard",
@@ -161,7 +152,7 @@ export default level(Level8017, () => ({
 					idle: breathe,
 					say: talk,
 					poses: cheer({ length: 1.6 }),
-					reveals: cheer({ thing: staff, side: "left" }),
+					reveals: cheer,
 					"8017_31": work({ thing: icon("paintbrush", 90) }),
 					"8017_32": sleep,
 				},

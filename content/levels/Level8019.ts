@@ -61,7 +61,7 @@ export default level(Level8019, () => ({
 					moved: adore({ length: 1.4 }),
 					throws: rage,
 					"8019_42": cry({ face: "tearful", length: 1.6 }),
-					treats: cheer({ thing: icon("poultry-leg", 120) }),
+					treats: cheer({ thing: icon("poultry-leg", 120), side: "left" }),
 				},
 				{ ...moods("angry"), knows: { holds: paper, holdsIn: "left" } },
 			)

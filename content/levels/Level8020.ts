@@ -1,8 +1,8 @@
 import { Level8020 } from "../../game/subLevelCode8/Level8020";
 import { adore, beHit, breathe, cheer, eat, rage, run, shake, shiver, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { livingRoom } from "../kit/places";
-import { box, disc, oval, picture } from "../kit/shapes";
+import { livingRoom, meadow } from "../kit/places";
+import { at, box, cutTo, disc, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { sofa } from "../kit/things";
 import { thought } from "../kit/thought";
@@ -14,17 +14,13 @@ import { group, thing } from "../scene/thing";
 /** The wall of the house, cut through, and what is outside. */
 const outside = picture(
 	"outside",
-	330,
-	1700,
+	780,
+	2020,
 	() =>
-		box(0, 0, 330, 1000, "#9bdcff") +
-		disc(190, 290, 42, "#ffd24a") +
-		oval(120, 440, 66, 24, "#ffffff") +
-		oval(160, 424, 44, 28, "#ffffff") +
-		oval(230, 990, 190, 90, "#b9e08f") +
-		box(0, 980, 330, 720, "#a5d67a") +
-		box(0, 0, 34, 1010, "#b9805a") +
-		box(0, 1000, 330, 24, "#8fc468"),
+		cutTo(0, 0, 780, 2020, at(-185, -23, markup(meadow()), 1.35)) +
+		box(0, 0, 34, 1384, "#b9805a") +
+		box(0, 0, 8, 1384, "#d39a70") +
+		box(26, 0, 8, 1384, "#94603f"),
 );
 const cutDoor = picture(
 	"door from the side",
@@ -38,9 +34,9 @@ const openDoor = picture(
 	420,
 	400,
 	() =>
-		box(190, 0, 40, 320, "#9bdcff") +
-		box(190, 315, 40, 85, "#a5d67a") +
-		box(190, 335, 40, 24, "#8fc468") +
+		box(190, 0, 40, 320, "#d3dfe4") +
+		box(190, 315, 40, 85, "#a8d6a0") +
+		box(190, 335, 40, 24, "#93c78e") +
 		box(0, 0, 192, 396, "#c0643c", 8) +
 		[24, 212]
 			.map((y) => box(34, y, 124, 160, "#a9522f", 8) + box(44, y + 10, 104, 140, "#cf7850", 6))
@@ -60,7 +56,7 @@ export default level(Level8020, () => ({
 	...replyScene(Level8020, {
 		place: livingRoom({ only: ["picture"] }),
 		things: [
-			thing("", outside).at(285, 0),
+			thing("", outside).at(510, 160),
 			moving("men", cutDoor, { shakes: shake({ length: 0.6 }), open: still({ shows: openDoor }) }).at(
 				137,
 				-215,
@@ -90,7 +86,7 @@ export default level(Level8020, () => ({
 				.at(278, 285)
 				.scaled(1.25)
 				.hidden(),
-			hoppers("pigs", 96, "pig-face", "pig-face", "pig-face").at(6, -44).hidden(),
+			hoppers("pigs", 96, "pig-face", "pig-face", "pig-face").at(18, -44).hidden(),
 			thing("sofa", armchair).at(-10, -125).hidden(),
 			person(
 				"nv",

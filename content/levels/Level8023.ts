@@ -15,8 +15,8 @@ import {
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { bareWall } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { bareWall, openSky } from "../kit/places";
+import { box, cutTo, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { longArm, signboard } from "../kit/things";
 import { level } from "../level";
@@ -75,12 +75,23 @@ const storey = (i: number, color: string, who: Thing, ...more: Thing[]): Thing[]
 const gondola = picture(
 	"gondola",
 	300,
-	900,
+	1300,
 	() =>
-		line("M24 0V760M276 0V760", "#7d8797", 8) +
-		box(0, 750, 300, 140, "#ffc24a", 12) +
-		box(0, 750, 300, 22, "#e0982a", 8) +
-		times(5, (i) => box(26 + i * 54, 790, 30, 80, "#f0a92f", 6)),
+		line("M24 0V1160M276 0V1160", "#7d8797", 8) +
+		box(0, 1150, 300, 140, "#ffc24a", 12) +
+		box(0, 1150, 300, 22, "#e0982a", 8) +
+		times(5, (i) => box(26 + i * 54, 1190, 30, 80, "#f0a92f", 6)),
+);
+/** The edge of the roof, from which the ropes come down, and the sky above it. */
+const eaves = picture(
+	"eaves",
+	900,
+	480,
+	() =>
+		cutTo(0, 0, 900, 410, markup(openSky({ lowSky: -130 }))) +
+		box(0, 400, 900, 26, "#fff4e2") +
+		box(0, 426, 900, 34, "#c27d58") +
+		times(15, (i) => box(8 + i * 62, 426, 26, 46, "#ecb592", 4)),
 );
 const dirt = picture(
 	"dirt",
@@ -223,7 +234,8 @@ export default level(Level8023, () => ({
 			)
 				.at(-215, -195)
 				.scaled(0.9),
-			thing("", gondola).at(-215, 235),
+			thing("", gondola).at(-215, 435),
+			thing("eaves", eaves).at(0, 610),
 			grabber(longArm("#ffdcbf", "smooth", "#6a9fd8")),
 		],
 		uses: {

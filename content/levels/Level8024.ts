@@ -4,8 +4,8 @@ import { cheer, fly, jump, shock, swim, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
-import { bareWall } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { bareWall, sea } from "../kit/places";
+import { at, box, cutTo, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { boat } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -54,10 +54,7 @@ const sky = picture(
 	900,
 	760,
 	() =>
-		box(0, 0, 900, 750, "#d3f1ff") +
-		disc(770, 440, 62, "#ffd45e") +
-		oval(190, 420, 90, 30, "#ffffff") +
-		oval(250, 400, 60, 34, "#ffffff") +
+		cutTo(0, 0, 900, 752, markup(sea({ only: [] }))) +
 		times(10, (i) => oval(45 + i * 90, 750, 50, 10, "#a5e2f4")),
 );
 /** His eyes look out of them. */

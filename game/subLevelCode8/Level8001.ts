@@ -1,16 +1,5 @@
 import { GameApp } from "../scripts";
-import {
-	type Cue,
-	loop,
-	moveTo,
-	once,
-	run,
-	say,
-	show,
-	start,
-	together,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { type Cue, loop, moveAll, once, run, say, show, start, wear } from "../scripts/frames/shared/cues";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A family dinner: the aunt asks, and her niece must not let herself be cornered. */
@@ -25,11 +14,7 @@ export class Level8001 extends RoundDuelFrame {
 	protected wrong = [this.ownSound(42), start("nv1", "hit", "idle"), once("nv3", "happy")];
 	protected closing = [
 		wear("nv3", "empty-handed"),
-		together(
-			[moveTo("nv1", 0.6, { x: -140 })],
-			[moveTo("nv2", 0.6, { x: 5, y: -165 })],
-			[moveTo("nv3", 0.6, { x: 150 })],
-		),
+		moveAll(0.6, { nv1: { x: -140 }, nv2: { x: 5, y: -165 }, nv3: { x: 150 } }),
 		loop("nv1", "happy"),
 		loop("nv3", "gives in"),
 		say(44),

@@ -1,4 +1,4 @@
-import { hide, loop, say, show } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, saying, show, together } from "../scripts/frames/shared/cues";
 import { Level8003 } from "./Level8003";
 
 /** The same duel in the wood: the fox flatters the crow once more, and chestnuts fly. */
@@ -6,10 +6,11 @@ export class Level8005 extends Level8003 {
 	/** Now that he has told the truth, he gets a bite. */
 	protected closing = [
 		hide("meat", "boast"),
-		show("her half", "bite"),
+		show("her half"),
+		together(...["role2", "brush", "feather"].map((his) => [moveBy(his, 0.6, { x: -85 })])),
 		loop("role1", "wins"),
+		saying("role2", "likes", 44),
 		loop("role2", "likes"),
-		say(44),
 	];
 	/** He has caught it again. */
 	protected loss = [hide("meat"), show("bite", "xinwen"), loop("role2", "gloats"), say(41)];

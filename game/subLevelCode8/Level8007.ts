@@ -1,4 +1,4 @@
-import { hide, loop, once, say, show, sound, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveAll, once, say, show, sound, wear } from "../scripts/frames/shared/cues";
 import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
@@ -12,7 +12,13 @@ export class Level8007 extends RoundDuelFrame {
 	protected wrong = [sound("8006_44"), loop("role1", "idle_laugh"), once("role2", "idle2")];
 
 	/** His own father has heard everything. */
-	protected closing = [loop("mama", "laughs"), loop("role1", "ashamed"), say(44), loop("grandpa", "laughs")];
+	protected closing = [
+		moveAll(0.6, { role2: { x: -200 }, mama: { x: -38 }, role1: { x: 195 } }),
+		loop("mama", "laughs"),
+		loop("role1", "ashamed"),
+		say(44),
+		loop("grandpa", "laughs"),
+	];
 
 	/** Now he sees the patients, and calls them in. */
 	protected loss = [

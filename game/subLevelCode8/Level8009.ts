@@ -2,6 +2,7 @@ import {
 	type Cues,
 	hide,
 	loop,
+	moveAll,
 	say,
 	show,
 	sound,
@@ -22,6 +23,7 @@ export class Level8009 extends RoundDuelFrame {
 	protected closing = [
 		hide("role1", "cloud", "call"),
 		show("up"),
+		moveAll(0.6, { role2: { x: -50 }, up: { x: 228 } }),
 		loop("role2", "wins"),
 		say(44),
 		loop("up", "runs"),

@@ -2,6 +2,7 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveBy,
 	moveTo,
 	now,
 	once,
@@ -9,6 +10,7 @@ import {
 	show,
 	sound,
 	start,
+	together,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -27,7 +29,14 @@ export class Level8010 extends RoundDuelFrame {
 		meanwhile(once("mao", "stirs"), loop("mao", "idle")),
 		now(() => [once("role1", this.roundId === 1 ? "jingkong" : "nods")]),
 	];
-	protected closing = [moveTo("name plate", 0.5, { x: -190, y: -66 }), say(34)];
+	protected closing = [
+		together(
+			[moveTo("name plate", 0.5, { x: -165, y: -66 })],
+			[moveTo("role1", 0.5, { x: -165 })],
+			...["armchair", "role2"].map((his) => [moveBy(his, 0.5, { x: -55 })]),
+		),
+		say(34),
+	];
 	protected loss = [
 		hide("mao"),
 		show("8010_41"),

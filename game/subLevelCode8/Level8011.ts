@@ -3,6 +3,7 @@ import {
 	hide,
 	inTheDark,
 	loop,
+	moveAll,
 	moveTo,
 	now,
 	once,
@@ -10,7 +11,6 @@ import {
 	show,
 	start,
 	swap,
-	together,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
@@ -61,7 +61,7 @@ export class Level8011 extends ReplyButtonFrame {
 	/** What he wanted to fry comes down at last. */
 	protected closing = [
 		swap("dakaimen", "men"),
-		together([moveTo("role2", 0.6, { x: -125 })], [moveTo("nvSpine", 0.6, { x: 180 })]),
+		moveAll(0.6, { role2: { x: -125 }, nvSpine: { x: 180 } }),
 		say(33),
 		moveTo("egg", 0.35, { y: 205 }),
 		loop("role2", "happy"),

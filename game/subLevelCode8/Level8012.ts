@@ -3,6 +3,7 @@ import {
 	dress,
 	hide,
 	loop,
+	moveTo,
 	now,
 	once,
 	say,
@@ -36,8 +37,13 @@ export class Level8012 extends RoundDuelFrame {
 		once("role2", "8012"),
 		...this.goes(),
 	];
-	/** And now she looks at her own head. */
-	protected closing = [show("z9"), say(36), loop("role2", "8012_81")];
+	/** And now she looks at her own head: the film stands beside her. */
+	protected closing = [
+		show("z9"),
+		moveTo("z9", 0.5, { x: 165, y: 52, scale: 1.25 }),
+		say(36),
+		loop("role2", "8012_81"),
+	];
 
 	/** Who jokes so much belongs on a stage. */
 	protected loss = [show("curtain", "microphone"), dress("role2", "comedian"), loop("role2", "talk")];

@@ -1,4 +1,15 @@
-import { hear, hide, loop, moveTo, once, say, show, start, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	moveAll,
+	moveTo,
+	once,
+	say,
+	show,
+	start,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -37,7 +48,7 @@ export class Level8018 extends ReplyButtonFrame {
 		say(41),
 		// She has his bed, and he has hers.
 		hide("keys"),
-		moveTo("box", 0.6, { x: -190 }),
+		moveAll(0.6, { box: { x: -105 }, "8018_2": { x: -105 } }),
 		say(43),
 	];
 	protected loss = [once("mao", "8018_32"), wear("8018_2", "scratched"), loop("8018_2", "idle3"), say(42)];

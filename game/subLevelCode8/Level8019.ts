@@ -43,6 +43,7 @@ export class Level8019 extends ReplyButtonFrame {
 				loop("boy", "idle2"),
 				say(38),
 				loop("nv", "treats"),
+				moveTo("boy", 0.4, { x: 165, y: -272 }),
 				say(41),
 			],
 		},

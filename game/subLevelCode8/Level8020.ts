@@ -45,6 +45,7 @@ export class Level8020 extends ReplyButtonFrame {
 				loop("nv", "happy"),
 				saying("lang", "8020_81_2", 32),
 				loop("lang", "8020_81_2"),
+				moveTo("nv", 0.4, { x: -200 }),
 				show("pigs"),
 				say(34),
 			],

@@ -3,6 +3,7 @@ import {
 	hear,
 	hide,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
 	now,
@@ -27,7 +28,12 @@ export class Level8023 extends ReplyButtonFrame {
 	];
 	/** The tower rises past her. */
 	private readonly sinks = [loop("girl", "wipes"), moveBy("bg1", 1.5, { y: 800 }), this.rest("girl")];
-	protected intro = [say(1), show("s1"), ...this.sinks];
+	protected intro = [
+		say(1),
+		show("s1"),
+		meanwhile(moveBy("eaves", 1.5, { y: 800 }), hide("eaves")),
+		...this.sinks,
+	];
 	/** Whoever lives below is seen as soon as she comes, and nobody above any more. */
 	protected right = [
 		this.here({ 9: [] }, [

@@ -1,13 +1,12 @@
 import {
 	hear,
 	loop,
+	moveAll,
 	moveBy,
-	moveTo,
 	once,
 	say,
 	show,
 	start,
-	together,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -55,11 +54,7 @@ export class Level8027 extends ReplyButtonFrame {
 		wait(0.8),
 		// Whoever weeps is a human being.
 		say(30),
-		together(
-			[moveTo("8027_44", 0.5, { x: 150, y: -120, angle: 4 })],
-			[moveTo("robot", 0.5, { x: 148 })],
-			[moveTo("girl", 0.5, { x: -75 })],
-		),
+		moveAll(0.5, { "8027_44": { x: 150, y: -120, angle: 4 }, robot: { x: 148 }, girl: { x: -75 } }),
 		loop("girl", "hugs"),
 		loop("robot", "proud"),
 	];

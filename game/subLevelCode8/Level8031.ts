@@ -1,4 +1,4 @@
-import { hide, loop, moveTo, now, say, show, start, together, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveAll, now, say, show, start, wait } from "../scripts/frames/shared/cues";
 import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
 import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
@@ -33,10 +33,7 @@ export class Level8031 extends TugOfWarFrame {
 				start("nan", "eats", "idle"),
 				start("ca", "flees"),
 				say(41, 42, 44),
-				together(
-					[moveTo("nai", 0.6, { x: -145, y: -300, scale: 1.12 })],
-					[moveTo("nan", 0.6, { x: 135, y: -300, scale: 1.12 })],
-				),
+				moveAll(0.6, { nai: { x: -145, y: -300, scale: 1.12 }, nan: { x: 135, y: -300, scale: 1.12 } }),
 				loop("nan", "puzzled"),
 				say(45),
 				loop("nai", "happy"),

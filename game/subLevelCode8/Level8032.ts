@@ -2,13 +2,12 @@ import {
 	hear,
 	hide,
 	loop,
-	moveTo,
+	moveAll,
 	now,
 	say,
 	show,
 	showOnly,
 	start,
-	together,
 	wait,
 } from "../scripts/frames/shared/cues";
 import { swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
@@ -25,7 +24,7 @@ export class Level8032 extends TugOfWarFrame {
 		hide("tang"),
 		show("guest"),
 		loop("awake", "brushes"),
-		together([moveTo("ma_ma", 0.6, { x: 62, y: -185 })], [moveTo("awake", 0.6, { x: 165, y: -245 })]),
+		moveAll(0.6, { ma_ma: { x: 62, y: -185 }, awake: { x: 165, y: -245 } }),
 		say(45),
 	];
 	protected loss = [hear(44), say(42)];

@@ -3,14 +3,13 @@ import {
 	hide,
 	inTheDark,
 	loop,
-	moveTo,
+	moveAll,
 	now,
 	once,
 	run,
 	say,
 	saying,
 	show,
-	together,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
@@ -53,7 +52,7 @@ export class Level8036 extends ReplyButtonFrame {
 		},
 	};
 	protected closing = [
-		together([moveTo("hai", 0.6, { x: -125 })], [moveTo("nainai", 0.6, { x: 125 })]),
+		moveAll(0.6, { hai: { x: -125 }, nainai: { x: 125 } }),
 		saying("hai", "licks", 59),
 		wear("hai", "lolly"),
 		say(63),

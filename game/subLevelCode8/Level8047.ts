@@ -1,16 +1,4 @@
-import {
-	hide,
-	loop,
-	moveTo,
-	now,
-	once,
-	say,
-	show,
-	sound,
-	together,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { hide, loop, moveAll, now, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 import { questionsInRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -28,7 +16,7 @@ export class Level8047 extends ReplyButtonFrame {
 		wait(0.6),
 		say(34),
 		hide("got1", "got7", "got8"),
-		together([moveTo("nan1", 0.6, { x: -130 })], [moveTo("nv1", 0.6, { x: 130 })]),
+		moveAll(0.6, { nan1: { x: -130 }, nv1: { x: 130 } }),
 		show("broken"),
 		say(35),
 		loop("nv1", "sulks"),

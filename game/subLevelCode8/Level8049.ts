@@ -3,11 +3,11 @@ import {
 	hear,
 	hide,
 	loop,
+	moveAll,
 	moveTo,
 	say,
 	show,
 	showOnly,
-	together,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { Level8046 } from "./Level8046";
@@ -21,11 +21,7 @@ export class Level8049 extends Level8046 {
 		hide("select", "lamps", ...[1, 2, 3, 4, 5, 6, 7, 8].map((i) => `got${i}`)),
 		show("prize"),
 		moveTo("prize", 0, { x: 170 }),
-		together(
-			[moveTo("nv", 0.6, { x: -150 })],
-			[moveTo("nan", 0.6, { x: 15 })],
-			[moveTo("host", 0.6, { x: 620 })],
-		),
+		moveAll(0.6, { nv: { x: -150 }, nan: { x: 15 }, host: { x: 620 } }),
 		say(10),
 		loop("nv", "idle3"),
 		loop("nan", "idle3"),

@@ -227,6 +227,10 @@ export const moveBy = change("by");
 /** Brings a thing to a place, an opacity or a size within so many seconds; the scene waits for it. */
 export const moveTo = change("to");
 
+/** Brings several things to their places at once, each as `moveTo` does: `moveAll(0.6, { nan: { x: -150 }, nv: { x: 165 } })`. */
+export const moveAll = (seconds: number, places: Readonly<Record<string, Values>>): Cue =>
+	together(...Object.entries(places).map(([path, values]) => [moveTo(path, seconds, values)]));
+
 /** Brings a thing to where another one is, however deep both lie; the scene waits for it. */
 export const moveOnto =
 	(path: string, place: string, seconds: number): Cue =>
