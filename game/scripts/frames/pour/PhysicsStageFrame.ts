@@ -357,6 +357,9 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 	protected comeForward(name: string, motion: string, aside = FORWARD.aside): void {
 		const figure = this.figure(name);
 		if (!figure) return;
+		// He would stand before half of it.
+		const tally = this.mapNode.child("tally");
+		if (tally) tally.active = false;
 		const { x, height, parent } = figure.node;
 		figure.node.zIndex = FORWARD.zIndex;
 		this.playSpine(figure, motion, true);
