@@ -170,7 +170,7 @@ export default level(Level4131, () => ({
 				.scaled(1.08),
 			caller("lao_tou", "old-man", { clothes: "robe", top: "red", trim: "gold" }),
 			caller("nv_you_nv_you", "woman-curly-hair", { clothes: "frock", top: "sky" }),
-			caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 290).scaled(
+			caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 298).scaled(
 				0.84,
 			),
 			caller(
@@ -178,7 +178,7 @@ export default level(Level4131, () => ({
 				"man-bald",
 				{ clothes: "shirt", top: "green", build: "fat" },
 				{ idle: adore(), "4131_10": breathe({ face: "shocked" }), "4131_11": eat({ thing: duck }) },
-				150,
+				138,
 			),
 			caller(
 				"nv_you",
