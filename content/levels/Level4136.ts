@@ -54,7 +54,7 @@ export default level(Level4136, () => ({
 		tipType: "F",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, -150], width: 780, after: 9.5 },
+	card: { at: [0, 0], width: 900, after: 9.2 },
 	...stage({
 		place: bedroom({ only: [] }),
 		things: doorScene(Level4136, {

@@ -190,5 +190,5 @@ export default level(Level4145, () => ({
 		],
 		said: { 20: ["shu_tiao", "表哥，超人怕不怕番茄酱？"] },
 	}),
-	card: { at: [0, -140], width: 740, after: 10 },
+	card: { at: [0, -35], width: 900, after: 8.4 },
 }));

@@ -119,5 +119,5 @@ export default level(Level4146, () => ({
 			["nv", "考官举起双手：工资好商量！"],
 		],
 	}),
-	card: { at: [0, -97], width: 680, after: 4.5 },
+	card: { at: [0, 25], width: 900, after: 4.5 },
 }));

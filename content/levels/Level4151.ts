@@ -114,5 +114,5 @@ export default level(Level4151, () => ({
 			["nv", "妈，夏天再来接我。太暖和了，不想走！"],
 		],
 	}),
-	card: { at: [0, -97], width: 680, after: 4.5 },
+	card: { at: [0, 25], width: 900, after: 4.5 },
 }));

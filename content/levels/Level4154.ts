@@ -150,7 +150,7 @@ export default level(Level4154, () => ({
 		time: 300,
 		tipType: "E",
 	},
-	card: { at: [55, -75], width: 620, without: ["pill", "num"] },
+	card: { at: [40, -25], width: 660, without: ["pill", "num"] },
 	...scene({
 		place: cafe({ only: ["lamps"] }),
 		things: [

@@ -117,5 +117,5 @@ export default level(Level4156, () => ({
 		"别让体重变三倍",
 		"除以二，就是一半",
 	],
-	card: { at: [0, -160], width: 800, after: 10.5 },
+	card: { at: [0, 20], width: 900, after: 10.5 },
 }));

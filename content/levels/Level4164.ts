@@ -103,6 +103,7 @@ export default level(Level4164, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [30, 20], width: 600 },
 	...itemScene(Level4164, {
 		place: bathroom({ width: 1650, only: [], ownLamp: true }),
 		things: () => [

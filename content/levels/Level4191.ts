@@ -183,5 +183,5 @@ export default level(Level4191, () => ({
 		"来点轻音乐",
 		"拿什么招待客人",
 	],
-	card: { at: [0, -97], width: 680, after: 8.5 },
+	card: { at: [0, 25], width: 900, after: 8.5 },
 }));

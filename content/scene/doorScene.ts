@@ -226,7 +226,7 @@ export interface DoorStage extends Doors {
 }
 
 /** A card shows the hero before the first door that he sees coming. */
-const CARD = { at: [0, -97], width: 680, after: 10 } as const;
+const CARD = { at: [0, 35], width: 900, after: 9.5 } as const;
 
 /** The whole content of a level with a door. Spread it into the level's content. */
 export function doorStage(
