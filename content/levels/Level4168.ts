@@ -2,7 +2,7 @@ import { Level4168, LINES } from "../../game/subLevelCode4/Level4168";
 import { cling, motion, shake, swing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { river } from "../kit/places";
-import { disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, giftBox, rope, tree } from "../kit/things";
 import { level } from "../level";
@@ -10,22 +10,50 @@ import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
-/** Only its head is out of the water; it looks up at him. */
-const croc = picture(
-	"waiting crocodile",
-	170,
-	170,
-	() =>
-		faint(0.5, oval(85, 146, 84, 20, "#ffffff")) +
-		[48, 122].map((x) => disc(x, 46, 27, "#4fa64a")).join("") +
-		shape("M26 60Q85 28 144 60L158 132Q85 166 12 132z", "#5fbf58") +
-		[48, 122].map((x) => disc(x, 42, 17, "#ffffff") + disc(x, 36, 9, "#2b2b33")).join("") +
-		[66, 104].map((x) => disc(x, 88, 6, "#2f6d30")).join("") +
-		shape("M22 112Q85 140 148 112L152 130Q85 160 18 130z", "#c2414f") +
-		times(7, (i) =>
-			shape(`M${28 + i * 17} ${116 + Math.round(9 - Math.abs(i - 3) * 3)}h14l-7 15z`, "#ffffff"),
-		),
-);
+/** How its number is written. */
+const DIGITS = [
+	"M3 3H15V25H3z",
+	"M4 8L10 3V25",
+	"M3 6Q9 0 15 6T3 25H16",
+	"M3 3H15L8 12Q18 14 14 22Q8 28 3 22",
+	"M12 25V3L2 18H17",
+	"M15 3H5L4 12Q16 9 15 19Q10 28 3 23",
+	"M13 3Q2 12 4 21Q9 28 14 21Q14 12 5 15",
+	"M3 3H16L8 25",
+	"M9 13Q0 8 9 3Q18 8 9 13Q-2 20 9 25Q20 20 9 13",
+	"M14 13Q4 16 4 8Q9 0 14 7Q16 18 6 25",
+];
+/** Only its head is out of the water; it looks up at him, with its number in its teeth. */
+const croc = (number: number) =>
+	picture(
+		`waiting crocodile ${number}`,
+		170,
+		170,
+		() =>
+			faint(0.5, oval(85, 146, 84, 20, "#ffffff")) +
+			[48, 122].map((x) => disc(x, 46, 27, "#4fa64a")).join("") +
+			shape("M26 60Q85 28 144 60L158 132Q85 166 12 132z", "#5fbf58") +
+			[48, 122].map((x) => disc(x, 42, 17, "#ffffff") + disc(x, 36, 9, "#2b2b33")).join("") +
+			[66, 104].map((x) => disc(x, 88, 6, "#2f6d30")).join("") +
+			shape("M22 112Q85 140 148 112L152 130Q85 160 18 130z", "#c2414f") +
+			times(7, (i) =>
+				shape(`M${28 + i * 17} ${116 + Math.round(9 - Math.abs(i - 3) * 3)}h14l-7 15z`, "#ffffff"),
+			) +
+			shape("M92 124L142 118L146 158L97 163z", "#fff3c4") +
+			[...`${number}`]
+				.map((digit, i, all) =>
+					at(111 - (all.length - 1) * 10 + i * 20, 127, line(DIGITS[Number(digit)], "#3a3340", 5)),
+				)
+				.join(""),
+	);
+/** Where they wait, the first one of a line in front. */
+const WAITS = [
+	{ x: 118, y: -352, scale: 1.3 },
+	{ x: 236, y: -268, scale: 0.92 },
+	{ x: 142, y: -206, scale: 0.74 },
+	{ x: 292, y: -178, scale: 0.64 },
+	{ x: 208, y: -138, scale: 0.52 },
+];
 const closed = giftBox({ width: 110, height: 100 });
 const branch = picture(
 	"branch",
@@ -76,8 +104,8 @@ export default level(Level4168, () => ({
 					tells: talk({ face: "shy" }),
 				},
 			)
-				.at(-8, 18)
-				.scaled(0.62)
+				.at(-38, -36)
+				.scaled(0.84)
 				.holding(
 					thing("up", icon("balloon", 230))
 						.at(-128, 450)
@@ -89,10 +117,10 @@ export default level(Level4168, () => ({
 				.above(1),
 			LINES.flatMap((line, side) =>
 				line.map((name, i) =>
-					animal(name, croc, { shadow: false }, acts(""))
+					animal(name, croc(2 * i + side + 1), { shadow: false }, acts(""))
 						// The first one of each line is nearest.
-						.at((side ? 1 : -1) * (i ? 122 + i * 50 : 90), i ? -225 + (i % 2) * 54 : -285)
-						.scaled(i ? 0.6 : 0.95),
+						.at((side ? 1 : -1) * WAITS[i].x, WAITS[i].y + side * 14)
+						.scaled(WAITS[i].scale),
 				),
 			).reverse(),
 			area("ye", 0, -95, 20, 20),

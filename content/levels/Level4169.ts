@@ -18,6 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { door, fridge, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -25,16 +26,20 @@ import { moving, person, thermometer } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { thing } from "../scene/thing";
 
-const stoneStove = picture(
-	"sauna stove",
-	150,
-	150,
-	() =>
-		box(10, 50, 130, 100, "#5b6b82", 12) +
-		box(24, 76, 102, 58, "#333d4d", 8) +
-		line("M36 92H114M36 105H114M36 118H114", "#ff7a3d", 6) +
-		at(20, 0, markup(icon("rock", 70))) +
-		at(70, 4, markup(icon("rock", 66))),
+/** It glows: the only warm light in the room. */
+const stoneStove = shining(
+	picture(
+		"sauna stove",
+		150,
+		150,
+		() =>
+			box(10, 50, 130, 100, "#5b6b82", 12) +
+			box(24, 76, 102, 58, "#333d4d", 8) +
+			line("M36 92H114M36 105H114M36 118H114", "#ff7a3d", 6) +
+			at(20, 0, markup(icon("rock", 70))) +
+			at(70, 4, markup(icon("rock", 66))),
+	),
+	LAMPLIGHT,
 );
 const steam = picture(
 	"steam",
@@ -123,7 +128,7 @@ export default level(Level4169, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4169, {
-		place: room({ wall: "#c98f55", floor: "#a8703f", only: [] }),
+		place: room({ time: "night", wall: "#c98f55", floor: "#a8703f", only: [] }),
 		things: (acts) => {
 			const uses: Motions = Object.assign({}, ...WOMEN.map((who) => acts(who)));
 			return [
@@ -173,6 +178,7 @@ export default level(Level4169, () => ({
 						.at(x, y)
 						.scaled(head === "girl" ? 0.88 : 0.66),
 				),
+				moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(470, -352).hidden(),
 				thing("steam", fog).at(0, -40).faded(205).hidden(),
 			];
 		},

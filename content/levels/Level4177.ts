@@ -62,6 +62,40 @@ const hem = picture(
 			[180, 26],
 		]),
 );
+/** Dark beneath, and legs to stand on. */
+const frame = picture(
+	"bed's frame",
+	720,
+	150,
+	() =>
+		box(30, 20, 660, 96, "#4a2a2c") +
+		box(0, 0, 720, 40, "#8a4f30", 12) +
+		[8, 668].map((x) => box(x, 30, 44, 116, "#7a4329", 8)).join(""),
+);
+/** It has snowed on her half. */
+const snowed = picture(
+	"snow on the quilt",
+	330,
+	190,
+	() =>
+		shape("M0 14Q20 -6 60 4T150 2T250 4T330 14V58Q300 84 268 62T196 70T120 60T52 72T0 58z", "#ffffff") +
+		[
+			[70, 116, 62],
+			[168, 136, 74],
+			[268, 112, 58],
+		]
+			.map(([x, y, size]) => hang(icon("snowflake", size), x, y))
+			.join(""),
+);
+const coil = (name: string, ground: string, wire: string) =>
+	picture(
+		name,
+		330,
+		170,
+		() =>
+			box(0, 0, 330, 170, ground, 24) +
+			line("M30 34H292Q312 34 312 51T292 68H40Q20 68 20 85T40 102H292Q312 102 312 119T292 136H30", wire, 11),
+	);
 /** It sits high enough to see the eyes. */
 const sunHat = picture("mother's hat", 70, 136, () => hang(icon("womans-hat", 70), 35, 35));
 /** How it all began. */
@@ -103,20 +137,21 @@ export default level(Level4177, () => ({
 					() => box(0, 0, 720, 330, "#8a4f30", 40) + box(24, 24, 672, 306, "#a8654a", 26),
 				),
 			).at(0, -150),
+			thing("", frame).at(0, -372),
 			animal(
 				"penguin",
 				"penguin",
-				{ size: 260, shadow: false, hand: [-0.34, 0.1] },
+				{ size: 310, shadow: false, hand: [-0.34, 0.1] },
 				{ ...acts("penguin"), idle: sweat(), idle2: breathe({ face: "content" }), sleeps: sleep() },
 				{ scarf: { wears: scarf() } },
 			).at(-175, -150),
-			animal("po_po", "penguin", { size: 196, shadow: false, hat: sunHat }, { idle: talk(), sleeps: sleep() })
+			animal("po_po", "penguin", { size: 236, shadow: false, hat: sunHat }, { idle: talk(), sleeps: sleep() })
 				.at(-14, -132)
 				.hidden(),
 			animal(
 				"camel",
 				"camel",
-				{ size: 260, shadow: false, hand: [-0.42, 0.05] },
+				{ size: 310, shadow: false, hand: [-0.42, 0.05] },
 				{ ...acts("camel"), idle: shiver(), idle2: breathe({ face: "content" }), sleeps: sleep() },
 				{ scarf: { wears: scarf() } },
 			).at(180, -196),
@@ -124,21 +159,29 @@ export default level(Level4177, () => ({
 			thing("hot half", half("hot half", "#ffc36b", "#ff9a3d")).at(168, -215),
 			group(
 				"cold",
-				kept("ice", "ice", 90, -270, -190),
-				kept("snow", "snowflake", 80, -170, -230),
+				thing("snow", snowed).at(-168, -215).hidden(),
+				kept("ice", "ice", 96, -296, -152),
 				kept("snowman", "snowman", 130, -300, 305),
 			),
 			thing("sheet", hem).at(168, -328),
 			group(
 				"hot",
-				thing("blanket", heated).at(168, -225).scaled(2.2).hidden(),
-				kept("warm", "hot-springs", 90, 170, -220),
+				thing("blanket", coil("heated blanket on the bed", "#d8434c", "#f08a6a"))
+					.at(168, -222)
+					.hidden(),
+				thing("warm", coil("glowing blanket", "#f0464d", "#ffd95e"))
+					.at(168, -222)
+					.hidden(),
 				kept("cactus", "cactus", 120, 308, -60),
-				kept("socks", "socks", 90, 265, -230),
+				group(
+					"socks",
+					thing("", icon("socks", 84)).at(60, -312),
+					thing("", icon("socks", 84)).at(296, -312),
+				).hidden(),
 				kept("sun", "sun", 150, 270, 190),
 			),
 			area("middle", 0, -100, 90, 160),
-			thing("stretched", band).anchor(0, 0.5).at(-175, -45).above(2).hidden(),
+			thing("stretched", band).anchor(0, 0.5).at(-175, -26).above(2).hidden(),
 			thing("plug", icon("electric-plug", 90)).at(325, -300).hidden(),
 		],
 		items: {
@@ -177,7 +220,7 @@ export default level(Level4177, () => ({
 			scarf: {
 				look: icon("scarf", 100),
 				held: icon("scarf", 100),
-				at: [-175, -45],
+				at: [-175, -26],
 				plays: adore,
 				hint: "企鹅的围巾太热了，拉过去给骆驼",
 				says: "丈母娘织的围巾！……还是我戴吧。",
@@ -222,7 +265,7 @@ export default level(Level4177, () => ({
 				look: "kiss-mark",
 				plays: adore,
 				onto: ["camel", "penguin"],
-				lands: { at: [-128, 12], on: "penguin", size: 50, turned: 14 },
+				lands: { at: [-120, 42], on: "penguin", size: 50, turned: 14 },
 				hint: "最后，别忘了晚安吻",
 				says: "晚安，小冰块。",
 			},

@@ -10,16 +10,19 @@ import {
 	greet,
 	jump,
 	laugh,
+	motion,
 	rage,
 	shake,
 	shock,
-	sulk,
+	sleep,
 	sweat,
+	swing,
 	think,
 	work,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { hole } from "../kit/things";
 import { level } from "../level";
@@ -38,11 +41,40 @@ const girl = {
 	hat: icon("sunflower", 110),
 } as const;
 
+const headstone = picture(
+	"headstone",
+	250,
+	330,
+	() =>
+		shape("M10 330V110Q10 6 125 6T240 110V330z", "#8b95a8") +
+		shape("M30 330V116Q30 26 125 26T220 116V330z", "#a9b3c4") +
+		line("M84 60L100 92L90 116", "#7b859a", 6),
+);
+/** He has drawn it up to his chest. */
+const mound = picture(
+	"mound of earth",
+	330,
+	190,
+	() =>
+		shape("M0 176Q20 30 110 22T250 30Q320 60 330 176Q165 204 0 176z", "#8a5f3f") +
+		shape("M26 92Q60 28 130 24T262 40Q180 52 130 50T26 92z", "#a87850") +
+		[70, 150, 226].map((x, i) => oval(x, 106 + (i % 2) * 34, 15, 9, "#6f4a30")).join("") +
+		box(272, 92, 6, 46, "#4fae5c", 3) +
+		disc(275, 84, 15, "#ff9ac0") +
+		disc(275, 84, 6, "#ffcf4a"),
+);
+
 const BEAR = icon("teddy-bear", 120);
 
 /** The zombie stands where the way out is. */
 const GIRL_X = -125;
 const ZOMBIE_X = 125;
+/** Both arms towards her, as zombies do. */
+const reaches = motion(2.4, { face: "sly" }, (share, _, length) => ({
+	handL: [150, 196 + 8 * swing(share, length, 1.2)],
+	handR: [-70, 176 - 8 * swing(share, length, 1.2)],
+	head: -4 + 2 * swing(share, length, 2.4),
+}));
 /** They talk to each other: their bubbles stand side by side. */
 const BESIDE = { width: 330, text: 30 };
 
@@ -69,18 +101,25 @@ export default level(Level4178, () => ({
 			thing("13keng", hole({ width: 360, height: 90 }))
 				.at(0, -165)
 				.hidden(),
+			thing("headstone", headstone)
+				.at(ZOMBIE_X + 92, -30)
+				.hidden(),
 			person(
 				"js",
 				"man-white-hair",
 				{ skin: "green", clothes: "suit", top: "purple", face: "sly" },
 				{
-					idle: sulk,
+					idle: reaches,
 					speak: rage,
 					gloats: laugh(),
 					idle4178_13: work({ thing: icon("pick", 120) }),
 					hugs: adore({ thing: BEAR }),
+					naps: sleep({ thing: BEAR }),
 				},
 			).at(ZOMBIE_X, -235),
+			thing("mound", mound)
+				.at(ZOMBIE_X + 40, -285)
+				.hidden(),
 			person("nz", "girl", girl, { ...acts("nz"), idle: sweat, glad: breathe({ face: "friendly" }) }).at(
 				GIRL_X,
 				-235,

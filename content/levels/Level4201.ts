@@ -4,6 +4,7 @@ import {
 	cheer,
 	dance,
 	eat,
+	give,
 	headphones,
 	kneel,
 	point,
@@ -147,7 +148,7 @@ export default level(Level4201, () => ({
 				"nan",
 				"man-bald",
 				{ clothes: "sporty", top: "red", build: "tall", holds: icon("mobile-phone", 70) },
-				{ ...acts("nan"), idle: point(), "4201_14": rage() },
+				{ ...acts("nan"), idle: point(), "4201_14": rage(), asks: give({ thing: TAKEAWAY }) },
 			)
 				.at(240, -250)
 				.scaled(-1, 1),
@@ -167,7 +168,6 @@ export default level(Level4201, () => ({
 				.at(-210, -250)
 				.scaled(1.05),
 			area("nvhsheng", -210, -70, 150, 130),
-			thing("wai_mai", TAKEAWAY).at(0, -320).scaled(1.2).hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",

@@ -34,6 +34,7 @@ const sack = picture(
 	430,
 	() =>
 		line("M150 90V430M30 196H270", "#9a6238", 16) +
+		shape("M92 336H208L204 420H158L150 372L142 420H96z", "#33415c") +
 		shape("M70 172H230L214 350H86z", "#ff7aa5") +
 		disc(150, 96, 74, "#ecd3a8") +
 		disc(122, 84, 11, "#4a2c18") +
@@ -42,8 +43,8 @@ const sack = picture(
 		disc(175, 81, 3, "#ffffff"),
 );
 
-const feet = picture("two sweet potatoes", 210, 100, () =>
-	times(2, (i) => at(i * 105, 0, markup(icon("roasted-sweet-potato", 100)))),
+const feet = picture("two sweet potatoes", 170, 84, () =>
+	times(2, (i) => at(i * 82, 0, markup(icon("roasted-sweet-potato", 84)))),
 );
 
 const hoe = picture(
@@ -103,7 +104,7 @@ export default level(Level4202, () => ({
 				part("hongshuyezi", "leafy-green", 210, 0, 136),
 				thing("", sack),
 				part("straw", "sheaf-of-rice", 130, 0, -40),
-				part("hongshu", feet, 0, 0, -178),
+				part("hongshu", feet, 0, 0, -214),
 				part("mutong", "bucket", 120, 0, 214, 180),
 				part("carrot", "carrot", 60, 4, 112),
 				part("qiuyin", smile, 0, 0, 66),

@@ -40,11 +40,19 @@ const leaves = picture("crown of leaves", 270, 150, () =>
 	),
 );
 /** It lies on the ground, so that the tree still looks out of it. */
-const mist = picture("mist", 1100, 300, () =>
-	faint(
-		0.88,
-		times(9, (i) => oval(130 + i * 105, 120 + (i % 3) * 30, 160, 70 + (i % 2) * 22, "#f2f5f7")),
-	),
+const mist = picture(
+	"mist",
+	1100,
+	600,
+	() =>
+		faint(
+			0.4,
+			times(9, (i) => oval(130 + i * 105, 370 + (i % 2) * 36, 210, 190 + (i % 3) * 18, "#f2f5f7")),
+		) +
+		faint(
+			0.85,
+			times(9, (i) => oval(130 + i * 105, 130 + (i % 3) * 30, 160, 80 + (i % 2) * 22, "#f2f5f7")),
+		),
 );
 const bank = picture("bank of mist", 110, 80, () =>
 	times(5, (i) => oval(24 + i * 16, 46 + (i % 2) * 12, 22, 17, i % 2 ? "#ffffff" : "#dfe8f0")),
@@ -107,7 +115,7 @@ export default level(Level4206, () => ({
 				.scaled(1.15),
 			thing("pao_pao_tang", icon("bubbles", 70)).at(-60, 120).hidden(),
 			animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(190, 280),
-			thing("wu", mist).at(0, -225).hidden(),
+			thing("wu", mist).at(0, -375).hidden(),
 			person(
 				"nan",
 				"man-beard",

@@ -93,20 +93,20 @@ export default level(Level4208, () => ({
 					idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
 				},
 			)
-				.at(0, 90)
-				.scaled(0.8),
+				.at(0, 2)
+				.scaled(1.06),
 			thing("", counter({ width: 260, height: 190, panels: 2 })).at(0, 60),
 			thing("", dais({ color: "#b5713f" })).at(0, -95),
 			thing("4208_tiegun", ruler).at(92, 190),
 			thing("4208_tiegun2", ruler).at(110, 120).turned(80).hidden(),
 			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster") })
-				.at(-306, -22)
-				.scaled(0.62),
+				.at(-270, -22)
+				.scaled(-0.62, 0.62),
 			person("nv1", "woman", { clothes: "frock", top: "red" }, { ...acts("nv1"), ...reader("bubbles") })
-				.at(-102, -22)
+				.at(-90, -22)
 				.scaled(0.62),
 			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face") })
-				.at(102, -22)
+				.at(90, -22)
 				.scaled(0.62),
 			person(
 				"nv2",
@@ -114,16 +114,16 @@ export default level(Level4208, () => ({
 				{ clothes: "robe", top: "purple" },
 				{ ...acts("nv2"), ...reader("sheaf-of-rice") },
 			)
-				.at(306, -22)
+				.at(270, -22)
 				.scaled(-0.62, 0.62),
 			person("nan3", "boy", { top: "orange" }, { ...acts("nan3"), ...reader("pig-face") })
-				.at(-204, -258)
+				.at(-190, -258)
 				.scaled(0.8),
 			person("nv3", "girl", { clothes: "frock", top: "pink" }, { ...acts("nv3"), ...reader("shortcake") })
 				.at(0, -258)
 				.scaled(0.8),
 			person("nan4", "man-red-hair", { top: "sky" }, { ...acts("nan4"), ...reader("potato") })
-				.at(204, -258)
+				.at(190, -258)
 				.scaled(0.72),
 			grabber(longArm("#f8c8a4", "smooth", "#a9adb8")),
 		],

@@ -52,7 +52,7 @@ export function sharedDoor(
 			},
 		)
 			.at(own ? 150 : -150, 0)
-			.scaled(0.78);
+			.scaled(0.96);
 	return doorStage(type, {
 		place,
 		hero: group("both", somebody("nv1", first, 0), somebody("nv2", second, 1)),

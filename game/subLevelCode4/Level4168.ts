@@ -70,6 +70,7 @@ export class Level4168 extends MapStepFrame {
 		wait(0.8),
 		meanwhile(say(22)),
 		moveBy("nan", 2.8, { y: 900 }),
+		this.swimsUp(),
 		this.speaks(),
 		say(24),
 	];
@@ -112,6 +113,14 @@ export class Level4168 extends MapStepFrame {
 		return now(() => {
 			const one = this.mapNode.find(name ?? LINES.map((line) => this.front(line)).find(Boolean) ?? "");
 			return one ? [moveTo("ye", 0, { x: one.x, y: one.y + 165 * one.scaleY })] : [];
+		});
+	}
+
+	/** The last one comes up to see where everybody is. */
+	private swimsUp(): Cue {
+		return now(() => {
+			const last = LINES.map((line) => this.front(line)).find(Boolean);
+			return last ? [moveTo(last, 0.8, { x: 0, y: -380, scale: 2 })] : [];
 		});
 	}
 

@@ -41,7 +41,7 @@ export class Level4201 extends ItemTableFrame {
 			now(() => (HER_OWN.every((row) => this.given.has(row)) ? [] : [say(22)])),
 		),
 	];
-	protected closing = [loop("nv", "4201_13"), say(20), show("wai_mai"), sound("pop"), say(21)];
+	protected closing = [loop("nv", "4201_13"), say(20), loop("nan", "asks"), sound("pop"), say(21)];
 	protected loss = [hear(1002), once("nan", "4201_14"), say(19)];
 	protected revive = [];
 
