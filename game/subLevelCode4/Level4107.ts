@@ -36,7 +36,7 @@ export class Level4107 extends MapStepFrame {
 		say(16),
 		front("bn1"),
 		loop("bn1", "hurries"),
-		moveTo("bn1", 0.8, { x: 140, y: -455, scale: 1.05 }),
+		moveTo("bn1", 0.8, { x: 120, y: -505, scale: 1 }),
 		loop("bn1", "cheers"),
 		loop("xn", "marvels"),
 		show("party"),
