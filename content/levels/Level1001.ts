@@ -1,12 +1,13 @@
 import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
-import { change, cheer, dance, greet, hop, shock, wave, work } from "../kit/figures";
+import { change, cheer, dance, greet, shock, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { rope } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
-import { animal, person } from "../scene/people";
+import { flock } from "../scene/flock";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level1001, () => ({
@@ -35,12 +36,7 @@ export default level(Level1001, () => ({
 					.at(0, -310)
 					.scaled(1.25),
 				thing("mask", icon("lion", 180)).at(262, -316).turned(-24),
-				...Array.from({ length: 10 }, (_, i) =>
-					animal("", "mouse", { size: 104 }, { idle: hop({ speed: 1.4 + (i % 3) * 0.3 }) }).at(
-						-290 + (i % 5) * 145,
-						i < 5 ? -440 : -520,
-					),
-				),
+				...flock("mouse", 10),
 			],
 			lastWord: ["lion", "不装了，我是猫！", "monster"],
 		},

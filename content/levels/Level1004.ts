@@ -2,9 +2,9 @@ import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
 import { adore, eat, hop, laugh, rage, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { counter, crate, television } from "../kit/things";
+import { counter, television } from "../kit/things";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth, row, stocked } from "../scene/crowd";
+import { beast, carrying, folk, foreground, inDepth, laid, row, stocked } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing, unseen } from "../scene/thing";
@@ -46,66 +46,70 @@ export default level(Level1004, () => ({
 		},
 		things: [
 			stocked(
-				-232,
+				-216,
 				-165,
-				276,
-				84,
-				["pineapple", "mango", "melon"],
-				["red-apple", hid(1, "bug"), "red-apple"],
-				["grapes", "peach", "cherries"],
-				["banana", "lemon", "kiwi-fruit"],
+				306,
+				98,
+				["pineapple", hid(1, "bug"), "melon"],
+				["banana", "tangerine", "cherries"],
+				["grapes", "peach", "mango"],
 			),
 			stocked(
-				46,
+				76,
 				-165,
-				256,
-				84,
-				["watermelon", "coconut", "pear"],
-				["strawberry", "tangerine", hid(2, "bug")],
-				["blueberries", "avocado", "lime"],
-				["green-apple", "tomato", "melon"],
+				250,
+				98,
+				["watermelon", hid(2, "bug")],
+				["strawberry", "pear"],
+				["blueberries", "avocado"],
 			),
 			row(-110, 90, 412, 66, "peach", "watermelon", "red-apple"),
-			hid(3, "bug", -206, 415, 70),
+			hid(3, "bug", -296, 350, 70),
 			put("balance-scale", 322, 256, 96),
 			thing("tvset", television({ width: 190 })).at(276, 95),
 			unseen("tv", television({ width: 190, on: true })).at(276, 95),
 			later(hid(9, "bug", 276, 108, 74)),
 			thing("stand", counter({ width: 190, height: 170 })).at(280, -90),
 			inDepth(
-				carrying(folk("woman", 50, -260, { top: "pink", clothes: "apron", hair: "black" }, wave()), {
-					head: put("blossom", 40, -24, 46),
-				}),
-				folk("man-red-hair", -190, -255, { top: "sky", face: "loving" }, adore(), shock()),
-				folk(
-					"man-bald",
-					-84,
-					-350,
-					{ top: "green", face: "loving", holds: icon("bouquet", 90) },
-					adore(),
-					shock(),
-				),
-				carrying(folk("old-man", -318, -310, { top: "brown", clothes: "suit", face: "loving" }, adore()), {
+				carrying(folk("old-man", -316, -215, { top: "brown", clothes: "suit", face: "loving" }, adore()), {
 					head: hid(4, "bug", 0, -6, 70),
 				}),
-				folk("woman-red-hair", 190, -290, { top: "purple", clothes: "frock" }, rage(), rage()),
-				[...row(250, 362, -294, 68, "peach", "red-apple"), put("basket", 306, -300, 150)],
-				hid(5, "bug", 306, -222, 70),
+				folk("man-red-hair", -206, -250, { top: "sky", face: "loving" }, adore(), shock()),
+				carrying(
+					folk("woman", 6, -330, { top: "pink", clothes: "apron", hair: "black" }, wave()).scaled(1.08),
+					{ head: put("blossom", 40, -24, 60) },
+				),
+				carrying(
+					folk("woman-red-hair", 262, -350, { top: "purple", clothes: "frock" }, rage(), rage()).scaled(0.94),
+					{ head: hid(8, "bug", 0, -10, 76) },
+				),
+				laid(
+					counter({ width: 390, height: 130 }),
+					36,
+					-470,
+					put("melon", -146, 0, 92),
+					put("red-apple", -70, 0, 80),
+					put("red-apple", -4, 0, 80),
+					hid(5, "bug", 66, 0, 80),
+					put("watermelon", 140, 0, 96),
+				),
+				folk(
+					"man-bald",
+					-226,
+					-460,
+					{ top: "green", face: "loving", holds: icon("bouquet", 120) },
+					adore(),
+					shock(),
+				).scaled(0.9),
+				hid(7, "bug", -336, -470, 76),
 				[
-					thing("crate", crate({ style: "wood", open: true, width: 190 })).at(-250, -440),
-					...row(-330, -170, -390, 72, "tangerine", hid(6, "bug"), "tangerine"),
+					hid(6, "bug", 150, -446, 72),
+					put("tangerine", 206, -444, 70),
+					put("peach", 252, -440, 74),
+					put("basket", 206, -494, 140),
 				],
-				[
-					thing("crate2", crate({ style: "wood", open: true, width: 190 })).at(20, -446),
-					...row(-60, 100, -396, 72, "banana", "red-apple", "green-apple"),
-				],
-				hid(7, "bug", 122, -375, 70),
-				beast("monkey", 210, -460, 120, eat()),
-				put("banana", 150, -460, 85, 40),
-				put("watermelon", 320, -440, 110),
-				hid(8, "bug", 284, -478, 70),
-				hid(10, "bug", -138, -470, 70),
-				put("broom", -346, -400, 110),
+				[beast("monkey", 318, -520, 130, eat())],
+				[hid(10, "bug", 20, -496, 76), put("banana", -40, -500, 84, 40)],
 			),
 			foreground("pineapple", "melon", "watermelon", "coconut", "pineapple"),
 		],

@@ -6,6 +6,7 @@ import { line, picture } from "../kit/shapes";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
+import { flock } from "../scene/flock";
 import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -29,46 +30,45 @@ export default level(Level1010, () => ({
 			who: [
 				animal("mother", "penguin", { size: 420 }, { idle: shock }).at(-170, -290),
 				animal("egg", "t-rex", { size: 440 }, { idle: hop({ speed: 0.6 }) }).at(170, -330),
-				...Array.from({ length: 9 }, (_, i) =>
-					animal("", "penguin", { size: 110 }, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(
-						-300 + i * 75,
-						-430 - (i % 2) * 80,
-					),
-				),
+				...flock("penguin", 9),
 			],
 			lastWord: ["egg", "妈妈！还有我！", "baby"],
 		},
 		things: [
-			put("deer", -74, 424, 110),
+			put("deer", -74, 424, 120),
 			thing("reins", reins).at(-16, 414),
 			hid(2, "penguin", 46, 452, 68),
 			put("sled", 40, 412, 130),
 			inDepth(
-				[hid(3, "penguin", -270, 142, 68), put("evergreen-tree", -270, 20, 300)],
+				[hid(3, "penguin", -290, 152, 68), put("evergreen-tree", -290, 20, 320)],
 				[
-					hid(1, "penguin", 124, -84, 140),
-					put("blossom", 146, -20, 40),
-					put("snowman-without-snow", 262, -50, 270),
+					hid(1, "penguin", 140, -150, 190),
+					put("blossom", 170, -66, 50),
+					put("snowman-without-snow", 284, -80, 320),
 				],
-				later(hid(4, "penguin", 90, -204, 70)),
-				later(hid(5, "penguin", 182, -224, 70)),
+				later(hid(4, "penguin", 90, -290, 74)),
+				later(hid(5, "penguin", 190, -300, 74)),
+				folk("man-red-hair", -190, -300, { clothes: "suit", top: "black" }, talk()).scaled(0.9),
 				[
-					hid(6, "penguin", -66, -186, 72),
-					folk("man-red-hair", -130, -225, { clothes: "suit", top: "black" }, talk()),
-					folk("man", -6, -225, { clothes: "suit", top: "black", hair: "black" }),
+					hid(6, "penguin", -116, -290, 72),
+					folk("man", -22, -340, { clothes: "suit", top: "black", hair: "black" }).scaled(0.92),
 				],
-				[hid(7, "penguin", 92, -332, 66), beast("polar-bear", 36, -410, 170, breathe())],
-				folk("man-beard", -300, -430, { top: "orange", hair: "brown", holds: icon("camera", 90) }, think()),
-				[hid(8, "penguin", -176, -402, 70), put("bucket", -176, -446, 110)],
-				beast("seal", 322, -300, 120, laugh()),
+				[beast("polar-bear", -310, -340, 160, breathe()), hid(7, "penguin", -310, -160, 72)],
+				[hid(8, "penguin", -176, -412, 76), put("bucket", -176, -462, 120)],
 				[
-					put("soccer-ball", 226, -360, 70),
-					hid(9, "penguin", 280, -370, 70),
-					put("soccer-ball", 334, -372, 70),
+					hid(9, "penguin", 66, -392, 74),
+					beast("seal", 60, -516, 150, laugh()),
+					put("soccer-ball", 140, -500, 70),
 				],
-				beast("egg", 164, -506, 84, shake(), undefined, change({ shows: icon("t-rex", 220) })),
-				[hid(10, "penguin", 268, -462, 70), put("backpack", 318, -476, 110)],
-				put("fish", -60, -490, 84),
+				folk(
+					"man-beard",
+					262,
+					-460,
+					{ top: "orange", hair: "brown", holds: icon("camera", 110), holdsIn: "left" },
+					think(),
+				),
+				beast("egg", -60, -516, 90, shake(), undefined, change({ shows: icon("t-rex", 220) })),
+				[hid(10, "penguin", -258, -486, 72), put("backpack", -310, -494, 120)],
 			),
 			foreground("snowman-without-snow", "fish", "ice-skate", "gloves", "sled"),
 		],

@@ -1,12 +1,14 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, hop, laugh, sleep, talk, think, walk, wave } from "../kit/figures";
+import { eat, laugh, sleep, talk, think, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { box, picture } from "../kit/shapes";
+import { crate } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
-import { animal, person } from "../scene/people";
+import { flock } from "../scene/flock";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** The horse looks out over it. */
@@ -44,12 +46,7 @@ export default level(Level1013, () => ({
 				)
 					.at(-120, -330)
 					.scaled(1.35),
-				...Array.from({ length: 12 }, (_, i) =>
-					animal("", "baby-chick", { size: 96 }, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(
-						-290 + (i % 6) * 116,
-						i < 6 ? -420 : -510,
-					),
-				),
+				...flock("baby-chick", 12),
 			],
 			lastWord: ["woman", "十二个，齐了！\n咦，孩子他爸呢？", "animal"],
 		},
@@ -66,36 +63,39 @@ export default level(Level1013, () => ({
 			put("empty-nest", 276, 172, 100),
 			hid(5, "baby-chick", 66, -18, 66),
 			inDepth(
-				folk("woman-farmer", -300, -222, { clothes: "apron", top: "orange" }, think()),
-				[beast("cow", -46, -290, 180, eat()), hid(9, "baby-chick", -26, -150, 64)],
-				[put("tractor", 166, -196, 200), hid(6, "baby-chick", 202, -182, 54)],
-				carrying(folk("man-farmer", 318, -236, { clothes: "overalls", top: "blue" }, sleep()), {
-					head: put("rooster", 0, 10, 84),
+				folk("woman-farmer", -312, -200, { clothes: "apron", top: "orange" }, think()),
+				[put("tractor", 176, -186, 210), hid(6, "baby-chick", 214, -172, 58)],
+				carrying(folk("man-farmer", 316, -270, { clothes: "overalls", top: "blue" }, sleep()), {
+					head: put("rooster", 0, 10, 90),
 				}),
+				[beast("cow", -230, -380, 230, eat()), hid(9, "baby-chick", -204, -196, 72)],
 				[
-					hid(12, "front-facing-baby-chick", -106, -320, 66),
+					hid(12, "front-facing-baby-chick", 96, -260, 74),
 					folk(
 						"woman",
-						-170,
-						-430,
+						0,
+						-440,
 						{ animal: "chicken", build: "small", clothes: "apron", top: "pink", skin: "orange" },
 						wave(),
-					),
+					).scaled(1.25),
 				],
-				carrying(folk("boy", 64, -440, { build: "small", top: "green", hair: "brown" }, laugh()), {
-					head: hid(7, "baby-chick", 0, 0, 66),
+				carrying(folk("boy", 196, -420, { build: "small", top: "green", hair: "brown" }, laugh()), {
+					head: hid(7, "baby-chick", 0, 0, 72),
 				}),
-				beast("pig", 306, -420, 150, eat()),
 				[
-					put("lemon", 142, -392, 62),
-					hid(8, "baby-chick", 178, -388, 62),
-					put("lemon", 212, -396, 60),
-					put("basket", 176, -430, 130),
+					put("lemon", 256, -432, 72),
+					hid(8, "baby-chick", 300, -424, 72),
+					put("lemon", 342, -434, 70),
+					put("basket", 300, -482, 160),
 				],
-				[beast("duck", -316, -500, 110, walk())],
-				[put("egg", -170, -494, 62), hid(11, "hatching-chick", -118, -488, 66), put("egg", -66, -494, 62)],
-				put("jack-o-lantern", 90, -492, 100),
-				[hid(10, "front-facing-baby-chick", 236, -440, 66), put("bucket", 236, -484, 100)],
+				[
+					put("egg", -330, -448, 72),
+					hid(11, "hatching-chick", -276, -440, 76),
+					put("egg", -222, -448, 72),
+					thing("crate", crate({ style: "wood", open: true, width: 210, height: 120 })).at(-276, -498),
+				],
+				[hid(10, "front-facing-baby-chick", 130, -458, 74), put("bucket", 130, -504, 110)],
+				beast("duck", -110, -530, 120, walk()),
 			),
 			foreground("leafy-green", "ear-of-corn", "sunflower", "potato", "sheaf-of-rice"),
 		],

@@ -1,11 +1,12 @@
 import { Level1015 } from "../../game/subLevelCode1/findSpotLevels";
-import { cheer, cry, dance, drink, hop, laugh, shock, sleep, wave } from "../kit/figures";
+import { cheer, cry, dance, laugh, shock, sleep, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
+import { carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
-import { animal, person } from "../scene/people";
+import { flock } from "../scene/flock";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level1015, () => ({
@@ -36,21 +37,14 @@ export default level(Level1015, () => ({
 				)
 					.at(0, -370)
 					.scaled(1.5),
-				...Array.from({ length: 10 }, (_, i) =>
-					animal("", "crab", { size: 104 }, { idle: hop({ speed: 0.8 + (i % 3) * 0.3 }) }).at(
-						-300 + (i % 5) * 150,
-						i < 5 ? -450 : -535,
-					),
-				),
+				...flock("crab", 10),
 			],
 			lastWord: ["boy", "我数过了！\n十个脚趾都还在！", "boy"],
 		},
 		things: [
-			put("parachute", 60, 420, 140),
-			hid(1, "crab", 62, 352, 66),
-			put("airplane", -180, 470, 84),
+			put("parachute", 60, 420, 150),
+			hid(1, "crab", 62, 346, 66),
 			put("monkey", -276, 250, 84),
-			put("dove", 320, 330, 66),
 			hid(2, "crab", -246, 196, 62),
 			put("coconut", -276, 184, 64),
 			put("whale", 180, 84, 140),
@@ -59,35 +53,39 @@ export default level(Level1015, () => ({
 			put("speedboat", 320, 130, 110),
 			inDepth(
 				carrying(
-					folk("man-bald", -310, -220, { clothes: "trunks", bottom: "red" }, wave({ face: "shocked" })),
+					folk("man-bald", -306, -200, { clothes: "trunks", bottom: "red" }, wave({ face: "shocked" })),
 					{
 						head: hid(3, "crab", 0, -6, 84),
 					},
 				),
-				folk("woman-blonde-hair", -190, -210, { clothes: "swimsuit", top: "pink" }, shock()),
+				folk("woman-blonde-hair", -204, -240, { clothes: "swimsuit", top: "pink" }, shock()),
 				folk(
 					"man-astronaut",
-					30,
-					-220,
+					150,
+					-190,
 					{ clothes: "trunks", bottom: "yellow", wears: icon("ring-buoy", 190) },
 					cheer(),
 				),
-				folk("old-woman", 170, -230, { clothes: "swimsuit", top: "purple" }, dance()),
+				folk("old-woman", 240, -240, { clothes: "swimsuit", top: "purple" }, dance()),
 				[
-					put("beach-with-umbrella", 300, -210, 200),
-					hid(4, "crab", 262, -262, 66),
-					put("sunglasses", 262, -256, 40),
+					put("beach-with-umbrella", 306, -270, 230),
+					hid(4, "crab", 322, -160, 72),
+					put("sunglasses", 322, -152, 46),
 				],
-				[hid(5, "crab", -236, -290, 66), thing("castle", icon("castle", 170)).at(-270, -340)],
-				folk("boy", -90, -420, { build: "small", clothes: "trunks", bottom: "orange", hair: "brown" }, cry()),
-				hid(6, "crab", -52, -420, 66),
-				[hid(7, "crab", 102, -256, 62), put("bucket", 100, -288, 96)],
-				beast("penguin", 24, -520, 100, drink()),
-				folk("santa-claus", 196, -450, { clothes: "trunks", bottom: "red", pose: "lies" }, sleep()),
-				[hid(8, "crab", -300, -470, 66), put("lobster", -250, -494, 100)],
-				[hid(9, "crab", 146, -494, 60), put("watermelon", 106, -506, 76), put("watermelon", 188, -506, 76)],
-				[hid(10, "crab", 306, -476, 66), put("spiral-shell", 330, -500, 90)],
-				put("thong-sandal", -140, -500, 70, 20),
+				[hid(5, "crab", -196, -300, 72), thing("castle", icon("castle", 220)).at(-256, -380)],
+				folk(
+					"boy",
+					0,
+					-440,
+					{ build: "small", clothes: "trunks", bottom: "orange", hair: "brown" },
+					cry(),
+				).scaled(1.2),
+				hid(6, "crab", 66, -430, 92),
+				folk("santa-claus", 240, -450, { clothes: "trunks", bottom: "red", pose: "lies" }, sleep()),
+				[hid(7, "crab", -110, -462, 72), put("bucket", -110, -506, 110)],
+				[hid(8, "crab", -336, -470, 72), put("lobster", -270, -500, 120)],
+				[hid(9, "crab", 200, -492, 70), put("watermelon", 150, -506, 90)],
+				[hid(10, "crab", 300, -484, 72), put("spiral-shell", 334, -510, 100)],
 			),
 			foreground("coconut", "ring-buoy", "octopus", "star", "coral"),
 		],

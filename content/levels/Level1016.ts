@@ -1,11 +1,11 @@
 import { Level1016 } from "../../game/subLevelCode1/findCollectLevels";
-import { breathe, cheer, hop, rage, talk } from "../kit/figures";
+import { cheer, hop, rage, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { bed, cover as blanket, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
+import { carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -60,7 +60,7 @@ export default level(Level1016, () => ({
 			),
 			row(60, 280, 190, 60, "potted-plant", "bird", "cactus"),
 			wanted(10, "雨伞", "雨伞挂在窗帘杆上", "closed-umbrella", 316, 452, 96, 12),
-			onHooks(-100, 50, 180, 66, "wind-chime", wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key")),
+			onHooks(-100, 50, 180, 66, wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key"), "wind-chime"),
 			thing("guizi", wardrobe()).at(-245, -20).scaled(0.9),
 			thing("gzk", wardrobe({ open: true }))
 				.at(-245, -20)
@@ -70,29 +70,31 @@ export default level(Level1016, () => ({
 			thing("bed", bed({ width: 330, height: 200 })).at(70, -72),
 			wanted(2, "袜子", "袜子晾在台灯上", "socks", 290, 66, 64),
 			inDepth(
-				beast("cat", 72, -48, 90, breathe()),
-				carrying(folk("man-red-hair", -30, -262, { clothes: "trunks", bottom: "red", face: "shocked" }), {
-					right: put("hot-beverage", 0, 0, 56),
-				}),
-				carrying(folk("woman-curly-hair", 172, -270, { top: "pink", clothes: "frock" }, rage()), {
-					head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", 0, -14, 84),
-				}),
+				folk(
+					"man-red-hair",
+					16,
+					-320,
+					{ clothes: "trunks", bottom: "red", face: "shocked", holds: icon("hot-beverage", 70) },
+					shock(),
+				).scaled(1.02),
+				carrying(
+					folk("woman-curly-hair", 196, -290, { top: "pink", clothes: "frock" }, rage()).scaled(0.78),
+					{
+						head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", 0, -14, 92),
+					},
+				),
 				[
-					put("teddy-bear", -330, -262, 120),
-					wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -330, -226, 62),
+					put("teddy-bear", -316, -236, 140),
+					wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -316, -194, 72),
 				],
-				[
-					put("dog", -214, -270, 120),
-					wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", -266, -268, 76, 12),
-				],
-				wanted(4, "公文包", "公文包掉在地毯上", "briefcase", 190, -340, 66),
-				[put("alarm-clock", 264, -314, 90), wanted(6, "手表", "手表靠在闹钟旁边", "watch", 296, -346, 54)],
-				put("game-die", -320, -350, 46),
+				[put("dog", 166, -326, 130), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 108, -326, 76, 12)],
+				[put("alarm-clock", 316, -290, 100), wanted(6, "手表", "手表靠在闹钟旁边", "watch", 346, -336, 58)],
+				wanted(4, "公文包", "公文包掉在地毯上", "briefcase", 250, -340, 72),
 			),
-			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -130, -324, 70)),
-			thing("zxc", blanket({ width: 170, height: 100 })).at(-130, -326),
-			put("pizza", 110, -312, 84),
-			wanted(9, "手机", "手机粘在披萨上", "mobile-phone", 118, -296, 54, 70),
+			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -240, -324, 70)),
+			thing("zxc", blanket({ width: 170, height: 100 })).at(-240, -326),
+			put("pizza", -106, -344, 90),
+			wanted(9, "手机", "手机粘在披萨上", "mobile-phone", -100, -328, 58, 70),
 			nearest("guitar", "potted-plant", "puzzle-piece", "yo-yo"),
 		],
 	}),

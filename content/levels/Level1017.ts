@@ -1,5 +1,5 @@
 import { Level1017 } from "../../game/subLevelCode1/findCollectLevels";
-import { cheer, cry, eat, shock, sleep } from "../kit/figures";
+import { cheer, cry, dance, eat, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, picture, shape } from "../kit/shapes";
@@ -95,26 +95,31 @@ export default level(Level1017, () => ({
 			beast("chicken", 230, 268, 84, sleep()),
 			wanted(2, "鸡蛋", "母鸡在冰箱顶上刚下了蛋", "egg", 306, 296, 56),
 			inDepth(
-				carrying(folk("man-cook", 20, -262, { top: "white", clothes: "apron", face: "shocked" }), {
-					head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 34, -16, 60, -30),
+				carrying(
+					folk(
+						"man-cook",
+						-40,
+						-330,
+						{ top: "white", clothes: "apron", face: "shocked", holds: icon("cooking", 110) },
+						shock(),
+					).scaled(0.86),
+					{
+						head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 34, -16, 72, -30),
+					},
+				),
+				carrying(folk("boy", -210, -266, { top: "yellow", build: "small" }, cry()), {
+					right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", -10, 0, 62),
 				}),
-				carrying(folk("boy", -110, -276, { top: "yellow", build: "small" }, cry()), {
-					right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", -10, 0, 58),
+				carrying(folk("girl", 146, -310, { top: "pink", build: "small", face: "happy" }, dance()), {
+					right: wanted(11, "玉米", "妹妹拿玉米当话筒", "ear-of-corn", -10, 10, 76, 20),
 				}),
-				carrying(folk("girl", 160, -280, { top: "pink", build: "small", face: "happy" }), {
-					right: wanted(11, "玉米", "妹妹拿玉米当话筒", "ear-of-corn", -10, 10, 70, 20),
+				carrying(folk("man-bald", 290, -250, { top: "green" }, eat()), {
+					head: wanted(12, "大米", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 72),
 				}),
-				carrying(folk("man-bald", 290, -262, { top: "green" }, eat()), {
-					head: wanted(12, "大米", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 66),
-				}),
-				animal("idle", "cat", { size: 130 }, { idle: sleep, idle2: cheer }).at(-290, -290),
-				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -196, -310, 60),
-				put("mouse", -346, -330, 64),
-				put("basketball", -30, -350, 60),
-				[put("bucket", 80, -330, 80), put("soap", 80, -300, 46)],
-				put("broom", 350, -300, 110),
-				put("yo-yo", 220, -345, 60),
-				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "brown-mushroom", 150, -340, 64),
+				animal("idle", "cat", { size: 150 }, { idle: sleep, idle2: cheer }).at(-290, -320),
+				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -196, -336, 64),
+				[put("bucket", 280, -320, 100), put("broom", 320, -280, 130)],
+				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "brown-mushroom", 60, -344, 68),
 			),
 			nearest("shopping-bags", "potted-plant", "wrapped-gift", "wine-glass"),
 		],

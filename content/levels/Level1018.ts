@@ -1,12 +1,12 @@
 import { Level1018 } from "../../game/subLevelCode1/findCollectLevels";
-import { breathe, laugh, shiver, shock } from "../kit/figures";
+import { laugh, point, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, partOf } from "../kit/places";
 import { disc, hang, picture, shape } from "../kit/shapes";
 import { bathtub, curtain, towel } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
+import { carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -80,13 +80,12 @@ export default level(Level1018, () => ({
 				wanted(4, "浴巾", "浴巾和马桶吸挂在一起，别拿错", hungTowel),
 			),
 			onBoard(150, 370, 236, 64, "candle", "baby-bottle", before(put("candle", 0, 0))),
-			row(-336, -250, 26, 56, "hamburger", "bubbles"),
 			row(
-				-70,
-				30,
-				46,
-				58,
-				wanted(11, "剃须刀", "剃须刀放在马桶上了", "razor"),
+				-336,
+				-216,
+				26,
+				60,
+				wanted(11, "剃须刀", "剃须刀放在洗手台上了", "razor"),
 				before(put("alarm-clock", 0, 0)),
 			),
 			later(wanted(12, "小鸭子", "把浴帘往左拉开", rubberDuck, 214, 22, 76)),
@@ -101,40 +100,50 @@ export default level(Level1018, () => ({
 				.hidden(),
 			inDepth(
 				carrying(
-					folk("woman", -60, -266, {
-						clothes: "tunic",
-						top: "purple",
-						pattern: "dots",
-						trim: "white",
-						face: "shocked",
-					}),
+					folk(
+						"woman",
+						-190,
+						-266,
+						{
+							clothes: "tunic",
+							top: "purple",
+							pattern: "dots",
+							trim: "white",
+							face: "shocked",
+						},
+						shock(),
+					).scaled(0.78),
 					{
-						head: wanted(3, "梳子", "梳子别在头发上", "hair-pick", 30, -30, 58, -20),
+						head: wanted(3, "梳子", "梳子别在头发上", "hair-pick", 30, -30, 70, -20),
 					},
 				),
 				carrying(
-					folk("man-beard", 70, -262, { top: "orange", pattern: "stripes", trim: "white" }, shiver()),
+					folk("man-beard", -20, -320, { top: "orange", pattern: "stripes", trim: "white" }, shiver()).scaled(
+						0.92,
+					),
 					{
-						head: wanted(9, "卷纸", "爸爸头上顶着卷纸", "roll-of-paper", 0, 0, 70),
+						head: wanted(9, "卷纸", "爸爸头上顶着卷纸", "roll-of-paper", 0, 0, 84),
 					},
 				),
 				carrying(
-					folk("boy", -190, -282, { top: "green", pattern: "checks", trim: "white", build: "small" }),
+					folk(
+						"boy",
+						-290,
+						-310,
+						{ top: "green", pattern: "checks", trim: "white", build: "small" },
+						point(),
+					),
 					{
-						left: wanted(1, "牙刷", "弟弟拿牙刷当剑", "toothbrush", 0, 14, 72, 60),
+						left: wanted(1, "牙刷", "弟弟拿牙刷当剑", "toothbrush", 30, 14, 76, 60),
 					},
 				),
 				[
-					put("dog", 180, -292, 120),
-					wanted(6, "拖鞋", "拖鞋被狗狗叼走了", "thong-sandal", 126, -284, 60, 30),
+					put("dog", 190, -290, 140),
+					wanted(6, "拖鞋", "拖鞋被狗狗叼走了", "thong-sandal", 126, -284, 66, 30),
 				],
-				[put("teddy-bear", 330, -270, 116), wanted(10, "发带", "发带系在小熊头上", "ribbon", 330, -214, 60)],
-				beast("penguin", -330, -300, 120, breathe()),
-				put("frog", 262, -336, 66),
-				put("soccer-ball", -250, -330, 66),
-				[before(put("bubbles", 6, -330, 76)), wanted(2, "肥皂", "肥皂滑到泡泡里了", "soap", 30, -342, 60)],
-				put("banana", -130, -340, 64),
-				put("yarn", 120, -350, 54),
+				[put("teddy-bear", 326, -270, 130), wanted(10, "发带", "发带系在小熊头上", "ribbon", 326, -208, 68)],
+				[before(put("bubbles", 96, -334, 80)), wanted(2, "肥皂", "肥皂滑到泡泡里了", "soap", 122, -344, 62)],
+				put("frog", 262, -340, 66),
 			),
 			nearest("seal", "swan", "turtle", "octopus"),
 		],

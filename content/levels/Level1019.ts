@@ -1,5 +1,5 @@
 import { Level1019 } from "../../game/subLevelCode1/findCollectLevels";
-import { cheer, laugh, shiver, sleep, think } from "../kit/figures";
+import { cheer, eat, laugh, shiver, sleep, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { effect } from "../kit/sounds";
@@ -88,33 +88,37 @@ export default level(Level1019, () => ({
 				wanted(2, "手机", "是谁的手机在响？", "mobile-phone"),
 				before(put("notebook", 0, 0)),
 			),
-			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 40, -268, 90)),
+			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 160, -240, 96)),
 			inDepth(
-				folk("man-scientist", -20, -240, { clothes: "suit", top: "brown" }, think()),
-				carrying(folk("girl", -180, -270, { build: "small", top: "pink" }, cheer()), {
-					head: put("books", 0, 0, 70),
+				folk("man-scientist", -10, -320, { clothes: "suit", top: "brown" }, think()).scaled(0.98),
+				carrying(folk("girl", -200, -240, { build: "small", top: "pink" }, cheer()), {
+					head: put("books", 0, 0, 80),
 				}),
-				carrying(folk("boy", 158, -270, { build: "small", top: "blue" }, sleep()), {
-					head: wanted(5, "游戏机", "谁把游戏机顶在头上？", "video-game", 0, 0, 76),
+				carrying(folk("boy", 196, -236, { build: "small", top: "blue" }, sleep()), {
+					head: wanted(5, "游戏机", "谁把游戏机顶在头上？", "video-game", 0, 0, 86),
 				}),
-				carrying(folk("woman-artist", 300, -262, { top: "green", clothes: "apron" }), {
-					right: put("artist-palette", -30, 0, 70),
+				folk("woman-artist", 316, -262, {
+					top: "green",
+					clothes: "apron",
+					holds: icon("artist-palette", 90),
+					holdsIn: "left",
 				}),
-				wanted(6, "篮球", "哪个地球仪是橙色的？", "basketball", -306, -262, 88),
-				beast("cat", -250, -350, 96, cheer()),
-				wanted(9, "汉堡", "汉堡被猫咪闻到了", "hamburger", -166, -334, 70),
+				wanted(6, "篮球", "哪个地球仪是橙色的？", "basketball", -326, -262, 92),
 				[
-					thing("12_2", crate({ width: 150, height: 120 })).at(40, -308),
-					thing("12_1", crate({ open: true, width: 150, height: 120 }))
-						.at(40, -308)
+					wanted(9, "汉堡", "汉堡被猫咪闻到了", "hamburger", -336, -340, 76),
+					beast("cat", -254, -366, 120, eat()),
+				],
+				[
+					thing("12_2", crate({ width: 190, height: 130 })).at(160, -310),
+					thing("12_1", crate({ open: true, width: 190, height: 130 }))
+						.at(160, -310)
 						.hidden(),
 				],
 				[
-					wanted(10, "滑板", "滑板藏在书包后面", "skateboard", 262, -322, 90, 50),
-					before(put("backpack", 304, -326, 90)),
+					wanted(10, "滑板", "滑板藏在书包后面", "skateboard", 286, -316, 100, 50),
+					before(put("backpack", 334, -320, 100)),
 				],
-				wanted(11, "小熊", "小熊也来听课了", "teddy-bear", 176, -320, 90),
-				put("paperclip", -70, -350, 46),
+				wanted(11, "小熊", "小熊也来听课了", "teddy-bear", -146, -324, 96),
 			),
 			nearest("open-book", "books", "triangular-ruler", "crayon"),
 		],

@@ -1,11 +1,11 @@
 import { Level1020 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, rage, shiver, shock, sleep, sneak, talk } from "../kit/figures";
+import { eat, rage, shiver, shock, sleep, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { lantern, table } from "../kit/things";
 import { consortHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
-import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
+import { beast, carrying, folk, foreground, inDepth, laid } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -59,51 +59,61 @@ export default level(Level1020, () => ({
 			put("bat", -140, 250, 66),
 			inDepth(
 				[
-					hid(4, "moon-cake", 56, 130, 66),
+					hid(4, "moon-cake", 66, 142, 72),
 					folk(
 						"person-with-skullcap",
-						0,
+						6,
 						-70,
 						{ clothes: "robe", top: "yellow" },
 						sleep(),
 						eat({ thing: icon("moon-cake", 100) }),
-					),
+					).scaled(0.56),
 				],
-				folk("ninja", -250, -130, { clothes: "robe", top: "black" }, sneak()),
-				[
-					hid(5, "moon-cake", 218, 110, 66),
-					folk("man", 264, -140, { clothes: "robe", top: "navy", hat: officialHat }, sleep()),
-				],
-				folk("princess", -120, -210, { clothes: "robe", top: "red" }, rage()),
-				[
-					hid(6, "moon-cake", 186, -120, 66),
-					folk("woman", 124, -210, { clothes: "robe", top: "purple", face: "sly", hat: consortHat }),
-				],
-				folk("woman", -312, -290, {
+				folk("ninja", -320, -130, { clothes: "robe", top: "black" }, sneak()),
+				folk("woman", -256, -190, {
 					clothes: "robe",
 					top: "green",
 					hair: "black",
 					holds: icon("folding-hand-fan", 90),
 				}),
+				[
+					hid(5, "moon-cake", 256, 128, 70),
+					folk("man", 312, -140, { clothes: "robe", top: "navy", hat: officialHat }, sleep()),
+				],
+				[
+					hid(6, "moon-cake", 118, -130, 70),
+					folk("woman", 180, -200, { clothes: "robe", top: "purple", face: "sly", hat: consortHat }),
+				],
+				folk("princess", -106, -390, { clothes: "robe", top: "red" }, rage()).scaled(1.08),
 				folk(
 					"woman-red-hair",
-					318,
-					-300,
-					{ clothes: "robe", top: "teal", holds: icon("teapot", 90) },
+					326,
+					-310,
+					{ clothes: "robe", top: "teal", holds: icon("teapot", 90), holdsIn: "left" },
 					shiver(),
 				),
-				[hid(7, "moon-cake", -196, -262, 66), put("amphora", -196, -330, 130)],
-				[
-					hid(8, "moon-cake", 226, -330, 68),
-					folk("man-bald", 140, -430, { clothes: "robe", top: "sky", build: "fat", face: "shy" }, eat()),
-				],
-				[
-					thing("table", table({ width: 270, height: 110, cloth: "#d9433f" })).at(-60, -440),
-					...row(-190, 70, -386, 66, "teapot", "peach", "teacup-without-handle", "candle"),
-				],
-				[hid(9, "moon-cake", -350, -470, 66), beast("dog", -280, -510, 110, eat())],
-				beast("parrot", 330, -440, 100, talk()),
-				[hid(10, "moon-cake", 240, -494, 66), put("mouse", 296, -498, 90)],
+				[hid(7, "moon-cake", -316, -268, 74), put("amphora", -310, -350, 160)],
+				carrying(
+					folk(
+						"man-bald",
+						186,
+						-440,
+						{ clothes: "robe", top: "sky", build: "fat", face: "shy" },
+						eat(),
+					).scaled(0.86),
+					{ head: hid(8, "moon-cake", 0, -8, 84) },
+				),
+				laid(
+					table({ width: 330, height: 110, cloth: "#d9433f" }),
+					-150,
+					-526,
+					put("teapot", -106, 0, 84),
+					put("peach", -20, 0, 80),
+					hid(9, "moon-cake", 60, 0, 78),
+					put("teacup-without-handle", 130, 0, 66),
+				),
+				beast("dog", 52, -530, 120, eat()),
+				[hid(10, "moon-cake", 270, -486, 74), put("mouse", 328, -486, 100)],
 			),
 			put("spider-web", 300, 500, 80),
 			foreground("lotus", "amphora", "candle", "hibiscus", "scroll"),

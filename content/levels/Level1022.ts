@@ -1,5 +1,5 @@
 import { Level1022 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, fly, laugh, portrait, run, shiver, sleep, talk } from "../kit/figures";
+import { eat, fly, laugh, portrait, shiver, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { barrel, bush, haystack, pot } from "../kit/things";
@@ -47,7 +47,7 @@ export default level(Level1022, () => ({
 		},
 		things: [
 			beast("bat", -140, 400, 84, fly()),
-			hid(1, portrait("man-beard", 66), -153, 178, 66),
+			hid(1, portrait("man-beard", 70), -153, 180, 70),
 			put("cat", -240, 190, 80),
 			hid(2, portrait("woman", 76), 318, 226, 76),
 			put("empty-nest", 318, 168, 120),
@@ -55,43 +55,45 @@ export default level(Level1022, () => ({
 			put("kite", 80, 330, 90, 20),
 			inDepth(
 				[
-					hiding(7, "man-bald", 168, -190, { top: "teal", face: "scared" }),
-					thing("hay", haystack({ width: 270, height: 270 })).at(70, -110),
+					hiding(7, "man-bald", 178, -180, { top: "teal", face: "scared" }),
+					thing("hay", haystack({ width: 290, height: 290 })).at(66, -110),
 				],
 				[
-					folk("woman-farmer", -16, -300, { clothes: "apron", top: "orange", holds: icon("cooking", 110) }),
-					put("hot-pepper", -134, -274, 60),
-					put("hot-pepper", -104, -290, 60, 40),
-					put("basket", -122, -314, 90),
+					folk(
+						"woman-farmer",
+						-30,
+						-390,
+						{ clothes: "apron", top: "orange", holds: icon("cooking", 130) },
+						wave(),
+					).scaled(1.08),
 				],
 				folk(
 					"man-white-hair",
 					-212,
 					-216,
-					{ clothes: "tunic", top: "brown", holds: icon("loudspeaker", 110) },
+					{ clothes: "tunic", top: "brown", holds: icon("loudspeaker", 110), holdsIn: "left" },
 					talk(),
 				),
-				[hiding(6, "boy", 316, -200, { top: "sky", build: "small" }), put("tractor", 290, -190, 190)],
+				[hiding(6, "boy", 322, -200, { top: "sky", build: "small" }), put("tractor", 290, -190, 200)],
 				[
-					hid(5, peeping("man-red-hair", { top: "green", face: "scared" }), -316, -196, 120),
-					thing("barrel", barrel({ width: 130, height: 150 })).at(-316, -290),
+					hid(5, peeping("man-red-hair", { top: "green", face: "scared" }), -316, -226, 130),
+					thing("barrel", barrel({ width: 140, height: 160 })).at(-316, -326),
 				],
 				[
-					hiding(4, "girl", 200, -350, { build: "small", top: "pink", face: "sly" }),
-					beast("cow", 160, -390, 190, eat()),
-				],
-				beast("pig", -190, -400, 130, sleep()),
-				[
-					hiding(3, "old-man", 284, -470, { top: "grey", build: "small" }),
-					thing("walking bush", bush({ width: 170, height: 130, flowers: "#ffd45e" })).at(284, -364),
+					hiding(4, "girl", 218, -340, { build: "small", top: "pink", face: "sly" }),
+					beast("cow", 186, -390, 210, eat()),
 				],
 				[
-					hid(8, peeping("woman-curly-hair", { top: "purple" }), -70, -404, 140),
-					thing("bush", bush({ width: 190, flowers: "#ff7aa5" })).at(-70, -466),
+					hiding(3, "old-man", 300, -480, { top: "grey", build: "small" }),
+					thing("walking bush", bush({ width: 180, height: 140, flowers: "#ffd45e" })).at(300, -374),
 				],
-				beast("goose", 60, -520, 100, run()),
-				[hid(9, peeping("old-woman", { top: "red" }), 150, -440, 130), put("jack-o-lantern", 150, -490, 130)],
-				[hid(10, peeping("man", { top: "blue" }), -290, -420, 130), put("leafy-green", -290, -480, 140)],
+				[
+					hid(8, peeping("woman-curly-hair", { top: "purple" }), -170, -410, 150),
+					thing("bush", bush({ width: 210, flowers: "#ff7aa5" })).at(-170, -476),
+				],
+				[put("hot-pepper", -16, -440, 74), put("hot-pepper", 24, -448, 74, 40), put("basket", 4, -484, 120)],
+				[hid(9, peeping("old-woman", { top: "red" }), 150, -446, 140), put("jack-o-lantern", 150, -498, 140)],
+				[hid(10, peeping("man", { top: "blue" }), -316, -450, 140), put("leafy-green", -316, -510, 150)],
 			),
 			put("honeybee", -250, 60, 46),
 			foreground("leafy-green", "potato", "hot-pepper", "carrot", "tulip"),

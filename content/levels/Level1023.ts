@@ -3,7 +3,7 @@ import { breathe, cheer, cry, shiver, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
-import { electricFan, house, table, television } from "../kit/things";
+import { crate, electricFan, house, table, television } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -66,7 +66,7 @@ function shining(find: Placed) {
 }
 
 /** The only one who liked the dark. */
-const boy = folk("boy", 100, -300, { top: "green", build: "small" }, cheer(), cry());
+const boy = folk("boy", 60, -400, { top: "green", build: "small" }, cheer(), cry()).scaled(1.2);
 
 export default level(Level1023, () => ({
 	row: {
@@ -99,39 +99,39 @@ export default level(Level1023, () => ({
 			inDepth(
 				folk(
 					"old-woman",
-					-295,
-					-230,
+					-310,
+					-190,
 					{ clothes: "frock", top: "purple", holds: icon("folding-hand-fan", 84) },
 					wave(),
 				),
-				folk("man-bald", -156, -240, { top: "white" }, shiver()),
-				carrying(folk("woman-curly-hair", 286, -250, { top: "pink", clothes: "frock" }, breathe()), {
-					left: sought("手机", "mobile-phone", 0, 0, 56, 12),
+				folk("man-bald", -196, -220, { top: "white" }, shiver()),
+				carrying(folk("woman-curly-hair", 296, -250, { top: "pink", clothes: "frock" }, breathe()), {
+					left: sought("手机", "mobile-phone", 0, 0, 60, 12),
 				}),
 				boy,
 				[
-					thing("table", table({ width: 350, height: 110 })).at(-190, -375),
-					thing("television", television(screen)).at(-84, -272),
+					thing("table", table({ width: 350, height: 130 })).at(-200, -385),
+					thing("television", television(screen)).at(-94, -272),
 					thing("lit television", television({ ...screen, on: true }))
-						.at(-84, -272)
+						.at(-94, -272)
 						.hidden(),
-					...row(-290, -146, -324, 66, sought("油灯", "diya-lamp"), "teapot"),
+					...row(-376, -216, -324, 76, sought("油灯", "diya-lamp"), sought("蜡烛", "candle")),
 				],
-				sought("南瓜灯", "jack-o-lantern", 300, -486, 84),
-				beast("dog", 326, -392, 110, breathe()),
+				[
+					thing("crate", crate({ style: "wood", width: 190, height: 90 })).at(-250, -500),
+					under(put("newspaper", -250, -420, 110), sought("笔记本", "laptop", -250, -420, 100)),
+				],
+				beast("dog", -80, -530, 120, breathe()),
+				put(electricFan(), 190, -320, 84),
 				[
 					under(
-						put("wood", 60, -438, 92),
-						sought("炉火", "fire", 60, -438, 84),
-						put(matches, -318, -296, 72),
+						put("wood", 196, -470, 110),
+						sought("炉火", "fire", 196, -470, 96),
+						put(matches, -176, -302, 64),
 					),
-					put("pot-of-food", 60, -384, 104),
+					put("pot-of-food", 196, -406, 120),
 				],
-				put("fax-machine", -310, -484, 96),
-				under(put("newspaper", -196, -490, 104), sought("笔记本", "laptop", -166, -470, 96)),
-				put(electricFan(), 196, -440, 90),
-				put("electric-plug", 112, -500, 56),
-				sought("蜡烛", "candle", -76, -486, 84),
+				sought("南瓜灯", "jack-o-lantern", 320, -486, 100),
 			),
 			veil("darkness", "#141a44", 105),
 			lastWord([boy], ["boy", "来电了？\n作业还没写……", "boy"]),
