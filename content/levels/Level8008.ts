@@ -44,7 +44,7 @@ export default level(Level8008, () => ({
 				group(
 					"house",
 					neighbour("", "girl", -270, 256),
-					neighbour("", "man-beard", 0, 60),
+					neighbour("", "man-beard", 0, 456),
 					neighbour("", "man-student", -270, 456),
 				).hidden(),
 				thing("", bench({ width: 330, height: 150 })).at(190, -150),

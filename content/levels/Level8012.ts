@@ -43,6 +43,17 @@ const film = (found: IconName, where: "head" | "belly") =>
 		);
 	});
 
+/** On it the films are looked at. */
+const lightBox = picture(
+	"light box",
+	264,
+	294,
+	() =>
+		box(0, 0, 264, 294, "#8fa3b5", 16) +
+		box(12, 12, 240, 270, "#eaf6ff", 10) +
+		box(12, 12, 240, 18, "#c9d8e4", 8) +
+		line("M40 12V34M224 12V34", "#8fa3b5", 10),
+);
 /** What patients give a good doctor: four hang on either side of the film. */
 const pennants = (count: number) =>
 	picture(`${count} pennants`, 750, 200, () =>
@@ -74,6 +85,7 @@ export default level(Level8012, () => ({
 			place: room({ wall: "#cfe3ee", floor: "#9fb4c4" }),
 			things: [
 				stages("thanks", 8, pennants).at(0, 282),
+				thing("", lightBox).at(-56, 392),
 				patients.map(([, , found, where], i) =>
 					thing(`z${i + 1}`, film(found, where))
 						.at(-56, 392)

@@ -75,7 +75,7 @@ export default level(Level8018, () => ({
 				.scaled(1.08)
 				.hidden(),
 			thing("box", carton).at(190, -92).hidden(),
-			thing("keys", icon("keyboard", 170)).at(190, -34).hidden(),
+			thing("keys", icon("keyboard", 210)).at(190, -40).scaled(1, 0.6).hidden(),
 			talkCounter("#b5704a", [icon("fish", 100), 290], [icon("page-facing-up", 90), -300]),
 			group(
 				"meals",

@@ -72,7 +72,7 @@ const goggles = overHead(
 	),
 );
 /** Somebody who lives there, in the middle of his reef. */
-const dweller = (i: number, what: IconName, size: number, held?: Picture) => [
+const dweller = (i: number, what: IconName, size: number, held?: Picture, y = -110) => [
 	thing("", reef(i)).at(0, -800 * i + 10),
 	animal(
 		`s${i}`,
@@ -85,7 +85,7 @@ const dweller = (i: number, what: IconName, size: number, held?: Picture) => [
 			...pricksEars,
 			happy: cheer({ length: 1, thing: held }),
 		},
-	).at(170, -800 * i - 110),
+	).at(170, -800 * i + y),
 ];
 
 export default level(Level8024, () => ({
@@ -111,7 +111,8 @@ export default level(Level8024, () => ({
 				dweller(4, "octopus", 320),
 				dweller(5, "shark", 330),
 				thing("", bottom).at(0, -5410),
-				dweller(6, "turtle", 320, icon("key", 90)),
+				// Low enough that what it says leaves his face free.
+				dweller(6, "turtle", 320, icon("key", 90), -185),
 				thing("bicycle", icon("bicycle", 270)).at(60, -5095).turned(-12),
 			),
 			person(

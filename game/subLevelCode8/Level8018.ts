@@ -21,7 +21,12 @@ export class Level8018 extends ReplyButtonFrame {
 	jsonArr = questions(11, "2131132111");
 	protected intro = [show("8018_2"), once("8018_2", "walk"), loop("8018_2", "idle")];
 	protected before = [
-		this.here({ 3: [show("notes")], 4: [hide("notes")], 5: [show("keys")], 9: [show("dog")] }),
+		this.here({
+			3: [show("notes")],
+			4: [hide("notes")],
+			5: [show("keys"), moveTo("mao", 0.3, { y: -38 })],
+			9: [show("dog")],
+		}),
 	];
 	protected replied = [
 		this.here({
@@ -48,6 +53,7 @@ export class Level8018 extends ReplyButtonFrame {
 		say(41),
 		// She has his bed, and he has hers.
 		hide("keys"),
+		moveTo("mao", 0.3, { y: -120 }),
 		moveAll(0.6, { box: { x: -105 }, "8018_2": { x: -105 } }),
 		say(43),
 	];
