@@ -11,7 +11,7 @@ import {
 } from "../engine";
 import type { AnswerRow, SpeakLine } from "../game/scripts";
 import { voice } from "./kit/sounds";
-import { moveIn, newcomers } from "./kit/variety";
+import { moveIn, moveOut, newcomers } from "./kit/variety";
 import { showOutcry } from "./scene/outcry";
 
 /** A level's row of the level table. It must be a plain literal: the table is gathered from the files' texts. */
@@ -108,6 +108,7 @@ export function level<C extends Component>(
 ): LevelBuilder {
 	const before = newcomers();
 	return () => {
+		moveOut();
 		const content = describe();
 		moveIn(content.row.configId, before);
 		return bundleOf(type, content);

@@ -16,16 +16,31 @@ export function home(): Home {
 	return one;
 }
 
+let shared: Home | undefined;
+
+/** The same for all figures of a level, also for those made when it is drawn: who appears in it twice looks alike. */
+export function household(): Home {
+	shared ??= home();
+	return shared;
+}
+
+/** Another level is put together from here on. */
+export function moveOut(): void {
+	shared = undefined;
+}
+
 /** All pictures that have been made since somebody asked. */
 export function newcomers(): readonly Home[] {
 	const all = homeless;
 	homeless = [];
+	shared = undefined;
 	return all;
 }
 
 /** Tells the pictures that have been made for a level which one it is, with those that its file had made `before`. */
 export function moveIn(level: number, before: readonly Home[] = []): void {
 	for (const one of [...before, ...newcomers()]) one.level = level;
+	shared = { level };
 }
 
 /** One of a list, the same whenever the same place is drawn. What is chosen `about` other things is chosen by itself. */

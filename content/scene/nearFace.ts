@@ -13,7 +13,7 @@ const UNIT = SIZE / 32;
 
 /** Somebody's face from near. */
 export const nearFace = (name: string, head: HeadName & IconName, look?: Look): Thing =>
-	thing(name, portrait(head, SIZE, look)).at(0, MIDDLE);
+	thing(name, portrait(head, SIZE, { ...look, features: false })).at(0, MIDDLE);
 
 /** Something on the face, drawn in the units of the head. */
 export const onFace = (name: string, draw: () => Markup): Thing =>

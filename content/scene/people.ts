@@ -92,7 +92,7 @@ export function person(
 	const all: typeof skins = { ...MOODS, ...skins };
 	const inSkins = (...names: readonly string[]) => {
 		const { head: its = head, ...worn } = combine(names.map((skin) => all[skin]));
-		return doll(its, { ...look, ...worn });
+		return doll(its, { ...look, ...worn, firstHead: head });
 	};
 	const made = skeleton(
 		name,

@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
+import { household } from "../variety";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { bendArm, SHOULDER } from "./arm";
 import { mannerOf } from "./bearing";
@@ -7,7 +8,7 @@ import { ARM, BODY_BOX, GRIP_BOX, LEG_BOX } from "./clothes";
 import { ANIMAL, BUILDS, dress, faceOf, hairOf, SKIN, type Slot, seenAs } from "./dress";
 import type { Face, Mouth } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
-import { EYES_AT, eyes, glancing, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
+import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
 import { KNEELING, LYING, type Moment, type Place, REST, SITTING } from "./stance";
@@ -163,19 +164,21 @@ function kept<Key, Made>(make: (key: Key) => Made): (key: Key) => Made {
 /** Changes the pictures as a moment has them: face, clothes, back, what is held. */
 function showerOf(name: HeadName, look: Look, worn: Worn, muzzle: Muzzle): Figure["show"] {
 	const { animal } = look;
-	const ownFace = kept((face: Face) => faceOf(name, look, face));
-
-	const glance = kept((side: "left" | "right") => glancing(name, hairOf(look), side));
+	const home = household();
+	const ownFace = kept((face: Face) => faceOf(name, look, face, home));
+	const glance = kept((side: "left" | "right") =>
+		eyes(name, look, home, undefined, side === "left" ? -1 : 1),
+	);
 	const own = kept((kind: Mouth) => mouth(name, kind));
 
 	return (moment: Moment, pose: Pose) => {
 		const now = moment.look ? { ...look, ...moment.look } : look;
-		const other = moment.look ? dress(name, now) : worn;
+		const other = moment.look ? dress(name, now, home) : worn;
 		// What the motion doesn't change stays as it is: the figure may have put something on.
 		const isOther = (key: Slot) => other[key] !== worn[key];
 		if (moment.look) for (const key in other) if (isOther(key as Slot)) pose.picture(key, other[key as Slot]);
 		if (moment.face) {
-			const face = moment.look ? faceOf(name, now, moment.face) : ownFace(moment.face);
+			const face = moment.look ? faceOf(name, now, moment.face, home) : ownFace(moment.face);
 			pose.picture("gaze", face.gaze);
 			pose.picture("lips", face.lips);
 			pose.picture("mark", face.mark);
@@ -191,7 +194,7 @@ function showerOf(name: HeadName, look: Look, worn: Worn, muzzle: Muzzle): Figur
 			if (open) pose.picture("eyes", open);
 			if (said) pose.picture("mouth", said);
 		}
-		if (moment.blink && !animal) pose.picture("gaze", eyes(name, hair, "closed"));
+		if (moment.blink && !animal) pose.picture("gaze", eyes(name, now, home, "closed"));
 		if (moment.talking && !animal) pose.picture("lips", mouth(name, "talk"));
 		const { seat, back } = moment;
 		if (seat || (back && !animal)) {
@@ -211,7 +214,7 @@ function showerOf(name: HeadName, look: Look, worn: Worn, muzzle: Muzzle): Figur
 		}
 		const { tilt = 0 } = moment;
 		if (Math.abs(tilt) > LIES && !moment.back && !animal && (pose.worn("head") ?? worn.head) === worn.head) {
-			const lying = lyingHead(name, now.skin ?? SKIN, hair, tilt, now.young);
+			const lying = lyingHead(name, now.skin ?? SKIN, hair, tilt);
 			if (lying) pose.picture("head", lying);
 		}
 		if (moment.puff) pose.picture("puff", puffPicture);

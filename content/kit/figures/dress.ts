@@ -1,6 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { icon } from "../icons";
 import { at, dark, drawing } from "../shapes";
+import { type Home, household } from "../variety";
 import {
 	ARM_BOX,
 	BODY_BOX,
@@ -113,7 +114,7 @@ export const hairOf = ({ hair }: Look) => (hair ? colorOf(hair) : HAIR);
 const BAREFOOT: ReadonlySet<Look["clothes"]> = new Set(["swimsuit", "trunks", "towel"]);
 
 /** All pictures that somebody of this look consists of. */
-export function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
+export function dress(name: HeadName, look: Look, home: Home = household()): Record<Slot, Picture | null> {
 	const { clothes = "shirt", pattern, skin = SKIN } = look;
 	const { shoes = BAREFOOT.has(clothes) ? "none" : "black" } = look;
 	const fur = look.animal && !look.skin ? furOf(look.animal) : undefined;
@@ -150,10 +151,10 @@ export function dress(name: HeadName, look: Look): Record<Slot, Picture | null> 
 		chest: look.wears ?? null,
 		head: look.animal
 			? icon(look.animal, ANIMAL.size)
-			: manySided(head(name, skin, hair, look.young ? "young" : "plain"), (view) =>
+			: manySided(head(name, skin, hair, "plain"), (view) =>
 					view === "back" ? head(name, skin, hair, "back") : undefined,
 				),
-		...faceOf(name, look, look.face ?? "plain"),
+		...faceOf(name, look, look.face ?? "plain", home),
 		hat: look.hat ?? null,
 		thingL: (look.holdsIn === "left" && look.holds) || null,
 		thingR: (look.holdsIn !== "left" && look.holds) || null,
@@ -176,10 +177,10 @@ export function changedFace(
 }
 
 /** What a face consists of, for this head and its hair. */
-export function faceOf(name: HeadName, look: Look, face: Face) {
+export function faceOf(name: HeadName, look: Look, face: Face, home: Home = household()) {
 	const shown = expression(face);
 	return {
-		gaze: look.animal ? null : eyes(name, hairOf(look), shown.eyes),
+		gaze: look.animal ? null : eyes(name, look, home, shown.eyes),
 		lips: look.animal ? null : mouth(name, shown.mouth),
 		mark: shown.mark ? markPicture(shown.mark) : null,
 	};

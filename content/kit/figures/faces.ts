@@ -10,24 +10,34 @@ interface Expression {
 	readonly mark?: keyof typeof MARKS;
 }
 
-const INK = "#4b2a20";
+export const INK = "#4b2a20";
 const LIP = "#990839";
 /** How far the middle of an eye stands from the middle of the face. */
-const EYE = 4.45;
+export const EYE = 4.45;
 
-const both = (draw: (side: number) => Markup) => draw(-1) + draw(1);
+export const both = (draw: (side: number) => Markup) => draw(-1) + draw(1);
+
+/** Somebody's brows: how thick they are, how much the outer ends are raised, and how high they sit. */
+export interface Brow {
+	readonly color: string;
+	readonly width: number;
+	readonly slant: number;
+	readonly up: number;
+}
 
 /** `inner` and `outer` are the heights of the brow's ends. */
-const brows = (color: string, inner: number, outer: number) =>
-	both((side) =>
+export function brows({ color, width, slant, up }: Brow, inner: number, outer: number): Markup {
+	const [from, to] = [inner + slant - up, outer - slant - up];
+	return both((side) =>
 		line(
-			`M${side * 2.5} ${inner}Q${side * 4.6} ${Math.min(inner, outer) - 0.7} ${side * 6.9} ${outer}`,
+			`M${side * 2.5} ${from}Q${side * 4.6} ${Math.min(from, to) - 0.7} ${side * 6.9} ${to}`,
 			color,
-			1.3,
+			width,
 		),
 	);
+}
 
-const ball = (x: number, y: number, size: number) =>
+export const ball = (x: number, y: number, size: number) =>
 	disc(x, y, size, "#7d4533") +
 	disc(x, y, size * 0.58, "#000") +
 	disc(x - size * 0.3, y - size * 0.35, size * 0.25, "#fff");
@@ -47,36 +57,36 @@ const lids = (bend: number, width = 0.85) =>
 	);
 
 const EYES = {
-	closed: (brow: string) => brows(brow, -4.2, -4) + lids(1.9),
-	smiling: (brow: string) => brows(brow, -5, -4.6) + lids(-3.4, 1),
-	sad: (brow: string) => open(0, -0.2) + brows(brow, -5.4, -3.6),
-	angry: (brow: string) => open(0, -0.2) + brows(brow, -2.5, -5),
-	round: (brow: string) =>
+	closed: (brow: Brow) => brows(brow, -4.2, -4) + lids(1.9),
+	smiling: (brow: Brow) => brows(brow, -5, -4.6) + lids(-3.4, 1),
+	sad: (brow: Brow) => open(0, -0.2) + brows(brow, -5.4, -3.6),
+	angry: (brow: Brow) => open(0, -0.2) + brows(brow, -2.5, -5),
+	round: (brow: Brow) =>
 		brows(brow, -6.2, -5.8) +
 		both((side) => disc(side * EYE, -1.4, 2.75, "#fff") + ball(side * EYE, -1.4, 1)),
-	tight: (brow: string) =>
+	tight: (brow: Brow) =>
 		brows(brow, -4.8, -3.6) +
 		both((side) => line(`M${side * 6.4} -2.8L${side * 3} -1.2L${side * 6.4} .2`, INK, 0.9)),
-	weeping: (brow: string) => brows(brow, -5.2, -3.4) + lids(1.5, 1),
-	weak: (brow: string) =>
+	weeping: (brow: Brow) => brows(brow, -5.2, -3.4) + lids(1.5, 1),
+	weak: (brow: Brow) =>
 		open(0, -0.4) +
 		both((side) => shape(`M${side * EYE - 2.8} -1.4V-3.4H${side * EYE + 2.8}V-1.4Z`, "#00000022")) +
 		both((side) => line(`M${side * EYE - 2.5} -1.5H${side * EYE + 2.5}`, INK, 0.7)) +
 		brows(brow, -4.9, -3.7),
-	hearts: (brow: string) =>
+	hearts: (brow: Brow) =>
 		brows(brow, -5.6, -5.2) +
 		both((side) =>
 			at(side * EYE, -1.5, shape("M0 2.9C-5.2 -.4 -2.6 -3.9 0 -1.5C2.6 -3.9 5.2 -.4 0 2.9", "#f92f60")),
 		),
-	crossed: (brow: string) =>
+	crossed: (brow: Brow) =>
 		brows(brow, -4.8, -4.2) +
 		both((side) => line(`M${side * EYE - 1.6} -2.9l3.2 3.2m0 -3.2l-3.2 3.2`, INK, 0.9)),
-	aside: (brow: string) =>
+	aside: (brow: Brow) =>
 		open(1.1) +
 		both((side) => line(`M${side * EYE - 2.5} -2H${side * EYE + 2.5}`, INK, 0.8)) +
 		brows(brow, -3.8, -4.4),
-	up: (brow: string) => open(0.7, 0.5) + brows(brow, -4.8, -5.2),
-	wink: (brow: string) =>
+	up: (brow: Brow) => open(0.7, 0.5) + brows(brow, -4.8, -5.2),
+	wink: (brow: Brow) =>
 		shape(`M${-EYE - 2.55} -.4A2.6 2.6 0 0 1 ${-EYE + 2.55} -.4Z`, "#fff") +
 		ball(-EYE, -1.35, 1.3) +
 		line(`M${EYE - 2.2} -1Q${EYE} -3.6 ${EYE + 2.2} -1`, INK, 1) +
@@ -226,8 +236,11 @@ export type Mark = keyof typeof MARKS;
 
 export const faceNames = Object.keys({ ...OWN_EYES, ...EXPRESSIONS }) as Face[];
 
+const USUAL_BROW = { width: 1.3, slant: 0, up: 0 };
+
 /** What a face adds to the icon's own one. */
 export const expression = (face: Face): Partial<Expression> => ({ ...OWN_EYES, ...EXPRESSIONS })[face];
-export const drawEyes = (eyes: Eyes, brow: string): Markup => EYES[eyes](brow);
+export const drawEyes = (eyes: Eyes, color: string, brow: Omit<Brow, "color"> = USUAL_BROW): Markup =>
+	EYES[eyes]({ color, ...brow });
 export const drawMouth = (mouth: Mouth): Markup => MOUTHS[mouth]();
 export const drawMark = (mark: Mark): Markup => MARKS[mark]();

@@ -1,18 +1,12 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { centred, glow, inLight } from "../gradients";
 import { at, box, dark, light, line, markup } from "../shapes";
+import type { Home } from "../variety";
 import { type Color, colorOf, HAIR, repaint, type SkinColor } from "./colors";
-import {
-	drawEyes,
-	drawMark,
-	drawMouth,
-	type Eyes,
-	expression,
-	type Face,
-	type Mark,
-	type Mouth,
-} from "./faces";
+import { drawEyes, drawMark, drawMouth, type Eyes, expression, type Mark, type Mouth } from "./faces";
+import { calmEyes, drawFeatures, type Features, featuresOf } from "./features";
 import { type HeadCut, type HeadName, headBody, headCut } from "./heads";
+import type { Look } from "./look";
 import { once } from "./once";
 
 /** Icons keep all their digits: their outlines are drawn step by step, so that rounding would add up. */
@@ -62,31 +56,35 @@ function part(name: HeadName, numbers: readonly number[]): string {
 	return `<g fill="none">${numbers.map((number) => shapes[number]).join("")}</g>`;
 }
 
-/** A head's icon with another face than its own. */
-export function withFace(name: HeadName, face: Face): string {
+/** A head's icon with the face of the person whose head it is. */
+export function withFace(name: HeadName, look: Look, home: Home): string {
 	const cut = headCut(name);
-	const { eyes: looks, mouth: says } = expression(face);
-	const own = (numbers: readonly number[]) => part(name, numbers);
-	const brow = cut.ownBrows ? browOf(name) : "none";
+	const { eyes: looks, mouth: says } = expression(look.face ?? "friendly");
+	const own = part(name, cut.mouthShapes);
 	return (
-		own(cut.bareShapes) +
-		(looks ? at(cut.eyes[0], cut.eyes[1], drawEyes(looks, brow), cut.face) : own(cut.eyeShapes)) +
-		(says ? at(cut.mouth[0], cut.mouth[1], drawMouth(says), cut.face) : own(cut.mouthShapes))
+		withoutNose(part(name, cut.bareShapes)) +
+		at(cut.eyes[0], cut.eyes[1], drawGaze(name, featuresOf(name, look, home), looks), cut.face) +
+		(says && own ? at(cut.mouth[0], cut.mouth[1], drawMouth(says), cut.face) : own)
 	);
 }
 
+/** The nose is the first shape in the darkest tone of the skin. */
+const withoutNose = (svg: string) => svg.replace(/<path fill="#ed9200"[^>]*>/, "");
+
+/** Eyes, nose and what else is somebody's own, in the colours of the icons. */
+function drawGaze(name: HeadName, own: Features, kind?: Eyes, aside = 0): string {
+	const { ownBrows, eyes: from, mouth: to, face } = headCut(name);
+	const color = ownBrows ? browOf(name) : "none";
+	const looks = kind ? drawEyes(kind, color, own.brow) : calmEyes(own, color, aside);
+	return `<g transform="scale(${own.wide} ${own.high})">${looks}</g>${drawFeatures(own, (to[1] - from[1]) / face)}`;
+}
+
 /** The head without its face. From behind, hair covers it. */
-export const head = (
-	name: HeadName,
-	skin: SkinColor,
-	hair: string,
-	seen: "plain" | "young" | "back",
-): Picture =>
+export const head = (name: HeadName, skin: SkinColor, hair: string, seen: "plain" | "back"): Picture =>
 	once(`head ${name} ${skin} ${hair} ${seen}`, () =>
 		cutOut(name, HEAD_AT, (whole) => {
 			const shown = {
-				plain: () => litFace(name, whole),
-				young: () => litFace(name, younger(name, whole)),
+				plain: () => litFace(name, withoutNose(whole)),
 				back: () => fromBehind(name, whole),
 			};
 			return painted(name, shown[seen](), skin, hair);
@@ -149,33 +147,17 @@ export function painted(name: HeadName, svg: string, skin: SkinColor, hair: stri
 	return box[2] === 32 ? shown : inLight(shown, box[2], box[3], box[0], box[1]);
 }
 
-/** A grown-up's long nose becomes small and round. */
-export function younger(name: HeadName, svg: string): string {
-	const { eyes, mouth, face } = headCut(name);
-	const up = eyes[1] + (mouth[1] - eyes[1]) * 0.42;
-	return svg.replace(
-		/<path fill="#(ed9200|d67d00)"[^>]*>/,
-		`<ellipse cx="${eyes[0]}" cy="${up}" rx="${1.5 * face}" ry="${0.95 * face}" fill="#ed9200"/>`,
-	);
-}
-
 /** Long hair of one piece, which falls to the ground wherever the head lies. */
 const LOOSE_HAIR = /^woman(-(red|blonde|white)-hair)?$/;
 
 /** The head of somebody who lies on his back, turned so far; nothing if it looks like any other. */
-export const lyingHead = (
-	name: HeadName,
-	skin: SkinColor,
-	hair: string,
-	tilt: number,
-	young = false,
-): Picture | null =>
+export const lyingHead = (name: HeadName, skin: SkinColor, hair: string, tilt: number): Picture | null =>
 	LOOSE_HAIR.test(name)
-		? once(`head ${name} ${skin} ${hair} ${young} lies ${tilt > 0}`, () =>
+		? once(`head ${name} ${skin} ${hair} lies ${tilt > 0}`, () =>
 				cutOut(name, HEAD_AT, (whole) =>
 					painted(
 						name,
-						litFace(name, young ? younger(name, whole) : whole).replace(
+						litFace(name, withoutNose(whole)).replace(
 							/<path[^>]*>/,
 							`<g transform="rotate(${tilt > 0 ? 90 : -90} 16 16)">$&</g>`,
 						),
@@ -271,55 +253,38 @@ function feature(
 	middle: number,
 	half: readonly number[],
 	draw: () => string,
+	home?: Home,
 ) {
 	const place = placed(cut, from);
 	const [x, down] = [Math.round(place.x), Math.round(middle - place.up)];
 	const scale = UNIT * measures(cut).own;
-	return once(`${key} ${x} ${down} ${scale}`, () => {
-		const width = half[0] * scale + Math.abs(x);
-		const height = half[1] * scale + Math.abs(down);
-		return picture(key.split(" ", 1)[0], width * 2, height * 2, () =>
-			at(width + x, height + down, draw(), scale),
-		);
-	});
-}
-
-/** The icon's own eyes, or others in their place. */
-export function eyes(name: HeadName, hair: string, kind?: Eyes): Picture {
-	const cut = headCut(name);
-	const half = [8.6, 8];
-	if (kind === undefined) {
-		return feature(`look ${name} ${hair}`, cut, cut.eyes, EYES_AT, half, () =>
-			ownFeature(name, cut, cut.eyeShapes, cut.eyes, hair),
-		);
-	}
-	return feature(`look ${kind} ${hair} ${cut.ownBrows ? name : ""}`, cut, cut.eyes, EYES_AT, half, () =>
-		drawEyes(kind, cut.ownBrows ? repaint(browOf(name), "yellow", hair) : "none"),
+	return once(
+		`${key} ${x} ${down} ${scale}`,
+		() => {
+			const width = half[0] * scale + Math.abs(x);
+			const height = half[1] * scale + Math.abs(down);
+			return picture(key.split(" ", 1)[0], width * 2, height * 2, () =>
+				at(width + x, height + down, draw(), scale),
+			);
+		},
+		home,
 	);
 }
 
-/** How far the icon's own eyes can look aside, in its units. */
-const ASIDE = 0.85;
-const IRIS = "#7d4533";
-const BALL = /fill="#(7d4533|000|fff)"/;
-
-/** The icon's own eyes, looking to one side. */
-export function glancing(name: HeadName, hair: string, side: "left" | "right"): Picture {
+/** Eyes and nose of a person: calm eyes, which may look aside, or others in their place. */
+export function eyes(name: HeadName, look: Look, home: Home, kind?: Eyes, aside = 0): Picture {
 	const cut = headCut(name);
-	return feature(`look ${name} ${hair} ${side}`, cut, cut.eyes, EYES_AT, [8.6, 8], () => {
-		const shapes = shapesOf(name);
-		const iris = cut.eyeShapes.findIndex((number) => shapes[number].includes(IRIS));
-		const by = ASIDE * cut.face * (side === "left" ? -1 : 1);
-		// The lids stay where they are: iris, pupil and glint move behind them.
-		const svg = cut.eyeShapes.map((number, i) => {
-			const moves = i >= iris && BALL.test(shapes[number]);
-			return moves
-				? `<g clip-path="url(#white-${name})">${at(by, 0, part(name, [number]))}</g>`
-				: part(name, [number]);
-		});
-		svg.unshift(`<clipPath id="white-${name}">${shapes[cut.eyeShapes[iris - 1]]}</clipPath>`);
-		return placedFeature(cut, svg.join(""), cut.eyes, hair);
-	});
+	const { skin = "fair", hair, young, firstHead = name } = look;
+	return feature(
+		`look ${name} ${firstHead} ${young} ${hair} ${skin} ${kind} ${aside}`,
+		cut,
+		cut.eyes,
+		EYES_AT,
+		[9.6, 8],
+		() =>
+			repaint(drawGaze(name, featuresOf(name, look, home), kind, aside), skin, hair ? colorOf(hair) : HAIR),
+		home,
+	);
 }
 
 /** The icon's own mouth, or another in its place. */
@@ -329,25 +294,17 @@ export function mouth(name: HeadName, kind?: Mouth): Picture {
 	// A mask stays a mask, whatever lies under it.
 	if (kind === undefined || !cut.mouthShapes.length) {
 		return feature(`lips ${name}`, cut, cut.mouth, MOUTH_AT, half, () =>
-			ownFeature(name, cut, cut.mouthShapes, cut.mouth),
+			placedFeature(cut, part(name, cut.mouthShapes), cut.mouth),
 		);
 	}
 	return feature(`lips ${kind}`, cut, cut.mouth, MOUTH_AT, half, () => drawMouth(kind));
 }
 
-const ownFeature = (
-	name: HeadName,
-	cut: HeadCut,
-	numbers: readonly number[],
-	from: readonly number[],
-	hair = HAIR,
-): string => placedFeature(cut, part(name, numbers), from, hair);
-
-/** A piece of an icon, in the colours of the figure, counted from its own middle. */
-function placedFeature(cut: HeadCut, svg: string, [x, y]: readonly number[], hair: string): string {
+/** A piece of an icon, counted from its own middle. */
+function placedFeature(cut: HeadCut, svg: string, [x, y]: readonly number[]): string {
 	const { scale, own } = measures(cut);
 	const size = scale / (UNIT * own);
-	return at(-x * size, -y * size, repaint(svg, "yellow", hair), size);
+	return at(-x * size, -y * size, svg, size);
 }
 
 /** The colour of an icon's brows: of the eye shapes, the one that is no eye. */

@@ -1,26 +1,25 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { type IconName, iconBody } from "../icons";
 import { drawing } from "../shapes";
+import { household } from "../variety";
 import { colorOf, HAIR, repaint } from "./colors";
-import { litFace, painted, withFace, younger } from "./head";
-import { type HeadName, headBody, headCut } from "./heads";
+import { litFace, painted, withFace } from "./head";
+import { type HeadName, headCut } from "./heads";
 import type { Look } from "./look";
 
 /** The head of a person as it looks in a scene: for plans, photographs and passes. */
-export const portrait = (
-	name: HeadName & IconName,
-	size: number,
-	{ skin = "fair", hair, young, face }: Look = {},
-): Picture =>
-	drawing(`portrait ${name} ${skin} ${hair} ${young} ${face}`, size, size, () => {
-		const own = face ? withFace(name, face) : headBody(name);
-		return painted(
+export function portrait(name: HeadName & IconName, size: number, look: Look = {}): Picture {
+	const { skin = "fair", hair, young, face } = look;
+	const home = household();
+	return drawing(`portrait ${name} ${skin} ${hair} ${young} ${face}`, size, size, () =>
+		painted(
 			name,
-			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${litFace(name, young ? younger(name, own) : own)}</svg>`,
+			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${litFace(name, withFace(name, look, home))}</svg>`,
 			skin,
 			hair ? colorOf(hair) : HAIR,
-		);
-	});
+		),
+	);
+}
 
 /** A whole person of the icon set, with skin and hair as people have them in a scene: for those no doll can be. */
 export const wholePerson = (name: IconName, size: number): Picture =>

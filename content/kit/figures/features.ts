@@ -1,0 +1,157 @@
+import { at, disc, faint, line, type Markup, oval, shape } from "../shapes";
+import { choice, type Home } from "../variety";
+import { type Brow, ball, both, brows, EYE, INK } from "./faces";
+import type { HeadName } from "./heads";
+import type { Look } from "./look";
+
+/** What makes a face somebody's own. Lengths count in the units of the plain heads, from the middle between the eyes. */
+export interface Features {
+	/** Width and height of all that the eyes do, against the usual one. */
+	readonly wide: number;
+	readonly high: number;
+	/** Degrees by which the outer corners of the eyes are raised. */
+	readonly slant: number;
+	readonly lashes: boolean;
+	readonly brow: Omit<Brow, "color">;
+	readonly nose: keyof typeof NOSES;
+	readonly mark: keyof typeof MARKS;
+}
+
+/** The dark of an icon's skin, and its hair: they are painted over like everything in an icon. */
+const SHADE = "#ed9200";
+
+const NOSES = {
+	none: () => "",
+	straight: () => shape("M-.5 -.3Q0 -1 .5 -.3L1.5 2.9Q1.7 4 .7 4H-.7Q-1.7 4 -1.5 2.9Z", SHADE),
+	button: () => oval(0, 2.7, 1.45, 1.05, SHADE),
+	snub: () => line("M-1.2 2.5Q0 4 1.2 2.5", SHADE, 0.95),
+	broad: () => shape("M-2.3 3Q-2.3 1.9 -1.2 1.7Q0 1 1.2 1.7Q2.3 1.9 2.3 3Q1.9 4 0 4Q-1.9 4 -2.3 3", SHADE),
+	round: () => disc(0, 2.4, 1.9, SHADE) + faint(0.4, oval(-0.6, 1.7, 0.6, 0.45, "#fff")),
+	aside: () => line("M.1 -.2Q2 2.6 1.3 3.3Q.6 3.8 -.8 3.5", SHADE, 0.95),
+	tiny: () => oval(0, 2.2, 0.95, 0.65, SHADE),
+} as const;
+
+const freckle = (side: number) =>
+	[
+		[5, 2.1],
+		[6.5, 1.7],
+		[5.8, 3.2],
+		[7.3, 2.9],
+	]
+		.map(([x, y]) => disc(side * x, y, 0.36, SHADE))
+		.join("");
+
+const MARKS = {
+	none: () => "",
+	freckles: () => both(freckle),
+	mole: () => disc(4.6, 4.7, 0.5, INK),
+	glasses: () =>
+		both(
+			(side) =>
+				`<circle cx="${side * EYE}" cy="-1.2" r="3.55" fill="#ffffff22" stroke="${INK}" stroke-width=".7"/>`,
+		) + line("M-.95 -1.6Q0 -2.3 .95 -1.6M-8 -1.8L-9 -2.2M8 -1.8L9 -2.2", INK, 0.7),
+	dimples: () => both((side) => line(`M${side * 4.9} 4.9Q${side * 5.7} 5.8 ${side * 5} 6.9`, SHADE, 0.6)),
+} as const;
+
+const KINDS = {
+	man: {
+		noses: ["straight", "broad", "round", "aside", "button"],
+		brows: [
+			{ width: 1.9, slant: 0, up: 0 },
+			{ width: 1.1, slant: -0.3, up: 0.3 },
+			{ width: 2.4, slant: -0.2, up: 0 },
+			{ width: 1.5, slant: 0, up: 0.9 },
+		],
+		marks: ["none", "none", "none", "dimples", "none", "glasses", "freckles", "mole"],
+	},
+	woman: {
+		noses: ["snub", "button", "aside", "tiny", "straight"],
+		brows: [
+			{ width: 0.85, slant: -0.15, up: 0.4 },
+			{ width: 1.4, slant: -0.3, up: 0 },
+			{ width: 1.1, slant: 0, up: 0.9 },
+		],
+		marks: ["none", "freckles", "none", "mole", "none", "glasses", "none"],
+	},
+	child: {
+		noses: ["button", "tiny", "snub"],
+		brows: [
+			{ width: 0.9, slant: 0, up: 0 },
+			{ width: 1.4, slant: -0.3, up: 0.2 },
+			{ width: 1.1, slant: -0.1, up: 0.7 },
+		],
+		marks: ["none", "freckles", "none", "none", "glasses"],
+	},
+} as const;
+
+const YOUNG_NOSES = ["button", "snub", "tiny"] as const;
+const SLANTS = [0, 5, -6, -2] as const;
+const WIDTHS = [1, 0.93, 1.07] as const;
+const HEIGHTS = [1, 1.12, 0.9, 1.05] as const;
+
+/** Heads that hide their nose, or have one of their own colour. */
+const NOSELESS = /ninja|genie/;
+/** Heads with something before the eyes, or with a mask. */
+const COVERED = /scientist|claus|ninja|astronaut|baby|beard/;
+
+const USUAL = {
+	wide: 1,
+	high: 1,
+	slant: 0,
+	brow: KINDS.man.brows[0],
+	nose: "straight",
+	mark: "none",
+} as const;
+
+/** A person has the same face in all pictures of a level, whatever becomes of hair and skin: the head decides it. */
+export function featuresOf(
+	name: HeadName,
+	{ young, firstHead = name, features }: Look,
+	{ level }: Home,
+): Features {
+	let about = 0;
+	for (const letter of firstHead) about = (about * 31 + letter.charCodeAt(0)) % 9973;
+	const lashes = /woman|girl|princess|mrs/.test(name);
+	if (features === false) return { ...USUAL, lashes };
+	const kind = /^(baby|boy|girl|child)/.test(name) ? "child" : lashes ? "woman" : "man";
+	const { noses, brows, marks } = KINDS[kind];
+	const one = <L extends readonly unknown[]>(number: number, list: L) =>
+		choice(level, about * 7 + number, list);
+	return {
+		wide: one(1, WIDTHS),
+		high: one(2, HEIGHTS),
+		slant: one(3, SLANTS),
+		lashes,
+		brow: one(4, brows),
+		nose: NOSELESS.test(name)
+			? "none"
+			: name.startsWith("baby")
+				? "tiny"
+				: one(5, young ? YOUNG_NOSES : noses),
+		mark: COVERED.test(name) ? "none" : one(6, marks),
+	};
+}
+
+/** From the eyes of a grown-up to his mouth. */
+const LENGTH = 5.8;
+
+/** Nose and what else a face has besides eyes and mouth, which is so far below them. */
+export const drawFeatures = ({ nose, mark }: Features, length: number): Markup =>
+	at(0, Math.min(0, (length - LENGTH) * 0.45), NOSES[nose]()) + MARKS[mark]();
+
+/** Eyes that make no face, looking aside by so much: -1 is far to the left. */
+export const calmEyes = ({ slant, lashes, brow }: Features, color: string, aside = 0): Markup =>
+	both((side) =>
+		at(
+			side * EYE,
+			0,
+			shape("M-2.6 -.6A2.62 2.62 0 0 1 2.6 -.6Q2 .5 0 .5Q-2 .5 -2.6 -.6", "#fff") +
+				ball(aside * 0.85, -1.1, 1.5) +
+				line("M-2.7 -.8A2.75 2.75 0 0 1 2.7 -.8", INK, lashes ? 0.75 : 0.45) +
+				(lashes
+					? line(`M${side * 2.2} -2l${side * 1.1} -.8M${side * 2.7} -1l${side * 1.2} -.4`, INK, 0.6)
+					: ""),
+			1,
+			-side * slant,
+		),
+	) + brows({ color, ...brow }, -4.5, -4.5);
