@@ -1,6 +1,6 @@
 import { Level4001 } from "../../game/subLevelCode4/Level4001";
 import { combined } from "../kit/combined";
-import { adore, cry, shake, shock, sulk, sweat, vanish, wave, wig } from "../kit/figures";
+import { adore, cry, fret, shake, shock, sulk, vanish, wave, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -146,7 +146,7 @@ export default level(Level4001, () => ({
 				"nan",
 				"man-bald",
 				{ clothes: "tunic", top: "orange", skin: "orange", hat: leaves },
-				{ ...acts("nan"), worries: sweat() },
+				{ ...acts("nan"), worries: fret() },
 				{
 					"4fa": { hat: wig("man") },
 					"5fa": { hat: combined(icon("deciduous-tree", 230), [icon("bird", 84), 0, 20]) },

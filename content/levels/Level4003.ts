@@ -1,6 +1,6 @@
 import { CODE_4003, Level4003 } from "../../game/subLevelCode4/Level4003";
 import { combined } from "../kit/combined";
-import { cheer, portrait, shiver, shock, sweat } from "../kit/figures";
+import { cheer, fret, portrait, shiver, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
@@ -151,7 +151,7 @@ export default level(Level4003, () => ({
 				"girl",
 				"woman-curly-hair",
 				{ clothes: "overalls", top: "yellow" },
-				{ idle: sweat, glad: cheer, screams: shock, wet: shiver },
+				{ idle: fret, glad: cheer, screams: shock, wet: shiver },
 			)
 				.at(220, -250)
 				.scaled(0.9),

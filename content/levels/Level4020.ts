@@ -5,6 +5,7 @@ import {
 	cheer,
 	dance,
 	doll,
+	fret,
 	give,
 	type HeadName,
 	halfOf,
@@ -13,7 +14,6 @@ import {
 	run,
 	runOff,
 	sleep,
-	sweat,
 	walk,
 	work,
 } from "../kit/figures";
@@ -124,7 +124,7 @@ export default level(Level4020, () => ({
 				"man-white-hair",
 				{ clothes: "suit", top: "navy" },
 				{
-					idle: sweat,
+					idle: fret,
 					pleased: cheer({ thing: icon("red-envelope", 110) }),
 					"4020_12": runOff({ thing: icon("luggage", 130), face: "happy" }),
 				},

@@ -7,13 +7,13 @@ import {
 	dance,
 	drink,
 	eat,
+	fret,
 	headphones,
 	motion,
 	portrait,
 	rage,
 	shock,
 	still,
-	sweat,
 	swing,
 	think,
 	work,
@@ -167,7 +167,7 @@ export default level(Level4021, () => ({
 				"nv",
 				"woman",
 				{ clothes: "shirt", top: "sky" },
-				{ ...acts("nv"), idle: sweat(), bows: bow, "4021_15": shock() },
+				{ ...acts("nv"), idle: fret(), bows: bow, "4021_15": shock() },
 				{ er_ji: { hat: headphones() } },
 			)
 				.at(-150, -268)

@@ -1,5 +1,5 @@
 import { Level4032 } from "../../game/subLevelCode4/Level4032";
-import { adore, breathe, cry, drink, laugh, sweat, talk } from "../kit/figures";
+import { adore, breathe, cry, drink, fret, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, line, oval, picture, times } from "../kit/shapes";
@@ -107,7 +107,7 @@ export default level(Level4032, () => ({
 			)
 				.at(10, -300)
 				.scaled(0.84),
-			person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: sweat })
+			person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: fret })
 				.at(222, -300)
 				.scaled(0.84)
 				.hidden(),

@@ -1,6 +1,6 @@
 import { Level4034 } from "../../game/subLevelCode4/Level4034";
 import { combined } from "../kit/combined";
-import { cheer, portrait, pulledDown, shakeHead, shiver, shock, sweat, think } from "../kit/figures";
+import { cheer, fret, portrait, pulledDown, shakeHead, shiver, shock, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
@@ -146,7 +146,7 @@ export default level(Level4034, () => ({
 				.at(-120, -170)
 				.scaled(0.92)
 				.hidden(),
-			person("nan_2", "man-curly-hair", { clothes: "shirt", top: "sky" }, { idle: sweat, glad: cheer })
+			person("nan_2", "man-curly-hair", { clothes: "shirt", top: "sky" }, { idle: fret, glad: cheer })
 				.at(275, -170)
 				.scaled(0.95)
 				.hidden(),

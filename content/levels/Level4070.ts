@@ -1,5 +1,5 @@
 import { Level4070 } from "../../game/subLevelCode4/Level4070";
-import { cheer, shakeHead, shock, sweat, wave } from "../kit/figures";
+import { cheer, fret, shakeHead, shock, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { hang, oval, picture, shape } from "../kit/shapes";
@@ -93,7 +93,7 @@ export default level(Level4070, () => ({
 				{ clothes: "apron", top: "white" },
 				{
 					...acts("nan"),
-					idle: sweat(),
+					idle: fret(),
 					"4070_no": shakeHead(),
 					"4070_lose": cheer({ thing: icon("rabbit", 170) }),
 					"4070_win": cheer(),
@@ -108,7 +108,7 @@ export default level(Level4070, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "suit", top: "purple", hat: icon("top-hat", 120) },
-				{ ...acts("nv"), idle: sweat(), "4070_no": shakeHead(), "4070_win": wave(), "4070_gone": shock() },
+				{ ...acts("nv"), idle: fret(), "4070_no": shakeHead(), "4070_win": wave(), "4070_gone": shock() },
 				{
 					mobang: { holds: icon("magic-wand", 110) },
 					gezi: { hat: topHatWith("dove") },

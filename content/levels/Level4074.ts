@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4074 } from "../../game/subLevelCode4/Level4074";
 import { combined } from "../kit/combined";
-import { breathe, cheer, faint, kneel, nod, shake, shock, sneak, sweat, wave } from "../kit/figures";
+import { breathe, cheer, faint, fret, kneel, nod, shake, shock, sneak, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { oval, picture } from "../kit/shapes";
@@ -63,7 +63,7 @@ export default level(Level4074, () => ({
 				"mama",
 				"woman",
 				{ clothes: "frock", top: "teal" },
-				{ idle: sweat, idle2: chewing, drops: kneel({ face: "dazed" }) },
+				{ idle: fret, idle2: chewing, drops: kneel({ face: "dazed" }) },
 			)
 				.at(160, -235)
 				.scaled(1.04),

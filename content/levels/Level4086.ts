@@ -1,5 +1,5 @@
 import { Level4086 } from "../../game/subLevelCode4/Level4086";
-import { kneel, sweat, talk } from "../kit/figures";
+import { fret, kneel, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
@@ -72,7 +72,7 @@ export default level(Level4086, () => ({
 				"nan",
 				"man-curly-hair",
 				{ clothes: "overalls", top: "orange" },
-				{ idle: sweat(), "4086_1": kneel({ face: "crying" }) },
+				{ idle: fret(), "4086_1": kneel({ face: "crying" }) },
 			)
 				.at(45, -270)
 				.scaled(0.92),

@@ -2,6 +2,7 @@ import { Level4090 } from "../../game/subLevelCode4/Level4090";
 import { combined } from "../kit/combined";
 import {
 	breathe,
+	fret,
 	give,
 	kneel,
 	phone,
@@ -10,7 +11,6 @@ import {
 	shakeHead,
 	still,
 	sulk,
-	sweat,
 	talk,
 	think,
 	work,
@@ -150,7 +150,7 @@ export default level(Level4090, () => ({
 				{ clothes: "shirt", top: "sky", wears: pocket(true) },
 				{
 					...acts("nz"),
-					idle: sweat,
+					idle: fret,
 					idle2: think,
 					speak: phone({ thing: icon("telephone-receiver", 130) }),
 					"4090_3": kneel({ face: "tearful" }),

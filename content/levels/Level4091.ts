@@ -6,6 +6,7 @@ import {
 	breathe,
 	cheer,
 	eat,
+	fret,
 	type HeadName,
 	jump,
 	type Look,
@@ -16,7 +17,6 @@ import {
 	shiver,
 	shock,
 	sulk,
-	sweat,
 	talk,
 	think,
 	wave,
@@ -168,7 +168,7 @@ export default level(Level4091, () => ({
 				"girl_qian",
 				"woman-detective",
 				{ clothes: "tunic", top: "beige", holds: capped, holdsIn: "left" },
-				{ idle: sweat(), win: wave(), again: shock() },
+				{ idle: fret(), win: wave(), again: shock() },
 			)
 				.at(110, -262)
 				.scaled(0.56),

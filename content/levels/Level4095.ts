@@ -1,5 +1,5 @@
 import { Level4095 } from "../../game/subLevelCode4/Level4095";
-import { breathe, cry, eat, shake, still, sweat, talk } from "../kit/figures";
+import { breathe, cry, eat, fret, shake, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture, times } from "../kit/shapes";
@@ -147,7 +147,7 @@ export default level(Level4095, () => ({
 				.at(95, -140)
 				.scaled(0.85)
 				.hidden(),
-			person("jingcha", "man-police-officer", { clothes: "uniform", top: "blue" }, { idle: sweat() })
+			person("jingcha", "man-police-officer", { clothes: "uniform", top: "blue" }, { idle: fret() })
 				.at(-225, -300)
 				.scaled(0.95)
 				.hidden(),

@@ -1,6 +1,6 @@
 import { Label, type Picture } from "../../engine";
 import { Level4100 } from "../../game/subLevelCode4/Level4100";
-import { ail, cheer, comeIn, nod, shock, sweat } from "../kit/figures";
+import { ail, cheer, comeIn, fret, nod, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -148,7 +148,7 @@ export default level(Level4100, () => ({
 				"lao_ban",
 				"woman-red-hair",
 				{ clothes: "tunic", top: "teal" },
-				{ idle: sweat(), cheers: cheer() },
+				{ idle: fret(), cheers: cheer() },
 			)
 				.at(-265, -470)
 				.scaled(0.84),

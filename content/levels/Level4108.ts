@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4108 } from "../../game/subLevelCode4/Level4108";
-import { breathe, cheer, portrait, runOff, shock, still, sweat, wave, work } from "../kit/figures";
+import { breathe, cheer, fret, portrait, runOff, shock, still, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -141,7 +141,7 @@ export default level(Level4108, () => ({
 				"woman",
 				{ clothes: "tshirt", top: "pink", young: true },
 				{
-					idle: sweat(),
+					idle: fret(),
 					"4108_3": cheer(),
 					"4108_7": work({ length: 1.2, thing: cloth }),
 					"4108_12": work({ length: 1.2, thing: icon("broom", 110) }),

@@ -1,5 +1,5 @@
 import { Level4109 } from "../../game/subLevelCode4/Level4109";
-import { cheer, cry, dance, eat, type Look, nod, open, shock, sulk, sweat, talk } from "../kit/figures";
+import { cheer, cry, dance, eat, fret, type Look, nod, open, shock, sulk, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet, room } from "../kit/places";
@@ -153,7 +153,7 @@ export default level(Level4109, () => ({
 				"boy",
 				pupil,
 				{
-					idle: sweat(),
+					idle: fret(),
 					"4109_2": shock(),
 					"4109_3": cheer(),
 					"4109_15_1": cry(),
@@ -175,7 +175,7 @@ export default level(Level4109, () => ({
 				)
 					.at(225, -250)
 					.scaled(0.95),
-				person("boy0", "boy", pupil, { idle: sweat() }).at(-170, -250).scaled(1.3),
+				person("boy0", "boy", pupil, { idle: fret() }).at(-170, -250).scaled(1.3),
 				textButton("hui_jia", "回家，改命！", 330).at(0, -420).hidden(),
 			).above(16),
 		],

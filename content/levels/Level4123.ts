@@ -1,5 +1,5 @@
 import { Level4123 } from "../../game/subLevelCode4/Level4123";
-import { breathe, cheer, comeIn, type Look, nod, phone, sweat, think, wave } from "../kit/figures";
+import { breathe, cheer, comeIn, fret, type Look, nod, phone, think, wave } from "../kit/figures";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -93,7 +93,7 @@ export default level(Level4123, () => ({
 				"boy3",
 				"boy",
 				boy,
-				{ idle: sweat(), "4123_3": cheer() },
+				{ idle: fret(), "4123_3": cheer() },
 				{ tou_fa1: {}, tou_fa2: { hat: icon("billed-cap", 130) }, yifu: { clothes: "sporty", top: "green" } },
 			)
 				.at(25, -264)

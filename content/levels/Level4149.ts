@@ -2,6 +2,7 @@ import { Level4149 } from "../../game/subLevelCode4/Level4149";
 import {
 	breathe,
 	dance,
+	fret,
 	type HeadName,
 	type Look,
 	laugh,
@@ -10,7 +11,6 @@ import {
 	shiver,
 	shock,
 	sulk,
-	sweat,
 	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -146,7 +146,7 @@ export default level(Level4149, () => ({
 				{ top: "yellow", hat: icon("billed-cap", 120), holds: icon("package", 110), holdsIn: "left" },
 				sulk(),
 			),
-			one(6, COLUMNS[1], BACK, "woman-curly-hair", { clothes: "frock", top: "rosy" }, sweat()),
+			one(6, COLUMNS[1], BACK, "woman-curly-hair", { clothes: "frock", top: "rosy" }, fret()),
 			one(5, COLUMNS[2], BACK, "man-student", { top: "blue" }, think()),
 			one(
 				4,
@@ -162,7 +162,7 @@ export default level(Level4149, () => ({
 			thing("suo", cuffs).at(-200, 175),
 			thing("pao_pao", gum).at(100, 205),
 			one(3, COLUMNS[0], FRONT, "woman", { clothes: "suit", top: "white", bottom: "navy" }, sulk()),
-			one(2, COLUMNS[1], FRONT, "man-curly-hair", { clothes: "sporty", top: "pink" }, sweat()),
+			one(2, COLUMNS[1], FRONT, "man-curly-hair", { clothes: "sporty", top: "pink" }, fret()),
 			one(1, COLUMNS[2], FRONT, "man", { top: "green" }, shiver()),
 			one(8, COLUMNS[3], FRONT, "woman-blonde-hair", { clothes: "tunic", top: "red" }, shiver()),
 			thing("bing", ice).at(100, -285),

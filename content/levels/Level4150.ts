@@ -5,6 +5,7 @@ import {
 	cry,
 	drink,
 	eat,
+	fret,
 	give,
 	nod,
 	portrait,
@@ -12,7 +13,6 @@ import {
 	shake,
 	shock,
 	still,
-	sweat,
 	think,
 	wig,
 } from "../kit/figures";
@@ -172,7 +172,7 @@ export default level(Level4150, () => ({
 				"nan",
 				"man",
 				{ clothes: "tshirt", top: "green" },
-				{ ...acts("nan"), idle: sweat() },
+				{ ...acts("nan"), idle: fret() },
 				{ "4150_7": { hat: curls } },
 			)
 				.at(-82, -195)

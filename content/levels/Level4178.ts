@@ -6,6 +6,7 @@ import {
 	dance,
 	drink,
 	eat,
+	fret,
 	give,
 	greet,
 	jump,
@@ -15,7 +16,6 @@ import {
 	shake,
 	shock,
 	sleep,
-	sweat,
 	swing,
 	think,
 	work,
@@ -120,7 +120,7 @@ export default level(Level4178, () => ({
 			thing("mound", mound)
 				.at(ZOMBIE_X + 40, -285)
 				.hidden(),
-			person("nz", "girl", girl, { ...acts("nz"), idle: sweat, glad: breathe({ face: "friendly" }) }).at(
+			person("nz", "girl", girl, { ...acts("nz"), idle: fret, glad: breathe({ face: "friendly" }) }).at(
 				GIRL_X,
 				-235,
 			),

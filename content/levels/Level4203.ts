@@ -9,6 +9,7 @@ import {
 	cry,
 	eat,
 	fly,
+	fret,
 	jump,
 	type Look,
 	lie,
@@ -18,7 +19,6 @@ import {
 	rage,
 	run,
 	shiver,
-	sweat,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { ruins } from "../kit/places";
@@ -156,7 +156,7 @@ export default level(Level4203, () => ({
 			thing("da_chuang", longBed).at(60, -190).hidden(),
 			thing("xiao_chuang", icon("bed", 210)).at(262, -165).hidden(),
 			thing("chouqi", icon("dashing-away", 110)).at(-100, -190).hidden(),
-			person("nan1", "man", suit, { ...shows, idle: sweat }, { tutou: { head: "man-bald" } })
+			person("nan1", "man", suit, { ...shows, idle: fret }, { tutou: { head: "man-bald" } })
 				.at(50, -250)
 				.scaled(1.08),
 			thing("bei_zi", blanket).at(-40, -166).hidden(),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4214, TOOLS_4214 } from "../../game/subLevelCode4/Level4214";
-import { cheer, dance, shake, shock, sweat } from "../kit/figures";
+import { cheer, dance, fret, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, stage } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
@@ -122,7 +122,7 @@ export default level(Level4214, () => ({
 	...barScene(Level4214, {
 		place: bareWall({ wall: "#cfe8dc" }),
 		things: [
-			person("shi_fu", "old-man", { clothes: "apron", top: "teal" }, { idle: sweat, gapes: shock })
+			person("shi_fu", "old-man", { clothes: "apron", top: "teal" }, { idle: fret, gapes: shock })
 				.at(-235, 163)
 				.scaled(0.9),
 			thing("towel", towel("#ffffff", "#7fd8be")).at(0, -60),

@@ -1,19 +1,6 @@
 import { Level4224 } from "../../game/subLevelCode4/Level4224";
 import { combined } from "../kit/combined";
-import {
-	breathe,
-	cry,
-	drink,
-	hug,
-	laugh,
-	phone,
-	pull,
-	push,
-	shake,
-	still,
-	sweat,
-	work,
-} from "../kit/figures";
+import { breathe, cry, drink, fret, hug, laugh, phone, pull, push, shake, still, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, faint, line, markup, picture, shape, times } from "../kit/shapes";
@@ -85,7 +72,7 @@ export default level(Level4224, () => ({
 					"nan_ren",
 					"man",
 					{ clothes: "shirt", top: "green" },
-					{ ...acts("nan_ren"), idle: sweat(), "4224_12": hug({ side: "right", face: "sobbing" }) },
+					{ ...acts("nan_ren"), idle: fret(), "4224_12": hug({ side: "right", face: "sobbing" }) },
 				),
 				"nan",
 			)

@@ -4,6 +4,7 @@ import {
 	beHit,
 	cheer,
 	dance,
+	fret,
 	give,
 	phone,
 	point,
@@ -11,7 +12,6 @@ import {
 	push,
 	shock,
 	sulk,
-	sweat,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
@@ -88,7 +88,7 @@ export default level(Level4226, () => ({
 				{ clothes: "suit", top: "grey" },
 				{
 					...acts("nan"),
-					idle: sweat(),
+					idle: fret(),
 					"4226_12": give({ thing: icon("roasted-sweet-potato", 80) }),
 					"4226_13": shock(),
 				},

@@ -1,6 +1,6 @@
 import { Level4230 } from "../../game/subLevelCode4/Level4230";
 import { combined } from "../kit/combined";
-import { breathe, greet, open, rage, shock, sweat, talk } from "../kit/figures";
+import { breathe, fret, greet, open, rage, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { at, box, dots, faint, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -95,7 +95,7 @@ export default level(Level4230, () => ({
 				"nv2",
 				"girl",
 				{ clothes: "robe", top: "grey", hair: "black" },
-				{ idle: sweat, idle2: breathe({ face: "shy" }) },
+				{ idle: fret, idle2: breathe({ face: "shy" }) },
 				{ yi_fu2: { top: "sky", trim: "navy" } },
 			)
 				.at(295, -292)

@@ -1,6 +1,6 @@
 import { Level4231 } from "../../game/subLevelCode4/Level4231";
 import { combined } from "../kit/combined";
-import { adore, breathe, comeIn, jump, point, portrait, shock, sweat } from "../kit/figures";
+import { adore, breathe, comeIn, fret, jump, point, portrait, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { at, box, faint, line, markup, mirrored, oval, picture, shape, stand } from "../kit/shapes";
@@ -108,7 +108,7 @@ export default level(Level4231, () => ({
 				"nv1",
 				"woman-curly-hair",
 				{ clothes: "robe", top: "sky", trim: "gold", hat: consortHat },
-				{ idle: sweat(), "4231_12": adore(), "4231_13": breathe({ face: "happy" }), "4231_15": shock() },
+				{ idle: fret(), "4231_12": adore(), "4231_13": breathe({ face: "happy" }), "4231_15": shock() },
 				{
 					yifu_2: { wears: scarf() },
 					yifu_4: { wears: icon("dragon-face", 140) },

@@ -1,5 +1,5 @@
 import { Level4232 } from "../../game/subLevelCode4/Level4232";
-import { cheer, eat, type HeadName, type Look, pull, shock, sweat, swim, walk, wave } from "../kit/figures";
+import { cheer, eat, fret, type HeadName, type Look, pull, shock, swim, walk, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { sea } from "../kit/places";
 import { at, box, disc, dots, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -125,7 +125,7 @@ export default level(Level4232, () => ({
 				STRANDED.map(([head, look], i) =>
 					person(`${i + 1}`, head, look, {
 						...acts(""),
-						idle: i % 2 ? sweat() : wave(),
+						idle: i % 2 ? fret() : wave(),
 						leaves: cheer(),
 						fears: shock(),
 						walks: walk(),

@@ -5,13 +5,13 @@ import {
 	cheer,
 	doll,
 	eat,
+	fret,
 	halfOf,
 	pull,
 	push,
 	shake,
 	shiver,
 	shock,
-	sweat,
 	think,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -122,7 +122,7 @@ export default level(Level4233, () => ({
 				"lan_zi",
 				stages("qiu", 8, envelope).at(0, -90),
 				thing("rag", rag).at(0, 230).hidden(),
-				person("nv1", "woman", FRIENDS[0], { ...acts("nv1"), idle: sweat(), cheers: cheer({ thing: null }) })
+				person("nv1", "woman", FRIENDS[0], { ...acts("nv1"), idle: fret(), cheers: cheer({ thing: null }) })
 					.at(-95, -310)
 					.scaled(0.72),
 				person("nv2", "woman-blonde-hair", FRIENDS[1], {

@@ -9,6 +9,7 @@ import {
 	cry,
 	dance,
 	eat,
+	fret,
 	type HeadName,
 	type Look,
 	laugh,
@@ -21,7 +22,6 @@ import {
 	shock,
 	still,
 	sulk,
-	sweat,
 	think,
 	through,
 } from "../kit/figures";
@@ -89,7 +89,7 @@ const pointsUp = motion(
 /** Who stands there, and what tells what he lacks. */
 const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
 	["man-beard", { shoes: "none" }, shiver()],
-	["man", {}, sweat()],
+	["man", {}, fret()],
 	["man-curly-hair", { holds: icon("briefcase", 130), holdsIn: "left" }, breathe()],
 	["man-bald", { hat: dirty }, sulk()],
 	["boy", { holds: icon("mirror", 130) }, think()],

@@ -1,6 +1,6 @@
 import { Level4243 } from "../../game/subLevelCode4/Level4243";
 import { combined } from "../kit/combined";
-import { adore, cheer, dance, shock, sweat } from "../kit/figures";
+import { adore, cheer, dance, fret, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
@@ -89,7 +89,7 @@ export default level(Level4243, () => ({
 					"4243_10": adore(),
 					"4243_11": dance(),
 					"4243_12": cheer(),
-					idle: sweat(),
+					idle: fret(),
 					"4243_14": adore({ face: "shy" }),
 				},
 				{

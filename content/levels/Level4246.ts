@@ -1,5 +1,5 @@
 import { Level4246 } from "../../game/subLevelCode4/Level4246";
-import { type HeadName, type Look, laugh, point, shock, sweat } from "../kit/figures";
+import { fret, type HeadName, type Look, laugh, point, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -121,7 +121,7 @@ const guest = (number: number) => {
 		).at(...at);
 	const all = group(
 		`ke${number}`,
-		person(`ren${number}`, who, look, { idle: sweat() }).at(-145, -365).scaled(0.85),
+		person(`ren${number}`, who, look, { idle: fret() }).at(-145, -365).scaled(0.85),
 		packed.map((place, i) => one(place, [(i - (packed.length - 1) / 2) * 118, 396])),
 		things.flatMap(([, , , on], place) => (on ? one(place, on) : [])),
 		textButton(`fangxing${number}`, "放行", 220, "green").at(-145, -465),

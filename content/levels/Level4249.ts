@@ -6,6 +6,7 @@ import {
 	cheer,
 	cry,
 	dance,
+	fret,
 	greet,
 	type HeadName,
 	type Look,
@@ -15,7 +16,6 @@ import {
 	shiver,
 	shock,
 	sleep,
-	sweat,
 	talk,
 	wave,
 	work,
@@ -190,7 +190,7 @@ export default level(Level4249, () => ({
 				"hamburger",
 				"woman-curly-hair",
 				{ clothes: "sporty", top: "orange", build: "fat" },
-				{ idle: sweat, idle2: run },
+				{ idle: fret, idle2: run },
 			),
 			mate(
 				4,
@@ -207,7 +207,7 @@ export default level(Level4249, () => ({
 				"girl",
 				{ top: "grey" },
 				{
-					idle: sweat,
+					idle: fret,
 					idle2: breathe(),
 					idle3: breathe({ face: "loving" }),
 					idle4: dance(),
@@ -268,7 +268,7 @@ export default level(Level4249, () => ({
 				{ clothes: "robe", top: "white" },
 				{ idle: breathe, idle2: wave({ thing: scalpel }) },
 			),
-			mate(12, "没法打电话", "telephone", "old-woman", { top: "mint" }, { idle: sweat, idle2: phone }),
+			mate(12, "没法打电话", "telephone", "old-woman", { top: "mint" }, { idle: fret, idle2: phone }),
 			person("nan", "man", { clothes: "towel", hat: icon("red-apple", 130) }, { idle: shiver })
 				.at(40, -325)
 				.scaled(0.36)

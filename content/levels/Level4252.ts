@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4252, STEPS } from "../../game/subLevelCode4/Level4252";
-import { ail, climb, eat, phone, shake, shock, sweat, wave } from "../kit/figures";
+import { ail, climb, eat, fret, phone, shake, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { at, box, disc, hang, line, type Markup, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -110,7 +110,7 @@ export default level(Level4252, () => ({
 				"nv",
 				"woman-red-hair",
 				{ clothes: "overalls", top: "mint" },
-				{ ...acts("nv"), idle: sweat(), climb: climb(), down: ail({ face: "dazed" }) },
+				{ ...acts("nv"), idle: fret(), climb: climb(), down: ail({ face: "dazed" }) },
 			)
 				.at(290, -262)
 				.scaled(0.74),

@@ -1,5 +1,5 @@
 import { Level4259 } from "../../game/subLevelCode4/Level4259";
-import { adore, ail, cheer, eat, greet, laugh, point, push, shock, sweat, wave } from "../kit/figures";
+import { adore, ail, cheer, eat, fret, greet, laugh, point, push, shock, wave } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -78,7 +78,7 @@ export default level(Level4259, () => ({
 				"nan",
 				"santa-claus",
 				{ clothes: "uniform", top: "red", bottom: "red", build: "fat", shadow: false },
-				{ ...acts("nan"), idle: sweat(), "4259_14": greet(), "4259_15": ail({ face: "dazed" }) },
+				{ ...acts("nan"), idle: fret(), "4259_14": greet(), "4259_15": ail({ face: "dazed" }) },
 			)
 				.at(110, -20)
 				.scaled(0.85)

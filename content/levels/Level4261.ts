@@ -1,5 +1,5 @@
 import { Level4261 } from "../../game/subLevelCode4/Level4261";
-import { comeIn, cry, point, shake, shock, still, sweat } from "../kit/figures";
+import { comeIn, cry, fret, point, shake, shock, still } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -94,7 +94,7 @@ export default level(Level4261, () => ({
 				"nan",
 				"man-artist",
 				{ clothes: "apron", top: "sky" },
-				{ idle: sweat(), weeps: cry(), "4261_17": shock({ face: "shy" }) },
+				{ idle: fret(), weeps: cry(), "4261_17": shock({ face: "shy" }) },
 			)
 				.at(-220, -250)
 				.scaled(1),

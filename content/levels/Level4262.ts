@@ -3,6 +3,7 @@ import {
 	adore,
 	dance,
 	eat,
+	fret,
 	type HeadName,
 	hug,
 	type Look,
@@ -102,7 +103,7 @@ export default level(Level4262, () => ({
 					holds: icon("luggage", 150),
 					holdsIn: "left",
 				},
-				{ idle: sweat() },
+				{ idle: fret() },
 			)
 				.at(264, -235)
 				.scaled(0.84)

@@ -7,13 +7,13 @@ import {
 	drink,
 	eat,
 	faint,
+	fret,
 	hop,
 	jump,
 	rage,
 	shake,
 	shiver,
 	still,
-	sweat,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
@@ -100,7 +100,7 @@ export default level(Level4283, () => ({
 				"huo_miao",
 				[-145, -55].map((x) => thing("", icon("fire", 84)).at(x, -236)),
 			).hidden(),
-			person("nan", "man-red-hair", { clothes: "apron", top: "sky" }, { idle: sweat(), "4283_15": faint() })
+			person("nan", "man-red-hair", { clothes: "apron", top: "sky" }, { idle: fret(), "4283_15": faint() })
 				.at(205, -250)
 				.scaled(0.75),
 			group(

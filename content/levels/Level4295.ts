@@ -4,6 +4,7 @@ import {
 	adore,
 	cheer,
 	drink,
+	fret,
 	laugh,
 	nod,
 	phone,
@@ -12,7 +13,6 @@ import {
 	shock,
 	sleep,
 	sulk,
-	sweat,
 	think,
 	walk,
 } from "../kit/figures";
@@ -137,7 +137,7 @@ export default level(Level4295, () => ({
 				"nv",
 				ROBOT,
 				{ size: 360, legs: "#9aa7b5" },
-				{ ...acts("nv"), idle: sweat(), "4295_13": shock() },
+				{ ...acts("nv"), idle: fret(), "4295_13": shock() },
 				{
 					glasses: { what: GLASSES },
 					smile: { what: SMILE },

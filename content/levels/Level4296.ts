@@ -2,6 +2,7 @@ import { Level4296 } from "../../game/subLevelCode4/Level4296";
 import {
 	adore,
 	cheer,
+	fret,
 	give,
 	greet,
 	hop,
@@ -11,7 +12,6 @@ import {
 	push,
 	shake,
 	shock,
-	sweat,
 	talk,
 	work,
 } from "../kit/figures";
@@ -163,7 +163,7 @@ export default level(Level4296, () => ({
 					"nv2",
 					"woman-blonde-hair",
 					{ clothes: "frock", top: "red" },
-					{ idle: sweat(), "4296_32": cheer(), "4296_33": shock() },
+					{ idle: fret(), "4296_32": cheer(), "4296_33": shock() },
 				),
 				thing("soot on nv2", SOOT).at(0, 306).hidden(),
 			)

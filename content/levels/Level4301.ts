@@ -3,13 +3,13 @@ import {
 	adore,
 	breathe,
 	eat,
+	fret,
 	greet,
 	type HeadName,
 	type Look,
 	shock,
 	sneak,
 	sulk,
-	sweat,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
@@ -68,7 +68,7 @@ const sit = (acts: Acts, eaters: readonly Eater[]) =>
 			look,
 			{
 				...acts(name),
-				idle: name === "waimai" ? sweat() : breathe(),
+				idle: name === "waimai" ? fret() : breathe(),
 				bursts: name === "waimai" ? greet() : shock(),
 			},
 			name === "erzi" ? { shouji: { holds: icon("mobile-phone", 110), holdsIn: "left" } } : {},

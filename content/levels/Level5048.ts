@@ -1,5 +1,5 @@
 import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, carry, cry, shakeHead, shock, sweat, wave } from "../kit/figures";
+import { ail, carry, cry, fret, shakeHead, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
@@ -64,7 +64,7 @@ export default level(Level5048, () => ({
 				folk("woman-white-hair", -268, -134, { clothes: "suit", top: "navy" }, wave(), shakeHead())
 					.scaled(0.64)
 					.called("teacher"),
-				folk("woman", -106, -226, { clothes: "apron", top: "pink" }, sweat(), shock()).scaled(0.72),
+				folk("woman", -106, -226, { clothes: "apron", top: "pink" }, fret(), shock()).scaled(0.72),
 				laid(
 					cupboard({ width: 270, height: 150 }),
 					226,

@@ -6,6 +6,7 @@ import {
 	cry,
 	dance,
 	drink,
+	fret,
 	type HeadName,
 	type Look,
 	laugh,
@@ -13,7 +14,6 @@ import {
 	shiver,
 	sleep,
 	sulk,
-	sweat,
 	talk,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -102,7 +102,7 @@ export default level(Level8039, () => ({
 					"bg1",
 					thing("", roof).at(0, -163),
 					thing("", floorOf(street({ only: [] }))).at(0, -6310),
-					storey(1, study(), tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: sweat })),
+					storey(1, study(), tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: fret })),
 					storey(
 						2,
 						gym(),
@@ -122,7 +122,7 @@ export default level(Level8039, () => ({
 					storey(
 						4,
 						nursery(),
-						tenant(4, "man-curly-hair", { clothes: "tshirt", top: "mint" }, { idle: sweat }),
+						tenant(4, "man-curly-hair", { clothes: "tshirt", top: "mint" }, { idle: fret }),
 						person("wawa", "baby", { top: "sky", build: "tiny" }, { idle: cry, happy: laugh })
 							.at(15, -180)
 							.scaled(1.1),

@@ -1,5 +1,5 @@
 import { Level9008 } from "../../game/subLevelCode9/Level9008";
-import { adore, breathe, cheer, shock, sulk, sweat, swim, talk } from "../kit/figures";
+import { adore, breathe, cheer, fret, shock, sulk, swim, talk } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -120,7 +120,7 @@ export default level(Level9008, () => ({
 				thirsty,
 				{ size: 230, shadow: false },
 				{
-					idle: sweat(),
+					idle: fret(),
 					idle2: swim({ shows: bathing }),
 					idle3: shock({ shows: burning }),
 					idle4: sulk({ thing: icon("cactus", 80) }),

@@ -1,5 +1,5 @@
 import { Level9012 } from "../../game/subLevelCode9/Level9012";
-import { cheer, shock, sweat, work } from "../kit/figures";
+import { cheer, fret, shock, sweat, work } from "../kit/figures";
 import { alley } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
@@ -94,7 +94,7 @@ export default level(Level9012, () => ({
 				thing("column", column).at(0, TOP - ROWS * CELL - 450),
 				container,
 				thing("shenjiangtai", platform).at(0, TOP + 13),
-				person("nv", "girl", mover, { idle: sweat(), idle2: shock() })
+				person("nv", "girl", mover, { idle: fret(), idle2: shock() })
 					.at(0, TOP + 26)
 					.scaled(0.5),
 			).at(0, START),

@@ -44,6 +44,7 @@ const SUFFERING: readonly (Face | undefined)[] = [
 	"sad",
 	"tired",
 	"scared",
+	"worried",
 	"crying",
 	"sobbing",
 	"tearful",
@@ -56,7 +57,8 @@ const SUFFERING: readonly (Face | undefined)[] = [
 /** How somebody rests who has got what he wanted: nothing, if he has never suffered, or is held where he is. */
 function eased(own: Face | undefined, idle: Motions[string] = breathe): Motions {
 	const {
-		face = own,
+		frets,
+		face = frets ? "worried" : own,
 		up,
 		tilt,
 		crouch,

@@ -190,6 +190,17 @@ describe("figures", () => {
 			expect(new Set(right).size).toBe(1);
 		});
 
+		it("is worried in another way than his neighbours, and keeps hold of what he has", () => {
+			const places = [-300, -200, -100, 0, 100, 200, 300];
+			const faces = places.map((x) => standing(figures.doll, x, kit.fret()).pictures.gaze);
+			expect(faces).not.toContain(undefined);
+			const hands = places.map((x) => `${standing(figures.doll, x, kit.fret()).bones["armL angle"]}`);
+			for (let i = 1; i < hands.length; i++) expect(hands[i]).not.toBe(hands[i - 1]);
+			const holder = doll("woman", { holds: icon("door", 100) });
+			const held = places.map((x) => standing(holder, x, kit.fret()).bones["armR angle"]);
+			expect(new Set(held.map(Math.round)).size).toBe(1);
+		});
+
 		it("looks to the middle, unless he makes a face", () => {
 			const gaze = (x: number, motion?: kit.Motion) => standing(figures.doll, x, motion).pictures.gaze;
 			expect([-200, 0, 200].map((x) => gaze(x) !== undefined)).toEqual([true, false, true]);

@@ -3,6 +3,7 @@ import type { Mouth } from "./faces";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
 import { type Moment, mirror, type Stance } from "./stance";
+import { worryAt } from "./worries";
 
 type Way = Stance & { readonly mouth?: Mouth };
 
@@ -60,13 +61,19 @@ export const mannerOf = (name: HeadName, { build, animal }: Look): Manner =>
 /** What somebody is called without the place or the number that tells him from the others. */
 const calling = (name: string) => name.match(/^[^\d ]*/)![0];
 
-/** How somebody stands there: always the same, and another way than whoever is beside him. */
-export function bearingAt({ name, x }: Pick<Node, "name" | "x">, manner: Manner): Moment {
-	const ways: readonly Way[] = BEARINGS[manner];
-	let number = Math.floor((x + 7 * APART * 20) / APART);
+/** A number for whoever stands there in a level; those who stand side by side have others, which follow each other. */
+export function numberAt({ name, x }: Pick<Node, "name" | "x">, level: number): number {
+	let number = Math.floor((x + 7 * APART * 20) / APART) + level;
 	for (const letter of calling(name)) number += letter.charCodeAt(0);
-	const { mouth, ...way } = ways[number % ways.length];
+	return number;
+}
+
+/** How somebody stands there: always the same, and another way than whoever is beside him. */
+export function bearingAt(node: Pick<Node, "name" | "x">, manner: Manner, level: number): Moment {
+	const { x } = node;
+	const ways: readonly Way[] = BEARINGS[manner];
+	const { mouth, ...way } = ways[numberAt(node, level) % ways.length];
 	const { handL, handR, ...stance } = x > 0 ? mirror(way) : way;
 	const glance = x < -MIDDLE ? "right" : x > MIDDLE ? "left" : undefined;
-	return { ...stance, free: { handL, handR, glance, mouth } };
+	return { ...stance, free: { handL, handR, glance, mouth, worry: worryAt(node, manner, level) } };
 }

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
-import { household } from "../variety";
+import { type Home, household } from "../variety";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { bendArm, SHOULDER } from "./arm";
 import { mannerOf } from "./bearing";
@@ -120,11 +120,30 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 	];
 }
 
+/** How somebody is at a moment who may be in trouble: then his hands and his face have nothing else to do. */
+type Fretting = (moment: Moment, dressed: Dressed) => Moment;
+
+function frettingOf(troubled: Picture | null | undefined): Fretting {
+	return (moment, dressed) => {
+		const worry = moment.free?.worry;
+		if (!worry || !(moment.frets || dressed.worn("gaze") === troubled)) return moment;
+		const { handL, handR, lean, face } = worry;
+		return {
+			...moment,
+			lean,
+			handL: dressed.worn("thingL") ? moment.handL : handL,
+			handR: dressed.worn("thingR") || moment.thing ? moment.handR : handR,
+			face: moment.face ?? face,
+		};
+	};
+}
+
 /** Works out how the bones stand at a moment. */
-function solverOf(build: Build, size: number, grip: number, worn: Worn): Figure["solve"] {
+function solverOf(build: Build, size: number, grip: number, worn: Worn, fretting: Fretting): Figure["solve"] {
 	const shoulder = SHOULDER.x * build.girth;
 	const asDrawn: Dressed = { worn: (key) => worn[key as Slot] };
-	return (moment: Moment, dressed = asDrawn): Changes => {
+	return (asked: Moment, dressed = asDrawn): Changes => {
+		const moment = fretting(asked, dressed);
 		const { crouch = REST.crouch, legL = REST.legL, legR = REST.legR, lean = REST.lean } = moment;
 		const { head: nod = REST.head, headUp = REST.headUp, swing = REST.swing } = moment;
 		const { thing, thingSide = "right" } = moment;
@@ -162,16 +181,23 @@ function kept<Key, Made>(make: (key: Key) => Made): (key: Key) => Made {
 }
 
 /** Changes the pictures as a moment has them: face, clothes, back, what is held. */
-function showerOf(name: HeadName, look: Look, worn: Worn, muzzle: Muzzle): Figure["show"] {
+function showerOf(
+	name: HeadName,
+	look: Look,
+	worn: Worn,
+	muzzle: Muzzle,
+	home: Home,
+	fretting: Fretting,
+): Figure["show"] {
 	const { animal } = look;
-	const home = household();
 	const ownFace = kept((face: Face) => faceOf(name, look, face, home));
 	const glance = kept((side: "left" | "right") =>
 		eyes(name, look, home, undefined, side === "left" ? -1 : 1),
 	);
 	const own = kept((kind: Mouth) => mouth(name, kind));
 
-	return (moment: Moment, pose: Pose) => {
+	return (asked: Moment, pose: Pose) => {
+		const moment = fretting(asked, pose);
 		const now = moment.look ? { ...look, ...moment.look } : look;
 		const other = moment.look ? dress(name, now, home) : worn;
 		// What the motion doesn't change stays as it is: the figure may have put something on.
@@ -229,9 +255,11 @@ function showerOf(name: HeadName, look: Look, worn: Worn, muzzle: Muzzle): Figur
 export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = {}): Figure {
 	const build = BUILDS[look.build ?? "plain"];
 	const size = build.size * scale;
-	const worn = dress(name, look);
+	const home = household();
+	const worn = dress(name, look, home);
+	const fretting = frettingOf(look.animal ? undefined : faceOf(name, look, "worried", home).gaze);
 	const muzzle = look.animal ? animalFace(look.animal) : undefined;
-	const solve = solverOf(build, size, grip, worn);
+	const solve = solverOf(build, size, grip, worn, fretting);
 	const rest: Moment = POSES[look.pose ?? "stands"];
 	return {
 		bones: standing(bonesOf(build, size, grip), solve(rest)),
@@ -239,7 +267,8 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 		solve,
 		rest,
 		manner: look.pose && look.pose !== "stands" ? undefined : mannerOf(name, look),
-		show: showerOf(name, look, worn, muzzle),
+		show: showerOf(name, look, worn, muzzle, home, fretting),
+		home,
 		reach: { feet: HIP * size, hair: (NECK + 200 * build.head) * size },
 	};
 }

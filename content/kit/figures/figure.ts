@@ -8,6 +8,7 @@ import type {
 	SkeletonData,
 	SlotData,
 } from "../../../engine/skeleton/data";
+import type { Home } from "../variety";
 import { bearingAt, type Manner } from "./bearing";
 import type { Motion } from "./motion";
 import { freestWay, goneBy, intoSight, isOutside, movedBy, type Reach, WAYS } from "./room";
@@ -37,6 +38,8 @@ export interface Figure {
 	readonly reach?: Reach;
 	/** How it stands while nothing happens; nothing if it has no arms to be at a loss with. */
 	readonly manner?: Manner;
+	/** The level that it belongs to. */
+	readonly home?: Home;
 	/** False for a thing: it can only show what a motion means it to show. */
 	readonly hasHands?: boolean;
 }
@@ -87,10 +90,11 @@ const hasTwoHands = ({ slots }: Figure) => slots.some(({ name }) => name === LEF
  * Nobody in a crowd breathes in step with the others or stands like them, and all bend their heads a little to the middle
  * of the scene.
  */
-function inOwnWay(motion: Motion, node: Node, manner?: Manner): Motion {
+function inOwnWay(motion: Motion, node: Node, { manner, home }: Figure): Motion {
 	const { x } = node;
 	const first = motion.at(0);
-	const { head: turned = 0, ...bearing } = manner && !first.back ? bearingAt(node, manner) : {};
+	const { head: turned = 0, ...bearing } =
+		manner && !first.back ? bearingAt(node, manner, home?.level ?? 0) : {};
 	// Who speaks with one hand holds it out to the others.
 	const isAverted = x > 0 && first.handR && !first.handL && !first.thingSide;
 	const { length } = motion;
@@ -126,7 +130,7 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 				: hasTwoHands(figure) && motion.at(0).thing
 					? (node) => (isOutside(node, motion.at(motion.length / 2)) ? suited(otherHanded) : undefined)
 					: motion.idles && reach && !figure.rest.tilt
-						? (node) => move(figure, start, { ...inOwnWay(motion, node, figure.manner), idles: false })
+						? (node) => move(figure, start, { ...inOwnWay(motion, node, figure), idles: false })
 						: undefined,
 		length: motion.length,
 		events: motion.events,

@@ -3,6 +3,7 @@ import { swingHand } from "./arm";
 import type { Face, Mouth } from "./faces";
 import type { Seat } from "./lap";
 import type { Look } from "./look";
+import type { Worry } from "./worries";
 
 /** Where a hand is, counted from the hip: outwards from the middle of the body, and up. */
 export type Place = readonly [outwards: number, up: number];
@@ -51,6 +52,8 @@ export interface Act {
 	readonly free?: Leisure;
 	/** The thighs come towards us, or the knees are on the ground. */
 	readonly seat?: Seat;
+	/** In trouble, each in his own way. */
+	readonly frets?: boolean;
 	/** Seen from behind. */
 	readonly back?: boolean;
 	readonly thing?: Picture | null;
@@ -66,6 +69,8 @@ export interface Leisure extends Pick<Stance, "handL" | "handR"> {
 	/** To which side it looks. */
 	readonly glance?: "left" | "right";
 	readonly mouth?: Mouth;
+	/** How it is with those who are in trouble. */
+	readonly worry?: Worry;
 }
 
 export type Moment = Stance & Act;

@@ -130,6 +130,22 @@ export const sweat = (options: Options = {}): Motion =>
 		{ face: "tired" },
 	);
 
+/** In trouble, and shows it in a way of its own: `worries.ts` has them. */
+export const fret = (options: Options = {}): Motion => ({
+	...motion(
+		1.6,
+		options,
+		(share, _, length) => ({
+			handL: [4, 84],
+			handR: [12, 90],
+			headUp: 2 * swing(share, length, 0.8) - 2,
+			head: 2 * swing(share, length, 1.6),
+		}),
+		{ frets: true },
+	),
+	idles: true,
+});
+
 /** A hand at the chin: the one with the thing that is thought about, or else the left one, since the right one may still hold a gift. */
 export const think = (options: Options = {}): Motion =>
 	motion(
