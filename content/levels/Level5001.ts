@@ -1,5 +1,15 @@
 import { Level5001 } from "../../game/subLevelCode5/findCollectLevels";
-import { cheer, type HeadName, laugh, type Motions, pulledDown, rage, shock, sleep } from "../kit/figures";
+import {
+	carry,
+	cheer,
+	type HeadName,
+	laugh,
+	type Motions,
+	pulledDown,
+	rage,
+	shock,
+	sleep,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -143,7 +153,7 @@ export default level(Level5001, () => ({
 						head: put("bird", 0, 0, 60),
 					},
 				),
-				carrying(folk("boy", 196, -290, { top: "yellow", build: "small" }, cheer()), {
+				carrying(folk("boy", 196, -290, { top: "yellow", build: "small" }, carry({ face: "happy" })), {
 					right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 62),
 				}),
 				[
@@ -161,10 +171,9 @@ export default level(Level5001, () => ({
 				beast("cat", -60, -350, 96, cheer()),
 				[put("yarn", 30, -336, 76), wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 46, -318, 60)],
 				put("mouse", 110, -350, 56),
-				put("thong-sandal", 330, -340, 60),
 				put("potted-plant", 322, -250, 110),
 			),
-			nearest("peanuts", "soccer-ball", "tangerine", "carrot", "thong-sandal"),
+			nearest("amphora", "basket", "tangerine", "ear-of-corn"),
 		],
 	}),
 }));

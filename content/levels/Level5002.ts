@@ -3,6 +3,7 @@ import {
 	adore,
 	appear,
 	breathe,
+	carry,
 	cheer,
 	eat,
 	garment,
@@ -174,7 +175,7 @@ const monk = person(
 	"tang",
 	"man-bald",
 	{ clothes: "robe", top: "red", hat: icon("lotus", 90) },
-	{ "5002_3": shock({ length: 1.2 }), "5002_5": point({ length: 1 }) },
+	{ idle: carry(), "5002_3": shock({ length: 1.2 }), "5002_5": point({ length: 1 }) },
 )
 	.at(-10, -250)
 	.scaled(0.66);
@@ -253,7 +254,7 @@ export default level(Level5002, () => ({
 			),
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 			inDepth(
-				beast("ogre", -318, -272, 96, sneak(), "#7a4a21"),
+				beast("ogre", -312, -290, 110, sneak()),
 				person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle2: adore }).at(150, -232).scaled(0.6),
 				touchable(monk),
 			),
@@ -262,7 +263,7 @@ export default level(Level5002, () => ({
 			touchable(thing("tangsengfazhang", staff).at(62, -170).turned(-4)),
 			animal("zhu", "pig-face", { size: 150, legs: "#ffb0a8" }, { "5002_3": eat }).at(-170, -300),
 			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -122, -232, 60)),
-			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -252, -168, 92, 12),
+			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -232, -186, 104, 14),
 			touchable(
 				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
 					.at(300, -345)
@@ -283,7 +284,7 @@ export default level(Level5002, () => ({
 			wanted(8, "饭钵", "桃子下面，是师父吃饭的家伙", almsBowl, 20, -340, 76),
 			put("mushroom", -270, -350, 52),
 			put("butterfly", 330, 40, 60),
-			nearest("frog", "leafy-green", "crab", "watermelon", "mushroom"),
+			nearest("frog", "rock", "mushroom", "snail", "crab"),
 		],
 	}),
 }));

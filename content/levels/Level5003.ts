@@ -1,5 +1,17 @@
 import { Level5003 } from "../../game/subLevelCode5/findCollectLevels";
-import { breathe, hop, kneel, open, shock, sleep, still, sweat, talk, vanish } from "../kit/figures";
+import {
+	breathe,
+	carry,
+	hop,
+	kneel,
+	type Motion,
+	open,
+	shock,
+	sleep,
+	still,
+	talk,
+	vanish,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { hang, picture, shape, line as stroke } from "../kit/shapes";
@@ -22,6 +34,13 @@ const parcel = picture(
 	100,
 	() => hang(icon("package", 100), 50, 50) + hang(icon("eyes", 50), 50, 58),
 );
+
+/** Both arms round what he has taken to bed. */
+const cuddle: Motion = {
+	...sleep(),
+	carries: true,
+	at: (time) => ({ ...sleep().at(time), handL: [34, 76], handR: [34, 64] }),
+};
 
 /** It looks out behind whoever has the kite on her back. */
 const kiteTail = picture(
@@ -127,13 +146,22 @@ export default level(Level5003, () => ({
 				"screwdriver",
 			),
 			inDepth(
-				carrying(folk("man-construction-worker", 220, -250, { clothes: "overalls", top: "blue" }, sweat()), {
-					left: put("toolbox", 0, -16, 80),
-				}),
+				carrying(
+					folk(
+						"man-construction-worker",
+						220,
+						-250,
+						{ clothes: "overalls", top: "blue" },
+						carry({ face: "tired" }),
+					),
+					{
+						left: put("toolbox", 0, -32, 80),
+					},
+				),
 				put(kiteTail, 66, -196, 74),
 				touchable(tenant),
-				carrying(folk("man-red-hair", -130, -262, { top: "green" }, sleep()), {
-					right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -40, 0, 96),
+				carrying(folk("man-red-hair", -136, -262, { top: "green" }, cuddle), {
+					right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -70, 2, 96),
 				}),
 				[
 					thing("box1", crate({ open: true, width: 130, height: 96 })).at(310, -310),
@@ -157,9 +185,9 @@ export default level(Level5003, () => ({
 					),
 				],
 				beast("cat", 190, -350, 96, breathe()),
-				put("basketball", 116, -338, 66),
-				put("soccer-ball", -44, -338, 66),
-				wanted(7, "蜜瓜", "一排球里，有一个切开能吃", "melon", 36, -338, 68),
+				put("basketball", 76, -344, 76),
+				put("soccer-ball", 6, -346, 72),
+				wanted(7, "蜜瓜", "一堆球里，有一个切开能吃", "melon", 40, -290, 70),
 			),
 			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 84, -104, 84)),
 			nearest("wastebasket", "newspaper", "potted-plant", "teddy-bear", "yo-yo"),

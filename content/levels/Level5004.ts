@@ -1,5 +1,5 @@
 import { Level5004 } from "../../game/subLevelCode5/findCollectLevels";
-import { adore, breathe, drink, type Motion, phone, shock, sleep, sweat, talk } from "../kit/figures";
+import { adore, breathe, carry, type Motion, phone, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
 import { box, disc, picture, shape } from "../kit/shapes";
@@ -114,10 +114,19 @@ export default level(Level5004, () => ({
 				carrying(gossip, {
 					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, -10, 90),
 				}),
-				carrying(folk("woman-curly-hair", 120, -250, { top: "yellow", clothes: "frock" }, drink()), {
-					right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", -20, 0, 74),
-				}),
-				carrying(folk("boy", -226, -320, { top: "green", build: "small" }, sleep()), {
+				carrying(
+					folk(
+						"woman-curly-hair",
+						120,
+						-250,
+						{ top: "yellow", clothes: "frock" },
+						carry({ face: "content" }),
+					),
+					{
+						right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", -20, 0, 74),
+					},
+				),
+				carrying(folk("boy", -226, -320, { top: "green", build: "small" }, carry({ face: "asleep" })), {
 					left: wanted(11, "钓鱼竿", "有位小朋友，在等鱼上车", "fishing-pole", 10, 30, 100),
 				}),
 			),
@@ -130,11 +139,12 @@ export default level(Level5004, () => ({
 			touchable(thing("nan2_tui1", icon("luggage", 130)).at(40, -300)),
 			thing("nan2_tui2", icon("luggage", 130)).at(136, -300).hidden(),
 			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 40, -310, 80)),
-			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -326)),
+			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -296)),
+			put("basket", -100, -336, 100),
 			beast("cat", 222, -354, 80, breathe()),
 			put("briefcase", -330, -336, 76),
-			put("sandwich", 330, -346, 60),
-			nearest("banana", "backpack", "newspaper", "headphone", "yo-yo"),
+			put("sandwich", 158, -370, 56),
+			nearest("shopping-bags", "backpack", "banana", "headphone"),
 		],
 	}),
 }));

@@ -112,7 +112,7 @@ export default level(Level5005, () => ({
 				sought("油", "oil-drum", 60, -326, 96),
 			),
 			thing("boxes", icon("takeout-box", 140)).at(-80, -44).hidden(),
-			nearest("tomato", "carrot", "potted-plant", "cucumber", "potato"),
+			nearest("backpack", "potted-plant", "basketball"),
 		],
 		tells: {
 			月饼: ["架子上有样东西过期大半年了", "中秋的月饼？这都快端午了！"],

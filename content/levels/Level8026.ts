@@ -68,7 +68,11 @@ export default level(Level8026, () => ({
 			thing("fish", plate(icon("fish", 100))).at(-20, -146),
 			group(
 				"rice",
-				[0, 1, 2].map((i) => thing("", icon("cooked-rice", 84)).at(-330 + i * 84, -160)),
+				[
+					[-326, -160],
+					[-244, -160],
+					[-285, -106],
+				].map(([x, y]) => thing("", icon("cooked-rice", 84)).at(x!, y!)),
 			).hidden(),
 			thing("call", icon("red-heart", 80)).at(322, -62).hidden(),
 			thing("wan", dishes).at(-40, -14).hidden(),

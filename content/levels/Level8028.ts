@@ -168,8 +168,8 @@ export default level(Level8028, () => ({
 					)
 						.size(190, 300)
 						.anchor(0.5, 0)
-						.at(-290, -225)
-						.scaled(0.8),
+						.at(-270, -225)
+						.scaled(1),
 					Level8028,
 					"cang",
 				),

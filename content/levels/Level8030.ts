@@ -61,7 +61,7 @@ export default level(Level8030, () => ({
 					person(
 						"nan",
 						"man",
-						{ clothes: "suit", top: "navy" },
+						{ clothes: "suit", top: "navy", holds: icon("mobile-phone", 80), holdsIn: "left" },
 						{
 							idle: talk,
 							idle_1: breathe,
@@ -84,7 +84,6 @@ export default level(Level8030, () => ({
 					thing("glasses", icon("glasses", 120)).at(0, 300).hidden(),
 				),
 				thing("lost2", icon("glasses", 120)).at(0, 372),
-				thing("lost3", icon("mobile-phone", 80)).at(-104, 72),
 			)
 				.size(190, 420)
 				.anchor(0.5, 0)

@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { oldRoom, room } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { table } from "../kit/things";
+import { crate, table } from "../kit/things";
 import { level } from "../level";
 import { person, replyProps, uneasy } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
@@ -99,7 +99,8 @@ export default level(Level8033, () => ({
 				"city",
 				thing("", hole).at(-250, 455),
 				thing("", icon("bucket", 110)).at(-320, -120),
-				thing("", icon("steaming-bowl", 100)).at(-60, -180),
+				thing("", crate({ width: 124, height: 76 })).at(-42, -172),
+				thing("", icon("steaming-bowl", 96)).at(-42, -90),
 			),
 			uneasy(
 				person(

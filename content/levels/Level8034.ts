@@ -114,7 +114,6 @@ export default level(Level8034, () => ({
 				)
 					.at(215, -215)
 					.scaled(1.02),
-				thing("table", table2).at(0, -160),
 				thing("rain", downpour).at(0, 200).hidden(),
 			).hidden(),
 			group(
@@ -134,6 +133,8 @@ export default level(Level8034, () => ({
 				.at(-150, -215)
 				.scaled(1.08)
 				.faded(110),
+			// He looks over it, between the two.
+			thing("table", table2).at(0, -160).hidden(),
 			clock().hidden(),
 		],
 		uses: {

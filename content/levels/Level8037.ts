@@ -3,6 +3,7 @@ import { adore, cheer, dance, laugh, run, runOff, shakeHead, wave } from "../kit
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { crate } from "../kit/things";
 import { level } from "../level";
 import { animal, person, replyProps } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
@@ -63,10 +64,10 @@ const OFFERS: readonly IconName[] = [
 	"hamburger",
 	"leafy-green",
 	"curry-rice",
-	"sparkling-heart",
-	"sun",
+	"mirror",
+	"sunglasses",
 	"french-fries",
-	"red-question-mark",
+	"fork-and-knife-with-plate",
 ];
 
 export default level(Level8037, () => ({
@@ -117,10 +118,11 @@ export default level(Level8037, () => ({
 				.at(62, -215)
 				.scaled(0.85)
 				.hidden(),
+			thing("counter", crate({ width: 130, height: 70 })).at(38, -186),
 			group(
 				"offer",
 				OFFERS.map((what, i) => thing(`${i + 1}`, icon(what, 110)).hidden()),
-			).at(30, -160),
+			).at(38, -102),
 			animal("guest", burger, { size: 170 }, { idle: dance }).at(255, -110).hidden(),
 			group("pot", thing("", finish).at(0, 110), thing("", icon("pot-of-food", 220)))
 				.at(248, -135)

@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { Level8042 } from "../../game/subLevelCode8/Level8042";
 import {
 	breathe,
+	carry,
 	type HeadName,
 	type Look,
 	nod,
@@ -143,9 +144,9 @@ const passengers: readonly Passenger[] = [
 		},
 	],
 	[
-		robed("woman", { top: "rosy" }),
-		[at("rabbit", 140, 20, -80)],
-		[at("rabbit", 140, 20, -80), at("ticket", 90, -50, -110)],
+		person("shen", "woman", { clothes: "robe", top: "rosy" }, { ...ways, idle: carry() }),
+		[at("rabbit", 140, 96, -46)],
+		[at("rabbit", 140, 96, -46), at("ticket", 90, -108, -84)],
 		{
 			1: [at("pot-of-food", 190, 20, -150)],
 			2: [at("moon-cake", 90, -100, -165), at("moon-cake", 90, 130, -170)],

@@ -31,7 +31,8 @@ export class Level8030 extends ReplyButtonFrame {
 	protected before = [this.here({ 11: [hear(1003), loop("door1", "qiaomen")] }, this.comes)];
 	protected right = [
 		this.here({ 10: [show("kiss"), loop("nan", "loves"), wait(1.2)] }, [
-			now(() => [hide(`lost${this.count}`)]),
+			// The telephone is in his hand, and stays there.
+			this.here({ 3: [] }, [now(() => [hide(`lost${this.count}`)])]),
 			this.here({
 				2: [show("glasses")],
 				4: [wear("nan", "hat")],

@@ -47,7 +47,11 @@ export class Level8034 extends ReplyButtonFrame {
 				hear(1001),
 				show("time"),
 				this.ticks(-30, 0.05),
-				inTheDark(hide("8034", "wangyanjing"), show("8034_44-bj"), moveTo("hai", 0, { x: 0, y: -165 })),
+				inTheDark(
+					hide("8034", "wangyanjing"),
+					show("8034_44-bj", "table"),
+					moveTo("hai", 0, { x: 0, y: -165 }),
+				),
 				this.rest("hai"),
 				say(41),
 			],

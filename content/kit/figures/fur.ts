@@ -26,6 +26,7 @@ frog #00d26a #fff478 #00d26a
 dragon-face #00d26a #fcd53f #00d26a
 robot #cdc4d6 #00a6ed #9b93a6
 alien #86d72f #b6ee7a #86d72f
+ogre #ca0b4a #ee6d92 #6b438b
 `;
 
 interface Fur {
