@@ -1,5 +1,6 @@
 import { FOR_ANYBODY, Level4169, lineAbout, REFUSES, WOMEN } from "../../game/subLevelCode4/Level4169";
 import {
+	ail,
 	breathe,
 	cheer,
 	eat,
@@ -12,6 +13,7 @@ import {
 	shake,
 	shiver,
 	shock,
+	sleep,
 	still,
 	sweat,
 } from "../kit/figures";
@@ -55,8 +57,10 @@ const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y
 	["old-woman", "purple", -166, -50],
 	["woman-red-hair", "mint", -82, -335],
 	["girl", "yellow", -42, -50],
-	["woman-white-hair", "orange", 30, -335],
+	["woman-white-hair", "orange", 46, -335],
 ];
+/** Nobody suffers as his neighbour does. */
+const HOT = [sweat(), ail({ face: "tired" }), sweat({ length: 3.1 }), sleep({ face: "dazed" })];
 const bench = picture("sauna bench", 440, 170, () =>
 	[0, 1, 2, 3].map((i) => box(0, i * 42, 440, 38, i ? "#b3723f" : "#e0a56c", 5)).join(""),
 );
@@ -163,7 +167,7 @@ export default level(Level4169, () => ({
 						{ clothes: "towel", top, build: head === "girl" ? "small" : "plain" },
 						{
 							...uses,
-							idle: sweat(),
+							idle: HOT[i % HOT.length],
 							cheers: cheer(),
 							freezes: shiver({ face: "freezing" }),
 							rests: breathe(),
@@ -176,7 +180,7 @@ export default level(Level4169, () => ({
 						},
 					)
 						.at(x, y)
-						.scaled(head === "girl" ? 0.88 : 0.66),
+						.scaled(head === "girl" ? 0.88 : [0.7, 0.62, 0.64][i % 3]),
 				),
 				moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(470, -352).hidden(),
 				thing("steam", fog).at(0, -40).faded(205).hidden(),

@@ -125,6 +125,7 @@ export default level(Level4172, () => ({
 				thing("", icon("coat", 230)).at(-90, 120).turned(14),
 			)
 				.at(0, -335)
+				.scaled(1.1)
 				.hidden(),
 			swiped(
 				person(
@@ -138,6 +139,7 @@ export default level(Level4172, () => ({
 					},
 				)
 					.at(0, -335)
+					.scaled(1.1)
 					.holding(
 						group(
 							"front",
@@ -237,7 +239,7 @@ export default level(Level4172, () => ({
 			train: { by: "tap", says: "出发！……等等，我请假了吗？" },
 		},
 		voices: { nz: "man", fallen: "man" },
-		bubbles: [bubble("fallen", -190, -85)],
+		bubbles: [bubble("fallen", -215, -62)],
 		lines: {
 			1: ["nz", "三天，八座城，一双腿！帮我收拾！"],
 			14: ["nz", "还没背齐呢！火车，等我一分钟！"],

@@ -102,6 +102,16 @@ const busBack = picture(
 		hang(icon("palm-tree", 54), 62, 50) +
 		hang(icon("sun", 44), 110, 48),
 );
+/** It stands beside the road and tells everybody how fast he is. */
+const speedSign = picture(
+	"speed sign",
+	380,
+	460,
+	() =>
+		box(300, 60, 18, 400, "#7b859a", 6) +
+		box(0, 0, 380, 92, "#ffffff", 16) +
+		box(7, 7, 366, 78, "#2f8a5f", 11),
+);
 /** Knitted, warm and red: what a swallow needs least in the south. */
 const longJohns = picture(
 	"long johns",
@@ -154,6 +164,7 @@ export default level(Level4174, () => ({
 		seconds: 5,
 		things: [
 			thing("", bend).at(0, -30),
+			thing("", speedSign).at(172, 278),
 			new Thing("lu_deng").at(0, -120).with(Skeleton, { data: passing, animation: "idle", loop: true }),
 			group(
 				"yan_zi",
@@ -168,13 +179,13 @@ export default level(Level4174, () => ({
 		before: [
 			new Thing("su_du")
 				.size(330, 50)
-				.at(175, 480)
-				.tinted(0x4a2c18)
+				.at(172, 462)
+				.tinted(0xffffff)
 				.with(Label, {
 					text: "当前速度:20/100",
 					size: 34,
 					shrink: true,
-					outline: { color: 0xffffff, width: 8 },
+					outline: { color: 0x1f5f42, width: 6 },
 				}),
 		],
 		bubbles: { si_ji: [-24, 12], yan_zi: "follows" },

@@ -3,7 +3,7 @@ import { adore, breathe, cheer, dance, drink, eat, shake, shiver, sleep, sweat, 
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, dots, hang, line, picture, shape } from "../kit/shapes";
+import { box, dots, faint, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -27,7 +27,8 @@ const half = (name: string, color: string, spots: string) =>
 				[96, 150],
 				[210, 156],
 				[290, 130],
-			]),
+			]) +
+			faint(0.16, line("M40 48Q70 110 52 178M138 48Q118 120 146 180M252 48Q286 104 262 178", "#3a3340", 9)),
 	);
 const band = picture(
 	"stretched scarf",
@@ -52,15 +53,23 @@ const lolly = picture(
 const hem = picture(
 	"hem of the quilt",
 	220,
-	112,
+	84,
 	() =>
-		box(150, 60, 20, 50, "#4fae5c", 10) +
-		shape("M0 0H220V74Q202 92 184 74T148 74T112 74T76 74T38 74T0 74z", "#ffc36b") +
+		box(150, 40, 20, 44, "#4fae5c", 10) +
+		shape("M0 0H220V46Q202 64 184 46T148 46T112 46T76 46T38 46T0 46z", "#ffc36b") +
 		dots("#ff9a3d", 11, [
-			[40, 30],
-			[112, 44],
-			[180, 26],
+			[40, 20],
+			[112, 34],
+			[180, 22],
 		]),
+);
+const pillow = picture(
+	"pillow",
+	300,
+	150,
+	() =>
+		shape("M16 20Q150 -10 284 20Q308 76 284 134Q150 156 16 134Q-8 76 16 20z", "#f3ead9") +
+		line("M30 34Q60 46 66 66M270 34Q240 46 234 66", "#d9cbb4", 6),
 );
 /** Dark beneath, and legs to stand on. */
 const frame = picture(
@@ -138,6 +147,8 @@ export default level(Level4177, () => ({
 				),
 			).at(0, -150),
 			thing("", frame).at(0, -372),
+			thing("", pillow).at(-180, -62),
+			thing("", pillow).at(180, -62),
 			animal(
 				"penguin",
 				"penguin",
@@ -163,7 +174,7 @@ export default level(Level4177, () => ({
 				kept("ice", "ice", 96, -296, -152),
 				kept("snowman", "snowman", 130, -300, 305),
 			),
-			thing("sheet", hem).at(168, -328),
+			thing("sheet", hem).at(168, -350),
 			group(
 				"hot",
 				thing("blanket", coil("heated blanket on the bed", "#d8434c", "#f08a6a"))
@@ -233,7 +244,7 @@ export default level(Level4177, () => ({
 			},
 			cactus: {
 				look: icon("cactus", 90),
-				at: [168, -330],
+				at: [168, -346],
 				plays: cheer({ thing: null }),
 				hint: "床单往下拉，床底有骆驼的老朋友",
 				says: "仙人掌！抱一……还是别抱了。",

@@ -9,6 +9,7 @@ import {
 	motion,
 	nod,
 	point,
+	portrait,
 	run,
 	runOff,
 	shake,
@@ -21,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, door } from "../kit/things";
 import { level } from "../level";
@@ -32,13 +33,18 @@ import { tell } from "../scene/steps";
 import { group, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
-const outhouse = (look: "free" | "taken") =>
+/** She looks out, and holds out a hand. */
+const waiting = () =>
+	line("M92 262L170 276", "#f5b730", 30) +
+	disc(180, 278, 17, "#f8c8a4") +
+	at(56, 134, markup(portrait("woman-red-hair", 112, { face: "worried" })));
+const outhouse = (look: "free" | "taken" | "ajar") =>
 	picture(`outhouse ${look}`, 220, 360, () =>
 		[
 			box(14, 60, 192, 300, "#b98552", 6),
 			shape("M0 70L110 0L220 70z", "#7a4a21"),
-			at(56, 110, markup(door({ width: 108, height: 246 }))),
-			at(84, 140, markup(icon("toilet", 52))),
+			at(56, 110, markup(door({ width: 108, height: 246, open: look === "ajar" }))),
+			look === "ajar" ? waiting() : at(84, 140, markup(icon("toilet", 52))),
 			look === "taken" ? at(88, 200, markup(icon("locked", 44))) : "",
 		].join(""),
 	);
@@ -97,7 +103,10 @@ export default level(Level4200, () => ({
 			group(
 				"bj",
 				thing("", villageRoad({ width: 2900, without: ["fence"] })).at(-500, 0),
-				moving("ce_suo", outhouse("taken"), { idle2: still({ shows: outhouse("free") }) }).at(-1390, -215),
+				moving("ce_suo", outhouse("taken"), {
+					idle2: still({ shows: outhouse("free") }),
+					peeps: still({ shows: outhouse("ajar") }),
+				}).at(-1390, -215),
 				accepts(
 					moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) })
 						.at(-800, -215)

@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -43,15 +43,16 @@ const leaves = picture("crown of leaves", 270, 150, () =>
 const mist = picture(
 	"mist",
 	1100,
-	600,
+	640,
 	() =>
 		faint(
-			0.4,
-			times(9, (i) => oval(130 + i * 105, 370 + (i % 2) * 36, 210, 190 + (i % 3) * 18, "#f2f5f7")),
+			0.45,
+			times(9, (i) => oval(130 + i * 105, 96 + (i % 2) * 40, 150, 80, "#f2f5f7")),
 		) +
 		faint(
 			0.85,
-			times(9, (i) => oval(130 + i * 105, 130 + (i % 3) * 30, 160, 80 + (i % 2) * 22, "#f2f5f7")),
+			times(9, (i) => oval(130 + i * 105, 170 + (i % 3) * 30, 160, 80 + (i % 2) * 22, "#f2f5f7")) +
+				box(0, 200, 1100, 440, "#f2f5f7"),
 		),
 );
 const bank = picture("bank of mist", 110, 80, () =>
@@ -115,7 +116,7 @@ export default level(Level4206, () => ({
 				.scaled(1.15),
 			thing("pao_pao_tang", icon("bubbles", 70)).at(-60, 120).hidden(),
 			animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(190, 280),
-			thing("wu", mist).at(0, -375).hidden(),
+			thing("wu", mist).at(0, -405).hidden(),
 			person(
 				"nan",
 				"man-beard",

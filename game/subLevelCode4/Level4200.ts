@@ -79,6 +79,7 @@ export class Level4200 extends ReplyButtonFrame {
 			say(48),
 			moveTo("gou", 0, { x: -1165 }),
 			show("gou"),
+			loop("ce_suo", "peeps"),
 			once("gou", "come"),
 			loop("gou", "waits"),
 			say(51),
