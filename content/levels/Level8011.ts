@@ -1,9 +1,10 @@
 import { Level8011 } from "../../game/subLevelCode8/Level8011";
 import { breathe, phone, rage, shake, shiver, sleep, sweat, talk, work } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, stove, table } from "../kit/things";
 import { pill } from "../kit/ui";
@@ -22,9 +23,9 @@ const soot = overHead(
 		190,
 		190,
 		() =>
-			disc(34, 140, 17, "#3a334088") +
-			disc(146, 128, 19, "#3a334088") +
-			disc(112, 92, 12, "#3a334088") +
+			glow(36, 140, 24, 17, "#2b2430", 0.7, 0.4) +
+			glow(148, 128, 26, 18, "#2b2430", 0.7, 0.4) +
+			glow(112, 88, 19, 11, "#2b2430", 0.6, 0.4) +
 			line("M50 40L34 4M80 30L78 -2M112 32L124 0M140 44L164 12", "#2b2630", 12),
 	),
 );
@@ -33,19 +34,32 @@ const choice = (name: string, text: string, opens: string, x: number) =>
 		.at(x, -330)
 		.hidden()
 		.holding(words(text, 44, [260, 60]).at(0, 4));
-const blot = (name: string, x: number, y: number, width: number) =>
+/** Soot where the pan has blown up: thick in the middle, with splashes all round. On the floor it lies flat. */
+const blot = (name: string, x: number, y: number, width: number, flat = 1) =>
 	thing(
 		name,
-		picture(`blot ${width}`, width, width * 0.7, () =>
-			times(7, (i) =>
-				disc(
-					width * (0.2 + ((i * 0.23) % 0.62)),
-					width * (0.16 + ((i * 0.17) % 0.38)),
-					width * 0.15,
-					i % 2 ? "#4a4048d0" : "#2f2932d0",
-				),
-			),
-		),
+		drawing(`${flat < 1 ? "puddle of soot" : "blot"} ${width}`, width, width * flat, () => {
+			const high = width * flat;
+			const smudge = (across: number, up: number, share: number, seen: number) =>
+				glow(width * across, high * up, width * share, high * share, "#1f1a20", seen, 0.45);
+			return (
+				smudge(0.5, 0.52, 0.46, 0.8) +
+				smudge(0.3, 0.36, 0.24, 0.75) +
+				smudge(0.7, 0.62, 0.26, 0.75) +
+				smudge(0.62, 0.28, 0.18, 0.6) +
+				times(11, (i) => {
+					const [way, far] = [i * 2.4, 0.36 + (i % 3) * 0.05];
+					const size = 3 + ((i * 5) % 4) * 1.6;
+					return oval(
+						width * (0.5 + Math.cos(way) * far),
+						high * (0.5 + Math.sin(way) * far),
+						size,
+						size * Math.max(0.5, flat),
+						"#2b2428",
+					);
+				})
+			);
+		}),
 	).at(x, y);
 /** It can be pulled out. */
 const inPocket = picture(
@@ -103,8 +117,8 @@ export default level(Level8011, () => ({
 			thing("", stove({ width: 190, height: 210 })).at(-270, -30),
 			blot("mess1", -270, 180, 210),
 			blot("mess2", -90, 330, 190),
-			blot("mess3", 60, -160, 190),
-			blot("mess4", -300, -180, 170),
+			blot("mess3", 60, -185, 210, 0.4),
+			blot("mess4", -285, -205, 200, 0.4),
 			blot("mess5", 60, 130, 150),
 			thing("mess6", burntPan).at(-300, 92),
 			thing("", sofa({ width: 300, height: 180, color: "#6a9fd8" })).at(10, -70),
@@ -137,7 +151,7 @@ export default level(Level8011, () => ({
 			person(
 				"role2",
 				"man",
-				{ clothes: "apron", top: "sky", hat: soot, holds: icon("broom", 120) },
+				{ clothes: "apron", top: "sky", hat: soot, holds: icon("broom", 120), holdsIn: "left" },
 				{
 					idle: breathe({ face: "scared" }),
 					say: talk,

@@ -1,11 +1,25 @@
 import type { Picture } from "../../engine";
 import { Level8024 } from "../../game/subLevelCode8/Level8024";
 import { cheer, fly, jump, shock, swim, talk } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, sea } from "../kit/places";
-import { at, box, cutTo, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	line,
+	markup,
+	mix,
+	oval,
+	picture,
+	recolored,
+	shape,
+	times,
+} from "../kit/shapes";
 import { boat } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -14,20 +28,35 @@ import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
+/** A ledge of rock: light from above still reaches its top. */
+const ledge = (outline: string) =>
+	fading(
+		[
+			[0, "#8b9bd0"],
+			[0.3, "#5b6a9c"],
+			[1, "#3a4775"],
+		],
+		(fill) => shape(outline, fill),
+	);
+/** Corals of each reef have their own colour. */
+const CORALS = ["#ff8f6b", "#ffc05e", "#c79bff"] as const;
+const coral = (i: number, size: number) =>
+	recolored(markup(icon("coral", size)), (own) => mix(own, CORALS[i % 3] ?? own, 0.6));
+/** Kelp sways as high as that. */
+const kelp = (x: number, y: number, high: number) =>
+	line(`M${x} ${y}q-34 -${high / 4} 0 -${high / 2}t0 -${high / 2}`, "#3f9a80", 18) +
+	line(`M${x + 24} ${y}q26 -${high / 6} 0 -${high / 3}t0 -${high / 3}`, "#5fc09a", 12);
 /** Rocks on both sides, with what grows on them, and bubbles. */
 const reef = (i: number) =>
 	picture(`reef ${i}`, 940, 760, () =>
 		at(
 			90,
 			0,
-			line(
-				`M50 640v-${90 + (i % 3) * 40}M50 600l-34 -40M50 580l40 -46`,
-				["#ff8f8f", "#ffb45e", "#c79bff"][i % 3],
-				22,
-			) +
-				line(`M712 560q-30 -56 0 -110t0 -${90 + (i % 2) * 60}`, "#4fae8f", 22) +
-				shape("M-90 600Q90 600 112 660Q120 720 0 760H-90z", "#5b6a9c") +
-				shape("M850 550H760Q670 540 656 590Q650 650 760 680H850z", "#5b6a9c") +
+			at(6, 486, coral(i, 128 + (i % 2) * 22)) +
+				ledge("M-90 596Q-20 560 60 586Q150 596 146 650Q140 690 60 704Q20 750 -90 760z") +
+				kelp(716, 560, 210 + (i % 3) * 50) +
+				at(640, 486, coral(i + 1, 96)) +
+				ledge("M850 540Q760 530 716 552Q640 566 646 606Q660 650 740 652Q800 690 850 690z") +
 				times(8, (j) =>
 					disc(
 						150 + ((j * 211 + i * 97) % 460),
@@ -96,6 +125,7 @@ export default level(Level8024, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [0, 42], width: 720, after: 11 },
 	...replyScene(Level8024, {
 		place: bareWall({ wall: "#4fb6d6" }),
 		things: [

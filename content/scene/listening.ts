@@ -86,8 +86,8 @@ export function listening(
 				group(
 					"all",
 					shows ?? [
-						hoppers("", 112, ...who.slice(0, half)).at(0, -252),
-						hoppers("", 160, ...who.slice(half)).at(0, -420),
+						hoppers("", 140, ...who.slice(0, half)).at(0, -262),
+						hoppers("", 172, ...who.slice(half)).at(0, -455),
 					],
 				).hidden(),
 				missPill("errorCount", "错误次数：0/5").at(0, 478),
