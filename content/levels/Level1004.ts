@@ -38,9 +38,10 @@ export default level(Level1004, () => ({
 				person("woman-red-hair", "woman-red-hair", { top: "purple", clothes: "frock" }, { idle: rage() })
 					.at(170, -310)
 					.scaled(1.15),
-				thing("", icon("red-apple", 130)).at(-70, -440),
-				thing("", icon("red-apple", 130)).at(60, -440),
-				animal("", "bug", { size: 120 }, { idle: hop() }).at(-4, -430),
+				thing("", counter({ width: 460, height: 140 })).at(0, -470),
+				thing("", icon("red-apple", 130)).at(-76, -348),
+				thing("", icon("red-apple", 130)).at(64, -348),
+				animal("", "bug", { size: 120 }, { idle: hop() }).at(-6, -352),
 			],
 			lastWord: ["woman-red-hair", "你是来看水果的？", "woman"],
 		},

@@ -28,13 +28,12 @@ export default level(Level1007, () => ({
 					.at(190, -230)
 					.scaled(1.15),
 				thing("", table({ width: 690, height: 190, cloth: "#e0503c" })).at(0, -440),
-				...Array.from({ length: 10 }, (_, i) =>
-					thing("", icon("poultry-leg", 120)).at(
-						-110 + 205 * Math.cos((i * Math.PI) / 9),
-						-300 + 165 * Math.sin((i * Math.PI) / 9),
+				thing("", icon("chicken", 210)).at(-220, -256),
+				...[4, 3, 2, 1].flatMap((count, row) =>
+					Array.from({ length: count }, (_, i) =>
+						thing("", icon("poultry-leg", 130)).at(100 + (i - (count - 1) / 2) * 104, -296 + row * 66),
 					),
 				),
-				thing("", icon("chicken", 200)).at(-110, -264),
 			],
 			lastWord: ["man-cook", "十条腿？我只炖了一只鸡！", "man"],
 		},

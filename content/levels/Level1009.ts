@@ -34,9 +34,9 @@ export default level(Level1009, () => ({
 				person("man-bald", "man-bald", { build: "fat", top: "orange", skin: "green" }, { idle: ail() })
 					.at(100, -320)
 					.scaled(1.25),
-				thing("", icon("broccoli", 120)).at(290, -440),
-				thing("", icon("leafy-green", 140)).at(-90, -470),
-				thing("", icon("cucumber", 120)).at(-250, -460),
+				thing("", icon("broccoli", 110)).at(-206, -372),
+				thing("", icon("cucumber", 110)).at(-140, -378),
+				thing("", icon("shopping-cart", 230)).at(-170, -440),
 			],
 			lastWord: ["man-bald", "医生，我脸都吃绿了……", "man"],
 		},

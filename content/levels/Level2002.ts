@@ -123,11 +123,11 @@ export default level(Level2002, () => ({
 			moving("tai_yang", icon("sun", 170), {
 				idle2: still({ shows: icon("mirror-ball", 170) }),
 				sleeps: still({ shows: sleepingSun }),
-			}).at(0, 320),
+			}).at(60, 420),
 			moving("bai_long_ma", icon("horse", 230), {
 				idle2: still({ shows: icon("motorcycle", 230) }),
 				refuses: still({ shows: icon("turtle", 230) }),
-			}).at(255, -62),
+			}).at(288, -50),
 			person(
 				"tang_seng",
 				"man-bald",
@@ -135,8 +135,8 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance(), refuses: shakeHead() },
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-98, -96)
-				.scaled(0.72),
+				.at(-62, -120)
+				.scaled(0.86),
 			person(
 				"sha_seng",
 				"man-beard",
@@ -144,8 +144,8 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance() },
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(72, -96)
-				.scaled(0.72),
+				.at(128, -150)
+				.scaled(0.9),
 			person(
 				"ba_jie",
 				"man-bald",
@@ -153,8 +153,8 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance(), refuses: rage() },
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(-272, -96)
-				.scaled(0.72),
+				.at(-250, -150)
+				.scaled(0.9),
 			person(
 				"sun_wu_kong",
 				"man-bald",
@@ -162,9 +162,9 @@ export default level(Level2002, () => ({
 				{ idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
-				.at(-270, -382)
-				.scaled(0.66),
-			thing("qun_zi", shorts).at(-150, -340).hidden(),
+				.at(-262, -390)
+				.scaled(0.84),
+			thing("qun_zi", shorts).at(-112, -340).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(230, -390),
 			draggable(
 				animal(
@@ -177,7 +177,7 @@ export default level(Level2002, () => ({
 				{ drag: { isSuccessHide: true } },
 			)
 				.size(160, 160)
-				.at(0, -390),
+				.at(20, -390),
 		],
 		tokens: tokens("coin", icon("coin", 92), 4, ["time", icon("hourglass-done", 86), 6]),
 		speaker: "sun_wu_kong",
@@ -203,7 +203,7 @@ export default level(Level2002, () => ({
 			"time>qun_zi": { hint: "旧裤子再放一放，就成复古款", says: "放久了，旧裤子变成豹纹裙！" },
 			"qun_zi2>tu_zi": {
 				look: spotted,
-				at: [-150, -340],
+				at: [-112, -340],
 				hint: "豹纹裙，谁长高了能穿？",
 				says: [["tu_zi", "豹纹！今晚全场我最凶。"]],
 			},
@@ -211,7 +211,7 @@ export default level(Level2002, () => ({
 			"tu_zi>xing_li": { hint: "裙子有了，领舞该站在哪儿？", says: "兔子领舞！她还留下一盒化妆品？" },
 			"hua_zhuang_he>sun_wu_kong": {
 				look: eyeShadows(),
-				at: [0, -340],
+				at: [20, -340],
 				hint: "化妆盒给谁？看谁最臭美",
 				says: "美猴王，今天才算名副其实！",
 			},

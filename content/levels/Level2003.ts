@@ -78,7 +78,7 @@ export default level(Level2003, () => ({
 			exchanged("deng", "candle", "light-bulb", 60, 332, 110),
 			thing("", board({ width: 150 })).at(60, 322),
 			improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
-			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(56, -130),
+			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(10, -100),
 			improves("dong", hole({ width: 84, height: 74 }), door({ width: 76, height: 92, color: "#e0566f" })).at(
 				-163,
 				-130,
@@ -108,8 +108,8 @@ export default level(Level2003, () => ({
 				),
 				"shao_nv",
 			)
-				.at(104, -385)
-				.scaled(0.62),
+				.at(84, -395)
+				.scaled(0.78),
 			improves("huo_dui", firePan("cold pan", "wood"), firePan("brazier", "fire")).at(-206, -392),
 			person(
 				"nai_nai",
@@ -118,11 +118,11 @@ export default level(Level2003, () => ({
 				{ idle: shiver(), idle2: cheer(), idle3: shock() },
 				{ mian_ao: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-96, -385)
-				.scaled(0.62),
+				.at(-84, -390)
+				.scaled(0.78),
 			draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 				drag: { isSuccessHide: true },
-			}).at(225, -385),
+			}).at(204, -385),
 			improves("sao_ba", icon("broom", 130), vacuumCleaner(110)).at(320, -392),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),

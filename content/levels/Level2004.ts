@@ -80,7 +80,7 @@ export default level(Level2004, () => ({
 				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
 				{ idle: hit(), idle2: hit({ face: "happy" }), idle3: eat({ thing: icon("shortcake", 80) }) },
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
-			).at(-66, -245),
+			).at(-84, -282),
 			person(
 				"ye_ye",
 				"old-man",
@@ -101,7 +101,7 @@ export default level(Level2004, () => ({
 				{ clothes: "frock", top: "pink", build: "small" },
 				{ idle2: dance() },
 				{ jin_zhuan: { hat: goldBar } },
-			).at(108, -245),
+			).at(100, -286),
 			person(
 				"nai_nai",
 				"old-woman",

@@ -63,9 +63,9 @@ export default level(Level2005, () => ({
 	...itemScene(Level2005, {
 		place: park({ without: ["bench", "lamp"] }),
 		things: () => [
-			improves("shui_chi", dry, icon("fountain", 270)).at(48, 20),
-			thing("", bench({ width: 230, height: 110 })).at(262, 40),
-			exchanged("yin_xiang", "radio", "loudspeaker", 262, 90, 140),
+			improves("shui_chi", dry, icon("fountain", 270)).at(66, 100),
+			thing("", bench({ width: 230, height: 110 })).at(270, 70),
+			exchanged("yin_xiang", "radio", "loudspeaker", 276, 130, 140),
 			draggable(
 				person(
 					"ye_ye",
@@ -81,8 +81,8 @@ export default level(Level2005, () => ({
 				),
 				"ye_ye",
 			)
-				.at(-290, -270)
-				.scaled(0.74),
+				.at(-292, -250)
+				.scaled(0.84),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -93,8 +93,8 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-142, -290)
-				.scaled(0.78),
+				.at(-136, -310)
+				.scaled(0.98),
 			person(
 				"lao_liu",
 				"man-white-hair",
@@ -102,16 +102,16 @@ export default level(Level2005, () => ({
 				{ idle: think(), idle2: nod(), idle3: dance(), idle4: adore() },
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
-				.at(150, -290)
-				.scaled(0.78),
+				.at(140, -280)
+				.scaled(0.92),
 			person(
 				"kid",
 				"boy",
 				{ build: "small", clothes: "overalls", top: "yellow" },
 				{ idle: sulk(), idle2: cheer({ thing: icon("lollipop", 80) }), runs: runOff({ face: "happy" }) },
 			)
-				.at(285, -310)
-				.scaled(0.84),
+				.at(292, -330)
+				.scaled(0.95),
 			draggable(improves("mao_tan", blanket, icon("scarf", 140)), "mao_tan", {
 				drag: { isSuccessHide: true },
 			}).at(-240, -390),

@@ -43,10 +43,11 @@ const trash = picture(
 	300,
 	120,
 	() =>
-		oval(150, 84, 150, 34, "#7d7a4e") +
-		hang(icon("oil-drum", 90), 60, 55) +
-		hang(icon("canned-food", 80), 150, 66) +
-		hang(icon("shopping-bags", 90), 240, 56),
+		hang(icon("oil-drum", 96), 62, 54) +
+		hang(icon("canned-food", 80), 156, 62) +
+		hang(icon("shopping-bags", 90), 244, 56) +
+		shape("M4 92Q34 70 62 82T126 80T190 82T252 80T298 94Q270 118 150 118T4 92z", "#6f8f86") +
+		line("M26 94q22 -8 44 0M112 100q24 -8 48 0M206 94q22 -8 44 0", "#9db8a8", 5),
 );
 /** Covers the legs of whoever stands in the sea. */
 const bath = picture(

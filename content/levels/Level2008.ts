@@ -85,11 +85,11 @@ const hotBath = picture(
 );
 const iceBlock = picture(
 	"ice block",
-	270,
-	430,
+	320,
+	520,
 	() =>
-		faint(0.55, box(0, 0, 270, 430, "#8fd8ff", 26)) +
-		faint(0.8, line("M30 40V180M60 30V90M235 250V390", "#ffffff", 12)),
+		faint(0.55, box(0, 0, 320, 520, "#8fd8ff", 30)) +
+		faint(0.8, line("M32 44V220M64 34V110M284 300V470", "#ffffff", 14)),
 );
 
 /** The whole flat is blue with cold until he thaws. */
@@ -141,7 +141,7 @@ export default level(Level2008, () => ({
 					() => hang(crack({ width: 150, height: 140 }), 85, 75) + hang(icon("snowflake", 80), 120, 100),
 				),
 				painting({ motif: "heart", width: 160, height: 150 }),
-			).at(0, 260),
+			).at(40, 290),
 			improves("dong", hole({ broken: true, width: 130, height: 110 }), hearth).at(-275, -130),
 			thing("gui", cupboard({ width: 290, height: 110 })).at(225, -85),
 			improves("yu_gang", murky, clear, bath, hotBath).at(225, -35),
@@ -171,10 +171,10 @@ export default level(Level2008, () => ({
 				),
 				"ye_ye",
 			)
-				.at(-30, -320)
-				.scaled(0.9),
-			thing("bing", iceBlock).at(-30, -125),
-			thing("huo", icon("fire", 330)).at(-30, -170).hidden(),
+				.at(-20, -335)
+				.scaled(1.1),
+			thing("bing", iceBlock).at(-20, -100),
+			thing("huo", icon("fire", 400)).at(-20, -150).hidden(),
 			person(
 				"xiao_yu",
 				"woman-blonde-hair",
@@ -186,10 +186,10 @@ export default level(Level2008, () => ({
 				.hidden(),
 			improves("dian_shan", fan, heater).at(-285, -390),
 			improves("lao_shu", icon("mouse", 110), richMouse).at(-165, -390),
-			thing("lan_zi", icon("basket", 120)).at(150, -310),
+			thing("lan_zi", icon("basket", 130)).at(220, -300),
 			draggable(improves("mo_gui", icon("hot-pepper", 110), hotPepper), "mo_gui", {
 				drag: { isSuccessHide: true },
-			}).at(95, -395),
+			}).at(176, -395),
 		],
 		tokens: tokens("coin", icon("coin", 92), 10),
 		speaker: "ye_ye",
@@ -204,7 +204,7 @@ export default level(Level2008, () => ({
 			lan_zi: { hint: "篮子里藏着好东西" },
 			"mei_rong>yu_gang": {
 				look: "lotion-bottle",
-				at: [150, -310],
+				at: [220, -300],
 				hint: "给漂亮鱼缸里的小鱼美美容",
 				says: [["xiao_yu", "涂一涂，鱼尾纹没了！尾巴也没了！"]],
 			},

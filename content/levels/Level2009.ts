@@ -3,7 +3,7 @@ import { adore, cheer, cry, dance, fly, hop, nod, portrait, talk, wholePerson } 
 import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
 import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
-import { pot } from "../kit/things";
+import { cloud, pot } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -59,12 +59,19 @@ const bubbleWith = picture(
 		shape("M40 70Q60 30 104 26Q66 44 54 82z", "#ffffff"),
 );
 const storm = picture("storm", 200, 300, () => hang(icon("cloud-with-lightning-and-rain", 200), 100, 104));
-const rainbow = picture("whole rainbow", 600, 300, () =>
-	["#f0464d", "#ff9d3c", "#ffd84a", "#5fc36a", "#4aa3e8", "#8a5fd0"]
-		.map((color, i) =>
-			line(`M${12 + i * 20} 300A${288 - i * 20} ${288 - i * 20} 0 0 1 ${588 - i * 20} 300`, color, 21),
-		)
-		.join(""),
+/** Its ends lie on clouds. */
+const rainbow = picture(
+	"whole rainbow",
+	720,
+	330,
+	() =>
+		["#f0464d", "#ff9d3c", "#ffd84a", "#5fc36a", "#4aa3e8", "#8a5fd0"]
+			.map((color, i) =>
+				line(`M${72 + i * 20} 300A${288 - i * 20} ${288 - i * 20} 0 0 1 ${648 - i * 20} 300`, color, 21),
+			)
+			.join("") +
+		hang(cloud({ width: 230, height: 110 }), 122, 275) +
+		hang(cloud({ width: 230, height: 110 }), 598, 275),
 );
 const odd = picture(
 	"odd fish",

@@ -127,10 +127,10 @@ export default level(Level2010, () => ({
 			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 190)).at(208, 335),
 			thing("tai_yang2", icon("sun", 170)).at(-200, 430),
 			thing("jian_tou", arrow).hidden(),
-			improves("huo_shan", icon("volcano", 230), erupting).at(215, 60),
+			improves("huo_shan", icon("volcano", 230), erupting).at(222, -2),
 			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(
-				-105,
-				-140,
+				-112,
+				-172,
 			),
 			improves("sha_qiu", heap({ width: 380, height: 170, color: "#e8b765" }), lake).at(190, -170),
 			thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
@@ -152,25 +152,25 @@ export default level(Level2010, () => ({
 				{ idle: sweat(), idle2: cheer(), idle3: point(), idle4: shock() },
 				{ mao: { hat: strawHat }, gong: { holds: icon("bow-and-arrow", 130) } },
 			)
-				.at(-275, -300)
-				.scaled(0.88),
+				.at(-270, -290)
+				.scaled(1),
 			animal(
 				"yu",
 				"tropical-fish",
-				{ size: 170 },
+				{ size: 270 },
 				{ idle: sweat(), idle2: breathe(), idle3: hop(), idle4: shock() },
-				{ mao: { hat: icon("umbrella", 120) } },
-			).at(70, -330),
+				{ mao: { hat: icon("umbrella", 180) } },
+			).at(40, -330),
 			thing("yan_jiang", lava).at(80, -205).hidden(),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
-				-140,
+				-170,
 				-395,
 			),
 			draggable(thing("qing_dao_fu", icon("fish", 100)), "qing_dao_fu", { drag: { isSuccessHide: true } }).at(
 				-30,
 				-340,
 			),
-			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(185, -340),
+			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(206, -366),
 			improves(
 				"huo_dui",
 				icon("fire", 150),

@@ -2,7 +2,19 @@ import type { Node } from "../../engine";
 import { audio } from "../../engine";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { type Cues, hide, loop, now, once, run, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	loop,
+	moveTo,
+	now,
+	once,
+	run,
+	say,
+	show,
+	sound,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 const COINS = 12;
 
@@ -57,7 +69,7 @@ export class Level2003 extends TokenTrayFrame {
 		loop("lao_shu", "idle2"),
 		say(22, 17),
 	);
-	protected closing = [loop("nai_nai", "idle2"), say(18)];
+	protected closing = [loop("nai_nai", "idle2"), moveTo("shao_nv", 0.5, { x: 150 }), say(18)];
 
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		if (row === "dong" && !this.given.has("lao_shu>dong")) return this.lockedOut;
