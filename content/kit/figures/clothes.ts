@@ -402,17 +402,24 @@ const shoe = (color: string) =>
 
 /** Upper and lower half of an arm hang down from the middle of a box of 84 × 164. */
 export const ARM_BOX = { width: 84, height: 164, x: 42, y: 82 };
-export const ARM = { upper: 60, lower: 60, thick: 34 };
+export const ARM = { upper: 60, lower: 60 };
 
-/** A limb that hangs down, as long as a line with round ends. */
-const limb = (fill: string, to: number, width: number) =>
-	box(-width / 2, -width / 2, width, to + width, fill, width / 2);
+/** A limb that hangs down and grows thinner: half widths at its round ends. */
+const limb = (fill: string, to: number, above: number, below: number) =>
+	shape(
+		`M${-above} 0A${above} ${above} 0 0 1 ${above} 0L${below} ${to}A${below} ${below} 0 0 1 ${-below} ${to}Z`,
+		fill,
+	);
+
+/** Half widths of sleeves and bare arms at shoulder, elbow and wrist. */
+const SLEEVE = [18.5, 15.5, 13.5] as const;
+const BARE = [15, 13.5, 10.5] as const;
 
 /** Bare arms are a little darker than the face. */
 const bare = (skin: string) => mix(skin, shaded(skin), 0.2);
 
 /** An arm leaves the shoulder in the colour of the body and turns into the shade. */
-const fromShoulder = (color: string, shade: string, to: number, width: number) =>
+const fromShoulder = (color: string, shade: string, to: number, above: number, below: number) =>
 	fadingFrom(
 		-10,
 		40,
@@ -420,29 +427,36 @@ const fromShoulder = (color: string, shade: string, to: number, width: number) =
 			[0, color],
 			[1, shade],
 		],
-		(fill) => limb(fill, to, width),
+		(fill) => limb(fill, to, above, below),
 	);
 
 export function drawUpperArm(kind: Clothes, { top, skin }: Cloth): Markup {
 	const { sleeve } = CLOTHES[kind];
 	const cover = dark(top, 0.14);
-	if (sleeve === "none") return fromShoulder(skin, bare(skin), ARM.upper, ARM.thick - 5);
+	if (sleeve === "none") return fromShoulder(skin, bare(skin), ARM.upper, BARE[0], BARE[1]);
 	if (sleeve === "short")
-		return limb(bare(skin), ARM.upper, ARM.thick - 5) + fromShoulder(top, cover, 22, ARM.thick + 3);
-	return fromShoulder(top, cover, ARM.upper, ARM.thick);
+		return (
+			limb(bare(skin), ARM.upper, BARE[0], BARE[1]) +
+			fromShoulder(top, cover, 20, 19.5, 19) +
+			line("M-17 29Q0 40 17 29", dark(top, 0.28), 4)
+		);
+	return fromShoulder(top, cover, ARM.upper, SLEEVE[0], SLEEVE[1]);
 }
 
-/** A hand with the fingers closed. */
-const hand = (skin: string) =>
+/** A closed hand whose thumb lies on this side: 1 is right. */
+const hand = (skin: string, thumb: number) =>
 	fadingFrom(
-		ARM.lower,
+		ARM.lower - 8,
 		ARM.lower + 18,
 		[
 			[0, skin],
 			[1, dark(skin, 0.12)],
 		],
-		(fill) => disc(0, ARM.lower, 17.5, fill),
-	) + line(`M-5.5 ${ARM.lower + 8}v6M5.5 ${ARM.lower + 8}v6`, dark(skin, 0.2), 2.5);
+		(fill) => box(-15, ARM.lower - 15, 30, 33, fill, 14),
+	) +
+	line(`M${-thumb * 7} ${ARM.lower + 7}v7M${-thumb * 0.5} ${ARM.lower + 8}v7`, dark(skin, 0.2), 2.5) +
+	line(`M${thumb * 10} ${ARM.lower - 6}L${thumb * 14} ${ARM.lower + 6}`, dark(skin, 0.2), 13) +
+	line(`M${thumb * 10} ${ARM.lower - 7}L${thumb * 14.5} ${ARM.lower + 5}`, skin, 10);
 
 /** The fingers around what it holds, in a box of 40 × 26 whose middle is that of the hand. */
 export const GRIP_BOX = { width: 40, height: 26, x: 20, y: 4 };
@@ -454,10 +468,14 @@ export const drawGrip = (skin: string): Markup =>
 		})
 		.join("");
 
-export function drawLowerArm(kind: Clothes, cloth: Cloth): Markup {
+/** Cloth or skin that lies in folds where the arm bends. */
+const elbow = (color: string) => line("M-11 3Q-3 9 6 5", dark(color, 0.14), 3);
+
+export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number): Markup {
 	const { sleeve } = CLOTHES[kind];
 	const cover = dark(cloth.top, 0.14);
-	const held = hand(bare(cloth.skin));
+	const skin = bare(cloth.skin);
+	const held = hand(skin, thumb);
 	if (sleeve === "wide") {
 		return (
 			held +
@@ -466,12 +484,12 @@ export function drawLowerArm(kind: Clothes, cloth: Cloth): Markup {
 		);
 	}
 	if (sleeve === "long") {
-		const cuff = ARM.lower - 12;
 		return (
 			held +
-			limb(cover, ARM.lower - 22, ARM.thick) +
-			line(`M-12 ${cuff}Q0 ${cuff + 5} 12 ${cuff}`, dark(cloth.top, 0.26), 5)
+			limb(cover, ARM.lower - 26, SLEEVE[1], SLEEVE[2]) +
+			elbow(cover) +
+			box(-16, ARM.lower - 23, 32, 11, dark(cloth.top, 0.28), 5)
 		);
 	}
-	return limb(bare(cloth.skin), ARM.lower - 8, ARM.thick - 5) + held;
+	return limb(skin, ARM.lower - 12, BARE[1], BARE[2]) + elbow(skin) + held;
 }

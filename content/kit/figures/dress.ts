@@ -138,15 +138,17 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 		look.legs === false || look.pose === "kneels" ? null : piece(`leg ${drawn}`, LEG_BOX, () => drawn);
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
 	const grip = piece(`grip ${flesh}`, GRIP_BOX, () => drawGrip(flesh));
-	const lower = piece(`hand ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth));
+	// The thumbs of hanging hands lie before the body.
+	const lower = (thumb: number) =>
+		piece(`hand ${thumb} ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth, thumb));
 	return {
 		shadow: look.shadow === false ? null : shadowPicture,
 		legL: leg,
 		legR: leg,
 		upperL: upper,
 		upperR: upper,
-		lowerL: lower,
-		lowerR: lower,
+		lowerL: lower(1),
+		lowerR: lower(-1),
 		body: bodyOf(clothes, cloth, key, look.pose),
 		chest: look.wears ?? null,
 		head: look.animal
