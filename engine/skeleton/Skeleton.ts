@@ -70,6 +70,7 @@ export class Skeleton extends Component {
 	/** How fast time runs for the figure; 0 freezes it. */
 	timeScale = 1;
 
+	#facing: number | undefined;
 	#shade = WHITE;
 	/** From there on upwards the present pose has no shade: who lies has none. */
 	#top = 0;
@@ -100,6 +101,16 @@ export class Skeleton extends Component {
 		if (value === this.#shade) return;
 		this.#shade = value;
 		this.redraw();
+	}
+
+	/** To which side it looks, whatever it does: -1 is left, 1 is right. Without a value it looks where its motion has it. */
+	get facing(): number | undefined {
+		return this.#facing;
+	}
+	set facing(value: number | undefined) {
+		if (value === this.#facing) return;
+		this.#facing = value;
+		this.#renew();
 	}
 
 	/** How much of the shade lies on a part of the present pose. */
@@ -258,6 +269,7 @@ export class Skeleton extends Component {
 		const known = number !== null && this.#round.get(number);
 		if (known) return known;
 		const slots = number === null ? this.#slots : [];
+		rig.facing = this.#facing;
 		rig.pose(run?.motion ?? null, run?.seen ?? 0, this.#picture);
 		let count = 0;
 		let last = -1;
@@ -314,6 +326,7 @@ export class Skeleton extends Component {
 		this.#isFollowed = true;
 		const holder = this.node.child("BONE_NODES");
 		if (!holder) return;
+		this.#rig.facing = this.#facing;
 		this.#rig.pose(this.#run?.motion ?? null, this.#run?.seen ?? 0, this.#picture);
 		placeBoneNodes(this.#rig, holder, -1);
 	}

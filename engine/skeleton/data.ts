@@ -39,6 +39,8 @@ export interface Pose {
 	fade(slot: string, opacity: number): void;
 	/** What the figure has in a slot, whatever the motion shows there. */
 	worn(slot: string): Picture | null;
+	/** To which side the figure has been told to look: -1 is left, 1 is right. */
+	readonly facing?: number;
 }
 
 /** One animation: its length drives the game's script, its pose is asked for only when the figure is drawn. */

@@ -56,6 +56,9 @@ const ORIGIN: Matrix = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
 export class Rig implements Pose {
 	readonly slots: readonly SlotShow[];
 
+	/** Of the figure that is posed now. */
+	facing: number | undefined;
+
 	private readonly parents: readonly number[];
 	private readonly setup: readonly BonePlace[];
 	private readonly places: readonly BonePlace[];

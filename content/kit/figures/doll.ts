@@ -11,7 +11,7 @@ import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
-import { KNEELING, LYING, type Moment, type Place, REST, SITTING } from "./stance";
+import { KNEELING, type Leisure, LYING, type Moment, type Place, REST, SITTING } from "./stance";
 import { puffPicture, SHADOW_AT, solveWhole } from "./whole";
 
 /** Height of the hip, and of the neck above it. */
@@ -26,6 +26,12 @@ const INK = 0.42;
 
 /** Whether a hand would lie over what hangs on the chest. */
 const isBefore = ([x, y]: Place) => x < 40 && y > 55;
+
+/** How far the face of somebody lies to the side to which he looks, and by how many degrees he bends and leans there. */
+const ASIDE = 9;
+const BENT = 3.5;
+const LEANT = 1.5;
+const GLANCES = { left: -0.7, right: 0.7, ahead: 0 } as const;
 
 /** Whoever is turned so far lies. */
 const LIES = 60;
@@ -74,6 +80,7 @@ function bonesOf(build: Build, size: number, grip: number): BoneData[] {
 		{ name: "legR", parent: "hip", x: 26 * build.girth, scaleX: -1 },
 		{ name: "body", parent: "hip" },
 		{ name: "head", parent: "body", y: NECK, scaleX: build.head, scaleY: build.head },
+		{ name: "face", parent: "head" },
 		...(["L", "R"] as const).flatMap((side): BoneData[] => [
 			{ name: `arm${side}`, parent: "body", x: side === "L" ? -shoulder : shoulder, y: SHOULDER.y },
 			{ name: `elbow${side}`, parent: `arm${side}`, y: -ARM.upper },
@@ -105,11 +112,11 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 		slot("upperR", "armR"),
 		slot("chest", "body", 0, 104),
 		slot("head", "head", 0, muzzle === undefined ? HEAD_AT : ANIMAL.middle),
-		slot("gaze", "head", 0, EYES_AT),
-		slot("lips", "head", 0, MOUTH_AT),
+		slot("gaze", "face", 0, EYES_AT),
+		slot("lips", "face", 0, MOUTH_AT),
 		...(muzzle ? faceSlots(muzzle, "head", ANIMAL.middle, UNIT) : []),
 		slot("hat", "head", 0, HAT_AT),
-		slot("mark", "head", 0, EYES_AT),
+		slot("mark", "face", 0, EYES_AT),
 		slot("lowerL", "elbowL"),
 		slot("thingL", "handL", 0, 10),
 		fingers("gripL", "elbowL"),
@@ -153,13 +160,16 @@ function solverOf(build: Build, size: number, grip: number, worn: Worn, fretting
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
 			return bendArm(besideFace(hand ?? rests, held, grip), shoulder, SHOULDER.y);
 		};
+		const facing = moment.tilt || moment.back ? 0 : (dressed.facing ?? 0);
+		const aside = facing || GLANCES[free.glance ?? "ahead"];
 		const left = arm("left", "thingL", moment.handL, free.handL);
 		const right = arm("right", "thingR", moment.handR, free.handR);
 		return Object.assign(solveWhole(moment, HIP * size, size), {
 			legL: { y: crouch, angle: legL },
 			legR: { y: crouch, angle: legR },
-			body: { angle: lean },
-			head: { y: headUp, angle: nod },
+			body: { angle: lean - LEANT * facing },
+			head: { y: headUp, angle: nod - BENT * facing },
+			face: { x: ASIDE * aside * Math.sign(moment.turn ?? 1) },
 			armL: { angle: -left.upper },
 			elbowL: { angle: -left.lower },
 			handL: { angle: left.upper + left.lower - swing },
@@ -169,6 +179,10 @@ function solverOf(build: Build, size: number, grip: number, worn: Worn, fretting
 		});
 	};
 }
+
+/** Where somebody looks who has turned so far. */
+const sideOf = (facing: number): Leisure["glance"] =>
+	facing < -0.3 ? "left" : facing > 0.3 ? "right" : undefined;
 
 /** Remembers what has been made: a pose is drawn in every frame. */
 function kept<Key, Made>(make: (key: Key) => Made): (key: Key) => Made {
@@ -213,7 +227,8 @@ function showerOf(
 		const { free } = moment;
 		// A face that a motion or a skin has made stays as it is.
 		const isPlain = free && !animal && !moment.face && !moment.look && (look.face ?? "plain") === "plain";
-		if (isPlain && free.glance && pose.worn("gaze") === worn.gaze) pose.picture("gaze", glance(free.glance));
+		const side = pose.facing === undefined ? free?.glance : sideOf(pose.facing);
+		if (isPlain && side && pose.worn("gaze") === worn.gaze) pose.picture("gaze", glance(side));
 		if (isPlain && free.mouth && pose.worn("lips") === worn.lips) pose.picture("lips", own(free.mouth));
 		if (muzzle) {
 			const { eyes: open, mouth: said } = animalLooks(muzzle, UNIT, moment);

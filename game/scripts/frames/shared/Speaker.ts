@@ -2,6 +2,7 @@ import { Label, type Node, report, serviceTimer } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { SpeakLine } from "../../data/tables";
 import { SILENT_LINE } from "../../managers/SoundManager";
+import { listenTo } from "../../toolkit/attention";
 import { SpeechBubble } from "../../toolkit/SpeechBubble";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import type { LevelBase } from "./LevelBase";
@@ -24,6 +25,8 @@ export class Speaker {
 	private onCut: (() => void) | null = null;
 	/** Whose bubble line is being said. */
 	private talker = "";
+	/** Who has spoken last, and is answered now. */
+	private last: Node | null = null;
 	/** Bubbles shown so far. */
 	private shown = 0;
 
@@ -143,5 +146,9 @@ export class Speaker {
 		// Others may still be shown: the newest one covers them.
 		bubble.zIndex = ++this.shown;
 		bubble.active = true;
+		const speaker = words?.who;
+		if (!speaker) return;
+		listenTo(this.level.node, speaker, this.last);
+		this.last = speaker;
 	}
 }

@@ -1,0 +1,31 @@
+import { beforeEach, expect, it } from "vitest";
+import { doll, skeleton } from "../../content/kit/figures";
+import { addIcons } from "../../content/kit/icons";
+import { engine, Node, Skeleton } from "../../engine";
+import { listenTo } from "../../game/scripts/toolkit/attention";
+import { iconBody } from "../../tools/icons";
+
+addIcons({ man: iconBody("man")! });
+
+beforeEach(() => engine.reset());
+
+function somebody(name: string, x: number): Node {
+	const node = new Node(name, 190, 420);
+	node.add(Skeleton).data = skeleton(name, doll("man"), {});
+	node.setPosition(x, 0);
+	engine.scene.addChild(node);
+	return node;
+}
+
+it("everybody looks at whoever speaks, and he at the one whom he answers, or at his neighbour", () => {
+	const [left, middle, right] = [somebody("left", -250), somebody("middle", 0), somebody("right", 200)];
+	const looks = () => [left, middle, right].map((one) => Math.sign(one.get(Skeleton)?.facing ?? 0));
+	listenTo(engine.scene, middle, null);
+	expect(looks(), "the one on the right is nearer").toEqual([1, 1, -1]);
+	listenTo(engine.scene, middle, left);
+	expect(looks()).toEqual([1, -1, -1]);
+	middle.active = false;
+	listenTo(engine.scene, right, middle);
+	expect(looks()[2], "who has gone is answered no more").toBe(-1);
+	expect(looks()[0]).toBe(1);
+});
