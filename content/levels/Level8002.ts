@@ -87,7 +87,7 @@ export default level(Level8002, () => ({
 					"woman-blonde-hair",
 					{ clothes: "shirt", top: "sky" },
 					{ hit: beHit, happy: cheer },
-					{ gift: { holds: icon("dress", 130) } },
+					{ gift: { holds: icon("dress", 130), holdsIn: "left" } },
 				)
 					.at(-250, -215)
 					.scaled(0.85),

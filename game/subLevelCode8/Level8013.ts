@@ -1,4 +1,16 @@
-import { hide, inTheDark, loop, once, say, show, sound, start, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	inTheDark,
+	loop,
+	moveBy,
+	once,
+	say,
+	show,
+	sound,
+	start,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 import { drag, onto, swipe, type Touchable } from "../scripts/frames/shared/touchables";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
@@ -38,6 +50,7 @@ export class Level8013 extends RoundDuelFrame {
 				say(33, 36),
 				hide("jie_fei", "xiangjiao", "yinxiangRect", "sung"),
 				show("caught"),
+				together(...[1, 2, 3].map((one) => [moveBy(`policeman ${one}`, 0.4, { x: -88 })])),
 				loop("role2", "cheng_gong"),
 				loop("role1", "cheng_gong"),
 				wait(1),
