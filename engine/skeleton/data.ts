@@ -70,6 +70,8 @@ export interface SkeletonData {
 	readonly name: string;
 	readonly bones: readonly BoneData[];
 	readonly slots: readonly SlotData[];
+	/** What its motions show again and again, such as closed eyes: drawn ahead with the other pictures. */
+	readonly ahead?: readonly Picture[];
 	/** Skin name to slot name to picture. "default" always exists and needs no entry. */
 	readonly skins?: Readonly<Record<string, Dress>>;
 	/** What several skins show together, the last one on top; without it each covers the slots of those before. */

@@ -27,6 +27,7 @@ function collect(value: unknown, zoom: number, atOnce: boolean, depth: number, f
 	} else if (isScene(value)) collectScene(value, zoom, atOnce, found);
 	else if (isFigure(value)) {
 		for (const slot of value.slots) collect(slot.picture, zoom, atOnce, depth, found);
+		collect(value.ahead, zoom, atOnce, depth, found);
 		for (const skin of Object.values(value.skins ?? {}))
 			collect(Object.values(skin), zoom, atOnce, depth, found);
 	} else if (depth < 2 && Object.getPrototypeOf(value) === Object.prototype)

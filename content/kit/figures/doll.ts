@@ -281,6 +281,7 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 		slots: slotsOf(worn, muzzle),
 		solve,
 		rest,
+		ahead: look.animal ? undefined : [eyes(name, look, home, "closed")],
 		manner: look.pose && look.pose !== "stands" ? undefined : mannerOf(name, look),
 		show: showerOf(name, look, worn, muzzle, home, fretting),
 		home,

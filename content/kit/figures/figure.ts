@@ -38,6 +38,8 @@ export interface Figure {
 	readonly reach?: Reach;
 	/** How it stands while nothing happens; nothing if it has no arms to be at a loss with. */
 	readonly manner?: Manner;
+	/** What it shows again and again. */
+	readonly ahead?: readonly Picture[];
 	/** The level that it belongs to. */
 	readonly home?: Home;
 	/** False for a thing: it can only show what a motion means it to show. */
@@ -200,6 +202,7 @@ export function skeleton<const Moves extends Motions, const Skins extends Readon
 		name,
 		bones: figure.bones,
 		slots: figure.slots,
+		ahead: figure.ahead,
 		motions: Object.fromEntries(moves) as { [Name in keyof Moves]: MotionData },
 		skins: skins && (looks as { readonly [Name in keyof Skins]: Dress }),
 		combine: together && ((names) => dress(together(names))),
