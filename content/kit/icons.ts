@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine/assets/picture";
 import { inLight } from "./gradients";
 import type { IconName } from "./iconNames";
+import { bringGlasses } from "./variety";
 
 export type { IconName } from "./iconNames";
 
@@ -46,8 +47,12 @@ const OVER_HATS: { readonly [name in IconName]?: number } = {
 	"top-hat": 4,
 };
 
+/** Where these matter, nobody wears glasses of his own. */
+const GLASSES = /glasses$|^goggles|^diving|^disguised/;
+
 /** A picture of an icon, `size` design units wide and high. */
 export function icon(name: IconName, size = 100): Picture {
+	if (GLASSES.test(name)) bringGlasses();
 	return {
 		name,
 		width: size,

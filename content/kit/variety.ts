@@ -5,6 +5,8 @@ import { randomFrom } from "./shapes";
 /** The level that a picture belongs to. Its number is known once the level is put together, before anything is drawn. */
 export interface Home {
 	level: number;
+	/** Somebody wears glasses there, gets some or looks for them. */
+	hasGlasses?: boolean;
 }
 
 let homeless: Home[] = [];
@@ -24,6 +26,11 @@ export function household(): Home {
 	return shared;
 }
 
+/** Glasses have been made that the level is about. */
+export function bringGlasses(): void {
+	household().hasGlasses = true;
+}
+
 /** Another level is put together from here on. */
 export function moveOut(): void {
 	shared = undefined;
@@ -39,8 +46,10 @@ export function newcomers(): readonly Home[] {
 
 /** Tells the pictures that have been made for a level which one it is, with those that its file had made `before`. */
 export function moveIn(level: number, before: readonly Home[] = []): void {
-	for (const one of [...before, ...newcomers()]) one.level = level;
-	shared = { level };
+	const all = [...before, ...newcomers()];
+	const hasGlasses = all.some((one) => one.hasGlasses);
+	for (const one of all) Object.assign(one, { level, hasGlasses });
+	shared = { level, hasGlasses };
 }
 
 /** One of a list, the same whenever the same place is drawn. What is chosen `about` other things is chosen by itself. */

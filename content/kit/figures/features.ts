@@ -107,7 +107,7 @@ const USUAL = {
 export function featuresOf(
 	name: HeadName,
 	{ young, firstHead = name, features }: Look,
-	{ level }: Home,
+	{ level, hasGlasses }: Home,
 ): Features {
 	let about = 0;
 	for (const letter of firstHead) about = (about * 31 + letter.charCodeAt(0)) % 9973;
@@ -117,6 +117,7 @@ export function featuresOf(
 	const { noses, brows, marks } = KINDS[kind];
 	const one = <L extends readonly unknown[]>(number: number, list: L) =>
 		choice(level, about * 7 + number, list);
+	const mark = COVERED.test(name) ? "none" : one(6, marks);
 	return {
 		wide: one(1, WIDTHS),
 		high: one(2, HEIGHTS),
@@ -128,7 +129,7 @@ export function featuresOf(
 			: name.startsWith("baby")
 				? "tiny"
 				: one(5, young ? YOUNG_NOSES : noses),
-		mark: COVERED.test(name) ? "none" : one(6, marks),
+		mark: mark === "glasses" && hasGlasses ? "none" : mark,
 	};
 }
 
