@@ -96,7 +96,7 @@ export default level(Level5001, () => ({
 				person(
 					"grandson",
 					"boy",
-					{ build: "small", top: "yellow", holds: rattle },
+					{ build: "small", top: "yellow", holds: rattle, features: false },
 					{ idle: laugh({ thing: rattle }) },
 				).at(250, -260),
 				thing("", table({ width: 690, height: 190 })).at(0, -400),
@@ -153,9 +153,18 @@ export default level(Level5001, () => ({
 						head: put("bird", 0, 0, 60),
 					},
 				),
-				carrying(folk("boy", 196, -290, { top: "yellow", build: "small" }, carry({ face: "happy" })), {
-					right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 62),
-				}),
+				carrying(
+					folk(
+						"boy",
+						196,
+						-290,
+						{ top: "yellow", build: "small", features: false },
+						carry({ face: "happy" }),
+					),
+					{
+						right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 62),
+					},
+				),
 				[
 					thing("stool", crate({ style: "wood", width: 190, height: 80 })).at(-250, -310),
 					...row(

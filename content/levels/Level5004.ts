@@ -143,7 +143,7 @@ export default level(Level5004, () => ({
 			put("basket", -100, -336, 100),
 			beast("cat", 222, -354, 80, breathe()),
 			put("briefcase", -330, -336, 76),
-			put("sandwich", 158, -370, 56),
+			put("sandwich", 158, -348, 56),
 			nearest("shopping-bags", "backpack", "banana", "headphone"),
 		],
 	}),

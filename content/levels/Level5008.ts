@@ -36,6 +36,7 @@ export default level(Level5008, () => ({
 	...sliceScene(Level5008, {
 		place: cafe({ only: ["lamps", "menu"] }),
 		cuts: lemons,
+		table: "#9a6142",
 		guest: person(
 			"ke_ren",
 			"man-beard",

@@ -61,10 +61,11 @@ export default level(Level5009, () => ({
 	...sliceScene(Level5009, {
 		place: bath,
 		cuts: cucumber,
+		table: "#7fa3b8",
 		guest: person(
 			"ke_ren",
 			"old-woman",
-			{ clothes: "towel", top: "pink" },
+			{ clothes: "towel", top: "pink", features: false },
 			{ idle: talk(), idle2: dance({ look: { hat: slices(SLICES) } }), idle3: sulk() },
 			Object.fromEntries(
 				Array.from({ length: SLICES }, (_, i) => [`slices${i + 1}`, { hat: slices(i + 1) }]),

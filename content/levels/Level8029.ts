@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { carpet } from "../kit/things";
+import { carpet, table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
@@ -58,7 +58,7 @@ export default level(Level8029, () => ({
 			thing("", mirror).at(-32, 438).scaled(0.95),
 			thing("told4", inMirror).at(-32, 438).scaled(0.95).hidden(),
 			thing("told6", atWindow).at(200, 322).hidden(),
-			thing("told5", icon("dog", 130)).at(108, -20).hidden(),
+			thing("told5", icon("dog", 130)).at(112, -66).hidden(),
 			person(
 				"song",
 				"man",
@@ -102,7 +102,6 @@ export default level(Level8029, () => ({
 			)
 				.at(-5, -205)
 				.scaled(1.05),
-			thing("", icon("candle", 100)).at(112, -165),
 			person(
 				"jie",
 				"girl",
@@ -111,11 +110,14 @@ export default level(Level8029, () => ({
 			)
 				.at(235, -200)
 				.scaled(0.98),
-			thing("told1", icon("poultry-leg", 76)).at(-142, -196).hidden(),
-			thing("told2", icon("thong-sandal", 74)).at(-76, -198).hidden(),
-			thing("told3", icon("soft-ice-cream", 78)).at(62, -192).hidden(),
-			thing("told7", dragonFruit).at(172, -198).scaled(0.7).hidden(),
-			thing("told8", icon("shopping-bags", 96)).at(-112, -110).hidden(),
+			thing("told8", icon("shopping-bags", 96)).at(-116, -110).hidden(),
+			// All that the ghost has brought lies on a low table, in the light of the candle.
+			thing("", table({ width: 320, height: 64, color: "#a8683f" })).at(14, -206),
+			thing("told1", icon("poultry-leg", 76)).at(-100, -144).hidden(),
+			thing("told3", icon("soft-ice-cream", 80)).at(54, -138).hidden(),
+			thing("", icon("candle", 100)).at(104, -130),
+			thing("told7", dragonFruit).at(148, -148).scaled(0.7).hidden(),
+			thing("told2", icon("thong-sandal", 74)).at(-196, -206).turned(80).hidden(),
 			veil("zhua", "#17122b", 0)
 				.above(24)
 				.holding(new Thing("zi").size(700, 120).tinted(0xfff3b0).with(Label, { text: "", size: 88 })),

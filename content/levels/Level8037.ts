@@ -65,10 +65,23 @@ const OFFERS: readonly IconName[] = [
 	"leafy-green",
 	"curry-rice",
 	"mirror",
-	"sunglasses",
+	"umbrella-on-ground",
 	"french-fries",
 	"fork-and-knife-with-plate",
 ];
+
+/** Its words go along with it. */
+const chaser = animal(
+	"hanbao",
+	burger,
+	{ size: 210, legs: "#f0464d" },
+	{
+		idle: dance,
+		gloats: cheer({ length: 2.4 }),
+		winces: shakeHead({ length: 1.2 }),
+		flees: runOff({ length: 1.2 }),
+	},
+).at(195, -215);
 
 export default level(Level8037, () => ({
 	row: {
@@ -103,17 +116,7 @@ export default level(Level8037, () => ({
 			)
 				.at(-150, -215)
 				.scaled(0.85),
-			animal(
-				"hanbao",
-				burger,
-				{ size: 210, legs: "#f0464d" },
-				{
-					idle: dance,
-					gloats: cheer({ length: 2.4 }),
-					winces: shakeHead({ length: 1.2 }),
-					flees: runOff({ length: 1.2 }),
-				},
-			).at(195, -215),
+			chaser,
 			person("nan", "man", { clothes: "sporty", top: "red" }, { idle: cheer, idle1: wave })
 				.at(62, -215)
 				.scaled(0.85)
@@ -132,7 +135,7 @@ export default level(Level8037, () => ({
 		],
 		bubbles: [
 			bubble("runner", -150, 145, { width: 350 }),
-			bubble("burger", 195, 25, { width: 336 }),
+			bubble("burger", 195, 25, { width: 336 }, chaser),
 			bubble("trainer", 62, 145),
 		],
 		beside: [choosePanel(Level8037)],

@@ -1,7 +1,8 @@
 import { Button, type ComponentClass, call, Label, type Picture } from "../../engine";
 import type { SliceFrame } from "../../game/scripts/frames/move/SliceFrame";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { box, drawing } from "../kit/shapes";
+import { box, dark, drawing, light, line, times } from "../kit/shapes";
 import { roundButton } from "../kit/ui";
 import { stage } from "./stage";
 import { slower } from "./textButton";
@@ -25,19 +26,43 @@ const cuttingBoard = drawing(
 	() => box(0, 0, 730, 330, "#b5713f", 40) + box(0, 0, 730, 312, "#e0a66c", 40),
 );
 
+/** The player looks down on it, and the guest stands behind it. */
+const tabletop = (color: `#${string}`) =>
+	drawing(
+		`tabletop ${color}`,
+		860,
+		900,
+		() =>
+			fading(
+				[
+					[0, light(color, 0.18)],
+					[0.5, color],
+					[1, dark(color, 0.3)],
+				],
+				(fill) => box(0, 0, 860, 900, fill),
+			) +
+			times(5, (i) => line(`M0 ${96 + i * (70 + i * 16)}H860`, dark(color, 0.16), 4)) +
+			box(0, 0, 860, 9, light(color, 0.5)) +
+			// The board lies on it.
+			box(58, 66, 756, 330, dark(color, 0.42), 44),
+	);
+
 /** What a slicing level shows: what is cut, as wide as the board, and the guest who waits for the slices, "ke_ren". */
 export interface SliceScene {
 	readonly place: Picture;
 	readonly cuts: Picture;
 	readonly guest: Thing;
+	/** The color of the table that the board lies on. */
+	readonly table: `#${string}`;
 }
 
 /** The scene of a slicing level. Spread it into the level's content. */
-export function sliceScene(type: ComponentClass<SliceFrame>, { place, cuts, guest }: SliceScene) {
+export function sliceScene(type: ComponentClass<SliceFrame>, { place, cuts, guest, table }: SliceScene) {
 	return stage({
 		place,
 		things: [
 			guest.at(150, -110).scaled(1.3),
+			thing("", tabletop(table)).at(0, -438),
 			thing("", cuttingBoard).at(0, -190),
 			group("board", thing("ningmeng", cuts).at(-200, 0), group("Layout"))
 				.at(142, -160)

@@ -22,7 +22,7 @@ export class Level8037 extends TugOfWarFrame {
 	/** Whoever can't be eaten would at least like to be in the pot. */
 	protected loss = [
 		hide("offer", "counter"),
-		moveTo("hanbao", 0.4, { x: 80 }),
+		moveTo("hanbao", 0.4, { x: 125 }),
 		wear("nz", "fries"),
 		loop("nz", "melts"),
 		say(43),
