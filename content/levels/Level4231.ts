@@ -70,18 +70,18 @@ export default level(Level4231, () => ({
 	...spotScene(Level4231, {
 		place: palace({ only: [] }),
 		things: [
-			thing("", board({ width: 300 })).at(-225, 190),
+			thing("", board({ width: 300 })).at(-225, 240),
 			improves(
 				"chuang_hu",
 				combined(pane, [icon("fire", 100), -36, -20], [icon("fire", 80), 44, -30]),
 				pane,
-			).at(-270, 300),
-			improves("bj2", frightened, icon("framed-picture", 150)).at(-75, 335),
-			thing("", hanger).at(85, 452),
-			improves("yi_fu", scorched, icon("dress", 120)).at(85, 335),
-			exchanged("bo_lang_gu", "bone", "drum", -332, 202, 88),
-			exchanged("wawa", "skull", "teddy-bear", -248, 202, 88),
-			exchanged("suan_ling_shi", "hot-pepper", "cherries", -164, 202, 88),
+			).at(-270, 350),
+			improves("bj2", frightened, icon("framed-picture", 150)).at(-75, 375),
+			thing("", hanger).at(85, 492),
+			improves("yi_fu", scorched, icon("dress", 120)).at(85, 375),
+			exchanged("bo_lang_gu", "bone", "drum", -332, 252, 88),
+			exchanged("wawa", "skull", "teddy-bear", -248, 252, 88),
+			exchanged("suan_ling_shi", "hot-pepper", "cherries", -164, 252, 88),
 			improves(
 				"men",
 				door({ width: 200, height: 410, color: "#b4453a" }),
@@ -96,14 +96,14 @@ export default level(Level4231, () => ({
 				.at(250, -190)
 				.scaled(0.85)
 				.hidden(),
-			exchanged("yao_lan", "empty-nest", "basket", -160, -170, 110),
+			exchanged("yao_lan", "empty-nest", "basket", -210, -140, 130),
 			improves("chuang", steps, bed({ width: 200, height: 130 })).at(-262, -285),
 			improves(
 				"zhuo_zi",
 				combined(desk, [icon("collision", 84), 0, 38]),
 				combined(desk, [icon("teapot", 84), 0, 38]),
-			).at(-92, -285),
-			draggable(animal("long", "dragon", { size: 160 }, { idle: jump() }), "12").at(190, -280),
+			).at(-122, -285),
+			draggable(animal("long", "dragon", { size: 250 }, { idle: jump() }), "12").at(232, -288),
 			person(
 				"nv1",
 				"woman-curly-hair",
@@ -116,8 +116,8 @@ export default level(Level4231, () => ({
 					burns: { wears: icon("fire", 110) },
 				},
 			)
-				.at(45, -265)
-				.scaled(0.85),
+				.at(28, -268)
+				.scaled(1),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 94, mix: 3 },
@@ -151,7 +151,7 @@ export default level(Level4231, () => ({
 			},
 			7: {
 				look: "egg",
-				lands: { at: [165, -128], size: 66, on: "long", look: shell },
+				lands: { at: [193, -50], size: 100, on: "long", look: shell },
 				says: "这是你的壳，别再钻回去了。",
 			},
 			8: {

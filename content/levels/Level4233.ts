@@ -55,12 +55,12 @@ const rag = picture(
 );
 const basket = picture(
 	"basket for two",
-	440,
+	520,
 	170,
 	() =>
-		box(0, 0, 440, 170, "#c98f4e", 30) +
-		line("M0 50H440M0 110H440", "#9a6238", 8) +
-		box(0, 0, 440, 24, "#8a5a35", 12),
+		box(0, 0, 520, 170, "#c98f4e", 30) +
+		line("M0 50H520M0 110H520", "#9a6238", 8) +
+		box(0, 0, 520, 24, "#8a5a35", 12),
 );
 
 /** A round grille on a foot, with its cable hanging loose. */
@@ -120,20 +120,20 @@ export default level(Level4233, () => ({
 		things: (acts) => [
 			group(
 				"lan_zi",
-				stages("qiu", 8, envelope).at(0, -90),
+				stages("qiu", 8, envelope).at(0, -60),
 				thing("rag", rag).at(0, 230).hidden(),
 				person("nv1", "woman", FRIENDS[0], { ...acts("nv1"), idle: fret(), cheers: cheer({ thing: null }) })
-					.at(-95, -310)
-					.scaled(0.72),
+					.at(-112, -325)
+					.scaled(0.84),
 				person("nv2", "woman-blonde-hair", FRIENDS[1], {
 					...acts("nv2"),
 					idle: shiver(),
 					cheers: cheer({ thing: null }),
 					helps: cheer({ thing: icon("pushpin", 140) }),
 				})
-					.at(95, -310)
-					.scaled(0.72),
-				moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -215),
+					.at(104, -325)
+					.scaled(0.84),
+				moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -208),
 				thing("kuang", basket).at(0, -290),
 			),
 			thing("below", landed).at(0, -225).hidden(),

@@ -111,8 +111,8 @@ export default level(Level4235, () => ({
 			thing("", tower).at(-130, 95),
 			thing("fu_wang", father).at(-130, 238).scaled(0.56).hidden(),
 			thing("", stall).at(268, -80),
-			thing("", beam).at(80, 385),
-			way(10, [130, 300], [0, -50], { size: 78, by: "knots" }),
+			thing("", beam).at(80, 420),
+			way(10, [130, 335], [0, -50], { size: 78, by: "knots" }),
 			person(
 				"wangye1",
 				"man",
@@ -120,8 +120,8 @@ export default level(Level4235, () => ({
 				{ ...acts("wangye1"), idle: cling(), climb: climb(), "4235_13": cheer(), "4235_14": shock() },
 				{ ribbon: { wears: icon("ribbon", 70) }, chains: { holds: icon("chains", 90) } },
 			)
-				.at(52, 150)
-				.scaled(0.6),
+				.at(32, 139)
+				.scaled(0.75),
 			person("fu_wang2", "man-beard", FATHER, { idle: eat({ thing: icon("dango", 130) }) })
 				.at(-150, -352)
 				.scaled(0.86)
@@ -143,7 +143,7 @@ export default level(Level4235, () => ({
 			beizi: { look: quilt, hint: "撕成条的那种", says: "被子撕成条！今晚反正不回来睡。" },
 			ribbon: {
 				look: "ribbon",
-				at: [52, 205],
+				at: [32, 208],
 				hint: "他身上就有一根",
 				says: "腰带也接上！……裤子，你要争气。",
 			},

@@ -104,12 +104,15 @@ export default level(Level4236, () => ({
 				door({ width: 190, height: 400 }),
 				combined(door({ width: 190, height: 400 }), [icon("locked", 90), 42, -14]),
 			).at(275, -130),
-			thing("", cupboard({ width: 230, height: 170, drawers: true, color: "#b8704a" })).at(55, -55),
-			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(60, 24),
-			improves("fancai", rice(true), rice(false)).at(136, 24),
+			thing("", cupboard({ width: 230, height: 240, drawers: true, color: "#b8704a" })).at(55, -20),
+			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(20, 94),
+			improves("fancai", rice(true), rice(false)).at(98, 94),
 			improves("chuang", bedstead, sleeper).at(-208, -165),
-			improves("di_ban", pair("hiking-boot"), pair("thong-sandal")).at(-270, -255),
-			thing("piao", icon("ticket", 96)).at(262, -150).scaled(1.2).hidden(),
+			improves("di_ban", pair("hiking-boot"), pair("thong-sandal")).at(-300, -258),
+			thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
+				.at(262, -150)
+				.scaled(1.2)
+				.hidden(),
 			person(
 				"nv2",
 				"girl",
@@ -117,9 +120,9 @@ export default level(Level4236, () => ({
 				{ idle: wave(), "4236_8": dance(), "4236_9": sleep() },
 				{ yi_fu2: LADY, zhen: { holds: pillow } },
 			)
-				.at(205, -262)
-				.scaled(0.74),
-			person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-102, -262).scaled(0.76),
+				.at(222, -266)
+				.scaled(0.94),
+			person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-95, -266).scaled(1),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),
 		],
 		tray: { columns: 5 },

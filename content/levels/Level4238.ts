@@ -172,8 +172,8 @@ export default level(Level4238, () => ({
 				.scaled(0.8)
 				.hidden(),
 			person("you_ke", "girl", { clothes: "frock", top: "yellow", build: "small" }, { idle: pointsUp })
-				.at(-215, -515)
-				.scaled(0.98)
+				.at(-185, -520)
+				.scaled(1.4)
 				.hidden(),
 		],
 		tray: { columns: 6 },

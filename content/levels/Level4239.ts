@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4239 } from "../../game/subLevelCode4/Level4239";
-import { adore, faint, shake, shock, sneak, still } from "../kit/figures";
+import { adore, shake, shock, sneak, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
@@ -127,11 +127,16 @@ export default level(Level4239, () => ({
 			hoard("tu_dou", potatoes, "money-bag", [28, 14, 66]).at(-310, -262),
 			person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { idle: adore({ thing: savings }) })
 				.at(-60, -262)
-				.scaled(0.8)
+				.scaled(0.94)
 				.hidden(),
-			person("nan", "man-bald", { top: "teal" }, { idle: sneak(), "4239_12": faint(), robbed: shock() })
-				.at(226, -262)
-				.scaled(0.7),
+			person(
+				"nan",
+				"man-bald",
+				{ top: "teal" },
+				{ idle: sneak(), "4239_12": shock({ thing: null }), robbed: shock() },
+			)
+				.at(222, -264)
+				.scaled(0.92),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",

@@ -113,7 +113,7 @@ export default level(Level4240, () => ({
 			),
 			thing("", plinth(140, 100)).at(92, -90),
 			exhibit("long", "teddy-bear", icon("t-rex", 130), 92, -44, 130, 30),
-			thing("wei_ba", tail).mirrored().at(172, -70).hidden(),
+			thing("wei_ba", tail).mirrored().at(146, -60).scaled(1.2).hidden(),
 			person(
 				"guan_zhang",
 				"old-man",
@@ -121,11 +121,11 @@ export default level(Level4240, () => ({
 				{ idle: wave(), "4240_15": shock() },
 				{ hou_zi: { hat: overHead(icon("monkey-face", 240)) }, xiang_jiao: { holds: icon("banana", 110) } },
 			)
-				.at(265, -190)
-				.scaled(0.8)
+				.at(262, -190)
+				.scaled(0.95)
 				.hidden(),
 			thing("", plinth(140, 60)).at(-300, -232),
-			exhibit("chuang", "monkey", icon("moai", 130), -300, -206, 130, 26),
+			exhibit("chuang", "monkey", icon("moai", 160), -300, -206, 180, 26),
 			thing("", plinth(110, 60)).at(-170, -232),
 			exhibit("shi_tou", "soccer-ball", icon("egg", 90), -170, -206, 90, 26),
 			thing("", plinth(130, 60)).at(-15, -232),
@@ -139,8 +139,8 @@ export default level(Level4240, () => ({
 				{ "4240_13": cheer(), "4240_14": dance(), idle: fret(), "4240_17": shock() },
 				{ mao_zi: { hat: icon("billed-cap", 140) }, yi_fu: { ...GUARD, pattern: undefined } },
 			)
-				.at(215, -262)
-				.scaled(0.76),
+				.at(224, -264)
+				.scaled(0.9),
 			grabber(),
 		],
 		tray: { columns: 7, cell: 96 },

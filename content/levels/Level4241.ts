@@ -116,7 +116,7 @@ export default level(Level4241, () => ({
 				{ xing_li: { holds: icon("luggage", 140) }, xi_gua: { wears: icon("watermelon", 130) } },
 			)
 				.at(232, -190)
-				.scaled(0.76)
+				.scaled(0.9)
 				.hidden(),
 			person(
 				"nv1",
@@ -125,8 +125,8 @@ export default level(Level4241, () => ({
 				{ "4241_13": cheer(), "4241_14": dance(), idle: shiver(), "4241_17": adore({ face: "shy" }) },
 				{ shou: { holds: warmer }, yifu: { ...CONSORT, hat: consortHat } },
 			)
-				.at(208, -262)
-				.scaled(0.76),
+				.at(186, -264)
+				.scaled(0.9),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 96 },

@@ -90,7 +90,7 @@ export default level(Level4242, () => ({
 			animal(
 				"gui",
 				"ghost",
-				{ size: 200 },
+				{ size: 270 },
 				{
 					idle: fly({ face: "plain" }),
 					idle3: shake({ thing: icon("teapot", 100) }),
@@ -98,15 +98,15 @@ export default level(Level4242, () => ({
 					"4242_13": holding(icon("teapot", 100), fly({ face: "happy" })),
 				},
 				{ yi_fu: { wears: bow } },
-			).at(-74, -262),
+			).at(-84, -262),
 			person(
 				"nv1",
 				"woman-blonde-hair",
 				{ clothes: "suit", top: "red" },
 				{ idle: point({ side: "left" }), idle3: shock() },
 			)
-				.at(138, -262)
-				.scaled(0.76),
+				.at(152, -264)
+				.scaled(0.95),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nv1",

@@ -79,7 +79,7 @@ export default level(Level4243, () => ({
 				{ idle: adore(), "4243_13": shock(), "4243_15": shock() },
 			)
 				.at(-252, -190)
-				.scaled(0.78)
+				.scaled(0.9)
 				.hidden(),
 			person(
 				"xinniang",
@@ -99,8 +99,8 @@ export default level(Level4243, () => ({
 					mian_tiao: { hat: { ...crown, air: 105 } },
 				},
 			)
-				.at(-175, -262)
-				.scaled(0.8),
+				.at(-195, -264)
+				.scaled(0.97),
 		],
 		tray: { columns: 6 },
 		speaker: "xinniang",

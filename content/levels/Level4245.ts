@@ -123,7 +123,7 @@ export default level(Level4245, () => ({
 				{ idle: think(), raves: adore(), "4245_12": cry(), "4245_14": rage() },
 			)
 				.at(285, -255)
-				.scaled(0.72),
+				.scaled(0.84),
 			inTwoRows(
 				MODELS.slice(1).map((_, i) => model(i + 1).scaled(0.5)),
 				[-108, -258],
@@ -131,7 +131,7 @@ export default level(Level4245, () => ({
 				80,
 			),
 			thing("bao_guo", parcel).at(-245, -395).hidden(),
-			model(0).at(15, -255).scaled(0.8),
+			model(0).at(25, -255).scaled(0.93),
 		],
 		tray: { columns: 7, cell: 94 },
 		onto: NAMES,

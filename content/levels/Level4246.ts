@@ -27,7 +27,7 @@ const GUESTS: readonly (readonly [
 		[
 			["bomb", "保龄球！带线的保龄球。", "哪个球带着一根线？"],
 			["dagger", "牙签。我牙缝大。", "牙缝再大，牙签也不该这么尖"],
-			["parrot", "它有票！它自己说的。", "有位乘客自己说买过票", [-52, -128]],
+			["parrot", "它有票！它自己说的。", "有位乘客自己说买过票", [-36, -92]],
 		],
 		[
 			["socks", "袜子也查？三天没洗，算武器吗？"],
@@ -38,7 +38,7 @@ const GUESTS: readonly (readonly [
 		"woman-mage",
 		{ clothes: "robe", top: "purple" },
 		[
-			["broom", "我的备用飞机，万一你们晚点。", "不坐飞机，她平时骑什么？", [-238, -240]],
+			["broom", "我的备用飞机，万一你们晚点。", "不坐飞机，她平时骑什么？", [-262, -218]],
 			["frog", "他是我男朋友，昨天还是人。", "昨天还是人，今天呱呱叫"],
 			["test-tube", "不到一百毫升！喝了就变一百毫米。", "这瓶水会冒泡，喝之前想一想"],
 		],
@@ -78,7 +78,7 @@ const GUESTS: readonly (readonly [
 		{ clothes: "suit", top: "red" },
 		[
 			["deer", "随身行李，一共八只。", "没有它，雪橇得自己推"],
-			["bell", "不响的。……叮叮当！", "他说不响，你摇摇看", [-62, -225]],
+			["bell", "不响的。……叮叮当！", "他说不响，你摇摇看", [-47, -200]],
 			["brick", "烟囱，自带的。你们的太窄。", "有人嫌别家的烟囱太窄"],
 		],
 		[
@@ -121,7 +121,7 @@ const guest = (number: number) => {
 		).at(...at);
 	const all = group(
 		`ke${number}`,
-		person(`ren${number}`, who, look, { idle: fret() }).at(-145, -365).scaled(0.85),
+		person(`ren${number}`, who, look, { idle: fret() }).at(-145, -365),
 		packed.map((place, i) => one(place, [(i - (packed.length - 1) / 2) * 118, 396])),
 		things.flatMap(([, , , on], place) => (on ? one(place, on) : [])),
 		textButton(`fangxing${number}`, "放行", 220, "green").at(-145, -465),
@@ -146,15 +146,13 @@ export default level(Level4246, () => ({
 		things: () => [
 			thing("", screen).at(0, 410),
 			[1, 2, 3, 4, 5].map(guest),
-			thing("piao", icon("ticket", 90)).turned(-20).at(-205, -250).hidden(),
+			thing("piao", icon("ticket", 90)).turned(-20).at(105, 60).hidden(),
 			person(
 				"nan1",
 				"woman-police-officer",
 				{ clothes: "uniform", top: "navy" },
 				{ idle: point(), idle2: shock(), idle3: laugh() },
-			)
-				.at(185, -365)
-				.scaled(0.85),
+			).at(185, -365),
 			group(
 				"heap",
 				GUESTS.flatMap(([, , things], guest) =>

@@ -66,14 +66,14 @@ export default level(Level4248, () => ({
 	...itemScene(Level4248, {
 		place: livingRoom({ only: [] }),
 		things: (acts) => [
-			thing("", city).at(-185, 400),
-			thing("chuanglianLeft", drape({ width: 140, height: 240 })).at(-250, 400),
-			thing("chuanglianRight", drape({ width: 140, height: 240 })).at(-120, 400),
-			thing("", board({ width: 300 })).at(-185, 268),
-			thing("", board({ width: 310 })).at(205, 268),
-			thing("", television({ width: 290, height: 220, on: true })).at(205, 390),
-			thing("in the box", news).at(205, 414).scaled(0.56),
-			thing("huang_shang", inTheBox).at(205, 414).scaled(0.56).hidden(),
+			thing("", city).at(-185, 435),
+			thing("chuanglianLeft", drape({ width: 140, height: 240 })).at(-250, 435),
+			thing("chuanglianRight", drape({ width: 140, height: 240 })).at(-120, 435),
+			thing("", board({ width: 300 })).at(-185, 303),
+			thing("", board({ width: 310 })).at(205, 303),
+			thing("", television({ width: 290, height: 220, on: true })).at(205, 425),
+			thing("in the box", news).at(205, 449).scaled(0.56),
+			thing("huang_shang", inTheBox).at(205, 449).scaled(0.56).hidden(),
 			thing("long_yi", swivelChair).at(-150, -138).scaled(2.4).hidden(),
 			person(
 				"nan",
@@ -85,28 +85,28 @@ export default level(Level4248, () => ({
 					maozi: { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150) },
 				},
 			)
-				.at(-150, -250)
-				.scaled(0.8),
+				.at(-190, -258)
+				.scaled(0.86),
 			person(
 				"nv",
 				"woman-red-hair",
 				{ clothes: "overalls", top: "pink" },
 				{ ...acts("nv"), idle: breathe({ face: "friendly" }), startled: shock() },
 			)
-				.at(205, -250)
-				.scaled(0.8),
+				.at(238, -258)
+				.scaled(0.86),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
 		items: {
 			hua1: {
 				look: "bouquet",
-				lands: { at: [-265, 322], size: 100 },
+				lands: { at: [-265, 357], size: 100 },
 				plays: adore(),
 				hint: "先献上鲜花，有两盆",
 				says: "进贡的鲜花？……怎么是塑料的！",
 			},
-			hua2: { look: "potted-plant", lands: { at: [-105, 322], size: 100 }, plays: adore() },
+			hua2: { look: "potted-plant", lands: { at: [-105, 357], size: 100 }, plays: adore() },
 			yizi: {
 				look: swivelChair,
 				plays: sit({ face: "dazed", thing: null }),
@@ -162,7 +162,7 @@ export default level(Level4248, () => ({
 				says: "这靴子自己会走！朕还没下旨呢！",
 			},
 		},
-		bubbles: [bubble("huang_shang", 205, 300, { below: true })],
+		bubbles: [bubble("huang_shang", 205, 335, { below: true })],
 		voices: { nan: "man", nv: "girl", huang_shang: "man" },
 		lines: {
 			1: ["nan", "放肆！你们为何把人关在那个黑匣子里？"],

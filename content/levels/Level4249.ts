@@ -150,7 +150,7 @@ export default level(Level4249, () => ({
 					{ idle: wave() },
 				)
 					.at(0, -545)
-					.scaled(0.47),
+					.scaled(0.6),
 				thing("", openBox).at(0, -485).scaled(1.3),
 			).hidden(),
 			thing("chair", sofa({ width: 176, height: 150, color: "#5087ff" }))

@@ -30,7 +30,9 @@ export class Level4234 extends ItemTableFrame {
 		youyongquan: losing(14, "idle4234_13", { spineName: "nv" }),
 	});
 	protected closing = [
-		hide(...["shuiqiang", "knot", "tong", "youmaojin"].map(landingOf)),
+		hide(
+			...["shuiqiang", "knot", "tong", "youmaojin", "muyulu", "paopaoqiang", "yun", "niao"].map(landingOf),
+		),
 		this.dives(),
 		loop("nan", "finds"),
 		say(16),

@@ -1,7 +1,7 @@
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { swiped } from "../scripts/frames/shared/autoPlay";
-import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A man hides what he has saved from his wife, each thing where it looks like something else. */
 export class Level4239 extends SpotTableFrame {
@@ -26,7 +26,14 @@ export class Level4239 extends SpotTableFrame {
 	});
 	/** A bundle is too thick for a book, a single note too little for the bank. */
 	readonly refusals = { "10>shu": 17, "2>dong": 18 };
-	protected closing = [hide("guan_zi"), show("nv"), say(14), loop("nan", "4239_12"), say(15)];
+	protected closing = [
+		hide("guan_zi"),
+		show("nv"),
+		say(14),
+		moveTo("nan", 0.4, { x: 160 }),
+		loop("nan", "4239_12"),
+		say(15),
+	];
 	protected revive = [];
 	protected forms = { pick: "ordered" } as const;
 	protected autoPlay = {

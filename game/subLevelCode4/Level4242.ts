@@ -37,8 +37,8 @@ export class Level4242 extends SpotTableFrame {
 		wear("ke_ren", "xing_li"),
 		show("ke_ren"),
 		front("ke_ren"),
-		moveTo("nv1", 0.3, { x: 120 }),
-		moveTo("ke_ren", 0.5, { x: 270, y: -320, scale: 0.84 }),
+		moveTo("nv1", 0.3, { x: 95 }),
+		moveTo("ke_ren", 0.5, { x: 262, y: -330, scale: 1 }),
 		say(16, 19),
 	];
 	protected revive = [];

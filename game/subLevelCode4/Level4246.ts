@@ -9,6 +9,7 @@ import {
 	moveTo,
 	say,
 	show,
+	together,
 	turn,
 } from "../scripts/frames/shared/cues";
 
@@ -42,7 +43,7 @@ export class Level4246 extends ItemTableFrame {
 	protected closing = [
 		loop("nan1", "idle3"),
 		say(18),
-		moveTo("taken p3", 0.6, { x: -110, y: -290, scale: 2.4 }),
+		together([moveTo("nan1", 0.6, { y: -425 })], [moveTo("taken p3", 0.6, { x: 190, y: 30, scale: 2 })]),
 		show("piao"),
 		loop("nan1", "idle2"),
 		say(19),

@@ -1,6 +1,16 @@
 import { following } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { answer, type Cue, type Cues, loop, now, say, show } from "../scripts/frames/shared/cues";
+import {
+	answer,
+	type Cue,
+	type Cues,
+	front,
+	loop,
+	moveTo,
+	now,
+	say,
+	show,
+} from "../scripts/frames/shared/cues";
 
 const item = (
 	iconName: string,
@@ -45,7 +55,9 @@ export class Level4249 extends PropBarFrame {
 	protected closing = [
 		loop("nv2", "digs"),
 		say(14),
+		front("courier"),
 		show("courier"),
+		moveTo("courier", 0.4, { y: 460, scale: 1.8 }),
 		...Array.from({ length: 12 }, (_, i) => loop(`nv${i + 1}`, "gasps")),
 		say(15),
 	];

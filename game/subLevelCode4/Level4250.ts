@@ -1,7 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { type Cues, hide, loop, moveBy, moveTo, now, offGround, saying } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	offGround,
+	saying,
+	together,
+} from "../scripts/frames/shared/cues";
 
 const LADIES = 8;
 
@@ -29,11 +39,16 @@ export class Level4250 extends ItemTableFrame {
 	});
 	protected closing = [
 		hide("Touch/yifu"),
-		moveTo("nan", 0.5, { x: -60 }),
+		together(
+			[moveTo("nan", 0.6, { x: 110 })],
+			[now(() => [moveTo(this.rival, 0.6, { x: -150, y: -345, scale: 0.84 })])],
+		),
 		saying("nan", "idle4250_12", 19),
 		loop("nan", "idle4250_12"),
 	];
 	protected revive = [];
+	/** Who has taken the panda along. */
+	private rival = "";
 
 	/** Whoever has taken the pill leaves no shadow on the ground. */
 	private liftsOff(): Cues {
@@ -51,13 +66,15 @@ export class Level4250 extends ItemTableFrame {
 				comes: "walks",
 				stays: "idle4250_6_2",
 			};
-		if (answerId === xiongmao.answerId)
+		if (answerId === xiongmao.answerId) {
+			this.rival = `${LADIES - this.line.length}`;
 			return {
 				to: { x: -300, y: -120, scaleX: 0.44, scaleY: 0.44 },
 				goes: "walks",
 				comes: "walks",
 				stays: "has panda",
 			};
+		}
 		if (answerId !== niu.answerId) return { to: { x: 520, y: -345 }, goes: "leaves", comes: "walks" };
 		return {
 			to: { x: 312, y: -388, scaleX: 0.46, scaleY: 0.46 },
