@@ -1,11 +1,11 @@
 import type { Picture } from "../../../engine/assets/picture";
 
-type Known = Map<string, Picture>;
+/** Weakly: when the last figure that shows a picture has left, it is forgotten. A player sees thousands of clothes. */
+type Known = Map<string, WeakRef<Picture>>;
 
 const everywhere: Known = new Map();
 const homes = new WeakMap<object, Known>();
 
-/** What has been made for a level goes with it. */
 function knownIn(home: object): Known {
 	const known = homes.get(home) ?? new Map();
 	homes.set(home, known);
@@ -15,10 +15,10 @@ function knownIn(home: object): Known {
 /** The same key gives the same picture, so that it is drawn but once for all figures, or for those who share a `home`. */
 export function once(key: string, make: () => Picture, home?: object): Picture {
 	const known = home ? knownIn(home) : everywhere;
-	let picture = known.get(key);
+	let picture = known.get(key)?.deref();
 	if (!picture) {
 		picture = make();
-		known.set(key, picture);
+		known.set(key, new WeakRef(picture));
 	}
 	return picture;
 }
