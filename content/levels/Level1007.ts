@@ -17,6 +17,7 @@ export default level(Level1007, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [20, -40], width: 620 },
 	scene: findScene({
 		place: villageRoad(),
 		// What he has cooked.

@@ -22,7 +22,7 @@ export default level(Level1010, () => ({
 		tipType: "D",
 		lists: "none",
 	},
-	card: { at: [170, -30], width: 380 },
+	card: { at: [0, -30], width: 580 },
 	scene: findScene({
 		place: snowLand({ only: ["trees", "hut"] }),
 		// Nine, and one that hatched among them.

@@ -28,7 +28,7 @@ export default level(Level1013, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [-205, -290], width: 340 },
+	card: { at: [0, -160], width: 560 },
 	scene: findScene({
 		place: farm(),
 		// There he is.

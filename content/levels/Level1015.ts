@@ -18,7 +18,7 @@ export default level(Level1015, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
-	card: { at: [-80, -290], width: 420 },
+	card: { at: [0, -130], width: 560 },
 	scene: findScene({
 		place: beach({ without: ["umbrella"] }),
 		// All ten toes, and all ten crabs.

@@ -34,6 +34,7 @@ export default level(Level1017, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [30, -40], width: 560 },
 	...collectScene({
 		place: kitchen(),
 		icons: "props/1017_p",

@@ -34,6 +34,7 @@ export default level(Level1018, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [-110, -40], width: 540 },
 	...collectScene({
 		place: bathroom(),
 		icons: "props/1018_p",

@@ -19,6 +19,7 @@ export default level(Level1019, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [0, 0], width: 600 },
 	settings: { audio_2: effect("phone") },
 	...collectScene({
 		place: classroom(),

@@ -19,6 +19,7 @@ export default level(Level1020, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
+	card: { at: [10, 0], width: 640 },
 	scene: findScene({
 		place: palace({ without: ["lanterns"] }),
 		// Nine are left, and one is being eaten.
@@ -58,8 +59,7 @@ export default level(Level1020, () => ({
 			put("spider", 130, 330, 54),
 			put("bat", -140, 250, 66),
 			inDepth(
-				[
-					hid(4, "moon-cake", 66, 142, 72),
+				carrying(
 					folk(
 						"person-with-skullcap",
 						6,
@@ -68,7 +68,8 @@ export default level(Level1020, () => ({
 						sleep(),
 						eat({ thing: icon("moon-cake", 100) }),
 					).scaled(0.56),
-				],
+					{ head: hid(4, "moon-cake", 0, 0, 72) },
+				),
 				folk("ninja", -320, -130, { clothes: "robe", top: "black" }, sneak()),
 				folk("woman", -256, -190, {
 					clothes: "robe",
@@ -76,10 +77,9 @@ export default level(Level1020, () => ({
 					hair: "black",
 					holds: icon("folding-hand-fan", 90),
 				}),
-				[
-					hid(5, "moon-cake", 256, 128, 70),
-					folk("man", 312, -140, { clothes: "robe", top: "navy", hat: officialHat }, sleep()),
-				],
+				carrying(folk("man", 312, -140, { clothes: "robe", top: "navy", hat: officialHat }, sleep()), {
+					head: hid(5, "moon-cake", -6, 26, 74),
+				}),
 				[
 					hid(6, "moon-cake", 118, -130, 70),
 					folk("woman", 180, -200, { clothes: "robe", top: "purple", face: "sly", hat: consortHat }),
@@ -89,7 +89,7 @@ export default level(Level1020, () => ({
 					"woman-red-hair",
 					326,
 					-310,
-					{ clothes: "robe", top: "teal", holds: icon("teapot", 90), holdsIn: "left" },
+					{ clothes: "robe", top: "teal", holds: icon("teapot", 90), holdsIn: "left", features: false },
 					shiver(),
 				),
 				[hid(7, "moon-cake", -316, -268, 74), put("amphora", -310, -350, 160)],

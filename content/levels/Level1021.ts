@@ -58,10 +58,13 @@ export default level(Level1021, () => ({
 			put("monkey", -330, 130, 80),
 			put("balloon", 250, 330, 70),
 			inDepth(
-				[hiding(3, "boy", -276, -150, { build: "small", top: "sky" }), put("evergreen-tree", -306, -80, 210)],
+				[
+					hiding(3, "boy", -276, -150, { features: false, build: "small", top: "sky" }),
+					put("evergreen-tree", -306, -80, 210),
+				],
 				[hiding(6, "girl", 280, -160, { build: "small", top: "pink" }), put("deciduous-tree", 330, -70, 220)],
 				[
-					hiding(4, "boy", 220, -224, { build: "small", top: "green", hair: "brown" }),
+					hiding(4, "boy", 220, -224, { features: false, build: "small", top: "green", hair: "brown" }),
 					put("goal-net", 230, -210, 210),
 					...row(230, 310, -305, 72, "soccer-ball"),
 				],
@@ -73,7 +76,7 @@ export default level(Level1021, () => ({
 					think(),
 				),
 				[
-					hiding(5, "child", 160, -380, { build: "small", top: "orange", face: "sly" }),
+					hiding(5, "child", 148, -376, { build: "small", top: "orange", face: "sly" }),
 					folk(
 						"old-woman",
 						10,
@@ -83,7 +86,7 @@ export default level(Level1021, () => ({
 					).scaled(1.08),
 				],
 				[
-					hid(7, peeping("boy", { top: "teal", face: "sly" }), -286, -290, 160),
+					hid(7, peeping("boy", { features: false, top: "teal", face: "sly" }), -286, -290, 160),
 					thing("box", crate({ width: 190 })).at(-286, -366),
 				],
 				[
@@ -95,7 +98,7 @@ export default level(Level1021, () => ({
 					put("umbrella-on-ground", -190, -480, 210),
 				],
 				[
-					hid(10, peeping("boy", { top: "navy", hair: "brown" }), 176, -436, 140),
+					hid(10, peeping("boy", { features: false, top: "navy", hair: "brown" }), 176, -436, 140),
 					put("card-file-box", 176, -494, 150),
 				],
 				beast("dog", 20, -530, 120, laugh()),

@@ -119,10 +119,10 @@ export default level(Level1023, () => ({
 				],
 				[
 					thing("crate", crate({ style: "wood", width: 190, height: 90 })).at(-250, -500),
-					under(put("newspaper", -250, -420, 110), sought("笔记本", "laptop", -250, -420, 100)),
+					under(put("newspaper", -274, -412, 108), sought("笔记本", "laptop", -232, -420, 100)),
 				],
 				beast("dog", -80, -530, 120, breathe()),
-				put(electricFan(), 190, -320, 84),
+				put(electricFan(), 338, -366, 84),
 				[
 					under(
 						put("wood", 196, -470, 110),

@@ -49,7 +49,7 @@ export default level(Level1024, () => ({
 			lastWord: ["flying-saucer", "孩子们，十点了！\n回火星睡觉！", "monster"],
 		},
 		things: [
-			beast("flying-saucer", 60, 350, 220, fly()),
+			beast("flying-saucer", 70, 296, 210, fly()),
 			put("parachute", -120, 450, 110),
 			hid(1, "alien", -120, 410, 64),
 			put("ringed-planet", -300, 440, 90),

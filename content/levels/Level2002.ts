@@ -123,7 +123,7 @@ export default level(Level2002, () => ({
 			moving("tai_yang", icon("sun", 170), {
 				idle2: still({ shows: icon("mirror-ball", 170) }),
 				sleeps: still({ shows: sleepingSun }),
-			}).at(60, 420),
+			}).at(40, 340),
 			moving("bai_long_ma", icon("horse", 230), {
 				idle2: still({ shows: icon("motorcycle", 230) }),
 				refuses: still({ shows: icon("turtle", 230) }),

@@ -68,6 +68,7 @@ export default level(Level2003, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [0, -130], width: 440 },
 	...itemScene(Level2003, {
 		place: room({ time: "night", ownLamp: true }),
 		things: () => [
