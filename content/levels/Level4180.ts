@@ -35,6 +35,7 @@ const face = (eyes: "up" | "smiling" | "round") =>
 					}</g>`,
 				),
 			),
+			...[20, 720].map((x) => oval(x, 318, 34, 54, SKIN) + oval(x, 318, 17, 32, "#f0bd9a")),
 			line("M318 136Q370 124 422 136M330 156Q370 146 410 156", "#f0bd9a", 6),
 			at(370, 254, drawEyes(eyes, STRAND), 24),
 			shape("M352 222Q346 276 330 292Q370 322 410 292Q394 276 388 222z", "#eaa47c"),
@@ -79,6 +80,14 @@ const flex = picture(
 	() => box(18, 0, 4, 130, "#5f4a3a") + box(8, 118, 24, 28, "#5f4a3a", 5),
 );
 const bulb = picture("hanging bulb", 90, 90, () => at(45, 45, hang(icon("light-bulb", 90), 0, 0), 1, 180));
+const mount = picture(
+	"sword's board",
+	116,
+	132,
+	() =>
+		shape("M8 8H108V76Q100 112 58 126Q16 112 8 76z", "#9a6238") +
+		shape("M20 20H96V74Q90 100 58 112Q26 100 20 74z", "#b9793f"),
+);
 const ledge = picture("ledge", 130, 14, () => box(0, 0, 130, 14, "#b5713f", 5));
 
 const SAFE = 120;
@@ -150,6 +159,7 @@ export default level(Level4180, () => ({
 					),
 				),
 			thing("candy", cottonCandy).at(560, -408).scaled(0.74).turned(18).hidden(),
+			thing("", mount).at(-305, 310),
 			thing("", flex).at(-300, 560),
 			thing("", ledge).at(302, 262),
 			twoLooks("baoxiangui", safe(false), safe(true)).at(300, 470),
@@ -177,7 +187,7 @@ export default level(Level4180, () => ({
 			xianglian: { look: "prayer-beads", hint: "一颗颗圆圆的", says: "珠子！小时候我的牙就这么圆。" },
 			erhuan: {
 				look: icon("gem-stone", 66),
-				at: [-318, -96],
+				at: [-338, 34],
 				hint: "耳朵上挂着一颗亮闪闪的",
 				says: "会发光！晚上吃东西不用开灯。",
 			},
@@ -202,7 +212,7 @@ export default level(Level4180, () => ({
 			shubiao: { look: "computer-mouse", hint: "电脑旁边的“老鼠”", says: "鼠标！双击——咬两下。" },
 			erjicang: {
 				look: "headphone",
-				at: [316, -90],
+				at: [332, 78],
 				hint: "挂在耳朵边，能听歌的",
 				says: "嘴里在放歌！是我年轻时那首。",
 			},

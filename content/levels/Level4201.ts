@@ -106,6 +106,7 @@ const photo = (sport?: IconName) =>
 			(sport ? at(16, 8, markup(icon(sport, 82))) : ""),
 	);
 const hung = (i: number) => [((i % 5) - 2) * 130, i < 5 ? 57 : -57] as const;
+const TILTS = [-4, 3, -2, 5, -3, 4, -5, 2, -3, 4];
 /** Creases and a yellow string: it was a bag. */
 const creases = picture(
 	"creases of a bin bag",
@@ -133,10 +134,15 @@ export default level(Level4201, () => ({
 		things: (acts) => [
 			group(
 				"photos",
-				SPORTS.map((_, i) => thing("", photo()).at(...hung(i))),
+				SPORTS.map((_, i) =>
+					thing("", photo())
+						.at(...hung(i))
+						.turned(TILTS[i]),
+				),
 				SPORTS.map((sport, i) =>
 					thing(`${i + 1}`, photo(sport))
 						.at(...hung(i))
+						.turned(TILTS[i])
 						.hidden(),
 				),
 			).at(0, 423),
@@ -150,7 +156,7 @@ export default level(Level4201, () => ({
 				{ clothes: "sporty", top: "red", build: "tall", holds: icon("mobile-phone", 70) },
 				{ ...acts("nan"), idle: point(), "4201_14": rage(), asks: give({ thing: TAKEAWAY }) },
 			)
-				.at(240, -250)
+				.at(250, -250)
 				.scaled(-1, 1),
 			thing("sha_fa", icon("couch-and-lamp", 400)).at(-180, -110).hidden(),
 			thing("qiu", ball).at(-210, -165).scaled(1.25).hidden(),
@@ -248,7 +254,7 @@ export default level(Level4201, () => ({
 		},
 		voices: { nv: "woman", nan: "man" },
 		lines: {
-			1: ["nv", "教练，先别练！先拍十张健身照！"],
+			1: ["nv", "教练，先别练！先拍十张照！"],
 			4: ["nan", "没对上焦，再蹲三十个。"],
 			7: ["nan", "动次打次！……你说什么？拍？好好好！"],
 			10: ["nv", "八十支，够开店了。"],

@@ -5,8 +5,8 @@ import {
 	cry,
 	dance,
 	headphones,
-	laugh,
 	type Motions,
+	motion,
 	nod,
 	phone,
 	point,
@@ -14,6 +14,7 @@ import {
 	shake,
 	shock,
 	sleep,
+	swing,
 	think,
 	work,
 } from "../kit/figures";
@@ -63,6 +64,19 @@ const wet = picture("drops", 190, 150, () =>
 		.join(""),
 );
 
+/** He holds it over the desk, where nobody is to see it. */
+const giggles = motion(1.2, { face: "laughing", thing: icon("orange-book", 100) }, (share, _, length) => ({
+	headUp: 3 * swing(share, length, 0.3),
+	head: 4 * swing(share, length, 1.2),
+	handL: [30, 150],
+	handR: [66, 142],
+}));
+const bracket = picture(
+	"bell's bracket",
+	74,
+	30,
+	() => box(31, 8, 12, 22, "#7a4a2c", 4) + box(0, 0, 74, 13, "#9a6238", 6),
+);
 /** A pupil behind a desk. */
 const DESK = desk({ width: 190, height: 112 });
 const seat = (x: number, y: number, scale = 1) => thing("", DESK).at(x, y).scaled(scale);
@@ -88,6 +102,7 @@ export default level(Level4205, () => ({
 				picture("window place", 190, 220, () => ""),
 			).at(-280, 330),
 			thing("kg", lightSwitch).at(325, 250),
+			thing("", bracket).at(325, 392),
 			moving("xiakeling", icon("bell", 90), { "4205_1": shake({ length: 0.5 }) }).at(325, 340),
 			person(
 				"laoshi",
@@ -143,7 +158,7 @@ export default level(Level4205, () => ({
 				{ top: "sky" },
 				pupil({
 					...acts("6manhua"),
-					idle: laugh({ thing: icon("orange-book", 110) }),
+					idle: giggles,
 					idle4205_6_2: work({ thing: icon("blue-book", 110) }),
 				}),
 			)

@@ -2,9 +2,10 @@ import type { ComponentClass, Picture } from "../../engine";
 import type { Level4183 } from "../../game/subLevelCode4/Level4183";
 import { breathe, cheer, type HeadName, type Look, sulk, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { box, hang, picture } from "../kit/shapes";
 import { type DoorStage, doorStage } from "./doorScene";
 import { person } from "./people";
-import { areaOf, group, type Thing } from "./thing";
+import { areaOf, group, type Thing, thing } from "./thing";
 import { taps } from "./toolkit";
 
 /** What the first one should get and what the second one, and where both put it. */
@@ -26,6 +27,26 @@ interface SharedDoor extends Pick<DoorStage, "voices" | "lines"> {
 }
 
 const SIZES = { hat: 130, wears: 80, holds: 130 };
+
+/** What belongs to both, in one box: a few of the things look out of it. */
+const trunk = (things: readonly Share[]) =>
+	picture(
+		`trunk with ${things[0].join(" ")}`,
+		300,
+		240,
+		() =>
+			box(14, 24, 272, 130, "#8a4f30", 16) +
+			box(28, 36, 244, 112, "#5f3524", 10) +
+			[things[0], things[1], things[4]]
+				.map(([one, other], i) =>
+					[one, other].map((what, j) => hang(icon(what, 100), 56 + i * 76 + j * 40, j ? 62 : 96)).join(""),
+				)
+				.join("") +
+			box(0, 134, 300, 98, "#b9793f", 14) +
+			box(0, 134, 300, 16, "#d99a5b", 8) +
+			[48, 228].map((x) => box(x, 134, 24, 98, "#8a4f30", 4)).join("") +
+			box(132, 126, 36, 34, "#f5b730", 8),
+	);
 
 /** The content of a level in which two people share what a door brings. */
 export function sharedDoor(
@@ -59,7 +80,11 @@ export function sharedDoor(
 		seconds: 4.5,
 		// The door passes before it; what is touched lies over the sides on which one steps.
 		things: [find, finale],
-		before: [taps(areaOf(find, "find"), type, "clickPai")],
+		// It stands between them until the door brings its things.
+		before: [
+			thing("trunk", trunk(things)).at(0, -438).scaled(0.92),
+			taps(areaOf(find, "find"), type, "clickPai"),
+		],
 		bubbles: Object.fromEntries(Object.keys(voices).map((role) => [role, "follows"] as const)),
 		pairs: things.map(([one, other]) => [one, other]),
 		speaker: "",

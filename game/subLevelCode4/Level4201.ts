@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, moveBy, moveTo, now, once, say, show, sound } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	sound,
+	together,
+} from "../scripts/frames/shared/cues";
 
 /** What she has on her, or can do by herself: nothing in the tray tells of it. */
 const HER_OWN = ["nvhsheng", "erji", "yundongxie"];
@@ -41,7 +52,14 @@ export class Level4201 extends ItemTableFrame {
 			now(() => (HER_OWN.every((row) => this.given.has(row)) ? [] : [say(22)])),
 		),
 	];
-	protected closing = [loop("nv", "4201_13"), say(20), loop("nan", "asks"), sound("pop"), say(21)];
+	protected closing = [
+		loop("nv", "4201_13"),
+		say(20),
+		together([moveTo("nan", 0.6, { x: 160 })], [moveTo("photos", 0.6, { x: -22, scale: 0.9 })]),
+		loop("nan", "asks"),
+		sound("pop"),
+		say(21),
+	];
 	protected loss = [hear(1002), once("nan", "4201_14"), say(19)];
 	protected revive = [];
 
