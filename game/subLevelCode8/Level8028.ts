@@ -79,7 +79,7 @@ export class Level8028 extends ReplyButtonFrame {
 
 	protected opening(): void {
 		this.hideMask();
-		this.perform([moveTo("hei", 0.1, { opacity: 255 }), wait(9)], () => {
+		this.perform([hide("content"), moveTo("hei", 0.1, { opacity: 255 }), wait(9)], () => {
 			if (this.isFirst) this.hideGuZe();
 		});
 	}

@@ -52,6 +52,8 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 
 	protected initData(): void {
 		this.panel = new ReplyPanel(this.node.child("choose"));
+		// The scene is composed for the room above the buttons, also while it opens.
+		this.panel.pause(this.btnOpt[0]?.length);
 	}
 
 	/** Opens with the first question. */
