@@ -11,6 +11,7 @@ import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
+import { type Suited, suitedTo } from "./mood";
 import { KNEELING, type Leisure, LYING, type Moment, type Place, REST, SITTING } from "./stance";
 import { puffPicture, SHADOW_AT, solveWhole } from "./whole";
 
@@ -127,30 +128,12 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 	];
 }
 
-/** How somebody is at a moment who may be in trouble: then his hands and his face have nothing else to do. */
-type Fretting = (moment: Moment, dressed: Dressed) => Moment;
-
-function frettingOf(troubled: Picture | null | undefined): Fretting {
-	return (moment, dressed) => {
-		const worry = moment.free?.worry;
-		if (!worry || !(moment.frets || dressed.worn("gaze") === troubled)) return moment;
-		const { handL, handR, lean, face } = worry;
-		return {
-			...moment,
-			lean,
-			handL: dressed.worn("thingL") ? moment.handL : handL,
-			handR: dressed.worn("thingR") || moment.thing ? moment.handR : handR,
-			face: moment.face ?? face,
-		};
-	};
-}
-
 /** Works out how the bones stand at a moment. */
-function solverOf(build: Build, size: number, grip: number, worn: Worn, fretting: Fretting): Figure["solve"] {
+function solverOf(build: Build, size: number, grip: number, worn: Worn, suited: Suited): Figure["solve"] {
 	const shoulder = SHOULDER.x * build.girth;
 	const asDrawn: Dressed = { worn: (key) => worn[key as Slot] };
 	return (asked: Moment, dressed = asDrawn): Changes => {
-		const moment = fretting(asked, dressed);
+		const moment = suited(asked, dressed);
 		const { crouch = REST.crouch, legL = REST.legL, legR = REST.legR, lean = REST.lean } = moment;
 		const { head: nod = REST.head, headUp = REST.headUp, swing = REST.swing } = moment;
 		const { thing, thingSide = "right" } = moment;
@@ -201,7 +184,7 @@ function showerOf(
 	worn: Worn,
 	muzzle: Muzzle,
 	home: Home,
-	fretting: Fretting,
+	suited: Suited,
 ): Figure["show"] {
 	const { animal } = look;
 	const ownFace = kept((face: Face) => faceOf(name, look, face, home));
@@ -211,7 +194,7 @@ function showerOf(
 	const own = kept((kind: Mouth) => mouth(name, kind));
 
 	return (asked: Moment, pose: Pose) => {
-		const moment = fretting(asked, pose);
+		const moment = suited(asked, pose);
 		const now = moment.look ? { ...look, ...moment.look } : look;
 		const other = moment.look ? dress(name, now, home) : worn;
 		// What the motion doesn't change stays as it is: the figure may have put something on.
@@ -272,9 +255,13 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 	const size = build.size * scale;
 	const home = household();
 	const worn = dress(name, look, home);
-	const fretting = frettingOf(look.animal ? undefined : faceOf(name, look, "worried", home).gaze);
+	const mood = (face: Face) => faceOf(name, look, face, home);
+	// Moods leave those alone who have a face of their own.
+	const suited = look.animal
+		? (moment: Moment) => moment
+		: suitedTo(mood("worried").gaze, look.face ? undefined : mood("friendly").lips);
 	const muzzle = look.animal ? animalFace(look.animal) : undefined;
-	const solve = solverOf(build, size, grip, worn, fretting);
+	const solve = solverOf(build, size, grip, worn, suited);
 	const rest: Moment = POSES[look.pose ?? "stands"];
 	return {
 		bones: standing(bonesOf(build, size, grip), solve(rest)),
@@ -283,7 +270,7 @@ export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = 
 		rest,
 		ahead: look.animal ? undefined : [eyes(name, look, home, "closed")],
 		manner: look.pose && look.pose !== "stands" ? undefined : mannerOf(name, look),
-		show: showerOf(name, look, worn, muzzle, home, fretting),
+		show: showerOf(name, look, worn, muzzle, home, suited),
 		home,
 		reach: { feet: HIP * size, hair: (NECK + 200 * build.head) * size },
 	};

@@ -1,0 +1,37 @@
+import type { Picture } from "../../../engine/assets/picture";
+import type { Dressed } from "./figure";
+import { type Moment, otherHanded } from "./stance";
+
+/** What a motion asks for, as it suits somebody's mood and whoever he looks at. */
+export type Suited = (moment: Moment, dressed: Dressed) => Moment;
+
+/** Who has turned farther than that holds out the hand on that side. */
+const TURNED = 0.3;
+
+/** Who speaks with one hand holds it out to the one whom he looks at. */
+function towards(moment: Moment, facing: number): Moment {
+	const { handL, handR } = moment;
+	const isOther = facing < 0 ? handR && !handL : handL && !handR;
+	return isOther && Math.abs(facing) > TURNED ? otherHanded(moment) : moment;
+}
+
+/** Whoever wears the eyes of somebody in trouble behaves like it; whoever has a glad mouth frets no more. */
+export const suitedTo =
+	(troubled: Picture | null, glad: Picture | null | undefined): Suited =>
+	(moment, dressed) => {
+		const { free, frets, talking } = moment;
+		if (!free?.worry) return moment;
+		if (frets && dressed.worn("lips") === glad)
+			return { ...moment, frets: false, handL: undefined, handR: undefined };
+		if (frets || dressed.worn("gaze") === troubled) {
+			const { handL, handR, lean, face } = free.worry;
+			return {
+				...moment,
+				lean,
+				handL: dressed.worn("thingL") ? moment.handL : handL,
+				handR: dressed.worn("thingR") || moment.thing ? moment.handR : handR,
+				face: moment.face ?? face,
+			};
+		}
+		return talking === undefined || !dressed.facing ? moment : towards(moment, dressed.facing);
+	};
