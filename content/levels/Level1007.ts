@@ -50,7 +50,7 @@ export default level(Level1007, () => ({
 			inDepth(
 				folk("woman-farmer", -320, -150, { top: "mint", clothes: "frock" }, talk()),
 				folk("man-white-hair", -236, -185, { clothes: "tunic", top: "red" }, laugh()),
-				folk("woman-with-veil", -134, -165, { clothes: "gown", top: "white" }, shock()),
+				folk("woman-with-veil", -128, -150, { clothes: "gown", top: "white" }, shock()),
 				folk(
 					"man-red-hair",
 					-46,

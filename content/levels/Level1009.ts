@@ -66,7 +66,13 @@ export default level(Level1009, () => ({
 					"man",
 					-250,
 					-330,
-					{ clothes: "suit", top: "white", wears: icon("stethoscope", 84), holds: icon("clipboard", 90) },
+					{
+						clothes: "suit",
+						top: "white",
+						wears: icon("stethoscope", 84),
+						holds: icon("clipboard", 90),
+						holdsIn: "left",
+					},
 					talk(),
 				).scaled(0.8),
 				folk(

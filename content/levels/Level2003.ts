@@ -76,8 +76,8 @@ export default level(Level2003, () => ({
 				idle2: still({ shows: door({ width: 160, height: 310, open: true }) }),
 			}).at(-285, -130),
 			improves("qiang", cracked, painting({ motif: "hills", width: 170, height: 150 })).at(-75, 150),
-			exchanged("deng", "candle", "light-bulb", 60, 332, 110),
-			thing("", board({ width: 150 })).at(60, 322),
+			exchanged("deng", "candle", "light-bulb", 40, 352, 150),
+			thing("", board({ width: 190 })).at(40, 338),
 			improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
 			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(10, -100),
 			improves("dong", hole({ width: 84, height: 74 }), door({ width: 76, height: 92, color: "#e0566f" })).at(

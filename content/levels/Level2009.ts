@@ -1,5 +1,5 @@
 import { Level2009 } from "../../game/subLevelCode2/Level2009";
-import { adore, cheer, cry, dance, fly, hop, nod, portrait, talk, wholePerson } from "../kit/figures";
+import { cheer, cry, dance, fly, hop, nod, portrait, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
 import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
@@ -105,8 +105,8 @@ export default level(Level2009, () => ({
 	...itemScene(Level2009, {
 		place: sea({ only: [] }),
 		things: () => [
-			improves("tian", storm, rainbow).at(-120, 225),
-			thing("pao_pao", bubbleWith).at(220, 300),
+			improves("tian", storm, rainbow).at(34, 236),
+			thing("pao_pao", bubbleWith).at(246, 270),
 			person(
 				"nv_wu",
 				"woman-mage",
@@ -131,12 +131,12 @@ export default level(Level2009, () => ({
 				"ye_ye",
 				"old-man",
 				{ clothes: "tunic", top: "sky" },
-				{ idle: talk(), idle2: nod(), idle3: adore(), idle4: cry({ length: 3 }) },
+				{ idle: talk(), idle2: nod(), idle3: nod({ face: "loving" }), idle4: cry({ length: 3 }) },
 				{ mao: { hat: oneHair }, yu_gan: { holds: rod } },
 			)
-				.at(-170, -220)
-				.scaled(0.85),
-			area("yu_gan", -90, -95, 100, 140),
+				.at(-180, -230)
+				.scaled(1.06),
+			area("yu_gan", -80, -74, 110, 150),
 			improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),
 			exchanged("sha_yu", "shark", "dolphin", 240, -395, 190),
 			animal("zhang_yu", "octopus", { size: 160, shadow: false }, {}).at(-270, -395),
@@ -173,7 +173,7 @@ export default level(Level2009, () => ({
 			nv_wu: { hint: "女巫不做免费生意", says: [["nv_wu", "收钱，熬药。还差一根老头发！"]] },
 			"tou_fa>yao": {
 				look: oneHair,
-				at: [-170, 150],
+				at: [-180, 224],
 				hint: "爷爷头顶最后一根头发，丢进药水",
 				says: "那是我最后一根！我给它取过名字！",
 			},
