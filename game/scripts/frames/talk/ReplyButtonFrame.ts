@@ -97,10 +97,10 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	protected initData(): void {
 		if (this.replyForm("reports") !== "never") this.total ||= this.jsonArr.length;
 		this.panel = new ReplyPanel(this.node.child("content"));
-		// The scene is composed for the room above the buttons, also while it opens.
-		if (!this.replyForm("buttonsStay")) this.panel.pause(this.options.length);
 		gateTriggers(this.node, Object.keys(this.found), (key) => this.isAskedFor(key));
 		this.showBtn();
+		// The scene is composed for the room above the buttons, also while it opens.
+		this.panel.pause(this.options.length);
 	}
 
 	protected opening(): void {
