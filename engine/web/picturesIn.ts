@@ -19,35 +19,55 @@ export function picturesIn(value: unknown): Found {
 
 function collect(value: unknown, zoom: number, atOnce: boolean, depth: number, found: Found): void {
 	if (typeof value !== "object" || value === null) return;
-	if (Array.isArray(value)) for (const one of value) collect(one, zoom, atOnce, depth, found);
+	// Of several pictures one is shown at a time, as a rule.
+	if (Array.isArray(value)) for (const one of value) collect(one, zoom, false, depth, found);
 	else if (isPicture(value)) {
 		const known = found.get(value);
 		if (known) Object.assign(known, { zoom: Math.max(zoom, known.zoom), atOnce: atOnce || known.atOnce });
 		else found.set(value, { zoom, atOnce });
-	} else if (isScene(value)) collectScene(value, zoom, atOnce, found);
+	} else if (isScene(value)) collectScene(value, { x: 0, y: 0, zoom, isShown: atOnce }, found);
 	else if (isFigure(value)) {
 		for (const slot of value.slots) collect(slot.picture, zoom, atOnce, depth, found);
 		collect(value.ahead, zoom, atOnce, depth, found);
 		for (const skin of Object.values(value.skins ?? {}))
-			collect(Object.values(skin), zoom, atOnce, depth, found);
+			collect(Object.values(skin), zoom, false, depth, found);
 	} else if (depth < 2 && Object.getPrototypeOf(value) === Object.prototype)
-		for (const one of Object.values(value)) collect(one, zoom, atOnce, depth + 1, found);
+		for (const one of Object.values(value)) collect(one, zoom, false, depth + 1, found);
 }
 
-function collectScene(spec: NodeSpec, outer: number, isShown: boolean, found: Found): void {
+/** How far from the middle of the screen something may begin that can be seen, on any phone. */
+const SCREEN = { x: 450, y: 900 };
+
+/** Where a part of a scene lies, and whether it is shown from the beginning. */
+interface Spot {
+	readonly x: number;
+	readonly y: number;
+	readonly zoom: number;
+	readonly isShown: boolean;
+}
+
+function collectScene(spec: NodeSpec, outer: Spot, found: Found): void {
 	const scale = spec.scale ?? 1;
-	const atOnce = isShown && spec.active !== false;
 	// What begins without a size will grow to its own.
-	const zoom = outer * (Math.max(Math.abs(spec.scaleX ?? scale), Math.abs(spec.scaleY ?? scale)) || 1);
+	const zoom = outer.zoom * (Math.max(Math.abs(spec.scaleX ?? scale), Math.abs(spec.scaleY ?? scale)) || 1);
+	const spot = {
+		x: outer.x + outer.zoom * (spec.x ?? 0),
+		y: outer.y + outer.zoom * (spec.y ?? 0),
+		zoom,
+		isShown: outer.isShown && spec.active !== false,
+	};
+	const isAway =
+		Math.abs(spot.x) - (zoom * (spec.width ?? 0)) / 2 > SCREEN.x ||
+		Math.abs(spot.y) - (zoom * (spec.height ?? 0)) / 2 > SCREEN.y;
 	for (const { settings } of spec.components ?? [])
 		for (const value of Object.values(settings)) {
 			const stretched = isPicture(value) && settings["fixedSize"] === true;
 			const more = stretched
 				? Math.max((spec.width ?? 0) / value.width, (spec.height ?? 0) / value.height) || 1
 				: 1;
-			collect(value, zoom * more, atOnce, 0, found);
+			collect(value, zoom * more, spot.isShown && !isAway, 0, found);
 		}
-	for (const child of spec.children ?? []) collectScene(child, zoom, atOnce, found);
+	for (const child of spec.children ?? []) collectScene(child, spot, found);
 }
 
 function isPicture(value: unknown): value is Picture {
