@@ -164,7 +164,7 @@ export default level(Level4174, () => ({
 		seconds: 5,
 		things: [
 			thing("", bend).at(0, -30),
-			thing("", speedSign).at(172, 278),
+			thing("speed sign", speedSign).at(172, 278),
 			new Thing("lu_deng").at(0, -120).with(Skeleton, { data: passing, animation: "idle", loop: true }),
 			group(
 				"yan_zi",

@@ -2,6 +2,7 @@ import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceF
 import {
 	type Cue,
 	type Cues,
+	hide,
 	loop,
 	meanwhile,
 	moveBy,
@@ -32,6 +33,8 @@ export class Level4174 extends DoorChoiceFrame {
 	protected closing = [
 		run(() => this.rides(0)),
 		moveTo("yan_zi", 0.6, { x: 215, y: -280, scale: 1.5 }),
+		// Both have long passed it.
+		hide("speed sign", "su_du"),
 		say(4, 5),
 		wear("si_ji", "given"),
 		show("yan_zi/ku_zi"),
