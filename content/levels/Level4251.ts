@@ -68,6 +68,18 @@ const dish = picture(
 		times(9, (i) => disc(46 + i * 30, 42 + (i % 2 ? 10 : -4), 19, i % 2 ? "#5cb85c" : "#8fd46a")),
 );
 
+/** Granny's tea table, close to us: what she had on it lies there still. */
+const teaTable = picture(
+	"tea table",
+	740,
+	190,
+	() =>
+		box(20, 110, 700, 80, "#8a5230", 20) +
+		shape("M46 0H694Q712 0 718 16L738 104Q740 122 720 122H20Q0 122 2 104L22 16Q28 0 46 0z", "#c98a52") +
+		line("M40 34H700M24 78H716", "#b87743", 5) +
+		box(2, 108, 736, 26, "#a5673a", 12),
+);
+
 /** What the robe hangs on. */
 const rail = picture("rail", 190, 16, () => box(0, 0, 190, 16, "#b5653f", 8));
 
@@ -150,14 +162,15 @@ export default level(Level4251, () => ({
 			)
 				.at(-78, -330)
 				.scaled(1.05),
-			thing("basket", icon("basket", 200)).at(-255, -440),
+			thing("", teaTable).at(0, -492),
+			thing("basket", icon("basket", 200)).at(-255, -430),
 			thing("kudou", icon("dashing-away", 80)).at(96, -452).hidden(),
-			thing("huabu", cloth).at(-255, -420),
+			thing("huabu", cloth).at(-255, -410),
 		],
 		items: {
 			pinggai: {
 				look: bottleCap,
-				at: [118, -420],
+				at: [140, -468],
 				lands: { at: [-104, -169], size: 64, on: "girl" },
 				plays: cheer,
 				hint: "圆圆的，别在胸前像奖章",
@@ -195,7 +208,7 @@ export default level(Level4251, () => ({
 			},
 			book: {
 				look: "blue-book",
-				at: [285, -385],
+				at: [270, -440],
 				lands: { at: [97, -124], size: 124, on: "langwaipo", look: "open-book" },
 				plays: talk(),
 				hint: "狼小时候，最怕去学校",

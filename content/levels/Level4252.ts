@@ -49,7 +49,7 @@ const behindPanes = (): Readonly<Record<string, Markup>> => ({
 const FLOORS = [
 	["drawn", "washing", "flowers"],
 	["", "drawn", "asleep"],
-	["flowers", "", "drawn"],
+	["flowers", "door", "drawn"],
 	["awake", "door", ""],
 ];
 
@@ -99,9 +99,9 @@ export default level(Level4252, () => ({
 			thing("", balcony({ width: 180, height: 120 })).at(-270, 250),
 			twoLooks(
 				"men",
-				door({ width: 160, height: 250, color: "#c8402f" }),
-				door({ width: 160, height: 250, color: "#c8402f", open: true }),
-			).at(-20, -138),
+				door({ width: 190, height: 340, color: "#c8402f" }),
+				door({ width: 190, height: 340, color: "#c8402f", open: true }),
+			).at(-8, -93),
 			group(
 				"daoju",
 				STEPS.map(({ x, y }) => slotAt(x, y - 24, 92)),

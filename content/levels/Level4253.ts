@@ -52,9 +52,9 @@ export default level(Level4253, () => ({
 					xianglian: { wears: beads },
 				},
 			).at(10, -250),
-			animal("he_ma", "hippopotamus", { size: 330 }, { idle: breathe({ face: "happy" }) })
-				.holding(thing("", icon("bouquet", 130)).at(-132, 88))
-				.at(-80, -480)
+			animal("he_ma", "hippopotamus", { size: 470 }, { idle: breathe({ face: "happy" }) })
+				.holding(thing("", icon("bouquet", 160)).at(-188, 126))
+				.at(-30, -515)
 				.hidden(),
 		],
 		tray: { columns: 6 },

@@ -126,7 +126,7 @@ export default level(Level4254, () => ({
 					? thing("", sill).at(x, y - 62)
 					: thing("sill6", halfDoor)
 							.at(x, y - 95)
-							.holding(sign(i, 0, 65)),
+							.holding(Object.assign(sign(i, 0, 65), { name: "known6" })),
 			),
 			PEEPERS.map(([, x, y], i) =>
 				thing(`shut${i + 1}`, shut)

@@ -50,7 +50,7 @@ export default level(Level4255, () => ({
 		things: [
 			thing("", windowFrame({ width: 300, height: 260 })).at(130, 300),
 			thing("", board({ width: 200 })).at(-265, 140),
-			thing("", bed({ width: 470, height: 250 })).at(120, -50),
+			thing("", bed({ width: 580, height: 300 })).at(75, -85),
 			group(
 				"in bed",
 				person(
@@ -58,8 +58,10 @@ export default level(Level4255, () => ({
 					"boy",
 					{ clothes: "robe", top: "sky", build: "small", pose: "lies", face: "asleep" },
 					{ idle: breathe({ face: "asleep" }) },
-				).at(110, -78),
-				thing("", blanket({ width: 270, height: 190, kind: "blanket", color: "#8fb8f0" })).at(210, -30),
+				)
+					.at(62, -118)
+					.scaled(1.23),
+				thing("", blanket({ width: 333, height: 234, kind: "blanket", color: "#8fb8f0" })).at(186, -60),
 			).hidden(),
 			animal("bingren", "baby-chick", { size: 170 }, { idle: shiver(), well: cheer(), ill: ail() }).at(
 				-270,

@@ -1,14 +1,36 @@
 import { Level4256 } from "../../game/subLevelCode4/Level4256";
-import { adore, breathe, cheer, dance, dangle, greet, pull, push, rage, shock, think } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	dance,
+	dangle,
+	greet,
+	portrait,
+	pull,
+	push,
+	rage,
+	shock,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { openSky, room } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { cupboard, house, signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
+
+/** Who sits in there already, and where. */
+const PUPILS = [
+	["girl", "sad", 0, 0],
+	["boy", "asleep", 2, 0],
+	["boy", "shocked", 1, 1],
+	["girl", "asleep", 0, 2],
+	["boy", "sad", 2, 2],
+] as const;
 
 /** A bed sheet over three poles, with a bar to hang on. */
 const wings = picture(
@@ -71,6 +93,13 @@ export default level(Level4256, () => ({
 				"tian",
 				thing("", openSky()),
 				thing("", house({ style: "block", floors: 5, width: 340, height: 830 })).at(185, -380),
+				animal("", "dove", { size: 130, shadow: false }, { idle: breathe({ face: "shocked" }) }).at(
+					-310,
+					-60,
+				),
+				PUPILS.map(([head, face, column, floor]) =>
+					thing("", portrait(head, 66, { face })).at(88 + column * 99, -58 - floor * 148),
+				),
 				thing("", signboard({ width: 300, height: 84, style: "wall" })).at(185, 50),
 				words("补习班", 52, [270, 70], 0x4a2c18).at(185, 50),
 				person(
@@ -79,8 +108,8 @@ export default level(Level4256, () => ({
 					{ clothes: "apron", top: "pink", shadow: false },
 					{ idle: greet({ thing: icon("books", 130) }) },
 				)
-					.at(235, 90)
-					.scaled(0.62),
+					.at(225, 90)
+					.scaled(0.78),
 			).hidden(),
 			thing("jia_zi", wings).at(-120, 295),
 			group(

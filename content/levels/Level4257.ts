@@ -98,18 +98,18 @@ export default level(Level4257, () => ({
 				"jing_cha_ju",
 				thing("", policeStation()),
 				person("jing_cha", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: laugh() })
-					.at(30, -235)
-					.scaled(0.92),
+					.at(15, -215)
+					.scaled(0.95),
 				person(
 					"tong_huo",
 					"woman-blonde-hair",
 					{ clothes: "uniform", top: "navy" },
 					{ idle: wave({ face: "sly" }) },
 				)
-					.at(240, -262)
-					.scaled(0.95),
-				person("zei", "ninja", THIEF, { idle: shock() }).at(-165, -262).scaled(0.86),
-				animal("huan", "badger", { size: 150 }, { idle: breathe() }).at(-300, -262),
+					.at(178, -262)
+					.scaled(0.98),
+				person("zei", "ninja", THIEF, { idle: shock() }).at(-158, -275).scaled(0.9),
+				animal("huan", "badger", { size: 170 }, { idle: breathe() }).at(-20, -335),
 			).hidden(),
 			person("nan1", "ninja", THIEF, { ...acts("nan1"), idle: work(), drowns: swim({ face: "shocked" }) })
 				.at(-262, -262)

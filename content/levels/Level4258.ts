@@ -38,6 +38,18 @@ const cup = (found: number) =>
 		].join(""),
 	);
 
+/** It stands behind her back, where the emperor can't see it. */
+const stand = picture(
+	"lacquered stand",
+	130,
+	134,
+	() =>
+		line("M24 20Q34 80 16 128M106 20Q96 80 114 128", "#8f2f2a", 14) +
+		box(18, 22, 94, 22, "#a83a30", 6) +
+		box(0, 0, 130, 24, "#c8503f", 10) +
+		box(30, 28, 70, 7, "#f5c95c", 3),
+);
+
 const pearl = picture("pearl", 40, 40, () => disc(20, 20, 17, "#3a2412") + disc(14, 14, 5, "#b98a62"));
 
 export default level(Level4258, () => ({
@@ -65,7 +77,8 @@ export default level(Level4258, () => ({
 			)
 				.at(142, -250)
 				.scaled(1.02),
-			stages("naicha", 10, cup).at(-310, -250).scaled(1.2),
+			thing("", stand).at(-312, -188),
+			stages("naicha", 10, cup).at(-312, -128).scaled(1.1),
 			person(
 				"huanhuan",
 				"woman",

@@ -182,7 +182,14 @@ export default level(Level4260, () => ({
 						),
 				)
 				.hidden(),
-			group("wai_mian", thing("", facade({ only: [] })), thing("", hole).at(150, 278)).hidden(),
+			group(
+				"wai_mian",
+				thing("", facade({ only: [] })),
+				thing("", hole).at(150, 278),
+				thing("", signboard({ width: 130, height: 440, style: "plaque" }))
+					.at(-205, 352)
+					.holding(words("百\n年\n老\n汤", 76, [100, 400], 0xffe9a8)),
+			).hidden(),
 			person(
 				"laoban",
 				"man-bald",

@@ -22,7 +22,7 @@ import { cupboard, door, windowFrame } from "../kit/things";
 import { thought } from "../kit/thought";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person, thermometer } from "../scene/people";
+import { animal, moving, person, thermometer } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 /** Who is there, how he looks, and what he thinks of. */
@@ -105,9 +105,10 @@ export default level(Level4262, () => ({
 				},
 				{ idle: fret() },
 			)
-				.at(264, -235)
-				.scaled(0.84)
+				.at(262, -425)
+				.scaled(1.15)
 				.hidden(),
+			animal("qi_e", "penguin", { size: 270 }, { idle: shock() }).at(-215, -470).hidden(),
 			group(
 				"xiang_fa",
 				PEOPLE.map(([, look, of], i) => {

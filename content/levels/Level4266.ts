@@ -2,7 +2,7 @@ import { Level4266 } from "../../game/subLevelCode4/Level4266";
 import { adore, dance, give, hit, point, shake, shock, still, sweat, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, disc, faint, line, picture } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -23,6 +23,17 @@ const block = (found: number) =>
 		),
 		{ ...SCREEN, reach: 460, strength: found < 10 ? 0.5 : 0 },
 	);
+
+/** Nobody makes a fire without wood. */
+const campfire = picture(
+	"hearth",
+	130,
+	140,
+	() =>
+		line("M16 128L112 104M18 104L114 128", "#6f4426", 20) +
+		[disc(16, 128, 8, "#e9c08c"), disc(114, 128, 8, "#e9c08c")].join("") +
+		hang(icon("fire", 116), 65, 60),
+);
 
 const microwave = picture(
 	"microwave",
@@ -88,7 +99,7 @@ export default level(Level4266, () => ({
 			},
 			fire: {
 				look: "fire",
-				lands: { at: [44, -222], size: 100 },
+				lands: { at: [44, -212], size: 120, look: campfire },
 				plays: point(),
 				hint: "原始人最会生的那个",
 				says: "生堆火！记得翻面，两边都要化。",

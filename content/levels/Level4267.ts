@@ -2,7 +2,7 @@ import { Level4267 } from "../../game/subLevelCode4/Level4267";
 import { comeIn, jump, runOff, shake, shock, still, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, disc, hang, line, markup, oval, picture, recolored, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { haystack } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -48,6 +48,29 @@ const egg = (shell: string, sign: IconName) =>
 			hang(icon(sign, 62), 60, 78),
 	);
 
+/** How high each egg is: no two are alike, and the oldest is the largest. */
+const SIZES = [112, 128, 118, 108, 132, 120, 126, 158];
+
+/** A nest of straw: its hollow lies behind the egg, its rim before it. */
+const hollow = picture("hollow of a nest", 180, 60, () => oval(90, 30, 84, 26, "#a8742f"));
+const rim = picture(
+	"rim of a nest",
+	190,
+	76,
+	() =>
+		shape("M2 8Q95 44 188 8Q186 56 140 70Q95 80 50 70Q4 56 2 8z", "#d99a3e") +
+		line("M12 22Q95 58 178 22M22 40Q95 72 168 40", "#f3c368", 7) +
+		line("M20 14L4 0M54 24L40 8M136 24L152 6M172 14L187 2M70 62L58 74M128 60L140 73", "#f3c368", 5) +
+		line("M40 34L64 56M88 40L74 64M112 40L128 62M146 34L136 54", "#b87a2c", 5),
+);
+
+/** The cold wind, blushing: red and blue have changed places. */
+const warmWind = picture("warm wind", 110, 110, () =>
+	recolored(markup(icon("wind-face", 110)), (own) =>
+		own.replace(/^#(..)(..)(..)$/, (_, red, green, blue) => `#${blue}${green}${red}`),
+	),
+);
+
 const hen = picture(
 	"hen",
 	200,
@@ -86,24 +109,25 @@ export default level(Level4267, () => ({
 				shivers: shake({ length: 2 }),
 			}).at(228, 405),
 			moving("kongtiao", icon("wind-face", 110), {
-				idle2: still({ shows: icon("fire", 110) }),
+				idle2: still({ shows: warmWind }),
 				shivers: shake({ length: 2 }),
 			}).at(-240, 370),
 			thing("", haystack({ width: 760, height: 390 })).at(0, -20),
 			animal(
 				"ji_ma_ma",
 				hen,
-				{ size: 205 },
+				{ size: 250 },
 				{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
 			).at(0, 150),
 			BORN.flatMap(([what, shell, sign], i) => [
-				thing("", icon("empty-nest", 160)).at(...NESTS[i]),
+				thing("", hollow).at(NESTS[i][0], NESTS[i][1] + 8),
 				animal(
 					`nv${i + 1}`,
 					egg(shell, sign),
-					{ size: 120 },
+					{ size: SIZES[i] },
 					{ idle: shake({ length: 1.4 }), idle2: jump({ shows: icon(what, 130) }) },
 				).at(...NESTS[i]),
+				thing("", rim).at(NESTS[i][0], NESTS[i][1] - 14),
 			]),
 		],
 		tray: { columns: 4, cell: 104 },

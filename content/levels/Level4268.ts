@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { curtain, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -36,6 +36,22 @@ const peg = picture(
 		disc(112, 21, 5, "#5f3a1f") +
 		line("M65 20V62Q65 84 84 82Q98 80 97 64", "#4b4f5c", 11),
 );
+/** Her luggage: it has a handle, a tag and a sticker, as any other. */
+const coffin = picture(
+	"coffin",
+	240,
+	480,
+	() =>
+		line("M92 14Q92 -2 120 -2Q148 -2 148 14", "#4b4f5c", 12) +
+		shape("M68 10H172L236 126L186 476H54L4 126z", "#7a4a2b") +
+		shape("M78 28H162L214 130L170 458H70L26 130z", "#a5693c") +
+		hang(icon("bat", 120), 118, 150) +
+		line("M170 30L196 66", "#4b4f5c", 5) +
+		at(196, 64, box(-20, 0, 44, 64, "#ffe08a", 8) + disc(2, 12, 5, "#7a4a2b"), 1, -14) +
+		box(76, 268, 88, 58, "#8fd0f5", 6) +
+		hang(icon("airplane", 50), 120, 297),
+);
+
 /** She hasn't changed in three hundred years. */
 const oldPortrait = picture(
 	"portrait of 1720",
@@ -75,6 +91,7 @@ export default level(Level4268, () => ({
 			moving("chuang_hu", curtain({ width: 230, height: 250, color: "#a8455c" }), {
 				idle2: still({ shows: daylight }),
 			}).at(-252, 285),
+			thing("", coffin).at(-14, -12).scaled(0.86),
 			thing("gou_zi", peg).at(-50, 425),
 			thing("gua_jing", icon("mirror", 150)).at(-50, 328).hidden(),
 			person(
@@ -120,7 +137,7 @@ export default level(Level4268, () => ({
 			},
 			bat: {
 				look: "bat",
-				lands: { at: [288, 84], size: 110, on: "nv", part: "body" },
+				lands: { at: [232, 190], size: 120, turned: 14, on: "nv" },
 				plays: adore(),
 				hint: "请她的亲戚来认一认",
 				says: [

@@ -4,11 +4,11 @@ import { breathe, eat, hop, jump, type Look, type Motion, rage, shake, shock, wa
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, disc, hang, picture, shape, times } from "../kit/shapes";
-import { curtain, windowFrame } from "../kit/things";
+import { curtain, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 /** His clothes, what is sewn on his quilt because he thinks of nothing else, and how he wakes. */
 const DWARFS: readonly (readonly [Look, IconName, Motion])[] = [
@@ -36,6 +36,17 @@ const CAPS = ["#f0464d", "#ff8a3d", "#ffcf4a", "#4fb66a", "#6cc4f5", "#9a6be0", 
 const loft = picture("loft", 900, 150, () => box(0, 0, 900, 30, "#c48a55") + box(0, 30, 900, 120, "#8d5a36"));
 
 const applePie = combined(icon("pie", 120), [icon("red-apple", 62), 0, 14]);
+
+/** Seven breakfasts on one table, most of them in heaps. */
+const BOWLS = [
+	[-240, -330],
+	[-290, -396],
+	[-190, -396],
+	[248, -334],
+	[200, -400],
+	[298, -396],
+	[-70, -412],
+] as const;
 
 const headboard = picture(
 	"headboard",
@@ -101,14 +112,22 @@ export default level(Level4269, () => ({
 						times(9, (i) => disc(36 + (i % 3) * 58, 40 + Math.floor(i / 3) * 58, 12, "#ffffff")),
 				),
 			).at(-282, -150),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "gown", top: "yellow", bottom: "blue" },
-				{ idle: wave(), eats: eat({ thing: applePie }) },
-			)
+			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: wave() })
 				.at(282, 20)
 				.scaled(0.78),
+			group(
+				"feast",
+				person(
+					"eater",
+					"woman",
+					{ clothes: "gown", top: "yellow", bottom: "blue", shadow: false },
+					{ idle: eat({ thing: applePie }) },
+				).at(0, -590),
+				thing("", table({ width: 700, height: 200, cloth: "#fff6e6" })).at(0, -510),
+				BOWLS.map(([x, y]) => thing("", icon("bowl-with-spoon", 112)).at(x, y)),
+			)
+				.above(2)
+				.hidden(),
 		],
 		tray: { columns: 4, cell: 100 },
 		speaker: "nv1",
@@ -172,6 +191,7 @@ export default level(Level4269, () => ({
 		},
 		voices: {
 			nv: "woman",
+			eater: "woman",
 			nv1: "man",
 			nv2: "man",
 			nv3: "man",
@@ -185,7 +205,7 @@ export default level(Level4269, () => ({
 			10: ["nv4", "（被子里）听不见……听不见……"],
 			11: ["nv", "都起来了？先叠被子，再扫地！"],
 			12: ["nv1", "呼——————"],
-			13: ["nv", "……那七份早饭，都归我！"],
+			13: ["eater", "……那七份早饭，都归我！"],
 			20: ["nv", "别给我，我早起了！叫他们！"],
 			21: ["nv1", "金子……哪儿有金子？"],
 			22: ["nv2", "鼻子痒痒的……"],

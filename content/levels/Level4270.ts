@@ -98,7 +98,7 @@ export default level(Level4270, () => ({
 		items: {
 			cactus: {
 				look: "cactus",
-				lands: { at: [-230, 262], size: 110 },
+				lands: { at: [-165, 262], size: 110 },
 				plays: shock,
 				hint: "先给他来点绿色的",
 				says: "凉拌仙人掌？……我喝水吧。",

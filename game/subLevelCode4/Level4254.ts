@@ -37,7 +37,7 @@ export class Level4254 extends ItemTableFrame {
 			before: [sound("boom"), moveBy("sill6", 0.3, { y: -90, angle: -80 })],
 		}),
 	});
-	protected closing = [hide("shrimp"), show("full dog"), loop("nv", "idle7"), say(11)];
+	protected closing = [hide("shrimp", "known6"), show("full dog"), loop("nv", "idle7"), say(11)];
 	/** One of those who are still there sits down at her table. */
 	protected loss = [
 		now(() => {

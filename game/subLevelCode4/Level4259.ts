@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { front, loop, moveBy, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
+import { front, hide, loop, moveBy, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
 
 /** An old man in red is stuck in the chimney, and a girl helps him down with all that is slippery. */
 export class Level4259 extends ItemTableFrame {
@@ -19,8 +19,11 @@ export class Level4259 extends ItemTableFrame {
 		lajiao: losing(13, "4259_13", this.flies("flames")),
 	});
 	protected closing = [
-		front("nan"),
+		front("nan", "nv"),
 		sound("boom"),
+		// What slid off him is gone.
+		hide(...["feizao", "luhui", "niao", "tuoba"].map(landingOf)),
+		moveTo("nv", 0.5, { x: -125 }),
 		loop("nan", "4259_14"),
 		say(14),
 		say(15),

@@ -17,7 +17,7 @@ export class Level4265 extends ItemTableFrame {
 		moneyBag: this.tries(20),
 	});
 	protected closing = [
-		hide(landingOf("moneyBag")),
+		hide(...["moneyBag", "clown", "feather"].map(landingOf)),
 		moveTo("nv", 0.5, { x: 20 }),
 		show("nan2"),
 		once("nan2", "come"),

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { hide, loop, say, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 const DWARFS = Array.from({ length: 7 }, (_, i) => `nv${i + 1}`);
 
@@ -25,7 +25,8 @@ export class Level4269 extends SpotTableFrame {
 		say(11),
 		...DWARFS.map((one) => loop(one, "idle")),
 		say(12),
-		loop("nv", "eats"),
+		hide("nv"),
+		show("feast"),
 		say(13),
 	];
 }
