@@ -58,11 +58,15 @@ const bonnet = picture(
 	60,
 	() => box(0, 0, 70, 60, "#3d63c9", 8) + box(26, 24, 20, 10, "#ffffff", 4),
 );
+/** So that the whole road can read it: it stands on the roof of the truck. */
 const dash = picture(
-	"speed",
+	"speed on its posts",
 	420,
-	90,
-	() => box(0, 0, 420, 90, "#3f4656", 24) + box(8, 8, 404, 74, "#2b303c", 20),
+	330,
+	() =>
+		line("M262 60V330M392 60V330M262 300L392 180", "#8b94a3", 12) +
+		box(0, 0, 420, 90, "#3f4656", 24) +
+		box(8, 8, 404, 74, "#2b303c", 20),
 );
 const chained = picture(
 	"anchor on its chain",
@@ -108,9 +112,9 @@ export default level(Level4212, () => ({
 		place: country(),
 		things: (acts) => [
 			roadside("rolls", 10),
-			thing("", dash)
-				.at(95, 482)
-				.holding(words("当前车速：100", 44, [390, 70], 0xffffff, "lb_speed")),
+			thing("board", dash)
+				.at(85, 345)
+				.holding(words("当前车速：100", 44, [390, 70], 0xffffff, "lb_speed").at(0, 120)),
 			thing("chute", chute).at(262, 236).scaled(1.3).hidden(),
 			thing("sail", mast).at(66, 262).hidden(),
 			thing("che", truck).at(10, -100),
@@ -158,7 +162,7 @@ export default level(Level4212, () => ({
 			moving("blue pecks", icon("blackbird", 100), { idle: shake() }).at(-305, -40).hidden(),
 			area("road", -20, -365, 740, 120),
 			thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
-			thing("dropped", chained).at(316, -330).hidden(),
+			thing("dropped", chained).at(-50, -330).hidden(),
 			thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
 			bird("blue", "blackbird", -290, 228),
 			bird("red", "parrot", 290, 330, { pair: { what: couple } }),

@@ -3,7 +3,7 @@ import { Level4213 } from "../../game/subLevelCode4/Level4213";
 import { breathe, cheer, laugh, point, shake, shiver, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage as theatre } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -18,10 +18,21 @@ const sole = (skin: string, isHappy = false) =>
 			? line("M34 84Q48 98 62 84", "#b5604a", 5) + disc(36, 70, 4, "#b5604a") + disc(60, 70, 4, "#b5604a")
 			: "";
 		return (
-			shape("M20 44Q10 80 26 104Q48 138 70 104Q86 80 76 44Q48 28 20 44z", skin) +
-			[18, 34, 50, 65, 79].map((x, i) => disc(x, 26 + Math.abs(i - 1) * 4, i ? 9 : 13, skin)).join("") +
-			oval(48, 58, 24, 10, "#f2a88c") +
-			oval(48, 106, 16, 9, "#f2a88c") +
+			shape(
+				"M18 50C10 72 30 84 27 102C25 120 38 129 50 129C64 129 75 119 73 101C71 84 90 68 80 46C66 32 32 32 18 50z",
+				skin,
+			) +
+			[
+				[23, 25, 14],
+				[44, 17, 10],
+				[60, 18, 9],
+				[74, 24, 8],
+				[85, 34, 7],
+			]
+				.map(([x, y, size]) => disc(x, y, size, skin) + disc(x, y - 1, size * 0.55, "#f7b8a0"))
+				.join("") +
+			oval(49, 56, 25, 11, "#f7b8a0") +
+			oval(50, 111, 14, 10, "#f7b8a0") +
 			face
 		);
 	});
@@ -40,29 +51,49 @@ const tied = picture("rope on her", 190, 90, () =>
 	times(4, (i) => line(`M6 ${12 + i * 20}Q95 ${28 + i * 20} 184 ${12 + i * 20}`, "#d9a766", 10)),
 );
 /** An ant, with the six feet that were too many. */
-const ant = picture(
-	"ant with bare feet",
-	430,
-	330,
-	() =>
-		line("M180 64Q150 10 116 20M250 64Q280 10 314 20", "#7a3f2a", 9) +
-		disc(114, 20, 11, "#7a3f2a") +
-		disc(316, 20, 11, "#7a3f2a") +
-		times(6, (i) => {
-			const x = 40 + i * 70;
-			return (
-				line(`M${190 + i * 10} 160Q${(x + 215) / 2} ${120 + Math.abs(i - 2.5) * 8} ${x} 240`, "#7a3f2a", 12) +
-				hang(sole(SKINS[i % 4]), x, 268, 0.8)
-			);
-		}) +
-		oval(215, 170, 60, 44, "#8f4a30") +
-		disc(215, 96, 66, "#a85a3a") +
-		disc(190, 88, 19, "#ffffff") +
-		disc(240, 88, 19, "#ffffff") +
-		disc(194, 92, 9, "#2a2030") +
-		disc(236, 92, 9, "#2a2030") +
-		line("M188 122Q215 146 242 122", "#ffffff", 8),
-);
+const ant = picture("ant with bare feet", 620, 460, () => {
+	const feet = [
+		[96, 128, -20, 1],
+		[524, 128, 20, 1],
+		[66, 282, -34, 1.1],
+		[554, 282, 34, 1.1],
+		[196, 384, -12, 1.25],
+		[424, 384, 12, 1.25],
+	] as const;
+	return (
+		line("M262 70Q232 18 196 26M358 70Q388 18 424 26", "#7a3f2a", 10) +
+		disc(194, 27, 13, "#7a3f2a") +
+		disc(426, 27, 13, "#7a3f2a") +
+		oval(310, 322, 104, 92, "#8f4a30") +
+		times(3, (i) =>
+			line(
+				`M${222 + i * 8} ${300 + i * 32}Q310 ${326 + i * 32} ${398 - i * 8} ${300 + i * 32}`,
+				"#7a3f2a",
+				7,
+			),
+		) +
+		oval(310, 232, 62, 48, "#9a5236") +
+		feet
+			.map(([x, y, turn, size], i) => {
+				const side = i % 2 ? 1 : -1;
+				return (
+					line(
+						`M${310 + side * 40} ${226 + i * 6}Q${310 + side * 120} ${y - 50} ${x} ${y + 20}`,
+						"#7a3f2a",
+						17,
+					) + at(x, y, hang(sole(SKINS[i % 4]), 0, 0, size), 1, turn)
+				);
+			})
+			.join("") +
+		disc(310, 126, 84, "#a85a3a") +
+		disc(278, 114, 25, "#ffffff") +
+		disc(342, 114, 25, "#ffffff") +
+		disc(270, 110, 12, "#2a2030") +
+		disc(334, 110, 12, "#2a2030") +
+		shape("M266 152Q310 170 354 152Q348 196 310 196Q272 196 266 152z", "#5b1f1a") +
+		shape("M270 154Q310 171 350 154L347 166Q310 181 273 166z", "#ffffff")
+	);
+});
 
 const looks: Readonly<Record<string, Picture>> = {
 	baimao: icon("cat-face", 92),
@@ -115,7 +146,7 @@ export default level(Level4213, () => ({
 				}).at(-81 + (i % 4) * 126, i < 4 ? -84 : -244);
 			}),
 			worker("work", new Level4213().config, looks),
-			moving("bg2", ant, { idle: breathe }).at(92, -475).scaled(0.88).hidden(),
+			moving("bg2", ant, { idle: breathe }).at(66, -500).scaled(0.86).hidden(),
 		],
 		tray: {},
 		onto: Array.from({ length: 8 }, (_, i) => `jiao${i}`),

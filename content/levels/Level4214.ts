@@ -3,7 +3,7 @@ import { Level4214, TOOLS_4214 } from "../../game/subLevelCode4/Level4214";
 import { cheer, dance, fret, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, stage } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import {
 	footBack,
@@ -21,6 +21,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
+import { wearing } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { toolItems, worker } from "../scene/worker";
@@ -72,12 +73,45 @@ const wound = picture(
 	110,
 	() => oval(60, 55, 50, 44, "#f7a593") + oval(60, 55, 30, 25, "#e8604f"),
 );
-/** The leg that he throws up, as thick as a column. */
-const leg = picture(
-	"leg in white",
-	330,
-	230,
-	() => line("M300 210L60 60", "#dfe6ee", 86) + line("M300 204L60 54", "#ffffff", 78),
+/** He stands on the tip of one toe and throws up the other leg, as thick as a column. */
+const legs = picture(
+	"legs of a ballerina",
+	560,
+	440,
+	() =>
+		line("M390 250L196 164", "#dfe6ee", 62) +
+		line("M390 246L196 160", "#ffffff", 54) +
+		at(150, 134, hang(footStocking(), 0, 0, 0.22), 1, -44) +
+		line("M402 250L410 366", "#dfe6ee", 62) +
+		line("M398 250L406 362", "#ffffff", 54) +
+		shape("M378 362Q408 376 438 362Q440 402 422 436Q410 444 398 436Q378 402 378 362z", "#ff9db8") +
+		line("M380 340L436 362M436 340L380 362", "#ff9db8", 7),
+);
+const tutu = picture(
+	"tutu",
+	360,
+	130,
+	() =>
+		[
+			[64, 176, 56, "#dfe3f2"],
+			[54, 164, 46, "#eef1fb"],
+			[44, 146, 35, "#ffffff"],
+		]
+			.map(
+				([y, wide, high, color]) =>
+					oval(180, +y, +wide, +high, `${color}`) +
+					times(16, (i) => {
+						const turn = (i * Math.PI) / 8;
+						return disc(
+							180 + (+wide - 8) * Math.cos(turn),
+							+y + (+high - 8) * Math.sin(turn),
+							15,
+							`${color}`,
+						);
+					}),
+			)
+			.join("") +
+		times(9, (i) => line(`M${156 + i * 6} 36L${60 + i * 30} ${74 - Math.abs(i - 4) * 5 + 14}`, "#d3d9ec", 3)),
 );
 
 /** What a giant takes along when he jumps indoors. */
@@ -145,16 +179,18 @@ export default level(Level4214, () => ({
 			group(
 				"ballet",
 				thing("", stage()),
-				thing("", leg).at(-70, -190),
-				thing("", footStocking()).at(-190, -95).scaled(0.36).turned(28),
-				person(
-					"ju_ren",
-					"man-beard",
-					{ clothes: "gown", top: "white", build: "fat", hat: roof },
-					{ idle: dance() },
-				)
-					.at(95, -330)
-					.scaled(1.5),
+				wearing(
+					person(
+						"ju_ren",
+						"man-beard",
+						{ clothes: "swimsuit", top: "white", trim: "pink", build: "fat", legs: false, hat: roof },
+						{ idle: dance() },
+					)
+						.at(112, -330)
+						.scaled(1.42),
+					thing("", legs).at(-120, 132),
+					thing("", tutu).at(0, 112),
+				),
 				person("guan_zhong", "old-man", { clothes: "apron", top: "teal" }, { idle: cheer() })
 					.at(-270, -420)
 					.scaled(0.6),

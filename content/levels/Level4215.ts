@@ -19,6 +19,7 @@ import {
 	shake,
 	shiver,
 	shock,
+	sulk,
 	swim,
 	talk,
 } from "../kit/figures";
@@ -215,8 +216,8 @@ export default level(Level4215, () => ({
 					},
 					{ mianzhao: { hat: icon("diving-mask", 128) } },
 				)
-					.at(165, -365)
-					.scaled(1.22),
+					.at(150, -365)
+					.scaled(1.42),
 				thing("caught", portrait("woman", 150, { face: "dazed" }))
 					.at(-120, 140)
 					.hidden(),
@@ -226,7 +227,7 @@ export default level(Level4215, () => ({
 				"nv",
 				"woman",
 				{ clothes: "sporty", top: "pink" },
-				{ ...acts("nv"), idle2: shiver },
+				{ ...acts("nv"), idle: sulk(), idle2: shiver },
 				{
 					goggles: { hat: pulledDown(icon("diving-mask", 160), 12) },
 					vest: { wears: icon("safety-vest", 190) },
@@ -281,7 +282,7 @@ export default level(Level4215, () => ({
 			},
 			mianzhao: {
 				look: "diving-mask",
-				at: [170, -34],
+				at: [156, 20],
 				plays: cheer,
 				hint: "海怪头上戴的那个，不错",
 				says: [

@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, randomFrom, shape, times } from "../kit/shapes";
 import { dumbbell, table } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -31,23 +31,27 @@ import { thing } from "../scene/thing";
 const STAGES = 10;
 /** What keeps the old woman busy may be given to either of them. */
 const BOTH = ["nv", "popo"];
-/** As much as two hands hold, wound up like a bird's nest. */
-const nest =
-	oval(0, 0, 39, 23, "#e8b85c") +
-	line("M-34 4Q0 26 34 4M-30 -6Q0 14 30 -6M-24 -13Q0 4 24 -13M-12 -18Q0 -10 14 -17", "#ffe9ae", 7);
-/** Where each one lies, the lower ones first. */
-const HEAP = [
-	[278, 244],
-	[346, 248],
-	[414, 243],
-	[312, 216],
-	[382, 217],
-	[246, 250],
-	[280, 212],
-	[346, 186],
-	[408, 190],
-	[356, 158],
-] as const;
+/** A mountain of noodles that grows in height and width: bundles of them lie over each other, every way. */
+const noodles = (done: number) => {
+	const random = randomFrom(4218);
+	const [wide, high] = [90 + 20 * done, 28 + 10 * done];
+	const count = 8 + 4 * done;
+	return times(count, (i) => {
+		const level = i / count;
+		const half = (wide / 2) * Math.sqrt(1 - level ** 2);
+		const length = Math.min(half * 2, 54 + random() * 50);
+		const x = 345 - half + random() * (2 * half - length);
+		const y = 262 - high * 0.9 * level;
+		const bend = (random() < 0.7 ? -1 : 0.6) * (20 + random() * 16);
+		const strands = (color: string, width: number) =>
+			line(
+				[0, 8, 16].map((up) => `M${x} ${y - up}q${length / 2} ${bend} ${length} 0`).join(""),
+				color,
+				width,
+			);
+		return strands("#cf9a45", 11) + strands(i % 2 ? "#ffe7a6" : "#fad98e", 6);
+	});
+};
 /** The dough shrinks on the left, the noodles grow on the right. */
 const dough = (done: number) =>
 	picture(`dough ${done}`, 470, 270, () => {
@@ -58,12 +62,7 @@ const dough = (done: number) =>
 				? oval(130, 266 - high / 2, wide / 2, high / 2, "#f3dfba") +
 					oval(110, 266 - high * 0.66, wide / 5, high / 7, "#fff3da")
 				: "";
-		return (
-			lump +
-			HEAP.slice(0, done)
-				.map(([x, y]) => at(x, y, nest))
-				.join("")
-		);
+		return lump + (done ? noodles(done) : "");
 	});
 const spinach = picture(
 	"spinach tin",

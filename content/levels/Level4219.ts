@@ -83,8 +83,9 @@ export default level(Level4219, () => ({
 	},
 	card: { at: [-10, -60], width: 720 },
 	...itemScene(Level4219, {
-		place: livingRoom({ only: [], wall: "#cfe6dc" }),
+		place: livingRoom({ only: [], wall: "#cfe6dc", seed: 3 }),
 		things: (acts) => [
+			thing("dim", livingRoom({ only: [], wall: "#cfe6dc", time: "night", seed: 3 })).hidden(),
 			moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
 				idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
 			}).at(-230, 230),

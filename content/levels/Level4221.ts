@@ -2,9 +2,9 @@ import { Level4221 } from "../../game/subLevelCode4/Level4221";
 import { adore, cheer, drink, faint, type Look, shake, shock, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
+import { at, box, dark, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, crate, cupboard, door, fridge, jar, pot, cover as sheet, stove } from "../kit/things";
+import { board, crate, cupboard, door, fridge, jar, pot, stove } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -13,8 +13,38 @@ import { thing } from "../scene/thing";
 
 const lid = picture("lid", 130, 40, () => box(0, 16, 130, 24, "#8a4f30", 10) + disc(65, 12, 12, "#6d3c22"));
 
-const cloth = (name: string, color: string, width: number, x: number, y: number) =>
-	thing(name, sheet({ width, height: 0.74 * width, color })).at(x, y);
+const basket = picture(
+	"open basket",
+	200,
+	120,
+	() =>
+		shape("M6 36L30 108Q100 128 170 108L194 36z", "#c98f4e") +
+		times(3, (i) =>
+			line(`M${14 + i * 7} ${58 + i * 18}Q100 ${82 + i * 18} ${186 - i * 7} ${58 + i * 18}`, "#a8743a", 6),
+		) +
+		times(7, (i) => line(`M${34 + i * 22} 58L${45 + i * 18.5} 112`, "#a8743a", 5)) +
+		oval(100, 34, 99, 31, "#e0aa62") +
+		oval(100, 34, 84, 22, "#7d5226"),
+);
+/** A square cloth whose corners hang over the rim. */
+const kerchief = (color: string, width: number) =>
+	picture("kerchief", width, 0.9 * width, () =>
+		at(
+			0,
+			0,
+			shape("M0 58C4 40 8 22 28 15C42 5 52 12 64 7C84 2 94 32 100 58L84 80L68 66L50 90L32 66L16 80z", color) +
+				line("M30 24Q24 38 30 52M52 20Q56 38 50 60M72 18Q80 34 73 52", dark(color, 0.16), 3) +
+				line("M6 60L17 71L32 57L50 79L68 57L83 71L94 60", "#fff6e6", 4),
+			width / 100,
+		),
+	);
+/** What lies in a basket under a cloth. */
+const cloth = (name: string, color: string, width: number, x: number, y: number) => [
+	thing(`basket of the ${name}`, basket)
+		.at(x, y - 0.4 * width)
+		.scaled(width / 205),
+	thing(name, kerchief(color, width)).at(x, y).above(1),
+];
 
 /** What swims in the pot, in two rows. */
 const SOUP: Readonly<Record<string, IconName>> = {
@@ -86,9 +116,9 @@ export default level(Level4221, () => ({
 				crate({ width: 140, height: 120, color: "#b5763f" }),
 				crate({ width: 140, height: 120, color: "#b5763f", open: true }),
 			).at(298, -300),
-			cloth("red cloth", "#f0a08c", 124, -312, -262).above(1),
-			cloth("blue cloth", "#9fc6e8", 172, -262, -452).above(1),
-			cloth("green cloth", "#b7d68a", 150, 78, -468).above(1),
+			cloth("red cloth", "#f0a08c", 132, -302, -240),
+			cloth("blue cloth", "#9fc6e8", 166, -255, -402),
+			cloth("green cloth", "#b7d68a", 150, 78, -424),
 			person(
 				"taster",
 				"man-farmer",
@@ -104,7 +134,7 @@ export default level(Level4221, () => ({
 		items: {
 			fish: {
 				look: "fish",
-				at: [-312, -262],
+				at: [-302, -246],
 				hint: "红布底下有尾巴在动",
 				says: "鱼先下锅。别瞪我，我也是水里来的。",
 			},
@@ -153,13 +183,13 @@ export default level(Level4221, () => ({
 			},
 			ginger: {
 				look: "ginger-root",
-				at: [-262, -452],
+				at: [-255, -412],
 				hint: "蓝布底下，有点辣",
 				says: "姜切大块，让他当成肉！",
 			},
 			firecracker: { look: "firecracker", at: [108, 245] },
 			soap: { look: "soap", at: [-66, 234] },
-			boot: { look: "hiking-boot", at: [78, -468] },
+			boot: { look: "hiking-boot", at: [78, -430] },
 			"red cloth": { by: "left" },
 			"blue cloth": { by: "right" },
 			"green cloth": { by: "left" },

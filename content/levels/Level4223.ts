@@ -73,12 +73,12 @@ const coins = picture(
 
 /** What comes out of him instead of the ring, and where on the floor it stays. */
 const outOfHim: Readonly<Record<string, readonly [look: Picture, x: number, y: number]>> = {
-	tuo_xie: [icon("thong-sandal", 110), -318, -262],
-	fa_piao: [icon("receipt", 104), -232, -336],
-	yu_gang: [fishBowl(), -12, -288],
-	ying_bi: [coins, 100, -336],
-	mi_fan: [icon("cooked-rice", 112), 318, -298],
-	ma_jiang: [icon("mahjong-red-dragon", 100), -112, -344],
+	tuo_xie: [icon("thong-sandal", 124), -66, -232],
+	fa_piao: [icon("receipt", 120), 62, -236],
+	yu_gang: [fishBowl(), 0, -272],
+	ying_bi: [coins, 88, -318],
+	mi_fan: [icon("cooked-rice", 128), -92, -312],
+	ma_jiang: [icon("mahjong-red-dragon", 84), 4, -338],
 };
 
 /** He has been told to open his mouth, and keeps it open. */

@@ -110,14 +110,14 @@ export default level(Level4226, () => ({
 			},
 			gou: {
 				look: "dog",
-				lands: { at: [8, -232], size: 140 },
+				lands: { at: [2, -218], size: 150 },
 				plays: shock({ thing: null }),
 				hint: "谁最会认人？谁的鼻子最灵？",
 				says: "旺财，闻闻！……别舔，别舔！",
 			},
 			yinxiang: {
 				look: "radio",
-				lands: { at: [-305, -236], size: 104 },
+				lands: { at: [158, -238], size: 104 },
 				plays: dance({ thing: null }),
 				hint: "唱给她听！没有伴奏可不行",
 				says: "我的老婆像朵花——花——啊咳咳！",

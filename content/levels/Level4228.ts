@@ -3,6 +3,7 @@ import {
 	beHit,
 	cheer,
 	eat,
+	type Face,
 	type HeadName,
 	type Look,
 	motion,
@@ -72,21 +73,33 @@ const slides = motion(1.5, { face: "laughing" }, (share) => ({
 }));
 
 /** Somebody's head above the water. */
-const bathing = (head: HeadName & IconName) =>
+const bathing = (head: HeadName & IconName, face: Face) =>
 	picture(
 		`${head} in the water`,
 		132,
 		124,
-		() => at(11, 0, markup(portrait(head, 110))) + oval(66, 108, 66, 13, "#b5ecf9"),
+		() => at(11, 0, markup(portrait(head, 110, { face }))) + oval(66, 108, 66, 13, "#b5ecf9"),
 	);
 /** What was promised to whoever slides. */
 const lolly = (color: string) =>
 	box(13, 40, 8, 34, "#d8b27a", 4) + box(0, 0, 34, 52, color, 15) + box(7, 8, 6, 28, "#ffffff", 3);
+/** Where they are in the water, the near ones larger; the middle of the front is for whoever comes last. */
+const PLACES = [
+	[6, 4, 0.98],
+	[150, 16, 0.98],
+	[292, 0, 0.98],
+	[432, 14, 0.98],
+	[574, 6, 0.98],
+	[14, 112, 1.26],
+	[176, 134, 1.26],
+	[582, 116, 1.26],
+] as const;
 /** All eight of them in the water, each with his ice lolly. */
-const swimmers = picture("swimmers", 750, 230, () =>
+const swimmers = picture("swimmers", 750, 300, () =>
 	QUEUE.map(([head], i) => {
+		const [x, y, size] = PLACES[i];
 		const color = ["#ff7f9c", "#ffb545", "#7ac74f"][i % 3];
-		return at(2 + i * 80, i % 2 ? 100 : 0, markup(bathing(head)) + at(112, 42, lolly(color), 1, 12));
+		return at(x, y, markup(bathing(head, "laughing")) + at(108, 42, lolly(color), 1, 12), size);
 	}).join(""),
 );
 
@@ -114,8 +127,8 @@ export default level(Level4228, () => ({
 		place: pool(),
 		things: (acts) => [
 			thing("", slide).at(20, -70),
-			thing("swimmers", swimmers).at(0, -410).hidden(),
-			thing("soaked", bathing("man-blonde-hair")).at(312, -345).hidden(),
+			thing("swimmers", swimmers).at(0, -425).hidden(),
+			thing("soaked", bathing("man-blonde-hair", "dazed")).at(85, -440).scaled(1.65).hidden(),
 			inTwoRows(
 				QUEUE.map(([head, look], i) =>
 					person(`ren${i + 1}`, head, look, { idle2: rage() }).scaled(0.58),

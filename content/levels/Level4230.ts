@@ -83,6 +83,7 @@ export default level(Level4230, () => ({
 			improves("zhuo_zi", worn(desk, "stained"), desk).at(112, -150),
 			improves("di_ban", dirt, icon("sparkles", 80)).at(135, -285),
 			improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-270, -290),
+			thing("glares", icon("pile-of-poo", 170)).at(-165, -225).hidden(),
 			person(
 				"nv1",
 				"woman",

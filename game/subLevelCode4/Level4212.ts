@@ -30,7 +30,7 @@ const speedAfter = (answers: number) => `当前车速：${100 - answers * 10}`;
 /** Whatever drives off when nothing stops the truck any more. */
 const TRUCK = [
 	...["che", "nz", "girl", "lever", "cab", "blindfold", "phone", "glovebox", "shade"],
-	...["chute", "sail", "leak", "dropped", "sticky", "pair", "red pecks", "blue pecks"],
+	...["board", "chute", "sail", "leak", "dropped", "sticky", "pair", "red pecks", "blue pecks"],
 ];
 /** The birds, and how far they fly to either side. */
 const BIRDS: Readonly<Record<string, number>> = { blue: 290, red: -290 };

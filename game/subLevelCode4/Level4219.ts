@@ -25,7 +25,7 @@ export class Level4219 extends ItemTableFrame {
 		dice: quiet(4, 16, boxed("dice")),
 		milagao: quiet(5, 10, { before: [hide("belly growls")] }),
 		mosquito: quiet(6, undefined, boxed("mosquito")),
-		chuanglian: quiet(7, undefined, { begins: [start("chuang_hu", "idle2")] }),
+		chuanglian: quiet(7, undefined, { begins: [start("chuang_hu", "idle2"), show("dim")] }),
 		butter: quiet(8, 11, { begins: [start("dian_shi_gui", "idle2")] }),
 		hua: quiet(9, 12, boxed("hua")),
 		dianshi: quiet(10, 14, { begins: [start("dian_shi", "idle2")] }),

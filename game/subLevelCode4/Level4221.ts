@@ -49,6 +49,7 @@ export class Level4221 extends MapStepFrame {
 		say(16),
 		swap("nv1", "nv2"),
 		start("nv2", "idle"),
+		hide("basket of the red cloth", "basket of the blue cloth"),
 		say(17),
 		wear("nan1", "washes"),
 		start("nan1", "gapes"),

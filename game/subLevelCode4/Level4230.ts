@@ -50,6 +50,8 @@ export class Level4230 extends SpotTableFrame {
 	};
 	protected closing = [
 		together([moveTo("nv1", 0.3, { x: -10 })], [moveTo("nv2", 0.3, { x: 150 })]),
+		hide("hides"),
+		show("glares"),
 		say(19),
 		loop("nv1", "4230_15"),
 	];
