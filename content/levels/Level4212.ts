@@ -2,7 +2,7 @@ import { Level4212 } from "../../game/subLevelCode4/Level4212";
 import { breathe, drink, phone, shake, shiver, shock, sweat, talk, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { drape } from "../kit/things";
 import { level } from "../level";
@@ -75,6 +75,28 @@ const chained = picture(
 	() =>
 		times(5, (i) => disc(60, 12 + i * 18, 10, i % 2 ? "#5d6675" : "#8b94a3")) +
 		hang(icon("anchor", 110), 60, 135),
+);
+/** All that there is of the truck when it has shot off. */
+const remains = picture(
+	"dust and a wheel",
+	560,
+	260,
+	() =>
+		faint(
+			0.85,
+			[
+				[60, 196, 40],
+				[120, 158, 54],
+				[190, 186, 62],
+				[262, 206, 46],
+				[322, 218, 30],
+			]
+				.map(([x, y, size]) => disc(x, y, size, "#e9dfd0"))
+				.join(""),
+		) +
+		disc(440, 176, 74, "#3a3340") +
+		disc(440, 176, 38, "#dfe4ea") +
+		disc(440, 176, 10, "#8b94a3"),
 );
 const stick = picture(
 	"hand brake",
@@ -161,6 +183,7 @@ export default level(Level4212, () => ({
 			moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-305, -40).hidden(),
 			moving("blue pecks", icon("blackbird", 100), { idle: shake() }).at(-305, -40).hidden(),
 			area("road", -20, -365, 740, 120),
+			thing("left", remains).at(60, -270).hidden(),
 			thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
 			thing("dropped", chained).at(-50, -330).hidden(),
 			thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),

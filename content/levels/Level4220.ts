@@ -8,6 +8,7 @@ import {
 	type Look,
 	point,
 	portrait,
+	pulledDown,
 	runOff,
 	shake,
 	shock,
@@ -66,24 +67,24 @@ type Passenger = readonly [head: HeadName, look: Look];
 /** Who has the seats from one stop to the next. */
 const CROWDS: readonly (readonly Passenger[])[] = [
 	[
-		["man", { clothes: "suit", top: "navy" }],
-		["old-man", { clothes: "tunic", top: "brown" }],
-		["girl", { clothes: "uniform", top: "sky" }],
+		["man", { clothes: "suit", top: "navy", face: "asleep" }],
+		["old-man", { clothes: "tunic", top: "brown", face: "sly" }],
+		["girl", { clothes: "uniform", top: "sky", face: "calm" }],
 	],
 	[
-		["old-woman", { clothes: "apron", top: "red" }],
+		["old-woman", { clothes: "apron", top: "red", face: "asleep" }],
 		["old-woman", { clothes: "robe", top: "purple" }],
-		["old-woman", { clothes: "frock", top: "green" }],
+		["old-woman", { clothes: "frock", top: "green", face: "content" }],
 	],
 	[
-		["man-beard", { clothes: "sporty", top: "orange" }],
-		["man-bald", { clothes: "sporty", top: "orange" }],
-		["man-curly-hair", { clothes: "sporty", top: "orange" }],
+		["man-beard", { clothes: "sporty", top: "orange", face: "tired" }],
+		["man-bald", { clothes: "sporty", top: "orange", holds: icon("soccer-ball", 110) }],
+		["man-curly-hair", { clothes: "sporty", top: "orange", face: "asleep" }],
 	],
 	[
-		["boy", { clothes: "trunks", top: "blue" }],
+		["boy", { clothes: "trunks", top: "blue", hat: pulledDown(icon("diving-mask", 150), 16), face: "happy" }],
 		["woman-blonde-hair", { clothes: "swimsuit", top: "red" }],
-		["man-red-hair", { clothes: "trunks", top: "green" }],
+		["man-red-hair", { clothes: "trunks", top: "green", holds: icon("ring-buoy", 130) }],
 	],
 	[
 		["man-student", { clothes: "shirt", top: "white", face: "tired" }],

@@ -11,12 +11,12 @@ import {
 	kneel,
 	type Motion,
 	nod,
+	point,
 	shake,
 	shiver,
 	shock,
 	sweat,
 	think,
-	wave,
 	wider,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -116,7 +116,7 @@ export default level(Level4223, () => ({
 				"nv",
 				"woman",
 				{ clothes: "frock", top: "pink" },
-				{ idle: wave, idle_zhengjing: think, idle_yes: adore, stunned: shock },
+				{ idle: point({ face: "cross" }), idle_zhengjing: think, idle_yes: adore, stunned: shock },
 			)
 				.at(-175, -250)
 				.scaled(1.15),

@@ -36,7 +36,7 @@ const water = picture(
 );
 /** Whoever has a use for something may dip it into the water himself. */
 const FLOOD = ["nan_ren", "flood"];
-const frame = { width: 220, height: 240 };
+const frame = { width: 220, height: 240, time: "night" } as const;
 const drain = picture(
 	"open window",
 	220,
@@ -56,7 +56,7 @@ export default level(Level4224, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4224, {
-		place: livingRoom({ only: [], wall: "#f3d9c4" }),
+		place: livingRoom({ only: [], wall: "#f3d9c4", time: "night" }),
 		things: (acts) => [
 			moving("chuang_hu", windowFrame(frame), { ...acts("chuang_hu"), idle2: still({ shows: drain }) }).at(
 				-215,
@@ -65,8 +65,8 @@ export default level(Level4224, () => ({
 			thing(
 				"",
 				combined(television({ width: 230, height: 180, on: true }), [icon("broken-heart", 96), 0, 12]),
-			).at(60, 330),
-			thing("", board({ width: 270 })).at(60, 232),
+			).at(60, 400),
+			thing("", board({ width: 270 })).at(60, 302),
 			draggable(
 				person(
 					"nan_ren",

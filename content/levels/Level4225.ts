@@ -16,6 +16,7 @@ import {
 	shake,
 	shiver,
 	still,
+	sulk,
 	swing,
 	think,
 	wave,
@@ -135,7 +136,7 @@ export default level(Level4225, () => ({
 				{
 					...acts("nan"),
 					...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
-					idle: still({ face: "cross" }),
+					idle: sulk(),
 					"4225_12": faint({ face: "laughing" }),
 					wins: still({ face: "sly" }),
 				},

@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -48,6 +48,14 @@ const drill = picture(
 		line("M58 56L14 12", "#33415c", 10),
 );
 
+/** The sign of the house. */
+const plate = picture(
+	"plate with a tooth",
+	210,
+	210,
+	() => disc(105, 105, 104, "#ffffff") + disc(105, 105, 90, "#4fc3b5") + hang(icon("tooth", 136), 105, 108),
+);
+
 /** He has more reason than she has to be there. */
 const aching = motion(2, { face: "scared" }, (share, _, length) => ({
 	handR: [74, 190],
@@ -65,7 +73,7 @@ export default level(Level4227, () => ({
 	...itemScene(Level4227, {
 		place: hospital({ only: ["window"], wall: "#d7ecf7" }),
 		things: (acts) => [
-			thing("", icon("tooth", 190)).at(130, 330),
+			thing("", plate).at(130, 330),
 			person("ba_ba", "man", { clothes: "shirt", top: "green", pose: "kneels" }, { idle: aching })
 				.at(-118, -262)
 				.hidden(),

@@ -37,7 +37,7 @@ const blossom = picture(
 	() => line("M48 60Q40 120 50 176M46 120l-22 -16", "#7a5a3a", 9) + markup(icon("cherry-blossom", 96)),
 );
 
-const pane = windowFrame({ width: 210, height: 230 });
+const pane = windowFrame({ width: 210, height: 230, time: "dusk" });
 const gust = combined(pane, [icon("wind-face", 120), -20, 10]);
 
 const redNose = picture("red nose", 60, 60, () => disc(30, 30, 30, "#e8463c") + disc(20, 19, 8, "#ffb3a8"));
@@ -65,7 +65,7 @@ export default level(Level4229, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4229, {
-		place: oldRoom({ only: [], wall: "#d9b98c" }),
+		place: oldRoom({ only: [], wall: "#d9b98c", time: "dusk" }),
 		things: (acts) => [
 			moving("chuang_hu", pane, { idle2: still({ shows: gust }) }).at(-240, 250),
 			// The champion of last night.

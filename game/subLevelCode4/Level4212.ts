@@ -80,6 +80,7 @@ export class Level4212 extends MapStepFrame {
 		loop("girl", "shocked"),
 		wait(0.6),
 		together(...TRUCK.map((part) => [moveBy(part, 0.9, { x: -1100 })])),
+		show("left"),
 	];
 	private readonly flights = new Map<string, Running>();
 
