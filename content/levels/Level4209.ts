@@ -114,7 +114,7 @@ export default level(Level4209, () => ({
 				person(
 					"ren3",
 					"man-detective",
-					{ clothes: "suit", top: "brown" },
+					{ features: false, clothes: "suit", top: "brown" },
 					{ idle: think, idle2: nod },
 					{ jiaming: {} },
 				),

@@ -57,8 +57,7 @@ const SUFFERING: readonly (Face | undefined)[] = [
 /** How somebody rests who has got what he wanted: nothing, if he has never suffered, or is held where he is. */
 function eased(own: Face | undefined, idle: Motions[string] = breathe): Motions {
 	const {
-		frets,
-		face = frets ? "worried" : own,
+		face = own,
 		up,
 		tilt,
 		crouch,

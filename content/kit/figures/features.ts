@@ -50,7 +50,8 @@ const MARKS = {
 			(side) =>
 				`<circle cx="${side * EYE}" cy="-1.2" r="3.55" fill="#ffffff22" stroke="${INK}" stroke-width=".7"/>`,
 		) + line("M-.95 -1.6Q0 -2.3 .95 -1.6M-8 -1.8L-9 -2.2M8 -1.8L9 -2.2", INK, 0.7),
-	dimples: () => both((side) => line(`M${side * 4.9} 4.9Q${side * 5.7} 5.8 ${side * 5} 6.9`, SHADE, 0.6)),
+	moustache: (hair: string) =>
+		shape("M0 4.3Q-2.3 3.5 -4.1 5.7Q-1.7 6 0 5.1Q1.7 6 4.1 5.7Q2.3 3.5 0 4.3", hair),
 } as const;
 
 const KINDS = {
@@ -62,7 +63,7 @@ const KINDS = {
 			{ width: 2.4, slant: -0.2, up: 0 },
 			{ width: 1.5, slant: 0, up: 0.9 },
 		],
-		marks: ["none", "none", "none", "dimples", "none", "glasses", "freckles", "mole"],
+		marks: ["none", "none", "none", "moustache", "none", "glasses", "freckles", "mole"],
 	},
 	woman: {
 		noses: ["snub", "button", "aside", "tiny", "straight"],
@@ -129,7 +130,7 @@ export function featuresOf(
 			: name.startsWith("baby")
 				? "tiny"
 				: one(5, young ? YOUNG_NOSES : noses),
-		mark: mark === "glasses" && hasGlasses ? "none" : mark,
+		mark: (mark === "glasses" && hasGlasses) || (mark === "moustache" && young) ? "none" : mark,
 	};
 }
 
@@ -137,8 +138,8 @@ export function featuresOf(
 const LENGTH = 5.8;
 
 /** Nose and what else a face has besides eyes and mouth, which is so far below them. */
-export const drawFeatures = ({ nose, mark }: Features, length: number): Markup =>
-	at(0, Math.min(0, (length - LENGTH) * 0.45), NOSES[nose]()) + MARKS[mark]();
+export const drawFeatures = ({ nose, mark }: Features, length: number, hair: string): Markup =>
+	at(0, Math.min(0, (length - LENGTH) * 0.45), NOSES[nose]()) + MARKS[mark](hair);
 
 /** Eyes that make no face, looking aside by so much: -1 is far to the left. */
 export const calmEyes = ({ slant, lashes, brow }: Features, color: string, aside = 0): Markup =>

@@ -76,7 +76,7 @@ function drawGaze(name: HeadName, own: Features, kind?: Eyes, aside = 0): string
 	const { ownBrows, eyes: from, mouth: to, face } = headCut(name);
 	const color = ownBrows ? browOf(name) : "none";
 	const looks = kind ? drawEyes(kind, color, own.brow) : calmEyes(own, color, aside);
-	return `<g transform="scale(${own.wide} ${own.high})">${looks}</g>${drawFeatures(own, (to[1] - from[1]) / face)}`;
+	return `<g transform="scale(${own.wide} ${own.high})">${looks}</g>${drawFeatures(own, (to[1] - from[1]) / face, color)}`;
 }
 
 /** The head without its face. From behind, hair covers it. */

@@ -22,7 +22,7 @@ export const suitedTo =
 		const { free, frets, talking } = moment;
 		if (!free?.worry) return moment;
 		if (frets && dressed.worn("lips") === glad)
-			return { ...moment, frets: false, handL: undefined, handR: undefined };
+			return { ...moment, frets: false, face: undefined, handL: undefined, handR: undefined };
 		if (frets || dressed.worn("gaze") === troubled) {
 			const { handL, handR, lean, face } = free.worry;
 			return {
@@ -30,7 +30,7 @@ export const suitedTo =
 				lean,
 				handL: dressed.worn("thingL") ? moment.handL : handL,
 				handR: dressed.worn("thingR") || moment.thing ? moment.handR : handR,
-				face: moment.face ?? face,
+				face: frets && moment.face === "worried" ? face : (moment.face ?? face),
 			};
 		}
 		return talking === undefined || !dressed.facing ? moment : towards(moment, dressed.facing);

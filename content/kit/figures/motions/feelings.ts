@@ -141,7 +141,7 @@ export const fret = (options: Options = {}): Motion => ({
 			headUp: 2 * swing(share, length, 0.8) - 2,
 			head: 2 * swing(share, length, 1.6),
 		}),
-		{ frets: true },
+		{ frets: true, face: "worried" },
 	),
 	idles: true,
 });
