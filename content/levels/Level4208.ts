@@ -7,7 +7,6 @@ import {
 	type Motions,
 	motion,
 	nod,
-	point,
 	rage,
 	shock,
 	sleep,
@@ -59,6 +58,11 @@ const book = (about: IconName) =>
 			box(8, 68, 134, 114, "#fff8e8", 6) +
 			at(23, 73, markup(icon(about, 104))),
 	);
+/** One hand before his mouth: not a sound. */
+const hushes = motion(3, { face: "cross" }, (share, _, length) => ({
+	handR: [6, 176],
+	head: 5 * swing(share, length, 3),
+}));
 /** Everybody reads about what he is hungry for. */
 const reader = (about: IconName): Motions => ({
 	idle: motion(2.4, { look: { wears: book(about) } }, (share, _, length) => ({
@@ -86,7 +90,7 @@ export default level(Level4208, () => ({
 				"man-beard",
 				{ clothes: "suit", top: "grey" },
 				{
-					idle: point,
+					idle: hushes,
 					idle1: laugh({ face: "asleep" }),
 					idle2: sleep,
 					idle4: rage,

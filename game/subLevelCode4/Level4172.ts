@@ -82,7 +82,8 @@ export class Level4172 extends MapStepFrame {
 		now(() => (this.isBack ? [run(() => this.turns()), swap("nz/back", "nz/front"), this.rest("nz")] : [])),
 		show("pack"),
 		hear(17),
-		meanwhile(moveBy("train", 2, { x: -900 })),
+		// Its last window is still seen when he has fallen.
+		meanwhile(moveBy("train", 6, { x: -500 })),
 		wait(0.7),
 		hear(20),
 		loop("nz", "falls"),
