@@ -79,9 +79,9 @@ export default level(Level4231, () => ({
 			improves("bj2", frightened, icon("framed-picture", 150)).at(-75, 375),
 			thing("", hanger).at(85, 492),
 			improves("yi_fu", scorched, icon("dress", 120)).at(85, 375),
-			exchanged("bo_lang_gu", "bone", "drum", -332, 252, 88),
-			exchanged("wawa", "skull", "teddy-bear", -248, 252, 88),
-			exchanged("suan_ling_shi", "hot-pepper", "cherries", -164, 252, 88),
+			exchanged("bo_lang_gu", "bone", "drum", -336, 252, 84),
+			exchanged("wawa", "skull", "teddy-bear", -262, 252, 84),
+			exchanged("suan_ling_shi", "hot-pepper", "cherries", -190, 252, 84),
 			improves(
 				"men",
 				door({ width: 200, height: 410, color: "#b4453a" }),
@@ -103,7 +103,7 @@ export default level(Level4231, () => ({
 				combined(desk, [icon("collision", 84), 0, 38]),
 				combined(desk, [icon("teapot", 84), 0, 38]),
 			).at(-122, -285),
-			draggable(animal("long", "dragon", { size: 250 }, { idle: jump() }), "12").at(232, -288),
+			draggable(animal("long", "dragon", { size: 250 }, { idle: jump() }), "12").at(252, -288),
 			person(
 				"nv1",
 				"woman-curly-hair",
@@ -116,7 +116,7 @@ export default level(Level4231, () => ({
 					burns: { wears: icon("fire", 110) },
 				},
 			)
-				.at(28, -268)
+				.at(50, -268)
 				.scaled(1),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
@@ -151,7 +151,7 @@ export default level(Level4231, () => ({
 			},
 			7: {
 				look: "egg",
-				lands: { at: [193, -50], size: 100, on: "long", look: shell },
+				lands: { at: [213, -50], size: 100, on: "long", look: shell },
 				says: "这是你的壳，别再钻回去了。",
 			},
 			8: {

@@ -11,8 +11,8 @@ import { inTwoRows } from "../scene/queue";
 import { group, thing } from "../scene/thing";
 
 const STRANDED: readonly (readonly [head: HeadName, look: Look])[] = [
-	["woman-pilot", { clothes: "uniform", top: "navy" }],
 	["man-bald", { clothes: "trunks", top: "red" }],
+	["woman-pilot", { clothes: "uniform", top: "navy" }],
 	["woman-curly-hair", { clothes: "frock", top: "yellow" }],
 	["man-student", { clothes: "shirt", top: "green" }],
 	["old-woman", { clothes: "robe", top: "purple" }],
@@ -192,12 +192,12 @@ export default level(Level4232, () => ({
 			qigan: { look: "pirate-flag", says: "插面旗求救！……船怎么全吓跑了？！" },
 			youyongquanLose: { look: "doughnut", says: "这游泳圈好甜……哎呀，咬掉一口，漏了！" },
 		},
-		voices: { "1": "woman" },
+		voices: { "1": "man", "2": "woman" },
 		cast: {
-			"1": { 1: "woman", 2: "man", 3: "woman", 4: "man", 5: "oldWoman", 6: "boy", 7: "man", 8: "woman" },
+			"1": { 1: "man", 2: "woman", 3: "woman", 4: "man", 5: "oldWoman", 6: "boy", 7: "man", 8: "woman" },
 		},
 		lines: {
-			1: ["1", "水又涨了！大家别慌，排好队！"],
+			1: ["2", "水又涨了！大家别慌，排好队！"],
 			11: ["", "人都走了。小岛松了口气：总算能翻个身了！"],
 			16: ["1", "就剩我了……咦，我兜里有什么？"],
 			12: effect("wind", "4232_gas"),

@@ -9,7 +9,6 @@ import {
 	cry,
 	dance,
 	eat,
-	fret,
 	type HeadName,
 	type Look,
 	laugh,
@@ -83,13 +82,20 @@ const flashing = picture("telephone that flashes", 260, 260, () =>
 const pointsUp = motion(
 	0.7,
 	{ face: "shocked", thing: icon("lollipop", 90) },
-	through([0, {}], [0.6, { handR: [176, 226], lean: -3, head: -6 }]),
+	through([0, {}], [0.6, { handR: [150, 300], lean: -3, head: -6 }]),
+);
+
+/** The lamp shines in his eyes. */
+const dazzled = motion(
+	1,
+	{ face: "straining" },
+	through([0, { handR: [34, 214], head: 5 }], [0.5, { handR: [38, 220], head: 7 }]),
 );
 
 /** Who stands there, and what tells what he lacks. */
 const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
 	["man-beard", { shoes: "none" }, shiver()],
-	["man", {}, fret()],
+	["man", {}, dazzled],
 	["man-curly-hair", { holds: icon("briefcase", 130), holdsIn: "left" }, breathe()],
 	["man-bald", { hat: dirty }, sulk()],
 	["boy", { holds: icon("mirror", 130) }, think()],

@@ -5,6 +5,7 @@ import {
 	dance,
 	eat,
 	fly,
+	fret,
 	type HeadName,
 	type Look,
 	portrait,
@@ -72,7 +73,7 @@ const fruit = picture(
 
 /** The queue comes down from the mountain. */
 const PLACES: readonly { readonly at: readonly [x: number, y: number]; readonly size: number }[] = [
-	{ at: [12, -335], size: 0.86 },
+	{ at: [22, -335], size: 0.86 },
 	{ at: [148, -240], size: 0.5 },
 	{ at: [236, -240], size: 0.5 },
 	{ at: [322, -232], size: 0.49 },
@@ -114,13 +115,14 @@ export default level(Level4250, () => ({
 				{ clothes: "robe", top: "grey", hat: icon("panda", 140) },
 				{
 					...acts("nan"),
+					idle: fret(),
 					answers: talk(),
 					idle4250_11: cry(),
 					idle4250_12: shock(),
 				},
 				{ diaomao: { hat: undefined }, yifu: { clothes: "gown", top: "sky" } },
 			)
-				.at(-180, -335)
+				.at(-200, -335)
 				.scaled(0.94),
 			// Whoever is the first speaks from here.
 			area("nv", FRONT.at[0], FRONT.at[1] + GROWN_UP * FRONT.size, 20, 20),

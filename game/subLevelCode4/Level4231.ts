@@ -6,6 +6,7 @@ import {
 	hear,
 	hide,
 	loop,
+	moveTo,
 	once,
 	say,
 	show,
@@ -61,8 +62,8 @@ export class Level4231 extends SpotTableFrame {
 	];
 	protected revive = [];
 
-	/** The emperor comes in. */
+	/** She makes room, and the emperor comes in. */
 	private comes(): Cues {
-		return [show("huangshang"), once("huangshang", "come")];
+		return [moveTo("nv1", 0.3, { x: -10 }), show("huangshang"), once("huangshang", "come")];
 	}
 }

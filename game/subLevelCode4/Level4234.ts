@@ -8,6 +8,7 @@ import {
 	loop,
 	meanwhile,
 	moveBy,
+	moveTo,
 	say,
 	together,
 	wait,
@@ -31,8 +32,11 @@ export class Level4234 extends ItemTableFrame {
 	});
 	protected closing = [
 		hide(
-			...["shuiqiang", "knot", "tong", "youmaojin", "muyulu", "paopaoqiang", "yun", "niao"].map(landingOf),
+			...["shuiqiang", "knot", "tong", "youmaojin", "muyulu", "paopaoqiang", "yun", "niao", "ladder"].map(
+				landingOf,
+			),
 		),
+		moveTo("nan", 0.5, { x: -95 }),
 		this.dives(),
 		loop("nan", "finds"),
 		say(16),

@@ -30,7 +30,14 @@ export class Level4242 extends SpotTableFrame {
 		13: right(15, "idle2", {
 			spineName: "men",
 			safeAfter: 12,
-			early: [loop("men", "idle2"), show("ke_ren"), once("ke_ren", "4242_14"), say(18), wait(0.6)],
+			early: [
+				loop("men", "idle2"),
+				moveTo("nv1", 0.3, { x: 85 }),
+				show("ke_ren"),
+				once("ke_ren", "4242_14"),
+				say(18),
+				wait(0.6),
+			],
 		}),
 	});
 	protected closing = [
