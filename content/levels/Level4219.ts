@@ -3,7 +3,8 @@ import { combined } from "../kit/combined";
 import { breathe, cheer, type Face, lie, nod, shock, sleep, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { cupboard, curtain, sofa, television, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -61,6 +62,19 @@ const talking = picture(
 	() => at(30, 0, markup(television({ width: 190, height: 150, on: true }))) + at(0, 20, markup(waves(206))),
 );
 const silentCupboard = worn(cupboard({ width: 230, height: 320 }));
+/** It gives its light only when it is dark. */
+const nightLamp = shining(
+	picture(
+		"night lamp",
+		120,
+		120,
+		() =>
+			shape("M74 6C30 2 4 34 8 68C12 102 52 122 88 104C56 100 40 78 42 54C44 32 56 14 74 6z", "#ffd76a") +
+			line("M20 66q8 7 16 0", "#b5772a", 4) +
+			line("M30 84q8 5 14 -1", "#b5772a", 4),
+	),
+	LAMPLIGHT,
+);
 /** What makes a noise, and what sleeps like her. */
 const noisy = (what: IconName) =>
 	picture(`noisy ${what}`, 104, 92, () =>
@@ -83,9 +97,10 @@ export default level(Level4219, () => ({
 	},
 	card: { at: [-10, -60], width: 720 },
 	...itemScene(Level4219, {
-		place: livingRoom({ only: [], wall: "#cfe6dc", seed: 3 }),
+		place: livingRoom({ only: [], wall: "#cfe6dc", ownLamp: true, seed: 3 }),
 		things: (acts) => [
-			thing("dim", livingRoom({ only: [], wall: "#cfe6dc", time: "night", seed: 3 })).hidden(),
+			thing("dim", livingRoom({ only: [], wall: "#cfe6dc", time: "night", ownLamp: true, seed: 3 })).hidden(),
+			thing("", nightLamp).at(5, 262),
 			moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
 				idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
 			}).at(-230, 230),

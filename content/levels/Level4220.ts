@@ -82,9 +82,12 @@ const CROWDS: readonly (readonly Passenger[])[] = [
 		["man-curly-hair", { clothes: "sporty", top: "orange", face: "asleep" }],
 	],
 	[
-		["boy", { clothes: "trunks", top: "blue", hat: pulledDown(icon("diving-mask", 150), 16), face: "happy" }],
+		[
+			"boy",
+			{ clothes: "trunks", bottom: "blue", hat: pulledDown(icon("diving-mask", 150), 16), face: "happy" },
+		],
 		["woman-blonde-hair", { clothes: "swimsuit", top: "red" }],
-		["man-red-hair", { clothes: "trunks", top: "green", holds: icon("ring-buoy", 130) }],
+		["man-red-hair", { clothes: "trunks", bottom: "green", holds: icon("ring-buoy", 130) }],
 	],
 	[
 		["man-student", { clothes: "shirt", top: "white", face: "tired" }],
@@ -105,6 +108,7 @@ export default level(Level4220, () => ({
 	...itemScene(Level4220, {
 		place: carriage({ without: ["handles", "seats"] }),
 		things: (acts) => [
+			thing("late", carriage({ without: ["handles", "seats"], time: "night" })).hidden(),
 			thing("zhan_ming", sign)
 				.at(0, 445)
 				.holding(words("茶馆路", 42, [290, 60], 0xffcf4a, "name")),

@@ -82,7 +82,11 @@ export class Level4220 extends ItemTableFrame {
 	private reaches(stop: number, name: string): Cues {
 		return [
 			...leave(stop - 1),
-			unseen(showOnly(`che_xiang/${stop}`), write("zhan_ming/name", name)),
+			unseen(
+				showOnly(`che_xiang/${stop}`),
+				write("zhan_ming/name", name),
+				...(stop === 5 ? [show("late")] : []),
+			),
 			hear(13),
 			once("nv", "4220_11"),
 			loop("nv", "idle"),
