@@ -14,10 +14,11 @@ import {
 	sleep,
 	talk,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, drawing, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { leeks } from "../kit/things";
 import { level } from "../level";
@@ -104,15 +105,32 @@ const tub = picture(
 		at(84, 62, markup(icon("soft-ice-cream", 72))) +
 		box(0, 10, 240, 46, "#fff4e2", 12),
 );
+/** It is open, and so full that those inside look out. */
 const freezer = picture(
 	"chest freezer",
-	420,
-	300,
+	460,
+	530,
 	() =>
-		box(0, 50, 420, 250, "#f4f7fa", 16) +
-		box(0, 50, 420, 36, "#cfd8e2", 10) +
-		box(10, 0, 400, 56, "#bfe3f5", 12) +
-		box(320, 120, 70, 40, "#9fb4c6", 8),
+		shape("M34 0H426Q438 0 440 14L454 226H6L20 14Q22 0 34 0z", "#dbe6ef") +
+		shape("M46 16H414L424 214H36z", "#a9d6ee") +
+		line("M70 40L104 74M84 40L130 86M330 60L392 122M352 60L396 104", "#d8f0fb", 7) +
+		box(12, 214, 436, 60, "#6fa9cc") +
+		hang(icon("mammoth", 190), 236, 172) +
+		hang(moonCake, 146, 206, 0.4) +
+		hang(drumstick, 326, 190, 0.4) +
+		hang(dumpling, 212, 226, 0.4) +
+		hang(riceInLeaves, 284, 224, 0.38) +
+		box(4, 262, 452, 264, "#f4f7fa", 20) +
+		box(0, 250, 460, 30, "#cfdce8", 14) +
+		// Frost hangs over the rim.
+		shape(
+			"M30 250H430V276Q420 300 408 276Q396 282 384 276Q372 322 358 276H252Q240 306 228 276H150Q138 330 122 276Q108 284 96 276Q84 304 72 276H30z",
+			"#ffffff",
+		) +
+		box(186, 350, 88, 44, "#8fd3f5", 10) +
+		hang(icon("snowflake", 40), 230, 372) +
+		times(4, (i) => box(320, 452 + i * 15, 100, 6, "#b9c7d4", 3)) +
+		glow(230, 236, 250, 70, "#ffffff", 0.55),
 );
 /** What is written on the layer: the deeper, the older. */
 const label = (text: string) =>
@@ -166,7 +184,7 @@ export default level(Level8036, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { after: 1 },
+	card: { after: 1, at: [5, 85], width: 620 },
 	...replyScene(Level8036, {
 		place: kitchen({ without: ["fridge"] }),
 		things: [
@@ -174,7 +192,7 @@ export default level(Level8036, () => ({
 			thing("bg2", inside).hidden(),
 			group(
 				"changjing_0",
-				thing("", freezer).at(-120, -45),
+				thing("", freezer).at(10, 72),
 				person("nainai", "old-woman", { clothes: "apron", top: "purple" }, { idle: breathe, say: talk })
 					.at(225, -215)
 					.scaled(1.02),
