@@ -81,7 +81,7 @@ const KINDS = {
 			{ width: 1.4, slant: -0.3, up: 0.2 },
 			{ width: 1.1, slant: -0.1, up: 0.7 },
 		],
-		marks: ["none", "freckles", "none", "none", "glasses"],
+		marks: ["none", "freckles", "none", "none", "glasses", "none", "none"],
 	},
 } as const;
 
