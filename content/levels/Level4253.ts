@@ -32,7 +32,7 @@ export default level(Level4253, () => ({
 			area("long_zi", 0, 120, 380, 280),
 			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-105, -125).hidden(),
 			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: wave() })
-				.at(228, -235)
+				.at(236, -225)
 				.scaled(0.8),
 			animal("lion", "lion", { size: 190 }, { idle: shiver() }).at(318, -268).hidden(),
 			animal(
@@ -41,7 +41,9 @@ export default level(Level4253, () => ({
 				{ size: 260 },
 				{ ...acts("hou1"), "4253_14": dance() },
 				{ topHat: { hat: high }, daizi: { wears: icon("necktie", 90) } },
-			).at(-255, -250),
+			)
+				.at(-232, -250)
+				.scaled(1.18),
 			animal(
 				"hou2",
 				"monkey",
@@ -51,7 +53,9 @@ export default level(Level4253, () => ({
 					crown: { hat: onHer("crown", 84) },
 					xianglian: { wears: beads },
 				},
-			).at(10, -250),
+			)
+				.at(22, -262)
+				.scaled(1.2),
 			animal("he_ma", "hippopotamus", { size: 470 }, { idle: breathe({ face: "happy" }) })
 				.holding(thing("", icon("bouquet", 160)).at(-188, 126))
 				.at(-30, -515)
@@ -62,14 +66,14 @@ export default level(Level4253, () => ({
 		items: {
 			bouquet: {
 				look: "bouquet",
-				lands: { at: [-82, -212], size: 92, on: "hou2" },
+				lands: { at: [-88, -216], size: 110, on: "hou2" },
 				plays: cheer,
 				hint: "新娘手里要拿什么？",
 				says: "捧花！……别吃，别吃！",
 			},
 			lipstick: {
 				look: "lipstick",
-				lands: { at: [-42, -74], size: 60, on: "hou2", look: brows },
+				lands: { at: [-40, -51], size: 72, on: "hou2", look: brows },
 				plays: adore(),
 				hint: "新娘子要漂漂亮亮",
 				says: "口红涂好了！涂到眉毛上了。",
@@ -124,7 +128,7 @@ export default level(Level4253, () => ({
 			ring: {
 				look: "ring",
 				onto: ["hou1", "hou2"],
-				lands: { at: [84, -100], size: 64, on: "hou2" },
+				lands: { at: [111, -82], size: 76, on: "hou2" },
 				plays: kneel(),
 				hint: "最重要的，小小的、圆圆的",
 				says: "戒指！……他给她套在尾巴上了。",

@@ -94,7 +94,7 @@ export default level(Level4256, () => ({
 				thing("", openSky()),
 				thing("", house({ style: "block", floors: 5, width: 340, height: 830 })).at(185, -380),
 				animal("", "dove", { size: 130, shadow: false }, { idle: breathe({ face: "shocked" }) }).at(
-					-310,
+					-288,
 					-60,
 				),
 				PUPILS.map(([head, face, column, floor]) =>

@@ -77,7 +77,7 @@ export default level(Level4258, () => ({
 			)
 				.at(142, -250)
 				.scaled(1.02),
-			thing("", stand).at(-312, -188),
+			thing("stand", stand).at(-312, -188),
 			stages("naicha", 10, cup).at(-312, -128).scaled(1.1),
 			person(
 				"huanhuan",

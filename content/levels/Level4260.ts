@@ -127,7 +127,7 @@ export default level(Level4260, () => ({
 					picture("till open", 118, 84, () => box(0, 0, 118, 84, "#4d331f", 10)),
 				).at(-150, -78),
 				thing("liaobao", sachets).at(-150, -78).hidden(),
-				thing("diannao", icon("laptop", 130)).at(-90, 62),
+				thing("diannao", icon("laptop", 130)).at(-255, 62),
 				thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 			),
 			group(

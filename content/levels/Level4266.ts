@@ -59,7 +59,7 @@ export default level(Level4266, () => ({
 	...itemScene(Level4266, {
 		place: cave({ wall: "#7ea3c6", floor: "#cfe2ee" }),
 		things: (acts) => [
-			twoLooks("meng_ma", icon("mammoth", 190), icon("elephant", 190)).at(-68, 30),
+			twoLooks("meng_ma", icon("mammoth", 190), icon("elephant", 190)).at(-68, -38),
 			thing("bao_guo", icon("package", 104)).at(-60, -218),
 			person(
 				"nan",

@@ -113,8 +113,8 @@ export default level(Level4269, () => ({
 				),
 			).at(-282, -150),
 			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: wave() })
-				.at(282, 20)
-				.scaled(0.78),
+				.at(274, 20)
+				.scaled(0.74),
 			group(
 				"feast",
 				person(
@@ -123,7 +123,7 @@ export default level(Level4269, () => ({
 					{ clothes: "gown", top: "yellow", bottom: "blue", shadow: false },
 					{ idle: eat({ thing: applePie }) },
 				).at(0, -590),
-				thing("", table({ width: 700, height: 200, cloth: "#fff6e6" })).at(0, -510),
+				thing("", table({ width: 700, height: 400, cloth: "#fff6e6" })).at(0, -610),
 				BOWLS.map(([x, y]) => thing("", icon("bowl-with-spoon", 112)).at(x, y)),
 			)
 				.above(2)
