@@ -51,13 +51,13 @@ const steam = picture(
 );
 /** They sit and stand on two steps; the girl is small. */
 const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number])[] = [
-	["woman", "white", -288, -335],
+	["woman", "white", -294, -335],
 	["woman-blonde-hair", "pink", -292, -50],
-	["woman-curly-hair", "sky", -184, -335],
+	["woman-curly-hair", "sky", -188, -335],
 	["old-woman", "purple", -166, -50],
-	["woman-red-hair", "mint", -82, -335],
+	["woman-red-hair", "mint", -70, -335],
 	["girl", "yellow", -42, -50],
-	["woman-white-hair", "orange", 46, -335],
+	["woman-white-hair", "orange", 48, -335],
 ];
 /** Nobody suffers as his neighbour does. */
 const HOT = [sweat(), ail({ face: "tired" }), sweat({ length: 3.1 }), sleep({ face: "dazed" })];

@@ -22,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, door } from "../kit/things";
 import { level } from "../level";
@@ -80,18 +80,6 @@ const bursting = (speaks: boolean) =>
 		handR: [22, 58],
 		talking: speaks && swing(share, length, 0.34) > -0.1,
 	}));
-/** Where it all began: she has just left it. */
-const grill = picture("grill with oysters", 520, 300, () =>
-	[
-		line("M70 190L44 296M450 190L476 296", "#5b6b82", 18),
-		box(20, 96, 480, 104, "#3d4355", 18),
-		box(38, 112, 444, 20, "#ff7a3d", 8),
-		times(9, (i) => line(`M${52 + i * 52} 82V112`, "#8b95a8", 8)),
-		box(8, 84, 504, 18, "#8b95a8", 8),
-		[70, 166, 262].map((x) => hang(icon("oyster", 92), x, 58)).join(""),
-		times(7, (i) => line(`M${336 + i * 20} 92L${322 + i * 24} ${16 + (i % 3) * 9}`, "#d9a866", 7)),
-	].join(""),
-);
 const paper = icon("roll-of-paper", 110);
 
 /** Somebody who stands in the way, at the next place of the road: on this side of it, or on the other one. */
@@ -115,7 +103,6 @@ export default level(Level4200, () => ({
 			group(
 				"bj",
 				thing("", villageRoad({ width: 2900, without: ["fence"] })).at(-500, 0),
-				thing("", grill).at(430, -412),
 				moving("ce_suo", outhouse("taken"), {
 					idle2: still({ shows: outhouse("free") }),
 					peeps: still({ shows: outhouse("ajar") }),
