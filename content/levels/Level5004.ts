@@ -100,7 +100,7 @@ export default level(Level5004, () => ({
 			put("airplane", -320, 250, 70),
 			put("deciduous-tree", -232, 208, 64),
 			row(288, 372, -22, 62, "newspaper"),
-			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 220, 8, 84),
+			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 248, 8, 80),
 			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 160, 130, 88),
 			inDepth(
 				folk("man-detective", -290, -240, { clothes: "suit", top: "brown" }),
@@ -117,8 +117,8 @@ export default level(Level5004, () => ({
 				carrying(
 					folk(
 						"woman-curly-hair",
-						120,
-						-250,
+						146,
+						-246,
 						{ top: "yellow", clothes: "frock" },
 						carry({ face: "content" }),
 					),

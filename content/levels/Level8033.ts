@@ -82,6 +82,8 @@ const shows = {
 		build: "fat",
 	},
 	ticket: { holds: ticket },
+	// It goes along with a head that starts back.
+	capped: { hat: cap },
 } as const;
 
 export default level(Level8033, () => ({

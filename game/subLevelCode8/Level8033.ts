@@ -25,7 +25,14 @@ export class Level8033 extends ChoosePanelFrame {
 	protected wayOut = { 8: ["tou"] };
 	protected speakers = { mm: ["idle2", "idle", "mu"], erzi: ["idle2", "idle", "nz"] } as const;
 	/** She comes herself. */
-	protected loss = [say(33), hide("dianhua"), loop("nz", "shocked"), show("42"), once("42", "8033_42")];
+	protected loss = [
+		say(33),
+		hide("dianhua", "tou"),
+		wear("nz", "capped"),
+		loop("nz", "shocked"),
+		show("42"),
+		once("42", "8033_42"),
+	];
 	/** To the last question he has but one reply, and it is wrong. */
 	ansArr = [...questions(9, "2131133"), { qes: [8], opt: [30, 30, 30], ans: [] }];
 
