@@ -18,7 +18,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, drawing, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, light, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board } from "../kit/things";
 import { level } from "../level";
@@ -40,16 +40,25 @@ const roundStone = picture(
 const bowl = (color: string) =>
 	shape("M6 7h134q-8 48 -48 48h-38q-40 0 -48 -48z", color) +
 	line("M36 19v16M50 19v8", "#7fae4e", 8) +
-	box(0, 0, 146, 13, "#ffe2bd", 6);
-const bowls = picture("bowls to wash", 330, 170, () =>
-	[
-		[0, 110],
-		[170, 110],
-		[84, 58],
-		[96, 6],
-	]
-		.map(([x, y], i) => at(x, y, bowl(i % 2 ? "#e0a06a" : "#b86f42")))
-		.join(""),
+	box(0, 0, 146, 13, light(color, 0.35), 6);
+/** Where each pile of them stands, and how many there are: those in front come last. */
+const PILES = [
+	[0, 230, 10],
+	[130, 230, 3],
+	[300, 230, 4],
+	[444, 230, 8],
+	[60, 272, 5],
+	[372, 272, 6],
+	[214, 284, 2],
+] as const;
+const bowls = picture("bowls to wash", 600, 340, () =>
+	PILES.map(([x, y, count]) =>
+		// Each stands in the one below it.
+		times(count, (i) => {
+			const up = count - 1 - i;
+			return at(x + ((up * 7) % 11), y - up * 23, bowl(up % 2 ? "#e0a06a" : "#b86f42"));
+		}),
+	).join(""),
 );
 const washed = picture(
 	"bowl with a sponge",
@@ -134,7 +143,7 @@ export default level(Level4272, () => ({
 				.at(0, -250)
 				.scaled(0.92),
 			animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
-			thing("wan", bowls).at(0, -395).scaled(0.85).hidden(),
+			thing("wan", bowls).at(0, -400).scaled(1.1).hidden(),
 			moving("mi_feng", bees, { idle: shake({ length: 2 }) })
 				.at(-222, -120)
 				.above(1)

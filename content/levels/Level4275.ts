@@ -4,7 +4,7 @@ import { adore, cry, eat, nod, shake, shiver, still, wave } from "../kit/figures
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { picture, resized, stand } from "../kit/shapes";
+import { box, line, picture, resized, shape, stand } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { bed, board, door, stove, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -29,7 +29,7 @@ const MADE: Readonly<
 	dianshi: ["radio", "television", -90, 426, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
 	hua: ["wilted-flower", "bouquet", 20, 426, "花早就谢了", "结婚时都没收到过，今天补上。"],
 	wan: ["bowl-with-spoon", "pot-of-food", -150, 285, "碗总是空的", "红烧肉！……先闻十分钟。"],
-	gou: ["bone", "poodle", 150, -295, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
+	gou: ["bone", "poodle", 60, -292, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
 };
 
 const pane = windowFrame({ width: 180, height: 180, time: "night" });
@@ -41,11 +41,26 @@ const oldBed = combined(resized(bed({ width: 340, height: 205, style: "old", bla
 ]);
 const coldStove = combined(resized(stove({ color: "#b3a89a" }), 0.48), [icon("ice", 56), 0, -12]);
 const hotStove = shining(resized(stove({ lit: true }), 0.48), { ...LAMPLIGHT, reach: 520 });
+/** They eat from it, and on it lies all that they have. */
+const boxForTable = picture(
+	"box for a table",
+	460,
+	190,
+	() =>
+		shape("M40 0H420L460 84H0z", "#d9a066") +
+		shape("M206 0h48l6 84h-60z", "#e8bd86") +
+		box(0, 84, 460, 106, "#b97c45", 6) +
+		box(0, 84, 460, 12, "#a56a38") +
+		box(200, 84, 60, 52, "#d3a068") +
+		line("M36 126l22 -20l22 20M58 108v46M96 126l22 -20l22 20M118 108v46", "#8a5530", 7),
+);
 const laidTable = picture(
 	"table with a cake",
-	130,
-	150,
-	() => stand(table({ width: 130, height: 76 }), 65, 150) + stand(icon("birthday-cake", 88), 65, 84),
+	460,
+	330,
+	() =>
+		stand(table({ width: 460, height: 160, cloth: "#f0868a" }), 230, 330) +
+		stand(icon("birthday-cake", 190), 230, 192),
 );
 
 export default level(Level4275, () => ({
@@ -58,7 +73,7 @@ export default level(Level4275, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4275, {
-		place: oldRoom({ only: [], time: "night" }),
+		place: oldRoom({ only: [], time: "night", ownLamp: true }),
 		things: () => [
 			thing("", board({ width: 470 })).at(-130, 420),
 			thing("", board({ width: 290 })).at(-225, 279),
@@ -105,7 +120,7 @@ export default level(Level4275, () => ({
 				-295,
 			),
 			improves("lu", coldStove, hotStove).at(-82, -295),
-			improves("zhuozi", icon("package", 100), laidTable).at(45, -295),
+			improves("zhuozi", boxForTable, laidTable).at(-70, -512),
 			improves("feng", worn(pane, "broken"), pane).at(265, 330),
 			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
 			person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })
@@ -121,7 +136,11 @@ export default level(Level4275, () => ({
 				[1, 2, 3, 4, 5].flatMap((coin): [string, GivenItem][] => [
 					[
 						`qian${coin}>girl`,
-						{ look: "coin", at: [coin * 100 - 300, -390], hint: "开门看看：她比我们更饿" },
+						{
+							look: icon("coin", 80),
+							at: [coin * 78 - 304, -364 + (coin % 2) * 14],
+							hint: "开门看看：她比我们更饿",
+						},
 					],
 					[`qian${coin}>shaoji`, { says: [["yeye", "烧鸡！就买一只……哎，她就不够了。"]] }],
 					[`qian${coin}>yeye`, { says: [["yeye", "给自己买双棉鞋……脚暖了，脸红了。"]] }],

@@ -25,6 +25,16 @@ import { person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
 
+const PEGS = picture(
+	"pegs on the wall",
+	190,
+	34,
+	() =>
+		box(0, 4, 190, 18, "#a9603c", 8) +
+		box(0, 4, 190, 7, "#c98258", 4) +
+		[28, 95, 162].map((x) => disc(x, 18, 10, "#f2c45a")).join(""),
+);
+
 const mat = (width: number, height: number) =>
 	picture(
 		`bamboo mat ${width}`,
@@ -118,7 +128,8 @@ export default level(Level4281, () => ({
 				lamp({ style: "hanging", height: 230 }),
 				lamp({ style: "hanging", height: 230, on: false, color: "#8f7a6a" }),
 			).at(235, 365),
-			thing("shuiyi", icon("kimono", 130)).at(20, 400),
+			thing("", PEGS).at(20, 458),
+			thing("shuiyi", icon("kimono", 150)).at(20, 392),
 			thing("", bed({ width: 680, height: 290 })).at(0, -120),
 			thing("tan", blanket).at(0, -130).hidden(),
 			thing("xi", mat(280, 64)).at(-165, -130).hidden(),

@@ -36,6 +36,7 @@ import { thing } from "../scene/thing";
 type Hidden = readonly [
 	name: string,
 	as: IconName,
+	size: number,
 	head: HeadName,
 	top: Color,
 	x: number,
@@ -43,21 +44,21 @@ type Hidden = readonly [
 	found: Motion,
 ];
 const LADIES: readonly Hidden[] = [
-	["nv1", "evergreen-tree", "woman", "green", -262, 170, shakeHead()],
-	["nv2", "potted-plant", "woman-red-hair", "pink", -280, -262, sulk()],
-	["nv4", "package", "woman-curly-hair", "orange", 260, 170, shiver()],
-	["nv3", "moai", "old-woman", "grey", -238, -48, ail()],
-	["nv5", "panda", "woman-blonde-hair", "purple", 238, -48, adore()],
-	["nv6", "snowman", "girl", "sky", 280, -262, rage()],
+	["nv1", "evergreen-tree", 250, "woman", "green", -272, 126, shakeHead()],
+	["nv2", "potted-plant", 170, "woman-red-hair", "pink", -280, -262, sulk()],
+	["nv4", "package", 150, "woman-curly-hair", "orange", 260, 122, shiver()],
+	["nv3", "moai", 200, "old-woman", "grey", -232, -76, ail()],
+	["nv5", "panda", 150, "woman-blonde-hair", "purple", 238, -76, adore()],
+	["nv6", "snowman", 190, "girl", "sky", 280, -262, rage()],
 ];
 
-/** How far above the middle of each disguise its eyes are. */
-const EYES: Readonly<Record<string, number>> = { nv1: 6, nv2: -34, nv3: 22, nv4: 8, nv6: 28 };
+/** How far above the middle of each disguise its eyes are, as a share of its size. */
+const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.14, nv4: 0.05, nv6: 0.18 };
 
 /** Something that stands there as if it were nothing else, until it is teased. */
-const disguise = (name: string, as: IconName) => {
-	const shows = combined(icon(as, 160), [icon("eyes", 62), 0, EYES[name] ?? 0]);
-	return moving(`${name}_1`, icon(as, 160), {
+const disguise = (name: string, as: IconName, size: number) => {
+	const shows = combined(icon(as, size), [icon("eyes", size * 0.39), 0, size * (EYES[name] ?? 0)]);
+	return moving(`${name}_1`, icon(as, size), {
 		starts: shake({ length: 0.6, shows }),
 		peeps: still({ shows }),
 	});
@@ -94,11 +95,11 @@ export default level(Level4287, () => ({
 	...itemScene(Level4287, {
 		place: garden({ only: ["pavilion"] }),
 		things: (acts) => [
-			hillside("#8fc98a", [170, -48]),
-			LADIES.flatMap(([name, as, head, top, x, y, found]) => [
+			hillside("#8fc98a", [152, -30]),
+			LADIES.flatMap(([name, as, size, head, top, x, y, found]) => [
 				(as === "panda"
-					? animal(`${name}_1`, as, { size: 132 }, { idle: still(), starts: adore(), peeps: shiver() })
-					: disguise(name, as)
+					? animal(`${name}_1`, as, { size }, { idle: still(), starts: adore(), peeps: shiver() })
+					: disguise(name, as, size)
 				).at(x, y),
 				person(
 					`${name}_2`,
@@ -124,8 +125,8 @@ export default level(Level4287, () => ({
 			)
 				.at(-30, -255)
 				.scaled(0.85),
-			thing("zhuo", TABLE).at(0, -465).hidden(),
-			animal("shu", TREE, { face: false }, { idle: still() }).at(-30, -255).hidden(),
+			thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
+			animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "huang",
@@ -136,7 +137,7 @@ export default level(Level4287, () => ({
 				at: [135, -225],
 				onto: "nv3_1",
 				plays: push(),
-				lands: { at: [-196, 0], size: 64, on: "nv3_1" },
+				lands: { at: [-186, -30], size: 64, on: "nv3_1" },
 				hint: "石像手里空空的。矮墙上少一块，谁会发现？",
 				says: "石像，帮朕拿块砖。……怎么在抖？",
 			},
@@ -144,7 +145,7 @@ export default level(Level4287, () => ({
 				look: "mirror",
 				onto: "nv5_1",
 				plays: adore(),
-				lands: { at: [300, 20], size: 76, on: "nv5_1" },
+				lands: { at: [306, 0], size: 76, on: "nv5_1" },
 				hint: "熊猫喜欢打扮吗？",
 				says: "给熊猫一面镜子。……它在补妆？",
 			},
@@ -152,7 +153,7 @@ export default level(Level4287, () => ({
 				look: "moon-cake",
 				onto: "nv5_1",
 				plays: laugh(),
-				lands: { at: [238, -6], size: 62, on: "nv5_1" },
+				lands: { at: [238, -28], size: 62, on: "nv5_1" },
 				hint: "熊猫不吃竹子，那吃什么？",
 				says: "不吃竹子，吃月饼的熊猫？",
 			},
@@ -160,7 +161,7 @@ export default level(Level4287, () => ({
 				look: "cucumber",
 				onto: "nv6_1",
 				plays: point(),
-				lands: { at: [262, -158], size: 54, on: "nv6_1" },
+				lands: { at: [258, -138], size: 64, on: "nv6_1" },
 				hint: "雪人的鼻子可以换一根",
 				says: "雪人换个黄瓜鼻子！……它翻白眼了。",
 			},
@@ -168,7 +169,7 @@ export default level(Level4287, () => ({
 				look: "candle",
 				onto: "nv6_1",
 				plays: give(),
-				lands: { at: [214, -226], size: 76, on: "nv6_1" },
+				lands: { at: [196, -222], size: 84, on: "nv6_1" },
 				hint: "雪人最怕什么？",
 				says: "点根蜡烛。雪人，你怎么往后退？",
 			},
@@ -176,7 +177,7 @@ export default level(Level4287, () => ({
 				look: "bird",
 				onto: "nv1_1",
 				plays: nod(),
-				lands: { at: [-256, 320], size: 70, on: "nv1_1" },
+				lands: { at: [-246, 322], size: 84, on: "nv1_1" },
 				hint: "树上少了一位住户",
 				says: "小鸟，去树上做窝！……树在笑？",
 			},
@@ -184,7 +185,7 @@ export default level(Level4287, () => ({
 				look: "trumpet",
 				onto: "nv1_1",
 				plays: shock,
-				lands: { at: [-322, 240], size: 76, on: "nv1_1" },
+				lands: { at: [-326, 206], size: 76, on: "nv1_1" },
 				hint: "树也怕吵",
 				says: "嘀嘀嗒！……树捂耳朵了！",
 			},
@@ -192,7 +193,7 @@ export default level(Level4287, () => ({
 				look: "locked",
 				onto: "nv4_1",
 				plays: push(),
-				lands: { at: [262, 236], size: 66, on: "nv4_1" },
+				lands: { at: [262, 186], size: 66, on: "nv4_1" },
 				hint: "箱子要锁好，才能寄走",
 				says: "这箱子锁好，寄去边疆！",
 			},

@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, disc, hang, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { hotPot, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -66,6 +66,26 @@ const FOAM = picture("beard of foam", 150, 110, () =>
 		.join(""),
 );
 
+/** He has come to eat. */
+const BIB = picture(
+	"napkin round the neck",
+	150,
+	130,
+	() =>
+		shape("M8 6Q75 34 142 6L128 84Q75 150 22 84z", "#fffaf0") +
+		line("M28 34Q75 54 122 34", "#f0868a", 6) +
+		hang(icon("hot-pepper", 46), 75, 78),
+);
+
+/** Where it always hangs, and where it is missed. */
+const BRACKET = picture(
+	"bracket for an extinguisher",
+	104,
+	146,
+	() =>
+		box(0, 0, 104, 146, "#fff3df", 12) + box(8, 8, 88, 130, "#e9645a", 8) + box(16, 84, 72, 12, "#8c3a34", 5),
+);
+
 const shut = { style: "lattice", view: "town", width: 210, height: 230 } as const;
 
 export default level(Level4290, () => ({
@@ -86,7 +106,8 @@ export default level(Level4290, () => ({
 				windowFrame(shut),
 				// The shop across the street.
 				combined(windowFrame({ ...shut, style: "plain", frame: "#a8583a" }), [icon("fire", 84), -42, -34]),
-			).at(-212, 330),
+			).at(-155, 330),
+			thing("", BRACKET).at(18, 206),
 			person(
 				"nv",
 				"woman-cook",
@@ -98,7 +119,7 @@ export default level(Level4290, () => ({
 			animal(
 				"nan",
 				"dragon-face",
-				{ size: 400, legs: "#4fb66a" },
+				{ size: 400, wears: BIB },
 				{ ...acts("nan"), idle: shake({ length: 0.5 }), "4290_14": dance() },
 			).at(200, -250),
 			moving("guo", POT.hot, { idle1: still({ shows: POT.warm }), idle2: still({ shows: POT.mild }) }).at(
@@ -128,7 +149,7 @@ export default level(Level4290, () => ({
 				),
 				words("打烊了", 54, [200, 70]),
 			)
-				.at(-4, 300)
+				.at(-155, 150)
 				.scaled(0.9)
 				.hidden(),
 		],
@@ -151,7 +172,7 @@ export default level(Level4290, () => ({
 			},
 			extinguisher: {
 				look: "fire-extinguisher",
-				at: [-34, 214],
+				at: [18, 210],
 				onto: ["nv", "nan"],
 				plays: push(),
 				lands: { at: [136, -6], size: 116, on: "nan", part: "head", look: FOAM },

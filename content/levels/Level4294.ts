@@ -43,11 +43,16 @@ const leak = picture(
 const floor = picture(
 	"wide floor",
 	900,
-	190,
+	760,
 	() =>
-		box(0, 0, 900, 190, "#b98a64") +
+		box(0, 0, 900, 760, "#b98a64") +
 		box(0, 0, 900, 12, "#9c7250") +
-		line("M0 70H900M0 134H900", "#a97c58", 4),
+		line("M0 62H900M0 140H900M0 236H900M0 352H900M0 490H900M0 650H900", "#a97c58", 5) +
+		line(
+			"M210 12V62M640 12V62M400 62V140M90 140V236M720 140V236M330 236V352M560 352V490M160 490V650",
+			"#a97c58",
+			5,
+		),
 );
 
 const ENTRANCE = { width: 170, height: 290, color: "#7a5a8c" } as const;
@@ -116,7 +121,7 @@ export default level(Level4294, () => ({
 		place: cafe({ time: "night", ownLamp: true, only: [], wall: "#d9b48c", floor: "#b98a64" }),
 		things: [
 			thing("", roof).at(0, 680),
-			thing("", floor).at(0, -40).tinted(0x9c8ce0),
+			thing("", floor).at(0, -325).tinted(0x9c8ce0),
 			twoLooks("men", door(ENTRANCE), door({ ...ENTRANCE, open: true })).at(268, 195),
 			improves("pai_zi", nail, nameplate).at(268, 362),
 			words("元宝的家", 34, [144, 50], 0x6b3d1c, "ming").at(268, 400).hidden(),
@@ -135,12 +140,12 @@ export default level(Level4294, () => ({
 			improves("zhihe", BOX, icon("couch-and-lamp", 190)).at(92, 24),
 			group(
 				"dui",
-				QUEUE.map((look, i) =>
+				QUEUE.map((look, i) => {
 					// The last one is still in the door.
-					i
-						? thing("", icon(look, 150)).at(400 - i * 108, -392 - (i % 2) * 26)
-						: thing("", icon(look, 120)).at(268, 104),
-				),
+					if (!i) return thing("", icon(look, 120)).at(268, 104);
+					const size = [150, 180, 210][i % 3];
+					return thing("", icon(look, size)).at(388 - i * 110, size * 0.72 - 564);
+				}),
 			).hidden(),
 			exchanged("laji", "banana", "potted-plant", -315, -128, 110),
 			exchanged("tong", "bucket", "bathtub", 262, -136, 200),

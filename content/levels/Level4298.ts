@@ -1,7 +1,9 @@
 import { Level4298 } from "../../game/subLevelCode4/Level4298";
+import { combined } from "../kit/combined";
 import { adore, breathe, eat, shake, shiver, shock, sit, sulk, swim } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
-import { box, faint, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -16,6 +18,29 @@ const raft = picture(
 		times(6, (i) => box(0, i * 15, 330, 14, i % 2 ? "#b98552" : "#c99a66", 7)) +
 		line("M60 0V90M270 0V90", "#7a4a21", 9),
 );
+
+/** Nobody has fed it for three days. */
+const HUNGRY = combined(icon("shark", 330), [
+	picture("jaws", 330, 330, () =>
+		at(
+			0,
+			0,
+			shape("M3.2 14.1Q9 12.4 17.8 13Q17 19.9 10 19.8Q5 19.3 3.2 14.1z", "#c9c9cf") +
+				shape("M4.5 14.3Q10 13 16.6 13.6Q15.6 18.8 10.2 18.7Q6.2 18.2 4.5 14.3z", "#7a0d2e") +
+				oval(11.4, 17.9, 3, 1, "#f2607d") +
+				shape(
+					`${times(7, (i) => `M${5 + i * 1.6} ${14.3 - i * 0.1}h1.6l-.8 1.9z`)}${times(4, (i) => `M${7.6 + i * 1.7} 18.5h1.4l-.7 -1.4z`)}`,
+					"#ffffff",
+				) +
+				disc(10.5, 10.6, 1.5, "#ffffff") +
+				disc(10.1, 10.8, 0.8, "#212121") +
+				line("M8.2 9.9L12.4 8.2", "#4a4a52", 0.9),
+			330 / 32,
+		),
+	),
+	0,
+	0,
+]);
 
 /** All that is seen of a relative. */
 const fin = picture(
@@ -62,10 +87,11 @@ export default level(Level4298, () => ({
 				"shayu",
 				"shark",
 				{ size: 330, shadow: false },
-				{ ...acts("shayu"), idle: swim(), "4298_23": swim({ face: "happy" }) },
+				{ ...acts("shayu"), idle: swim({ shows: HUNGRY }), "4298_23": swim({ face: "happy" }) },
 			)
-				.at(166, -236)
-				.scaled(1.25),
+				// Only its head and its back are above the water.
+				.at(138, -390)
+				.scaled(1.55),
 			person(
 				"nan",
 				"boy",
@@ -104,7 +130,7 @@ export default level(Level4298, () => ({
 			dianchi: {
 				look: "battery",
 				plays: shake({ face: "dazed" }),
-				lands: { at: [304, 26], size: 112, on: "shayu", part: "body", look: "high-voltage" },
+				lands: { at: [307, -65], size: 130, on: "shayu", part: "body", look: "high-voltage" },
 				hint: "它说没力气",
 				says: [
 					["nan", "补充能量！"],
@@ -114,7 +140,7 @@ export default level(Level4298, () => ({
 			toothbrush: {
 				look: "toothbrush",
 				plays: adore(),
-				lands: { at: [21, -24], size: 120, turned: 30, on: "shayu", part: "body" },
+				lands: { at: [-44, -127], size: 140, turned: 30, on: "shayu", part: "body" },
 				hint: "塞牙了吧？三百颗呢",
 				says: [
 					["nan", "先刷牙，三百颗，慢慢刷。"],
@@ -124,7 +150,7 @@ export default level(Level4298, () => ({
 			candle: {
 				look: "candle",
 				plays: adore(),
-				lands: { at: [118, 134], size: 100, on: "shayu", part: "body" },
+				lands: { at: [80, 76], size: 120, on: "shayu", part: "body" },
 				hint: "点一根，给它过个生日",
 				says: [
 					["nan", "今天几号？生日快乐！"],
@@ -162,7 +188,7 @@ export default level(Level4298, () => ({
 			stormCloud: {
 				look: "cloud-with-lightning",
 				plays: shock,
-				lands: { at: [252, 282], size: 150, on: "shayu", part: "body" },
+				lands: { at: [242, 262], size: 180, on: "shayu", part: "body" },
 				hint: "天上飘过来一朵",
 				says: [
 					["nan", "棉花糖！"],

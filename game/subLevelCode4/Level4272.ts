@@ -24,6 +24,7 @@ export class Level4272 extends ItemTableFrame {
 	protected closing = [
 		...CHEERED,
 		say(20, 23),
+		show("wan"),
 		together(
 			[moveTo("nv", 0.5, { x: -235, y: -310, scale: 1.05 })],
 			[moveTo("nan1", 0.5, { y: -310, scale: 1.12 })],
@@ -31,7 +32,6 @@ export class Level4272 extends ItemTableFrame {
 		),
 		loop("nv", "points"),
 		loop("nan2", "points"),
-		show("wan"),
 		loop("nan1", "washes"),
 		say(24),
 	];

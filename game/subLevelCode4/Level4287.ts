@@ -53,7 +53,11 @@ export class Level4287 extends ItemTableFrame {
 		show("zhuo"),
 		together(
 			...LADIES.map((lady, i) => [
-				moveTo(`${lady}_2`, 0.7, i % 5 ? { x: i * 146 - 365, y: -415 } : { x: i * 120 - 300, y: -500 }),
+				moveTo(
+					`${lady}_2`,
+					0.7,
+					i % 5 ? { x: i * 140 - 350, y: -400, scale: 0.52 } : { x: i * 143 - 358, y: -500, scale: 0.58 },
+				),
 			]),
 		),
 		...LADIES.flatMap((lady) => [wear(`${lady}_2`, "majiang"), loop(`${lady}_2`, "plays")]),

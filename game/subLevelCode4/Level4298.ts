@@ -30,7 +30,7 @@ export class Level4298 extends ItemTableFrame {
 		loop("shayu", "4298_23"),
 		say(23),
 		hide(...["candle", "stormCloud"].map(landingOf)),
-		moveTo("nan", 0.6, { x: 214, y: 0 }),
+		moveTo("nan", 0.6, { x: 190, y: -80 }),
 		loop("nan", "4298_23"),
 		show("kin"),
 		say(30),
