@@ -25,8 +25,8 @@ export class Speaker {
 	private onCut: (() => void) | null = null;
 	/** Whose bubble line is being said. */
 	private talker = "";
-	/** Who has spoken last, and is answered now. */
-	private last: Node | null = null;
+	/** Who has spoken last, and whom he answered. */
+	private last: { readonly speaker: Node; readonly before: Node | null } | null = null;
 	/** Bubbles shown so far. */
 	private shown = 0;
 
@@ -96,6 +96,8 @@ export class Speaker {
 			this.talk(line.role);
 			this.voice(line.sounds?.[this.level.speaksAs(line.role)] ?? line.sound, () => {
 				this.talk("");
+				// People may have moved meanwhile.
+				this.heed();
 				done?.();
 			});
 		}
@@ -134,6 +136,11 @@ export class Speaker {
 		else serviceTimer(this.level, SILENT_LINE, () => done?.());
 	}
 
+	/** Lets everybody look at whoever has spoken last. */
+	private heed(): void {
+		if (this.last?.speaker.inPlay) listenTo(this.level.node, this.last.speaker, this.last.before);
+	}
+
 	private showBubble(bubble: Node, { role, duihua }: SpeakLine): void {
 		const label = bubble.child(this.bubbles.label)?.get(Label);
 		if (label) label.text = duihua;
@@ -148,7 +155,8 @@ export class Speaker {
 		bubble.active = true;
 		const speaker = words?.who;
 		if (!speaker) return;
-		listenTo(this.level.node, speaker, this.last);
-		this.last = speaker;
+		const { last } = this;
+		this.last = { speaker, before: (speaker === last?.speaker ? last.before : last?.speaker) ?? null };
+		this.heed();
 	}
 }
