@@ -105,7 +105,7 @@ export default level(Level4242, () => ({
 				{ clothes: "suit", top: "red" },
 				{ idle: point({ side: "left" }), idle3: shock() },
 			)
-				.at(152, -264)
+				.at(176, -264)
 				.scaled(0.95),
 		],
 		tray: { columns: 7, cell: 96 },

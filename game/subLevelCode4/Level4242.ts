@@ -46,7 +46,9 @@ export class Level4242 extends SpotTableFrame {
 		front("ke_ren"),
 		moveTo("nv1", 0.3, { x: 95 }),
 		moveTo("ke_ren", 0.5, { x: 262, y: -330, scale: 1 }),
-		say(16, 19),
+		say(16),
+		loop("nv1", "idle3"),
+		say(19),
 	];
 	protected revive = [];
 }
