@@ -101,7 +101,7 @@ export default level(Level5004, () => ({
 			put("deciduous-tree", -232, 208, 64),
 			row(288, 372, -22, 62, "newspaper"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 248, 8, 80),
-			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 160, 130, 88),
+			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 156, 176, 92),
 			inDepth(
 				folk("man-detective", -290, -240, { clothes: "suit", top: "brown" }),
 				touchable(
