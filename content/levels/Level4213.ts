@@ -146,7 +146,7 @@ export default level(Level4213, () => ({
 				}).at(-81 + (i % 4) * 126, i < 4 ? -84 : -244);
 			}),
 			worker("work", new Level4213().config, looks),
-			moving("bg2", ant, { idle: breathe }).at(66, -500).scaled(0.86).hidden(),
+			moving("bg2", ant, { idle: breathe }).at(66, -526).scaled(0.86).hidden(),
 		],
 		tray: {},
 		onto: Array.from({ length: 8 }, (_, i) => `jiao${i}`),

@@ -79,11 +79,11 @@ const scorch = picture(
 /** It is on its way, and already very small. */
 const trail = picture(
 	"trail of smoke",
-	330,
-	640,
+	400,
+	730,
 	() =>
-		pale(0.75, shape("M90 640Q70 330 262 92L272 98Q150 340 176 640z", "#fff1e8")) +
-		at(268, 84, at(-21, -94, markup(rocket), 0.2), 1, 32),
+		pale(0.8, shape("M90 730Q70 420 256 186L280 198Q160 430 182 730z", "#fff1e8")) +
+		at(266, 194, at(-38, -166, markup(rocket), 0.36), 1, 32),
 );
 const smoke = icon("dashing-away", 120);
 
@@ -160,7 +160,7 @@ export default level(Level4216, () => ({
 	...itemScene(Level4216, {
 		place: rooftop({ time: "dusk" }),
 		things: (acts) => [
-			thing("trail", trail).at(-185, 190).hidden(),
+			thing("trail", trail).at(-150, 235).hidden(),
 			thing("scorch", scorch).at(-215, -215).hidden(),
 			group(
 				"ship",

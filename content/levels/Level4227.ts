@@ -101,8 +101,8 @@ export default level(Level4227, () => ({
 				{ clothes: "overalls", top: "red", build: "small" },
 				{ ...acts("nv1"), idle: sulk(), idle4: runOff({ side: "left" }) },
 			)
-				.at(-270, -262)
-				.scaled(1.1),
+				.at(-262, -262)
+				.scaled(1.12),
 		],
 		tray: { columns: 5 },
 		speaker: "nv1",
