@@ -159,8 +159,8 @@ export default level(Level4274, () => ({
 					"4136_14": eat({ thing: icon("bowl-with-spoon") }),
 				},
 			)
-				.at(0, -480)
-				.scaled(0.85),
+				.at(0, -522)
+				.scaled(0.98),
 		],
 		questions: [
 			{
@@ -246,7 +246,7 @@ export default level(Level4274, () => ({
 			{
 				asks: "豆腐脑！甜的，还是咸的？……想好再说，都看着您呢。",
 				hint: "两边都不能得罪，用自己的碗",
-				found: { look: "bowl-with-spoon", at: [142, -452], onto: "nan" },
+				found: { look: "bowl-with-spoon", at: [160, -490], onto: "nan" },
 				choices: [
 					{
 						onto: "zuo5",

@@ -18,6 +18,7 @@ import {
 	swim,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { onLogs } from "../kit/onLogs";
 import { beach } from "../kit/places";
 import { box, dark, disc, hang, light, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -136,7 +137,7 @@ export default level(Level4276, () => ({
 			kongtiao: { look: hairDryer(), plays: shock, hint: "头发还滴着水呢", says: "热风！头发吹成了蒲公英！" },
 			fire: {
 				look: "fire",
-				lands: { at: [84, -226], size: 116 },
+				lands: { at: [52, -222], size: 140, look: onLogs(icon("fire", 120)) },
 				plays: dance({ face: "happy" }),
 				hint: "沙滩上点一堆",
 				says: "篝火！我能在上面坐会儿吗？",

@@ -51,24 +51,24 @@ export default level(Level4278, () => ({
 				"",
 				picture(
 					"stage of boxes",
-					690,
+					640,
 					290,
 					() =>
-						box(0, 230, 690, 60, "#9a6238", 8) +
-						box(0, 0, 690, 240, "#f2dcc0", 12) +
-						box(0, 0, 690, 34, "#a83a48", 12) +
-						box(0, 144, 690, 14, "#c08552") +
-						times(12, (i) => disc(30 + i * 57, 18, 9, "#ffe28a")),
+						box(0, 230, 640, 60, "#9a6238", 8) +
+						box(0, 0, 640, 240, "#f2dcc0", 12) +
+						box(0, 0, 640, 34, "#a83a48", 12) +
+						box(0, 144, 640, 14, "#c08552") +
+						times(12, (i) => disc(34 + i * 52, 18, 9, "#ffe28a")),
 				),
-			).at(0, 410),
+			).at(14, 410),
 			group(
 				"yue_dui",
 				Array.from({ length: 11 }, (_, i) =>
-					slotAt(-285 + (i % 6) * 114 + (i > 5 ? 57 : 0), i < 6 ? 450 : 352, 100),
+					slotAt(-241 + (i % 6) * 102 + (i > 5 ? 51 : 0), i < 6 ? 450 : 352, 100),
 				),
 			),
 			thing("xiangzi", combined(icon("package", 150), [icon("knot", 76), 0, -12])).at(-295, -190),
-			animal("mao", "cat", { size: 112 }, { idle: breathe() }).at(62, -262),
+			animal("mao", "cat", { size: 112 }, { idle: breathe() }).at(24, -262),
 			person(
 				"nan",
 				"old-man",
@@ -81,7 +81,7 @@ export default level(Level4278, () => ({
 					drums: work({ face: "laughing" }),
 				},
 			)
-				.at(205, -250)
+				.at(165, -250)
 				.scaled(0.85),
 			person(
 				"nv",
@@ -89,9 +89,9 @@ export default level(Level4278, () => ({
 				{ clothes: "overalls", top: "yellow" },
 				{ ...acts("nv"), idle: wave(), "4278_16": dance(), sings: talk({ thing: icon("megaphone", 130) }) },
 			)
-				.at(-90, -250)
+				.at(-125, -250)
 				.scaled(0.95),
-			thing("gu", icon("bucket", 170)).at(205, -235).turned(180).hidden(),
+			thing("gu", icon("bucket", 170)).at(165, -235).turned(180).hidden(),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nv",

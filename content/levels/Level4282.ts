@@ -16,6 +16,7 @@ import {
 	sleep,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { onLogs } from "../kit/onLogs";
 import { courtyard } from "../kit/places";
 import {
 	at,
@@ -190,7 +191,14 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		180,
 		-262,
 	],
-	["chaihuo", matter("wood", "fire"), "柴劈好，火也生好了。我也冒烟了。", "没柴烧了", 215, -440],
+	[
+		"chaihuo",
+		matter("wood", onLogs(icon("fire", 120))),
+		"柴劈好，火也生好了。我也冒烟了。",
+		"没柴烧了",
+		215,
+		-440,
+	],
 	[
 		"saodi",
 		matter("fallen-leaf", heap, "sparkles"),

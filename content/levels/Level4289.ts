@@ -88,7 +88,7 @@ export default level(Level4289, () => ({
 	},
 	card: { without: ["hei"] },
 	...barScene(Level4289, {
-		place: palace({ only: [], time: "night", wall: "#9db8dc", floor: "#a9c3dd" }),
+		place: palace({ only: [], time: "night", ownLamp: true, wall: "#9db8dc", floor: "#a9c3dd" }),
 		things: (acts) => [
 			twoLooks(
 				"chuanghu",

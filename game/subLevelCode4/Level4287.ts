@@ -56,7 +56,7 @@ export class Level4287 extends ItemTableFrame {
 				moveTo(
 					`${lady}_2`,
 					0.7,
-					i % 5 ? { x: i * 140 - 350, y: -400, scale: 0.52 } : { x: i * 143 - 358, y: -500, scale: 0.58 },
+					i % 5 ? { x: i * 140 - 350, y: -400, scale: 0.52 } : { x: i * 136 - 340, y: -500, scale: 0.58 },
 				),
 			]),
 		),
