@@ -84,10 +84,11 @@ export default level(Level4230, () => ({
 			improves("di_ban", dirt, icon("sparkles", 80)).at(135, -285),
 			improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-270, -290),
 			thing("glares", icon("pile-of-poo", 170)).at(-165, -225).hidden(),
+			// Nobody at court wears glasses.
 			person(
 				"nv1",
 				"woman",
-				{ clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat },
+				{ clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat, features: false },
 				{ idle: talk, "4230_15": shock, greets: greet() },
 			)
 				.at(-35, -292)
@@ -95,7 +96,7 @@ export default level(Level4230, () => ({
 			person(
 				"nv2",
 				"girl",
-				{ clothes: "robe", top: "grey", hair: "black" },
+				{ clothes: "robe", top: "grey", hair: "black", features: false },
 				{ idle: fret, idle2: breathe({ face: "shy" }) },
 				{ yi_fu2: { top: "sky", trim: "navy" } },
 			)

@@ -68,8 +68,8 @@ export class Level4216 extends ItemTableFrame {
 		moveBy("ship", 2.2, { y: 1700 }),
 		show("trail"),
 		together(
-			[moveTo("nv", 0.5, { x: 5, y: -350, scale: 1.2 })],
-			[moveTo("nan", 0.5, { x: 235, y: -350, scale: 1.2 })],
+			[moveTo("nv", 0.5, { x: -25, y: -350, scale: 1.2 })],
+			[moveTo("nan", 0.5, { x: 240, y: -350, scale: 1.2 })],
 		),
 		start("nv", "stunned"),
 		start("nan", "stunned"),
