@@ -136,7 +136,7 @@ export default level(Level4233, () => ({
 				moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -208),
 				thing("kuang", basket).at(0, -290),
 			),
-			thing("below", landed).at(0, -225).hidden(),
+			thing("below", landed).at(0, -140).scaled(1.9).hidden(),
 		],
 		tray: { columns: 5, cell: 100 },
 		speaker: "nv1",

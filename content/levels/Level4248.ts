@@ -64,7 +64,7 @@ export default level(Level4248, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4248, {
-		place: livingRoom({ only: [] }),
+		place: livingRoom({ only: [], seed: 1 }),
 		things: (acts) => [
 			thing("", city).at(-185, 435),
 			thing("chuanglianLeft", drape({ width: 140, height: 240 })).at(-250, 435),
@@ -74,7 +74,7 @@ export default level(Level4248, () => ({
 			thing("", television({ width: 290, height: 220, on: true })).at(205, 425),
 			thing("in the box", news).at(205, 449).scaled(0.56),
 			thing("huang_shang", inTheBox).at(205, 449).scaled(0.56).hidden(),
-			thing("long_yi", swivelChair).at(-150, -138).scaled(2.4).hidden(),
+			thing("long_yi", swivelChair).at(165, -146).scaled(2.4).hidden(),
 			person(
 				"nan",
 				"man-beard",
@@ -85,7 +85,7 @@ export default level(Level4248, () => ({
 					maozi: { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150) },
 				},
 			)
-				.at(-190, -258)
+				.at(165, -258)
 				.scaled(0.86),
 			person(
 				"nv",
@@ -93,7 +93,7 @@ export default level(Level4248, () => ({
 				{ clothes: "overalls", top: "pink" },
 				{ ...acts("nv"), idle: breathe({ face: "friendly" }), startled: shock() },
 			)
-				.at(238, -258)
+				.at(-205, -258)
 				.scaled(0.86),
 		],
 		tray: { columns: 6 },
@@ -149,14 +149,14 @@ export default level(Level4248, () => ({
 			},
 			sweeper: {
 				look: sweeper(),
-				lands: { at: [40, -215], size: 118 },
+				lands: { at: [-22, -225], size: 118 },
 				plays: nod(),
 				hint: "会自己打扫的那位",
 				says: "这位公公扫地真勤快，赏！",
 			},
 			xiezi: {
 				look: "roller-skate",
-				lands: { at: [-130, -232], size: 150, on: "nan", part: "body", look: skates },
+				lands: { at: [187, -238], size: 160, on: "nan", part: "body", look: skates },
 				plays: shock(),
 				hint: "带轮子的靴子",
 				says: "这靴子自己会走！朕还没下旨呢！",

@@ -14,7 +14,7 @@ export class Level4248 extends ItemTableFrame {
 		yizi: right(4, "4248_2", {
 			answerId: 2,
 			before: [show("long_yi")],
-			after: [moveTo("long_yi", 0.5, { x: -262 })],
+			after: [moveTo("long_yi", 0.5, { x: 268 })],
 		}),
 		chuanglianLeft: right(5, undefined, {
 			answerId: 3,
@@ -47,7 +47,7 @@ export class Level4248 extends ItemTableFrame {
 		loop("nv", "startled"),
 		together(
 			[moveTo("nv", 0.4, { x: 45, y: -330, scale: 0.95 })],
-			[moveTo(landingOf("sweeper"), 0.4, { x: 285, y: -320 })],
+			[moveTo(landingOf("sweeper"), 0.4, { x: -215, y: -330 })],
 		),
 		say(20),
 	];
