@@ -51,6 +51,12 @@ export function shining(picture: Picture, shine: Shine): Picture {
 	return picture;
 }
 
+/** Leaves a picture as it is drawn, whatever the light of the hour: what is white stays white in the evening. */
+export function unlit(picture: Picture): Picture {
+	known.set(picture, null);
+	return picture;
+}
+
 /** Which light a thing gives: null for what is only bright itself; nothing for what takes light. */
 export function shineOf(picture: Picture): Shine | null | undefined {
 	if (!known.has(picture)) {

@@ -59,7 +59,7 @@ export default level(Level4078, () => ({
 					idle: sleep(),
 					"4078_2": eat({ thing: icon("toothbrush"), sound: "brush" }),
 					"4078_5": shock({ thing: icon("watch") }),
-					"4078_7": faint(),
+					"4078_7": faint({ side: "right" }),
 				},
 			).at(-95, -250),
 			person(

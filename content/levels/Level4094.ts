@@ -19,6 +19,7 @@ import {
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { box, dots, hang, line, oval, picture, shape } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { hole, rock, skippingRope } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -46,11 +47,13 @@ const wool = picture(
 	90,
 	() => shape("M4 86Q8 8 65 6T126 86z", "#9a6be0") + line("M36 26V80M65 12V80M94 26V80", "#c9b0ee", 7),
 );
-const flakes = picture("snowfall", 1200, 900, () =>
-	dots(
-		"#ffffff",
-		18,
-		Array.from({ length: 70 }, (_, i) => [(i * 167) % 1200, (i * 271) % 900] as const),
+const flakes = unlit(
+	picture("snowfall", 1200, 900, () =>
+		dots(
+			"#ffffff",
+			18,
+			Array.from({ length: 70 }, (_, i) => [(i * 167) % 1200, (i * 271) % 900] as const),
+		),
 	),
 );
 

@@ -1,4 +1,4 @@
-import { Label, Mask, textWidth } from "../../engine";
+import { Align, Label, Mask, textWidth } from "../../engine";
 import { subtitleStrip } from "../kit/ui";
 import { group, Thing, thing } from "./thing";
 
@@ -12,11 +12,14 @@ const MISSING = /\[(.+?)\]/g;
 export const sungBy = (singer: string, texts: readonly string[]) =>
 	Object.fromEntries(texts.map((text, i) => [i + 1, [singer, text.replace(MISSING, "$1")] as const]));
 
+/** How far the lines stand under the upper edge of the screen, and so under the title. */
+const DOWN = 190;
+
 /**
- * The lines of a song, in one place, named "lyric1" and on; all but the first wait hidden. The cue `sing` lets the
+ * The lines of a song, in one place under the title, named "lyric1" and on; all but the first wait hidden. The cue `sing` lets the
  * colour run over one. What stands in brackets is missing till then: "My [heart] is yours".
  */
-export function lyrics(texts: readonly string[], y = 440): Thing {
+export function lyrics(texts: readonly string[]): Thing {
 	return group(
 		"song",
 		texts.map((text, i) => {
@@ -33,18 +36,16 @@ export function lyrics(texts: readonly string[], y = 440): Thing {
 				.size(0, SIZE * 1.5)
 				.with(Mask)
 				.holding(words("", 0xffd23f).at(width / 2, 0));
-			const line = thing(`lyric${i + 1}`, subtitleStrip(WIDTH, 90))
-				.at(0, y)
-				.holding(
-					words(
-						"asked",
-						0xffffff,
-						text.replace(MISSING, (_, word) => "＿".repeat(word.length)),
-					),
-					words("whole", 0xffffff).hidden(),
-					sung,
-				);
+			const line = thing(`lyric${i + 1}`, subtitleStrip(WIDTH, 90)).holding(
+				words(
+					"asked",
+					0xffffff,
+					text.replace(MISSING, (_, word) => "＿".repeat(word.length)),
+				),
+				words("whole", 0xffffff).hidden(),
+				sung,
+			);
 			return i ? line.hidden() : line;
 		}),
-	);
+	).with(Align, { top: DOWN });
 }

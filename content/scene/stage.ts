@@ -312,8 +312,9 @@ export function mapScene({
 	putInFront(place, { things: spotsOf(all), lowEdge: lowEdgeOf(all), middle: opensAt[0] });
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);
 	const cover = sheet();
+	const atEdges = all.filter(({ components = [] }) => components.some(({ type }) => type === Align));
 	const map = thing("map", place)
-		.with(CloseUp, { above: skyAbove })
+		.with(CloseUp, { above: skyAbove, still: atEdges.map((one) => ref(one)) })
 		.holding(
 			wallShadows(place, all),
 			cords(place, all),
@@ -324,12 +325,10 @@ export function mapScene({
 			talk,
 		);
 	// A tray stays on the screen, with all that lies in it, and so do a card over the scene and what keeps to an edge.
-	const still = all.filter(
-		({ children = [], components = [] }) =>
-			children.some(({ name }) => name === "tray" || name === "view") ||
-			components.some(({ type }) => type === Align),
+	const still = all.filter(({ children = [] }) =>
+		children.some(({ name }) => name === "tray" || name === "view"),
 	);
-	panning(map, place, opensAt, [cover, ...still]);
+	panning(map, place, opensAt, [cover, ...still, ...atEdges]);
 	return [group("mask", map), ...beside];
 }
 

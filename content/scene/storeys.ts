@@ -9,6 +9,8 @@ import { group, type Thing, thing } from "./thing";
 
 /** The middle of a room: its floor ends a little below the feet of those who stand there. */
 const MIDDLE = 185;
+/** The floor goes on there in the last room, once no tray hides it any more. */
+const GROUND = { y: -474, height: 386 } as const;
 
 /** Where those in the rooms stand, and who waits in the lift; in a mirrored house on the other side. */
 export const IN_ROOM = { x: 165, y: -250 } as const;
@@ -68,6 +70,12 @@ export function storeys(
 				.at(0, MIDDLE)
 				.scaled(side, 1),
 			thing("", slab).at(0, MIDDLE - STOREY / 2 + 15 - SLAB / 2),
+			i === rooms.length - 1
+				? thing("ground", partOf(place, 0, GROUND.y, 900, GROUND.height))
+						.at(0, GROUND.y)
+						.scaled(side, 1)
+						.hidden()
+				: [],
 			moving(`men${i + 1}`, door(doorway), {
 				idle2: open({ shows: door({ ...doorway, open: true }) }),
 			})

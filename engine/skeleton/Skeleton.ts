@@ -71,6 +71,8 @@ export class Skeleton extends Component {
 	timeScale = 1;
 
 	#facing: number | undefined;
+	/** Whether its node was mirrored in the present pose. */
+	#isMirrored = false;
 	#shade = WHITE;
 	/** From there on upwards the present pose has no shade: who lies has none. */
 	#top = 0;
@@ -254,6 +256,12 @@ export class Skeleton extends Component {
 
 	/** The pictures of the present pose in drawing order. Read them before the figure moves on. */
 	posed(): readonly PosedSlot[] {
+		const isMirrored = this.node.scaleX < 0;
+		if (isMirrored !== this.#isMirrored) {
+			this.#isMirrored = isMirrored;
+			this.#round.clear();
+			this.#isPosed = false;
+		}
 		if (!this.#isPosed && this.#rig) {
 			this.#isPosed = true;
 			this.#posed = this.#pose(this.#rig);
@@ -270,6 +278,7 @@ export class Skeleton extends Component {
 		if (known) return known;
 		const slots = number === null ? this.#slots : [];
 		rig.facing = this.#facing;
+		rig.isMirrored = this.#isMirrored;
 		rig.pose(run?.motion ?? null, run?.seen ?? 0, this.#picture);
 		let count = 0;
 		let last = -1;
@@ -327,6 +336,7 @@ export class Skeleton extends Component {
 		const holder = this.node.child("BONE_NODES");
 		if (!holder) return;
 		this.#rig.facing = this.#facing;
+		this.#rig.isMirrored = this.#isMirrored;
 		this.#rig.pose(this.#run?.motion ?? null, this.#run?.seen ?? 0, this.#picture);
 		placeBoneNodes(this.#rig, holder, -1);
 	}

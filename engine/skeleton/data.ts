@@ -41,6 +41,8 @@ export interface Pose {
 	worn(slot: string): Picture | null;
 	/** To which side the figure has been told to look: -1 is left, 1 is right. */
 	readonly facing?: number;
+	/** Whether the figure's node is mirrored: what mustn't turn with it, such as its shadow, turns back. */
+	readonly isMirrored?: boolean;
 }
 
 /** One animation: its length drives the game's script, its pose is asked for only when the figure is drawn. */

@@ -58,6 +58,7 @@ export class Rig implements Pose {
 
 	/** Of the figure that is posed now. */
 	facing: number | undefined;
+	isMirrored = false;
 
 	private readonly parents: readonly number[];
 	private readonly setup: readonly BonePlace[];

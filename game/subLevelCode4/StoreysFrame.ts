@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
-import { type Cues, loop, meanwhile, moveBy, say } from "../scripts/frames/shared/cues";
+import { type Cues, loop, meanwhile, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** From a room to the one above it. */
 export const STOREY = 969;
@@ -32,6 +32,7 @@ export abstract class StoreysFrame extends ItemTableFrame {
 					const row = { spineName: who, answerId: 0, ...step, needs: [...below, ...[needs].flat()] };
 					return [key, row];
 				});
+				const isLast = i === rooms.length - 1;
 				const opened = [loop(door, "idle2")];
 				return {
 					...Object.fromEntries(own),
@@ -40,8 +41,8 @@ export abstract class StoreysFrame extends ItemTableFrame {
 						answerId: i + 1,
 						needs: below,
 						safeAfter: Object.keys(steps),
-						begins: [...opened, loop(this.host, "passes")],
-						after: i < rooms.length - 1 ? this.goesUp(i + 2) : [],
+						begins: [...opened, ...(isLast ? [show("ground")] : []), loop(this.host, "passes")],
+						after: isLast ? [] : this.goesUp(i + 2),
 						waits: true,
 						early: [...opened, loop(this.host, "catches"), loop(who, "caught"), say(21 + i)],
 					}),

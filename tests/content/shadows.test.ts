@@ -2,10 +2,10 @@ import { expect, test } from "vitest";
 import { icon } from "../../content/kit/icons";
 import { beach, bedroom } from "../../content/kit/places";
 import { board } from "../../content/kit/things";
-import { moving, person } from "../../content/scene/people";
+import { animal, moving, person } from "../../content/scene/people";
 import { items, mapScene } from "../../content/scene/stage";
 import { group, thing } from "../../content/scene/thing";
-import type { NodeSpec } from "../../engine";
+import { instantiate, type NodeSpec, Skeleton } from "../../engine";
 import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
 
 const clock = icon("alarm-clock", 100);
@@ -39,4 +39,21 @@ test.each([
 
 test("outdoors there is no wall", () => {
 	expect(shadowsOf(beach, thing("", clock).at(0, 200))).toBe(0);
+});
+
+test.each([
+	["a person", () => person("", "man")],
+	["an animal", () => animal("", "cat")],
+])("the shadow of %s falls to the same side when he looks the other way", (_, somebody) => {
+	const sideOf = (spec: NodeSpec) => {
+		const node = instantiate(spec);
+		const shadow = node
+			.get(Skeleton)
+			?.posed()
+			.find(({ name }) => name === "shadow");
+		return shadow && node.toWorld(shadow).x - node.x;
+	};
+	const side = sideOf(somebody().at(40, 0));
+	expect(side).toBeGreaterThan(5);
+	expect(sideOf(somebody().at(40, 0).mirrored())).toBeCloseTo(side!);
 });

@@ -2,6 +2,7 @@ import { afterEach, expect, test } from "vitest";
 import { icon } from "../../content/kit/icons";
 import { bedroom } from "../../content/kit/places";
 import { itemScene } from "../../content/scene/itemScene";
+import { lyrics } from "../../content/scene/lyrics";
 import { animal, person } from "../../content/scene/people";
 import { twoLooks } from "../../content/scene/stage";
 import type { Thing } from "../../content/scene/thing";
@@ -82,4 +83,14 @@ test("hands may reach out of a last picture, but not with what they hold", async
 	const empty = (await lastPicture(at()))("map").scaleX;
 	await play.close();
 	expect((await lastPicture(at(icon("broom", 200))))("map").scaleX).toBeLessThan(empty - 0.05);
+});
+
+test("the lines of a song stay under the title while the scene comes near below them", async () => {
+	engine.fit(390, 844);
+	const node = await lastPicture(lyrics(["啦啦啦"]));
+	const { y, width, height } = node("lyric1").ownWorldBox();
+	expect(node("map").scaleX).toBeGreaterThan(1.3);
+	expect(width).toBeCloseTo(690);
+	expect(y + height).toBeCloseTo(freeScreen(0).y + freeScreen(0).height - 25);
+	for (const name of ["nan", "nv"]) expect(faceOf(node(name))!.y).toBeLessThan(y - 100);
 });

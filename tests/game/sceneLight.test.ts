@@ -3,7 +3,7 @@ import { icon } from "../../content/kit/icons";
 import { bedroom, park, policeStation } from "../../content/kit/places";
 import { partlyLit } from "../../content/kit/places/place";
 import { drawing } from "../../content/kit/shapes";
-import { SCREEN, shining } from "../../content/kit/shining";
+import { SCREEN, shining, unlit } from "../../content/kit/shining";
 import { lamp } from "../../content/kit/things";
 import { person, turning } from "../../content/scene/people";
 import { withLight } from "../../content/scene/sceneLight";
@@ -33,6 +33,12 @@ test.each([
 	["in a park by day", park, clock, false],
 	["of a level's tray at night", night, () => items([clock()]), false],
 	["that shines at night", night, () => thing("clock", icon("full-moon", 100)), false],
+	[
+		"left out of the light at night",
+		night,
+		() => thing("clock", unlit(drawing("snow", 90, 90, () => ""))),
+		false,
+	],
 	["that goes on above the place at night", night, () => group(MORE, clock()), false],
 	["in a picture of a day", night, () => group("", thing("", park()).scaled(0.2), clock()), false],
 ])("a thing %s", (_where, place, made, isCool) => {

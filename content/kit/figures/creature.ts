@@ -156,7 +156,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 	const solve = (moment: Moment, dressed?: Dressed): Changes => {
 		const { lean = REST.lean, head = REST.head, headUp = REST.headUp, crouch = REST.crouch } = moment;
 		const { legL = REST.legL, legR = REST.legR, tilt = REST.tilt } = moment;
-		const whole = solveWhole({ ...moment, crouch: 0 }, hip, size);
+		const whole = solveWhole({ ...moment, crouch: 0 }, hip, size, dressed?.isMirrored);
 		return {
 			...whole,
 			shadow: {

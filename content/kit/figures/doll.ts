@@ -147,7 +147,7 @@ function solverOf(build: Build, size: number, grip: number, worn: Worn, suited: 
 		const aside = facing || GLANCES[free.glance ?? "ahead"];
 		const left = arm("left", "thingL", moment.handL, free.handL);
 		const right = arm("right", "thingR", moment.handR, free.handR);
-		return Object.assign(solveWhole(moment, HIP * size, size), {
+		return Object.assign(solveWhole(moment, HIP * size, size, dressed.isMirrored), {
 			legL: { y: crouch, angle: legL },
 			legR: { y: crouch, angle: legR },
 			body: { angle: lean - LEANT * facing },

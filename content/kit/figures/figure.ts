@@ -19,8 +19,8 @@ export const HAND = "thingR";
 /** The same in the other hand. */
 export const LEFT_HAND = "thingL";
 
-/** What a figure has in a slot, whatever a motion shows there, and to which side it looks. */
-export type Dressed = Pick<Pose, "worn" | "facing">;
+/** What a figure has in a slot, whatever a motion shows there, and to which side it looks and is turned. */
+export type Dressed = Pick<Pose, "worn" | "facing" | "isMirrored">;
 
 /** What a motion changes on each bone. */
 export type Changes = Record<string, Change>;

@@ -4,7 +4,7 @@ import type { Changes } from "./figure";
 import { type Moment, REST } from "./stance";
 
 /** What a person, an animal and a chair have in common: they lean, hop, fall and vanish as a whole. */
-export function solveWhole(moment: Moment, hip: number, size: number): Changes {
+export function solveWhole(moment: Moment, hip: number, size: number, isMirrored = false): Changes {
 	// Picked one by one, here and in `doll`: a copy of the whole moment would take half the time of a pose.
 	const { x = REST.x, up = REST.up, tilt = REST.tilt, squash = REST.squash, turn = REST.turn } = moment;
 	const { size: grown = REST.size, crouch = REST.crouch, puff = REST.puff } = moment;
@@ -12,8 +12,8 @@ export function solveWhole(moment: Moment, hip: number, size: number): Changes {
 	const fallen = Math.sin((tilt * Math.PI) / 180);
 	const high = Math.max(0, up) * size;
 	const near = Math.max(0.45, 1 - Math.max(0, up) / 500);
-	// Whoever turns round stays in the same light.
-	const side = turn < 0 ? -1 : 1;
+	// Whoever turns round, or is mirrored, stays in the same light.
+	const side = turn < 0 !== isMirrored ? -1 : 1;
 	return {
 		root: { x, scaleX: turn * grown, scaleY: grown },
 		shadow: {

@@ -2,6 +2,7 @@ import {
 	Component,
 	distance,
 	engine,
+	Label,
 	Mask,
 	Node,
 	type Picture,
@@ -42,6 +43,8 @@ const FARTHEST = 0.85;
 const WORDS = 120;
 /** What is wider covers the scene, and isn't looked at. */
 const WIDE = 760;
+/** What is larger is seen to go on where it is cut off: a bed, a counter, a branch. */
+const FURNITURE = 240;
 /** Whoever stands so far off the screen is still seen on a map that can be moved. */
 const MOVED = 60;
 /** So far from the middle of the screen an arm may reach, and still comes back into sight; farther on a large map. */
@@ -100,6 +103,9 @@ export class CloseUp extends Component {
 	/** Draws what is seen above the place; without that, walls and ceilings go on as they are there. */
 	above: ((place: Picture) => Picture | null) | null = null;
 
+	/** What keeps to an edge of the screen, and stays there: the lines of a song. */
+	still: Node[] = [];
+
 	private hasRoom = () => true;
 	private isOver = () => true;
 
@@ -124,15 +130,14 @@ export class CloseUp extends Component {
 
 	private end(): void {
 		this.enabled = false;
-		this.node.position = this.from;
-		this.node.scale = 1;
+		this.show(this.from, 1);
 		this.looks = [];
 		this.untilLook = FIRST;
 		this.goal = this.last = HOME;
 	}
 
 	update(seconds: number): void {
-		const { node, last } = this;
+		const { last } = this;
 		if (!this.isOver()) {
 			this.end();
 			return;
@@ -150,8 +155,21 @@ export class CloseUp extends Component {
 			y: nearer(last.y, this.goal.y),
 			scale: nearer(last.scale, this.goal.scale),
 		};
-		node.position = this.position;
-		node.scaleX = node.scaleY = this.last.scale;
+		this.show(this.position, this.last.scale);
+	}
+
+	/** Puts the scene there, under what stays where it is. */
+	private show(position: Point, scale: number): void {
+		const { node, still } = this;
+		const [places, grown] = [still.map((one) => one.toWorld()), node.scaleX / scale];
+		node.position = position;
+		node.scale = scale;
+		for (const [i, one] of still.entries()) {
+			if (!one.parent) continue;
+			one.position = one.parent.toLocal(places[i]);
+			one.scaleX *= grown;
+			one.scaleY *= grown;
+		}
 	}
 
 	/** What shows the place: the map itself, or what lies at its bottom. */
@@ -202,7 +220,8 @@ export class CloseUp extends Component {
 
 	private look(): void {
 		if (!this.hasRoom()) return;
-		const drawn = this.node.descendants().filter((one) => one.inPlay);
+		const stays = (node: Node) => this.still.some((one) => one === node || one.holdsNode(node));
+		const drawn = this.node.descendants().filter((one) => one.inPlay && !stays(one));
 		for (const one of drawn) if (this.reachesUp(one)) this.goOnAbove(one);
 		// Another place covers all that is drawn before it: nobody under it matters.
 		const shown = drawn.slice(1 + drawn.findLastIndex((one) => isSeen(one) && isPlace(one)));
@@ -224,7 +243,17 @@ export class CloseUp extends Component {
 			seen.filter(({ isNotable }) => isNotable),
 			CHANGED,
 		);
-		const all = this.widened(withNews, seen, BESIDE);
+		const all = this.widened(
+			withNews,
+			// Furniture may be cut off at the sides.
+			seen.map((one) => {
+				const { left, right } = withNews;
+				return one.isNotable || !isFurniture(one.one)
+					? one
+					: { ...one, whole: { ...one.whole, left, right } };
+			}),
+			BESIDE,
+		);
 		const better = this.framing(all);
 		// Once it has moved, it stays as long as it shows everything, also what has changed since, and little else.
 		const isGood =
@@ -248,7 +277,13 @@ export class CloseUp extends Component {
 
 	/** Where everything is seen. */
 	private get free(): Span {
-		return this.spanOf(freeScreen(AIR));
+		const free = this.spanOf(freeScreen(AIR));
+		const middle = (free.bottom + free.top) / 2;
+		const edges = this.still
+			.flatMap((one) => [one, ...one.children])
+			.filter((one) => one.inPlay && isSeen(one))
+			.map((one) => this.spanOf(one.ownWorldBox()).bottom - AIR);
+		return { ...free, top: Math.min(free.top, ...edges.filter((edge) => edge > middle)) };
 	}
 
 	private shows({ left, right, bottom, top }: Span): boolean {
@@ -396,6 +431,12 @@ export class CloseUp extends Component {
 
 /** What goes on above it is known: it is a room or a landscape, and no pane or frame before one. */
 const isPlace = (one: Node): boolean => one.child(MORE)?.scaleY === 1;
+
+/** What is as large as furniture, and has no part in the level, is a part of the place: it may be cut off like that. */
+const isFurniture = (one: Node): boolean => {
+	const { width, height } = one.ownWorldBox();
+	return !one.name && !isAlive(one) && !one.getBeneath(Label) && Math.max(width, height) > FURNITURE;
+};
 
 /** What was seen at several looks, once for each thing, wherever it reached. */
 function together(looks: readonly Seen[]): Seen[] {
