@@ -135,7 +135,7 @@ export default level(Level4239, () => ({
 				{ top: "teal" },
 				{ idle: sneak(), "4239_12": shock({ thing: null }), robbed: shock() },
 			)
-				.at(222, -264)
+				.at(186, -264)
 				.scaled(0.92),
 		],
 		tray: { columns: 5 },

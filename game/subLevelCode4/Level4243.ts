@@ -24,7 +24,7 @@ export class Level4243 extends SpotTableFrame {
 		}),
 	});
 	protected closing = [
-		moveTo("xinniang", 0.6, { x: -105 }),
+		moveTo("xinniang", 0.6, { x: -55 }),
 		show("xinlang"),
 		wear("xinniang", "mian_tiao"),
 		say(16),
