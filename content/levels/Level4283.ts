@@ -87,9 +87,9 @@ export default level(Level4283, () => ({
 			thing("deng stays", shining).at(80, 700).hidden(),
 			thing("linyu stays", pipe).at(-10, 330).hidden(),
 			thermometer("wenduji", 12).at(325, 60),
-			animal("nv", "hippopotamus", { size: 330 }, { ...acts("nv"), idle: shiver(), "4283_15": jump() }).at(
+			animal("nv", "hippopotamus", { size: 430 }, { ...acts("nv"), idle: shiver(), "4283_15": jump() }).at(
 				-100,
-				-70,
+				-116,
 			),
 			thing("yugang", bathtub({ width: 520, height: 240, foam: true })).at(-100, -150),
 			group(

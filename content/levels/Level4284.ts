@@ -63,9 +63,9 @@ export default level(Level4284, () => ({
 		things: (acts) => [
 			thing("", track).at(0, 70),
 			person("ke1", "woman-red-hair", { clothes: "tshirt", top: "mint" }, { idle: wave({ face: "worried" }) })
-				.at(222, 398)
-				.scaled(0.32),
-			person("ke2", "man", { clothes: "tshirt", top: "orange" }, { idle: shock() }).at(306, 378).scaled(0.32),
+				.at(216, 398)
+				.scaled(0.33),
+			person("ke2", "man", { clothes: "tshirt", top: "orange" }, { idle: shock() }).at(308, 378).scaled(0.33),
 			thing("", car).at(262, 412).turned(-13),
 			thing("", plug).at(-70, -262).turned(3),
 			way(9, [150, 385], [0, -35], { size: 58, by: "knots" }),
@@ -77,8 +77,8 @@ export default level(Level4284, () => ({
 				{ clothes: "overalls", top: "pink", build: "small", shadow: false },
 				{ ...acts("nv"), idle: dangle({ face: "scared" }), climb: climb(), "4284_12": cheer() },
 			)
-				.at(150, 112)
-				.scaled(0.7)
+				.at(150, 74)
+				.scaled(0.92)
 				.holding(group("bar", hangingBar(62, 214))),
 			person(
 				"nan",
