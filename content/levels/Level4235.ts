@@ -104,7 +104,7 @@ export default level(Level4235, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [110, 330], width: 420 },
+	card: { at: [95, 375], width: 470 },
 	...itemScene(Level4235, {
 		place: meadow({ time: "night", only: [] }),
 		things: (acts) => [

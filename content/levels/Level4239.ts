@@ -116,7 +116,7 @@ export default level(Level4239, () => ({
 			hoard("mian", () => one("spaghetti", 0, 2, 120), "prayer-beads", [30, 10, 66]).at(-24, 44),
 			twoLooks("kao_xiang", oven(false), oven(true)).at(44, -50),
 			thing("", fridge({ open: true, width: 220, height: 470 })).at(280, 65),
-			hoard("bing", () => one("ice", 5, 10, 110), "gem-stone", [34, 40, 56]).at(268, 175),
+			hoard("bing", () => one("ice", 5, 10, 110), "gem-stone", [34, 40, 56]).at(296, 175),
 			hoard("nai_lao", () => one("cheese-wedge", 4, 10, 110), goldBar, [42, 70, 66]).at(-112, 72),
 			moving("dong", hole(tenant), {
 				mine: still({ shows: hole(() => one("mouse-face", 22, 22, 86)) }),
@@ -135,7 +135,7 @@ export default level(Level4239, () => ({
 				{ top: "teal" },
 				{ idle: sneak(), "4239_12": shock({ thing: null }), robbed: shock() },
 			)
-				.at(186, -264)
+				.at(180, -264)
 				.scaled(0.92),
 		],
 		tray: { columns: 5 },

@@ -105,7 +105,7 @@ export default level(Level4245, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [150, -10], width: 450 },
+	card: { at: [150, 20], width: 560 },
 	...itemScene(Level4245, {
 		place: stage({ only: [] }),
 		things: () => [
