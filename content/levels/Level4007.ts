@@ -130,7 +130,7 @@ export default level(Level4007, () => ({
 			person(
 				"ren1",
 				"woman-firefighter",
-				{ clothes: "overalls", top: "red" },
+				{ clothes: "overalls", top: "red", shadow: "near" },
 				{ idle: shiver, climb, hangs: cling(), "4007_14": cheer, shock },
 				{
 					si_wa: { wears: longScarf },

@@ -18,7 +18,7 @@ import {
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { box, disc, faint, hang, light, line, oval, picture, stand, times } from "../kit/shapes";
+import { box, dark, disc, faint, hang, light, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bathtub, bed, cloud, painting, sofa, stove, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -34,8 +34,29 @@ const HEIGHT = 9 * FLOOR + 870;
 /** Where people stand on a floor, counted from above. */
 const ground = (floor: number) => HEIGHT / 2 - 500 - floor * FLOOR;
 
+/** What the wallpaper shows: each family has another taste. */
+const PAPERS = {
+	flower: (color: string) =>
+		times(40, (i) => {
+			const [x, y] = [36 + (i % 8) * 88 + (i % 16 < 8 ? 0 : 44), 40 + Math.floor(i / 8) * 84];
+			return x < 680
+				? disc(x, y - 9, 7, color) + disc(x - 8, y + 5, 7, color) + disc(x + 8, y + 5, 7, color)
+				: "";
+		}),
+	hills: (color: string) =>
+		line(
+			Array.from({ length: 5 }, (_, row) => `M0 ${56 + row * 64}${"q29 -34 57.5 0".repeat(12)}`).join(""),
+			color,
+			5,
+		),
+	heart: (color: string) =>
+		times(28, (i) => {
+			const [x, y] = [50 + (i % 7) * 98 + (i % 14 < 7 ? 0 : 49), 50 + Math.floor(i / 7) * 92];
+			return x < 670 ? shape(`M${x} ${y - 22}l15 22l-15 22l-15 -22z`, color) : "";
+		}),
+};
 /** A room without its front wall, and its balcony. */
-const roomOf = (wall: string, motif: "flower" | "hills" | "heart") =>
+const roomOf = (wall: string, motif: keyof typeof PAPERS) =>
 	picture(
 		`room ${wall}`,
 		900,
@@ -43,7 +64,11 @@ const roomOf = (wall: string, motif: "flower" | "hills" | "heart") =>
 		() =>
 			box(0, 0, 900, FLOOR, "#bfe6f7") +
 			box(0, 0, 690, FLOOR, wall) +
-			times(12, (i) => box(i * 60, 0, 26, FLOOR, light(wall, 0.25))) +
+			PAPERS[motif](light(wall, 0.4)) +
+			faint(0.12, box(0, 0, 690, 26, "#4a2412") + box(664, 0, 26, FLOOR, "#4a2412")) +
+			box(0, FLOOR - 124, 690, 90, light(wall, 0.55)) +
+			box(0, FLOOR - 130, 690, 10, dark(wall, 0.14)) +
+			times(6, (i) => box(14 + i * 114, FLOOR - 106, 92, 56, light(wall, 0.25), 5)) +
 			hang(windowFrame({ width: 130, height: 130 }), 170, 150) +
 			hang(painting({ motif }), 350, 125, 0.55) +
 			box(0, FLOOR - 34, 900, 34, "#c9a27c") +

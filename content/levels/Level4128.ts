@@ -165,7 +165,7 @@ const spell: Picture = {
 };
 
 const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
-const stone: Look = { skin: "grey", top: "grey" };
+const stone: Look = { skin: "stone", top: "grey" };
 const night = houseFront({ time: "night", ownSun: true });
 /** It waits behind the cloud. */
 const moon = picture(

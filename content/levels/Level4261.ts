@@ -71,7 +71,7 @@ export default level(Level4261, () => ({
 	...itemScene(Level4261, {
 		place: park(),
 		things: () => [
-			thermometer("wenduji", 12, { falls: true }).at(320, -200),
+			thermometer("wenduji", 12, { falls: true, post: 100 }).at(322, -190),
 			moving("bing_ren", beauty, {
 				"4261_2": shake({ length: 0.6 }),
 				"4261_14": shake({ length: 0.4 }),

@@ -62,7 +62,12 @@ export default level(Level4265, () => ({
 					() => box(0, 0, 230, 30, "#c9c2b0", 8) + box(20, 26, 190, 64, "#b4ac98"),
 				),
 			).at(-190, -215),
-			person("nan1", "man-beard", stony, { idle: still({ face: "plain" }) })
+			person(
+				"nan1",
+				"man-beard",
+				{ ...stony, skin: "stone", shadow: "near" },
+				{ idle: still({ face: "plain" }) },
+			)
 				.at(-190, -178)
 				.scaled(1),
 			person(

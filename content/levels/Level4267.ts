@@ -103,7 +103,7 @@ export default level(Level4267, () => ({
 		place: farm({ time: "night", only: [], ownSun: true }),
 		things: () => [
 			thing("bai_tian", farm({ only: [], ownSun: true })).faded(0),
-			thermometer("wenduji", 10).at(335, 190),
+			thermometer("wenduji", 10, { post: 280 }).at(332, -110),
 			moving("yueliang", icon("full-moon-face", 124), {
 				idle2: still({ shows: icon("sun-with-face", 140) }),
 				shivers: shake({ length: 2 }),

@@ -89,7 +89,7 @@ export default level(Level4276, () => ({
 				.at(-125, -70)
 				.scaled(1.45)
 				.hidden(),
-			thermometer("wenduji", 9).at(-325, 150),
+			thermometer("wenduji", 9, { post: 290 }).at(-325, -150),
 			moving("wei_ba", icon("dog", 120), { idle: shake() }).at(-205, -225),
 			thing("xue_ren", icon("snowman", 170)).at(-280, -140).above(1),
 			person(

@@ -7,7 +7,7 @@ import { box, disc, oval, picture, shape } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
+import { inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { Thing, thing } from "../scene/thing";
@@ -107,7 +107,14 @@ export default level(Level5005, () => ({
 				)
 					.at(230, -372)
 					.scaled(0.62),
-				folk("girl", -250, -372, { top: "pink", build: "small" }, talk()),
+				person(
+					"girl",
+					"girl",
+					{ top: "pink", build: "small" },
+					{ idle: talk(), marvels: shock(), cheers: cheer() },
+				)
+					.at(-250, -372)
+					.scaled(0.62),
 				under(put("basket", -90, -330, 118), sought("老鼠", "mouse", -90, -330, 74)),
 				sought("油", "oil-drum", 60, -326, 96),
 			),

@@ -33,6 +33,9 @@ const sunk = picture(
 	() => cutTo(0, 0, 110, 74, hang(icon("ox", 110), 55, 55)) + line("M4 76Q30 66 55 76T106 76", "#e3f6ff", 6),
 );
 
+/** Where those who were found stand: on both sides of the cat, with room for what it says. */
+const PLACES = [-250, -340, -435].flatMap((y) => [-248, -150, 150, 248].map((x) => [x, y]));
+
 /** All who have been found, in the order in which they came in; the cat is the last one. */
 const zodiac = group(
 	"zodiac",
@@ -52,9 +55,8 @@ const zodiac = group(
 			"pig",
 		] as const
 	).map((one, i) => {
-		const x = i < 6 ? -310 + i * 106 : -320 + (i - 6) * 98;
 		const size = [84, 124, 118, 96, 124, 104, 108, 96, 96, 92, 96, 96][i];
-		return beast(one, x, i < 6 ? -240 : -400, size, cheer({ length: 0.8 + (i % 4) * 0.1 }));
+		return beast(one, PLACES[i][0], PLACES[i][1], size, cheer({ length: 0.8 + (i % 4) * 0.1 }));
 	}),
 ).hidden();
 

@@ -39,7 +39,9 @@ export class Level5005 extends ClickSceneFrame {
 		say(2),
 		write("price", "20元"),
 		show("boxes"),
-		moveTo("boxes", 0.5, { x: 70 }),
+		moveTo("boxes", 0.5, { x: 225 }),
+		moveTo("girl", 0.4, { x: -190 }),
+		moveTo("student", 0.4, { x: 165 }),
 		loop("student", "shocked"),
 	];
 	private calm = "idle";

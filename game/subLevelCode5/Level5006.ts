@@ -13,7 +13,7 @@ export class Level5006 extends ClickSceneFrame {
 		show("zodiac"),
 		loop("pg", "awake"),
 		front("zodiac", "pg"),
-		moveTo("pg", 0.4, { x: 290, y: -400 }),
+		moveTo("pg", 0.4, { x: 0, y: -450 }),
 		say(5),
 	];
 	private warnings = 0;

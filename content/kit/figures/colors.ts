@@ -1,4 +1,4 @@
-import { dark, repainted } from "../shapes";
+import { dark, type Markup, mix, recolored, repainted } from "../shapes";
 
 /** Colours that clothes and hair can be asked for by name; any "#rrggbb" does as well. */
 const COLORS = {
@@ -44,6 +44,7 @@ const SKINS = {
 	blue: ["#9ccdf2", "#7db7e4", "#5592c4"],
 	grey: ["#cfd3da", "#b8bdc7", "#8f95a3"],
 	red: ["#ff9a7a", "#f57f5e", "#d35a3b"],
+	stone: ["#cfd3da", "#b8bdc7", "#8f95a3"],
 	soot: ["#6b5a55", "#594a46", "#3f3431"],
 } as const;
 
@@ -67,5 +68,13 @@ export function repaint(icon: string, skin: SkinColor, hair: string): string {
 	SKINS.yellow.forEach((from, index) => {
 		paints[from] = SKINS[skin][index];
 	});
-	return repainted(svg, paints);
+	const painted = repainted(svg, paints);
+	return skin === "stone" ? carved(painted) : painted;
 }
+
+/** What is carved has one colour all over: eyes and lips are only lighter and darker. */
+export const carved = (svg: Markup): Markup =>
+	recolored(svg, (own) => {
+		const [red, green, blue] = [1, 3, 5].map((at) => Number.parseInt(own.slice(at, at + 2), 16) / 255);
+		return mix("#5f6573", "#dde0e6", 0.3 * red + 0.6 * green + 0.1 * blue);
+	});

@@ -191,7 +191,7 @@ function showerOf(
 	const glance = kept((side: "left" | "right") =>
 		eyes(name, look, home, undefined, side === "left" ? -1 : 1),
 	);
-	const own = kept((kind: Mouth) => mouth(name, kind));
+	const own = kept((kind: Mouth) => mouth(name, kind, look.skin));
 
 	return (asked: Moment, pose: Pose) => {
 		const moment = suited(asked, pose);
@@ -219,7 +219,7 @@ function showerOf(
 			if (said) pose.picture("mouth", said);
 		}
 		if (moment.blink && !animal) pose.picture("gaze", eyes(name, now, home, "closed"));
-		if (moment.talking && !animal) pose.picture("lips", mouth(name, "talk"));
+		if (moment.talking && !animal) pose.picture("lips", mouth(name, "talk", now.skin));
 		const { seat, back } = moment;
 		if (seat || (back && !animal)) {
 			const front = (key: Slot) => (isOther(key) ? other[key] : pose.worn(key));

@@ -25,7 +25,7 @@ import type { HeadName } from "./heads";
 import type { Seat } from "./lap";
 import type { Look } from "./look";
 import { once } from "./once";
-import { shadowPicture } from "./whole";
+import { nearShadow, shadowPicture } from "./whole";
 
 /** An animal's head: how large its icon is, and how high its middle lies on the neck. */
 export const ANIMAL = { size: 232, middle: 96 };
@@ -142,7 +142,7 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 	const lower = (thumb: number) =>
 		piece(`hand ${thumb} ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth, thumb));
 	return {
-		shadow: look.shadow === false ? null : shadowPicture,
+		shadow: look.shadow === false ? null : look.shadow === "near" ? nearShadow : shadowPicture,
 		legL: leg,
 		legR: leg,
 		upperL: upper,
@@ -183,7 +183,7 @@ export function faceOf(name: HeadName, look: Look, face: Face, home: Home = hous
 	const shown = expression(face);
 	return {
 		gaze: look.animal ? null : eyes(name, look, home, shown.eyes),
-		lips: look.animal ? null : mouth(name, shown.mouth),
+		lips: look.animal ? null : mouth(name, shown.mouth, look.skin),
 		mark: shown.mark ? markPicture(shown.mark) : null,
 	};
 }

@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { centred, glow, inLight } from "../gradients";
 import { at, box, dark, light, line, markup } from "../shapes";
 import type { Home } from "../variety";
-import { type Color, colorOf, HAIR, repaint, type SkinColor } from "./colors";
+import { type Color, carved, colorOf, HAIR, repaint, type SkinColor } from "./colors";
 import { drawEyes, drawMark, drawMouth, type Eyes, expression, type Mark, type Mouth } from "./faces";
 import { calmEyes, drawFeatures, type Features, featuresOf } from "./features";
 import { type HeadCut, type HeadName, headBody, headCut } from "./heads";
@@ -288,16 +288,17 @@ export function eyes(name: HeadName, look: Look, home: Home, kind?: Eyes, aside 
 }
 
 /** The icon's own mouth, or another in its place. */
-export function mouth(name: HeadName, kind?: Mouth): Picture {
+export function mouth(name: HeadName, kind?: Mouth, skin?: SkinColor): Picture {
 	const cut = headCut(name);
+	const [stuff, done] = skin === "stone" ? [" stone", carved] : ["", (lips: string) => lips];
 	const half = [7.5, 3.6];
 	// A mask stays a mask, whatever lies under it.
 	if (kind === undefined || !cut.mouthShapes.length) {
-		return feature(`lips ${name}`, cut, cut.mouth, MOUTH_AT, half, () =>
-			placedFeature(cut, part(name, cut.mouthShapes), cut.mouth),
+		return feature(`lips ${name}${stuff}`, cut, cut.mouth, MOUTH_AT, half, () =>
+			done(placedFeature(cut, part(name, cut.mouthShapes), cut.mouth)),
 		);
 	}
-	return feature(`lips ${kind}`, cut, cut.mouth, MOUTH_AT, half, () => drawMouth(kind));
+	return feature(`lips ${kind}${stuff}`, cut, cut.mouth, MOUTH_AT, half, () => done(drawMouth(kind)));
 }
 
 /** A piece of an icon, counted from its own middle. */

@@ -37,8 +37,8 @@ export interface Look {
 	readonly holdsIn?: "left" | "right";
 	/** False for a ghost: below the hem there is nothing. */
 	readonly legs?: false;
-	/** False for whoever swims: there is no ground below. */
-	readonly shadow?: boolean;
+	/** False for whoever swims: there is no ground below. "near" for whoever stands on a ledge, too narrow for a long one. */
+	readonly shadow?: boolean | "near";
 	/** The face that it makes when a motion asks for no other. */
 	readonly face?: Face;
 	/** How it is when a motion asks for nothing else. */

@@ -15,7 +15,14 @@ export const floor = (
 	site: Site,
 	style: FloorStyle | readonly [FloorStyle, ...FloorStyle[]] = "boards",
 ): Markup =>
-	surface(site, typeof style === "string" ? style : choice(site.variety, 47, style)) + floorLight(site);
+	surface(site, typeof style === "string" ? style : bareUnder(site, choice(site.variety, 47, style))) +
+	floorLight(site);
+
+/** Where the scene has a rug of its own, none of the place lies under it. */
+const bareUnder = ({ inFront }: Site, style: FloorStyle): FloorStyle =>
+	style === "rug" && inFront.some(({ y, width, height }) => y > FLOOR && width > 250 && height < 0.35 * width)
+		? "boards"
+		: style;
 
 function surface(site: Site, style: FloorStyle): Markup {
 	const { width, floor: color } = site;
