@@ -2,7 +2,7 @@ import { Level2007 } from "../../game/subLevelCode2/Level2007";
 import { breathe, cheer, dance, drink, rage, shiver, sit, sneak, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { heap, table, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -18,10 +18,36 @@ const wrongWay = picture(
 	210,
 	300,
 	() =>
-		line("M85 150V270M130 150V270", "#f8c8a4", 26) +
+		line("M85 170V270M130 170V270", "#f8c8a4", 28) +
+		line("M88 226V268M133 226V268", "#eeb08a", 8) +
 		oval(76, 280, 30, 14, "#e0566f") +
 		oval(126, 280, 30, 14, "#e0566f") +
-		hang(icon("tropical-fish", 200), 105, 100),
+		shape("M62 160Q108 186 152 160L158 214H112L108 196L103 214H56z", "#f2b632") +
+		line("M60 176Q108 196 154 176", "#fff3c8", 6) +
+		hang(icon("tropical-fish", 200), 105, 100) +
+		line("M62 126Q34 142 30 168M146 126Q176 142 178 168", "#f8c8a4", 17),
+);
+/** What grows on the beach looks out of the snow. */
+const seedling = picture(
+	"seedling in the snow",
+	170,
+	130,
+	() =>
+		oval(85, 112, 84, 17, "#c3d9ea") +
+		hang(icon("seedling", 110), 85, 56) +
+		shape("M6 114Q30 84 62 96Q84 78 110 94Q146 86 164 114Q130 128 85 127T6 114z", "#ffffff"),
+);
+const driftwood = picture(
+	"driftwood",
+	190,
+	74,
+	() =>
+		faint(0.3, oval(95, 64, 92, 10, "#4a5a78")) +
+		line("M140 30L164 8", "#8a6548", 14) +
+		box(4, 22, 172, 42, "#9a7454", 20) +
+		line("M30 34H120M52 48H146", "#7c5a40", 5) +
+		oval(170, 43, 15, 21, "#d8b48c") +
+		oval(170, 43, 8, 12, "#b98d64"),
 );
 const snowyIsland = picture(
 	"snowy island",
@@ -43,9 +69,9 @@ const trash = picture(
 	300,
 	120,
 	() =>
-		hang(icon("oil-drum", 96), 62, 54) +
-		hang(icon("canned-food", 80), 156, 62) +
-		hang(icon("shopping-bags", 90), 244, 56) +
+		at(62, 60, hang(icon("oil-drum", 96), 0, 0), 1, -16) +
+		at(156, 70, hang(icon("canned-food", 80), 0, 0), 1, 24) +
+		at(240, 64, hang(icon("shopping-bags", 90), 0, 0), 1, 10) +
 		shape("M4 92Q34 70 62 82T126 80T190 82T252 80T298 94Q270 118 150 118T4 92z", "#6f8f86") +
 		line("M26 94q22 -8 44 0M112 100q24 -8 48 0M206 94q22 -8 44 0", "#9db8a8", 5),
 );
@@ -118,10 +144,7 @@ export default level(Level2007, () => ({
 					.scaled(0.5),
 				thing("", bath).at(285, -50),
 			).hidden(),
-			improves("shu_miao", icon("seedling", 110), tree({ style: "palm", width: 280, height: 440 })).at(
-				108,
-				-190,
-			),
+			improves("shu_miao", seedling, tree({ style: "palm", width: 280, height: 440 })).at(108, -190),
 			["ye_zi1", "ye_zi2"].map((name, i) =>
 				draggable(thing(name, icon("coconut", 95)), "ye_zi", { drag: { isSuccessHide: true } })
 					.at(58 + i * 92, 84)
@@ -171,7 +194,8 @@ export default level(Level2007, () => ({
 			)
 				.at(280, -320)
 				.scaled(0.9),
-			thing("mo_gu", icon("mushroom", 110)).at(-190, -345),
+			thing("", driftwood).at(-180, -376).scaled(0.86),
+			thing("mo_gu", icon("mushroom", 110)).at(-186, -322),
 			improves(
 				"xue_di",
 				heap({ color: "#ffffff", width: 220 }),
@@ -193,7 +217,7 @@ export default level(Level2007, () => ({
 			mo_gu: {},
 			"ling_zhi>sang_shi": {
 				look: "brown-mushroom",
-				at: [-190, -345],
+				at: [-186, -322],
 				hint: "蘑菇变灵芝，让他吃点素",
 				says: [["sang_shi", "灵芝！我决定吃素了。"]],
 			},

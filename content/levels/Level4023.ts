@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { breathe, cheer, faint, hug, rise, shakeHead, shock, sleep, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
-import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { chainsaw, house, spade, tree, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -70,6 +70,36 @@ const suitcase = (open: boolean) =>
 			box(82, 50, 12, 76, "#2d7fae"),
 	);
 
+/** Whatever swims has rings round it. */
+const rings = picture("rings on the water", 190, 70, () =>
+	pale(
+		0.55,
+		line("M6 40Q2 14 60 8M186 30Q190 58 128 64M24 42Q22 24 66 19M166 30Q168 48 122 53", "#d9f2f8", 5),
+	),
+);
+/** The rails of the bridge are tied to posts. */
+const post = picture(
+	"post on the bank",
+	60,
+	150,
+	() =>
+		pale(0.3, oval(30, 140, 30, 9, "#3a2a20")) +
+		box(17, 0, 26, 142, "#8a5a38", 8) +
+		box(20, 4, 8, 134, "#b98354", 4) +
+		line("M14 34H46M14 44H46M14 104H46M14 114H46", "#f0d9a8", 6),
+);
+/** The paper hangs on it, with a small roof against the rain. */
+const notices = picture(
+	"post with paper",
+	130,
+	210,
+	() =>
+		pale(0.3, oval(65, 200, 46, 9, "#3a2a20")) +
+		box(56, 20, 18, 182, "#8a5a38", 5) +
+		shape("M65 0L130 34V46H0V34z", "#b5655a") +
+		line("M16 46V98M114 46V98M16 98H114", "#6f4a30", 9),
+);
+
 export default level(Level4023, () => ({
 	row: {
 		configId: 4023,
@@ -99,6 +129,7 @@ export default level(Level4023, () => ({
 			)
 				.at(-308, -165)
 				.scaled(0.68),
+			[-226, 196].map((x) => thing("", post).at(x, -236)),
 			bareRails(14, [168, -246], [-28, 1], 58),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
 			area("qiao", 0, -242, 400, 80),
@@ -106,7 +137,10 @@ export default level(Level4023, () => ({
 				300,
 				-470,
 			),
+			thing("", rings).at(-80, -388),
+			thing("", rings).at(95, -366),
 			animal("eyuSpine", "crocodile", { size: 126 }, { "4023_12": faint }).at(-80, -402),
+			thing("", notices).at(-318, -374),
 			twoLooks(
 				"juan",
 				icon("roll-of-paper", 84),
@@ -170,7 +204,12 @@ export default level(Level4023, () => ({
 				hint: "这么粗的树，什么能放倒？",
 				says: "树干！这才像座桥嘛。",
 			},
-			chuan: { look: "canoe", at: [95, -345], hint: "河上漂着一条船", says: "船？！……好，踩上去！" },
+			chuan: {
+				look: icon("canoe", 124),
+				at: [95, -345],
+				hint: "河上漂着一条船",
+				says: "船？！……好，踩上去！",
+			},
 			eyu_4: {
 				look: "crocodile",
 				at: [-80, -340],

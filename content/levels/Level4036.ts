@@ -37,8 +37,17 @@ const layer = (color: string, edge: Edge = "smooth") =>
 		50,
 		() => box(0, 3, 230, 33, color, 15) + EDGES[edge](color) + box(16, 8, 198, 6, "#ffffff55", 3),
 	);
-const BUN = picture("lower half of a bun", 260, 60, () =>
-	shape("M0 0H260V24Q256 60 220 60H40Q4 60 0 24z", "#e0a050"),
+/** It lies on a plate, with its soft side up. */
+const BUN = picture(
+	"lower half of a bun",
+	260,
+	60,
+	() =>
+		shape("M0 44H260Q250 60 214 60H46Q10 60 0 44z", "#dfe6f2") +
+		box(0, 42, 260, 7, "#ffffff", 3) +
+		shape("M14 12H246Q248 46 206 46H54Q12 46 14 12z", "#d98a3c") +
+		box(10, 2, 240, 19, "#ffe6b4", 9) +
+		times(9, (i) => oval(34 + i * 24, 9 + (i % 3) * 3, 4, 2, "#eec27e")),
 );
 
 /** Somebody's socks have lain on what is in it. */
@@ -116,8 +125,8 @@ export default level(Level4036, () => ({
 			area("gen", -170, 310, 110, 110),
 			thing("", board({ width: 190 })).at(265, 108),
 			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 178),
-			thing("", table({ width: 420, height: 120 })).at(-30, -290),
-			thing("", live).at(-196, -168),
+			thing("", table({ width: 370, height: 120 })).at(-72, -290),
+			thing("", live).at(-208, -168),
 			thing("lanzi", icon("basket", 150)).at(-290, -325),
 			twoLooks("hanbao1", BUN, smelly).at(-30, -212),
 			group("hanbao", ...Array.from({ length: 17 }, (_, i) => slotAt(0, i * 25 - 6, 90).size(230, 50))).at(
@@ -125,9 +134,9 @@ export default level(Level4036, () => ({
 				-172,
 			),
 			draggable(
-				animal("nv", "otter", { size: 310 }, { idle: breathe(), "4036_19": cheer(), sickened: ail() }),
+				animal("nv", "otter", { size: 300 }, { idle: breathe(), "4036_19": cheer(), sickened: ail() }),
 				"nv",
-			).at(236, -340),
+			).at(236, -385),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",

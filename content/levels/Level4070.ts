@@ -1,8 +1,8 @@
 import { Level4070 } from "../../game/subLevelCode4/Level4070";
-import { cheer, fret, shakeHead, shock, wave } from "../kit/figures";
+import { cheer, fret, shakeHead, shock, think, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { hang, oval, picture, shape } from "../kit/shapes";
+import { faint, hang, oval, picture, shape } from "../kit/shapes";
 import { counter, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -76,6 +76,14 @@ const THINGS = {
 	],
 } as const;
 
+/** Both have the same. */
+const suitcase = picture(
+	"suitcase on the floor",
+	290,
+	290,
+	() => faint(0.3, oval(145, 254, 92, 15, "#3a1420")) + hang(icon("luggage", 270), 145, 137),
+);
+
 export default level(Level4070, () => ({
 	row: {
 		configId: 4070,
@@ -102,13 +110,13 @@ export default level(Level4070, () => ({
 				{ yang: { face: "tearful" }, dish: { holds: dish }, nothing: { holds: plate } },
 			)
 				.at(-190, -290)
-				.scaled(1.24),
+				.scaled(1.16),
 			thing("", counter({ width: 350, height: 150 })).at(-180, -235),
 			person(
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "suit", top: "purple", hat: icon("top-hat", 120) },
-				{ ...acts("nv"), idle: fret(), "4070_no": shakeHead(), "4070_win": wave(), "4070_gone": shock() },
+				{ ...acts("nv"), idle: think(), "4070_no": shakeHead(), "4070_win": wave(), "4070_gone": shock() },
 				{
 					mobang: { holds: icon("magic-wand", 110) },
 					gezi: { hat: topHatWith("dove") },
@@ -116,14 +124,10 @@ export default level(Level4070, () => ({
 					tuzi: { hat: topHatWith("dove", "rabbit-face") },
 				},
 			)
-				.at(176, -275)
-				.scaled(1.02),
+				.at(182, -290)
+				.scaled(1.12),
 			thing("", table({ width: 270, height: 130, cloth: "#3c3f8f" })).at(178, -252),
-			group(
-				"xiangzi",
-				thing("", icon("luggage", 270)).at(-62, -355),
-				thing("", icon("luggage", 270)).at(96, -392),
-			),
+			group("xiangzi", thing("", suitcase).at(-92, -372), thing("", suitcase).at(70, -398)),
 		],
 		tray: { columns: 5, cell: 102 },
 		speaker: "nan",

@@ -2,7 +2,7 @@ import { Level5019 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, carry, nod, sulk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
-import { at, cutTo, drawing, markup, mirrored, picture } from "../kit/shapes";
+import { at, cutTo, disc, drawing, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { haystack, selfieStick, table, trough } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -17,6 +17,21 @@ const selfie = picture("selfie", 100, 170, () => mirrored(100, markup(selfieStic
 /** Its icon is a square, most of it air. */
 const sportsCar = drawing("sports car", 100, 42, () =>
 	cutTo(0, 0, 100, 42, at(0, -56, markup(icon("racing-car", 100)))),
+);
+
+/** It sits at the wheel, in a scarf. */
+const driver = picture(
+	"pig at the wheel",
+	250,
+	300,
+	() =>
+		shape("M52 300Q40 190 84 168H166Q210 190 198 300z", "#3f6fb0") +
+		line("M64 214Q42 246 78 270M186 214Q208 246 172 270", "#345f9a", 34) +
+		disc(84, 272, 18, "#ff9d97") +
+		disc(166, 272, 18, "#ff9d97") +
+		hang(icon("pig-face", 210), 125, 106) +
+		shape("M70 186Q125 218 180 186L184 208Q125 242 66 208z", "#fff3df") +
+		shape("M172 198L244 176L238 206L178 218z", "#fff3df"),
 );
 
 /** A pig flies it. */
@@ -80,11 +95,11 @@ export default level(Level5019, () => ({
 				work(),
 				sulk(),
 			)
-				.at(-262, -250)
+				.at(-284, -246)
 				.scaled(0.76),
-			put("pig-face", -66, -196, 190),
-			sought("猪的墨镜", "sunglasses", -66, -184, 140),
-			sought("猪的跑车", sportsCar, -84, -306, 440),
+			put(driver, -50, -216, 264),
+			sought("猪的墨镜", "sunglasses", -50, -166, 140),
+			sought("猪的跑车", sportsCar, -84, -310, 460),
 			under(put("cooked-rice", -316, -352, 92), sought("猪的刷卡", "credit-card", -316, -300, 70)),
 			carrying(
 				onlooker("woman", "woman", { clothes: "apron", top: "red" }, carry({ face: "happy" }))

@@ -16,15 +16,20 @@ const onBoard = (what: Picture) =>
 	picture(`${what.name} on board`, 100, 100, () => at(20, 36, markup(what), 0.6));
 
 /** A stone table with a board on it, seen from above. */
-const chessTable = picture("chess table", 300, 190, () =>
+const chessTable = picture("chess table", 330, 190, () =>
 	[
-		box(116, 90, 68, 94, "#9aa0a8", 8),
-		shape("M34 0H266L300 112V126H0V112z", "#aab0b8"),
-		shape("M34 0H266L300 112H0z", "#c9ced4"),
-		shape("M58 8H242L268 104H32z", "#f3d9a4"),
-		line("M54 24H246M50 42H250M42 70H258M37 88H263", "#a8703c", 2.5),
-		line("M96 8L84 104M134 8L128 104M168 8L172 104M206 8L218 104", "#a8703c", 2.5),
-		box(46, 47, 208, 18, "#f3d9a4"),
+		box(131, 90, 68, 94, "#9aa0a8", 8),
+		// Tea has room beside the board.
+		shape("M34 0H296L330 112V126H0V112z", "#aab0b8"),
+		shape("M34 0H296L330 112H0z", "#c9ced4"),
+		at(
+			0,
+			0,
+			shape("M58 8H242L268 104H32z", "#f3d9a4") +
+				line("M54 24H246M50 42H250M42 70H258M37 88H263", "#a8703c", 2.5) +
+				line("M96 8L84 104M134 8L128 104M168 8L172 104M206 8L218 104", "#a8703c", 2.5) +
+				box(46, 47, 208, 18, "#f3d9a4"),
+		),
 	].join(""),
 );
 
@@ -42,6 +47,14 @@ const piece = (name: Parameters<typeof written>[0], color: string) =>
 	);
 const [RED, BLACK] = ["#d8323c", "#3a3340"];
 const cannon = piece("炮", RED);
+
+/** The old men hang their birds on it. */
+const stand = picture(
+	"stand for a cage",
+	110,
+	330,
+	() => line("M18 324V40Q18 8 46 8Q71 8 71 34", "#8a5a3a", 9) + line("M2 326H36", "#6f4a30", 9),
+);
 
 const stool = picture("stone stool", 130, 84, () =>
 	[shape("M12 16Q0 50 16 76Q65 92 114 76Q130 50 118 16z", "#a3a9b1"), oval(65, 18, 56, 16, "#cfd4da")].join(
@@ -73,6 +86,7 @@ export default level(Level5034, () => ({
 		lastWord: ["grandpa", "我没动！炮是自己飞的。", "oldMan"],
 		endings: { grandpa: shakeHead({ face: "sly" }) },
 		things: [
+			put(stand, -306, 8, 110),
 			put(cage(), -290, 116, 100),
 			differs("鸟飞了", "parrot", null, -290, 108, 54),
 			somebody("watcher", "man-curly-hair", 0, -50, { top: "yellow" }, breathe(), {}, 1.1),
@@ -103,7 +117,7 @@ export default level(Level5034, () => ({
 				},
 				1.15,
 			),
-			put(chessTable, 0, -124, 350),
+			put(chessTable, 17, -124, 385),
 			// Whoever comes to life leaves no piece behind.
 			differs("大象过河", onBoard(piece("象", BLACK)), "elephant", -84, -26, 104),
 			differs("混进洋棋", onBoard(piece("卒", BLACK)), "chess-pawn", 0, -26, 84),
@@ -113,7 +127,7 @@ export default level(Level5034, () => ({
 			differs("炮没了", cannon, null, 96, -104, 60),
 			somebody("boy", "boy", -306, -204, { face: "happy", build: "small", top: "orange" }, breathe()),
 			differs("孙子支招", null, megaphone, -262, -88, 70),
-			differs("茶变奶茶", "hot-beverage", "bubble-tea", 156, -76, 60),
+			differs("茶变奶茶", "hot-beverage", "bubble-tea", 160, -56, 60),
 		],
 	}),
 }));

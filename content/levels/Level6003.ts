@@ -29,7 +29,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { stage as theatre } from "../kit/places";
-import { cutTo, markup, picture } from "../kit/shapes";
+import { box, cutTo, dark, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { type Role, effect as sounding } from "../kit/sounds";
 import { curtain, dais } from "../kit/things";
 import { countPill, slot, star, ui } from "../kit/ui";
@@ -189,6 +189,44 @@ const heroes: readonly Hero[] = [
 	],
 ];
 
+/** The boards on which they come out, and the street that is painted behind them. */
+const boards = picture(
+	"boards",
+	800,
+	190,
+	() =>
+		box(0, 0, 800, 190, "#c98a55") +
+		times(9, (i) => line(`M${400 + (i - 4) * 74} 12L${400 + (i - 4) * 120} 190`, "#ad7040", 4)) +
+		box(0, 0, 800, 12, "#f2c45a") +
+		faint(0.5, oval(400, 88, 250, 52, "#ffedb8")),
+);
+const street = picture("painted street", 700, 470, () => {
+	const house = (x: number, width: number, height: number, color: string) =>
+		box(x, 470 - height, width, height, color, 4) +
+		shape(
+			`M${x - 12} ${474 - height}L${x + width / 2} ${410 - height}L${x + width + 12} ${474 - height}z`,
+			dark(color, 0.3),
+		) +
+		times(4, (i) =>
+			box(
+				x + width * (i % 2 ? 0.58 : 0.18),
+				500 - height + (i > 1 ? 74 : 0),
+				width * 0.24,
+				44,
+				i === 1 ? "#c98a6a" : "#f7cf86",
+				4,
+			),
+		);
+	return (
+		faint(0.2, disc(350, 250, 240, "#ffd98a")) +
+		faint(0.3, disc(350, 250, 180, "#ffd98a")) +
+		house(20, 150, 250, "#a65a58") +
+		house(530, 150, 280, "#a65a58") +
+		house(140, 130, 180, "#b96c5c") +
+		house(430, 130, 200, "#b96c5c")
+	);
+});
+
 /** The curtain hangs from the panel to the buttons; its halves meet in the middle. */
 const half = picture("half a curtain", 400, 950, () =>
 	cutTo(0, 0, 400, 950, markup(curtain({ width: 812, height: 950, color: "#e2474f", rod: "#f5b730" }))),
@@ -277,6 +315,8 @@ export default level(Level6003, () => ({
 	...stage({
 		place: theatre({ only: [] }),
 		things: [
+			thing("", street).at(0, 255),
+			thing("", boards).at(0, -70),
 			figures,
 			group(
 				"bow",

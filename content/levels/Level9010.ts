@@ -2,7 +2,7 @@ import { ref } from "../../engine";
 import { Level9010 } from "../../game/subLevelCode9/Level9010";
 import { cheer, work } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { farm } from "../kit/places";
+import { kitchen } from "../kit/places";
 import { box, disc, faint, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
@@ -38,7 +38,7 @@ export default level(Level9010, () => ({
 	settings: { vacancy: ball("egg", egg).at(0, -540) },
 	...pourStage({
 		vessel: "pot",
-		place: farm({ only: ["barn"] }),
+		place: kitchen({ only: [] }),
 		tiles: ["tomato", "leafy-green", "onion", "bell-pepper"],
 		columns: 8,
 		rows: 4,
@@ -49,15 +49,15 @@ export default level(Level9010, () => ({
 		// When the tiles come anew, they stand before a stone that has sunk.
 		inside: [tally(70, -205), ...stones],
 		before: [
-			animal("", "rooster", { size: 170 }).at(230, -655),
+			animal("", "rooster", { size: 150 }).at(296, -655),
 			person(
 				"nv",
 				"woman-cook",
 				{ clothes: "apron", top: "white" },
 				{ idle: work({ thing: icon("cooking", 90) }), idle3: cheer({ thing: icon("hatching-chick", 120) }) },
 			)
-				.at(-245, -655)
-				.scaled(0.72),
+				.at(-292, -655)
+				.scaled(0.6),
 		],
 		bubbles: ["nv"],
 	}),

@@ -12,17 +12,17 @@ import { matchPlate, PLATE, type PlateName } from "./matchPlates";
 import { withLight } from "./sceneLight";
 import { group, Thing, thing } from "./thing";
 
-const GAP = 12;
-/** The middle of the columns, between the panel's bars: eleven pairs fit. */
-const MIDDLE = 5;
+const GAP = 6;
+/** The upper edge of the columns, below the panel. */
+const TOP = 528;
 /** Where the columns end at the sides. */
 const EDGE = 362;
 /** The words of an item, and those beside a speaker or a picture. */
-const WORDS = { width: PLATE.width - 28, besideSpeaker: 184, besidePicture: 210 };
-/** Whoever watches stands between the panel's buttons, on every phone. */
-const WATCHER = { at: [-10, -652], height: 180 } as const;
+const WORDS = { width: PLATE.width - 28, besideSpeaker: 166, besidePicture: 186 };
+/** Whoever watches stands between the panel's buttons, on every phone, and reaches up to the columns. */
+const FEET = [-10, -650] as const;
 /** The side of an item's picture. */
-const PICTURE = 60;
+const PICTURE = 54;
 
 /** How the levels of joined pairs differ in what is seen and heard. */
 export interface LineMatchLook extends Afterwards {
@@ -55,17 +55,19 @@ export function lineMatch(
 	settings: { itemType: boolean };
 } {
 	const left = item("item_left", plate, !!beside.left, !!songs);
+	const high = linePairs[id].length * (PLATE.height + GAP);
+	const tall = TOP - high - FEET[1];
 	const watcher = watches
 		.called("watcher")
-		.at(...WATCHER.at)
-		.scaled(WATCHER.height / (watches.height ?? WATCHER.height));
+		.at(...FEET)
+		.scaled(tall / (watches.height ?? tall));
 	const map = stillMap(
 		place,
 		// The cards keep their colours at night; whoever watches stands in its light.
 		group("onlooker", ...withLight([watcher], place)),
 		group("lineNode"),
-		column("content1", -EDGE),
-		column("content2", EDGE),
+		column("content1", -EDGE, TOP - high / 2),
+		column("content2", EDGE, TOP - high / 2),
 		songs ? left.holding(speaker()) : left,
 		item("item", plate, !!beside.right),
 		afterwards(place, { who, lastWord }),
@@ -93,8 +95,8 @@ export function lineMatch(
 	};
 }
 
-function column(name: string, x: number): Thing {
-	return new Thing(name).at(x, MIDDLE).with(Layout, { kind: "column", spacingY: GAP, grow: true });
+function column(name: string, x: number, y: number): Thing {
+	return new Thing(name).at(x, y).with(Layout, { kind: "column", spacingY: GAP, grow: true });
 }
 
 /** What an item is made from. */
@@ -106,10 +108,10 @@ function item(name: "item_left" | "item", plate: PlateName, isIllustrated: boole
 		.anchor(speaks ? 0.42 : 0.5, 0.5)
 		.size(width, PLATE.height - 24)
 		.tinted(0x4a2c18)
-		.with(Label, { size: 34, shrink: true });
+		.with(Label, { size: 32, shrink: true });
 	const made = thing(name, matchPlate(plate, side)).anchor(anchorX, 0.5).holding(words).hidden();
 	// It lies at the outer edge, away from the lines.
-	const outer = 46 - anchorX * 92;
+	const outer = 41 - anchorX * 82;
 	return isIllustrated ? made.holding(new Thing("picture").at(outer, 0).with(Sprite, {})) : made;
 }
 
@@ -120,7 +122,7 @@ function small(what: Picture): Picture {
 
 /** The speaker of a song: it waits for a tap, or sounds. */
 function speaker(): Thing {
-	const looks = { silent: roundButton(54, "play"), sounding: roundButton(54, "sound", "primary") };
+	const looks = { silent: roundButton(50, "play"), sounding: roundButton(50, "sound", "primary") };
 	const data = effect("speaker", looks, {
 		idle: { length: 1, pose: (_, pose) => pose.fade("sounding", 0) },
 		play: {

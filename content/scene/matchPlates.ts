@@ -2,11 +2,14 @@ import type { Picture } from "../../engine";
 import { at, box, dark, disc, drawing, faint, line, type Markup, oval, shape, times } from "../kit/shapes";
 import { DROP, raised } from "../kit/ui/raised";
 
-/** The size of an item of the line-matching levels. */
-export const PLATE = { width: 300, height: 84 };
-const W = PLATE.width;
+/** The items of the line-matching levels are drawn in this size, and shown smaller: they leave room to whoever watches. */
+const DRAWN = { width: 300, height: 84 };
+const SHOWN = 0.9;
+/** The size of an item. */
+export const PLATE = { width: DRAWN.width * SHOWN, height: DRAWN.height * SHOWN };
+const W = DRAWN.width;
 /** What stands out from the ground; its shadow lies below. */
-const H = PLATE.height - DROP;
+const H = DRAWN.height - DROP;
 const INK = "#4a2412";
 
 type Side = "left" | "right";
@@ -18,7 +21,7 @@ const cut = (d: string, rim: string, face = "#ffffff", edge = 5) =>
 	`<svg x="${edge}" y="${edge}" width="${W - 2 * edge}" height="${H - 2 * edge}" viewBox="0 0 ${W} ${H}" preserveAspectRatio="none">${shape(d, face)}</svg>`;
 
 const card = (rim: string, round: number, edge = 5, face = "#ffffff") =>
-	raised(W, PLATE.height, { face, rim, edge, round });
+	raised(W, DRAWN.height, { face, rim, edge, round });
 const heart = (x: number, y: number, size: number, color: string) =>
 	at(x, y, shape("M0 9C-16 -2 -9 -12 0 -5C9 -12 16 -2 0 9z", color), size);
 
@@ -125,4 +128,4 @@ export type PlateName = keyof typeof looks;
 
 /** What the words of an item stand on: the level's own kind of card. */
 export const matchPlate = (name: PlateName, side: Side): Picture =>
-	drawing(`${name} ${side}`, PLATE.width, PLATE.height, () => looks[name](side));
+	drawing(`${name} ${side}`, PLATE.width, PLATE.height, () => at(0, 0, looks[name](side), SHOWN));

@@ -1,20 +1,22 @@
 import { type Picture, Sprite } from "../../engine";
-import { box, drawing } from "../kit/shapes";
+import { BelowPanel } from "../../game/scripts/toolkit/BelowPanel";
+import { box, drawing, faint } from "../kit/shapes";
 import { group, Thing, thing } from "./thing";
 
 const HALF = 375;
-const HEIGHT = 44;
-const Y = 500;
+const HEIGHT = 26;
+/** It ends before the edges of the screen: the scene stays one picture. */
+const SCALE = 0.84;
 /** The `lowSky` of a place whose sun and clouds the bar would cut. */
 export const BELOW_BAR = 80;
 
 /** The part of the bar that belongs to one side: it keeps to its end when the level makes it wider or narrower. */
 function side(name: string, x: number, color: string): Thing {
-	const look = drawing(name, HALF, HEIGHT, () => box(0, 0, HALF, HEIGHT, color));
+	const look = drawing(name, HALF, HEIGHT, () => box(0, 0, HALF, HEIGHT, color, HEIGHT / 2));
 	return new Thing(name)
 		.size(HALF, HEIGHT)
 		.anchor(x < 0 ? 0 : 1, 0.5)
-		.at(x, Y)
+		.at(x, 0)
 		.with(Sprite, { picture: look, fixedSize: true });
 }
 
@@ -23,14 +25,17 @@ function side(name: string, x: number, color: string): Thing {
  * pulled, "bg2". A side can show what it stands for at its end.
  */
 export function tugBar(sign: Picture, { left, right }: { left?: Picture; right?: Picture } = {}): Thing {
-	const rim = drawing("rim", 900, 60, () => box(0, 0, 900, 60, "#ffffff"));
+	const [wide, high] = [2 * HALF + 16, HEIGHT + 16];
+	const rim = drawing("rim", wide, high, () => faint(0.7, box(0, 0, wide, high, "#fffaf0", high / 2)));
 	return group(
 		"bar",
-		thing("", rim).at(0, Y),
-		side("p1", -HALF, "#3ecb7c"),
-		side("p2", HALF, "#ff7a4a"),
-		left ? [thing("", left).at(-325, Y + 2)] : [],
-		right ? [thing("", right).at(325, Y + 2)] : [],
-		thing("bg2", sign).at(0, Y),
-	);
+		thing("", rim),
+		side("p1", -HALF, "#79c9a4"),
+		side("p2", HALF, "#f4a98a"),
+		left ? [thing("", left).at(-352, 2)] : [],
+		right ? [thing("", right).at(352, 2)] : [],
+		thing("bg2", sign),
+	)
+		.scaled(SCALE)
+		.with(BelowPanel, {});
 }

@@ -2,6 +2,7 @@ import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/g
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
 import {
 	type Cues,
+	front,
 	hear,
 	hide,
 	loop,
@@ -56,7 +57,11 @@ export class Level4101 extends StepTableFrame {
 		loop("lao_po", "4101_2"),
 		...this.hiccup,
 		say(2),
-		moveTo("lao_gong", 0.4, { x: 185, y: -420 }),
+		// She comes in to look at the lamp, and he gets between them.
+		front("lao_po"),
+		moveTo("lao_po", 0.6, { x: -150, y: -500, scale: 1.05 }),
+		front("lao_gong"),
+		moveTo("lao_gong", 0.4, { x: 165, y: -490, scale: 1 }),
 		say(16),
 		...this.hiccup,
 		loop("lao_po", "4101_16"),

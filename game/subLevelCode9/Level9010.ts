@@ -13,7 +13,15 @@ export class Level9010 extends PhysicsStageFrame {
 	protected stage: Partial<PhysicsStageForms> = {
 		pinned: [...numbered("box", 4), ...numbered("shitou", 4)],
 		pour: {
-			jets: [{ into: "boxContainer1", body: () => this.vacancy, scale: () => 0.7 + 0.3 * Math.random() }],
+			jets: [
+				{
+					into: "boxContainer1",
+					body: () => this.vacancy,
+					// All over the stones.
+					at: () => ({ x: 520 * (Math.random() - 0.5), y: -600 }),
+					scale: () => 0.7 + 0.3 * Math.random(),
+				},
+			],
 			repeat: 10,
 			delay: 0,
 		},

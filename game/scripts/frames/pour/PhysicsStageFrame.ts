@@ -27,7 +27,7 @@ export interface Jet {
 	into: string;
 	body: () => NodeSpec | null;
 	/** Where they appear in it; none: where their prefab says. */
-	at?: Point;
+	at?: Point | (() => Point);
 	scale?: () => number;
 	/** Dresses each one before it is shown. */
 	dress?: (body: Node) => void;
@@ -186,7 +186,7 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 			dress?.(node);
 			container.addChild(node);
 			node.active = true;
-			this.place(node, at ?? node.position);
+			this.place(node, (typeof at === "function" ? at() : at) ?? node.position);
 		}
 	}
 

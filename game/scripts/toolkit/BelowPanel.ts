@@ -1,0 +1,14 @@
+import { Component, engine } from "../../../engine";
+import { PANEL } from "./freeScreen";
+
+/** How far below the panel the middle of its node is. */
+const GAP = 41;
+
+/** Keeps its node close below the panel, however tall the screen is and wherever the scene has gone. */
+export class BelowPanel extends Component {
+	update(): void {
+		const { parent } = this.node;
+		const { y, height } = engine.view;
+		if (parent) this.node.y = parent.toLocal({ x: 0, y: y + height - PANEL.top - GAP }).y;
+	}
+}
