@@ -59,11 +59,11 @@ type Sitter = readonly [
 	restless: Motion,
 ];
 const FAMILY: readonly Sitter[] = [
-	["nv1", "old-woman", { clothes: "tunic", top: "purple" }, -300, 14, ail({ face: "tired" })],
-	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -193, 14, shiver({ face: "worried" })],
-	["nv2", "woman-curly-hair", { clothes: "gown", top: "green" }, -86, 14, wave({ face: "tired" })],
-	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, 21, 14, jump({ face: "worried" })],
-	["nv3", "woman-blonde-hair", { clothes: "gown", top: "sky" }, 128, 14, sulk()],
+	["nv1", "old-woman", { clothes: "tunic", top: "purple" }, -310, 14, ail({ face: "tired" })],
+	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -212, 14, shiver({ face: "worried" })],
+	["nv2", "woman-curly-hair", { clothes: "gown", top: "green" }, -113, 14, wave({ face: "tired" })],
+	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, -22, 14, jump({ face: "worried" })],
+	["nv3", "woman-blonde-hair", { clothes: "gown", top: "sky" }, 72, 14, sulk()],
 	["nv4", "girl", { clothes: "frock", top: "red" }, -262, -250, shake({ length: 0.7, face: "straining" })],
 	["nv5", "woman", { clothes: "tunic", top: "orange" }, -100, -250, sulk({ face: "tired" })],
 	["nv6", "woman-red-hair", { clothes: "gown", top: "pink" }, 62, -250, shakeHead({ face: "cross" })],
@@ -86,7 +86,7 @@ export default level(Level4286, () => ({
 			thing("", partOf(garden(), 0, 130, 550, 600)).at(-85, 190),
 			thing("", crate({ width: 580, height: 254 })).at(-85, -113),
 			thing("yizi", chair({ width: 130, height: 230 }))
-				.at(-300, 106)
+				.at(-310, 106)
 				.hidden(),
 			FAMILY.map(([name, head, look, x, y, restless]) =>
 				wearing(

@@ -3,7 +3,7 @@ import { Level4291 } from "../../game/subLevelCode4/Level4291";
 import { breathe, cheer, dance, nod, shake, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, dark, disc, line, picture, shape, times } from "../kit/shapes";
+import { box, dark, disc, line, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, nailFile, painting, windowFrame } from "../kit/things";
 import { worn as old } from "../kit/worn";
@@ -135,7 +135,7 @@ export default level(Level4291, () => ({
 			person(
 				"bang",
 				"ninja",
-				{ clothes: "tshirt", top: "black", holds: ZONGZI, holdsIn: "left" },
+				{ clothes: "tshirt", top: "black", holds: resized(ZONGZI, 1.25), holdsIn: "left" },
 				{ idle: breathe({ face: "friendly" }) },
 			)
 				.at(258, -246)

@@ -8,15 +8,16 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import {
+	front,
 	hear,
 	loop,
-	moveBy,
+	moveAll,
+	moveTo,
 	now,
 	once,
 	say,
 	show,
 	sound,
-	together,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -50,9 +51,11 @@ export class Level4291 extends ItemTableFrame {
 		loop("nv", "4291_12"),
 		loop("nan", "4291_12"),
 		say(14),
-		together([moveBy("nv", 0.3, { x: -95 })], [moveBy("nan", 0.3, { x: -85 })]),
+		moveAll(0.4, { nv: { x: -230, y: -390, scale: 1.15 }, nan: { x: -15, y: -390, scale: 1.15 } }),
 		show("bang"),
 		sound("4291_door"),
+		front("bang"),
+		moveTo("bang", 0.5, { x: 215, y: -428, scale: 1.15 }),
 		say(20),
 		loop("nan", "stares"),
 		loop("nv", "stares"),
