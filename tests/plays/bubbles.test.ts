@@ -1,10 +1,18 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { icon } from "../../content/kit/icons";
+import { park } from "../../content/kit/places";
+import { itemScene } from "../../content/scene/itemScene";
+import { person } from "../../content/scene/people";
 import { Label, Skeleton } from "../../engine";
 import { GameApp, SpeechBubble } from "../../game/scripts";
 import { lastWord } from "../../game/scripts/frames/find/lastWord";
+import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import type { PhysicsStageFrame } from "../../game/scripts/frames/pour/PhysicsStageFrame";
+import { say } from "../../game/scripts/frames/shared/cues";
 import { faceOf, overlap } from "../../game/scripts/toolkit/worthSeeing";
 import { levelOf, Play } from "../support/play";
+import { openTrial } from "../support/trial";
 import { give } from "./giving";
 
 let play: Play;
@@ -184,4 +192,36 @@ test("whoever comes back from where he began to speak has his bubble right over 
 	const [words, maid] = ["duihua/nv", "nv"].map((name) => play.node(name).toWorld());
 	expect(Math.abs(words.x - maid.x)).toBeLessThan(20);
 	expect(words.y).toBeGreaterThan(maid.y + 300);
+});
+
+class Level9937 extends ItemTableFrame {
+	protected total = 1;
+	config = itemTable("girl", { sweet: right() });
+	protected intro = [say(1)];
+}
+
+test("a child's bubble leaves the hat free of whoever stands behind her", async () => {
+	play = await openTrial(
+		Level9937,
+		itemScene(Level9937, {
+			place: park(),
+			things: () => [
+				person("guard", "man", { hat: icon("top-hat", 190) }).at(-110, -230),
+				person("girl", "girl", { build: "small" }).at(40, -250),
+			],
+			tray: {},
+			items: { sweet: { look: icon("candy", 90), hint: "1" } },
+			voices: { girl: "girl" },
+			lines: { 1: ["girl", "叔叔，你的帽子里有兔子吗？"] },
+		}),
+	);
+	await play.until("her line", () => play.node("duihua/girl").inPlay);
+	const guard = play.node("guard");
+	const hat = guard
+		.get(Skeleton)!
+		.posed()
+		.find(({ name }) => name === "hat")!;
+	const at = guard.toWorld(hat);
+	const seen = { x: at.x - 50, y: at.y - 40, width: 100, height: 80 };
+	expect(overlap(seen, play.node("duihua/girl").ownWorldBox())).toBeLessThan(0.1);
 });

@@ -22,7 +22,7 @@ import {
 import { freeScreen } from "./freeScreen";
 import { hatOf, hatOn, headOf } from "./headOf";
 import { TAIL } from "./tail";
-import { eyesOf, faceOf, type Seen, worthSeeing } from "./worthSeeing";
+import { eyesOf, FACE, faceOf, type Seen, worthSeeing } from "./worthSeeing";
 
 /** Between a bubble and the edge of what can be seen. */
 const AIR = 7;
@@ -48,6 +48,8 @@ const HIDES = 0.1;
 const WORDS = 10;
 /** It only goes where it hides so much less: otherwise it would never stand still among people who move. */
 const BETTER = 0.1;
+/** Among so many others a bubble would rather hang high over its speaker than lie on somebody behind him: by so much. */
+const CROWD = { count: 4, ease: 1 / 1600 } as const;
 /** Whoever has gone so far has gone away. */
 const STEP = 60;
 /** An animal whose head is so much lower, or higher, than it was has fallen over, or stood up. */
@@ -94,6 +96,7 @@ export class SpeechBubble extends Component {
 	/** Where he stood when its place was chosen, and at the last look. */
 	private chosenAt: Point = { x: 0, y: 0 };
 	private lookedAt: Point = { x: 0, y: 0 };
+	private isInCrowd = false;
 	/** The widest line that it has room for. */
 	private widest = 0;
 
@@ -154,7 +157,7 @@ export class SpeechBubble extends Component {
 			return;
 		}
 		const { hidden } = this;
-		if (hidden > HIDES) this.arrange(hidden + this.place.cost + this.shape.cost - BETTER);
+		if (hidden > HIDES) this.arrange(hidden + this.costOf(this.place) + this.shape.cost - BETTER);
 	};
 
 	/** Whether he has gone elsewhere since its place was chosen, and stands there now. */
@@ -183,13 +186,15 @@ export class SpeechBubble extends Component {
 		this.widest ||= words.node.width;
 		const [speaking, screen, seen] = [this.speaking(), this.screen(), this.seen()];
 		this.edge = edgeOf(speaking, screen);
+		this.isInCrowd = seen.filter(([, worth]) => worth === FACE).length > CROWD.count;
 		const only = this.edge ?? (this.below ? "under" : this.who ? null : "over");
 		const places = only ? PLACES.filter(({ side }) => side === only) : PLACES;
 		let least = most;
 		for (const shape of this.shapes(words))
 			for (const place of places) {
 				const standing = standAt(place, speaking, shape, screen);
-				const cost = shape.cost + place.cost + hides(standing, shape, seen) + strays(standing, speaking);
+				const cost =
+					shape.cost + this.costOf(place) + hides(standing, shape, seen) + strays(standing, speaking);
 				if (cost >= least) continue;
 				least = cost;
 				this.place = place;
@@ -197,6 +202,10 @@ export class SpeechBubble extends Component {
 			}
 		this.dress(words);
 		this.update();
+	}
+
+	private costOf({ cost, away }: BubblePlace): number {
+		return this.isInCrowd ? cost - away * CROWD.ease : cost;
 	}
 
 	/** The bubbles that the words would need. */
@@ -291,7 +300,7 @@ export class SpeechBubble extends Component {
 			if (one.active && one !== this.node) seen.push([one.ownWorldBox(), WORDS]);
 		for (const branch of bubbles.parent?.children ?? [])
 			if (branch !== bubbles && branch.active)
-				for (const one of [branch, ...branch.descendants()]) seen.push(...worthSeeing(one, within));
+				for (const one of [branch, ...branch.descendants()]) seen.push(...worthSeeing(one, within, this.who));
 		const [start, unit] = [this.local({ x: 0, y: 0 }), this.local({ x: 1, y: 1 })];
 		const [across, up] = [unit.x - start.x, unit.y - start.y];
 		return seen.map(([{ x, y, width, height }, worth]) => [

@@ -16,6 +16,8 @@ import { Triggers } from "./Triggers";
 
 /** Something in the scene, and how bad it were to hide it: 1 is a face. */
 export type Seen = readonly [box: Rect, worth: number];
+/** … a face, or an animal. */
+export const FACE = 1;
 
 /** What is larger than that is seen beside a bubble; of what has just come so large it is the middle that counts. */
 const LARGE = 330;
@@ -31,6 +33,9 @@ const READ = 3;
 const WISHES = /^thought /;
 /** Found things wear a tick. Who has been found is seen by his head. */
 const FOUND = /^(tick on|found) /;
+/** What somebody has on his head and his chest; so much of such a picture isn't air. */
+const WORN = new Set(["hat", "chest"]);
+const FILLED = 0.85;
 /** What has come into the scene since it began. */
 const news = new WeakSet<Node>();
 /** Pictures that only hold others. */
@@ -77,9 +82,9 @@ export const hasCome = (node: Node): boolean => news.has(node);
 
 /**
  * What a bubble had better not hide: faces, animals, what people hold, what can be used or read, and small things. Things
- * that lie outside a part of the world may be left out.
+ * that lie outside a part of the world may be left out. A speaker's own bubble stands over what he wears anyway.
  */
-export function worthSeeing(node: Node, within?: Rect): Seen[] {
+export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): Seen[] {
 	if (!node.inPlay || !node.opacity) return [];
 	const figure = node.get(Skeleton);
 	// Figures reach out of their boxes.
@@ -90,7 +95,12 @@ export function worthSeeing(node: Node, within?: Rect): Seen[] {
 		.filter(({ name }) => name.startsWith("thing"))
 		.map((one): Seen => [boxOf(node, one), 0.5]);
 	const face = faceOf(node);
-	if (face) return [[face, 1], [eyesIn(face), 0.6], ...held];
+	if (face) {
+		const worn = posed
+			.filter(({ name }) => node !== speaker && WORN.has(name))
+			.map((one): Seen => [middleOf(uprightBoxOf(node, one), FILLED), 0.6]);
+		return [[face, FACE], [eyesIn(face), 0.6], ...worn, ...held];
+	}
 	const has = (part: string) => posed.some(({ name }) => name === part);
 	// Of what has been poured out there are a hundred more.
 	const body = node.get(Body);
@@ -116,21 +126,28 @@ function isOfUse(node: Node): boolean {
 	return node.listensTo(["touchstart"]) || (!!taker && !isAround);
 }
 
-const middleOf = ({ x, y, width, height }: Rect): Rect => ({
-	x: x + ((1 - MIDDLE) / 2) * width,
-	y: y + ((1 - MIDDLE) / 2) * height,
-	width: MIDDLE * width,
-	height: MIDDLE * height,
+const middleOf = ({ x, y, width, height }: Rect, share = MIDDLE): Rect => ({
+	x: x + ((1 - share) / 2) * width,
+	y: y + ((1 - share) / 2) * height,
+	width: share * width,
+	height: share * height,
 });
 
 /** Eyes, brows and forehead: nobody should look out from under a bubble. */
 const eyesIn = (face: Rect): Rect => ({ ...face, y: face.y + face.height / 2, height: 0.75 * face.height });
 
+/** Where a part of a figure is that may be turned any way. */
 function boxOf(node: Node, part: PosedSlot): Rect {
-	const { x, y } = node.toWorld(part);
-	const size = Math.hypot(part.a, part.b) * Math.abs(node.scaleX);
-	const side = size * Math.max(part.picture.width, part.picture.height);
-	return { x: x - side / 2, y: y - side / 2, width: side, height: side };
+	const { x, y, width, height } = uprightBoxOf(node, part);
+	const side = Math.max(width, height);
+	return { x: x + (width - side) / 2, y: y + (height - side) / 2, width: side, height: side };
+}
+
+function uprightBoxOf(node: Node, { a, b, x, y, picture }: PosedSlot): Rect {
+	const middle = node.toWorld({ x, y });
+	const size = Math.hypot(a, b) * Math.abs(node.scaleX);
+	const [width, height] = [size * picture.width, size * picture.height];
+	return { x: middle.x - width / 2, y: middle.y - height / 2, width, height };
 }
 
 /** How much of a box lies under another one. */
