@@ -109,7 +109,8 @@ export default level(Level5017, () => ({
 					holdsIn: "left",
 				},
 				wave({ side: "left" }),
-				wave({ side: "left", face: "happy" }),
+				// Her fan stays below what she says about it.
+				breathe({ face: "happy" }),
 			)
 				.at(284, -390)
 				.scaled(0.9),
