@@ -1,3 +1,4 @@
+import { meet, type Somebody } from "./figures/somebody";
 import { randomFrom } from "./shapes";
 
 // Rooms and windows differ from level to level without a word from their scenes.
@@ -7,6 +8,8 @@ export interface Home {
 	level: number;
 	/** Somebody wears glasses there, gets some or looks for them. */
 	hasGlasses?: boolean;
+	/** All who live there, each once, in the order in which they have come. */
+	people?: Somebody[];
 }
 
 let homeless: Home[] = [];
@@ -48,13 +51,19 @@ export function newcomers(): readonly Home[] {
 export function moveIn(level: number, before: readonly Home[] = []): void {
 	const all = [...before, ...newcomers()];
 	const hasGlasses = all.some((one) => one.hasGlasses);
-	for (const one of all) Object.assign(one, { level, hasGlasses });
-	shared = { level, hasGlasses };
+	const people: Somebody[] = [];
+	for (const one of all) for (const somebody of one.people ?? []) meet(people, somebody);
+	for (const one of all) Object.assign(one, { level, hasGlasses, people });
+	shared = { level, hasGlasses, people };
 }
 
-/** One of a list, the same whenever the same place is drawn. What is chosen `about` other things is chosen by itself. */
-export function choice<L extends readonly unknown[]>(variety: number, about: number, list: L): L[number] {
+/** From 0 to 1, the same whenever the same place is drawn. What is drawn `about` other things is drawn by itself. */
+export function lot(variety: number, about: number): number {
 	const random = randomFrom((variety * 131 + about * 7919) % 1_048_573);
 	random();
-	return list[Math.floor(random() * list.length)];
+	return random();
 }
+
+/** One of a list, by lot. */
+export const choice = <L extends readonly unknown[]>(variety: number, about: number, list: L): L[number] =>
+	list[Math.floor(lot(variety, about) * list.length)];

@@ -84,16 +84,17 @@ const refusing = (somebody: Thing, picture: string, isPerson = false): Thing =>
 export function person(
 	name: string,
 	head: HeadName,
-	look: Look = {},
+	asked: Look = {},
 	motions: Motions = {},
 	skins: Readonly<Record<string, Look & { readonly head?: HeadName }>> = {},
 ): Thing {
+	const look: Look = { ...asked, self: { head, look: asked, name } };
 	const length = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
 	const [width, height] = look.pose === "lies" ? [length, 190] : [190, length];
 	const all: typeof skins = { ...MOODS, ...skins };
 	const inSkins = (...names: readonly string[]) => {
 		const { head: its = head, ...worn } = combine(names.map((skin) => all[skin]));
-		return doll(its, { ...look, ...worn, firstHead: head });
+		return doll(its, { ...look, ...worn });
 	};
 	const made = skeleton(
 		name,

@@ -1,30 +1,59 @@
 import { expect, it } from "vitest";
 import { featuresOf } from "../../content/kit/figures/features";
-import { headNames } from "../../content/kit/figures/heads";
+import type { HeadName } from "../../content/kit/figures/heads";
+import type { Somebody } from "../../content/kit/figures/somebody";
 
 const HOME = { level: 4066 };
-const LEVELS = Array.from({ length: 60 }, (_, i) => ({ level: 4001 + i }));
+const LEVELS = Array.from({ length: 200 }, (_, i) => ({ level: 4001 + i }));
+
+const FAMILY = ["man", "woman", "old-man", "old-woman", "boy", "girl"] as const;
+const somebody = (head: HeadName, top: Somebody["look"]["top"], name?: string): Somebody => ({
+	head,
+	look: { top },
+	name,
+});
+const CROWD = [...FAMILY, "man-bald" as const].flatMap((head) =>
+	(["red", "green"] as const).map((top) => somebody(head, top)),
+);
+
+const markOf = (self: Somebody, people: Somebody[], home = HOME) =>
+	featuresOf(self.head, { ...self.look, self }, { ...home, people }).mark;
 
 it("somebody keeps his features in other clothes, with other hair, and with another head", () => {
-	const woman = featuresOf("woman", {}, HOME);
-	expect(featuresOf("woman", { hair: "grey", skin: "red", top: "pink" }, HOME)).toEqual(woman);
-	expect(featuresOf("woman-with-veil", { firstHead: "woman" }, HOME)).toEqual(woman);
+	const self = somebody("woman", "blue");
+	const home = { ...HOME, people: [self] };
+	const woman = featuresOf("woman", { self }, home);
+	expect(featuresOf("woman", { self, hair: "grey", skin: "red", top: "pink" }, home)).toEqual(woman);
+	expect(featuresOf("woman-with-veil", { self }, home)).toEqual(woman);
 });
 
 it("people who stand together have other features, and so has the same head elsewhere", () => {
-	const family = ["man", "woman", "old-man", "old-woman", "boy", "girl"] as const;
 	const alike = LEVELS.filter(
-		(home) => new Set(family.map((name) => JSON.stringify(featuresOf(name, {}, home)))).size < family.length,
+		(home) => new Set(FAMILY.map((name) => JSON.stringify(featuresOf(name, {}, home)))).size < FAMILY.length,
 	);
 	expect(alike).toEqual([]);
 	expect(new Set(LEVELS.map((home) => JSON.stringify(featuresOf("man", {}, home)))).size).toBeGreaterThan(40);
 });
 
-it("nobody wears glasses of his own where the level is about glasses", () => {
+it("two with the same head have other marks, unless they are twins or the same person", () => {
+	const [one, other] = [somebody("man", "red", "cook"), somebody("man", "green", "guest")];
+	const [twin, changed] = [somebody("man", "red", "brother"), somebody("man", "blue", "cook")];
+	for (const home of LEVELS) {
+		const marks = [one, other, twin, changed].map((who) => markOf(who, [one, other], home));
+		expect(marks[1]).not.toBe(marks[0]);
+		expect(marks.slice(2)).toEqual([marks[0], marks[0]]);
+	}
+});
+
+it("few wear glasses, never two in a level, and nobody where the level is about them", () => {
 	const wearers = (hasGlasses: boolean) =>
-		LEVELS.flatMap((home) => headNames.map((name) => featuresOf(name, {}, { ...home, hasGlasses }))).filter(
-			({ mark }) => mark === "glasses",
-		).length;
-	expect(wearers(false)).toBeGreaterThan(100);
-	expect(wearers(true)).toBe(0);
+		LEVELS.map(
+			(home) =>
+				CROWD.filter((who) => markOf(who, CROWD, { ...home, hasGlasses } as typeof home) === "glasses")
+					.length,
+		);
+	const usual = wearers(false);
+	expect(Math.max(...usual)).toBe(1);
+	expect(usual.filter(Boolean).length).toBeGreaterThan(100);
+	expect(Math.max(...wearers(true))).toBe(0);
 });

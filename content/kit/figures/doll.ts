@@ -12,6 +12,7 @@ import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./he
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
 import { type Suited, suitedTo } from "./mood";
+import { meet } from "./somebody";
 import { KNEELING, type Leisure, LYING, type Moment, type Place, REST, SITTING } from "./stance";
 import { puffPicture, SHADOW_AT, solveWhole } from "./whole";
 
@@ -250,10 +251,13 @@ function showerOf(
  * Bones: root > hip > body > head, armL > elbowL > handL, armR > elbowR > handR, and hip > legL, legR; L is the left
  * side of the picture. `scale` makes it larger or smaller, and `grip` the things in its hands.
  */
-export function doll(name: HeadName, look: Look = {}, { scale = 1, grip = 1 } = {}): Figure {
+export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } = {}): Figure {
+	const home = household();
+	home.people ??= [];
+	const self = meet(home.people, asked.self ?? { head: name, look: asked });
+	const look: Look = { ...asked, self };
 	const build = BUILDS[look.build ?? "plain"];
 	const size = build.size * scale;
-	const home = household();
 	const worn = dress(name, look, home);
 	const mood = (face: Face) => faceOf(name, look, face, home);
 	// Moods leave those alone who have a face of their own.

@@ -1,8 +1,9 @@
 import { at, disc, faint, line, type Markup, oval, shape } from "../shapes";
-import { choice, type Home } from "../variety";
+import { choice, type Home, lot } from "../variety";
 import { type Brow, ball, both, brows, EYE, INK } from "./faces";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
+import { ownerOf, type Somebody } from "./somebody";
 
 /** What makes a face somebody's own. Lengths count in the units of the plain heads, from the middle between the eyes. */
 export interface Features {
@@ -63,7 +64,6 @@ const KINDS = {
 			{ width: 2.4, slant: -0.2, up: 0 },
 			{ width: 1.5, slant: 0, up: 0.9 },
 		],
-		marks: ["none", "none", "none", "moustache", "none", "glasses", "freckles", "mole"],
 	},
 	woman: {
 		noses: ["snub", "button", "aside", "tiny", "straight"],
@@ -72,7 +72,6 @@ const KINDS = {
 			{ width: 1.4, slant: -0.3, up: 0 },
 			{ width: 1.1, slant: 0, up: 0.9 },
 		],
-		marks: ["none", "freckles", "none", "mole", "none", "glasses", "none"],
 	},
 	child: {
 		noses: ["button", "tiny", "snub"],
@@ -81,7 +80,6 @@ const KINDS = {
 			{ width: 1.4, slant: -0.3, up: 0.2 },
 			{ width: 1.1, slant: -0.1, up: 0.7 },
 		],
-		marks: ["none", "freckles", "none", "none", "glasses", "none", "none"],
 	},
 } as const;
 
@@ -92,8 +90,52 @@ const HEIGHTS = [1, 1.12, 0.9, 1.05] as const;
 
 /** Heads that hide their nose, or have one of their own colour. */
 const NOSELESS = /ninja|genie/;
-/** Heads with something before the eyes, or with a mask. */
-const COVERED = /scientist|claus|ninja|astronaut|baby|beard/;
+/** Heads with something before the eyes, or with a mask, and those who are too small for marks. */
+const COVERED = /scientist|claus|ninja|astronaut|baby/;
+/** Who has no glasses in any story. */
+const FABLED = /prince|crown|veil|genie|hero|elf|mage|juggling/;
+
+/** What tells those apart who have the same head. */
+const SMALL_MARKS = ["none", "freckles", "mole"] as const;
+const FIRST_MARKS = [0, 0, 1, 0, 2, 0] as const;
+
+/** One in so many, and never two in a level, so that no two of them stand side by side. */
+const RARE = {
+	glasses: {
+		among: 10,
+		suits: ({ head, look }: Somebody) =>
+			!COVERED.test(head) && !FABLED.test(head) && look.clothes !== "robe" && !look.animal,
+	},
+	moustache: {
+		among: 20,
+		suits: ({ head, look }: Somebody) =>
+			!COVERED.test(head) &&
+			!FABLED.test(head) &&
+			!/woman|girl|boy|child|beard|student/.test(head) &&
+			!look.young &&
+			!look.animal,
+	},
+} as const;
+
+/** The one in a level who has such a thing, if anybody does. Who joins later changes nothing about it. */
+function bearer(what: keyof typeof RARE, level: number, people: readonly Somebody[]): Somebody | undefined {
+	const { among, suits } = RARE[what];
+	return people.find((one, i) => suits(one) && lot(level, among * 1000 + i) < 1 / among);
+}
+
+function markOf(
+	name: HeadName,
+	look: Look,
+	{ level, hasGlasses, people = [] }: Home,
+	about: number,
+): Features["mark"] {
+	if (COVERED.test(name)) return "none";
+	const owner = ownerOf(people, name, look);
+	if (owner && !hasGlasses && owner === bearer("glasses", level, people)) return "glasses";
+	if (owner && owner === bearer("moustache", level, people)) return "moustache";
+	const before = owner ? people.filter(({ head }) => head === owner.head).indexOf(owner) : 0;
+	return SMALL_MARKS[(choice(level, about * 7 + 6, FIRST_MARKS) + before) % SMALL_MARKS.length];
+}
 
 const USUAL = {
 	wide: 1,
@@ -105,20 +147,17 @@ const USUAL = {
 } as const;
 
 /** A person has the same face in all pictures of a level, whatever becomes of hair and skin: the head decides it. */
-export function featuresOf(
-	name: HeadName,
-	{ young, firstHead = name, features }: Look,
-	{ level, hasGlasses }: Home,
-): Features {
+export function featuresOf(name: HeadName, look: Look, home: Home): Features {
+	const { young, self, features } = look;
+	const { level } = home;
 	let about = 0;
-	for (const letter of firstHead) about = (about * 31 + letter.charCodeAt(0)) % 9973;
+	for (const letter of self?.head ?? name) about = (about * 31 + letter.charCodeAt(0)) % 9973;
 	const lashes = /woman|girl|princess|mrs/.test(name);
 	if (features === false) return { ...USUAL, lashes };
 	const kind = /^(baby|boy|girl|child)/.test(name) ? "child" : lashes ? "woman" : "man";
-	const { noses, brows, marks } = KINDS[kind];
+	const { noses, brows } = KINDS[kind];
 	const one = <L extends readonly unknown[]>(number: number, list: L) =>
 		choice(level, about * 7 + number, list);
-	const mark = COVERED.test(name) ? "none" : one(6, marks);
 	return {
 		wide: one(1, WIDTHS),
 		high: one(2, HEIGHTS),
@@ -130,7 +169,7 @@ export function featuresOf(
 			: name.startsWith("baby")
 				? "tiny"
 				: one(5, young ? YOUNG_NOSES : noses),
-		mark: (mark === "glasses" && hasGlasses) || (mark === "moustache" && young) ? "none" : mark,
+		mark: markOf(name, look, home, about),
 	};
 }
 

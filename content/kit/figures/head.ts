@@ -274,9 +274,10 @@ function feature(
 /** Eyes and nose of a person: calm eyes, which may look aside, or others in their place. */
 export function eyes(name: HeadName, look: Look, home: Home, kind?: Eyes, aside = 0): Picture {
 	const cut = headCut(name);
-	const { skin = "fair", hair, young, firstHead = name } = look;
+	const { skin = "fair", hair, young, self } = look;
+	const own = self && [self.head, self.name, self.look.clothes, self.look.top, self.look.hair].join();
 	return feature(
-		`look ${name} ${firstHead} ${young} ${hair} ${skin} ${kind} ${aside}`,
+		`look ${name} ${own} ${young} ${hair} ${skin} ${kind} ${aside}`,
 		cut,
 		cut.eyes,
 		EYES_AT,

@@ -3,7 +3,7 @@ import type { IconName } from "../icons";
 import type { Clothes, Pattern } from "./clothes";
 import type { Color, SkinColor } from "./colors";
 import type { Face } from "./faces";
-import type { HeadName } from "./heads";
+import type { Somebody } from "./somebody";
 
 /** What a doll wears and how it is built; everything has a default. */
 export interface Look {
@@ -20,8 +20,8 @@ export interface Look {
 	/** The icon's own hair when left out. */
 	readonly hair?: Color;
 	readonly build?: "plain" | "tall" | "thin" | "fat" | "small" | "tiny";
-	/** The head that somebody has had before this one: he keeps his features. */
-	readonly firstHead?: HeadName;
+	/** Who he was before he put on something else, or another head: he keeps his features. */
+	readonly self?: Somebody;
 	/** False for a face that a level draws upon: it looks like any other. */
 	readonly features?: false;
 	/** A grown-up with a young face: a bride, a student. */
