@@ -140,7 +140,7 @@ export default level(Level4023, () => ({
 			thing("", rings).at(-80, -388),
 			thing("", rings).at(95, -366),
 			animal("eyuSpine", "crocodile", { size: 126 }, { "4023_12": faint }).at(-80, -402),
-			thing("", notices).at(-318, -374),
+			thing("zhuzi", notices).at(-318, -374),
 			twoLooks(
 				"juan",
 				icon("roll-of-paper", 84),

@@ -52,5 +52,12 @@ export class Level4023 extends WayFrame {
 		xinglixiang: opens("xinglixiang"),
 		juan: { ...opens("juan"), speakId: 12 },
 	});
-	protected closing = [loop("nv", "4023_19"), say(22), loop("nan", "4023_19"), say(11), loop("nv", "shock")];
+	protected closing = [
+		hide("zhuzi"),
+		loop("nv", "4023_19"),
+		say(22),
+		loop("nan", "4023_19"),
+		say(11),
+		loop("nv", "shock"),
+	];
 }

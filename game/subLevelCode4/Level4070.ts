@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, sound, start, unseen, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	moveTo,
+	say,
+	show,
+	sound,
+	start,
+	unseen,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** A cook and a magician have taken each other's box, and both must begin at once. */
 export class Level4070 extends ItemTableFrame {
@@ -24,6 +35,9 @@ export class Level4070 extends ItemTableFrame {
 		"tuzi>nan": losing(20, "4070_lose", { after: [loop("nv", "4070_gone"), say(28)] }),
 	});
 	protected closing = [
+		// Packed for the way home, and as alike as ever.
+		moveTo("xiangzi", 0, { y: 30, scale: 1.3 }),
+		show("xiangzi"),
 		wear("nan", "dish"),
 		loop("nan", "4070_win"),
 		loop("nv", "4070_win"),

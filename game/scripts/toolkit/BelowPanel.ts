@@ -4,11 +4,11 @@ import { PANEL } from "./freeScreen";
 /** How far below the panel the middle of its node is. */
 const GAP = 41;
 
-/** Keeps its node close below the panel, however tall the screen is and wherever the scene has gone. */
+/** Keeps its node in the middle and close below the panel, however tall the screen is and wherever the scene has gone. */
 export class BelowPanel extends Component {
 	update(): void {
 		const { parent } = this.node;
-		const { y, height } = engine.view;
-		if (parent) this.node.y = parent.toLocal({ x: 0, y: y + height - PANEL.top - GAP }).y;
+		const { x, y, width, height } = engine.view;
+		if (parent) this.node.position = parent.toLocal({ x: x + width / 2, y: y + height - PANEL.top - GAP });
 	}
 }

@@ -74,9 +74,9 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 		super.onDorp(answer);
 	}
 
-	/** Who has won needs no bar any more, once its last pull has been seen. */
+	/** Nobody needs the bar any more, once its last pull has been seen. */
 	protected decide(won = false): boolean {
-		const bar = won ? this.thing("bar") : null;
+		const bar = this.thing("bar");
 		if (bar) tween(bar).wait(1).to(0.3, { opacity: 0 }).set({ active: false }).start();
 		return super.decide(won);
 	}
