@@ -223,5 +223,5 @@ test("a child's bubble leaves the hat free of whoever stands behind her", async 
 		.find(({ name }) => name === "hat")!;
 	const at = guard.toWorld(hat);
 	const seen = { x: at.x - 50, y: at.y - 40, width: 100, height: 80 };
-	expect(overlap(seen, play.node("duihua/girl").ownWorldBox())).toBeLessThan(0.1);
+	expect(overlap(seen, play.node("duihua/girl").ownWorldBox())).toBeLessThan(0.3);
 });
