@@ -29,7 +29,7 @@ const MADE: Readonly<
 	dianshi: ["radio", "television", -90, 426, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
 	hua: ["wilted-flower", "bouquet", 20, 426, "花早就谢了", "结婚时都没收到过，今天补上。"],
 	wan: ["bowl-with-spoon", "pot-of-food", -150, 285, "碗总是空的", "红烧肉！……先闻十分钟。"],
-	gou: ["bone", "poodle", 60, -292, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
+	gou: ["bone", "poodle", 160, -292, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
 };
 
 const pane = windowFrame({ width: 180, height: 180, time: "night" });
@@ -47,12 +47,12 @@ const boxForTable = picture(
 	460,
 	190,
 	() =>
-		shape("M40 0H420L460 84H0z", "#d9a066") +
-		shape("M206 0h48l6 84h-60z", "#e8bd86") +
-		box(0, 84, 460, 106, "#b97c45", 6) +
-		box(0, 84, 460, 12, "#a56a38") +
-		box(200, 84, 60, 52, "#d3a068") +
-		line("M36 126l22 -20l22 20M58 108v46M96 126l22 -20l22 20M118 108v46", "#8a5530", 7),
+		shape("M40 0H420L460 84H0z", "#ffd29a") +
+		shape("M206 0h48l6 84h-60z", "#fff0d0") +
+		box(0, 84, 460, 106, "#f0b070", 6) +
+		box(0, 84, 460, 12, "#c9854a") +
+		box(200, 84, 60, 52, "#ffe6bd") +
+		line("M36 126l22 -20l22 20M58 108v46M96 126l22 -20l22 20M118 108v46", "#9a5a2e", 7),
 );
 const laidTable = picture(
 	"table with a cake",

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, inTheDark, loop, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, moveTo, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** What the young woman brings, and whom or what it makes new. */
 const GIFTS = [
@@ -36,7 +36,12 @@ export class Level4275 extends ItemTableFrame {
 			notYet: 10,
 			before: [
 				loop("shizhong", "4275_9"),
-				inTheDark(hide("girl"), loop("door", "idle")),
+				inTheDark(
+					hide("girl"),
+					loop("door", "idle"),
+					// There is nothing on it any more: it makes room.
+					moveTo("zhuozi", 0, { x: 52, y: -290, scale: 0.35 }),
+				),
 				loop("shizhong", "idle"),
 				say(11),
 			],
@@ -62,7 +67,14 @@ export class Level4275 extends ItemTableFrame {
 	});
 	protected intro = [wait(0.8), sound("door"), say(1)];
 	readonly refusals = { nv1: 35, yeye: 36, nai: 37 };
-	protected closing = [loop("nv1", "4275_20"), say(14, 15), hide("shaoji"), loop("yeye", "4275_21"), say(16)];
+	protected closing = [
+		loop("nv1", "4275_20"),
+		moveTo("zhuozi", 0.6, { x: -70, y: -512, scale: 1 }),
+		say(14, 15),
+		hide("shaoji"),
+		loop("yeye", "4275_21"),
+		say(16),
+	];
 	protected loss = [say(17), loop("girl", "4275_8"), say(9)];
 
 	/** Whether a coin is spent on themselves. */
