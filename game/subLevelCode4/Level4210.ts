@@ -56,7 +56,7 @@ export class Level4210 extends ItemTableFrame {
 	protected closing = [
 		hide(...["knot", "snake", "web", "balloon", "stormCloud"].map(landingOf)),
 		...this.puff,
-		together([moveTo("nan", 0.4, { x: 165 })], [moveTo("nv1", 0.4, { x: -240 })]),
+		together([moveTo("nan", 0.4, { x: 165 })], [moveTo("nv1", 0.4, { x: -278 })]),
 		loop("nan", "4210_14"),
 		sound("fart"),
 		show("pi2"),

@@ -37,11 +37,12 @@ export class Level8017 extends ReplyButtonFrame {
 		// The needle remembers what it is.
 		hide("needle"),
 		moveAll(0.3, {
-			seng: { x: -272 },
-			hou: { x: -86 },
-			zhu: { x: 52 },
-			sha: { x: 108, y: -46 },
-			nv: { x: 222 },
+			seng: { x: -285 },
+			hou: { x: -105 },
+			zhu: { x: 36 },
+			sha: { x: 140, y: -46 },
+			nv: { x: 262 },
+			signed: { x: 150, y: -330 },
 		}),
 		show("staff"),
 		loop("hou", "reveals"),
