@@ -161,8 +161,8 @@ export default level(Level2007, () => ({
 					idle4: sit({ face: "dazed" }),
 				},
 			)
-				.at(-285, -320)
-				.scaled(0.9),
+				.at(-266, -334)
+				.scaled(1.02),
 			animal(
 				"ren_yu",
 				wrongWay,
@@ -192,8 +192,8 @@ export default level(Level2007, () => ({
 				"sang_shi",
 				{ drag: { isSuccessHide: true } },
 			)
-				.at(280, -320)
-				.scaled(0.9),
+				.at(288, -312)
+				.scaled(0.84),
 			thing("", driftwood).at(-180, -376).scaled(0.86),
 			thing("mo_gu", icon("mushroom", 110)).at(-186, -322),
 			improves(

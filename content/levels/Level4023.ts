@@ -77,6 +77,10 @@ const rings = picture("rings on the water", 190, 70, () =>
 		line("M6 40Q2 14 60 8M186 30Q190 58 128 64M24 42Q22 24 66 19M166 30Q168 48 122 53", "#d9f2f8", 5),
 	),
 );
+/** Only half of whoever swims looks out. */
+const waterline = picture("waterline", 150, 44, () =>
+	pale(0.72, shape("M0 22Q20 6 40 14T80 12T116 14T150 20Q140 44 75 44Q10 44 0 22z", "#5f9aa8")),
+);
 /** The rails of the bridge are tied to posts. */
 const post = picture(
 	"post on the bank",
@@ -140,6 +144,7 @@ export default level(Level4023, () => ({
 			thing("", rings).at(-80, -388),
 			thing("", rings).at(95, -366),
 			animal("eyuSpine", "crocodile", { size: 126 }, { "4023_12": faint }).at(-80, -402),
+			thing("", waterline).at(-80, -394),
 			thing("zhuzi", notices).at(-318, -374),
 			twoLooks(
 				"juan",
