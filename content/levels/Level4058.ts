@@ -55,7 +55,7 @@ export default level(Level4058, () => ({
 			person(
 				"4058_3",
 				"man-beard",
-				{ clothes: "shirt", top: "green" },
+				{ clothes: "shirt", top: "green", features: false },
 				{ walk, glad: cheer },
 				{ ready: { head: "man" } },
 			)
@@ -112,7 +112,12 @@ export default level(Level4058, () => ({
 			thing("", counter({ width: 760, height: 210 })).at(0, -300),
 			thing("", icon("luggage", 170)).at(-190, -330),
 			guestCard("4058_2", photo(portrait("man-construction-worker", 112)), "王大壮，三十岁", "职业：盖房子"),
-			guestCard("4058_3", photo(portrait("man", 112)), "李白净，二十八岁", "照片：三天前拍的"),
+			guestCard(
+				"4058_3",
+				photo(portrait("man", 112, { features: false })),
+				"李白净，二十八岁",
+				"照片：三天前拍的",
+			),
 			guestCard("4058_4", photo(portrait("man-beard", 112)), "赵总，四十五岁", "身高：一米八"),
 			guestCard("4058_5", photo(portrait("woman", 112)), "周小美，二十五岁", "职业：逗人笑"),
 			guestCard("4058_6", photo(), "老虎，五岁", "住址：动物园"),

@@ -96,7 +96,7 @@ export default level(Level4153, () => ({
 			person(
 				"nv",
 				"woman",
-				{ clothes: "frock", top: "pink" },
+				{ clothes: "frock", top: "pink", features: false },
 				{ ...acts("nv"), idle: think(), "4153_13": adore() },
 				{
 					jiaopu: { shoes: "sky" },

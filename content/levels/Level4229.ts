@@ -94,7 +94,7 @@ export default level(Level4229, () => ({
 			person(
 				"wang_ye",
 				"man",
-				{ clothes: "robe", top: "purple", trim: "gold" },
+				{ clothes: "robe", top: "purple", trim: "gold", features: false },
 				{
 					...acts("wang_ye"),
 					idle: sulk({ face: "tired" }),

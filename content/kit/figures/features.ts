@@ -103,8 +103,7 @@ const FIRST_MARKS = [0, 0, 1, 0, 2, 0] as const;
 const RARE = {
 	glasses: {
 		among: 10,
-		suits: ({ head, look }: Somebody) =>
-			!COVERED.test(head) && !FABLED.test(head) && look.clothes !== "robe" && !look.animal,
+		suits: ({ head, look }: Somebody) => !COVERED.test(head) && !FABLED.test(head) && !look.animal,
 	},
 	moustache: {
 		among: 20,
@@ -131,7 +130,9 @@ function markOf(
 ): Features["mark"] {
 	if (COVERED.test(name)) return "none";
 	const owner = ownerOf(people, name, look);
-	if (owner && !hasGlasses && owner === bearer("glasses", level, people)) return "glasses";
+	// Where people wear robes, glasses haven't been invented.
+	const canHaveGlasses = !hasGlasses && !people.some((one) => one.look.clothes === "robe");
+	if (owner && canHaveGlasses && owner === bearer("glasses", level, people)) return "glasses";
 	if (owner && owner === bearer("moustache", level, people)) return "moustache";
 	const before = owner ? people.filter(({ head }) => head === owner.head).indexOf(owner) : 0;
 	return SMALL_MARKS[(choice(level, about * 7 + 6, FIRST_MARKS) + before) % SMALL_MARKS.length];
