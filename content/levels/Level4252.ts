@@ -34,23 +34,18 @@ const pane = windowFrame({ width: 140, height: 150, sun: false, view: "hills" })
 /** What can be seen of those who live there. */
 const behindPanes = (): Readonly<Record<string, Markup>> => ({
 	drawn: shape("M14 14H66Q62 78 14 118zM126 14H74Q78 78 126 118z", "#f7c58b"),
-	asleep: hang(icon("cat", 62), 98, 96),
-	awake: hang(icon("black-cat", 66), 44, 94),
 	flowers:
 		times(5, (i) => disc(18 + i * 26, 118 - (i % 2) * 9, 15, "#5fa860")) +
 		times(5, (i) => disc(18 + i * 26, 112 - (i % 2) * 9, 8, i % 2 ? "#ffd45e" : "#ff8f9c")) +
 		box(-4, 122, 148, 26, "#b5653f", 6),
-	washing:
-		line("M-34 30Q70 50 174 30", "#8a6242", 5) +
-		hang(icon("t-shirt", 62), 24, 66) +
-		hang(icon("jeans", 62), 110, 68),
+	washing: line("M-34 30Q70 50 174 30", "#8a6242", 5),
 });
 /** Floor by floor, from above. Behind the last gap is the door. */
 const FLOORS = [
 	["drawn", "washing", "flowers"],
-	["", "drawn", "asleep"],
+	["", "drawn", ""],
 	["flowers", "door", "drawn"],
-	["awake", "door", ""],
+	["", "door", ""],
 ];
 
 const front = picture("house front", 900, 1700, () =>
@@ -92,6 +87,10 @@ export default level(Level4252, () => ({
 	...itemScene(Level4252, {
 		place: front,
 		things: (acts) => [
+			thing("", icon("cat", 62)).at(298, 224),
+			thing("", icon("black-cat", 66)).at(-296, -174),
+			thing("", icon("t-shirt", 62)).at(-46, 454),
+			thing("", icon("jeans", 62)).at(40, 452),
 			person("nan", "man", { clothes: "tunic", top: "sky", face: "tired" }, { idle: wave() })
 				.at(-282, 205)
 				.scaled(0.68)
