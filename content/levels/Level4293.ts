@@ -25,15 +25,16 @@ import { group, thing } from "../scene/thing";
 
 /** What its cellar holds, from back to front. */
 const HEAP = [
-	[-96, -372, 20],
-	[30, -362, -35],
-	[150, -376, 10],
-	[-190, -430, -20],
-	[-66, -436, 40],
-	[62, -432, 0],
-	[186, -440, -40],
-	[286, -446, 24],
-	[-290, -452, 12],
+	[0, -322, 20],
+	[-84, -366, -25],
+	[76, -368, 40],
+	[-158, -414, 15],
+	[-10, -412, -10],
+	[150, -416, 30],
+	[-236, -462, -20],
+	[-88, -464, 35],
+	[72, -462, 5],
+	[226, -466, -30],
 ] as const;
 
 /** His place at the table. */
@@ -89,7 +90,7 @@ export default level(Level4293, () => ({
 			thing("lanzi", icon("basket", 120)).at(25, -222),
 			group(
 				"cellar",
-				HEAP.map(([x, y, angle]) => thing("", icon("roasted-sweet-potato", 150)).at(x, y).turned(angle)),
+				HEAP.map(([x, y, angle]) => thing("", icon("roasted-sweet-potato", 175)).at(x, y).turned(angle)),
 			).hidden(),
 		],
 		tray: { columns: 6 },
