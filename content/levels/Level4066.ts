@@ -72,7 +72,7 @@ export default level(Level4066, () => ({
 				.at(264, -245)
 				.scaled(0.88)
 				.mirrored(),
-			animal("cat", "cat", { size: 100 }, { idle: breathe }).at(-300, -168),
+			animal("cat", "cat", { size: 100, shadow: "near" }, { idle: breathe }).at(-300, -168),
 			swapped("peel", "banana", "sparkles", 190, -246, 84),
 		],
 		tray: { columns: 5, cell: 100 },

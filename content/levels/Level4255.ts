@@ -63,10 +63,12 @@ export default level(Level4255, () => ({
 					.scaled(1.23),
 				thing("", blanket({ width: 333, height: 234, kind: "blanket", color: "#8fb8f0" })).at(186, -60),
 			).hidden(),
-			animal("bingren", "baby-chick", { size: 170 }, { idle: shiver(), well: cheer(), ill: ail() }).at(
-				-270,
-				140,
-			),
+			animal(
+				"bingren",
+				"baby-chick",
+				{ size: 170, shadow: "near" },
+				{ idle: shiver(), well: cheer(), ill: ail() },
+			).at(-270, 140),
 			// It keeps its word.
 			group(
 				"guest",

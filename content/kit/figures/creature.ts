@@ -13,7 +13,7 @@ import type { Look } from "./look";
 import { lying } from "./lying";
 import { once } from "./once";
 import { type Change, type Moment, REST } from "./stance";
-import { puffPicture, SHADOW_AT, shadowPicture, solveWhole } from "./whole";
+import { puffPicture, SHADOW_AT, type Shadow, shadowOf, solveWhole } from "./whole";
 
 export interface CreatureOptions {
 	/** Width and height of an icon. */
@@ -22,8 +22,8 @@ export interface CreatureOptions {
 	readonly legs?: `#${string}`;
 	/** Looks the other way: most animals of the icon set look to the left. */
 	readonly mirrored?: boolean;
-	/** False for what flies, hangs or lies on a table. */
-	readonly shadow?: boolean;
+	/** False for what flies, hangs or lies on a table; "near" on a ledge. */
+	readonly shadow?: Shadow;
 	/** Where its head is: how far from its middle, in shares of its width. Without it, marks know where its face is. */
 	readonly head?: number;
 	/** Sits on it. */
@@ -132,7 +132,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		{
 			name: "shadow",
 			bone: "shadow",
-			picture: options.shadow === false ? undefined : shadowPicture,
+			picture: shadowOf(options.shadow) ?? undefined,
 			...SHADOW_AT,
 		},
 		{ name: "legL", bone: "legL", picture: legPicture, y: -22 },

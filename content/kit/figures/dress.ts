@@ -25,7 +25,7 @@ import type { HeadName } from "./heads";
 import type { Seat } from "./lap";
 import type { Look } from "./look";
 import { once } from "./once";
-import { nearShadow, shadowPicture } from "./whole";
+import { shadowOf } from "./whole";
 
 /** An animal's head: how large its icon is, and how high its middle lies on the neck. */
 export const ANIMAL = { size: 232, middle: 96 };
@@ -142,7 +142,7 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 	const lower = (thumb: number) =>
 		piece(`hand ${thumb} ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth, thumb));
 	return {
-		shadow: look.shadow === false ? null : look.shadow === "near" ? nearShadow : shadowPicture,
+		shadow: shadowOf(look.shadow),
 		legL: leg,
 		legR: leg,
 		upperL: upper,

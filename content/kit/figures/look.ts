@@ -4,6 +4,7 @@ import type { Clothes, Pattern } from "./clothes";
 import type { Color, SkinColor } from "./colors";
 import type { Face } from "./faces";
 import type { Somebody } from "./somebody";
+import type { Shadow } from "./whole";
 
 /** What a doll wears and how it is built; everything has a default. */
 export interface Look {
@@ -38,7 +39,7 @@ export interface Look {
 	/** False for a ghost: below the hem there is nothing. */
 	readonly legs?: false;
 	/** False for whoever swims: there is no ground below. "near" for whoever stands on a ledge, too narrow for a long one. */
-	readonly shadow?: boolean | "near";
+	readonly shadow?: Shadow;
 	/** The face that it makes when a motion asks for no other. */
 	readonly face?: Face;
 	/** How it is when a motion asks for nothing else. */

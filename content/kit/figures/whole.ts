@@ -1,3 +1,4 @@
+import type { Picture } from "../../../engine/assets/picture";
 import { glow } from "../gradients";
 import { disc, drawing } from "../shapes";
 import type { Changes } from "./figure";
@@ -64,6 +65,11 @@ export const paleShadow = shadow("shadow on legs", () => cast(0.26));
 
 /** The same on a board, too narrow for more than what is dark. */
 export const nearShadow = shadow("shadow on a board", () => glow(FOOT_X, FOOT_Y, 86, 9, SHADE, 0.5, 0.4));
+
+/** The shadow that somebody throws: none for whoever swims or flies, "near" on a ledge, too narrow for a long one. */
+export type Shadow = boolean | "near";
+export const shadowOf = (shadow: Shadow = true): Picture | null =>
+	shadow === "near" ? nearShadow : shadow ? shadowPicture : null;
 
 /** A cloud that hides a figure while it changes. */
 export const puffPicture = drawing("puff", 420, 460, () => {

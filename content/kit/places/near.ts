@@ -33,6 +33,7 @@ function grass({ floor }: Site): Markup {
 /** A clipped shrub in a stone trough. */
 function shrub({ floor, wall }: Site): Markup {
 	const green = mix("#5f9f74", wall, 0.12);
+	const stone = mix(floor, "#b5aaa2", 0.75);
 	return (
 		dots(toned(green, 0.95), 150, [
 			[-70, -86],
@@ -44,8 +45,8 @@ function shrub({ floor, wall }: Site): Markup {
 			[14, -92],
 			[78, -24],
 		]) +
-		box(-160, 0, 320, 104, toned(floor, 0.7), 10) +
-		box(-172, -4, 344, 34, toned(light(floor, 0.25), 0.6), 10)
+		box(-160, 0, 320, 104, toned(stone, 0.7), 10) +
+		box(-172, -4, 344, 34, toned(light(stone, 0.25), 0.6), 10)
 	);
 }
 
