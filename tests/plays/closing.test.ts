@@ -5,7 +5,7 @@ import { differs, somebody } from "../../content/scene/differences";
 import { itemScene } from "../../content/scene/itemScene";
 import { pairScene } from "../../content/scene/pairScene";
 import { person } from "../../content/scene/people";
-import { group, thing } from "../../content/scene/thing";
+import { group, type Thing, thing } from "../../content/scene/thing";
 import { engine, Skeleton } from "../../engine";
 import { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
@@ -28,6 +28,24 @@ class Level9935 extends ItemTableFrame {
 	config = itemTable("nan", { hat: right() });
 	protected intro = [];
 	protected closing = [wait(6)];
+}
+
+/** Wins a level with these things in it, and waits for its last picture. */
+async function win(type: typeof Level9935, things: readonly Thing[]): Promise<void> {
+	play = await openTrial(
+		type,
+		itemScene(type, {
+			place: kitchen(),
+			things: () => things,
+			tray: {},
+			items: { hat: { look: icon("top-hat", 90), hint: "1" } },
+			voices: {},
+			lines: {},
+		}),
+	);
+	await play.untilOpen();
+	await play.drag("hat", "nan");
+	await play.wait(5);
 }
 
 test.each([
@@ -119,24 +137,11 @@ class Level9936 extends Level9935 {
 }
 
 test("a scene that comes near may cut off furniture, but nothing that has come into it", async () => {
-	play = await openTrial(
-		Level9936,
-		itemScene(Level9936, {
-			place: kitchen(),
-			things: () => [
-				thing("old", icon("package", 180)).at(-245, -190),
-				thing("new", icon("wrapped-gift", 180)).at(245, -190).hidden(),
-				person("nan", "man").at(0, -250),
-			],
-			tray: {},
-			items: { hat: { look: icon("top-hat", 90), hint: "1" } },
-			voices: {},
-			lines: {},
-		}),
-	);
-	await play.untilOpen();
-	await play.drag("hat", "nan");
-	await play.wait(5);
+	await win(Level9936, [
+		thing("old", icon("package", 180)).at(-245, -190),
+		thing("new", icon("wrapped-gift", 180)).at(245, -190).hidden(),
+		person("nan", "man").at(0, -250),
+	]);
 	const { x, width } = engine.view;
 	const [old, come] = ["old", "new"].map((name) => play.node(name).ownWorldBox());
 	expect(old.x).toBeLessThan(x);
@@ -148,24 +153,11 @@ class Level9937 extends Level9935 {
 }
 
 test("what has driven up in the closing scene isn't cut off, though it stood there before", async () => {
-	play = await openTrial(
-		Level9937,
-		itemScene(Level9937, {
-			place: kitchen(),
-			things: () => [
-				thing("old", icon("package", 180)).at(-245, -190),
-				thing("cart", icon("shopping-cart", 180)).at(145, -190),
-				person("nan", "man").at(0, -250),
-			],
-			tray: {},
-			items: { hat: { look: icon("top-hat", 90), hint: "1" } },
-			voices: {},
-			lines: {},
-		}),
-	);
-	await play.untilOpen();
-	await play.drag("hat", "nan");
-	await play.wait(5);
+	await win(Level9937, [
+		thing("old", icon("package", 180)).at(-245, -190),
+		thing("cart", icon("shopping-cart", 180)).at(145, -190),
+		person("nan", "man").at(0, -250),
+	]);
 	const { x, width } = engine.view;
 	const [old, driven] = ["old", "cart"].map((name) => play.node(name).ownWorldBox());
 	expect(old.x).toBeLessThan(x);
@@ -177,24 +169,11 @@ class Level9938 extends Level9935 {
 }
 
 test("a last picture in another place comes near to those who are there, whoever stood where it began", async () => {
-	play = await openTrial(
-		Level9938,
-		itemScene(Level9938, {
-			place: kitchen(),
-			things: () => [
-				person("nan", "man").at(-300, -250),
-				person("nv", "woman").at(300, -250),
-				group("elsewhere", thing("", park()), person("couple", "old-man").at(0, -250)).above(16).hidden(),
-			],
-			tray: {},
-			items: { hat: { look: icon("top-hat", 90), hint: "1" } },
-			voices: {},
-			lines: {},
-		}),
-	);
-	await play.untilOpen();
-	await play.drag("hat", "nan");
-	await play.wait(5);
+	await win(Level9938, [
+		person("nan", "man").at(-300, -250),
+		person("nv", "woman").at(300, -250),
+		group("elsewhere", thing("", park()), person("couple", "old-man").at(0, -250)).above(16).hidden(),
+	]);
 	expect(play.node("map").scaleX).toBeGreaterThan(1.3);
 });
 
