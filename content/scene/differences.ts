@@ -146,7 +146,7 @@ export function somebody(
 	const { head: other, ...changed } = Object.assign({}, ...all.map(([, [, one]]) => one));
 	const upper = made(look);
 	const lower = ({ [name]: cheers }: Endings = {}) =>
-		made({ ...look, ...changed }, other, cheers && { cheers });
+		made({ ...look, ...changed, self: { head, look, name } }, other, cheers && { cheers });
 	return [
 		twin(upper, lower),
 		...all.map(([what, [where, , item]]) => {

@@ -88,7 +88,7 @@ export function person(
 	motions: Motions = {},
 	skins: Readonly<Record<string, Look & { readonly head?: HeadName }>> = {},
 ): Thing {
-	const look: Look = { ...asked, self: { head, look: asked, name } };
+	const look: Look = { self: { head, look: asked, name }, ...asked };
 	const length = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
 	const [width, height] = look.pose === "lies" ? [length, 190] : [190, length];
 	const all: typeof skins = { ...MOODS, ...skins };
