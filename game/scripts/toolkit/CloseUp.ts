@@ -33,6 +33,8 @@ const [CHANGED, BESIDE] = [
 	{ share: 0.75, aside: 200 },
 	{ share: 0.93, aside: 110 },
 ];
+/** It doesn't do so at all for what may be cut off. */
+const FREELY = { share: 0.999, aside: BESIDE.aside } as const;
 /** It stays where it is while it would lie no farther aside than that. */
 const OFF = 110;
 /** For less than that nobody would move a scene that only goes down, so that less of its bare floor is seen, or aside. */
@@ -243,17 +245,16 @@ export class CloseUp extends Component {
 			seen.filter(({ isNotable }) => isNotable),
 			CHANGED,
 		);
-		const all = this.widened(
+		const isPart = ({ one, isNotable }: Seen) => !isNotable && isFurniture(one);
+		const withOthers = this.widened(
 			withNews,
-			// Furniture may be cut off at the sides.
-			seen.map((one) => {
-				const { left, right } = withNews;
-				return one.isNotable || !isFurniture(one.one)
-					? one
-					: { ...one, whole: { ...one.whole, left, right } };
-			}),
+			seen.filter((one) => !isPart(one)),
 			BESIDE,
 		);
+		// Furniture may be cut off at the sides, and keeps nothing away.
+		const { left, right } = withOthers;
+		const furniture = seen.filter(isPart).map((one) => ({ ...one, whole: { ...one.whole, left, right } }));
+		const all = this.widened(withOthers, furniture, FREELY);
 		const better = this.framing(all);
 		// Once it has moved, it stays as long as it shows everything, also what has changed since, and little else.
 		const isGood =
