@@ -6,8 +6,8 @@ import { randomFrom } from "./shapes";
 /** The level that a picture belongs to. Its number is known once the level is put together, before anything is drawn. */
 export interface Home {
 	level: number;
-	/** Somebody wears glasses there, gets some or looks for them. */
-	hasGlasses?: boolean;
+	/** Nobody wears glasses of his own there: the level is about some, or they haven't been invented. */
+	noGlasses?: boolean;
 	/** All who live there, each once, in the order in which they have come. */
 	people?: Somebody[];
 }
@@ -31,7 +31,7 @@ export function household(): Home {
 
 /** Glasses have been made that the level is about. */
 export function bringGlasses(): void {
-	household().hasGlasses = true;
+	household().noGlasses = true;
 }
 
 /** Another level is put together from here on. */
@@ -49,12 +49,13 @@ export function newcomers(): readonly Home[] {
 
 /** Tells the pictures that have been made for a level which one it is, with those that its file had made `before`. */
 export function moveIn(level: number, before: readonly Home[] = []): void {
-	const all = [...before, ...newcomers()];
-	const hasGlasses = all.some((one) => one.hasGlasses);
+	// The level's own people come first: the first one that opens also gets those of the screens.
+	const all = [...newcomers(), ...before];
 	const people: Somebody[] = [];
 	for (const one of all) for (const somebody of one.people ?? []) meet(people, somebody);
-	for (const one of all) Object.assign(one, { level, hasGlasses, people });
-	shared = { level, hasGlasses, people };
+	const noGlasses = all.some((one) => one.noGlasses) || people.some(({ look }) => look.clothes === "robe");
+	for (const one of all) Object.assign(one, { level, noGlasses, people });
+	shared = { level, noGlasses, people };
 }
 
 /** From 0 to 1, the same whenever the same place is drawn. What is drawn `about` other things is drawn by itself. */

@@ -46,11 +46,10 @@ it("two with the same head have other marks, unless they are twins or the same p
 });
 
 it("few wear glasses, never two in a level, and nobody where the level is about them", () => {
-	const wearers = (hasGlasses: boolean) =>
+	const wearers = (noGlasses: boolean) =>
 		LEVELS.map(
 			(home) =>
-				CROWD.filter((who) => markOf(who, CROWD, { ...home, hasGlasses } as typeof home) === "glasses")
-					.length,
+				CROWD.filter((who) => markOf(who, CROWD, { ...home, noGlasses } as typeof home) === "glasses").length,
 		);
 	const usual = wearers(false);
 	expect(Math.max(...usual)).toBe(1);

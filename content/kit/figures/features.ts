@@ -125,14 +125,12 @@ function bearer(what: keyof typeof RARE, level: number, people: readonly Somebod
 function markOf(
 	name: HeadName,
 	look: Look,
-	{ level, hasGlasses, people = [] }: Home,
+	{ level, noGlasses, people = [] }: Home,
 	about: number,
 ): Features["mark"] {
 	if (COVERED.test(name)) return "none";
 	const owner = ownerOf(people, name, look);
-	// Where people wear robes, glasses haven't been invented.
-	const canHaveGlasses = !hasGlasses && !people.some((one) => one.look.clothes === "robe");
-	if (owner && canHaveGlasses && owner === bearer("glasses", level, people)) return "glasses";
+	if (owner && !noGlasses && owner === bearer("glasses", level, people)) return "glasses";
 	if (owner && owner === bearer("moustache", level, people)) return "moustache";
 	const before = owner ? people.filter(({ head }) => head === owner.head).indexOf(owner) : 0;
 	return SMALL_MARKS[(choice(level, about * 7 + 6, FIRST_MARKS) + before) % SMALL_MARKS.length];
