@@ -3,7 +3,6 @@ import {
 	breathe,
 	cry,
 	phone,
-	point,
 	pull,
 	run,
 	runOff,
@@ -41,7 +40,7 @@ export default level(Level1008, () => ({
 				person("man-pilot", "man-pilot", { clothes: "uniform", top: "navy" }, { idle: shock })
 					.at(-150, -370)
 					.scaled(1.15),
-				person("woman-pilot", "woman-pilot", { clothes: "uniform", top: "navy" }, { idle: point() })
+				person("woman-pilot", "woman-pilot", { clothes: "uniform", top: "navy" }, { idle: think() })
 					.at(150, -370)
 					.scaled(1.15),
 			],

@@ -1,6 +1,7 @@
 import { Label } from "../../engine";
 import { Level8028 } from "../../game/subLevelCode8/Level8028";
 import {
+	eat,
 	hop,
 	motion,
 	open,
@@ -34,14 +35,12 @@ const writes = motion(1.6, { back: true }, (share) => ({
 	handR: [110 + swing(share, 8, 0.4), 200 + swing(share, 14, 1.6)],
 }));
 
-/** What is outside, and why she must go now. */
-const outside = picture(
-	"way out",
-	200,
-	320,
-	() =>
-		markup(door({ width: 200, height: 320, open: true })) + at(50, 140, markup(icon("soft-ice-cream", 110))),
+const openDoor = picture("open classroom door", 200, 320, () =>
+	markup(door({ width: 200, height: 320, open: true })),
 );
+
+/** Why she had to go now. */
+const cone = icon("soft-ice-cream", 100);
 
 const sack = (peeps: boolean) =>
 	picture(
@@ -119,7 +118,7 @@ export default level(Level8028, () => ({
 		place: classroom({ only: ["board", "clock"] }),
 		things: [
 			moving("men", door({ width: 200, height: 320, color: "#c0643c" }), {
-				open: open({ shows: outside }),
+				open: open({ shows: openDoor }),
 			}).at(285, -130),
 			new Thing("")
 				.size(380, 70)
@@ -159,7 +158,13 @@ export default level(Level8028, () => ({
 							"nv",
 							"girl",
 							{ clothes: "frock", top: "mint", build: "small" },
-							{ idle: sneak({ speed: 0.5 }), climb: sneak(), idle2: sit(), caught: shock() },
+							{
+								idle: sneak({ speed: 0.5 }),
+								climb: sneak(),
+								idle2: sit(),
+								caught: shock(),
+								licks: eat({ thing: cone }),
+							},
 						),
 						thing("pen", plant({ height: 250 }))
 							.anchor(0.5, 0)

@@ -66,7 +66,12 @@ export class Level8028 extends ReplyButtonFrame {
 		// The potatoes are in a hurry, too.
 		loop("ma_dai", "hops"),
 		meanwhile(moveTo("ma_dai", 1.8, { x: 300 }), hide("ma_dai")),
-		wait(1.2),
+		wait(0.6),
+		// She has got what she went for, and looks in again.
+		swap("nv/xiang", "nv/nv"),
+		loop("nv", "licks"),
+		show("nv"),
+		wait(0.6),
 		once("lao_shi", "8028_25"),
 		loop("lao_shi", "knows"),
 		say(40),
