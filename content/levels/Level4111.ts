@@ -251,8 +251,8 @@ export default level(Level4111, () => ({
 				{ clothes: "suit", top: "brown", holds: icon("blue-book", 90) },
 				{ idle: laugh(), come: comeIn() },
 			)
-				.at(-530, -505)
-				.scaled(0.94)
+				.at(-285, -505)
+				.scaled(0.8)
 				.hidden(),
 		],
 		items: Object.fromEntries(

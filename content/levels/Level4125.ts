@@ -183,7 +183,7 @@ export default level(Level4125, () => ({
 			beside("mu_bei", SECOND + 300),
 			beside("lao_shu", THIRD - 120),
 			area("beside chuanglian", THIRD + 290, 150, 20, 20),
-			area("up the curtain", THIRD + 160, 200, 20, 20),
+			area("up the curtain", THIRD + 215, 200, 20, 20),
 			area("below the curtain", THIRD + 165, -250, 20, 20),
 			guest("student", "man-student", { clothes: "shirt", top: "sky" }),
 			beast("zombie", "man-zombie"),
