@@ -78,7 +78,7 @@ export default level(Level4107, () => ({
 			person(
 				"bn3",
 				"woman-red-hair",
-				{ clothes: "overalls", top: "grey", bottom: "brown" },
+				{ features: false, clothes: "overalls", top: "grey", bottom: "brown" },
 				{},
 				{ dress },
 			).at(-250, FEET),

@@ -104,7 +104,7 @@ export default level(Level4209, () => ({
 				person(
 					"ren9",
 					"man-red-hair",
-					{ clothes: "tunic", top: "red", hat: icon("pirate-flag", 90) },
+					{ features: false, clothes: "tunic", top: "red", hat: icon("pirate-flag", 90) },
 					acts("ren9"),
 				),
 			),
