@@ -61,14 +61,14 @@ const swarm = picture("swarm", 740, 480, () =>
 );
 const flies = fly();
 const down = lie({ side: "right", face: "asleep" });
-/** He lies already. */
-const asleep: Motion = { ...down, at: () => down.at(down.length) };
+/** He lies already, with his head on the pillow. */
+const asleep: Motion = { ...down, at: () => ({ ...down.at(down.length), x: 82 }) };
 /** It lies over him, whether he sleeps or sits. */
 const quilt = picture(
 	"quilt",
-	460,
-	136,
-	() => box(0, 0, 460, 136, "#8fb8f0", 26) + box(0, 0, 460, 36, "#c9defa", 16),
+	440,
+	166,
+	() => box(0, 0, 440, 166, "#8fb8f0", 26) + box(0, 0, 440, 36, "#c9defa", 16),
 );
 
 export default level(Level4187, () => ({
@@ -100,8 +100,8 @@ export default level(Level4187, () => ({
 			)
 				.at(-62, -182)
 				.scaled(0.96),
-			thing("", quilt).at(100, -122),
-			thing("zhong", icon("alarm-clock", 170)).at(190, 12).hidden(),
+			thing("", quilt).at(110, -107),
+			thing("zhong", icon("alarm-clock", 170)).at(190, 40).hidden(),
 			MOSQUITOES.map(([x, y, ...has], i) =>
 				moving(`nv${i}`, mosquito(...has), { idle: flies, leaves: jump() })
 					.at(x, y)

@@ -6,6 +6,7 @@ import {
 	hear,
 	hide,
 	loop,
+	moveAll,
 	moveBy,
 	moveTo,
 	now,
@@ -47,7 +48,7 @@ export class Level4154 extends MixFrame {
 	protected closing = [
 		hide("ke", "num", "pill", "beizi"),
 		show("nz"),
-		moveBy("nz", 0.6, { x: -300 }),
+		moveAll(0.6, { girl: { x: 0 }, nz: { x: 285 } }),
 		say(13, 4, 5, 6, 7, 8),
 		hear(15),
 		loop("nz", "cheers"),
