@@ -17,11 +17,11 @@ export default level(Level1012, () => ({
 		afterwards: {
 			who: [
 				person("", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: cheer() }).at(
-					-215,
-					-190,
+					-232,
+					-170,
 				),
-				person("", "woman-blonde-hair", { top: "pink", clothes: "frock" }, { idle: laugh() }).at(-30, -180),
-				animal("wolf", "wolf", { size: 330 }, { idle: wave() }).at(205, -330),
+				person("", "woman-blonde-hair", { top: "pink", clothes: "frock" }, { idle: laugh() }).at(-56, -170),
+				animal("wolf", "wolf", { size: 330 }, { idle: wave() }).at(212, -375),
 				...Array.from({ length: 10 }, (_, i) => {
 					const [x, y] = [-300 + (i % 5) * 118, i < 5 ? -420 : -510];
 					const dog = (["poodle", "dog", "guide-dog"] as const)[i % 3];

@@ -45,9 +45,17 @@ export default level(Level5031, () => ({
 			somebody("grandma", "old-woman", -176, -100, { top: "purple", clothes: "tunic" }, breathe(), {
 				奶奶短发: ["face", { head: "older-person" }, "older-person"],
 			}),
-			somebody("neighbour", "man-beard", 176, -100, { face: "content", top: "orange" }, breathe(), {
-				胡子没了: ["face", { head: "man" }, "razor"],
-			}),
+			somebody(
+				"neighbour",
+				"man-beard",
+				176,
+				-100,
+				{ face: "content", top: "orange", features: false },
+				breathe(),
+				{
+					胡子没了: ["face", { head: "man" }, "razor"],
+				},
+			),
 			differs("羊没毛了", "ewe", "goat", -304, -110, 110),
 			somebody(
 				"girl",

@@ -55,6 +55,7 @@ export default level(Level5036, () => ({
 					top: "purple",
 					shadow: false,
 					face: "happy",
+					features: false,
 					hat: icon("crown", 110),
 					wears: icon("gem-stone", 60),
 				},
