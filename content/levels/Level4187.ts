@@ -62,7 +62,7 @@ const swarm = picture("swarm", 740, 480, () =>
 const flies = fly();
 const down = lie({ side: "right", face: "asleep" });
 /** He lies already, with his head on the pillow. */
-const asleep: Motion = { ...down, at: () => ({ ...down.at(down.length), x: 82 }) };
+const asleep: Motion = { ...down, at: () => ({ ...down.at(down.length), x: 67 }) };
 /** It lies over him, whether he sleeps or sits. */
 const quilt = picture(
 	"quilt",
@@ -98,7 +98,7 @@ export default level(Level4187, () => ({
 					misses: cry(),
 				},
 			)
-				.at(-62, -182)
+				.at(-48, -182)
 				.scaled(0.96),
 			thing("", quilt).at(110, -107),
 			thing("zhong", icon("alarm-clock", 170)).at(190, 40).hidden(),
