@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4074 } from "../../game/subLevelCode4/Level4074";
 import { combined } from "../kit/combined";
-import { breathe, cheer, faint, fret, kneel, nod, shake, shock, sneak, wave } from "../kit/figures";
+import { breathe, cheer, fret, kneel, nod, shake, shock, sneak, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { oval, picture } from "../kit/shapes";
@@ -55,7 +55,7 @@ export default level(Level4074, () => ({
 				"grandpa",
 				"old-man",
 				{ clothes: "tunic", top: "grey" },
-				{ idle: nod, idle2: chewing, drops: faint({ side: "right" }) },
+				{ idle: nod, idle2: chewing, drops: kneel({ face: "dazed" }) },
 			)
 				.at(-285, -260)
 				.scaled(1.06),
