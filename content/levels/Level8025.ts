@@ -115,7 +115,7 @@ export default level(Level8025, () => ({
 				"stars",
 				[0, 1, 2, 3, 4].map((i) => thing("", icon("star", 84)).at((i - 2) * 92, 0)),
 			)
-				.at(0, 445)
+				.at(0, 510)
 				.hidden(),
 			grabber(longArm("#e8ecf7", "claws", "#ffffff")),
 		],
