@@ -22,6 +22,7 @@ import { box, disc, faint, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
@@ -120,6 +121,7 @@ export default level(Level4133, () => ({
 			}),
 			thing("smoke", smoke).at(-850, 60).hidden(),
 		],
+		bubbles: [bubble("nv1", 97, -325, { below: true })], // over her head it would hide the second row
 		items: {
 			...Object.fromEntries(
 				COUPLES.map((couple) => [`nan${couple}`, { onto: `at nan${couple}`, plays: cheer() }]),
