@@ -52,7 +52,7 @@ export default level(Level5037, () => ({
 		place: forest({ width: 1100 }),
 		ground: forest({ only: [] }),
 		floor: 0.4,
-		lastWord: ["turtle", "我没作弊，只是有点科技！", "oldMan"],
+		lastWord: ["turtle", "没作弊，这叫科技！", "oldMan"],
 		things: [
 			put(track, 0, -112, 800),
 			put(signboard({ width: 200, height: 200 }), -290, 40, 130),
