@@ -34,7 +34,7 @@ export class Level4105 extends MapStepFrame {
 		bingxiang: opens("bingxiang"),
 	});
 	protected closing = [
-		moveBy("kid", 0.2, { x: 80 }),
+		moveBy("kid", 0.3, { x: 165 }),
 		lookAt("feast"),
 		loop("nan", "idle2"),
 		say(18),
