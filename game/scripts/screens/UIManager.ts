@@ -7,6 +7,7 @@ import {
 	type Node,
 	type NodeSpec,
 	type Point,
+	physics,
 	touches,
 } from "../../../engine";
 import { GameApp } from "../app/GameApp";
@@ -142,7 +143,11 @@ export class UIManager extends Component {
 
 	/** Opens a level in place of the current screen; `onOpened` hands it its record. */
 	showLevelUI(name: string, onOpened: (level: Node) => void): void {
+		// What still falls or flows in the present level would keep the new one waiting.
+		const flows = physics.enabled;
+		physics.enabled = false;
 		this.bring(name, (prefab) => {
+			physics.enabled = flows;
 			if (!prefab) return;
 			const level = this.replaceScreen(prefab, () => {
 				if (this.beforeLevelName && this.beforeLevelName !== name)

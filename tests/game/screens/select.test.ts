@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { clock, type EditBox, Label, type Node, storage } from "../../../engine";
+import { clock, type EditBox, Label, type Node, physics, storage } from "../../../engine";
 import { GameApp, type LevelConfig } from "../../../game/scripts";
 import { PlatformManager } from "../../../game/scripts/platform/PlatformManager";
 import { ResultPopup } from "../../../game/scripts/screens/ResultPopup";
@@ -195,11 +195,16 @@ test.each([
 	});
 	vi.mocked(ui.showLevelUI).mockRestore();
 	vi.spyOn(console, "error").mockImplementation(() => {});
+	physics.enabled = true;
 	tap(what === "popup" ? node("sign") : screen.pageView.pages[screen.pageView.current].children[0]);
+	// What flows where he is stands still while a level is on its way, and no longer.
+	expect(physics.enabled).toBe(what === "popup");
 	const texts = () => ui.toastRoot.descendants().map((one) => one.get(Label)?.text);
 	await until("a message", () => texts().includes(told));
 	await run(0.2);
 	expect([screen.node.active, ui.loadingMask.active, screen.pageView.swipes]).toEqual([true, false, true]);
+	expect(physics.enabled).toBe(true);
+	physics.enabled = false;
 });
 
 const result = async (...outcome: [won: boolean, canRevive?: boolean, revive?: () => void]) => {
