@@ -2,19 +2,6 @@ import type { Picture } from "../../../engine";
 import { type IconName, icon } from "../icons";
 import { at, box, disc, hang, line, markup, oval, picture, shape } from "../shapes";
 
-/** Coffee to carry away. */
-export const paperCup = (): Picture =>
-	picture("paper cup", 70, 104, () =>
-		[
-			shape("M8 22H62L55 102H15z", "#fffaf2"),
-			shape("M10 42H60L57 78H13z", "#a8683c"),
-			oval(35, 60, 9, 13, "#fff0dc"),
-			line("M37 49Q31 60 35 71", "#a8683c", 3),
-			box(3, 12, 64, 14, "#4a3a34", 6),
-			box(12, 2, 46, 12, "#5d4a42", 5),
-		].join(""),
-	);
-
 /** A black plate of glass with a ring that glows. */
 export const inductionCooker = (): Picture =>
 	picture("induction cooker", 130, 70, () =>
