@@ -1,4 +1,4 @@
-import { readFileSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
 import { basename } from "node:path";
 import type { Plugin } from "vite";
 
@@ -12,10 +12,21 @@ interface IconSet {
 }
 
 const file = new URL("../node_modules/@iconify-json/fluent-emoji-flat/icons.json", import.meta.url);
+/** Drawings of our own, which stand in for the icons of the same name. */
+const drawings = new URL("../content/drawings/", import.meta.url);
 let loaded: IconSet | undefined;
 
 function iconSet(): IconSet {
-	loaded ??= JSON.parse(readFileSync(file, "utf8")) as IconSet;
+	if (loaded) return loaded;
+	const { icons, aliases } = JSON.parse(readFileSync(file, "utf8")) as IconSet;
+	const own = readdirSync(drawings).map((name) => {
+		const body = readFileSync(new URL(name, drawings), "utf8").replace(
+			/^\s*<svg[^>]*>|<\/svg>\s*$|\n\s*/g,
+			"",
+		);
+		return [basename(name, ".svg"), { body }] as const;
+	});
+	loaded = { icons: { ...icons, ...Object.fromEntries(own) }, aliases };
 	return loaded;
 }
 
