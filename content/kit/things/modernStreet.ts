@@ -80,7 +80,8 @@ export const mealScooter = (): Picture =>
 			at(6, 14, markup(icon("motor-scooter", 112))) +
 			box(68, 14, 62, 50, "#2f9bff", 8) +
 			box(68, 14, 62, 12, "#1b76cc", 6) +
-			hang(icon("steaming-bowl", 36), 99, 43),
+			shape("M82 42H116Q115 56 104 58H94Q83 56 82 42z", "#ffffff") +
+			line("M92 38q-4 -4 0 -8M99 38q-4 -4 0 -8M106 38q-4 -4 0 -8", "#ffffff", 3),
 	);
 
 /** A pole at which cars drink. */
