@@ -151,6 +151,18 @@ export function along(thing: Picture, x: number, y: number): Markup {
 	);
 }
 
+/** Where all that was mounted or put along a wall is: its shadow there tells. */
+export const shadowsOnWall = (body: Markup) =>
+	Array.from(
+		body.matchAll(
+			/<g opacity="\.?[\d.]+"><rect x="([-\d.]+)" y="([-\d.]+)" width="([\d.]+)" height="([\d.]+)" rx="\d+" fill="#4a2412"/g,
+		),
+		(found) => {
+			const [left = 0, top = 0, width = 0, height = 0] = found.slice(1).map(Number);
+			return { x: left + width / 2, y: top + height / 2, width, height };
+		},
+	);
+
 const channels = (color: string) => [1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16));
 
 /** The colour that lies `share` of the way from one to the other. */

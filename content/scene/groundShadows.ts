@@ -112,7 +112,9 @@ export const spotsOf = (things: readonly NodeSpec[], isLater = false): Spot[] =>
 		if (!isShown(one) && !(width && children.some(isShown)))
 			return isInPlace(one) ? spotsOf(children, comesLater) : [];
 		const [wide, high] = [width * Math.abs(scaleX), height * Math.abs(scaleY)];
-		return wide && high ? { x, y: y + (0.5 - anchorY) * high, width: wide, height: high, comesLater } : [];
+		if (!wide || !high) return [];
+		const name = lookOf(one)?.name;
+		return { x, y: y + (0.5 - anchorY) * high, width: wide, height: high, name, comesLater };
 	});
 
 const isShown = ({ components = [] }: NodeSpec) => components.some(({ type }) => SHOWN.includes(type));

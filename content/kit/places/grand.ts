@@ -114,7 +114,7 @@ const beams = (width: number, y: number, wall: string) => {
 
 export const weddingHall = indoors(
 	"weddingHall",
-	{ near: ["cloth"], wall: "#ffd9de", floor: "#f3cdb4" },
+	{ hangs: ["garland", "photographs"], near: ["cloth"], wall: "#ffd9de", floor: "#f3cdb4" },
 	(s) => wall(s, "stripes", "#ffffff") + floor(s, "checks"),
 	{
 		drapes: () =>
@@ -164,7 +164,7 @@ export const weddingHall = indoors(
 
 export const palace = indoors(
 	"palace",
-	{ wall: "#e9a35e", floor: "#c87f5a" },
+	{ hangs: ["scroll", "fan", "moon"], wall: "#e9a35e", floor: "#c87f5a" },
 	(s) => wall(s, "diamonds", "#a8402f") + lattice(s, "#9b3f2f") + floor(s, "checks"),
 	{
 		throne: () =>
@@ -187,7 +187,7 @@ export const palace = indoors(
 /** A lady's or prince's chamber of old. */
 export const oldRoom = indoors(
 	"oldRoom",
-	{ wall: "#f3d9ae", floor: "#a86b4a" },
+	{ hangs: ["scroll", "fan", "moon", "trays"], wall: "#f3d9ae", floor: "#a86b4a" },
 	(s) => wall(s, "panels", "#7a3f2c") + lattice(s, "#9b5a40") + floor(s),
 	{
 		window: (s) =>
@@ -354,7 +354,7 @@ export const garden = place(
 
 export const hauntedRoom = indoors(
 	"hauntedRoom",
-	{ near: ["armchair"], sunless: true, wall: "#8a74bd", floor: "#6b58a0" },
+	{ hangs: ["askew", "clock"], near: ["armchair"], sunless: true, wall: "#8a74bd", floor: "#6b58a0" },
 	(s) => wall(s, "stripes", "#584a70") + floor(s),
 	{
 		window: () =>

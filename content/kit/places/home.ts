@@ -71,10 +71,23 @@ const ANYTHING = [
 	"hooks",
 ] as const;
 
-/** Where furniture touches the floor. */
+/** What hangs on their walls, lower down. */
+const HOMELY = [
+	"photographs",
+	"bookshelves",
+	"coats",
+	"calendar",
+	"clock",
+	"plants",
+	"scroll",
+	"trays",
+	"sconce",
+] as const;
+
 export const kitchen = indoors(
 	"kitchen",
 	{
+		hangs: ["kitchenRack", "strings", "calendar", "trays", "cups", "clock"],
 		near: ["cloth", "chair", "swords"],
 		wall: ["#fde3c0", "#dfeedd", "#fbd9c8", "#dbe9f0", "#f7ecc0"],
 		floor: ["#e0aa78", "#b9c4c4", "#d9b48e", "#cf9a80"],
@@ -102,6 +115,7 @@ export const kitchen = indoors(
 export const bedroom = indoors(
 	"bedroom",
 	{
+		hangs: ["photographs", "bookshelves", "sconce", "plants", "calendar", "scroll"],
 		near: ["armchair", "palm", "leaves"],
 		wall: ["#ffdcd2", "#dfe3f5", "#dcedda", "#fbe8bf", "#ead9ec"],
 		floor: ["#dca577", "#c9967a", "#d8bb98"],
@@ -126,7 +140,11 @@ export const bedroom = indoors(
 /** Bunks for many sleepers. */
 export const dormitory = indoors(
 	"dormitory",
-	{ wall: ["#d8ecf2", "#e6ecd0", "#f6e2cc"], floor: "#d5a57c" },
+	{
+		hangs: ["towels", "coats", "calendar", "photographs", "map"],
+		wall: ["#d8ecf2", "#e6ecd0", "#f6e2cc"],
+		floor: "#d5a57c",
+	},
 	(s) =>
 		wall(s, ["panels", "planks"]) +
 		upper(s, "pipes", "hooks", "transoms", "pennants") +
@@ -143,7 +161,11 @@ export const dormitory = indoors(
 
 export const bathroom = indoors(
 	"bathroom",
-	{ wall: ["#c3e6ea", "#d3ecd6", "#f8dcd6", "#dcdff4"], floor: "#a9cfd6" },
+	{
+		hangs: ["towels", "bottles", "plants", "sconce"],
+		wall: ["#c3e6ea", "#d3ecd6", "#f8dcd6", "#dcdff4"],
+		floor: "#a9cfd6",
+	},
 	(s) =>
 		wall(s, "tiles", "#ffffff") +
 		upper(s, "pipes", "portholes", "border", "vines") +
@@ -164,7 +186,7 @@ export const bathroom = indoors(
 
 export const livingRoom = indoors(
 	"livingRoom",
-	{ near: ["armchair", "leaves", "palm"], wall: LIVED_IN, floor: FLOORS },
+	{ hangs: HOMELY, near: ["armchair", "leaves", "palm"], wall: LIVED_IN, floor: FLOORS },
 	(s) =>
 		wall(s, LIVED_IN_WALLS) +
 		upper(s, ...ANYTHING) +
@@ -182,7 +204,13 @@ export const livingRoom = indoors(
 
 export const diningRoom = indoors(
 	"diningRoom",
-	{ near: ["chair", "palm"], wall: ["#fbe0b6", "#dcebd4", "#f9d8cb"], floor: "#cf9665", lamps: [0] },
+	{
+		hangs: ["photographs", "trays", "cups", "clock", "plants", "scroll"],
+		near: ["chair", "palm"],
+		wall: ["#fbe0b6", "#dcebd4", "#f9d8cb"],
+		floor: "#cf9665",
+		lamps: [0],
+	},
 	(s) =>
 		wall(s, ["panels", "wood", "leaves"]) +
 		upper(s, "timbers", "plates", "border", "pictures") +
@@ -203,7 +231,12 @@ export const diningRoom = indoors(
 
 export const corridor = indoors(
 	"corridor",
-	{ wall: ["#dfe3e0", "#f3e0c8", "#dbe5f0", "#e4ecd2"], floor: "#c9a07e", lamps: [-250, 250] },
+	{
+		hangs: ["coats", "photographs", "calendar", "keys", "sconce"],
+		wall: ["#dfe3e0", "#f3e0c8", "#dbe5f0", "#e4ecd2"],
+		floor: "#c9a07e",
+		lamps: [-250, 250],
+	},
 	(s) =>
 		wall(s, ["panels", "wood", "linen"]) +
 		upper(s, "transoms", "pipes", "border", "nothing") +
@@ -248,7 +281,7 @@ export const doorFront = place(
 
 export const stairs = indoors(
 	"stairs",
-	{ wall: ["#f6dfc2", "#d9e8e6", "#f3d9d3"], floor: "#c99a70" },
+	{ hangs: ["photographs", "sconce"], wall: ["#f6dfc2", "#d9e8e6", "#f3d9d3"], floor: "#c99a70" },
 	(s) =>
 		wall(s, ["panels", "bricks", "leaves"]) +
 		upper(s, "transoms", "pictures", "pipes") +
@@ -331,7 +364,12 @@ export const lift = indoors(
 
 export const study = indoors(
 	"study",
-	{ near: ["armchair", "palm", "chair"], wall: ["#e5dfc0", "#d5e4dc", "#f0d9c4"], floor: "#bf8a5e" },
+	{
+		hangs: ["bookshelves", "scroll", "map", "clock", "fan", "calendar"],
+		near: ["armchair", "palm", "chair"],
+		wall: ["#e5dfc0", "#d5e4dc", "#f0d9c4"],
+		floor: "#bf8a5e",
+	},
 	(s) =>
 		wall(s, ["wood", "panels", "scallops"]) +
 		upper(s, "books", "gallery", "pictures", "timbers") +
@@ -350,7 +388,12 @@ export const study = indoors(
 
 export const dressingRoom = indoors(
 	"dressingRoom",
-	{ near: ["armchair", "palm"], wall: "#ffd5dc", floor: "#dba98a" },
+	{
+		hangs: ["dresses", "photographs", "sconce", "fan"],
+		near: ["armchair", "palm"],
+		wall: "#ffd5dc",
+		floor: "#dba98a",
+	},
 	(s) =>
 		wall(s, ["leaves", "scallops", "dots"]) +
 		upper(s, "boxes", "bulbs", "valance", "hooks") +
@@ -372,7 +415,7 @@ export const dressingRoom = indoors(
 /** A plain wall and floor, to be furnished by the scene. */
 export const room = indoors(
 	"room",
-	{ near: ["armchair", "leaves", "chair", "palm", "swords"], wall: LIVED_IN, floor: FLOORS },
+	{ hangs: HOMELY, near: ["armchair", "leaves", "chair", "palm", "swords"], wall: LIVED_IN, floor: FLOORS },
 	(s) =>
 		wall(s, LIVED_IN_WALLS) +
 		upper(s, ...ANYTHING) +
@@ -384,7 +427,11 @@ export const room = indoors(
 /** A child's room with toys and a board. */
 export const nursery = indoors(
 	"nursery",
-	{ wall: ["#cfe9f7", "#fbe6b8", "#d9efd0", "#fbd9dc"], floor: "#e3b98a" },
+	{
+		hangs: ["drawn", "bookshelves", "plants", "clock"],
+		wall: ["#cfe9f7", "#fbe6b8", "#d9efd0", "#fbd9dc"],
+		floor: "#e3b98a",
+	},
 	(s) =>
 		wall(s, ["dots", "scallops", "leaves"]) +
 		upper(s, "pennants", "bulbs", "border", "boxes") +

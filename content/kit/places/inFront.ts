@@ -7,6 +7,8 @@ export interface Spot {
 	readonly y: number;
 	readonly width: number;
 	readonly height: number;
+	/** What it is, by its picture; people and animals have no name. */
+	readonly name?: string;
 	/** It isn't there at first. */
 	readonly comesLater?: boolean;
 }

@@ -3,12 +3,15 @@ import { withoutRepeated } from "../gradients";
 import { atTime, DAYS, SKY, type Time } from "../light";
 import { at, drawing, type Markup, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
+import type { HangingName } from "./hangings";
 import { inFrontOf, type Spot } from "./inFront";
 import { type Near, nearest } from "./near";
+import { onWall } from "./onWall";
 import { sunOnGround } from "./openAir";
 import { type Air, airAt } from "./placeLight";
 import { lampsOnWall, roomAir } from "./roomAir";
 import { HEIGHT, screensOf, WIDTH } from "./sizes";
+import { takenBy } from "./wallSpace";
 
 export { FLOOR, FOOT, HEIGHT, UP, WIDTH } from "./sizes";
 
@@ -59,6 +62,8 @@ export interface Site {
 	/** So much of its upper edge tall phones don't show. */
 	readonly hiddenAbove: number;
 	readonly seed: number;
+	/** The player looks for something in all that he sees. */
+	readonly isSearched: boolean;
 	/** Differs between levels, and between rooms that are asked for in different ways: see `choice`. */
 	readonly variety: number;
 	/** True when lamps are lit. */
@@ -113,7 +118,12 @@ interface Look {
 	above?: Part;
 	/** What may stand in the lower corners, quite near. */
 	near?: readonly Near[];
+	/** What may hang on its wall, where that would be bare. */
+	hangs?: readonly HangingName[];
 }
+
+/** The series of levels in which things are searched. */
+const SEARCHED = [1, 5];
 
 /**
  * Makes the function of a place. `ground` covers the whole picture; each large thing is drawn over it, in the order
@@ -143,6 +153,7 @@ export function place<T extends string>(
 				time,
 				seed,
 				variety,
+				isSearched: SEARCHED.includes(Math.floor(its.level / 1000)),
 				lowSky: options.lowSky ?? 0,
 				ownLamp: options.ownLamp ?? false,
 				ownSun: options.ownSun ?? false,
@@ -167,10 +178,12 @@ export function place<T extends string>(
 				(thing) => (!only || only.includes(thing)) && !without.includes(thing),
 			);
 			let body = ground(site);
+			const drawn = shown.map((thing) => [thing, things[thing](site)] as const);
 			if (site.indoors) body += lampsOnWall(site);
+			if (look.hangs) body += onWall(site, look.hangs, takenBy(drawn));
 			for (const section of screensOf(width)) {
-				const here = shown.filter((thing) => section === 0 || !once.includes(thing));
-				const part = here.map((thing) => things[thing](site)).join("");
+				const here = drawn.filter(([thing]) => section === 0 || !once.includes(thing));
+				const part = here.map(([, body]) => body).join("");
 				const x = section * WIDTH + (width - WIDTH) / 2;
 				body += x === 0 ? part : at(x, 0, part);
 			}

@@ -55,7 +55,12 @@ import { upper } from "./upper";
 
 export const classroom = indoors(
 	"classroom",
-	{ near: ["chair", "leaves"], wall: ["#fdeccb", "#d9ecdf", "#dbe8f5"], floor: "#d8a274" },
+	{
+		hangs: ["map", "drawn", "calendar", "clock", "plants"],
+		near: ["chair", "leaves"],
+		wall: ["#fdeccb", "#d9ecdf", "#dbe8f5"],
+		floor: "#d8a274",
+	},
 	(s) =>
 		wall(s, ["panels", "wood", "linen"], "#b98257") +
 		upper(s, "pennants", "transoms", "pictures", "border") +
@@ -100,7 +105,12 @@ export const schoolYard = place(
 
 export const hospital = indoors(
 	"hospital",
-	{ near: ["seats", "leaves", "palm"], wall: ["#d9f0ea", "#dbe9f6", "#f3ead6"], floor: "#c3d8d6" },
+	{
+		hangs: ["charts", "screen", "calendar", "clock", "bottles"],
+		near: ["seats", "leaves", "palm"],
+		wall: ["#d9f0ea", "#dbe9f6", "#f3ead6"],
+		floor: "#c3d8d6",
+	},
 	(s) =>
 		wall(s, ["panels", "tiles"], "#8fc0b4") +
 		upper(s, "transoms", "border", "portholes", "pipes") +
@@ -129,7 +139,12 @@ export const hospital = indoors(
 
 export const office = indoors(
 	"office",
-	{ near: ["chair", "leaves"], wall: ["#e3e8ea", "#e9e3d3", "#d3e4e4"], floor: "#a9b6bf" },
+	{
+		hangs: ["pinboard", "cooler", "calendar", "clock", "plants"],
+		near: ["chair", "leaves"],
+		wall: ["#e3e8ea", "#e9e3d3", "#d3e4e4"],
+		floor: "#a9b6bf",
+	},
 	(s) =>
 		wall(s, ["plain", "bricks", "panels"], "#7d8c98") +
 		upper(s, "pipes", "transoms", "boxes", "vines") +
@@ -159,7 +174,7 @@ export const office = indoors(
 
 export const shop = indoors(
 	"shop",
-	{ wall: "#fff0cf", floor: "#e6d3ba" },
+	{ hangs: ["goods", "calendar", "cooler", "clock"], wall: "#fff0cf", floor: "#e6d3ba" },
 	(s) =>
 		wall(s, "plain", "#f2a65a") +
 		upper(s, "stock", "bulbs", "pipes", "hooks") +
@@ -185,7 +200,11 @@ export const shop = indoors(
 /** The till of a shop, a bank or a counter where people are served. */
 export const checkout = indoors(
 	"checkout",
-	{ wall: ["#ffe7bf", "#d9ecdf", "#f9d9cd"], floor: "#dcc3a4" },
+	{
+		hangs: ["goods", "calendar", "clock", "cooler"],
+		wall: ["#ffe7bf", "#d9ecdf", "#f9d9cd"],
+		floor: "#dcc3a4",
+	},
 	(s) =>
 		wall(s, ["linen", "bricks", "wood"]) +
 		upper(s, "stock", "bulbs", "vines", "valance") +
@@ -204,6 +223,7 @@ export const checkout = indoors(
 export const restaurant = indoors(
 	"restaurant",
 	{
+		hangs: ["tablets", "fan", "scroll", "cups", "strings", "clock"],
 		near: ["cloth", "chair", "palm"],
 		wall: ["#f9d3a8", "#f3dcc0", "#f6cdb8"],
 		floor: "#b97d55",
@@ -231,6 +251,7 @@ export const restaurant = indoors(
 export const cafe = indoors(
 	"cafe",
 	{
+		hangs: ["cups", "plants", "photographs", "tablets", "sconce", "clock"],
 		near: ["chair", "cloth", "leaves"],
 		wall: ["#d8e6cf", "#f5dfc5", "#d3e5e6"],
 		floor: "#c08f68",
@@ -353,7 +374,7 @@ export const carriage = indoors(
 
 export const policeStation = indoors(
 	"policeStation",
-	{ wall: "#d3e0f0", floor: "#b0b6c2" },
+	{ hangs: ["keys", "pinboard", "map", "clock", "calendar"], wall: "#d3e0f0", floor: "#b0b6c2" },
 	(s) =>
 		wall(s, ["panels", "plain"], "#4f6fa8") +
 		upper(s, "transoms", "pipes", "boxes") +
@@ -382,7 +403,7 @@ export const policeStation = indoors(
 /** Rows of seats before a big window: an airport, a station. */
 export const waitingHall = indoors(
 	"waitingHall",
-	{ near: ["seats", "palm"], wall: "#e5ecef", floor: "#c9cfd6" },
+	{ hangs: ["routes", "clock", "cooler"], near: ["seats", "palm"], wall: "#e5ecef", floor: "#c9cfd6" },
 	(s) =>
 		wall(s, "plain", "#7fa0b8") +
 		upper(s, "transoms", "gallery", "pipes") +
