@@ -38,7 +38,12 @@ const tank = (whole: boolean) =>
 	);
 /** The fish of the tank with gold paint on it. */
 const goldfish = picture("goldfish", 92, 92, () =>
-	repainted(markup(icon("fish", 92)), { "#00a6ed": "#ffb52e", "#0074ba": "#ee7d1f" }),
+	repainted(markup(icon("fish", 92)), {
+		"#5cc8f8": "#ffd264",
+		"#00a6ed": "#ffb52e",
+		"#0b86cd": "#f5992a",
+		"#0074ba": "#e2701b",
+	}),
 );
 const paint = picture(
 	"gold paint",

@@ -27,8 +27,11 @@ import { thing } from "../scene/thing";
 /** The goose of the icons is a wild one. */
 const FEATHERS: Readonly<Record<string, string>> = {
 	"#a56953": "#ffffff",
-	"#ffce7c": "#fff3d8",
+	"#7e4a39": "#d5dcec",
+	"#ffce7c": "#fffaf0",
+	"#e9a95c": "#e4e4ec",
 	"#6d4534": "#dfe4ea",
+	"#9c6450": "#b9c2d6",
 };
 const goose = (size: number) =>
 	picture("white goose", size, size, () => repainted(markup(icon("goose", size)), FEATHERS));
