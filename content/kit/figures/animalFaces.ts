@@ -13,16 +13,16 @@ import type { Moment } from "./stance";
  * One text and not an object: a name that stands alone in quotes would ship its icon to every page.
  */
 const TABLE = `
-dog 7.5,11.1,1,1.5,#f3ad61 4.9,14.2,1.2
+dog 7.3,10.5,1.6,2.1,#f2b97c 4.7,14.1,1.2
 guide-dog 7.5,11.1,1,1.5,#f3ad61 4.9,14.2,1.2
-cat 6.5,12.1,0.9,1.9,#f3ad61 4.8,15.4,1.1
-black-cat 6.5,12,1,2,#635994 4.8,15.4,1.1
+cat 4.2,10.3,1.4,2,#efb375;8.7,10.3,1.6,2.1,#f3bc80 6,14.2,1.1
+black-cat 4.2,10.3,1.9,2.2,#7c729c;8.7,10.3,2.3,2.4,#867ca6 6,14.2,1.1
 monkey 8.6,10,0.9,2,#e39d89;11.6,10,0.9,2,#e39d89 -
-mouse 6.8,11.8,1.6,1.6,#cdc4d6 4.9,14.7,1
-rat 6.8,11.8,1.6,1.6,#636363 4.9,15,1
-pig 7.5,17,1,2,#ff8687 5.4,20.8,1.4
+mouse 7,11.6,1.9,2.1,#d3c9d6 5.3,15,0.9
+rat 7,11.6,1.9,2.1,#868082 5.3,15,0.9
+pig 7.6,15.6,1.5,2,#f99391 7,21.7,1.4
 pig-face 12,15.5,2,3,#ff8687;20,15.5,2,3,#ff8687 16,26.9,1.9
-cow 7.5,9.7,1,1.7,#636363 4.8,12.6,1
+cow 7.7,8.4,1.6,2.1,#f2ece8 4.7,13.6,1
 cow-face 12,14.5,2,3,#636363;20,14.5,2,3,#d3d3d3 16,26,1.7
 robot 10,14.5,2.6,5,#212121;22,14.5,2.6,5,#212121 16,24.5,2.6 #00a6ed
 poodle 7.5,11,1,1.6,#9b9b9b 4.7,13.6,0.9
@@ -41,7 +41,7 @@ bear 12,16.4,2,2.9,#a56953;20,16.4,2,2.9,#a56953 16,24.2,1.8
 polar-bear 12.1,16.4,1.9,2.9,#f4f4f4;20.1,16.4,1.9,2.9,#f4f4f4 16,24.2,1.8
 panda 12,16.5,2,3,#635994;20,16.5,2,3,#635994 16,24.4,1.6
 duck 10.2,6.4,2.1,2.1,#44911b 4.6,10,1
-horse 5.5,6.3,1,1.5,#a56953 3.8,10,0.8
+horse 5.9,6.6,1.3,1.7,#b1816e 3.6,10,0.8
 octopus 11.6,14,5,5,#ff8257;20.4,14,5,5,#ff8257 16,19,1.5
 cat-face 12,18.5,2,3,#ffb02e;20,18.5,2,3,#ffb02e 16,24.9,4.4,#ffb02e
 turtle 4.6,20.8,2,2,#c3ef3c 3.5,23.6,0.9
@@ -132,7 +132,7 @@ export function animalFace(icon: string): AnimalFace | null {
 
 /** How much is empty above animals that are low, in the icon's own units: what they say stands right above them. */
 const LOW: Readonly<Record<string, number>> = {
-	pig: 9,
+	pig: 8,
 	turtle: 13,
 	hedgehog: 8,
 	hippopotamus: 11,

@@ -10,15 +10,15 @@ import { once } from "./once";
  * One text and not an object: a name that stands alone in quotes would ship its icon to every page.
  */
 const TABLE = `
-cat 23,10,28.3 #f3ad61
-black-cat 23,10.5,28.3 #635994
-dog 21.6,6.6,28.5 #f3ad61
+cat 22,8.4,27 #f3ad61
+black-cat 22,8.4,27 #635994
+dog 21.6,8.4,27.6 #f3ad61
 guide-dog 22,7,28 #f3ad61
 poodle 19.6,8.5,27 #c3c3c3
-pig 24.6,6.8,29 #ff8687
+pig 24.6,8,28 #ff8687
 leopard 25,6.6,28.4 #ffb02e
 tiger 25,6.6,28.2 #ff822d
-cow 22.6,9,29 #d3d3d3
+cow 22.4,8.8,28.6 #f1ecea
 ox 22,9.8,28 #a56953
 water-buffalo 23.5,10,28.8 #636363
 goat 24,9.3,28.6 #f3ad61

@@ -10,7 +10,7 @@ export const dogCollar = (size: number, color: Color = "red"): Picture =>
 	roundNeck(
 		`${color} collar`,
 		size,
-		() => line("M21 44Q35 42 45 30", colorOf(color), 7) + disc(27, 51, 5, "#ffcb45"),
+		() => line("M23 52Q38 54 47 41", colorOf(color), 7) + disc(29, 59, 5, "#ffcb45"),
 	);
 
 export const dogScarf = (size: number, color: Color = "red"): Picture => {
