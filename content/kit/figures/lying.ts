@@ -13,18 +13,18 @@ const TABLE = `
 cat 22,8.4,27 #f3ad61
 black-cat 22,8.4,27 #635994
 dog 21.6,8.4,27.6 #f3ad61
-guide-dog 22,7,28 #f3ad61
-poodle 19.6,8.5,27 #c3c3c3
+guide-dog 21.6,8.4,27.6 #f3ad61
+poodle 21,7.6,27 #cfc9d6
 pig 24.6,8,28 #ff8687
-leopard 25,6.6,28.4 #ffb02e
-tiger 25,6.6,28.2 #ff822d
+leopard 23.6,8,28 #ffb02e
+tiger 23.6,8,28 #ff822d
 cow 22.4,8.8,28.6 #f1ecea
-ox 22,9.8,28 #a56953
-water-buffalo 23.5,10,28.8 #636363
-goat 24,9.3,28.6 #f3ad61
+ox 22.4,8.8,28.6 #a56953
+water-buffalo 22.4,8.8,28.6 #6f6c76
+goat 22.2,9,28 #f3ad61
 ewe 24,11,29 #cdc4d6
-ram 24,11,29 #cdc4d6
-rabbit 26.4,6.8,25 #ffffff #9b9b9b
+ram 22.6,8.6,27.2 #e6e0ec
+rabbit 26.8,8.4,27.6 #f7f4fa
 `;
 
 /** Where the soles are in these icons, and how much is below the belly of somebody who lies. */
