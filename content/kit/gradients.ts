@@ -42,6 +42,17 @@ export const fadingFrom = (
 ): Markup =>
 	graded("linear", `gradientUnits="userSpaceOnUse" x2="0" y1="${top}" y2="${bottom}"`, stops, draw);
 
+/** Round heaps, of which clouds and the crowns of trees consist: on each the light falls from the upper left. */
+export const heaped = (
+	stops: readonly Stop[],
+	list: readonly (readonly [x: number, y: number, radius: number])[],
+): Markup =>
+	aslant(
+		stops,
+		(fill) =>
+			`<g fill="${fill}">${list.map(([x, y, r]) => `<circle cx="${Math.round(x)}" cy="${Math.round(y)}" r="${Math.round(r)}"/>`).join("")}</g>`,
+	);
+
 /** A round thing of one colour: light falls on it from above and the left. */
 export const lit = (color: string, draw: (fill: string) => Markup): Markup =>
 	graded(

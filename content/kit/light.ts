@@ -9,19 +9,41 @@ export type Time = "day" | "dusk" | "night";
 export const GLOW = "#FFE9A0";
 
 /** Sky colours from the top down, with the light of the sun or moon. */
-export const SKY: Readonly<Record<Time, { top: string; low: string; light: string; cloud: string }>> = {
+export interface Sky {
+	readonly top: string;
+	readonly low: string;
+	readonly light: string;
+	readonly cloud: string;
+	readonly weather?: Weather;
+}
+
+/** What the clouds are like. */
+export type Weather = "tower" | "fair" | "bands" | "haze" | "clear" | "cover";
+
+export const SKY: Readonly<Record<Time, Sky>> = {
 	day: { top: "#9BDCFF", low: "#CFF0FF", light: "#FFD34F", cloud: "#FFFFFF" },
 	dusk: { top: "#FFAE82", low: "#FFD7A3", light: "#FF7A4F", cloud: "#FFE9D6" },
 	night: { top: "#27346F", low: "#44549B", light: "#FFF3C4", cloud: "#6574B8" },
 };
 
-/** Not every day has the same sky. */
-export const DAYS = [
-	{},
-	{ top: "#8FD3FF", low: "#FFEFD9" },
-	{ top: "#9ADFF2", low: "#E4F7E8" },
-	{ top: "#A3D4FF", low: "#F4E6FA" },
-] as const;
+/** No two days have the same sky, nor evenings, nor nights. */
+export const SKIES: Readonly<Record<Time, readonly (Partial<Sky> & { weather: Weather })[]>> = {
+	day: [
+		{ weather: "tower", top: "#7CCBF8", low: "#DDF3FF" },
+		{ weather: "fair", top: "#86D0F6", low: "#E6F6EC" },
+		{ weather: "haze", top: "#A4DAEE", low: "#FFEFC8" },
+		{ weather: "clear", top: "#74C4F4", low: "#E4F4F4" },
+		{ weather: "cover", top: "#94CBEE", low: "#FFF3E2" },
+		{ weather: "bands", top: "#8CC8F6", low: "#FBE6E4" },
+	],
+	dusk: [
+		{ weather: "bands" },
+		{ weather: "tower", top: "#E79AA4", low: "#FFD9A6" },
+		{ weather: "bands", top: "#A89AD0", low: "#FFCBA0" },
+		{ weather: "haze", top: "#F8A884", low: "#FFE3A8" },
+	],
+	night: [{ weather: "bands" }, { weather: "tower", top: "#243A70", low: "#4A66A0" }, { weather: "clear" }],
+};
 
 /** What is left of how bright a colour is, in its red, green and blue, and what is there anyway; and how much of its hue. */
 interface Dimming {

@@ -96,7 +96,7 @@ export default level(Level4178, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4178, {
-		place: villageRoad(),
+		place: villageRoad({ sunny: true }),
 		things: (acts) => [
 			thing("13keng", hole({ width: 360, height: 90 }))
 				.at(0, -165)

@@ -69,7 +69,7 @@ export default level(Level4261, () => ({
 	},
 	card: { at: [-60, 40], width: 600 },
 	...itemScene(Level4261, {
-		place: park(),
+		place: park({ sunny: true }),
 		things: () => [
 			thermometer("wenduji", 12, { falls: true, post: 100 }).at(322, -190),
 			moving("bing_ren", beauty, {

@@ -38,8 +38,8 @@ test("a room that is drawn only after other levels were opened is still that of 
 test("the sun stands where the scene has nothing in front of it", () => {
 	const sun = (place: Parameters<typeof markup>[0]) =>
 		/cx="(\d+)" cy="(\d+)" r="64"/.exec(markup(place))?.slice(1).map(Number);
-	const [x = 0, y = 0] = sun(park()) ?? [];
-	const covered = park();
+	const [x = 0, y = 0] = sun(park({ sunny: true })) ?? [];
+	const covered = park({ sunny: true });
 	const things = [{ x: x - covered.width / 2, y: covered.height / 2 - y, width: 90, height: 90 }];
 	putInFront(covered, { things, lowEdge: -537 });
 	const [other = 0] = sun(covered) ?? [];

@@ -2,10 +2,11 @@ import { fading, lit as rounded } from "../gradients";
 import { at, box, dark, light, line, mix, shape, stand, times } from "../shapes";
 import { bridgePiece, fence, haystack, house, tree } from "../things";
 import { floorLight } from "./air";
+import { countryside } from "./distance";
 import { boughs, planted } from "./foliage";
 import { GRASS, HILLS, lit, place } from "./place";
 import { sky } from "./sky";
-import { countryside, land, path, paving, peaks, strewn, swathes, water, woods } from "./terrain";
+import { land, path, paving, peaks, strewn, swathes, water, woods } from "./terrain";
 
 /** Fields in rows, for a farm. */
 export const farm = place(
@@ -27,8 +28,7 @@ export const farm = place(
 				line(
 					times(
 						Math.ceil(s.width / 90),
-						(k) =>
-							`M${k * 90 + (i % 2) * 45 + 14} ${y + 12}l14 22l14 -22M${k * 90 + (i % 2) * 45 + 28} ${y + 34}v-32`,
+						(k) => `M${k * 90 + (i % 2) * 45 + 14} ${y + 12}l14 22l14 -22m-14 22v-32`,
 					),
 					mix("#86c06e", "#4f8f4f", i / 9),
 					7 + i,

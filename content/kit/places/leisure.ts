@@ -32,24 +32,27 @@ import {
 	windowFrame,
 } from "../things";
 import { floorLight, shade } from "./air";
+import { countryside } from "./distance";
 import { floor } from "./floors";
 import { boughs } from "./foliage";
 import { transoms } from "./overhead";
 import { FLOOR, FOOT, GRASS, HILLS, indoors, place, seenFrom, UP } from "./place";
 import { sky } from "./sky";
+import { skyline } from "./skyline";
 import { wall } from "./surfaces";
-import { land, skyline, strewn, water } from "./terrain";
+import { land, strewn, swathes, water } from "./terrain";
 
 export const park = place(
 	"park",
 	{ near: ["grass"], wall: HILLS, floor: GRASS },
 	(s) =>
 		sky(s) +
-		boughs(s) +
 		skyline(s, 800, mix("#b5cfe0", s.wall, 0.25)) +
 		land(s, 790, s.wall, 36) +
 		land(s, 930, s.floor, 14) +
-		strewn(s, 1040, light(s.floor, 0.4)),
+		swathes(s, 980, s.floor) +
+		strewn(s, 1040, light(s.floor, 0.4)) +
+		boughs(s),
 	{
 		path: () => shape("M560 926Q470 1010 570 1120T330 1700H780Q760 1400 800 1210T590 926z", "#f3dfb8"),
 		trees: () =>
@@ -65,10 +68,11 @@ export const playground = place(
 	{ near: ["grass"], wall: HILLS, floor: "#f2d6a0" },
 	(s) =>
 		sky(s) +
-		boughs(s) +
+		skyline(s, 840, mix("#b5cfe0", s.wall, 0.25)) +
 		land(s, 820, s.wall, 30) +
 		land(s, FLOOR, s.floor, 10) +
-		strewn(s, 1060, dark(s.floor, 0.1), "pebbles"),
+		strewn(s, 1060, dark(s.floor, 0.1), "pebbles") +
+		boughs(s),
 	{
 		fence: () => stand(fence({ width: 900, height: 110 }), 450, FLOOR),
 		trees: () => stand(tree({ height: 340 }), 450, 900),
@@ -308,11 +312,12 @@ export const zoo = place(
 	{ near: ["grass"], wall: "#a8d89b", floor: "#ecd2a0" },
 	(s) =>
 		sky(s) +
-		boughs(s) +
+		countryside(s, 800, s.wall) +
 		land(s, 800, s.wall, 30) +
 		box(0, FLOOR + 20, s.width, 720, s.floor) +
 		floorLight(s) +
-		strewn(s, 1060, dark(s.floor, 0.12), "pebbles"),
+		strewn(s, 1060, dark(s.floor, 0.12), "pebbles") +
+		boughs(s),
 	{
 		trees: () => stand(tree({ width: 260 }), 150, 930) + stand(tree({ style: "palm" }), 740, 930),
 		cage: () =>

@@ -19,11 +19,12 @@ import {
 } from "../shapes";
 import { bush, cloud, fence, gravestone, house, rock, tent, tree } from "../things";
 import { sunbeams } from "./air";
+import { countryside } from "./distance";
 import { boughs, planted } from "./foliage";
 import { firBoughs } from "./leaning";
 import { GRASS, HEIGHT, HILLS, place, type Site } from "./place";
 import { sky } from "./sky";
-import { countryside, land, peaks, ripples, strewn, swathes, woods } from "./terrain";
+import { land, peaks, ripples, strewn, swathes, woods } from "./terrain";
 
 /** A forest's trees far away: trunks that fade into the air, under a roof of leaves from `y` up. */
 const trunks = (s: Site, y: number, color: string, size: number): Markup =>

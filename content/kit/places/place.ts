@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { withoutRepeated } from "../gradients";
-import { atTime, DAYS, SKY, type Time } from "../light";
+import { atTime, SKIES, SKY, type Sky, type Time } from "../light";
 import { at, drawing, type Markup, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
 import type { HangingName } from "./hangings";
@@ -33,6 +33,8 @@ export interface PlaceOptions<T extends string = string> {
 	ownLamp?: boolean;
 	/** The scene has a sun or a moon of its own, so none stands in the sky. */
 	ownSun?: boolean;
+	/** The sun is seen: the level talks about it. As a rule it shines from outside the picture. */
+	sunny?: boolean;
 	/** Sun and clouds stand so much lower: something of the scene covers where they are as a rule. */
 	lowSky?: number;
 	/**
@@ -48,10 +50,11 @@ export interface Site {
 	readonly time: Time;
 	readonly wall: string;
 	readonly floor: string;
-	readonly sky: (typeof SKY)[Time];
+	readonly sky: Sky;
 	readonly lowSky: number;
 	readonly ownLamp: boolean;
 	readonly ownSun: boolean;
+	readonly sunny: boolean;
 	readonly lamps?: readonly number[];
 	/** What the scene has there, as far as it is known. */
 	readonly inFront: readonly Spot[];
@@ -112,6 +115,8 @@ interface Look {
 	lamps?: readonly number[];
 	/** No sun falls into it: it lies inside a house, or has light of its own. */
 	sunless?: boolean;
+	/** Water lies where the ground is elsewhere. */
+	watery?: boolean;
 	/** Its wall goes down to the lower edge. */
 	floorless?: boolean;
 	/** What leans in from above, in front of all that the place has. */
@@ -157,6 +162,7 @@ export function place<T extends string>(
 				lowSky: options.lowSky ?? 0,
 				ownLamp: options.ownLamp ?? false,
 				ownSun: options.ownSun ?? false,
+				sunny: options.sunny ?? false,
 				lamps: look.lamps,
 				inFront: front?.things ?? [],
 				lowEdge: front?.lowEdge,
@@ -164,7 +170,7 @@ export function place<T extends string>(
 				hiddenAbove: front?.hiddenAbove ?? 0,
 				wall: options.wall ?? oneOf(1, look.wall),
 				floor: options.floor ?? oneOf(13, look.floor),
-				sky: time === "day" ? { ...SKY.day, ...choice(variety, 10, DAYS) } : SKY[time],
+				sky: { ...SKY[time], ...choice(variety, 10, SKIES[time]) },
 				dark: time === "night",
 				indoors: look.indoors ?? false,
 				hasFloor: !look.floorless,
@@ -188,7 +194,8 @@ export function place<T extends string>(
 				body += x === 0 ? part : at(x, 0, part);
 			}
 			if (site.indoors) body += roomAir(site);
-			else if (site.sunlit && look.near?.some((one) => SUNNY.includes(one))) body += sunOnGround(site);
+			else if (site.sunlit && !look.watery && look.near?.some((one) => SUNNY.includes(one)))
+				body += sunOnGround(site, !look.near.includes("dune"));
 			if (look.above) body += at(0, site.hiddenAbove, look.above(site));
 			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
 			return atTime(time, whole, site.indoors);

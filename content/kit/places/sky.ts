@@ -1,91 +1,10 @@
-import { fading, glow } from "../gradients";
-import { box, disc, dots, faint, line, type Markup, mix, shape, times } from "../shapes";
+import { fading, fadingFrom, glow } from "../gradients";
+import { at, box, disc, dots, faint, type Markup, mix, shape } from "../shapes";
+import { choice } from "../variety";
+import { bands, cumulus } from "./clouds";
+import { freeSky } from "./freeSky";
 import { FLOOR, type Site, WIDTH } from "./place";
-
-/** The bumps of a cloud on its flat base: where each stands, and how large it is. */
-const BUMPS = [
-	[-0.74, 0.2],
-	[-0.26, 0.4],
-	[0.34, 0.36],
-	[0.8, 0.18],
-] as const;
-
-/** The outline of a cloud; (x, y) is the middle of its base. */
-function cloudAt(x: number, y: number, size: number, flat = 1): Markup {
-	const bumps = BUMPS.map(([place, radius], i) => {
-		const [rx, ry] = [Math.round(radius * size), Math.round(radius * size * flat)];
-		const left = Math.round(x + place * size) - rx;
-		// The ends are round below, too.
-		return i % 3
-			? `M${left} ${y}v${-ry}a${rx} ${ry} 0 0 1 ${2 * rx} 0v${ry}z`
-			: `M${left} ${y - ry}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0z`;
-	});
-	const [wide, high] = [Math.round(1.54 * size), Math.round(0.17 * size * flat)];
-	return `${bumps.join("")}M${Math.round(x - 0.74 * size)} ${y - high}h${wide}v${high}h${-wide}z`;
-}
-
-/** Clouds in the light: each has a bright top and a shaded belly. */
-const clouds = (site: Site, seen: number, list: readonly Markup[]): Markup =>
-	faint(
-		seen,
-		fading(
-			[
-				[0.35, site.sky.cloud],
-				[1, mix(site.sky.cloud, site.sky.top, 0.55).toUpperCase()],
-			],
-			(fill) => list.map((outline) => shape(outline, fill)).join(""),
-		),
-	);
-
-/** A few birds, too far away to be anybody. */
-const birds = (x: number, y: number, color: string): Markup =>
-	line(
-		[
-			[0, 0, 15],
-			[46, -20, 12],
-			[74, 10, 10],
-			[-38, 24, 9],
-		]
-			.map(
-				([dx = 0, dy = 0, wing = 0]) =>
-					`M${x + dx - wing} ${y + dy - 4}q${wing * 0.7} -6 ${wing} 5q${wing * 0.3} -11 ${wing} -5`,
-			)
-			.join(""),
-		color,
-		4,
-	);
-
-/** Where sun and moon may stand, the best place first. */
-const HIGH_UP = [
-	[236, 410],
-	[664, 400],
-	[450, 390],
-	[340, 400],
-	[560, 400],
-	[130, 420],
-	[770, 420],
-	[300, 500],
-	[600, 500],
-] as const;
-/** So far from its middle nothing should be. */
-const CLEAR = 78;
-
-/** The first place where the scene has nothing in front of the sun, or as little as possible. */
-function freeSky({ inFront, width, lowSky }: Site): readonly [x: number, y: number] {
-	// A wide scene opens in its middle.
-	const from = (width - WIDTH) / 2;
-	// At its sides are the arrows that turn to what lies beside.
-	const open = from ? HIGH_UP.filter(([x]) => x > 200 && x < 700) : HIGH_UP;
-	const places = open.map(([x, y]) => [x + from, y + lowSky] as const);
-	const covered = places.map(([x, y]) =>
-		inFront.reduce((sum, one) => {
-			const wide = Math.min(one.width, one.width / 2 + CLEAR - Math.abs(one.x - x), 2 * CLEAR);
-			const high = Math.min(one.height, one.height / 2 + CLEAR - Math.abs(one.y - y), 2 * CLEAR);
-			return sum + Math.max(0, wide) * Math.max(0, high);
-		}, 0),
-	);
-	return places[covered.indexOf(Math.min(...covered))] ?? places[0]!;
-}
+import { screensOf } from "./sizes";
 
 /** The sun with its glare, or the moon with its halo. */
 function luminary(site: Site, x: number, y: number): Markup {
@@ -119,49 +38,155 @@ function stars({ width, random }: Site, low: number): Markup {
 	);
 }
 
-/** The sky behind a place in the open, with sun or moon, clouds in three depths, birds or stars. */
+/** Where the sun stands that nobody sees: its light comes in from there. */
+const SUN_AT = { x: 40, y: 120 } as const;
+
+/** Beams from the sun through the haze: where each leaves the upper edge, and how wide it is. */
+const BEAMS = [
+	[-330, 90],
+	[-120, 210],
+	[200, 60],
+	[330, 130],
+] as const;
+
+/** The glare of a sun outside the picture, and its beams through the haze. */
+function daylight(site: Site, x: number, low: number): Markup {
+	const { sky: hue, lowSky } = site;
+	const glare = mix(hue.light, hue.cloud, 0.86).toUpperCase();
+	const y = SUN_AT.y + lowSky;
+	return (
+		glow(x + SUN_AT.x, y, 620, 640, glare, 0.85) +
+		(hue.weather === "haze"
+			? fading(
+					[
+						[0, glare, 0.6],
+						[1, glare, 0],
+					],
+					(fill) =>
+						shape(
+							BEAMS.map(
+								([from, wide]) => `M${x + from} 0h${wide}l${low * 0.62 + wide * 0.8} ${low}h${-wide * 1.8}z`,
+							).join(""),
+							fill,
+						),
+				)
+			: "")
+	);
+}
+
+/** Where a swallow may fly. */
+const FLIGHT = [
+	[610, 330],
+	[330, 300],
+	[690, 440],
+	[230, 430],
+] as const;
+
+/** One swallow high up, where nothing of the level is. */
+function swallow({ inFront, width, lowSky, variety, sky: hue }: Site): Markup {
+	const from = (width - WIDTH) / 2;
+	const free = FLIGHT.map(([x, y]) => [from + x, y + lowSky] as const).filter(
+		([x, y]) =>
+			!inFront.some(
+				(one) => Math.abs(one.x - x) < one.width / 2 + 130 && Math.abs(one.y - y) < one.height / 2 + 110,
+			),
+	);
+	const [x, y] = choice(variety, 70, free) ?? [];
+	if (x === undefined) return "";
+	return shape(
+		`M${x} ${y}q-26 -30 -66 -26q34 10 50 38q-14 14 -20 34l26 -22l20 10q-4 -18 0 -24q30 -6 58 18q-16 -40 -54 -38q-4 -12 -14 -10z`,
+		mix(hue.top, "#3a4a6a", 0.7),
+	);
+}
+
+/** What clouds there are on one screen, drawn from its left edge. */
+function cloudsOf(site: Site, low: number): Markup {
+	const { sky: hue, variety, lowSky } = site;
+	const base = Math.min(low, 860) + lowSky;
+	const side = choice(variety, 60, [-1, 1] as const);
+	const from = (x: number) => (side > 0 ? x : WIDTH - x);
+	const pale = mix(hue.cloud, hue.top, 0.2).toUpperCase();
+	switch (hue.weather) {
+		case "tower":
+			return (
+				faint(0.6, cumulus(site, "heap", from(210), base - 60, 210, side)) +
+				cumulus(site, "tower", from(600), base - 20, 330, side)
+			);
+		case "fair":
+			return (
+				faint(0.6, cumulus(site, "heap", from(560), base - 130, 90, side)) +
+				faint(0.8, cumulus(site, "heap", from(210), base - 200, 130, side)) +
+				cumulus(site, "heap", from(650), base - 330, 200, side) +
+				cumulus(site, "heap", from(190), base - 530, 260, side)
+			);
+		case "cover":
+			return faint(
+				0.7,
+				cumulus(site, "heap", from(640), base - 150, 380, side) +
+					cumulus(site, "heap", from(160), base - 330, 420, side) +
+					cumulus(site, "heap", from(700), base - 510, 460, side),
+			);
+		case "bands":
+			return faint(
+				0.8,
+				bands(
+					[
+						[from(200) - 300, base - 620, 620, 44],
+						[from(620) - 360, base - 500, 760, 60],
+						[from(300) - 300, base - 390, 560, 34],
+						[from(700) - 300, base - 300, 640, 30],
+						[from(240) - 300, base - 230, 520, 18],
+					],
+					pale,
+				),
+			);
+		default:
+			return faint(
+				0.5,
+				bands(
+					[
+						[from(560) - 240, base - 560, 420, 20],
+						[from(640) - 240, base - 520, 460, 16],
+					],
+					pale,
+				),
+			);
+	}
+}
+
+/** The sky behind a place in the open, with its weather; the sun shines from the upper left, mostly unseen. */
 export function sky(site: Site, low = FLOOR): Markup {
-	const { width, time, sky: hue, random, lowSky } = site;
-	const deep = mix(hue.top, { day: "#3f9fe8", dusk: "#d9607a", night: "#141c4a" }[time], 0.5).toUpperCase();
+	const { width, time, sky: hue } = site;
+	const deep = mix(hue.top, { day: "#2f8fe0", dusk: "#c0507e", night: "#141c4a" }[time], 0.55).toUpperCase();
+	const haze = mix(hue.low, hue.cloud, 0.7).toUpperCase();
 	const air = fading(
 		[
 			[0, deep],
 			[0.4, hue.top],
 			[0.8, hue.low],
-			[1, mix(hue.low, hue.cloud, 0.7).toUpperCase()],
+			[1, haze],
 		],
 		(fill) => box(0, 0, width, low + 40, fill),
 	);
-	const count = Math.round(width / 300);
-	const row = (draw: (index: number) => Markup) => Array.from({ length: count }, (_, i) => draw(i));
-	const high = row((i) => cloudAt(330 + i * 370, 130 + (i % 2) * 110, 130 - (i % 2) * 30, 0.6));
-	const far = row((i) =>
-		cloudAt(90 + i * 400, Math.round(low * 0.66) + ((i * 2) % 3) * 34, 170 + (i % 2) * 40, 0.5),
-	);
-	const sun = freeSky(site);
-	const aside = sun[0] < width / 2 ? 235 : -235;
-	/** Clouds that tower up, away from the sun: one form for each screen. */
-	const near = Array.from({ length: Math.max(1, Math.round(width / WIDTH)) }, (_, i) => {
-		const [x, y] = [
-			width / 2 + aside + (i - Math.floor(width / WIDTH / 2)) * WIDTH + random() * 60 - 30,
-			600 + lowSky,
-		];
-		return cloudAt(x, y, 230, 0.8) + cloudAt(x - 46, y - 90, 150, 0.95) + cloudAt(x + 20, y - 168, 84, 1);
-	});
-	const seen = time === "night" ? 0.45 : 1;
+	const night = time === "night";
+	const screens = screensOf(width).map((screen) => (width - WIDTH) / 2 + screen * WIDTH);
+	const seen = site.sunny || night;
 	return (
 		air +
-		(time === "night" ? stars(site, low) : "") +
-		(site.ownSun ? "" : luminary(site, ...sun)) +
-		clouds(site, seen * 0.5, [...far, ...high]) +
-		clouds(site, seen * 0.95, near) +
-		(time === "night"
-			? ""
-			: faint(
-					0.45,
-					times(Math.max(1, Math.round(width / 900)), (i) =>
-						birds(590 + i * 900, 300 + lowSky, mix(hue.top, "#3a4a6a", 0.7)),
-					),
-				))
+		(night ? stars(site, low) : "") +
+		(seen && !site.ownSun ? luminary(site, ...freeSky(site)) : "") +
+		(seen || site.ownSun ? "" : daylight(site, screens[0] ?? 0, low)) +
+		faint(night ? 0.45 : 1, screens.map((x) => at(x, 0, cloudsOf(site, low))).join("")) +
+		// Far away all fades into the air.
+		fadingFrom(
+			low - 360,
+			low - 60,
+			[
+				[0, haze, 0],
+				[1, haze, 0.8],
+			],
+			(fill) => box(0, low - 360, width, 400, fill),
+		) +
+		(hue.weather === "clear" && !night ? swallow(site) : "")
 	);
 }

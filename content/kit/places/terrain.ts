@@ -25,7 +25,7 @@ const steps = (from: number, to: number, step: number) =>
 const nearness = (y: number) => 0.55 + Math.max(0, y - 960) / 560;
 
 /** On the side of a hill that the sun doesn't reach. */
-const SHADE = "#2a4a5a";
+export const SHADE = "#2a4a5a";
 
 /** Rolling land from its crest down to the lower edge. */
 export function land(site: Site, y: number, color: string, swing = 40, stretch = 300): Markup {
@@ -207,6 +207,17 @@ export function swathes(site: Site, from: number, color: string): Markup {
 	);
 }
 
+/** How flowers stand together. */
+const DRIFT = [
+	[0, 0],
+	[34, -9],
+	[-30, -12],
+	[62, 6],
+	[-8, 17],
+	[-64, 4],
+	[28, 20],
+] as const;
+
 /** Grass, small flowers or pebbles, strewn over the ground: the nearer, the larger. */
 export function strewn(
 	site: Site,
@@ -226,8 +237,13 @@ export function strewn(
 	if (kind === "grass")
 		return shape(tufts(0), color) + faint(0.5, shape(tufts(1), mix(color, shaded(color), 0.9)));
 	if (kind === "flowers") {
-		const some = spots.filter((_, i) => i % 2).map(({ x, y }) => [x, y] as const);
-		return dots(color, 17, some) + dots("#ffd45e", 7, some);
+		// In drifts, each round one of the spots.
+		const some = spots
+			.filter((_, i) => i % 4 === 1)
+			.flatMap(({ x, y, near }) =>
+				DRIFT.map(([dx, dy]) => [Math.round(x + dx * near), Math.round(y + dy * near)] as const),
+			);
+		return dots(color, 15, some) + dots("#ffd45e", 6, some);
 	}
 	const stones = (near: boolean, lower: number) =>
 		spots
@@ -242,54 +258,6 @@ export function strewn(
 			);
 		})
 		.join("");
-}
-
-/** Roofs and towers far away, with higher and paler ones behind them. */
-export function skyline(site: Site, y: number, color: string): Markup {
-	const { random, width } = site;
-	const air = site.sky.low.toLowerCase();
-	const behind = steps(-30, width, 108).map((x, i) => {
-		// No higher than the sun.
-		const top = 510 + ((i * 5 + site.seed) % 4) * 45;
-		return [x, top, 84, y - top] as const;
-	});
-	const houses: (readonly [number, number, number, number])[] = [];
-	let [eyes, roofs] = ["", ""];
-	for (let x = -10, i = 0; x < width; i++) {
-		const wide = 70 + Math.round(random() * 60);
-		const tall = 130 + Math.round(random() * 240);
-		const top = y - tall;
-		houses.push([x, top, wide - 8, tall + 4]);
-		// Water tanks, gables and masts.
-		roofs += [
-			`M${x + 12} ${top}v-20h22v20z`,
-			`M${x} ${top}l${(wide - 8) / 2} -26l${(wide - 8) / 2} 26z`,
-			`M${x + wide / 2} ${top}v-44h4v44z`,
-		][i % 3];
-		const rows = Math.ceil(tall / 48 - 1);
-		for (const eye of [x + 21, x + wide - 31]) eyes += `M${eye} ${top + 18}v${rows * 46 - 26}`;
-		x += wide;
-	}
-	const fade = (tone: string, body: (fill: string) => Markup) =>
-		fading(
-			[
-				[0, tone],
-				[1, mix(tone, air, 0.6)],
-			],
-			body,
-		);
-	return (
-		fade(mix(color, air, 0.6), (fill) => boxes(fill, behind)) +
-		fade(color, (fill) => boxes(fill, houses) + shape(roofs, color)) +
-		faint(
-			0.3,
-			boxes(
-				shaded(color),
-				houses.map(([x, top, wide, high]) => [x + wide * 0.72, top, wide * 0.28, high] as const),
-			),
-		) +
-		`<path d="${eyes}" stroke="${site.dark ? "#FFE08A" : light(color, 0.5)}" stroke-width="14" stroke-dasharray="20 26"/>`
-	);
 }
 
 /** A road from left to right with its kerbs and a broken line. */
@@ -307,24 +275,12 @@ export function road(site: Site, y: number, high: number, color = "#8b8fa0"): Ma
 			],
 			(fill) => box(0, y, width, high, fill),
 		) +
-		// Worn tracks, patches and specks.
+		// Worn tracks.
 		faint(
 			0.25,
 			boxes(
 				light(color, 0.4),
 				[0.2, 0.34, 0.66, 0.82].map((part) => [0, y + high * part, width, 12] as const),
-			),
-		) +
-		faint(
-			0.4,
-			dots(
-				shaded(color),
-				5,
-				Array.from(
-					{ length: Math.round(width / 22) },
-					() =>
-						[Math.round(site.random() * width), Math.round(y + 12 + site.random() * (high - 24))] as const,
-				),
 			),
 		) +
 		boxes(
@@ -333,16 +289,6 @@ export function road(site: Site, y: number, high: number, color = "#8b8fa0"): Ma
 		) +
 		box(0, y + high, width, 20, "#f0e9df") +
 		box(0, y + high + 16, width, 8, "#c3b8ac")
-	);
-}
-
-/** The view over open country: pale hills far away, and woods before them. What comes next hides their feet at `y`. */
-export function countryside(site: Site, y: number, color: string): Markup {
-	const air = mix(site.sky.low.toLowerCase(), "#8fb8d0", 0.35);
-	return (
-		land(site, y - 130, mix(color, air, 0.66), 110, 450) +
-		land(site, y - 60, mix(color, air, 0.34), 70, 330) +
-		woods(site, y, mix(mix(color, "#3f8f78", 0.42), air, 0.16))
 	);
 }
 

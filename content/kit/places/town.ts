@@ -31,19 +31,45 @@ import {
 	windowFrame,
 } from "../things";
 import { floorLight, sunbeams, wallShade } from "./air";
+import { countryside } from "./distance";
 import { floor } from "./floors";
 import { boughs, planted } from "./foliage";
 import { wires } from "./leaning";
 import { FLOOR, GRASS, HEIGHT, lit, place } from "./place";
 import { sky } from "./sky";
-import { countryside, land, path, paving, road, skyline, strewn, swathes, woods } from "./terrain";
+import { skyline } from "./skyline";
+import { land, path, paving, road, strewn, swathes, woods } from "./terrain";
+
+/** What a house of the street has above the others' roofs: a gable, another floor, or a terrace with its chimney. */
+function atticOf(house: number, front: string): string {
+	const tiles = ["#b8604a", "#6f8794", "#9a6a58"][house] ?? front;
+	return [
+		shape("M-8 510L70 420H236L308 510z", tiles) +
+			shape("M236 420L308 510H210z", dark(tiles, 0.2)) +
+			boxes(dark(tiles, 0.3), [[96, 388, 34, 60]]),
+		box(12, 396, 276, 120, front) +
+			box(204, 396, 84, 120, dark(front, 0.14)) +
+			box(0, 380, 300, 22, tiles, 6) +
+			boxes(dark(front, 0.4), [
+				[52, 424, 52, 62],
+				[134, 424, 52, 62],
+			]),
+		boxes(dark(front, 0.3), [
+			[0, 470, 300, 8],
+			[8, 474, 7, 40],
+			[96, 474, 7, 40],
+			[190, 474, 7, 40],
+			[285, 474, 7, 40],
+		]) + boxes(tiles, [[220, 430, 40, 84]]),
+	][house] as string;
+}
 
 export const street = place(
 	"street",
 	{ above: wires, near: ["shrub"], wall: "#b5cfe0", floor: "#d9cdbd" },
 	(s) =>
 		sky(s) +
-		skyline(s, FLOOR, s.wall) +
+		skyline(s, FLOOR, s.wall, 170) +
 		paving(s, FLOOR, 240, s.floor, 3) +
 		road(s, 1230, 330) +
 		paving(s, 1580, HEIGHT - 1580, s.floor, 1),
@@ -58,14 +84,8 @@ export const street = place(
 					at(
 						Number(x),
 						0,
-						box(0, 520, 301, 480, String(front)) +
-							// Bricks that show through the plaster.
-							boxes(dark(String(front), 0.07), [
-								[138, 560, 34, 14],
-								[250, 640, 34, 14],
-								[4, 648, 30, 14],
-								[166, 960, 22, 14],
-							]) +
+						atticOf(Number(x) / 300, String(front)) +
+							box(0, 520, 301, 480, String(front)) +
 							box(0, 534, 300, 12, dark(String(front), 0.16)) +
 							box(0, 508, 300, 26, dark(String(front), 0.25), 8) +
 							boxes(dark(String(front), 0.18), [

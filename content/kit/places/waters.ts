@@ -15,11 +15,12 @@ import {
 	times,
 } from "../shapes";
 import { boat, bush, rock, tree } from "../things";
+import { countryside, shores } from "./distance";
 import { boughs, planted } from "./foliage";
 import { firBoughs, palmLeaves } from "./leaning";
 import { GRASS, HEIGHT, place, type Site } from "./place";
 import { sky } from "./sky";
-import { countryside, land, ripples, strewn, swathes, water } from "./terrain";
+import { land, ripples, strewn, swathes, water } from "./terrain";
 
 /** A wave with foam on its crest. */
 const billow = (s: Site, y: number, color: string, swing: number, stretch: number): Markup => {
@@ -71,6 +72,7 @@ export const beach = place(
 	},
 	(s) =>
 		sky(s, 700) +
+		shores(s, 722) +
 		water(s, 720, s.wall) +
 		surf(s, 946, s.floor) +
 		ripples(s, 1080, s.floor) +
@@ -92,6 +94,7 @@ export const sea = place(
 	{ wall: "#5fbfe0", floor: "#4aa9d4" },
 	(s) =>
 		sky(s, 800) +
+		shores(s, 822) +
 		water(s, 820, s.wall) +
 		billow(s, 1020, mix(s.wall, s.floor, 0.4), 18, 150) +
 		billow(s, 1180, mix(s.wall, s.floor, 0.75), 24, 180) +
@@ -198,7 +201,7 @@ const banks = (s: Site, far: number, near: number) =>
 
 export const river = place(
 	"river",
-	{ near: ["grass"], wall: "#6fc4e3", floor: GRASS },
+	{ watery: true, near: ["grass"], wall: "#6fc4e3", floor: GRASS },
 	(s) => banks(s, 930, 1340),
 	{
 		trees: () =>
@@ -244,7 +247,7 @@ export const riverside = place(
 /** A river that comes towards us, with a bank on either side. */
 export const stream = place(
 	"stream",
-	{ near: ["grass"], wall: "#6fc4e3", floor: GRASS },
+	{ watery: true, near: ["grass"], wall: "#6fc4e3", floor: GRASS },
 	(s) =>
 		sky(s) +
 		countryside(s, 810, "#9ccf8f") +
