@@ -23,10 +23,6 @@ export function iconBody(name: IconName): string {
 	return body;
 }
 
-/** The spider of the icon set has no face. */
-const SPIDER_FACE =
-	'<circle cx="12.9" cy="16.4" r="2.5" fill="#fff"/><circle cx="19.1" cy="16.4" r="2.5" fill="#fff"/><circle cx="13.2" cy="16.8" r="1.2"/><circle cx="18.8" cy="16.8" r="1.2"/><path fill="none" stroke="#2b1a14" stroke-width=".8" stroke-linecap="round" d="M14.2 21q1.8 1.6 3.6 0"/>';
-
 /** So many icons keep their light: those of the present level, and a few more. */
 const KEPT = 120;
 const lit = new Map<IconName, string>();
@@ -34,7 +30,7 @@ const lit = new Map<IconName, string>();
 /** An icon in the light of the scene. */
 function litBody(name: IconName): string {
 	if (lit.size > KEPT) lit.clear();
-	const body = lit.get(name) ?? inLight(iconBody(name), 32) + (name === "spider" ? SPIDER_FACE : "");
+	const body = lit.get(name) ?? inLight(iconBody(name), 32);
 	lit.set(name, body);
 	return body;
 }
