@@ -13,7 +13,15 @@ const closed = picture("closed umbrella", 190, 190, () =>
 	repainted(markup(icon("closed-umbrella", 190)), { "#433b6b": "#a3222b", "#8d65c5": "#f0353d" }),
 );
 /** Nobody takes a red bird for a gull. */
-const gull = picture("gull", 64, 64, () => repainted(markup(icon("bird", 64)), { "#ca0b4a": "#ffffff" }));
+const gull = picture("gull", 64, 64, () =>
+	repainted(markup(icon("bird", 64)), {
+		"#e8396f": "#ffffff",
+		"#ca0b4a": "#f7f8fc",
+		"#9f083c": "#d5dcec",
+		"#8f0736": "#9aa3b8",
+		"#5d0826": "#dfe4ea",
+	}),
+);
 
 export default level(Level5013, () => ({
 	row: {

@@ -73,13 +73,23 @@ const tap = picture(
 
 /** Soup like that goes to a fish's head. */
 const burning = picture("burning fish", 430, 190, () => {
-	const red = repainted(markup(icon("tropical-fish", 190)), { "#00a6ed": "#f0452e", "#8d65c5": "#b3202c" });
+	const red = repainted(markup(icon("tropical-fish", 190)), {
+		"#00a6ed": "#f0452e",
+		"#0b86cd": "#cf3226",
+		"#8d65c5": "#b3202c",
+		"#6f4aa8": "#8f1524",
+	});
 	const breath = `<g transform="translate(4 174)rotate(-90)">${markup(icon("fire", 130))}</g>`;
 	return breath + at(120, 0, red);
 });
 /** Without water it has lost its colour. */
 const thirsty = picture("thirsty fish", 190, 190, () =>
-	repainted(markup(icon("tropical-fish", 190)), { "#00a6ed": "#a9bfc9", "#8d65c5": "#8d8598" }),
+	repainted(markup(icon("tropical-fish", 190)), {
+		"#00a6ed": "#a9bfc9",
+		"#0b86cd": "#8fa5b0",
+		"#8d65c5": "#8d8598",
+		"#6f4aa8": "#746c80",
+	}),
 );
 const bathing = picture(
 	"bathing fish",
