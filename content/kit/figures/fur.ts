@@ -23,10 +23,10 @@ cow-face #d3d3d3 #f4f4f4 #636363
 boar #6d4534 #a56953 #6d4534
 chicken #ffffff #fff1d6 #ffffff
 frog #00d26a #fff478 #00d26a
-dragon-face #00d26a #fcd53f #00d26a
+dragon-face #2cc46e #fcd55a #2cc46e
 robot #cdc4d6 #00a6ed #9b93a6
 alien #86d72f #b6ee7a #86d72f
-ogre #ca0b4a #ee6d92 #6b438b
+ogre #d41c52 #f0587e #4b2f63
 `;
 
 interface Fur {
