@@ -19,7 +19,7 @@ monkey-face #7d4533 #e39d89 #7d4533
 mouse-face #cdc4d6 #ece6f2 #cdc4d6
 rabbit-face #cdc4d6 #f4f4f4 #cdc4d6
 pig-face #ff9d97 #fbb8ab #ff9d97
-cow-face #d3d3d3 #f4f4f4 #636363
+cow-face #f1ecea #ffffff #5d5863
 boar #6d4534 #a56953 #6d4534
 chicken #ffffff #fff1d6 #ffffff
 frog #00d26a #fff478 #00d26a

@@ -22,7 +22,7 @@ cow 22.4,8.8,28.6 #f1ecea
 ox 22.4,8.8,28.6 #a56953
 water-buffalo 22.4,8.8,28.6 #6f6c76
 goat 22.2,9,28 #f3ad61
-ewe 24,11,29 #cdc4d6
+ewe 22.6,8.6,27.4 #e6e0ec
 ram 22.6,8.6,27.2 #e6e0ec
 rabbit 26.8,8.4,27.6 #f7f4fa
 `;
