@@ -11,6 +11,7 @@ import { thing } from "../scene/thing";
 
 /** The icon's bird is purple. */
 const BLACKS: Readonly<Record<string, string>> = {
+	"#3d2766": "#1f2028",
 	"#503581": "#2b2c36",
 	"#7969b0": "#454857",
 	"#9787cd": "#5f6375",
@@ -21,7 +22,8 @@ const crow = picture("crow", 240, 240, () =>
 		240,
 		repainted(markup(icon("blackbird", 240)), BLACKS)
 			.replace("M21 5.5C18 7 15 7 15 7l-2-3h2s3 0 6 1.5", "M.2 6.2C2.4 7.4 6 7.6 6 7.6V4H5S2.4 4 .2 6.2")
-			.replace('cx="11" cy="5"', 'cx="8" cy="5"'),
+			.replace('cx="11" cy="5"', 'cx="8" cy="5"')
+			.replace('cx="11.4" cy="5.1"', 'cx="7.6" cy="5.1"'),
 	),
 );
 const branch = picture(
