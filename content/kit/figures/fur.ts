@@ -23,9 +23,9 @@ cow-face #f1ecea #ffffff #5d5863
 boar #6d4534 #a56953 #6d4534
 chicken #ffffff #fff1d6 #ffffff
 frog #00d26a #fff478 #00d26a
-dragon-face #2cc46e #fcd55a #2cc46e
+dragon-face #44b870 #f7d36a #44b870
 robot #cdc4d6 #00a6ed #9b93a6
-alien #86d72f #b6ee7a #86d72f
+alien #7ec537 #b0e070 #7ec537
 ogre #d41c52 #f0587e #4b2f63
 `;
 
