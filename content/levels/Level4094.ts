@@ -105,7 +105,7 @@ export default level(Level4094, () => ({
 				person(
 					"bear",
 					"man-bald",
-					{ skin: "soot", build: "fat", top: "brown", bottom: "brown", shoes: "brown", animal: "bear" },
+					{ build: "fat", animal: "bear" },
 					{
 						...acts("bear"),
 						idle: wave,

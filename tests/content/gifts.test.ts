@@ -83,6 +83,7 @@ test("skins add up: each changes only what it names", () => {
 	const body = () => figure.posed().find(({ name }) => name === "body")?.picture;
 	figure.wear("coat");
 	figure.wear("red");
-	const both = person("both", "woman", { clothes: "robe", top: "red" }).components[0].settings["data"];
+	const self = { head: "woman", name: "her", look: { top: "blue" } } as const;
+	const both = person("both", "woman", { self, clothes: "robe", top: "red" }).components[0].settings["data"];
 	expect(body()).toBe((both as SkeletonData).slots.find(({ name }) => name === "body")?.picture);
 });

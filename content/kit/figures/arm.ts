@@ -1,10 +1,10 @@
-import { ARM } from "./clothes";
+import { ARM } from "./limbs";
 import type { Place } from "./stance";
 
 const DEGREES = 180 / Math.PI;
 
 /** Of a plain body, counted from the hip. */
-export const SHOULDER = { x: 62, y: 126 };
+export const SHOULDER = { x: 57, y: 118 };
 
 /** The angle of an arm from hanging down, outwards; one that reaches over the head still counts as raised. */
 function raisedBy(across: number, down: number): number {
@@ -25,16 +25,13 @@ export function swingHand(from: Place, to: Place, share: number): Place {
 
 /**
  * Finds how shoulder and elbow must bend for a hand to reach a place: degrees away from the body, from hanging down.
+ * `room` is how much farther out than beside a plain body the hands hang.
  * The elbow points outwards while the arm hangs, and down as soon as the hand is held out or up.
  */
-export function bendArm(
-	[x, y]: Place,
-	shoulderX: number,
-	shoulderY: number,
-): { upper: number; lower: number } {
-	// Broad shoulders carry along what hangs beside the body, not what lies before it.
-	const across = x + (shoulderX - SHOULDER.x) * Math.min(1, x / SHOULDER.x) - shoulderX;
-	const down = shoulderY - y;
+export function bendArm([x, y]: Place, shoulder: number, room: number): { upper: number; lower: number } {
+	// A stout body moves what hangs beside it, not what lies before it.
+	const across = x + room * Math.min(1, x / SHOULDER.x) - shoulder;
+	const down = SHOULDER.y - y;
 	const reach = Math.min(ARM.upper + ARM.lower - 0.5, Math.max(12, Math.hypot(across, down)));
 	const raised = raisedBy(across, down);
 	const bend = Math.acos((ARM.upper ** 2 + reach ** 2 - ARM.lower ** 2) / (2 * ARM.upper * reach)) * DEGREES;

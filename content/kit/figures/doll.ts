@@ -4,21 +4,24 @@ import { type Home, household } from "../variety";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { bendArm, SHOULDER } from "./arm";
 import { mannerOf } from "./bearing";
-import { ARM, BODY_BOX, GRIP_BOX, LEG_BOX } from "./clothes";
+import { BODY_BOX } from "./clothes";
 import { ANIMAL, BUILDS, dress, faceOf, hairOf, SKIN, type Slot, seenAs } from "./dress";
 import type { Face, Mouth } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
+import { ARM, GRIP_BOX, LEG_BOX, legAt } from "./limbs";
 import type { Look } from "./look";
 import { type Suited, suitedTo } from "./mood";
+import { type Physique, physiqueOf, roomFor } from "./physique";
 import { meet } from "./somebody";
 import { KNEELING, type Leisure, LYING, type Moment, type Place, REST, SITTING } from "./stance";
 import { puffPicture, SHADOW_AT, solveWhole } from "./whole";
 
-/** Height of the hip, and of the neck above it. */
+/** Height of the hip. */
 const HIP = 88;
-const NECK = 146;
+/** Degrees by which a leg turns while its foot moves by one unit. */
+const PER_UNIT = 180 / Math.PI / HIP;
 /** A hand at rest that holds something: beside the body, so that one sees it. */
 const CARRYING: Place = [103, 20];
 /** What nobody's hand may hide, counted from the hip. */
@@ -71,20 +74,20 @@ type Muzzle = ReturnType<typeof animalFace> | undefined;
 const UNIT = ANIMAL.size / 32;
 
 /** The bones of a person of this build, feet at the origin. */
-function bonesOf(build: Build, size: number, grip: number): BoneData[] {
-	const shoulder = SHOULDER.x * build.girth;
+function bonesOf(build: Build, form: Physique, size: number, grip: number): BoneData[] {
+	const { shoulders } = form;
 	return [
 		{ name: "root" },
 		{ name: "shadow", parent: "root" },
 		{ name: "puff", parent: "root", y: 200 * size },
 		{ name: "hip", parent: "root", y: HIP * size, scaleX: size, scaleY: size },
-		{ name: "legL", parent: "hip", x: -26 * build.girth },
-		{ name: "legR", parent: "hip", x: 26 * build.girth, scaleX: -1 },
+		{ name: "legL", parent: "hip", x: -legAt(form) },
+		{ name: "legR", parent: "hip", x: legAt(form), scaleX: -1 },
 		{ name: "body", parent: "hip" },
-		{ name: "head", parent: "body", y: NECK, scaleX: build.head, scaleY: build.head },
+		{ name: "head", parent: "body", y: form.neck, scaleX: build.head, scaleY: build.head },
 		{ name: "face", parent: "head" },
 		...(["L", "R"] as const).flatMap((side): BoneData[] => [
-			{ name: `arm${side}`, parent: "body", x: side === "L" ? -shoulder : shoulder, y: SHOULDER.y },
+			{ name: `arm${side}`, parent: "body", x: side === "L" ? -shoulders : shoulders, y: SHOULDER.y },
 			{ name: `elbow${side}`, parent: `arm${side}`, y: -ARM.upper },
 			{ name: `hand${side}`, parent: `elbow${side}`, y: -ARM.lower, scaleX: grip, scaleY: grip },
 		]),
@@ -130,27 +133,29 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 }
 
 /** Works out how the bones stand at a moment. */
-function solverOf(build: Build, size: number, grip: number, worn: Worn, suited: Suited): Figure["solve"] {
-	const shoulder = SHOULDER.x * build.girth;
+function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited: Suited): Figure["solve"] {
+	const room = roomFor(form);
 	const asDrawn: Dressed = { worn: (key) => worn[key as Slot] };
 	return (asked: Moment, dressed = asDrawn): Changes => {
 		const moment = suited(asked, dressed);
 		const { crouch = REST.crouch, legL = REST.legL, legR = REST.legR, lean = REST.lean } = moment;
 		const { head: nod = REST.head, headUp = REST.headUp, swing = REST.swing } = moment;
-		const { thing, thingSide = "right" } = moment;
+		const { sway = REST.sway, thing, thingSide = "right" } = moment;
 		const { free = {} } = moment;
 		const arm = (side: typeof thingSide, slot: Slot, hand: Place | undefined, idle: Place = REST.handR) => {
 			const held = thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
-			return bendArm(besideFace(hand ?? rests, held, grip), shoulder, SHOULDER.y);
+			return bendArm(besideFace(hand ?? rests, held, grip), form.shoulders, room);
 		};
 		const facing = moment.tilt || moment.back ? 0 : (dressed.facing ?? 0);
 		const aside = facing || GLANCES[free.glance ?? "ahead"];
 		const left = arm("left", "thingL", moment.handL, free.handL);
 		const right = arm("right", "thingR", moment.handR, free.handR);
+		// The feet stay below the hip that moves aside.
+		const stays = -sway * PER_UNIT;
 		return Object.assign(solveWhole(moment, HIP * size, size, dressed.isMirrored), {
-			legL: { y: crouch, angle: legL },
-			legR: { y: crouch, angle: legR },
+			legL: { y: crouch, angle: legL + stays },
+			legR: { y: crouch, angle: legR + stays },
 			body: { angle: lean - LEANT * facing },
 			head: { y: headUp, angle: nod - BENT * facing },
 			face: { x: ASIDE * aside * Math.sign(moment.turn ?? 1) },
@@ -258,6 +263,7 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 	const look: Look = { ...asked, self };
 	const build = BUILDS[look.build ?? "plain"];
 	const size = build.size * scale;
+	const form = physiqueOf(name, look);
 	const worn = dress(name, look, home);
 	const mood = (face: Face) => faceOf(name, look, face, home);
 	// Moods leave those alone who have a face of their own.
@@ -265,10 +271,10 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 		? (moment: Moment) => moment
 		: suitedTo(mood("worried").gaze, look.face ? undefined : mood("friendly").lips);
 	const muzzle = look.animal ? animalFace(look.animal) : undefined;
-	const solve = solverOf(build, size, grip, worn, suited);
+	const solve = solverOf(form, size, grip, worn, suited);
 	const rest: Moment = POSES[look.pose ?? "stands"];
 	return {
-		bones: standing(bonesOf(build, size, grip), solve(rest)),
+		bones: standing(bonesOf(build, form, size, grip), solve(rest)),
 		slots: slotsOf(worn, muzzle),
 		solve,
 		rest,
@@ -276,6 +282,6 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 		manner: look.pose && look.pose !== "stands" ? undefined : mannerOf(name, look),
 		show: showerOf(name, look, worn, muzzle, home, suited),
 		home,
-		reach: { feet: HIP * size, hair: (NECK + 200 * build.head) * size },
+		reach: { feet: HIP * size, hair: (form.neck + 200 * build.head) * size },
 	};
 }

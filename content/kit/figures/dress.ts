@@ -2,29 +2,17 @@ import type { Picture } from "../../../engine/assets/picture";
 import { icon } from "../icons";
 import { at, dark, drawing } from "../shapes";
 import { type Home, household } from "../variety";
-import {
-	ARM_BOX,
-	BODY_BOX,
-	type Cloth,
-	type Clothes,
-	drawBack,
-	drawBody,
-	drawGrip,
-	drawLeg,
-	drawLowerArm,
-	drawSeated,
-	drawUpperArm,
-	GRIP_BOX,
-	LEG_BOX,
-} from "./clothes";
+import { BODY_BOX, type Cloth, type Clothes, drawBack, drawBody, drawSeated } from "./clothes";
 import { colorOf, HAIR, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
 import { furOf } from "./fur";
 import { eyes, head, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Seat } from "./lap";
+import { ARM_BOX, drawGrip, drawLeg, drawLowerArm, drawUpperArm, GRIP_BOX, LEG_BOX } from "./limbs";
 import type { Look } from "./look";
 import { once } from "./once";
+import { physiqueOf } from "./physique";
 import { shadowOf } from "./whole";
 
 /** An animal's head: how large its icon is, and how high its middle lies on the neck. */
@@ -32,12 +20,12 @@ export const ANIMAL = { size: 232, middle: 96 };
 
 /** What the builds of people make larger or smaller. */
 export const BUILDS = {
-	plain: { size: 1, head: 1, girth: 1 },
-	tall: { size: 1.12, head: 0.94, girth: 1 },
-	thin: { size: 1.02, head: 0.96, girth: 0.8 },
-	fat: { size: 1, head: 1, girth: 1.34 },
-	small: { size: 0.68, head: 1.12, girth: 0.96 },
-	tiny: { size: 0.44, head: 1.35, girth: 1.05 },
+	plain: { size: 1, head: 1 },
+	tall: { size: 1.12, head: 0.94 },
+	thin: { size: 1.02, head: 0.96 },
+	fat: { size: 1, head: 1 },
+	small: { size: 0.68, head: 1.12 },
+	tiny: { size: 0.44, head: 1.35 },
 } as const;
 
 /** A piece of clothing, drawn around the point of its box that hangs on the bone. */
@@ -111,24 +99,27 @@ const isMan = (name: HeadName) => /^(old-man|man|boy)(-|$)/.test(name);
 export const hairOf = ({ hair }: Look) => (hair ? colorOf(hair) : HAIR);
 
 /** Nobody wears shoes with them, unless a level says so. */
-const BAREFOOT: ReadonlySet<Look["clothes"]> = new Set(["swimsuit", "trunks", "towel"]);
+const BAREFOOT: ReadonlySet<Look["clothes"]> = new Set(["swimsuit", "trunks", "towel", "fur"]);
 
 /** All pictures that somebody of this look consists of. */
 export function dress(name: HeadName, look: Look, home: Home = household()): Record<Slot, Picture | null> {
-	const { clothes = "shirt", pattern, skin = SKIN } = look;
+	const fur = look.animal && furOf(look.animal);
+	const { clothes = fur ? "fur" : "shirt", pattern, skin = SKIN } = look;
 	const { shoes = BAREFOOT.has(clothes) ? "none" : "black" } = look;
-	const fur = look.animal && !look.skin ? furOf(look.animal) : undefined;
-	const flesh = fur ? dark(fur.limbs, 0.08) : skinOf(skin)[0];
+	const flesh = fur && !look.skin ? dark(fur.limbs, 0.08) : skinOf(skin)[0];
+	const isBare = fur && clothes === "fur";
 	const cloth: Cloth = {
-		top: colorOf(look.top ?? "blue"),
+		top: colorOf(look.top ?? (isBare ? fur.body : "blue")),
 		bottom: colorOf(
 			look.bottom ?? (clothes === "frock" || clothes === "gown" ? (look.top ?? "blue") : "navy"),
 		),
-		trim: colorOf(look.trim ?? "white"),
+		trim: colorOf(look.trim ?? (isBare ? fur.belly : "white")),
 		shoes: shoes === "none" ? flesh : colorOf(shoes),
 		skin: flesh,
-		girth: BUILDS[look.build ?? "plain"].girth,
+		form: physiqueOf(name, look),
 		pattern,
+		paws: fur ? true : undefined,
+		tail: isBare ? fur.tail : undefined,
 	};
 	// Equal pieces must be one picture: a skin changes what differs, so that new shoes leave the dress alone.
 	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);

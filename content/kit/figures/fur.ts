@@ -1,46 +1,51 @@
+import type { Tail } from "./tails";
+
 /**
  * The animals of which the icon set has only a face, one a line: name; colours of the body, of the belly, and of arms and
- * legs. Whoever has such a head gets a body to it.
+ * legs; its tail. Whoever has such a head gets a body to it.
  *
  * One text and not an object: a name that stands alone in quotes would ship its icon to every page.
  */
 const TABLE = `
-bear #a56953 #e2ab7c #a56953
-polar-bear #f4f4f4 #ffffff #f4f4f4
-panda #f4f4f4 #ffffff #635994
-fox #ff822d #ffdea7 #ff822d
-wolf #9b9b9b #d3d3d3 #9b9b9b
-raccoon #9b9b9b #d3d3d3 #636363
-lion #ffb02e #ffdea7 #ffb02e
-tiger-face #ff822d #f3eef8 #ff822d
-cat-face #ffb02e #ffdea7 #ffb02e
-dog-face #f3c07b #ffdea7 #f3c07b
-monkey-face #7d4533 #e39d89 #7d4533
-mouse-face #cdc4d6 #ece6f2 #cdc4d6
-rabbit-face #cdc4d6 #f4f4f4 #cdc4d6
-pig-face #ff9d97 #fbb8ab #ff9d97
-cow-face #f1ecea #ffffff #5d5863
-boar #6d4534 #a56953 #6d4534
-chicken #ffffff #fff1d6 #ffffff
-frog #00d26a #fff478 #00d26a
-dragon-face #44b870 #f7d36a #44b870
-robot #cdc4d6 #00a6ed #9b93a6
-alien #7ec537 #b0e070 #7ec537
-ogre #d41c52 #f0587e #4b2f63
+bear #a56953 #e2ab7c #a56953 stub
+polar-bear #f4f4f4 #ffffff #f4f4f4 stub
+panda #f4f4f4 #ffffff #635994 stub
+fox #ff822d #ffdea7 #ff822d brush
+wolf #9b9b9b #d3d3d3 #9b9b9b brush
+raccoon #9b9b9b #d3d3d3 #636363 brush
+lion #ffb02e #ffdea7 #ffb02e tuft
+tiger-face #ff822d #f3eef8 #ff822d long
+cat-face #ffb02e #ffdea7 #ffb02e long
+dog-face #f3c07b #ffdea7 #f3c07b long
+monkey-face #7d4533 #e39d89 #7d4533 long
+mouse-face #cdc4d6 #ece6f2 #cdc4d6 long
+rabbit-face #cdc4d6 #f4f4f4 #cdc4d6 stub
+pig-face #ff9d97 #fbb8ab #ff9d97 curl
+cow-face #f1ecea #ffffff #5d5863 tuft
+boar #6d4534 #a56953 #6d4534 tuft
+chicken #ffffff #fff1d6 #ffffff stub
+frog #00d26a #fff478 #00d26a none
+dragon-face #44b870 #f7d36a #44b870 long
+robot #cdc4d6 #00a6ed #9b93a6 none
+alien #7ec537 #b0e070 #7ec537 none
+ogre #d41c52 #f0587e #4b2f63 none
 `;
 
+type Color = `#${string}`;
+
 interface Fur {
-	readonly body: `#${string}`;
-	readonly belly: `#${string}`;
-	readonly limbs: `#${string}`;
+	readonly body: Color;
+	readonly belly: Color;
+	readonly limbs: Color;
+	readonly tail: Tail;
 }
 
 const furs = new Map(
 	TABLE.trim()
 		.split("\n")
 		.map((line): [string, Fur] => {
-			const [name, body, belly, limbs] = line.split(" ") as [string, ...`#${string}`[]];
-			return [name, { body, belly, limbs }];
+			const [name, body, belly, limbs, tail] = line.split(" ") as [string, Color, Color, Color, Tail];
+			return [name, { body, belly, limbs, tail }];
 		}),
 );
 

@@ -59,7 +59,8 @@ function drape(color: string, half: number, to: number, hem: number): Markup {
 
 /** What lies before the body of somebody who sits or kneels. */
 export function drawLap(cloth: Cloth, lap: Lap, seat: Seat): Markup {
-	const { girth, skin, bottom } = cloth;
+	const { form, skin, bottom } = cloth;
+	const girth = Math.max(0.86, Math.min(1.34, (form.belly + form.hips) / 108));
 	const isSitting = seat === "sits";
 	if (typeof lap === "object") {
 		const [of, to, wide] = lap;

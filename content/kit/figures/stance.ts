@@ -19,6 +19,8 @@ export interface Stance {
 	readonly up?: number;
 	/** Turns the whole figure about its hip: 90 lies on its back. */
 	readonly tilt?: number;
+	/** The hip to one side while the feet stay: the weight is on one leg. */
+	readonly sway?: number;
 	/** Bends the upper body. */
 	readonly lean?: number;
 	readonly head?: number;
@@ -80,6 +82,7 @@ export const REST = {
 	x: 0,
 	up: 0,
 	tilt: 0,
+	sway: 0,
 	lean: 0,
 	head: 0,
 	headUp: 0,
@@ -90,8 +93,8 @@ export const REST = {
 	crouch: 0,
 	legL: 0,
 	legR: 0,
-	handL: [80, 10],
-	handR: [80, 10],
+	handL: [77, 3],
+	handR: [77, 3],
 	swing: 0,
 	puff: 0,
 } as const satisfies Required<Stance>;
@@ -112,12 +115,12 @@ export const SITTING = {
 	crouch: 36,
 	legL: -6,
 	legR: 6,
-	handL: [46, 24],
-	handR: [46, 24],
+	handL: [48, 14],
+	handR: [48, 14],
 } as const satisfies Stance;
 
 /** On the knees, the hands on the thighs. */
-export const KNEELING = { crouch: 50, handL: [48, 18], handR: [48, 18] } as const satisfies Stance;
+export const KNEELING = { crouch: 50, handL: [50, 8], handR: [50, 8] } as const satisfies Stance;
 
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
 
@@ -137,7 +140,7 @@ export function blend(from: Stance, to: Stance, share: number): Stance {
 export function mirror(moment: Moment): Moment {
 	const { handL, handR, legL, legR, thingSide, ...rest } = moment;
 	const turned: Record<string, unknown> = { ...rest };
-	for (const key of ["x", "tilt", "lean", "head"] as const) {
+	for (const key of ["x", "tilt", "sway", "lean", "head"] as const) {
 		if (moment[key] !== undefined) turned[key] = -moment[key];
 	}
 	if (handR) turned.handL = handR;

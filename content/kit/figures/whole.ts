@@ -8,7 +8,7 @@ import { type Moment, REST } from "./stance";
 export function solveWhole(moment: Moment, hip: number, size: number, isMirrored = false): Changes {
 	// Picked one by one, here and in `doll`: a copy of the whole moment would take half the time of a pose.
 	const { x = REST.x, up = REST.up, tilt = REST.tilt, squash = REST.squash, turn = REST.turn } = moment;
-	const { size: grown = REST.size, crouch = REST.crouch, puff = REST.puff } = moment;
+	const { sway = REST.sway, size: grown = REST.size, crouch = REST.crouch, puff = REST.puff } = moment;
 	const flat = 1 - squash;
 	const fallen = Math.sin((tilt * Math.PI) / 180);
 	const high = Math.max(0, up) * size;
@@ -24,6 +24,7 @@ export function solveWhole(moment: Moment, hip: number, size: number, isMirrored
 			scaleY: size * near,
 		},
 		hip: {
+			x: sway * size,
 			y: up * size - crouch * size + hip * (flat - 1),
 			angle: tilt,
 			scaleX: 1 + squash * 0.6,

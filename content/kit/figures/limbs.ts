@@ -1,0 +1,179 @@
+import { fading, fadingFrom, lit } from "../gradients";
+import { box, dark, dim, disc, light, line, type Markup, mix, oval, shaded, shape } from "../shapes";
+import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
+import type { Physique } from "./physique";
+
+/** How far a leg's joint is from the middle. */
+export const legAt = ({ hips }: Physique): number => hips * 0.5;
+
+/** The leg on the left with its shoe, in a box of 90 × 112 with the hip at (45, 10) and the ground at 98. */
+export const LEG_BOX = { width: 90, height: 112, x: 45, y: 10 };
+export function drawLeg(kind: Clothes, cloth: Cloth, asked?: Clothing["legs"]): Markup {
+	const { legs: own, lap }: Clothing = clothing(kind);
+	const legs = asked ?? own;
+	const { form, skin, bottom, shoes, paws } = cloth;
+	const isCovered = typeof lap === "object";
+	const foot = shoes !== skin ? shoe(shoes) : paws ? paw(skin, form) : bareFoot(skin);
+	if (legs === "trousers") {
+		const folds = line("M-13 33q8 6 17 3M-18 64q8 5 15 4M14 58q-6 5 -12 5", dark(bottom, 0.2), 3);
+		return foot + inShade(bottom, isCovered, (fill) => shape(trouser(form), fill)) + folds;
+	}
+	const leg = dark(skin, 0.04);
+	return (
+		inShade(leg, isCovered || legs === "short", (fill) => shape(bareLeg(form), fill)) +
+		(paws ? "" : line("M-6 37q5 4 10 1", dark(skin, 0.16), 3)) +
+		(legs === "short" ? inShade(bottom, false, (fill) => shape(short(form), fill)) : "") +
+		foot
+	);
+}
+
+/** From the outer edge of the hip to the middle of the body, and down to a hem that lies on the shoe. */
+function trouser(form: Physique): string {
+	const [out, inside] = [form.hips - legAt(form), legAt(form)];
+	const knee = 17.5 * form.limbs;
+	return `M${-out} -10C${-out - 1} 10 ${-knee - 3} 20 ${-knee - 1} 36Q${-knee} 54 -20 74Q-2 81 16 74Q${knee - 2} 54 ${knee - 2} 36C${knee} 20 ${inside - 3} 14 ${inside} 5V-10Z`;
+}
+
+/** A thigh, a knee, a calf. */
+function bareLeg({ hips, limbs }: Physique): string {
+	const thigh = Math.min(hips * 0.46, 21 * limbs);
+	const [knee, calf, ankle] = [13 * limbs, 14.5 * limbs, 9.5 * limbs];
+	return `M${-thigh} -10C${-thigh} 14 ${-knee} 22 ${-knee} 36C${-calf - 2} 48 ${-calf} 60 ${-ankle} 77H${ankle}C${calf - 2} 60 ${calf - 1} 48 ${knee} 36C${knee} 22 ${thigh} 14 ${thigh} -10Z`;
+}
+
+/** A short trouser leg, wider than the knee. */
+function short(form: Physique): string {
+	const [out, inside] = [form.hips - legAt(form), legAt(form)];
+	return `M${-out} -10L${-out - 3} 30Q-4 40 ${inside - 3} 33L${inside} 4V-10Z`;
+}
+
+/** What comes out from under long cloth is in its shade at first. */
+const inShade = (color: string, isCovered: boolean, draw: (fill: string) => Markup) =>
+	fading(
+		[
+			[0.1, isCovered ? dark(dim(color), 0.16) : dark(color, 0.1)],
+			[0.7, color],
+		],
+		draw,
+	);
+
+/** Five toes. */
+const bareFoot = (skin: string) =>
+	box(-27, 65, 52, 23, skin, 11.5) + line("M-16 79v7M-7 80v7M2 80v7M11 79v7", dark(skin, 0.3), 2.5);
+
+/** Three round toes. */
+const paw = (skin: string, { limbs }: Physique) =>
+	lit(skin, (fill) => oval(-5, 73, 31 * Math.min(1.2, limbs), 15.5, fill)) +
+	line("M-15 77q-2 5 -1 10M-3 78v10", dark(skin, 0.28), 3);
+
+/** A heel, a sole and a round toe that points outwards. */
+const shoe = (color: string) =>
+	lit(color, (fill) => shape("M-34 84Q-37 70 -20 67Q-13 60 0 59Q17 59 19 70Q21 78 20 84Z", fill)) +
+	line("M-19 70q4 1 6 4M-13 66q4 1 6 4", light(color, 0.4), 2) +
+	shape("M-35 81H21V87Q21 88 19 88H6L3 86H-2Q-3 88 -6 88H-32Q-35 88 -35 81Z", dark(color, 0.35));
+
+/** Upper and lower half of an arm hang down from the middle of a box of 84 × 164. */
+export const ARM_BOX = { width: 84, height: 164, x: 42, y: 82 };
+export const ARM = { upper: 60, lower: 60 };
+
+/** A limb that hangs down and grows thinner: half widths at its round ends. */
+const limb = (fill: string, to: number, above: number, below: number) =>
+	shape(
+		`M${-above} 0A${above} ${above} 0 0 1 ${above} 0L${below} ${to}A${below} ${below} 0 0 1 ${-below} ${to}Z`,
+		fill,
+	);
+
+/** Half widths of sleeves and bare arms at shoulder, elbow and wrist. */
+const SLEEVE = [16.5, 14.5, 12.5] as const;
+const BARE = [14.5, 12.5, 10] as const;
+const widths = (plain: readonly number[], { limbs }: Physique) =>
+	plain.map((half) => Math.round(half * limbs * 10) / 10);
+
+/** Bare arms are a little darker than the face. */
+const bare = (skin: string) => mix(skin, shaded(skin), 0.2);
+
+/** An arm leaves the shoulder in the colour of the body and turns into the shade. */
+const fromShoulder = (color: string, shade: string, to: number, above: number, below: number) =>
+	fadingFrom(
+		-10,
+		40,
+		[
+			[0, color],
+			[1, shade],
+		],
+		(fill) => limb(fill, to, above, below),
+	);
+
+export function drawUpperArm(kind: Clothes, { top, skin, form }: Cloth): Markup {
+	const { sleeve } = clothing(kind);
+	const cover = dark(top, 0.14);
+	const [shoulder, elbowAt] = widths(BARE, form);
+	if (sleeve === "none") return fromShoulder(skin, bare(skin), ARM.upper, shoulder, elbowAt);
+	const [above, below] = widths(SLEEVE, form);
+	if (sleeve === "short")
+		return (
+			limb(bare(skin), ARM.upper, shoulder, elbowAt) +
+			fromShoulder(top, cover, 21, above + 0.5, above + 2) +
+			line(`M${-above} 32Q0 43 ${above} 32`, dark(top, 0.28), 4)
+		);
+	return fromShoulder(top, cover, ARM.upper, above, below);
+}
+
+/** A closed hand whose thumb lies on this side: 1 is right. */
+const hand = (skin: string, thumb: number) =>
+	fadingFrom(
+		ARM.lower - 8,
+		ARM.lower + 18,
+		[
+			[0, skin],
+			[1, dark(skin, 0.12)],
+		],
+		(fill) => box(-15, ARM.lower - 15, 30, 33, fill, 14),
+	) +
+	line(`M${-thumb * 7} ${ARM.lower + 7}v7M${-thumb * 0.5} ${ARM.lower + 8}v7`, dark(skin, 0.2), 2.5) +
+	line(`M${thumb * 10} ${ARM.lower - 6}L${thumb * 14} ${ARM.lower + 6}`, dark(skin, 0.2), 13) +
+	line(`M${thumb * 10} ${ARM.lower - 7}L${thumb * 14.5} ${ARM.lower + 5}`, skin, 10);
+
+/** The round paw of an animal. */
+const forepaw = (skin: string, { limbs }: Physique) =>
+	disc(0, ARM.lower, 17 * Math.min(1.25, limbs), dark(skin, 0.05)) +
+	line(`M-6 ${ARM.lower + 7}v9M5 ${ARM.lower + 7}v9`, dark(skin, 0.3), 3);
+
+/** The fingers around what it holds, in a box of 40 × 26 whose middle is that of the hand. */
+export const GRIP_BOX = { width: 40, height: 26, x: 20, y: 4 };
+export const drawGrip = (skin: string): Markup =>
+	[-10.5, 0, 10.5]
+		.map((x) => {
+			const long = x ? 16 : 18;
+			return box(x - 6, -1, 12, long + 1.5, dark(skin, 0.22), 6) + box(x - 5, -1, 10, long, bare(skin), 5);
+		})
+		.join("");
+
+/** Cloth or skin that lies in folds where the arm bends. */
+const elbow = (color: string) => line("M-10 3Q-3 9 6 5", dark(color, 0.14), 3);
+
+export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number): Markup {
+	const { sleeve } = clothing(kind);
+	const { form, paws, top } = cloth;
+	const cover = dark(top, 0.14);
+	const skin = bare(cloth.skin);
+	const held = paws ? forepaw(skin, form) : hand(skin, thumb);
+	if (sleeve === "wide") {
+		return (
+			held +
+			shape(`M-15 0A15 15 0 0 1 15 0L32 ${ARM.lower - 13}Q0 ${ARM.lower + 5} -32 ${ARM.lower - 13}Z`, cover) +
+			line(`M-29 ${ARM.lower - 14}Q0 ${ARM.lower + 2} 29 ${ARM.lower - 14}`, cloth.trim, 6)
+		);
+	}
+	if (sleeve === "long") {
+		const [, above, below] = widths(SLEEVE, form);
+		return (
+			held +
+			limb(cover, ARM.lower - 26, above, below) +
+			elbow(cover) +
+			box(-below - 2, ARM.lower - 23, 2 * below + 4, 10, dark(top, 0.28), 5)
+		);
+	}
+	const [, above, below] = widths(BARE, form);
+	return limb(skin, ARM.lower - 12, above, below) + elbow(skin) + held;
+}

@@ -1,0 +1,104 @@
+import type { HeadName } from "./heads";
+import type { Look } from "./look";
+import type { Somebody } from "./somebody";
+
+/** How a body is made. Half widths count in the units of a grown-up. */
+export interface Physique {
+	/** The joints of the arms. */
+	readonly shoulders: number;
+	readonly chest: number;
+	readonly waist: number;
+	readonly belly: number;
+	readonly hips: number;
+	/** How thick arms and legs are, against the usual ones. */
+	readonly limbs: number;
+	/** How high the neck is above the hip: who stoops has his head between his shoulders. */
+	readonly neck: number;
+}
+
+const made = (
+	shoulders: number,
+	chest: number,
+	waist: number,
+	belly: number,
+	hips: number,
+	limbs = 1,
+	neck = 150,
+): Physique => ({ shoulders, chest, waist, belly, hips, limbs, neck });
+
+/** Whoever needs no other body has one of these. */
+const PLAIN = {
+	man: [
+		made(58, 57, 52, 51, 49),
+		// Broad shoulders.
+		made(69, 68, 55, 52, 50, 1.16),
+		// A slim one.
+		made(53, 49, 42, 42, 43, 0.88),
+		// One who likes to eat.
+		made(59, 61, 68, 76, 59, 1.06),
+		// Strong all over.
+		made(66, 66, 62, 62, 56, 1.14),
+	],
+	woman: [
+		made(50, 49, 38, 46, 53, 0.88),
+		made(53, 54, 44, 57, 64, 0.98),
+		made(48, 45, 36, 40, 46, 0.82),
+		made(54, 56, 55, 65, 66, 1.04),
+	],
+	child: [made(49, 48, 54, 59, 51, 0.98), made(47, 44, 43, 46, 45, 0.88), made(51, 52, 61, 67, 57, 1.06)],
+	oldMan: [made(53, 51, 51, 56, 49, 0.92, 141), made(56, 57, 66, 74, 58, 1, 143)],
+	oldWoman: [made(50, 52, 57, 67, 65, 0.98, 141), made(46, 45, 46, 54, 54, 0.86, 140)],
+} as const;
+
+/** What a level asks for by `build`. */
+const ASKED = {
+	fat: {
+		man: made(70, 76, 92, 102, 80, 1.22),
+		woman: made(64, 71, 76, 91, 92, 1.2),
+		child: made(66, 70, 86, 96, 78, 1.2),
+		oldMan: made(66, 73, 90, 100, 80, 1.16, 144),
+		oldWoman: made(62, 71, 82, 95, 92, 1.16, 143),
+	},
+	thin: {
+		man: made(49, 43, 36, 36, 38, 0.8),
+		woman: made(45, 41, 31, 36, 42, 0.76),
+		child: made(44, 40, 37, 39, 39, 0.8),
+		oldMan: made(47, 42, 38, 41, 40, 0.8, 142),
+		oldWoman: made(44, 41, 37, 43, 45, 0.8, 142),
+	},
+} as const;
+
+/** Animals are pears on short legs. */
+const ANIMALS = {
+	plain: made(50, 55, 68, 76, 66, 1.1, 146),
+	fat: made(63, 75, 97, 108, 90, 1.32, 146),
+	thin: made(46, 46, 47, 52, 48, 0.94, 146),
+} as const;
+
+const kindOf = (name: HeadName, { build }: Look): keyof typeof PLAIN => {
+	const isWoman = /woman|girl|princess|mrs/.test(name);
+	if (/^(old|mrs-claus|santa)/.test(name)) return isWoman ? "oldWoman" : "oldMan";
+	if (/^(baby|boy|girl|child)/.test(name) || build === "small" || build === "tiny") return "child";
+	return isWoman ? "woman" : "man";
+};
+
+/** A number for somebody as he was when the level began. Without a name his clothes may be a skin: only his head counts. */
+function numberOf({ head, name, look: { clothes, top, hair } }: Somebody): number {
+	let number = 0;
+	for (const letter of name === undefined ? head : `${head}${clothes}${top}${hair}`)
+		number = (number * 31 + letter.charCodeAt(0)) % 9973;
+	return number;
+}
+
+/** Somebody has the same body in all clothes, as he has the same face. */
+export function physiqueOf(name: HeadName, look: Look): Physique {
+	const { animal, self = { head: name, look } } = look;
+	const build = look.build === "fat" || look.build === "thin" ? look.build : undefined;
+	if (animal) return ANIMALS[build ?? "plain"];
+	const kind = kindOf(self.head, look);
+	return build ? ASKED[build][kind] : PLAIN[kind][numberOf(self) % PLAIN[kind].length];
+}
+
+/** How much farther out than beside a plain body the hands hang. */
+export const roomFor = ({ belly, shoulders }: Physique): number =>
+	Math.max(-8, Math.min(22, (Math.max(belly, shoulders) - 58) * 0.55));
