@@ -1,8 +1,6 @@
 import { fading, fadingFrom, glow } from "../gradients";
-import { box, boxes, dark, light, line, type Markup, mix, shaded, shape, times } from "../shapes";
-import { choice } from "../variety";
-import { FLOOR, HEIGHT, type Site, UP, WIDTH } from "./place";
-import { sunlightOf, sunOn } from "./sunlight";
+import { box, boxes, dark, light, line, type Markup, mix, shaded, shape } from "../shapes";
+import { FLOOR, HEIGHT, type Site, UP } from "./place";
 
 // What gives places their depth: light that falls in, shade, and what tall screens show above all others.
 
@@ -58,48 +56,12 @@ export function sunbeams(site: Site): Markup {
 	);
 }
 
-/** Where the light of a window begins on a wall, and in how many panes it falls: it is seen beside what hangs there. */
-const PATCHES = [
-	[400, 250, 3],
-	[90, 330, 3],
-	[500, 300, 2],
-	[60, 250, 2],
-	[300, 400, 3],
-] as const;
-
-/** The light that a window throws on the wall of a room while the sun shines, with the shadow of its bars. */
-export function windowLight(site: Site): Markup {
-	if (!site.sunlit) return "";
-	const [left, top, columns] = choice(site.variety, 2, PATCHES);
-	const { slope } = sunlightOf(site);
-	const sun = sunOn(site, site.wall);
-	const [wide, high, bar] = [124, 168, 14];
-	const pane = (section: number, column: number, row: number) => {
-		const x = column * (wide + bar);
-		const y = Math.round(top + x * slope) + row * (high + bar);
-		return `M${section * WIDTH + left + x} ${y}l${wide} ${Math.round(wide * slope)}v${high}l${-wide} ${-Math.round(wide * slope)}z`;
-	};
-	const count = Math.max(1, Math.round(site.width / WIDTH));
-	const panes = times(count, (section) =>
-		times(columns, (column) => pane(section, column, 0) + pane(section, column, 1)),
-	);
-	return fadingFrom(
-		top,
-		top + 560,
-		[
-			[0, sun, 0.92],
-			[1, sun, 0.45],
-		],
-		(fill) => shape(panes, fill),
-	);
-}
-
 /** The light on a floor: a shadow along the wall, a bright middle, a dim foreground. */
 export function floorLight(site: Site): Markup {
 	return (
 		glow(site.width / 2, FLOOR + 190, site.width * 0.56, 210, mix(SUN, light(site.floor, 0.6), 0.5), 0.42) +
 		(site.indoors
-			? shade(site.width, shaded(dark(site.floor)), FLOOR, 90, [0, 0.5], [1, 0])
+			? shade(site.width, shaded(dark(site.floor, 0.3)), FLOOR, 120, [0, 0.78], [0.3, 0.34], [1, 0])
 			: shade(site.width, shaded(dark(site.floor)), FLOOR, HEIGHT - FLOOR, [0, 0.5], [0.12, 0], [1, 0.5]))
 	);
 }

@@ -1,6 +1,21 @@
 import type { Point } from "../../../engine";
 import { across, fading } from "../gradients";
-import { at, box, boxes, dark, light, line, type Markup, mix, oval, shaded, shape, times } from "../shapes";
+import {
+	at,
+	box,
+	boxes,
+	dark,
+	hang,
+	light,
+	line,
+	type Markup,
+	mix,
+	oval,
+	shaded,
+	shape,
+	times,
+} from "../shapes";
+import { lantern } from "../things";
 import { choice } from "../variety";
 import { CEILING, shade } from "./air";
 import type { Site } from "./place";
@@ -58,8 +73,20 @@ const SHADES = [
 /** What such shades are made of. */
 const CLOTH = ["#e58a5c", "#6fa89a", "#e6b450", "#7d93b8", "#c9748a"] as const;
 
-/** Lamps that hang above what ordinary screens show. */
+/** Paper lanterns, which light rooms of old at night, where no others hang. */
+export const oldLamps = (site: Site): Markup =>
+	site.dark && !site.lamps
+		? bulbsOf(site)
+				.map(
+					({ x, y }) =>
+						line(`M${x} ${UP}V${y - 40}`, dark(site.wall, 0.45), 5) + hang(lantern(), x, y + 18, 0.72),
+				)
+				.join("")
+		: "";
+
+/** Lamps that hang above what ordinary screens show, in rooms without others. */
 export function ceilingLamps(site: Site): Markup {
+	if (site.lamps) return "";
 	const lit = site.time !== "day";
 	const plain = mix(choice(site.variety, 4, CLOTH), site.wall, lit ? 0.1 : 0.3);
 	// Light shines through it.
@@ -117,6 +144,18 @@ function coffers({ width, wall }: Site): Markup {
 	return line(frame, mix(wall, shaded(wall), 0.9), 15) + at(0, 5, line(frame, light(wall, 0.2), 5));
 }
 
+/** What the ceiling of a room is made of. */
+const madeOf = (site: Site) =>
+	choice(
+		site.variety,
+		7,
+		lampsOf(site).length ? ([beams, boards, coffers] as const) : ([boards, skylight, skylight] as const),
+	);
+
+/** Where the window in the ceiling is, counted from the middle, if there is one. */
+export const skylightOf = (site: Site): number | undefined =>
+	madeOf(site) === skylight ? choice(site.variety, 6, [-230, 190]) : undefined;
+
 /** A window to the sky, aslant above everybody. */
 function skylight({ width, wall, sky, variety, dark: night }: Site): Markup {
 	const x = width / 2 + choice(variety, 6, [-230, 190]);
@@ -141,9 +180,6 @@ function skylight({ width, wall, sky, variety, dark: night }: Site): Markup {
 export function ceiling(site: Site): Markup {
 	const { width, wall, variety } = site;
 	const pale = light(wall, 0.55);
-	const kinds = lampsOf(site).length
-		? ([beams, boards, coffers] as const)
-		: ([boards, skylight, skylight] as const);
 	const edge = choice(variety, 8, [pale, pale, mix(wall, light(site.floor, 0.2), 0.6)]);
 	return (
 		fading(
@@ -153,7 +189,7 @@ export function ceiling(site: Site): Markup {
 			],
 			(fill) => box(0, UP, width, CEILING - UP, fill),
 		) +
-		choice(variety, 7, kinds)(site) +
+		madeOf(site)(site) +
 		shade(width, "#4a2412", CEILING + 26, 40, [0, 0.2], [1, 0]) +
 		box(0, CEILING - 6, width, 32, dark(edge, 0.05)) +
 		box(0, CEILING - 6, width, 9, edge) +

@@ -164,7 +164,13 @@ export const weddingHall = indoors(
 
 export const palace = indoors(
 	"palace",
-	{ hangs: ["scroll", "fan", "moon"], wall: "#e9a35e", floor: "#c87f5a" },
+	{
+		light: "lanterns",
+		hangs: ["scroll", "fan", "moon"],
+		lamps: [-224, 224],
+		wall: "#e9a35e",
+		floor: "#c87f5a",
+	},
 	(s) => wall(s, "diamonds", "#a8402f") + lattice(s, "#9b3f2f") + floor(s, "checks"),
 	{
 		throne: () =>
@@ -187,7 +193,7 @@ export const palace = indoors(
 /** A lady's or prince's chamber of old. */
 export const oldRoom = indoors(
 	"oldRoom",
-	{ hangs: ["scroll", "fan", "moon", "trays"], wall: "#f3d9ae", floor: "#a86b4a" },
+	{ light: "lanterns", hangs: ["scroll", "fan", "moon", "trays"], wall: "#f3d9ae", floor: "#a86b4a" },
 	(s) => wall(s, "panels", "#7a3f2c") + lattice(s, "#9b5a40") + floor(s),
 	{
 		window: (s) =>

@@ -44,7 +44,6 @@ import {
 } from "../things";
 import { choice } from "../variety";
 import { hungTo } from "./air";
-import { ceilingLamps } from "./ceiling";
 import { floor } from "./floors";
 import { upstairs } from "./overhead";
 import { FLOOR, FOOT, indoors, painted, place, seenFrom, UP } from "./place";
@@ -87,6 +86,7 @@ const HOMELY = [
 export const kitchen = indoors(
 	"kitchen",
 	{
+		light: "lamps",
 		hangs: ["kitchenRack", "strings", "calendar", "trays", "cups", "clock"],
 		near: ["cloth", "chair", "swords"],
 		wall: ["#fde3c0", "#dfeedd", "#fbd9c8", "#dbe9f0", "#f7ecc0"],
@@ -95,8 +95,7 @@ export const kitchen = indoors(
 	(s) =>
 		wall(s, ["tiles", "wood", "tiles", "scallops"]) +
 		upper(s, "pans", "plates", "vines", "valance", "jars", "portholes") +
-		floor(s, ["checks", "diamonds", "flagstones"]) +
-		ceilingLamps(s),
+		floor(s, ["checks", "diamonds", "flagstones"]),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 250, height: 250 }), 220, 520),
 		cupboards: (s) =>
@@ -115,6 +114,7 @@ export const kitchen = indoors(
 export const bedroom = indoors(
 	"bedroom",
 	{
+		light: "lamps",
 		hangs: ["photographs", "bookshelves", "sconce", "plants", "calendar", "scroll"],
 		near: ["armchair", "palm", "leaves"],
 		wall: ["#ffdcd2", "#dfe3f5", "#dcedda", "#fbe8bf", "#ead9ec"],
@@ -123,8 +123,7 @@ export const bedroom = indoors(
 	(s) =>
 		wall(s, ["leaves", "dots", "linen", "scallops", "stripes"]) +
 		upper(s, "boxes", "bulbs", "border", "pictures", "valance") +
-		floor(s, ["boards", "carpeted"]) +
-		ceilingLamps(s),
+		floor(s, ["boards", "carpeted"]),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 250, height: 290 }), 620, 520),
 		curtain: (s) => hang(curtain({ width: 380, height: 370, color: painted(s), open: true }), 620, 540),
@@ -141,15 +140,12 @@ export const bedroom = indoors(
 export const dormitory = indoors(
 	"dormitory",
 	{
+		light: "lamps",
 		hangs: ["towels", "coats", "calendar", "photographs", "map"],
 		wall: ["#d8ecf2", "#e6ecd0", "#f6e2cc"],
 		floor: "#d5a57c",
 	},
-	(s) =>
-		wall(s, ["panels", "planks"]) +
-		upper(s, "pipes", "hooks", "transoms", "pennants") +
-		floor(s) +
-		ceilingLamps(s),
+	(s) => wall(s, ["panels", "planks"]) + upper(s, "pipes", "hooks", "transoms", "pennants") + floor(s),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 230, height: 270 }), 450, 520),
 		bunks: () =>
@@ -162,6 +158,7 @@ export const dormitory = indoors(
 export const bathroom = indoors(
 	"bathroom",
 	{
+		light: "lamps",
 		hangs: ["towels", "bottles", "plants", "sconce"],
 		wall: ["#c3e6ea", "#d3ecd6", "#f8dcd6", "#dcdff4"],
 		floor: "#a9cfd6",
@@ -169,8 +166,7 @@ export const bathroom = indoors(
 	(s) =>
 		wall(s, "tiles", "#ffffff") +
 		upper(s, "pipes", "portholes", "border", "vines") +
-		floor(s, ["checks", "diamonds"]) +
-		ceilingLamps(s),
+		floor(s, ["checks", "diamonds"]),
 	{
 		mirror: () => mount(mirror({ round: true, width: 190, height: 230 }), 230, 560, 95),
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 170, height: 180 }), 450, 440),
@@ -186,12 +182,9 @@ export const bathroom = indoors(
 
 export const livingRoom = indoors(
 	"livingRoom",
-	{ hangs: HOMELY, near: ["armchair", "leaves", "palm"], wall: LIVED_IN, floor: FLOORS },
+	{ light: "lamps", hangs: HOMELY, near: ["armchair", "leaves", "palm"], wall: LIVED_IN, floor: FLOORS },
 	(s) =>
-		wall(s, LIVED_IN_WALLS) +
-		upper(s, ...ANYTHING) +
-		floor(s, ["boards", "carpeted", "diamonds", "boards"]) +
-		ceilingLamps(s),
+		wall(s, LIVED_IN_WALLS) + upper(s, ...ANYTHING) + floor(s, ["boards", "carpeted", "diamonds", "boards"]),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s) }), 650, 528),
 		picture: (s) => mount(painting({ motif: choice(s.variety, 31, MOTIFS) }), 220, 538),
@@ -205,6 +198,7 @@ export const livingRoom = indoors(
 export const diningRoom = indoors(
 	"diningRoom",
 	{
+		light: "lamps",
 		hangs: ["photographs", "trays", "cups", "clock", "plants", "scroll"],
 		near: ["chair", "palm"],
 		wall: ["#fbe0b6", "#dcebd4", "#f9d8cb"],
@@ -221,17 +215,17 @@ export const diningRoom = indoors(
 		cabinet: () => along(shelf({ width: 200, height: 330, rows: 3, goods: "jars" }), 712, FOOT),
 		lamp: (s) => hungTo(450, 330) + hang(lamp({ style: "hanging", on: s.time !== "day" }), 450, 430, 1.1),
 		table: (s) =>
-			[250, 390, 530]
-				.map((x) => stand(chair({ width: 116, height: 290, seat: painted(s) }), x, FOOT + 4))
-				.join("") +
+			// The others are the first chair once more.
+			`<g id="seat">${stand(chair({ width: 116, height: 290, seat: painted(s) }), 250, FOOT + 4)}</g><use href="#seat" x="140"/><use href="#seat" x="280"/>` +
 			stand(table({ width: 480, height: 200, cloth: painted(s) }), 390, FOOT + 60) +
-			[250, 390, 530].map((x) => oval(x, FOOT - 132, 42, 8, "#ffffff")).join(""),
+			line(`M214 ${FOOT - 132}h72M354 ${FOOT - 132}h72M494 ${FOOT - 132}h72`, "#ffffff", 15),
 	},
 );
 
 export const corridor = indoors(
 	"corridor",
 	{
+		light: "lamps",
 		hangs: ["coats", "photographs", "calendar", "keys", "sconce"],
 		wall: ["#dfe3e0", "#f3e0c8", "#dbe5f0", "#e4ecd2"],
 		floor: "#c9a07e",
@@ -281,12 +275,13 @@ export const doorFront = place(
 
 export const stairs = indoors(
 	"stairs",
-	{ hangs: ["photographs", "sconce"], wall: ["#f6dfc2", "#d9e8e6", "#f3d9d3"], floor: "#c99a70" },
-	(s) =>
-		wall(s, ["panels", "bricks", "leaves"]) +
-		upper(s, "transoms", "pictures", "pipes") +
-		floor(s) +
-		ceilingLamps(s),
+	{
+		light: "lamps",
+		hangs: ["photographs", "sconce"],
+		wall: ["#f6dfc2", "#d9e8e6", "#f3d9d3"],
+		floor: "#c99a70",
+	},
+	(s) => wall(s, ["panels", "bricks", "leaves"]) + upper(s, "transoms", "pictures", "pipes") + floor(s),
 	{
 		window: (s) =>
 			mount(windowFrame({ ...seenFrom(s), style: "round", width: 170, height: 170 }), 250, 470, 85),
@@ -365,6 +360,7 @@ export const lift = indoors(
 export const study = indoors(
 	"study",
 	{
+		light: "lamps",
 		hangs: ["bookshelves", "scroll", "map", "clock", "fan", "calendar"],
 		near: ["armchair", "palm", "chair"],
 		wall: ["#e5dfc0", "#d5e4dc", "#f0d9c4"],
@@ -373,8 +369,7 @@ export const study = indoors(
 	(s) =>
 		wall(s, ["wood", "panels", "scallops"]) +
 		upper(s, "books", "gallery", "pictures", "timbers") +
-		floor(s, ["rug", "boards"]) +
-		ceilingLamps(s),
+		floor(s, ["rug", "boards"]),
 	{
 		shelves: (s) =>
 			along(shelf({ width: 220, height: 560, rows: 5, seed: s.seed }), 196, FOOT) +
@@ -389,16 +384,13 @@ export const study = indoors(
 export const dressingRoom = indoors(
 	"dressingRoom",
 	{
+		light: "lamps",
 		hangs: ["dresses", "photographs", "sconce", "fan"],
 		near: ["armchair", "palm"],
 		wall: "#ffd5dc",
 		floor: "#dba98a",
 	},
-	(s) =>
-		wall(s, ["leaves", "scallops", "dots"]) +
-		upper(s, "boxes", "bulbs", "valance", "hooks") +
-		floor(s) +
-		ceilingLamps(s),
+	(s) => wall(s, ["leaves", "scallops", "dots"]) + upper(s, "boxes", "bulbs", "valance", "hooks") + floor(s),
 	{
 		wardrobe: () => along(wardrobe({ open: true, width: 290, height: 540 }), 224, FOOT),
 		mirror: () =>
@@ -415,12 +407,17 @@ export const dressingRoom = indoors(
 /** A plain wall and floor, to be furnished by the scene. */
 export const room = indoors(
 	"room",
-	{ hangs: HOMELY, near: ["armchair", "leaves", "chair", "palm", "swords"], wall: LIVED_IN, floor: FLOORS },
+	{
+		light: "lamps",
+		hangs: HOMELY,
+		near: ["armchair", "leaves", "chair", "palm", "swords"],
+		wall: LIVED_IN,
+		floor: FLOORS,
+	},
 	(s) =>
 		wall(s, LIVED_IN_WALLS) +
 		upper(s, ...ANYTHING) +
-		floor(s, ["rug", "boards", "diamonds", "carpeted", "flagstones"]) +
-		ceilingLamps(s),
+		floor(s, ["rug", "boards", "diamonds", "carpeted", "flagstones"]),
 	{},
 );
 
@@ -428,6 +425,7 @@ export const room = indoors(
 export const nursery = indoors(
 	"nursery",
 	{
+		light: "lamps",
 		hangs: ["drawn", "bookshelves", "plants", "clock"],
 		wall: ["#cfe9f7", "#fbe6b8", "#d9efd0", "#fbd9dc"],
 		floor: "#e3b98a",
@@ -435,8 +433,7 @@ export const nursery = indoors(
 	(s) =>
 		wall(s, ["dots", "scallops", "leaves"]) +
 		upper(s, "pennants", "bulbs", "border", "boxes") +
-		floor(s, ["boards", "carpeted"]) +
-		ceilingLamps(s),
+		floor(s, ["boards", "carpeted"]),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 220, height: 250 }), 210, 500),
 		board: () => mount(blackboard({ width: 260, height: 180 }), 620, 480),

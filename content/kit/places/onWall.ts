@@ -28,12 +28,8 @@ const isFullOfThings = ({ inFront }: Site) =>
  * What whoever lives or works in a room has on its wall, where the level has nothing and its furniture leaves room: at most
  * two things a screen, side by side.
  */
-export function onWall(
-	site: Site,
-	kinds: readonly HangingName[],
-	taken: readonly Spot[] | undefined,
-): Markup {
-	if (!taken || site.isSearched || isFullOfThings(site)) return "";
+export function onWall(site: Site, kinds: readonly HangingName[], taken: readonly Spot[]): Markup {
+	if (site.isSearched || isFullOfThings(site)) return "";
 	const tones = tonesOf(site);
 	const names = [...site.inFront, ...taken].map(({ name = "" }) => name).join(" ");
 	const left = kinds

@@ -3,13 +3,14 @@ import { withoutRepeated } from "../gradients";
 import { atTime, SKIES, SKY, type Sky, type Time } from "../light";
 import { at, drawing, type Markup, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
+import { ceilingLamps, oldLamps } from "./ceiling";
 import type { HangingName } from "./hangings";
 import { inFrontOf, type Spot } from "./inFront";
 import { type Near, nearest } from "./near";
 import { onWall } from "./onWall";
 import { sunOnGround } from "./openAir";
 import { type Air, airAt } from "./placeLight";
-import { lampsOnWall, roomAir } from "./roomAir";
+import { lightOnWall, roomAir } from "./roomAir";
 import { HEIGHT, screensOf, WIDTH } from "./sizes";
 import { takenBy } from "./wallSpace";
 
@@ -58,6 +59,8 @@ export interface Site {
 	readonly lamps?: readonly number[];
 	/** What the scene has there, as far as it is known. */
 	readonly inFront: readonly Spot[];
+	/** The windows that one sees there, its own and those of the scene. */
+	readonly windows: readonly Spot[];
 	/** Where a tray or the panel ends the view, if a scene has said so. */
 	readonly lowEdge?: number;
 	/** What lies in the middle of the screen at first. */
@@ -91,6 +94,9 @@ export const seenFrom = ({ time, variety }: Site) => ({ time, view: variety });
 export const HILLS = ["#9ccf8f", "#b4cf8a", "#8fc9a4"] as const;
 export const GRASS = ["#aedb8e", "#c3da8e", "#a2d59b"] as const;
 
+/** The furniture that such lamps are. */
+const LAMPS = /^(lamps?|lanterns)$/;
+
 const PAINTS = ["#8fcabb", "#eba994", "#a9c0e4", "#e6c47c", "#c9aacb"] as const;
 
 /** What furniture is painted in, and cloth dyed: the same for all of a room that belongs together. */
@@ -111,8 +117,10 @@ interface Look {
 	time?: Time;
 	/** A room keeps more of its colours at night, since its lamps are lit. */
 	indoors?: boolean;
-	/** Where lamps of its own hang, counted from the middle; in other rooms that differs from level to level. */
+	/** Where its own lamps hang, counted from the middle; without them that differs from level to level. */
 	lamps?: readonly number[];
+	/** What hangs from its ceiling otherwise: lamps, or a paper lantern at night. */
+	light?: "lamps" | "lanterns";
 	/** No sun falls into it: it lies inside a house, or has light of its own. */
 	sunless?: boolean;
 	/** Water lies where the ground is elsewhere. */
@@ -126,6 +134,9 @@ interface Look {
 	/** What may hang on its wall, where that would be bare. */
 	hangs?: readonly HangingName[];
 }
+
+/** Whether the day comes in there. */
+const isWindow = ({ name = "", comesLater }: Spot) => !comesLater && /\bwindow$/.test(name);
 
 /** The series of levels in which things are searched. */
 const SEARCHED = [1, 5];
@@ -143,6 +154,9 @@ export function place<T extends string>(
 	return (options = {}) => {
 		const { width = WIDTH, time = look.time ?? "day", only, without = [], once = [] } = options;
 		const its = home();
+		const shown = (Object.keys(things) as T[]).filter(
+			(thing) => (!only || only.includes(thing)) && !without.includes(thing),
+		);
 		const siteOf = (): Site => {
 			// Without a number of its own, by all that is asked for.
 			const asked =
@@ -163,8 +177,9 @@ export function place<T extends string>(
 				ownLamp: options.ownLamp ?? false,
 				ownSun: options.ownSun ?? false,
 				sunny: options.sunny ?? false,
-				lamps: look.lamps,
+				lamps: shown.some((thing) => LAMPS.test(thing)) ? look.lamps : undefined,
 				inFront: front?.things ?? [],
+				windows: front?.things.filter(isWindow) ?? [],
 				lowEdge: front?.lowEdge,
 				middle: front?.middle ?? width / 2,
 				hiddenAbove: front?.hiddenAbove ?? 0,
@@ -179,14 +194,18 @@ export function place<T extends string>(
 			};
 		};
 		const made: Picture = drawing(name, width, HEIGHT, () => {
-			const site = siteOf();
-			const shown = (Object.keys(things) as T[]).filter(
-				(thing) => (!only || only.includes(thing)) && !without.includes(thing),
+			const empty = siteOf();
+			const draw = (thing: T) => [thing, things[thing](empty)] as const;
+			const furniture = look.indoors ? shown.map(draw) : [];
+			const taken = takenBy(furniture);
+			const own = screensOf(width).flatMap((screen) =>
+				taken.filter(isWindow).map((one) => ({ ...one, x: one.x + (width - WIDTH) / 2 + screen * WIDTH })),
 			);
+			const site = { ...empty, windows: [...empty.windows, ...own] };
 			let body = ground(site);
-			const drawn = shown.map((thing) => [thing, things[thing](site)] as const);
-			if (site.indoors) body += lampsOnWall(site);
-			if (look.hangs) body += onWall(site, look.hangs, takenBy(drawn));
+			const drawn = look.indoors ? furniture : shown.map(draw);
+			if (site.indoors) body += lightOnWall(site, look.hangs ? onWall(site, look.hangs, taken) : "");
+			if (look.light) body += look.light === "lamps" ? ceilingLamps(site) : oldLamps(site);
 			for (const section of screensOf(width)) {
 				const here = drawn.filter(([thing]) => section === 0 || !once.includes(thing));
 				const part = here.map(([, body]) => body).join("");

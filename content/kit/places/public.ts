@@ -43,7 +43,6 @@ import {
 	windowFrame,
 } from "../things";
 import { floorLight, hungTo, shade, sunbeams } from "./air";
-import { ceilingLamps } from "./ceiling";
 import { floor } from "./floors";
 import { boughs } from "./foliage";
 import { upstairs } from "./overhead";
@@ -56,6 +55,7 @@ import { upper } from "./upper";
 export const classroom = indoors(
 	"classroom",
 	{
+		light: "lamps",
 		hangs: ["map", "drawn", "calendar", "clock", "plants"],
 		near: ["chair", "leaves"],
 		wall: ["#fdeccb", "#d9ecdf", "#dbe8f5"],
@@ -64,8 +64,7 @@ export const classroom = indoors(
 	(s) =>
 		wall(s, ["panels", "wood", "linen"], "#b98257") +
 		upper(s, "pennants", "transoms", "pictures", "border") +
-		floor(s, ["boards", "diamonds", "boards"]) +
-		ceilingLamps(s),
+		floor(s, ["boards", "diamonds", "boards"]),
 	{
 		board: () => mount(blackboard({ width: 440, height: 270 }), 470, 510),
 		clock: () => mount(wallClock({ size: 84 }), 760, 420, 42),
@@ -106,6 +105,7 @@ export const schoolYard = place(
 export const hospital = indoors(
 	"hospital",
 	{
+		light: "lamps",
 		hangs: ["charts", "screen", "calendar", "clock", "bottles"],
 		near: ["seats", "leaves", "palm"],
 		wall: ["#d9f0ea", "#dbe9f6", "#f3ead6"],
@@ -114,8 +114,7 @@ export const hospital = indoors(
 	(s) =>
 		wall(s, ["panels", "tiles"], "#8fc0b4") +
 		upper(s, "transoms", "border", "portholes", "pipes") +
-		floor(s, "slabs") +
-		ceilingLamps(s),
+		floor(s, "slabs"),
 	{
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 240 }), 330, 500),
 		cross: () =>
@@ -140,6 +139,7 @@ export const hospital = indoors(
 export const office = indoors(
 	"office",
 	{
+		light: "lamps",
 		hangs: ["pinboard", "cooler", "calendar", "clock", "plants"],
 		near: ["chair", "leaves"],
 		wall: ["#e3e8ea", "#e9e3d3", "#d3e4e4"],
@@ -148,8 +148,7 @@ export const office = indoors(
 	(s) =>
 		wall(s, ["plain", "bricks", "panels"], "#7d8c98") +
 		upper(s, "pipes", "transoms", "boxes", "vines") +
-		floor(s, "checks") +
-		ceilingLamps(s),
+		floor(s, "checks"),
 	{
 		windows: (s) =>
 			mount(windowFrame({ ...seenFrom(s), width: 420, height: 300 }), 330, 510) +
@@ -223,6 +222,7 @@ export const checkout = indoors(
 export const restaurant = indoors(
 	"restaurant",
 	{
+		light: "lamps",
 		hangs: ["tablets", "fan", "scroll", "cups", "strings", "clock"],
 		near: ["cloth", "chair", "palm"],
 		wall: ["#f9d3a8", "#f3dcc0", "#f6cdb8"],
@@ -251,6 +251,7 @@ export const restaurant = indoors(
 export const cafe = indoors(
 	"cafe",
 	{
+		light: "lamps",
 		hangs: ["cups", "plants", "photographs", "tablets", "sconce", "clock"],
 		near: ["chair", "cloth", "leaves"],
 		wall: ["#d8e6cf", "#f5dfc5", "#d3e5e6"],
@@ -374,12 +375,14 @@ export const carriage = indoors(
 
 export const policeStation = indoors(
 	"policeStation",
-	{ hangs: ["keys", "pinboard", "map", "clock", "calendar"], wall: "#d3e0f0", floor: "#b0b6c2" },
+	{
+		light: "lamps",
+		hangs: ["keys", "pinboard", "map", "clock", "calendar"],
+		wall: "#d3e0f0",
+		floor: "#b0b6c2",
+	},
 	(s) =>
-		wall(s, ["panels", "plain"], "#4f6fa8") +
-		upper(s, "transoms", "pipes", "boxes") +
-		floor(s, "checks") +
-		ceilingLamps(s),
+		wall(s, ["panels", "plain"], "#4f6fa8") + upper(s, "transoms", "pipes", "boxes") + floor(s, "checks"),
 	{
 		badge: () =>
 			shape("M450 356q50 34 96 30q6 130 -96 180q-102 -50 -96 -180q46 4 96 -30z", "#f2b94a") +
@@ -403,12 +406,14 @@ export const policeStation = indoors(
 /** Rows of seats before a big window: an airport, a station. */
 export const waitingHall = indoors(
 	"waitingHall",
-	{ hangs: ["routes", "clock", "cooler"], near: ["seats", "palm"], wall: "#e5ecef", floor: "#c9cfd6" },
-	(s) =>
-		wall(s, "plain", "#7fa0b8") +
-		upper(s, "transoms", "gallery", "pipes") +
-		floor(s, "checks") +
-		ceilingLamps(s),
+	{
+		light: "lamps",
+		hangs: ["routes", "clock", "cooler"],
+		near: ["seats", "palm"],
+		wall: "#e5ecef",
+		floor: "#c9cfd6",
+	},
+	(s) => wall(s, "plain", "#7fa0b8") + upper(s, "transoms", "gallery", "pipes") + floor(s, "checks"),
 	{
 		windows: (s: Site) =>
 			[170, 450, 730]

@@ -1,10 +1,10 @@
-import { centred, fadingFrom, glow, type Stop } from "../gradients";
-import { box, light, type Markup, mix, shaded, shape, times } from "../shapes";
-import { choice } from "../variety";
+import { centred, glow, type Stop } from "../gradients";
+import { box, light, type Markup, mix, shaded } from "../shapes";
 import { bulbsOf } from "./ceiling";
+import { brightest, dayOnFloor, litWall, sunOnWall } from "./daylight";
 import type { Site } from "./place";
-import { FLOOR, HEIGHT, screensOf, UP, WIDTH } from "./sizes";
-import { sunlightOf, sunOn } from "./sunlight";
+import { FLOOR, HEIGHT, screensOf, UP } from "./sizes";
+import { sunlightOf } from "./sunlight";
 
 // What lies between the eye and a room, over its wall and furniture and behind everybody in it.
 
@@ -15,16 +15,18 @@ const haze = ({ width, wall }: Site): Markup =>
 	// No group: a faded one of this size costs as much as all the furniture.
 	`<rect y="${UP}" width="${width}" height="${FLOOR + 60 - UP}" fill="${light(wall, 0.1)}" fill-opacity=".13"/>`;
 
-/** The corners that the light from the upper left doesn't reach: they are cool on the wall, and deep on the floor. */
+/** The corners that the light doesn't reach: they are cool on the wall, and deep on the floor. */
 function corners(site: Site): Markup {
 	const { width, wall, floor, dark, hasFloor } = site;
+	// By day it comes from somewhere, at night from the lamps.
+	const bright = dark || !site.sunlit ? width * 0.36 : width * 0.5 + (brightest(site) - width * 0.5) * 0.8;
 	const within = (deep: string, from: number, to: number, strength: number) =>
 		centred(
-			width * 0.36,
+			bright,
 			620,
 			width * 0.45 + 680,
 			[
-				[0.3, deep, 0],
+				[0.24, deep, 0],
 				[1, deep, strength],
 			],
 			(fill) => box(0, from, width, to - from, fill),
@@ -32,43 +34,8 @@ function corners(site: Site): Markup {
 	if (dark) return within(NIGHT, UP, HEIGHT, 0.72);
 	const { shade } = sunlightOf(site);
 	return (
-		within(mix(shaded(shaded(wall)), shade, 0.45), UP, hasFloor ? FLOOR : HEIGHT, 0.6) +
-		(hasFloor ? within(mix(shaded(shaded(floor)), shade, 0.2), FLOOR, HEIGHT, 0.7) : "")
-	);
-}
-
-/** Where the light of a window lies on the floor, and how it slants. */
-const LYING = [
-	[230, 0.5],
-	[330, 0.7],
-	[180, 0.9],
-	[400, 0.3],
-] as const;
-
-/** The sun that falls through a window on the floor, pane by pane: it leads from the front to where people stand. */
-function onFloor(site: Site): Markup {
-	const { width, variety } = site;
-	const { strength, deep } = sunlightOf(site);
-	const sun = sunOn(site, site.floor);
-	const [left, slant] = choice(variety, 44, LYING);
-	const top = FLOOR + 70;
-	const rows = [top, top + deep, top + Math.round(deep * 2.35)] as const;
-	const x = (column: number, y: number) =>
-		Math.round(width / 2 - WIDTH / 2 + left + (y - top) * slant + column * (170 + (y - top) * 0.3));
-	const panes = times(2, (row) =>
-		times(2, (column) => {
-			const [from, to] = [(rows[row] ?? 0) + 5, (rows[row + 1] ?? 0) - 5];
-			return `M${x(column, from) + 7} ${from}H${x(column + 1, from) - 7}L${x(column + 1, to) - 7} ${to}H${x(column, to) + 7}z`;
-		}),
-	);
-	return fadingFrom(
-		top,
-		rows[2],
-		[
-			[0, sun, strength * 0.85],
-			[1, sun, strength * 0.5],
-		],
-		(fill) => shape(panes, fill),
+		within(mix(shaded(shaded(wall)), shade, 0.24), UP, hasFloor ? FLOOR : HEIGHT, 0.82) +
+		(hasFloor ? within(mix(shaded(shaded(floor)), shade, 0.12), FLOOR, HEIGHT, 0.82) : "")
 	);
 }
 
@@ -105,8 +72,11 @@ function roundLamps(site: Site, share: number): Markup {
 		.join("");
 }
 
-/** What the lamps of a dark room light up of its wall. */
-export const lampsOnWall = (site: Site): Markup => (site.dark ? roundLamps(site, 1 - OVER) : "");
+/** What the lamps or the day light up of a wall, with all that hangs there. */
+export function lightOnWall(site: Site, hanging: Markup): Markup {
+	if (site.dark) return roundLamps(site, 1 - OVER) + hanging;
+	return site.sunlit && site.hasFloor ? litWall(site) + hanging + sunOnWall(site) : hanging;
+}
 
 /** What is lit in a room at night before its wall, and where people stand. */
 function lamplight(site: Site): Markup {
@@ -128,5 +98,5 @@ function lamplight(site: Site): Markup {
 export function roomAir(site: Site): Markup {
 	if (site.dark) return haze(site) + lamplight(site) + corners(site);
 	if (!site.sunlit) return haze(site) + corners(site);
-	return haze(site) + corners(site) + (site.hasFloor ? onFloor(site) : "");
+	return haze(site) + corners(site) + (site.hasFloor ? dayOnFloor(site) : "");
 }

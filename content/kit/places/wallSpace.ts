@@ -18,16 +18,17 @@ const LOW = /^(carpet|mat|sofa|table|desk|bench|benches|plants?|counter|seats|ba
 /** What hangs so high that only a part of the wall below it is free. */
 const HUNG = /^(lamps|lanterns|curtain)$/;
 
-/** What a room's own furniture takes of its wall; nothing where that isn't known. */
-export function takenBy(parts: readonly (readonly [name: string, body: string])[]): Spot[] | undefined {
-	const taken: Spot[] = [];
-	for (const [name, body] of parts) {
+/** All that hangings could use. */
+const WHOLE = { x: 450, y: 500, width: 900, height: 400 } as const;
+
+/** What the furniture of a room takes of its wall: all of it, where that isn't known. */
+export const takenBy = (furniture: readonly (readonly [name: string, body: string])[]): Spot[] =>
+	furniture.flatMap(([part, body]) => {
+		const name = part.replace("windows", "window");
 		const boxes = shadowsOnWall(body);
-		if (!boxes.length && !LOW.test(name) && !HUNG.test(name)) return;
-		taken.push(...boxes.map((one) => ({ ...one, name: /window/.test(name) ? "window" : name })));
-	}
-	return taken;
-}
+		if (boxes.length) return boxes.map((one) => ({ ...one, name }));
+		return LOW.test(name) || HUNG.test(name) ? [] : { ...WHOLE, name };
+	});
 
 /** The largest bare part of the wall round `middle` that is at least so wide and high. */
 export function barePart(
