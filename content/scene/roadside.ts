@@ -1,7 +1,8 @@
 import type { Picture } from "../../engine";
 import { type Motions, motion, still } from "../kit/figures";
-import { at, box, disc, drawing, hang, shape, stand, times } from "../kit/shapes";
-import { bush, cloud, signboard, tree } from "../kit/things";
+import { countryRoad } from "../kit/places";
+import { at, box, drawing, stand, times } from "../kit/shapes";
+import { bush, signboard, tree } from "../kit/things";
 import { moving } from "./people";
 import type { Thing } from "./thing";
 
@@ -11,23 +12,7 @@ const STRETCH = 900;
 const SECONDS = 2.4;
 
 /** The open country with a road through it, before anything runs past: a place. */
-export const country = (width = 900): Picture =>
-	drawing(
-		"country",
-		width,
-		1700,
-		() =>
-			box(0, 0, width, 980, "#aee3f7") +
-			disc(250, 380, 70, "#ffd75e") +
-			times(Math.ceil(width / 400), (i) =>
-				hang(cloud({ width: 230 }), 470 + i * 400, 300 + (i % 2) * 110, 1 - (i % 2) * 0.2),
-			) +
-			shape(`M0 820Q220 620 480 800T980 760T1500 800T${width + 900} 800V1000H0z`, "#b9dfa0") +
-			box(0, 960, width, 740, "#93cc7c") +
-			box(0, 1120, width, 260, "#7d8190") +
-			box(0, 1108, width, 16, "#f4efe2") +
-			box(0, 1376, width, 16, "#f4efe2"),
-	);
+export const country = (width = 900): Picture => countryRoad({ width });
 
 const passing = drawing("passing", 3300, 560, () =>
 	times(4, (i) =>

@@ -70,6 +70,28 @@ export const villageRoad = place(
 	},
 );
 
+/** A road through open country, seen from its side. */
+export const countryRoad = place(
+	"countryRoad",
+	{ wall: HILLS, floor: GRASS },
+	(s) =>
+		sky(s) +
+		countryside(s, 860, s.wall) +
+		land(s, 880, s.wall, 34) +
+		land(s, 980, s.floor, 10) +
+		swathes(s, 1000, s.floor) +
+		box(0, 1108, s.width, 284, "#f4efe2") +
+		fading(
+			[
+				[0, "#6f7386"],
+				[0.1, "#7d8190"],
+				[1, "#8b8f9c"],
+			],
+			(fill) => box(0, 1120, s.width, 256, fill),
+		),
+	{},
+);
+
 /** A stone bridge over a stream; the deck is the ground to walk on. */
 export const bridge = place(
 	"bridge",

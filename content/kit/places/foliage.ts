@@ -65,7 +65,7 @@ const CROWN = {
 function largeTree(site: Site, right: boolean, color: string, foot: number): Markup {
 	const random = randomFrom(site.seed + 7);
 	const size = choice(site.variety, 65, [0.95, 1.1, 1.25]);
-	const foothold = right ? site.width - 62 : 62;
+	const foothold = site.middle + (right ? 388 : -388);
 	const side = right ? -1 : 1;
 	const deep = mix(color, shaded(color), 0.9);
 	const bark = mix("#8a5f48", site.wall, 0.12);

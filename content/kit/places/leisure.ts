@@ -1,3 +1,4 @@
+import { fading } from "../gradients";
 import {
 	along,
 	at,
@@ -36,7 +37,7 @@ import { countryside } from "./distance";
 import { floor } from "./floors";
 import { boughs } from "./foliage";
 import { transoms } from "./overhead";
-import { FLOOR, FOOT, GRASS, HILLS, indoors, place, seenFrom, UP } from "./place";
+import { FLOOR, FOOT, GRASS, HILLS, indoors, place, type Site, seenFrom, UP } from "./place";
 import { sky } from "./sky";
 import { skyline } from "./skyline";
 import { wall } from "./surfaces";
@@ -85,26 +86,50 @@ export const playground = place(
 	},
 );
 
+/** Many of the same in a row, as one short line. */
+const inRow = (x: number, y: number, width: number, step: number, size: number, color: string) =>
+	`<path d="M${x} ${y}H${width}" stroke="${color}" stroke-width="${size}" stroke-linecap="round" stroke-dasharray=".1 ${step - 0.1}"/>`;
+
+const SHIRTS = ["#f0785e", "#ffcf6e", "#6fa8dc", "#f7efe4"] as const;
+
+/** Full terraces under a roof that hangs between its masts; whoever sits higher is farther away. */
+const terraces = (s: Site): string => {
+	const [middle, air] = [s.width / 2, s.sky.low.toLowerCase()];
+	return (
+		box(0, 540, s.width, 80, mix(dark(s.wall, 0.4), air, 0.2)) +
+		times(4, (i) => {
+			const [y, far] = [612 + i * 74, 0.42 - i * 0.13];
+			return (
+				box(0, y - 20, s.width, 80, mix(dark(s.wall, 0.1 + i * 0.05), air, far)) +
+				SHIRTS.map((color, k) =>
+					inRow(k * 54 + (i % 2) * 27 - 20, y + 42, s.width, 216, 46, mix(color, air, far)),
+				).join("") +
+				inRow((i % 2) * 27 - 20, y + 8, s.width, 54, 31, mix("#5a4038", air, far)) +
+				inRow((i % 2) * 27 - 20, y + 14, s.width, 54, 25, mix("#f2c9a4", air, far))
+			);
+		}) +
+		fading(
+			[
+				[0, mix("#ffffff", air, 0.2)],
+				[1, mix(s.wall, air, 0.3)],
+			],
+			(fill) => shape(`M0 400Q${middle} 560 ${s.width} 400V520Q${middle} 620 0 520z`, fill),
+		) +
+		line(
+			times(Math.ceil(s.width / 90), (i) => `M${i * 90 + 45} 440V560`),
+			mix(s.wall, air, 0.4),
+			4,
+		) +
+		faint(0.3, shape(`M0 520Q${middle} 620 ${s.width} 520V560Q${middle} 660 0 560z`, "#2a3a5a"))
+	);
+};
+
 export const stadium = place(
 	"stadium",
 	{ near: ["shrub"], wall: "#7fa8cf", floor: "#8fcf7a" },
 	(s) =>
 		sky(s, 700) +
-		times(
-			4,
-			(i) =>
-				box(0, 600 + i * 76, s.width, 80, dark(s.wall, i * 0.06)) +
-				times(3, (tint) =>
-					dots(
-						["#ffd98a", "#ff9e8a", "#ffffff"][tint] ?? s.wall,
-						34,
-						Array.from(
-							{ length: Math.ceil(s.width / 150) },
-							(_, k) => [k * 150 + tint * 50 + (i % 2) * 25 + 16, 642 + i * 76] as const,
-						),
-					),
-				),
-		) +
+		terraces(s) +
 		box(0, 896, s.width, 90, "#fff3df") +
 		times(Math.ceil(s.width / 300), (i) =>
 			box(i * 300 + 10, 910, 280, 62, ["#ff8f5e", "#5f9fd0", "#ffcb5e"][i % 3] ?? s.wall, 6),

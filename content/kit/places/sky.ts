@@ -1,5 +1,5 @@
 import { fading, fadingFrom, glow } from "../gradients";
-import { at, box, disc, dots, faint, type Markup, mix, shape } from "../shapes";
+import { at, box, disc, dots, faint, line, type Markup, mix, shape } from "../shapes";
 import { choice } from "../variety";
 import { bands, cumulus } from "./clouds";
 import { freeSky } from "./freeSky";
@@ -78,13 +78,13 @@ function daylight(site: Site, x: number, low: number): Markup {
 const FLIGHT = [
 	[610, 330],
 	[330, 300],
-	[690, 440],
-	[230, 430],
+	[700, 300],
+	[220, 340],
 ] as const;
 
 /** One swallow high up, where nothing of the level is. */
-function swallow({ inFront, width, lowSky, variety, sky: hue }: Site): Markup {
-	const from = (width - WIDTH) / 2;
+function swallow({ inFront, middle, lowSky, variety, sky: hue }: Site): Markup {
+	const from = middle - WIDTH / 2;
 	const free = FLIGHT.map(([x, y]) => [from + x, y + lowSky] as const).filter(
 		([x, y]) =>
 			!inFront.some(
@@ -141,15 +141,19 @@ function cloudsOf(site: Site, low: number): Markup {
 				),
 			);
 		default:
+			// Feathers of ice, high up.
 			return faint(
-				0.5,
-				bands(
-					[
-						[from(560) - 240, base - 560, 420, 20],
-						[from(640) - 240, base - 520, 460, 16],
-					],
+				0.34,
+				line(
+					`M${from(60)} ${base - 500}Q${from(330)} ${base - 560} ${from(640)} ${base - 690}M${from(330)} ${base - 420}Q${from(560)} ${base - 450} ${from(860)} ${base - 590}`,
 					pale,
-				),
+					20,
+				) +
+					line(
+						`M${from(180)} ${base - 490}Q${from(420)} ${base - 520} ${from(700)} ${base - 630}M${from(20)} ${base - 560}Q${from(260)} ${base - 620} ${from(430)} ${base - 700}M${from(480)} ${base - 400}Q${from(640)} ${base - 410} ${from(880)} ${base - 500}`,
+						pale,
+						9,
+					),
 			);
 	}
 }

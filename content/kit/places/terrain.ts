@@ -14,6 +14,7 @@ import {
 	shape,
 	times,
 } from "../shapes";
+import { choice } from "../variety";
 import { HEIGHT, type Site } from "./place";
 
 // What lies under the open sky. The sun stands in the upper left: whatever rises has a bright and a shaded side.
@@ -98,13 +99,16 @@ export function peaks(site: Site, y: number, high: number, color: string, snow =
 		const top = y - high * (0.5 + ((i * 5 + site.seed) % 3) * 0.17);
 		return `M${i * 190 - 260} ${y}L${i * 190 - 60} ${top}L${i * 190 + 170} ${y}z`;
 	});
+	/** One of them may tower above the others. */
+	const main = choice(site.variety, 71, [0, 1, 2, 3, -1]);
 	const near = times(Math.ceil(site.width / 260) + 1, (i) => {
 		const x = i * 260 - 20;
-		const top = y - high * (0.62 + ((i * 3 + site.seed) % 4) * 0.13);
-		const tall = y - top;
+		const tall = high * (i % 4 === main ? 1.3 : 0.5 + ((i * 3 + site.seed) % 4) * 0.13);
+		const top = y - tall;
+		const half = 120 + tall * 0.3;
 		/** A spot on the mountain: so far down, and so far to its side (-1 to 1). */
 		const spot = (down: number, aside: number) =>
-			`${Math.round(x + aside * down * 240)} ${Math.round(top + down * tall)}`;
+			`${Math.round(x + aside * down * half)} ${Math.round(top + down * tall)}`;
 		return (
 			fading(
 				[

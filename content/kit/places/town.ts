@@ -280,7 +280,7 @@ export const houseFront = place(
 		land(s, 960, s.floor, 8) +
 		swathes(s, 1000, s.floor) +
 		strewn(s, 1060, light(s.floor, 0.3), "grass", 0.6) +
-		boughs(s),
+		boughs(s, "#74b584"),
 	{
 		tree: () => planted(tree({ height: 420 }), 104, 990),
 		house: (s) => planted(house({ ...lit(s), width: 620, height: 620, color: s.wall }), 490, 1000),
