@@ -2,7 +2,10 @@ import { CHANGE } from "./changes";
 import { multiplied } from "./colors";
 import type { Point } from "./geometry";
 
-/** Where a node stands, how large it is, and how it looks. */
+/**
+ * Where a node stands, how large it is, and how it looks. Writing what is there already changes nothing: where nothing has
+ * changed, nothing is drawn.
+ */
 export abstract class Appearance {
 	#x = 0;
 	#y = 0;
@@ -34,6 +37,7 @@ export abstract class Appearance {
 		return this.#x;
 	}
 	set x(value: number) {
+		if (value === this.#x) return;
 		this.#x = value;
 		this.changed(CHANGE.place);
 	}
@@ -41,6 +45,7 @@ export abstract class Appearance {
 		return this.#y;
 	}
 	set y(value: number) {
+		if (value === this.#y) return;
 		this.#y = value;
 		this.changed(CHANGE.place);
 	}
@@ -49,12 +54,11 @@ export abstract class Appearance {
 		return { x: this.#x, y: this.#y };
 	}
 	set position(value: Point) {
-		this.#x = value.x;
-		this.#y = value.y;
-		this.changed(CHANGE.place);
+		this.setPosition(value.x, value.y);
 	}
 	/** Puts the node at a place in its parent's space. */
 	setPosition(x: number, y: number): void {
+		if (x === this.#x && y === this.#y) return;
 		this.#x = x;
 		this.#y = y;
 		this.changed(CHANGE.place);
@@ -85,6 +89,7 @@ export abstract class Appearance {
 		return this.#anchorX;
 	}
 	set anchorX(value: number) {
+		if (value === this.#anchorX) return;
 		this.#anchorX = value;
 		this.changed(CHANGE.content);
 	}
@@ -92,6 +97,7 @@ export abstract class Appearance {
 		return this.#anchorY;
 	}
 	set anchorY(value: number) {
+		if (value === this.#anchorY) return;
 		this.#anchorY = value;
 		this.changed(CHANGE.content);
 	}
@@ -100,6 +106,7 @@ export abstract class Appearance {
 		return this.#scaleX;
 	}
 	set scaleX(value: number) {
+		if (value === this.#scaleX) return;
 		this.#scaleX = value;
 		this.changed(CHANGE.scale);
 	}
@@ -107,6 +114,7 @@ export abstract class Appearance {
 		return this.#scaleY;
 	}
 	set scaleY(value: number) {
+		if (value === this.#scaleY) return;
 		this.#scaleY = value;
 		this.changed(CHANGE.scale);
 	}
@@ -115,6 +123,7 @@ export abstract class Appearance {
 		return this.#scaleX;
 	}
 	set scale(value: number) {
+		if (value === this.#scaleX && value === this.#scaleY) return;
 		this.#scaleX = value;
 		this.#scaleY = value;
 		this.changed(CHANGE.scale);
@@ -124,6 +133,7 @@ export abstract class Appearance {
 		return this.#angle;
 	}
 	set angle(value: number) {
+		if (value === this.#angle) return;
 		this.#angle = value;
 		this.changed(CHANGE.place);
 	}
@@ -132,6 +142,7 @@ export abstract class Appearance {
 		return this.#opacity;
 	}
 	set opacity(value: number) {
+		if (value === this.#opacity) return;
 		this.#opacity = value;
 		this.changed(CHANGE.look);
 	}
@@ -140,6 +151,7 @@ export abstract class Appearance {
 		return this.#color;
 	}
 	set color(value: number) {
+		if (value === this.#color) return;
 		this.#color = value;
 		this.changed(CHANGE.content);
 	}

@@ -404,7 +404,8 @@ function dressOf(data: SkeletonData | null, names: readonly string[]): Dress {
 }
 
 /** Whether a new pose is wanted. All figures get theirs in the same frames, so that between them nothing has to be drawn. */
-function isDue({ motion: { every, length }, time }: AnimationRun): boolean {
+function isDue({ motion: { every, length, stays }, time, passed }: AnimationRun): boolean {
+	if (passed && stays) return false;
 	if (!every || time >= length) return true;
 	const ms = every * 1000;
 	return Math.floor((clock.now + 1) / ms) > Math.floor((clock.before + 1) / ms);

@@ -4,16 +4,16 @@ import { slowPhone } from "../slowPhone.ts";
 
 /** Twelve classmates, all of them moving. */
 const LEVEL = "Level4111";
-const FRAMES = 100;
+const FRAMES = 200;
 
-/** What the scripts of a frame take on a slow phone while a level full of people stands and breathes. */
+/** What the scripts of a frame take on a slow phone while a level full of people stands and breathes, if they are drawn. */
 const people: Bench = async ({ site, browser }) => {
 	const { page } = await slowPhone(browser);
-	const frames = await watchFrames(page);
+	const frames = await watchFrames(page, { undrawn: true });
 	await page.goto(`${site}?picture=${LEVEL}`);
 	await page.waitForSelector("html[data-ready='1']", { state: "attached" });
-	// Its opening and what is fetched ahead are over then.
-	await page.waitForTimeout(2000);
+	// Its opening and what is fetched ahead are over then, and everybody has breathed in and out.
+	await page.waitForTimeout(6000);
 	await frames();
 	const times: number[] = [];
 	while (times.length < FRAMES) {
