@@ -49,7 +49,15 @@ const BALD = picture(
 	230,
 	200,
 	() =>
-		at(22, 3, repainted(markup(icon("rabbit-face", 186)), { "#cdc4d6": "#ffc4b0" })) +
+		at(
+			22,
+			3,
+			repainted(markup(icon("rabbit-face", 186)), {
+				"#cdc4d6": "#ffc4b0",
+				"#a99fb8": "#eba08c",
+				"#f1edf5": "#ffe2d6",
+			}),
+		) +
 		line("M104 44q-6 -16 -14 -18M115 42v-20M126 44q6 -16 14 -18", "#8d8798", 4) +
 		times(9, (i) => disc(22 + i * 23, 184 - (i % 3) * 9, 17, i % 2 ? "#cdc4d6" : "#b8aec4")),
 );

@@ -12,7 +12,13 @@ import { pairScene } from "../scene/pairScene";
 
 /** The black cat has been in the flour. */
 const floury = picture("floury cat", 84, 84, () =>
-	repainted(markup(icon("black-cat", 84)), { "#533566": "#ddd5cb", "#635994": "#ffffff" }),
+	repainted(markup(icon("black-cat", 84)), {
+		"#635994": "#ffffff",
+		"#4b4179": "#ddd5cb",
+		"#8379b3": "#f6ece2",
+		"#a58bc0": "#f0b9b0",
+		"#2b2142": "#8a7a78",
+	}),
 );
 
 const emptyGlass = picture(

@@ -33,7 +33,7 @@ const dressedCat = picture(
 	"dressed cat",
 	130,
 	130,
-	() => markup(icon("cat", 130)) + at(50, 58, markup(icon("t-shirt", 62))),
+	() => markup(icon("cat", 130)) + at(42, 44, markup(icon("t-shirt", 62))),
 );
 const tag = (name: string, text: string, width = 190): Thing =>
 	thing(

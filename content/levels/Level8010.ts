@@ -16,7 +16,7 @@ const cat = curledCat({ fur: FUR, stripes: "#35324a" });
 
 /** The same cat on its feet. */
 const standing = picture("standing cat", 190, 190, () =>
-	repainted(markup(icon("black-cat", 190)), { "#635994": FUR, "#433b6b": "#35324a" }),
+	repainted(markup(icon("black-cat", 190)), { "#635994": FUR, "#4b4179": "#35324a", "#8379b3": "#6f6a80" }),
 );
 
 /** What the last attempt to get up has left of the armchair. */

@@ -45,8 +45,10 @@ const rake = picture(
 const whiteHorse = picture("white horse", 130, 130, () =>
 	repainted(markup(icon("horse-face", 130)), {
 		"#a56953": "#f7f4f0",
-		"#6d4534": "#d2ccc8",
-		"#1c1c1c": "#8b8696",
+		"#824c3b": "#d2ccc8",
+		"#2a2329": "#8b8696",
+		"#51434c": "#a9a4b2",
+		"#d9937c": "#f0b9ae",
 	}),
 );
 /** The keys of all rooms hang behind the desk, which is hers. */
