@@ -1,7 +1,6 @@
 import type { Picture } from "../../../engine";
 import { type IconName, icon } from "../icons";
 import { at, box, disc, hang, line, markup, mirrored, picture, shape, times } from "../shapes";
-import { powerBank } from "./modernPocket";
 
 /** Somebody stands on it, and it rolls. */
 export const hoverboard = (): Picture =>
@@ -125,7 +124,14 @@ export const powerRack = (): Picture =>
 			box(0, 0, 110, 110, "#f4f8fb", 10) +
 			box(8, 8, 94, 26, "#2fbf71", 6) +
 			hang(icon("high-voltage", 24), 55, 21) +
-			times(3, (i) => box(9 + i * 32, 42, 28, 60, "#39424e", 5) + hang(powerBank(), 24 + i * 32, 70, 0.42)),
+			times(
+				3,
+				(i) =>
+					box(9 + i * 32, 42, 28, 60, "#39424e", 5) +
+					box(13 + i * 32, 50, 20, 46, "#3aa0f0", 5) +
+					line(`M${18 + i * 32} 57h10`, "#ffffff", 3) +
+					shape(`M${24 + i * 32} 65l-7 11h5l-2 10 8 -12h-5z`, "#ffd23f"),
+			),
 	);
 
 /** The red hundred. */
