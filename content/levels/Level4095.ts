@@ -133,10 +133,6 @@ export default level(Level4095, () => ({
 				"xiongmao",
 				"man-bald",
 				{
-					skin: "soot",
-					clothes: "tshirt",
-					top: "white",
-					bottom: "black",
 					build: "fat",
 					pose: "sits",
 					animal: "panda",

@@ -147,15 +147,7 @@ const CUSTOMERS: readonly Customer[] = [
 	],
 	[
 		"man-bald",
-		{
-			clothes: "shirt",
-			top: "white",
-			bottom: "white",
-			skin: "grey",
-			build: "fat",
-			shoes: "grey",
-			animal: "polar-bear",
-		},
+		{ build: "fat", animal: "polar-bear" },
 		"我家化了一大块，你捡到没有？",
 		"小了点。没事，全家站着睡。",
 		"ice",

@@ -97,7 +97,7 @@ export default level(Level4209, () => ({
 			thing("laba", icon("loudspeaker", 100)).at(308, 492),
 			thing("zhong", icon("alarm-clock", 130)).at(150, 504).hidden(),
 			thing("", dais({ color: "#8fa3b5" })).at(0, -30),
-			standing(1, animal("ren1", "bear", { size: 280, legs: "#8a5a3a" }, acts("ren1"))),
+			standing(1, animal("ren1", "bear", { size: 280 }, acts("ren1"))),
 			standing(7, person("ren7", "woman-pilot", { clothes: "uniform", top: "navy" }, acts("ren7"))),
 			standing(
 				9,

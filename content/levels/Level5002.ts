@@ -213,10 +213,7 @@ export default level(Level5002, () => ({
 					{ clothes: "robe", top: "orange", hat: icon("lotus", 90), holds: staff },
 					{ idle: shock({ thing: staff }) },
 				).at(-110, -230),
-				animal("piggy", "pig-face", { size: 300, legs: "#ffb0a8" }, { idle: eat({ thing: bun }) }).at(
-					-275,
-					-400,
-				),
+				animal("piggy", "pig-face", { size: 300 }, { idle: eat({ thing: bun }) }).at(-275, -400),
 				person("newborn", "baby", { build: "tiny", top: "yellow" }, { idle: cheer() })
 					.at(165, -420)
 					.scaled(1.15),
@@ -261,7 +258,7 @@ export default level(Level5002, () => ({
 			thing("baozi", bun).at(-74, -166).scaled(0.5),
 			thing("meng", dream).at(214, 26),
 			touchable(thing("tangsengfazhang", staff).at(62, -170).turned(-4)),
-			animal("zhu", "pig-face", { size: 150, legs: "#ffb0a8" }, { "5002_3": eat }).at(-170, -300),
+			animal("zhu", "pig-face", { size: 150 }, { "5002_3": eat }).at(-170, -300),
 			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -122, -232, 60)),
 			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -232, -186, 104, 14),
 			touchable(

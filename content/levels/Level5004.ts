@@ -27,8 +27,7 @@ const cap = picture(
 		disc(85, 36, 13, "#ffcf4a"),
 );
 
-const pig = (name: string, idle: () => Motion = breathe) =>
-	animal(name, "pig-face", { size: 140, legs: "#ffb0a8" }, { idle });
+const pig = (name: string, idle: () => Motion = breathe) => animal(name, "pig-face", { size: 140 }, { idle });
 
 /** He has a word for whatever is found. */
 const gossip = folk("man-beard", 0, -240, { top: "blue" }, phone());

@@ -63,18 +63,6 @@ const flattery = (hits: number) =>
 			shape("M40 110H110L84 188H66z", "#ffd0dc"),
 	);
 
-/** She would like to have it. */
-const tail = picture(
-	"fox's tail",
-	150,
-	170,
-	() =>
-		shape(
-			"M8 150Q70 164 104 120Q120 96 108 62Q100 30 124 6Q160 60 142 112Q118 174 40 168Q16 166 8 150z",
-			"#ff822d",
-		) + shape("M124 6Q148 38 147 74Q126 66 108 62Q100 30 124 6z", "#fff1dc"),
-);
-
 /** What each of them has once she shares. */
 const half = icon("cut-of-meat", 72);
 
@@ -96,7 +84,6 @@ export default level(Level8005, () => ({
 				animal("role1", crow, { size: 240 }, { talk, hit: beHit, wins: cheer }).at(-205, -40),
 				thing("meat", icon("cut-of-meat", 110)).at(-95, -30),
 				thing("her half", half).at(-112, -40).hidden(),
-				thing("brush", tail).at(272, -150),
 				animal(
 					"role2",
 					"fox",

@@ -7,7 +7,7 @@ export class Level8005 extends Level8003 {
 	protected closing = [
 		hide("meat", "boast"),
 		show("her half"),
-		together(...["role2", "brush", "feather"].map((his) => [moveBy(his, 0.6, { x: -85 })])),
+		together(...["role2", "feather"].map((his) => [moveBy(his, 0.6, { x: -85 })])),
 		loop("role1", "wins"),
 		saying("role2", "likes", 44),
 		loop("role2", "likes"),

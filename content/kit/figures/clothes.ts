@@ -1,5 +1,5 @@
 import { fadingFrom, glow, glowOn, lit } from "../gradients";
-import { at, box, cutTo, dark, dim, disc, light, line, type Markup, oval, shape } from "../shapes";
+import { at, box, cutTo, dark, dim, disc, light, line, type Markup, shape } from "../shapes";
 import { foldsOf, halfAt, hanging, piece, type Side, sewn, sideOf } from "./cut";
 import { drawLap, type Lap, type Seat } from "./lap";
 import type { Physique } from "./physique";
@@ -15,6 +15,8 @@ export interface Cloth {
 	/** Who is in it. */
 	readonly form: Physique;
 	readonly pattern?: Pattern;
+	/** Nobody wears it: it hangs somewhere. */
+	readonly isEmpty?: boolean;
 	/** An animal's. */
 	readonly paws?: boolean;
 	readonly tail?: Tail;
@@ -48,7 +50,10 @@ const paunch = (color: string, { belly }: Physique, to: number) =>
 	line(`M${-belly * 0.66} ${to - 9}Q0 ${to + 7} ${belly * 0.66} ${to - 9}`, dark(color, 0.12), 5);
 
 /** The neck, in the shade of the head. */
-const neck = (skin: string) => shape("M-17 -160H17V-148L23 -134H-23L-17 -148Z", dark(skin, 0.1));
+const neck = ({ skin, isEmpty }: Cloth) =>
+	isEmpty ? "" : shape("M-17 -160H17V-148L23 -134H-23L-17 -148Z", dark(skin, 0.1));
+/** What is seen in a neckline. */
+const inside = ({ skin, top, isEmpty }: Cloth) => (isEmpty ? dark(top, 0.35) : dark(skin, 0.06));
 
 /** The shadow of the head on what is below it. */
 const UNDER_CHIN = glowOn(0, -162, 54, "#4a2412", 0.32, (fill) =>
@@ -118,26 +123,28 @@ const seat = (color: string, form: Physique): Markup =>
 
 /** A shirt over trousers. */
 const plain = (c: Cloth, to = HEM) =>
-	neck(c.skin) +
-	seat(c.bottom, c.form) +
+	neck(c) +
+	(c.isEmpty ? "" : seat(c.bottom, c.form)) +
 	fitted(c.top, c.form, to) +
 	folds(c.top, c.form, to) +
 	print(c, sideOf(c.form), to);
 
 /** A bare body. */
 const naked = (c: Cloth) =>
-	neck(c.skin) +
-	fitted(c.skin, c.form, 8, 0) +
-	line("M-33 -130q10 5 22 2M33 -130q-10 5 -22 2", dark(c.skin, 0.12), 3);
+	c.isEmpty
+		? ""
+		: neck(c) +
+			fitted(c.skin, c.form, 8, 0) +
+			line("M-33 -130q10 5 22 2M33 -130q-10 5 -22 2", dark(c.skin, 0.12), 3);
 
 /** A round neckline so deep below the chin. */
-const scoop = ({ skin }: Cloth, edge: string, deep = 17, width = 7) =>
-	shape(`M-23 -142Q0 ${-142 + 2 * deep} 23 -142L17 -152H-17Z`, dark(skin, 0.06)) +
+const scoop = (c: Cloth, edge: string, deep = 17, width = 7) =>
+	shape(`M-23 -142Q0 ${-142 + 2 * deep} 23 -142L17 -152H-17Z`, inside(c)) +
 	line(`M-24 -142Q0 ${-141 + 2 * deep} 24 -142`, edge, width);
 
 /** A collar that is turned down, open at the neck. */
-const flaps = ({ skin }: Cloth, color: string) =>
-	shape("M-20 -146H20L0 -114Z", dark(skin, 0.06)) +
+const flaps = (c: Cloth, color: string) =>
+	shape("M-20 -146H20L0 -114Z", inside(c)) +
 	shape("M-20 -150L-28 -138L-17 -117L2 -119L-17 -141Z M20 -150L28 -138L17 -117L-2 -119L17 -141Z", color);
 
 /** A belt around the body at a height. */
@@ -180,7 +187,7 @@ const skirt = ({ form }: Cloth, to: number, wider: number): Side =>
 const coat = (c: Cloth, to: number, wider: number, count: number) => {
 	const lower = skirt(c, to, wider);
 	return (
-		neck(c.skin) +
+		neck(c) +
 		swinging(c.top, lower, count) +
 		sewnOf(piece(sideOf(c.form), NECK, WAIST + 6, 3), c.top) +
 		print(c, [...piece(sideOf(c.form), NECK, WAIST, 3), ...lower.slice(1)], to)
@@ -191,12 +198,13 @@ const coat = (c: Cloth, to: number, wider: number, count: number) => {
 const train = (c: Cloth) => swinging(c.bottom, skirt(c, 74, 74), 7);
 
 /** A bodice in the shape of a heart on bare shoulders, on two thin straps. */
-const bodice = ({ top, skin, form }: Cloth) => {
+const bodice = (c: Cloth) => {
+	const { top, skin, form, isEmpty } = c;
 	const side = sideOf(form);
 	const [above, below] = [halfAt(side, -104) + 1, waistOf(form, 2)];
 	return (
-		neck(skin) +
-		sewnOf(piece(side, NECK, WAIST, 0), skin) +
+		neck(c) +
+		(isEmpty ? "" : sewnOf(piece(side, NECK, WAIST, 0), skin)) +
 		line(`M${-above * 0.6} -112L-29 -139M${above * 0.6} -112L29 -139`, dark(top, 0.06), 6) +
 		lit(top, (fill) =>
 			shape(
@@ -281,7 +289,7 @@ const CLOTHES = {
 			bodice(c) +
 			belt(c.trim, waistOf(c.form), WAIST, disc(0, -54, 9, c.trim)),
 		back: (c) =>
-			neck(c.skin) +
+			neck(c) +
 			train(c) +
 			sewnOf(piece(sideOf(c.form), NECK, WAIST, 1), c.top) +
 			shape("M-34 -136Q0 -112 34 -136L17 -150H-17Z", c.skin) +
@@ -294,7 +302,7 @@ const CLOTHES = {
 	robe: {
 		body: (c) =>
 			coat(c, 66, 40, 5) +
-			shape("M-20 -146H20L4 -112Z", dark(c.skin, 0.06)) +
+			shape("M-20 -146H20L4 -112Z", inside(c)) +
 			line("M24 -142L-8 -84M-24 -142L16 -66", c.trim, 12) +
 			belt(c.bottom, waistOf(c.form, 5), -60) +
 			line("M10 -50V2M22 -52V-12", c.bottom, 8),
@@ -318,7 +326,7 @@ const CLOTHES = {
 		body: (c) =>
 			plain(c, -2) +
 			shape("M-23 -147H23L0 -62Z", "#f3ede6") +
-			shape("M-16 -152H16L0 -124Z", dark(c.skin, 0.06)) +
+			shape("M-16 -152H16L0 -124Z", inside(c)) +
 			shape("M-6 -127H6L3 -117L9 -80L0 -68L-9 -80L-3 -117Z", c.trim) +
 			shape(
 				"M-19 -150L-25 -142L-15 -119L1 -126L-15 -147Z M19 -150L25 -142L15 -119L-1 -126L15 -147Z",
@@ -400,10 +408,7 @@ const CLOTHES = {
 		legs: "short",
 	},
 	fur: {
-		body: (c) =>
-			drawTail(c) +
-			fitted(c.top, c.form, 12, 0) +
-			lit(c.trim, (fill) => oval(0, -52, c.form.belly * 0.66, 58, fill)),
+		body: (c) => drawTail(c) + fitted(c.top, c.form, 12, 0) + lit(c.trim, (fill) => shape(bib(c.form), fill)),
 		back: (c) => fitted(c.top, c.form, 12, 0) + drawTail(c, true),
 		sleeve: "none",
 		legs: "bare",
@@ -420,7 +425,7 @@ const CLOTHES = {
 function blouse(c: Cloth): Markup {
 	const lower = skirt(c, 24, 48);
 	return (
-		neck(c.skin) +
+		neck(c) +
 		swinging(c.bottom, lower) +
 		sewnOf(piece(sideOf(c.form), NECK, WAIST, 2), c.top) +
 		print(c, [...piece(sideOf(c.form), NECK, WAIST, 2), ...lower.slice(1)], 20) +
@@ -428,10 +433,18 @@ function blouse(c: Cloth): Markup {
 	);
 }
 
-/** What a swimsuit covers below its upper edge. */
+/** The light fur of an animal, from the throat over the belly. */
+function bib({ chest, belly }: Physique): string {
+	const [above, below] = [chest * 0.5, belly * 0.68];
+	return `M0 -134C${above} -134 ${above} -108 ${below * 0.84} -78C${below * 1.1} -40 ${below * 0.8} 3 0 3C${-below * 0.8} 3 ${-below * 1.1} -40 ${-below * 0.84} -78C${-above} -108 ${-above} -134 0 -134Z`;
+}
+
+/** What a swimsuit covers below its upper edge: it leaves the legs bare. */
 function suitOf({ top, form }: Cloth, from: number): Markup {
-	const side = piece(sideOf(form), from, 8, 1);
-	return lit(top, (fill) => shape(sewn(side), fill));
+	const body = sewn(piece(sideOf(form), from, -20, 1));
+	const half = form.hips;
+	const below = `M${half} -24Q${half * 0.42} -6 12 13Q0 17 -12 13Q${-half * 0.42} -6 ${-half} -24Z`;
+	return lit(top, (fill) => shape(body + below, fill));
 }
 
 export type Clothes = keyof typeof CLOTHES;
@@ -440,7 +453,8 @@ export const clothing = (kind: Clothes): Clothing => CLOTHES[kind];
 
 /** The body in a box of 280 × 260 whose point (140, 160) is the hip. */
 export const BODY_BOX = { width: 280, height: 260, x: 140, y: 160 };
-export const drawBody = (kind: Clothes, cloth: Cloth): Markup => CLOTHES[kind].body(cloth) + UNDER_CHIN;
+export const drawBody = (kind: Clothes, cloth: Cloth): Markup =>
+	CLOTHES[kind].body(cloth) + (cloth.isEmpty ? "" : UNDER_CHIN);
 export function drawBack(kind: Clothes, cloth: Cloth): Markup {
 	const { body, back = body }: Clothing = CLOTHES[kind];
 	return back(cloth) + UNDER_CHIN;

@@ -12,7 +12,7 @@ import type { Seat } from "./lap";
 import { ARM_BOX, drawGrip, drawLeg, drawLowerArm, drawUpperArm, GRIP_BOX, LEG_BOX } from "./limbs";
 import type { Look } from "./look";
 import { once } from "./once";
-import { physiqueOf } from "./physique";
+import { physiqueOf, wornBelow } from "./physique";
 import { shadowOf } from "./whole";
 
 /** An animal's head: how large its icon is, and how high its middle lies on the neck. */
@@ -101,18 +101,28 @@ export const hairOf = ({ hair }: Look) => (hair ? colorOf(hair) : HAIR);
 /** Nobody wears shoes with them, unless a level says so. */
 const BAREFOOT: ReadonlySet<Look["clothes"]> = new Set(["swimsuit", "trunks", "towel", "fur"]);
 
-/** All pictures that somebody of this look consists of. */
-export function dress(name: HeadName, look: Look, home: Home = household()): Record<Slot, Picture | null> {
+/** Everybody has his own trousers and shoes to them. */
+const EVERYDAY: ReadonlySet<Look["clothes"]> = new Set([
+	"shirt",
+	"tshirt",
+	"sporty",
+	"tunic",
+	"frock",
+	"overalls",
+	"apron",
+]);
+
+/** What the clothes of a look are painted with. */
+function clothOf(name: HeadName, look: Look): Cloth {
 	const fur = look.animal && furOf(look.animal);
-	const { clothes = fur ? "fur" : "shirt", pattern, skin = SKIN } = look;
-	const { shoes = BAREFOOT.has(clothes) ? "none" : "black" } = look;
+	const { clothes = fur ? "fur" : "shirt", pattern, skin = SKIN, top = "blue" } = look;
+	const [trousers, footwear] = EVERYDAY.has(clothes) ? wornBelow(name, look) : (["navy", "black"] as const);
+	const { shoes = BAREFOOT.has(clothes) ? "none" : footwear } = look;
 	const flesh = fur && !look.skin ? dark(fur.limbs, 0.08) : skinOf(skin)[0];
 	const isBare = fur && clothes === "fur";
-	const cloth: Cloth = {
-		top: colorOf(look.top ?? (isBare ? fur.body : "blue")),
-		bottom: colorOf(
-			look.bottom ?? (clothes === "frock" || clothes === "gown" ? (look.top ?? "blue") : "navy"),
-		),
+	return {
+		top: colorOf(look.top ?? (isBare ? fur.body : top)),
+		bottom: colorOf(look.bottom ?? (clothes === "frock" || clothes === "gown" ? top : trousers)),
 		trim: colorOf(look.trim ?? (isBare ? fur.belly : "white")),
 		shoes: shoes === "none" ? flesh : colorOf(shoes),
 		skin: flesh,
@@ -121,6 +131,13 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 		paws: fur ? true : undefined,
 		tail: isBare ? fur.tail : undefined,
 	};
+}
+
+/** All pictures that somebody of this look consists of. */
+export function dress(name: HeadName, look: Look, home: Home = household()): Record<Slot, Picture | null> {
+	const cloth = clothOf(name, look);
+	const { clothes = cloth.tail ? "fur" : "shirt", skin = SKIN } = look;
+	const flesh = cloth.skin;
 	// Equal pieces must be one picture: a skin changes what differs, so that new shoes leave the dress alone.
 	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
 	const hair = hairOf(look);
@@ -156,8 +173,13 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 	};
 }
 
-/** Clothes without anybody in them: body and sleeves hang there as they are worn. */
-export const garment = (look: Look): Picture => dress("person", look).body as Picture;
+/** Clothes without anybody in them, as they hang somewhere. */
+export function garment(look: Look): Picture {
+	const cloth = { ...clothOf("person", look), isEmpty: true };
+	return piece(`body ${JSON.stringify([look.clothes, cloth])}`, BODY_BOX, () =>
+		drawBody(look.clothes ?? "shirt", cloth),
+	);
+}
 
 /** What a mood changes about somebody who only stands there: no more than this face does about the plain one. */
 export function changedFace(

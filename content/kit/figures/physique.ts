@@ -1,3 +1,4 @@
+import type { Color } from "./colors";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
 import type { Somebody } from "./somebody";
@@ -97,6 +98,22 @@ export function physiqueOf(name: HeadName, look: Look): Physique {
 	if (animal) return ANIMALS[build ?? "plain"];
 	const kind = kindOf(self.head, look);
 	return build ? ASKED[build][kind] : PLAIN[kind][numberOf(self) % PLAIN[kind].length];
+}
+
+/** What people wear of whom a level says nothing: dark trousers, and shoes that go with them. */
+const BELOW = {
+	man: ["navy #2f2a33", "#5c4c43 #5d3b28", "#3f5878 #6b4630", "#4a4f5c #2f2a33"],
+	woman: ["navy #7d3146", "#3f5878 #2f2a33", "#54435f #4a2b3d", "#4a4f5c #6b4630"],
+	child: ["#3f5878 #d9483f", "navy #2f8f86", "#6a5a48 #3f6fc0", "#4a4f5c #e08a2e"],
+	oldMan: ["#4a4f5c #2f2a33", "#5c4c43 #4a3428"],
+	oldWoman: ["#4a4f5c #4a2b3d", "navy #2f2a33"],
+} as const;
+
+/** The colours of somebody's trousers and shoes, unless he is asked to wear others. */
+export function wornBelow(name: HeadName, look: Look): readonly Color[] {
+	const { self = { head: name, look } } = look;
+	const all = BELOW[kindOf(self.head, look)];
+	return all[Math.floor(numberOf(self) / 5) % all.length].split(" ") as Color[];
 }
 
 /** How much farther out than beside a plain body the hands hang. */
