@@ -40,7 +40,7 @@ const FORMS = {
 		[66, 15, 17],
 		[-34, 14, 23],
 		[36, 14, 26],
-		[-84, 6, 9],
+		[-77, 8, 12],
 		[0, 10, 25],
 	],
 } as const satisfies Record<string, readonly Heap[]>;
@@ -88,6 +88,21 @@ export const bands = (
 				([x, y, long, high]) =>
 					`M${x} ${y}q${long * 0.3} ${-high} ${long * 0.62} ${-high * 0.55}t${long * 0.38} ${high * 0.3}q${-long * 0.4} ${high * 0.2} ${-long * 0.6} ${high * 0.5}t${-long * 0.4} ${-high * 0.25}z`,
 			)
+			.join(""),
+		fill,
+	);
+
+/** Feathers of ice, high up: where each begins, how far it reaches, and how high it rises on the way. */
+export const feathers = (
+	list: readonly (readonly [x: number, y: number, reach: number, rise: number])[],
+	fill: string,
+): Markup =>
+	shape(
+		list
+			.map(([x, y, reach, rise]) => {
+				const [half, thick] = [Math.round(reach * 0.55), Math.round(Math.abs(reach) * 0.075)];
+				return `M${x} ${y}Q${x + half} ${y - Math.round(rise * 0.2)} ${x + reach} ${y - rise}Q${x + half} ${y - Math.round(rise * 0.2) + thick} ${x} ${y}z`;
+			})
 			.join(""),
 		fill,
 	);

@@ -120,7 +120,7 @@ export const gorge = place(
 	{ wall: "#b99a86", floor: GRASS },
 	(s) =>
 		sky(s, 1100) +
-		peaks(s, 1130, 330, "#a8c6cf") +
+		peaks(s, 1190, 390, "#a8c6cf") +
 		land(s, 1130, "#b5d9d0", 60) +
 		woods(s, 1330, "#8fc4b4", 1.5) +
 		land(s, 1340, "#93c4bd", 70) +

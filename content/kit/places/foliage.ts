@@ -135,6 +135,9 @@ function coveredBy({ inFront, middle, hiddenAbove }: Site, right: boolean): numb
 /** More of the level than that, in square units, doesn't stand before a crown. */
 const CROWDED = 9000;
 
+/** Some trees are in blossom, or golden. */
+const FOLIAGE = [undefined, undefined, undefined, undefined, "#eba3b2", "#e0b04c"] as const;
+
 /** What leans in from above: a large tree where nothing of the level is, or some of its twigs. */
 export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45), foot = 985): Markup {
 	const right = choice(site.variety, 14, [true, false]);
@@ -143,7 +146,7 @@ export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45), foot
 		(side) => coveredBy(site, side) < CROWDED && (!luminary || luminary < site.middle === side),
 	);
 	return free !== undefined && choice(site.variety, 64, [true, true, true, false])
-		? largeTree(site, free, color, foot)
+		? largeTree(site, free, choice(site.variety, 72, FOLIAGE) ?? color, foot)
 		: twigs(site, color);
 }
 

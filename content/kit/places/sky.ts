@@ -1,7 +1,7 @@
 import { fading, fadingFrom, glow } from "../gradients";
-import { at, box, disc, dots, faint, line, type Markup, mix, shape } from "../shapes";
+import { at, box, disc, dots, faint, type Markup, mix, shape } from "../shapes";
 import { choice } from "../variety";
-import { bands, cumulus } from "./clouds";
+import { bands, cumulus, feathers } from "./clouds";
 import { freeSky } from "./freeSky";
 import { FLOOR, type Site, WIDTH } from "./place";
 import { screensOf } from "./sizes";
@@ -83,9 +83,9 @@ const FLIGHT = [
 ] as const;
 
 /** One swallow high up, where nothing of the level is. */
-function swallow({ inFront, middle, lowSky, variety, sky: hue }: Site): Markup {
+function swallow({ inFront, middle, variety, sky: hue }: Site): Markup {
 	const from = middle - WIDTH / 2;
-	const free = FLIGHT.map(([x, y]) => [from + x, y + lowSky] as const).filter(
+	const free = FLIGHT.map(([x, y]) => [from + x, y] as const).filter(
 		([x, y]) =>
 			!inFront.some(
 				(one) => Math.abs(one.x - x) < one.width / 2 + 130 && Math.abs(one.y - y) < one.height / 2 + 110,
@@ -141,19 +141,19 @@ function cloudsOf(site: Site, low: number): Markup {
 				),
 			);
 		default:
-			// Feathers of ice, high up.
 			return faint(
-				0.34,
-				line(
-					`M${from(60)} ${base - 500}Q${from(330)} ${base - 560} ${from(640)} ${base - 690}M${from(330)} ${base - 420}Q${from(560)} ${base - 450} ${from(860)} ${base - 590}`,
+				0.5,
+				feathers(
+					[
+						[from(30), base - 470, side * 620, 170],
+						[from(120), base - 500, side * 460, 150],
+						[from(10), base - 560, side * 400, 120],
+						[from(360), base - 430, side * 520, 130],
+						[from(470), base - 420, side * 330, 60],
+						[from(560), base - 300, side * 300, 40],
+					],
 					pale,
-					20,
-				) +
-					line(
-						`M${from(180)} ${base - 490}Q${from(420)} ${base - 520} ${from(700)} ${base - 630}M${from(20)} ${base - 560}Q${from(260)} ${base - 620} ${from(430)} ${base - 700}M${from(480)} ${base - 400}Q${from(640)} ${base - 410} ${from(880)} ${base - 500}`,
-						pale,
-						9,
-					),
+				),
 			);
 	}
 }
@@ -191,6 +191,6 @@ export function sky(site: Site, low = FLOOR): Markup {
 			],
 			(fill) => box(0, low - 360, width, 400, fill),
 		) +
-		(hue.weather === "clear" && !night ? swallow(site) : "")
+		(hue.weather === "clear" && !night && !site.lowSky ? swallow(site) : "")
 	);
 }

@@ -72,7 +72,7 @@ export function skyline(site: Site, y: number, color: string, higher = 0): Marku
 		roofs += [
 			`M${x - 6} ${top + 2}l${side} -34h${wide - 2 * side + 12}l${side} 34z`,
 			`M${x + 14} ${top}v-26h26v26zM${x - 4} ${top}h${wide + 8}v8h${-wide - 8}z`,
-			`M${x + side} ${top}v-58h4v58zM${x + side - 12} ${top - 44}h28v4h-28z`,
+			`M${x + side} ${top}v-58h4v58zM${x + side - 16} ${top - 50}h36v4h-36zM${x + side - 10} ${top - 38}h24v4h-24z`,
 		][i % 3];
 		const rows = Math.ceil(tall / 48 - 1);
 		for (const eye of [x + 18, x + wide - side - 14]) eyes += `M${eye} ${top + 20}v${rows * 46 - 26}`;
