@@ -52,7 +52,7 @@ const SOY = picture(
 		shape("M45 90Q60 114 45 126Q30 114 45 90z", "#8a4a2a"),
 );
 /** What he reads there. */
-const NEWS = combined(icon("newspaper", 340), [icon("sleeping-face", 150), -52, -38]);
+const NEWS = combined(icon("newspaper", 340), [icon("sleeping-face", 140), -68, -40]);
 
 export default level(Level4053, () => ({
 	row: {

@@ -99,7 +99,7 @@ const fanSign = picture(
 const capped = combined(icon("camera", 130), [
 	picture("lens cap", 56, 56, () => disc(28, 28, 27, "#20232e") + disc(28, 28, 19, "#3a4052")),
 	0,
-	-8,
+	-21,
 ]);
 const taiChi = motion(4, { face: "calm" }, (share) => {
 	const flow = Math.sin(2 * Math.PI * share);

@@ -103,7 +103,10 @@ const lid = picture(
 	190,
 	190,
 	() =>
-		markup(icon("wastebasket", 190)) + box(14, 12, 162, 26, "#6d7688", 12) + box(76, 0, 38, 18, "#5d6470", 7),
+		markup(icon("wastebasket", 190)) +
+		oval(95, 28, 84, 24, "#4f5765") +
+		oval(95, 23, 84, 24, "#7d879a") +
+		box(77, 4, 36, 18, "#5d6470", 9),
 );
 
 const pictures: Readonly<Record<string, Picture>> = {

@@ -28,13 +28,16 @@ const full = picture(
 	130,
 	130,
 	() =>
+		hang(icon("basket", 124), 65, 66) +
 		[
-			[42, 62],
-			[88, 62],
-			[65, 40],
+			[50, 26],
+			[80, 26],
+			[36, 46],
+			[94, 46],
+			[65, 48],
 		]
 			.map(([x = 0, y = 0]) => hang(egg, x, y))
-			.join("") + hang(icon("basket", 124), 65, 66),
+			.join(""),
 );
 
 /** What has bitten its last apple: pink gums with a row of teeth. */
