@@ -28,6 +28,7 @@ import {
 import { cords } from "./cords";
 import { drawerTray, inDrawer } from "./drawer";
 import { groundShadows, isCarpet, spotsOf } from "./groundShadows";
+import { tellLaterPlaces } from "./laterPlaces";
 import { panning } from "./panning";
 import { withLight } from "./sceneLight";
 import { shadowsOn } from "./shelved";
@@ -310,6 +311,7 @@ export function mapScene({
 }: Stage): NodeSpec[] {
 	const all = things.flat();
 	putInFront(place, { things: spotsOf(all), lowEdge: lowEdgeOf(all), middle: opensAt[0] });
+	tellLaterPlaces(all);
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);
 	const cover = sheet();
 	const atEdges = all.filter(({ components = [] }) => components.some(({ type }) => type === Align));

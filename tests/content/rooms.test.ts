@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { kitchen, livingRoom, park } from "../../content/kit/places";
 import { putInFront } from "../../content/kit/places/inFront";
+import { barePart } from "../../content/kit/places/wallSpace";
 import { markup } from "../../content/kit/shapes";
 import { windowFrame } from "../../content/kit/things";
 import { moveIn } from "../../content/kit/variety";
@@ -44,6 +45,42 @@ test("the sun stands where the scene has nothing in front of it", () => {
 	putInFront(covered, { things, lowEdge: -537 });
 	const [other = 0] = sun(covered) ?? [];
 	expect(Math.abs(other - x)).toBeGreaterThan(90);
+});
+
+test("a wall has something of its own where the level leaves it bare, but not where things are searched", () => {
+	const wall = { x: 0, y: 340, width: 750, height: 420 };
+	const shown = (level: number, things: readonly (typeof wall)[]) =>
+		inLevel(level, () => {
+			const place = livingRoom({ only: [] });
+			putInFront(place, { things });
+			return place;
+		});
+	expect(levels.filter((level) => shown(level, []) === shown(level, [wall]))).toEqual([]);
+	const searched = levels.map((level) => level + 1000);
+	expect(searched.filter((level) => shown(level, []) !== shown(level, [wall]))).toEqual([]);
+});
+
+test("what hangs on a wall keeps off what the level has there", () => {
+	const sign = { x: 330, y: 400, width: 200, height: 120 };
+	const shelf = { x: 600, y: 620, width: 240, height: 60 };
+	const least = { width: 100, height: 120 };
+	const bare = barePart(450, [sign, shelf], least);
+	if (!bare) throw new Error("no place found");
+	for (const { x, y, width, height } of [sign, shelf]) {
+		const isBeside = bare.x >= x + width / 2 || bare.x + bare.width <= x - width / 2;
+		const isAboveOrBelow = bare.y >= y + height / 2 || bare.y + bare.height <= y - height / 2;
+		expect(isBeside || isAboveOrBelow).toBe(true);
+	}
+	expect(barePart(450, [{ x: 450, y: 500, width: 900, height: 400 }], least)).toBeUndefined();
+});
+
+test("a room is brightest at its window", () => {
+	for (const x of [-200, 200]) {
+		const place = livingRoom({ only: [] });
+		putInFront(place, { things: [{ x, y: 340, width: 220, height: 260, name: "window" }] });
+		const [, bright] = /cx="(\d+)" cy="520"/.exec(markup(place)) ?? [];
+		expect(Number(bright)).toBe(450 + x);
+	}
 });
 
 test("what a level's file makes once belongs to that level, whichever is opened first", () => {

@@ -166,7 +166,7 @@ export const palace = indoors(
 	"palace",
 	{
 		light: "lanterns",
-		hangs: ["scroll", "fan", "moon"],
+		hangs: ["scroll", "fan", "moon", "parasol"],
 		lamps: [-224, 224],
 		wall: "#e9a35e",
 		floor: "#c87f5a",
@@ -193,7 +193,12 @@ export const palace = indoors(
 /** A lady's or prince's chamber of old. */
 export const oldRoom = indoors(
 	"oldRoom",
-	{ light: "lanterns", hangs: ["scroll", "fan", "moon", "trays"], wall: "#f3d9ae", floor: "#a86b4a" },
+	{
+		light: "lanterns",
+		hangs: ["scroll", "fan", "moon", "trays", "parasol", "kite"],
+		wall: "#f3d9ae",
+		floor: "#a86b4a",
+	},
 	(s) => wall(s, "panels", "#7a3f2c") + lattice(s, "#9b5a40") + floor(s),
 	{
 		window: (s) =>

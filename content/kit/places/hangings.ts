@@ -145,14 +145,19 @@ const bookshelves = (t: Tones) =>
 
 /** A shelf with plants, of which one hangs far down. */
 const plants = (t: Tones) =>
-	trailing(t, 60, 96, 80) + vase(t, 140, 96) + trailing(t, 214, 96, 46) + board(t, 0, 96, 270);
+	trailing(t, 60, 136, 60) + vase(t, 140, 136) + trailing(t, 214, 136, 34) + board(t, 0, 136, 270);
 
 /** A coat, a hat, a scarf and a bag on their hooks. */
 const coats = (t: Tones) =>
 	hung(t, t.wood, [[0, 20, 290, 22]]) +
 	box(0, 20, 290, 6, light(t.wood, 0.3)) +
-	cast(t, "M28 56q24 -18 48 0l20 34l-10 128h-68l-10 -128z", t.tints[3]) +
-	line("M52 60v156M30 150h12M62 150h12", dark(t.tints[3], 0.16), 4) +
+	cast(t, "M34 58q18 12 36 0l20 12l10 112h-18l-8 -72v84h-44v-84l-8 72h-18l10 -112z", t.tints[3]) +
+	line("M52 66v124M34 58q4 22 18 26q14 -4 18 -26", dark(t.tints[3], 0.18), 4) +
+	dots(dark(t.tints[3], 0.3), 7, [
+		[60, 104],
+		[60, 128],
+		[60, 152],
+	]) +
 	cast(t, "M112 48h20l10 110h-22l-4 -60l-8 82h-22z", t.tints[0]) +
 	cast(t, "M160 62q34 -56 58 0q16 4 16 14h-90q0 -10 16 -14z", t.tints[2]) +
 	cast(t, "M226 110h52l8 62h-68z", t.tints[1]) +
@@ -566,13 +571,13 @@ const routes = (t: Tones) =>
 
 /** Garlands of leaves and blossoms, from nail to nail. */
 const garland = (t: Tones) =>
-	`<path d="M10 20Q100 130 190 20T370 20M10 20q-6 60 4 96M370 20q6 60 -4 96" fill="none" stroke="${t.leaf}" stroke-width="24" stroke-linecap="round" stroke-dasharray=".1 17"/>` +
+	`<path d="M10 20Q100 130 190 20Q280 130 370 20M10 20q-6 60 4 96M370 20q6 60 -4 96" fill="none" stroke="${t.leaf}" stroke-width="24" stroke-linecap="round" stroke-dasharray=".1 17"/>` +
 	dots(t.tints[0], 26, [
 		[10, 20],
 		[58, 66],
 		[100, 78],
 		[190, 20],
-		[282, -38 + 78],
+		[282, 76],
 		[370, 20],
 	]) +
 	dots(t.paper, 20, [
@@ -602,53 +607,117 @@ const keys = (t: Tones) =>
 		5,
 	);
 
+/** A mirror with rays round it. */
+const mirror = (t: Tones) => {
+	const gold = mix(t.wall, "#c99a44", 0.6);
+	const rays = Array.from({ length: 16 }, (_, i) => {
+		const [x, y] = [Math.cos((i * Math.PI) / 8), Math.sin((i * Math.PI) / 8)];
+		const far = i % 2 ? 78 : 96;
+		return `M${Math.round(100 + x * 52)} ${Math.round(100 + y * 52)}L${Math.round(100 + x * far)} ${Math.round(100 + y * far)}`;
+	}).join("");
+	return (
+		`<path transform="translate(7 10)" d="${rays}" stroke="${t.shade}" stroke-width="9"/>` +
+		line(rays, gold, 9) +
+		disc(100, 100, 58, gold) +
+		disc(100, 100, 47, mix(t.paper, "#a9cbd8", 0.5)) +
+		line("M78 112l34 -40M98 122l26 -30", t.paper, 7)
+	);
+};
+
+/** A woven hanging with a fringe. */
+const weaving = (t: Tones) =>
+	line("M20 36L85 6L150 36", t.wood, 3) +
+	cast(t, "M24 36H146V176L85 212L24 176z", mix(t.paper, t.tints[2], 0.2)) +
+	shape("M24 66l20 -14l20 14l21 -14l21 14l20 -14l20 14v22h-122z", t.tints[0]) +
+	shape("M85 98l34 30l-34 30l-34 -30z", t.tints[1]) +
+	shape("M85 112l18 16l-18 16l-18 -16z", t.paper) +
+	line("M30 184v34M48 194v34M66 204v34M85 214v34M104 204v34M122 194v34M140 184v34", t.tints[0], 6) +
+	box(8, 30, 154, 11, t.wood, 5);
+
+/** A kite like a swallow. */
+const kite = (t: Tones) =>
+	cast(
+		t,
+		"M140 40q22 -30 44 0q60 -34 132 6q-54 14 -88 52l-34 10l40 86l-46 -30l-26 -40l-26 40l-46 30l40 -86l-34 -10q-34 -38 -88 -52q72 -40 132 -6z",
+		t.tints[3],
+	) +
+	shape(
+		"M26 44q60 -22 104 8l-22 34q-32 -30 -82 -42zM298 44q-60 -22 -104 8l22 34q32 -30 82 -42z",
+		t.tints[0],
+	) +
+	shape("M162 70q22 22 0 74q-22 -52 0 -74z", t.paper) +
+	dots(t.tints[2], 18, [
+		[84, 58],
+		[240, 58],
+	]);
+
+/** An umbrella of oiled paper, open. */
+const parasol = (t: Tones) => {
+	const ribs = Array.from({ length: 12 }, (_, i) => {
+		const [x, y] = [Math.cos((i * Math.PI) / 6 + 0.2), Math.sin((i * Math.PI) / 6 + 0.2)];
+		return `M110 110L${Math.round(110 + x * 106)} ${Math.round(110 + y * 106)}`;
+	}).join("");
+	return (
+		disc(117, 120, 106, t.shade) +
+		disc(110, 110, 106, t.tints[0]) +
+		disc(110, 110, 84, mix(t.tints[0], t.paper, 0.62)) +
+		disc(110, 110, 44, t.tints[0]) +
+		line(ribs, mix(t.tints[0], t.wood, 0.45), 4) +
+		disc(110, 110, 11, t.wood)
+	);
+};
+
 interface Hanging {
 	readonly width: number;
 	readonly height: number;
 	readonly draw: (tones: Tones) => Markup;
-	/** The room does without, where the level has such a thing itself. */
-	readonly unless: RegExp;
+	/** The room does without, where the level has such a thing itself: words of their names. */
+	readonly unless: string;
 }
 
-const of = (width: number, height: number, draw: Hanging["draw"], unless: RegExp): Hanging => ({
+const of = (width: number, height: number, draw: Hanging["draw"], unless: string): Hanging => ({
 	width,
 	height,
 	draw,
 	unless,
 });
 
-const PICTURES = /painting|picture|photo|portrait|frame/;
+const PICTURES = "painting|picture|photo|portrait|framed";
 
 export const hangings = {
 	photographs: of(362, 246, photographs, PICTURES),
-	bookshelves: of(354, 256, bookshelves, /book/),
-	plants: of(274, 220, plants, /plant|pot/),
-	coats: of(296, 230, coats, /coat|hat|scarf|bag/),
-	scroll: of(140, 290, scroll, /scroll|painting/),
-	clock: of(120, 236, clock, /clock|watch/),
-	calendar: of(126, 176, calendar, /calendar/),
-	trays: of(266, 226, trays, /basket/),
-	sconce: of(120, 180, sconce, /lamp|candle|bulb|light/),
-	kitchenRack: of(290, 232, kitchenRack, /ladle|spoon|jar/),
-	strings: of(190, 190, strings, /garlic|pepper|chil/),
-	towels: of(256, 206, towels, /towel/),
-	bottles: of(232, 126, bottles, /bottle|lotion|brush/),
-	map: of(340, 222, map, /map/),
+	bookshelves: of(354, 256, bookshelves, "book|bookshelf"),
+	plants: of(274, 236, plants, "plant|pot|potted|seedling|cactus"),
+	coats: of(296, 230, coats, "coat|hat|scarf|bag"),
+	scroll: of(140, 290, scroll, "scroll|painting"),
+	clock: of(120, 236, clock, "clock|watch"),
+	calendar: of(126, 176, calendar, "calendar"),
+	trays: of(266, 226, trays, "basket"),
+	sconce: of(120, 180, sconce, "lamp|candle|bulb|light|lantern"),
+	kitchenRack: of(290, 232, kitchenRack, "ladle|spoon|jar"),
+	strings: of(190, 190, strings, "garlic|onion|pepper"),
+	towels: of(256, 206, towels, "towel"),
+	bottles: of(232, 126, bottles, "bottle|lotion|brush"),
+	map: of(340, 222, map, "map|globe"),
 	drawn: of(356, 152, drawn, PICTURES),
-	charts: of(272, 212, charts, /eye|bone/),
-	screen: of(300, 330, screen, /curtain|drape/),
-	pinboard: of(276, 186, pinboard, /note|board|memo/),
-	cooler: of(280, 122, cooler, /air|fan|snow/),
-	goods: of(378, 236, goods, /shelf/),
-	tablets: of(296, 180, tablets, /menu|sign/),
-	cups: of(300, 156, cups, /cup|pot|tea|coffee/),
-	fan: of(300, 212, fan, /fan/),
-	moon: of(242, 248, moon, /window/),
-	dresses: of(314, 216, dresses, /dress|shirt|coat|kimono/),
-	routes: of(334, 196, routes, /map/),
-	garland: of(380, 124, garland, /flower|rose|bouquet/),
+	charts: of(272, 212, charts, "eye|bone"),
+	screen: of(300, 330, screen, "curtain|drape"),
+	pinboard: of(276, 186, pinboard, "note|board|memo"),
+	cooler: of(280, 122, cooler, "cooler|fan|snow"),
+	goods: of(378, 236, goods, "shelf"),
+	tablets: of(296, 180, tablets, "menu|sign"),
+	cups: of(300, 156, cups, "cup|pot|tea|coffee|beverage|mug"),
+	fan: of(300, 212, fan, "fan"),
+	moon: of(242, 248, moon, "window"),
+	dresses: of(314, 216, dresses, "dress|shirt|coat|kimono"),
+	routes: of(334, 196, routes, "map|globe"),
+	garland: of(380, 124, garland, "flower|rose|bouquet"),
 	askew: of(250, 176, askew, PICTURES),
-	keys: of(216, 164, keys, /key/),
+	keys: of(216, 164, keys, "key"),
+	mirror: of(200, 206, mirror, "mirror|sun"),
+	weaving: of(170, 250, weaving, "carpet|cloth"),
+	kite: of(326, 206, kite, "kite|bird"),
+	parasol: of(222, 228, parasol, "umbrella"),
 } as const satisfies Record<string, Hanging>;
 
 export type HangingName = keyof typeof hangings;

@@ -81,6 +81,9 @@ const HOMELY = [
 	"scroll",
 	"trays",
 	"sconce",
+	"mirror",
+	"weaving",
+	"kite",
 ] as const;
 
 export const kitchen = indoors(
@@ -115,7 +118,7 @@ export const bedroom = indoors(
 	"bedroom",
 	{
 		light: "lamps",
-		hangs: ["photographs", "bookshelves", "sconce", "plants", "calendar", "scroll"],
+		hangs: ["photographs", "bookshelves", "sconce", "plants", "weaving", "mirror", "kite"],
 		near: ["armchair", "palm", "leaves"],
 		wall: ["#ffdcd2", "#dfe3f5", "#dcedda", "#fbe8bf", "#ead9ec"],
 		floor: ["#dca577", "#c9967a", "#d8bb98"],
@@ -182,7 +185,13 @@ export const bathroom = indoors(
 
 export const livingRoom = indoors(
 	"livingRoom",
-	{ light: "lamps", hangs: HOMELY, near: ["armchair", "leaves", "palm"], wall: LIVED_IN, floor: FLOORS },
+	{
+		light: "lamps",
+		hangs: HOMELY,
+		near: ["armchair", "leaves", "palm"],
+		wall: LIVED_IN,
+		floor: FLOORS,
+	},
 	(s) =>
 		wall(s, LIVED_IN_WALLS) + upper(s, ...ANYTHING) + floor(s, ["boards", "carpeted", "diamonds", "boards"]),
 	{

@@ -16,8 +16,8 @@ export interface Spot {
 /** What a scene has in front of a place. */
 export interface Front {
 	readonly things: readonly Spot[];
-	/** Where tall phones end the view: at the panel, or at a tray. */
-	readonly lowEdge: number;
+	/** Where tall phones end the view: at the panel, or at a tray. Nothing is near in the corners where it isn't known. */
+	readonly lowEdge?: number;
 	/** So much of its upper edge tall phones don't show. */
 	readonly hiddenAbove?: number;
 	/** What of a wide place lies in the middle of the screen at first. */
@@ -35,7 +35,7 @@ export function putInFront(place: Picture, { things, lowEdge, middle = 0, ...mor
 	fronts.set(place, {
 		...more,
 		things: inPlace,
-		lowEdge: HEIGHT / 2 - lowEdge,
+		lowEdge: lowEdge === undefined ? undefined : HEIGHT / 2 - lowEdge,
 		middle: place.width / 2 + middle,
 	});
 }

@@ -31,17 +31,19 @@ const isFullOfThings = ({ inFront }: Site) =>
 export function onWall(site: Site, kinds: readonly HangingName[], taken: readonly Spot[]): Markup {
 	if (site.isSearched || isFullOfThings(site)) return "";
 	const tones = tonesOf(site);
-	const names = [...site.inFront, ...taken].map(({ name = "" }) => name).join(" ");
+	const names = [...site.inFront, ...taken].map(({ name = "" }) => name.replace(/[A-Z]/g, " $&")).join(" ");
 	const left = kinds
-		.filter((kind) => !hangings[kind].unless.test(names))
+		.filter((kind) => !new RegExp(`\\b(${hangings[kind].unless})s?\\b`, "i").test(names))
 		.sort((a, b) => lot(site.variety, 60 + kinds.indexOf(a)) - lot(site.variety, 60 + kinds.indexOf(b)));
+	// Furniture on the wall is company enough for one.
+	const most = taken.length > 1 ? 1 : 2;
 	let body = "";
 	for (const screen of screensOf(site.width)) {
 		const middle = site.width / 2 + screen * WIDTH;
 		const own = taken.map((one) => ({ ...one, x: one.x + middle - WIDTH / 2 }));
 		const things = [...site.inFront.filter(keepsItsPlace), ...own];
 		let first: Spot | undefined;
-		for (let count = 0; count < 2; count++) {
+		for (let count = 0; count < most; count++) {
 			const bare = barePart(middle, things, { width: 100, height: 120 });
 			if (!bare) break;
 			const fits = (kind: HangingName) =>
