@@ -47,7 +47,7 @@ const leg = (shoe: string) =>
 	);
 
 /** How high a tiny doll with an animal's head stands, how much higher than its face alone it becomes, and how large its things. */
-const UPRIGHT = { height: 222, share: 1.2, grip: 1.6 };
+const UPRIGHT = { height: 210, share: 1.2, grip: 1.6 };
 
 /** Whether an icon is only the face of an animal, which gets a body; not if it turns into other pictures. */
 const isHead = (what: IconName | Picture, { face }: CreatureOptions): what is IconName =>

@@ -38,6 +38,8 @@ const BENT = 3.5;
 const LEANT = 1.5;
 const GLANCES = { left: -0.7, right: 0.7, ahead: 0 } as const;
 
+/** Whoever looks so far aside is turned to that side. */
+const TURNED = 0.3;
 /** Whoever is turned so far lies. */
 const LIES = 60;
 
@@ -65,7 +67,10 @@ function besideFace([x, y]: Place, thing: Picture | null, grip: number): Place {
 const share = (value: number, from: number, to: number) =>
 	Math.min(1, Math.max(0, (value - from) / (to - from)));
 
-type Build = (typeof BUILDS)[keyof typeof BUILDS];
+interface Build {
+	readonly size: number;
+	readonly head: number;
+}
 type Worn = ReturnType<typeof dress>;
 /** The eyes and mouth of an animal's head; null for one without, undefined for a person. */
 type Muzzle = ReturnType<typeof animalFace> | undefined;
@@ -149,16 +154,18 @@ function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited
 		};
 		const facing = moment.tilt || moment.back ? 0 : (dressed.facing ?? 0);
 		const aside = facing || GLANCES[free.glance ?? "ahead"];
+		const ahead = aside * Math.sign(moment.turn ?? 1);
 		const left = arm("left", "thingL", moment.handL, free.handL);
 		const right = arm("right", "thingR", moment.handR, free.handR);
 		// The feet stay below the hip that moves aside.
 		const stays = -sway * PER_UNIT;
 		return Object.assign(solveWhole(moment, HIP * size, size, dressed.isMirrored), {
-			legL: { y: crouch, angle: legL + stays },
-			legR: { y: crouch, angle: legR + stays },
+			// Both toes point to where somebody looks.
+			legL: { y: crouch, angle: legL + stays, scaleX: ahead > TURNED && !moment.seat ? -1 : 1 },
+			legR: { y: crouch, angle: legR + stays, scaleX: ahead < -TURNED && !moment.seat ? -1 : 1 },
 			body: { angle: lean - LEANT * facing },
 			head: { y: headUp, angle: nod - BENT * facing },
-			face: { x: ASIDE * aside * Math.sign(moment.turn ?? 1) },
+			face: { x: ASIDE * ahead },
 			armL: { angle: -left.upper },
 			elbowL: { angle: -left.lower },
 			handL: { angle: left.upper + left.lower - swing },
@@ -171,7 +178,7 @@ function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited
 
 /** Where somebody looks who has turned so far. */
 const sideOf = (facing: number): Leisure["glance"] =>
-	facing < -0.3 ? "left" : facing > 0.3 ? "right" : undefined;
+	facing < -TURNED ? "left" : facing > TURNED ? "right" : undefined;
 
 /** Remembers what has been made: a pose is drawn in every frame. */
 function kept<Key, Made>(make: (key: Key) => Made): (key: Key) => Made {
@@ -261,7 +268,8 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 	home.people ??= [];
 	const self = meet(home.people, asked.self ?? { head: name, look: asked });
 	const look: Look = { ...asked, self };
-	const build = BUILDS[look.build ?? "plain"];
+	const own = BUILDS[look.build ?? "plain"];
+	const build = look.animal && own.head > 1 ? { ...own, head: ANIMAL.small } : own;
 	const size = build.size * scale;
 	const form = physiqueOf(name, look);
 	const worn = dress(name, look, home);

@@ -15,8 +15,8 @@ import { once } from "./once";
 import { physiqueOf, wornBelow } from "./physique";
 import { shadowOf } from "./whole";
 
-/** An animal's head: how large its icon is, and how high its middle lies on the neck. */
-export const ANIMAL = { size: 232, middle: 96 };
+/** An animal's head: how large its icon is, how high its middle lies on the neck, and how much larger it is on a small body. */
+export const ANIMAL = { size: 232, middle: 96, small: 1.14 };
 
 /** What the builds of people make larger or smaller. */
 export const BUILDS = {

@@ -71,9 +71,9 @@ const ASKED = {
 
 /** Animals are pears on short legs. */
 const ANIMALS = {
-	plain: made(50, 55, 68, 76, 66, 1.1, 146),
-	fat: made(63, 75, 97, 108, 90, 1.32, 146),
-	thin: made(46, 46, 47, 52, 48, 0.94, 146),
+	plain: made(56, 64, 80, 89, 75, 1.26, 146),
+	fat: made(66, 81, 104, 116, 96, 1.42, 146),
+	thin: made(48, 49, 52, 58, 52, 1, 146),
 } as const;
 
 const kindOf = (name: HeadName, { build }: Look): keyof typeof PLAIN => {
