@@ -1,5 +1,5 @@
-import { fadingFrom } from "../gradients";
-import { box, dark, dots, light, line, type Markup, mix, shaded, shape, times } from "../shapes";
+import { fadingFrom, heaped } from "../gradients";
+import { box, dark, light, line, type Markup, mix, shaded, shape, times } from "../shapes";
 import { choice } from "../variety";
 import { litAbove, toned } from "./air";
 import type { Spot } from "./inFront";
@@ -35,18 +35,26 @@ function shrub({ floor, wall }: Site): Markup {
 	const green = mix("#5f9f74", wall, 0.12);
 	const stone = mix(floor, "#b5aaa2", 0.75);
 	return (
-		dots(toned(green, 0.95), 150, [
-			[-70, -86],
-			[20, -70],
-			[80, -10],
-		]) +
-		dots(toned(green, 0.55), 84, [
-			[-66, -108],
-			[14, -92],
-			[78, -24],
-		]) +
-		box(-160, 0, 320, 104, toned(stone, 0.7), 10) +
-		box(-172, -4, 344, 34, toned(light(stone, 0.25), 0.6), 10)
+		heaped(
+			[
+				[0, toned(green, 0.5)],
+				[1, toned(dark(green, 0.2), 1)],
+			],
+			[
+				[70, -36, 60],
+				[26, -110, 62],
+				[-80, -124, 74],
+				[-10, -50, 76],
+				[-110, -30, 80],
+			],
+		) +
+		line(
+			"M-58 -168q14 -18 30 -4M10 -146q14 -18 30 -4M44 -68q14 -18 30 -4",
+			toned(light(green, 0.24), 0.4),
+			8,
+		) +
+		box(-160, 0, 320, 104, toned(stone, 0.7)) +
+		box(-172, -4, 344, 34, toned(light(stone, 0.25), 0.6))
 	);
 }
 

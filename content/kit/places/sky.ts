@@ -1,7 +1,7 @@
+import { bands, cumulus, feathers } from "../clouds";
 import { fading, fadingFrom, glow } from "../gradients";
 import { at, box, disc, dots, faint, type Markup, mix, shape } from "../shapes";
 import { choice } from "../variety";
-import { bands, cumulus, feathers } from "./clouds";
 import { freeSky } from "./freeSky";
 import { FLOOR, type Site, WIDTH } from "./place";
 import { screensOf } from "./sizes";
@@ -83,10 +83,12 @@ const FLIGHT = [
 ] as const;
 
 /** One swallow high up, where nothing of the level is. */
-function swallow({ inFront, middle, variety, sky: hue }: Site): Markup {
+function swallow({ inFront, middle, width, variety, sky: hue }: Site): Markup {
 	const from = middle - WIDTH / 2;
 	const free = FLIGHT.map(([x, y]) => [from + x, y] as const).filter(
 		([x, y]) =>
+			// At the sides of a wide scene are the arrows that turn to what lies beside.
+			(width === WIDTH || Math.abs(x - middle) < 200) &&
 			!inFront.some(
 				(one) => Math.abs(one.x - x) < one.width / 2 + 130 && Math.abs(one.y - y) < one.height / 2 + 110,
 			),
@@ -109,22 +111,22 @@ function cloudsOf(site: Site, low: number): Markup {
 	switch (hue.weather) {
 		case "tower":
 			return (
-				faint(0.6, cumulus(site, "heap", from(210), base - 60, 210, side)) +
-				cumulus(site, "tower", from(600), base - 20, 330, side)
+				faint(0.6, cumulus(hue, "heap", from(210), base - 60, 210, side)) +
+				cumulus(hue, "tower", from(600), base - 20, 330, side)
 			);
 		case "fair":
 			return (
-				faint(0.6, cumulus(site, "heap", from(560), base - 130, 90, side)) +
-				faint(0.8, cumulus(site, "heap", from(210), base - 200, 130, side)) +
-				cumulus(site, "heap", from(650), base - 330, 200, side) +
-				cumulus(site, "heap", from(190), base - 530, 260, side)
+				faint(0.6, cumulus(hue, "heap", from(560), base - 130, 90, side)) +
+				faint(0.8, cumulus(hue, "heap", from(210), base - 200, 130, side)) +
+				cumulus(hue, "heap", from(650), base - 330, 200, side) +
+				cumulus(hue, "heap", from(190), base - 530, 260, side)
 			);
 		case "cover":
 			return faint(
 				0.7,
-				cumulus(site, "heap", from(640), base - 150, 380, side) +
-					cumulus(site, "heap", from(160), base - 330, 420, side) +
-					cumulus(site, "heap", from(700), base - 510, 460, side),
+				cumulus(hue, "heap", from(640), base - 150, 380, side) +
+					cumulus(hue, "heap", from(160), base - 330, 420, side) +
+					cumulus(hue, "heap", from(700), base - 510, 460, side),
 			);
 		case "bands":
 			return faint(
@@ -140,6 +142,8 @@ function cloudsOf(site: Site, low: number): Markup {
 					pale,
 				),
 			);
+		case "haze":
+			return faint(0.5, cumulus(hue, "heap", from(620), base - 40, 240, side));
 		default:
 			return faint(
 				0.5,

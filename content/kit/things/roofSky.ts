@@ -1,8 +1,10 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { cumulus } from "../clouds";
 import { fading } from "../gradients";
-import { box, drawing, light, oval } from "../shapes";
+import { SKY } from "../light";
+import { box, drawing, light } from "../shapes";
 
-/** The sky over a house that ends at its roof, with two clouds and the chimney; it stands on the ridge. Its upper edge is plain sky, which goes on above. */
+/** The sky over a house that ends at its roof, with its clouds and the chimney; it stands on the ridge. Its upper edge is plain sky, which goes on above. */
 export const roofSky = (height: number, brick = "#c9694f"): Picture =>
 	drawing(
 		`sky over a roof ${height} ${brick}`,
@@ -16,12 +18,8 @@ export const roofSky = (height: number, brick = "#c9694f"): Picture =>
 				],
 				(fill) => box(0, 0, 900, height, fill),
 			) +
-			[
-				[230, height - 130],
-				[500, Math.max(70, height - 215)],
-			]
-				.map(([x, y]) => oval(x, y, 76, 24, "#ffffff") + oval(x + 14, y - 20, 38, 28, "#ffffff"))
-				.join("") +
+			cumulus(SKY.day, "heap", 620, height + 30, 330) +
+			cumulus(SKY.day, "heap", 190, height - 110, 170) +
 			box(640, height - 110, 74, 110, brick) +
 			box(630, height - 122, 94, 24, light(brick, 0.2), 4),
 	);

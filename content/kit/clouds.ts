@@ -1,6 +1,6 @@
-import { heaped } from "../gradients";
-import { at, type Markup, mix, shape } from "../shapes";
-import type { Site } from "./place";
+import { heaped } from "./gradients";
+import type { Sky } from "./light";
+import { at, type Markup, mix, shape } from "./shapes";
 
 // Clouds have a body: the sun shines on each of their heaps from the upper left, and leaves its lower right blue.
 
@@ -47,7 +47,7 @@ const FORMS = {
 
 /** A cloud of heaps; (x, y) is the middle of its base, `size` half of its width. It may be seen from its other `side`. */
 export function cumulus(
-	{ sky }: Site,
+	sky: Sky,
 	form: keyof typeof FORMS,
 	x: number,
 	y: number,
@@ -58,7 +58,7 @@ export function cumulus(
 	const between = (share: number) => mix(sky.cloud, blue, share).toUpperCase();
 	const heaps = FORMS[form].map(([dx, dy, radius]) => [dx * side, -dy, radius] as const);
 	/** On the right, and below, there is less light. */
-	const isDim = ([dx, dy]: Heap) => dx > 34 || dy > -16;
+	const isDim = ([dx, dy]: Heap) => dx > 34 || (dy > -16 && dx > -40);
 	const body =
 		heaped(
 			[
