@@ -240,7 +240,7 @@ export function shores(site: Site, y: number): Markup {
 	const air = airOf(site);
 	return choice(site.variety, 69, SHORES)
 		.map(([from, reach, high], i) => {
-			const x = from + (site.width - WIDTH) / 2;
+			const x = reach > 0 ? from : site.width - WIDTH + from;
 			const tone = mix("#6fa88f", air, i ? 0.5 : 0.72);
 			return fadingFrom(
 				y - high,

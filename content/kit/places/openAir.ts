@@ -45,7 +45,8 @@ const SHADOWS = [CROWN, ROW, CLOUD] as const;
 /** Sun on the middle of the ground, and the shadow of something that isn't in the picture: of trees only where some grow. */
 export function sunOnGround({ width, floor, variety }: Site, trees: boolean): Markup {
 	const deep = mix(shaded(shaded(floor)), "#27407a", 0.3);
-	const shadow = trees ? choice(variety, 48, SHADOWS) : CLOUD;
+	// In a wide place the others would begin somewhere in the middle.
+	const shadow = width > WIDTH ? CROWN : trees ? choice(variety, 48, SHADOWS) : CLOUD;
 	return screensOf(width)
 		.map((screen) => {
 			const middle = width / 2 + screen * WIDTH;

@@ -183,7 +183,7 @@ export function sky(site: Site, low = FLOOR): Markup {
 		air +
 		(night ? stars(site, low) : "") +
 		(seen && !site.ownSun ? luminary(site, ...freeSky(site)) : "") +
-		(seen || site.ownSun ? "" : daylight(site, screens[0] ?? 0, low)) +
+		(seen || site.ownSun ? "" : daylight(site, site.middle - WIDTH / 2, low)) +
 		faint(night ? 0.45 : 1, screens.map((x) => at(x, 0, cloudsOf(site, low))).join("")) +
 		// Far away all fades into the air.
 		fadingFrom(

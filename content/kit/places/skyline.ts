@@ -80,6 +80,12 @@ export function skyline(site: Site, y: number, color: string, higher = 0): Marku
 	}
 	return (
 		fade(mix(far, air, 0.3), 460, (fill) => boxes(fill, towers)) +
+		(site.dark
+			? faint(
+					0.55,
+					`<path d="${towers.map(([x, top, wide]) => `M${x + 20} ${top + 24}V${y}M${x + wide - 22} ${top + 62}V${y}`).join("")}" stroke="#FFE08A" stroke-width="9" stroke-dasharray="12 31 12 74"/>`,
+				)
+			: "") +
 		at(
 			foot,
 			y - higher,
