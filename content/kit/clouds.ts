@@ -47,15 +47,19 @@ const FORMS = {
 
 /** A cloud of heaps; (x, y) is the middle of its base, `size` half of its width. It may be seen from its other `side`. */
 export function cumulus(
-	sky: Sky,
+	sky: Pick<Sky, "top" | "cloud">,
 	form: keyof typeof FORMS,
 	x: number,
 	y: number,
 	size: number,
 	side: 1 | -1 = 1,
 ): Markup {
-	const blue = mix(sky.cloud, sky.top, 0.6).toUpperCase();
-	const between = (share: number) => mix(sky.cloud, blue, share).toUpperCase();
+	// That of a sky shines at night, too; others grow dark.
+	const shines = sky.cloud === sky.cloud.toUpperCase();
+	const between = (share: number) => {
+		const color = mix(sky.cloud, sky.top, share * 0.6);
+		return shines ? color.toUpperCase() : color;
+	};
 	const heaps = FORMS[form].map(([dx, dy, radius]) => [dx * side, -dy, radius] as const);
 	/** On the right, and below, there is less light. */
 	const isDim = ([dx, dy]: Heap) => dx > 34 || (dy > -16 && dx > -40);

@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { across, aslant, dim, fading, lit } from "../gradients";
+import { cumulus } from "../clouds";
+import { across, aslant, dim, lit } from "../gradients";
 import {
 	box,
 	cutTo,
@@ -281,17 +282,13 @@ export function rock(options: Make & { moss?: boolean } = {}): Picture {
 
 export function cloud(options: Make = {}): Picture {
 	const { width = 230, height = 110, color = "#ffffff" } = options;
+	// A long one has several heads.
+	const count = Math.max(1, Math.round(width / height / 2));
+	const size = Math.min((width / count) * 0.57, height * 1.08);
+	const sky = { cloud: color, top: mix(color, "#5f9fd4", 0.7) };
 	return drawing("cloud", width, height, () =>
-		fading(
-			[
-				[0.3, color],
-				[1, mix(color, "#8fc0e8", 0.42)],
-			],
-			(fill) =>
-				shape(
-					`${round(width * 0.3, height * 0.56, height * 0.38)}${round(width * 0.6, height * 0.46, height * 0.46)}${round(height * 0.24, height * 0.76, height * 0.24)}${round(width - height * 0.27, height * 0.73, height * 0.27)}M${height * 0.24} ${height * 0.56}H${width - height * 0.24}V${height}H${height * 0.24}z`,
-					fill,
-				),
+		times(count, (i) =>
+			cumulus(sky, "heap", (width * (i + 0.5)) / count, height - size * 0.15, size, i % 2 ? -1 : 1),
 		),
 	);
 }
