@@ -37,7 +37,7 @@ function renewed(name: string, x: number, foot: number, old: Picture, next: Pict
 	];
 }
 
-const fresh = room({ ownLamp: true, seed: 6, wall: "#ffd3e0", floor: "#e8a860" });
+const fresh = room({ plain: true, ownLamp: true, seed: 6, wall: "#ffd3e0", floor: "#e8a860" });
 const rich = { clothes: "gown", top: "pink", bottom: "rosy", trim: "gold" } as const;
 const pretty = { hair: "#7a3fb0", hat: icon("crown", 110) } as const;
 
@@ -69,7 +69,7 @@ export default level(Level4037, () => ({
 	},
 	clips: [effect("knock", "2003_18")],
 	scene: mapScene({
-		place: room({ seed: 6, wall: "#cfc4b4", floor: "#a08d78", ownLamp: true }),
+		place: room({ plain: true, seed: 6, wall: "#cfc4b4", floor: "#a08d78", ownLamp: true }),
 		things: [
 			thing("4qiang", wallOf(fresh)).at(0, WALL_Y).hidden(),
 			thing("3di", floorOf(fresh)).at(0, FLOOR_Y).hidden(),

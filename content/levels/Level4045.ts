@@ -163,7 +163,7 @@ export default level(Level4045, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4045, {
-		place: livingRoom({ only: [] }),
+		place: livingRoom({ plain: true, only: [] }),
 		things: () => [
 			twoLooks("chuanghu", garden(-52, 104), garden(84, 44)).at(-235, 400),
 			twoLooks(

@@ -78,7 +78,7 @@ export default level(Level4060, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4060, {
-		place: room(),
+		place: room({ plain: true }),
 		things: () => [
 			improves(
 				"ma_tong",

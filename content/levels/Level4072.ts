@@ -77,7 +77,7 @@ export default level(Level4072, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4072, {
-		place: livingRoom({ width: 1650, time: "night", only: ["carpet"] }),
+		place: livingRoom({ plain: true, width: 1650, time: "night", only: ["carpet"] }),
 		things: () => [
 			thing("", windowFrame({ width: 230, height: 250, time: "night" })).at(20, 290),
 			moving("door", door(night), {

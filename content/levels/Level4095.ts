@@ -88,7 +88,7 @@ export default level(Level4095, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4095, {
-		place: room({ wall: "#e4ecd2" }),
+		place: room({ plain: true, wall: "#e4ecd2" }),
 		things: () => [
 			twoLooks("lianzi", drawn, pulled).at(20, 320),
 			moving("chuanglian", swing, { idle2: shake() }).at(20, 247),

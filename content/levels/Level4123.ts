@@ -75,7 +75,7 @@ export default level(Level4123, () => ({
 		tipType: "E",
 	},
 	...spotScene(Level4123, {
-		place: bedroom({ seed: 2, only: [], wall: "#cfe6f2" }),
+		place: bedroom({ plain: true, seed: 2, only: [], wall: "#cfe6f2" }),
 		things: [
 			thing("", board({ width: 400 })).at(-140, 320),
 			thing("", board({ width: 300 })).at(-190, 160),
@@ -109,7 +109,7 @@ export default level(Level4123, () => ({
 				.hidden(),
 			group(
 				"bj1",
-				thing("", bedroom({ seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
+				thing("", bedroom({ plain: true, seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
 				thing("", bed({ width: 420, height: 230 })).at(-250, -150),
 				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
 				thing("", icon("video-game", 130)).at(20, -395),

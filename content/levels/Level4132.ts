@@ -111,7 +111,7 @@ export default level(Level4132, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4132, {
-		place: livingRoom({ width: 1650, only: [] }),
+		place: livingRoom({ plain: true, width: 1650, only: [] }),
 		opensAt: [-60, 0],
 		things: () => [
 			thing("", windowFrame()).at(-250, 270),

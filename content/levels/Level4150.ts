@@ -140,7 +140,7 @@ export default level(Level4150, () => ({
 		lists: ["绝处逢生"],
 	},
 	...selectScene(Level4150, {
-		place: dormitory({ only: ["window"] }),
+		place: dormitory({ plain: true, only: ["window"] }),
 		things: (acts) => [
 			thing("", carpet({ width: 640, color: "#9fc7d6" })).at(0, -330),
 			// He has been studying all evening, as anybody can see.

@@ -105,7 +105,7 @@ export default level(Level4164, () => ({
 	},
 	card: { at: [30, 20], width: 600 },
 	...itemScene(Level4164, {
-		place: bathroom({ width: 1650, only: [], ownLamp: true }),
+		place: bathroom({ plain: true, width: 1650, only: [], ownLamp: true }),
 		things: () => [
 			turning("window", worn(windowFrame({ width: 150, height: 150 })), view).at(-520, 220),
 			turning(

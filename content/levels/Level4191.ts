@@ -119,7 +119,7 @@ export default level(Level4191, () => ({
 		lists: ["变身改造"],
 	},
 	...doorStage(Level4191, {
-		place: bathroom({ only: [], ownLamp: true }),
+		place: bathroom({ plain: true, only: [], ownLamp: true }),
 		hero: tenant("nv", { idle2: cheer(), idle3: sulk(), shows: point({ face: "friendly" }) }),
 		way: "#e3f3f5",
 		seconds: 5,

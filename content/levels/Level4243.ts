@@ -44,7 +44,7 @@ export default level(Level4243, () => ({
 		tipType: "E",
 	},
 	...spotScene(Level4243, {
-		place: room({ wall: "#ffd9d3", only: [], ownLamp: true }),
+		place: room({ plain: true, wall: "#ffd9d3", only: [], ownLamp: true }),
 		things: [
 			thing("", windowFrame({ width: 190, height: 220 })).at(250, 310),
 			thing("", curtain({ width: 260, height: 270, color: "#f28b9c", open: true })).at(250, 320),

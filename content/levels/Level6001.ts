@@ -28,7 +28,7 @@ const pupil = pictureOf("pupil", doll("girl", { clothes: "frock", top: "pink", b
 
 /** The painter himself, who still isn't sober. */
 const afterwards: Afterwards = {
-	place: room(),
+	place: room({ plain: true }),
 	who: [
 		thing("", framed(snowLand(), 264, 214, { frame: "#e0a344" }))
 			.at(172, 320)

@@ -195,7 +195,7 @@ export const oldRoom = indoors(
 	"oldRoom",
 	{
 		light: "lanterns",
-		hangs: ["scroll", "fan", "moon", "trays", "parasol", "kite"],
+		hangs: ["scroll", "fan", "moon", "trays", "parasol", "knot"],
 		wall: "#f3d9ae",
 		floor: "#a86b4a",
 	},

@@ -634,22 +634,91 @@ const weaving = (t: Tones) =>
 	line("M30 184v34M48 194v34M66 204v34M85 214v34M104 204v34M122 194v34M140 184v34", t.tints[0], 6) +
 	box(8, 30, 154, 11, t.wood, 5);
 
-/** A kite like a swallow. */
-const kite = (t: Tones) =>
-	cast(
-		t,
-		"M140 40q22 -30 44 0q60 -34 132 6q-54 14 -88 52l-34 10l40 86l-46 -30l-26 -40l-26 40l-46 30l40 -86l-34 -10q-34 -38 -88 -52q72 -40 132 -6z",
-		t.tints[3],
-	) +
-	shape(
-		"M26 44q60 -22 104 8l-22 34q-32 -30 -82 -42zM298 44q-60 -22 -104 8l22 34q32 -30 82 -42z",
-		t.tints[0],
-	) +
-	shape("M162 70q22 22 0 74q-22 -52 0 -74z", t.paper) +
-	dots(t.tints[2], 18, [
-		[84, 58],
-		[240, 58],
+/** A knot of red cord, for luck. */
+const knot = (t: Tones) => {
+	const red = mix(t.wall, "#c4503a", 0.58);
+	const loops =
+		"M60 36l46 46l-46 46l-46 -46zM36 60l48 48M84 60l-48 48M60 36l24 24M22 66q-22 -6 -14 -20t26 6M98 66q22 -6 14 -20t-26 6M22 98q-22 6 -14 20t26 -6M98 98q22 6 14 20t-26 -6";
+	return (
+		line("M60 0V36", red, 5) +
+		`<path transform="translate(6 8)" d="${loops}" fill="none" stroke="${t.shade}" stroke-width="10"/>` +
+		line(loops, red, 10) +
+		disc(60, 140, 11, mix(t.wall, "#d9a23c", 0.6)) +
+		line("M60 150v62M48 154l-4 54M72 154l4 54", red, 9)
+	);
+};
+
+/** Flowers that hang there to dry. */
+const driedFlowers = (t: Tones) =>
+	disc(64, 6, 6, t.metal) +
+	line("M64 10L24 118M64 10L44 138M64 10L64 146M64 10L84 138M64 10L104 118", t.leaf, 5) +
+	shape("M46 44h36l6 18h-48z", t.tints[2]) +
+	dots(t.shade, 30, [
+		[30, 136],
+		[50, 156],
+		[72, 164],
+		[92, 156],
+		[112, 136],
+	]) +
+	dots(t.tints[0], 30, [
+		[24, 126],
+		[64, 154],
+		[104, 126],
+	]) +
+	dots(t.tints[3], 28, [
+		[44, 146],
+		[84, 146],
+	]) +
+	dots(t.paper, 9, [
+		[24, 126],
+		[44, 146],
+		[64, 154],
+		[84, 146],
+		[104, 126],
 	]);
+
+/** Two small pictures, one above the other. */
+const twoPictures = (t: Tones) => {
+	const frames: readonly Box[] = [
+		[0, 8, 116, 86],
+		[16, 108, 84, 92],
+	];
+	return (
+		hung(t, mix(t.wood, t.paper, 0.2), frames) +
+		boxes(mix(t.paper, t.tints[2], 0.25), inset(frames, 9)) +
+		shape("M9 85v-22q28 -28 52 -8t46 -6v36z", t.leaf) +
+		disc(86, 34, 9, t.tints[2]) +
+		line("M58 186v-36M58 172q-16 -2 -18 -16M58 166q14 -2 16 -14", t.leaf, 6) +
+		disc(58, 140, 13, t.tints[0])
+	);
+};
+
+/** Hoops with embroidery. */
+const hoops = (t: Tones) =>
+	(
+		[
+			[62, 72, 58],
+			[126, 160, 44],
+		] as const
+	)
+		.map(
+			([x, y, size], i) =>
+				disc(x + 6, y + 9, size, t.shade) +
+				disc(x, y, size, t.wood) +
+				disc(x, y, size - 8, t.paper) +
+				box(x - 7, y - size - 8, 14, 14, t.metal, 4) +
+				line(
+					`M${x} ${y + size * 0.55}V${y - size * 0.1}M${x} ${y + size * 0.3}q-16 -2 -20 -16M${x} ${y + size * 0.2}q16 -2 20 -16`,
+					t.leaf,
+					5,
+				) +
+				dots(t.tints[i ? 3 : 0], size * 0.3, [
+					[x - 10, y - size * 0.24],
+					[x + 10, y - size * 0.24],
+					[x, y - size * 0.44],
+				]),
+		)
+		.join("");
 
 /** An umbrella of oiled paper, open. */
 const parasol = (t: Tones) => {
@@ -716,7 +785,10 @@ export const hangings = {
 	keys: of(216, 164, keys, "key"),
 	mirror: of(200, 206, mirror, "mirror|sun"),
 	weaving: of(170, 250, weaving, "carpet|cloth"),
-	kite: of(326, 206, kite, "kite|bird"),
+	knot: of(122, 216, knot, "knot"),
+	driedFlowers: of(130, 180, driedFlowers, "flower|rose|bouquet|tulip|sunflower"),
+	twoPictures: of(124, 212, twoPictures, PICTURES),
+	hoops: of(176, 212, hoops, "needle|thread|yarn"),
 	parasol: of(222, 228, parasol, "umbrella"),
 } as const satisfies Record<string, Hanging>;
 

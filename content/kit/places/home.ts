@@ -83,14 +83,17 @@ const HOMELY = [
 	"sconce",
 	"mirror",
 	"weaving",
-	"kite",
+	"knot",
+	"driedFlowers",
+	"twoPictures",
+	"hoops",
 ] as const;
 
 export const kitchen = indoors(
 	"kitchen",
 	{
 		light: "lamps",
-		hangs: ["kitchenRack", "strings", "calendar", "trays", "cups", "clock"],
+		hangs: ["kitchenRack", "strings", "calendar", "trays", "cups", "clock", "driedFlowers", "twoPictures"],
 		near: ["cloth", "chair", "swords"],
 		wall: ["#fde3c0", "#dfeedd", "#fbd9c8", "#dbe9f0", "#f7ecc0"],
 		floor: ["#e0aa78", "#b9c4c4", "#d9b48e", "#cf9a80"],
@@ -118,7 +121,17 @@ export const bedroom = indoors(
 	"bedroom",
 	{
 		light: "lamps",
-		hangs: ["photographs", "bookshelves", "sconce", "plants", "weaving", "mirror", "kite"],
+		hangs: [
+			"photographs",
+			"bookshelves",
+			"sconce",
+			"plants",
+			"weaving",
+			"mirror",
+			"hoops",
+			"driedFlowers",
+			"twoPictures",
+		],
 		near: ["armchair", "palm", "leaves"],
 		wall: ["#ffdcd2", "#dfe3f5", "#dcedda", "#fbe8bf", "#ead9ec"],
 		floor: ["#dca577", "#c9967a", "#d8bb98"],
@@ -162,7 +175,7 @@ export const bathroom = indoors(
 	"bathroom",
 	{
 		light: "lamps",
-		hangs: ["towels", "bottles", "plants", "sconce"],
+		hangs: ["towels", "bottles", "plants", "sconce", "hoops"],
 		wall: ["#c3e6ea", "#d3ecd6", "#f8dcd6", "#dcdff4"],
 		floor: "#a9cfd6",
 	},
@@ -235,7 +248,7 @@ export const corridor = indoors(
 	"corridor",
 	{
 		light: "lamps",
-		hangs: ["coats", "photographs", "calendar", "keys", "sconce"],
+		hangs: ["coats", "photographs", "calendar", "keys", "sconce", "twoPictures", "knot"],
 		wall: ["#dfe3e0", "#f3e0c8", "#dbe5f0", "#e4ecd2"],
 		floor: "#c9a07e",
 		lamps: [-250, 250],
@@ -370,7 +383,7 @@ export const study = indoors(
 	"study",
 	{
 		light: "lamps",
-		hangs: ["bookshelves", "scroll", "map", "clock", "fan", "calendar"],
+		hangs: ["bookshelves", "scroll", "map", "clock", "fan", "calendar", "twoPictures"],
 		near: ["armchair", "palm", "chair"],
 		wall: ["#e5dfc0", "#d5e4dc", "#f0d9c4"],
 		floor: "#bf8a5e",

@@ -32,6 +32,8 @@ export interface PlaceOptions<T extends string = string> {
 	once?: readonly T[];
 	/** The scene has a lamp of its own, so none hangs from the ceiling. */
 	ownLamp?: boolean;
+	/** The player looks for things on its wall, or does something with those there: nothing else hangs among them. */
+	plain?: boolean;
 	/** The scene has a sun or a moon of its own, so none stands in the sky. */
 	ownSun?: boolean;
 	/** The sun is seen: the level talks about it. As a rule it shines from outside the picture. */
@@ -161,7 +163,10 @@ export function place<T extends string>(
 			// Without a number of its own, by all that is asked for.
 			const asked =
 				options.seed ??
-				[...JSON.stringify(options)].reduce((sum, letter, i) => sum + letter.charCodeAt(0) * (i + 1), 0);
+				[...JSON.stringify({ ...options, plain: undefined })].reduce(
+					(sum, letter, i) => sum + letter.charCodeAt(0) * (i + 1),
+					0,
+				);
 			const variety = asked + its.level * 977;
 			const seed = options.seed ?? 1 + (variety % 89);
 			const oneOf = (about: number, colors: string | readonly string[]) =>
@@ -172,7 +177,7 @@ export function place<T extends string>(
 				time,
 				seed,
 				variety,
-				isSearched: SEARCHED.includes(Math.floor(its.level / 1000)),
+				isSearched: options.plain || SEARCHED.includes(Math.floor(its.level / 1000)),
 				lowSky: options.lowSky ?? 0,
 				ownLamp: options.ownLamp ?? false,
 				ownSun: options.ownSun ?? false,

@@ -106,7 +106,7 @@ export const hospital = indoors(
 	"hospital",
 	{
 		light: "lamps",
-		hangs: ["charts", "screen", "calendar", "clock", "bottles"],
+		hangs: ["charts", "screen", "calendar", "clock", "bottles", "twoPictures"],
 		near: ["seats", "leaves", "palm"],
 		wall: ["#d9f0ea", "#dbe9f6", "#f3ead6"],
 		floor: "#c3d8d6",
@@ -140,7 +140,7 @@ export const office = indoors(
 	"office",
 	{
 		light: "lamps",
-		hangs: ["pinboard", "cooler", "calendar", "clock", "plants"],
+		hangs: ["pinboard", "cooler", "calendar", "plants", "twoPictures"],
 		near: ["chair", "leaves"],
 		wall: ["#e3e8ea", "#e9e3d3", "#d3e4e4"],
 		floor: "#a9b6bf",
@@ -223,7 +223,7 @@ export const restaurant = indoors(
 	"restaurant",
 	{
 		light: "lamps",
-		hangs: ["tablets", "fan", "scroll", "cups", "strings", "clock"],
+		hangs: ["tablets", "fan", "scroll", "cups", "strings", "knot", "twoPictures"],
 		near: ["cloth", "chair", "palm"],
 		wall: ["#f9d3a8", "#f3dcc0", "#f6cdb8"],
 		floor: "#b97d55",
@@ -252,7 +252,7 @@ export const cafe = indoors(
 	"cafe",
 	{
 		light: "lamps",
-		hangs: ["cups", "plants", "photographs", "tablets", "sconce", "clock"],
+		hangs: ["cups", "plants", "photographs", "tablets", "sconce", "driedFlowers"],
 		near: ["chair", "cloth", "leaves"],
 		wall: ["#d8e6cf", "#f5dfc5", "#d3e5e6"],
 		floor: "#c08f68",
