@@ -1,5 +1,5 @@
 import { centred, fadingFrom, glow } from "../gradients";
-import { type Markup, shape, times } from "../shapes";
+import { type Markup, shaded, shape, times } from "../shapes";
 import { choice, lot } from "../variety";
 import { skylightOf } from "./ceiling";
 import type { Spot } from "./inFront";
@@ -19,6 +19,8 @@ interface Panes {
 	readonly wide: number;
 	readonly high: number;
 	readonly bar: number;
+	/** A twig before it throws its shadow, too. */
+	readonly twig?: boolean;
 }
 
 const panes = (
@@ -42,12 +44,12 @@ const panes = (
 /** What falls in from the side: panes, or something else. */
 const FALLS = [
 	panes(420, 330, 2, 2, 134, 180),
-	"leaves",
+	{ ...panes(130, 330, 2, 2, 150, 170), twig: true },
 	panes(110, 350, 1, 11, 300, 17, 15),
 	"nothing",
 	"door",
 	panes(100, 330, 3, 1, 108, 330, 16),
-	"leaves",
+	{ ...panes(440, 340, 2, 1, 150, 330), twig: true },
 	panes(470, 340, 5, 5, 46, 52, 10),
 	"nothing",
 	panes(430, 350, 1, 12, 270, 14, 17),
@@ -55,15 +57,25 @@ const FALLS = [
 	panes(130, 340, 3, 3, 88, 104, 12),
 ] as const;
 
-/** Spots of sun between the leaves of a tree: where, and how large. */
-const BETWEEN_LEAVES = Array.from({ length: 46 }, (_, i) => {
-	const [far, turn] = [Math.sqrt(i / 46), i * 2.4];
-	return [
-		Math.round(Math.cos(turn) * far * 215),
-		Math.round(Math.sin(turn) * far * 165 + Math.cos(turn) * far * 50),
-		(i * 5) % 3,
-	] as const;
-});
+/** The shadow of a twig with its leaves: it comes from the right. */
+const TWIG = [
+	[300, 30, 200],
+	[262, 44, 150],
+	[222, 62, 215],
+	[190, 82, 130],
+	[150, 104, 205],
+	[128, 128, 120],
+	[92, 146, 190],
+	[66, 176, 150],
+]
+	.map(([x = 0, y = 0, turn = 0], i) => {
+		const [far, wide] = [78 - (i % 3) * 10, 21];
+		const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+		const at = (along: number, aside: number) =>
+			`${Math.round(along * cos - aside * sin)} ${Math.round(along * sin + aside * cos)}`;
+		return `M${x} ${y}q${at(far / 2, wide)} ${at(far, 0)}q${at(-far / 2, -wide)} ${at(-far, 0)}z`;
+	})
+	.join("");
 
 /** What the sun does in a room that has no window in sight. */
 const fallOf = ({ variety }: Site) => choice(variety, 61, FALLS);
@@ -71,14 +83,12 @@ const fallOf = ({ variety }: Site) => choice(variety, 61, FALLS);
 /** Where such a light lies on the wall, or that of the day at all. */
 function fromSide(site: Site): number {
 	const fall = fallOf(site);
-	if (typeof fall === "object") return fall.left + (fall.columns * (fall.wide + fall.bar)) / 2;
-	return fall === "nothing" ? 190 : LYING[fall](site);
+	if (fall === "nothing") return 190;
+	return fall === "door" ? doorAt(site) : fall.left + (fall.columns * (fall.wide + fall.bar)) / 2;
 }
 
-const LYING = {
-	leaves: ({ variety }: Site) => (lot(variety, 62) < 0.5 ? 300 : 600),
-	door: ({ variety }: Site) => (lot(variety, 62) < 0.5 ? 330 : 500),
-} as const;
+/** Where the light of an open door falls. */
+const doorAt = ({ variety }: Site) => (lot(variety, 62) < 0.5 ? 330 : 500);
 
 /** Where the wall of a room is brightest. */
 export function brightest(site: Site): number {
@@ -95,16 +105,6 @@ const slanted = ({ left, top, columns, rows, wide, high, bar }: Panes, slope: nu
 		const down = Math.round(wide * slope);
 		return `M${left + x} ${y}l${wide} ${down}v${high}l${-wide} ${-down}z`;
 	});
-
-const spots = (x: number, y: number, flat: number, sun: string, opacity: number): Markup =>
-	[30, 52, 78]
-		.map((size, kind) => {
-			const d = BETWEEN_LEAVES.filter(([, , its]) => its === kind)
-				.map(([right, down]) => `M${right} ${down}h.1`)
-				.join("");
-			return `<path transform="translate(${x} ${y}) scale(1 ${flat})" d="${d}" stroke="${sun}" stroke-opacity="${opacity}" stroke-width="${size}" stroke-linecap="round"/>`;
-		})
-		.join("");
 
 /** The wall of a room by day: it is brightest beside where the light comes in. */
 export function litWall(site: Site): Markup {
@@ -123,18 +123,18 @@ export function litWall(site: Site): Markup {
 	);
 }
 
-/** What of the sun falls on the wall, and on all that hangs there. */
-export function sunOnWall(site: Site): Markup {
+/** What of the sun falls on the wall, or on what hangs there: on that it is fainter, so that one sees what it is. */
+export function sunOnWall(site: Site, onThings = false): Markup {
 	const { width, windows } = site;
 	const fall = fallOf(site);
 	if (windows.length || fall === "nothing" || skylightOf(site) !== undefined) return "";
 	const sun = sunOn(site, site.wall);
 	const { slope } = sunlightOf(site);
+	const strength = onThings ? 0.22 : 0.66;
 	return screensOf(width)
 		.map((screen) => {
 			const from = width / 2 + (screen - 0.5) * WIDTH;
-			if (fall === "leaves") return spots(from + LYING.leaves(site), 520, 1, sun, 0.42);
-			const door = from + LYING.door(site) - 90;
+			const door = from + doorAt(site) - 90;
 			const [top, low, d] =
 				fall === "door"
 					? [540, FLOOR, `M${door} ${FLOOR - 34}V560l180 ${Math.round(180 * slope)}V${FLOOR - 34}z`]
@@ -143,14 +143,24 @@ export function sunOnWall(site: Site): Markup {
 				top,
 				low,
 				[
-					[0, sun, 0.68],
-					[1, sun, 0.4],
+					[0, sun, strength],
+					[1, sun, strength * 0.6],
 				],
-				(fill) => shape(d, fill),
+				(fill) =>
+					shape(d, fill) + (fall !== "door" && fall.twig && !onThings ? twig(site, fall, from, slope) : ""),
 			);
 		})
 		.join("");
 }
+
+/** It lies as aslant as the light. */
+const twig = (
+	{ wall }: Site,
+	{ left, top, columns, rows, wide, high }: Panes,
+	from: number,
+	slope: number,
+): Markup =>
+	`<g transform="matrix(${(columns * wide) / 350} ${slope * 0.85} 0 ${(rows * high) / 300} ${from + left} ${top + 14})" fill="${shaded(wall)}" fill-opacity=".5"><path d="${TWIG}"/><path d="M350 6Q180 60 40 220l6 4Q190 70 352 12z"/></g>`;
 
 /** The sun that has come through a window in sight: on the floor before it, pane by pane, and in the air on its way there. */
 function through(site: Site, { x, y, width, height }: Spot, panes: number): Markup {
@@ -218,9 +228,8 @@ export function dayOnFloor(site: Site): Markup {
 			const middle = width / 2 + screen * WIDTH;
 			if (above !== undefined)
 				return through(site, { x: middle + above, y: 20, width: 250, height: 2 * (20 - UP) }, 2);
-			if (fall === "leaves") return spots(middle + 60, FLOOR + 190, 0.42, sun, 0.34);
 			if (fall !== "door") return glow(middle - 60, FLOOR + 170, 380, 120, sun, 0.5);
-			const x = middle - WIDTH / 2 + LYING.door(site);
+			const x = middle - WIDTH / 2 + doorAt(site);
 			return fadingFrom(
 				FLOOR,
 				FLOOR + 520,

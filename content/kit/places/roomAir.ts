@@ -75,7 +75,8 @@ function roundLamps(site: Site, share: number): Markup {
 /** What the lamps or the day light up of a wall, with all that hangs there. */
 export function lightOnWall(site: Site, hanging: Markup): Markup {
 	if (site.dark) return roundLamps(site, 1 - OVER) + hanging;
-	return site.sunlit && site.hasFloor ? litWall(site) + hanging + sunOnWall(site) : hanging;
+	if (!site.sunlit || !site.hasFloor) return hanging;
+	return litWall(site) + sunOnWall(site) + (hanging && hanging + sunOnWall(site, true));
 }
 
 /** What is lit in a room at night before its wall, and where people stand. */
