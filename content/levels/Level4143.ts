@@ -41,7 +41,7 @@ const wizard = picture(
 	"pointed hat and glasses",
 	190,
 	330,
-	() => hang(pointed, 95, 134, 1.8) + hang(icon("glasses", 130), 95, 250),
+	() => hang(pointed, 95, 134, 1.8) + hang(icon("glasses", 130), 95, 276),
 );
 const folded = picture(
 	"folded sheet",
@@ -192,7 +192,7 @@ export default level(Level4143, () => ({
 						top: "white",
 						trim: "sky",
 						wears: icon("stethoscope", 110),
-						hat: pulledDown(icon("glasses", 130), 95),
+						hat: pulledDown(icon("glasses", 130), 112),
 					},
 					costume3: {
 						clothes: "robe",
