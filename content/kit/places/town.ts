@@ -7,7 +7,6 @@ import {
 	disc,
 	dots,
 	faint,
-	hang,
 	light,
 	line,
 	mix,
@@ -28,10 +27,10 @@ import {
 	streetLamp,
 	trafficLight,
 	tree,
-	windowFrame,
 } from "../things";
 import { floorLight, sunbeams, wallShade } from "./air";
 import { countryside } from "./distance";
+import { livedIn } from "./facadeWindows";
 import { floor } from "./floors";
 import { boughs, planted } from "./foliage";
 import { wires } from "./leaning";
@@ -320,32 +319,7 @@ export const facade = place(
 		sunbeams(s) +
 		floor(s, "slabs"),
 	{
-		windows: (s) => {
-			const spots = Array.from(
-				{ length: 12 },
-				(_, i) => [180 + (i % 3) * 270, 190 + Math.floor(i / 3) * 200] as const,
-			);
-			/** The same boxes at each window. */
-			const each = (
-				color: string,
-				...list: (readonly [x: number, y: number, width: number, height: number])[]
-			) =>
-				boxes(
-					color,
-					spots.flatMap(([x, y]) =>
-						list.map(([dx, dy, wide, high]) => [x + dx, y + dy, wide, high] as const),
-					),
-				);
-			const shutters = mix(s.wall, "#5f9f98", 0.62);
-			const pane = windowFrame({ width: 130, height: 140, time: s.time, sun: false, view: "hills" });
-			return (
-				each(dark(s.wall, 0.2), [-70, 80, 146, 9], [-60, -60, 140, 140]) +
-				each(shutters, [-102, -66, 32, 132], [70, -66, 32, 132]) +
-				each(dark(shutters, 0.2), [-87, -58, 3, 116], [85, -58, 3, 116]) +
-				spots.map(([x, y]) => hang(pane, x, y)).join("") +
-				each(light(s.wall, 0.5), [-76, 68, 152, 12])
-			);
-		},
+		windows: livedIn,
 	},
 );
 
