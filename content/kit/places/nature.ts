@@ -25,6 +25,7 @@ import { firBoughs } from "./leaning";
 import { GRASS, HEIGHT, HILLS, place, type Site } from "./place";
 import { sky } from "./sky";
 import { land, peaks, ripples, strewn, swathes, woods } from "./terrain";
+import { lightOnGround, vault } from "./vault";
 
 /** A forest's trees far away: trunks that fade into the air, under a roof of leaves from `y` up. */
 const trunks = (s: Site, y: number, color: string, size: number): Markup =>
@@ -176,37 +177,9 @@ export const cliff = place(
 
 export const cave = place(
 	"cave",
-	{ near: ["rocks"], wall: "#84729a", floor: "#a58fae" },
+	{ near: ["rocks"], wall: ["#8a789e", "#7488a6", "#a08674"], floor: "#a58fae" },
 	(s) =>
-		centred(
-			s.width / 2,
-			760,
-			880,
-			[
-				[0, light(s.wall, 0.5)],
-				[0.35, s.wall],
-				[1, mix(s.wall, "#2a2040", 0.72)],
-			],
-			(fill) => box(0, 0, s.width, HEIGHT, fill),
-		) +
-		// Ledges and cracks in the rock.
-		line(
-			times(
-				Math.ceil(s.width / 75),
-				(i) => `M${(i * 197 + 30) % s.width} ${400 + ((i * 131) % 520)}q26 -20 60 -6t52 ${i % 2 ? 16 : -10}`,
-			),
-			dark(s.wall, 0.16),
-			8,
-		) +
-		times(Math.ceil(s.width / 150), (i) => {
-			const low = 170 + ((i * 5) % 3) * 40;
-			return (
-				shape(`M${i * 150 - 10} 0h170l-50 ${low}q-26 40 -50 0z`, mix(s.wall, "#2a2040", 0.5)) +
-				shape(`M${i * 150 + 20} 0h40l-4 ${low}q-10 20 -16 0z`, mix(s.wall, "#2a2040", 0.28))
-			);
-		}) +
-		land(s, 960, s.floor, 16) +
-		strewn(s, 1040, dark(s.floor, 0.1), "pebbles"),
+		vault(s) + land(s, 960, s.floor, 16) + lightOnGround(s) + strewn(s, 1040, dark(s.floor, 0.1), "pebbles"),
 	{
 		mouth: (s) =>
 			// Its rim has a thickness, and daylight falls through it on the ground.
