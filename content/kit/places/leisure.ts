@@ -32,6 +32,7 @@ import {
 	tree,
 	windowFrame,
 } from "../things";
+import { choice } from "../variety";
 import { floorLight, shade } from "./air";
 import { countryside } from "./distance";
 import { floor } from "./floors";
@@ -240,7 +241,7 @@ const beam = (x: number, to: number, color: string) =>
 
 export const studio = indoors(
 	"studio",
-	{ sunless: true, wall: "#5a5fa8", floor: "#7c76c0" },
+	{ sunless: true, wall: ["#5a5fa8", "#46689e", "#7a569c"], floor: "#7c76c0" },
 	(s) =>
 		wall(s, "plain", "#ffb545") +
 		floor(s, "plain") +
@@ -278,9 +279,57 @@ export const studio = indoors(
 	},
 );
 
+/** Scenery painted on canvas, far to near; on some stages only the curtain hangs. */
+const SCENERY = [
+	{
+		air: ["#34457e", "#6a78ac"],
+		far: "M0 980V720Q120 600 260 690T520 650T760 690T900 640V980z",
+		near: "M0 980V830Q160 760 330 830T660 810T900 840V980z",
+		moon: [250, 540, 44],
+	},
+	{
+		air: ["#7a4a66", "#c98a78"],
+		far: "M0 980V740h70v-70h56v110h44v-190h76v130h60v-60h66v110h54v-230h30l20 -40l20 40h30v170h60v-90h76v110h66v-150h66v90h52v70h54v140z",
+		near: "M0 980V850h110v-40h90v60h130v-90h100v70h150v-50h110v70h120v-40h90v150z",
+		moon: [640, 620, 58],
+	},
+	{
+		air: ["#2f6270", "#7aa79c"],
+		far: "M0 980V760l50 -150l50 150l46 -200l54 200l60 -130l56 130l50 -220l58 220l60 -150l54 150l50 -190l60 190l56 -130l50 130l60 -210l60 210l26 -80V980z",
+		near: "M0 980V850Q200 790 420 840T900 820V980z",
+		moon: [320, 520, 38],
+	},
+	undefined,
+] as const;
+
+/** A painted canvas at the back, paler and darker than whoever plays before it. */
+function scenery(s: Site): string {
+	const set = choice(s.variety, 75, SCENERY);
+	if (!set) return "";
+	const [top, low] = set.air;
+	const [x, y, radius] = set.moon;
+	const left = (s.width - 900) / 2;
+	return (
+		fading(
+			[
+				[0, top],
+				[1, low],
+			],
+			(fill) => box(0, 380, s.width, FLOOR - 380, fill),
+		) +
+		at(
+			left,
+			0,
+			disc(x, y, radius, mix(low, "#fff0c8", 0.5)) +
+				shape(set.far, mix(low, "#fff0e0", 0.1)) +
+				shape(set.near, dark(top, 0.05)),
+		)
+	);
+}
+
 export const stage = indoors(
 	"stage",
-	{ near: ["seats"], sunless: true, wall: "#a8324a", floor: "#c98a55" },
+	{ near: ["seats"], sunless: true, wall: ["#a8324a", "#a8324a", "#2f7480", "#6b4a94"], floor: "#c98a55" },
 	(s) =>
 		box(0, UP, s.width, FLOOR - UP, s.wall) +
 		times(
@@ -289,23 +338,24 @@ export const stage = indoors(
 				box(i * 75 + 44, UP, 31, FLOOR - UP, dark(s.wall, 0.18)) +
 				box(i * 75 + 12, UP, 10, FLOOR - UP, light(s.wall, 0.12)),
 		) +
-		shade(s.width, "#5a1020", UP, 660 - UP, [0.6, 0.5], [1, 0]) +
+		scenery(s) +
+		shade(s.width, dark(s.wall, 0.56), UP, 660 - UP, [0.6, 0.5], [1, 0]) +
 		box(0, FLOOR - 16, s.width, 20, "#f2c45a") +
 		floor(s),
 	{
 		beams: () => beam(250, 330, "#FFF3C0") + beam(650, 570, "#FFF3C0") + oval(450, 1056, 330, 76, "#e8b47c"),
-		curtains: () =>
+		curtains: (s) =>
 			[60, 840]
 				.map(
 					(x) =>
-						hang(drape({ width: 170, height: 960, color: "#d9433f" }), x, 560) +
+						hang(drape({ width: 170, height: 960, color: light(s.wall, 0.16) }), x, 560) +
 						box(x - 85, 760, 170, 22, "#f2c45a", 9),
 				)
 				.join(""),
-		valance: () =>
-			box(0, 0, 900, 350, "#c9373a") +
-			times(12, (i) => box(i * 75 + 40, 0, 30, 350, "#b92f38")) +
-			shade(900, "#5a1020", 90, 260, [0, 0.75], [1, 0]) +
+		valance: (s) =>
+			box(0, 0, 900, 350, light(s.wall, 0.08)) +
+			times(12, (i) => box(i * 75 + 40, 0, 30, 350, dark(s.wall, 0.04))) +
+			shade(900, dark(s.wall, 0.56), 90, 260, [0, 0.75], [1, 0]) +
 			// The arch of the theatre, with its bulbs.
 			box(0, UP, 900, 104 - UP, "#7a3a34") +
 			boxes(
@@ -319,11 +369,18 @@ export const stage = indoors(
 				13,
 				Array.from({ length: 18 }, (_, i) => [i * 50 + 25, 94] as const),
 			) +
-			times(
-				6,
-				(i) =>
-					disc(75 + i * 150, 340, 77, "#d9433f") +
-					`<path d="M${i * 150} 340a75 77 0 0 0 150 0" fill="none" stroke="#f2c45a" stroke-width="12"/>`,
+			fading(
+				[
+					[0.5, light(s.wall, 0.2)],
+					[1, dark(s.wall, 0.06)],
+				],
+				(fill) =>
+					times(
+						6,
+						(i) =>
+							disc(75 + i * 150, 340, 77, fill) +
+							`<path d="M${i * 150} 340a75 77 0 0 0 150 0" fill="none" stroke="#f2c45a" stroke-width="12"/>`,
+					),
 			),
 		footlights: () =>
 			times(8, (i) => shape(`M${72 + i * 100} 1400a28 28 0 0 1 56 0z`, "#FFE9A0")) +
