@@ -211,6 +211,9 @@ function through(site: Site, { x, y, width, height }: Spot, panes: number): Mark
 	);
 }
 
+/** In front of such windows the sun doesn't shine. */
+const SUNLESS = /snow|night/;
+
 /** The day on the floor of a room, over its furniture. */
 export function dayOnFloor(site: Site): Markup {
 	const { width, windows, variety } = site;
@@ -219,7 +222,11 @@ export function dayOnFloor(site: Site): Markup {
 	if (windows.length)
 		return windows
 			.slice(0, 3)
-			.map((one) => through(site, one, choice(variety, 63, [2, 2, 3, 1])))
+			.map((one) =>
+				SUNLESS.test(one.name ?? "")
+					? glow(one.x, FLOOR + 150, 300, 100, sun, 0.4)
+					: through(site, one, choice(variety, 63, [2, 2, 3, 1])),
+			)
 			.join("");
 	const above = skylightOf(site);
 	const fall = fallOf(site);

@@ -137,11 +137,12 @@ interface Look {
 	hangs?: readonly HangingName[];
 }
 
-/** Whether the day comes in there. */
-const isWindow = ({ name = "", comesLater }: Spot) => !comesLater && /\bwindow$/.test(name);
+/** Whether it is a window, whatever is seen in it. */
+const isWindow = ({ name = "", comesLater }: Spot) =>
+	!comesLater && /^(\w+ )?window\b(?! sill| in | place)/.test(name);
 
-/** The series of levels in which things are searched. */
-const SEARCHED = [1, 5];
+/** The series of levels in which things are searched, or lie behind glass. */
+const SEARCHED = [1, 5, 9];
 
 /**
  * Makes the function of a place. `ground` covers the whole picture; each large thing is drawn over it, in the order

@@ -123,7 +123,7 @@ export const hospital = indoors(
 			box(638, 442, 74, 26, "#ff6d5e", 5),
 		curtain: (s) =>
 			box(0, 330, 200, 12, "#9fb3b0", 5) +
-			hang(drape({ width: 130, height: 640, color: painted(s) }), 76, 658),
+			mount(drape({ width: 130, height: 640, color: painted(s) }), 76, 658),
 		monitor: () =>
 			along(cupboard({ width: 130, height: 150, color: "#e8f1f0", drawers: true }), 745, FOOT) +
 			box(686, 772, 120, 94, "#4b5a68", 10) +

@@ -21,12 +21,20 @@ const HUNG = /^(lamps|lanterns|curtain)$/;
 /** All that hangings could use. */
 const WHOLE = { x: 450, y: 500, width: 900, height: 400 } as const;
 
+/** So much wider than a window are the curtains before it. */
+const CURTAINS = 140;
+
 /** What the furniture of a room takes of its wall: all of it, where that isn't known. */
 export const takenBy = (furniture: readonly (readonly [name: string, body: string])[]): Spot[] =>
 	furniture.flatMap(([part, body]) => {
 		const name = part.replace("windows", "window");
 		const boxes = shadowsOnWall(body);
-		if (boxes.length) return boxes.map((one) => ({ ...one, name }));
+		const isCurtained = name === "window" && furniture.some(([other]) => other === "curtain");
+		if (boxes.length)
+			return boxes.flatMap((one) => {
+				const beside = { ...one, width: one.width + CURTAINS, name: "curtain" };
+				return [{ ...one, name }, ...(isCurtained ? [beside] : [])];
+			});
 		return LOW.test(name) || HUNG.test(name) ? [] : { ...WHOLE, name };
 	});
 

@@ -233,7 +233,7 @@ export function windowFrame(
 	const sunAt = () => (sun ? (time === "day" ? choice(its.level, 12, [0.72, 0.28, 0, 0.72]) : 0.72) : 0);
 	const beyond = () => (typeof view === "string" ? view : choice(its.level, 11, VIEWS));
 	const frame = options.frame ?? (style === "lattice" ? "#a8583a" : "#ffffff");
-	const made = drawing("window", width, height, () => {
+	const made = drawing(time === "night" ? "window at night" : "window", width, height, () => {
 		const sky = snow
 			? snowfall(width - 24, height - 34)
 			: outside(width - 24, height - 34, time, sunAt(), beyond());
