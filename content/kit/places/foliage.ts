@@ -138,16 +138,22 @@ const CROWDED = 9000;
 /** Some trees are in blossom, or golden. */
 const FOLIAGE = [undefined, undefined, undefined, undefined, "#eba3b2", "#e0b04c"] as const;
 
-/** What leans in from above: a large tree where nothing of the level is, or some of its twigs. */
-export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45), foot = 985): Markup {
+/** Where a large tree stands: at the right, at the left, or nowhere. */
+export function treeSide(site: Site): boolean | undefined {
+	if (!choice(site.variety, 64, [true, true, true, false])) return undefined;
 	const right = choice(site.variety, 14, [true, false]);
 	const luminary = site.dark || site.sunny ? freeSky(site)[0] : undefined;
-	const free = [right, !right].find(
+	return [right, !right].find(
 		(side) => coveredBy(site, side) < CROWDED && (!luminary || luminary < site.middle === side),
 	);
-	return free !== undefined && choice(site.variety, 64, [true, true, true, false])
-		? largeTree(site, free, choice(site.variety, 72, FOLIAGE) ?? color, foot)
-		: twigs(site, color);
+}
+
+/** What leans in from above: a large tree where nothing of the level is, or some of its twigs. */
+export function boughs(site: Site, color = mix(site.wall, "#4f9a6a", 0.45), foot = 985): Markup {
+	const side = treeSide(site);
+	return side === undefined
+		? twigs(site, color)
+		: largeTree(site, side, choice(site.variety, 72, FOLIAGE) ?? color, foot);
 }
 
 /** Boughs with leaves that reach in from above. */

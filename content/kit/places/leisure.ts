@@ -56,12 +56,12 @@ export const park = place(
 		strewn(s, 1040, light(s.floor, 0.4)) +
 		boughs(s),
 	{
+		flowers: (s) => strewn(s, 1240, "#ff9fb0", "flowers"),
 		path: () => shape("M560 926Q470 1010 570 1120T330 1700H780Q760 1400 800 1210T590 926z", "#f3dfb8"),
 		trees: () =>
 			stand(tree({ width: 300, height: 460 }), 120, 980) + stand(tree({ width: 250, height: 380 }), 790, 960),
 		lamp: (s) => stand(streetLamp({ on: s.dark, height: 440 }), 640, 1000),
 		bench: () => stand(bench(), 350, 1030),
-		flowers: (s) => strewn(s, 1240, "#ff9fb0", "flowers"),
 	},
 );
 

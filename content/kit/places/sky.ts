@@ -2,6 +2,7 @@ import { bands, cumulus, feathers } from "../clouds";
 import { fading, fadingFrom, glow } from "../gradients";
 import { at, box, disc, dots, faint, type Markup, mix, shape } from "../shapes";
 import { choice } from "../variety";
+import { treeSide } from "./foliage";
 import { freeSky } from "./freeSky";
 import { FLOOR, type Site, WIDTH } from "./place";
 import { screensOf } from "./sizes";
@@ -74,27 +75,18 @@ function daylight(site: Site, x: number, low: number): Markup {
 	);
 }
 
-/** Where a swallow may fly. */
-const FLIGHT = [
-	[610, 330],
-	[330, 300],
-	[700, 300],
-	[220, 340],
-] as const;
-
-/** One swallow high up, where nothing of the level is. */
-function swallow({ inFront, middle, width, variety, sky: hue }: Site): Markup {
-	const from = middle - WIDTH / 2;
-	const free = FLIGHT.map(([x, y]) => [from + x, y] as const).filter(
-		([x, y]) =>
-			// At the sides of a wide scene are the arrows that turn to what lies beside.
-			(width === WIDTH || Math.abs(x - middle) < 200) &&
-			!inFront.some(
-				(one) => Math.abs(one.x - x) < one.width / 2 + 130 && Math.abs(one.y - y) < one.height / 2 + 110,
-			),
-	);
-	const [x, y] = choice(variety, 70, free) ?? [];
-	if (x === undefined) return "";
+/** One swallow high up, beside a tree that leans in, where nothing of the level is. */
+function swallow(site: Site): Markup {
+	const { inFront, middle, sky: hue } = site;
+	const tree = treeSide(site);
+	const [aside, y] = tree === undefined ? [50, 290] : [tree ? -210 : 210, 330];
+	const x = middle + aside;
+	if (
+		inFront.some(
+			(one) => Math.abs(one.x - x) < one.width / 2 + 130 && Math.abs(one.y - y) < one.height / 2 + 110,
+		)
+	)
+		return "";
 	return shape(
 		`M${x} ${y}q-26 -30 -66 -26q34 10 50 38q-14 14 -20 34l26 -22l20 10q-4 -18 0 -24q30 -6 58 18q-16 -40 -54 -38q-4 -12 -14 -10z`,
 		mix(hue.top, "#3a4a6a", 0.7),
