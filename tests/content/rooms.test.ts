@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { kitchen, livingRoom, park } from "../../content/kit/places";
 import { putInFront } from "../../content/kit/places/inFront";
-import { barePart } from "../../content/kit/places/wallSpace";
+import { barePart } from "../../content/kit/places/walls/wallSpace";
 import { markup } from "../../content/kit/shapes";
 import { windowFrame } from "../../content/kit/things";
 import { moveIn } from "../../content/kit/variety";

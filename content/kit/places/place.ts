@@ -4,15 +4,15 @@ import { atTime, SKIES, SKY, type Sky, type Time } from "../light";
 import { at, drawing, type Markup, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
 import { ceilingLamps, oldLamps } from "./ceiling";
-import type { HangingName } from "./hangings";
 import { inFrontOf, type Spot } from "./inFront";
 import { type Near, nearest } from "./near";
-import { onWall } from "./onWall";
 import { sunOnGround } from "./openAir";
 import { type Air, airAt } from "./placeLight";
 import { lightOnWall, roomAir } from "./roomAir";
 import { HEIGHT, screensOf, WIDTH } from "./sizes";
-import { takenBy } from "./wallSpace";
+import type { HangingName } from "./walls/hangings";
+import { onWall } from "./walls/onWall";
+import { takenBy } from "./walls/wallSpace";
 
 export { FLOOR, FOOT, HEIGHT, UP, WIDTH } from "./sizes";
 
@@ -202,6 +202,7 @@ export function place<T extends string>(
 		const made: Picture = drawing(name, width, HEIGHT, () => {
 			const empty = siteOf();
 			const draw = (thing: T) => [thing, things[thing](empty)] as const;
+			// A room is lit by its windows, and decorated where its furniture leaves room: that comes first.
 			const furniture = look.indoors ? shown.map(draw) : [];
 			const taken = takenBy(furniture);
 			const own = screensOf(width).flatMap((screen) =>

@@ -1,6 +1,6 @@
-import type { Rect } from "../../../engine";
-import { shadowsOnWall } from "../shapes";
-import type { Spot } from "./inFront";
+import type { Rect } from "../../../../engine";
+import { shadowsOnWall } from "../../shapes";
+import type { Spot } from "../inFront";
 
 // Where the wall of a room is bare: between what is high up on it and the heads of those who stand before it.
 

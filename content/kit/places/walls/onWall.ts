@@ -1,9 +1,10 @@
-import { at, type Markup } from "../shapes";
-import { lot } from "../variety";
-import { type HangingName, hangings, tonesOf } from "./hangings";
-import type { Spot } from "./inFront";
-import type { Site } from "./place";
-import { screensOf, WIDTH } from "./sizes";
+import { at, type Markup } from "../../shapes";
+import { lot } from "../../variety";
+import type { Spot } from "../inFront";
+import type { Site } from "../place";
+import { screensOf, WIDTH } from "../sizes";
+import { type HangingName, hangings } from "./hangings";
+import { tonesOf } from "./tones";
 import { barePart } from "./wallSpace";
 
 /** Hung so that people would look at its middle. */
