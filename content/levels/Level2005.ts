@@ -2,7 +2,7 @@ import { Level2005 } from "../../game/subLevelCode2/Level2005";
 import { adore, cheer, dance, nod, runOff, shock, sulk, swim, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, cutTo, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { bench } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
@@ -18,7 +18,10 @@ const dry = picture(
 	270,
 	270,
 	() =>
-		cutTo(0, 130, 270, 140, hang(icon("fountain", 270), 135, 5)) + hang(icon("fallen-leaf", 80), 150, 112),
+		cutTo(0, 114, 270, 156, hang(icon("fountain", 270), 135, 21)) +
+		oval(135, 140, 90, 18, "#a29cb4") +
+		oval(128, 145, 70, 11, "#bdb7cc") +
+		hang(icon("fallen-leaf", 80), 150, 112),
 );
 const blanket = picture(
 	"old blanket",
