@@ -65,7 +65,7 @@ export default level(Level4074, () => ({
 				{ clothes: "frock", top: "teal" },
 				{ idle: fret, idle2: chewing, drops: kneel({ face: "dazed" }) },
 			)
-				.at(160, -235)
+				.at(178, -235)
 				.scaled(1.04),
 			person(
 				"girl",

@@ -15,6 +15,8 @@ export interface Cloth {
 	/** Who is in it. */
 	readonly form: Physique;
 	readonly pattern?: Pattern;
+	/** Shirts and dresses have collars, pockets and seams of three kinds. */
+	readonly style?: number;
 	/** Nobody wears it: it hangs somewhere. */
 	readonly isEmpty?: boolean;
 	/** An animal's. */
@@ -147,6 +149,54 @@ const flaps = (c: Cloth, color: string) =>
 	shape("M-20 -146H20L0 -114Z", inside(c)) +
 	shape("M-20 -150L-28 -138L-17 -117L2 -119L-17 -141Z M20 -150L28 -138L17 -117L-2 -119L17 -141Z", color);
 
+/** Two round leaves that lie below the neck. */
+const roundCollar = (c: Cloth) =>
+	scoop(c, dark(c.top, 0.12), 15, 3) +
+	shape(
+		"M-23 -143Q-32 -132 -27 -119Q-10 -112 -1 -122Q-16 -128 -23 -143Z M23 -143Q32 -132 27 -119Q10 -112 1 -122Q16 -128 23 -143Z",
+		light(c.top, 0.62),
+	);
+
+/** A bar along the hem, as knitted things have it. */
+const knitted = ({ top, form }: Cloth) => {
+	const half = halfAt(sideOf(form), HEM);
+	return line(`M${-half + 2} ${HEM - 4}Q0 ${HEM + 9} ${half - 2} ${HEM - 4}`, dark(top, 0.16), 9);
+};
+
+const SHIRTS: readonly ((cloth: Cloth) => Markup)[] = [
+	(c) => flaps(c, light(c.top, 0.16)) + line("M0 -116V-88", dark(c.top, 0.16), 3),
+	// A pullover over a shirt.
+	(c) =>
+		shape("M-22 -146H22L0 -100Z", dark(c.top, 0.2)) +
+		flaps(c, "#f6f1ea") +
+		line("M-24 -141L0 -98L24 -141", dark(c.top, 0.16), 6) +
+		knitted(c),
+	// With a hood and a pocket for both hands.
+	(c) =>
+		scoop(c, light(c.top, 0.16), 15, 13) +
+		line("M-12 -118V-92M12 -118V-96", light(c.top, 0.6), 3.5) +
+		line("M-20 -58H20L30 -28H-30Z", dark(c.top, 0.14), 3.5) +
+		knitted(c),
+];
+
+const TSHIRTS: readonly ((cloth: Cloth) => Markup)[] = [
+	() => "",
+	({ top }) => line("M16 -102H38V-84L27 -78L16 -84Z", dark(top, 0.16), 3),
+	({ top, form }) => {
+		const half = halfAt(sideOf(form), -80);
+		return line(`M${-half + 5} -82Q0 -70 ${half - 5} -82`, light(top, 0.5), 15);
+	},
+];
+
+const DRESSES: readonly ((cloth: Cloth) => Markup)[] = [
+	(c) => scoop(c, dark(c.top, 0.14), 19, 6),
+	roundCollar,
+	(c) =>
+		scoop(c, dark(c.top, 0.14), 16, 6) +
+		buttons(light(c.top, 0.6), -104, -76, 14) +
+		belt(dark(c.top, 0.24), waistOf(c.form), WAIST),
+];
+
 /** A belt around the body at a height. */
 const belt = (color: string, half: number, y: number, buckle = "") =>
 	line(`M${-half} ${y}Q0 ${y + 14} ${half} ${y}`, color, 10) + buckle;
@@ -251,13 +301,13 @@ const hips = (color: string, { form }: Cloth, from = -30) => sewnOf(piece(sideOf
 
 const CLOTHES = {
 	shirt: {
-		body: (c) => plain(c) + flaps(c, light(c.top, 0.16)) + line("M0 -116V-88", dark(c.top, 0.16), 3),
+		body: (c) => plain(c) + SHIRTS[c.style ?? 0](c),
 		back: plain,
 		sleeve: "long",
 		legs: "trousers",
 	},
 	tshirt: {
-		body: (c) => plain(c) + scoop(c, dark(c.top, 0.14)),
+		body: (c) => plain(c) + scoop(c, dark(c.top, 0.14)) + TSHIRTS[c.style ?? 0](c),
 		back: plain,
 		sleeve: "short",
 		legs: "trousers",
@@ -269,14 +319,14 @@ const CLOTHES = {
 		legs: "short",
 	},
 	tunic: {
-		body: (c) => coat(c, 14, 30, 5) + scoop(c, dark(c.top, 0.14), 19, 6),
+		body: (c) => coat(c, 14, 30, 5) + DRESSES[c.style ?? 0](c),
 		back: (c) => coat(c, 14, 30, 5),
 		sleeve: "long",
 		legs: "bare",
 		lap: ["top", 24, 85],
 	},
 	frock: {
-		body: (c) => blouse(c) + scoop(c, dark(c.top, 0.12), 19, 5),
+		body: (c) => blouse(c) + (c.style ? roundCollar(c) : scoop(c, dark(c.top, 0.12), 19, 5)),
 		back: (c) => blouse(c),
 		sleeve: "short",
 		legs: "bare",

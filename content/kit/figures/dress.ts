@@ -12,7 +12,7 @@ import type { Seat } from "./lap";
 import { ARM_BOX, drawGrip, drawLeg, drawLowerArm, drawUpperArm, GRIP_BOX, LEG_BOX } from "./limbs";
 import type { Look } from "./look";
 import { once } from "./once";
-import { physiqueOf, wornBelow } from "./physique";
+import { physiqueOf, styleOf, wornBelow } from "./physique";
 import { shadowOf } from "./whole";
 
 /** An animal's head: how large its icon is, how high its middle lies on the neck, and how much larger it is on a small body. */
@@ -112,6 +112,9 @@ const EVERYDAY: ReadonlySet<Look["clothes"]> = new Set([
 	"apron",
 ]);
 
+/** What everybody has in his own style. */
+const STYLED: ReadonlySet<Look["clothes"]> = new Set(["shirt", "tshirt", "tunic", "frock"]);
+
 /** What the clothes of a look are painted with. */
 function clothOf(name: HeadName, look: Look): Cloth {
 	const fur = look.animal && furOf(look.animal);
@@ -128,6 +131,7 @@ function clothOf(name: HeadName, look: Look): Cloth {
 		skin: flesh,
 		form: physiqueOf(name, look),
 		pattern,
+		style: (!pattern && STYLED.has(clothes) && styleOf(look)) || undefined,
 		paws: fur ? true : undefined,
 		tail: isBare ? fur.tail : undefined,
 	};

@@ -109,6 +109,10 @@ const BELOW = {
 	oldWoman: ["#4a4f5c #4a2b3d", "navy #2f2a33"],
 } as const;
 
+/** How his shirts are made, 0 to 2. */
+export const styleOf = ({ self }: Look): number =>
+	self?.name === undefined ? 0 : Math.floor(numberOf(self) / 17) % 3;
+
 /** The colours of somebody's trousers and shoes, unless he is asked to wear others. */
 export function wornBelow(name: HeadName, look: Look): readonly Color[] {
 	const { self = { head: name, look } } = look;
