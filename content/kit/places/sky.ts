@@ -176,6 +176,10 @@ export function sky(site: Site, low = FLOOR): Markup {
 		(night ? stars(site, low) : "") +
 		(seen && !site.ownSun ? luminary(site, ...freeSky(site)) : "") +
 		(seen || site.ownSun ? "" : daylight(site, site.middle - WIDTH / 2, low)) +
+		// A sinking sun stands over the land, or half behind it.
+		(time === "dusk" && hue.weather === "bands" && !seen && !site.ownSun
+			? luminary(site, site.middle - 150, Math.min(low, FLOOR) - 400 + site.lowSky)
+			: "") +
 		faint(night ? 0.45 : 1, screens.map((x) => at(x, 0, cloudsOf(site, low))).join("")) +
 		// Far away all fades into the air.
 		fadingFrom(
