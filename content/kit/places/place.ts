@@ -70,8 +70,8 @@ export interface Site {
 	/** So much of its upper edge tall phones don't show. */
 	readonly hiddenAbove: number;
 	readonly seed: number;
-	/** The player looks for something in all that he sees. */
-	readonly isSearched: boolean;
+	/** Nothing hangs on its wall but what the scene has there. */
+	readonly plain: boolean;
 	/** Differs between levels, and between rooms that are asked for in different ways: see `choice`. */
 	readonly variety: number;
 	/** True when lamps are lit. */
@@ -178,7 +178,8 @@ export function place<T extends string>(
 				time,
 				seed,
 				variety,
-				isSearched: options.plain || SEARCHED.includes(Math.floor(its.level / 1000)),
+				// In a level also where it isn't known what that is.
+				plain: options.plain || SEARCHED.includes(Math.floor(its.level / 1000)) || (its.level > 0 && !front),
 				lowSky: options.lowSky ?? 0,
 				ownLamp: options.ownLamp ?? false,
 				ownSun: options.ownSun ?? false,

@@ -30,7 +30,7 @@ const isFullOfThings = ({ inFront }: Site) =>
  * two things a screen, side by side.
  */
 export function onWall(site: Site, kinds: readonly HangingName[], taken: readonly Spot[]): Markup {
-	if (site.isSearched || isFullOfThings(site)) return "";
+	if (site.plain || isFullOfThings(site)) return "";
 	const tones = tonesOf(site);
 	const names = [...site.inFront, ...taken].map(({ name = "" }) => name.replace(/[A-Z]/g, " $&")).join(" ");
 	const left = kinds
