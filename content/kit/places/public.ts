@@ -106,7 +106,7 @@ export const hospital = indoors(
 	"hospital",
 	{
 		light: "lamps",
-		hangs: ["charts", "screen", "calendar", "clock", "bottles", "twoPictures"],
+		hangs: ["charts", "screen", "calendar", "clock", "bottles", "twoPictures", "smallPicture"],
 		near: ["seats", "leaves", "palm"],
 		wall: ["#d9f0ea", "#dbe9f6", "#f3ead6"],
 		floor: "#c3d8d6",
@@ -140,7 +140,7 @@ export const office = indoors(
 	"office",
 	{
 		light: "lamps",
-		hangs: ["pinboard", "cooler", "calendar", "plants", "twoPictures"],
+		hangs: ["pinboard", "cooler", "calendar", "plants", "twoPictures", "smallPicture"],
 		near: ["chair", "leaves"],
 		wall: ["#e3e8ea", "#e9e3d3", "#d3e4e4"],
 		floor: "#a9b6bf",
@@ -223,7 +223,7 @@ export const restaurant = indoors(
 	"restaurant",
 	{
 		light: "lamps",
-		hangs: ["tablets", "fan", "scroll", "cups", "strings", "knot", "twoPictures"],
+		hangs: ["tablets", "fan", "scroll", "cups", "strings", "knot", "twoPictures", "smallPicture"],
 		near: ["cloth", "chair", "palm"],
 		wall: ["#f9d3a8", "#f3dcc0", "#f6cdb8"],
 		floor: "#b97d55",

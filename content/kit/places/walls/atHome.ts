@@ -150,3 +150,13 @@ export const dresses = (t: Tones) =>
 export const askew = (t: Tones) =>
 	`<g transform="rotate(-6 60 90)">${hung(t, t.wood, [[6, 16, 110, 144]])}${box(18, 28, 86, 120, dark(t.wall, 0.3))}${oval(61, 88, 26, 36, dark(t.wall, 0.1))}</g>` +
 	`<g transform="rotate(5 190 70)">${hung(t, t.metal, [[142, 24, 100, 84]])}${box(152, 34, 80, 64, dark(t.wall, 0.24))}</g>`;
+
+/** A small picture: a boat on a lake. */
+export const smallPicture = (t: Tones) =>
+	line("M30 10L60 0L90 10", t.wood, 3) +
+	hung(t, t.wood, [[0, 8, 120, 98]]) +
+	box(10, 18, 100, 78, mix(t.paper, t.tints[2], 0.3)) +
+	box(10, 68, 100, 28, mix(t.paper, t.tints[1], 0.6)) +
+	shape("M40 68h44l-10 12h-24z", t.wood) +
+	shape("M58 64V30l24 34zM54 64V38l-14 26z", t.paper) +
+	disc(92, 36, 8, t.tints[0]);

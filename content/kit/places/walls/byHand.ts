@@ -137,3 +137,17 @@ export const garland = (t: Tones) =>
 		[14, 84],
 		[366, 84],
 	]);
+
+/** A painted plate. */
+export const plate = (t: Tones) =>
+	disc(67, 70, 60, t.shade) +
+	disc(60, 60, 60, t.paper) +
+	`<circle cx="60" cy="60" r="49" fill="none" stroke="${t.tints[3]}" stroke-width="5"/>` +
+	dots(t.tints[3], 24, [
+		[60, 42],
+		[77, 55],
+		[71, 75],
+		[49, 75],
+		[43, 55],
+	]) +
+	disc(60, 60, 10, t.tints[2]);

@@ -9,10 +9,11 @@ import {
 	photographs,
 	plants,
 	sconce,
+	smallPicture,
 	twoPictures,
 } from "./atHome";
 import { charts, cooler, drawn, goods, keys, map, pinboard, routes, screen } from "./atWork";
-import { driedFlowers, garland, hoops, knot, mirror, trays, weaving } from "./byHand";
+import { driedFlowers, garland, hoops, knot, mirror, plate, trays, weaving } from "./byHand";
 import { bottles, cups, kitchenRack, strings, towels } from "./kitchenAndBath";
 import { fan, moon, parasol, scroll, tablets } from "./ofOld";
 import type { Tones } from "./tones";
@@ -70,6 +71,8 @@ export const hangings = {
 	knot: of(122, 216, knot, "knot"),
 	driedFlowers: of(130, 180, driedFlowers, "flower|rose|bouquet|tulip|sunflower"),
 	twoPictures: of(124, 212, twoPictures, PICTURES),
+	smallPicture: of(124, 114, smallPicture, PICTURES),
+	plate: of(126, 130, plate, "plate|dish"),
 	hoops: of(176, 212, hoops, "needle|thread|yarn"),
 	parasol: of(222, 228, parasol, "umbrella"),
 } as const satisfies Record<string, Hanging>;
