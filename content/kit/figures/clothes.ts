@@ -459,7 +459,7 @@ const CLOTHES = {
 	},
 	fur: {
 		body: (c) => drawTail(c) + fitted(c.top, c.form, 12, 0) + lit(c.trim, (fill) => shape(bib(c.form), fill)),
-		back: (c) => fitted(c.top, c.form, 12, 0) + drawTail(c, true),
+		back: (c) => furry(c) + drawTail(c, true),
 		sleeve: "none",
 		legs: "bare",
 	},
@@ -481,6 +481,15 @@ function blouse(c: Cloth): Markup {
 		print(c, [...piece(sideOf(c.form), NECK, WAIST, 2), ...lower.slice(1)], 20) +
 		belt(c.trim, waistOf(c.form), WAIST)
 	);
+}
+
+/** The body of an animal, round below. */
+function furry({ top, form }: Cloth): Markup {
+	const round = [
+		[form.hips * 0.94, 2],
+		[form.hips * 0.62, 18],
+	] as const;
+	return sewnOf([...piece(sideOf(form), NECK, -16), ...round], top);
 }
 
 /** The light fur of an animal, from the throat over the belly. */

@@ -19,8 +19,9 @@ export function drawLeg(kind: Clothes, cloth: Cloth, asked?: Clothing["legs"]): 
 		return foot + inShade(bottom, isCovered, (fill) => shape(trouser(form), fill)) + folds;
 	}
 	const leg = dark(skin, 0.04);
+	const drawn = paws ? animalLeg(form) : bareLeg(form);
 	return (
-		inShade(leg, isCovered || legs === "short", (fill) => shape(bareLeg(form), fill)) +
+		inShade(leg, isCovered || legs === "short", (fill) => shape(drawn, fill)) +
 		(paws ? "" : line("M-6 37q5 4 10 1", dark(skin, 0.16), 3)) +
 		(legs === "short" ? inShade(bottom, false, (fill) => shape(short(form), fill)) : "") +
 		foot
@@ -39,6 +40,12 @@ function bareLeg({ hips, limbs }: Physique): string {
 	const thigh = Math.min(hips * 0.46, 21 * limbs);
 	const [knee, calf, ankle] = [13 * limbs, 14.5 * limbs, 9.5 * limbs];
 	return `M${-thigh} -10C${-thigh} 14 ${-knee} 22 ${-knee} 36C${-calf - 2} 48 ${-calf} 60 ${-ankle} 77H${ankle}C${calf - 2} 60 ${calf - 1} 48 ${knee} 36C${knee} 22 ${thigh} 14 ${thigh} -10Z`;
+}
+
+/** A short thick leg without a knee. */
+function animalLeg({ limbs }: Physique): string {
+	const [above, below] = [27 * limbs, 19 * limbs];
+	return `M${-above} -10C${-above} 24 ${-below} 40 ${-below} 76H${below}C${below} 40 ${above} 24 ${above} -10Z`;
 }
 
 /** A short trouser leg, wider than the knee. */
@@ -92,6 +99,12 @@ const widths = (plain: readonly number[], { limbs }: Physique) =>
 /** Bare arms are a little darker than the face. */
 const bare = (skin: string) => mix(skin, shaded(skin), 0.2);
 
+/** No part of it shines. */
+const isDark = (color: string) => !/^#(..){0,2}[7-9a-f]/.test(color);
+
+/** A sleeve must be seen before the body: it is darker, or lighter if nothing can be darker. */
+const sleeveOf = (top: string) => (isDark(top) ? light(top, 0.11) : dark(top, 0.14));
+
 /** An arm leaves the shoulder in the colour of the body and turns into the shade. */
 const fromShoulder = (color: string, shade: string, to: number, above: number, below: number) =>
 	fadingFrom(
@@ -106,7 +119,7 @@ const fromShoulder = (color: string, shade: string, to: number, above: number, b
 
 export function drawUpperArm(kind: Clothes, { top, skin, form }: Cloth): Markup {
 	const { sleeve } = clothing(kind);
-	const cover = dark(top, 0.14);
+	const cover = sleeveOf(top);
 	const [shoulder, elbowAt] = widths(BARE, form);
 	if (sleeve === "none") return fromShoulder(skin, bare(skin), ARM.upper, shoulder, elbowAt);
 	const [above, below] = widths(SLEEVE, form);
@@ -155,7 +168,7 @@ const elbow = (color: string) => line("M-10 3Q-3 9 6 5", dark(color, 0.14), 3);
 export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number): Markup {
 	const { sleeve } = clothing(kind);
 	const { form, paws, top } = cloth;
-	const cover = dark(top, 0.14);
+	const cover = sleeveOf(top);
 	const skin = bare(cloth.skin);
 	const held = paws ? forepaw(skin, form) : hand(skin, thumb);
 	if (sleeve === "wide") {
