@@ -81,6 +81,7 @@ const UNIT = ANIMAL.size / 32;
 /** The bones of a person of this build, feet at the origin. */
 function bonesOf(build: Build, form: Physique, size: number, grip: number): BoneData[] {
 	const { shoulders } = form;
+	const [wide, high] = form.head;
 	return [
 		{ name: "root" },
 		{ name: "shadow", parent: "root" },
@@ -89,7 +90,7 @@ function bonesOf(build: Build, form: Physique, size: number, grip: number): Bone
 		{ name: "legL", parent: "hip", x: -legAt(form) },
 		{ name: "legR", parent: "hip", x: legAt(form), scaleX: -1 },
 		{ name: "body", parent: "hip" },
-		{ name: "head", parent: "body", y: form.neck, scaleX: build.head, scaleY: build.head },
+		{ name: "head", parent: "body", y: form.neck, scaleX: build.head * wide, scaleY: build.head * high },
 		{ name: "face", parent: "head" },
 		...(["L", "R"] as const).flatMap((side): BoneData[] => [
 			{ name: `arm${side}`, parent: "body", x: side === "L" ? -shoulders : shoulders, y: SHOULDER.y },
@@ -290,6 +291,6 @@ export function doll(name: HeadName, asked: Look = {}, { scale = 1, grip = 1 } =
 		manner: look.pose && look.pose !== "stands" ? undefined : mannerOf(name, look),
 		show: showerOf(name, look, worn, muzzle, home, suited),
 		home,
-		reach: { feet: HIP * size, hair: (form.neck + 200 * build.head) * size },
+		reach: { feet: HIP * size, hair: (form.neck + 200 * build.head * form.head[1]) * size },
 	};
 }

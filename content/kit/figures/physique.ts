@@ -15,6 +15,8 @@ export interface Physique {
 	readonly limbs: number;
 	/** How high the neck is above the hip: who stoops has his head between his shoulders. */
 	readonly neck: number;
+	/** Width and height of the head, against the usual one. */
+	readonly head: readonly [wide: number, high: number];
 }
 
 const made = (
@@ -23,57 +25,65 @@ const made = (
 	waist: number,
 	belly: number,
 	hips: number,
-	limbs = 1,
+	limbs: number,
+	head: Physique["head"],
 	neck = 150,
-): Physique => ({ shoulders, chest, waist, belly, hips, limbs, neck });
+): Physique => ({ shoulders, chest, waist, belly, hips, limbs, head, neck });
 
 /** Whoever needs no other body has one of these. */
 const PLAIN = {
 	man: [
-		made(58, 57, 52, 51, 49),
+		made(58, 57, 52, 51, 49, 1, [1, 1]),
 		// Broad shoulders.
-		made(69, 68, 55, 52, 50, 1.16),
+		made(69, 68, 55, 52, 50, 1.16, [0.96, 0.93]),
 		// A slim one.
-		made(53, 49, 42, 42, 43, 0.88),
+		made(53, 49, 42, 42, 43, 0.88, [0.91, 1.03]),
 		// One who likes to eat.
-		made(59, 61, 68, 76, 59, 1.06),
+		made(59, 61, 68, 76, 59, 1.06, [1.05, 0.97]),
 		// Strong all over.
-		made(66, 66, 62, 62, 56, 1.14),
+		made(66, 66, 62, 62, 56, 1.14, [1, 0.93]),
 	],
 	woman: [
-		made(50, 49, 38, 46, 53, 0.88),
-		made(53, 54, 44, 57, 64, 0.98),
-		made(48, 45, 36, 40, 46, 0.82),
-		made(54, 56, 55, 65, 66, 1.04),
+		made(50, 49, 38, 46, 53, 0.88, [0.96, 0.98]),
+		made(53, 54, 44, 57, 64, 0.98, [1.01, 0.95]),
+		made(48, 45, 36, 40, 46, 0.82, [0.92, 1.02]),
+		made(54, 56, 55, 65, 66, 1.04, [1.05, 0.97]),
 	],
-	child: [made(49, 48, 54, 59, 51, 0.98), made(47, 44, 43, 46, 45, 0.88), made(51, 52, 61, 67, 57, 1.06)],
-	oldMan: [made(53, 51, 51, 56, 49, 0.92, 141), made(56, 57, 66, 74, 58, 1, 143)],
-	oldWoman: [made(50, 52, 57, 67, 65, 0.98, 141), made(46, 45, 46, 54, 54, 0.86, 140)],
+	child: [
+		made(49, 48, 54, 59, 51, 0.98, [1, 1]),
+		made(47, 44, 43, 46, 45, 0.88, [0.94, 1.01]),
+		made(51, 52, 61, 67, 57, 1.06, [1.06, 0.98]),
+	],
+	oldMan: [made(53, 51, 51, 56, 49, 0.92, [0.94, 1], 141), made(56, 57, 66, 74, 58, 1, [1.03, 0.95], 143)],
+	oldWoman: [
+		made(50, 52, 57, 67, 65, 0.98, [1.03, 0.96], 141),
+		made(46, 45, 46, 54, 54, 0.86, [0.93, 0.98], 140),
+	],
 } as const;
 
 /** What a level asks for by `build`. */
 const ASKED = {
 	fat: {
-		man: made(70, 76, 92, 102, 80, 1.22),
-		woman: made(64, 71, 76, 91, 92, 1.2),
-		child: made(66, 70, 86, 96, 78, 1.2),
-		oldMan: made(66, 73, 90, 100, 80, 1.16, 144),
-		oldWoman: made(62, 71, 82, 95, 92, 1.16, 143),
+		man: made(70, 76, 92, 102, 80, 1.22, [1.06, 0.97]),
+		woman: made(64, 71, 76, 91, 92, 1.2, [1.05, 0.97]),
+		child: made(66, 70, 86, 96, 78, 1.2, [1.07, 0.98]),
+		oldMan: made(66, 73, 90, 100, 80, 1.16, [1.05, 0.96], 144),
+		oldWoman: made(62, 71, 82, 95, 92, 1.16, [1.05, 0.96], 143),
 	},
 	thin: {
-		man: made(49, 43, 36, 36, 38, 0.8),
-		woman: made(45, 41, 31, 36, 42, 0.76),
-		child: made(44, 40, 37, 39, 39, 0.8),
-		oldMan: made(47, 42, 38, 41, 40, 0.8, 142),
-		oldWoman: made(44, 41, 37, 43, 45, 0.8, 142),
+		man: made(49, 43, 36, 36, 38, 0.8, [0.9, 1.03]),
+		woman: made(45, 41, 31, 36, 42, 0.76, [0.9, 1.02]),
+		child: made(44, 40, 37, 39, 39, 0.8, [0.93, 1.01]),
+		oldMan: made(47, 42, 38, 41, 40, 0.8, [0.9, 1.02], 142),
+		oldWoman: made(44, 41, 37, 43, 45, 0.8, [0.91, 1], 142),
 	},
 } as const;
 
 /** Animals are pears on short legs. */
 const ANIMALS = {
-	plain: made(56, 64, 80, 89, 75, 1.26, 146),
-	fat: made(66, 81, 104, 116, 96, 1.42, 146),
-	thin: made(48, 49, 52, 58, 52, 1, 146),
+	plain: made(56, 64, 80, 89, 75, 1.26, [1, 1], 146),
+	fat: made(66, 81, 104, 116, 96, 1.42, [1, 1], 146),
+	thin: made(48, 49, 52, 58, 52, 1, [1, 1], 146),
 } as const;
 
 const kindOf = (name: HeadName, { build }: Look): keyof typeof PLAIN => {
