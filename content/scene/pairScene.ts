@@ -1,5 +1,13 @@
-import { type ComponentClass, type ComponentSpec, Mask, type NodeSpec, type Picture } from "../../engine";
+import {
+	type ComponentClass,
+	type ComponentSpec,
+	Mask,
+	type NodeSpec,
+	type Picture,
+	ref,
+} from "../../engine";
 import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
+import { LOWER, TallPictures } from "../../game/scripts/toolkit/TallPictures";
 import { FRAME, framed } from "../kit/framed";
 import { line } from "../level";
 import { itemOf, target } from "./clickScene";
@@ -37,7 +45,7 @@ export interface PairScene {
 export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScene) {
 	const things = scene.things.flat() as (Placed | Thing)[];
 	const differences = things.filter((one): one is Difference => "shown" in one);
-	const backdrop = framed(scene.place, WIDTH, HEIGHT, { floor: scene.floor });
+	const backdrop = seenThrough(scene);
 	const pictures = MIDDLES.map((y, side) =>
 		group(
 			`picture${side}`,
@@ -60,10 +68,16 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 		}),
 	);
 	const { lastWord } = scene;
+	const over = group("click", targets);
+	over.with(TallPictures, {
+		pictures: pictures.map((one) => ref(one)),
+		over: ref(over),
+		backdrop: (more: number) => seenThrough(scene, more),
+	});
 	return {
 		...stage({
 			place: scene.ground,
-			things: [...pictures, group("click", targets)],
+			things: [...pictures, over],
 			bubbles: lastWord ? [lastWord[0]] : [],
 			beside: propStrip(),
 		}),
@@ -73,6 +87,14 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 		),
 		speech: lastWord ? [line(1, ...lastWord)] : [],
 	};
+}
+
+/** The place in its frame, which may be higher than usual: the things stand near its middle all the same. */
+function seenThrough({ place, floor = 0.5 }: PairScene, more = 0): Picture {
+	const usual = HEIGHT - 2 * FRAME;
+	return framed(place, WIDTH, HEIGHT + more, {
+		floor: (floor * usual + (0.5 + LOWER) * more) / (usual + more),
+	});
 }
 
 function drawn(one: Placed | Thing, side: number, i: number, endings: Endings = {}): NodeSpec[] {
