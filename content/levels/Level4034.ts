@@ -175,8 +175,8 @@ export default level(Level4034, () => ({
 					bao_2: { holds: leeks(140) },
 				},
 			)
-				.at(50, -200)
-				.scaled(1.18),
+				.at(30, -215)
+				.scaled(1.42),
 		],
 		speaker: "nv_1",
 		questions: [

@@ -98,7 +98,7 @@ export default level(Level4037, () => ({
 			),
 			renewed(
 				"8shafa",
-				105,
+				165,
 				-130,
 				sofa({ width: 240, height: 140 }),
 				sofa({ width: 240, height: 140, color: "#ff7aa5" }),
@@ -106,8 +106,8 @@ export default level(Level4037, () => ({
 			renewed("9cesuo", 305, -330, toilet(), toilet({ open: true }), 0.66),
 			renewed(
 				"7canzhuo",
-				150,
-				-300,
+				205,
+				-290,
 				table({ width: 190, height: 110 }),
 				table({ width: 190, height: 110, cloth: "#ff8f7a" }),
 			),
@@ -121,8 +121,8 @@ export default level(Level4037, () => ({
 			moving("wushui", icon("sparkles", 90), { idle: shake }).at(305, -230).hidden(),
 			uneasy(
 				person("nan", "man", { clothes: "shirt", top: "grey", bottom: "brown" }, { idle1: cheer, broke: cry })
-					.at(-158, -350)
-					.scaled(0.8),
+					.at(-150, -375)
+					.scaled(1.05),
 			),
 			person(
 				"nv",
@@ -134,11 +134,11 @@ export default level(Level4037, () => ({
 					idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),
 				},
 			)
-				.at(4, -350)
-				.scaled(0.8),
+				.at(48, -372)
+				.scaled(1.05),
 			area("doorRect", -262, 60, 90, 160),
-			area("bodyRect", 4, -225, 100, 80),
-			area("lianRect", 4, -76, 110, 80),
+			area("bodyRect", 48, -208, 120, 100),
+			area("lianRect", 48, -14, 130, 90),
 			area("xieGuiRect", -290, -305, 110, 90),
 			// Between the feet and the notes: a note that is put back must not buy a floor.
 			area("diRect", 0, -385, 720, 50),

@@ -214,8 +214,8 @@ export default level(Level4045, () => ({
 				{ idle: think(), "4045_3": cheer(), "4045_5": shock() },
 			)
 				.at(-225, -520)
-				.scaled(1.18),
-			thing("", icon("toolbox", 190)).at(40, -480).above(1),
+				.scaled(1.4),
+			thing("", icon("toolbox", 180)).at(40, -448).above(1),
 			thing("pen", FOUNTAIN).at(100, 60).hidden(),
 			view("dingdan", "xiadan", FOR_SALE, "下单"),
 		],
@@ -223,7 +223,7 @@ export default level(Level4045, () => ({
 		speaker: "nan",
 		items: {
 			...Object.fromEntries([
-				soda("chaji", [-64, -226], "桌子上就有一瓶", "这瓶根本没藏！太看不起我了。"),
+				soda("chaji", [280, -226], "桌子上就有一瓶", "这瓶根本没藏！太看不起我了。"),
 				soda("shafa", [120, 0], "沙发上躺着一瓶", "沙发上的，还热乎……妈妈坐过。"),
 				soda("shafali", [90, -50], "拿走沙发上的，再剪开坐垫", "藏在沙发肚子里！它喝得饱饱的。"),
 				soda("diban", [262, -470], "那块木地板，敲一敲", "地板下面！妈妈是海盗吗？"),
@@ -244,8 +244,8 @@ export default level(Level4045, () => ({
 				soda("shushang", [-278, 408], "窗帘往右拉开，看看那棵树", "树上也有？！她怎么上去的？"),
 				soda("guizi", [20, 400], "打开高处的柜子", "柜子里的，旁边贴着：“别拿。”"),
 			]),
-			jiandao: { look: "scissors", at: [-8, -392], onto: "shafadian" },
-			chuizi: { look: "hammer", at: [72, -398], onto: "dong" },
+			jiandao: { look: "scissors", at: [-4, -366], onto: "shafadian" },
+			chuizi: { look: "hammer", at: [72, -372], onto: "dong" },
 			shouji: { by: "tap" },
 			xiadan: { by: "tap" },
 			men: { by: "right" },

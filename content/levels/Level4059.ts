@@ -119,8 +119,8 @@ export default level(Level4059, () => ({
 					necktie: { clothes: "suit", top: "navy" },
 				},
 			)
-				.at(40, -290)
-				.scaled(1.1),
+				.at(40, -300)
+				.scaled(1.4),
 			textButton("ok", "开家长会去！", 320).at(-195, 410),
 			view("zhaopian", "haibao2", DAD),
 		],
@@ -138,7 +138,7 @@ export default level(Level4059, () => ({
 			hua_zhuang_pin: {
 				look: "artist-palette",
 				plays: nod,
-				lands: { at: [40, -13], size: 130, on: "nan", look: rings(96) },
+				lands: { at: [40, 53], size: 165, on: "nan", look: rings(96) },
 				hint: "画上加班三年的黑眼圈",
 				says: "眼圈画好了，看着像没放过暑假。",
 			},

@@ -166,8 +166,8 @@ export default level(Level4063, () => ({
 					weijin: { wears: icon("bell", 90) },
 				},
 			)
-				.at(-150, -210)
-				.scaled(0.85),
+				.at(-150, -225)
+				.scaled(1.1),
 			thing("zhong", icon("alarm-clock", 84)).at(-300, 351).hidden(),
 			animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),
 		],

@@ -119,8 +119,8 @@ export default level(Level4067, () => ({
 				),
 				"boy",
 			)
-				.at(-185, -310)
-				.scaled(1.1),
+				.at(-150, -310)
+				.scaled(1.4),
 			draggable(
 				person(
 					"baba",
@@ -130,8 +130,8 @@ export default level(Level4067, () => ({
 				),
 				"baba",
 			)
-				.at(185, -310)
-				.scaled(1.05),
+				.at(150, -310)
+				.scaled(1.36),
 			group(
 				"mian",
 				thing("", table({ width: 560, height: 190 })).at(0, -260),
@@ -149,14 +149,14 @@ export default level(Level4067, () => ({
 			},
 			zuo_ye_ben: {
 				look: "notebook",
-				lands: { at: [-185, 58], size: 90, turned: 80, on: "boy" },
+				lands: { at: [-150, 158], size: 114, turned: 80, on: "boy" },
 				plays: cry,
 				hint: "天天要写的",
 				says: [["boy", "写完这本，还有它的八个兄弟。"]],
 			},
 			bu_xi_ban: {
 				look: "clipboard",
-				lands: { at: [-278, -212], size: 90, on: "boy", part: "handL" },
+				lands: { at: [-268, -185], size: 114, on: "boy", part: "handL" },
 				plays: faint,
 				hint: "周末也要上的",
 				says: [["boy", "周六补课，周日补周六的课。"]],
@@ -165,7 +165,7 @@ export default level(Level4067, () => ({
 			zao_du: {
 				look: "open-book",
 				at: [0, -250],
-				lands: { at: [-92, -212], size: 96, on: "boy", part: "handR" },
+				lands: { at: [-32, -185], size: 122, on: "boy", part: "handR" },
 				plays: sleep,
 				hint: "书包里有早上六点的声音",
 				says: [["boy", "床前明月光……我也想回床上。"]],
@@ -199,14 +199,14 @@ export default level(Level4067, () => ({
 			},
 			wen_jian: {
 				look: "card-file-box",
-				lands: { at: [296, -190], size: 110, on: "baba", part: "handR" },
+				lands: { at: [294, -155], size: 142, on: "baba", part: "handR" },
 				plays: work,
 				hint: "一摞一摞的",
 				says: [["baba", "方案改了十八版，最后用第一版。"]],
 			},
 			shou_ji: {
 				look: "mobile-phone",
-				lands: { at: [74, -190], size: 90, on: "baba", part: "handL" },
+				lands: { at: [6, -155], size: 117, on: "baba", part: "handL" },
 				plays: phone,
 				hint: "半夜还在响的",
 				says: [["baba", "做梦都在回：收到！收到！"]],

@@ -110,16 +110,16 @@ export default level(Level4072, () => ({
 				{ build: "small", clothes: "tshirt", top: "blue" },
 				{ idle: shiver, idle4072_12: cry, idle4072_13: cheer },
 			)
-				.at(10, -365)
-				.scaled(1.05),
+				.at(-10, -365)
+				.scaled(1.3),
 			person(
 				"xiaomei",
 				"girl",
 				{ build: "small", clothes: "frock", top: "yellow" },
 				{ idle: shiver, idle4072_12: cry, idle4072_13: cheer },
 			)
-				.at(150, -370)
-				.scaled(0.95),
+				.at(152, -372)
+				.scaled(1.18),
 		],
 		tokens: tokens("eyes", eyes, 10),
 		items: {

@@ -161,14 +161,14 @@ export default level(Level4076, () => ({
 				),
 				"nv",
 			)
-				.at(20, -330)
-				.scaled(0.92),
+				.at(20, -335)
+				.scaled(1.2),
 			animal("dog", "dog", { size: 260, mirrored: true, wears: soiled(4) }, { idle: run, idle2: dance })
 				.at(-900, -420)
 				.scaled(1.35)
 				.hidden(),
 			thing("water", flood).at(0, -560).faded(190),
-			thing("phone", icon("mobile-phone", 110)).at(130, -335),
+			thing("phone", icon("mobile-phone", 110)).at(150, -335),
 			thing("mud", mud).at(330, 100).hidden(),
 			view("sjPop", "xia_dan", advert, "下单"),
 		],

@@ -97,6 +97,7 @@ export default level(Level4077, () => ({
 	card: { at: [40, -240], width: 640 },
 	...itemScene(Level4077, {
 		place: beach({ width: 1650, only: [] }),
+		opensAt: [130, 0],
 		things: (acts) => {
 			const reactions: Motions = { ...acts(""), walk, ...RUNS };
 			const row = (behind: number) =>
@@ -136,7 +137,9 @@ export default level(Level4077, () => ({
 							shows: combined(icon("cat", 270), [crate({ width: 250, height: 150, open: true }), 0, -60]),
 						}),
 					},
-				).at(190, -350),
+				)
+					.at(200, -355)
+					.scaled(1.25),
 				row(1),
 				thing("hidden pen", icon("fountain-pen", 70)).at(-44, -236),
 				row(0),

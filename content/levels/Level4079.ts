@@ -148,16 +148,16 @@ export default level(Level4079, () => ({
 				},
 				{ cat: { hat: icon("cat", 190) } },
 			)
-				.at(60, -310)
-				.scaled(0.95),
+				.at(80, -315)
+				.scaled(1.15),
 			person(
 				"meimei",
 				"girl",
 				{ build: "small", clothes: "overalls", top: "yellow" },
 				{ idle: laugh, idle2: shock },
 			)
-				.at(-130, -340)
-				.scaled(0.95),
+				.at(-125, -345)
+				.scaled(1.2),
 		],
 		tray: { columns: 7, cell: 96 },
 		onto: "nvyou",

@@ -18,7 +18,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { car } from "../kit/things";
+import { car, cord, lamp, signboard } from "../kit/things";
 import { toned } from "../kit/toned";
 import { ui } from "../kit/ui";
 import { level } from "../level";
@@ -239,6 +239,13 @@ export default level(Level4084, () => ({
 		place: bareWall({ wall: "#f0cd97", floor: "#c9a98a" }),
 		things: [
 			thing("", gate).at(0, 90),
+			...[-275, 275].flatMap((x) => [
+				thing("", cord()).at(x, 875),
+				thing("", lamp({ style: "hanging", height: 170, on: true })).at(x, 460),
+			]),
+			thing("", signboard({ style: "plaque", width: 420, height: 96, color: "#b8432f" }))
+				.at(0, 408)
+				.holding(words("老王改装", 54, [360, 70], "#ffe9a8").at(0, 3)),
 			thing("", toolWall).at(-286, 60),
 			thing("", tyres).at(310, -70),
 			thing("jam", jam).at(0, -15).hidden(),

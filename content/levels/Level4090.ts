@@ -142,8 +142,8 @@ export default level(Level4090, () => ({
 					furious: rage,
 				},
 			)
-				.at(130, -330)
-				.scaled(0.92),
+				.at(140, -330)
+				.scaled(1.1),
 			person(
 				"nz",
 				"old-man",
@@ -158,9 +158,9 @@ export default level(Level4090, () => ({
 				},
 				{ apron: { clothes: "apron", top: "sky" }, emptied: { wears: pocket(false) } },
 			)
-				.at(-90, -340)
-				.scaled(0.9),
-			area("koudai", -90, -180, 120, 110),
+				.at(-100, -340)
+				.scaled(1.08),
+			area("koudai", -100, -148, 130, 120),
 			draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(290, -285),
 			view("menu", "xiadan", icon("birthday-cake", 240), "订一个"),
 		],

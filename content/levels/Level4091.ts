@@ -162,16 +162,16 @@ export default level(Level4091, () => ({
 				{ clothes: "frock", top: "red", trim: "white" },
 				{ idle: sulk(), win: cheer() },
 			)
-				.at(-70, -262)
-				.scaled(0.56),
+				.at(262, -262)
+				.scaled(0.62),
 			person(
 				"girl_qian",
 				"woman-detective",
 				{ clothes: "tunic", top: "beige", holds: capped, holdsIn: "left" },
 				{ idle: fret(), win: wave(), again: shock() },
 			)
-				.at(110, -262)
-				.scaled(0.56),
+				.at(-262, -262)
+				.scaled(0.62),
 			view("xinwenMask", "guan", news),
 		],
 		tray: { columns: 5 },

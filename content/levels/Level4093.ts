@@ -149,8 +149,8 @@ export default level(Level4093, () => ({
 		place: farm({ only: ["barn", "tree"], ownSun: true }),
 		things: () =>
 			[
-				thing("taiyang", icon("sun-with-face", 170)).at(208, 430),
-				thing("wuyun", icon("cloud-with-rain", 250)).at(190, 410),
+				thing("taiyang", icon("sun-with-face", 170)).at(268, 462),
+				thing("wuyun", icon("cloud-with-rain", 250)).at(185, 410),
 				side("zuo", -185, plantOf("luobo", CARROT).at(-185, -264), "jinhua1"),
 				side("you", 185, plantOf("wandou", PEAS).at(185, -240), "jinhua2"),
 				visitor("tuzi2", 235, -475, 0.86),

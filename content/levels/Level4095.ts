@@ -127,8 +127,8 @@ export default level(Level4095, () => ({
 				{ idle: breathe({ face: "scared" }), shuohua: talk({ face: "scared" }), idle4095_12: cry() },
 				{ shou: { holds: icon("glass-of-milk", 90) } },
 			)
-				.at(60, -290)
-				.scaled(0.98),
+				.at(60, -305)
+				.scaled(1.25),
 			person(
 				"xiongmao",
 				"man-bald",

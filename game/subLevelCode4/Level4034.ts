@@ -1,4 +1,4 @@
-import { hide, loop, say, show, unseen } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, unseen } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A woman dresses for his parents, who sell dumplings and have no heating. */
@@ -36,6 +36,13 @@ export class Level4034 extends MakeoverFrame {
 
 	/** She stands before his parents. */
 	private get visit() {
-		return [say(7), unseen(hide("bj1"), show("bj2", "nan_2", "gong_gong", "ma_ma", "dough"))];
+		return [
+			say(7),
+			unseen(
+				hide("bj1"),
+				show("bj2", "nan_2", "gong_gong", "ma_ma", "dough"),
+				moveTo("nv_1", 0, { x: 50, y: -200, scale: 1.18 }),
+			),
+		];
 	}
 }

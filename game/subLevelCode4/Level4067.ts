@@ -16,7 +16,7 @@ const CARRIED = ["zuo_ye_ben", "bu_xi_ban", "zao_du", "xie_zi", "yue_qi", "boss"
 export class Level4067 extends ItemTableFrame {
 	protected waits = false;
 	config = itemTable("baba", {
-		shi_juan: right(3, "4067_2", { after: [inTheDark(hide("jia"), show("lu"))], waits: true }),
+		shi_juan: right(3, "4067_2", { after: [inTheDark(hide("jia"), show("lu"), ...this.apart)], waits: true }),
 		zuo_ye_ben: this.sons(4, "4067_3"),
 		bu_xi_ban: this.sons(5, "4067_4"),
 		shu_bao: { ...opens("shu_bao"), needs: 1 },
@@ -48,6 +48,11 @@ export class Level4067 extends ItemTableFrame {
 		),
 		say(19, 20),
 	];
+
+	/** Each stands before a mountain of his own. */
+	private get apart() {
+		return [moveTo("boy", 0, { x: -185, scale: 1.1 }), moveTo("baba", 0, { x: 185, scale: 1.05 })];
+	}
 
 	private sons(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
 		return this.burden("boy", line, motion, more);
