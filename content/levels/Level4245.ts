@@ -71,13 +71,8 @@ const SHOWN: Readonly<Record<string, Look>> = {
 	dayi: { clothes: "robe", top: "brown" },
 };
 
-/** A wheel that hangs over the stage. */
-const scenery = picture(
-	"wheel on ropes",
-	250,
-	420,
-	() => line("M60 0V220M190 0V220", "#e8c890", 7) + at(5, 170, markup(icon("ferris-wheel", 240))),
-);
+/** A wheel hangs from them over the stage. */
+const ropes = picture("ropes of the scenery", 140, 640, () => line("M5 0V640M135 0V640", "#e8c890", 7));
 /** What should have been worn. */
 const parcel = picture("open parcel with clothes", 230, 210, () =>
 	[
@@ -107,7 +102,7 @@ export default level(Level4245, () => ({
 	},
 	card: { at: [150, 20], width: 560 },
 	...itemScene(Level4245, {
-		place: stage({ only: [] }),
+		place: stage({ without: ["footlights"] }),
 		things: () => [
 			thing("", dais({ width: 1000, color: "#b58ad0" })).at(0, 180),
 			thing("", dais({ width: 1000, color: "#9a72bd" })).at(0, -10),
@@ -115,23 +110,24 @@ export default level(Level4245, () => ({
 				"",
 				picture("catwalk", 1000, 200, () => box(0, 0, 1000, 200, "#f3ecfa") + box(0, 0, 1000, 10, "#ffffff")),
 			).at(0, -200),
-			thing("lunzi", scenery).at(-250, 400),
+			thing("", ropes).at(-238, 690),
+			thing("lunzi", icon("ferris-wheel", 250)).at(-238, 310),
 			person(
 				"nan",
 				"man-artist",
 				{ clothes: "suit", top: "purple" },
 				{ idle: think(), raves: adore(), "4245_12": cry(), "4245_14": rage() },
 			)
-				.at(285, -255)
-				.scaled(0.84),
+				.at(280, -262)
+				.scaled(0.98),
 			inTwoRows(
-				MODELS.slice(1).map((_, i) => model(i + 1).scaled(0.5)),
-				[-108, -258],
+				MODELS.slice(1).map((_, i) => model(i + 1).scaled(0.56)),
+				[-96, -262],
 				-27,
 				80,
 			),
 			thing("bao_guo", parcel).at(-245, -395).hidden(),
-			model(0).at(25, -255).scaled(0.93),
+			model(0).at(40, -262).scaled(1.1),
 		],
 		tray: { columns: 7, cell: 94 },
 		onto: NAMES,

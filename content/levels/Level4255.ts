@@ -4,8 +4,9 @@ import { faced } from "../kit/faced";
 import { ail, breathe, cheer, cry, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, hang, picture } from "../kit/shapes";
-import { bed, cover as blanket, board, door, signboard, windowFrame } from "../kit/things";
+import { box, hang, picture, shape } from "../kit/shapes";
+import { bed, cover as blanket, board, cupboard, door, lamp, signboard, windowFrame } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { dialogue, level } from "../level";
 import { animal, person } from "../scene/people";
 import { stage } from "../scene/stage";
@@ -14,15 +15,27 @@ import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 const word = (text: string, x: number) => words(text, 52, [300, 80], 0xfffdf8).at(x, 188);
+/** It lies on his hot head. */
+const iceBag = picture(
+	"ice bag",
+	190,
+	150,
+	() =>
+		shape("M20 118Q6 74 56 52Q95 38 134 52Q184 74 170 118Q132 100 95 100Q58 100 20 118z", "#6fb4ee") +
+		shape("M40 82Q62 62 92 60Q70 72 56 92z", "#c4e4ff") +
+		shape("M120 66l22 12l-8 18l-22 -8z", "#dff1ff") +
+		box(70, 28, 50, 26, "#f0666d", 9) +
+		box(78, 20, 34, 14, "#fffaf0", 6),
+);
 const patient = () =>
 	person(
 		"drag",
 		"boy",
-		{ clothes: "robe", top: "sky", build: "small", face: "sick" },
-		{ idle: breathe({ face: "sick" }), ill: cry({ thing: icon("thermometer", 120) }) },
+		{ clothes: "robe", top: "sky", build: "small", face: "sick", hat: iceBag, wears: scarf("red") },
+		{ idle: shiver({ face: "sick" }), ill: cry({ thing: icon("thermometer", 120) }) },
 	)
 		.at(0, -482)
-		.scaled(1.2)
+		.scaled(1.4)
 		.holding(
 			// What he has caught is seen on him.
 			thing("cfj1 stays", icon("adhesive-bandage", 66)).at(2, 170).hidden(),
@@ -46,10 +59,14 @@ export default level(Level4255, () => ({
 		lists: "none",
 	},
 	...stage({
-		place: bedroom({ only: [], wall: "#cfe7f5" }),
+		place: bedroom({ only: [], wall: "#cfe7f5", time: "dusk" }),
 		things: [
-			thing("", windowFrame({ width: 300, height: 260 })).at(130, 300),
+			thing("", windowFrame({ width: 300, height: 260, time: "dusk" })).at(130, 300),
 			thing("", board({ width: 200 })).at(-265, 140),
+			// What a sick child has beside him.
+			thing("", cupboard({ width: 170, height: 150 })).at(-290, -80),
+			thing("", lamp({ style: "table" })).at(-325, 66),
+			thing("", icon("teacup-without-handle", 70)).at(-245, 26),
 			thing("", bed({ width: 580, height: 300 })).at(75, -85),
 			group(
 				"in bed",

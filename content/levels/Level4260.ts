@@ -18,7 +18,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { facade, kitchen, restaurant } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, stand } from "../kit/shapes";
 import { counter, crack, door, pot, signboard, table, windowFrame } from "../kit/things";
 import { slot } from "../kit/ui";
 import { written } from "../kit/written";
@@ -39,6 +39,16 @@ const menu = picture(
 		box(0, 0, 110, 22, "#f0464d", 8) +
 		written("面", 55, 62, 62, "#4a2c18") +
 		line("M18 108H92M18 124H70", "#c9a27c", 7),
+);
+/** The soup itself, on the counter for all to see. */
+const soup = picture(
+	"famous soup",
+	250,
+	170,
+	() => stand(pot({ width: 250, height: 170, color: "#8a5a44" }), 125, 170) + disc(125, 108, 42, "#f0464d"),
+);
+const steam = picture("steam", 140, 120, () =>
+	line("M24 112Q4 82 26 60T20 14M66 106Q46 76 68 54T62 8M108 112Q88 82 110 60T104 14", "#fffaf0", 11),
 );
 const sachets = picture("soup powder", 110, 84, () =>
 	["#f0464d", "#ffb545", "#4fb66a"]
@@ -108,12 +118,12 @@ export default level(Level4260, () => ({
 		things: () => [
 			group(
 				"pic2",
-				thing("zhao_pai", signboard({ width: 330, height: 110, style: "plaque" }))
-					.at(-190, 340)
-					.holding(words("百年老汤", 62, [290, 80], 0xffe9a8)),
-				thing("caidan", menu).at(60, 330),
+				thing("zhao_pai", signboard({ width: 400, height: 130, style: "plaque" }))
+					.at(-172, 345)
+					.holding(words("百年老汤", 78, [350, 100], 0xffe9a8)),
+				thing("caidan", menu).at(100, 335),
 				thing("gaoshi", signboard({ width: 170, height: 130, style: "wall" }))
-					.at(262, 345)
+					.at(265, 345)
 					.holding(thing("", icon("no-mobile-phones", 104))),
 				thing("", counter({ width: 420, height: 200 })).at(-150, -80),
 				twoLooks(
@@ -127,7 +137,11 @@ export default level(Level4260, () => ({
 					picture("till open", 118, 84, () => box(0, 0, 118, 84, "#4d331f", 10)),
 				).at(-150, -78),
 				thing("liaobao", sachets).at(-150, -78).hidden(),
-				thing("diannao", icon("laptop", 130)).at(-255, 62),
+				thing("diannao", icon("laptop", 130)).at(-290, 62),
+				thing("", steam).at(-100, 205),
+				thing("", soup)
+					.at(-100, 84)
+					.holding(words("汤", 58, [80, 80], 0xffe9a8).at(0, -24)),
 				thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 			),
 			group(
@@ -214,8 +228,8 @@ export default level(Level4260, () => ({
 					cheers: cheer({ thing: icon("camera") }),
 				},
 			)
-				.at(15, -525)
-				.scaled(0.98),
+				.at(105, -525)
+				.scaled(1.2),
 			group(
 				"da",
 				button("da1", "束手就擒吧！", 455),

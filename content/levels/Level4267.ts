@@ -65,8 +65,8 @@ const rim = picture(
 );
 
 /** The cold wind, blushing: red and blue have changed places. */
-const warmWind = picture("warm wind", 110, 110, () =>
-	recolored(markup(icon("wind-face", 110)), (own) =>
+const warmWind = picture("warm wind", 190, 190, () =>
+	recolored(markup(icon("wind-face", 190)), (own) =>
 		own.replace(/^#(..)(..)(..)$/, (_, red, green, blue) => `#${blue}${green}${red}`),
 	),
 );
@@ -100,15 +100,15 @@ export default level(Level4267, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4267, {
-		place: farm({ time: "night", only: [], ownSun: true }),
+		place: farm({ time: "night", only: [], ownSun: true, seed: 5 }),
 		things: () => [
-			thing("bai_tian", farm({ only: [], ownSun: true })).faded(0),
+			thing("bai_tian", farm({ only: [], ownSun: true, seed: 5 })).faded(0),
 			thermometer("wenduji", 10, { post: 280 }).at(332, -110),
-			moving("yueliang", icon("full-moon-face", 124), {
-				idle2: still({ shows: icon("sun-with-face", 140) }),
+			moving("yueliang", icon("full-moon-face", 150), {
+				idle2: still({ shows: icon("sun-with-face", 160) }),
 				shivers: shake({ length: 2 }),
-			}).at(228, 405),
-			moving("kongtiao", icon("wind-face", 110), {
+			}).at(222, 470),
+			moving("kongtiao", icon("wind-face", 190), {
 				idle2: still({ shows: warmWind }),
 				shivers: shake({ length: 2 }),
 			}).at(-240, 370),
@@ -116,7 +116,7 @@ export default level(Level4267, () => ({
 			animal(
 				"ji_ma_ma",
 				hen,
-				{ size: 250 },
+				{ size: 310 },
 				{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
 			).at(0, 150),
 			BORN.flatMap(([what, shell, sign], i) => [

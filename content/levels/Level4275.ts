@@ -29,18 +29,18 @@ const MADE: Readonly<
 	dianshi: ["radio", "television", -90, 426, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
 	hua: ["wilted-flower", "bouquet", 20, 426, "花早就谢了", "结婚时都没收到过，今天补上。"],
 	wan: ["bowl-with-spoon", "pot-of-food", -150, 285, "碗总是空的", "红烧肉！……先闻十分钟。"],
-	gou: ["bone", "poodle", 160, -292, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
+	gou: ["bone", "poodle", 168, -262, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
 };
 
 const pane = windowFrame({ width: 180, height: 180, time: "night" });
 const way = { width: 190, height: 370, color: "#8a6242" } as const;
-const oldBed = combined(resized(bed({ width: 340, height: 205, style: "old", blanket: "#a3988a" }), 0.66), [
-	icon("brick", 62),
-	-44,
-	34,
+const oldBed = combined(bed({ width: 440, height: 250, style: "old", blanket: "#a3988a" }), [
+	icon("brick", 84),
+	-140,
+	50,
 ]);
-const coldStove = combined(resized(stove({ color: "#b3a89a" }), 0.48), [icon("ice", 56), 0, -12]);
-const hotStove = shining(resized(stove({ lit: true }), 0.48), { ...LAMPLIGHT, reach: 520 });
+const coldStove = combined(resized(stove({ color: "#b3a89a" }), 0.62), [icon("ice", 72), 0, -15]);
+const hotStove = shining(resized(stove({ lit: true }), 0.62), { ...LAMPLIGHT, reach: 520 });
 /** They eat from it, and on it lies all that they have. */
 const boxForTable = picture(
 	"box for a table",
@@ -83,7 +83,7 @@ export default level(Level4275, () => ({
 				"4275_9": shake({ length: 0.3 }),
 			}).at(-300, 285),
 			area("zhong", -300, 345, 120, 120),
-			thing("shaoji", thought("poultry-leg")).at(20, 222),
+			thing("shaoji", thought("poultry-leg")).at(25, 232),
 			moving("door", door(way), {
 				idle: still(),
 				idle2: still({ shows: door({ ...way, open: true }) }),
@@ -97,29 +97,26 @@ export default level(Level4275, () => ({
 			)
 				.at(255, -175)
 				.hidden(),
+			improves("lu", coldStove, hotStove).at(112, -168),
+			improves("chuang", oldBed, bed({ width: 440, height: 250, blanket: "#f0666d" })).at(-150, -165),
 			person(
 				"yeye",
 				"old-man",
-				{ clothes: "tunic", top: "#a99f92" },
+				{ clothes: "tunic", top: "#a99f92", pose: "sits" },
 				{ idle: shiver(), idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
 				{ warm: { top: "red", pattern: "flowers" } },
 			)
-				.at(-50, -165)
-				.scaled(0.8),
+				.at(-75, -270)
+				.scaled(0.98),
 			person(
 				"nai",
 				"old-woman",
-				{ clothes: "robe", top: "#a08f95" },
+				{ clothes: "robe", top: "#a08f95", pose: "sits" },
 				{ idle: shiver(), idle2: nod({ face: "happy" }) },
 				{ warm: { wears: scarf("red") } },
 			)
-				.at(-215, -165)
-				.scaled(0.8),
-			improves("chuang", oldBed, resized(bed({ width: 340, height: 205, blanket: "#f0666d" }), 0.66)).at(
-				-258,
-				-295,
-			),
-			improves("lu", coldStove, hotStove).at(-82, -295),
+				.at(-225, -270)
+				.scaled(0.98),
 			improves("zhuozi", boxForTable, laidTable).at(-70, -512),
 			improves("feng", worn(pane, "broken"), pane).at(265, 330),
 			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
@@ -160,6 +157,8 @@ export default level(Level4275, () => ({
 			nai2: { look: "scarf", hint: "奶奶的脖子也冷", says: "真暖和。……你爷爷别想借。" },
 			chuang2: {
 				look: "bed",
+				// The two sit on it.
+				onto: ["chuang", "yeye", "nai"],
 				hint: "枕着砖头睡了五十年",
 				says: "床是软的！我掉进去了，拉我一把。",
 			},

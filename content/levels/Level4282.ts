@@ -271,8 +271,8 @@ export default level(Level4282, () => ({
 			}),
 			YARD.map(([name, look, , , x, y]) => look(name).at(x, y)),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold" }, { idle: point() })
-				.at(-265, -500)
-				.scaled(0.62),
+				.at(-255, -505)
+				.scaled(0.82),
 		],
 		tokens: group(
 			"people",
@@ -286,8 +286,8 @@ export default level(Level4282, () => ({
 					faints: faint({ look: after(CHORES).at(0).look }),
 				},
 			)
-				.at(0, -510)
-				.scaled(0.95),
+				.at(20, -515)
+				.scaled(1.2),
 		),
 		speaker: "nv",
 		items: {

@@ -44,11 +44,11 @@ type Hidden = readonly [
 	found: Motion,
 ];
 const LADIES: readonly Hidden[] = [
-	["nv1", "evergreen-tree", 250, "woman", "green", -272, 126, shakeHead()],
+	["nv1", "evergreen-tree", 330, "woman", "green", -265, 60, shakeHead()],
 	["nv2", "potted-plant", 170, "woman-red-hair", "pink", -280, -262, sulk()],
-	["nv4", "package", 150, "woman-curly-hair", "orange", 260, 122, shiver()],
-	["nv3", "moai", 200, "old-woman", "grey", -232, -76, ail()],
-	["nv5", "panda", 150, "woman-blonde-hair", "purple", 238, -76, adore()],
+	["nv4", "package", 170, "woman-curly-hair", "orange", 280, 62, shiver()],
+	["nv3", "moai", 210, "old-woman", "grey", -225, -100, ail()],
+	["nv5", "panda", 190, "woman-blonde-hair", "purple", 205, -100, adore()],
 	["nv6", "snowman", 190, "girl", "sky", 280, -262, rage()],
 ];
 
@@ -82,7 +82,7 @@ const TABLE = combined(table({ width: 420, height: 150, cloth: "#3d9a6a" }), [
 	0,
 	58,
 ]);
-const WALL = brickWall({ width: 130, height: 90 });
+const WALL = brickWall({ width: 200, height: 104 });
 
 export default level(Level4287, () => ({
 	row: {
@@ -93,7 +93,7 @@ export default level(Level4287, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4287, {
-		place: garden({ only: ["pavilion"] }),
+		place: garden({ only: ["pavilion"], seed: 2 }),
 		things: (acts) => [
 			hillside("#8fc98a", [152, -30]),
 			LADIES.flatMap(([name, as, size, head, top, x, y, found]) => [
@@ -109,12 +109,12 @@ export default level(Level4287, () => ({
 					{ majiang: { holds: icon("mahjong-red-dragon", 150) } },
 				)
 					.at(x, y)
-					.scaled(0.38)
+					.scaled(0.44)
 					.hidden(),
 			]),
 			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), 0, 4])).at(
-				135,
-				-225,
+				150,
+				-222,
 			),
 			person(
 				"huang",
@@ -123,10 +123,10 @@ export default level(Level4287, () => ({
 				{ ...acts("huang"), idle: breathe({ face: "pondering" }) },
 				{ suan: { holds: icon("garlic", 110) } },
 			)
-				.at(-30, -255)
-				.scaled(0.85),
+				.at(-20, -260)
+				.scaled(0.98),
 			thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
-			animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).hidden(),
+			animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "huang",
@@ -137,7 +137,7 @@ export default level(Level4287, () => ({
 				at: [135, -225],
 				onto: "nv3_1",
 				plays: push(),
-				lands: { at: [-186, -30], size: 64, on: "nv3_1" },
+				lands: { at: [-177, -52], size: 64, on: "nv3_1" },
 				hint: "石像手里空空的。矮墙上少一块，谁会发现？",
 				says: "石像，帮朕拿块砖。……怎么在抖？",
 			},
@@ -145,7 +145,7 @@ export default level(Level4287, () => ({
 				look: "mirror",
 				onto: "nv5_1",
 				plays: adore(),
-				lands: { at: [306, 0], size: 76, on: "nv5_1" },
+				lands: { at: [291, -4], size: 84, on: "nv5_1" },
 				hint: "熊猫喜欢打扮吗？",
 				says: "给熊猫一面镜子。……它在补妆？",
 			},
@@ -153,7 +153,7 @@ export default level(Level4287, () => ({
 				look: "moon-cake",
 				onto: "nv5_1",
 				plays: laugh(),
-				lands: { at: [238, -28], size: 62, on: "nv5_1" },
+				lands: { at: [205, -42], size: 62, on: "nv5_1" },
 				hint: "熊猫不吃竹子，那吃什么？",
 				says: "不吃竹子，吃月饼的熊猫？",
 			},
@@ -177,7 +177,7 @@ export default level(Level4287, () => ({
 				look: "bird",
 				onto: "nv1_1",
 				plays: nod(),
-				lands: { at: [-246, 322], size: 84, on: "nv1_1" },
+				lands: { at: [-231, 319], size: 100, on: "nv1_1" },
 				hint: "树上少了一位住户",
 				says: "小鸟，去树上做窝！……树在笑？",
 			},
@@ -185,7 +185,7 @@ export default level(Level4287, () => ({
 				look: "trumpet",
 				onto: "nv1_1",
 				plays: shock,
-				lands: { at: [-326, 206], size: 76, on: "nv1_1" },
+				lands: { at: [-320, 166], size: 90, on: "nv1_1" },
 				hint: "树也怕吵",
 				says: "嘀嘀嗒！……树捂耳朵了！",
 			},
@@ -193,7 +193,7 @@ export default level(Level4287, () => ({
 				look: "locked",
 				onto: "nv4_1",
 				plays: push(),
-				lands: { at: [262, 186], size: 66, on: "nv4_1" },
+				lands: { at: [282, 134], size: 66, on: "nv4_1" },
 				hint: "箱子要锁好，才能寄走",
 				says: "这箱子锁好，寄去边疆！",
 			},

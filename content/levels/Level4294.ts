@@ -157,15 +157,15 @@ export default level(Level4294, () => ({
 				{ clothes: "overalls", top: "mint", build: "small" },
 				{ idle: wave(), stares: shock() },
 			)
-				.at(-78, -255)
-				.scaled(0.86),
+				.at(-90, -258)
+				.scaled(1.08),
 			animal(
 				"gou",
 				"dog",
-				{ size: 200 },
+				{ size: 250 },
 				{ idle: shiver(), idle2: cheer() },
 				{ ribbon: { wears: icon("ribbon", 76) } },
-			).at(112, -250),
+			).at(118, -256),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",

@@ -10,10 +10,10 @@ const STEPS = [
 
 /** The last picture, from the back to the front: who stands where, and how large. */
 const PARADE = [
-	...[-290, -145, 0, 145, 290].map((x, i) => [`${5 + i}`, x, 150, 0.48] as const),
-	...[-250, -98, 98, 250].map((x, i) => [`${1 + i}`, x, -45, 0.6] as const),
-	["nan", 245, -440, 0.86],
-	["nv", -10, -425, 0.88],
+	...[-290, -145, 0, 145, 290].map((x, i) => [`${5 + i}`, x, 150, 0.54] as const),
+	...[-250, -98, 98, 250].map((x, i) => [`${1 + i}`, x, -70, 0.66] as const),
+	["nan", 235, -470, 1],
+	["nv", -20, -470, 1.06],
 ] as const;
 
 /** The clothes for the fashion show haven't come, and the models wear whatever lies about. */

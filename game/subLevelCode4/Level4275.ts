@@ -40,7 +40,7 @@ export class Level4275 extends ItemTableFrame {
 					hide("girl"),
 					loop("door", "idle"),
 					// There is nothing on it any more: it makes room.
-					moveTo("zhuozi", 0, { x: 52, y: -290, scale: 0.35 }),
+					moveTo("zhuozi", 0, { x: 48, y: -290, scale: 0.35 }),
 				),
 				loop("shizhong", "idle"),
 				say(11),

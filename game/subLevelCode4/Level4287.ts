@@ -56,7 +56,7 @@ export class Level4287 extends ItemTableFrame {
 				moveTo(
 					`${lady}_2`,
 					0.7,
-					i % 5 ? { x: i * 140 - 350, y: -400, scale: 0.52 } : { x: i * 136 - 340, y: -500, scale: 0.58 },
+					i % 5 ? { x: i * 124 - 310, y: -395, scale: 0.6 } : { x: i * 122 - 305, y: -500, scale: 0.66 },
 				),
 			]),
 		),
