@@ -150,19 +150,19 @@ export default level(Level4100, () => ({
 				{ clothes: "tunic", top: "teal" },
 				{ idle: fret(), cheers: cheer() },
 			)
-				.at(-265, -470)
-				.scaled(0.84),
+				.at(-285, -470)
+				.scaled(0.97),
 			person("chu_shi_shou", "man-cook", { clothes: "apron", top: "beige", build: "thin" }, { idle: ail() })
-				.at(-62, -528)
-				.scaled(1.02),
+				.at(-85, -535)
+				.scaled(1.12),
 			person(
 				"chu_shi_pang",
 				"man-cook",
 				{ clothes: "apron", top: "sky", build: "fat" },
 				{ idle: cheer(), caught: shock() },
 			)
-				.at(-62, -528)
-				.scaled(1.02)
+				.at(-85, -535)
+				.scaled(1.12)
 				.hidden(),
 			person(
 				"nan",
@@ -175,8 +175,8 @@ export default level(Level4100, () => ({
 					"41100_14": nod({ face: "happy", thing: icon("takeout-box", 120) }),
 				},
 			)
-				.at(215, -510)
-				.scaled(0.94)
+				.at(205, -515)
+				.scaled(1.06)
 				.hidden(),
 			thing("feng", seal)
 				.at(75, 180)

@@ -99,10 +99,10 @@ export default level(Level4101, () => ({
 	...itemScene(Level4101, {
 		place: livingRoom({ only: [], wall: "#dcd6f0" }),
 		things: (acts) => [
-			twoLooks("hunsha", photo(true), photo(false)).at(-250, 330),
-			twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-40, 330),
-			thing("", niche).at(118, 330),
-			thing("gui_men", slidingDoor).at(118, 330),
+			twoLooks("hunsha", photo(true), photo(false)).at(-250, 440),
+			twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-40, 440),
+			thing("", niche).at(118, 440),
+			thing("gui_men", slidingDoor).at(118, 440),
 			twoLooks("men", door(door1), door({ ...door1, open: true })).at(285, 65),
 			person(
 				"lao_po",
@@ -113,10 +113,10 @@ export default level(Level4101, () => ({
 				.at(292, -150)
 				.scaled(0.8)
 				.hidden(),
-			thing("", board({ width: 210 })).at(-255, 132),
-			thing("panzi", plate(icon("lobster", 92))).at(-255, 192),
-			thing("shui", cola).at(235, -350),
-			thing("tong", icon("wastebasket", 120)).at(315, -240),
+			thing("", board({ width: 210 })).at(-255, 222),
+			thing("panzi", plate(icon("lobster", 92))).at(-255, 282),
+			thing("shui", cola).at(258, -365),
+			thing("tong", icon("wastebasket", 120)).at(322, -250),
 			person(
 				"nan-1",
 				"man-beard",
@@ -133,8 +133,8 @@ export default level(Level4101, () => ({
 					jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
 				},
 			)
-				.at(-248, -300)
-				.scaled(0.84),
+				.at(-234, -335)
+				.scaled(1.02),
 			person(
 				"nan-2",
 				"man-bald",
@@ -146,8 +146,8 @@ export default level(Level4101, () => ({
 					jiaju: { hat: shade },
 				},
 			)
-				.at(-112, -262)
-				.scaled(0.8),
+				.at(-112, -280)
+				.scaled(0.96),
 			person(
 				"nan-3",
 				"man-curly-hair",
@@ -155,17 +155,17 @@ export default level(Level4101, () => ({
 				{ idle: laugh(), "4101_jiu": shock(), jiaju: kneel({ face: "calm", length: 0.05 }) },
 				{ jiaju: { hat: icon("teapot", 130) } },
 			)
-				.at(14, -335)
-				.scaled(0.84),
-			thing("cha_ji", teaTable).at(14, -288).hidden(),
+				.at(6, -375)
+				.scaled(1),
+			thing("cha_ji", teaTable).at(6, -325).hidden(),
 			person(
 				"lao_gong",
 				"man",
 				{ clothes: "shirt", top: "blue" },
 				{ idle: shiver(), "4101_13": phone({ face: "tearful" }) },
 			)
-				.at(140, -285)
-				.scaled(0.84),
+				.at(150, -325)
+				.scaled(1.04),
 		],
 		tray: { columns: 7, cell: 94 },
 		speaker: "lao_gong",
@@ -214,7 +214,7 @@ export default level(Level4101, () => ({
 			gui_men: { by: "right" },
 			chuizi: {
 				look: painting({ width: 104, height: 120, motif: "hills" }),
-				at: [118, 330],
+				at: [118, 440],
 				onto: "dong",
 				hint: "飞镖靶太显眼。右边的墙柜往右一推，里面有什么？",
 				says: "飞镖靶挡住了！想老婆的人，只看风景。",

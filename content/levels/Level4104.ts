@@ -159,7 +159,7 @@ export default level(Level4104, () => ({
 				hole({ width: 260, height: 90 }),
 				carpet({ width: 330, height: 110, color: "#e8505b" }),
 			).at(450, -350),
-			thing("tail", tail).at(200, -270),
+			thing("tail", tail).at(215, -300),
 			person(
 				"spirit",
 				"woman",
@@ -170,19 +170,21 @@ export default level(Level4104, () => ({
 					skirt: { clothes: "gown", top: "red", trim: "gold" },
 					face: { hat: icon("crown", 130) },
 				},
-			).at(70, -300),
-			area("skirt", 70, -225, 190, 90),
-			area("body", 70, -130, 170, 90),
-			area("face", 70, 30, 190, 170),
-			thing("tongue", tongue).at(70, -108),
+			)
+				.at(70, -335)
+				.scaled(1.2),
+			area("skirt", 70, -245, 220, 106),
+			area("body", 70, -131, 200, 106),
+			area("face", 70, 61, 228, 204),
+			thing("tongue", tongue).at(70, -105).scaled(1.2),
 			person(
 				"hero",
 				"boy",
 				{ clothes: "robe", top: "blue", holds: icon("money-bag", 100) },
 				{ broke: shock({ look: { holds: undefined } }) },
 			)
-				.at(-200, -350)
-				.scaled(0.75),
+				.at(-215, -385)
+				.scaled(0.95),
 			group(
 				"endPop",
 				thing("", lantern()).at(-185, -115),

@@ -150,8 +150,8 @@ export default level(Level4108, () => ({
 				},
 				{ weiqun: { clothes: "apron", top: "pink" } },
 			)
-				.at(140, -335)
-				.scaled(0.92),
+				.at(165, -360)
+				.scaled(1.14),
 			thing("ma_ma", call1).at(-195, -85).above(17).hidden(),
 			thing("rag", cloth).above(15).hidden(),
 		],

@@ -161,22 +161,24 @@ export default level(Level4109, () => ({
 					chews: eat({ thing: icon("tangerine", 70) }),
 				},
 				{ ergou: { hat: icon("dog", 130) } },
-			).at(-90, -258),
+			)
+				.at(-95, -330)
+				.scaled(1.3),
 			group(
 				"bj1",
 				thing("", oldStreet({ time: "dusk" })),
-				thing("", table({ width: 260, height: 150, cloth: "#7a4fc0" })).at(70, -190),
-				thing("", icon("crystal-ball", 120)).at(70, -70),
 				person(
 					"nv",
 					"woman-mage",
 					{ clothes: "robe", top: "purple", trim: "gold" },
 					{ idle: nod(), "4109_1_1": talk() },
 				)
-					.at(225, -250)
-					.scaled(0.95),
-				person("boy0", "boy", pupil, { idle: fret() }).at(-170, -250).scaled(1.3),
-				textButton("hui_jia", "回家，改命！", 330).at(0, -420).hidden(),
+					.at(212, -370)
+					.scaled(1.28),
+				person("boy0", "boy", pupil, { idle: fret() }).at(-172, -390).scaled(1.65),
+				thing("", table({ width: 300, height: 170, cloth: "#7a4fc0" })).at(25, -345),
+				thing("", icon("crystal-ball", 190)).at(25, -172),
+				textButton("hui_jia", "回家，改命！", 330).at(0, -475).hidden(),
 			).above(16),
 		],
 		tray: { columns: 6 },

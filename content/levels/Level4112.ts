@@ -106,7 +106,7 @@ const sign = (key: string, what: IconName, x: number) =>
 		"clickCall",
 		key,
 	);
-const lounge = (time: "day" | "night") => livingRoom({ seed: 2, only: ["window"], time });
+const lounge = (time: "day" | "night") => livingRoom({ seed: 2, only: ["window"], time, plain: true });
 /** Where he made himself something to drink. */
 const sideTable = () => thing("", table({ width: 190, height: 150 })).at(272, -120);
 /** What he asks, and what he hears. */
@@ -183,8 +183,8 @@ export default level(Level4112, () => ({
 				bottom: "brown",
 				holds: icon("magnifying-glass-tilted-left", 110),
 			})
-				.at(-215, -190)
-				.scaled(0.95),
+				.at(-205, -200)
+				.scaled(1.2),
 			group(
 				"bj3",
 				thing("", blackboard({ width: 700, height: 420 })).at(0, 250),

@@ -51,14 +51,29 @@ const blanket = (cat: boolean) =>
 			(cat ? hang(icon("cat", 120), 200, 50) : ""),
 	);
 /** Something lies beneath it, and has ears. */
-const quilt = picture(
-	"quilt",
-	350,
-	190,
-	() =>
-		shape("M4 190V120Q8 84 60 80H150L164 30L190 58H226L252 30L266 84H300Q346 88 346 124V190z", "#8fce7a") +
-		[60, 120, 180, 240, 300].map((x, i) => disc(x, i % 2 ? 120 : 158, 13, "#dff3d2")).join(""),
-);
+const quilt = picture("quilt", 350, 190, () => {
+	const hem = "q-21 20 -42.75 0".repeat(8);
+	const patches = [
+		["M8 96Q50 82 94 88L92 132H6z", "#ffe08a"],
+		["M92 132H176V174H92z", "#ffe08a"],
+		["M176 86H262L260 132H176z", "#ffe08a"],
+		["M260 132H342V174H260z", "#ffe08a"],
+		["M94 88Q140 92 176 86V132H92z", "#a9dc93"],
+		["M6 132H92V174H6z", "#7cc06a"],
+		["M176 132H260V174H176z", "#7cc06a"],
+	] as const;
+	return (
+		shape(
+			`M4 176V104Q8 78 52 76Q104 74 130 78Q146 74 152 54L160 20Q165 10 174 18L200 44Q214 40 228 44L252 18Q261 10 266 20L274 56Q280 74 302 78Q344 80 346 106V176${hem}z`,
+			"#8fce7a",
+		) +
+		patches.map(([form, color]) => shape(form, color)).join("") +
+		// What lies there breathes: the cloth is pulled towards it.
+		line("M160 84Q176 62 168 36M266 84Q250 62 256 36M196 70Q213 62 232 70", "#6fb35c", 5) +
+		`<path d="M6 132H344M92 84V178M176 92V178M260 92V178" fill="none" stroke="#fffaf0" stroke-width="4" stroke-dasharray="9 8" stroke-linecap="round"/>` +
+		[50, 134, 218, 302].map((x, i) => hang(icon("red-heart", 26), x, i % 2 ? 154 : 110)).join("")
+	);
+});
 const notice = picture(
 	"notice",
 	92,

@@ -89,8 +89,8 @@ export default level(Level4129, () => ({
 				{ clothes: "trunks", bottom: "red", wears: icon("stopwatch", 84) },
 				{ idle: breathe(), speaks: talk(), walk: walk(), runs: run({ face: "happy" }), looks: think() },
 			)
-				.at(-260, -235)
-				.scaled(0.95),
+				.at(-238, -240)
+				.scaled(1.15),
 			draggable(
 				person(
 					"nz",
@@ -100,8 +100,8 @@ export default level(Level4129, () => ({
 				),
 				"nz",
 			)
-				.at(40, -235)
-				.scaled(0.95)
+				.at(40, -250)
+				.scaled(1.1)
 				.holding(
 					kept("buoy", icon("ring-buoy", 250), 0, 130),
 					kept("cream", cream, 0, 300),

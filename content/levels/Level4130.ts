@@ -135,8 +135,8 @@ export default level(Level4130, () => ({
 					hat: { hat: icon("womans-hat", 170) },
 				},
 			)
-				.at(-80, -265)
-				.scaled(1.12)
+				.at(-80, -320)
+				.scaled(1.28)
 				.holding(
 					thing("moss", moss).at(0, 150),
 					thing("glasses", icon("glasses", 130)).at(0, 325).hidden(),
@@ -153,13 +153,17 @@ export default level(Level4130, () => ({
 					shocked: shock(),
 					sleeps: sleep(),
 				},
-			).at(185, -265),
+			)
+				.at(195, -320)
+				.scaled(1.15),
 			person(
 				"baby",
 				"baby",
 				{ build: "tiny", clothes: "tshirt", top: "yellow" },
 				{ cries: cry(), sleeps: sleep() },
-			).at(292, -310),
+			)
+				.at(295, -365)
+				.scaled(1.2),
 			animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
 				-290,
 				-400,

@@ -141,7 +141,7 @@ export default level(Level4132, () => ({
 				opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
 			}).at(640, -150),
 			turning("cousin", cousin, tree({ width: 230, height: 350 })).at(-690, -220),
-			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(170, -190),
+			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(205, -190),
 			animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(360, -370),
 			turning("sausages", icon("hot-dog", 130), icon("yarn", 120)).at(205, -375),
 			thing("ljt", icon("wastebasket", 150))
@@ -166,8 +166,8 @@ export default level(Level4132, () => ({
 				{ clothes: "frock", top: "yellow", bottom: "orange", face: "scared" },
 				{ happy: cheer(), remembers: shock(), ready: point({ face: "happy" }) },
 			)
-				.at(0, -290)
-				.scaled(0.9),
+				.at(0, -310)
+				.scaled(1.15),
 			person(
 				"dalang",
 				"man",
@@ -182,8 +182,8 @@ export default level(Level4132, () => ({
 					}),
 				},
 			)
-				.at(610, -290)
-				.scaled(0.9)
+				.at(620, -310)
+				.scaled(1.1)
 				.hidden(),
 		],
 		tokens: tokens("cloth", cloth, 11),

@@ -43,7 +43,7 @@ const eater = () =>
 			fat_1: wider(0.2, sweat()),
 			fat_2: wider(0.32, rage()),
 		},
-	).scaled(1.1);
+	).scaled(1.28);
 
 export default level(Level4136, () => ({
 	row: {
@@ -70,7 +70,7 @@ export default level(Level4136, () => ({
 				thing("", icon("scissors", 84)).at(-205, 36),
 			],
 		}),
-		bubbles: [bubble("nv", -24, 12)],
+		bubbles: [bubble("nv", -24, 90)],
 	}),
 	pictures: doorPictures("Img/food", MEALS_4136, [
 		[icon("broccoli"), icon("hamburger")],

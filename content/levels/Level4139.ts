@@ -127,7 +127,7 @@ export default level(Level4139, () => ({
 				)
 					.at(1900, -205)
 					.scaled(0.85),
-				looksOut(2690, -20, animal("ren4", portrait("boy", 130), { shadow: false }, acts("ren4"))),
+				looksOut(2915, 30, animal("ren4", portrait("boy", 130), { shadow: false }, acts("ren4"))),
 				animal("ren5", trunk, {}, acts("ren5")).at(3700, -205),
 				person("ren6", "old-woman", { clothes: "apron", top: "purple", trim: "orange" }, acts("ren6"))
 					.at(4600, -205)
@@ -148,11 +148,11 @@ export default level(Level4139, () => ({
 						box(0, 0, 1100, 120, "#9a9eac") + times(7, (i) => box(i * 170 + 20, 54, 90, 12, "#ffffff", 5)),
 				),
 			).at(0, -270),
-			thing("scooter", icon("motor-scooter", 280)).at(-205, -106),
+			thing("scooter", icon("motor-scooter", 350)).at(-205, -71),
 			PARCELS.map((color, i) =>
-				thing(`parcel${i + 1}`, crate({ width: 112, height: 60, color })).at(
-					-102 + [6, -10, 4, 12, -6, 8][i],
-					-72 + (5 - i) * 54,
+				thing(`parcel${i + 1}`, crate({ width: 130, height: 70, color })).at(
+					-84 + [6, -10, 4, 12, -6, 8][i],
+					-24 + (5 - i) * 63,
 				),
 			),
 			person(
@@ -175,9 +175,9 @@ export default level(Level4139, () => ({
 					sad: cry(),
 				},
 			)
-				.at(-240, -175)
-				.scaled(0.86),
-			thing("catch", caught).at(-72, 242).hidden(),
+				.at(-248, -157)
+				.scaled(1.08),
+			thing("catch", caught).at(-72, 262).hidden(),
 		],
 		questions: [
 			{

@@ -96,7 +96,7 @@ export default level(Level4146, () => ({
 				right11: { face: "content" },
 				wrong11: { hat: overHead(icon("jack-o-lantern", 200)) },
 			},
-		).scaled(1.1),
+		).scaled(1.28),
 		way: "#d9a08c",
 		seconds: 4.5,
 		things: [
@@ -105,7 +105,7 @@ export default level(Level4146, () => ({
 				.holding(words("面试改到明天", 44, [190, 110], 0x4a2c18))
 				.hidden(),
 		],
-		bubbles: { nv: [-24, 12] },
+		bubbles: { nv: [-24, 90] },
 		pairs: THINGS,
 		speaker: "nv",
 		voices: { nv: "woman" },

@@ -163,15 +163,15 @@ export default level(Level4147, () => ({
 				})
 					.at(-110, -515)
 					.hidden(),
-				thing("", icon("luggage", 170)).at(75, -285),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
 			taps(area("dianhua", -285, -275, 180, 170), Level4147, "clickCall", "dianhua"),
 			taps(area("xz", -110, -460, 170, 130).hidden(), Level4147, "clickCall", "xz"),
 			accepts(
 				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() })
-					.at(150, -528)
-					.scaled(1.1),
+					.at(120, -535)
+					.scaled(1.5)
+					.holding(thing("", icon("luggage", 120)).at(20, 245)),
 				"nan1",
 				[tell(Level4147, "TriggerCall")],
 				{ onlyOnce: false },

@@ -138,8 +138,8 @@ export default level(Level4148, () => ({
 					swims: { clothes: "swimsuit", top: "sky" },
 				},
 			)
-				.at(60, -205)
-				.scaled(1.2)
+				.at(50, -215)
+				.scaled(1.36)
 				.holding(
 					at("skates", pair("roller-skate"), 0, 22),
 					at("heels", pair("high-heeled-shoe"), 0, 22),

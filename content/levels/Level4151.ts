@@ -94,7 +94,7 @@ export default level(Level4151, () => ({
 				right8: { holds: icon("garlic", 80) },
 				right9: { wears: scarf() },
 			},
-		).scaled(1.1),
+		).scaled(1.28),
 		way: "#dbe7f1",
 		things: [
 			thing("bath", bathSign).at(-225, -70).hidden(),
@@ -103,7 +103,7 @@ export default level(Level4151, () => ({
 			thing("stew", icon("pot-of-food", 112)).at(205, -255).hidden(),
 		],
 		seconds: 5,
-		bubbles: { nv: [-24, 12] },
+		bubbles: { nv: [-24, 90] },
 		pairs: HABITS,
 		speaker: "nv",
 		voices: { nv: "girl" },

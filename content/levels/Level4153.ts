@@ -90,7 +90,7 @@ export default level(Level4153, () => ({
 				{ idle: breathe({ face: "loving" }), come: comeIn(), adores: adore() },
 			)
 				.at(215, -250)
-				.scaled(1.05)
+				.scaled(1.2)
 				.hidden(),
 			thing("4153_10", icon("fly", 80)).at(-300, 175).hidden(),
 			person(
@@ -106,8 +106,8 @@ export default level(Level4153, () => ({
 					waitao: { clothes: "robe", top: "beige", trim: "brown" },
 				},
 			)
-				.at(-140, -250)
-				.scaled(1.1),
+				.at(-120, -255)
+				.scaled(1.3),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",

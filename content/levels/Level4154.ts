@@ -161,8 +161,8 @@ export default level(Level4154, () => ({
 				{ clothes: "apron", top: "white", trim: "brown", face: "tired" },
 				{ faints: breathe({ face: "dazed" }) },
 			)
-				.at(82, -260)
-				.scaled(1.05),
+				.at(105, -290)
+				.scaled(1.3),
 			thing("", counter({ width: 560, height: 160 })).at(-80, -210),
 			takesCup(
 				taps(

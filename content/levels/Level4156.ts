@@ -68,7 +68,7 @@ export default level(Level4156, () => ({
 				eats: grown(0.87, wider(-0.15, eat({ thing: icon("hamburger", 120) }))),
 				idle4: grown(1.35, wider(0.2, cry())),
 			},
-		).scaled(1),
+		).scaled(1.15),
 		seconds: 5,
 		// On the paper in the middle of the window.
 		things: [

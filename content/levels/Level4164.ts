@@ -153,16 +153,16 @@ export default level(Level4164, () => ({
 				},
 				{ hair: { head: "man-curly-hair" } },
 			)
-				.at(40, -335)
-				.scaled(1.08),
+				.at(40, -350)
+				.scaled(1.28),
 			person(
 				"landlord",
 				"old-woman",
 				{ clothes: "suit", top: "purple", bottom: "purple", holds: icon("receipt", 120) },
 				{ speaks: talk({ face: "sly" }) },
 			)
-				.at(170, -350)
-				.scaled(1.05)
+				.at(180, -360)
+				.scaled(1.2)
 				.hidden(),
 		],
 		tokens: tokens("arrow", arrow, 13),

@@ -28,7 +28,7 @@ export class Level4104 extends TokenTrayFrame {
 	/** Now that it is a fine cave, it has its price. */
 	protected closing = [
 		lookAt("spirit"),
-		meanwhile(moveTo("hero", 0.6, { x: -180, y: -440, scale: 0.95 })),
+		meanwhile(moveTo("hero", 0.6, { x: -180, y: -440, scale: 1.05 })),
 		moveTo("spirit", 0.6, { x: 155, y: -420, scale: 1.2 }),
 		show("endPop"),
 		loop("spirit", "delighted"),
