@@ -11,6 +11,7 @@ import { animal } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 /** Somebody has hung his sock over the mushroom. */
 const nail = picture(
@@ -93,6 +94,28 @@ const veiledJar = picture(
 		hang(cover({ width: 146, height: 84, color: "#d8323c" }), 75, 44),
 );
 
+/** Behind the burger: how high others have come, and how high this one shall be. */
+const marks = () =>
+	group(
+		"marks",
+		[10, 17].map((layers) => {
+			const isAim = layers === 17;
+			return thing(
+				"",
+				picture(
+					`mark ${layers}`,
+					300,
+					40,
+					() =>
+						line("M0 20H232", isAim ? "#ffcf4a" : "#a58fe0", isAim ? 8 : 5) +
+						box(232, 0, 68, 40, isAim ? "#ffcf4a" : "#a58fe0", 12),
+				),
+			)
+				.at(4, layers * 25 - 190)
+				.holding(words(`${layers}`, 30, [60, 36], "#4a2f7a").at(116, 1));
+		}),
+	);
+
 export default level(Level4036, () => ({
 	row: {
 		configId: 4036,
@@ -126,6 +149,7 @@ export default level(Level4036, () => ({
 			thing("", board({ width: 190 })).at(265, 108),
 			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 178),
 			thing("", table({ width: 370, height: 120 })).at(-72, -290),
+			marks(),
 			thing("", live).at(-208, -168),
 			thing("lanzi", icon("basket", 150)).at(-290, -325),
 			twoLooks("hanbao1", BUN, smelly).at(-30, -212),

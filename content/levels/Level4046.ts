@@ -41,7 +41,7 @@ const asleep = picture(
 );
 
 /** The shoe is on its foot. */
-const SHOE = picture("shoe on a foot", 90, 220, () => hang(icon("running-shoe", 80), 45, 176));
+const SHOE = picture("shoe on a foot", 90, 220, () => hang(icon("running-shoe", 80), 28, 176));
 const AUTUMN = combined(
 	windowFrame({ width: 200, height: 190 }),
 	[icon("maple-leaf", 54), -44, 26],
@@ -100,12 +100,15 @@ export default level(Level4046, () => ({
 				"beizi",
 				picture(
 					"quilt",
-					330,
-					130,
+					380,
+					150,
 					() =>
-						box(0, 0, 330, 130, "#7fa8e0", 36) + times(3, (i) => line(`M${70 + i * 95} 8V122`, "#5f88c4", 8)),
+						box(0, 0, 380, 150, "#7fa8e0", 36) +
+						box(0, 0, 380, 40, "#dfeaff", 18) +
+						times(3, (i) => line(`M${95 + i * 95} 48V140`, "#5f88c4", 8)) +
+						line("M14 95H366", "#5f88c4", 8),
 				),
-			).at(-80, -105),
+			).at(-45, -115),
 			thing("shouji0", icon("newspaper", 120)).at(115, -265),
 			thing("shouji", icon("telephone", 110)).at(115, -265).hidden(),
 			animal(

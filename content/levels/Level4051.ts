@@ -91,8 +91,8 @@ export default level(Level4051, () => ({
 				{ walk, glad: cheer },
 				{ ready: { holds: whip, holdsIn: "left" } },
 			)
-				.at(0, -250)
-				.scaled(0.85)
+				.at(35, -255)
+				.scaled(1.08)
 				.holding(thing("horse", icon("horse", 330)).at(245, 150))
 				.hidden(),
 			person(
@@ -106,8 +106,8 @@ export default level(Level4051, () => ({
 					},
 				},
 			)
-				.at(0, -250)
-				.scaled(0.85)
+				.at(35, -255)
+				.scaled(1.08)
 				.hidden(),
 			person(
 				"pig",
@@ -116,8 +116,8 @@ export default level(Level4051, () => ({
 				{ walk, glad: adore },
 				{ ready: { holds: icon("mirror", 140) } },
 			)
-				.at(0, -250)
-				.scaled(0.85)
+				.at(35, -255)
+				.scaled(1.08)
 				.hidden(),
 			person(
 				"fish",
@@ -126,8 +126,8 @@ export default level(Level4051, () => ({
 				{ walk, glad: shock, nervous: sweat },
 				{ ready: { head: "man-bald", hat: overHead(icon("blowfish", 290)) } },
 			)
-				.at(0, -250)
-				.scaled(0.85)
+				.at(35, -255)
+				.scaled(1.08)
 				.hidden(),
 			guestCard("tangseng", icon("horse", 130), "唐僧，光头", "骑马，要有鞭子"),
 			guestCard("monkey", icon("monkey-face", 130), "悟空，会翻跟头", "头上有个金箍"),
@@ -140,11 +140,11 @@ export default level(Level4051, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 				{ "4051_25": shock() },
 			)
-				.at(-262, -265)
-				.scaled(0.92),
+				.at(-255, -262)
+				.scaled(1.12),
 			person("sha", "man-beard", { clothes: "robe", top: "brown" }, { idle: sulk })
-				.at(15, -265)
-				.scaled(0.95)
+				.at(45, -265)
+				.scaled(1.15)
 				.holding(thing("", icon("luggage", 170)).at(170, 82))
 				.hidden(),
 			grabber(),

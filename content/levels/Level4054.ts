@@ -70,7 +70,9 @@ export default level(Level4054, () => ({
 				{ size: 290, mirrored: true, head: -0.14, hat: icon("crown", 90) },
 				{ idle: talk(), "4054_12": cry() },
 				{ po: { hat: icon("adhesive-bandage", 90) } },
-			).at(-10, -280),
+			)
+				.at(-10, -285)
+				.scaled(1.15),
 		],
 		tray: { columns: 6, cell: 104 },
 		speaker: "nan",

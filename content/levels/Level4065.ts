@@ -87,8 +87,8 @@ export default level(Level4065, () => ({
 				thing("", icon("watermelon", 110)).hidden(),
 			).at(-262, -196),
 			person("nan", "man-curly-hair", { clothes: "robe", top: "sky" }, { idle: talk() })
-				.at(286, -305)
-				.scaled(0.66),
+				.at(280, -310)
+				.scaled(0.86),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],
 		tray: { columns: 7, cell: 90 },

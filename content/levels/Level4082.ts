@@ -162,7 +162,9 @@ export default level(Level4082, () => ({
 					"4082_15": faint(),
 				},
 				{ maozi: { hat: netted } },
-			).at(-115, -280),
+			)
+				.at(-115, -280)
+				.scaled(1.18),
 		],
 		tray: { columns: 5, cell: 102 },
 		onto: ["nan", "pile"],

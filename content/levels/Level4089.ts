@@ -102,8 +102,8 @@ export default level(Level4089, () => ({
 				{ idle: nod(), "4089_9": cheer() },
 				{ yifu: COAT, tou: { head: "woman-curly-hair" } },
 			)
-				.at(293, -250)
-				.scaled(0.7),
+				.at(302, -255)
+				.scaled(0.86),
 			person(
 				"nv",
 				"woman",
@@ -111,16 +111,16 @@ export default level(Level4089, () => ({
 				{ idle: work({ side: "left" }), "4089_9": cheer(), "4089_14": work({ side: "left", face: "happy" }) },
 				{ shou: { holds: icon("gloves", 70) } },
 			)
-				.at(165, -250)
-				.scaled(0.74),
+				.at(158, -258)
+				.scaled(0.92),
 			person(
 				"nan",
 				"man-bald",
 				{ clothes: "towel", top: "white" },
 				{ idle: shiver(), "4089_14": lie({ face: "content" }) },
 			)
-				.at(-300, -250)
-				.scaled(0.72),
+				.at(-292, -258)
+				.scaled(0.8),
 			thing("wrapper", wrapper).at(-8, -72).hidden(),
 			thing("scallions", scallions).at(-20, -70).hidden(),
 		],

@@ -1,5 +1,5 @@
 import type { HeadName, Look, Motion, Motions } from "../kit/figures";
-import { box, dark, drawing } from "../kit/shapes";
+import { box, dark, drawing, light, times } from "../kit/shapes";
 import { person } from "./people";
 import { bubble } from "./stage";
 import { area, type Thing, thing } from "./thing";
@@ -47,6 +47,8 @@ export const hostBubble = (name: string) => bubble(name, HOST.x, 115, { width: 3
 
 /** The edge of a step, on which they stand. */
 const EDGE = 26;
+/** About how wide the boards are of which the front of a step is made. */
+const PANEL = 120;
 /** Nobody stands exactly in line: how far each is beside his place and behind it. */
 const LOOSE = [
 	[-4, 4],
@@ -66,7 +68,24 @@ export function steps(
 		rows
 			.map((foot, i) => {
 				const y = rows[0] - foot;
-				return box(0, y, width, top - bottom - y, dark(color, i * 0.05)) + box(0, y, width, EDGE, "#fff6e6");
+				const front = dark(color, i * 0.05);
+				const rise = (rows[i + 1] === undefined ? top - bottom : rows[0] - rows[i + 1]) - y - EDGE;
+				const panels = Math.round(width / PANEL);
+				return (
+					box(0, y, width, top - bottom - y, front) +
+					times(panels, (n) =>
+						box(
+							(n * width) / panels + 9,
+							y + EDGE + 18,
+							width / panels - 18,
+							rise - 30,
+							light(front, 0.12),
+							8,
+						),
+					) +
+					box(0, y + EDGE, width, 9, dark(front, 0.22)) +
+					box(0, y, width, EDGE, "#fff6e6")
+				);
 			})
 			.join(""),
 	);

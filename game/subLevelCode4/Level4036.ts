@@ -57,7 +57,7 @@ export class Level4036 extends ItemTableFrame {
 		say(19),
 		write("renqi", "人气值：200万"),
 		moveBy("nv", 0.5, { y: -525 }),
-		hide("hanbao"),
+		hide("hanbao", "marks", "lanzi"),
 		moveTo("nv", 0.3, { scale: 1.5 }),
 		say(20),
 	];
