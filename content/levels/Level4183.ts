@@ -8,14 +8,16 @@ import { type Share, sharedDoor } from "../scene/sharedDoor";
 import { improves } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
 
-const shut = curtain({ width: 260, height: 280 });
+const shut = curtain({ width: 400, height: 400 });
+/** The rocket has been waiting behind it all the time. */
 const open = picture(
 	"open curtain",
-	260,
-	280,
+	400,
+	400,
 	() =>
-		hang(windowFrame({ width: 200, height: 230 }), 130, 140) +
-		hang(curtain({ width: 260, height: 280, open: true }), 130, 140),
+		hang(windowFrame({ width: 330, height: 350 }), 200, 206) +
+		hang(icon("rocket", 220), 200, 220) +
+		hang(curtain({ width: 400, height: 400, open: true }), 200, 200),
 );
 const THINGS: readonly Share[] = [
 	["ring", "ringed-planet", "holds"],
@@ -45,7 +47,7 @@ export default level(Level4183, () => ({
 		first: ["woman-with-veil", { clothes: "gown", top: "white", trim: "gold" }],
 		second: ["man-astronaut", { clothes: "uniform", top: "white", bottom: "white", trim: "orange" }],
 		things: THINGS,
-		find: improves("pai", shut, open).at(130, 165),
+		find: improves("pai", shut, open).at(0, 110),
 		finale: group(
 			"bj2",
 			thing("", space()),

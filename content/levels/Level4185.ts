@@ -73,7 +73,7 @@ export default level(Level4185, () => ({
 				n2: breathe({ face: "happy", look: graduate }),
 				n3: breathe({ face: "dazed", look: { hat: icon("dizzy", 110) } }),
 			},
-		).scaled(1.1),
+		).scaled(1.2),
 		way: "#e4f3ee",
 		seconds: 7,
 		leaves: "texts",

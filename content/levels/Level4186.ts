@@ -1,12 +1,12 @@
 import { Level4186 } from "../../game/subLevelCode4/Level4186";
-import { ail, breathe, cheer, comeIn, type HeadName, type Look, sleep, walkOff } from "../kit/figures";
+import { ail, breathe, cheer, comeIn, cry, type HeadName, type Look, sleep, walkOff } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, carpet } from "../kit/things";
 import { level } from "../level";
-import { meter, person } from "../scene/people";
+import { animal, meter, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
 import { area, thing } from "../scene/thing";
@@ -25,11 +25,11 @@ const snowyWindow = picture(
 );
 /** What has done him good lies on the quilt; the snowman stands before the window. */
 const GOT: readonly (readonly [what: IconName, x: number, y: number, size: number])[] = [
-	["pot-of-food", -72, -8, 108],
-	["joystick", -8, -38, 92],
-	["money-bag", 82, -4, 108],
-	["dumpling", 56, -48, 92],
-	["snowman-without-snow", 62, 196, 96],
+	["pot-of-food", -30, 22, 122],
+	["joystick", 42, -12, 104],
+	["money-bag", 142, 26, 122],
+	["dumpling", 114, -24, 104],
+	["snowman-without-snow", 70, 196, 96],
 ];
 /** Grandmother's remedy against every cold. */
 const longJohns = picture("three long johns", 130, 120, () =>
@@ -65,8 +65,8 @@ const nothing = picture("nothing", 8, 8, () => "");
 /** A visitor stands at the foot of the bed. */
 const visitor = (name: string, head: HeadName, look: Look) =>
 	person(name, head, look, { idle: breathe(), come: comeIn({ length: 1 }), go: walkOff({ length: 1 }) })
-		.at(240, -165)
-		.scaled(0.98)
+		.at(262, -205)
+		.scaled(1.1)
 		.hidden();
 
 export default level(Level4186, () => ({
@@ -83,12 +83,14 @@ export default level(Level4186, () => ({
 		things: () => [
 			thing("", snowyWindow).at(20, 245),
 			thing("", carpet({ width: 500, height: 150 })).at(-60, -375),
-			thing("", slippers).at(-130, -372),
-			thing("", tissues).at(230, -350),
-			thing("", icon("roll-of-paper", 110)).at(315, -425),
-			thing("", icon("bucket", 150)).at(-285, -420),
+			thing("", slippers).at(-215, -352),
+			thing("", tissues).at(215, -345),
+			thing("", icon("roll-of-paper", 140)).at(300, -425),
+			thing("", icon("bucket", 170)).at(-285, -425),
 			meter("bar", 20, "beating-heart").at(0, 446),
-			thing("", bed({ width: 500, height: 290 })).at(-115, -68),
+			// He takes it more seriously than anybody.
+			animal("gou", "dog", { size: 250 }, { idle: cry() }).at(10, -475),
+			thing("", bed({ width: 560, height: 330 })).at(-85, -48),
 			accepts(
 				person(
 					"nan",
@@ -102,8 +104,8 @@ export default level(Level4186, () => ({
 						well: cheer(),
 					},
 				)
-					.at(-198, -196)
-					.scaled(0.98),
+					.at(-178, -194)
+					.scaled(1.12),
 				"honey",
 				[tell(Level4186, "TriggerCall")],
 				{ onlyOnce: false },
@@ -112,11 +114,11 @@ export default level(Level4186, () => ({
 				"quilt",
 				picture(
 					"quilt",
-					460,
-					150,
-					() => box(0, 0, 460, 150, "#8fb4e8", 30) + box(0, 0, 460, 38, "#ffffff", 16),
+					520,
+					172,
+					() => box(0, 0, 520, 172, "#8fb4e8", 30) + box(0, 0, 520, 44, "#ffffff", 16),
 				),
-			).at(-102, -122),
+			).at(-68, -109),
 			GOT.map(([what, x, y, size], i) =>
 				thing(`got${i + 1}`, icon(what, size))
 					.at(x, y)

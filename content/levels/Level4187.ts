@@ -3,6 +3,7 @@ import { beHit, cry, fly, jump, lie, type Motion, rage, shock } from "../kit/fig
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed } from "../kit/things";
 import { level } from "../level";
@@ -59,6 +60,19 @@ const swarm = picture("swarm", 740, 480, () =>
 		hang(plain, (i % 10) * 71 + ((i * 37) % 24) + 40, Math.floor(i / 10) * 92 + ((i * 53) % 30) + 40, 0.42),
 	),
 );
+/** Before they are seen, only their eyes are. */
+const eyes = picture("eyes in the dark", 780, 480, () =>
+	MOSQUITOES.map(([x, y]) =>
+		at(
+			x + 362,
+			436 - y,
+			disc(-13, 0, 14, "#fff3b0") +
+				disc(15, -3, 14, "#fff3b0") +
+				disc(-10, 4, 7, "#33365c") +
+				disc(16, 2, 7, "#33365c"),
+		),
+	).join(""),
+);
 const flies = fly();
 const down = lie({ side: "right", face: "asleep" });
 /** He lies already, with his head on the pillow. */
@@ -83,6 +97,7 @@ export default level(Level4187, () => ({
 	...itemScene(Level4187, {
 		place: bedroom({ seed: 5, only: ["window", "curtain"], time: "night" }),
 		things: (acts) => [
+			thing("eyes", unlit(eyes)).at(4, 270),
 			thing("swarm", swarm).at(0, 250).hidden(),
 			thing("zao", bedroom({ seed: 5, only: ["window", "curtain"] })).hidden(),
 			thing("", bed({ width: 700, height: 310 })).at(0, -122),

@@ -94,8 +94,8 @@ export default level(Level4189, () => ({
 					.at(x, (top + TABLE) / 2)
 					.hidden(),
 			),
-			thing("", door({ width: 220, height: 430, color: "#b98a5e", open: true })).at(240, 45),
-			thing("zang", mess).at(215, -246),
+			thing("", door({ width: 250, height: 480, color: "#b98a5e", open: true })).at(238, 70),
+			thing("zang", mess).at(222, -244),
 			thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
 			person(
 				"watcher",
@@ -104,7 +104,7 @@ export default level(Level4189, () => ({
 				{ idle: think(), sees: shock() },
 			)
 				.at(240, -165)
-				.scaled(1.1)
+				.scaled(1.2)
 				.hidden(),
 			person(
 				"nv",
@@ -112,8 +112,8 @@ export default level(Level4189, () => ({
 				{ clothes: "frock", top: "yellow", build: "small" },
 				{ idle: cheer(), "4189_13": sulk() },
 			)
-				.at(200, -290)
-				.scaled(1.15)
+				.at(215, -305)
+				.scaled(1.35)
 				.hidden(),
 			person(
 				"nan",
@@ -126,8 +126,8 @@ export default level(Level4189, () => ({
 					tuoxie: { shoes: "sky" },
 				},
 			)
-				.at(-30, -290)
-				.scaled(1.08),
+				.at(-35, -300)
+				.scaled(1.26),
 			thing("", table({ width: 230, height: 110 })).at(-255, -240),
 			thing("dangao", icon("birthday-cake", 130)).at(-255, -135).hidden(),
 		],
@@ -146,14 +146,14 @@ export default level(Level4189, () => ({
 			popper3: { look: "party-popper" },
 			xiezhen: {
 				look: babyPicture,
-				lands: { at: [240, 330], size: 120 },
+				lands: { at: [240, 375], size: 120 },
 				plays: adore({ thing: null }),
 				hint: "她小时候的照片，别让她先看见",
 				says: "她一岁时的照片！脸上全是粥。",
 			},
 			clear: {
 				look: "broom",
-				lands: { at: [104, -74], size: 150, turned: 42 },
+				lands: { at: [122, -46], size: 175, turned: 42 },
 				plays: work(),
 				hint: "地上先扫一扫",
 				says: "扫地！她要是看见，会以为我病了。",

@@ -10,6 +10,7 @@ import {
 	fret,
 	headphones,
 	laugh,
+	point,
 	run,
 	shock,
 	think,
@@ -82,8 +83,20 @@ export default level(Level4190, () => ({
 				.holding(
 					[-450, 390].map((x) => thing("", crossing).at(x, -530)),
 					thing("", pavement).at(0, -945),
+					// They see it, too.
+					person("", "woman-red-hair", { clothes: "frock", top: "mint", hair: "brown" }, { idle: shock() })
+						.at(-345, -300)
+						.scaled(0.72),
+					person(
+						"",
+						"boy",
+						{ clothes: "tshirt", top: "yellow", build: "small" },
+						{ idle: point({ face: "startled" }) },
+					)
+						.at(-455, -318)
+						.scaled(0.82),
 				),
-			thing("yan", smoke).at(240, 415),
+			thing("yan", smoke).at(215, 420).scaled(1.35),
 			animal(
 				"niu",
 				"ox",

@@ -4,7 +4,7 @@ import { adore, cheer, fly, type Motions, point, shock, sulk, talk } from "../ki
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
-import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { board, carpet, cord, lamp, signboard, toilet } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
@@ -43,6 +43,24 @@ const cloudyWater = picture(
 		disc(56, 52, 4, "#7c7536") +
 		faint(0.6, shape("M22 12h10l6 90h-8z", "#ffffff")),
 );
+/** What the agent has to offer, with what it costs a month. */
+const offers = picture("flats to let", 470, 380, () => {
+	const card = (what: IconName, x: number, y: number, size: number, coins: number, fill = "#fffaf0") =>
+		box(x + 3, y + 6, size, size + 34, "#8a6242", 6) +
+		box(x, y, size, size + 34, fill, 6) +
+		hang(icon(what, size * 0.82), x + size / 2, y + size / 2 + 4) +
+		times(coins, (i) => hang(icon("coin", 30), x + size / 2 + (i - (coins - 1) / 2) * 24, y + size + 14)) +
+		disc(x + size / 2, y + 4, 9, "#f0464d");
+	return (
+		box(0, 0, 470, 380, "#a8703f", 14) +
+		box(14, 14, 442, 352, "#dcb184", 6) +
+		card("castle", 30, 28, 116, 4) +
+		card("house-with-garden", 30, 202, 116, 3) +
+		card("hotel", 324, 28, 116, 4) +
+		card("houses", 324, 202, 116, 3) +
+		card("toilet", 152, 66, 166, 1, "#fff0a8")
+	);
+});
 type Choice = readonly [
 	right: IconName | Picture,
 	wrong: IconName | Picture,
@@ -143,19 +161,20 @@ export default level(Level4191, () => ({
 				.hidden(),
 			group(
 				"bj1",
-				thing("", office({ only: ["windows", "plant"] })),
+				thing("", office({ only: ["plant"], plain: true })),
+				thing("", offers).at(-70, 236),
 				thing("", signboard({ style: "plaque", width: 250, height: 90 }))
-					.at(235, 345)
+					.at(-70, 474)
 					.holding(words("便宜租房", 46, [220, 60]).at(0, 4)),
-				tenant("", { idle: adore() }).at(-150, -470).scaled(1.2),
+				tenant("", { idle: adore() }).at(-160, -480).scaled(1.3),
 				person(
 					"zhong_jie",
 					"man-blonde-hair",
 					{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 90) },
 					{ idle: talk() },
 				)
-					.at(175, -470)
-					.scaled(1.2),
+					.at(175, -480)
+					.scaled(1.3),
 			),
 		],
 		bubbles: { nv: "follows", ke_ren: "follows", zhong_jie: "follows" },

@@ -17,7 +17,7 @@ import {
 import { icon } from "../kit/icons";
 import { alley, livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
-import { painting } from "../kit/things";
+import { door, painting } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { meter, person } from "../scene/people";
@@ -99,14 +99,16 @@ export default level(Level4192, () => ({
 				.scaled(1.12)
 				.hidden(),
 			meter("wenduji_1", 8, "flexed-biceps", { empties: true }).at(0, 440).hidden(),
-			thing("bg1", alley()),
+			thing("bg1", alley({ only: ["pipe", "boxes"] })),
 			group(
 				"4192_1",
-				person("follower", "ninja", thief, { idle: sneak() }).at(-210, -250),
-				person("walker", "old-woman", { ...granny, holds: icon("shopping-bags", 100) }, { idle: walk() }).at(
-					130,
-					-255,
-				),
+				// She is home.
+				thing("", door({ width: 240, height: 470, color: "#4f8f8a" })).at(235, 105),
+				thing("", icon("potted-plant", 130)).at(75, -72),
+				person("follower", "ninja", thief, { idle: sneak() }).at(-205, -255).scaled(1.12),
+				person("walker", "old-woman", { ...granny, holds: icon("shopping-bags", 100) }, { idle: walk() })
+					.at(100, -255)
+					.scaled(1.12),
 			),
 		],
 		tray: {},

@@ -7,7 +7,7 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { dressingRoom } from "../kit/places";
-import { at, box, markup, mix, picture, recolored } from "../kit/shapes";
+import { at, box, line, markup, mix, picture, recolored, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -37,6 +37,18 @@ const sixtyYearsAgo = picture(
 		box(11, 11, 90, 174, "#f3e3c2") +
 		at(17, 18, markup(portrait("girl", 78))) +
 		at(17, 102, markup(portrait("boy", 78))),
+);
+/** She sees herself as he remembers her. */
+const inTheMirror = picture(
+	"girl in the mirror",
+	196,
+	326,
+	() =>
+		shape("M8 326Q4 214 98 208Q192 214 188 326z", "#7fa8d8") +
+		shape("M60 214L98 262L136 214L122 206H74z", "#ffffff") +
+		shape("M84 250L98 262L112 250L108 300H88z", "#f0525a") +
+		at(10, 44, markup(portrait("girl", 176))) +
+		line("M30 60L74 16M22 104L118 10", "#ffffff", 7),
 );
 const dance = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 const swim = { clothes: "swimsuit", top: "sky" } as const;
@@ -125,10 +137,14 @@ export default level(Level4193, () => ({
 				),
 				rose: { holds: icon("rose", 90) },
 			},
-		).scaled(1.1),
+		).scaled(1.22),
 		way: "#f7b7c2",
 		seconds: 5,
-		things: [thing("", sixtyYearsAgo).at(-18, 290), thing("", icon("womans-hat", 130)).at(-255, 372)],
+		things: [
+			thing("", inTheMirror).at(170, 232),
+			thing("", sixtyYearsAgo).at(-18, 290),
+			thing("", icon("womans-hat", 130)).at(-255, 372),
+		],
 		before: [
 			person(
 				"tong_xue",

@@ -12,9 +12,10 @@ import {
 	think,
 	walk,
 } from "../kit/figures";
+import { heaped } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { box, dots, line, markup, mix, picture, recolored, shape, times } from "../kit/shapes";
+import { box, line, markup, mix, picture, recolored, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
@@ -61,26 +62,52 @@ const oldTree = picture("old tree", 860, 1160, () => {
 			bark,
 		) +
 		shape("M196 640Q300 716 416 706Q428 716 416 730Q300 748 214 826z", bark) +
+		shape("M226 756Q234 1020 330 1104Q240 1120 190 1096Q206 960 196 800z", shadow) +
 		line("M96 560Q110 760 104 900M150 620Q160 700 154 780M176 880Q190 1000 220 1080", shadow, 9) +
-		dots("#5f9f5c", 330, [
-			[40, 250],
-			[300, 200],
-			[560, 190],
-			[800, 240],
-		]) +
-		dots("#79b86c", 250, [
-			[20, 330],
-			[190, 360],
-			[400, 330],
-			[610, 310],
-			[810, 330],
-		]) +
-		dots("#93cc80", 130, [
-			[90, 300],
-			[330, 270],
-			[520, 340],
-			[720, 270],
-		])
+		heaped(
+			[
+				[0.1, "#5f9f5c"],
+				[0.9, "#3f7f62"],
+			],
+			[
+				[30, 330, 110],
+				[170, 372, 92],
+				[300, 352, 96],
+				[430, 360, 90],
+				[560, 338, 100],
+				[690, 348, 96],
+				[820, 330, 110],
+			],
+		) +
+		heaped(
+			[
+				[0.1, "#a9d98c"],
+				[0.5, "#79b86c"],
+				[1, "#5a9a5e"],
+			],
+			[
+				[760, 250, 120],
+				[100, 270, 120],
+				[240, 250, 112],
+				[520, 262, 118],
+				[380, 240, 128],
+				[640, 220, 126],
+				[840, 150, 130],
+				[20, 150, 140],
+				[180, 120, 140],
+				[340, 90, 150],
+				[520, 100, 150],
+				[700, 80, 150],
+				[80, 20, 140],
+				[440, 0, 140],
+				[820, 10, 140],
+			],
+		) +
+		line(
+			"M40 232q13 -20 30 -5M196 196q13 -20 30 -5M330 214q13 -20 30 -5M470 214q13 -20 30 -5M590 168q13 -20 30 -5M720 204q13 -20 30 -5M300 60q13 -20 30 -5M110 92q13 -20 30 -5M660 60q13 -20 30 -5M500 66q13 -20 30 -5M800 110q13 -20 30 -5",
+			"#c4e8a8",
+			7,
+		)
 	);
 });
 /** What nobody has asked for yet: where it hangs, how large, and how it is turned. */
@@ -192,7 +219,9 @@ export default level(Level4195, () => ({
 							got: got ?? { holds: typeof lost === "string" ? icon(lost, 120) : lost },
 						}).scaled(1.05)
 					: animal(name, noseless, { size: 330 }, motions, { got: { what: "snowman" } });
-				return one.at(178, -215).hidden();
+				one.at(178, -215);
+				// The first one is there already.
+				return i ? one.hidden() : one;
 			}),
 			person(
 				"qi",

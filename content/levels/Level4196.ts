@@ -4,7 +4,7 @@ import { combined } from "../kit/combined";
 import { breathe, cry, doll, type HeadName, halfOf, type Look, phone, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, dark, disc, hang, light, markup, picture, shape } from "../kit/shapes";
+import { at, box, dark, disc, hang, light, markup, picture, shape, times } from "../kit/shapes";
 import { airConditioner, bed, board, counter, television } from "../kit/things";
 import { dialogue, level } from "../level";
 import { person } from "../scene/people";
@@ -45,6 +45,18 @@ const LOOKS: Readonly<Record<string, Picture>> = {
 	shejiao: online,
 	shiwu: supplies,
 };
+/** What stands on the boards stands in it. */
+const cabinet = picture(
+	"cabinet",
+	750,
+	690,
+	() =>
+		box(0, 40, 750, 650, "#8f5f3c", 10) +
+		box(22, 62, 706, 610, "#f3dfbd", 4) +
+		times(7, (i) => box(22 + i * 101, 62, 4, 610, "#e3c99c")) +
+		box(-10, 18, 770, 40, "#a8703f", 12) +
+		box(0, 0, 750, 24, "#c48d56", 10),
+);
 /** The upper sides of the three boards. */
 const SHELVES = [372, 172, -28];
 const PLACES = ["chuang", "shouji", "bjl", "nanyou", "diannao", "kongtiao", "pj", "nvyou", "wifi"];
@@ -97,8 +109,9 @@ export default level(Level4196, () => ({
 				{ clothes: "suit", top: "rosy" },
 				{ idle: talk({ thing: icon("microphone") }) },
 			)
-				.at(-215, -535)
-				.scaled(0.86),
+				.at(-225, -545)
+				.scaled(1.04),
+			thing("", cabinet).at(0, 226),
 			SHELVES.map((y) => thing("", board({ width: 860 })).at(0, y - 15)),
 			PLACES.map((name, i) =>
 				choice(name).at((i % 3) * 225 - 225, SHELVES[Math.floor(i / 3)] + LOOKS[name].height / 2 - 4),

@@ -23,7 +23,21 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { hospital } from "../kit/places";
-import { disc, line, mirrored, oval, picture, shape } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	line,
+	markup,
+	mirrored,
+	mix,
+	oval,
+	faint as pale,
+	picture,
+	recolored,
+	shape,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -64,6 +78,40 @@ const ribs = picture(
 		line("M14 20Q55 40 96 20M16 46Q55 66 94 46M22 72Q55 90 88 72M30 98Q55 112 80 98", "#ffffff", 8),
 );
 
+/** Who waits outside is seen through the door's panes, as far as one can see through them. */
+const frosted = (...who: readonly (readonly [what: IconName, x: number, y: number, size: number])[]) =>
+	picture(
+		"frosted door",
+		420,
+		590,
+		() =>
+			box(0, 0, 420, 590, "#7fa39b", 14) +
+			box(16, 16, 388, 574, "#a9c9c1") +
+			box(30, 30, 360, 470, "#dff1ee", 8) +
+			cutTo(
+				30,
+				30,
+				360,
+				470,
+				who
+					.map(([what, x, y, size]) =>
+						pale(
+							0.62,
+							at(
+								x,
+								y,
+								recolored(markup(icon(what, size)), (own) => mix(own, "#587a86", 0.72)),
+							),
+						),
+					)
+					.join(""),
+			) +
+			pale(0.4, shape("M60 500L250 30H300L110 500zM150 500L340 30H360L170 500z", "#ffffff")) +
+			box(200, 16, 20, 574, "#7fa39b") +
+			box(182, 300, 10, 84, "#f5d27a", 5) +
+			box(228, 300, 10, 84, "#f5d27a", 5),
+	);
+
 /** How far apart the patients wait. */
 const PAGE = 752;
 
@@ -93,12 +141,22 @@ export default level(Level4199, () => {
 			tipType: "D",
 		},
 		...selectScene(Level4199, {
-			place: hospital(),
+			place: hospital({ only: ["curtain", "window", "drip"] }),
 			things: (acts) => [
+				thing("", frosted()).at(150, 155),
 				group(
 					"bj",
-					thing("", table({ width: 210, height: 170 })).at(160, -145),
-					thing("", icon("bellhop-bell", 84)).at(160, -22),
+					thing(
+						"",
+						frosted(
+							["dragon-face", 186, 34, 200],
+							["ghost", 4, 96, 230],
+							["robot", 196, 262, 190],
+							["wolf", 22, 318, 190],
+						),
+					).at(150, 155),
+					thing("", table({ width: 210, height: 170 })).at(215, -205),
+					thing("", icon("bellhop-bell", 100)).at(215, -74),
 				),
 				group(
 					"content",
@@ -154,10 +212,16 @@ export default level(Level4199, () => {
 					"yi_sheng",
 					"man-scientist",
 					{ clothes: "suit", top: "white", trim: "sky" },
-					{ idle: breathe(), ...listening, hiccups: shock(), eats: eat({ thing: icon("clipboard", 110) }) },
+					{
+						idle: breathe(),
+						trembles: shiver(),
+						...listening,
+						hiccups: shock(),
+						eats: eat({ thing: icon("clipboard", 110) }),
+					},
 				)
-					.at(-190, -205)
-					.scaled(1.05),
+					.at(-190, -215)
+					.scaled(1.18),
 			],
 			questions: [
 				{

@@ -48,6 +48,18 @@ const outhouse = (look: "free" | "taken" | "ajar") =>
 			look === "taken" ? at(88, 200, markup(icon("locked", 44))) : "",
 		].join(""),
 	);
+/** It can be seen from afar, unlike what it points to. */
+const signpost = picture(
+	"signpost to the toilet",
+	290,
+	560,
+	() =>
+		box(168, 20, 22, 540, "#8f5f3c", 6) +
+		shape("M0 92L70 26H280V158H70z", "#7a4a2c") +
+		shape("M12 92L75 34H272V150H75z", "#e3b273") +
+		at(78, 38, markup(icon("toilet", 104))) +
+		at(178, 50, markup(icon("dashing-away", 84))),
+);
 const slate = blackboard({ width: 190, height: 140 });
 /** It stands on legs beside the road. */
 const easel = (name: string, written: () => string) =>
@@ -103,6 +115,8 @@ export default level(Level4200, () => ({
 			group(
 				"bj",
 				thing("", villageRoad({ width: 2900, without: ["fence"] })).at(-500, 0),
+				// So far, still.
+				thing("", signpost).at(205, 105),
 				moving("ce_suo", outhouse("taken"), {
 					idle2: still({ shows: outhouse("free") }),
 					peeps: still({ shows: outhouse("ajar") }),
@@ -178,8 +192,8 @@ export default level(Level4200, () => ({
 				},
 				{ worse: { face: "scared" }, worst: { face: "tearful" } },
 			)
-				.at(272, -215)
-				.scaled(0.92),
+				.at(258, -222)
+				.scaled(1.12),
 		],
 		bubbles: ["nv", "gou", "ren8", ...[2, 3, 4, 5, 6, 7].map((i) => `ren_${i}`)],
 		bubbleLook: largeBubbles,

@@ -72,15 +72,15 @@ export default level(Level4226, () => ({
 				190,
 				-168,
 			),
-			stages("men", 10, doorway).at(190, -102),
+			stages("men", 10, doorway).at(195, -108).scaled(1.18),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "apron", top: "pink" },
 				{ idle: sulk(), "4226_12": adore({ thing: icon("roasted-sweet-potato", 120) }) },
 			)
-				.at(190, -130)
-				.scaled(0.95)
+				.at(195, -130)
+				.scaled(1.08)
 				.hidden(),
 			person(
 				"nan",
@@ -93,8 +93,8 @@ export default level(Level4226, () => ({
 					"4226_13": shock(),
 				},
 			)
-				.at(-150, -250)
-				.scaled(1.12),
+				.at(-155, -262)
+				.scaled(1.26),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",

@@ -73,27 +73,27 @@ export default level(Level4227, () => ({
 	...itemScene(Level4227, {
 		place: hospital({ only: ["window"], wall: "#d7ecf7" }),
 		things: (acts) => [
-			thing("", plate).at(130, 330),
+			thing("", plate).at(140, 445),
 			person("ba_ba", "man", { clothes: "shirt", top: "green", pose: "kneels" }, { idle: aching })
 				.at(-118, -262)
 				.hidden(),
-			thing("yi_zi", chair).at(85, -90),
+			thing("yi_zi", chair).at(82, -80).scaled(1.1),
 			person(
 				"nan2",
 				"man-scientist",
 				{ clothes: "suit", top: "white", trim: "sky" },
 				{ idle: wave({ side: "left" }), "4227_12": shock(), drills: shake({ thing: drill, face: "happy" }) },
 			)
-				.at(258, -262)
-				.scaled(0.95),
+				.at(256, -268)
+				.scaled(1.12),
 			person(
 				"nv2",
 				"girl",
 				{ clothes: "overalls", top: "red", build: "small", pose: "sits" },
 				{ idle: breathe({ face: "shocked" }), points: point({ side: "left", face: "sly" }) },
 			)
-				.at(62, -150)
-				.scaled(0.95)
+				.at(62, -146)
+				.scaled(1.02)
 				.hidden(),
 			person(
 				"nv1",
@@ -101,8 +101,8 @@ export default level(Level4227, () => ({
 				{ clothes: "overalls", top: "red", build: "small" },
 				{ ...acts("nv1"), idle: sulk(), idle4: runOff({ side: "left" }) },
 			)
-				.at(-262, -262)
-				.scaled(1.12),
+				.at(-258, -268)
+				.scaled(1.3),
 		],
 		tray: { columns: 5 },
 		speaker: "nv1",

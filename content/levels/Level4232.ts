@@ -115,12 +115,12 @@ export default level(Level4232, () => ({
 						() => oval(380, 140, 374, 132, "#f6dca0") + oval(380, 122, 340, 98, "#ffe9bd"),
 					),
 				).at(0, -205),
-				thing("", icon("palm-tree", 360)).at(-225, 38).scaled(1, 1.13),
+				thing("", icon("palm-tree", 540)).at(-215, 140).scaled(1, 1.13),
 				thing("", mound).at(-218, -160),
 				thing("pen_quan", spout).at(60, 5).hidden(),
 				thing("beibao", icon("backpack", 120)).at(-312, -205),
 			),
-			thing("yun", icon("cloud", 230)).at(-245, 200),
+			thing("yun", icon("cloud", 260)).at(-225, 335),
 			inTwoRows(
 				STRANDED.map(([head, look], i) =>
 					person(`${i + 1}`, head, look, {
@@ -172,7 +172,7 @@ export default level(Level4232, () => ({
 			},
 			youyongquan: {
 				look: "ring-buoy",
-				at: [-245, 188],
+				at: [-225, 322],
 				plays: swim({ look: { wears: icon("ring-buoy", 210) } }),
 				hint: "哪朵云挂在树上？后面藏着东西",
 				says: "有鸭子的那种吗？没有？……好吧。",

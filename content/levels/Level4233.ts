@@ -14,9 +14,10 @@ import {
 	shock,
 	think,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -26,14 +27,28 @@ import { group, thing } from "../scene/thing";
 const STRIPES = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a"];
 /** It fills again, from a prune to a globe. */
 const envelope = (found: number) => {
-	const [wide, high] = [150 + found * 18, 176 + found * 10];
+	const [wide, high] = [214 + found * 10, 226 + found * 4];
+	const [foot, lower] = [300 + high * 0.94, 640];
 	return picture(`envelope ${found}`, 620, 640, () =>
 		[
-			line(`M${310 - wide * 0.6} 440L220 640M${310 + wide * 0.6} 440L400 640`, "#9a6238", 7),
-			oval(310, 300, wide, high, STRIPES[0]),
-			oval(310, 300, wide * 0.72, high, STRIPES[1]),
-			oval(310, 300, wide * 0.42, high, STRIPES[2]),
-			oval(310, 300, wide * 0.14, high, STRIPES[3]),
+			line(
+				`M${310 - wide * 0.7} 450L150 ${lower}M${310 + wide * 0.7} 450L470 ${lower}M262 ${foot}L250 ${lower}M358 ${foot}L370 ${lower}`,
+				"#9a6238",
+				7,
+			),
+			lit(STRIPES[0], (fill) => oval(310, 300, wide, high, fill)),
+			lit(STRIPES[1], (fill) => oval(310, 300, wide * 0.72, high, fill)),
+			lit(STRIPES[2], (fill) => oval(310, 300, wide * 0.42, high, fill)),
+			lit(STRIPES[3], (fill) => oval(310, 300, wide * 0.14, high, fill)),
+			box(256, foot - 14, 108, 22, "#8a5a35", 8),
+			// Where air is missing, it has folds.
+			found < 6
+				? line(
+						`M${310 + wide * 0.5} 150q-46 40 -20 92M${310 + wide * 0.78} 300q-60 30 -74 84M${310 - wide * 0.8} 330q60 20 70 80`,
+						dark(STRIPES[0], 0.25),
+						7 - found,
+					)
+				: "",
 			found < 8 ? at(310 + wide * 0.5, 220, markup(icon("dashing-away", 90 - found * 6))) : "",
 		].join(""),
 	);
@@ -58,9 +73,14 @@ const basket = picture(
 	520,
 	170,
 	() =>
-		box(0, 0, 520, 170, "#c98f4e", 30) +
-		line("M0 50H520M0 110H520", "#9a6238", 8) +
-		box(0, 0, 520, 24, "#8a5a35", 12),
+		shape("M6 12H514L490 150Q488 170 466 170H54Q32 170 30 150z", "#d29a58") +
+		times(6, (row) =>
+			times(13, (i) =>
+				box(26 + i * 37 - (row % 2) * 18, 30 + row * 24, 30, 15, row % 2 ? "#b97c40" : "#e3b273", 6),
+			),
+		) +
+		box(0, 0, 520, 30, "#8a5a35", 15) +
+		times(17, (i) => line(`M${18 + i * 30} 4l12 22`, "#b97c40", 6)),
 );
 
 /** A round grille on a foot, with its cable hanging loose. */
@@ -123,16 +143,16 @@ export default level(Level4233, () => ({
 				stages("qiu", 8, envelope).at(0, -60),
 				thing("rag", rag).at(0, 230).hidden(),
 				person("nv1", "woman", FRIENDS[0], { ...acts("nv1"), idle: fret(), cheers: cheer({ thing: null }) })
-					.at(-112, -325)
-					.scaled(0.84),
+					.at(-128, -335)
+					.scaled(0.98),
 				person("nv2", "woman-blonde-hair", FRIENDS[1], {
 					...acts("nv2"),
 					idle: shiver(),
 					cheers: cheer({ thing: null }),
 					helps: cheer({ thing: icon("pushpin", 140) }),
 				})
-					.at(104, -325)
-					.scaled(0.84),
+					.at(126, -335)
+					.scaled(0.98),
 				moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -208),
 				thing("kuang", basket).at(0, -290),
 			),
@@ -192,7 +212,7 @@ export default level(Level4233, () => ({
 			},
 			yangqiping: {
 				look: "fire",
-				lands: { at: [0, 22], size: 130, on: "qiu" },
+				lands: { at: [0, 84], size: 120, on: "qiu" },
 				plays: cheer,
 				hint: "热气球，热气球，少了什么？",
 				says: "热气球要有火！我们刚才为什么不点？",

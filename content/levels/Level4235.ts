@@ -1,11 +1,12 @@
 import { Level4235 } from "../../game/subLevelCode4/Level4235";
 import { cheer, climb, cling, doll, eat, halfOf, jump, rage, shock, sleep } from "../kit/figures";
+import { across, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { at, box, disc, dots, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { lantern, windowFrame } from "../kit/things";
+import { lantern } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -13,16 +14,44 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-const tower = picture("tower", 420, 830, () =>
+const tower = picture("tower", 460, 830, () =>
 	[
-		box(40, 130, 340, 700, "#b9a48c"),
-		line(
-			times(11, (i) => `M40 ${190 + i * 60}H380`),
-			"#a08a70",
-			6,
+		across(
+			[
+				[0, "#cdb99f"],
+				[1, "#8f7c6c"],
+			],
+			(fill) => box(40, 120, 340, 710, fill),
 		),
-		shape("M0 130L210 0L420 130z", "#a04a3c"),
-		at(130, 170, markup(windowFrame({ width: 160, height: 180, time: "night" }))),
+		// Some of its stones can be made out.
+		times(11, (row) =>
+			[0, 1, 2]
+				.filter((i) => (row * 3 + i * 5) % 4 !== 0)
+				.map((i) =>
+					box(
+						52 + i * 112 + (row % 2) * 40 - (i === 2 && row % 2 ? 26 : 0),
+						150 + row * 62,
+						78,
+						36,
+						"#b39d84",
+						8,
+					),
+				)
+				.join(""),
+		),
+		box(30, 108, 360, 26, "#7a4a3a", 6),
+		// Roof with turned-up eaves.
+		lit("#b5533f", (fill) =>
+			shape("M-6 96Q70 92 150 14H270Q350 92 426 96Q430 122 400 126H20Q-10 122 -6 96z", fill),
+		),
+		line("M96 116Q150 70 178 20M210 118V20M324 116Q270 70 242 20", "#8f3c33", 6),
+		box(142, 2, 136, 22, "#8f3c33", 10),
+		box(122, 162, 176, 196, "#7a4a3a", 10),
+		box(134, 174, 152, 172, "#ffd98a", 4),
+		line("M172 174V346M248 174V346M134 216H286M134 304H286M172 240H248M172 280H248", "#9a5b3f", 7),
+		// The balcony on which he stands.
+		box(330, 366, 128, 20, "#7a4a3a", 6),
+		shape("M340 386H380V440z", "#5f3a2e"),
 		// The back door, by which his father goes out.
 		shape("M236 830V700q0 -52 52 -52t52 52V830z", "#7a4a21"),
 	].join(""),
@@ -108,7 +137,7 @@ export default level(Level4235, () => ({
 	...itemScene(Level4235, {
 		place: meadow({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", tower).at(-130, 95),
+			thing("", tower).at(-110, 95),
 			thing("fu_wang", father).at(-130, 238).scaled(0.56).hidden(),
 			thing("", stall).at(268, -80),
 			thing("", beam).at(80, 420),

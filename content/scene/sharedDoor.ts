@@ -72,8 +72,8 @@ export function sharedDoor(
 				),
 			},
 		)
-			.at(own ? 150 : -150, 0)
-			.scaled(0.96);
+			.at(own ? 158 : -158, 0)
+			.scaled(1.14);
 	return doorStage(type, {
 		place,
 		hero: group("both", somebody("nv1", first, 0), somebody("nv2", second, 1)),
@@ -82,7 +82,7 @@ export function sharedDoor(
 		things: [find, finale],
 		// It stands between them until the door brings its things.
 		before: [
-			thing("trunk", trunk(things)).at(0, -438).scaled(0.92),
+			thing("trunk", trunk(things)).at(0, -448).scaled(1.02),
 			taps(areaOf(find, "find"), type, "clickPai"),
 		],
 		bubbles: Object.fromEntries(Object.keys(voices).map((role) => [role, "follows"] as const)),

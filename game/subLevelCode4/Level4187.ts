@@ -23,7 +23,7 @@ export class Level4187 extends ItemTableFrame {
 	protected intro = [
 		loop("nan", "4187_14"),
 		say(1),
-		inTheDark(show(...MOSQUITOES), loop("nan", "idle")),
+		inTheDark(hide("eyes"), show(...MOSQUITOES), loop("nan", "idle")),
 		say(2),
 	];
 	protected closing = [

@@ -26,10 +26,15 @@ const REUNION = PATIENTS.map((_, i) => {
 /** Eight monsters come to the doctor, one after the other. */
 export class Level4199 extends SelectPanelFrame {
 	protected select = { pictures: "Img/dao_ju_", rest: 0.8 };
-	protected intro = [say(1), inTheDark(hide("bj"), show("content"))];
+	protected intro = [
+		loop("yi_sheng", "trembles"),
+		say(1),
+		loop("yi_sheng", "idle"),
+		inTheDark(hide("bj"), show("content")),
+	];
 	protected listeners = ["yi_sheng"];
 	protected closing = [
-		unseen(moveTo("content", 0, { x: 0 }), ...REUNION, moveTo("yi_sheng", 0, { x: 0, y: -515 })),
+		unseen(moveTo("content", 0, { x: 0 }), ...REUNION, moveTo("yi_sheng", 0, { x: 0, y: -525, scale: 1 })),
 		loop("yi_sheng", "hiccups"),
 		say(32),
 	];

@@ -240,13 +240,13 @@ export function bush(options: Make & { flowers?: string } = {}): Picture {
 				width,
 				height,
 				leafage(dim(color), [
-					[width * 0.2, height * 0.72, r * 0.8],
-					[width * 0.8, height * 0.72, r * 0.8],
+					[r * 0.72, height * 0.64, r * 0.72],
+					[width - r * 0.72, height * 0.64, r * 0.72],
 				]) +
 					leafage(color, [
-						[width * 0.68, height * 0.68, r * 0.8],
-						[width * 0.5, height * 0.56, r * 1.08],
-						[width * 0.32, height * 0.68, r * 0.8],
+						[width * 0.68, height * 0.62, r * 0.76],
+						[width * 0.5, height * 0.5, r],
+						[width * 0.32, height * 0.62, r * 0.76],
 					]) +
 					line(
 						`M${width * 0.28} ${height * 0.5}q8 -12 18 -2M${width * 0.44} ${height * 0.24}q9 -12 20 -2M${width * 0.5} ${height * 0.56}q8 -12 18 -2`,
