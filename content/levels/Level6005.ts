@@ -1,11 +1,10 @@
 import { Level6005 } from "../../game/subLevelCode6/wrongCharLevels";
-import { eat, hop, point, talk } from "../kit/figures";
+import { cheer, eat, hop, point, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
-import { thing } from "../scene/thing";
 
 export default level(Level6005, () => ({
 	row: {
@@ -21,9 +20,15 @@ export default level(Level6005, () => ({
 		heading: "《考试以后》 小胖",
 		text: "老师您好呀，金天的烤式我烤了八分。刚一会到家，奶奶就心疼地爸鸡腿全给了我。我抵炕了三秒，就吃光了。爸爸气坏了，他要观电视。奶奶护着我，大声对我爸爸税：“孩子先吃贩！你当年才三分！”",
 		below: [
-			thing("", icon("bone", 90)).at(-190, -462),
-			thing("", icon("bone", 70)).at(-80, -476),
-			animal("", "dog", { size: 118 }, { marvels: hop }).at(130, -528),
+			person(
+				"",
+				"child",
+				{ build: "fat", clothes: "tshirt", top: "red", holds: icon("pencil", 130) },
+				{ idle: think, marvels: cheer() },
+			)
+				.at(-72, -528)
+				.scaled(0.31),
+			animal("", "dog", { size: 120 }, { idle: eat({ thing: icon("bone", 50) }), marvels: hop }).at(84, -528),
 		],
 		afterwards: {
 			who: [

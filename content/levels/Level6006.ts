@@ -1,5 +1,6 @@
 import { Level6006 } from "../../game/subLevelCode6/wrongCharLevels";
-import { hop, sweat, talk } from "../kit/figures";
+import { cheer, hop, sweat, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { classroom, snowLand } from "../kit/places";
 import { puddle } from "../kit/things";
 import { level } from "../level";
@@ -21,12 +22,17 @@ export default level(Level6006, () => ({
 		heading: "《下大雪》 三班 小胖",
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天下吗？",
 		below: [
-			[-300, -516, 92],
-			[-60, -512, 84],
-			[-188, -534, 124],
-			[52, -530, 110],
-			[222, -536, 142],
-		].map(([x, y, size]) => animal("", "snowman", { size }, { marvels: hop }).at(x, y)),
+			animal("", "snowman-without-snow", { size: 84 }, { marvels: hop }).at(12, -516),
+			animal("", "snowman-without-snow", { size: 134 }, { marvels: hop }).at(86, -528).scaled(1.12, 1),
+			person(
+				"",
+				"child",
+				{ build: "fat", clothes: "shirt", top: "red", holds: icon("broom", 190) },
+				{ idle: talk({ face: "happy" }), marvels: cheer() },
+			)
+				.at(-84, -528)
+				.scaled(0.31),
+		],
 		afterwards: {
 			place: classroom(),
 			who: [

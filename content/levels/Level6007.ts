@@ -23,11 +23,11 @@ export default level(Level6007, () => ({
 		text: "星期天我写玩作业，和巴巴去钓鱼。鱼没钓到，拎回一捅小田机。晚上它们嫌水里太胀，进侧所玩。妈妈妈了池半天，地说已径给它们起好名字了！嘴巴最大的那只，跟我同名。",
 		below: [
 			person("", "boy", { clothes: "tshirt", top: "yellow", build: "small" }, { idle: talk, marvels: shock })
-				.at(-230, -520)
-				.scaled(0.62),
-			thing("", tub({ width: 250, height: 120 })).at(10, -478),
-			...[-62, 62, 0].map((x) => thing("", icon("frog", 76)).at(10 + x, x ? -432 : -442)),
-			animal("", "frog", { size: 150 }, { idle: talk, marvels: hop }).at(215, -530),
+				.at(-140, -522)
+				.scaled(0.58),
+			thing("", tub({ width: 210, height: 110 })).at(20, -486),
+			...[-54, 54, 0].map((x) => thing("", icon("frog", 70)).at(20 + x, x ? -442 : -452)),
+			animal("", "frog", { size: 130 }, { idle: talk, marvels: hop }).at(150, -530),
 		],
 		afterwards: {
 			place: bathroom({ without: ["toilet", "mat"] }),

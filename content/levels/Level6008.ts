@@ -26,9 +26,9 @@ export default level(Level6008, () => ({
 				{ clothes: "overalls", top: "sky", build: "small" },
 				{ idle: cry, marvels: hop({ face: "happy" }) },
 			)
-				.at(-220, -520)
-				.scaled(0.62),
-			animal("", "pig", { size: 200 }, { idle: dance, marvels: hop }).at(120, -520),
+				.at(-118, -524)
+				.scaled(0.58),
+			animal("", "pig", { size: 200 }, { idle: dance, marvels: hop }).at(82, -528),
 		],
 		afterwards: {
 			place: classroom(),

@@ -52,7 +52,7 @@ export default level(Level7001, () => ({
 	},
 	...lineMatch(7001, weddingHall(), {
 		plate: "hearts",
-		watches: animal("", "cat", {}, { marvels: hop }),
+		watches: animal("", "cat", {}, { idle: adore, marvels: hop }),
 		card: { at: [0, 35], width: 740 },
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("broom", 170) }, { idle: adore }).at(-262, -215),

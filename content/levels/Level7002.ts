@@ -1,5 +1,5 @@
 import { Level7002 } from "../../game/subLevelCode7/lineLevels";
-import { cheer, dance, hop, portrait, shiver, wholePerson } from "../kit/figures";
+import { cheer, dance, hop, portrait, shiver, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { hang, line, picture } from "../kit/shapes";
@@ -27,7 +27,7 @@ export default level(Level7002, () => ({
 	},
 	...lineMatch(7002, stage(), {
 		plate: "ticket",
-		watches: animal("", "octopus", {}, { marvels: hop }),
+		watches: animal("", "octopus", {}, { idle: talk({ thing: icon("microphone", 90) }), marvels: hop }),
 		card: { at: [0, 0], width: 740 },
 		who: [
 			animal("", "wolf", { size: 230, legs: "#4a4f66" }, { idle: dance }).at(-262, -165),

@@ -27,7 +27,7 @@ export default level(Level7003, () => ({
 	},
 	...lineMatch(7003, studio(), {
 		plate: "film",
-		watches: animal("", "monkey", {}, { marvels: hop }),
+		watches: animal("", "monkey", {}, { idle: eat({ thing: icon("popcorn", 110) }), marvels: hop }),
 		card: { at: [0, 145], width: 750 },
 		who: [
 			person(

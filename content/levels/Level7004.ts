@@ -1,5 +1,6 @@
 import { Level7004 } from "../../game/subLevelCode7/lineLevels";
 import { hop, point, rage, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
@@ -28,7 +29,7 @@ export default level(Level7004, () => ({
 	},
 	...lineMatch(7004, schoolYard(), {
 		plate: "page",
-		watches: animal("", "dog", {}, { marvels: hop }),
+		watches: animal("", "dog", {}, { idle: talk({ thing: icon("backpack", 110) }), marvels: hop }),
 		card: { at: [85, -205], width: 570 },
 		who: [
 			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-240, -215).scaled(1.1),

@@ -1,5 +1,5 @@
 import { Level7005 } from "../../game/subLevelCode7/lineLevels";
-import { hop, sweat, wholePerson } from "../kit/figures";
+import { hop, sweat, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { hang, line, picture } from "../kit/shapes";
@@ -32,7 +32,12 @@ export default level(Level7005, () => ({
 	},
 	...lineMatch(7005, beach({ time: "dusk", only: ["palm"], ownSun: true }), {
 		plate: "letter",
-		watches: animal("", "snowman-without-snow", {}, { marvels: hop }),
+		watches: animal(
+			"",
+			"snowman-without-snow",
+			{},
+			{ idle: talk({ thing: icon("love-letter", 66) }), marvels: hop },
+		),
 		who: [
 			thing("", suitor).at(122, 300),
 			thing("", puddle()).at(-125, -410),

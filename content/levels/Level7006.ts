@@ -60,7 +60,12 @@ export default level(Level7006, () => ({
 	},
 	...lineMatch(7006, bathroom({ without: ["bathtub", "mat"] }), {
 		plate: "foam",
-		watches: person("", "man", { clothes: "towel", animal: "panda" }, { marvels: cheer() }),
+		watches: person(
+			"",
+			"man",
+			{ clothes: "towel", animal: "panda", holds: icon("soap", 100) },
+			{ marvels: cheer() },
+		),
 		who: [
 			animal(
 				"panda",

@@ -39,7 +39,7 @@ export default level(Level7009, () => ({
 	},
 	...lineMatch(7009, oldStreet({ time: "night" }), {
 		plate: "riddle",
-		watches: animal("", "dog", {}, { marvels: hop }),
+		watches: animal("", "dog", {}, { idle: talk({ thing: icon("red-paper-lantern", 110) }), marvels: hop }),
 		card: { at: [0, -50], width: 740 },
 		who: [
 			person("host", "old-man", { clothes: "robe", top: "red" }, { idle: talk({ face: "shocked" }) })

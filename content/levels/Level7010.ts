@@ -21,7 +21,7 @@ export default level(Level7010, () => ({
 		watches: person(
 			"",
 			"man-farmer",
-			{ clothes: "apron", top: "green" },
+			{ clothes: "apron", top: "green", holds: icon("watermelon", 130) },
 			{ marvels: cheer({ thing: icon("watermelon", 130) }) },
 		),
 		who: [

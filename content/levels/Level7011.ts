@@ -3,7 +3,7 @@ import { cheer, cry, portrait, talk } from "../kit/figures";
 import { framed } from "../kit/framed";
 import { icon } from "../kit/icons";
 import { schoolYard, study } from "../kit/places";
-import { disc, line, picture } from "../kit/shapes";
+import { box, disc, hang, line, picture } from "../kit/shapes";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -21,6 +21,18 @@ const tadpole = picture(
 		disc(11, 24, 2.5, "#000000"),
 );
 
+/** Himself, with hair. */
+const photo = picture(
+	"photograph",
+	140,
+	230,
+	() =>
+		box(0, 0, 140, 230, "#a8794f", 10) +
+		box(10, 10, 120, 210, "#fff8e8", 4) +
+		box(18, 18, 104, 118, "#bfe3f2", 3) +
+		hang(portrait("boy", 100), 70, 80),
+);
+
 const yellowBeans = toned(icon("beans", 60), "#f6c544", 0.8);
 
 export default level(Level7011, () => ({
@@ -33,7 +45,7 @@ export default level(Level7011, () => ({
 	},
 	...lineMatch(7011, study(), {
 		plate: "photo",
-		watches: person("", "man-bald", { clothes: "shirt", top: "yellow" }, { marvels: cheer() }),
+		watches: person("", "man-bald", { clothes: "shirt", top: "yellow", holds: photo }, { marvels: cheer() }),
 		who: [
 			thing("", framed(schoolYard(), 300, 460, { frame: "#a8794f" })).at(-98, -90),
 			person(

@@ -39,7 +39,12 @@ export default level(Level7012, () => ({
 	},
 	...lineMatch(7012, space(), {
 		plate: "phone",
-		watches: person("", "woman", { clothes: "robe", top: "rosy" }, { marvels: cheer() }),
+		watches: person(
+			"",
+			"woman",
+			{ clothes: "robe", top: "rosy", holds: icon("mobile-phone", 110) },
+			{ marvels: cheer() },
+		),
 		who: [
 			person("", "woman", { clothes: "robe", top: "rosy" }, { idle: shock }).at(190, -325).scaled(1.1),
 			animal("", "rabbit", { size: 180 }, { idle: hop }).at(70, -480),

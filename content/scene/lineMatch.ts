@@ -1,4 +1,5 @@
 import { type Clip, Label, Layout, type NodeSpec, type Picture, Skeleton, Sprite } from "../../engine";
+import { TallRoom } from "../../game/scripts/toolkit/TallRoom";
 import { effect } from "../kit/effect";
 import { type IconName, icon } from "../kit/icons";
 import { drawing, hang } from "../kit/shapes";
@@ -21,6 +22,8 @@ const EDGE = 362;
 const WORDS = { width: PLATE.width - 28, besideSpeaker: 166, besidePicture: 186 };
 /** Whoever watches stands between the panel's buttons, on every phone, and reaches up to the columns. */
 const FEET = [-10, -650] as const;
+/** So much of the room that a tall screen has more lies below the columns: whoever watches is larger there. */
+const RISE = 0.45;
 /** The side of an item's picture. */
 const PICTURE = 54;
 
@@ -60,12 +63,13 @@ export function lineMatch(
 	const watcher = watches
 		.called("watcher")
 		.at(...FEET)
-		.scaled(tall / (watches.height ?? tall));
+		.scaled(tall / (watches.height ?? tall))
+		.with(TallRoom, { grows: RISE / tall });
 	const map = stillMap(
 		place,
 		// The cards keep their colours at night; whoever watches stands in its light.
 		group("onlooker", ...withLight([watcher], place)),
-		group("lineNode"),
+		group("lineNode").with(TallRoom, { rise: RISE }),
 		column("content1", -EDGE, TOP - high / 2),
 		column("content2", EDGE, TOP - high / 2),
 		songs ? left.holding(speaker()) : left,
@@ -96,7 +100,10 @@ export function lineMatch(
 }
 
 function column(name: string, x: number, y: number): Thing {
-	return new Thing(name).at(x, y).with(Layout, { kind: "column", spacingY: GAP, grow: true });
+	return new Thing(name)
+		.at(x, y)
+		.with(Layout, { kind: "column", spacingY: GAP, grow: true })
+		.with(TallRoom, { rise: RISE });
 }
 
 /** What an item is made from. */

@@ -1,4 +1,5 @@
 import { Label, type NodeSpec, type Picture, Skeleton } from "../../engine";
+import { TallRoom } from "../../game/scripts/toolkit/TallRoom";
 import { effect, jumpIn } from "../kit/effect";
 import { writingPaper } from "../kit/things/writingPaper";
 import { cross, ui } from "../kit/ui";
@@ -29,6 +30,11 @@ const cha: NodeSpec = new Thing("cha").size(CROSS, CROSS).with(Skeleton, {
 		{ cha: jumpIn("cross"), idle: { length: 1, pose: (_, pose) => pose.fade("cross", 0.35) } },
 	),
 });
+
+/** So much of the room that a tall screen has more lies below the paper, or else below what stands there. */
+const RISE = 0.45;
+/** Where the ground ends below, and how wide those may become who stand there. */
+const [GROUND, WIDTH] = [-537, 700];
 
 /** A text on writing paper, in which wrong characters are to be found. */
 export interface TextGrid {
@@ -74,15 +80,26 @@ export function textGrid({ place, heading, text, below = [], afterwards: last }:
 			.at(x, TOP - MARGIN.top / 2)
 			.tinted(color)
 			.with(Label, { text: words, size: 34, align });
+	const room = TOP - paper.height - GROUND;
+	const reach = Math.max(
+		...below.map(({ x = 0, width = 0, scaleX = 1 }) => Math.abs(x) + (width * Math.abs(scaleX)) / 2),
+	);
 	const page = group(
 		"page",
-		groundShadows(place, below),
-		below,
-		thing("paper", paper).at(0, TOP - paper.height / 2),
-		head("heading", heading, -180, ui.text, "left"),
-		head("wrongNum", "错误次数：0/5次", 180, ui.red, "right"),
-		group("marks", marks),
-		group("touchBoard", spots),
+		group("below", groundShadows(place, below), below).with(TallRoom, {
+			rise: RISE - 1,
+			from: GROUND,
+			grows: 1 / room,
+			most: WIDTH / 2 / reach,
+		}),
+		group(
+			"sheet",
+			thing("paper", paper).at(0, TOP - paper.height / 2),
+			head("heading", heading, -180, ui.text, "left"),
+			head("wrongNum", "错误次数：0/5次", 180, ui.red, "right"),
+			group("marks", marks),
+			group("touchBoard", spots),
+		).with(TallRoom, { rise: RISE }),
 	);
 	return { scene: [stillMap(place, page, afterwards(place, last))], settings: { cha } };
 }

@@ -1,7 +1,6 @@
 import { Component, engine, type Node, type Picture, Sprite } from "../../../engine";
+import { moreRoom } from "./TallRoom";
 
-/** The height of the screen for which scenes are made, and so much more of a taller one the pictures take. */
-const [USUAL, MOST] = [1334, 420];
 /** The share of what a picture has grown by which its things stand lower: more sky is better than more floor. */
 export const LOWER = 0.18;
 
@@ -26,8 +25,7 @@ export class TallPictures extends Component {
 	}
 
 	private fit(): void {
-		const room = Math.max(0, Math.min(MOST, engine.view.height - USUAL));
-		const more = Math.round(room / 20) * 10;
+		const more = Math.round(moreRoom() / 20) * 10;
 		const grown = more - this.more;
 		if (!grown) return;
 		this.more = more;
