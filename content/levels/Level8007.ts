@@ -55,7 +55,7 @@ export default level(Level8007, () => ({
 			place: hospital({ only: [] }),
 			things: [
 				thing("", sign)
-					.at(120, 492)
+					.at(150, 492)
 					.holding(
 						thing("", icon("muted-speaker", 58)).at(-82, 0),
 						words("请小声", 40, [150, 50], 0x2f6f8f).at(30, 2),
@@ -68,8 +68,8 @@ export default level(Level8007, () => ({
 					{ clothes: "tunic", top: "brown" },
 					{ idle: sulk, talk: rage, laughs: laugh },
 				)
-					.at(88, -66)
-					.scaled(0.82)
+					.at(100, -40)
+					.scaled(0.92)
 					.hidden(),
 				person(
 					"mama",
@@ -77,8 +77,8 @@ export default level(Level8007, () => ({
 					{ clothes: "tunic", top: "yellow", build: "fat" },
 					{ idle: sulk, laughs: laugh },
 				)
-					.at(-12, -170)
-					.scaled(0.82),
+					.at(-12, -165)
+					.scaled(0.98),
 				person(
 					"role2",
 					"woman",
@@ -86,8 +86,8 @@ export default level(Level8007, () => ({
 					{ idle3: talk, idle_laugh: laugh, idle2: ail({ length: 1.6 }), idle4: point },
 					{ dismissed: { wears: undefined } },
 				)
-					.at(-215, -205)
-					.scaled(0.95),
+					.at(-240, -205)
+					.scaled(1.1),
 				person(
 					"role1",
 					"man-bald",
@@ -110,8 +110,8 @@ export default level(Level8007, () => ({
 						},
 					},
 				)
-					.at(215, -205)
-					.scaled(0.95),
+					.at(220, -205)
+					.scaled(1.15),
 				thing("bchao large", scan).at(-245, 372).scaled(1.4).hidden(),
 				talkCounter(
 					"#8fcfc4",

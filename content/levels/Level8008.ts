@@ -1,5 +1,5 @@
 import { Level8008 } from "../../game/subLevelCode8/Level8008";
-import { beHit, breathe, cheer, type HeadName, hit, portrait, talk } from "../kit/figures";
+import { beHit, breathe, type HeadName, hit, laugh, portrait, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, markup, picture, shape } from "../kit/shapes";
@@ -39,15 +39,15 @@ export default level(Level8008, () => ({
 			place: facade(),
 			things: [
 				// It is mirrored in the window of those who sit in it.
-				thing("travels", icon("airplane", 74)).at(-270, 256).hidden(),
+				thing("travels", icon("airplane", 74)).at(0, 256).hidden(),
 				thing("old Li", wigged).at(270, 456).hidden(),
 				group(
 					"house",
-					neighbour("", "girl", -270, 256),
+					neighbour("", "girl", 0, 256),
 					neighbour("", "man-beard", 0, 456),
 					neighbour("", "man-student", -270, 456),
 				).hidden(),
-				thing("", bench({ width: 330, height: 150 })).at(190, -150),
+				thing("", bench({ width: 400, height: 180 })).at(185, -135),
 				person(
 					"role1",
 					"woman-curly-hair",
@@ -60,8 +60,8 @@ export default level(Level8008, () => ({
 					},
 					{ broadcasts: { holds: icon("megaphone", 140), holdsIn: "left" } },
 				)
-					.at(200, -218)
-					.scaled(0.98),
+					.at(195, -218)
+					.scaled(1.24),
 				person(
 					"role2",
 					"man-curly-hair",
@@ -70,13 +70,13 @@ export default level(Level8008, () => ({
 						talk: talk({ side: "left" }),
 						rengdongxi: hit,
 						idle2: beHit,
-						wins: cheer,
+						wins: laugh,
 						ashamed: breathe({ face: "scared" }),
 					},
 				)
-					.at(-205, -218)
-					.scaled(0.98),
-				thing("flying plate", icon("flying-saucer", 130)).at(-130, 366).turned(-12).hidden(),
+					.at(-215, -218)
+					.scaled(1.3),
+				thing("flying plate", icon("flying-saucer", 130)).at(-135, 462).scaled(0.85).turned(-12).hidden(),
 				[0, 1, 2].map((i) =>
 					thing(`parcel ${i + 1}`, icon("package", 84))
 						.at([20, 88, 54][i], [-176, -176, -112][i])

@@ -73,7 +73,7 @@ export default level(Level8009, () => ({
 		{
 			place: street(),
 			things: [
-				thing("cloud", cloud).at(-30, 390),
+				thing("cloud", cloud).at(80, 420),
 				thing("", icon("video-camera", 70)).at(-142, 276),
 				thing("", son).at(68, 246).scaled(0.28),
 				thing("call", countPill(116, 46))
@@ -90,8 +90,8 @@ export default level(Level8009, () => ({
 					{ talk, beidian: shiver({ face: "shocked", length: 0.4 }) },
 					{ hei: soot },
 				)
-					.at(150, -204)
-					.scaled(0.92),
+					.at(130, -204)
+					.scaled(1.15),
 				person(
 					"role2",
 					"girl",
@@ -104,16 +104,16 @@ export default level(Level8009, () => ({
 					},
 					{ hei: soot },
 				)
-					.at(-250, -215)
-					.scaled(0.95),
+					.at(-265, -218)
+					.scaled(1.12),
 				person(
 					"up",
 					"old-woman",
 					{ clothes: "tunic", top: "red", holds: eggs, holdsIn: "left" },
 					{ idle: jump, talk: cheer, runs: dance },
 				)
-					.at(116, -215)
-					.scaled(0.95)
+					.at(165, -215)
+					.scaled(1.1)
 					.hidden(),
 				group(
 					"millions",
@@ -125,7 +125,7 @@ export default level(Level8009, () => ({
 				thing("role1 lei", bolt).at(90, 170).above(15).hidden(),
 				thing("role2 lei", bolt).at(-205, 200).above(15).hidden(),
 			],
-			bubbles: [bubble("role1", 70, 30, largeBubbles), "role2", "up"],
+			bubbles: [bubble("role1", 150, 100, largeBubbles), "role2", "up"],
 			beside: [hearts()],
 		},
 		{

@@ -99,16 +99,16 @@ export default level(Level8010, () => ({
 				thing("", standing).scaled(0.58).at(10, 400),
 				thing("", shelf({ width: 220, height: 24 })).at(215, 372),
 				thing("", plant({ height: 200 })).at(-320, -70),
-				thing("armchair", armchair).at(160, -90),
+				thing("armchair", armchair).at(158, -62).scaled(1.2),
 				person(
 					"role2",
 					"man-beard",
 					{ clothes: "tshirt", top: "sky", pose: "sits" },
 					{ talk, "8040_43": cheer },
 				)
-					.at(160, -150)
-					.scaled(0.85),
-				animal("mao", cat, { size: 240 }, { idle: sleep, stirs: shake }).at(160, -130),
+					.at(158, -134)
+					.scaled(1.06),
+				animal("mao", cat, { size: 290 }, { idle: sleep, stirs: shake }).at(158, -112),
 				person(
 					"role1",
 					"man-curly-hair",
@@ -116,10 +116,10 @@ export default level(Level8010, () => ({
 					{ talk, jingkong: shock({ length: 1.6 }), nods: nod() },
 					{ mao: { hat: cat } },
 				)
-					.at(-190, -215)
-					.scaled(0.85),
+					.at(-210, -215)
+					.scaled(1.2),
 				thing("name plate", plate)
-					.at(160, -172)
+					.at(158, -158)
 					.hidden()
 					.holding(words("领导", 44, [120, 50], 0xc22f2b)),
 				group(

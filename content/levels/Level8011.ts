@@ -121,7 +121,7 @@ export default level(Level8011, () => ({
 			blot("mess4", -285, -205, 200, 0.4),
 			blot("mess5", 60, 130, 150),
 			thing("mess6", burntPan).at(-300, 92),
-			thing("", sofa({ width: 300, height: 180, color: "#6a9fd8" })).at(10, -70),
+			thing("", sofa({ width: 360, height: 220, color: "#6a9fd8" })).at(20, -55),
 			moving("men", door(doorway), { qiaomen: shake({ length: 0.8 }) }).at(245, -190),
 			thing("dakaimen", door({ ...doorway, open: true }))
 				.at(245, 35)
@@ -137,8 +137,8 @@ export default level(Level8011, () => ({
 				{ idle: breathe, say: talk, rages: rage },
 				{ ...moods("angry"), winner: { wears: icon("1st-place-medal", 90) } },
 			)
-				.at(240, -215)
-				.scaled(0.98)
+				.at(250, -215)
+				.scaled(1.12)
 				.hidden(),
 			person(
 				"shiyou",
@@ -146,8 +146,8 @@ export default level(Level8011, () => ({
 				{ clothes: "tshirt", top: "mint", pose: "sits" },
 				{ idle: sleep, say: talk, idle2: phone({ length: 2 }) },
 			)
-				.at(40, -120)
-				.scaled(0.74),
+				.at(36, -105)
+				.scaled(0.9),
 			person(
 				"role2",
 				"man",
@@ -162,17 +162,17 @@ export default level(Level8011, () => ({
 				{ clean: { hat: undefined, holds: undefined } },
 			)
 				.at(-170, -215)
-				.scaled(1.02),
+				.scaled(1.2),
 			meal().hidden(),
-			thing("egg", egg).at(-170, 455),
-			thing("kouDaiRect", inPocket).at(-170, -74),
+			thing("egg", egg).at(-170, 498),
+			thing("kouDaiRect", inPocket).at(-170, -49),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),
 		],
 		bubbles: [bubble("nvSpine", 240, 262, largeBubbles)],
 		uses: {
 			kouDaiRect: { swipe: "up", hidden: true },
-			shouji_2: { look: icon("mobile-phone", 130), at: [-170, -50], onto: "shiyou", hidden: true },
+			shouji_2: { look: icon("mobile-phone", 130), at: [-170, -10], onto: "shiyou", hidden: true },
 		},
 		voices: { nvSpine: "oldWoman", role2: "man", shiyou: "woman" },
 		asks: "nvSpine",

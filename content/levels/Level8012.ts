@@ -85,13 +85,13 @@ export default level(Level8012, () => ({
 			place: room({ wall: "#cfe3ee", floor: "#9fb4c4" }),
 			things: [
 				stages("thanks", 8, pennants).at(0, 282),
-				thing("", lightBox).at(-56, 392),
+				thing("", lightBox).at(-56, 398),
 				patients.map(([, , found, where], i) =>
 					thing(`z${i + 1}`, film(found, where))
-						.at(-56, 392)
+						.at(-56, 398)
 						.hidden(),
 				),
-				thing("z9", film("zany-face", "head")).at(-56, 392).hidden(),
+				thing("z9", film("zany-face", "head")).at(-56, 398).hidden(),
 				thing("curtain", curtain({ width: 800, height: 760, color: "#c8384a" }))
 					.at(0, 240)
 					.hidden(),
@@ -107,8 +107,8 @@ export default level(Level8012, () => ({
 					},
 					Object.fromEntries(patients.map(([head, look], i) => [`nan${i + 1}`, { head, ...look }])),
 				)
-					.at(205, -205)
-					.scaled(0.95),
+					.at(205, -215)
+					.scaled(1.06),
 				person(
 					"role2",
 					"woman-curly-hair",
@@ -123,8 +123,8 @@ export default level(Level8012, () => ({
 						},
 					},
 				)
-					.at(-205, -205)
-					.scaled(0.95),
+					.at(-205, -215)
+					.scaled(1.08),
 				talkCounter("#6fa8c9", [icon("pill", 76), -330], [icon("joker", 90), 20], [icon("syringe", 84), 320]),
 				thing("microphone", icon("studio-microphone", 130)).at(-90, -130).hidden(),
 			],

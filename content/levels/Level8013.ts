@@ -88,16 +88,16 @@ export default level(Level8013, () => ({
 					moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-104, 10).hidden(),
 					thing("41", icon("microphone", 110)).at(-104, 92).hidden(),
 				)
-					.at(-50, -28)
-					.scaled(0.87),
+					.at(-10, -2)
+					.scaled(1.02),
 				person(
 					"role1",
 					"man-police-officer",
 					{ clothes: "uniform", top: "blue" },
 					{ idle2: talk, shi_bai: wave, cheng_gong: cheer },
 				)
-					.at(-285, -228)
-					.scaled(0.9),
+					.at(-262, -228)
+					.scaled(1.12),
 			],
 			bubbles: ["role1", "role2", "jie_fei"],
 		},

@@ -74,8 +74,8 @@ export default level(Level8016, () => ({
 				{ clothes: "shirt", top: "grey", build: "fat", pose: "sits" },
 				{ idle: sleep, say: shock, misses: shock },
 			)
-				.at(10, -112)
-				.scaled(0.6),
+				.at(12, -112)
+				.scaled(0.7),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -90,8 +90,8 @@ export default level(Level8016, () => ({
 					laughs: laugh,
 				},
 			)
-				.at(-190, -215)
-				.scaled(0.98),
+				.at(-205, -215)
+				.scaled(1.2),
 			person(
 				"nv",
 				"woman",
@@ -109,8 +109,8 @@ export default level(Level8016, () => ({
 				},
 				{ ...moods("angry"), given: { holds: icon("tulip", 110), holdsIn: "left" } },
 			)
-				.at(195, -215)
-				.scaled(1.02)
+				.at(210, -215)
+				.scaled(1.15)
 				.hidden(),
 			caller(),
 			group(

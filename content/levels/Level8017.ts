@@ -106,8 +106,8 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", wears: icon("prayer-beads", 80) },
 				{ idle: breathe, chants: adore({ face: "calm", length: 1.4 }) },
 			)
-				.at(-306, -146)
-				.scaled(0.74),
+				.at(-318, -146)
+				.scaled(0.86),
 			thing("staff", staff).at(-188, 560).hidden(),
 			person(
 				"sha",
@@ -115,8 +115,8 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
 				{ idle: breathe, dozes: sleep({ length: 4 }) },
 			)
-				.at(104, -146)
-				.scaled(0.74),
+				.at(84, -122)
+				.scaled(0.84),
 			person(
 				"zhu",
 				"man",
@@ -129,8 +129,8 @@ export default level(Level8017, () => ({
 					cries: cry,
 				},
 			)
-				.at(-12, -146)
-				.scaled(0.74),
+				.at(-52, -140)
+				.scaled(0.88),
 			person(
 				"nv",
 				"woman",
@@ -138,8 +138,8 @@ export default level(Level8017, () => ({
 				{ idle: breathe, say: talk, ...listening, shocked: shock },
 				moods("angry"),
 			)
-				.at(262, -215)
-				.scaled(1.04),
+				.at(272, -215)
+				.scaled(1.1),
 			person(
 				"hou",
 				"man",
@@ -159,8 +159,8 @@ export default level(Level8017, () => ({
 					"8017_32": sleep,
 				},
 			)
-				.at(-155, -215)
-				.scaled(0.98),
+				.at(-180, -215)
+				.scaled(1.08),
 			group(
 				"desk",
 				talkCounter("#8a5a3c", [icon("bellhop-bell", 80), 110], [icon("notebook", 84), 310]),

@@ -46,12 +46,12 @@ export default level(Level8018, () => ({
 		place: study({ without: ["desk"] }),
 		things: [
 			thing("8018_1", signboard({ width: 330, height: 110, style: "plaque" }))
-				.at(-170, 455)
+				.at(-205, 455)
 				.holding(new Thing("").size(300, 80).tinted(0xffffff).with(Label, { text: "招聘仆人", size: 54 })),
-			thing("", sofa({ width: 340, height: 250, color: "#d9433f", cushion: "#f9c74a" })).at(190, -95),
+			thing("", sofa({ width: 420, height: 310, color: "#d9433f", cushion: "#f9c74a" })).at(170, -65),
 			animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(20, 250).hidden(),
-			animal("mao", "cat", { size: 300 }, { say: talk, ...pricksEars, "8018_32": hit({ length: 1 }) }).at(
-				190,
+			animal("mao", "cat", { size: 360 }, { say: talk, ...pricksEars, "8018_32": hit({ length: 1 }) }).at(
+				195,
 				-120,
 			),
 			thing("notes", icon("musical-notes", 120)).at(0, 120).hidden(),
@@ -71,8 +71,8 @@ export default level(Level8018, () => ({
 				},
 				{ scratched: { hat: scratches }, bitten: { hat: plaster }, hired: { wears: icon("bell", 84) } },
 			)
-				.at(-190, -215)
-				.scaled(1.08)
+				.at(-200, -215)
+				.scaled(1.25)
 				.hidden(),
 			thing("box", carton).at(190, -92).hidden(),
 			thing("keys", icon("keyboard", 210)).at(190, -40).scaled(1, 0.6).hidden(),

@@ -65,8 +65,8 @@ export default level(Level8019, () => ({
 				},
 				{ ...moods("angry"), knows: { holds: paper, holdsIn: "left" } },
 			)
-				.at(-160, -215)
-				.scaled(1.08),
+				.at(-162, -215)
+				.scaled(1.28),
 			person(
 				"boy",
 				"boy",
@@ -83,12 +83,12 @@ export default level(Level8019, () => ({
 					hit: beHit,
 				},
 			)
-				.at(185, -215)
-				.scaled(1.3),
+				.at(200, -215)
+				.scaled(1.42),
 			thing("", icon("backpack", 124)).at(312, -172),
-			thing("8019_44", icon("thong-sandal", 110)).at(-190, 120).hidden(),
+			thing("8019_44", icon("thong-sandal", 110)).at(-210, 170).hidden(),
 		],
-		uses: { XH: { look: megaphone, at: [22, -168], onto: "boy" } },
+		uses: { XH: { look: megaphone, at: [0, -168], onto: "boy" } },
 		voices: { nv: "woman", boy: "boy" },
 		asks: "nv",
 		replies: "boy",

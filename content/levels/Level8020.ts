@@ -75,15 +75,15 @@ export default level(Level8020, () => ({
 					"8020_81_2": beHit({ length: 1.5 }),
 				},
 			)
-				.at(246, -215)
-				.scaled(0.9),
+				.at(262, -215)
+				.scaled(1.12),
 			group(
 				"mind",
 				(["kitchen-knife", "pot-of-food", "dog-face", "bone", "dog", "kitchen-knife"] as const).map((what) =>
 					thing("", thought(what)).hidden(),
 				),
 			)
-				.at(278, 285)
+				.at(278, 345)
 				.scaled(1.25)
 				.hidden(),
 			hoppers("pigs", 96, "pig-face", "pig-face", "pig-face").at(18, -44).hidden(),
@@ -94,8 +94,8 @@ export default level(Level8020, () => ({
 				{ clothes: "frock", top: "red", build: "small" },
 				{ idle: breathe, say: talk, happy: cheer, "8020_22": shiver },
 			)
-				.at(10, -215)
-				.scaled(1.25),
+				.at(-10, -215)
+				.scaled(1.56),
 		],
 		uses: { sha_fa: { look: armchair, at: [-225, -118], onto: ["men", "nv"] } },
 		voices: { nv: "girl", lang: "monster" },

@@ -93,7 +93,7 @@ export default level(Level8021, () => ({
 				{ idle: talk, idle2: think, loves: adore, sleep, ...listening },
 			)
 				.at(-190, -215)
-				.scaled(0.85),
+				.scaled(1.2),
 			person(
 				"girl",
 				"woman",
@@ -110,7 +110,7 @@ export default level(Level8021, () => ({
 				},
 			)
 				.at(190, -215)
-				.scaled(0.85),
+				.scaled(1.2),
 			animal("dog", "dog-face", { size: 130, shadow: false }, { idle: hop({ speed: 0.7 }) })
 				.at(318, -160)
 				.hidden(),

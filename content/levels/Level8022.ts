@@ -87,7 +87,7 @@ export default level(Level8022, () => ({
 				moods("angry"),
 			)
 				.at(-215, -215)
-				.scaled(1.12),
+				.scaled(1.32),
 			person(
 				"nv_er",
 				"girl",
@@ -107,9 +107,9 @@ export default level(Level8022, () => ({
 				{ fried: { head: "person-curly-hair", top: "#5a5560", hat: soot } },
 			)
 				.at(70, -215)
-				.scaled(0.95),
+				.scaled(1.2),
 			moving("shan_dian", bolt, { idle: appear({ length: 0.6 }) })
-				.at(70, -40)
+				.at(70, 20)
 				.hidden(),
 		],
 		uses: { Click: {} },

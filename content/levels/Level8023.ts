@@ -123,7 +123,7 @@ export default level(Level8023, () => ({
 				"bg1",
 				[-1, 0].map((i) => thing("", storeyWall(false)).at(0, 110 - STOREY * i)),
 				thing("", signboard({ width: 420, height: 120, style: "plaque" }))
-					.at(140, 40)
+					.at(165, 40)
 					.holding(words("八层大楼", 56, [380, 80])),
 				storey(
 					1,
@@ -232,15 +232,15 @@ export default level(Level8023, () => ({
 				{ clothes: "overalls", top: "sky" },
 				{ ...moves, wipes: wave({ thing: icon("sponge", 80) }), cheers: cheer },
 			)
-				.at(-215, -195)
-				.scaled(0.9),
-			thing("", gondola).at(-215, 435),
+				.at(-200, -195)
+				.scaled(1.1),
+			thing("", gondola).at(-200, 500).scaled(1.1),
 			thing("eaves", eaves).at(0, 610),
 			grabber(longArm("#ffdcbf", "smooth", "#6a9fd8")),
 		],
 		uses: {
-			tong: { look: icon("bucket", 110), at: [-290, -130], onto: ["s7", "girl"] },
-			haimian: { look: icon("sponge", 96), at: [-150, -132], onto: ["s8", "girl"] },
+			tong: { look: icon("bucket", 110), at: [-280, -122], onto: ["s7", "girl"] },
+			haimian: { look: icon("sponge", 96), at: [-125, -122], onto: ["s8", "girl"] },
 		},
 		voices: {
 			girl: "girl",

@@ -168,9 +168,9 @@ export default level(Level8024, () => ({
 					flees: shock,
 				},
 			)
-				.at(-180, -200)
-				.scaled(1.02),
-			thing("ridden", icon("bicycle", 330)).at(-140, -122).hidden(),
+				.at(-165, -200)
+				.scaled(1.3),
+			thing("ridden", icon("bicycle", 420)).at(-115, -102).hidden(),
 			thing("key", icon("key", 90)).at(20, -180).hidden(),
 		],
 		voices: { laowang: "oldMan", s1: "girl", s2: "ghost", s3: "man", s4: "man", s5: "monster", s6: "oldMan" },

@@ -80,8 +80,8 @@ export default level(Level8025, () => ({
 				},
 				{ sooty: { hat: sooty, face: "scared" } },
 			)
-				.at(-205, -215)
-				.scaled(1.05),
+				.at(-210, -215)
+				.scaled(1.28),
 			person(
 				"nv_gui",
 				"woman",
@@ -103,9 +103,7 @@ export default level(Level8025, () => ({
 					flees: shock,
 				},
 				moods("angry", "happy"),
-			)
-				.at(185, -215)
-				.scaled(0.95),
+			).at(195, -215),
 			thing("print", print(icon("chair", 96)))
 				.at(5, 130)
 				.turned(-4)
@@ -115,7 +113,8 @@ export default level(Level8025, () => ({
 				"stars",
 				[0, 1, 2, 3, 4].map((i) => thing("", icon("star", 84)).at((i - 2) * 92, 0)),
 			)
-				.at(0, 510)
+				.at(0, 520)
+				.scaled(0.94)
 				.hidden(),
 			grabber(longArm("#e8ecf7", "claws", "#ffffff")),
 		],

@@ -46,8 +46,8 @@ export default level(Level8026, () => ({
 					weeps: cry,
 				},
 			)
-				.at(-190, -215)
-				.scaled(0.85),
+				.at(-205, -215)
+				.scaled(1.2),
 			person(
 				"nv",
 				"woman-curly-hair",
@@ -55,15 +55,15 @@ export default level(Level8026, () => ({
 				{ idie: breathe, idie2: talk, dress: talk({ thing: icon("dress", 130), length: 3 }), ...listening },
 				{ angry: { face: "angry" } },
 			)
-				.at(190, -215)
-				.scaled(0.85),
+				.at(205, -215)
+				.scaled(1.2),
 			thing("wenzi", icon("mosquito", 130)).at(-10, 60).hidden(),
 			animal(
 				"dog",
 				"dog-face",
 				{ size: 130, shadow: false },
 				{ idle: breathe, proud: hop({ length: 2 }), sleeps: sleep({ length: 2.4 }) },
-			).at(66, -112),
+			).at(52, -112),
 			talkTable("#4f9a8c", [icon("mobile-phone", 84), 320]),
 			thing("fish", plate(icon("fish", 100))).at(-20, -146),
 			group(

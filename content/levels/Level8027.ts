@@ -48,7 +48,7 @@ export default level(Level8027, () => ({
 			animal(
 				"robot",
 				"robot",
-				{ size: 300, legs: "#5d6b7a", marks: true },
+				{ size: 360, legs: "#5d6b7a", marks: true },
 				{ say: talk, right: nod({ length: 1 }), wrong: shake, alarm: rage, weeps: cry, proud: cheer },
 			).at(180, -215),
 			person(
@@ -72,17 +72,17 @@ export default level(Level8027, () => ({
 					charged: { hat: overHead(icon("robot", 230)), wears: icon("battery", 80) },
 				},
 			)
-				.at(-140, -215)
-				.scaled(1.1),
+				.at(-150, -215)
+				.scaled(1.22),
 			thing("8027_44", pass)
-				.at(-140, -58)
+				.at(-150, -30)
 				.turned(-5)
 				.holding(words("是人", 52, [160, 80], 0x43b05c))
 				.hidden(),
 			thing("", icon("shopping-bags", 130)).at(-305, -158),
 		],
 		// Beside her head.
-		bubbles: [bubble("robot", 190, 140, { ...largeBubbles, width: 390 })],
+		bubbles: [bubble("robot", 190, 200, { ...largeBubbles, width: 390 })],
 		uses: { Darg: { look: icon("onion", 96), at: [-300, -78], onto: "girl" } },
 		voices: { robot: "monster", girl: "woman" },
 		asks: "robot",

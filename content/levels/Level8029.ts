@@ -71,7 +71,8 @@ export default level(Level8029, () => ({
 				},
 				{ say: talk },
 			)
-				.at(112, -120)
+				.at(112, -90)
+				.scaled(1.12)
 				.hidden(),
 			thing("", carpet({ width: 780, height: 170, color: "#8a5fb0" })).at(0, -190),
 			person(
@@ -85,7 +86,7 @@ export default level(Level8029, () => ({
 				},
 			)
 				.at(-235, -200)
-				.scaled(1.08),
+				.scaled(1.25),
 			person(
 				"di",
 				"boy",
@@ -100,16 +101,16 @@ export default level(Level8029, () => ({
 					eats: eat({ thing: chicken }),
 				},
 			)
-				.at(-5, -205)
-				.scaled(1.05),
+				.at(0, -205)
+				.scaled(1.25),
 			person(
 				"jie",
 				"girl",
 				{ clothes: "frock", top: "pink", pose: "sits" },
 				{ idle: breathe, say: talk, screams: shock },
 			)
-				.at(235, -200)
-				.scaled(0.98),
+				.at(238, -200)
+				.scaled(1.2),
 			thing("told8", icon("shopping-bags", 96)).at(-116, -110).hidden(),
 			// All that the ghost has brought lies on a low table, in the light of the candle.
 			thing("", table({ width: 320, height: 64, color: "#a8683f" })).at(14, -206),

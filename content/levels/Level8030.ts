@@ -53,7 +53,8 @@ export default level(Level8030, () => ({
 				thing("door2", door({ width: 270, height: 480, color: "#c0643c", open: true })),
 			)
 				.size(270, 480)
-				.at(215, 50),
+				.at(215, 74)
+				.scaled(1.1),
 			group(
 				"nan",
 				thing("lost9", swaddled()).at(88, 250).turned(-14),
@@ -87,16 +88,17 @@ export default level(Level8030, () => ({
 			)
 				.size(190, 420)
 				.anchor(0.5, 0)
-				.at(210, -205),
+				.at(215, -205)
+				.scaled(1.18),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "tunic", top: "orange", hair: "brown" },
 				{ idle: breathe, say: talk, laughs: laugh },
 			)
-				.at(-195, -215)
-				.scaled(1.02),
-			thing("lost5", tie).at(-122, 186).turned(38),
+				.at(-225, -215)
+				.scaled(1.12),
+			thing("lost5", tie).at(-62, 84).turned(24),
 			thing("lost8", icon("briefcase", 130)).at(5, -180),
 			thing("cat", icon("cat", 120)).at(5, -90),
 			thing("lost1", icon("key", 62)).at(-32, -108),

@@ -84,16 +84,16 @@ export default level(Level8031, () => ({
 				{ clothes: "tunic", top: "purple", pattern: "flowers" },
 				{ talk, happy: adore, glad: laugh({ length: 1.6 }), sad: cry({ length: 1.6 }) },
 			)
-				.at(-245, -215)
-				.scaled(0.84),
+				.at(-260, -215)
+				.scaled(1.08),
 			person(
 				"nan",
 				"old-man",
 				{ clothes: "shirt", top: "teal" },
 				{ talk, eats: eat({ length: 2.4, thing: icon("watermelon", 90) }), puzzled: think },
 			)
-				.at(-20, -215)
-				.scaled(0.84),
+				.at(-30, -215)
+				.scaled(1.08),
 			animal(
 				"ca",
 				rubber,
@@ -105,14 +105,16 @@ export default level(Level8031, () => ({
 					winces: shakeHead({ length: 1.2 }),
 					flees: runOff({ length: 1.4 }),
 				},
-			).at(230, -215),
-			thing("cyb", icon("watermelon", 110)).at(-145, -95),
+			)
+				.at(240, -215)
+				.scaled(1.22),
+			thing("cyb", icon("watermelon", 120)).at(-148, -80),
 		],
 		bubbles: [
 			"nai",
-			bubble("nainai", -240, 150, { width: 350 }),
-			bubble("yeye", -20, 150, { width: 400 }),
-			bubble("xiangpi", 230, 60, { width: 336 }),
+			bubble("nainai", -240, 250, { width: 350 }),
+			bubble("yeye", -30, 250, { width: 400 }),
+			bubble("xiangpi", 235, 110, { width: 336 }),
 		],
 		beside: [choosePanel(Level8031)],
 	}),

@@ -102,19 +102,19 @@ export default level(Level8032, () => ({
 				{ clothes: "apron", top: "green" },
 				{ talk, idle2: point, glad: nod({ length: 1.4 }), angry: rage({ length: 1.6 }) },
 			)
-				.at(-265, -215)
-				.scaled(0.84),
-			thing("", bed({ width: 400, height: 240 })).at(-10, -130),
+				.at(-275, -200)
+				.scaled(1.1),
+			thing("", bed({ width: 480, height: 288 })).at(0, -108),
 			person(
 				"boy2",
 				"boy",
 				{ clothes: "shirt", top: "sky", build: "small", pose: "lies" },
 				{ idle: sleep, talk: talk({ face: "asleep" }) },
 			)
-				.at(-62, -138)
-				.scaled(0.9),
-			animal("guest", kingOfSweets(true), { size: 170 }, { idle: sleep }).at(-122, -172).hidden(),
-			thing("quilt", quilt).at(64, -82),
+				.at(-62, -117)
+				.scaled(1.08),
+			animal("guest", kingOfSweets(true), { size: 204 }, { idle: sleep }).at(-134, -158).hidden(),
+			thing("quilt", quilt).at(89, -50).scaled(1.2),
 			person(
 				"awake",
 				"boy",
@@ -122,12 +122,13 @@ export default level(Level8032, () => ({
 				{ idle: cheer, brushes: eat({ thing: icon("toothbrush", 90), face: "happy", sound: "brush" }) },
 			)
 				.at(235, -215)
+				.scaled(1.25)
 				.hidden(),
 			dream.at(-20, 350),
 			animal(
 				"tang",
 				king,
-				{ legs: "#f3ad61", size: 210 },
+				{ legs: "#f3ad61", size: 260 },
 				{
 					talk,
 					idle: dance,
@@ -135,15 +136,17 @@ export default level(Level8032, () => ({
 					winces: shakeHead({ length: 1.2 }),
 					flees: vanish,
 				},
-			).at(235, -215),
+			)
+				.at(258, -222)
+				.scaled(1.22),
 			thing("menpiao", ticket).at(0, 120).above(16).hidden(),
 		],
 		bubbles: [
-			bubble("mama", -255, 145, { width: 336 }),
-			bubble("nanhai", -45, -10, { width: 300 }),
-			bubble("tangwang", 235, 60, { width: 380 }),
+			bubble("mama", -255, 270, { width: 336 }),
+			bubble("nanhai", -50, 36, { width: 300 }),
+			bubble("tangwang", 235, 110, { width: 380 }),
 			"awake",
-			bubble("guest", -55, 30, { width: 300 }),
+			bubble("guest", -60, 70, { width: 300 }),
 		],
 		beside: [choosePanel(Level8032)],
 	}),

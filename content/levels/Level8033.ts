@@ -114,9 +114,9 @@ export default level(Level8033, () => ({
 				),
 			)
 				.at(-190, -215)
-				.scaled(0.95),
-			thing("piao", ticket).at(-190, 232).hidden(),
-			thing("tou", cap).at(-190, 158),
+				.scaled(1.18),
+			thing("piao", ticket).at(-190, 340).hidden(),
+			thing("tou", cap).at(-190, 248).scaled(1.24),
 			group(
 				"dianhua",
 				thing("", handset),
@@ -139,7 +139,8 @@ export default level(Level8033, () => ({
 					),
 			)
 				.size(320, 500)
-				.at(195, 30),
+				.at(182, 62)
+				.scaled(1.13),
 			person(
 				"42",
 				"old-woman",
@@ -147,7 +148,7 @@ export default level(Level8033, () => ({
 				{ "8033_42": land },
 			)
 				.at(150, -215)
-				.scaled(0.95)
+				.scaled(1.15)
 				.hidden(),
 			group(
 				"41",
@@ -158,20 +159,20 @@ export default level(Level8033, () => ({
 					{ clothes: "overalls", top: "orange", build: "fat" },
 					{ feasts: eat({ thing: icon("cooked-rice", 110), face: "stuffed" }) },
 				)
-					.at(-190, -215)
-					.scaled(1.25, 0.98),
+					.at(-190, -310)
+					.scaled(1.5, 1.2),
 				person("", "old-woman", { clothes: "tunic", top: "red", pattern: "flowers" }, { idle: adore })
-					.at(195, -215)
-					.scaled(0.95),
-				thing("", table({ width: 300, height: 150, cloth: "#e2583f" })).at(0, -250),
-				thing("", icon("pot-of-food", 130)).at(0, -135),
-				thing("", icon("dumpling", 84)).at(-98, -155),
-				thing("", icon("cooked-rice", 84)).at(98, -155),
+					.at(205, -310)
+					.scaled(1.2),
+				thing("", table({ width: 380, height: 190, cloth: "#e2583f" })).at(10, -370),
+				thing("", icon("pot-of-food", 160)).at(10, -225),
+				thing("", icon("dumpling", 104)).at(-112, -250),
+				thing("", icon("cooked-rice", 104)).at(132, -250),
 			)
 				.above(13)
 				.hidden(),
 		],
-		bubbles: [bubble("mm", 195, 290, { width: 340 }), bubble("erzi", -190, 235, { width: 350 })],
+		bubbles: [bubble("mm", 190, 372, { width: 340 }), bubble("erzi", -190, 335, { width: 350 })],
 		beside: [choosePanel(Level8033)],
 	}),
 	...conversation(new Level8033().ansArr, {

@@ -96,8 +96,8 @@ export default level(Level8034, () => ({
 						shelter: { holds: umbrella },
 					},
 				)
-					.at(-215, -215)
-					.scaled(1.02),
+					.at(-205, -215)
+					.scaled(1.25),
 				person(
 					"nv",
 					"woman",
@@ -112,8 +112,8 @@ export default level(Level8034, () => ({
 					},
 					moods("angry"),
 				)
-					.at(215, -215)
-					.scaled(1.02),
+					.at(205, -215)
+					.scaled(1.25),
 				thing("rain", downpour).at(0, 200).hidden(),
 			).hidden(),
 			group(
@@ -121,17 +121,17 @@ export default level(Level8034, () => ({
 				thing("", family(true)).at(-150, 380),
 				person("mei", "girl", { clothes: "frock", top: "purple", build: "small" }, { idle: laugh, say: talk })
 					.at(190, -215)
-					.scaled(1.1),
+					.scaled(1.45),
 			).hidden(),
-			thing("wangyanjing", icon("telescope", 220)).at(190, -60),
+			thing("wangyanjing", icon("telescope", 300)).at(185, -190),
 			person(
 				"hai",
 				"boy",
 				{ clothes: "tshirt", top: "gold", build: "small" },
 				{ idle: breathe, say: talk, looks: cheer({ length: 0.9 }), shocked: shock },
 			)
-				.at(-150, -215)
-				.scaled(1.08)
+				.at(-140, -340)
+				.scaled(1.5)
 				.faded(110),
 			// He looks over it, between the two.
 			thing("table", table2).at(0, -160).hidden(),

@@ -123,8 +123,8 @@ export default level(Level8035, () => ({
 					phone: { holds: inHand },
 				},
 			)
-				.at(-200, -215)
-				.scaled(0.95),
+				.at(-195, -215)
+				.scaled(1.28),
 			animal(
 				"ji",
 				telephone,
@@ -137,8 +137,10 @@ export default level(Level8035, () => ({
 					faints: faint,
 				},
 				{ switch: { wears: power }, off: { what: off, wears: undefined } },
-			).at(195, -215),
-			area("shou-ji", 195, -120, 190, 130).hidden(),
+			)
+				.at(200, -215)
+				.scaled(1.25),
+			area("shou-ji", 200, -95, 230, 160).hidden(),
 			group("news", ...NEWS.map((what, i) => thing(`${i + 1}`, message(what)).hidden())).at(620, 390),
 			group(
 				"cheng-gong",
@@ -165,8 +167,8 @@ export default level(Level8035, () => ({
 		],
 		bubbles: [
 			"awake",
-			bubble("shuijiao", -200, 245, { width: 366 }),
-			bubble("dianhua", 195, 105, { width: 340 }),
+			bubble("shuijiao", -195, 345, { width: 366 }),
+			bubble("dianhua", 200, 180, { width: 340 }),
 		],
 		beside: [choosePanel(Level8035)],
 	}),

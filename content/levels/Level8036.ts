@@ -194,8 +194,8 @@ export default level(Level8036, () => ({
 				"changjing_0",
 				thing("", freezer).at(10, 72),
 				person("nainai", "old-woman", { clothes: "apron", top: "purple" }, { idle: breathe, say: talk })
-					.at(225, -215)
-					.scaled(1.02),
+					.at(215, -215)
+					.scaled(1.25),
 			),
 			group(
 				"changjing_1",
@@ -250,8 +250,8 @@ export default level(Level8036, () => ({
 				},
 				{ lolly: { holds: handy }, frosty: { face: "scared", top: "#9fdcff", bottom: "#cfeeff" } },
 			)
-				.at(-212, -205)
-				.scaled(1.25),
+				.at(-205, -205)
+				.scaled(1.5),
 		],
 		uses: {
 			shoudiantong: { look: icon("flashlight", 100), at: [-20, -180], onto: "s4", hidden: true },

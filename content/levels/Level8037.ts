@@ -81,7 +81,9 @@ const chaser = animal(
 		winces: shakeHead({ length: 1.2 }),
 		flees: runOff({ length: 1.2 }),
 	},
-).at(195, -215);
+)
+	.at(205, -215)
+	.scaled(1.2);
 
 export default level(Level8037, () => ({
 	row: {
@@ -114,12 +116,12 @@ export default level(Level8037, () => ({
 					fries: { holds: icon("french-fries", 120) },
 				},
 			)
-				.at(-150, -215)
-				.scaled(0.85),
+				.at(-160, -215)
+				.scaled(1.15),
 			chaser,
 			person("nan", "man", { clothes: "sporty", top: "red" }, { idle: cheer, idle1: wave })
 				.at(62, -215)
-				.scaled(0.85)
+				.scaled(1.1)
 				.hidden(),
 			thing("counter", crate({ width: 130, height: 70 })).at(38, -186),
 			group(
@@ -134,9 +136,9 @@ export default level(Level8037, () => ({
 			thing("haibao", poster).at(275, 350),
 		],
 		bubbles: [
-			bubble("runner", -150, 145, { width: 350 }),
-			bubble("burger", 195, 25, { width: 336 }, chaser),
-			bubble("trainer", 62, 145),
+			bubble("runner", -160, 270, { width: 350 }),
+			bubble("burger", 205, 75, { width: 336 }, chaser),
+			bubble("trainer", 62, 255),
 		],
 		beside: [choosePanel(Level8037)],
 	}),

@@ -79,7 +79,7 @@ export default level(Level8038, () => ({
 				},
 			)
 				.at(235, -205)
-				.scaled(0.92)
+				.scaled(1.12)
 				.hidden(),
 			person(
 				"nv2",
@@ -87,16 +87,16 @@ export default level(Level8038, () => ({
 				{ clothes: "shirt", top: "mint", hair: "#5b3a2e" },
 				{ idle: breathe, say: talk, xiao: laugh({ length: 1.2 }), jingxia: shock },
 			)
-				.at(-262, -215)
-				.scaled(0.88),
+				.at(-255, -215)
+				.scaled(1.15),
 			person(
 				"nv1",
 				"woman",
 				{ clothes: "suit", top: "pink" },
 				{ idle: breathe, shuohua: talk, xiao: laugh({ length: 1.2 }), jingxia: shock, "8038_22": cheer },
 			)
-				.at(-72, -215)
-				.scaled(0.94),
+				.at(-60, -225)
+				.scaled(1.25),
 			thing("rice", sack).at(-182, -175).hidden(),
 			thing("bonus", sack).at(-182, -60).hidden(),
 		],

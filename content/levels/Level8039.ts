@@ -96,7 +96,7 @@ export default level(Level8039, () => ({
 					skins,
 				)
 					.at(165, -180)
-					.scaled(look.build === "small" ? 1.2 : 0.95);
+					.scaled(look.build === "small" ? 1.3 : 1.02);
 			return [
 				group(
 					"bg1",
@@ -181,8 +181,8 @@ export default level(Level8039, () => ({
 					),
 					thing("cloud", cloudSeat).at(0, 26),
 				)
-					.at(-205, -110)
-					.scaled(0.9),
+					.at(-195, -110)
+					.scaled(1.12),
 			];
 		},
 		questions: [

@@ -96,8 +96,8 @@ export default level(Level8040, () => ({
 					tea: { holds: icon("bubble-tea", 110) },
 				},
 			)
-				.at(-200, -200)
-				.scaled(0.78),
+				.at(-205, -200)
+				.scaled(1.05),
 			person(
 				"nz",
 				"woman",
@@ -111,8 +111,8 @@ export default level(Level8040, () => ({
 				},
 				{ jc: { hat: hairpin } },
 			)
-				.at(205, -200)
-				.scaled(0.95),
+				.at(200, -200)
+				.scaled(1.2),
 			talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320]),
 			thing("yan", steam).at(60, -95),
 			thing("straw", straw).at(84, -98).hidden(),
@@ -120,7 +120,7 @@ export default level(Level8040, () => ({
 			thing("zm", icon("bubble-tea", 360)).at(0, 130).above(16).hidden(),
 			grabber(longArm("#ffc9a3", "painted", "#ffb0c8")),
 		],
-		bubbles: [bubble("dl", -200, 135, largeBubbles), bubble("nv", 205, 205, largeBubbles)],
+		bubbles: [bubble("dl", -205, 255, largeBubbles), bubble("nv", 200, 315, largeBubbles)],
 		beside: [choosePanel(Level8040)],
 	}),
 	...conversation(new Level8040().ansArr, {

@@ -74,8 +74,8 @@ export default level(Level8041, () => ({
 					laughs: laugh,
 				},
 			)
-				.at(-200, -215)
-				.scaled(0.85),
+				.at(-195, -215)
+				.scaled(1.25),
 			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -98], [icon("banana", 84), -320]),
 			thing("sj", smartphone).at(190, 110).holding(messages.map(message)).hidden(),
 		],

@@ -224,8 +224,8 @@ export default level(Level8042, () => ({
 				{ clothes: "uniform", top: "blue" },
 				{ talk, "8042_27": wave, shocked: shock },
 			)
-				.at(-215, -215)
-				.scaled(0.95),
+				.at(-210, -215)
+				.scaled(1.25),
 			group(
 				"plane",
 				at(jet, 0, 0, 0),
@@ -237,7 +237,7 @@ export default level(Level8042, () => ({
 				.at(-760, 480)
 				.hidden(),
 		],
-		bubbles: ["man", bubble("anjian", -215, 190, largeBubbles), bubble("jizhang", 200, 400, largeBubbles)],
+		bubbles: ["man", bubble("anjian", -210, 315, largeBubbles), bubble("jizhang", 200, 400, largeBubbles)],
 		beside: [choosePanel(Level8042), news("天庭早报", "飞机掉头！机上什么都有！", "airplane")],
 	}),
 	...conversation(new Level8042().ansArr, {

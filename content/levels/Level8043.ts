@@ -104,8 +104,8 @@ export default level(Level8043, () => ({
 				{ idle: breathe, say: talk, walk, ...listening, happy: adore, "8043_27": rage },
 				{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
 			)
-				.at(35, -185)
-				.scaled(0.88),
+				.at(40, -195)
+				.scaled(1.08),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -118,8 +118,8 @@ export default level(Level8043, () => ({
 				},
 				{ shod: { shoes: "sky" }, ...moods("shy") },
 			)
-				.at(-235, -185)
-				.scaled(0.9),
+				.at(-250, -195)
+				.scaled(1.1),
 			thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
 			group(
 				"flock",

@@ -94,7 +94,7 @@ export default level(Level8044, () => ({
 				{ ...moods("sad"), reads: { holds: icon("mobile-phone", 90) } },
 			)
 				.at(195, -215)
-				.scaled(0.74),
+				.scaled(0.75),
 			person(
 				"nan1",
 				"man-student",
@@ -108,7 +108,7 @@ export default level(Level8044, () => ({
 				},
 			)
 				.at(-195, -215)
-				.scaled(0.74),
+				.scaled(0.88),
 			thing("shouji", icon("mobile-phone", 130)).at(72, 112),
 			person(
 				"ma",

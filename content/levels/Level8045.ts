@@ -78,11 +78,11 @@ export default level(Level8045, () => ({
 	...replyScene(Level8045, {
 		place: bathroom({ time: "night", without: ["toilet", "bathtub", "mat"] }),
 		things: [
-			thing("", toilet({ width: 260, height: 370, open: true })).at(190, -40),
+			thing("", toilet({ width: 285, height: 405, open: true })).at(195, -22),
 			animal(
 				"shou",
 				ghostly(),
-				{ size: 240, shadow: false, marks: true },
+				{ size: 262, shadow: false, marks: true },
 				{
 					idle: breathe,
 					say: wave,
@@ -94,7 +94,7 @@ export default level(Level8045, () => ({
 				},
 				{ warm: { what: ghostly("#ffb59e") } },
 			)
-				.at(190, -55)
+				.at(195, -38)
 				.hidden(),
 			person(
 				"nv1",
@@ -102,8 +102,8 @@ export default level(Level8045, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hair: "brown", holds: icon("mobile-phone", 70) },
 				{ idle: breathe, say: talk, idle_fadou: shiver, cheers: cheer },
 			)
-				.at(-175, -215)
-				.scaled(1.08),
+				.at(-185, -215)
+				.scaled(1.3),
 			person(
 				"nv2",
 				"old-woman",
@@ -111,7 +111,7 @@ export default level(Level8045, () => ({
 				{ idle: breathe, say: talk, comes: comeIn({ side: "left", length: 0.9 }) },
 			)
 				.at(22, -215)
-				.scaled(0.95)
+				.scaled(1.12)
 				.hidden(),
 			thing("", ledge).at(237, 348),
 			thing("", ledge).at(237, 448),

@@ -56,16 +56,16 @@ export default level(Level8046, () => ({
 					.hidden(),
 			),
 			person("nan", "man", { clothes: "sporty", top: "green" }, { ...acts("nan"), idle3: cheer })
-				.at(-185, -285)
-				.scaled(1.16),
+				.at(-185, -300)
+				.scaled(1.22),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "tunic", top: "red", hair: "brown" },
 				{ idle: breathe, say: talk, ...listening, idle3: adore, idle1: rage },
 			)
-				.at(185, -285)
-				.scaled(1.16),
+				.at(185, -300)
+				.scaled(1.22),
 		],
 		speaker: "nv",
 		low: true,

@@ -97,16 +97,16 @@ export default level(Level8047, () => ({
 				},
 				{ rinsed: { hat: undefined }, ...moods("angry") },
 			)
-				.at(-185, -215)
-				.scaled(1.02),
+				.at(-190, -215)
+				.scaled(1.25),
 			person(
 				"nv1",
 				"woman-red-hair",
 				{ clothes: "robe", top: "pink", trim: "white" },
 				{ idle1: breathe, say: talk, sulks: sulk },
 			)
-				.at(185, -215)
-				.scaled(1.02),
+				.at(190, -215)
+				.scaled(1.25),
 			talkCounter("#5fb0c4"),
 			wanted.map(([look, x, y], i) =>
 				thing(`got${i + 1}`, look)

@@ -84,7 +84,7 @@ export default level(Level8048, () => ({
 				{ comes: comeIn({ length: 1 }), hiccups: jump({ length: 0.8, face: "shocked" }), laughs: laugh },
 			)
 				.at(20, -130)
-				.scaled(0.8)
+				.scaled(0.98)
 				.hidden(),
 			group(
 				"remedies",
@@ -109,8 +109,8 @@ export default level(Level8048, () => ({
 					"8048_34": shiver,
 				},
 			)
-				.at(205, -185)
-				.scaled(0.92),
+				.at(212, -190)
+				.scaled(1.06),
 			person(
 				"huan_huan2",
 				"woman",
@@ -125,9 +125,9 @@ export default level(Level8048, () => ({
 				},
 				{ bare: { hat: undefined } },
 			)
-				.at(-190, -185)
-				.scaled(0.98),
-			thing("flower", icon("hibiscus", 88)).at(-192, 272).hidden(),
+				.at(-205, -190)
+				.scaled(1.12),
+			thing("flower", icon("hibiscus", 88)).at(-207, 333).hidden(),
 		],
 		speaker: "huan_huan2",
 		questions: [

@@ -109,24 +109,24 @@ export default level(Level8049, () => ({
 				.scaled(0.9)
 				.hidden(),
 			person("nan", "old-man", { clothes: "suit", top: "brown" }, { ...acts("nan"), idle3: push })
-				.at(-88, -285)
-				.scaled(1.02),
+				.at(-85, -300)
+				.scaled(1.12),
 			person(
 				"nv",
 				"old-woman",
 				{ clothes: "tunic", top: "purple", pattern: "flowers" },
 				{ idle: breathe, say: talk, ...listening, idle3: adore, idle1: rage },
 			)
-				.at(-250, -285)
-				.scaled(1.02),
+				.at(-250, -300)
+				.scaled(1.12),
 			person(
 				"host",
 				"man-curly-hair",
 				{ clothes: "suit", top: "gold", trim: "red", holds: icon("microphone", 100), holdsIn: "left" },
 				{ idle: breathe, say: talk({ thing: icon("microphone", 100) }) },
 			)
-				.at(225, -285)
-				.scaled(1.06),
+				.at(225, -300)
+				.scaled(1.16),
 		],
 		low: true,
 		questions: [

@@ -22,8 +22,8 @@ const comer = (name: string, head: HeadName, look: Look) =>
 		happy: cheer({ length: 1 }),
 		goes: walkOff({ length: 1 }),
 	})
-		.at(182, -215)
-		.scaled(1.03)
+		.at(190, -215)
+		.scaled(1.14)
 		.hidden();
 const ringing = picture("ringing", 176, 110, () =>
 	line("M32 20Q12 55 32 90M14 8Q-10 55 14 102M144 20Q164 55 144 90M162 8Q186 55 162 102", "#ffb020", 7),
@@ -78,10 +78,10 @@ const later = () =>
 			{ idle: breathe, say: talk },
 		)
 			.at(-180, -215)
-			.scaled(1),
+			.scaled(1.25),
 		person("sun", "child", { ...patched, build: "small" }, { idle: breathe, melts: sweat })
 			.at(195, -215)
-			.scaled(1.1),
+			.scaled(1.4),
 	);
 
 export default level(Level8050, () => ({
@@ -122,8 +122,8 @@ export default level(Level8050, () => ({
 					dressed: { clothes: "frock", top: "pink", pattern: "flowers", trim: "white" },
 				},
 			)
-				.at(-180, -215)
-				.scaled(1),
+				.at(-185, -215)
+				.scaled(1.2),
 			comer("yeye", "old-man", { clothes: "tshirt", top: "white", holds: icon("folding-hand-fan", 100) }),
 			comer("waipo", "woman-white-hair", { clothes: "apron", top: "sky", holds: icon("soap", 80) }),
 			comer("waigong", "man-white-hair", {
@@ -147,7 +147,7 @@ export default level(Level8050, () => ({
 				pattern: "flowers",
 				holds: icon("red-envelope", 84),
 			}),
-			thing("rings", ringing).at(-180, -95).hidden(),
+			thing("rings", ringing).at(-185, -61).hidden(),
 			thing(
 				"koudai",
 				picture(
@@ -159,8 +159,8 @@ export default level(Level8050, () => ({
 						box(6, 6, 72, 20, "#d9588a", 6) +
 						box(24, -8 + 8, 36, 14, "#6cc4f5", 4),
 				),
-			).at(-180, -95),
-			thing("shouji", icon("mobile-phone", 130)).at(-180, -20),
+			).at(-185, -61),
+			thing("shouji", icon("mobile-phone", 130)).at(-185, 35),
 			later().above(12).hidden(),
 		],
 		uses: { koudai: { hidden: true }, shouji: { hidden: true } },

@@ -111,7 +111,7 @@ const minister = (name: string, head: HeadName, top: Look["top"], x: number, mor
 		},
 	)
 		.at(x, -215)
-		.scaled(0.94)
+		.scaled(1.08)
 		.size(190, 480);
 
 export default level(Level8051, () => ({
@@ -133,18 +133,18 @@ export default level(Level8051, () => ({
 				moods("angry"),
 			)
 				.at(0, -95)
-				.scaled(0.74),
+				.scaled(0.9),
 			answers.map((look, i) =>
 				thing(`got${i + 1}`, look)
 					.at(0, -150)
 					.hidden(),
 			),
-			minister("zhongchen", "old-man", "sky", -230),
+			minister("zhongchen", "old-man", "sky", -245),
 			minister(
 				"jianchen",
 				"man",
 				"green",
-				230,
+				245,
 				Object.fromEntries(
 					Object.entries(presents).map(([reply, thing]) => [
 						`idle8051_${reply}`,

@@ -100,7 +100,7 @@ export default level(Level8052, () => ({
 				{ ...moods("cross", "angry"), hen: { hat: overHead(icon("chicken", 345)) } },
 			)
 				.at(205, -215)
-				.scaled(1.06),
+				.scaled(1.25),
 			person(
 				"nv1",
 				"woman",
@@ -109,16 +109,18 @@ export default level(Level8052, () => ({
 				{ ...moods("tired"), hen },
 			)
 				.at(-205, -215)
-				.scaled(1.06),
-			moving("shou", watch, { idle: swings(2.4), fast: swings(1.1) }).at(57, -77),
+				.scaled(1.12),
+			moving("shou", watch, { idle: swings(2.4), fast: swings(1.1) })
+				.at(30, -52)
+				.scaled(1.18),
 			thoughts.map((name, i) =>
 				thing(`got${i + 1}`, thought(name))
 					.scaled(1.36)
-					.at(-196, 462)
+					.at(-196, 476)
 					.hidden(),
 			),
 			thing("egg", icon("egg", 110)).at(-5, -190).hidden(),
-			thing("water", drops).at(-190, 110).hidden(),
+			thing("water", drops).at(-190, 130).hidden(),
 		],
 		uses: { penwu: { look: spray, at: [0, -160], onto: "nv1" } },
 		voices: { nan1: "man", nv1: "woman" },

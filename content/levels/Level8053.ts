@@ -113,8 +113,8 @@ export default level(Level8053, () => ({
 				},
 				moods("angry"),
 			)
-				.at(-215, -215)
-				.scaled(0.8),
+				.at(-205, -215)
+				.scaled(0.88),
 			person(
 				"hai",
 				"boy",
@@ -123,7 +123,7 @@ export default level(Level8053, () => ({
 				{ armed: { holds: smaller(0.6), holdsIn: "left" } },
 			)
 				.at(200, -215)
-				.scaled(1.05),
+				.scaled(1.22),
 			thing("melted", puddle).at(0, -180).hidden(),
 		],
 		bubbleLook: { width: 450, text: 34 },

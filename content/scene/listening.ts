@@ -57,7 +57,7 @@ export function listening(
 			},
 		)
 			.at(x, -112)
-			.scaled(0.95);
+			.scaled(1.15);
 	const who = sounds.map((sound) => sound[4]);
 	const half = who.length / 2;
 	const height = rows * ROW.step + 26;
