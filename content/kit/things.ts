@@ -3,6 +3,7 @@ export * from "./things/cat";
 export * from "./things/cosmetics";
 export * from "./things/food";
 export * from "./things/foot";
+export * from "./things/fromOutside";
 export * from "./things/furniture";
 export * from "./things/hand";
 export * from "./things/household";

@@ -68,7 +68,7 @@ export default level(Level2003, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, -130], width: 440 },
+	card: { at: [0, -110], width: 440 },
 	...itemScene(Level2003, {
 		place: room({ time: "night", ownLamp: true }),
 		things: () => [
@@ -79,7 +79,7 @@ export default level(Level2003, () => ({
 			exchanged("deng", "candle", "light-bulb", 40, 352, 150),
 			thing("", board({ width: 190 })).at(40, 338),
 			improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
-			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(10, -100),
+			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(290, -262),
 			improves("dong", hole({ width: 84, height: 74 }), door({ width: 76, height: 92, color: "#e0566f" })).at(
 				-163,
 				-130,
@@ -109,8 +109,8 @@ export default level(Level2003, () => ({
 				),
 				"shao_nv",
 			)
-				.at(84, -395)
-				.scaled(0.78),
+				.at(98, -398)
+				.scaled(1.04),
 			improves("huo_dui", firePan("cold pan", "wood"), firePan("brazier", "fire")).at(-206, -392),
 			person(
 				"nai_nai",
@@ -119,11 +119,11 @@ export default level(Level2003, () => ({
 				{ idle: shiver(), idle2: cheer(), idle3: shock() },
 				{ mian_ao: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-84, -390)
-				.scaled(0.78),
+				.at(-58, -392)
+				.scaled(1.04),
 			draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 				drag: { isSuccessHide: true },
-			}).at(204, -385),
+			}).at(196, -392),
 			improves("sao_ba", icon("broom", 130), vacuumCleaner(110)).at(320, -392),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),

@@ -103,6 +103,9 @@ const dolphins = picture(
 );
 
 /** All the beach lies under snow until its heap is paid for. */
+const flakes = picture("falling snow", 740, 760, () =>
+	times(46, (i) => disc((i * 197 + 40) % 740, (i * 331 + 60) % 760, 4 + (i % 3) * 2, "#ffffff")),
+);
 const snow = picture(
 	"snow on the beach",
 	900,
@@ -129,7 +132,12 @@ export default level(Level2007, () => ({
 	...itemScene(Level2007, {
 		place: beach({ only: [] }),
 		things: () => [
-			thing("xue", snow).at(0, -345),
+			group(
+				"xue",
+				thing("", snow).at(0, -345),
+				thing("", icon("cloud-with-snow", 300)).at(-60, 478),
+				thing("", flakes).at(0, 250),
+			),
 			improves("xue_shan", snowyIsland, icon("house-with-garden", 270)).at(-85, 95),
 			improves("hai_shui", trash, dolphins).at(0, -60),
 			group(
@@ -173,9 +181,11 @@ export default level(Level2007, () => ({
 					idle4: dance({ shows: wholePerson("woman-merpeople", 310) }),
 					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
 				},
-			).at(-75, -330),
-			area("ren_yu_tou", -75, -110, 170, 120),
-			area("ren_yu_tui", -75, -270, 170, 130),
+			)
+				.at(-62, -338)
+				.scaled(1.22),
+			area("ren_yu_tou", -62, -70, 190, 146),
+			area("ren_yu_tui", -62, -245, 190, 150),
 			draggable(
 				person(
 					"sang_shi",
@@ -192,8 +202,8 @@ export default level(Level2007, () => ({
 				"sang_shi",
 				{ drag: { isSuccessHide: true } },
 			)
-				.at(288, -312)
-				.scaled(0.84),
+				.at(284, -322)
+				.scaled(0.98),
 			thing("", driftwood).at(-180, -376).scaled(0.86),
 			thing("mo_gu", icon("mushroom", 110)).at(-186, -322),
 			improves(

@@ -78,17 +78,18 @@ const erupting = picture(
 );
 
 /** The one that can be talked to stares down at everybody. */
-const glaring = picture(
-	"glaring sun",
-	190,
-	190,
-	() =>
+const glaring = picture("glaring sun", 290, 290, () =>
+	at(
+		0,
+		0,
 		hang(icon("sun", 190), 95, 95) +
-		disc(70, 88, 14, "#ffffff") +
-		disc(120, 88, 14, "#ffffff") +
-		disc(73, 92, 7, "#4a2c18") +
-		disc(117, 92, 7, "#4a2c18") +
-		line("M50 64L84 78M140 64L106 78M76 128Q95 114 114 128", "#7a3a12", 8),
+			disc(70, 88, 14, "#ffffff") +
+			disc(120, 88, 14, "#ffffff") +
+			disc(73, 92, 7, "#4a2c18") +
+			disc(117, 92, 7, "#4a2c18") +
+			line("M50 64L84 78M140 64L106 78M76 128Q95 114 114 128", "#7a3a12", 8),
+		290 / 190,
+	),
 );
 /** What comes down to them when the mountain breaks out. */
 const lava = picture(
@@ -124,13 +125,13 @@ export default level(Level2010, () => ({
 	...itemScene(Level2010, {
 		place: desert({ only: [], ownSun: true }),
 		things: () => [
-			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 190)).at(208, 335),
-			thing("tai_yang2", icon("sun", 170)).at(-200, 430),
+			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(190, 372),
+			thing("tai_yang2", icon("sun", 200)).at(-215, 440),
 			thing("jian_tou", arrow).hidden(),
-			improves("huo_shan", icon("volcano", 230), erupting).at(222, -2),
+			improves("huo_shan", icon("volcano", 320), erupting).at(215, 16),
 			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(
-				-112,
-				-172,
+				-100,
+				-165,
 			),
 			improves("sha_qiu", heap({ width: 380, height: 170, color: "#e8b765" }), lake).at(190, -170),
 			thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
@@ -152,25 +153,25 @@ export default level(Level2010, () => ({
 				{ idle: sweat(), idle2: cheer(), idle3: point(), idle4: shock() },
 				{ mao: { hat: strawHat }, gong: { holds: icon("bow-and-arrow", 130) } },
 			)
-				.at(-270, -290)
-				.scaled(1),
+				.at(-258, -300)
+				.scaled(1.12),
 			animal(
 				"yu",
 				"tropical-fish",
-				{ size: 270 },
+				{ size: 330 },
 				{ idle: sweat(), idle2: breathe(), idle3: hop(), idle4: shock() },
-				{ mao: { hat: icon("umbrella", 180) } },
-			).at(40, -330),
+				{ mao: { hat: icon("umbrella", 220) } },
+			).at(52, -338),
 			thing("yan_jiang", lava).at(80, -205).hidden(),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
-				-170,
-				-395,
+				-140,
+				-385,
 			),
 			draggable(thing("qing_dao_fu", icon("fish", 100)), "qing_dao_fu", { drag: { isSuccessHide: true } }).at(
-				-30,
-				-340,
+				-52,
+				-372,
 			),
-			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(206, -366),
+			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(222, -364),
 			improves(
 				"huo_dui",
 				icon("fire", 150),

@@ -3,7 +3,7 @@ import { cheer, climb, cling, shiver, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
-import { board } from "../kit/things";
+import { board, door } from "../kit/things";
 import { dogCollar } from "../kit/things/neck";
 import { roofSky } from "../kit/things/roofSky";
 import { written } from "../kit/written";
@@ -61,6 +61,17 @@ const shutters = (open: boolean) =>
 			box(10, -4, 380, open ? 44 : 30, "#5b9082", 12) +
 			box(10, 4, 380, 8, "#a5d8ca", 4),
 	);
+/** Flowers below the window. */
+const planter = picture("planter", 370, 84, () =>
+	[
+		...[30, 84, 138, 192, 246, 300, 342].map((x, i) => disc(x, 36 - (i % 2) * 6, 30, "#7fae7a")),
+		...[22, 62, 104, 150, 198, 240, 288, 334].map(
+			(x, i) => disc(x, 22 + (i % 3) * 9, 11, "#f4a7a0") + disc(x, 22 + (i % 3) * 9, 4, "#fff3d8"),
+		),
+		box(0, 44, 370, 38, "#c08a64", 6),
+		box(0, 44, 370, 10, "#d9a982", 5),
+	].join(""),
+);
 const bin = (open: boolean) =>
 	picture(
 		`bin ${open}`,
@@ -121,6 +132,9 @@ export default level(Level4007, () => ({
 		things: () => [
 			thing("", roofSky(420)).at(0, 732),
 			thing("", roof).at(0, 470),
+			// Her board is the roof of a door, beside which the couplet hangs.
+			thing("", door({ width: 184, height: 222, color: "#b0604a" })).at(-194, -20),
+			thing("", planter).at(150, -12),
 			thing("board", board({ width: 220, height: 26 })).at(-215, 97),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
 			way(10, [-100, 385], [0, -44], { size: 80, by: "knots" }),

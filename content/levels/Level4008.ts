@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { ruins } from "../kit/places";
 import { box, disc, hang, line, markup, mix, picture, recolored, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { brickWall, door, fence, hole, pot, windowFrame } from "../kit/things";
+import { brickWall, door, fence, hole, houseWindow, pot } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -16,7 +16,7 @@ import { way } from "../scene/way";
 const zombie = { skin: "green", face: "tired" } as const;
 /** All that they wanted. */
 const online = cheer({ thing: icon("mobile-phone", 120) });
-const glass = { width: 190, height: 170, time: "dusk" } as const;
+const glass = { width: 190, height: 170, time: "dusk", color: "#c9a0a0" } as const;
 const shut = { width: 160, height: 290, color: "#8a6b7a" };
 /** As green as all of him. */
 const nose = picture("green nose", 92, 92, () =>
@@ -75,11 +75,11 @@ export default level(Level4008, () => ({
 		things: () => [
 			thing("", brickWall({ width: 260, height: 560, color: "#b98a86" })).at(-270, 140),
 			thing("", brickWall({ width: 270, height: 480, color: "#a98a9a" })).at(255, 100),
-			thing("", icon("helicopter", 210)).at(-40, 440),
+			thing("", icon("helicopter", 230)).at(196, 462),
 			twoLooks(
 				"boli",
-				windowFrame(glass),
-				combined(windowFrame(glass), [
+				houseWindow(glass),
+				combined(houseWindow(glass), [
 					hole({ width: 150, height: 124, broken: true, color: "#d9f0fa" }),
 					0,
 					6,
@@ -94,19 +94,10 @@ export default level(Level4008, () => ({
 				{ bizi: { hat: wornNose } },
 			)
 				.at(232, -130)
-				.scaled(0.55)
+				.scaled(0.64)
 				.hidden(),
-			thing("langanRect", fence({ width: 240, height: 110, style: "rail" })).at(-40, -100),
+			thing("langanRect", fence({ width: 200, height: 110, style: "rail" })).at(25, -92),
 			way(14, [100, -225], [-8, 34]),
-			person(
-				"ss_bangdai",
-				"woman-curly-hair",
-				{ ...zombie, clothes: "frock", top: "purple" },
-				{ online },
-				{ bangdai: { holds: icon("adhesive-bandage", 130) } },
-			)
-				.at(-285, -262)
-				.scaled(0.72),
 			person(
 				"ss_futou",
 				"man-bald",
@@ -114,24 +105,33 @@ export default level(Level4008, () => ({
 				{ online },
 				{ futou: { holds: icon("axe", 190) } },
 			)
-				.at(-110, -290)
-				.scaled(0.72),
+				.at(-165, -272)
+				.scaled(0.92),
+			person(
+				"ss_bangdai",
+				"woman-curly-hair",
+				{ ...zombie, clothes: "frock", top: "purple" },
+				{ online: breathe({ face: "happy", thing: icon("mobile-phone", 120) }) },
+				{ bangdai: { holds: icon("adhesive-bandage", 130) } },
+			)
+				.at(-292, -310)
+				.scaled(0.96),
 			animal(
 				"ss_hou",
 				"monkey",
-				{ size: 170, head: -0.19 },
+				{ size: 220, head: -0.19 },
 				{ "4008_3": change, armed: breathe({ thing: staff(150) }) },
 				{ band: { hat: band } },
-			).at(255, -300),
-			animal("e", "goose", { size: 120 }).at(300, -395),
+			).at(272, -306),
+			animal("e", "goose", { size: 130 }).at(180, -398),
 			thing("", icon("fire", 84)).at(-10, -378),
 			twoLooks("guo", pot({ width: 130, height: 100, lid: true }), pot({ width: 130, height: 100 })).at(
 				-10,
 				-308,
 			),
 			person("girl", "woman", { clothes: "shirt", top: "yellow" }, { idle: shiver, climb, "4008_18": phone })
-				.at(105, -262)
-				.scaled(0.55),
+				.at(110, -262)
+				.scaled(0.7),
 		],
 		tray: { columns: 7, cell: 92 },
 		speaker: "girl",
@@ -172,7 +172,7 @@ export default level(Level4008, () => ({
 				hint: "掀开锅盖看看",
 				says: "饭团！粘住了，不怕掉。",
 			},
-			langan: { look: plank, at: [-40, -100], hint: "用斧头敲敲栏杆", says: "栏杆横过来，就是台阶。" },
+			langan: { look: plank, at: [25, -92], hint: "用斧头敲敲栏杆", says: "栏杆横过来，就是台阶。" },
 			e: {
 				by: "left",
 				worn: icon("feather", 92),

@@ -87,8 +87,8 @@ export default level(Level4022, () => ({
 				{},
 				{ guaiz: { holds: icon("crutch", 190) } },
 			)
-				.at(-322, -45)
-				.scaled(0.52),
+				.at(-322, -8)
+				.scaled(0.64),
 			person(
 				"ss_bangqiu",
 				"man-curly-hair",
@@ -96,8 +96,8 @@ export default level(Level4022, () => ({
 				{},
 				{ qiubang1: { holds: baseballBat() }, lingdai1: { wears: tie() } },
 			)
-				.at(-172, -40)
-				.scaled(0.52),
+				.at(-166, -18)
+				.scaled(0.64),
 			person(
 				"ss_futou",
 				"man-beard",
@@ -105,26 +105,26 @@ export default level(Level4022, () => ({
 				{},
 				{ futou: { holds: icon("axe", 150) } },
 			)
-				.at(180, -75)
-				.scaled(0.55),
+				.at(172, -90)
+				.scaled(0.7),
 			person("laoban", "woman-curly-hair", { clothes: "apron", top: "yellow" }, { idle: wave })
-				.at(312, -75)
-				.scaled(0.55),
+				.at(308, -95)
+				.scaled(0.7),
 			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
 			thing("yizi", chair({ width: 100, height: 140 })).at(310, -260),
 			bareRails(11, [-185, -290], [37, 2], 52),
 			thing("broken rails", broken).at(0, -285).hidden(),
 			way(11, [-185, -290], [37, 2], { size: 52 }),
 			area("qiao", 0, -270, 470, 150),
-			animal("eyu", "crocodile", { size: 165 }, { "4022_11": eat }).at(30, -520),
+			animal("eyu", "crocodile", { size: 210 }, { "4022_11": eat }).at(30, -520),
 			person(
 				"girl",
 				"girl",
 				{ clothes: "frock", top: "pink" },
 				{ idle: breathe({ face: "pondering" }), walk, shock, glad: cheer },
 			)
-				.at(-245, -300)
-				.scaled(0.72),
+				.at(-240, -304)
+				.scaled(0.76),
 			thing("bo", ripples).at(-60, -470).hidden(),
 			thing("bingxiang", fridge({ width: 110, height: 200 })).at(318, -425),
 		],
@@ -150,7 +150,7 @@ export default level(Level4022, () => ({
 			gangjin1: { look: bar, at: [-318, -355], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
 				look: tie(),
-				at: [-172, 75],
+				at: [-166, 124],
 				hint: "打球为什么要系领带？",
 				says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
 			},

@@ -1,6 +1,6 @@
 import { Level4023 } from "../../game/subLevelCode4/Level4023";
 import { combined } from "../kit/combined";
-import { breathe, cheer, faint, hug, rise, shakeHead, shock, sleep, walk } from "../kit/figures";
+import { breathe, cheer, faint, hug, rise, shock, sleep, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
@@ -129,10 +129,10 @@ export default level(Level4023, () => ({
 				"nan",
 				"man-detective",
 				{ clothes: "suit", top: "navy", holds: icon("clipboard", 110) },
-				{ "4023_19": shakeHead({ thing: icon("ring-buoy", 170) }) },
+				{ "4023_19": wave({ thing: icon("ring-buoy", 170) }) },
 			)
-				.at(-308, -165)
-				.scaled(0.68),
+				.at(-302, -180)
+				.scaled(0.86),
 			[-226, 196].map((x) => thing("", post).at(x, -236)),
 			bareRails(14, [168, -246], [-28, 1], 58),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
@@ -159,7 +159,7 @@ export default level(Level4023, () => ({
 				{ wazi: { shoes: "blue" } },
 			)
 				.at(225, -254)
-				.scaled(0.64),
+				.scaled(0.86),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(312, -262),
 		],
 		tray: { columns: 4, cell: 84, alone: true },
@@ -234,7 +234,7 @@ export default level(Level4023, () => ({
 				hint: "她脚上蓝蓝的，是幸运物",
 				says: "幸运袜子！考试全靠它了。",
 			},
-			gou: { look: "dog", at: [-185, -105], hint: "它想陪考", says: "狗狗陪考，汪！" },
+			gou: { look: "dog", at: [-308, -222], hint: "它想陪考", says: "狗狗陪考，汪！" },
 			baoziSpine: { by: "tap", worn: icon("paw-prints", 92), says: "别摸！它还没玩够……啊！" },
 			"tiegun>baoziSpine": { says: "捡棍子！……捡了二十次，它累趴了。" },
 			"tieqiao>shuiguanSpine": {},

@@ -10,16 +10,16 @@ import {
 	crack,
 	door,
 	hole,
+	houseWindow,
 	nailPolish,
 	streetLamp,
-	windowFrame,
 } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
-import { way } from "../scene/way";
+import { bareRails, way } from "../scene/way";
 
 const pipe = picture(
 	"pipe",
@@ -46,7 +46,8 @@ const smashed = picture(
 			"#0f1330",
 		),
 );
-const wide = { width: 150, height: 160, time: "night" } as const;
+const ladder = [15, [-200, -205], [27, 33]] as const;
+const wide = { width: 160, height: 180, time: "night", behind: "plant" } as const;
 
 export default level(Level4024, () => ({
 	row: {
@@ -61,10 +62,22 @@ export default level(Level4024, () => ({
 		place: facade({ only: [], wall: "#e7cfe8", time: "night" }),
 		things: () => [
 			// Tall phones show another floor.
-			[-285, 0, 285].map((x) =>
-				thing("", windowFrame({ width: 150, height: 170, time: "night", sun: false })).at(x, 705),
+			[-285, 0, 285].map((x, i) =>
+				thing(
+					"",
+					houseWindow({
+						width: 160,
+						height: 190,
+						time: "night",
+						behind: (["plant", "cat", "lamp"] as const)[i],
+						flowers: i === 1,
+					}),
+				).at(x, 705),
 			),
-			thing("", windowFrame({ width: 170, height: 250, lit: true })).at(285, 400),
+			thing("", houseWindow({ width: 230, height: 330, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
+				262,
+				418,
+			),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -74,23 +87,24 @@ export default level(Level4024, () => ({
 					"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
 				},
 			)
-				.at(285, 262)
-				.scaled(0.5),
-			thing("", balcony()).at(285, 290),
-			thing("", icon("musical-notes", 90)).at(150, 480),
+				.at(282, 262)
+				.scaled(0.7),
+			thing("", balcony({ width: 240 })).at(262, 286),
+			thing("", icon("musical-notes", 90)).at(104, 520),
 			thing("", airConditioner({ width: 130 })).at(-290, 120),
 			twoLooks("men", door({ width: 130, height: 230 }), door({ width: 130, height: 230, open: true })).at(
 				-285,
 				375,
 			),
 			thing("", balcony({ width: 176, height: 66 })).at(-285, 268),
-			twoLooks("chuang", windowFrame(wide), combined(windowFrame(wide), [smashed, 0, 8])).at(-110, 390),
+			twoLooks("chuang", houseWindow(wide), combined(houseWindow(wide), [smashed, 0, 8])).at(-110, 390),
 			twoLooks("dong", crack({ width: 90, height: 100 }), hole({ broken: true, width: 110, height: 90 })).at(
-				300,
-				60,
+				322,
+				176,
 			),
 			thing("", streetLamp({ height: 330, on: true })).at(178, -97),
-			way(15, [-200, -205], [27, 33], { size: 50 }),
+			bareRails(...ladder, 50),
+			way(...ladder, { size: 50 }),
 			area("tizi", -10, 20, 420, 480),
 			person(
 				"da_ma",
@@ -99,8 +113,8 @@ export default level(Level4024, () => ({
 				{ idle: breathe, cheers: cheer },
 				{ guai_zhang: { holds: icon("crutch", 190) } },
 			)
-				.at(88, -262)
-				.scaled(0.7),
+				.at(70, -262)
+				.scaled(0.84),
 			person(
 				"nv_2",
 				"woman-curly-hair",
@@ -108,16 +122,16 @@ export default level(Level4024, () => ({
 				{ idle: breathe, cheers: cheer },
 				{ zhi_jia: { holds: nailPolish() } },
 			)
-				.at(268, -262)
-				.scaled(0.7),
+				.at(262, -262)
+				.scaled(0.84),
 			person(
 				"nv_1",
 				"woman",
 				{ clothes: "overalls", top: "orange" },
 				{ idle: breathe({ face: "cross" }), climb, "4024_17": laugh },
 			)
-				.at(-225, -262)
-				.scaled(0.58),
+				.at(-232, -262)
+				.scaled(0.74),
 		],
 		tray: { columns: 5, cell: 100 },
 		onto: ["nv_1", "tizi"],
@@ -136,7 +150,7 @@ export default level(Level4024, () => ({
 			},
 			lao_shu: {
 				look: "mouse",
-				at: [300, 60],
+				at: [322, 176],
 				hint: "墙上的裂缝里住着谁？",
 				says: "老鼠：我住隔壁，天天听他跺脚！",
 			},

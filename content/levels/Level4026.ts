@@ -1,10 +1,12 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
+import { cumulus } from "../kit/clouds";
 import { cheer, climb, dangle, give, lie, shiver, shock, wave } from "../kit/figures";
 import { across, fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { at, box, boxes, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { SKY } from "../kit/light";
+import { at, box, boxes, cutTo, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
-import { airConditioner, balcony, basin, board, windowFrame } from "../kit/things";
+import { airConditioner, balcony, basin, board, houseWindow } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -16,28 +18,55 @@ import { way } from "../scene/way";
 const HIGH = 3000;
 /** So much more sky and pavement: the moon must be seen on a small phone, too. */
 const MORE = 100;
+const WALL = "#efc3a8";
 const tower = picture("tall house", 900, HIGH + 2 * MORE, () =>
 	[
-		box(0, 0, 900, MORE + 4, "#6dc0f5"),
+		fading(
+			[
+				[0, "#4fa6ec"],
+				[1, "#d3eefb"],
+			],
+			(fill) => box(0, 0, 900, MORE + 420, fill),
+		),
+		cumulus(SKY.day, "tower", 190, MORE + 390, 190),
+		cumulus(SKY.day, "heap", 760, MORE + 300, 210, -1),
+		// The town beyond the roof.
+		faint(
+			0.5,
+			boxes("#8fb9d6", [
+				[20, MORE + 250, 84, 160],
+				[330, MORE + 210, 70, 200],
+				[348, MORE + 180, 34, 40],
+				[430, MORE + 280, 110, 130],
+				[800, MORE + 230, 80, 180],
+			]),
+		),
 		box(0, HIGH + MORE - 4, 900, MORE + 4, "#c9c0c6"),
 		at(0, MORE, house()),
 	].join(""),
 );
+/** Where its windows are, from above. */
+const FLOORS = [500, 960, 1420, 1880];
 const house = () =>
 	[
 		across(
 			[
 				[0, "#f8d8c2"],
-				[0.5, "#f1c8b0"],
+				[0.5, WALL],
 				[1, "#d9a794"],
 			],
-			(fill) => box(0, 0, 900, HIGH, fill),
+			(fill) => box(0, 390, 900, HIGH - 390, fill),
 		),
 		boxes(
 			"#e6b9a0",
-			Array.from({ length: 60 }, (_, i) => [(i * 211) % 880, 440 + ((i * 7) % 60) * 32, 48, 18]),
+			Array.from({ length: 90 }, (_, i) => [
+				(i * 211) % 880,
+				450 + ((i * 7) % 90) * 21,
+				50 + (i % 3) * 8,
+				18,
+			]),
 		),
-		times(5, (i) => box(0, 420 + i * 460, 900, 16, "#f8dcc8") + box(0, 436 + i * 460, 900, 10, "#cf9a82")),
+		times(5, (i) => box(0, 420 + i * 460, 900, 16, "#fbe4d2") + box(0, 436 + i * 460, 900, 10, "#cf9a82")),
 		fading(
 			[
 				[0, "#b3a8b0"],
@@ -46,23 +75,28 @@ const house = () =>
 			(fill) => box(0, 2420, 900, 600, fill),
 		),
 		box(0, 2400, 900, 24, "#a98a7c"),
-		fading(
-			[
-				[0, "#6dc0f5"],
-				[1, "#cdeefe"],
-			],
-			(fill) => box(0, 0, 900, 384, fill),
+		// The roof, its chimney and the aerial.
+		box(566, 214, 74, 130, "#c9694f") + box(556, 202, 94, 24, "#dc8a70", 4),
+		line("M772 340V190M736 206H808M746 230H798", "#6f6470", 7),
+		box(0, 318, 900, 84, "#c8604a"),
+		times(2, (row) =>
+			times(16, (i) => disc(i * 60 + (row % 2) * 30, 338 + row * 34, 32, row ? "#d9735a" : "#b85440")),
 		),
-		disc(220, 250, 46, "#ffffff") + disc(280, 236, 58, "#ffffff") + disc(340, 256, 40, "#ffffff"),
-		box(0, 372, 900, 30, "#d9a58c", 6),
-		...[0, 1, 2, 3].map((i) => {
-			const y = 500 + i * 460;
+		box(0, 388, 900, 22, "#fbe4d2", 6) + box(0, 408, 900, 12, "#c08a74"),
+		...FLOORS.map((y, i) => {
 			const slats = (x: number) =>
-				box(x, y - 92, 46, 184, "#a9c0b8", 5) +
-				times(6, (row) => box(x + 7, y - 78 + row * 28, 32, 8, "#8fa9a0", 3));
-			return slats(568) + slats(786) + hang(windowFrame({ width: 160, height: 190 }), 700, y);
+				box(x, y - 100, 46, 196, "#7fae9f", 5) +
+				times(7, (row) => box(x + 7, y - 88 + row * 26, 32, 8, "#628f82", 3));
+			const window = houseWindow({
+				width: 164,
+				height: 214,
+				behind: (["cat", "plant", "lamp", "curtains"] as const)[i],
+				color: ["#fbe3c0", "#f4b8b0", "#cfe3d8", "#fbe3c0"][i],
+				flowers: i === 0,
+			});
+			return slats(568) + slats(786) + hang(window, 700, y);
 		}),
-		box(862, 390, 18, 2020, "#c9a191"),
+		box(862, 400, 18, 2010, "#c9a191"),
 		times(9, (i) => box(856, 470 + i * 230, 30, 14, "#b58a7a", 4)),
 	].join("");
 const pane = { width: 230, height: 240 };
@@ -114,15 +148,28 @@ const cone = picture(
 );
 
 /** She has come out of her kitchen. */
-const home = picture(
-	"balcony door",
-	250,
-	330,
-	() =>
-		box(0, 0, 250, 330, "#fff8e8", 10) +
-		box(16, 16, 218, 314, "#e9a860", 4) +
-		box(16, 230, 218, 100, "#c98246") +
-		shape("M16 16H84Q70 150 30 220H16zM234 16H166Q180 150 220 220H234z", "#fbe3c0"),
+const home = picture("balcony door", 290, 420, () =>
+	[
+		faint(0.18, box(10, 12, 280, 408, "#3a1c20", 10)),
+		box(0, 0, 280, 420, "#fff8e8", 10),
+		cutTo(
+			18,
+			18,
+			244,
+			402,
+			box(0, 0, 244, 402, "#c98a58") +
+				box(0, 300, 244, 102, "#8f5a3c") +
+				// Her kitchen: a lamp, a fridge, the empty table.
+				faint(0.4, disc(150, 92, 90, "#FFE9A0")) +
+				line("M150 0V50", "#5a3a2c", 5) +
+				shape("M132 46h36l22 34h-80z", "#f2685a") +
+				box(166, 140, 66, 176, "#8fc4c0", 8) +
+				box(166, 200, 66, 5, "#5f9a98") +
+				box(174, 160, 6, 26, "#f4fbf8", 3) +
+				shape("M0 0H58Q52 190 14 290V402H0zM244 0H200Q208 120 238 200V402H244z", "#fbe3c0") +
+				line("M20 10Q18 170 8 270", "#e9c79c", 6),
+		),
+	].join(""),
 );
 /** What the delivery man sleeps on at noon. */
 const cushion = (width: number) =>
@@ -148,7 +195,7 @@ export default level(Level4026, () => ({
 		things: () => [
 			twoLooks(
 				"chuanghu",
-				windowFrame(pane),
+				houseWindow({ ...pane, behind: "plant", color: "#9fd0c4" }),
 				picture(
 					"open window",
 					230,
@@ -171,8 +218,8 @@ export default level(Level4026, () => ({
 			thing("", board({ width: 190, height: 24 })).at(250, 800),
 			thing("", washingLine(300)).at(-210, 462),
 			thing("", washingLine(300)).at(-210, 62),
-			thing("", home).at(0, 800),
-			thing("", board({ width: 280, height: 30 })).at(0, 632),
+			thing("", home).at(4, 788),
+			thing("", board({ width: 320, height: 34 })).at(0, 572),
 			thing("", airConditioner({ width: 150 })).at(-250, 230),
 			thing("", airConditioner({ width: 150 })).at(-250, -560),
 			area("below yeye", 0, -472, 20, 20),
@@ -198,8 +245,8 @@ export default level(Level4026, () => ({
 				{ clothes: "uniform", top: "yellow", holds: icon("takeout-box", 120) },
 				{ wave, "4026_17": give },
 			)
-				.at(170, -1000)
-				.scaled(0.75),
+				.at(180, -1000)
+				.scaled(0.9),
 			person(
 				"nvzhu",
 				"woman",
@@ -214,14 +261,14 @@ export default level(Level4026, () => ({
 				},
 				{ weijin: { wears: scarf() } },
 			)
-				.at(0, 643)
-				.scaled(0.65),
+				.at(0, 585)
+				.scaled(0.86),
 		],
 		speaker: "nvzhu",
 		items: {
 			"2yueliang": {
 				look: "crescent-moon",
-				at: [120, 1190],
+				at: [30, 1238],
 				hint: "抬头，天上有个弯钩",
 				says: "月亮钩子！明天还你啊。",
 			},

@@ -4,7 +4,7 @@ import { cheer, climb, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { balcony, crack, crate, door, hole, shelf, trafficLight, windowFrame } from "../kit/things";
+import { balcony, crack, crate, door, hole, houseWindow, trafficLight } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -41,6 +41,21 @@ const bowl = picture(
 		hang(icon("tropical-fish", 62), 60, 72) +
 		oval(60, 10, 36, 8, "#a9cfe0"),
 );
+/** Somebody sells snacks out of her window on the first floor. */
+const kiosk = picture("snacks at a window", 330, 220, () =>
+	[
+		box(6, 0, 318, 196, "#fffaf0", 8),
+		box(20, 10, 290, 180, "#f6c98a"),
+		box(20, 10, 290, 16, "#d99a5c"),
+		...[48, 92, 136, 180, 224, 268].map(
+			(x, i) =>
+				box(x - 13, 44, 28, 36, ["#9fd0c4", "#f0a8a0", "#fbe3c0"][i % 3] as string, 7) +
+				box(x - 10, 36, 22, 10, "#c98752", 3),
+		),
+		box(20, 80, 290, 9, "#c98752"),
+		box(0, 184, 330, 26, "#b9773c", 6) + box(0, 184, 330, 8, "#d9985a", 4),
+	].join(""),
+);
 const awning = picture("awning", 350, 80, () =>
 	times(7, (i) => shape(`M${i * 50} 0h50v52q-25 30 -50 0z`, i % 2 ? "#fffaf0" : "#e8604c")),
 );
@@ -62,29 +77,38 @@ export default level(Level4030, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [-190, 345], width: 370 },
+	card: { at: [-220, 370], width: 370 },
 	...itemScene(Level4030, {
 		place: facade({ only: [], time: "dusk", wall: "#f3b9a4", floor: "#a5a0ab" }),
 		things: () => [
-			thing("", windowFrame({ width: 190, height: 200 })).at(-255, 700),
-			thing("", windowFrame({ width: 190, height: 200 })).at(60, 700),
-			thing("", windowFrame({ width: 210, height: 230, lit: true })).at(-255, 345),
+			thing("", houseWindow({ width: 190, height: 230, time: "dusk", behind: "cat", flowers: true })).at(
+				-235,
+				705,
+			),
+			thing("", houseWindow({ width: 190, height: 230, time: "dusk", behind: "plant", color: "#9fd0c4" })).at(
+				195,
+				705,
+			),
+			thing("", houseWindow({ width: 250, height: 320, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
+				-245,
+				372,
+			),
 			person(
 				"yima",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "red", holds: icon("microphone", 110) },
 				{ idle: wave },
 			)
-				.at(-316, 178)
-				.scaled(0.56),
+				.at(-312, 176)
+				.scaled(0.7),
 			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(275, 0),
 			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
 				-305,
 				78,
 			),
 			thing("", balcony({ width: 260, height: 70 })).at(-245, 200),
-			thing("", shelf({ width: 320, height: 130, rows: 1, goods: "none" })).at(200, 300),
-			thing("", awning).at(195, 390),
+			thing("", kiosk).at(205, 322),
+			thing("", awning).at(205, 446),
 			bareRails(...ladder),
 			way(...ladder),
 			person(
@@ -94,8 +118,8 @@ export default level(Level4030, () => ({
 				{},
 				{ guaizhang: { holds: icon("white-cane", 190) } },
 			)
-				.at(-128, -336)
-				.scaled(0.76),
+				.at(-142, -402)
+				.scaled(0.94),
 			person(
 				"daye",
 				"old-man",
@@ -103,8 +127,8 @@ export default level(Level4030, () => ({
 				{},
 				{ shouji: { holds: icon("mobile-phone", 140) } },
 			)
-				.at(-284, -300)
-				.scaled(0.78),
+				.at(-296, -374)
+				.scaled(0.94),
 			twoLooks("14jinggai", lid(false), lid(true)).at(-20, -430),
 			person(
 				"gongren",
@@ -133,8 +157,8 @@ export default level(Level4030, () => ({
 				{ climb, cheer, shock },
 				{ menka: { wears: card } },
 			)
-				.at(-178, 188)
-				.scaled(0.61)
+				.at(-176, 188)
+				.scaled(0.74)
 				// Pieces can be laid down before her as well.
 				.holding(area("ahead", 70, -40, 330, 300)),
 			thing("", crate({ width: 150, height: 84, style: "wood" })).at(-160, -490),
@@ -162,8 +186,8 @@ export default level(Level4030, () => ({
 				hint: "菜篮子里绿绿的",
 				says: "黄瓜脆，轻点踩……咔嚓！",
 			},
-			"5lachang": { look: "hot-dog", at: [110, 300], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
-			"6gouzi": { look: "hook", at: [210, 300], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
+			"5lachang": { look: "hot-dog", at: [108, 276], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
+			"6gouzi": { look: "hook", at: [206, 276], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
 			shouji: {
 				look: "mobile-phone",
 				hint: "大爷手里发光的",
@@ -187,7 +211,7 @@ export default level(Level4030, () => ({
 				hint: "点点墙上的裂缝",
 				says: "老鼠：她们也让我唱过“吱”。",
 			},
-			"11mianbao": { look: "bread", at: [310, 300], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
+			"11mianbao": { look: "bread", at: [302, 276], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
 			"12yugang": {
 				look: bowl,
 				at: [275, -50],
@@ -213,7 +237,7 @@ export default level(Level4030, () => ({
 				says: "吸管虽细，情谊很粗！",
 			},
 			"18siwa": { look: "spider-web", at: [330, 180], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
-			"12menka>12door": { look: card, at: [-178, 346] },
+			"12menka>12door": { look: card, at: [-176, 380] },
 			dong: { by: "tap" },
 			"14jinggai": { by: "up" },
 			girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },

@@ -26,9 +26,9 @@ export default level(Level4033, () => ({
 	...itemScene(Level4033, {
 		place: space({ only: ["planet"] }),
 		things: (acts) => [
-			thing("", icon("satellite", 250)).at(-235, 370),
+			thing("", icon("satellite", 330)).at(-215, 390),
 			thing("", strap).at(-200, 225),
-			thing("", icon("flying-saucer", 390)).at(176, -232).turned(15),
+			thing("", icon("flying-saucer", 440)).at(176, -240).turned(15),
 			person(
 				"nan",
 				"man-astronaut",
@@ -36,8 +36,8 @@ export default level(Level4033, () => ({
 				{ idle: wave(), "4033_14": cheer() },
 				{ si_wa: { wears: icon("socks", 130) } },
 			)
-				.at(246, -205)
-				.scaled(0.76),
+				.at(240, -205)
+				.scaled(0.92),
 			twoLooks(
 				"xiangzi",
 				crate({ width: 150, height: 130, style: "wood" }),
@@ -51,8 +51,8 @@ export default level(Level4033, () => ({
 				{ ...acts("nv"), idle: dangle({ face: "scared" }), climb: climb(), "4033_14": cheer() },
 				{ balloon: { holds: icon("balloon", 200) } },
 			)
-				.at(-200, -120)
-				.scaled(0.75)
+				.at(-200, -172)
+				.scaled(0.95)
 				// Or it is tied to the rope's end, above her.
 				.holding(area("rope", -20, 330, 300, 240)),
 		],
@@ -81,7 +81,7 @@ export default level(Level4033, () => ({
 			spaghetti: { look: "spaghetti", hint: "晚饭，很长", says: "面条接好了。我只咬了一口。" },
 			si_wa: {
 				look: "socks",
-				at: [240, -97],
+				at: [240, -74],
 				hint: "队长胸前挂着，穿了三个月的",
 				says: "队长的袜子……隔着头盔都闻到了。",
 			},

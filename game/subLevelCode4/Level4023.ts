@@ -1,6 +1,6 @@
 import { does, itemTable, losing, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { front, hide, loop, moveOnto, say, show, sound } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveOnto, moveTo, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** A woman is late for an examination beyond the river. */
 export class Level4023 extends WayFrame {
@@ -54,6 +54,7 @@ export class Level4023 extends WayFrame {
 	});
 	protected closing = [
 		hide("zhuzi"),
+		moveTo("nv", 0.5, { x: -112, y: -290 }),
 		loop("nv", "4023_19"),
 		say(22),
 		loop("nan", "4023_19"),

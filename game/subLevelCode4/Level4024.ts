@@ -1,6 +1,6 @@
 import { itemTable, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, say, sound } from "../scripts/frames/shared/cues";
+import { loop, moveTo, say, sound } from "../scripts/frames/shared/cues";
 
 /** A girl wants to know what her boyfriend does up there, and so does everybody who helps her. */
 export class Level4024 extends WayFrame {
@@ -27,6 +27,8 @@ export class Level4024 extends WayFrame {
 		"chui_zi>chuang": { ...opens("chuang"), begins: [sound("hit")], stays: true },
 	});
 	protected closing = [
+		// She hangs on below his balcony: there is a ring to be seen.
+		moveTo("nv_1", 0.4, { x: 92, y: 140 }),
 		loop("nan", "4024_17"),
 		say(18),
 		loop("nv_1", "4024_17"),

@@ -22,7 +22,7 @@ export class Level4033 extends WayFrame {
 		xiangzi: opens("xiangzi"),
 	});
 	protected closing = [
-		moveTo("nv", 0.6, { x: 84, y: -205, scale: 0.76 }),
+		moveTo("nv", 0.6, { x: 70, y: -205, scale: 0.92 }),
 		loop("nv", "4033_14"),
 		loop("nan", "4033_14"),
 		say(14, 15),

@@ -18,6 +18,17 @@ import {
 } from "../shapes";
 import type { Make } from "./make";
 
+/** Where a tree bears fruit: shares of its crown's width and of its height. */
+const SPOTS = [
+	[-0.3, 0.13],
+	[0.42, 0.17],
+	[-0.95, 0.27],
+	[0.06, 0.29],
+	[0.95, 0.34],
+	[-0.5, 0.41],
+	[0.45, 0.45],
+] as const;
+
 export type TreeStyle = "round" | "pine" | "palm" | "bare" | "blossom" | "bamboo" | "fruit" | "heart";
 
 /** A circle as a part of an outline. */
@@ -212,14 +223,16 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 		const spots =
 			style === "round"
 				? ""
-				: times(7, (i) =>
-						disc(
-							// The crown is narrower at its top.
-							x + r * (((i * 0.61) % 1) * 2.6 - 1.3) * (0.5 + 0.5 * ((i * 0.37) % 1)),
-							height * (0.16 + ((i * 0.37) % 1) * 0.34),
-							style === "fruit" ? 13 : 9,
-							style === "fruit" ? "#ff6d55" : "#fff0f4",
-						),
+				: ((places) =>
+						style === "fruit"
+							? dots("#f0563f", 30, places) +
+								dots(
+									"#ffc2b0",
+									8,
+									places.map(([spotX, spotY]) => [spotX - 5, spotY - 5]),
+								)
+							: dots("#fff0f4", 18, places))(
+						SPOTS.map(([aside, down]) => [Math.round(x + r * aside), Math.round(height * down)] as const),
 					);
 		return trunk + crown + spots;
 	});
