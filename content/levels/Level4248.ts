@@ -74,7 +74,7 @@ export default level(Level4248, () => ({
 			thing("", television({ width: 290, height: 220, on: true })).at(205, 425),
 			thing("in the box", news).at(205, 449).scaled(0.56),
 			thing("huang_shang", inTheBox).at(205, 449).scaled(0.56).hidden(),
-			thing("long_yi", swivelChair).at(165, -146).scaled(2.4).hidden(),
+			thing("long_yi", swivelChair).at(160, -134).scaled(2.8).hidden(),
 			person(
 				"nan",
 				"man-beard",
@@ -85,16 +85,16 @@ export default level(Level4248, () => ({
 					maozi: { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150) },
 				},
 			)
-				.at(165, -258)
-				.scaled(0.86),
+				.at(160, -262)
+				.scaled(1.04),
 			person(
 				"nv",
 				"woman-red-hair",
 				{ clothes: "overalls", top: "pink" },
 				{ ...acts("nv"), idle: breathe({ face: "friendly" }), startled: shock() },
 			)
-				.at(-205, -258)
-				.scaled(0.86),
+				.at(-185, -262)
+				.scaled(1),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
@@ -156,7 +156,7 @@ export default level(Level4248, () => ({
 			},
 			xiezi: {
 				look: "roller-skate",
-				lands: { at: [187, -238], size: 160, on: "nan", part: "body", look: skates },
+				lands: { at: [187, -238], size: 190, on: "nan", part: "body", look: skates },
 				plays: shock(),
 				hint: "带轮子的靴子",
 				says: "这靴子自己会走！朕还没下旨呢！",

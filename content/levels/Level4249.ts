@@ -22,8 +22,8 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
-import { sofa } from "../kit/things";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { cloud, sofa } from "../kit/things";
 import { doneBadge, ui } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -94,6 +94,26 @@ const room = (color: string) =>
 			box(0, 222, ROOM.width, 14, "#b07344"),
 	);
 
+/** Only tall screens show it. */
+const roof = picture("roof of the house", 900, 400, () =>
+	[
+		box(0, 0, 900, 400, "#a8dcf5"),
+		hang(cloud({ width: 260, height: 110 }), 210, 110),
+		hang(cloud({ width: 180, height: 80 }), 730, 70),
+		box(600, 130, 64, 150, "#c98f6a", 4) + box(590, 120, 84, 24, "#a86b4a", 4),
+		shape("M40 384L170 214H730L860 384z", "#d0705a"),
+		times(4, (row) =>
+			times(16, (i) => {
+				const x = 450 + (i - 7.5 + (row % 2) * 0.5) * (38 + row * 5.4);
+				return oval(x, 240 + row * 40, 19 + row * 2, 17, "#b9594a");
+			}),
+		),
+		shape("M390 318V240L450 196L510 240V318z", "#fff3dc") + disc(450, 262, 26, "#6cb6e0"),
+		shape("M376 246L450 188L524 246", "#9a4a3c"),
+		box(20, 376, 860, 24, "#fff3dc", 6),
+	].join(""),
+);
+
 /** Where the middle of a flat mate's room lies. */
 const placeOf = (number: number) =>
 	[(((number - 1) % 4) - 1.5) * ROOM.across, 385 - Math.floor((number - 1) / 4) * ROOM.down] as const;
@@ -140,6 +160,7 @@ export default level(Level4249, () => ({
 	...barScene(Level4249, {
 		place: bareWall({ wall: "#b5653f" }),
 		things: [
+			thing("", roof).at(0, 742),
 			rooms,
 			group(
 				"courier",

@@ -4,7 +4,7 @@ import { ail, climb, eat, fret, phone, shake, shock, wave } from "../kit/figures
 import { icon } from "../kit/icons";
 import { at, box, disc, hang, line, type Markup, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, balcony, door, playTool, streetLamp, windowFrame } from "../kit/things";
+import { airConditioner, balcony, cloud, door, playTool, streetLamp, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -51,8 +51,7 @@ const FLOORS = [
 const front = picture("house front", 900, 1700, () =>
 	[
 		box(0, 0, 900, 260, "#bfe6f7"),
-		oval(250, 120, 120, 34, "#ffffff"),
-		oval(330, 96, 90, 34, "#ffffff"),
+		hang(cloud({ width: 300, height: 130 }), 290, 92),
 		shape("M0 200L40 150H860L900 200V296H0z", "#c0654a"),
 		times(3, (row) => times(19, (i) => oval(i * 50 + (row % 2) * 25, 196 + row * 32, 24, 20, "#a9523b"))),
 		box(0, 286, 900, 1414, "#f2c49c"),
@@ -111,8 +110,8 @@ export default level(Level4252, () => ({
 				{ clothes: "overalls", top: "mint" },
 				{ ...acts("nv"), idle: fret(), climb: climb(), down: ail({ face: "dazed" }) },
 			)
-				.at(290, -262)
-				.scaled(0.74),
+				.at(262, -262)
+				.scaled(0.92),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "nv",

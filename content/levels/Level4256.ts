@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { openSky, room } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, picture, shape } from "../kit/shapes";
 import { cupboard, house, signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -45,6 +45,26 @@ const wings = picture(
 		) +
 		line("M60 52L72 214M152 14L158 214M338 14L332 214M430 52L418 214", "#f3c566", 12) +
 		line("M245 6V228M6 98Q110 18 245 4Q380 18 484 98", "#c9935a", 14),
+);
+
+/** Six thick books, and not one of them begun. */
+const homework = picture(
+	"pile of homework",
+	210,
+	236,
+	() =>
+		["#f0666d", "#5bb4ec", "#ffc24a", "#7cc46a", "#b58ae8", "#ff9e4f"]
+			.map((color, i) => {
+				const [x, y] = [[14, 2, 18, 6, 22, 10][i] ?? 0, 196 - i * 36];
+				return (
+					box(x, y, 170, 36, color, 6) +
+					box(x + 10, y + 6, 160, 24, "#fffaf0", 3) +
+					line(`M${x + 14} ${y + 14}H${x + 166}M${x + 14} ${y + 22}H${x + 166}`, "#e0d3c0", 3) +
+					box(x, y, 22, 36, color, 6)
+				);
+			})
+			.join("") +
+		at(120, 0, box(-40, 4, 92, 10, "#f2c45a", 3) + shape("M52 4L68 9L52 14z", "#4a2c18"), 1, -6),
 );
 
 /** It wants to be shaken. */
@@ -89,6 +109,7 @@ export default level(Level4256, () => ({
 				words("嗒嗒嗒", 48, [170, 60], 0x4a2c18).at(285, 458),
 			).hidden(),
 			thing("", cupboard({ width: 250, height: 320, color: "#b98552", drawers: true })).at(240, 5),
+			thing("", homework).at(78, -152),
 			group(
 				"tian",
 				thing("", openSky()),
@@ -129,8 +150,8 @@ export default level(Level4256, () => ({
 				{ ...acts("nan"), idle: think(), caught: shock() },
 				{ siwa: { shoes: "blue" } },
 			)
-				.at(-120, -250)
-				.scaled(1.1),
+				.at(-125, -258)
+				.scaled(1.28),
 			// In the sky he throws no shadow.
 			person("pilot", "boy", { top: "sky", build: "small", shoes: "none", shadow: false }, { idle: dangle() })
 				.at(-120, -146)

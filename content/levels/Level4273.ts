@@ -113,7 +113,7 @@ export default level(Level4273, () => ({
 				{ ...acts("nan"), idle: think(), hugs: cheer({ face: "happy" }), shocked: shock() },
 			)
 				.at(0, -262)
-				.scaled(0.9),
+				.scaled(1.2),
 		],
 		tray: { columns: 5, mix: 2 },
 		speaker: "nan",

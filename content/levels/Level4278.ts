@@ -57,7 +57,12 @@ export default level(Level4278, () => ({
 						box(0, 230, 640, 60, "#9a6238", 8) +
 						box(0, 0, 640, 240, "#f2dcc0", 12) +
 						box(0, 0, 640, 34, "#a83a48", 12) +
-						box(0, 144, 640, 14, "#c08552") +
+						// Whatever is found stands there like notes.
+						line(
+							times(10, (i) => `M24 ${(i < 5 ? 68 : 84) + i * 18}H616`),
+							"#c9a27c",
+							4,
+						) +
 						times(12, (i) => disc(34 + i * 52, 18, 9, "#ffe28a")),
 				),
 			).at(14, 410),
@@ -81,16 +86,16 @@ export default level(Level4278, () => ({
 					drums: work({ face: "laughing" }),
 				},
 			)
-				.at(165, -250)
-				.scaled(0.85),
+				.at(172, -256)
+				.scaled(1),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "yellow" },
 				{ ...acts("nv"), idle: wave(), "4278_16": dance(), sings: talk({ thing: icon("megaphone", 130) }) },
 			)
-				.at(-125, -250)
-				.scaled(0.95),
+				.at(-115, -256)
+				.scaled(1.1),
 			thing("gu", icon("bucket", 170)).at(165, -235).turned(180).hidden(),
 		],
 		tray: { columns: 7, cell: 96 },

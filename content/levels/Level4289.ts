@@ -4,6 +4,7 @@ import { adore, breathe, cheer, dance, hit, hug, phone, shiver, sit } from "../k
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, repainted, shape, times } from "../kit/shapes";
+import { SCREEN, shining } from "../kit/shining";
 import { bed, cupboard, door, shelf, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { worn } from "../kit/worn";
@@ -103,7 +104,8 @@ export default level(Level4289, () => ({
 				worn(windowFrame({ time: "night", width: 200, height: 200, frame: "#a8583a" }), "broken"),
 				windowFrame(frame),
 			).at(-235, 300),
-			twoLooks("men", OUTSIDE, door(gate)).at(275, -60),
+			// The earth shines in.
+			twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 640 }), door(gate)).at(275, -60),
 			meter("heatLabel", 10, "thermometer").at(60, 400),
 			words("-100度", 40, [200, 50], 0x5a4a3a, "degrees").at(95, 442),
 			twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(135, -185),
@@ -126,7 +128,7 @@ export default level(Level4289, () => ({
 				{ ...acts("taijian"), idle: shiver(), glad: breathe({ face: "happy" }) },
 			).at(-270, -250),
 			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-270, -250).hidden(),
-			veil("hei", "#141a33", 105),
+			veil("hei", "#141a33", 60),
 		],
 		speaker: "huanhuan",
 		items: {

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4291 } from "../../game/subLevelCode4/Level4291";
-import { breathe, cheer, dance, nod, shake, shock, still } from "../kit/figures";
+import { breathe, carry, cheer, dance, nod, shake, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, dark, disc, line, picture, resized, shape, times } from "../kit/shapes";
@@ -112,7 +112,7 @@ export default level(Level4291, () => ({
 				{ clothes: "shirt", top: "blue" },
 				{
 					...acts("nan"),
-					idle: breathe({ face: "tired" }),
+					idle: carry({ face: "tired" }),
 					"4291_12": dance,
 					stares: shock(),
 					sniffs: breathe({ face: "tearful" }),
@@ -123,8 +123,8 @@ export default level(Level4291, () => ({
 				"woman",
 				{ clothes: "tshirt", top: "pink" },
 				{
-					idle: breathe({ face: "crying" }),
-					hopes: breathe({ face: "friendly" }),
+					idle: carry({ face: "crying" }),
+					hopes: carry({ face: "friendly" }),
 					"4291_12": cheer,
 					stares: shock(),
 				},

@@ -13,15 +13,27 @@ import { hangingBar, way } from "../scene/way";
 const tower = picture("princess tower", 400, 900, () =>
 	[
 		box(50, 130, 300, 770, "#cbb7d9"),
-		line(
-			times(12, (i) => `M50 ${190 + i * 60}H350`),
-			"#b09ac4",
-			6,
-		),
+		// Stones, lit from the left.
+		times(26, (i) => {
+			const [row, second] = [Math.floor(i / 2), i % 2];
+			const x = [62, 216, 122, 268][(row % 2) * 2 + second] ?? 62;
+			return box(
+				x,
+				158 + row * 56,
+				[92, 70, 84, 66][(row + i) % 4] ?? 70,
+				34,
+				i % 3 ? "#bda6cf" : "#d9c9e4",
+				8,
+			);
+		}),
+		box(300, 130, 50, 770, "#a68cbc"),
+		box(50, 130, 16, 770, "#e4d8ee"),
 		shape("M112 420V246Q112 158 200 158T288 246V420z", "#fff3df"),
 		shape("M126 420V248Q126 172 200 172T274 248V420z", "#4b3a63"),
 		box(96, 412, 208, 24, "#fff3df", 8),
 		shape("M0 140L200 0L400 140z", "#9a6be0"),
+		shape("M200 0L400 140H268z", "#7f52c4"),
+		line("M36 116H364M88 80H312M140 44H260", "#8459cc", 6),
 		box(36, 858, 328, 42, "#a894bd", 8),
 		[
 			[42, 866, 34],
@@ -120,8 +132,8 @@ export default level(Level4297, () => ({
 				{ idle: wave(), "4297_13": shock() },
 				{ yifu: { clothes: "robe", top: "red" } },
 			)
-				.at(-250, -250)
-				.scaled(0.82),
+				.at(-262, -256)
+				.scaled(0.92),
 		],
 		tray: { columns: 4 },
 		speaker: "nv",

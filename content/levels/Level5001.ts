@@ -69,7 +69,7 @@ const savings = picture(
 );
 
 const couple = (name: string, head: HeadName, top: "purple" | "brown", motions: Motions) =>
-	person(name, head, { clothes: "robe", top }, { ...motions, cheers: cheer() }).scaled(0.65);
+	person(name, head, { clothes: "robe", top }, { ...motions, cheers: cheer() }).scaled(0.82);
 
 export default level(Level5001, () => ({
 	row: {
@@ -144,11 +144,11 @@ export default level(Level5001, () => ({
 			wanted(7, "扇子", "花瓶里插着的，不是花", "folding-hand-fan", -222, 92, 74),
 			row(-184, -108, -12, 70, wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus")),
 			inDepth(
-				carrying(couple("grandmother", "old-woman", "purple", { caught: rage() }).at(60, -262), {
-					head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -54, 66),
+				carrying(couple("grandmother", "old-woman", "purple", { caught: rage() }).at(88, -312), {
+					head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -66, 80),
 				}),
 				carrying(
-					couple("grandfather", "old-man", "brown", { idle: sleep(), caught: shock() }).at(-76, -262),
+					couple("grandfather", "old-man", "brown", { idle: sleep(), caught: shock() }).at(-62, -296),
 					{
 						head: put("bird", 0, 0, 60),
 					},
@@ -156,8 +156,8 @@ export default level(Level5001, () => ({
 				carrying(
 					folk(
 						"boy",
-						196,
-						-290,
+						238,
+						-350,
 						{ top: "yellow", build: "small", features: false },
 						carry({ face: "happy" }),
 					),
@@ -177,9 +177,9 @@ export default level(Level5001, () => ({
 						"cookie",
 					),
 				],
-				beast("cat", -60, -350, 96, cheer()),
-				[put("yarn", 30, -336, 76), wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 46, -318, 60)],
-				put("mouse", 110, -350, 56),
+				beast("cat", -96, -398, 116, cheer()),
+				[put("yarn", 14, -356, 84), wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 30, -334, 66)],
+				put("mouse", 124, -384, 62),
 				put("potted-plant", 322, -250, 110),
 			),
 			nearest("amphora", "basket", "tangerine", "ear-of-corn"),

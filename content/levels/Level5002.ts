@@ -177,8 +177,8 @@ const monk = person(
 	{ clothes: "robe", top: "red", hat: icon("lotus", 90) },
 	{ idle: carry(), "5002_3": shock({ length: 1.2 }), "5002_5": point({ length: 1 }) },
 )
-	.at(-10, -250)
-	.scaled(0.66);
+	.at(-10, -290)
+	.scaled(0.82);
 
 export default level(Level5002, () => ({
 	row: {
@@ -252,12 +252,12 @@ export default level(Level5002, () => ({
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 			inDepth(
 				beast("ogre", -312, -290, 110, sneak()),
-				person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle2: adore }).at(150, -232).scaled(0.6),
+				person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle2: adore }).at(168, -266).scaled(0.76),
 				touchable(monk),
 			),
-			thing("baozi", bun).at(-74, -166).scaled(0.5),
-			thing("meng", dream).at(214, 26),
-			touchable(thing("tangsengfazhang", staff).at(62, -170).turned(-4)),
+			thing("baozi", bun).at(-90, -185).scaled(0.6),
+			thing("meng", dream).at(248, 60),
+			touchable(thing("tangsengfazhang", staff).at(80, -190).scaled(1.24).turned(-4)),
 			animal("zhu", "pig-face", { size: 150 }, { "5002_3": eat }).at(-170, -300),
 			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -122, -232, 60)),
 			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -232, -186, 104, 14),
@@ -267,7 +267,7 @@ export default level(Level5002, () => ({
 					.scaled(0.66)
 					.hidden(),
 			),
-			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 150, -28, 118)),
+			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 168, -8, 148)),
 			person("baby", "baby", { build: "tiny", top: "yellow" }, { "5002_4": appear })
 				.at(300, -250)
 				.scaled(0.7)

@@ -59,8 +59,8 @@ const kiteTail = picture(
 );
 
 const tenant = person("nv", "woman", { top: "pink", clothes: "frock" }, { "5003_11": kneel })
-	.at(0, -262)
-	.scaled(0.66);
+	.at(0, -300)
+	.scaled(0.82);
 
 export default level(Level5003, () => ({
 	row: {
@@ -158,7 +158,7 @@ export default level(Level5003, () => ({
 						left: put("toolbox", 0, -32, 80),
 					},
 				),
-				put(kiteTail, 66, -196, 74),
+				put(kiteTail, 82, -218, 90),
 				touchable(tenant),
 				carrying(folk("man-red-hair", -136, -262, { top: "green" }, cuddle), {
 					right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -70, 2, 96),
@@ -184,12 +184,12 @@ export default level(Level5003, () => ({
 						"green-book",
 					),
 				],
-				beast("cat", 190, -350, 96, breathe()),
-				put("basketball", 76, -344, 76),
-				put("soccer-ball", 6, -346, 72),
-				wanted(7, "蜜瓜", "一堆球里，有一个切开能吃", "melon", 40, -290, 70),
+				beast("cat", 206, -400, 116, breathe()),
+				put("basketball", 100, -392, 84),
+				put("soccer-ball", 22, -396, 80),
+				wanted(7, "蜜瓜", "一堆球里，有一个切开能吃", "melon", 62, -334, 78),
 			),
-			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 84, -104, 84)),
+			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 96, -106, 100)),
 			nearest("wastebasket", "newspaper", "potted-plant", "teddy-bear", "yo-yo"),
 		],
 	}),

@@ -79,8 +79,8 @@ export default level(Level5005, () => ({
 					"gives up": laugh(),
 				},
 			)
-				.at(-80, -190)
-				.scaled(0.74),
+				.at(-80, -205)
+				.scaled(0.86),
 			thing("counter", counter({ width: 760, height: 190 })).at(0, -200),
 			sought("手抖", "spoon", 14, -52, 76, 20),
 			sought("厨师长", "cat-face", 106, -36, 80),
@@ -102,21 +102,21 @@ export default level(Level5005, () => ({
 				person(
 					"student",
 					"man-curly-hair",
-					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 90) },
+					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 90), holdsIn: "left" },
 					{ idle: sulk, cheers: cheer(), shocked: shock() },
 				)
-					.at(230, -372)
-					.scaled(0.62),
+					.at(288, -405)
+					.scaled(0.8),
 				person(
 					"girl",
 					"girl",
 					{ top: "pink", build: "small" },
 					{ idle: talk(), marvels: shock(), cheers: cheer() },
 				)
-					.at(-250, -372)
-					.scaled(0.62),
-				under(put("basket", -90, -330, 118), sought("老鼠", "mouse", -90, -330, 74)),
-				sought("油", "oil-drum", 60, -326, 96),
+					.at(-250, -400)
+					.scaled(0.84),
+				under(put("basket", -105, -336, 124), sought("老鼠", "mouse", -105, -336, 78)),
+				sought("油", "oil-drum", 45, -326, 108),
 			),
 			thing("boxes", icon("takeout-box", 140)).at(-80, -44).hidden(),
 			nearest("backpack", "potted-plant", "basketball"),
