@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, disc, dots, hang, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, cupboard, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -41,7 +41,9 @@ const asleep = picture(
 );
 
 /** The shoe is on its foot. */
-const SHOE = picture("shoe on a foot", 90, 220, () => hang(icon("running-shoe", 80), 28, 176));
+const SHOE = picture("shoe on a foot", 90, 220, () =>
+	at(40, 186, hang(icon("running-shoe", 80), 0, 0), 1, -38),
+);
 const AUTUMN = combined(
 	windowFrame({ width: 200, height: 190 }),
 	[icon("maple-leaf", 54), -44, 26],

@@ -136,6 +136,7 @@ export default level(Level4063, () => ({
 			thing("", trail).at(-150, -385),
 			thing("", mat).at(195, -245),
 			thing("", board({ width: 330 })).at(-170, 300),
+			thing("", icon("potted-plant", 100)).at(-165, 358),
 			thing("", signboard({ width: 210, height: 130, style: "wall" }))
 				.at(190, 365)
 				.holding(thing("", icon("cat-face", 84)).at(0, 4)),

@@ -1,7 +1,7 @@
 import { Label, type Picture } from "../../engine";
 import { Level4069, SUSPECTS } from "../../game/subLevelCode4/Level4069";
 import { combined } from "../kit/combined";
-import { comeIn, type HeadName, type Look, rage, runOff, talk } from "../kit/figures";
+import { cheer, comeIn, give, type HeadName, type Look, rage, runOff, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
@@ -308,6 +308,8 @@ export default level(Level4069, () => ({
 				"woman-police-officer",
 				{ clothes: "uniform", top: "blue" },
 				{
+					idle: give({ thing: icon("pencil", 130) }),
+					cheers: cheer(),
 					come_in: comeIn({ length: 1 }),
 					go_out: runOff({ length: 1 }),
 					speak2: rage({ thing: icon("leafy-green", 170) }),

@@ -206,7 +206,9 @@ export default level(Level4073, () => ({
 					.size(180, 330)
 					.anchor(0.5, 0.1),
 				"nanren",
-			).at(-30, -350),
+			)
+				.at(-30, -360)
+				.scaled(1.25),
 			twoLooks("sewing box", sewingBox(), sewingBox("cookie", "cookie", "cookie")).at(300, -440),
 			person("mama", "woman", { clothes: "apron", top: "pink" }, { idle: talk }).at(425, -350).hidden(),
 			// In a group, since he holds it: it throws no shadow on the floor.

@@ -196,24 +196,50 @@ const slip = picture(
 		box(0, 4, 640, 88, "#c9b48a", 14) + box(0, 0, 640, 86, "#fff6dc", 14) + line("M22 14V72", "#f0464d", 8),
 );
 /** All six at the first crossing. */
+/** Houses behind the crossing: where each begins, how wide and how high it is. */
+const TOWN = [
+	[-10, 120, 190],
+	[118, 96, 260],
+	[222, 130, 160],
+	[420, 110, 230],
+	[538, 90, 150],
+	[636, 124, 270],
+] as const;
 const jam = picture(
 	"traffic jam",
 	750,
 	1900,
 	() =>
 		box(0, 0, 750, 540, "#a6dcf6") +
-		hang(icon("cloud", 190), 130, 300) +
-		hang(icon("cloud", 240), 610, 220) +
+		hang(icon("cloud", 190), 130, 270) +
+		hang(icon("cloud", 240), 610, 190) +
+		TOWN.map(([x, width, height], i) => {
+			const wall = i % 2 ? "#86b6d6" : "#94c4e0";
+			const floors = Math.floor(height / 52);
+			return (
+				box(x, 540 - height, width, height, wall, 6) +
+				times(floors * 3, (n) =>
+					box(
+						x + 16 + (n % 3) * ((width - 48) / 2),
+						540 - height + 20 + Math.floor(n / 3) * 50,
+						16,
+						24,
+						(n * 7 + i) % 5 ? "#c4e6f6" : "#fff0b8",
+						3,
+					),
+				)
+			);
+		}).join("") +
 		at(
 			0,
 			400,
-			[box(0, 130, 750, 1370, "#8d92a3"), line("M0 340H750M0 556H750M0 772H750", "#ffffff", 8)].join("") +
+			[box(0, 130, 750, 1370, "#8d92a3"), line("M0 366H750M0 630H750M0 894H750", "#ffffff", 8)].join("") +
 				cars
 					.map(([, , driven], i) =>
-						hang(driven, 190 + (i % 2) * 370 - (i > 3 ? 20 : 0), 206 + Math.floor(i / 2) * 216, 0.84),
+						hang(driven, 190 + (i % 2) * 370 - (i > 3 ? 20 : 0), 222 + Math.floor(i / 2) * 264, 0.88),
 					)
 					.join("") +
-				hang(icon("vertical-traffic-light", 170), 376, 90),
+				hang(icon("vertical-traffic-light", 170), 376, 84),
 		),
 );
 const WORDS = [
@@ -250,7 +276,7 @@ export default level(Level4084, () => ({
 			thing("", tyres).at(310, -70),
 			thing("jam", jam).at(0, -15).hidden(),
 			thing("snail", ahead(icon("snail", 165)))
-				.at(-230, -345)
+				.at(-230, -425)
 				.hidden(),
 		],
 		pages: cars.map(([before, rebuilt, driven], i) => [

@@ -119,7 +119,7 @@ export default level(Level4095, () => ({
 					() => markup(crate({ width: 150, height: 120, open: true })) + at(30, -40, bamboo(90)),
 				),
 			).at(290, -240),
-			thing("glass", icon("glass-of-milk", 104)).at(146, -160).turned(-14),
+			thing("glass", icon("glass-of-milk", 104)).at(186, -185).turned(-14),
 			person(
 				"nv",
 				"woman-curly-hair",

@@ -29,7 +29,7 @@ export class Level4073 extends MapStepFrame {
 		nanren: right(12, undefined, {
 			needs: 10,
 			notYet: 21,
-			before: [hide("Touch/stool"), moveTo("nanren", 0.5, { x: 150, y: -300 })],
+			before: [hide("Touch/stool"), moveTo("nanren", 0.5, { x: 150, y: -300, scale: 1 })],
 		}),
 		stool: { ...tool(), speakId: 22 },
 		lid: does(hide("lid")),

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, lookAt, loop, say, sound, start } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, moveAll, say, sound, start } from "../scripts/frames/shared/cues";
 
 /** Somebody who swallows a ball, and is never the same again. */
 const eats = (line: number, ...appears: string[]): ItemTableEntry =>
@@ -28,10 +28,12 @@ export class Level4074 extends TokenTrayFrame {
 	});
 	readonly refusals = { girl: 16 };
 	protected closing = [
+		hide("pig", "duck", "kennel", "dog"),
 		lookAt("girl"),
 		loop("girl", "idle2"),
 		say(15),
 		sound("boom"),
+		moveAll(0.3, { grandpa: { x: -225 }, mama: { x: 125 }, baba: { x: 262 } }),
 		start("grandpa", "drops"),
 		start("mama", "drops"),
 		start("baba", "drops"),
