@@ -95,8 +95,8 @@ export default level(Level4107, () => ({
 					},
 				),
 				"bn2",
-			).at(0, FEET),
-			thing("bouquet", icon("bouquet", 130)).at(0, -135).turned(180),
+			).at(-8, FEET + 36),
+			thing("bouquet", icon("bouquet", 130)).at(-8, -99).turned(180),
 			accepts(
 				draggable(
 					person(
@@ -114,7 +114,8 @@ export default level(Level4107, () => ({
 				[tell(Level4107, "TriggerCall")],
 				{ onlyOnce: false },
 			)
-				.at(234, FEET)
+				.at(212, FEET - 14)
+				.scaled(1.12)
 				.holding(
 					thing("boots", pair("hiking-boot")).at(0, 26),
 					thing("heels", pair("high-heeled-shoe")).at(0, 26).hidden(),

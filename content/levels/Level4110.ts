@@ -141,11 +141,11 @@ export default level(Level4110, () => ({
 				{ clothes: "overalls", top: "beige", holds: icon("magnifying-glass-tilted-left", 100) },
 				{ idle: think({ thing: icon("magnifying-glass-tilted-left", 100) }) },
 			)
-				.at(132, -255)
-				.scaled(1.08),
+				.at(125, -305)
+				.scaled(1.26),
 			person("ye_ye", "old-man", { clothes: "tshirt", top: "white" }, { idle: nod() })
-				.at(288, -240)
-				.scaled(0.98),
+				.at(288, -290)
+				.scaled(1.12),
 			moving("lajitong1", lid, {
 				idle2: still({
 					shows: picture(

@@ -1,15 +1,21 @@
 import { Label, type Picture } from "../../engine";
 import { Level4124 } from "../../game/subLevelCode4/Level4124";
-import { breathe, cheer, nod, shiver, shock, sweat } from "../kit/figures";
+import { breathe, cheer, motion, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { doorFront, stairs } from "../kit/places";
 import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { dumbbell, signboard } from "../kit/things";
+import { crate, dumbbell, signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
+
+/** Nobody is stronger, he thinks. */
+const flexes = motion(1.6, { face: "happy" }, (share) => {
+	const up = 10 * Math.sin(share * 2 * Math.PI);
+	return { handL: [112, 176 + up], handR: [112, 176 - up] };
+});
 
 const pole = picture(
 	"pole",
@@ -94,6 +100,10 @@ export default level(Level4124, () => ({
 	...itemScene(Level4124, {
 		place: stairs(),
 		things: (acts) => [
+			// What he has brought so far.
+			thing("", crate({ width: 190, height: 130, color: "#9db4bd" })).at(-285, -170),
+			thing("", crate({ width: 150, height: 100, color: "#b9cbcf" })).at(-272, -56),
+			thing("", icon("potted-plant", 120)).at(-285, 52),
 			group(
 				"sixth",
 				thing("", doorFront({ without: ["lamp", "plants"] })),
@@ -111,7 +121,7 @@ export default level(Level4124, () => ({
 				{
 					...acts("nan"),
 					"4124_4": cheer(),
-					idle: nod(),
+					idle: flexes,
 					idle2: breathe({ face: "happy" }),
 					idle4: sweat(),
 					idle5: shiver({ face: "straining" }),

@@ -82,15 +82,12 @@ const HALL_OF = {
 	vampire: THIRD,
 };
 type Guest = keyof typeof HALL_OF;
-/** Guests wait outside the picture. */
-const waiting = (name: Guest, guest: Thing) =>
-	draggable(
-		guest
-			.at(HALL_OF[name] - 500, -480)
-			.scaled(0.75)
-			.hidden(),
-		name,
-	);
+/** Guests wait outside the picture; the first one is just coming in. */
+const waiting = (name: Guest, guest: Thing) => {
+	const isFirst = name === "zombie";
+	guest.at(HALL_OF[name] - (isFirst ? 110 : 500), -505).scaled(0.95);
+	return draggable(isFirst ? guest : guest.hidden(), name);
+};
 const guest = (name: Guest, head: HeadName, look: Look) =>
 	waiting(name, person(name, head, look, { walk: walk(), ...loves }));
 const beast = (name: Guest, what: IconName, more: Motions = {}, skins = {}) =>
@@ -98,7 +95,7 @@ const beast = (name: Guest, what: IconName, more: Motions = {}, skins = {}) =>
 		name,
 		animal(name, what, { size: 265, legs: "#3a3340" }, { walk: walk(), ...loves, ...more }, skins),
 	);
-const beside = (host: string, x: number) => area(`beside ${host}`, x, -345, 20, 20);
+const beside = (host: string, x: number) => area(`beside ${host}`, x, -320, 20, 20);
 const nightWindow = (x: number) =>
 	thing("", windowFrame({ time: "night", width: 180, height: 240 })).at(x, 320);
 
@@ -137,11 +134,11 @@ export default level(Level4125, () => ({
 				loves,
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
-				.at(FIRST - 275, -230)
-				.scaled(0.84),
-			animal("zhu", "pig-face", { size: 230, legs: "#c4577a" }, loves, {
+				.at(FIRST - 265, -190)
+				.scaled(0.95),
+			animal("zhu", "pig-face", { size: 270, legs: "#c4577a" }, loves, {
 				ready: { wears: lowBook },
-			}).at(FIRST - 45, -250),
+			}).at(FIRST - 30, -190),
 			person(
 				"gong_zhu",
 				"princess",
@@ -149,28 +146,28 @@ export default level(Level4125, () => ({
 				loves,
 				{ ready: { holds: icon("candle", 120), holdsIn: "left", face: "happy" } },
 			)
-				.at(FIRST + 190, -220)
-				.scaled(0.84),
+				.at(FIRST + 205, -185)
+				.scaled(0.95),
 			person("nv_wu", "woman-mage", { clothes: "robe", top: "black", hair: "grey", face: "cross" }, loves, {
 				ready: { holds: onString, face: "happy" },
 			})
-				.at(SECOND - 236, -230)
-				.scaled(0.84),
-			animal("wei_lian", "ghost", { size: 240 }, loves).at(SECOND - 24, -210),
+				.at(SECOND - 245, -190)
+				.scaled(0.95),
+			animal("wei_lian", "ghost", { size: 280 }, loves).at(SECOND + 10, -160),
 			moving("mu_bei", gravestone({ width: 160, height: 200 }), {
 				turns: change({ shows: blooming }),
 				blooms: still({ shows: blooming }),
 				loves: shake({ shows: blooming }),
 			})
-				.at(SECOND + 190, -230)
+				.at(SECOND + 215, -185)
 				.scaled(1.3),
 			animal(
 				"lao_shu",
 				"mouse-face",
-				{ size: 200, legs: "#6d6088" },
+				{ size: 250, legs: "#6d6088" },
 				{ ...loves, clings: shiver({ face: "scared" }) },
 				{ ready: { hat: icon("butterfly", 90) }, up: { shadow: false } },
-			).at(THIRD - 250, -240),
+			).at(THIRD - 245, -190),
 			moving("zhong", wallClock({ size: 170, hour: 11 }), {
 				idle2: shake({ shows: midnight }),
 				strikes: still({ shows: midnight }),
@@ -179,7 +176,7 @@ export default level(Level4125, () => ({
 			beside("zhu", FIRST + 72),
 			beside("gong_zhu", FIRST + 300),
 			beside("nv_wu", SECOND - 150),
-			beside("wei_lian", SECOND + 84),
+			beside("wei_lian", SECOND + 70),
 			beside("mu_bei", SECOND + 300),
 			beside("lao_shu", THIRD - 120),
 			area("beside chuanglian", THIRD + 290, 150, 20, 20),

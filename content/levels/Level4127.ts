@@ -64,7 +64,7 @@ export default level(Level4127, () => ({
 				right6: { wears: finds("ear-of-corn", "sunflower") },
 				right8: { wears: finds("ear-of-corn", "sunflower", "flashlight") },
 			},
-		).scaled(1.4),
+		).scaled(1.75),
 		things: [
 			thing("barn", house({ style: "farm", width: 360, height: 400, color: "#f0876a", roof: "#c9553f" }))
 				.at(-200, 50)

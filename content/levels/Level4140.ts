@@ -87,11 +87,11 @@ export default level(Level4140, () => ({
 				{ clothes: "suit", top: "brown" },
 				{ idle: breathe(), startled: shock(), "4140_12": adore(), "4140_13": rage() },
 			)
-				.at(0, -70)
-				.scaled(0.95),
-			thing("", counter({ width: 420, height: 170 })).at(0, -25),
+				.at(-20, -80)
+				.scaled(1.2),
+			thing("", counter({ width: 540, height: 180 })).at(0, -30),
 			taps(
-				moving("bell", icon("bellhop-bell", 120), { rings: shake({ sound: null }) }).at(130, 46),
+				moving("bell", icon("bellhop-bell", 150), { rings: shake({ sound: null }) }).at(180, 44),
 				Level4140,
 				"showWomanAnim",
 			),

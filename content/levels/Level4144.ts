@@ -18,21 +18,40 @@ import {
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { corridor } from "../kit/places";
-import { hang, line, picture, shape, times } from "../kit/shapes";
+import { box, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** He is under it, with a pillow tied over each ear. */
 const quilt = picture(
 	"quilt",
 	330,
 	470,
 	() =>
-		shape("M8 462Q14 300 52 214Q44 16 165 10Q286 16 278 214Q316 300 322 462Q165 478 8 462z", "#7fb6e8") +
-		line("M84 250Q70 360 66 452M246 250Q260 360 264 452", "#5f98cf", 7) +
-		times(4, (y) => times(2, (x) => hang(icon("bell-with-slash", 68), 118 + x * 94, 84 + y * 100))),
+		shape(
+			"M8 456Q10 300 46 222Q30 20 165 8Q300 20 284 222Q320 300 322 456q-20 18 -40 2t-40 2t-39 2t-38 0t-38 0t-39 -2t-40 -2t-40 -2z",
+			"#7fb6e8",
+		) +
+		shape("M40 236Q165 276 290 236L303 310Q165 352 27 310z", "#ffe0a0") +
+		shape(
+			"M16 384Q165 428 314 384L322 456q-20 18 -40 2t-40 2t-39 2t-38 0t-38 0t-39 -2t-40 -2t-40 -2z",
+			"#ffe0a0",
+		) +
+		line("M150 240Q128 330 122 448M196 240Q222 330 232 448M84 226Q62 320 58 440", "#5f98cf", 6) +
+		`<path d="M40 236Q165 276 290 236M27 310Q165 352 303 310M16 384Q165 428 314 384" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="10 9" stroke-linecap="round"/>` +
+		line("M44 132Q165 176 286 132", "#f0464d", 15) +
+		[8, 250]
+			.map(
+				(x) =>
+					box(x, 62, 72, 142, "#fffaf0", 32) +
+					box(x + 9, 72, 54, 122, "#f2e4cf", 26) +
+					line(`M${x + 2} 132h68`, "#f0464d", 15),
+			)
+			.join("") +
+		hang(icon("bell-with-slash", 76), 165, 62),
 );
 const tie = picture(
 	"tie",

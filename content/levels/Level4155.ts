@@ -3,7 +3,21 @@ import { Level4155 } from "../../game/subLevelCode4/Level4155";
 import { type Motions, shake, shock, sleep } from "../kit/figures";
 import { centred } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { at, box, cutTo, dark, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	dark,
+	disc,
+	faint,
+	hang,
+	line,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cupboard } from "../kit/things";
 import { level } from "../level";
@@ -40,6 +54,24 @@ const planks = picture(
 		times(
 			12,
 			(i) => box(0, i * 150, 900, 5, "#775d74") + box((i % 3) * 280 + 90, i * 150, 5, 150, "#775d74"),
+		) +
+		// Her rug, her slippers, and the moon that looks in through the window.
+		oval(450, 790, 372, 400, "#7a5a86") +
+		oval(450, 790, 340, 366, "#a77ca0") +
+		`<ellipse cx="450" cy="790" rx="306" ry="332" fill="none" stroke="#c9a2bd" stroke-width="10" stroke-dasharray="26 20"/>` +
+		[0, 1]
+			.map((i) =>
+				at(
+					604 + i * 62,
+					1142 - i * 14,
+					box(0, 0, 50, 104, "#c9788f", 25) + box(6, 6, 38, 50, "#f0b3c0", 19) + disc(25, 46, 8, "#fff3dc"),
+					1,
+					8 + i * 10,
+				),
+			)
+			.join("") +
+		times(4, (i) =>
+			at(200 + (i % 2) * 122, 70 + (i >> 1) * 132, faint(0.2, shape("M0 0H108L124 118H16z", "#cfe0ff"))),
 		) +
 		// A lamp by the bed is on.
 		centred(

@@ -53,6 +53,28 @@ const tin = picture(
 		hang(icon("fish", 56), 55, 58),
 );
 
+/** Two of them stand behind every throne. */
+const fan = picture(
+	"palace fan",
+	190,
+	560,
+	() =>
+		box(89, 250, 12, 310, "#8a4a2c", 5) +
+		shape("M95 4Q186 60 182 160Q170 244 95 262Q20 244 8 160Q4 60 95 4z", "#d8a03c") +
+		shape("M95 20Q170 70 167 158Q156 230 95 246Q34 230 23 158Q20 70 95 20z", "#2f8f86") +
+		[
+			[95, 74, 21],
+			[54, 122, 19],
+			[136, 122, 19],
+			[95, 150, 23],
+			[62, 188, 17],
+			[128, 188, 17],
+		]
+			.map(([x, y, r]) => oval(x, y, r, r * 1.2, "#7fd0b4") + oval(x, y + 3, r * 0.6, r * 0.75, "#3a4f9a"))
+			.join("") +
+		oval(95, 256, 34, 16, "#d8403a"),
+);
+
 /** Leads from the throne to the visitor's feet. */
 const runner = picture(
 	"runner",
@@ -150,6 +172,11 @@ export default level(Level4166, () => ({
 		things: (acts) => [
 			thing("", runner).at(0, -530),
 			thing("", dais).at(0, -205),
+			[-1, 1].map((side) =>
+				thing("", fan)
+					.at(side * 222, 120)
+					.turned(side * -9),
+			),
 			thing("", throne).at(0, 62).scaled(1.4),
 			person(
 				"dian",

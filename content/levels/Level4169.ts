@@ -180,7 +180,7 @@ export default level(Level4169, () => ({
 						},
 					)
 						.at(x, y)
-						.scaled(head === "girl" ? 0.88 : [0.7, 0.62, 0.64][i % 3]),
+						.scaled(head === "girl" ? 0.98 : [0.79, 0.71, 0.74][i % 3]),
 				),
 				moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(470, -352).hidden(),
 				thing("steam", fog).at(0, -40).faded(205).hidden(),

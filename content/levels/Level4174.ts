@@ -158,7 +158,7 @@ export default level(Level4174, () => ({
 				given: { holds: undefined },
 			},
 		)
-			.scaled(1.1)
+			.scaled(1.26)
 			.holding(thing("", tricycle).at(0, 70)),
 		way: "#a3a7b5",
 		seconds: 5,
@@ -188,7 +188,7 @@ export default level(Level4174, () => ({
 					outline: { color: 0x1f5f42, width: 6 },
 				}),
 		],
-		bubbles: { si_ji: [-24, 12], yan_zi: "follows" },
+		bubbles: { si_ji: [-24, 85], yan_zi: "follows" },
 		pairs: [
 			["battery", "low-battery", "满电！小三轮都抬头了。", "没电了，全靠我在车上使劲。"],
 			["feather", "watermelon", "西瓜卸了，轻得要飞！", "又装一车西瓜？我是追鸟，不是赶集。"],

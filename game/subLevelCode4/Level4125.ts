@@ -108,7 +108,7 @@ export class Level4125 extends MapStepFrame {
 			lookAt(`hall of ${guest}`),
 			show(guest),
 			loop(guest, "walk"),
-			moveBy(guest, 0.9, { x: 500 }),
+			moveBy(guest, 0.9, { x: this.count ? 500 : 110 }),
 			loop(guest, "idle"),
 			...(line ? [meanwhile(say(line))] : []),
 		];
