@@ -14,7 +14,7 @@ export default level(Level6005, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -349], width: 740 },
+	card: { at: [0, -474], width: 344 },
 	...textGrid({
 		place: diningRoom({ without: ["lamp"] }),
 		heading: "《考试以后》 小胖",

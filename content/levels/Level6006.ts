@@ -16,7 +16,7 @@ export default level(Level6006, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -349], width: 740 },
+	card: { at: [0, -474], width: 344 },
 	...textGrid({
 		place: snowLand({ only: [] }),
 		heading: "《下大雪》 三班 小胖",

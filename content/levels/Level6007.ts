@@ -16,7 +16,7 @@ export default level(Level6007, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -353], width: 740 },
+	card: { at: [10, -452], width: 520 },
 	...textGrid({
 		place: river(),
 		heading: "《星期天》 大嘴",

@@ -14,7 +14,7 @@ export default level(Level6008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [0, -353], width: 740 },
+	card: { at: [10, -452], width: 520 },
 	...textGrid({
 		place: farm(),
 		heading: "《请假条》 阿牛",

@@ -13,6 +13,7 @@ import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { moods, person } from "../scene/people";
 import { talkTable } from "../scene/replies";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** New Year's Eve, as it is seen through the window. */
@@ -48,48 +49,54 @@ export default level(Level8001, () => ({
 		{
 			place: diningRoom({ only: [], ownLamp: true }),
 			things: [
-				thing("", windowFrame({ width: 210, height: 256, time: "night", sun: false })).at(-262, 324),
-				thing("", bursts).at(-262, 364),
-				thing("", lamp({ style: "hanging", height: 420 })).at(0, 480),
-				thing("", luckySign(120)).at(262, 372),
-				thing("rv", icon("minibus", 88)).at(-276, 291).hidden(),
+				higher(thing("", windowFrame({ width: 210, height: 256, time: "night", sun: false })).at(-262, 324)),
+				higher(thing("", bursts).at(-262, 364)),
+				higher(thing("", lamp({ style: "hanging", height: 420 })).at(0, 480)),
+				higher(thing("", luckySign(120)).at(262, 372)),
+				higher(thing("rv", icon("minibus", 88)).at(-276, 291)).hidden(),
 				thing("luggage", icon("luggage", 150)).at(-305, -20).hidden(),
-				person(
-					"nv2",
-					"woman-blonde-hair",
-					{ clothes: "frock", top: "purple", wears: swaddled() },
-					{ dengyan: sulk },
-					{ free: { wears: undefined } },
-				)
-					.at(10, -190)
-					.scaled(0.74),
-				person(
-					"nv1",
-					"woman",
-					{ clothes: "tshirt", top: "sky" },
-					{ hit: beHit, happy: laugh },
-					{ baby: { wears: swaddled() } },
-				)
-					.at(-230, -215)
-					.scaled(0.85),
-				person(
-					"nv3",
-					"old-woman",
-					{ clothes: "tunic", top: "red", build: "fat", face: "sly" },
-					{
-						angry: rage,
-						happy: laugh,
-						"gives in": eat({ thing: icon("microphone", 110), face: "happy", sound: null }),
-					},
-					{
-						...moods("tired"),
-						cook: { hat: toque },
-						sings: { holds: icon("microphone", 110), holdsIn: "left" },
-						"empty-handed": { holds: undefined },
-					},
-				)
-					.at(235, -215)
-					.scaled(0.85),
+				nearer(
+					person(
+						"nv2",
+						"woman-blonde-hair",
+						{ clothes: "frock", top: "purple", wears: swaddled() },
+						{ dengyan: sulk },
+						{ free: { wears: undefined } },
+					)
+						.at(10, -190)
+						.scaled(0.74),
+				),
+				nearer(
+					person(
+						"nv1",
+						"woman",
+						{ clothes: "tshirt", top: "sky" },
+						{ hit: beHit, happy: laugh },
+						{ baby: { wears: swaddled() } },
+					)
+						.at(-230, -215)
+						.scaled(0.85),
+				),
+				nearer(
+					person(
+						"nv3",
+						"old-woman",
+						{ clothes: "tunic", top: "red", build: "fat", face: "sly" },
+						{
+							angry: rage,
+							happy: laugh,
+							"gives in": eat({ thing: icon("microphone", 110), face: "happy", sound: null }),
+						},
+						{
+							...moods("tired"),
+							cook: { hat: toque },
+							sings: { holds: icon("microphone", 110), holdsIn: "left" },
+							"empty-handed": { holds: undefined },
+						},
+					)
+						.at(235, -215)
+						.scaled(0.85),
+				),
 				talkTable(
 					"#e2583f",
 					[plate(icon("poultry-leg", 84)), -290],

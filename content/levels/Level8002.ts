@@ -8,6 +8,7 @@ import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { moods, person } from "../scene/people";
 import { talkCounter } from "../scene/replies";
+import { higher, nearer } from "../scene/tall";
 import { type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -61,16 +62,16 @@ export default level(Level8002, () => ({
 		{
 			place: checkout({ only: [] }),
 			things: [
-				thing("", rail).at(0, 440),
-				[-270, -90, 90, 270].map((x) => thing("", hanger).at(x, 408)),
+				higher(thing("", rail).at(0, 440)),
+				[-270, -90, 90, 270].map((x) => higher(thing("", hanger).at(x, 408))),
 				[-270, -90, 90, 270].map((x, i) =>
-					thing("", icon((["dress", "coat", "kimono", "t-shirt"] as const)[i], 130)).at(x, 368),
+					higher(thing("", icon((["dress", "coat", "kimono", "t-shirt"] as const)[i], 130)).at(x, 368)),
 				),
-				thing("eyes", staring).at(-270, 375).hidden(),
-				tag("today", "今日 99").at(-262, 280),
-				tag("yesterday", "昨日 9.9").at(-262, 280).turned(-6).hidden(),
-				tag("label", "塑料", 100).at(-78, 298).scaled(0.8),
-				tag("label that is read", "塑料", 100).at(-78, 294).scaled(1.25).turned(7).hidden(),
+				higher(thing("eyes", staring).at(-270, 375)).hidden(),
+				higher(tag("today", "今日 99").at(-262, 280)),
+				higher(tag("yesterday", "昨日 9.9").at(-262, 280).turned(-6)).hidden(),
+				higher(tag("label", "塑料", 100).at(-78, 298).scaled(0.8)),
+				higher(tag("label that is read", "塑料", 100).at(-78, 294).scaled(1.25).turned(7)).hidden(),
 				[1, 2].map((i) =>
 					thing(`more ${i}`, icon("dress", 84))
 						.at(200 + i * 68, 122)
@@ -79,31 +80,37 @@ export default level(Level8002, () => ({
 				),
 				thing("", icon("package", 140)).at(305, -60),
 				thing("", icon("package", 130)).at(300, 50),
-				person("nv2", "woman-red-hair", { clothes: "apron", top: "green" }, { dengyan: sulk })
-					.at(-38, -190)
-					.scaled(0.74),
-				person(
-					"nv1",
-					"woman-blonde-hair",
-					{ clothes: "shirt", top: "sky" },
-					{ hit: beHit, happy: cheer },
-					{ gift: { holds: icon("dress", 130), holdsIn: "left" } },
-				)
-					.at(-250, -215)
-					.scaled(0.85),
-				person(
-					"nv3",
-					"woman-curly-hair",
-					{ clothes: "frock", top: "pink" },
-					{ angry: rage, happy: laugh, "gives in": cry },
-					{
-						...moods("tired"),
-						measures: { holds: icon("straight-ruler", 100) },
-						"empty-handed": { holds: undefined },
-					},
-				)
-					.at(175, -215)
-					.scaled(0.85),
+				nearer(
+					person("nv2", "woman-red-hair", { clothes: "apron", top: "green" }, { dengyan: sulk })
+						.at(-38, -190)
+						.scaled(0.74),
+				),
+				nearer(
+					person(
+						"nv1",
+						"woman-blonde-hair",
+						{ clothes: "shirt", top: "sky" },
+						{ hit: beHit, happy: cheer },
+						{ gift: { holds: icon("dress", 130), holdsIn: "left" } },
+					)
+						.at(-250, -215)
+						.scaled(0.85),
+				),
+				nearer(
+					person(
+						"nv3",
+						"woman-curly-hair",
+						{ clothes: "frock", top: "pink" },
+						{ angry: rage, happy: laugh, "gives in": cry },
+						{
+							...moods("tired"),
+							measures: { holds: icon("straight-ruler", 100) },
+							"empty-handed": { holds: undefined },
+						},
+					)
+						.at(175, -215)
+						.scaled(0.85),
+				),
 				talkCounter("#b98a5a", [icon("abacus", 100), 315], [sock, 110], [icon("handbag", 100), -310]),
 				thing("cat", dressedCat).at(-140, -135).hidden(),
 				thing("umbrella", icon("closed-umbrella", 110)).at(42, -108).turned(-14).hidden(),

@@ -7,6 +7,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { moods, person, stages } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const arrow = picture(
@@ -68,24 +69,30 @@ export default level(Level8003, () => ({
 			things: [
 				thing("ladder", icon("ladder", 300)).at(60, -60).hidden(),
 				stages("boast", 10, blownUp).at(20, -112),
-				person("role1", "princess", { clothes: "robe", top: "red" }, { talk, hit: beHit, wins: cheer })
-					.at(-205, -215)
-					.scaled(0.98),
-				person(
-					"role2",
-					"person-with-skullcap",
-					{ clothes: "robe", top: "gold", build: "fat" },
-					{
-						idle: holdingOn(breathe(), STRING),
-						talk: holdingOn(talk(), STRING),
-						angry: shock,
-						likes: wave({ face: "loving" }),
-						gloats: wave({ face: "loving" }),
-					},
-					{ ...moods("tired"), honest: { wears: rosette } },
-				)
-					.at(205, -215)
-					.scaled(0.98),
+				nearer(
+					person("role1", "princess", { clothes: "robe", top: "red" }, { talk, hit: beHit, wins: cheer })
+						.at(-205, -215)
+						.scaled(0.98),
+					1.15,
+				),
+				nearer(
+					person(
+						"role2",
+						"person-with-skullcap",
+						{ clothes: "robe", top: "gold", build: "fat" },
+						{
+							idle: holdingOn(breathe(), STRING),
+							talk: holdingOn(talk(), STRING),
+							angry: shock,
+							likes: wave({ face: "loving" }),
+							gloats: wave({ face: "loving" }),
+						},
+						{ ...moods("tired"), honest: { wears: rosette } },
+					)
+						.at(205, -215)
+						.scaled(0.98),
+					1.15,
+				),
 				thing("horse", icon("turtle", 120)).at(318, -172).hidden(),
 				thing("jian", arrow).above(15).hidden(),
 			],

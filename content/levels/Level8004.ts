@@ -9,6 +9,7 @@ import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { moods, person, stages } from "../scene/people";
 import { talkCounter } from "../scene/replies";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** The cakes that he has painted; whoever sees through one crosses it out. */
@@ -47,25 +48,31 @@ export default level(Level8004, () => ({
 		{
 			place: office({ only: ["shelf"] }),
 			things: [
-				stages("boast", 10, board).at(-150, 352).scaled(0.84),
-				person(
-					"role1",
-					"woman",
-					{ clothes: "shirt", top: "mint", hair: "brown" },
-					{ talk, hit: beHit, wins: cheer },
-					{ real: { holds: icon("flatbread", 100) }, shared: { holds: undefined } },
-				)
-					.at(-215, -200)
-					.scaled(0.94),
-				person(
-					"role2",
-					"man-bald",
-					{ clothes: "suit", build: "fat" },
-					{ talk, angry: shock, likes: eat({ thing: icon("flatbread", 100) }), gloats: laugh },
-					moods("tired"),
-				)
-					.at(205, -200)
-					.scaled(0.94),
+				higher(stages("boast", 10, board).at(-150, 352).scaled(0.84), 130),
+				nearer(
+					person(
+						"role1",
+						"woman",
+						{ clothes: "shirt", top: "mint", hair: "brown" },
+						{ talk, hit: beHit, wins: cheer },
+						{ real: { holds: icon("flatbread", 100) }, shared: { holds: undefined } },
+					)
+						.at(-215, -200)
+						.scaled(0.94),
+					1.2,
+				),
+				nearer(
+					person(
+						"role2",
+						"man-bald",
+						{ clothes: "suit", build: "fat" },
+						{ talk, angry: shock, likes: eat({ thing: icon("flatbread", 100) }), gloats: laugh },
+						moods("tired"),
+					)
+						.at(205, -200)
+						.scaled(0.94),
+					1.2,
+				),
 				talkCounter("#7f9fc4", [icon("laptop", 110), -300], [icon("hot-beverage", 84), 320]),
 				thing("bread", plate(icon("flatbread", 90))).at(10, -160),
 				thing("jian", icon("flatbread", 130)).above(15).hidden(),

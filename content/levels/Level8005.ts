@@ -7,6 +7,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { animal, stages } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** The icon's bird is purple. */
@@ -81,18 +82,20 @@ export default level(Level8005, () => ({
 			place: forest(),
 			things: [
 				thing("", branch).at(-200, -50),
-				animal("role1", crow, { size: 240 }, { talk, hit: beHit, wins: cheer }).at(-205, -40),
+				nearer(animal("role1", crow, { size: 240 }, { talk, hit: beHit, wins: cheer }).at(-205, -40)),
 				thing("meat", icon("cut-of-meat", 110)).at(-95, -30),
 				thing("her half", half).at(-112, -40).hidden(),
-				animal(
-					"role2",
-					"fox",
-					{ size: 330 },
-					{ talk, angry: shock, likes: eat({ thing: half }), gloats: laugh },
-				).at(195, -225),
-				thing("feather", hensFeather).at(217, -22).scaled(0.8).turned(-24),
-				stages("boast", 10, flattery).at(14, -226),
-				thing("bite", half).at(112, -92).hidden(),
+				nearer(
+					animal(
+						"role2",
+						"fox",
+						{ size: 330 },
+						{ talk, angry: shock, likes: eat({ thing: half }), gloats: laugh },
+					).at(195, -225),
+				),
+				nearer(thing("feather", hensFeather).at(217, -22).scaled(0.8).turned(-24), 1.2, -225),
+				nearer(stages("boast", 10, flattery).at(14, -226), 1.2, -320),
+				nearer(thing("bite", half).at(112, -92), 1.2, -225).hidden(),
 				thing("jian", icon("chestnut", 90)).above(15).hidden(),
 			],
 			bubbles: ["role1", "role2"],

@@ -8,6 +8,7 @@ import { bed, shelf } from "../kit/things";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { animal, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { group, type Thing, thing } from "../scene/thing";
 
 const patch = picture(
@@ -61,28 +62,34 @@ export default level(Level8006, () => ({
 				thing("tuiretie", patch).at(-195, 376),
 				sleeper("snowman", "snowman", 130, 250, 192),
 				thing("", bed({ width: 470, height: 290 })).at(130, -90),
-				person(
-					"role2",
-					"girl",
-					{ clothes: "tshirt", top: "pink", legs: false, shadow: false },
-					{
-						talk,
-						idle2: sleep({ length: 1.8 }),
-						idle_4: breathe({ face: "shocked" }),
-						idle3: sleep({ length: 2.4 }),
-					},
-					{ tuiretie: { hat: pulledDown(patch, 52) } },
-				)
-					.at(140, -146)
-					.scaled(0.78),
-				person(
-					"role1",
-					"old-man",
-					{ clothes: "shirt", top: "teal", pattern: "stripes" },
-					{ talk, idle2: sleep({ length: 2 }) },
-				)
-					.at(-215, -220)
-					.scaled(0.95),
+				nearer(
+					person(
+						"role2",
+						"girl",
+						{ clothes: "tshirt", top: "pink", legs: false, shadow: false },
+						{
+							talk,
+							idle2: sleep({ length: 1.8 }),
+							idle_4: breathe({ face: "shocked" }),
+							idle3: sleep({ length: 2.4 }),
+						},
+						{ tuiretie: { hat: pulledDown(patch, 52) } },
+					)
+						.at(140, -146)
+						.scaled(0.78),
+					1.15,
+				),
+				nearer(
+					person(
+						"role1",
+						"old-man",
+						{ clothes: "shirt", top: "teal", pattern: "stripes" },
+						{ talk, idle2: sleep({ length: 2 }) },
+					)
+						.at(-215, -220)
+						.scaled(0.95),
+					1.18,
+				),
 				sleeper("sheep", "ewe", 120, 68, -218),
 				thing("feet", feet).at(268, -86),
 				thing("", quilt).at(150, -104).scaled(0.62),

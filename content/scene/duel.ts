@@ -7,16 +7,19 @@ import { heart, progressFill, progressTrack, tray, ui } from "../kit/ui";
 import type { SpokenLine } from "../level";
 import { conversation, duelButtons, largeBubbles, type Round, type Talk } from "./replies";
 import { mapScene, type Stage } from "./stage";
+import { higher } from "./tall";
 import { type Thing, thing } from "./thing";
 import { words } from "./words";
+
+/** On a tall screen lives stand under the panel's upper bar, too. */
+const ATOP = 280;
 
 /** The life of one side: a bar with a name and a number. */
 function lifeBar(name: string, who: string, x: number, color: string, full: number): Thing {
 	const fill = thing("fill", progressFill(314, 44, color));
 	const part = (label: string, at: number, text: string) =>
 		words(text, 32, [130, 44], ui.text, label).at(at, 0);
-	return thing(name, progressTrack(334, 64))
-		.at(x, 496)
+	return higher(thing(name, progressTrack(334, 64)).at(x, 496), ATOP)
 		.with(ProgressBar, { bar: ref(fill, Sprite), progress: 1 })
 		.holding(fill, part("who", -84, who), part("score", 100, `${full}`));
 }
@@ -32,9 +35,9 @@ const plate = drawing("plate of hearts", 250, 84, () => markup(tray(250, 84)));
 
 /** The three lives of a duel, under the panel's upper bar; lost ones turn grey. */
 export const hearts = (x = 0, y = 496): Thing =>
-	thing("hp", plate)
-		.at(x, y)
-		.holding([-74, 0, 74].map((at) => thing("heart", heart(60)).at(at, 3)));
+	higher(thing("hp", plate).at(x, y), ATOP).holding(
+		[-74, 0, 74].map((at) => thing("heart", heart(60)).at(at, 3)),
+	);
 
 const newspaper = drawing("newspaper page", 600, 440, () => {
 	const rows = (x: number, y: number, width: number, count: number) =>
