@@ -84,7 +84,7 @@ export default level(Level4043, () => ({
 			)
 				.at(198, -165)
 				.scaled(0.95),
-			thing("lian", drape({ width: 210, height: 470, color: "#7a8fd6" })).at(240, 100),
+			thing("lian", drape({ width: 220, height: 480, color: "#7a8fd6", rod: "#9c6d45" })).at(240, 100),
 			twoLooks(
 				"dianshi",
 				television({ width: 200, height: 140 }),

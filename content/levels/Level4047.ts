@@ -1,7 +1,21 @@
 import { Level4047 } from "../../game/subLevelCode4/Level4047";
 import { breathe, doll, faint, halfOf, hit, shock, think, work } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { study } from "../kit/places";
-import { at, box, cutTo, disc, dots, line, markup, oval, picture } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	faint as dim,
+	disc,
+	dots,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+} from "../kit/shapes";
 import { ladder } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -29,6 +43,21 @@ const himself = (face?: "shocked") =>
 const hand = (x: number, bend: number) =>
 	line(`M${x} 246Q${x + bend} 204 ${x - bend * 0.4} 152`, SUIT, 34) +
 	disc(x - bend * 0.4, 142, 20, "#f8c8a4");
+/** Before the first stroke one sees only that there is somebody, and who lives there now. */
+const UNDER_DIRT =
+	dim(
+		0.35,
+		shape(
+			"M96 150Q92 84 150 82Q208 84 204 150Q204 214 176 232V250Q256 262 270 394H30Q44 262 124 250V232Q96 214 96 150z",
+			"#3f3222",
+		),
+	) +
+	dim(
+		0.75,
+		line("M16 78Q50 74 62 16M16 118Q78 106 100 16M16 16L92 92M16 16L46 112M16 16L112 46", "#efe6d6", 3) +
+			line("M250 16V128", "#efe6d6", 3),
+	) +
+	hang(icon("spider", 46), 250, 146);
 const portraitOf = (found: number) =>
 	picture(`old portrait ${found}`, 300, 410, () => {
 		const isMirror = found === 10;
@@ -70,7 +99,9 @@ const portraitOf = (found: number) =>
 			) +
 			(found
 				? ""
-				: box(16, 16, 268, 378, "#dff3ff77", 6) + line("M52 96L118 30M52 150L168 34", "#ffffff", 9)) +
+				: UNDER_DIRT +
+					box(16, 16, 268, 378, "#dff3ff55", 6) +
+					line("M52 96L118 30M52 150L168 34", "#ffffff", 9)) +
 			(isMirror ? line("M40 64L74 30M40 104L112 32", "#ffffff", 9) : "")
 		);
 	});

@@ -2,7 +2,7 @@ import { Level4052 } from "../../game/subLevelCode4/Level4052";
 import { adore, breathe, cheer, shake, shiver, shock, still, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { box, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, dark, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, drape, signboard } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -12,12 +12,29 @@ import { animal, moving, person } from "../scene/people";
 import { bubble, view } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
+/** Around the water lie stones; where somebody sits in it, there is room between them. */
+const STONES = times(22, (i) => {
+	const turn = (i / 22) * 2 * Math.PI - Math.PI / 2;
+	const [x, y] = [280 + 244 * Math.cos(turn), 88 + 58 * Math.sin(turn)];
+	if (y < 50 && Math.abs(x - 280) < 170) return "";
+	const r = 27 + ((i * 7) % 4) * 4;
+	const stone = ["#9d938e", "#b0a69f", "#8b827f"][i % 3];
+	return (
+		oval(x, y + 3, r, r * 0.6, dark(stone, 0.25)) +
+		oval(x, y, r, r * 0.55, stone) +
+		oval(x - 5, y - 6, r * 0.6, r * 0.2, light(stone, 0.4))
+	);
+});
 const water = picture(
 	"hot spring",
 	560,
 	170,
 	() =>
-		oval(280, 90, 276, 78, "#a59a93") + oval(280, 86, 240, 62, "#7fd0e6") + oval(230, 74, 120, 22, "#b5e8f3"),
+		oval(280, 88, 250, 66, "#6fc2dc") +
+		oval(280, 80, 226, 50, "#8ad8ea") +
+		oval(210, 70, 110, 16, "#c4eff7") +
+		oval(370, 104, 70, 9, "#b5e8f3") +
+		STONES,
 );
 
 /** Planks under a roof full of snow, with a doorway and a window. */
@@ -74,7 +91,7 @@ export default level(Level4052, () => ({
 				.at(-240, 345)
 				.holding(thing("", icon("hot-springs", 76))),
 			thing("menlian", drape({ width: 164, height: 264, color: "#6f8fc4" })).at(-267, 2),
-			thing("chuanglian", drape({ width: 180, height: 190, color: "#e58f6b" }))
+			thing("chuanglian", drape({ width: 190, height: 196, color: "#e58f6b", rod: "#9c6d45" }))
 				.anchor(0.5, 1)
 				.at(15, 324),
 			thing("", board({ width: 130 })).at(-150, 176),

@@ -81,7 +81,7 @@ export default level(Level4053, () => ({
 				.scaled(0.72),
 			thing("", cupboard({ width: 330, height: 190, doors: 2 })).at(150, -35),
 			thing("zhao", YOUNG).at(-80, 285).scaled(0.8).hidden(),
-			thing("lian", drape({ width: 300, height: 300, color: "#e58f6b" })).at(150, 205),
+			thing("lian", drape({ width: 310, height: 300, color: "#e58f6b", rod: "#9c6d45" })).at(150, 205),
 			thing("", sofa({ width: 420, height: 210 })).at(-130, -160),
 			person(
 				"nv",

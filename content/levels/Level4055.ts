@@ -80,7 +80,7 @@ export default level(Level4055, () => ({
 			thing("", board({ width: 250 })).at(-235, 112),
 			thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
 			thing("shu", icon("potted-plant", 130)).at(-235, 180),
-			thing("lian", drape({ width: 180, height: 230, color: "#8fc3a0" })).at(270, 262),
+			thing("lian", drape({ width: 190, height: 230, color: "#8fc3a0", rod: "#9c6d45" })).at(270, 262),
 			person(
 				"nan",
 				"man-curly-hair",

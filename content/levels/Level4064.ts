@@ -68,7 +68,7 @@ export default level(Level4064, () => ({
 		place: study({ only: [], time: "night" }),
 		things: (acts) => [
 			twoLooks("chuang", NIGHT, OPEN_WINDOW).at(-222, 250),
-			thing("chuanghu", drape({ width: 240, height: 240, color: "#8cc6b0" })).at(-222, 250),
+			thing("chuanghu", drape({ width: 256, height: 250, color: "#8cc6b0", rod: "#9c6d45" })).at(-222, 250),
 			thing("", board({ width: 270 })).at(170, 195),
 			moving("riceBall", TANK, { idle: breathe(), idle2: dance() }).at(140, 205),
 			thing("", icon("alarm-clock", 100)).at(265, 250),
@@ -99,8 +99,8 @@ export default level(Level4064, () => ({
 				},
 				{ maozi: { hat: icon("socks", 80) } },
 			)
-				.at(-50, -190)
-				.scaled(1.15),
+				.at(-50, -285)
+				.scaled(1.3),
 			thing("", desk({ width: 600, height: 190 })).at(-10, -245),
 			twoLooks("zuoye", icon("notebook", 120), icon("open-book", 150)).at(-60, -115),
 			animal("gou", "poodle", { size: 190, head: -0.25 }, { idle: breathe(), idle2: sleep() }).at(-285, -320),

@@ -52,8 +52,14 @@ const blanket = picture(
 	300,
 	110,
 	() =>
-		shape("M6 110V40Q150 -20 294 40V110z", "#7fb6e8") +
-		line("M80 26V104M150 14V104M220 26V104", "#a9d0f2", 8),
+		// It hangs over the edge in folds.
+		shape(
+			"M6 96V44Q150 -22 294 44V96Q272 114 250 100Q222 88 196 104Q168 114 144 100Q112 90 88 104Q60 114 40 100Q22 90 6 96z",
+			"#7fb6e8",
+		) +
+		shape("M6 54V44Q150 -22 294 44V54Q150 -4 6 54z", "#d6eafa") +
+		line("M52 44Q66 70 58 98M118 24Q128 60 120 94M182 24Q172 60 180 98M248 44Q234 70 242 94", "#5f97cc", 6) +
+		line("M70 40Q82 66 76 92M200 28Q192 58 198 90", "#a9d0f2", 6),
 );
 const covered = picture(
 	"quilt monster",

@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { adore, dance, eat, faint, give, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
-import { box, cutTo, hang, markup, picture, times } from "../kit/shapes";
+import { box, cutTo, hang, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { brickWall, cloud, drape } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -30,6 +30,20 @@ const LIT = shining(
 		() => box(0, 0, 250, 270, "#ffffff", 12) + box(14, 14, 222, 242, "#ffd98a", 4),
 	),
 	{ ...LAMPLIGHT, reach: 420 },
+);
+/** The edge of the roof over the wall, and the pipe that comes down from it. */
+const EAVES = picture(
+	"eaves",
+	400,
+	760,
+	() =>
+		box(30, 60, 20, 690, "#7d6a7c", 8) +
+		times(4, (i) => box(24, 150 + i * 170, 32, 14, "#5f4f60", 5)) +
+		box(6, 40, 394, 34, "#6d4b44", 8) +
+		times(9, (i) =>
+			shape(`M${i * 46} 0H${i * 46 + 46}V36Q${i * 46 + 23} 62 ${i * 46} 36z`, i % 2 ? "#8f4d45" : "#a35a4e"),
+		) +
+		box(0, 0, 400, 12, "#c0776a", 5),
 );
 /** The houses behind which the moon rises. */
 const HOUSES = picture("houses at night", 430, 260, () =>
@@ -78,6 +92,7 @@ export default level(Level4080, () => ({
 			thing("", HOUSES).at(-175, -20),
 			thing("yun", cloud({ width: 250, color: "#6f7890" })).at(-205, 335),
 			thing("", brickWall({ width: 340, height: 720 })).at(215, 180),
+			thing("", EAVES).at(205, 185),
 			thing("", LIT).at(190, 190),
 			thing("", icon("teddy-bear", 190)).at(190, 160),
 			thing(

@@ -329,19 +329,28 @@ export function curtain(options: Size & { color?: string; open?: boolean; rod?: 
 	});
 }
 
-/** One heavy drape that hangs from above, as on a stage or around a sickbed. */
-export function drape(options: Size & { color?: string } = {}): Picture {
-	const { width = 220, height = 900, color = "#c9374a" } = options;
+/** One heavy drape that hangs from above, as on a stage or around a sickbed; with a rod, before a window. */
+export function drape(options: Size & { color?: string; rod?: string } = {}): Picture {
+	const { width = 220, height = 900, color = "#c9374a", rod } = options;
 	return drawing("drape", width, height, () => {
+		const edge = rod ? 10 : 0;
 		const folds = Math.max(2, Math.round(width / 52));
-		const step = width / folds;
-		return times(
-			folds,
-			(i) =>
-				box(i * step, 0, step + 1, height - 14, color) +
-				box(i * step + step * 0.58, 0, step * 0.42, height - 14, dark(color, 0.2)) +
-				box(i * step + step * 0.18, 0, step * 0.14, height - 20, light(color, 0.18), 4) +
-				oval(i * step + step / 2, height - 14, step / 2, 12, dark(color, 0.1)),
+		const step = (width - 2 * edge) / folds;
+		return (
+			times(folds, (i) => {
+				const x = edge + i * step;
+				return (
+					box(x, 0, step + 1, height - 14, color) +
+					box(x + step * 0.58, 0, step * 0.42, height - 14, dark(color, 0.2)) +
+					box(x + step * 0.18, 0, step * 0.14, height - 20, light(color, 0.18), 4) +
+					oval(x + step / 2, height - 14, step / 2, 12, dark(color, 0.1))
+				);
+			}) +
+			(rod
+				? box(edge, 16, width - 2 * edge, 8, dark(color, 0.3)) +
+					box(0, 2, width, 14, rod, 7) +
+					[9, width - 9].map((x) => disc(x, 9, 9, dark(rod))).join("")
+				: "")
 		);
 	});
 }
