@@ -153,8 +153,8 @@ export default level(Level4198, () => ({
 				{ idle: wave, "4198_11": cheer, "4198_13": shock },
 				{ yi_fu: { ...party, wears: icon("gem-stone", 60) } },
 			)
-				.at(70, -250)
-				.scaled(1.05),
+				.at(80, -256)
+				.scaled(1.22),
 			thing("4198_14", phone).at(-215, -15).scaled(0.72).hidden(),
 			thing("zhua", heap).at(40, 900).above(18).hidden(),
 		],

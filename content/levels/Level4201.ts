@@ -171,8 +171,8 @@ export default level(Level4201, () => ({
 					dai_zi: { clothes: "tunic", top: "black", wears: creases },
 				},
 			)
-				.at(-210, -250)
-				.scaled(1.05),
+				.at(-205, -253)
+				.scaled(1.14),
 			area("nvhsheng", -210, -70, 150, 130),
 		],
 		tray: { columns: 5 },
@@ -213,7 +213,7 @@ export default level(Level4201, () => ({
 			nvshengbao: {
 				look: "handbag",
 				plays: sweat,
-				lands: { at: [-300, -115], size: 120, on: "nv", part: "handL" },
+				lands: { at: [-303, -106], size: 130, on: "nv", part: "handL" },
 				hint: "每天背的东西，就很重",
 				says: "负重训练！包里全是口红。",
 			},
@@ -221,14 +221,14 @@ export default level(Level4201, () => ({
 			scarf: {
 				look: "scarf",
 				plays: shiver(),
-				lands: { look: sash, at: [-210, -142], size: 128, on: "nv" },
+				lands: { look: sash, at: [-205, -136], size: 139, on: "nv" },
 				hint: "想要腰？勒出来",
 				says: "围巾一勒，我有腰了！",
 			},
 			jiaodai: {
 				look: "adhesive-bandage",
 				plays: adore(),
-				lands: { look: sixPack, at: [-210, -62], size: 104, on: "nv" },
+				lands: { look: sixPack, at: [-205, -49], size: 113, on: "nv" },
 				hint: "腹肌一共六块，可以贴",
 				says: "贴六条！六块腹肌！",
 			},
@@ -247,7 +247,7 @@ export default level(Level4201, () => ({
 			xiangshui: {
 				look: "lotion-bottle",
 				plays: cheer,
-				lands: { look: "sparkles", at: [-130, 40], size: 90, on: "nv", part: "body" },
+				lands: { look: "sparkles", at: [-118, 62], size: 98, on: "nv", part: "body" },
 				hint: "健美冠军都亮晶晶的",
 				says: "抹上油，没有肌肉也反光！",
 			},

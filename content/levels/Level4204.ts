@@ -184,8 +184,8 @@ export default level(Level4204, () => ({
 					"4204_14": runOff({ side: "left" }),
 				},
 			)
-				.at(-150, -262)
-				.scaled(1.05),
+				.at(-155, -266)
+				.scaled(1.2),
 			thing("pi_feng", toned(icon("spider-web", 470), "#ffffff", 0.35))
 				.at(170, -90)
 				.hidden(),

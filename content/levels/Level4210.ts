@@ -44,8 +44,8 @@ export default level(Level4210, () => ({
 				{ clothes: "overalls", top: "mint" },
 				{ ...acts("nv1"), "4210_1": point, "4210_15": ail },
 			)
-				.at(-288, -240)
-				.scaled(0.94),
+				.at(-288, -246)
+				.scaled(1.06),
 			person(
 				"nv2",
 				"woman",
@@ -53,16 +53,16 @@ export default level(Level4210, () => ({
 				{ ...acts("nv2"), "4210_1": sweat, fang_pi: jump({ length: 0.8, face: "shocked" }) },
 				{ coat: { clothes: "tunic", top: "beige" } },
 			)
-				.at(-90, -250)
-				.scaled(1.05),
+				.at(-96, -258)
+				.scaled(1.22),
 			person(
 				"nan",
 				"man",
 				{ clothes: "suit", top: "navy" },
 				{ idle: adore(), "4210_12": shock, "4210_13": think, "4210_14": laugh },
 			)
-				.at(205, -250)
-				.scaled(1.05),
+				.at(210, -258)
+				.scaled(1.24),
 			thing("pi", icon("dashing-away", 130)).at(-200, -170).hidden(),
 			thing("pi2", icon("dashing-away", 130)).at(275, -170).hidden(),
 			thing("table", table({ width: 230, height: 110, cloth: "#ffffff" })).at(62, -215),
@@ -143,7 +143,7 @@ export default level(Level4210, () => ({
 			parrot: {
 				look: "parrot",
 				plays: rage,
-				lands: { at: [304, 92], size: 106, on: "nan", part: "body" },
+				lands: { at: [327, 146], size: 125, on: "nan", part: "body" },
 				says: "鹦鹉？不行，它什么都往外说！",
 			},
 		},

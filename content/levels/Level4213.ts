@@ -1,9 +1,9 @@
 import type { Picture } from "../../engine";
 import { Level4213 } from "../../game/subLevelCode4/Level4213";
-import { breathe, cheer, laugh, point, shake, shiver, shock, still } from "../kit/figures";
+import { breathe, cheer, fret, laugh, point, shake, shiver, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage as theatre } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, type Markup, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -11,6 +11,31 @@ import { group, thing } from "../scene/thing";
 import { worker } from "../scene/worker";
 
 const SKINS = ["#ffdcbf", "#f8c8a4", "#f0b78e", "#ffe6d3"];
+/** None is like the other: painted nails, a plaster, a ring, or hair on the toes. */
+const OWN: readonly (() => Markup)[] = [
+	() =>
+		[
+			[23, 21, 8],
+			[44, 13, 6],
+			[60, 14, 5],
+			[74, 20, 5],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#e8305a"))
+			.join(""),
+	() =>
+		at(50, 90, box(-24, -8, 48, 16, "#e0a56c", 8) + box(-8, -8, 16, 16, "#f3cfa0"), 1, -24) +
+		at(50, 90, box(-24, -8, 48, 16, "#e0a56c", 8) + box(-8, -8, 16, 16, "#f3cfa0"), 1, 40),
+	() =>
+		line(
+			"M16 14l-5 -9M24 11l0 -10M31 14l6 -8M42 7l-2 -7M48 7l4 -7M22 94l-9 3M24 104l-8 6M76 92l9 2",
+			"#6b4630",
+			3,
+		),
+	() =>
+		line("M50 26Q60 31 70 27", "#ffc93a", 7) +
+		disc(60, 32, 6, "#4fc3e8") +
+		line("M42 84q8 -9 16 0q-2 10 -8 14q-7 -4 -8 -14", "#7a5ad0", 4),
+];
 /** The sole of a foot, with its toes up. */
 const sole = (skin: string, isHappy = false) =>
 	picture(`sole ${skin} ${isHappy}`, 96, 130, () => {
@@ -33,6 +58,7 @@ const sole = (skin: string, isHappy = false) =>
 				.join("") +
 			oval(49, 56, 25, 11, "#f7b8a0") +
 			oval(50, 111, 14, 10, "#f7b8a0") +
+			(isHappy ? "" : OWN[SKINS.indexOf(skin)]()) +
 			face
 		);
 	});
@@ -131,7 +157,7 @@ export default level(Level4213, () => ({
 				"shu_shi",
 				"man-white-hair",
 				{ clothes: "suit", top: "black", hat: icon("top-hat", 150), holds: icon("magic-wand", 90) },
-				{ speaks: point, stunned: shock },
+				{ idle: fret, speaks: point, stunned: shock },
 			)
 				.at(-262, -250)
 				.scaled(0.98),

@@ -18,6 +18,7 @@ import {
 	pliers,
 	towel,
 	tweezers,
+	windowFrame,
 } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -156,9 +157,19 @@ export default level(Level4214, () => ({
 	...barScene(Level4214, {
 		place: bareWall({ wall: "#cfe8dc" }),
 		things: [
+			thing("", windowFrame({ width: 190, height: 230 })).at(-20, 640),
+			// So long is he that only his face is seen behind his toes.
+			person(
+				"",
+				"man-beard",
+				{ clothes: "swimsuit", top: "white", build: "fat", legs: false, shadow: false },
+				{ idle: fret },
+			)
+				.at(120, -110)
+				.scaled(1.6),
 			person("shi_fu", "old-man", { clothes: "apron", top: "teal" }, { idle: fret, gapes: shock })
-				.at(-235, 163)
-				.scaled(0.9),
+				.at(-245, 195)
+				.scaled(0.8),
 			thing("towel", towel("#ffffff", "#7fd8be")).at(0, -60),
 			moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) }).at(0, -500),
 			onFoot("dead skin", footScales()),

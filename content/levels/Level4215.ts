@@ -233,8 +233,8 @@ export default level(Level4215, () => ({
 					vest: { wears: icon("safety-vest", 190) },
 				},
 			)
-				.at(-205, -172)
-				.scaled(1.05),
+				.at(-215, -182)
+				.scaled(1.22),
 			thing("wake", wake).at(0, -520).hidden(),
 			area("MoveNv", -205, 50, 280, 460),
 			grabber(tentacle),

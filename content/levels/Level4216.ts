@@ -183,13 +183,17 @@ export default level(Level4216, () => ({
 				{ clothes: "overalls", top: "orange" },
 				{ idle: sweat(), "4216_13": cheer, stunned: shock },
 				{ toukui: { head: "man-astronaut" } },
-			).at(245, -250),
+			)
+				.at(250, -260)
+				.scaled(1.18),
 			person(
 				"nv",
 				"woman-student",
 				{ clothes: "uniform", top: "teal" },
 				{ ...acts("nv"), idle: point({ side: "left" }), "4216_13": wave, stunned: shock },
-			).at(20, -250),
+			)
+				.at(20, -260)
+				.scaled(1.18),
 			draggable(thing("sb", nozzle).at(-205, -215), "sb", {
 				drag: {
 					isSuccessHide: true,
@@ -255,7 +259,7 @@ export default level(Level4216, () => ({
 			shu: {
 				look: "blue-book",
 				plays: think,
-				lands: { at: [20, -105], size: 96, on: "nv", part: "body" },
+				lands: { at: [20, -89], size: 113, on: "nv", part: "body" },
 				hint: "造东西以前，先翻翻怎么造",
 				says: [
 					["nv", "说明书！第一步：请先买一个火箭。"],

@@ -105,8 +105,8 @@ export default level(Level4217, () => ({
 				{ ...acts("nv"), idle: shiver({ face: "sick" }), "4217_14": cheer(), stunned: shock() },
 				{ divingMask: { hat: pulledDown(mask, 122) } },
 			)
-				.at(-150, -262)
-				.scaled(1.2),
+				.at(-160, -270)
+				.scaled(1.32),
 		],
 		tray: {},
 		speaker: "nv",

@@ -8,16 +8,18 @@ import {
 	eat,
 	greet,
 	hit,
+	motion,
 	phone,
 	point,
 	portrait,
 	pulledDown,
 	push,
 	sleep,
-	sweat,
+	swing,
 	think,
 	walkOff,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, hang, line, oval, picture, randomFrom, shape, times } from "../kit/shapes";
@@ -31,6 +33,13 @@ import { thing } from "../scene/thing";
 const STAGES = 10;
 /** What keeps the old woman busy may be given to either of them. */
 const BOTH = ["nv", "popo"];
+/** Both hands in the dough, which gives way a little. */
+const kneads = motion(1.8, { face: "tired" }, (share, _, length) => ({
+	handL: [46, 86 + 7 * swing(share, length, 0.9)],
+	handR: [46, 86 - 7 * swing(share, length, 0.9)],
+	head: 4 * swing(share, length, 1.8),
+	headUp: 3 * swing(share, length, 0.9) - 3,
+}));
 /** A mountain of noodles that grows in height and width: bundles of them lie over each other, every way. */
 const noodles = (done: number) => {
 	const random = randomFrom(4218);
@@ -56,11 +65,31 @@ const noodles = (done: number) => {
 const dough = (done: number) =>
 	picture(`dough ${done}`, 470, 270, () => {
 		const left = 1 - done / STAGES;
-		const [wide, high] = [60 + 170 * left, 40 + 190 * left];
+		const [wide, high] = [70 + 220 * left, 40 + 120 * left];
+		const [x, top, half] = [145, 266 - high, wide / 2];
+		/** It sags on the table, and keeps the mark of every hand. */
 		const lump =
 			left > 0
-				? oval(130, 266 - high / 2, wide / 2, high / 2, "#f3dfba") +
-					oval(110, 266 - high * 0.66, wide / 5, high / 7, "#fff3da")
+				? lit("#f3dfba", (fill) =>
+						shape(
+							`M${x - half} 252Q${x - half - 6} ${top + high * 0.3} ${x - half * 0.5} ${top + 4}Q${x} ${top - 12} ${x + half * 0.42} ${top + 6}Q${x + half + 12} ${top + high * 0.34} ${x + half} 250Q${x + half * 0.6} 270 ${x} 268T${x - half} 252z`,
+							fill,
+						),
+					) +
+					oval(x, 264, half * 0.9, 7, "#d9b987") +
+					[-0.5, 0.14]
+						.map((at) =>
+							line(
+								times(
+									3,
+									(i) =>
+										`M${x + half * (at + i * 0.14)} ${top + high * 0.24}q${half * 0.03} ${high * 0.09} 0 ${high * 0.17}`,
+								),
+								"#d3b07c",
+								4 + 7 * left,
+							),
+						)
+						.join("")
 				: "";
 		return lump + (done ? noodles(done) : "");
 	});
@@ -136,9 +165,9 @@ export default level(Level4218, () => ({
 				"nv",
 				"woman",
 				{ clothes: "apron", top: "mint" },
-				{ ...acts("nv"), idle: sweat, roumian: push({ length: 1.4 }), droops: breathe({ face: "sad" }) },
+				{ ...acts("nv"), idle: kneads, roumian: push({ length: 1.4 }), droops: breathe({ face: "sad" }) },
 			)
-				.at(-170, -190)
+				.at(-128, -190)
 				.scaled(1.1),
 			thing("yan", smoke).at(0, 190).hidden(),
 			thing("", table({ width: 710, height: 130 })).at(0, -230),

@@ -150,8 +150,8 @@ export default level(Level4220, () => ({
 					hopes: cheer(),
 				},
 			)
-				.at(245, -320)
-				.scaled(1.08),
+				.at(249, -336)
+				.scaled(1.18),
 			thing("nvren", nextCar)
 				.at(245, 330)
 				.holding(words("有空座", 36, [130, 60], 0xffffff).at(-40, 0)),

@@ -135,8 +135,8 @@ export default level(Level4222, () => ({
 				},
 				{ free: { hat: pulledDown(hat(""), 26) }, bare: { hat: undefined } },
 			)
-				.at(-220, -250)
-				.scaled(1.05),
+				.at(-215, -260)
+				.scaled(1.22),
 			thing("mao_zi", fallen).at(-60, -262).hidden(),
 			thing("men", door({ width: 230, height: 440 }))
 				.at(-20, -40)
@@ -148,16 +148,16 @@ export default level(Level4222, () => ({
 				{ ...acts("girl"), idle: shiver() },
 				{ padded: { top: "beige", build: "fat" } },
 			)
-				.at(170, -250)
-				.scaled(1.05),
+				.at(175, -260)
+				.scaled(1.22),
 			person(
 				"hops along",
 				"woman",
 				{ clothes: "tunic", top: "pink", hat: pulledDown(hat(CHARM), 26) },
 				{ idle: hop({ speed: 1.6, face: "dazed" }) },
 			)
-				.at(170, -250)
-				.scaled(1.05)
+				.at(175, -260)
+				.scaled(1.22)
 				.hidden(),
 			person(
 				"comes back",
@@ -165,8 +165,8 @@ export default level(Level4222, () => ({
 				{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", holds: icon("umbrella", 230) },
 				{ idle: wave({ face: "worried", speed: 0.4 }) },
 			)
-				.at(-268, -250)
-				.scaled(1.05)
+				.at(-268, -260)
+				.scaled(1.22)
 				.hidden(),
 			thing("bei_zi", blanket).at(170, -130).hidden(),
 			veil("4guandeng", "#10142e", 178).above(17).hidden(),
@@ -203,7 +203,7 @@ export default level(Level4222, () => ({
 			wazi: {
 				look: "socks",
 				plays: cheer,
-				lands: { at: [-145, -105], size: 100, on: "jiangshi", part: "handR" },
+				lands: { at: [-128, -92], size: 116, on: "jiangshi", part: "handR" },
 				hint: "它三百年没用过鼻子了",
 				says: "三百年不喘气的，喘了！还咳嗽！",
 			},

@@ -89,7 +89,7 @@ export default level(Level4224, () => ({
 					"4224_12": breathe({ face: "loving" }),
 				},
 			)
-				.at(195, -262)
+				.at(195, -272)
 				.scaled(1.05),
 			stages("shui", 10, tears).at(0, -715),
 			area("flood", 0, -200, 750, 220),

@@ -120,15 +120,15 @@ export default level(Level4225, () => ({
 				{ ...acts("nainai"), idle: nod(), tells: laugh() },
 			)
 				.at(-15, -190)
-				.scaled(0.85),
+				.scaled(0.98),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "yellow", build: "small" },
 				{ idle: point, idle_zhengjing: wave, loses: cry(), wins: cheer() },
 			)
-				.at(-235, -250)
-				.scaled(1.32),
+				.at(-230, -260)
+				.scaled(1.46),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -142,8 +142,8 @@ export default level(Level4225, () => ({
 				},
 				{ hot: { skin: "red" } },
 			)
-				.at(215, -250)
-				.scaled(1.1),
+				.at(210, -260)
+				.scaled(1.24),
 			thing("dishes", dishes).at(-75, -225).hidden(),
 			animal("gou", "dog", { size: 230 }, { idle: adore() }).at(-65, -315).scaled(-1, 1).hidden(),
 		],
@@ -158,21 +158,21 @@ export default level(Level4225, () => ({
 			},
 			2: {
 				look: "feather",
-				lands: { at: [290, 190], size: 110, on: "nan", part: "head" },
+				lands: { at: [295, 236], size: 124, on: "nan", part: "head" },
 				plays: shake({ length: 1.2 }),
 				hint: "手太粗，要更轻的",
 				says: "羽毛都笑弯了，他还没弯。",
 			},
 			3: {
 				look: pole,
-				lands: { at: [276, -72], size: 180, on: "nan", part: "body" },
+				lands: { at: [279, -59], size: 203, on: "nan", part: "body" },
 				plays: nod({ face: "cross" }),
 				hint: "他往后躲，要长一点的",
 				says: "够着胳肢窝了！……他在背乘法表。",
 			},
 			4: {
 				look: "candy",
-				lands: { at: [215, 156], size: 120, on: "nan", part: "head", look: frost },
+				lands: { at: [210, 198], size: 135, on: "nan", part: "head", look: frost },
 				plays: breathe({ face: "shocked" }),
 				hint: "他打哈欠了，来点提神的",
 				says: "凉到头顶！眉毛都结霜了，嘴没动。",
@@ -206,7 +206,7 @@ export default level(Level4225, () => ({
 			},
 			9: {
 				look: "cup-with-straw",
-				lands: { at: [150, 60], size: 100, on: "nan", part: "head", look: "bubbles" },
+				lands: { at: [137, 89], size: 113, on: "nan", part: "head", look: "bubbles" },
 				plays: drink,
 				hint: "辣得喝水，往水里吹泡泡",
 				says: "咕噜噜噜！泡泡从鼻子里出来了！",

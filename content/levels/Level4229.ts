@@ -89,8 +89,8 @@ export default level(Level4229, () => ({
 			thing("mi_dai", icon("cooked-rice", 84)).at(270, -112).hidden(),
 			thing("xiang_lu", icon("candle", 84)).at(332, -108).hidden(),
 			person("huan_huan", "girl", { clothes: "robe", top: "mint" }, { idle: wave(), "4229_5": cry() })
-				.at(-175, -250)
-				.scaled(0.9),
+				.at(-180, -256)
+				.scaled(1.08),
 			person(
 				"wang_ye",
 				"man",
@@ -103,8 +103,8 @@ export default level(Level4229, () => ({
 				},
 				{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
 			)
-				.at(60, -250)
-				.scaled(1.1),
+				.at(65, -258)
+				.scaled(1.26),
 		],
 		tray: { columns: 6 },
 		speaker: "wang_ye",
@@ -117,7 +117,7 @@ export default level(Level4229, () => ({
 			},
 			huazhi: {
 				look: "cherry-blossom",
-				lands: { at: [60, 62], size: 46, on: "wang_ye", part: "head", look: redNose },
+				lands: { at: [65, 99], size: 53, on: "wang_ye", part: "head", look: redNose },
 				plays: shiver({ face: "straining" }),
 				hint: "闻一闻，鼻子就红了",
 				says: "阿嚏！这回是真的。",
@@ -169,7 +169,7 @@ export default level(Level4229, () => ({
 			},
 			lazhu: {
 				look: "candle",
-				lands: { at: [60, 72], size: 120, on: "wang_ye", part: "head", look: rash },
+				lands: { at: [65, 111], size: 137, on: "wang_ye", part: "head", look: rash },
 				plays: shock,
 				hint: "蜡油一点，满脸麻子",
 				says: "点几颗麻子……烫烫烫！",

@@ -92,8 +92,8 @@ export default level(Level4234, () => ({
 					talks: phone(),
 				},
 			)
-				.at(-150, -300)
-				.scaled(1.1),
+				.at(-155, -320)
+				.scaled(1.24),
 			thing("", water).at(0, -530),
 			thing("", rock({ width: 300, height: 120 })).at(205, -270),
 			thing("", shallows).at(0, -500),
@@ -104,7 +104,7 @@ export default level(Level4234, () => ({
 				{ ...acts("nv"), idle: cry(), "4234_14": shock() },
 			)
 				.at(200, -235)
-				.scaled(1),
+				.scaled(1.14),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",

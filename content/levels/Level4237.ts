@@ -71,23 +71,23 @@ export default level(Level4237, () => ({
 				{ clothes: "suit", top: "black", holds: icon("megaphone", 100), holdsIn: "left" },
 				{ idle: breathe(), "4237_14": shock(), angry: rage() },
 			)
-				.at(246, -262)
-				.scaled(0.85),
+				.at(241, -268)
+				.scaled(1.02),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "shirt", top: "white" },
 				{ ...acts("nan"), idle: laugh({ speed: 0.6 }), "4237_14": cry(), "4237_15": adore({ face: "shy" }) },
 			)
-				.at(-110, -262)
-				.scaled(1.1),
+				.at(-120, -270)
+				.scaled(1.26),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
 		items: {
 			mosquito: {
 				look: "mosquito",
-				lands: { at: [-107, 86], size: 46, on: "nan", look: bite },
+				lands: { at: [-117, 129], size: 53, on: "nan", look: bite },
 				plays: shake(),
 				hint: "咬一口鼻子，眼睛会酸",
 				says: "咬我鼻子！哈哈，痒……咦，有点湿了。",
@@ -113,7 +113,7 @@ export default level(Level4237, () => ({
 			},
 			wuyun: {
 				look: "cloud-with-rain",
-				lands: { at: [-110, 385], size: 180, on: "nan" },
+				lands: { at: [-120, 471], size: 206, on: "nan" },
 				plays: shiver(),
 				hint: "伤心的戏，都要下什么？",
 				says: "一下雨，我就想起晒在外面的被子。",

@@ -135,8 +135,8 @@ export default level(Level4239, () => ({
 				{ top: "teal" },
 				{ idle: sneak(), "4239_12": shock({ thing: null }), robbed: shock() },
 			)
-				.at(180, -264)
-				.scaled(0.92),
+				.at(172, -270)
+				.scaled(1.1),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",

@@ -125,8 +125,8 @@ export default level(Level4241, () => ({
 				{ "4241_13": cheer(), "4241_14": dance(), idle: shiver(), "4241_17": adore({ face: "shy" }) },
 				{ shou: { holds: warmer }, yifu: { ...CONSORT, hat: consortHat } },
 			)
-				.at(186, -264)
-				.scaled(0.9),
+				.at(182, -268)
+				.scaled(1.06),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 96 },

@@ -105,8 +105,8 @@ export default level(Level4242, () => ({
 				{ clothes: "suit", top: "red" },
 				{ idle: point({ side: "left" }), idle3: shock() },
 			)
-				.at(176, -264)
-				.scaled(0.95),
+				.at(180, -266)
+				.scaled(1.02),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nv1",

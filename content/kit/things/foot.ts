@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { glow, inLight, lit } from "../gradients";
+import { across, glow, inLight, lit } from "../gradients";
 import { strands } from "../hairy";
 import { at, dark, disc, dots, drawing, edged, faint, line, type Markup, shape, times } from "../shapes";
 import { caked } from "../soiled";
@@ -74,12 +74,47 @@ export const footCast = (): Picture =>
 	part("cast", () => {
 		const body =
 			"M84 230Q60 420 140 570Q166 700 150 860H498Q480 700 530 570Q600 420 572 290Q480 190 330 184Q160 176 84 230z";
+		/** Layers of plaster, wound round it. */
+		const wound = times(
+			7,
+			(i) => `M${104 + i * 10} ${292 + i * 74}Q330 ${372 + i * 72} ${556 - i * 12} ${322 + i * 70}`,
+		);
 		return (
-			at(0, 12, shape(body, "#cfd3da")) +
-			shape(body, "#f7f4ee") +
-			shape("M250 420q-34 -40 -58 0q-10 40 58 84q68 -44 58 -84q-24 -40 -58 0z", "#ff8fb3") +
-			disc(410, 400, 34, "#ffcf4a") +
-			line("M396 396v1M424 396v1M394 414q16 14 32 0M200 640h120M220 672h150", "#7a6a5a", 8)
+			at(0, 12, shape(body, "#b9bfca")) +
+			across(
+				[
+					[0, "#e2e3e6"],
+					[0.3, "#fffdf6"],
+					[0.7, "#f6f1e6"],
+					[1, "#cdcbd0"],
+				],
+				(fill) => shape(body, fill),
+			) +
+			line(wound, "#ddd8cd", 7) +
+			line("M470 240l-26 52l30 30l-22 46M150 620l40 -18l18 26", "#a9a39a", 5) +
+			// Everybody has drawn something on it: a heart, a sun, a flower, the giant himself.
+			shape("M236 330q-34 -40 -58 0q-10 40 58 84q68 -44 58 -84q-24 -40 -58 0z", "#ff7fa8") +
+			disc(440, 420, 34, "#ffc93a") +
+			line(
+				"M440 366v-22M440 496v-22M386 420h-22M516 420h-22M402 382l-15 -15M494 474l-15 -15M478 382l15 -15M387 474l15 -15",
+				"#ffc93a",
+				9,
+			) +
+			line("M428 414v1M452 414v1M426 430q14 14 28 0", "#8a5a2a", 7) +
+			line("M232 640v-76M232 610q-26 -4 -30 -26M232 596q26 -4 30 -26", "#4fa95f", 9) +
+			dots("#6f9bf0", 17, [
+				[232, 532],
+				[206, 552],
+				[258, 552],
+				[216, 580],
+				[248, 580],
+			]) +
+			disc(232, 560, 13, "#ffd75a") +
+			line(
+				"M390 556a26 26 0 1 1 1 0M372 530v1M394 530v1M370 542q13 12 26 0M382 558v58M382 578l-44 -22M382 578l44 -22M382 616l-36 42M382 616l52 8M334 600q48 -26 96 0",
+				"#e0574f",
+				8,
+			)
 		);
 	});
 
