@@ -1,10 +1,11 @@
 import { Label } from "../../engine";
 import { Level4119 } from "../../game/subLevelCode4/Level4119";
 import { appear, comeIn, hop, type Look, laugh, rage, runOff, shake, shock } from "../kit/figures";
+import { centred } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { zoo } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, signboard } from "../kit/things";
 import { pill, slot } from "../kit/ui";
@@ -78,11 +79,11 @@ const skins = Object.fromEntries(
 );
 /** Where each of them stands while he waits, and how large he is there: the first one is nearest. */
 const QUEUE = [
-	[-45, -190, 0.86],
-	[158, -120, 0.62],
-	[-182, -70, 0.5],
-	[72, -25, 0.42],
-	[-118, 0, 0.34],
+	[-62, -270, 1.14],
+	[142, -160, 0.8],
+	[-186, -100, 0.62],
+	[52, -15, 0.52],
+	[-112, 35, 0.42],
 ] as const;
 /** The guard's own cap. */
 const capped = Object.fromEntries(
@@ -155,14 +156,32 @@ const GUESTS: readonly (readonly [
 const HOLE = { x: 215, y: 470, width: 470, height: 470 };
 const gatehouse = picture("gatehouse", 900, 1700, () => {
 	const { x, y, width, height } = HOLE;
-	const wall = `<path d="M0 0H900V1700H0zM${x} ${y}V${y + height}H${x + width}V${y}z" fill="#f6dfb8" fill-rule="evenodd"/>`;
-	const frame = `<path d="M${x - 18} ${y - 18}H${x + width + 18}V${y + height}H${x - 18}zM${x} ${y}V${y + height}H${x + width}V${y}z" fill="#b97a48" fill-rule="evenodd"/>`;
+	// It is dim inside; the day shines in through the window.
+	const wall = centred(
+		x + width / 2,
+		y + height / 2,
+		820,
+		[
+			[0, "#f3cf9c"],
+			[0.36, "#dcab7a"],
+			[1, "#93644c"],
+		],
+		(fill) =>
+			`<path d="M0 0H900V1700H0zM${x} ${y}V${y + height}H${x + width}V${y}z" fill="${fill}" fill-rule="evenodd"/>`,
+	);
+	const boards = times(11, (i) => {
+		const at = 75 * (i + 1);
+		const isBeside = at < x - 18 || at > x + width + 18;
+		return faint(0.3, line(`M${at} 0V${isBeside ? 918 : y - 20}`, "#7a4f3a", 4));
+	});
+	const frame = `<path d="M${x - 18} ${y - 18}H${x + width + 18}V${y + height}H${x - 18}zM${x} ${y}V${y + height}H${x + width}V${y}z" fill="#8a5236" fill-rule="evenodd"/>`;
 	return (
 		wall +
+		boards +
 		frame +
-		box(0, 1050, 900, 650, "#c99a6e") +
-		times(6, (i) => box(0, 1110 + i * 96, 900, 4, "#b5865b")) +
-		box(60, 930, 780, 130, "#a9683d", 10) +
+		box(0, 1050, 900, 650, "#9d6a4c") +
+		times(6, (i) => box(0, 1110 + i * 96, 900, 4, "#85563c")) +
+		box(60, 930, 780, 130, "#8a5236", 10) +
 		box(40, 918, 820, 34, "#d09a62", 10)
 	);
 });
@@ -260,7 +279,8 @@ export default level(Level4119, () => ({
 					{ comes: comeIn({ length: 1.2 }), slips: shock(), rages: rage(), flees: runOff({ length: 1 }) },
 					skins,
 				)
-					.at(0, -230)
+					.at(0, -262)
+					.scaled(1.1)
 					.hidden(),
 				"37",
 				[tell(Level4119, "dropped")],
@@ -271,7 +291,7 @@ export default level(Level4119, () => ({
 			moving("duqi", water, { "4119_38": appear({ length: 0.8 }) })
 				.at(0, -60)
 				.hidden(),
-			thing("boli", glass).at(0, 145).faded(90),
+			thing("boli", glass).at(0, 145).faded(42),
 			thing("poboli", cracks).at(0, 145).hidden(),
 			thing("", gatehouse),
 			thing("", keyRack).at(0, 635),

@@ -9,9 +9,9 @@ import {
 	cutTo,
 	dark,
 	disc,
-	faint,
 	hang,
 	line,
+	markup,
 	mirrored,
 	oval,
 	picture,
@@ -28,78 +28,174 @@ import { thing } from "../scene/thing";
 
 const HANDS = Array.from({ length: 12 }, (_, i) => `s${i + 1}`);
 const SKINS = ["#a8d8f5", "#b7e0a8", "#d7c0ee"];
-/** A hand of somebody who can't be seen, out to the left or to the right. */
-const hand = (skin: string, side: "left" | "right") =>
-	picture(`small hand ${skin} ${side}`, 190, 130, () => {
+/** How the fingers of three hands lie: spread, beckoning, and begging; the thumb comes last. */
+const FINGERS = [
+	["M76 88L38 102", "M62 73L18 79", "M62 56L18 49", "M76 40L38 26", "M96 40L78 10"],
+	["M76 88Q44 104 34 88", "M62 76Q20 88 14 66", "M62 58Q22 56 20 34", "M76 42Q48 30 52 12", "M98 40L92 10"],
+	["M78 90L46 108", "M62 78L20 96", "M60 62L8 66", "M70 46L26 34", "M94 38Q70 22 52 12"],
+] as const;
+const TIPS = [
+	[
+		[38, 102],
+		[18, 79],
+		[18, 49],
+		[38, 26],
+	],
+	[
+		[34, 88],
+		[14, 66],
+		[20, 34],
+		[52, 12],
+	],
+	[
+		[46, 108],
+		[20, 96],
+		[8, 66],
+		[26, 34],
+	],
+] as const;
+const SLEEVES = ["#f0b35a", "#e5748a", "#6aa5d8", "#8d78c9"];
+/** The hand of somebody who can't be seen, out to the left or to the right; no two are alike. */
+const hand = (i: number, side: "left" | "right") =>
+	picture(`reaching hand ${i}`, 190, 130, () => {
+		const skin = SKINS[i % 3];
+		const way = (i * 2 + (i >> 2)) % 3;
+		const wears = i % 4;
+		const sleeve = SLEEVES[(i + 1) % 4];
+		const cuff =
+			wears === 0
+				? // Furry as far as the wrist.
+					line("M190 65H118", dark(skin, 0.16), 58) +
+					shape("M124 36L102 44L116 54L98 65L116 76L102 86L124 94z", dark(skin, 0.16))
+				: wears === 1
+					? line("M190 65H130", sleeve, 62) +
+						line("M176 36V94M152 36V94", "#fffaf0", 9) +
+						line("M126 36V94", dark(sleeve, 0.2), 12)
+					: wears === 2
+						? [132, 156, 178].map((x, n) => disc(x, n % 2 ? 78 : 54, 8, dark(skin, 0.18))).join("")
+						: line("M190 65H136", sleeve, 60) + line("M132 38V92", "#fffaf0", 15);
+		const nails =
+			wears === 1
+				? ""
+				: TIPS[way]
+						.map(([x, y]) => disc(x, y, wears === 2 ? 7 : 6, wears === 2 ? "#f0464d" : "#fff3dc"))
+						.join("");
 		const drawn =
-			["M190 65H92", "M76 88L38 102M62 73L18 79M62 56L18 49M76 40L38 26M96 40L78 10"]
-				.map((d, i) => line(d, dark(skin, 0.2), i ? 25 : 52) + line(d, skin, i ? 18 : 45))
-				.join("") + disc(82, 65, 33, skin);
+			["M190 65H92", ...FINGERS[way]]
+				.map((d, n) => line(d, dark(skin, 0.2), n ? 25 : 52) + line(d, skin, n ? 18 : 45))
+				.join("") +
+			disc(82, 65, 33, skin) +
+			line("M84 50Q70 64 84 82", dark(skin, 0.14), 5) +
+			nails +
+			cuff;
 		return side === "left" ? drawn : mirrored(190, drawn);
 	});
 /** What it holds is upright and over its palm. */
 const reaching = (name: string, i: number, motions: Motions) => {
 	const side = i < 6 ? "left" : "right";
 	const held = [side === "left" ? -0.2 : 0.2, 0.1] as const;
-	return animal(name, hand(SKINS[i % 3], side), { shadow: false, marks: false, hand: held }, motions)
+	return animal(name, hand(i, side), { shadow: false, marks: false, hand: held }, motions)
 		.size(190, 130)
-		.at(side === "left" ? -245 : 245, 197 - (i % 6) * 96);
+		.at((side === "left" ? -1 : 1) * (242 + (i % 3) * 7), 197 - (i % 6) * 96);
 };
-const planks = picture(
-	"night floor",
+/** Her bedroom at night, with the head of the bed against the wall. */
+const WALL = 452;
+const nightRoom = picture(
+	"night room",
 	900,
 	1700,
 	() =>
-		box(0, 0, 900, 1700, "#8a6f86") +
-		times(
-			12,
-			(i) => box(0, i * 150, 900, 5, "#775d74") + box((i % 3) * 280 + 90, i * 150, 5, 150, "#775d74"),
-		) +
-		// Her rug, her slippers, and the moon that looks in through the window.
-		oval(450, 790, 372, 400, "#7a5a86") +
-		oval(450, 790, 340, 366, "#a77ca0") +
-		`<ellipse cx="450" cy="790" rx="306" ry="332" fill="none" stroke="#c9a2bd" stroke-width="10" stroke-dasharray="26 20"/>` +
-		[0, 1]
-			.map((i) =>
-				at(
-					604 + i * 62,
-					1142 - i * 14,
-					box(0, 0, 50, 104, "#c9788f", 25) + box(6, 6, 38, 50, "#f0b3c0", 19) + disc(25, 46, 8, "#fff3dc"),
-					1,
-					8 + i * 10,
-				),
-			)
+		box(0, 0, 900, WALL, "#8f86b8") +
+		times(13, (i) => box(i * 72 + 10, 0, 30, WALL, "#9c93c4")) +
+		// The moon looks in.
+		box(150, 60, 190, 240, "#f4ecdc", 12) +
+		box(164, 74, 162, 212, "#2c3a6e", 6) +
+		disc(270, 130, 30, "#fff0b8") +
+		disc(256, 122, 26, "#2c3a6e") +
+		[
+			[190, 110],
+			[214, 200],
+			[292, 220],
+			[196, 254],
+		]
+			.map(([x, y]) => disc(x, y, 4, "#fff6d8"))
 			.join("") +
-		times(4, (i) =>
-			at(200 + (i % 2) * 122, 70 + (i >> 1) * 132, faint(0.2, shape("M0 0H108L124 118H16z", "#cfe0ff"))),
-		) +
-		// A lamp by the bed is on.
+		box(240, 74, 10, 212, "#f4ecdc") +
+		box(140, 296, 210, 18, "#f4ecdc", 6) +
+		// A photograph of an old friend.
+		box(572, 90, 150, 180, "#8a5a35", 8) +
+		box(586, 104, 122, 152, "#f1dfc0", 4) +
+		at(600, 140, markup(hand(2, "right")), 0.5) +
+		box(0, WALL - 26, 900, 26, "#cfc3d8") +
+		box(0, WALL, 900, 1700 - WALL, "#a8828a") +
+		times(11, (i) => box(0, WALL + i * 62 + i * i * 6, 900, 5, "#8f6b76")) +
+		times(11, (i) => box(((i * 317) % 800) + 40, WALL + i * 62 + i * i * 6, 5, 62 + i * 12, "#8f6b76")) +
+		oval(450, 850, 420, 372, "#7d5f8f") +
+		oval(450, 846, 412, 362, "#b58bb0") +
+		`<ellipse cx="450" cy="846" rx="378" ry="328" fill="none" stroke="#d9b3cc" stroke-width="9" stroke-dasharray="26 20"/>` +
+		// Only the lamp at her bed is on.
 		centred(
 			450,
-			700,
-			700,
+			560,
+			860,
 			[
-				[0, "#ffe0a8", 0.62],
-				[0.45, "#f0b890", 0.34],
-				[1, "#4a3560", 0.6],
+				[0, "#ffe2a6", 0.55],
+				[0.4, "#f3b98c", 0.26],
+				[0.7, "#5a4280", 0.35],
+				[1, "#33265a", 0.7],
 			],
 			(fill) => box(0, 0, 900, 1700, fill),
 		),
 );
+const [WOOD, DEEP] = ["#b06a3c", "#8a4f30"];
+/** One looks down on it from its foot. */
 const bedstead = picture(
-	"bed from above",
-	340,
+	"bed from its foot",
+	372,
 	760,
-	() => box(0, 0, 340, 760, "#8a4f30", 26) + box(16, 24, 308, 716, "#fffaf0", 20),
+	() =>
+		shape("M16 190V52Q16 34 40 34H110Q186 -26 262 34H332Q356 34 356 52V190z", WOOD) +
+		shape("M34 190V58H118Q186 4 254 58H338V190z", "#c98352") +
+		box(20, 110, 332, 640, DEEP, 16) +
+		box(30, 100, 312, 640, "#fffaf0", 18),
+);
+/** Some who are under it look out. */
+const footboard = picture(
+	"foot of the bed",
+	372,
+	208,
+	() =>
+		box(24, 108, 324, 80, "#2c2140", 6) +
+		[
+			[82, 152],
+			[158, 160],
+			[226, 150],
+			[292, 158],
+		]
+			.map(([x, y], i) =>
+				[-12, 13]
+					.map(
+						(aside) =>
+							oval(x + aside, y, 10, 12, "#fff6d0") + disc(x + aside + (i % 2 ? 3 : -3), y + 2, 5, "#2c2140"),
+					)
+					.join(""),
+			)
+			.join("") +
+		shape("M6 128V32Q6 16 24 16H348Q366 16 366 32V128z", WOOD) +
+		box(6, 18, 34, 186, DEEP, 8) +
+		box(332, 18, 34, 186, DEEP, 8) +
+		box(52, 34, 268, 78, "#c98352", 10) +
+		disc(23, 20, 20, WOOD) +
+		disc(349, 20, 20, WOOD),
 );
 const quilted = picture(
 	"blanket from above",
 	318,
-	500,
+	410,
 	() =>
-		box(0, 0, 318, 500, "#f28b74", 22) +
+		box(0, 0, 318, 410, "#f28b74", 22) +
 		box(0, 0, 318, 60, "#fff3dc", 22) +
-		times(4, (y) => times(3, (x) => hang(icon("cherry-blossom", 56), 60 + x * 100, 130 + y * 100))),
+		times(3, (y) => times(3, (x) => hang(icon("cherry-blossom", 56), 60 + x * 100, 125 + y * 100))),
 );
 /** Whoever wakes up thirsty has all at hand. */
 const rack = picture(
@@ -191,13 +287,13 @@ export default level(Level4155, () => ({
 	},
 	card: { at: [0, 310], width: 640 },
 	...itemScene(Level4155, {
-		place: planks,
+		place: nightRoom,
 		things: (acts) => [
 			// What a hand holds lies over its neighbour: above it on the left, below it on the right.
 			[...HANDS.keys()]
 				.sort((a, b) => (a < 6 || b < 6 ? a - b : b - a))
 				.map((i) => reaching(HANDS[i], i, { ...acts(""), shakes: shake({ thing: null }) })),
-			thing("bed", bedstead).at(0, 90),
+			thing("bed", bedstead).at(0, 140),
 			thing(
 				"pillow",
 				picture(
@@ -214,7 +310,8 @@ export default level(Level4155, () => ({
 				{ clothes: "tunic", top: "white", hair: "grey", shadow: false, face: "friendly" },
 				{ sleeps: sleep(), shocked: shock() },
 			).at(0, 2),
-			thing("blanket", quilted).at(0, 0),
+			thing("blanket", quilted).at(0, 45),
+			thing("", footboard).at(0, -256),
 			animal("left", tucking("left"), { shadow: false, marks: false }).at(-170, 139).hidden(),
 			animal("right", tucking("right"), { shadow: false, marks: false }).at(170, 139).hidden(),
 			twoLooks(

@@ -25,8 +25,8 @@ const [WIDE, FLAT, SMALL] = [420, 0.3, 24];
 const FURNITURE =
 	/^(bathtub|bed|bench|bunk|counter|crate|cupboard|dais|desk|hearth|shelf|sofa|table|wardrobe)$/;
 const ON_LEGS = /^(bed|bench|bunk|chair|desk|goal-net|roundTable|stool|table)$/;
-/** What is a part of the floor. */
-const LEVEL = /tiles|puddle|hole|doormat|\brug\b/;
+/** What is a part of the floor, or reaches out over it. */
+const LEVEL = /tiles|puddle|hole|doormat|reaching|\brug\b/;
 /** The ground is seen from the side: under wide things a shadow grows no higher. */
 const HIGHEST = 1.3;
 /** How wide a thing is whose shadow isn't scaled. */
