@@ -47,6 +47,8 @@ const wings = picture(
 		line("M245 6V228M6 98Q110 18 245 4Q380 18 484 98", "#c9935a", 14),
 );
 
+const cords = picture("cords of the glider", 340, 620, () => line("M6 0V614M334 0V614", "#b9793f", 7));
+
 /** Six thick books, and not one of them begun. */
 const homework = picture(
 	"pile of homework",
@@ -132,6 +134,8 @@ export default level(Level4256, () => ({
 					.at(225, 90)
 					.scaled(0.78),
 			).hidden(),
+			// At home it hangs from the ceiling.
+			thing("", cords).at(-120, 775),
 			thing("jia_zi", wings).at(-120, 295),
 			group(
 				"fei_ji",

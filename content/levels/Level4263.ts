@@ -15,19 +15,54 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, disc, drawing, faint, hang, line, markup, oval, picture, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	type Markup,
+	markup,
+	oval,
+	picture,
+	times,
+} from "../kit/shapes";
 import { fence } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** The colour of what lies behind, where the mist is wiped off. */
+const DRAWN = "#8fb899";
+/** Somebody has waited here before, with a finger on the wet pane: who is drawn on which patch. */
+const DRAWINGS: Readonly<Record<number, () => Markup>> = {
+	1: () => at(30, 46, line("M55 92Q6 56 18 28Q36 8 55 38Q74 8 92 28Q104 56 55 92zM55 96V124", DRAWN, 10)),
+	6: () =>
+		at(
+			15,
+			10,
+			line("M110 30Q190 30 192 102Q190 172 110 174Q30 172 28 102Q30 30 110 30z", DRAWN, 12) +
+				line("M50 50Q18 38 28 16Q50 -2 76 34M170 50Q202 38 192 16Q170 -2 144 34", DRAWN, 12) +
+				oval(78, 94, 19, 25, DRAWN) +
+				oval(142, 94, 19, 25, DRAWN) +
+				line("M86 134Q110 158 134 134M110 118v8", DRAWN, 10) +
+				line("M40 150V184M176 150V196", DRAWN, 5),
+		),
+	7: () => at(96, 40, line("M16 38Q18 8 46 10Q76 14 70 42Q64 58 46 66V86M46 108v3M70 50V84", DRAWN, 10)),
+};
 /** A patch that fades at its edges, and runs into the next one. */
-const mist = (width: number) =>
-	picture(`mist ${width}`, width, 215, () =>
-		[0, 12, 24, 36]
-			.map((i) => faint(0.55, box(i, i, width - 2 * i, 215 - 2 * i, "#eef4f8", 44 - i / 2)))
-			.join(""),
+const mist = (width: number, number: number) =>
+	picture(
+		`mist ${number}`,
+		width,
+		215,
+		() =>
+			[0, 12, 24, 36]
+				.map((i) => faint(0.55, box(i, i, width - 2 * i, 215 - 2 * i, "#eef4f8", 44 - i / 2)))
+				.join("") + (DRAWINGS[number]?.() ?? ""),
 	);
 /** It hides where the mist ends. */
 const frame = drawing("frame of the pane", 600, 400, () => line("M10 10H590V390H10z", "#7a4a21", 20));
@@ -128,7 +163,11 @@ export default level(Level4263, () => ({
 						),
 				),
 			).at(0, 399),
-			PATCHES.map(([x, y, width], i) => thing(`wu_${i + 1}`, mist(width)).at(x, y)),
+			// What is drawn in the middle lies over the next patch.
+			[0, 1, 2, 3, 4, 6, 5].map((i) => {
+				const [x, y, width] = PATCHES[i];
+				return thing(`wu_${i + 1}`, mist(width, i + 1)).at(x, y);
+			}),
 			thing("", frame).at(0, 325),
 			thing("", sign).at(0, 504).scaled(0.78),
 			thing("", fence({ width: 760, height: 150, style: "rail" })).at(0, -70),

@@ -4,7 +4,7 @@ import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, disc, hang, line, markup, oval, picture, recolored, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { haystack } from "../kit/things";
+import { cloud, haystack } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -64,23 +64,37 @@ const rim = picture(
 		line("M40 34L64 56M88 40L74 64M112 40L128 62M146 34L136 54", "#b87a2c", 5),
 );
 
+/** It leans out of its cloud and blows at the eggs. */
+const wind = picture("wind in a cloud", 330, 230, () =>
+	[
+		hang(cloud({ width: 250, height: 150 }), 118, 112),
+		at(70, 34, markup(icon("wind-face", 180)), 1, 8),
+		line("M236 176Q270 196 322 190M226 200Q258 222 300 220M250 152Q286 164 326 156", "#bfe4fb", 7),
+	].join(""),
+);
 /** The cold wind, blushing: red and blue have changed places. */
-const warmWind = picture("warm wind", 190, 190, () =>
-	recolored(markup(icon("wind-face", 190)), (own) =>
+const warmWind = picture("warm wind", 330, 230, () =>
+	recolored(markup(wind), (own) =>
 		own.replace(/^#(..)(..)(..)$/, (_, red, green, blue) => `#${blue}${green}${red}`),
 	),
 );
 
-const hen = picture(
-	"hen",
-	200,
-	220,
-	() =>
-		line("M78 180V212H64M112 180V212H126", "#e8893a", 8) +
-		shape("M40 120Q6 60 4 96Q-2 120 20 150z", "#e9dccb") +
-		oval(94, 136, 80, 58, "#fffaf0") +
-		oval(74, 138, 44, 30, "#eadfce") +
-		at(76, 0, markup(icon("chicken", 120))),
+/** She is off to the market, with her basket on her wing. */
+const hen = picture("hen", 320, 330, () =>
+	[
+		line("M142 282V318H116M196 282V318H172", "#e8893a", 11),
+		shape("M232 176Q236 96 300 70Q318 112 312 146Q318 190 276 226z", "#dfe3f0"),
+		shape("M226 186Q240 122 288 104Q300 146 292 176Q284 210 252 226z", "#fffdf8"),
+		shape(
+			"M58 108Q36 214 78 260Q122 302 196 292Q272 280 288 196Q240 214 204 176Q178 146 166 100z",
+			"#fffdf8",
+		),
+		shape("M78 260Q122 302 196 292Q272 280 288 196Q262 258 196 266Q126 274 78 260z", "#dfe3f0"),
+		at(24, -8, markup(icon("chicken", 172))),
+		at(74, 196, markup(icon("basket", 112))),
+		shape("M122 196Q150 166 204 178Q246 190 262 224Q236 262 190 258Q136 254 122 196z", "#eef0f8"),
+		line("M160 212Q186 230 216 216M178 236Q202 246 226 234", "#cdd4e6", 6),
+	].join(""),
 );
 const pillow = picture(
 	"pillow",
@@ -108,15 +122,15 @@ export default level(Level4267, () => ({
 				idle2: still({ shows: icon("sun-with-face", 160) }),
 				shivers: shake({ length: 2 }),
 			}).at(222, 470),
-			moving("kongtiao", icon("wind-face", 190), {
+			moving("kongtiao", wind, {
 				idle2: still({ shows: warmWind }),
 				shivers: shake({ length: 2 }),
-			}).at(-240, 370),
+			}).at(-222, 330),
 			thing("", haystack({ width: 760, height: 390 })).at(0, -20),
 			animal(
 				"ji_ma_ma",
 				hen,
-				{ size: 310 },
+				{ size: 390 },
 				{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
 			).at(0, 150),
 			BORN.flatMap(([what, shell, sign], i) => [

@@ -2,7 +2,7 @@ import { Level4284 } from "../../game/subLevelCode4/Level4284";
 import { cheer, climb, dangle, garment, jump, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -10,11 +10,34 @@ import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 import { hangingBar, way } from "../scene/way";
 
+const COURSE = "M-20 760Q250 700 380 380T640 60Q760 20 920 160";
+/** So far below the upper edge it runs there. */
+const POSTS = [
+	[250, 622],
+	[420, 300],
+	[600, 84],
+	[820, 84],
+] as const;
+
+/** Two rails with their ties, on posts with struts. */
 const track = picture("track", 900, 800, () =>
 	[
-		line("M-20 760Q250 700 380 380T640 60Q760 20 920 160", "#f0464d", 22),
-		line("M-20 790Q270 730 410 400T660 90Q770 50 920 190", "#c4282e", 10),
-		line("M420 380V800M640 80V800M820 90V800", "#a9adb8", 16),
+		POSTS.map(([x, top]) => {
+			const struts = times(
+				Math.floor((790 - top) / 92),
+				(i) =>
+					`M${x - 24} ${top + 20 + i * 92}L${x + 24} ${top + 112 + i * 92}M${x + 24} ${top + 20 + i * 92}L${x - 24} ${top + 112 + i * 92}`,
+			);
+			return (
+				line(struts, "#b4bccb", 6) +
+				box(x - 32, top, 14, 800 - top, "#c9d0dc", 4) +
+				box(x + 18, top, 14, 800 - top, "#9aa3b5", 4)
+			);
+		}).join(""),
+		`<path d="${COURSE}" transform="translate(4 20)" fill="none" stroke="#8f2028" stroke-width="46" stroke-dasharray="11 30"/>`,
+		at(8, 36, line(COURSE, "#b3262f", 15)),
+		line(COURSE, "#f0464d", 17),
+		at(0, -5, line(COURSE, "#ff9a92", 4)),
 	].join(""),
 );
 
@@ -29,6 +52,9 @@ const car = picture(
 		shape("M4 22Q30 8 52 20H200L204 34H3z", "#ffd06b") +
 		box(20, 50, 168, 10, "#e0463f", 5),
 );
+
+/** What she hangs on from the start. */
+const strap = picture("strap", 14, 130, () => box(2, 0, 10, 130, "#dcb27a", 4));
 
 /** Whoever looks closely knows why the train stands still. */
 const plug = picture(
@@ -59,16 +85,17 @@ export default level(Level4284, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4284, {
-		place: park({ only: [] }),
+		place: park({ only: [], time: "dusk" }),
 		things: (acts) => [
 			thing("", track).at(0, 70),
 			person("ke1", "woman-red-hair", { clothes: "tshirt", top: "mint" }, { idle: wave({ face: "worried" }) })
-				.at(216, 398)
-				.scaled(0.33),
-			person("ke2", "man", { clothes: "tshirt", top: "orange" }, { idle: shock() }).at(308, 378).scaled(0.33),
-			thing("", car).at(262, 412).turned(-13),
+				.at(214, 396)
+				.scaled(0.46),
+			person("ke2", "man", { clothes: "tshirt", top: "orange" }, { idle: shock() }).at(322, 372).scaled(0.46),
+			thing("", car).at(268, 418).turned(-13).scaled(1.24),
 			thing("", plug).at(-70, -262).turned(3),
-			way(9, [150, 385], [0, -35], { size: 58, by: "knots" }),
+			thing("", strap).at(150, 330),
+			way(9, [150, 325], [0, -28], { size: 58, by: "knots" }),
 			thing("niao", icon("dove", 120)).at(-165, 352),
 			thing("bedding", mattress).at(150, -235).hidden(),
 			person(
@@ -77,7 +104,7 @@ export default level(Level4284, () => ({
 				{ clothes: "overalls", top: "pink", build: "small", shadow: false },
 				{ ...acts("nv"), idle: dangle({ face: "scared" }), climb: climb(), "4284_12": cheer() },
 			)
-				.at(150, 74)
+				.at(150, 11)
 				.scaled(0.92)
 				.holding(group("bar", hangingBar(62, 214))),
 			person(
@@ -87,8 +114,8 @@ export default level(Level4284, () => ({
 				{ idle: wave(), "4284_12": shock() },
 				{ yifu: { clothes: "robe", top: "red" } },
 			)
-				.at(-266, -250)
-				.scaled(0.74),
+				.at(-250, -256)
+				.scaled(0.92),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
@@ -96,7 +123,7 @@ export default level(Level4284, () => ({
 			scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
 			yifu: {
 				look: garment({ clothes: "robe", top: "red" }),
-				at: [-266, -118],
+				at: [-250, -92],
 				hint: "下面的叔叔穿得真长",
 				says: [["nan", "我的长袍？！……好吧，接着！"]],
 			},

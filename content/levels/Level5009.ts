@@ -1,8 +1,9 @@
 import { Level5009, SLICES } from "../../game/subLevelCode5/Level5009";
 import { dance, sulk, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
-import { box, disc, hang, line, markup, picture, times } from "../kit/shapes";
+import { box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { mirror } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -13,10 +14,24 @@ const cucumber = picture(
 	1050,
 	300,
 	() =>
-		box(10, 60, 1030, 180, "#4f8f3c", 90) +
-		box(40, 78, 970, 70, "#7cc05a", 35) +
-		times(12, (i) => disc(100 + i * 77, 150 + (i % 3) * 28, 8, "#3c7030")) +
-		line("M1035 150Q1050 140 1046 110", "#3c7030", 14),
+		shape(
+			"M8 158Q14 70 130 56Q520 30 920 58Q1036 72 1040 154Q1036 232 920 244Q520 270 130 246Q14 236 8 158z",
+			"#4f8f3c",
+		) +
+		shape(
+			"M8 158Q14 236 130 246Q520 270 920 244Q1036 232 1040 154Q1000 206 900 212Q520 232 150 212Q40 204 8 158z",
+			"#3c7030",
+		) +
+		shape(
+			"M60 112Q90 78 170 72Q520 50 880 74Q960 80 990 112Q940 100 880 98Q520 78 170 98Q110 100 60 112z",
+			"#93d06c",
+		) +
+		line("M120 140Q520 118 930 140M150 184Q520 200 900 182", "#66a84c", 9) +
+		times(22, (i) => {
+			const [x, y] = [84 + i * 41, 124 + ((i * 53) % 90)];
+			return disc(x, y, 9, "#3c7030") + disc(x - 2, y - 3, 5, "#b5e08e");
+		}) +
+		line("M1034 146Q1050 136 1046 106", "#8a9a3c", 16),
 );
 /** So many slices on her face; all of them leave only the mouth free. */
 const slices = (count: number) =>
@@ -40,6 +55,36 @@ const slices = (count: number) =>
 				.join(""),
 		),
 	);
+/** What else she puts on her face. */
+const cream = picture(
+	"cream and towels",
+	220,
+	170,
+	() =>
+		box(8, 96, 150, 66, "#ff9db8", 30) +
+		box(18, 46, 130, 60, "#fff6ee", 28) +
+		line("M40 128H130M46 76H122", "#f3c3cf", 6) +
+		hang(icon("lotion-bottle", 140), 172, 92),
+);
+/** The first slices are ready. */
+const bowl = picture(
+	"bowl of slices",
+	200,
+	150,
+	() =>
+		[
+			[52, 50],
+			[96, 34],
+			[142, 48],
+			[76, 60],
+			[120, 62],
+		]
+			.map(([x, y]) => disc(x, y, 31, "#4f8f3c") + disc(x, y, 26, "#d6f0b8") + disc(x, y, 13, "#b5dc90"))
+			.join("") +
+		shape("M10 62H190Q186 142 128 146H72Q14 142 10 62z", "#f7f3ff") +
+		box(4, 56, 192, 14, "#dcd3f0", 7) +
+		line("M40 96Q100 116 160 96", "#b9a8e0", 7),
+);
 const wall = bathroom({ only: [] });
 /** The slices are counted on a mirror as large as her face. */
 const bath = picture(
@@ -62,6 +107,7 @@ export default level(Level5009, () => ({
 		place: bath,
 		cuts: cucumber,
 		table: "#7fa3b8",
+		beside: [cream, bowl],
 		guest: person(
 			"ke_ren",
 			"old-woman",

@@ -19,11 +19,25 @@ const outlined = (name: string, size: number, text = "") =>
 		.tinted(0x4a2c18)
 		.with(Label, { size, text, outline: { color: 0xffffff, width: size / 6 } });
 
-const cuttingBoard = drawing(
-	"cutting board",
-	730,
-	330,
-	() => box(0, 0, 730, 330, "#b5713f", 40) + box(0, 0, 730, 312, "#e0a66c", 40),
+/** Old wood, with a groove for the juice. */
+const cuttingBoard = drawing("cutting board", 730, 330, () =>
+	[
+		box(0, 0, 730, 330, "#b5713f", 40),
+		fading(
+			[
+				[0, "#f0c08a"],
+				[1, "#d9995c"],
+			],
+			(fill) => box(0, 0, 730, 312, fill, 40),
+		),
+		line(
+			"M40 62Q220 48 390 66T700 58M30 118Q190 130 330 116T702 126M34 196Q240 184 420 202T700 190M50 252Q220 264 400 250T690 258M300 84Q350 92 400 84M520 156Q590 148 660 158M90 158Q140 166 210 156",
+			"#cf9156",
+			4,
+		),
+		line("M60 22H670Q708 24 708 60V252Q706 290 670 290H60Q24 290 22 252V60Q24 24 60 22z", "#c1834a", 9),
+		line("M60 27H670Q702 28 703 60", "#f6d2a4", 3),
+	].join(""),
 );
 
 /** The player looks down on it, and the guest stands behind it. */
@@ -54,16 +68,22 @@ export interface SliceScene {
 	readonly guest: Thing;
 	/** The color of the table that the board lies on. */
 	readonly table: `#${string}`;
+	/** What stands on the table in front of the board, to the left and to the right of the button. */
+	readonly beside: readonly [left: Picture, right: Picture];
 }
 
 /** The scene of a slicing level. Spread it into the level's content. */
-export function sliceScene(type: ComponentClass<SliceFrame>, { place, cuts, guest, table }: SliceScene) {
+export function sliceScene(
+	type: ComponentClass<SliceFrame>,
+	{ place, cuts, guest, table, beside }: SliceScene,
+) {
 	return stage({
 		place,
 		things: [
-			guest.at(150, -110).scaled(1.3),
+			guest.at(172, -125).scaled(1.47),
 			thing("", tabletop(table)).at(0, -438),
 			thing("", cuttingBoard).at(0, -190),
+			beside.map((one, i) => thing("", one).at(i ? 250 : -250, -438)),
 			group("board", thing("ningmeng", cuts).at(-200, 0), group("Layout"))
 				.at(142, -160)
 				.scaled(SCALE)
