@@ -66,7 +66,7 @@ const timer = picture(
 );
 
 /** Where each of them stands. */
-const HOMES = { mama: [-165, -400], boy: [285, -350], girl: [150, -400] } as const;
+const HOMES = { mama: [-112, -396], boy: [285, -358], girl: [140, -396] } as const;
 
 export default level(Level4179, () => ({
 	row: {
@@ -113,13 +113,13 @@ export default level(Level4179, () => ({
 				"mama",
 			)
 				.at(...HOMES.mama)
-				.scaled(0.96),
+				.scaled(1.16),
 			draggable(
 				person("boy", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: shiver() }),
 				"boy",
 			)
 				.at(...HOMES.boy)
-				.scaled(0.85),
+				.scaled(1.04),
 			draggable(
 				person(
 					"girl",
@@ -130,7 +130,7 @@ export default level(Level4179, () => ({
 				"girl",
 			)
 				.at(...HOMES.girl)
-				.scaled(1.05),
+				.scaled(1.3),
 			(["mama", "boy", "girl"] as const).map((who) =>
 				area(`home of ${who}`, HOMES[who][0], HOMES[who][1], 20, 20),
 			),

@@ -103,7 +103,7 @@ export default level(Level4181, () => ({
 					{ idle: breathe(), sweats: sweat() },
 				)
 					.at(248, -165)
-					.scaled(0.84),
+					.scaled(0.96),
 				SISTERS.map((name, i) =>
 					person(name, "girl", { build: "small", clothes: "frock", top: "sky", bottom: "blue" }, motions)
 						.at(-165 + i * 35, -312 + i * 15)

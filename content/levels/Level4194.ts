@@ -76,14 +76,16 @@ export default level(Level4194, () => ({
 				.at(240, -5)
 				.hidden(),
 			thing("qiche", icon("delivery-truck", 360)).at(720, -60),
-			thing("puddle", puddle).at(-190, -215).hidden(),
+			thing("puddle", puddle).at(-162, -237).hidden(),
 			animal(
 				"nan2",
 				"snowman",
 				{ size: 360 },
 				{ idle: walk(), ...pricksEars, "4194_26": cheer(), "4194_28": cry() },
 				{ san: { hat: canopy } },
-			).at(-190, -215),
+			)
+				.at(-162, -237)
+				.scaled(1.22),
 			animal("ke1", "sun-with-face", { size: 300 }, { ...acts("ke1"), idle: laugh() })
 				.at(620, 60)
 				.hidden(),

@@ -84,16 +84,16 @@ const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
 const SIZE = 0.56;
 /** Where they stand, and how large: the old knight nearest, the others round him and up on the stand. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-300, 40, 0.56],
-	2: [-172, 44, 0.5],
-	8: [112, 44, 0.5],
-	4: [214, 40, 0.5],
-	5: [316, 44, 0.5],
-	6: [-300, -318, 0.6],
-	7: [-170, -320, 0.56],
-	9: [176, -296, 0.58],
-	10: [306, -338, 0.64],
-	3: [0, -345, 0.82],
+	1: [-312, 40, 0.62],
+	2: [-138, 36, 0.58],
+	8: [104, 40, 0.58],
+	4: [212, 30, 0.6],
+	5: [318, 40, 0.58],
+	6: [-304, -322, 0.7],
+	7: [-178, -306, 0.64],
+	9: [178, -296, 0.66],
+	10: [306, -342, 0.74],
+	3: [0, -350, 0.96],
 };
 
 /** What somebody has from then on: on him, and below him. */

@@ -3,6 +3,7 @@ import {
 	adore,
 	drink,
 	eat,
+	type Face,
 	laugh,
 	type Motions,
 	motion,
@@ -63,12 +64,12 @@ const hushes = motion(3, { face: "cross" }, (share, _, length) => ({
 	handR: [6, 176],
 	head: 5 * swing(share, length, 3),
 }));
-/** Everybody reads about what he is hungry for. */
-const reader = (about: IconName): Motions => ({
-	idle: motion(2.4, { look: { wears: book(about) } }, (share, _, length) => ({
-		handL: [68, 62],
-		handR: [68, 62],
-		head: 3 * swing(share, length, 2.4),
+/** Everybody reads about what he is hungry for, and shows it in a way of his own. */
+const reader = (about: IconName, face: Face, high = 62, lean = 0): Motions => ({
+	idle: motion(2.4, { face, look: { wears: book(about) } }, (share, _, length) => ({
+		handL: [68, high],
+		handR: [68, high],
+		head: lean + 3 * swing(share, length, 2.4),
 	})),
 	idle3: nod,
 	smells: shock({ thing: smelly }),
@@ -97,36 +98,51 @@ export default level(Level4208, () => ({
 					idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
 				},
 			)
-				.at(0, 2)
+				.at(0, 44)
 				.scaled(1.06),
 			thing("", counter({ width: 260, height: 190, panels: 2 })).at(0, 60),
 			thing("", dais({ color: "#b5713f" })).at(0, -95),
 			thing("4208_tiegun", ruler).at(92, 190),
 			thing("4208_tiegun2", ruler).at(110, 120).turned(80).hidden(),
-			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster") })
+			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster", "sly", 62, 7) })
 				.at(-270, -22)
 				.scaled(-0.62, 0.62),
-			person("nv1", "woman", { clothes: "frock", top: "red" }, { ...acts("nv1"), ...reader("bubbles") })
+			person(
+				"nv1",
+				"woman",
+				{ clothes: "frock", top: "red" },
+				{ ...acts("nv1"), ...reader("bubbles", "friendly", 62, -9) },
+			)
 				.at(-90, -22)
 				.scaled(0.62),
-			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face") })
+			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face", "loving") })
 				.at(90, -22)
 				.scaled(0.62),
 			person(
 				"nv2",
 				"old-woman",
 				{ clothes: "robe", top: "purple" },
-				{ ...acts("nv2"), ...reader("sheaf-of-rice") },
+				{ ...acts("nv2"), ...reader("sheaf-of-rice", "content", 62, 8) },
 			)
 				.at(270, -22)
 				.scaled(-0.62, 0.62),
-			person("nan3", "boy", { top: "orange" }, { ...acts("nan3"), ...reader("pig-face") })
+			person("nan3", "boy", { top: "orange" }, { ...acts("nan3"), ...reader("pig-face", "stuffed", 62, -5) })
 				.at(-190, -258)
 				.scaled(0.8),
-			person("nv3", "girl", { clothes: "frock", top: "pink" }, { ...acts("nv3"), ...reader("shortcake") })
+			person(
+				"nv3",
+				"girl",
+				{ clothes: "frock", top: "pink" },
+				{ ...acts("nv3"), ...reader("shortcake", "loving", 62, 4) },
+			)
 				.at(0, -258)
 				.scaled(0.8),
-			person("nan4", "man-red-hair", { top: "sky" }, { ...acts("nan4"), ...reader("potato") })
+			person(
+				"nan4",
+				"man-red-hair",
+				{ top: "sky" },
+				{ ...acts("nan4"), ...reader("potato", "tearful", 62, -8) },
+			)
 				.at(190, -258)
 				.scaled(0.72),
 			grabber(longArm("#f8c8a4", "smooth", "#a9adb8")),

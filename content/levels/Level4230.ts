@@ -91,8 +91,8 @@ export default level(Level4230, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat, features: false },
 				{ idle: talk, "4230_15": shock, greets: greet() },
 			)
-				.at(-35, -292)
-				.scaled(0.76),
+				.at(-40, -294)
+				.scaled(0.84),
 			person(
 				"nv2",
 				"girl",
@@ -100,8 +100,8 @@ export default level(Level4230, () => ({
 				{ idle: fret, idle2: breathe({ face: "shy" }) },
 				{ yi_fu2: { top: "sky", trim: "navy" } },
 			)
-				.at(295, -292)
-				.scaled(0.66),
+				.at(290, -294)
+				.scaled(0.8),
 		],
 		tray: { columns: 7, cell: 98 },
 		speaker: "nv1",

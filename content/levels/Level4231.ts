@@ -116,8 +116,8 @@ export default level(Level4231, () => ({
 					burns: { wears: icon("fire", 110) },
 				},
 			)
-				.at(50, -268)
-				.scaled(1),
+				.at(50, -270)
+				.scaled(1.02),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 94, mix: 3 },

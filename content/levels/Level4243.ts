@@ -99,8 +99,8 @@ export default level(Level4243, () => ({
 					mian_tiao: { hat: { ...crown, air: 105 } },
 				},
 			)
-				.at(-195, -264)
-				.scaled(0.97),
+				.at(-212, -268)
+				.scaled(1.06),
 		],
 		tray: { columns: 6 },
 		speaker: "xinniang",

@@ -51,7 +51,7 @@ export class Level4194 extends SelectPanelFrame {
 			visitor(number, right),
 			together(
 				[...more, moveBy("lu", 0.9, { x: -125 })],
-				[moveTo("nan2", 0.4, { scale: 1 - number * 0.09 })],
+				[moveTo("nan2", 0.4, { scale: 1.2 - number * 0.11 })],
 			),
 		);
 	}
