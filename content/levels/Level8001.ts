@@ -1,5 +1,5 @@
 import { Level8001 } from "../../game/subLevelCode8/Level8001";
-import { beHit, eat, laugh, rage, sulk } from "../kit/figures";
+import { beHit, eat, laugh, point, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -51,7 +51,7 @@ export default level(Level8001, () => ({
 			things: [
 				higher(thing("", windowFrame({ width: 210, height: 256, time: "night", sun: false })).at(-262, 324)),
 				higher(thing("", bursts).at(-262, 364)),
-				higher(thing("", lamp({ style: "hanging", height: 420 })).at(0, 480)),
+				higher(thing("", lamp({ style: "hanging", height: 420 })).at(-92, 500)),
 				higher(thing("", luckySign(120)).at(262, 372)),
 				higher(thing("rv", icon("minibus", 88)).at(-276, 291)).hidden(),
 				thing("luggage", icon("luggage", 150)).at(-305, -20).hidden(),
@@ -63,8 +63,8 @@ export default level(Level8001, () => ({
 						{ dengyan: sulk },
 						{ free: { wears: undefined } },
 					)
-						.at(10, -190)
-						.scaled(0.74),
+						.at(-20, -200)
+						.scaled(0.82),
 				),
 				nearer(
 					person(
@@ -74,7 +74,7 @@ export default level(Level8001, () => ({
 						{ hit: beHit, happy: laugh },
 						{ baby: { wears: swaddled() } },
 					)
-						.at(-230, -215)
+						.at(-240, -235)
 						.scaled(0.85),
 				),
 				nearer(
@@ -83,6 +83,7 @@ export default level(Level8001, () => ({
 						"old-woman",
 						{ clothes: "tunic", top: "red", build: "fat", face: "sly" },
 						{
+							idle: point({ side: "left", face: "sly" }),
 							angry: rage,
 							happy: laugh,
 							"gives in": eat({ thing: icon("microphone", 110), face: "happy", sound: null }),
@@ -94,14 +95,16 @@ export default level(Level8001, () => ({
 							"empty-handed": { holds: undefined },
 						},
 					)
-						.at(235, -215)
-						.scaled(0.85),
+						.at(205, -215)
+						.scaled(0.98),
 				),
 				talkTable(
 					"#e2583f",
 					[plate(icon("poultry-leg", 84)), -290],
-					[plate(icon("lobster", 90)), -110],
-					[icon("pot-of-food", 110), 195],
+					[plate(icon("dumpling", 76)), -196],
+					[plate(icon("lobster", 100)), -84],
+					[icon("teapot", 84), 110],
+					[icon("pot-of-food", 124), 210],
 					[icon("steaming-bowl", 90), 320],
 				),
 				thing("envelope", icon("red-envelope", 90)).at(-205, -168).turned(-10).hidden(),

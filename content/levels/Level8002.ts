@@ -1,5 +1,5 @@
 import { Level8002 } from "../../game/subLevelCode8/Level8002";
-import { beHit, cheer, cry, laugh, rage, sulk } from "../kit/figures";
+import { beHit, cheer, cry, laugh, point, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { checkout } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
@@ -19,15 +19,16 @@ const staring = picture("staring", 70, 40, () =>
 );
 const hanger = picture("hanger", 110, 64, () => line("M55 0V28M12 58L55 28L98 58", "#8a6a52", 7));
 /** One is no use to anybody. */
-const sock = picture(
-	"one sock",
-	90,
-	104,
-	() =>
+const sock = picture("one sock", 68, 78, () =>
+	at(
+		0,
+		0,
 		shape("M14 4H56V54Q58 64 72 70Q92 80 84 96Q80 102 70 102H38Q16 100 14 76z", "#ffb02e") +
-		shape("M84 96Q80 102 70 102H56Q54 84 70 69Q92 80 84 96z", "#4f86f0") +
-		box(10, 2, 50, 20, "#4f86f0", 7) +
-		line("M15 36H55M15 50H55", "#fff1c9", 6),
+			shape("M84 96Q80 102 70 102H56Q54 84 70 69Q92 80 84 96z", "#4f86f0") +
+			box(10, 2, 50, 20, "#4f86f0", 7) +
+			line("M15 36H55M15 50H55", "#fff1c9", 6),
+		0.75,
+	),
 );
 /** It wears what has been washed twice. */
 const dressedCat = picture(
@@ -78,12 +79,12 @@ export default level(Level8002, () => ({
 						.turned(i * 24 - 36)
 						.hidden(),
 				),
-				thing("", icon("package", 140)).at(305, -60),
-				thing("", icon("package", 130)).at(300, 50),
+				thing("", icon("package", 150)).at(310, -98),
+				thing("", icon("package", 130)).at(318, 18),
 				nearer(
 					person("nv2", "woman-red-hair", { clothes: "apron", top: "green" }, { dengyan: sulk })
-						.at(-38, -190)
-						.scaled(0.74),
+						.at(-60, -200)
+						.scaled(0.82),
 				),
 				nearer(
 					person(
@@ -93,7 +94,7 @@ export default level(Level8002, () => ({
 						{ hit: beHit, happy: cheer },
 						{ gift: { holds: icon("dress", 130), holdsIn: "left" } },
 					)
-						.at(-250, -215)
+						.at(-262, -235)
 						.scaled(0.85),
 				),
 				nearer(
@@ -101,15 +102,15 @@ export default level(Level8002, () => ({
 						"nv3",
 						"woman-curly-hair",
 						{ clothes: "frock", top: "pink" },
-						{ angry: rage, happy: laugh, "gives in": cry },
+						{ idle: point({ side: "left", face: "friendly" }), angry: rage, happy: laugh, "gives in": cry },
 						{
 							...moods("tired"),
 							measures: { holds: icon("straight-ruler", 100) },
 							"empty-handed": { holds: undefined },
 						},
 					)
-						.at(175, -215)
-						.scaled(0.85),
+						.at(150, -215)
+						.scaled(0.98),
 				),
 				talkCounter("#b98a5a", [icon("abacus", 100), 315], [sock, 110], [icon("handbag", 100), -310]),
 				thing("cat", dressedCat).at(-140, -135).hidden(),
