@@ -2,7 +2,7 @@ import { Level5013 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, laugh, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { markup, picture, repainted } from "../kit/shapes";
+import { markup, picture, repainted, shape, times } from "../kit/shapes";
 import { heap, tree } from "../kit/things";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -23,6 +23,16 @@ const gull = picture("gull", 64, 64, () =>
 	}),
 );
 
+/** He has brought a large one, and still lies beside it in the end. */
+const towel = picture("beach towel", 340, 84, () => {
+	const stripe = (from: number, to: number, color: string) =>
+		shape(`M${from + 40} 4H${to + 40}L${to} 78H${from}z`, color);
+	return (
+		shape("M40 10H336L300 84H4z", "#b98a52") +
+		times(6, (i) => stripe(4 + i * 49, 53 + i * 49, i % 2 ? "#ffffff" : "#3fb5a8"))
+	);
+});
+
 export default level(Level5013, () => ({
 	row: {
 		configId: 5013,
@@ -41,8 +51,8 @@ export default level(Level5013, () => ({
 		things: [
 			differs("鲨鱼来了", "sailboat", "shark", 14, 92, 80),
 			put(tree({ style: "palm" }), -148, 60, 170),
-			put(gull, 176, 176, 64),
-			differs("海鸥叼走", null, "shaved-ice", 138, 164, 54, 30),
+			put(gull, 96, 176, 64),
+			differs("海鸥叼走", null, "shaved-ice", 58, 164, 54, 30),
 			differs("伞收了", "umbrella-on-ground", closed, 132, 10, 190),
 			somebody(
 				"mother",
@@ -55,14 +65,16 @@ export default level(Level5013, () => ({
 					妈妈防晒: ["hat", { hat: icon("womans-hat", 170) }, "womans-hat"],
 				},
 			),
+			put(towel, 130, -158, 350),
 			somebody(
 				"father",
 				"man-bald",
-				120,
-				-150,
+				130,
+				-158,
 				{ shoes: "none", clothes: "trunks", bottom: "blue", pose: "lies", face: "asleep" },
 				breathe(),
 				{ 晒红了: ["all", { skin: "red" }, "lobster"] },
+				1.2,
 			),
 			differs("椰子掉了", null, "coconut", -150, -66, 50),
 			somebody(

@@ -1,11 +1,12 @@
 import { Level5044 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, breathe, laugh, portrait, shiver, talk } from "../kit/figures";
+import { ail, breathe, laugh, portrait, run, shiver, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { line, markup, picture } from "../kit/shapes";
-import { blackboard } from "../kit/things";
+import { bench, blackboard } from "../kit/things";
 import { level } from "../level";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
+import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -61,7 +62,7 @@ export default level(Level5044, () => ({
 				-250,
 				-160,
 				{ build: "small", clothes: "sporty", top: "sky", face: "happy" },
-				breathe(),
+				run(),
 				{
 					笑不出来: ["face", { face: "scared" }, "fearful-face"],
 				},
@@ -83,15 +84,16 @@ export default level(Level5044, () => ({
 				136,
 				-208,
 				{ face: "content", build: "small", clothes: "sporty", top: "green" },
-				breathe(),
+				wave(),
 				{
 					听晕了: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
 				},
 				1.08,
 			),
 			differs("球变课本", "soccer-ball", "open-book", 26, -178, 70),
-			differs("变成书包", "running-shoe", "backpack", 238, -178, 72),
-			differs("变成试卷", "trophy", "memo", 314, -108, 70),
+			put(bench({ width: 190, height: 90 }), 278, -172, 180),
+			differs("变成书包", "running-shoe", "backpack", 240, -116, 72),
+			differs("变成试卷", "trophy", "memo", 316, -114, 70),
 		],
 	}),
 }));

@@ -9,10 +9,14 @@ import {
 import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { LOWER, TallPictures } from "../../game/scripts/toolkit/TallPictures";
 import { FRAME, framed } from "../kit/framed";
+import { putInFront } from "../kit/places/inFront";
+import { FLOOR } from "../kit/places/place";
+import { HEIGHT as PLACE_HEIGHT } from "../kit/places/sizes";
 import { line } from "../level";
 import { itemOf, target } from "./clickScene";
 import { type Difference, type Endings, LEAST_TARGET, Twin } from "./differences";
 import { type Placed, pictureOf, placedThing, put, type Things } from "./findScene";
+import { spotsOf } from "./groundShadows";
 import type { LastWord } from "./lastWord";
 import { ABOVE_STRIP, collected, propStrip } from "./propStrip";
 import { stage } from "./stage";
@@ -46,15 +50,14 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 	const things = scene.things.flat() as (Placed | Thing)[];
 	const differences = things.filter((one): one is Difference => "shown" in one);
 	const backdrop = seenThrough(scene);
+	const [upper, lower] = [0, 1].map((side) => things.flatMap((one, i) => drawn(one, side, i, scene.endings)));
+	putBefore(scene, upper);
 	const pictures = MIDDLES.map((y, side) =>
 		group(
 			`picture${side}`,
 			placedThing(put(backdrop, 0, 0, WIDTH), "backdrop"),
 			// Who jumps, snores or carries something large at the edge stays within the frame.
-			group(
-				"seen",
-				things.flatMap((one, i) => drawn(one, side, i, scene.endings)),
-			)
+			group("seen", side ? lower : upper)
 				.size(WIDTH - 2 * FRAME, HEIGHT - 2 * FRAME)
 				.with(Mask),
 		).at(0, y),
@@ -94,6 +97,23 @@ function seenThrough({ place, floor = 0.5 }: PairScene, more = 0): Picture {
 	const usual = HEIGHT - 2 * FRAME;
 	return framed(place, WIDTH, HEIGHT + more, {
 		floor: (floor * usual + (0.5 + LOWER) * more) / (usual + more),
+	});
+}
+
+/** Tells the place what stands before it in its frame, and that nobody sees much above it. */
+function putBefore({ place, floor = 0.5 }: PairScene, things: readonly NodeSpec[]): void {
+	const scale = (WIDTH - 2 * FRAME) / place.width;
+	const high = HEIGHT - 2 * FRAME;
+	const down = (y: number) => FLOOR + ((0.5 - floor) * high - y) / scale;
+	putInFront(place, {
+		things: spotsOf(things).map(({ x, y, width, height, ...more }) => ({
+			...more,
+			x: x / scale,
+			y: PLACE_HEIGHT / 2 - down(y),
+			width: width / scale,
+			height: height / scale,
+		})),
+		hiddenAbove: down(high / 2 + 130),
 	});
 }
 
