@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { waitingHall } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
+import { box, disc, hang, picture, times } from "../kit/shapes";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -100,6 +100,22 @@ const screen = picture(
 		box(44, 66, 612, 150, "#7fb9cc", 34) +
 		box(52, 74, 596, 134, "#a8dbe8", 28),
 );
+/** It looks into whatever goes through it, and holds the screen up. */
+const machine = picture("x-ray machine", 760, 470, () =>
+	[
+		box(338, 0, 22, 130, "#8d97ab", 5) + box(400, 0, 22, 130, "#7d879c", 5),
+		// The belt and its rollers.
+		box(0, 352, 760, 58, "#5b6478", 14) + box(0, 346, 760, 22, "#3c4354", 8),
+		times(13, (i) => disc(32 + i * 58, 386, 15, "#8d97ab") + disc(32 + i * 58, 386, 6, "#c9d0dc")),
+		[70, 350, 660].map((x) => box(x, 408, 28, 62, "#7d879c", 4)).join(""),
+		hang(icon("luggage", 150), 96, 284),
+		box(170, 110, 420, 244, "#b9c4d6", 34) + box(170, 110, 420, 46, "#d6deea", 22),
+		box(220, 186, 320, 164, "#2c3344", 18),
+		// Its curtain of rubber.
+		times(8, (i) => box(224 + i * 39.5, 186, 36, 118 + (i % 3) * 9, i % 2 ? "#4a546c" : "#566180", 6)),
+		disc(206, 134, 9, "#5fe07a") + disc(234, 134, 9, "#ffcf4a"),
+	].join(""),
+);
 /** One for each thing that has been found. */
 const lamps = picture("three lamps", 44, 118, () => box(0, 0, 44, 118, "#33374a", 16));
 const lamp = (color: string) => picture(`lamp ${color}`, 30, 30, () => disc(15, 15, 14, color));
@@ -144,6 +160,7 @@ export default level(Level4246, () => ({
 	...itemScene(Level4246, {
 		place: waitingHall({ only: ["windows"] }),
 		things: () => [
+			thing("", machine).at(0, 52),
 			thing("", screen).at(0, 410),
 			[1, 2, 3, 4, 5].map(guest),
 			thing("piao", icon("ticket", 90)).turned(-20).at(105, 60).hidden(),

@@ -112,6 +112,8 @@ export default level(Level4256, () => ({
 			).hidden(),
 			thing("", cupboard({ width: 250, height: 320, color: "#b98552", drawers: true })).at(240, 5),
 			thing("", homework).at(78, -152),
+			// At home it hangs from the ceiling.
+			thing("", cords).at(-120, 775),
 			group(
 				"tian",
 				thing("", openSky()),
@@ -134,8 +136,6 @@ export default level(Level4256, () => ({
 					.at(225, 90)
 					.scaled(0.78),
 			).hidden(),
-			// At home it hangs from the ceiling.
-			thing("", cords).at(-120, 775),
 			thing("jia_zi", wings).at(-120, 295),
 			group(
 				"fei_ji",

@@ -118,8 +118,8 @@ export default level(Level4272, () => ({
 				fails: shock(),
 				points: point({ side: "left", face: "laughing" }),
 			})
-				.at(250, -250)
-				.scaled(0.85),
+				.at(245, -256)
+				.scaled(0.98),
 			person(
 				"nv",
 				"woman-curly-hair",
@@ -132,16 +132,16 @@ export default level(Level4272, () => ({
 					points: point({ face: "laughing" }),
 				},
 			)
-				.at(-250, -250)
-				.scaled(0.85),
+				.at(-245, -256)
+				.scaled(0.98),
 			person("nan1", "man-beard", fur("#a5673a"), {
 				...acts("nan1"),
 				idle: think(),
 				fails: shock(),
 				washes: work({ thing: washed, face: "sad" }),
 			})
-				.at(0, -250)
-				.scaled(0.92),
+				.at(0, -260)
+				.scaled(1.1),
 			animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
 			thing("wan", bowls).at(0, -400).scaled(1.1).hidden(),
 			moving("mi_feng", bees, { idle: shake({ length: 2 }) })

@@ -108,8 +108,8 @@ export default level(Level4279, () => ({
 				{ clothes: "robe", top: "teal", hat: officialHat, holds: icon("carpentry-saw", 130) },
 				{ idle: breathe(), "4279_5": shock() },
 			)
-				.at(-270, -250)
-				.scaled(0.68),
+				.at(-282, -254)
+				.scaled(0.74),
 			person(
 				"nan",
 				"man-beard",
