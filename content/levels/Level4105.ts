@@ -23,6 +23,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const web = icon("spider-web", 120);
 const screen = picture(
@@ -171,12 +172,15 @@ export default level(Level4105, () => ({
 					idle3: shock,
 				},
 			)
-				.at(-170, -270)
-				.scaled(1.08),
+				.at(-178, -275)
+				.scaled(1.24),
 			area("feast", -30, -200, 10, 10),
 			thing("desk", table({ width: 560, height: 160 })).at(30, -320),
 			thing("", steam).at(95, 60),
+			// He has been shopping without them, too.
+			thing("", icon("hiking-boot", 170)).at(98, -18).turned(160),
 			thing("guo", pot({ width: 400, height: 235, soup: "#e8603c" })).at(95, -142),
+			words("福", 100, [120, 120], 0xffc46b, "").at(95, -165),
 			thing("", table({ width: 170, height: 90, color: "#a8683c" })).at(-60, -478),
 			Object.entries(IN_POT).map(([key, what], i) =>
 				thing(`${key} in the pot`, what)

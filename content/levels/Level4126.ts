@@ -16,6 +16,7 @@ import {
 	walk,
 	work,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { box, dark, disc, faint, hang, light, line, oval, picture, shape, stand, times } from "../kit/shapes";
@@ -33,6 +34,32 @@ const FLOOR = 460;
 const HEIGHT = 9 * FLOOR + 870;
 /** Where people stand on a floor, counted from above. */
 const ground = (floor: number) => HEIGHT / 2 - 500 - floor * FLOOR;
+
+type Puff = readonly [x: number, y: number, size: number];
+/** Smoke, lit from the upper left. */
+const puffs = (all: readonly Puff[]) =>
+	["#7b7786", "#8f8b99", "#9b97a5", "#a9a5b2"]
+		.map((color, i) =>
+			all.map(([x, y, r]) => disc(x - r * i * 0.07, y - r * i * 0.09, r * (1 - i * 0.13), color)).join(""),
+		)
+		.join("");
+const SKY = "#d3ecf6";
+/** The towers opposite, as far as they are seen beside the house. */
+const towers = (from: readonly [number, number], height: number) =>
+	[720, 806]
+		.map((x, i) => {
+			const top = from[i];
+			const color = i ? "#b7d9e8" : "#a5cee2";
+			const rows = Math.ceil((height - top) / 46);
+			return (
+				box(x, top, i ? 94 : 74, height - top, color) +
+				times(rows * 2, (n) => {
+					const y = top + 16 + (n >> 1) * 46;
+					return y + 22 < height ? box(x + 14 + (n % 2) * 28, y, 16, 22, "#e9f6fb") : "";
+				})
+			);
+		})
+		.join("");
 
 /** What the wallpaper shows: each family has another taste. */
 const PAPERS = {
@@ -62,16 +89,27 @@ const roomOf = (wall: string, motif: keyof typeof PAPERS) =>
 		900,
 		FLOOR,
 		() =>
-			box(0, 0, 900, FLOOR, "#bfe6f7") +
-			box(0, 0, 690, FLOOR, wall) +
+			box(0, 0, 900, FLOOR, SKY) +
+			towers([0, 0], FLOOR) +
+			fading(
+				[
+					[0, dark(wall, 0.16)],
+					[0.3, wall],
+					[1, light(wall, 0.25)],
+				],
+				(fill) => box(0, 0, 690, FLOOR, fill),
+			) +
 			PAPERS[motif](light(wall, 0.4)) +
 			faint(0.12, box(0, 0, 690, 26, "#4a2412") + box(664, 0, 26, FLOOR, "#4a2412")) +
 			box(0, FLOOR - 124, 690, 90, light(wall, 0.55)) +
 			box(0, FLOOR - 130, 690, 10, dark(wall, 0.14)) +
 			times(6, (i) => box(14 + i * 114, FLOOR - 106, 92, 56, light(wall, 0.25), 5)) +
+			// The sun falls in.
+			faint(0.3, shape(`M240 90L420 ${FLOOR - 34}H590L250 200z`, "#fff6d8")) +
 			hang(windowFrame({ width: 130, height: 130 }), 170, 150) +
 			hang(painting({ motif }), 350, 125, 0.55) +
-			box(0, FLOOR - 34, 900, 34, "#c9a27c") +
+			box(0, FLOOR - 34, 900, 34, "#a8805e") +
+			box(0, FLOOR - 34, 900, 11, "#d7b08a") +
 			times(6, (i) => box(726 + i * 30, FLOOR - 124, 9, 90, "#8a6a52", 4)) +
 			box(712, FLOOR - 132, 188, 14, "#8a6a52", 6),
 	);
@@ -100,12 +138,19 @@ const roof = picture(
 	900,
 	534,
 	() =>
-		box(0, 0, 900, 534, "#bfe6f7") +
-		hang(cloud({ width: 240 }), 690, 130) +
-		faint(0.55, PLUME.map(([x, y, r]) => disc(x, y, r, "#8d8a94")).join("")) +
-		faint(0.5, PLUME.map(([x, y, r]) => disc(x - r * 0.2, y - r * 0.2, r * 0.62, "#b5b2bc")).join("")) +
+		fading(
+			[
+				[0, "#6db7e8"],
+				[1, SKY],
+			],
+			(fill) => box(0, 0, 900, 534, fill),
+		) +
+		hang(cloud({ width: 240 }), 660, 130) +
+		towers([330, 420], 534) +
+		puffs(PLUME) +
 		laundry() +
-		box(0, 494, 720, 40, "#a8654a"),
+		box(0, 494, 720, 40, "#a8654a") +
+		box(0, 494, 720, 11, "#c9866a"),
 );
 /** Which floor it is. */
 const plate = picture("floor plate", 112, 60, () => box(0, 0, 112, 60, "#3d63c9", 12));
@@ -125,16 +170,14 @@ const smoke = picture(
 	400,
 	() =>
 		stand(stove({ width: 190, height: 190, lit: true }), 110, 400) +
-		[
-			[70, 40, 34, 0.35],
-			[140, 62, 50, 0.45],
-			[80, 100, 44, 0.6],
-			[164, 168, 38, 0.7],
-			[110, 150, 48, 0.75],
-			[64, 190, 34, 0.85],
-		]
-			.map(([x, y, r, dense], i) => faint(dense, disc(x, y, r, i % 2 ? "#a9a6b0" : "#8d8a94")))
-			.join(""),
+		puffs([
+			[78, 46, 34],
+			[140, 70, 48],
+			[84, 112, 46],
+			[164, 160, 38],
+			[112, 166, 46],
+			[64, 196, 32],
+		]),
 );
 const baby = icon("baby-light", 110);
 const carried = picture(
@@ -282,9 +325,9 @@ export default level(Level4126, () => ({
 				{ baby: { wears: carried }, aloft: { shadow: false } },
 			)
 				// What she says stands clear of her when she flies.
-				.size(190, 510)
+				.size(190, 460)
 				.at(90, ground(1))
-				.scaled(0.76)
+				.scaled(0.88)
 				.holding(
 					carrying("umbrella", icon("umbrella", 330), -112, 500),
 					carrying("kite", onStrings("kite"), 0, 510),

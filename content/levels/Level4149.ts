@@ -31,7 +31,7 @@ const FRONT = -330;
 const one = (number: number, x: number, y: number, head: HeadName, look: Look, idle: Motion) =>
 	person(`ren${number}`, head, look, { idle, runs: run({ face: "happy" }), laughs: laugh() })
 		.at(x, y)
-		.scaled(0.6);
+		.scaled(0.67);
 
 /** The back row stands on it. */
 const platform = picture(
@@ -111,7 +111,7 @@ const gate = picture(
 		times(8, (i) => box(24 + i * 42, 10, 11, 350, "#7d879a", 4) + box(26 + i * 42, 10, 3, 350, "#c7d0dc")) +
 		[0, 346].map((y) => box(0, y, 350, 24, "#5b6478", 6)).join("") +
 		[0, 328].map((x) => box(x, 0, 22, 370, "#5b6478", 6)).join("") +
-		hang(icon("locked", 84), 60, 200),
+		hang(icon("locked", 84), 40, 296),
 );
 const exit = picture(
 	"exit sign",
@@ -169,7 +169,7 @@ export default level(Level4149, () => ({
 			thing("tie_lian", chain).at(110, -70),
 			thing("xie_dai", laces).at(-50, -318),
 			thing("hu_die_jie", icon("ribbon", 105)).at(-200, -235),
-			thing("zhi_zhu_wang", icon("spider-web", 250)).at(-285, -15),
+			thing("zhi_zhu_wang", icon("spider-web", 250)).at(-300, 12),
 			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
 			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),
 			person(
@@ -179,7 +179,7 @@ export default level(Level4149, () => ({
 				{ ...acts("ren9"), runs: run({ face: "happy" }), returns: run({ face: "happy" }), shocked: shock() },
 			)
 				.at(310, FRONT - 10)
-				.scaled(0.64),
+				.scaled(0.72),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",

@@ -151,7 +151,7 @@ export default level(Level4150, () => ({
 			thing("bed", loft).at(-235, 80),
 			moving("chuang", closet(), acts("chuang")).at(-235, -122),
 			thing("bei_zi", quilt).at(-235, 130).hidden(),
-			person("nv", "woman", { young: true, clothes: "frock", top: "pink" }).at(-235, 58).scaled(0.5),
+			person("nv", "woman", { young: true, clothes: "frock", top: "pink" }).at(-235, 58).scaled(0.64),
 			thing("rail", rail).at(-235, 82),
 			moving("bing_xiang", fridge({ width: FRIDGE[0], height: FRIDGE[1] }), acts("bing_xiang")).at(185, -122),
 			moving(
