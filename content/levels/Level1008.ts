@@ -15,6 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
+import { wallClock } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -48,8 +49,8 @@ export default level(Level1008, () => ({
 		},
 		things: [
 			beast("airplane", 6, 250, 200, breathe(), undefined, runOff({ length: 3 })),
-			put("man-superhero", 290, 350, 90, 30),
-			hid(1, "ticket", 252, 386, 66, 20),
+			put("balloon", 292, 376, 96),
+			hid(1, "ticket", 292, 306, 66, 20),
 			put("dove", -190, 276, 70),
 			hid(2, "ticket", -226, 265, 66, -20),
 			put("flying-saucer", -322, 330, 80),
@@ -79,8 +80,8 @@ export default level(Level1008, () => ({
 				[hid(8, "ticket", -342, -440, 70, 60), put("cat", -300, -484, 110)],
 				[beast("penguin", -176, -530, 130, walk()), hid(9, "ticket", -222, -470, 70, -14)],
 			),
-			put("alarm-clock", 268, 470, 80),
-			put("globe-showing-asia-australia", -300, 470, 80),
+			put(wallClock({ size: 92, hour: 9 }), 300, 486, 92),
+			put(wallClock({ size: 92, hour: 4, color: "#5fa7c9" }), -300, 486, 92),
 			foreground("luggage", "guitar", "package", "handbag", "luggage"),
 		],
 	}),

@@ -2,6 +2,7 @@ import { Level1021 } from "../../game/subLevelCode1/findSpotLevels";
 import { laugh, motion, rage, sneak, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { partOf, schoolYard } from "../kit/places";
+import { box, line, picture, shape } from "../kit/shapes";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
@@ -10,6 +11,18 @@ import { hiding, peeping } from "../scene/hiders";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** Where the bell hangs, on the gable. */
+const belfry = picture(
+	"belfry",
+	120,
+	130,
+	() =>
+		box(14, 34, 14, 96, "#e2b08a", 3) +
+		box(92, 34, 14, 96, "#c9946e", 3) +
+		box(8, 116, 104, 14, "#c9946e", 4) +
+		shape("M60 0L120 40H0z", "#d9715c") +
+		line("M60 34V48", "#7a4a2a", 6),
+);
 /** Hands before the eyes. */
 const counts = motion(2, { face: "calm" }, () => ({ handL: [30, 214], handR: [30, 214] }));
 const peeks = motion(2, { face: "winking" }, () => ({ handL: [30, 214], handR: [64, 190] }));
@@ -49,7 +62,8 @@ export default level(Level1021, () => ({
 			put("kite", -240, 450, 100),
 			hid(1, peeping("boy", { top: "red", face: "winking" }), -196, 306, 104),
 			thing("edge of the roof", partOf(schoolYard(), -196, 228, 120, 120)).at(-196, 228),
-			put("bell", 0, 396, 76),
+			put(belfry, 0, 398, 130),
+			put("bell", 0, 392, 70),
 			put("cat", 130, 318, 80),
 			hid(2, peeping("girl", { top: "yellow", face: "happy" }), 178, 190, 80),
 			thing("window sill", partOf(schoolYard(), 178, 136, 100, 80)).at(178, 136),

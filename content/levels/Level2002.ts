@@ -120,14 +120,14 @@ export default level(Level2002, () => ({
 			thing("ye_wan", mountain({ only: [], time: "night" })).hidden(),
 			// Wherever in the sky time is spent.
 			area("tian", 0, 540, 750, 580).holding(thing("", cloud({ width: 300, height: 150 })).at(230, -100)),
-			moving("tai_yang", icon("sun", 170), {
+			moving("tai_yang", icon("sun", 210), {
 				idle2: still({ shows: icon("mirror-ball", 170) }),
 				sleeps: still({ shows: sleepingSun }),
 			}).at(40, 340),
 			moving("bai_long_ma", icon("horse", 230), {
 				idle2: still({ shows: icon("motorcycle", 230) }),
 				refuses: still({ shows: icon("turtle", 230) }),
-			}).at(288, -50),
+			}).at(282, -40),
 			person(
 				"tang_seng",
 				"man-bald",
@@ -135,8 +135,8 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance(), refuses: shakeHead() },
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-62, -120)
-				.scaled(0.86),
+				.at(-62, -130)
+				.scaled(0.98),
 			person(
 				"sha_seng",
 				"man-beard",
@@ -144,8 +144,8 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance() },
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(128, -150)
-				.scaled(0.9),
+				.at(118, -165)
+				.scaled(1.02),
 			person(
 				"ba_jie",
 				"man-bald",
@@ -153,8 +153,8 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance(), refuses: rage() },
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(-250, -150)
-				.scaled(0.9),
+				.at(-252, -155)
+				.scaled(1),
 			person(
 				"sun_wu_kong",
 				"man-bald",
@@ -162,9 +162,9 @@ export default level(Level2002, () => ({
 				{ idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
-				.at(-262, -390)
-				.scaled(0.84),
-			thing("qun_zi", shorts).at(-112, -340).hidden(),
+				.at(-172, -404)
+				.scaled(1.02),
+			thing("qun_zi", shorts).at(-66, -352).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(230, -390),
 			draggable(
 				animal(
@@ -177,7 +177,7 @@ export default level(Level2002, () => ({
 				{ drag: { isSuccessHide: true } },
 			)
 				.size(160, 160)
-				.at(20, -390),
+				.at(44, -390),
 		],
 		tokens: tokens("coin", icon("coin", 92), 4, ["time", icon("hourglass-done", 86), 6]),
 		speaker: "sun_wu_kong",
@@ -203,7 +203,7 @@ export default level(Level2002, () => ({
 			"time>qun_zi": { hint: "旧裤子再放一放，就成复古款", says: "放久了，旧裤子变成豹纹裙！" },
 			"qun_zi2>tu_zi": {
 				look: spotted,
-				at: [-112, -340],
+				at: [-66, -352],
 				hint: "豹纹裙，谁长高了能穿？",
 				says: [["tu_zi", "豹纹！今晚全场我最凶。"]],
 			},

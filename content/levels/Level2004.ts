@@ -80,7 +80,9 @@ export default level(Level2004, () => ({
 				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
 				{ idle: hit(), idle2: hit({ face: "happy" }), idle3: eat({ thing: icon("shortcake", 80) }) },
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
-			).at(-84, -282),
+			)
+				.at(-86, -302)
+				.scaled(1.1),
 			person(
 				"ye_ye",
 				"old-man",
@@ -91,17 +93,19 @@ export default level(Level2004, () => ({
 					ji_ta: { holds: icon("guitar", 150) },
 				},
 			)
-				.at(-272, -245)
-				.scaled(0.9),
-			area("yan_jing", -272, 60, 150, 130),
-			area("gun_zi", -187, -150, 90, 130),
+				.at(-262, -250)
+				.scaled(1.08),
+			area("yan_jing", -262, 112, 170, 150),
+			area("gun_zi", -164, -140, 100, 150),
 			person(
 				"girl",
 				"girl",
 				{ clothes: "frock", top: "pink", build: "small" },
 				{ idle2: dance() },
 				{ jin_zhuan: { hat: goldBar } },
-			).at(100, -286),
+			)
+				.at(74, -306)
+				.scaled(1.1),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -112,8 +116,8 @@ export default level(Level2004, () => ({
 					mai: { holds: icon("microphone", 80), holdsIn: "left" },
 				},
 			)
-				.at(272, -245)
-				.scaled(0.9),
+				.at(262, -250)
+				.scaled(1.08),
 			improves("wan", bowl(90, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-262, -390),
 			improves(
 				"shi_tou",

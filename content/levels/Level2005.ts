@@ -84,8 +84,8 @@ export default level(Level2005, () => ({
 				),
 				"ye_ye",
 			)
-				.at(-292, -250)
-				.scaled(0.84),
+				.at(-290, -244)
+				.scaled(0.96),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -96,8 +96,8 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-136, -310)
-				.scaled(0.98),
+				.at(-128, -318)
+				.scaled(1.1),
 			person(
 				"lao_liu",
 				"man-white-hair",
@@ -105,8 +105,8 @@ export default level(Level2005, () => ({
 				{ idle: think(), idle2: nod(), idle3: dance(), idle4: adore() },
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
-				.at(140, -280)
-				.scaled(0.92),
+				.at(132, -282)
+				.scaled(1.04),
 			person(
 				"kid",
 				"boy",

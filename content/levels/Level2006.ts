@@ -91,7 +91,7 @@ const hairdo = (head: HeadName): Worn => ({ head, hat: undefined });
 const white = { clothes: "tshirt", top: "white", shoes: "none" } as const;
 const LIFE: readonly Age[] = [
 	[
-		nursery({ only: ["window"] }),
+		nursery(),
 		"baby",
 		{ ...bare, build: "small" },
 		[

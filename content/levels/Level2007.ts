@@ -135,7 +135,7 @@ export default level(Level2007, () => ({
 			group(
 				"xue",
 				thing("", snow).at(0, -345),
-				thing("", icon("cloud-with-snow", 300)).at(-60, 478),
+				thing("", icon("cloud-with-snow", 300)).at(84, 412),
 				thing("", flakes).at(0, 250),
 			),
 			improves("xue_shan", snowyIsland, icon("house-with-garden", 270)).at(-85, 95),

@@ -58,7 +58,7 @@ const bubbleWith = picture(
 		hang(portrait("woman-mage", 130), 100, 105) +
 		shape("M40 70Q60 30 104 26Q66 44 54 82z", "#ffffff"),
 );
-const storm = picture("storm", 330, 480, () => hang(icon("cloud-with-lightning-and-rain", 320), 160, 165));
+const storm = picture("storm", 420, 290, () => hang(icon("cloud-with-lightning-and-rain", 280), 262, 144));
 /** Its ends lie on clouds. */
 const rainbow = picture(
 	"whole rainbow",
@@ -106,7 +106,7 @@ export default level(Level2009, () => ({
 		place: sea({ only: [] }),
 		things: () => [
 			improves("tian", storm, rainbow).at(34, 236),
-			thing("pao_pao", bubbleWith).at(252, 190),
+			thing("pao_pao", bubbleWith).at(262, 124),
 			person(
 				"nv_wu",
 				"woman-mage",

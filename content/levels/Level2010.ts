@@ -4,7 +4,8 @@ import { breathe, cheer, hop, point, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
-import { heap, pot, tree } from "../kit/things";
+import { fishBowl, heap, pot, tree } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -57,6 +58,13 @@ const kelp = picture(
 		line("M22 98Q2 74 22 52T20 6M46 98Q28 74 48 50T44 2M70 98Q52 76 72 54T68 10", "#2f7d4f", 13) +
 		line("M22 98Q2 74 22 52T20 6M46 98Q28 74 48 50T44 2M70 98Q52 76 72 54T68 10", "#57a86f", 4),
 );
+/** Somebody dries his kelp by the fire. */
+const rack = picture(
+	"drying rack",
+	130,
+	132,
+	() => line("M14 130V12M116 130V12M4 22H126", "#8a5a38", 9) + line("M14 130V12M116 130V12", "#b07a4c", 3),
+);
 const withPot = (name: string, inside: Picture) =>
 	picture(
 		name,
@@ -78,7 +86,7 @@ const erupting = picture(
 );
 
 /** The one that can be talked to stares down at everybody. */
-const glaring = picture("glaring sun", 290, 290, () =>
+const glaring = picture("glaring sun", 240, 240, () =>
 	at(
 		0,
 		0,
@@ -88,7 +96,7 @@ const glaring = picture("glaring sun", 290, 290, () =>
 			disc(73, 92, 7, "#4a2c18") +
 			disc(117, 92, 7, "#4a2c18") +
 			line("M50 64L84 78M140 64L106 78M76 128Q95 114 114 128", "#7a3a12", 8),
-		290 / 190,
+		240 / 190,
 	),
 );
 /** What comes down to them when the mountain breaks out. */
@@ -125,10 +133,10 @@ export default level(Level2010, () => ({
 	...itemScene(Level2010, {
 		place: desert({ only: [], ownSun: true }),
 		things: () => [
-			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(190, 372),
-			thing("tai_yang2", icon("sun", 200)).at(-215, 440),
+			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 220)).at(34, 276),
+			thing("tai_yang2", icon("sun", 180)).at(-235, 420),
 			thing("jian_tou", arrow).hidden(),
-			improves("huo_shan", icon("volcano", 320), erupting).at(215, 16),
+			improves("huo_shan", toned(icon("volcano", 310), "#f2d3a2", 0.24), erupting).at(222, 4),
 			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(
 				-100,
 				-165,
@@ -167,11 +175,11 @@ export default level(Level2010, () => ({
 				-140,
 				-385,
 			),
-			draggable(thing("qing_dao_fu", icon("fish", 100)), "qing_dao_fu", { drag: { isSuccessHide: true } }).at(
-				-52,
-				-372,
-			),
-			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(222, -364),
+			draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
+				drag: { isSuccessHide: true },
+			}).at(-52, -372),
+			thing("rack", rack).at(212, -362),
+			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(210, -356),
 			improves(
 				"huo_dui",
 				icon("fire", 150),

@@ -138,8 +138,8 @@ export default level(Level4001, () => ({
 				.hidden(),
 			thing("door", gate).at(0, 80),
 			moving("zhubaobao", sprout, { idle: shake({ length: 3 }), idle4001_2: vanish({ length: 1 }) })
-				.at(-180, -325)
-				.scaled(1.4),
+				.at(-150, -330)
+				.scaled(1.7),
 			thing("stand", clothesStand).at(285, -110).hidden(),
 			thing("stool", stool).at(205, -345),
 			person(

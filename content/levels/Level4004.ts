@@ -14,11 +14,13 @@ import {
 	sneak,
 	think,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import {
 	bathtub,
 	board,
+	bush,
 	curtain,
 	door,
 	fishBowl,
@@ -50,7 +52,27 @@ const house = picture("doll house", 900, 1700, () => {
 		floor(850 - UPPER) +
 		times(10, (i) => box(i * 90 + 30, 876 - UPPER, 14, 850 - LOWER - 876 + UPPER, "#ffdab2")) +
 		floor(850 - LOWER) +
-		box(0, 876 - LOWER, 900, 600, "#a9d88a") +
+		fading(
+			[
+				[0, "#8fc878"],
+				[1, "#b9e09a"],
+			],
+			(fill) => box(0, 876 - LOWER, 900, 600, fill),
+		) +
+		box(0, 876 - LOWER, 900, 12, "#6fa862") +
+		// A garden before the house.
+		times(7, (i) =>
+			hang(
+				bush({
+					width: 150,
+					height: 84,
+					color: i % 2 ? "#7cbf6a" : "#6fb05f",
+					flowers: i % 3 ? "#ff9fb0" : "#ffe08a",
+				}),
+				60 + i * 132,
+				944 - LOWER + (i % 2) * 12,
+			),
+		) +
 		markup(roofSky(850 - ROOF - 150)) +
 		box(0, 850 - ROOF - 140, 900, 148, "#a9473a") +
 		box(0, 850 - ROOF - 152, 900, 18, "#7d3327", 6) +
@@ -138,7 +160,7 @@ export default level(Level4004, () => ({
 				{ idle2: cheer({ thing: icon("money-bag", 100) }) },
 			)
 				.at(212, UPPER)
-				.scaled(0.6),
+				.scaled(0.78),
 			thing(
 				"",
 				picture("thread", 6, 60, () => line("M3 0V60", "#ffffff", 4)),
@@ -180,8 +202,8 @@ export default level(Level4004, () => ({
 				{ idle: shiver(), idle2: cheer() },
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-42, LOWER - 6)
-				.scaled(0.68),
+				.at(-44, LOWER - 6)
+				.scaled(0.84),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -192,8 +214,8 @@ export default level(Level4004, () => ({
 					idle3: laugh(),
 				},
 			)
-				.at(72, LOWER)
-				.scaled(0.66),
+				.at(80, LOWER)
+				.scaled(0.8),
 			thing("", piggyBank()).at(172, LOWER + 46),
 			person("ma_ma", "woman", { clothes: "apron", top: "yellow" }, { idle: breathe({ face: "sly" }) })
 				.at(295, LOWER)

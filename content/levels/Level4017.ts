@@ -5,7 +5,19 @@ import { ail, breathe, dance, drink, faint, shiver, still, take, talk } from "..
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, cafe, wallOf } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	hang,
+	line,
+	markup,
+	faint as pale,
+	picture,
+	shape,
+	stand,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, cord, haystack, lamp, shutters, tub, wardrobe } from "../kit/things";
 import { level } from "../level";
@@ -85,6 +97,34 @@ const wool = picture(
 		shape("M4 110Q10 6 120 4Q230 6 236 110z", "#e8604c") +
 		line("M60 24V104M120 10V104M180 24V104", "#f7c860", 8),
 );
+/** The moon looks in between the slats. */
+const moonlight = picture("moonlight", 760, 820, () =>
+	[0, 1, 2, 3]
+		.map((i) =>
+			pale(
+				0.24 - i * 0.03,
+				shape(`M40 ${70 + i * 58}h190L${760 - i * 30} ${560 + i * 70}v70L40 ${104 + i * 58}z`, "#cfe0ff"),
+			),
+		)
+		.join(""),
+);
+/** Where the hay for the winter lies. */
+const loft = picture("hay loft", 1650, 260, () =>
+	[
+		times(9, (i) => stand(haystack({ width: 330, height: 130 + ((i * 5) % 4) * 24 }), i * 196 + 30, 212)),
+		line(
+			times(
+				26,
+				(i) =>
+					`M${20 + i * 63 + (i % 3) * 9} 206q${(i % 3) * 8 - 8} 16 ${(i % 2) * 14 - 6} ${26 + (i % 4) * 8}`,
+			),
+			"#e0b250",
+			5,
+		),
+		box(0, 196, 1650, 34, "#7a4a2a"),
+		box(0, 196, 1650, 8, "#9a6238"),
+	].join(""),
+);
 const cupboardOf = { width: 210, height: 300 };
 
 export default level(Level4017, () => ({
@@ -105,6 +145,7 @@ export default level(Level4017, () => ({
 					cafe({ width: 1650, only: [], wall: "#c89662", floor: "#d8b26a", time: "night", ownLamp: true }),
 				),
 			).at(0, 360),
+			thing("", loft).at(0, 500),
 			thing("pane", pane).at(-230, 190),
 			// He is seen from the waist up.
 			group("outside", [
@@ -132,7 +173,7 @@ export default level(Level4017, () => ({
 			thing("bed of hay", straw).at(170, -345).scaled(1.3).hidden(),
 			thing("", haystack({ width: 420, height: 300 })).at(290, -110),
 			// It lies behind the two: they are seen in the dark, too.
-			veil("dark", "#1c2458", 48).size(1650, 1700),
+			group("dark", veil("", "#1c2458", 48).size(1650, 1700), thing("", moonlight).at(60, -160)),
 			area("family", 0, 0, 20, 20),
 			animal("lp", "cow", { size: 470 }, { idle: ail, idle2: breathe({ face: "happy" }) }).at(150, -365),
 			thing("warm towel", warm).at(195, -130).scaled(1.25).hidden(),
@@ -148,8 +189,8 @@ export default level(Level4017, () => ({
 				{ ...acts("nan"), idle3: faint, speak2: drink({ thing: icon("hot-beverage", 130) }) },
 				{ kou_zhao: { hat: overHead(onFace) }, shou_tao: { holds: icon("gloves", 130) } },
 			)
-				.at(-190, -285)
-				.scaled(0.9),
+				.at(-200, -300)
+				.scaled(1.02),
 			animal("calf", "cow", { size: 230 }, { idle: dance }).at(270, -420).hidden(),
 		],
 		tray: { columns: 6 },

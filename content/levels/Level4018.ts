@@ -8,13 +8,13 @@ import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { inColumns } from "../scene/queue";
+import { queue } from "../scene/queue";
 import { area, thing } from "../scene/thing";
 
 /** What those in line do with their things. */
 const motionsOf = (acts: Acts): Motions => ({ ...acts(""), goes: run, walks: walk });
 
-const NYLON = "#a58be0";
+const NYLON = "#ee6f95";
 const stocking = picture("stocking", 92, 92, () =>
 	shape("M26 6H54L56 50Q58 62 80 70Q90 84 70 86Q34 88 28 62z", NYLON),
 );
@@ -25,8 +25,19 @@ const masked = overHead(
 		250,
 		250,
 		() =>
-			shape("M92 30L70 0L112 14L140 0L152 30z", NYLON) +
-			faint(0.62, shape("M125 20Q214 22 212 130Q212 226 125 228T38 130Q36 22 125 20z", NYLON)),
+			// Its foot hangs down at his side.
+			line("M126 16Q176 -8 214 18Q232 40 226 92", NYLON, 26) +
+			line("M226 84Q228 112 240 116", NYLON, 24) +
+			faint(
+				0.4,
+				shape("M125 14Q214 16 212 130Q212 230 125 232T38 130Q36 16 125 14z", NYLON) +
+					line(
+						times(7, (i) => `M${50 + i * 25} 40L${70 + i * 18} 226M${200 - i * 25} 40L${180 - i * 18} 226`),
+						"#b93a63",
+						2,
+					),
+			) +
+			line("M66 214Q125 240 184 214", NYLON, 10),
 	),
 );
 const spotty = overHead(
@@ -111,13 +122,12 @@ export default level(Level4018, () => ({
 		things: (acts) => [
 			thing("", arch).at(-70, 130),
 			thing("", icon("two-hearts", 130)).at(-70, 300),
-			inColumns(
+			queue(
+				"paidui",
 				[
 					person("paidui1", "man", { clothes: "shirt", top: "black" }, motionsOf(acts), {
 						siwa: { hat: masked },
-					})
-						.at(24, -240)
-						.scaled(0.84),
+					}),
 					person("paidui2", "man-bald", { clothes: "suit", top: "teal" }, motionsOf(acts)),
 					person("paidui3", "man-beard", { top: "green" }, motionsOf(acts)),
 					person("paidui4", "man-white-hair", { clothes: "suit", top: "grey" }, motionsOf(acts)),
@@ -159,7 +169,7 @@ export default level(Level4018, () => ({
 					),
 					person("xizhuangnan", "man-detective", { clothes: "suit", top: "navy" }, motionsOf(acts)),
 				],
-				{ at: [140, -190], step: [86, 90], deep: 3, size: 0.52 },
+				{ at: [66, -262], step: [31, 27], size: 0.96 },
 			),
 			area("qian", 40, 125, 20, 20),
 			// It can also be pulled off upwards.
@@ -170,8 +180,8 @@ export default level(Level4018, () => ({
 				{ clothes: "tunic", top: "red", holds: icon("folding-hand-fan", 120) },
 				{ idle: wave },
 			)
-				.at(-280, -215)
-				.scaled(0.78),
+				.at(-284, -222)
+				.scaled(0.9),
 			animal("mao", "cat", { size: 170 }, { idle: adore }).at(30, -270).hidden(),
 			person(
 				"nvzhu",
@@ -179,8 +189,8 @@ export default level(Level4018, () => ({
 				{ clothes: "frock", top: "rosy" },
 				{ idle: think, takes: adore({ thing: inArms }) },
 			)
-				.at(-138, -262)
-				.scaled(0.88),
+				.at(-124, -280)
+				.scaled(1),
 		],
 		tray: { columns: 7, cell: 92 },
 		speaker: "qian",

@@ -84,9 +84,9 @@ export default level(Level4020, () => ({
 				combined(screen, [icon("sleeping-face", 70), 0, 18]),
 				combined(screen, [icon("star-struck", 70), 0, 18]),
 			)
-				.at(370, -50)
+				.at(450, -50)
 				.hidden(),
-			thing("till", screen).at(370, 25),
+			thing("till", screen).at(450, 25),
 			improves(
 				"neighbour",
 				combined(gap, [fellow, 0, 4, 0.56]),
@@ -95,30 +95,30 @@ export default level(Level4020, () => ({
 				.at(620, 120)
 				.hidden(),
 			thing("crack", crack({ width: 150, height: 170 })).at(620, 215),
-			thing("phone", icon("telephone", 110)).at(130, 5),
+			thing("phone", icon("telephone", 120)).at(318, 14),
 			person(
 				"cook",
 				"man-bald",
 				{ build: "fat", clothes: "apron", top: "white" },
 				{ idle: sleep, idle2: breathe({ face: "winking" }), idle3: work({ thing: icon("cooking", 120) }) },
 			)
-				.at(-610, -300)
-				.scaled(0.85),
-			area("awake", -610, -150, 150, 290),
+				.at(-672, -300)
+				.scaled(0.9),
+			area("awake", -672, -150, 150, 290),
 			person(
 				"waiter",
 				"woman",
 				{ clothes: "frock", top: "red" },
 				{ idle: phone, idle2: walk({ thing: bowl }) },
 			)
-				.at(-380, -280)
-				.scaled(0.8),
+				.at(-498, -280)
+				.scaled(0.86),
 			animal(
 				"dog",
 				"dog",
-				{ size: 170, head: -0.35 },
+				{ size: 220, head: -0.35 },
 				{ idle: sleep, idle2: dance({ shows: combined(icon("dog", 170), [bowl, 18, 40, 0.62]) }) },
-			).at(-210, -350),
+			).at(-222, -352),
 			person(
 				"boss",
 				"man-white-hair",
@@ -129,16 +129,16 @@ export default level(Level4020, () => ({
 					"4020_12": runOff({ thing: icon("luggage", 130), face: "happy" }),
 				},
 			)
-				.at(0, -290)
-				.scaled(0.95),
+				.at(-4, -312)
+				.scaled(1.14),
 			person(
 				"knitter",
 				"old-woman",
 				{ clothes: "apron", top: "purple" },
 				{ idle: work({ thing: icon("yarn", 90) }), idle2: work({ thing: bowl }) },
 			)
-				.at(230, -300)
-				.scaled(0.8),
+				.at(206, -292)
+				.scaled(0.96),
 			person(
 				"rider",
 				"man-construction-worker",
@@ -146,7 +146,7 @@ export default level(Level4020, () => ({
 				{ idle: run, idle2: run({ thing: icon("takeout-box", 110), face: "happy" }) },
 			)
 				.at(450, -290)
-				.scaled(0.8)
+				.scaled(0.86)
 				.hidden(),
 			group(
 				"guests",

@@ -87,10 +87,10 @@ export default level(Level4024, () => ({
 					"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
 				},
 			)
-				.at(282, 262)
-				.scaled(0.7),
-			thing("", balcony({ width: 240 })).at(262, 286),
-			thing("", icon("musical-notes", 90)).at(104, 520),
+				.at(282, 236)
+				.scaled(0.62),
+			thing("", balcony({ width: 240 })).at(262, 258),
+			thing("", icon("musical-notes", 90)).at(104, 462),
 			thing("", airConditioner({ width: 130 })).at(-290, 120),
 			twoLooks("men", door({ width: 130, height: 230 }), door({ width: 130, height: 230, open: true })).at(
 				-285,

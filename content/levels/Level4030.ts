@@ -89,7 +89,7 @@ export default level(Level4030, () => ({
 				195,
 				705,
 			),
-			thing("", houseWindow({ width: 250, height: 320, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
+			thing("", houseWindow({ width: 250, height: 290, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
 				-245,
 				372,
 			),
@@ -100,7 +100,7 @@ export default level(Level4030, () => ({
 				{ idle: wave },
 			)
 				.at(-312, 176)
-				.scaled(0.7),
+				.scaled(0.62),
 			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(275, 0),
 			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
 				-305,
@@ -157,8 +157,8 @@ export default level(Level4030, () => ({
 				{ climb, cheer, shock },
 				{ menka: { wears: card } },
 			)
-				.at(-176, 188)
-				.scaled(0.74)
+				.at(-180, 186)
+				.scaled(0.65)
 				// Pieces can be laid down before her as well.
 				.holding(area("ahead", 70, -40, 330, 300)),
 			thing("", crate({ width: 150, height: 84, style: "wood" })).at(-160, -490),
@@ -237,7 +237,7 @@ export default level(Level4030, () => ({
 				says: "吸管虽细，情谊很粗！",
 			},
 			"18siwa": { look: "spider-web", at: [330, 180], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
-			"12menka>12door": { look: card, at: [-176, 380] },
+			"12menka>12door": { look: card, at: [-180, 355] },
 			dong: { by: "tap" },
 			"14jinggai": { by: "up" },
 			girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },

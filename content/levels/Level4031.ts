@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4031 } from "../../game/subLevelCode4/Level4031";
 import { combined } from "../kit/combined";
-import { comeIn, portrait, rage, runOff } from "../kit/figures";
+import { comeIn, portrait, rage, runOff, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
@@ -9,7 +9,7 @@ import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes"
 import { effect } from "../kit/sounds";
 import { house } from "../kit/things";
 import { level } from "../level";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
 import { tell } from "../scene/steps";
@@ -111,8 +111,8 @@ export default level(Level4031, () => ({
 				{ clothes: "shirt", top: "blue", face: "tired", holds: icon("laptop", 150) },
 				visits,
 			)
-				.at(-60, -215)
-				.scaled(0.95)
+				.at(-56, -225)
+				.scaled(1.16)
 				.hidden(),
 			accepts(
 				person(
@@ -122,8 +122,8 @@ export default level(Level4031, () => ({
 					visits,
 					{ bare: { hat: undefined, head: "man-beard", face: "shocked" } },
 				)
-					.at(-60, -215)
-					.scaled(0.95)
+					.at(-56, -225)
+					.scaled(1.16)
 					.hidden(),
 				"jian_dao",
 				[tell(Level4031, "cut")],
@@ -141,8 +141,8 @@ export default level(Level4031, () => ({
 				},
 				visits,
 			)
-				.at(-60, -215)
-				.scaled(0.95)
+				.at(-56, -225)
+				.scaled(1.16)
 				.hidden(),
 			person(
 				"nai_nai",
@@ -150,10 +150,12 @@ export default level(Level4031, () => ({
 				{ clothes: "sporty", top: "pink", hat: icon("sunglasses", 130), holds: icon("skateboard", 170) },
 				visits,
 			)
-				.at(-60, -215)
-				.scaled(0.95)
+				.at(-56, -225)
+				.scaled(1.16)
 				.hidden(),
-			twoLooks("gate", boom(false), boom(true)).at(-110, 10),
+			twoLooks("gate", boom(false), boom(true)).at(-110, 4),
+			// Who really looks after the gate.
+			animal("", "dog", { size: 300 }, { idle: sleep }).at(150, -470),
 			person(
 				"bao_an",
 				"man-police-officer",
@@ -161,8 +163,8 @@ export default level(Level4031, () => ({
 				{ ...visits, speak2: rage() },
 				{ fed: { holds: icon("steaming-bowl", 130) } },
 			)
-				.at(-60, -215)
-				.scaled(0.95),
+				.at(-56, -225)
+				.scaled(1.16),
 			draggable(thing("jian_dao", icon("scissors", 110)).at(252, 72), "jian_dao", {
 				drag: { isSuccessHide: true },
 			}),

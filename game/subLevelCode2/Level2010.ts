@@ -39,7 +39,7 @@ export class Level2010 extends TokenTrayFrame {
 		tai_yang: right(18, "idle2"),
 	});
 	protected closing = [
-		hide("jian", "huo_dui", "qing_jie"),
+		hide("jian", "huo_dui", "qing_jie", "rack"),
 		moveTo("yu", 0.6, { x: 190, y: -200 }),
 		loop("yu", "idle3"),
 		loop("ye_ye", "idle2"),

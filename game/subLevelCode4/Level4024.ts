@@ -28,7 +28,7 @@ export class Level4024 extends WayFrame {
 	});
 	protected closing = [
 		// She hangs on below his balcony: there is a ring to be seen.
-		moveTo("nv_1", 0.4, { x: 92, y: 140 }),
+		moveTo("nv_1", 0.4, { x: 92, y: 112 }),
 		loop("nan", "4024_17"),
 		say(18),
 		loop("nv_1", "4024_17"),

@@ -18,8 +18,8 @@ export const roofSky = (height: number, brick = "#c9694f"): Picture =>
 				],
 				(fill) => box(0, 0, 900, height, fill),
 			) +
-			cumulus(SKY.day, "heap", 620, height + 30, 330) +
-			cumulus(SKY.day, "heap", 190, height - 110, 170) +
+			cumulus(SKY.day, "heap", 620, height + 30, Math.min(330, height * 1.15)) +
+			cumulus(SKY.day, "heap", 190, height - 110, Math.min(170, (height - 130) * 1.15)) +
 			box(640, height - 110, 74, 110, brick) +
 			box(630, height - 122, 94, 24, light(brick, 0.2), 4),
 	);
