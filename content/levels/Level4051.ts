@@ -91,8 +91,8 @@ export default level(Level4051, () => ({
 				{ walk, glad: cheer },
 				{ ready: { holds: whip, holdsIn: "left" } },
 			)
-				.at(35, -255)
-				.scaled(1.08)
+				.at(48, -255)
+				.scaled(0.94)
 				.holding(thing("horse", icon("horse", 330)).at(245, 150))
 				.hidden(),
 			person(
@@ -106,8 +106,8 @@ export default level(Level4051, () => ({
 					},
 				},
 			)
-				.at(35, -255)
-				.scaled(1.08)
+				.at(48, -255)
+				.scaled(0.94)
 				.hidden(),
 			person(
 				"pig",
@@ -116,8 +116,8 @@ export default level(Level4051, () => ({
 				{ walk, glad: adore },
 				{ ready: { holds: icon("mirror", 140) } },
 			)
-				.at(35, -255)
-				.scaled(1.08)
+				.at(48, -255)
+				.scaled(0.94)
 				.hidden(),
 			person(
 				"fish",
@@ -126,8 +126,8 @@ export default level(Level4051, () => ({
 				{ walk, glad: shock, nervous: sweat },
 				{ ready: { head: "man-bald", hat: overHead(icon("blowfish", 290)) } },
 			)
-				.at(35, -255)
-				.scaled(1.08)
+				.at(48, -255)
+				.scaled(0.94)
 				.hidden(),
 			guestCard("tangseng", icon("horse", 130), "唐僧，光头", "骑马，要有鞭子"),
 			guestCard("monkey", icon("monkey-face", 130), "悟空，会翻跟头", "头上有个金箍"),

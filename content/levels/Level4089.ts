@@ -169,7 +169,7 @@ export default level(Level4089, () => ({
 			10: {
 				look: "ribbon",
 				onto: "girl",
-				lands: { at: [293, 40], size: 80, on: "girl" },
+				lands: { at: [302, 101], size: 98, on: "girl" },
 				hint: "徒弟头上还戴着厨师帽",
 				says: [["girl", "帽子也摘？那我怎么找得到我自己？"]],
 			},

@@ -72,9 +72,24 @@ interface Plant {
 
 const CARROT: Plant = {
 	body:
-		line("M130 70Q120 30 88 18M130 70V4M130 70Q140 30 172 18", "#4fae4a", 20) +
+		[-58, 58, -30, 30, 0]
+			.map((turn, i) =>
+				at(
+					130,
+					72,
+					shape(
+						"M-7 0Q-8 -30 -20 -40Q-8 -42 -16 -58Q-4 -58 0 -78Q4 -58 16 -58Q8 -42 20 -40Q8 -30 7 0z",
+						i % 2 ? "#3f9a44" : "#5cb957",
+					) + line("M0 -4V-58", "#8fd68a", 4),
+					1,
+					turn,
+				),
+			)
+			.join("") +
 		shape("M62 84Q130 44 198 84Q206 160 130 238Q54 160 62 84z", "#ff8f3f") +
-		line("M66 120H92M168 160H190M98 190H118", "#e2701f", 7),
+		shape("M176 74Q190 78 198 84Q206 160 130 238Q182 160 176 74z", "#ea7425") +
+		shape("M74 92Q92 74 116 72Q88 96 92 168Q70 130 74 92z", "#ffb277") +
+		line("M70 132H90M166 172H182M100 196H118M176 112H194", "#d9641a", 6),
 	skin: "#ff8f3f",
 	faces: [112],
 };
@@ -83,7 +98,14 @@ const PEAS: Plant = {
 		line("M130 22Q126 6 146 2", "#3f8f3c", 12) +
 		shape("M130 10Q204 60 186 150Q176 214 130 238Q84 214 74 150Q56 60 130 10z", "#4fae4a") +
 		shape("M130 24Q176 70 168 150Q160 204 130 228Q100 204 92 150Q84 70 130 24z", "#2f7a35") +
-		times(5, (i) => disc(130, 50 + i * 38, 27, i % 2 ? "#a4dc62" : "#8fd050")),
+		shape("M130 10Q56 60 74 150Q84 214 130 238Q76 200 84 146Q70 70 130 10z", "#7fd070") +
+		times(
+			5,
+			(i) =>
+				disc(130, 52 + i * 38, 27, "#5fa63a") +
+				disc(130, 50 + i * 38, 27, i % 2 ? "#a4dc62" : "#8fd050") +
+				disc(118, 36 + i * 38, 6, "#dcf5ae"),
+		),
 	skin: "#8fd050",
 	faces: [44, 82, 120, 158, 196],
 };
@@ -114,11 +136,11 @@ const grown = ({ body, skin, faces }: Plant, size: number, arm = 0, wears?: "hea
 	});
 
 const plantOf = (name: string, plant: Plant) =>
-	moving(name, grown(plant, 215), {
+	moving(name, grown(plant, 262), {
 		idle: breathe(),
-		idle2: breathe({ shows: grown(plant, 250, 0.7) }),
-		idle3: breathe({ shows: grown(plant, 280, 0.85, "headphone") }),
-		win: dance({ shows: grown(plant, 320, 1, "sunglasses") }),
+		idle2: breathe({ shows: grown(plant, 285, 0.7) }),
+		idle3: breathe({ shows: grown(plant, 305, 0.85, "headphone") }),
+		win: dance({ shows: grown(plant, 335, 1, "sunglasses") }),
 		lose: cry({ shows: worn(grown(plant, 140)) }),
 	});
 

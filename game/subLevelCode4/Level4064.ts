@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, landingOf, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** Homework waits on the desk, and a boy finds eleven things that must be done before. */
 export class Level4064 extends ItemTableFrame {
@@ -37,6 +37,7 @@ export class Level4064 extends ItemTableFrame {
 		say(16),
 		// He falls on his desk: nothing may lie before his face.
 		hide(...["qianbi", "mabu", "zhijia", "videoGame", "mirror"].map(landingOf)),
+		moveTo("nan", 0, { y: -190, scale: 1.15 }),
 		loop("nan", "idle_win"),
 		say(17),
 	];

@@ -32,6 +32,7 @@ test.each([
 	["in a park at night", night, clock, true],
 	["in a park by day", park, clock, false],
 	["of a level's tray at night", night, () => items([clock()]), false],
+	["to choose from at night", night, () => group("select", clock()), false],
 	["that shines at night", night, () => thing("clock", icon("full-moon", 100)), false],
 	[
 		"left out of the light at night",
