@@ -41,7 +41,7 @@ const flyingMoney = picture(
 /** The upper edge of the table. */
 const TABLE = -42;
 /** One of the dolls that stand in each other, on the table. */
-const doll = (size: number) => put("nesting-dolls", -152, TABLE + size * 0.47, size);
+const doll = (size: number) => put("nesting-dolls", -126, TABLE + size * 0.47, size);
 
 export default level(Level5040, () => ({
 	row: {
@@ -57,31 +57,31 @@ export default level(Level5040, () => ({
 		things: [
 			sought("飞钱", flyingMoney, 110, 400, 78),
 			put("butterfly", -70, 470, 50),
-			onHooks(-120, 196, 270, 66, "socks", sought("洗过的钱", "yen-banknote"), "scarf", "socks"),
+			onHooks(-48, 196, 232, 60, "socks", sought("洗过的钱", "yen-banknote"), "scarf", "socks"),
 			onBoard(206, 372, 226, 56, "blue-book", sought("书签", "yen-banknote"), "green-book"),
 			put(fridge({ open: true }), 290, 28, 150),
 			under(put(fridge(), 290, 28, 150), sought("冻钱", moneyBag, 290, -40, 76)),
-			under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -152, TABLE + 26, 52)))),
-			put("dumpling", -84, TABLE + 28, 66),
-			under(put("dumpling", -20, TABLE + 28, 66), sought("饺子钱", "coin", 22, TABLE + 19, 44)),
-			put("dumpling", 64, TABLE + 28, 66),
+			under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -126, TABLE + 26, 52)))),
+			put("dumpling", -54, TABLE + 28, 66),
+			under(put("dumpling", 0, TABLE + 28, 66), sought("饺子钱", "coin", 40, TABLE + 19, 44)),
+			put("dumpling", 78, TABLE + 28, 66),
 			inDepth(
 				person("popo", "old-woman", { clothes: "frock", top: "purple" }, { idle: think, happy: cheer })
-					.at(-288, -282)
-					.scaled(0.7),
+					.at(-272, -330)
+					.scaled(0.88),
 				person("xifu", "woman", { clothes: "apron", top: "pink" }, { amazed: shock })
-					.at(166, -262)
-					.scaled(0.64),
-				beast("cat", -60, -262, 110, breathe()),
+					.at(178, -274)
+					.scaled(0.8),
+				beast("cat", -20, -276, 130, breathe()),
 			),
-			under(put("womans-hat", -288, 42, 140), sought("红包", "red-envelope", -288, 34, 64), "up"),
+			under(put("womans-hat", -272, 74, 172), sought("红包", "red-envelope", -272, 62, 70), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(250, -350),
-			put("thong-sandal", -332, -318, 76),
-			under(put("running-shoe", -244, -330, 92), sought("鞋垫钱", "yen-banknote", -244, -326, 60)),
+			put("thong-sandal", -186, -352, 76),
+			under(put("running-shoe", -122, -340, 92), sought("鞋垫钱", "yen-banknote", -122, -336, 60)),
 			under(
-				put("mouse", -104, -350, 84),
-				sought("利息", "yen-banknote", -104, -352, 60),
-				put("cheese-wedge", 54, -302, 70),
+				put("mouse", 10, -352, 84),
+				sought("利息", "yen-banknote", 10, -354, 60),
+				put("cheese-wedge", 94, -330, 70),
 			),
 			under(
 				put(piggyBank(), 250, -296, 124),
