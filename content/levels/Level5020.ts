@@ -62,7 +62,7 @@ export default level(Level5020, () => ({
 	card: { at: [-96, -200], width: 500 },
 	...clickScene(Level5020, {
 		lastWord: ["grandpa", "机器人钓了一桶，我钓了只拖鞋！", "oldMan"],
-		place: riverside(),
+		place: riverside({ time: "dusk" }),
 		things: [
 			sought("无人机喂鱼", feeder, -236, 440, 120, -6),
 			put("dove", -60, 440, 60),

@@ -60,7 +60,7 @@ export default level(Level5023, () => ({
 			hillside("#9ccf7a", [220, 30, -190]),
 			put("hut", -290, 282, 150),
 			sought("牛棚基站", mast, -176, 290, 90),
-			[beast("cow", -206, 96, 150, breathe()).mirrored(), sought("牛自拍", selfieStick(), -112, 150, 70)],
+			[beast("cow", -206, 96, 150, breathe()).mirrored(), sought("牛自拍", selfieStick(), -116, 204, 70)],
 			[
 				beast("ox", 60, 76, 190, breathe()),
 				sought("牛的二维码", qrCode(), 72, 174, 56),

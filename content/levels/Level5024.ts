@@ -72,11 +72,10 @@ export default level(Level5024, () => ({
 	...clickScene(Level5024, {
 		lastWord: ["grandma", "电磁炉没插电？怪不得烤不熟！", "oldWoman"],
 		marker: true,
-		place: villageRoad({ time: "dusk", only: [] }),
+		place: villageRoad({ time: "night", only: [] }),
 		things: [
-			put("crescent-moon", 176, 474, 76),
 			sought("空中撒盐", salter, -60, 428, 120),
-			put("glowing-star", 60, 490, 34),
+			put("glowing-star", 150, 490, 38),
 			put("bat", 40, 370, 60),
 			hillside("#c2b06a", [170, -60]),
 			[-350, -296, -236, -186, -130].map((x, i) => put(stalk, x, 224 - (i % 2) * 14, 84)),

@@ -43,7 +43,7 @@ export default level(Level5041, () => ({
 	...clickScene(Level5041, {
 		lastWord: ["grandma", "猪学会上网了，天天给我差评！", "oldWoman"],
 		marker: true,
-		place: villageRoad({ only: [], floor: "#e6cb98" }),
+		place: villageRoad({ time: "dusk", only: [], floor: "#e6cb98" }),
 		things: [
 			sought("无人机送菜", drone(), 40, 462, 124),
 			hillside("#cfd28c", [120]),

@@ -42,7 +42,7 @@ export default level(Level5046, () => ({
 	...clickScene(Level5046, {
 		lastWord: ["grandpa", "有机器人扫雪？怎么不早说！", "oldMan"],
 		marker: true,
-		place: snowLand({ only: [] }),
+		place: snowLand({ time: "night", only: [] }),
 		things: [
 			put("dove", 20, 490, 60),
 			sought("无人机", drone(), -130, 470, 92),
@@ -51,7 +51,7 @@ export default level(Level5046, () => ({
 			thing("far pine", tree({ style: "pine", height: 130, width: 66, color: "#7fb5ac" })).at(30, 304),
 			thing(
 				"house",
-				house({ width: 300, height: 290, style: "chinese", color: "#d9a06e", roof: "#f8fcff" }),
+				house({ width: 300, height: 290, style: "chinese", color: "#d9a06e", roof: "#f8fcff", lit: true }),
 			).at(-230, 250),
 			put("cat", -270, 418, 62),
 			put("red-paper-lantern", -96, 204, 66),
