@@ -53,8 +53,8 @@ export default level(Level9003, () => ({
 				{ clothes: "apron", top: "purple" },
 				{ idle: talk(), idle2: talk({ thing: icon("bowl-with-spoon", 90) }) },
 			)
-				.at(312, -655)
-				.scaled(0.58),
+				.at(292, -655)
+				.scaled(0.62),
 		],
 		bubbles: ["nai_nai"],
 	}),

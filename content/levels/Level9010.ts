@@ -56,8 +56,8 @@ export default level(Level9010, () => ({
 				{ clothes: "apron", top: "white" },
 				{ idle: work({ thing: icon("cooking", 90) }), idle3: cheer({ thing: icon("hatching-chick", 120) }) },
 			)
-				.at(-292, -655)
-				.scaled(0.6),
+				.at(-280, -655)
+				.scaled(0.72),
 		],
 		bubbles: ["nv"],
 	}),

@@ -2,9 +2,11 @@ import { Mask } from "../../engine";
 import { Level9011 } from "../../game/subLevelCode9/Level9011";
 import { faced } from "../kit/faced";
 import { dance, sulk } from "../kit/figures";
+import { across, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
-import { beach } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { desert } from "../kit/places";
+import { at, box, disc, faint, hang, light, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { toned } from "../kit/toned";
 import { level, line as says } from "../level";
 import { animal } from "../scene/people";
 import { ball, plank, solid, wall } from "../scene/physics";
@@ -17,42 +19,71 @@ const drop = picture(
 	26,
 	() => disc(13, 13, 13, "#2f8fd0") + disc(13, 12, 11, "#52b7f0") + faint(0.7, disc(9, 8, 3.5, "#ffffff")),
 );
+/** What has lain in it for ages, and has nearly its colour. */
 const BURIED: readonly (readonly [what: IconName, x: number, y: number, size: number, turn: number])[] = [
-	["spiral-shell", 428, 118, 74, -20],
-	["bone", 84, 322, 80, 15],
-	["coral", 436, 500, 78, 8],
-	["spiral-shell", 250, 268, 48, 60],
+	["spiral-shell", 428, 112, 86, -20],
+	["bone", 92, 330, 96, 15],
+	["amphora", 430, 496, 118, 64],
+	["bone", 262, 256, 56, 60],
+	["coin", 96, 548, 50, 0],
 ];
+/** The upper edges of its layers, from the youngest to the oldest. */
+const LAYERS = [
+	[128, "#edbf74"],
+	[262, "#e0aa5c"],
+	[392, "#d4994c"],
+	[520, "#c4873e"],
+] as const;
+const layer = (y: number) => `M0 ${y}q65 -30 130 -6t130 4t130 -8t130 6`;
 const sand = picture(
 	"sand",
 	520,
 	640,
 	() =>
-		box(0, 0, 520, 640, "#e9b96e") +
-		box(0, 0, 520, 14, "#f6d493") +
-		[
-			[70, 120],
-			[210, 260],
-			[400, 90],
-			[330, 420],
-			[120, 500],
-			[450, 560],
-			[60, 330],
-		]
-			.map(([x, y], i) => disc(x, y, 9 + (i % 3) * 3, "#d49f55"))
-			.join("") +
-		// Layers, and what the sea has left in them.
+		box(0, 0, 520, 640, "#f6cf88") +
+		LAYERS.map(
+			([y, color]) => shape(`${layer(y)}V640H0z`, color) + line(layer(y), light(color, 0.5), 7),
+		).join("") +
 		faint(
-			0.4,
-			times(4, (i) =>
-				line(`M0 ${90 + i * 150}q65 ${i % 2 ? 26 : -26} 130 0t130 0t130 0t130 0`, "#d49f55", 10),
-			),
+			0.35,
+			times(46, (i) => {
+				const [x, y] = [(i * 157) % 510, 30 + ((i * 211) % 600)];
+				return oval(x, y, 5 + (i % 3) * 3, 3 + (i % 2) * 2, i % 4 ? "#9c6a2e" : "#fff0c8");
+			}),
 		) +
-		BURIED.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn)).join(""),
+		BURIED.map(([what, x, y, size, turn]) =>
+			at(
+				x,
+				y,
+				oval(0, size * 0.1, size * 0.56, size * 0.46, "#a8702f30") +
+					hang(toned(icon(what, size), "#d9a45c", 0.3), 0, 0),
+				1,
+				turn,
+			),
+		).join("") +
+		// Wind has blown its upper edge into ripples; at both sides it lies in the shade of the boards.
+		shape("M0 0H520V16q-32 14 -65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0z", "#ffe6ae") +
+		across(
+			[
+				[0, "#6b3d12", 0.42],
+				[0.09, "#6b3d12", 0],
+				[0.93, "#6b3d12", 0],
+				[1, "#6b3d12", 0.3],
+			],
+			(fill) => box(0, 0, 520, 640, fill),
+		),
 );
 
 /** What is behind the sand: still wet, and nothing else is seen through the holes. */
-const wet = picture("wet sand", 520, 640, () => box(0, 0, 520, 640, "#a06f3f"));
+const wet = picture("wet sand", 520, 640, () =>
+	fading(
+		[
+			[0, "#a8743f"],
+			[1, "#7d4f27"],
+		],
+		(fill) => box(0, 0, 520, 640, fill),
+	),
+);
 /** Where the drops are wanted. */
 const soil = picture(
 	"soil",
@@ -97,10 +128,10 @@ const rocks = picture(
 const stones = (number: number, x: number, y: number, angle: number) =>
 	solid(thing(`box${number}`, rocks).at(x, y).turned(angle), { shapes: [{ width: 330, height: 30 }] });
 
-const thirsty = faced(icon("wilted-flower", 190), "sad", 28, 27, 3.2);
+const thirsty = faced(icon("wilted-flower", 230), "sad", 34, 33, 3.9);
 /** Its head has sunk to the ground. */
-const dried = picture("dried", 200, 200, () =>
-	at(50, -8, markup(faced(icon("wilted-flower", 190), "asleep", 28, 27, 3.2)), 1, 14),
+const dried = picture("dried", 240, 240, () =>
+	at(60, -10, markup(faced(icon("wilted-flower", 230), "asleep", 34, 33, 3.9)), 1, 14),
 );
 /** Its stem reaches down to where the wilted one stood. */
 const blooming = faced(
@@ -126,7 +157,7 @@ export default level(Level9011, () => ({
 		shazi: solid(new Thing("shazi").size(40, 40)),
 	},
 	...stage({
-		place: beach({ only: [] }),
+		place: desert({ without: ["rocks"], sunny: true }),
 		things: [
 			// What the finger has dug away is seen through.
 			thing("", wet).at(-10, -250),
@@ -146,7 +177,7 @@ export default level(Level9011, () => ({
 			animal(
 				"nv",
 				thirsty,
-				{ size: 190 },
+				{ size: 230 },
 				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sulk({ shows: dried }) },
 			).at(-10, -650),
 			// They close before its stem.

@@ -1,7 +1,9 @@
 import { Level9012 } from "../../game/subLevelCode9/Level9012";
-import { cheer, fret, shock, sweat, work } from "../kit/figures";
+import { cheer, doll, fret, halfOf, shock, sweat, work } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { crate, signboard, sofa, wardrobe } from "../kit/things";
 import { level, line as says } from "../level";
 import { board, GROUNDS, tileFace } from "../scene/board";
 import { person } from "../scene/people";
@@ -75,6 +77,28 @@ const display = picture(
 		box(0, 60, 150, 110, "#ffcb3d", 16) +
 		box(12, 72, 126, 86, "#2f2a33", 10),
 );
+const customer = halfOf(
+	"waiting customer",
+	doll("old-woman", { clothes: "tunic", top: "purple", face: "scared" }),
+);
+/** Her flat, quite empty still. */
+const window = picture(
+	"window of an empty flat",
+	230,
+	250,
+	() =>
+		box(0, 0, 230, 250, "#fff4e2", 8) +
+		box(14, 14, 202, 230, "#f4c98a", 4) +
+		line("M115 14V64", "#7a5236", 5) +
+		shape("M92 62H138L150 92H80z", "#fff0b8") +
+		shape("M14 14H62Q56 120 14 190zM216 14H168Q174 120 216 190z", "#d9705c"),
+);
+const sill = picture(
+	"window sill",
+	280,
+	30,
+	() => box(0, 0, 280, 30, "#b9724e", 6) + box(0, 0, 280, 14, "#fff4e2", 6),
+);
 const mover = { clothes: "overalls", top: "pink", bottom: "blue", build: "small" } as const;
 
 export default level(Level9012, () => ({
@@ -87,8 +111,19 @@ export default level(Level9012, () => ({
 	},
 	card: { at: [0, 400], width: 480, after: 55 },
 	...stage({
-		place: alley({ without: ["lamp"] }),
+		place: alley({ only: ["pipe"] }),
 		things: [
+			// The firm, whoever waits for his furniture, and what is still to go up.
+			thing("", signboard({ width: 400, height: 104, style: "plaque" }))
+				.at(10, 372)
+				.holding(words("稳稳搬家", 62, [340, 84])),
+			thing("", window).at(10, 150),
+			thing("", customer).at(10, 108).scaled(0.62),
+			thing("", sill).at(10, 24),
+			thing("", wardrobe({ width: 176, height: 350 })).at(276, -150),
+			thing("", crate({ width: 150, height: 110 })).at(276, 78),
+			thing("", sofa({ width: 196, height: 150, color: "#5fa8b8", cushion: "#ffd34e" })).at(272, -362),
+			thing("", icon("teddy-bear", 96)).at(272, -318),
 			group(
 				"up",
 				thing("column", column).at(0, TOP - ROWS * CELL - 450),
@@ -96,7 +131,7 @@ export default level(Level9012, () => ({
 				thing("shenjiangtai", platform).at(0, TOP + 13),
 				person("nv", "girl", mover, { idle: fret(), idle2: shock() })
 					.at(0, TOP + 26)
-					.scaled(0.5),
+					.scaled(0.56),
 			).at(0, START),
 			thing("slab", slab).at(0, 698),
 			thing("ceiling", spikes).at(0, 520),
@@ -109,9 +144,9 @@ export default level(Level9012, () => ({
 				{ clothes: "overalls", top: "orange", bottom: "navy" },
 				{ idle: work(), idle2: shock(), idle3: sweat() },
 			)
-				.at(-292, -560)
-				.scaled(0.82),
-			thing("switch", control).at(-292, -508).scaled(1.05),
+				.at(-278, -590)
+				.scaled(1.02),
+			thing("switch", control).at(-278, -525).scaled(1.3),
 			person("nv1", "girl", mover, { idle: cheer() }).at(40, -600).scaled(1.35).hidden(),
 		],
 		beside: [managers],

@@ -57,6 +57,7 @@ export default level(Level9015, () => ({
 	...cardGrid(
 		Level9015,
 		farm(),
+		{ wood: "#b9763f", back: "#a8703f", nests: true },
 		["好蛋", "坏蛋"],
 		[
 			[egg("musical-notes", 134, 34, 60), "rooster"],
@@ -82,7 +83,7 @@ export default level(Level9015, () => ({
 				"old-woman",
 				{ clothes: "apron", top: "green" },
 				{ idle: talk(), ...acts, wins: laugh({ thing: icon("cooking", 110) }) },
-			).scaled(0.68),
+			).scaled(0.76),
 		["坏蛋也是蛋，留下吃早饭！", "oldWoman"],
 	),
 }));

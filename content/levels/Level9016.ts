@@ -68,6 +68,7 @@ export default level(Level9016, () => ({
 	...cardGrid(
 		Level9016,
 		livingRoom({ only: [] }),
+		{ wood: "#f2dcc4", back: "#a8607a" },
 		["礼物", "恶作剧"],
 		presents.map(([clue, inside, hint], i) => [box(clue, i), inside, hint]),
 		(acts) =>

@@ -3,10 +3,11 @@ import type { Level9015 } from "../../game/subLevelCode9/Level9015";
 import { cheer, jump, type Motion, type Motions, open, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { effect, type Role } from "../kit/sounds";
-import { type ButtonLook, countPill, cross, pill, slot, tick, ui } from "../kit/ui";
+import { type ButtonLook, countPill, cross, pill, tick, ui } from "../kit/ui";
 import { heard, line, type SpokenLine } from "../level";
 import { hearts } from "./duel";
 import { moving } from "./people";
+import { type RackLook, ROOF, rack } from "./rack";
 import { stage } from "./stage";
 import { type Thing, thing } from "./thing";
 import { taps } from "./toolkit";
@@ -29,12 +30,13 @@ const placeOf = (i: number, columns: number): [x: number, y: number] => [
 ];
 
 /**
- * Cards that are to be judged from outside, row by row, the example among them, the two buttons for good and bad, and what
+ * Things in the compartments of a piece of furniture that are to be judged from outside, row by row, the example among them, the two buttons for good and bad, and what
  * "host" says of it all at the end: spread it into the content.
  */
 export function cardGrid(
 	type: ComponentClass<Level9015>,
 	place: Picture,
+	look: RackLook,
 	[good, bad]: readonly [good: string, bad: string],
 	cards: readonly Card[],
 	host: Host,
@@ -42,7 +44,7 @@ export function cardGrid(
 ): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
 	const { columns, cards: judged, badCards } = new type();
 	const step = FIELD.width / columns;
-	const places = cards.map((_, i) => thing("slot", slot(step - 8, FIELD.row - 8)).at(...placeOf(i, columns)));
+	const shelves = rack([columns, 4], [step, FIELD.row], look);
 	const lying = cards.map(([outside, inside], i) => {
 		const name = `${"abcd"[Math.floor(i / columns)]}${(i % columns) + 1}`;
 		const shows = icon(inside, INSIDE);
@@ -79,7 +81,7 @@ export function cardGrid(
 		...stage({
 			place,
 			things: [
-				places,
+				thing("rack", shelves).at(0, FIELD.top + ROOF - shelves.height / 2),
 				lying,
 				thing("chosen", countPill(324, 136)).at(-175, -260),
 				choice("choose1", good, -175, "green", "clickGood"),

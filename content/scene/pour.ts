@@ -2,6 +2,7 @@ import type { NodeSpec, Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
 import { at, box, dark, drawing, faint, light, markup, oval, shape } from "../kit/shapes";
 import { type BoardScene, board, GROUNDS, tileFace } from "./board";
+import { nearer } from "./nearer";
 import { solid, wall } from "./physics";
 import { type Stage, stage } from "./stage";
 import { frontOf, TANK, tankOf, type Vessel } from "./tanks";
@@ -45,17 +46,30 @@ const bench = (width: number): Picture => {
 		);
 	});
 };
+const standsBefore = (one: NodeSpec): one is Thing => one instanceof Thing && (one.y ?? 0) < FRONT + 20;
+
 /** Some things before the tank: a single one lies on the ground, several stand on a bench. */
 function standing(props: NonNullable<Pour["props"]>): Thing[] {
-	const things = (y: number) =>
-		props.map(([what, x, size]) => thing("", onGround(what, size)).anchor(0.5, 0).at(x, y));
-	if (props.length < 2) return things(FRONT);
+	const things = (from: number, y: number) =>
+		props.map(([what, x, size]) =>
+			thing("", onGround(what, size))
+				.anchor(0.5, 0)
+				.at(x - from, y),
+		);
+	if (props.length < 2) return things(0, FRONT).map((one) => nearer(one));
 	const left = Math.min(...props.map(([, x, size]) => x - size / 2)) - 14;
 	const right = Math.max(...props.map(([, x, size]) => x + size / 2)) + 14;
-	const seat = thing("", bench(right - left))
-		.anchor(0.5, 0)
-		.at((left + right) / 2, FRONT);
-	return [seat, ...things(FRONT + BENCH)];
+	const middle = (left + right) / 2;
+	const seat = thing("", bench(right - left)).anchor(0.5, 0);
+	const high = BENCH + Math.max(...props.map(([, , size]) => size));
+	return [
+		nearer(
+			group("", seat, things(middle, BENCH))
+				.size(right - left, high)
+				.anchor(0.5, 0)
+				.at(middle, FRONT),
+		),
+	];
 }
 
 /** What a level shows in which bodies are poured onto a board. */
@@ -130,7 +144,7 @@ export function pourStage({
 			thing("front", front).at(0, TOP_EDGE - front.height / 2),
 			solid(new Thing("lid").at(0, top - 10).size(750, 20)),
 			...standing(props),
-			...before,
+			...before.flat().map((one) => (standsBefore(one) ? nearer(one) : one)),
 		],
 		bubbles,
 		beside: [managers],
