@@ -110,8 +110,8 @@ export default level(Level4252, () => ({
 				{ clothes: "overalls", top: "mint" },
 				{ ...acts("nv"), idle: fret(), climb: climb(), down: ail({ face: "dazed" }) },
 			)
-				.at(262, -262)
-				.scaled(0.92),
+				.at(265, -262)
+				.scaled(0.84),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "nv",

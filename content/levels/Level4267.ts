@@ -121,16 +121,16 @@ export default level(Level4267, () => ({
 			moving("yueliang", icon("full-moon-face", 150), {
 				idle2: still({ shows: icon("sun-with-face", 160) }),
 				shivers: shake({ length: 2 }),
-			}).at(222, 470),
+			}).at(212, 388),
 			moving("kongtiao", wind, {
 				idle2: still({ shows: warmWind }),
 				shivers: shake({ length: 2 }),
-			}).at(-222, 330),
+			}).at(-222, 318),
 			thing("", haystack({ width: 760, height: 390 })).at(0, -20),
 			animal(
 				"ji_ma_ma",
 				hen,
-				{ size: 390 },
+				{ size: 335 },
 				{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
 			).at(0, 150),
 			BORN.flatMap(([what, shell, sign], i) => [

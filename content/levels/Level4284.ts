@@ -85,14 +85,14 @@ export default level(Level4284, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4284, {
-		place: park({ only: [], time: "dusk" }),
+		place: park({ only: [], time: "dusk", ownSun: true }),
 		things: (acts) => [
 			thing("", track).at(0, 70),
 			person("ke1", "woman-red-hair", { clothes: "tshirt", top: "mint" }, { idle: wave({ face: "worried" }) })
-				.at(214, 396)
-				.scaled(0.46),
-			person("ke2", "man", { clothes: "tshirt", top: "orange" }, { idle: shock() }).at(322, 372).scaled(0.46),
-			thing("", car).at(268, 418).turned(-13).scaled(1.24),
+				.at(220, 388)
+				.scaled(0.37),
+			person("ke2", "man", { clothes: "tshirt", top: "orange" }, { idle: shock() }).at(312, 366).scaled(0.37),
+			thing("", car).at(268, 418).turned(-13).scaled(1.12),
 			thing("", plug).at(-70, -262).turned(3),
 			thing("", strap).at(150, 330),
 			way(9, [150, 325], [0, -28], { size: 58, by: "knots" }),
