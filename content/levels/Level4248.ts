@@ -29,7 +29,7 @@ import { thing } from "../scene/thing";
 
 /** What he takes for palaces. */
 const city = combined(
-	windowFrame({ width: 260, height: 220, view: "town" }),
+	windowFrame({ width: 260, height: 220, view: "town", time: "dusk" }),
 	[icon("office-building", 110), -58, -32],
 	[icon("office-building", 110), 58, -32],
 );
@@ -64,7 +64,7 @@ export default level(Level4248, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4248, {
-		place: livingRoom({ only: [], seed: 1 }),
+		place: livingRoom({ only: [], seed: 1, time: "dusk" }),
 		things: (acts) => [
 			thing("", city).at(-185, 435),
 			thing("chuanglianLeft", drape({ width: 140, height: 240 })).at(-250, 435),

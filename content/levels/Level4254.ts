@@ -16,6 +16,7 @@ import {
 import { icon } from "../kit/icons";
 import { bareWall, FLOOR_Y, floorOf, room } from "../kit/places";
 import { box, disc, drawing, faint, line, picture, shape } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { pot, shutters, signboard, table } from "../kit/things";
 import { level } from "../level";
@@ -101,9 +102,9 @@ export default level(Level4254, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4254, {
-		place: bareWall({ wall: "#f2c9a0", only: [] }),
+		place: bareWall({ wall: "#f2c9a0", only: [], time: "night", ownLamp: true }),
 		things: (acts) => [
-			thing("", floorOf(room({ floor: "#c98f5e", only: [] }))).at(0, FLOOR_Y),
+			thing("", floorOf(room({ floor: "#c98f5e", only: [], time: "night" }))).at(0, FLOOR_Y),
 			// Only high screens have room for them.
 			[-280, -120, 60, 240].map((x, i) =>
 				thing("", icon("red-paper-lantern", 110)).at(x, 640 + (i % 2) * 34),
@@ -158,7 +159,11 @@ export default level(Level4254, () => ({
 			).hidden(),
 			thing("", steam).at(-132, 40),
 			thing("", steam).at(140, 62).scaled(0.8),
-			thing("", pot({ width: 200, height: 120, soup: "#e2583f" })).at(0, -70),
+			// It is hot enough to light up the room.
+			thing("", shining(pot({ width: 200, height: 120, soup: "#e2583f" }), { ...LAMPLIGHT, reach: 1100 })).at(
+				0,
+				-70,
+			),
 			thing("cai", icon("leafy-green", 100)).at(-170, -85).above(1),
 			thing("shrimp", icon("shrimp", 90)).at(200, -85),
 			animal("full dog", "dog", { size: 210, shadow: false }, { idle: breathe({ face: "loving" }) })

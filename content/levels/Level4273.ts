@@ -66,12 +66,12 @@ export default level(Level4273, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4273, {
-		place: livingRoom({ only: [], wall: "#f5d7c0" }),
+		place: livingRoom({ only: [], wall: "#f5d7c0", time: "dusk" }),
 		things: (acts) => [
 			group(
 				"jia",
 				thing("", painting({ motif: "heart" })).at(-215, 300),
-				thing("", windowFrame({ width: 230, height: 230 })).at(170, 285),
+				thing("", windowFrame({ width: 230, height: 230, time: "dusk" })).at(170, 285),
 				thing("", sofa({ width: 400 })).at(-110, -30),
 				thing("", plant()).at(290, -40),
 			).hidden(),

@@ -18,6 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -45,25 +46,29 @@ export default level(Level4278, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4278, {
-		place: alley({ only: [] }),
+		place: alley({ only: [], time: "night" }),
 		things: (acts) => [
 			thing(
 				"",
-				picture(
-					"stage of boxes",
-					640,
-					290,
-					() =>
-						box(0, 230, 640, 60, "#9a6238", 8) +
-						box(0, 0, 640, 240, "#f2dcc0", 12) +
-						box(0, 0, 640, 34, "#a83a48", 12) +
-						// Whatever is found stands there like notes.
-						line(
-							times(10, (i) => `M24 ${(i < 5 ? 68 : 84) + i * 18}H616`),
-							"#c9a27c",
-							4,
-						) +
-						times(12, (i) => disc(34 + i * 52, 18, 9, "#ffe28a")),
+				shining(
+					picture(
+						"stage of boxes",
+						640,
+						290,
+						() =>
+							box(0, 230, 640, 60, "#9a6238", 8) +
+							box(0, 0, 640, 240, "#f2dcc0", 12) +
+							box(0, 0, 640, 34, "#a83a48", 12) +
+							// Whatever is found stands there like notes.
+							line(
+								times(10, (i) => `M24 ${(i < 5 ? 68 : 84) + i * 18}H616`),
+								"#c9a27c",
+								4,
+							) +
+							times(12, (i) => disc(34 + i * 52, 18, 9, "#FFE28A")),
+					),
+					// Its bulbs are lit.
+					{ ...LAMPLIGHT, reach: 1000, from: 0.4 },
 				),
 			).at(14, 410),
 			group(

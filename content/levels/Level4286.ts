@@ -79,7 +79,7 @@ export default level(Level4286, () => ({
 	},
 	card: { at: [0, 20], width: 720 },
 	...itemScene(Level4286, {
-		place: oldRoom({ only: [] }),
+		place: oldRoom({ only: [], time: "dusk" }),
 		things: (acts) => [
 			// The photographer's painted view.
 			thing("", frame).at(-85, 190),

@@ -100,9 +100,9 @@ export default level(Level4291, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4291, {
-		place: room({ wall: "#b9c7a8", floor: "#e3c39a" }),
+		place: room({ wall: "#b9c7a8", floor: "#e3c39a", time: "dusk" }),
 		things: (acts) => [
-			thing("window", old(windowFrame({ width: 200, height: 210 }))).at(-255, 330),
+			thing("window", old(windowFrame({ width: 200, height: 210, time: "dusk" }))).at(-255, 330),
 			moving("men", door(gate), { "4291_12": still({ shows: door({ ...gate, open: true }) }) }).at(262, -100),
 			thing("", painting({ motif: "free", ground: "#5f9c8e", width: 150, height: 150 })).at(60, 360),
 			thing("dong", hole).at(-318, -75),
