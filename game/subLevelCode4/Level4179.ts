@@ -7,13 +7,13 @@ import {
 	hurry,
 	loop,
 	meanwhile,
+	moveAll,
 	moveOnto,
 	once,
 	say,
 	show,
 	write,
 } from "../scripts/frames/shared/cues";
-import { gather } from "../scripts/frames/shared/gather";
 
 /** The door opens, and there he is. */
 const comes = (line: number): Cues => [hear(19), once("door", "opens"), show("singer"), say(line)];
@@ -64,7 +64,7 @@ export class Level4179 extends MapStepFrame {
 		hear(19),
 		loop("door", "idle"),
 		...jumpOut,
-		gather(-110, "mama", "girl", "boy"),
+		moveAll(0.6, { mama: { x: -210 }, girl: { x: 20 }, boy: { x: 205 } }),
 		say(18),
 	];
 	protected revive = [];
