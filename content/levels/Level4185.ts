@@ -2,11 +2,30 @@ import { Level4185 } from "../../game/subLevelCode4/Level4185";
 import { breathe, cheer, cry, nod, shakeHead, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { box, hang, picture } from "../kit/shapes";
+import { at, box, disc, hang, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** What does he see in it? */
+const blot = picture("ink blot", 260, 300, () => {
+	const half =
+		shape(
+			"M134 58Q108 30 92 52Q60 22 46 66Q20 92 48 118Q22 148 56 164Q40 206 78 200Q86 236 112 214Q120 244 134 238z",
+			"#3f3a5c",
+		) +
+		oval(50, 214, 13, 9, "#3f3a5c") +
+		disc(32, 92, 6, "#3f3a5c") +
+		oval(104, 112, 12, 17, "#fffaf0") +
+		disc(84, 172, 9, "#fffaf0");
+	return (
+		box(0, 0, 260, 300, "#a8703f", 12) +
+		box(14, 14, 232, 272, "#fffaf0", 4) +
+		half +
+		at(260, 0, `<g transform="scale(-1 1)">${half}</g>`)
+	);
+});
 
 const RIDDLES: readonly (readonly [question: string, right: string, wrong: string, hint: string])[] = [
 	["什么水，人人都嫌少？", "薪水！一个月，就滴一滴。", "水费单子，我倒嫌多。", "每个月发一次的水"],
@@ -61,7 +80,7 @@ export default level(Level4185, () => ({
 		tipType: "E",
 	},
 	...doorStage(Level4185, {
-		place: hospital({ only: ["window", "curtain"] }),
+		place: hospital({ only: ["curtain"], plain: true }),
 		hero: person(
 			"n3",
 			"man-curly-hair",
@@ -78,6 +97,7 @@ export default level(Level4185, () => ({
 		seconds: 7,
 		leaves: "texts",
 		things: [
+			thing("", blot).at(-95, 322),
 			// She sits so high that the door never hides her.
 			person(
 				"yi_sheng",

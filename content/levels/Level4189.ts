@@ -1,5 +1,5 @@
 import { Level4189 } from "../../game/subLevelCode4/Level4189";
-import { adore, cheer, greet, nod, shock, sneak, sulk, think, work } from "../kit/figures";
+import { adore, cheer, greet, motion, nod, shock, sneak, sulk, swing, think, work } from "../kit/figures";
 import { portrait } from "../kit/figures/portrait";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -10,6 +10,12 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** A finger before his mouth, and an eye on the door. */
+const hushes = motion(2.6, { face: "sly" }, (share, _, length) => ({
+	handL: [8, 176],
+	handR: [72 + 6 * swing(share, length, 1.3), 96],
+	head: 5 * swing(share, length, 2.6),
+}));
 /** Paper streamers, as they come out of a party popper: over a third of the room. */
 const streamers = picture(
 	"streamers",
@@ -119,7 +125,7 @@ export default level(Level4189, () => ({
 				"nan",
 				"man-beard",
 				{ clothes: "tshirt", top: "green" },
-				{ ...acts("nan"), idle: sneak(), "4189_14": shock(), caught: shock() },
+				{ ...acts("nan"), idle: hushes, "4189_14": shock(), caught: shock() },
 				{
 					zyifu: { clothes: "suit", top: "navy" },
 					crown: { hat: icon("crown", 110) },

@@ -15,9 +15,10 @@ import {
 	think,
 	wave,
 } from "../kit/figures";
+import { across, glow, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, dots, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
@@ -27,14 +28,29 @@ import { moving, person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
+/** Of steel, with its bolts. */
+const rim = () =>
+	lit("#aab2c4", (fill) => disc(110, 110, 109, fill)) +
+	disc(110, 110, 90, "#6f7890") +
+	times(10, (i) => disc(110 + 99 * Math.cos(i * 0.628), 110 + 99 * Math.sin(i * 0.628), 5, "#e6eaf2"));
 const porthole = picture(
 	"porthole",
 	220,
 	220,
 	() =>
-		disc(110, 110, 108, "#8b8fa0") +
-		disc(110, 110, 88, "#1d2548") +
-		at(46, 58, markup(icon("globe-showing-asia-australia", 130))),
+		rim() +
+		disc(110, 110, 84, "#1d2548") +
+		dots("#ffffff", 2.4, [
+			[62, 60],
+			[92, 40],
+			[150, 50],
+			[172, 84],
+			[50, 104],
+			[176, 140],
+			[120, 34],
+		]) +
+		glow(110, 128, 84, 84, "#7fc4ff", 0.5) +
+		at(44, 62, markup(icon("globe-showing-asia-australia", 132))),
 );
 /** How near the ground is: the rocket sinks from answer to answer. */
 const height = (found: number): Picture =>
@@ -58,8 +74,8 @@ const landed = picture(
 	220,
 	220,
 	() =>
-		disc(110, 110, 108, "#8b8fa0") +
-		disc(110, 110, 88, "#a9e0ff") +
+		rim() +
+		disc(110, 110, 84, "#a9e0ff") +
 		shape("M24 130H196Q176 198 110 198Q44 198 24 130z", "#7cc96b") +
 		at(62, 64, markup(icon("house-with-garden", 96))),
 );
@@ -85,7 +101,24 @@ const cabin = picture(
 	1100,
 	1700,
 	() =>
-		line("M360 0V1500M740 0V1500M0 820H1100", "#c9d2e2", 10) +
+		// Padded, since here everybody bumps into everything.
+		[0, 366, 746]
+			.flatMap((x, column) =>
+				[-20, 300, 620, 940].map((y) =>
+					across(
+						[
+							[0, "#e9eef8"],
+							[1, "#c3ccdf"],
+						],
+						(fill) => box(x + 8, y + 8, column === 1 ? 364 : 344, 304, fill, 34),
+					),
+				),
+			)
+			.join("") +
+		line("M0 622H1100", "#9fabc4", 16) +
+		line("M0 618H1100", "#eef2fa", 5) +
+		[220, 480, 620, 900].map((x) => box(x, 604, 22, 40, "#7f8ca3", 6)).join("") +
+		times(16, (i) => shape(`M${i * 80 - 20} 1262l24 -26h34l-24 26z`, "#f2b84a")) +
 		box(0, 1270, 1100, 430, "#9aa6ba") +
 		box(0, 1262, 1100, 16, "#7f8ca3") +
 		times(5, (i) => box(80 + i * 210, 1330, 120, 14, "#8996ad", 7)),
@@ -144,11 +177,11 @@ export default level(Level4211, () => ({
 		place: bareWall({ wall: "#dbe2ee", floor: "#9aa6ba" }),
 		things: (acts) => [
 			thing("", cabin),
-			thing("", porthole).at(235, 440),
-			thing("di_mian", landed).at(235, 440).hidden(),
+			thing("", porthole).at(226, 452).scaled(1.3),
+			thing("di_mian", landed).at(226, 452).scaled(1.3).hidden(),
 			thing("", socket).at(0, 128),
 			thing("", shelf).at(300, 26),
-			thing("", straps).at(-130, 440),
+			thing("", straps).at(-150, 440),
 			stages("dian_ti_an_niu", 10, height).at(325, -440),
 			moving("jian_xiu_kou", hatch, { idle2: shake({ shows: openHatch }) }).at(-290, 50),
 			caught("piao_lajidai", "wastebasket", 0),

@@ -1,5 +1,6 @@
 import { Level4212 } from "../../game/subLevelCode4/Level4212";
 import { breathe, drink, phone, shake, shiver, shock, sweat, talk, work } from "../kit/figures";
+import { across, fading, lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
@@ -14,18 +15,48 @@ import { area, thing } from "../scene/thing";
 import { draggable, tells } from "../scene/toolkit";
 import { words } from "../scene/words";
 
+const wheel = (x: number, y: number, radius: number) =>
+	disc(x, y, radius, "#2f2b38") +
+	disc(x, y, radius * 0.82, "#45404f") +
+	lit("#dfe4ea", (fill) => disc(x, y, radius * 0.56, fill)) +
+	disc(x, y, radius * 0.4, "#9aa3b2") +
+	times(6, (i) =>
+		disc(x + radius * 0.26 * Math.cos(i * 1.047), y + radius * 0.26 * Math.sin(i * 1.047), 4, "#eef1f5"),
+	) +
+	disc(x, y, radius * 0.12, "#eef1f5");
 const truck = picture(
 	"truck",
 	700,
 	560,
 	() =>
-		box(462, 0, 232, 470, "#fff3dc", 16) +
-		box(462, 300, 232, 54, "#f0464d") +
-		shape("M10 470V300Q10 262 30 236L80 58Q92 16 140 16H470V470z", "#5087ff") +
-		shape("M48 296L102 78Q108 56 130 56H448V296z", "#d5f1fb") +
+		across(
+			[
+				[0, "#fffaf0"],
+				[0.6, "#f6e6c8"],
+				[1, "#d9c29c"],
+			],
+			(fill) => box(462, 0, 232, 470, fill, 16),
+		) +
+		line("M510 18V452M558 18V452M606 18V452M654 18V452", "#e4d0aa", 6) +
+		lit("#f0464d", (fill) => box(462, 300, 232, 54, fill)) +
+		[494, 560, 626].map((x) => box(x, 8, 26, 12, "#ffb84a", 5)).join("") +
+		lit("#5087ff", (fill) => shape("M10 470V300Q10 262 30 236L80 58Q92 16 140 16H470V470z", fill)) +
+		fading(
+			[
+				[0, "#c4e9fa"],
+				[1, "#8fc3e6"],
+			],
+			(fill) => shape("M48 296L102 78Q108 56 130 56H448V296z", fill),
+		) +
+		// What they lean on.
+		box(104, 128, 118, 180, "#4d5f8c", 30) +
+		box(318, 128, 118, 180, "#4d5f8c", 30) +
+		faint(0.4, shape("M70 220L128 62H168L86 286H54z", "#ffffff")) +
 		box(6, 452, 688, 50, "#3f4656", 12) +
-		box(0, 384, 30, 42, "#fff0b0", 10) +
-		[112, 500, 624].map((x) => disc(x, 496, 62, "#3a3340") + disc(x, 496, 32, "#dfe4ea")).join(""),
+		box(0, 456, 470, 12, "#8b94a3", 6) +
+		box(0, 380, 34, 50, "#ffe28a", 12) +
+		box(4, 386, 12, 38, "#fffbe0", 6) +
+		[112, 500, 624].map((x) => wheel(x, 496, 62)).join(""),
 );
 /** What hides the legs of those who sit in the truck. */
 const cabSide = picture(
@@ -33,10 +64,20 @@ const cabSide = picture(
 	452,
 	168,
 	() =>
-		box(0, 0, 452, 168, "#5087ff") +
-		line("M240 4V164", "#3d63c9", 6) +
-		box(172, 24, 50, 14, "#3d63c9", 7) +
-		box(260, 24, 50, 14, "#3d63c9", 7),
+		fading(
+			[
+				[0, "#6797ff"],
+				[0.5, "#5087ff"],
+				[1, "#3c68d2"],
+			],
+			(fill) => box(0, 0, 452, 168, fill),
+		) +
+		box(0, 0, 452, 8, "#8fb2ff") +
+		line("M240 8V164M14 96H226M254 96H440", "#3d63c9", 5) +
+		box(172, 24, 50, 14, "#2f4fa8", 7) +
+		box(172, 22, 50, 10, "#dfe8ff", 5) +
+		box(260, 24, 50, 14, "#2f4fa8", 7) +
+		box(260, 22, 50, 10, "#dfe8ff", 5),
 );
 const chute = picture(
 	"parachute",
@@ -93,10 +134,7 @@ const remains = picture(
 			]
 				.map(([x, y, size]) => disc(x, y, size, "#e9dfd0"))
 				.join(""),
-		) +
-		disc(440, 176, 74, "#3a3340") +
-		disc(440, 176, 38, "#dfe4ea") +
-		disc(440, 176, 10, "#8b94a3"),
+		) + wheel(440, 176, 74),
 );
 const stick = picture(
 	"hand brake",
