@@ -20,6 +20,7 @@ import {
 	think,
 	wave,
 } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
@@ -41,8 +42,17 @@ const waiting = () =>
 const outhouse = (look: "free" | "taken" | "ajar") =>
 	picture(`outhouse ${look}`, 220, 360, () =>
 		[
-			box(14, 60, 192, 300, "#b98552", 6),
-			shape("M0 70L110 0L220 70z", "#7a4a21"),
+			across(
+				[
+					[0, "#cf9a62"],
+					[1, "#9a6a3c"],
+				],
+				(fill) => box(14, 60, 192, 300, fill, 6),
+			),
+			line("M46 66V356M78 66V112M142 66V112M174 66V356", "#8f6038", 4),
+			shape("M-8 76L110 -4L228 76L220 92L110 18L0 92z", "#7a4a21"),
+			shape("M0 74L110 0L110 14L8 86z", "#a5683a"),
+			shape("M110 92q-17 -20 -28 -2q-4 14 28 30q32 -16 28 -30q-11 -18 -28 2z", "#6b3f20"),
 			at(56, 110, markup(door({ width: 108, height: 246, open: look === "ajar" }))),
 			look === "ajar" ? waiting() : at(84, 140, markup(icon("toilet", 52))),
 			look === "taken" ? at(88, 200, markup(icon("locked", 44))) : "",
@@ -120,7 +130,9 @@ export default level(Level4200, () => ({
 				moving("ce_suo", outhouse("taken"), {
 					idle2: still({ shows: outhouse("free") }),
 					peeps: still({ shows: outhouse("ajar") }),
-				}).at(-1390, -215),
+				})
+					.at(-1358, -220)
+					.scaled(1.22),
 				accepts(
 					moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) })
 						.at(-800, -215)
@@ -133,7 +145,7 @@ export default level(Level4200, () => ({
 					animal(
 						"gou",
 						"dog",
-						{ size: 190 },
+						{ size: 240 },
 						{
 							go: runOff({ side: "left", thing: icon("bone", 90) }),
 							come: comeIn({ thing: paper }),

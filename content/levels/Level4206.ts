@@ -14,6 +14,7 @@ import {
 	swing,
 	think,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -52,7 +53,14 @@ const mist = picture(
 		faint(
 			0.85,
 			times(9, (i) => oval(130 + i * 105, 170 + (i % 3) * 30, 160, 80 + (i % 2) * 22, "#f2f5f7")) +
-				box(0, 200, 1100, 440, "#f2f5f7"),
+				fading(
+					[
+						[0, "#f2f5f7", 1],
+						[0.4, "#f2f5f7", 0.3],
+						[1, "#f2f5f7", 0],
+					],
+					(fill) => box(0, 230, 1100, 410, fill),
+				),
 		),
 );
 const bank = picture("bank of mist", 110, 80, () =>

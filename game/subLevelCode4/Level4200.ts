@@ -77,7 +77,7 @@ export class Level4200 extends ReplyButtonFrame {
 			loop("ce_suo", "idle"),
 			sound("door"),
 			say(48),
-			moveTo("gou", 0, { x: -1165 }),
+			moveTo("gou", 0, { x: -1112 }),
 			show("gou"),
 			loop("ce_suo", "peeps"),
 			once("gou", "come"),

@@ -28,7 +28,7 @@ export class Level4206 extends ItemTableFrame {
 		moveTo("nan", 1.2, { x: 130 }),
 		loop("nan", "4206_11"),
 		say(15),
-		hide("pao_pao_tang"),
+		hide("pao_pao_tang", "nv_bao"),
 		sound("pop"),
 		loop("nv", "caught"),
 		say(17),
