@@ -153,8 +153,8 @@ export default level(Level4003, () => ({
 				{ clothes: "overalls", top: "yellow" },
 				{ idle: fret, glad: cheer, screams: shock, wet: shiver },
 			)
-				.at(220, -250)
-				.scaled(0.9),
+				.at(222, -262)
+				.scaled(1.04),
 			thing("lang", wave).at(0, -510).hidden(),
 			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
 			thing("dian", mat).at(-30, -172),

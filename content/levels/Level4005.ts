@@ -150,11 +150,11 @@ export default level(Level4005, () => ({
 			animal("ji", "rooster", { size: 130 }, { "4005_4": eat }).at(-290, -400),
 			animal("gou", "dog", { size: 140 }, {}, { gou_yifu: { wears: luckySign(74) } }).at(245, -404),
 			person("nai_nai", "old-woman", { clothes: "tunic", top: "purple" }, { laughs: laugh })
-				.at(150, -262)
-				.scaled(0.74),
+				.at(146, -272)
+				.scaled(0.9),
 			person("girl", "girl", { clothes: "tunic", top: "red", trim: "gold" }, { "4005_2": cheer })
-				.at(-115, -350)
-				.scaled(0.88),
+				.at(-108, -366)
+				.scaled(1.02),
 			person(
 				"cai_shen_2",
 				"man-beard",

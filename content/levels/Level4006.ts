@@ -153,8 +153,8 @@ export default level(Level4006, () => ({
 				{ shock, glad: cheer({ thing: null }) },
 				{ hongYiFu: { clothes: "uniform", top: "red" }, short: { head: "boy" } },
 			)
-				.at(-190, -262)
-				.scaled(0.82),
+				.at(-200, -274)
+				.scaled(0.98),
 			thing("sled", sled).at(-175, -392),
 			thing("xiangzi", crate({ width: 140, height: 120 })).at(-290, -302),
 			thing("book", icon("blue-book", 100)).at(-110, -312),

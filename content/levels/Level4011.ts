@@ -113,8 +113,8 @@ export default level(Level4011, () => ({
 			thing("fuZiRect", luckySign(120)).at(30, 235),
 			thing("bao", icon("handbag", 80)).at(66, 192).hidden(),
 			person("girl", "woman-student", { clothes: "frock", top: "pink" }, { glad: cheer })
-				.at(-255, -240)
-				.scaled(0.82),
+				.at(-268, -246)
+				.scaled(0.96),
 			person(
 				"man",
 				"man-farmer",
@@ -122,8 +122,8 @@ export default level(Level4011, () => ({
 				{ glad: cheer, waddles: dance, points: point, shock },
 				{ dingpa: { holds: rake(330) }, feet: { shoes: "none" } },
 			)
-				.at(-15, -240)
-				.scaled(0.86)
+				.at(-40, -246)
+				.scaled(1)
 				.holding(thing("pu", feet).at(0, 8).scaled(1.2).hidden()),
 			person(
 				"xiaohai",
@@ -132,9 +132,9 @@ export default level(Level4011, () => ({
 				{},
 				{ qiu: { holds: icon("basketball", 110) } },
 			)
-				.at(-128, -368)
-				.scaled(0.85),
-			stages("jubaopen", 8, bowl).at(198, -262),
+				.at(-150, -384)
+				.scaled(0.96),
+			stages("jubaopen", 8, bowl).at(205, -276).scaled(1.18),
 			thing("jin", icon("coin", 90)).above(5).hidden(),
 			person(
 				"cai_shen_2",
@@ -142,8 +142,8 @@ export default level(Level4011, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 				{ idle: wave },
 			)
-				.at(195, -90)
-				.scaled(0.62)
+				.at(200, -74)
+				.scaled(0.7)
 				.hidden(),
 		],
 		tray: { columns: 4, cell: 100 },

@@ -129,6 +129,14 @@ const DISHES = [
 ] as const;
 
 /** What is still missing can be seen as a shadow. */
+/** What runs from the tap goes down behind the stove. */
+const drain = picture(
+	"drain",
+	40,
+	210,
+	() =>
+		box(12, 0, 16, 210, "#9aa6b4", 5) + box(6, 40, 28, 14, "#7d8a9a", 4) + box(6, 150, 28, 14, "#7d8a9a", 4),
+);
 const shadows = picture("shadows of dishes", 682, 62, () =>
 	faint(
 		0.35,
@@ -248,6 +256,7 @@ export default level(Level4012, () => ({
 				cupboard({ width: 210, height: 170, color: "#8fcabb" }),
 				cupboard({ width: 210, height: 170, color: "#8fcabb", open: true }),
 			).at(-75, 385),
+			thing("", drain).at(105, 96),
 			thing("long_tou", basin({ width: 130, height: 130 })).at(105, 240),
 			twoLooks(
 				"bing_xiang",
@@ -256,8 +265,8 @@ export default level(Level4012, () => ({
 			).at(270, 20),
 			thing("suan", icon("garlic", 84)).at(306, -65).hidden(),
 			person("ba", "man-cook", { clothes: "apron", top: "sky" }, { cooks: push, glad: cheer, shock })
-				.at(-250, -225)
-				.scaled(0.86),
+				.at(-246, -245)
+				.scaled(1.04),
 			thing("", stove({ width: 270, height: 190 })).at(-25, -150),
 			[-70, 20].map((x) => thing("", icon("fire", 70)).at(x, -56)),
 			thing("", wokInside).at(-10, -20),
@@ -274,8 +283,8 @@ export default level(Level4012, () => ({
 				{ clothes: "tunic", top: "red", holds: icon("takeout-box", 150), holdsIn: "left" },
 				{ idle: wave },
 			)
-				.at(255, -235)
-				.scaled(0.84)
+				.at(250, -250)
+				.scaled(1)
 				.hidden(),
 		],
 		tray: { columns: 7, cell: 92 },

@@ -92,7 +92,9 @@ export default level(Level4013, () => ({
 					idle3: shock,
 					"4013_12": cheer({ thing: report }),
 				},
-			).at(-130, -330),
+			)
+				.at(-112, -345)
+				.scaled(1.1),
 			person(
 				"bao_zhen",
 				"woman-red-hair",

@@ -78,8 +78,8 @@ export default level(Level4025, () => ({
 				{ idle: breathe({ face: "scared" }), glad: laugh },
 				{ si_jing: { wears: scarf() } },
 			)
-				.at(-285, -185)
-				.scaled(0.52),
+				.at(-285, -190)
+				.scaled(0.68),
 			person(
 				"pang_mei",
 				"woman-curly-hair",
@@ -87,8 +87,8 @@ export default level(Level4025, () => ({
 				{ idle: breathe({ face: "shocked" }), glad: laugh },
 				{ mian_bao: { holds: icon("baguette-bread", 180), holdsIn: "left" } },
 			)
-				.at(270, -185)
-				.scaled(0.52),
+				.at(262, -190)
+				.scaled(0.68),
 			person(
 				"ye_ye",
 				"old-man",
@@ -96,8 +96,8 @@ export default level(Level4025, () => ({
 				{},
 				{ guai_zhang: { holds: icon("crutch", 190) } },
 			)
-				.at(-280, -500)
-				.scaled(0.64),
+				.at(-290, -500)
+				.scaled(0.8),
 			moving("chi_tang", pond(true), { idle2: still({ shows: pond(false) }) }).at(205, -520),
 			person(
 				"guang_tou",
@@ -110,8 +110,8 @@ export default level(Level4025, () => ({
 					yao_dai: { wears: belt },
 				},
 			)
-				.at(290, -440)
-				.scaled(0.64),
+				.at(290, -446)
+				.scaled(0.8),
 			person(
 				"girl",
 				"woman-student",
@@ -119,18 +119,18 @@ export default level(Level4025, () => ({
 				{ idle: breathe({ face: "scared" }), glad: wave, climb, "4025_15": shock },
 			)
 				.at(0, -262)
-				.scaled(0.62),
+				.scaled(0.78),
 			animal(
 				"lao_hu",
 				"tiger",
-				{ size: 370, head: -0.35 },
+				{ size: 420, head: -0.35 },
 				{
 					"4025_10": laugh,
 					idle2: sleep,
 					"4025_15": hug,
 					"4025_16": breathe({ thing: icon("mobile-phone", 120), face: "happy" }),
 				},
-			).at(-45, -515),
+			).at(-40, -520),
 		],
 		onto: ["girl", "tizi"],
 		speaker: "girl",

@@ -229,9 +229,9 @@ export default level(Level4029, () => ({
 				},
 				{ second: { hat: onHat(bundle) }, wakes: { hat: onHat(howling) } },
 			)
-				.at(40, -345)
-				.scaled(0.8),
-			area("cook_2", 40, -200, 150, 280),
+				.at(40, -360)
+				.scaled(0.9),
+			area("cook_2", 40, -180, 180, 340),
 			improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(470, -330),
 			person(
 				"sweeper",
@@ -243,8 +243,8 @@ export default level(Level4029, () => ({
 					idle3: startled,
 				},
 			)
-				.at(-215, -350)
-				.scaled(0.75),
+				.at(-205, -362)
+				.scaled(0.92),
 			improves("jar", bowl, ...SLEEPS.map(bathing)).at(245, -385),
 			improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-600, -380),
 		],

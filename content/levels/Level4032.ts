@@ -1,8 +1,9 @@
 import { Level4032 } from "../../game/subLevelCode4/Level4032";
 import { adore, breathe, cry, drink, fret, laugh, talk } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, line, oval, picture, times } from "../kit/shapes";
+import { box, cutTo, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
 import { board, sofa, table } from "../kit/things";
 import { banknotes } from "../kit/things/banknote";
@@ -37,8 +38,35 @@ const screen = shining(
 		156,
 		() =>
 			box(0, 0, 730, 156, "#2b2440", 16) +
-			box(12, 12, 706, 132, "#4a7fc4", 8) +
-			box(12, 12, 706, 44, "#6fa4e0", 8),
+			// Two by the sea, as with every love song.
+			cutTo(
+				12,
+				12,
+				706,
+				132,
+				fading(
+					[
+						[0, "#7a5fb8"],
+						[0.7, "#f0909a"],
+						[1, "#ffcf94"],
+					],
+					(fill) => box(0, 0, 706, 92, fill),
+				) +
+					disc(470, 84, 40, "#ffe6a8") +
+					box(0, 90, 706, 42, "#5a5aa8") +
+					line("M420 102H520M436 114H504M452 126H488", "#ffd9a0", 5) +
+					shape("M0 132Q150 92 330 132z", "#3a2c58") +
+					line("M96 118Q90 70 116 34", "#3a2c58", 9) +
+					line(
+						"M116 34Q84 18 58 38M116 34Q92 42 80 64M116 34Q146 14 172 34M116 34Q140 42 148 66",
+						"#3a2c58",
+						8,
+					) +
+					disc(222, 66, 12, "#3a2c58") +
+					disc(248, 70, 12, "#3a2c58") +
+					shape("M208 118Q206 78 222 78T238 92Q240 82 250 82T264 118z", "#3a2c58") +
+					line("M590 40q10 -10 20 0q10 -10 20 0M640 24q8 -8 16 0q8 -8 16 0", "#5a3f78", 4),
+			),
 	),
 	SCREEN,
 );
@@ -92,8 +120,8 @@ export default level(Level4032, () => ({
 					hopes: adore({ thing: icon("microphone"), side: "left" }),
 				},
 			)
-				.at(-190, -300)
-				.scaled(0.84),
+				.at(-200, -306)
+				.scaled(0.9),
 			person(
 				"nv1",
 				"woman-curly-hair",
@@ -105,11 +133,11 @@ export default level(Level4032, () => ({
 					"4032_9": laugh(),
 				},
 			)
-				.at(10, -300)
-				.scaled(0.84),
+				.at(8, -306)
+				.scaled(0.9),
 			person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: fret })
-				.at(222, -300)
-				.scaled(0.84)
+				.at(226, -306)
+				.scaled(0.9)
 				.hidden(),
 			thing("yanlei", icon("droplet", 80)).at(70, 0).hidden(),
 			thing("", table({ width: 270, height: 150 })).at(240, -230),
