@@ -86,11 +86,11 @@ export default level(Level8012, () => ({
 			things: [
 				stages("thanks", 8, pennants).at(0, 282),
 				thing("", lightBox).at(-56, 398),
-				patients.map(([, , found, where], i) =>
-					thing(`z${i + 1}`, film(found, where))
-						.at(-56, 398)
-						.hidden(),
-				),
+				patients.map(([, , found, where], i) => {
+					const one = thing(`z${i + 1}`, film(found, where)).at(-56, 398);
+					// The first one hangs there already.
+					return i ? one.hidden() : one;
+				}),
 				thing("z9", film("zany-face", "head")).at(-56, 398).hidden(),
 				thing("curtain", curtain({ width: 800, height: 760, color: "#c8384a" }))
 					.at(0, 240)

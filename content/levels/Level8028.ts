@@ -93,15 +93,15 @@ const notice = picture(
 	() => box(0, 0, 96, 110, "#fffaf0", 6) + times(4, (i) => line(`M16 ${26 + i * 20}h64`, "#c98752", 6)),
 );
 
-const rules = taps(thing("gui_ze2", tray(640, 470)).at(0, 60).above(25), Level8028, "hideGuZe").holding(
-	new Thing("text").size(560, 300).at(0, 58).tinted(ui.text).with(Label, {
+const rules = taps(thing("gui_ze2", tray(640, 350)).at(0, -362).above(25), Level8028, "hideGuZe").holding(
+	new Thing("text").size(580, 220).at(0, 50).tinted(ui.text).with(Label, {
 		text: "楼下来了冰淇淋车！\n她假装是一阵风，溜出教室。\n想得太久，老师就会回头：\n快点她，让她装成盆栽！",
-		size: 42,
+		size: 40,
 		wrap: true,
 		shrink: true,
 	}),
 	thing("", pill(270, 84))
-		.at(0, -160)
+		.at(0, -114)
 		.holding(new Thing("").size(230, 70).tinted(0xffffff).with(Label, { text: "知道了", size: 42 })),
 );
 
@@ -119,7 +119,9 @@ export default level(Level8028, () => ({
 		things: [
 			moving("men", door({ width: 200, height: 320, color: "#c0643c" }), {
 				open: open({ shows: openDoor }),
-			}).at(285, -130),
+			})
+				.at(285, -130)
+				.scaled(1.18),
 			new Thing("")
 				.size(380, 70)
 				.at(12, 410)
@@ -148,8 +150,8 @@ export default level(Level8028, () => ({
 					knows: talk({ face: "friendly" }),
 				},
 			)
-				.at(-20, -120)
-				.scaled(0.8),
+				.at(10, -120)
+				.scaled(0.98),
 			accepts(
 				taps(
 					group(
@@ -173,8 +175,8 @@ export default level(Level8028, () => ({
 					)
 						.size(190, 300)
 						.anchor(0.5, 0)
-						.at(-270, -225)
-						.scaled(1),
+						.at(-262, -225)
+						.scaled(1.22),
 					Level8028,
 					"cang",
 				),
@@ -187,7 +189,7 @@ export default level(Level8028, () => ({
 				.at(-290, 397)
 				.hidden(),
 			grabber(longArm("#ffdcbf", "smooth", "#9a6be0")),
-			group("hei", veil("", "#1d1826", 153))
+			group("hei", veil("", "#1d1826", 64))
 				.faded(0)
 				.above(24),
 			rules,

@@ -56,8 +56,26 @@ const roof = picture(
 	420,
 	() =>
 		box(640, 60, 80, 170, "#b9805a") +
+		line("M634 62h92", "#8f5a3c", 14) +
 		shape("M-40 420L450 40L940 420z", "#d9634a") +
-		times(5, (i) => line(`M${110 + i * 70} ${350 - i * 54}H${790 - i * 70}`, "#c2523b", 8)),
+		// Rows of tiles, each as wide as the roof is there.
+		times(7, (row) => {
+			const y = 98 + row * 46;
+			const half = (y - 40) * 1.28 - 16;
+			const count = Math.round(half / 24);
+			const step = (2 * half) / count;
+			return line(
+				`M${450 - half} ${y}${times(count, () => `q${step / 2} 22 ${step} 0`)}`,
+				row % 2 ? "#b84a36" : "#ee8a6c",
+				7,
+			);
+		}) +
+		line("M-44 424L450 40L944 424", "#a8412f", 16) +
+		// Whoever lives under it has a lamp on.
+		disc(450, 262, 74, "#a8412f") +
+		disc(450, 258, 66, "#fff4e2") +
+		disc(450, 258, 54, "#ffd98a") +
+		line("M450 204V312M396 258H504", "#fff4e2", 9),
 );
 const cloudSeat = picture(
 	"cloud seat",
@@ -100,6 +118,7 @@ export default level(Level8039, () => ({
 			return [
 				group(
 					"bg1",
+					thing("", icon("black-cat", 120)).at(126, -40),
 					thing("", roof).at(0, -163),
 					thing("", floorOf(street({ only: [] }))).at(0, -6310),
 					storey(1, study(), tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: fret })),

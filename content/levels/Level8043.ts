@@ -38,6 +38,16 @@ const parasol = picture(
 		shape("M98 99Q100 36 120 12Q140 36 142 99Q130 100 120 108Q110 100 98 99z", "#f0464d") +
 		box(114, 2, 12, 16, "#a8724a", 5),
 );
+/** It lies flat on the sand. */
+const towel = picture(
+	"beach towel",
+	430,
+	150,
+	() =>
+		shape("M70 10H420L360 146H4z", "#c98f5a55") +
+		shape("M72 0H424L364 134H6z", "#fff4e2") +
+		times(4, (i) => shape(`M${106 + i * 88} 0h44l-62 134h-44z`, i % 2 ? "#ff8a5c" : "#3fa9c8")),
+);
 /** Word gets round among birds. */
 const FLOCK = [
 	[-310, 470, 120],
@@ -83,6 +93,10 @@ export default level(Level8043, () => ({
 				Array.from({ length: 6 }, (_, i) =>
 					thing("", i % 2 ? icon("palm-tree", 260) : parasol).at(-330 - 720 * i, i % 2 ? -12 : 8),
 				),
+				// What they have left behind for the walk.
+				thing("", towel).at(-40, -440),
+				thing("", icon("sunglasses", 84)).at(-120, -424).turned(-12),
+				thing("", icon("bucket", 120)).at(196, -372),
 				waits(1, sand, 260, -180),
 				waits(2, "crab", 240),
 				waits(3, "eagle", 220, 30),

@@ -2,7 +2,7 @@ import { Level8044 } from "../../game/subLevelCode8/Level8044";
 import { breathe, cheer, comeIn, cry, laugh, nod, shock, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter } from "../kit/things";
 import { level } from "../level";
@@ -18,9 +18,15 @@ const sheet = picture(
 	700,
 	296,
 	() =>
-		box(0, 6, 700, 290, "#e5d9c0", 12) +
-		box(0, 0, 700, 288, "#fffdf5", 12) +
-		box(0, 0, 700, 50, "#ffb9c8", 12),
+		box(0, 6, 700, 290, "#c9a27a", 12) +
+		box(0, 0, 700, 288, "#fff6e0", 12) +
+		box(0, 0, 700, 50, "#ff9fb4", 12) +
+		box(0, 40, 700, 10, "#ff9fb4") +
+		// Hearts along its edge, and a pin at each corner.
+		times(2, (i) =>
+			times(3, (row) => faint(0.5, hang(icon("pink-heart", 44), 38 + i * 624, 92 + row * 70))),
+		) +
+		[22, 678].map((x) => disc(x, 24, 13, "#c9363c") + disc(x - 4, 20, 4, "#ffffff")).join(""),
 );
 const ring = picture(
 	"marked line",

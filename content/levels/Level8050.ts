@@ -5,6 +5,7 @@ import { room } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, curtain, washingMachine, windowFrame } from "../kit/things";
+import { toned } from "../kit/toned";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
@@ -63,6 +64,20 @@ const tub = picture(
 		oval(95, 57, 78, 12, "#bfe6f7") +
 		times(7, (i) => disc(34 + i * 20, 52 - (i % 3) * 7, 13 - (i % 2) * 3, "#ffffff")),
 );
+const washing = picture("patched washing", 250, 190, () => {
+	const patch = (x: number, y: number, color: string) =>
+		box(x, y, 26, 24, color, 3) +
+		line(`M${x - 3} ${y + 4}h7M${x + 22} ${y + 18}h7M${x + 4} ${y + 21}v7`, "#6b563c", 3);
+	return (
+		line("M0 12Q125 40 250 6", "#8a6f4d", 5) +
+		at(6, 18, markup(toned(icon("t-shirt", 118), "#b9a27e", 0.55))) +
+		patch(46, 66, "#c98a5c") +
+		patch(72, 92, "#7f94a0") +
+		at(134, 14, markup(toned(icon("jeans", 112), "#8d8f88", 0.45))) +
+		patch(168, 56, "#b9a27e") +
+		patch(196, 90, "#c98a5c")
+	);
+});
 const frame = { width: 230, height: 250 };
 const patched = { clothes: "tunic", top: "#b9a27e", pattern: "checks", trim: "#8a6f4d" } as const;
 /** Years later, and nothing has got better. */
@@ -109,7 +124,8 @@ export default level(Level8050, () => ({
 			thing("new6", icon("bus", 130)).at(10, 346).hidden(),
 			// That is how they live at first.
 			thing("heat", thermometer).at(-262, 430),
-			thing("tub", tub).at(0, -110),
+			// Whatever can still be mended hangs there to dry.
+			group("tub", thing("", washing).at(250, 300), thing("", tub).at(0, -110)),
 			thing("saved", savings).at(0, -150).hidden(),
 			person(
 				"nv1",
