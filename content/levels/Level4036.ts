@@ -46,9 +46,12 @@ const BUN = picture(
 	() =>
 		shape("M0 44H260Q250 60 214 60H46Q10 60 0 44z", "#dfe6f2") +
 		box(0, 42, 260, 7, "#ffffff", 3) +
-		shape("M14 12H246Q248 46 206 46H54Q12 46 14 12z", "#d98a3c") +
-		box(10, 2, 240, 19, "#ffe6b4", 9) +
-		times(9, (i) => oval(34 + i * 24, 9 + (i % 3) * 3, 4, 2, "#eec27e")),
+		shape("M8 14Q6 48 62 48H198Q254 48 252 14z", "#c9762c") +
+		shape("M8 14Q8 40 62 40H198Q252 40 252 14z", "#e39a48") +
+		shape("M22 24Q34 36 70 36H120Q60 32 40 22z", "#f6bd75") +
+		oval(130, 14, 122, 13, "#f0c37c") +
+		oval(130, 13, 114, 10, "#fff0cf") +
+		times(11, (i) => oval(38 + i * 18, 9 + ((i * 5) % 3) * 4, 5, 2, "#ecc68c")),
 );
 
 /** Somebody's socks have lain on what is in it. */

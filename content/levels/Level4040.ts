@@ -102,7 +102,7 @@ export default level(Level4040, () => ({
 				cupboard({ width: 180, height: 150, drawers: true, open: true }),
 			).at(255, -70),
 			thing("", sofa({ width: 300, height: 150 })).at(-225, -65),
-			thing("kan", icon("mobile-phone", 80)).at(-98, -105),
+			thing("kan", icon("mobile-phone", 80)).at(-86, -14),
 			thing("", border).at(0, -290),
 			animal(
 				"girl",
@@ -115,7 +115,9 @@ export default level(Level4040, () => ({
 					"4040_19": sleep(),
 					"4040_26": sulk(),
 				},
-			).at(-210, -330),
+			)
+				.at(-200, -298)
+				.scaled(1.14),
 			animal(
 				"boy",
 				"poodle",
@@ -128,7 +130,9 @@ export default level(Level4040, () => ({
 					"4040_25": rage(),
 				},
 				{ wa_zi: { wears: icon("socks", 84) } },
-			).at(205, -320),
+			)
+				.at(204, -294)
+				.scaled(1.12),
 			view("lu_xiang", "shan", combined(icon("night-with-stars", 240), [icon("cat", 130), 0, -40]), "删掉"),
 			thing("kan_zhang", icon("ledger", 92)).at(255, -70),
 			writtenCard("zhang", "he_shang", ["借鱼：一条", "利息：两条", "还：做梦"], { paper: "#f5d9a8" }),

@@ -118,11 +118,12 @@ export default level(Level4075, () => ({
 			animal(
 				"goose",
 				goose(350),
-				{ mirrored: true, head: -0.4 },
+				{ mirrored: true, head: -0.2 },
 				{ idle: rage, scared: shock, pleased: dance, calm: breathe },
 			)
-				.at(-60, -350)
-				.holding(thing("on its feet", slippers).at(0, 8).hidden()),
+				.at(-70, -355)
+				.scaled(1.22)
+				.holding(thing("on its feet", slippers).at(4, 26).hidden()),
 			improves("umbrella", icon("closed-umbrella", 120), icon("umbrella", 200)).at(500, -340),
 			thing("vase", icon("potted-plant", 120)).at(610, -330),
 			thing("", icon("basket", 150)).at(250, -462),

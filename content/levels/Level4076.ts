@@ -19,8 +19,27 @@ const flood = picture("flood", 1650, 620, () =>
 		"#7fc8ea",
 	),
 );
-const jet = picture("jet", 150, 210, () =>
-	line("M20 200Q10 20 75 40T140 200M60 200Q40 70 90 70T120 180", "#7fc8ea", 15),
+const jet = picture(
+	"jet",
+	330,
+	330,
+	() =>
+		line("M165 150Q140 20 70 40T14 310M165 150Q190 20 262 44T318 310", "#5fb2da", 22) +
+		line("M165 150Q146 60 96 90T52 320M165 150Q186 60 236 92T280 320", "#8fd3ef", 18) +
+		line("M160 140Q142 40 82 54M170 140Q190 40 250 58M165 140V52", "#dff4fc", 8) +
+		[
+			[30, 30, 9],
+			[110, 12, 11],
+			[165, 26, 13],
+			[222, 10, 9],
+			[306, 34, 11],
+			[6, 90, 7],
+			[326, 96, 7],
+			[130, 44, 6],
+			[200, 40, 7],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#8fd3ef") + disc(x - r * 0.3, y - r * 0.3, r * 0.35, "#ffffff"))
+			.join(""),
 );
 const pipes = picture(
 	"water pipe",
@@ -128,7 +147,7 @@ export default level(Level4076, () => ({
 					.hidden(),
 			),
 			thing("", pipes).at(-118, 100),
-			thing("pipe", jet).at(-118, 190),
+			thing("pipe", jet).at(-118, 115),
 			moving("bather", bather("happy"), { idle2: still({ shows: bather("calm") }) })
 				.at(440, 8)
 				.hidden(),
@@ -142,7 +161,7 @@ export default level(Level4076, () => ({
 			).at(610, 60),
 			thing("tap", wheel).at(600, 200),
 			thing("floor", dirt).at(-150, -320),
-			moving("ljt", icon("wastebasket", 160)).at(215, -310),
+			moving("ljt", icon("wastebasket", 160)).at(298, -300),
 			person(
 				"shi_fu",
 				"man-construction-worker",
@@ -161,14 +180,14 @@ export default level(Level4076, () => ({
 				),
 				"nv",
 			)
-				.at(20, -335)
+				.at(120, -335)
 				.scaled(1.2),
 			animal("dog", "dog", { size: 260, mirrored: true, wears: soiled(4) }, { idle: run, idle2: dance })
 				.at(-900, -420)
 				.scaled(1.35)
 				.hidden(),
 			thing("water", flood).at(0, -560).faded(190),
-			thing("phone", icon("mobile-phone", 110)).at(150, -335),
+			thing("phone", icon("mobile-phone", 110)).at(226, -345),
 			thing("mud", mud).at(330, 100).hidden(),
 			view("sjPop", "xia_dan", advert, "下单"),
 		],
