@@ -36,12 +36,13 @@ const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
 		{ glow: WARM, reach: 290, from: 0.7 },
 	],
 	[/^telephone$/, SCREEN],
-	[/^(light-bulb|hanging bulb|streetLamp)$/, { glow: WARM, reach: 400, from: 0.7 }],
+	[/^(light-bulb|hanging bulb)$/, { glow: WARM, reach: 400, from: 0.7 }],
+	[/^streetLamp$/, { glow: WARM, reach: 400, from: 0.89 }],
 ];
 
 /** What shines a little, or has been found, and lights nothing up. */
 const BRIGHT =
-	/^(cut out|found) |\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|thermometer|label|tick|sticker|rim|bar|shadow|more)\b/;
+	/^(cut out|found) |\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|thermometer|label|tick|sticker|rim|bar|shadow|more|pillButton|roundButton)\b/;
 
 const known = new WeakMap<Picture, Shine | null | undefined>();
 

@@ -30,7 +30,7 @@ const courier = (floor: number, skins: Skins) =>
 		"man",
 		{ clothes: "tshirt", top: "yellow", hat: icon("billed-cap", 150), holds: dinner },
 		{
-			idle: breathe({ thing: dinner }),
+			idle: breathe({ thing: dinner, face: "worried" }),
 			"4117_16": cheer({ thing: dinner }),
 			"4117_10": jump({ thing: dinner }),
 			"4117_17_1": shock({ thing: dinner }),

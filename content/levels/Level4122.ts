@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4122 } from "../../game/subLevelCode4/Level4122";
-import { breathe, cheer, eat, nod, pulledDown, rage, run, shake, sulk } from "../kit/figures";
+import { cheer, eat, fret, nod, pulledDown, rage, run, shake, sulk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
@@ -71,7 +71,7 @@ const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof a
 		`ren${floor}`,
 		what,
 		{ size: SIZE, hat },
-		{ idle: breathe(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
+		{ idle: fret(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
 		skins,
 	).at(ROOM.x, ROOM.y);
 

@@ -19,10 +19,11 @@ import {
 	think,
 	vanish,
 } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront, livingRoom } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { streetLamp } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
@@ -164,6 +165,22 @@ const spell: Picture = {
 	air: 118,
 };
 
+/** He shines it into the dark. */
+const torch = picture(
+	"flashlight with its beam",
+	640,
+	300,
+	() =>
+		across(
+			[
+				[0, "#fff1b0", 0.75],
+				[0.5, "#ffe9a0", 0.3],
+				[1, "#ffe9a0", 0],
+			],
+			(fill) => shape("M352 132L640 20V262L352 172z", fill),
+		) + at(320, 150, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
+);
+
 const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
 const stone: Look = { skin: "stone", top: "grey" };
 const night = houseFront({ time: "night", ownSun: true });
@@ -257,15 +274,15 @@ export default level(Level4128, () => ({
 		things: (acts) => [
 			thing("", moon).at(185, 415),
 			taps(thing("29chuangClick", icon("cloud", 330)), Level4128, "clickCall").at(190, 430),
-			thing("", streetLamp({ height: 560 })).at(-20, 80),
+			thing("", streetLamp({ height: 560, on: true })).at(-20, 80),
 			thing("eyes", eyes).at(240, -105).scaled(1.3),
 			thing("", booth).at(-262, 60),
 			person(
 				"0baoan",
 				"man-white-hair",
-				{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: icon("flashlight", 90) },
+				{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: torch },
 				{
-					idle: breathe({ thing: icon("flashlight", 90) }),
+					idle: breathe({ thing: torch, face: "sly" }),
 					"4128_30": change({ look: wolf(290) }),
 					howls: cheer({ look: wolf(290) }),
 				},

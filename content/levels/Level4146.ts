@@ -5,9 +5,10 @@ import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { corridor } from "../kit/places";
 import { box, dark, disc, hang, line, picture, shape } from "../kit/shapes";
+import { table } from "../kit/things";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
-import { person } from "../scene/people";
+import { person, uneasy } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -75,31 +76,39 @@ export default level(Level4146, () => ({
 	},
 	...doorStage(Level4146, {
 		place: corridor({ only: ["lamps", "sides", "door"] }),
-		hero: person(
-			"nv",
-			// She has slept on her hair.
-			"woman-curly-hair",
-			{ clothes: "tshirt", top: "yellow", bottom: "sky", shoes: "pink" },
-			{ idle2: cheer(), idle3: shock() },
-			{
-				right1: { clothes: "tshirt", top: "yellow", bottom: "navy", shoes: "pink" },
-				wrong1: { clothes: "tshirt", top: "yellow", bottom: "pink", shoes: "pink" },
-				right2: { ...suit, bottom: "navy", shoes: "pink" },
-				wrong2: { ...bath, bottom: "navy", shoes: "pink" },
-				right3: { ...suit, bottom: "navy", shoes: "#0074ba" },
-				wrong3: { ...suit, bottom: "navy", shoes: "blue" },
-				right4: { head: "woman" },
-				wrong4: { hat: icon("broom", 150) },
-				right7: { holds: letter },
-				right8: { holds: packed },
-				right10: { hat: pulledDown(icon("glasses", 130), 95) },
-				right11: { face: "content" },
-				wrong11: { hat: overHead(icon("jack-o-lantern", 200)) },
-			},
+		hero: uneasy(
+			person(
+				"nv",
+				// She has slept on her hair.
+				"woman-curly-hair",
+				{ clothes: "tshirt", top: "yellow", bottom: "sky", shoes: "pink" },
+				{ idle2: cheer(), idle3: shock() },
+				{
+					right1: { clothes: "tshirt", top: "yellow", bottom: "navy", shoes: "pink" },
+					wrong1: { clothes: "tshirt", top: "yellow", bottom: "pink", shoes: "pink" },
+					right2: { ...suit, bottom: "navy", shoes: "pink" },
+					wrong2: { ...bath, bottom: "navy", shoes: "pink" },
+					right3: { ...suit, bottom: "navy", shoes: "#0074ba" },
+					wrong3: { ...suit, bottom: "navy", shoes: "blue" },
+					right4: { head: "woman" },
+					wrong4: { hat: icon("broom", 150) },
+					right7: { holds: letter },
+					right8: { holds: packed },
+					right10: { hat: pulledDown(icon("glasses", 130), 95) },
+					right11: { face: "content" },
+					wrong11: { hat: overHead(icon("jack-o-lantern", 200)) },
+				},
+			),
 		).scaled(1.28),
 		way: "#d9a08c",
 		seconds: 4.5,
 		things: [
+			// It has rung for an hour, and nothing that she has put on so far was right.
+			thing("", table({ width: 150, height: 130 })).at(-292, -330),
+			thing("", icon("alarm-clock", 140)).at(-292, -200),
+			thing("", icon("jeans", 130)).at(238, -320).turned(-35),
+			thing("", icon("dress", 150)).at(312, -312).turned(24),
+			thing("", icon("basket", 190)).at(278, -385),
 			thing("notice", paper)
 				.at(0, 190)
 				.holding(words("面试改到明天", 44, [190, 110], 0x4a2c18))

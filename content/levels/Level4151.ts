@@ -97,8 +97,11 @@ export default level(Level4151, () => ({
 		).scaled(1.28),
 		way: "#dbe7f1",
 		things: [
+			// Somebody here is glad of visitors.
+			thing("", icon("penguin", 160)).at(-285, -392),
+			thing("", icon("luggage", 180)).at(262, -392),
 			thing("bath", bathSign).at(-225, -70).hidden(),
-			thing("sled", icon("sled", 140)).at(-235, -275).hidden(),
+			thing("sled", icon("sled", 140)).at(-215, -222).hidden(),
 			thing("snowman", icon("snowman", 140)).at(188, -58).hidden(),
 			thing("stew", icon("pot-of-food", 112)).at(205, -255).hidden(),
 		],

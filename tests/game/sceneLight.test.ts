@@ -5,6 +5,7 @@ import { partlyLit } from "../../content/kit/places/place";
 import { drawing } from "../../content/kit/shapes";
 import { SCREEN, shining, unlit } from "../../content/kit/shining";
 import { lamp } from "../../content/kit/things";
+import { drawerTray } from "../../content/scene/drawer";
 import { person, turning } from "../../content/scene/people";
 import { withLight } from "../../content/scene/sceneLight";
 import { items } from "../../content/scene/stage";
@@ -32,7 +33,7 @@ test.each([
 	["in a park at night", night, clock, true],
 	["in a park by day", park, clock, false],
 	["of a level's tray at night", night, () => items([clock()]), false],
-	["to choose from at night", night, () => group("select", clock()), false],
+	["to choose from at night", night, () => drawerTray("select", 600, 200).holding(clock()), false],
 	["that shines at night", night, () => thing("clock", icon("full-moon", 100)), false],
 	[
 		"left out of the light at night",

@@ -37,10 +37,10 @@ const STEPS = 24;
 const VEILED = 60;
 /** What a view that comes down shows above a place, which is drawn in its light already. */
 export const MORE = "more of the place";
+/** What a tray or a panel lies on. */
+export const TRAY_GROUND = "ground of a tray";
 /** What belongs to the player, or lies over the scene. */
-const OVER = new Set(["tray", "view"]);
-/** The panel with things to choose from. */
-const CHOICES = "select";
+const OVER = new Set(["tray", "view", TRAY_GROUND]);
 /** A place that is as wide as the screen is where all that follows stands; a smaller one hangs there as a picture. */
 const WIDE = 700;
 /** Within a group it must be as high, too: a storey of a house covers nothing but the wall behind it. */
@@ -217,7 +217,6 @@ const pictureOf = (node: Node): Picture | null | undefined => {
 
 const isOver = (node: Node): boolean =>
 	node.name === MORE ||
-	node.name === CHOICES ||
 	!!node.get(SceneLight) ||
 	!!node.get(SpeechBubble) ||
 	node.children.some(({ name }) => OVER.has(name));
