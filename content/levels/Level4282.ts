@@ -262,7 +262,7 @@ export default level(Level4282, () => ({
 	},
 	card: { at: [0, 200], width: 620 },
 	...itemScene(Level4282, {
-		place: courtyard({ only: [] }),
+		place: courtyard({ only: [], time: "dusk" }),
 		things: () => [
 			thing("", house).at(0, 208),
 			ROOMS.map(([name, look], i) => {

@@ -58,7 +58,7 @@ export default level(Level4293, () => ({
 		lists: "none",
 	},
 	...itemScene(Level4293, {
-		place: farm({ only: ["barn", "tree"] }),
+		place: farm({ only: ["barn", "tree"], time: "dusk" }),
 		things: (acts) => [
 			animal(
 				"langwaipo",
