@@ -2,7 +2,11 @@ import type { Picture } from "../../engine";
 import { Level4252, STEPS } from "../../game/subLevelCode4/Level4252";
 import { ail, climb, eat, fret, phone, shake, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { atTime } from "../kit/light";
+import { facade } from "../kit/places";
+import { partlyLit } from "../kit/places/place";
 import { at, box, disc, hang, line, type Markup, markup, oval, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { airConditioner, balcony, cloud, door, playTool, streetLamp, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -30,10 +34,15 @@ const airLog = picture(
 		hang(icon("adhesive-bandage", 38), 36, 58),
 );
 
-const pane = windowFrame({ width: 140, height: 150, sun: false, view: "hills" });
+const pane = windowFrame({ width: 140, height: 150, sun: false, view: "hills", time: "night" });
 /** What can be seen of those who live there. */
 const behindPanes = (): Readonly<Record<string, Markup>> => ({
-	drawn: shape("M14 14H66Q62 78 14 118zM126 14H74Q78 78 126 118z", "#f7c58b"),
+	// Somebody is at home, and has the lamp on.
+	drawn:
+		box(14, 14, 112, 122, "#FFE7A6") +
+		disc(70, 66, 26, "#FFF6D8") +
+		shape("M14 14H66Q62 78 14 136zM126 14H74Q78 78 126 136z", "#F7B877") +
+		line("M70 14V136", "#fffaf0", 7),
 	flowers:
 		times(5, (i) => disc(18 + i * 26, 118 - (i % 2) * 9, 15, "#5fa860")) +
 		times(5, (i) => disc(18 + i * 26, 112 - (i % 2) * 9, 8, i % 2 ? "#ffd45e" : "#ff8f9c")) +
@@ -48,30 +57,51 @@ const FLOORS = [
 	["", "door", ""],
 ];
 
-const front = picture("house front", 900, 1700, () =>
-	[
-		box(0, 0, 900, 260, "#bfe6f7"),
-		hang(cloud({ width: 300, height: 130 }), 290, 92),
-		shape("M0 200L40 150H860L900 200V296H0z", "#c0654a"),
-		times(3, (row) => times(19, (i) => oval(i * 50 + (row % 2) * 25, 196 + row * 32, 24, 20, "#a9523b"))),
-		box(0, 286, 900, 1414, "#f2c49c"),
-		times(84, (i) => box((i * 211) % 900, 330 + ((i * 7) % 29) * 26, 46 + (i % 3) * 8, 17, "#e9b488", 3)),
-		box(0, 280, 900, 20, "#fbe3ca"),
-		times(3, (i) => box(0, 496 + i * 200, 900, 14, "#fbe3ca") + box(0, 510 + i * 200, 900, 9, "#d99f76")),
-		FLOORS.flatMap((homes, row) =>
-			homes.map((home, i) =>
-				home === "door" ? "" : at(110 + i * 270, 330 + row * 200, markup(pane) + (behindPanes()[home] ?? "")),
+const house = picture("house front", 900, 1700, () =>
+	atTime(
+		"night",
+		[
+			box(0, 0, 900, 260, "#28336E"),
+			hang(cloud({ width: 300, height: 130 }), 290, 92),
+			shape("M0 200L40 150H860L900 200V296H0z", "#c0654a"),
+			times(3, (row) => times(19, (i) => oval(i * 50 + (row % 2) * 25, 196 + row * 32, 24, 20, "#a9523b"))),
+			box(0, 286, 900, 1414, "#f2c49c"),
+			times(84, (i) => box((i * 211) % 900, 330 + ((i * 7) % 29) * 26, 46 + (i % 3) * 8, 17, "#e9b488", 3)),
+			box(0, 280, 900, 20, "#fbe3ca"),
+			times(3, (i) => box(0, 496 + i * 200, 900, 14, "#fbe3ca") + box(0, 510 + i * 200, 900, 9, "#d99f76")),
+			FLOORS.flatMap((homes, row) =>
+				homes.map((home, i) =>
+					home === "door"
+						? ""
+						: at(110 + i * 270, 330 + row * 200, markup(pane) + (behindPanes()[home] ?? "")),
+				),
+			).join(""),
+			box(0, 1096, 900, 604, "#cfc6bf"),
+			line(
+				times(10, (i) => `M${i * 100} 1112L${i * 118 - 80} 1700`),
+				"#b9aea6",
+				5,
 			),
-		).join(""),
-		box(0, 1096, 900, 604, "#cfc6bf"),
-		line(
-			times(10, (i) => `M${i * 100} 1112L${i * 118 - 80} 1700`),
-			"#b9aea6",
-			5,
-		),
-		box(0, 1090, 900, 18, "#a3988f"),
-	].join(""),
+			box(0, 1090, 900, 18, "#a3988f"),
+		].join(""),
+		false,
+	),
 );
+/** It has been left on for her. */
+const doorLamp = shining(
+	picture(
+		"lamp over the door",
+		90,
+		64,
+		() =>
+			box(36, 0, 18, 14, "#5d4a3a", 4) +
+			shape("M18 44Q20 12 45 12T72 44z", "#3f6f62") +
+			shape("M24 44H66Q62 62 45 62T24 44z", "#FFF0B0"),
+	),
+	{ ...LAMPLIGHT, reach: 900, from: 0.2 },
+);
+/** She comes home late. */
+const front = partlyLit(house, facade({ only: [], time: "night" }));
 
 export default level(Level4252, () => ({
 	row: {
@@ -95,6 +125,7 @@ export default level(Level4252, () => ({
 				.scaled(0.68)
 				.hidden(),
 			thing("", balcony({ width: 180, height: 120 })).at(-270, 250),
+			thing("", doorLamp).at(-8, 118),
 			twoLooks(
 				"men",
 				door({ width: 190, height: 340, color: "#c8402f" }),

@@ -56,7 +56,7 @@ const bowls = picture("bowls to wash", 600, 340, () =>
 		// Each stands in the one below it.
 		times(count, (i) => {
 			const up = count - 1 - i;
-			return at(x + ((up * 7) % 11), y - up * 23, bowl(up % 2 ? "#ffcf9a" : "#f0925a"));
+			return at(x + ((up * 7) % 11), y - up * 23, bowl(up % 2 ? "#fff3dc" : "#ff7a45"));
 		}),
 	).join(""),
 );
