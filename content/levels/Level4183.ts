@@ -1,14 +1,30 @@
 import { Level4183 } from "../../game/subLevelCode4/Level4183";
 import { icon } from "../kit/icons";
 import { corridor, space } from "../kit/places";
-import { hang, picture } from "../kit/shapes";
+import { at, faint, hang, markup, picture, recolored } from "../kit/shapes";
 import { curtain, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { type Share, sharedDoor } from "../scene/sharedDoor";
 import { improves } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
 
-const shut = curtain({ width: 400, height: 400 });
+const drawn = curtain({ width: 400, height: 400 });
+/** Whatever stands behind it throws its shadow on it. */
+const shut = picture(
+	"curtain with a shadow",
+	400,
+	400,
+	() =>
+		markup(drawn) +
+		faint(
+			0.22,
+			at(
+				80,
+				84,
+				recolored(markup(icon("rocket", 240)), () => "#7a2f24"),
+			),
+		),
+);
 /** The rocket has been waiting behind it all the time. */
 const open = picture(
 	"open curtain",

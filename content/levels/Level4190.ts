@@ -83,6 +83,8 @@ export default level(Level4190, () => ({
 				.holding(
 					[-450, 390].map((x) => thing("", crossing).at(x, -530)),
 					thing("", pavement).at(0, -945),
+					// Everybody makes way.
+					thing("", icon("taxi", 300)).at(-755, -600),
 					// They see it, too.
 					person("", "woman-red-hair", { clothes: "frock", top: "mint", hair: "brown" }, { idle: shock() })
 						.at(-345, -300)

@@ -17,7 +17,7 @@ import {
 import { icon } from "../kit/icons";
 import { alley, livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
-import { door, painting } from "../kit/things";
+import { door, painting, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { meter, person } from "../scene/people";
@@ -102,6 +102,9 @@ export default level(Level4192, () => ({
 			thing("bg1", alley({ only: ["pipe", "boxes"] })),
 			group(
 				"4192_1",
+				// Somebody has seen everything.
+				thing("", windowFrame({ width: 190, height: 220 })).at(-172, 405),
+				thing("", icon("cat", 130)).at(-172, 365),
 				// She is home.
 				thing("", door({ width: 240, height: 470, color: "#4f8f8a" })).at(235, 105),
 				thing("", icon("potted-plant", 130)).at(75, -72),

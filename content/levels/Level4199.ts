@@ -155,8 +155,8 @@ export default level(Level4199, () => {
 							["wolf", 22, 318, 190],
 						),
 					).at(150, 155),
-					thing("", table({ width: 210, height: 170 })).at(215, -205),
-					thing("", icon("bellhop-bell", 100)).at(215, -74),
+					thing("", table({ width: 290, height: 200 })).at(215, -345),
+					thing("", icon("bellhop-bell", 140)).at(215, -186),
 				),
 				group(
 					"content",
@@ -220,8 +220,8 @@ export default level(Level4199, () => {
 						eats: eat({ thing: icon("clipboard", 110) }),
 					},
 				)
-					.at(-190, -215)
-					.scaled(1.18),
+					.at(-175, -420)
+					.scaled(1.62),
 			],
 			questions: [
 				{

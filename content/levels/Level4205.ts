@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { box, disc, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { desk } from "../kit/things";
 import { level } from "../level";
@@ -83,6 +83,27 @@ const seat = (x: number, y: number, scale = 1) => thing("", DESK).at(x, y).scale
 /** Everybody is glad when it rings again. */
 const pupil = (motions: Motions): Motions => ({ ...motions, cheers: cheer() });
 
+/** What he has written before he fell asleep. */
+const chalked = picture(
+	"sum on the blackboard",
+	230,
+	150,
+	() =>
+		line(
+			"M12 26l14 -12v60M46 44h34M63 27v34M100 26l14 -12v60M134 36h34M134 54h34M186 32q4 -20 22 -18q20 4 14 24q-4 10 -16 18v8M206 76v1",
+			"#eaf6ee",
+			7,
+		) +
+		faint(
+			0.7,
+			line(
+				"M14 112h90M14 132h64M150 138a24 24 0 1 1 1 0M142 112l8 3M166 112l-8 3M146 126q8 6 16 0",
+				"#eaf6ee",
+				5,
+			),
+		),
+);
+
 export default level(Level4205, () => ({
 	row: {
 		configId: 4205,
@@ -101,6 +122,7 @@ export default level(Level4205, () => ({
 				"cl",
 				picture("window place", 190, 220, () => ""),
 			).at(-280, 330),
+			thing("", chalked).at(-30, 330),
 			thing("kg", lightSwitch).at(325, 250),
 			thing("", bracket).at(325, 392),
 			moving("xiakeling", icon("bell", 90), { "4205_1": shake({ length: 0.5 }) }).at(325, 340),

@@ -1,9 +1,10 @@
 import { Level4224 } from "../../game/subLevelCode4/Level4224";
 import { combined } from "../kit/combined";
 import { breathe, cry, drink, fret, hug, laugh, phone, pull, push, shake, still, work } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, line, markup, picture, shape, times } from "../kit/shapes";
 import { board, television, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -12,17 +13,19 @@ import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 /** How high the tears stand, from her chest down to the floor, which they leave dry at last. */
+const WAVES = times(9, (i) => `q30 ${-12 - (i % 3) * 3} 60 0t60 0`);
 const tears = (found: number) => {
 	const high = 740 - found * 28;
 	return picture(`tears ${found}`, 1020, high, () =>
 		found === 10
 			? ""
-			: faint(0.5, box(0, 8, 1020, high - 8, "#5bb4ec")) +
-				line(
-					times(17, (i) => `M${i * 60} 10q15 -14 30 0t30 0`),
-					"#d8f1ff",
-					8,
-				),
+			: fading(
+					[
+						[0, "#8fd4f7", 0.45],
+						[1, "#4f9fe0", 0.6],
+					],
+					(fill) => shape(`M0 16${WAVES}V${high}H0z`, fill),
+				) + line(`M0 16${WAVES}`, "#e8f7ff", 5),
 	);
 };
 const water = picture(

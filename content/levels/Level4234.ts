@@ -15,9 +15,10 @@ import {
 	talk,
 	think,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { river } from "../kit/places";
-import { box, faint, line, picture, times } from "../kit/shapes";
+import { line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { rock } from "../kit/things";
 import { level } from "../level";
@@ -41,33 +42,31 @@ const reports = Object.fromEntries(
 	FINDS.map((what, i) => [`report${i + 1}`, what ? talk({ thing: icon(what, 120) }) : think()]),
 );
 
-const water = picture(
-	"river water",
-	900,
-	700,
-	() =>
-		faint(0.85, box(0, 14, 900, 186, "#4fa9dd")) +
-		box(0, 200, 900, 500, "#4fa9dd") +
-		line(
-			times(15, (i) => `M${i * 60} 16q15 -16 30 0t30 0`),
-			"#d8f1ff",
-			8,
-		),
-);
-
+/** Its upper edge swells, and light lies on it here and there. */
+const flowing = (name: string, high: number, from: number, clear: number) =>
+	picture(name, 900, high, () => {
+		const crest = times(8, (i) => `q32 ${-13 - (i % 3) * 3} 64 0t64 0`);
+		return (
+			fading(
+				[
+					[0, "#8fd0ec", clear],
+					[0.22, "#5fb4e0", 0.5 + clear / 2],
+					[0.5, "#3f97cf", 1],
+					[1, "#2f7fb8", 1],
+				],
+				(fill) => shape(`M${from} 20${crest}V${high}H0z`, fill),
+			) +
+			line(`M${from} 20${crest}`, "#f2fbff", 5) +
+			line(
+				times(9, (i) => `M${50 + ((i * 211) % 760)} ${52 + ((i * 47) % 130)}q22 -9 44 0`),
+				"#c9ebfa",
+				5,
+			)
+		);
+	});
+const water = flowing("river water", 700, 0, 0.72);
 /** It washes round the foot of the rock. */
-const shallows = picture(
-	"water before the rock",
-	900,
-	400,
-	() =>
-		box(0, 14, 900, 386, "#4fa9dd") +
-		line(
-			times(15, (i) => `M${i * 60 - 20} 16q15 -12 30 0t30 0`),
-			"#d8f1ff",
-			6,
-		),
-);
+const shallows = flowing("water before the rock", 400, -40, 0.85);
 
 export default level(Level4234, () => ({
 	row: {
