@@ -1,5 +1,5 @@
 import { Level4058 } from "../../game/subLevelCode4/Level4058";
-import { cheer, dance, portrait, rage, shock, walk } from "../kit/figures";
+import { cheer, dance, portrait, rage, shock, talk, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
@@ -105,7 +105,7 @@ export default level(Level4058, () => ({
 				"4058_1",
 				"woman-white-hair",
 				{ clothes: "suit", top: "red" },
-				{ walk, marvels: shock(), scolds: rage() },
+				{ idle: talk(), walk, marvels: shock(), scolds: rage() },
 			)
 				.at(0, -390)
 				.scaled(1.12),

@@ -148,15 +148,15 @@ export default level(Level4061, () => ({
 			thing("yizi", sofa({ width: 190, height: 160, color: "#ff9e7a" })).at(-270, -400),
 			thing("role6_bd", icon("feather", 80)).at(-215, -340).hidden(),
 			person("role6", "man-juggling", { top: "purple" }, { idle: laugh }).at(-270, -400).scaled(0.5).hidden(),
-			person("xinlang", "man", { clothes: "suit", top: "red" }, { gapes: shock }).at(-95, -475).scaled(0.76),
+			person("xinlang", "man", { clothes: "suit", top: "red" }, { gapes: shock }).at(-105, -480).scaled(0.96),
 			person("xinniang", "woman-with-veil", { clothes: "gown", top: "red", trim: "gold" }, { sleep })
-				.at(70, -475)
-				.scaled(0.76),
+				.at(82, -480)
+				.scaled(0.94),
 			person("role4", "man-detective", { clothes: "suit", top: "navy" }, { idle: cheer })
-				.at(270, -430)
-				.scaled(0.7),
-			thing("qingtie", icon("love-letter", 90)).at(165, -480),
-			thing("chuizi", icon("hammer", 96)).at(-180, -488),
+				.at(282, -430)
+				.scaled(0.78),
+			thing("qingtie", icon("love-letter", 90)).at(205, -488),
+			thing("chuizi", icon("hammer", 96)).at(-208, -492),
 			area("chuangXiaRect", -240, -108, 190, 80).holding(thing("eyes", icon("eyes", 56)).at(-50, 0)),
 			area("beiZiRect", -60, 50, 190, 100),
 			area("xiYiJiRect", 285, -30, 150, 190),
@@ -165,7 +165,7 @@ export default level(Level4061, () => ({
 			),
 			area("tongFengRect", 285, 440, 140, 100).holding(thing("", PEEPING).at(0, 4)),
 			area("dengRect", 110, 410, 110, 130),
-			area("role4Rect", 270, -300, 100, 180),
+			area("role4Rect", 282, -290, 110, 200),
 			area("zhaoPianRect", -50, 390, 110, 130),
 			area("lieFengRect", 70, 190, 80, 110),
 			moving("chuiziSpine", icon("hammer", 120), { animation: hit }).hidden(),

@@ -155,7 +155,7 @@ export default level(Level4063, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, -60], width: 560 },
+	card: { at: [-60, -20], width: 600 },
 	...selectScene(Level4063, {
 		place: doorFront({ only: [] }),
 		things: (acts) => [

@@ -123,7 +123,7 @@ export default level(Level4075, () => ({
 			)
 				.at(-70, -355)
 				.scaled(1.22)
-				.holding(thing("on its feet", slippers).at(4, 26).hidden()),
+				.holding(thing("on its feet", slippers).at(-5, 26).hidden()),
 			improves("umbrella", icon("closed-umbrella", 120), icon("umbrella", 200)).at(500, -340),
 			thing("vase", icon("potted-plant", 120)).at(610, -330),
 			thing("", icon("basket", 150)).at(250, -462),

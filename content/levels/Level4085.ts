@@ -92,7 +92,7 @@ export default level(Level4085, () => ({
 				.at(170, -210)
 				.scaled(1.1),
 			thing("", table({ width: 680, height: 190, cloth: "#fff0d8" })).at(0, -215),
-			stages("pan_zi", 10, plate).at(0, -150),
+			stages("pan_zi", 10, plate).at(0, -150).scaled(1.2),
 			moving("yin_liao", icon("beer-mug", 100), { idle2: still({ shows: bathed }) }).at(265, -140),
 			thing("shells", shells).at(150, -95).hidden(),
 		],

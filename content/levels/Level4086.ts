@@ -74,8 +74,8 @@ export default level(Level4086, () => ({
 				{ clothes: "overalls", top: "orange" },
 				{ idle: fret(), "4086_1": kneel({ face: "crying" }) },
 			)
-				.at(45, -270)
-				.scaled(0.92),
+				.at(50, -272)
+				.scaled(1.12),
 			person(
 				"nv",
 				"woman-artist",
