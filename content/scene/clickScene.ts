@@ -148,7 +148,13 @@ export function clickScene(
 		...new Set([...bubbles, ...said.map(({ role }) => role), ...(lastWord ? [lastWord[0]] : [])]),
 	];
 	return {
-		...stage({ place, things: [...drawn, ...layers], bubbles: talkers, beside: props ? propStrip() : [] }),
+		...stage({
+			place,
+			things: [...drawn, ...layers],
+			bubbles: talkers,
+			beside: props ? propStrip() : [],
+			isCrowd: !!lastWord,
+		}),
 		...(props &&
 			collected(
 				wanted.map((one, i) => ({ name: one.name, picture: itemOf(one), line: said[i]?.id })),

@@ -283,6 +283,8 @@ export interface Stage {
 	opensAt?: readonly [x: number, y: number];
 	/** What stands before it, back to front; the origin is the middle of the place. */
 	things: readonly (NodeSpec | readonly NodeSpec[])[];
+	/** There is a crowd: the last picture comes near to whoever speaks. */
+	isCrowd?: boolean;
 	/** Who speaks: names of things, or bubbles of their own place. They lie above everything. */
 	bubbles?: Bubbles;
 	/** How the bubbles above things differ from the usual ones. */
@@ -308,6 +310,7 @@ export function mapScene({
 	bubbles = [],
 	bubbleLook,
 	beside = [],
+	isCrowd = false,
 }: Stage): NodeSpec[] {
 	const all = things.flat();
 	putInFront(place, { things: spotsOf(all), lowEdge: lowEdgeOf(all), middle: opensAt[0] });
@@ -316,7 +319,7 @@ export function mapScene({
 	const cover = sheet();
 	const atEdges = all.filter(({ components = [] }) => components.some(({ type }) => type === Align));
 	const map = thing("map", place)
-		.with(CloseUp, { above: skyAbove, still: atEdges.map((one) => ref(one)) })
+		.with(CloseUp, { above: skyAbove, isCrowd, still: atEdges.map((one) => ref(one)) })
 		.holding(
 			wallShadows(place, all),
 			cords(place, all),

@@ -6,7 +6,7 @@ import { itemScene } from "../../content/scene/itemScene";
 import { pairScene } from "../../content/scene/pairScene";
 import { person } from "../../content/scene/people";
 import { group, type Thing, thing } from "../../content/scene/thing";
-import { engine, Skeleton } from "../../engine";
+import { engine, holds, Skeleton } from "../../engine";
 import { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
@@ -190,4 +190,13 @@ test("a lost scene comes down once the replies are gone, and stands as before wh
 	expect(lies()[1]).toBeLessThan(before[1] - 60);
 	await play.revive();
 	expect(lies()).toEqual(before);
+});
+
+test("where many people stand, the last picture comes near to whoever has the last word", async () => {
+	play = await Play.open(5020);
+	await clickAll(play);
+	await play.wait(5);
+	expect(play.node("map").scaleX).toBeGreaterThan(1.2);
+	const { x, y, width, height } = play.node("grandpa").ownWorldBox();
+	expect(holds(engine.view, { x, y }) && holds(engine.view, { x: x + width, y: y + height })).toBe(true);
 });

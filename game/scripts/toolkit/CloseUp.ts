@@ -105,6 +105,9 @@ export class CloseUp extends Component {
 	/** Draws what is seen above the place; without that, walls and ceilings go on as they are there. */
 	above: ((place: Picture) => Picture | null) | null = null;
 
+	/** So many people are there that the last picture is about the one who speaks. */
+	isCrowd = false;
+
 	/** What keeps to an edge of the screen, and stays there: the lines of a song. */
 	still: Node[] = [];
 
@@ -229,7 +232,7 @@ export class CloseUp extends Component {
 		const shown = drawn.slice(1 + drawn.findLastIndex((one) => isSeen(one) && isPlace(one)));
 		// A board or a row of cards has nobody to come near to.
 		if (!this.looks.length && !shown.some((one) => isAlive(one) || one.get(Triggers))) return;
-		const leads = leadsOf(shown);
+		const leads = leadsOf(shown, this.isCrowd);
 		const look = shown.flatMap((one) => this.seen(one, !leads.size || leads.has(one)) ?? []);
 		if (!look.length) return;
 		this.looks.push(look);

@@ -1,4 +1,5 @@
 import {
+	distance,
 	holds,
 	Label,
 	type Node,
@@ -33,8 +34,11 @@ export function isSeen(one: Node): boolean {
 	return true;
 }
 
-/** Whom a last picture is about: whoever speaks, and all who live, but for the small ones beside them. */
-export function leadsOf(shown: readonly Node[]): ReadonlySet<Node> {
+/**
+ * Whom a last picture is about: whoever speaks, and all who live, but for the small ones beside them. In a crowd it is about
+ * whoever speaks, and who stands beside him.
+ */
+export function leadsOf(shown: readonly Node[], isCrowd = false): ReadonlySet<Node> {
 	const living = shown.filter(isAlive);
 	const tallest = Math.max(...living.map((one) => one.ownWorldBox().height));
 	const speakers = shown.flatMap((one) => one.get(SpeechBubble)?.who ?? []);
@@ -42,6 +46,12 @@ export function leadsOf(shown: readonly Node[]): ReadonlySet<Node> {
 	const areas = speakers.filter((one) => !isSeen(one)).map((one) => one.toWorld());
 	const isThere = (one: Node) => one.get(Skeleton) && areas.some((at) => holds(one.ownWorldBox(), at));
 	const isLarge = (one: Node) => one.ownWorldBox().height > SMALL * tallest;
+	const [speaker] = speakers.filter(isSeen);
+	if (isCrowd && speaker) {
+		const away = (one: Node) => distance(one.toWorld(), speaker.toWorld());
+		const others = living.filter((one) => isLarge(one) && !speakers.includes(one));
+		return new Set([...speakers, ...others.sort((a, b) => away(a) - away(b)).slice(0, 1)]);
+	}
 	return new Set([...speakers, ...living.filter(isLarge), ...shown.filter(isThere)]);
 }
 
