@@ -152,7 +152,7 @@ export default level(Level4004, () => ({
 					() => hang(openWindow, 75, 95) + hang(icon("bird", 70), 50, 150) + hang(icon("dove", 70), 105, 60),
 				),
 			).at(75, UPPER + 110),
-			thing("chuang_lian", curtain({ width: 190, height: 220 })).at(75, UPPER + 215),
+			thing("chuang_lian", curtain({ width: 190, height: 220, lit: true })).at(75, UPPER + 215),
 			person(
 				"cai_shen",
 				"old-man",

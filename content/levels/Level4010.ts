@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { box, hang, line, markup, mirrored, picture, times } from "../kit/shapes";
+import { box, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { barrel, door } from "../kit/things";
 import { written } from "../kit/written";
@@ -37,6 +37,20 @@ const GUESTS: readonly (readonly [HeadName, Look])[] = [
 	["old-man", { clothes: "tunic", top: "sky" }],
 ];
 const cabin = { style: "lift", width: 640, height: 500 } as const;
+/** A mirror, in which the back of everybody could be seen, a lamp, a rail and the buttons. */
+const inside = picture("inside of the lift", 500, 420, () =>
+	[
+		box(0, 0, 500, 420, "#e6d5ba"),
+		shape("M60 0H440L400 22H100z", "#fffbe6"),
+		box(70, 54, 360, 230, "#b9a68c", 10),
+		box(80, 64, 340, 210, "#d3e6ec", 6),
+		shape("M120 274L250 64H310L180 274zM220 274L350 64H370L240 274z", "#e6f3f6"),
+		box(0, 300, 500, 12, "#b59a78", 6),
+		box(0, 300, 500, 4, "#f4e6cf", 2),
+		box(448, 120, 36, 130, "#c3cad2", 8),
+		times(4, (i) => box(459, 132 + i * 28, 14, 14, i === 1 ? "#ff9a4a" : "#ffffff", 7)),
+	].join(""),
+);
 const stove = combined(barrel({ width: 150, height: 170 }), [icon("fire", 90), 0, 50]);
 const scale = picture(
 	"bathroom scale",
@@ -103,6 +117,7 @@ export default level(Level4010, () => ({
 					thing("", stairSign).at(side * 600, 330),
 				]),
 				thing("cabin", door({ ...cabin, open: true })).at(-20, 110),
+				thing("inside", inside).at(-20, 130),
 				thing("lift", alarm).at(-20, 400),
 				GUESTS.map(([head, look], i) =>
 					person(`guest${i + 1}`, head, look, reactions)

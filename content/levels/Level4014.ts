@@ -159,7 +159,7 @@ export default level(Level4014, () => ({
 			animal("niao", stork(false), { size: 170, shadow: false }, { idle2: hop({ shows: stork(true) }) })
 				.at(100, 212)
 				.hidden(),
-			thing("chuang", curtain({ width: 370, height: 300 })).at(20, 335),
+			thing("chuang", curtain({ width: 370, height: 300, lit: true })).at(20, 335),
 			improves(
 				"gui_zi",
 				cupboard({ width: 150, height: 170 }),

@@ -109,7 +109,7 @@ export default level(Level4016, () => ({
 			thing("", windowFrame(wide)).at(-20, 390),
 			twoLooks(
 				"window",
-				curtain({ width: 190, height: 200, color: "#9bd4e8" }),
+				curtain({ width: 190, height: 200, color: "#9bd4e8", lit: true }),
 				curtain({ width: 190, height: 200, color: "#9bd4e8", open: true }),
 			).at(-20, 390),
 			thing("leaves", icon("leaf-fluttering-in-wind", 120)).at(-70, 270).hidden(),

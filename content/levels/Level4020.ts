@@ -74,7 +74,7 @@ export default level(Level4020, () => ({
 				.hidden(),
 			// A curtain may also be drawn.
 			swiped(
-				thing("blind", curtain({ width: 270, height: 270, color: "#e8604c" })),
+				thing("blind", curtain({ width: 270, height: 270, color: "#e8604c", lit: true })),
 				["left", "right", "up", "down"],
 				Level4020,
 				"TouchInputHandlerCall",

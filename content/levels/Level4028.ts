@@ -108,7 +108,7 @@ export default level(Level4028, () => ({
 			improves("daishu", visitor, combined(visitor, [baby, 2, -22, 0.56], [pouch, 2, -48]))
 				.at(-90, 160)
 				.hidden(),
-			thing("chuang_hu", curtain({ width: 290, height: 310 })).at(-90, 300),
+			thing("chuang_hu", curtain({ width: 290, height: 310, lit: true })).at(-90, 300),
 			improves(
 				"popo",
 				combined(gap, [granny, 0, -5, 0.58], [rubble, 0, -76]),
@@ -130,9 +130,9 @@ export default level(Level4028, () => ({
 				{ build: "small", clothes: "sporty", top: "orange", pose: "sits", holds: icon("video-game", 90) },
 				{ idle2: laugh({ thing: bundle }) },
 			)
-				.at(-192, -290)
+				.at(-205, -290)
 				.scaled(0.9),
-			thing("", sofa({ width: 240, height: 210, color: "#c98b5e" })).at(150, -190),
+			thing("", sofa({ width: 240, height: 210, color: "#c98b5e" })).at(128, -190),
 			person(
 				"ye_ye",
 				"old-man",
@@ -140,7 +140,7 @@ export default level(Level4028, () => ({
 				{ idle: sleep, idle2: sleep({ thing: bundle }), idle3: drink({ thing: icon("baby-bottle", 150) }) },
 				{ baby: { hat: pulledDown(bonnet, 30) } },
 			)
-				.at(150, -270)
+				.at(128, -270)
 				.scaled(0.78),
 			person(
 				"nai_nai",
@@ -148,18 +148,18 @@ export default level(Level4028, () => ({
 				{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers" },
 				{ idle2: held, idle3: dance({ thing: twins }) },
 			)
-				.at(350, -280)
-				.scaled(0.82),
-			area("nai_nai_2", 350, -130, 150, 270),
+				.at(302, -300)
+				.scaled(0.84),
+			area("nai_nai_2", 302, -140, 150, 270),
 			person(
 				"ma_ma",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "yellow" },
 				{ idle: talk, idle2: held, idle3: shock({ thing: bundle }) },
 			)
-				.at(-30, -320)
+				.at(-52, -330)
 				.scaled(1.02),
-			improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-400, -385),
+			improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-470, -385),
 			improves("dog", dog, carried(dog, 22, 30)).at(-615, -390),
 			thing("", icon("toolbox", 120)).at(-120, -372),
 			improves("cat", cat, carried(cat, 16, 28)).at(600, -385),

@@ -119,7 +119,12 @@ const seat = (color: string, form: Physique): Markup =>
 		],
 		(fill) => {
 			const half = form.hips;
-			return shape(`M${-half} -34H${half}V4Q${half * 0.5} 9 0 8Q${-half * 0.5} 9 ${-half} 4Z`, fill);
+			// It stays below the shirt.
+			const above = Math.min(half, form.belly) - 2;
+			return shape(
+				`M${-above} -34H${above}L${half} -6V4Q${half * 0.5} 9 0 8Q${-half * 0.5} 9 ${-half} 4V-6Z`,
+				fill,
+			);
 		},
 	);
 

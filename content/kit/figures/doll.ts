@@ -32,6 +32,9 @@ const INK = 0.42;
 /** Whether a hand would lie over what hangs on the chest. */
 const isBefore = ([x, y]: Place) => x < 40 && y > 55;
 
+/** Whether somebody's hand lies before his head. */
+const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 160 && Math.abs(hand[0]) < 100;
+
 /** How far the face of somebody lies to the side to which he looks, and by how many degrees he bends and leans there. */
 const ASIDE = 9;
 const BENT = 3.5;
@@ -128,6 +131,8 @@ function slotsOf(worn: Worn, muzzle: Muzzle): SlotData[] {
 		...(muzzle ? faceSlots(muzzle, "head", ANIMAL.middle, UNIT) : []),
 		slot("hat", "head", 0, HAT_AT),
 		slot("mark", "face", 0, EYES_AT),
+		{ name: "raisedL", bone: "armL" },
+		{ name: "raisedR", bone: "armR" },
 		slot("lowerL", "elbowL"),
 		slot("thingL", "handL", 0, 10),
 		fingers("gripL", "elbowL"),
@@ -256,6 +261,11 @@ function showerOf(
 			if (lying) pose.picture("head", lying);
 		}
 		if (moment.puff) pose.picture("puff", puffPicture);
+		// An arm whose hand is at the head isn't cut off by the hair.
+		if (!moment.back) {
+			if (isAtHead(moment.handL)) pose.picture("raisedL", pose.worn("upperL") ?? null);
+			if (isAtHead(moment.handR)) pose.picture("raisedR", pose.worn("upperR") ?? null);
+		}
 	};
 }
 

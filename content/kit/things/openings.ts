@@ -303,9 +303,28 @@ export function betweenShutters(window = windowFrame(), color = "#b9773c"): Pict
 	);
 }
 
-/** A pair of curtains on a rod, drawn together or pulled aside. */
-export function curtain(options: Size & { color?: string; open?: boolean; rod?: string } = {}): Picture {
-	const { width = 340, height = 400, color = "#ff9e7a", open = false, rod = "#9c6d45" } = options;
+/** A pair of curtains on a rod, drawn together or pulled aside. `lit` ones let the panes behind them shine through. */
+export function curtain(
+	options: Size & { color?: string; open?: boolean; rod?: string; lit?: boolean } = {},
+): Picture {
+	const {
+		width = 340,
+		height = 400,
+		color = "#ff9e7a",
+		open = false,
+		rod = "#9c6d45",
+		lit = false,
+	} = options;
+	/** The light of a window, a cross in it. */
+	const panes = () => {
+		const [wide, high] = [Math.round(width * 0.34), Math.round(height * 0.32)];
+		const all = [-wide - 5, 5].flatMap((x) =>
+			[0.13, 0.49].map(
+				(y) => `M${Math.round(width / 2 + x)} ${Math.round(height * y)}h${wide}v${high}h${-wide}z`,
+			),
+		);
+		return faint(0.24, shape(all.join(""), "#fff6d0"));
+	};
 	return drawing("curtain", width, height, () => {
 		const side = open ? width * 0.22 : width * 0.49;
 		const folds = Math.max(2, Math.round(side / 34));
@@ -322,6 +341,7 @@ export function curtain(options: Size & { color?: string; open?: boolean; rod?: 
 		return (
 			half(width * 0.01) +
 			half(width * 0.99 - side) +
+			(lit && !open ? panes() : "") +
 			box(0, 4, width, 14, rod, 7) +
 			disc(9, 11, 10, dark(rod)) +
 			disc(width - 9, 11, 10, dark(rod))
