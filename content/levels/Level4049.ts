@@ -114,7 +114,9 @@ export default level(Level4049, () => ({
 					},
 				),
 				"girl",
-			).at(-150, -310),
+			)
+				.at(-158, -312)
+				.scaled(1.18),
 			thing("", icon("luggage", 96)).at(150, -318),
 			draggable(
 				animal(
@@ -141,7 +143,7 @@ export default level(Level4049, () => ({
 			},
 			shubao: {
 				look: "backpack",
-				lands: { at: [-110, -84], size: 110, on: "girl", part: "body" },
+				lands: { at: [-111, -45], size: 130, on: "girl", part: "body" },
 				plays: walk,
 				hint: "村里也有学校",
 				says: "翻了两座山去上学……到了，放学了。",

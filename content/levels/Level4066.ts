@@ -50,7 +50,7 @@ export default level(Level4066, () => ({
 			person(
 				"xiaomei",
 				"woman",
-				{ clothes: "tunic", top: "pink", build: "fat", wears: wholePerson("baby", 80) },
+				{ clothes: "tunic", top: "pink", build: "fat", shoes: "none", wears: wholePerson("baby", 80) },
 				{ idle: ail, relieved: breathe({ face: "happy" }) },
 				{ fan: { holds: icon("folding-hand-fan", 130) } },
 			)

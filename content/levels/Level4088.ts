@@ -105,7 +105,7 @@ export default level(Level4088, () => ({
 					idle: i % 3 ? point({ side: x > 0 ? "left" : "right" }) : laugh,
 				})
 					.at(x, [-165, -190, -335, -345][Math.floor(i / 2)])
-					.scaled(0.62),
+					.scaled(0.7),
 			),
 			person("jin_cha", "woman-firefighter", { clothes: "uniform", top: "red" }, { "4088_10": talk })
 				.at(215, -400)

@@ -71,8 +71,8 @@ export default level(Level4098, () => ({
 				{ clothes: "tunic", top: "teal" },
 				{ idle: nod(), "4098_1": talk(), ...acts("tal_mor") },
 			)
-				.at(-272, -250)
-				.scaled(0.9),
+				.at(-278, -258)
+				.scaled(1.02),
 			person(
 				"lao_wai",
 				"man-blonde-hair",
@@ -83,7 +83,9 @@ export default level(Level4098, () => ({
 					"4098_10": shock({ length: 1.6, face: "dazed" }),
 					"4098_11": cry(),
 				},
-			).at(-85, -250),
+			)
+				.at(-80, -255)
+				.scaled(1.12),
 			passer(
 				"tav_rin",
 				"old-woman",
@@ -113,14 +115,14 @@ export default level(Level4098, () => ({
 		items: {
 			coat: {
 				look: "coat",
-				lands: { at: [-85, -95], size: 190, on: "lao_wai", part: "body" },
+				lands: { at: [-80, -81], size: 213, on: "lao_wai", part: "body" },
 				plays: talk,
 				hint: "聊聊穿衣服",
 				says: "冬天能穿多少穿多少，夏天能穿多少穿多少！",
 			},
 			pingPong: {
 				look: "ping-pong",
-				lands: { at: [-168, -165], size: 84, turned: 20, on: "lao_wai", part: "body" },
+				lands: { at: [-173, -160], size: 94, turned: 20, on: "lao_wai", part: "body" },
 				plays: cheer,
 				hint: "聊聊打球",
 				says: "乒乓球，谁也赢不了！足球……谁也赢不了。",
@@ -134,7 +136,7 @@ export default level(Level4098, () => ({
 			},
 			redEnvelope: {
 				look: "red-envelope",
-				lands: { at: [-60, -80], size: 62, turned: 10, on: "lao_wai", part: "body" },
+				lands: { at: [-52, -65], size: 69, turned: 10, on: "lao_wai", part: "body" },
 				plays: give,
 				hint: "老师想送他一点东西",
 				says: "没什么意思，就是意思意思，别不好意思。",
@@ -155,7 +157,7 @@ export default level(Level4098, () => ({
 			},
 			microphone: {
 				look: "microphone",
-				lands: { at: [-4, -160], size: 92, turned: -15, on: "lao_wai", part: "body" },
+				lands: { at: [11, -154], size: 103, turned: -15, on: "lao_wai", part: "body" },
 				plays: greet(),
 				hint: "小朋友手里的，唱戏用",
 				says: [
@@ -166,7 +168,7 @@ export default level(Level4098, () => ({
 			topHat: {
 				look: "top-hat",
 				at: [305, 95],
-				lands: { at: [-105, 172], size: 130, on: "lao_wai", part: "head" },
+				lands: { at: [-102, 218], size: 146, on: "lao_wai", part: "head" },
 				plays: talk(),
 				hint: "小朋友头上戴的，老板也有一顶",
 				says: "干一行行一行，一行行，行行行！",
