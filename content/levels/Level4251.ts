@@ -119,7 +119,7 @@ export default level(Level4251, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4251, {
-		place: bedroom({ without: ["bed", "carpet", "picture"] }),
+		place: bedroom({ without: ["bed", "carpet", "picture"], time: "dusk" }),
 		things: (acts) => [
 			thing("out", portrait("old-woman", 130))
 				.at(122, 348)

@@ -3,6 +3,7 @@ import { breathe, hit, type Look, laugh, pull, push, shock, sneak, swim, wave, w
 import { icon } from "../kit/icons";
 import { policeStation, street } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, stand, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { car, heap } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -55,6 +56,23 @@ const buried = picture(
 	() => stand(car(), 150, 200, 290 / car().width) + stand(heap(), 140, 150, 200 / heap().width),
 );
 
+/** He has put it down beside him. */
+const lantern = shining(
+	picture(
+		"miner's lantern",
+		70,
+		96,
+		() =>
+			line("M16 30Q35 -8 54 30", "#8d97ab", 6) +
+			box(12, 26, 46, 14, "#5d6685", 5) +
+			box(16, 38, 38, 42, "#FFE9A0", 6) +
+			disc(35, 60, 12, "#FFFBE0") +
+			line("M16 40V80M54 40V80", "#5d6685", 5) +
+			box(8, 78, 54, 16, "#5d6685", 5),
+	),
+	{ ...LAMPLIGHT, reach: 760 },
+);
+
 const flood = picture("flood", 760, 300, () =>
 	faint(0.5, box(0, 24, 760, 276, "#5fb9de") + times(10, (i) => disc(38 + i * 76, 34, 36, "#5fb9de"))),
 );
@@ -82,6 +100,7 @@ export default level(Level4257, () => ({
 			thing("", icon("bank", 260)).at(225, 263),
 			thing("", deep).at(0, -612),
 			stages("didao", 9, tunnel).at(0, -262),
+			thing("", lantern).at(-150, -222),
 			thing("guan", waterPipe).at(0, 40),
 			thing("shui", icon("sweat-droplets", 90)).at(110, -10),
 			thing("hong_shui", flood).at(0, -112).above(1).hidden(),

@@ -3,7 +3,8 @@ import { adore, ail, cheer, eat, fret, greet, laugh, point, push, shock, wave } 
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, picture, shape, times } from "../kit/shapes";
+import { box, disc, markup, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -22,6 +23,11 @@ const inside = picture("inside of the chimney", 360, HIGH, () =>
 		],
 		(fill) => box(10, 0, 340, HIGH, fill),
 	),
+);
+/** All its candles are lit. */
+const tree = shining(
+	picture("lit tree", 340, 340, () => markup(icon("christmas-tree", 340))),
+	{ ...LAMPLIGHT, reach: 860, from: 0.4 },
 );
 /** Burnt in different fires. */
 const BRICKS = ["#b5563f", "#c4684c", "#a34a3a", "#bb5d48"];
@@ -89,7 +95,7 @@ export default level(Level4259, () => ({
 			thing("", walls)
 				.at(110, HIGH / 2 - 120)
 				.above(2),
-			thing("", icon("christmas-tree", 300)).at(312, -75).above(2),
+			thing("", tree).at(292, -58).above(2),
 			// What he ate.
 			thing("", table({ width: 120, height: 96 })).at(-322, -150),
 			thing("", icon("glass-of-milk", 62)).at(-346, -74),

@@ -19,6 +19,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { facade, kitchen, restaurant } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, stand } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { counter, crack, door, pot, signboard, table, windowFrame } from "../kit/things";
 import { slot } from "../kit/ui";
 import { written } from "../kit/written";
@@ -78,7 +79,7 @@ const glass = (broken: boolean) =>
 		460,
 		() =>
 			box(0, 0, 420, 460, "#8a6242", 16) +
-			box(26, 26, 368, 408, broken ? "#8fd0f5" : "#cfe9f5", 8) +
+			box(26, 26, 368, 408, broken ? "#2c3a78" : "#7f8fc4", 8) +
 			(broken ? "" : line("M210 26V434M26 230H394", "#8a6242", 16)) +
 			(broken ? shape("M26 26L120 90L70 170L26 150zM394 434L300 380L340 300L394 320z", "#eefaff") : ""),
 	);
@@ -93,7 +94,7 @@ const hole = picture(
 	380,
 	() =>
 		box(0, 0, 380, 380, "#8a6242", 14) +
-		box(22, 22, 336, 358, "#6f9c8f", 6) +
+		box(22, 22, 336, 358, "#F7C67E", 6) +
 		shape("M22 22L110 22L60 70L74 130L22 170zM358 22L300 22L322 90L290 120L358 190z", "#cfe9f5"),
 );
 const parapet = picture(
@@ -114,7 +115,7 @@ export default level(Level4260, () => ({
 	},
 	card: { at: [-50, -215], width: 600 },
 	...itemScene(Level4260, {
-		place: restaurant({ only: [] }),
+		place: restaurant({ only: [], time: "night" }),
 		things: () => [
 			group(
 				"pic2",
@@ -139,15 +140,15 @@ export default level(Level4260, () => ({
 				thing("liaobao", sachets).at(-150, -78).hidden(),
 				thing("diannao", icon("laptop", 130)).at(-290, 62),
 				thing("", steam).at(-100, 205),
-				thing("", soup)
+				thing("", shining(soup, { ...LAMPLIGHT, reach: 820 }))
 					.at(-100, 84)
 					.holding(words("汤", 58, [80, 80], 0xffe9a8).at(0, -24)),
 				thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 			),
 			group(
 				"pic3",
-				thing("", kitchen({ only: [] })),
-				thing("", windowFrame({ width: 190, height: 170 })).at(40, 325),
+				thing("", kitchen({ only: [], time: "night" })),
+				thing("", windowFrame({ width: 190, height: 170, time: "night" })).at(40, 325),
 				thing("", icon("electric-plug", 70)).at(-92, 190),
 				thing("", table({ width: 250, height: 230 })).at(45, -55),
 				thing("longxia", icon("lobster", 130)).at(52, 118),
@@ -157,7 +158,10 @@ export default level(Level4260, () => ({
 					{ size: 210, hat: icon("top-hat", 90) },
 					{ idle: work({ thing: icon("spoon") }) },
 				).at(-235, -70),
-				thing("", pot({ width: 230, height: 170, color: "#8f95a3" })).at(-235, -110),
+				thing(
+					"",
+					shining(pot({ width: 230, height: 170, color: "#8f95a3" }), { ...LAMPLIGHT, reach: 900 }),
+				).at(-235, -110),
 				thing("xiangzi", noodles).at(-262, -360).scaled(1.2),
 				thing("men3", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 			).hidden(),
@@ -198,7 +202,7 @@ export default level(Level4260, () => ({
 				.hidden(),
 			group(
 				"wai_mian",
-				thing("", facade({ only: [] })),
+				thing("", facade({ only: [], time: "dusk" })),
 				thing("", hole).at(150, 278),
 				thing("", signboard({ width: 130, height: 440, style: "plaque" }))
 					.at(-205, 352)

@@ -17,6 +17,7 @@ import {
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { hotPot, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -39,11 +40,11 @@ const tongue = picture(
 		shape("M316 78Q236 40 134 42Q156 60 108 66Q130 82 72 90Q132 98 118 116Q236 126 316 94z", "#ffb02e") +
 		shape("M316 82Q250 66 176 72Q190 84 150 90Q250 104 316 90z", "#fff1a8"),
 );
-const flames = (found: number) =>
-	picture(`flames ${found}`, 320, 170, () => {
-		const scale = found < 12 ? 0.88 - found * 0.055 : 0.01;
-		return hang(tongue, 320 - 160 * scale, 85, scale);
-	});
+const flames = (found: number) => {
+	const scale = found < 12 ? 0.88 - found * 0.055 : 0.01;
+	const look = picture(`flames ${found}`, 320, 170, () => hang(tongue, 320 - 160 * scale, 85, scale));
+	return shining(look, { ...LAMPLIGHT, reach: 1150 * scale });
+};
 
 /** What he has eaten from: it boils over a fire, and less with everything that cools it. */
 const POT = {
@@ -86,7 +87,7 @@ const BRACKET = picture(
 		box(0, 0, 104, 146, "#fff3df", 12) + box(8, 8, 88, 130, "#e9645a", 8) + box(16, 84, 72, 12, "#8c3a34", 5),
 );
 
-const shut = { style: "lattice", view: "town", width: 210, height: 230 } as const;
+const shut = { style: "lattice", view: "town", time: "night", width: 210, height: 230 } as const;
 
 export default level(Level4290, () => ({
 	row: {
@@ -99,7 +100,7 @@ export default level(Level4290, () => ({
 	},
 	card: { at: [-20, -60], width: 620 },
 	...itemScene(Level4290, {
-		place: restaurant({ only: ["lanterns"] }),
+		place: restaurant({ only: ["lanterns"], time: "night" }),
 		things: (acts) => [
 			twoLooks(
 				"chuang",

@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { cafe } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { crack, door } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -125,7 +125,8 @@ export default level(Level4294, () => ({
 			twoLooks("men", door(ENTRANCE), door({ ...ENTRANCE, open: true })).at(268, 195),
 			improves("pai_zi", nail, nameplate).at(268, 362),
 			words("元宝的家", 34, [144, 50], 0x6b3d1c, "ming").at(268, 400).hidden(),
-			improves("wu_ding", leak, icon("umbrella", 120)).at(-270, 430),
+			// The moon looks in.
+			improves("wu_ding", shining(leak, { ...SCREEN, reach: 1300 }), icon("umbrella", 120)).at(-270, 430),
 			moving("feng", icon("wind-face", 110), { idle: shake({ length: 0.5 }) })
 				.at(-172, 205)
 				.mirrored(),
