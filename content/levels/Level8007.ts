@@ -9,6 +9,7 @@ import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
 import { talkCounter } from "../scene/replies";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -54,64 +55,75 @@ export default level(Level8007, () => ({
 		{
 			place: hospital({ only: [] }),
 			things: [
-				thing("", sign)
-					.at(150, 492)
-					.holding(
-						thing("", icon("muted-speaker", 58)).at(-82, 0),
-						words("请小声", 40, [150, 50], 0x2f6f8f).at(30, 2),
-					),
-				thing("", shelf({ width: 190, height: 22 })).at(-250, 262),
-				thing("bchao", scan).at(-250, 349),
-				person(
-					"grandpa",
-					"old-man",
-					{ clothes: "tunic", top: "brown" },
-					{ idle: sulk, talk: rage, laughs: laugh },
-				)
-					.at(100, -40)
-					.scaled(0.92)
-					.hidden(),
-				person(
-					"mama",
-					"woman-curly-hair",
-					{ clothes: "tunic", top: "yellow", build: "fat" },
-					{ idle: sulk, laughs: laugh },
-				)
-					.at(-12, -165)
-					.scaled(0.98),
-				person(
-					"role2",
-					"woman",
-					{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
-					{ idle3: talk, idle_laugh: laugh, idle2: ail({ length: 1.6 }), idle4: point },
-					{ dismissed: { wears: undefined } },
-				)
-					.at(-240, -205)
-					.scaled(1.1),
-				person(
-					"role1",
-					"man-bald",
-					{ clothes: "tshirt", top: "orange", build: "fat", face: "cross" },
-					{
-						idle2: rage,
-						calls: talk({ side: "left" }),
-						idle3: shock,
-						idle_laugh: laugh,
-						ashamed: breathe({ face: "shy" }),
-					},
-					{
-						hair: { hat: oneHair },
-						doctor: {
-							clothes: "uniform",
-							top: "white",
-							wears: icon("stethoscope", 100),
-							holds: loudspeaker,
-							holdsIn: "left",
+				higher(thing("", sign).at(150, 492), 150).holding(
+					thing("", icon("muted-speaker", 58)).at(-82, 0),
+					words("请小声", 40, [150, 50], 0x2f6f8f).at(30, 2),
+				),
+				higher(thing("", shelf({ width: 190, height: 22 })).at(-250, 262), 70),
+				higher(thing("bchao", scan).at(-250, 349), 70),
+				nearer(
+					person(
+						"grandpa",
+						"old-man",
+						{ clothes: "tunic", top: "brown" },
+						{ idle: sulk, talk: rage, laughs: laugh },
+					)
+						.at(100, -18)
+						.scaled(0.92)
+						.hidden(),
+					1.16,
+					-205,
+				),
+				nearer(
+					person(
+						"mama",
+						"woman-curly-hair",
+						{ clothes: "tunic", top: "yellow", build: "fat" },
+						{ idle: sulk, laughs: laugh },
+					)
+						.at(-12, -165)
+						.scaled(0.98),
+					1.08,
+				),
+				nearer(
+					person(
+						"role2",
+						"woman",
+						{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
+						{ idle3: talk, idle_laugh: laugh, idle2: ail({ length: 1.6 }), idle4: point },
+						{ dismissed: { wears: undefined } },
+					)
+						.at(-240, -205)
+						.scaled(1.1),
+					1.12,
+				),
+				nearer(
+					person(
+						"role1",
+						"man-bald",
+						{ clothes: "tshirt", top: "orange", build: "fat", face: "cross" },
+						{
+							idle2: rage,
+							calls: talk({ side: "left" }),
+							idle3: shock,
+							idle_laugh: laugh,
+							ashamed: breathe({ face: "shy" }),
 						},
-					},
-				)
-					.at(220, -205)
-					.scaled(1.15),
+						{
+							hair: { hat: oneHair },
+							doctor: {
+								clothes: "uniform",
+								top: "white",
+								wears: icon("stethoscope", 100),
+								holds: loudspeaker,
+								holdsIn: "left",
+							},
+						},
+					)
+						.at(220, -205)
+						.scaled(1.15),
+					1.16,
+				),
 				thing("bchao large", scan).at(-245, 372).scaled(1.4).hidden(),
 				talkCounter(
 					"#8fcfc4",

@@ -10,6 +10,7 @@ import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person, stages } from "../scene/people";
 import { talkCounter } from "../scene/replies";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** A patient: his head and clothes, what the X-ray shows, and where: in the head or the belly. */
@@ -84,10 +85,10 @@ export default level(Level8012, () => ({
 		{
 			place: room({ wall: "#cfe3ee", floor: "#9fb4c4" }),
 			things: [
-				stages("thanks", 8, pennants).at(0, 282),
-				thing("", lightBox).at(-56, 398),
+				higher(stages("thanks", 8, pennants).at(0, 282), 110),
+				higher(thing("", lightBox).at(-56, 398), 130),
 				patients.map(([, , found, where], i) => {
-					const one = thing(`z${i + 1}`, film(found, where)).at(-56, 398);
+					const one = higher(thing(`z${i + 1}`, film(found, where)).at(-56, 398), 130);
 					// The first one hangs there already.
 					return i ? one.hidden() : one;
 				}),
@@ -95,36 +96,42 @@ export default level(Level8012, () => ({
 				thing("curtain", curtain({ width: 800, height: 760, color: "#c8384a" }))
 					.at(0, 240)
 					.hidden(),
-				person(
-					"role1",
-					"boy",
-					{},
-					{
-						idle: ail,
-						"8012_80": shock({ length: 0.9 }),
-						idle3: greet,
-						idle4: rage,
-					},
-					Object.fromEntries(patients.map(([head, look], i) => [`nan${i + 1}`, { head, ...look }])),
-				)
-					.at(205, -215)
-					.scaled(1.06),
-				person(
-					"role2",
-					"woman-curly-hair",
-					{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
-					{ talk, "8012": beHit, "8012_81": laugh },
-					{
-						comedian: {
-							clothes: "robe",
-							top: "teal",
-							wears: undefined,
-							holds: icon("folding-hand-fan", 120),
+				nearer(
+					person(
+						"role1",
+						"boy",
+						{},
+						{
+							idle: ail,
+							"8012_80": shock({ length: 0.9 }),
+							idle3: greet,
+							idle4: rage,
 						},
-					},
-				)
-					.at(-205, -215)
-					.scaled(1.08),
+						Object.fromEntries(patients.map(([head, look], i) => [`nan${i + 1}`, { head, ...look }])),
+					)
+						.at(205, -215)
+						.scaled(1.06),
+					1.2,
+				),
+				nearer(
+					person(
+						"role2",
+						"woman-curly-hair",
+						{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
+						{ talk, "8012": beHit, "8012_81": laugh },
+						{
+							comedian: {
+								clothes: "robe",
+								top: "teal",
+								wears: undefined,
+								holds: icon("folding-hand-fan", 120),
+							},
+						},
+					)
+						.at(-205, -215)
+						.scaled(1.08),
+					1.2,
+				),
 				talkCounter("#6fa8c9", [icon("pill", 76), -330], [icon("joker", 90), 20], [icon("syringe", 84), 320]),
 				thing("microphone", icon("studio-microphone", 130)).at(-90, -130).hidden(),
 			],

@@ -74,7 +74,7 @@ export default level(Level8016, () => ({
 				{ clothes: "shirt", top: "grey", build: "fat", pose: "sits" },
 				{ idle: sleep, say: shock, misses: shock },
 			)
-				.at(12, -112)
+				.at(42, -112)
 				.scaled(0.7),
 			person(
 				"nan",

@@ -11,6 +11,7 @@ import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars, talkCounter } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { higher, nearer } from "../scene/tall";
 import { group, Thing, thing } from "../scene/thing";
 
 const scratches = overHead(
@@ -45,9 +46,12 @@ export default level(Level8018, () => ({
 	...replyScene(Level8018, {
 		place: study({ without: ["desk"] }),
 		things: [
-			thing("8018_1", signboard({ width: 330, height: 110, style: "plaque" }))
-				.at(-205, 455)
-				.holding(new Thing("").size(300, 80).tinted(0xffffff).with(Label, { text: "招聘仆人", size: 54 })),
+			higher(
+				thing("8018_1", signboard({ width: 330, height: 110, style: "plaque" }))
+					.at(-205, 455)
+					.holding(new Thing("").size(300, 80).tinted(0xffffff).with(Label, { text: "招聘仆人", size: 54 })),
+				80,
+			),
 			thing("", sofa({ width: 420, height: 310, color: "#d9433f", cushion: "#f9c74a" })).at(170, -65),
 			animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(20, 250).hidden(),
 			animal("mao", "cat", { size: 360 }, { say: talk, ...pricksEars, "8018_32": hit({ length: 1 }) }).at(
@@ -55,25 +59,28 @@ export default level(Level8018, () => ({
 				-120,
 			),
 			thing("notes", icon("musical-notes", 120)).at(0, 120).hidden(),
-			person(
-				"8018_2",
-				"person",
-				{ clothes: "suit", top: "navy" },
-				{
-					walk: comeIn({ side: "left", length: 1.4 }),
-					say: talk,
-					idle: breathe,
-					nods: nod({ length: 1.6 }),
-					drums: dance({ length: 2.4 }),
-					idle2: adore,
-					"8018_31": kneel({ face: "happy" }),
-					idle3: cry,
-				},
-				{ scratched: { hat: scratches }, bitten: { hat: plaster }, hired: { wears: icon("bell", 84) } },
-			)
-				.at(-200, -215)
-				.scaled(1.25)
-				.hidden(),
+			nearer(
+				person(
+					"8018_2",
+					"person",
+					{ clothes: "suit", top: "navy" },
+					{
+						walk: comeIn({ side: "left", length: 1.4 }),
+						say: talk,
+						idle: breathe,
+						nods: nod({ length: 1.6 }),
+						drums: dance({ length: 2.4 }),
+						idle2: adore,
+						"8018_31": kneel({ face: "happy" }),
+						idle3: cry,
+					},
+					{ scratched: { hat: scratches }, bitten: { hat: plaster }, hired: { wears: icon("bell", 84) } },
+				)
+					.at(-200, -215)
+					.scaled(1.25)
+					.hidden(),
+				1.1,
+			),
 			thing("box", carton).at(190, -92).hidden(),
 			thing("keys", icon("keyboard", 210)).at(190, -40).scaled(1, 0.6).hidden(),
 			talkCounter("#b5704a", [icon("fish", 100), 290], [icon("page-facing-up", 90), -300]),

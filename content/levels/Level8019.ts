@@ -8,6 +8,7 @@ import { level } from "../level";
 import { hoppers, moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const paper = picture(
@@ -48,43 +49,49 @@ export default level(Level8019, () => ({
 		place: livingRoom({ without: ["carpet"] }),
 		things: [
 			hoppers("neighbours", 92, "old-man", "cat-face", "dog-face").at(193, 205).hidden(),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "apron", top: "orange", hair: "#7a4a30" },
-				{
-					idle: breathe,
-					say: talk,
-					...listening,
-					takes: take({ length: 1 }),
-					proud: cheer({ length: 1.2 }),
-					moved: adore({ length: 1.4 }),
-					throws: rage,
-					"8019_42": cry({ face: "tearful", length: 1.6 }),
-					treats: cheer({ thing: icon("poultry-leg", 120), side: "left" }),
-				},
-				{ ...moods("angry"), knows: { holds: paper, holdsIn: "left" } },
-			)
-				.at(-162, -215)
-				.scaled(1.28),
-			person(
-				"boy",
-				"boy",
-				{ clothes: "sporty", top: "sky", build: "small" },
-				{
-					idle: breathe,
-					say: talk,
-					shouts: talk({ thing: megaphone, side: "left", face: "straining" }),
-					"shows rise": talk({ thing: icon("chart-increasing", 110), side: "left", length: 2.4 }),
-					"shows meat": talk({ thing: icon("poultry-leg", 100), side: "left", length: 2.4 }),
-					"shows five": talk({ thing: icon("keycap-5", 90), side: "left", length: 2.4 }),
-					brags: cheer({ length: 1.4 }),
-					idle2: dance,
-					hit: beHit,
-				},
-			)
-				.at(200, -215)
-				.scaled(1.42),
+			nearer(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "apron", top: "orange", hair: "#7a4a30" },
+					{
+						idle: breathe,
+						say: talk,
+						...listening,
+						takes: take({ length: 1 }),
+						proud: cheer({ length: 1.2 }),
+						moved: adore({ length: 1.4 }),
+						throws: rage,
+						"8019_42": cry({ face: "tearful", length: 1.6 }),
+						treats: cheer({ thing: icon("poultry-leg", 120), side: "left" }),
+					},
+					{ ...moods("angry"), knows: { holds: paper, holdsIn: "left" } },
+				)
+					.at(-162, -215)
+					.scaled(1.28),
+				1.12,
+			),
+			nearer(
+				person(
+					"boy",
+					"boy",
+					{ clothes: "sporty", top: "sky", build: "small" },
+					{
+						idle: breathe,
+						say: talk,
+						shouts: talk({ thing: megaphone, side: "left", face: "straining" }),
+						"shows rise": talk({ thing: icon("chart-increasing", 110), side: "left", length: 2.4 }),
+						"shows meat": talk({ thing: icon("poultry-leg", 100), side: "left", length: 2.4 }),
+						"shows five": talk({ thing: icon("keycap-5", 90), side: "left", length: 2.4 }),
+						brags: cheer({ length: 1.4 }),
+						idle2: dance,
+						hit: beHit,
+					},
+				)
+					.at(200, -215)
+					.scaled(1.42),
+				1.12,
+			),
 			thing("", icon("backpack", 124)).at(312, -172),
 			thing("8019_44", icon("thong-sandal", 110)).at(-210, 170).hidden(),
 		],

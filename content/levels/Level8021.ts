@@ -24,6 +24,7 @@ import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { conversation, largeBubbles, listening, replyButtons, talkCounter } from "../scene/replies";
 import { stage } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { figure, group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
@@ -86,31 +87,37 @@ export default level(Level8021, () => ({
 	...stage({
 		place: kitchen({ wall: "#cfe0ee", without: ["cupboards", "hood"] }),
 		things: [
-			person(
-				"nan",
-				"man-detective",
-				{ clothes: "shirt", top: "sky" },
-				{ idle: talk, idle2: think, loves: adore, sleep, ...listening },
-			)
-				.at(-190, -215)
-				.scaled(1.2),
-			person(
-				"girl",
-				"woman",
-				{ clothes: "tunic", top: "pink", young: true, hat: cream, holds: fork },
-				{
-					idle1: breathe,
-					idle2: talk,
-					brushes: talk({ thing: icon("toothbrush", 100), length: 2.4 }),
-					combs: wave({ thing: fork, length: 2.4 }),
-					loves: adore({ length: 2.4 }),
-					feasts: talk({ thing: icon("shortcake", 110), face: "happy", side: "left" }),
-					winks: breathe({ face: "winking" }),
-					caught: shiver,
-				},
-			)
-				.at(190, -215)
-				.scaled(1.2),
+			nearer(
+				person(
+					"nan",
+					"man-detective",
+					{ clothes: "shirt", top: "sky" },
+					{ idle: talk, idle2: think, loves: adore, sleep, ...listening },
+				)
+					.at(-190, -215)
+					.scaled(1.2),
+				1.14,
+			),
+			nearer(
+				person(
+					"girl",
+					"woman",
+					{ clothes: "tunic", top: "pink", young: true, hat: cream, holds: fork },
+					{
+						idle1: breathe,
+						idle2: talk,
+						brushes: talk({ thing: icon("toothbrush", 100), length: 2.4 }),
+						combs: wave({ thing: fork, length: 2.4 }),
+						loves: adore({ length: 2.4 }),
+						feasts: talk({ thing: icon("shortcake", 110), face: "happy", side: "left" }),
+						winks: breathe({ face: "winking" }),
+						caught: shiver,
+					},
+				)
+					.at(190, -215)
+					.scaled(1.2),
+				1.14,
+			),
 			animal("dog", "dog-face", { size: 130, shadow: false }, { idle: hop({ speed: 0.7 }) })
 				.at(318, -160)
 				.hidden(),
@@ -120,10 +127,14 @@ export default level(Level8021, () => ({
 				.turned(4)
 				.holding(words("真好吃！", 40, [150, 60], 0xe2342d))
 				.hidden(),
-			figure("8021_42", skeleton("8021_42", prop(lens), { idle: land }))
-				.at(202, -104)
-				.scaled(0.72)
-				.hidden(),
+			nearer(
+				figure("8021_42", skeleton("8021_42", prop(lens), { idle: land }))
+					.at(202, -104)
+					.scaled(0.72)
+					.hidden(),
+				1.14,
+				-215,
+			),
 			figure(
 				"8021_43",
 				skeleton("8021_43", creature("dog", { size: 200 }), {

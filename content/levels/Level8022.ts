@@ -10,6 +10,7 @@ import { level } from "../level";
 import { moods, moving, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 const soot = overHead(
@@ -70,44 +71,50 @@ export default level(Level8022, () => ({
 			group("Click", thing("closed", fridge({ width: 200, height: 330 })), thing("opened", full).hidden())
 				.size(200, 330)
 				.at(276, -8),
-			person(
-				"ma_ma",
-				"woman",
-				{ clothes: "apron", top: "purple" },
-				{
-					idle: breathe,
-					say: talk({ thing: icon("fork-and-knife", 90) }),
-					...listening,
-					idle2: rage,
-					idle3: laugh({ length: 1.4 }),
-					idle4: nod,
-					gloats: laugh({ thing: icon("leafy-green", 130) }),
-					cabbage: talk({ thing: icon("leafy-green", 130), length: 3 }),
-				},
-				moods("angry"),
-			)
-				.at(-215, -215)
-				.scaled(1.32),
-			person(
-				"nv_er",
-				"girl",
-				{ clothes: "tunic", top: "gold" },
-				{
-					idle: breathe,
-					say: talk,
-					hungry: eat({ thing: icon("rice-cracker", 80), length: 2.4 }),
-					pot: talk({ thing: burntKettle, length: 2.6 }),
-					broom: talk({ thing: icon("broom", 150), length: 2.6 }),
-					homework: talk({ thing: icon("notebook", 110), length: 2.6 }),
-					points: point({ length: 0.8 }),
-					cheers: cheer,
-					shocked: shock,
-					dazed: shiver({ face: "dazed" }),
-				},
-				{ fried: { head: "person-curly-hair", top: "#5a5560", hat: soot } },
-			)
-				.at(70, -215)
-				.scaled(1.2),
+			nearer(
+				person(
+					"ma_ma",
+					"woman",
+					{ clothes: "apron", top: "purple" },
+					{
+						idle: breathe,
+						say: talk({ thing: icon("fork-and-knife", 90) }),
+						...listening,
+						idle2: rage,
+						idle3: laugh({ length: 1.4 }),
+						idle4: nod,
+						gloats: laugh({ thing: icon("leafy-green", 130) }),
+						cabbage: talk({ thing: icon("leafy-green", 130), length: 3 }),
+					},
+					moods("angry"),
+				)
+					.at(-215, -215)
+					.scaled(1.32),
+				1.1,
+			),
+			nearer(
+				person(
+					"nv_er",
+					"girl",
+					{ clothes: "tunic", top: "gold" },
+					{
+						idle: breathe,
+						say: talk,
+						hungry: eat({ thing: icon("rice-cracker", 80), length: 2.4 }),
+						pot: talk({ thing: burntKettle, length: 2.6 }),
+						broom: talk({ thing: icon("broom", 150), length: 2.6 }),
+						homework: talk({ thing: icon("notebook", 110), length: 2.6 }),
+						points: point({ length: 0.8 }),
+						cheers: cheer,
+						shocked: shock,
+						dazed: shiver({ face: "dazed" }),
+					},
+					{ fried: { head: "person-curly-hair", top: "#5a5560", hat: soot } },
+				)
+					.at(70, -215)
+					.scaled(1.2),
+				1.12,
+			),
 			moving("shan_dian", bolt, { idle: appear({ length: 0.6 }) })
 				.at(70, 20)
 				.hidden(),

@@ -25,6 +25,7 @@ import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
@@ -145,32 +146,35 @@ export default level(Level8024, () => ({
 				dweller(6, "turtle", 320, icon("key", 90), -185),
 				thing("bicycle", icon("bicycle", 270)).at(60, -5095).turned(-12),
 			),
-			person(
-				"laowang",
-				"man-white-hair",
-				{
-					clothes: "trunks",
-					bottom: "red",
-					build: "fat",
-					shoes: "none",
-					shadow: false,
-					hair: "grey",
-					hat: goggles,
-				},
-				{
-					idle: swim,
-					say: talk,
-					"8024_1": jump({ length: 1 }),
-					dives: swim({ speed: 2 }),
-					"8024_19": cheer,
-					doubts: talk({ thing: icon("key", 90), face: "pondering" }),
-					"8024_27": cheer({ thing: icon("key", 90) }),
-					flees: shock,
-				},
-			)
-				.at(-165, -200)
-				.scaled(1.3),
-			thing("ridden", icon("bicycle", 420)).at(-115, -102).hidden(),
+			nearer(
+				person(
+					"laowang",
+					"man-white-hair",
+					{
+						clothes: "trunks",
+						bottom: "red",
+						build: "fat",
+						shoes: "none",
+						shadow: false,
+						hair: "grey",
+						hat: goggles,
+					},
+					{
+						idle: swim,
+						say: talk,
+						"8024_1": jump({ length: 1 }),
+						dives: swim({ speed: 2 }),
+						"8024_19": cheer,
+						doubts: talk({ thing: icon("key", 90), face: "pondering" }),
+						"8024_27": cheer({ thing: icon("key", 90) }),
+						flees: shock,
+					},
+				)
+					.at(-165, -200)
+					.scaled(1.3),
+				1.15,
+			),
+			nearer(thing("ridden", icon("bicycle", 420)).at(-115, -102).hidden(), 1.15, -200),
 			thing("key", icon("key", 90)).at(20, -180).hidden(),
 		],
 		voices: { laowang: "oldMan", s1: "girl", s2: "ghost", s3: "man", s4: "man", s5: "monster", s6: "oldMan" },

@@ -13,6 +13,7 @@ import { grabber } from "../scene/grabber";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
@@ -68,54 +69,63 @@ export default level(Level8025, () => ({
 			veil("mask", "#0e1130", 160).hidden(),
 			thing("", board({ width: 150 })).at(-310, 388),
 			thing("", onTripod("camera")).at(8, -120),
-			person(
-				"nan",
-				"man-curly-hair",
-				{ clothes: "tshirt", top: "sky", wears: icon("camera", 70) },
-				{
-					idle: breathe({ face: "scared" }),
-					say: talk,
-					crows: wave({ thing: icon("rooster", 130) }),
-					faints: sit({ face: "dazed" }),
-				},
-				{ sooty: { hat: sooty, face: "scared" } },
-			)
-				.at(-210, -215)
-				.scaled(1.28),
-			person(
-				"nv_gui",
-				"woman",
-				{
-					clothes: "gown",
-					top: "white",
-					trim: "#c9d6ee",
-					hat: strands,
-					legs: false,
-					skin: "grey",
-					bottom: "white",
-				},
-				{
-					idle: fly({ speed: 0.5 }),
-					say: talk,
-					...listening,
-					right: nod({ length: 1.2, face: "calm" }),
-					poses: adore({ length: 1.1 }),
-					flees: shock,
-				},
-				moods("angry", "happy"),
-			).at(195, -215),
+			nearer(
+				person(
+					"nan",
+					"man-curly-hair",
+					{ clothes: "tshirt", top: "sky", wears: icon("camera", 70) },
+					{
+						idle: breathe({ face: "scared" }),
+						say: talk,
+						crows: wave({ thing: icon("rooster", 130) }),
+						faints: sit({ face: "dazed" }),
+					},
+					{ sooty: { hat: sooty, face: "scared" } },
+				)
+					.at(-210, -215)
+					.scaled(1.28),
+				1.08,
+			),
+			nearer(
+				person(
+					"nv_gui",
+					"woman",
+					{
+						clothes: "gown",
+						top: "white",
+						trim: "#c9d6ee",
+						hat: strands,
+						legs: false,
+						skin: "grey",
+						bottom: "white",
+					},
+					{
+						idle: fly({ speed: 0.5 }),
+						say: talk,
+						...listening,
+						right: nod({ length: 1.2, face: "calm" }),
+						poses: adore({ length: 1.1 }),
+						flees: shock,
+					},
+					moods("angry", "happy"),
+				).at(195, -215),
+				1.2,
+			),
 			thing("print", print(icon("chair", 96)))
 				.at(5, 130)
 				.turned(-4)
 				.hidden(),
 			thing("red", print(redEyes)).at(5, 130).turned(4).hidden(),
-			group(
-				"stars",
-				[0, 1, 2, 3, 4].map((i) => thing("", icon("star", 84)).at((i - 2) * 92, 0)),
-			)
-				.at(0, 520)
-				.scaled(0.94)
-				.hidden(),
+			higher(
+				group(
+					"stars",
+					[0, 1, 2, 3, 4].map((i) => thing("", icon("star", 84)).at((i - 2) * 92, 0)),
+				)
+					.at(0, 520)
+					.scaled(0.94)
+					.hidden(),
+				100,
+			),
 			grabber(longArm("#e8ecf7", "claws", "#ffffff")),
 		],
 		uses: { Darg: { look: icon("rooster", 120), at: [-318, 460], onto: ["nv_gui", "nan"] } },

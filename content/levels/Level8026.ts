@@ -9,6 +9,7 @@ import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { conversation, largeBubbles, listening, replyButtons, talkTable } from "../scene/replies";
 import { stage } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 /** His reward. */
@@ -35,28 +36,34 @@ export default level(Level8026, () => ({
 	...stage({
 		place: diningRoom({ without: ["table"] }),
 		things: [
-			person(
-				"nan",
-				"man",
-				{ clothes: "sporty", top: "green" },
-				{
-					idle: breathe({ face: "scared" }),
-					idle2: talk,
-					loves: adore({ length: 2.4 }),
-					weeps: cry,
-				},
-			)
-				.at(-205, -215)
-				.scaled(1.2),
-			person(
-				"nv",
-				"woman-curly-hair",
-				{ clothes: "gown", top: "red" },
-				{ idie: breathe, idie2: talk, dress: talk({ thing: icon("dress", 130), length: 3 }), ...listening },
-				{ angry: { face: "angry" } },
-			)
-				.at(205, -215)
-				.scaled(1.2),
+			nearer(
+				person(
+					"nan",
+					"man",
+					{ clothes: "sporty", top: "green" },
+					{
+						idle: breathe({ face: "scared" }),
+						idle2: talk,
+						loves: adore({ length: 2.4 }),
+						weeps: cry,
+					},
+				)
+					.at(-205, -215)
+					.scaled(1.2),
+				1.12,
+			),
+			nearer(
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "gown", top: "red" },
+					{ idie: breathe, idie2: talk, dress: talk({ thing: icon("dress", 130), length: 3 }), ...listening },
+					{ angry: { face: "angry" } },
+				)
+					.at(205, -215)
+					.scaled(1.2),
+				1.12,
+			),
 			thing("wenzi", icon("mosquito", 130)).at(-10, 60).hidden(),
 			animal(
 				"dog",

@@ -8,6 +8,7 @@ import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 import { tugBar } from "../scene/tugBar";
 import { veil } from "../scene/veil";
@@ -111,20 +112,23 @@ export default level(Level8035, () => ({
 			// The next morning.
 			thing("shi-bai", dormitory()).hidden(),
 			tugBar(icon("mobile-phone", 80), { left: icon("bed", 84), right: icon("eyes", 74) }),
-			person(
-				"nan",
-				"man-curly-hair",
-				{ clothes: "shirt", top: "mint", pattern: "stripes" },
-				{ talk, idle: breathe({ face: "tired" }), tired: ail },
-				{
-					cap: { hat: nightcap },
-					bear: { holds: icon("teddy-bear", 110) },
-					pillow: { holds: pillow },
-					phone: { holds: inHand },
-				},
-			)
-				.at(-195, -215)
-				.scaled(1.28),
+			nearer(
+				person(
+					"nan",
+					"man-curly-hair",
+					{ clothes: "shirt", top: "mint", pattern: "stripes" },
+					{ talk, idle: breathe({ face: "tired" }), tired: ail },
+					{
+						cap: { hat: nightcap },
+						bear: { holds: icon("teddy-bear", 110) },
+						pillow: { holds: pillow },
+						phone: { holds: inHand },
+					},
+				)
+					.at(-195, -215)
+					.scaled(1.28),
+				1.1,
+			),
 			animal(
 				"ji",
 				telephone,

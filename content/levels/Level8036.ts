@@ -25,6 +25,7 @@ import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
@@ -193,9 +194,12 @@ export default level(Level8036, () => ({
 			group(
 				"changjing_0",
 				thing("", freezer).at(10, 72),
-				person("nainai", "old-woman", { clothes: "apron", top: "purple" }, { idle: breathe, say: talk })
-					.at(215, -215)
-					.scaled(1.25),
+				nearer(
+					person("nainai", "old-woman", { clothes: "apron", top: "purple" }, { idle: breathe, say: talk })
+						.at(215, -215)
+						.scaled(1.25),
+					1.12,
+				),
 			),
 			group(
 				"changjing_1",
@@ -235,23 +239,26 @@ export default level(Level8036, () => ({
 				tall("s8", iceLolly, { size: 260, pleased: iceLollyPleased }),
 				thing("ice", block).at(175, -70),
 			).hidden(),
-			person(
-				"hai",
-				"boy",
-				{ clothes: "shirt", top: "red", build: "small", hat: icon("billed-cap", 150) },
-				{
-					idle: breathe,
-					say: talk,
-					down: fall({ length: 0.8 }),
-					up: land({ length: 0.8 }),
-					licks: eat({ thing: handy }),
-					shocked: shock,
-					frozen: shiver,
-				},
-				{ lolly: { holds: handy }, frosty: { face: "scared", top: "#9fdcff", bottom: "#cfeeff" } },
-			)
-				.at(-205, -205)
-				.scaled(1.5),
+			nearer(
+				person(
+					"hai",
+					"boy",
+					{ clothes: "shirt", top: "red", build: "small", hat: icon("billed-cap", 150) },
+					{
+						idle: breathe,
+						say: talk,
+						down: fall({ length: 0.8 }),
+						up: land({ length: 0.8 }),
+						licks: eat({ thing: handy }),
+						shocked: shock,
+						frozen: shiver,
+					},
+					{ lolly: { holds: handy }, frosty: { face: "scared", top: "#9fdcff", bottom: "#cfeeff" } },
+				)
+					.at(-205, -205)
+					.scaled(1.5),
+				1.12,
+			),
 		],
 		uses: {
 			shoudiantong: { look: icon("flashlight", 100), at: [-20, -180], onto: "s4", hidden: true },

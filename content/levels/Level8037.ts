@@ -8,6 +8,7 @@ import { level } from "../level";
 import { animal, person, replyProps } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { BELOW_BAR, tugBar } from "../scene/tugBar";
 
@@ -97,32 +98,38 @@ export default level(Level8037, () => ({
 		place: schoolYard({ lowSky: BELOW_BAR }),
 		things: [
 			tugBar(icon("hamburger", 84), { left: icon("running-shoe", 76) }),
-			person(
-				"nz",
-				"woman",
-				{ clothes: "sporty", top: "mint" },
-				{ idle: run, melts: adore({ length: 3.2 }), happy: laugh },
-				{
-					...replyProps({
-						2: "money-bag",
-						3: "leafy-green",
-						4: "boxing-glove",
-						5: "red-heart",
-						6: "spiral-calendar",
-						7: "running-shoe",
-					}),
-					reply1: {},
-					poster: { holds: hungUp },
-					fries: { holds: icon("french-fries", 120) },
-				},
-			)
-				.at(-160, -215)
-				.scaled(1.15),
+			nearer(
+				person(
+					"nz",
+					"woman",
+					{ clothes: "sporty", top: "mint" },
+					{ idle: run, melts: adore({ length: 3.2 }), happy: laugh },
+					{
+						...replyProps({
+							2: "money-bag",
+							3: "leafy-green",
+							4: "boxing-glove",
+							5: "red-heart",
+							6: "spiral-calendar",
+							7: "running-shoe",
+						}),
+						reply1: {},
+						poster: { holds: hungUp },
+						fries: { holds: icon("french-fries", 120) },
+					},
+				)
+					.at(-160, -215)
+					.scaled(1.15),
+				1.14,
+			),
 			chaser,
-			person("nan", "man", { clothes: "sporty", top: "red" }, { idle: cheer, idle1: wave })
-				.at(62, -215)
-				.scaled(1.1)
-				.hidden(),
+			nearer(
+				person("nan", "man", { clothes: "sporty", top: "red" }, { idle: cheer, idle1: wave })
+					.at(62, -215)
+					.scaled(1.1)
+					.hidden(),
+				1.14,
+			),
 			thing("counter", crate({ width: 130, height: 70 })).at(38, -186),
 			group(
 				"offer",

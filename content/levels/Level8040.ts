@@ -10,6 +10,7 @@ import { grabber } from "../scene/grabber";
 import { person, replyProps } from "../scene/people";
 import { choosePanel, conversation, largeBubbles, talkCounter } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const chest = (isOpen: boolean) =>
@@ -76,43 +77,49 @@ export default level(Level8040, () => ({
 		place: oldRoom({ only: [] }),
 		things: [
 			thing("", windowFrame({ style: "lattice", width: 200, height: 230 })).at(150, 400),
-			thing("", shelf({ width: 220, height: 24 })).at(-240, 262),
-			thing("heguan", chest(false)).at(-240, 340),
-			thing("hekai", chest(true)).at(-240, 340).hidden(),
-			thing("jc", hairpin).at(-240, 400).hidden(),
-			person(
-				"dalang",
-				"man-wearing-turban",
-				{ clothes: "robe", top: "teal", build: "fat" },
-				{ idle2: talk, drinks: drink({ length: 2.4, thing: medicine }), happy: cheer, fears: shiver },
-				{
-					...replyProps({
-						1: "flatbread",
-						2: "spoon",
-						3: "folding-hand-fan",
-						5: "mirror",
-						6: "bouquet",
-					}),
-					tea: { holds: icon("bubble-tea", 110) },
-				},
-			)
-				.at(-205, -200)
-				.scaled(1.05),
-			person(
-				"nz",
-				"woman",
-				{ clothes: "robe", top: "rosy" },
-				{
-					idle2: talk,
-					"idle4(sheng-qi": sulk({ length: 1.4 }),
-					"hu-tou": sulk({ length: 1.2 }),
-					stern: sulk,
-					loves: adore({ length: 2 }),
-				},
-				{ jc: { hat: hairpin } },
-			)
-				.at(200, -200)
-				.scaled(1.2),
+			higher(thing("", shelf({ width: 220, height: 24 })).at(-240, 262), 70),
+			higher(thing("heguan", chest(false)).at(-240, 340), 70),
+			higher(thing("hekai", chest(true)).at(-240, 340).hidden(), 70),
+			higher(thing("jc", hairpin).at(-240, 400).hidden(), 70),
+			nearer(
+				person(
+					"dalang",
+					"man-wearing-turban",
+					{ clothes: "robe", top: "teal", build: "fat" },
+					{ idle2: talk, drinks: drink({ length: 2.4, thing: medicine }), happy: cheer, fears: shiver },
+					{
+						...replyProps({
+							1: "flatbread",
+							2: "spoon",
+							3: "folding-hand-fan",
+							5: "mirror",
+							6: "bouquet",
+						}),
+						tea: { holds: icon("bubble-tea", 110) },
+					},
+				)
+					.at(-205, -200)
+					.scaled(1.05),
+				1.14,
+			),
+			nearer(
+				person(
+					"nz",
+					"woman",
+					{ clothes: "robe", top: "rosy" },
+					{
+						idle2: talk,
+						"idle4(sheng-qi": sulk({ length: 1.4 }),
+						"hu-tou": sulk({ length: 1.2 }),
+						stern: sulk,
+						loves: adore({ length: 2 }),
+					},
+					{ jc: { hat: hairpin } },
+				)
+					.at(200, -200)
+					.scaled(1.2),
+				1.14,
+			),
 			talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320]),
 			thing("yan", steam).at(60, -95),
 			thing("straw", straw).at(84, -98).hidden(),

@@ -9,6 +9,7 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { choosePanel, conversation, talkTable } from "../scene/replies";
 import { mapScene } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { Thing, thing } from "../scene/thing";
 
 const smartphone = picture(
@@ -63,19 +64,22 @@ export default level(Level8041, () => ({
 	scene: mapScene({
 		place: bedroom(),
 		things: [
-			person(
-				"nz",
-				"man-blonde-hair",
-				{ clothes: "tshirt", top: "orange" },
-				{
-					idle: think({ thing: icon("mobile-phone", 76) }),
-					idle2: cry,
-					answers: phone({ thing: icon("mobile-phone", 76), face: "sly" }),
-					laughs: laugh,
-				},
-			)
-				.at(-195, -215)
-				.scaled(1.25),
+			nearer(
+				person(
+					"nz",
+					"man-blonde-hair",
+					{ clothes: "tshirt", top: "orange" },
+					{
+						idle: think({ thing: icon("mobile-phone", 76) }),
+						idle2: cry,
+						answers: phone({ thing: icon("mobile-phone", 76), face: "sly" }),
+						laughs: laugh,
+					},
+				)
+					.at(-195, -215)
+					.scaled(1.25),
+				1.12,
+			),
 			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -98], [icon("banana", 84), -320]),
 			thing("sj", smartphone).at(190, 110).holding(messages.map(message)).hidden(),
 		],

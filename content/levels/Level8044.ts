@@ -9,6 +9,7 @@ import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
@@ -42,7 +43,7 @@ const page = (
 	lines: readonly (readonly [string, IconName])[],
 ) => {
 	const lineAt = (i: number) => 485 - (i + 0.5) * (230 / lines.length);
-	return group(
+	const written = group(
 		name,
 		// Only one line is marked at a time, so a tap anywhere on the sheet means it.
 		taps(thing("", sheet), Level8044, "tapLine")
@@ -58,6 +59,7 @@ const page = (
 				.hidden(),
 		]),
 	);
+	return higher(written, 120);
 };
 
 export default level(Level8044, () => ({
@@ -85,46 +87,61 @@ export default level(Level8044, () => ({
 				["要听我的话", "handshake"],
 				["想找我？没门儿", "telephone-receiver"],
 			]).hidden(),
-			person(
-				"nan2",
-				"man-bald",
-				{
-					clothes: "shirt",
-					top: "sky",
-					build: "fat",
-					hat: picture("three hairs", 60, 60, () =>
-						line("M10 58Q4 30 18 6M30 58V2M50 58Q56 30 42 6", "#3a2a2a", 5),
-					),
-				},
-				{ idle: breathe, say: talk, nods: nod({ length: 0.9 }), idle2: cry, shocked: shock({ length: 1.4 }) },
-				{ ...moods("sad"), reads: { holds: icon("mobile-phone", 90) } },
-			)
-				.at(195, -215)
-				.scaled(0.75),
-			person(
-				"nan1",
-				"man-student",
-				{ clothes: "sporty", top: "green", holds: icon("pencil", 100) },
-				{
-					idle: breathe,
-					say: talk({ thing: icon("pencil", 100) }),
-					cheers: cheer({ length: 1 }),
-					laughs: laugh,
-					...listening,
-				},
-			)
-				.at(-195, -215)
-				.scaled(0.88),
+			nearer(
+				person(
+					"nan2",
+					"man-bald",
+					{
+						clothes: "shirt",
+						top: "sky",
+						build: "fat",
+						hat: picture("three hairs", 60, 60, () =>
+							line("M10 58Q4 30 18 6M30 58V2M50 58Q56 30 42 6", "#3a2a2a", 5),
+						),
+					},
+					{
+						idle: breathe,
+						say: talk,
+						nods: nod({ length: 0.9 }),
+						idle2: cry,
+						shocked: shock({ length: 1.4 }),
+					},
+					{ ...moods("sad"), reads: { holds: icon("mobile-phone", 90) } },
+				)
+					.at(195, -215)
+					.scaled(0.75),
+				1.36,
+			),
+			nearer(
+				person(
+					"nan1",
+					"man-student",
+					{ clothes: "sporty", top: "green", holds: icon("pencil", 100) },
+					{
+						idle: breathe,
+						say: talk({ thing: icon("pencil", 100) }),
+						cheers: cheer({ length: 1 }),
+						laughs: laugh,
+						...listening,
+					},
+				)
+					.at(-195, -215)
+					.scaled(0.88),
+				1.3,
+			),
 			thing("shouji", icon("mobile-phone", 130)).at(72, 112),
-			person(
-				"ma",
-				"old-woman",
-				{ clothes: "tunic", top: "red", pattern: "flowers", holds: icon("bouquet", 110) },
-				{ idle: breathe, say: talk, comes: comeIn({ length: 1 }) },
-			)
-				.at(-16, -240)
-				.scaled(0.92)
-				.hidden(),
+			nearer(
+				person(
+					"ma",
+					"old-woman",
+					{ clothes: "tunic", top: "red", pattern: "flowers", holds: icon("bouquet", 110) },
+					{ idle: breathe, say: talk, comes: comeIn({ length: 1 }) },
+				)
+					.at(-16, -240)
+					.scaled(0.92)
+					.hidden(),
+				1.2,
+			),
 		],
 		bubbleLook: { width: 540, text: 34 },
 		uses: { shouji: { hidden: true } },

@@ -8,6 +8,7 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const husband = portrait("man", 150);
@@ -48,24 +49,33 @@ export default level(Level8046, () => ({
 		place: livingRoom({ without: ["carpet", "lamp", "picture", "window"] }),
 		things: (acts) => [
 			thing("prize", icon("red-heart", 110)).at(0, 150).hidden(),
-			thing("", board).at(0, 422),
+			higher(thing("", board).at(0, 422), 90),
 			wanted.map((look, i) =>
-				thing(`got${i + 1}`, look)
-					.anchor(0.5, 0)
-					.at(i * 88 - 308, 440)
-					.hidden(),
+				higher(
+					thing(`got${i + 1}`, look)
+						.anchor(0.5, 0)
+						.at(i * 88 - 308, 440)
+						.hidden(),
+					90,
+				),
 			),
-			person("nan", "man", { clothes: "sporty", top: "green" }, { ...acts("nan"), idle3: cheer })
-				.at(-185, -300)
-				.scaled(1.22),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "tunic", top: "red", hair: "brown" },
-				{ idle: breathe, say: talk, ...listening, idle3: adore, idle1: rage },
-			)
-				.at(185, -300)
-				.scaled(1.22),
+			nearer(
+				person("nan", "man", { clothes: "sporty", top: "green" }, { ...acts("nan"), idle3: cheer })
+					.at(-185, -300)
+					.scaled(1.22),
+				1.12,
+			),
+			nearer(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "tunic", top: "red", hair: "brown" },
+					{ idle: breathe, say: talk, ...listening, idle3: adore, idle1: rage },
+				)
+					.at(185, -300)
+					.scaled(1.22),
+				1.12,
+			),
 		],
 		speaker: "nv",
 		low: true,

@@ -8,6 +8,7 @@ import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening, talkCounter } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const foam = overHead(
@@ -84,29 +85,35 @@ export default level(Level8047, () => ({
 		place: bathroom(),
 		things: [
 			thing("rain", rain).at(0, 408).hidden(),
-			person(
-				"nan1",
-				"man",
-				{ clothes: "towel", hat: foam, holds: icon("toothbrush", 90) },
-				{
-					idle1: breathe,
-					say1: talk({ face: "straining" }),
-					...listening,
-					nods: nod({ length: 0.9 }),
-					rages: rage,
-				},
-				{ rinsed: { hat: undefined }, ...moods("angry") },
-			)
-				.at(-190, -215)
-				.scaled(1.25),
-			person(
-				"nv1",
-				"woman-red-hair",
-				{ clothes: "robe", top: "pink", trim: "white" },
-				{ idle1: breathe, say: talk, sulks: sulk },
-			)
-				.at(190, -215)
-				.scaled(1.25),
+			nearer(
+				person(
+					"nan1",
+					"man",
+					{ clothes: "towel", hat: foam, holds: icon("toothbrush", 90) },
+					{
+						idle1: breathe,
+						say1: talk({ face: "straining" }),
+						...listening,
+						nods: nod({ length: 0.9 }),
+						rages: rage,
+					},
+					{ rinsed: { hat: undefined }, ...moods("angry") },
+				)
+					.at(-190, -215)
+					.scaled(1.25),
+				1.12,
+			),
+			nearer(
+				person(
+					"nv1",
+					"woman-red-hair",
+					{ clothes: "robe", top: "pink", trim: "white" },
+					{ idle1: breathe, say: talk, sulks: sulk },
+				)
+					.at(190, -215)
+					.scaled(1.25),
+				1.12,
+			),
 			talkCounter("#5fb0c4"),
 			wanted.map(([look, x, y], i) =>
 				thing(`got${i + 1}`, look)

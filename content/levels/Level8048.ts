@@ -25,6 +25,7 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 /** It never leaves her alone for long. */
@@ -77,15 +78,19 @@ export default level(Level8048, () => ({
 	...selectScene(Level8048, {
 		place: courtyard(),
 		things: (acts) => [
-			person(
-				"niang_niang1",
-				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{ comes: comeIn({ length: 1 }), hiccups: jump({ length: 0.8, face: "shocked" }), laughs: laugh },
-			)
-				.at(20, -130)
-				.scaled(0.98)
-				.hidden(),
+			nearer(
+				person(
+					"niang_niang1",
+					"man-beard",
+					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
+					{ comes: comeIn({ length: 1 }), hiccups: jump({ length: 0.8, face: "shocked" }), laughs: laugh },
+				)
+					.at(20, -130)
+					.scaled(0.98)
+					.hidden(),
+				1.12,
+				-190,
+			),
 			group(
 				"remedies",
 				thing("", stand).at(2, -110),
@@ -96,38 +101,44 @@ export default level(Level8048, () => ({
 						.hidden(),
 				),
 			),
-			person(
-				"ya_huan",
-				"girl",
-				{ clothes: "robe", top: "mint", trim: "white" },
-				{
-					idle: breathe,
-					say: talk,
-					...listening,
-					wrong: breathe({ face: "scared" }),
-					pats: hit({ length: 0.9, side: "left" }),
-					"8048_34": shiver,
-				},
-			)
-				.at(212, -190)
-				.scaled(1.06),
-			person(
-				"huan_huan2",
-				"woman",
-				{ clothes: "robe", top: "pink", trim: "gold", hat: icon("hibiscus", 90) },
-				{
-					...acts("huan_huan2"),
-					idle: hiccup,
-					cured: breathe,
-					hiccups: jump({ length: 0.8, face: "shocked" }),
-					"8048_33": shock({ length: 1 }),
-					laughs: laugh,
-				},
-				{ bare: { hat: undefined } },
-			)
-				.at(-205, -190)
-				.scaled(1.12),
-			thing("flower", icon("hibiscus", 88)).at(-207, 333).hidden(),
+			nearer(
+				person(
+					"ya_huan",
+					"girl",
+					{ clothes: "robe", top: "mint", trim: "white" },
+					{
+						idle: breathe,
+						say: talk,
+						...listening,
+						wrong: breathe({ face: "scared" }),
+						pats: hit({ length: 0.9, side: "left" }),
+						"8048_34": shiver,
+					},
+				)
+					.at(212, -190)
+					.scaled(1.06),
+				1.12,
+			),
+			nearer(
+				person(
+					"huan_huan2",
+					"woman",
+					{ clothes: "robe", top: "pink", trim: "gold", hat: icon("hibiscus", 90) },
+					{
+						...acts("huan_huan2"),
+						idle: hiccup,
+						cured: breathe,
+						hiccups: jump({ length: 0.8, face: "shocked" }),
+						"8048_33": shock({ length: 1 }),
+						laughs: laugh,
+					},
+					{ bare: { hat: undefined } },
+				)
+					.at(-205, -190)
+					.scaled(1.12),
+				1.12,
+			),
+			nearer(thing("flower", icon("hibiscus", 88)).at(-207, 333).hidden(), 1.12, -190),
 		],
 		speaker: "huan_huan2",
 		questions: [

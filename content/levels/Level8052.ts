@@ -20,6 +20,7 @@ import { thought } from "../kit/thought";
 import { level } from "../level";
 import { moods, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** It hangs from his hand. */
@@ -101,23 +102,29 @@ export default level(Level8052, () => ({
 			)
 				.at(205, -215)
 				.scaled(1.25),
-			person(
-				"nv1",
-				"woman",
-				{ clothes: "shirt", top: "gold", hair: "brown" },
-				{ idle1: breathe, say1: talk, idle3: shock({ length: 1 }), flaps: fly, laughs: laugh },
-				{ ...moods("tired"), hen },
-			)
-				.at(-205, -215)
-				.scaled(1.12),
+			nearer(
+				person(
+					"nv1",
+					"woman",
+					{ clothes: "shirt", top: "gold", hair: "brown" },
+					{ idle1: breathe, say1: talk, idle3: shock({ length: 1 }), flaps: fly, laughs: laugh },
+					{ ...moods("tired"), hen },
+				)
+					.at(-205, -215)
+					.scaled(1.12),
+				1.15,
+			),
 			moving("shou", watch, { idle: swings(2.4), fast: swings(1.1) })
 				.at(30, -52)
 				.scaled(1.18),
 			thoughts.map((name, i) =>
-				thing(`got${i + 1}`, thought(name))
-					.scaled(1.36)
-					.at(-196, 476)
-					.hidden(),
+				higher(
+					thing(`got${i + 1}`, thought(name))
+						.scaled(1.36)
+						.at(-196, 476)
+						.hidden(),
+					100,
+				),
 			),
 			thing("egg", icon("egg", 110)).at(-5, -190).hidden(),
 			thing("water", drops).at(-190, 130).hidden(),

@@ -9,7 +9,9 @@ import { blackboard } from "../kit/things";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
+import { item } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 const chalk = (text: string, x: number, y: number, size: number, name = "") =>
@@ -63,6 +65,9 @@ const eraser = picture(
 const smaller = (share: number) =>
 	picture(`eraser ${share}`, 130 * share, 80 * share, () => at(0, 0, markup(eraser), share));
 
+/** So much higher the board hangs on a tall phone. */
+const BOARD = 110;
+
 export default level(Level8053, () => ({
 	row: {
 		configId: 8053,
@@ -75,59 +80,69 @@ export default level(Level8053, () => ({
 	...replyScene(Level8053, {
 		place: classroom({ only: [] }),
 		things: [
-			thing("", blackboard({ width: 690, height: 300 })).at(0, 385),
-			group(
-				"ques",
-				puzzle(1, "闪", "high-voltage", "门", "人"),
-				puzzle(2, "众", crowd, "人", "人", "人"),
-				puzzle(3, "明", skies, "日", "月"),
-				puzzle(4, "尖", "pencil", "小", "大"),
-				puzzle(5, "歪", "woozy-face", "不", "正"),
-				puzzle(6, "看", "monkey-face", "手", "目"),
-				puzzle(7, "生", "cow", "牛", "一"),
+			higher(thing("", blackboard({ width: 690, height: 300 })).at(0, 385), BOARD),
+			higher(
 				group(
-					"8",
+					"ques",
+					puzzle(1, "闪", "high-voltage", "门", "人"),
+					puzzle(2, "众", crowd, "人", "人", "人"),
+					puzzle(3, "明", skies, "日", "月"),
+					puzzle(4, "尖", "pencil", "小", "大"),
+					puzzle(5, "歪", "woozy-face", "不", "正"),
+					puzzle(6, "看", "monkey-face", "手", "目"),
+					puzzle(7, "生", "cow", "牛", "一"),
 					group(
-						"lliangdianshui",
-						thing(
-							"",
-							picture("two drops", 70, 150, () => line("M14 20L50 50M10 140L56 96", "#ffffff", 18)),
-						).at(0, 0),
-					)
-						.size(90, 170)
-						.at(-96, 0),
-					chalk("水", 36, 0, 180),
-				),
-			).at(0, 392),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "suit", top: "mint", hair: "brown", holds: icon("straight-ruler", 100) },
-				{
-					idle1: breathe,
-					say: talk({ thing: icon("straight-ruler", 100) }),
-					idle8053_35: nod({ length: 0.9 }),
-					idle8053_36: cheer({ length: 1.3 }),
-					idle8053_34: rage,
-					wrong: breathe({ face: "cross" }),
-				},
-				moods("angry"),
-			)
-				.at(-205, -215)
-				.scaled(0.88),
-			person(
-				"hai",
-				"boy",
-				{ clothes: "sporty", top: "red", build: "small" },
-				{ idle: breathe, say: talk, cheers: cheer, cries: cry },
-				{ armed: { holds: smaller(0.6), holdsIn: "left" } },
-			)
-				.at(200, -215)
-				.scaled(1.22),
+						"8",
+						group(
+							"lliangdianshui",
+							thing(
+								"",
+								picture("two drops", 70, 150, () => line("M14 20L50 50M10 140L56 96", "#ffffff", 18)),
+							).at(0, 0),
+						)
+							.size(90, 170)
+							.at(-96, 0),
+						chalk("水", 36, 0, 180),
+					),
+				).at(0, 392),
+				BOARD,
+			),
+			higher(item("heibanca", smaller(0.8)).at(288, 266), BOARD),
+			nearer(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "suit", top: "mint", hair: "brown", holds: icon("straight-ruler", 100) },
+					{
+						idle1: breathe,
+						say: talk({ thing: icon("straight-ruler", 100) }),
+						idle8053_35: nod({ length: 0.9 }),
+						idle8053_36: cheer({ length: 1.3 }),
+						idle8053_34: rage,
+						wrong: breathe({ face: "cross" }),
+					},
+					moods("angry"),
+				)
+					.at(-205, -215)
+					.scaled(0.88),
+				1.32,
+			),
+			nearer(
+				person(
+					"hai",
+					"boy",
+					{ clothes: "sporty", top: "red", build: "small" },
+					{ idle: breathe, say: talk, cheers: cheer, cries: cry },
+					{ armed: { holds: smaller(0.6), holdsIn: "left" } },
+				)
+					.at(200, -215)
+					.scaled(1.22),
+				1.22,
+			),
 			thing("melted", puddle).at(0, -180).hidden(),
 		],
 		bubbleLook: { width: 450, text: 34 },
-		uses: { heibanca: { look: smaller(0.8), at: [288, 266], onto: "lliangdianshui" } },
+		uses: { heibanca: { onto: "lliangdianshui" } },
 		voices: { nv: "woman", hai: "boy" },
 		asks: "nv",
 		replies: "hai",

@@ -2,9 +2,9 @@ import type { NodeSpec, Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
 import { at, box, dark, drawing, faint, light, markup, oval, shape } from "../kit/shapes";
 import { type BoardScene, board, GROUNDS, tileFace } from "./board";
-import { nearer } from "./nearer";
 import { solid, wall } from "./physics";
 import { type Stage, stage } from "./stage";
+import { inFront } from "./tall";
 import { frontOf, TANK, tankOf, type Vessel } from "./tanks";
 import { group, Thing, thing } from "./thing";
 import { words } from "./words";
@@ -56,14 +56,14 @@ function standing(props: NonNullable<Pour["props"]>): Thing[] {
 				.anchor(0.5, 0)
 				.at(x - from, y),
 		);
-	if (props.length < 2) return things(0, FRONT).map((one) => nearer(one));
+	if (props.length < 2) return things(0, FRONT).map((one) => inFront(one));
 	const left = Math.min(...props.map(([, x, size]) => x - size / 2)) - 14;
 	const right = Math.max(...props.map(([, x, size]) => x + size / 2)) + 14;
 	const middle = (left + right) / 2;
 	const seat = thing("", bench(right - left)).anchor(0.5, 0);
 	const high = BENCH + Math.max(...props.map(([, , size]) => size));
 	return [
-		nearer(
+		inFront(
 			group("", seat, things(middle, BENCH))
 				.size(right - left, high)
 				.anchor(0.5, 0)
@@ -144,7 +144,7 @@ export function pourStage({
 			thing("front", front).at(0, TOP_EDGE - front.height / 2),
 			solid(new Thing("lid").at(0, top - 10).size(750, 20)),
 			...standing(props),
-			...before.flat().map((one) => (standsBefore(one) ? nearer(one) : one)),
+			...before.flat().map((one) => (standsBefore(one) ? inFront(one) : one)),
 		],
 		bubbles,
 		beside: [managers],

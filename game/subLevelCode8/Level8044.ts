@@ -69,8 +69,8 @@ export class Level8044 extends ReplyButtonFrame {
 	protected closing = [
 		together(
 			[moveBy("zi_2", 0.5, { y: 60 })],
-			[moveTo("nan1", 0.5, { x: -218, scale: 0.92 })],
-			[moveTo("nan2", 0.5, { x: 186, scale: 0.92 })],
+			[moveTo("nan1", 0.5, { x: -222 })],
+			[moveTo("nan2", 0.5, { x: 200 })],
 		),
 		show("ma"),
 		once("ma", "comes"),
