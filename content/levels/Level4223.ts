@@ -21,7 +21,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fishBowl, spade, tweezers } from "../kit/things";
 import { level } from "../level";
@@ -71,17 +71,6 @@ const coins = picture(
 		}) + hang(icon("key", 46), 84, 30),
 );
 
-/** The cake from which he has had more than a piece. */
-const cake = picture("cake with a bite taken out", 200, 240, () =>
-	[
-		oval(100, 92, 96, 16, "#ffffff"),
-		box(92, 92, 16, 130, "#c7d2da", 6),
-		oval(100, 224, 56, 12, "#aebbc5"),
-		cutTo(0, 0, 128, 96, at(20, -56, markup(icon("birthday-cake", 160)))),
-		[20, 48, 76].map((y) => disc(132, y, 15, "#fff4e0")).join(""),
-	].join(""),
-);
-
 /** What comes out of him instead of the ring, and where on the floor it stays. */
 const outOfHim: Readonly<Record<string, readonly [look: Picture, x: number, y: number]>> = {
 	tuo_xie: [icon("thong-sandal", 124), -66, -232],
@@ -123,8 +112,6 @@ export default level(Level4223, () => ({
 	...barScene(Level4223, {
 		place: hospital(),
 		things: [
-			// It was in there.
-			thing("", cake).at(0, -62).scaled(1.3),
 			person(
 				"nv",
 				"woman",
@@ -140,7 +127,7 @@ export default level(Level4223, () => ({
 				{
 					...motions,
 					...rests,
-					idle: sweat,
+					idle: sweat({ thing: icon("shortcake", 150) }),
 					"4223_2": cry({ face: "shocked", length: 1.4 }),
 					idle4223_14: breathe,
 					swells: wider(0.15, sweat({ face: "shocked" })),
