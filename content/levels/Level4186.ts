@@ -65,7 +65,7 @@ const nothing = picture("nothing", 8, 8, () => "");
 /** A visitor stands at the foot of the bed. */
 const visitor = (name: string, head: HeadName, look: Look) =>
 	person(name, head, look, { idle: breathe(), come: comeIn({ length: 1 }), go: walkOff({ length: 1 }) })
-		.at(262, -205)
+		.at(246, -205)
 		.scaled(1.1)
 		.hidden();
 

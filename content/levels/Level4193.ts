@@ -25,7 +25,11 @@ type Choice = readonly [
 	silly: Look,
 ];
 const redShoe = picture("red shoe", 150, 150, () =>
-	recolored(markup(icon("flat-shoe", 150)), (own) => mix(own, "#f0303c", 0.8)),
+	at(
+		-8,
+		-50,
+		recolored(markup(icon("flat-shoe", 166)), (own) => mix(own, "#ff3b46", 0.76)),
+	),
 );
 /** The two of them at school. */
 const sixtyYearsAgo = picture(
@@ -157,7 +161,7 @@ export default level(Level4193, () => ({
 				.scaled(1.1)
 				.hidden(),
 		],
-		bubbles: { nainai1: "follows", tong_xue: "follows" },
+		bubbles: { nainai1: [-212, -104], tong_xue: "follows" },
 		pairs: CHOICES,
 		speaker: "nainai1",
 		voices: { nainai1: "oldWoman", tong_xue: "oldMan" },
