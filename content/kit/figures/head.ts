@@ -242,7 +242,27 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 function fromBehind(name: HeadName, svg: string): string {
 	if (name === "man-bald") return svg.replace(/#(ed9200|d67d00)/g, "#ffc83d");
 	const [hair] = svg.match(/#(f1a11e|9b9b9b|f3eef8|fff478|fff9ba|e96a3c|e6e6e6|8d65c5)/) ?? ["#f1a11e"];
-	return svg.replace(/#(ffc83d|ed9200|d67d00|ea9129)/g, hair);
+	return svg.replace(/#(ffc83d|ed9200|d67d00|ea9129)/g, hair) + strands(name);
+}
+
+/** No hair is seen of whoever wears this. */
+const WRAPPED = /turban|scarf|veil|ninja|claus/;
+
+/** Hair falls from the crown, or from under a hat. */
+function strands(name: HeadName): string {
+	if (WRAPPED.test(name)) return "";
+	const { box, eyes, chin, face } = headCut(name);
+	const [x, crown] = [eyes[0], eyes[1] - (box[2] === 32 ? 8.5 : 2) * face];
+	const fall = (aside: number) =>
+		[-7, -4.4, -1.6, 1.6, 4.4, 7]
+			.map((to, i) => {
+				const end = x + to * face + aside;
+				return `M${x + to * 0.16 * face + aside} ${crown}Q${end} ${crown + 3 * face} ${end} ${chin - (i % 2 ? 4.4 : 2.6) * face}`;
+			})
+			.join("");
+	const stroke = (color: string, opacity: number, aside: number) =>
+		`<path fill="none" stroke="${color}" stroke-opacity="${opacity}" stroke-width="${0.55 * face}" stroke-linecap="round" d="${fall(aside)}"/>`;
+	return stroke("black", 0.2, 0) + stroke("white", 0.16, 0.6 * face);
 }
 
 /** A piece of the face: heads whose faces lie alike share the same picture. */
