@@ -20,7 +20,7 @@ import { spotsOf } from "./groundShadows";
 import type { LastWord } from "./lastWord";
 import { ABOVE_STRIP, collected, propStrip } from "./propStrip";
 import { stage } from "./stage";
-import { group, Thing } from "./thing";
+import { deepFind, group, Thing } from "./thing";
 
 const GAP = 8;
 /** The size of each of the two pictures, with its frame. */
@@ -76,6 +76,7 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 		pictures: pictures.map((one) => ref(one)),
 		over: ref(over),
 		backdrop: (more: number) => seenThrough(scene, more),
+		about: aboutWhom(lower, scene),
 	});
 	return {
 		...stage({
@@ -98,6 +99,25 @@ function seenThrough({ place, floor = 0.5 }: PairScene, more = 0): Picture {
 	return framed(place, WIDTH, HEIGHT + more, {
 		floor: (floor * usual + (0.5 + LOWER) * more) / (usual + more),
 	});
+}
+
+/** So wide a part of the lower picture is seen when it has come near. */
+const [NEAR, ASIDE] = [520, 40];
+
+/** What the last word is about: whoever says it, and those who do something else then, as far as they stand nearby. */
+function aboutWhom(lower: readonly NodeSpec[], { lastWord, endings = {} }: PairScene) {
+	const spanOf = (name: string) => {
+		const { x = 0, width = 0, scaleX = 1 } = deepFind(lower, name) ?? {};
+		const half = (width * Math.abs(scaleX)) / 2;
+		return [x - half, x + half] as const;
+	};
+	let [left, right] = lastWord ? spanOf(lastWord[0]) : [0, 0];
+	for (const name of Object.keys(endings)) {
+		const [from, to] = spanOf(name);
+		if (Math.max(right, to) - Math.min(left, from) > NEAR) continue;
+		[left, right] = [Math.min(left, from), Math.max(right, to)];
+	}
+	return { x: (left + right) / 2, width: Math.max(NEAR, right - left + ASIDE) };
 }
 
 /** Tells the place what stands before it in its frame, and that nobody sees much above it. */

@@ -11,7 +11,7 @@ import { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { moveBy, show, wait } from "../../game/scripts/frames/shared/cues";
-import { PANEL } from "../../game/scripts/toolkit/freeScreen";
+import { freeScreen, PANEL } from "../../game/scripts/toolkit/freeScreen";
 import { Play } from "../support/play";
 import { openTrial } from "../support/trial";
 import { clickAll } from "./finding";
@@ -199,4 +199,19 @@ test("where many people stand, the last picture comes near to whoever has the la
 	expect(play.node("map").scaleX).toBeGreaterThan(1.2);
 	const { x, y, width, height } = play.node("grandpa").ownWorldBox();
 	expect(holds(engine.view, { x, y }) && holds(engine.view, { x: x + width, y: y + height })).toBe(true);
+});
+
+test.each([
+	[750, 1334],
+	[390, 844],
+	[768, 1024],
+])("once two pictures of %i × %i differ no more, the lower one fills the screen", async (width, height) => {
+	engine.fit(width, height);
+	play = await Play.open(5013);
+	await clickAll(play);
+	await play.wait(3);
+	const shown = play.node("picture1").child("whole")?.worldBox();
+	const free = freeScreen(0);
+	expect(shown && holds(shown, free)).toBe(true);
+	expect(shown && holds(shown, { x: free.x + free.width, y: free.y + free.height })).toBe(true);
 });

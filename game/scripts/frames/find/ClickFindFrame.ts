@@ -1,6 +1,7 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { liesAt, meantBy } from "../../toolkit/reach";
+import { TallPictures } from "../../toolkit/TallPictures";
 import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
 import { type Cues, say } from "../shared/cues";
@@ -9,6 +10,9 @@ import type { StageForms } from "../shared/stageForms";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 import { everybodyCheers, nearestMarvels } from "./onlookers";
 import { type PropConfigRow, type PropForm, PropStrip } from "./PropStrip";
+
+/** Seconds until the strip has gone, once all has been found. */
+const CLEARED = 0.6;
 
 /**
  * Find the differences between two pictures: every target stands once on each of them, first all those of the first
@@ -138,6 +142,9 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 		GameApp.eventManager.emit("updateTipsArray", -1);
 		everybodyCheers(this.node);
 		if (this.closing.length) fadeRings(this);
+		const pictures = this.node.descendants().find((one) => one.get(TallPictures));
+		// Its tray goes first.
+		this.after(CLEARED, () => pictures?.get(TallPictures)?.comeNear());
 		this.end(true, ...found, ...this.closing);
 	}
 
