@@ -97,7 +97,7 @@ export default level(Level4101, () => ({
 	},
 	card: { at: [-40, -35], width: 600 },
 	...itemScene(Level4101, {
-		place: livingRoom({ only: [], wall: "#dcd6f0" }),
+		place: livingRoom({ only: [], wall: "#dcd6f0", time: "dusk" }),
 		things: (acts) => [
 			twoLooks("hunsha", photo(true), photo(false)).at(-250, 440),
 			twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-40, 440),

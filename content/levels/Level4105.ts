@@ -5,6 +5,7 @@ import { eat, shock, still, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, disc, dots, faint, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import {
 	board,
@@ -139,9 +140,9 @@ export default level(Level4105, () => ({
 	},
 	card: { at: [10, 40], width: 740 },
 	...itemScene(Level4105, {
-		place: diningRoom({ width: 1650, only: [] }),
+		place: diningRoom({ width: 1650, only: [], time: "dusk" }),
 		things: () => [
-			thing("", windowFrame({ width: 200, height: 240 })).at(-185, 315),
+			thing("", windowFrame({ width: 200, height: 240, time: "dusk" })).at(-185, 315),
 			thing("washing corner", washingMachine({ width: 170, height: 200 })).at(-660, -60),
 			twoLooks(
 				"mt",
@@ -179,7 +180,10 @@ export default level(Level4105, () => ({
 			thing("", steam).at(95, 60),
 			// He has been shopping without them, too.
 			thing("", icon("hiking-boot", 170)).at(98, -18).turned(160),
-			thing("guo", pot({ width: 400, height: 235, soup: "#e8603c" })).at(95, -142),
+			thing("guo", shining(pot({ width: 400, height: 235, soup: "#e8603c" }), { ...LAMPLIGHT, from: 1 })).at(
+				95,
+				-142,
+			),
 			words("福", 100, [120, 120], 0xffc46b, "").at(95, -165),
 			thing("", table({ width: 170, height: 90, color: "#a8683c" })).at(-60, -478),
 			Object.entries(IN_POT).map(([key, what], i) =>

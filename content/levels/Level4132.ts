@@ -111,10 +111,10 @@ export default level(Level4132, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4132, {
-		place: livingRoom({ plain: true, width: 1650, only: [] }),
+		place: livingRoom({ plain: true, width: 1650, only: [], time: "dusk" }),
 		opensAt: [-60, 0],
 		things: () => [
-			thing("", windowFrame()).at(-250, 270),
+			thing("", windowFrame({ time: "dusk" })).at(-250, 270),
 			meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }),
 			thing("", table({ width: 330, height: 150, cloth: "#ffb3c7" })).at(-330, -110),
 			thing("", cupboard({ width: 230, height: 170 })).at(330, -90),

@@ -103,7 +103,7 @@ export default level(Level4139, () => ({
 	},
 	card: { at: [-10, 160], width: 740 },
 	...selectScene(Level4139, {
-		place: houseFront({ only: [] }),
+		place: houseFront({ only: [], time: "dusk" }),
 		things: (acts) => [
 			group(
 				"bgs",

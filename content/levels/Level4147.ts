@@ -16,7 +16,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { doorFront, oldRoom } from "../kit/places";
-import { box, disc, line, picture, shape, stand } from "../kit/shapes";
+import { box, disc, line, markup, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, car, crate, jar, table } from "../kit/things";
 import { slot } from "../kit/ui";
@@ -30,6 +30,8 @@ import { area, group, Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
+/** It rings, and lights nothing up. */
+const ringing = picture("red phone", 170, 170, () => markup(icon("telephone", 170)));
 const thimble = picture(
 	"thimble",
 	52,
@@ -152,26 +154,30 @@ export default level(Level4147, () => ({
 	},
 	card: { at: [-120, 10], width: 620 },
 	...scene({
-		place: doorFront({ only: ["door", "lamp", "window"] }),
+		place: doorFront({ only: ["door", "lamp", "window"], time: "dusk" }),
 		things: [
 			group(
 				"scene",
 				thing("", table({ width: 170, height: 150 })).at(-285, -425),
-				moving("phone", icon("telephone", 170), { rings: shake() }).at(-285, -355),
-				moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
-					opens: open({ shows: crate({ width: 150, height: 110, style: "wood", open: true }) }),
-				})
-					.at(-110, -515)
-					.hidden(),
+				moving("phone", ringing, { rings: shake() }).at(-285, -355),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
 			taps(area("dianhua", -285, -275, 180, 170), Level4147, "clickCall", "dianhua"),
-			taps(area("xz", -110, -460, 170, 130).hidden(), Level4147, "clickCall", "xz"),
+			taps(area("xz", 57, -190, 180, 150).hidden(), Level4147, "clickCall", "xz"),
 			accepts(
 				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() })
 					.at(120, -535)
 					.scaled(1.5)
-					.holding(thing("", icon("luggage", 120)).at(20, 245)),
+					.holding(
+						thing("", icon("luggage", 120)).at(74, 245),
+						// The sisters have brought it along.
+						moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
+							opens: open({ shows: crate({ width: 150, height: 110, style: "wood", open: true }) }),
+						})
+							.at(-36, 178)
+							.scaled(0.72)
+							.hidden(),
+					),
 				"nan1",
 				[tell(Level4147, "TriggerCall")],
 				{ onlyOnce: false },

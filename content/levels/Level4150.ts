@@ -19,7 +19,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { carpet, cupboard, fridge, table } from "../kit/things";
+import { carpet, cupboard, fridge, lamp, table } from "../kit/things";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -140,14 +140,15 @@ export default level(Level4150, () => ({
 		lists: ["绝处逢生"],
 	},
 	...selectScene(Level4150, {
-		place: dormitory({ plain: true, only: ["window"] }),
+		place: dormitory({ plain: true, only: ["window"], time: "night" }),
 		things: (acts) => [
 			thing("", carpet({ width: 640, color: "#9fc7d6" })).at(0, -330),
 			// He has been studying all evening, as anybody can see.
 			thing("", table({ width: 460, height: 130, color: "#b97a48" })).at(20, -470),
 			thing("", icon("open-book", 130)).at(-40, -372),
 			thing("", icon("books", 120)).at(-160, -365),
-			thing("", icon("video-game", 110)).at(130, -382),
+			thing("", icon("video-game", 110)).at(110, -382),
+			thing("", lamp({ height: 150, style: "table" })).at(214, -330),
 			thing("bed", loft).at(-235, 80),
 			moving("chuang", closet(), acts("chuang")).at(-235, -122),
 			thing("bei_zi", quilt).at(-235, 130).hidden(),

@@ -53,7 +53,7 @@ export class Level4147 extends StoryFrame {
 		else if (key === "xz")
 			this.plays(
 				hide("xz"),
-				loop("scene/xiang_zi", "opens"),
+				loop("chuan_song/xiang_zi", "opens"),
 				say(13),
 				loop("nan1", "happy"),
 				say(14),
@@ -90,7 +90,7 @@ export class Level4147 extends StoryFrame {
 			together([say(5)], comes(2)),
 			together([say(6)], comes(3)),
 			together([say(7)], comes(4)),
-			show("scene/xiang_zi", "xz"),
+			show("chuan_song/xiang_zi", "xz"),
 			say(8, 9, 10, 11, 12),
 		]);
 	}
