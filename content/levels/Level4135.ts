@@ -44,7 +44,7 @@ export default level(Level4135, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level4135, {
-		place: restaurant({ only: ["lanterns", "picture"] }),
+		place: restaurant({ only: ["lanterns", "picture"], time: "night" }),
 		things: (acts) => [
 			thing("", hood({ width: 290, height: 180 })).at(-200, 225),
 			person(

@@ -5,7 +5,8 @@ import { adore, breathe, comeIn, doll, greet, type Look, pictureOf, pulledDown, 
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { courtyard } from "../kit/places";
-import { box, dark, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { box, dark, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { dais } from "../kit/things";
 import { level } from "../level";
@@ -48,6 +49,21 @@ const shawl = (color: string) =>
 			disc(85, 60, 17, dark(color, 0.2)) +
 			line("M40 108L60 119M130 108L110 119", "#fffaf0", 5),
 	);
+/** Bulbs along the edge of the stage, over a cloth in festoons. */
+const stageLights = shining(
+	picture(
+		"lights of the stage",
+		900,
+		90,
+		() =>
+			times(9, (i) =>
+				shape(`M${i * 100} 10Q${i * 100 + 50} 124 ${i * 100 + 100} 10z`, i % 2 ? "#e8a93c" : "#f2c25c"),
+			) +
+			box(0, 0, 900, 18, "#8a3a2c", 6) +
+			times(18, (i) => disc(25 + i * 50, 16, 12, "#c97b2c") + disc(25 + i * 50, 14, 9, "#fff3c4")),
+	),
+	{ ...LAMPLIGHT, reach: 560, strength: 0.7 },
+);
 /** What the contest is called, on the front of the stage. */
 const banner = picture(
 	"banner of the contest",
@@ -102,15 +118,10 @@ export default level(Level4148, () => ({
 		lists: ["变身改造"],
 	},
 	...selectScene(Level4148, {
-		place: courtyard({ without: ["tree", "jar"] }),
+		place: courtyard({ without: ["tree", "jar"], time: "dusk" }),
 		things: (acts) => [
-			thing("", dais({ width: 1500, height: 560, color: "#b8503f" }))
-				.at(0, -440)
-				.holding(
-					thing("", banner)
-						.at(0, 70)
-						.holding(words("变装大赛", 70, [400, 90], 0xb8403a)),
-				),
+			thing("", dais({ width: 1500, height: 560, color: "#b8503f" })).at(0, -440),
+			thing("", stageLights).at(0, -258),
 			thing(
 				"frame",
 				picture(
@@ -174,6 +185,9 @@ export default level(Level4148, () => ({
 				.at(272, -205)
 				.scaled(1.02)
 				.hidden(),
+			thing("", banner)
+				.at(45, -385)
+				.holding(words("变装大赛", 70, [400, 90], 0xb8403a)),
 		],
 		speaker: "nv",
 		questions: [
