@@ -3,6 +3,7 @@ import { breathe, eat, hop, shake, shock, sleep, still, sulk, talk } from "../ki
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, picture, shape } from "../kit/shapes";
+import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed, cover as blanket, cord, lamp, painting, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -41,7 +42,10 @@ export default level(Level4264, () => ({
 	...itemScene(Level4264, {
 		place: bedroom({ time: "night", only: [], ownLamp: true }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 210, height: 220, time: "night" })).at(-78, 300),
+			thing(
+				"",
+				shining(windowFrame({ width: 210, height: 220, time: "night" }), { ...SCREEN, reach: 1150 }),
+			).at(-78, 300),
 			animal("gou", "dog-face", { size: 150, shadow: false }, { idle: talk() }).at(-78, 196).hidden(),
 			moving("hua", painting({ motif: "heart" }), { idle: shake({ length: 0.9 }), hangs: still() }).at(
 				-276,

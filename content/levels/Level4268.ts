@@ -18,6 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { curtain, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -77,6 +78,34 @@ const shards = picture("broken mirror", 170, 60, () =>
 		.join(""),
 );
 
+/** She has brought it, too: lamps are too bright for her. */
+const candles = shining(
+	picture("candlestick", 190, 470, () =>
+		[
+			line("M95 150V440M28 150Q32 206 95 206Q158 206 162 150M52 452Q95 418 138 452", "#7d6a8c", 13),
+			disc(95, 238, 15, "#9c86ad"),
+			[28, 95, 162]
+				.map((x, i) => {
+					const top = i === 1 ? 58 : 78;
+					return (
+						box(x - 13, top, 26, 146 - top, "#FFF3D6", 5) +
+						box(x - 24, 140, 48, 12, "#9c86ad", 6) +
+						shape(
+							`M${x} ${top - 52}Q${x + 20} ${top - 18} ${x} ${top - 2}Q${x - 20} ${top - 18} ${x} ${top - 52}z`,
+							"#FFB63C",
+						) +
+						shape(
+							`M${x} ${top - 32}Q${x + 9} ${top - 14} ${x} ${top - 5}Q${x - 9} ${top - 14} ${x} ${top - 32}z`,
+							"#FFF6C8",
+						)
+					);
+				})
+				.join(""),
+		].join(""),
+	),
+	{ ...LAMPLIGHT, reach: 1250, from: 0.85 },
+);
+
 export default level(Level4268, () => ({
 	row: {
 		configId: 4268,
@@ -86,12 +115,13 @@ export default level(Level4268, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4268, {
-		place: livingRoom({ time: "night", only: [] }),
+		place: livingRoom({ time: "night", only: [], ownLamp: true }),
 		things: (acts) => [
 			moving("chuang_hu", curtain({ width: 230, height: 250, color: "#a8455c" }), {
 				idle2: still({ shows: daylight }),
 			}).at(-252, 285),
 			thing("", coffin).at(-14, -12).scaled(0.86),
+			thing("", candles).at(292, 10),
 			thing("gou_zi", peg).at(-50, 425),
 			thing("gua_jing", icon("mirror", 150)).at(-50, 328).hidden(),
 			person(

@@ -4,6 +4,7 @@ import { adore, drink, eat, hit, hop, shake, shiver, shock, still, sweat, wave }
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture, resized, stand } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import {
 	betweenShutters,
@@ -24,7 +25,8 @@ import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
-const hot = resized(hotPot({ soup: "#d9261c", bubbles: 7 }), 1.15);
+/** The embers below it light the whole room. */
+const hot = shining(resized(hotPot({ soup: "#d9261c", bubbles: 7 }), 1.15), { ...LAMPLIGHT, reach: 1150 });
 /** What the soup becomes with enough water in it. */
 const CLEAR = picture("clear soup", 166, 38, () => oval(83, 19, 83, 19, "#ffe9c2"));
 const gate = { style: "palace", width: 190, height: 370 } as const;
@@ -83,13 +85,16 @@ export default level(Level4277, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4277, {
-		place: oldRoom({ only: [] }),
+		place: oldRoom({ only: [], time: "night" }),
 		things: (acts) => [
 			[60, 290].map((x) => thing("", lantern()).at(x, 400)),
 			twoLooks(
 				"chuanghu",
 				shutters({ width: 190, height: 200, color: "#a8583a" }),
-				betweenShutters(windowFrame({ snow: true, width: 190, height: 200, frame: "#a8583a" }), "#a8583a"),
+				betweenShutters(
+					windowFrame({ time: "night", snow: true, width: 190, height: 200, frame: "#a8583a" }),
+					"#a8583a",
+				),
 			).at(-220, 325),
 			twoLooks("men", door(gate), KITCHEN).at(275, -70),
 			person(

@@ -3,6 +3,7 @@ import { ail, eat, laugh, push, shock, sweat, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { disc, hang, line, picture } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { bed, board, curtain, wardrobe, windowFrame } from "../kit/things";
 import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
@@ -114,7 +115,11 @@ export default level(Level4288, () => ({
 				"heap",
 				MESS.map(([name, x, y, turn]) => thing("", icon(name, 116)).at(x, y).turned(turn)),
 			).hidden(),
-			thing("", onTripod("video-camera", "#8d89a0")).at(300, -455),
+			// Its lamp is on.
+			thing("", shining(onTripod("video-camera", "#8d89a0"), { ...LAMPLIGHT, reach: 1150, from: 0.7 })).at(
+				300,
+				-455,
+			),
 		],
 		speaker: "nv",
 		onto: "gui",

@@ -82,7 +82,7 @@ export default level(Level5001, () => ({
 	},
 	clips: [effect("tear", "5001_2"), effect("door", "5001_1")],
 	...collectScene({
-		place: oldRoom({ without: ["bed"] }),
+		place: oldRoom({ without: ["bed"], time: "dusk" }),
 		icons: "props/f",
 		afterwards: {
 			who: [

@@ -24,7 +24,7 @@ import { animal, moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { group, thing, touchable } from "../scene/thing";
 
-const bareWindow = windowFrame({ width: 220, height: 250 });
+const bareWindow = windowFrame({ width: 220, height: 250, time: "dusk" });
 const curtained = curtain({ width: 220, height: 250 });
 
 /** Whoever is in there looks out. */
@@ -79,7 +79,7 @@ export default level(Level5003, () => ({
 		line(5, "nvTalk", "画挂歪了，山也跟着歪了。", "woman"),
 	],
 	...collectScene({
-		place: room(),
+		place: room({ time: "dusk" }),
 		icons: "tex/F",
 		afterwards: {
 			who: [

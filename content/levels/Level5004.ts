@@ -55,7 +55,7 @@ export default level(Level5004, () => ({
 		"连猪都买票了，您买了吗？",
 	].map((text, i) => line(i + 1, "gossip", text, "man")),
 	...collectScene({
-		place: carriage(),
+		place: carriage({ time: "dusk" }),
 		icons: "tex/f",
 		rows: [1, 2, 3, 5, 4, 6, 7, 8, 9, 10, 11, 12],
 		afterwards: {

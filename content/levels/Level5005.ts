@@ -51,7 +51,7 @@ export default level(Level5005, () => ({
 	},
 	card: { at: [0, -70], width: 660 },
 	...clickScene(Level5005, {
-		place: restaurant({ only: [] }),
+		place: restaurant({ only: [], time: "dusk" }),
 		things: [
 			onHooks(-366, 60, 470, 70, "kitchen-knife", "fork-and-knife", "balance-scale", "spoon"),
 			onBoard(
