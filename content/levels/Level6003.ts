@@ -38,6 +38,7 @@ import { drawerTray } from "../scene/drawer";
 import { person } from "../scene/people";
 import { stage } from "../scene/stage";
 import { type Said, spoken } from "../scene/story";
+import { nearer } from "../scene/tall";
 import { figure, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -258,16 +259,18 @@ const plate = (name: string) =>
 		.at(0, -36)
 		.holding(words(name, 32, [220, 42], ui.text, "name").at(0, 3));
 const figures = heroes.map(([name, head, look, waits, weapon, fights], i) =>
-	person(
-		`r${i + 1}`,
-		head,
-		look,
-		{ idle: waits, refuses: shakeHead({ length: 0.9 }), animation: fights },
-		{ armed: { holds: icon(weapon, 130) } },
-	)
-		.at(0, -52)
-		.holding(plate(name))
-		.hidden(),
+	nearer(
+		person(
+			`r${i + 1}`,
+			head,
+			look,
+			{ idle: waits, refuses: shakeHead({ length: 0.9 }), animation: fights },
+			{ armed: { holds: icon(weapon, 130) } },
+		)
+			.at(0, -52)
+			.holding(plate(name)),
+		1.4,
+	).hidden(),
 );
 /** From one row of the last picture to the next, and from one hero to his neighbour. */
 const [RISE, ASIDE] = [205, 238];
@@ -315,7 +318,7 @@ export default level(Level6003, () => ({
 	...stage({
 		place: theatre({ only: [] }),
 		things: [
-			thing("", street).at(0, 255),
+			nearer(thing("", street).at(0, 255), 1.3, 20),
 			thing("", boards).at(0, -70),
 			figures,
 			group(
