@@ -106,7 +106,7 @@ export default level(Level4060, () => ({
 						foam(105, 70, 90),
 				),
 			).at(-70, 220),
-			thing("chuang_hu", curtain({ width: 240, height: 240 })).at(-70, 330),
+			thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 330),
 			thing("", table({ width: 230, height: 200 })).at(85, -50),
 			improves(
 				"dian_shi",

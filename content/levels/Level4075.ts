@@ -87,7 +87,7 @@ export default level(Level4075, () => ({
 		things: (acts) => [
 			thing("way out", door({ width: 190, height: 360, open: true })).at(-700, 50),
 			thing("pane", combined(pane, [goose(80), -40, 40], [goose(70), 36, 50])).at(-410, 280),
-			thing("curtain", curtain({ width: 250, height: 270, color: "#7fb6e8" })).at(-410, 285),
+			thing("curtain", curtain({ width: 250, height: 270, color: "#7fb6e8", lit: true })).at(-410, 285),
 			moving("clock", wallClock({ size: 130 }), { idle2: shake }).at(-160, 255),
 			improves("mirror", glass, combined(glass, [goose(90), 0, 0])).at(-527, -48),
 			thing("sofa", sofa({ width: 320, height: 170, cushion: "#ffcf4a" })).at(-640, -230),

@@ -82,7 +82,7 @@ export default level(Level4269, () => ({
 		things: [
 			improves(
 				"chuang_hu",
-				curtain({ width: 210, height: 230 }),
+				curtain({ width: 210, height: 230, lit: true }),
 				windowFrame({ width: 210, height: 230 }),
 			).at(-220, 290),
 			thing("", loft).at(0, -55),
