@@ -21,7 +21,7 @@ export default level(Level1001, () => ({
 	},
 	card: { at: [-6, -90], width: 560 },
 	scene: findScene({
-		place: oldStreet(),
+		place: oldStreet({ time: "dusk" }),
 		// The mask is off.
 		afterwards: {
 			who: [

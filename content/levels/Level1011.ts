@@ -19,7 +19,7 @@ export default level(Level1011, () => ({
 	},
 	card: { at: [10, -210], width: 560 },
 	scene: findScene({
-		place: playground({ only: [] }),
+		place: playground({ only: [], time: "dusk" }),
 		// After the ride.
 		afterwards: {
 			who: [

@@ -62,7 +62,7 @@ export default level(Level2004, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level2004, {
-		place: oldStreet(),
+		place: oldStreet({ time: "dusk" }),
 		things: () => [
 			group(
 				"guan_zhong",

@@ -129,7 +129,7 @@ export default level(Level4005, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4005, {
-		place: courtyard({ only: ["wall"] }),
+		place: courtyard({ only: ["wall"], time: "dusk" }),
 		things: () => [
 			stages("men", 10, gate).at(0, -130),
 			[-166, 166].map((x) => thing("", strip).at(x, 134)),

@@ -45,7 +45,7 @@ const MEN: readonly (readonly [HeadName, Look])[] = [
 	["man", { clothes: "uniform", top: "white" }],
 ];
 const paper = icon("page-with-curl", 92);
-const wide = { width: 150, height: 170 };
+const wide = { width: 150, height: 170, time: "night" } as const;
 const forbidden = picture("no beer", 110, 110, () =>
 	[
 		hang(icon("beer-mug", 84), 55, 55),
@@ -102,7 +102,7 @@ export default level(Level4016, () => ({
 	},
 	card: { at: [70, -10], width: 560 },
 	...itemScene(Level4016, {
-		place: room({ wall: "#f9d3b8", floor: "#c98a62" }),
+		place: room({ wall: "#f9d3b8", floor: "#c98a62", time: "night" }),
 		things: () => [
 			twoLooks("tv", television({ width: 220, height: 160 }), news).at(-250, 400),
 			area("tvRect", -250, 400, 220, 160),

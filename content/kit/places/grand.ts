@@ -1,3 +1,4 @@
+import { glow } from "../gradients";
 import {
 	box,
 	boxes,
@@ -285,11 +286,15 @@ export const oldStreet = place(
 			box(306, 640, 288, 50, "#c8503a", 6) +
 			mount(signboard({ style: "plaque", width: 170, height: 64 }), 450, 666) +
 			shape("M280 630Q320 616 350 560H550Q580 616 620 630Q450 650 280 630z", "#54808a"),
-		lanterns: () =>
-			line("M0 330Q450 440 900 330", "#8b5a3c", 6) +
-			[130, 290, 450, 610, 770]
-				.map((x, i) => hang(lantern(), x, 440 + [0, 22, 30, 22, 0][i]!, 0.72))
-				.join(""),
+		lanterns: (s) => {
+			const places = [130, 290, 450, 610, 770].map((x, i) => [x, 440 + [0, 22, 30, 22, 0][i]!] as const);
+			return (
+				line("M0 330Q450 440 900 330", "#8b5a3c", 6) +
+				// They are lit in the evening.
+				(s.time === "day" ? "" : places.map(([x, y]) => glow(x, y, 190, 180, "#FFC062", 0.9)).join("")) +
+				places.map(([x, y]) => hang(lantern(), x, y, 0.72)).join("")
+			);
+		},
 		flags: () =>
 			(
 				[

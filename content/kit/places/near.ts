@@ -53,8 +53,8 @@ function shrub({ floor, wall }: Site): Markup {
 			toned(light(green, 0.24), 0.4),
 			8,
 		) +
-		box(-160, 0, 320, 104, toned(stone, 0.7)) +
-		box(-172, -4, 344, 34, toned(light(stone, 0.25), 0.6))
+		box(-160, 12, 320, 92, toned(stone, 0.7)) +
+		box(-172, 8, 344, 34, toned(light(stone, 0.25), 0.6))
 	);
 }
 
