@@ -4,34 +4,56 @@ import { breathe, cry, turnAround } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
-import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { bench, carpet, cloud, tree, tub } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
 
-const coat = (x: number, y: number) => shape(`M${x} ${y}l26 -8l14 20l-18 18l-26 -8z`, "#b8692c");
+/** A patch of its coat, with round corners. */
+const coat = (x: number, y: number, size: number, turn: number) => {
+	const form = "M-20 -12L4 -20L21 -3L12 18L-15 16z";
+	return at(x, y, shape(form, "#b8692c") + line(form, "#b8692c", 7), size, turn);
+};
+const leg = (x: number, color: string) =>
+	shape(`M${x} 130H${x + 38}L${x + 31} 196L${x + 32} 244H${x + 6}L${x + 7} 196z`, color) +
+	oval(x + 19, 196, 14, 9, color) +
+	shape(`M${x + 5} 234h28l5 22h-38z`, "#7a4a2c");
 const trunk = picture(
 	"giraffe's body",
-	330,
+	350,
 	260,
 	() =>
-		[60, 110, 220, 266]
-			.map((x) => box(x, 150, 30, 104, "#f2b035", 10) + box(x - 2, 236, 34, 20, "#8a5a35", 6))
-			.join("") +
-		oval(165, 104, 150, 80, "#ffc94d") +
+		line("M310 92Q342 126 328 168", "#e9a935", 9) +
+		shape("M319 160Q334 150 340 164Q338 196 322 206Q314 184 319 160z", "#7a4a2c") +
+		leg(98, "#dd9c30") +
+		leg(226, "#dd9c30") +
+		leg(52, "#f5b840") +
+		leg(268, "#f5b840") +
+		shape(
+			"M80 14C128 14 166 40 216 46C276 52 318 72 316 120C314 158 272 168 222 170C172 178 122 182 88 176C40 168 20 130 28 88C34 44 50 14 80 14z",
+			"#ffcb55",
+		) +
+		// The light belly.
+		shape(
+			"M38 138C90 172 230 168 306 144C290 166 258 168 222 170C172 178 122 182 88 176C62 170 46 156 38 138z",
+			"#ffe6ae",
+		) +
 		[
-			[70, 90],
-			[120, 60],
-			[140, 120],
-			[200, 70],
-			[220, 120],
-			[260, 90],
+			[66, 66, 1, 10],
+			[112, 58, 0.95, 70],
+			[62, 114, 0.9, 130],
+			[112, 110, 1.15, 0],
+			[164, 80, 1.05, 40],
+			[170, 130, 0.8, 100],
+			[218, 92, 1.1, 160],
+			[268, 92, 0.95, 20],
+			[266, 136, 0.7, 80],
+			[222, 140, 0.62, 10],
 		]
-			.map(([x, y]) => coat(x, y))
-			.join("") +
-		line("M312 90Q332 130 318 160", "#f2b035", 10),
+			.map(([x, y, size, turn]) => coat(x, y, size, turn))
+			.join(""),
 );
 /** Leaves are bitter, if one has never had any. */
 const face = (bitter: boolean) =>
@@ -40,24 +62,28 @@ const face = (bitter: boolean) =>
 		190,
 		170,
 		() =>
-			line("M76 50V14M112 50V14", "#f2b035", 10) +
-			disc(76, 13, 11, "#8a5a35") +
-			disc(112, 13, 11, "#8a5a35") +
-			shape("M40 62L4 44L36 88z", "#f2b035") +
-			shape("M148 62L186 44L152 88z", "#f2b035") +
-			box(40, 42, 112, 116, "#ffc94d", 48) +
-			oval(96, 130, 58, 34, "#f7dca0") +
-			disc(82, 122, 4, "#8a5a35") +
-			disc(110, 122, 4, "#8a5a35") +
+			line("M78 46V18M112 46V18", "#f0b13c", 13) +
+			oval(78, 14, 11, 12, "#7a4a2c") +
+			oval(112, 14, 11, 12, "#7a4a2c") +
+			shape("M52 62Q22 30 2 46Q8 84 52 84z", "#f5b840") +
+			shape("M46 64Q24 44 12 52Q18 76 46 76z", "#f3a58c") +
+			shape("M138 62Q168 30 188 46Q182 84 138 84z", "#f5b840") +
+			shape("M144 64Q166 44 178 52Q172 76 144 76z", "#f3a58c") +
+			shape("M48 70Q50 34 95 34T142 70L152 120Q152 162 95 162T38 120z", "#ffcb55") +
+			coat(95, 56, 0.62, 20) +
+			oval(95, 132, 61, 33, "#ffe6ae") +
+			oval(74, 122, 6, 4.5, "#8a5a35") +
+			oval(116, 122, 6, 4.5, "#8a5a35") +
 			(bitter
 				? line("M62 74L84 84L62 94M130 74L108 84L130 94", "#3a3340", 7) +
 					box(82, 138, 28, 30, "#f0646a", 13) +
 					line("M74 140Q84 132 96 140T118 140", "#8a5a35", 6)
-				: disc(74, 84, 11, "#3a3340") +
-					disc(118, 84, 11, "#3a3340") +
-					disc(78, 80, 4, "#ffffff") +
-					disc(122, 80, 4, "#ffffff") +
-					line("M80 142Q96 152 112 142", "#8a5a35", 5)),
+				: line("M58 74L48 66M62 68L55 58M132 74L142 66M128 68L135 58", "#3a3340", 5) +
+					oval(70, 84, 12, 14, "#3a3340") +
+					oval(120, 84, 12, 14, "#3a3340") +
+					disc(74, 79, 5, "#ffffff") +
+					disc(124, 79, 5, "#ffffff") +
+					line("M74 142Q95 156 116 142", "#8a5a35", 5)),
 	);
 /** All that it has ever had to eat, nibbled short. */
 const lawn = picture("nibbled lawn", 130, 46, () =>
