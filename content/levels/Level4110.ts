@@ -17,8 +17,40 @@ const WIDE = 350;
 const HIGH = 680;
 /** The open door needs as much room beside it, so that it stands where it stood. */
 const DOOR = 78;
+/** After ten years things have come to live in it, and want to get out. */
+const grown = () => {
+	const slime = (x: number, y: number, wide: number) => {
+		const drops = [0.12, 0.34, 0.58, 0.82].map((share, i) => {
+			const long = [46, 78, 34, 60][i];
+			return box(x + share * wide - 11, y, 22, long, "#9dbb4c", 11);
+		});
+		return (
+			box(x, y - 9, wide, 22, "#9dbb4c", 11) +
+			drops.join("") +
+			box(x + 12, y - 4, wide * 0.4, 6, "#c6da7f", 3)
+		);
+	};
+	const arm = "M286 240Q290 176 244 162Q200 156 198 190Q202 216 226 204";
+	return (
+		slime(40, 236, 190) +
+		slime(150, 664, 170) +
+		line(arm, "#7a5a9c", 30) +
+		line(arm, "#9a78bd", 22) +
+		[
+			[284, 214],
+			[274, 188],
+			[252, 168],
+			[222, 164],
+		]
+			.map(([x, y]) => disc(x, y, 5, "#e2cdf0"))
+			.join("") +
+		at(216, 4, markup(icon("spider-web", 120))) +
+		at(2, 596, markup(icon("mushroom", 92))) +
+		at(54, 626, markup(icon("mushroom", 60)))
+	);
+};
 const shut = picture("closed fridge", WIDE + 2 * DOOR, HIGH, () =>
-	at(DOOR, 0, markup(fridge({ width: WIDE, height: HIGH }))),
+	at(DOOR, 0, markup(fridge({ width: WIDE, height: HIGH, color: "#93c4b4" })) + grown()),
 );
 /** Seen from its inner side, with racks for bottles. */
 const openDoor = () =>
