@@ -1,4 +1,4 @@
-import { Button, call, Label, type Picture } from "../../engine";
+import { Align, Button, call, Label, type Picture } from "../../engine";
 import { CLUES_4112, Level4112 } from "../../game/subLevelCode4/Level4112";
 import { cheer, drink, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -218,7 +218,7 @@ export default level(Level4112, () => ({
 				.with(Label, { text: "1/3", size: 40 })
 				.hidden(),
 			options(),
-			caption().at(0, 440).above(3),
+			caption().at(0, 440).above(3).with(Align, { top: 156 }),
 		],
 		bubbles: Object.keys(VOICES),
 		beside: propStrip(1),
