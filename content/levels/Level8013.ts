@@ -53,7 +53,7 @@ export default level(Level8013, () => ({
 	...duel(
 		Level8013,
 		{
-			place: carRoad(),
+			place: carRoad({ time: "dusk" }),
 			things: [
 				thing("helicopter", icon("helicopter", 190)).at(-200, 400).hidden(),
 				group(

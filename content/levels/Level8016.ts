@@ -66,7 +66,7 @@ export default level(Level8016, () => ({
 		tipType: "C",
 	},
 	...replyScene(Level8016, {
-		place: busStation(),
+		place: busStation({ time: "dusk" }),
 		things: [
 			person(
 				"tutou",

@@ -46,7 +46,7 @@ export default level(Level8019, () => ({
 		tipType: "E",
 	},
 	...replyScene(Level8019, {
-		place: livingRoom({ without: ["carpet"] }),
+		place: livingRoom({ time: "dusk", without: ["carpet"] }),
 		things: [
 			hoppers("neighbours", 92, "old-man", "cat-face", "dog-face").at(193, 205).hidden(),
 			nearer(

@@ -85,7 +85,7 @@ export default level(Level8021, () => ({
 		tipType: "E",
 	},
 	...stage({
-		place: kitchen({ wall: "#cfe0ee", without: ["cupboards", "hood"] }),
+		place: kitchen({ time: "dusk", wall: "#cfe0ee", without: ["cupboards", "hood"] }),
 		things: [
 			nearer(
 				person(

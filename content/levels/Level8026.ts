@@ -34,7 +34,7 @@ export default level(Level8026, () => ({
 		tipType: "E",
 	},
 	...stage({
-		place: diningRoom({ without: ["table"] }),
+		place: diningRoom({ time: "dusk", without: ["table"] }),
 		things: [
 			nearer(
 				person(

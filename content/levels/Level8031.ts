@@ -3,6 +3,7 @@ import { adore, cheer, cry, dance, eat, laugh, runOff, shakeHead, talk, think } 
 import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
@@ -38,15 +39,17 @@ const MEMORIES: readonly IconName[] = [
 ];
 /** A photograph on the line; rubbed out, it shows nothing but a trace. */
 const photo = (what?: IconName) =>
-	picture(
-		`photograph of ${what}`,
-		84,
-		104,
-		() =>
-			box(0, 8, 84, 96, "#ffffff", 6) +
-			box(8, 16, 68, 66, what ? "#ffe9b8" : "#e4e8ee") +
-			(what ? hang(icon(what, 58), 42, 49) : line("M20 62L40 34M32 66L58 32M50 66L64 46", "#ffffff", 7)) +
-			box(36, 0, 12, 22, "#c98752", 4),
+	unlit(
+		picture(
+			`photograph of ${what}`,
+			84,
+			104,
+			() =>
+				box(0, 8, 84, 96, "#ffffff", 6) +
+				box(8, 16, 68, 66, what ? "#ffe9b8" : "#e4e8ee") +
+				(what ? hang(icon(what, 58), 42, 49) : line("M20 62L40 34M32 66L58 32M50 66L64 46", "#ffffff", 7)) +
+				box(36, 0, 12, 22, "#c98752", 4),
+		),
 	);
 const photos = group(
 	"photos",
@@ -74,7 +77,7 @@ export default level(Level8031, () => ({
 		tipType: "E",
 	},
 	scene: mapScene({
-		place: villageRoad({ lowSky: BELOW_BAR, without: ["houses"] }),
+		place: villageRoad({ time: "dusk", lowSky: BELOW_BAR, without: ["houses"] }),
 		things: [
 			tugBar(sign, { left: icon("red-heart", 74) }),
 			photos.at(0, 395),

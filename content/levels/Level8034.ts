@@ -66,7 +66,7 @@ export default level(Level8034, () => ({
 	},
 	card: { at: [20, 10], width: 640 },
 	...replyScene(Level8034, {
-		place: bedroom({ without: ["picture", "window", "curtain"] }),
+		place: bedroom({ time: "night", without: ["picture", "window", "curtain"] }),
 		things: [
 			group(
 				"8034",

@@ -74,9 +74,9 @@ export default level(Level8040, () => ({
 	},
 	card: { at: [10, -10], width: 660 },
 	scene: mapScene({
-		place: oldRoom({ only: [] }),
+		place: oldRoom({ time: "night", only: [] }),
 		things: [
-			thing("", windowFrame({ style: "lattice", width: 200, height: 230 })).at(150, 400),
+			thing("", windowFrame({ time: "night", style: "lattice", width: 200, height: 230 })).at(150, 400),
 			higher(thing("", shelf({ width: 220, height: 24 })).at(-240, 262), 70),
 			higher(thing("heguan", chest(false)).at(-240, 340), 70),
 			higher(thing("hekai", chest(true)).at(-240, 340).hidden(), 70),

@@ -4,6 +4,7 @@ import { cry, laugh, phone, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { bubble } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -62,7 +63,7 @@ export default level(Level8041, () => ({
 	},
 	card: { at: [-170, 45], width: 390 },
 	scene: mapScene({
-		place: bedroom(),
+		place: bedroom({ time: "night" }),
 		things: [
 			nearer(
 				person(
@@ -81,7 +82,7 @@ export default level(Level8041, () => ({
 				1.12,
 			),
 			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -98], [icon("banana", 84), -320]),
-			thing("sj", smartphone).at(190, 110).holding(messages.map(message)).hidden(),
+			thing("sj", unlit(smartphone)).at(190, 110).holding(messages.map(message)).hidden(),
 		],
 		bubbles: ["nz"],
 		beside: [choosePanel(Level8041)],

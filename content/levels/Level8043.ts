@@ -86,7 +86,7 @@ export default level(Level8043, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level8043, {
-		place: beach({ only: ["boat"] }),
+		place: beach({ time: "dusk", only: ["boat"] }),
 		things: (acts) => [
 			group(
 				"scene",

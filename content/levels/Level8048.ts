@@ -76,7 +76,7 @@ export default level(Level8048, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level8048, {
-		place: courtyard(),
+		place: courtyard({ time: "dusk" }),
 		things: (acts) => [
 			nearer(
 				person(
