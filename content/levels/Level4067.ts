@@ -95,7 +95,7 @@ export default level(Level4067, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4067, {
-		place: livingRoom({ only: [] }),
+		place: livingRoom({ time: "night", only: [] }),
 		things: (acts) => [
 			group(
 				"jia",

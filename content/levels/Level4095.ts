@@ -6,9 +6,11 @@ import { at, box, hang, line, markup, oval, picture, times } from "../kit/shapes
 import { effect } from "../kit/sounds";
 import {
 	carpet,
+	cord,
 	crate,
 	curtain,
 	fridge,
+	lamp,
 	pliers,
 	sofa,
 	table,
@@ -63,7 +65,7 @@ const pulled = picture(
 	280,
 	270,
 	() =>
-		at(20, 24, markup(windowFrame({ width: 240, height: 230 }))) +
+		at(20, 24, markup(windowFrame({ time: "night", width: 240, height: 230 }))) +
 		markup(curtain({ width: 280, height: 270, color: "#8fb0ea", open: true })),
 );
 
@@ -88,8 +90,10 @@ export default level(Level4095, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4095, {
-		place: room({ plain: true, wall: "#e4ecd2" }),
+		place: room({ time: "night", ownLamp: true, plain: true, wall: "#e4ecd2" }),
 		things: () => [
+			thing("", cord()).at(215, 845),
+			thing("", lamp({ style: "hanging", height: 180, on: true })).at(215, 425),
 			twoLooks("lianzi", drawn, pulled).at(20, 320),
 			moving("chuanglian", swing, { idle2: shake() }).at(20, 247),
 			moving("guizi", wardrobe({ width: 240, height: 420 }), { idle2: still({ shows: husband }) }).at(
@@ -123,7 +127,7 @@ export default level(Level4095, () => ({
 			person(
 				"nv",
 				"woman-curly-hair",
-				{ clothes: "tunic", top: "purple" },
+				{ clothes: "tunic", top: "yellow" },
 				{ idle: breathe({ face: "scared" }), shuohua: talk({ face: "scared" }), idle4095_12: cry() },
 				{ shou: { holds: icon("glass-of-milk", 90) } },
 			)
