@@ -103,12 +103,12 @@ export default level(Level4035, () => ({
 		tipType: "C",
 	},
 	...selectScene(Level4035, {
-		place: bedroom({ only: ["window", "bed"], wall: "#dcdcc8" }),
+		place: bedroom({ time: "dusk", only: ["window", "bed"], wall: "#dcdcc8" }),
 		things: (acts) => [
 			group("his room", ...mess),
 			group(
 				"corridor",
-				thing("", corridor({ only: ["lamps"] })),
+				thing("", corridor({ time: "night", only: ["lamps"] })),
 				thing("", carpet({ width: 300, height: 90, color: "#8fb87a" })).at(170, -190),
 				thing("", plant({ width: 110, height: 200 })).at(330, -60),
 			).hidden(),

@@ -41,7 +41,7 @@ export default level(Level4054, () => ({
 		lists: ["变身改造"],
 	},
 	...spotScene(Level4054, {
-		place: room({ only: [], wall: "#f3d9b1", floor: "#c98f5e" }),
+		place: room({ time: "night", only: [], wall: "#f3d9b1", floor: "#c98f5e" }),
 		things: [
 			[425, 285].map((y) => thing("", board({ width: 470 })).at(-125, y - 6)),
 			exchanged("zhaotai", "framed-picture", "newspaper", -300, 425, 110),

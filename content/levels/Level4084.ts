@@ -18,7 +18,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { car, cord, lamp, signboard } from "../kit/things";
+import { car, lamp, signboard } from "../kit/things";
 import { toned } from "../kit/toned";
 import { ui } from "../kit/ui";
 import { level } from "../level";
@@ -266,7 +266,6 @@ export default level(Level4084, () => ({
 		things: [
 			thing("", gate).at(0, 90),
 			...[-275, 275].flatMap((x) => [
-				thing("", cord()).at(x, 875),
 				thing("", lamp({ style: "hanging", height: 170, on: true })).at(x, 460),
 			]),
 			thing("", signboard({ style: "plaque", width: 420, height: 96, color: "#b8432f" }))

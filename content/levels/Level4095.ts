@@ -6,7 +6,6 @@ import { at, box, hang, line, markup, oval, picture, times } from "../kit/shapes
 import { effect } from "../kit/sounds";
 import {
 	carpet,
-	cord,
 	crate,
 	curtain,
 	fridge,
@@ -92,7 +91,6 @@ export default level(Level4095, () => ({
 	...itemScene(Level4095, {
 		place: room({ time: "night", ownLamp: true, plain: true, wall: "#e4ecd2" }),
 		things: () => [
-			thing("", cord()).at(215, 845),
 			thing("", lamp({ style: "hanging", height: 180, on: true })).at(215, 425),
 			twoLooks("lianzi", drawn, pulled).at(20, 320),
 			moving("chuanglian", swing, { idle2: shake() }).at(20, 247),
