@@ -43,9 +43,18 @@ export default level(Level5014, () => ({
 			onBoard(-350, -210, 130, 66, "moai", "potted-plant"),
 			differs("石膏耍酷", null, "sunglasses", -314, 168, 44),
 			onBoard(210, 350, 130, 66, "amphora", differs("苹果没了", "red-apple", null)),
-			somebody("teacher", "man-bald", 0, -40, { face: "content", clothes: "suit", trim: "red" }, breathe(), {
-				贴了乌龟: ["chest", { wears: icon("turtle", 90) }, "turtle"],
-			}),
+			somebody(
+				"teacher",
+				"man-bald",
+				0,
+				-74,
+				{ face: "content", clothes: "suit", trim: "red" },
+				breathe(),
+				{
+					贴了乌龟: ["chest", { wears: icon("turtle", 90) }, "turtle"],
+				},
+				1.3,
+			),
 			[-286, -130, 130, 286].map((x) => put(easel, x, 4, 122)),
 			differs("画成灯泡", model, "light-bulb", -286, 38, 76),
 			differs("画成土豆", model, "potato", -130, 38, 76),

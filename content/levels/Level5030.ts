@@ -66,13 +66,13 @@ export default level(Level5030, () => ({
 			put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
 			inDepth(
 				sought("游泳池", pool, 254, 84, 220),
-				[beast("pig", 84, 112, 110, breathe()), sought("猪的钢琴", "musical-keyboard", 84, 84, 92)],
-				[put("pig-face", -196, 152, 104), sought("猪的浴缸", "bathtub", -172, 92, 146)],
+				[beast("pig", 14, 142, 110, breathe()), sought("猪的钢琴", "musical-keyboard", 14, 114, 92)],
+				[put("pig-face", -206, 182, 104), sought("猪的浴缸", "bathtub", -182, 122, 146)],
 				// The guest of honour has its teeth brushed.
 				[
-					sought("猪的沙发", sofa({ width: 360, height: 210 }), 156, -124, 360),
-					beast("pig", 160, -154, 224, breathe()),
-					sought("猪的王冠", "crown", 102, 14, 96),
+					sought("猪的沙发", sofa({ width: 360, height: 210 }), 156, -110, 430),
+					beast("pig", 160, -158, 280, breathe()),
+					sought("猪的王冠", "crown", 88, 54, 112),
 				],
 				carrying(
 					onlooker(
@@ -82,13 +82,13 @@ export default level(Level5030, () => ({
 						give(),
 						give({ face: "happy" }),
 					)
-						.at(-90, -242)
-						.scaled(0.66),
-					{ right: sought("猪的牙刷", brush, 44, 46, 92, -50) },
+						.at(-116, -262)
+						.scaled(0.8),
+					{ right: sought("猪的牙刷", brush, 42, 56, 106, -50) },
 				),
 				onlooker("boss", "man", { clothes: "suit", top: "gold" }, talk(), talk({ face: "shocked" }))
-					.at(-290, -220)
-					.scaled(0.62),
+					.at(-300, -220)
+					.scaled(0.7),
 				// A spa in front of the boss.
 				[
 					put("pig-face", -232, -248, 150),

@@ -65,7 +65,7 @@ export default level(Level5032, () => ({
 					put("motor-scooter", 292, -84, 104),
 				],
 				[
-					thing("island", island).at(0, -170),
+					thing("island", island).at(0, -172).scaled(1.15),
 					folk(
 						"man-police-officer",
 						0,
@@ -74,7 +74,7 @@ export default level(Level5032, () => ({
 						dance(),
 						point({ face: "cross" }),
 					)
-						.scaled(0.54)
+						.scaled(0.68)
 						.called("police"),
 				],
 				// The near ones drive to the right.

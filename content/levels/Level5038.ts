@@ -3,7 +3,7 @@ import { breathe, cheer, type Motions, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { office } from "../kit/places";
-import { desk, door, television } from "../kit/things";
+import { board, desk, door, television } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
@@ -35,6 +35,7 @@ export default level(Level5038, () => ({
 		endings: { sleeper: shock(), gamer: shock(), lady: shock() },
 		things: [
 			sign("今天加班", "label", ["今天摸鱼", "今天加班"], -236, 164, { size: 34 }),
+			put(board({ width: 190 }), 10, 52, 190),
 			put(television({ on: true }), 10, 130, 200),
 			differs("变成报表", "clapper-board", "chart-increasing", 10, 138, 80),
 			instead(officeDoor(false), officeDoor(true)),
