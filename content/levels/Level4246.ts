@@ -5,6 +5,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { waitingHall } from "../kit/places";
 import { box, disc, hang, picture, times } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -158,10 +159,10 @@ export default level(Level4246, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4246, {
-		place: waitingHall({ only: ["windows"] }),
+		place: waitingHall({ only: ["windows"], time: "dusk" }),
 		things: () => [
 			thing("", machine).at(0, 52),
-			thing("", screen).at(0, 410),
+			thing("", unlit(screen)).at(0, 410),
 			[1, 2, 3, 4, 5].map(guest),
 			thing("piao", icon("ticket", 90)).turned(-20).at(105, 60).hidden(),
 			person(

@@ -21,7 +21,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, disc, line, picture, times } from "../kit/shapes";
+import { box, disc, line, markup, picture, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { counter, stallRoof } from "../kit/things";
 import { level } from "../level";
@@ -48,6 +49,11 @@ const waiting = (i: number, acts: Acts) => {
 	const does = { idle, sees: shock(), likes: cheer(), hates: rage(), goes: run(), walks: walk() };
 	return person(`ren${i + 1}`, head, look, { ...acts(""), ...does });
 };
+/** It shines down the whole street. */
+const cup = shining(
+	picture("cup that shines", 310, 310, () => markup(icon("bubble-tea", 310))),
+	{ ...LAMPLIGHT, reach: 1400 },
+);
 /** What keeps a queue in its place. */
 const ropes = picture("posts with a rope", 400, 110, () =>
 	[
@@ -66,10 +72,10 @@ export default level(Level4247, () => ({
 	},
 	card: { at: [-50, 20], width: 640 },
 	...itemScene(Level4247, {
-		place: street({ without: ["lamp"] }),
+		place: street({ without: ["lamp"], time: "night" }),
 		things: (acts) => [
 			thing("", stallRoof({ width: 220, height: 330, color: "#c9825a" })).at(-262, 15),
-			thing("", icon("bubble-tea", 250)).at(-255, 290),
+			thing("", cup).at(-245, 318),
 			person(
 				"dian_yuan",
 				"woman-red-hair",
