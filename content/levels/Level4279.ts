@@ -66,7 +66,7 @@ export default level(Level4279, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4279, {
-		place: palace({ only: [] }),
+		place: palace({ only: [], time: "night" }),
 		things: (acts) => [
 			thing(
 				"",
