@@ -1,8 +1,9 @@
 import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, laugh, phone, rage, sweat, talk, walk, wave, wholePerson } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { line, picture } from "../kit/shapes";
+import { line, picture, shape } from "../kit/shapes";
 import { tent } from "../kit/things";
 import { level } from "../level";
 import { folk, foreground, inDepth } from "../scene/crowd";
@@ -11,15 +12,42 @@ import { inDisguise } from "../scene/hiders";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** It winds up to the summit, and gets narrower on the way. */
-const path = picture("path", 750, 640, () =>
+/** The path winds up to the summit, and gets narrower on the way. */
+const path = picture("mountain with a path", 750, 640, () =>
 	[
+		fading(
+			[
+				[0, "#c3cede"],
+				[0.7, "#a9bac8"],
+				[1, "#a9c8a4", 0],
+			],
+			(fill) =>
+				shape(
+					"M425 26L470 74L500 130L560 190L590 262L660 330L750 470H60L130 380L190 330L226 250L300 190L340 110L386 80z",
+					fill,
+				),
+		),
+		fading(
+			[
+				[0, "#93a3b8"],
+				[0.7, "#93a8b8"],
+				[1, "#93b89c", 0],
+			],
+			(fill) =>
+				shape(
+					"M425 26L470 74L500 130L560 190L590 262L660 330L750 470H520L470 400L500 330L430 260L470 190L420 130z",
+					fill,
+				),
+		),
+		shape("M425 26L470 74L492 116L462 104L444 132L424 100L398 124L376 108L352 104L386 80z", "#ffffff"),
+		shape("M425 26L470 74L492 116L462 104L444 132L424 100z", "#dfe8f4"),
 		line("M700 590Q560 560 330 540T180 450", "#d9c9a0", 60),
 		line("M180 450Q190 400 330 390T520 320", "#d9c9a0", 40),
 		line("M520 320Q530 270 440 250T350 190", "#d9c9a0", 26),
 		line("M350 190Q350 150 400 130T425 60", "#d9c9a0", 16),
 	].join(""),
 );
+const cable = picture("cable", 340, 70, () => line("M4 60Q180 20 336 6", "#5f6f86", 4));
 const walker = (name: Parameters<typeof wholePerson>[0], x: number, y: number, size: number) =>
 	put(wholePerson(name, size), x, y, size);
 
@@ -56,7 +84,8 @@ export default level(Level1014, () => ({
 		things: [
 			thing("path", path).at(0, 130),
 			hid(1, "monkey", 78, 436, 66),
-			put("triangular-flag", 48, 470, 84),
+			put("triangular-flag", 46, 458, 84),
+			thing("", cable).at(220, 476),
 			put("mountain-cableway", 250, 430, 120),
 			hid(2, "monkey-face", 250, 410, 56),
 			hid(3, "monkey", -116, 382, 60),

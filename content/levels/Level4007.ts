@@ -51,7 +51,13 @@ const shutters = (open: boolean) =>
 		240,
 		() =>
 			box(20, 0, 360, 240, "#8b5a3c", 8) +
-			box(34, 14, 332, 212, "#5b4a4f") +
+			// A cupboard in the wall: all stands on its boards.
+			box(34, 14, 332, 212, "#8a6a5c") +
+			box(34, 14, 332, 26, "#5b4a4f") +
+			box(34, 40, 332, 10, "#6f5850") +
+			box(34, 112, 332, 10, "#c08a64") +
+			box(34, 122, 332, 9, "#6f5850") +
+			box(34, 216, 332, 10, "#c08a64") +
 			(open
 				? ""
 				: times(8, (i) => box(34, 26 + i * 24, 332, 22, i % 2 ? "#7fb6a8" : "#8fc6b8", 3)) +

@@ -30,10 +30,9 @@ function grass({ floor }: Site): Markup {
 	);
 }
 
-/** A clipped shrub in a stone trough. */
-function shrub({ floor, wall }: Site): Markup {
+/** A clipped shrub; at the end of a level one may see where it stands. */
+function shrub({ wall }: Site): Markup {
 	const green = mix("#5f9f74", wall, 0.12);
-	const stone = mix(floor, "#b5aaa2", 0.75);
 	return (
 		heaped(
 			[
@@ -48,13 +47,7 @@ function shrub({ floor, wall }: Site): Markup {
 				[-110, -30, 80],
 			],
 		) +
-		line(
-			"M-58 -168q14 -18 30 -4M10 -146q14 -18 30 -4M44 -68q14 -18 30 -4",
-			toned(light(green, 0.24), 0.4),
-			8,
-		) +
-		box(-160, 12, 320, 92, toned(stone, 0.7)) +
-		box(-172, 8, 344, 34, toned(light(stone, 0.25), 0.6))
+		line("M-58 -168q14 -18 30 -4M10 -146q14 -18 30 -4M44 -68q14 -18 30 -4", toned(light(green, 0.24), 0.4), 8)
 	);
 }
 
