@@ -4,7 +4,7 @@ import { faced } from "../kit/faced";
 import { hop, nod, shock, sweat, think } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -84,6 +84,21 @@ const WITNESSES: Readonly<Record<string, readonly [Picture, x: number, y: number
 	bing: [faced(icon("mushroom", 195), "shy", 0, 26, 5.5), -285, -400, cutOut("dzh", 24, 186, 222, 38)],
 	lijiao: [faced(icon("hot-pepper", 185), "angry", 8, -6, 4.5), 305, -395, cutOut("lj", 180, 212, 86, 88)],
 };
+/** Those who stand farther back stand higher. */
+const bedOf = (high: number) =>
+	picture(
+		`raised bed ${high}`,
+		196,
+		high,
+		() =>
+			box(8, 14, 180, high - 14, "#a86f42", 8) +
+			times(Math.ceil((high - 20) / 34), (i) => box(8, 44 + i * 34, 180, 5, "#7d4c2b")) +
+			box(14, 14, 14, high - 14, "#8a5a35", 4) +
+			box(168, 14, 14, high - 14, "#8a5a35", 4) +
+			oval(98, 17, 94, 17, "#7d4c2b") +
+			oval(98, 15, 82, 12, "#5a3a2a"),
+	);
+const BEDS = [132, 92, 58];
 const note = (clue: Picture) =>
 	picture(
 		`note ${clue.name}`,
@@ -118,6 +133,7 @@ export default level(Level4137, () => ({
 					.hidden(),
 			),
 			Object.entries(WITNESSES).flatMap(([name, [who, x, y, seen]], i) => [
+				thing("", bedOf(BEDS[i >> 1])).at(x, y + 32 - BEDS[i >> 1] / 2),
 				animal(name, who, { size: who.width }, { points: hop({ speed: 1.5 }) }).at(x, y),
 				// Pinned to the edge of the board, three on each side.
 				thing(`note ${name}`, note(seen))

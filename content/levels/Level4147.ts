@@ -169,7 +169,7 @@ export default level(Level4147, () => ({
 					.at(120, -535)
 					.scaled(1.5)
 					.holding(
-						thing("", icon("luggage", 120)).at(74, 245),
+						thing("", icon("luggage", 120)).at(70, 232),
 						// The sisters have brought it along.
 						moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
 							opens: open({ shows: crate({ width: 150, height: 110, style: "wood", open: true }) }),
