@@ -141,7 +141,7 @@ export default level(Level4048, () => ({
 	},
 	card: { at: [0, -85], width: 740 },
 	...itemScene(Level4048, {
-		place: temple({ only: ["trees"] }),
+		place: temple({ time: "dusk", only: ["trees"] }),
 		things: () => [
 			steps({ rows: [205], from: -375, width: 750, bottom: -130 }, "#d9c8ae"),
 			MASTERS.map(([head, look, , gift, glad], i) =>

@@ -61,7 +61,7 @@ export default level(Level4065, () => ({
 	},
 	card: { at: [-5, -120], width: 740 },
 	...itemScene(Level4065, {
-		place: desert({ only: [] }),
+		place: desert({ time: "dusk", only: [] }),
 		things: () => [
 			thing("", tent({ width: 330, height: 330 })).at(-215, 20),
 			thing("chuanlian", drape({ width: 150, height: 170, color: "#8f4a3a" })).at(-215, -50),

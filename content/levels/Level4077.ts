@@ -96,7 +96,7 @@ export default level(Level4077, () => ({
 	},
 	card: { at: [40, -240], width: 640 },
 	...itemScene(Level4077, {
-		place: beach({ width: 1650, only: [] }),
+		place: beach({ time: "dusk", width: 1650, only: [] }),
 		opensAt: [130, 0],
 		things: (acts) => {
 			const reactions: Motions = { ...acts(""), walk, ...RUNS };
