@@ -35,7 +35,7 @@ const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
 		/^(.*candle|diya-lamp|jack-o-lantern|sparkler|lantern|red-paper-lantern)$/,
 		{ glow: WARM, reach: 290, from: 0.7 },
 	],
-	[/^telephone$/, SCREEN],
+	[/^phone that talks$/, SCREEN],
 	[/^(light-bulb|hanging bulb)$/, { glow: WARM, reach: 400, from: 0.7 }],
 	[/^streetLamp$/, { glow: WARM, reach: 400, from: 0.89 }],
 ];

@@ -4,6 +4,7 @@ import { drawEyes, hop, phone, shake, shiver, shock, sleep, still, think } from 
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { at, box, disc, hang, picture, randomFrom, shape, times } from "../kit/shapes";
+import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { dumbbell, signboard, vacuumCleaner, wallClock } from "../kit/things";
 import { level } from "../level";
@@ -20,36 +21,41 @@ const NOZZLE = picture(
 	() => box(48, 0, 24, 50, "#5a6672", 8) + shape("M10 84L30 44H90L110 84z", "#e0607c"),
 );
 const machine = (isFull: boolean) =>
-	picture(
-		isFull ? "vending machine" : "empty vending machine",
-		330,
-		540,
-		() =>
-			box(22, 520, 54, 20, "#4a2430", 5) +
-			box(254, 520, 54, 20, "#4a2430", 5) +
-			box(0, 0, 330, 530, "#a92f3e", 22) +
-			box(0, 0, 314, 530, "#e04a52", 22) +
-			box(12, 10, 9, 500, "#f58a86", 5) +
-			box(0, 506, 314, 24, "#b93643", 12) +
-			box(24, 70, 200, 330, "#33485e", 12) +
-			box(30, 76, 188, 318, "#8fd0ea", 10) +
-			[0, 1, 2]
-				.map(
-					(row) =>
-						box(30, 164 + row * 104, 188, 10, "#f4f7fa") +
-						(isFull ? [0, 1, 2] : []).map((i) => hang(CAN, 62 + i * 62, 130 + row * 104, 0.62)).join(""),
-				)
-				.join("") +
-			shape("M36 250L140 80H178L36 318zM36 352L198 88H212L36 376z", "#ffffff40") +
-			box(246, 270, 58, 118, "#b93643", 10) +
-			times(6, (i) => disc(262 + (i % 2) * 26, 292 + Math.floor(i / 2) * 36, 9, i ? "#ffd9a0" : "#8ccb6a")) +
-			box(246, 100, 58, 90, "#f4d35e", 10) +
-			box(270, 116, 14, 56, "#5a4632", 6) +
-			box(246, 210, 58, 44, "#f4f7fa", 8) +
-			box(40, 430, 168, 70, "#5a1f2a", 12) +
-			box(50, 440, 148, 24, "#2f1218", 8) +
-			box(60, 10, 210, 54, "#fff3d6", 12) +
-			at(165, 46, drawEyes("aside", "#5a1f2a"), 7),
+	shining(
+		picture(
+			isFull ? "vending machine" : "empty vending machine",
+			330,
+			540,
+			() =>
+				box(22, 520, 54, 20, "#4a2430", 5) +
+				box(254, 520, 54, 20, "#4a2430", 5) +
+				box(0, 0, 330, 530, "#a92f3e", 22) +
+				box(0, 0, 314, 530, "#e04a52", 22) +
+				box(12, 10, 9, 500, "#f58a86", 5) +
+				box(0, 506, 314, 24, "#b93643", 12) +
+				box(24, 70, 200, 330, "#33485e", 12) +
+				box(30, 76, 188, 318, "#8fd0ea", 10) +
+				[0, 1, 2]
+					.map(
+						(row) =>
+							box(30, 164 + row * 104, 188, 10, "#f4f7fa") +
+							(isFull ? [0, 1, 2] : []).map((i) => hang(CAN, 62 + i * 62, 130 + row * 104, 0.62)).join(""),
+					)
+					.join("") +
+				shape("M36 250L140 80H178L36 318zM36 352L198 88H212L36 376z", "#ffffff40") +
+				box(246, 270, 58, 118, "#b93643", 10) +
+				times(6, (i) =>
+					disc(262 + (i % 2) * 26, 292 + Math.floor(i / 2) * 36, 9, i ? "#ffd9a0" : "#8ccb6a"),
+				) +
+				box(246, 100, 58, 90, "#f4d35e", 10) +
+				box(270, 116, 14, 56, "#5a4632", 6) +
+				box(246, 210, 58, 44, "#f4f7fa", 8) +
+				box(40, 430, 168, 70, "#5a1f2a", 12) +
+				box(50, 440, 148, 24, "#2f1218", 8) +
+				box(60, 10, 210, 54, "#fff3d6", 12) +
+				at(165, 46, drawEyes("aside", "#5a1f2a"), 7),
+		),
+		{ ...SCREEN, reach: 620, from: 0.55 },
 	);
 /** All that it had swallowed, and somewhere in it the coin. */
 const PILE = picture("a hundred drinks", 730, 380, () => {
@@ -79,7 +85,7 @@ export default level(Level4057, () => ({
 	},
 	clips: [effect("whoosh", "4057_18")],
 	...itemScene(Level4057, {
-		place: waitingHall({ only: [] }),
+		place: waitingHall({ time: "night", only: [] }),
 		things: (acts) => [
 			moving("ji", machine(true), {
 				...acts("ji"),

@@ -25,7 +25,7 @@ const off = picture(
 		line("M76 150q14 10 28 0", "#cfc8e0", 7),
 );
 const telephone = picture(
-	"telephone",
+	"phone that talks",
 	180,
 	270,
 	() =>
