@@ -9,6 +9,7 @@ import {
 	door,
 	fingerLock,
 	hoverboard,
+	lamp,
 	powerBank,
 	router,
 	smartMeter,
@@ -18,6 +19,7 @@ import {
 	table,
 	television,
 	vrGoggles,
+	wallClock,
 } from "../kit/things";
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
@@ -41,6 +43,8 @@ export default level(Level5047, () => ({
 		marker: true,
 		place: livingRoom({ wall: "#dfe3d0", only: [] }),
 		things: [
+			thing("lamp", lamp({ style: "hanging" })).at(-150, 560),
+			put(wallClock(), 262, 420, 118),
 			// Everything runs on electricity, and the meter has counted it.
 			onBoard(
 				-366,

@@ -65,7 +65,7 @@ export default level(Level5051, () => ({
 			),
 			put("butterfly", 120, 420, 48),
 			sought("足球", "soccer-ball", -226, -284, 66),
-			sought("薯条", "french-fries", -226, 10, 64),
+			sought("薯条", "french-fries", -226, -28, 64),
 			under(put("scarf", 132, -48, 92), sought("遥控器", remote, 132, -52, 28), "up"),
 			inDepth(
 				person(

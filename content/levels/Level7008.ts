@@ -21,7 +21,7 @@ export default level(Level7008, () => ({
 		watches: person(
 			"",
 			"old-woman",
-			{ clothes: "apron", top: "purple", holds: icon("dumpling", 130) },
+			{ clothes: "apron", top: "purple", holds: icon("red-paper-lantern", 150) },
 			{ marvels: cheer({ thing: icon("dumpling", 130) }) },
 		),
 		who: [

@@ -118,3 +118,13 @@ test("a glow lies over a wide wall, but behind a wide screen that shines", () =>
 	);
 	expect(order).toEqual(["wall", "light", "screen", "guest"]);
 });
+
+test("a lantern in somebody's hand lights up what is near him", () => {
+	const warmth = (holds?: Picture) => {
+		const map = sceneOf(night(), person("man", "man", { holds }).at(0, -250), clock().at(120, -150));
+		const { shownColor } = map.child("clock")!;
+		return red(shownColor) - blue(shownColor);
+	};
+	expect(warmth()).toBeLessThan(0);
+	expect(warmth(icon("red-paper-lantern", 130))).toBeGreaterThan(0);
+});

@@ -144,6 +144,7 @@ export class SceneLight extends Component {
 			const high = child.height * Math.abs(child.scaleY);
 			const heightAt = (share: number) => ({ x: place.x, y: place.y + (share - child.anchorY) * high });
 			if (shine && air && seen) this.shining.push({ at: heightAt(shine.from ?? 0.5), shine });
+			if (air && seen) this.addHeld(child, place, size);
 			// What is switched on shines from now on.
 			const takesLight = its === undefined && shine === undefined;
 			this.lit.push({
@@ -156,6 +157,16 @@ export class SceneLight extends Component {
 			this.walk(child, place, air, seen, size * Math.abs(child.scaleX));
 			// Whoever comes along to a place that is shown in a group has the light there.
 			if (this.whole !== whole) air = this.whole;
+		}
+	}
+
+	/** A lantern also shines in somebody's hand. */
+	private addHeld(node: Node, { x, y }: Point, size: number): void {
+		if (!lives(node)) return;
+		for (const part of node.get(Skeleton)?.posed() ?? []) {
+			const shine = this.shineOf?.(part.picture);
+			const at = { x: x + part.x * node.scaleX * size, y: y + part.y * node.scaleY * size };
+			if (shine) this.shining.push({ at, shine });
 		}
 	}
 
