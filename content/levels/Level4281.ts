@@ -18,6 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, dots, line, picture, shape, times } from "../kit/shapes";
+import { SCREEN, shining } from "../kit/shining";
 import { bed, betweenShutters, cord, footBack, lamp, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -119,7 +120,11 @@ export default level(Level4281, () => ({
 			improves(
 				"chuang_hu",
 				shutters({ width: 200, height: 210, color: "#a9603c" }),
-				betweenShutters(windowFrame({ width: 200, height: 210, time: "night" }), "#a9603c"),
+				// The moon looks in.
+				shining(betweenShutters(windowFrame({ width: 200, height: 210, time: "night" }), "#a9603c"), {
+					...SCREEN,
+					reach: 1250,
+				}),
 			).at(-215, 300),
 			thing("suo", icon("locked", 84)).at(-215, 385),
 			thing("", cord()).at(235, 725),

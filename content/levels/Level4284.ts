@@ -85,7 +85,7 @@ export default level(Level4284, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4284, {
-		place: park({ only: [], time: "dusk", ownSun: true }),
+		place: park({ only: [], time: "dusk", ownSun: true, seed: 4 }),
 		things: (acts) => [
 			thing("", track).at(0, 70),
 			person("ke1", "woman-red-hair", { clothes: "tshirt", top: "mint" }, { idle: wave({ face: "worried" }) })

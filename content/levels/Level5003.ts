@@ -14,7 +14,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { hang, picture, shape, line as stroke } from "../kit/shapes";
+import { hang, picture, resized, shape, line as stroke } from "../kit/shapes";
 import { crate, curtain, door, windowFrame } from "../kit/things";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -90,8 +90,8 @@ export default level(Level5003, () => ({
 					265,
 					-240,
 				),
-				animal("parcel", parcel, { size: 150 }, { idle: hop() }).at(-60, -420),
-				animal("mouse", "mouse", { size: 120 }, { idle: breathe() }).at(100, -420),
+				animal("parcel", resized(parcel, 2), { size: 220 }, { idle: hop() }).at(-60, -450),
+				animal("mouse", "mouse", { size: 150 }, { idle: breathe() }).at(130, -440),
 				thing("", icon("cactus", 150)).at(-290, -345),
 				thing("", icon("top-hat", 100)).at(-290, -255),
 			],
