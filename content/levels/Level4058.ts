@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
 import { box, faint, hang, picture, shape } from "../kit/shapes";
-import { board, counter, plant, wallClock } from "../kit/things";
+import { board, counter, lamp, plant, wallClock } from "../kit/things";
 import { level } from "../level";
 import { guestCard, verdict, verdictDrawer } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
@@ -36,8 +36,9 @@ export default level(Level4058, () => ({
 	},
 	card: { at: [40, 0], width: 560 },
 	...itemScene(Level4058, {
-		place: room({ wall: "#f3d9b0", floor: "#b98a6a" }),
+		place: room({ time: "night", ownLamp: true, wall: "#f3d9b0", floor: "#b98a6a" }),
 		things: () => [
+			thing("", lamp({ style: "hanging", height: 190, on: true })).at(60, 470),
 			thing("", wallClock({ size: 136, color: "#5fb59c" })).at(-180, 440),
 			thing("", plant({ height: 330 })).at(305, -40),
 			thing("", board({ width: 210, height: 24 })).at(-175, 240),

@@ -45,7 +45,7 @@ export default level(Level4086, () => ({
 	},
 	card: { at: [-60, -50], width: 600 },
 	...itemScene(Level4086, {
-		place: oldRoom({ only: [] }),
+		place: oldRoom({ time: "night", only: [] }),
 		things: () => [
 			thing("", signboard({ style: "plaque", width: 300, height: 104, color: "#7a3f2c" }))
 				.at(0, 488)
