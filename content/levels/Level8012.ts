@@ -1,5 +1,6 @@
 import { Level8012 } from "../../game/subLevelCode8/Level8012";
 import { ail, beHit, greet, type HeadName, type Look, laugh, rage, shock, talk } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon, iconBody } from "../kit/icons";
 import { room } from "../kit/places";
@@ -27,20 +28,36 @@ const patients: readonly Patient[] = [
 	["man-beard", { clothes: "sporty", top: "red" }, "money-with-wings", "belly"],
 ];
 
+/** All that is bone shines through, and whatever else is in there shines brighter. */
 const film = (found: IconName, where: "head" | "belly") =>
 	picture(`film ${found}`, 240, 270, () => {
-		const bones = "#9fc4e6";
-		const ribs = times(3, (i) =>
-			line(`M70 ${150 + i * 24}Q120 ${136 + i * 24} 170 ${150 + i * 24}`, bones, 9),
-		);
-		const thing = where === "head" ? at(78, 26, iconBody(found), 2.6) : at(74, 146, iconBody(found), 2.9);
+		const [flesh, bone] = ["#2f5479", "#a9cbe6"];
+		const ribs = times(4, (i) => {
+			const [y, half] = [150 + i * 20, 50 + i * 5];
+			return line(
+				`M${120 - half} ${y + 15}Q${120 - half} ${y - 7} 114 ${y}M${120 + half} ${y + 15}Q${120 + half} ${y - 7} 126 ${y}`,
+				bone,
+				7,
+			);
+		});
+		const skull =
+			shape("M76 62Q76 20 120 20Q164 20 164 62Q164 84 148 92V108Q120 118 92 108V92Q76 84 76 62z", bone) +
+			[101, 139].map((x) => oval(x, 66, 12, 13, flesh)).join("") +
+			shape("M120 78l-6 12h12z", flesh) +
+			line("M102 101H138M112 96v10M120 96v11M128 96v10", flesh, 3);
+		const inHead = where === "head";
 		return (
 			box(0, 0, 240, 270, "#f7f4ee", 14) +
-			box(10, 10, 220, 250, "#1c3350", 8) +
-			oval(120, 70, 52, 54, "#3d6288") +
-			shape("M36 260Q36 140 120 136Q204 140 204 260z", "#3d6288") +
-			(where === "head" ? ribs : "") +
-			thing
+			box(10, 10, 220, 250, "#14294a", 8) +
+			oval(120, 66, 56, 58, flesh) +
+			shape("M26 260Q24 146 92 132H148Q216 146 214 260z", flesh) +
+			times(6, (i) => box(112, 118 + i * 23, 16, 15, bone, 5)) +
+			ribs +
+			(inHead
+				? line("M66 66A54 54 0 0 1 174 66", bone, 8) + line("M92 112Q120 124 148 112", bone, 8)
+				: skull) +
+			glow(120, inHead ? 66 : 196, 62, 62, "#d9f1ff", 0.75, 0.3) +
+			at(inHead ? 80 : 76, inHead ? 26 : 152, iconBody(found), inHead ? 2.5 : 2.8)
 		);
 	});
 

@@ -4,7 +4,7 @@ import { adore, breathe, comeIn, cry, dance, hit, kneel, nod, talk } from "../ki
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { study } from "../kit/places";
-import { box, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { signboard, sofa } from "../kit/things";
 import { level } from "../level";
@@ -22,6 +22,36 @@ const scratches = overHead(
 const plaster = overHead(
 	picture("plaster", 150, 170, () => line("M94 132l34 -14M104 108l14 34", "#e9a76c", 13)),
 );
+/** Where the boss thinks. */
+const catTree = picture("cat tree", 300, 520, () => {
+	const post = (x: number, top: number, bottom: number) =>
+		box(x, top, 34, bottom - top, "#d8b98a", 6) +
+		line(
+			times(Math.floor((bottom - top) / 14), (i) => `M${x} ${top + 10 + i * 14}l34 -6`),
+			"#b8925f",
+			4,
+		);
+	const board = (x: number, y: number, width: number) =>
+		box(x, y + 6, width, 30, "#4f7f86", 14) +
+		box(x, y, width, 28, "#6fa8ae", 14) +
+		box(x + 12, y + 4, width - 24, 6, "#9fcbd0", 3);
+	return (
+		post(70, 120, 490) +
+		post(204, 250, 490) +
+		post(70, 40, 120) +
+		board(24, 24, 150) +
+		board(120, 236, 170) +
+		// Her den has a door, and a toy hangs before it.
+		box(38, 330, 124, 130, "#4f7f86", 22) +
+		box(34, 326, 124, 130, "#6fa8ae", 22) +
+		disc(96, 396, 38, "#2f4f57") +
+		line("M236 270V334", "#8a6a4a", 4) +
+		disc(236, 346, 18, "#ff8f6a") +
+		disc(230, 340, 5, "#ffc9b0") +
+		box(6, 484, 288, 34, "#4f7f86", 14) +
+		box(6, 480, 288, 30, "#6fa8ae", 14)
+	);
+});
 /** Her favourite bed: what the expensive one was packed in. */
 const carton = picture(
 	"carton",
@@ -52,6 +82,7 @@ export default level(Level8018, () => ({
 					.holding(new Thing("").size(300, 80).tinted(0xffffff).with(Label, { text: "招聘仆人", size: 54 })),
 				80,
 			),
+			thing("", catTree).at(-205, 40),
 			thing("", sofa({ width: 420, height: 310, color: "#d9433f", cushion: "#f9c74a" })).at(170, -65),
 			animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(20, 250).hidden(),
 			animal("mao", "cat", { size: 360 }, { say: talk, ...pricksEars, "8018_32": hit({ length: 1 }) }).at(

@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, openSky } from "../kit/places";
-import { box, cutTo, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { longArm, signboard } from "../kit/things";
 import { level } from "../level";
@@ -89,6 +89,9 @@ const eaves = picture(
 	480,
 	() =>
 		cutTo(0, 0, 900, 410, markup(openSky({ lowSky: -130 }))) +
+		// Two who live up there.
+		hang(icon("bird", 96), 640, 362) +
+		hang(icon("nest-with-eggs", 92), 730, 368) +
 		box(0, 400, 900, 26, "#fff4e2") +
 		box(0, 426, 900, 34, "#c27d58") +
 		times(15, (i) => box(8 + i * 62, 426, 26, 46, "#ecb592", 4)),

@@ -2,7 +2,7 @@ import { Level8031 } from "../../game/subLevelCode8/Level8031";
 import { adore, cheer, cry, dance, eat, laugh, runOff, shakeHead, talk, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -16,12 +16,19 @@ const rubber = picture(
 	170,
 	200,
 	() =>
-		box(0, 0, 170, 200, "#5b8fe8", 30) +
-		box(0, 0, 170, 92, "#ff9fb4", 30) +
-		box(0, 70, 170, 30, "#ffffff") +
-		[54, 116].map((x) => oval(x, 48, 17, 20, "#ffffff") + disc(x + 3, 51, 9, "#3d2417")).join("") +
-		line("M34 22L68 32M136 22L102 32", "#a8405c", 8) +
-		shape("M62 78Q85 104 108 78z", "#7a1f35"),
+		// It has a side, a worn corner, and a sleeve of cardboard.
+		box(10, 4, 160, 196, "#d96f88", 30) +
+		box(0, 0, 162, 196, "#ff9fb4", 30) +
+		shape("M118 0H132Q162 2 162 30V44Q150 18 118 0z", "#ffc9d4") +
+		faint(0.5, line("M16 20q8 -10 22 -12M14 34q4 -6 10 -10", "#8a7f94", 6)) +
+		shape("M0 96H170V170Q170 200 140 200H30Q0 200 0 170z", "#3f6fc9") +
+		shape("M0 92H162V166Q162 196 132 196H30Q0 196 0 166z", "#5b8fe8") +
+		box(0, 88, 166, 14, "#ffffff") +
+		box(0, 108, 162, 8, "#ffd34e") +
+		line("M34 146H128M48 164H114", "#cfe0ff", 8) +
+		[54, 116].map((x) => oval(x, 46, 17, 20, "#ffffff") + disc(x + 3, 49, 9, "#3d2417")).join("") +
+		line("M34 20L68 30M136 20L102 30", "#a8405c", 8) +
+		shape("M64 74Q85 98 106 74z", "#7a1f35"),
 );
 
 const sign = picture("rubber sign", 72, 84, () => at(0, 0, markup(rubber), 0.42));

@@ -13,10 +13,11 @@ import {
 	turnAround,
 	wave,
 } from "../kit/figures";
+import { across } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { heaven } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { box, dark, disc, light, line, picture, shape, times } from "../kit/shapes";
 import { cloud } from "../kit/things";
 import { level } from "../level";
 import { news } from "../scene/duel";
@@ -40,17 +41,41 @@ const staff = picture(
 		box(4, 0, 22, 420, "#f0464d", 10) + box(0, 0, 30, 50, "#f5b730", 8) + box(0, 370, 30, 50, "#f5b730", 8),
 );
 /** The passengers step into it. */
-const gate = picture(
-	"gate",
-	390,
-	640,
-	() =>
-		box(0, 60, 34, 580, "#b9c6d6", 10) +
-		box(356, 60, 34, 580, "#b9c6d6", 10) +
-		box(0, 0, 390, 92, "#5a7fb5", 20) +
-		disc(40, 46, 14, "#6fe08a") +
-		disc(350, 46, 14, "#ff6f61"),
-);
+const gate = picture("gate", 470, 780, () => {
+	const [red, gold] = ["#c9413a", "#f3b53c"];
+	const pillar = (x: number) =>
+		across(
+			[
+				[0, light(red, 0.25)],
+				[0.4, red],
+				[1, dark(red, 0.4)],
+			],
+			(fill) => box(x, 200, 40, 560, fill, 4),
+		) +
+		box(x - 8, 724, 56, 56, "#c9d3e0", 8) +
+		box(x - 8, 724, 56, 12, "#eef3f8", 6) +
+		box(x - 3, 230, 46, 16, gold, 4) +
+		box(x - 3, 690, 46, 16, gold, 4) +
+		// A cloud winds round each of them.
+		line(`M${x + 4} 420q18 -26 32 -6t-8 30t-24 30t34 24`, "#ffd98a", 5);
+	return (
+		pillar(38) +
+		pillar(392) +
+		box(22, 196, 426, 26, dark(red, 0.3), 6) +
+		times(9, (i) => box(44 + i * 44, 202, 22, 13, i % 2 ? gold : "#4fa88f", 3)) +
+		box(50, 108, 370, 90, gold, 12) +
+		box(60, 118, 350, 70, "#2f4f94", 8) +
+		disc(86, 153, 13, "#6fe08a") +
+		disc(384, 153, 13, "#ff6f61") +
+		// Its roof turns up at both ends.
+		shape("M4 84Q60 92 96 30H374Q410 92 466 84Q452 118 400 116H70Q18 118 4 84z", "#3f7fa8") +
+		times(10, (i) => line(`M${116 + i * 26.5} 34L${92 + i * 32} 108`, "#6fb0cf", 5)) +
+		box(92, 18, 286, 18, gold, 8) +
+		line("M6 88Q20 114 72 112H398Q450 114 464 88", gold, 9) +
+		disc(96, 18, 13, gold) +
+		disc(374, 18, 13, gold)
+	);
+});
 const jet = picture(
 	"jet",
 	620,
@@ -212,12 +237,12 @@ export default level(Level8042, () => ({
 					Object.entries(wrong).map(([place, things]) => group(`wrong${place}`, things).hidden()),
 					i === 6 ? stowaway : [],
 				)
-					.at(150 + i * 150, 90)
+					.at(112 + i * 152, 90)
 					.scaled(0.5),
 			),
 			thing("gate", gate)
-				.at(172, 102)
-				.holding(words("天庭安检", 50, [260, 70]).at(0, 272)),
+				.at(168, 172)
+				.holding(words("天庭安检", 50, [260, 70]).at(0, 237)),
 			person(
 				"man",
 				"woman-police-officer",

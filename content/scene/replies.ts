@@ -5,7 +5,7 @@ import type { ReplyButtonFrame } from "../../game/scripts/frames/talk/ReplyButto
 import type { RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
 import { breathe, hop, type Motions, nod, rage } from "../kit/figures";
 import { aslant, fading } from "../kit/gradients";
-import { box, dark, drawing, faint, light, line, oval, shape, times } from "../kit/shapes";
+import { box, dark, drawing, faint, light, line, markup, oval, shape, times } from "../kit/shapes";
 import { pill } from "../kit/ui";
 import type { SpokenLine } from "../level";
 import { drawerTray } from "./drawer";
@@ -86,11 +86,33 @@ const woodenFront = (color: string) =>
 
 type Dish = readonly [look: Picture, x: number];
 
+/** What doesn't stand on a table, but lies on it. */
+const LIES =
+	/^(thermometer|page-facing-up|memo|pill|syringe|joker|mobile-phone|notebook|lollipop|banana|fish|stuffed-flatbread|old-key)\b/;
+const FLAT = { wide: 1.08, high: 0.64, leans: 0.26 };
+
+/** A thing on the table, with its shadow: it ends a little above its own lower edge. */
+const onTable = (dish: Picture): Picture => {
+	const lies = LIES.test(dish.name);
+	const { wide, high, leans } = lies ? FLAT : { wide: 1, high: 1, leans: 0 };
+	const aside = leans * dish.height;
+	const [width, height] = [dish.width * wide + aside + 16, dish.height * high + 10];
+	return drawing(`${dish.name} ${dish.width} on the table`, width, height, () => {
+		const shadow = lies
+			? oval(width / 2 + 5, height / 2 + 8, dish.width * 0.5, height * 0.36, "#3a1c10")
+			: oval(width / 2 + 4, height - 12, dish.width * 0.5, 9, "#3a1c10");
+		return `${faint(0.22, shadow)}<g transform="matrix(${wide} 0 ${-leans} ${high} ${8 + aside} 0)">${markup(dish)}</g>`;
+	});
+};
+
 const between = (look: Picture, dishes: readonly Dish[]): Thing =>
 	group(
 		"table",
 		thing("", look).at(0, TABLE.y - look.height / 2),
-		dishes.map(([dish, x]) => thing("", dish).at(x, TABLE.y - 58 + dish.height / 2)),
+		dishes.map(([dish, x]) => {
+			const what = onTable(dish);
+			return thing("", what).at(x, TABLE.y - 64 + what.height / 2);
+		}),
 	);
 
 /**

@@ -44,7 +44,7 @@ export class Level8042 extends ChoosePanelFrame {
 		show("plane"),
 		together(
 			[moveTo("plane", 1.4, { x: 10, y: 490, scale: 1.15 })],
-			[moveTo("man", 0.8, { x: -30, y: -275, scale: 1.2 })],
+			[moveTo("man", 0.8, { x: -20, y: -320, scale: 1.5 })],
 		),
 		say(39),
 		loop("man", "shocked"),
