@@ -21,7 +21,7 @@ import {
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { tree } from "../kit/things";
+import { house, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, GROWN_UP, person } from "../scene/people";
@@ -108,6 +108,8 @@ export default level(Level4250, () => ({
 		place: mountain({ only: [] }),
 		things: (acts) => [
 			thing("yun", icon("cloud", 190)).at(-70, 430),
+			// Where he lives with his panda.
+			thing("", house({ width: 360, height: 360, style: "chinese" })).at(-178, -12),
 			thing("zhuzi", bamboo).at(-315, -190),
 			person(
 				"nan",

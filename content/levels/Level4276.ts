@@ -27,6 +27,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
 import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** Back in the sea, up to the waist. */
 const champion = halfOf(
@@ -67,6 +68,21 @@ const fluff = picture("hair like a dandelion", 300, 190, () =>
 	}),
 );
 
+/** Whoever gets out of the water here has made it. */
+const goal = picture("goal on the shore", 460, 660, () =>
+	[
+		box(14, 20, 18, 640, "#b9793f", 8) + box(428, 20, 18, 640, "#a5673a", 8),
+		shape("M22 44Q230 70 438 44V146Q230 172 22 146z", "#e0463f"),
+		shape("M22 126Q230 152 438 126V146Q230 172 22 146z", "#b8333a"),
+		// It has snowed on it.
+		shape(
+			"M18 50Q20 26 52 32Q86 20 120 38Q170 30 214 46Q262 34 304 44Q352 26 392 36Q436 24 442 50Q400 62 352 56Q300 72 250 62Q190 74 140 60Q80 66 18 50z",
+			"#ffffff",
+		),
+		disc(23, 16, 15, "#f2c45a") + disc(437, 16, 15, "#f2c45a"),
+	].join(""),
+);
+
 export default level(Level4276, () => ({
 	row: {
 		configId: 4276,
@@ -89,6 +105,8 @@ export default level(Level4276, () => ({
 				.at(-125, -70)
 				.scaled(1.45)
 				.hidden(),
+			thing("", goal).at(-12, 150),
+			words("冬泳大赛", 62, [330, 84], 0xffffff).at(-12, 370),
 			thermometer("wenduji", 9, { post: 290 }).at(-325, -150),
 			moving("wei_ba", icon("dog", 120), { idle: shake() }).at(-205, -225),
 			thing("xue_ren", icon("snowman", 170)).at(-280, -140).above(1),
@@ -120,7 +138,7 @@ export default level(Level4276, () => ({
 		items: {
 			sun: {
 				look: "sun-with-face",
-				lands: { at: [201, 433], size: 200 },
+				lands: { at: [268, 440], size: 190 },
 				plays: adore(),
 				hint: "请太阳加个班",
 				says: "太……太阳！再近一点点！",
