@@ -172,6 +172,15 @@ export default level(Level4102, () => ({
 		place: underwater({ only: ["weeds", "bubbles"] }),
 		things: [
 			thing("", scallop).at(0, -150),
+			// She sits farther back than her foot.
+			person(
+				"nvyou",
+				"woman",
+				{ clothes: "gown", top: "mint", hat: icon("spiral-shell", 80) },
+				{ idle: wave(), idle_shibai: rage() },
+			)
+				.at(0, -22)
+				.scaled(1.2),
 			onFoot("foot", upToHem(footBack(SKIN))),
 			onFoot("scales", upToHem(footScales("#7fcfb4"))),
 			group(
@@ -198,13 +207,7 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			person(
-				"nvyou",
-				"woman",
-				{ clothes: "gown", top: "mint", hat: icon("spiral-shell", 80) },
-				{ idle: wave(), idle_shibai: rage() },
-			).at(0, 68),
-			thing("", skirt).at(0, 132),
+			thing("", skirt).at(0, 128).scaled(1.16),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

@@ -22,6 +22,7 @@ import { airConditioner, bathtub, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const cold = { width: 300, height: 110 };
 const dozes = picture(
@@ -44,6 +45,14 @@ const oven = picture(
 	() => markup(windowFrame(frame)) + at(66, 70, markup(icon("hot-face", 100))),
 );
 
+/** He has been standing there for a while. */
+const sweatPuddle = picture(
+	"puddle of sweat",
+	330,
+	70,
+	() =>
+		oval(150, 38, 148, 30, "#9fd6ee") + oval(276, 52, 50, 14, "#9fd6ee") + oval(120, 30, 84, 12, "#d3eefa"),
+);
 const melting = picture(
 	"melting snowman",
 	170,
@@ -84,6 +93,7 @@ export default level(Level4121, () => ({
 		things: (acts) => [
 			moving("chuang_hu", windowFrame(frame), { "4121_3": shake({ shows: oven }) }).at(-235, 230),
 			moving("kong_tiao", dozes, { "4121_14": shake({ shows: heats }) }).at(185, 325),
+			thing("", sweatPuddle).at(8, -252),
 			person(
 				"nan",
 				"man-curly-hair",

@@ -191,11 +191,11 @@ export default level(Level4154, () => ({
 					"ke",
 					"ox",
 					{ size: 300, wears: icon("necktie", 92) },
-					{ idle: breathe(), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
+					{ idle: breathe({ face: "tired" }), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
 					Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
 				)
-					.at(620, -360)
-					.hidden(),
+					// The first one is there already.
+					.at(228, -360),
 			),
 			person(
 				"nz",
