@@ -289,16 +289,15 @@ export default level(Level4128, () => ({
 			)
 				.at(-215, -200)
 				.scaled(1.12),
-			Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]]) =>
-				person(name, head, look, {
+			Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]], i) => {
+				const guest = person(name, head, look, {
 					idle,
 					...acts(name),
 					"4128_29": cheer({ look: wolf(280) }),
-				})
-					.at(800, -190)
-					.scaled(1.08)
-					.hidden(),
-			),
+				}).scaled(1.08);
+				// The first one stands at the barrier already.
+				return i ? guest.at(800, -190).hidden() : guest.at(150, -190);
+			}),
 			thing("", barrier).at(60, -205),
 			taps(textButton("kou_dai", "翻翻口袋", 300), Level4128, "ClickCall")
 				.at(0, -400)
