@@ -115,8 +115,8 @@ const consort = (
 	flower: IconName | Picture,
 	motions: Motions = {},
 	skins: Record<string, Look> = {},
-) =>
-	person(
+) => {
+	const one = person(
 		`niang_niang_${number}`,
 		head,
 		{
@@ -135,8 +135,9 @@ const consort = (
 		skins,
 	)
 		.at(-225, -325)
-		.scaled(1.05)
-		.hidden();
+		.scaled(1.05);
+	return number === 1 ? one : one.hidden();
+};
 
 /** The ingots pile up beside the throne. */
 const heap = [

@@ -42,7 +42,8 @@ function consort(
 		qes,
 		spineName: name,
 		answer: number,
-		comes: [show(name), once(name, "come"), loop(name, "idle")],
+		// The first one is there before the empress has done with sneezing.
+		comes: number === 1 ? [] : [show(name), once(name, "come"), loop(name, "idle")],
 		goes: [...pays(number), once(name, "go"), hide(name)],
 		choices: replies.map(([speak, animation, more], i) => {
 			return { icon: `${3 * (number - 1) + i + 1}`, correct: i === right, speak, animation, ...more };
