@@ -32,7 +32,7 @@ export default level(Level5014, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [110, -165], width: 480 },
+	card: { at: [60, -118], width: 540 },
 	...pairScene(Level5014, {
 		place: room({ width: 1100, wall: "#dfeee6", floor: "#c79a6b" }),
 		ground: room({ wall: "#dfeee6", floor: "#c79a6b" }),

@@ -51,7 +51,7 @@ export default level(Level5040, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [-130, 0], width: 560 },
+	card: { at: [-60, -70], width: 640 },
 	...clickScene(Level5040, {
 		place: diningRoom({ without: ["cabinet"] }),
 		things: [

@@ -60,7 +60,7 @@ export default level(Level8003, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	card: { at: [0, 230], width: 820 },
+	card: { at: [0, 90], width: 640 },
 	clips: [effect("whoosh", "8003_42"), effect("hit", "8003_43"), effect("slap", "8003_44")],
 	...duel(
 		Level8003,

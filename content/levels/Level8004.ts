@@ -5,6 +5,7 @@ import { office } from "../kit/places";
 import { plate } from "../kit/plate";
 import { at, box, disc, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { cord } from "../kit/things";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { moods, person, stages } from "../scene/people";
@@ -41,13 +42,14 @@ export default level(Level8004, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	card: { at: [0, 235], width: 740 },
+	card: { at: [0, 80], width: 660 },
 	clips: [effect("whoosh", "8003_42"), effect("slap", "8003_43"), effect("slap", "8003_44")],
 	...duel(
 		Level8004,
 		{
-			place: office({ only: ["shelf"] }),
+			place: office({ time: "dusk", only: ["windows", "shelf"] }),
 			things: [
+				[-300, 0].map((x) => higher(thing("", cord("#8a6a52")).at(x, 660), 130)),
 				higher(stages("boast", 10, board).at(-150, 352).scaled(0.84), 130),
 				nearer(
 					person(
