@@ -8,6 +8,7 @@ import { curledCat, painting, plant, shelf, sofa, windowFrame } from "../kit/thi
 import { level } from "../level";
 import { duel } from "../scene/duel";
 import { animal, moving, person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -94,10 +95,10 @@ export default level(Level8010, () => ({
 			place: room({ wall: "#d9e8d2", floor: "#c99a6e" }),
 			things: [
 				thing("", windowFrame({ width: 200, height: 230 })).at(-240, 330),
-				thing("", icon("spider-web", 130)).at(320, 490),
-				thing("", painting({ motif: "free", width: 170, height: 190 })).at(10, 400),
-				thing("", standing).scaled(0.58).at(10, 400),
-				thing("", shelf({ width: 220, height: 24 })).at(215, 372),
+				higher(thing("", icon("spider-web", 130)).at(320, 490), 90),
+				higher(thing("", painting({ motif: "free", width: 170, height: 190 })).at(10, 400), 110),
+				higher(thing("", standing).scaled(0.58).at(10, 400), 110),
+				higher(thing("", shelf({ width: 220, height: 24 })).at(215, 372), 90),
 				thing("", plant({ height: 200 })).at(-320, -70),
 				thing("armchair", armchair).at(158, -62).scaled(1.2),
 				person(
@@ -127,7 +128,7 @@ export default level(Level8010, () => ({
 					animal("", standing, { size: 190 }, { idle: eat() }).at(0, -240),
 					thing("", tin(true)).at(-112, -208).scaled(0.85),
 				).hidden(),
-				thing("shiwu", tin(false)).at(215, 442),
+				higher(thing("shiwu", tin(false)).at(215, 442), 90),
 				moving("8010_41", furious, { "8010_41": land({ length: 1.4 }) })
 					.at(0, -260)
 					.above(16)

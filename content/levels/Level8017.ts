@@ -10,6 +10,7 @@ import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening, talkCounter } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -92,12 +93,15 @@ export default level(Level8017, () => ({
 	...replyScene(Level8017, {
 		place: corridor({ only: ["lamps"] }),
 		things: [
-			thing("", signboard({ width: 300, height: 100, style: "plaque" }))
-				.at(205, 440)
-				.holding(words("取经大酒店", 48, [260, 70])),
-			thing("", windowFrame({ width: 190, height: 160 })).at(-85, 462),
-			thing("horse", whiteHorse).at(-85, 452).hidden(),
-			thing("", keyRack).at(250, 300),
+			higher(
+				thing("", signboard({ width: 300, height: 100, style: "plaque" }))
+					.at(205, 440)
+					.holding(words("取经大酒店", 48, [260, 70])),
+				110,
+			),
+			higher(thing("", windowFrame({ width: 190, height: 160 })).at(-85, 462), 100),
+			higher(thing("horse", whiteHorse).at(-85, 452).hidden(), 100),
+			higher(thing("", keyRack).at(250, 300), 90),
 			thing("hei", street({ time: "night" })).hidden(),
 			thing("", rake).at(-72, 90).turned(4),
 			person(
@@ -129,7 +133,7 @@ export default level(Level8017, () => ({
 					cries: cry,
 				},
 			)
-				.at(-52, -140)
+				.at(-36, -140)
 				.scaled(0.88),
 			person(
 				"nv",
@@ -159,7 +163,7 @@ export default level(Level8017, () => ({
 					"8017_32": sleep,
 				},
 			)
-				.at(-180, -215)
+				.at(-192, -215)
 				.scaled(1.08),
 			group(
 				"desk",

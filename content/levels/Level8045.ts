@@ -1,9 +1,9 @@
 import type { Picture } from "../../engine";
 import { Level8045 } from "../../game/subLevelCode8/Level8045";
-import { appear, breathe, cheer, comeIn, hop, shiver, talk, wave } from "../kit/figures";
+import { breathe, cheer, comeIn, hop, shiver, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { handBack, longArm, toilet } from "../kit/things";
 import { level } from "../level";
@@ -67,6 +67,13 @@ const talkedInto: Readonly<Record<number, readonly [look: Picture, x: number, y:
 	7: [icon("red-heart", 58), 284, 484],
 };
 
+const bowl = toilet({ width: 285, height: 405, open: true });
+/** So far below the upper edge of the lid the water ends before the hand. */
+const RIM = 149;
+const rim = picture("front of the bowl", bowl.width, bowl.height - RIM, () =>
+	cutTo(0, 0, bowl.width, bowl.height - RIM, at(0, -RIM, markup(bowl))),
+);
+
 export default level(Level8045, () => ({
 	row: {
 		configId: 8045,
@@ -78,7 +85,7 @@ export default level(Level8045, () => ({
 	...replyScene(Level8045, {
 		place: bathroom({ time: "night", without: ["toilet", "bathtub", "mat"] }),
 		things: [
-			thing("", toilet({ width: 285, height: 405, open: true })).at(195, -22),
+			thing("", bowl).at(195, -22),
 			animal(
 				"shou",
 				ghostly(),
@@ -87,15 +94,17 @@ export default level(Level8045, () => ({
 					idle: breathe,
 					say: wave,
 					...pricksEars,
-					rises: appear({ length: 0.9 }),
+					rises: hop({ length: 0.9 }),
 					happy: hop({ length: 0.9 }),
 					"8045_25": cheer,
 					idle8045_25: cheer({ length: 1.2 }),
 				},
 				{ warm: { what: ghostly("#ffb59e") } },
 			)
-				.at(195, -38)
+				.at(195, -8)
 				.hidden(),
+			// The hand comes out of the water, behind the rim.
+			thing("", rim).at(195, -22 - RIM / 2),
 			person(
 				"nv1",
 				"woman",
