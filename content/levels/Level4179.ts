@@ -78,7 +78,7 @@ export default level(Level4179, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4179, {
-		place: room(),
+		place: room({ seed: 7 }),
 		things: (acts) => [
 			thing("", carpet({ width: 560, height: 130, color: "#7fc4b8", round: true })).at(10, -300),
 			moving("door", door({ width: 170, height: 340 }), {

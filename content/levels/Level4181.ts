@@ -67,7 +67,7 @@ export default level(Level4181, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4181, {
-		place: policeStation({ only: [] }),
+		place: policeStation({ only: [], time: "night" }),
 		things: (acts) => {
 			const motions: Motions = { ...acts(""), walks: walk() };
 			return [

@@ -17,7 +17,8 @@ import {
 import { icon } from "../kit/icons";
 import { alley, livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
-import { door, painting, windowFrame } from "../kit/things";
+import { LAMPLIGHT, shining } from "../kit/shining";
+import { door, painting } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { meter, person } from "../scene/people";
@@ -55,6 +56,20 @@ const around = (what: "honeybee" | "droplet") =>
 /** He puts away what he has worked with. */
 const done = (motion: Motion): Motion => ({ ...motion, usesUp: true });
 
+/** It is warm and bright inside. */
+const litWindow = shining(
+	picture(
+		"lit window",
+		190,
+		220,
+		() =>
+			box(0, 0, 190, 220, "#6f5a4c", 10) +
+			box(12, 12, 166, 196, "#ffd98a", 4) +
+			shape("M12 12H60Q52 90 12 120zM178 12H130Q138 90 178 120z", "#f2a65a") +
+			box(91, 12, 8, 196, "#6f5a4c"),
+	),
+	LAMPLIGHT,
+);
 const thief = { clothes: "sporty", top: "black", trim: "#4d4456" } as const;
 const granny = { clothes: "tunic", top: "purple", trim: "pink" } as const;
 const art = painting();
@@ -69,7 +84,7 @@ export default level(Level4192, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4192, {
-		place: livingRoom({ without: ["sofa", "picture", "carpet"] }),
+		place: livingRoom({ without: ["sofa", "picture", "carpet"], time: "night" }),
 		things: (acts) => [
 			thing("hua", art).at(-230, 300),
 			person(
@@ -99,11 +114,11 @@ export default level(Level4192, () => ({
 				.scaled(1.12)
 				.hidden(),
 			meter("wenduji_1", 8, "flexed-biceps", { empties: true }).at(0, 440).hidden(),
-			thing("bg1", alley({ only: ["pipe", "boxes"] })),
+			thing("bg1", alley({ only: ["pipe", "boxes", "lamp"], time: "night" })),
 			group(
 				"4192_1",
 				// Somebody has seen everything.
-				thing("", windowFrame({ width: 190, height: 220 })).at(-172, 405),
+				thing("", litWindow).at(-172, 405),
 				thing("", icon("cat", 130)).at(-172, 365),
 				// She is home.
 				thing("", door({ width: 240, height: 470, color: "#4f8f8a" })).at(235, 105),

@@ -126,7 +126,7 @@ export default level(Level4193, () => ({
 		lists: ["变身改造"],
 	},
 	...doorStage(Level4193, {
-		place: dressingRoom({ only: ["mirror", "wardrobe", "table"] }),
+		place: dressingRoom({ seed: 2, only: ["mirror", "wardrobe", "table"] }),
 		hero: person(
 			"nainai1",
 			"old-woman",

@@ -60,7 +60,7 @@ export default level(Level4194, () => ({
 		place: beach({ only: ["palm", "boat"] }),
 		things: (acts) => [
 			// So wide that its sun stays outside: the one that he meets is enough.
-			thing("lu", villageRoad({ only: ["tree", "fence"], width: 1800, ownSun: true }))
+			thing("lu", villageRoad({ seed: 8, only: ["tree", "fence"], width: 1800, ownSun: true }))
 				.at(450, 0)
 				.holding(
 					[-650, 160, 850].map((x) =>

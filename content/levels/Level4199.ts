@@ -141,7 +141,7 @@ export default level(Level4199, () => {
 			tipType: "D",
 		},
 		...selectScene(Level4199, {
-			place: hospital({ only: ["curtain", "window", "drip"] }),
+			place: hospital({ only: ["curtain", "window", "drip"], time: "night" }),
 			things: (acts) => [
 				thing("", frosted()).at(150, 155),
 				group(

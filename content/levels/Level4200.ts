@@ -120,11 +120,11 @@ export default level(Level4200, () => ({
 		lists: ["绝处逢生"],
 	},
 	...stage({
-		place: villageRoad(),
+		place: villageRoad({ seed: 2 }),
 		things: [
 			group(
 				"bj",
-				thing("", villageRoad({ width: 2900, without: ["fence"] })).at(-500, 0),
+				thing("", villageRoad({ seed: 2, width: 2900, without: ["fence"] })).at(-500, 0),
 				// So far, still.
 				thing("", signpost).at(205, 105),
 				moving("ce_suo", outhouse("taken"), {

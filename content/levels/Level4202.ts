@@ -84,7 +84,7 @@ export default level(Level4202, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4202, {
-		place: farm({ sunny: true }),
+		place: farm({ seed: 2, sunny: true }),
 		things: (acts) => [
 			person(
 				"nan1",

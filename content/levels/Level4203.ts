@@ -129,7 +129,7 @@ export default level(Level4203, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4203, {
-		place: ruins({ without: ["car", "barrier"] }),
+		place: ruins({ seed: 2, without: ["car", "barrier"] }),
 		things: () => [
 			thing("", screen).at(20, 205),
 			thing("", poster).at(20, 384),

@@ -114,7 +114,7 @@ export default level(Level4205, () => ({
 	},
 	card: { at: [0, 100], width: 740 },
 	...itemScene(Level4205, {
-		place: classroom({ only: ["board"] }),
+		place: classroom({ seed: 7, only: ["board"] }),
 		things: (acts) => [
 			thing("2chuanlian2", curtain(true)).at(-280, 320).hidden(),
 			thing("2chuanlian1", curtain(false)).at(-280, 320),

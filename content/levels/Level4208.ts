@@ -84,7 +84,7 @@ export default level(Level4208, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4208, {
-		place: study({ without: ["desk"] }),
+		place: study({ seed: 6, without: ["desk"] }),
 		things: (acts) => [
 			person(
 				"nan",

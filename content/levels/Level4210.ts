@@ -36,7 +36,7 @@ export default level(Level4210, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4210, {
-		place: restaurant(),
+		place: restaurant({ time: "night" }),
 		things: (acts) => [
 			person(
 				"nv1",

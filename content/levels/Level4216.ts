@@ -158,7 +158,7 @@ export default level(Level4216, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4216, {
-		place: rooftop({ time: "dusk" }),
+		place: rooftop({ seed: 2, time: "dusk" }),
 		things: (acts) => [
 			thing("trail", trail).at(-150, 235).hidden(),
 			thing("scorch", scorch).at(-215, -215).hidden(),

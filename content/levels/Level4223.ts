@@ -110,7 +110,7 @@ export default level(Level4223, () => ({
 		tipType: "E",
 	},
 	...barScene(Level4223, {
-		place: hospital(),
+		place: hospital({ seed: 7 }),
 		things: [
 			person(
 				"nv",

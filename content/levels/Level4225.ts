@@ -104,7 +104,7 @@ export default level(Level4225, () => ({
 		tipType: "E",
 	},
 	...barScene(Level4225, {
-		place: livingRoom({ without: ["carpet", "window"] }),
+		place: livingRoom({ seed: 3, without: ["carpet", "window"] }),
 		things: (acts) => [
 			thing("", board({ width: 270 })).at(90, 232),
 			improves(

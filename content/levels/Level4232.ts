@@ -101,7 +101,7 @@ export default level(Level4232, () => ({
 	},
 	card: { at: [0, 20], width: 620 },
 	...itemScene(Level4232, {
-		place: sea({ only: [] }),
+		place: sea({ seed: 4, only: [] }),
 		things: (acts) => [
 			group(
 				"dao",

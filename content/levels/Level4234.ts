@@ -77,7 +77,7 @@ export default level(Level4234, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4234, {
-		place: river({ only: [] }),
+		place: river({ seed: 6, only: [] }),
 		things: (acts) => [
 			person(
 				"nan",

@@ -85,6 +85,8 @@ const tail = picture("monkey's tail", 120, 200, () =>
 	line("M6 190Q90 190 84 110T100 30Q60 10 62 50", "#8a5634", 16),
 );
 
+const hall = { only: [], wall: "#c9d3c4", seed: 3 };
+
 export default level(Level4240, () => ({
 	row: {
 		configId: 4240,
@@ -95,8 +97,10 @@ export default level(Level4240, () => ({
 	},
 	card: { at: [-20, -70], width: 700 },
 	...spotScene(Level4240, {
-		place: waitingHall({ only: [], wall: "#c9d3c4" }),
+		place: waitingHall({ ...hall, time: "night" }),
 		things: [
+			// It is morning when the door opens.
+			thing("dawn", waitingHall(hall)).hidden(),
 			thing("", frame(170, 150)).at(-275, 400),
 			exhibit("hua_xiang", "banana", icon("framed-picture", 110), -275, 345, 110, 58),
 			thing("", frame(170, 150)).at(-80, 400),

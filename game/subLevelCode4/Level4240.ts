@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { grab, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { grab, loop, moveTo, once, say, show, unseen, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Monkeys have played in the museum all night. Everything must be in its place before the director comes. */
 export class Level4240 extends SpotTableFrame {
@@ -38,6 +38,7 @@ export class Level4240 extends SpotTableFrame {
 		}),
 	});
 	protected closing = [
+		unseen(show("dawn")),
 		wear("guan_zhang", "xiang_jiao"),
 		moveTo("nv1", 0.6, { x: 88, y: -440, scale: 0.95 }),
 		show("guan_zhang"),
