@@ -50,9 +50,10 @@ export default level(Level5017, () => ({
 	card: { at: [220, 60], width: 400 },
 	...clickScene(Level5017, {
 		lastWord: ["grandma", "还是我的扇子好，不用充电！", "oldWoman"],
-		place: courtyard({ time: "night", without: ["jar", "rocks"] }),
+		place: courtyard({ time: "night", without: ["jar", "rocks"], ownSun: true }),
 		things: [
 			sought("空中灯光秀", lightShow, 70, 466, 150),
+			put("full-moon", -262, 486, 128),
 			put("black-cat", -110, 412, 84),
 			put("red-paper-lantern", -150, 300, 70),
 			// The new one stands on the old one.
