@@ -53,10 +53,17 @@ interface Dimming {
 }
 
 /** At night all that gives no light turns deep blue, and people stand out from it; in a room a lamp keeps it warmer. */
-const NIGHT: Record<"outdoors" | "indoors", Dimming> = {
-	outdoors: { bright: [0.3, 0.32, 0.58], least: [14, 18, 42], hue: 0.3 },
-	indoors: { bright: [0.42, 0.26, 0.46], least: [14, 10, 52], hue: 0.42 },
-};
+const OUTDOORS: Dimming = { bright: [0.3, 0.32, 0.58], least: [14, 18, 42], hue: 0.3 };
+const INDOORS = {
+	plum: { bright: [0.42, 0.26, 0.46], least: [14, 10, 52], hue: 0.42 },
+	blue: { bright: [0.27, 0.3, 0.55], least: [12, 12, 50], hue: 0.4 },
+	ink: { bright: [0.2, 0.32, 0.55], least: [10, 14, 54], hue: 0.4 },
+	wine: { bright: [0.5, 0.26, 0.36], least: [18, 8, 40], hue: 0.42 },
+} satisfies Record<string, Dimming>;
+
+/** Rooms have nights of different colours. */
+export type Night = keyof typeof INDOORS;
+export const NIGHTS = Object.keys(INDOORS) as readonly Night[];
 
 function dimmedBy({ bright, least, hue }: Dimming): (color: string) => string {
 	return (color) => {
@@ -77,9 +84,9 @@ function dimmedBy({ bright, least, hue }: Dimming): (color: string) => string {
 const EVENING: Dimming = { bright: [1, 0.84, 0.74], least: [4, 4, 16], hue: 0.92 };
 
 /** Gives the colours of a place the light of the hour; a room takes on less of the evening. */
-export function atTime(time: Time, body: string, indoors: boolean): string {
+export function atTime(time: Time, body: string, indoors: boolean, kind: Night = "plum"): string {
 	if (time === "day") return body;
 	const evening = indoors ? (color: string) => mix(color, "#e0643c", 0.08) : dimmedBy(EVENING);
-	const night = dimmedBy(NIGHT[indoors ? "indoors" : "outdoors"]);
+	const night = dimmedBy(indoors ? INDOORS[kind] : OUTDOORS);
 	return body.replace(/#[0-9a-f]{6}/g, time === "night" ? night : evening);
 }

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { withoutRepeated } from "../gradients";
-import { atTime, SKIES, SKY, type Sky, type Time } from "../light";
+import { atTime, NIGHTS, type Night, SKIES, SKY, type Sky, type Time } from "../light";
 import { at, drawing, type Markup, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
 import { ceilingLamps, oldLamps } from "./ceiling";
@@ -76,6 +76,8 @@ export interface Site {
 	readonly variety: number;
 	/** True when lamps are lit. */
 	readonly dark: boolean;
+	/** The colour of a night in a room, the same in a whole level. */
+	readonly night: Night;
 	/** True under a roof. */
 	readonly indoors: boolean;
 	/** True where the sun shines in. */
@@ -194,6 +196,7 @@ export function place<T extends string>(
 				floor: options.floor ?? oneOf(13, look.floor),
 				sky: { ...SKY[time], ...choice(variety, 10, SKIES[time]) },
 				dark: time === "night",
+				night: choice(its.level, 21, NIGHTS),
 				indoors: look.indoors ?? false,
 				hasFloor: !look.floorless,
 				sunlit: time !== "night" && !look.sunless,
@@ -225,7 +228,7 @@ export function place<T extends string>(
 				body += sunOnGround(site, !look.near.includes("dune"));
 			if (look.above) body += at(0, site.hiddenAbove, look.above(site));
 			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
-			return atTime(time, whole, site.indoors);
+			return atTime(time, whole, site.indoors, site.night);
 		});
 		sites.set(made, siteOf);
 		return made;

@@ -1,4 +1,5 @@
 import type { Air } from "../../../game/scripts/toolkit/SceneLight";
+import type { Night } from "../light";
 import { bulbsOf } from "./ceiling";
 import type { Site } from "./place";
 import { HEIGHT } from "./sizes";
@@ -11,6 +12,14 @@ const HOURS = {
 	night: { far: 0xa4b2f4, near: 0xffe6c4, living: 0.24, low: 0x8c94d8 },
 	dusk: { far: 0xffc89a, near: 0xffdcb0, living: 0.42, low: 0xdcaebc },
 } as const;
+
+/** What is far from the lamps of a room takes on the colour of its night. */
+const FAR: Readonly<Record<Night, number>> = {
+	plum: HOURS.room.far,
+	blue: 0x9ca6ec,
+	ink: 0x98b6dc,
+	wine: 0xbc9ccc,
+};
 
 /** Places with a light of their own. */
 const OWN: Readonly<Record<string, Air>> = {
@@ -28,8 +37,9 @@ export function airAt(site: Site, name: string): Air | null {
 	const light = time === "day" ? OWN[name] : HOURS[dark && indoors ? "room" : time];
 	if (!light) return null;
 	if (!dark || !indoors) return light;
+	const far = light === HOURS.room ? FAR[site.night] : light.far;
 	const bulbs = bulbsOf(site);
-	if (!bulbs.length) return light;
+	if (!bulbs.length) return { ...light, far };
 	const lamps = bulbs.map(({ x, y }) => ({ x: x - site.width / 2, y: HEIGHT / 2 - y, ...LAMP }));
-	return { ...light, lamps };
+	return { ...light, far, lamps };
 }
