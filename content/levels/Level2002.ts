@@ -1,6 +1,19 @@
 import type { Picture } from "../../engine";
 import { Level2002 } from "../../game/subLevelCode2/Level2002";
-import { cheer, dance, hop, laugh, rage, shake, shakeHead, still, wig } from "../kit/figures";
+import {
+	cheer,
+	dance,
+	eat,
+	hop,
+	laugh,
+	motion,
+	rage,
+	shake,
+	shakeHead,
+	still,
+	sweat,
+	wig,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -17,6 +30,12 @@ import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
+/** A hand over his eyes, as he always stands on clouds. */
+const looksOut = motion(3, {}, (share) => ({
+	handR: [52, 244],
+	handL: [66, 42],
+	lean: 2.5 * Math.sin(2 * Math.PI * share),
+}));
 const shorts = picture(
 	"old shorts",
 	110,
@@ -141,7 +160,7 @@ export default level(Level2002, () => ({
 				"sha_seng",
 				"man-beard",
 				{ clothes: "robe", top: "navy", hair: "brown" },
-				{ idle2: cheer(), idle3: dance() },
+				{ idle: sweat(), idle2: cheer(), idle3: dance() },
 				{ mai: { holds: icon("microphone", 90) } },
 			)
 				.at(118, -165)
@@ -150,7 +169,12 @@ export default level(Level2002, () => ({
 				"ba_jie",
 				"man-bald",
 				{ clothes: "robe", top: "black", skin: "red", build: "fat", hat: face("pig-face", 205) },
-				{ idle2: cheer(), idle3: dance(), refuses: rage() },
+				{
+					idle: eat({ thing: icon("peach", 100), side: "left" }),
+					idle2: cheer(),
+					idle3: dance(),
+					refuses: rage(),
+				},
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
 				.at(-252, -155)
@@ -159,10 +183,10 @@ export default level(Level2002, () => ({
 				"sun_wu_kong",
 				"man-bald",
 				{ clothes: "trunks", top: "gold", bottom: "orange", skin: "dark", hat: face("monkey-face", 205) },
-				{ idle2: laugh(), idle3: dance(), refuses: shakeHead() },
+				{ idle: looksOut, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
-				.at(-172, -404)
+				.at(-160, -392)
 				.scaled(1.02),
 			thing("qun_zi", shorts).at(-66, -352).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(230, -390),

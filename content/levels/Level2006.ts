@@ -91,7 +91,7 @@ const hairdo = (head: HeadName): Worn => ({ head, hat: undefined });
 const white = { clothes: "tshirt", top: "white", shoes: "none" } as const;
 const LIFE: readonly Age[] = [
 	[
-		nursery(),
+		nursery({ only: ["window", "bed"] }),
 		"baby",
 		{ ...bare, build: "small" },
 		[
@@ -163,7 +163,7 @@ const LIFE: readonly Age[] = [
 		["当妈的人，哪有空弄这个！", "踢毽子我赢了，孩子哭着写作业。"],
 	],
 	[
-		park({ without: ["bench"] }),
+		park({ without: ["bench", "lamp"] }),
 		"old-woman",
 		white,
 		[
@@ -174,6 +174,28 @@ const LIFE: readonly Age[] = [
 		],
 		["这是年轻人的，我穿过了！", "八十岁，领舞！谁说我老，先跟上。"],
 	],
+];
+/** Somebody wants to know how tall she has become. */
+const heights = picture("how tall she is", 120, 470, () =>
+	[
+		box(0, 0, 120, 470, "#fff6de", 12),
+		box(0, 0, 26, 470, "#8fcabb", 10),
+		times(22, (i) => box(26, 20 + i * 20, i % 5 ? 18 : 38, 5, "#b8a58a", 2)),
+		hang(icon("giraffe", 104), 78, 66),
+		times(3, (i) => line(`M70 ${452 - i * 34}h34`, "#f0788a", 5)),
+	].join(""),
+);
+const blocks = picture("building blocks", 150, 150, () =>
+	[
+		box(0, 78, 72, 72, "#f2685a", 8) + box(12, 90, 48, 48, "#ff9a8a", 5),
+		box(76, 78, 72, 72, "#5fa8d3", 8) + box(88, 90, 48, 48, "#8fc8ea", 5),
+		box(40, 4, 72, 72, "#f2c14e", 8) + box(52, 16, 48, 48, "#ffe08a", 5),
+	].join(""),
+);
+const toys = [
+	thing("", heights).at(250, 130),
+	thing("", blocks).at(292, -176),
+	thing("", icon("teddy-bear", 190)).at(186, -158),
 ];
 /** How she looked at each age, with all that she had. */
 const album = LIFE.map(([, first, base, things], age) => {
@@ -235,7 +257,9 @@ export default level(Level2006, () => ({
 		things: [
 			group(
 				"places",
-				LIFE.map(([place], i) => (i ? thing(`place${i + 1}`, place).hidden() : thing("place1", place))),
+				LIFE.map(([place], i) =>
+					i ? thing(`place${i + 1}`, place).hidden() : thing("place1", place).holding(toys),
+				),
 			),
 			group("album", album).hidden(),
 		],

@@ -19,7 +19,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
-import { desk, door, fridge, plant } from "../kit/things";
+import { desk, door, fridge, plant, sofa } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
@@ -95,14 +95,15 @@ export default level(Level4013, () => ({
 			)
 				.at(-112, -345)
 				.scaled(1.1),
+			thing("", sofa({ width: 260, height: 230, color: "#6f8fb8" })).at(212, -205),
 			person(
 				"bao_zhen",
 				"woman-red-hair",
-				{ clothes: "suit", top: "purple" },
+				{ clothes: "suit", top: "purple", pose: "sits" },
 				{ idle: sleep({ thing: combined(pillow) }), idle2: sleep, wakes: cheer },
 			)
-				.at(205, -300)
-				.scaled(0.9),
+				.at(212, -300)
+				.scaled(0.98),
 			area("both", -290, 0, 20, 20),
 			area("desk end", 50, 0, 20, 20),
 			thing("plant", plant({ width: 130, height: 230 })).at(-680, -130),
@@ -130,7 +131,7 @@ export default level(Level4013, () => ({
 			},
 			pillow: {
 				look: pillow,
-				at: [292, -178],
+				at: [284, -172],
 				plays: sleep,
 				hint: "同事抱着的枕头，借来用用",
 				says: "睡一会儿，是为了醒来更好地发呆。",

@@ -164,44 +164,44 @@ export default level(Level4014, () => ({
 				"gui_zi",
 				cupboard({ width: 150, height: 170 }),
 				cupboard({ width: 150, height: 170, drawers: true }),
-			).at(290, -110),
+			).at(304, -104),
 			person(
 				"ba_ba",
 				"man-beard",
 				{ clothes: "suit", top: "navy" },
 				{
-					idle: phone(),
+					idle: phone({ side: "left" }),
 					idle2: breathe({ face: "happy", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
 					shocked: shock({ thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
 				},
 			)
-				.at(-172, -215)
-				.scaled(0.7),
-			thing("", sofa({ width: 190, height: 170, color: "#8fb8f0" })).at(-35, -190),
+				.at(-216, -210)
+				.scaled(0.82),
+			thing("", sofa({ width: 236, height: 210, color: "#8fb8f0" })).at(-58, -180),
 			person(
 				"ma_ma",
 				"woman",
 				{ clothes: "tunic", top: "pink", pose: "sits" },
 				{ idle: sleep(), idle2: work(), idle3: adore({ thing: pink }), shocked: shock({ thing: pink }) },
 			)
-				.at(-35, -262)
-				.scaled(0.7),
+				.at(-58, -264)
+				.scaled(0.88),
 			person(
 				"ye_ye",
 				"old-man",
 				{ clothes: "tunic", top: "blue" },
 				{ idle: think(), idle2: work(), idle3: laugh({ thing: swaddled() }) },
 			)
-				.at(105, -215)
-				.scaled(0.7),
+				.at(104, -190)
+				.scaled(0.76),
 			person(
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
 				{ idle: talk(), idle2: work(), idle3: nod({ face: "happy", thing: pink }) },
 			)
-				.at(225, -245)
-				.scaled(0.7),
+				.at(212, -252)
+				.scaled(0.76),
 			thing("", stove({ width: 110, height: 100 })).at(315, -385),
 			thing("", carpet({ width: 300, height: 230, color: "#ff9db8" })).at(0, -425),
 			animal(

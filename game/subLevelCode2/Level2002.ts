@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { itemTable, right, tool } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { either, hide, loop, once, say, show, start } from "../scripts/frames/shared/cues";
+import { either, front, hide, loop, once, say, show, start } from "../scripts/frames/shared/cues";
 
 /** Pilgrims have a party. Some of them want a coin, the others time; whoever gets the wrong one hands it back. */
 export class Level2002 extends TokenTrayFrame {
@@ -39,6 +39,7 @@ export class Level2002 extends TokenTrayFrame {
 		"hua_zhuang_he>sun_wu_kong": right(14, "idle3", { appears: ["tu_zi>xing_li"], skin: "hua_zhuang" }),
 	});
 	protected closing = [
+		front("sun_wu_kong"),
 		loop("sha_seng", "idle3"),
 		loop("ba_jie", "idle3"),
 		loop("tang_seng", "idle3"),
