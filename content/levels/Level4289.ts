@@ -4,7 +4,7 @@ import { adore, breathe, cheer, dance, hit, hug, phone, shiver, sit } from "../k
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, repainted, shape, times } from "../kit/shapes";
-import { SCREEN, shining } from "../kit/shining";
+import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
 import { bed, cupboard, door, shelf, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { worn } from "../kit/worn";
@@ -63,16 +63,19 @@ const BALD = picture(
 		times(9, (i) => disc(22 + i * 23, 184 - (i % 3) * 9, 17, i % 2 ? "#cdc4d6" : "#b8aec4")),
 );
 
-const BRAZIER = picture(
-	"brazier",
-	150,
-	150,
-	() =>
-		hang(icon("fire", 92), 75, 52) +
-		times(5, (i) => disc(39 + i * 18, 88 - (i % 2) * 8, 13, i % 2 ? "#ff7a2f" : "#4a3a36")) +
-		shape("M14 86H136L116 126H34z", "#b98a3c") +
-		box(10, 80, 130, 12, "#d9ab55", 6) +
-		line("M42 126L32 146M108 126L118 146", "#8f6726", 9),
+const BRAZIER = shining(
+	picture(
+		"brazier",
+		150,
+		150,
+		() =>
+			hang(icon("fire", 92), 75, 52) +
+			times(5, (i) => disc(39 + i * 18, 88 - (i % 2) * 8, 13, i % 2 ? "#ff7a2f" : "#4a3a36")) +
+			shape("M14 86H136L116 126H34z", "#b98a3c") +
+			box(10, 80, 130, 12, "#d9ab55", 6) +
+			line("M42 126L32 146M108 126L118 146", "#8f6726", 9),
+	),
+	{ ...LAMPLIGHT, reach: 1250 },
 );
 
 /** A tube that glows when one blows at it. */
@@ -105,7 +108,7 @@ export default level(Level4289, () => ({
 				windowFrame(frame),
 			).at(-235, 300),
 			// The earth shines in.
-			twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 640 }), door(gate)).at(275, -60),
+			twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 1250 }), door(gate)).at(275, -60),
 			meter("heatLabel", 10, "thermometer").at(60, 400),
 			words("-100度", 40, [200, 50], 0x5a4a3a, "degrees").at(95, 442),
 			twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(135, -185),
@@ -128,7 +131,7 @@ export default level(Level4289, () => ({
 				{ ...acts("taijian"), idle: shiver(), glad: breathe({ face: "happy" }) },
 			).at(-270, -250),
 			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-270, -250).hidden(),
-			veil("hei", "#141a33", 60),
+			veil("hei", "#141a33", 40),
 		],
 		speaker: "huanhuan",
 		items: {
