@@ -183,7 +183,15 @@ export default level(Level4125, () => ({
 			area("up the curtain", THIRD + 215, 200, 20, 20),
 			area("below the curtain", THIRD + 165, -250, 20, 20),
 			guest("student", "man-student", { clothes: "shirt", top: "sky" }),
-			beast("zombie", "man-zombie"),
+			// A groom, and late.
+			guest("zombie", "man-curly-hair", {
+				clothes: "suit",
+				top: "brown",
+				skin: "green",
+				hair: "grey",
+				face: "dazed",
+				holds: icon("wilted-flower", 110),
+			}),
 			beast("frog", "frog"),
 			guest("pilot", "man-pilot", { clothes: "uniform", top: "navy" }),
 			guest("granny", "old-woman", { clothes: "apron", top: "orange" }),
