@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { plate } from "../kit/plate";
-import { at, box, disc, line, type Markup, markup, oval, picture, stand, times } from "../kit/shapes";
+import { at, box, disc, faint, line, type Markup, markup, oval, picture, stand, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { airConditioner, counter, crate, fridge, hood, pot, stove } from "../kit/things";
@@ -54,19 +54,36 @@ const larder = (old: boolean) =>
 			times(3, (i) => at(50, 34 + i * 112, markup(icon(old ? "canned-food" : "tomato", 88)))) +
 			(old ? at(16, 12, markup(icon("spider-web", 100))) : ""),
 	);
+/** Mopped a minute ago; or somebody has walked over it since. */
 const tiles = (wet: boolean) =>
 	picture(
 		`tiles ${wet}`,
 		260,
-		96,
-		() => oval(130, 48, 130, 46, "#f7e3c0") + at(88, 6, markup(icon(wet ? "footprints" : "sparkles", 84))),
+		120,
+		() =>
+			faint(0.55, oval(130, 74, 128, 42, "#fbe9d2") + oval(206, 92, 50, 18, "#fbe9d2")) +
+			line("M52 66H118M74 82H168M150 58H204", "#ffffff", 6) +
+			(wet
+				? at(88, 26, markup(icon("footprints", 84)))
+				: at(4, 4, markup(icon("bucket", 78))) + at(150, 44, markup(icon("sparkles", 56)))),
 	);
+/** Painted this morning, roller by roller. */
 const wallPatch = (broken: boolean) =>
 	picture(
 		`wall ${broken}`,
-		130,
-		130,
-		() => box(0, 0, 130, 130, "#fff3dc", 12) + at(28, 28, markup(icon(broken ? "hole" : "sparkles", 76))),
+		150,
+		150,
+		() =>
+			[
+				[4, 10, 122],
+				[40, 2, 132],
+				[76, 14, 112],
+			]
+				.map(([x, y, high]) => box(x, y, 42, high, "#fff3dc", 7))
+				.join("") +
+			(broken
+				? at(24, 28, markup(icon("hole", 80)))
+				: at(80, 74, markup(icon("paintbrush", 70))) + at(26, 22, markup(icon("sparkles", 52)))),
 	);
 
 /** The same greens that are fresh afterwards. */

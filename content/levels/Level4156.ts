@@ -59,16 +59,16 @@ export default level(Level4156, () => ({
 		hero: person(
 			"people",
 			"man-cook",
-			{ clothes: "apron", top: "white", trim: "red", build: "fat" },
+			{ clothes: "apron", top: "white", trim: "red", build: "fat", holds: icon("spoon", 120) },
 			{
-				idle: grown(1.2, wider(0.16, breathe())),
+				idle: grown(1.24, wider(0.24, breathe({ face: "shy" }))),
 				huge: grown(1.32, wider(0.18, breathe({ face: "dazed" }))),
 				idle2: wider(0.1, breathe()),
 				idle3: grown(0.87, wider(-0.15, cheer())),
 				eats: grown(0.87, wider(-0.15, eat({ thing: icon("hamburger", 120) }))),
 				idle4: grown(1.35, wider(0.2, cry())),
 			},
-		).scaled(1.15),
+		).scaled(1.24),
 		seconds: 5,
 		// On the paper in the middle of the window.
 		things: [
