@@ -64,13 +64,13 @@ export default level(Level4053, () => ({
 	},
 	card: { at: [-60, 60], width: 520 },
 	...itemScene(Level4053, {
-		place: livingRoom({ only: [], wall: "#dcebd0" }),
+		place: livingRoom({ time: "night", only: [], wall: "#dcebd0" }),
 		things: () => [
 			moving("shizhong", CLOCK, {
 				idle: still(),
 				"4053_2": shake({ length: 0.5 }),
 			}).at(-255, 62),
-			thing("", windowFrame({ width: 290, height: 290 })).at(150, 205),
+			thing("", windowFrame({ time: "night", width: 290, height: 290 })).at(150, 205),
 			person(
 				"laoban",
 				"old-man",

@@ -242,7 +242,7 @@ export default level(Level4069, () => ({
 	},
 	card: { at: [0, -20], width: 600, after: 5 },
 	...stage({
-		place: policeStation({ only: [] }),
+		place: policeStation({ time: "night", only: [] }),
 		things: [
 			group(
 				"ren",

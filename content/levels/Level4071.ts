@@ -5,6 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { LAMPLIGHT, shining, unlit } from "../kit/shining";
 import { apron, table } from "../kit/things";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
@@ -126,7 +127,7 @@ const guest = (number: number) => {
 	const place = (i: number) => (i - (clues.length - 1) / 2) * 140;
 	const one = group(
 		`ke${number}`,
-		clues.map((_, i) => thing("", slot(124, 140)).at(place(i), 390)),
+		clues.map((_, i) => thing("", unlit(slot(124, 140))).at(place(i), 390)),
 		person(`ren${number}`, head, look, {
 			right: breathe({ face: "shocked" }),
 			wrong: breathe({ face: "angry" }),
@@ -163,17 +164,19 @@ const banner = picture(
 const paper = (name: string, photo: Picture) =>
 	thing(
 		name,
-		picture(
-			name,
-			520,
-			600,
-			() =>
-				box(8, 12, 512, 588, "#a89f8c", 10) +
-				box(0, 0, 512, 588, "#f6f0e0", 10) +
-				line("M30 108H482", "#3a3340", 6) +
-				box(40, 130, 432, 290, "#c9d6e6") +
-				hang(photo, 256, 275) +
-				line("M40 452H472M40 490H472M40 528H330", "#b8ae9a", 10),
+		unlit(
+			picture(
+				name,
+				520,
+				600,
+				() =>
+					box(8, 12, 512, 588, "#a89f8c", 10) +
+					box(0, 0, 512, 588, "#f6f0e0", 10) +
+					line("M30 108H482", "#3a3340", 6) +
+					box(40, 130, 432, 290, "#c9d6e6") +
+					hang(photo, 256, 275) +
+					line("M40 452H472M40 490H472M40 528H330", "#b8ae9a", 10),
+			),
 		),
 	)
 		.at(40, 130)
@@ -206,7 +209,7 @@ export default level(Level4071, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4071, {
-		place: alley({ only: [] }),
+		place: alley({ time: "night", only: [] }),
 		things: () => [
 			thing("banner", banner)
 				.at(0, 400)
@@ -223,7 +226,7 @@ export default level(Level4071, () => ({
 			group(
 				"stall",
 				thing("", table({ width: 330, height: 110, cloth: "#c8402f" })).at(-120, -255),
-				thing("shuijing", icon("crystal-ball", 130)).at(-110, -150),
+				thing("shuijing", shining(icon("crystal-ball", 130), { ...LAMPLIGHT, reach: 620 })).at(-110, -150),
 				thing("baojing", icon("telephone", 110)).at(-235, -165),
 			),
 		],
