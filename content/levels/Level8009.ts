@@ -67,6 +67,7 @@ export default level(Level8009, () => ({
 		time: 0,
 		tipType: "C",
 	},
+	card: { at: [0, 38], width: 750 },
 	clips: [effect("thunder", "8006_44")],
 	...duel(
 		Level8009,

@@ -95,7 +95,7 @@ export default level(Level8012, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [0, 160], width: 740 },
+	card: { at: [0, 255], width: 870 },
 	clips: [effect("slap", "8001_42")],
 	...duel(
 		Level8012,

@@ -126,7 +126,7 @@ export default level(Level8024, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [0, 42], width: 720, after: 11 },
+	card: { at: [-20, 150], width: 700, after: 1 },
 	...replyScene(Level8024, {
 		place: bareWall({ wall: "#4fb6d6" }),
 		things: [

@@ -113,7 +113,7 @@ export default level(Level8028, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [-70, 25], width: 610, without: ["gui_ze2", "hei"] },
+	card: { at: [-90, 110], width: 660, without: ["gui_ze2", "hei"] },
 	...stage({
 		place: classroom({ only: ["board", "clock"] }),
 		things: [

@@ -94,6 +94,7 @@ export default level(Level8037, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [0, 78], width: 730 },
 	scene: mapScene({
 		place: schoolYard({ lowSky: BELOW_BAR }),
 		things: [

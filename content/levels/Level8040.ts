@@ -72,7 +72,7 @@ export default level(Level8040, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [10, -10], width: 660 },
+	card: { at: [0, 85], width: 740 },
 	scene: mapScene({
 		place: oldRoom({ time: "night", only: [] }),
 		things: [

@@ -61,7 +61,7 @@ export default level(Level8041, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [-170, 45], width: 390 },
+	card: { at: [-185, 178], width: 420 },
 	scene: mapScene({
 		place: bedroom({ time: "night" }),
 		things: [

@@ -107,7 +107,7 @@ export default level(Level8050, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [15, 35], width: 580, without: ["yeye"], appears: ["tainai"] },
+	card: { at: [0, 110], width: 720, without: ["yeye"], appears: ["tainai"] },
 	...replyScene(Level8050, {
 		place: room({ seed: 4, wall: "#efe0bd", floor: "#b98a62" }),
 		things: [

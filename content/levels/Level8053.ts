@@ -76,7 +76,7 @@ export default level(Level8053, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [0, 200], width: 880 },
+	card: { at: [0, 230], width: 880 },
 	...replyScene(Level8053, {
 		place: classroom({ only: [] }),
 		things: [
