@@ -29,8 +29,8 @@ const scan = picture(
 
 const oneHair = picture("one hair", 130, 90, () => line("M62 90Q40 40 74 34Q104 30 92 8", "#3a2b26", 7));
 
-const loudspeaker = picture("turned loudspeaker", 130, 130, () =>
-	mirrored(130, markup(icon("loudspeaker", 130))),
+const loudspeaker = picture("turned loudspeaker", 100, 100, () =>
+	mirrored(100, markup(icon("loudspeaker", 100))),
 );
 
 /** Hangs over whoever is loudest. */

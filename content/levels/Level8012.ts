@@ -110,8 +110,8 @@ export default level(Level8012, () => ({
 					return i ? one.hidden() : one;
 				}),
 				thing("z9", film("zany-face", "head")).at(-56, 398).hidden(),
-				thing("curtain", curtain({ width: 800, height: 760, color: "#c8384a" }))
-					.at(0, 240)
+				thing("curtain", curtain({ width: 800, height: 1120, color: "#c8384a" }))
+					.at(0, 420)
 					.hidden(),
 				nearer(
 					person(
