@@ -17,6 +17,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, hang, markup, picture, times } from "../kit/shapes";
+import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { cupboard, door, windowFrame } from "../kit/things";
 import { thought } from "../kit/thought";
@@ -70,9 +71,13 @@ export default level(Level4262, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4262, {
-		place: room({ wall: "#a8733f", floor: "#7a5230", only: [], time: "night" }),
+		place: room({ wall: "#a8733f", floor: "#7a5230", only: [], time: "night", ownLamp: true }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 170, height: 180, time: "night" })).at(195, 400),
+			// There is no other light, and no warmth.
+			thing(
+				"",
+				shining(windowFrame({ width: 170, height: 180, time: "night" }), { ...SCREEN, reach: 1350 }),
+			).at(195, 400),
 			thermometer("wenduji", 8).at(328, 245).scaled(0.85),
 			thing("", cupboard({ width: 150, height: 190, color: "#b5773f" })).at(140, -35),
 			thing("shou_bing", icon("video-game", 100)).at(140, 100),
