@@ -20,7 +20,9 @@ const cat = taps(
 		curledCat(),
 		{},
 		{ idle: sleep, stirs: shake, furious: rage(standing), awake: shock(standing) },
-	).at(20, -352),
+	)
+		.at(8, -362)
+		.scaled(1.3),
 	Level5006,
 	"pgClick",
 );
@@ -112,9 +114,9 @@ export default level(Level5006, () => ({
 					thing("basket", icon("basket", 130)).at(290, -340),
 				],
 				cat,
-				sought("鼠", "mouse", 124, -346, 64),
-				put("cheese-wedge", 176, -356, 46),
-				animal("goose", "goose", { size: 92 }, { idle: eat }).at(-120, -330),
+				sought("鼠", "mouse", 158, -362, 70),
+				put("cheese-wedge", 208, -374, 46),
+				animal("goose", "goose", { size: 92 }, { idle: eat }).at(-150, -322),
 			),
 			row(-372, -170, -366, 66, "hibiscus", sought("猪", "pig-face"), "cherry-blossom"),
 			put("butterfly", -20, -60, 46, 12),
