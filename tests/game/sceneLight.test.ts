@@ -61,10 +61,28 @@ test("whoever goes to a lamp gets warm light, and loses it when day comes", () =
 	node.x = 260;
 	seconds(0.3);
 	expect(warmth()).toBeGreaterThan(0);
-	expect(node.get(Skeleton)!.shade).not.toBe(WHITE);
+	const atNight = node.get(Skeleton)!.shade;
+	expect(atNight).not.toBe(WHITE);
 	map.child("day")!.active = true;
 	seconds(0.3);
-	expect([node.shownColor, node.get(Skeleton)!.shade]).toEqual([WHITE, WHITE]);
+	expect(node.shownColor).toBe(WHITE);
+	// His feet are still a little dimmer than his face.
+	expect(red(node.get(Skeleton)!.shade)).toBeGreaterThan(red(atNight));
+	expect(node.get(Skeleton)!.shade).not.toBe(WHITE);
+});
+
+test("by day no lamp is seen to shine", () => {
+	const map = sceneOf(
+		park(),
+		thing(
+			"",
+			shining(
+				drawing("lit", 90, 90, () => ""),
+				SCREEN,
+			),
+		),
+	);
+	expect(map.descendants().filter(({ name }) => name === "glow")).toEqual([]);
 });
 
 test("whoever comes along from the night to a lit place has its light, also where that stands in a group", () => {

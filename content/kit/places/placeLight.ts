@@ -10,6 +10,7 @@ export type { Air };
 const HOURS = {
 	room: { far: 0xa89ee6, near: 0xfff0dc, living: 0.24, low: 0xc4b4d0 },
 	night: { far: 0xa4b2f4, near: 0xffe6c4, living: 0.24, low: 0x8c94d8 },
+	day: { far: 0xffffff, near: 0xffffff, living: 0, low: 0xd0c3e0, sunny: true },
 	dusk: { far: 0xffc89a, near: 0xffdcb0, living: 0.42, low: 0xdcaebc },
 } as const;
 
@@ -31,11 +32,10 @@ const OWN: Readonly<Record<string, Air>> = {
 /** How far the lamp of a room reaches: its place shows its light already. */
 const LAMP = { reach: 800 } as const;
 
-/** The light that people and things have in a place; nothing by plain day. */
-export function airAt(site: Site, name: string): Air | null {
+/** The light that people and things have in a place. */
+export function airAt(site: Site, name: string): Air {
 	const { time, indoors, dark } = site;
-	const light = time === "day" ? OWN[name] : HOURS[dark && indoors ? "room" : time];
-	if (!light) return null;
+	const light = time === "day" ? (OWN[name] ?? HOURS.day) : HOURS[dark && indoors ? "room" : time];
 	if (!dark || !indoors) return light;
 	const far = light === HOURS.room ? FAR[site.night] : light.far;
 	const bulbs = bulbsOf(site);

@@ -23,6 +23,8 @@ export interface Air {
 	readonly living: number;
 	/** On the feet of whoever stands there, over that. */
 	readonly low: number;
+	/** By day only their feet are dimmer: no lamp is seen to shine. */
+	readonly sunny?: boolean;
 	/** The lamps that belong to the place itself, from its middle, y upwards. */
 	readonly lamps?: readonly (Point & Shine)[];
 }
@@ -93,7 +95,7 @@ export class SceneLight extends Component {
 		if (!map) return;
 		this.lit = [];
 		const air = this.airOf?.(this.place ?? pictureOf(map) ?? NOTHING) ?? null;
-		this.mayBeDark ||= !!air;
+		this.mayBeDark ||= isDim(air);
 		this.beginAt(air);
 		this.walk(map, ORIGIN, air, true, 1, true);
 		const isOut = map.children.some(
@@ -133,7 +135,7 @@ export class SceneLight extends Component {
 			const picture = pictureOf(child);
 			const its = picture ? this.airOf?.(picture) : undefined;
 			const shine = picture ? this.shineOf?.(picture) : undefined;
-			this.mayBeDark ||= !!its;
+			this.mayBeDark ||= isDim(its);
 			const seen = isShown && isSeen(child);
 			const place = placeOf(child, node, at, isMap);
 			if (its !== undefined && isSeen(child)) {
@@ -143,8 +145,8 @@ export class SceneLight extends Component {
 			}
 			const high = child.height * Math.abs(child.scaleY);
 			const heightAt = (share: number) => ({ x: place.x, y: place.y + (share - child.anchorY) * high });
-			if (shine && air && seen) this.shining.push({ at: heightAt(shine.from ?? 0.5), shine });
-			if (air && seen) this.addHeld(child, place, size);
+			if (shine && isDim(air) && seen) this.shining.push({ at: heightAt(shine.from ?? 0.5), shine });
+			if (isDim(air) && seen) this.addHeld(child, place, size);
 			// What is switched on shines from now on.
 			const takesLight = its === undefined && shine === undefined;
 			this.lit.push({
@@ -207,6 +209,9 @@ export class SceneLight extends Component {
 
 /** Whether a node is the light of a lamp: nobody has to see it. */
 export const isGlow = ({ parent }: Node): boolean => !!parent?.get(SceneLight);
+
+/** Whether lamps make a difference there. */
+const isDim = (air: Air | null | undefined): boolean => !!air && !air.sunny;
 
 const ORIGIN: Point = { x: 0, y: 0 };
 const NOTHING: Picture = { name: "", width: 0, height: 0 };
