@@ -211,6 +211,10 @@ const buttons = (color: string, from: number, to: number, gap = 28) => {
 	return all;
 };
 
+/** Loops of cord with a knot in the middle, which close a jacket. */
+const loops = (color: string) =>
+	[-112, -84, -56, -28].map((y) => line(`M-15 ${y}H15`, color, 5) + disc(0, y, 5, color)).join("");
+
 /** A bow that ties something behind the back. */
 const bow = (color: string, y: number) =>
 	shape(`M0 ${y}L-25 ${y - 12}V${y + 13}ZM0 ${y}L25 ${y - 12}V${y + 13}Z`, color) +
@@ -329,6 +333,17 @@ const CLOTHES = {
 		sleeve: "long",
 		legs: "bare",
 		lap: ["top", 24, 85],
+	},
+	// What men wear instead: it has a high collar, and is closed with loops of cord.
+	jacket: {
+		body: (c) =>
+			plain(c, -1) +
+			line("M0 -130V-4", dark(c.top, 0.2), 3.5) +
+			shape("M-25 -147Q0 -124 25 -147L20 -157Q0 -139 -20 -157Z", dark(c.top, 0.16)) +
+			loops(light(c.top, 0.42)),
+		back: (c) => plain(c, -1),
+		sleeve: "long",
+		legs: "trousers",
 	},
 	frock: {
 		body: (c) => blouse(c) + (c.style ? roundCollar(c) : scoop(c, dark(c.top, 0.12), 19, 5)),

@@ -93,8 +93,9 @@ export type Slot =
 	| "gripR";
 
 export const SKIN = "fair";
-/** Men wear trousers under a long shirt, or it would look like a dress. */
-const isMan = (name: HeadName) => /^(old-man|man|boy)(-|$)/.test(name);
+/** A long shirt would look like a dress on a man: he wears a jacket of that kind. */
+const fitFor = (name: HeadName, clothes: Clothes): Clothes =>
+	clothes === "tunic" && /^(old-man|man|boy)(-|$)/.test(name) ? "jacket" : clothes;
 /** The colour of somebody's hair. */
 export const hairOf = ({ hair }: Look) => (hair ? colorOf(hair) : HAIR);
 
@@ -107,6 +108,7 @@ const EVERYDAY: ReadonlySet<Look["clothes"]> = new Set([
 	"tshirt",
 	"sporty",
 	"tunic",
+	"jacket",
 	"frock",
 	"overalls",
 	"apron",
@@ -140,12 +142,13 @@ function clothOf(name: HeadName, look: Look): Cloth {
 /** All pictures that somebody of this look consists of. */
 export function dress(name: HeadName, look: Look, home: Home = household()): Record<Slot, Picture | null> {
 	const cloth = clothOf(name, look);
-	const { clothes = cloth.tail ? "fur" : "shirt", skin = SKIN } = look;
+	const { skin = SKIN } = look;
+	const clothes = fitFor(name, look.clothes ?? (cloth.tail ? "fur" : "shirt"));
 	const flesh = cloth.skin;
 	// Equal pieces must be one picture: a skin changes what differs, so that new shoes leave the dress alone.
 	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
 	const hair = hairOf(look);
-	const drawn = drawLeg(clothes, cloth, clothes === "tunic" && isMan(name) ? "trousers" : undefined);
+	const drawn = drawLeg(clothes, cloth);
 	const leg =
 		look.legs === false || look.pose === "kneels" ? null : piece(`leg ${drawn}`, LEG_BOX, () => drawn);
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));

@@ -8,9 +8,8 @@ export const legAt = ({ hips }: Physique): number => hips * 0.5;
 
 /** The leg on the left with its shoe, in a box of 90 × 112 with the hip at (45, 10) and the ground at 98. */
 export const LEG_BOX = { width: 90, height: 112, x: 45, y: 10 };
-export function drawLeg(kind: Clothes, cloth: Cloth, asked?: Clothing["legs"]): Markup {
-	const { legs: own, lap }: Clothing = clothing(kind);
-	const legs = asked ?? own;
+export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
+	const { legs, lap }: Clothing = clothing(kind);
 	const { form, skin, bottom, shoes, paws } = cloth;
 	const isCovered = typeof lap === "object";
 	const foot = shoes !== skin ? shoe(shoes) : paws ? paw(skin, form) : bareFoot(skin);
