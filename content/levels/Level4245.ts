@@ -100,7 +100,7 @@ export default level(Level4245, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [150, 20], width: 560 },
+	card: { at: [120, 60], width: 620 },
 	...itemScene(Level4245, {
 		place: stage({ without: ["footlights"] }),
 		things: () => [

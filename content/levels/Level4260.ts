@@ -113,7 +113,7 @@ export default level(Level4260, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-50, -215], width: 600 },
+	card: { at: [-10, -40], width: 680 },
 	...itemScene(Level4260, {
 		place: restaurant({ only: [], time: "night" }),
 		things: () => [

@@ -113,6 +113,7 @@ export default level(Level4267, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [0, -60], width: 748 },
 	...itemScene(Level4267, {
 		place: farm({ time: "night", only: [], ownSun: true, seed: 5 }),
 		things: () => [

@@ -84,6 +84,7 @@ export default level(Level4284, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [30, 230], width: 740 },
 	...itemScene(Level4284, {
 		place: park({ only: [], time: "dusk", ownSun: true, seed: 4 }),
 		things: (acts) => [

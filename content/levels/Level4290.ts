@@ -98,7 +98,7 @@ export default level(Level4290, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-20, -60], width: 620 },
+	card: { at: [-10, 12], width: 730 },
 	...itemScene(Level4290, {
 		place: restaurant({ only: ["lanterns"], time: "night" }),
 		things: (acts) => [

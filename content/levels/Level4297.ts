@@ -96,7 +96,7 @@ export default level(Level4297, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-40, 170], width: 740 },
+	card: { at: [0, 165], width: 748 },
 	...itemScene(Level4297, {
 		place: forest({ only: [] }),
 		things: (acts) => [

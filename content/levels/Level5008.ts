@@ -74,7 +74,7 @@ export default level(Level5008, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	card: { at: [0, 190], width: 740 },
+	card: { at: [0, 265], width: 740 },
 	...sliceScene(Level5008, {
 		place: cafe({ only: ["lamps", "menu"] }),
 		cuts: lemons,

@@ -102,7 +102,7 @@ export default level(Level5009, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	card: { at: [0, 190], width: 740 },
+	card: { at: [0, 265], width: 740 },
 	...sliceScene(Level5009, {
 		place: bath,
 		cuts: cucumber,
