@@ -59,6 +59,42 @@ const bark = (outline: string): Markup =>
 		(fill) => shape(outline, fill),
 	);
 
+/** The crown of a broad tree: balls of leaves all round, and in front of them those that the sun reaches. */
+function crownOf(color: string, half: number, high: number): Markup {
+	const middle = high / 2;
+	const least = Math.min(half, middle);
+	const edge = Array.from({ length: 11 }, (_, i) => {
+		const turn = (i / 11) * 2 * Math.PI + 0.25;
+		const radius = least * (0.36 + ((i * 7) % 4) * 0.035);
+		return [
+			half + (half - radius) * Math.cos(turn),
+			middle + (middle - radius) * Math.sin(turn),
+			radius,
+		] as const;
+	});
+	const inner = [-0.3, 0.3].map((down) => [half, middle + down * middle, least * 0.62] as const);
+	const sunny = [...inner, ...edge.filter(([x, y]) => x + y < half + middle * 1.3)].map(
+		([x, y, radius]) =>
+			[x + (half - x) * 0.2 - least * 0.05, y + (middle - y) * 0.2 - least * 0.07, radius * 0.94] as const,
+	);
+	return (
+		leafage(dim(color), [...inner, ...edge]) +
+		leafage(color, sunny) +
+		line(
+			sunny
+				.flatMap(([x, y, radius]) =>
+					[0, 1].map(
+						(i) =>
+							`M${Math.round(x - radius * (0.62 - i * 0.7))} ${Math.round(y - radius * (0.28 - i * 0.5))}q9 -14 20 -3`,
+					),
+				)
+				.join(""),
+			light(color, 0.36),
+			5,
+		)
+	);
+}
+
 export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 	const { style = "round" } = options;
 	const own = {
@@ -78,8 +114,9 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 	} = options;
 	return drawing("tree", width, height, () => {
 		const x = width / 2;
+		const thick = Math.max(14, width / 20);
 		const trunk = bark(
-			`M${x - 14} ${height * 0.4}h28q0 ${height * 0.42} 18 ${height * 0.6}h-64q18 ${-height * 0.18} 18 ${-height * 0.6}z`,
+			`M${x - thick} ${height * 0.4}h${2 * thick}q0 ${height * 0.42} ${1.3 * thick} ${height * 0.6}h${-4.6 * thick}q${1.3 * thick} ${-height * 0.18} ${1.3 * thick} ${-height * 0.6}z`,
 		);
 		if (style === "pine")
 			return (
@@ -193,33 +230,7 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 			);
 		}
 		const r = width * 0.27;
-		const crown =
-			leafage(dim(color), [
-				[x - r * 0.85, height * 0.42, r],
-				[x + r * 0.85, height * 0.42, r],
-				[x, height * 0.43, r * 1.1],
-			]) +
-			leafage(color, [
-				[x + r * 0.55, height * 0.32, r],
-				[x - r * 0.6, height * 0.3, r],
-				[x, r + 4, r],
-			]) +
-			line(
-				[
-					[-1.1, 0.3],
-					[-0.72, 0.2],
-					[-0.5, 0.08],
-					[-0.06, 0.16],
-					[0.5, 0.26],
-				]
-					.map(
-						([aside = 0, down = 0]) =>
-							`M${Math.round(x + aside * r - 9)} ${Math.round(height * down + r * 0.3)}q9 -14 20 -3`,
-					)
-					.join(""),
-				light(color, 0.42),
-				5,
-			);
+		const crown = crownOf(color, x, Math.min(height * 0.66, width * 1.25));
 		const spots =
 			style === "round"
 				? ""
