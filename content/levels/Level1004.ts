@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { counter, television } from "../kit/things";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth, laid, row, stocked } from "../scene/crowd";
+import { beast, carrying, filled, folk, foreground, inDepth, laid, row, stocked } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing, unseen } from "../scene/thing";
@@ -21,8 +21,28 @@ export default level(Level1004, () => ({
 		place: shop({ without: ["shelves", "fridge"] }),
 		// Some came for something else.
 		afterwards: {
-			place: shop(),
 			who: [
+				...filled(
+					-216,
+					-165,
+					306,
+					98,
+					["pineapple", "pear", "melon"],
+					["banana", "tangerine", "cherries"],
+					["grapes", "peach", "mango"],
+				),
+				...filled(
+					110,
+					-165,
+					306,
+					98,
+					["watermelon", "lemon", "kiwi-fruit"],
+					["strawberry", "pear", "red-apple"],
+					["blueberries", "avocado", "peach"],
+				),
+				...[-76, 0, 76].map((x, i) =>
+					thing("", icon((["peach", "watermelon", "red-apple"] as const)[i] ?? "peach", 66)).at(x, 446),
+				),
 				person("", "woman", { top: "pink", clothes: "apron", hair: "black" }, { idle: laugh() }).at(
 					-30,
 					-160,

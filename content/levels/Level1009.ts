@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { counter } from "../kit/things";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth, laid, stocked } from "../scene/crowd";
+import { beast, carrying, filled, folk, foreground, inDepth, laid, stocked } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -21,8 +21,28 @@ export default level(Level1009, () => ({
 		place: shop({ only: ["sign"] }),
 		// He has eaten up all twelve.
 		afterwards: {
-			place: shop(),
 			who: [
+				// What is left is all that he was forbidden.
+				...filled(
+					-190,
+					-165,
+					360,
+					104,
+					["bread", "cheese-wedge"],
+					["pizza", "doughnut"],
+					["carrot", "tomato", "potato"],
+				),
+				...filled(
+					190,
+					-165,
+					360,
+					104,
+					["birthday-cake"],
+					["cupcake", "strawberry"],
+					["banana", "peach", "grapes"],
+				),
+				thing("", icon("cut-of-meat", 66)).at(-50, 458),
+				thing("", icon("hamburger", 66)).at(40, 458),
 				person(
 					"",
 					"man",

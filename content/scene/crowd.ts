@@ -211,6 +211,10 @@ export function stocked(
 	];
 }
 
+/** The same where nothing is searched: afterwards, say. */
+export const filled = (...shelves: Parameters<typeof stocked>): Thing[] =>
+	stocked(...shelves).map((one) => (one instanceof Thing ? one : placedThing(one, "")));
+
 function footOf(part: Part): number {
 	if ("what" in part) {
 		const { width, height } = pictureOf(part);

@@ -10,7 +10,7 @@ export type { Air };
 const HOURS = {
 	room: { far: 0xa89ee6, near: 0xfff0dc, living: 0.24, low: 0xc4b4d0 },
 	night: { far: 0xa4b2f4, near: 0xffe6c4, living: 0.24, low: 0x8c94d8 },
-	day: { far: 0xffffff, near: 0xffffff, living: 0, low: 0xd0c3e0, sunny: true },
+	day: { far: 0xffffff, near: 0xffffff, living: 0, low: 0xe4daec, sunny: true },
 	dusk: { far: 0xffc89a, near: 0xffdcb0, living: 0.42, low: 0xdcaebc },
 } as const;
 
