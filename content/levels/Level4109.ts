@@ -162,8 +162,8 @@ export default level(Level4109, () => ({
 				},
 				{ ergou: { hat: icon("dog", 130) } },
 			)
-				.at(-95, -330)
-				.scaled(1.3),
+				.at(-95, -262)
+				.scaled(1.08),
 			group(
 				"bj1",
 				thing("", oldStreet({ time: "dusk" })),

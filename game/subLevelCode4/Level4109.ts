@@ -79,6 +79,7 @@ export class Level4109 extends SpotTableFrame {
 		hide("qiu10"),
 		loop("lao_shi", "4109_16_2"),
 		say(20, 21),
+		moveTo("boy", 0.4, { x: -110, y: -370, scale: 1.35 }),
 		loop("boy", "4109_16"),
 		say(23),
 	];
