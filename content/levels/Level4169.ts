@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { door, fridge, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -61,6 +61,16 @@ const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y
 ];
 /** Nobody suffers as his neighbour does. */
 const HOT = [sweat(), ail({ face: "tired" }), sweat({ length: 3.1 }), sleep({ face: "dazed" })];
+/** The walls of a sauna are of wood. */
+const planks = picture("planks of the wall", 900, 890, () =>
+	faint(
+		0.34,
+		times(
+			15,
+			(i) => box(0, i * 62, 900, 5, "#7a3f22") + box(((i * 370) % 760) + 60, i * 62, 5, 62, "#7a3f22"),
+		),
+	),
+);
 const bench = picture("sauna bench", 440, 170, () =>
 	[0, 1, 2, 3].map((i) => box(0, i * 42, 440, 38, i ? "#b3723f" : "#e0a56c", 5)).join(""),
 );
@@ -132,10 +142,11 @@ export default level(Level4169, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4169, {
-		place: room({ time: "night", wall: "#c98f55", floor: "#a8703f", only: [] }),
+		place: room({ time: "dusk", wall: "#c98f55", floor: "#a8703f", only: [], plain: true }),
 		things: (acts) => {
 			const uses: Motions = Object.assign({}, ...WOMEN.map((who) => acts(who)));
 			return [
+				thing("", planks).at(0, 316),
 				thermometer("weinduji", 11, { falls: true }).at(110, 190),
 				improves(
 					"chuang_1",
