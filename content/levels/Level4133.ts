@@ -18,7 +18,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
-import { box, disc, faint, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, oval, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -62,6 +63,26 @@ const stage = picture(
 		box(0, 0, 900, 44, "#a38bd6") +
 		times(18, (i) => disc(25 + i * 50, 76, 9, i % 2 ? "#ffd86b" : "#ff9ec4")),
 );
+/** What a ball of mirrors throws on the walls. */
+const flecks = picture("flecks of light", 900, 1000, () =>
+	[0, 1, 2]
+		.map((color) =>
+			faint(
+				0.42,
+				times(13, (i) => {
+					const n = i * 3 + color;
+					return oval(
+						(n * 211) % 880,
+						(n * 137) % 980,
+						13 + (n % 3) * 3,
+						8 + (n % 2) * 3,
+						["#ffd0ec", "#bfe4ff", "#fff0b4"][color],
+					);
+				}),
+			),
+		)
+		.join(""),
+);
 /** What the mirror ball throws through the room. */
 const beams = picture("beams", 900, 560, () =>
 	[
@@ -91,10 +112,11 @@ export default level(Level4133, () => ({
 	},
 	card: { at: [0, -205], width: 560 },
 	...itemScene(Level4133, {
-		place: weddingHall({ only: [], wall: "#5a4a86", floor: "#8b6fb3" }),
+		place: weddingHall({ time: "night", ownLamp: true, only: [], wall: "#5a4a86", floor: "#8b6fb3" }),
 		things: (acts) => [
 			thing("", beams).at(0, 190),
-			thing("", icon("mirror-ball", 190)).at(0, 440),
+			thing("", flecks).at(0, 290),
+			thing("", shining(icon("mirror-ball", 190), { ...LAMPLIGHT, reach: 900, strength: 0.85 })).at(0, 440),
 			thing("", stage).at(0, -9),
 			COUPLES.map((couple) => {
 				const [x, y, size] = PLACES[couple - 1];

@@ -73,7 +73,7 @@ export default level(Level4153, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4153, {
-		place: cafe(),
+		place: cafe({ time: "night" }),
 		things: (acts) => [
 			person(
 				"nan",
