@@ -5,6 +5,7 @@ import { courtyard } from "../kit/places";
 import { at, line, markup, picture } from "../kit/shapes";
 import {
 	airFryer,
+	board,
 	deliveryBox,
 	drone,
 	earbuds,
@@ -58,6 +59,8 @@ export default level(Level5021, () => ({
 			),
 			thing("tree", tree({ style: "fruit", width: 300, height: 480 })).at(-320, 165),
 			sought("空中送餐", courier, 40, 340, 150),
+			// Under the eaves.
+			thing("rail", board({ width: 384, hooks: 6 })).at(4, 230),
 			put("ear-of-corn", -150, 200, 62),
 			put("ear-of-corn", -108, 196, 62),
 			put("hot-pepper", -62, 202, 54),
@@ -65,7 +68,8 @@ export default level(Level5021, () => ({
 			put("red-paper-lantern", 90, 190, 70),
 			put("garlic", 160, 202, 54),
 			sought("扫码点菜", qrCode(), 266, 194, 62),
-			sought("音箱催饭", smartSpeaker(), -148, 112, 62),
+			thing("sill", board({ width: 100 })).at(-148, 74),
+			sought("音箱催饭", smartSpeaker(), -148, 116, 62),
 			sought("指纹锁", fingerLock(), 22, 74, 44),
 			put("cat", -60, 484, 70),
 			folk("old-man", -96, -130, { clothes: "tunic", top: "navy", holds: icon("sake", 80) }, drink()),

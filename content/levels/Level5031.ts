@@ -40,7 +40,7 @@ export default level(Level5031, () => ({
 			put(house({ width: 330, height: 230 }), 130, 26, 330),
 			differs("孔雀变鸡", "peacock", "rooster", 130, 172, 78),
 			differs("剪成爱心", round, heart, -266, 76, 190),
-			differs("松树剩桩", "evergreen-tree", stump, 318, 20, 120),
+			differs("松树剩桩", "evergreen-tree", stump, 300, 34, 120),
 			differs("仙人掌没刺", "cactus", "cucumber", -92, -34, 84),
 			somebody("grandma", "old-woman", -176, -100, { top: "purple", clothes: "tunic" }, breathe(), {
 				奶奶短发: ["face", { head: "older-person" }, "older-person"],
@@ -68,7 +68,7 @@ export default level(Level5031, () => ({
 					辫子没了: ["face", { head: "child" }, "ribbon"],
 				},
 			),
-			differs("花剪没了", "sunflower", "seedling", 322, -70, 84),
+			differs("花剪没了", "sunflower", "seedling", 326, -92, 84),
 			somebody(
 				"boy",
 				"boy",
