@@ -95,7 +95,7 @@ export default level(Level5018, () => ({
 			under(
 				put(curledCat(), 120, 416, 134),
 				sought("猫抓的鼠标", "computer-mouse", 182, 410, 66),
-				put("yarn", 338, -34, 66),
+				put("yarn", 334, -42, 66),
 			),
 			put("musical-notes", 222, 446, 46),
 			sought("智能音箱", smartSpeaker(), 286, 430, 72),
@@ -124,7 +124,7 @@ export default level(Level5018, () => ({
 				)
 					.scaled(0.94)
 					.called("grandpa"),
-				{ left: sought("刷手机睡着", "mobile-phone", 6, 16, 78, 10) },
+				{ left: sought("刷手机睡着", "mobile-phone", 8, -18, 78, 10) },
 			),
 			carrying(
 				folk(
@@ -134,7 +134,7 @@ export default level(Level5018, () => ({
 					{ clothes: "tunic", top: "purple", shoes: "none", pose: "sits" },
 					carry(),
 				).scaled(0.84),
-				{ right: sought("测水温", thermometerGun(), -4, -6, 84) },
+				{ right: sought("测水温", thermometerGun(), -4, -26, 84) },
 			),
 			carrying(
 				folk(
@@ -144,7 +144,7 @@ export default level(Level5018, () => ({
 					{ clothes: "sporty", top: "green", build: "small", shoes: "none", pose: "sits" },
 					carry({ face: "happy" }),
 				).scaled(0.92),
-				{ right: sought("筋膜枪", massager, 16, 16, 78) },
+				{ right: sought("筋膜枪", massager, 2, -10, 78) },
 			),
 			sought("平板追剧", tablet("clapper-board"), 0, -110, 90),
 			put(water, 0, -232, 574),
