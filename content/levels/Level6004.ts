@@ -97,9 +97,9 @@ export default level(Level6004, () => ({
 			title: "龟兔赛跑",
 			place: meadow(wide),
 			things: [
-				mistaken("toilet", "chequered-flag", -230, -60, 120),
-				put("turtle", -70, -90, 110),
-				mistaken("racing-car", "rabbit", 150, -90, 130, 0, 100),
+				mistaken("toilet", "chequered-flag", -250, -54, 150),
+				put("turtle", -80, -82, 150),
+				mistaken("racing-car", "rabbit", 150, -62, 180, 0, 130),
 				put("sunflower", 310, -100, 80),
 			],
 		},

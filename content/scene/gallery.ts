@@ -5,6 +5,7 @@ import type { IconName } from "../kit/icons";
 import { table } from "../kit/things";
 import { countPill, ui } from "../kit/ui";
 import { type Placed, placedThing, put } from "./findScene";
+import { standInFrame } from "./inFrame";
 import { type Afterwards, afterwards } from "./lastWord";
 import { person } from "./people";
 import { group, Thing, thing } from "./thing";
@@ -81,6 +82,10 @@ export function gallery(
 			wrong.push(hang(one.wrong));
 			right.push(hang(one.right).hidden());
 		}
+		const before = things.map((one) =>
+			one instanceof Thing ? one : placedThing("wrong" in one ? one.wrong : one, ""),
+		);
+		standInFrame(place, { width: WIDTH, height: HEIGHT, above: 60 }, before);
 		const shown = things.flatMap((one, k) =>
 			one instanceof Thing ? [one] : "wrong" in one ? [] : [placedThing(one, `thing${k}`)],
 		);

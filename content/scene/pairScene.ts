@@ -9,14 +9,11 @@ import {
 import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { LOWER, TallPictures } from "../../game/scripts/toolkit/TallPictures";
 import { FRAME, framed } from "../kit/framed";
-import { putInFront } from "../kit/places/inFront";
-import { FLOOR } from "../kit/places/place";
-import { HEIGHT as PLACE_HEIGHT } from "../kit/places/sizes";
 import { line } from "../level";
 import { itemOf, target } from "./clickScene";
 import { type Difference, type Endings, LEAST_TARGET, Twin } from "./differences";
 import { type Placed, pictureOf, placedThing, put, type Things } from "./findScene";
-import { spotsOf } from "./groundShadows";
+import { standInFrame } from "./inFrame";
 import type { LastWord } from "./lastWord";
 import { ABOVE_STRIP, collected, propStrip } from "./propStrip";
 import { stage } from "./stage";
@@ -51,7 +48,7 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 	const differences = things.filter((one): one is Difference => "shown" in one);
 	const backdrop = seenThrough(scene);
 	const [upper, lower] = [0, 1].map((side) => things.flatMap((one, i) => drawn(one, side, i, scene.endings)));
-	putBefore(scene, upper);
+	standInFrame(scene.place, { width: WIDTH, height: HEIGHT, floor: scene.floor, above: 130 }, upper);
 	const pictures = MIDDLES.map((y, side) =>
 		group(
 			`picture${side}`,
@@ -118,23 +115,6 @@ function aboutWhom(lower: readonly NodeSpec[], { lastWord, endings = {} }: PairS
 		[left, right] = [Math.min(left, from), Math.max(right, to)];
 	}
 	return { x: (left + right) / 2, width: Math.max(NEAR, right - left + ASIDE) };
-}
-
-/** Tells the place what stands before it in its frame, and that nobody sees much above it. */
-function putBefore({ place, floor = 0.5 }: PairScene, things: readonly NodeSpec[]): void {
-	const scale = (WIDTH - 2 * FRAME) / place.width;
-	const high = HEIGHT - 2 * FRAME;
-	const down = (y: number) => FLOOR + ((0.5 - floor) * high - y) / scale;
-	putInFront(place, {
-		things: spotsOf(things).map(({ x, y, width, height, ...more }) => ({
-			...more,
-			x: x / scale,
-			y: PLACE_HEIGHT / 2 - down(y),
-			width: width / scale,
-			height: height / scale,
-		})),
-		hiddenAbove: down(high / 2 + 130),
-	});
 }
 
 function drawn(one: Placed | Thing, side: number, i: number, endings: Endings = {}): NodeSpec[] {
