@@ -2,7 +2,7 @@ import { Level5011 } from "../../game/subLevelCode5/clickFindLevels";
 import { ail, breathe, phone, rage } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { faint, line, markup, picture, repainted, shape } from "../kit/shapes";
+import { box, faint, line, markup, picture, repainted, shape } from "../kit/shapes";
 import { counter, wallClock } from "../kit/things";
 import { level } from "../level";
 import { laid, onBoard } from "../scene/crowd";
@@ -31,6 +31,30 @@ const emptyGlass = picture(
 		line("M19 44H37", "#ffffff", 5),
 );
 
+const oven = picture("brick oven", 190, 190, () =>
+	[
+		box(78, 0, 34, 46, "#b0644a", 4),
+		shape("M6 190V112Q8 28 95 26Q182 28 184 112V190z", "#c9785a"),
+		[
+			[28, 66, 40],
+			[78, 42, 44],
+			[132, 62, 36],
+			[12, 104, 30],
+			[150, 106, 30],
+			[12, 146, 24],
+			[156, 148, 22],
+		]
+			.map(([x, y, width]) => box(x, y, width, 20, "#dc9270", 5))
+			.join(""),
+		shape("M42 190V134Q44 82 95 80Q146 82 148 134V190z", "#4a2a22"),
+		shape(
+			"M56 190Q44 156 66 136Q70 150 78 148Q76 118 100 104Q98 126 112 136Q118 130 118 122Q140 150 132 190z",
+			"#FF8A2C",
+		),
+		shape("M72 190Q68 166 84 154Q90 164 96 158Q98 142 104 136Q106 156 116 164Q122 176 118 190z", "#FFD95A"),
+	].join(""),
+);
+
 export default level(Level5011, () => ({
 	row: {
 		configId: 5011,
@@ -50,6 +74,8 @@ export default level(Level5011, () => ({
 			onBoard(-348, -150, 112, 62, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),
 			onBoard(150, 348, 112, 62, "honey-pot", "bagel", differs("老鼠来了", null, "mouse")),
 			differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), 0, 150, 92),
+			// The oven is never cold.
+			put(oven, 6, -14, 168),
 			somebody("master", "man-cook", -126, -106, { clothes: "apron", top: "white" }, phone()),
 			somebody(
 				"apprentice",
