@@ -32,6 +32,7 @@ import {
 	stand,
 	times,
 } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { mud } from "../kit/soiled";
 import { bed, jar, stove, tub } from "../kit/things";
 import { level } from "../level";
@@ -262,9 +263,10 @@ export default level(Level4282, () => ({
 	},
 	card: { at: [0, 200], width: 620 },
 	...itemScene(Level4282, {
-		place: courtyard({ only: [], time: "dusk" }),
+		place: courtyard({ only: [], time: "night" }),
 		things: () => [
-			thing("", house).at(0, 208),
+			// There is a lamp in every room.
+			thing("", shining(house, { ...LAMPLIGHT, reach: 1700, from: 0.45 })).at(0, 208),
 			ROOMS.map(([name, look], i) => {
 				const [x, y] = floorOf(i);
 				return look(name).at(x, y + (HANGS[name] ?? 0));
