@@ -135,7 +135,7 @@ export default level(Level4274, () => ({
 	},
 	card: { at: [-100, -175], width: 520, after: 8 },
 	...selectScene(Level4274, {
-		place: oldStreet({ only: ["shops", "lanterns"] }),
+		place: oldStreet({ only: ["shops", "lanterns"], time: "dusk" }),
 		things: (acts) => [
 			group(
 				"tan",
