@@ -116,9 +116,9 @@ function cloudsOf(site: Site, low: number): Markup {
 		case "cover":
 			return faint(
 				0.7,
-				cumulus(hue, "heap", from(640), base - 150, 380, side) +
-					cumulus(hue, "heap", from(160), base - 330, 420, side) +
-					cumulus(hue, "heap", from(700), base - 510, 460, side),
+				cumulus(hue, "heap", from(690), base - 550, 290, side) +
+					cumulus(hue, "heap", from(170), base - 400, 270, side) +
+					cumulus(hue, "heap", from(620), base - 190, 290, side),
 			);
 		case "bands":
 			return faint(
