@@ -7,7 +7,7 @@ import { effect } from "../kit/sounds";
 import { shelf } from "../kit/things";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
-import { person } from "../scene/people";
+import { person, uneasy } from "../scene/people";
 import { talkCounter } from "../scene/replies";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -86,12 +86,14 @@ export default level(Level8007, () => ({
 					1.08,
 				),
 				nearer(
-					person(
-						"role2",
-						"woman",
-						{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
-						{ idle3: talk, idle_laugh: laugh, idle2: ail({ length: 1.6 }), idle4: point },
-						{ dismissed: { wears: undefined } },
+					uneasy(
+						person(
+							"role2",
+							"woman",
+							{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
+							{ idle3: talk, idle_laugh: laugh, idle2: ail({ length: 1.6 }), idle4: point },
+							{ dismissed: { wears: undefined } },
+						),
 					)
 						.at(-240, -205)
 						.scaled(1.1),

@@ -7,7 +7,7 @@ import { effect } from "../kit/sounds";
 import { countPill } from "../kit/ui";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
-import { person } from "../scene/people";
+import { person, uneasy } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
@@ -93,17 +93,19 @@ export default level(Level8009, () => ({
 				)
 					.at(130, -204)
 					.scaled(1.15),
-				person(
-					"role2",
-					"girl",
-					{ clothes: "frock", top: "mint" },
-					{
-						talk: talk({ side: "left" }),
-						beidian: shiver({ face: "shocked", length: 0.4 }),
-						wins: cheer,
-						dazed: breathe({ face: "dazed" }),
-					},
-					{ hei: soot },
+				uneasy(
+					person(
+						"role2",
+						"girl",
+						{ clothes: "frock", top: "mint" },
+						{
+							talk: talk({ side: "left" }),
+							beidian: shiver({ face: "shocked", length: 0.4 }),
+							wins: cheer,
+							dazed: breathe({ face: "dazed" }),
+						},
+						{ hei: soot },
+					),
 				)
 					.at(-265, -218)
 					.scaled(1.12),

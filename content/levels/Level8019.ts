@@ -5,7 +5,7 @@ import { livingRoom } from "../kit/places";
 import { box, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
-import { hoppers, moods, person } from "../scene/people";
+import { hoppers, moods, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { nearer } from "../scene/tall";
@@ -72,21 +72,23 @@ export default level(Level8019, () => ({
 				1.12,
 			),
 			nearer(
-				person(
-					"boy",
-					"boy",
-					{ clothes: "sporty", top: "sky", build: "small" },
-					{
-						idle: breathe,
-						say: talk,
-						shouts: talk({ thing: megaphone, side: "left", face: "straining" }),
-						"shows rise": talk({ thing: icon("chart-increasing", 110), side: "left", length: 2.4 }),
-						"shows meat": talk({ thing: icon("poultry-leg", 100), side: "left", length: 2.4 }),
-						"shows five": talk({ thing: icon("keycap-5", 90), side: "left", length: 2.4 }),
-						brags: cheer({ length: 1.4 }),
-						idle2: dance,
-						hit: beHit,
-					},
+				uneasy(
+					person(
+						"boy",
+						"boy",
+						{ clothes: "sporty", top: "sky", build: "small" },
+						{
+							idle: breathe,
+							say: talk,
+							shouts: talk({ thing: megaphone, side: "left", face: "straining" }),
+							"shows rise": talk({ thing: icon("chart-increasing", 110), side: "left", length: 2.4 }),
+							"shows meat": talk({ thing: icon("poultry-leg", 100), side: "left", length: 2.4 }),
+							"shows five": talk({ thing: icon("keycap-5", 90), side: "left", length: 2.4 }),
+							brags: cheer({ length: 1.4 }),
+							idle2: dance,
+							hit: beHit,
+						},
+					),
 				)
 					.at(200, -215)
 					.scaled(1.42),

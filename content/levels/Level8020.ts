@@ -7,7 +7,7 @@ import { effect } from "../kit/sounds";
 import { sofa } from "../kit/things";
 import { thought } from "../kit/thought";
 import { level } from "../level";
-import { hoppers, moving, person } from "../scene/people";
+import { hoppers, moving, person, uneasy } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 
@@ -88,11 +88,13 @@ export default level(Level8020, () => ({
 				.hidden(),
 			hoppers("pigs", 96, "pig-face", "pig-face", "pig-face").at(18, -44).hidden(),
 			thing("sofa", armchair).at(-10, -125).hidden(),
-			person(
-				"nv",
-				"girl",
-				{ clothes: "frock", top: "red", build: "small" },
-				{ idle: breathe, say: talk, happy: cheer, "8020_22": shiver },
+			uneasy(
+				person(
+					"nv",
+					"girl",
+					{ clothes: "frock", top: "red", build: "small" },
+					{ idle: breathe, say: talk, happy: cheer, "8020_22": shiver },
+				),
 			)
 				.at(-10, -215)
 				.scaled(1.56),

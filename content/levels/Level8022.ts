@@ -7,7 +7,7 @@ import { at, disc, line, markup, oval, picture, shape, times } from "../kit/shap
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
 import { level } from "../level";
-import { moods, moving, person } from "../scene/people";
+import { moods, moving, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { nearer } from "../scene/tall";
@@ -93,23 +93,25 @@ export default level(Level8022, () => ({
 				1.1,
 			),
 			nearer(
-				person(
-					"nv_er",
-					"girl",
-					{ clothes: "tunic", top: "gold" },
-					{
-						idle: breathe,
-						say: talk,
-						hungry: eat({ thing: icon("rice-cracker", 80), length: 2.4 }),
-						pot: talk({ thing: burntKettle, length: 2.6 }),
-						broom: talk({ thing: icon("broom", 150), length: 2.6 }),
-						homework: talk({ thing: icon("notebook", 110), length: 2.6 }),
-						points: point({ length: 0.8 }),
-						cheers: cheer,
-						shocked: shock,
-						dazed: shiver({ face: "dazed" }),
-					},
-					{ fried: { head: "person-curly-hair", top: "#5a5560", hat: soot } },
+				uneasy(
+					person(
+						"nv_er",
+						"girl",
+						{ clothes: "tunic", top: "gold" },
+						{
+							idle: breathe,
+							say: talk,
+							hungry: eat({ thing: icon("rice-cracker", 80), length: 2.4 }),
+							pot: talk({ thing: burntKettle, length: 2.6 }),
+							broom: talk({ thing: icon("broom", 150), length: 2.6 }),
+							homework: talk({ thing: icon("notebook", 110), length: 2.6 }),
+							points: point({ length: 0.8 }),
+							cheers: cheer,
+							shocked: shock,
+							dazed: shiver({ face: "dazed" }),
+						},
+						{ fried: { head: "person-curly-hair", top: "#5a5560", hat: soot } },
+					),
 				)
 					.at(70, -215)
 					.scaled(1.2),

@@ -6,7 +6,7 @@ import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes
 import { bed, windowFrame } from "../kit/things";
 import { thought } from "../kit/thought";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { animal, person, uneasy } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { group, thing } from "../scene/thing";
@@ -96,11 +96,13 @@ export default level(Level8032, () => ({
 			thing("", windowFrame({ width: width + 20, height: height + 20 })).at(228, 330),
 			thing("8_1", ticketInHand).at(228, 250).hidden(),
 			thing("8", blind).at(228, 330),
-			person(
-				"ma_ma",
-				"woman",
-				{ clothes: "apron", top: "green" },
-				{ talk, idle2: point, glad: nod({ length: 1.4 }), angry: rage({ length: 1.6 }) },
+			uneasy(
+				person(
+					"ma_ma",
+					"woman",
+					{ clothes: "apron", top: "green" },
+					{ talk, idle2: point, glad: nod({ length: 1.4 }), angry: rage({ length: 1.6 }) },
+				),
 			)
 				.at(-275, -200)
 				.scaled(1.1),

@@ -6,7 +6,7 @@ import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
 import { level } from "../level";
-import { moods, person, replyProps } from "../scene/people";
+import { moods, person, replyProps, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
@@ -124,11 +124,13 @@ export default level(Level8034, () => ({
 					.scaled(1.45),
 			).hidden(),
 			thing("wangyanjing", icon("telescope", 300)).at(185, -190),
-			person(
-				"hai",
-				"boy",
-				{ clothes: "tshirt", top: "gold", build: "small" },
-				{ idle: breathe, say: talk, looks: cheer({ length: 0.9 }), shocked: shock },
+			uneasy(
+				person(
+					"hai",
+					"boy",
+					{ clothes: "tshirt", top: "gold", build: "small" },
+					{ idle: breathe, say: talk, looks: cheer({ length: 0.9 }), shocked: shock },
+				),
 			)
 				.at(-140, -340)
 				.scaled(1.5)

@@ -7,7 +7,7 @@ import { effect } from "../kit/sounds";
 import { longArm, shelf, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
-import { person, replyProps } from "../scene/people";
+import { person, replyProps, uneasy } from "../scene/people";
 import { choosePanel, conversation, largeBubbles, talkCounter } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { higher, nearer } from "../scene/tall";
@@ -82,21 +82,23 @@ export default level(Level8040, () => ({
 			higher(thing("hekai", chest(true)).at(-240, 340).hidden(), 70),
 			higher(thing("jc", hairpin).at(-240, 400).hidden(), 70),
 			nearer(
-				person(
-					"dalang",
-					"man-wearing-turban",
-					{ clothes: "robe", top: "teal", build: "fat" },
-					{ idle2: talk, drinks: drink({ length: 2.4, thing: medicine }), happy: cheer, fears: shiver },
-					{
-						...replyProps({
-							1: "flatbread",
-							2: "spoon",
-							3: "folding-hand-fan",
-							5: "mirror",
-							6: "bouquet",
-						}),
-						tea: { holds: icon("bubble-tea", 110) },
-					},
+				uneasy(
+					person(
+						"dalang",
+						"man-wearing-turban",
+						{ clothes: "robe", top: "teal", build: "fat" },
+						{ idle2: talk, drinks: drink({ length: 2.4, thing: medicine }), happy: cheer, fears: shiver },
+						{
+							...replyProps({
+								1: "flatbread",
+								2: "spoon",
+								3: "folding-hand-fan",
+								5: "mirror",
+								6: "bouquet",
+							}),
+							tea: { holds: icon("bubble-tea", 110) },
+						},
+					),
 				)
 					.at(-205, -200)
 					.scaled(1.05),

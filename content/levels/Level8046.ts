@@ -5,7 +5,7 @@ import { livingRoom } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
-import { person } from "../scene/people";
+import { person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { higher, nearer } from "../scene/tall";
@@ -60,7 +60,7 @@ export default level(Level8046, () => ({
 				),
 			),
 			nearer(
-				person("nan", "man", { clothes: "sporty", top: "green" }, { ...acts("nan"), idle3: cheer })
+				uneasy(person("nan", "man", { clothes: "sporty", top: "green" }, { ...acts("nan"), idle3: cheer }))
 					.at(-185, -300)
 					.scaled(1.22),
 				1.12,

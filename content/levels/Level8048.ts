@@ -22,7 +22,7 @@ import { effect } from "../kit/sounds";
 import { handBack } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
-import { person } from "../scene/people";
+import { person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
@@ -102,18 +102,20 @@ export default level(Level8048, () => ({
 				),
 			),
 			nearer(
-				person(
-					"ya_huan",
-					"girl",
-					{ clothes: "robe", top: "mint", trim: "white" },
-					{
-						idle: breathe,
-						say: talk,
-						...listening,
-						wrong: breathe({ face: "scared" }),
-						pats: hit({ length: 0.9, side: "left" }),
-						"8048_34": shiver,
-					},
+				uneasy(
+					person(
+						"ya_huan",
+						"girl",
+						{ clothes: "robe", top: "mint", trim: "white" },
+						{
+							idle: breathe,
+							say: talk,
+							...listening,
+							wrong: breathe({ face: "scared" }),
+							pats: hit({ length: 0.9, side: "left" }),
+							"8048_34": shiver,
+						},
+					),
 				)
 					.at(212, -190)
 					.scaled(1.06),

@@ -2,6 +2,7 @@ import { Label, type Node, type Point, Sprite, stopTweens, tween } from "../../.
 import { GameApp } from "../../app/GameApp";
 import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear } from "../shared/cues";
 import { gateTriggers } from "../shared/gates";
+import { UNEASY } from "../shared/LevelBase";
 import { showRing } from "../shared/ring";
 import { StoryFrame } from "../shared/StoryFrame";
 import type { StageForms } from "../shared/stageForms";
@@ -330,6 +331,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** A choice is answered, and leads on or loses. */
 	protected react(choice: C): void {
 		if (choice.correct) this.settleLast();
+		if (choice.correct && 2 * (this.count + 1) >= this.json.length) this.feel(UNEASY, false);
 		const scene = this.sceneOf(choice);
 		if (choice.correct || this.decidesAtLast) this.perform(scene, () => this.leadOn());
 		else this.loseComm(scene);

@@ -1,6 +1,7 @@
 import { Label, ProgressBar } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { type Cue, type Cues, hide, loop, now, show, wait, wear } from "../shared/cues";
+import { UNEASY } from "../shared/LevelBase";
 import { drawHearts } from "./hearts";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
@@ -202,6 +203,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	private react(isRight: boolean): void {
 		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
 		GameApp.eventManager.emit("updateTipsArray", this.roundId);
+		if (isRight) this.feel(UNEASY, false);
 	}
 
 	/** The last reply decides, however long it is talked about. */
