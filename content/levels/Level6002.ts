@@ -14,7 +14,7 @@ import {
 	waitingHall,
 	weddingHall,
 } from "../kit/places";
-import { at, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, disc, dots, line, markup, picture, shape } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
 import { windowFrame } from "../kit/things";
 import { onTripod } from "../kit/things/onTripod";
@@ -33,16 +33,33 @@ const understudy = picture("gorilla as a granny", 400, 430, () =>
 	at(
 		0,
 		30,
-		disc(142, 8, 27, "#b8b3bd") +
-			markup(icon("gorilla", 400)) +
-			shape("M70 62Q72 22 108 24Q146 24 156 82Q128 78 112 50Q96 66 70 62z", "#b8b3bd") +
+		markup(icon("gorilla", 400)) +
+			// The dress goes round his neck, and over his arm down to the elbow.
 			shape(
-				"M76 170Q120 130 152 78Q196 84 226 132Q296 118 340 150Q378 180 374 262Q300 250 258 306Q200 330 156 270L158 318H72z",
+				"M84 172Q118 178 142 164Q184 132 178 84L276 102Q346 118 370 172Q388 232 368 290Q332 310 296 292Q250 302 198 272L180 246L172 264Q128 276 82 260Z",
 				"#9a62d8",
 			) +
-			line("M84 176Q126 138 152 92", "#ffffff", 9) +
-			`<circle cx="72" cy="78" r="21" fill="none" stroke="#4a2c18" stroke-width="6"/>` +
-			line("M94 76L134 70", "#4a2c18", 6),
+			shape("M276 102Q346 118 370 172Q388 232 368 290Q350 300 334 298Q356 200 276 102z", "#8450c2") +
+			line("M190 110Q200 180 178 246M256 130Q286 210 268 290", "#8450c2", 7) +
+			line("M84 174Q118 180 142 166Q186 134 180 88", "#ffffff", 12) +
+			dots("#e9d6ff", 7, [
+				[112, 206],
+				[146, 226],
+				[160, 190],
+				[222, 140],
+				[226, 202],
+				[232, 256],
+				[290, 168],
+				[300, 226],
+				[312, 268],
+			]) +
+			disc(116, 6, 27, "#b8b3bd") +
+			shape("M50 74Q50 22 106 18Q160 20 172 88Q150 76 138 52Q96 62 50 74z", "#b8b3bd") +
+			line("M70 58Q100 34 134 36M84 66Q110 48 138 48", "#9a95a0", 4) +
+			[62, 102]
+				.map((x) => `<circle cx="${x}" cy="92" r="18" fill="none" stroke="#4a2c18" stroke-width="5"/>`)
+				.join("") +
+			line("M80 90H84M120 90L160 94", "#4a2c18", 5),
 	),
 );
 
