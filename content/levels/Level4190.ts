@@ -17,10 +17,12 @@ import {
 	walk,
 	wave,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
 import { box, disc, line, picture, times } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -30,12 +32,12 @@ import { thing } from "../scene/thing";
 /** Where everybody crosses the street. */
 const crossing = picture("crossing", 330, 290, () => times(5, (i) => box(i * 70, 0, 42, 290, "#f4f1ea", 4)));
 
-/** The street goes on below its picture, which lies higher than usual. */
+/** The street goes on below its picture, which lies higher than usual, as dark as that. */
 const pavement = picture(
 	"pavement",
 	2300,
-	200,
-	() => box(0, 0, 2300, 200, "#d3c8b9") + times(16, (i) => line(`M${i * 150 + 40} 0V200`, "#c2b6a6", 4)),
+	500,
+	() => box(0, 0, 2300, 500, "#6a66a6") + times(16, (i) => line(`M${i * 150 + 40} 0V500`, "#5f5b9a", 4)),
 );
 
 /** So much higher than usual lies the street: the wheels stand on the road. */
@@ -49,6 +51,8 @@ const blaze = combined(
 	...Array.from({ length: 9 }, (_, i) => [icon("candle", 74), i * 30 - 120, 8 - (i % 2) * 22] as const),
 );
 
+/** The sky over a fire. */
+const blush = unlit(picture("glow of a fire", 700, 700, () => glow(350, 350, 350, 350, "#ff8a3d", 0.75)));
 /** One sees from afar where it burns. */
 const smoke = picture("smoke", 330, 330, () =>
 	[
@@ -76,13 +80,13 @@ export default level(Level4190, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level4190, {
-		place: street({ only: ["shops"] }),
+		place: street({ only: ["shops"], time: "night" }),
 		things: (acts) => [
-			thing("lu", street({ only: ["shops"], width: 2300 }))
+			thing("lu", street({ only: ["shops"], width: 2300, time: "night" }))
 				.at(620, ROAD)
 				.holding(
 					[-450, 390].map((x) => thing("", crossing).at(x, -530)),
-					thing("", pavement).at(0, -945),
+					thing("", pavement).at(0, -1095),
 					// Everybody makes way.
 					thing("", icon("taxi", 300)).at(-755, -600),
 					// They see it, too.
@@ -98,6 +102,7 @@ export default level(Level4190, () => ({
 						.at(-455, -318)
 						.scaled(0.82),
 				),
+			thing("schein", blush).at(330, 330),
 			thing("yan", smoke).at(215, 420).scaled(1.35),
 			animal(
 				"niu",

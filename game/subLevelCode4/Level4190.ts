@@ -34,7 +34,7 @@ export class Level4190 extends SelectPanelFrame {
 	];
 	protected closing = [
 		inTheDark(
-			hide("sheng", "yan"),
+			hide("sheng", "yan", "schein"),
 			moveTo("niu", 0, { x: -90, y: -480 }),
 			loop("niu", "eats"),
 			show("nainai", "huo"),
