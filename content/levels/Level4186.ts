@@ -84,12 +84,12 @@ export default level(Level4186, () => ({
 			thing("", snowyWindow).at(20, 245),
 			thing("", carpet({ width: 500, height: 150 })).at(-60, -375),
 			thing("", slippers).at(-215, -352),
-			thing("", tissues).at(215, -345),
-			thing("", icon("roll-of-paper", 140)).at(300, -425),
+			thing("", tissues).at(-65, -345),
+			thing("", icon("roll-of-paper", 140)).at(322, -392),
 			thing("", icon("bucket", 170)).at(-285, -425),
 			meter("bar", 20, "beating-heart").at(0, 446),
 			// He takes it more seriously than anybody.
-			animal("gou", "dog", { size: 250 }, { idle: cry() }).at(10, -475),
+			animal("gou", "dog", { size: 250 }, { idle: cry() }).at(148, -480),
 			thing("", bed({ width: 560, height: 330 })).at(-85, -48),
 			accepts(
 				person(

@@ -1,6 +1,6 @@
 import { Level4219 } from "../../game/subLevelCode4/Level4219";
 import { combined } from "../kit/combined";
-import { breathe, cheer, type Face, lie, nod, shock, sleep, still } from "../kit/figures";
+import { breathe, cheer, type Face, lie, motion, shock, sleep, still, swing } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -16,6 +16,13 @@ import { thing } from "../scene/thing";
 /** She turns over in her sleep, and something passes over her face. */
 const turns = (face: Face) => breathe({ length: 1.6, face });
 const asleep = breathe({ face: "asleep" });
+
+/** Not a sound! */
+const hushes = motion(2.4, { face: "worried" }, (share, _, length) => ({
+	handR: [4, 160],
+	handL: [52 + 5 * swing(share, length, 1.2), 60],
+	head: 5 * swing(share, length, 2.4),
+}));
 
 /** Who looks out of the box once he is in it. */
 const IN_THE_BOX: Readonly<Record<string, IconName>> = {
@@ -123,10 +130,8 @@ export default level(Level4219, () => ({
 				"hai_zi",
 				"boy",
 				{ build: "small", top: "green" },
-				{ idle: nod, sleeps: sleep(), startles: shock() },
-			)
-				.at(285, -260)
-				.scaled(1.05),
+				{ idle: hushes, sleeps: sleep(), startles: shock() },
+			).at(285, -260).scaled(1.05),
 			thing("belly growls", waves(34)).at(285, -182).scaled(0.62),
 			thing("", inside).at(-45, -152),
 			Object.entries(IN_THE_BOX).map(([key, look], i) =>
