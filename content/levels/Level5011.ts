@@ -1,5 +1,5 @@
 import { Level5011 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, breathe, phone, rage } from "../kit/figures";
+import { ail, breathe, phone, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { box, faint, line, markup, picture, repainted, shape } from "../kit/shapes";
@@ -69,7 +69,7 @@ export default level(Level5011, () => ({
 		ground: cafe({ only: [] }),
 		floor: 0.56,
 		lastWord: ["apprentice", "师父，我一口都没吃……嗝！", "boy"],
-		endings: { apprentice: ail({ face: "sly" }), master: rage({ thing: null }) },
+		endings: { apprentice: ail({ face: "sly" }), master: rage({ thing: null }), customer: shock() },
 		things: [
 			onBoard(-348, -150, 112, 62, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),
 			onBoard(150, 348, 112, 62, "honey-pot", "bagel", differs("老鼠来了", null, "mouse")),
