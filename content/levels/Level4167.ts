@@ -3,7 +3,7 @@ import { adore, breathe, comeIn, dance, eat, rage, runOff, shock, sulk, sweat, t
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { shop } from "../kit/places";
-import { line, picture } from "../kit/shapes";
+import { at, box, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, mirror } from "../kit/things";
 import { level } from "../level";
@@ -18,6 +18,24 @@ const looking = mirror({ width: 130, height: 230, round: true });
 /** The golden ring that tightens when his master prays. */
 const tightRing = () =>
 	line("M50 66Q120 96 190 66", "#c98a1c", 22) + line("M50 64Q120 92 190 64", "#f5b730", 14);
+/** A rake with nine teeth, until yesterday. */
+const brokenRake = picture(
+	"broken rake",
+	190,
+	350,
+	() =>
+		line("M95 340V128", "#9a6238", 16) +
+		shape("M87 134L83 108L92 120L97 98L101 122L108 110L103 134z", "#e0b07c") +
+		at(
+			95,
+			66,
+			line("M0 34V8", "#9a6238", 15) +
+				box(-82, -12, 164, 20, "#c9982e", 7) +
+				times(9, (i) => (i === 2 || i === 6 ? "" : line(`M${-72 + i * 18} -12V-46`, "#e8bb4a", 8))),
+			1,
+			38,
+		),
+);
 /** Pilgrims come from the right, and go on to the west. */
 const pilgrim = (one: Thing) => one.at(55, -262).scaled(1.08).hidden();
 const ways = {
@@ -38,6 +56,7 @@ export default level(Level4167, () => ({
 		place: shop({ only: ["shelves", "sign"] }),
 		things: (acts) => [
 			words("取经路小卖部", 46, [270, 66], 0x4a2c18).at(0, 458),
+			[-205, 205].map((x) => thing("", icon("red-paper-lantern", 110)).at(x, 430)),
 			thing("mirror", looking).at(285, 20),
 			person(
 				"boss",
@@ -48,12 +67,20 @@ export default level(Level4167, () => ({
 				.at(-240, -240)
 				.scaled(0.98),
 			thing("counter", counter({ width: 290, height: 200 })).at(-245, -200),
+			thing("", icon("bouquet", 110)).at(-325, -52),
 			pilgrim(
 				person(
 					"ba_jie",
 					"man-bald",
-					{ clothes: "robe", top: "navy", trim: "gold", build: "fat", animal: "pig-face" },
-					{ ...ways, ...acts("ba_jie") },
+					{
+						clothes: "robe",
+						top: "navy",
+						trim: "gold",
+						build: "fat",
+						animal: "pig-face",
+						holds: brokenRake,
+					},
+					{ ...ways, idle: breathe({ face: "worried" }), ...acts("ba_jie") },
 				),
 			),
 			pilgrim(
