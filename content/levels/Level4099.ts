@@ -139,7 +139,9 @@ export default level(Level4099, () => ({
 							7,
 						),
 				),
-			).at(0, 120),
+			)
+				.at(0, 180)
+				.scaled(1, 1.22),
 			thing("waterfall", waterfall).at(330, 90),
 			moving("men", door(gate), { idle2: still({ shows: door({ ...gate, open: true }) }) }).at(610, -140),
 			person(

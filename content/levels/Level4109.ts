@@ -1,9 +1,23 @@
 import { Level4109 } from "../../game/subLevelCode4/Level4109";
-import { cheer, cry, dance, eat, fret, type Look, nod, open, shock, sulk, talk } from "../kit/figures";
+import {
+	cheer,
+	cry,
+	dance,
+	eat,
+	fret,
+	type Look,
+	motion,
+	nod,
+	open,
+	shock,
+	sulk,
+	talk,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet, room } from "../kit/places";
 import { at, box, cutTo, line, markup, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { bed, board, door, table, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -12,6 +26,11 @@ import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
+/** With both hands in his hair, clear of his face. */
+const despairs = motion(1.8, { face: "desperate" }, (share) => {
+	const up = 226 + 5 * Math.sin(share * 2 * Math.PI);
+	return { handL: [106, up], handR: [106, up], lean: 2 * Math.sin(share * 2 * Math.PI) };
+});
 const SIDE = 44;
 /** The rows of the pyramid, from below. */
 const oranges = [4, 3, 2, 1].flatMap((many, row) =>
@@ -175,9 +194,12 @@ export default level(Level4109, () => ({
 				)
 					.at(212, -370)
 					.scaled(1.28),
-				person("boy0", "boy", pupil, { idle: fret() }).at(-172, -390).scaled(1.65),
+				person("boy0", "boy", pupil, { idle: despairs }).at(-172, -390).scaled(1.65),
 				thing("", table({ width: 300, height: 170, cloth: "#7a4fc0" })).at(25, -345),
-				thing("", icon("crystal-ball", 190)).at(25, -172),
+				thing("", shining(icon("crystal-ball", 190), { ...LAMPLIGHT, reach: 420, strength: 0.8 })).at(
+					25,
+					-172,
+				),
 				textButton("hui_jia", "回家，改命！", 330).at(0, -475).hidden(),
 			).above(16),
 		],
