@@ -5,7 +5,7 @@ import { villageRoad } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { animal, person, uneasy } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { group, thing } from "../scene/thing";
@@ -88,11 +88,13 @@ export default level(Level8031, () => ({
 		things: [
 			tugBar(sign, { left: icon("red-heart", 74) }),
 			photos.at(0, 395),
-			person(
-				"nai",
-				"old-woman",
-				{ clothes: "tunic", top: "purple", pattern: "flowers" },
-				{ talk, happy: adore, glad: laugh({ length: 1.6 }), sad: cry({ length: 1.6 }) },
+			uneasy(
+				person(
+					"nai",
+					"old-woman",
+					{ clothes: "tunic", top: "purple", pattern: "flowers" },
+					{ talk, happy: adore, glad: laugh({ length: 1.6 }), sad: cry({ length: 1.6 }) },
+				),
 			)
 				.at(-260, -215)
 				.scaled(1.08),

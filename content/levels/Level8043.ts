@@ -7,7 +7,7 @@ import { beach } from "../kit/places";
 import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
-import { animal, moods, person } from "../scene/people";
+import { animal, moods, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
@@ -104,19 +104,21 @@ export default level(Level8043, () => ({
 				waits(5, "shrimp", 170),
 				waits(6, housed, 170),
 			),
-			person(
-				"nz",
-				"woman",
-				{
-					clothes: "swimsuit",
-					top: "red",
-					shoes: "none",
-					hat: icon("womans-hat", 140),
-					holds: icon("french-fries", 90),
-					holdsIn: "left",
-				},
-				{ idle: breathe, say: talk, walk, ...listening, happy: adore, "8043_27": rage },
-				{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
+			uneasy(
+				person(
+					"nz",
+					"woman",
+					{
+						clothes: "swimsuit",
+						top: "red",
+						shoes: "none",
+						hat: icon("womans-hat", 140),
+						holds: icon("french-fries", 90),
+						holdsIn: "left",
+					},
+					{ idle: breathe, say: talk, walk, ...listening, happy: adore, "8043_27": rage },
+					{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
+				),
 			)
 				.at(40, -195)
 				.scaled(1.08),

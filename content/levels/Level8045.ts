@@ -8,7 +8,7 @@ import { effect } from "../kit/sounds";
 import { handBack, longArm, toilet } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
-import { animal, person } from "../scene/people";
+import { animal, person, uneasy } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
@@ -105,11 +105,13 @@ export default level(Level8045, () => ({
 				.hidden(),
 			// The hand comes out of the water, behind the rim.
 			thing("", rim).at(195, -22 - RIM / 2),
-			person(
-				"nv1",
-				"woman",
-				{ clothes: "robe", top: "gold", trim: "red", hair: "brown", holds: icon("mobile-phone", 70) },
-				{ idle: breathe, say: talk, idle_fadou: shiver, cheers: cheer },
+			uneasy(
+				person(
+					"nv1",
+					"woman",
+					{ clothes: "robe", top: "gold", trim: "red", hair: "brown", holds: icon("mobile-phone", 70) },
+					{ idle: breathe, say: talk, idle_fadou: shiver, cheers: cheer },
+				),
 			)
 				.at(-185, -215)
 				.scaled(1.3),

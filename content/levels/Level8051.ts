@@ -21,7 +21,7 @@ import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { emperorHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
-import { moods, person } from "../scene/people";
+import { moods, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
@@ -139,7 +139,7 @@ export default level(Level8051, () => ({
 					.at(0, -150)
 					.hidden(),
 			),
-			minister("zhongchen", "old-man", "sky", -245),
+			uneasy(minister("zhongchen", "old-man", "sky", -245)),
 			minister(
 				"jianchen",
 				"man",

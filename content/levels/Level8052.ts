@@ -18,7 +18,7 @@ import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { thought } from "../kit/thought";
 import { level } from "../level";
-import { moods, moving, person } from "../scene/people";
+import { moods, moving, person, uneasy } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -103,12 +103,14 @@ export default level(Level8052, () => ({
 				.at(205, -215)
 				.scaled(1.25),
 			nearer(
-				person(
-					"nv1",
-					"woman",
-					{ clothes: "shirt", top: "gold", hair: "brown" },
-					{ idle1: breathe, say1: talk, idle3: shock({ length: 1 }), flaps: fly, laughs: laugh },
-					{ ...moods("tired"), hen },
+				uneasy(
+					person(
+						"nv1",
+						"woman",
+						{ clothes: "shirt", top: "gold", hair: "brown" },
+						{ idle1: breathe, say1: talk, idle3: shock({ length: 1 }), flaps: fly, laughs: laugh },
+						{ ...moods("tired"), hen },
+					),
 				)
 					.at(-205, -215)
 					.scaled(1.12),
