@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { cumulus } from "../clouds";
-import { across, aslant, dim, lit } from "../gradients";
+import { across, aslant, dim, heaped, lit } from "../gradients";
 import {
 	box,
 	cutTo,
@@ -40,13 +40,13 @@ const leafage = (
 	color: string,
 	balls: readonly (readonly [x: number, y: number, radius: number])[],
 ): Markup =>
-	aslant(
+	heaped(
 		[
 			[0.1, light(color, 0.26)],
 			[0.5, color],
 			[0.95, dim(color)],
 		],
-		(fill) => balls.map(([x, y, radius]) => disc(x, y, radius, fill)).join(""),
+		balls,
 	);
 
 /** A trunk, which the sun lights from the left. */
@@ -63,30 +63,33 @@ const bark = (outline: string): Markup =>
 function crownOf(color: string, half: number, high: number): Markup {
 	const middle = high / 2;
 	const least = Math.min(half, middle);
-	const edge = Array.from({ length: 11 }, (_, i) => {
-		const turn = (i / 11) * 2 * Math.PI + 0.25;
-		const radius = least * (0.36 + ((i * 7) % 4) * 0.035);
+	// Small ones stand in the distance, many of them.
+	const [many, share] = half > 150 ? [9, 0.39] : [7, 0.45];
+	const edge = Array.from({ length: many }, (_, i) => {
+		const turn = (i / many) * 2 * Math.PI + 0.3;
+		const radius = least * (share + ((i * 5) % 4) * 0.035);
 		return [
 			half + (half - radius) * Math.cos(turn),
 			middle + (middle - radius) * Math.sin(turn),
 			radius,
 		] as const;
 	});
-	const inner = [-0.3, 0.3].map((down) => [half, middle + down * middle, least * 0.62] as const);
-	const sunny = [...inner, ...edge.filter(([x, y]) => x + y < half + middle * 1.3)].map(
+	const inner = (middle > half * 1.1 ? [-0.3, 0.3] : [0]).map(
+		(down) => [half, middle + down * middle, least * 0.7] as const,
+	);
+	const sunny = [...inner, ...edge.filter(([x, y]) => x + y < half + middle * 1.15)].map(
 		([x, y, radius]) =>
 			[x + (half - x) * 0.2 - least * 0.05, y + (middle - y) * 0.2 - least * 0.07, radius * 0.94] as const,
 	);
 	return (
-		leafage(dim(color), [...inner, ...edge]) +
+		leafage(dim(color), edge) +
 		leafage(color, sunny) +
 		line(
 			sunny
-				.flatMap(([x, y, radius]) =>
-					[0, 1].map(
-						(i) =>
-							`M${Math.round(x - radius * (0.62 - i * 0.7))} ${Math.round(y - radius * (0.28 - i * 0.5))}q9 -14 20 -3`,
-					),
+				.slice(many > 7 ? 0 : -2)
+				.map(
+					([x, y, radius], i) =>
+						`M${Math.round(x - radius * (i % 2 ? 0.62 : 0.2))} ${Math.round(y - radius * (i % 2 ? 0.28 : -0.1))}q9 -14 20 -3`,
 				)
 				.join(""),
 			light(color, 0.36),
@@ -114,9 +117,10 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 	} = options;
 	return drawing("tree", width, height, () => {
 		const x = width / 2;
-		const thick = Math.max(14, width / 20);
+		const thick = Math.round(Math.max(14, width / 20));
+		const [from, down, root] = [height * 0.4, height * 0.6, thick * 1.3].map(Math.round);
 		const trunk = bark(
-			`M${x - thick} ${height * 0.4}h${2 * thick}q0 ${height * 0.42} ${1.3 * thick} ${height * 0.6}h${-4.6 * thick}q${1.3 * thick} ${-height * 0.18} ${1.3 * thick} ${-height * 0.6}z`,
+			`M${x - thick} ${from}h${2 * thick}q0 ${from} ${root} ${down}h${-2 * (thick + root)}q${root} ${-Math.round(down * 0.3)} ${root} ${-down}z`,
 		);
 		if (style === "pine")
 			return (
