@@ -22,7 +22,8 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { cloud, sofa } from "../kit/things";
 import { doneBadge, ui } from "../kit/ui";
 import { level } from "../level";
@@ -84,20 +85,14 @@ const openBox = picture(
 
 const ROOM = { width: 178, height: 296, across: 184, down: 303 };
 const room = (color: string) =>
-	picture(
-		"room",
-		ROOM.width,
-		ROOM.height,
-		() =>
-			box(0, 0, ROOM.width, ROOM.height, color, 14) +
-			box(0, 222, ROOM.width, 74, "#c98752", 14) +
-			box(0, 222, ROOM.width, 14, "#b07344"),
-	);
+	box(0, 0, ROOM.width, ROOM.height, color, 14) +
+	box(0, 222, ROOM.width, 74, "#c98752", 14) +
+	box(0, 222, ROOM.width, 14, "#b07344");
 
 /** Only tall screens show it. */
 const roof = picture("roof of the house", 900, 400, () =>
 	[
-		box(0, 0, 900, 400, "#a8dcf5"),
+		box(0, 0, 900, 400, "#3f4f9c"),
 		hang(cloud({ width: 260, height: 110 }), 210, 110),
 		hang(cloud({ width: 180, height: 80 }), 730, 70),
 		box(600, 130, 64, 150, "#c98f6a", 4) + box(590, 120, 84, 24, "#a86b4a", 4),
@@ -118,8 +113,15 @@ const roof = picture("roof of the house", 900, 400, () =>
 const placeOf = (number: number) =>
 	[(((number - 1) % 4) - 1.5) * ROOM.across, 385 - Math.floor((number - 1) / 4) * ROOM.down] as const;
 
-const rooms = Array.from({ length: 12 }, (_, i) =>
-	thing("room", room(ui.cards[(i + Math.floor(i / 4)) % ui.cards.length])).at(...placeOf(i + 1)),
+/** All twelve, with a lamp in each. */
+const rooms = shining(
+	picture("twelve rooms", 4 * ROOM.across, 3 * ROOM.down, () =>
+		times(12, (i) => {
+			const color = ui.cards[(i + Math.floor(i / 4)) % ui.cards.length] ?? "#ffffff";
+			return at((i % 4) * ROOM.across + 3, Math.floor(i / 4) * ROOM.down + 3, room(color));
+		}),
+	),
+	{ ...LAMPLIGHT, reach: 1300 },
 );
 
 /** A flat mate, with a sign and some words that tell what is the matter. */
@@ -158,10 +160,10 @@ export default level(Level4249, () => ({
 		tipType: "E",
 	},
 	...barScene(Level4249, {
-		place: bareWall({ wall: "#b5653f" }),
+		place: bareWall({ wall: "#b5653f", time: "night", ownLamp: true }),
 		things: [
 			thing("", roof).at(0, 742),
-			rooms,
+			thing("", rooms).at(0, 82),
 			group(
 				"courier",
 				person(
@@ -296,7 +298,7 @@ export default level(Level4249, () => ({
 				.hidden(),
 		],
 		// Between faces and signs, where no riddle is hidden.
-		bubbles: rooms.map((_, i) => {
+		bubbles: Array.from({ length: 12 }, (_, i) => {
 			const [x, y] = placeOf(i + 1);
 			return bubble(`nv${i + 1}`, x + 12, y + 28, { below: true });
 		}),
