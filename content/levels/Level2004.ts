@@ -1,5 +1,5 @@
 import { Level2004 } from "../../game/subLevelCode2/Level2004";
-import { cheer, dance, eat, hit, hop, laugh, motion, nod, talk, walkOff } from "../kit/figures";
+import { cheer, dance, eat, hit, hop, laugh, motion, nod, sulk, talk, walkOff } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
@@ -81,19 +81,19 @@ export default level(Level2004, () => ({
 				{ idle: hit(), idle2: hit({ face: "happy" }), idle3: eat({ thing: icon("shortcake", 80) }) },
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
-				.at(-86, -302)
+				.at(-56, -308)
 				.scaled(1.1),
 			person(
 				"ye_ye",
 				"old-man",
-				{ clothes: "tunic", top: "grey", holds: icon("crutch", 130) },
+				{ clothes: "tunic", top: "grey", holds: icon("crutch", 118) },
 				{ idle2: nod({ speed: 2 }), idle3: dance({ speed: 1.6 }) },
 				{
 					mo_jing: { hat: overHead(icon("sunglasses", 110)) },
 					ji_ta: { holds: icon("guitar", 150) },
 				},
 			)
-				.at(-262, -250)
+				.at(-276, -250)
 				.scaled(1.08),
 			area("yan_jing", -262, 112, 170, 150),
 			area("gun_zi", -164, -140, 100, 150),
@@ -101,10 +101,10 @@ export default level(Level2004, () => ({
 				"girl",
 				"girl",
 				{ clothes: "frock", top: "pink", build: "small" },
-				{ idle2: dance() },
+				{ idle: sulk(), idle2: dance() },
 				{ jin_zhuan: { hat: goldBar } },
 			)
-				.at(74, -306)
+				.at(92, -312)
 				.scaled(1.1),
 			person(
 				"nai_nai",

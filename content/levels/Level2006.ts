@@ -1,6 +1,16 @@
 import type { Picture } from "../../engine";
 import { AGES, Level2006 } from "../../game/subLevelCode2/Level2006";
-import { cheer, dance, garment, type HeadName, type Look, pulledDown, wig } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	dance,
+	garment,
+	type HeadName,
+	type Look,
+	laugh,
+	pulledDown,
+	wig,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, livingRoom, nursery, park, room, schoolYard, studio, weddingHall } from "../kit/places";
 import { at, box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -268,7 +278,7 @@ export default level(Level2006, () => ({
 				`${age + 1}`,
 				head,
 				base,
-				{ idle2: cheer() },
+				{ idle: age ? breathe() : laugh(), idle2: cheer() },
 				Object.fromEntries(AGES[age].map((name) => [name, worn.get(name) ?? {}])),
 			)
 				.at(0, -230)

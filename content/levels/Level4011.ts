@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4011 } from "../../game/subLevelCode4/Level4011";
-import { cheer, dance, point, shock, wave } from "../kit/figures";
+import { cheer, dance, point, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -112,14 +112,19 @@ export default level(Level4011, () => ({
 			twoLooks("qingsong", pine(false), pine(true)).at(312, -12),
 			thing("fuZiRect", luckySign(120)).at(30, 235),
 			thing("bao", icon("handbag", 80)).at(66, 192).hidden(),
-			person("girl", "woman-student", { clothes: "frock", top: "pink" }, { glad: cheer })
+			person(
+				"girl",
+				"woman-student",
+				{ clothes: "frock", top: "pink" },
+				{ idle: point({ face: "shocked" }), glad: cheer },
+			)
 				.at(-268, -246)
 				.scaled(0.96),
 			person(
 				"man",
 				"man-farmer",
 				{ clothes: "overalls", top: "sky" },
-				{ glad: cheer, waddles: dance, points: point, shock },
+				{ idle: think, glad: cheer, waddles: dance, points: point, shock },
 				{ dingpa: { holds: rake(330) }, feet: { shoes: "none" } },
 			)
 				.at(-40, -246)

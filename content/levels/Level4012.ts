@@ -96,6 +96,17 @@ const wokInside = picture(
 	150,
 	() => oval(150, 44, 140, 34, "#3a3340") + oval(150, 46, 126, 27, "#5b5264"),
 );
+/** Whoever holds it is master of the kitchen. */
+const ladle = picture(
+	"ladle",
+	130,
+	230,
+	() =>
+		line("M65 214V70", "#8a5230", 13) +
+		line("M65 130V62", "#a9b4c4", 10) +
+		shape("M22 26H108Q108 74 65 74T22 26z", "#b9c4d2") +
+		oval(65, 26, 43, 11, "#7f8b9c"),
+);
 const wok = picture(
 	"wok",
 	330,
@@ -264,7 +275,12 @@ export default level(Level4012, () => ({
 				fridge({ width: 210, height: 380, open: true }),
 			).at(270, 20),
 			thing("suan", icon("garlic", 84)).at(306, -65).hidden(),
-			person("ba", "man-cook", { clothes: "apron", top: "sky" }, { cooks: push, glad: cheer, shock })
+			person(
+				"ba",
+				"man-cook",
+				{ clothes: "apron", top: "sky" },
+				{ idle: wave({ thing: ladle, face: "happy" }), cooks: push, glad: cheer, shock },
+			)
 				.at(-246, -245)
 				.scaled(1.04),
 			thing("", stove({ width: 270, height: 190 })).at(-25, -150),

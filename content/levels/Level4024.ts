@@ -1,6 +1,6 @@
 import { Level4024 } from "../../game/subLevelCode4/Level4024";
 import { combined } from "../kit/combined";
-import { breathe, cheer, climb, dance, laugh } from "../kit/figures";
+import { breathe, cheer, climb, dance, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
@@ -110,7 +110,7 @@ export default level(Level4024, () => ({
 				"da_ma",
 				"old-woman",
 				{ clothes: "tunic", top: "red" },
-				{ idle: breathe, cheers: cheer },
+				{ idle: laugh, cheers: cheer },
 				{ guai_zhang: { holds: icon("crutch", 190) } },
 			)
 				.at(70, -262)
@@ -119,7 +119,7 @@ export default level(Level4024, () => ({
 				"nv_2",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "mint" },
-				{ idle: breathe, cheers: cheer },
+				{ idle: talk, cheers: cheer },
 				{ zhi_jia: { holds: nailPolish() } },
 			)
 				.at(262, -262)

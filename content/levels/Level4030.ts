@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4030 } from "../../game/subLevelCode4/Level4030";
-import { cheer, climb, shock, wave } from "../kit/figures";
+import { cheer, climb, laugh, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -115,7 +115,7 @@ export default level(Level4030, () => ({
 				"dama",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{},
+				{ idle: laugh },
 				{ guaizhang: { holds: icon("white-cane", 190) } },
 			)
 				.at(-142, -402)

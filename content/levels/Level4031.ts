@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4031 } from "../../game/subLevelCode4/Level4031";
 import { combined } from "../kit/combined";
-import { comeIn, portrait, rage, runOff, sleep } from "../kit/figures";
+import { comeIn, portrait, rage, runOff, sleep, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
@@ -160,7 +160,7 @@ export default level(Level4031, () => ({
 				"bao_an",
 				"man-police-officer",
 				{ clothes: "uniform", top: "navy" },
-				{ ...visits, speak2: rage() },
+				{ ...visits, idle: wave({ thing: icon("chopsticks", 130), face: "happy" }), speak2: rage() },
 				{ fed: { holds: icon("steaming-bowl", 130) } },
 			)
 				.at(-56, -225)

@@ -115,7 +115,7 @@ export default level(Level4032, () => ({
 				"man-blonde-hair",
 				{ clothes: "suit", top: "navy" },
 				{
-					idle: breathe({ thing: icon("microphone"), side: "left" }),
+					idle: talk({ thing: icon("microphone"), side: "left", face: "loving" }),
 					sing: talk({ thing: icon("microphone"), side: "left" }),
 					hopes: adore({ thing: icon("microphone"), side: "left" }),
 				},
@@ -127,7 +127,7 @@ export default level(Level4032, () => ({
 				"woman-curly-hair",
 				{ clothes: "frock", top: "pink" },
 				{
-					idle: breathe(),
+					idle: breathe({ face: "happy" }),
 					"4032_7_1": drink({ thing: icon("cup-with-straw") }),
 					"4032_7_2": cry(),
 					"4032_9": laugh(),
