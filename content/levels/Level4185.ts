@@ -80,7 +80,7 @@ export default level(Level4185, () => ({
 		tipType: "E",
 	},
 	...doorStage(Level4185, {
-		place: hospital({ only: ["curtain"], plain: true }),
+		place: hospital({ only: ["curtain"], plain: true, seed: 14 }),
 		hero: person(
 			"n3",
 			"man-curly-hair",

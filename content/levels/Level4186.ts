@@ -79,7 +79,7 @@ export default level(Level4186, () => ({
 		lists: ["绝处逢生"],
 	},
 	...selectScene(Level4186, {
-		place: bedroom({ without: ["bed", "carpet", "table", "picture", "window", "curtain"] }),
+		place: bedroom({ seed: 16, without: ["bed", "carpet", "table", "picture", "window", "curtain"] }),
 		things: () => [
 			thing("", snowyWindow).at(20, 245),
 			thing("", carpet({ width: 500, height: 150 })).at(-60, -375),

@@ -105,7 +105,7 @@ export default level(Level4206, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4206, {
-		place: park(),
+		place: park({ seed: 11 }),
 		things: (acts) => [
 			moving("nv_bao", bag, { "4206_8": still({ shows: leafyBag }) }).at(-330, -262),
 			thing("xiu_zi", sleeve).at(-296, -232).scaled(0.8).hidden(),

@@ -136,7 +136,7 @@ export default level(Level4233, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4233, {
-		place: openSky(),
+		place: openSky({ seed: 21 }),
 		things: (acts) => [
 			group(
 				"lan_zi",
