@@ -200,7 +200,7 @@ export default level(Level4188, () => ({
 	},
 	card: { at: [0, 235], width: 700 },
 	...itemScene(Level4188, {
-		place: carriage({ only: ["windows"] }),
+		place: carriage({ only: ["windows"], time: "night" }),
 		things: () => [
 			HANDLES.map((x, i) => {
 				const long = i === 2 || i === 3 ? 160 : 75;
