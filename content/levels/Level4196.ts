@@ -3,8 +3,8 @@ import { Level4196, THINGS } from "../../game/subLevelCode4/Level4196";
 import { combined } from "../kit/combined";
 import { breathe, cry, doll, type HeadName, halfOf, type Look, phone, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { room } from "../kit/places";
-import { at, box, dark, disc, hang, light, markup, picture, shape, times } from "../kit/shapes";
+import { studio } from "../kit/places";
+import { at, box, dark, disc, faint, hang, light, markup, picture, shape, times } from "../kit/shapes";
 import { airConditioner, bed, board, counter, television } from "../kit/things";
 import { dialogue, level } from "../level";
 import { person } from "../scene/people";
@@ -55,7 +55,17 @@ const cabinet = picture(
 		box(22, 62, 706, 610, "#f3dfbd", 4) +
 		times(7, (i) => box(22 + i * 101, 62, 4, 610, "#e3c99c")) +
 		box(-10, 18, 770, 40, "#a8703f", 12) +
-		box(0, 0, 750, 24, "#c48d56", 10),
+		box(0, 0, 750, 24, "#c48d56", 10) +
+		// As in every show, there are more lamps than needed.
+		[
+			...Array.from({ length: 15 }, (_, i) => [25 + i * 50, 39]),
+			...Array.from({ length: 24 }, (_, i) => [i % 2 ? 11 : 739, 92 + Math.floor(i / 2) * 50]),
+		]
+			.map(
+				([x = 0, y = 0], i) =>
+					faint(0.35, disc(x, y, 15, "#ffe28a")) + disc(x, y, 8, i % 2 ? "#ffe28a" : "#fffbe0"),
+			)
+			.join(""),
 );
 /** The upper sides of the three boards. */
 const SHELVES = [372, 172, -28];
@@ -101,7 +111,7 @@ export default level(Level4196, () => ({
 	},
 	card: { at: [0, 313], width: 640 },
 	...stage({
-		place: room({ only: [], wall: "#d9ecf7" }),
+		place: studio({ only: ["lights", "beams"], wall: "#5a5fa8" }),
 		things: [
 			person(
 				"zhuchi",
