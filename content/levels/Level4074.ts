@@ -4,7 +4,7 @@ import { combined } from "../kit/combined";
 import { breathe, cheer, fret, kneel, nod, shake, shock, sneak, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { oval, picture } from "../kit/shapes";
+import { hang, oval, picture } from "../kit/shapes";
 import { crate, hole, house, table, television, well } from "../kit/things";
 import { toque } from "../kit/things/toque";
 import { level } from "../level";
@@ -26,6 +26,22 @@ const fed = (what: Picture, x: number, y: number) =>
 const beast = (name: string, what: Picture, x = 0, y = 0) =>
 	moving(name, what, { idle2: shake({ shows: fed(what, x, y) }) });
 const pit = well({ width: 210, height: 260 });
+
+/** It sits, with its knees beside its ears. */
+const frog = picture(
+	"sitting frog",
+	170,
+	160,
+	() =>
+		oval(30, 112, 28, 30, "#1f9a52") +
+		oval(140, 112, 28, 30, "#1f9a52") +
+		oval(85, 118, 48, 34, "#2fb463") +
+		oval(85, 124, 32, 26, "#ffe58a") +
+		[22, 62, 108, 148]
+			.map((x, i) => oval(x, 150, i % 3 ? 17 : 22, 8, i % 3 ? "#45cf78" : "#27a758"))
+			.join("") +
+		hang(icon("frog", 124), 85, 62),
+);
 
 export default level(Level4074, () => ({
 	row: {
@@ -78,7 +94,7 @@ export default level(Level4074, () => ({
 			beast("bin", icon("wastebasket", 150), 0, 50).at(-225, -420),
 			beast("pig", icon("pig", 170), -30, -20).at(-480, -395),
 			beast("duck", icon("duck", 130), -20, -20).at(-350, -395),
-			beast("frog", icon("frog", 130), 0, -20).at(210, -395),
+			beast("frog", frog, 0, 4).at(210, -395),
 			thing(
 				"kennel",
 				combined(house({ width: 210, height: 190 }), [hole({ width: 90, height: 90 }), 0, -50]),
