@@ -44,7 +44,7 @@ const hand = (x: number, bend: number) =>
 	line(`M${x} 246Q${x + bend} 204 ${x - bend * 0.4} 152`, SUIT, 34) +
 	disc(x - bend * 0.4, 142, 20, "#f8c8a4");
 /** Before the first stroke one sees only that there is somebody, and who lives there now. */
-const UNDER_DIRT =
+const underDirt = () =>
 	dim(
 		0.35,
 		shape(
@@ -99,7 +99,7 @@ const portraitOf = (found: number) =>
 			) +
 			(found
 				? ""
-				: UNDER_DIRT +
+				: underDirt() +
 					box(16, 16, 268, 378, "#dff3ff55", 6) +
 					line("M52 96L118 30M52 150L168 34", "#ffffff", 9)) +
 			(isMirror ? line("M40 64L74 30M40 104L112 32", "#ffffff", 9) : "")

@@ -93,7 +93,8 @@ test("whoever stands at the tip of a bubble speaks in it, and it goes with him",
 	await play.wait(0.1);
 	const away = () => bubble.x - play.node("nan").x;
 	const before = away();
-	play.node("nan").x -= 40;
+	// Towards the middle: at an edge it would stay on the screen.
+	play.node("nan").x -= 40 * Math.sign(play.node("nan").x);
 	await play.wait(0.1);
 	expect(away()).toBeCloseTo(before, 0);
 });
