@@ -118,7 +118,7 @@ export default level(Level4245, () => ({
 				{ clothes: "suit", top: "purple" },
 				{ idle: think(), raves: adore(), "4245_12": cry(), "4245_14": rage() },
 			)
-				.at(280, -262)
+				.at(258, -262)
 				.scaled(0.98),
 			inTwoRows(
 				MODELS.slice(1).map((_, i) => model(i + 1).scaled(0.56)),

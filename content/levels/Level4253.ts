@@ -27,7 +27,7 @@ export default level(Level4253, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4253, {
-		place: zoo(),
+		place: zoo({ seed: 2 }),
 		things: (acts) => [
 			area("long_zi", 0, 120, 380, 280),
 			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-105, -125).hidden(),
