@@ -216,7 +216,7 @@ export default level(Level4111, () => ({
 	},
 	card: { at: [-375, -150], width: 620 },
 	...itemScene(Level4111, {
-		place: street({ width: 1650, without: ["tree", "lamp"] }),
+		place: street({ width: 1650, without: ["tree", "lamp"], time: "dusk" }),
 		opensAt: [-375, 0],
 		things: () => [
 			thing("", platform).at(0, placeOf(0).y - 126),
