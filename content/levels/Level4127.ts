@@ -3,7 +3,7 @@ import { breathe, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, hang, markup, picture } from "../kit/shapes";
+import { at, hang, line, markup, picture, shape } from "../kit/shapes";
 import { house } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -41,6 +41,22 @@ const ROADSIDE: DoorPairs = [
 	["rooster", "eagle"],
 ];
 
+/** Good to hide behind. */
+const hay = picture(
+	"heap of hay",
+	270,
+	170,
+	() =>
+		shape("M6 160Q2 92 52 66Q70 16 130 14Q196 14 214 62Q266 88 264 160Q135 182 6 160z", "#d9a441") +
+		shape("M30 120Q60 60 130 52Q190 54 214 92Q150 76 30 120z", "#f0c668") +
+		line(
+			"M40 140L74 96M88 150L112 92M140 154L150 88M190 150L184 98M226 138L208 104M112 40L132 24M164 34L176 52",
+			"#b98428",
+			6,
+		) +
+		line("M14 104L-4 92M66 52L52 34M206 56L226 40M258 112L276 102", "#d9a441", 6),
+);
+
 export default level(Level4127, () => ({
 	row: {
 		configId: 4127,
@@ -66,9 +82,12 @@ export default level(Level4127, () => ({
 			},
 		).scaled(1.75),
 		things: [
+			// Somebody else is out late.
+			thing("fox", icon("fox", 200)).at(-268, -92),
 			thing("barn", house({ style: "farm", width: 360, height: 400, color: "#f0876a", roof: "#c9553f" }))
 				.at(-200, 50)
 				.hidden(),
+			thing("", hay).at(-285, -215),
 			veil("evening", "#3a2458", 0),
 		],
 		way: "#e9c899",

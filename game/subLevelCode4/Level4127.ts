@@ -33,7 +33,10 @@ export class Level4127 extends DoorChoiceFrame {
 	protected react(pick: boolean | null): void {
 		const evening = this.thing("evening");
 		if (evening) evening.opacity = 7 * this.count;
-		if (this.count === VILLAGE) this.show("barn");
+		if (this.count === VILLAGE) {
+			this.show("barn");
+			this.show("fox", false);
+		}
 		if (!pick) this.playSpine(this.heroFigure, "idle2", true);
 		else if (this.heroFigure?.animation === "idle2") this.playSpine(this.heroFigure, "idle", true);
 	}
