@@ -12,6 +12,7 @@ import { animal, person } from "../scene/people";
 import { liquid, plank, solid } from "../scene/physics";
 import { boxOfTanks, inLowerTank, type RoomOfBox, twoTanks } from "../scene/pins";
 import { stage } from "../scene/stage";
+import { inFront } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** Grandfather's side: a bathroom with a towel that waits. */
@@ -166,8 +167,8 @@ export default level(Level9007, () => ({
 					}),
 			),
 			// The next ones wait already.
-			animal("next1", bather, { size: 150 }, { idle: breathe(), idle2: hop() }).at(110, -650),
-			animal("next2", bather, { size: 190 }, { idle: breathe(), idle2: hop() }).at(272, -660),
+			inFront(animal("next1", bather, { size: 150 }, { idle: breathe(), idle2: hop() }).at(110, -650)),
+			inFront(animal("next2", bather, { size: 190 }, { idle: breathe(), idle2: hop() }).at(272, -660)),
 		],
 		bubbles: ["yeye"],
 	}),

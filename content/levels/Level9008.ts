@@ -9,6 +9,7 @@ import { animal, person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
 import { boxOfTanks, inLowerTank, pin, type RoomOfBox, twoTanks } from "../scene/pins";
 import { bubble, stage } from "../scene/stage";
+import { inFront } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
 /** An aquarium without water: sand, limp weeds, and the line up to which it once was full. */
@@ -166,20 +167,22 @@ export default level(Level9008, () => ({
 			),
 			pin(5, -22, -88, 66, 90, act(40, -60)),
 			// It looks forward to a fish on dry land.
-			animal("cat", "cat", { size: 190 }, { idle: breathe(), idle2: sulk() }).at(-60, -655),
+			inFront(animal("cat", "cat", { size: 190 }, { idle: breathe(), idle2: sulk() }).at(-60, -655)),
 			// He waits below the tap, and has his bowl with him.
-			person(
-				"cook",
-				"man-cook",
-				{ clothes: "apron", top: "white" },
-				{
-					idle: talk({ thing: icon("bowl-with-spoon", 104) }),
-					idle2: cheer({ thing: icon("pot-of-food", 150) }),
-					idle3: adore({ thing: icon("steaming-bowl", 110) }),
-				},
-			)
-				.at(200, -660)
-				.scaled(0.82),
+			inFront(
+				person(
+					"cook",
+					"man-cook",
+					{ clothes: "apron", top: "white" },
+					{
+						idle: talk({ thing: icon("bowl-with-spoon", 104) }),
+						idle2: cheer({ thing: icon("pot-of-food", 150) }),
+						idle3: adore({ thing: icon("steaming-bowl", 110) }),
+					},
+				)
+					.at(182, -660)
+					.scaled(0.82),
+			),
 		],
 		// Over his hat: beside him is the fish.
 		bubbles: ["yeye", bubble("cook", 200, -268, { width: 330 })],
