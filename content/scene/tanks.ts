@@ -39,7 +39,7 @@ export const tankOf = (width: number, fluid: string, air = "#fffaf0"): Picture =
 			return disc(x, y, 4 + ((i * 5) % 7), "#ffffff");
 		});
 		return (
-			faint(0.8, box(6, 6, width - 12, 912, air, CORNER)) +
+			faint(0.46, box(6, 6, width - 12, 912, air, CORNER)) +
 			across(
 				[
 					[0, SHADE, 0.2],
