@@ -4,6 +4,7 @@ import { type IconName, icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
 import { barrel, board, signboard, table } from "../kit/things";
+import { robot } from "../kit/things/robot";
 import { toned } from "../kit/toned";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
@@ -65,7 +66,7 @@ export default level(Level4086, () => ({
 			drinks("pijiu", "cup-with-straw", -104),
 			exchanged("bingxiang", "ice-cream", "watermelon", 272, -2, 130),
 			thing("", barrel({ width: 160, height: 190, color: "#e8bf7d" })).at(272, -87),
-			improves("diban", icon("robot", 160), jar).at(-285, -285),
+			improves("diban", robot(190), jar).at(-285, -272),
 			improves("xie", icon("running-shoe", 96), straw).at(-135, -290),
 			exchanged("qiche", "motor-scooter", "horse", 250, -285, 200),
 			person(
