@@ -118,6 +118,7 @@ export default level(Level4137, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [0, -90], width: 720 },
 	...itemScene(Level4137, {
 		place: farm({ only: [], time: "night" }),
 		things: () => [
