@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { gym } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -95,15 +95,25 @@ const SPORTS: readonly IconName[] = [
 	"woman-in-lotus-position-light",
 	"woman-surfing-light",
 ];
-const photo = (sport?: IconName) =>
+/** What has still to be taken can be guessed. */
+const photo = (sport: IconName, isTaken = true) =>
 	picture(
-		sport ? `photo of ${sport}` : "no photo yet",
+		isTaken ? `photo of ${sport}` : `no photo of ${sport} yet`,
 		116,
 		106,
 		() =>
 			box(0, 0, 116, 106, "#ffffff", 8) +
-			box(8, 8, 100, 82, sport ? "#ffe1a8" : "#b9c6d4", 4) +
-			(sport ? at(16, 8, markup(icon(sport, 82))) : ""),
+			box(8, 8, 100, 82, isTaken ? "#ffe1a8" : "#b9c6d4", 4) +
+			at(
+				16,
+				8,
+				isTaken
+					? markup(icon(sport, 82))
+					: faint(
+							0.5,
+							recolored(markup(icon(sport, 82)), () => "#8fa3b8"),
+						),
+			),
 	);
 const hung = (i: number) => [((i % 5) - 2) * 130, i < 5 ? 57 : -57] as const;
 const TILTS = [-4, 3, -2, 5, -3, 4, -5, 2, -3, 4];
@@ -134,8 +144,8 @@ export default level(Level4201, () => ({
 		things: (acts) => [
 			group(
 				"photos",
-				SPORTS.map((_, i) =>
-					thing("", photo())
+				SPORTS.map((sport, i) =>
+					thing("", photo(sport, false))
 						.at(...hung(i))
 						.turned(TILTS[i]),
 				),

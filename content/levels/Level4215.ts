@@ -180,6 +180,20 @@ const onHer = (x: number, y: number, size = 90, turned = 0): Landing => ({
 	part: "body",
 });
 
+/** They hang over every pool, so that one knows on one's back where it ends. */
+const pennants = picture("pennants over the pool", 900, 190, () => {
+	const sag = (x: number) => 20 + 90 * (1 - ((x - 450) / 450) ** 2);
+	return (
+		times(15, (i) => {
+			const x = i * 60 + 14;
+			return shape(
+				`M${x} ${sag(x)}L${x + 42} ${sag(x + 42)}L${x + 21} ${sag(x + 21) + 62}z`,
+				["#f0525a", "#ffcb52", "#4fb7e8"][i % 3],
+			);
+		}) + line("M0 20Q450 200 900 20", "#f4f8fa", 6)
+	);
+});
+
 export default level(Level4215, () => ({
 	row: {
 		configId: 4215,
@@ -193,6 +207,7 @@ export default level(Level4215, () => ({
 	...itemScene(Level4215, {
 		place: pool({ without: ["windows", "chairs"] }),
 		things: (acts) => [
+			thing("", pennants).at(0, 545),
 			moving("chuang_hu", windowFrame(glass), {
 				"4215_8_1": shake(),
 				"4215_8_2": shake(),
