@@ -80,7 +80,7 @@ export default level(Level4285, () => ({
 		things: [
 			ride(BEHIND),
 			moving("tui", legs, { runs: shake({ length: 0.5 }) })
-				.at(0, -290)
+				.at(0, -312)
 				.hidden(),
 			thing("jiaozi", chair).at(0, -2).scaled(1.01),
 			ride(INSIDE),
@@ -98,16 +98,16 @@ export default level(Level4285, () => ({
 				{ clothes: "robe", top: "blue" },
 				{ idle: push(), lifts: push({ face: "happy" }) },
 			)
-				.at(-298, -272)
-				.scaled(0.75),
+				.at(-290, -346)
+				.scaled(0.86),
 			person(
 				"jiaofu2",
 				"man-beard",
 				{ clothes: "robe", top: "blue" },
 				{ idle: sweat(), lifts: pull({ face: "happy" }), stares: shock() },
 			)
-				.at(298, -272)
-				.scaled(0.75),
+				.at(290, -346)
+				.scaled(0.86),
 		],
 		tells: Object.fromEntries(
 			RIDERS.map(([name, , , , , says]) => [name, [`轿子上有一位：${name}`, says] as const]),
