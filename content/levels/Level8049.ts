@@ -70,7 +70,15 @@ const SAYINGS = [
 	"虎头蛇尾",
 	"一箭双雕",
 ];
-const lamps = picture("lamps", 730, 92, () => times(8, (i) => box(i * 88 + 14, 4, 84, 84, "#7f86e0", 14)));
+const lamps = picture("lamps", 730, 92, () =>
+	times(
+		8,
+		(i) =>
+			box(i * 88 + 14, 4, 84, 84, "#4b53b5", 16) +
+			box(i * 88 + 19, 8, 74, 74, "#8f96ee", 12) +
+			box(i * 88 + 25, 13, 62, 20, "#b9beff", 9),
+	),
+);
 const host = (text: string) => [["host", text]] as const;
 
 export default level(Level8049, () => ({
@@ -94,6 +102,14 @@ export default level(Level8049, () => ({
 			),
 			group(
 				"sayings",
+				// Until the first question the screen shows what can be won.
+				group(
+					"0",
+					thing("", fridge({ width: 190, height: 400 }))
+						.at(-120, -4)
+						.scaled(0.46),
+					words("大奖！", 96, [280, 120], 0xd9482f).at(70, 0),
+				),
 				SAYINGS.map((saying, i) => words(saying, 88, [440, 110], 0x2f4a8f, `${i + 1}`).hidden()),
 			).at(0, 378),
 			thing("prize", fridge({ width: 190, height: 400 }))
