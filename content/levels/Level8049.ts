@@ -107,7 +107,7 @@ export default level(Level8049, () => ({
 					"0",
 					thing("", fridge({ width: 190, height: 400 }))
 						.at(-120, -4)
-						.scaled(0.46),
+						.scaled(0.36),
 					words("大奖！", 96, [280, 120], 0xd9482f).at(70, 0),
 				),
 				SAYINGS.map((saying, i) => words(saying, 88, [440, 110], 0x2f4a8f, `${i + 1}`).hidden()),

@@ -241,7 +241,7 @@ const beam = (x: number, to: number, color: string) =>
 
 export const studio = indoors(
 	"studio",
-	{ sunless: true, wall: ["#5a5fa8", "#46689e", "#7a569c"], floor: "#7c76c0" },
+	{ near: ["seats"], sunless: true, wall: ["#5a5fa8", "#46689e", "#7a569c"], floor: "#7c76c0" },
 	(s) =>
 		wall(s, "plain", "#ffb545") +
 		floor(s, "plain") +
