@@ -13,8 +13,25 @@ export function drawing(name: string, width: number, height: number, draw: () =>
 export const picture = (name: string, width: number, height: number, draw: () => Markup): Picture =>
 	drawing(name, width, height, () => {
 		const body = draw();
-		return body.includes("Gradient") ? body : inLight(body, width, height);
+		return body.includes("Gradient") ? litAround(body, width, height) : inLight(body, width, height);
 	});
+
+/**
+ * What hangs in a picture has its light already, and its own group: all else gets light, too. Whoever lights a part of it
+ * himself has lit the whole.
+ */
+function litAround(body: Markup, width: number, height: number): Markup {
+	const pieces = body.split(/(<\/?g\b[^>]*>)/);
+	const own: number[] = [];
+	let depth = 0;
+	for (const [i, piece] of pieces.entries()) {
+		if (i % 2) depth += piece.startsWith("</") ? -1 : 1;
+		else if (!depth) own.push(i);
+	}
+	if (own.some((i) => pieces[i]?.includes("Gradient"))) return body;
+	for (const i of own) pieces[i] = inLight(pieces[i] ?? "", width, height);
+	return pieces.join("");
+}
 
 /** Equal gradients have the same id: the first one is enough for the whole picture. */
 function eachLightOnce(body: Markup): Markup {

@@ -1,7 +1,6 @@
 import { Level4001 } from "../../game/subLevelCode4/Level4001";
 import { combined } from "../kit/combined";
 import { adore, cry, fret, shake, shock, sulk, vanish, wave, wig } from "../kit/figures";
-import { inLight } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -19,24 +18,20 @@ const sprout = picture(
 	330,
 	() =>
 		at(50, 0, markup(icon("herb", 140))) +
-		inLight(
-			shape("M50 230Q44 112 120 108T190 230z", "#f78f2e") +
-				line("M68 186h20M152 190h24M96 122h26", "#d06f17", 7) +
-				// It looks up for rain, and has hardly any spit left.
-				disc(96, 166, 15, "#ffffff") +
-				disc(144, 166, 15, "#ffffff") +
-				disc(99, 160, 8, "#4a2c18") +
-				disc(147, 160, 8, "#4a2c18") +
-				line("M80 144q10 -10 24 -6M136 138q14 -4 24 6", "#b5560f", 6) +
-				oval(120, 194, 12, 8, "#7a2f12") +
-				oval(120, 199, 8, 5, "#f2857a") +
-				shape("M30 214H210L188 326H52z", "#b5653f") +
-				line("M62 262l20 12l18 -12l20 12l20 -12l20 12l18 -12", "#d98f66", 7) +
-				line("M150 296l12 14l-6 14", "#8a4424", 4) +
-				box(18, 204, 204, 36, "#c97a50", 10),
-			240,
-			330,
-		),
+		shape("M50 230Q44 112 120 108T190 230z", "#f78f2e") +
+		line("M68 186h20M152 190h24M96 122h26", "#d06f17", 7) +
+		// It looks up for rain, and has hardly any spit left.
+		disc(96, 166, 15, "#ffffff") +
+		disc(144, 166, 15, "#ffffff") +
+		disc(99, 160, 8, "#4a2c18") +
+		disc(147, 160, 8, "#4a2c18") +
+		line("M80 144q10 -10 24 -6M136 138q14 -4 24 6", "#b5560f", 6) +
+		oval(120, 194, 12, 8, "#7a2f12") +
+		oval(120, 199, 8, 5, "#f2857a") +
+		shape("M30 214H210L188 326H52z", "#b5653f") +
+		line("M62 262l20 12l18 -12l20 12l20 -12l20 12l18 -12", "#d98f66", 7) +
+		line("M150 296l12 14l-6 14", "#8a4424", 4) +
+		box(18, 204, 204, 36, "#c97a50", 10),
 );
 
 /** Closes the round gate of the courtyard. */

@@ -90,14 +90,13 @@ export const smartMeter = (): Picture =>
 	);
 
 /** It builds something small, line by line. */
-export const printer3d = (makes: IconName = "rabbit-face"): Picture =>
+export const printer3d = (makes: IconName = "ear-of-corn"): Picture =>
 	gadget(
 		`printer of ${makes}`,
 		() =>
 			box(6, 6, 88, 88, "#ff9f43", 8) +
 			box(16, 16, 68, 62, "#283240", 4) +
-			box(16, 24, 68, 6, "#9fb0c0") +
-			shape("M42 20h16v14l-8 9l-8 -9z", "#e8eef4") +
+			shape("M16 24H42V20H58V24H84V30H58V34L50 43L42 34V30H16z", "#9fb0c0") +
 			hang(icon(makes, 34), 50, 61) +
 			box(24, 76, 52, 6, "#9fb0c0", 2) +
 			disc(80, 86, 4, "#53e07a"),
