@@ -30,5 +30,6 @@ export {
 export * from "./motions";
 export { halfOf, pictureOf } from "./pictureOf";
 export { portrait, wholePerson } from "./portrait";
+export { posing } from "./posing";
 export type { Moment, Stance } from "./stance";
 export { nearShadow, paleShadow, SHADOW_AT, shadowPicture } from "./whole";

@@ -1,0 +1,23 @@
+import { type Motion, type MotionOptions, motion, swing } from "./motion";
+import type { Stance } from "./stance";
+
+/** To which side somebody looks meanwhile, whatever face he makes. */
+interface PosingOptions extends MotionOptions {
+	readonly looks?: "left" | "right";
+}
+
+/** Stays in a stance that the level chooses, and breathes: whoever has a part in its first picture. */
+export const posing = (stance: Stance, { looks, ...options }: PosingOptions = {}): Motion => ({
+	...motion(3, options, (share, _, length) => {
+		const breath = swing(share, length, 3);
+		return {
+			...stance,
+			squash: (stance.squash ?? 0) - 0.008 * breath,
+			headUp: (stance.headUp ?? 0) + 1.5 * breath,
+			// A chosen face keeps its own eyes.
+			blink: !options.face && share > 0.9 && share < 0.95,
+			free: { glance: looks },
+		};
+	}),
+	every: 1 / 15,
+});
