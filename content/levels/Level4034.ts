@@ -1,11 +1,12 @@
 import { Level4034 } from "../../game/subLevelCode4/Level4034";
 import { combined } from "../kit/combined";
-import { cheer, fret, portrait, pulledDown, shakeHead, shiver, shock, think } from "../kit/figures";
+import { cheer, fret, portrait, posed, pulledDown, shakeHead, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { leeks, table, windowFrame } from "../kit/things";
 import { level } from "../level";
+import { heapOf } from "../scene/heapOf";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
@@ -132,7 +133,23 @@ export default level(Level4034, () => ({
 	...selectScene(Level4034, {
 		place: dressingRoom(),
 		things: (acts) => [
-			group("bj1"),
+			group(
+				"bj1",
+				heapOf(
+					"",
+					[380, 560],
+					170,
+					"coat",
+					"dress",
+					"t-shirt",
+					"scarf",
+					"jeans",
+					"womans-clothes",
+					"kimono",
+				).at(225, -290),
+				thing("", icon("womans-hat", 170)).at(228, 300).turned(14),
+				heapOf("", [330, 330], 150, "sari", "t-shirt", "socks", "dress", "jeans").at(-255, -300),
+			),
 			group(
 				"bj2",
 				thing("", kitchenWall),
@@ -155,7 +172,12 @@ export default level(Level4034, () => ({
 				"nv_1",
 				"woman",
 				{ clothes: "tunic", top: "rosy" },
-				{ ...acts("nv_1"), idle: think(), idle_gan_ga: shock, freezes: shiver },
+				{
+					...acts("nv_1"),
+					idle: posed({ handL: [76, 236], lean: 4, head: -4 }, { face: "worried" }),
+					idle_gan_ga: shock,
+					freezes: shiver,
+				},
 				{
 					toufa1: { head: "woman-curly-hair" },
 					toufa2: { head: "woman-wearing-turban", hat: pulledDown(kerchief, 34) },

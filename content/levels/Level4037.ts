@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4037 } from "../../game/subLevelCode4/Level4037";
-import { adore, breathe, change, cheer, cry, shake, sulk } from "../kit/figures";
+import { adore, breathe, change, cheer, cry, push, shake, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -120,22 +120,28 @@ export default level(Level4037, () => ({
 			),
 			moving("wushui", icon("sparkles", 90), { idle: shake }).at(305, -230).hidden(),
 			uneasy(
-				person("nan", "man", { clothes: "shirt", top: "grey", bottom: "brown" }, { idle1: cheer, broke: cry })
-					.at(-150, -375)
-					.scaled(1.05),
+				person(
+					"nan",
+					"man",
+					{ clothes: "shirt", top: "grey", bottom: "brown" },
+					{ idle: push({ side: "left" }), idle1: cheer, broke: cry },
+				)
+					.at(-128, -375)
+					.scaled(1.12),
 			),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "apron", top: "grey", bottom: "brown" },
 				{
+					idle: push({ side: "left", face: "desperate" }),
 					idle4037_5_1: breathe({ look: rich }),
 					idle4037_11: breathe({ look: pretty, face: "happy" }),
 					idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),
 				},
 			)
-				.at(48, -372)
-				.scaled(1.05),
+				.at(60, -372)
+				.scaled(1.12),
 			area("doorRect", -262, 60, 90, 160),
 			area("bodyRect", 48, -208, 120, 100),
 			area("lianRect", 48, -14, 130, 90),

@@ -1,6 +1,6 @@
 import { Level4045 } from "../../game/subLevelCode4/Level4045";
 import { combined } from "../kit/combined";
-import { cheer, shake, shock, sulk, think } from "../kit/figures";
+import { cheer, portrait, posed, shake, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -12,6 +12,7 @@ import {
 	fishBowl,
 	fridge,
 	hole,
+	painting,
 	sofa,
 	table,
 	windowFrame,
@@ -182,6 +183,9 @@ export default level(Level4045, () => ({
 				275,
 				65,
 			),
+			thing("", painting({ width: 180, height: 190, motif: "free" }))
+				.at(270, 385)
+				.holding(thing("", portrait("woman", 140, { face: "cross" })).at(0, 4)),
 			person("waimaiyuan", "man", {
 				clothes: "uniform",
 				top: "yellow",
@@ -211,7 +215,11 @@ export default level(Level4045, () => ({
 				"nan",
 				"boy",
 				{ clothes: "tshirt", top: "red", build: "small" },
-				{ idle: think(), "4045_3": cheer(), "4045_5": shock() },
+				{
+					idle: posed({ handL: [16, 92], handR: [22, 102], crouch: 14, lean: -7, head: -4 }, { face: "sly" }),
+					"4045_3": cheer(),
+					"4045_5": shock(),
+				},
 			)
 				.at(-225, -520)
 				.scaled(1.4),

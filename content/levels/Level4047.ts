@@ -1,5 +1,5 @@
 import { Level4047 } from "../../game/subLevelCode4/Level4047";
-import { breathe, doll, faint, halfOf, hit, shock, think, work } from "../kit/figures";
+import { doll, faint, halfOf, hit, posed, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import {
@@ -127,16 +127,24 @@ export default level(Level4047, () => ({
 				"nan",
 				"man-white-hair",
 				{ clothes: "suit", top: SUIT },
-				{ ...acts("nan"), idle: think(), "4047_11": shock() },
+				{
+					...acts("nan"),
+					idle: posed({ handL: [12, 104], handR: [150, 158], lean: -7, head: 6 }, { face: "loving" }),
+					"4047_11": shock(),
+				},
 			)
-				.at(-240, -290)
-				.scaled(1.02),
+				.at(-225, -290)
+				.scaled(1.14),
 			thing("", ladder({ width: 150, height: 330 })).at(268, -125),
 			person(
 				"nv",
 				"woman-blonde-hair",
 				{ clothes: "overalls", top: "mint" },
-				{ ...acts("nv"), idle: breathe(), "4047_11": faint({ side: "left" }) },
+				{
+					...acts("nv"),
+					idle: posed({ handL: [34, 172], handR: [72, 42], lean: -7, head: -8 }, { face: "sick" }),
+					"4047_11": faint({ side: "left" }),
+				},
 			)
 				.at(258, -84)
 				.scaled(0.92),

@@ -1,5 +1,5 @@
 import { Level4049 } from "../../game/subLevelCode4/Level4049";
-import { breathe, cheer, drink, hop, nod, shake, shock, walk, work } from "../kit/figures";
+import { breathe, cheer, drink, hop, nod, posed, shake, shock, walk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -62,6 +62,9 @@ const PILLOW = picture(
 		line("M42 74L90 30M46 62l8 8M56 53l8 8M66 44l8 8M76 35l8 8", "#c4503a", 4),
 );
 
+/** Between the ears. */
+const BOW = picture("bow on the head", 110, 230, () => hang(icon("ribbon", 104), 55, 52));
+
 export default level(Level4049, () => ({
 	row: {
 		configId: 4049,
@@ -96,16 +99,19 @@ export default level(Level4049, () => ({
 				"nainai",
 				"old-woman",
 				{ clothes: "tshirt", top: "brown" },
-				{ ...acts("nainai"), idle: breathe() },
+				{
+					...acts("nainai"),
+					idle: posed({ handL: [150, 118], handR: [72, 42], lean: 7, head: 4 }, { face: "cross" }),
+				},
 			)
-				.at(80, -205)
-				.scaled(0.95),
+				.at(118, -215)
+				.scaled(1.25),
 			draggable(
 				animal(
 					"girl",
 					"cat",
-					{ size: 290, head: -0.3 },
-					{ ...acts("girl"), idle: breathe(), "4049_16": hop({ thing: null }) },
+					{ size: 290, head: -0.3, mirrored: true, hat: BOW },
+					{ ...acts("girl"), idle: breathe({ face: "cross" }), "4049_16": hop({ thing: null }) },
 					{
 						nong: { hat: STRAW_HAT },
 						spoilt20: { wears: icon("lipstick", 84) },
@@ -143,7 +149,7 @@ export default level(Level4049, () => ({
 			},
 			shubao: {
 				look: "backpack",
-				lands: { at: [-111, -45], size: 130, on: "girl", part: "body" },
+				lands: { at: [-210, -52], size: 130, on: "girl", part: "body" },
 				plays: walk,
 				hint: "村里也有学校",
 				says: "翻了两座山去上学……到了，放学了。",

@@ -1,9 +1,11 @@
 import { Level4054 } from "../../game/subLevelCode4/Level4054";
+import { combined } from "../kit/combined";
 import { cheer, cry, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, faint, hang, oval, picture } from "../kit/shapes";
-import { board, cover as cloth, door, fishBowl } from "../kit/things";
+import { board, cover as cloth, door, fishBowl, windowFrame } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -31,6 +33,13 @@ const ICE = picture(
 const SEAT = picture("brick seat", 230, 130, () => hang(icon("brick", 130), 78, 65));
 const SKATE = picture("single skate", 170, 120, () => hang(icon("roller-skate", 110), 110, 62));
 
+/** The cousin has found the way. */
+const outside = combined(windowFrame({ width: 230, height: 210, time: "night" }), [
+	toned(icon("rat", 170), "#1d1430", 0.86),
+	4,
+	-14,
+]);
+
 export default level(Level4054, () => ({
 	row: {
 		configId: 4054,
@@ -56,6 +65,7 @@ export default level(Level4054, () => ({
 				door({ width: 190, height: 400, color: "#a0663c" }),
 				door({ width: 190, height: 400, color: "#a0663c", open: true }),
 			).at(265, -170),
+			thing("peeping", outside).at(268, 335),
 			animal("nv", "rat", { size: 230 }, { idle: wave(), "4054_14": cry(), "4054_15": cheer() })
 				.at(265, -180)
 				.hidden(),
@@ -68,11 +78,11 @@ export default level(Level4054, () => ({
 				"nan",
 				"mouse",
 				{ size: 290, mirrored: true, head: -0.14, hat: icon("crown", 90) },
-				{ idle: talk(), "4054_12": cry() },
+				{ idle: talk({ face: "scared" }), "4054_12": cry() },
 				{ po: { hat: icon("adhesive-bandage", 90) } },
 			)
-				.at(-10, -285)
-				.scaled(1.15),
+				.at(0, -290)
+				.scaled(1.45),
 		],
 		tray: { columns: 6, cell: 104 },
 		speaker: "nan",

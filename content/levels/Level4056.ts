@@ -1,9 +1,10 @@
 import { Level4056 } from "../../game/subLevelCode4/Level4056";
-import { adore, breathe, cheer, kneel, nod, rage, shock, think, work } from "../kit/figures";
+import { adore, cheer, kneel, nod, posed, rage, shock, think, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { apron, cupboard, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
+import { heapOf } from "../scene/heapOf";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -38,20 +39,28 @@ export default level(Level4056, () => ({
 				cupboard({ width: 180, height: 130, drawers: true }),
 				cupboard({ width: 180, height: 130, drawers: true, open: true }),
 			).at(0, 245),
+			heapOf("", [300, 300], 130, "t-shirt", "jeans", "socks", "running-shirt", "shorts", "scarf").at(
+				-262,
+				-330,
+			),
 			person(
 				"baobao",
 				"baby",
 				{ build: "tiny", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
 				{ "4056_14": cheer({ thing: icon("briefcase", 170) }) },
 			)
-				.at(-312, -370)
-				.scaled(1),
+				.at(-290, -130)
+				.scaled(1.1),
 			draggable(
 				person(
 					"nan",
 					"man-beard",
 					{ clothes: "suit", top: "navy" },
-					{ ...acts("nan"), idle: breathe(), "4056_14": kneel() },
+					{
+						...acts("nan"),
+						idle: posed({ handR: [76, 234], handL: [98, 60], lean: -6, head: -5 }, { face: "tired" }),
+						"4056_14": kneel(),
+					},
 					{
 						weiqun: { clothes: "apron", top: "navy", trim: "pink" },
 						wan: { wears: icon("bubbles", 110) },
@@ -67,7 +76,12 @@ export default level(Level4056, () => ({
 					"nv",
 					"woman-curly-hair",
 					{ clothes: "tshirt", top: "yellow" },
-					{ ...acts("nv"), idle: breathe(), "4056_12": rage(), "4056_14": adore() },
+					{
+						...acts("nv"),
+						idle: posed({ handL: [72, 42], handR: [150, 128], lean: -7, head: -4 }, { face: "angry" }),
+						"4056_12": rage(),
+						"4056_14": adore(),
+					},
 					{
 						weiqun: { clothes: "apron", top: "yellow", trim: "pink" },
 						yifu: { clothes: "suit", top: "beige", trim: "brown" },

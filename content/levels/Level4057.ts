@@ -1,6 +1,6 @@
 import { Drawing, type Picture } from "../../engine";
 import { Level4057 } from "../../game/subLevelCode4/Level4057";
-import { drawEyes, hop, phone, shake, shiver, shock, sleep, still, think } from "../kit/figures";
+import { drawEyes, hop, phone, push, shake, shiver, shock, sleep, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { at, box, disc, hang, picture, randomFrom, shape, times } from "../kit/shapes";
@@ -111,13 +111,13 @@ export default level(Level4057, () => ({
 				"nv",
 				"woman-red-hair",
 				{ clothes: "sporty", top: "sky" },
-				{ ...acts("nv"), idle: think(), "4057_12": shock() },
+				{ ...acts("nv"), idle: push({ side: "left", face: "angry" }), "4057_12": shock() },
 				{
 					shuiyi: { clothes: "robe", top: "blue", trim: "navy" },
 				},
 			)
-				.at(205, -310)
-				.scaled(1.05)
+				.at(172, -310)
+				.scaled(1.15)
 				.holding(
 					thing("koudai", icon("mobile-phone", 72)).at(-32, 128),
 					thing(

@@ -26,10 +26,11 @@ export class Level4054 extends SpotTableFrame {
 			answerId: 12,
 			either: true,
 			safeAfter: 11,
-			early: [loop("door", "idle2"), show("nv"), once("nv", "4054_15"), say(14), wait(0.8)],
+			early: [loop("door", "idle2"), hide("peeping"), show("nv"), once("nv", "4054_15"), say(14), wait(0.8)],
 		}),
 	});
 	protected closing = [
+		hide("peeping"),
 		show("nv"),
 		loop("nv", "4054_14"),
 		say(15),

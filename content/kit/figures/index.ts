@@ -23,6 +23,7 @@ export {
 	type Motion,
 	type MotionOptions,
 	motion,
+	posed,
 	swing,
 	through,
 	wider,

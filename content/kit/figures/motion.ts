@@ -129,6 +129,19 @@ export function swing(share: number, length: number, period: number, from = 0): 
 	return Math.sin((share * rounds + from) * 2 * Math.PI);
 }
 
+/** Stays in a stance that the story asks for, and breathes: `posed({ handR: [168, 132], lean: 6 }, { face: "scared" })`. */
+export const posed = (stance: Stance, options: MotionOptions = {}): Motion => ({
+	...motion(3, options, (share, _, length) => {
+		const breath = swing(share, length, 3);
+		return {
+			...stance,
+			squash: (stance.squash ?? 0) - 0.008 * breath,
+			headUp: (stance.headUp ?? 0) + 1.5 * breath,
+		};
+	}),
+	every: 1 / 15,
+});
+
 /** The same movement by a figure that has grown stout (0.2) or lean (-0.1). */
 export function wider(by: number, motion: Motion): Motion {
 	return {
