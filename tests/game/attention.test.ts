@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from "vitest";
 import { doll, skeleton } from "../../content/kit/figures";
 import { addIcons } from "../../content/kit/icons";
 import { engine, Node, Skeleton } from "../../engine";
-import { listenTo } from "../../game/scripts/toolkit/attention";
+import { listenTo, lookAround } from "../../game/scripts/toolkit/attention";
 import { iconBody } from "../../tools/icons";
 
 addIcons({ man: iconBody("man")! });
@@ -20,6 +20,8 @@ function somebody(name: string, x: number): Node {
 it("everybody looks at whoever speaks, and he at the one whom he answers, or at his neighbour", () => {
 	const [left, middle, right] = [somebody("left", -250), somebody("middle", 0), somebody("right", 200)];
 	const looks = () => [left, middle, right].map((one) => Math.sign(one.get(Skeleton)?.facing ?? 0));
+	lookAround(engine.scene);
+	expect(looks(), "until somebody speaks, each looks at his neighbour").toEqual([1, 1, -1]);
 	listenTo(engine.scene, middle, null);
 	expect(looks(), "the one on the right is nearer").toEqual([1, 1, -1]);
 	listenTo(engine.scene, middle, left);

@@ -26,8 +26,8 @@ const BEARINGS = {
 		{ handR: [30, 138], handL: [-6, 70], sway: -6, lean: -4, head: -2, legR: 8, mouth: "small" },
 		// The hands before the body.
 		{ handL: [8, 40], handR: [8, 46], sway: 6, lean: 1.5, head: -6, legL: -5 },
-		// Ready for anything.
-		{ handL: [72, 42], handR: [72, 42], head: -3, legL: -9, legR: 9 },
+		// Asks the others with an open hand.
+		{ handL: [88, 14], handR: [122, 112], sway: -6, lean: -5, head: 2, legR: 8, mouth: "small" },
 		// A hand on the heart.
 		{ handL: [12, 98], handR: [88, 14], sway: 8, lean: 4, head: 1, legL: -9 },
 	],
@@ -36,7 +36,7 @@ const BEARINGS = {
 		{ handL: [100, 42], handR: [104, 54], sway: -6, lean: -5, head: -1, legR: 8 },
 		{ handR: [34, 150], handL: [4, 62], sway: 7, lean: 2, head: -8, legL: -7 },
 		{ handL: [72, 42], handR: [118, 92], sway: -7, lean: -5, head: 5, legR: 9 },
-		{ handL: [72, 42], handR: [72, 42], lean: 3, head: -6, legL: -8, legR: 8 },
+		{ handL: [92, 20], handR: [146, 128], sway: -6, lean: -4, head: 4, legR: 8 },
 	],
 	old: [
 		{ handL: [70, 36], handR: [14, 56], sway: -4, lean: -6, head: 4 },

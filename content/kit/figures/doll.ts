@@ -36,9 +36,9 @@ const isBefore = ([x, y]: Place) => x < 40 && y > 55;
 const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 160 && Math.abs(hand[0]) < 100;
 
 /** How far the face of somebody lies to the side to which he looks, and by how many degrees he bends and leans there. */
-const ASIDE = 9;
-const BENT = 3.5;
-const LEANT = 1.5;
+const ASIDE = 15;
+const BENT = 5.5;
+const LEANT = 3;
 const GLANCES = { left: -0.7, right: 0.7, ahead: 0 } as const;
 
 /** Whoever looks so far aside is turned to that side. */

@@ -82,6 +82,10 @@ const dune = ({ floor }: Site): Markup =>
 const ALL = { leaves, swords, palm, armchair, chair, seats, cloth, grass, shrub, rocks, snow, dune } as const;
 export type Near = keyof typeof ALL;
 
+/** Plants stand higher, so that their pots are seen: leaves alone would make a jungle of a room. */
+const POTTED: readonly Near[] = ["leaves", "swords", "palm"];
+const RAISED = { by: 58, size: 0.82 } as const;
+
 /** The ground grows darker towards the lower edge, so that the eye goes up to where it is bright. */
 function dusk({ width, floor }: Site, lowEdge: number): Markup {
 	const from = lowEdge - 230;
@@ -125,7 +129,8 @@ export function nearest(site: Site, kinds: readonly Near[]): Markup {
 			const size = SIZES.slice(i === first ? 0 : 1).find(isFree);
 			const kind = kinds[(variety + i) % kinds.length];
 			if (!size || !kind) return "";
-			return `<g transform="translate(${edge} ${lowEdge}) scale(${-side * size} ${size})">${ALL[kind](site)}</g>`;
+			const [up, scale] = POTTED.includes(kind) ? [RAISED.by * size, RAISED.size * size] : [0, size];
+			return `<g transform="translate(${edge} ${lowEdge - up}) scale(${-side * scale} ${scale})">${ALL[kind](site)}</g>`;
 		})
 		.join("");
 	return (site.indoors ? "" : dusk(site, lowEdge)) + corners;

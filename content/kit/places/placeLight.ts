@@ -8,7 +8,7 @@ export type { Air };
 
 /** The light of the hours on people and things: far from every lamp, beside one, and on their feet. */
 const HOURS = {
-	room: { far: 0xa89ee6, near: 0xfff0dc, living: 0.24, low: 0xc4b4d0 },
+	room: { far: 0xa89ee6, near: 0xfff0dc, living: 0.12, low: 0xc4b4d0 },
 	night: { far: 0xa4b2f4, near: 0xffe6c4, living: 0.24, low: 0x8c94d8 },
 	day: { far: 0xffffff, near: 0xffffff, living: 0, low: 0xe4daec, sunny: true },
 	dusk: { far: 0xffc89a, near: 0xffdcb0, living: 0.42, low: 0xdcaebc },
@@ -26,7 +26,7 @@ const FAR: Readonly<Record<Night, number>> = {
 const OWN: Readonly<Record<string, Air>> = {
 	underwater: { far: 0xf0fafc, near: 0xffffff, living: 0.24, low: 0xa6cfe0 },
 	cave: { far: 0xb9b4d6, near: 0xffe6c4, living: 0.24, low: 0x9a94b8 },
-	hauntedRoom: { far: 0xa79ae0, near: 0xffe2bd, living: 0.24, low: 0x9a8cd0 },
+	hauntedRoom: { far: 0xa79ae0, near: 0xffe2bd, living: 0.12, low: 0x9a8cd0 },
 };
 
 /** How far the lamp of a room reaches: its place shows its light already. */

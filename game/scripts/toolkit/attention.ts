@@ -23,12 +23,26 @@ function nearestTo(one: Node, others: readonly Node[]): Node | undefined {
 	);
 }
 
+const living = (scene: Node): Node[] => scene.descendants().filter((one) => one.inPlay && isAlive(one));
+
+/** Until somebody speaks, each looks at whoever is beside him. */
+export function lookAround(scene: Node): void {
+	const all = living(scene);
+	for (const one of all) {
+		const neighbour = nearestTo(
+			one,
+			all.filter((other) => other !== one),
+		);
+		if (neighbour) turn(one, neighbour);
+	}
+}
+
 /**
  * Everybody in a scene looks at whoever speaks, and he at the one whom he answers: `before` has spoken last. Without one it is
  * his neighbour.
  */
 export function listenTo(scene: Node, speaker: Node, before: Node | null): void {
-	const others = scene.descendants().filter((one) => one !== speaker && one.inPlay && isAlive(one));
+	const others = living(scene).filter((one) => one !== speaker);
 	for (const one of others) turn(one, speaker);
 	const partner = others.find((one) => one === before) ?? nearestTo(speaker, others);
 	if (partner) turn(speaker, partner);

@@ -4,6 +4,7 @@ import type { LevelConfig } from "../../data/tables";
 import { keepWin } from "../../screens/keepWin";
 import type { layer } from "../../screens/layer";
 import { ResultPopup } from "../../screens/ResultPopup";
+import { lookAround } from "../../toolkit/attention";
 import { PANEL } from "../../toolkit/freeScreen";
 import { MaskUtils } from "../../utils/MaskUtils";
 import { clearAway } from "./clearing";
@@ -73,6 +74,7 @@ export abstract class LevelBase extends Component {
 	/** Called by the opener, once, when the level stands in the scene. */
 	init(levelConfig: LevelConfig): void {
 		this.levelConfig = levelConfig;
+		lookAround(this.node);
 	}
 
 	/** Who speaks in a role at this moment, where several people share it: each has his own voice. */
