@@ -7,11 +7,11 @@ import {
 	hop,
 	laugh,
 	motion,
+	poses,
 	rage,
 	shake,
 	shakeHead,
 	still,
-	sweat,
 	wig,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -139,36 +139,47 @@ export default level(Level2002, () => ({
 			thing("ye_wan", mountain({ only: [], time: "night" })).hidden(),
 			// Wherever in the sky time is spent.
 			area("tian", 0, 540, 750, 580).holding(thing("", cloud({ width: 300, height: 150 })).at(230, -100)),
-			moving("tai_yang", icon("sun", 210), {
+			moving("tai_yang", icon("sun", 250), {
 				idle2: still({ shows: icon("mirror-ball", 170) }),
 				sleeps: still({ shows: sleepingSun }),
-			}).at(40, 340),
-			moving("bai_long_ma", icon("horse", 230), {
-				idle2: still({ shows: icon("motorcycle", 230) }),
-				refuses: still({ shows: icon("turtle", 230) }),
-			}).at(282, -40),
+			}).at(60, 318),
+			moving("bai_long_ma", icon("horse", 300), {
+				idle2: still({ shows: icon("motorcycle", 290) }),
+				refuses: still({ shows: icon("turtle", 260) }),
+			})
+				.at(240, -160)
+				.mirrored(),
 			person(
 				"tang_seng",
 				"man-bald",
 				{ clothes: "robe", top: "red", trim: "gold" },
-				{ idle2: cheer(), idle3: dance(), refuses: shakeHead() },
+				{
+					idle: poses({ handL: [8, 104], handR: [8, 104], lean: -2, face: "calm" }),
+					idle2: cheer(),
+					idle3: dance(),
+					refuses: shakeHead(),
+				},
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-62, -130)
-				.scaled(0.98),
+				.at(-92, -112)
+				.scaled(1.02),
 			person(
 				"sha_seng",
 				"man-beard",
-				{ clothes: "robe", top: "navy", hair: "brown" },
-				{ idle: sweat(), idle2: cheer(), idle3: dance() },
+				{ clothes: "robe", top: "teal", hair: "brown" },
+				{
+					idle: poses({ handL: [76, 238], handR: [70, 40], lean: -7, head: 9, face: "tired" }),
+					idle2: cheer(),
+					idle3: dance(),
+				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(118, -165)
+				.at(92, -150)
 				.scaled(1.02),
 			person(
 				"ba_jie",
 				"man-bald",
-				{ clothes: "robe", top: "black", skin: "red", build: "fat", hat: face("pig-face", 205) },
+				{ clothes: "robe", top: "purple", skin: "red", build: "fat", hat: face("pig-face", 205) },
 				{
 					idle: eat({ thing: icon("peach", 100), side: "left" }),
 					idle2: cheer(),
@@ -177,8 +188,8 @@ export default level(Level2002, () => ({
 				},
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(-252, -155)
-				.scaled(1),
+				.at(-262, -200)
+				.scaled(1.06),
 			person(
 				"sun_wu_kong",
 				"man-bald",
@@ -186,9 +197,9 @@ export default level(Level2002, () => ({
 				{ idle: looksOut, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
-				.at(-160, -392)
-				.scaled(1.02),
-			thing("qun_zi", shorts).at(-66, -352).hidden(),
+				.at(-52, -392)
+				.scaled(1.12),
+			thing("qun_zi", shorts).at(76, -352).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(230, -390),
 			draggable(
 				animal(
@@ -201,7 +212,7 @@ export default level(Level2002, () => ({
 				{ drag: { isSuccessHide: true } },
 			)
 				.size(160, 160)
-				.at(44, -390),
+				.at(-262, -392),
 		],
 		tokens: tokens("coin", icon("coin", 92), 4, ["time", icon("hourglass-done", 86), 6]),
 		speaker: "sun_wu_kong",
@@ -227,7 +238,7 @@ export default level(Level2002, () => ({
 			"time>qun_zi": { hint: "旧裤子再放一放，就成复古款", says: "放久了，旧裤子变成豹纹裙！" },
 			"qun_zi2>tu_zi": {
 				look: spotted,
-				at: [-66, -352],
+				at: [76, -352],
 				hint: "豹纹裙，谁长高了能穿？",
 				says: [["tu_zi", "豹纹！今晚全场我最凶。"]],
 			},
@@ -235,7 +246,7 @@ export default level(Level2002, () => ({
 			"tu_zi>xing_li": { hint: "裙子有了，领舞该站在哪儿？", says: "兔子领舞！她还留下一盒化妆品？" },
 			"hua_zhuang_he>sun_wu_kong": {
 				look: eyeShadows(),
-				at: [20, -340],
+				at: [76, -340],
 				hint: "化妆盒给谁？看谁最臭美",
 				says: "美猴王，今天才算名副其实！",
 			},

@@ -1,5 +1,5 @@
 import { Level2003 } from "../../game/subLevelCode2/Level2003";
-import { cheer, hit, laugh, rage, runOff, shiver, shock, still } from "../kit/figures";
+import { cheer, hit, laugh, poses, rage, runOff, shock, still } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -72,10 +72,10 @@ export default level(Level2003, () => ({
 	...itemScene(Level2003, {
 		place: room({ time: "night", ownLamp: true }),
 		things: () => [
-			moving("men", door({ width: 160, height: 310 }), {
-				idle2: still({ shows: door({ width: 160, height: 310, open: true }) }),
-			}).at(-285, -130),
-			improves("qiang", cracked, painting({ motif: "hills", width: 170, height: 150 })).at(-75, 150),
+			moving("men", door({ width: 200, height: 410 }), {
+				idle2: still({ shows: door({ width: 200, height: 410, open: true }) }),
+			}).at(-265, -130),
+			improves("qiang", cracked, painting({ motif: "hills", width: 170, height: 150 })).at(-55, 170),
 			exchanged("deng", "candle", "light-bulb", 40, 352, 150),
 			thing("", board({ width: 190 })).at(40, 338),
 			improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
@@ -96,31 +96,41 @@ export default level(Level2003, () => ({
 				{ clothes: "shirt", top: "black", holds: icon("money-bag", 90), face: "sly" },
 				{ idle2: laugh(), idle3: shock(), goes: runOff({ side: "left" }) },
 			)
-				.at(-285, -225)
-				.scaled(0.8)
+				.at(-272, -225)
+				.scaled(0.96)
 				.hidden(),
 			draggable(
 				person(
 					"shao_nv",
 					"girl",
 					{ clothes: "tshirt", top: "sky" },
-					{ idle: shiver(), idle2: cheer(), idle3: hit() },
+					{
+						idle: poses(
+							{ handL: [126, 96], handR: [20, 166], lean: 5, head: -3, looks: "left", face: "freezing" }),
+						idle2: cheer(),
+						idle3: hit(),
+					},
 					{ mian_ao: { clothes: "robe", top: "pink", trim: "gold" } },
 				),
 				"shao_nv",
 			)
-				.at(98, -398)
-				.scaled(1.04),
+				.at(112, -392)
+				.scaled(1.12),
 			improves("huo_dui", firePan("cold pan", "wood"), firePan("brazier", "fire")).at(-206, -392),
 			person(
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "grey" },
-				{ idle: shiver(), idle2: cheer(), idle3: shock() },
+				{
+					idle: poses(
+						{ handL: [168, 150], handR: [14, 98], lean: -8, head: 5, looks: "left", face: "scared" }),
+					idle2: cheer(),
+					idle3: shock(),
+				},
 				{ mian_ao: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-58, -392)
-				.scaled(1.04),
+				.at(-42, -398)
+				.scaled(1.14),
 			draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 				drag: { isSuccessHide: true },
 			}).at(196, -392),

@@ -1,5 +1,5 @@
 import { Level2004 } from "../../game/subLevelCode2/Level2004";
-import { cheer, dance, eat, hit, hop, laugh, motion, nod, sulk, talk, walkOff } from "../kit/figures";
+import { cheer, dance, eat, hit, hop, laugh, motion, nod, poses, walkOff } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
@@ -78,7 +78,11 @@ export default level(Level2004, () => ({
 				"boy",
 				"boy",
 				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
-				{ idle: hit(), idle2: hit({ face: "happy" }), idle3: eat({ thing: icon("shortcake", 80) }) },
+				{
+					idle: poses({ handL: [76, 238], handR: [84, 18], lean: -4, looks: "right", face: "tearful" }),
+					idle2: hit({ face: "happy" }),
+					idle3: eat({ thing: icon("shortcake", 80) }),
+				},
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
 				.at(-56, -308)
@@ -87,7 +91,12 @@ export default level(Level2004, () => ({
 				"ye_ye",
 				"old-man",
 				{ clothes: "tunic", top: "grey", holds: icon("crutch", 118) },
-				{ idle2: nod({ speed: 2 }), idle3: dance({ speed: 1.6 }) },
+				{
+					idle: poses(
+						{ handL: [122, 92], handR: [80, 30], lean: -5, head: 6, looks: "right", face: "tired" }),
+					idle2: nod({ speed: 2 }),
+					idle3: dance({ speed: 1.6 }),
+				},
 				{
 					mo_jing: { hat: overHead(icon("sunglasses", 110)) },
 					ji_ta: { holds: icon("guitar", 150) },
@@ -101,7 +110,10 @@ export default level(Level2004, () => ({
 				"girl",
 				"girl",
 				{ clothes: "frock", top: "pink", build: "small" },
-				{ idle: sulk(), idle2: dance() },
+				{
+					idle: poses({ handL: [150, 128], handR: [168, 122], lean: -9, looks: "right", face: "crying" }),
+					idle2: dance(),
+				},
 				{ jin_zhuan: { hat: goldBar } },
 			)
 				.at(92, -312)
@@ -110,7 +122,12 @@ export default level(Level2004, () => ({
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: talk({ side: "left" }), idle2: dance(), idle3: cheer(), idle4: dance({ speed: 2 }) },
+				{
+					idle: poses({ handL: [132, 206], handR: [96, 236], lean: 4, face: "wailing" }),
+					idle2: dance(),
+					idle3: cheer(),
+					idle4: dance({ speed: 2 }),
+				},
 				{
 					wu_qun: { clothes: "gown", top: "red", trim: "gold" },
 					mai: { holds: icon("microphone", 80), holdsIn: "left" },

@@ -1,5 +1,5 @@
 import { Level2005 } from "../../game/subLevelCode2/Level2005";
-import { adore, cheer, dance, nod, runOff, shock, sulk, swim, talk, think } from "../kit/figures";
+import { adore, cheer, dance, nod, poses, runOff, shock, swim } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -90,30 +90,43 @@ export default level(Level2005, () => ({
 				"nai_nai",
 				"old-woman",
 				{ clothes: "sporty", top: "purple" },
-				{ idle: talk(), idle2: dance(), idle3: dance({ speed: 1.5 }) },
+				{
+					idle: poses({ handL: [128, 206], handR: [168, 128], lean: -7, legL: -12, face: "happy" }),
+					idle2: dance(),
+					idle3: dance({ speed: 1.5 }),
+				},
 				{
 					wei_jin: { wears: scarf() },
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-128, -318)
-				.scaled(1.1),
+				.at(-92, -330)
+				.scaled(1.2),
 			person(
 				"lao_liu",
 				"man-white-hair",
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
-				{ idle: think(), idle2: nod(), idle3: dance(), idle4: adore() },
+				{
+					idle: poses({ handL: [50, 204], handR: [18, 60], lean: -10, head: -4, legL: 9, face: "shy" }),
+					idle2: nod(),
+					idle3: dance(),
+					idle4: adore(),
+				},
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
-				.at(132, -282)
-				.scaled(1.04),
+				.at(152, -292)
+				.scaled(1.12),
 			person(
 				"kid",
 				"boy",
 				{ build: "small", clothes: "overalls", top: "yellow" },
-				{ idle: sulk(), idle2: cheer({ thing: icon("lollipop", 80) }), runs: runOff({ face: "happy" }) },
+				{
+					idle: poses({ handL: [150, 120], handR: [22, 176], lean: 5, face: "laughing" }),
+					idle2: cheer({ thing: icon("lollipop", 80) }),
+					runs: runOff({ face: "happy" }),
+				},
 			)
-				.at(292, -330)
+				.at(304, -375)
 				.scaled(0.95),
 			draggable(improves("mao_tan", blanket, icon("scarf", 140)), "mao_tan", {
 				drag: { isSuccessHide: true },

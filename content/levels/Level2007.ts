@@ -106,6 +106,30 @@ const dolphins = picture(
 const flakes = picture("falling snow", 740, 760, () =>
 	times(46, (i) => disc((i * 197 + 40) % 740, (i * 331 + 60) % 760, 4 + (i % 3) * 2, "#ffffff")),
 );
+/** What a holiday at the sea needs, under what it doesn't. */
+const parasol = picture(
+	"parasol",
+	440,
+	620,
+	() =>
+		box(212, 30, 16, 590, "#c9a06a", 6) +
+		shape(
+			"M220 18Q60 24 8 190Q60 168 114 190Q166 166 220 190Q274 166 326 190Q380 168 432 190Q380 24 220 18z",
+			"#f0566a",
+		) +
+		shape("M220 18Q130 60 114 190Q166 166 220 190Q274 166 326 190Q310 60 220 18z", "#fff3df") +
+		shape("M220 18Q176 80 170 174Q196 170 220 190Q244 170 270 174Q264 80 220 18z", "#f0566a"),
+);
+const snowCap = picture(
+	"snow on the parasol",
+	420,
+	170,
+	() =>
+		shape(
+			"M6 128Q40 20 130 14Q210 -14 290 14Q380 20 414 128Q420 158 396 156Q380 154 376 124Q350 100 328 118Q322 150 304 148Q288 146 284 110Q240 84 206 108Q200 136 184 134Q168 132 164 104Q120 92 92 116Q86 164 66 162Q48 160 46 128Q34 120 26 140Q8 150 6 128z",
+			"#ffffff",
+		) + line("M70 70Q120 36 190 34M236 36Q300 40 344 74", "#d6e6f3", 9),
+);
 const snow = picture(
 	"snow on the beach",
 	900,
@@ -132,13 +156,15 @@ export default level(Level2007, () => ({
 	...itemScene(Level2007, {
 		place: beach({ only: [] }),
 		things: () => [
+			thing("", parasol).at(-205, 96),
 			group(
 				"xue",
 				thing("", snow).at(0, -345),
-				thing("", icon("cloud-with-snow", 300)).at(84, 412),
+				thing("", icon("cloud-with-snow", 300)).at(178, 412),
+				thing("", snowCap).at(-205, 346),
 				thing("", flakes).at(0, 250),
 			),
-			improves("xue_shan", snowyIsland, icon("house-with-garden", 270)).at(-85, 95),
+			improves("xue_shan", snowyIsland, icon("house-with-garden", 270)).at(120, 95),
 			improves("hai_shui", trash, dolphins).at(0, -60),
 			group(
 				"xi_zao",
@@ -163,7 +189,7 @@ export default level(Level2007, () => ({
 				"old-man",
 				{ clothes: "tunic", top: "blue" },
 				{
-					idle: shiver(),
+					idle: shiver({ face: "freezing" }),
 					idle2: cheer(),
 					idle3: drink({ thing: icon("coconut", 90) }),
 					idle4: sit({ face: "dazed" }),

@@ -85,11 +85,14 @@ const hotBath = picture(
 );
 const iceBlock = picture(
 	"ice block",
-	320,
-	520,
+	380,
+	590,
 	() =>
-		faint(0.55, box(0, 0, 320, 520, "#8fd8ff", 30)) +
-		faint(0.8, line("M32 44V220M64 34V110M284 300V470", "#ffffff", 14)),
+		faint(0.5, shape("M30 40L70 4H310L352 44L376 300L356 586H20L4 280z", "#5cc6ff")) +
+		faint(0.5, shape("M30 40L70 4H310L352 44L300 66H84z", "#ffffff")) +
+		faint(0.3, shape("M352 44L376 300L356 586H306L318 300L300 66z", "#1f6fc0")) +
+		faint(0.85, line("M46 90L36 250M78 84L72 150M330 420L324 540", "#ffffff", 14)) +
+		shape("M8 586Q30 540 70 566Q120 540 160 568Q220 546 260 570Q320 540 374 586z", "#f4fbff"),
 );
 
 /** The whole flat is blue with cold until he thaws. */
@@ -98,7 +101,7 @@ const frost = picture(
 	900,
 	1700,
 	() =>
-		faint(0.38, box(0, 0, 900, 1700, "#7cc4f5")) +
+		faint(0.4, box(0, 0, 900, 1700, "#4a9cf0")) +
 		box(0, 176, 900, 22, "#eefaff", 10) +
 		times(15, (i) => {
 			const [x, length] = [20 + i * 62, 70 + ((i * 47) % 90)];
@@ -128,7 +131,7 @@ export default level(Level2008, () => ({
 	},
 	card: { at: [-40, -20], width: 480 },
 	...itemScene(Level2008, {
-		place: room({ wall: "#f6d9b4", seed: 3, ownLamp: true }),
+		place: room({ wall: "#f3ead8", seed: 3, ownLamp: true }),
 		things: () => [
 			thing("leng", frost),
 			improves("chuang", papered, bare, grand).at(-240, 130),
@@ -171,9 +174,9 @@ export default level(Level2008, () => ({
 				),
 				"ye_ye",
 			)
-				.at(-20, -335)
-				.scaled(1.1),
-			thing("bing", iceBlock).at(-20, -100),
+				.at(-20, -345)
+				.scaled(1.22),
+			thing("bing", iceBlock).at(-20, -85),
 			thing("huo", icon("fire", 400)).at(-20, -150).hidden(),
 			person(
 				"xiao_yu",

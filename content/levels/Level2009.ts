@@ -92,6 +92,27 @@ const rod = picture(
 		disc(108, 640, 13, "#f0464d"),
 );
 
+/** He has only eyes for what he may catch. */
+const wave = picture(
+	"towering wave",
+	620,
+	760,
+	() =>
+		shape(
+			"M620 760V300Q600 90 400 34Q220 -16 92 70Q20 124 30 214Q60 160 118 158Q84 190 92 246Q130 186 190 196Q166 226 184 270Q240 216 300 268Q392 352 372 520Q360 660 250 760z",
+			"#2f86c4",
+		) +
+		shape("M620 760V420Q590 190 400 110Q300 70 214 100Q380 130 446 300Q500 470 400 760z", "#4aa5dc") +
+		shape("M620 760V560Q600 330 470 200Q560 360 540 520Q530 660 480 760z", "#7cc6ec") +
+		shape(
+			"M30 214Q6 110 96 58Q220 -20 400 30Q300 22 240 50Q250 74 226 84Q200 66 176 84Q186 112 154 124Q124 108 104 130Q104 152 80 156Q54 160 30 214z",
+			"#ffffff",
+		) +
+		disc(70, 262, 12, "#ffffff") +
+		disc(140, 290, 9, "#ffffff") +
+		disc(30, 300, 8, "#ffffff"),
+);
+
 export default level(Level2009, () => ({
 	row: {
 		configId: 2009,
@@ -106,6 +127,7 @@ export default level(Level2009, () => ({
 		place: sea({ only: [] }),
 		things: () => [
 			improves("tian", storm, rainbow).at(34, 236),
+			thing("lang", wave).at(160, -60),
 			thing("pao_pao", bubbleWith).at(262, 124),
 			person(
 				"nv_wu",

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level2010 } from "../../game/subLevelCode2/Level2010";
-import { breathe, cheer, hop, point, shock, sweat } from "../kit/figures";
+import { breathe, cheer, hop, point, poses, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
@@ -86,7 +86,7 @@ const erupting = picture(
 );
 
 /** The one that can be talked to stares down at everybody. */
-const glaring = picture("glaring sun", 240, 240, () =>
+const glaring = picture("glaring sun", 380, 380, () =>
 	at(
 		0,
 		0,
@@ -96,7 +96,7 @@ const glaring = picture("glaring sun", 240, 240, () =>
 			disc(73, 92, 7, "#4a2c18") +
 			disc(117, 92, 7, "#4a2c18") +
 			line("M50 64L84 78M140 64L106 78M76 128Q95 114 114 128", "#7a3a12", 8),
-		240 / 190,
+		380 / 190,
 	),
 );
 /** What comes down to them when the mountain breaks out. */
@@ -133,8 +133,8 @@ export default level(Level2010, () => ({
 	...itemScene(Level2010, {
 		place: desert({ only: [], ownSun: true }),
 		things: () => [
-			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 220)).at(34, 276),
-			thing("tai_yang2", icon("sun", 180)).at(-235, 420),
+			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 360)).at(70, 300),
+			thing("tai_yang2", icon("sun", 190)).at(-245, 425),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 310), "#f2d3a2", 0.24), erupting).at(222, 4),
 			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(
@@ -158,18 +158,23 @@ export default level(Level2010, () => ({
 				"ye_ye",
 				"old-man",
 				{ clothes: "tunic", top: "white", bottom: "brown" },
-				{ idle: sweat(), idle2: cheer(), idle3: point(), idle4: shock() },
+				{
+					idle: poses({ handL: [58, 236], handR: [66, 30], lean: 3, head: -2, face: "tired" }),
+					idle2: cheer(),
+					idle3: point(),
+					idle4: shock(),
+				},
 				{ mao: { hat: strawHat }, gong: { holds: icon("bow-and-arrow", 130) } },
 			)
-				.at(-258, -300)
-				.scaled(1.12),
+				.at(-276, -320)
+				.scaled(1.14),
 			animal(
 				"yu",
 				"tropical-fish",
-				{ size: 330 },
+				{ size: 350 },
 				{ idle: sweat(), idle2: breathe(), idle3: hop(), idle4: shock() },
 				{ mao: { hat: icon("umbrella", 220) } },
-			).at(52, -338),
+			).at(86, -338),
 			thing("yan_jiang", lava).at(80, -205).hidden(),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
 				-140,

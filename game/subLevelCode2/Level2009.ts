@@ -10,7 +10,7 @@ export class Level2009 extends TokenTrayFrame {
 		yu_gan: right(2, "idle2", { spineName: "ye_ye", skin: "yu_gan" }),
 		mu_fa: right(15, "idle2", { before: [show("guo")] }),
 		sha_yu: right(3, "idle2"),
-		tian: right(16, "idle2"),
+		tian: right(16, "idle2", { before: [hide("lang")] }),
 		zhang_yu: right(4, undefined, { needs: ["mu_fa"], notYet: 17 }),
 		guo: right(18, "idle2"),
 		"guo 2": right(19, "idle3"),

@@ -2,3 +2,4 @@
 export * from "./doings";
 export * from "./feelings";
 export * from "./moves";
+export * from "./poses";
