@@ -105,8 +105,14 @@ export default level(Level2003, () => ({
 					"girl",
 					{ clothes: "tshirt", top: "sky" },
 					{
-						idle: poses(
-							{ handL: [126, 96], handR: [20, 166], lean: 5, head: -3, looks: "left", face: "freezing" }),
+						idle: poses({
+							handL: [126, 96],
+							handR: [20, 166],
+							lean: 5,
+							head: -3,
+							looks: "left",
+							face: "freezing",
+						}),
 						idle2: cheer(),
 						idle3: hit(),
 					},
@@ -122,8 +128,14 @@ export default level(Level2003, () => ({
 				"old-woman",
 				{ clothes: "tunic", top: "grey" },
 				{
-					idle: poses(
-						{ handL: [168, 150], handR: [14, 98], lean: -8, head: 5, looks: "left", face: "scared" }),
+					idle: poses({
+						handL: [168, 150],
+						handR: [14, 98],
+						lean: -8,
+						head: 5,
+						looks: "left",
+						face: "scared",
+					}),
 					idle2: cheer(),
 					idle3: shock(),
 				},

@@ -92,8 +92,14 @@ export default level(Level2004, () => ({
 				"old-man",
 				{ clothes: "tunic", top: "grey", holds: icon("crutch", 118) },
 				{
-					idle: poses(
-						{ handL: [122, 92], handR: [80, 30], lean: -5, head: 6, looks: "right", face: "tired" }),
+					idle: poses({
+						handL: [122, 92],
+						handR: [80, 30],
+						lean: -5,
+						head: 6,
+						looks: "right",
+						face: "tired",
+					}),
 					idle2: nod({ speed: 2 }),
 					idle3: dance({ speed: 1.6 }),
 				},

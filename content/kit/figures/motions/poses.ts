@@ -1,4 +1,4 @@
-import { type Motion, motion, type MotionOptions, swing } from "../motion";
+import { type Motion, type MotionOptions, motion, swing } from "../motion";
 import type { Stance } from "../stance";
 
 /** A stance that lasts, and to which side somebody looks meanwhile. */
