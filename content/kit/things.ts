@@ -8,6 +8,7 @@ export * from "./things/furniture";
 export * from "./things/hand";
 export * from "./things/household";
 export * from "./things/kitchen";
+export * from "./things/lookingIn";
 export * from "./things/modernHand";
 export * from "./things/modernHome";
 export * from "./things/modernMeals";

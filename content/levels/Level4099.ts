@@ -1,6 +1,6 @@
 import { Level4099 } from "../../game/subLevelCode4/Level4099";
 import { combined } from "../kit/combined";
-import { adore, breathe, change, cry, rage, shock, still, wave } from "../kit/figures";
+import { adore, breathe, change, cry, posing, rage, shock, still } from "../kit/figures";
 import { fading, fadingFrom } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
@@ -113,6 +113,13 @@ export default level(Level4099, () => ({
 	...itemScene(Level4099, {
 		place: forest({ width: 1650, only: ["back"] }),
 		things: () => [
+			// The family has come to the wedding, and would rather not see it.
+			(["see-no-evil-monkey", "hear-no-evil-monkey", "speak-no-evil-monkey"] as const).map((one, i) =>
+				moving("", icon(one, 150), { idle: posing({ tilt: [6, -3, -7][i] }) }).at(
+					-215 + i * 165,
+					[418, 448, 428][i],
+				),
+			),
 			thing(
 				"cliff",
 				picture(
@@ -181,7 +188,16 @@ export default level(Level4099, () => ({
 				"wk",
 				"man-bald",
 				{ skin: "dark", clothes: "tshirt", top: "yellow", bottom: "brown", animal: "monkey-face" },
-				{ idle: wave, changes: change, proud: breathe, bald: shock, weeps: cry },
+				{
+					idle: posing(
+						{ handL: [76, 236], handR: [76, 226], lean: 4, legL: -12, legR: 12 },
+						{ face: "desperate" },
+					),
+					changes: change,
+					proud: breathe,
+					bald: shock,
+					weeps: cry,
+				},
 				{
 					robe: { clothes: "robe", top: "red", trim: "gold" },
 					crown: { hat: icon("crown", 130) },

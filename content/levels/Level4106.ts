@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4106 } from "../../game/subLevelCode4/Level4106";
-import { breathe, cry, turnAround } from "../kit/figures";
+import { breathe, cry, posing, turnAround } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { bench, carpet, cloud, tree, tub } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -108,6 +108,24 @@ const NECK: Readonly<Record<string, IconName>> = {
 	cake: "birthday-cake",
 };
 
+/** What others have instead: it reaches up to the leaves. */
+const proud = picture(
+	"long neck",
+	230,
+	620,
+	() =>
+		shape("M70 620Q92 330 76 130H150Q164 330 196 620z", "#f5b840") +
+		[
+			[112, 220, 1, 10],
+			[104, 300, 1.1, 70],
+			[136, 372, 1.2, 130],
+			[102, 452, 1.3, 0],
+			[150, 540, 1.4, 40],
+		]
+			.map(([x, y, size, turn]) => coat(x, y, size, turn))
+			.join("") +
+		hang(face(false), 112, 90),
+);
 const hand = (what: Picture) => ({ idle: breathe({ thing: what }), idle2: breathe({ thing: null }) });
 
 export default level(Level4106, () => ({
@@ -125,6 +143,8 @@ export default level(Level4106, () => ({
 		things: () => [
 			thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(200, 130),
 			thing("leaf", icon("herb", 120)).at(75, 330),
+			thing("", proud).at(-225, 70),
+			thing("", proud).at(315, 20).mirrored(),
 			thing("cloud", cloud({ width: 270, height: 160 })).at(-420, 330),
 			thing("water", tub({ width: 150, height: 78 })).at(-196, -372),
 			thing("", lawn).at(-96, -408).scaled(1.2),
@@ -139,7 +159,18 @@ export default level(Level4106, () => ({
 				.at(-50, -130)
 				.scaled(1.2)
 				.holding(thing("bitter", face(true)).anchor(0.5, 0.08).hidden()),
-			person("sys", "man-farmer", { clothes: "uniform", top: "green" }, hand(icon("camera", 140)))
+			person(
+				"sys",
+				"man-farmer",
+				{ clothes: "uniform", top: "green" },
+				{
+					...hand(icon("camera", 140)),
+					idle: posing(
+						{ handL: [34, 144], head: 7, lean: -5 },
+						{ thing: icon("camera", 140), face: "pondering", looks: "right" },
+					),
+				},
+			)
 				.at(-290, -300)
 				.scaled(0.88),
 			// A family has its picnic before the enclosure.

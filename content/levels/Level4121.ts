@@ -1,4 +1,5 @@
 import { Level4121 } from "../../game/subLevelCode4/Level4121";
+import { faced } from "../kit/faced";
 import {
 	adore,
 	cheer,
@@ -7,42 +8,53 @@ import {
 	greet,
 	hug,
 	phone,
+	posing,
 	pull,
 	rage,
 	shake,
 	shiver,
 	shock,
-	sweat,
 	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, hang, line, markup, oval, picture, shape } from "../kit/shapes";
-import { airConditioner, bathtub, windowFrame } from "../kit/things";
+import { at, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { airConditioner, bathtub, lookingIn } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-const cold = { width: 300, height: 110 };
+const cold = airConditioner({ width: 430, height: 170 });
+/** It has hung up its nightcap. */
 const dozes = picture(
 	"sleeping air conditioner",
-	300,
-	170,
-	() => markup(airConditioner(cold)) + at(196, 84, markup(icon("zzz", 76))),
+	430,
+	250,
+	() =>
+		at(0, 40, markup(faced(cold, "asleep", -20, 26, 9))) +
+		shape("M20 52Q30 4 120 14Q160 22 150 52z", "#5f8fe0") +
+		shape("M22 48Q-24 40 -2 96Q14 84 46 46z", "#4a78c8") +
+		line("M16 52H154", "#ffffff", 17) +
+		disc(0, 98, 15, "#ffffff") +
+		at(300, 0, markup(icon("zzz", 110))),
 );
 const heats = picture(
 	"hot air",
-	300,
-	170,
-	() => markup(airConditioner(cold)) + at(105, 76, markup(icon("fire", 90))),
-);
-const frame = { width: 230, height: 250 };
-const oven = picture(
-	"hot street",
-	230,
+	430,
 	250,
-	() => markup(windowFrame(frame)) + at(66, 70, markup(icon("hot-face", 100))),
+	() =>
+		at(0, 40, markup(faced(cold, "happy", -20, 26, 9))) +
+		[70, 180, 290].map((x, i) => at(x, 160 - (i % 2) * 8, markup(icon("fire", 90)))).join(""),
+);
+const frame = { width: 290, height: 320, sky: ["#ff9a4a", "#ffe08a"] } as const;
+const street = lookingIn(frame, [icon("sun-with-face", 270), -20, 30]);
+const oven = lookingIn(
+	frame,
+	[icon("sun-with-face", 390), 0, 20],
+	[icon("fire", 110), -80, -110],
+	[icon("fire", 110), 90, -110],
 );
 
 /** He has been standing there for a while. */
@@ -79,6 +91,12 @@ const blossoms = picture("blossoms", 150, 340, () =>
 	[30, 75, 120].map((x, i) => hang(icon("cherry-blossom", 42), x, i % 2 ? 300 : 290)).join(""),
 );
 
+/** He is about to melt. */
+const begs = posing(
+	{ crouch: 26, legL: -14, legR: 12, lean: -9, head: -9, handR: [138, 208], handL: [30, 104] },
+	{ face: "wailing", looks: "right" },
+);
+
 export default level(Level4121, () => ({
 	row: {
 		configId: 4121,
@@ -91,18 +109,18 @@ export default level(Level4121, () => ({
 	...itemScene(Level4121, {
 		place: room({ wall: "#ffd9a8", only: [] }),
 		things: (acts) => [
-			moving("chuang_hu", windowFrame(frame), { "4121_3": shake({ shows: oven }) }).at(-235, 230),
-			moving("kong_tiao", dozes, { "4121_14": shake({ shows: heats }) }).at(185, 325),
+			moving("chuang_hu", street, { "4121_3": shake({ shows: oven }) }).at(-215, 70),
+			higher(moving("kong_tiao", dozes, { "4121_14": shake({ shows: heats }) }).at(145, 285), 70),
 			thing("", sweatPuddle).at(8, -252),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "shirt", top: "sky" },
-				{ ...acts("nan"), idle: sweat(), idle3: rage() },
+				{ ...acts("nan"), idle: begs, idle3: rage() },
 				{ yifu: { clothes: "trunks", bottom: "red", wears: blossoms }, toufa: { head: "man-bald" } },
 			)
-				.at(0, -250)
-				.scaled(1.2),
+				.at(10, -258)
+				.scaled(1.36),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
@@ -148,7 +166,7 @@ export default level(Level4121, () => ({
 			sponge: {
 				look: "sponge",
 				plays: adore(),
-				lands: { at: [0, 242], size: 110, on: "nan", part: "head" },
+				lands: { at: [10, 300], size: 124, on: "nan", part: "head" },
 				hint: "湿的，往身上擦",
 				says: "擦一擦！嘶——冒烟了？",
 			},

@@ -3,13 +3,13 @@ import { breathe, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { house } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { animal } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
 /** Held so high that the beak stays free. */
@@ -41,6 +41,31 @@ const ROADSIDE: DoorPairs = [
 	["rooster", "eagle"],
 ];
 
+/** The low sun throws it over the hills. */
+const looming = picture(
+	"huge shadow",
+	560,
+	470,
+	() =>
+		faint(
+			0.62,
+			shape(
+				"M70 470Q20 330 96 230L60 20L206 128Q280 106 354 128L500 20L464 230Q540 330 490 470z",
+				"#4a2a52",
+			) + shape("M96 84L186 144Q130 170 112 206zM464 84L374 144Q430 170 448 206z", "#6b3a5e"),
+		) +
+		[176, 384]
+			.map(
+				(x, i) =>
+					shape(
+						`M${x - 52} ${i ? 262 : 238}Q${x} 214 ${x + 52} ${i ? 238 : 262}Q${x} 292 ${x - 52} ${i ? 262 : 238}z`,
+						"#ffd45e",
+					) + oval(x, 252, 9, 20, "#3a1f2c"),
+			)
+			.join("") +
+		shape("M170 350Q280 420 390 350Q360 436 280 436T170 350z", "#ffe9c2") +
+		line("M206 372V404M244 388V426M280 392V432M316 388V426M354 372V404", "#4a2a52", 6),
+);
 /** Good to hide behind. */
 const hay = picture(
 	"heap of hay",
@@ -72,7 +97,7 @@ export default level(Level4127, () => ({
 			"nv",
 			"front-facing-baby-chick",
 			{ size: 250, face: true },
-			{ idle2: shiver() },
+			{ idle: shiver({ face: "fearful", length: 1.2 }), idle2: shiver() },
 			{
 				plucked: { what: bald },
 				right1: { wears: finds("ear-of-corn") },
@@ -82,8 +107,12 @@ export default level(Level4127, () => ({
 			},
 		).scaled(1.75),
 		things: [
-			// Somebody else is out late.
-			thing("fox", icon("fox", 200)).at(-268, -92),
+			group(
+				"fox",
+				thing("", looming).at(-70, 225),
+				// Somebody else is out late.
+				thing("", icon("fox", 200)).at(-268, -92),
+			),
 			thing("barn", house({ style: "farm", width: 360, height: 400, color: "#f0876a", roof: "#c9553f" }))
 				.at(-200, 50)
 				.hidden(),

@@ -26,15 +26,53 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, weddingHall } from "../kit/places";
-import { box, disc, hang, line, markup, oval, picture } from "../kit/shapes";
+import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cord, door, lamp, mirror, table } from "../kit/things";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
-const way = { width: 210, height: 430 };
+const way = { width: 230, height: 450 };
+/** The next ones are there already: they have smelled it. */
+const ajar = picture(
+	"door ajar",
+	way.width,
+	way.height,
+	() =>
+		markup(door(way)) +
+		shape("M14 16H62L50 436H14z", "#3a1f2c") +
+		[
+			[36, 130, 11],
+			[33, 214, 9],
+			[32, 306, 12],
+		]
+			.map(([x, y, r]) => oval(x, y, r * 1.3, r, "#ffffff") + disc(x - 5, y, r * 0.5, "#2b1a20"))
+			.join(""),
+);
+/** What is left of the day before. */
+const eaten = picture("clean plates and bones", 250, 250, () => {
+	const dish = (y: number, x: number) => oval(x, y, 74, 15, "#c9d2de") + oval(x, y - 5, 74, 13, "#ffffff");
+	return (
+		Array.from({ length: 9 }, (_, i) => dish(234 - i * 16, 100 + ((i * 7) % 5) * 5)).join("") +
+		hang(icon("bone", 84), 78, 84) +
+		hang(icon("bone", 76), 132, 76) +
+		hang(icon("bone", 70), 104, 46)
+	);
+});
+/** Twofold joy hangs on the wall of every bride. */
+const joy = picture(
+	"double happiness",
+	230,
+	230,
+	() =>
+		disc(115, 115, 113, "#e23b4a") +
+		disc(115, 115, 103, "#f4606a") +
+		written("喜", 76, 118, 92, "#ffe6a0") +
+		written("喜", 156, 118, 92, "#ffe6a0"),
+);
 /** Where a finger has to go. */
 const arrow = (name: string, way: string, x: number, y: number) =>
 	thing(
@@ -128,8 +166,9 @@ export default level(Level4131, () => ({
 	...itemScene(Level4131, {
 		place: dressingRoom({ only: ["carpet"], ownLamp: true }),
 		things: () => [
-			moving("men", door(way), { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
+			moving("men", ajar, { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
 			thing("", mirror({ width: 200, height: 300 })).at(-262, 180),
+			thing("", joy).at(104, 292),
 			thing("", cord()).at(-60, 815),
 			moving("lamp", lamp({ style: "hanging", height: 480 }))
 				.at(-60, 330)
@@ -146,7 +185,7 @@ export default level(Level4131, () => ({
 				"woman-with-veil",
 				{ clothes: "robe", top: "white", trim: "rosy", bottom: "rosy", shoes: "rosy" },
 				{
-					idle: eat({ thing: leg }),
+					idle: eat({ thing: leg, face: "stuffed" }),
 					idle2: nod({ face: "stuffed" }),
 					idle4: cheer(),
 					"4131_1_1": shock({ thing: null, face: "stuffed" }),
@@ -166,8 +205,8 @@ export default level(Level4131, () => ({
 					hunsha: { clothes: "gown", top: "white", bottom: "white", trim: "pink" },
 				},
 			)
-				.at(-78, -285)
-				.scaled(1.08),
+				.at(-78, -290)
+				.scaled(1.25),
 			caller("lao_tou", "old-man", { clothes: "robe", top: "red", trim: "gold" }),
 			caller("nv_you_nv_you", "woman-curly-hair", { clothes: "frock", top: "sky" }),
 			caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 298).scaled(
@@ -188,6 +227,7 @@ export default level(Level4131, () => ({
 				200,
 			),
 			thing("jiezhi", ringed).at(-185, -80).scaled(0.8),
+			thing("", eaten).at(160, -420),
 			thing("", pouf).at(-280, -405),
 			thing("koudai", icon("purse", 120)).at(-280, -318),
 			thing("shou_ji", icon("mobile-phone", 110)).at(-280, -318).hidden(),

@@ -1,6 +1,6 @@
 import { Align } from "../../engine";
 import { Level4132 } from "../../game/subLevelCode4/Level4132";
-import { adore, cheer, doll, eat, give, open, pictureOf, point, shock, talk } from "../kit/figures";
+import { adore, cheer, doll, eat, give, open, pictureOf, point, posing, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
@@ -114,18 +114,18 @@ export default level(Level4132, () => ({
 		place: livingRoom({ plain: true, width: 1650, only: [], time: "dusk" }),
 		opensAt: [-60, 0],
 		things: () => [
-			thing("", windowFrame({ time: "dusk" })).at(-250, 270),
+			thing("", windowFrame({ time: "dusk" })).at(40, 300),
 			meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }),
-			thing("", table({ width: 330, height: 150, cloth: "#ffb3c7" })).at(-330, -110),
+			thing("", table({ width: 330, height: 150, cloth: "#ffb3c7" })).at(-275, -120),
 			thing("", cupboard({ width: 230, height: 170 })).at(330, -90),
 			turning("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(
 				300,
 				280,
 			),
 			turning("balloons", bunch, icon("red-paper-lantern", 190)).at(-650, 130),
-			turning("cake", icon("birthday-cake", 150), icon("top-hat", 150)).at(-400, -40),
-			turning("candles", lit, lamp({ height: 150, style: "table" })).at(-255, -40),
-			thing("huoyan", icon("sparkles", 80)).at(-255, 90),
+			turning("cake", icon("birthday-cake", 330), icon("top-hat", 330)).at(-285, -72),
+			turning("candles", lit, lamp({ height: 150, style: "table" })).at(-150, -58),
+			thing("huoyan", icon("sparkles", 80)).at(-150, 72),
 			turning("gift", giftBox({ width: 160, height: 140 }), television({ width: 190, height: 140 })).at(
 				330,
 				-5,
@@ -164,10 +164,19 @@ export default level(Level4132, () => ({
 				"jinlian",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "yellow", bottom: "orange", face: "scared" },
-				{ happy: cheer(), remembers: shock(), ready: point({ face: "happy" }) },
+				{
+					// How does one hide a cake that is as large as oneself?
+					idle: posing(
+						{ handL: [170, 150], handR: [150, 92], lean: 8, head: -10, legR: 12 },
+						{ face: "fearful", looks: "right" },
+					),
+					happy: cheer(),
+					remembers: shock(),
+					ready: point({ face: "happy" }),
+				},
 			)
-				.at(0, -310)
-				.scaled(1.15),
+				.at(40, -310)
+				.scaled(1.22),
 			person(
 				"dalang",
 				"man",

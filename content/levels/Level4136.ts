@@ -1,9 +1,9 @@
 import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
-import { breathe, cheer, dance, garment, rage, sweat, wave, wider } from "../kit/figures";
+import { breathe, cheer, dance, garment, posing, rage, sweat, wave, wider } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, disc, hang, line, markup, picture, times } from "../kit/shapes";
-import { drape, table, windowFrame } from "../kit/things";
+import { drape, mirror, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -32,7 +32,18 @@ const eater = () =>
 		"woman-curly-hair",
 		{ clothes: "tunic", top: "pink", pattern: "dots", holds: dress },
 		{
-			idle: wider(0.1, breathe()),
+			// It was sewn for somebody who has skipped a few meals.
+			idle: wider(
+				0.16,
+				posing(
+					{ handL: [58, 52], handR: [58, 52], lean: 3, head: -4, legL: -12, legR: 12 },
+					{
+						face: "straining",
+						thing: null,
+						look: { clothes: "gown", top: "red", trim: "gold", pattern: undefined },
+					},
+				),
+			),
 			thin_1: wider(0.06, breathe({ look: { top: "orange" } })),
 			thin_2: wave({ look: { clothes: "tshirt", top: "mint" } }),
 			thin_3: wider(-0.06, dance({ look: { clothes: "sporty", top: "sky" } })),
@@ -61,10 +72,10 @@ export default level(Level4136, () => ({
 			hero: eater(),
 			seconds: 5,
 			things: [
+				thing("", mirror({ width: 230, height: 440 })).at(-225, 190),
 				thing("", halfBare).at(205, 225),
 				// Somebody has sewn here until late.
 				thing("", table({ width: 280, height: 170 })).at(-235, -85),
-				thing("", icon("tear-off-calendar", 110)).at(-245, 225),
 				thing("", drape({ width: 130, height: 120, color: RED })).at(-200, -50),
 				thing("", icon("thread", 100)).at(-310, 46),
 				thing("", icon("scissors", 84)).at(-205, 36),

@@ -1,14 +1,15 @@
 import { Level4146 } from "../../game/subLevelCode4/Level4146";
-import { cheer, pulledDown, shock } from "../kit/figures";
+import { faced } from "../kit/faced";
+import { cheer, posing, pulledDown, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { corridor } from "../kit/places";
-import { box, dark, disc, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, dark, disc, hang, line, picture, shape } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
-import { person, uneasy } from "../scene/people";
+import { moving, person, uneasy } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -48,6 +49,24 @@ const packed = picture(
 	150,
 	() => hang(icon("closed-umbrella", 120), 92, 78) + hang(letter, 46, 64),
 );
+const heap = picture("all that was wrong", 270, 400, () =>
+	(
+		[
+			["coat", 60, 320, 150, -20],
+			["dress", 180, 310, 160, 18],
+			["jeans", 110, 250, 150, 70],
+			["kimono", 200, 220, 140, -40],
+			["t-shirt", 80, 190, 140, 24],
+			["womans-clothes", 165, 150, 140, -14],
+			["scarf", 90, 120, 110, 40],
+			["womans-hat", 140, 66, 130, -12],
+			["socks", 60, 350, 90, 30],
+			["high-heeled-shoe", 190, 356, 90, -10],
+		] as const
+	)
+		.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn))
+		.join(""),
+);
 const bath = { clothes: "towel", top: "mint" } as const;
 const suit = { clothes: "suit", top: "navy", trim: "white" } as const;
 const THINGS: DoorPairs = [
@@ -82,7 +101,14 @@ export default level(Level4146, () => ({
 				// She has slept on her hair.
 				"woman-curly-hair",
 				{ clothes: "tshirt", top: "yellow", bottom: "sky", shoes: "pink" },
-				{ idle2: cheer(), idle3: shock() },
+				{
+					idle: posing(
+						{ handL: [76, 236], handR: [150, 168], lean: 5, head: -6, legL: -14, legR: 10 },
+						{ face: "alarmed", looks: "left" },
+					),
+					idle2: cheer(),
+					idle3: shock(),
+				},
 				{
 					right1: { clothes: "tshirt", top: "yellow", bottom: "navy", shoes: "pink" },
 					wrong1: { clothes: "tshirt", top: "yellow", bottom: "pink", shoes: "pink" },
@@ -104,11 +130,12 @@ export default level(Level4146, () => ({
 		seconds: 4.5,
 		things: [
 			// It has rung for an hour, and nothing that she has put on so far was right.
-			thing("", table({ width: 150, height: 130 })).at(-292, -330),
-			thing("", icon("alarm-clock", 140)).at(-292, -200),
-			thing("", icon("jeans", 130)).at(238, -320).turned(-35),
-			thing("", icon("dress", 150)).at(312, -312).turned(24),
-			thing("", icon("basket", 190)).at(278, -385),
+			thing("", table({ width: 210, height: 130 })).at(-278, -330),
+			moving("", faced(icon("alarm-clock", 300), "angry", 0, -6, 10), { idle: shake({ length: 0.4 }) }).at(
+				-268,
+				-290,
+			),
+			thing("", heap).at(262, -285),
 			thing("notice", paper)
 				.at(0, 190)
 				.holding(words("面试改到明天", 44, [190, 110], 0x4a2c18))

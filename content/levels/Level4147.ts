@@ -10,6 +10,7 @@ import {
 	type HeadName,
 	type Look,
 	open,
+	posing,
 	shake,
 	shock,
 } from "../kit/figures";
@@ -18,7 +19,7 @@ import { icon } from "../kit/icons";
 import { doorFront, oldRoom } from "../kit/places";
 import { box, disc, line, markup, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, car, crate, jar, table } from "../kit/things";
+import { board, car, crate, door, jar, table } from "../kit/things";
 import { slot } from "../kit/ui";
 import { level } from "../level";
 import { drawerTray } from "../scene/drawer";
@@ -98,6 +99,23 @@ const pulledOut = picture(
 	() =>
 		shape("M20 4H110L122 54H8z", "#4a2a1c") + box(2, 50, 126, 40, "#a0633f", 6) + disc(65, 70, 7, "#ffcf4a"),
 );
+/** They were thrown out first, and caught on the lamp. */
+const underpants = picture(
+	"flying underpants",
+	150,
+	120,
+	() =>
+		shape("M10 14L140 4L146 96L92 112L78 62L62 116L6 104z", "#f7f1e6") +
+		line("M12 20L138 10", "#f0666e", 12) +
+		[
+			[40, 54],
+			[112, 46],
+			[34, 88],
+			[118, 82],
+		]
+			.map(([x, y]) => disc(x, y, 8, "#f0666e"))
+			.join(""),
+);
 const sister = (n: number, head: HeadName, look: Look) =>
 	person(`nv${n}`, head, look, { come: comeIn({ length: 0.9 }), idle: breathe({ face: "happy" }) })
 		// Two rows, so that all faces are seen.
@@ -117,7 +135,13 @@ const him = () =>
 		"nan1",
 		"man",
 		{ clothes: "tshirt", top: "grey", bottom: "brown", face: "tearful" },
-		{ happy: cheer(), idle: breathe({ face: "tearful" }) },
+		{
+			happy: cheer(),
+			idle: posing(
+				{ handL: [72, 192], handR: [76, 238], lean: 8, head: 6 },
+				{ face: "wailing", looks: "left" },
+			),
+		},
 	);
 const glass = () => {
 	const steps = chain([tell(Level4147, "TriggerCall", "")]);
@@ -154,10 +178,26 @@ export default level(Level4147, () => ({
 	},
 	card: { at: [-120, 10], width: 620 },
 	...scene({
-		place: doorFront({ only: ["door", "lamp", "window"], time: "dusk" }),
+		place: doorFront({ only: ["lamp"], time: "dusk" }),
 		things: [
 			group(
 				"scene",
+				thing("", door({ width: 300, height: 520, color: "#d9634a", open: true })).at(40, 130),
+				// He has the last word, and the last kick.
+				person(
+					"",
+					"old-man",
+					{ clothes: "robe", top: "brown", bottom: "black", shadow: "near" },
+					{
+						idle: posing(
+							{ handR: [172, 140], handL: [72, 42], lean: 5, head: 5 },
+							{ face: "angry", looks: "left" },
+						),
+					},
+				)
+					.at(45, -140)
+					.scaled(1.05),
+				thing("", underpants).at(225, 250),
 				thing("", table({ width: 170, height: 150 })).at(-285, -425),
 				moving("phone", ringing, { rings: shake() }).at(-285, -355),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
@@ -182,7 +222,7 @@ export default level(Level4147, () => ({
 				[tell(Level4147, "TriggerCall")],
 				{ onlyOnce: false },
 			),
-			draggable(him().at(-130, -330).scaled(1.2), "nan1"),
+			draggable(him().at(-135, -345).scaled(1.25), "nan1"),
 			group(
 				"scene2",
 				thing("", oldRoom({ only: [] })),

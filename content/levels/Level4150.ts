@@ -5,15 +5,14 @@ import {
 	cry,
 	drink,
 	eat,
-	fret,
 	give,
 	nod,
 	portrait,
+	posing,
 	rage,
 	shake,
 	shock,
 	still,
-	think,
 	wig,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -173,26 +172,35 @@ export default level(Level4150, () => ({
 				"nan",
 				"man",
 				{ clothes: "tshirt", top: "green" },
-				{ ...acts("nan"), idle: fret() },
+				{
+					...acts("nan"),
+					idle: posing(
+						{ handL: [120, 60], handR: [112, 92], lean: 7, head: 6, legL: -12 },
+						{ face: "scared", looks: "right" },
+					),
+				},
 				{ "4150_7": { hat: curls } },
 			)
-				.at(-82, -195)
-				.scaled(0.84),
+				.at(-82, -200)
+				.scaled(0.94),
 			animal("gou", "poodle", { size: 120 }).at(-310, -190),
 			person(
 				"su_guan",
 				"old-woman",
 				{ clothes: "uniform", top: "blue" },
 				{
-					idle: think(),
+					idle: posing(
+						{ handR: [70, 40], handL: [112, 150], lean: 11, head: 8, legR: 10 },
+						{ face: "cross", looks: "left", side: undefined },
+					),
 					"4150_15": ail(),
 					"4150_30": rage(),
 					"4150_31": nod(),
 					"4150_32": adore(),
 				},
 			)
-				.at(92, -205)
-				.scaled(0.95),
+				.at(85, -212)
+				.scaled(1.1),
 		],
 		speaker: "su_guan",
 		questions: [

@@ -1,5 +1,5 @@
 import { Level4151 } from "../../game/subLevelCode4/Level4151";
-import { breathe, cry, dance, type Look, shiver } from "../kit/figures";
+import { breathe, cry, dance, eat, type Look, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { snowLand } from "../kit/places";
@@ -46,6 +46,15 @@ const bathSign = picture(
 		hang(icon("hot-springs", 80), 60, 68) +
 		shape("M0 20Q4 2 30 6Q60 -4 92 6Q118 2 120 20Q90 26 60 20T0 20z", "#ffffff"),
 );
+const earflaps = picture(
+	"cap with earflaps",
+	170,
+	84,
+	() =>
+		shape("M8 60Q0 78 26 84Q44 80 38 62zM162 60Q170 78 144 84Q126 80 132 62z", "#7a4a2c") +
+		shape("M22 66Q20 6 85 6T148 66z", "#5f3a26") +
+		shape("M14 72Q10 34 85 34T156 72Q120 60 85 60T14 72z", "#9a6a44"),
+);
 /** What she wears from the first door on. */
 const COAT: Look = { clothes: "robe", top: "teal", trim: "white", pattern: "dots" };
 const HABITS: DoorPairs = [
@@ -78,7 +87,7 @@ export default level(Level4151, () => ({
 			"girl",
 			{ clothes: "frock", top: "mint", pattern: "dots" },
 			{
-				idle: shiver(),
+				idle: shiver({ face: "freezing" }),
 				warm: breathe({ face: "happy" }),
 				idle2: dance({
 					thing: null,
@@ -99,7 +108,16 @@ export default level(Level4151, () => ({
 		things: [
 			// Somebody here is glad of visitors.
 			thing("", icon("penguin", 160)).at(-285, -392),
-			thing("", icon("luggage", 180)).at(262, -392),
+			thing("", icon("luggage", 180)).at(-245, -270),
+			// It is the same weather for both of them.
+			person(
+				"uncle",
+				"man-beard",
+				{ clothes: "trunks", bottom: "red", build: "fat", hat: earflaps, shoes: "brown" },
+				{ idle: eat({ thing: icon("ice-cream", 110) }) },
+			)
+				.at(262, -330)
+				.scaled(1.02),
 			thing("bath", bathSign).at(-225, -70).hidden(),
 			thing("sled", icon("sled", 140)).at(-215, -222).hidden(),
 			thing("snowman", icon("snowman", 140)).at(188, -58).hidden(),

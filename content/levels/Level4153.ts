@@ -1,10 +1,24 @@
 import { Level4153 } from "../../game/subLevelCode4/Level4153";
-import { adore, breathe, cheer, comeIn, dance, eat, greet, laugh, shake, shock, think } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	comeIn,
+	dance,
+	eat,
+	greet,
+	laugh,
+	portrait,
+	posing,
+	shake,
+	shock,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { plate } from "../kit/plate";
-import { at, box, faint, hang, line, markup, mirrored, oval, picture, times } from "../kit/shapes";
+import { at, box, faint, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { lookingIn } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -63,6 +77,18 @@ const garlics = picture(
 			.join(""),
 );
 
+const shoulders = picture("shoulders of a mother", 260, 150, () =>
+	shape("M0 150Q4 30 90 16H170Q256 30 260 150z", "#a85a9a"),
+);
+/** She means well, and sees to it herself. */
+const mother = lookingIn(
+	{ width: 330, height: 310, frame: "#a8683c", sky: ["#4f66b0", "#a9b8e8"] },
+	[shoulders, 20, -160],
+	[icon("bouquet", 150), -96, -84],
+	[portrait("woman-curly-hair", 230, { hair: "grey", face: "loving" }), 20, 16],
+	[icon("thumbs-up", 110), 118, -92],
+);
+
 export default level(Level4153, () => ({
 	row: {
 		configId: 4153,
@@ -73,8 +99,9 @@ export default level(Level4153, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4153, {
-		place: cafe({ time: "night" }),
+		place: cafe({ time: "dusk", without: ["menu", "shelf"] }),
 		things: (acts) => [
+			thing("", mother).at(185, 285),
 			person(
 				"nan",
 				"man-bald",
@@ -97,7 +124,14 @@ export default level(Level4153, () => ({
 				"nv",
 				"woman",
 				{ clothes: "frock", top: "pink", features: false },
-				{ ...acts("nv"), idle: think(), "4153_13": adore() },
+				{
+					...acts("nv"),
+					idle: posing(
+						{ handL: [-22, 76], handR: [-18, 88], lean: 7, head: -8, legR: 8 },
+						{ face: "cross", looks: "left" },
+					),
+					"4153_13": adore(),
+				},
 				{
 					jiaopu: { shoes: "sky" },
 					rou: { build: "fat" },

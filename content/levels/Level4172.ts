@@ -70,6 +70,17 @@ const train = picture(
 		times(5, (i) => disc(90 + i * 100, 112, 12, "#3a3340")),
 );
 const throbs = motion(0.5, {}, (share, _, length) => ({ up: 5 * Math.abs(swing(share, length, 0.25)) }));
+/** He is on his way already. */
+const holds = motion(0.9, { face: "straining" }, (share, _, length) => {
+	const step = swing(share, length, 0.9);
+	return {
+		legL: 18 * step,
+		legR: 18 * step,
+		up: 9 * Math.abs(step),
+		handL: [104, 60 - 30 * step],
+		handR: [104, 60 + 30 * step],
+	};
+});
 const board = () => shelf({ width: 250, height: 120, rows: 1, goods: "none" });
 
 export default level(Level4172, () => ({
@@ -133,13 +144,13 @@ export default level(Level4172, () => ({
 					"man-red-hair",
 					{ clothes: "sporty", top: "orange", bottom: "navy", hair: "black" },
 					{
-						idle: breathe({ face: "happy" }),
+						idle: holds,
 						idle2: breathe({ back: true }),
 						falls: breathe({ face: "dazed" }),
 					},
 				)
 					.at(0, -335)
-					.scaled(1.1)
+					.scaled(1.22)
 					.holding(
 						group(
 							"front",
