@@ -2,7 +2,6 @@ import { Level4248 } from "../../game/subLevelCode4/Level4248";
 import { combined } from "../kit/combined";
 import {
 	adore,
-	breathe,
 	doll,
 	drink,
 	greet,
@@ -10,15 +9,15 @@ import {
 	nod,
 	phone,
 	point,
+	posing,
 	shakeHead,
 	shock,
 	sit,
-	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, picture } from "../kit/shapes";
-import { board, drape, television, windowFrame } from "../kit/things";
+import { board, cupboard, drape, television, windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
 import { sweeper } from "../kit/things/modernHome";
 import { level } from "../level";
@@ -45,10 +44,21 @@ const swivelChair = picture(
 		box(14, 46, 64, 14, "#3f6fd8", 7),
 );
 
-const news = halfOf("newsreader", doll("woman-blonde-hair", { clothes: "suit", top: "purple" }));
+const news = halfOf(
+	"newsreader",
+	doll("woman-blonde-hair", { clothes: "suit", top: "purple", face: "fearful" }),
+);
 const inTheBox = halfOf(
 	"emperor on the television",
 	doll("man-beard", { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150), face: "angry" }),
+);
+
+/** Nose to nose with the box in which somebody is locked up. */
+const accuses = posing({ lean: -7, head: -6, handL: [70, 42], handR: [150, 186] }, { face: "angry" });
+/** It happens with every guest from a palace. */
+const soothes = posing(
+	{ lean: -5, head: 4, handL: [36, 96], handR: [128, 120] },
+	{ face: "worried", looks: "right" },
 );
 
 const skates = picture("two skates", 170, 90, () =>
@@ -70,31 +80,31 @@ export default level(Level4248, () => ({
 			thing("chuanglianLeft", drape({ width: 140, height: 240 })).at(-250, 435),
 			thing("chuanglianRight", drape({ width: 140, height: 240 })).at(-120, 435),
 			thing("", board({ width: 300 })).at(-185, 303),
-			thing("", board({ width: 310 })).at(205, 303),
-			thing("", television({ width: 290, height: 220, on: true })).at(205, 425),
-			thing("in the box", news).at(205, 449).scaled(0.56),
-			thing("huang_shang", inTheBox).at(205, 449).scaled(0.56).hidden(),
-			thing("long_yi", swivelChair).at(160, -134).scaled(2.8).hidden(),
+			thing("", cupboard({ width: 330, height: 190, drawers: true })).at(215, -95),
+			thing("", television({ width: 350, height: 290, on: true })).at(215, 142),
+			thing("in the box", news).at(238, 167).scaled(0.8),
+			thing("huang_shang", inTheBox).at(215, 167).scaled(0.8).hidden(),
+			thing("long_yi", swivelChair).at(-20, -134).scaled(2.8).hidden(),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "robe", top: "gold", hat: emperorHat },
-				{ ...acts("nan"), idle: think(), "4248_14": greet(), "4248_15": shock({ thing: null }) },
+				{ ...acts("nan"), idle: accuses, "4248_14": greet(), "4248_15": shock({ thing: null }) },
 				{
 					yifu: { clothes: "tshirt", top: "green", wears: icon("cat-face", 80) },
 					maozi: { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150) },
 				},
 			)
-				.at(160, -262)
-				.scaled(1.04),
+				.at(-20, -262)
+				.scaled(1.1),
 			person(
 				"nv",
 				"woman-red-hair",
 				{ clothes: "overalls", top: "pink" },
-				{ ...acts("nv"), idle: breathe({ face: "friendly" }), startled: shock() },
+				{ ...acts("nv"), idle: soothes, startled: shock() },
 			)
-				.at(-185, -262)
-				.scaled(1),
+				.at(-248, -262)
+				.scaled(0.95),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
@@ -149,20 +159,20 @@ export default level(Level4248, () => ({
 			},
 			sweeper: {
 				look: sweeper(),
-				lands: { at: [-22, -225], size: 118 },
+				lands: { at: [-150, -235], size: 118 },
 				plays: nod(),
 				hint: "会自己打扫的那位",
 				says: "这位公公扫地真勤快，赏！",
 			},
 			xiezi: {
 				look: "roller-skate",
-				lands: { at: [187, -238], size: 190, on: "nan", part: "body", look: skates },
+				lands: { at: [7, -238], size: 190, on: "nan", part: "body", look: skates },
 				plays: shock(),
 				hint: "带轮子的靴子",
 				says: "这靴子自己会走！朕还没下旨呢！",
 			},
 		},
-		bubbles: [bubble("huang_shang", 205, 335, { below: true })],
+		bubbles: [bubble("huang_shang", 215, 20, { below: true })],
 		voices: { nan: "man", nv: "girl", huang_shang: "man" },
 		lines: {
 			1: ["nan", "放肆！你们为何把人关在那个黑匣子里？"],

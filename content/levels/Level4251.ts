@@ -8,6 +8,7 @@ import {
 	greet,
 	laugh,
 	portrait,
+	posing,
 	rage,
 	shiver,
 	sulk,
@@ -18,7 +19,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead, redHood } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, drawing, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cage } from "../kit/things";
 import { level } from "../level";
@@ -80,6 +81,22 @@ const teaTable = picture(
 		box(2, 108, 736, 26, "#a5673a", 12),
 );
 
+/** The lamp tells who is in granny's clothes. */
+const trueShadow = drawing("shadow of a wolf", 560, 640, () =>
+	faint(
+		0.3,
+		shape(
+			"M560 640V250Q560 120 470 96L486 6L404 66Q350 44 296 62L236 2L226 92Q178 124 150 168L18 176Q-4 196 14 214L40 216L52 246L72 218L98 222L108 250L130 226Q168 244 190 262L160 278L146 254L130 282L106 284L94 262L80 290Q50 298 66 318Q130 344 214 330Q236 400 220 640z",
+			"#3a2440",
+		) + shape("M262 150L316 168Q296 190 262 150z", "#ffe9a8"),
+	),
+);
+const looms = posing({ lean: 10, head: 8, handL: [168, 150], handR: [96, 176] });
+const shrinks = posing(
+	{ lean: 7, head: 6, handL: [26, 92], handR: [30, 104], legL: -5 },
+	{ face: "worried", looks: "right" },
+);
+
 /** What the robe hangs on. */
 const rail = picture("rail", 190, 16, () => box(0, 0, 190, 16, "#b5653f", 8));
 
@@ -105,6 +122,10 @@ const hood = overHead(picture("hood", redHood.width, redHood.height, () => marku
 const wolf = overHead(
 	icon("wolf", 210),
 	() =>
+		// His mouth waters.
+		shape("M90 172Q106 166 122 172L120 204Q106 222 92 204z", "#f2607d") +
+		line("M106 176V198", "#c93a5c", 4) +
+		shape("M132 176q10 18 0 24q-10 -6 0 -24", "#9fdcf7") +
 		oval(105, 42, 78, 40, "#ffffff") +
 		box(24, 50, 162, 22, "#ff9db8", 11) +
 		`<g fill="none" stroke="#7a4a21" stroke-width="7"><circle cx="70" cy="112" r="27"/><circle cx="140" cy="112" r="27"/></g>`,
@@ -126,11 +147,12 @@ export default level(Level4251, () => ({
 				.holding(thing("", icon("basket", 74)).at(62, -34))
 				.hidden(),
 			thing("13lie", brokenPane).at(172, 365).hidden(),
-			person("waipo", "old-woman", { clothes: "tunic", top: "purple" }, { idle: wave })
-				.at(-258, -110)
-				.scaled(0.5),
-			thing("cage", cage({ width: 220, height: 290 })).at(-258, 20),
+			person("waipo", "old-woman", { clothes: "tunic", top: "purple" }, { idle: wave({ face: "alarmed" }) })
+				.at(-262, -118)
+				.scaled(0.58),
+			thing("cage", cage({ width: 240, height: 330 })).at(-262, 32),
 			thing("11chazi", dish).at(172, -258).hidden(),
+			thing("", trueShadow).at(-70, 190),
 			thing("", icon("spider-web", 190)).at(-310, 436),
 			thing("", rail).at(-50, 440),
 			person(
@@ -138,21 +160,22 @@ export default level(Level4251, () => ({
 				"old-woman",
 				{ clothes: "robe", top: "mint", hat: wolf, skin: "grey" },
 				{
-					idle: talk,
+					idle: looms,
 					idle4251_5: sulk,
 					shudders: shiver({ length: 1.8, face: "sick" }),
 					idle4251_13: laugh({ thing: icon("fork-and-knife") }),
 					diets: eat({ thing: icon("leafy-green", 130), face: "sick" }),
 				},
 			)
-				.at(172, -262)
-				.scaled(1.15),
+				.at(180, -262)
+				.scaled(1.3),
 			person(
 				"girl",
 				"girl",
 				{ clothes: "frock", top: "red", hat: hood },
 				{
 					...acts("girl"),
+					idle: shrinks,
 					"4251_9": dance(),
 					idle4251_12: dance({ thing: icon("fork-and-knife", 130) }),
 					"4251_12": laugh({ thing: icon("fork-and-knife", 130) }),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4252, STEPS } from "../../game/subLevelCode4/Level4252";
-import { ail, climb, eat, fret, phone, shake, shock, wave } from "../kit/figures";
+import { ail, climb, doll, eat, fret, halfOf, phone, push, shake, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { atTime } from "../kit/light";
 import { facade } from "../kit/places";
@@ -100,6 +100,14 @@ const doorLamp = shining(
 	),
 	{ ...LAMPLIGHT, reach: 900, from: 0.2 },
 );
+const curlers = picture("curlers", 150, 60, () =>
+	[16, 54, 92]
+		.map(
+			(x, i) => box(x, i % 2 ? 6 : 16, 42, 30, "#ff8fb0", 14) + box(x + 16, i % 2 ? 6 : 16, 8, 30, "#ffd0de"),
+		)
+		.join(""),
+);
+
 /** She comes home late. */
 const front = partlyLit(house, facade({ only: [], time: "night" }));
 
@@ -124,6 +132,16 @@ export default level(Level4252, () => ({
 				.at(-282, 205)
 				.scaled(0.68)
 				.hidden(),
+			// Half the house is awake.
+			thing(
+				"",
+				halfOf(
+					"neighbour",
+					doll("old-woman", { clothes: "tunic", top: "pink", hat: curlers, face: "cross" }),
+				),
+			)
+				.at(262, 20)
+				.scaled(0.5),
 			thing("", balcony({ width: 180, height: 120 })).at(-270, 250),
 			thing("", doorLamp).at(-8, 118),
 			twoLooks(
@@ -139,10 +157,16 @@ export default level(Level4252, () => ({
 				"nv",
 				"woman-red-hair",
 				{ clothes: "overalls", top: "mint" },
-				{ ...acts("nv"), idle: fret(), climb: climb(), down: ail({ face: "dazed" }) },
+				{
+					...acts("nv"),
+					idle: fret(),
+					pushes: push({ side: "left" }),
+					climb: climb(),
+					down: ail({ face: "dazed" }),
+				},
 			)
-				.at(265, -262)
-				.scaled(0.84),
+				.at(158, -262)
+				.scaled(0.98),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "nv",

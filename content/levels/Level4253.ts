@@ -1,12 +1,44 @@
 import { Level4253 } from "../../game/subLevelCode4/Level4253";
-import { adore, breathe, cheer, dance, drink, greet, kneel, shiver, shock, talk, wave } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	dance,
+	drink,
+	greet,
+	kneel,
+	posing,
+	shiver,
+	shock,
+	talk,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { zoo } from "../kit/places";
-import { hang, line, picture } from "../kit/shapes";
+import { disc, hang, line, picture, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
+
+/** He has brought them up, and now this. */
+const presents = posing(
+	{ lean: 6, head: 5, handL: [150, 120], handR: [14, 104] },
+	{ face: "happy", looks: "left" },
+);
+/** What zoo folk think a wedding needs. */
+const bananaArch = picture(
+	"arch of bananas",
+	520,
+	560,
+	() =>
+		line("M30 556V250Q30 30 260 30T490 250V556", "#5fa860", 26) +
+		times(15, (i) => {
+			const turn = Math.PI * (i / 14);
+			const [x, y] = [260 - 228 * Math.cos(turn), 250 - 218 * Math.sin(turn)];
+			return i % 2 ? disc(x, y, 21, "#ff9fb4") + disc(x, y, 9, "#ffe08a") : hang(icon("banana", 84), x, y);
+		}) +
+		times(3, (i) => disc(30, 330 + i * 84, 17, "#ff9fb4") + disc(490, 330 + i * 84, 17, "#ff9fb4")),
+);
 
 /** Where the lipstick ended up. */
 const brows = picture("red brows", 60, 20, () => line("M4 16Q14 0 26 10M34 10Q46 0 56 16", "#e8336f", 8));
@@ -30,10 +62,11 @@ export default level(Level4253, () => ({
 		place: zoo({ seed: 2 }),
 		things: (acts) => [
 			area("long_zi", 0, 120, 380, 280),
+			thing("", bananaArch).at(-108, 20),
 			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-105, -125).hidden(),
-			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: wave() })
-				.at(236, -225)
-				.scaled(0.8),
+			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: presents })
+				.at(262, -235)
+				.scaled(0.95),
 			animal("lion", "lion", { size: 190 }, { idle: shiver() }).at(318, -268).hidden(),
 			animal(
 				"hou1",

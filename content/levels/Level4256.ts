@@ -7,11 +7,11 @@ import {
 	dangle,
 	greet,
 	portrait,
+	posing,
 	pull,
 	push,
 	rage,
 	shock,
-	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { openSky, room } from "../kit/places";
@@ -69,6 +69,12 @@ const homework = picture(
 		at(120, 0, box(-40, 4, 92, 10, "#f2c45a", 3) + shape("M52 4L68 9L52 14z", "#4a2c18"), 1, -6),
 );
 
+/** It is as tall as he is. */
+const cowers = posing(
+	{ lean: 8, head: -8, handL: [134, 150], handR: [96, 130], legL: -8 },
+	{ face: "scared", looks: "right" },
+);
+
 /** It wants to be shaken. */
 const pop = picture(
 	"bottle of pop",
@@ -111,7 +117,7 @@ export default level(Level4256, () => ({
 				words("嗒嗒嗒", 48, [170, 60], 0x4a2c18).at(285, 458),
 			).hidden(),
 			thing("", cupboard({ width: 250, height: 320, color: "#b98552", drawers: true })).at(240, 5),
-			thing("", homework).at(78, -152),
+			thing("", homework).at(108, -84).scaled(1.55),
 			// At home it hangs from the ceiling.
 			thing("", cords).at(-120, 775),
 			group(
@@ -151,11 +157,11 @@ export default level(Level4256, () => ({
 				"nan",
 				"boy",
 				{ top: "sky", build: "small", shoes: "none" },
-				{ ...acts("nan"), idle: think(), caught: shock() },
+				{ ...acts("nan"), idle: cowers, caught: shock() },
 				{ siwa: { shoes: "blue" } },
 			)
-				.at(-125, -258)
-				.scaled(1.28),
+				.at(-150, -258)
+				.scaled(1.2),
 			// In the sky he throws no shadow.
 			person("pilot", "boy", { top: "sky", build: "small", shoes: "none", shadow: false }, { idle: dangle() })
 				.at(-120, -146)
@@ -197,7 +203,7 @@ export default level(Level4256, () => ({
 			},
 			siwa: {
 				look: icon("socks", 92),
-				at: [-120, -228],
+				at: [-150, -228],
 				plays: cheer,
 				hint: "机尾挂个看风向的，他脚上就有",
 				says: "臭袜子看风向，鸟也让路。",

@@ -1,24 +1,25 @@
 import type { Picture } from "../../engine";
 import { Level4260 } from "../../game/subLevelCode4/Level4260";
 import {
+	adore,
 	breathe,
 	cheer,
 	greet,
 	hit,
 	laugh,
 	point,
+	posing,
 	rage,
 	run,
 	shake,
 	shock,
-	sneak,
 	still,
 	work,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { facade, kitchen, restaurant } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { counter, crack, door, pot, signboard, table, windowFrame } from "../kit/things";
 import { slot } from "../kit/ui";
@@ -104,6 +105,23 @@ const parapet = picture(
 	() => box(0, 12, 430, 188, "#f4cfa6") + box(0, 0, 430, 26, "#8a6242", 8),
 );
 
+/** Nobody looks at whoever washes up. */
+const plates = picture(
+	"camera among plates",
+	150,
+	170,
+	() =>
+		[0, 1, 2, 3]
+			.map((i) => oval(75, 152 - i * 17, 72, 17, "#c3cfda") + oval(75, 146 - i * 17, 72, 17, "#ffffff"))
+			.join("") +
+		hang(icon("camera", 92), 75, 56) +
+		[20, 34, 128].map((x, i) => disc(x, 92 + (i % 2) * 14, 13, "#eaf7ff")).join(""),
+);
+const spies = posing(
+	{ lean: 4, head: 7, handL: [30, 150], handR: [112, 70] },
+	{ face: "sly", thing: plates },
+);
+
 export default level(Level4260, () => ({
 	row: {
 		configId: 4260,
@@ -144,6 +162,14 @@ export default level(Level4260, () => ({
 					.at(-100, 84)
 					.holding(words("汤", 58, [80, 80], 0xffe9a8).at(0, -24)),
 				thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
+				person(
+					"guest",
+					"old-man",
+					{ clothes: "tunic", top: "sky" },
+					{ idle: adore({ thing: icon("steaming-bowl", 130) }) },
+				)
+					.at(-235, -505)
+					.scaled(0.95),
 			),
 			group(
 				"pic3",
@@ -223,7 +249,7 @@ export default level(Level4260, () => ({
 				"woman-curly-hair",
 				{ clothes: "overalls", top: "yellow" },
 				{
-					idle: sneak(),
+					idle: spies,
 					idle2_paizhao: point({ thing: icon("camera") }),
 					shocked: shock(),
 					runs: run({ face: "scared" }),

@@ -46,8 +46,8 @@ export class Level4248 extends ItemTableFrame {
 		show("huang_shang"),
 		loop("nv", "startled"),
 		together(
-			[moveTo("nv", 0.4, { x: 45, y: -330, scale: 0.95 })],
-			[moveTo(landingOf("sweeper"), 0.4, { x: -215, y: -330 })],
+			[moveTo("nv", 0.4, { x: -130, y: -290, scale: 1.05 })],
+			[moveTo(landingOf("sweeper"), 0.4, { x: 80, y: -290 })],
 		),
 		say(20),
 	];

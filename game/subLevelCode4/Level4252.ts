@@ -26,6 +26,7 @@ export class Level4252 extends ItemTableFrame {
 		hongshu: losing(15, "4252_15", { effID: 17, slots: "" }),
 		mubang: losing(16, "4252_16", { slots: "" }),
 	});
+	protected intro = [loop("nv", "pushes"), say(1)];
 	protected closing = [show("nan"), say(20), sound("door"), turn("men"), say(21)];
 	/** Up with a start, and down to the pavement. */
 	protected loss = [
