@@ -1,6 +1,6 @@
 import { Label, Skeleton, type SkeletonData } from "../../engine";
 import { Level4174 } from "../../game/subLevelCode4/Level4174";
-import { breathe, cheer, sweat } from "../kit/figures";
+import { breathe, cheer, posing, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -139,7 +139,12 @@ export default level(Level4174, () => ({
 			"si_ji",
 			"man-beard",
 			{ clothes: "robe", top: "brown", hair: "black", holds: icon("watermelon", 130) },
-			{ idle2: cheer(), idle3: sweat(), rides: breathe({ back: true }) },
+			{
+				idle: posing({ handL: [136, 216], lean: 3, head: 9 }, { face: "wailing", looks: "left" }),
+				idle2: cheer(),
+				idle3: sweat(),
+				rides: breathe({ back: true }),
+			},
 			{
 				right1: { holds: icon("feather", 110) },
 				wrong1: { holds: icon("watermelon", 190) },
@@ -174,7 +179,7 @@ export default level(Level4174, () => ({
 			)
 				.size(150, 380)
 				.at(-225, -10)
-				.scaled(0.62),
+				.scaled(0.82),
 		],
 		before: [
 			new Thing("su_du")

@@ -1,5 +1,5 @@
 import { Level4185 } from "../../game/subLevelCode4/Level4185";
-import { breathe, cheer, cry, nod, shakeHead, shock } from "../kit/figures";
+import { breathe, cheer, cry, nod, posing, shakeHead, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { at, box, disc, hang, oval, picture, shape } from "../kit/shapes";
@@ -86,6 +86,7 @@ export default level(Level4185, () => ({
 			"man-curly-hair",
 			{ clothes: "tshirt", top: "sky", bottom: "sky", pattern: "stripes", shoes: "white" },
 			{
+				idle: posing({ handL: [8, 108], handR: [8, 108], lean: -6, head: -8 }, { face: "worried" }),
 				idle2: cheer({ look: graduate }),
 				stays: shock({ look: graduate }),
 				idle3: cry(),
@@ -103,10 +104,17 @@ export default level(Level4185, () => ({
 				"yi_sheng",
 				"woman-white-hair",
 				{ clothes: "suit", top: "white", hair: "grey" },
-				{ idle: breathe(), nods: nod(), sighs: shakeHead() },
+				{
+					idle: posing(
+						{ handL: [36, 144], handR: [18, 66], lean: 12, head: 10 },
+						{ face: "sly", looks: "left" },
+					),
+					nods: nod(),
+					sighs: shakeHead(),
+				},
 			)
-				.at(215, 10)
-				.scaled(0.84),
+				.at(205, -40)
+				.scaled(1.08),
 			thing("desk", desk).at(215, 5),
 			...ABOUT.map((what, i) => thing(`riddle${i}`, card(what)).at(215, -10).hidden()),
 		],

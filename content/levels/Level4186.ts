@@ -1,5 +1,15 @@
 import { Level4186 } from "../../game/subLevelCode4/Level4186";
-import { ail, breathe, cheer, comeIn, cry, type HeadName, type Look, sleep, walkOff } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	comeIn,
+	cry,
+	type HeadName,
+	type Look,
+	posing,
+	sleep,
+	walkOff,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, oval, picture, shape, times } from "../kit/shapes";
@@ -97,15 +107,15 @@ export default level(Level4186, () => ({
 					"man-curly-hair",
 					{ clothes: "tshirt", top: "white", face: "sick" },
 					{
-						idle: ail(),
+						idle: posing({ handL: [18, 66], handR: [72, 232], lean: 8, head: 12 }, { face: "sick" }),
 						sinks: breathe({ face: "sobbing" }),
 						sleeps: sleep(),
 						revives: breathe({ face: "happy" }),
 						well: cheer(),
 					},
 				)
-					.at(-178, -194)
-					.scaled(1.12),
+					.at(-178, -214)
+					.scaled(1.3),
 				"honey",
 				[tell(Level4186, "TriggerCall")],
 				{ onlyOnce: false },

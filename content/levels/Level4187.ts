@@ -62,7 +62,7 @@ const swarm = picture("swarm", 740, 480, () =>
 );
 /** Before they are seen, only their eyes are. */
 const eyes = picture("eyes in the dark", 780, 480, () =>
-	MOSQUITOES.map(([x, y]) =>
+	MOSQUITOES.map(([x, y], i) =>
 		at(
 			x + 362,
 			436 - y,
@@ -70,6 +70,8 @@ const eyes = picture("eyes in the dark", 780, 480, () =>
 				disc(15, -3, 14, "#fff3b0") +
 				disc(-10, 4, 7, "#33365c") +
 				disc(16, 2, 7, "#33365c"),
+			1.1 + ((i * 3) % 5) * 0.2,
+			((i * 37) % 50) - 25,
 		),
 	).join(""),
 );

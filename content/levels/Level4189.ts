@@ -12,9 +12,11 @@ import { thing } from "../scene/thing";
 
 /** A finger before his mouth, and an eye on the door. */
 const hushes = motion(2.6, { face: "sly" }, (share, _, length) => ({
-	handL: [8, 176],
-	handR: [72 + 6 * swing(share, length, 1.3), 96],
-	head: 5 * swing(share, length, 2.6),
+	handL: [6, 170],
+	handR: [78, 206],
+	lean: -11 + 2 * swing(share, length, 2.6),
+	head: -6,
+	legL: 12,
 }));
 /** Paper streamers, as they come out of a party popper: over a third of the room. */
 const streamers = picture(
@@ -77,6 +79,27 @@ const babyPicture = picture(
 		disc(60, 30, 8, "#fff3c0"),
 );
 
+/** She has drawn him, with a crown: he still owes her a party. */
+const scribble = picture(
+	"daddy, drawn by his daughter",
+	300,
+	220,
+	() =>
+		box(0, 0, 300, 220, "#fffdf4", 6) +
+		disc(258, 40, 20, "#ffcf4a") +
+		line("M258 8v-2M290 40h4M236 62l-5 5M280 62l5 5", "#ffcf4a", 6) +
+		line("M10 200q70 -14 140 0t140 -4", "#6cbf5f", 9) +
+		line(
+			"M92 88a34 34 0 1 0 1 0M92 158v34M92 164l-40 -18M92 164l44 2M92 190l-18 18M92 190l18 18",
+			"#3f7fd0",
+			6,
+		) +
+		line("M66 88l-4 -30l18 14l13 -20l13 20l18 -14l-4 30", "#f0a020", 6) +
+		line("M80 116v4M104 116v4M76 132q16 12 32 0M68 138q24 34 48 0", "#4a3a34", 5) +
+		line("M186 128a24 24 0 1 0 1 0M186 176l-22 26h44zM186 180l-48 -12M186 180l26 -14", "#e8608c", 6) +
+		line("M178 146v3M194 146v3M176 158q10 10 20 0", "#4a3a34", 4),
+);
+
 export default level(Level4189, () => ({
 	row: {
 		configId: 4189,
@@ -89,6 +112,7 @@ export default level(Level4189, () => ({
 		place: livingRoom({ only: [], wall: "#fde2c8" }),
 		things: (acts) => [
 			thing("", windowFrame({ width: 250, height: 260 })).at(-225, 225),
+			thing("", scribble).at(20, 425).turned(-4),
 			thing("", sofa({ width: 360, height: 190, cushion: "#7fa3ee" })).at(-190, -75),
 			[-250, 0, 250].map((x, i) =>
 				thing(`caidai${i + 1}`, streamers)

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4191 } from "../../game/subLevelCode4/Level4191";
-import { adore, cheer, fly, type Motions, point, shock, sulk, talk } from "../kit/figures";
+import { adore, cheer, fly, type Motions, point, posing, shock, sulk, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
@@ -171,7 +171,12 @@ export default level(Level4191, () => ({
 					"zhong_jie",
 					"man-blonde-hair",
 					{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 90) },
-					{ idle: talk() },
+					{
+						idle: posing(
+							{ handL: [150, 128], handR: [112, 100], lean: 9, head: 4 },
+							{ face: "sly", looks: "left" },
+						),
+					},
 				)
 					.at(175, -480)
 					.scaled(1.3),

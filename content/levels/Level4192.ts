@@ -4,6 +4,7 @@ import {
 	dance,
 	faint,
 	type Motion,
+	posing,
 	rage,
 	run,
 	shiver,
@@ -123,10 +124,20 @@ export default level(Level4192, () => ({
 				// She is home.
 				thing("", door({ width: 240, height: 470, color: "#4f8f8a" })).at(235, 105),
 				thing("", icon("potted-plant", 130)).at(75, -72),
-				person("follower", "ninja", thief, { idle: sneak() }).at(-205, -255).scaled(1.12),
-				person("walker", "old-woman", { ...granny, holds: icon("shopping-bags", 100) }, { idle: walk() })
-					.at(100, -255)
-					.scaled(1.12),
+				person("follower", "ninja", thief, { idle: sneak() }).at(-215, -255).scaled(1.15),
+				person(
+					"walker",
+					"old-woman",
+					{ ...granny, holds: icon("shopping-bags", 150), holdsIn: "left" },
+					{
+						idle: posing(
+							{ handL: [150, 104], handR: [72, 42], lean: 7, head: 10, legR: 9 },
+							{ face: "winking" },
+						),
+					},
+				)
+					.at(110, -255)
+					.scaled(1.22),
 			),
 		],
 		tray: {},

@@ -1,13 +1,13 @@
 import type { Picture } from "../../engine";
 import { Level4193 } from "../../game/subLevelCode4/Level4193";
-import { adore, type HeadName, type Look, laugh, shock, wave } from "../kit/figures";
+import { adore, type HeadName, type Look, laugh, posing, shock, wave } from "../kit/figures";
 import { portrait } from "../kit/figures/portrait";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { dressingRoom } from "../kit/places";
-import { at, box, line, markup, mix, picture, recolored, shape } from "../kit/shapes";
+import { at, box, markup, mix, picture, recolored, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -51,8 +51,7 @@ const inTheMirror = picture(
 		shape("M8 326Q4 214 98 208Q192 214 188 326z", "#7fa8d8") +
 		shape("M60 214L98 262L136 214L122 206H74z", "#ffffff") +
 		shape("M84 250L98 262L112 250L108 300H88z", "#f0525a") +
-		at(10, 44, markup(portrait("girl", 176))) +
-		line("M30 60L74 16M22 104L118 10", "#ffffff", 7),
+		at(10, 44, markup(portrait("girl", 176))),
 );
 const dance = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 const swim = { clothes: "swimsuit", top: "sky" } as const;
@@ -131,7 +130,14 @@ export default level(Level4193, () => ({
 			"nainai1",
 			"old-woman",
 			{ clothes: "tunic", top: "grey" },
-			{ idle2: inLove, idle3: shock() },
+			{
+				idle: posing(
+					{ handL: [72, 42], handR: [76, 226], sway: 10, lean: 5, head: -12 },
+					{ face: "winking" },
+				),
+				idle2: inLove,
+				idle3: shock(),
+			},
 			{
 				...Object.fromEntries(
 					CHOICES.flatMap(([, , , , worn, silly], turn) => [
@@ -145,8 +151,8 @@ export default level(Level4193, () => ({
 		way: "#f7b7c2",
 		seconds: 5,
 		things: [
-			thing("", inTheMirror).at(170, 232),
-			thing("", sixtyYearsAgo).at(-18, 290),
+			thing("", inTheMirror).at(165, 250).scaled(1.3),
+			thing("", sixtyYearsAgo).at(-30, 350),
 			thing("", icon("womans-hat", 130)).at(-255, 372),
 		],
 		before: [

@@ -6,10 +6,10 @@ import {
 	type HeadName,
 	type Look,
 	nod,
+	posing,
 	pulledDown,
 	shock,
 	sleep,
-	think,
 	walk,
 } from "../kit/figures";
 import { heaped } from "../kit/gradients";
@@ -212,7 +212,14 @@ export default level(Level4195, () => ({
 			thing("wo", icon("nest-with-eggs", 110)).at(-18, 226),
 			animal("guan", "owl", { size: 250 }, { idle: nod(), misses: shock(), closes: sleep() }).at(-165, 188),
 			CUSTOMERS.map(([head, look, , , lost, got], i) => {
-				const motions = { idle: think(), idle2: cheer(), go: walk() };
+				const motions = {
+					idle: posing(
+						{ handL: [146, 206], handR: [72, 200], lean: -6, head: 10, headUp: 4 },
+						{ face: "wailing", looks: "left" },
+					),
+					idle2: cheer(),
+					go: walk(),
+				};
 				const name = `ma_tong_${i + 1}`;
 				const one = head
 					? person(name, head, look, motions, {

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4196, THINGS } from "../../game/subLevelCode4/Level4196";
 import { combined } from "../kit/combined";
-import { breathe, cry, doll, type HeadName, halfOf, type Look, phone, talk } from "../kit/figures";
+import { breathe, cry, doll, type HeadName, halfOf, type Look, phone, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, box, dark, disc, faint, hang, light, markup, picture, shape, times } from "../kit/shapes";
@@ -117,7 +117,12 @@ export default level(Level4196, () => ({
 				"zhuchi",
 				"woman-blonde-hair",
 				{ clothes: "suit", top: "rosy" },
-				{ idle: talk({ thing: icon("microphone") }) },
+				{
+					idle: posing(
+						{ handL: [120, 214], handR: [44, 150], lean: -4 },
+						{ face: "happy", thing: icon("microphone") },
+					),
+				},
 			)
 				.at(-225, -545)
 				.scaled(1.04),

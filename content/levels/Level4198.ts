@@ -1,5 +1,5 @@
 import { Level4198 } from "../../game/subLevelCode4/Level4198";
-import { cheer, shock, still, wave } from "../kit/figures";
+import { cheer, posing, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
@@ -150,7 +150,11 @@ export default level(Level4198, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tshirt", top: "grey", bottom: "pink" },
-				{ idle: wave, "4198_11": cheer, "4198_13": shock },
+				{
+					idle: posing({ handL: [76, 236], handR: [76, 236], lean: -6, head: 5 }, { face: "desperate" }),
+					"4198_11": cheer,
+					"4198_13": shock,
+				},
 				{ yi_fu: { ...party, wears: icon("gem-stone", 60) } },
 			)
 				.at(80, -256)

@@ -10,6 +10,7 @@ import {
 	nod,
 	point,
 	portrait,
+	posing,
 	run,
 	runOff,
 	shake,
@@ -94,6 +95,8 @@ const chalk = picture(
 /** The knees together, and never still. */
 const bursting = (speaks: boolean) =>
 	motion(1, {}, (share, _, length) => ({
+		lean: 7,
+		head: 6,
 		up: 9 * Math.abs(swing(share, length, 0.5)),
 		x: 4 * swing(share, length, 1),
 		legL: 9,
@@ -106,7 +109,12 @@ const paper = icon("roll-of-paper", 110);
 
 /** Somebody who stands in the way, at the next place of the road: on this side of it, or on the other one. */
 const talker = (number: number, head: HeadName, look: Look, motions: Motions = {}) =>
-	person(`ren_${number}`, head, look, { idle2: talk, go: runOff({ side: "left" }), ...motions })
+	person(`ren_${number}`, head, look, {
+		idle: posing({ handR: [146, 116], lean: -9, head: -4 }, { looks: "right" }),
+		idle2: talk,
+		go: runOff({ side: "left" }),
+		...motions,
+	})
 		.at(375 - 230 * (number - 2), number % 2 ? -172 : -222)
 		.scaled(number % 2 ? 0.84 : 0.95);
 
@@ -186,7 +194,7 @@ export default level(Level4200, () => ({
 				talker(
 					2,
 					"old-woman",
-					{ clothes: "apron", top: "red", holds: icon("steaming-bowl", 110), holdsIn: "left" },
+					{ clothes: "apron", top: "red", holds: icon("steaming-bowl", 120) },
 					{ idle2: wave() },
 				),
 				draggable(thing("bian_bian", icon("bone", 110)).at(-710, -165).hidden(), "bian_bian"),
@@ -204,8 +212,8 @@ export default level(Level4200, () => ({
 				},
 				{ worse: { face: "scared" }, worst: { face: "tearful" } },
 			)
-				.at(258, -222)
-				.scaled(1.12),
+				.at(246, -222)
+				.scaled(1.28),
 		],
 		bubbles: ["nv", "gou", "ren8", ...[2, 3, 4, 5, 6, 7].map((i) => `ren_${i}`)],
 		bubbleLook: largeBubbles,

@@ -7,13 +7,12 @@ import {
 	give,
 	headphones,
 	kneel,
-	point,
+	posing,
 	rage,
 	shake,
 	shiver,
 	sit,
 	sweat,
-	wave,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { gym } from "../kit/places";
@@ -164,7 +163,12 @@ export default level(Level4201, () => ({
 				"nan",
 				"man-bald",
 				{ clothes: "sporty", top: "red", build: "tall", holds: icon("mobile-phone", 70) },
-				{ ...acts("nan"), idle: point(), "4201_14": rage(), asks: give({ thing: TAKEAWAY }) },
+				{
+					...acts("nan"),
+					idle: posing({ handL: [18, 66], handR: [134, 150], crouch: 26, lean: -9, head: -8 }),
+					"4201_14": rage(),
+					asks: give({ thing: TAKEAWAY }),
+				},
 			)
 				.at(250, -250)
 				.scaled(-1, 1),
@@ -174,7 +178,13 @@ export default level(Level4201, () => ({
 				"nv",
 				"woman",
 				{ clothes: "sporty", top: "pink", bottom: "black", shoes: "white" },
-				{ ...acts("nv"), idle: wave() },
+				{
+					...acts("nv"),
+					idle: posing(
+						{ handL: [116, 186], handR: [116, 186], head: 8, legR: 12, sway: -6 },
+						{ face: "winking" },
+					),
+				},
 				{
 					erji: { hat: HEADPHONES },
 					xie: { shoes: "orange" },

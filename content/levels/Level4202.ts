@@ -7,6 +7,7 @@ import {
 	laugh,
 	phone,
 	point,
+	posing,
 	push,
 	shock,
 	sleep,
@@ -15,7 +16,6 @@ import {
 	sweat,
 	think,
 	walkOff,
-	work,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
@@ -120,10 +120,18 @@ export default level(Level4202, () => ({
 				"nv",
 				"girl",
 				{ clothes: "tshirt", top: "pink" },
-				{ ...acts("nv"), idle: work({ thing: hoe }), "4202_11": sulk(), caught: shock() },
+				{
+					...acts("nv"),
+					idle: posing(
+						{ handL: [72, 232], handR: [106, 96], lean: -8, head: -6 },
+						{ face: "tired", thing: hoe },
+					),
+					"4202_11": sulk(),
+					caught: shock(),
+				},
 			)
 				.at(-55, -250)
-				.scaled(1.05),
+				.scaled(1.2),
 			thing("nvsheng", haystack({ width: 230, height: 170 }))
 				.at(-55, -205)
 				.hidden(),

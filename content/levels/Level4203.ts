@@ -9,13 +9,12 @@ import {
 	cry,
 	eat,
 	fly,
-	fret,
 	jump,
 	type Look,
 	lie,
 	type Motions,
-	nod,
 	portrait,
+	posing,
 	rage,
 	run,
 	shiver,
@@ -147,18 +146,27 @@ export default level(Level4203, () => ({
 				"nv",
 				"woman-artist",
 				{ clothes: "tunic", top: "black", holds: icon("megaphone", 100) },
-				{ idle: nod, "4203_2": rage },
+				{ idle: posing({ handL: [72, 42], handR: [66, 168], lean: -12 }, { face: "happy" }), "4203_2": rage },
 			)
-				.at(-220, -250)
-				.scaled(0.95),
+				.at(-215, -250)
+				.scaled(1.08),
 			// He has let go of it.
 			thing("yun_duo", icon("cloud", 170)).at(-270, 250).hidden(),
 			thing("da_chuang", longBed).at(60, -190).hidden(),
 			thing("xiao_chuang", icon("bed", 210)).at(262, -165).hidden(),
 			thing("chouqi", icon("dashing-away", 110)).at(-100, -190).hidden(),
-			person("nan1", "man", suit, { ...shows, idle: fret }, { tutou: { head: "man-bald" } })
-				.at(50, -250)
-				.scaled(1.08),
+			person(
+				"nan1",
+				"man",
+				suit,
+				{
+					...shows,
+					idle: posing({ handL: [76, 236], handR: [130, 176], lean: -7, head: -4 }, { face: "fearful" }),
+				},
+				{ tutou: { head: "man-bald" } },
+			)
+				.at(60, -250)
+				.scaled(1.2),
 			thing("bei_zi", blanket).at(-40, -166).hidden(),
 			person(
 				"ming_xing",

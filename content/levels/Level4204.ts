@@ -8,6 +8,7 @@ import {
 	greet,
 	laugh,
 	nod,
+	posing,
 	runOff,
 	shiver,
 	shock,
@@ -178,6 +179,7 @@ export default level(Level4204, () => ({
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "teal" },
 				{
+					idle: posing({ handL: [72, 42], handR: [34, 142], lean: -7, head: -8 }, { looks: "right" }),
 					"4204_8": shock({ length: 1.6 }),
 					"4204_12": laugh(),
 					"4204_13": shiver({ face: "scared" }),

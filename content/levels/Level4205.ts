@@ -9,7 +9,7 @@ import {
 	motion,
 	nod,
 	phone,
-	point,
+	posing,
 	rage,
 	shake,
 	shock,
@@ -191,10 +191,14 @@ export default level(Level4205, () => ({
 				"nvzhu",
 				"girl",
 				{ clothes: "frock", top: "navy", wears: icon("star", 50) },
-				{ idle: point, idle4205_8: cry, cheers: cheer({ face: "happy" }) },
+				{
+					idle: posing({ handL: [40, 172], handR: [40, 172], lean: -9, head: -4 }, { face: "alarmed" }),
+					idle4205_8: cry,
+					cheers: cheer({ face: "happy" }),
+				},
 			)
-				.at(272, -375)
-				.scaled(-0.7, 0.7),
+				.at(268, -385)
+				.scaled(-0.95, 0.95),
 			veil("3guandeng1", "#1d1826", 158).above(10).hidden(),
 		],
 		tray: {},

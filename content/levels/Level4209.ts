@@ -1,5 +1,5 @@
 import { Level4209 } from "../../game/subLevelCode4/Level4209";
-import { adore, cheer, cry, dance, eat, laugh, nod, phone, sleep, think, work } from "../kit/figures";
+import { adore, cheer, cry, dance, eat, laugh, nod, phone, posing, sleep, think, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, line, markup, picture, at as put, shape } from "../kit/shapes";
@@ -98,14 +98,25 @@ export default level(Level4209, () => ({
 			thing("zhong", icon("alarm-clock", 130)).at(150, 504).hidden(),
 			thing("", dais({ color: "#8fa3b5" })).at(0, -30),
 			standing(1, animal("ren1", "bear", { size: 280 }, acts("ren1"))),
-			standing(7, person("ren7", "woman-pilot", { clothes: "uniform", top: "navy" }, acts("ren7"))),
+			standing(
+				7,
+				person(
+					"ren7",
+					"woman-pilot",
+					{ clothes: "uniform", top: "navy" },
+					{ idle: posing({ handL: [130, 214], handR: [72, 42] }, { face: "alarmed" }), ...acts("ren7") },
+				),
+			),
 			standing(
 				9,
 				person(
 					"ren9",
 					"man-red-hair",
 					{ features: false, clothes: "tunic", top: "red", hat: icon("pirate-flag", 90) },
-					acts("ren9"),
+					{
+						idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 4 }, { face: "cross" }),
+						...acts("ren9"),
+					},
 				),
 			),
 			standing(5, animal("ren5", "monkey", { size: 280 }, acts("ren5"))),
@@ -121,7 +132,12 @@ export default level(Level4209, () => ({
 			),
 			standing(
 				2,
-				person("ren2", "man-construction-worker", { clothes: "overalls", top: "orange" }, acts("ren2")),
+				person(
+					"ren2",
+					"man-construction-worker",
+					{ clothes: "overalls", top: "orange" },
+					{ idle: posing({ handL: [140, 190], handR: [134, 210] }, { face: "wailing" }), ...acts("ren2") },
+				),
 			),
 			standing(
 				6,
@@ -141,7 +157,18 @@ export default level(Level4209, () => ({
 					{ ...acts("ren10"), idle: work({ thing: icon("fountain-pen", 130), face: "pondering" }) },
 				),
 			),
-			standing(8, person("ren8", "old-woman", { clothes: "robe", top: "pink" }, acts("ren8"))),
+			standing(
+				8,
+				person(
+					"ren8",
+					"old-woman",
+					{ clothes: "robe", top: "pink" },
+					{
+						idle: posing({ handL: [8, 104], handR: [8, 104], lean: -5 }, { face: "worried" }),
+						...acts("ren8"),
+					},
+				),
+			),
 			standing(
 				4,
 				person(

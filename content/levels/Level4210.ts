@@ -9,6 +9,7 @@ import {
 	laugh,
 	phone,
 	point,
+	posing,
 	push,
 	rage,
 	shiver,
@@ -42,7 +43,15 @@ export default level(Level4210, () => ({
 				"nv1",
 				"woman-red-hair",
 				{ clothes: "overalls", top: "mint" },
-				{ ...acts("nv1"), "4210_1": point, "4210_15": ail },
+				{
+					idle: posing(
+						{ handL: [72, 42], handR: [30, 178], lean: -10, head: -4 },
+						{ face: "sly", looks: "right" },
+					),
+					...acts("nv1"),
+					"4210_1": point,
+					"4210_15": ail,
+				},
 			)
 				.at(-288, -246)
 				.scaled(1.06),
@@ -50,7 +59,12 @@ export default level(Level4210, () => ({
 				"nv2",
 				"woman",
 				{ clothes: "frock", top: "purple" },
-				{ ...acts("nv2"), "4210_1": sweat, fang_pi: jump({ length: 0.8, face: "shocked" }) },
+				{
+					idle: posing({ handL: [18, 62], handR: [22, 54], lean: -5, head: 6 }, { face: "desperate" }),
+					...acts("nv2"),
+					"4210_1": sweat,
+					fang_pi: jump({ length: 0.8, face: "shocked" }),
+				},
 				{ coat: { clothes: "tunic", top: "beige" } },
 			)
 				.at(-96, -258)

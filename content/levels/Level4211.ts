@@ -4,6 +4,7 @@ import {
 	adore,
 	drift,
 	laugh,
+	posing,
 	pull,
 	push,
 	shake,
@@ -13,7 +14,6 @@ import {
 	sneak,
 	sweat,
 	think,
-	wave,
 } from "../kit/figures";
 import { across, glow, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
@@ -202,18 +202,26 @@ export default level(Level4211, () => ({
 					"4211_13": shock(),
 				},
 			)
-				.at(20, 150)
-				.scaled(0.62),
+				.at(20, 130)
+				.scaled(0.8),
 			person(
 				"nv1",
 				"woman-curly-hair",
 				{ clothes: "overalls", top: "sky" },
-				{ idle: wave() },
+				{ idle: posing({ handL: [72, 42], handR: [146, 196], lean: -6, head: -6 }, { face: "alarmed" }) },
 				{ ku_zi: { wears: scarf() }, mao_zi: { hat: icon("top-hat", 130) } },
 			)
 				.at(-200, -440)
 				.scaled(1.05),
-			person("nv2", "woman-blonde-hair", { clothes: "overalls", top: "orange" }, acts("nv2"))
+			person(
+				"nv2",
+				"woman-blonde-hair",
+				{ clothes: "overalls", top: "orange" },
+				{
+					idle: posing({ handL: [130, 214], handR: [126, 206], lean: 5 }, { face: "startled" }),
+					...acts("nv2"),
+				},
+			)
 				.at(160, -440)
 				.scaled(1.05),
 			veil("4211_14", "#10142e", 217).above(17).hidden(),

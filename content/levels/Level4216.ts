@@ -8,12 +8,11 @@ import {
 	drink,
 	eat,
 	phone,
-	point,
+	posing,
 	push,
 	rage,
 	shake,
 	shock,
-	sweat,
 	think,
 	wave,
 	work,
@@ -181,7 +180,14 @@ export default level(Level4216, () => ({
 				"nan",
 				"man",
 				{ clothes: "overalls", top: "orange" },
-				{ idle: sweat(), "4216_13": cheer, stunned: shock },
+				{
+					idle: posing(
+						{ handL: [72, 200], handR: [72, 200], lean: -9, head: -8, crouch: 14 },
+						{ face: "straining" },
+					),
+					"4216_13": cheer,
+					stunned: shock,
+				},
 				{ toukui: { head: "man-astronaut" } },
 			)
 				.at(250, -260)
@@ -190,7 +196,12 @@ export default level(Level4216, () => ({
 				"nv",
 				"woman-student",
 				{ clothes: "uniform", top: "teal" },
-				{ ...acts("nv"), idle: point({ side: "left" }), "4216_13": wave, stunned: shock },
+				{
+					...acts("nv"),
+					idle: posing({ handL: [118, 60], handR: [36, 144], lean: 12, head: 8 }, { face: "pondering" }),
+					"4216_13": wave,
+					stunned: shock,
+				},
 			)
 				.at(20, -260)
 				.scaled(1.18),

@@ -8,6 +8,7 @@ import {
 	fly,
 	greet,
 	phone,
+	posing,
 	pulledDown,
 	push,
 	shiver,
@@ -102,7 +103,12 @@ export default level(Level4217, () => ({
 				"nv",
 				"woman",
 				{ clothes: "frock", top: "pink" },
-				{ ...acts("nv"), idle: shiver({ face: "sick" }), "4217_14": cheer(), stunned: shock() },
+				{
+					...acts("nv"),
+					idle: posing({ handL: [140, 120], handR: [10, 182], lean: 9, head: 6 }, { face: "sick" }),
+					"4217_14": cheer(),
+					stunned: shock(),
+				},
 				{ divingMask: { hat: pulledDown(mask, 122) } },
 			)
 				.at(-160, -270)

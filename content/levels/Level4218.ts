@@ -10,8 +10,8 @@ import {
 	hit,
 	motion,
 	phone,
-	point,
 	portrait,
+	posing,
 	pulledDown,
 	push,
 	sleep,
@@ -152,15 +152,18 @@ export default level(Level4218, () => ({
 				"old-woman",
 				{ clothes: "robe", top: "purple" },
 				{
-					idle: point({ side: "left" }),
+					idle: posing(
+						{ handL: [150, 96], handR: [72, 42], lean: 9, head: 6 },
+						{ face: "sly", looks: "left" },
+					),
 					likai: walkOff({ length: 1 }),
 					huilai: comeIn({ length: 1 }),
 					idle4218_5: sleep({ look: { hat: pulledDown(inHand(mask), 100) } }),
 				},
 				{ serves: { holds: icon("cooked-rice", 120), holdsIn: "left" } },
 			)
-				.at(215, -190)
-				.scaled(1.05),
+				.at(232, -190)
+				.scaled(1.16),
 			person(
 				"nv",
 				"woman",
@@ -168,10 +171,10 @@ export default level(Level4218, () => ({
 				{ ...acts("nv"), idle: kneads, roumian: push({ length: 1.4 }), droops: breathe({ face: "sad" }) },
 			)
 				.at(-128, -190)
-				.scaled(1.1),
+				.scaled(1.16),
 			thing("yan", smoke).at(0, 190).hidden(),
 			thing("", table({ width: 710, height: 130 })).at(0, -230),
-			stages("mian", STAGES, dough).at(0, -178),
+			stages("mian", STAGES, dough).at(0, -182).scaled(1.3),
 		],
 		tray: {},
 		items: {

@@ -140,7 +140,7 @@ export default level(Level4220, () => ({
 			person(
 				"nv",
 				"woman-red-hair",
-				{ clothes: "frock", top: "mint" },
+				{ clothes: "frock", top: "mint", holds: icon("shopping-bags", 150), holdsIn: "left" },
 				{
 					...acts("nv"),
 					idle: sweat(),

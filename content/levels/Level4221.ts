@@ -1,5 +1,5 @@
 import { Level4221 } from "../../game/subLevelCode4/Level4221";
-import { adore, cheer, drink, faint, type Look, shake, shock, work } from "../kit/figures";
+import { adore, cheer, drink, faint, type Look, posing, shake, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, dark, disc, line, oval, picture, shape, times } from "../kit/shapes";
@@ -105,10 +105,16 @@ export default level(Level4221, () => ({
 			swims,
 			thing("guo", pot({ width: 270, height: 170 })).at(62, -65),
 			thing("boom", icon("collision", 320)).at(62, 40).hidden(),
-			person("nv1", "woman", snail, { ...acts("nv1"), idle: work() })
+			person("nv1", "woman", snail, {
+				...acts("nv1"),
+				idle: posing(
+					{ handL: [14, 172], handR: [118, 120], lean: -8, head: -8 },
+					{ face: "sly", looks: "right" },
+				),
+			})
 				.at(-135, -350)
-				.scaled(0.9),
-			person("nv2", "woman", snail, { idle: cheer() }).at(-135, -350).scaled(0.9).hidden(),
+				.scaled(1.05),
+			person("nv2", "woman", snail, { idle: cheer() }).at(-135, -350).scaled(1.05).hidden(),
 			thing("jar", jar({ width: 140, height: 140 })).at(255, -445),
 			thing("lid", lid).at(255, -378).above(1),
 			twoLooks(

@@ -5,6 +5,7 @@ import {
 	greet,
 	hop,
 	laugh,
+	posing,
 	pulledDown,
 	push,
 	runOff,
@@ -17,7 +18,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, curtain, door, longArm, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -105,6 +106,17 @@ const sun = picture(
 		at(70, 60, markup(icon("sun-with-face", 90))),
 );
 
+/** What the moon makes of him on the wall: twice as large, and its arms reach everybody. */
+const onTheWall = drawing("shadow of the guest", 620, 760, () =>
+	faint(
+		0.42,
+		shape(
+			"M60 760V430Q64 330 150 318Q70 292 76 190Q82 120 128 100Q150 52 190 50Q196 30 208 30T226 50Q268 54 290 100Q338 122 342 190Q346 290 266 318L560 306Q604 290 616 312Q606 340 566 344L330 392L352 760z",
+			"#0d0a24",
+		) + shape("M52 118Q208 40 366 118Q372 146 340 148H78Q46 146 52 118z", "#0d0a24"),
+	),
+);
+
 export default level(Level4222, () => ({
 	row: {
 		configId: 4222,
@@ -117,6 +129,7 @@ export default level(Level4222, () => ({
 	...itemScene(Level4222, {
 		place: room({ time: "night", seed: 4222 }),
 		things: (acts) => [
+			thing("", onTheWall).at(-70, 170),
 			thing("dawn", room({ seed: 4222 })).hidden(),
 			thing("tian_liang", sun).at(-20, 330).hidden(),
 			thing("11chuanglian1", glowing).at(-20, 330).hidden(),
@@ -145,7 +158,10 @@ export default level(Level4222, () => ({
 				"girl",
 				"woman",
 				{ clothes: "tunic", top: "pink" },
-				{ ...acts("girl"), idle: shiver() },
+				{
+					...acts("girl"),
+					idle: posing({ handL: [72, 192], handR: [72, 192], lean: -9, head: -4 }, { face: "shocked" }),
+				},
 				{ padded: { top: "beige", build: "fat" } },
 			)
 				.at(175, -260)

@@ -11,7 +11,7 @@ import {
 	kneel,
 	type Motion,
 	nod,
-	point,
+	posing,
 	shake,
 	shiver,
 	shock,
@@ -116,10 +116,15 @@ export default level(Level4223, () => ({
 				"nv",
 				"woman",
 				{ clothes: "frock", top: "pink" },
-				{ idle: point({ face: "cross" }), idle_zhengjing: think, idle_yes: adore, stunned: shock },
+				{
+					idle: posing({ handL: [72, 42], handR: [138, 150], lean: -11, head: -3 }, { face: "angry" }),
+					idle_zhengjing: think,
+					idle_yes: adore,
+					stunned: shock,
+				},
 			)
-				.at(-175, -250)
-				.scaled(1.15),
+				.at(-165, -250)
+				.scaled(1.25),
 			person(
 				"nan",
 				"man",
@@ -127,7 +132,10 @@ export default level(Level4223, () => ({
 				{
 					...motions,
 					...rests,
-					idle: sweat({ thing: icon("shortcake", 150) }),
+					idle: posing(
+						{ handL: [8, 128], handR: [104, 70], lean: -7, head: -8 },
+						{ face: "stuffed", thing: icon("shortcake", 150) },
+					),
 					"4223_2": cry({ face: "shocked", length: 1.4 }),
 					idle4223_14: breathe,
 					swells: wider(0.15, sweat({ face: "shocked" })),
@@ -136,7 +144,7 @@ export default level(Level4223, () => ({
 				{ tou_kui: { hat: helmet } },
 			)
 				.at(165, -250)
-				.scaled(1.15),
+				.scaled(1.25),
 			Object.entries(outOfHim).flatMap(([name, [look, x, y]]) => [
 				area(`${name} lies`, x, y, 10, 10),
 				thing(name, look).at(x, y).hidden(),

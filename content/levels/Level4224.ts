@@ -74,7 +74,7 @@ export default level(Level4224, () => ({
 				person(
 					"nan_ren",
 					"man",
-					{ clothes: "shirt", top: "green" },
+					{ clothes: "shirt", top: "green", wears: icon("ring-buoy", 200) },
 					{ ...acts("nan_ren"), idle: fret(), "4224_12": hug({ side: "right", face: "sobbing" }) },
 				),
 				"nan",

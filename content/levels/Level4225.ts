@@ -12,11 +12,10 @@ import {
 	laugh,
 	motion,
 	nod,
-	point,
+	posing,
 	shake,
 	shiver,
 	still,
-	sulk,
 	swing,
 	think,
 	wave,
@@ -117,7 +116,11 @@ export default level(Level4225, () => ({
 				"nainai",
 				"old-woman",
 				{ clothes: "robe", top: "purple" },
-				{ ...acts("nainai"), idle: nod(), tells: laugh() },
+				{
+					...acts("nainai"),
+					idle: posing({ handL: [8, 160], handR: [18, 66], lean: -5 }, { face: "content" }),
+					tells: laugh(),
+				},
 			)
 				.at(-15, -190)
 				.scaled(0.98),
@@ -125,7 +128,15 @@ export default level(Level4225, () => ({
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "yellow", build: "small" },
-				{ idle: point, idle_zhengjing: wave, loses: cry(), wins: cheer() },
+				{
+					idle: posing(
+						{ handL: [116, 150], handR: [140, 140], lean: -12, crouch: 8 },
+						{ face: "sly", looks: "right" },
+					),
+					idle_zhengjing: wave,
+					loses: cry(),
+					wins: cheer(),
+				},
 			)
 				.at(-230, -260)
 				.scaled(1.46),
@@ -136,14 +147,14 @@ export default level(Level4225, () => ({
 				{
 					...acts("nan"),
 					...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
-					idle: sulk(),
+					idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: -4, head: -7 }, { face: "puffing" }),
 					"4225_12": faint({ face: "laughing" }),
 					wins: still({ face: "sly" }),
 				},
 				{ hot: { skin: "red" } },
 			)
-				.at(210, -260)
-				.scaled(1.24),
+				.at(185, -270)
+				.scaled(1.42),
 			thing("dishes", dishes).at(-75, -225).hidden(),
 			animal("gou", "dog", { size: 230 }, { idle: adore() }).at(-65, -315).scaled(-1, 1).hidden(),
 		],

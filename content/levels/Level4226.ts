@@ -4,8 +4,8 @@ import {
 	beHit,
 	cheer,
 	dance,
-	fret,
 	give,
+	kneel,
 	phone,
 	point,
 	portrait,
@@ -69,18 +69,18 @@ export default level(Level4226, () => ({
 		place: corridor({ only: ["lamps"], time: "night" }),
 		things: (acts) => [
 			thing("", carpet({ width: 270, height: 56, color: "#8fae7a", trim: "#d7e3b8", round: false })).at(
-				190,
-				-168,
+				150,
+				-176,
 			),
-			stages("men", 10, doorway).at(195, -108).scaled(1.18),
+			stages("men", 10, doorway).at(150, -118).scaled(1.42),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "apron", top: "pink" },
 				{ idle: sulk(), "4226_12": adore({ thing: icon("roasted-sweet-potato", 120) }) },
 			)
-				.at(195, -130)
-				.scaled(1.08)
+				.at(150, -140)
+				.scaled(1.26)
 				.hidden(),
 			person(
 				"nan",
@@ -88,13 +88,13 @@ export default level(Level4226, () => ({
 				{ clothes: "suit", top: "grey" },
 				{
 					...acts("nan"),
-					idle: fret(),
+					idle: kneel({ face: "worried" }),
 					"4226_12": give({ thing: icon("roasted-sweet-potato", 80) }),
 					"4226_13": shock(),
 				},
 			)
-				.at(-155, -262)
-				.scaled(1.26),
+				.at(-165, -262)
+				.scaled(1.3),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",

@@ -7,16 +7,15 @@ import {
 	jump,
 	motion,
 	point,
+	posing,
 	rage,
 	runOff,
 	shake,
 	shiver,
 	shock,
 	sneak,
-	sulk,
 	sweat,
 	swing,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
@@ -82,10 +81,17 @@ export default level(Level4227, () => ({
 				"nan2",
 				"man-scientist",
 				{ clothes: "suit", top: "white", trim: "sky" },
-				{ idle: wave({ side: "left" }), "4227_12": shock(), drills: shake({ thing: drill, face: "happy" }) },
+				{
+					idle: posing(
+						{ handL: [150, 120], handR: [64, 60], lean: 11, head: 8 },
+						{ face: "happy", thing: drill },
+					),
+					"4227_12": shock(),
+					drills: shake({ thing: drill, face: "happy" }),
+				},
 			)
-				.at(256, -268)
-				.scaled(1.12),
+				.at(246, -268)
+				.scaled(1.25),
 			person(
 				"nv2",
 				"girl",
@@ -99,7 +105,11 @@ export default level(Level4227, () => ({
 				"nv1",
 				"girl",
 				{ clothes: "overalls", top: "red", build: "small" },
-				{ ...acts("nv1"), idle: sulk(), idle4: runOff({ side: "left" }) },
+				{
+					...acts("nv1"),
+					idle: posing({ handL: [-22, 62], handR: [-18, 72], lean: 8, head: 8 }, { face: "cross" }),
+					idle4: runOff({ side: "left" }),
+				},
 			)
 				.at(-258, -268)
 				.scaled(1.3),

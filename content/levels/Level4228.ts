@@ -4,6 +4,7 @@ import {
 	cheer,
 	eat,
 	type Face,
+	fret,
 	type HeadName,
 	type Look,
 	motion,
@@ -131,7 +132,7 @@ export default level(Level4228, () => ({
 			thing("soaked", bathing("man-blonde-hair", "dazed")).at(85, -440).scaled(1.65).hidden(),
 			inTwoRows(
 				QUEUE.map(([head, look], i) =>
-					person(`ren${i + 1}`, head, look, { idle2: rage() }).scaled(0.58),
+					person(`ren${i + 1}`, head, look, { idle: fret(), idle2: rage() }).scaled(0.66),
 				).reverse(),
 				[52, -262],
 				-52,
@@ -154,7 +155,7 @@ export default level(Level4228, () => ({
 				{ idle: wave({ side: "left" }), idle2: cheer({ face: "shocked" }), shoved },
 			)
 				.at(296, 68)
-				.scaled(0.62),
+				.scaled(0.8),
 		],
 		tray: { columns: 5 },
 		speaker: "nv1",

@@ -10,13 +10,12 @@ import {
 	eat,
 	greet,
 	kneel,
+	posing,
 	shiver,
 	shock,
 	still,
-	sulk,
 	talk,
 	think,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
@@ -70,7 +69,7 @@ export default level(Level4229, () => ({
 			moving("chuang_hu", pane, { idle2: still({ shows: gust }) }).at(-240, 250),
 			// The champion of last night.
 			thing("", board({ width: 290 })).at(205, 375),
-			thing("", icon("cricket", 130)).at(155, 427),
+			thing("", icon("jar", 96)).at(155, 427),
 			thing("", icon("trophy", 110)).at(275, 437),
 			thing("", table({ width: 130, height: 100 })).at(-302, -210),
 			thing("hua_ping", blossom).at(-302, -78).hidden(),
@@ -88,16 +87,24 @@ export default level(Level4229, () => ({
 			thing("bei_zi", icon("teapot", 84)).at(205, -112).hidden(),
 			thing("mi_dai", icon("cooked-rice", 84)).at(270, -112).hidden(),
 			thing("xiang_lu", icon("candle", 84)).at(332, -108).hidden(),
-			person("huan_huan", "girl", { clothes: "robe", top: "mint" }, { idle: wave(), "4229_5": cry() })
+			person(
+				"huan_huan",
+				"girl",
+				{ clothes: "robe", top: "mint" },
+				{
+					idle: posing({ handL: [150, 176], handR: [74, 190], lean: -4 }, { face: "alarmed" }),
+					"4229_5": cry(),
+				},
+			)
 				.at(-180, -256)
 				.scaled(1.08),
 			person(
 				"wang_ye",
 				"man",
-				{ clothes: "robe", top: "purple", trim: "gold", features: false },
+				{ clothes: "robe", top: "purple", trim: "gold", features: false, hat: icon("cricket", 150) },
 				{
 					...acts("wang_ye"),
-					idle: sulk({ face: "tired" }),
+					idle: posing({ handL: [72, 42], handR: [130, 218], lean: -4, head: 6 }, { face: "tired" }),
 					"4229_14": kneel({ face: "sobbing" }),
 					caught: shock(),
 				},

@@ -1,6 +1,6 @@
 import { Level4230 } from "../../game/subLevelCode4/Level4230";
 import { combined } from "../kit/combined";
-import { breathe, fret, greet, open, rage, shock, talk } from "../kit/figures";
+import { breathe, greet, open, posing, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { at, box, dots, faint, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -89,15 +89,22 @@ export default level(Level4230, () => ({
 				"nv1",
 				"woman",
 				{ clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat, features: false },
-				{ idle: talk, "4230_15": shock, greets: greet() },
+				{
+					idle: posing({ handL: [76, 236], handR: [76, 236], lean: 4, head: 5 }, { face: "desperate" }),
+					"4230_15": shock,
+					greets: greet(),
+				},
 			)
-				.at(-40, -294)
-				.scaled(0.84),
+				.at(-45, -294)
+				.scaled(0.98),
 			person(
 				"nv2",
 				"girl",
 				{ clothes: "robe", top: "grey", hair: "black", features: false },
-				{ idle: fret, idle2: breathe({ face: "shy" }) },
+				{
+					idle: posing({ handL: [72, 42], handR: [70, 200], lean: 6, head: -10 }, { face: "scared" }),
+					idle2: breathe({ face: "shy" }),
+				},
 				{ yi_fu2: { top: "sky", trim: "navy" } },
 			)
 				.at(290, -294)

@@ -1,6 +1,6 @@
 import { Level4231 } from "../../game/subLevelCode4/Level4231";
 import { combined } from "../kit/combined";
-import { adore, breathe, comeIn, fret, jump, point, portrait, shock } from "../kit/figures";
+import { adore, breathe, comeIn, jump, point, portrait, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { at, box, faint, line, markup, mirrored, oval, picture, shape, stand } from "../kit/shapes";
@@ -103,12 +103,17 @@ export default level(Level4231, () => ({
 				combined(desk, [icon("collision", 84), 0, 38]),
 				combined(desk, [icon("teapot", 84), 0, 38]),
 			).at(-122, -285),
-			draggable(animal("long", "dragon", { size: 250 }, { idle: jump() }), "12").at(252, -288),
+			draggable(animal("long", "dragon", { size: 300 }, { idle: jump() }), "12").at(235, -288),
 			person(
 				"nv1",
 				"woman-curly-hair",
 				{ clothes: "robe", top: "sky", trim: "gold", hat: consortHat },
-				{ idle: fret(), "4231_12": adore(), "4231_13": breathe({ face: "happy" }), "4231_15": shock() },
+				{
+					idle: posing({ handL: [76, 230], handR: [130, 190], lean: 9, head: 4 }, { face: "alarmed" }),
+					"4231_12": adore(),
+					"4231_13": breathe({ face: "happy" }),
+					"4231_15": shock(),
+				},
 				{
 					yifu_2: { wears: scarf() },
 					yifu_4: { wears: icon("dragon-face", 140) },
@@ -116,8 +121,8 @@ export default level(Level4231, () => ({
 					burns: { wears: icon("fire", 110) },
 				},
 			)
-				.at(50, -270)
-				.scaled(1.02),
+				.at(20, -270)
+				.scaled(1.1),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 94, mix: 3 },

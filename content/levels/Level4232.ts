@@ -1,8 +1,8 @@
 import { Level4232 } from "../../game/subLevelCode4/Level4232";
-import { cheer, eat, fret, type HeadName, type Look, pull, shock, swim, walk, wave } from "../kit/figures";
+import { cheer, eat, type HeadName, type Look, posing, pull, shock, swim, walk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { sea } from "../kit/places";
-import { at, box, disc, dots, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -64,6 +64,29 @@ const spout = picture(
 		]),
 );
 
+/** Each of them sees the water rise in his own way. */
+const IN_NEED = [
+	posing({ handL: [76, 236], handR: [76, 236], lean: 4 }, { face: "desperate" }),
+	posing({ handL: [132, 214], handR: [134, 222], head: 5 }, { face: "wailing" }),
+	posing({ handL: [8, 108], handR: [8, 108], lean: -5, headUp: 4 }, { face: "calm" }),
+	posing({ handL: [72, 42], handR: [150, 176], lean: -6 }, { face: "alarmed" }),
+	posing({ handL: [74, 190], handR: [74, 190], lean: 6 }, { face: "shocked" }),
+	posing({ handL: [-22, 76], handR: [20, 166], lean: 5 }, { face: "scared" }),
+	posing({ handL: [152, 180], handR: [72, 42], lean: 8 }, { face: "alarmed" }),
+	posing({ handL: [70, 188], handR: [70, 188], lean: -5 }, { face: "crying" }),
+];
+
+/** Somebody waits for the water, too. */
+const fin = drawing(
+	"fin",
+	140,
+	84,
+	() =>
+		shape("M26 70Q44 14 108 2Q86 38 104 70z", "#566a82") +
+		shape("M66 70Q70 28 108 2Q86 38 104 70z", "#3f5167") +
+		line("M6 73q16 -9 32 0t32 0t32 0t32 0", "#e8f8ff", 7),
+);
+
 /** The palm tree grows out of it. */
 const mound = picture("mound of sand", 190, 60, () => shape("M0 60Q40 0 95 0T190 60z", "#ffe9bd"));
 
@@ -103,6 +126,8 @@ export default level(Level4232, () => ({
 	...itemScene(Level4232, {
 		place: sea({ seed: 4, only: [] }),
 		things: (acts) => [
+			thing("", fin).at(322, 10).scaled(1.15),
+			thing("", fin).at(-322, -20).scaled(-0.9, 0.9),
 			group(
 				"dao",
 				thing("jing_yu", whale).at(0, -240).hidden(),
@@ -125,7 +150,7 @@ export default level(Level4232, () => ({
 				STRANDED.map(([head, look], i) =>
 					person(`${i + 1}`, head, look, {
 						...acts(""),
-						idle: i % 2 ? fret() : wave(),
+						idle: IN_NEED[i],
 						leaves: cheer(),
 						fears: shock(),
 						walks: walk(),

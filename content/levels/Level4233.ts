@@ -1,19 +1,6 @@
 import { Level4233 } from "../../game/subLevelCode4/Level4233";
 import { combined } from "../kit/combined";
-import {
-	adore,
-	cheer,
-	doll,
-	eat,
-	fret,
-	halfOf,
-	pull,
-	push,
-	shake,
-	shiver,
-	shock,
-	think,
-} from "../kit/figures";
+import { adore, cheer, doll, eat, halfOf, posing, pull, push, shake, shock, think } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
@@ -142,12 +129,19 @@ export default level(Level4233, () => ({
 				"lan_zi",
 				stages("qiu", 8, envelope).at(0, -60),
 				thing("rag", rag).at(0, 230).hidden(),
-				person("nv1", "woman", FRIENDS[0], { ...acts("nv1"), idle: fret(), cheers: cheer({ thing: null }) })
+				person("nv1", "woman", FRIENDS[0], {
+					...acts("nv1"),
+					idle: posing(
+						{ handL: [72, 42], handR: [124, 222], lean: -4, head: -8, headUp: 4 },
+						{ face: "alarmed" },
+					),
+					cheers: cheer({ thing: null }),
+				})
 					.at(-128, -335)
 					.scaled(0.98),
 				person("nv2", "woman-blonde-hair", FRIENDS[1], {
 					...acts("nv2"),
-					idle: shiver(),
+					idle: posing({ handL: [128, 120], handR: [74, 190], lean: 8 }, { face: "scared" }),
 					cheers: cheer({ thing: null }),
 					helps: cheer({ thing: icon("pushpin", 140) }),
 				})

@@ -1,6 +1,6 @@
 import { Level4236 } from "../../game/subLevelCode4/Level4236";
 import { combined } from "../kit/combined";
-import { dance, doll, halfOf, shock, sleep, sneak, wave } from "../kit/figures";
+import { dance, doll, halfOf, posing, shock, sleep, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { pair } from "../kit/pair";
@@ -117,12 +117,19 @@ export default level(Level4236, () => ({
 				"nv2",
 				"girl",
 				{ clothes: "tunic", top: "mint" },
-				{ idle: wave(), "4236_8": dance(), "4236_9": sleep() },
+				{
+					idle: posing(
+						{ handL: [150, 130], handR: [10, 172], lean: 10, head: 6 },
+						{ face: "sly", looks: "left" },
+					),
+					"4236_8": dance(),
+					"4236_9": sleep(),
+				},
 				{ yi_fu2: LADY, zhen: { holds: pillow } },
 			)
-				.at(222, -266)
-				.scaled(0.94),
-			person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-95, -266).scaled(1),
+				.at(225, -266)
+				.scaled(1),
+			person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-75, -266).scaled(1.14),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),
 		],
 		tray: { columns: 5 },

@@ -1,5 +1,5 @@
 import { Level4237 } from "../../game/subLevelCode4/Level4237";
-import { adore, breathe, cheer, cry, laugh, rage, shake, shiver, shock, sit, sulk } from "../kit/figures";
+import { adore, cheer, cry, laugh, posing, rage, shake, shiver, shock, sit, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
@@ -69,10 +69,14 @@ export default level(Level4237, () => ({
 				"jie",
 				"woman-blonde-hair",
 				{ clothes: "suit", top: "black", holds: icon("megaphone", 100), holdsIn: "left" },
-				{ idle: breathe(), "4237_14": shock(), angry: rage() },
+				{
+					idle: posing({ handL: [92, 168], handR: [112, 140], lean: 9 }, { face: "angry" }),
+					"4237_14": shock(),
+					angry: rage(),
+				},
 			)
-				.at(241, -268)
-				.scaled(1.02),
+				.at(232, -268)
+				.scaled(1.14),
 			person(
 				"nan",
 				"man-curly-hair",

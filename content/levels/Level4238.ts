@@ -152,9 +152,9 @@ export default level(Level4238, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4238, {
-		place: cave({ only: [], time: "dusk", wall: "#8496ab", floor: "#a9825c" }),
+		place: cave({ only: [], time: "night", wall: "#8496ab", floor: "#a9825c" }),
 		things: (acts) => [
-			thing("", dais({ width: 1000, height: 330, color: "#8a5f40" })).at(0, -63),
+			thing("", dais({ width: 1000, height: 330, color: "#4a536e" })).at(0, -63),
 			thing("", spotlight).at(-130, 415),
 			...SOLDIERS.map(([head, look, waits], i) =>
 				person(

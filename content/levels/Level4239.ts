@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4239 } from "../../game/subLevelCode4/Level4239";
-import { adore, shake, shock, sneak, still } from "../kit/figures";
+import { adore, posing, shake, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
-import { board, crate, fridge, stove } from "../kit/things";
+import { board, crate, fridge, piggyBank, stove } from "../kit/things";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
@@ -133,10 +133,17 @@ export default level(Level4239, () => ({
 				"nan",
 				"man-bald",
 				{ top: "teal" },
-				{ idle: sneak(), "4239_12": shock({ thing: null }), robbed: shock() },
+				{
+					idle: posing(
+						{ handL: [34, 112], handR: [44, 96], lean: 8, head: 10, legL: 8 },
+						{ face: "scared", thing: piggyBank() },
+					),
+					"4239_12": shock({ thing: null }),
+					robbed: shock(),
+				},
 			)
 				.at(172, -270)
-				.scaled(1.1),
+				.scaled(1.2),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",

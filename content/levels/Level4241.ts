@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4241 } from "../../game/subLevelCode4/Level4241";
 import { combined } from "../kit/combined";
-import { adore, cheer, dance, doll, type Face, halfOf, point, shiver, shock } from "../kit/figures";
+import { adore, cheer, dance, doll, type Face, halfOf, point, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { pair } from "../kit/pair";
@@ -122,11 +122,16 @@ export default level(Level4241, () => ({
 				"nv1",
 				"woman",
 				{ clothes: "tunic", top: "grey" },
-				{ "4241_13": cheer(), "4241_14": dance(), idle: shiver(), "4241_17": adore({ face: "shy" }) },
+				{
+					"4241_13": cheer(),
+					"4241_14": dance(),
+					idle: posing({ handL: [-14, 88], handR: [-10, 76], lean: 5, crouch: 12 }, { face: "freezing" }),
+					"4241_17": adore({ face: "shy" }),
+				},
 				{ shou: { holds: warmer }, yifu: { ...CONSORT, hat: consortHat } },
 			)
 				.at(182, -268)
-				.scaled(1.06),
+				.scaled(1.16),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 96 },

@@ -1,6 +1,6 @@
 import type { ComponentClass, Picture } from "../../engine";
 import type { Level4183 } from "../../game/subLevelCode4/Level4183";
-import { breathe, cheer, type HeadName, type Look, sulk, think } from "../kit/figures";
+import { cheer, type HeadName, type Look, posing, sulk, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { box, hang, picture } from "../kit/shapes";
 import { type DoorStage, doorStage } from "./doorScene";
@@ -48,6 +48,12 @@ const trunk = (things: readonly Share[]) =>
 			box(132, 126, 36, 34, "#f5b730", 8),
 	);
 
+/** Nose to nose, each with a finger at the other. */
+const QUARREL = [
+	posing({ handL: [72, 42], handR: [132, 108], lean: -9, head: -2 }, { face: "cross" }),
+	posing({ handL: [132, 128], handR: [72, 42], lean: 9, head: 2 }, { face: "cross" }),
+] as const;
+
 /** The content of a level in which two people share what a door brings. */
 export function sharedDoor(
 	type: ComponentClass<Level4183>,
@@ -58,7 +64,7 @@ export function sharedDoor(
 			name,
 			head,
 			look,
-			{ idle: breathe(), idle2: cheer(), idle3: sulk(), puzzled: think() },
+			{ idle: QUARREL[own], idle2: cheer(), idle3: sulk(), puzzled: think() },
 			{
 				found,
 				...Object.fromEntries(

@@ -82,7 +82,7 @@ export class Level4174 extends DoorChoiceFrame {
 	/** The faster he is, the nearer is the bus. */
 	private distance(): Cue {
 		const near = this.speed / 100;
-		return moveTo("yan_zi", 1, { x: -225 - 10 * near, scale: 0.55 + 0.55 * near });
+		return moveTo("yan_zi", 1, { x: -225 - 10 * near, scale: 0.74 + 0.4 * near });
 	}
 
 	protected comment(pick: boolean | null): Cues {
