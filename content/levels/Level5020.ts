@@ -1,5 +1,5 @@
 import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
-import { cheer, laugh, shakeHead, sulk, wave } from "../kit/figures";
+import { cheer, laugh, posing, shakeHead, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { at, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -64,60 +64,67 @@ export default level(Level5020, () => ({
 		lastWord: ["grandpa", "机器人钓了一桶，我钓了只拖鞋！", "oldMan"],
 		place: riverside({ time: "dusk" }),
 		things: [
-			sought("无人机喂鱼", feeder, -236, 440, 120, -6),
-			put("dove", -60, 440, 60),
-			put("kite", 120, 468, 80, 10),
-			put("hut", -130, 282, 104),
-			put("ox", 244, 256, 80),
-			sought("大黄鸭", giantDuck, -262, 170, 170),
-			onlooker("boatman", "man-beard", { clothes: "tunic", top: "brown" }).at(-40, 92).scaled(0.32),
-			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(24, 98).scaled(0.38),
-			put(boatOnly("canoe"), -6, 132, 150),
-			sought("船上自拍", selfieStick(), 76, 206, 54),
-			sought("水上飞人", flyer, 170, 160, 100),
-			beast("blowfish", 300, 130, 76, laugh()),
-			beast("tropical-fish", 26, -16, 92, laugh()),
-			sought("鱼喝奶茶", "bubble-tea", -44, 30, 72, 16),
+			sought("无人机喂鱼", feeder, -30, 450, 120, -6),
+			put("dove", -250, 470, 60),
+			put("hut", 60, 286, 110),
+			sought("大黄鸭", giantDuck, -210, 200, 300),
+			onlooker("boatman", "man-beard", { clothes: "tunic", top: "brown" }).at(72, 112).scaled(0.32),
+			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(136, 118).scaled(0.38),
+			put(boatOnly("canoe"), 106, 152, 150),
+			sought("船上自拍", selfieStick(), 188, 226, 54),
+			sought("水上飞人", flyer, 290, 190, 110),
+			beast("blowfish", 112, 20, 76, laugh()),
+			beast("tropical-fish", -34, 20, 92, laugh()),
+			sought("鱼喝奶茶", "bubble-tea", -104, 66, 72, 16),
 			under(
-				put("fish", -150, 30, 96),
-				sought("防水手表", smartWatch(), -150, 26, 54),
-				put("worm", 42, -372, 62),
+				put("fish", 196, 52, 96),
+				sought("防水手表", smartWatch(), 196, 48, 54),
+				put("worm", -326, -290, 62),
 			),
 			// He has no rod, but what a fish!
 			wearer(
-				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(304, -180).scaled(0.66),
-				sought("VR钓鱼", vrGoggles(), 304, 50, 116),
+				onlooker("father", "man", { clothes: "tshirt", top: "white" }, cheer()).at(12, -170).scaled(0.52),
+				sought("VR钓鱼", vrGoggles(), 12, 12, 92),
 			),
-			onlooker("girl", "girl", { clothes: "frock", top: "orange", build: "small" }, laugh())
-				.at(-82, -226)
+			onlooker(
+				"girl",
+				"girl",
+				{ clothes: "frock", top: "orange", build: "small" },
+				posing({ handL: [150, 120], handR: [18, 66], lean: 4 }, { face: "laughing" }),
+				laugh(),
+			)
+				.at(-62, -270)
 				.scaled(0.7),
+			[put("cat", 318, -130, 120), sought("猫的电子鱼", tablet("fish"), 246, -164, 90)],
 			// Its bucket is full, and the line pulls again.
-			thing("robot's rod", fishingRod()).at(120, -84).scaled(1.1, 1.6),
-			sought("钓上单车", sharedBike(), 186, -112, 136, 14),
-			sought("机器人钓友", "robot", 20, -226, 200),
+			thing("robot's rod", fishingRod()).at(230, -70).scaled(1.2, 1.9),
+			sought("钓上单车", sharedBike(), 306, -20, 140, 14),
+			sought("机器人钓友", "robot", 110, -220, 330),
+			thing("grandpa's rod", fishingRod()).mirrored().at(-322, -98).scaled(-0.9, 1.8),
 			onlooker(
 				"grandpa",
 				"old-man",
-				{ clothes: "tunic", top: "green", pose: "sits", holds: icon("thong-sandal", 110) },
-				sulk(),
+				{ clothes: "tunic", top: "green", holds: icon("thong-sandal", 130) },
+				posing({ handR: [108, 34], handL: [72, 44], lean: -5, head: -5 }, { face: "cross", looks: "right" }),
 				shakeHead(),
 			)
-				.at(-226, -390)
-				.scaled(0.92),
-			thing("grandpa's rod", fishingRod()).mirrored().at(-318, -98).scaled(-0.9, 1.8),
+				.at(-226, -396)
+				.scaled(1),
 			laid(
-				crate({ style: "wood", width: 110, height: 50 }),
-				-44,
-				-384,
-				put("fish", 4, 48, 60, 80),
+				crate({ style: "wood", width: 110, height: 44 }),
+				-50,
+				-400,
 				sought("现钓现炸", airFryer(), 0, 0, 84),
 			),
-			put("fish", 106, -270, 70, -60),
-			put("fish", 156, -264, 70, -120),
-			put("bucket", 130, -328, 120),
-			sought("扫码买鱼", qrCode(), 136, -336, 50),
-			put("cat", 316, -300, 120),
-			sought("猫的电子鱼", tablet("fish"), 250, -332, 96),
+			[
+				[236, -252, -60],
+				[286, -236, -90],
+				[336, -256, -120],
+				[262, -286, -80],
+				[314, -288, -100],
+			].map(([x, y, turn]) => put("fish", x, y, 84, turn)),
+			put("bucket", 288, -336, 150),
+			sought("扫码买鱼", qrCode(), 288, -346, 56),
 			nearest("rock", "basket", "herb"),
 		],
 	}),

@@ -1,5 +1,5 @@
 import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, shakeHead, sleep, wave, work } from "../kit/figures";
+import { breathe, posing, shakeHead, sleep, work } from "../kit/figures";
 import { meadow } from "../kit/places";
 import { box, disc, line, picture } from "../kit/shapes";
 import {
@@ -54,50 +54,62 @@ export default level(Level5023, () => ({
 		lastWord: ["grandpa", "我就打了个盹，牛都变样了！", "oldMan"],
 		place: meadow({ only: [] }),
 		things: [
-			put("dove", 60, 476, 64),
-			sought("无人机放牛", drone(), -60, 400, 120),
-			put("kite", 140, 400, 76),
-			hillside("#9ccf7a", [220, 30, -190]),
-			put("hut", -290, 282, 150),
-			sought("牛棚基站", mast, -176, 290, 90),
-			[beast("cow", -206, 96, 150, breathe()).mirrored(), sought("牛自拍", selfieStick(), -116, 204, 70)],
+			put("dove", -200, 500, 60),
+			sought("无人机放牛", drone(), -40, 470, 120),
+			hillside("#9ccf7a", [330, 190, 40, -180]),
+			put("hut", -300, 386, 130),
+			sought("牛棚基站", mast, -206, 396, 90),
+			[beast("cow", -80, 236, 140, breathe()).mirrored(), sought("牛自拍", selfieStick(), 2, 336, 70)],
 			[
-				beast("ox", 60, 76, 190, breathe()),
-				sought("牛的二维码", qrCode(), 72, 174, 56),
-				sought("给牛充电", chargingPole(), 168, 136, 76),
+				folk(
+					"man-farmer",
+					-280,
+					96,
+					{ top: "green" },
+					posing({ handL: [60, 90], handR: [60, 90] }, { face: "startled" }),
+				).scaled(0.44),
+				sought("骑车赶牛", sharedBike(), -280, 120, 150),
 			],
-			thing("tree", tree({ width: 300, height: 420 })).at(310, 250),
+			[
+				beast("ox", -60, 60, 180, breathe()),
+				sought("牛的二维码", qrCode(), -48, 152, 54),
+				sought("给牛充电", chargingPole(), 46, 112, 74),
+			],
+			thing("tree", tree({ width: 440, height: 740 })).at(310, 130),
+			[beast("goat", 120, -20, 110, breathe()), sought("羊的平衡车", hoverboard(), 120, -32, 104)],
+			// He sleeps through all of it.
 			folk(
 				"old-man",
-				306,
-				-10,
+				262,
+				-330,
 				{ clothes: "tunic", top: "brown", pose: "sits" },
 				sleep(),
 				shakeHead({ face: "shocked" }),
 			)
-				.scaled(0.58)
+				.scaled(0.86)
 				.called("grandpa"),
-			[put("rock", 212, 0, 84), sought("牛奶茶", "bubble-tea", 210, 52, 76)],
+			sought("牛奶茶", "bubble-tea", 172, -318, 84),
 			[
-				folk("man-farmer", -256, -100, { top: "green" }, wave()).scaled(0.54),
-				sought("骑车赶牛", sharedBike(), -262, -66, 170),
+				...wearer(beast("cow", -90, -396, 430, breathe()), sought("牛的VR", vrGoggles(), -218, -124, 134)),
+				sought("牛的计步器", smartWatch(), -136, -340, 46),
+				folk(
+					"boy",
+					-60,
+					-190,
+					{ clothes: "tunic", top: "sky", build: "small", pose: "sits", shadow: false },
+					posing({ handL: [14, 158], handR: [66, 170], head: 4 }, { face: "content" }),
+				).scaled(0.86),
+				{ ...put("flute", -34, -26, 110, -34), held: true },
 			],
-			[beast("goat", 30, -24, 120, breathe()), sought("羊的平衡车", hoverboard(), 30, -38, 110)],
-			[
-				beast("cow", 170, -300, 300, breathe()),
-				sought("牛的蓝牙", bud, 138, -72, 42),
-				folk("girl", 286, -384, { clothes: "frock", top: "pink", build: "small", pose: "kneels" }, work())
-					.scaled(0.84)
-					.mirrored(),
-				sought("挤奶直播", ringLight(), 116, -316, 84),
-			],
-			[
-				folk("boy", -130, -230, { clothes: "tunic", top: "sky", build: "small" }).scaled(0.84),
-				put("flute", -90, -86, 100, -34),
-				...wearer(beast("ox", -160, -392, 340, breathe()), sought("牛的VR", vrGoggles(), -262, -176, 106)),
-				sought("牛的计步器", smartWatch(), -196, -346, 40),
-			],
-			put("rabbit", 20, -352, 66),
+			sought("牛的蓝牙", bud, -160, -70, 50),
+			folk(
+				"girl",
+				76,
+				-404,
+				{ clothes: "frock", top: "pink", build: "small", pose: "kneels" },
+				work({ side: "left" }),
+			).scaled(0.74),
+			sought("挤奶直播", ringLight(), -296, -330, 96),
 			nearest("sunflower", "rock", "hibiscus"),
 		],
 	}),

@@ -1,5 +1,5 @@
 import { Level5024 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, shakeHead } from "../kit/figures";
+import { breathe, carry, posing, shakeHead } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
@@ -8,7 +8,6 @@ import {
 	catHeadphones,
 	drone,
 	handFan,
-	haystack,
 	house,
 	inductionCooker,
 	printer3d,
@@ -74,75 +73,82 @@ export default level(Level5024, () => ({
 		marker: true,
 		place: villageRoad({ time: "night", only: [] }),
 		things: [
-			sought("空中撒盐", salter, -60, 428, 120),
-			put("glowing-star", 150, 490, 38),
-			put("bat", 40, 370, 60),
-			hillside("#c2b06a", [170, -60]),
-			[-350, -296, -236, -186, -130].map((x, i) => put(stalk, x, 224 - (i % 2) * 14, 84)),
-			sought("机器稻草人", "robot", -250, 190, 130),
-			[-340, -296, -190].map((x, i) => put(stalk, x, 130 + (i % 2) * 12, 96)),
-			thing("house", house({ style: "chinese", width: 300, height: 300, lit: true })).at(226, 270),
-			thing("haystack", haystack({ width: 180, height: 120 })).at(-10, 160),
+			sought("空中撒盐", salter, 30, 430, 130),
+			put("bat", -20, 300, 60),
+			hillside("#c2b06a", [240, -40]),
+			thing("house", house({ style: "chinese", width: 330, height: 330, lit: true })).at(226, 330),
 			[
-				thing("table", table({ width: 210, height: 84 })).at(246, 80),
-				put("ear-of-corn", 200, 196, 60),
-				sought("空气炸锅", airFryer(), 200, 156, 76),
-				sought("3D打印玉米", printer3d("ear-of-corn"), 296, 160, 84),
+				thing("table", table({ width: 220, height: 84 })).at(246, 150),
+				put("ear-of-corn", 196, 266, 60),
+				sought("空气炸锅", airFryer(), 200, 228, 80),
+				sought("3D打印玉米", printer3d("ear-of-corn"), 298, 232, 88),
 			],
-			// Everybody sits round the fire.
+			// The field is higher than they are.
+			[-356, -286, -216, -150].map((x, i) => put(stalk, x, 330 - (i % 2) * 20, 140)),
+			sought("机器稻草人", "robot", -236, 230, 170),
+			[-340, -280, -180].map((x, i) => put(stalk, x, 150 + (i % 2) * 16, 130)),
+			// They watch an ear that will be done before all others.
 			[
 				folk(
 					"girl",
-					30,
 					-110,
-					{ top: "red", build: "small", face: "happy" },
+					-70,
+					{ top: "red", build: "small" },
+					carry({ face: "happy" }),
 					carry({ face: "happy" }),
 				).scaled(0.76),
-				sought("自拍", selfieStick(), 100, 30, 84),
+				sought("自拍", selfieStick(), -36, 80, 84),
 			],
 			[
-				folk("boy", -230, -190, { top: "blue", build: "small" }, carry()).scaled(0.86),
-				sought("玉米奶茶", "bubble-tea", -310, -84, 84),
-				sought("手表定时", smartWatch(), -152, -98, 54),
+				folk(
+					"boy",
+					-270,
+					-170,
+					{ top: "blue", build: "small" },
+					carry({ face: "startled" }),
+					carry({ face: "happy" }),
+				).scaled(0.86),
+				sought("玉米奶茶", "bubble-tea", -344, -64, 84),
+				sought("手表定时", smartWatch(), -192, -80, 54),
 			],
 			[
 				folk(
 					"old-woman",
 					232,
-					-280,
+					-300,
 					{ clothes: "apron", top: "purple" },
-					carry(),
+					posing({ handL: [112, 96], handR: [72, 42], lean: 9, head: 6 }, { face: "cross", looks: "left" }),
 					shakeHead({ face: "shocked" }),
 				)
-					.scaled(0.88)
+					.scaled(1.08)
 					.called("grandma"),
-				sought("测温枪", thermometerGun(), 130, -160, 84),
+				sought("测温枪", thermometerGun(), 92, -150, 100),
 			],
 			[
-				put("wood", -56, -270, 100, 80),
-				put("wood", 70, -270, 100, -80),
+				put("wood", -96, -290, 110, 80),
+				put("wood", 50, -290, 110, -80),
 				under(
-					put("fire", 10, -204, 240),
-					sought("电磁炉", unplugged, 10, -250, 140),
-					put("bucket", -336, 10, 84),
+					put("fire", -20, -190, 300),
+					sought("电磁炉", unplugged, -20, -260, 150),
+					put("bucket", -336, 30, 84),
 				),
-				thing("left skewer", skewer).at(-94, -226).scaled(1.15),
-				thing("right skewer", skewer).at(114, -226).scaled(-1.15, 1.15),
+				thing("left skewer", skewer).at(-134, -226).scaled(1.25),
+				thing("right skewer", skewer).at(94, -240).scaled(-1.25, 1.25),
 			],
 			[
 				folk(
 					"boy",
-					-244,
-					-392,
+					-254,
+					-396,
 					{ top: "orange", build: "small", pose: "sits" },
 					carry({ face: "happy" }),
-				).scaled(0.92),
-				sought("小风扇煽火", handFan(), -158, -276, 70, -14),
+				).scaled(0.96),
+				sought("小风扇煽火", handFan(), -162, -280, 76, -14),
 			],
-			sought("机器狗取暖", robotDog("right"), -60, -350, 120),
-			beast("black-cat", 70, -388, 96, breathe()),
-			put("ear-of-corn", 300, -330, 130),
-			sought("玉米听歌", catHeadphones(), 306, -310, 110),
+			sought("机器狗取暖", robotDog("right"), -70, -366, 120),
+			beast("black-cat", 50, -404, 96, breathe()),
+			put("ear-of-corn", 322, -350, 130),
+			sought("玉米听歌", catHeadphones(), 328, -330, 110),
 			nearest("ear-of-corn", "wood", "potato"),
 		],
 	}),

@@ -1,5 +1,5 @@
 import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, give, run, sweat, work } from "../kit/figures";
+import { breathe, posing, run, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import {
@@ -26,7 +26,6 @@ import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -45,64 +44,77 @@ export default level(Level5041, () => ({
 		marker: true,
 		place: villageRoad({ time: "dusk", only: [], floor: "#e6cb98" }),
 		things: [
-			sought("无人机送菜", drone(), 40, 462, 124),
-			hillside("#cfd28c", [120]),
-			thing("house", house({ style: "chinese", width: 290, height: 310, color: "#e9c9a0" })).at(-232, 236),
-			put("red-paper-lantern", -346, 214, 56),
-			thing("tree", tree({ width: 260, height: 380 })).at(268, 290),
+			thing("house", house({ style: "chinese", width: 400, height: 430, color: "#e9c9a0" })).at(-210, 300),
+			put("red-paper-lantern", -360, 270, 70),
+			thing("tree", tree({ width: 330, height: 470 })).at(270, 320),
+			sought("无人机送菜", drone(), 92, 462, 124),
 			// The young ones are driven home, and nobody gets in who isn't known.
 			inDepth(
-				sought("机器牧羊犬", robotDog("left"), 190, 108, 112),
-				beast("pig", 96, 62, 80, run({ side: "left" })),
-				beast("pig", 22, 46, 70, run({ side: "left" })),
+				sought("机器牧羊犬", robotDog("left"), 250, 118, 112),
+				beast("pig", 150, 72, 84, run({ side: "left" })),
+				beast("pig", 66, 56, 74, run({ side: "left" })),
 				[
-					thing("bench", bench({ width: 150, height: 66 })).at(-84, 40),
-					onlooker("father", "man", { top: "green", pose: "sits" }).at(-92, 8).scaled(0.48),
-					sought("养猪电子书", tablet("pig"), -42, 60, 72),
+					thing("bench", bench({ width: 150, height: 66 })).at(-44, 80),
+					onlooker(
+						"father",
+						"man",
+						{ top: "green", pose: "sits" },
+						posing({ handL: [48, 30], handR: [62, 44], head: -6 }, { face: "pondering" }),
+					)
+						.at(-52, 48)
+						.scaled(0.48),
+					sought("养猪电子书", tablet("pig"), 6, 96, 72),
 				],
-				beast("boar", 316, -60, 116, breathe()),
-				thing("fence", fence({ style: "rail", width: 170, height: 64 })).at(310, -46),
-				sought("猪脸识别", faceReader("pig-face"), 220, -22, 80),
+				beast("boar", 322, -40, 116, breathe()),
+				thing("fence", fence({ style: "rail", width: 170, height: 64 })).at(312, -22),
+				sought("猪脸识别", faceReader("pig-face"), 216, 6, 80),
 			),
 			inDepth(
+				// She cooks for somebody who doesn't even look.
 				onlooker(
 					"grandma",
 					"old-woman",
-					{ clothes: "apron", top: "navy", holds: icon("spoon", 110) },
-					work(),
+					{ clothes: "apron", top: "navy", holds: icon("spoon", 130) },
+					posing(
+						{ handR: [124, 120], handL: [72, 42], lean: -5, head: -6 },
+						{ face: "cross", looks: "right" },
+					),
 					sweat(),
 				)
-					.at(-246, -168)
-					.scaled(0.66),
+					.at(-246, -150)
+					.scaled(0.86),
 				[
-					thing("stove", brickWall({ width: 210, height: 100 })).at(-260, -196),
-					thing("pot", pot({ width: 190, height: 104, color: "#55505c", soup: "#a9c46a" })).at(-260, -104),
-					sought("充电宝烧火", powerBank(), -312, -196, 60),
+					thing("stove", brickWall({ width: 230, height: 100 })).at(-264, -180),
+					thing("pot", pot({ width: 200, height: 104, color: "#55505c", soup: "#a9c46a" })).at(-264, -88),
+					sought("充电宝烧火", powerBank(), -320, -180, 60),
 				],
-				sought("养猪直播", ringLight(), -40, -74, 110),
+				sought("养猪直播", ringLight(), -72, -110, 120),
 				// She has no time to eat: she is online.
 				wearer(
-					beast("pig", 128, -318, 350, breathe(), undefined, breathe({ face: "happy" })),
-					sought("猪的VR眼镜", vrGoggles(), 36, -182, 124),
-					sought("扫码买猪", qrCode(), 184, -164, 84),
-					sought("猪的手表", smartWatch(), 84, -272, 52),
+					beast("pig", 128, -346, 480, breathe(), undefined, breathe({ face: "happy" })),
+					sought("猪的VR眼镜", vrGoggles(), 2, -160, 160),
+					sought("扫码买猪", qrCode(), 204, -130, 92),
+					sought("猪的手表", smartWatch(), 66, -282, 58),
 				),
 				onlooker(
 					"girl",
 					"girl",
 					{ clothes: "tunic", top: "red", build: "small", holds: icon("carrot", 110) },
-					give(),
+					posing(
+						{ handR: [128, 130], handL: [8, 60], lean: -6, head: -6 },
+						{ face: "friendly", looks: "right" },
+					),
 				)
-					.at(-132, -352)
-					.scaled(0.86),
+					.at(-136, -370)
+					.scaled(0.8),
 				under(
-					put("pig", -284, -300, 132),
-					sought("猪的电脑", "laptop", -284, -320, 84),
-					put("leafy-green", 40, 398, 76),
+					put("pig", -290, -320, 132),
+					sought("猪的电脑", "laptop", -290, -340, 84),
+					put("leafy-green", 92, 398, 76),
 				),
-				[sought("平衡车", hoverboard(), 322, -292, 104), beast("rooster", 328, -282, 92, breathe())],
-				[sought("扫地机器人", sweeper(), 186, -350, 124), beast("pig", 186, -344, 92, breathe())],
-				under(put("bucket", -330, 110, 76), sought("蓝牙耳机", earbuds(), -330, 106, 62), "up"),
+				[sought("平衡车", hoverboard(), 322, -342, 104), beast("rooster", 328, -332, 92, breathe())],
+				[sought("扫地机器人", sweeper(), 176, -356, 124), beast("pig", 176, -350, 92, breathe())],
+				under(put("bucket", -336, 90, 76), sought("蓝牙耳机", earbuds(), -336, 86, 62), "up"),
 			),
 			nearest("wood", "basket", "carrot"),
 		],
