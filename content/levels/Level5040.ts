@@ -1,5 +1,5 @@
 import { Level5040 } from "../../game/subLevelCode5/Level5040";
-import { breathe, cheer, shock, think } from "../kit/figures";
+import { breathe, cheer, posing, shock, think } from "../kit/figures";
 import { diningRoom } from "../kit/places";
 import { at, box, line, picture, shape } from "../kit/shapes";
 import { crate, fridge, piggyBank } from "../kit/things";
@@ -41,7 +41,7 @@ const flyingMoney = picture(
 /** The upper edge of the table. */
 const TABLE = -42;
 /** One of the dolls that stand in each other, on the table. */
-const doll = (size: number) => put("nesting-dolls", -126, TABLE + size * 0.47, size);
+const doll = (size: number) => put("nesting-dolls", -84, TABLE + size * 0.47, size);
 
 export default level(Level5040, () => ({
 	row: {
@@ -61,20 +61,28 @@ export default level(Level5040, () => ({
 			onBoard(206, 372, 226, 56, "blue-book", sought("书签", "yen-banknote"), "green-book"),
 			put(fridge({ open: true }), 290, 28, 150),
 			under(put(fridge(), 290, 28, 150), sought("冻钱", moneyBag, 290, -40, 76)),
-			under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -126, TABLE + 26, 52)))),
-			put("dumpling", -54, TABLE + 28, 66),
-			under(put("dumpling", 0, TABLE + 28, 66), sought("饺子钱", "coin", 40, TABLE + 19, 44)),
+			under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -84, TABLE + 26, 52)))),
+
+			under(put("dumpling", -6, TABLE + 28, 66), sought("饺子钱", "coin", 34, TABLE + 19, 44)),
 			put("dumpling", 78, TABLE + 28, 66),
 			inDepth(
 				person("popo", "old-woman", { clothes: "frock", top: "purple" }, { idle: think, happy: cheer })
-					.at(-272, -330)
-					.scaled(0.88),
-				person("xifu", "woman", { clothes: "apron", top: "pink" }, { amazed: shock })
-					.at(178, -274)
-					.scaled(0.8),
+					.at(-244, -340)
+					.scaled(1.1),
+				person(
+					"xifu",
+					"woman",
+					{ clothes: "apron", top: "pink" },
+					{
+						idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 4, head: 7 }, { face: "puffing" }),
+						amazed: shock,
+					},
+				)
+					.at(160, -290)
+					.scaled(0.84),
 				beast("cat", -20, -276, 130, breathe()),
 			),
-			under(put("womans-hat", -272, 74, 172), sought("红包", "red-envelope", -272, 62, 70), "up"),
+			under(put("womans-hat", -244, 165, 214), sought("红包", "red-envelope", -244, 150, 84), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(250, -350),
 			put("thong-sandal", -186, -352, 76),
 			under(put("running-shoe", -122, -340, 92), sought("鞋垫钱", "yen-banknote", -122, -336, 60)),

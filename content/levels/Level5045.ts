@@ -1,5 +1,5 @@
 import { Level5045 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, cheer, shakeHead, talk, think } from "../kit/figures";
+import { carry, cheer, posing, shakeHead, talk, think } from "../kit/figures";
 import { oldStreet } from "../kit/places";
 import {
 	blindBox,
@@ -49,7 +49,7 @@ export default level(Level5045, () => ({
 			under(put("basket", -336, 60, 84), sought("智能手表", smartWatch(), -336, 60, 46)),
 			sought("付款码", qrCode(), -152, 112, 74),
 			inDepth(
-				sought("外卖电动车", mealScooter(), -76, -118, 126),
+				sought("外卖电动车", mealScooter(), -122, -96, 126),
 				carrying(
 					onlooker("grandpa", "old-man", { clothes: "tunic", top: "grey" }, carry(), carry({ face: "happy" }))
 						.at(-234, -196)
@@ -60,12 +60,18 @@ export default level(Level5045, () => ({
 			// Near by: the fish, and who would pay for it with her telephone.
 			thing("red roof", stallRoof({ width: 350, height: 470, color: "#f0685a" })).at(206, 80),
 			sought("早市无线网", router(), 250, 340, 84),
-			onlooker("fish", "woman-curly-hair", { clothes: "apron", top: "pink" }, shakeHead(), shakeHead())
-				.at(208, -126)
-				.scaled(0.74),
+			onlooker(
+				"fish",
+				"woman-curly-hair",
+				{ clothes: "apron", top: "pink" },
+				posing({ handL: [72, 40], handR: [72, 40], lean: 6, head: 5 }, { face: "cross", looks: "left" }),
+				shakeHead(),
+			)
+				.at(214, -126)
+				.scaled(0.9),
 			thing("red counter", counter({ width: 350, height: 170, panels: 3 })).at(206, -130),
 			row(
-				36,
+				62,
 				376,
 				-47,
 				84,
@@ -88,10 +94,19 @@ export default level(Level5045, () => ({
 					put("kitchen-knife", -96, -352, 72),
 				),
 				carrying(
-					onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, carry(), carry({ face: "startled" }))
-						.at(22, -370)
-						.scaled(0.8),
-					{ left: sought("手机", "mobile-phone", 0, 0, 96) },
+					onlooker(
+						"aunt",
+						"woman",
+						{ clothes: "frock", top: "purple" },
+						posing(
+							{ handL: [12, 98], handR: [112, 148], lean: -5, head: -6 },
+							{ face: "startled", looks: "right" },
+						),
+						carry({ face: "startled" }),
+					)
+						.at(-26, -384)
+						.scaled(0.94),
+					{ right: sought("手机", "mobile-phone", 6, 132, 110) },
 				),
 				carrying(
 					onlooker(

@@ -1,5 +1,5 @@
 import { Level5046 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, cheer, nod, sulk, work } from "../kit/figures";
+import { carry, cheer, nod, posing, sulk } from "../kit/figures";
 import { snowLand } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import {
@@ -16,7 +16,6 @@ import {
 	smartWatch,
 	snowDuck,
 	table,
-	tree,
 	vrGoggles,
 } from "../kit/things";
 import { level } from "../level";
@@ -44,78 +43,82 @@ export default level(Level5046, () => ({
 		marker: true,
 		place: snowLand({ time: "night", only: [] }),
 		things: [
-			put("dove", 20, 490, 60),
-			sought("无人机", drone(), -130, 470, 92),
-			hillside("#eaf4fb", [250, 90, -100]),
-			thing("near pine", tree({ style: "pine", height: 190, width: 96, color: "#7fb5ac" })).at(-44, 330),
-			thing("far pine", tree({ style: "pine", height: 130, width: 66, color: "#7fb5ac" })).at(30, 304),
+			put("dove", -60, 490, 60),
+			sought("无人机", drone(), 60, 440, 100),
+			hillside("#eaf4fb", [250, 60, -140]),
 			thing(
 				"house",
-				house({ width: 300, height: 290, style: "chinese", color: "#d9a06e", roof: "#f8fcff", lit: true }),
-			).at(-230, 250),
-			put("cat", -270, 418, 62),
-			put("red-paper-lantern", -96, 204, 66),
-			put("wood", -122, 122, 70),
+				house({ width: 320, height: 320, style: "chinese", color: "#d9a06e", roof: "#f8fcff", lit: true }),
+			).at(-230, 270),
+			put("cat", -270, 450, 66),
+			put("red-paper-lantern", -96, 214, 66),
+			thing("tow", tow).at(256, 236),
+			sought("机器雪橇犬", robotDog("left"), 196, 246, 100),
+			[
+				put("sled", 318, 222, 104),
+				folk("girl", 318, 230, { top: "yellow", build: "small", shadow: false, pose: "sits" }, cheer()),
+			],
+			[
+				folk("woman", -250, 10, { clothes: "tunic", top: "red" }, nod()).scaled(0.5),
+				...laid(
+					table({ width: 220, height: 84 }),
+					-246,
+					-10,
+					sought("自热火锅", selfHeatingPot(), -74, 0, 68),
+					sought("空气炸锅", airFryer(), 66, 0, 68),
+				),
+			],
+			// The largest one sees more than all others.
+			put("snowman-without-snow", 40, 50, 520),
+			sought("雪人的VR眼镜", vrGoggles(), 42, 184, 168),
+			put("snowman-without-snow", -126, -60, 190),
+			put("snowman-without-snow", 262, -100, 230),
+			sought("雪人的手表", smartWatch(), -72, 14, 50, 40),
+			sought("猫耳耳机", catHeadphones(), 254, -37, 134),
+			sought("2022冬奥金牌", medal2022(), -126, -76, 58),
+			sought("自拍的雪人", selfieStick(), 346, -62, 54),
 			inDepth(
+				// It sweeps behind his back.
+				[sought("铲雪机器人", "robot", -78, -220, 200), { ...put("broom", 6, -244, 110), held: true }],
 				carrying(
-					folk("old-man", -318, 46, { clothes: "robe", top: "navy" }, work(), sulk()).called("grandpa"),
+					folk(
+						"old-man",
+						-234,
+						-392,
+						{ clothes: "robe", top: "navy" },
+						posing({ handR: [100, 24], handL: [74, 44], lean: 5, head: 6 }, { face: "tired" }),
+						sulk(),
+					)
+						.scaled(0.96)
+						.called("grandpa"),
 					{
-						right: put("broom", 0, 0, 90),
+						right: put("broom", 0, -20, 150),
 					},
 				),
-				// It sweeps behind his back.
-				[sought("铲雪机器人", "robot", -176, 66, 108), { ...put("broom", -130, 44, 76), held: true }],
-				thing("tow", tow).at(222, 134),
-				sought("机器雪橇犬", robotDog("left"), 136, 142, 116),
+				put(snowDuck(), 262, -350, 72),
+				put(snowDuck(), 326, -336, 72),
 				[
-					put("sled", 292, 118, 116),
-					folk("girl", 294, 128, { top: "yellow", build: "small", shadow: false, pose: "sits" }, cheer()),
-				],
-				put("rabbit", 136, 16, 62),
-				put("snowman-without-snow", 10, -30, 320),
-				put("snowman-without-snow", 234, -66, 240),
-				put("snowman-without-snow", -150, -96, 180),
-			),
-			sought("雪人的手表", smartWatch(), -96, -20, 50, 40),
-			sought("雪人的VR眼镜", vrGoggles(), 10, 52, 104),
-			sought("猫耳耳机", catHeadphones(), 226, 0, 140),
-			sought("2022冬奥金牌", medal2022(), -150, -112, 56),
-			sought("自拍的雪人", selfieStick(), 326, -28, 52),
-			inDepth(
-				[
-					folk("woman", -262, -344, { clothes: "tunic", top: "red" }, nod()).scaled(0.74),
-					...laid(
-						table({ width: 270, height: 116 }),
-						-236,
-						-372,
-						sought("自热火锅", selfHeatingPot(), -92, 0, 82),
-						sought("空气炸锅", airFryer(), 74, 0, 84),
-					),
-				],
-				put(snowDuck(), 250, -346, 66),
-				put(snowDuck(), 312, -338, 66),
-				[
-					put("wood", -36, -262, 96),
-					under(put("gloves", -36, -216, 96), sought("充电暖手宝", handWarmer(), -36, -222, 70)),
+					put("wood", 44, -366, 90),
+					under(put("gloves", 44, -320, 96), sought("充电暖手宝", handWarmer(), 44, -326, 70)),
 				],
 				carrying(
 					folk(
 						"boy",
-						140,
-						-380,
+						152,
+						-386,
 						{ clothes: "tunic", top: "blue", build: "small" },
 						carry({ face: "laughing" }),
 						carry({ face: "laughing" }),
 					).scaled(0.94),
 					{
-						right: sought("鸭子雪球夹", duckTongs(), 0, 24, 76),
+						right: sought("鸭子雪球夹", duckTongs(), 0, 24, 80),
 					},
 				),
 			),
 			under(
-				put("snowman-without-snow", 320, -226, 104),
-				sought("手机", "mobile-phone", 336, -194, 60, 20),
-				put("hot-beverage", -246, -232, 66),
+				put("snowman-without-snow", 330, -232, 104),
+				sought("手机", "mobile-phone", 346, -200, 60, 20),
+				put("hot-beverage", -250, 98, 60),
 			),
 			nearest("wood", "dog", "carrot"),
 		],

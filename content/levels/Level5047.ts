@@ -1,6 +1,7 @@
 import { Level5047 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, cry, greet, laugh, nod, shock, talk } from "../kit/figures";
+import { breathe, carry, cry, greet, laugh, posing, shock, talk } from "../kit/figures";
 import { livingRoom } from "../kit/places";
+import { line, picture, shape, times } from "../kit/shapes";
 import {
 	airFryer,
 	bladelessFan,
@@ -27,6 +28,30 @@ import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, carrying, folk, inDepth, laid, nearest, onBoard, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
+
+/** A year of electricity: it hangs down from his hand and runs on over the floor. */
+const bill = picture("endless bill", 420, 300, () => {
+	const paper = "#fffaf0";
+	return (
+		shape(
+			"M300 10H376V214Q376 262 300 266H96Q60 266 44 282L4 274Q30 226 96 222H270Q300 220 300 200z",
+			paper,
+		) +
+		shape(
+			"M300 200Q300 220 270 222H96Q60 224 40 240L48 250Q70 240 96 240H290Q350 238 376 190V214Q376 262 300 266H96Q60 266 44 282L4 274Q30 226 96 222H270Q300 220 300 200z",
+			"#e9dcc4",
+		) +
+		shape("M300 10l9.5 -8l9.5 8l9.5 -8l9.5 8l9.5 -8l9.5 8l9.5 -8l9.5 8z", paper) +
+		times(7, (i) =>
+			line(
+				`M312 ${34 + i * 24}H${340 - (i % 3) * 6}M352 ${34 + i * 24}H364`,
+				i === 3 ? "#f0464d" : "#8a7c70",
+				5,
+			),
+		) +
+		times(6, (i) => line(`M${264 - i * 32} 232V256`, "#a2937f", 5))
+	);
+});
 
 export default level(Level5047, () => ({
 	row: {
@@ -63,15 +88,20 @@ export default level(Level5047, () => ({
 			thing("door", door({ width: 220, height: 430, open: true })).at(262, 86),
 			sought("智能电表", smartMeter(), 112, 250, 84),
 			thing("key rack", board({ width: 64, hooks: 1 })).at(112, 172),
-			sought("指纹锁", fingerLock(), 192, 92, 52),
+			sought("指纹锁", fingerLock(), 192, 142, 52),
 			inDepth(
 				thing("sofa", sofa({ width: 400, height: 210 })).at(-130, -34),
-				folk("old-woman", -146, -146, { clothes: "apron", top: "red", pose: "sits" }, nod(), shock()).scaled(
-					0.64,
-				),
+				folk(
+					"old-woman",
+					-160,
+					-146,
+					{ clothes: "apron", top: "red", pose: "sits" },
+					posing({ handL: [74, 190], handR: [74, 190], lean: -5 }, { face: "shocked" }),
+					shock(),
+				).scaled(0.76),
 				wearer(
-					folk("man-bald", -14, -146, { top: "white", pose: "sits" }, greet(), cry()).scaled(0.66),
-					sought("VR眼镜", vrGoggles(), -14, 34, 100),
+					folk("man-bald", -4, -146, { top: "white", pose: "sits" }, greet(), cry()).scaled(0.76),
+					sought("VR眼镜", vrGoggles(), -4, 62, 116),
 				),
 				laid(
 					table({ width: 120, height: 90 }),
@@ -83,15 +113,15 @@ export default level(Level5047, () => ({
 				carrying(
 					folk(
 						"man",
-						206,
-						-352,
+						190,
+						-336,
 						{ clothes: "uniform", top: "blue" },
-						carry({ face: "content" }),
+						carry({ face: "sly" }),
 						talk({ side: "right" }),
 					)
-						.scaled(0.87)
+						.scaled(1)
 						.called("collector"),
-					{ left: sought("扫码交费", qrCode(), 0, 0, 92), right: put("receipt", 0, -10, 84, -10) },
+					{ left: sought("扫码交费", qrCode(), 0, 0, 92), right: put(bill, -124, -50, 420) },
 				),
 				[
 					sought("平衡车", hoverboard(), -214, -344, 150),
@@ -109,8 +139,8 @@ export default level(Level5047, () => ({
 				],
 				[sought("扫地机器人", sweeper(), -30, -330, 140), beast("cat", -30, -320, 110, breathe())],
 				under(
-					put("toolbox", 306, -330, 104),
-					sought("充电宝", powerBank(), 306, -334, 56),
+					put("toolbox", -326, -322, 100),
+					sought("充电宝", powerBank(), -326, -326, 54),
 					put("key", 112, 134, 56),
 				),
 			),

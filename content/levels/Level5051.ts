@@ -66,7 +66,7 @@ export default level(Level5051, () => ({
 			put("butterfly", 120, 420, 48),
 			sought("足球", "soccer-ball", -226, -284, 66),
 			sought("薯条", "french-fries", -226, -28, 64),
-			under(put("scarf", 132, -48, 92), sought("遥控器", remote, 132, -52, 28), "up"),
+			under(put("scarf", 76, -40, 92), sought("遥控器", remote, 76, -44, 28), "up"),
 			inDepth(
 				person(
 					"nan",
@@ -77,8 +77,8 @@ export default level(Level5051, () => ({
 					.at(-110, -300)
 					.scaled(0.86),
 				person("nv", "woman", { clothes: "suit", top: "pink", holds: icon("briefcase", 80) }, { idle: rage })
-					.at(262, -312)
-					.scaled(0.76),
+					.at(250, -330)
+					.scaled(1.02),
 				[
 					thing("table", table({ width: 230, height: 104, cloth: "#fff3d6" })).at(90, -250),
 					put(dirtyBowls, 10, -138, 70),
