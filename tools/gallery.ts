@@ -1,9 +1,10 @@
-import { addIcons, type IconName, icon } from "../content/kit/icons";
+import { type IconName, icon } from "../content/kit/icons";
 import { sheets } from "../content/kit/samples";
 import type { Picture } from "../engine";
+import { bringIcons } from "./bringIcons";
 import { read, refuse, say, writePages } from "./command";
 import { figureSamples } from "./figureSamples";
-import { iconBody, iconNames } from "./icons";
+import { iconNames } from "./icons";
 import { sheet } from "./stills/sheet";
 import { stillOf } from "./stills/still";
 
@@ -26,7 +27,7 @@ if (!kinds[kind] || !target)
 		`Say what to show, of ${Object.keys(kinds).join(", ")}, and where to put it: npm run gallery -- places out.png`,
 	);
 
-addIcons(Object.fromEntries(iconNames().map((name) => [name, iconBody(name) ?? ""])));
+bringIcons(iconNames());
 const all = kinds[kind]();
 const unknown = names.find((name) => !all.some(([title]) => title.includes(name)));
 if (unknown) refuse(`There is no "${unknown}" among the ${kind}.`);

@@ -80,7 +80,7 @@ export function icons(): Plugin {
 			handler(id) {
 				const names = id.slice(id.lastIndexOf("/") + 1).split(",");
 				const bodies = Object.fromEntries(names.map((name) => [name, iconBody(name)]));
-				return `import { addIcons } from "/content/kit/icons.ts";\naddIcons(${JSON.stringify(bodies)});\n`;
+				return `import { addIcons } from "/content/kit/icons.ts";\naddIcons(${JSON.stringify(names)}, () => (${JSON.stringify(bodies)}));\n`;
 			},
 		},
 	};

@@ -1,20 +1,40 @@
 import type { Picture } from "../../engine/assets/picture";
 import { inLight } from "./gradients";
 import type { IconName } from "./iconNames";
-import { bringGlasses } from "./variety";
+import { bringGlasses, type Home, household } from "./variety";
 
 export type { IconName } from "./iconNames";
 
-const bodies = new Map<string, string>();
+/** Gives the markup of all icons that came together. */
+type Bodies = () => Readonly<Record<string, string>>;
 
-/** Makes icons known. The build calls it for the icons that a module names (see tools/icons.ts). */
-export function addIcons(added: Readonly<Record<string, string>>): void {
-	for (const name in added) bodies.set(name, added[name]);
+const known = new Map<string, Bodies>();
+/** What the last few of them gave: a function that is called often isn't dropped. */
+const given = new Map<Bodies, ReturnType<Bodies>>();
+const GIVEN = 20;
+
+function givenBy(bodies: Bodies): ReturnType<Bodies> {
+	let all = given.get(bodies);
+	if (!all) {
+		all = bodies();
+		if (given.size === GIVEN) given.clear();
+		given.set(bodies, all);
+	}
+	return all;
+}
+
+/**
+ * Makes icons known. The build calls it for the icons that a module names (see tools/icons.ts). Their markup is that of a
+ * function, so that the browser may drop it with the function's code once their level is over.
+ */
+export function addIcons(names: readonly string[], bodies: Bodies): void {
+	for (const name of names) known.set(name, bodies);
 }
 
 /** The SVG markup of an icon, drawn in a box of 32 × 32. */
 export function iconBody(name: IconName): string {
-	const body = bodies.get(name);
+	const bodies = known.get(name);
+	const body = bodies && givenBy(bodies)[name];
 	if (body === undefined) {
 		throw new Error(
 			`icon "${name}" isn't there: write its name as a plain text in a content module, and draw it within a picture's own function`,
@@ -23,13 +43,14 @@ export function iconBody(name: IconName): string {
 	return body;
 }
 
-/** So many icons keep their light: those of the present level, and a few more. */
-const KEPT = 120;
-const lit = new Map<IconName, string>();
+/** The icons of the present level in the light of its scenes. */
+let lit = new Map<IconName, string>();
+let litFor: Home | undefined;
 
-/** An icon in the light of the scene. */
 function litBody(name: IconName): string {
-	if (lit.size > KEPT) lit.clear();
+	const present = household();
+	if (litFor !== present) lit = new Map();
+	litFor = present;
 	const body = lit.get(name) ?? inLight(iconBody(name), 32);
 	lit.set(name, body);
 	return body;

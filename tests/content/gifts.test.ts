@@ -10,15 +10,15 @@ import {
 	pull,
 	skeleton,
 } from "../../content/kit/figures";
-import { addIcons, icon } from "../../content/kit/icons";
+import { icon } from "../../content/kit/icons";
 import { actsOf } from "../../content/scene/acts";
 import { person } from "../../content/scene/people";
 import { Skeleton, type SkeletonData } from "../../engine";
-import { iconBody } from "../../tools/icons";
+import { bringIcons } from "../../tools/bringIcons";
 import { freshScene, put } from "../engine/stage";
 
 freshScene();
-addIcons(Object.fromEntries(["woman", "cat", "door"].map((name) => [name, iconBody(name)!])));
+bringIcons(["woman", "cat", "door"]);
 
 const table = {
 	slots: "",

@@ -1,11 +1,10 @@
 import { beforeEach, expect, it } from "vitest";
 import { doll, skeleton } from "../../content/kit/figures";
-import { addIcons } from "../../content/kit/icons";
 import { engine, Node, Skeleton } from "../../engine";
 import { listenTo, lookAround } from "../../game/scripts/toolkit/attention";
-import { iconBody } from "../../tools/icons";
+import { bringIcons } from "../../tools/bringIcons";
 
-addIcons({ man: iconBody("man")! });
+bringIcons(["man"]);
 
 beforeEach(() => engine.reset());
 

@@ -1,13 +1,14 @@
 import { describe, expect, it } from "vitest";
 import * as kit from "../../content/kit/figures";
 import * as everyMotion from "../../content/kit/figures/motions";
-import { addIcons, icon, iconBody } from "../../content/kit/icons";
+import { icon, iconBody } from "../../content/kit/icons";
 import { Node } from "../../engine";
 import type { Pose, SkeletonData } from "../../engine/skeleton/data";
+import { bringIcons } from "../../tools/bringIcons";
 import { iconBody as shipped } from "../../tools/icons";
 
 const { breathe, cheer, creature, doll, faceNames, headNames, prop, skeleton } = kit;
-addIcons(Object.fromEntries([...headNames, "cat", "cat-face", "door"].map((name) => [name, shipped(name)!])));
+bringIcons([...headNames, "cat", "cat-face", "door"]);
 
 const motions: Record<string, (options?: kit.MotionOptions) => kit.Motion> = { ...everyMotion };
 

@@ -1,10 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
 import { doll, faint, headNames, skeleton } from "../../content/kit/figures";
-import { addIcons } from "../../content/kit/icons";
 import { engine, Node, Skeleton } from "../../engine";
-import { iconBody } from "../../tools/icons";
+import { bringIcons } from "../../tools/bringIcons";
 
-addIcons(Object.fromEntries(headNames.map((name) => [name, iconBody(name)!])));
+bringIcons(headNames);
 beforeEach(() => engine.reset());
 
 function stands(x: number, side?: "left" | "right"): Node {
