@@ -1,6 +1,5 @@
 import { Level4098 } from "../../game/subLevelCode4/Level4098";
 import {
-	breathe,
 	cheer,
 	comeIn,
 	cry,
@@ -10,7 +9,9 @@ import {
 	type Look,
 	type Motions,
 	nod,
+	posing,
 	rage,
+	type Stance,
 	shock,
 	talk,
 	think,
@@ -44,6 +45,11 @@ const passer = (name: string, head: HeadName, look: Look, motions: Motions) =>
 		.at(140, -250)
 		.hidden();
 
+const listener = (head: HeadName, x: number, y: number, look: Look, stance: Stance) =>
+	person(`listener ${x}`, head, look, { idle: posing(stance, { face: "laughing", looks: "left" }) })
+		.at(x, y)
+		.scaled(0.6);
+
 export default level(Level4098, () => ({
 	row: {
 		configId: 4098,
@@ -56,6 +62,28 @@ export default level(Level4098, () => ({
 		place: oldStreet({ without: ["jars"] }),
 		things: (acts) => [
 			meter("ProgressBar", 8, "hundred-points", { empties: true }).at(0, 440),
+			// The whole street has come to listen.
+			listener(
+				"woman-curly-hair",
+				30,
+				-112,
+				{ clothes: "frock", top: "rosy" },
+				{ handL: [70, 190], handR: [16, 66], lean: -8 },
+			),
+			listener(
+				"older-person",
+				118,
+				-122,
+				{ clothes: "jacket", top: "grey" },
+				{ handL: [18, 66], handR: [76, 44], head: 6 },
+			),
+			listener(
+				"man-red-hair",
+				204,
+				-108,
+				{ clothes: "apron", top: "green" },
+				{ handL: [150, 130], handR: [16, 66], lean: 9 },
+			),
 			person(
 				"guan_zhong3",
 				"child",
@@ -69,16 +97,24 @@ export default level(Level4098, () => ({
 				"tal_mor",
 				"woman",
 				{ clothes: "tunic", top: "teal" },
-				{ idle: nod(), "4098_1": talk(), ...acts("tal_mor") },
+				{
+					idle: posing({ handL: [72, 42], handR: [96, 52], lean: 6, head: 7 }, { face: "sly" }),
+					"4098_1": talk(),
+					...acts("tal_mor"),
+				},
 			)
-				.at(-278, -258)
+				.at(-288, -258)
 				.scaled(1.02),
 			person(
 				"lao_wai",
 				"man-blonde-hair",
 				{ clothes: "shirt", top: "sky", trim: "white" },
 				{
-					idle: breathe(),
+					// Nobody can tell him anything.
+					idle: posing(
+						{ handL: [70, 40], handR: [120, 150], lean: 5, head: -5, legR: 10 },
+						{ face: "content" },
+					),
 					idle2: think(),
 					"4098_10": shock({ length: 1.6, face: "dazed" }),
 					"4098_11": cry(),

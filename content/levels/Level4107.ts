@@ -1,5 +1,5 @@
 import { Level4107 } from "../../game/subLevelCode4/Level4107";
-import { breathe, cheer, run, shock, sulk, think, wave } from "../kit/figures";
+import { breathe, cheer, posing, run, shock, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { weddingHall } from "../kit/places";
@@ -79,7 +79,7 @@ export default level(Level4107, () => ({
 				"bn3",
 				"woman-red-hair",
 				{ features: false, clothes: "overalls", top: "grey", bottom: "brown" },
-				{},
+				{ idle: posing({ lean: -7, head: -6 }, { face: "laughing", looks: "right" }) },
 				{ dress },
 			).at(-250, FEET),
 			thing("fan", icon("folding-hand-fan", 200)).at(-258, 30),
@@ -89,7 +89,13 @@ export default level(Level4107, () => ({
 					"bn2",
 					"woman-curly-hair",
 					dress,
-					{ idle: sulk, idle2: breathe({ face: "happy" }) },
+					{
+						idle: posing(
+							{ handL: [-22, 76], handR: [-18, 88], lean: 7, head: -9 },
+							{ face: "cross", looks: "left" },
+						),
+						idle2: breathe({ face: "happy" }),
+					},
 					{
 						bouquet: { holds: icon("bouquet", 130) },
 					},
@@ -103,7 +109,14 @@ export default level(Level4107, () => ({
 						"xn",
 						"woman-with-veil",
 						{ clothes: "gown", top: "white", trim: "pink" },
-						{ idle: wave, looks: think(), marvels: shock() },
+						{
+							idle: posing(
+								{ handL: [176, 132], handR: [72, 42], lean: 3, head: 3 },
+								{ face: "angry", looks: "left" },
+							),
+							looks: think(),
+							marvels: shock(),
+						},
 						{
 							flower: { hat: inHair },
 						},
@@ -114,7 +127,7 @@ export default level(Level4107, () => ({
 				[tell(Level4107, "TriggerCall")],
 				{ onlyOnce: false },
 			)
-				.at(212, FEET - 14)
+				.at(232, FEET - 14)
 				.scaled(1.12)
 				.holding(
 					thing("boots", pair("hiking-boot")).at(0, 26),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4108 } from "../../game/subLevelCode4/Level4108";
-import { breathe, cheer, fret, portrait, runOff, shock, still, wave, work } from "../kit/figures";
+import { breathe, cheer, portrait, posing, runOff, shock, still, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -26,13 +26,18 @@ const shining = floorWith(
 	() => hang(icon("sparkles", 70), 96, 60) + hang(icon("sparkles", 46), 200, 70),
 );
 const plates = (clean: boolean) =>
-	picture(`plates ${clean}`, 130, 100, () =>
-		times(
-			5,
-			(i) =>
-				oval(65, 84 - i * 15, 62, 14, clean ? "#cfd8e2" : "#8a6a3c") +
-				oval(65, 80 - i * 15, 62, 14, clean ? "#ffffff" : "#b99a62"),
-		),
+	picture(
+		`plates ${clean}`,
+		170,
+		310,
+		() =>
+			times(clean ? 5 : 18, (i) => {
+				const x = 75 + (clean ? 0 : 15 * Math.sin(i * 0.55));
+				return (
+					oval(x, 294 - i * 15, 62, 14, clean ? "#cfd8e2" : "#8a6a3c") +
+					oval(x, 290 - i * 15, 62, 14, clean ? "#ffffff" : "#c9ab74")
+				);
+			}) + (clean ? "" : hang(icon("fish", 80), 74, 22)),
 	);
 const jars = (tidy: boolean) =>
 	picture(`jars ${tidy}`, 170, 100, () =>
@@ -112,7 +117,7 @@ export default level(Level4108, () => ({
 			dirty("you_yan_ji", hood()).at(-20, 280),
 			dirty("zao_tai", stove({ width: 230, height: 220 })).at(-20, -130),
 			thing("", counter({ width: 250, height: 190 })).at(-260, -35),
-			twoLooks("panzi", plates(false), plates(true)).at(-315, 105),
+			twoLooks("panzi", plates(false), plates(true)).at(-330, 210),
 			twoLooks("tiaoliao", jars(false), jars(true)).at(-190, 102),
 			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(325, 70),
 			thing("ti_zi", icon("ladder", 250)).at(292, -85).hidden(),
@@ -141,7 +146,10 @@ export default level(Level4108, () => ({
 				"woman",
 				{ clothes: "tshirt", top: "pink", young: true },
 				{
-					idle: fret(),
+					idle: posing(
+						{ handL: [72, 236], handR: [76, 226], lean: -6, head: -6 },
+						{ face: "desperate", looks: "left" },
+					),
 					"4108_3": cheer(),
 					"4108_7": work({ length: 1.2, thing: cloth }),
 					"4108_12": work({ length: 1.2, thing: icon("broom", 110) }),
@@ -150,8 +158,8 @@ export default level(Level4108, () => ({
 				},
 				{ weiqun: { clothes: "apron", top: "pink" } },
 			)
-				.at(165, -360)
-				.scaled(1.14),
+				.at(150, -365)
+				.scaled(1.28),
 			thing("ma_ma", call1).at(-195, -85).above(17).hidden(),
 			thing("rag", cloth).above(15).hidden(),
 		],

@@ -169,12 +169,12 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 const names = Object.keys(CLASS);
 /** Three stand on the stage, three in the street before it, and the one in their middle is nearest. */
 const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-238, 124, 0.62],
-	[0, 124, 0.62],
-	[238, 124, 0.62],
-	[-240, -334, 0.7],
-	[-4, -440, 0.88],
-	[240, -334, 0.7],
+	[-238, 124, 0.72],
+	[0, 124, 0.72],
+	[238, 124, 0.72],
+	[-240, -334, 0.8],
+	[-4, -440, 0.96],
+	[240, -334, 0.8],
 ];
 /** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
 function placeOf(i: number) {
@@ -251,7 +251,7 @@ export default level(Level4111, () => ({
 				{ clothes: "suit", top: "brown", holds: icon("blue-book", 90) },
 				{ idle: laugh(), come: comeIn() },
 			)
-				.at(-285, -505)
+				.at(-240, -505)
 				.scaled(0.8)
 				.hidden(),
 		],

@@ -1,17 +1,17 @@
 import { Align, Button, call, Label, type Picture } from "../../engine";
 import { CLUES_4112, Level4112 } from "../../game/subLevelCode4/Level4112";
-import { cheer, drink, shiver } from "../kit/figures";
+import { cheer, drink, fly, posing, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom, partOf, snowLand } from "../kit/places";
-import { at, box, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, table } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { pill, roundButton, slot } from "../kit/ui";
 import { level } from "../level";
 import { slotAt } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { propStrip } from "../scene/propStrip";
 import { caption, stage as scene } from "../scene/stage";
 import { tell } from "../scene/steps";
@@ -68,6 +68,14 @@ const puddle = picture(
 		at(40, 190, markup(hat), 1.25, -78) +
 		hang(icon("carrot", 110), 205, 142) +
 		hang(scarf("blue"), 318, 166, 1.25),
+);
+const ghost = picture(
+	"snowman in heaven",
+	250,
+	290,
+	() =>
+		faint(0.55, hang(icon("snowman", 240), 125, 165)) +
+		`<ellipse cx="125" cy="24" rx="62" ry="16" fill="none" stroke="#ffd45e" stroke-width="11"/>`,
 );
 const witness = (n: number, one: Thing) => group(`round${n}`, one);
 /** A place of the board: what it asks for, and what lies there. */
@@ -144,6 +152,8 @@ export default level(Level4112, () => ({
 			group(
 				"bj1",
 				thing("", puddle).at(35, -375),
+				// He isn't gone for good.
+				moving("", ghost, { idle: fly({ length: 3 }) }).at(85, -130),
 				sideTable(),
 				taps(thing("cup", hot).at(272, 8), Level4112, "clickCall", "cup"),
 			),
@@ -177,12 +187,22 @@ export default level(Level4112, () => ({
 				).at(95, -250),
 				animal("rabbit2", "rabbit", { size: 180 }, { idle: cheer() }).at(262, -285),
 			).hidden(),
-			person("tan", "man-detective", {
-				clothes: "suit",
-				top: "brown",
-				bottom: "brown",
-				holds: icon("magnifying-glass-tilted-left", 110),
-			})
+			person(
+				"tan",
+				"man-detective",
+				{
+					clothes: "suit",
+					top: "brown",
+					bottom: "brown",
+					holds: icon("magnifying-glass-tilted-left", 110),
+				},
+				{
+					idle: posing(
+						{ handR: [112, 34], handL: [72, 42], lean: -9, head: -5 },
+						{ face: "pondering", looks: "right" },
+					),
+				},
+			)
 				.at(-205, -200)
 				.scaled(1.2),
 			group(

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4113 } from "../../game/subLevelCode4/Level4113";
-import { breathe, cheer, give, hug, phone, sulk } from "../kit/figures";
+import { cheer, give, hug, phone, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, hang, line, picture, shape } from "../kit/shapes";
@@ -90,14 +90,21 @@ export default level(Level4113, () => ({
 				"nz",
 				"woman-blonde-hair",
 				{ clothes: "sporty", top: "black", bottom: "grey", face: "tired" },
-				{ idle: sulk(), delighted: cheer(), phones: phone({ thing: icon("telephone-receiver", 90) }) },
+				{
+					idle: posing(
+						{ crouch: 14, handL: [60, 20], handR: [74, 232], lean: 9, head: 8 },
+						{ face: "wailing", looks: "left" },
+					),
+					delighted: cheer(),
+					phones: phone({ thing: icon("telephone-receiver", 90) }),
+				},
 				{
 					tou_fa: { head: "girl" },
 					jacket: { clothes: "tunic", top: "red", pattern: "flowers", trim: "yellow" },
 				},
 			)
 				.at(150, -345)
-				.scaled(1.15),
+				.scaled(1.22),
 			area("st", 150, -165, 190, 180),
 			area("tou", 150, 45, 205, 190),
 			person(
@@ -105,7 +112,10 @@ export default level(Level4113, () => ({
 				"old-man",
 				{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
 				{
-					idle: breathe({ face: "happy" }),
+					idle: posing(
+						{ ...{ handR: [170, 130], handL: [18, 66] }, lean: -4, head: -4 },
+						{ face: "laughing", looks: "right" },
+					),
 					shows: give({ thing: card }),
 					plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),
 				},

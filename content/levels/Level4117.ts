@@ -1,5 +1,18 @@
 import { Level4117 } from "../../game/subLevelCode4/Level4117";
-import { breathe, cheer, eat, give, jump, type Look, nod, rage, shiver, shock, sulk } from "../kit/figures";
+import {
+	cheer,
+	eat,
+	give,
+	jump,
+	type Look,
+	motion,
+	nod,
+	posing,
+	rage,
+	shiver,
+	shock,
+	sulk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, beach, forest, hauntedRoom, underwater } from "../kit/places";
@@ -8,7 +21,7 @@ import { effect } from "../kit/sounds";
 import { curtain, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { IN_LIFT, IN_ROOM, storeys } from "../scene/storeys";
 
@@ -23,6 +36,10 @@ const dinner = picture(
 		[14, 50, 86].map((x) => shape(`M${x} 50h18l${(50 - x) / 8} 76h-16z`, "#f0464d")).join("") +
 		box(4, 42, 112, 16, "#f0464d", 8),
 );
+const swims = motion(4, {}, (share) => ({
+	x: 24 * Math.sin(share * 2 * Math.PI),
+	up: 10 * Math.cos(share * 2 * Math.PI),
+}));
 type Skins = Readonly<Record<string, Look>>;
 const courier = (floor: number, skins: Skins) =>
 	person(
@@ -30,7 +47,10 @@ const courier = (floor: number, skins: Skins) =>
 		"man",
 		{ clothes: "tshirt", top: "yellow", hat: icon("billed-cap", 150), holds: dinner },
 		{
-			idle: breathe({ thing: dinner, face: "worried" }),
+			idle: posing(
+				{ handR: [88, 70], handL: [30, 150], lean: -8, head: -6 },
+				{ thing: dinner, face: "fearful", looks: "left" },
+			),
 			"4117_16": cheer({ thing: dinner }),
 			"4117_10": jump({ thing: dinner }),
 			"4117_17_1": shock({ thing: dinner }),
@@ -133,6 +153,8 @@ export default level(Level4117, () => ({
 			storeys([
 				[
 					underwater(),
+					// Somebody here eats what is brought to others.
+					moving("", icon("shark", 230), { idle: swims }).at(215, 330),
 					courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
 				],
 				[

@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4122 } from "../../game/subLevelCode4/Level4122";
-import { cheer, eat, fret, nod, pulledDown, rage, run, shake, sulk } from "../kit/figures";
+import { cheer, eat, fret, nod, posing, pulledDown, rage, run, shake } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { curtain, painting } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
@@ -95,6 +95,24 @@ const poster = picture(
 		at(62, 30, markup(icon("soccer-ball", 120))),
 );
 
+/** He has tried to keep his nails short. */
+const clawed = picture(
+	"torn wallpaper",
+	420,
+	360,
+	() =>
+		[0, 1, 2, 3]
+			.map((i) =>
+				shape(
+					`M${190 + i * 52} ${14 + i * 16}Q${150 + i * 50} 170 ${172 + i * 46} ${330 - i * 14}Q${190 + i * 54} 180 ${214 + i * 52} ${20 + i * 16}z`,
+					"#b98a5c",
+				),
+			)
+			.join("") +
+		[0, 1, 2, 3]
+			.map((i) => shape(`M${172 + i * 46} ${330 - i * 14}q-26 -4 -30 -34q20 -2 34 6z`, "#fff3dc"))
+			.join(""),
+);
 const catFood = picture(
 	"cat food",
 	110,
@@ -121,7 +139,10 @@ export default level(Level4122, () => ({
 				[
 					[
 						livingRoom({ only: ["carpet"], wall: "#ffe0b8" }),
-						thing("", painting({ width: 130, height: 150 })).at(-250, 330),
+						thing("", clawed).at(-150, 250),
+						thing("", painting({ width: 130, height: 150 }))
+							.at(-285, 300)
+							.turned(-24),
 						pet(1, "cat-face", {
 							zhi: { wears: icon("newspaper", 120) },
 							mojing: { hat: pulledDown(icon("sunglasses", 130), 107) },
@@ -158,7 +179,15 @@ export default level(Level4122, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
-				{ idle: sulk(), passes: nod({ thing: null }), catches: rage(), eats: eat({ thing: catFood }) },
+				{
+					idle: posing(
+						{ handL: [150, 178], handR: [72, 42], lean: 7, head: 5 },
+						{ face: "angry", looks: "left" },
+					),
+					passes: nod({ thing: null }),
+					catches: rage(),
+					eats: eat({ thing: catFood }),
+				},
 			)
 				.at(-IN_LIFT.x, IN_LIFT.y)
 				.scaled(0.9),

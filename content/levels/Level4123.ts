@@ -1,8 +1,9 @@
 import { Level4123 } from "../../game/subLevelCode4/Level4123";
-import { breathe, cheer, comeIn, fret, type Look, nod, phone, think, wave } from "../kit/figures";
+import { breathe, cheer, comeIn, fret, type Look, nod, phone, posing, wave } from "../kit/figures";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
+import { pile } from "../kit/pile";
 import { bedroom, farm } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -64,6 +65,27 @@ const wire = picture(
 		line("M32 66l8 6M44 78l-9 5", "#f2b84b", 5) +
 		hang(icon("electric-plug", 72), 94, 44),
 );
+/** What she must not see. */
+const mess = pile(
+	"mess on the bed",
+	360,
+	470,
+	["backpack", 80, 400, 170, -14],
+	["guitar", 270, 330, 230, 30],
+	["basket", 190, 410, 170, 8],
+	["teddy-bear", 110, 290, 170, -24],
+	["jeans", 230, 240, 170, 60],
+	["soccer-ball", 150, 190, 120],
+	["t-shirt", 100, 190, 130, -30],
+	["pizza", 225, 150, 120, 24],
+	["socks", 160, 104, 110, 20],
+	["banana", 215, 70, 90, -30],
+	["billed-cap", 140, 50, 110, -10],
+);
+const wary = posing(
+	{ handR: [96, 192], handL: [150, 120], lean: 5, head: -6 },
+	{ face: "fearful", looks: "right", thing: icon("mobile-phone", 90) },
+);
 const boy: Look = { clothes: "tshirt", top: "orange", build: "small" };
 
 export default level(Level4123, () => ({
@@ -111,6 +133,7 @@ export default level(Level4123, () => ({
 				"bj1",
 				thing("", bedroom({ plain: true, seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
 				thing("", bed({ width: 420, height: 230 })).at(-250, -150),
+				thing("", mess).at(-262, 90),
 				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
 				thing("", icon("video-game", 130)).at(20, -395),
 				thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 })).at(160, 25),
@@ -132,7 +155,11 @@ export default level(Level4123, () => ({
 					.at(70, -185)
 					.scaled(0.92),
 				animal("", "dog", { size: 250 }, { idle: nod() }).at(235, -232),
-				person("boy1", "boy", boy, { idle: think(), "4123_1_1": phone(), "4123_1_2": think() })
+				person("boy1", "boy", boy, {
+					idle: wary,
+					"4123_1_1": phone({ face: "worried" }),
+					"4123_1_2": wary,
+				})
 					.at(-205, -395)
 					.scaled(1.6),
 				group(

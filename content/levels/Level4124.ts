@@ -3,9 +3,10 @@ import { Level4124 } from "../../game/subLevelCode4/Level4124";
 import { breathe, cheer, motion, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
+import { pile } from "../kit/pile";
 import { doorFront, stairs } from "../kit/places";
 import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { crate, dumbbell, signboard } from "../kit/things";
+import { crate, dumbbell, signboard, sofa } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -17,6 +18,19 @@ const flexes = motion(1.6, { face: "happy" }, (share) => {
 	return { handL: [112, 176 + up], handR: [112, 176 - up] };
 });
 
+const household = pile(
+	"all that he owns",
+	230,
+	690,
+	[crate({ width: 190, height: 130, color: "#9db4bd" }), 112, 610, 210],
+	["television", 104, 490, 160, -4],
+	[sofa({ width: 300, height: 170, color: "#f08a6a" }), 116, 392, 220, 5],
+	["books", 70, 300, 110, -6],
+	["fish-cake-with-swirl", 160, 318, 70],
+	[crate({ width: 150, height: 100, color: "#e6b26a" }), 118, 222, 170, -5],
+	["guitar", 168, 120, 160, 14],
+	["potted-plant", 78, 120, 130, -8],
+);
 const pole = picture(
 	"pole",
 	626,
@@ -101,9 +115,7 @@ export default level(Level4124, () => ({
 		place: stairs(),
 		things: (acts) => [
 			// What he has brought so far.
-			thing("", crate({ width: 190, height: 130, color: "#9db4bd" })).at(-285, -170),
-			thing("", crate({ width: 150, height: 100, color: "#b9cbcf" })).at(-272, -56),
-			thing("", icon("potted-plant", 120)).at(-285, 52),
+			thing("", household).at(-262, 110),
 			group(
 				"sixth",
 				thing("", doorFront({ without: ["lamp", "plants"] })),

@@ -7,6 +7,7 @@ import {
 	hop,
 	type Look,
 	type Motions,
+	posing,
 	pulledDown,
 	shake,
 	shiver,
@@ -130,8 +131,11 @@ export default level(Level4125, () => ({
 			person(
 				"xin_niang",
 				"woman",
-				{ clothes: "gown", top: "white", bottom: "white", skin: "grey", face: "sad" },
-				loves,
+				{ clothes: "gown", top: "white", bottom: "white", skin: "grey", face: "cross" },
+				{
+					...loves,
+					idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 8, head: 9 }, { looks: "left" }),
+				},
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
 				.at(FIRST - 265, -190)
@@ -143,7 +147,10 @@ export default level(Level4125, () => ({
 				"gong_zhu",
 				"princess",
 				{ clothes: "gown", top: "purple", bottom: "pink", face: "scared" },
-				loves,
+				{
+					...loves,
+					idle: posing({ handL: [40, 178], handR: [20, 90], lean: -9, head: -6 }, { looks: "left" }),
+				},
 				{ ready: { holds: icon("candle", 120), holdsIn: "left", face: "happy" } },
 			)
 				.at(FIRST + 205, -185)

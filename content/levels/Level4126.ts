@@ -9,6 +9,7 @@ import {
 	fly,
 	give,
 	laugh,
+	posing,
 	shake,
 	shiver,
 	shock,
@@ -171,6 +172,10 @@ const smoke = picture(
 	() =>
 		stand(stove({ width: 190, height: 190, lit: true }), 110, 400) +
 		puffs([
+			[250, 40, 42],
+			[320, 30, 34],
+			[374, 22, 22],
+			[16, 40, 46],
 			[78, 46, 34],
 			[140, 70, 48],
 			[84, 112, 46],
@@ -320,7 +325,10 @@ export default level(Level4126, () => ({
 					isClimbed: shiver({ face: "shocked", look: { hat: baby } }),
 					lands: breathe({ face: "dazed" }),
 					laughs: laugh(),
-					idle: breathe(),
+					idle: posing(
+						{ handL: [150, 150], handR: [76, 232], lean: -8, head: -6, legR: 10 },
+						{ face: "alarmed", looks: "left" },
+					),
 				},
 				{ baby: { wears: carried }, aloft: { shadow: false } },
 			)

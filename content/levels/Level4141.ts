@@ -17,7 +17,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { hang, picture, shape } from "../kit/shapes";
+import { box, disc, hang, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { toast } from "../kit/ui";
 import { level } from "../level";
@@ -52,6 +52,35 @@ const MONSTERS: Readonly<Record<string, readonly [IconName | Picture, string]>> 
 	bored: [horned("expressionless-face"), "无聊怪"],
 	heat: [horned("hot-face"), "怕热怪"],
 };
+/** It is larger than the school, and looks over the roof. */
+const monday = picture(
+	"Monday",
+	620,
+	270,
+	() =>
+		[1, -1]
+			.map((side) =>
+				shape(
+					`M${310 + side * 130} 90Q${310 + side * 250} 60 ${310 + side * 226} -10Q${310 + side * 190} 30 ${310 + side * 70} 30z`,
+					"#f4dfae",
+				),
+			)
+			.join("") +
+		shape("M44 264Q40 20 310 16Q580 20 576 264H396L310 196L224 264z", "#7f5fc0") +
+		times(9, (i) =>
+			shape(`M${120 + i * 44} ${44 - 24 * Math.sin((i * Math.PI) / 8)}l18 -34l18 34z`, "#7f5fc0"),
+		) +
+		[206, 414]
+			.map(
+				(x) =>
+					oval(x, 134, 62, 58, "#ffffff") +
+					disc(x + (310 - x) * 0.16, 158, 24, "#2b2040") +
+					disc(x + (310 - x) * 0.16 - 8, 150, 7, "#ffffff") +
+					shape(`M${x - 68} 128Q${x} 62 ${x + 68} 128Q${x} 104 ${x - 68} 128z`, "#5f429c"),
+			)
+			.join("") +
+		[70, 122, 174, 446, 498, 550].map((x) => box(x - 24, 222, 46, 62, "#9a7ad6", 22)).join(""),
+);
 const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
 const monster = (
 	acts: Acts,
@@ -89,6 +118,7 @@ export default level(Level4141, () => ({
 	...barScene(Level4141, {
 		place: schoolYard({ width: 1650 }),
 		things: (acts) => [
+			thing("monday", monday).at(0, 412),
 			Object.entries(MONSTERS).map((one, i) => monster(acts, one, i)),
 			animal("tuesday", "goblin", { size: 290 }, { idle: breathe() })
 				.at(620, -270)

@@ -1,5 +1,5 @@
 import { Level4142 } from "../../game/subLevelCode4/Level4142";
-import { adore, breathe, drink, rage, shakeHead, shock, sleep, sulk } from "../kit/figures";
+import { adore, drink, posing, rage, shock, sleep, sulk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
@@ -114,7 +114,13 @@ export default level(Level4142, () => ({
 				"xiaoqing",
 				"woman",
 				{ clothes: "robe", top: "green", bottom: "teal" },
-				{ ...acts("xiaoqing"), idle: breathe() },
+				{
+					...acts("xiaoqing"),
+					idle: posing(
+						{ handL: [36, 160], handR: [70, 40], lean: 7, head: 6 },
+						{ face: "sly", looks: "left" },
+					),
+				},
 				{ feather: { hat: icon("feather", 110) } },
 			)
 				.at(276, -250)
@@ -130,7 +136,15 @@ export default level(Level4142, () => ({
 					face: "cross",
 					wears: icon("mirror", 84),
 				},
-				{ ...acts("daoshi"), idle: shakeHead(), shows: shock(), sighs: sulk() },
+				{
+					...acts("daoshi"),
+					idle: posing(
+						{ handL: [150, 168], handR: [162, 140], lean: -6, head: -6 },
+						{ face: "alarmed", looks: "right" },
+					),
+					shows: shock(),
+					sighs: sulk(),
+				},
 				{ bare: { wears: undefined } },
 			)
 				.at(-272, -250)
@@ -139,10 +153,16 @@ export default level(Level4142, () => ({
 				"nz",
 				"woman-curly-hair",
 				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
-				{ idle: breathe({ face: "content" }), adores: adore() },
+				{
+					idle: posing(
+						{ handR: [132, 204], handL: [72, 42], lean: -5, head: 4, legL: -12, legR: 10 },
+						{ face: "loving", looks: "right" },
+					),
+					adores: adore(),
+				},
 			)
-				.at(-150, -465)
-				.scaled(1.02),
+				.at(-150, -470)
+				.scaled(1.08),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))
 				.at(545, -350)

@@ -1,7 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4143 } from "../../game/subLevelCode4/Level4143";
 import {
-	breathe,
 	change,
 	cry,
 	dance,
@@ -10,7 +9,9 @@ import {
 	type Look,
 	laugh,
 	motion,
+	posing,
 	pulledDown,
+	type Stance,
 	shock,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -129,13 +130,19 @@ const RIVALS = [
 	[228, -74, 0.8],
 	[132, -132, 0.58],
 ] as const;
+/** How they look down on somebody who came as she is. */
+const SNEERS: readonly Stance[] = [
+	{ handL: [170, 130], handR: [70, 40], lean: -4 },
+	{ handL: [30, 160], handR: [18, 66], lean: 6, head: 5 },
+	{ handL: [-22, 76], handR: [-18, 88], lean: -7, head: -6 },
+];
 /** Rivals, in costumes that have cost a lot: the price still hangs there. */
 const rival = (n: number, head: HeadName, look: Look) =>
 	person(
 		`figure${n}`,
 		head,
 		{ ...look, wears: icon("label", 76) },
-		{ idle: breathe({ face: "sly" }), cries: cry() },
+		{ idle: posing(SNEERS[n - 1], { face: n === 2 ? "laughing" : "sly", looks: "left" }), cries: cry() },
 	)
 		// The first who complains stands farthest from her, so that his words leave her free.
 		.at(RIVALS[n - 1][0], RIVALS[n - 1][1])
@@ -162,7 +169,13 @@ export default level(Level4143, () => ({
 				"daifu",
 				"man-beard",
 				{ clothes: "suit", top: "black", bottom: "black", holds: icon("microphone", 100) },
-				{ laughs: laugh() },
+				{
+					idle: posing(
+						{ handR: [30, 120], handL: [72, 42], lean: -6, head: -6 },
+						{ face: "pondering", looks: "right" },
+					),
+					laughs: laugh(),
+				},
 			)
 				.at(-300, -100)
 				.scaled(0.76),
@@ -171,7 +184,11 @@ export default level(Level4143, () => ({
 				"woman",
 				{ clothes: "tshirt", top: "mint", bottom: "navy" },
 				{
-					idle: breathe(),
+					// There is nothing in her pockets.
+					idle: posing(
+						{ handL: [112, 40], handR: [112, 46], lean: -4, head: -7, legL: -6, legR: 8 },
+						{ face: "tearful", looks: "right" },
+					),
 					changes: change(),
 					wins: dance(),
 					fails: shock(),

@@ -39,13 +39,14 @@ const face = (mouth: string, lids = "") =>
 const arm = (way: string, x: number, y: number, color: string) =>
 	line(way, color, 15) + disc(x, y, 14, "#fffaf0");
 const [SKIN, DARKER] = ["#dca262", "#c48a4c"];
-const potato = (name: string, ...worn: readonly Worn[]) =>
-	picture(name, 260, 240, () =>
+const potato = (name: string, ...worn: readonly Worn[]) => {
+	const isAfraid = name === "plain potato";
+	return picture(name, 260, 240, () =>
 		at(
 			20,
 			10,
 			arm("M182 132Q226 146 202 184", 200, 186, DARKER) +
-				(name === "flying"
+				(name === "flying" || isAfraid
 					? arm("M36 132Q-4 110 12 44", 12, 36, DARKER)
 					: arm("M36 132Q-6 148 18 184", 20, 186, DARKER)) +
 				lit(SKIN, (fill) =>
@@ -66,10 +67,23 @@ const potato = (name: string, ...worn: readonly Worn[]) =>
 					.join("") +
 				disc(58, 132, 11, "#ef9a6c") +
 				disc(158, 132, 11, "#ef9a6c") +
-				face("M86 142Q108 168 132 142") +
+				face(isAfraid ? "M84 154Q96 138 108 150T134 148" : "M86 142Q108 168 132 142") +
 				worn.map(([what, size, x, y]) => hang(icon(what, size), x, y)).join(""),
 		),
 	);
+};
+/** The cook has noticed that somebody is missing. */
+const threat = picture(
+	"hand with a knife",
+	470,
+	430,
+	() =>
+		line("M-40 20L170 190", "#e9edf3", 128) +
+		line("M118 230L214 112", "#c9d2de", 26) +
+		at(306, 296, hang(icon("kitchen-knife", 320), 0, 0), 1, -20) +
+		oval(222, 214, 66, 56, "#f3b98f") +
+		[0, 1, 2, 3].map((i) => line(`M${222 + i * 17} ${176 + i * 19}l-34 34`, "#f8c8a4", 27)).join(""),
+);
 /** What has become of his cousin. */
 const fries = picture(
 	"fries with a face",
@@ -170,6 +184,7 @@ export default level(Level4145, () => ({
 		seconds: 5,
 		things: [
 			thing("", wayOut).at(30, 105),
+			thing("threat", threat).at(-165, 350),
 			thing("", stove({ height: 246 })).at(300, -10),
 			thing("", pot({ lid: true }))
 				.at(285, 150)

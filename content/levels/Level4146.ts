@@ -4,8 +4,9 @@ import { cheer, posing, pulledDown, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
+import { pile } from "../kit/pile";
 import { corridor } from "../kit/places";
-import { at, box, dark, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, dark, disc, hang, line, picture, shape } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
@@ -49,23 +50,20 @@ const packed = picture(
 	150,
 	() => hang(icon("closed-umbrella", 120), 92, 78) + hang(letter, 46, 64),
 );
-const heap = picture("all that was wrong", 270, 400, () =>
-	(
-		[
-			["coat", 60, 320, 150, -20],
-			["dress", 180, 310, 160, 18],
-			["jeans", 110, 250, 150, 70],
-			["kimono", 200, 220, 140, -40],
-			["t-shirt", 80, 190, 140, 24],
-			["womans-clothes", 165, 150, 140, -14],
-			["scarf", 90, 120, 110, 40],
-			["womans-hat", 140, 66, 130, -12],
-			["socks", 60, 350, 90, 30],
-			["high-heeled-shoe", 190, 356, 90, -10],
-		] as const
-	)
-		.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn))
-		.join(""),
+const heap = pile(
+	"all that was wrong",
+	270,
+	400,
+	["coat", 60, 320, 150, -20],
+	["dress", 180, 310, 160, 18],
+	["jeans", 110, 250, 150, 70],
+	["kimono", 200, 220, 140, -40],
+	["t-shirt", 80, 190, 140, 24],
+	["womans-clothes", 165, 150, 140, -14],
+	["scarf", 90, 120, 110, 40],
+	["womans-hat", 140, 66, 130, -12],
+	["socks", 60, 350, 90, 30],
+	["high-heeled-shoe", 190, 356, 90, -10],
 );
 const bath = { clothes: "towel", top: "mint" } as const;
 const suit = { clothes: "suit", top: "navy", trim: "white" } as const;

@@ -56,6 +56,7 @@ export class Level4141 extends PropBarFrame {
 	readonly refusals = Object.fromEntries(MONSTERS.map((name, i) => [name, 31 + i]));
 	protected closing = [
 		lookAt("girl"),
+		hide("monday"),
 		show("win"),
 		loop("girl", "cheers"),
 		say(5),
