@@ -49,7 +49,9 @@ export function markup(source: Picture): Markup {
 }
 
 export function box(x: number, y: number, width: number, height: number, fill: string, round = 0): Markup {
-	return `<rect x="${x}" y="${y}" width="${width}" height="${height}"${round ? ` rx="${round}"` : ""} fill="${fill}"/>`;
+	// What SVG takes for granted is left out: a place has hundreds of them.
+	const from = (x ? ` x="${x}"` : "") + (y ? ` y="${y}"` : "");
+	return `<rect${from} width="${width}" height="${height}"${round ? ` rx="${round}"` : ""} fill="${fill}"/>`;
 }
 
 export function disc(x: number, y: number, radius: number, fill: string): Markup {
@@ -172,10 +174,10 @@ export function along(thing: Picture, x: number, y: number): Markup {
 export const shadowsOnWall = (body: Markup) =>
 	Array.from(
 		body.matchAll(
-			/<g opacity="\.?[\d.]+"><rect x="([-\d.]+)" y="([-\d.]+)" width="([\d.]+)" height="([\d.]+)" rx="\d+" fill="#4a2412"/g,
+			/<g opacity="\.?[\d.]+"><rect(?: x="([-\d.]+)")?(?: y="([-\d.]+)")? width="([\d.]+)" height="([\d.]+)" rx="\d+" fill="#4a2412"/g,
 		),
 		(found) => {
-			const [left = 0, top = 0, width = 0, height = 0] = found.slice(1).map(Number);
+			const [left = 0, top = 0, width = 0, height = 0] = found.slice(1).map((side = "0") => Number(side));
 			return { x: left + width / 2, y: top + height / 2, width, height };
 		},
 	);

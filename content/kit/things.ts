@@ -1,4 +1,5 @@
 /** Large props, each a function of its options that returns a picture. All stand on the lower edge of their box. */
+export * from "./things/cabinets";
 export * from "./things/cat";
 export * from "./things/cosmetics";
 export * from "./things/food";
@@ -17,6 +18,7 @@ export * from "./things/modernStreet";
 export * from "./things/nature";
 export * from "./things/openings";
 export * from "./things/outdoor";
+export * from "./things/tables";
 export * from "./things/tools";
 export * from "./things/traffic";
 export * from "./things/vessels";

@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { withoutRepeated } from "../gradients";
 import { atTime, NIGHTS, type Night, SKIES, SKY, type Sky, type Time } from "../light";
-import { at, drawing, type Markup, randomFrom } from "../shapes";
+import { at, drawing, type Markup, nameOf, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
 import { ceilingLamps, oldLamps } from "./ceiling";
 import { inFrontOf, type Spot } from "./inFront";
@@ -217,11 +217,20 @@ export function place<T extends string>(
 			const drawn = look.indoors ? furniture : shown.map(draw);
 			if (site.indoors) body += lightOnWall(site, look.hangs ? onWall(site, look.hangs, taken) : "");
 			if (look.light) body += look.light === "lamps" ? ceilingLamps(site) : oldLamps(site);
+			// What comes again along the way is drawn once.
+			const known = new Map<string, number>();
 			for (const section of screensOf(width)) {
 				const here = drawn.filter(([thing]) => section === 0 || !once.includes(thing));
 				const part = here.map(([, body]) => body).join("");
 				const x = section * WIDTH + (width - WIDTH) / 2;
-				body += x === 0 ? part : at(x, 0, part);
+				const id = `v${nameOf(part)}`;
+				const first = known.get(id);
+				if (width === WIDTH) body += part;
+				else if (first !== undefined) body += `<use href="#${id}" x="${x - first}"/>`;
+				else {
+					body += `<g id="${id}" transform="translate(${x} 0)">${part}</g>`;
+					known.set(id, x);
+				}
 			}
 			if (site.indoors) body += roomAir(site);
 			else if (site.sunlit && !look.watery && look.near?.some((one) => SUNNY.includes(one)))

@@ -1,5 +1,5 @@
 import { aslant } from "../gradients";
-import { box, boxes, dark, light, line, type Markup, mix, shaded, shape } from "../shapes";
+import { box, boxes, dark, light, line, type Markup, mix, nameOf, shaded, shape } from "../shapes";
 import { choice } from "../variety";
 import { sunbeams, wallShade } from "./air";
 import { ceiling } from "./ceiling";
@@ -40,6 +40,12 @@ function dado({ width, wall: color }: Site, top = 790): Markup {
 		box(0, top - 6, width, 18, light(color, 0.42)) +
 		box(0, top + 5, width, 3, dark(color, 0.1))
 	);
+}
+
+/** A path, and the same once more so much lower. */
+function twice(d: string, lower: number): Markup {
+	const id = `v${nameOf(d)}`;
+	return `<path id="${id}" d="${d}"/><use href="#${id}" y="${lower}"/>`;
 }
 
 /** Frames of plaster on the upper part of a wall. */
@@ -139,12 +145,15 @@ export function wall(
 				steps(0, width, 152).map((x) => [x, 0, 70, FLOOR]),
 			),
 		leaves: () => {
-			const sprigs = steps(190, 760, 150).flatMap((y, r) =>
+			const sprigs = [190, 340].flatMap((y, r) =>
 				steps(r % 2 ? 20 : 98, width, 156).map(
 					(x) => `M${x} ${y}q26-6 34-34q-30 2-34 34q-2-32-32-38q2 30 32 38z`,
 				),
 			);
-			return shape(sprigs.join(""), mix(color, shaded(color), 0.55)) + (site.indoors ? dado(site) : "");
+			return (
+				`<g fill="${mix(color, shaded(color), 0.55)}">${twice(sprigs.join(""), 300)}</g>` +
+				(site.indoors ? dado(site) : "")
+			);
 		},
 		wood: () => {
 			const wood = mix("#b98257", color, 0.22);
@@ -174,7 +183,7 @@ export function wall(
 			const rows = steps(180, 790, 66).map(
 				(y, r) =>
 					`M${r % 2 ? -66 : 0} ${y}${steps(0, width + 66, 132)
-						.map(() => "a66 62 0 0 0 132 0")
+						.map(() => "q66 124 132 0")
 						.join("")}`,
 			);
 			return line(rows.join(""), light(color, 0.26), 6) + (site.indoors ? dado(site) : "");

@@ -4,3 +4,6 @@ export interface Make {
 	height?: number;
 	color?: string;
 }
+
+/** What furniture is made of, unless it is told otherwise. */
+export const WOOD = "#c98752";
