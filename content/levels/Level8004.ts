@@ -1,5 +1,5 @@
 import { Level8004 } from "../../game/subLevelCode8/Level8004";
-import { beHit, cheer, eat, laugh, shock, talk } from "../kit/figures";
+import { beHit, cheer, eat, laugh, posed, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -34,6 +34,9 @@ const board = (seenThrough: number) =>
 			),
 	);
 
+/** As great as that! */
+const BOASTS = { handL: [142, 178], handR: [128, 196], lean: 4 } as const;
+
 export default level(Level8004, () => ({
 	row: {
 		configId: 8004,
@@ -56,7 +59,12 @@ export default level(Level8004, () => ({
 						"role1",
 						"woman",
 						{ clothes: "shirt", top: "mint", hair: "brown" },
-						{ talk, hit: beHit, wins: cheer },
+						{
+							idle: posed({ handL: [-6, 70], handR: [30, 138], lean: 4, head: 4 }, { face: "sly" }),
+							talk,
+							hit: beHit,
+							wins: cheer,
+						},
 						{ real: { holds: icon("flatbread", 100) }, shared: { holds: undefined } },
 					)
 						.at(-215, -200)
@@ -67,8 +75,14 @@ export default level(Level8004, () => ({
 					person(
 						"role2",
 						"man-bald",
-						{ clothes: "suit", build: "fat" },
-						{ talk, angry: shock, likes: eat({ thing: icon("flatbread", 100) }), gloats: laugh },
+						{ clothes: "suit", build: "fat", holds: icon("paintbrush", 110), holdsIn: "left" },
+						{
+							talk: posed(BOASTS, { face: "happy", talks: true }),
+							idle: posed(BOASTS),
+							angry: shock,
+							likes: eat({ thing: icon("flatbread", 100) }),
+							gloats: laugh,
+						},
 						moods("tired"),
 					)
 						.at(205, -200)

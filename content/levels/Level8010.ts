@@ -1,5 +1,5 @@
 import { Level8010 } from "../../game/subLevelCode8/Level8010";
-import { cheer, eat, land, nod, shake, shock, sleep, talk } from "../kit/figures";
+import { cheer, eat, land, nod, posed, shake, shock, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
@@ -104,8 +104,12 @@ export default level(Level8010, () => ({
 				person(
 					"role2",
 					"man-beard",
-					{ clothes: "tshirt", top: "sky", pose: "sits" },
-					{ talk, "8040_43": cheer },
+					{ clothes: "tshirt", top: "sky", pose: "sits", face: "desperate" },
+					{
+						idle: posed({ handL: [118, 150], handR: [118, 150] }),
+						talk: posed({ handL: [118, 150], handR: [118, 150] }, { talks: true }),
+						"8040_43": cheer,
+					},
 				)
 					.at(158, -134)
 					.scaled(1.06),

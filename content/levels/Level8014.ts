@@ -1,7 +1,26 @@
 import { Level8014 } from "../../game/subLevelCode8/Level8014";
+import { posed } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { stage as theatre } from "../kit/places";
+import { at, disc, markup, picture, recolored } from "../kit/shapes";
 import { level } from "../level";
 import { listening } from "../scene/listening";
+import { thing } from "../scene/thing";
+
+/** The lights throw what they are about to be upon the curtain. */
+const shadowOf = (what: IconName, size: number) =>
+	picture(
+		`shadow of ${what}`,
+		size,
+		size,
+		() =>
+			disc(size / 2, size / 2, size / 2, "#ffe9b0") +
+			at(
+				size * 0.1,
+				size * 0.08,
+				recolored(markup(icon(what, size * 0.8)), () => "#6b4a66"),
+			),
+	);
 
 export default level(Level8014, () => ({
 	row: {
@@ -15,8 +34,16 @@ export default level(Level8014, () => ({
 		Level8014,
 		theatre(),
 		[
-			["boy", { clothes: "suit" }],
-			["girl", { clothes: "gown", top: "yellow" }],
+			[
+				"boy",
+				{ clothes: "suit" },
+				posed({ handL: [112, 170], handR: [70, 138], lean: -5, head: -6 }, { face: "stuffed" }),
+			],
+			[
+				"girl",
+				{ clothes: "gown", top: "yellow" },
+				posed({ handL: [70, 138], handR: [112, 200], lean: 5, head: 6 }, { face: "alarmed" }),
+			],
 		],
 		[
 			["meow", "喵——", "铲屎官的主子", "谁在家里当老板，还不用上班？", "cat-face"],
@@ -31,5 +58,7 @@ export default level(Level8014, () => ({
 			["snore", "呼……噜……", "一秒入睡爷爷", "话还没说完，他已经睡着了", "old-man"],
 		],
 		{ says: "……本人怎么都来了？！", blames: "我有那么差吗？！" },
+		thing("", shadowOf("rabbit-face", 520)).at(-190, 330),
+		thing("", shadowOf("deer", 520)).at(190, 330),
 	),
 }));

@@ -1,32 +1,64 @@
 import { Level8015 } from "../../game/subLevelCode8/Level8015";
-import { breathe, doll, halfOf } from "../kit/figures";
+import { breathe, doll, halfOf, posed } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { disc, hang, markup, picture } from "../kit/shapes";
+import { box, disc, faint, hang, line, markup, picture, times } from "../kit/shapes";
 import { television } from "../kit/things";
 import { level } from "../level";
 import { listening } from "../scene/listening";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const father = ["man-curly-hair", { clothes: "tshirt", top: "mint" }] as const;
-const mother = ["woman-curly-hair", { clothes: "frock", top: "purple" }] as const;
-const SIZE = { width: 290, height: 240 };
+const SIZE = { width: 720, height: 470 };
+const father = [
+	"man-curly-hair",
+	{ clothes: "tshirt", top: "mint" },
+	posed({ handL: [122, 92], handR: [70, 138], lean: -5, head: -6 }, { face: "stuffed" }),
+] as const;
+const mother = [
+	"woman-curly-hair",
+	{ clothes: "frock", top: "purple" },
+	posed({ handL: [70, 138], handR: [120, 206], lean: 5, head: 6 }, { face: "alarmed" }),
+] as const;
+/** The set has given up: nothing but snow, and a crack. */
+const broken = picture("broken television", SIZE.width, SIZE.height, () => {
+	const [wide, high] = [SIZE.width, SIZE.height];
+	return (
+		markup(television(SIZE)) +
+		times(90, (i) =>
+			faint(
+				0.5,
+				box(
+					40 + ((i * 211) % (wide - 110)),
+					36 + ((i * 97) % (high - 130)),
+					22 + (i % 3) * 14,
+					6,
+					i % 2 ? "#dfe6ee" : "#7d8796",
+				),
+			),
+		) +
+		line(
+			`M${wide / 2} 20l-26 60l40 34l-30 70M${wide / 2 + 14} 114l70 26l24 60M${wide / 2 - 26} 80l-70 10l-30 46`,
+			"#f4f8fb",
+			6,
+		)
+	);
+});
 
 /** It works again, and shows this very room: the two of them, and the television between them. */
 const onAir = picture("television on air", SIZE.width, SIZE.height, () =>
 	[
 		markup(television({ ...SIZE, on: true })),
-		hang(television({ width: 90, height: 74, on: true }), 145, 154),
+		hang(television({ width: 110, height: 84, on: true }), 360, 236),
 		...[father, mother].map(([head, look], i) =>
 			hang(
 				halfOf(`${head} on air`, doll(head, { ...look, holds: icon("microphone", 90) })),
-				82 + i * 126,
-				132,
-				0.44,
+				292 + i * 136,
+				205,
+				0.56,
 			),
 		),
-		disc(36, 36, 8, "#f0464d"),
+		disc(56, 56, 13, "#f0464d"),
 	].join(""),
 );
 
@@ -58,7 +90,6 @@ export default level(Level8015, () => ({
 			says: "电视好了！……怎么在播我们？",
 			blames: "不像吗？！",
 			shows: [
-				thing("", onAir).at(0, 46),
 				person(
 					"",
 					"girl",
@@ -68,6 +99,7 @@ export default level(Level8015, () => ({
 				animal("", "cat", { size: 170 }, { idle: breathe() }).at(110, -430),
 			],
 		},
-		thing("", television(SIZE)).at(0, 46),
+		thing("broken", broken).at(0, 110),
+		thing("on air", onAir).at(0, 110).hidden(),
 	),
 }));

@@ -68,10 +68,12 @@ export default level(Level8016, () => ({
 	...replyScene(Level8016, {
 		place: busStation({ time: "dusk" }),
 		things: [
+			thing("", icon("spider-web", 120)).at(118, 176),
+			thing("", icon("snail", 92)).at(150, -190),
 			person(
 				"tutou",
 				"man-bald",
-				{ clothes: "shirt", top: "grey", build: "fat", pose: "sits" },
+				{ clothes: "shirt", top: "grey", build: "fat", pose: "sits", hat: icon("nest-with-eggs", 120) },
 				{ idle: sleep, say: shock, misses: shock },
 			)
 				.at(42, -112)

@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level8018 } from "../../game/subLevelCode8/Level8018";
-import { adore, breathe, comeIn, cry, dance, hit, kneel, nod, talk } from "../kit/figures";
+import { adore, comeIn, cry, dance, hit, kneel, nod, posed, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { study } from "../kit/places";
@@ -85,7 +85,7 @@ export default level(Level8018, () => ({
 			thing("", catTree).at(-205, 40),
 			thing("", sofa({ width: 420, height: 310, color: "#d9433f", cushion: "#f9c74a" })).at(170, -65),
 			animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(20, 250).hidden(),
-			animal("mao", "cat", { size: 360 }, { say: talk, ...pricksEars, "8018_32": hit({ length: 1 }) }).at(
+			animal("mao", "cat", { size: 430 }, { say: talk, ...pricksEars, "8018_32": hit({ length: 1 }) }).at(
 				195,
 				-120,
 			),
@@ -98,7 +98,10 @@ export default level(Level8018, () => ({
 					{
 						walk: comeIn({ side: "left", length: 1.4 }),
 						say: talk,
-						idle: breathe,
+						idle: posed(
+							{ handL: [12, 96], handR: [12, 92], lean: -3, head: -3 },
+							{ looks: "right", mouth: "wavy" },
+						),
 						nods: nod({ length: 1.6 }),
 						drums: dance({ length: 2.4 }),
 						idle2: adore,
@@ -107,9 +110,8 @@ export default level(Level8018, () => ({
 					},
 					{ scratched: { hat: scratches }, bitten: { hat: plaster }, hired: { wears: icon("bell", 84) } },
 				)
-					.at(-200, -215)
-					.scaled(1.25)
-					.hidden(),
+					.at(-225, -215)
+					.scaled(1.16),
 				1.1,
 			),
 			thing("box", carton).at(190, -92).hidden(),

@@ -111,6 +111,18 @@ const drops = picture("splash", 330, 330, () =>
 );
 const moves = { idle: breathe, say: talk, ...listening, happy: nod({ length: 0.8 }) };
 
+/** Nobody has cleaned it for years. Somebody has drawn into the dust. */
+const dusty = picture("dusty window", 380, 330, () =>
+	[
+		box(0, 0, 380, 330, "#fff4e2", 10),
+		box(18, 18, 344, 294, "#b3a284"),
+		times(9, (i) => disc(50 + ((i * 97) % 280), 50 + ((i * 61) % 230), 22 + (i % 3) * 9, "#a3906f")),
+		line("M190 60A100 100 0 1 1 189 60", "#dff1f8", 13),
+		line("M154 130v24M226 130v24M140 188Q190 240 240 188", "#dff1f8", 13),
+		box(-0, 306, 380, 24, "#fff4e2", 6),
+	].join(""),
+);
+
 export default level(Level8023, () => ({
 	row: {
 		configId: 8023,
@@ -125,9 +137,10 @@ export default level(Level8023, () => ({
 			group(
 				"bg1",
 				[-1, 0].map((i) => thing("", storeyWall(false)).at(0, 110 - STOREY * i)),
-				thing("", signboard({ width: 420, height: 120, style: "plaque" }))
-					.at(165, 40)
-					.holding(words("八层大楼", 56, [380, 80])),
+				thing("", dusty).at(165, 150),
+				thing("", signboard({ width: 380, height: 100, style: "plaque" }))
+					.at(165, -105)
+					.holding(words("八层大楼", 50, [340, 70])),
 				storey(
 					1,
 					"#bcd4e8",

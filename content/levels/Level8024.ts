@@ -135,7 +135,7 @@ export default level(Level8024, () => ({
 			group(
 				"bg1",
 				thing("", sky).at(0, 530),
-				thing("", boat({ width: 330, height: 260 })).at(170, 250),
+				thing("sinking", icon("key", 110)).at(215, -70).turned(28),
 				dweller(1, "tropical-fish", 250),
 				dweller(2, "jellyfish", 280),
 				dweller(3, "blowfish", 280),
@@ -170,10 +170,11 @@ export default level(Level8024, () => ({
 						flees: shock,
 					},
 				)
-					.at(-165, -200)
+					.at(-165, -165)
 					.scaled(1.3),
 				1.15,
 			),
+			thing("boat", boat({ width: 560, height: 190, sail: null })).at(-130, -112),
 			nearer(thing("ridden", icon("bicycle", 420)).at(-115, -102).hidden(), 1.15, -200),
 			thing("key", icon("key", 90)).at(20, -180).hidden(),
 		],

@@ -1,5 +1,5 @@
 import { Level8026 } from "../../game/subLevelCode8/Level8026";
-import { adore, breathe, cry, hop, sleep, talk } from "../kit/figures";
+import { adore, breathe, cry, hop, posed, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -57,7 +57,15 @@ export default level(Level8026, () => ({
 					"nv",
 					"woman-curly-hair",
 					{ clothes: "gown", top: "red" },
-					{ idie: breathe, idie2: talk, dress: talk({ thing: icon("dress", 130), length: 3 }), ...listening },
+					{
+						idie: posed(
+							{ handL: [-22, 76], handR: [-18, 88], lean: 5, head: 6 },
+							{ looks: "left", mouth: "smirk" },
+						),
+						idie2: talk,
+						dress: talk({ thing: icon("dress", 130), length: 3 }),
+						...listening,
+					},
 					{ angry: { face: "angry" } },
 				)
 					.at(205, -215)

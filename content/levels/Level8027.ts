@@ -1,5 +1,5 @@
 import { Level8027 } from "../../game/subLevelCode8/Level8027";
-import { breathe, cheer, cry, laugh, nod, rage, shake, shiver, talk, walk } from "../kit/figures";
+import { cheer, cry, laugh, nod, posed, rage, shake, shiver, talk, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { playground } from "../kit/places";
@@ -51,12 +51,24 @@ export default level(Level8027, () => ({
 				{ size: 360, legs: "#5d6b7a", marks: true },
 				{ say: talk, right: nod({ length: 1 }), wrong: shake, alarm: rage, weeps: cry, proud: cheer },
 			).at(180, -215),
+			// He hopes to pass for one.
+			person(
+				"",
+				"man",
+				{ clothes: "suit", top: "brown", animal: "dog-face", hat: icon("top-hat", 120) },
+				{ idle: posed({ handL: [72, 42], handR: [20, 70], head: 5 }, { face: "sly" }) },
+			)
+				.at(-292, -140)
+				.scaled(1.05),
 			person(
 				"girl",
 				"woman",
 				{ clothes: "tshirt", top: "orange", hair: "brown" },
 				{
-					idle: breathe,
+					idle: posed(
+						{ handL: [-22, 76], handR: [-18, 88], lean: 3, head: -4 },
+						{ looks: "right", mouth: "flat" },
+					),
 					say: talk,
 					cries: cry,
 					hugs: laugh,
@@ -72,8 +84,8 @@ export default level(Level8027, () => ({
 					charged: { hat: overHead(icon("robot", 230)), wears: icon("battery", 80) },
 				},
 			)
-				.at(-150, -215)
-				.scaled(1.22),
+				.at(-118, -215)
+				.scaled(1.2),
 			thing("8027_44", pass)
 				.at(-150, -30)
 				.turned(-5)

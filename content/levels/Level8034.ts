@@ -9,6 +9,7 @@ import { level } from "../level";
 import { moods, person, replyProps, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -70,8 +71,8 @@ export default level(Level8034, () => ({
 		things: [
 			group(
 				"8034",
-				thing("", family(false)).at(-170, 360),
-				thing("", windowFrame({ time: "night", width: 270, height: 300 })).at(210, 270),
+				higher(thing("", family(false)).at(215, 372), 60),
+				thing("", windowFrame({ time: "night", width: 400, height: 520 })).at(-150, 120),
 			),
 			group(
 				"8034_44-bj",
@@ -123,7 +124,7 @@ export default level(Level8034, () => ({
 					.at(190, -215)
 					.scaled(1.45),
 			).hidden(),
-			thing("wangyanjing", icon("telescope", 300)).at(185, -190),
+			thing("wangyanjing", icon("telescope", 370)).at(180, -170),
 			uneasy(
 				person(
 					"hai",
@@ -132,8 +133,8 @@ export default level(Level8034, () => ({
 					{ idle: breathe, say: talk, looks: cheer({ length: 0.9 }), shocked: shock },
 				),
 			)
-				.at(-140, -340)
-				.scaled(1.5)
+				.at(-150, -370)
+				.scaled(1.9)
 				.faded(110),
 			// He looks over it, between the two.
 			thing("table", table2).at(0, -160).hidden(),

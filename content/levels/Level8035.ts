@@ -1,8 +1,10 @@
 import { Level8035 } from "../../game/subLevelCode8/Level8035";
-import { ail, breathe, cheer, dance, faint, shakeHead, sleep, talk } from "../kit/figures";
+import { ail, cheer, dance, faint, posed, shakeHead, sleep, talk } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { bed } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -98,6 +100,18 @@ const pillow = picture(
 		[40, 75, 110].map((x) => line(`M${x} 12V88`, "#9cc3f0", 9)).join(""),
 );
 
+/** It lights up the whole room. */
+const glare = unlit(
+	picture(
+		"glare of a telephone",
+		760,
+		900,
+		() =>
+			times(9, (i) => at(380, 450, shape("M0 0L-70 -620H70z", "#b9f0ff22"), 1, i * 40)) +
+			glow(380, 450, 250, 280, "#c9f4ff", 0.6, 0.1),
+	),
+);
+
 export default level(Level8035, () => ({
 	row: {
 		configId: 8035,
@@ -117,7 +131,11 @@ export default level(Level8035, () => ({
 					"nan",
 					"man-curly-hair",
 					{ clothes: "shirt", top: "mint", pattern: "stripes" },
-					{ talk, idle: breathe({ face: "tired" }), tired: ail },
+					{
+						talk,
+						idle: posed({ handL: [78, 214], handR: [78, 214], lean: 5, head: 6 }, { face: "tired" }),
+						tired: ail,
+					},
 					{
 						cap: { hat: nightcap },
 						bear: { holds: icon("teddy-bear", 110) },
@@ -129,6 +147,7 @@ export default level(Level8035, () => ({
 					.scaled(1.28),
 				1.1,
 			),
+			thing("glare", glare).at(190, 60),
 			animal(
 				"ji",
 				telephone,

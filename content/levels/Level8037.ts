@@ -1,5 +1,5 @@
 import { Level8037 } from "../../game/subLevelCode8/Level8037";
-import { adore, cheer, dance, laugh, run, runOff, shakeHead, wave } from "../kit/figures";
+import { adore, cheer, dance, hop, laugh, run, runOff, shakeHead, wave } from "../kit/figures";
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -77,14 +77,14 @@ const chaser = animal(
 	burger,
 	{ size: 210, legs: "#f0464d" },
 	{
-		idle: dance,
+		idle: hop({ side: "left" }),
 		gloats: cheer({ length: 2.4 }),
 		winces: shakeHead({ length: 1.2 }),
 		flees: runOff({ length: 1.2 }),
 	},
 )
-	.at(205, -215)
-	.scaled(1.2);
+	.at(200, -215)
+	.scaled(1.55);
 
 export default level(Level8037, () => ({
 	row: {
@@ -104,7 +104,7 @@ export default level(Level8037, () => ({
 					"nz",
 					"woman",
 					{ clothes: "sporty", top: "mint" },
-					{ idle: run, melts: adore({ length: 3.2 }), happy: laugh },
+					{ idle: run({ side: "left", face: "scared" }), melts: adore({ length: 3.2 }), happy: laugh },
 					{
 						...replyProps({
 							2: "money-bag",

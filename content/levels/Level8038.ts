@@ -2,7 +2,7 @@ import { Level8038 } from "../../game/subLevelCode8/Level8038";
 import { breathe, cheer, dance, laugh, nod, rage, shock, talk, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { box, line, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, plant } from "../kit/things";
 import { level } from "../level";
@@ -37,6 +37,44 @@ const sack = picture(
 		line("M60 48V108M34 76H86M42 54L50 64M78 54L70 64M56 80L38 102M64 80L82 102", "#e2583f", 7),
 );
 
+/** The boss as they see him: an egg that shouts. */
+const caricature = picture(
+	"caricature of the boss",
+	180,
+	370,
+	() =>
+		box(0, 0, 180, 200, "#ffffff", 6) +
+		shape("M90 20C140 20 150 90 146 118Q138 150 90 150Q42 150 34 118C30 90 40 20 90 20z", "#ffd9a8") +
+		line("M52 62L82 78M128 62L98 78", "#3a2b26", 8) +
+		disc(70, 88, 7, "#3a2b26") +
+		disc(110, 88, 7, "#3a2b26") +
+		shape("M60 108H120L110 138H70z", "#c22f2b") +
+		line("M90 20Q84 4 98 2", "#3a2b26", 5) +
+		shape("M90 152l14 14l-10 30h-8l-10 -30z", "#c22f2b") +
+		line("M22 40L8 28M26 70H4M158 40L172 28M154 70H176", "#e8433f", 6),
+);
+
+/** He stands behind the glass already, with one ear against it. */
+const listener = picture(
+	"listener behind the glass",
+	170,
+	230,
+	() =>
+		box(0, 0, 170, 230, "#34618c", 10) +
+		cutTo(
+			9,
+			9,
+			152,
+			212,
+			box(9, 9, 152, 212, "#d6ecf8") +
+				shape("M22 230Q20 150 84 146Q156 150 158 230z", "#4a5f7a") +
+				shape("M84 44Q134 44 134 100Q134 156 84 156Q34 156 34 100Q34 44 84 44z", "#5b7089") +
+				oval(30, 104, 13, 20, "#5b7089") +
+				[62, 104].map((x) => oval(x, 96, 14, 12, "#ffffff") + disc(x - 6, 98, 6, "#22303f")).join("") +
+				line("M44 76L76 86M122 76L92 86", "#34485e", 9),
+		),
+);
+
 export default level(Level8038, () => ({
 	row: {
 		configId: 8038,
@@ -48,7 +86,7 @@ export default level(Level8038, () => ({
 	...replyScene(Level8038, {
 		place: office({ only: ["windows"] }),
 		things: [
-			thing("door1", door(leaf)).at(235, 45),
+			thing("door1", door(leaf)).at(235, 45).holding(thing("", listener).at(0, 85)),
 			thing("door2", door({ ...leaf, open: true }))
 				.at(235, 45)
 				.hidden(),
@@ -92,8 +130,9 @@ export default level(Level8038, () => ({
 			person(
 				"nv1",
 				"woman",
-				{ clothes: "suit", top: "pink" },
+				{ clothes: "suit", top: "pink", holds: caricature },
 				{ idle: breathe, shuohua: talk, xiao: laugh({ length: 1.2 }), jingxia: shock, "8038_22": cheer },
+				{ innocent: { holds: undefined } },
 			)
 				.at(-60, -225)
 				.scaled(1.25),

@@ -1,9 +1,9 @@
 import { Label } from "../../engine";
 import { Level8041 } from "../../game/subLevelCode8/Level8041";
-import { cry, laugh, phone, think } from "../kit/figures";
+import { cry, laugh, phone, portrait, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { bubble } from "../kit/ui";
 import { level } from "../level";
@@ -52,6 +52,25 @@ const message = ([mask, beaten, text]: (typeof messages)[number], i: number) =>
 		)
 		.hidden();
 
+/** Before he writes he shows himself: the bait hangs out of the telephone. */
+const angler = picture(
+	"swindler with a rod",
+	460,
+	650,
+	() =>
+		shape(
+			"M150 612V396Q164 292 262 268H342Q440 292 454 396V612Q454 648 418 648H186Q150 648 150 612z",
+			"#2b2c36",
+		) +
+		at(157, 0, markup(portrait("ninja", 290))) +
+		line("M212 462Q150 300 70 40", "#8a5a3a", 13) +
+		line("M392 470Q320 540 226 462", "#454757", 58) +
+		line("M70 40V196", "#fff6e4", 4) +
+		line("M70 190v20q0 18 -18 18t-16 -16", "#c9d3dd", 6) +
+		at(14, 206, markup(icon("money-bag", 112))) +
+		disc(208, 446, 36, "#4a4b58"),
+);
+
 export default level(Level8041, () => ({
 	row: {
 		configId: 8041,
@@ -71,7 +90,7 @@ export default level(Level8041, () => ({
 					"man-blonde-hair",
 					{ clothes: "tshirt", top: "orange" },
 					{
-						idle: think({ thing: icon("mobile-phone", 76) }),
+						idle: think({ thing: icon("mobile-phone", 76), face: "sly" }),
 						idle2: cry,
 						answers: phone({ thing: icon("mobile-phone", 76), face: "sly" }),
 						laughs: laugh,
@@ -82,7 +101,9 @@ export default level(Level8041, () => ({
 				1.12,
 			),
 			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -98], [icon("banana", 84), -320]),
-			thing("sj", unlit(smartphone)).at(190, 110).holding(messages.map(message)).hidden(),
+			thing("sj", unlit(smartphone))
+				.at(190, 110)
+				.holding(thing("caller", angler).at(-72, 35), messages.map(message)),
 		],
 		bubbles: ["nz"],
 		beside: [choosePanel(Level8041)],

@@ -7,9 +7,9 @@ import {
 	type Look,
 	nod,
 	portrait,
+	posed,
 	shakeHead,
 	shock,
-	talk,
 	turnAround,
 	wave,
 } from "../kit/figures";
@@ -247,7 +247,12 @@ export default level(Level8042, () => ({
 				"man",
 				"woman-police-officer",
 				{ clothes: "uniform", top: "blue" },
-				{ talk, "8042_27": wave, shocked: shock },
+				{
+					idle: posed({ handL: [72, 42], handR: [142, 186], lean: -3, head: -4 }, { face: "cross" }),
+					talk: posed({ handL: [72, 42], handR: [142, 186], lean: -3, head: -4 }, { talks: true }),
+					"8042_27": wave,
+					shocked: shock,
+				},
 			)
 				.at(-210, -215)
 				.scaled(1.25),

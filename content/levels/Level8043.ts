@@ -1,6 +1,20 @@
 import type { Picture } from "../../engine";
 import { Level8043 } from "../../game/subLevelCode8/Level8043";
-import { adore, appear, breathe, hop, kneel, rage, runOff, shock, talk, walk } from "../kit/figures";
+import {
+	adore,
+	appear,
+	breathe,
+	hop,
+	kneel,
+	motion,
+	posed,
+	rage,
+	runOff,
+	shock,
+	swing,
+	talk,
+	walk,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
@@ -116,26 +130,46 @@ export default level(Level8043, () => ({
 						holds: icon("french-fries", 90),
 						holdsIn: "left",
 					},
-					{ idle: breathe, say: talk, walk, ...listening, happy: adore, "8043_27": rage },
+					{
+						idle: breathe,
+						burns: motion(0.7, { face: "straining" }, (share, _, length) => {
+							const step = swing(share, length, 0.7);
+							return {
+								up: 26 * Math.abs(step),
+								legL: -26 * Math.max(0, step),
+								legR: 26 * Math.max(0, -step),
+								lean: 4 * step,
+								handL: [120, 96 + 20 * step],
+								handR: [132, 150 - 20 * step],
+							};
+						}),
+						say: talk,
+						walk,
+						...listening,
+						happy: adore,
+						"8043_27": rage,
+					},
 					{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
 				),
 			)
-				.at(40, -195)
-				.scaled(1.08),
+				.at(50, -195)
+				.scaled(1.2),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "trunks", bottom: "sky", shoes: "none" },
 				{
 					...acts("nan"),
+					idle: posed({ handL: [72, 42], handR: [150, 150], lean: -4, head: -3 }, { face: "alarmed" }),
+					blushes: posed({ handL: [8, 44], handR: [8, 50], head: -4 }),
 					walk,
 					"8043_25": kneel({ thing: icon("ring", 80) }),
 					"8043_26": kneel({ thing: null }),
 				},
 				{ shod: { shoes: "sky" }, ...moods("shy") },
 			)
-				.at(-250, -195)
-				.scaled(1.1),
+				.at(-235, -195)
+				.scaled(1.24),
 			thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
 			group(
 				"flock",

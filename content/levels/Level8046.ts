@@ -1,9 +1,10 @@
 import { Level8046 } from "../../game/subLevelCode8/Level8046";
-import { adore, breathe, cheer, portrait, rage, talk, wholePerson } from "../kit/figures";
+import { adore, cheer, portrait, posed, rage, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { wardrobe } from "../kit/things";
 import { level } from "../level";
 import { person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -36,6 +37,27 @@ const wanted = [
 	framed,
 ];
 
+/** There, where everybody can see it! */
+const POINTS = { handL: [140, 206], handR: [72, 42], lean: -3 } as const;
+
+/** The wrong things, as they fell out of the wardrobe. */
+const pulledOut = picture("pulled out of the wardrobe", 430, 250, () =>
+	(
+		[
+			["guitar", 190, 130, 10, 24],
+			["boxing-glove", 110, 20, 96, -14],
+			["trumpet", 130, 262, 92, 18],
+			["bowling", 120, 90, 120, 0],
+			["hiking-boot", 110, 318, 136, 8],
+			["top-hat", 110, 222, 6, -12],
+			["teddy-bear", 130, 196, 114, 6],
+			["running-shoe", 96, -2, 154, -8],
+		] as const
+	)
+		.map(([what, size, x, y, turn]) => at(x, y, markup(icon(what, size)), 1, turn))
+		.join(""),
+);
+
 export default level(Level8046, () => ({
 	row: {
 		configId: 8046,
@@ -46,7 +68,7 @@ export default level(Level8046, () => ({
 	},
 	card: { at: [-5, 90], width: 620, after: 1.5 },
 	...selectScene(Level8046, {
-		place: livingRoom({ without: ["carpet", "lamp", "picture", "window"] }),
+		place: livingRoom({ without: ["carpet", "lamp", "picture", "window", "plant"] }),
 		things: (acts) => [
 			thing("prize", icon("red-heart", 110)).at(0, 150).hidden(),
 			higher(thing("", board).at(0, 422), 90),
@@ -59,6 +81,8 @@ export default level(Level8046, () => ({
 					90,
 				),
 			),
+			thing("", wardrobe({ width: 350, height: 540, open: true, color: "#c98a5c" })).at(-205, 118),
+			thing("", pulledOut).at(-20, -205),
 			nearer(
 				uneasy(person("nan", "man", { clothes: "sporty", top: "green" }, { ...acts("nan"), idle3: cheer }))
 					.at(-185, -300)
@@ -70,7 +94,13 @@ export default level(Level8046, () => ({
 					"nv",
 					"woman",
 					{ clothes: "tunic", top: "red", hair: "brown" },
-					{ idle: breathe, say: talk, ...listening, idle3: adore, idle1: rage },
+					{
+						idle: posed(POINTS, { face: "cross" }),
+						say: posed(POINTS, { face: "cross", talks: true }),
+						...listening,
+						idle3: adore,
+						idle1: rage,
+					},
 				)
 					.at(185, -300)
 					.scaled(1.22),

@@ -10,6 +10,7 @@ import {
 	jump,
 	laugh,
 	motion,
+	posed,
 	shiver,
 	shock,
 	talk,
@@ -19,7 +20,7 @@ import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, box, disc, line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { handBack } from "../kit/things";
+import { handBack, table } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { person, uneasy } from "../scene/people";
@@ -28,12 +29,20 @@ import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
+/** A hand before her mouth, the other one where it comes from. */
+const HOLDS_IT = { handL: [12, 92], handR: [34, 152], lean: 3 } as const;
 /** It never leaves her alone for long. */
 const hiccup = motion(
 	2.4,
 	{},
-	through([0, {}], [0.8, {}], [0.86, { up: 26, head: -4 }], [0.94, { squash: 0.05 }], [1, {}]),
-	{ face: "sad" },
+	through(
+		[0, HOLDS_IT],
+		[0.8, HOLDS_IT],
+		[0.86, { ...HOLDS_IT, up: 26, head: -4 }],
+		[0.94, { ...HOLDS_IT, squash: 0.05 }],
+		[1, HOLDS_IT],
+	),
+	{ face: "stuffed" },
 );
 /** An open hand, as it pats. */
 const open = picture(
@@ -108,7 +117,7 @@ export default level(Level8048, () => ({
 						"girl",
 						{ clothes: "robe", top: "mint", trim: "white" },
 						{
-							idle: breathe,
+							idle: posed({ handL: [128, 150], handR: [14, 104], lean: 7, head: 4 }),
 							say: talk,
 							...listening,
 							wrong: breathe({ face: "scared" }),
@@ -117,8 +126,8 @@ export default level(Level8048, () => ({
 						},
 					),
 				)
-					.at(212, -190)
-					.scaled(1.06),
+					.at(222, -190)
+					.scaled(1.2),
 				1.12,
 			),
 			nearer(
@@ -136,11 +145,26 @@ export default level(Level8048, () => ({
 					},
 					{ bare: { hat: undefined } },
 				)
-					.at(-205, -190)
-					.scaled(1.12),
+					.at(-200, -190)
+					.scaled(1.26),
 				1.12,
 			),
-			nearer(thing("flower", icon("hibiscus", 88)).at(-207, 333).hidden(), 1.12, -190),
+			// The feast waits before them.
+			thing("", table({ width: 860, height: 250, cloth: "#d9433f" })).at(0, -445),
+			(
+				[
+					["grapes", 150, -300, 20],
+					["poultry-leg", 150, -205, 0],
+					["teapot", 150, 322, 16],
+					["moon-cake", 96, 236, 30],
+					["dumpling", 104, 190, -6],
+					["dumpling", 104, 262, -12],
+					["pot-of-food", 190, 10, -6],
+					["tangerine", 84, -118, -14],
+					["tangerine", 84, -330, -16],
+				] as const
+			).map(([dish, size, x, up]) => thing("", icon(dish, size)).at(x, size / 2 - 336 + up)),
+			nearer(thing("flower", icon("hibiscus", 88)).at(-202, 398).hidden(), 1.12, -190),
 		],
 		speaker: "huan_huan2",
 		questions: [

@@ -1,10 +1,21 @@
 import { Level8050 } from "../../game/subLevelCode8/Level8050";
-import { breathe, cheer, comeIn, cry, type HeadName, type Look, sweat, talk, walkOff } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	comeIn,
+	cry,
+	type HeadName,
+	type Look,
+	posed,
+	sweat,
+	talk,
+	walkOff,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, curtain, washingMachine, windowFrame } from "../kit/things";
+import { airConditioner, curtain, puddle, washingMachine, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
@@ -123,22 +134,28 @@ export default level(Level8050, () => ({
 			// It stops before the window.
 			thing("new6", icon("bus", 130)).at(10, 346).hidden(),
 			// That is how they live at first.
-			thing("heat", thermometer).at(-262, 430),
+			thing("heat", thermometer).at(-290, 424).scaled(1.18),
 			// Whatever can still be mended hangs there to dry.
 			group("tub", thing("", washing).at(250, 300), thing("", tub).at(0, -110)),
 			thing("saved", savings).at(0, -150).hidden(),
+			thing("sweat", puddle({ width: 330, height: 60 })).at(-180, -210),
 			person(
 				"nv1",
 				"girl",
-				{ ...patched, face: "tired" },
-				{ idle: breathe, say: talk, cries: cry, hugs: cheer },
+				{ ...patched, face: "desperate" },
+				{
+					idle: posed({ handL: [122, 92], handR: [76, 232], lean: 4, head: 5 }),
+					say: talk,
+					cries: cry,
+					hugs: cheer,
+				},
 				{
 					cool: { face: undefined },
 					...moods("friendly"),
 					dressed: { clothes: "frock", top: "pink", pattern: "flowers", trim: "white" },
 				},
 			)
-				.at(-185, -215)
+				.at(-180, -215)
 				.scaled(1.2),
 			comer("yeye", "old-man", { clothes: "tshirt", top: "white", holds: icon("folding-hand-fan", 100) }),
 			comer("waipo", "woman-white-hair", { clothes: "apron", top: "sky", holds: icon("soap", 80) }),

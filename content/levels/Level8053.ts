@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8053 } from "../../game/subLevelCode8/Level8053";
-import { breathe, cheer, cry, nod, portrait, rage, talk } from "../kit/figures";
+import { breathe, cheer, cry, nod, portrait, posed, rage, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
@@ -114,8 +114,8 @@ export default level(Level8053, () => ({
 					"woman",
 					{ clothes: "suit", top: "mint", hair: "brown", holds: icon("straight-ruler", 100) },
 					{
-						idle1: breathe,
-						say: talk({ thing: icon("straight-ruler", 100) }),
+						idle1: posed({ handL: [72, 42], handR: [118, 214], lean: 4, head: -4 }, { looks: "right" }),
+						say: posed({ handL: [72, 42], handR: [118, 214], lean: 4, head: -4 }, { talks: true }),
 						idle8053_35: nod({ length: 0.9 }),
 						idle8053_36: cheer({ length: 1.3 }),
 						idle8053_34: rage,
@@ -132,12 +132,23 @@ export default level(Level8053, () => ({
 					"hai",
 					"boy",
 					{ clothes: "sporty", top: "red", build: "small" },
-					{ idle: breathe, say: talk, cheers: cheer, cries: cry },
+					{
+						idle: posed({ handL: [72, 42], handR: [80, 226], lean: -3, head: 8 }, { face: "pondering" }),
+						say: talk,
+						cheers: cheer,
+						cries: cry,
+					},
 					{ armed: { holds: smaller(0.6), holdsIn: "left" } },
 				)
 					.at(200, -215)
 					.scaled(1.22),
 				1.22,
+			),
+			// Those who sit before them.
+			(["girl", "man-curly-hair"] as const).map((head, i) =>
+				person("", head, { build: "small", top: i ? "gold" : "purple" }, { idle: breathe({ back: true }) })
+					.at(i ? 325 : -325, -372)
+					.scaled(1.2),
 			),
 			thing("melted", puddle).at(0, -180).hidden(),
 		],

@@ -1,6 +1,16 @@
 import { Button, type ComponentClass, call, type NodeSpec, type Picture } from "../../engine";
 import type { Level8014 } from "../../game/subLevelCode8/Level8014";
-import { breathe, cheer, type HeadName, hop, type Look, shakeHead, shock, talk } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	type HeadName,
+	hop,
+	type Look,
+	type Motion,
+	shakeHead,
+	shock,
+	talk,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { type EffectKind, effect, listenTo } from "../kit/sounds";
 import { countPill, roundButton, ui } from "../kit/ui";
@@ -23,7 +33,7 @@ const ROW = { width: 336, height: 84, step: 90 };
 export function listening(
 	level: ComponentClass<Level8014>,
 	place: Picture,
-	[boy, girl]: readonly (readonly [head: HeadName, look: Look])[],
+	[boy, girl]: readonly (readonly [head: HeadName, look: Look, waits?: Motion])[],
 	sounds: readonly Heard[],
 	/** What he says in the end, what either says when the player has guessed wrong too often, and what is seen in the end: as a rule all who have been imitated. */
 	{ says, blames, shows }: { says: string; blames: string; shows?: readonly Thing[] },
@@ -40,7 +50,7 @@ export function listening(
 	);
 	const performer = (
 		name: string,
-		[head, look]: readonly [HeadName, Look],
+		[head, look, waits]: readonly [HeadName, Look, Motion?],
 		x: number,
 		holdsIn: "left" | "right",
 	) =>
@@ -49,7 +59,7 @@ export function listening(
 			head,
 			{ ...look, holds: icon("microphone", 90), holdsIn },
 			{
-				idle: breathe,
+				idle: waits ?? breathe,
 				sings: talk({ speed: 2 }),
 				glad: cheer({ length: 1 }),
 				refuses: shakeHead({ length: 0.9 }),

@@ -1,6 +1,7 @@
 import type { Node } from "../../engine";
 import { GameApp } from "../scripts";
 import {
+	type Cues,
 	hide,
 	loop,
 	meanwhile,
@@ -33,6 +34,7 @@ export class Level8014 extends StoryFrame {
 		hide("heard", "errorPill"),
 		meanwhile(moveTo("performance", 0.4, { y: 0 })),
 		show("all"),
+		now(() => this.revealed()),
 		loop("boy", "gan_ga"),
 		loop("girl", "gan_ga"),
 		say(11),
@@ -51,6 +53,11 @@ export class Level8014 extends StoryFrame {
 	errorCount = 0;
 	/** The sound of the question has been asked for: from now on names count. */
 	isClick = false;
+
+	/** What else has changed when all have been guessed. */
+	protected revealed(): Cues {
+		return [];
+	}
 
 	protected get turn(): number {
 		return this.count;

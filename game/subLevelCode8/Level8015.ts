@@ -1,6 +1,11 @@
+import { type Cues, hide, show } from "../scripts/frames/shared/cues";
 import { Level8014 } from "./Level8014";
 
 /** The same game with cartoons, of which only the sound is left. */
 export class Level8015 extends Level8014 {
 	readonly performers = "bgggbggbgb";
+
+	protected revealed(): Cues {
+		return [hide("broken"), show("on air")];
+	}
 }

@@ -19,7 +19,6 @@ export class Level8018 extends ReplyButtonFrame {
 	protected speakers = talkers("8018_2", "mao");
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "2131132111");
-	protected intro = [show("8018_2"), once("8018_2", "walk"), loop("8018_2", "idle")];
 	protected before = [
 		this.here({
 			3: [show("notes")],

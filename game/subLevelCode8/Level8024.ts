@@ -25,7 +25,11 @@ export class Level8024 extends ReplyButtonFrame {
 	private readonly sinks = now(() => [
 		run(() => this.hideAllduihua()),
 		loop("laowang", "dives"),
-		together([moveBy("bg1", 1.5, { y: 800 })], [moveTo("deep", 1.5, { opacity: 24 * this.count })]),
+		together(
+			[moveBy("bg1", 1.5, { y: 800 })],
+			[moveBy("boat", 1.5, { y: 800 })],
+			[moveTo("deep", 1.5, { opacity: 24 * this.count })],
+		),
 		this.rest("laowang"),
 	]);
 	protected intro = [say(1), once("laowang", "8024_1"), say(2), this.sinks];

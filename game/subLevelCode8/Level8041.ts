@@ -32,7 +32,7 @@ export class Level8041 extends ChoosePanelFrame {
 
 	/** The phone shows the message that is to be answered. */
 	protected offer(): void {
-		this.show("sj");
+		this.show("sj/caller", false);
 		this.setAni("nz", "idle", true);
 		for (const i of this.ansArr.keys()) this.show(`wenti${i + 1}`, i === this.curQuestionIndex);
 		this.swap(`wenti${this.turn}/rich`, `wenti${this.turn}/mask`);

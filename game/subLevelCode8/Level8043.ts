@@ -47,7 +47,8 @@ export class Level8043 extends SelectPanelFrame {
 			spineName: "nan",
 			comes: [
 				...(right === null ? [wear("nan", "shy")] : []),
-				loop("nan", "idle"),
+				loop("nan", right === null ? "blushes" : "idle"),
+				...(i === 0 ? [loop("nz", "burns")] : []),
 				once(`s${i + 1}`, "8043_1"),
 				loop(`s${i + 1}`, "idle"),
 			],

@@ -43,7 +43,7 @@ export class Level8050 extends ReplyButtonFrame {
 		now(() => [once(this.relative, "happy")]),
 		// And so does her face.
 		this.here({
-			1: [hide("heat"), wear("nv1", "cool")],
+			1: [hide("heat", "sweat"), wear("nv1", "cool")],
 			2: [hide("tub")],
 			3: [wear("nv1", "friendly")],
 		}),
