@@ -103,10 +103,10 @@ export interface PoseOptions extends MotionOptions {
 	readonly mouth?: Mouth;
 }
 
-/** Holds a pose and breathes in it: for whoever has his own way to take what happens. */
+/** Stays in a stance that the story asks for, and breathes: `posed({ handR: [168, 132], lean: 6 }, { face: "scared" })`. */
 export function posed(stance: Stance, { talks = false, looks, mouth, ...options }: PoseOptions = {}): Motion {
 	const act: Act = looks || mouth ? { free: { glance: looks, mouth } } : {};
-	return motion(
+	const held = motion(
 		3.2,
 		options,
 		(share, _, length) => {
@@ -120,6 +120,7 @@ export function posed(stance: Stance, { talks = false, looks, mouth, ...options 
 		},
 		act,
 	);
+	return talks ? held : { ...held, every: 1 / 15 };
 }
 
 /** The same movement with something in the hand. */
@@ -156,19 +157,6 @@ export function swing(share: number, length: number, period: number, from = 0): 
 	const rounds = Math.max(1, Math.round(length / period));
 	return Math.sin((share * rounds + from) * 2 * Math.PI);
 }
-
-/** Stays in a stance that the story asks for, and breathes: `posed({ handR: [168, 132], lean: 6 }, { face: "scared" })`. */
-export const posed = (stance: Stance, options: MotionOptions = {}): Motion => ({
-	...motion(3, options, (share, _, length) => {
-		const breath = swing(share, length, 3);
-		return {
-			...stance,
-			squash: (stance.squash ?? 0) - 0.008 * breath,
-			headUp: (stance.headUp ?? 0) + 1.5 * breath,
-		};
-	}),
-	every: 1 / 15,
-});
 
 /** The same movement by a figure that has grown stout (0.2) or lean (-0.1). */
 export function wider(by: number, motion: Motion): Motion {
