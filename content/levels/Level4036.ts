@@ -3,8 +3,23 @@ import { Level4036 } from "../../game/subLevelCode4/Level4036";
 import { ail, breathe, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { box, dark, disc, hang, light, line, oval, picture, shape, stand, times } from "../kit/shapes";
+import {
+	box,
+	dark,
+	disc,
+	drawing,
+	faint,
+	hang,
+	light,
+	line,
+	oval,
+	picture,
+	shape,
+	stand,
+	times,
+} from "../kit/shapes";
 import { board, cover, cupboard, door, fridge, jar, signboard, table } from "../kit/things";
+import { toque } from "../kit/things/toque";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal } from "../scene/people";
@@ -119,6 +134,18 @@ const marks = () =>
 		}),
 	);
 
+/** What she has promised, in chalk on the wall. */
+const PLANNED = drawing("burger in chalk", 270, 520, () =>
+	faint(
+		0.5,
+		line(
+			`M12 92Q20 6 135 6Q250 6 258 92zM12 500H258${times(16, (i) => `M${i % 2 ? 18 : 8} ${116 + i * 24}${i % 3 ? `H${i % 2 ? 252 : 262}` : "q20 -14 42 0t42 0t42 0t42 0t42 0t42 0"}`)}M88 40l10 -6M130 28l12 0M176 42l-10 -6M206 64l-8 -8M58 66l8 -8`,
+			"#f1e6ff",
+			4,
+		),
+	),
+);
+
 export default level(Level4036, () => ({
 	row: {
 		configId: 4036,
@@ -152,6 +179,7 @@ export default level(Level4036, () => ({
 			thing("", board({ width: 190 })).at(265, 108),
 			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 178),
 			thing("", table({ width: 370, height: 120 })).at(-72, -290),
+			thing("", PLANNED).at(-30, 62),
 			marks(),
 			thing("", live).at(-208, -168),
 			thing("lanzi", icon("basket", 150)).at(-290, -325),
@@ -161,9 +189,14 @@ export default level(Level4036, () => ({
 				-172,
 			),
 			draggable(
-				animal("nv", "otter", { size: 300 }, { idle: breathe(), "4036_19": cheer(), sickened: ail() }),
+				animal(
+					"nv",
+					"otter",
+					{ size: 350, head: -0.28, hat: toque },
+					{ idle: breathe({ face: "happy" }), "4036_19": cheer(), sickened: ail() },
+				),
 				"nv",
-			).at(236, -385),
+			).at(214, -392),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",

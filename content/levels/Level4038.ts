@@ -1,5 +1,5 @@
 import { Level4038 } from "../../game/subLevelCode4/Level4038";
-import { breathe, climb, laugh, shock, think } from "../kit/figures";
+import { breathe, climb, laugh, posed, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -94,7 +94,12 @@ export default level(Level4038, () => ({
 				"nv",
 				"boy",
 				{ build: "small", clothes: "tshirt", top: "yellow" },
-				{ climb, idle: think, stares: shock(), laughs: laugh() },
+				{
+					climb,
+					idle: posed({ handL: [92, 176], handR: [92, 196], lean: -4, head: -8 }, { face: "alarmed" }),
+					stares: shock(),
+					laughs: laugh(),
+				},
 			)
 				.at(0, -345)
 				.scaled(1.12),

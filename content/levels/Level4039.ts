@@ -1,5 +1,5 @@
 import { Level4039 } from "../../game/subLevelCode4/Level4039";
-import { cheer, greet, open, phone, run, shake, shiver, shock, still, think } from "../kit/figures";
+import { cheer, greet, open, phone, posed, run, shake, shock, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, stand } from "../kit/shapes";
@@ -92,7 +92,7 @@ export default level(Level4039, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4039, {
-		place: hauntedRoom({ only: ["cracks"], width: 1650 }),
+		place: hauntedRoom({ only: ["cracks", "web"], width: 1650 }),
 		opensAt: [375, 0],
 		things: () => [
 			thing("window", windowFrame({ time: "night", width: 240, height: 280, frame: "#6a5a80" })).at(
@@ -158,11 +158,18 @@ export default level(Level4039, () => ({
 				"spine_nv",
 				"woman-red-hair",
 				{ top: "pink" },
-				{ idle: shiver, "4039_14": cheer, "4039_15": shock },
+				{
+					idle: posed(
+						{ handL: [30, 96], handR: [128, 118], lean: -9, head: -4, legL: -8 },
+						{ face: "fearful" },
+					),
+					"4039_14": cheer,
+					"4039_15": shock,
+				},
 			)
 				.at(385, -355)
 				.scaled(0.96),
-			person("spine_nan", "man", { top: "blue" }, { idle: think, "4039_14": cheer, "4039_15": shock })
+			person("spine_nan", "man", { top: "blue" }, { idle: posed({ handL: [34, 206], handR: [52, 190], lean: -3, head: -5, crouch: 10 }, { face: "fearful" }), "4039_14": cheer, "4039_15": shock })
 				.at(565, -350)
 				.scaled(0.96),
 		],

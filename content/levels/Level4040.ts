@@ -116,8 +116,8 @@ export default level(Level4040, () => ({
 					"4040_26": sulk(),
 				},
 			)
-				.at(-200, -298)
-				.scaled(1.14),
+				.at(-178, -298)
+				.scaled(1.2),
 			animal(
 				"boy",
 				"poodle",
@@ -131,8 +131,8 @@ export default level(Level4040, () => ({
 				},
 				{ wa_zi: { wears: icon("socks", 84) } },
 			)
-				.at(204, -294)
-				.scaled(1.12),
+				.at(186, -294)
+				.scaled(1.2),
 			view("lu_xiang", "shan", combined(icon("night-with-stars", 240), [icon("cat", 130), 0, -40]), "删掉"),
 			thing("kan_zhang", icon("ledger", 92)).at(255, -70),
 			writtenCard("zhang", "he_shang", ["借鱼：一条", "利息：两条", "还：做梦"], { paper: "#f5d9a8" }),

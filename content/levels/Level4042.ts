@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4042 } from "../../game/subLevelCode4/Level4042";
 import { combined } from "../kit/combined";
-import { adore, type Look, laugh, sulk } from "../kit/figures";
+import { adore, type Look, laugh, posed, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
@@ -80,6 +80,7 @@ export default level(Level4042, () => ({
 		things: (acts) => [
 			thing("carpet", carpet({ width: 420, height: 130, color: "#e8505b" })).at(130, -200),
 			thing("hall", door({ style: "palace", open: true, width: 230, height: 400 })).at(130, 70),
+			thing("", icon("lobster", 230)).at(130, 474),
 			thing("", signboard({ width: 320, style: "plaque" }))
 				.at(130, 350)
 				.holding(
@@ -87,34 +88,52 @@ export default level(Level4042, () => ({
 					thing("", icon("lobster", 60)).at(-118, 3),
 					thing("", icon("lobster", 60)).at(118, 3),
 				),
+
 			thing("door", door({ style: "palace", width: 230, height: 400 })).at(130, 70),
 			thing("gifts", table({ width: 300, height: 190, cloth: "#ffffff" })).at(-240, -85),
 			gift("jintiao1", icon("chocolate-bar", 84), -335),
 			gift("3renshendai", icon("shopping-bags", 84), -258),
 			gift("4fangchangzheng", DEED, -175),
-			person("baobiao", "man-bald", { clothes: "tshirt", top: "white", face: "angry" }, acts("baobiao"), {
-				coat: { clothes: "uniform", top: "blue" },
-			})
+			person(
+				"baobiao",
+				"man-bald",
+				{ clothes: "tshirt", top: "white", face: "angry" },
+				{
+					...acts("baobiao"),
+					idle: posed({ handL: [150, 126], handR: [72, 42], lean: 4 }, { face: "angry" }),
+				},
+				{
+					coat: { clothes: "uniform", top: "blue" },
+				},
+			)
 				.at(272, -200)
 				.scaled(0.92),
 			person(
 				"nan1",
 				"man",
 				{ top: "green", clothes: "tshirt" },
-				{ ...acts("nan1"), guards: sulk() },
+				{
+					...acts("nan1"),
+					idle: posed({ handL: [14, 100], handR: [104, 30], lean: -4, head: -8 }, { face: "loving" }),
+					guards: sulk(),
+				},
 				{
 					key: { holds: icon("key", 80) },
 					tie: { wears: tie },
 					uniform: { clothes: "uniform", top: "blue" },
 				},
 			)
-				.at(112, -300)
+				.at(84, -300)
 				.scaled(1.02),
 			person(
 				"nv1",
 				"woman",
 				muddy,
-				{ ...acts("nv1"), idle4042_16: laugh({ thing: icon("lobster", 140) }) },
+				{
+					...acts("nv1"),
+					idle: posed({ handL: [72, 42], handR: [96, 34], lean: -5, head: 9 }, { face: "sly" }),
+					idle4042_16: laugh({ thing: icon("lobster", 140) }),
+				},
 				{
 					deed: { holds: icon("scroll", 100) },
 					gown: { clothes: "gown" },
@@ -122,7 +141,7 @@ export default level(Level4042, () => ({
 					clean: { wears: undefined },
 				},
 			)
-				.at(-68, -310)
+				.at(-100, -310)
 				.scaled(1.02),
 			thing("bag", BAG).at(-278, -290).above(1),
 		],

@@ -1,5 +1,19 @@
 import { Level4044 } from "../../game/subLevelCode4/Level4044";
-import { cheer, eat, hop, laugh, nod, phone, rage, shiver, shock, sulk, talk, think } from "../kit/figures";
+import {
+	cheer,
+	eat,
+	laugh,
+	motion,
+	nod,
+	phone,
+	rage,
+	shiver,
+	shock,
+	sulk,
+	swing,
+	talk,
+	think,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
@@ -101,6 +115,12 @@ const shower = (sprays: boolean) =>
 		);
 	});
 
+/** She can't wait any longer: the knees together, the hands between them. */
+const holdsOut = motion(0.8, { face: "straining" }, (share, _, length) => {
+	const step = swing(share, length, 0.4);
+	return { x: 5 * step, lean: 7 + 2 * step, crouch: 14, legL: 13, legR: -13, handL: [2, 34], handR: [8, 42] };
+});
+
 export default level(Level4044, () => ({
 	row: {
 		configId: 4044,
@@ -143,7 +163,7 @@ export default level(Level4044, () => ({
 				"nv1",
 				"woman",
 				{ clothes: "tshirt", top: "rosy" },
-				{ ...acts("nv1"), idle: hop({ length: 0.5, face: "straining" }), "4044_15": rage() },
+				{ ...acts("nv1"), idle: holdsOut, "4044_15": rage() },
 				{
 					shuiyi: { clothes: "robe", top: "sky" },
 					gun: { holds: icon("water-pistol", 140), holdsIn: "left" },

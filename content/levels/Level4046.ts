@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, dots, hang, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, cupboard, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -63,6 +63,18 @@ const CALENDAR = picture(
 		]),
 );
 
+/** The bed is made for smaller bears. */
+const SOLES = picture("soles of a bear", 150, 110, () =>
+	[38, 112]
+		.map(
+			(x) =>
+				oval(x, 56, 37, 46, "#8a5a3c") +
+				oval(x, 68, 21, 21, "#e0a878") +
+				[-19, 0, 19].map((off) => disc(x + off, off ? 36 : 28, 8, "#e0a878")).join(""),
+		)
+		.join(""),
+);
+
 export default level(Level4046, () => ({
 	row: {
 		configId: 4046,
@@ -97,7 +109,10 @@ export default level(Level4046, () => ({
 				asleep,
 				{ shadow: false },
 				{ ...acts("girl"), idle: sleep(), "4046_10": cheer({ shows: awake }) },
-			).at(-90, -130),
+			)
+				.at(-90, -130)
+				.scaled(1.16),
+			thing("soles", SOLES).at(92, -18),
 			thing(
 				"beizi",
 				picture(

@@ -63,7 +63,7 @@ const PILLOW = picture(
 );
 
 /** Between the ears. */
-const BOW = picture("bow on the head", 110, 230, () => hang(icon("ribbon", 104), 55, 52));
+const BOW = picture("bow on the head", 110, 230, () => hang(icon("ribbon", 104), 55, 94));
 
 export default level(Level4049, () => ({
 	row: {
@@ -149,7 +149,7 @@ export default level(Level4049, () => ({
 			},
 			shubao: {
 				look: "backpack",
-				lands: { at: [-210, -52], size: 130, on: "girl", part: "body" },
+				lands: { at: [-212, -76], size: 130, on: "girl", part: "body" },
 				plays: walk,
 				hint: "村里也有学校",
 				says: "翻了两座山去上学……到了，放学了。",

@@ -11,7 +11,7 @@ export class Level4046 extends ItemTableFrame {
 		shouji0: does(hide("shouji0"), show("shouji")),
 		shouji: right(5, "4046_5", { appears: ["shouji0"], effID: 12, before: [hide("shouji")] }),
 		chuanghu: right(6, "4046_6", { before: [turn("chuanghu")] }),
-		beizi: right(7, "4046_7", { before: [moveBy("beizi", 0.4, { x: 420 }), hide("beizi")] }),
+		beizi: right(7, "4046_7", { before: [moveBy("beizi", 0.4, { x: 420 }), hide("beizi", "soles")] }),
 		guizi: opens("guizi"),
 		yumao: right(8, "4046_8", { appears: ["guizi"] }),
 		xiezi: right(9, "4046_9", { from: { figure: "boy", wears: "xiezi" } }),
@@ -26,7 +26,7 @@ export class Level4046 extends ItemTableFrame {
 		say(11),
 		say(13),
 		loop("girl", "idle"),
-		show("beizi"),
+		show("beizi", "soles"),
 		moveBy("beizi", 0.4, { x: -420 }),
 		wait(0.8),
 	];
