@@ -1,5 +1,5 @@
 import { Level4039 } from "../../game/subLevelCode4/Level4039";
-import { cheer, greet, open, phone, posed, run, shake, shock, still, think } from "../kit/figures";
+import { cheer, greet, open, phone, posed, run, shake, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, stand } from "../kit/shapes";
@@ -169,7 +169,19 @@ export default level(Level4039, () => ({
 			)
 				.at(385, -355)
 				.scaled(0.96),
-			person("spine_nan", "man", { top: "blue" }, { idle: posed({ handL: [34, 206], handR: [52, 190], lean: -3, head: -5, crouch: 10 }, { face: "fearful" }), "4039_14": cheer, "4039_15": shock })
+			person(
+				"spine_nan",
+				"man",
+				{ top: "blue" },
+				{
+					idle: posed(
+						{ handL: [34, 206], handR: [52, 190], lean: -3, head: -5, crouch: 10 },
+						{ face: "fearful" },
+					),
+					"4039_14": cheer,
+					"4039_15": shock,
+				},
+			)
 				.at(565, -350)
 				.scaled(0.96),
 		],

@@ -1,12 +1,13 @@
 import { Label } from "../../engine";
 import { Level4051 } from "../../game/subLevelCode4/Level4051";
-import { adore, cheer, portrait, shock, sulk, sweat, walk } from "../kit/figures";
+import { adore, cheer, portrait, posed, shock, sulk, sweat, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { house, lantern } from "../kit/things";
 import { officialHat } from "../kit/things/court";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { guestCard, verdict } from "../scene/guests";
@@ -67,6 +68,13 @@ const gate = picture(
 );
 const beard = portrait("person-beard", 100);
 
+/** Whoever wants to come in today, still far down the street. */
+const FAR = [
+	[icon("monkey", 66), -30, 66],
+	[icon("horse", 104), 34, 104],
+	[icon("pig", 70), 98, 70],
+] as const;
+
 export default level(Level4051, () => ({
 	row: {
 		configId: 4051,
@@ -79,6 +87,11 @@ export default level(Level4051, () => ({
 		place: courtyard({ only: ["wall"], wall: "#d8c3a5" }),
 		things: () => [
 			thing("", street).at(30, 95),
+			FAR.map(([who, x, size]) =>
+				thing("", toned(who, "#7a4a3a", 0.82))
+					.at(x, -128 + size / 2)
+					.faded(200),
+			),
 			thing("", gate)
 				.at(30, 190)
 				.holding(
@@ -138,7 +151,10 @@ export default level(Level4051, () => ({
 				"shiwei",
 				"man",
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
-				{ "4051_25": shock() },
+				{
+					idle: posed({ handL: [72, 42], handR: [92, 250], lean: -8, head: -3 }, { face: "sly" }),
+					"4051_25": shock(),
+				},
 			)
 				.at(-255, -262)
 				.scaled(1.12),

@@ -1,6 +1,6 @@
 import { Level4053 } from "../../game/subLevelCode4/Level4053";
 import { combined } from "../kit/combined";
-import { adore, breathe, cheer, give, portrait, shake, shock, still, talk, wave } from "../kit/figures";
+import { adore, cheer, give, portrait, posed, shake, shock, still, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -82,13 +82,16 @@ export default level(Level4053, () => ({
 			thing("", cupboard({ width: 330, height: 190, doors: 2 })).at(150, -35),
 			thing("zhao", YOUNG).at(-80, 285).scaled(0.8).hidden(),
 			thing("lian", drape({ width: 310, height: 300, color: "#e58f6b", rod: "#9c6d45" })).at(150, 205),
-			thing("", sofa({ width: 420, height: 210 })).at(-130, -160),
+			thing("", sofa({ width: 560, height: 220 })).at(-70, -158),
+			thing("", icon("billed-cap", 110)).at(86, -150),
+			thing("", icon("thong-sandal", 80)).at(56, -292).turned(12),
+			thing("", icon("thong-sandal", 80)).at(112, -298).turned(-8),
 			person(
 				"nv",
 				"old-woman",
 				{ clothes: "robe", top: "purple", pose: "sits" },
 				{
-					idle: breathe(),
+					idle: posed({ handL: [16, 100], handR: [142, 34], lean: -5, head: -7 }, { face: "tearful" }),
 					sing: talk(),
 					"4053_3": adore({ thing: YOUNG }),
 					"4053_6": shock(),
@@ -96,10 +99,10 @@ export default level(Level4053, () => ({
 				},
 				{ weijin: { wears: scarf() } },
 			)
-				.at(-130, -275)
-				.scaled(1.24),
-			thing("", table({ width: 240, height: 130 })).at(240, -220),
-			thing("baozhi", icon("newspaper", 120)).at(240, -125),
+				.at(-178, -275)
+				.scaled(1.3),
+			thing("", table({ width: 190, height: 130 })).at(278, -240),
+			thing("baozhi", icon("newspaper", 120)).at(278, -143),
 			view("xinwen", "baozhi2", NEWS),
 			lyrics(SONG),
 		],

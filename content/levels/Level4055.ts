@@ -1,8 +1,8 @@
 import { Level4055 } from "../../game/subLevelCode4/Level4055";
-import { adore, breathe, cheer, cry, portrait, shock, still, talk, wave } from "../kit/figures";
+import { adore, cheer, cry, portrait, posed, shock, still, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { blackboard, board, drape, eyeDrops, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -64,6 +64,22 @@ const TEST = picture(
 		disc(74, 50, 5, "#ffffff"),
 );
 
+/** He has been at the blackboard before the lesson. */
+const DOODLE = drawing(
+	"heart and notes in chalk",
+	190,
+	100,
+	() =>
+		line(
+			"M70 86C10 50 30 8 58 14Q68 16 70 30Q72 16 84 14C110 8 130 50 70 86M12 70L128 34M128 34l-14 -2M128 34l-8 12",
+			"#f7f3e6",
+			5,
+		) +
+		line("M150 70V26L176 18V60M150 38L176 30", "#ffd0d8", 5) +
+		disc(143, 71, 8, "#ffd0d8") +
+		disc(169, 61, 8, "#ffd0d8"),
+);
+
 export default level(Level4055, () => ({
 	row: {
 		configId: 4055,
@@ -77,6 +93,7 @@ export default level(Level4055, () => ({
 		things: () => [
 			thing("", windowFrame({ width: 220, height: 220 })).at(-235, 235),
 			thing("", blackboard({ width: 260, height: 160 })).at(30, 290),
+			thing("", DOODLE).at(30, 292),
 			thing("", board({ width: 250 })).at(-235, 112),
 			thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
 			thing("shu", icon("potted-plant", 130)).at(-235, 180),
@@ -86,20 +103,20 @@ export default level(Level4055, () => ({
 				"man-curly-hair",
 				{ clothes: "uniform", top: "green" },
 				{
-					idle: talk(),
-					idle2: talk({ thing: TWIST }),
+					idle: talk({ face: "loving" }),
+					idle2: talk({ face: "loving", thing: TWIST }),
 					"4055_9": shock(),
 				},
 			)
-				.at(205, -200)
-				.scaled(0.9),
-			thing("", table({ width: 280, height: 140 })).at(195, -180),
+				.at(190, -205)
+				.scaled(1.08),
+			thing("", table({ width: 280, height: 140 })).at(195, -190),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "uniform", top: "blue" },
 				{
-					idle: breathe(),
+					idle: posed({ handL: [74, 190], handR: [74, 190], head: 4, lean: 3 }, { face: "cross" }),
 					"4055_1": wave(),
 					"4055_2": cry(),
 					"4055_4": still(),

@@ -3,8 +3,8 @@ import { cheer, dance, portrait, rage, shock, talk, walk } from "../kit/figures"
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { box, faint, hang, picture, shape } from "../kit/shapes";
-import { board, counter, lamp, plant, wallClock } from "../kit/things";
+import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { counter, lamp, plant } from "../kit/things";
 import { level } from "../level";
 import { guestCard, verdict, verdictDrawer } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
@@ -26,6 +26,26 @@ const SOOT = picture("soot", 190, 190, () =>
 	),
 );
 
+/** Behind every reception: a pigeonhole for each room, with its key. */
+const KEYS = picture(
+	"keys of all rooms",
+	560,
+	330,
+	() =>
+		box(0, 0, 560, 330, "#8a5634", 14) +
+		box(10, 10, 540, 310, "#b97a48", 8) +
+		times(15, (i) => {
+			const [x, y] = [24 + (i % 5) * 104, 24 + Math.floor(i / 5) * 98];
+			return (
+				box(x, y, 96, 86, "#6e4128", 6) +
+				(i === 7 || i === 11
+					? box(x + 18, y + 40, 60, 42, "#f7efdc", 3) +
+						line(`M${x + 18} ${y + 42}l30 22l30 -22`, "#d9c7a4", 3)
+					: disc(x + 48, y + 14, 5, "#f2d08a") + hang(icon("old-key", 62), x + 48, y + 46))
+			);
+		}),
+);
+
 export default level(Level4058, () => ({
 	row: {
 		configId: 4058,
@@ -38,12 +58,10 @@ export default level(Level4058, () => ({
 	...itemScene(Level4058, {
 		place: room({ time: "night", ownLamp: true, wall: "#f3d9b0", floor: "#b98a6a" }),
 		things: () => [
-			thing("", lamp({ style: "hanging", height: 190, on: true })).at(60, 470),
-			thing("", wallClock({ size: 136, color: "#5fb59c" })).at(-180, 440),
+			thing("", KEYS).at(-62, 345),
+			thing("", lamp({ style: "hanging", height: 190, on: true })).at(275, 470),
 			thing("", plant({ height: 330 })).at(305, -40),
-			thing("", board({ width: 210, height: 24 })).at(-175, 240),
-			thing("", icon("bellhop-bell", 100)).at(-222, 300),
-			thing("", icon("old-key", 90)).at(-122, 300),
+
 			person(
 				"4058_2",
 				"man-construction-worker",
@@ -105,13 +123,16 @@ export default level(Level4058, () => ({
 			person(
 				"4058_1",
 				"woman-white-hair",
-				{ clothes: "suit", top: "red" },
-				{ idle: talk(), walk, marvels: shock(), scolds: rage() },
+				{ clothes: "suit", top: "red", hat: icon("womans-hat", 190) },
+				{ idle: talk({ face: "happy" }), walk, marvels: shock(), scolds: rage() },
 			)
 				.at(0, -390)
 				.scaled(1.12),
 			thing("", counter({ width: 760, height: 210 })).at(0, -300),
-			thing("", icon("luggage", 170)).at(-190, -330),
+			thing("", icon("bellhop-bell", 110)).at(176, -146),
+			thing("", icon("luggage", 210)).at(-150, -330),
+			thing("", icon("luggage", 150)).at(-262, -352),
+			thing("", icon("beach-with-umbrella", 150)).at(262, -340),
 			guestCard("4058_2", photo(portrait("man-construction-worker", 112)), "王大壮，三十岁", "职业：盖房子"),
 			guestCard(
 				"4058_3",

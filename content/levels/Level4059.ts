@@ -54,6 +54,22 @@ const BAG = picture(
 		hang(icon("briefcase", 120), 65, 84),
 );
 
+/** Eight of a hundred. */
+const TEST = picture(
+	"test with an eight",
+	150,
+	190,
+	() =>
+		box(0, 0, 150, 190, "#fffdf4", 6) +
+		line("M18 104H132M18 126H132M18 148H100", "#b9c6d6", 5) +
+		line(
+			"M75 50Q50 38 60 24Q75 10 90 24Q100 38 75 50Q44 64 58 82Q75 96 92 82Q106 64 75 50M40 98H112",
+			"#e5283c",
+			8,
+		) +
+		line("M108 116L134 158M134 116L108 158", "#e5283c", 6),
+);
+
 export default level(Level4059, () => ({
 	row: {
 		configId: 4059,
@@ -71,6 +87,7 @@ export default level(Level4059, () => ({
 				thing("haibao", signboard({ width: 216, height: 230, style: "wall" }))
 					.at(92, 388)
 					.holding(thing("", DAD).scaled(0.53)),
+				thing("", TEST).at(-108, 70).turned(-9),
 				twoLooks(
 					"gui_zi",
 					wardrobe({ width: 230, height: 400 }),

@@ -1,5 +1,5 @@
 import { Level4060 } from "../../game/subLevelCode4/Level4060";
-import { breathe, cheer, dance, hop, laugh, nod, portrait, shake, wig } from "../kit/figures";
+import { cheer, dance, hop, laugh, nod, portrait, posed, shake, wig } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -135,18 +135,18 @@ export default level(Level4060, () => ({
 				"guang_tou",
 				"man-bald",
 				{ clothes: "tshirt", top: "mint" },
-				{ idle3: cheer({ look: { hat: cap } }) },
+				{ idle: laugh(), idle3: cheer({ look: { hat: cap } }) },
 				{ jia_fa: { head: "man-curly-hair" } },
 			)
-				.at(238, -345)
+				.at(268, -345)
 				.scaled(0.8),
 			person(
 				"ma_ma",
 				"woman-curly-hair",
 				{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 150) },
-				{ idle: breathe({ face: "sly" }) },
+				{ idle: posed({ handL: [150, 120], handR: [112, 240], lean: 5, head: 4 }, { face: "sly" }) },
 			)
-				.at(62, -380)
+				.at(48, -380)
 				.scaled(0.97),
 			improves("mu_ma", icon("carousel-horse", 180), foamy("carousel-horse", 180, 60, 36)).at(-292, -345),
 			animal("gou", "poodle", { size: 140 }, { idle2: shake({ shows: foamy("poodle", 140) }) }).at(
@@ -157,7 +157,10 @@ export default level(Level4060, () => ({
 				"boy",
 				"boy",
 				{ build: "small", clothes: "overalls", top: "yellow" },
-				{ idle2: laugh({ look: { hat: cap } }) },
+				{
+					idle: posed({ handL: [72, 246], handR: [72, 246], crouch: 10, lean: 6 }, { face: "fearful" }),
+					idle2: laugh({ look: { hat: cap } }),
+				},
 			)
 				.at(-98, -400)
 				.scaled(0.94),

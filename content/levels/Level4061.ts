@@ -6,6 +6,7 @@ import {
 	hit,
 	laugh,
 	motion,
+	posed,
 	shake,
 	shock,
 	sleep,
@@ -148,8 +149,23 @@ export default level(Level4061, () => ({
 			thing("yizi", sofa({ width: 190, height: 160, color: "#ff9e7a" })).at(-270, -400),
 			thing("role6_bd", icon("feather", 80)).at(-215, -340).hidden(),
 			person("role6", "man-juggling", { top: "purple" }, { idle: laugh }).at(-270, -400).scaled(0.5).hidden(),
-			person("xinlang", "man", { clothes: "suit", top: "red" }, { gapes: shock }).at(-105, -480).scaled(0.96),
-			person("xinniang", "woman-with-veil", { clothes: "gown", top: "red", trim: "gold" }, { sleep })
+			person(
+				"xinlang",
+				"man",
+				{ clothes: "suit", top: "red" },
+				{
+					idle: posed({ handL: [116, 118], handR: [150, 126], lean: -9, head: -6 }, { face: "loving" }),
+					gapes: shock,
+				},
+			)
+				.at(-142, -480)
+				.scaled(1.02),
+			person(
+				"xinniang",
+				"woman-with-veil",
+				{ clothes: "gown", top: "red", trim: "gold" },
+				{ idle: posed({ handL: [16, 118], handR: [16, 112], lean: -4, head: 9 }, { face: "shy" }), sleep },
+			)
 				.at(82, -480)
 				.scaled(0.94),
 			person("role4", "man-detective", { clothes: "suit", top: "navy" }, { idle: cheer })

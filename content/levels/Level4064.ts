@@ -3,9 +3,12 @@ import {
 	adore,
 	breathe,
 	dance,
+	doll,
 	drink,
 	eat,
 	faint,
+	pictureOf,
+	posed,
 	rage,
 	shake,
 	sleep,
@@ -18,6 +21,7 @@ import { study } from "../kit/places";
 import { at, box, disc, hang, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, desk, drape, windowFrame } from "../kit/things";
+import { toned } from "../kit/toned";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -56,6 +60,17 @@ const OPEN_WINDOW = picture(
 		hang(icon("owl", 100), 150, 150),
 );
 
+/** Somebody stands in the door behind us, with a slipper in her hand. */
+const SHADE = toned(
+	pictureOf(
+		"mother",
+		doll("woman-curly-hair", { clothes: "frock", shadow: false, holds: icon("thong-sandal", 120) }),
+		360,
+	),
+	"#0e0a24",
+	1,
+);
+
 export default level(Level4064, () => ({
 	row: {
 		configId: 4064,
@@ -69,6 +84,7 @@ export default level(Level4064, () => ({
 		things: (acts) => [
 			twoLooks("chuang", NIGHT, OPEN_WINDOW).at(-222, 250),
 			thing("chuanghu", drape({ width: 256, height: 250, color: "#8cc6b0", rod: "#9c6d45" })).at(-222, 250),
+			thing("shade", SHADE).at(150, 140).scaled(1.75).faded(110),
 			thing("", board({ width: 270 })).at(170, 195),
 			moving("riceBall", TANK, { idle: breathe(), idle2: dance() }).at(140, 205),
 			thing("", icon("alarm-clock", 100)).at(265, 250),
@@ -92,7 +108,7 @@ export default level(Level4064, () => ({
 				{ clothes: "tshirt", top: "green" },
 				{
 					...acts("nan"),
-					idle: breathe({ face: "sly" }),
+					idle: posed({ handL: [78, 226], handR: [78, 226], lean: 4, head: 3 }, { face: "sly" }),
 					"4064_12": think(),
 					idle_win: faint({ side: "right" }),
 					idle_lose: sleep(),

@@ -1,5 +1,5 @@
 import { Level4065 } from "../../game/subLevelCode4/Level4065";
-import { shiver, still, talk } from "../kit/figures";
+import { posed, shiver, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
@@ -11,7 +11,7 @@ import { bubble } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
 /** Where it speaks, so that its words leave free what it carries. */
-const camelsHead = area("tou", -150, 315, 120, 110);
+const camelsHead = area("tou", 150, 315, 120, 110);
 /** The pannier on its back, which hides half of what lies at the bottom. */
 const pannier = picture(
 	"pannier",
@@ -63,22 +63,22 @@ export default level(Level4065, () => ({
 	...itemScene(Level4065, {
 		place: desert({ time: "dusk", only: [] }),
 		things: () => [
-			thing("", tent({ width: 330, height: 330 })).at(-215, 20),
-			thing("chuanlian", drape({ width: 150, height: 170, color: "#8f4a3a" })).at(-215, -50),
+			thing("", tent({ width: 330, height: 330 })).at(-262, 20),
+			thing("chuanlian", drape({ width: 150, height: 170, color: "#8f4a3a" })).at(-262, -50),
 			animal(
 				"luotuo",
 				"two-hump-camel",
-				{ size: 430 },
+				{ size: 430, mirrored: true },
 				{ idle: still(), idle2: shiver({ length: 0.5 }), idle3: shiver() },
 			)
-				.at(30, -320)
+				.at(-10, -320)
 				.holding(camelsHead),
 			group(
 				"dui",
 				thing("", cloth),
 				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
 				thing("kuang", pannier).hidden(),
-			).at(90, 30),
+			).at(-70, 30),
 			thing("hezi", icon("bowl-with-spoon", 130)).at(-262, -235),
 			group(
 				"guo",
@@ -86,7 +86,12 @@ export default level(Level4065, () => ({
 				thing("", icon("melon", 95)).hidden(),
 				thing("", icon("watermelon", 110)).hidden(),
 			).at(-262, -196),
-			person("nan", "man-curly-hair", { clothes: "robe", top: "sky" }, { idle: talk() })
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "robe", top: "sky" },
+				{ idle: posed({ handL: [140, 150], handR: [72, 42], lean: 8, head: 6 }, { face: "sly" }) },
+			)
 				.at(280, -310)
 				.scaled(0.86),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),

@@ -7,6 +7,7 @@ import {
 	faint,
 	hug,
 	phone,
+	posed,
 	rage,
 	run,
 	shock,
@@ -115,18 +116,30 @@ export default level(Level4067, () => ({
 					"boy",
 					"boy",
 					{ clothes: "uniform", top: "green", build: "small" },
-					{ ...acts("boy"), idle: breathe({ face: "cross" }), "4067_14": rage(), "4067_16": hug(), eats },
+					{
+						...acts("boy"),
+						idle: posed({ handL: [72, 42], handR: [140, 150], lean: -9, head: 4 }, { face: "angry" }),
+						"4067_14": rage(),
+						"4067_16": hug(),
+						eats,
+					},
 				),
 				"boy",
 			)
-				.at(-150, -310)
+				.at(-176, -310)
 				.scaled(1.4),
 			draggable(
 				person(
 					"baba",
 					"man-curly-hair",
 					{ clothes: "suit", top: "brown" },
-					{ ...acts("baba"), idle: breathe({ face: "cross" }), "4067_14": rage(), "4067_16": hug(), eats },
+					{
+						...acts("baba"),
+						idle: posed({ handL: [140, 112], handR: [72, 42], lean: 10, head: 2 }, { face: "angry" }),
+						"4067_14": rage(),
+						"4067_16": hug(),
+						eats,
+					},
 				),
 				"baba",
 			)

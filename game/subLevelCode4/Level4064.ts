@@ -24,6 +24,7 @@ export class Level4064 extends ItemTableFrame {
 				turn("zuoye"),
 				loop("nan", "idle_lose"),
 				say(2),
+				hide("shade"),
 				show("chounv"),
 				loop("chounv", "scolds"),
 				say(15),
@@ -33,6 +34,7 @@ export class Level4064 extends ItemTableFrame {
 	readonly refusals = { nan: 3 };
 	protected closing = [
 		turn("zuoye"),
+		hide("shade"),
 		show("chounv"),
 		say(16),
 		// He falls on his desk: nothing may lie before his face.

@@ -40,7 +40,7 @@ export class Level4065 extends ItemTableFrame {
 		show("hudie"),
 		moveTo("hudie", 1.2, { x: 270, y: 270 }),
 		say(15),
-		moveTo("hudie", 0.6, { x: 92, y: 342 }),
+		moveTo("hudie", 0.6, { x: -68, y: 342 }),
 		wait(0.3),
 		together(
 			[moveTo("luotuo", 0.3, { scaleY: 0.45 })],
