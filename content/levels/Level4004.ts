@@ -1,19 +1,5 @@
 import { Level4004 } from "../../game/subLevelCode4/Level4004";
-import {
-	breathe,
-	cheer,
-	dance,
-	doll,
-	type Face,
-	halfOf,
-	hit,
-	laugh,
-	nod,
-	shake,
-	shiver,
-	sneak,
-	think,
-} from "../kit/figures";
+import { cheer, dance, doll, type Face, halfOf, hit, laugh, nod, poses, shake, sneak } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -175,7 +161,7 @@ export default level(Level4004, () => ({
 				},
 			).at(318, 345),
 			thing("", board({ width: 240 })).at(-255, -75),
-			thing("", board({ width: 150 })).at(265, -75),
+
 			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(-322, -65),
 			improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(-218, -65),
 			person(
@@ -183,7 +169,7 @@ export default level(Level4004, () => ({
 				"man",
 				{ clothes: "tshirt", top: "teal" },
 				{
-					idle: sneak(),
+					idle: sneak({ side: "left" }),
 					idle2: nod({ thing: icon("coin", 70) }),
 					idle3: cheer({ thing: icon("money-bag", 90) }),
 				},
@@ -199,27 +185,35 @@ export default level(Level4004, () => ({
 				"er_zi",
 				"boy",
 				{ clothes: "trunks", top: "white", bottom: "sky" },
-				{ idle: shiver(), idle2: cheer() },
+				{
+					idle: poses({ handL: [6, 66], handR: [12, 74], lean: 5, looks: "right", face: "scared" }),
+					idle2: cheer(),
+				},
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-44, LOWER - 6)
-				.scaled(0.84),
+				.at(-62, LOWER - 6)
+				.scaled(0.86),
 			person(
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
 				{
-					idle: think(),
+					idle: poses({ handL: [122, 60], handR: [150, 150], lean: -5, looks: "right", face: "cross" }),
 					idle2: hit({ thing: icon("hammer", 120), face: "straining" }),
 					idle3: laugh(),
 				},
 			)
-				.at(80, LOWER)
-				.scaled(0.8),
-			thing("", piggyBank()).at(172, LOWER + 46),
-			person("ma_ma", "woman", { clothes: "apron", top: "yellow" }, { idle: breathe({ face: "sly" }) })
-				.at(295, LOWER)
-				.scaled(0.66),
+				.at(62, LOWER)
+				.scaled(0.84),
+			person(
+				"ma_ma",
+				"woman",
+				{ clothes: "apron", top: "yellow" },
+				{ idle: poses({ handL: [142, 92], handR: [70, 40], lean: 9, head: 4, face: "sly" }) },
+			)
+				.at(292, LOWER)
+				.scaled(0.98),
+			thing("", piggyBank()).at(168, LOWER + 46),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
 		speaker: "er_zi",
@@ -244,7 +238,11 @@ export default level(Level4004, () => ({
 			ma_tong_men: { by: "tap" },
 			yu_chi_men: { by: "tap" },
 			"shi_tou>zhi_zhu": { look: "rock", at: [322, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
-			"chui_zi>nai_nai": { look: "hammer", at: [265, -22], says: [["nai_nai", "咣！……原来底下有个盖子。"]] },
+			"chui_zi>nai_nai": {
+				look: "hammer",
+				at: [70, UPPER + 40],
+				says: [["nai_nai", "咣！……原来底下有个盖子。"]],
+			},
 		},
 		voices: {
 			er_zi: "boy",

@@ -1,8 +1,8 @@
 import { Level4005 } from "../../game/subLevelCode4/Level4005";
-import { cheer, eat, laugh, wave } from "../kit/figures";
+import { cheer, eat, laugh, portrait, poses, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { box, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { door, fridge, giftBox, plant } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { luckySign, written } from "../kit/written";
@@ -120,6 +120,21 @@ const onPaper = (place: number) => ({
 });
 const overDoor = (place: number) => ({ at: [-112 + 56 * place, 328] as const, size: 62 });
 
+/** He looks over the wall to see who will let him out. */
+const peeping = picture(
+	"god of wealth behind the wall",
+	330,
+	190,
+	() =>
+		cutTo(
+			55,
+			0,
+			220,
+			170,
+			hang(portrait("man-beard", 200, { face: "scared" }), 165, 138) + hang(officialHat, 165, 54, 1.2),
+		) + [34, 50, 66, 264, 280, 296].map((x) => box(x - 8, 146, 15, 40, "#f8c8a4", 8)).join(""),
+);
+
 export default level(Level4005, () => ({
 	row: {
 		configId: 4005,
@@ -131,6 +146,7 @@ export default level(Level4005, () => ({
 	...itemScene(Level4005, {
 		place: courtyard({ only: ["wall"], time: "dusk" }),
 		things: () => [
+			thing("tou_kan", peeping).at(0, 436),
 			stages("men", 10, gate).at(0, -130),
 			[-166, 166].map((x) => thing("", strip).at(x, 134)),
 			[-260, 260].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 330)),
@@ -151,10 +167,18 @@ export default level(Level4005, () => ({
 			animal("gou", "dog", { size: 140 }, {}, { gou_yifu: { wears: luckySign(74) } }).at(245, -404),
 			person("nai_nai", "old-woman", { clothes: "tunic", top: "purple" }, { laughs: laugh })
 				.at(146, -272)
-				.scaled(0.9),
-			person("girl", "girl", { clothes: "tunic", top: "red", trim: "gold" }, { "4005_2": cheer })
-				.at(-108, -366)
-				.scaled(1.02),
+				.scaled(0.94),
+			person(
+				"girl",
+				"girl",
+				{ clothes: "tunic", top: "red", trim: "gold" },
+				{
+					idle: poses({ handL: [70, 40], handR: [132, 206], lean: -6, looks: "right", face: "startled" }),
+					"4005_2": cheer,
+				},
+			)
+				.at(-108, -376)
+				.scaled(1.1),
 			person(
 				"cai_shen_2",
 				"man-beard",

@@ -1,5 +1,5 @@
 import { Level4007 } from "../../game/subLevelCode4/Level4007";
-import { cheer, climb, cling, shiver, shock, sleep } from "../kit/figures";
+import { cheer, climb, cling, poses, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
@@ -145,20 +145,33 @@ export default level(Level4007, () => ({
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
 			way(10, [-100, 385], [0, -44], { size: 80, by: "knots" }),
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(-40, -225),
-			animal("gou", "dog", { size: 250 }, {}, { xiang_quan: { wears: dogCollar(250) } }).at(255, -405),
-			animal("mao", "black-cat", { size: 230 }, { idle: sleep }).at(55, -482),
+			animal("gou", "dog", { size: 290 }, {}, { xiang_quan: { wears: dogCollar(290) } }).at(266, -360),
+			animal("mao", "black-cat", { size: 290 }, { idle: sleep }).at(84, -520),
 			person(
 				"ren1",
 				"woman-firefighter",
 				{ clothes: "overalls", top: "red", shadow: "near" },
-				{ idle: shiver, climb, hangs: cling(), "4007_14": cheer, shock },
+				{
+					idle: poses({
+						crouch: 26,
+						handL: [112, 22],
+						handR: [76, 236],
+						lean: -10,
+						head: -8,
+						face: "fearful",
+					}),
+					climb,
+					hangs: cling(),
+					"4007_14": cheer,
+					shock,
+				},
 				{
 					si_wa: { wears: longScarf },
 					yi_fu: { clothes: "uniform", top: "yellow" },
 				},
 			)
 				.at(-215, 105)
-				.scaled(0.86)
+				.scaled(1)
 				.holding(area("shouRect", 0, 440, 220, 200)),
 		],
 		speaker: "ren1",

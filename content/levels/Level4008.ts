@@ -1,6 +1,6 @@
 import { Level4008 } from "../../game/subLevelCode4/Level4008";
 import { combined } from "../kit/combined";
-import { breathe, change, cheer, climb, phone, shiver } from "../kit/figures";
+import { breathe, change, cheer, climb, phone, poses } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { ruins } from "../kit/places";
 import { box, disc, hang, line, markup, mix, picture, recolored, times } from "../kit/shapes";
@@ -102,7 +102,7 @@ export default level(Level4008, () => ({
 				"ss_futou",
 				"man-bald",
 				{ ...zombie, clothes: "overalls", top: "brown" },
-				{ online },
+				{ idle: poses({ handL: [150, 124], lean: -9, looks: "right" }), online },
 				{ futou: { holds: icon("axe", 190) } },
 			)
 				.at(-165, -272)
@@ -111,7 +111,10 @@ export default level(Level4008, () => ({
 				"ss_bangdai",
 				"woman-curly-hair",
 				{ ...zombie, clothes: "frock", top: "purple" },
-				{ online: breathe({ face: "happy", thing: icon("mobile-phone", 120) }) },
+				{
+					idle: poses({ handL: [164, 138], lean: -9, head: -5, looks: "right" }),
+					online: breathe({ face: "happy", thing: icon("mobile-phone", 120) }),
+				},
 				{ bangdai: { holds: icon("adhesive-bandage", 130) } },
 			)
 				.at(-292, -310)
@@ -129,9 +132,18 @@ export default level(Level4008, () => ({
 				-10,
 				-308,
 			),
-			person("girl", "woman", { clothes: "shirt", top: "yellow" }, { idle: shiver, climb, "4008_18": phone })
-				.at(110, -262)
-				.scaled(0.7),
+			person(
+				"girl",
+				"woman",
+				{ clothes: "shirt", top: "yellow" },
+				{
+					idle: poses({ handL: [160, 140], handR: [124, 216], lean: -10, looks: "left", face: "fearful" }),
+					climb,
+					"4008_18": phone,
+				},
+			)
+				.at(112, -262)
+				.scaled(0.84),
 		],
 		tray: { columns: 7, cell: 92 },
 		speaker: "girl",

@@ -1,9 +1,9 @@
 import type { Picture } from "../../engine";
 import { Level4011 } from "../../game/subLevelCode4/Level4011";
-import { cheer, dance, point, shock, think, wave } from "../kit/figures";
+import { cheer, dance, point, poses, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board } from "../kit/things";
 import { officialHat } from "../kit/things/court";
 import { worn } from "../kit/worn";
@@ -31,9 +31,17 @@ const bowl = (found: number) =>
 			) +
 			shape("M4 92Q12 118 130 118T256 92Q256 102 253 112Q230 134 130 134T7 112Q4 102 4 92z", "#ffd866") +
 			line("M24 140Q30 162 52 178", "#ffe9a3", 8) +
-			line("M84 156Q94 142 104 156M156 156Q166 142 176 156", "#6e3c0c", 7) +
-			shape("M108 160H152Q148 188 130 188T108 160z", "#8a2c1c") +
-			shape("M117 178Q130 168 143 178Q138 188 130 188T117 178z", "#f07a6a") +
+			(found < 8
+				? // Hungry: its mouth waters.
+					line("M72 138L98 146M188 138L162 146", "#6e3c0c", 7) +
+					disc(88, 156, 8, "#6e3c0c") +
+					disc(172, 156, 8, "#6e3c0c") +
+					oval(130, 172, 27, 21, "#8a2c1c") +
+					shape("M110 184Q130 166 150 184Q142 193 130 193T110 184z", "#f07a6a") +
+					shape("M152 178Q164 196 156 204T148 192z", "#9fdcf7")
+				: line("M84 156Q94 142 104 156M156 156Q166 142 176 156", "#6e3c0c", 7) +
+					shape("M108 160H152Q148 188 130 188T108 160z", "#8a2c1c") +
+					shape("M117 178Q130 168 143 178Q138 188 130 188T117 178z", "#f07a6a")) +
 			oval(74, 170, 12, 7, "#f08a3c") +
 			oval(186, 170, 12, 7, "#f08a3c"),
 	);
@@ -118,8 +126,8 @@ export default level(Level4011, () => ({
 				{ clothes: "frock", top: "pink" },
 				{ idle: point({ face: "shocked" }), glad: cheer },
 			)
-				.at(-268, -246)
-				.scaled(0.96),
+				.at(-282, -246)
+				.scaled(0.98),
 			person(
 				"man",
 				"man-farmer",
@@ -127,19 +135,19 @@ export default level(Level4011, () => ({
 				{ idle: think, glad: cheer, waddles: dance, points: point, shock },
 				{ dingpa: { holds: rake(330) }, feet: { shoes: "none" } },
 			)
-				.at(-40, -246)
-				.scaled(1)
+				.at(-92, -246)
+				.scaled(1.04)
 				.holding(thing("pu", feet).at(0, 8).scaled(1.2).hidden()),
 			person(
 				"xiaohai",
 				"boy",
 				{ clothes: "tunic", top: "orange", build: "small" },
-				{},
+				{ idle: poses({ handL: [74, 190], lean: -7, looks: "right", face: "alarmed" }) },
 				{ qiu: { holds: icon("basketball", 110) } },
 			)
-				.at(-150, -384)
-				.scaled(0.96),
-			stages("jubaopen", 8, bowl).at(205, -276).scaled(1.18),
+				.at(-176, -390)
+				.scaled(1),
+			stages("jubaopen", 8, bowl).at(182, -285).scaled(1.48),
 			thing("jin", icon("coin", 90)).above(5).hidden(),
 			person(
 				"cai_shen_2",

@@ -281,10 +281,12 @@ export default level(Level4012, () => ({
 				{ clothes: "apron", top: "sky" },
 				{ idle: wave({ thing: ladle, face: "happy" }), cooks: push, glad: cheer, shock },
 			)
-				.at(-246, -245)
-				.scaled(1.04),
+				.at(-246, -260)
+				.scaled(1.09),
 			thing("", stove({ width: 270, height: 190 })).at(-25, -150),
-			[-70, 20].map((x) => thing("", icon("fire", 70)).at(x, -56)),
+			[-112, 92, -60, 40, -10].map((x, i) =>
+				thing("", icon("fire", i < 2 ? 150 : 110)).at(x, i < 2 ? 4 : -46),
+			),
 			thing("", wokInside).at(-10, -20),
 			inWok(),
 			thing("guo", wok).at(-10, -20),

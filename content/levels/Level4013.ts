@@ -7,12 +7,12 @@ import {
 	eat,
 	phone,
 	pictureOf,
+	poses,
 	run,
 	runOff,
 	shock,
 	sleep,
 	still,
-	think,
 	work,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -77,7 +77,7 @@ export default level(Level4013, () => ({
 		things: (acts) => [
 			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-490, -130),
 			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(620, 20),
-			stages("zhong", 9, (found) => icon(CLOCKS[found], 150)).at(186, 250),
+			stages("zhong", 9, (found) => icon(CLOCKS[found], 300)).at(150, 345),
 			thing("desk", desk({ width: 330, height: 180 })).at(20, -70),
 			moving("dian_nao", icon("desktop-computer", 170)).at(55, 5),
 			person(
@@ -87,7 +87,14 @@ export default level(Level4013, () => ({
 				{
 					...acts("nan"),
 					"4013_3_1": drink({ thing: icon("teacup-without-handle", 140) }),
-					idle: think,
+					idle: poses({
+						handL: [74, 190],
+						handR: [74, 190],
+						lean: -5,
+						head: -7,
+						looks: "right",
+						face: "wailing",
+					}),
 					idle2: runOff({ face: "happy" }),
 					idle3: shock,
 					"4013_12": cheer({ thing: report }),

@@ -1,5 +1,17 @@
 import { Level4015 } from "../../game/subLevelCode4/Level4015";
-import { cheer, eat, faint, type HeadName, type Look, phone, rage, shock, talk, walk } from "../kit/figures";
+import {
+	cheer,
+	eat,
+	faint,
+	type HeadName,
+	type Look,
+	phone,
+	poses,
+	rage,
+	shock,
+	talk,
+	walk,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -23,6 +35,8 @@ const bowl = picture(
 		oval(52, 16, 39, 8, "#dfe9f6"),
 );
 const zombie = { skin: "green", holds: bowl } as const;
+/** All hold out a hand for a drop of it. */
+const begs = poses({ handL: [158, 128], lean: 7, head: 4, looks: "left" });
 const ZOMBIES: readonly (readonly [HeadName, Look])[] = [
 	["man-bald", { ...zombie, clothes: "suit", top: "grey" }],
 	["woman-curly-hair", { ...zombie, clothes: "frock", top: "purple" }],
@@ -80,7 +94,12 @@ export default level(Level4015, () => ({
 			thing("", door({ width: 290, height: 470, open: true })).at(236, 96),
 			inColumns(
 				ZOMBIES.map(([head, look], i) =>
-					person(`ss${i + 1}`, head, look, { ...acts(""), goes: walk({ speed: 1.5 }), walks: walk })
+					person(`ss${i + 1}`, head, look, {
+						...acts(""),
+						idle: begs,
+						goes: walk({ speed: 1.5 }),
+						walks: walk,
+					})
 						.at(24, -262)
 						.scaled(0.94),
 				),
@@ -110,7 +129,7 @@ export default level(Level4015, () => ({
 					},
 				),
 			)
-				.at(-164, -282)
+				.at(-186, -290)
 				.scaled(1.06),
 		],
 		tray: { columns: 6, cell: 100 },

@@ -2,7 +2,6 @@ import { Level4016 } from "../../game/subLevelCode4/Level4016";
 import { combined } from "../kit/combined";
 import {
 	ail,
-	breathe,
 	dance,
 	doll,
 	drink,
@@ -13,6 +12,7 @@ import {
 	laugh,
 	phone,
 	pictureOf,
+	poses,
 	run,
 	shiver,
 	shock,
@@ -92,6 +92,9 @@ const driver = picture(
 	() => hang(rider, rider.width / 2, rider.height / 2 + 40) + hang(helmet, rider.width / 2, 72, 0.86),
 );
 
+/** Bottoms up. */
+const toasts = poses({ handL: [70, 40], handR: [128, 190], lean: -6, looks: "right", face: "happy" });
+
 export default level(Level4016, () => ({
 	row: {
 		configId: 4016,
@@ -127,7 +130,15 @@ export default level(Level4016, () => ({
 						`man${i + 1}`,
 						head,
 						{ ...look, holds: icon("beer-mug", 110) },
-						{ "4016_2": shock, "4016_7": laugh, freezes: shiver, dances: dance, goes: run, walks: walk },
+						{
+							idle: toasts,
+							"4016_2": shock,
+							"4016_7": laugh,
+							freezes: shiver,
+							dances: dance,
+							goes: run,
+							walks: walk,
+						},
 					)
 						.at(-24, -270)
 						.scaled(0.88),
@@ -140,7 +151,7 @@ export default level(Level4016, () => ({
 				"woman-curly-hair",
 				{ clothes: "gown", top: "red", hair: "brown" },
 				{
-					idle: breathe({ face: "tired" }),
+					idle: poses({ handL: [132, 150], handR: [20, 66], lean: -8, head: -6, face: "tired" }),
 					phones: phone,
 					drinks: drink({ thing: icon("glass-of-milk", 140) }),
 					ails: ail({ thing: icon("tooth", 130) }),

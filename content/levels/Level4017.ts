@@ -1,7 +1,7 @@
 import { Mask } from "../../engine";
 import { Level4017 } from "../../game/subLevelCode4/Level4017";
 import { combined } from "../kit/combined";
-import { ail, breathe, dance, drink, faint, shiver, still, take, talk } from "../kit/figures";
+import { ail, breathe, dance, drink, faint, shiver, sleep, still, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, cafe, wallOf } from "../kit/places";
@@ -186,7 +186,7 @@ export default level(Level4017, () => ({
 				"nan",
 				"man-farmer",
 				{ clothes: "tunic", top: "green", face: "tired" },
-				{ ...acts("nan"), idle3: faint, speak2: drink({ thing: icon("hot-beverage", 130) }) },
+				{ ...acts("nan"), dozes: sleep(), idle3: faint, speak2: drink({ thing: icon("hot-beverage", 130) }) },
 				{ kou_zhao: { hat: overHead(onFace) }, shou_tao: { holds: icon("gloves", 130) } },
 			)
 				.at(-200, -300)

@@ -1,9 +1,23 @@
 import { Level4019 } from "../../game/subLevelCode4/Level4019";
 import { combined } from "../kit/combined";
-import { cry, drink, eat, give, laugh, phone, point, shiver, shock, sweat, wave } from "../kit/figures";
+import {
+	cry,
+	drink,
+	eat,
+	give,
+	laugh,
+	phone,
+	point,
+	poses,
+	shiver,
+	shock,
+	sweat,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { restaurant } from "../kit/places";
-import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { crack, hole, painting, table, tofu } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -34,6 +48,33 @@ const hotPot = picture(
 );
 
 /** They can be seen all the time, but he takes them for something else. */
+/** He says that it isn't hot at all. */
+const steaming = overHead(
+	picture("steam from both ears", 330, 190, () =>
+		[1, -1]
+			.map((side) =>
+				[
+					[88, 112, 15],
+					[108, 94, 22],
+					[132, 66, 29],
+					[116, 44, 18],
+				]
+					.map(([x, y, size]) => disc(165 + side * x, y, size, "#ffffff"))
+					.join(""),
+			)
+			.join(""),
+	),
+);
+const steam = picture("steam over the pot", 330, 340, () =>
+	faint(
+		0.3,
+		line(
+			"M90 330Q30 260 100 200T80 60M170 330Q240 250 160 180T190 20M250 330Q310 270 250 210T280 90",
+			"#ffffff",
+			26,
+		),
+	),
+);
 const tomatoes = picture("tomatoes", 210, 70, () =>
 	times(3, (i) => hang(icon("tomato", 56), 34 + i * 70, i % 2 ? 42 : 30)),
 );
@@ -72,22 +113,23 @@ export default level(Level4019, () => ({
 				{ clothes: "shirt", top: "mint" },
 				{ idle: eat({ thing: icon("chopsticks", 110) }), "4019_8": laugh, looks: shock },
 			)
-				.at(-195, -390)
-				.scaled(1.24),
+				.at(-196, -420)
+				.scaled(1.36),
 			person(
 				"boy",
 				"man",
-				{ clothes: "uniform", top: "navy", face: "tired" },
+				{ clothes: "uniform", top: "navy", skin: "red", face: "straining", hat: steaming },
 				{
 					...acts("boy"),
-					idle: sweat,
+					idle: poses({ handL: [14, 98], handR: [76, 232], lean: -6, head: -4, looks: "left" }),
 					finish: wave({ face: "happy", thing: null }),
 					faints: sweat({ face: "dazed", thing: null }),
 				},
 				{ lalian: { clothes: "tshirt", top: "white" }, bingkuai: { hat: icon("ice", 110) } },
 			)
-				.at(195, -390)
-				.scaled(1.24),
+				.at(196, -420)
+				.scaled(1.36),
+			thing("", steam).at(0, 20),
 			thing("", table({ width: 740, height: 220, cloth: "#a94a3c" })).at(0, -350),
 			thing("guo", hotPot).at(0, -195),
 			thing("fanqie", tomatoes).at(0, -155),

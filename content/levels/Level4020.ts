@@ -111,14 +111,14 @@ export default level(Level4020, () => ({
 				{ clothes: "frock", top: "red" },
 				{ idle: phone, idle2: walk({ thing: bowl }) },
 			)
-				.at(-498, -280)
-				.scaled(0.86),
+				.at(-282, -306)
+				.scaled(0.84),
 			animal(
 				"dog",
 				"dog",
 				{ size: 220, head: -0.35 },
 				{ idle: sleep, idle2: dance({ shows: combined(icon("dog", 170), [bowl, 18, 40, 0.62]) }) },
-			).at(-222, -352),
+			).at(-172, -420),
 			person(
 				"boss",
 				"man-white-hair",
@@ -129,8 +129,8 @@ export default level(Level4020, () => ({
 					"4020_12": runOff({ thing: icon("luggage", 130), face: "happy" }),
 				},
 			)
-				.at(-4, -312)
-				.scaled(1.14),
+				.at(8, -318)
+				.scaled(1.2),
 			person(
 				"knitter",
 				"old-woman",

@@ -1,5 +1,5 @@
 import { Level4022 } from "../../game/subLevelCode4/Level4022";
-import { breathe, cheer, eat, shock, walk, wave } from "../kit/figures";
+import { cheer, eat, poses, shock, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
@@ -116,15 +116,27 @@ export default level(Level4022, () => ({
 			thing("broken rails", broken).at(0, -285).hidden(),
 			way(11, [-185, -290], [37, 2], { size: 52 }),
 			area("qiao", 0, -270, 470, 150),
-			animal("eyu", "crocodile", { size: 210 }, { "4022_11": eat }).at(30, -520),
+			animal("eyu", "crocodile", { size: 280 }, { "4022_11": eat }).at(50, -535),
 			person(
 				"girl",
 				"girl",
 				{ clothes: "frock", top: "pink" },
-				{ idle: breathe({ face: "pondering" }), walk, shock, glad: cheer },
+				{
+					idle: poses({
+						handL: [70, 40],
+						handR: [172, 150],
+						lean: -11,
+						legL: -14,
+						looks: "right",
+						face: "desperate",
+					}),
+					walk,
+					shock,
+					glad: cheer,
+				},
 			)
-				.at(-240, -304)
-				.scaled(0.76),
+				.at(-246, -312)
+				.scaled(1),
 			thing("bo", ripples).at(-60, -470).hidden(),
 			thing("bingxiang", fridge({ width: 110, height: 200 })).at(318, -425),
 		],

@@ -1,6 +1,6 @@
 import { Level4023 } from "../../game/subLevelCode4/Level4023";
 import { combined } from "../kit/combined";
-import { breathe, cheer, faint, hug, rise, shock, sleep, walk, wave } from "../kit/figures";
+import { cheer, faint, hug, poses, rise, shock, sleep, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
@@ -129,10 +129,13 @@ export default level(Level4023, () => ({
 				"nan",
 				"man-detective",
 				{ clothes: "suit", top: "navy", holds: icon("clipboard", 110) },
-				{ "4023_19": wave({ thing: icon("ring-buoy", 170) }) },
+				{
+					idle: poses({ handL: [118, 236], handR: [70, 46], lean: -3, looks: "right", face: "cross" }),
+					"4023_19": wave({ thing: icon("ring-buoy", 170) }),
+				},
 			)
-				.at(-302, -180)
-				.scaled(0.86),
+				.at(-258, -190)
+				.scaled(1),
 			[-226, 196].map((x) => thing("", post).at(x, -236)),
 			bareRails(14, [168, -246], [-28, 1], 58),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
@@ -155,11 +158,16 @@ export default level(Level4023, () => ({
 				"nv",
 				"woman-student",
 				{ clothes: "frock", top: "sky" },
-				{ idle: breathe({ face: "tired" }), walk, shock, "4023_19": cheer },
+				{
+					idle: poses({ handL: [160, 140], handR: [76, 238], lean: 8, looks: "left", face: "desperate" }),
+					walk,
+					shock,
+					"4023_19": cheer,
+				},
 				{ wazi: { shoes: "blue" } },
 			)
-				.at(225, -254)
-				.scaled(0.86),
+				.at(222, -258)
+				.scaled(1),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(312, -262),
 		],
 		tray: { columns: 4, cell: 84, alone: true },

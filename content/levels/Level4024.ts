@@ -1,6 +1,6 @@
 import { Level4024 } from "../../game/subLevelCode4/Level4024";
 import { combined } from "../kit/combined";
-import { breathe, cheer, climb, dance, laugh, talk } from "../kit/figures";
+import { cheer, climb, dance, laugh, poses } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
@@ -87,8 +87,8 @@ export default level(Level4024, () => ({
 					"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
 				},
 			)
-				.at(282, 236)
-				.scaled(0.62),
+				.at(268, 236)
+				.scaled(0.8),
 			thing("", balcony({ width: 240 })).at(262, 258),
 			thing("", icon("musical-notes", 90)).at(104, 462),
 			thing("", airConditioner({ width: 130 })).at(-290, 120),
@@ -110,7 +110,7 @@ export default level(Level4024, () => ({
 				"da_ma",
 				"old-woman",
 				{ clothes: "tunic", top: "red" },
-				{ idle: laugh, cheers: cheer },
+				{ idle: poses({ handL: [18, 66], handR: [150, 220], lean: 6, face: "laughing" }), cheers: cheer },
 				{ guai_zhang: { holds: icon("crutch", 190) } },
 			)
 				.at(70, -262)
@@ -119,7 +119,10 @@ export default level(Level4024, () => ({
 				"nv_2",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "mint" },
-				{ idle: talk, cheers: cheer },
+				{
+					idle: poses({ handL: [30, 180], handR: [100, 120], lean: 9, looks: "left", face: "startled" }),
+					cheers: cheer,
+				},
 				{ zhi_jia: { holds: nailPolish() } },
 			)
 				.at(262, -262)
@@ -128,10 +131,21 @@ export default level(Level4024, () => ({
 				"nv_1",
 				"woman",
 				{ clothes: "overalls", top: "orange" },
-				{ idle: breathe({ face: "cross" }), climb, "4024_17": laugh },
+				{
+					idle: poses({
+						handL: [72, 42],
+						handR: [146, 224],
+						lean: -4,
+						head: -8,
+						looks: "right",
+						face: "angry",
+					}),
+					climb,
+					"4024_17": laugh,
+				},
 			)
-				.at(-232, -262)
-				.scaled(0.74),
+				.at(-232, -278)
+				.scaled(1),
 		],
 		tray: { columns: 5, cell: 100 },
 		onto: ["nv_1", "tizi"],

@@ -1,5 +1,17 @@
 import { Level4025 } from "../../game/subLevelCode4/Level4025";
-import { breathe, climb, hug, jump, laugh, pulledDown, shock, sleep, still, wave } from "../kit/figures";
+import {
+	breathe,
+	climb,
+	hug,
+	jump,
+	laugh,
+	poses,
+	pulledDown,
+	shock,
+	sleep,
+	still,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -75,7 +87,10 @@ export default level(Level4025, () => ({
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: breathe({ face: "scared" }), glad: laugh },
+				{
+					idle: poses({ handL: [70, 36], handR: [160, 110], lean: 8, looks: "right", face: "fearful" }),
+					glad: laugh,
+				},
 				{ si_jing: { wears: scarf() } },
 			)
 				.at(-285, -190)
@@ -84,7 +99,10 @@ export default level(Level4025, () => ({
 				"pang_mei",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "pink", build: "fat" },
-				{ idle: breathe({ face: "shocked" }), glad: laugh },
+				{
+					idle: poses({ handL: [74, 190], handR: [74, 190], lean: -8, looks: "left", face: "shocked" }),
+					glad: laugh,
+				},
 				{ mian_bao: { holds: icon("baguette-bread", 180), holdsIn: "left" } },
 			)
 				.at(262, -190)
@@ -93,7 +111,7 @@ export default level(Level4025, () => ({
 				"ye_ye",
 				"old-man",
 				{ clothes: "shirt", top: "green" },
-				{},
+				{ idle: poses({ handL: [128, 200], lean: 12, head: 4, looks: "right", face: "scared" }) },
 				{ guai_zhang: { holds: icon("crutch", 190) } },
 			)
 				.at(-290, -500)
@@ -103,7 +121,11 @@ export default level(Level4025, () => ({
 				"guang_tou",
 				"man-bald",
 				{ clothes: "shirt", top: "blue" },
-				{ idle: breathe({ face: "tired" }), glad: laugh, "4025_12": jump },
+				{
+					idle: poses({ handR: [128, 200], lean: -12, head: -4, looks: "left", face: "fearful" }),
+					glad: laugh,
+					"4025_12": jump,
+				},
 				{
 					yu_san: { holds: icon("closed-umbrella", 180), holdsIn: "left" },
 					tou_fa: { hat: pulledDown(wig, 12) },
@@ -116,10 +138,15 @@ export default level(Level4025, () => ({
 				"girl",
 				"woman-student",
 				{ clothes: "frock", top: "rosy" },
-				{ idle: breathe({ face: "scared" }), glad: wave, climb, "4025_15": shock },
+				{
+					idle: poses({ handL: [126, 214], handR: [18, 176], lean: -3, head: 5, face: "fearful" }),
+					glad: wave,
+					climb,
+					"4025_15": shock,
+				},
 			)
 				.at(0, -262)
-				.scaled(0.78),
+				.scaled(0.92),
 			animal(
 				"lao_hu",
 				"tiger",

@@ -1,6 +1,6 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { cumulus } from "../kit/clouds";
-import { cheer, climb, dangle, give, lie, shiver, shock, wave } from "../kit/figures";
+import { cheer, climb, dangle, give, lie, poses, shock, wave } from "../kit/figures";
 import { across, fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { SKY } from "../kit/light";
@@ -148,6 +148,11 @@ const cone = picture(
 );
 
 /** She has come out of her kitchen. */
+/** What waits for her below can be smelt up here. */
+const aroma = picture("smell of hot soup", 200, 1720, () => {
+	const curl = `M100 1716${times(7, (i) => `q${i % 2 ? -130 : 130} -122 0 -244`)}`;
+	return [70, 48, 28, 12].map((width) => faint(0.2, line(curl, "#fff6e0", width))).join("");
+});
 const home = picture("balcony door", 290, 420, () =>
 	[
 		faint(0.18, box(10, 12, 280, 408, "#3a1c20", 10)),
@@ -238,6 +243,7 @@ export default level(Level4026, () => ({
 			thing("pu_hao", cushion(250)).at(0, -1000).hidden(),
 			area("kong_di", 0, -900, 260, 320),
 			thing("", hook).at(0, 955),
+			thing("", aroma).at(98, 0),
 			way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
 			person(
 				"nan",
@@ -252,7 +258,14 @@ export default level(Level4026, () => ({
 				"woman",
 				{ clothes: "tunic", top: "pink" },
 				{
-					idle: shiver,
+					idle: poses({
+						handL: [124, 30],
+						handR: [150, 70],
+						lean: -13,
+						head: -8,
+						looks: "right",
+						face: "wailing",
+					}),
 					hangs: dangle({ face: "scared" }),
 					climb,
 					cheer,
@@ -262,7 +275,7 @@ export default level(Level4026, () => ({
 				{ weijin: { wears: scarf() } },
 			)
 				.at(0, 585)
-				.scaled(0.86),
+				.scaled(0.95),
 		],
 		speaker: "nvzhu",
 		items: {

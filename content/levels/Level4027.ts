@@ -10,12 +10,12 @@ import {
 	jump,
 	laugh,
 	nod,
+	poses,
 	rage,
 	shiver,
 	shock,
 	sulk,
 	sweat,
-	think,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -41,7 +41,7 @@ const COLORS = [
 	"#6c4aa0",
 	"#4d3f8f",
 ] as const;
-const POT = { width: 340, height: 250, color: "#e8604c" } as const;
+const POT = { width: 340, height: 250, color: "#5d5675" } as const;
 const soup = (found: number) => pot({ ...POT, soup: COLORS[found] });
 /** The wall of the pot before whatever swims in it. */
 const front = picture(
@@ -50,7 +50,12 @@ const front = picture(
 	250,
 	() =>
 		shape("M20 47A150 17 0 0 0 320 47V210Q320 250 276 250H64Q20 250 20 210z", POT.color) +
-		line("M39 84V204", "#f3a08f", 14),
+		line("M39 84V204", "#9a92b5", 14) +
+		shape("M170 92Q232 92 232 146Q232 172 210 182V206H130V182Q108 172 108 146Q108 92 170 92z", "#efe6d2") +
+		oval(146, 148, 17, 19, POT.color) +
+		oval(194, 148, 17, 19, POT.color) +
+		shape("M170 164L179 182H161z", POT.color) +
+		line("M150 192V206M170 192V206M190 192V206", POT.color, 5),
 );
 /** What has been thrown in looks out of the soup: so many steps from the left, and how high. */
 const swims = (place: number, high = 0, turned = 0) => ({
@@ -114,7 +119,20 @@ export default level(Level4027, () => ({
 				"boy",
 				"old-woman",
 				{ clothes: "robe", top: "purple", hat },
-				{ ...acts("boy"), idle: think(), idle3: sweat(), idle6: ail(), "4027_17": adore() },
+				{
+					...acts("boy"),
+					idle: poses({
+						handL: [24, 176],
+						handR: [70, 40],
+						lean: -9,
+						head: -4,
+						looks: "left",
+						face: "cross",
+					}),
+					idle3: sweat(),
+					idle6: ail(),
+					"4027_17": adore(),
+				},
 			)
 				.at(150, -130)
 				.scaled(1.08),
@@ -122,7 +140,7 @@ export default level(Level4027, () => ({
 				"nv",
 				"girl",
 				{ clothes: "robe", top: "green", build: "small", hat: icon("ribbon", 80) },
-				{ idle: work({ thing: icon("magic-wand") }), "4027_14": cry(), "4027_17": cheer() },
+				{ idle: work({ thing: icon("magic-wand"), face: "sly" }), "4027_14": cry(), "4027_17": cheer() },
 			)
 				.at(-262, -190)
 				.scaled(1.05),

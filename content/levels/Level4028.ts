@@ -9,12 +9,12 @@ import {
 	halfOf,
 	laugh,
 	portrait,
+	poses,
 	pulledDown,
 	shiver,
 	shock,
 	sleep,
 	still,
-	talk,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -146,7 +146,18 @@ export default level(Level4028, () => ({
 				"nai_nai",
 				"old-woman",
 				{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers" },
-				{ idle2: held, idle3: dance({ thing: twins }) },
+				{
+					idle: poses({
+						handL: [10, 46],
+						handR: [10, 54],
+						lean: -7,
+						head: -8,
+						looks: "right",
+						face: "puffing",
+					}),
+					idle2: held,
+					idle3: dance({ thing: twins }),
+				},
 			)
 				.at(302, -300)
 				.scaled(0.84),
@@ -155,10 +166,14 @@ export default level(Level4028, () => ({
 				"ma_ma",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "yellow" },
-				{ idle: talk, idle2: held, idle3: shock({ thing: bundle }) },
+				{
+					idle: poses({ handL: [72, 42], handR: [160, 140], lean: -5, looks: "right", face: "angry" }),
+					idle2: held,
+					idle3: shock({ thing: bundle }),
+				},
 			)
-				.at(-52, -330)
-				.scaled(1.02),
+				.at(-58, -340)
+				.scaled(1.14),
 			improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-470, -385),
 			improves("dog", dog, carried(dog, 22, 30)).at(-615, -390),
 			thing("", icon("toolbox", 120)).at(-120, -372),

@@ -8,12 +8,11 @@ import {
 	type Face,
 	halfOf,
 	portrait,
+	poses,
 	shake,
 	shock,
 	sneak,
 	still,
-	talk,
-	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
@@ -222,29 +221,29 @@ export default level(Level4029, () => ({
 				"woman-cook",
 				{ clothes: "apron", top: "orange", build: "fat" },
 				{
-					idle: talk,
+					idle: poses({ handL: [44, 186], handR: [72, 42], lean: 4, face: "alarmed" }),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: dance({ thing: bundle }),
 					starts: shock({ thing: howling }),
 				},
 				{ second: { hat: onHat(bundle) }, wakes: { hat: onHat(howling) } },
 			)
-				.at(40, -360)
-				.scaled(0.9),
+				.at(84, -370)
+				.scaled(1.1),
 			area("cook_2", 40, -180, 180, 340),
 			improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(470, -330),
 			person(
 				"sweeper",
 				"man-white-hair",
-				{ clothes: "robe", top: "grey", holds: icon("broom", 190) },
+				{ clothes: "robe", top: "grey", holds: icon("broom", 190), holdsIn: "left" },
 				{
-					idle: work({ thing: icon("broom", 190) }),
+					idle: sneak({ side: "left" }),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: startled,
 				},
 			)
-				.at(-205, -362)
-				.scaled(0.92),
+				.at(-185, -362)
+				.scaled(0.98),
 			improves("jar", bowl, ...SLEEPS.map(bathing)).at(245, -385),
 			improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-600, -380),
 		],

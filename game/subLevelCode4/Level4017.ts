@@ -29,7 +29,7 @@ const step = (after: number, lines: readonly number[], more: ItemTableEntry = {}
 export class Level4017 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
-	protected intro = [say(1, 2)];
+	protected intro = [loop("nan", "dozes"), say(1, 2)];
 	config = itemTable("nan", {
 		coffee: step(0, [5, 6], { spineAnim: "speak2", rest: "idle" }),
 		chuang_hu: step(1, [8, 9], {
