@@ -42,6 +42,20 @@ export const fadingFrom = (
 ): Markup =>
 	graded("linear", `gradientUnits="userSpaceOnUse" x2="0" y1="${top}" y2="${bottom}"`, stops, draw);
 
+/** The same from the left to the right, again and again in even steps: the folds of a cloth that hangs. */
+export const pleated = (
+	from: number,
+	step: number,
+	stops: readonly Stop[],
+	draw: (fill: string) => Markup,
+): Markup =>
+	graded(
+		"linear",
+		`gradientUnits="userSpaceOnUse" spreadMethod="repeat" x1="${from}" x2="${from + step}"`,
+		stops,
+		draw,
+	);
+
 /** Round heaps, of which clouds and the crowns of trees consist: on each the light falls from the upper left. */
 export const heaped = (
 	stops: readonly Stop[],

@@ -72,9 +72,13 @@ export function edged(d: string, fill: string, edge: string, width: number): Mar
 	return `<path d="${d}" fill="${fill}" stroke="${edge}" stroke-width="${width}"/>`;
 }
 
-/** A line with round ends. */
+/** Two strokes that follow each other without a new beginning. */
+const CORNER = /[a-ln-z][^a-z]+[a-ln-z]/i;
+
+/** A line with round ends and corners. */
 export function line(d: string, color: string, width: number): Markup {
-	return `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+	const corners = CORNER.test(d) ? ' stroke-linejoin="round"' : "";
+	return `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round"${corners}/>`;
 }
 
 /** Moves a piece; the scale and the turn (degrees) work around its own origin. */
@@ -86,6 +90,12 @@ export function at(x: number, y: number, body: Markup, scale = 1, turn = 0): Mar
 /** Mirrors a piece left to right within a width. */
 export function mirrored(width: number, body: Markup): Markup {
 	return `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`;
+}
+
+/** A piece at the left, and the same mirrored at the right. */
+export function onBothSides(width: number, body: Markup): Markup {
+	const id = `v${nameOf(body)}`;
+	return `<g id="${id}">${body}</g><use href="#${id}" transform="translate(${width} 0) scale(-1 1)"/>`;
 }
 
 /** A short name for a text, the same for the same one. */

@@ -100,10 +100,8 @@ export function wall(
 			return (
 				boxes(deep, glazed(2)) +
 				boxes(light(color, 0.2), [...glazed(5), ...glazed(7)]) +
-				boxes(pale, [
-					...steps(0, width, 75).map((x) => [x, TILED, 5, FLOOR - TILED] as const),
-					...steps(TILED + 22, FLOOR, 75).map((y) => [0, y, width, 5] as const),
-				]) +
+				// The joints are the dashes of one broad line each way.
+				`<g stroke="${pale}" stroke-dasharray="5 70"><path d="M0 ${(TILED + FLOOR) / 2}H${width}" stroke-width="${FLOOR - TILED}"/><path d="M${width / 2} ${TILED + 22}V${FLOOR}" stroke-width="${width}"/></g>` +
 				box(0, TILED, width, 24, dark(color, 0.14)) +
 				box(0, TILED, width, 6, light(color, 0.5))
 			);

@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { sheen } from "../gradients";
 import { arched, groove, handles, plate, underEdge } from "../joinery";
-import { box, boxes, dark, drawing, light, line, type Markup, mirrored, shape, times } from "../shapes";
+import { box, boxes, dark, drawing, light, line, type Markup, onBothSides, shape, times } from "../shapes";
 import { type Make, WOOD } from "./make";
 
 // Furniture with doors, drawers or shelves.
@@ -67,14 +67,11 @@ export function wardrobe(options: Make & { open?: boolean; coats?: boolean } = {
 			tints.map(coat).join("") +
 			box(14, height * 0.76, width - 28, 12, light(color, 0.1)) +
 			underEdge(14, Math.round(height * 0.76) + 12, width - 28) +
-			[0, 1]
-				.map((right) => {
-					const leaf =
-						shape(`M14 32l-14 -8v${height - 30}l14 -14z`, light(color, 0.2)) +
-						groove(`M3 56l8 6v${Math.round(height * 0.4)}l-8 4z`, 2);
-					return right ? mirrored(width, leaf) : leaf;
-				})
-				.join("") +
+			onBothSides(
+				width,
+				shape(`M14 32l-14 -8v${height - 30}l14 -14z`, light(color, 0.2)) +
+					groove(`M3 56l8 6v${Math.round(height * 0.4)}l-8 4z`, 2),
+			) +
 			cornice
 		);
 	});
@@ -141,7 +138,7 @@ export function cupboard(
 			(drawers
 				? box(6, 30 + high * 0.7, width - 12, high * 0.36, face, 8) +
 					handles(`M${width / 2 - 22} ${Math.round(30 + high * 0.87)}q22 8 44 0`, pull)
-				: leaf + mirrored(width, leaf));
+				: onBothSides(width, leaf));
 		return (
 			shape(
 				`M10 ${height - 30}h${width - 20}v30h-26q-4 -14 -20 -14H56q-16 0 -20 14h-26z`,

@@ -1,9 +1,11 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { fading, sheen } from "../gradients";
+import { arched, groove, handles, plate, underEdge } from "../joinery";
 import { GLOW, SKY, type Time } from "../light";
 import {
 	at,
 	box,
+	boxes,
 	cutTo,
 	dark,
 	disc,
@@ -43,67 +45,108 @@ export function door(options: Size & { color?: string; style?: DoorStyle; open?:
 	const double = style === "palace" || style === "lift";
 	const w = width - 32;
 	const h = height - 16;
+	const lock = Math.round(16 + h * (style === "palace" ? 0.44 : 0.53));
 	const leaf = (x: number, wide: number, knob: number): Markup => {
-		const left = x + wide * 0.14;
-		const inner = wide * 0.72;
-		let body = box(x, 16, wide, h, color) + box(x, 16, wide, 8, light(color, 0.25));
-		if (style === "panel")
-			body += [0.08, 0.55]
-				.map(
-					(from) =>
-						box(left, 16 + h * from, inner, h * 0.36, dark(color, 0.14), 8) +
-						box(left + 6, 22 + h * from, inner - 6, h * 0.36 - 6, light(color, 0.1), 6),
-				)
-				.join("");
+		const left = x + wide * 0.16;
+		const inner = wide * 0.68;
+		let body = box(x, 16, wide, h, color);
+		if (style === "panel") {
+			const fields =
+				arched(left, 16 + h * 0.08, inner, h * 0.38) + plate(left, 16 + h * 0.56, inner, h * 0.34, 4);
+			body += shape(fields, light(color, 0.13)) + groove(fields, 4);
+		}
+		if (style === "plain") body += groove(plate(left, 16 + h * 0.07, inner, h * 0.84, 6));
 		if (style === "glass")
 			body +=
-				box(left, 16 + h * 0.08, inner, h * 0.46, "#ffffff", 12) +
-				box(left + 8, 24 + h * 0.08, inner - 16, h * 0.46 - 16, "#c9ecff", 8) +
+				box(left, 16 + h * 0.08, inner, h * 0.46, light(color, 0.6), 10) +
+				box(left + 8, 24 + h * 0.08, inner - 16, h * 0.46 - 16, "#c9ecff", 6) +
 				faint(
 					0.6,
 					shape(
 						`M${left + 16} ${h * 0.4}l${inner * 0.5} ${-h * 0.24}h24l${-inner * 0.5} ${h * 0.24}z`,
 						"#ffffff",
 					),
-				);
+				) +
+				groove(plate(left, 16 + h * 0.64, inner, h * 0.27, 5));
 		if (style === "palace")
-			body += times(12, (i) =>
-				disc(x + wide * (0.22 + 0.28 * (i % 3)), 50 + h * 0.24 * Math.floor(i / 3), 7, "#f7c548"),
-			);
+			body +=
+				handles(
+					times(
+						12,
+						(i) =>
+							`M${Math.round(x + wide * (0.22 + 0.28 * (i % 3)))} ${Math.round(50 + h * 0.24 * Math.floor(i / 3))}h.1`,
+					),
+					"#f2b632",
+					15,
+				) + line(`M${x + wide * knob} ${lock + 4}a9 9 0 1 0 .1 0`, "#d99a2b", 5);
 		if (style === "cell")
 			body +=
+				groove(plate(x + 8, 26, wide - 16, h - 18, 5)) +
 				box(left, 16 + h * 0.12, inner, h * 0.22, "#3b4152", 6) +
 				times(4, (i) => box(left + inner * (0.14 + i * 0.22), 16 + h * 0.12, 9, h * 0.22, "#c3cad6"));
-		if (style === "lift") body += box(x + (knob > 0.5 ? wide - 4 : 0), 16, 4, h, dark(color, 0.3));
-		else
-			body +=
-				disc(x + wide * knob, 16 + h * 0.53, style === "palace" ? 12 : 10, "#f7c548") +
-				disc(x + wide * knob, 13 + h * 0.53, 4, "#fff0b8");
-		return body;
+		if (style === "lift")
+			return (
+				body +
+				box(x + (knob > 0.5 ? wide - 4 : 0), 16, 4, h, dark(color, 0.3)) +
+				box(x + (knob > 0.5 ? wide - 9 : 5), 16, 4, h, light(color, 0.4))
+			);
+		return (
+			body +
+			(double ? "" : box(x + wide * knob - 7, lock - 20, 14, 50, dark(color, 0.34), 7)) +
+			disc(x + wide * knob, lock, style === "palace" ? 12 : 10, "#f2b632") +
+			disc(x + wide * knob - 2, lock - 3, 4, "#fff0b8")
+		);
 	};
 	return drawing("door", width, height, () => {
-		const frame = box(0, 0, width, height, dark(color, 0.38), 12) + box(0, 0, width, 10, dark(color, 0.2), 6);
+		/** Its frame, of which the lintel juts out a little. */
+		const frame =
+			box(3, 4, width - 6, height - 4, dark(color, 0.26), 4) +
+			box(11, 11, width - 22, height - 11, dark(color, 0.52));
+		const lintel = box(0, 0, width, 14, dark(color, 0.12), 4) + box(0, 0, width, 5, light(color, 0.28), 2);
 		if (!open)
 			return (
 				frame +
-				(double ? leaf(16, w / 2, 0.86) + leaf(16 + w / 2, w / 2, 0.14) : leaf(16, w, 0.87)) +
-				sheen(0, 0, width, height, 12)
+				(double ? leaf(16, w / 2, 0.86) + leaf(16 + w / 2, w / 2, 0.14) : leaf(16, w, 0.9)) +
+				sheen(3, 4, width - 6, height - 4, 4) +
+				underEdge(11, 14, width - 22, 20) +
+				lintel
 			);
 		const room =
-			box(16, 16, w, h, style === "lift" ? "#f4ead8" : "#6b4230") +
+			fading(
+				[
+					[0, style === "lift" ? "#f4ead8" : "#573325"],
+					[1, style === "lift" ? "#e2d3ba" : "#7d4f39"],
+				],
+				(fill) => box(16, 16, w, h, fill),
+			) +
 			shape(
 				`M16 ${height}l${w * 0.2} ${-h * 0.12}h${w * 0.6}l${w * 0.2} ${h * 0.12}z`,
 				style === "lift" ? "#cbb89a" : "#8d5b40",
-			);
+			) +
+			underEdge(16, 16, w, 40);
 		if (double)
-			return frame + room + box(16, 16, w * 0.1, h, color) + box(16 + w * 0.9, 16, w * 0.1, h, color);
-		const edge = 16 + w * 0.36;
+			return (
+				frame +
+				room +
+				box(16, 16, w * 0.1, h, color) +
+				box(16 + w * 0.9, 16, w * 0.1, h, color) +
+				box(12 + w * 0.1, 16, 4, h, light(color, 0.3)) +
+				box(16 + w * 0.9, 16, 4, h, light(color, 0.3)) +
+				lintel
+			);
+		const edge = Math.round(16 + w * 0.36);
+		/** A field of the open leaf: its upper and lower edges run towards the wall. */
+		const field = (from: number, to: number) =>
+			`M30 ${Math.round(16 + h * from + 6)}L${edge - 14} ${Math.round(16 + h * from + 20)}V${Math.round(16 + h * to - 14)}L30 ${Math.round(16 + h * to)}z`;
 		return (
 			frame +
 			room +
+			lintel +
 			shape(`M16 16L${edge} 40V${height - 26}L16 ${height}z`, color) +
-			shape(`M28 60L${edge - 12} 76V${h * 0.45}H28z`, dark(color, 0.14)) +
-			disc(edge - 12, 16 + h * 0.53, 9, "#f7c548")
+			shape(`M${edge} 40l7 3V${height - 30}l-7 4z`, dark(color, 0.3)) +
+			(style === "panel" || style === "plain" ? groove(field(0.09, 0.47) + field(0.55, 0.9)) : "") +
+			disc(edge - 12, lock, 9, "#f2b632") +
+			disc(edge - 14, lock - 3, 3, "#fff0b8")
 		);
 	});
 }
@@ -255,14 +298,17 @@ export function windowFrame(
 					cutTo(20 + w / 4, 20 + h / 4, w / 2 - 16, h / 2 - 16, at(-8 - w / 4, -8 - h / 4, seen))
 				: style === "barred"
 					? times(5, (i) => box(12 + (w * (i + 0.5)) / 5 - 6, 12, 12, h, "#6d7688", 5))
-					: box(width / 2 - 5, 12, 10, h, frame);
-		const rim = `<rect x="8" y="8" width="${width - 16}" height="${height - 26}" rx="14" fill="none" stroke="${frame}" stroke-width="16"/>`;
+					: box(width / 2 + 4, 12, 4, h, dark(frame, 0.22)) + box(width / 2 - 5, 12, 10, h, frame);
+		const rim = `<rect x="8" y="8" width="${width - 16}" height="${height - 26}" rx="8" fill="none" stroke="${frame}" stroke-width="16"/>`;
+		const trim = `<path d="M15 ${height - 28}V15H${width - 15}" fill="none" stroke="${dark(frame, 0.16)}" stroke-width="3"/>`;
 		return (
 			pane +
 			bars +
 			rim +
-			box(0, height - 28, width, 18, frame, 8) +
-			box(6, height - 12, width - 12, 9, dark(frame, 0.22), 4)
+			trim +
+			box(5, height - 20, width - 10, 14, dark(frame, 0.26), 4) +
+			box(0, height - 28, width, 16, frame, 5) +
+			box(0, height - 16, width, 4, dark(frame, 0.12), 2)
 		);
 	});
 	return lit ? shining(made, { ...LAMPLIGHT, reach: 420 }) : made;
@@ -273,106 +319,49 @@ export function shutters(options: Size & { color?: string } = {}): Picture {
 	const { width = 256, height = 286, color = "#b9773c" } = options;
 	const wing = (width - 36) / 2;
 	return drawing("shutters", width, height, () => {
-		const slats = Math.round((height - 50) / 26);
 		const one = (x: number) =>
-			box(x, 14, wing, height - 38, color, 8) +
-			times(slats, (i) => box(x + 12, 26 + i * 26, wing - 24, 15, dark(color, 0.22), 5));
+			box(x, 14, wing, height - 38, color, 5) + slats(x + 12, 28, wing - 24, height - 66, color);
 		return (
-			box(0, 0, width, height - 8, dark(color, 0.35), 12) +
+			box(4, 4, width - 8, height - 14, dark(color, 0.4), 6) +
 			one(14) +
 			one(width - 14 - wing) +
-			box(width / 2 - 14, height / 2 - 12, 28, 16, "#f6d28f", 6) +
-			box(0, height - 22, width, 18, dark(color, 0.1), 8)
+			sheen(4, 4, width - 8, height - 14, 6) +
+			underEdge(10, 14, width - 20) +
+			box(0, 0, width, 14, dark(color, 0.14), 5) +
+			box(0, 0, width, 5, light(color, 0.3), 2) +
+			box(width / 2 - 15, height / 2 - 12, 30, 16, "#d9a64e", 6) +
+			box(width / 2 - 12, height / 2 - 10, 24, 5, "#f9e0a4", 2) +
+			box(4, height - 14, width - 8, 12, dark(color, 0.4), 4) +
+			box(0, height - 23, width, 14, light(color, 0.12), 5)
 		);
 	});
+}
+
+/** Sloping boards with gaps between them, as shutters have. */
+function slats(x: number, y: number, width: number, height: number, color: string): Markup {
+	const count = Math.max(1, Math.round(height / 26));
+	const each = (from: number, high: number) =>
+		boxes(
+			from ? light(color, 0.22) : dark(color, 0.34),
+			Array.from({ length: count }, (_, i) => [x, Math.round(y + (i * height) / count) + from, width, high]),
+		);
+	return each(0, Math.round(height / count) - 3) + each(7, 5);
 }
 
 /** A window whose wooden shutters stand open, one to each side. */
 export function betweenShutters(window = windowFrame(), color = "#b9773c"): Picture {
 	const wing = Math.round(window.width * 0.28);
 	const [width, height] = [window.width + 2 * wing, window.height];
-	const slats = Math.round((height - 40) / 26);
 	const one = (x: number) =>
-		box(x, 6, wing - 4, height - 22, color, 8) +
-		times(slats, (i) => box(x + 9, 18 + i * 26, wing - 22, 15, dark(color, 0.22), 5));
+		box(x, 6, wing - 4, height - 22, color, 5) +
+		box(x, 6, wing - 4, 5, light(color, 0.3), 2) +
+		slats(x + 10, 20, wing - 24, height - 52, color);
 	return drawing(
 		`${window.name} between shutters`,
 		width,
 		height,
 		() => one(0) + one(width - wing + 4) + hang(window, width / 2, height / 2),
 	);
-}
-
-/** A pair of curtains on a rod, drawn together or pulled aside. `lit` ones let the panes behind them shine through. */
-export function curtain(
-	options: Size & { color?: string; open?: boolean; rod?: string; lit?: boolean } = {},
-): Picture {
-	const {
-		width = 340,
-		height = 400,
-		color = "#ff9e7a",
-		open = false,
-		rod = "#9c6d45",
-		lit = false,
-	} = options;
-	/** The light of a window, a cross in it. */
-	const panes = () => {
-		const [wide, high] = [Math.round(width * 0.34), Math.round(height * 0.32)];
-		const all = [-wide - 5, 5].flatMap((x) =>
-			[0.13, 0.49].map(
-				(y) => `M${Math.round(width / 2 + x)} ${Math.round(height * y)}h${wide}v${high}h${-wide}z`,
-			),
-		);
-		return faint(0.24, shape(all.join(""), "#fff6d0"));
-	};
-	return drawing("curtain", width, height, () => {
-		const side = open ? width * 0.22 : width * 0.49;
-		const folds = Math.max(2, Math.round(side / 34));
-		const step = side / folds;
-		const half = (from: number) =>
-			box(from, 14, side, height - 24, color, 6) +
-			times(
-				folds,
-				(i) =>
-					box(from + step * i + step * 0.6, 18, step * 0.4, height - 30, dark(color, 0.13), 5) +
-					oval(from + step * (i + 0.5), height - 12, step / 2, 10, i % 2 ? color : dark(color, 0.07)),
-			) +
-			(open ? box(from - 3, height * 0.6, side + 6, 16, "#ffd98a", 8) : "");
-		return (
-			half(width * 0.01) +
-			half(width * 0.99 - side) +
-			(lit && !open ? panes() : "") +
-			box(0, 4, width, 14, rod, 7) +
-			disc(9, 11, 10, dark(rod)) +
-			disc(width - 9, 11, 10, dark(rod))
-		);
-	});
-}
-
-/** One heavy drape that hangs from above, as on a stage or around a sickbed; with a rod, before a window. */
-export function drape(options: Size & { color?: string; rod?: string } = {}): Picture {
-	const { width = 220, height = 900, color = "#c9374a", rod } = options;
-	return drawing("drape", width, height, () => {
-		const edge = rod ? 10 : 0;
-		const folds = Math.max(2, Math.round(width / 52));
-		const step = (width - 2 * edge) / folds;
-		return (
-			times(folds, (i) => {
-				const x = edge + i * step;
-				return (
-					box(x, 0, step + 1, height - 14, color) +
-					box(x + step * 0.58, 0, step * 0.42, height - 14, dark(color, 0.2)) +
-					box(x + step * 0.18, 0, step * 0.14, height - 20, light(color, 0.18), 4) +
-					oval(x + step / 2, height - 14, step / 2, 12, dark(color, 0.1))
-				);
-			}) +
-			(rod
-				? box(edge, 16, width - 2 * edge, 8, dark(color, 0.3)) +
-					box(0, 2, width, 14, rod, 7) +
-					[9, width - 9].map((x) => disc(x, 9, 9, dark(rod))).join("")
-				: "")
-		);
-	});
 }
 
 /** A mirror in a frame, for the wall. */
