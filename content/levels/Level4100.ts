@@ -5,7 +5,20 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { plate } from "../kit/plate";
-import { at, box, disc, faint, line, type Markup, markup, oval, picture, stand, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	line,
+	type Markup,
+	markup,
+	oval,
+	picture,
+	shape,
+	stand,
+	times,
+} from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { airConditioner, counter, crate, fridge, hood, pot, stove } from "../kit/things";
@@ -129,6 +142,19 @@ const orders = picture(
 /** What the inspector leaves. */
 const seal = picture("seal", 290, 290, () => markup(icon("rosette", 290)) + disc(145, 145, 88, "#fff4e2"));
 
+/** The shadow of somebody with a hat, and with a lens for every spot. */
+const inspector = picture("shadow of the inspector", 420, 330, () =>
+	faint(
+		0.46,
+		shape(
+			"M420 330H236Q222 236 262 196L196 176Q150 180 118 158Q64 168 30 118Q62 92 108 100Q96 46 158 30Q214 26 224 74L268 60Q282 84 246 104Q262 130 240 154L300 176Q360 190 420 250z",
+			"#3a1a2c",
+		) +
+			`<circle cx="150" cy="262" r="42" fill="none" stroke="#3a1a2c" stroke-width="16"/>` +
+			line("M186 280L252 290", "#3a1a2c", 20),
+	),
+);
+
 export default level(Level4100, () => ({
 	row: {
 		configId: 4100,
@@ -161,6 +187,8 @@ export default level(Level4100, () => ({
 				potWith("spoon", () => at(104, 148, markup(icon("spoon", 100)), 1, 180)),
 			).at(75, 86),
 			improves("di_ban", tiles(false), tiles(true)).at(225, -300),
+			// He is at the door already.
+			thing("", inspector).at(195, -455),
 			person(
 				"lao_ban",
 				"woman-red-hair",

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4104 } from "../../game/subLevelCode4/Level4104";
-import { breathe, cheer, give, shock } from "../kit/figures";
+import { cheer, give, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
@@ -164,7 +164,11 @@ export default level(Level4104, () => ({
 				"spirit",
 				"woman",
 				{ skin: "green", hair: "black", clothes: "gown", top: "grey" },
-				{ idle: breathe(), delighted: cheer(), charges: give({ thing: icon("receipt", 110), side: "left" }) },
+				{
+					idle: posing({ handL: [108, 140], handR: [108, 140], head: 4 }, { looks: "left" }),
+					delighted: cheer(),
+					charges: give({ thing: icon("receipt", 110), side: "left" }),
+				},
 				{
 					body: { wears: chain },
 					skirt: { clothes: "gown", top: "red", trim: "gold" },
@@ -181,7 +185,14 @@ export default level(Level4104, () => ({
 				"hero",
 				"boy",
 				{ clothes: "robe", top: "blue", holds: icon("money-bag", 100) },
-				{ broke: shock({ look: { holds: undefined } }) },
+				{
+					// One hand pays, the other one is ready to run.
+					idle: posing(
+						{ handR: [140, 104], handL: [96, 60], lean: 9, head: 4, legL: -14, legR: 8 },
+						{ face: "fearful", looks: "right" },
+					),
+					broke: shock({ look: { holds: undefined } }),
+				},
 			)
 				.at(-215, -385)
 				.scaled(0.95),

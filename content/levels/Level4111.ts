@@ -23,12 +23,13 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, line, picture, shape, times } from "../kit/shapes";
+import { box, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { carpet } from "../kit/things";
 import { toast } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 import { draggable, tells } from "../scene/toolkit";
 import { words } from "../scene/words";
@@ -205,6 +206,26 @@ const platform = picture(
 		box(0, 0, 1500, 22, "#f3d3ab", 8),
 );
 
+/** They pull at the stage. */
+const balloons = picture("bunch of balloons", 250, 420, () => {
+	const all = [
+		[62, 150, "#ffcf4a"],
+		[188, 140, "#6fb6e8"],
+		[126, 190, "#f28ab0"],
+		[92, 76, "#f0464d"],
+		[160, 66, "#7fc98a"],
+	] as const;
+	return all
+		.map(
+			([x, y, color]) =>
+				line(`M${x} ${y + 50}Q${(x + 126) / 2} 320 126 418`, "#fff3dc", 3) +
+				oval(x, y, 42, 50, color) +
+				oval(x - 15, y - 19, 9, 13, light(color, 0.6)) +
+				shape(`M${x} ${y + 46}l9 14h-18z`, color),
+		)
+		.join("");
+});
+
 export default level(Level4111, () => ({
 	row: {
 		configId: 4111,
@@ -219,6 +240,7 @@ export default level(Level4111, () => ({
 		place: street({ width: 1650, without: ["tree", "lamp"], time: "dusk" }),
 		opensAt: [-375, 0],
 		things: () => [
+			[-670, -80, 80, 670].map((x) => higher(thing("", balloons).at(x, 360), 110)),
 			thing("", platform).at(0, placeOf(0).y - 126),
 			[-375, 375].map((x) => words("三年二班同学会", 54, [520, 76], 0xffe9b0).at(x, 20)),
 			names.flatMap((name, i) => {

@@ -6,6 +6,7 @@ import {
 	type HeadName,
 	hop,
 	type Look,
+	laugh,
 	type Motions,
 	posing,
 	pulledDown,
@@ -140,9 +141,15 @@ export default level(Level4125, () => ({
 			)
 				.at(FIRST - 265, -190)
 				.scaled(0.95),
-			animal("zhu", "pig-face", { size: 270, legs: "#c4577a" }, loves, {
-				ready: { wears: lowBook },
-			}).at(FIRST - 30, -190),
+			animal(
+				"zhu",
+				"pig-face",
+				{ size: 270, legs: "#c4577a" },
+				{ ...loves, idle: laugh() },
+				{
+					ready: { wears: lowBook },
+				},
+			).at(FIRST - 30, -190),
 			person(
 				"gong_zhu",
 				"princess",

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4129 } from "../../game/subLevelCode4/Level4129";
-import { breathe, lie, phone, run, shake, shock, sleep, talk, think, walk } from "../kit/figures";
+import { lie, phone, posing, run, shake, shock, sleep, talk, think, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pool } from "../kit/places";
 import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
@@ -87,7 +87,13 @@ export default level(Level4129, () => ({
 				"nan",
 				"man-beard",
 				{ clothes: "trunks", bottom: "red", wears: icon("stopwatch", 84) },
-				{ idle: breathe(), speaks: talk(), walk: walk(), runs: run({ face: "happy" }), looks: think() },
+				{
+					idle: posing({ handL: [72, 42], handR: [30, 138], lean: -8, head: -4 }, { face: "sly" }),
+					speaks: talk(),
+					walk: walk(),
+					runs: run({ face: "happy" }),
+					looks: think(),
+				},
 			)
 				.at(-238, -240)
 				.scaled(1.15),
@@ -96,7 +102,13 @@ export default level(Level4129, () => ({
 					"nz",
 					"woman",
 					{ clothes: "swimsuit", top: "orange", trim: "yellow", face: "scared" },
-					{ ...acts("nz"), idle: breathe() },
+					{
+						...acts("nz"),
+						idle: posing(
+							{ handL: [78, 196], handR: [8, 80], lean: -7, head: -5, legR: 10 },
+							{ looks: "right" },
+						),
+					},
 				),
 				"nz",
 			)

@@ -1,5 +1,5 @@
 import { Level4130 } from "../../game/subLevelCode4/Level4130";
-import { adore, breathe, cheer, cry, eat, shake, shiver, shock, sleep, still } from "../kit/figures";
+import { adore, breathe, cheer, cry, eat, posing, shake, shock, sleep, still } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
@@ -121,7 +121,7 @@ export default level(Level4130, () => ({
 				},
 				{
 					...acts("mst"),
-					idle: breathe(),
+					idle: posing({ handR: [158, 120], handL: [72, 42], lean: -5, head: -4 }, { looks: "right" }),
 					rocks: adore({ face: "calm", thing: null, look: { wears: inArms } }),
 				},
 				{
@@ -148,7 +148,10 @@ export default level(Level4130, () => ({
 				{ clothes: "tunic", top: "sky", face: "scared" },
 				{
 					...acts("nz"),
-					idle: shiver(),
+					idle: posing(
+						{ handL: [134, 120], handR: [70, 60], lean: -7, head: -4 },
+						{ face: "fearful", looks: "left" },
+					),
 					happy: breathe({ face: "happy" }),
 					shocked: shock(),
 					sleeps: sleep(),

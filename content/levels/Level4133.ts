@@ -10,10 +10,10 @@ import {
 	laugh,
 	type Motion,
 	phone,
+	posing,
 	shock,
 	sleep,
 	sulk,
-	think,
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -41,6 +41,13 @@ const PAIRS: readonly Pair[] = [
 	["man-firefighter", "woman-firefighter", { clothes: "uniform", top: "red" }, phone(), wave()],
 	["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, breathe({ back: true }), wave()],
 	["man-mage", "woman-mage", { clothes: "robe", top: "purple" }, sulk(), laugh()],
+];
+/** Each of the men finds out in his own way that this isn't his partner. */
+const ASTRAY = [
+	posing({ handL: [122, 92], handR: [122, 96], lean: -3, head: -6 }, { face: "desperate", looks: "right" }),
+	posing({ handL: [74, 236], handR: [70, 40], lean: 8, head: 8 }, { face: "alarmed", looks: "right" }),
+	posing({ handL: [30, 138], handR: [14, 66], lean: -6, head: -5 }, { face: "pondering", looks: "right" }),
+	posing({ handL: [18, 90], handR: [20, 168], lean: 6, head: 6 }, { face: "shy", looks: "left" }),
 ];
 /** Where each couple stands, and how large: the cooks, who open the ball, right in front, three couples on the stage. */
 const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
@@ -131,7 +138,7 @@ export default level(Level4133, () => ({
 						: { ...look, clothes: "frock" as const };
 				const name = `nan${couple}`;
 				const both = { idlebixin: adore(), dances: dance(), shocked: shock() };
-				const man = person(name, him, look, { ...acts(name), idle: think(), ...both });
+				const man = person(name, him, look, { ...acts(name), idle: ASTRAY[couple % ASTRAY.length], ...both });
 				const at = x + BESIDE * size;
 				return [
 					person(`nv${couple}`, her, dress, { idle, idle2, ...both })

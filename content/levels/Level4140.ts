@@ -1,6 +1,18 @@
 import type { Picture } from "../../engine";
 import { Level4140 } from "../../game/subLevelCode4/Level4140";
-import { adore, breathe, hop, type Motion, nod, rage, shake, shock, sleep, talk } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	hop,
+	type Motion,
+	nod,
+	posing,
+	rage,
+	shake,
+	shock,
+	sleep,
+	talk,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { box, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -85,7 +97,15 @@ export default level(Level4140, () => ({
 				"gong_gong",
 				"woman-white-hair",
 				{ clothes: "suit", top: "brown" },
-				{ idle: breathe(), startled: shock(), "4140_12": adore(), "4140_13": rage() },
+				{
+					idle: posing(
+						{ handL: [16, 172], handR: [70, 60], lean: -5, head: -5 },
+						{ face: "cross", looks: "right" },
+					),
+					startled: shock(),
+					"4140_12": adore(),
+					"4140_13": rage(),
+				},
 			)
 				.at(-20, -80)
 				.scaled(1.2),

@@ -8,6 +8,7 @@ import {
 	eat,
 	greet,
 	nod,
+	posing,
 	pulledDown,
 	rage,
 	shiver,
@@ -92,7 +93,15 @@ export default level(Level4144, () => ({
 				"dazui",
 				"old-woman",
 				{ clothes: "robe", top: "orange", holds: icon("megaphone", 110) },
-				{ ...acts("dazui"), idle: breathe(), shouts: talk({ speed: 2 }), hears: shock({ thing: null }) },
+				{
+					...acts("dazui"),
+					idle: posing(
+						{ handR: [96, 168], handL: [72, 42], lean: -6, head: -4 },
+						{ face: "angry", looks: "right" },
+					),
+					shouts: talk({ speed: 2, face: "angry" }),
+					hears: shock({ thing: null }),
+				},
 			)
 				.at(0, -385)
 				.above(2)

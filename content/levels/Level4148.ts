@@ -1,7 +1,19 @@
 import type { Picture } from "../../engine";
 import { Level4148 } from "../../game/subLevelCode4/Level4148";
 import { combined } from "../kit/combined";
-import { adore, breathe, comeIn, doll, greet, type Look, pictureOf, pulledDown, think } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	comeIn,
+	doll,
+	greet,
+	type Look,
+	motion,
+	pictureOf,
+	pulledDown,
+	swing,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { courtyard } from "../kit/places";
@@ -108,6 +120,19 @@ const photo = greyed(
 	),
 );
 
+/** It has been on her head since yesterday. */
+const tugs = motion(1.2, {}, (share, _, length) => {
+	const pull = swing(share, length, 0.6);
+	return {
+		handL: [92, 226 + 6 * pull],
+		handR: [92, 226 + 6 * pull],
+		crouch: 10 - 4 * pull,
+		lean: 5 * swing(share, length, 1.2),
+		legL: -14,
+		legR: 14,
+	};
+});
+
 export default level(Level4148, () => ({
 	row: {
 		configId: 4148,
@@ -136,7 +161,7 @@ export default level(Level4148, () => ({
 				"nv",
 				"woman",
 				{ clothes: "tshirt", top: "black", bottom: "grey", shoes: "none" },
-				{ ...acts("nv"), idle: breathe(), dizzy: breathe({ face: "dazed" }), wins: greet() },
+				{ ...acts("nv"), idle: breathe(), tugs, dizzy: breathe({ face: "dazed" }), wins: greet() },
 				{
 					braids: { head: "girl" },
 					blonde: { head: "woman-blonde-hair" },

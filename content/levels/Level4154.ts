@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { counter, fridge } from "../kit/things";
+import { counter, fridge, lookingIn } from "../kit/things";
 import { countPill, roundButton, ui } from "../kit/ui";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
@@ -32,6 +32,15 @@ const GOODS: Readonly<Record<string, IconName | Picture>> = {
 		() => box(26, 4, 32, 76, "#c2414f", 5) + box(26, 16, 32, 10, "#ffffff") + hang(icon("beans", 30), 42, 52),
 	),
 };
+/** The next ones have fallen asleep on the glass. */
+const queue = lookingIn(
+	{ width: 420, height: 240, frame: "#a8683c" },
+	[icon("horse-face", 190), -122, -22],
+	[icon("cow-face", 200), 22, -40],
+	[icon("horse-face", 170), 138, -18],
+	[icon("zzz", 74), -46, 66],
+	[icon("zzz", 60), 158, 66],
+);
 const GUESTS: readonly IconName[] = [
 	"ox",
 	"horse",
@@ -154,6 +163,7 @@ export default level(Level4154, () => ({
 	...scene({
 		place: cafe({ only: ["lamps"] }),
 		things: [
+			thing("", queue).at(70, 425),
 			takesCup(moving("bingxiang", fridge({ width: 130, height: 330 }), { shakes: shake() }).at(-300, -130)),
 			person(
 				"girl",

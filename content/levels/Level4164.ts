@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4164 } from "../../game/subLevelCode4/Level4164";
-import { breathe, cheer, kneel, talk } from "../kit/figures";
+import { breathe, cheer, kneel, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, cutTo, dark, disc, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -146,7 +146,10 @@ export default level(Level4164, () => ({
 				"man-bald",
 				{ clothes: "towel", top: "sky" },
 				{
-					idle: breathe({ face: "pondering" }),
+					idle: posing(
+						{ handR: [122, 170], handL: [72, 42], lean: 5, head: -7 },
+						{ face: "alarmed", looks: "right", thing: arrow },
+					),
 					delighted: cheer(),
 					idle2: breathe({ face: "happy" }),
 					faints: kneel({ face: "tearful" }),

@@ -10,10 +10,10 @@ import {
 	type Look,
 	laugh,
 	type Motions,
+	posing,
 	shake,
 	shiver,
 	shock,
-	sleep,
 	still,
 	sweat,
 } from "../kit/figures";
@@ -55,12 +55,24 @@ const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y
 	["woman-blonde-hair", "pink", -292, -50],
 	["woman-curly-hair", "sky", -188, -335],
 	["old-woman", "purple", -166, -50],
-	["woman-red-hair", "mint", -70, -335],
+	["woman-red-hair", "mint", 84, -372],
 	["girl", "yellow", -42, -50],
-	["woman-white-hair", "orange", 48, -335],
+	["woman-white-hair", "orange", -78, -335],
 ];
 /** Nobody suffers as his neighbour does. */
-const HOT = [sweat(), ail({ face: "tired" }), sweat({ length: 3.1 }), sleep({ face: "dazed" })];
+const HOT = [
+	sweat(),
+	posing({ handL: [72, 192], handR: [30, 60], lean: -9, head: -8 }, { face: "tired", looks: "right" }),
+	posing({ handR: [70, 196], handL: [16, 66], lean: 5, head: 8 }, { face: "alarmed", looks: "right" }),
+	posing({ handL: [60, 6], handR: [60, 6], lean: 12, head: 14 }, { face: "dazed" }),
+	// She has touched the handle.
+	posing(
+		{ handR: [142, 176], handL: [96, 116], lean: 6, head: 5, legL: -14, legR: 6 },
+		{ face: "wailing", looks: "right" },
+	),
+	posing({ handL: [16, 66], handR: [34, 172], lean: -5, head: 6 }, { face: "fearful", looks: "right" }),
+	ail({ face: "tired" }),
+];
 /** The walls of a sauna are of wood. */
 const planks = picture("planks of the wall", 900, 890, () =>
 	faint(
@@ -178,7 +190,7 @@ export default level(Level4169, () => ({
 						{ clothes: "towel", top, build: head === "girl" ? "small" : "plain" },
 						{
 							...uses,
-							idle: HOT[i % HOT.length],
+							idle: HOT[i],
 							cheers: cheer(),
 							freezes: shiver({ face: "freezing" }),
 							rests: breathe(),
@@ -191,9 +203,10 @@ export default level(Level4169, () => ({
 						},
 					)
 						.at(x, y)
-						.scaled(head === "girl" ? 0.98 : [0.79, 0.71, 0.74][i % 3]),
+						.above(i === 4 ? 1 : 0)
+						.scaled(head === "girl" ? 0.98 : [0.79, 0.71, 0.79, 0.74, 1, 0, 0.79][i]),
 				),
-				moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(470, -352).hidden(),
+				moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(470, -352).above(2).hidden(),
 				thing("steam", fog).at(0, -40).faded(205).hidden(),
 			];
 		},

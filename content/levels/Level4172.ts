@@ -1,11 +1,12 @@
 import { Level4172 } from "../../game/subLevelCode4/Level4172";
-import { breathe, motion, shake, swing } from "../kit/figures";
+import { breathe, motion, portrait, shake, swing } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import {
 	at,
 	box,
+	cutTo,
 	disc,
 	faint,
 	hang,
@@ -58,6 +59,13 @@ const platform = picture(
 		[90, 420, 760].map((x) => oval(x, 56, 70, 16, "#ffffff")).join("") +
 		box(0, 150, 900, 26, "#8b8fa0"),
 );
+const PASSENGERS = [
+	["man-bald", "laughing"],
+	["woman", "asleep"],
+	["old-woman", "happy"],
+	["man-beard", "laughing"],
+	["girl", "happy"],
+] as const;
 const train = picture(
 	"train",
 	560,
@@ -66,7 +74,11 @@ const train = picture(
 		shape("M4 96Q40 22 190 14H560V112H20Q-4 112 4 96z", "#ffffff") +
 		shape("M8 84H560V100H4Q2 92 8 84z", "#3f8ff0") +
 		shape("M70 58Q110 30 176 28V58z", "#2f4266") +
-		times(5, (i) => box(206 + i * 70, 32, 48, 30, "#2f4266", 8)) +
+		times(5, (i) => box(202 + i * 70, 26, 56, 44, "#2f4266", 8)) +
+		// They have found their seats.
+		PASSENGERS.map(([head, face], i) =>
+			cutTo(202 + i * 70, 26, 56, 44, hang(portrait(head, 54, { face }), 28, 26)),
+		).join("") +
 		times(5, (i) => disc(90 + i * 100, 112, 12, "#3a3340")),
 );
 const throbs = motion(0.5, {}, (share, _, length) => ({ up: 5 * Math.abs(swing(share, length, 0.25)) }));
@@ -95,7 +107,7 @@ export default level(Level4172, () => ({
 		place: waitingHall({ only: [] }),
 		things: () => [
 			thing("", platform).at(0, 440),
-			moving("train", train, { calls: throbs }).at(90, 366),
+			moving("train", train, { calls: throbs }).at(60, 362).scaled(1.28),
 			thing("", board()).at(-240, 270),
 			thing("", board()).at(240, 270),
 			thing("body", icon("camera", 90)).at(-300, 264),

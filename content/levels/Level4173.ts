@@ -7,6 +7,7 @@ import {
 	hop,
 	type Motions,
 	portrait,
+	posing,
 	shock,
 	still,
 	talk,
@@ -126,7 +127,15 @@ export default level(Level4173, () => ({
 				"nan",
 				"man-curly-hair",
 				{ clothes: "tshirt", top: "green", wears: icon("t-rex", 76), face: "scared" },
-				{ idle: breathe(), proud: cheer(), shocked: shock(), loves: adore() },
+				{
+					idle: posing(
+						{ handL: [150, 150], handR: [160, 120], lean: -6, head: -5, legL: -12 },
+						{ looks: "right" },
+					),
+					proud: cheer(),
+					shocked: shock(),
+					loves: adore(),
+				},
 			)
 				.at(-268, -335)
 				.scaled(0.98),
@@ -137,7 +146,7 @@ export default level(Level4173, () => ({
 				{
 					...acts("nz"),
 					remembers: adore({ thing: lovers }),
-					idle: breathe(),
+					idle: posing({ handL: [176, 136], handR: [72, 42], lean: 7, head: 5 }, { looks: "left" }),
 					speaks: talk({ face: "cross" }),
 					"says softly": talk({ face: "shy" }),
 					idle2: breathe({ face: "shy" }),

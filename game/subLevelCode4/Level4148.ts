@@ -19,7 +19,7 @@ export class Level4148 extends SelectPanelFrame {
 	protected total = 6;
 	protected decidesAtLast = true;
 	protected select = { presents: true };
-	protected intro = [say(1, 2)];
+	protected intro = [loop("nv", "tugs"), say(1, 2)];
 	json: SelectQuestion[] = [
 		{ qes: [3], choices: cards(0, 2, this.stuck("hammer"), this.stuck("magnet"), [hide("nv/helmet")]) },
 		{ qes: [4], choices: cards(1, 0, [wear("nv", "braids")], [wear("nv", "blonde")], [wear("nv", "curls")]) },
