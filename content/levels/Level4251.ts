@@ -232,7 +232,7 @@ export default level(Level4251, () => ({
 			book: {
 				look: "blue-book",
 				at: [270, -440],
-				lands: { at: [97, -124], size: 124, on: "langwaipo", look: "open-book" },
+				lands: { at: [95, -106], size: 136, on: "langwaipo", look: "open-book" },
 				plays: talk(),
 				hint: "狼小时候，最怕去学校",
 				says: "第一课，请狼同学背诵全文！",

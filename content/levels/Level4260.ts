@@ -109,7 +109,7 @@ const parapet = picture(
 const plates = picture(
 	"camera among plates",
 	150,
-	170,
+	300,
 	() =>
 		[0, 1, 2, 3]
 			.map((i) => oval(75, 152 - i * 17, 72, 17, "#c3cfda") + oval(75, 146 - i * 17, 72, 17, "#ffffff"))

@@ -1,18 +1,5 @@
 import { Level4263 } from "../../game/subLevelCode4/Level4263";
-import {
-	adore,
-	breathe,
-	cheer,
-	greet,
-	laugh,
-	point,
-	pull,
-	push,
-	shock,
-	talk,
-	think,
-	wave,
-} from "../kit/figures";
+import { adore, breathe, cheer, greet, laugh, posing, pull, push, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import {
@@ -129,6 +116,14 @@ const PATCHES = [
 	[174, 416, 250],
 ] as const;
 
+/** Ten hours by train, and now a white pane. */
+const longs = posing(
+	{ lean: -5, head: -4, handL: [20, 112], handR: [20, 118] },
+	{ face: "tearful", looks: "right" },
+);
+const stretches = posing({ handL: [92, 210], handR: [92, 214], up: 3 }, { face: "alarmed" });
+const peers = posing({ lean: 8, head: 6, handL: [64, 226], handR: [78, 40] }, { face: "straining" });
+
 export default level(Level4263, () => ({
 	row: {
 		configId: 4263,
@@ -175,21 +170,27 @@ export default level(Level4263, () => ({
 				"nan3",
 				"old-woman",
 				{ clothes: "frock", top: "purple" },
-				{ idle: point(), "4263_16": adore({ thing: photo }) },
+				{ idle: longs, "4263_16": adore({ thing: photo }) },
 			)
-				.at(-265, -262)
-				.scaled(0.9),
-			person("nan2", "girl", { clothes: "overalls", top: "yellow", build: "small" }, { idle: wave() })
-				.at(-62, -244)
-				.scaled(0.86),
+				.at(-258, -262)
+				.scaled(1.04),
+			thing("", icon("luggage", 170)).at(-48, -190),
+			person(
+				"nan2",
+				"girl",
+				{ clothes: "overalls", top: "yellow", build: "small", shadow: "near" },
+				{ idle: stretches },
+			)
+				.at(-48, -136)
+				.scaled(0.92),
 			person(
 				"nan1",
 				"man-curly-hair",
 				{ clothes: "tshirt", top: "green" },
-				{ ...acts("nan1"), idle: think(), "4263_17": laugh({ thing: icon("mobile-phone", 100) }) },
+				{ ...acts("nan1"), idle: peers, "4263_17": laugh({ thing: icon("mobile-phone", 100) }) },
 			)
-				.at(168, -262)
-				.scaled(0.94),
+				.at(196, -262)
+				.scaled(1.08),
 		],
 		tray: { columns: 6 },
 		speaker: "nan1",

@@ -1,8 +1,8 @@
 import { Level4264 } from "../../game/subLevelCode4/Level4264";
-import { breathe, eat, hop, shake, shock, sleep, still, sulk, talk } from "../kit/figures";
+import { breathe, eat, hop, posing, shake, shock, sleep, still, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, disc, picture, shape } from "../kit/shapes";
+import { box, disc, drawing, picture, shape } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed, cover as blanket, cord, lamp, painting, windowFrame } from "../kit/things";
@@ -10,6 +10,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** A wad of paper in each ear. */
 const earplugs = picture(
@@ -29,6 +30,26 @@ const peg = picture(
 		shape("M6 4H22L25 50L22 88L14 88L12 46z", "#d9a05b") +
 		shape("M44 4H28L25 50L28 88L36 88L38 46z", "#b97f3e") +
 		box(8, 34, 34, 9, "#8f95a3", 4),
+);
+
+/** It comes out of his mouth and fills the room. */
+const thunder = drawing(
+	"snoring",
+	420,
+	230,
+	() =>
+		shape(
+			"M6 224L70 150L52 134L120 116L112 74L170 92L186 30L232 72L276 6L300 60L370 10L360 70L416 84L372 122L404 168L336 164L318 210L262 176L214 214L184 178L120 206L108 178z",
+			"#4d6fd0",
+		) +
+		shape(
+			"M34 202L84 158L76 146L136 128L132 94L176 108L196 54L236 90L274 34L296 80L348 40L342 86L386 94L350 122L372 148L328 146L310 184L264 156L216 190L188 158L126 184L112 164z",
+			"#7f9ff0",
+		),
+);
+const suffers = posing(
+	{ lean: -7, head: -8, handL: [74, 192], handR: [74, 192], legL: -6 },
+	{ face: "straining" },
 );
 
 export default level(Level4264, () => ({
@@ -68,20 +89,26 @@ export default level(Level4264, () => ({
 				.scaled(0.88),
 			thing("", blanket({ width: 330, height: 210, kind: "blanket", color: "#8fb8f0" })).at(60, -98),
 			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -66).hidden(),
-			moving("hu_lu", icon("zzz", 190), { idle: shake({ length: 0.9 }) }).at(-285, 60),
+			moving("hu_lu", thunder, { idle: shake({ length: 0.9 }) })
+				.at(-30, -10)
+				.holding(
+					words("呼", 62, [90, 90], 0xffffff).at(-118, 62).turned(14),
+					words("噜", 92, [120, 120], 0xffffff).at(-22, 96).turned(-6),
+					words("噜", 124, [160, 150], 0xffffff).at(106, 134).turned(9),
+				),
 			person(
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "pink" },
 				{
 					...acts("nv"),
-					idle: sulk({ face: "tired" }),
+					idle: suffers,
 					"4264_10": hop({ face: "cross" }),
 					"4264_13": shock(),
 				},
 			)
-				.at(222, -250)
-				.scaled(0.95),
+				.at(240, -250)
+				.scaled(1.08),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",
@@ -122,7 +149,7 @@ export default level(Level4264, () => ({
 			},
 			juanzhi: {
 				look: "roll-of-paper",
-				lands: { look: earplugs, at: [224, 60], size: 200, on: "nv", part: "head" },
+				lands: { look: earplugs, at: [242, 102], size: 226, on: "nv", part: "head" },
 				onto: "nv",
 				plays: sulk({ face: "tired" }),
 				hint: "不然，堵住自己的耳朵",

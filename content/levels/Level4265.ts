@@ -7,12 +7,13 @@ import {
 	type Look,
 	laugh,
 	point,
+	posing,
 	push,
+	run,
 	shock,
 	sneak,
 	still,
 	talk,
-	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -42,6 +43,17 @@ const burst = picture(
 		shape("M8 22L30 26L34 4L48 24L72 8L64 32L86 44L58 46L46 62L36 44L10 48L24 34z", "#e63b45"),
 );
 
+/** Eye to eye: did he blink? */
+const inspects = posing(
+	{ lean: 13, head: 7, handL: [112, 168], handR: [70, 44], legR: 12, up: 4 },
+	{ face: "sly", thing: icon("magnifying-glass-tilted-left", 110) },
+);
+const wonders = posing(
+	{ lean: 4, head: 6, handL: [16, 150], handR: [10, 64] },
+	{ face: "startled", looks: "left" },
+);
+const mocks = posing({ lean: 5, head: 5, handL: [158, 128], handR: [14, 62] }, { face: "laughing" });
+
 export default level(Level4265, () => ({
 	row: {
 		configId: 4265,
@@ -53,6 +65,23 @@ export default level(Level4265, () => ({
 	...itemScene(Level4265, {
 		place: park(),
 		things: (acts) => [
+			// They have been betting on it since noon.
+			person(
+				"doubter",
+				"old-man",
+				{ clothes: "tunic", top: "blue" },
+				{ idle: mocks, flees: run({ face: "shocked" }) },
+			)
+				.at(292, -205)
+				.scaled(0.86),
+			person(
+				"believer",
+				"old-woman",
+				{ clothes: "frock", top: "yellow" },
+				{ idle: wonders, flees: run({ face: "shocked" }) },
+			)
+				.at(178, -190)
+				.scaled(0.82),
 			thing(
 				"",
 				picture(
@@ -83,10 +112,10 @@ export default level(Level4265, () => ({
 				"nv",
 				"boy",
 				{ top: "orange", build: "small" },
-				{ ...acts("nv"), idle: think(), "4265_13": shock() },
+				{ ...acts("nv"), idle: inspects, "4265_13": shock() },
 			)
-				.at(140, -250)
-				.scaled(1.05),
+				.at(10, -250)
+				.scaled(1.12),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",

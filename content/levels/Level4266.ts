@@ -1,5 +1,5 @@
 import { Level4266 } from "../../game/subLevelCode4/Level4266";
-import { adore, dance, give, hit, point, shake, shock, still, sweat, talk, think } from "../kit/figures";
+import { adore, dance, give, hit, motion, point, posing, shake, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { box, disc, faint, hang, line, picture } from "../kit/shapes";
@@ -47,6 +47,18 @@ const microwave = picture(
 		disc(110, 50, 8, "#f0464d"),
 );
 
+/** The weather changed very suddenly. */
+const caughtByTheCold = motion(1, { face: "shocked" }, () => ({
+	lean: 7,
+	head: -6,
+	handL: [118, 196],
+	handR: [112, 150],
+	legL: -16,
+	legR: 15,
+}));
+/** She has to hold on to it. */
+const marvels = posing({ lean: -9, head: -5, handL: [74, 188], handR: [128, 150] }, { face: "alarmed" });
+
 export default level(Level4266, () => ({
 	row: {
 		configId: 4266,
@@ -59,13 +71,13 @@ export default level(Level4266, () => ({
 	...itemScene(Level4266, {
 		place: cave({ wall: "#7ea3c6", floor: "#cfe2ee" }),
 		things: (acts) => [
-			twoLooks("meng_ma", icon("mammoth", 190), icon("elephant", 190)).at(-68, -38),
-			thing("bao_guo", icon("package", 104)).at(-60, -218),
+			twoLooks("meng_ma", icon("mammoth", 190), icon("elephant", 190)).at(-262, -70),
+			thing("bao_guo", icon("package", 104)).at(-300, -218),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "tunic", top: "brown", hair: "brown", holds: icon("bone", 130) },
-				{ idle: still({ face: "shocked" }), "4266_12": talk({ face: "happy" }) },
+				{ idle: caughtByTheCold, "4266_12": talk({ face: "happy" }) },
 				{ coat: { clothes: "robe", top: "#e0b070" } },
 			)
 				.at(190, -250)
@@ -75,10 +87,10 @@ export default level(Level4266, () => ({
 				"nv",
 				"woman-scientist",
 				{ clothes: "suit", top: "white" },
-				{ ...acts("nv"), idle: think(), "4266_12": shock() },
+				{ ...acts("nv"), idle: marvels, "4266_12": shock() },
 			)
-				.at(-262, -250)
-				.scaled(0.95),
+				.at(-92, -250)
+				.scaled(1.08),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
@@ -126,14 +138,14 @@ export default level(Level4266, () => ({
 			},
 			nv2: {
 				look: "radio",
-				lands: { at: [-158, -226], size: 84 },
+				lands: { at: [-330, -110], size: 84 },
 				plays: dance,
 				hint: "歌也分冷热，来首最热的",
 				says: "放首热歌！冰也跟着裂了！",
 			},
 			microwave: {
 				look: microwave,
-				lands: { at: [-56, -214], size: 112 },
+				lands: { at: [-232, -214], size: 112 },
 				plays: sweat(),
 				hint: "剪开快递：厨房里化冻肉用什么？",
 				says: "开到“解冻”档，对不起前辈。",

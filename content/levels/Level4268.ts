@@ -2,15 +2,14 @@ import { Level4268 } from "../../game/subLevelCode4/Level4268";
 import { combined } from "../kit/combined";
 import {
 	adore,
-	breathe,
 	drink,
 	eat,
 	greet,
 	laugh,
 	portrait,
+	posing,
 	rage,
 	shake,
-	shiver,
 	shock,
 	still,
 	think,
@@ -106,6 +105,13 @@ const candles = shining(
 	{ ...LAMPLIGHT, reach: 1250, from: 0.85 },
 );
 
+/** He smells so good. */
+const sniffs = posing({ lean: 12, head: 10, handL: [150, 176], handR: [66, 44], legR: 10 }, { face: "sly" });
+const backsAway = posing(
+	{ lean: 10, head: -8, handL: [84, 60], handR: [30, 130], legL: -8 },
+	{ face: "scared", looks: "right" },
+);
+
 export default level(Level4268, () => ({
 	row: {
 		configId: 4268,
@@ -128,19 +134,19 @@ export default level(Level4268, () => ({
 				"nan",
 				"man-curly-hair",
 				{ top: "orange", shadow: false },
-				{ idle: shiver(), idle4268_12: shock() },
+				{ idle: backsAway, idle4268_12: shock() },
 				{ bai: { skin: "grey" } },
 			)
-				.at(-210, -250)
-				.scaled(0.98),
+				.at(-212, -250)
+				.scaled(1.04),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "gown", top: "black", trim: "red", skin: "grey", shadow: false },
-				{ ...acts("nv"), idle: breathe({ face: "sly" }), idle4268_12: laugh(), hungry: adore() },
+				{ ...acts("nv"), idle: sniffs, idle4268_12: laugh(), hungry: adore() },
 			)
-				.at(165, -250)
-				.scaled(1.08),
+				.at(95, -250)
+				.scaled(1.2),
 			thing("sui_pian", shards).at(130, -236).hidden(),
 		],
 		tray: { columns: 5 },
@@ -157,7 +163,7 @@ export default level(Level4268, () => ({
 			},
 			broom: {
 				look: "broom",
-				lands: { at: [-112, -110], size: 240, turned: 30, on: "nan", part: "body" },
+				lands: { at: [-108, -102], size: 240, turned: 30, on: "nan", part: "body" },
 				plays: think(),
 				hint: "看看她会不会骑",
 				says: [
@@ -167,7 +173,7 @@ export default level(Level4268, () => ({
 			},
 			bat: {
 				look: "bat",
-				lands: { at: [232, 190], size: 120, turned: 14, on: "nv" },
+				lands: { at: [170, 238], size: 130, turned: 14, on: "nv" },
 				plays: adore(),
 				hint: "请她的亲戚来认一认",
 				says: [
@@ -177,7 +183,7 @@ export default level(Level4268, () => ({
 			},
 			shouzhuo: {
 				look: "ring",
-				lands: { at: [252, -142], size: 44, on: "nv", part: "handR" },
+				lands: { at: [192, -130], size: 48, on: "nv", part: "handR" },
 				plays: greet,
 				hint: "听说银的会冒烟",
 				says: [

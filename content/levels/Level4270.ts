@@ -6,7 +6,8 @@ import {
 	cry,
 	eat,
 	faint,
-	point,
+	posing,
+	pull,
 	shiver,
 	shock,
 	sulk,
@@ -50,6 +51,12 @@ const flatShoes = picture("flat shoes", 120, 80, () =>
 		.join(""),
 );
 
+/** One leg in the hand, and the eyes on all the rest. */
+const reaches = posing(
+	{ lean: -9, head: -6, handL: [96, 70], handR: [142, 168], legL: -9 },
+	{ face: "loving" },
+);
+
 export default level(Level4270, () => ({
 	row: {
 		configId: 4270,
@@ -69,7 +76,7 @@ export default level(Level4270, () => ({
 				{ clothes: "tunic", top: "sky", build: "fat", holds: icon("poultry-leg", 120), holdsIn: "left" },
 				{
 					...acts("nan"),
-					idle: breathe({ face: "loving" }),
+					idle: reaches,
 					leaves: walk({ face: "sad" }),
 					peeps: breathe({ face: "sad" }),
 					full: breathe({ face: "happy" }),
@@ -84,14 +91,14 @@ export default level(Level4270, () => ({
 				"woman-red-hair",
 				{ clothes: "tunic", top: "mint", shoes: "none" },
 				{
-					idle: point(),
+					idle: pull(),
 					"4270_13": eat({ thing: icon("hamburger", 110) }),
 					caught: shock({ thing: icon("hamburger", 110) }),
 				},
 				{ wazi: { shoes: "sky" }, xie: { shoes: "red" } },
 			)
-				.at(-210, -250)
-				.scaled(0.98),
+				.at(-168, -250)
+				.scaled(1.08),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
@@ -119,7 +126,7 @@ export default level(Level4270, () => ({
 			},
 			xie: {
 				look: flatShoes,
-				at: [-210, -225],
+				at: [-168, -225],
 				lands: { at: [-318, -212], size: 92 },
 				plays: faint({ side: "left" }),
 				hint: "她脚上穿了一天的",
@@ -127,8 +134,8 @@ export default level(Level4270, () => ({
 			},
 			wazi: {
 				look: icon("socks", 110),
-				at: [-210, -225],
-				lands: { at: [-105, -212], size: 70 },
+				at: [-168, -225],
+				lands: { at: [-250, -214], size: 70 },
 				plays: ail(),
 				hint: "脱了鞋，还有更厉害的，一双",
 				says: "毛肚！……等等，这是袜子？！",

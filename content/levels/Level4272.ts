@@ -1,6 +1,5 @@
 import { Level4272 } from "../../game/subLevelCode4/Level4272";
 import {
-	breathe,
 	type Color,
 	cheer,
 	dance,
@@ -9,18 +8,17 @@ import {
 	hit,
 	type Look,
 	point,
+	posing,
 	push,
 	rage,
 	shake,
 	shock,
-	think,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, drawing, light, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, light, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import type { Landing } from "../scene/landing";
@@ -91,6 +89,51 @@ const onLedge = (place: number, look: Landing["look"]): Landing => ({
 	size: 112,
 	look,
 });
+const ledge = picture(
+	"ledge of rock",
+	730,
+	34,
+	() =>
+		shape("M0 8L60 0L190 5L330 0L470 6L620 1L730 7L700 24L560 34L420 26L260 33L120 25L24 28z", "#8d8797") +
+		shape("M0 8L60 0L190 5L330 0L470 6L620 1L730 7L640 13L420 10L200 14z", "#b9b3c4"),
+);
+/** What life was like so far, by the man himself. */
+const hunt = drawing("painting on the rock", 660, 210, () =>
+	faint(
+		0.5,
+		[
+			// A mammoth comes from the left, and the hunters run.
+			shape(
+				"M20 170V96Q28 40 92 44Q120 20 158 42Q184 60 180 104Q196 130 178 146Q168 132 166 112L150 120V170H128V126H66V170z",
+				"#a8452f",
+			),
+			line("M176 118Q206 140 214 110", "#a8452f", 8),
+			...[300, 400, 520].map(
+				(x, i) =>
+					disc(x, 62 + i * 6, 13, "#a8452f") +
+					line(
+						`M${x} ${76 + i * 6}L${x - 12} ${118 + i * 6}L${x - 40} ${134 + i * 4}M${x - 12} ${118 + i * 6}L${x + 10} ${140}L${x} ${168}M${x - 34} ${84}L${x - 2} ${92 + i * 5}L${x + 30} ${70 + i * 6}`,
+						"#a8452f",
+						9,
+					),
+			),
+		].join(""),
+	),
+);
+/** There is nothing yet, not even cooking. */
+const gnaws = posing(
+	{ lean: 4, head: 8, handL: [26, 150], handR: [16, 138] },
+	{ face: "straining", thing: icon("rock", 96) },
+);
+const doubts = posing(
+	{ lean: 3, head: 6, handL: [-22, 76], handR: [-18, 88], legL: -7 },
+	{ face: "tired", looks: "right" },
+);
+const dreams = posing(
+	{ lean: 3, head: -3, handL: [70, 42], handR: [104, 236], legL: -9, legR: 9 },
+	{ face: "happy" },
+);
+
 /** Fur with spots, and bare feet. */
 const fur = (top: Color): Look => ({
 	clothes: "frock",
@@ -111,9 +154,10 @@ export default level(Level4272, () => ({
 	...itemScene(Level4272, {
 		place: cave(),
 		things: (acts) => [
-			[258, 400].map((y) => thing("", board({ width: 720 })).at(0, y)),
+			thing("", hunt).at(0, 372),
+			[258, 400].map((y) => thing("", ledge).at(0, y)),
 			person("nan2", "man-bald", fur("#8f8577"), {
-				idle: think(),
+				idle: gnaws,
 				cheers: cheer(),
 				fails: shock(),
 				points: point({ side: "left", face: "laughing" }),
@@ -126,7 +170,7 @@ export default level(Level4272, () => ({
 				{ ...fur("#e08a3a"), hat: icon("bone", 120) },
 				{
 					...acts("nv"),
-					idle: breathe(),
+					idle: doubts,
 					warns: point({ face: "scared" }),
 					cheers: cheer(),
 					points: point({ face: "laughing" }),
@@ -136,7 +180,7 @@ export default level(Level4272, () => ({
 				.scaled(0.98),
 			person("nan1", "man-beard", fur("#a5673a"), {
 				...acts("nan1"),
-				idle: think(),
+				idle: dreams,
 				fails: shock(),
 				washes: work({ thing: washed, face: "sad" }),
 			})

@@ -6,13 +6,14 @@ import {
 	dance,
 	greet,
 	hit,
+	type Motion,
+	posing,
 	pull,
 	rage,
 	shake,
 	shock,
 	sleep,
 	talk,
-	wave,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -20,6 +21,7 @@ import { alley } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
+import { sofa } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -35,6 +37,26 @@ const GLASSES = picture("three glasses of water", 120, 100, () =>
 			line(`M${left + 27} 18l-2 60`, "#ffffff", 4)
 		);
 	}),
+);
+
+/** Somebody has thrown it out, and he has found it. */
+const armchair = sofa({ width: 270, height: 230, color: "#b0564a", cushion: "#d8a04a" });
+const nap = sleep();
+const naps: Motion = {
+	...nap,
+	at: (time) => ({
+		...nap.at(time),
+		seat: "sits",
+		crouch: 36,
+		legL: -6,
+		legR: 6,
+		handL: [64, 50],
+		handR: [18, 58],
+	}),
+};
+const plots = posing(
+	{ lean: -8, head: -6, handL: [96, 40], handR: [22, 160], legL: -8 },
+	{ face: "sly", looks: "right" },
 );
 
 export default level(Level4278, () => ({
@@ -79,12 +101,13 @@ export default level(Level4278, () => ({
 			),
 			thing("xiangzi", combined(icon("package", 150), [icon("knot", 76), 0, -12])).at(-295, -190),
 			animal("mao", "cat", { size: 112 }, { idle: breathe() }).at(24, -262),
+			thing("", armchair).at(178, -158),
 			person(
 				"nan",
 				"old-man",
 				{ clothes: "tunic", top: "grey" },
 				{
-					idle: sleep(),
+					idle: naps,
 					"4278_16": dance(),
 					"4278_17": rage(),
 					wakes: shock(),
@@ -97,9 +120,9 @@ export default level(Level4278, () => ({
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "yellow" },
-				{ ...acts("nv"), idle: wave(), "4278_16": dance(), sings: talk({ thing: icon("megaphone", 130) }) },
+				{ ...acts("nv"), idle: plots, "4278_16": dance(), sings: talk({ thing: icon("megaphone", 130) }) },
 			)
-				.at(-115, -256)
+				.at(-100, -256)
 				.scaled(1.1),
 			thing("gu", icon("bucket", 170)).at(165, -235).turned(180).hidden(),
 		],

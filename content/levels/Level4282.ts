@@ -12,7 +12,7 @@ import {
 	laugh,
 	type Motion,
 	nod,
-	point,
+	posing,
 	sleep,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -241,7 +241,7 @@ const litter = (pieces: number) =>
 	);
 /** How she looks after so many chores: greyer, muddier and more tired each time. */
 function after(chores: number): Motion {
-	const faces: readonly Face[] = ["content", "plain", "worried", "tired", "straining", "dazed"];
+	const faces: readonly Face[] = ["alarmed", "plain", "worried", "tired", "straining", "dazed"];
 	return breathe({
 		face: faces[Math.floor((chores * faces.length) / (CHORES + 1))],
 		look: {
@@ -251,6 +251,10 @@ function after(chores: number): Motion {
 		},
 	});
 }
+
+const orders = posing({ lean: 5, head: 4, handL: [70, 42], handR: [142, 206] }, { face: "content" });
+/** All that, and the guests come tonight. */
+const overwhelmed = posing({ lean: -4, head: -6, handL: [70, 190], handR: [70, 190] }, { face: "alarmed" });
 
 export default level(Level4282, () => ({
 	row: {
@@ -272,9 +276,9 @@ export default level(Level4282, () => ({
 				return look(name).at(x, y + (HANGS[name] ?? 0));
 			}),
 			YARD.map(([name, look, , , x, y]) => look(name).at(x, y)),
-			person("lao_ye", "old-man", { clothes: "robe", top: "gold" }, { idle: point() })
-				.at(-255, -505)
-				.scaled(0.82),
+			person("lao_ye", "old-man", { clothes: "robe", top: "gold", build: "fat" }, { idle: orders })
+				.at(-262, -515)
+				.scaled(1.02),
 		],
 		tokens: group(
 			"people",
@@ -283,7 +287,7 @@ export default level(Level4282, () => ({
 				"girl",
 				{ clothes: "apron", top: "#2fa8a0", build: "small" },
 				{
-					idle: after(0),
+					idle: overwhelmed,
 					...Object.fromEntries(Array.from({ length: CHORES }, (_, i) => [`idle${i + 1}`, after(i + 1)])),
 					faints: faint({ look: after(CHORES).at(0).look }),
 				},

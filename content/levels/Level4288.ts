@@ -1,5 +1,5 @@
 import { Level4288 } from "../../game/subLevelCode4/Level4288";
-import { ail, eat, laugh, push, shock, sweat, wave } from "../kit/figures";
+import { ail, laugh, posing, push, shock, sweat } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { disc, hang, line, picture } from "../kit/shapes";
@@ -66,6 +66,13 @@ const STICKING: Readonly<Record<string, readonly [look: IconName, x: number, y: 
 	shuye: ["wilted-flower", 196, 204, 34],
 };
 
+/** The lamp of the camera is on: nobody has to know what is behind her. */
+const beams = posing({ lean: 4, head: -7, handL: [150, 168], handR: [70, 42] }, { face: "winking" });
+const enjoys = posing(
+	{ lean: -5, head: -6, handR: [34, 96], handL: [20, 70] },
+	{ face: "laughing", thing: icon("popcorn", 120) },
+);
+
 export default level(Level4288, () => ({
 	row: {
 		configId: 4288,
@@ -84,7 +91,7 @@ export default level(Level4288, () => ({
 				),
 			),
 			twoLooks("gui", wardrobe(closet), wardrobe({ ...closet, open: true })).at(245, -40),
-			thing("", bed({ width: 330, height: 170 })).at(-200, 30),
+			thing("", bed({ width: 430, height: 240 })).at(-165, -30),
 			thing("", board({ width: 300 })).at(-200, 255),
 			twoLooks(
 				"chuang",
@@ -92,25 +99,20 @@ export default level(Level4288, () => ({
 				windowFrame({ width: 210, height: 220, time: "night" }),
 			).at(130, 350),
 			thing("bao", icon("shopping-bags", 104)).at(-100, 312),
-			person(
-				"shiyou",
-				"girl",
-				{ clothes: "tunic", top: "mint", build: "small" },
-				{ idle: eat({ thing: icon("popcorn", 110) }) },
-			)
-				.at(-278, -400)
-				.scaled(0.84),
+			person("shiyou", "girl", { clothes: "tunic", top: "mint", build: "small" }, { idle: enjoys })
+				.at(-272, -410)
+				.scaled(1),
 			wearing(
 				person(
 					"nv",
 					"woman-curly-hair",
 					{ clothes: "frock", top: "pink" },
-					{ ...acts("nv"), idle: wave(), "4288_12": shock() },
+					{ ...acts("nv"), idle: beams, "4288_12": shock() },
 				),
 				thing("xiaoming", icon("cockroach", 110)).at(30, 425).turned(-20).hidden(),
 			)
-				.at(-10, -400)
-				.scaled(1),
+				.at(52, -400)
+				.scaled(1.08),
 			group(
 				"heap",
 				MESS.map(([name, x, y, turn]) => thing("", icon(name, 116)).at(x, y).turned(turn)),
@@ -131,7 +133,7 @@ export default level(Level4288, () => ({
 				hint: "两卷纸，一卷在架子上",
 				says: "纸卷塞好！昨天看电影，哭掉两卷。",
 			},
-			zhituan2: { look: "roll-of-paper", at: [-150, -215], hint: "还有一卷滚到地上了" },
+			zhituan2: { look: "roll-of-paper", at: [-128, -205], hint: "还有一卷滚到地上了" },
 			zhijin: {
 				look: icon("newspaper", 150),
 				at: [130, 350],
@@ -158,28 +160,28 @@ export default level(Level4288, () => ({
 			},
 			yifu: {
 				look: CLOTHES,
-				at: [-285, 78],
+				at: [-292, 50],
 				plays: push,
 				hint: "床上堆着的衣服",
 				says: "衣服一团，塞！妈妈看见会晕倒。",
 			},
 			sai: {
 				look: "plunger",
-				at: [-78, 66],
+				at: [-98, 44],
 				plays: laugh,
 				hint: "这东西怎么会在床上？",
 				says: "马桶塞怎么在床上？别问。",
 			},
 			siwa: {
 				look: "socks",
-				at: [-158, 62],
+				at: [-192, 38],
 				plays: ail,
 				hint: "一双，总算是一双",
 				says: "袜子！居然是同一双，可喜可贺。",
 			},
 			lajitong: {
 				look: FULL_BIN,
-				at: [178, -355],
+				at: [200, -355],
 				plays: push,
 				hint: "满出来的那个桶",
 				says: "垃圾桶也进去！和大家挤挤。",

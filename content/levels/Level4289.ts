@@ -89,6 +89,26 @@ const TINDER = picture(
 		line("M30 86L40 76", "#8a5427", 24),
 );
 
+/** They have grown down from the beams since she moved in. */
+const icicles = picture(
+	"icicles",
+	760,
+	190,
+	() =>
+		shape(
+			`M0 0H760V40${times(19, (i) => {
+				const right = 760 - i * 40;
+				return `Q${right - 12} 46 ${right - 20} ${64 + ((i * 53) % 7) * 20}Q${right - 28} 46 ${right - 40} 36`;
+			})}z`,
+			"#bfe6fb",
+		) +
+		line(
+			times(19, (i) => `M${12 + i * 40} 18V${40 + ((i * 37) % 5) * 9}`),
+			"#f4fcff",
+			6,
+		),
+);
+
 export default level(Level4289, () => ({
 	row: {
 		configId: 4289,
@@ -102,6 +122,7 @@ export default level(Level4289, () => ({
 	...barScene(Level4289, {
 		place: palace({ only: [], time: "night", ownLamp: true, wall: "#9db8dc", floor: "#a9c3dd" }),
 		things: (acts) => [
+			thing("", icicles).at(0, 512),
 			twoLooks(
 				"chuanghu",
 				worn(windowFrame({ time: "night", width: 200, height: 200, frame: "#a8583a" }), "broken"),
@@ -122,15 +143,15 @@ export default level(Level4289, () => ({
 				{ ...acts("huanhuan"), idle: shiver(), "4289_12": dance() },
 				{ yifu: { top: "beige" }, beizi: { wears: scarf() } },
 			)
-				.at(-40, -250)
-				.scaled(1.02),
+				.at(-55, -250)
+				.scaled(1.16),
 			animal(
 				"taijian",
 				"rabbit-face",
 				{ size: 190, mirrored: true },
 				{ ...acts("taijian"), idle: shiver(), glad: breathe({ face: "happy" }) },
-			).at(-270, -250),
-			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-270, -250).hidden(),
+			).at(-220, -250),
+			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-220, -250).hidden(),
 			veil("hei", "#141a33", 40),
 		],
 		speaker: "huanhuan",
@@ -171,7 +192,7 @@ export default level(Level4289, () => ({
 				look: "mobile-phone",
 				onto: "huanhuan",
 				plays: phone,
-				lands: { at: [-222, -178], size: 72, on: "taijian" },
+				lands: { at: [-172, -178], size: 72, on: "taijian" },
 				hint: "打个电话，叫人送点热的",
 				says: "喂，外卖吗？送到月亮……要配送费？",
 			},

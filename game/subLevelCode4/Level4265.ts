@@ -1,6 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, once, say, show } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	once,
+	say,
+	show,
+	together,
+} from "../scripts/frames/shared/cues";
 
 /** A living statue in the street doesn't move, whatever a boy brings. */
 export class Level4265 extends ItemTableFrame {
@@ -19,6 +29,13 @@ export class Level4265 extends ItemTableFrame {
 	protected closing = [
 		hide(...["moneyBag", "clown", "feather"].map(landingOf)),
 		moveTo("nv", 0.5, { x: 20 }),
+		// Those who have watched run from a statue that walks.
+		meanwhile(
+			loop("doubter", "flees"),
+			loop("believer", "flees"),
+			together([moveBy("doubter", 0.7, { x: 260 })], [moveBy("believer", 0.9, { x: 380 })]),
+			hide("doubter", "believer"),
+		),
 		show("nan2"),
 		once("nan2", "come"),
 		say(22),
