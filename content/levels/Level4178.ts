@@ -31,6 +31,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import type { Said } from "../scene/story";
+import { nearer } from "../scene/tall";
 import { Thing, thing } from "../scene/thing";
 
 const girl = {
@@ -104,33 +105,39 @@ export default level(Level4178, () => ({
 			thing("headstone", headstone)
 				.at(ZOMBIE_X + 92, -30)
 				.hidden(),
-			person(
-				"js",
-				"man-white-hair",
-				{ skin: "green", clothes: "suit", top: "purple", face: "sly" },
-				{
-					idle: reaches,
-					speak: rage,
-					gloats: laugh(),
-					idle4178_13: work({ thing: icon("pick", 120) }),
-					hugs: adore({ thing: BEAR }),
-					naps: sleep({ thing: BEAR }),
-				},
-			).at(ZOMBIE_X, -235),
+			nearer(
+				person(
+					"js",
+					"man-white-hair",
+					{ skin: "green", clothes: "suit", top: "purple", face: "sly" },
+					{
+						idle: reaches,
+						speak: rage,
+						gloats: laugh(),
+						idle4178_13: work({ thing: icon("pick", 120) }),
+						hugs: adore({ thing: BEAR }),
+						naps: sleep({ thing: BEAR }),
+					},
+				).at(ZOMBIE_X, -235),
+			),
 			thing("mound", mound)
 				.at(ZOMBIE_X + 40, -285)
 				.hidden(),
-			person("nz", "girl", girl, { ...acts("nz"), idle: fret, glad: breathe({ face: "friendly" }) }).at(
-				GIRL_X,
-				-235,
+			nearer(
+				person("nz", "girl", girl, { ...acts("nz"), idle: fret, glad: breathe({ face: "friendly" }) }).at(
+					GIRL_X,
+					-235,
+				),
 			),
-			person("nz2", "girl", girl, {
-				idle4178_12: shock({ thing: icon("video-game", 90), face: "dazed" }),
-				idle4178_15: cheer,
-				offers: give({ thing: BEAR, face: "friendly" }),
-			})
-				.at(GIRL_X, -235)
-				.hidden(),
+			nearer(
+				person("nz2", "girl", girl, {
+					idle4178_12: shock({ thing: icon("video-game", 90), face: "dazed" }),
+					idle4178_15: cheer,
+					offers: give({ thing: BEAR, face: "friendly" }),
+				})
+					.at(GIRL_X, -235)
+					.hidden(),
+			),
 			moving("yx_play", icon("video-game", 150), { idle: shake({ length: 1.5 }) })
 				.at(GIRL_X, -90)
 				.hidden(),

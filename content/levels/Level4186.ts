@@ -19,6 +19,7 @@ import { level } from "../level";
 import { animal, meter, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
+import { higher, nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 import { accepts, dragOrTap } from "../scene/toolkit";
 
@@ -91,31 +92,33 @@ export default level(Level4186, () => ({
 	...selectScene(Level4186, {
 		place: bedroom({ seed: 16, without: ["bed", "carpet", "table", "picture", "window", "curtain"] }),
 		things: () => [
-			thing("", snowyWindow).at(20, 245),
+			higher(thing("", snowyWindow).at(20, 245), 120),
 			thing("", carpet({ width: 500, height: 150 })).at(-60, -375),
 			thing("", slippers).at(-215, -352),
 			thing("", tissues).at(-65, -345),
 			thing("", icon("roll-of-paper", 140)).at(322, -392),
 			thing("", icon("bucket", 170)).at(-285, -425),
-			meter("bar", 20, "beating-heart").at(0, 446),
+			higher(meter("bar", 20, "beating-heart").at(0, 446), 190),
 			// He takes it more seriously than anybody.
 			animal("gou", "dog", { size: 250 }, { idle: cry() }).at(148, -480),
 			thing("", bed({ width: 560, height: 330 })).at(-85, -48),
 			accepts(
-				person(
-					"nan",
-					"man-curly-hair",
-					{ clothes: "tshirt", top: "white", face: "sick" },
-					{
-						idle: posing({ handL: [18, 66], handR: [72, 232], lean: 8, head: 12 }, { face: "sick" }),
-						sinks: breathe({ face: "sobbing" }),
-						sleeps: sleep(),
-						revives: breathe({ face: "happy" }),
-						well: cheer(),
-					},
-				)
-					.at(-178, -214)
-					.scaled(1.3),
+				nearer(
+					person(
+						"nan",
+						"man-curly-hair",
+						{ clothes: "tshirt", top: "white", face: "sick" },
+						{
+							idle: posing({ handL: [18, 66], handR: [72, 232], lean: 8, head: 12 }, { face: "sick" }),
+							sinks: breathe({ face: "sobbing" }),
+							sleeps: sleep(),
+							revives: breathe({ face: "happy" }),
+							well: cheer(),
+						},
+					)
+						.at(-178, -214)
+						.scaled(1.3),
+				),
 				"honey",
 				[tell(Level4186, "TriggerCall")],
 				{ onlyOnce: false },

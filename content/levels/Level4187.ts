@@ -9,6 +9,7 @@ import { bed } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** Where each mosquito flies, and what it has with it: that tells its weakness. The icon lies from its upper left corner. */
@@ -99,8 +100,8 @@ export default level(Level4187, () => ({
 	...itemScene(Level4187, {
 		place: bedroom({ seed: 5, only: ["window", "curtain"], time: "night" }),
 		things: (acts) => [
-			thing("eyes", unlit(eyes)).at(4, 270),
-			thing("swarm", swarm).at(0, 250).hidden(),
+			higher(thing("eyes", unlit(eyes)).at(4, 270), 130),
+			higher(thing("swarm", swarm).at(0, 250).hidden(), 130),
 			thing("zao", bedroom({ seed: 5, only: ["window", "curtain"] })).hidden(),
 			thing("", bed({ width: 700, height: 310 })).at(0, -122),
 			person(
@@ -120,10 +121,13 @@ export default level(Level4187, () => ({
 			thing("", quilt).at(110, -107),
 			thing("zhong", icon("alarm-clock", 170)).at(190, 40).hidden(),
 			MOSQUITOES.map(([x, y, ...has], i) =>
-				moving(`nv${i}`, mosquito(...has), { idle: flies, leaves: jump() })
-					.at(x, y)
-					.scaled(has[0] === "sweat-droplets" ? 0.75 : 0.92)
-					.hidden(),
+				higher(
+					moving(`nv${i}`, mosquito(...has), { idle: flies, leaves: jump() })
+						.at(x, y)
+						.scaled(has[0] === "sweat-droplets" ? 0.75 : 0.92)
+						.hidden(),
+					130,
+				),
 			),
 		],
 		tray: { columns: 6 },

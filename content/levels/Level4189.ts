@@ -8,6 +8,7 @@ import { door, sofa, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** A finger before his mouth, and an eye on the door. */
@@ -112,7 +113,7 @@ export default level(Level4189, () => ({
 		place: livingRoom({ only: [], wall: "#fde2c8" }),
 		things: (acts) => [
 			thing("", windowFrame({ width: 250, height: 260 })).at(-225, 225),
-			thing("", scribble).at(20, 425).turned(-4),
+			higher(thing("", scribble).at(20, 425).turned(-4), 190),
 			thing("", sofa({ width: 360, height: 190, cushion: "#7fa3ee" })).at(-190, -75),
 			[-250, 0, 250].map((x, i) =>
 				thing(`caidai${i + 1}`, streamers)
@@ -127,37 +128,43 @@ export default level(Level4189, () => ({
 			thing("", door({ width: 250, height: 480, color: "#b98a5e", open: true })).at(238, 70),
 			thing("zang", mess).at(222, -244),
 			thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
-			person(
-				"watcher",
-				"girl",
-				{ clothes: "frock", top: "yellow", build: "small" },
-				{ idle: think(), sees: shock() },
-			)
-				.at(240, -165)
-				.scaled(1.2)
-				.hidden(),
-			person(
-				"nv",
-				"girl",
-				{ clothes: "frock", top: "yellow", build: "small" },
-				{ idle: cheer(), "4189_13": sulk() },
-			)
-				.at(215, -305)
-				.scaled(1.35)
-				.hidden(),
-			person(
-				"nan",
-				"man-beard",
-				{ clothes: "tshirt", top: "green" },
-				{ ...acts("nan"), idle: hushes, "4189_14": shock(), caught: shock() },
-				{
-					zyifu: { clothes: "suit", top: "navy" },
-					crown: { hat: icon("crown", 110) },
-					tuoxie: { shoes: "sky" },
-				},
-			)
-				.at(-35, -300)
-				.scaled(1.26),
+			nearer(
+				person(
+					"watcher",
+					"girl",
+					{ clothes: "frock", top: "yellow", build: "small" },
+					{ idle: think(), sees: shock() },
+				)
+					.at(240, -165)
+					.scaled(1.2)
+					.hidden(),
+			),
+			nearer(
+				person(
+					"nv",
+					"girl",
+					{ clothes: "frock", top: "yellow", build: "small" },
+					{ idle: cheer(), "4189_13": sulk() },
+				)
+					.at(215, -305)
+					.scaled(1.35)
+					.hidden(),
+			),
+			nearer(
+				person(
+					"nan",
+					"man-beard",
+					{ clothes: "tshirt", top: "green" },
+					{ ...acts("nan"), idle: hushes, "4189_14": shock(), caught: shock() },
+					{
+						zyifu: { clothes: "suit", top: "navy" },
+						crown: { hat: icon("crown", 110) },
+						tuoxie: { shoes: "sky" },
+					},
+				)
+					.at(-35, -300)
+					.scaled(1.26),
+			),
 			thing("", table({ width: 230, height: 110 })).at(-255, -240),
 			thing("dangao", icon("birthday-cake", 130)).at(-255, -135).hidden(),
 		],

@@ -9,6 +9,7 @@ import { board, carpet, cord, lamp, signboard, toilet } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { moving, person } from "../scene/people";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -162,24 +163,30 @@ export default level(Level4191, () => ({
 			group(
 				"bj1",
 				thing("", office({ only: ["plant"], plain: true })),
-				thing("", offers).at(-70, 236),
-				thing("", signboard({ style: "plaque", width: 250, height: 90 }))
-					.at(-70, 474)
-					.holding(words("便宜租房", 46, [220, 60]).at(0, 4)),
-				tenant("", { idle: adore() }).at(-160, -480).scaled(1.3),
-				person(
-					"zhong_jie",
-					"man-blonde-hair",
-					{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 90) },
-					{
-						idle: posing(
-							{ handL: [150, 128], handR: [112, 100], lean: 9, head: 4 },
-							{ face: "sly", looks: "left" },
-						),
-					},
-				)
-					.at(175, -480)
-					.scaled(1.3),
+				higher(thing("", offers).at(-70, 236), 150),
+				higher(
+					thing("", signboard({ style: "plaque", width: 250, height: 90 }))
+						.at(-70, 474)
+						.holding(words("便宜租房", 46, [220, 60]).at(0, 4)),
+					150,
+				),
+				nearer(tenant("", { idle: adore() }).at(-160, -480).scaled(1.3), 1.1),
+				nearer(
+					person(
+						"zhong_jie",
+						"man-blonde-hair",
+						{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 90) },
+						{
+							idle: posing(
+								{ handL: [150, 128], handR: [112, 100], lean: 9, head: 4 },
+								{ face: "sly", looks: "left" },
+							),
+						},
+					)
+						.at(175, -480)
+						.scaled(1.3),
+					1.1,
+				),
 			),
 		],
 		bubbles: { nv: "follows", ke_ren: "follows", zhong_jie: "follows" },

@@ -23,6 +23,7 @@ import { door, painting } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { meter, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 const hose = picture(
@@ -88,32 +89,36 @@ export default level(Level4192, () => ({
 		place: livingRoom({ without: ["sofa", "picture", "carpet"], time: "night" }),
 		things: (acts) => [
 			thing("hua", art).at(-230, 300),
-			person(
-				"4192_2",
-				"old-woman",
-				granny,
-				{ ...acts("4192_2"), speaks: talk(), proud: breathe({ face: "content" }), "4192_9_1": dance() },
-				{ ggx: { shoes: "red" } },
-			)
-				.at(-175, -255)
-				.hidden(),
-			person(
-				"4192_3",
-				"ninja",
-				thief,
-				{
-					...acts("4192_3"),
-					idle: sneak(),
-					idle2: sweat(),
-					"4192_5_2": shiver({ look: { hat: around("droplet") } }),
-					"4192_11": faint({ side: "left" }),
-					"4192_12_2": run({ face: "happy" }),
-				},
-				{ loot: { holds: art } },
-			)
-				.at(165, -255)
-				.scaled(1.12)
-				.hidden(),
+			nearer(
+				person(
+					"4192_2",
+					"old-woman",
+					granny,
+					{ ...acts("4192_2"), speaks: talk(), proud: breathe({ face: "content" }), "4192_9_1": dance() },
+					{ ggx: { shoes: "red" } },
+				)
+					.at(-175, -255)
+					.hidden(),
+			),
+			nearer(
+				person(
+					"4192_3",
+					"ninja",
+					thief,
+					{
+						...acts("4192_3"),
+						idle: sneak(),
+						idle2: sweat(),
+						"4192_5_2": shiver({ look: { hat: around("droplet") } }),
+						"4192_11": faint({ side: "left" }),
+						"4192_12_2": run({ face: "happy" }),
+					},
+					{ loot: { holds: art } },
+				)
+					.at(165, -255)
+					.scaled(1.12)
+					.hidden(),
+			),
 			meter("wenduji_1", 8, "flexed-biceps", { empties: true }).at(0, 440).hidden(),
 			thing("bg1", alley({ only: ["pipe", "boxes", "lamp"], time: "night" })),
 			group(
@@ -124,20 +129,22 @@ export default level(Level4192, () => ({
 				// She is home.
 				thing("", door({ width: 240, height: 470, color: "#4f8f8a" })).at(235, 105),
 				thing("", icon("potted-plant", 130)).at(75, -72),
-				person("follower", "ninja", thief, { idle: sneak() }).at(-215, -255).scaled(1.15),
-				person(
-					"walker",
-					"old-woman",
-					{ ...granny, holds: icon("shopping-bags", 150), holdsIn: "left" },
-					{
-						idle: posing(
-							{ handL: [150, 104], handR: [72, 42], lean: 7, head: 10, legR: 9 },
-							{ face: "winking" },
-						),
-					},
-				)
-					.at(110, -255)
-					.scaled(1.22),
+				nearer(person("follower", "ninja", thief, { idle: sneak() }).at(-235, -255).scaled(1.15)),
+				nearer(
+					person(
+						"walker",
+						"old-woman",
+						{ ...granny, holds: icon("shopping-bags", 150), holdsIn: "left" },
+						{
+							idle: posing(
+								{ handL: [150, 104], handR: [72, 42], lean: 7, head: 10, legR: 9 },
+								{ face: "winking" },
+							),
+						},
+					)
+						.at(130, -255)
+						.scaled(1.22),
+				),
 			),
 		],
 		tray: {},

@@ -11,6 +11,7 @@ import { at, box, markup, mix, picture, recolored, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** Hearts in the eyes would show behind the glasses. */
@@ -126,28 +127,30 @@ export default level(Level4193, () => ({
 	},
 	...doorStage(Level4193, {
 		place: dressingRoom({ seed: 2, only: ["mirror", "wardrobe", "table"] }),
-		hero: person(
-			"nainai1",
-			"old-woman",
-			{ clothes: "tunic", top: "grey" },
-			{
-				idle: posing(
-					{ handL: [72, 42], handR: [76, 226], sway: 10, lean: 5, head: -12 },
-					{ face: "winking" },
-				),
-				idle2: inLove,
-				idle3: shock(),
-			},
-			{
-				...Object.fromEntries(
-					CHOICES.flatMap(([, , , , worn, silly], turn) => [
-						[`right${turn}`, worn],
-						[`wrong${turn}`, silly],
-					]),
-				),
-				rose: { holds: icon("rose", 90) },
-			},
-		).scaled(1.22),
+		hero: nearer(
+			person(
+				"nainai1",
+				"old-woman",
+				{ clothes: "tunic", top: "grey" },
+				{
+					idle: posing(
+						{ handL: [72, 42], handR: [76, 226], sway: 10, lean: 5, head: -12 },
+						{ face: "winking" },
+					),
+					idle2: inLove,
+					idle3: shock(),
+				},
+				{
+					...Object.fromEntries(
+						CHOICES.flatMap(([, , , , worn, silly], turn) => [
+							[`right${turn}`, worn],
+							[`wrong${turn}`, silly],
+						]),
+					),
+					rose: { holds: icon("rose", 90) },
+				},
+			).scaled(1.22),
+		),
 		way: "#f7b7c2",
 		seconds: 5,
 		things: [

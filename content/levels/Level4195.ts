@@ -19,6 +19,7 @@ import { box, line, markup, mix, picture, recolored, shape, times } from "../kit
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** The snowman before his nose is found. */
@@ -226,7 +227,7 @@ export default level(Level4195, () => ({
 							got: got ?? { holds: typeof lost === "string" ? icon(lost, 120) : lost },
 						}).scaled(1.05)
 					: animal(name, noseless, { size: 330 }, motions, { got: { what: "snowman" } });
-				one.at(178, -215);
+				nearer(one.at(178, -215));
 				// The first one is there already.
 				return i ? one.hidden() : one;
 			}),

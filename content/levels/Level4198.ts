@@ -11,6 +11,7 @@ import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const bulb = picture(
@@ -146,19 +147,21 @@ export default level(Level4198, () => ({
 			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -98),
 			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -108),
 			improves("di_ban_1", puddle, rug).at(-215, -262),
-			person(
-				"nv",
-				"woman-curly-hair",
-				{ clothes: "tshirt", top: "grey", bottom: "pink" },
-				{
-					idle: posing({ handL: [76, 236], handR: [76, 236], lean: -6, head: 5 }, { face: "desperate" }),
-					"4198_11": cheer,
-					"4198_13": shock,
-				},
-				{ yi_fu: { ...party, wears: icon("gem-stone", 60) } },
-			)
-				.at(80, -256)
-				.scaled(1.22),
+			nearer(
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "tshirt", top: "grey", bottom: "pink" },
+					{
+						idle: posing({ handL: [76, 236], handR: [76, 236], lean: -6, head: 5 }, { face: "desperate" }),
+						"4198_11": cheer,
+						"4198_13": shock,
+					},
+					{ yi_fu: { ...party, wears: icon("gem-stone", 60) } },
+				)
+					.at(80, -256)
+					.scaled(1.22),
+			),
 			thing("4198_14", phone).at(-215, -15).scaled(0.72).hidden(),
 			thing("zhua", heap).at(40, 900).above(18).hidden(),
 		],

@@ -44,6 +44,7 @@ import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
+import { nearer } from "../scene/tall";
 import { group, type Thing, thing } from "../scene/thing";
 
 const bandages = picture("bandages", 150, 130, () =>
@@ -208,20 +209,23 @@ export default level(Level4199, () => {
 						).scaled(1.05),
 					),
 				).hidden(),
-				person(
-					"yi_sheng",
-					"man-scientist",
-					{ clothes: "suit", top: "white", trim: "sky" },
-					{
-						idle: breathe(),
-						trembles: shiver(),
-						...listening,
-						hiccups: shock(),
-						eats: eat({ thing: icon("clipboard", 110) }),
-					},
-				)
-					.at(-175, -420)
-					.scaled(1.62),
+				nearer(
+					person(
+						"yi_sheng",
+						"man-scientist",
+						{ clothes: "suit", top: "white", trim: "sky" },
+						{
+							idle: breathe(),
+							trembles: shiver(),
+							...listening,
+							hiccups: shock(),
+							eats: eat({ thing: icon("clipboard", 110) }),
+						},
+					)
+						.at(-175, -420)
+						.scaled(1.62),
+					1.12,
+				),
 			],
 			questions: [
 				{

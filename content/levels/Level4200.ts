@@ -32,6 +32,7 @@ import { animal, moving, person } from "../scene/people";
 import { conversation, largeBubbles, replyButtons } from "../scene/replies";
 import { stage } from "../scene/stage";
 import { tell } from "../scene/steps";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
@@ -200,20 +201,23 @@ export default level(Level4200, () => ({
 				draggable(thing("bian_bian", icon("bone", 110)).at(-710, -165).hidden(), "bian_bian"),
 				draggable(thing("fen_bi", chalk).at(-770, -112).hidden(), "fen_bi"),
 			).at(-420, 0),
-			person(
-				"nv",
-				"woman-red-hair",
-				{ clothes: "overalls", top: "yellow", face: "worried" },
-				{
-					idle: bursting(false),
-					talk: bursting(true),
-					runs: run({ side: "left" }),
-					"4200_33": shiver({ face: "sobbing" }),
-				},
-				{ worse: { face: "scared" }, worst: { face: "tearful" } },
-			)
-				.at(246, -222)
-				.scaled(1.28),
+			nearer(
+				person(
+					"nv",
+					"woman-red-hair",
+					{ clothes: "overalls", top: "yellow", face: "worried" },
+					{
+						idle: bursting(false),
+						talk: bursting(true),
+						runs: run({ side: "left" }),
+						"4200_33": shiver({ face: "sobbing" }),
+					},
+					{ worse: { face: "scared" }, worst: { face: "tearful" } },
+				)
+					.at(246, -222)
+					.scaled(1.28),
+				1.15,
+			),
 		],
 		bubbles: ["nv", "gou", "ren8", ...[2, 3, 4, 5, 6, 7].map((i) => `ren_${i}`)],
 		bubbleLook: largeBubbles,

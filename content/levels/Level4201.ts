@@ -21,6 +21,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
 const HEADPHONES = headphones();
@@ -159,40 +160,44 @@ export default level(Level4201, () => ({
 				30,
 				-215,
 			),
-			person(
-				"nan",
-				"man-bald",
-				{ clothes: "sporty", top: "red", build: "tall", holds: icon("mobile-phone", 70) },
-				{
-					...acts("nan"),
-					idle: posing({ handL: [18, 66], handR: [134, 150], crouch: 26, lean: -9, head: -8 }),
-					"4201_14": rage(),
-					asks: give({ thing: TAKEAWAY }),
-				},
-			)
-				.at(250, -250)
-				.scaled(-1, 1),
+			nearer(
+				person(
+					"nan",
+					"man-bald",
+					{ clothes: "sporty", top: "red", build: "tall", holds: icon("mobile-phone", 70) },
+					{
+						...acts("nan"),
+						idle: posing({ handL: [18, 66], handR: [134, 150], crouch: 26, lean: -9, head: -8 }),
+						"4201_14": rage(),
+						asks: give({ thing: TAKEAWAY }),
+					},
+				)
+					.at(250, -250)
+					.scaled(-1, 1),
+			),
 			thing("sha_fa", icon("couch-and-lamp", 400)).at(-180, -110).hidden(),
 			thing("qiu", ball).at(-210, -165).scaled(1.25).hidden(),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "sporty", top: "pink", bottom: "black", shoes: "white" },
-				{
-					...acts("nv"),
-					idle: posing(
-						{ handL: [116, 186], handR: [116, 186], head: 8, legR: 12, sway: -6 },
-						{ face: "winking" },
-					),
-				},
-				{
-					erji: { hat: HEADPHONES },
-					xie: { shoes: "orange" },
-					dai_zi: { clothes: "tunic", top: "black", wears: creases },
-				},
-			)
-				.at(-205, -253)
-				.scaled(1.14),
+			nearer(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "sporty", top: "pink", bottom: "black", shoes: "white" },
+					{
+						...acts("nv"),
+						idle: posing(
+							{ handL: [116, 186], handR: [116, 186], head: 8, legR: 12, sway: -6 },
+							{ face: "winking" },
+						),
+					},
+					{
+						erji: { hat: HEADPHONES },
+						xie: { shoes: "orange" },
+						dai_zi: { clothes: "tunic", top: "black", wears: creases },
+					},
+				)
+					.at(-205, -253)
+					.scaled(1.14),
+			),
 			area("nvhsheng", -210, -70, 150, 130),
 		],
 		tray: { columns: 5 },

@@ -25,6 +25,7 @@ import { haystack } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 /** A sack on a pole, with buttons for eyes and a shirt like hers. */
@@ -101,37 +102,43 @@ export default level(Level4202, () => ({
 			)
 				.at(-260, -160)
 				.scaled(0.78),
-			group(
-				"jia",
-				part("broom", "broom", 300, 0, 26, 135),
-				part("hongshuyezi", "leafy-green", 210, 0, 136),
-				thing("", sack),
-				part("straw", "sheaf-of-rice", 130, 0, -40),
-				part("hongshu", feet, 0, 0, -214),
-				part("mutong", "bucket", 120, 0, 214, 180),
-				part("carrot", "carrot", 60, 4, 112),
-				part("qiuyin", smile, 0, 0, 66),
-				part("droplet", "droplet", 44, 58, 140),
-				part("qingwa", "frog", 90, 44, 8),
-				part("qiqiu", "balloon", 190, 128, 116),
-				part("jiangpai", "1st-place-medal", 130, -50, -24),
-			).at(205, -35),
-			person(
-				"nv",
-				"girl",
-				{ clothes: "tshirt", top: "pink" },
-				{
-					...acts("nv"),
-					idle: posing(
-						{ handL: [72, 232], handR: [106, 96], lean: -8, head: -6 },
-						{ face: "tired", thing: hoe },
-					),
-					"4202_11": sulk(),
-					caught: shock(),
-				},
-			)
-				.at(-55, -250)
-				.scaled(1.2),
+			nearer(
+				group(
+					"jia",
+					part("broom", "broom", 300, 0, 26, 135),
+					part("hongshuyezi", "leafy-green", 210, 0, 136),
+					thing("", sack),
+					part("straw", "sheaf-of-rice", 130, 0, -40),
+					part("hongshu", feet, 0, 0, -214),
+					part("mutong", "bucket", 120, 0, 214, 180),
+					part("carrot", "carrot", 60, 4, 112),
+					part("qiuyin", smile, 0, 0, 66),
+					part("droplet", "droplet", 44, 58, 140),
+					part("qingwa", "frog", 90, 44, 8),
+					part("qiqiu", "balloon", 190, 128, 116),
+					part("jiangpai", "1st-place-medal", 130, -50, -24),
+				).at(205, -35),
+				1.2,
+				-250,
+			),
+			nearer(
+				person(
+					"nv",
+					"girl",
+					{ clothes: "tshirt", top: "pink" },
+					{
+						...acts("nv"),
+						idle: posing(
+							{ handL: [72, 232], handR: [106, 96], lean: -8, head: -6 },
+							{ face: "tired", thing: hoe },
+						),
+						"4202_11": sulk(),
+						caught: shock(),
+					},
+				)
+					.at(-55, -250)
+					.scaled(1.2),
+			),
 			thing("nvsheng", haystack({ width: 230, height: 170 }))
 				.at(-55, -205)
 				.hidden(),

@@ -26,6 +26,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 /** A screen on two poles, which shows the last take to everybody. */
@@ -130,56 +131,68 @@ export default level(Level4203, () => ({
 	...itemScene(Level4203, {
 		place: ruins({ seed: 2, without: ["car", "barrier"] }),
 		things: () => [
-			thing("", screen).at(20, 205),
-			thing("", poster).at(20, 384),
-			group(
-				"nan2",
-				thing("", take),
-				person("hui_fang", "man", suit, { ...shows, idle: cheer }, { tutou: { head: "man-bald" } })
-					.at(0, -108)
-					.scaled(0.46),
-			)
-				.at(20, 384)
-				.hidden(),
+			higher(thing("", screen).at(20, 205), 190),
+			higher(thing("", poster).at(20, 384), 190),
+			higher(
+				group(
+					"nan2",
+					thing("", take),
+					person("hui_fang", "man", suit, { ...shows, idle: cheer }, { tutou: { head: "man-bald" } })
+						.at(0, -108)
+						.scaled(0.46),
+				)
+					.at(20, 384)
+					.hidden(),
+				190,
+			),
 			thing("", icon("movie-camera", 130)).at(-318, -205),
-			person(
-				"nv",
-				"woman-artist",
-				{ clothes: "tunic", top: "black", holds: icon("megaphone", 100) },
-				{ idle: posing({ handL: [72, 42], handR: [66, 168], lean: -12 }, { face: "happy" }), "4203_2": rage },
-			)
-				.at(-215, -250)
-				.scaled(1.08),
+			nearer(
+				person(
+					"nv",
+					"woman-artist",
+					{ clothes: "tunic", top: "black", holds: icon("megaphone", 100) },
+					{
+						idle: posing({ handL: [72, 42], handR: [66, 168], lean: -12 }, { face: "happy" }),
+						"4203_2": rage,
+					},
+				)
+					.at(-215, -250)
+					.scaled(1.08),
+			),
 			// He has let go of it.
 			thing("yun_duo", icon("cloud", 170)).at(-270, 250).hidden(),
 			thing("da_chuang", longBed).at(60, -190).hidden(),
 			thing("xiao_chuang", icon("bed", 210)).at(262, -165).hidden(),
 			thing("chouqi", icon("dashing-away", 110)).at(-100, -190).hidden(),
-			person(
-				"nan1",
-				"man",
-				suit,
-				{
-					...shows,
-					idle: posing({ handL: [76, 236], handR: [130, 176], lean: -7, head: -4 }, { face: "fearful" }),
-				},
-				{ tutou: { head: "man-bald" } },
-			)
-				.at(60, -250)
-				.scaled(1.2),
+			nearer(
+				person(
+					"nan1",
+					"man",
+					suit,
+					{
+						...shows,
+						idle: posing({ handL: [76, 236], handR: [130, 176], lean: -7, head: -4 }, { face: "fearful" }),
+					},
+					{ tutou: { head: "man-bald" } },
+				)
+					.at(60, -250)
+					.scaled(1.2),
+			),
 			thing("bei_zi", blanket).at(-40, -166).hidden(),
-			person(
-				"ming_xing",
-				"man",
-				{ ...suit, trim: "gold", wears: icon("sunglasses", 70) },
-				{
-					comes: comeIn({ side: "left", face: "content" }),
-					poses: breathe({ thing: icon("trophy", 130), face: "content" }),
-				},
-			)
-				.at(272, -250)
-				.scaled(-1, 1)
-				.hidden(),
+			nearer(
+				person(
+					"ming_xing",
+					"man",
+					{ ...suit, trim: "gold", wears: icon("sunglasses", 70) },
+					{
+						comes: comeIn({ side: "left", face: "content" }),
+						poses: breathe({ thing: icon("trophy", 130), face: "content" }),
+					},
+				)
+					.at(272, -250)
+					.scaled(-1, 1)
+					.hidden(),
+			),
 		],
 		tray: {},
 		speaker: "nan1",

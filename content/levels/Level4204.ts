@@ -25,6 +25,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
@@ -174,34 +175,41 @@ export default level(Level4204, () => ({
 				twoLooks("shu", tree(trunk), tree({ ...trunk, width: 420 })).at(-250, 30),
 				thing("guo_shi", apples).at(-250, 200),
 			).hidden(),
-			person(
-				"nv",
-				"woman-curly-hair",
-				{ clothes: "tunic", top: "teal" },
-				{
-					idle: posing({ handL: [72, 42], handR: [34, 142], lean: -7, head: -8 }, { looks: "right" }),
-					"4204_8": shock({ length: 1.6 }),
-					"4204_12": laugh(),
-					"4204_13": shiver({ face: "scared" }),
-					"4204_14": runOff({ side: "left" }),
-				},
-			)
-				.at(-155, -266)
-				.scaled(1.2),
+			nearer(
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "tunic", top: "teal" },
+					{
+						idle: posing({ handL: [72, 42], handR: [34, 142], lean: -7, head: -8 }, { looks: "right" }),
+						"4204_8": shock({ length: 1.6 }),
+						"4204_12": laugh(),
+						"4204_13": shiver({ face: "scared" }),
+						"4204_14": runOff({ side: "left" }),
+					},
+				)
+					.at(-155, -266)
+					.scaled(1.2),
+				1.1,
+			),
 			thing("pi_feng", toned(icon("spider-web", 470), "#ffffff", 0.35))
 				.at(170, -90)
 				.hidden(),
-			animal("mama", "ghost", { size: 560, shadow: false, mirrored: true }, { idle: cheer() })
-				.holding(thing("", icon("ribbon", 150)).turned(-12).at(70, 510))
-				.at(-125, -190)
-				.hidden(),
-			animal(
-				"gui",
-				"ghost",
-				{ size: 350, shadow: false },
-				{ ...acts("gui"), "4204_1": sulk, "4204_13": dance({ length: 2 }) },
-				{ coat: { wears: worn } },
-			).at(170, -232),
+			nearer(
+				animal("mama", "ghost", { size: 560, shadow: false, mirrored: true }, { idle: cheer() })
+					.holding(thing("", icon("ribbon", 150)).turned(-12).at(70, 510))
+					.at(-125, -190)
+					.hidden(),
+			),
+			nearer(
+				animal(
+					"gui",
+					"ghost",
+					{ size: 350, shadow: false },
+					{ ...acts("gui"), "4204_1": sulk, "4204_13": dance({ length: 2 }) },
+					{ coat: { wears: worn } },
+				).at(170, -232),
+			),
 			thing("laba_jiao", icon("loudspeaker", 90)).at(-282, -166),
 			twoLooks("cao", bush(), trodden).at(-320, -222),
 		],

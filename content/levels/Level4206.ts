@@ -22,6 +22,7 @@ import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const bark = picture("rope round her", 150, 120, () =>
@@ -109,23 +110,28 @@ export default level(Level4206, () => ({
 		things: (acts) => [
 			moving("nv_bao", bag, { "4206_8": still({ shows: leafyBag }) }).at(-330, -262),
 			thing("xiu_zi", sleeve).at(-296, -232).scaled(0.8).hidden(),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "tunic", top: "brown", shoes: "white" },
-				{
-					...acts("nv"),
-					idle: posing({ handL: [126, 214], handR: [152, 150], lean: 5, head: 8, legR: 16 }, { face: "shy" }),
-					caught: shock(),
-				},
-				{
-					coat: { clothes: "tunic", top: "red" },
-					knot: { wears: bark },
-					leaves: { hat: leaves },
-				},
-			)
-				.at(-130, -262)
-				.scaled(1.15),
+			nearer(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "tunic", top: "brown", shoes: "white" },
+					{
+						...acts("nv"),
+						idle: posing(
+							{ handL: [126, 214], handR: [152, 150], lean: 5, head: 8, legR: 16 },
+							{ face: "shy" },
+						),
+						caught: shock(),
+					},
+					{
+						coat: { clothes: "tunic", top: "red" },
+						knot: { wears: bark },
+						leaves: { hat: leaves },
+					},
+				)
+					.at(-130, -262)
+					.scaled(1.15),
+			),
 			thing("pao_pao_tang", icon("bubbles", 70)).at(-60, 120).hidden(),
 			animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(190, 280),
 			thing("wu", mist).at(0, -405).hidden(),

@@ -26,6 +26,7 @@ import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4210, () => ({
@@ -39,44 +40,50 @@ export default level(Level4210, () => ({
 	...itemScene(Level4210, {
 		place: restaurant({ time: "night" }),
 		things: (acts) => [
-			person(
-				"nv1",
-				"woman-red-hair",
-				{ clothes: "overalls", top: "mint" },
-				{
-					idle: posing(
-						{ handL: [72, 42], handR: [30, 178], lean: -10, head: -4 },
-						{ face: "sly", looks: "right" },
-					),
-					...acts("nv1"),
-					"4210_1": point,
-					"4210_15": ail,
-				},
-			)
-				.at(-288, -246)
-				.scaled(1.06),
-			person(
-				"nv2",
-				"woman",
-				{ clothes: "frock", top: "purple" },
-				{
-					idle: posing({ handL: [18, 62], handR: [22, 54], lean: -5, head: 6 }, { face: "desperate" }),
-					...acts("nv2"),
-					"4210_1": sweat,
-					fang_pi: jump({ length: 0.8, face: "shocked" }),
-				},
-				{ coat: { clothes: "tunic", top: "beige" } },
-			)
-				.at(-96, -258)
-				.scaled(1.22),
-			person(
-				"nan",
-				"man",
-				{ clothes: "suit", top: "navy" },
-				{ idle: adore(), "4210_12": shock, "4210_13": think, "4210_14": laugh },
-			)
-				.at(210, -258)
-				.scaled(1.24),
+			nearer(
+				person(
+					"nv1",
+					"woman-red-hair",
+					{ clothes: "overalls", top: "mint" },
+					{
+						idle: posing(
+							{ handL: [72, 42], handR: [30, 178], lean: -10, head: -4 },
+							{ face: "sly", looks: "right" },
+						),
+						...acts("nv1"),
+						"4210_1": point,
+						"4210_15": ail,
+					},
+				)
+					.at(-288, -246)
+					.scaled(1.06),
+			),
+			nearer(
+				person(
+					"nv2",
+					"woman",
+					{ clothes: "frock", top: "purple" },
+					{
+						idle: posing({ handL: [18, 62], handR: [22, 54], lean: -5, head: 6 }, { face: "desperate" }),
+						...acts("nv2"),
+						"4210_1": sweat,
+						fang_pi: jump({ length: 0.8, face: "shocked" }),
+					},
+					{ coat: { clothes: "tunic", top: "beige" } },
+				)
+					.at(-96, -258)
+					.scaled(1.22),
+			),
+			nearer(
+				person(
+					"nan",
+					"man",
+					{ clothes: "suit", top: "navy" },
+					{ idle: adore(), "4210_12": shock, "4210_13": think, "4210_14": laugh },
+				)
+					.at(210, -258)
+					.scaled(1.24),
+			),
 			thing("pi", icon("dashing-away", 130)).at(-200, -170).hidden(),
 			thing("pi2", icon("dashing-away", 130)).at(275, -170).hidden(),
 			thing("table", table({ width: 230, height: 110, cloth: "#ffffff" })).at(62, -215),

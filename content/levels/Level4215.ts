@@ -33,6 +33,7 @@ import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { type Landing, wearing } from "../scene/landing";
 import { animal, moving, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
 /** The arm of something large: it comes from above. */
@@ -238,18 +239,21 @@ export default level(Level4215, () => ({
 					.hidden(),
 			),
 			thing("", nearWater).at(0, -538),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "sporty", top: "pink" },
-				{ ...acts("nv"), idle: sulk(), idle2: shiver },
-				{
-					goggles: { hat: pulledDown(icon("diving-mask", 160), 12) },
-					vest: { wears: icon("safety-vest", 190) },
-				},
-			)
-				.at(-215, -182)
-				.scaled(1.22),
+			nearer(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "sporty", top: "pink" },
+					{ ...acts("nv"), idle: sulk(), idle2: shiver },
+					{
+						goggles: { hat: pulledDown(icon("diving-mask", 160), 12) },
+						vest: { wears: icon("safety-vest", 190) },
+					},
+				)
+					.at(-215, -182)
+					.scaled(1.22),
+				1.16,
+			),
 			thing("wake", wake).at(0, -520).hidden(),
 			area("MoveNv", -205, 50, 280, 460),
 			grabber(tentacle),

@@ -24,6 +24,7 @@ import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 /** A gas bottle: the blue one smiles, the grey one has a headache. */
@@ -83,14 +84,16 @@ export default level(Level4217, () => ({
 			thing("men_kai", door({ style: "lift", open: true, width: 400, height: 600 }))
 				.at(0, 170)
 				.hidden(),
-			person(
-				"jin_cha",
-				"man-firefighter",
-				{ clothes: "uniform", top: "red" },
-				{ idle: shiver({ face: "sick" }) },
-			)
-				.at(100, -120)
-				.hidden(),
+			nearer(
+				person(
+					"jin_cha",
+					"man-firefighter",
+					{ clothes: "uniform", top: "red" },
+					{ idle: shiver({ face: "sick" }) },
+				)
+					.at(100, -120)
+					.hidden(),
+			),
 			// What she sees when the air is too thin.
 			group(
 				"more",
@@ -98,21 +101,23 @@ export default level(Level4217, () => ({
 				thing("", icon("skunk", 140)).at(150, 270).faded(140),
 			).hidden(),
 			moving("smell", smell, { idle: breathe }).at(212, -8),
-			animal("guai", "skunk", { size: 300 }, { speaks: talk(), "4217_14": cheer() }).at(215, -262),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "frock", top: "pink" },
-				{
-					...acts("nv"),
-					idle: posing({ handL: [140, 120], handR: [10, 182], lean: 9, head: 6 }, { face: "sick" }),
-					"4217_14": cheer(),
-					stunned: shock(),
-				},
-				{ divingMask: { hat: pulledDown(mask, 122) } },
-			)
-				.at(-160, -270)
-				.scaled(1.32),
+			nearer(animal("guai", "skunk", { size: 300 }, { speaks: talk(), "4217_14": cheer() }).at(215, -262)),
+			nearer(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "frock", top: "pink" },
+					{
+						...acts("nv"),
+						idle: posing({ handL: [112, 130], handR: [10, 182], lean: 9, head: 6 }, { face: "sick" }),
+						"4217_14": cheer(),
+						stunned: shock(),
+					},
+					{ divingMask: { hat: pulledDown(mask, 122) } },
+				)
+					.at(-145, -270)
+					.scaled(1.32),
+			),
 		],
 		tray: {},
 		speaker: "nv",

@@ -28,6 +28,7 @@ import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const STAGES = 10;
@@ -147,34 +148,40 @@ export default level(Level4218, () => ({
 	...itemScene(Level4218, {
 		place: kitchen({ without: ["counter"] }),
 		things: (acts) => [
-			person(
-				"popo",
-				"old-woman",
-				{ clothes: "robe", top: "purple" },
-				{
-					idle: posing(
-						{ handL: [150, 96], handR: [72, 42], lean: 9, head: 6 },
-						{ face: "sly", looks: "left" },
-					),
-					likai: walkOff({ length: 1 }),
-					huilai: comeIn({ length: 1 }),
-					idle4218_5: sleep({ look: { hat: pulledDown(inHand(mask), 100) } }),
-				},
-				{ serves: { holds: icon("cooked-rice", 120), holdsIn: "left" } },
-			)
-				.at(232, -190)
-				.scaled(1.16),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "apron", top: "mint" },
-				{ ...acts("nv"), idle: kneads, roumian: push({ length: 1.4 }), droops: breathe({ face: "sad" }) },
-			)
-				.at(-128, -190)
-				.scaled(1.16),
+			nearer(
+				person(
+					"popo",
+					"old-woman",
+					{ clothes: "robe", top: "purple" },
+					{
+						idle: posing(
+							{ handL: [150, 96], handR: [72, 42], lean: 9, head: 6 },
+							{ face: "sly", looks: "left" },
+						),
+						likai: walkOff({ length: 1 }),
+						huilai: comeIn({ length: 1 }),
+						idle4218_5: sleep({ look: { hat: pulledDown(inHand(mask), 100) } }),
+					},
+					{ serves: { holds: icon("cooked-rice", 120), holdsIn: "left" } },
+				)
+					.at(232, -190)
+					.scaled(1.16),
+				1.16,
+			),
+			nearer(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "apron", top: "mint" },
+					{ ...acts("nv"), idle: kneads, roumian: push({ length: 1.4 }), droops: breathe({ face: "sad" }) },
+				)
+					.at(-128, -190)
+					.scaled(1.16),
+				1.16,
+			),
 			thing("yan", smoke).at(0, 190).hidden(),
 			thing("", table({ width: 710, height: 130 })).at(0, -230),
-			stages("mian", STAGES, dough).at(0, -182).scaled(1.3),
+			nearer(stages("mian", STAGES, dough).at(0, -182).scaled(1.3), 1.16),
 		],
 		tray: {},
 		items: {

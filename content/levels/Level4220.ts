@@ -25,6 +25,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
@@ -137,21 +138,24 @@ export default level(Level4220, () => ({
 			),
 			thing("dishang", paper).at(70, -325),
 			thing("zuo_xiang", icon("luggage", 250)).at(245, -285).turned(90).hidden(),
-			person(
-				"nv",
-				"woman-red-hair",
-				{ clothes: "frock", top: "mint", holds: icon("shopping-bags", 150), holdsIn: "left" },
-				{
-					...acts("nv"),
-					idle: sweat(),
-					"4220_4": walkOff({ side: "right" }),
-					"4220_11": shake({ face: "shocked" }),
-					"4220_8_2": cry(),
-					hopes: cheer(),
-				},
-			)
-				.at(249, -336)
-				.scaled(1.18),
+			nearer(
+				person(
+					"nv",
+					"woman-red-hair",
+					{ clothes: "frock", top: "mint", holds: icon("shopping-bags", 150), holdsIn: "left" },
+					{
+						...acts("nv"),
+						idle: sweat(),
+						"4220_4": walkOff({ side: "right" }),
+						"4220_11": shake({ face: "shocked" }),
+						"4220_8_2": cry(),
+						hopes: cheer(),
+					},
+				)
+					.at(249, -336)
+					.scaled(1.18),
+				1.15,
+			),
 			thing("nvren", nextCar)
 				.at(245, 330)
 				.holding(words("有空座", 36, [130, 60], 0xffffff).at(-40, 0)),

@@ -25,6 +25,7 @@ import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
@@ -129,61 +130,69 @@ export default level(Level4222, () => ({
 	...itemScene(Level4222, {
 		place: room({ time: "night", seed: 4222 }),
 		things: (acts) => [
-			thing("", onTheWall).at(-70, 170),
+			higher(thing("", onTheWall).at(-70, 170), 150),
 			thing("dawn", room({ seed: 4222 })).hidden(),
-			thing("tian_liang", sun).at(-20, 330).hidden(),
-			thing("11chuanglian1", glowing).at(-20, 330).hidden(),
-			thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330),
+			higher(thing("tian_liang", sun).at(-20, 330).hidden(), 150),
+			higher(thing("11chuanglian1", glowing).at(-20, 330).hidden(), 150),
+			higher(thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330), 150),
 			thing("", bed({ width: 330, height: 220 })).at(240, -70),
-			person(
-				"jiangshi",
-				"man-bald",
-				{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", hat: pulledDown(hat(CHARM), 26) },
-				{
-					idle: hop(),
-					"4222_7": fall({ length: 1.6 }),
-					"4222_12": shock(),
-					idle4222_11: runOff({ side: "left", length: 2 }),
-					idle4222_12: hop({ speed: 1.6, face: "happy" }),
-				},
-				{ free: { hat: pulledDown(hat(""), 26) }, bare: { hat: undefined } },
-			)
-				.at(-215, -260)
-				.scaled(1.22),
+			nearer(
+				person(
+					"jiangshi",
+					"man-bald",
+					{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", hat: pulledDown(hat(CHARM), 26) },
+					{
+						idle: hop(),
+						"4222_7": fall({ length: 1.6 }),
+						"4222_12": shock(),
+						idle4222_11: runOff({ side: "left", length: 2 }),
+						idle4222_12: hop({ speed: 1.6, face: "happy" }),
+					},
+					{ free: { hat: pulledDown(hat(""), 26) }, bare: { hat: undefined } },
+				)
+					.at(-215, -260)
+					.scaled(1.22),
+			),
 			thing("mao_zi", fallen).at(-60, -262).hidden(),
 			thing("men", door({ width: 230, height: 440 }))
 				.at(-20, -40)
 				.hidden(),
-			person(
-				"girl",
-				"woman",
-				{ clothes: "tunic", top: "pink" },
-				{
-					...acts("girl"),
-					idle: posing({ handL: [72, 192], handR: [72, 192], lean: -9, head: -4 }, { face: "shocked" }),
-				},
-				{ padded: { top: "beige", build: "fat" } },
-			)
-				.at(175, -260)
-				.scaled(1.22),
-			person(
-				"hops along",
-				"woman",
-				{ clothes: "tunic", top: "pink", hat: pulledDown(hat(CHARM), 26) },
-				{ idle: hop({ speed: 1.6, face: "dazed" }) },
-			)
-				.at(175, -260)
-				.scaled(1.22)
-				.hidden(),
-			person(
-				"comes back",
-				"man-bald",
-				{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", holds: icon("umbrella", 230) },
-				{ idle: wave({ face: "worried", speed: 0.4 }) },
-			)
-				.at(-268, -260)
-				.scaled(1.22)
-				.hidden(),
+			nearer(
+				person(
+					"girl",
+					"woman",
+					{ clothes: "tunic", top: "pink" },
+					{
+						...acts("girl"),
+						idle: posing({ handL: [72, 192], handR: [72, 192], lean: -9, head: -4 }, { face: "shocked" }),
+					},
+					{ padded: { top: "beige", build: "fat" } },
+				)
+					.at(175, -260)
+					.scaled(1.22),
+			),
+			nearer(
+				person(
+					"hops along",
+					"woman",
+					{ clothes: "tunic", top: "pink", hat: pulledDown(hat(CHARM), 26) },
+					{ idle: hop({ speed: 1.6, face: "dazed" }) },
+				)
+					.at(175, -260)
+					.scaled(1.22)
+					.hidden(),
+			),
+			nearer(
+				person(
+					"comes back",
+					"man-bald",
+					{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", holds: icon("umbrella", 230) },
+					{ idle: wave({ face: "worried", speed: 0.4 }) },
+				)
+					.at(-268, -260)
+					.scaled(1.22)
+					.hidden(),
+			),
 			thing("bei_zi", blanket).at(170, -130).hidden(),
 			veil("4guandeng", "#10142e", 178).above(17).hidden(),
 			grabber(longArm("#9ccdf2", "claws", "#2f3e57")),

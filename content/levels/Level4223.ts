@@ -27,6 +27,7 @@ import { fishBowl, spade, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
 const plunger = picture(
@@ -112,39 +113,43 @@ export default level(Level4223, () => ({
 	...barScene(Level4223, {
 		place: hospital({ seed: 7 }),
 		things: [
-			person(
-				"nv",
-				"woman",
-				{ clothes: "frock", top: "pink" },
-				{
-					idle: posing({ handL: [72, 42], handR: [138, 150], lean: -11, head: -3 }, { face: "angry" }),
-					idle_zhengjing: think,
-					idle_yes: adore,
-					stunned: shock,
-				},
-			)
-				.at(-165, -250)
-				.scaled(1.25),
-			person(
-				"nan",
-				"man",
-				{ clothes: "suit", top: "navy" },
-				{
-					...motions,
-					...rests,
-					idle: posing(
-						{ handL: [8, 128], handR: [104, 70], lean: -7, head: -8 },
-						{ face: "stuffed", thing: icon("shortcake", 150) },
-					),
-					"4223_2": cry({ face: "shocked", length: 1.4 }),
-					idle4223_14: breathe,
-					swells: wider(0.15, sweat({ face: "shocked" })),
-					"4223_14": kneel({ thing: icon("ring", 80), length: 1.6 }),
-				},
-				{ tou_kui: { hat: helmet } },
-			)
-				.at(165, -250)
-				.scaled(1.25),
+			nearer(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "frock", top: "pink" },
+					{
+						idle: posing({ handL: [72, 42], handR: [138, 150], lean: -11, head: -3 }, { face: "angry" }),
+						idle_zhengjing: think,
+						idle_yes: adore,
+						stunned: shock,
+					},
+				)
+					.at(-165, -250)
+					.scaled(1.25),
+			),
+			nearer(
+				person(
+					"nan",
+					"man",
+					{ clothes: "suit", top: "navy" },
+					{
+						...motions,
+						...rests,
+						idle: posing(
+							{ handL: [8, 128], handR: [104, 70], lean: -7, head: -8 },
+							{ face: "stuffed", thing: icon("shortcake", 150) },
+						),
+						"4223_2": cry({ face: "shocked", length: 1.4 }),
+						idle4223_14: breathe,
+						swells: wider(0.15, sweat({ face: "shocked" })),
+						"4223_14": kneel({ thing: icon("ring", 80), length: 1.6 }),
+					},
+					{ tou_kui: { hat: helmet } },
+				)
+					.at(148, -250)
+					.scaled(1.25),
+			),
 			Object.entries(outOfHim).flatMap(([name, [look, x, y]]) => [
 				area(`${name} lies`, x, y, 10, 10),
 				thing(name, look).at(x, y).hidden(),

@@ -9,6 +9,7 @@ import { board, television, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
@@ -70,30 +71,36 @@ export default level(Level4224, () => ({
 				combined(television({ width: 230, height: 180, on: true }), [icon("broken-heart", 96), 0, 12]),
 			).at(60, 400),
 			thing("", board({ width: 270 })).at(60, 302),
-			draggable(
+			nearer(
+				draggable(
+					person(
+						"nan_ren",
+						"man",
+						{ clothes: "shirt", top: "green", wears: icon("ring-buoy", 200) },
+						{ ...acts("nan_ren"), idle: fret(), "4224_12": hug({ side: "right", face: "sobbing" }) },
+					),
+					"nan",
+				)
+					.at(-195, -262)
+					.scaled(1.05),
+				1.12,
+			),
+			nearer(
 				person(
-					"nan_ren",
-					"man",
-					{ clothes: "shirt", top: "green", wears: icon("ring-buoy", 200) },
-					{ ...acts("nan_ren"), idle: fret(), "4224_12": hug({ side: "right", face: "sobbing" }) },
-				),
-				"nan",
-			)
-				.at(-195, -262)
-				.scaled(1.05),
-			person(
-				"nv",
-				"woman-curly-hair",
-				{ clothes: "tunic", top: "rosy" },
-				{
-					...acts("nv"),
-					idle: cry({ face: "sobbing" }),
-					eased: cry({ face: "sobbing" }),
-					"4224_12": breathe({ face: "loving" }),
-				},
-			)
-				.at(195, -272)
-				.scaled(1.05),
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "tunic", top: "rosy" },
+					{
+						...acts("nv"),
+						idle: cry({ face: "sobbing" }),
+						eased: cry({ face: "sobbing" }),
+						"4224_12": breathe({ face: "loving" }),
+					},
+				)
+					.at(195, -272)
+					.scaled(1.05),
+				1.12,
+			),
 			stages("shui", 10, tears).at(0, -715),
 			area("flood", 0, -200, 750, 220),
 		],

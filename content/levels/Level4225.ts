@@ -29,6 +29,7 @@ import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const remote = picture(
@@ -105,58 +106,66 @@ export default level(Level4225, () => ({
 	...barScene(Level4225, {
 		place: livingRoom({ seed: 3, without: ["carpet", "window"] }),
 		things: (acts) => [
-			thing("", board({ width: 270 })).at(90, 232),
-			improves(
-				"dian_shi",
-				set,
-				combined(lit, [icon("cloud-with-rain", 96), 0, 14]),
-				combined(lit, [icon("clown-face", 100), 0, 14]),
-			).at(90, 240),
-			person(
-				"nainai",
-				"old-woman",
-				{ clothes: "robe", top: "purple" },
-				{
-					...acts("nainai"),
-					idle: posing({ handL: [8, 160], handR: [18, 66], lean: -5 }, { face: "content" }),
-					tells: laugh(),
-				},
-			)
-				.at(-15, -190)
-				.scaled(0.98),
-			person(
-				"nv",
-				"girl",
-				{ clothes: "overalls", top: "yellow", build: "small" },
-				{
-					idle: posing(
-						{ handL: [116, 150], handR: [140, 140], lean: -12, crouch: 8 },
-						{ face: "sly", looks: "right" },
-					),
-					idle_zhengjing: wave,
-					loses: cry(),
-					wins: cheer(),
-				},
-			)
-				.at(-230, -260)
-				.scaled(1.46),
-			person(
-				"nan",
-				"man-curly-hair",
-				{ top: "green", bottom: "grey", face: "cross" },
-				{
-					...acts("nan"),
-					...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
-					idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: -4, head: -7 }, { face: "puffing" }),
-					"4225_12": faint({ face: "laughing" }),
-					wins: still({ face: "sly" }),
-				},
-				{ hot: { skin: "red" } },
-			)
-				.at(185, -270)
-				.scaled(1.42),
+			higher(thing("", board({ width: 270 })).at(10, 312)),
+			higher(
+				improves(
+					"dian_shi",
+					set,
+					combined(lit, [icon("cloud-with-rain", 96), 0, 14]),
+					combined(lit, [icon("clown-face", 100), 0, 14]),
+				).at(10, 320),
+			),
+			nearer(
+				person(
+					"nainai",
+					"old-woman",
+					{ clothes: "robe", top: "purple" },
+					{
+						...acts("nainai"),
+						idle: posing({ handL: [8, 160], handR: [18, 66], lean: -5 }, { face: "content" }),
+						tells: laugh(),
+					},
+				)
+					.at(-15, -190)
+					.scaled(0.98),
+			),
+			nearer(
+				person(
+					"nv",
+					"girl",
+					{ clothes: "overalls", top: "yellow", build: "small" },
+					{
+						idle: posing(
+							{ handL: [116, 150], handR: [140, 140], lean: -12, crouch: 8 },
+							{ face: "sly", looks: "right" },
+						),
+						idle_zhengjing: wave,
+						loses: cry(),
+						wins: cheer(),
+					},
+				)
+					.at(-230, -260)
+					.scaled(1.46),
+			),
+			nearer(
+				person(
+					"nan",
+					"man-curly-hair",
+					{ top: "green", bottom: "grey", face: "cross" },
+					{
+						...acts("nan"),
+						...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
+						idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: -4, head: -7 }, { face: "puffing" }),
+						"4225_12": faint({ face: "laughing" }),
+						wins: still({ face: "sly" }),
+					},
+					{ hot: { skin: "red" } },
+				)
+					.at(185, -270)
+					.scaled(1.42),
+			),
 			thing("dishes", dishes).at(-75, -225).hidden(),
-			animal("gou", "dog", { size: 230 }, { idle: adore() }).at(-65, -315).scaled(-1, 1).hidden(),
+			nearer(animal("gou", "dog", { size: 230 }, { idle: adore() }).at(-65, -315).scaled(-1, 1).hidden()),
 		],
 		onto: "nan",
 		speaker: "nv",

@@ -22,6 +22,7 @@ import { carpet, door } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const frame = { width: 240, height: 450 };
@@ -72,29 +73,33 @@ export default level(Level4226, () => ({
 				150,
 				-176,
 			),
-			stages("men", 10, doorway).at(150, -118).scaled(1.42),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "apron", top: "pink" },
-				{ idle: sulk(), "4226_12": adore({ thing: icon("roasted-sweet-potato", 120) }) },
-			)
-				.at(150, -140)
-				.scaled(1.26)
-				.hidden(),
-			person(
-				"nan",
-				"man",
-				{ clothes: "suit", top: "grey" },
-				{
-					...acts("nan"),
-					idle: kneel({ face: "worried" }),
-					"4226_12": give({ thing: icon("roasted-sweet-potato", 80) }),
-					"4226_13": shock(),
-				},
-			)
-				.at(-165, -262)
-				.scaled(1.3),
+			nearer(stages("men", 10, doorway).at(150, -118).scaled(1.42)),
+			nearer(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "apron", top: "pink" },
+					{ idle: sulk(), "4226_12": adore({ thing: icon("roasted-sweet-potato", 120) }) },
+				)
+					.at(150, -140)
+					.scaled(1.26)
+					.hidden(),
+			),
+			nearer(
+				person(
+					"nan",
+					"man",
+					{ clothes: "suit", top: "grey" },
+					{
+						...acts("nan"),
+						idle: kneel({ face: "worried" }),
+						"4226_12": give({ thing: icon("roasted-sweet-potato", 80) }),
+						"4226_13": shock(),
+					},
+				)
+					.at(-165, -262)
+					.scaled(1.3),
+			),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",

@@ -24,6 +24,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const chair = picture(
@@ -73,46 +74,54 @@ export default level(Level4227, () => ({
 		place: hospital({ only: ["window"], wall: "#d7ecf7" }),
 		things: (acts) => [
 			thing("", plate).at(140, 445),
-			person("ba_ba", "man", { clothes: "shirt", top: "green", pose: "kneels" }, { idle: aching })
-				.at(-118, -262)
-				.hidden(),
+			nearer(
+				person("ba_ba", "man", { clothes: "shirt", top: "green", pose: "kneels" }, { idle: aching })
+					.at(-118, -262)
+					.hidden(),
+			),
 			thing("yi_zi", chair).at(82, -80).scaled(1.1),
-			person(
-				"nan2",
-				"man-scientist",
-				{ clothes: "suit", top: "white", trim: "sky" },
-				{
-					idle: posing(
-						{ handL: [150, 120], handR: [64, 60], lean: 11, head: 8 },
-						{ face: "happy", thing: drill },
-					),
-					"4227_12": shock(),
-					drills: shake({ thing: drill, face: "happy" }),
-				},
-			)
-				.at(246, -268)
-				.scaled(1.25),
-			person(
-				"nv2",
-				"girl",
-				{ clothes: "overalls", top: "red", build: "small", pose: "sits" },
-				{ idle: breathe({ face: "shocked" }), points: point({ side: "left", face: "sly" }) },
-			)
-				.at(62, -146)
-				.scaled(1.02)
-				.hidden(),
-			person(
-				"nv1",
-				"girl",
-				{ clothes: "overalls", top: "red", build: "small" },
-				{
-					...acts("nv1"),
-					idle: posing({ handL: [-22, 62], handR: [-18, 72], lean: 8, head: 8 }, { face: "cross" }),
-					idle4: runOff({ side: "left" }),
-				},
-			)
-				.at(-258, -268)
-				.scaled(1.3),
+			nearer(
+				person(
+					"nan2",
+					"man-scientist",
+					{ clothes: "suit", top: "white", trim: "sky" },
+					{
+						idle: posing(
+							{ handL: [150, 120], handR: [64, 60], lean: 11, head: 8 },
+							{ face: "happy", thing: drill },
+						),
+						"4227_12": shock(),
+						drills: shake({ thing: drill, face: "happy" }),
+					},
+				)
+					.at(246, -268)
+					.scaled(1.25),
+			),
+			nearer(
+				person(
+					"nv2",
+					"girl",
+					{ clothes: "overalls", top: "red", build: "small", pose: "sits" },
+					{ idle: breathe({ face: "shocked" }), points: point({ side: "left", face: "sly" }) },
+				)
+					.at(62, -146)
+					.scaled(1.02)
+					.hidden(),
+			),
+			nearer(
+				person(
+					"nv1",
+					"girl",
+					{ clothes: "overalls", top: "red", build: "small" },
+					{
+						...acts("nv1"),
+						idle: posing({ handL: [-22, 62], handR: [-18, 72], lean: 8, head: 8 }, { face: "cross" }),
+						idle4: runOff({ side: "left" }),
+					},
+				)
+					.at(-258, -268)
+					.scaled(1.3),
+			),
 		],
 		tray: { columns: 5 },
 		speaker: "nv1",

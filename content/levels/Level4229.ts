@@ -26,6 +26,7 @@ import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** It stands by itself, or in the vase. */
@@ -74,44 +75,51 @@ export default level(Level4229, () => ({
 			thing("", table({ width: 130, height: 100 })).at(-302, -210),
 			thing("hua_ping", blossom).at(-302, -78).hidden(),
 			thing("ping_zi", icon("amphora", 110)).at(-302, -108).hidden(),
-			person(
-				"huang_shang",
-				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, holds: icon("scroll", 120) },
-				{ idle: talk(), come: comeIn(), scolds: talk({ face: "angry" }) },
-			)
-				.at(212, -190)
-				.scaled(0.95)
-				.hidden(),
+			nearer(
+				person(
+					"huang_shang",
+					"man-beard",
+					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, holds: icon("scroll", 120) },
+					{ idle: talk(), come: comeIn(), scolds: talk({ face: "angry" }) },
+				)
+					.at(212, -190)
+					.scaled(0.95)
+					.hidden(),
+			),
 			thing("", table({ width: 200, height: 110 })).at(268, -205),
 			thing("bei_zi", icon("teapot", 84)).at(205, -112).hidden(),
 			thing("mi_dai", icon("cooked-rice", 84)).at(270, -112).hidden(),
 			thing("xiang_lu", icon("candle", 84)).at(332, -108).hidden(),
-			person(
-				"huan_huan",
-				"girl",
-				{ clothes: "robe", top: "mint" },
-				{
-					idle: posing({ handL: [150, 176], handR: [74, 190], lean: -4 }, { face: "alarmed" }),
-					"4229_5": cry(),
-				},
-			)
-				.at(-180, -256)
-				.scaled(1.08),
-			person(
-				"wang_ye",
-				"man",
-				{ clothes: "robe", top: "purple", trim: "gold", features: false, hat: icon("cricket", 150) },
-				{
-					...acts("wang_ye"),
-					idle: posing({ handL: [72, 42], handR: [130, 218], lean: -4, head: 6 }, { face: "tired" }),
-					"4229_14": kneel({ face: "sobbing" }),
-					caught: shock(),
-				},
-				{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
-			)
-				.at(65, -258)
-				.scaled(1.26),
+			nearer(
+				person(
+					"huan_huan",
+					"girl",
+					{ clothes: "robe", top: "mint" },
+					{
+						idle: posing({ handL: [150, 176], handR: [74, 190], lean: -4 }, { face: "alarmed" }),
+						"4229_5": cry(),
+					},
+				)
+					.at(-180, -256)
+					.scaled(1.08),
+			),
+			nearer(
+				person(
+					"wang_ye",
+					"man",
+					{ clothes: "robe", top: "purple", trim: "gold", features: false, hat: icon("cricket", 150) },
+					{
+						...acts("wang_ye"),
+						idle: posing({ handL: [72, 42], handR: [130, 218], lean: -4, head: 6 }, { face: "tired" }),
+						"4229_14": kneel({ face: "sobbing" }),
+						caught: shock(),
+					},
+					{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
+				)
+					.at(65, -258)
+					.scaled(1.26),
+				1.12,
+			),
 		],
 		tray: { columns: 6 },
 		speaker: "wang_ye",

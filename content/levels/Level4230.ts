@@ -96,7 +96,7 @@ export default level(Level4230, () => ({
 				},
 			)
 				.at(-45, -294)
-				.scaled(0.98),
+				.scaled(0.86),
 			person(
 				"nv2",
 				"girl",

@@ -9,6 +9,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 const STRIPES = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a"];
@@ -125,30 +126,34 @@ export default level(Level4233, () => ({
 	...itemScene(Level4233, {
 		place: openSky({ seed: 21 }),
 		things: (acts) => [
-			group(
-				"lan_zi",
-				stages("qiu", 8, envelope).at(0, -60),
-				thing("rag", rag).at(0, 230).hidden(),
-				person("nv1", "woman", FRIENDS[0], {
-					...acts("nv1"),
-					idle: posing(
-						{ handL: [72, 42], handR: [124, 222], lean: -4, head: -8, headUp: 4 },
-						{ face: "alarmed" },
-					),
-					cheers: cheer({ thing: null }),
-				})
-					.at(-128, -335)
-					.scaled(0.98),
-				person("nv2", "woman-blonde-hair", FRIENDS[1], {
-					...acts("nv2"),
-					idle: posing({ handL: [128, 120], handR: [74, 190], lean: 8 }, { face: "scared" }),
-					cheers: cheer({ thing: null }),
-					helps: cheer({ thing: icon("pushpin", 140) }),
-				})
-					.at(126, -335)
-					.scaled(0.98),
-				moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -208),
-				thing("kuang", basket).at(0, -290),
+			nearer(
+				group(
+					"lan_zi",
+					stages("qiu", 8, envelope).at(0, -60),
+					thing("rag", rag).at(0, 230).hidden(),
+					person("nv1", "woman", FRIENDS[0], {
+						...acts("nv1"),
+						idle: posing(
+							{ handL: [72, 42], handR: [124, 222], lean: -4, head: -8, headUp: 4 },
+							{ face: "alarmed" },
+						),
+						cheers: cheer({ thing: null }),
+					})
+						.at(-128, -335)
+						.scaled(0.98),
+					person("nv2", "woman-blonde-hair", FRIENDS[1], {
+						...acts("nv2"),
+						idle: posing({ handL: [128, 120], handR: [74, 190], lean: 8 }, { face: "scared" }),
+						cheers: cheer({ thing: null }),
+						helps: cheer({ thing: icon("pushpin", 140) }),
+					})
+						.at(126, -335)
+						.scaled(0.98),
+					moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -208),
+					thing("kuang", basket).at(0, -290),
+				),
+				1.2,
+				-400,
 			),
 			thing("below", landed).at(0, -140).scaled(1.9).hidden(),
 		],

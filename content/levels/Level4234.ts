@@ -24,6 +24,7 @@ import { rock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** What he brings up instead of the telephone, one dive after the other; sometimes nothing. */
@@ -79,31 +80,35 @@ export default level(Level4234, () => ({
 	...itemScene(Level4234, {
 		place: river({ seed: 6, only: [] }),
 		things: (acts) => [
-			person(
-				"nan",
-				"man-beard",
-				{ clothes: "robe", top: "teal", trim: "gold", skin: "blue", hat: icon("lotus", 120) },
-				{
-					...acts("nan"),
-					...reports,
-					idle: think(),
-					finds: greet({ thing: icon("mobile-phone", 130) }),
-					talks: phone(),
-				},
-			)
-				.at(-155, -320)
-				.scaled(1.24),
+			nearer(
+				person(
+					"nan",
+					"man-beard",
+					{ clothes: "robe", top: "teal", trim: "gold", skin: "blue", hat: icon("lotus", 120) },
+					{
+						...acts("nan"),
+						...reports,
+						idle: think(),
+						finds: greet({ thing: icon("mobile-phone", 130) }),
+						talks: phone(),
+					},
+				)
+					.at(-155, -320)
+					.scaled(1.24),
+			),
 			thing("", water).at(0, -530),
 			thing("", rock({ width: 300, height: 120 })).at(205, -270),
 			thing("", shallows).at(0, -500),
-			person(
-				"nv",
-				"woman-red-hair",
-				{ clothes: "frock", top: "yellow" },
-				{ ...acts("nv"), idle: cry(), "4234_14": shock() },
-			)
-				.at(200, -235)
-				.scaled(1.14),
+			nearer(
+				person(
+					"nv",
+					"woman-red-hair",
+					{ clothes: "frock", top: "yellow" },
+					{ ...acts("nv"), idle: cry(), "4234_14": shock() },
+				)
+					.at(200, -235)
+					.scaled(1.14),
+			),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",

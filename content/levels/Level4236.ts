@@ -13,6 +13,7 @@ import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { bubble } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const LADY = { clothes: "gown", top: "purple", trim: "gold" } as const;
@@ -96,7 +97,7 @@ export default level(Level4236, () => ({
 				.scaled(0.46)
 				.at(-280, 392)
 				.hidden(),
-			improves("qiang", perch(false), perch(true)).at(-20, 290),
+			higher(improves("qiang", perch(false), perch(true)).at(-20, 290), 150),
 			thing("", board({ width: 150 })).at(-285, 186),
 			improves("chuang_tou_gui", icon("books", 84), icon("alarm-clock", 84)).at(-285, 192),
 			improves(
@@ -105,8 +106,8 @@ export default level(Level4236, () => ({
 				combined(door({ width: 190, height: 400 }), [icon("locked", 90), 42, -14]),
 			).at(275, -130),
 			thing("", cupboard({ width: 230, height: 240, drawers: true, color: "#b8704a" })).at(55, -20),
-			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(20, 94),
-			improves("fancai", rice(true), rice(false)).at(98, 94),
+			improves("deng", candle("burning candle", flame), candle("candle blown out", smoke)).at(8, 94),
+			improves("fancai", rice(true), rice(false)).at(84, 94),
 			improves("chuang", bedstead, sleeper).at(-208, -165),
 			improves("di_ban", pair("hiking-boot"), pair("thong-sandal")).at(-300, -258),
 			thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
@@ -127,9 +128,9 @@ export default level(Level4236, () => ({
 				},
 				{ yi_fu2: LADY, zhen: { holds: pillow } },
 			)
-				.at(225, -266)
+				.at(243, -266)
 				.scaled(1),
-			person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-75, -266).scaled(1.14),
+			person("nv1", "woman", LADY, { idle: sneak(), caught: shock() }).at(-150, -266).scaled(1.1),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),
 		],
 		tray: { columns: 5 },

@@ -8,6 +8,7 @@ import { eyeDrops, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const jar = (found: number) =>
@@ -65,26 +66,35 @@ export default level(Level4237, () => ({
 			stages("lei", 8, jar).scaled(0.72).at(-300, -112),
 			thing("", camera).at(122, -90),
 			thing("", socket).at(74, -202).scaled(1.1),
-			person(
-				"jie",
-				"woman-blonde-hair",
-				{ clothes: "suit", top: "black", holds: icon("megaphone", 100), holdsIn: "left" },
-				{
-					idle: posing({ handL: [92, 168], handR: [112, 140], lean: 9 }, { face: "angry" }),
-					"4237_14": shock(),
-					angry: rage(),
-				},
-			)
-				.at(232, -268)
-				.scaled(1.14),
-			person(
-				"nan",
-				"man-curly-hair",
-				{ clothes: "shirt", top: "white" },
-				{ ...acts("nan"), idle: laugh({ speed: 0.6 }), "4237_14": cry(), "4237_15": adore({ face: "shy" }) },
-			)
-				.at(-120, -270)
-				.scaled(1.26),
+			nearer(
+				person(
+					"jie",
+					"woman-blonde-hair",
+					{ clothes: "suit", top: "black", holds: icon("megaphone", 100), holdsIn: "left" },
+					{
+						idle: posing({ handL: [92, 168], handR: [112, 140], lean: 9 }, { face: "angry" }),
+						"4237_14": shock(),
+						angry: rage(),
+					},
+				)
+					.at(232, -268)
+					.scaled(1.14),
+			),
+			nearer(
+				person(
+					"nan",
+					"man-curly-hair",
+					{ clothes: "shirt", top: "white" },
+					{
+						...acts("nan"),
+						idle: laugh({ speed: 0.6 }),
+						"4237_14": cry(),
+						"4237_15": adore({ face: "shy" }),
+					},
+				)
+					.at(-120, -270)
+					.scaled(1.26),
+			),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",

@@ -152,7 +152,7 @@ export default level(Level4238, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4238, {
-		place: cave({ only: [], time: "night", wall: "#8496ab", floor: "#a9825c" }),
+		place: cave({ only: [], wall: "#7f93b4", floor: "#7b869c" }),
 		things: (acts) => [
 			thing("", dais({ width: 1000, height: 330, color: "#4a536e" })).at(0, -63),
 			thing("", spotlight).at(-130, 415),

@@ -9,6 +9,7 @@ import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** A thing and what is hidden with it, of which something can still be seen: behind it, or on it. */
@@ -125,25 +126,31 @@ export default level(Level4239, () => ({
 				robbed: still({ shows: hole(() => "") }),
 			}).at(-190, -172),
 			hoard("tu_dou", potatoes, "money-bag", [28, 14, 66]).at(-310, -262),
-			person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { idle: adore({ thing: savings }) })
-				.at(-60, -262)
-				.scaled(0.94)
-				.hidden(),
-			person(
-				"nan",
-				"man-bald",
-				{ top: "teal" },
-				{
-					idle: posing(
-						{ handL: [34, 112], handR: [44, 96], lean: 8, head: 10, legL: 8 },
-						{ face: "scared", thing: piggyBank() },
-					),
-					"4239_12": shock({ thing: null }),
-					robbed: shock(),
-				},
-			)
-				.at(172, -270)
-				.scaled(1.2),
+			nearer(
+				person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { idle: adore({ thing: savings }) })
+					.at(-60, -262)
+					.scaled(0.94)
+					.hidden(),
+				1.18,
+			),
+			nearer(
+				person(
+					"nan",
+					"man-bald",
+					{ top: "teal" },
+					{
+						idle: posing(
+							{ handL: [34, 112], handR: [44, 96], lean: 8, head: 10, legL: 8 },
+							{ face: "scared", thing: piggyBank() },
+						),
+						"4239_12": shock({ thing: null }),
+						robbed: shock(),
+					},
+				)
+					.at(172, -270)
+					.scaled(1.2),
+				1.18,
+			),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",

@@ -97,7 +97,7 @@ export default level(Level4240, () => ({
 	},
 	card: { at: [-20, -70], width: 700 },
 	...spotScene(Level4240, {
-		place: waitingHall({ ...hall, time: "night" }),
+		place: waitingHall({ ...hall, time: "dusk" }),
 		things: [
 			// It is morning when the door opens.
 			thing("dawn", waitingHall(hall)).hidden(),

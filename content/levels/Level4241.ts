@@ -130,8 +130,8 @@ export default level(Level4241, () => ({
 				},
 				{ shou: { holds: warmer }, yifu: { ...CONSORT, hat: consortHat } },
 			)
-				.at(182, -268)
-				.scaled(1.16),
+				.at(212, -268)
+				.scaled(1.14),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 96 },

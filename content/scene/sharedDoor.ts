@@ -5,6 +5,7 @@ import { type IconName, icon } from "../kit/icons";
 import { box, hang, picture } from "../kit/shapes";
 import { type DoorStage, doorStage } from "./doorScene";
 import { person } from "./people";
+import { nearer } from "./tall";
 import { areaOf, group, type Thing, thing } from "./thing";
 import { taps } from "./toolkit";
 
@@ -82,7 +83,7 @@ export function sharedDoor(
 			.scaled(1.14);
 	return doorStage(type, {
 		place,
-		hero: group("both", somebody("nv1", first, 0), somebody("nv2", second, 1)),
+		hero: nearer(group("both", somebody("nv1", first, 0), somebody("nv2", second, 1)), 1.15),
 		seconds: 4.5,
 		// The door passes before it; what is touched lies over the sides on which one steps.
 		things: [find, finale],
