@@ -1,6 +1,6 @@
 import { CODE_4003, Level4003 } from "../../game/subLevelCode4/Level4003";
 import { combined } from "../kit/combined";
-import { cheer, fret, portrait, shiver, shock } from "../kit/figures";
+import { cheer, portrait, poses, shiver, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
@@ -94,6 +94,33 @@ const openBox = picture(
 		box(62, 96, 26, 20, "#ffcb45", 4),
 );
 /** It comes out of the door and goes from wall to wall. */
+/** It finds its way round the edges of the door. */
+const jets = picture(
+	"water from the cracks of the door",
+	740,
+	520,
+	() =>
+		[
+			["M222 60Q100 -10 30 150", 30],
+			["M222 220Q120 170 64 330", 24],
+			["M222 360Q150 330 112 450", 18],
+			["M518 40Q640 0 690 120", 26],
+			["M518 330Q590 310 622 430", 18],
+		]
+			.map(([way, width]) => line(`${way}`, "#6cc0ea", +width) + line(`${way}`, "#d9f3ff", +width / 3))
+			.join("") +
+		[
+			[24, 186, 13],
+			[48, 210, 8],
+			[62, 366, 10],
+			[696, 156, 12],
+			[676, 180, 7],
+			[120, 480, 8],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#8fd3f2"))
+			.join("") +
+		at(66, 96, hang(icon("tropical-fish", 74), 40, 40), 1, -28),
+);
 const wave = picture(
 	"wave",
 	900,
@@ -135,6 +162,7 @@ export default level(Level4003, () => ({
 	...itemScene(Level4003, {
 		place: corridor({ only: ["lamps"] }),
 		things: () => [
+			thing("pen_shui", jets).at(-30, 130),
 			twoLooks("men", door(shut), door({ ...shut, open: true })).at(-30, 130),
 			plateOf(CODE_4003),
 			thing("lock1", plank).at(-30, 300),
@@ -151,10 +179,22 @@ export default level(Level4003, () => ({
 				"girl",
 				"woman-curly-hair",
 				{ clothes: "overalls", top: "yellow" },
-				{ idle: fret, glad: cheer, screams: shock, wet: shiver },
+				{
+					idle: poses({
+						handL: [132, 150],
+						handR: [76, 238],
+						lean: -9,
+						head: -4,
+						looks: "left",
+						face: "desperate",
+					}),
+					glad: cheer,
+					screams: shock,
+					wet: shiver,
+				},
 			)
-				.at(222, -262)
-				.scaled(1.04),
+				.at(228, -285)
+				.scaled(1.14),
 			thing("lang", wave).at(0, -510).hidden(),
 			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
 			thing("dian", mat).at(-30, -172),

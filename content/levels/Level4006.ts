@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level4006 } from "../../game/subLevelCode4/Level4006";
-import { cheer, shakeHead, shock } from "../kit/figures";
+import { cheer, poses, shakeHead, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
@@ -150,11 +150,22 @@ export default level(Level4006, () => ({
 				"girl",
 				"girl",
 				{ clothes: "frock", top: "sky", face: "sad" },
-				{ shock, glad: cheer({ thing: null }) },
+				{
+					idle: poses({
+						handL: [74, 190],
+						handR: [156, 132],
+						lean: -9,
+						head: -4,
+						looks: "right",
+						face: "wailing",
+					}),
+					shock,
+					glad: cheer({ thing: null }),
+				},
 				{ hongYiFu: { clothes: "uniform", top: "red" }, short: { head: "boy" } },
 			)
-				.at(-200, -274)
-				.scaled(0.98),
+				.at(-196, -282)
+				.scaled(1.1),
 			thing("sled", sled).at(-175, -392),
 			thing("xiangzi", crate({ width: 140, height: 120 })).at(-290, -302),
 			thing("book", icon("blue-book", 100)).at(-110, -312),

@@ -1,5 +1,5 @@
 import { Level4009 } from "../../game/subLevelCode4/Level4009";
-import { laugh, pull, push, shake, shock } from "../kit/figures";
+import { laugh, poses, pull, push, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
@@ -110,20 +110,24 @@ export default level(Level4009, () => ({
 				{ clothes: "sporty", top: "red" },
 				{ idle: push, pushes: push, slaps: shock, shock },
 			)
-				.at(-245, -300)
-				.scaled(0.78),
+				.at(-250, -312)
+				.scaled(0.88),
 			draggable(
 				person(
 					"nv",
 					"woman-red-hair",
 					{ clothes: "overalls", top: "purple", holdsIn: "left" },
-					{ idle3: push, shock },
+					{
+						idle: poses({ handL: [34, 190], handR: [72, 42], lean: 8, looks: "left", face: "alarmed" }),
+						idle3: push,
+						shock,
+					},
 					{ xie: { holds: icon("running-shoe", 110) } },
 				),
 				"nv",
 			)
-				.at(285, -392)
-				.scaled(0.63),
+				.at(276, -396)
+				.scaled(0.82),
 		],
 		tray: { columns: 6, cell: 92 },
 		onto: "mo_tuo",

@@ -184,7 +184,7 @@ export default level(Level4029, () => ({
 				idle2: still({ shows: armed }),
 				idle3: still({ shows: held }),
 				rings: shake({ shows: combined(armed, [howling, -16, -70, 0.62], [gong, 22, -70, 0.8]) }),
-			}).at(-80, 60),
+			}).at(-96, 118),
 			moving("cabinet", wardrobe(scrolls), {
 				idle2: still({ shows: wardrobe({ ...scrolls, open: true, coats: false }) }),
 			}).at(280, -130),

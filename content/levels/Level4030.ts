@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4030 } from "../../game/subLevelCode4/Level4030";
-import { cheer, climb, laugh, shock, wave } from "../kit/figures";
+import { cheer, climb, poses, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -97,10 +97,10 @@ export default level(Level4030, () => ({
 				"yima",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "red", holds: icon("microphone", 110) },
-				{ idle: wave },
+				{ idle: poses({ handL: [72, 42], handR: [150, 176], lean: -8, looks: "right", face: "happy" }) },
 			)
-				.at(-312, 176)
-				.scaled(0.62),
+				.at(-312, 166)
+				.scaled(0.78),
 			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(275, 0),
 			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
 				-305,
@@ -115,10 +115,10 @@ export default level(Level4030, () => ({
 				"dama",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: laugh },
+				{ idle: poses({ handL: [136, 214], lean: 6, head: 6, face: "laughing" }) },
 				{ guaizhang: { holds: icon("white-cane", 190) } },
 			)
-				.at(-142, -402)
+				.at(-120, -402)
 				.scaled(0.94),
 			person(
 				"daye",
@@ -154,11 +154,23 @@ export default level(Level4030, () => ({
 				"girl1",
 				"girl",
 				{ clothes: "frock", top: "yellow" },
-				{ climb, cheer, shock },
+				{
+					idle: poses({
+						handL: [74, 190],
+						handR: [150, 150],
+						lean: -13,
+						head: -6,
+						legR: 14,
+						face: "fearful",
+					}),
+					climb,
+					cheer,
+					shock,
+				},
 				{ menka: { wears: card } },
 			)
-				.at(-180, 186)
-				.scaled(0.65)
+				.at(-164, 180)
+				.scaled(0.78)
 				// Pieces can be laid down before her as well.
 				.holding(area("ahead", 70, -40, 330, 300)),
 			thing("", crate({ width: 150, height: 84, style: "wood" })).at(-160, -490),

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4031 } from "../../game/subLevelCode4/Level4031";
 import { combined } from "../kit/combined";
-import { comeIn, portrait, rage, runOff, sleep, wave } from "../kit/figures";
+import { comeIn, portrait, poses, rage, runOff, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
@@ -86,6 +86,18 @@ const boom = (isUp: boolean) =>
 const visits = { come: comeIn({ length: 1 }), go_out: runOff({ length: 1 }) };
 const laptop = icon("laptop", 84);
 
+/** Left behind for the deputy. */
+const cap = picture(
+	"cap of a guard",
+	130,
+	74,
+	() =>
+		shape("M8 30Q64 -18 122 30Q112 48 104 50H26Q14 46 8 30z", "#3f9be0") +
+		box(26, 44, 78, 14, "#2b5f96", 4) +
+		shape("M20 56Q65 48 110 56Q100 74 65 73T20 56z", "#26334d") +
+		disc(65, 30, 9, "#ffcf4a"),
+);
+
 export default level(Level4031, () => ({
 	row: {
 		configId: 4031,
@@ -155,12 +167,25 @@ export default level(Level4031, () => ({
 				.hidden(),
 			twoLooks("gate", boom(false), boom(true)).at(-110, 4),
 			// Who really looks after the gate.
-			animal("", "dog", { size: 300 }, { idle: sleep }).at(150, -470),
+			animal("", "dog", { size: 340, hat: cap, head: -0.3 }, { idle: sleep }).at(150, -480),
 			person(
 				"bao_an",
 				"man-police-officer",
 				{ clothes: "uniform", top: "navy" },
-				{ ...visits, idle: wave({ thing: icon("chopsticks", 130), face: "happy" }), speak2: rage() },
+				{
+					...visits,
+					idle: poses({
+						thing: icon("chopsticks", 150),
+						handL: [96, 60],
+						handR: [132, 206],
+						lean: -7,
+						legL: -26,
+						legR: 16,
+						looks: "right",
+						face: "happy",
+					}),
+					speak2: rage(),
+				},
 				{ fed: { holds: icon("steaming-bowl", 130) } },
 			)
 				.at(-56, -225)

@@ -1,5 +1,5 @@
 import { Level4033 } from "../../game/subLevelCode4/Level4033";
-import { cheer, climb, dangle, shock, wave } from "../kit/figures";
+import { cheer, climb, dangle, poses, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -33,7 +33,17 @@ export default level(Level4033, () => ({
 				"nan",
 				"man-astronaut",
 				{ clothes: "uniform", top: "white" },
-				{ idle: wave(), "4033_14": cheer() },
+				{
+					idle: poses({
+						handL: [138, 218],
+						handR: [76, 236],
+						lean: 5,
+						head: 6,
+						looks: "left",
+						face: "alarmed",
+					}),
+					"4033_14": cheer(),
+				},
 				{ si_wa: { wears: icon("socks", 130) } },
 			)
 				.at(240, -205)

@@ -50,7 +50,7 @@ export class Level4003 extends ItemTableFrame {
 		mima3: this.dial(2),
 	});
 	protected closing = [
-		hide("lock6"),
+		hide("lock6", "pen_shui"),
 		turn("men"),
 		show("lang"),
 		sound("splash"),
