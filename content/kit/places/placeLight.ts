@@ -20,6 +20,8 @@ const FAR: Readonly<Record<Night, number>> = {
 	blue: 0x9ca6ec,
 	ink: 0x98b6dc,
 	wine: 0xbc9ccc,
+	pine: 0x9cc0cc,
+	umber: 0xd0ac9c,
 };
 
 /** Places with a light of their own. */

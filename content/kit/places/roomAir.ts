@@ -1,4 +1,5 @@
 import { centred, glow, type Stop } from "../gradients";
+import type { Night } from "../light";
 import { box, light, type Markup, mix, shaded } from "../shapes";
 import { bulbsOf } from "./ceiling";
 import { brightest, dayOnFloor, litWall, sunOnWall } from "./daylight";
@@ -8,7 +9,15 @@ import { sunlightOf } from "./sunlight";
 
 // What lies between the eye and a room, over its wall and furniture and behind everybody in it.
 
-const NIGHT = "#141A48";
+/** What the dark is like where no lamp reaches, and the last of a lamp's light before it. */
+const DARK: Readonly<Record<Night, readonly [deep: string, last: string]>> = {
+	plum: ["#1A1844", "#C8546E"],
+	blue: ["#141A48", "#D0506E"],
+	ink: ["#0C1C3E", "#B8607A"],
+	wine: ["#280F30", "#D0506E"],
+	pine: ["#08202E", "#B47A58"],
+	umber: ["#261218", "#CC6A44"],
+};
 
 /** Furniture takes on a little of the wall's colour, and so steps back. */
 const haze = ({ width, wall }: Site): Markup =>
@@ -17,7 +26,7 @@ const haze = ({ width, wall }: Site): Markup =>
 
 /** The corners that the light doesn't reach: they are cool on the wall, and deep on the floor. */
 function corners(site: Site): Markup {
-	const { width, wall, floor, dark, hasFloor } = site;
+	const { width, wall, floor, dark, hasFloor, night } = site;
 	// By day it comes from somewhere, at night from the lamps.
 	const bright = dark || !site.sunlit ? width * 0.36 : width * 0.5 + (brightest(site) - width * 0.5) * 0.8;
 	const within = (deep: string, from: number, to: number, strength: number) =>
@@ -31,7 +40,7 @@ function corners(site: Site): Markup {
 			],
 			(fill) => box(0, from, width, to - from, fill),
 		);
-	if (dark) return within(NIGHT, UP, HEIGHT, 0.72);
+	if (dark) return within(DARK[night][0], UP, HEIGHT, 0.72);
 	const { shade } = sunlightOf(site);
 	return (
 		within(mix(shaded(shaded(wall)), shade, 0.24), UP, hasFloor ? FLOOR : HEIGHT, 0.82) +
@@ -51,6 +60,7 @@ const OVER = 0.3;
 /** The light round the lamps of a room at night: gold beside them, then rose, so that it never turns grey. */
 function roundLamps(site: Site, share: number): Markup {
 	const bulbs = bulbsOf(site);
+	const [, last] = DARK[site.night];
 	const [reach, strength] = SHARED[Math.min(3, bulbs.length / screensOf(site.width).length) - 1] ?? SHARED[0];
 	return bulbs
 		.map(({ x, y }) =>
@@ -63,8 +73,8 @@ function roundLamps(site: Site, share: number): Markup {
 					[0.07, "#FFB060", 0.86],
 					[0.2, "#FF8A4E", 0.6],
 					[0.42, "#F0685A", 0.36],
-					[0.7, "#D0506E", 0.16],
-					[1, "#8A3CA8", 0],
+					[0.7, last, 0.16],
+					[1, last, 0],
 				].map(([at, color, opacity]) => [at, color, Number(opacity) * strength * share] as Stop),
 				(fill) => box(x - reach, UP, reach * 2, FLOOR - UP, fill),
 			),
