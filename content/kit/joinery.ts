@@ -75,3 +75,9 @@ export function turnedLegs(
 		line(middles.map((x) => `M${whole(x) - r + 4} ${ring + 4}h${2 * r - 8}`).join(""), dark(color, 0.3), 3)
 	);
 }
+
+/** Many pieces as one path, each with its shade at the lower right. */
+export function inRelief(d: string, color: string, shade: string, by = 3): Markup {
+	const id = `v${nameOf(d)}`;
+	return `<g fill="${shade}"><path id="${id}" d="${d}" transform="translate(${by} ${by})"/></g><use href="#${id}" x="-${by}" y="-${by}" fill="${color}"/>`;
+}

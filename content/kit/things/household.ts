@@ -1,4 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { across, aslant, dim, lit } from "../gradients";
+import { underEdge } from "../joinery";
 import { GLOW } from "../light";
 import {
 	at,
@@ -6,10 +8,12 @@ import {
 	dark,
 	disc,
 	dots,
+	drawing,
 	faint,
 	hang,
 	light,
 	line,
+	type Markup,
 	mirrored,
 	oval,
 	picture,
@@ -21,21 +25,42 @@ import type { Make } from "./make";
 
 export function toilet(options: Make & { open?: boolean } = {}): Picture {
 	const { width = 190, height = 270, color = "#ffffff", open = false } = options;
-	return picture(
+	const x = width / 2;
+	return drawing(
 		"toilet",
 		width,
 		height,
 		() =>
-			box(30, 0, width - 60, 116, dark(color, 0.06), 14) +
-			box(24, 0, width - 48, 20, color, 10) +
-			disc(width / 2, 38, 9, "#b8c6d2") +
-			shape(`M44 170h${width - 88}l10 ${height - 170}h${68 - width}z`, dark(color, 0.14)) +
-			shape(`M10 130h${width - 20}q-4 76 -58 84h${136 - width}q-54 -8 -58 -84z`, dark(color, 0.05)) +
+			lit(dark(color, 0.04), (fill) => box(32, 8, width - 64, 112, fill, 12)) +
+			underEdge(32, 20, width - 64, 16) +
+			box(24, 4, width - 48, 18, dark(color, 0.12), 8) +
+			box(24, 0, width - 48, 15, color, 7) +
+			disc(x, 44, 10, "#93a3b2") +
+			disc(x - 2, 42, 5, "#dde5ec") +
+			across(
+				[
+					[0, dark(color, 0.08)],
+					[1, dark(color, 0.3)],
+				],
+				(fill) =>
+					shape(
+						`M46 170h${width - 92}q-6 ${Math.round((height - 170) * 0.6)} 14 ${height - 170}h${64 - width}q20 ${Math.round((170 - height) * 0.4)} 14 ${170 - height}z`,
+						fill,
+					),
+			) +
+			lit(dark(color, 0.03), (fill) =>
+				shape(`M10 130h${width - 20}q-4 76 -58 84h${136 - width}q-54 -8 -58 -84z`, fill),
+			) +
 			(open
-				? box(26, 40, width - 52, 96, color, 40) +
-					oval(width / 2, 134, width / 2 - 4, 22, color) +
-					oval(width / 2, 135, width / 2 - 26, 13, "#9fd3ec")
-				: box(4, 116, width - 8, 28, color, 14)),
+				? box(26, 40, width - 52, 96, dark(color, 0.14), 40) +
+					box(30, 43, width - 60, 92, color, 36) +
+					oval(x, 138, x - 4, 22, dark(color, 0.16)) +
+					oval(x, 134, x - 4, 22, color) +
+					oval(x, 134, x - 24, 14, dark(color, 0.3)) +
+					oval(x, 137, x - 27, 11, "#9fd3ec")
+				: underEdge(12, 142, width - 24, 16) +
+					box(4, 118, width - 8, 26, dark(color, 0.14), 13) +
+					box(4, 116, width - 8, 17, color, 8)),
 	);
 }
 
@@ -55,7 +80,7 @@ export function hairDryer(color = "#f06a8b", blows: "left" | "right" = "left"): 
 
 export function bathtub(options: Make & { foam?: boolean } = {}): Picture {
 	const { width = 460, height = 230, color = "#ffffff", foam = true } = options;
-	return picture("bathtub", width, height, () => {
+	return drawing("bathtub", width, height, () => {
 		const bubbles = foam
 			? times(11, (i) =>
 					disc(
@@ -67,18 +92,27 @@ export function bathtub(options: Make & { foam?: boolean } = {}): Picture {
 				)
 			: "";
 		return (
-			[70, width - 94].map((x) => box(x, height - 34, 24, 34, "#f2b05e", 9)).join("") +
+			// Feet like paws.
+			shape(
+				[70, width - 94]
+					.map((x) => `M${x - 6} ${height - 44}h36q2 18 -4 28q10 2 8 16h-44q-2 -14 8 -16q-6 -10 -4 -28z`)
+					.join(""),
+				"#dd9a48",
+			) +
 			bubbles +
-			shape(
-				`M12 66h${width - 24}q0 ${height - 84} -92 ${height - 84}h${208 - width}q-92 0 -92 ${84 - height}z`,
-				dark(color, 0.1),
+			lit(color, (fill) =>
+				shape(
+					`M12 66h${width - 24}q0 ${height - 84} -92 ${height - 84}h${208 - width}q-92 0 -92 ${84 - height}z`,
+					fill,
+				),
 			) +
-			shape(
-				`M12 66h${width - 24}q0 ${height - 104} -92 ${height - 104}h${208 - width}q-92 0 -92 ${104 - height}z`,
-				color,
+			faint(
+				0.5,
+				line(`M34 92q8 ${Math.round(height * 0.28)} 46 ${Math.round(height * 0.34)}`, "#ffffff", 10),
 			) +
-			box(0, 54, width, 26, dark(color, 0.06), 13) +
-			box(0, 54, width, 18, color, 9)
+			underEdge(14, 78, width - 28, 22) +
+			box(0, 54, width, 26, dark(color, 0.14), 13) +
+			box(0, 54, width, 17, color, 8)
 		);
 	});
 }
@@ -86,20 +120,31 @@ export function bathtub(options: Make & { foam?: boolean } = {}): Picture {
 /** A television; the screen is free for a picture or a label. */
 export function television(options: Make & { on?: boolean } = {}): Picture {
 	const { width = 340, height = 240, color = "#4b4f5c", on = false } = options;
-	const made = picture(
+	const made = drawing(
 		"television",
 		width,
 		height,
 		() =>
-			box(width / 2 - 12, height - 40, 24, 30, "#7d8798") +
-			box(width / 2 - 70, height - 14, 140, 14, "#7d8798", 7) +
-			box(0, 0, width, height - 32, color, 18) +
-			box(14, 14, width - 28, height - 62, on ? "#BFE9FF" : "#6a7182", 8) +
-			faint(
-				on ? 0.5 : 0.18,
-				shape(`M40 ${height - 60}L${width * 0.42} 24h60L${110} ${height - 60}z`, "#ffffff"),
+			shape(`M${width / 2 - 14} ${height - 44}h28l4 30q50 0 56 14h-148q6 -14 56 -14z`, "#717b8b") +
+			line(`M${width / 2 - 62} ${height - 4}h124`, "#a9b2be", 3) +
+			lit(color, (fill) => box(0, 0, width, height - 32, fill, 14)) +
+			box(3, 3, width - 6, 5, light(color, 0.26), 3) +
+			box(11, 11, width - 22, height - 56, dark(color, 0.4), 7) +
+			aslant(
+				[
+					[0, on ? "#D6F1FF" : "#7f8798"],
+					[1, on ? "#A9DFFC" : "#545b6b"],
+				],
+				(fill) => box(14, 14, width - 28, height - 62, fill, 5),
 			) +
-			disc(width - 26, height - 40, 4, "#FF7A5A"),
+			faint(
+				on ? 0.5 : 0.14,
+				shape(
+					`M40 ${height - 48}L${width * 0.42} 14h60L110 ${height - 48}zM124 ${height - 48}L${width * 0.42 + 76} 14h18L146 ${height - 48}z`,
+					"#ffffff",
+				),
+			) +
+			disc(width - 24, height - 39, 4, "#FF7A5A"),
 	);
 	return on ? shining(made, SCREEN) : made;
 }
@@ -113,23 +158,41 @@ export function lamp(
 	const color = on ? (options.color ?? "#ffb347").toUpperCase() : (options.color ?? "#ffb347");
 	const height = options.height ?? { floor: 400, table: 150, hanging: 260 }[style];
 	const width = 130;
-	const made = picture("lamp", width, height, () => {
+	const made = drawing("lamp", width, height, () => {
 		const bulb = on ? GLOW : "#d9cdb8";
+		/** A lit shade glows through the night, with all its colours. */
+		const own = (tint: string) => (on ? tint.toUpperCase() : tint);
+		const cloth = (draw: (fill: string) => Markup) =>
+			across(
+				[
+					[0, own(light(color, 0.12))],
+					[0.3, own(light(color, 0.42))],
+					[0.6, color],
+					[1, own(dim(color))],
+				],
+				draw,
+			);
 		if (style === "hanging")
 			return (
 				box(width / 2 - 3, 0, 6, height - 70, "#8b5a3c") +
 				disc(width / 2, height - 18, 17, bulb) +
-				shape(`M${width / 2 - 18} ${height - 82}h36q28 12 29 60h-94q1 -48 29 -60z`, color) +
-				box(18, height - 28, width - 36, 8, dark(color, 0.2), 4)
+				box(width / 2 - 13, height - 92, 26, 14, "#8b5a3c", 5) +
+				cloth((fill) => shape(`M${width / 2 - 18} ${height - 82}h36q28 12 29 60h-94q1 -48 29 -60z`, fill)) +
+				box(16, height - 28, width - 32, 9, own(dark(color, 0.24)), 4) +
+				box(18, height - 27, width - 36, 3, own(light(color, 0.4)), 1)
 			);
-		const shade =
-			shape(`M34 0h${width - 68}l30 78q-${width / 2 - 4} 14 -${width - 8} 0z`, color) +
-			shape("M40 6h20l-14 70q-18 0 -34 -4z", light(color, 0.35));
 		return (
-			box(width / 2 - 5, 60, 10, height - 70, "#9c8f85") +
-			shape(`M${width / 2 - 44} ${height}q4 -24 44 -24t44 24z`, dark(color, 0.12)) +
+			box(width / 2 - 5, 60, 10, height - 70, "#94867c") +
+			box(width / 2 - 3, 60, 3, height - 76, "#d3c8bf") +
+			(height > 200 ? box(width / 2 - 9, Math.round(height * 0.52), 18, 8, "#a8998d", 4) : "") +
+			shape(
+				`M${width / 2 - 46} ${height}q0 -9 18 -12q20 -4 22 -20h12q2 16 22 20q18 3 18 12z`,
+				dark(color, 0.18),
+			) +
+			line(`M${width / 2 - 34} ${height - 6}h40`, light(color, 0.3), 3) +
 			(on ? oval(width / 2, 82, 34, 8, GLOW) : "") +
-			shade
+			cloth((fill) => shape(`M34 0h${width - 68}l30 78q-${width / 2 - 4} 14 -${width - 8} 0z`, fill)) +
+			line(`M36 3h${width - 72}M8 75q${width / 2 - 8} 12 ${width - 16} 0`, own(dark(color, 0.16)), 5)
 		);
 	});
 	return on ? shining(made, { ...LAMPLIGHT, from: style === "hanging" ? 0.1 : 0.8 }) : made;
@@ -143,7 +206,7 @@ export function painting(
 	options: Make & { motif?: "flower" | "hills" | "heart" | "free"; ground?: string } = {},
 ): Picture {
 	const { width = 170, height = 200, color = "#b8773f", motif = "flower", ground = "#fff8e8" } = options;
-	return picture("painting", width, height, () => {
+	return drawing("painting", width, height, () => {
 		const x = width / 2;
 		const y = height / 2;
 		const motifs = {
@@ -157,23 +220,27 @@ export function painting(
 				) +
 				disc(x, y - 10, 14, "#9b5a33"),
 			hills:
-				box(14, 14, width - 28, height * 0.5, "#bfe6f7") +
+				box(14, 14, width - 28, height * 0.62, "#bfe6f7") +
 				disc(width * 0.68, height * 0.3, 15, "#ffc93c") +
 				shape(
-					`M14 ${height * 0.66}L${width * 0.36} ${height * 0.34}L${width * 0.6} ${height * 0.62}L${width * 0.74} ${height * 0.48}L${width - 14} ${height * 0.66}V${height - 14}H14z`,
+					`M14 ${height * 0.66}L${width * 0.36} ${height * 0.34}L${width * 0.6} ${height * 0.62}L${width * 0.74} ${height * 0.48}L${width - 14} ${height * 0.66}V${height - 19}H14z`,
 					"#86bf8c",
 				) +
-				box(14, height * 0.74, width - 28, height * 0.26 - 14, "#a8d89b"),
+				box(14, height * 0.74, width - 28, height * 0.26 - 19, "#a8d89b"),
 			heart: shape(
 				`M${x} ${y + 36}q-46 -30 -46 -58q0 -24 24 -24q16 0 22 16q6 -16 22 -16q24 0 24 24q0 28 -46 58z`,
 				"#ff8f9c",
 			),
 		};
 		return (
-			box(0, 4, width, height - 4, dark(color, 0.3), 10) +
-			box(0, 0, width, height - 5, color, 10) +
-			box(14, 14, width - 28, height - 33, ground, 3) +
-			motifs[motif]
+			box(0, 4, width, height - 4, dark(color, 0.4), 7) +
+			lit(color, (fill) => box(0, 0, width, height - 5, fill, 7)) +
+			box(4, 3, width - 8, 4, light(color, 0.4), 2) +
+			// Its moulding goes down towards the picture.
+			box(10, 10, width - 20, height - 25, dark(color, 0.42), 3) +
+			box(14, 14, width - 28, height - 33, ground, 2) +
+			motifs[motif] +
+			faint(0.16, shape(`M14 14h${width - 28}v6H20V${height - 19}h-6z`, "#4a2412"))
 		);
 	});
 }
@@ -238,24 +305,32 @@ export function plant(options: Make & { pot?: string } = {}): Picture {
 /** A board on the wall to write on; black, green or white, with its chalk tray. */
 export function blackboard(options: Make & { frame?: string } = {}): Picture {
 	const { width = 520, height = 280, color = "#4f8f78", frame = "#c98752" } = options;
-	return picture(
+	return drawing(
 		"blackboard",
 		width,
 		height,
 		() =>
-			box(0, 0, width, height - 10, frame, 12) +
-			box(16, 16, width - 32, height - 42, color, 4) +
+			box(0, 2, width, height - 12, dark(frame, 0.3), 7) +
+			lit(frame, (fill) => box(0, 0, width, height - 14, fill, 7)) +
+			box(5, 3, width - 10, 4, light(frame, 0.4), 2) +
+			box(13, 13, width - 26, height - 36, dark(frame, 0.4), 4) +
+			lit(color, (fill) => box(16, 16, width - 32, height - 42, fill, 2)) +
+			// Yesterday's chalk isn't quite gone.
 			faint(
-				0.12,
-				shape(
-					`M${width * 0.1} ${height - 26}L${width * 0.4} 16h${width * 0.14}L${width * 0.24} ${height - 26}z`,
+				0.1,
+				line(
+					`M${Math.round(width * 0.16)} ${Math.round(height * 0.5)}q${Math.round(width * 0.12)} -50 ${Math.round(width * 0.2)} -24M${Math.round(width * 0.58)} ${Math.round(height * 0.62)}q${Math.round(width * 0.12)} 26 ${Math.round(width * 0.24)} -12`,
 					"#ffffff",
+					34,
 				),
 			) +
-			box(20, height - 18, width - 40, 16, dark(frame, 0.2), 6) +
+			faint(0.2, shape(`M16 16h${width - 32}v8H24V${height - 26}h-8z`, "#1f2b26")) +
+			box(20, height - 18, width - 40, 17, dark(frame, 0.34), 5) +
+			box(20, height - 18, width - 40, 6, light(frame, 0.16), 3) +
 			box(width * 0.14, height - 25, 46, 9, "#ffffff", 3) +
 			box(width * 0.26, height - 25, 30, 9, "#ffd98a", 3) +
-			box(width * 0.76, height - 31, 62, 15, "#f28b74", 4),
+			box(width * 0.76, height - 31, 62, 15, "#f28b74", 4) +
+			box(width * 0.76, height - 22, 62, 6, "#8f5a4a", 2),
 	);
 }
 
@@ -300,7 +375,6 @@ export function airConditioner(options: Make = {}): Picture {
 	});
 }
 
-/** Stands on a table or on the floor. */
 /** The blades of the electric fan alone, to turn before it. */
 export function fanBlades(): Picture {
 	return picture(
@@ -314,6 +388,7 @@ export function fanBlades(): Picture {
 	);
 }
 
+/** Stands on a table or on the floor. */
 export function electricFan(): Picture {
 	return picture(
 		"electric fan",

@@ -1,18 +1,18 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { sheen } from "../gradients";
-import { box, dark, disc, drawing, faint, light, line, oval, picture, shape, times } from "../shapes";
+import { across, fading, lit } from "../gradients";
+import { groove, handles, plate, underEdge } from "../joinery";
+import { box, dark, disc, drawing, faint, light, line, oval, shape, times } from "../shapes";
 import { SCREEN, shining } from "../shining";
 import type { Make } from "./make";
 
 export function fridge(options: Make & { open?: boolean } = {}): Picture {
 	const { width = 210, height = 450, color = "#9fd8d2", open = false } = options;
-	const made = picture("fridge", width, height, () => {
-		const split = height * 0.34;
+	const made = drawing("fridge", width, height, () => {
+		const split = Math.round(height * 0.34);
 		const body =
 			box(20, height - 16, 30, 16, "#5d6470", 4) +
 			box(width - 50, height - 16, 30, 16, "#5d6470", 4) +
-			box(0, 0, width, height - 8, dark(color, 0.14), 26) +
-			box(0, 0, width - 10, height - 12, color, 26);
+			box(0, 0, width, height - 8, dark(color, 0.22), 24);
 		if (open) {
 			// As many as there is room for.
 			const shelves = Math.floor((height - 68) / 96);
@@ -20,34 +20,46 @@ export function fridge(options: Make & { open?: boolean } = {}): Picture {
 			const food = ["#ff8f7a", "#ffd166", "#8fd08a", "#c9a0e8"];
 			return (
 				body +
-				box(16, 16, width - 42, height - 46, "#f4fbff", 12) +
+				lit(color, (fill) => box(0, 0, width - 10, height - 12, fill, 24)) +
+				fading(
+					[
+						[0, "#ffffff"],
+						[1, "#dcebf3"],
+					],
+					(fill) => box(16, 16, width - 42, height - 46, fill, 12),
+				) +
+				times(shelves, (i) =>
+					times(inRow, (k) => {
+						const [x, y, high] = [28 + k * 46, 70 + i * 96 + (k % 2) * 10, 46 - (k % 2) * 10];
+						const tint = food[(i + k) % 4] ?? color;
+						return box(x, y, 36, high, tint, 8) + box(x + 5, y + 8, 6, high - 16, light(tint, 0.5), 3);
+					}),
+				) +
 				times(
 					shelves,
 					(i) =>
-						box(16, 116 + i * 96, width - 42, 8, "#bcd8e6") +
-						times(inRow, (k) =>
-							box(
-								28 + k * 46,
-								70 + i * 96 + (k % 2) * 10,
-								36,
-								46 - (k % 2) * 10,
-								food[(i + k) % 4] ?? color,
-								8,
-							),
-						),
+						box(16, 116 + i * 96, width - 42, 8, "#bcd8e6") + box(16, 116 + i * 96, width - 42, 3, "#ffffff"),
 				) +
-				shape(`M${width - 26} 16l26 16v${height - 70}l-26 14z`, light(color, 0.35))
+				shape(`M${width - 26} 16l26 16v${height - 70}l-26 14z`, light(color, 0.35)) +
+				shape(`M${width - 20} 60l14 8v${Math.round(height * 0.3)}l-14 4z`, light(color, 0.7))
 			);
 		}
+		const grip = `M${width - 36} ${split - 70}v46M${width - 36} ${split + 34}v74`;
 		return (
 			body +
-			box(0, split, width - 10, 7, dark(color, 0.3)) +
-			box(16, 14, width - 60, 10, light(color, 0.5), 5) +
-			box(width - 42, split - 74, 13, 54, "#ffffff", 6) +
-			box(width - 42, split + 28, 13, 84, "#ffffff", 6) +
+			lit(color, (fill) =>
+				shape(
+					plate(0, 0, width - 9, split - 2, 22) + plate(0, split + 4, width - 9, height - 16 - split, 18),
+					fill,
+				),
+			) +
+			// The light runs down its rounded edge.
+			line(`M10 24V${split - 20}M10 ${split + 24}V${height - 34}M24 9H${width - 60}`, light(color, 0.55), 5) +
+			handles(grip, "#e3e9ec", 12) +
 			disc(48, split + 70, 11, "#ff8f7a") +
+			disc(45, split + 67, 4, "#ffc9bd") +
 			box(70, split + 54, 34, 40, "#fff3c9", 3) +
-			sheen(0, 0, width - 10, height - 12, 26)
+			line(`M77 ${split + 66}h20M77 ${split + 76}h14`, "#c9a86a", 3)
 		);
 	});
 	return open ? shining(made, SCREEN) : made;
@@ -86,27 +98,45 @@ export function hearth(options: Make = {}): Picture {
 
 /** A cooker with an oven; its top is free for a pot. */
 export function stove(options: Make & { lit?: boolean } = {}): Picture {
-	const { width = 250, height = 240, color = "#f4f1ec", lit = false } = options;
-	return picture("stove", width, height, () => {
+	const { width = 250, height = 240, color = "#f4f1ec", lit: burns = false } = options;
+	return drawing("stove", width, height, () => {
 		const flame = (x: number) =>
 			[-18, 0, 18].map((dx) => shape(`M${x + dx - 9} 20q0 -12 9 -20q9 8 9 20z`, "#5BB8FF")).join("");
-		const fire = lit ? flame(width * 0.28) + flame(width * 0.72) : "";
+		const fire = burns ? flame(width * 0.28) + flame(width * 0.72) : "";
+		const burner = (x: number) => `M${Math.round(width * x) - 38} 24v-5q0 -4 5 -4h66q5 0 5 4v5h-8v-4h-60v4z`;
+		const knobs = times(4, (i) => `M${Math.round(width * (0.2 + i * 0.2))} 56h.1`);
+		const low = height - 32;
 		return (
 			fire +
-			[0.28, 0.72].map((x) => box(width * x - 38, 15, 76, 10, "#4b4f5c", 5)).join("") +
-			box(0, 22, width, height - 22, dark(color, 0.12), 14) +
-			box(0, 22, width, height - 32, color, 14) +
-			box(0, 22, width, 14, "#7d8798", 6) +
-			times(
+			shape(burner(0.28) + burner(0.72), "#434755") +
+			box(14, height - 14, width - 28, 14, "#4b4f5c", 4) +
+			lit(color, (fill) => box(0, 22, width, height - 30, fill, 10)) +
+			line(knobs, dark(color, 0.3), 30) +
+			handles(knobs, "#76808f", 23) +
+			line(
+				times(4, (i) => `M${Math.round(width * (0.2 + i * 0.2))} 47v6`),
+				"#ffffff",
 				4,
-				(i) =>
-					disc(width * (0.2 + i * 0.2), 56, 12, "#7d8798") +
-					box(width * (0.2 + i * 0.2) - 2, 46, 4, 11, "#ffffff"),
 			) +
-			box(24, 80, width - 48, height - 112, "#5d6470", 14) +
-			box(36, 108, width - 72, height - 152, lit ? "#FFB45E" : "#8d97a6", 8) +
-			box(44, 88, width - 88, 10, "#e8ecf0", 5) +
-			sheen(0, 22, width, height - 32, 14)
+			box(20, 78, width - 40, low - 76, dark(color, 0.3), 12) +
+			fading(
+				[
+					[0, burns ? "#8a5a3c" : "#4f5563"],
+					[1, burns ? "#FFB45E" : "#767f8f"],
+				],
+				(fill) => box(24, 80, width - 48, low - 80, fill, 10),
+			) +
+			line(
+				`M44 ${Math.round(80 + (low - 80) * 0.58)}H${width - 44}M44 ${Math.round(80 + (low - 80) * 0.76)}H${width - 44}`,
+				burns ? "#ffe0a8" : "#949dab",
+				3,
+			) +
+			faint(0.16, shape(`M${width * 0.3} ${low}L${width * 0.48} 80h34L${width * 0.46} ${low}z`, "#ffffff")) +
+			handles(`M42 96H${width - 42}`, "#c3cad2", 11) +
+			line(`M16 ${height - 25}H${width - 16}`, dark(color, 0.26), 3) +
+			underEdge(0, 34, width, 12) +
+			box(0, 22, width, 13, "#7d8798", 5) +
+			box(0, 22, width, 5, "#b4bcc8", 2)
 		);
 	});
 }
@@ -114,48 +144,94 @@ export function stove(options: Make & { lit?: boolean } = {}): Picture {
 /** The hood over a cooker. */
 export function hood(options: Make = {}): Picture {
 	const { width = 270, height = 140, color = "#dde4ea" } = options;
-	return picture(
+	const [neck, low] = [Math.round(height * 0.4), Math.round(height * 0.82)];
+	return drawing(
 		"hood",
 		width,
 		height,
 		() =>
-			box(width * 0.35, 0, width * 0.3, height * 0.45, dark(color, 0.12)) +
-			shape(`M${width * 0.25} ${height * 0.38}H${width * 0.75}L${width} ${height * 0.86}H0z`, color) +
-			box(0, height * 0.84, width, height * 0.16, dark(color, 0.2), 8),
+			across(
+				[
+					[0, light(color, 0.4)],
+					[0.4, color],
+					[1, dark(color, 0.32)],
+				],
+				(fill) =>
+					box(width * 0.35, 0, width * 0.3, neck + 8, fill) +
+					shape(
+						`M${width * 0.3} ${neck}H${width * 0.7}q${width * 0.02} ${low - neck - 14} ${width * 0.3} ${low - neck}H0q${width * 0.28} -14 ${width * 0.3} ${neck - low}z`,
+						fill,
+					),
+			) +
+			underEdge(width * 0.35, 0, width * 0.3, 12) +
+			box(width * 0.3, neck - 4, width * 0.4, 8, dark(color, 0.18), 3) +
+			box(0, low - 2, width, height - low, dark(color, 0.26), 6) +
+			box(0, low - 2, width, 6, light(color, 0.5), 3) +
+			line(
+				`M${width / 2 - 20} ${low + 12}h.1M${width / 2} ${low + 12}h.1M${width / 2 + 20} ${low + 12}h.1`,
+				light(color, 0.5),
+				7,
+			),
 	);
 }
 
 /** A wash basin or sink on its stand. */
 export function basin(options: Make = {}): Picture {
 	const { width = 240, height = 260, color = "#ffffff" } = options;
-	return picture(
+	const x = width / 2;
+	return drawing(
 		"basin",
 		width,
 		height,
 		() =>
-			shape(
-				`M${width * 0.36} 90h${width * 0.28}l14 ${height - 90}h${-width * 0.28 - 28}z`,
-				dark(color, 0.14),
+			across(
+				[
+					[0, dark(color, 0.06)],
+					[1, dark(color, 0.3)],
+				],
+				(fill) =>
+					shape(
+						`M${x - 34} 90h68q-4 ${Math.round((height - 90) * 0.6)} 20 ${height - 90}h-108q24 ${Math.round((90 - height) * 0.4)} 20 ${90 - height}z`,
+						fill,
+					),
 			) +
-			shape(`M0 64h${width}q-6 74 -70 80h${140 - width}q-64 -6 -70 -80z`, dark(color, 0.05)) +
-			box(0, 56, width, 22, color, 11) +
-			line(`M${width / 2} 58V26q0 -16 18 -16t18 16v6`, "#aab6c2", 12) +
-			disc(width / 2 - 32, 44, 11, "#aab6c2"),
+			underEdge(x - 34, 140, 68, 26) +
+			lit(dark(color, 0.04), (fill) =>
+				shape(`M4 66h${width - 8}q-6 78 -74 82h${156 - width}q-68 -4 -74 -82z`, fill),
+			) +
+			line(`M${x} 58V26q0 -16 18 -16t18 16v6`, "#93a0ae", 13) +
+			line(`M${x - 2} 54V27q0 -15 16 -17`, "#dfe6ec", 4) +
+			disc(x - 32, 46, 12, "#93a0ae") +
+			disc(x - 34, 43, 5, "#dfe6ec") +
+			underEdge(8, 76, width - 16, 14) +
+			box(0, 56, width, 22, dark(color, 0.08), 11) +
+			box(4, 56, width - 8, 13, color, 6),
 	);
 }
 
 export function washingMachine(options: Make = {}): Picture {
 	const { width = 160, height = 200, color = "#f4f6f9" } = options;
-	return picture("washingMachine", width, height, () => {
-		const [x, y, r] = [width / 2, height * 0.58, width * 0.32];
+	return drawing("washingMachine", width, height, () => {
+		const [x, y, r] = [Math.round(width / 2 - 4), Math.round(height * 0.58), Math.round(width * 0.32)];
 		return (
-			box(0, 0, width, height - 6, dark(color, 0.14), 16) +
-			box(0, 0, width - 8, height - 12, color, 16) +
-			box(14, 14, width * 0.36, 20, "#c3d4e2", 6) +
-			disc(width - 34, 25, 11, "#ffb45e") +
-			disc(x, y, r + 12, dark(color, 0.25)) +
-			disc(x, y, r, "#7cc4e8") +
-			faint(0.5, oval(x - r * 0.35, y - r * 0.4, r * 0.3, r * 0.18, "#ffffff"))
+			box(12, height - 12, width - 30, 12, "#5d6470", 4) +
+			box(0, 0, width, height - 6, dark(color, 0.26), 14) +
+			lit(color, (fill) => box(0, 0, width - 9, height - 10, fill, 14)) +
+			box(12, 12, width * 0.36, 22, dark(color, 0.14), 5) +
+			box(16, 20, width * 0.36 - 8, 5, light(color, 0.3), 2) +
+			disc(width - 36, 25, 12, "#e08f3a") +
+			disc(width - 37, 23, 9, "#ffc27a") +
+			groove(`M4 46H${width - 14}`) +
+			disc(x + 2, y + 3, r + 13, dark(color, 0.36)) +
+			disc(x, y, r + 12, light(color, 0.4)) +
+			disc(x, y, r + 5, "#7d8798") +
+			lit("#6db8de", (fill) => disc(x, y, r, fill)) +
+			// Water stands in it, with a little foam.
+			faint(
+				0.55,
+				shape(`M${x - r} ${y + 6}q${r / 2} -14 ${r} 0t${r} 0a${r} ${r} 0 0 1 ${-2 * r} 0z`, "#e6f7ff"),
+			) +
+			faint(0.7, oval(x - r * 0.35, y - r * 0.45, r * 0.32, r * 0.16, "#ffffff"))
 		);
 	});
 }

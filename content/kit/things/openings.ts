@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { fading, sheen } from "../gradients";
+import { aslant, fading, lit, sheen } from "../gradients";
 import { arched, groove, handles, plate, underEdge } from "../joinery";
 import { GLOW, SKY, type Time } from "../light";
 import {
@@ -373,9 +373,17 @@ export function mirror(options: Size & { frame?: string; round?: boolean } = {})
 		width,
 		height,
 		() =>
-			box(0, 0, width, height, dark(frame, 0.15), corner) +
-			box(0, 0, width, height - 6, frame, corner) +
-			box(14, 14, width - 28, height - 34, "#cdeefa", corner - 12) +
+			box(0, 0, width, height, dark(frame, 0.34), corner) +
+			lit(frame, (fill) => box(0, 0, width, height - 5, fill, corner)) +
+			box(10, 10, width - 20, height - 26, dark(frame, 0.34), corner - 9) +
+			aslant(
+				[
+					[0, "#e4f7ff"],
+					[0.5, "#c4e8f6"],
+					[1, "#a9d3e6"],
+				],
+				(fill) => box(14, 14, width - 28, height - 34, fill, corner - 12),
+			) +
 			faint(
 				0.65,
 				line(

@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { aslant, dim, fading } from "../gradients";
+import { aslant, dim, fading, lit, sheen } from "../gradients";
+import { groove, inRelief, plate, underEdge } from "../joinery";
 import { GLOW } from "../light";
 import {
 	box,
@@ -25,21 +26,42 @@ export function fence(options: Make & { style?: "picket" | "rail" | "stone" | "w
 		options.color ?? { picket: "#fffaf0", rail: "#b97c4c", stone: "#eee6da", wire: "#9aa5b4" }[style];
 	return drawing("fence", width, height, () => {
 		const gap = style === "picket" ? 45 : style === "wire" ? 110 : 130;
-		const posts = Math.max(2, Math.round(width / gap));
-		const step = width / posts;
-		const rails = [0.34, 0.68].map((y) => box(0, height * y, width, 16, dark(color, 0.14), 6)).join("");
-		if (style === "picket")
+		const count = Math.max(2, Math.round(width / gap));
+		const step = width / count;
+		const xs = Array.from({ length: count }, (_, i) => Math.round(i * step));
+		const rails = [0.34, 0.68]
+			.map((y) => Math.round(height * y))
+			.map((y) => box(0, y, width, 16, dark(color, 0.2), 5) + box(0, y, width, 6, dark(color, 0.06), 3))
+			.join("");
+		if (style === "picket") {
+			const wide = Math.round(step) - 16;
 			return (
 				rails +
-				shape(
-					times(
-						posts,
-						(i) =>
-							`M${i * step + 8} ${height}V26L${i * step + step / 2} 4L${(i + 1) * step - 8} 26V${height}z`,
-					),
-					color,
+				fading(
+					[
+						[0, light(color, 0.3)],
+						[0.6, color],
+						[1, dark(color, 0.16)],
+					],
+					(fill) =>
+						shape(
+							xs.map((x) => `M${x + 8} ${height}V26q${wide / 2} -42 ${wide} 0V${height}z`).join(""),
+							fill,
+						),
+				) +
+				boxes(
+					dark(color, 0.16),
+					xs.map((x) => [x + 4 + wide, 26, 4, height - 26]),
+				) +
+				line(
+					xs
+						.flatMap((x) => [0.34, 0.68].map((y) => `M${x + 6 + wide / 2} ${Math.round(height * y) + 8}h.1`))
+						.join(""),
+					dark(color, 0.34),
+					5,
 				)
 			);
+		}
 		if (style === "wire")
 			return (
 				line(
@@ -50,18 +72,52 @@ export function fence(options: Make & { style?: "picket" | "rail" | "stone" | "w
 					color,
 					3,
 				) +
-				times(posts + 1, (i) => box(Math.min(width - 14, i * step), 0, 14, height, dark(color, 0.2), 6)) +
-				box(0, 8, width, 10, dark(color, 0.2), 5)
+				times(count + 1, (i) => box(Math.min(width - 14, i * step), 0, 14, height, dark(color, 0.2), 6)) +
+				box(0, 8, width, 10, dark(color, 0.2), 5) +
+				box(0, 9, width, 3, light(color, 0.3), 1)
 			);
-		const head = style === "stone" ? (x: number) => disc(x, 13, 14, light(color, 0.2)) : () => "";
+		const all = (draw: (x: number) => string) => xs.map(draw).join("");
+		const posts = lit(color, (fill) =>
+			shape(
+				all((x) => `M${x + 5} 15h25V${height}h-25z`),
+				fill,
+			),
+		);
+		if (style === "rail")
+			return (
+				rails +
+				posts +
+				// One sees the rings of each post.
+				line(
+					all((x) => `M${x + 12} 18h11`),
+					light(color, 0.4),
+					10,
+				) +
+				line(
+					all((x) => `M${x + 15} 18h5`),
+					dark(color, 0.08),
+					4,
+				)
+			);
+		const fields = all((x) => plate(x + 38, height * 0.48, step - 54, height * 0.34, 14));
 		return (
-			(style === "stone"
-				? box(0, height * 0.3, width, height * 0.7, dark(color, 0.1)) +
-					times(posts, (i) =>
-						box(i * step + 34, height * 0.46, step - 46, height * 0.34, dark(color, 0.22), 16),
-					) +
-					box(0, height * 0.26, width, 16, color, 5)
-				: rails) + times(posts, (i) => box(i * step + 6, 14, 24, height - 14, color, 6) + head(i * step + 18))
+			box(0, height * 0.3, width, height * 0.7, dark(color, 0.1)) +
+			shape(fields, dark(color, 0.2)) +
+			groove(fields) +
+			underEdge(0, height * 0.26 + 16, width, 12) +
+			box(0, height * 0.26, width, 16, color, 5) +
+			box(0, height * 0.26, width, 5, light(color, 0.5), 2) +
+			posts +
+			lit(light(color, 0.2), (fill) =>
+				shape(
+					all((x) => `M${x + 5} 14a13 13 0 1 1 26 0z`),
+					fill,
+				),
+			) +
+			boxes(
+				dark(color, 0.12),
+				xs.map((x) => [x + 3, 20, 30, 8]),
+			)
 		);
 	});
 }
@@ -74,27 +130,41 @@ export function signboard(options: Make & { style?: "post" | "wall" | "arrow" | 
 		height = style === "wall" || style === "plaque" ? 100 : 220,
 		color = style === "plaque" ? "#3f5f9e" : "#dba067",
 	} = options;
-	return picture("signboard", width, height, () => {
+	return drawing("signboard", width, height, () => {
 		if (style === "plaque")
 			return (
-				box(0, 0, width, height, "#d9a23c", 12) +
-				box(0, 0, width, height - 6, "#f5c95c", 12) +
-				box(12, 12, width - 24, height - 30, color, 5)
+				box(0, 0, width, height, "#b8801f", 10) +
+				lit("#f2c14e", (fill) => box(0, 0, width, height - 6, fill, 10)) +
+				box(4, 3, width - 8, 4, "#ffe9ae", 2) +
+				box(9, 9, width - 18, height - 24, "#a8741c", 6) +
+				lit(color, (fill) => box(12, 12, width - 24, height - 30, fill, 4))
 			);
 		const tall = style === "wall" ? height : 110;
-		const post = style === "wall" ? "" : box(width / 2 - 12, 60, 24, height - 60, dark(color, 0.3), 5);
+		const post =
+			style === "wall"
+				? ""
+				: box(width / 2 - 12, 60, 24, height - 60, dark(color, 0.32), 5) +
+					box(width / 2 - 9, 60, 5, height - 66, dark(color, 0.08), 2) +
+					underEdge(width / 2 - 12, tall, 24, 24);
 		const face =
 			style === "arrow"
 				? (inset: number) =>
 						`M${inset} ${inset}H${width - 50}L${width - inset} ${tall / 2}L${width - 50} ${tall - inset}H${inset}z`
-				: undefined;
+				: (inset: number) => plate(inset, inset, width - 2 * inset, tall - 6 - 2 * inset, inset ? 6 : 12);
+		const corners = [13, style === "arrow" ? width - 62 : width - 13];
 		return (
 			post +
-			(face
-				? shape(face(0), dark(color, 0.2)) + shape(face(10), light(color, 0.35))
-				: box(0, 0, width, tall, dark(color, 0.22), 14) +
-					box(0, 0, width, tall - 6, color, 14) +
-					box(12, 12, width - 24, tall - 30, light(color, 0.5), 7))
+			(style === "arrow" ? "" : box(0, 4, width, tall - 4, dark(color, 0.4), 12)) +
+			lit(color, (fill) => shape(face(0), fill)) +
+			// Its field is free for a word, so the wood shows no more than a line or two.
+			shape(face(10), light(color, 0.48)) +
+			groove(face(10)) +
+			line(
+				`M24 ${Math.round(tall * 0.3)}q${Math.round(width * 0.1)} 5 ${Math.round(width * 0.22)} 0M${Math.round(width * 0.6)} ${tall - 30}q${Math.round(width * 0.1)} -5 ${Math.round(width * 0.2)} 0`,
+				light(color, 0.3),
+				3,
+			) +
+			line(corners.flatMap((x) => [6, tall - 12].map((y) => `M${x} ${y}h.1`)).join(""), dark(color, 0.5), 5)
 		);
 	});
 }
@@ -159,6 +229,17 @@ export function brickWall(options: Make & { joint?: string } = {}): Picture {
 	const { width = 420, height = 240, color = "#d98763", joint = "#f2cdb0" } = options;
 	const rows = Math.round(height / 40);
 	const step = height / rows;
+	/** Some are darker, some lighter than the rest. */
+	const tints = [color, dark(color, 0.12), light(color, 0.16)];
+	const bricks = tints.map((_, tint) =>
+		times(rows, (r) =>
+			times(Math.ceil(width / 90) + 1, (i) =>
+				((i * 5 + r * 3) % 7 === 1 ? 1 : (i * 5 + r * 3) % 7 === 4 ? 2 : 0) === tint
+					? `M${i * 90 - (r % 2 ? 45 : 0) + 3} ${Math.round(r * step) + 3}h83v${Math.round(step) - 7}h-83z`
+					: "",
+			),
+		),
+	);
 	return drawing("brickWall", width, height, () =>
 		cutTo(
 			0,
@@ -166,18 +247,8 @@ export function brickWall(options: Make & { joint?: string } = {}): Picture {
 			width,
 			height,
 			box(0, 0, width, height, joint, 8) +
-				times(rows, (r) =>
-					times(Math.ceil(width / 90) + 1, (i) =>
-						box(
-							i * 90 - (r % 2 ? 45 : 0) + 3,
-							r * step + 3,
-							84,
-							step - 6,
-							(i * 5 + r * 3) % 4 ? color : dark(color, 0.1),
-							6,
-						),
-					),
-				),
+				bricks.map((d, i) => (d ? inRelief(d, tints[i] ?? color, dark(joint, 0.3)) : "")).join("") +
+				sheen(0, 0, width, height, 8),
 		),
 	);
 }
@@ -242,15 +313,43 @@ export function streetLamp(options: Make & { on?: boolean } = {}): Picture {
 /** The striped roof of a market stall on its two poles: the seller stands under it, behind a table. */
 export function stallRoof(options: Make = {}): Picture {
 	const { width = 400, height = 530, color = "#f0685a" } = options;
-	return picture("stallRoof", width, height, () => {
-		const stripe = width / 8;
+	return drawing("stallRoof", width, height, () => {
+		const stripe = Math.round(width / 8);
+		const cloth = (from: number, fill: string) =>
+			shape(
+				[0, 2, 4, 6]
+					.map(
+						(i) => `M${(i + from) * stripe} 10h${stripe}v96a${stripe / 2} ${stripe / 2} 0 0 1 ${-stripe} 0z`,
+					)
+					.join(""),
+				fill,
+			);
 		return (
-			[24, width - 40].map((pole) => box(pole, 60, 16, height - 60, "#b97c4c", 4)).join("") +
-			times(8, (i) => {
-				const cloth = i % 2 ? "#fffaf0" : color;
-				return box(i * stripe, 10, stripe, 96, cloth) + disc((i + 0.5) * stripe, 106, stripe / 2, cloth);
-			}) +
-			box(0, 0, width, 22, dark(color, 0.2), 8)
+			[24, width - 40]
+				.map(
+					(pole) =>
+						box(pole, 60, 16, height - 60, "#a86c40", 4) + box(pole + 3, 110, 4, height - 116, "#d39a66", 2),
+				)
+				.join("") +
+			fading(
+				[
+					[0, dark(color, 0.12)],
+					[0.6, color],
+					[1, light(color, 0.2)],
+				],
+				(fill) => cloth(0, fill),
+			) +
+			fading(
+				[
+					[0, "#e9ddcc"],
+					[0.6, "#fffaf0"],
+				],
+				(fill) => cloth(1, fill),
+			) +
+			line(`M6 92H${width - 6}`, dark(color, 0.18), 3) +
+			underEdge(0, 20, width, 16) +
+			box(0, 0, width, 22, dark(color, 0.28), 8) +
+			box(4, 2, width - 8, 6, light(color, 0.3), 3)
 		);
 	});
 }
@@ -276,16 +375,31 @@ export function lantern(options: Make = {}): Picture {
 
 export function bench(options: Make = {}): Picture {
 	const { width = 340, height = 160, color = "#cf8d55" } = options;
-	return picture(
-		"bench",
-		width,
-		height,
-		() =>
-			[34, width - 52].map((x) => box(x, 10, 18, height - 10, "#66707f", 6)).join("") +
-			[0, 34].map((y) => box(0, y, width, 26, light(color, 0.1), 9)).join("") +
-			box(0, 82, width, 28, light(color, 0.25), 10) +
-			box(0, 102, width, 10, dark(color, 0.2), 5),
-	);
+	const legs = [43, width - 43];
+	return drawing("bench", width, height, () => {
+		const board = (y: number, high: number, tint: string) =>
+			box(0, y + 4, width, high - 4, dark(tint, 0.3), 8) +
+			lit(tint, (fill) => box(0, y, width, high - 5, fill, 8)) +
+			box(6, y + 2, width - 12, 4, light(tint, 0.4), 2);
+		return (
+			// Iron feet that curve outwards.
+			line(
+				legs
+					.map(
+						(x, i) =>
+							`M${x} 14V${height - 34}q0 18 ${i ? 14 : -14} 28M${x} ${height - 34}q0 18 ${i ? -10 : 10} 28`,
+					)
+					.join(""),
+				"#5d6675",
+				13,
+			) +
+			line(legs.map((x) => `M${x - 2} 66V${height - 36}`).join(""), "#98a2b0", 3) +
+			board(0, 27, light(color, 0.06)) +
+			board(34, 27, light(color, 0.06)) +
+			line(legs.flatMap((x) => [12, 46].map((y) => `M${x} ${y}h.1`)).join(""), dark(color, 0.5), 7) +
+			board(82, 32, light(color, 0.2))
+		);
+	});
 }
 
 /** A round-topped or cross-shaped stone of a friendly graveyard. */

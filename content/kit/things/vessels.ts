@@ -1,6 +1,23 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { fading, lit } from "../gradients";
 import { icon } from "../icons";
-import { box, dark, disc, faint, hang, light, line, oval, picture, shape, times } from "../shapes";
+import { groove, underEdge } from "../joinery";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	drawing,
+	faint,
+	hang,
+	light,
+	line,
+	onBothSides,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../shapes";
 import type { Make } from "./make";
 
 /** A cardboard or wooden box, closed or open. */
@@ -12,33 +29,65 @@ export function crate(options: Make & { style?: "card" | "wood"; open?: boolean 
 		color = style === "card" ? "#dca36b" : "#c07f48",
 		open = false,
 	} = options;
-	return picture("crate", width, height, () => {
-		const top = height * 0.24;
-		const front =
-			box(10, top, width - 20, height - top, color, 6) +
-			box(10, height - 14, width - 20, 14, dark(color, 0.18), 5);
-		if (style === "wood")
-			return (
-				(open ? "" : box(4, top - 20, width - 8, 26, light(color, 0.2), 5)) +
-				(open ? box(16, top - 16, width - 32, 24, "#6b4230", 4) : "") +
-				front +
-				times(2, (i) => box(10, top + 6 + ((height - top) * (i + 1)) / 3, width - 20, 6, dark(color, 0.28))) +
-				box(10, top, 24, height - top, dark(color, 0.12), 4) +
-				box(width - 34, top, 24, height - top, dark(color, 0.12), 4)
+	return drawing("crate", width, height, () => {
+		const top = Math.round(height * 0.24);
+		const high = height - top;
+		const front = lit(color, (fill) => box(10, top, width - 20, high, fill, 4));
+		if (style === "wood") {
+			const posts = [10, width - 34];
+			const nails = posts.flatMap((x) =>
+				[0.2, 0.5, 0.8].map((y) => `M${x + 12} ${Math.round(top + high * y)}h.1`),
 			);
-		const tape = box(width / 2 - 17, top, 34, 46, "#f6dcae");
+			return (
+				(open
+					? box(16, top - 16, width - 32, 24, "#6b4230", 4)
+					: box(4, top - 20, width - 8, 26, dark(color, 0.12), 4) +
+						box(4, top - 20, width - 8, 14, light(color, 0.3), 4)) +
+				front +
+				groove([1, 2].map((i) => `M12 ${Math.round(top + (high * i) / 3)}H${width - 12}`).join(""), 4) +
+				// The boards end in posts, and one lies across them.
+				line(`M44 ${height - 12}L${width - 44} ${top + 12}`, dark(color, 0.12), 17) +
+				posts.map((x) => box(x, top, 24, high, light(color, 0.12), 3)).join("") +
+				posts.map((x) => box(x + 20, top, 4, high, dark(color, 0.24), 2)).join("") +
+				line(nails.join(""), dark(color, 0.5), 5) +
+				underEdge(10, top, width - 20, 14)
+			);
+		}
+		const x = Math.round(width / 2);
+		/** This side up. */
+		const mark =
+			width < 150
+				? ""
+				: faint(
+						0.3,
+						line(
+							`M${width - 62} ${height - 22}h32M${width - 54} ${height - 30}v-20l-6 6m6 -6l6 6M${width - 38} ${height - 30}v-20l-6 6m6 -6l6 6`,
+							dark(color, 0.7),
+							4,
+						),
+					);
 		if (!open)
 			return (
-				shape(`M10 ${top + 6}L34 6H${width - 34}L${width - 10} ${top + 6}z`, light(color, 0.3)) +
-				shape(`M${width / 2 - 15} 6h30l4 ${top}h-38z`, "#f6dcae") +
+				shape(`M10 ${top + 6}L34 6H${width - 34}L${width - 10} ${top + 6}z`, light(color, 0.34)) +
+				shape(`M${x - 15} 6h30l4 ${top}h-38z`, "#fae7c4") +
 				front +
-				tape
+				underEdge(10, top, width - 20, 12) +
+				shape(`M${x - 18} ${top}h36v42l-6 5l-6 -5l-6 5l-6 -5l-6 5l-6 -5z`, "#f0d3a0") +
+				line(`M12 ${top + 1}H${width - 12}`, light(color, 0.5), 3) +
+				mark
 			);
+		const flap = `M10 ${top}L0 ${top + 42}q${Math.round(width * 0.16)} 8 ${Math.round(width * 0.32)} 6l10 -48z`;
 		return (
-			shape(`M20 ${top}L40 ${top * 0.4}H${width - 40}L${width - 20} ${top}z`, "#7a4a2c") +
+			fading(
+				[
+					[0, "#5e3822"],
+					[1, "#93603a"],
+				],
+				(fill) => shape(`M20 ${top}L40 ${Math.round(top * 0.4)}H${width - 40}L${width - 20} ${top}z`, fill),
+			) +
 			front +
-			shape(`M10 ${top}L0 ${top + 44}l${width * 0.32} 6l10 -50z`, light(color, 0.3)) +
-			shape(`M${width - 10} ${top}l10 44l${-width * 0.32} 6l-10 -50z`, light(color, 0.3))
+			mark +
+			onBothSides(width, faint(0.2, at(2, 8, shape(flap, "#4a2412"))) + shape(flap, light(color, 0.34)))
 		);
 	});
 }
@@ -69,17 +118,21 @@ export function giftBox(options: Make & { ribbon?: string; open?: boolean } = {}
 /** A cooking pot with two handles. */
 export function pot(options: Make & { lid?: boolean; soup?: string } = {}): Picture {
 	const { width = 200, height = 150, color = "#e8604c", lid = false, soup = "#ffc36b" } = options;
-	return picture(
+	return drawing(
 		"pot",
 		width,
 		height,
 		() =>
-			box(0, 64, width, 18, dark(color, 0.35), 9) +
-			shape(`M20 46h${width - 40}v${height - 86}q0 40 -44 40h${128 - width}q-44 0 -44 -40z`, color) +
-			box(32, 62, 14, height - 104, light(color, 0.4), 7) +
+			box(0, 64, width, 18, dark(color, 0.4), 9) +
+			lit(
+				color,
+				(fill) =>
+					shape(`M20 46h${width - 40}v${height - 86}q0 40 -44 40h${128 - width}q-44 0 -44 -40z`, fill) +
+					(lid ? shape(`M16 50q${width / 2 - 16} -62 ${width - 32} 0z`, fill) : ""),
+			) +
+			line(`M38 66v${height - 112}`, light(color, 0.46), 11) +
 			(lid
-				? shape(`M16 50q${width / 2 - 16} -62 ${width - 32} 0z`, light(color, 0.2)) +
-					disc(width / 2, 14, 12, dark(color, 0.3))
+				? box(14, 45, width - 28, 8, dark(color, 0.3), 4) + disc(width / 2, 14, 12, dark(color, 0.34))
 				: oval(width / 2, 46, width / 2 - 20, 16, dark(color, 0.25)) +
 					oval(width / 2, 48, width / 2 - 32, 11, soup)),
 	);
