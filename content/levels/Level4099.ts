@@ -117,7 +117,7 @@ export default level(Level4099, () => ({
 			(["see-no-evil-monkey", "hear-no-evil-monkey", "speak-no-evil-monkey"] as const).map((one, i) =>
 				moving("", icon(one, 150), { idle: posing({ tilt: [6, -3, -7][i] }) }).at(
 					-215 + i * 165,
-					[418, 448, 428][i],
+					[378, 412, 392][i],
 				),
 			),
 			thing(
@@ -148,7 +148,7 @@ export default level(Level4099, () => ({
 				),
 			)
 				.at(0, 180)
-				.scaled(1, 1.22),
+				.scaled(1, 1.1),
 			thing("waterfall", waterfall).at(330, 90),
 			moving("men", door(gate), { idle2: still({ shows: door({ ...gate, open: true }) }) }).at(610, -140),
 			person(

@@ -168,7 +168,7 @@ export default level(Level4105, () => ({
 				"man-white-hair",
 				{ clothes: "apron", top: "green", hat: icon("glasses", 130) },
 				{
-					idle: work({ thing: icon("chopsticks", 130) }),
+					idle: work({ thing: icon("chopsticks", 130), face: "calm" }),
 					idle2: eat({ thing: icon("bowl-with-spoon", 130) }),
 					idle3: shock,
 				},

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4110, TOOLS_4110 } from "../../game/subLevelCode4/Level4110";
-import { cheer, give, nod, still, think } from "../kit/figures";
+import { cheer, give, nod, posing, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -170,13 +170,33 @@ export default level(Level4110, () => ({
 			person(
 				"kao_gu",
 				"woman-farmer",
-				{ clothes: "overalls", top: "beige", holds: icon("magnifying-glass-tilted-left", 100) },
-				{ idle: think({ thing: icon("magnifying-glass-tilted-left", 100) }) },
+				{
+					clothes: "overalls",
+					top: "beige",
+					holds: icon("magnifying-glass-tilted-left", 130),
+					holdsIn: "left",
+				},
+				{
+					idle: posing(
+						{ handL: [128, 112], handR: [72, 42], lean: 8, head: 5 },
+						{ face: "alarmed", looks: "left" },
+					),
+				},
 			)
-				.at(125, -305)
+				.at(92, -305)
 				.scaled(1.26),
-			person("ye_ye", "old-man", { clothes: "tshirt", top: "white" }, { idle: nod() })
-				.at(288, -290)
+			person(
+				"ye_ye",
+				"old-man",
+				{ clothes: "tshirt", top: "white" },
+				{
+					idle: posing(
+						{ handL: [14, 98], handR: [72, 42], lean: -3, head: -3 },
+						{ face: "content", looks: "left" },
+					),
+				},
+			)
+				.at(290, -290)
 				.scaled(1.12),
 			moving("lajitong1", lid, {
 				idle2: still({

@@ -113,7 +113,7 @@ export default level(Level4113, () => ({
 				{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
 				{
 					idle: posing(
-						{ ...{ handR: [170, 130], handL: [18, 66] }, lean: -4, head: -4 },
+						{ handR: [16, 62], handL: [70, 30], lean: 5, head: 8 },
 						{ face: "laughing", looks: "right" },
 					),
 					shows: give({ thing: card }),

@@ -11,6 +11,7 @@ import {
 	type Motion,
 	phone,
 	portrait,
+	posing,
 	shock,
 	sleep,
 	talk,
@@ -99,6 +100,17 @@ const edge = picture(
 	() => `<path d="M0 0H750V720H0zM22 22V698H728V22z" fill="#ffffff" fill-rule="evenodd"/>`,
 );
 
+/** Nobody is ready. */
+const WAITS = [
+	posing({ handR: [34, 174], handL: [72, 42], head: 8 }, { face: "asleep" }),
+	posing({ handR: [134, 206], handL: [72, 42], lean: 4 }, { face: "angry" }),
+	posing({ handL: [76, 238], handR: [70, 40], lean: -4 }, { face: "alarmed", looks: "left" }),
+	posing({ handL: [-22, 76], handR: [-18, 88], head: -7 }, { face: "cross", looks: "right" }),
+	posing({ handR: [110, 178], handL: [70, 40], head: -8 }, { face: "winking" }),
+	posing({ handL: [16, 66], handR: [76, 44], lean: 6, head: 6 }, { face: "laughing" }),
+	posing({ handL: [30, 160], handR: [16, 66], lean: -6 }, { face: "sly" }),
+];
+
 export default level(Level4134, () => ({
 	row: {
 		configId: 4134,
@@ -122,7 +134,12 @@ export default level(Level4134, () => ({
 				const name = names[STANDS.indexOf(stands)];
 				const [head, look, motion, share] = PEOPLE[name];
 				const idle2 = name === "nan1" || name === "nan2" ? hug() : adore();
-				const one = person(name, head, look, { ...acts(name), idle2, photo: caught(motion, share) });
+				const one = person(name, head, look, {
+					...acts(name),
+					idle: WAITS[names.indexOf(name) % WAITS.length],
+					idle2,
+					photo: caught(motion, share),
+				});
 				return draggable(one.at(x, y).scaled(size), name);
 			}),
 			thing("pai_zhao", edge).at(0, -183).holding(veil("flash", "#ffffff")).hidden(),

@@ -1,5 +1,5 @@
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
-import { breathe, cheer, drink, eat, shake, still, talk, work } from "../kit/figures";
+import { breathe, cheer, drink, eat, posing, shake, still, talk, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -144,7 +144,10 @@ export default level(Level4138, () => ({
 				"driver",
 				"man-beard",
 				{ clothes: "shirt", top: "green" },
-				{ idle: breathe(), speaks: talk() },
+				{
+					idle: posing({ handL: [72, 60], handR: [30, 150], head: 5 }, { face: "worried", looks: "right" }),
+					speaks: talk(),
+				},
 				{ scarf: { wears: scarf() } },
 			)
 				.at(-262, -386)
@@ -153,7 +156,11 @@ export default level(Level4138, () => ({
 				"nv",
 				"woman-blonde-hair",
 				{ clothes: "tshirt", top: "rosy" },
-				{ ...acts("nv"), idle: breathe(), tired: breathe({ face: "tired" }) },
+				{
+					...acts("nv"),
+					idle: posing({ handL: [-22, 76], handR: [-18, 88], head: 7 }, { face: "cross", looks: "left" }),
+					tired: breathe({ face: "tired" }),
+				},
 				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
 			)
 				.at(-75, -383)
@@ -163,7 +170,15 @@ export default level(Level4138, () => ({
 				.at(-350, -245)
 				.holding(thing("notes", icon("musical-notes", 70)).at(-6, 130)),
 			draggable(
-				person("nv2", "woman", { clothes: "shirt", top: "yellow" }, { idle: breathe(), speaks: talk() }),
+				person(
+					"nv2",
+					"woman",
+					{ clothes: "shirt", top: "yellow" },
+					{
+						idle: posing({ handR: [126, 206], handL: [16, 66], head: -5 }, { face: "happy", looks: "left" }),
+						speaks: talk(),
+					},
+				),
 				"nv2",
 			)
 				.at(110, -386)

@@ -7,6 +7,7 @@ import {
 	type Look,
 	laugh,
 	type Motion,
+	posing,
 	run,
 	shiver,
 	shock,
@@ -176,7 +177,17 @@ export default level(Level4149, () => ({
 				"ren9",
 				"man-police-officer",
 				{ clothes: "uniform", top: "navy" },
-				{ ...acts("ren9"), runs: run({ face: "happy" }), returns: run({ face: "happy" }), shocked: shock() },
+				{
+					...acts("ren9"),
+					// His feet are there already.
+					idle: posing(
+						{ handL: [134, 206], handR: [72, 42], sway: 10, lean: -5, head: 6, legR: 10 },
+						{ face: "happy" },
+					),
+					runs: run({ face: "happy" }),
+					returns: run({ face: "happy" }),
+					shocked: shock(),
+				},
 			)
 				.at(310, FRONT - 10)
 				.scaled(0.72),

@@ -5,10 +5,11 @@ import {
 	cheer,
 	comeIn,
 	dance,
+	doll,
 	eat,
 	greet,
+	halfOf,
 	laugh,
-	portrait,
 	posing,
 	shake,
 	shock,
@@ -16,7 +17,7 @@ import {
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { plate } from "../kit/plate";
-import { at, box, faint, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, faint, hang, line, markup, mirrored, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { lookingIn } from "../kit/things";
 import { level } from "../level";
@@ -77,15 +78,19 @@ const garlics = picture(
 			.join(""),
 );
 
-const shoulders = picture("shoulders of a mother", 260, 150, () =>
-	shape("M0 150Q4 30 90 16H170Q256 30 260 150z", "#a85a9a"),
-);
 /** She means well, and sees to it herself. */
 const mother = lookingIn(
 	{ width: 330, height: 310, frame: "#a8683c", sky: ["#4f66b0", "#a9b8e8"] },
-	[shoulders, 20, -160],
 	[icon("bouquet", 150), -96, -84],
-	[portrait("woman-curly-hair", 230, { hair: "grey", face: "loving" }), 20, 16],
+	[
+		halfOf(
+			"mother",
+			doll("old-woman", { clothes: "frock", top: "purple", pattern: "flowers", face: "loving" }),
+		),
+		14,
+		-18,
+		0.98,
+	],
 	[icon("thumbs-up", 110), 118, -92],
 );
 
