@@ -82,9 +82,9 @@ export default level(Level8005, () => ({
 			place: forest(),
 			things: [
 				thing("", branch).at(-200, -50),
-				nearer(animal("role1", crow, { size: 240 }, { talk, hit: beHit, wins: cheer }).at(-205, -40)),
-				thing("meat", icon("cut-of-meat", 110)).at(-95, -30),
-				thing("her half", half).at(-112, -40).hidden(),
+				nearer(animal("role1", crow, { size: 330 }, { talk, hit: beHit, wins: cheer }).at(-215, -52)),
+				thing("meat", icon("cut-of-meat", 120)).at(-92, -14),
+				thing("her half", half).at(-100, -28).hidden(),
 				nearer(
 					animal(
 						"role2",
@@ -94,7 +94,7 @@ export default level(Level8005, () => ({
 					).at(195, -225),
 				),
 				nearer(thing("feather", hensFeather).at(217, -22).scaled(0.8).turned(-24), 1.2, -225),
-				nearer(stages("boast", 10, flattery).at(14, -226), 1.2, -320),
+				nearer(stages("boast", 10, flattery).at(68, -196).turned(12), 1.2, -320),
 				nearer(thing("bite", half).at(112, -92), 1.2, -225).hidden(),
 				thing("jian", icon("chestnut", 90)).above(15).hidden(),
 			],

@@ -1,5 +1,5 @@
 import { Level8006 } from "../../game/subLevelCode8/Level8006";
-import { breathe, dance, pulledDown, sleep, talk } from "../kit/figures";
+import { breathe, dance, posed, pulledDown, sleep, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, markup, oval, picture, times } from "../kit/shapes";
@@ -42,6 +42,19 @@ const feet = picture("bare feet", 110, 84, () =>
 const sleeper = (name: string, who: IconName, size: number, x: number, y: number): Thing =>
 	animal(name, who, { size }, { idle: sleep }).at(x, y).hidden();
 
+/** All that he has read to her this evening. */
+const readAlready = picture("storybooks that have been read", 190, 420, () =>
+	times(13, (i) => {
+		const colors = ["#e8604c", "#f0b43f", "#4f9fe0", "#5fae6c", "#b06ad0"];
+		const [x, y, wide] = [14 + ((i * 17) % 34), 388 - i * 31, 130 + ((i * 13) % 22)];
+		return (
+			box(x, y, wide, 30, colors[(i * 3) % 5] ?? "", 6) +
+			box(x + wide - 26, y + 5, 24, 20, "#fff6e0", 2) +
+			box(x + 14, y + 8, 46, 5, "#fff6e0", 2)
+		);
+	}),
+);
+
 export default level(Level8006, () => ({
 	row: {
 		configId: 8006,
@@ -61,6 +74,7 @@ export default level(Level8006, () => ({
 				thing("", icon("teddy-bear", 110)).at(-300, 395),
 				thing("tuiretie", patch).at(-195, 376),
 				sleeper("snowman", "snowman", 130, 250, 192),
+				nearer(thing("", readAlready).anchor(0.5, 0).at(-318, -214), 1.18, -220),
 				thing("", bed({ width: 470, height: 290 })).at(130, -90),
 				nearer(
 					person(
@@ -84,10 +98,14 @@ export default level(Level8006, () => ({
 						"role1",
 						"old-man",
 						{ clothes: "shirt", top: "teal", pattern: "stripes" },
-						{ talk, idle2: sleep({ length: 2 }) },
+						{
+							idle: posed({ handL: [12, 92], handR: [78, 214], lean: -5, head: -9 }, { face: "tired" }),
+							talk: talk({ face: "tired" }),
+							idle2: sleep({ length: 2 }),
+						},
 					)
-						.at(-215, -220)
-						.scaled(0.95),
+						.at(-192, -220)
+						.scaled(1),
 					1.18,
 				),
 				sleeper("sheep", "ewe", 120, 68, -218),

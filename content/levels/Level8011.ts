@@ -121,7 +121,7 @@ export default level(Level8011, () => ({
 			blot("mess4", -285, -205, 200, 0.4),
 			blot("mess5", 60, 130, 150),
 			thing("mess6", burntPan).at(-300, 92),
-			thing("", sofa({ width: 360, height: 220, color: "#6a9fd8" })).at(20, -55),
+			thing("", sofa({ width: 300, height: 270, color: "#e8a04a", cushion: "#fff1cf" })).at(18, -48),
 			moving("men", door(doorway), { qiaomen: shake({ length: 0.8 }) }).at(245, -190),
 			thing("dakaimen", door({ ...doorway, open: true }))
 				.at(245, 35)
@@ -146,8 +146,8 @@ export default level(Level8011, () => ({
 				{ clothes: "tshirt", top: "mint", pose: "sits" },
 				{ idle: sleep, say: talk, idle2: phone({ length: 2 }) },
 			)
-				.at(36, -105)
-				.scaled(0.9),
+				.at(24, -128)
+				.scaled(0.86),
 			person(
 				"role2",
 				"man",
@@ -161,18 +161,18 @@ export default level(Level8011, () => ({
 				},
 				{ clean: { hat: undefined, holds: undefined } },
 			)
-				.at(-170, -215)
+				.at(-212, -215)
 				.scaled(1.2),
 			meal().hidden(),
-			thing("egg", egg).at(-170, 498),
-			thing("kouDaiRect", inPocket).at(-170, -49),
+			thing("egg", egg).at(-212, 498),
+			thing("kouDaiRect", inPocket).at(-212, -49),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),
 		],
 		bubbles: [bubble("nvSpine", 240, 262, largeBubbles)],
 		uses: {
 			kouDaiRect: { swipe: "up", hidden: true },
-			shouji_2: { look: icon("mobile-phone", 130), at: [-170, -10], onto: "shiyou", hidden: true },
+			shouji_2: { look: icon("mobile-phone", 130), at: [-212, -10], onto: "shiyou", hidden: true },
 		},
 		voices: { nvSpine: "oldWoman", role2: "man", shiyou: "woman" },
 		asks: "nvSpine",

@@ -71,6 +71,8 @@ export default level(Level8019, () => ({
 					.scaled(1.28),
 				1.12,
 			),
+			// It should not be seen.
+			thing("", paper).at(292, -12).scaled(1.05).turned(-14),
 			nearer(
 				uneasy(
 					person(

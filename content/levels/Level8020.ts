@@ -64,7 +64,14 @@ export default level(Level8020, () => ({
 			person(
 				"lang",
 				"man-bald",
-				{ clothes: "sporty", top: "blue", build: "thin", skin: "grey", animal: "wolf" },
+				{
+					clothes: "sporty",
+					top: "blue",
+					build: "thin",
+					skin: "grey",
+					animal: "wolf",
+					holds: icon("fork-and-knife", 110),
+				},
 				{
 					say: talk,
 					right: shiver({ length: 2, face: "scared" }),

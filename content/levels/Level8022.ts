@@ -3,14 +3,14 @@ import { appear, breathe, cheer, eat, laugh, nod, point, rage, shiver, shock, ta
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { kitchen } from "../kit/places";
-import { at, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
 import { level } from "../level";
 import { moods, moving, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 const soot = overHead(
@@ -57,6 +57,16 @@ const full = picture(
 		[60, 130, 200].map((y) => times(2, (i) => at(28 + i * 60, y, markup(icon("dumpling", 58))))).join(""),
 );
 
+/** Whoever has lived here longer sees what such a question is. */
+const trueShadow = picture("shadow of a mother", 560, 700, () =>
+	faint(
+		0.3,
+		shape("M118 190Q60 120 78 16Q120 100 190 118zM442 190Q500 120 482 16Q440 100 370 118z", "#5a2a3c") +
+			oval(280, 262, 196, 186, "#5a2a3c") +
+			shape("M60 700Q70 440 210 420H350Q490 440 500 700z", "#5a2a3c"),
+	),
+);
+
 export default level(Level8022, () => ({
 	row: {
 		configId: 8022,
@@ -71,6 +81,7 @@ export default level(Level8022, () => ({
 			group("Click", thing("closed", fridge({ width: 200, height: 330 })), thing("opened", full).hidden())
 				.size(200, 330)
 				.at(276, -8),
+			higher(thing("shadow", trueShadow).at(-130, 205), 70),
 			nearer(
 				person(
 					"ma_ma",

@@ -177,6 +177,26 @@ const tall = (
 		{ pleased },
 	).at(175, -215);
 
+/** There is more in it than fits. */
+const heaped = picture("heap of frozen food", 430, 560, () =>
+	(
+		[
+			["ice", 150, 40, 250],
+			["lobster", 170, 256, 230],
+			["fish", 170, 4, 340],
+			["cut-of-meat", 170, 230, 336],
+			["mammoth", 300, 62, 0],
+			["ice", 130, 284, 120],
+			["leafy-green", 130, 20, 180],
+			["poultry-leg", 150, 140, 262],
+			["dumpling", 120, 120, 370],
+			["shrimp", 120, 250, 440],
+		] as const
+	)
+		.map(([what, size, x, y]) => at(x, y, markup(icon(what, size))))
+		.join(""),
+);
+
 export default level(Level8036, () => ({
 	row: {
 		configId: 8036,
@@ -193,7 +213,8 @@ export default level(Level8036, () => ({
 			thing("bg2", inside).hidden(),
 			group(
 				"changjing_0",
-				thing("", freezer).at(10, 72),
+				thing("", heaped).at(8, 250),
+				thing("", freezer).at(10, 20),
 				nearer(
 					person("nainai", "old-woman", { clothes: "apron", top: "purple" }, { idle: breathe, say: talk })
 						.at(215, -215)

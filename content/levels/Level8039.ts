@@ -119,6 +119,23 @@ export default level(Level8039, () => ({
 				group(
 					"bg1",
 					thing("", icon("black-cat", 120)).at(126, -40),
+					// Wishes go up through the chimney.
+					(
+						[
+							[228, 140, 70, 10],
+							[270, 218, 84, -14],
+							[196, 270, 76, 18],
+							[292, 330, 92, 8],
+							[176, 372, 88, -16],
+							[262, 436, 104, 14],
+							[130, 470, 96, -8],
+							[318, 540, 110, -18],
+							[200, 580, 116, 10],
+							[60, 610, 110, 22],
+							[300, 690, 126, 6],
+							[130, 740, 126, -14],
+						] as const
+					).map(([x, y, size, turn]) => thing("", icon("love-letter", size)).at(x, y).turned(turn)),
 					thing("", roof).at(0, -163),
 					thing("", floorOf(street({ only: [] }))).at(0, -6310),
 					storey(1, study(), tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: fret })),

@@ -2,7 +2,20 @@ import { Level8040 } from "../../game/subLevelCode8/Level8040";
 import { adore, cheer, drink, shiver, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	line,
+	markup,
+	mix,
+	oval,
+	picture,
+	recolored,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { longArm, shelf, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -64,6 +77,18 @@ const hairpin = picture(
 		disc(102, 24, 9, "#ffd24a"),
 );
 
+/** What he sees in the steam. */
+const omen = picture("skull of steam", 210, 270, () =>
+	faint(
+		0.78,
+		at(
+			15,
+			0,
+			recolored(markup(icon("skull", 180)), (own) => mix(own, "#d9f2df", 0.4)),
+		) + line("M84 262q-24 -30 4 -58t-4 -40M124 262q24 -30 -4 -58t4 -40", "#d9f2df", 13),
+	),
+);
+
 export default level(Level8040, () => ({
 	row: {
 		configId: 8040,
@@ -123,6 +148,7 @@ export default level(Level8040, () => ({
 				1.14,
 			),
 			talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320]),
+			thing("omen", omen).at(40, 50),
 			thing("yan", steam).at(60, -95),
 			thing("straw", straw).at(84, -98).hidden(),
 			thing("yao", medicine).at(60, -160),

@@ -3,7 +3,7 @@ import { Level8045 } from "../../game/subLevelCode8/Level8045";
 import { breathe, cheer, comeIn, hop, shiver, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, cutTo, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, line, markup, picture, recolored, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { handBack, longArm, toilet } from "../kit/things";
 import { level } from "../level";
@@ -74,6 +74,20 @@ const rim = picture("front of the bowl", bowl.width, bowl.height - RIM, () =>
 	cutTo(0, 0, bowl.width, bowl.height - RIM, at(0, -RIM, markup(bowl))),
 );
 
+/** It reaches for her already. */
+const grasping = picture("shadow of a hand", 420, 620, () => {
+	const hand = handBack();
+	return faint(
+		0.34,
+		at(
+			0,
+			0,
+			recolored(markup(hand), () => "#150c33"),
+			420 / hand.width,
+		),
+	);
+});
+
 export default level(Level8045, () => ({
 	row: {
 		configId: 8045,
@@ -85,11 +99,12 @@ export default level(Level8045, () => ({
 	...replyScene(Level8045, {
 		place: bathroom({ time: "night", without: ["toilet", "bathtub", "mat"] }),
 		things: [
+			thing("", grasping).at(-170, 330).turned(-24),
 			thing("", bowl).at(195, -22),
 			animal(
 				"shou",
 				ghostly(),
-				{ size: 262, shadow: false, marks: true },
+				{ size: 330, shadow: false, marks: true },
 				{
 					idle: breathe,
 					say: wave,

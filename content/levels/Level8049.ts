@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8049 } from "../../game/subLevelCode8/Level8049";
-import { adore, breathe, push, rage, run, talk } from "../kit/figures";
+import { adore, breathe, posed, push, rage, run, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
@@ -113,8 +113,8 @@ export default level(Level8049, () => ({
 				SAYINGS.map((saying, i) => words(saying, 88, [440, 110], 0x2f4a8f, `${i + 1}`).hidden()),
 			).at(0, 378),
 			thing("prize", fridge({ width: 190, height: 400 }))
-				.at(78, -20)
-				.hidden(),
+				.at(92, -8)
+				.holding(thing("", icon("ribbon", 130)).at(0, 196)),
 			animal(
 				"runaway",
 				fridge({ width: 190, height: 400 }),
@@ -124,8 +124,17 @@ export default level(Level8049, () => ({
 				.at(78, -225)
 				.scaled(0.9)
 				.hidden(),
-			person("nan", "old-man", { clothes: "suit", top: "brown" }, { ...acts("nan"), idle3: push })
-				.at(-85, -300)
+			person(
+				"nan",
+				"old-man",
+				{ clothes: "suit", top: "brown" },
+				{
+					...acts("nan"),
+					idle: posed({ handL: [12, 92], handR: [138, 120], lean: -6, head: -6 }, { face: "loving" }),
+					idle3: push,
+				},
+			)
+				.at(-108, -300)
 				.scaled(1.12),
 			person(
 				"nv",
@@ -133,7 +142,7 @@ export default level(Level8049, () => ({
 				{ clothes: "tunic", top: "purple", pattern: "flowers" },
 				{ idle: breathe, say: talk, ...listening, idle3: adore, idle1: rage },
 			)
-				.at(-250, -300)
+				.at(-268, -300)
 				.scaled(1.12),
 			person(
 				"host",
@@ -141,7 +150,7 @@ export default level(Level8049, () => ({
 				{ clothes: "suit", top: "gold", trim: "red", holds: icon("microphone", 100), holdsIn: "left" },
 				{ idle: breathe, say: talk({ thing: icon("microphone", 100) }) },
 			)
-				.at(225, -300)
+				.at(272, -300)
 				.scaled(1.16),
 		],
 		low: true,

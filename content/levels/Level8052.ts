@@ -14,7 +14,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { thought } from "../kit/thought";
 import { level } from "../level";
@@ -75,6 +75,19 @@ const thoughts = [
 ] as const;
 const hen = { hat: overHead(icon("chicken", 260)) };
 
+/** Whoever looks at it long enough … */
+const spiral = picture("spiral", 900, 900, () =>
+	times(8, (i) =>
+		at(
+			450,
+			450,
+			shape("M0 0Q120 -40 190 60T120 380Q60 430 -20 440Q130 330 110 160T0 0z", i % 2 ? "#c9a0f0" : "#8f5fc9"),
+			1,
+			i * 45,
+		),
+	),
+);
+
 export default level(Level8052, () => ({
 	row: {
 		configId: 8052,
@@ -86,6 +99,7 @@ export default level(Level8052, () => ({
 	...replyScene(Level8052, {
 		place: stage({ only: ["beams", "valance"] }),
 		things: [
+			higher(thing("", spiral).at(20, 250).faded(120), 60),
 			person(
 				"nan1",
 				"man-wearing-turban",

@@ -54,7 +54,7 @@ export default level(Level9003, () => ({
 				{ idle: talk(), idle2: talk({ thing: icon("bowl-with-spoon", 90) }) },
 			)
 				.at(292, -655)
-				.scaled(0.62),
+				.scaled(0.66),
 		],
 		bubbles: ["nai_nai"],
 	}),

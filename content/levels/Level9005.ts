@@ -1,5 +1,5 @@
 import { Level9005 } from "../../game/subLevelCode9/Level9005";
-import { dance, talk } from "../kit/figures";
+import { adore, dance } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { dark, disc, faint, picture } from "../kit/shapes";
@@ -44,7 +44,7 @@ export default level(Level9005, () => ({
 				"nv",
 				"girl",
 				{ clothes: "frock", top: "yellow", build: "small" },
-				{ idle: talk(), idle2: dance({ thing: icon("lollipop", 90) }) },
+				{ idle: adore(), idle2: dance({ thing: icon("lollipop", 90) }) },
 			)
 				.at(-245, -650)
 				.scaled(0.98),

@@ -1,6 +1,6 @@
 import { ref } from "../../engine";
 import { Level9010 } from "../../game/subLevelCode9/Level9010";
-import { cheer, work } from "../kit/figures";
+import { cheer, rage, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, faint, picture } from "../kit/shapes";
@@ -49,12 +49,15 @@ export default level(Level9010, () => ({
 		// When the tiles come anew, they stand before a stone that has sunk.
 		inside: [tally(70, -205), ...stones],
 		before: [
-			animal("", "rooster", { size: 150 }).at(296, -655),
+			animal("", "rooster", { size: 240 }, { idle: rage() }).at(262, -655),
 			person(
 				"nv",
 				"woman-cook",
 				{ clothes: "apron", top: "white" },
-				{ idle: work({ thing: icon("cooking", 90) }), idle3: cheer({ thing: icon("hatching-chick", 120) }) },
+				{
+					idle: work({ thing: icon("cooking", 90), face: "scared" }),
+					idle3: cheer({ thing: icon("hatching-chick", 120) }),
+				},
 			)
 				.at(-280, -655)
 				.scaled(0.72),

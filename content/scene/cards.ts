@@ -5,7 +5,7 @@ import { type IconName, icon } from "../kit/icons";
 import { effect, type Role } from "../kit/sounds";
 import { type ButtonLook, countPill, cross, pill, tick, ui } from "../kit/ui";
 import { heard, line, type SpokenLine } from "../level";
-import { hearts } from "./duel";
+import { rowOfHearts } from "./duel";
 import { moving } from "./people";
 import { type RackLook, ROOF, rack } from "./rack";
 import { stage } from "./stage";
@@ -86,7 +86,7 @@ export function cardGrid(
 				thing("chosen", countPill(324, 136)).at(-175, -260),
 				choice("choose1", good, -175, "green", "clickGood"),
 				choice("choose2", bad, 175, "primary", "clickBad"),
-				hearts(150, -375),
+				rowOfHearts(150, -375),
 				thing("counter", countPill(300, 80))
 					.at(150, -470)
 					.holding(words(`${bad}：0/${badCards.length}`, 38, [260, 57], ui.text, "icon").at(0, 4)),

@@ -9,7 +9,7 @@ import { group, type Thing, thing } from "./thing";
 const SECONDS = 58;
 /** Its way: from the right down, along the floor, up on the left, and over the top to its own tail. */
 const WAY: readonly (readonly [x: number, y: number])[] = [
-	[431, 231],
+	[372, 231],
 	[318, 231],
 	[318, -462],
 	[-318, -462],

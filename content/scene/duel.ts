@@ -33,11 +33,14 @@ export const lifeBars = (hero: string, enemy: string): Thing[] => [
 /** It has a name of its own: nothing can be taken from it, so a closing scene has room beside it. */
 const plate = drawing("plate of hearts", 250, 84, () => markup(tray(250, 84)));
 
-/** The three lives of a duel, under the panel's upper bar; lost ones turn grey. */
-export const hearts = (x = 0, y = 496): Thing =>
-	higher(thing("hp", plate).at(x, y), ATOP).holding(
-		[-74, 0, 74].map((at) => thing("heart", heart(60)).at(at, 3)),
-	);
+/** Three lives; lost ones turn grey. */
+export const rowOfHearts = (x: number, y: number): Thing =>
+	thing("hp", plate)
+		.at(x, y)
+		.holding([-74, 0, 74].map((at) => thing("heart", heart(60)).at(at, 3)));
+
+/** The lives of a duel, under the panel's upper bar. */
+export const hearts = (x = 0, y = 496): Thing => higher(rowOfHearts(x, y), ATOP);
 
 const newspaper = drawing("newspaper page", 600, 440, () => {
 	const rows = (x: number, y: number, width: number, count: number) =>

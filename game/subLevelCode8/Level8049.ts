@@ -28,7 +28,7 @@ export class Level8049 extends Level8046 {
 	];
 	/** What could be won goes by itself. */
 	protected loss = [
-		hide("select"),
+		hide("select", "prize"),
 		show("runaway"),
 		say(44),
 		loop("nv", "idle1"),
