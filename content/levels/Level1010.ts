@@ -1,5 +1,5 @@
 import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, change, hop, laugh, shake, shock, talk, think } from "../kit/figures";
+import { breathe, change, hop, laugh, poses, shake, shock, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { line, picture } from "../kit/shapes";
@@ -48,10 +48,32 @@ export default level(Level1010, () => ({
 				],
 				later(hid(4, "penguin", 90, -290, 74)),
 				later(hid(5, "penguin", 190, -300, 74)),
-				folk("man-red-hair", -190, -300, { clothes: "suit", top: "black" }, talk()).scaled(0.9),
+				folk(
+					"man-red-hair",
+					-206,
+					-300,
+					{ clothes: "suit", top: "black" },
+					poses({ handL: [72, 42], handR: [158, 84], lean: -11, head: -6, looks: "right", face: "startled" }),
+				).scaled(0.9),
 				[
 					hid(6, "penguin", -116, -290, 72),
-					folk("man", -22, -340, { clothes: "suit", top: "black", hair: "black" }).scaled(0.92),
+					// Somebody takes him for one of the family.
+					folk(
+						"man",
+						26,
+						-340,
+						{ clothes: "suit", top: "black", hair: "black" },
+						poses({
+							handL: [118, 30],
+							handR: [118, 30],
+							lean: 4,
+							head: 8,
+							legL: -14,
+							legR: 14,
+							looks: "left",
+							face: "shy",
+						}),
+					).scaled(0.96),
 				],
 				[beast("polar-bear", -310, -340, 160, breathe()), hid(7, "penguin", -310, -160, 72)],
 				[hid(8, "penguin", -176, -412, 76), put("bucket", -176, -462, 120)],

@@ -2,7 +2,7 @@ import { Level1018 } from "../../game/subLevelCode1/findCollectLevels";
 import { laugh, point, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, partOf } from "../kit/places";
-import { disc, hang, picture, shape } from "../kit/shapes";
+import { at, disc, faint, hang, picture, recolored, shape } from "../kit/shapes";
 import { bathtub, curtain, towel } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -23,7 +23,18 @@ const rubberDuck = picture(
 		shape("M50 66Q66 84 82 64Q66 60 50 66z", "#f0b21c"),
 );
 const hungTowel = picture("hung towel", 100, 100, () => hang(towel("#ffd3df", "#ef5f86"), 50, 50, 0.11));
-const drawn = curtain({ width: 200, height: 330, color: "#7fc8e8" });
+/** Whoever takes a bath there stands in his own light. */
+const drawn = picture(
+	"somebody behind the curtain",
+	200,
+	330,
+	() =>
+		hang(curtain({ width: 200, height: 330, color: "#7fc8e8" }), 100, 165) +
+		faint(
+			0.42,
+			recolored(at(104, 164, hang(icon("crocodile", 190), 0, 0), 1, 180), () => "#1d4f78"),
+		),
+);
 const pulled = curtain({ width: 200, height: 330, color: "#7fc8e8", open: true });
 
 export default level(Level1018, () => ({

@@ -1,5 +1,5 @@
 import { Level1019 } from "../../game/subLevelCode1/findCollectLevels";
-import { cheer, eat, laugh, shiver, sleep, think } from "../kit/figures";
+import { cheer, eat, laugh, poses, shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { effect } from "../kit/sounds";
@@ -91,7 +91,13 @@ export default level(Level1019, () => ({
 			),
 			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 160, -240, 96)),
 			inDepth(
-				folk("man-scientist", -10, -320, { clothes: "suit", top: "brown" }, think()).scaled(0.98),
+				folk(
+					"man-scientist",
+					-10,
+					-320,
+					{ clothes: "suit", top: "brown" },
+					poses({ handL: [72, 42], handR: [152, 96], lean: -6, head: -5, looks: "right", face: "cross" }),
+				).scaled(0.98),
 				carrying(folk("girl", -200, -240, { build: "small", top: "pink" }, cheer()), {
 					head: put("books", 0, 0, 80),
 				}),

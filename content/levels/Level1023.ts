@@ -133,7 +133,7 @@ export default level(Level1023, () => ({
 				],
 				sought("南瓜灯", "jack-o-lantern", 320, -486, 100),
 			),
-			veil("darkness", "#141a44", 82),
+			veil("darkness", "#141a44", 52),
 			lastWord([boy], ["boy", "来电了？\n作业还没写……", "boy"]),
 		],
 		fadesIn: shining,
