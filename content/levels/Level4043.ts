@@ -17,8 +17,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, line, picture, shape } from "../kit/shapes";
+import { box, picture } from "../kit/shapes";
 import { board, desk, drape, painting, puddle, television } from "../kit/things";
+import { crumpledPaper } from "../kit/things/crumpled";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -49,8 +50,6 @@ const EXCUSES = ["在忙。", "还在忙。", "忙着说在忙。"];
 const LETTER = ["我好响你。", "你在哪而？", "晚按！"];
 /** What the weather will be. */
 const NEWS = combined(television({ width: 380, height: 270, on: true }), [icon("sun-with-face", 130), 0, 0]);
-/** A crumpled tissue, round its middle. */
-const TUFT = "M-20 4L-14 -12L-4 -8L4 -20L12 -8L20 -6L16 8L18 16L2 14L-8 20L-12 12z";
 const ERASER = picture(
 	"eraser",
 	100,
@@ -65,24 +64,6 @@ const drawer = (isOpen: boolean) =>
 				box(43, 74, 38, 9, "#7a4a2c", 4)
 			: box(5, 0, 114, 47, "#d39c6e", 6) + box(43, 14, 38, 9, "#7a4a2c", 4),
 	);
-
-/** She has used up the whole roll. */
-const TISSUES = picture("used tissues", 190, 96, () =>
-	[
-		[28, 74, 22],
-		[70, 78, 19],
-		[112, 74, 23],
-		[156, 80, 17],
-		[50, 48, 20],
-		[92, 46, 21],
-		[132, 52, 17],
-		[78, 20, 17],
-	]
-		.map(([x, y, size]) =>
-			at(x, y, shape(TUFT, "#fdfdff") + line("M-9 2L0 -4L8 4M-2 10L3 2", "#c9d6ea", 2.4), size / 20),
-		)
-		.join(""),
-);
 
 export default level(Level4043, () => ({
 	row: {
@@ -122,8 +103,8 @@ export default level(Level4043, () => ({
 			thing("shouji", icon("mobile-phone-with-arrow", 90)).at(-305, 15),
 			twoLooks("rijiben", icon("notebook-with-decorative-cover", 100), icon("notebook", 100)).at(-180, 15),
 			thing("", puddle({ width: 420, height: 70 })).at(30, -318),
-			thing("", TISSUES).at(-110, -300),
-			thing("", TISSUES).at(180, -318).mirrored(),
+			thing("", crumpledPaper).at(-110, -300),
+			thing("", crumpledPaper).at(180, -318).mirrored(),
 			person(
 				"nv",
 				"woman-red-hair",

@@ -1,11 +1,12 @@
 import { Label, type Picture } from "../../engine";
 import { Level4069, SUSPECTS } from "../../game/subLevelCode4/Level4069";
 import { combined } from "../kit/combined";
-import { cheer, comeIn, give, type HeadName, type Look, rage, runOff, talk } from "../kit/figures";
+import { cheer, comeIn, type HeadName, type Look, posed, rage, runOff, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { counter } from "../kit/things";
+import { crumpledPaper } from "../kit/things/crumpled";
 import { pageArrow, pill, ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -303,12 +304,20 @@ export default level(Level4069, () => ({
 				SUSPECTS.map(() => icon("bust-in-silhouette", 280)),
 			),
 			wall("caught", SUSPECTS.map(drawn)).hidden(),
+			group(
+				"drafts",
+				thing("", crumpledPaper).at(-235, -462).scaled(1.3),
+				thing("", crumpledPaper).at(240, -470).scaled(-1.2, 1.2),
+			),
 			person(
 				"jin_cha",
 				"woman-police-officer",
 				{ clothes: "uniform", top: "blue" },
 				{
-					idle: give({ thing: icon("pencil", 130) }),
+					idle: posed(
+						{ handL: [74, 238], handR: [120, 96], lean: 4, head: 5 },
+						{ face: "desperate", thing: icon("pencil", 130) },
+					),
 					cheers: cheer(),
 					come_in: comeIn({ length: 1 }),
 					go_out: runOff({ length: 1 }),

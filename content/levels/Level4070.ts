@@ -1,5 +1,5 @@
 import { Level4070 } from "../../game/subLevelCode4/Level4070";
-import { cheer, fret, shakeHead, shock, think, wave } from "../kit/figures";
+import { cheer, posed, shakeHead, shock, think, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { faint, hang, oval, picture, shape } from "../kit/shapes";
@@ -101,7 +101,7 @@ export default level(Level4070, () => ({
 				{ clothes: "apron", top: "white" },
 				{
 					...acts("nan"),
-					idle: fret(),
+					idle: posed({ handL: [74, 238], handR: [160, 92], lean: -7, head: 2 }, { face: "alarmed" }),
 					"4070_no": shakeHead(),
 					"4070_lose": cheer({ thing: icon("rabbit", 170) }),
 					"4070_win": cheer(),
@@ -109,8 +109,8 @@ export default level(Level4070, () => ({
 				},
 				{ yang: { face: "tearful" }, dish: { holds: dish }, nothing: { holds: plate } },
 			)
-				.at(-190, -290)
-				.scaled(1.16),
+				.at(-178, -290)
+				.scaled(1.3),
 			thing("", counter({ width: 350, height: 150 })).at(-180, -235),
 			person(
 				"nv",
@@ -125,7 +125,7 @@ export default level(Level4070, () => ({
 				},
 			)
 				.at(182, -290)
-				.scaled(1.12),
+				.scaled(1.26),
 			thing("", table({ width: 270, height: 130, cloth: "#3c3f8f" })).at(178, -252),
 			group("xiangzi", thing("", suitcase).at(-92, -372), thing("", suitcase).at(70, -398)),
 		],

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4071 } from "../../game/subLevelCode4/Level4071";
-import { breathe, cheer, cry, garment, type HeadName, type Look, portrait, think } from "../kit/figures";
+import { breathe, cheer, cry, garment, type HeadName, type Look, portrait, posed } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
@@ -220,7 +220,11 @@ export default level(Level4071, () => ({
 				"xian",
 				"man-beard",
 				{ clothes: "robe", top: "purple" },
-				{ idle: think(), proud: cheer(), cries: cry() },
+				{
+					idle: posed({ handL: [-30, 104], handR: [142, 116], lean: -8, head: -4 }, { face: "scared" }),
+					proud: cheer(),
+					cries: cry(),
+				},
 			).at(-235, -250),
 			[1, 2, 3, 4].map(guest),
 			group(

@@ -5,7 +5,7 @@ import { cheer, cry, doll, pictureOf, shake, shiver, sleep, still } from "../kit
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
-import { disc, hang, line, picture, shape } from "../kit/shapes";
+import { cutTo, disc, hang, line, picture, shape } from "../kit/shapes";
 import {
 	cupboard,
 	door,
@@ -17,6 +17,7 @@ import {
 	wardrobe,
 	windowFrame,
 } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -74,6 +75,11 @@ const covered = picture(
 		line("M110 190Q165 230 220 190", "#3a3340", 9),
 );
 
+/** Somebody looks in from the garden. */
+const THIEF = picture("thief behind the window", 130, 92, () =>
+	cutTo(0, 0, 130, 92, hang(toned(icon("raccoon", 170), "#0e0a26", 0.8), 76, 84)),
+);
+
 export default level(Level4072, () => ({
 	row: {
 		configId: 4072,
@@ -86,6 +92,7 @@ export default level(Level4072, () => ({
 		place: livingRoom({ plain: true, width: 1650, time: "night", only: ["carpet"] }),
 		things: () => [
 			thing("", windowFrame({ width: 230, height: 250, time: "night" })).at(20, 290),
+			thing("peeping", THIEF).at(46, 250),
 			moving("door", door(night), {
 				idle2: still({ shows: combined(door(night), [eyes, 0, 80, 1.2]) }),
 				idle3: still({ shows: outside }),

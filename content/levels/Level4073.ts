@@ -28,14 +28,22 @@ const shirt = (height: number) =>
 		`long shirt ${height}`,
 		170,
 		height + 10,
-		() =>
-			box(8, 6, 30, Math.min(height, 110), "#ffdcbf", 15) +
-			box(132, 6, 30, Math.min(height, 110), "#ffdcbf", 15) +
-			box(4, 2, 40, 44, "#3fa05a", 16) +
-			box(126, 2, 40, 44, "#3fa05a", 16) +
-			box(34, 0, 102, height + 10, "#4fb66a", 20) +
-			disc(85, 44, 12, "#ffcf4a"),
+		() => box(34, 0, 102, height + 10, "#4fb66a", 20) + disc(85, 44, 12, "#ffcf4a"),
 	);
+/** Both arms stretch up to the tin, close to his ears. */
+const REACH = picture("arms that reach up", 226, 200, () =>
+	[-1, 1]
+		.map((side) => {
+			const x = (out: number) => 113 + side * out;
+			return (
+				line(`M${x(56)} 180Q${x(100)} 160 ${x(96)} 46`, "#f8c8a4", 24) +
+				line(`M${x(54)} 182Q${x(84)} 170 ${x(92)} 132`, "#3fa05a", 36) +
+				disc(x(95), 34, 17, "#f8c8a4") +
+				line(`M${x(87)} 28V10M${x(97)} 26V5M${x(106)} 30V13`, "#f8c8a4", 8)
+			);
+		})
+		.join(""),
+);
 const legs = picture(
 	"short legs",
 	110,
@@ -176,6 +184,7 @@ export default level(Level4073, () => ({
 					thing("second soles", soles("#ff8a3d")).at(0, -36).hidden(),
 					thing("xie", soles("#5087ff")).at(0, -12).hidden(),
 					thing("legs", legs).at(0, 36),
+					thing("reach", REACH).at(0, 209),
 					thing(
 						"neck",
 						picture("long neck", 50, 110, () => box(0, 0, 50, 110, "#f8c8a4", 12)),
@@ -189,7 +198,7 @@ export default level(Level4073, () => ({
 							return i ? one.hidden() : one;
 						}),
 					),
-					thing("tou", portrait("boy", 180))
+					thing("tou", portrait("boy", 180, { face: "pondering" }))
 						.at(0, 215)
 						.holding(
 							thing(

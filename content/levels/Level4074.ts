@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4074 } from "../../game/subLevelCode4/Level4074";
 import { combined } from "../kit/combined";
-import { breathe, cheer, fret, kneel, nod, shake, shock, sneak, wave } from "../kit/figures";
+import { breathe, cheer, kneel, posed, shake, shock, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { hang, oval, picture } from "../kit/shapes";
@@ -71,7 +71,11 @@ export default level(Level4074, () => ({
 				"grandpa",
 				"old-man",
 				{ clothes: "tunic", top: "grey" },
-				{ idle: nod, idle2: chewing, drops: kneel({ face: "dazed" }) },
+				{
+					idle: posed({ handL: [72, 42], handR: [64, 178], lean: 6, head: 6 }, { face: "worried" }),
+					idle2: chewing,
+					drops: kneel({ face: "dazed" }),
+				},
 			)
 				.at(-285, -260)
 				.scaled(1.06),
@@ -79,7 +83,11 @@ export default level(Level4074, () => ({
 				"mama",
 				"woman",
 				{ clothes: "frock", top: "teal" },
-				{ idle: fret, idle2: chewing, drops: kneel({ face: "dazed" }) },
+				{
+					idle: posed({ handL: [150, 150], handR: [100, 60], lean: -8, head: -5 }, { face: "fearful" }),
+					idle2: chewing,
+					drops: kneel({ face: "dazed" }),
+				},
 			)
 				.at(178, -235)
 				.scaled(1.04),
@@ -87,7 +95,10 @@ export default level(Level4074, () => ({
 				"girl",
 				"girl",
 				{ build: "small", clothes: "apron", top: "yellow", hat: toque },
-				{ idle: wave, idle2: cheer({ thing: icon("cooked-rice", 120) }) },
+				{
+					idle: posed({ handL: [72, 42], handR: [124, 196], lean: -2 }, { face: "happy", thing: ball }),
+					idle2: cheer({ thing: icon("cooked-rice", 120) }),
+				},
 			)
 				.at(-45, -350)
 				.scaled(1.5),

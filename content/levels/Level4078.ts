@@ -1,5 +1,5 @@
 import { Level4078 } from "../../game/subLevelCode4/Level4078";
-import { eat, faint, rage, run, shake, shock, sleep, still, sulk } from "../kit/figures";
+import { eat, faint, posed, rage, run, shake, shock, sleep, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
@@ -61,18 +61,22 @@ export default level(Level4078, () => ({
 					"4078_5": shock({ thing: icon("watch") }),
 					"4078_7": faint({ side: "right" }),
 				},
-			).at(-95, -250),
+			)
+				.at(-110, -262)
+				.scaled(1.14),
 			person(
 				"nvsheng",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "rosy" },
 				{
-					idle: sulk(),
+					idle: posed({ handL: [150, 200], handR: [72, 42], lean: 5, head: 5 }, { face: "angry" }),
 					"4078_4": { ...runs, at: (time) => ({ ...runs.at(time), handR: bites.at(time).handR }) },
 					"4078_6": rage(),
 					"4078_8": shock({ thing: icon("tear-off-calendar") }),
 				},
-			).at(190, -300),
+			)
+				.at(176, -290)
+				.scaled(1.15),
 			lyrics(SONG),
 		],
 		tray: { columns: 3, cell: 104 },

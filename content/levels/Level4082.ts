@@ -1,5 +1,5 @@
 import { Level4082 } from "../../game/subLevelCode4/Level4082";
-import { cheer, eat, faint, fly, hop, laugh, rage, shock, think } from "../kit/figures";
+import { cheer, eat, faint, fly, hop, laugh, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, faint as sheer, times } from "../kit/shapes";
@@ -122,6 +122,16 @@ const tuft = picture("tuft", 190, 50, () =>
 const climbs = hop({ thing: null });
 const pot = icon("honey-pot", 150);
 
+/** It nearly reaches him. */
+const DRIP = picture(
+	"thread of honey",
+	30,
+	190,
+	() =>
+		line("M15 4Q12 80 16 150", "#f2a52e", 7) +
+		shape("M15 140Q28 166 24 176A11 11 0 0 1 6 176Q3 166 15 140", "#f2a52e"),
+);
+
 export default level(Level4082, () => ({
 	row: {
 		configId: 4082,
@@ -136,7 +146,7 @@ export default level(Level4082, () => ({
 			thing("", tree({ width: 420, height: 860 })).at(190, 60),
 			thing("", tuft).at(190, -352),
 			thing("", branch).at(150, 478),
-			thing("guanzi", pot).at(60, 378),
+			thing("guanzi", pot).at(60, 378).holding(thing("", DRIP).at(-4, -142)),
 			animal(
 				"feng",
 				"honeybee",
@@ -155,7 +165,7 @@ export default level(Level4082, () => ({
 				{ size: 260, hand: [-0.06, 0.02] },
 				{
 					...acts("nan"),
-					idle: think(),
+					idle: hop({ length: 1.8, face: "loving" }),
 					idle2: cheer(),
 					"4082_16": eat({ thing: pot }),
 					"4082_17": shock({ thing: pot }),

@@ -2,8 +2,8 @@ import { Level4083 } from "../../game/subLevelCode4/Level4083";
 import {
 	eat,
 	faint,
-	nod,
 	phone,
+	posed,
 	rage,
 	run,
 	shakeHead,
@@ -11,7 +11,6 @@ import {
 	shock,
 	sneak,
 	still,
-	sweat,
 	walk,
 	work,
 } from "../kit/figures";
@@ -59,7 +58,10 @@ export default level(Level4083, () => ({
 				"nan1",
 				"man-bald",
 				{ ...patient, pose: "sits" },
-				{ ...acts("nan1"), idle: sweat() },
+				{
+					...acts("nan1"),
+					idle: posed({ handL: [70, 190], handR: [146, 130], lean: 9, head: 6 }, { face: "fearful" }),
+				},
 				{ paperRoll: { hat: bandage } },
 			)
 				.at(-20, -190)
@@ -77,7 +79,10 @@ export default level(Level4083, () => ({
 				"woman-blonde-hair",
 				{ clothes: "uniform", top: "mint" },
 				{
-					idle: nod(),
+					idle: posed(
+						{ handL: [72, 42], handR: [142, 138], lean: -8, head: -4 },
+						{ face: "happy", thing: icon("syringe", 190), side: "left" },
+					),
 					works: work({ thing: icon("stethoscope", 130), side: "left" }),
 					calls: phone(),
 					idle4083_12: rage(),

@@ -1,5 +1,5 @@
 import { Level4085 } from "../../game/subLevelCode4/Level4085";
-import { beHit, cry, dance, drink, eat, hit, laugh, shock, still, talk, think, work } from "../kit/figures";
+import { beHit, cry, dance, drink, eat, hit, laugh, posed, shock, still, talk, work } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { market } from "../kit/places";
 import { at, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -72,8 +72,12 @@ export default level(Level4085, () => ({
 			person(
 				"nan",
 				"man-blonde-hair",
-				{ clothes: "suit", top: "grey" },
-				{ ...acts("nan"), idle: think(), "4085_13_2": cry() },
+				{ clothes: "suit", top: "grey", wears: icon("lobster", 120) },
+				{
+					...acts("nan"),
+					idle: posed({ handL: [112, 168], handR: [100, 150], lean: 6, head: 6 }, { face: "fearful" }),
+					"4085_13_2": cry(),
+				},
 			)
 				.at(-180, -210)
 				.scaled(1.1),

@@ -26,6 +26,7 @@ export class Level4072 extends TokenTrayFrame {
 		}),
 	});
 	protected closing = [
+		hide("peeping"),
 		lookAt("door"),
 		loop("door", "idle3"),
 		say(13),

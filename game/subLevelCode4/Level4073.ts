@@ -40,7 +40,7 @@ export class Level4073 extends MapStepFrame {
 	readonly refusals = { nanren: 23 };
 	protected closing = [
 		lookAt("tin"),
-		hide("tin"),
+		hide("tin", "reach"),
 		show("open tin"),
 		say(13),
 		show("pout"),
@@ -55,9 +55,9 @@ export class Level4073 extends MapStepFrame {
 		return [showNext("bodies"), ...this.raises(46)];
 	}
 
-	/** His neck goes up with his head. */
+	/** Neck and arms go up with his head. */
 	private raises(y: number) {
-		return [together([moveBy("tou", 0.3, { y })], [moveBy("neck", 0.3, { y })])];
+		return [together(...["tou", "neck", "reach"].map((part) => [moveBy(part, 0.3, { y })]))];
 	}
 
 	private stretches(line: number, more: ItemTableEntry = {}): ItemTableEntry {
