@@ -10,6 +10,7 @@ import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, moving } from "../scene/people";
+import { higher, nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
 const half = (name: string, color: string, spots: string) =>
@@ -134,8 +135,8 @@ export default level(Level4177, () => ({
 	...barScene(Level4177, {
 		place: room({ time: "night" }),
 		things: (acts) => [
-			thing("", windowFrame({ time: "night", width: 200, height: 230 })).at(-70, 370),
-			thing("", wedding).at(200, 390),
+			higher(thing("", windowFrame({ time: "night", width: 200, height: 230 })).at(-70, 370), 110),
+			higher(thing("", wedding).at(200, 390), 110),
 			moving("bxg", fridge({ width: 130, height: 280 }), { shakes: shake() }).at(-300, -30),
 			thing(
 				"headboard",
@@ -149,23 +150,39 @@ export default level(Level4177, () => ({
 			thing("", frame).at(0, -372),
 			thing("", pillow).at(-180, -62),
 			thing("", pillow).at(180, -62),
-			animal(
-				"penguin",
-				"penguin",
-				{ size: 310, shadow: false, hand: [-0.34, 0.1] },
-				{ ...acts("penguin"), idle: sweat(), idle2: breathe({ face: "content" }), sleeps: sleep() },
-				{ scarf: { wears: scarf() } },
-			).at(-175, -150),
+			nearer(
+				animal(
+					"penguin",
+					"penguin",
+					{ size: 310, shadow: false, hand: [-0.34, 0.1] },
+					{
+						...acts("penguin"),
+						idle: sweat({ face: "desperate" }),
+						idle2: breathe({ face: "content" }),
+						sleeps: sleep(),
+					},
+					{ scarf: { wears: scarf() } },
+				).at(-175, -172),
+			),
 			animal("po_po", "penguin", { size: 236, shadow: false, hat: sunHat }, { idle: talk(), sleeps: sleep() })
 				.at(-14, -132)
 				.hidden(),
-			animal(
-				"camel",
-				"camel",
-				{ size: 310, shadow: false, hand: [-0.42, 0.05] },
-				{ ...acts("camel"), idle: shiver(), idle2: breathe({ face: "content" }), sleeps: sleep() },
-				{ scarf: { wears: scarf() } },
-			).at(180, -196),
+			nearer(
+				animal(
+					"camel",
+					"camel",
+					{ size: 310, shadow: false, hand: [-0.42, 0.05] },
+					{
+						...acts("camel"),
+						idle: shiver({ face: "freezing" }),
+						idle2: breathe({ face: "content" }),
+						sleeps: sleep(),
+					},
+					{ scarf: { wears: scarf() } },
+				).at(178, -246),
+				1.2,
+				-150,
+			),
 			thing("cold half", half("cold half", "#8fd0f5", "#ffffff")).at(-168, -215),
 			thing("hot half", half("hot half", "#ffc36b", "#ff9a3d")).at(168, -215),
 			group(

@@ -1,5 +1,5 @@
 import { Level4181 } from "../../game/subLevelCode4/Level4181";
-import { breathe, cheer, doll, eat, halfOf, hop, type Look, type Motions, sweat, walk } from "../kit/figures";
+import { cheer, doll, eat, halfOf, hop, type Look, type Motions, posing, sweat, walk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
@@ -100,7 +100,13 @@ export default level(Level4181, () => ({
 					"tan",
 					"man-detective",
 					{ ...DETECTIVE, holds: icon("magnifying-glass-tilted-left", 110) },
-					{ idle: breathe(), sweats: sweat() },
+					{
+						idle: posing(
+							{ handL: [72, 42], handR: [52, 196], lean: 12, head: 4 },
+							{ face: "sly", looks: "left" },
+						),
+						sweats: sweat(),
+					},
 				)
 					.at(248, -165)
 					.scaled(0.96),

@@ -107,7 +107,7 @@ export default level(Level4186, () => ({
 					person(
 						"nan",
 						"man-curly-hair",
-						{ clothes: "tshirt", top: "white", face: "sick" },
+						{ clothes: "tshirt", top: "white", face: "sick", legs: false, shadow: false },
 						{
 							idle: posing({ handL: [18, 66], handR: [72, 232], lean: 8, head: 12 }, { face: "sick" }),
 							sinks: breathe({ face: "sobbing" }),

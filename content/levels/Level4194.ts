@@ -81,7 +81,7 @@ export default level(Level4194, () => ({
 				"nan2",
 				"snowman",
 				{ size: 360, wears: icon("ring-buoy", 230) },
-				{ idle: walk(), ...pricksEars, "4194_26": cheer(), "4194_28": cry() },
+				{ idle: walk({ face: "happy" }), ...pricksEars, "4194_26": cheer(), "4194_28": cry() },
 				{ san: { hat: canopy } },
 			)
 				.at(-162, -237)

@@ -23,6 +23,7 @@ import { toast } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, moving, person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -78,6 +79,19 @@ const scholarHat = picture(
 	80,
 	() => box(2, 40, 126, 10, "#3a3340", 5) + box(32, 10, 66, 50, "#3a3340", 14) + disc(65, 34, 10, "#f5b730"),
 );
+
+/** It hangs over the whole track, and nobody starts below it. */
+const banner = picture("banner of the start", 560, 680, () => {
+	const check = (y: number) =>
+		times(28, (i) => (i % 2 ? box(i * 20, y, 20, 14, "#33415c") : box(i * 20, y, 20, 14, "#ffffff")));
+	return (
+		box(28, 0, 16, 680, "#8b94a3", 6) +
+		box(516, 0, 16, 680, "#8b94a3", 6) +
+		box(0, 4, 560, 90, "#e2474f", 6) +
+		check(4) +
+		check(80)
+	);
+});
 
 const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
 
@@ -181,6 +195,12 @@ export default level(Level4207, () => ({
 	...barScene(Level4207, {
 		place: stadium(),
 		things: [
+			higher(
+				thing("", banner)
+					.at(60, 183)
+					.holding(words("起跑线", 54, [260, 80], 0xffffff).at(0, 290)),
+				150,
+			),
 			thing("", dais({ color: "#d97f5b", height: 250 })).at(0, -64),
 			thing("zhong_dian", icon("chequered-flag", 210)).at(290, 210).hidden(),
 			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),

@@ -70,7 +70,7 @@ const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: numb
 	6: [-296, -212, 0.64],
 	8: [-166, -240, 0.66],
 	10: [176, -236, 0.66],
-	4: [4, -258, 0.86],
+	4: [4, -268, 1.02],
 };
 /** Brings somebody to his place. */
 function standing(number: number, who: Thing): Thing {

@@ -1,12 +1,13 @@
 import type { Picture } from "../../engine";
 import { Level4213 } from "../../game/subLevelCode4/Level4213";
-import { breathe, cheer, fret, laugh, point, shake, shiver, shock, still } from "../kit/figures";
+import { breathe, cheer, laugh, point, posing, shake, shiver, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage as theatre } from "../kit/places";
 import { at, box, disc, hang, line, type Markup, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { worker } from "../scene/worker";
 
@@ -144,23 +145,40 @@ export default level(Level4213, () => ({
 		place: theatre(),
 		things: (acts) => [
 			group("bg1"),
-			person(
-				"nv",
-				"woman-blonde-hair",
-				{ clothes: "frock", top: "red" },
-				{ ...acts("nv"), "8070_1": laugh, "8070_2": shiver, "8070_3": shock, stunned: shock },
-			)
-				.at(108, -120)
-				.scaled(1.05),
+			nearer(
+				person(
+					"nv",
+					"woman-blonde-hair",
+					{ clothes: "frock", top: "red" },
+					{
+						idle: posing({ lean: 5, head: 6 }, { face: "sly", looks: "left" }),
+						...acts("nv"),
+						"8070_1": laugh,
+						"8070_2": shiver,
+						"8070_3": shock,
+						stunned: shock,
+					},
+				)
+					.at(108, -120)
+					.scaled(1.05),
+				1.14,
+			),
 			thing("sheng_zi", tied).at(108, 60),
-			person(
-				"shu_shi",
-				"man-white-hair",
-				{ clothes: "suit", top: "black", hat: icon("top-hat", 150), holds: icon("magic-wand", 90) },
-				{ idle: fret, speaks: point, stunned: shock },
-			)
-				.at(-262, -250)
-				.scaled(0.98),
+			nearer(
+				person(
+					"shu_shi",
+					"man-white-hair",
+					{ clothes: "suit", top: "black", hat: icon("top-hat", 150), holds: icon("magic-wand", 90) },
+					{
+						idle: posing({ handL: [74, 190], handR: [12, 100], lean: -6, head: -6 }, { face: "fearful" }),
+						speaks: point,
+						stunned: shock,
+					},
+				)
+					.at(-258, -258)
+					.scaled(1.1),
+				1.14,
+			),
 			thing("xiang_zi", trunk).at(108, -85),
 			Array.from({ length: 8 }, (_, i) => {
 				const foot = sole(SKINS[i % 4]);

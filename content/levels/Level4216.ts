@@ -26,7 +26,6 @@ import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import type { Landing } from "../scene/landing";
 import { moving, person } from "../scene/people";
-import { nearer } from "../scene/tall";
 import { group, Thing, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
@@ -177,39 +176,35 @@ export default level(Level4216, () => ({
 			thing("light", icon("light-bulb", 40)).at(-262, -150).hidden(),
 			thing("rolled", rolled).at(-338, -150),
 			cord,
-			nearer(
-				person(
-					"nan",
-					"man",
-					{ clothes: "overalls", top: "orange" },
-					{
-						idle: posing(
-							{ handL: [72, 200], handR: [72, 200], lean: -9, head: -8, crouch: 14 },
-							{ face: "straining" },
-						),
-						"4216_13": cheer,
-						stunned: shock,
-					},
-					{ toukui: { head: "man-astronaut" } },
-				)
-					.at(228, -260)
-					.scaled(1.18),
-			),
-			nearer(
-				person(
-					"nv",
-					"woman-student",
-					{ clothes: "uniform", top: "teal" },
-					{
-						...acts("nv"),
-						idle: posing({ handL: [118, 60], handR: [36, 144], lean: 12, head: 8 }, { face: "pondering" }),
-						"4216_13": wave,
-						stunned: shock,
-					},
-				)
-					.at(5, -260)
-					.scaled(1.18),
-			),
+			person(
+				"nan",
+				"man",
+				{ clothes: "overalls", top: "orange" },
+				{
+					idle: posing(
+						{ handL: [72, 200], handR: [72, 200], lean: -9, head: -8, crouch: 14 },
+						{ face: "straining" },
+					),
+					"4216_13": cheer,
+					stunned: shock,
+				},
+				{ toukui: { head: "man-astronaut" } },
+			)
+				.at(228, -260)
+				.scaled(1.18),
+			person(
+				"nv",
+				"woman-student",
+				{ clothes: "uniform", top: "teal" },
+				{
+					...acts("nv"),
+					idle: posing({ handL: [118, 60], handR: [36, 144], lean: 12, head: 8 }, { face: "pondering" }),
+					"4216_13": wave,
+					stunned: shock,
+				},
+			)
+				.at(5, -260)
+				.scaled(1.18),
 			draggable(thing("sb", nozzle).at(-205, -215), "sb", {
 				drag: {
 					isSuccessHide: true,

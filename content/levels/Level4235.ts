@@ -156,7 +156,7 @@ export default level(Level4235, () => ({
 				{ ribbon: { wears: icon("ribbon", 70) }, chains: { holds: icon("chains", 90) } },
 			)
 				.at(32, 139)
-				.scaled(0.75),
+				.scaled(0.87),
 			person("fu_wang2", "man-beard", FATHER, { idle: eat({ thing: icon("dango", 130) }) })
 				.at(-150, -352)
 				.scaled(0.86)

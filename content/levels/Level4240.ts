@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4240 } from "../../game/subLevelCode4/Level4240";
-import { cheer, dance, fret, shock, wave } from "../kit/figures";
+import { cheer, dance, posing, shock, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
@@ -140,11 +140,16 @@ export default level(Level4240, () => ({
 				"nv1",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "pink", pattern: "dots" },
-				{ "4240_13": cheer(), "4240_14": dance(), idle: fret(), "4240_17": shock() },
+				{
+					"4240_13": cheer(),
+					"4240_14": dance(),
+					idle: posing({ handL: [124, 150], handR: [76, 232], lean: 6, head: 6 }, { face: "alarmed" }),
+					"4240_17": shock(),
+				},
 				{ mao_zi: { hat: icon("billed-cap", 140) }, yi_fu: { ...GUARD, pattern: undefined } },
 			)
-				.at(224, -264)
-				.scaled(0.9),
+				.at(252, -264)
+				.scaled(0.94),
 			grabber(),
 		],
 		tray: { columns: 7, cell: 96 },
