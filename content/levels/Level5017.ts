@@ -1,8 +1,8 @@
 import { Level5017 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, sleep, wave } from "../kit/figures";
+import { breathe, carry, posing, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { disc, picture, times } from "../kit/shapes";
+import { disc, hang, markup, picture, times } from "../kit/shapes";
 import {
 	bench,
 	bladelessFan,
@@ -38,6 +38,12 @@ const lightShow = picture("light show", 150, 130, () => {
 	].join("");
 });
 
+/** The new one shows a monkey king, larger than the old one could. */
+const show = picture("show on a large television", 300, 240, () => {
+	const set = television({ on: true, width: 300, height: 240 });
+	return markup(set) + hang(icon("monkey", 130), 150, 96);
+});
+
 export default level(Level5017, () => ({
 	row: {
 		configId: 5017,
@@ -52,17 +58,17 @@ export default level(Level5017, () => ({
 		lastWord: ["grandma", "还是我的扇子好，不用充电！", "oldWoman"],
 		place: courtyard({ time: "night", without: ["jar", "rocks"], ownSun: true }),
 		things: [
-			sought("空中灯光秀", lightShow, 70, 466, 150),
-			put("full-moon", -262, 486, 128),
+			sought("空中灯光秀", lightShow, 110, 470, 150),
+			put("full-moon", -270, 486, 128),
 			put("black-cat", -110, 412, 84),
-			put("red-paper-lantern", -150, 300, 70),
+			put("red-paper-lantern", -230, 300, 80),
 			// The new one stands on the old one.
 			laid(
 				table({ width: 290, height: 96 }),
 				20,
 				-96,
 				put("television", 0, 0, 124),
-				sought("液晶电视", television({ on: true }), 0, 92, 236),
+				sought("液晶电视", show, 0, 92, 400),
 			),
 			carrying(
 				onlooker("father", "man", { clothes: "sporty", top: "white", trim: "sky" }, carry())
@@ -109,7 +115,7 @@ export default level(Level5017, () => ({
 					holds: icon("folding-hand-fan", 120),
 					holdsIn: "left",
 				},
-				wave({ side: "left" }),
+				posing({ handL: [124, 150], handR: [54, 20], head: 5 }, { face: "puffing" }),
 				// Her fan stays below what she says about it.
 				breathe({ face: "happy" }),
 			)

@@ -1,5 +1,5 @@
 import { Level5021 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, drink, eat, laugh, phone } from "../kit/figures";
+import { breathe, carry, drink, eat, laugh, phone, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, line, markup, picture } from "../kit/shapes";
@@ -58,7 +58,7 @@ export default level(Level5021, () => ({
 				207,
 			),
 			thing("tree", tree({ style: "fruit", width: 300, height: 480 })).at(-320, 165),
-			sought("空中送餐", courier, 40, 340, 150),
+			sought("空中送餐", courier, 30, 360, 210),
 			// Under the eaves.
 			thing("rail", board({ width: 384, hooks: 6 })).at(4, 230),
 			put("ear-of-corn", -150, 200, 62),
@@ -72,8 +72,22 @@ export default level(Level5021, () => ({
 			sought("音箱催饭", smartSpeaker(), -148, 116, 62),
 			sought("指纹锁", fingerLock(), 22, 74, 44),
 			put("cat", -60, 484, 70),
-			folk("old-man", -96, -130, { clothes: "tunic", top: "navy", holds: icon("sake", 80) }, drink()),
-			folk("man", 96, -130, { top: "white", holds: icon("chopsticks", 90) }, eat()),
+			folk(
+				"old-man",
+				-90,
+				-130,
+				{ clothes: "tunic", top: "navy", holds: icon("sake", 80) },
+				posing({ handL: [112, 208], handR: [60, 96], head: -5 }, { face: "alarmed" }),
+				drink(),
+			).scaled(0.66),
+			folk(
+				"man",
+				76,
+				-130,
+				{ top: "white", holds: icon("chopsticks", 90) },
+				posing({ handR: [40, 150], handL: [10, 70], head: 4 }, { face: "stuffed" }),
+				eat(),
+			).scaled(0.7),
 			folk(
 				"man-beard",
 				-222,
@@ -83,7 +97,14 @@ export default level(Level5021, () => ({
 				phone({ side: "left", thing: null, face: "happy" }),
 			).scaled(0.68),
 			sought("视频劝酒", "mobile-phone", -296, 14, 72),
-			folk("woman", 214, -130, { top: "pink" }, laugh()).scaled(0.6),
+			folk(
+				"woman",
+				224,
+				-130,
+				{ top: "pink" },
+				posing({ handL: [150, 204], handR: [74, 190], head: 5 }, { face: "startled" }),
+				laugh(),
+			).scaled(0.72),
 			[
 				thing("table", roundTable({ height: 280 })).at(0, -220),
 				put("cooked-rice", -205, -120, 66),
@@ -97,16 +118,16 @@ export default level(Level5021, () => ({
 					sought("耳机馅饺子", earbuds(), -164, -176, 66),
 					put("chopsticks", -70, -176, 66),
 				),
-				sought("空气炸锅", airFryer(), 136, -100, 76),
+				sought("空气炸锅", airFryer(), 124, -96, 76),
 			],
 			folk("boy", 6, -388, { top: "red", build: "small" }, breathe({ back: true })).scaled(0.84),
 			// Dinner has come by road as well.
 			sought("狗骑手", mealScooter(), -236, -306, 190),
 			put("dog", -262, -262, 100),
-			folk("old-woman", 268, -392, { clothes: "apron", top: "purple" }, carry({ face: "happy" }), laugh())
-				.scaled(0.84)
+			folk("old-woman", 262, -392, { clothes: "apron", top: "purple" }, carry({ face: "sly" }), laugh())
+				.scaled(0.98)
 				.called("grandma"),
-			sought("红色百元", redHundred(), 190, -284, 84, 12),
+			sought("红色百元", redHundred(), 164, -266, 92, 12),
 			[sought("机器狗讨食", robotDog("right"), 96, -346, 110), put("poultry-leg", 158, -372, 50)],
 			nearest("watermelon", "potted-plant", "folding-hand-fan"),
 		],

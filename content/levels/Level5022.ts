@@ -1,5 +1,5 @@
 import { Level5022 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, laugh, rage, sweat, talk, think } from "../kit/figures";
+import { breathe, carry, laugh, posing, rage, sweat, talk } from "../kit/figures";
 import { diningRoom } from "../kit/places";
 import { at, box, line, markup, mirrored, picture, times } from "../kit/shapes";
 import {
@@ -68,11 +68,18 @@ export default level(Level5022, () => ({
 				sought("3D打印牌", printer3d("mahjong-red-dragon")),
 			),
 			// Three play, one looks on, and somebody has taken the free chair.
-			carrying(folk("man-beard", 214, -150, { top: "teal" }, carry({ face: "happy" })).scaled(0.6), {
+			carrying(folk("man-beard", 188, -90, { top: "teal" }, carry({ face: "happy" })).scaled(0.6), {
 				left: sought("偷看神器", spy, -10, 104, 74),
 			}),
-			folk("old-man", -110, -290, { clothes: "tunic", top: "grey" }, think(), rage())
-				.scaled(0.82)
+			folk(
+				"old-man",
+				-110,
+				-290,
+				{ clothes: "tunic", top: "grey" },
+				posing({ handL: [72, 40], handR: [24, 70], lean: -5, head: -7 }, { face: "cross", looks: "right" }),
+				rage(),
+			)
+				.scaled(0.9)
 				.called("grandpa"),
 			wearer(
 				folk("woman-curly-hair", 56, -290, { clothes: "frock", top: "red" }, talk(), laugh()).scaled(0.78),
@@ -80,14 +87,14 @@ export default level(Level5022, () => ({
 			),
 			folk("man-bald", -264, -340, { top: "white" }, sweat(), breathe({ face: "happy" })).scaled(0.86),
 			put("mahjong-red-dragon", -338, -230, 60, 14),
-			put(chair({ width: 150, height: 270 }), 266, -250, 160),
-			sought("机器人补位", "robot", 266, -176, 168),
+			put(chair({ width: 190, height: 340 }), 276, -216, 200),
+			sought("机器人补位", "robot", 276, -150, 260),
 			thing("table", table({ width: 470, height: 180, cloth: "#7fb08a" })).at(-10, -282),
 			under(put("top-hat", -186, -150, 104), sought("帽藏无人机", drone(), -186, -150, 90), "up"),
 			put(tiles, -92, -172, 120),
 			under(put("mahjong-red-dragon", 4, -156, 84), sought("外挂U盘", memoryStick(), 4, -162, 74)),
 			put(tiles, 96, -172, 120),
-			sought("扫码付账", receiver, 190, -156, 62),
+			sought("扫码付账", receiver, 176, -156, 62),
 			// Under the table and around it.
 			sought("扫走一张牌", sweeper(), 40, -370, 130),
 			put("mahjong-red-dragon", 44, -346, 50, 16),

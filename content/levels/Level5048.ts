@@ -1,5 +1,5 @@
 import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, carry, cry, fret, shakeHead, shock, wave } from "../kit/figures";
+import { ail, carry, cry, fret, posing, shakeHead, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
@@ -61,8 +61,15 @@ export default level(Level5048, () => ({
 			put("world-map", 290, 424, 116),
 			onBoard(112, 368, 250, 74, "trophy", sought("藏着的漫画", comic), "mantelpiece-clock"),
 			inDepth(
-				folk("woman-white-hair", -268, -134, { clothes: "suit", top: "navy" }, wave(), shakeHead())
-					.scaled(0.64)
+				folk(
+					"woman-white-hair",
+					-268,
+					-134,
+					{ clothes: "suit", top: "navy" },
+					posing({ handL: [-22, 76], handR: [-18, 88], lean: 3, head: -6 }, { face: "sly" }),
+					shakeHead(),
+				)
+					.scaled(0.84)
 					.called("teacher"),
 				folk("woman", -106, -226, { clothes: "apron", top: "pink" }, fret(), shock()).scaled(0.72),
 				laid(

@@ -1,5 +1,5 @@
 import { Level5050 } from "../../game/subLevelCode5/clickFindLevels";
-import { adore, breathe, carry, eat, sulk, work } from "../kit/figures";
+import { adore, breathe, carry, eat, posing, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import {
@@ -55,11 +55,11 @@ export default level(Level5050, () => ({
 			),
 			sought("会说话的音箱", smartSpeaker(), -150, 178, 66),
 			put("teapot", -212, 170, 66),
-			put("tear-off-calendar", 284, 300, 92),
+			put("tear-off-calendar", 4, 306, 92),
 			onBoard(
 				70,
 				366,
-				124,
+				222,
 				70,
 				sought("无油空气炸锅", airFryer()),
 				"bowl-with-spoon",
@@ -68,21 +68,24 @@ export default level(Level5050, () => ({
 			inDepth(
 				folk(
 					"old-woman",
-					24,
-					-164,
-					{ clothes: "apron", top: "navy", holds: icon("spoon", 120) },
-					work(),
+					10,
+					-170,
+					{ clothes: "apron", top: "navy", holds: icon("spoon", 130) },
+					posing(
+						{ handR: [116, 214], handL: [72, 42], lean: 4, head: -6 },
+						{ face: "cross", looks: "right" },
+					),
 					sulk(),
-				).scaled(0.72),
+				).scaled(0.86),
 				folk(
 					"old-man",
-					200,
-					-146,
-					{ clothes: "tunic", top: "grey", holds: icon("chopsticks", 90) },
-					eat(),
+					214,
+					-150,
+					{ clothes: "tunic", top: "grey", holds: icon("chopsticks", 100), holdsIn: "left" },
+					posing({ handL: [34, 150], handR: [20, 70], lean: -3, head: 6 }, { face: "stuffed" }),
 					eat(),
 				)
-					.scaled(0.64)
+					.scaled(0.78)
 					.called("grandpa"),
 				folk("girl", -262, -190, { top: "red", build: "small" }, adore()).scaled(0.84),
 				// He keeps the fire going.
