@@ -1,5 +1,5 @@
 import { Level5011 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, breathe, phone, rage, shock } from "../kit/figures";
+import { ail, phone, posing, rage, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { box, faint, line, markup, picture, repainted, shape } from "../kit/shapes";
@@ -76,18 +76,28 @@ export default level(Level5011, () => ({
 			differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), 0, 150, 92),
 			// The oven is never cold.
 			put(oven, 6, -14, 168),
-			somebody("master", "man-cook", -126, -106, { clothes: "apron", top: "white" }, phone()),
+			somebody(
+				"master",
+				"man-cook",
+				-136,
+				-106,
+				{ clothes: "apron", top: "white" },
+				phone({ side: "left" }),
+				{},
+				1.2,
+			),
 			somebody(
 				"apprentice",
 				"man-red-hair",
 				122,
 				-78,
 				{ clothes: "apron", top: "red", build: "thin" },
-				breathe(),
+				posing({ handL: [-4, 72], handR: [30, 150], lean: 7, head: 6 }, { looks: "left" }),
 				{
 					肚子圆了: ["all", { build: "fat" }, "bread"],
 					偷着乐: ["face", { face: "sly" }, "smirking-face"],
 				},
+				1.2,
 			),
 			laid(
 				counter({ width: 590, height: 118 }),
@@ -99,9 +109,18 @@ export default level(Level5011, () => ({
 				differs("少一个", "doughnut", null, 56, 0, 58),
 				put("croissant", -80, 0, 50),
 			),
-			somebody("customer", "old-woman", 284, -190, { clothes: "tunic", top: "purple" }, breathe(), {
-				等睡着了: ["face", { face: "asleep" }, "sleeping-face"],
-			}),
+			somebody(
+				"customer",
+				"old-woman",
+				276,
+				-196,
+				{ clothes: "tunic", top: "purple" },
+				posing({ handL: [126, 120], handR: [72, 42], lean: 6 }, { looks: "left" }),
+				{
+					等睡着了: ["face", { face: "asleep", does: sleep() }, "sleeping-face"],
+				},
+				1.2,
+			),
 			put("dog", -276, -150, 104),
 			differs("被狗叼走", null, "baguette-bread", -318, -156, 52),
 			differs("牛奶喝光", "glass-of-milk", emptyGlass, -184, -184, 56),

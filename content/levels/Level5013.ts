@@ -1,5 +1,5 @@
 import { Level5013 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, laugh, shock } from "../kit/figures";
+import { breathe, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { markup, picture, repainted, shape, times } from "../kit/shapes";
@@ -109,7 +109,7 @@ export default level(Level5013, () => ({
 					clothes: "swimsuit",
 					top: "pink",
 				},
-				laugh(),
+				posing({ handL: [18, 150], handR: [156, 118], lean: -7 }, { face: "laughing" }),
 			),
 			put("bucket", -244, -170, 60),
 			put("crab", 190, -166, 84),

@@ -1,5 +1,5 @@
 import { Level5014 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, laugh, portrait, think } from "../kit/figures";
+import { portrait, posing, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { line, markup, picture } from "../kit/shapes";
@@ -49,7 +49,7 @@ export default level(Level5014, () => ({
 				0,
 				-74,
 				{ face: "content", clothes: "suit", trim: "red" },
-				breathe(),
+				posing({ handL: [72, 42], handR: [72, 212], lean: -3, head: -8 }),
 				{
 					贴了乌龟: ["chest", { wears: icon("turtle", 90) }, "turtle"],
 				},
@@ -63,20 +63,36 @@ export default level(Level5014, () => ({
 			somebody(
 				"boy",
 				"boy",
-				-190,
+				-214,
 				-200,
 				{ face: "happy", build: "small", top: "blue", holds: icon("paintbrush", 150) },
-				breathe({ back: true }),
+				posing({ handR: [112, 190], handL: [72, 40], lean: -6 }, { back: true }),
 				{ 画笔变糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"] },
 			),
-			somebody("girl", "girl", 10, -200, { face: "content", build: "small", top: "yellow" }, breathe(), {
-				脸画绿了: ["all", { skin: "green" }, "frog"],
-			}),
-			somebody("child", "child", 210, -200, { face: "happy", build: "small", top: "red" }, laugh(), {
-				水桶当帽: ["hat", { hat: icon("bucket", 170) }, "bucket"],
-			}),
-			put(stool, 110, -186, 70),
-			differs("调成披萨", "artist-palette", "pizza", 110, -140, 66),
+			somebody(
+				"girl",
+				"girl",
+				60,
+				-200,
+				{ face: "content", build: "small", top: "yellow", holds: icon("paintbrush", 150) },
+				posing({ handR: [100, 196], handL: [8, 60], lean: -5, head: -6 }),
+				{
+					脸画绿了: ["all", { skin: "green" }, "frog"],
+				},
+			),
+			somebody(
+				"child",
+				"child",
+				226,
+				-200,
+				{ face: "happy", build: "small", top: "red", holds: icon("crayon", 130) },
+				posing({ handR: [92, 200], handL: [72, 42], lean: -5, head: -6 }),
+				{
+					水桶当帽: ["hat", { hat: icon("bucket", 170) }, "bucket"],
+				},
+			),
+			put(stool, 144, -186, 70),
+			differs("调成披萨", "artist-palette", "pizza", 144, -140, 66),
 			put("cat", -306, -164, 76),
 			differs("猫爪印", null, "paw-prints", -100, -170, 56),
 		],

@@ -1,5 +1,5 @@
 import { Level5016 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, laugh } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { disc, line, oval, picture } from "../kit/shapes";
@@ -52,8 +52,8 @@ export default level(Level5016, () => ({
 				"old-woman",
 				-276,
 				-150,
-				{ face: "content", top: "red", clothes: "tunic" },
-				breathe(),
+				{ face: "sly", top: "red", clothes: "tunic" },
+				posing({ handL: [6, 90], handR: [60, 40], lean: -6, head: -4 }),
 				{
 					奶奶扫雪: ["hand", { holds: icon("broom", 220) }, "broom"],
 				},
@@ -69,8 +69,8 @@ export default level(Level5016, () => ({
 				"boy",
 				306,
 				-150,
-				{ face: "happy", build: "small", top: "orange", clothes: "tunic" },
-				laugh(),
+				{ face: "sly", build: "small", top: "orange", clothes: "tunic" },
+				posing({ handL: [8, 92], handR: [8, 100], lean: 7, head: 5 }),
 				{
 					手套当帽: ["hat", { hat: icon("gloves", 150) }, "gloves"],
 				},

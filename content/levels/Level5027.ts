@@ -1,5 +1,5 @@
 import { Level5027 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, rage, run } from "../kit/figures";
+import { posing, rage, run } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { at, box, hang, markup, picture, shape, times } from "../kit/shapes";
@@ -75,29 +75,61 @@ export default level(Level5027, () => ({
 				// It stays with the last one.
 				differs("蛋爸来了", null, "rooster", 50, 0, 80),
 			),
-			somebody("guard", "man-police-officer", 178, -84, { clothes: "uniform", top: "navy" }, breathe(), {
-				保安晕了: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
-				鞋挤掉了: ["feet", { shoes: "none" }, "mans-shoe"],
-			}),
+			somebody(
+				"guard",
+				"man-police-officer",
+				178,
+				-84,
+				{ clothes: "uniform", top: "navy" },
+				posing({ handL: [150, 120], handR: [150, 120], head: 4 }, { looks: "left" }),
+				{
+					保安晕了: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
+					鞋挤掉了: ["feet", { shoes: "none" }, "mans-shoe"],
+				},
+			),
 			differs("头顶出壳", null, "hatching-chick", 178, 138, 62),
-			somebody("grandpa", "old-man", 250, -170, { top: "green", clothes: "tunic" }, breathe(), {
-				爷爷拎包: ["hand", { holds: icon("shopping-bags", 116) }, "shopping-bags"],
-			}),
+			somebody(
+				"grandpa",
+				"old-man",
+				250,
+				-170,
+				{ top: "green", clothes: "tunic" },
+				posing({ handL: [140, 130], handR: [100, 20], lean: 9 }, { looks: "left" }),
+				{
+					爷爷拎包: ["hand", { holds: icon("shopping-bags", 116) }, "shopping-bags"],
+				},
+			),
 			differs("假牙掉了", null, dentures, 168, -182, 66),
-			somebody("neighbour", "woman-white-hair", -290, -70, { top: "pink", clothes: "tunic" }, breathe(), {
-				笑开花: ["face", { face: "happy" }, "grinning-face-with-smiling-eyes"],
-			}),
-			somebody("boy", "boy", 70, -200, { face: "happy", build: "small", top: "yellow" }, breathe(), {
-				忘带孙子: ["face", { face: "angry" }, "pouting-face"],
-			}),
+			somebody(
+				"neighbour",
+				"woman-white-hair",
+				-290,
+				-70,
+				{ top: "pink", clothes: "tunic" },
+				posing({ handR: [150, 130], handL: [72, 40], lean: -9 }, { looks: "right" }),
+				{
+					笑开花: ["face", { face: "happy" }, "grinning-face-with-smiling-eyes"],
+				},
+			),
+			somebody(
+				"boy",
+				"boy",
+				70,
+				-200,
+				{ face: "happy", build: "small", top: "yellow" },
+				posing({ handL: [120, 200], handR: [100, 60], lean: 3 }),
+				{
+					忘带孙子: ["face", { face: "angry", does: rage() }, "pouting-face"],
+				},
+			),
 			somebody(
 				"grandma",
 				"old-woman",
 				-140,
 				-204,
 				{ face: "content", top: "purple", clothes: "tunic", holds: icon("white-cane", 190) },
-				breathe(),
-				{ 不拄拐了: ["hand", { holds: full }, full] },
+				posing({ handR: [108, 60], handL: [-10, 70], lean: -8, head: -4 }),
+				{ 不拄拐了: ["hand", { holds: full, does: run() }, full] },
 				1.2,
 			),
 			differs("满车鸡蛋", null, eggs(4), -284, -74, 120),

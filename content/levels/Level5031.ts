@@ -1,5 +1,5 @@
 import { Level5031 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cry, laugh, shiver, shock, work } from "../kit/figures";
+import { cry, posing, shiver, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
@@ -41,29 +41,37 @@ export default level(Level5031, () => ({
 			differs("孔雀变鸡", "peacock", "rooster", 130, 172, 78),
 			differs("剪成爱心", round, heart, -266, 76, 190),
 			differs("松树剩桩", "evergreen-tree", stump, 300, 34, 120),
-			differs("仙人掌没刺", "cactus", "cucumber", -92, -34, 84),
-			somebody("grandma", "old-woman", -176, -100, { top: "purple", clothes: "tunic" }, breathe(), {
-				奶奶短发: ["face", { head: "older-person" }, "older-person"],
-			}),
+			differs("仙人掌没刺", "cactus", "cucumber", -106, -66, 84),
+			somebody(
+				"grandma",
+				"old-woman",
+				-216,
+				-92,
+				{ top: "purple", clothes: "tunic", face: "fearful" },
+				posing({ handL: [66, 236], handR: [66, 236], lean: 6 }),
+				{
+					奶奶短发: ["face", { head: "older-person" }, "older-person"],
+				},
+			),
 			somebody(
 				"neighbour",
 				"man-beard",
 				176,
 				-100,
-				{ face: "content", top: "orange", features: false },
-				breathe(),
+				{ face: "fearful", top: "orange", features: false },
+				posing({ handL: [20, 166], handR: [30, 160], lean: -7 }),
 				{
 					胡子没了: ["face", { head: "man" }, "razor"],
 				},
 			),
-			differs("羊没毛了", "ewe", "goat", -304, -110, 110),
+			differs("羊没毛了", "ewe", "goat", -318, -80, 110),
 			somebody(
 				"girl",
 				"girl",
-				-228,
+				-262,
 				-196,
-				{ face: "happy", build: "small", top: "pink", clothes: "frock" },
-				laugh(),
+				{ face: "fearful", build: "small", top: "pink", clothes: "frock" },
+				posing({ handL: [74, 160], handR: [74, 160], lean: 7 }),
 				{
 					辫子没了: ["face", { head: "child" }, "ribbon"],
 				},
@@ -74,8 +82,8 @@ export default level(Level5031, () => ({
 				"boy",
 				236,
 				-196,
-				{ face: "happy", build: "small", top: "blue", holds: icon("hedgehog", 130) },
-				breathe(),
+				{ face: "scared", build: "small", top: "blue", holds: icon("hedgehog", 130) },
+				posing({ handL: [60, 236], handR: [96, 40], lean: -7 }),
 				{
 					剃了光头: ["face", { head: "baby" }, "baby"],
 					刺猬没刺: ["hand", { holds: icon("mouse", 130) }, "mouse"],
@@ -84,12 +92,12 @@ export default level(Level5031, () => ({
 			somebody(
 				"grandpa",
 				"old-man",
-				10,
+				34,
 				-200,
-				{ top: "green", clothes: "tunic", holds: icon("scissors", 170) },
-				work(),
+				{ top: "green", clothes: "tunic", face: "happy", holds: icon("scissors", 190), holdsIn: "left" },
+				posing({ handL: [112, 196], handR: [72, 42], lean: 4, head: -4 }),
 				{},
-				1.2,
+				1.32,
 			),
 			differs("狗做造型", "dog", "poodle", -104, -166, 100),
 		],

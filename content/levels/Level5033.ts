@@ -1,5 +1,5 @@
 import { Level5033 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cheer, cry, laugh } from "../kit/figures";
+import { cheer, cry, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { line, picture } from "../kit/shapes";
@@ -54,7 +54,7 @@ export default level(Level5033, () => ({
 				-16,
 				-112,
 				{ face: "happy", clothes: "apron", top: "red", holds: icon("money-bag", 130) },
-				breathe(),
+				posing({ handL: [72, 42], handR: [108, 50], lean: 5, head: 6 }),
 				{
 					老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 					只剩一块: ["hand", { holds: icon("coin", 90) }, "coin"],
@@ -82,7 +82,7 @@ export default level(Level5033, () => ({
 				150,
 				-204,
 				{ face: "happy", build: "small", top: "yellow", clothes: "frock", holds: hoops },
-				breathe(),
+				posing({ handL: [140, 120], handR: [112, 70], lean: 6, head: 4 }),
 				{
 					抱走小熊: ["hand", { holds: icon("teddy-bear", 170) }, "teddy-bear"],
 				},

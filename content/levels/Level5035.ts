@@ -1,5 +1,5 @@
 import { Level5035 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, sleep, work } from "../kit/figures";
+import { posing, sleep, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { picture } from "../kit/shapes";
@@ -65,7 +65,7 @@ export default level(Level5035, () => ({
 				200,
 				-200,
 				{ top: "black", bottom: "black", holds: icon("money-bag", 150) },
-				breathe(),
+				posing({ handL: [30, 164], handR: [100, 24], lean: 8, head: 6 }, { looks: "left" }),
 				{
 					拿起扫帚: ["hand", { holds: icon("broom", 220) }, "broom"],
 					系上围裙: ["chest", { clothes: "apron" }, toned(apron(), "#ffffff", 0.75)],

@@ -1,5 +1,5 @@
 import { Level5036 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, talk } from "../kit/figures";
+import { adore, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { underwater } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
@@ -41,7 +41,9 @@ export default level(Level5036, () => ({
 			sign("三个粉丝", "busts-in-silhouette", ["粉丝一百万", "粉丝三个"], -236, 168, { size: 30 }),
 			put(rock({ width: 130, height: 60 }), 276, -110, 150),
 			instead(
-				person("prince", "prince", { top: "blue" }).at(270, -88).scaled(0.48),
+				person("prince", "prince", { top: "blue" }, { idle: adore({ side: "left" }) })
+					.at(270, -88)
+					.scaled(0.48),
 				animal("prince", "frog", { size: 130 }).at(270, -82),
 			),
 			differsAt("青蛙王子", "frog", 270, 24, 130, 240),
@@ -59,13 +61,13 @@ export default level(Level5036, () => ({
 					hat: icon("crown", 110),
 					wears: icon("gem-stone", 60),
 				},
-				breathe(),
+				posing({ handL: [74, 184], handR: [72, 212], lean: 4, head: 8 }),
 				{
 					黑眼圈: ["face", { face: "tired" }, "tired-face"],
 					螃蟹王冠: ["hat", { hat: icon("crab", 130) }, "crab"],
 					大蒜宝石: ["chest", { wears: icon("garlic", 70) }, "garlic"],
 				},
-				1.12,
+				1.22,
 			),
 			laid(
 				counter({ width: 380, height: 100 }),

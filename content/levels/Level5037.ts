@@ -1,5 +1,5 @@
 import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, dance, nod, sleep } from "../kit/figures";
+import { breathe, dance, nod, run, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { disc, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
@@ -67,27 +67,29 @@ export default level(Level5037, () => ({
 			beast("hedgehog", 270, 0, 96, breathe()),
 			differs("气球扎破", "balloon", "collision", 304, 110, 80),
 			instead(
-				animal("rabbit", "rabbit", { size: 140 }, { idle: breathe() }).at(-190, -120),
-				animal("rabbit", "rabbit", { size: 140, marks: false, hat: snore }, { idle: sleep() }).at(-190, -120),
+				animal("rabbit", "rabbit", { size: 170 }, { idle: run({ speed: 0.5 }) }).at(-180, -120),
+				animal("rabbit", "rabbit", { size: 170, marks: false, hat: snore }, { idle: sleep() }).at(-180, -120),
 			),
-			differsAt("兔子睡了", "zzz", -190, -56, 140),
+			differsAt("兔子睡了", "zzz", -180, -40, 160),
 			differs("萝卜没了", "carrot", null, -290, -78, 66),
-			beast("snail", 262, -130, 110, breathe()),
-			differs("蜗牛火箭", null, "rocket", 310, -50, 84, 90),
+			beast("snail", 290, -112, 104, breathe()),
+			differs("蜗牛火箭", null, "rocket", 336, -36, 84, 90),
 			differs("香蕉陷阱", null, "banana", -110, -174, 66),
 			instead(
-				animal("turtle", "turtle", { size: 140 }, { idle: breathe() }).at(90, -170).scaled(1.5),
+				animal("turtle", "turtle", { size: 140 }, { idle: breathe({ face: "sly" }) })
+					.at(90, -170)
+					.scaled(1.95),
 				animal(
 					"turtle",
 					"turtle",
 					{ size: 140, head: -0.34, hat: helmet, wears: skateboard },
-					{ idle: breathe(), cheers: dance() },
+					{ idle: breathe({ face: "sly" }), cheers: dance() },
 				)
 					.at(90, -170)
-					.scaled(1.5),
+					.scaled(1.95),
 			),
-			differsAt("踩滑板", "skateboard", 90, -172, 150, 84),
-			differsAt("戴头盔", "rescue-workers-helmet", 18, -65, 84),
+			differsAt("踩滑板", "skateboard", 90, -172, 200, 84),
+			differsAt("戴头盔", "rescue-workers-helmet", -4, -34, 100),
 			differs("变成白菜", "trophy", "leafy-green", -308, -168, 80),
 		],
 	}),

@@ -1,5 +1,5 @@
 import { Level5038 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cheer, type Motions, shock } from "../kit/figures";
+import { cheer, type Motions, posing, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { office } from "../kit/places";
@@ -41,16 +41,24 @@ export default level(Level5038, () => ({
 			instead(officeDoor(false), officeDoor(true)),
 			instead(thing("nobody"), person("boss", "man-bald", { clothes: "suit" }).at(286, -92).scaled(0.6)),
 			differsAt("老板来了", "man-bald", 286, 34, 120, 250),
-			somebody("sleeper", "man-curly-hair", -256, -90, { top: "green", face: "asleep" }, breathe(), {
-				秒醒: ["face", { face: "plain" }, "eyes"],
-			}),
+			somebody(
+				"sleeper",
+				"man-curly-hair",
+				-256,
+				-90,
+				{ top: "green", face: "asleep" },
+				posing({ handL: [70, 176], handR: [10, 60], lean: 5, head: 12 }),
+				{
+					秒醒: ["face", { face: "plain", does: work() }, "eyes"],
+				},
+			),
 			somebody(
 				"gamer",
 				"man-blonde-hair",
 				-102,
 				-90,
 				{ top: "sky", face: "happy", holds: icon("guitar", 190) },
-				breathe(),
+				posing({ handL: [6, 110], handR: [84, 70], lean: 4, head: 9 }),
 				{
 					变成尺子: ["hand", { holds: icon("straight-ruler", 190) }, "straight-ruler"],
 					假装发愁: ["face", { face: "pondering" }, "thinking-face"],
@@ -73,12 +81,12 @@ export default level(Level5038, () => ({
 				"woman",
 				128,
 				-200,
-				{ top: "pink", clothes: "frock", holds: icon("mirror", 140) },
-				breathe(),
+				{ top: "pink", clothes: "frock", holds: icon("mirror", 150) },
+				posing({ handL: [34, 176], handR: [112, 160], lean: 4, head: -7 }, { looks: "right" }),
 				{
 					假装看书: ["hand", { holds: icon("open-book", 140) }, "open-book"],
 				},
-				1.12,
+				1.24,
 			),
 		],
 	}),

@@ -1,5 +1,5 @@
 import { Level5039 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, laugh, shiver, talk } from "../kit/figures";
+import { laugh, posing, shiver, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
@@ -51,7 +51,7 @@ export default level(Level5039, () => ({
 				-278,
 				-70,
 				{ clothes: "uniform", top: "white", wears: icon("stethoscope", 90) },
-				breathe(),
+				posing({ handL: [72, 42], handR: [30, 138], lean: -5 }, { looks: "right" }),
 				{
 					医生惊呆: ["face", { face: "shocked" }, "flushed-face"],
 				},
@@ -61,20 +61,20 @@ export default level(Level5039, () => ({
 				"woman",
 				-146,
 				-124,
-				{ face: "content", clothes: "frock", top: "white", hat: nurseCap, holds: icon("syringe", 160) },
-				breathe(),
+				{ face: "content", clothes: "frock", top: "white", hat: nurseCap, holds: icon("syringe", 230) },
+				posing({ handL: [72, 42], handR: [112, 176], lean: -5, head: -4 }),
 				{
-					拿糖来哄: ["hand", { holds: icon("lollipop", 160) }, "lollipop"],
+					拿糖来哄: ["hand", { holds: icon("lollipop", 190) }, "lollipop"],
 				},
 				1.1,
 			),
 			somebody(
 				"hero",
 				"man-bald",
-				24,
+				56,
 				-190,
 				{ face: "content", build: "fat", clothes: "tshirt", top: "black" },
-				breathe(),
+				posing({ handL: [-22, 76], handR: [60, 40], lean: -7, head: 4 }),
 				{
 					吓哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 					抱着小熊: ["hand", { holds: icon("teddy-bear", 130) }, "teddy-bear"],
@@ -87,7 +87,7 @@ export default level(Level5039, () => ({
 				206,
 				-190,
 				{ build: "small", clothes: "frock", top: "pink", holds: icon("teddy-bear", 180) },
-				breathe(),
+				posing({ handL: [22, 158], handR: [90, 30], lean: 6 }, { looks: "left" }),
 				{
 					小熊借走: ["hand", { holds: undefined }, "teddy-bear"],
 					偷笑: ["face", { face: "laughing" }, "face-with-tears-of-joy"],

@@ -1,5 +1,5 @@
 import { Level5042 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, eat, rage, shiver } from "../kit/figures";
+import { breathe, eat, posing, rage, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
 import { table } from "../kit/things";
@@ -33,8 +33,8 @@ export default level(Level5042, () => ({
 				"woman-with-veil",
 				22,
 				-64,
-				{ face: "content", clothes: "gown", top: "white", holds: icon("bouquet", 170) },
-				breathe(),
+				{ face: "content", clothes: "gown", top: "white", holds: icon("bouquet", 200) },
+				posing({ handL: [72, 42], handR: [104, 206], lean: 4, head: 4 }),
 				{ 捧花扔了: ["hand", { holds: undefined }, "bouquet"] },
 			),
 			laid(
@@ -50,7 +50,7 @@ export default level(Level5042, () => ({
 				236,
 				-90,
 				{ face: "happy", clothes: "frock", top: "sky" },
-				breathe(),
+				posing({ handL: [134, 216], handR: [110, 220], lean: 6, head: 5 }),
 				{
 					伴娘撞晕: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
 				},
@@ -62,15 +62,23 @@ export default level(Level5042, () => ({
 				-164,
 				-184,
 				{ face: "happy", clothes: "tunic", top: "purple" },
-				breathe(),
+				posing({ handL: [110, 210], handR: [140, 212], lean: -7, head: -5 }),
 				{
-					奶奶生气: ["face", { face: "angry" }, "pouting-face"],
+					奶奶生气: ["face", { face: "angry", does: rage() }, "pouting-face"],
 				},
 			),
-			somebody("grandpa", "old-man", 174, -196, { clothes: "tunic", top: "green" }, breathe(), {
-				爷爷脸红: ["face", { face: "shy" }, "smiling-face"],
-				爷爷接到: ["hand", { holds: icon("bouquet", 170) }, "bouquet"],
-			}),
+			somebody(
+				"grandpa",
+				"old-man",
+				160,
+				-196,
+				{ clothes: "tunic", top: "green" },
+				posing({ handL: [70, 36], handR: [96, 40], lean: -4, head: 6 }, { looks: "right" }),
+				{
+					爷爷脸红: ["face", { face: "shy" }, "smiling-face"],
+					爷爷接到: ["hand", { holds: icon("bouquet", 170) }, "bouquet"],
+				},
+			),
 			somebody(
 				"girl",
 				"girl",

@@ -1,5 +1,5 @@
 import { Level5043 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, rage, shock, sleep, sweat } from "../kit/figures";
+import { breathe, posing, rage, shock, sleep, sweat } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
@@ -41,12 +41,28 @@ export default level(Level5043, () => ({
 			differs("搭了帐篷", null, "tent", 302, -120, 124),
 			put("airplane", -268, 146, 80),
 			differs("长成大树", inPot("seedling", 64), inPot("palm-tree", 150), -318, -66, 100),
-			somebody("pilot", "woman-pilot", 236, -84, { clothes: "uniform", top: "navy" }, breathe(), {
-				机长睡了: ["face", { face: "asleep" }, "sleeping-face"],
-			}),
-			somebody("father", "man", -112, -88, { face: "content", top: "green" }, breathe(), {
-				长胡子了: ["face", { head: "man-beard" }, "razor"],
-			}),
+			somebody(
+				"pilot",
+				"woman-pilot",
+				236,
+				-84,
+				{ clothes: "uniform", top: "navy" },
+				posing({ handL: [118, 110], handR: [118, 110], head: 7 }, { looks: "left" }),
+				{
+					机长睡了: ["face", { face: "asleep", does: sleep() }, "sleeping-face"],
+				},
+			),
+			somebody(
+				"father",
+				"man",
+				-112,
+				-88,
+				{ face: "tired", top: "green" },
+				posing({ handL: [72, 42], handR: [60, 200], lean: 3 }),
+				{
+					长胡子了: ["face", { head: "man-beard" }, "razor"],
+				},
+			),
 			somebody(
 				"grandma",
 				"old-woman",
@@ -63,16 +79,24 @@ export default level(Level5043, () => ({
 				"woman",
 				-6,
 				-180,
-				{ top: "red", clothes: "frock" },
-				breathe(),
+				{ top: "red", clothes: "frock", face: "cross" },
+				posing({ handL: [72, 42], handR: [128, 128], lean: -6, head: -6 }),
 				{
 					头发白了: ["face", { head: "woman-white-hair" }, "woman-white-hair"],
 				},
 				1.12,
 			),
-			somebody("boy", "boy", 134, -122, { face: "happy", build: "small", top: "orange" }, breathe(), {
-				长高了: ["all", { build: "plain" }, "straight-ruler"],
-			}),
+			somebody(
+				"boy",
+				"boy",
+				134,
+				-122,
+				{ face: "puffing", build: "small", top: "orange" },
+				posing({ handL: [-10, 76], handR: [-8, 88], head: 6 }),
+				{
+					长高了: ["all", { build: "plain" }, "straight-ruler"],
+				},
+			),
 			put("luggage", 84, -158, 100),
 			differs("箱子结网", null, "spider-web", 84, -160, 60),
 			differs("长蘑菇了", null, "mushroom", -92, -190, 46),

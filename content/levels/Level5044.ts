@@ -1,5 +1,5 @@
 import { Level5044 } from "../../game/subLevelCode5/clickFindLevels";
-import { ail, breathe, laugh, portrait, run, shiver, talk, wave } from "../kit/figures";
+import { ail, breathe, cheer, laugh, portrait, posing, run, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { line, markup, picture } from "../kit/shapes";
@@ -52,10 +52,27 @@ export default level(Level5044, () => ({
 			instead(thing("empty window"), peeper()),
 			differsAt("其实没病", portrait("man-curly-hair", 60), 119, 48, 84),
 			differs("球门变黑板", "goal-net", sums, 270, 10, 150),
-			somebody("teacher", "man-curly-hair", -20, -98, { clothes: "sporty", top: "red" }, breathe(), {
-				换老师了: ["all", { head: "woman-white-hair", clothes: "suit", top: "navy" }, "woman-teacher"],
-				拿三角尺: ["hand", { holds: icon("triangular-ruler", 170) }, "triangular-ruler"],
-			}),
+			somebody(
+				"teacher",
+				"man-curly-hair",
+				-20,
+				-98,
+				{ clothes: "sporty", top: "red" },
+				posing({ handL: [112, 150], handR: [112, 150], head: -5 }, { face: "happy" }),
+				{
+					换老师了: [
+						"all",
+						{
+							does: posing({ handL: [134, 150], handR: [104, 40], lean: 3 }, { face: "cross" }),
+							head: "woman-white-hair",
+							clothes: "suit",
+							top: "navy",
+						},
+						"woman-teacher",
+					],
+					拿三角尺: ["hand", { holds: icon("triangular-ruler", 170) }, "triangular-ruler"],
+				},
+			),
 			somebody(
 				"tall",
 				"child",
@@ -64,7 +81,7 @@ export default level(Level5044, () => ({
 				{ build: "small", clothes: "sporty", top: "sky", face: "happy" },
 				run(),
 				{
-					笑不出来: ["face", { face: "scared" }, "fearful-face"],
+					笑不出来: ["face", { face: "scared", does: shiver() }, "fearful-face"],
 				},
 			),
 			somebody(
@@ -84,9 +101,9 @@ export default level(Level5044, () => ({
 				136,
 				-208,
 				{ face: "content", build: "small", clothes: "sporty", top: "green" },
-				wave(),
+				cheer(),
 				{
-					听晕了: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
+					听晕了: ["face", { face: "dazed", does: ail({ face: "dazed" }) }, "face-with-spiral-eyes"],
 				},
 				1.08,
 			),

@@ -115,8 +115,15 @@ const PARTS = {
 	all: [0.5, 0, 0.56],
 } as const;
 
-/** What is different about somebody in the lower picture: where, how it looks, and what stands for it in the strip. */
-type Change = readonly [where: keyof typeof PARTS, look: Looks & { readonly head?: HeadName }, item: Look];
+/**
+ * What is different about somebody in the lower picture: where, how it looks, and what stands for it in the strip. Who
+ * `does` something else there can be tapped from head to foot.
+ */
+type Change = readonly [
+	where: keyof typeof PARTS,
+	look: Looks & { readonly head?: HeadName; readonly does?: Motion },
+	item: Look,
+];
 
 /**
  * Somebody in both pictures, as large as one is at that place, with the differences that can be found on him by their
@@ -143,13 +150,17 @@ export function somebody(
 			.at(x, foot)
 			.scaled(size);
 	const all = Object.entries(changes);
-	const { head: other, ...changed } = Object.assign({}, ...all.map(([, [, one]]) => one));
+	const { head: other, does, ...changed }: Change[1] = Object.assign({}, ...all.map(([, [, one]]) => one));
 	const upper = made(look);
 	const lower = ({ [name]: cheers }: Endings = {}) =>
-		made({ ...look, ...changed, self: { head, look, name } }, other, cheers && { cheers });
+		made({ ...look, ...changed, self: { head, look, name } }, other, {
+			...(does && { idle: does }),
+			...(cheers && { cheers }),
+		});
 	return [
 		twin(upper, lower),
-		...all.map(([what, [where, , item]]) => {
+		...all.map(([what, [part, { does: acts }, item]]) => {
+			const where = acts ? "all" : part;
 			const [up, right, wide] = PARTS[where];
 			const aside = look.holdsIn === "left" ? -right : right;
 			const unit = GROWN_UP * size;
