@@ -1,5 +1,5 @@
 import { Level4086 } from "../../game/subLevelCode4/Level4086";
-import { fret, kneel, talk } from "../kit/figures";
+import { kneel, posed, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
@@ -73,10 +73,13 @@ export default level(Level4086, () => ({
 				"nan",
 				"man-curly-hair",
 				{ clothes: "overalls", top: "orange" },
-				{ idle: fret(), "4086_1": kneel({ face: "crying" }) },
+				{
+					idle: posed({ handL: [74, 238], handR: [74, 238], lean: 3 }, { face: "desperate" }),
+					"4086_1": kneel({ face: "crying" }),
+				},
 			)
-				.at(50, -272)
-				.scaled(1.12),
+				.at(50, -278)
+				.scaled(1.26),
 			person(
 				"nv",
 				"woman-artist",

@@ -6,6 +6,7 @@ import { laidOut } from "../kit/laidOut";
 import { farm } from "../kit/places";
 import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { door, signboard } from "../kit/things";
+import { thought } from "../kit/thought";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -131,6 +132,9 @@ export default level(Level4087, () => ({
 				.at(205, 320)
 				.holding(words("素鸡厂招工", 46, [270, 60], 0xffffff, "text")),
 			thing("hen", icon("chicken", 92)).at(112, 338),
+			thing("dream", thought(icon("poultry-leg", 74)))
+				.at(-120, 410)
+				.scaled(2.3),
 			animal(
 				"huli",
 				sitting,

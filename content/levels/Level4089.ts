@@ -1,5 +1,5 @@
 import { Level4089 } from "../../game/subLevelCode4/Level4089";
-import { cheer, type Look, lie, nod, shiver, work } from "../kit/figures";
+import { cheer, type Look, lie, nod, posed, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
@@ -102,25 +102,32 @@ export default level(Level4089, () => ({
 				{ idle: nod(), "4089_9": cheer() },
 				{ yifu: COAT, tou: { head: "woman-curly-hair" } },
 			)
-				.at(302, -255)
-				.scaled(0.86),
+				.at(290, -250)
+				.scaled(0.95),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "apron", top: "pink", holds: pin, holdsIn: "left" },
-				{ idle: work({ side: "left" }), "4089_9": cheer(), "4089_14": work({ side: "left", face: "happy" }) },
+				{
+					idle: posed({ handL: [140, 178], handR: [72, 42], lean: 8, head: 4 }, { face: "sly" }),
+					"4089_9": cheer(),
+					"4089_14": work({ side: "left", face: "happy" }),
+				},
 				{ shou: { holds: icon("gloves", 70) } },
 			)
-				.at(158, -258)
-				.scaled(0.92),
+				.at(118, -262)
+				.scaled(1.1),
 			person(
 				"nan",
 				"man-bald",
 				{ clothes: "towel", top: "white" },
-				{ idle: shiver(), "4089_14": lie({ face: "content" }) },
+				{
+					idle: posed({ handL: [24, 96], handR: [150, 150], lean: 9, head: 5 }, { face: "fearful" }),
+					"4089_14": lie({ face: "content" }),
+				},
 			)
-				.at(-292, -258)
-				.scaled(0.8),
+				.at(-262, -262)
+				.scaled(1),
 			thing("wrapper", wrapper).at(-8, -72).hidden(),
 			thing("scallions", scallions).at(-20, -70).hidden(),
 		],

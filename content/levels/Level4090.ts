@@ -2,15 +2,14 @@ import { Level4090 } from "../../game/subLevelCode4/Level4090";
 import { combined } from "../kit/combined";
 import {
 	breathe,
-	fret,
 	give,
 	kneel,
 	phone,
 	point,
+	posed,
 	rage,
 	shakeHead,
 	still,
-	sulk,
 	talk,
 	think,
 	work,
@@ -133,7 +132,7 @@ export default level(Level4090, () => ({
 				{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers" },
 				{
 					...acts("gz"),
-					idle: sulk,
+					idle: posed({ handL: [128, 216], handR: [72, 42], lean: 5, head: 6 }, { face: "cross" }),
 					idle2: breathe({ face: "shy" }),
 					milder: breathe({ face: "sly" }),
 					"heng idle": shakeHead({ face: "cross" }),
@@ -142,7 +141,7 @@ export default level(Level4090, () => ({
 					furious: rage,
 				},
 			)
-				.at(140, -330)
+				.at(170, -330)
 				.scaled(1.1),
 			person(
 				"nz",
@@ -150,7 +149,10 @@ export default level(Level4090, () => ({
 				{ clothes: "shirt", top: "sky", wears: pocket(true) },
 				{
 					...acts("nz"),
-					idle: fret,
+					idle: posed(
+						{ handL: [72, 246], handR: [20, 96], lean: 7, crouch: 8, head: 5 },
+						{ face: "worried" },
+					),
 					idle2: think,
 					speak: phone({ thing: icon("telephone-receiver", 130) }),
 					"4090_3": kneel({ face: "tearful" }),
@@ -158,7 +160,7 @@ export default level(Level4090, () => ({
 				},
 				{ apron: { clothes: "apron", top: "sky" }, emptied: { wears: pocket(false) } },
 			)
-				.at(-100, -340)
+				.at(-118, -340)
 				.scaled(1.08),
 			area("koudai", -100, -148, 130, 120),
 			draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(290, -285),

@@ -8,7 +8,7 @@ import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { brickWall, door, leeks, signboard } from "../kit/things";
+import { brickWall, door, leeks, puddle, signboard } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -99,6 +99,29 @@ const SPINACH = picture("spinach", 130, 130, () => {
 	);
 });
 
+/** They shine for the guests. */
+const BULBS = picture(
+	"string of party bulbs",
+	520,
+	90,
+	() =>
+		line("M0 8Q130 76 260 30T520 14", "#7a4a3a", 5) +
+		[
+			[48, 32, "#ffd23e"],
+			[112, 56, "#ff6f7d"],
+			[180, 58, "#7fd070"],
+			[248, 40, "#6cc4f5"],
+			[316, 30, "#ffd23e"],
+			[386, 40, "#ff6f7d"],
+			[456, 42, "#7fd070"],
+		]
+			.map(
+				([x, y, color]) =>
+					disc(Number(x), Number(y) + 8, 15, `${color}`) + disc(Number(x) - 4, Number(y) + 3, 4, "#ffffff"),
+			)
+			.join(""),
+);
+
 export default level(Level4092, () => ({
 	row: {
 		configId: 4092,
@@ -123,6 +146,9 @@ export default level(Level4092, () => ({
 				.at(180, 20)
 				.hidden(),
 			thing("door1", door(gate)).at(175, 60),
+			thing("", BULBS).at(180, 432),
+			thing("", icon("musical-notes", 110)).at(20, 250).turned(12),
+			thing("", icon("musical-note", 84)).at(330, 226),
 			thing("banner", signboard({ style: "plaque", width: 330, height: 92 }))
 				.at(180, 330)
 				.holding(words("水果派对", 48, [290, 60], 0xffffff, "text")),
@@ -132,7 +158,10 @@ export default level(Level4092, () => ({
 				{ legs: "#3a3340", hat: icon("billed-cap", 100) },
 				{ idle_lose: cry(), salutes: greet() },
 				{ weeps: { what: guard([icon("droplet", 44), -26, -22], [icon("droplet", 44), 30, -16]) } },
-			).at(280, -215),
+			)
+				.at(232, -228)
+				.scaled(1.5),
+			thing("", puddle({ width: 330, height: 60 })).at(-130, -262),
 			animal(
 				"js",
 				onGround("weeps"),
@@ -140,8 +169,8 @@ export default level(Level4092, () => ({
 				{ idle: cry(), idle4092_2: adore(), "4092_3": vanish({ length: 0.8 }) },
 				{ glad: { what: onGround("smiles") } },
 			)
-				.at(-170, -260)
-				.scaled(1.45),
+				.at(-150, -260)
+				.scaled(1.5),
 			person(
 				"ss",
 				"man-bald",

@@ -6,6 +6,7 @@ import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, dark, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { fence, heap } from "../kit/things";
+import { toned } from "../kit/toned";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -55,6 +56,15 @@ const earth = (color: string, sprouts = 0) =>
 			at(0, 20, markup(heap({ width: 230, height: 70, color }))) +
 			times(sprouts, (i) => at(10 + i * 160, 10, markup(icon("seedling", 52)))),
 	);
+
+/** Weak as they are, they have seen who comes. */
+const worried = (x: number, y: number) =>
+	disc(x - 17, y, 12, "#ffffff") +
+	disc(x + 17, y, 12, "#ffffff") +
+	disc(x - 17, y - 1, 5, "#3a3340") +
+	disc(x + 17, y - 1, 5, "#3a3340") +
+	line(`M${x - 32} ${y - 14}L${x - 14} ${y - 22}M${x + 32} ${y - 14}L${x + 14} ${y - 22}`, "#3a3340", 4) +
+	line(`M${x - 14} ${y + 24}q5 -9 10 0t10 0t9 0`, "#3a3340", 5);
 
 const smiling = (x: number, y: number) =>
 	disc(x - 17, y, 11, "#ffffff") +
@@ -129,7 +139,9 @@ const grown = ({ body, skin, faces }: Plant, size: number, arm = 0, wears?: "hea
 			350 - size,
 			(arm ? strong + mirrored(260, strong) : "") +
 				body +
-				faces.map((y) => at(130, y, smiling(0, 0), faces.length > 1 ? 0.6 : 1.2) + worn(y)).join("") +
+				faces
+					.map((y) => at(130, y, (arm ? smiling : worried)(0, 0), faces.length > 1 ? 0.6 : 1.2) + worn(y))
+					.join("") +
 				(wears === "headphone" ? hang(icon(wears, 150), 130, faces[0]) : ""),
 			size / 240,
 		);
@@ -173,6 +185,9 @@ export default level(Level4093, () => ({
 			[
 				thing("taiyang", icon("sun-with-face", 170)).at(268, 462),
 				thing("wuyun", icon("cloud-with-rain", 250)).at(185, 410),
+				thing("looming", toned(icon("rabbit-face", 430), "#2b5a44", 1))
+					.at(0, 96)
+					.faded(95),
 				side("zuo", -185, plantOf("luobo", CARROT).at(-185, -264), "jinhua1"),
 				side("you", 185, plantOf("wandou", PEAS).at(185, -240), "jinhua2"),
 				visitor("tuzi2", 235, -475, 0.86),

@@ -3,18 +3,19 @@ import { combined } from "../kit/combined";
 import {
 	adore,
 	ail,
+	breathe,
 	cheer,
 	cry,
 	dance,
 	eat,
 	jump,
 	motion,
+	posed,
 	shake,
 	shock,
 	sleep,
 	sulk,
 	sweat,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
@@ -108,7 +109,7 @@ export default level(Level4094, () => ({
 					{ build: "fat", animal: "bear" },
 					{
 						...acts("bear"),
-						idle: wave,
+						idle: posed({ handL: [18, 62], handR: [168, 84], lean: -9, head: -3 }, { face: "happy" }),
 						hungry: cry,
 					},
 				),
@@ -119,7 +120,7 @@ export default level(Level4094, () => ({
 					"swan",
 					"swan",
 					{ size: 320, hand: [-0.36, 0.1] },
-					{ ...acts("swan"), dances: sways, heavy: ail },
+					{ ...acts("swan"), idle: breathe({ face: "cross" }), dances: sways, heavy: ail },
 					{ crowned: { what: combined(icon("swan", 320), [icon("crown", 84), -73, 138]) } },
 				),
 				"swan",

@@ -6,6 +6,7 @@ import {
 	hit,
 	kneel,
 	type Look,
+	posed,
 	run,
 	shakeHead,
 	shiver,
@@ -82,7 +83,11 @@ export default level(Level4097, () => ({
 				"jiao_lian",
 				"older-person",
 				{ clothes: "suit", top: "navy" },
-				{ ...acts("jiao_lian"), "4097_10": kneel({ face: "loving" }) },
+				{
+					...acts("jiao_lian"),
+					idle: posed({ handL: [140, 196], handR: [72, 42], lean: 5, head: 3 }, { face: "angry" }),
+					"4097_10": kneel({ face: "loving" }),
+				},
 				{ kou_shao: { wears: icon("bell", 70) } },
 			)
 				.at(250, -374)

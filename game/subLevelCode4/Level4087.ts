@@ -13,7 +13,7 @@ export class Level4087 extends MakeoverFrame {
 			wear("huli", "leaf"),
 			wait(0.6),
 			once("huli", "idle2"),
-			hide("huli"),
+			hide("huli", "dream"),
 			show("nv", "weiba"),
 			say(12),
 		),

@@ -43,7 +43,7 @@ export class Level4093 extends SpotTableFrame {
 		jinhua2: this.evolve("wandou", 6, 4, "jinhua1"),
 	});
 	protected closing = [
-		hide("wuyun"),
+		hide("wuyun", "looming"),
 		loop("luobo", "win"),
 		loop("wandou", "win"),
 		show("tuzi", "tuzi2", "tuzi3"),
