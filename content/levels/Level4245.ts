@@ -5,9 +5,9 @@ import {
 	cry,
 	type HeadName,
 	type Look,
+	posing,
 	rage,
 	shock,
-	think,
 	walk,
 	wave,
 } from "../kit/figures";
@@ -91,6 +91,9 @@ const model = (i: number) =>
 		SHOWN,
 	);
 
+/** He sees it before him already. */
+const sees = posing({ lean: 6, head: 6, handL: [124, 206], handR: [66, 186], legR: 9 }, { face: "happy" });
+
 export default level(Level4245, () => ({
 	row: {
 		configId: 4245,
@@ -116,7 +119,7 @@ export default level(Level4245, () => ({
 				"nan",
 				"man-artist",
 				{ clothes: "suit", top: "purple" },
-				{ idle: think(), raves: adore(), "4245_12": cry(), "4245_14": rage() },
+				{ idle: sees, raves: adore(), "4245_12": cry(), "4245_14": rage() },
 			)
 				.at(258, -262)
 				.scaled(0.98),

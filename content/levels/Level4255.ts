@@ -62,6 +62,9 @@ export default level(Level4255, () => ({
 		place: bedroom({ only: [], wall: "#cfe7f5", time: "dusk" }),
 		things: [
 			thing("", windowFrame({ width: 300, height: 260, time: "dusk" })).at(130, 300),
+			// It has found his window.
+			thing("caller", faced(icon("microbe", 190), "sly", 0, 0, 6)).at(112, 250),
+			thing("", icon("luggage", 92)).called("caller's case").at(214, 216),
 			thing("", board({ width: 200 })).at(-265, 140),
 			// What a sick child has beside him.
 			thing("", cupboard({ width: 170, height: 150 })).at(-290, -80),

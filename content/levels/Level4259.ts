@@ -1,5 +1,5 @@
 import { Level4259 } from "../../game/subLevelCode4/Level4259";
-import { adore, ail, cheer, eat, fret, greet, laugh, point, push, shock, wave } from "../kit/figures";
+import { adore, ail, cheer, eat, fret, greet, laugh, point, posing, push, shock } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -64,6 +64,9 @@ const cream = picture("cream", 100, 60, () =>
 	[18, 42, 66, 84].map((x, i) => disc(x, 32 + (i % 2) * 8, 18, "#fff1f5")).join(""),
 );
 
+/** There he is, and there he stays. */
+const jeers = posing({ lean: 5, head: -6, handL: [18, 66], handR: [142, 178] }, { face: "laughing" });
+
 export default level(Level4259, () => ({
 	row: {
 		configId: 4259,
@@ -104,10 +107,10 @@ export default level(Level4259, () => ({
 				"nv",
 				"girl",
 				{ clothes: "tunic", top: "mint", build: "small" },
-				{ ...acts("nv"), idle: wave(), "4259_14": laugh() },
+				{ ...acts("nv"), idle: jeers, "4259_14": laugh() },
 			)
-				.at(-195, -250)
-				.scaled(1.05),
+				.at(-178, -250)
+				.scaled(1.2),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",

@@ -1,6 +1,18 @@
 import { Level4269 } from "../../game/subLevelCode4/Level4269";
 import { combined } from "../kit/combined";
-import { breathe, eat, hop, jump, type Look, type Motion, rage, shake, shock, wave } from "../kit/figures";
+import {
+	breathe,
+	eat,
+	hop,
+	jump,
+	type Look,
+	type Motion,
+	motion,
+	rage,
+	shake,
+	shock,
+	swing,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, disc, hang, picture, shape, times } from "../kit/shapes";
@@ -69,6 +81,14 @@ const quilt = (color: string, sign: IconName) =>
 			hang(icon(sign, 62), 91, 66),
 	);
 
+/** For the third time this morning. */
+const drums = motion(0.8, { face: "angry", thing: icon("cooking", 130) }, (share, _, length) => ({
+	lean: 5,
+	head: 3 * swing(share, length, 0.8),
+	handL: [66 + 20 * swing(share, length, 0.4), 170],
+	handR: [112, 150],
+}));
+
 export default level(Level4269, () => ({
 	row: {
 		configId: 4269,
@@ -112,9 +132,9 @@ export default level(Level4269, () => ({
 						times(9, (i) => disc(36 + (i % 3) * 58, 40 + Math.floor(i / 3) * 58, 12, "#ffffff")),
 				),
 			).at(-282, -150),
-			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: wave() })
-				.at(274, 20)
-				.scaled(0.74),
+			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: drums })
+				.at(262, 16)
+				.scaled(0.86),
 			group(
 				"feast",
 				person(

@@ -8,6 +8,7 @@ import {
 	drink,
 	eat,
 	laugh,
+	push,
 	rage,
 	run,
 	shock,
@@ -70,14 +71,14 @@ export default level(Level4271, () => ({
 				"ma",
 				"horse",
 				{ size: 330, mirrored: true, hand: [-0.42, 0.12] },
-				{ ...acts("ma"), idle: breathe(), "4271_17": cheer() },
+				{ ...acts("ma"), idle: adore(), "4271_17": cheer() },
 				{ jiang_pai: { wears: icon("1st-place-medal", 110) } },
 			).at(-20, -250),
 			thing("pi", icon("dashing-away", 170)).at(-150, -110).mirrored().above(1).hidden(),
 			thing("pi_pao", icon("dashing-away", 130)).at(-318, -150).mirrored().above(1).hidden(),
-			person("nan", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: sulk(), kicked: beHit() })
-				.at(-236, -250)
-				.scaled(0.85),
+			person("nan", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: push(), kicked: beHit() })
+				.at(-222, -250)
+				.scaled(0.95),
 			person(
 				"nanPao",
 				"man-red-hair",
@@ -99,7 +100,7 @@ export default level(Level4271, () => ({
 		items: {
 			megaphone: {
 				look: "megaphone",
-				lands: { at: [-168, -44], size: 96, on: "nan", part: "body" },
+				lands: { at: [-146, -20], size: 96, on: "nan", part: "body" },
 				plays: sulk,
 				hint: "喊它一声",
 				says: "驾！……它问我喊什么喊。",
@@ -109,7 +110,7 @@ export default level(Level4271, () => ({
 			siliao: { look: "sheaf-of-rice", plays: eat, hint: "吃饱了才有力气", says: "吃饱了！……它打了个嗝。" },
 			shanzi: {
 				look: "folding-hand-fan",
-				lands: { at: [-172, -172], size: 84, on: "nan", part: "body" },
+				lands: { at: [-150, -163], size: 84, on: "nan", part: "body" },
 				plays: adore(),
 				hint: "是不是太热了？",
 				says: "扇扇风。它说：往左一点。",

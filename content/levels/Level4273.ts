@@ -6,14 +6,17 @@ import {
 	greet,
 	hug,
 	laugh,
+	type Motion,
+	motion,
 	phone,
 	point,
+	posing,
 	rage,
 	run,
 	shakeHead,
 	shock,
 	sweat,
-	talk,
+	swing,
 	think,
 	vanish,
 } from "../kit/figures";
@@ -57,6 +60,19 @@ const steps = picture(
 		box(306, 215, 288, 24, "#e8747e"),
 );
 
+/** All lean over him, and each has something to say. */
+const nags = (i: number): Motion => {
+	const side = i > 4 ? (i < 7 ? -1 : 1) : i - 2;
+	return motion(1.6, { face: i % 3 ? "cross" : "angry" }, (share, _, length) => ({
+		lean: 4 * Math.sign(side) + 1.5 * swing(share, length, 1.6, i / 9),
+		head: 3 * Math.sign(side),
+		...(side > 0
+			? { handL: [128, 84 + 14 * swing(share, length, 0.8, i / 9)], handR: [70, 42] }
+			: { handR: [128, 84 + 14 * swing(share, length, 0.8, i / 9)], handL: [70, 42] }),
+	}));
+};
+const regrets = posing({ handL: [74, 196], handR: [74, 196], headUp: -4 }, { face: "desperate" });
+
 export default level(Level4273, () => ({
 	row: {
 		configId: 4273,
@@ -82,7 +98,7 @@ export default level(Level4273, () => ({
 					"woman",
 					{ clothes: "apron", top: "pink" },
 					{
-						idle: talk(),
+						idle: nags(i),
 						scolds: rage(),
 						giggles: laugh(),
 						greets: greet(),
@@ -110,10 +126,10 @@ export default level(Level4273, () => ({
 				"nan",
 				"boy",
 				{ top: "sky", build: "small" },
-				{ ...acts("nan"), idle: think(), hugs: cheer({ face: "happy" }), shocked: shock() },
+				{ ...acts("nan"), idle: regrets, hugs: cheer({ face: "happy" }), shocked: shock() },
 			)
 				.at(0, -262)
-				.scaled(1.2),
+				.scaled(1.32),
 		],
 		tray: { columns: 5, mix: 2 },
 		speaker: "nan",

@@ -10,7 +10,7 @@ import {
 	halfOf,
 	hug,
 	phone,
-	point,
+	posing,
 	rage,
 	shake,
 	shiver,
@@ -23,6 +23,7 @@ import { beach } from "../kit/places";
 import { box, dark, disc, hang, light, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { hairDryer } from "../kit/things";
+import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
@@ -83,6 +84,9 @@ const goal = picture("goal on the shore", 460, 660, () =>
 	].join(""),
 );
 
+/** The fur hat and the prize are his. */
+const beams = posing({ lean: 5, head: 5, handL: [150, 196], handR: [70, 42] }, { face: "laughing" });
+
 export default level(Level4276, () => ({
 	row: {
 		configId: 4276,
@@ -106,6 +110,15 @@ export default level(Level4276, () => ({
 				.scaled(1.45)
 				.hidden(),
 			thing("", goal).at(-12, 150),
+			// They live here, and find it cold.
+			[262, 330].map((x, i) =>
+				animal(
+					"",
+					"penguin",
+					{ size: 120 - i * 16, wears: scarf(i ? "yellow" : "red") },
+					{ idle: shiver() },
+				).at(x, -120 + i * 14),
+			),
 			words("冬泳大赛", 62, [330, 84], 0xffffff).at(-12, 370),
 			thermometer("wenduji", 9, { post: 290 }).at(-325, -150),
 			moving("wei_ba", icon("dog", 120), { idle: shake() }).at(-205, -225),
@@ -114,10 +127,10 @@ export default level(Level4276, () => ({
 				"jiao_lian",
 				"man-bald",
 				{ clothes: "sporty", top: "red", wears: icon("stopwatch", 80) },
-				{ idle: point({ side: "left" }), stares: shock() },
+				{ idle: beams, stares: shock() },
 			)
-				.at(215, -250)
-				.scaled(0.85),
+				.at(150, -250)
+				.scaled(0.96),
 			person(
 				"nv",
 				"woman-blonde-hair",
@@ -130,7 +143,7 @@ export default level(Level4276, () => ({
 				},
 				{ yifu: { clothes: "robe", top: "pink" }, blown: { hat: fluff } },
 			)
-				.at(-60, -250)
+				.at(-95, -250)
 				.scaled(1.08),
 		],
 		tray: { columns: 5 },

@@ -1,9 +1,24 @@
 import { Level4277 } from "../../game/subLevelCode4/Level4277";
 import { combined } from "../kit/combined";
-import { adore, drink, eat, hit, hop, shake, shiver, shock, still, sweat, wave } from "../kit/figures";
+import {
+	adore,
+	drink,
+	eat,
+	hit,
+	hop,
+	motion,
+	shake,
+	shiver,
+	shock,
+	still,
+	sweat,
+	swing,
+	wave,
+} from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, resized, stand } from "../kit/shapes";
+import { box, disc, drawing, faint, hang, line, oval, picture, resized, stand } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import {
@@ -76,6 +91,32 @@ const cheerUp = picture(
 	() => written("加", 27, 30, 46, "#e0463f") + written("油", 75, 30, 46, "#e0463f"),
 );
 
+/** It rises to the beams, and smells of pepper. */
+const fumes = drawing(
+	"fumes",
+	420,
+	520,
+	() =>
+		[
+			[150, 500, 46],
+			[208, 440, 62],
+			[140, 372, 70],
+			[238, 300, 84],
+			[130, 214, 92],
+			[262, 132, 104],
+			[130, 92, 84],
+		]
+			.map(([x, y, r]) => glow(x, y, 1.6 * r, 1.4 * r, "#fff1e0", 0.42))
+			.join("") + faint(0.5, hang(icon("hot-pepper", 76), 236, 290) + hang(icon("hot-pepper", 60), 140, 190)),
+);
+const fans = motion(0.6, { face: "tired" }, (share, _, length) => ({
+	lean: -5,
+	head: -4,
+	handR: [96 + 16 * swing(share, length, 0.6), 150],
+	handL: [18, 66],
+	swing: 14 * swing(share, length, 0.6),
+}));
+
 export default level(Level4277, () => ({
 	row: {
 		configId: 4277,
@@ -107,10 +148,10 @@ export default level(Level4277, () => ({
 					hat: consortHat,
 					holds: icon("folding-hand-fan"),
 				},
-				{ idle: sweat(), idle2: wave({ thing: icon("folding-hand-fan") }), "4277_14": shiver() },
+				{ idle: fans, idle2: wave({ thing: icon("folding-hand-fan") }), "4277_14": shiver() },
 			)
 				.at(-252, -250)
-				.scaled(0.78),
+				.scaled(0.9),
 			person(
 				"nan",
 				"man-beard",
@@ -121,6 +162,7 @@ export default level(Level4277, () => ({
 				.at(-45, -220)
 				.scaled(0.9),
 			moving("zheng_qi", icon("cloud", 130), { idle: hop() }).at(-45, 165).hidden(),
+			thing("qi", fumes).at(170, 215),
 			area("maozi", -45, 175, 130, 80),
 			area("yifu", -50, -45, 130, 120),
 			thing("", table({ width: 430, height: 150, cloth: "#fff3df" })).at(40, -190),

@@ -7,17 +7,19 @@ import {
 	eat,
 	greet,
 	hug,
+	motion,
 	nod,
 	shiver,
 	shock,
 	sleep,
-	sweat,
+	swing,
 	talk,
 	work,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, disc, dots, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, dots, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { bed, betweenShutters, cord, footBack, lamp, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -106,6 +108,42 @@ const over = picture(
 		),
 );
 
+/** One bed, and two climates. */
+const twoClimates = drawing(
+	"hot and cold",
+	750,
+	560,
+	() =>
+		glow(200, 280, 230, 270, "#ff7a3d", 0.75, 0.25) +
+		glow(550, 280, 230, 270, "#bfe9ff", 0.8, 0.25) +
+		(
+			[
+				[440, 70, 60],
+				[690, 110, 72],
+				[600, 30, 44],
+				[712, 260, 50],
+				[420, 190, 40],
+			] as const
+		)
+			.map(([x, y, size]) => hang(icon("snowflake", size), x, y))
+			.join("") +
+		faint(
+			0.8,
+			line(
+				"M60 190q-22 -34 0 -66t0 -66M118 130q-20 -30 0 -58t0 -58M300 120q-20 -30 0 -58t0 -58M350 200q-18 -26 0 -50t0 -50",
+				"#ffd08a",
+				11,
+			),
+		),
+);
+/** With his own sleeve. */
+const fans = motion(0.5, { face: "tired" }, (share, _, length) => ({
+	lean: 6,
+	head: 6,
+	handL: [96 + 16 * swing(share, length, 0.5), 168],
+	handR: [76, 24],
+}));
+
 export default level(Level4281, () => ({
 	row: {
 		configId: 4281,
@@ -135,6 +173,7 @@ export default level(Level4281, () => ({
 			).at(235, 365),
 			thing("", PEGS).at(20, 458),
 			thing("shuiyi", icon("kimono", 150)).at(20, 392),
+			thing("hot and cold", twoClimates).at(0, 110),
 			thing("", bed({ width: 680, height: 290 })).at(0, -120),
 			thing("tan", blanket).at(0, -130).hidden(),
 			thing("xi", mat(280, 64)).at(-165, -130).hidden(),
@@ -148,7 +187,7 @@ export default level(Level4281, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", pose: "sits" },
 				{
 					...acts("huangshang"),
-					idle: sweat({ face: "tired" }),
+					idle: fans,
 					idle2: breathe({ face: "plain" }),
 					idle3: adore(),
 					sleeps: sleep({ thing: null }),

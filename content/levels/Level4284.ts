@@ -1,5 +1,5 @@
 import { Level4284 } from "../../game/subLevelCode4/Level4284";
-import { cheer, climb, dangle, garment, jump, shock, wave } from "../kit/figures";
+import { cheer, climb, dangle, garment, jump, posing, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
@@ -75,6 +75,12 @@ const mattress = picture(
 		times(5, (i) => disc(35 + i * 40, 27, 5, "#5ba6d4")),
 );
 
+/** He would catch her, if she fell to the left. */
+const waits = posing(
+	{ lean: 4, head: -9, handL: [112, 176], handR: [146, 166], legL: -9, legR: 9 },
+	{ face: "alarmed" },
+);
+
 export default level(Level4284, () => ({
 	row: {
 		configId: 4284,
@@ -112,7 +118,7 @@ export default level(Level4284, () => ({
 				"nan",
 				"man-bald",
 				{ clothes: "uniform", top: "blue" },
-				{ idle: wave(), "4284_12": shock() },
+				{ idle: waits, "4284_12": shock() },
 				{ yifu: { clothes: "robe", top: "red" } },
 			)
 				.at(-250, -256)

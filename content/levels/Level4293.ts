@@ -8,11 +8,14 @@ import {
 	eat,
 	faint,
 	give,
+	motion,
 	nod,
+	posing,
 	shakeHead,
 	shiver,
 	shock,
 	sulk,
+	swing,
 	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -48,6 +51,28 @@ const LAID = picture(
 		hang(icon("fork-and-knife", 92), 75, 56),
 );
 
+/** The table is laid. */
+const bib = picture(
+	"bib",
+	110,
+	100,
+	() =>
+		shape("M8 4Q55 34 102 4L98 66Q88 98 55 98Q22 98 12 66z", "#ffffff") +
+		line("M16 60Q26 88 55 88Q84 88 94 60", "#f0565f", 6) +
+		hang(icon("pig-nose", 46), 55, 54),
+);
+const dines = posing(
+	{ lean: -11, head: -7, handL: [92, 150], handR: [112, 120], legL: -8 },
+	{ face: "loving", thing: icon("fork-and-knife", 120) },
+);
+const quakes = motion(0.8, { face: "scared" }, (share, _, length) => ({
+	x: 3 * swing(share, length, 0.1),
+	lean: -8,
+	head: 7,
+	handL: [34, 140],
+	handR: [30, 132],
+}));
+
 export default level(Level4293, () => ({
 	row: {
 		configId: 4293,
@@ -64,9 +89,9 @@ export default level(Level4293, () => ({
 			animal(
 				"langwaipo",
 				"wolf",
-				{ size: 410, legs: "#7d8794" },
+				{ size: 410, legs: "#7d8794", wears: bib },
 				{
-					idle: adore(),
+					idle: dines,
 					wonders: think(),
 					mourns: breathe({ face: "sad" }),
 					sulks: sulk(),
@@ -78,13 +103,13 @@ export default level(Level4293, () => ({
 					"4251_14": eat(),
 				},
 			)
-				.at(-180, -250)
-				.scaled(1.12),
+				.at(-165, -250)
+				.scaled(1.2),
 			animal(
 				"girl",
 				"pig-face",
 				{ size: 310, legs: "#f7a8b8" },
-				{ ...acts("girl"), idle: shiver(), relieved: breathe({ face: "happy" }), "4251_13": dance() },
+				{ ...acts("girl"), idle: quakes, relieved: breathe({ face: "happy" }), "4251_13": dance() },
 			)
 				.at(205, -250)
 				.scaled(1.12),
@@ -113,7 +138,7 @@ export default level(Level4293, () => ({
 			shengcai: {
 				look: "leafy-green",
 				plays: give(),
-				lands: { at: [-177, 283], size: 124, on: "langwaipo" },
+				lands: { at: [-162, 321], size: 132, on: "langwaipo" },
 				hint: "劝他吃清淡点",
 				says: "大夫说，您该多吃绿叶菜。",
 			},
@@ -151,7 +176,7 @@ export default level(Level4293, () => ({
 			hongshu: {
 				look: "roasted-sweet-potato",
 				plays: give(),
-				lands: { at: [-116, -169], size: 134, on: "langwaipo", part: "body" },
+				lands: { at: [-96, -163], size: 134, on: "langwaipo", part: "body" },
 				hint: "野餐篮里有一样，又甜又香",
 				says: "烤红薯！比我甜，还不会喊疼！",
 			},

@@ -1,5 +1,5 @@
 import { Level4294 } from "../../game/subLevelCode4/Level4294";
-import { cheer, portrait, shake, shiver, shock, wave } from "../kit/figures";
+import { cheer, portrait, posing, shake, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { cafe } from "../kit/places";
@@ -107,6 +107,12 @@ const FAMILY = picture(
 		hang(icon("dog-face", 66), 102, 84),
 );
 
+/** Her own room, all of it. */
+const presents = posing(
+	{ lean: 4, head: -6, handL: [122, 190], handR: [150, 120], legL: -9 },
+	{ face: "happy" },
+);
+
 export default level(Level4294, () => ({
 	row: {
 		configId: 4294,
@@ -156,14 +162,14 @@ export default level(Level4294, () => ({
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "mint", build: "small" },
-				{ idle: wave(), stares: shock() },
+				{ idle: presents, stares: shock() },
 			)
-				.at(-90, -258)
-				.scaled(1.08),
+				.at(-96, -258)
+				.scaled(1.26),
 			animal(
 				"gou",
 				"dog",
-				{ size: 250 },
+				{ size: 286 },
 				{ idle: shiver(), idle2: cheer() },
 				{ ribbon: { wears: icon("ribbon", 76) } },
 			).at(118, -256),

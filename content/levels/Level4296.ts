@@ -7,11 +7,12 @@ import {
 	greet,
 	hop,
 	jump,
-	point,
+	motion,
 	pull,
 	push,
 	shake,
 	shock,
+	swing,
 	talk,
 	work,
 } from "../kit/figures";
@@ -57,7 +58,12 @@ const hat = (out?: IconName) => {
 				(out ? hang(icon(out, size), 125, 242 - size / 2) : "") +
 				shape("M37 232Q125 262 213 232L194 388Q125 404 56 388z", "#533566") +
 				shape("M38 244Q125 274 212 244L207 282Q125 308 43 282z", "#f8312f") +
-				shape("M3 232Q6 262 125 262T247 232Q226 246 125 248T3 232z", "#42264f"),
+				shape("M3 232Q6 262 125 262T247 232Q226 246 125 248T3 232z", "#42264f") +
+				// It has a will of its own.
+				[92, 158].map((x) => oval(x, 322, 19, 15, "#ffe27a") + disc(x + 4, 318, 8, "#150a1f")).join("") +
+				line("M70 296L110 308M180 296L140 308", "#150a1f", 8) +
+				shape("M82 350Q125 366 168 350Q160 384 125 384Q90 384 82 350z", "#150a1f") +
+				shape("M92 354l8 14l10 -11l10 12l10 -12l10 11l10 -14z", "#ffffff"),
 		),
 	);
 };
@@ -145,6 +151,16 @@ const HOLE = picture(
 			.join(""),
 );
 
+/** It won't let go of his wand. */
+const wrestles = motion(0.9, { face: "straining" }, (share, _, length) => ({
+	lean: 5 + 4 * swing(share, length, 0.9),
+	head: -4,
+	handL: [104, 186],
+	handR: [152, 92 + 8 * swing(share, length, 0.45)],
+	legL: -9,
+	legR: 8,
+}));
+
 export default level(Level4296, () => ({
 	row: {
 		configId: 4296,
@@ -174,7 +190,7 @@ export default level(Level4296, () => ({
 					"nan",
 					"man-wearing-turban",
 					{ clothes: "suit", top: "purple", trim: "gold", holds: icon("magic-wand", 90) },
-					{ ...acts("nan"), idle: point(), "4296_32": cheer() },
+					{ ...acts("nan"), idle: wrestles, "4296_32": cheer() },
 				),
 				thing("soot on nan", SOOT).at(0, 306).hidden(),
 			)

@@ -1,5 +1,5 @@
 import { Level4297 } from "../../game/subLevelCode4/Level4297";
-import { appear, climb, dangle, garment, shadowPicture, shock, think, wave } from "../kit/figures";
+import { appear, climb, dangle, garment, posing, shadowPicture, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -87,6 +87,13 @@ const ROLLED = picture(
 
 const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait), 1, -90));
 
+/** So much for the legend. */
+const measures = posing({ lean: -4, head: -8, handL: [70, 190], handR: [78, 92] }, { face: "desperate" });
+const yearns = posing(
+	{ lean: -6, head: -8, handL: [96, 226], handR: [132, 214], up: 4, legL: -8 },
+	{ face: "loving" },
+);
+
 export default level(Level4297, () => ({
 	row: {
 		configId: 4297,
@@ -111,7 +118,7 @@ export default level(Level4297, () => ({
 				{ clothes: "gown", top: "pink", trim: "gold", shadow: false },
 				{
 					...acts("nv"),
-					idle: think(),
+					idle: measures,
 					climb: climb(),
 					hangs: dangle({ face: "plain" }),
 					stuck: dangle(),
@@ -129,11 +136,11 @@ export default level(Level4297, () => ({
 				"nan",
 				"prince",
 				{ clothes: "suit", top: "sky", trim: "gold" },
-				{ idle: wave(), "4297_13": shock() },
+				{ idle: yearns, "4297_13": shock() },
 				{ yifu: { clothes: "robe", top: "red" } },
 			)
-				.at(-262, -256)
-				.scaled(0.92),
+				.at(-250, -256)
+				.scaled(1.04),
 		],
 		tray: { columns: 4 },
 		speaker: "nv",

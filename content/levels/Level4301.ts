@@ -7,9 +7,12 @@ import {
 	greet,
 	type HeadName,
 	type Look,
+	type Motion,
+	posing,
 	shock,
 	sneak,
 	sulk,
+	talk,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
@@ -60,6 +63,23 @@ const MORE: readonly IconName[] = [
 	"steaming-bowl",
 ];
 
+/** Nobody has eaten since yesterday, and each waits in a way of his own. */
+const WAITS: Readonly<Record<string, Motion>> = {
+	yeye: posing(
+		{ lean: -6, head: -8, handL: [30, 70], handR: [92, 130] },
+		{ face: "toothless", looks: "right" },
+	),
+	nainai: posing({ lean: 4, head: 6, handR: [26, 150], handL: [8, 62] }, { face: "content" }),
+	baba: posing(
+		{ head: 4, handL: [92, 128], handR: [92, 128] },
+		{ face: "loving", thing: icon("chopsticks", 110) },
+	),
+	mama: talk(),
+	waimai: fret(),
+	erzi: posing({ lean: -5, head: -6, handL: [110, 190], handR: [120, 200] }, { face: "loving" }),
+	nv: posing({ lean: -4, head: 8, handL: [-22, 76], handR: [-18, 88] }, { face: "sly" }),
+};
+
 const sit = (acts: Acts, eaters: readonly Eater[]) =>
 	eaters.map(([name, head, look, x, y, size]) =>
 		person(
@@ -68,7 +88,7 @@ const sit = (acts: Acts, eaters: readonly Eater[]) =>
 			look,
 			{
 				...acts(name),
-				idle: name === "waimai" ? fret() : breathe(),
+				idle: WAITS[name] ?? breathe(),
 				bursts: name === "waimai" ? greet() : shock(),
 			},
 			name === "erzi" ? { shouji: { holds: icon("mobile-phone", 110), holdsIn: "left" } } : {},

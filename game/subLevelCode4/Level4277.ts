@@ -33,7 +33,7 @@ export class Level4277 extends ItemTableFrame {
 		"ice>huoguo": right(19, "4277_9", { answerId: 1, either: true }),
 		pepper: losing(6, "4277_15"),
 	});
-	protected closing = [loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18)];
+	protected closing = [hide("qi"), loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18)];
 	protected loss = [sound("fire")];
 	protected revive = [];
 }

@@ -73,6 +73,7 @@ export class Level4281 extends PropBarFrame {
 	protected closing = [
 		wait(0.8),
 		inTheDark(
+			hide("hot and cold"),
 			show("zhentou", "gai"),
 			hide("7 stays"),
 			loop("huangshang", "sleeps"),
