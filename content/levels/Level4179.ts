@@ -14,7 +14,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, hang, type Markup, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, drawing, hang, line, type Markup, picture, shape, stand, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { bed, carpet, door, painting, wardrobe } from "../kit/things";
 import { level } from "../level";
@@ -68,6 +68,31 @@ const timer = picture(
 /** Where each of them stands. */
 const HOMES = { mama: [-112, -396], boy: [285, -358], girl: [140, -396] } as const;
 
+/** He practises on the way: it comes in before him, through the gap over the door. */
+const song = drawing(
+	"song from the staircase",
+	560,
+	330,
+	() =>
+		times(5, (i) =>
+			line(
+				`M0 ${250 + i * 15}C60 ${250 + i * 13} 44 ${40 + i * 15} 170 ${44 + i * 14}S390 ${4 + i * 14} 560 ${58 + i * 13}`,
+				"#d94fb0",
+				4,
+			),
+		) +
+		[
+			[64, 150, -20],
+			[196, 70, 4],
+			[330, 56, -8],
+			[462, 68, 10],
+		]
+			.map(([x, y, turn], i) =>
+				at(x, y, hang(icon(i % 2 ? "musical-note" : "musical-notes", 84), 0, 0), 1, turn),
+			)
+			.join(""),
+);
+
 export default level(Level4179, () => ({
 	row: {
 		configId: 4179,
@@ -95,6 +120,7 @@ export default level(Level4179, () => ({
 				.hidden(),
 			// Daddy's savings peep out behind the picture.
 			thing("", icon("yen-banknote", 90)).at(104, 158).turned(-18),
+			thing("song", song).at(95, 365),
 			moving("hua", canvas("whole"), {
 				cut: still({ shows: canvas("cut", () => hole) }),
 				chair: still({ shows: canvas("chair", seat) }),

@@ -134,6 +134,7 @@ export default level(Level4219, () => ({
 			)
 				.at(285, -260)
 				.scaled(1.08),
+			thing("deep sleep", icon("zzz", 150)).at(-165, 118),
 			thing("belly growls", waves(34)).at(285, -182).scaled(0.62),
 			thing("", inside).at(-45, -152),
 			Object.entries(IN_THE_BOX).map(([key, look], i) =>

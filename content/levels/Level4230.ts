@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { breathe, greet, open, posing, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { at, box, dots, faint, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, dots, drawing, faint, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, crack, door, table, windowFrame } from "../kit/things";
 import { consortHat } from "../kit/things/court";
@@ -45,6 +45,22 @@ const dirt = picture(
 		shape("M66 56q18 -26 38 -4l-10 10q-8 -8 -14 4z", "#f0d9a8"),
 );
 
+/** Her shadow is there before her, headdress and all. */
+const dowager = drawing("shadow of the dowager", 260, 330, () =>
+	faint(
+		0.3,
+		[
+			"M14 66Q130 20 246 66L236 104Q130 76 24 104z",
+			"M100 62Q130 -4 160 62z",
+			"M78 88Q130 70 182 88Q200 196 130 204Q60 196 78 88z",
+			"M34 330Q30 208 130 200Q230 208 226 330z",
+			"M24 96h8v60h-8zM228 96h8v60h-8z",
+		]
+			.map((part) => shape(part, "#3a1a28"))
+			.join(""),
+	),
+);
+
 export default level(Level4230, () => ({
 	row: {
 		configId: 4230,
@@ -59,6 +75,7 @@ export default level(Level4230, () => ({
 		place: oldRoom({ only: [] }),
 		things: [
 			improves("chuang_hu", worn(window, "torn"), combined(window, [icon("scroll", 96), 0, 6])).at(-255, 300),
+			thing("", dowager).at(282, 350),
 			improves("qiang", crack({ width: 130, height: 130 }), icon("framed-picture", 180)).at(-45, 330),
 			thing("shelf", shelf).at(-205, 130),
 			improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-315, 138),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4239 } from "../../game/subLevelCode4/Level4239";
-import { adore, posing, shake, shock, still } from "../kit/figures";
+import { adore, doll, halfOf, posing, shake, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
@@ -105,6 +105,15 @@ export default level(Level4239, () => ({
 	...spotScene(Level4239, {
 		place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
 		things: [
+			thing(
+				"outside",
+				halfOf(
+					"wife on her way home",
+					doll("woman-red-hair", { clothes: "frock", top: "pink", face: "happy" }),
+				),
+			)
+				.scaled(0.42)
+				.at(-285, 300),
 			thing("", board({ width: 220 })).at(40, 372),
 			hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(-15, 378),
 			hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(95, 378),

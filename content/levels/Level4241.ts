@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, cage, cupboard, door, lantern, longArm, windowFrame } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
@@ -66,6 +66,20 @@ const portrait = (name: string, face: Face) =>
 		),
 	);
 
+/** They hang from whatever has an edge, until the sun looks in. */
+const icicles = drawing("icicles", 750, 330, () => {
+	const row = (x: number, y: number, count: number) =>
+		times(count, (i) => {
+			const [wide, long] = [17 + ((i * 5) % 3) * 3, 26 + ((i * 37) % 50)];
+			const left = x + i * 21;
+			return (
+				shape(`M${left} ${y}H${left + wide}L${left + wide * 0.55} ${y + long}z`, "#cfeafa") +
+				shape(`M${left + 3} ${y}h5l2 ${long * 0.6}z`, "#ffffff")
+			);
+		});
+	return row(26, 84, 9) + row(200, 246, 13) + row(558, 24, 9);
+});
+
 export default level(Level4241, () => ({
 	row: {
 		configId: 4241,
@@ -108,6 +122,7 @@ export default level(Level4241, () => ({
 			improves("di", icon("rat", 100), icon("cat", 110)).at(-305, -262),
 			improves("xiezi", pair("thong-sandal"), pair("womans-boot")).at(-196, -262),
 			improves("zhuo_zi", icon("wood", 120), icon("pot-of-food", 130)).at(62, -262),
+			thing("icicles", icicles).at(0, 130),
 			person(
 				"huangshang",
 				"man-beard",

@@ -16,7 +16,13 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** The door opens, and there he is. */
-const comes = (line: number): Cues => [hear(19), once("door", "opens"), show("singer"), say(line)];
+const comes = (line: number): Cues => [
+	hear(19),
+	hide("song"),
+	once("door", "opens"),
+	show("singer"),
+	say(line),
+];
 
 /** Somebody is gone at once, and whispers from where he hides. */
 const hides = (who: string, line: number, place: string, more: ItemTableEntry = {}, look = "hides") =>

@@ -32,7 +32,13 @@ export class Level4219 extends ItemTableFrame {
 		zhongluo: losing(3, "4219_13", { effID: 13, ...wakes("zhongluo") }),
 		naozhong: losing(4, "4219_14", { effID: 15, ...wakes("naozhong") }),
 	});
-	protected closing = [once("ma_ma", "4219_12"), say(2), loop("hai_zi", "sleeps"), say(18)];
+	protected closing = [
+		hide("deep sleep"),
+		once("ma_ma", "4219_12"),
+		say(2),
+		loop("hai_zi", "sleeps"),
+		say(18),
+	];
 	protected loss = [hear(17)];
 	protected revive = [];
 }

@@ -27,7 +27,7 @@ export class Level4239 extends SpotTableFrame {
 	/** A bundle is too thick for a book, a single note too little for the bank. */
 	readonly refusals = { "10>shu": 17, "2>dong": 18 };
 	protected closing = [
-		hide("guan_zi"),
+		hide("guan_zi", "outside"),
 		show("nv"),
 		say(14),
 		moveTo("nan", 0.4, { x: 160 }),

@@ -3,6 +3,7 @@ import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame
 import {
 	grab,
 	hear,
+	hide,
 	loop,
 	moveTo,
 	now,
@@ -14,6 +15,21 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
+const warmed = improving(
+	3,
+	"chuang",
+	"xiezi",
+	"beizi",
+	"gouqishui",
+	"zhuo_zi",
+	"hua",
+	"guizi1",
+	"deng",
+	"di",
+	"chuang_hu",
+	"niao",
+);
+
 /** A consort makes her cold palace warm before the emperor may see it. */
 export class Level4241 extends SpotTableFrame {
 	/** How often the portrait has changed its face. */
@@ -21,20 +37,9 @@ export class Level4241 extends SpotTableFrame {
 	protected introWaits = true;
 	protected intro = [hear(19), say(1), wait(0.5), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		...improving(
-			3,
-			"chuang",
-			"xiezi",
-			"beizi",
-			"gouqishui",
-			"zhuo_zi",
-			"hua",
-			"guizi1",
-			"deng",
-			"di",
-			"chuang_hu",
-			"niao",
-		),
+		...warmed,
+		// The sun looks in.
+		10: { ...warmed[10], before: [hide("icicles")] },
 		12: right(14, "4241_13", { spineName: "nv1", skin: "shou" }),
 		13: right(15, "4241_14", { spineName: "nv1", skin: "yifu" }),
 		14: right(16, "idle2", {
