@@ -87,7 +87,7 @@ type Guest = keyof typeof HALL_OF;
 /** Guests wait outside the picture; the first one is just coming in. */
 const waiting = (name: Guest, guest: Thing) => {
 	const isFirst = name === "zombie";
-	guest.at(HALL_OF[name] - (isFirst ? 110 : 500), -505).scaled(0.95);
+	guest.at(HALL_OF[name] - (isFirst ? 146 : 500), -505).scaled(0.95);
 	return draggable(isFirst ? guest : guest.hidden(), name);
 };
 const guest = (name: Guest, head: HeadName, look: Look) =>
