@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { bench, carpet, cloud, tree, tub } from "../kit/things";
+import { bench, bush, carpet, cloud, tree, tub } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -143,8 +143,9 @@ export default level(Level4106, () => ({
 		things: () => [
 			thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(200, 130),
 			thing("leaf", icon("herb", 120)).at(75, 330),
-			thing("", proud).at(-225, 70),
-			thing("", proud).at(315, 20).mirrored(),
+			group("others", thing("", proud).at(-225, 130), thing("", proud).at(315, 75).mirrored()),
+			thing("", bush({ width: 300, height: 150 })).at(-245, -120),
+			thing("", bush({ width: 330, height: 170 })).at(335, -165),
 			thing("cloud", cloud({ width: 270, height: 160 })).at(-420, 330),
 			thing("water", tub({ width: 150, height: 78 })).at(-196, -372),
 			thing("", lawn).at(-96, -408).scaled(1.2),

@@ -167,21 +167,23 @@ const pavement = picture(
 /** It comes from an oven: nobody has to fear for her. */
 const smoke = picture(
 	"smoke",
-	220,
+	760,
 	400,
 	() =>
-		stand(stove({ width: 190, height: 190, lit: true }), 110, 400) +
+		stand(stove({ width: 190, height: 190, lit: true }), 380, 400) +
+		// It creeps along below the ceiling, towards her.
 		puffs([
-			[250, 40, 42],
-			[320, 30, 34],
-			[374, 22, 22],
-			[16, 40, 46],
-			[78, 46, 34],
-			[140, 70, 48],
-			[84, 112, 46],
-			[164, 160, 38],
-			[112, 166, 46],
-			[64, 196, 32],
+			[700, 18, 26],
+			[646, 24, 38],
+			[570, 34, 50],
+			[486, 40, 58],
+			[286, 40, 56],
+			[348, 46, 44],
+			[410, 70, 56],
+			[354, 112, 46],
+			[434, 160, 38],
+			[382, 166, 46],
+			[334, 196, 32],
 		]),
 );
 const baby = icon("baby-light", 110);

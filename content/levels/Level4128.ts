@@ -12,6 +12,7 @@ import {
 	type Look,
 	type Motion,
 	nod,
+	posing,
 	rage,
 	shiver,
 	shock,
@@ -202,6 +203,8 @@ const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>>
 	"1binggan": [
 		"man",
 		{ clothes: "uniform", top: "white", skin: "blue", hat: icon("top-hat", 140), wears: scarf() },
+		// He has nothing to hide, he says.
+		posing({ handL: [152, 110], handR: [150, 128], lean: -4, head: 6 }, { face: "happy", looks: "left" }),
 	],
 	"2dazui": [
 		"woman-curly-hair",

@@ -5,6 +5,7 @@ import {
 	cheer,
 	dance,
 	eat,
+	greet,
 	type HeadName,
 	type Look,
 	laugh,
@@ -29,7 +30,7 @@ import { draggable } from "../scene/toolkit";
 
 type Pair = readonly [him: HeadName, her: HeadName, look: Look, waits: Motion, wakes: Motion];
 const PAIRS: readonly Pair[] = [
-	["man-cook", "woman-cook", { clothes: "apron", top: "white" }, wave(), wave()],
+	["man-cook", "woman-cook", { clothes: "apron", top: "white" }, greet(), wave()],
 	["man-astronaut", "woman-astronaut", { clothes: "uniform", top: "white" }, sleep(), cheer()],
 	[
 		"man-farmer",

@@ -199,7 +199,7 @@ export default level(Level4150, () => ({
 					"4150_32": adore(),
 				},
 			)
-				.at(85, -212)
+				.at(106, -212)
 				.scaled(1.1),
 		],
 		speaker: "su_guan",

@@ -93,6 +93,22 @@ const holds = motion(0.9, { face: "straining" }, (share, _, length) => {
 		handR: [104, 60 + 30 * step],
 	};
 });
+/** What stands in the hall is kept in and on them. */
+const lockers = picture(
+	"lockers",
+	262,
+	500,
+	() =>
+		box(0, 0, 262, 500, "#6f8fa8", 10) +
+		times(8, (i) => {
+			const [x, y] = [12 + (i % 2) * 122, 12 + (i >> 1) * 121];
+			return (
+				box(x, y, 116, 112, "#8fb0c6", 6) +
+				line(`M${x + 24} ${y + 22}h40M${x + 24} ${y + 34}h40`, "#6f8fa8", 5) +
+				disc(x + 96, y + 62, 6, "#ffd25e")
+			);
+		}),
+);
 const board = () => shelf({ width: 250, height: 120, rows: 1, goods: "none" });
 
 export default level(Level4172, () => ({
@@ -108,6 +124,7 @@ export default level(Level4172, () => ({
 		things: () => [
 			thing("", platform).at(0, 440),
 			moving("train", train, { calls: throbs }).at(60, 362).scaled(1.28),
+			[-262, 262].map((x) => thing("", lockers).at(x, 102)),
 			thing("", board()).at(-240, 270),
 			thing("", board()).at(240, 270),
 			thing("body", icon("camera", 90)).at(-300, 264),

@@ -29,7 +29,7 @@ export class Level4106 extends MapStepFrame {
 	protected closing = [
 		lookAt("head"),
 		say(12),
-		hide("leaf"),
+		hide("leaf", "others"),
 		moveBy("head", 0.3, { y: 20 }),
 		show("head/bitter"),
 		say(13, 14),
