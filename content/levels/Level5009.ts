@@ -1,5 +1,5 @@
 import { Level5009, SLICES } from "../../game/subLevelCode5/Level5009";
-import { dance, sulk, talk } from "../kit/figures";
+import { dance, posing, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
@@ -112,7 +112,11 @@ export default level(Level5009, () => ({
 			"ke_ren",
 			"old-woman",
 			{ clothes: "towel", top: "pink", features: false },
-			{ idle: talk(), idle2: dance({ look: { hat: slices(SLICES) } }), idle3: sulk() },
+			{
+				idle: posing({ handL: [76, 186], handR: [76, 186], head: 5 }),
+				idle2: dance({ look: { hat: slices(SLICES) } }),
+				idle3: sulk(),
+			},
 			Object.fromEntries(
 				Array.from({ length: SLICES }, (_, i) => [`slices${i + 1}`, { hat: slices(i + 1) }]),
 			),

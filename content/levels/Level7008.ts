@@ -23,7 +23,7 @@ export default level(Level7008, () => ({
 			"old-woman",
 			{ clothes: "apron", top: "purple", holds: icon("red-paper-lantern", 150) },
 			{ marvels: cheer({ thing: icon("dumpling", 130) }) },
-		),
+		).holding(animal("", "ghost", { size: 200 }, { idle: shiver }).at(-170, 0)),
 		who: [
 			animal("", wholePerson("man-vampire", 380), { size: 380 }, { idle: shiver }).at(-170, -345),
 			thing("", gravestone({ width: 330, height: 190 })).at(-170, -330),

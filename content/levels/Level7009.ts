@@ -1,5 +1,5 @@
 import { Level7009 } from "../../game/subLevelCode7/lineLevels";
-import { breathe, cheer, hop, talk } from "../kit/figures";
+import { breathe, cheer, hop, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { at, box, oval, picture, shape, times } from "../kit/shapes";
@@ -39,7 +39,7 @@ export default level(Level7009, () => ({
 	},
 	...lineMatch(7009, oldStreet({ time: "night" }), {
 		plate: "riddle",
-		watches: animal("", "dog", {}, { idle: talk({ thing: icon("red-paper-lantern", 110) }), marvels: hop }),
+		watches: animal("", "dog", {}, { idle: think({ thing: icon("red-paper-lantern", 110) }), marvels: hop }),
 		card: { at: [0, -50], width: 740 },
 		who: [
 			person("host", "old-man", { clothes: "robe", top: "red" }, { idle: talk({ face: "shocked" }) })

@@ -1,5 +1,5 @@
 import { Level7010 } from "../../game/subLevelCode7/lineLevels";
-import { cheer, cry, portrait, shadowPicture, talk } from "../kit/figures";
+import { cheer, cry, portrait, posing, shadowPicture, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { car } from "../kit/things";
@@ -22,7 +22,10 @@ export default level(Level7010, () => ({
 			"",
 			"man-farmer",
 			{ clothes: "apron", top: "green", holds: icon("watermelon", 130) },
-			{ marvels: cheer({ thing: icon("watermelon", 130) }) },
+			{
+				idle: posing({ handL: [52, 178], handR: [116, 196], lean: 3, head: -5 }, { face: "happy" }),
+				marvels: cheer({ thing: icon("watermelon", 130) }),
+			},
 		),
 		who: [
 			person(

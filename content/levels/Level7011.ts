@@ -1,5 +1,5 @@
 import { Level7011 } from "../../game/subLevelCode7/lineLevels";
-import { cheer, cry, portrait, talk } from "../kit/figures";
+import { cheer, cry, portrait, posing, talk } from "../kit/figures";
 import { framed } from "../kit/framed";
 import { icon } from "../kit/icons";
 import { schoolYard, study } from "../kit/places";
@@ -45,7 +45,15 @@ export default level(Level7011, () => ({
 	},
 	...lineMatch(7011, study(), {
 		plate: "photo",
-		watches: person("", "man-bald", { clothes: "shirt", top: "yellow", holds: photo }, { marvels: cheer() }),
+		watches: person(
+			"",
+			"man-bald",
+			{ clothes: "shirt", top: "yellow", holds: photo },
+			{
+				idle: posing({ handL: [66, 232], handR: [100, 30], lean: -4, head: -8 }, { face: "tearful" }),
+				marvels: cheer(),
+			},
+		),
 		who: [
 			thing("", framed(schoolYard(), 300, 460, { frame: "#a8794f" })).at(-98, -90),
 			person(

@@ -1,5 +1,5 @@
 import { Level8002 } from "../../game/subLevelCode8/Level8002";
-import { beHit, cheer, cry, laugh, point, rage, sulk } from "../kit/figures";
+import { beHit, cheer, cry, laugh, point, posing, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { checkout } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
@@ -82,7 +82,12 @@ export default level(Level8002, () => ({
 				thing("", icon("package", 150)).at(310, -98),
 				thing("", icon("package", 130)).at(318, 18),
 				nearer(
-					person("nv2", "woman-red-hair", { clothes: "apron", top: "green" }, { dengyan: sulk })
+					person(
+						"nv2",
+						"woman-red-hair",
+						{ clothes: "apron", top: "green" },
+						{ idle: posing({ handL: [10, 60], handR: [62, 190], head: 6 }, { face: "shy" }), dengyan: sulk },
+					)
 						.at(-60, -200)
 						.scaled(0.82),
 				),
@@ -91,7 +96,11 @@ export default level(Level8002, () => ({
 						"nv1",
 						"woman-blonde-hair",
 						{ clothes: "shirt", top: "sky" },
-						{ hit: beHit, happy: cheer },
+						{
+							idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 5, head: 5 }, { face: "sly" }),
+							hit: beHit,
+							happy: cheer,
+						},
 						{ gift: { holds: icon("dress", 130), holdsIn: "left" } },
 					)
 						.at(-262, -235)

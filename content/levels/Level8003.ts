@@ -1,13 +1,13 @@
 import { Level8003 } from "../../game/subLevelCode8/Level8003";
-import { beHit, breathe, cheer, holdingOn, shock, talk, wave } from "../kit/figures";
+import { beHit, cheer, holdingOn, posing, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { moods, person, stages } from "../scene/people";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const arrow = picture(
@@ -22,18 +22,23 @@ const arrow = picture(
 
 /** Who boasts blows up an ox, as people say; his gets smaller with every hole. */
 const blownUp = (holes: number) => {
-	const size = 200 - holes * 11;
-	const top = holes * 6;
+	const size = 280 - holes * 16;
+	const top = holes * 12;
+	const knot = top + size * 0.9;
 	return picture(
 		`ox with ${holes} holes`,
-		270,
-		650,
+		360,
+		740,
 		() =>
-			line(`M135 ${top + size * 0.8}Q${holes % 2 ? 110 : 160} 480 199 646`, "#8a5a3a", 5) +
-			at(135 - size / 2, top, markup(icon("ox", size))) +
+			line(`M180 ${knot}Q${holes % 2 ? 140 : 200} 480 224 736`, "#8a5a3a", 5) +
+			// As round as a balloon.
+			oval(180 + size * 0.08, top + size * 0.6, size * 0.42, size * 0.33, "#8c6a5d") +
+			at(180 - size / 2, top, markup(icon("ox", size))) +
+			shape(`M180 ${knot - 22}L164 ${knot + 6}H196z`, "#7a4f45") +
+			faint(0.5, oval(180 + size * 0.1, top + size * 0.42, size * 0.14, size * 0.05, "#ffffff")) +
 			times(Math.ceil(holes / 4), (i) =>
 				at(
-					135 - size * 0.22 + ((i * 37) % 60) * (size / 200),
+					180 - size * 0.22 + ((i * 37) % 60) * (size / 200),
 					top + size * (0.36 + (i % 2) * 0.16),
 					markup(icon("adhesive-bandage", 40)),
 				),
@@ -68,9 +73,19 @@ export default level(Level8003, () => ({
 			place: oldStreet(),
 			things: [
 				thing("ladder", icon("ladder", 300)).at(60, -60).hidden(),
-				stages("boast", 10, blownUp).at(20, -112),
+				higher(stages("boast", 10, blownUp).at(40, -200)),
 				nearer(
-					person("role1", "princess", { clothes: "robe", top: "red" }, { talk, hit: beHit, wins: cheer })
+					person(
+						"role1",
+						"princess",
+						{ clothes: "robe", top: "red", holds: icon("bow-and-arrow", 170) },
+						{
+							idle: posing({ handL: [72, 42], handR: [108, 92], lean: 4, head: 6 }, { face: "sly" }),
+							talk,
+							hit: beHit,
+							wins: cheer,
+						},
+					)
 						.at(-205, -215)
 						.scaled(0.98),
 					1.15,
@@ -81,7 +96,7 @@ export default level(Level8003, () => ({
 						"person-with-skullcap",
 						{ clothes: "robe", top: "gold", build: "fat" },
 						{
-							idle: holdingOn(breathe(), STRING),
+							idle: holdingOn(posing({ handR: [72, 42], lean: -4, head: -8 }, { face: "content" }), STRING),
 							talk: holdingOn(talk(), STRING),
 							angry: shock,
 							likes: wave({ face: "loving" }),
