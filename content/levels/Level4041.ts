@@ -104,7 +104,7 @@ export default level(Level4041, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4041, {
-		place: corridor({ only: [] }),
+		place: corridor({ only: [], wall: "#f0b48e", time: "dusk" }),
 		things: () => [
 			faultList("you_che", icon("broom", 64), "扫把的毛病", -238, 6),
 			faultList("dian_che", vacuumCleaner(54, true), "吸尘器的毛病", 238, 6),
@@ -120,7 +120,7 @@ export default level(Level4041, () => ({
 			thing("xian", icon("electric-plug", 96)).at(320, 60),
 			thing("hook", HOOK).at(-315, 130),
 			thing("", carpet({ width: 720, height: 200, color: "#9dbfc4", trim: "#f3ead8" })).at(0, -425),
-			quarrels("you_che", (mood) => faced(icon("broom", 390), mood, -34, -134, 5)).at(-215, -400),
+			quarrels("you_che", (mood) => faced(icon("broom", 430), mood, -34, -134, 5)).at(-215, -400),
 			thing("spider", icon("spider", 70)).at(-150, -125),
 			thing("straws", STRAWS).at(-100, -395),
 			thing("deng", icon("dashing-away", 100)).at(-320, -365),

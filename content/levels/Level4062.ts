@@ -5,9 +5,11 @@ import { stage } from "../kit/places";
 import { plate } from "../kit/plate";
 import { box, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { chainsaw, haystack, tape, tofu } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { thing } from "../scene/thing";
 
 const LEGS = picture("many legs", 330, 190, () =>
 	times(6, (i) =>
@@ -136,6 +138,15 @@ const STINKY = picture(
 		) + line("M26 32Q16 22 26 14T26 2M48 26Q38 18 48 10T48 0M70 32Q60 22 70 14T70 2", "#7fae3c", 6),
 );
 
+/** The forest has come, and sees only her. */
+const AUDIENCE = [
+	["fox", -150, 250],
+	["owl", 80, 230],
+	["frog", 352, 230],
+	["rabbit-face", -318, 270],
+	["bear", 226, 270],
+] as const;
+
 export default level(Level4062, () => ({
 	row: {
 		configId: 4062,
@@ -149,6 +160,9 @@ export default level(Level4062, () => ({
 	...selectScene(Level4062, {
 		place: stage({ only: ["beams", "valance"] }),
 		things: (acts) => [
+			AUDIENCE.map(([who, x, size]) =>
+				thing("", toned(icon(who, size), "#2a1020", 0.92)).at(x, -540 + size * 0.24),
+			),
 			moving("wugongjing", centipede, { idle: dance() }).at(-90, -205).scaled(1.75),
 			person(
 				"nv",

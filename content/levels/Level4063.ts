@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4063 } from "../../game/subLevelCode4/Level4063";
-import { adore, cheer, hit, nod, portrait, sulk, wave, wholePerson } from "../kit/figures";
+import { adore, breathe, cheer, hit, nod, portrait, sulk, wave, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
 import { box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -167,7 +167,7 @@ export default level(Level4063, () => ({
 				"girl",
 				{ clothes: "frock", top: "rosy" },
 				{
-					idle: adore(),
+					idle: breathe,
 					waves: wave(),
 					idle_win: adore(),
 					idle_lose: cheer({ thing: icon("pot-of-food") }),
@@ -177,7 +177,8 @@ export default level(Level4063, () => ({
 			thing("", trail).at(-150, -385),
 			thing("", mat).at(195, -245),
 			thing("", board({ width: 330 })).at(-170, 300),
-			thing("", icon("potted-plant", 100)).at(-165, 358),
+			thing("", icon("black-cat", 130)).at(-206, 366),
+			thing("", icon("cat", 130)).at(-98, 366).mirrored(),
 			thing("", signboard({ width: 210, height: 130, style: "wall" }))
 				.at(190, 365)
 				.holding(thing("", icon("cat-face", 84)).at(0, 4)),

@@ -121,7 +121,7 @@ export default level(Level4077, () => ({
 					.holding(thing("crew", crew).at(0, -130).hidden()),
 				thing("pier", bridgePiece({ style: "plank", width: 560, height: 160 })).at(420, -170),
 				thing("gate", fence({ width: 250, height: 110 })).at(270, -225),
-				thing("hidden box", icon("package", 110)).at(290, -325),
+				thing("hidden box", icon("package", 110)).at(334, -325),
 				animal(
 					"cat",
 					"cat",
@@ -138,8 +138,8 @@ export default level(Level4077, () => ({
 						}),
 					},
 				)
-					.at(200, -355)
-					.scaled(1.25),
+					.at(196, -360)
+					.scaled(1.42),
 				row(1),
 				thing("hidden pen", icon("fountain-pen", 70)).at(-44, -236),
 				row(0),

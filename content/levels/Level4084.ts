@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4084 } from "../../game/subLevelCode4/Level4084";
 import { combined } from "../kit/combined";
-import { portrait, shake, still } from "../kit/figures";
+import { portrait, posed, shake, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import {
@@ -23,7 +23,7 @@ import { toned } from "../kit/toned";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
-import { moving } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -273,6 +273,14 @@ export default level(Level4084, () => ({
 				.holding(words("老王改装", 54, [360, 70], "#ffe9a8").at(0, 3)),
 			thing("", toolWall).at(-286, 60),
 			thing("", tyres).at(310, -70),
+			person(
+				"wang",
+				"old-man",
+				{ clothes: "overalls", top: "red" },
+				{ idle: posed({ handL: [74, 238], handR: [72, 42], lean: 5, head: 4 }, { face: "tired" }) },
+			)
+				.at(180, -200)
+				.scaled(1.02),
 			thing("jam", jam).at(0, -15).hidden(),
 			thing("snail", ahead(icon("snail", 165)))
 				.at(-230, -425)

@@ -1,5 +1,5 @@
 import { Level4095 } from "../../game/subLevelCode4/Level4095";
-import { breathe, cry, eat, fret, shake, still, talk } from "../kit/figures";
+import { cry, eat, fret, posed, shake, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture, times } from "../kit/shapes";
@@ -126,7 +126,11 @@ export default level(Level4095, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "yellow" },
-				{ idle: breathe({ face: "scared" }), shuohua: talk({ face: "scared" }), idle4095_12: cry() },
+				{
+					idle: posed({ handL: [160, 110], handR: [160, 116], legL: -8, legR: 8 }, { face: "desperate" }),
+					shuohua: talk({ face: "scared" }),
+					idle4095_12: cry(),
+				},
 				{ shou: { holds: icon("glass-of-milk", 90) } },
 			)
 				.at(60, -305)
