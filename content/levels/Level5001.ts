@@ -1,10 +1,11 @@
 import { Level5001 } from "../../game/subLevelCode5/findCollectLevels";
 import {
-	carry,
 	cheer,
 	type HeadName,
 	laugh,
+	type Motion,
 	type Motions,
+	posing,
 	pulledDown,
 	rage,
 	shock,
@@ -17,7 +18,7 @@ import { effect } from "../kit/sounds";
 import { crate, door, table } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, onStrings, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -68,8 +69,21 @@ const savings = picture(
 		line("M55 12L20 60M55 12L90 60", "#6aa6d8", 7),
 );
 
+/** They are on her head. */
+const seeks = posing({ lean: -4, head: -7, handL: [40, 110], handR: [70, 226] }, { face: "straining" });
+const nap = sleep();
+const naps: Motion = {
+	...nap,
+	at: (time) => ({ ...nap.at(time), lean: 5, head: 12, handL: [22, 70], handR: [26, 60] }),
+};
+/** He has seen it, and won't tell. */
+const jeers: Motion = {
+	...posing({ lean: 6, head: 5, handL: [132, 166], handR: [103, 20] }, { face: "laughing" }),
+	carries: true,
+};
+
 const couple = (name: string, head: HeadName, top: "purple" | "brown", motions: Motions) =>
-	person(name, head, { clothes: "robe", top }, { ...motions, cheers: cheer() }).scaled(0.82);
+	person(name, head, { clothes: "robe", top }, { ...motions, cheers: cheer() }).scaled(0.94);
 
 export default level(Level5001, () => ({
 	row: {
@@ -109,11 +123,11 @@ export default level(Level5001, () => ({
 		},
 		rows: [1, 2, 3, 4, 5, 6, 7, 8, 11, 9, 12, 10],
 		things: [
-			onHooks(
+			onStrings(
 				-366,
 				370,
-				532,
-				74,
+				540,
+				106,
 				"hot-pepper",
 				"garlic",
 				wanted(8, "风筝", "它飞累了，在房梁上歇着", "kite"),
@@ -123,7 +137,7 @@ export default level(Level5001, () => ({
 				"garlic",
 				"ear-of-corn",
 			),
-			onBoard(136, 370, 312, 70, "bird", wanted(6, "茶壶", "有只“小鸟”，肚子里全是茶", "teapot"), "bird"),
+			onBoard(136, 370, 292, 84, "bird", wanted(6, "茶壶", "有只“小鸟”，肚子里全是茶", "teapot"), "bird"),
 			later(wanted(9, "私房钱", "把挂历往上掀", savings, 30, 270, 96)),
 			thing("rili", icon("tear-off-calendar", 150)).at(30, 270),
 			onHooks(
@@ -142,29 +156,20 @@ export default level(Level5001, () => ({
 			later(wanted(11, "铁皮公鸡", "门后那只公鸡，上了发条才叫", tinRooster, 250, -70, 104)),
 			row(-336, -262, -12, 70, "joystick"),
 			wanted(7, "扇子", "花瓶里插着的，不是花", "folding-hand-fan", -222, 92, 74),
-			row(-184, -108, -12, 70, wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus")),
+			row(-200, -124, -12, 70, wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus")),
 			inDepth(
-				carrying(couple("grandmother", "old-woman", "purple", { caught: rage() }).at(88, -312), {
-					head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -66, 80),
+				carrying(
+					couple("grandmother", "old-woman", "purple", { idle: seeks, caught: rage() }).at(132, -316),
+					{
+						head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -66, 80),
+					},
+				),
+				carrying(couple("grandfather", "old-man", "brown", { idle: naps, caught: shock() }).at(-26, -292), {
+					head: put("bird", 0, -8, 70),
 				}),
-				carrying(
-					couple("grandfather", "old-man", "brown", { idle: sleep(), caught: shock() }).at(-62, -296),
-					{
-						head: put("bird", 0, 0, 60),
-					},
-				),
-				carrying(
-					folk(
-						"boy",
-						238,
-						-350,
-						{ top: "yellow", build: "small", features: false },
-						carry({ face: "happy" }),
-					),
-					{
-						right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 62),
-					},
-				),
+				carrying(folk("boy", 268, -352, { top: "yellow", build: "small", features: false }, jeers), {
+					right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 62),
+				}),
 				[
 					thing("stool", crate({ style: "wood", width: 190, height: 80 })).at(-250, -310),
 					...row(

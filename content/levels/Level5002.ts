@@ -10,6 +10,7 @@ import {
 	laugh,
 	point,
 	portrait,
+	posing,
 	pulledDown,
 	shake,
 	shock,
@@ -171,14 +172,18 @@ const dream = picture(
 		hang(portrait("man", 74), 66, 54),
 );
 
+/** He has smelt the bun in his master's hand. */
+const sniffs = posing({ lean: -9, head: -8, handL: [70, 40], handR: [96, 150] }, { face: "loving" });
+const dreams = posing({ lean: -3, head: 7, handL: [24, 150], handR: [8, 70] }, { face: "content" });
+
 const monk = person(
 	"tang",
 	"man-bald",
 	{ clothes: "robe", top: "red", hat: icon("lotus", 90) },
-	{ idle: carry(), "5002_3": shock({ length: 1.2 }), "5002_5": point({ length: 1 }) },
+	{ idle: carry({ face: "alarmed" }), "5002_3": shock({ length: 1.2 }), "5002_5": point({ length: 1 }) },
 )
 	.at(-10, -290)
-	.scaled(0.82);
+	.scaled(0.96);
 
 export default level(Level5002, () => ({
 	row: {
@@ -223,13 +228,13 @@ export default level(Level5002, () => ({
 		rows: [1, 2, 8, 10, 11, 3, 3, 5, 6, 4, 7, 9],
 		over: [group("talk", bubble("tangTalk", 0, 50, { label: "word" }, monk)), caption()],
 		things: [
-			put(cloud({ width: 200, height: 100 }), -70, 346, 210),
-			put("monkey", -70, 420, 120),
-			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, -93, 458, 68),
-			put("dove", 140, 440, 84),
-			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 84, 420, 60),
-			put("dragon", 300, 400, 150),
-			put("eagle", -290, 330, 90),
+			put(cloud({ width: 200, height: 100 }), -120, 306, 340),
+			put("monkey", -120, 412, 190),
+			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, -156, 472, 108),
+			put("dove", 152, 446, 110),
+			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 84, 418, 78),
+			put("dragon", 292, 356, 190),
+			put("eagle", -316, 350, 90),
 			thing("pine", tree({ style: "pine", height: 330, width: 180 })).at(-150, 40),
 			put("owl", -150, 216, 64),
 			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -140, 70, 104, 6),
@@ -251,16 +256,18 @@ export default level(Level5002, () => ({
 			),
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 			inDepth(
-				beast("ogre", -312, -290, 110, sneak()),
-				person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle2: adore }).at(168, -266).scaled(0.76),
+				beast("ogre", -330, -250, 110, sneak()),
+				person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
+					.at(186, -266)
+					.scaled(0.8),
 				touchable(monk),
 			),
-			thing("baozi", bun).at(-90, -185).scaled(0.6),
+			thing("baozi", bun).at(-108, -168).scaled(0.7),
 			thing("meng", dream).at(248, 60),
-			touchable(thing("tangsengfazhang", staff).at(80, -190).scaled(1.24).turned(-4)),
-			animal("zhu", "pig-face", { size: 150 }, { "5002_3": eat }).at(-170, -300),
-			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -122, -232, 60)),
-			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -232, -186, 104, 14),
+			touchable(thing("tangsengfazhang", staff).at(92, -180).scaled(1.4).turned(-4)),
+			animal("zhu", "pig-face", { size: 196 }, { idle: sniffs, "5002_3": eat }).at(-196, -318),
+			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -138, -226, 70)),
+			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -276, -168, 130, 14),
 			touchable(
 				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
 					.at(300, -345)

@@ -1,11 +1,11 @@
 import { Level5003 } from "../../game/subLevelCode5/findCollectLevels";
 import {
 	breathe,
-	carry,
 	hop,
 	kneel,
 	type Motion,
 	open,
+	posing,
 	shock,
 	sleep,
 	still,
@@ -18,11 +18,12 @@ import { hang, picture, resized, shape, line as stroke } from "../kit/shapes";
 import { crate, curtain, door, windowFrame } from "../kit/things";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, nearest, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal, moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { group, thing, touchable } from "../scene/thing";
+import { words } from "../scene/words";
 
 const bareWindow = windowFrame({ width: 220, height: 250, time: "dusk" });
 const curtained = curtain({ width: 220, height: 250 });
@@ -58,9 +59,24 @@ const kiteTail = picture(
 			.join(""),
 );
 
-const tenant = person("nv", "woman", { top: "pink", clothes: "frock" }, { "5003_11": kneel })
+/** This was her bed, and that was her fish. */
+const stares = posing({ lean: -5, head: 8, handL: [72, 192], handR: [30, 84] }, { face: "shocked" });
+const tenant = person("nv", "woman", { top: "pink", clothes: "frock" }, { idle: stares, "5003_11": kneel })
 	.at(0, -300)
-	.scaled(0.82);
+	.scaled(0.92);
+
+/** The neighbours have been quick. */
+const banner = picture("banner", 430, 120, () =>
+	[
+		stroke("M8 14Q215 66 422 14", "#8a5635", 6),
+		shape("M20 20Q215 70 410 20L404 100Q215 150 26 100z", "#d8503f"),
+		shape("M20 20Q215 70 410 20L409 34Q215 84 21 34z", "#f08a5c"),
+	].join(""),
+);
+/** All of them are tied to the rod of the curtain. */
+const strings = picture("strings", 170, 190, () =>
+	stroke("M28 20Q40 120 86 186M84 40Q80 120 86 186M140 20Q130 120 86 186", "#fff3d2", 4),
+);
 
 export default level(Level5003, () => ({
 	row: {
@@ -105,25 +121,18 @@ export default level(Level5003, () => ({
 			),
 		],
 		things: [
-			onHooks(
-				70,
-				366,
-				532,
-				74,
-				"balloon",
-				wanted(2, "灯泡", "一串气球里，有一个会发光", "light-bulb"),
-				"balloon",
-				"wind-chime",
-			),
-			wanted(9, "风景画", "谁把画挂歪了", "framed-picture", -60, 440, 100, 14),
-			put("framed-picture", 30, 440, 76),
-			onBoard(-370, -150, 300, 70, "trophy", "mantelpiece-clock", "radio"),
-			onHooks(-370, -150, 500, 70, "top-hat", "umbrella", "handbag"),
+			thing("banner", banner).at(-150, 448).turned(-3),
+			words("欢迎新邻居", 62, [360, 90], 0xfff3d2).at(-152, 436).turned(-3),
+			thing("strings", strings).at(262, 380),
+			put("balloon", 196, 470, 128, -8),
+			put("balloon", 326, 462, 120, 10),
+			wanted(2, "灯泡", "一串气球里，有一个会发光", "light-bulb", 262, 496, 104),
+			wanted(9, "风景画", "谁把画挂歪了", "framed-picture", 6, 312, 186, 11),
 			touchable(
 				moving("chuanghu", curtained, {
 					"5003_3": open({ length: 0.8, shows: bareWindow }),
 					"5003_3_idle2": still({ shows: bareWindow }),
-				}).at(230, 150),
+				}).at(236, 150),
 			),
 			later(wanted(3, "飞碟", "把窗帘往右拉开，看看谁停错了车位", "flying-saucer", 230, 270, 130)),
 			touchable(
@@ -133,31 +142,27 @@ export default level(Level5003, () => ({
 			),
 			later(wanted(6, "会看人的快递", "敲敲门，快递到了", parcel, -262, -76, 100)),
 			touchable(
-				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(-10, 200),
+				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(-60, 62),
 			),
-			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", -10, 262, 84)),
-			onHooks(
-				-130,
-				90,
-				197,
-				70,
-				"hammer",
-				wanted(10, "胡萝卜", "一排工具里，有一件兔子最爱", "carrot"),
-				"screwdriver",
-			),
+			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", -60, 124, 84)),
 			inDepth(
-				carrying(
-					folk(
-						"man-construction-worker",
-						220,
-						-250,
-						{ clothes: "overalls", top: "blue" },
-						carry({ face: "tired" }),
+				folk(
+					"man-construction-worker",
+					236,
+					-250,
+					{ clothes: "overalls", top: "blue" },
+					posing(
+						{ lean: 5, head: 7, handL: [130, 110], handR: [70, 236] },
+						{ face: "alarmed", looks: "left" },
 					),
-					{
-						left: put("toolbox", 0, -32, 80),
-					},
 				),
+				// One of them has bitten marks.
+				[
+					put("screwdriver", 192, -262, 78, 74),
+					put("hammer", 128, -256, 92, 52),
+					wanted(10, "胡萝卜", "一箱工具里，有一件兔子最爱", "carrot", 160, -250, 84, 20),
+					put("toolbox", 160, -312, 128),
+				],
 				put(kiteTail, 82, -218, 90),
 				touchable(tenant),
 				carrying(folk("man-red-hair", -136, -262, { top: "green" }, cuddle), {
@@ -184,7 +189,7 @@ export default level(Level5003, () => ({
 						"green-book",
 					),
 				],
-				beast("cat", 206, -400, 116, breathe()),
+				beast("cat", -96, -440, 116, breathe()),
 				put("basketball", 100, -392, 84),
 				put("soccer-ball", 22, -396, 80),
 				wanted(7, "蜜瓜", "一堆球里，有一个切开能吃", "melon", 62, -334, 78),

@@ -1,5 +1,5 @@
 import { Level5004 } from "../../game/subLevelCode5/findCollectLevels";
-import { adore, breathe, carry, type Motion, phone, shock, sweat, talk } from "../kit/figures";
+import { adore, breathe, carry, type Motion, phone, posing, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
 import { box, disc, picture, shape } from "../kit/shapes";
@@ -27,10 +27,13 @@ const cap = picture(
 		disc(85, 36, 13, "#ffcf4a"),
 );
 
-const pig = (name: string, idle: () => Motion = breathe) => animal(name, "pig-face", { size: 140 }, { idle });
+const pig = (name: string, idle: () => Motion = breathe) => animal(name, "pig-face", { size: 186 }, { idle });
+
+const leans = posing({ lean: -7, head: -13, sway: 4 }, { face: "asleep" });
+const peeps = posing({ lean: -4, head: 6, handL: [14, 130], handR: [14, 120] }, { face: "sly" });
 
 /** He has a word for whatever is found. */
-const gossip = folk("man-beard", 0, -240, { top: "blue" }, phone());
+const gossip = folk("man-beard", 0, -240, { top: "blue" }, phone({ face: "alarmed" })).scaled(0.74);
 
 export default level(Level5004, () => ({
 	row: {
@@ -86,8 +89,8 @@ export default level(Level5004, () => ({
 			row(
 				-420,
 				420,
-				304,
-				84,
+				276,
+				112,
 				"umbrella",
 				wanted(3, "拐杖", "谁的第三条腿，挂在吊环上？", "crutch"),
 				"handbag",
@@ -95,20 +98,22 @@ export default level(Level5004, () => ({
 				wanted(7, "铃铛", "有个拉环，一拉就响", "bell"),
 				"shopping-bags",
 			),
-			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", 290, 240, 74),
-			put("airplane", -320, 250, 70),
+			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", 296, 200, 104),
+			put("airplane", -326, 214, 96),
 			put("deciduous-tree", -232, 208, 64),
 			row(288, 372, -22, 62, "newspaper"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 248, 8, 80),
-			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 156, 176, 92),
+			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 156, 168, 128),
 			inDepth(
-				folk("man-detective", -290, -240, { clothes: "suit", top: "brown" }),
+				folk("man-detective", -290, -240, { clothes: "suit", top: "brown" }, peeps),
 				touchable(
-					person("girl1_1", "woman-red-hair", { top: "purple", face: "asleep" }).at(-150, -240).scaled(0.64),
+					person("girl1_1", "woman-red-hair", { top: "purple", face: "asleep" }, { idle: leans })
+						.at(-142, -240)
+						.scaled(0.74),
 				),
 				person("girl1_2", "man-bald", { top: "purple", face: "shocked" })
-					.at(-150, -240)
-					.scaled(0.64)
+					.at(-142, -240)
+					.scaled(0.74)
 					.hidden(),
 				carrying(gossip, {
 					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, -10, 90),
@@ -131,10 +136,10 @@ export default level(Level5004, () => ({
 			),
 			touchable(thing("naiping_1", icon("newspaper", 124)).at(-290, -74)),
 			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -276, -66, 76)),
-			later(wanted(2, "假发", "往上一提，头发是假的", wig, -150, 54, 100)),
+			later(wanted(2, "假发", "往上一提，头发是假的", wig, -142, 78, 112)),
 			touchable(pig("girl5_1").at(290, -300)),
 			pig("girl5_2", adore).at(290, -300).hidden(),
-			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 290, -136, 84)),
+			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 290, -92, 90)),
 			touchable(thing("nan2_tui1", icon("luggage", 130)).at(40, -300)),
 			thing("nan2_tui2", icon("luggage", 130)).at(136, -300).hidden(),
 			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 40, -310, 80)),

@@ -1,22 +1,22 @@
 import { Label } from "../../engine";
 import { Level5005 } from "../../game/subLevelCode5/Level5005";
-import { breathe, cheer, laugh, rage, shiver, shock, sulk, talk } from "../kit/figures";
+import { breathe, cheer, laugh, posing, rage, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, disc, oval, picture, shape } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
+import { inDepth, nearest, onBoard, onStrings, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { Thing, thing } from "../scene/thing";
 
 const price = new Thing("price")
-	.size(170, 70)
+	.size(280, 130)
 	.at(0, 8)
 	.tinted(0xd8402f)
-	.with(Label, { size: 58, text: "20元" });
+	.with(Label, { size: 100, text: "20元" });
 
 const toque = picture("toque", 90, 72, () =>
 	[
@@ -41,6 +41,13 @@ const flyingDisc = picture(
 		shape("M50 20l3 6 7 1-5 4 1 6-6-3-6 3 1-6-5-4 7-1z", "#ffffff"),
 );
 
+/** Twenty, for that? */
+const complains = posing({ lean: 8, head: 6, handL: [116, 120], handR: [70, 42] }, { face: "angry" });
+const urges = posing(
+	{ lean: -6, head: -8, handL: [20, 66], handR: [120, 192] },
+	{ face: "alarmed", looks: "right" },
+);
+
 export default level(Level5005, () => ({
 	row: {
 		configId: 5005,
@@ -53,21 +60,21 @@ export default level(Level5005, () => ({
 	...clickScene(Level5005, {
 		place: restaurant({ only: [], time: "dusk" }),
 		things: [
-			onHooks(-366, 60, 470, 70, "kitchen-knife", "fork-and-knife", "balance-scale", "spoon"),
+			onStrings(-372, 20, 540, 110, "kitchen-knife", "balance-scale", "spoon", "hot-pepper"),
 			onBoard(
-				-366,
-				60,
-				250,
-				74,
+				-372,
+				20,
+				264,
+				88,
 				"jar",
 				sought("月饼", "moon-cake"),
 				"teapot",
 				under(put("pot-of-food", 0, 4, 86), sought("洗洁精", "lotion-bottle"), "up"),
 			),
-			thing("sign", signboard({ style: "wall", width: 220, height: 130 }))
-				.at(230, 400)
+			thing("sign", signboard({ style: "wall", width: 310, height: 190 }))
+				.at(206, 424)
 				.holding(price),
-			sought("奖牌", "1st-place-medal", 230, 262, 84),
+			sought("奖牌", "1st-place-medal", 296, 268, 110),
 			person(
 				"chef",
 				"woman-cook",
@@ -79,8 +86,8 @@ export default level(Level5005, () => ({
 					"gives up": laugh(),
 				},
 			)
-				.at(-80, -205)
-				.scaled(0.86),
+				.at(-70, -205)
+				.scaled(1.02),
 			thing("counter", counter({ width: 760, height: 190 })).at(0, -200),
 			sought("手抖", "spoon", 14, -52, 76, 20),
 			sought("厨师长", "cat-face", 106, -36, 80),
@@ -103,18 +110,18 @@ export default level(Level5005, () => ({
 					"student",
 					"man-curly-hair",
 					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 90), holdsIn: "left" },
-					{ idle: sulk, cheers: cheer(), shocked: shock() },
+					{ idle: complains, cheers: cheer(), shocked: shock() },
 				)
-					.at(288, -405)
-					.scaled(0.8),
+					.at(276, -428)
+					.scaled(0.77),
 				person(
 					"girl",
 					"girl",
 					{ top: "pink", build: "small" },
-					{ idle: talk(), marvels: shock(), cheers: cheer() },
+					{ idle: urges, marvels: shock(), cheers: cheer() },
 				)
-					.at(-250, -400)
-					.scaled(0.84),
+					.at(-262, -420)
+					.scaled(0.92),
 				under(put("basket", -105, -336, 124), sought("老鼠", "mouse", -105, -336, 78)),
 				sought("油", "oil-drum", 45, -326, 108),
 			),

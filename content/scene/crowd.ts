@@ -10,6 +10,7 @@ import {
 	type Motions,
 } from "../kit/figures";
 import type { IconName } from "../kit/icons";
+import { box, picture } from "../kit/shapes";
 import { board, shelf } from "../kit/things";
 import { type Placed, pictureOf, placedThing, put } from "./findScene";
 import { shadowUnder } from "./groundShadows";
@@ -126,6 +127,27 @@ export function onHooks(...[left, right, y, size, ...things]: Parameters<typeof 
 			...one,
 			y: Math.round(one.y - 2 * size * halfHigh(one)),
 		})),
+	];
+}
+
+/** How far things hang down from a beam, as a share of their size: no two neighbours alike. */
+const DROPS = [0.1, 0.55, 0.25, 0.7, 0.4];
+
+/** A beam with its upper edge at `y`, and the things that hang from it on strings, so close that they touch. */
+export function onStrings(...[left, right, y, size, ...things]: Parameters<typeof row>): (Placed | Thing)[] {
+	const beam = board({ width: right - left });
+	const hung = row(left, right, y - 14, size, ...things).map((one, i) => {
+		const drop = Math.round(DROPS[i % DROPS.length]! * size);
+		return { ...one, y: Math.round(one.y - 2 * size * halfHigh(one) - drop), drop };
+	});
+	return [
+		...hung.map(({ x, drop }, i) => {
+			const long = drop + 24;
+			const string = picture(`string ${long}`, 5, long, () => box(0, 0, 5, long, "#a07a50"));
+			return thing(`string ${i} ${y}`, string).at(x, y - 10 - long / 2);
+		}),
+		thing(`beam ${left} ${y}`, beam).at((left + right) / 2, y - beam.height / 2),
+		...hung.map(({ drop: _, ...one }) => one),
 	];
 }
 
