@@ -58,6 +58,7 @@ export default level(Level4098, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [-70, 90], width: 620 },
 	...itemScene(Level4098, {
 		place: oldStreet({ without: ["jars"] }),
 		things: (acts) => [

@@ -148,5 +148,5 @@ export default level(Level4127, () => ({
 			["nv", "……我再出去走走。"],
 		],
 	}),
-	card: { at: [0, -40], width: 900, after: 2.2 },
+	card: { at: [-30, -20], width: 830, after: 1 },
 }));

@@ -82,6 +82,7 @@ export default level(Level4130, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [60, 20], width: 660 },
 	...itemScene(Level4130, {
 		place: livingRoom({ width: 1500, only: [] }),
 		opensAt: [0, 0],

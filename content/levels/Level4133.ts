@@ -45,9 +45,9 @@ const PAIRS: readonly Pair[] = [
 ];
 /** Each of the men finds out in his own way that this isn't his partner. */
 const ASTRAY = [
-	posing({ handL: [122, 92], handR: [122, 96], lean: -3, head: -6 }, { face: "desperate", looks: "right" }),
+	posing({ handL: [122, 92], handR: [122, 96], lean: 5, head: 6 }, { face: "desperate", looks: "right" }),
 	posing({ handL: [74, 236], handR: [70, 40], lean: 8, head: 8 }, { face: "alarmed", looks: "right" }),
-	posing({ handL: [30, 138], handR: [14, 66], lean: -6, head: -5 }, { face: "pondering", looks: "right" }),
+	posing({ handL: [30, 138], handR: [14, 66], lean: 6, head: 5 }, { face: "pondering", looks: "right" }),
 	posing({ handL: [18, 90], handR: [20, 168], lean: 6, head: 6 }, { face: "shy", looks: "left" }),
 ];
 /** Where each couple stands, and how large: the cooks, who open the ball, right in front, three couples on the stage. */

@@ -72,6 +72,7 @@ export default level(Level4135, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [40, 190], width: 800, after: 1 },
 	...selectScene(Level4135, {
 		place: restaurant({ only: [], time: "night" }),
 		things: (acts) => [

@@ -88,7 +88,7 @@ export default level(Level4140, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [0, 240], width: 480 },
+	card: { at: [0, 210], width: 560 },
 	...selectScene(Level4140, {
 		place: study({ only: [] }),
 		things: () => [

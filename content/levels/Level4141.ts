@@ -114,7 +114,7 @@ export default level(Level4141, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [90, 45], width: 470 },
+	card: { at: [10, 215], width: 760 },
 	...barScene(Level4141, {
 		place: schoolYard({ width: 1650 }),
 		things: (acts) => [

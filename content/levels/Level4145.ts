@@ -205,5 +205,5 @@ export default level(Level4145, () => ({
 		],
 		said: { 20: ["shu_tiao", "表哥，超人怕不怕番茄酱？"] },
 	}),
-	card: { at: [0, -35], width: 900, after: 8.4 },
+	card: { at: [-10, -40], width: 880, after: 1 },
 }));

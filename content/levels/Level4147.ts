@@ -176,7 +176,7 @@ export default level(Level4147, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-120, 10], width: 620 },
+	card: { at: [-50, 110], width: 640 },
 	...scene({
 		place: doorFront({ only: ["lamp"], time: "dusk" }),
 		things: [

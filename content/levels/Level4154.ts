@@ -159,7 +159,7 @@ export default level(Level4154, () => ({
 		time: 300,
 		tipType: "E",
 	},
-	card: { at: [40, -25], width: 660, without: ["pill", "num"] },
+	card: { at: [60, 40], width: 720, without: ["pill", "num"] },
 	...scene({
 		place: cafe({ only: ["lamps"] }),
 		things: [

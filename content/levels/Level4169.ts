@@ -153,6 +153,7 @@ export default level(Level4169, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [-60, 30], width: 680 },
 	...itemScene(Level4169, {
 		place: room({ time: "dusk", wall: "#c98f55", floor: "#a8703f", only: [], plain: true }),
 		things: (acts) => {
