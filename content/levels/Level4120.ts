@@ -2,7 +2,6 @@ import { Label } from "../../engine";
 import { Level4120, PAGE } from "../../game/subLevelCode4/Level4120";
 import {
 	ail,
-	breathe,
 	cheer,
 	type Face,
 	give,
@@ -13,6 +12,7 @@ import {
 	nod,
 	point,
 	portrait,
+	posing,
 	run,
 	shiver,
 	shock,
@@ -143,8 +143,8 @@ export default level(Level4120, () => ({
 					"man-beard",
 					{ clothes: "sporty", top: "red", trim: "white", wears: icon("stopwatch", 70) },
 					{
-						idle: breathe({ face: "sly" }),
-						idle_zoulu: walk(),
+						idle: posing({ handR: [158, 126], handL: [72, 42], lean: -7, head: -5 }, { face: "sly" }),
+						idle_zoulu: walk({ face: "sly" }),
 						"4120_22": point(),
 						finds1: think(),
 						finds2: nod(),

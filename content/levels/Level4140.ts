@@ -26,6 +26,17 @@ import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 /** Everybody shows on his seat how quiet he is. */
+/** It hangs before the books, where nobody can say that he hasn't seen it. */
+const silence = picture(
+	"sign of silence",
+	190,
+	200,
+	() =>
+		line("M95 4L40 40M95 4L150 40", "#4a2c18", 6) +
+		box(0, 34, 190, 166, "#7a4a2c", 14) +
+		box(12, 46, 166, 142, "#fff6e0", 8) +
+		hang(icon("shushing-face", 124), 95, 117),
+);
 const seat = (
 	name: string,
 	x: number,
@@ -93,6 +104,7 @@ export default level(Level4140, () => ({
 		place: study({ only: [] }),
 		things: () => [
 			thing("", shelf({ width: 730, height: 470 })).at(0, 290),
+			thing("", silence).at(-248, 300),
 			person(
 				"gong_gong",
 				"woman-white-hair",
