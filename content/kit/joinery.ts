@@ -1,5 +1,5 @@
 import { fading } from "./gradients";
-import { dark, light, line, type Markup, nameOf, shape } from "./shapes";
+import { dark, doubled, light, line, type Markup, nameOf, shape } from "./shapes";
 
 // What a joiner does to all large furniture: panels, legs, handles, and the shadow beneath an edge that juts out.
 
@@ -17,12 +17,6 @@ export function arched(x: number, y: number, width: number, height: number, rise
 	const [w, up] = [whole(width), whole(Math.min(rise, height / 3))];
 	const h = whole(height) - up;
 	return `M${whole(x)} ${whole(y) + up}q${whole(w / 2)} ${-2 * up} ${w} 0v${h}h${-w}z`;
-}
-
-/** Draws lines twice, in two ways: the second ones lie beside the first. */
-function doubled(d: string, first: string, second: string): Markup {
-	const id = `v${nameOf(d)}`;
-	return `<g fill="none" ${first}><path id="${id}" d="${d}"/><use href="#${id}" ${second}/></g>`;
 }
 
 /** A thin dark line and a light one beside it, as where a panel is let in or boards meet. */

@@ -92,6 +92,21 @@ export function mirrored(width: number, body: Markup): Markup {
 	return `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`;
 }
 
+/** A piece, and the same once more at each of these distances from it. It is written down only once. */
+export function again(body: Markup, distances: readonly (readonly [x: number, y: number])[]): Markup {
+	const id = `v${nameOf(body)}`;
+	const others = distances.map(
+		([x, y]) => `<use href="#${id}"${x ? ` x="${x}"` : ""}${y ? ` y="${y}"` : ""}/>`,
+	);
+	return `<g id="${id}">${body}</g>${others.join("")}`;
+}
+
+/** Draws lines in two ways, each given as attributes: the second ones may lie beside the first. */
+export function doubled(d: string, first: string, second: string): Markup {
+	const id = `v${nameOf(d)}`;
+	return `<g fill="none" ${first}><path id="${id}" d="${d}"/><use href="#${id}" ${second}/></g>`;
+}
+
 /** A piece at the left, and the same mirrored at the right. */
 export function onBothSides(width: number, body: Markup): Markup {
 	const id = `v${nameOf(body)}`;

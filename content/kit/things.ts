@@ -9,6 +9,7 @@ export * from "./things/fromOutside";
 export * from "./things/furniture";
 export * from "./things/hand";
 export * from "./things/household";
+export * from "./things/houses";
 export * from "./things/kitchen";
 export * from "./things/lookingIn";
 export * from "./things/modernHand";

@@ -26,10 +26,7 @@ export const farm = place(
 				box(0, y + 34, s.width, 26 + i * 3, dark(s.floor, 0.2), 12) +
 				box(0, y + 20, s.width, 14 + i * 2, light(s.floor, 0.14), 8) +
 				line(
-					times(
-						Math.ceil(s.width / 90),
-						(k) => `M${k * 90 + (i % 2) * 45 + 14} ${y + 12}l14 22l14 -22m-14 22v-32`,
-					),
+					`M${(i % 2) * 45 + 14} ${y + 12}${times(Math.ceil(s.width / 90), () => "l14 22l14 -22m-14 22v-32m76 10")}`,
 					mix("#86c06e", "#4f8f4f", i / 9),
 					7 + i,
 				)

@@ -1,5 +1,5 @@
 import { aslant } from "../gradients";
-import { box, boxes, dark, light, line, type Markup, mix, nameOf, shaded, shape } from "../shapes";
+import { again, box, boxes, dark, light, line, type Markup, mix, shaded, shape } from "../shapes";
 import { choice } from "../variety";
 import { sunbeams, wallShade } from "./air";
 import { ceiling } from "./ceiling";
@@ -40,12 +40,6 @@ function dado({ width, wall: color }: Site, top = 790): Markup {
 		box(0, top - 6, width, 18, light(color, 0.42)) +
 		box(0, top + 5, width, 3, dark(color, 0.1))
 	);
-}
-
-/** A path, and the same once more so much lower. */
-function twice(d: string, lower: number): Markup {
-	const id = `v${nameOf(d)}`;
-	return `<path id="${id}" d="${d}"/><use href="#${id}" y="${lower}"/>`;
 }
 
 /** Frames of plaster on the upper part of a wall. */
@@ -149,7 +143,7 @@ export function wall(
 				),
 			);
 			return (
-				`<g fill="${mix(color, shaded(color), 0.55)}">${twice(sprigs.join(""), 300)}</g>` +
+				again(shape(sprigs.join(""), mix(color, shaded(color), 0.55)), [[0, 300]]) +
 				(site.indoors ? dado(site) : "")
 			);
 		},

@@ -5,6 +5,7 @@ import {
 	boxes,
 	dark,
 	dots,
+	doubled,
 	faint,
 	light,
 	line,
@@ -80,14 +81,10 @@ export function woods(site: Site, y: number, color: string, size = 1): Markup {
 	}
 	return (
 		shape(pines, dark(color, 0.1)) +
-		dots(color, 46 * size, tops) +
-		faint(
-			0.5,
-			dots(
-				light(color, 0.3),
-				24 * size,
-				tops.map(([x, top]) => [x - 7 * size, top - 8 * size]),
-			),
+		doubled(
+			tops.map(([x, top]) => `M${x} ${top}h.1`).join(""),
+			`stroke="${color}" stroke-width="${46 * size}" stroke-linecap="round"`,
+			`x="${-7 * size}" y="${-8 * size}" stroke="${light(color, 0.3)}" stroke-opacity=".5" stroke-width="${24 * size}"`,
 		)
 	);
 }

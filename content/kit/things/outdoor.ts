@@ -1,8 +1,9 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { aslant, dim, fading, lit, sheen } from "../gradients";
+import { fading, lit, sheen } from "../gradients";
 import { groove, inRelief, plate, underEdge } from "../joinery";
 import { GLOW } from "../light";
 import {
+	again,
 	box,
 	boxes,
 	cutTo,
@@ -35,30 +36,21 @@ export function fence(options: Make & { style?: "picket" | "rail" | "stone" | "w
 			.join("");
 		if (style === "picket") {
 			const wide = Math.round(step) - 16;
+			const nail = (y: number) => `M${6 + wide / 2} ${Math.round(height * y) + 8}h.1`;
 			return (
 				rails +
-				fading(
-					[
-						[0, light(color, 0.3)],
-						[0.6, color],
-						[1, dark(color, 0.16)],
-					],
-					(fill) =>
-						shape(
-							xs.map((x) => `M${x + 8} ${height}V26q${wide / 2} -42 ${wide} 0V${height}z`).join(""),
-							fill,
-						),
-				) +
-				boxes(
-					dark(color, 0.16),
-					xs.map((x) => [x + 4 + wide, 26, 4, height - 26]),
-				) +
-				line(
-					xs
-						.flatMap((x) => [0.34, 0.68].map((y) => `M${x + 6 + wide / 2} ${Math.round(height * y) + 8}h.1`))
-						.join(""),
-					dark(color, 0.34),
-					5,
+				again(
+					fading(
+						[
+							[0, light(color, 0.3)],
+							[0.6, color],
+							[1, dark(color, 0.16)],
+						],
+						(fill) => shape(`M8 ${height}V26q${wide / 2} -42 ${wide} 0V${height}z`, fill),
+					) +
+						box(4 + wide, 26, 4, height - 26, dark(color, 0.16)) +
+						line(nail(0.34) + nail(0.68), dark(color, 0.34), 5),
+					xs.slice(1).map((x) => [x, 0]),
 				)
 			);
 		}
@@ -418,161 +410,6 @@ export function gravestone(options: Make & { style?: "round" | "cross" } = {}): 
 		return (
 			cutTo(0, 0, width, height - 4, stone) +
 			times(4, (i) => disc(width * (0.14 + i * 0.24), height - 10, 10, "#8cc07a"))
-		);
-	});
-}
-
-/** A kennel-sized or full-sized house, seen from the front. */
-export function house(
-	options: Make & {
-		roof?: string;
-		style?: "cottage" | "block" | "farm" | "chinese";
-		floors?: number;
-		lit?: boolean;
-		/** What is seen in the windows: the sky, or a dark room. */
-		panes?: string;
-	} = {},
-): Picture {
-	const { style = "cottage" } = options;
-	const {
-		width = 300,
-		height = style === "block" ? 460 : 300,
-		color = "#ffe6c4",
-		roof = style === "chinese" ? "#6f7f8c" : "#ec7f5c",
-		floors = 4,
-		lit = false,
-		panes = "#a9dcf2",
-	} = options;
-	const pane = lit ? GLOW : panes;
-	const frontLight = [
-		[0, light(color, 0.3)],
-		[0.5, color],
-		[1, dim(color)],
-	] as const;
-	return drawing("house", width, height, () => {
-		/** Windows of one size, each with its frame, its bar and the sky in its pane. */
-		const eyes = (w: number, h: number, places: readonly (readonly [x: number, y: number])[]) => {
-			const each = (fill: string, dx: number, dy: number, wide: number, high: number) =>
-				boxes(
-					fill,
-					places.map(([x, y]) => [
-						Math.round(x + dx),
-						Math.round(y + dy),
-						Math.round(wide),
-						Math.round(high),
-					]),
-				);
-			const shine = `l${Math.round(w * 0.7)} ${-Math.round(h * 0.7)}h${Math.round(w * 0.3)}L`;
-			return (
-				each(dark(color, 0.24), -2, 2, w + 11, h + 12) +
-				each("#ffffff", -5, -5, w + 10, h + 10) +
-				each(pane, 0, 0, w, h) +
-				(lit
-					? ""
-					: shape(
-							places
-								.map(
-									([x, y]) =>
-										`M${Math.round(x)} ${Math.round(y + h * 0.7)}${shine}${Math.round(x)} ${Math.round(y + h)}z`,
-								)
-								.join(""),
-							light(pane, 0.4),
-						)) +
-				each("#ffffff", w / 2 - 2, 0, 4, h)
-			);
-		};
-		if (style === "block") {
-			const step = (height - 90) / floors;
-			return (
-				aslant(frontLight, (fill) => box(0, 12, width, height - 12, fill, 6)) +
-				box(width - 22, 12, 22, height - 12, dim(color)) +
-				box(0, 20, width, 12, dark(color, 0.16)) +
-				box(0, 0, width, 20, dark(color, 0.2), 5) +
-				box(0, 0, width, 6, light(color, 0.4), 3) +
-				eyes(
-					width * 0.17,
-					step * 0.56,
-					Array.from({ length: floors * 3 }, (_, i) => [
-						width * (0.13 + (i % 3) * 0.29),
-						44 + Math.floor(i / 3) * step,
-					]),
-				) +
-				box(width * 0.42, height - 74, width * 0.16, 74, dark(color, 0.45), 5)
-			);
-		}
-		const eaves = height * 0.44;
-		const room = height - eaves;
-		const wall =
-			aslant(frontLight, (fill) =>
-				box(width * 0.08, eaves - 10, width * 0.84, height - eaves + 10, fill, 4),
-			) +
-			// What the roof throws on the wall.
-			fading(
-				[
-					[0.2, "#4a2412", 0.34],
-					[1, "#4a2412", 0],
-				],
-				(fill) => box(width * 0.08, eaves - 6, width * 0.84, room * 0.26, fill),
-			) +
-			box(width * 0.08, height - 16, width * 0.84, 16, dark(color, 0.2));
-		const [doorWide, doorHigh] = [Math.min(width * 0.24, room * 0.36), room * 0.62];
-		const middle =
-			box(width / 2 - doorWide / 2, height - doorHigh, doorWide, doorHigh, dark(roof, 0.2), 8) +
-			disc(width / 2 + doorWide * 0.32, height - doorHigh * 0.46, doorWide * 0.08, "#f7c548");
-		const pair = eyes(width * 0.16, room * 0.28, [
-			[width * 0.16, eaves + room * 0.24],
-			[width * 0.68, eaves + room * 0.24],
-		]);
-		if (style === "chinese")
-			return (
-				wall +
-				middle +
-				pair +
-				shape(
-					`M0 ${eaves - 12}Q${width * 0.1} ${eaves - 18} ${width * 0.16} ${height * 0.1}H${width * 0.84}Q${width * 0.9} ${eaves - 18} ${width} ${eaves - 12}Q${width * 0.9} ${eaves + 12} ${width / 2} ${eaves + 8}T0 ${eaves - 12}z`,
-					roof,
-				) +
-				times(9, (i) =>
-					box(width * (0.17 + i * 0.075), height * 0.12, 6, eaves - height * 0.12 - 2, dark(roof, 0.2), 3),
-				) +
-				box(width * 0.12, height * 0.05, width * 0.76, Math.max(20, height * 0.06), dark(roof, 0.3), 10)
-			);
-		const slope =
-			style === "farm"
-				? `M0 ${eaves}L${width * 0.16} ${height * 0.14}L${width / 2} 0L${width * 0.84} ${height * 0.14}L${width} ${eaves}z`
-				: `M0 ${eaves}L${width / 2} 0L${width} ${eaves}z`;
-		/** Rows of tiles, as wide as the roof is there. */
-		const rows = [0.4, 0.62, 0.84].map((down) => {
-			const half = (width / 2) * (style === "farm" ? 0.36 + 0.6 * down : down) - 8;
-			return `M${width / 2 - half} ${eaves * down}h${2 * half}`;
-		});
-		const chimney = [width * 0.7, eaves * 0.14, width * 0.11, eaves * 0.5] as const;
-		const top =
-			(style === "farm"
-				? ""
-				: box(...chimney, dark(color, 0.26), 4) +
-					box(chimney[0] + chimney[2] * 0.6, chimney[1], chimney[2] * 0.4, chimney[3], dark(color, 0.4), 4) +
-					box(chimney[0] - 4, chimney[1], chimney[2] + 8, eaves * 0.06, dark(color, 0.5), 3)) +
-			aslant(
-				[
-					[0.1, light(roof, 0.3)],
-					[0.5, roof],
-					[1, dim(dim(roof))],
-				],
-				(fill) => shape(slope, fill),
-			) +
-			faint(0.45, line(rows.join(""), dim(dim(roof)), Math.max(2, width * 0.009)));
-		return (
-			wall +
-			(style === "farm"
-				? box(width / 2 - 52, height - 124, 104, 124, "#ffffff", 4) +
-					box(width / 2 - 44, height - 116, 88, 116, roof) +
-					line(`M${width / 2 - 40} ${height - 112}l80 108m0 -108l-80 108`, "#ffffff", 8)
-				: middle + pair) +
-			top +
-			box(0, eaves - 8, width, 14, dark(roof, 0.2), 7) +
-			disc(width / 2, eaves * 0.6, 20, "#ffffff") +
-			disc(width / 2, eaves * 0.6, 14, pane)
 		);
 	});
 }
