@@ -139,10 +139,10 @@ export default level(Level2002, () => ({
 			thing("ye_wan", mountain({ only: [], time: "night" })).hidden(),
 			// Wherever in the sky time is spent.
 			area("tian", 0, 540, 750, 580).holding(thing("", cloud({ width: 300, height: 150 })).at(230, -100)),
-			moving("tai_yang", icon("sun", 250), {
+			moving("tai_yang", icon("sun", 220), {
 				idle2: still({ shows: icon("mirror-ball", 170) }),
 				sleeps: still({ shows: sleepingSun }),
-			}).at(60, 318),
+			}).at(64, 306),
 			moving("bai_long_ma", icon("horse", 300), {
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),

@@ -100,7 +100,7 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-92, -330)
+				.at(-76, -330)
 				.scaled(1.2),
 			person(
 				"lao_liu",

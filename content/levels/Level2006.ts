@@ -4,16 +4,33 @@ import {
 	breathe,
 	cheer,
 	dance,
+	doll,
 	garment,
 	type HeadName,
 	type Look,
 	laugh,
+	pictureOf,
 	pulledDown,
 	wig,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, livingRoom, nursery, park, room, schoolYard, studio, weddingHall } from "../kit/places";
-import { at, box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	drawing,
+	faint,
+	hang,
+	line,
+	oval,
+	picture,
+	recolored,
+	shape,
+	stand,
+	times,
+} from "../kit/shapes";
 import { doneBadge } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -101,7 +118,7 @@ const hairdo = (head: HeadName): Worn => ({ head, hat: undefined });
 const white = { clothes: "tshirt", top: "white", shoes: "none" } as const;
 const LIFE: readonly Age[] = [
 	[
-		nursery({ only: ["window", "bed"] }),
+		nursery({ only: ["bed"] }),
 		"baby",
 		{ ...bare, build: "small" },
 		[
@@ -202,7 +219,23 @@ const blocks = picture("building blocks", 150, 150, () =>
 		box(40, 4, 72, 72, "#f2c14e", 8) + box(52, 16, 48, 48, "#ffe08a", 5),
 	].join(""),
 );
+/** All that she will be is painted on the wall already, as high as she will be then. */
+const ahead = drawing("ages of a girl", 560, 210, () =>
+	LIFE.map(([, head, look], age) => {
+		const high = [96, 128, 172, 180, 180, 174, 156][age];
+		const figure = pictureOf(`age ${age}`, doll(head, { ...look, build: "plain" }));
+		return stand(figure, 40 + age * 80, 206, high / 430);
+	})
+		.map((one) =>
+			faint(
+				0.3,
+				recolored(one, () => "#b8507e"),
+			),
+		)
+		.join(""),
+);
 const toys = [
+	thing("", ahead).at(-90, 350),
 	thing("", heights).at(250, 130),
 	thing("", blocks).at(292, -176),
 	thing("", icon("teddy-bear", 190)).at(186, -158),

@@ -160,7 +160,7 @@ export default level(Level2007, () => ({
 			group(
 				"xue",
 				thing("", snow).at(0, -345),
-				thing("", icon("cloud-with-snow", 300)).at(178, 412),
+				thing("", icon("cloud-with-snow", 270)).at(186, 396),
 				thing("", snowCap).at(-205, 346),
 				thing("", flakes).at(0, 250),
 			),

@@ -86,7 +86,7 @@ const erupting = picture(
 );
 
 /** The one that can be talked to stares down at everybody. */
-const glaring = picture("glaring sun", 380, 380, () =>
+const glaring = picture("glaring sun", 320, 320, () =>
 	at(
 		0,
 		0,
@@ -96,7 +96,7 @@ const glaring = picture("glaring sun", 380, 380, () =>
 			disc(73, 92, 7, "#4a2c18") +
 			disc(117, 92, 7, "#4a2c18") +
 			line("M50 64L84 78M140 64L106 78M76 128Q95 114 114 128", "#7a3a12", 8),
-		380 / 190,
+		320 / 190,
 	),
 );
 /** What comes down to them when the mountain breaks out. */
@@ -133,8 +133,8 @@ export default level(Level2010, () => ({
 	...itemScene(Level2010, {
 		place: desert({ only: [], ownSun: true }),
 		things: () => [
-			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 360)).at(70, 300),
-			thing("tai_yang2", icon("sun", 190)).at(-245, 425),
+			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 310)).at(6, 196),
+			thing("tai_yang2", icon("sun", 190)).at(-268, 440),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 310), "#f2d3a2", 0.24), erupting).at(222, 4),
 			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(

@@ -127,9 +127,9 @@ const peeping = picture(
 	190,
 	() =>
 		cutTo(
-			55,
 			0,
-			220,
+			0,
+			330,
 			170,
 			hang(portrait("man-beard", 200, { face: "scared" }), 165, 138) + hang(officialHat, 165, 54, 1.2),
 		) + [34, 50, 66, 264, 280, 296].map((x) => box(x - 8, 146, 15, 40, "#f8c8a4", 8)).join(""),

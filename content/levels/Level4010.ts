@@ -10,6 +10,7 @@ import {
 	type Look,
 	type Motions,
 	phone,
+	poses,
 	shake,
 	shock,
 	still,
@@ -36,6 +37,19 @@ const GUESTS: readonly (readonly [HeadName, Look])[] = [
 	["woman-student", { clothes: "robe", top: "black" }],
 	["old-man", { clothes: "tunic", top: "sky" }],
 ];
+/** All know who is too heavy; he alone doesn't. */
+const ACCUSED = 3;
+const suspects = (i: number) =>
+	i === ACCUSED
+		? poses({ handL: [122, 92], handR: [122, 96], face: "desperate" })
+		: poses({
+				handL: [72, 42],
+				handR: [72, 42],
+				lean: i < ACCUSED ? 3 : -3,
+				head: i < ACCUSED ? -8 : 8,
+				looks: i < ACCUSED ? "right" : "left",
+				face: "cross",
+			});
 const cabin = { style: "lift", width: 640, height: 500 } as const;
 /** A mirror, in which the back of everybody could be seen, a lamp, a rail and the buttons. */
 const inside = picture("inside of the lift", 500, 420, () =>
@@ -120,7 +134,7 @@ export default level(Level4010, () => ({
 				thing("inside", inside).at(-20, 130),
 				thing("lift", alarm).at(-20, 400),
 				GUESTS.map(([head, look], i) =>
-					person(`guest${i + 1}`, head, look, reactions)
+					person(`guest${i + 1}`, head, look, { ...reactions, idle: suspects(i) })
 						.at(-264 + i * 68, i % 2 ? -122 : -158)
 						.scaled(i % 2 ? 0.72 : 0.6),
 				).sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),

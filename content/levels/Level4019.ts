@@ -107,6 +107,7 @@ export default level(Level4019, () => ({
 				hole({ broken: true, width: 120, height: 100 }),
 			).at(130, 410),
 			thing("zhanglang", icon("cockroach", 80)).at(130, 410).hidden(),
+			thing("", steam).at(0, 20),
 			person(
 				"girl",
 				"woman-curly-hair",
@@ -129,7 +130,7 @@ export default level(Level4019, () => ({
 			)
 				.at(196, -420)
 				.scaled(1.36),
-			thing("", steam).at(0, 20),
+
 			thing("", table({ width: 740, height: 220, cloth: "#a94a3c" })).at(0, -350),
 			thing("guo", hotPot).at(0, -195),
 			thing("fanqie", tomatoes).at(0, -155),

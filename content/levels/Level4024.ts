@@ -87,8 +87,8 @@ export default level(Level4024, () => ({
 					"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
 				},
 			)
-				.at(268, 236)
-				.scaled(0.8),
+				.at(268, 226)
+				.scaled(0.73),
 			thing("", balcony({ width: 240 })).at(262, 258),
 			thing("", icon("musical-notes", 90)).at(104, 462),
 			thing("", airConditioner({ width: 130 })).at(-290, 120),

@@ -111,7 +111,10 @@ export default level(Level4025, () => ({
 				"ye_ye",
 				"old-man",
 				{ clothes: "shirt", top: "green" },
-				{ idle: poses({ handL: [128, 200], lean: 12, head: 4, looks: "right", face: "scared" }) },
+				{
+					idle: poses({ handL: [128, 200], lean: 12, head: 4, looks: "right", face: "scared" }),
+					glad: laugh,
+				},
 				{ guai_zhang: { holds: icon("crutch", 190) } },
 			)
 				.at(-290, -500)

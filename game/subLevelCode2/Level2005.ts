@@ -40,7 +40,7 @@ export class Level2005 extends TokenTrayFrame {
 			needs: ["cat"],
 			after: [loop("ye_ye", "idle4"), loop("nai_nai", "idle2"), say(9)],
 		}),
-		"lao_liu 2": right(16, "idle3", { needs: 9, notYet: 18, begins: [moveTo("lao_liu", 0.5, { x: 60 })] }),
+		"lao_liu 2": right(16, "idle3", { needs: 9, notYet: 18, begins: [moveTo("lao_liu", 0.5, { x: 112 })] }),
 	});
 	protected closing = [loop("nai_nai", "idle3"), say(19)];
 }

@@ -3,7 +3,7 @@ import { WayFrame } from "../scripts/frames/move/WayFrame";
 import { loop, moveOnto, say, sound } from "../scripts/frames/shared/cues";
 
 /** Who sees what she has taken for a cat. */
-const AFRAID = ["girl", "nai_nai", "pang_mei", "guang_tou"];
+const AFRAID = ["ye_ye", "girl", "nai_nai", "pang_mei", "guang_tou"];
 
 /** A girl has taken a tiger for a cat, and climbs out of its reach on whatever people give her. */
 export class Level4025 extends WayFrame {
