@@ -1,6 +1,6 @@
 import { Level4242 } from "../../game/subLevelCode4/Level4242";
 import { combined } from "../kit/combined";
-import { dance, fly, holding, point, shake, shock } from "../kit/figures";
+import { dance, fly, holding, posing, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { hauntedRoom } from "../kit/places";
@@ -45,6 +45,12 @@ const blood = picture(
 const electric = shining(onCord(bulb), { ...LAMPLIGHT, reach: 1300, from: 0.2, strength: 0.2 });
 const stone = gravestone({ width: 110, height: 130 });
 const coffin = icon("coffin", 215);
+
+/** Nothing to see behind her hand. */
+const praises = posing(
+	{ lean: -4, head: -6, handL: [168, 122], handR: [128, 186], legL: -9 },
+	{ face: "happy" },
+);
 
 export default level(Level4242, () => ({
 	row: {
@@ -99,14 +105,9 @@ export default level(Level4242, () => ({
 				},
 				{ yi_fu: { wears: bow } },
 			).at(-84, -262),
-			person(
-				"nv1",
-				"woman-blonde-hair",
-				{ clothes: "suit", top: "red" },
-				{ idle: point({ side: "left" }), idle3: shock() },
-			)
-				.at(180, -266)
-				.scaled(1.02),
+			person("nv1", "woman-blonde-hair", { clothes: "suit", top: "red" }, { idle: praises, idle3: shock() })
+				.at(176, -266)
+				.scaled(1.1),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nv1",

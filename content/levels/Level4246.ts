@@ -1,5 +1,5 @@
 import { Level4246 } from "../../game/subLevelCode4/Level4246";
-import { fret, type HeadName, type Look, laugh, point, shock } from "../kit/figures";
+import { type HeadName, type Look, laugh, posing, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -128,6 +128,12 @@ const ORDERS = [
 	[0, 4, 3, 2, 1],
 	[2, 3, 4, 1, 0],
 ] as const;
+/** Her nose has never been wrong. */
+const suspects = posing({ lean: 11, head: 7, handL: [138, 168], handR: [70, 42], legR: 10 }, { face: "sly" });
+const pleads = posing(
+	{ lean: 6, head: -7, handL: [120, 96], handR: [100, 108], legL: -6 },
+	{ face: "worried", looks: "right" },
+);
 const guest = (number: number) => {
 	const [who, look, things, fine] = GUESTS[number - 1];
 	const packed = ORDERS[number - 1].filter((place) => !things[place]?.[3]);
@@ -138,7 +144,7 @@ const guest = (number: number) => {
 		).at(...at);
 	const all = group(
 		`ke${number}`,
-		person(`ren${number}`, who, look, { idle: fret() }).at(-145, -365),
+		person(`ren${number}`, who, look, { idle: pleads }).at(-145, -365),
 		packed.map((place, i) => one(place, [(i - (packed.length - 1) / 2) * 118, 396])),
 		things.flatMap(([, , , on], place) => (on ? one(place, on) : [])),
 		textButton(`fangxing${number}`, "放行", 220, "green").at(-145, -465),
@@ -169,8 +175,8 @@ export default level(Level4246, () => ({
 				"nan1",
 				"woman-police-officer",
 				{ clothes: "uniform", top: "navy" },
-				{ idle: point(), idle2: shock(), idle3: laugh() },
-			).at(185, -365),
+				{ idle: suspects, idle2: shock(), idle3: laugh() },
+			).at(202, -365),
 			group(
 				"heap",
 				GUESTS.flatMap(([, , things], guest) =>

@@ -1,5 +1,5 @@
 import { Level4257 } from "../../game/subLevelCode4/Level4257";
-import { breathe, hit, type Look, laugh, pull, push, shock, sneak, swim, wave, work } from "../kit/figures";
+import { breathe, hit, type Look, laugh, posing, pull, push, shock, swim, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation, street } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, stand, times } from "../kit/shapes";
@@ -85,6 +85,9 @@ const THIEF: Look = {
 	bottom: "black",
 };
 
+/** She is quite sure of the way. */
+const directs = posing({ lean: -6, head: -8, handL: [24, 150], handR: [168, 84], legL: -8 }, { face: "sly" });
+
 export default level(Level4257, () => ({
 	row: {
 		configId: 4257,
@@ -108,11 +111,11 @@ export default level(Level4257, () => ({
 				"nv2",
 				"woman-blonde-hair",
 				{ clothes: "frock", top: "purple" },
-				{ idle: sneak() },
+				{ idle: directs },
 				{ safetyPin: { hat: icon("safety-pin", 80) }, zhijiatao: { holds: icon("gloves", 110) } },
 			)
-				.at(-250, 160)
-				.scaled(0.64),
+				.at(-236, 160)
+				.scaled(0.8),
 			group(
 				"jing_cha_ju",
 				thing("", policeStation()),
@@ -130,9 +133,13 @@ export default level(Level4257, () => ({
 				person("zei", "ninja", THIEF, { idle: shock() }).at(-158, -275).scaled(0.9),
 				animal("huan", "badger", { size: 170 }, { idle: breathe() }).at(-20, -335),
 			).hidden(),
-			person("nan1", "ninja", THIEF, { ...acts("nan1"), idle: work(), drowns: swim({ face: "shocked" }) })
+			person("nan1", "ninja", THIEF, {
+				...acts("nan1"),
+				idle: work({ thing: icon("toothbrush", 110) }),
+				drowns: swim({ face: "shocked" }),
+			})
 				.at(-262, -262)
-				.scaled(0.72),
+				.scaled(0.8),
 		],
 		tray: { columns: 5 },
 		speaker: "nan1",
@@ -153,7 +160,7 @@ export default level(Level4257, () => ({
 			},
 			safetyPin: {
 				look: "safety-pin",
-				at: [-216, 420],
+				at: [-194, 484],
 				plays: hit,
 				hint: "同伙头上有根别针",
 				says: "你的别针借我！挖得真细致。",

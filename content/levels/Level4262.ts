@@ -7,11 +7,13 @@ import {
 	type HeadName,
 	hug,
 	type Look,
+	type Motion,
+	motion,
 	rage,
 	shake,
-	shiver,
 	shock,
 	sweat,
+	swing,
 	work,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -39,6 +41,24 @@ const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
 /** Every other one sits up on the loft. */
 const placeOf = (i: number): readonly [number, number] =>
 	i % 2 ? [-322 + i * 62, 172] : [-276 + i * 58, -250];
+
+/** Each has his own way of keeping warm, and none helps. */
+const WARMING = [
+	{ handL: [18, 66], handR: [26, 88], crouch: 8 },
+	{ handL: [16, 168], handR: [16, 164] },
+	{ handL: [-24, 84], handR: [-20, 96], lean: 5 },
+	{ handL: [74, 190], handR: [74, 190] },
+] as const;
+const freezes = (i: number): Motion =>
+	motion(
+		0.8,
+		{ face: (["freezing", "fearful", "freezing", "scared"] as const)[i % 4] },
+		(share, _, length) => ({
+			...WARMING[(i * 3 + (i >> 2)) % 4],
+			x: 3 * swing(share, length, 0.1, i / 7),
+			head: (i % 3) * 7 - 7 + 1.5 * swing(share, length, 0.2),
+		}),
+	);
 
 const loft = picture(
 	"loft",
@@ -89,7 +109,7 @@ export default level(Level4262, () => ({
 			thing("", loft).at(-135, -50),
 			PEOPLE.map(([head, look], i) =>
 				person(`nv${i + 1}`, head, look, {
-					idle: shiver(),
+					idle: freezes(i),
 					idle2: acts(`nv${i + 1}`).idle2,
 					"4262_11": shock(),
 				})

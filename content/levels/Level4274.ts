@@ -11,11 +11,12 @@ import {
 	type Look,
 	type Motion,
 	type Motions,
+	motion,
 	nod,
+	swing,
 	talk,
 	think,
 	walk,
-	wave,
 	work,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -86,11 +87,20 @@ const customer = (name: string, head: HeadName, face: Face, x: number) =>
 	)
 		.at(x, -300)
 		.scaled(0.8);
+/** Each has one of his sleeves. */
+const clings = (side: "left" | "right") =>
+	motion(1.2, { side, face: side === "left" ? "crying" : "sobbing" }, (share, _, length) => ({
+		lean: -9,
+		head: -6 + 3 * swing(share, length, 0.6),
+		handL: [10, 96],
+		handR: [104, 74 + 4 * swing(share, length, 0.6)],
+		legL: -9,
+	}));
 /** He has never left them alone. */
 const servant = (head: HeadName, x: number, does: Motion) =>
 	person("", head, { clothes: "robe", top: "teal", trim: "navy", hat: officialHat }, { idle: does })
-		.at(x, -215)
-		.scaled(0.72);
+		.at(x, -478)
+		.scaled(0.94);
 const STALLS = [
 	stall(
 		1,
@@ -139,7 +149,7 @@ export default level(Level4274, () => ({
 		things: (acts) => [
 			group(
 				"tan",
-				group("palace", servant("man", -240, cry()), servant("old-man", 240, wave({ face: "tearful" }))),
+				group("palace", servant("man", -186, clings("right")), servant("old-man", 186, clings("left"))),
 				STALLS.map((make, i) => make(acts(`nv${i + 1}`))),
 			),
 			person(

@@ -1,6 +1,6 @@
 import { Level4275 } from "../../game/subLevelCode4/Level4275";
 import { combined } from "../kit/combined";
-import { adore, cry, eat, nod, shake, shiver, still, wave } from "../kit/figures";
+import { adore, cry, eat, motion, nod, shake, shiver, still, swing, wave } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
@@ -63,6 +63,23 @@ const laidTable = picture(
 		stand(icon("birthday-cake", 190), 230, 192),
 );
 
+const trembling = (share: number, length: number) => 3 * swing(share, length, 0.1);
+/** Who knocks on a night like this? */
+const listens = motion(0.8, { face: "alarmed" }, (share, _, length) => ({
+	x: trembling(share, length),
+	lean: -3,
+	head: -5,
+	handL: [30, 70],
+	handR: [84, 178],
+}));
+const hides = motion(0.8, { face: "fearful" }, (share, _, length) => ({
+	x: trembling(share, length),
+	lean: -2,
+	head: -7,
+	handL: [18, 92],
+	handR: [96, 96],
+}));
+
 export default level(Level4275, () => ({
 	row: {
 		configId: 4275,
@@ -103,20 +120,20 @@ export default level(Level4275, () => ({
 				"yeye",
 				"old-man",
 				{ clothes: "tunic", top: "#a99f92", pose: "sits" },
-				{ idle: shiver(), idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
+				{ idle: listens, idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
 				{ warm: { top: "red", pattern: "flowers" } },
 			)
-				.at(-75, -270)
-				.scaled(0.98),
+				.at(-44, -276)
+				.scaled(1.12),
 			person(
 				"nai",
 				"old-woman",
 				{ clothes: "robe", top: "#a08f95", pose: "sits" },
-				{ idle: shiver(), idle2: nod({ face: "happy" }) },
+				{ idle: hides, idle2: nod({ face: "happy" }) },
 				{ warm: { wears: scarf("red") } },
 			)
-				.at(-225, -270)
-				.scaled(0.98),
+				.at(-226, -276)
+				.scaled(1.08),
 			improves("zhuozi", boxForTable, laidTable).at(-70, -512),
 			improves("feng", worn(pane, "broken"), pane).at(265, 330),
 			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
