@@ -126,7 +126,7 @@ export default level(Level4037, () => ({
 					{ clothes: "shirt", top: "grey", bottom: "brown" },
 					{ idle: push({ side: "left" }), idle1: cheer, broke: cry },
 				)
-					.at(-128, -375)
+					.at(-142, -305)
 					.scaled(1.12),
 			),
 			person(
@@ -140,11 +140,11 @@ export default level(Level4037, () => ({
 					idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),
 				},
 			)
-				.at(60, -372)
+				.at(78, -303)
 				.scaled(1.12),
 			area("doorRect", -262, 60, 90, 160),
-			area("bodyRect", 48, -208, 120, 100),
-			area("lianRect", 48, -14, 130, 90),
+			area("bodyRect", 66, -136, 120, 100),
+			area("lianRect", 66, 62, 130, 90),
 			area("xieGuiRect", -290, -305, 110, 90),
 			// Between the feet and the notes: a note that is put back must not buy a floor.
 			area("diRect", 0, -385, 720, 50),
@@ -154,7 +154,7 @@ export default level(Level4037, () => ({
 			thing("qian").at(0, -484).holding(notes),
 			moving("bianshen", icon("sparkles", 120), { bianshen: change({ length: 0.7 }) }).hidden(),
 		],
-		bubbles: [bubble("men", -262, 270), bubble("nan", -150, -50), bubble("nv", 0, -50)],
+		bubbles: [bubble("men", -262, 270), bubble("nan", -150, 30), bubble("nv", 0, 30)],
 	}),
 	hints: [
 		"地板黑得像锅底，给它一张钞票",

@@ -88,7 +88,7 @@ export default level(Level4040, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4040, {
-		place: livingRoom({ time: "night", only: [] }),
+		place: livingRoom({ time: "dusk", only: [] }),
 		things: () => [
 			faultList("girl", icon("cat-face", 58), "猫的罪证", -238, 8),
 			faultList("boy", icon("poodle", 58), "狗的罪证", 238, 8),

@@ -164,7 +164,7 @@ export default level(Level4048, () => ({
 				"girl",
 				"boy",
 				{ clothes: "uniform", top: "blue", build: "small" },
-				{ idle: kneel(), "4048_13": cheer(), "4048_15": breathe({ back: true }) },
+				{ idle: kneel({ face: "tearful" }), "4048_13": cheer(), "4048_15": breathe({ back: true }) },
 				{ chazi: { holds: FORK } },
 			)
 				.at(25, -400)

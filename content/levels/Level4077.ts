@@ -2,6 +2,7 @@ import { Level4077 } from "../../game/subLevelCode4/Level4077";
 import { combined } from "../kit/combined";
 import {
 	adore,
+	breathe,
 	cheer,
 	dance,
 	type Motions,
@@ -9,6 +10,7 @@ import {
 	push,
 	run,
 	shake,
+	shiver,
 	shock,
 	sleep,
 	think,
@@ -99,7 +101,7 @@ export default level(Level4077, () => ({
 		place: beach({ time: "dusk", width: 1650, only: [] }),
 		opensAt: [130, 0],
 		things: (acts) => {
-			const reactions: Motions = { ...acts(""), walk, ...RUNS };
+			const reactions: Motions = { idle: shiver({ speed: 0.6 }), ...acts(""), walk, ...RUNS };
 			const row = (behind: number) =>
 				Array.from({ length: 5 }, (_, i) => {
 					const place = 2 * i + behind;
@@ -127,6 +129,7 @@ export default level(Level4077, () => ({
 					"cat",
 					{ size: 270, head: -0.2, hat: icon("billed-cap", 110), hand: [-0.46, -0.05] },
 					{
+						idle: breathe({ face: "cross" }),
 						"4077_2": dance({ thing: icon("yarn", 110) }),
 						"4077_8": adore({ thing: fishes }),
 						"4077_9": think({ thing: icon("glasses", 120) }),

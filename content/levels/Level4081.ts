@@ -11,6 +11,7 @@ import {
 	laugh,
 	point,
 	portrait,
+	posed,
 	pulledDown,
 	shakeHead,
 	shock,
@@ -157,7 +158,7 @@ export default level(Level4081, () => ({
 				"woman-red-hair",
 				{ clothes: "apron", top: "teal" },
 				{
-					idle: breathe(),
+					idle: posed({ handL: [74, 238], handR: [150, 150], lean: -7, head: -8 }, { face: "alarmed" }),
 					...Object.fromEntries(
 						Object.entries(WORK).flatMap(([name, [does, tool]]) => {
 							const thing = tool && icon(tool, 130);
