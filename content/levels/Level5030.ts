@@ -1,5 +1,5 @@
 import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
-import { adore, breathe, give, laugh, talk } from "../kit/figures";
+import { adore, breathe, give, laugh, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, disc, hang, line, markup, mirrored, oval, picture } from "../kit/shapes";
@@ -86,7 +86,13 @@ export default level(Level5030, () => ({
 						.scaled(0.8),
 					{ right: sought("猪的牙刷", brush, 42, 56, 106, -50) },
 				),
-				onlooker("boss", "man", { clothes: "suit", top: "gold" }, talk(), talk({ face: "shocked" }))
+				onlooker(
+					"boss",
+					"man",
+					{ clothes: "suit", top: "gold" },
+					posing({ handL: [72, 42], handR: [150, 150], lean: -4, head: -8 }, { face: "content" }),
+					talk({ face: "shocked" }),
+				)
 					.at(-300, -220)
 					.scaled(0.7),
 				// A spa in front of the boss.

@@ -47,7 +47,7 @@ export default level(Level5041, () => ({
 			thing("house", house({ style: "chinese", width: 400, height: 430, color: "#e9c9a0" })).at(-210, 300),
 			put("red-paper-lantern", -360, 270, 70),
 			thing("tree", tree({ width: 330, height: 470 })).at(270, 320),
-			sought("无人机送菜", drone(), 92, 462, 124),
+			sought("无人机送菜", drone(), 44, 462, 124),
 			// The young ones are driven home, and nobody gets in who isn't known.
 			inDepth(
 				sought("机器牧羊犬", robotDog("left"), 250, 118, 112),
@@ -110,7 +110,7 @@ export default level(Level5041, () => ({
 				under(
 					put("pig", -290, -320, 132),
 					sought("猪的电脑", "laptop", -290, -340, 84),
-					put("leafy-green", 92, 398, 76),
+					put("leafy-green", 44, 398, 76),
 				),
 				[sought("平衡车", hoverboard(), 322, -342, 104), beast("rooster", 328, -332, 92, breathe())],
 				[sought("扫地机器人", sweeper(), 176, -356, 124), beast("pig", 176, -350, 92, breathe())],

@@ -89,7 +89,7 @@ export default level(Level6002, () => ({
 			title: "大厨",
 			place: restaurant(wide),
 			things: [
-				painted("man-cook", -40, { clothes: "apron", top: "white", build: "fat" }),
+				painted("man-cook", -40, { face: "puffing", clothes: "apron", top: "white", build: "fat" }),
 				tableInFront(690, 0, "#f6ead2"),
 				mistaken("ping-pong", "cooking", 70, -36, 104),
 				put("tomato", -290, -50, 70),
@@ -102,7 +102,7 @@ export default level(Level6002, () => ({
 			title: "新娘",
 			place: weddingHall(wide),
 			things: [
-				painted("woman-with-veil", 0, { clothes: "gown", top: "white" }),
+				painted("woman-with-veil", 0, { face: "shocked", clothes: "gown", top: "white" }),
 				mistaken("broccoli", "bouquet", 62, -50, 100),
 				mistaken("doughnut", "ring", -200, -100, 90, 0, 46),
 				put("birthday-cake", 250, -90, 110),
@@ -114,7 +114,7 @@ export default level(Level6002, () => ({
 			place: carRoad({ ...wide, without: ["sign"] }),
 			things: [
 				mistaken("turtle", "police-car", 210, -80, 150),
-				painted("man-police-officer", -90, { clothes: "uniform", top: "blue" }),
+				painted("man-police-officer", -90, { face: "sly", clothes: "uniform", top: "blue" }),
 				mistaken("lollipop", "stop-sign", -30, -50, 100),
 				put("construction", -290, -100, 90),
 			],
@@ -123,7 +123,7 @@ export default level(Level6002, () => ({
 			title: "程序员",
 			place: office(wide),
 			things: [
-				painted("man-beard", -150, { clothes: "shirt", top: "teal" }),
+				painted("man-beard", -150, { face: "tired", clothes: "shirt", top: "teal" }),
 				tableInFront(480, 100),
 				mistaken("waffle", "laptop", -40, -32, 112),
 				mistaken("mouse", "computer-mouse", 80, -46, 80, 0, 56),
@@ -135,7 +135,7 @@ export default level(Level6002, () => ({
 			title: "渔夫",
 			place: riverside(wide),
 			things: [
-				painted("man-farmer", -60, { clothes: "overalls", top: "orange" }),
+				painted("man-farmer", -60, { face: "alarmed", clothes: "overalls", top: "orange" }),
 				mistaken("violin", "fishing-pole", 40, -40, 120),
 				put("bucket", 170, -100, 90),
 				mistaken("banana", "fish", 270, -106, 96),
@@ -146,7 +146,7 @@ export default level(Level6002, () => ({
 			title: "球星",
 			place: stadium(wide),
 			things: [
-				painted("man-curly-hair", 0, { clothes: "sporty", top: "red" }),
+				painted("man-curly-hair", 0, { face: "fearful", clothes: "sporty", top: "red" }),
 				mistaken("watermelon", "soccer-ball", 100, -106, 90),
 				mistaken("thong-sandal", "running-shoe", -110, -110, 90),
 				put("trophy", 270, -80, 110),
@@ -160,7 +160,7 @@ export default level(Level6002, () => ({
 				// He is seen through the window, where an aeroplane should rise.
 				put(windowFrame({ width: 330, height: 220, frame: "#9fb4c2", sun: false }), 180, 34, 330),
 				mistaken("rooster", "airplane", 180, 40, 110),
-				painted("woman-pilot", -60, { clothes: "uniform", top: "navy" }),
+				painted("woman-pilot", -60, { face: "startled", clothes: "uniform", top: "navy" }),
 				mistaken("shopping-cart", "luggage", 40, -94, 100),
 				put("ticket", -250, -100, 80),
 			],
@@ -169,7 +169,7 @@ export default level(Level6002, () => ({
 			title: "理发师",
 			place: dressingRoom(wide),
 			things: [
-				painted("woman-curly-hair", -60, { clothes: "apron", top: "pink" }),
+				painted("woman-curly-hair", -60, { face: "sly", clothes: "apron", top: "pink" }),
 				mistaken("axe", "scissors", 24, -56, 96),
 				tableInFront(290, 200),
 				mistaken("fish", "hair-pick", 140, -42, 88),
@@ -181,10 +181,10 @@ export default level(Level6002, () => ({
 			title: "全家福",
 			place: livingRoom({ ...wide, only: ["sofa"] }),
 			things: [
-				painted("old-man", -210, { clothes: "shirt", top: "brown" }),
+				painted("old-man", -210, { face: "shocked", clothes: "shirt", top: "brown" }),
 				mistaken(understudy, granny, -96, -62, 170, 0, 150),
 				painted("man-beard", 20, { clothes: "suit" }),
-				painted("woman-red-hair", 140, { clothes: "frock", top: "green" }),
+				painted("woman-red-hair", 140, { face: "shy", clothes: "frock", top: "green" }),
 				mistaken("pineapple", swaddled(), 226, -98, 88),
 				put("dog", 318, -110, 80),
 			],

@@ -87,7 +87,13 @@ export default level(Level6004, () => ({
 			title: "小红帽",
 			place: forest(wide),
 			things: [
-				painted("girl", -150, { clothes: "frock", top: "red", build: "small", hat: overHead(redHood) }),
+				painted("girl", -150, {
+					face: "fearful",
+					clothes: "frock",
+					top: "red",
+					build: "small",
+					hat: overHead(redHood),
+				}),
 				mistaken("briefcase", "basket", -70, -106, 84),
 				mistaken("shark", "wolf", 130, -70, 150),
 				put("mushroom", 290, -120, 60),
@@ -108,7 +114,7 @@ export default level(Level6004, () => ({
 			place: heaven({ ...wide, time: "night" }),
 			things: [
 				put("full-moon", 220, 70, 130),
-				painted("woman", -40, { clothes: "robe", top: "rosy" }),
+				painted("woman", -40, { face: "puffing", clothes: "robe", top: "rosy" }),
 				mistaken("pig", "rabbit", 90, -104, 100),
 				mistaken("cheese-wedge", "moon-cake", -190, -110, 90, 0, 70),
 			],
@@ -117,7 +123,7 @@ export default level(Level6004, () => ({
 			title: "白雪公主",
 			place: houseFront(wide),
 			things: [
-				painted("princess", -60, { clothes: "gown", top: "yellow" }),
+				painted("princess", -60, { face: "stuffed", clothes: "gown", top: "yellow" }),
 				mistaken("pineapple", "red-apple", 40, -70, 90, 0, 56),
 				mistaken("television", "mirror", 200, -80, 130),
 				put("bird", -250, -100, 70),
@@ -127,9 +133,9 @@ export default level(Level6004, () => ({
 			title: "灰姑娘",
 			place: palace(wide),
 			things: [
-				painted("woman-blonde-hair", -130, { clothes: "gown", top: "sky" }),
+				painted("woman-blonde-hair", -130, { face: "alarmed", clothes: "gown", top: "sky" }),
 				mistaken("roller-skate", "high-heeled-shoe", 0, -108, 90, 0, 60),
-				painted("prince", 130, { clothes: "suit", top: "white" }),
+				painted("prince", 130, { face: "shocked", clothes: "suit", top: "white" }),
 				mistaken("cactus", "mantelpiece-clock", 280, -80, 110),
 			],
 		},
@@ -160,8 +166,8 @@ export default level(Level6004, () => ({
 			place: farm(wide),
 			things: [
 				mistaken("saxophone", "carrot", -230, -80, 130),
-				painted("old-man", -110, { clothes: "shirt", top: "orange" }),
-				painted("old-woman", 0, { clothes: "tunic", top: "purple" }),
+				painted("old-man", -110, { face: "straining", clothes: "shirt", top: "orange" }),
+				painted("old-woman", 0, { face: "fearful", clothes: "tunic", top: "purple" }),
 				put("dog", 110, -96, 100),
 				mistaken("crocodile", "cat", 230, -100, 110),
 			],
@@ -171,7 +177,7 @@ export default level(Level6004, () => ({
 			place: beach({ ...wide, only: [] }),
 			things: [
 				mistaken("bathtub", boatOnly("sailboat"), 240, 90, 130),
-				painted("man-farmer", -150, { clothes: "shirt", top: "teal" }),
+				painted("man-farmer", -150, { face: "shocked", clothes: "shirt", top: "teal" }),
 				mistaken("cow", goldfish, 50, 66, 120),
 				put("crab", -290, -110, 70),
 			],
@@ -180,7 +186,7 @@ export default level(Level6004, () => ({
 			title: "神灯",
 			place: desert(wide),
 			things: [
-				painted("man-genie", 60, { clothes: "robe", top: "purple", skin: "blue" }),
+				painted("man-genie", 60, { face: "cross", clothes: "robe", top: "purple", skin: "blue" }),
 				mistaken("teapot", "diya-lamp", -80, -106, 100),
 				put("two-hump-camel", -250, -60, 130),
 				put("coin", 240, -120, 56),

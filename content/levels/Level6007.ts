@@ -1,5 +1,5 @@
 import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
-import { hop, rage, shock, talk } from "../kit/figures";
+import { hop, posing, rage, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, river } from "../kit/places";
 import { toilet, tub } from "../kit/things";
@@ -22,7 +22,15 @@ export default level(Level6007, () => ({
 		heading: "《星期天》 大嘴",
 		text: "星期天我写玩作业，和巴巴去钓鱼。鱼没钓到，拎回一捅小田机。晚上它们嫌水里太胀，进侧所玩。妈妈妈了池半天，地说已径给它们起好名字了！嘴巴最大的那只，跟我同名。",
 		below: [
-			person("", "boy", { clothes: "tshirt", top: "yellow", build: "small" }, { idle: talk, marvels: shock })
+			person(
+				"",
+				"boy",
+				{ clothes: "tshirt", top: "yellow", build: "small" },
+				{
+					idle: posing({ handL: [74, 190], handR: [150, 120], lean: 4 }, { face: "startled" }),
+					marvels: shock,
+				},
+			)
 				.at(-140, -522)
 				.scaled(0.58),
 			thing("", tub({ width: 210, height: 110 })).at(20, -486),

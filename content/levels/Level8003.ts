@@ -83,7 +83,7 @@ export default level(Level8003, () => ({
 							idle: posing({ handL: [72, 42], handR: [108, 92], lean: 4, head: 6 }, { face: "sly" }),
 							talk,
 							hit: beHit,
-							wins: cheer,
+							wins: cheer({ thing: null }),
 						},
 					)
 						.at(-205, -215)

@@ -1,4 +1,5 @@
 import { Align, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
+import { UNEASY } from "../../game/scripts";
 import { type HeadName, hop, type Look } from "../kit/figures";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/icons";
@@ -7,7 +8,7 @@ import { countPill, ui } from "../kit/ui";
 import { type Placed, placedThing, put } from "./findScene";
 import { standInFrame } from "./inFrame";
 import { type Afterwards, afterwards } from "./lastWord";
-import { person } from "./people";
+import { person, uneasy } from "./people";
 import { group, Thing, thing } from "./thing";
 import { words } from "./words";
 
@@ -49,9 +50,18 @@ export function mistaken(
 export const tableInFront = (width = 690, x = 0, cloth?: string): Placed =>
 	put(table({ width, height: 92, cloth }), x, -124, width);
 
-/** Somebody in a painting: he hops for joy when something near him has been put right. */
-export const painted = (head: HeadName, x: number, look: Look = {}, size = 0.55, y = -148): Thing =>
-	person("", head, look, { marvels: hop({ face: "happy" }) })
+/**
+ * Somebody in a painting: he hops for joy when something near him has been put right. His face is what he makes of it until
+ * nothing is wrong there any more.
+ */
+export const painted = (
+	head: HeadName,
+	x: number,
+	{ face = "startled", ...look }: Look = {},
+	size = 0.55,
+	y = -148,
+): Thing =>
+	uneasy(person("", head, look, { marvels: hop({ face: "happy" }) }, { [UNEASY]: { face } }))
 		.at(x, y)
 		.scaled(size);
 

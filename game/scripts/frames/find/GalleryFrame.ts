@@ -5,6 +5,7 @@ import { liesAt, meantBy } from "../../toolkit/reach";
 import { PointConvert } from "../../utils/PointConvert";
 import { Tools } from "../../utils/Tools";
 import { SceneDragFrame } from "../move/SceneDragFrame";
+import { UNEASY } from "../shared/LevelBase";
 import { showRing } from "../shared/ring";
 import { lastWord } from "./lastWord";
 import { nearestMarvels } from "./onlookers";
@@ -77,7 +78,11 @@ export abstract class GalleryFrame extends SceneDragFrame {
 		GameApp.uiManager?.showTapSpine(this.node, correct.toWorld());
 		GameApp.audioManager.playEffect("yes");
 		const painting = this.paintingOf(correct);
-		if (painting) nearestMarvels(painting, correct);
+		if (painting) {
+			const isRight = !this.wrong.some((detail) => detail.active && this.paintingOf(detail) === painting);
+			if (isRight) this.feel(UNEASY, false, painting);
+			nearestMarvels(painting, correct);
+		}
 		this.updateTipsArray(Number(name.replace(/\D/g, "")));
 		this.checkWin();
 	}

@@ -130,9 +130,9 @@ export abstract class LevelBase extends Component {
 		skeleton.onComplete = null;
 	}
 
-	/** Everybody who has no other face shows this one, or no longer. */
-	protected feel(mood: string, feels = true): void {
-		for (const node of this.node.descendants()) {
+	/** Everybody there who has no other face shows this one, or no longer. */
+	protected feel(mood: string, feels = true, there = this.node): void {
+		for (const node of there.descendants()) {
 			const figure = node.get(Skeleton);
 			if (!figure?.hasSkin(mood)) continue;
 			figure.takeOff(mood);
