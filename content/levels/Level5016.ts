@@ -1,28 +1,40 @@
 import { Level5016 } from "../../game/subLevelCode5/clickFindLevels";
-import { posing } from "../kit/figures";
+import { posing, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { disc, line, oval, picture } from "../kit/shapes";
+import { disc, line, type Markup, oval, picture } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
-import { thing } from "../scene/thing";
+import { moving } from "../scene/people";
 
-/** A snowman without anything that children give him. */
-const snowman = picture("bare snowman", 260, 290, () =>
-	[
-		oval(130, 280, 110, 10, "#c9dbe8"),
-		line("M60 120L14 84M200 120L246 84M14 84l-8 -16M246 84l8 -16", "#8a6a52", 8),
-		disc(130, 196, 88, "#dbe8f2"),
-		disc(126, 190, 84, "#ffffff"),
-		disc(130, 76, 64, "#dbe8f2"),
-		disc(127, 72, 61, "#ffffff"),
-		disc(108, 62, 7, "#3a3340"),
-		disc(152, 62, 7, "#3a3340"),
-		line("M112 104Q130 116 150 104", "#3a3340", 5),
-	].join(""),
+/** What he looks like without his things, and the face that he makes. */
+const snowman = (name: string, face: () => Markup) =>
+	picture(`${name} snowman`, 260, 290, () =>
+		[
+			oval(130, 280, 110, 10, "#c9dbe8"),
+			line("M60 120L14 84M200 120L246 84M14 84l-8 -16M246 84l8 -16", "#8a6a52", 8),
+			disc(130, 196, 88, "#dbe8f2"),
+			disc(126, 190, 84, "#ffffff"),
+			disc(130, 76, 64, "#dbe8f2"),
+			disc(127, 72, 61, "#ffffff"),
+			face(),
+		].join(""),
+	);
+/** Nobody would have taken his nose while he was awake. */
+const sleeping = snowman("sleeping", () =>
+	line("M94 56Q106 68 118 56M142 56Q154 68 166 56M116 106Q130 114 146 106", "#3a3340", 6),
+);
+const awake = snowman(
+	"startled",
+	() =>
+		disc(106, 58, 15, "#e3eef6") +
+		disc(154, 58, 15, "#e3eef6") +
+		disc(108, 58, 7, "#3a3340") +
+		disc(152, 58, 7, "#3a3340") +
+		oval(130, 106, 12, 15, "#3a3340"),
 );
 
 export default level(Level5016, () => ({
@@ -40,7 +52,7 @@ export default level(Level5016, () => ({
 		floor: 0.56,
 		lastWord: ["snowman", "帽子送你们，鼻子得还我！", "man"],
 		things: [
-			thing("snowman", snowman).at(0, -10),
+			moving("snowman", sleeping, { cheers: still({ shows: awake }) }).at(0, -155),
 			differs("帽子没了", "top-hat", null, 0, 154, 96),
 			differs("鼻子没了", "carrot", null, 8, 50, 46, 130),
 			differs("围巾没了", scarf(), null, 2, -34, 130),

@@ -95,7 +95,7 @@ export default level(Level6004, () => ({
 					hat: overHead(redHood),
 				}),
 				mistaken("briefcase", "basket", -70, -106, 84),
-				mistaken("shark", "wolf", 130, -70, 150),
+				mistaken("shark", "wolf", 130, -44, 210),
 				put("mushroom", 290, -120, 60),
 			],
 		},
@@ -103,10 +103,10 @@ export default level(Level6004, () => ({
 			title: "龟兔赛跑",
 			place: meadow(wide),
 			things: [
-				mistaken("toilet", "chequered-flag", -250, -54, 150),
-				put("turtle", -80, -82, 150),
-				mistaken("racing-car", "rabbit", 150, -62, 180, 0, 130),
-				put("sunflower", 310, -100, 80),
+				mistaken("toilet", "chequered-flag", -256, -40, 190),
+				put("turtle", -64, -62, 220),
+				mistaken("racing-car", "rabbit", 170, -50, 230, 0, 170),
+				put("sunflower", 322, -96, 90),
 			],
 		},
 		{

@@ -1,5 +1,5 @@
 import { Level7001 } from "../../game/subLevelCode7/lineLevels";
-import { adore, hop, portrait, talk, wholePerson } from "../kit/figures";
+import { adore, hop, portrait, shiver, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { at, disc, line, picture, shape } from "../kit/shapes";
@@ -52,7 +52,10 @@ export default level(Level7001, () => ({
 	},
 	...lineMatch(7001, weddingHall(), {
 		plate: "hearts",
-		watches: animal("", "cat", {}, { idle: adore, marvels: hop }),
+		// Not a match that anybody would make.
+		watches: animal("", "cat", {}, { idle: adore, marvels: hop }).holding(
+			animal("", "mouse", { size: 76 }, { idle: shiver }).at(-128, 0),
+		),
 		card: { at: [0, 35], width: 740 },
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("broom", 170) }, { idle: adore }).at(-262, -215),

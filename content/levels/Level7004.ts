@@ -29,7 +29,12 @@ export default level(Level7004, () => ({
 	},
 	...lineMatch(7004, schoolYard(), {
 		plate: "page",
-		watches: animal("", "dog", {}, { idle: talk({ thing: icon("backpack", 88) }), marvels: hop }),
+		watches: animal(
+			"",
+			"dog",
+			{ head: -0.24, hat: icon("billed-cap", 92) },
+			{ idle: talk({ thing: icon("backpack", 88) }), marvels: hop },
+		),
 		card: { at: [85, -205], width: 570 },
 		who: [
 			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-240, -215).scaled(1.1),
