@@ -6,7 +6,11 @@ export type Markup = string;
 
 /** A picture as it is drawn. Its markup is made when it is first shown. Icons have three digits, and need them all. */
 export function drawing(name: string, width: number, height: number, draw: () => Markup): Picture {
-	return { name, width, height, svg: () => eachLightOnce(draw()).replace(/(\.\d{3})\d+/g, "$1") };
+	const svg = () =>
+		eachLightOnce(draw())
+			.replace(/(\.\d{3})\d+/g, "$1")
+			.replace(/"0\./g, '".');
+	return { name, width, height, svg };
 }
 
 /** The same of something solid: it gets light and shade, unless it is drawn with its own. */

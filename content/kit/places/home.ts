@@ -27,6 +27,7 @@ import {
 	curtain,
 	door,
 	fridge,
+	hood,
 	lamp,
 	mirror,
 	painting,
@@ -119,9 +120,10 @@ export const kitchen = indoors(
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 250, height: 250 }), 220, 520),
 		cupboards: (s) =>
 			mount(cupboard({ width: 200, height: 190, color: painted(s), top: "#f6dcb8" }), 700, 470) +
-			box(410, 470, 160, 14, "#c98752", 5) +
+			box(410, 470, 160, 14, "#b8773f", 5) +
+			box(410, 470, 160, 6, "#dcaa7c", 3) +
 			hang(pot({ color: "#f7b84f" }), 490, 426, 0.6),
-		hood: () => shape("M440 600h110l44 80h-198z", "#d5dce2") + box(396, 678, 198, 16, "#aab4be", 6),
+		hood: () => hang(hood({ width: 200, height: 120 }), 495, 636),
 		counter: (s) =>
 			along(cupboard({ width: 350, height: 250, doors: 3, color: painted(s), top: "#f6dcb8" }), 190, FOOT) +
 			line("M190 770v-46q0 -20 22 -20t22 20", "#a5b0bc", 12),

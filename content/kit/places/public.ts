@@ -1,5 +1,9 @@
+import { lit } from "../gradients";
+import { groove } from "../joinery";
 import {
+	again,
 	along,
+	at,
 	box,
 	boxes,
 	dark,
@@ -21,6 +25,7 @@ import {
 	bed,
 	bench,
 	blackboard,
+	board,
 	brickWall,
 	chair,
 	counter,
@@ -277,8 +282,7 @@ export const cafe = indoors(
 				.join(""),
 		menu: () => mount(blackboard({ width: 330, height: 200, color: "#5d5048" }), 290, 570),
 		shelf: () =>
-			box(520, 560, 290, 14, "#a8683c", 5) +
-			box(520, 690, 290, 14, "#a8683c", 5) +
+			again(hang(board({ width: 290, color: "#a8683c" }), 665, 575), [[0, 130]]) +
 			times(
 				5,
 				(i) =>
@@ -327,6 +331,15 @@ function carriageCeiling(s: Site): Markup {
 	);
 }
 
+/** A seat with a handle on its back, for those who stand. */
+const carriageSeat =
+	lit("#4f93c4", (fill) => box(0, 752, 110, 150, fill, 22)) +
+	line("M16 790q0 -24 22 -24h34q22 0 22 24", "#8cc3e6", 5) +
+	line("M30 752q0 -12 12 -12h26q12 0 12 12", "#d9a23c", 7) +
+	box(-4, 882, 118, 50, "#3f78a3", 16) +
+	lit("#6fb0dc", (fill) => box(-4, 876, 118, 44, fill, 16)) +
+	box(6, 880, 98, 7, "#a9d5f0", 3);
+
 /** The inside of a bus or an underground train. */
 export const carriage = indoors(
 	"carriage",
@@ -350,14 +363,19 @@ export const carriage = indoors(
 		door: () =>
 			box(306, 420, 288, 562, "#7fa8bf", 16) +
 			[318, 454]
-				.map((x) => box(x, 436, 128, 544, "#a9c8d8", 8) + box(x + 18, 466, 92, 250, "#d9f3ff", 12))
-				.join(""),
-		seats: () =>
-			[40, 160, 630, 750]
-				.map((x) => box(x, 752, 110, 150, "#4f93c4", 22) + box(x - 4, 878, 118, 54, "#6fb0dc", 18))
+				.map(
+					(x) =>
+						box(x, 436, 128, 544, "#a9c8d8", 8) +
+						box(x, 436, 6, 544, "#cfe3ec", 3) +
+						box(x + 14, 462, 100, 258, "#7fa8bf", 14) +
+						box(x + 18, 466, 92, 250, "#d9f3ff", 11) +
+						shape(`M${x + 18} 640l92 -120v40l-92 120z`, "#f2fbff"),
+				)
 				.join("") +
-			box(34, 930, 240, 60, "#7d8798", 8) +
-			box(624, 930, 240, 60, "#7d8798", 8),
+			groove("M336 760h92v186h-92zM472 760h92v186h-92z"),
+		seats: () =>
+			[40, 160, 630, 750].map((x) => at(x, 0, carriageSeat)).join("") +
+			[34, 624].map((x) => box(x, 930, 240, 60, "#6c7687", 8) + box(x, 930, 240, 12, "#525b6b", 4)).join(""),
 		handles: () =>
 			box(0, 352, 900, 14, "#c5ced8", 6) +
 			times(

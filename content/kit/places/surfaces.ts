@@ -85,15 +85,18 @@ export function wall(
 			return dotted + (site.indoors ? dado(site) : "");
 		},
 		tiles: () => {
-			const glazed = (part: number) =>
-				steps(TILED + 22, FLOOR, 75).flatMap((y, r) =>
+			/** Some of them are glazed: short strokes as broad as they are long. */
+			const glazed = (color: string, ...parts: number[]) => {
+				const d = steps(TILED + 22, FLOOR, 75).flatMap((y, r) =>
 					steps(0, width, 75)
-						.filter((_, i) => (i * 7 + r * 5 + ((i * r) % 4)) % 9 === part)
-						.map((x) => [x + 5, y + 5, 70, 70] as const),
+						.filter((_, i) => parts.includes((i * 7 + r * 5 + ((i * r) % 4)) % 9))
+						.map((x) => `M${x + 5} ${y + 40}h70`),
 				);
+				return `<path d="${d.join("")}" stroke="${color}" stroke-width="70"/>`;
+			};
 			return (
-				boxes(deep, glazed(2)) +
-				boxes(light(color, 0.2), [...glazed(5), ...glazed(7)]) +
+				glazed(deep, 2) +
+				glazed(light(color, 0.2), 5, 7) +
 				// The joints are the dashes of one broad line each way.
 				`<g stroke="${pale}" stroke-dasharray="5 70"><path d="M0 ${(TILED + FLOOR) / 2}H${width}" stroke-width="${FLOOR - TILED}"/><path d="M${width / 2} ${TILED + 22}V${FLOOR}" stroke-width="${width}"/></g>` +
 				box(0, TILED, width, 24, dark(color, 0.14)) +

@@ -7,6 +7,7 @@ import {
 	disc,
 	dots,
 	faint,
+	hang,
 	light,
 	line,
 	mix,
@@ -19,6 +20,7 @@ import {
 	bush,
 	busStop,
 	car,
+	counter,
 	fence,
 	heap,
 	house,
@@ -113,8 +115,9 @@ export const street = place(
 								]),
 							) +
 							(s.dark ? "" : faint(0.6, shape("M30 900L130 800H164L30 934z", "#ffffff"))) +
-							box(192, 790, 76, 210, String(awning), 6) +
+							box(192, 790, 76, 210, String(awning), 4) +
 							box(202, 802, 56, 90, s.dark ? "#FFE9A0" : "#c5ecfb", 5) +
+							box(202, 910, 56, 40, dark(String(awning), 0.2), 4) +
 							box(0, 960, 300, 40, dark(String(front), 0.22)) +
 							box(188, 990, 84, 12, "#cfc4b8", 3) +
 							fading(
@@ -385,8 +388,7 @@ export const market = place(
 										) + box(-162 + i * 116, 826, 104, 54, "#dba067", 6),
 								)
 								.join("") +
-							box(-186, 872, 372, 150, "#c98752", 8) +
-							times(3, (i) => box(-170 + i * 116, 892, 108, 108, "#dba067", 8)),
+							hang(counter({ width: 372, height: 160, color: "#cf8f58", panels: 3 }), 0, 944),
 					),
 				)
 				.join(""),

@@ -111,8 +111,7 @@ export function stove(options: Make & { lit?: boolean } = {}): Picture {
 			shape(burner(0.28) + burner(0.72), "#434755") +
 			box(14, height - 14, width - 28, 14, "#4b4f5c", 4) +
 			lit(color, (fill) => box(0, 22, width, height - 30, fill, 10)) +
-			line(knobs, dark(color, 0.3), 30) +
-			handles(knobs, "#76808f", 23) +
+			handles(knobs, "#76808f", 25) +
 			line(
 				times(4, (i) => `M${Math.round(width * (0.2 + i * 0.2))} 47v6`),
 				"#ffffff",
@@ -133,7 +132,7 @@ export function stove(options: Make & { lit?: boolean } = {}): Picture {
 			) +
 			faint(0.16, shape(`M${width * 0.3} ${low}L${width * 0.48} 80h34L${width * 0.46} ${low}z`, "#ffffff")) +
 			handles(`M42 96H${width - 42}`, "#c3cad2", 11) +
-			line(`M16 ${height - 25}H${width - 16}`, dark(color, 0.26), 3) +
+			box(16, height - 27, width - 32, 3, dark(color, 0.26)) +
 			underEdge(0, 34, width, 12) +
 			box(0, 22, width, 13, "#7d8798", 5) +
 			box(0, 22, width, 5, "#b4bcc8", 2)
@@ -163,15 +162,9 @@ export function hood(options: Make = {}): Picture {
 						fill,
 					),
 			) +
-			underEdge(width * 0.35, 0, width * 0.3, 12) +
 			box(width * 0.3, neck - 4, width * 0.4, 8, dark(color, 0.18), 3) +
 			box(0, low - 2, width, height - low, dark(color, 0.26), 6) +
-			box(0, low - 2, width, 6, light(color, 0.5), 3) +
-			line(
-				`M${width / 2 - 20} ${low + 12}h.1M${width / 2} ${low + 12}h.1M${width / 2 + 20} ${low + 12}h.1`,
-				light(color, 0.5),
-				7,
-			),
+			box(0, low - 2, width, 6, light(color, 0.5), 3),
 	);
 }
 

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { aslant, fading, lit, sheen } from "../gradients";
-import { arched, groove, handles, plate, underEdge } from "../joinery";
+import { arched, groove, handles, inRelief, plate, underEdge } from "../joinery";
 import { GLOW, SKY, type Time } from "../light";
 import {
 	at,
@@ -399,20 +399,40 @@ export function mirror(options: Size & { frame?: string; round?: boolean } = {})
 export function bars(options: Size & { color?: string } = {}): Picture {
 	const { width = 400, height = 500, color = "#7d8798" } = options;
 	const count = Math.max(2, Math.round(width / 62));
+	const xs = Array.from({ length: count }, (_, i) => Math.round(((i + 0.5) * width) / count));
 	return drawing(
 		"bars",
 		width,
 		height,
 		() =>
-			times(
-				count,
-				(i) =>
-					box(((i + 0.5) * width) / count - 9, 0, 18, height, color, 6) +
-					box(((i + 0.5) * width) / count - 6, 4, 5, height - 8, light(color, 0.4), 2),
+			boxes(
+				color,
+				xs.map((x) => [x - 9, 0, 18, height]),
 			) +
-			[0, height * 0.5, height - 22]
-				.map((y) => box(0, y, width, 22, dark(color, 0.2), 8) + box(0, y, width, 7, light(color, 0.1), 4))
-				.join(""),
+			boxes(
+				light(color, 0.46),
+				xs.map((x) => [x - 6, 0, 5, height]),
+			) +
+			boxes(
+				dark(color, 0.26),
+				xs.map((x) => [x + 5, 0, 4, height]),
+			) +
+			[0, Math.round(height * 0.5), height - 22]
+				.map(
+					(y) =>
+						underEdge(0, y + 20, width, 10) +
+						box(0, y, width, 22, dark(color, 0.22), 6) +
+						box(0, y, width, 7, light(color, 0.2), 4),
+				)
+				.join("") +
+			// Rivets hold them together.
+			line(
+				xs
+					.flatMap((x) => [11, Math.round(height * 0.5) + 11, height - 11].map((y) => `M${x} ${y}h.1`))
+					.join(""),
+				dark(color, 0.46),
+				8,
+			),
 	);
 }
 
@@ -421,11 +441,25 @@ export function vent(options: Size & { color?: string } = {}): Picture {
 	const { width = 150, height = 110, color = "#b9c3cc" } = options;
 	return drawing("vent", width, height, () => {
 		const slats = Math.floor((height - 30) / 18);
+		const rows = Array.from({ length: slats }, (_, i) => 16 + i * 18);
 		return (
-			box(0, 0, width, height, dark(color, 0.25), 12) +
-			box(0, 0, width, height - 5, color, 12) +
-			box(14, 12, width - 28, height - 30, "#4a4350", 6) +
-			times(slats, (i) => box(14, 16 + i * 18, width - 28, 8, light(color, 0.2), 3))
+			box(0, 0, width, height, dark(color, 0.34), 10) +
+			lit(color, (fill) => box(0, 0, width, height - 5, fill, 10)) +
+			box(12, 11, width - 24, height - 28, dark(color, 0.3), 5) +
+			box(14, 13, width - 28, height - 32, "#3d3744", 4) +
+			boxes(
+				light(color, 0.3),
+				rows.map((y) => [14, y, width - 28, 5]),
+			) +
+			boxes(
+				dark(color, 0.16),
+				rows.map((y) => [14, y + 5, width - 28, 4]),
+			) +
+			line(
+				`M8 8h.1M${width - 8} 8h.1M8 ${height - 13}h.1M${width - 8} ${height - 13}h.1`,
+				dark(color, 0.46),
+				6,
+			)
 		);
 	});
 }
@@ -457,13 +491,24 @@ export function crack(options: Size & { color?: string } = {}): Picture {
 export function balcony(options: Size & { color?: string } = {}): Picture {
 	const { width = 190, height = 100, color = "#fff3e0" } = options;
 	const posts = Math.round(width / 24);
+	/** Turned posts: each is broad in the middle. */
+	const post = (x: number) =>
+		`M${x} 10h10q-4 ${Math.round((height - 32) * 0.3)} 2 ${Math.round((height - 32) * 0.55)}q2 10 -2 ${Math.round((height - 32) * 0.45)}h-10q-4 ${-Math.round((height - 32) * 0.2)} -2 ${-Math.round((height - 32) * 0.45)}q6 ${-Math.round((height - 32) * 0.25)} 2 ${-Math.round((height - 32) * 0.55)}z`;
 	return drawing(
 		"balcony",
 		width,
 		height,
 		() =>
-			box(0, height - 22, width, 22, dark(color, 0.4), 6) +
-			box(0, 0, width, 12, color, 6) +
-			times(posts, (i) => box(5 + (i * (width - 19)) / (posts - 1), 8, 9, height - 28, color, 4)),
+			shape(`M16 ${height - 12}h${width - 32}l-12 12h${56 - width}z`, dark(color, 0.5)) +
+			inRelief(
+				times(posts, (i) => post(Math.round(6 + (i * (width - 24)) / (posts - 1)))),
+				color,
+				dark(color, 0.24),
+				2,
+			) +
+			box(0, height - 24, width, 16, dark(color, 0.3), 4) +
+			box(0, height - 24, width, 6, light(color, 0.2), 3) +
+			box(0, 0, width, 13, dark(color, 0.16), 5) +
+			box(0, 0, width, 7, light(color, 0.4), 4),
 	);
 }

@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { fading, lit, sheen } from "../gradients";
+import { across, aslant, fading, lit, sheen } from "../gradients";
 import { groove, inRelief, plate, underEdge } from "../joinery";
 import { GLOW } from "../light";
 import {
@@ -163,17 +163,46 @@ export function signboard(options: Make & { style?: "post" | "wall" | "arrow" | 
 
 export function tent(options: Make = {}): Picture {
 	const { width = 380, height = 260, color = "#ff9e5e" } = options;
-	return picture(
-		"tent",
-		width,
-		height,
-		() =>
-			shape(`M${width / 2} 0L${width} ${height}H0z`, color) +
-			shape(`M${width / 2} 0L${width * 0.74} ${height}H${width}z`, dark(color, 0.14)) +
-			shape(`M${width / 2} 0L${width * 0.26} ${height}H0z`, light(color, 0.18)) +
-			shape(`M${width / 2} ${height * 0.28}L${width * 0.66} ${height}H${width * 0.34}z`, "#6b4230") +
-			shape(`M${width / 2} ${height * 0.28}L${width * 0.4} ${height}H${width * 0.28}z`, "#fff0d8"),
-	);
+	const [x, foot] = [Math.round(width / 2), height - 6];
+	const at = (share: number) => Math.round(width * share);
+	return drawing("tent", width, height, () => {
+		// Its sides sag a little between the pole and the pegs.
+		const cloth = `M${x} 6Q${at(0.7)} ${Math.round(height * 0.56)} ${width - 14} ${foot}H14Q${at(0.3)} ${Math.round(height * 0.56)} ${x} 6z`;
+		return (
+			line(
+				`M${x} 4v14M18 ${foot - 8}L4 ${foot}M${width - 18} ${foot - 8}L${width - 4} ${foot}`,
+				"#8b5a3c",
+				7,
+			) +
+			aslant(
+				[
+					[0.1, light(color, 0.3)],
+					[0.5, color],
+					[0.9, dark(color, 0.26)],
+				],
+				(fill) => shape(cloth, fill),
+			) +
+			line(
+				`M${x} 10Q${at(0.38)} ${Math.round(height * 0.56)} ${at(0.22)} ${foot}M${x} 10Q${at(0.62)} ${Math.round(height * 0.56)} ${at(0.78)} ${foot}`,
+				dark(color, 0.24),
+				4,
+			) +
+			fading(
+				[
+					[0, "#4a2c22"],
+					[1, "#7c5038"],
+				],
+				(fill) => shape(`M${x} ${Math.round(height * 0.28)}L${at(0.66)} ${foot}H${at(0.34)}z`, fill),
+			) +
+			// One flap is turned back.
+			shape(
+				`M${x} ${Math.round(height * 0.28)}Q${at(0.43)} ${Math.round(height * 0.7)} ${at(0.4)} ${foot}H${at(0.27)}Q${at(0.42)} ${Math.round(height * 0.7)} ${x} ${Math.round(height * 0.28)}z`,
+				"#fff0d8",
+			) +
+			line(`M${at(0.385)} ${Math.round(height * 0.76)}h${at(0.05)}`, dark(color, 0.3), 6) +
+			line(`M16 ${foot}H${width - 16}`, dark(color, 0.34), 5)
+		);
+	});
 }
 
 /** A rope that hangs down, with a knot every so often. */
@@ -201,19 +230,29 @@ export function rope(options: Make & { knots?: boolean } = {}): Picture {
 export function ladder(options: Make = {}): Picture {
 	const { width = 120, height = 480, color = "#d4935a" } = options;
 	const steps = Math.max(2, Math.round(height / 64));
-	return picture(
+	const ys = Array.from({ length: steps }, (_, i) => Math.round(((i + 0.5) * height) / steps));
+	return drawing(
 		"ladder",
 		width,
 		height,
 		() =>
-			times(
-				steps,
-				(i) =>
-					box(10, ((i + 0.5) * height) / steps - 8, width - 20, 17, light(color, 0.2), 5) +
-					box(10, ((i + 0.5) * height) / steps + 4, width - 20, 5, dark(color, 0.2), 2),
+			boxes(
+				light(color, 0.26),
+				ys.map((y) => [10, y - 8, width - 20, 12]),
 			) +
-			box(0, 0, 20, height, color, 8) +
-			box(width - 20, 0, 20, height, dark(color, 0.1), 8),
+			boxes(
+				dark(color, 0.3),
+				ys.map((y) => [10, y + 4, width - 20, 5]),
+			) +
+			across(
+				[
+					[0, light(color, 0.3)],
+					[0.5, color],
+					[1, dark(color, 0.26)],
+				],
+				(fill) => box(0, 0, 20, height, fill, 7) + box(width - 20, 0, 20, height, fill, 7),
+			) +
+			line(ys.map((y) => `M10 ${y}h.1M${width - 10} ${y}h.1`).join(""), dark(color, 0.46), 7),
 	);
 }
 
@@ -252,53 +291,80 @@ export function bridgePiece(options: Make & { style?: "plank" | "stone" | "rope"
 	const planks = Math.round(width / 50);
 	const posts = Math.max(1, Math.round(width / 140));
 	return drawing("bridgePiece", width, height, () => {
-		if (style === "stone")
+		if (style === "stone") {
+			const arch = `M${Math.round(width * 0.14)} ${height}a${Math.round(width * 0.36)} ${Math.round(height * 0.6)} 0 0 1 ${Math.round(width * 0.72)} 0`;
 			return (
-				box(0, 20, width, height - 20, dark(color, 0.12)) +
-				shape(
-					`M${width * 0.14} ${height}a${width * 0.36} ${height * 0.6} 0 0 1 ${width * 0.72} 0z`,
-					"#8fc7e0",
-				) +
-				box(0, 12, width, 24, light(color, 0.3), 6)
+				lit(dark(color, 0.08), (fill) => box(0, 20, width, height - 20, fill)) +
+				`<path d="M0 ${Math.round(height * 0.66)}H${width}" stroke="${dark(color, 0.24)}" stroke-width="${Math.round(height * 0.66)}" stroke-dasharray="3 ${Math.round(width / 7)}" opacity=".5"/>` +
+				line(`M0 ${Math.round(height * 0.56)}H${width}`, dark(color, 0.2), 3) +
+				shape(`${arch}z`, "#8fc7e0") +
+				line(arch, light(color, 0.24), 11) +
+				underEdge(0, 34, width, 16) +
+				box(0, 12, width, 24, dark(color, 0.06), 5) +
+				box(0, 12, width, 9, light(color, 0.5), 4)
 			);
+		}
 		const rail =
 			style === "rope"
 				? line(
 						`M0 10Q${width / 2} 40 ${width} 10M${width * 0.25} 24V${height - 30}M${width * 0.75} 24V${height - 30}`,
-						"#e0bd84",
-						8,
-					)
-				: box(0, 8, width, 14, dark(color, 0.1), 5) +
-					times(posts, (i) => box(((i + 0.5) * width) / posts - 8, 8, 16, height - 40, dark(color, 0.2), 4));
+						"#c99f62",
+						9,
+					) + line(`M0 8Q${width / 2} 38 ${width} 8`, "#f0d5a4", 3)
+				: times(posts, (i) => {
+						const x = Math.round(((i + 0.5) * width) / posts);
+						return (
+							box(x - 9, 2, 18, height - 34, dark(color, 0.2), 5) +
+							box(x - 6, 5, 5, height - 42, light(color, 0.1), 2)
+						);
+					}) +
+					box(0, 8, width, 14, dark(color, 0.08), 5) +
+					box(0, 8, width, 5, light(color, 0.34), 2);
+		const boards = (from: number) =>
+			times(planks, (i) =>
+				i % 2 === from
+					? `M${Math.round((i * width) / planks) + 2} ${height - 40}h${Math.round(width / planks) - 4}v28h${4 - Math.round(width / planks)}z`
+					: "",
+			);
 		return (
 			rail +
-			times(planks, (i) =>
-				box(
-					(i * width) / planks + 2,
-					height - 40,
-					width / planks - 4,
-					30,
-					i % 2 ? color : light(color, 0.14),
-					5,
-				),
-			) +
-			box(0, height - 14, width, 10, dark(color, 0.35), 4)
+			box(0, height - 16, width, 14, dark(color, 0.42), 4) +
+			inRelief(boards(0), light(color, 0.14), dark(color, 0.34)) +
+			(planks > 1 ? inRelief(boards(1), color, dark(color, 0.34)) : "") +
+			line(`M4 ${height - 37}H${width - 4}`, light(color, 0.4), 3)
 		);
 	});
 }
 
 export function streetLamp(options: Make & { on?: boolean } = {}): Picture {
 	const { width = 110, height = 520, color = "#5f6f80", on = false } = options;
-	return picture(
+	const x = width / 2;
+	return drawing(
 		"streetLamp",
 		width,
 		height,
 		() =>
-			box(width / 2 - 7, 80, 14, height - 90, color, 5) +
-			box(width / 2 - 24, height - 22, 48, 22, dark(color, 0.2), 8) +
-			(on ? faint(0.35, disc(width / 2, 52, 52, GLOW)) : "") +
-			shape(`M${width / 2 - 30} 26h60l-12 62h-36z`, on ? GLOW : "#e8f3f7") +
-			shape(`M${width / 2 - 40} 28q40 -46 80 0z`, dark(color, 0.15)),
+			across(
+				[
+					[0, light(color, 0.34)],
+					[0.5, color],
+					[1, dark(color, 0.34)],
+				],
+				(fill) =>
+					// Iron, with rings on it and a broad foot.
+					shape(
+						`M${x - 6} 84h12l2 ${height - 170}h5v9h-3l4 42q2 12 14 15v20h-56v-20q12 -3 14 -15l4 -42h-3v-9h5z`,
+						fill,
+					) +
+					box(x - 12, 88, 24, 8, fill, 4) +
+					box(x - 11, Math.round(height * 0.4), 22, 8, fill, 4),
+			) +
+			(on ? faint(0.35, disc(x, 52, 52, GLOW)) : "") +
+			shape(`M${x - 30} 26h60l-12 62h-36z`, on ? GLOW : "#d5e6ee") +
+			shape(`M${x - 22} 28h16l-2 56h-8z`, on ? "#FFF8DC" : "#ffffff") +
+			line(`M${x - 29} 28l11 60h36l11 -60`, dark(color, 0.1), 4) +
+			shape(`M${x - 40} 28q40 -46 80 0z`, dark(color, 0.2)) +
+			line(`M${x - 24} 18q12 -9 24 -9`, light(color, 0.3), 4),
 	);
 }
 
@@ -397,19 +463,34 @@ export function bench(options: Make = {}): Picture {
 /** A round-topped or cross-shaped stone of a friendly graveyard. */
 export function gravestone(options: Make & { style?: "round" | "cross" } = {}): Picture {
 	const { width = 130, height = 170, color = "#aab2c2", style = "round" } = options;
-	return picture("gravestone", width, height, () => {
+	return drawing("gravestone", width, height, () => {
 		const tall = height + 50;
 		const stone =
 			style === "cross"
-				? box(width / 2 - 20, 0, 40, tall, color, 10) +
-					box(10, 40, width - 20, 38, color, 10) +
-					box(width / 2 - 14, 8, 8, 130, light(color, 0.4), 4)
-				: box(10, 0, width - 20, tall, dark(color, 0.15), width / 2 - 10) +
-					box(10, 0, width - 32, tall, color, width / 2 - 16) +
-					line(`M${width * 0.36} 62h${width * 0.24}M${width * 0.3} 86h${width * 0.36}`, dark(color, 0.3), 8);
+				? box(width / 2 - 16, 4, 40, tall, dark(color, 0.3), 9) +
+					box(14, 44, width - 20, 38, dark(color, 0.3), 9) +
+					lit(
+						color,
+						(fill) => box(width / 2 - 20, 0, 40, tall, fill, 9) + box(10, 40, width - 20, 38, fill, 9),
+					) +
+					line(`M${width / 2 - 12} 10v26M18 48h${width / 2 - 34}`, light(color, 0.5), 4)
+				: box(10, 0, width - 20, tall, dark(color, 0.3), width / 2 - 10) +
+					lit(color, (fill) => box(10, 0, width - 30, tall, fill, width / 2 - 15)) +
+					line(`M18 70q2 -50 ${width / 2 - 30} -60`, light(color, 0.46), 4) +
+					groove(
+						`M${Math.round(width * 0.36)} 62h${Math.round(width * 0.24)}M${Math.round(width * 0.3)} 86h${Math.round(width * 0.36)}`,
+						7,
+					) +
+					line(`M${width - 34} ${height - 66}l-10 14l6 10l-12 16`, dark(color, 0.26), 3);
 		return (
 			cutTo(0, 0, width, height - 4, stone) +
-			times(4, (i) => disc(width * (0.14 + i * 0.24), height - 10, 10, "#8cc07a"))
+			shape(
+				times(5, (i) => {
+					const x = Math.round(width * (0.1 + i * 0.2));
+					return `M${x - 13} ${height}q0 -14 6 -${16 + (i % 2) * 8}q2 8 5 10q3 -10 10 -${12 + (i % 2) * 4}q4 10 4 ${18 + (i % 2) * 4}z`;
+				}),
+				"#7fb36e",
+			)
 		);
 	});
 }

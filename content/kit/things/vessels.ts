@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { fading, lit } from "../gradients";
+import { across, fading, lit } from "../gradients";
 import { icon } from "../icons";
 import { groove, underEdge } from "../joinery";
 import {
@@ -7,6 +7,7 @@ import {
 	box,
 	dark,
 	disc,
+	doubled,
 	drawing,
 	faint,
 	hang,
@@ -190,20 +191,35 @@ export function tub(options: Make = {}): Picture {
 
 export function barrel(options: Make = {}): Picture {
 	const { width = 150, height = 190, color = "#c07f48" } = options;
-	return picture(
+	const belly = Math.round(height / 2 - 10);
+	const hoop = (y: number, x: number) =>
+		`M${x} ${Math.round(height * y)}q${width / 2 - x} 12 ${width - 2 * x} 0`;
+	const hoops = hoop(0.26, 9) + hoop(0.7, 10);
+	/** Where two staves meet: a line that bulges with the barrel. */
+	const joint = (x: number, out: number) =>
+		`M${Math.round(width * x)} 22q${out} ${belly} 0 ${2 * belly - 12}`;
+	return drawing(
 		"barrel",
 		width,
 		height,
 		() =>
-			shape(
-				`M22 10h${width - 44}q34 ${height / 2 - 10} 0 ${height - 20}H22q-34 ${-height / 2 + 10} 0 ${20 - height}z`,
-				color,
+			across(
+				[
+					[0, dark(color, 0.12)],
+					[0.3, light(color, 0.24)],
+					[0.6, color],
+					[1, dark(color, 0.4)],
+				],
+				(fill) =>
+					shape(
+						`M22 10h${width - 44}q34 ${belly} 0 ${2 * belly}q${22 - width / 2} 10 ${44 - width} 0q-34 ${-belly} 0 ${-2 * belly}z`,
+						fill,
+					),
 			) +
-			times(3, (i) => box(width * (0.28 + i * 0.2), 14, 5, height - 30, dark(color, 0.2))) +
-			box(10, height * 0.24, width - 20, 16, "#7d8798", 5) +
-			box(10, height * 0.68, width - 20, 16, "#7d8798", 5) +
-			oval(width / 2, 14, width / 2 - 18, 13, light(color, 0.3)) +
-			oval(width / 2, 15, width / 2 - 30, 8, dark(color, 0.1)),
+			groove(joint(0.3, -12) + joint(0.44, -4) + joint(0.58, 4) + joint(0.72, 12), 3) +
+			doubled(hoops, 'stroke="#646e7e" stroke-width="15"', 'y="-4" stroke="#a4aebb" stroke-width="4"') +
+			oval(width / 2, 14, width / 2 - 18, 13, light(color, 0.34)) +
+			oval(width / 2, 15, width / 2 - 27, 8, dark(color, 0.3)),
 	);
 }
 
@@ -265,21 +281,33 @@ export function well(options: Make & { roof?: boolean } = {}): Picture {
 /** A cage with a floor and a ring on top; open, its door stands aside. */
 export function cage(options: Make & { open?: boolean } = {}): Picture {
 	const { width = 280, height = 320, color = "#8d97a8", open = false } = options;
-	return picture(
+	const rods = times(5, (i) =>
+		open && (i === 1 || i === 2)
+			? ""
+			: `M${Math.round(14 + ((width - 28) * (i + 1)) / 6)} ${height - 34}V${[78, 50, 38, 50, 78][i]}`,
+	);
+	const frame = `M14 ${height - 30}V120Q14 32 ${width / 2} 32T${width - 14} 120V${height - 30}`;
+	return drawing(
 		"cage",
 		width,
 		height,
 		() =>
 			`<circle cx="${width / 2}" cy="18" r="13" fill="none" stroke="${dark(color)}" stroke-width="8"/>` +
-			`<path d="M14 ${height - 30}V120Q14 32 ${width / 2} 32T${width - 14} 120V${height - 30}" fill="none" stroke="${color}" stroke-width="12"/>` +
-			times(5, (i) =>
-				open && (i === 1 || i === 2)
-					? ""
-					: line(`M${14 + ((width - 28) * (i + 1)) / 6} ${height - 34}V${[78, 50, 38, 50, 78][i]}`, color, 9),
+			doubled(
+				rods,
+				`stroke="${dark(color, 0.1)}" stroke-width="9"`,
+				`x="-2" stroke="${light(color, 0.5)}" stroke-width="3"`,
 			) +
-			box(14, 124, width - 28, 10, dark(color, 0.15), 4) +
-			box(0, height - 36, width, 36, dark(color, 0.25), 12) +
-			box(0, height - 36, width, 14, color, 7),
+			doubled(
+				frame,
+				`stroke="${color}" stroke-width="12"`,
+				`x="-2" y="-2" stroke="${light(color, 0.5)}" stroke-width="3"`,
+			) +
+			box(14, 124, width - 28, 10, dark(color, 0.2), 4) +
+			box(14, 124, width - 28, 4, light(color, 0.3), 2) +
+			box(0, height - 36, width, 36, dark(color, 0.34), 10) +
+			box(0, height - 36, width, 15, color, 7) +
+			box(4, height - 35, width - 8, 5, light(color, 0.46), 3),
 	);
 }
 
