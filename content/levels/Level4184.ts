@@ -102,5 +102,5 @@ export default level(Level4184, () => ({
 		"刀剑不能带进病房",
 		"架子上放着海盗的帽子",
 	],
-	card: { at: [0, -210], width: 560 },
+	card: { at: [0, -150], width: 620 },
 }));

@@ -204,7 +204,7 @@ export default level(Level4215, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [0, 0], width: 800 },
+	card: { at: [0, 85], width: 860 },
 	...itemScene(Level4215, {
 		place: pool({ without: ["windows", "chairs"] }),
 		things: (acts) => [

@@ -79,6 +79,7 @@ export default level(Level4221, () => ({
 	...itemScene(Level4221, {
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
+			thing("outside", icon("man-farmer", 92)).at(-288, 274),
 			thing("", board({ width: 262 })).at(22, 178),
 			person(
 				"nan1",

@@ -21,13 +21,13 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fishBowl, spade, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
 const plunger = picture(
@@ -102,6 +102,26 @@ const steps: readonly (readonly [look: Picture, plays: Motion, hint: string, say
 const motions = Object.fromEntries(steps.map(([look, plays], i) => [`4223_${i + 3}`, holding(look, plays)]));
 const rests = Object.fromEntries(steps.map((_, i) => [`idle4223_${i + 3}`, i % 2 ? sweat(OPEN) : ail(OPEN)]));
 
+/** No doubt where it is. */
+const xRay = picture("x-ray with a ring", 270, 290, () => {
+	const ribs = [0, 1, 2, 3]
+		.map((i) => {
+			const [y, wide] = [78 + i * 25, 58 + i * 7 - (i > 2 ? 10 : 0)];
+			return `M129 ${y}Q${129 - wide} ${y - 12} ${131 - wide} ${y + 22}M141 ${y}Q${141 + wide} ${y - 12} ${139 + wide} ${y + 22}`;
+		})
+		.join("");
+	return (
+		box(0, 0, 270, 290, "#e8f1f0", 14) +
+		box(12, 12, 246, 266, "#16324f", 8) +
+		shape("M104 12H166V36Q226 44 232 92L222 278H48L38 92Q44 44 104 36z", "#2b5478") +
+		box(127, 16, 16, 250, "#bfe0f2", 6) +
+		line(ribs, "#bfe0f2", 9) +
+		line("M124 50Q90 44 58 66M146 50Q180 44 212 66", "#bfe0f2", 10) +
+		oval(152, 222, 62, 40, "#4d7fa6") +
+		hang(icon("ring", 66), 158, 220)
+	);
+});
+
 export default level(Level4223, () => ({
 	row: {
 		configId: 4223,
@@ -111,8 +131,9 @@ export default level(Level4223, () => ({
 		tipType: "E",
 	},
 	...barScene(Level4223, {
-		place: hospital({ seed: 7 }),
+		place: hospital({ seed: 7, without: ["window"] }),
 		things: [
+			higher(thing("", xRay).at(-165, 395), 150),
 			nearer(
 				person(
 					"nv",

@@ -70,7 +70,7 @@ export default level(Level4230, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [115, -50], width: 515 },
+	card: { at: [115, -8], width: 515 },
 	...spotScene(Level4230, {
 		place: oldRoom({ only: [] }),
 		things: [

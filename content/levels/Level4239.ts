@@ -101,7 +101,7 @@ export default level(Level4239, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [150, -10], width: 460 },
+	card: { at: [150, 100], width: 460 },
 	...spotScene(Level4239, {
 		place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
 		things: [

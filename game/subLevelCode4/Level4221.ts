@@ -12,7 +12,7 @@ const good = (key: string, line: number, appears?: string): ItemTableEntry =>
 /** What it does to the farmer. */
 const faints = loop("taster", "faints");
 /** He comes home and tastes it. */
-const tasted = [show("taster"), say(20), faints];
+const tasted = [hide("outside"), show("taster"), say(20), faints];
 
 /** A snail girl cooks in secret: ten things belong into the pot, three others the farmer will remember. */
 export class Level4221 extends MapStepFrame {
@@ -29,7 +29,14 @@ export class Level4221 extends MapStepFrame {
 		salt: good("salt", 13, "cupboard"),
 		ginger: good("ginger", 14, "blue cloth"),
 		firecracker: losing(21, undefined, {
-			begins: [hear(18), show("boom"), once("stove", "4221_13"), hide("boom"), show("taster"), faints],
+			begins: [
+				hear(18),
+				show("boom"),
+				once("stove", "4221_13"),
+				hide("boom", "outside"),
+				show("taster"),
+				faints,
+			],
 		}),
 		soap: losing(19, undefined, { begins: tasted }),
 		boot: losing(19, undefined, { begins: tasted, appears: ["green cloth"] }),
@@ -43,6 +50,7 @@ export class Level4221 extends MapStepFrame {
 	});
 	protected closing = [
 		say(15),
+		hide("outside"),
 		swap("door", "nan1"),
 		wait(0.6),
 		loop("nan1", "idle4221_12"),
