@@ -53,8 +53,8 @@ export default level(Level8008, () => ({
 					"woman-curly-hair",
 					{ clothes: "tunic", top: "purple", pattern: "flowers", build: "fat", pose: "sits", face: "sly" },
 					{
-						idle: posed({ handL: [138, 128], handR: [88, 188], lean: 9, head: 4 }),
-						talk: posed({ handL: [138, 128], handR: [88, 188], lean: 9, head: 4 }, { talks: true }),
+						idle: posed({ handL: [138, 128], handR: [72, 42], lean: 5, head: 8 }),
+						talk: posed({ handL: [138, 128], handR: [72, 42], lean: 5, head: 8 }, { talks: true }),
 						announces: talk({ side: "left" }),
 						rengdongxi: hit({ side: "left" }),
 						idle2: beHit({ side: "left" }),

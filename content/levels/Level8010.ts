@@ -1,5 +1,5 @@
 import { Level8010 } from "../../game/subLevelCode8/Level8010";
-import { cheer, eat, land, nod, posed, shake, shock, sleep, talk } from "../kit/figures";
+import { breathe, cheer, eat, land, nod, posed, shake, shock, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
@@ -109,6 +109,7 @@ export default level(Level8010, () => ({
 						idle: posed({ handL: [118, 150], handR: [118, 150] }),
 						talk: posed({ handL: [118, 150], handR: [118, 150] }, { talks: true }),
 						"8040_43": cheer,
+						freed: breathe({ face: "content" }),
 					},
 				)
 					.at(158, -134)

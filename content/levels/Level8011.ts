@@ -164,7 +164,7 @@ export default level(Level8011, () => ({
 				.at(-212, -215)
 				.scaled(1.2),
 			meal().hidden(),
-			thing("egg", egg).at(-212, 498),
+			thing("egg", egg).at(-130, 498),
 			thing("kouDaiRect", inPocket).at(-212, -49),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),

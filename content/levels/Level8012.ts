@@ -1,5 +1,5 @@
 import { Level8012 } from "../../game/subLevelCode8/Level8012";
-import { ail, beHit, greet, type HeadName, type Look, laugh, rage, shock, talk } from "../kit/figures";
+import { ail, beHit, greet, type HeadName, type Look, laugh, posed, rage, shock, talk } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon, iconBody } from "../kit/icons";
@@ -135,7 +135,12 @@ export default level(Level8012, () => ({
 						"role2",
 						"woman-curly-hair",
 						{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
-						{ talk, "8012": beHit, "8012_81": laugh },
+						{
+							idle: posed({ handL: [72, 42], handR: [106, 214], lean: -3, head: 4 }, { face: "winking" }),
+							talk,
+							"8012": beHit,
+							"8012_81": laugh,
+						},
 						{
 							comedian: {
 								clothes: "robe",

@@ -7,7 +7,9 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel } from "../scene/duel";
 import { moving, person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** The side of a car; whoever sits in it is seen through its windows. */
 const car = picture(
@@ -40,6 +42,20 @@ const pistol = picture(
 		disc(72, 66, 19, "#3a3b47"),
 );
 
+/** He doesn't read signs. */
+const gantry = picture(
+	"sign over the road",
+	520,
+	420,
+	() =>
+		box(478, 20, 24, 400, "#7d8799", 6) +
+		box(0, 60, 500, 16, "#97a1b2", 6) +
+		box(0, 118, 500, 12, "#7d8799", 6) +
+		box(40, 0, 400, 196, "#ffffff", 18) +
+		box(48, 8, 384, 180, "#2f9c68", 12) +
+		line("M374 150V60M342 92L374 56L406 92", "#ffffff", 16),
+);
+
 export default level(Level8013, () => ({
 	row: {
 		configId: 8013,
@@ -55,6 +71,15 @@ export default level(Level8013, () => ({
 		{
 			place: carRoad({ time: "dusk" }),
 			things: [
+				higher(
+					thing("", gantry)
+						.at(128, 330)
+						.holding(
+							words("警察局", 68, [240, 90]).at(-50, 146),
+							words("前方 500 米", 38, [250, 56]).at(-50, 78),
+						),
+					40,
+				),
 				thing("helicopter", icon("helicopter", 190)).at(-200, 400).hidden(),
 				group(
 					"che",

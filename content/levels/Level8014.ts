@@ -5,6 +5,7 @@ import { stage as theatre } from "../kit/places";
 import { at, disc, markup, picture, recolored } from "../kit/shapes";
 import { level } from "../level";
 import { listening } from "../scene/listening";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** The lights throw what they are about to be upon the curtain. */
@@ -58,7 +59,7 @@ export default level(Level8014, () => ({
 			["snore", "呼……噜……", "一秒入睡爷爷", "话还没说完，他已经睡着了", "old-man"],
 		],
 		{ says: "……本人怎么都来了？！", blames: "我有那么差吗？！" },
-		thing("", shadowOf("rabbit-face", 520)).at(-190, 330),
-		thing("", shadowOf("deer", 520)).at(190, 330),
+		higher(thing("", shadowOf("rabbit-face", 520)).at(-190, 285), 70),
+		higher(thing("", shadowOf("deer", 520)).at(190, 285), 70),
 	),
 }));

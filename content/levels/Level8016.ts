@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { busStation } from "../kit/places";
-import { at, markup, picture } from "../kit/shapes";
+import { at, box, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { card } from "../kit/ui";
 import { level } from "../level";
@@ -24,7 +24,9 @@ import { moods, person } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { bubble } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** It has as many flowers as the frock beside him. */
 const flowered = picture(
@@ -50,6 +52,20 @@ const SENT = [
 	portrait("woman", 116),
 ];
 
+const post = picture(
+	"post of the timetable",
+	44,
+	580,
+	() => box(12, 0, 20, 574, "#4b5873") + box(12, 0, 7, 574, "#7d8799") + box(0, 564, 44, 16, "#3d4860", 6),
+);
+/** It shows when the next bus comes. */
+const timetable = picture(
+	"timetable",
+	320,
+	176,
+	() => box(0, 0, 320, 176, "#4b5873", 16) + box(12, 12, 296, 152, "#2b2833", 8),
+);
+
 /** His mother, at the other end. */
 const caller = () =>
 	thing("ma", card(140, 140))
@@ -68,6 +84,16 @@ export default level(Level8016, () => ({
 	...replyScene(Level8016, {
 		place: busStation({ time: "dusk" }),
 		things: [
+			thing("", post).at(190, 115),
+			higher(
+				thing("", timetable)
+					.at(190, 372)
+					.holding(
+						words("下一班", 40, [240, 54], 0xffd24a).at(0, 34),
+						words("明天吧", 56, [240, 70], 0xff8a5c).at(0, -26),
+					),
+				110,
+			),
 			thing("", icon("spider-web", 120)).at(118, 176),
 			thing("", icon("snail", 92)).at(150, -190),
 			person(

@@ -9,6 +9,7 @@ import {
 	hop,
 	land,
 	type Motions,
+	posed,
 	shiver,
 	shock,
 	sleep,
@@ -213,10 +214,18 @@ export default level(Level8036, () => ({
 			thing("bg2", inside).hidden(),
 			group(
 				"changjing_0",
-				thing("", heaped).at(8, 250),
-				thing("", freezer).at(10, 20),
+				thing("", heaped).at(8, 285),
+				thing("", freezer).at(10, 62),
 				nearer(
-					person("nainai", "old-woman", { clothes: "apron", top: "purple" }, { idle: breathe, say: talk })
+					person(
+						"nainai",
+						"old-woman",
+						{ clothes: "apron", top: "purple" },
+						{
+							idle: posed({ handL: [132, 204], handR: [72, 42], lean: 3, head: 4 }, { face: "content" }),
+							say: talk,
+						},
+					)
 						.at(215, -215)
 						.scaled(1.25),
 					1.12,

@@ -24,7 +24,7 @@ import { person, replyProps, uneasy } from "../scene/people";
 import { choosePanel, conversation, largeBubbles, talkCounter } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { higher, nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const chest = (isOpen: boolean) =>
 	picture(
@@ -148,8 +148,7 @@ export default level(Level8040, () => ({
 				1.14,
 			),
 			talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320]),
-			thing("omen", omen).at(40, 50),
-			thing("yan", steam).at(60, -95),
+			group("yan", thing("", omen).at(40, 50), thing("", steam).at(60, -95)),
 			thing("straw", straw).at(84, -98).hidden(),
 			thing("yao", medicine).at(60, -160),
 			thing("zm", icon("bubble-tea", 360)).at(0, 130).above(16).hidden(),

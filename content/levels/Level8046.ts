@@ -82,7 +82,6 @@ export default level(Level8046, () => ({
 				),
 			),
 			thing("", wardrobe({ width: 350, height: 540, open: true, color: "#c98a5c" })).at(-205, 118),
-			thing("", pulledOut).at(-20, -205),
 			nearer(
 				uneasy(person("nan", "man", { clothes: "sporty", top: "green" }, { ...acts("nan"), idle3: cheer }))
 					.at(-185, -300)
@@ -106,6 +105,7 @@ export default level(Level8046, () => ({
 					.scaled(1.22),
 				1.12,
 			),
+			thing("", pulledOut).at(0, -425).scaled(1.1),
 		],
 		speaker: "nv",
 		low: true,

@@ -13,7 +13,6 @@ import {
 	posed,
 	shiver,
 	shock,
-	talk,
 	through,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -118,7 +117,10 @@ export default level(Level8048, () => ({
 						{ clothes: "robe", top: "mint", trim: "white" },
 						{
 							idle: posed({ handL: [128, 150], handR: [14, 104], lean: 7, head: 4 }),
-							say: talk,
+							say: posed(
+								{ handL: [128, 150], handR: [14, 104], lean: 7, head: 4 },
+								{ face: "alarmed", talks: true },
+							),
 							...listening,
 							wrong: breathe({ face: "scared" }),
 							pats: hit({ length: 0.9, side: "left" }),

@@ -6,6 +6,7 @@ import {
 	cry,
 	type HeadName,
 	type Look,
+	portrait,
 	posed,
 	sweat,
 	talk,
@@ -110,6 +111,26 @@ const later = () =>
 			.scaled(1.4),
 	);
 
+/** They have been happy like that for seven generations. */
+const clan = picture(
+	"the whole family",
+	360,
+	270,
+	() =>
+		box(0, 0, 360, 270, "#a8743f", 10) +
+		box(14, 14, 332, 242, "#f3e3bd") +
+		(["man-beard", "old-man", "woman"] as const)
+			.map((head, i) => at(34 + i * 98, 22, markup(portrait(head, 98))))
+			.join("") +
+		(["woman-white-hair", "man-white-hair", "old-woman"] as const)
+			.map((head, i) => at(34 + i * 98, 116, markup(portrait(head, 98))))
+			.join("") +
+		// One bean for all of them.
+		oval(180, 234, 40, 10, "#ffffff") +
+		disc(180, 229, 7, "#5f9a3c") +
+		line("M2 40L40 2M320 268L358 230", "#c9b48a", 22),
+);
+
 export default level(Level8050, () => ({
 	row: {
 		configId: 8050,
@@ -137,6 +158,7 @@ export default level(Level8050, () => ({
 			thing("heat", thermometer).at(-290, 424).scaled(1.18),
 			// Whatever can still be mended hangs there to dry.
 			group("tub", thing("", washing).at(250, 300), thing("", tub).at(0, -110)),
+			thing("clan", clan).at(205, 92).turned(-3),
 			thing("saved", savings).at(0, -150).hidden(),
 			thing("sweat", puddle({ width: 330, height: 60 })).at(-180, -210),
 			person(

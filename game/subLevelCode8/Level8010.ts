@@ -35,6 +35,7 @@ export class Level8010 extends RoundDuelFrame {
 			[moveTo("role1", 0.5, { x: -165 })],
 			...["armchair", "role2"].map((his) => [moveBy(his, 0.5, { x: -55 })]),
 		),
+		loop("role2", "freed"),
 		say(34),
 	];
 	protected loss = [

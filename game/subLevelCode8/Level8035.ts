@@ -24,7 +24,7 @@ export class Level8035 extends TugOfWarFrame {
 	];
 	protected speakers = { shuijiao: ["talk", "idle", "nan"], dianhua: ["talk", "idle", "ji"] } as const;
 	protected loss = [
-		inTheDark(show("shi-bai"), hide("ji", "news"), wear("nan", "phone"), loop("nan", "tired")),
+		inTheDark(show("shi-bai"), hide("ji", "news", "glare"), wear("nan", "phone"), loop("nan", "tired")),
 		say(44),
 	];
 
@@ -41,6 +41,7 @@ export class Level8035 extends TugOfWarFrame {
 				8,
 				hide("shou-ji", "news"),
 				say(41),
+				hide("glare"),
 				wear("ji", "off"),
 				start("ji", "faints"),
 				say(42),

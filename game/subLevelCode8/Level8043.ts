@@ -77,7 +77,7 @@ export class Level8043 extends SelectPanelFrame {
 		show("thief"),
 		moveTo("thief", 0.7, { x: 40, y: 30 }),
 		wear("nz", "robbed"),
-		moveTo("nan", 0, { x: -150 }),
+		moveTo("nan", 0, { x: -205 }),
 		loop("nan", "8043_26"),
 		show("thief/loot"),
 		moveTo("thief", 1.1, { x: -120, y: 380 }),

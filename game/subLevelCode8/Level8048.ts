@@ -4,6 +4,7 @@ import {
 	hear,
 	hide,
 	loop,
+	moveAll,
 	moveBy,
 	once,
 	say,
@@ -77,6 +78,7 @@ export class Level8048 extends SelectPanelFrame {
 		// The emperor needn't see it all.
 		moveBy("remedies", 0.6, { x: 640 }),
 		hide("remedies"),
+		moveAll(0.4, { huan_huan2: { x: -248 }, ya_huan: { x: 262 } }),
 		show("niang_niang1"),
 		once("niang_niang1", "comes"),
 		say(11),

@@ -44,7 +44,7 @@ export class Level8050 extends ReplyButtonFrame {
 		// And so does her face.
 		this.here({
 			1: [hide("heat", "sweat"), wear("nv1", "cool")],
-			2: [hide("tub")],
+			2: [hide("tub", "clan")],
 			3: [wear("nv1", "friendly")],
 		}),
 		this.here({ 4: [hide("chuanghu3"), show("chuanghu2")], 5: [wear("nv1", "dressed")] }, [
