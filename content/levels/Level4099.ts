@@ -189,6 +189,7 @@ export default level(Level4099, () => ({
 				"man-bald",
 				{ skin: "dark", clothes: "tshirt", top: "yellow", bottom: "brown", animal: "monkey-face" },
 				{
+					later: breathe({ face: "happy" }),
 					idle: posing(
 						{ handL: [76, 236], handR: [76, 226], lean: 4, legL: -12, legR: 12 },
 						{ face: "desperate" },

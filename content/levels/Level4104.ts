@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4104 } from "../../game/subLevelCode4/Level4104";
-import { cheer, give, posing, shock } from "../kit/figures";
+import { breathe, cheer, give, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
@@ -187,6 +187,7 @@ export default level(Level4104, () => ({
 				{ clothes: "robe", top: "blue", holds: icon("money-bag", 100) },
 				{
 					// One hand pays, the other one is ready to run.
+					later: breathe(),
 					idle: posing(
 						{ handR: [140, 104], handL: [96, 60], lean: 9, head: 4, legL: -14, legR: 8 },
 						{ face: "fearful", looks: "right" },

@@ -110,6 +110,7 @@ export default level(Level4107, () => ({
 						"woman-with-veil",
 						{ clothes: "gown", top: "white", trim: "pink" },
 						{
+							later: breathe({ face: "happy" }),
 							idle: posing(
 								{ handL: [176, 132], handR: [72, 42], lean: 3, head: 3 },
 								{ face: "angry", looks: "left" },

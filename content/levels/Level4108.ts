@@ -146,6 +146,7 @@ export default level(Level4108, () => ({
 				"woman",
 				{ clothes: "tshirt", top: "pink", young: true },
 				{
+					later: breathe(),
 					idle: posing(
 						{ handL: [72, 236], handR: [76, 226], lean: -6, head: -6 },
 						{ face: "desperate", looks: "left" },

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4113 } from "../../game/subLevelCode4/Level4113";
-import { cheer, give, hug, phone, posing } from "../kit/figures";
+import { breathe, cheer, give, hug, phone, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, hang, line, picture, shape } from "../kit/shapes";
@@ -91,6 +91,7 @@ export default level(Level4113, () => ({
 				"woman-blonde-hair",
 				{ clothes: "sporty", top: "black", bottom: "grey", face: "tired" },
 				{
+					later: breathe({ face: "content" }),
 					idle: posing(
 						{ crouch: 14, handL: [60, 20], handR: [74, 232], lean: 9, head: 8 },
 						{ face: "wailing", looks: "left" },

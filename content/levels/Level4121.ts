@@ -14,6 +14,7 @@ import {
 	shake,
 	shiver,
 	shock,
+	sweat,
 	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -116,7 +117,7 @@ export default level(Level4121, () => ({
 				"nan",
 				"man-curly-hair",
 				{ clothes: "shirt", top: "sky" },
-				{ ...acts("nan"), idle: begs, idle3: rage() },
+				{ ...acts("nan"), later: sweat(), idle: begs, idle3: rage() },
 				{ yifu: { clothes: "trunks", bottom: "red", wears: blossoms }, toufa: { head: "man-bald" } },
 			)
 				.at(10, -258)

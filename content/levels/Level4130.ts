@@ -149,6 +149,7 @@ export default level(Level4130, () => ({
 				{ clothes: "tunic", top: "sky", face: "scared" },
 				{
 					...acts("nz"),
+					later: breathe({ face: "content" }),
 					idle: posing(
 						{ handL: [134, 120], handR: [70, 60], lean: -7, head: -4 },
 						{ face: "fearful", looks: "left" },

@@ -145,6 +145,7 @@ export default level(Level4138, () => ({
 				"man-beard",
 				{ clothes: "shirt", top: "green" },
 				{
+					later: breathe(),
 					idle: posing({ handL: [72, 60], handR: [30, 150], head: 5 }, { face: "worried", looks: "right" }),
 					speaks: talk(),
 				},

@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4143 } from "../../game/subLevelCode4/Level4143";
 import {
+	breathe,
 	change,
 	cry,
 	dance,
@@ -184,8 +185,9 @@ export default level(Level4143, () => ({
 				"woman",
 				{ clothes: "tshirt", top: "mint", bottom: "navy" },
 				{
+					idle: breathe({ face: "content" }),
 					// There is nothing in her pockets.
-					idle: posing(
+					poor: posing(
 						{ handL: [112, 40], handR: [112, 46], lean: -4, head: -7, legL: -6, legR: 8 },
 						{ face: "tearful", looks: "right" },
 					),

@@ -108,7 +108,7 @@ export default level(Level4151, () => ({
 		things: [
 			// Somebody here is glad of visitors.
 			thing("", icon("penguin", 160)).at(-285, -392),
-			thing("", icon("luggage", 180)).at(-245, -270),
+			thing("", icon("luggage", 180)).at(-300, -300),
 			// It is the same weather for both of them.
 			person(
 				"uncle",
@@ -119,8 +119,8 @@ export default level(Level4151, () => ({
 				.at(262, -330)
 				.scaled(1.02),
 			thing("bath", bathSign).at(-225, -70).hidden(),
-			thing("sled", icon("sled", 140)).at(-215, -222).hidden(),
-			thing("snowman", icon("snowman", 140)).at(188, -58).hidden(),
+			thing("sled", icon("sled", 140)).at(-185, -215).hidden(),
+			thing("snowman", icon("snowman", 170)).at(-318, -75).hidden(),
 			thing("stew", icon("pot-of-food", 112)).at(205, -255).hidden(),
 		],
 		seconds: 5,

@@ -153,7 +153,7 @@ export default level(Level4153, () => ({
 		items: {
 			yanjing: {
 				look: "glasses",
-				lands: { at: [-140, 107], size: 165, on: "nv", part: "head" },
+				lands: { at: [-120, 173], size: 195, on: "nv", part: "head" },
 				plays: shock({ face: "dazed" }),
 				hint: "看东西的样子，可以很呆",
 				says: "厚一点！再厚一点！我看不见你了！",
@@ -172,21 +172,21 @@ export default level(Level4153, () => ({
 			zi: {
 				look: leftovers,
 				at: [280, 62],
-				lands: { at: [-140, 82], size: 160, on: "nv", part: "head", look: seeds },
+				lands: { at: [-120, 143], size: 189, on: "nv", part: "head", look: seeds },
 				plays: laugh(),
 				hint: "先吃西瓜，瓜子别扔，贴脸上",
 				says: "五颗大黑痣！这颗还是无籽瓜的。",
 			},
 			plant: {
 				look: "potted-plant",
-				lands: { at: [-140, 68], size: 112, on: "nv", part: "head", look: grass },
+				lands: { at: [-120, 127], size: 132, on: "nv", part: "head", look: grass },
 				plays: adore(),
 				hint: "鼻子下面，也长点什么",
 				says: "草胡子！……得天天浇水。",
 			},
 			corn: {
 				look: "ear-of-corn",
-				lands: { at: [-140, 38], size: 74, on: "nv", part: "head", look: teeth },
+				lands: { at: [-120, 91], size: 87, on: "nv", part: "head", look: teeth },
 				plays: laugh(),
 				hint: "笑的时候，露一排黄黄的",
 				says: "假牙！玉米粒做的，饿了能吃。",
@@ -199,7 +199,7 @@ export default level(Level4153, () => ({
 			},
 			yijia: {
 				look: hanger,
-				lands: { at: [-140, -44], size: 290, on: "nv", part: "body", look: wornHanger },
+				lands: { at: [-120, -6], size: 343, on: "nv", part: "body", look: wornHanger },
 				plays: shake(),
 				hint: "衣服里的架子没拿下来",
 				says: "衣架忘在衣服里，肩膀真宽！",

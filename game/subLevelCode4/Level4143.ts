@@ -30,7 +30,7 @@ export class Level4143 extends MixFrame {
 		["broom", "glasses", "hat"],
 		["cotton", "hat", "pyjamas"],
 	];
-	protected intro = [say(1, 2, ASKED[0])];
+	protected intro = [loop("nv", "poor"), say(1, 2, ASKED[0])];
 	protected closing = [
 		hide("choose", "lb_num", "btn_hc", "Darg"),
 		together([moveTo("nv", 0.5, { x: 120, y: -330 })], [moveTo("daifu", 0.5, { x: -180, y: -300 })]),

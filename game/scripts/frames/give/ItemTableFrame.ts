@@ -1,4 +1,4 @@
-import { type Node, Sprite } from "../../../../engine";
+import { type Node, Skeleton, Sprite } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { ArrayUtil } from "../../utils/ArrayUtil";
 import { dragged } from "../shared/autoPlay";
@@ -18,7 +18,7 @@ import {
 	wait,
 	wear,
 } from "../shared/cues";
-import { EASED, UNEASY } from "../shared/LevelBase";
+import { EASED, LATER, UNEASY } from "../shared/LevelBase";
 import { stepForward } from "../shared/stepForward";
 import { actFor, type ItemTableEntry, landingOf, thingOf } from "./itemTable";
 import { type LineUp, nextInLine } from "./lineUp";
@@ -165,9 +165,22 @@ export abstract class ItemTableFrame extends OfferFrame {
 	/** An answer has been found: by a row of the table, or by something else that the level lets the player do. */
 	updateTipsArray(id: number): void {
 		this.state.found.add(id);
-		if (2 * this.count >= this.total) this.feel(UNEASY, false);
+		if (this.isHalfWay) this.calm();
 		if (this.progress) this.perform([loop(this.progress, `idle${this.count}`)]);
 		super.updateTipsArray(id);
+	}
+
+	private get isHalfWay(): boolean {
+		return 2 * this.count >= this.total;
+	}
+
+	/** The worst is over: nobody looks as he did at the beginning. */
+	private calm(): void {
+		this.feel(UNEASY, false);
+		for (const node of this.node.descendants()) {
+			const figure = node.get(Skeleton);
+			if (figure?.animation === "idle" && figure.has(LATER)) figure.play(LATER, true);
+		}
 	}
 
 	/** Shows something that has been given in the next slot; what somebody wears needs none. */
@@ -239,7 +252,9 @@ export abstract class ItemTableFrame extends OfferFrame {
 		for (const [row, { from, appears }] of Object.entries(this.config))
 			if (from?.figure === figure && "full" in from && this.has(appears))
 				return this.isGone(thingOf(row)) ? from.empty : from.full;
-		return this.hasAll(figure) && this.figure(figure)?.has(EASED) ? EASED : super.idleOf(figure);
+		const does = this.figure(figure);
+		if (this.hasAll(figure) && does?.has(EASED)) return EASED;
+		return this.isHalfWay && does?.has(LATER) ? LATER : super.idleOf(figure);
 	}
 
 	/** What follows at the end, also when the item has lost. */

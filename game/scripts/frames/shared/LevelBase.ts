@@ -21,6 +21,8 @@ export const STARTLED = "startled";
 export const UNEASY = "uneasy";
 /** What somebody does who has suffered and lacks nothing any more, if he has such an animation. */
 export const EASED = "eased";
+/** How somebody idles once half of what helps has been found, if he has such an animation. */
+export const LATER = "later";
 
 /** Places reach so far above what every phone shows, and the title covers the rest. */
 const ABOVE = 183 + PANEL.top;
