@@ -70,9 +70,9 @@ const beard = portrait("person-beard", 100);
 
 /** Whoever wants to come in today, still far down the street. */
 const FAR = [
-	[icon("monkey", 66), -30, 66],
-	[icon("horse", 104), 34, 104],
-	[icon("pig", 70), 98, 70],
+	[icon("monkey", 104), -36, 104],
+	[icon("horse", 170), 40, 170],
+	[icon("pig", 108), 104, 108],
 ] as const;
 
 export default level(Level4051, () => ({
@@ -87,11 +87,7 @@ export default level(Level4051, () => ({
 		place: courtyard({ only: ["wall"], wall: "#d8c3a5" }),
 		things: () => [
 			thing("", street).at(30, 95),
-			FAR.map(([who, x, size]) =>
-				thing("", toned(who, "#7a4a3a", 0.82))
-					.at(x, -128 + size / 2)
-					.faded(200),
-			),
+			FAR.map(([who, x, size]) => thing("", toned(who, "#8a5f52", 0.88)).at(x, -128 + size / 2)),
 			thing("", gate)
 				.at(30, 190)
 				.holding(

@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
 import { drape, tent } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -51,6 +52,12 @@ const HEAP = [
 	[108, 202, -12],
 ] as const;
 
+/** They have seen how much is to be carried. */
+const VULTURES = [
+	[170, 452, 120],
+	[292, 388, 84],
+] as const;
+
 export default level(Level4065, () => ({
 	row: {
 		configId: 4065,
@@ -63,6 +70,7 @@ export default level(Level4065, () => ({
 	...itemScene(Level4065, {
 		place: desert({ time: "dusk", only: [] }),
 		things: () => [
+			VULTURES.map(([x, y, size]) => thing("", toned(icon("eagle", size), "#4a2430", 0.8)).at(x, y)),
 			thing("", tent({ width: 330, height: 330 })).at(-262, 20),
 			thing("chuanlian", drape({ width: 150, height: 170, color: "#8f4a3a" })).at(-262, -50),
 			animal(

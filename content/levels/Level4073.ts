@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { portrait, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import {
 	chair,
 	counter,
@@ -28,7 +28,14 @@ const shirt = (height: number) =>
 		`long shirt ${height}`,
 		170,
 		height + 10,
-		() => box(34, 0, 102, height + 10, "#4fb66a", 20) + disc(85, 44, 12, "#ffcf4a"),
+		() =>
+			shape(
+				`M52 0H118Q138 4 137 30L140 ${height - 2}Q85 ${height + 18} 30 ${height - 2}L33 30Q32 4 52 0z`,
+				"#4fb66a",
+			) +
+			// The more there is of him, the more stripes.
+			times(Math.floor((height - 20) / 23), (i) => box(32, 36 + i * 23, 106, 9, "#f6e27a")) +
+			line("M62 4Q85 24 108 4", "#2f8a4a", 8),
 	);
 /** Both arms stretch up to the tin, close to his ears. */
 const REACH = picture("arms that reach up", 226, 200, () =>
@@ -49,11 +56,15 @@ const legs = picture(
 	110,
 	76,
 	() =>
-		box(22, 0, 26, 60, "#ffdcbf") +
-		box(62, 0, 26, 60, "#ffdcbf") +
-		box(16, 0, 78, 26, "#ffffff", 6) +
-		box(10, 54, 42, 20, "#3a3340", 10) +
-		box(58, 54, 42, 20, "#3a3340", 10),
+		box(24, 0, 24, 60, "#f8c8a4") +
+		box(62, 0, 24, 60, "#f8c8a4") +
+		box(22, 42, 28, 16, "#ffffff", 4) +
+		box(60, 42, 28, 16, "#ffffff", 4) +
+		shape("M10 0H100L98 30H60L55 20L50 30H12z", "#3f5f9a") +
+		shape("M8 74V64Q10 54 24 54H46Q52 54 52 64V74z", "#d8453f") +
+		shape("M102 74V64Q100 54 86 54H64Q58 54 58 64V74z", "#d8453f") +
+		box(8, 70, 44, 6, "#fff3e0", 2) +
+		box(58, 70, 44, 6, "#fff3e0", 2),
 );
 const soles = (color: string) =>
 	picture(`thick soles ${color}`, 110, 26, () => box(8, 0, 44, 25, color, 6) + box(58, 0, 44, 25, color, 6));

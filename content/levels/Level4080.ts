@@ -77,6 +77,9 @@ const SHADOW = picture("shadow on the curtain", 220, 90, () =>
 	cutTo(0, 0, 220, 90, markup(toned(icon("teddy-bear", 220), "#d9b477", 1))),
 );
 
+/** He holds it before his chest, and sings over it. */
+const SERENADE = picture("guitar at the chest", 170, 330, () => hang(icon("guitar", 160), 62, 236));
+
 export default level(Level4080, () => ({
 	row: {
 		configId: 4080,
@@ -104,7 +107,7 @@ export default level(Level4080, () => ({
 				"cat",
 				{ size: 340, mirrored: true, head: -0.3, hand: [-0.42, 0.02] },
 				{
-					idle: talk(),
+					idle: talk({ thing: SERENADE }),
 					"4080_2": give({ thing: icon("fish") }),
 					"4080_5": dance({ thing: icon("yarn") }),
 					"4080_6": adore(),

@@ -44,7 +44,10 @@ const sitting = picture(
 		[126, 194]
 			.map((x) => box(x - 20, 330, 40, 96, "#e07a1e", 18) + oval(x, 416, 26, 14, "#3a2a2a"))
 			.join("") +
-		hang(icon("fox", 270), 160, 160),
+		hang(icon("fox", 270), 160, 160) +
+		// It waters.
+		shape("M148 226H172V240Q172 254 160 254Q148 254 148 240z", "#f2607d") +
+		shape("M176 240Q188 262 184 272A9 9 0 0 1 168 272Q165 262 176 240", "#7fd0f5"),
 );
 
 const withEars = (what: Picture, y: number, size = 1) =>

@@ -119,8 +119,8 @@ export default level(Level4094, () => ({
 				animal(
 					"swan",
 					"swan",
-					{ size: 320, hand: [-0.36, 0.1] },
-					{ ...acts("swan"), idle: breathe({ face: "cross" }), dances: sways, heavy: ail },
+					{ size: 320, hand: [-0.36, 0.1], head: -0.24 },
+					{ ...acts("swan"), idle: breathe({ face: "angry" }), dances: sways, heavy: ail },
 					{ crowned: { what: combined(icon("swan", 320), [icon("crown", 84), -73, 138]) } },
 				),
 				"swan",

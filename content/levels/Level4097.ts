@@ -90,8 +90,8 @@ export default level(Level4097, () => ({
 				},
 				{ kou_shao: { wears: icon("bell", 70) } },
 			)
-				.at(250, -374)
-				.scaled(1),
+				.at(250, -396)
+				.scaled(1.07),
 		],
 		tray: { columns: 5 },
 		onto: "dui",
