@@ -96,8 +96,8 @@ export default level(Level4186, () => ({
 			thing("", carpet({ width: 500, height: 150 })).at(-60, -375),
 			thing("", slippers).at(-215, -352),
 			thing("", tissues).at(-65, -345),
-			thing("", icon("roll-of-paper", 140)).at(322, -392),
-			thing("", icon("bucket", 170)).at(-285, -425),
+			thing("", icon("roll-of-paper", 96)).at(318, -412),
+			thing("", icon("bucket", 150)).at(-285, -425),
 			higher(meter("bar", 20, "beating-heart").at(0, 446), 190),
 			// He takes it more seriously than anybody.
 			animal("gou", "dog", { size: 250 }, { idle: cry() }).at(148, -480),

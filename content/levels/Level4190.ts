@@ -54,18 +54,30 @@ const blaze = combined(
 /** The sky over a fire. */
 const blush = unlit(picture("glow of a fire", 700, 700, () => glow(350, 350, 350, 350, "#ff8a3d", 0.75)));
 /** One sees from afar where it burns. */
+const PUFFS = [
+	[70, 78, 66],
+	[150, 56, 54],
+	[40, 138, 36],
+	[118, 140, 64],
+	[206, 122, 52],
+	[176, 196, 46],
+	[232, 204, 40],
+	[228, 250, 32],
+	[268, 262, 28],
+	[298, 302, 20],
+] as const;
+/** All of it in one tone after the other, so that it is one cloud and not many balls. */
 const smoke = picture("smoke", 330, 330, () =>
-	[
-		[64, 62, 58],
-		[140, 50, 48],
-		[112, 122, 56],
-		[190, 116, 46],
-		[178, 182, 44],
-		[236, 204, 36],
-		[262, 262, 28],
-		[296, 300, 20],
-	]
-		.map(([x, y, r]) => disc(x, y, r, "#7d8391") + disc(x - r * 0.16, y - r * 0.2, r * 0.78, "#a3a8b4"))
+	(
+		[
+			["#6d7383", 0, 1],
+			["#8a909f", 0.14, 0.84],
+			["#a9aebb", 0.34, 0.52],
+		] as const
+	)
+		.map(([tone, up, size]) =>
+			PUFFS.map(([x, y, r]) => disc(x - r * up * 0.8, y - r * up, r * size, tone)).join(""),
+		)
 		.join(""),
 );
 
@@ -89,6 +101,8 @@ export default level(Level4190, () => ({
 					thing("", pavement).at(0, -1095),
 					// Everybody makes way.
 					thing("", icon("taxi", 300)).at(-755, -600),
+					// He is in a hurry as well.
+					animal("", "snail", { size: 130 }, { idle: breathe() }).at(-440, -590),
 					// They see it, too.
 					person("", "woman-red-hair", { clothes: "frock", top: "mint", hair: "brown" }, { idle: shock() })
 						.at(-345, -300)

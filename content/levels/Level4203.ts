@@ -175,7 +175,7 @@ export default level(Level4203, () => ({
 					},
 					{ tutou: { head: "man-bald" } },
 				)
-					.at(60, -250)
+					.at(84, -250)
 					.scaled(1.2),
 			),
 			thing("bei_zi", blanket).at(-40, -166).hidden(),

@@ -1,5 +1,5 @@
 import { Level4221 } from "../../game/subLevelCode4/Level4221";
-import { adore, cheer, drink, faint, type Look, posing, shake, shock } from "../kit/figures";
+import { adore, cheer, doll, drink, faint, halfOf, type Look, posing, shake, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, dark, disc, line, oval, picture, shape, times } from "../kit/shapes";
@@ -79,7 +79,9 @@ export default level(Level4221, () => ({
 	...itemScene(Level4221, {
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
-			thing("outside", icon("man-farmer", 92)).at(-288, 274),
+			thing("outside", halfOf("farmer in his field", doll("man-farmer", { top: "blue" })))
+				.scaled(0.37)
+				.at(-282, 277),
 			thing("", board({ width: 262 })).at(22, 178),
 			person(
 				"nan1",

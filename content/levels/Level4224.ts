@@ -15,18 +15,26 @@ import { draggable } from "../scene/toolkit";
 
 /** How high the tears stand, from her chest down to the floor, which they leave dry at last. */
 const WAVES = times(9, (i) => `q30 ${-12 - (i % 3) * 3} 60 0t60 0`);
+/** So far what floats on them looks out. */
+const AFLOAT = 60;
 const tears = (found: number) => {
 	const high = 740 - found * 28;
-	return picture(`tears ${found}`, 1020, high, () =>
+	return picture(`tears ${found}`, 1020, high + AFLOAT, () =>
 		found === 10
 			? ""
-			: fading(
-					[
-						[0, "#8fd4f7", 0.45],
-						[1, "#4f9fe0", 0.6],
-					],
-					(fill) => shape(`M0 16${WAVES}V${high}H0z`, fill),
-				) + line(`M0 16${WAVES}`, "#e8f7ff", 5),
+			: at(150, 26, markup(icon("roll-of-paper", 84)), 1, -14) +
+				at(466, 0, markup(icon("duck", 100)), 1, 6) +
+				at(
+					0,
+					AFLOAT,
+					fading(
+						[
+							[0, "#8fd4f7", 0.45],
+							[1, "#4f9fe0", 0.6],
+						],
+						(fill) => shape(`M0 16${WAVES}V${high}H0z`, fill),
+					) + line(`M0 16${WAVES}`, "#e8f7ff", 5),
+				),
 	);
 };
 const water = picture(

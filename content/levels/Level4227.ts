@@ -87,14 +87,14 @@ export default level(Level4227, () => ({
 					{ clothes: "suit", top: "white", trim: "sky" },
 					{
 						idle: posing(
-							{ handL: [150, 120], handR: [64, 60], lean: 11, head: 8 },
+							{ handL: [150, 120], handR: [30, 62], lean: 11, head: 8 },
 							{ face: "happy", thing: drill },
 						),
 						"4227_12": shock(),
 						drills: shake({ thing: drill, face: "happy" }),
 					},
 				)
-					.at(246, -268)
+					.at(238, -268)
 					.scaled(1.25),
 			),
 			nearer(
@@ -119,7 +119,7 @@ export default level(Level4227, () => ({
 						idle4: runOff({ side: "left" }),
 					},
 				)
-					.at(-258, -268)
+					.at(-238, -268)
 					.scaled(1.3),
 			),
 		],

@@ -100,7 +100,7 @@ export default level(Level4229, () => ({
 						"4229_5": cry(),
 					},
 				)
-					.at(-180, -256)
+					.at(-205, -256)
 					.scaled(1.08),
 			),
 			nearer(
