@@ -74,7 +74,7 @@ export default level(Level8009, () => ({
 		{
 			place: street(),
 			things: [
-				thing("cloud", cloud).at(80, 420),
+				thing("cloud", cloud).at(90, 440).scaled(1.5),
 				thing("", icon("video-camera", 70)).at(-142, 276),
 				thing("", son).at(68, 246).scaled(0.28),
 				thing("call", countPill(116, 46))

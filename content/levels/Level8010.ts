@@ -1,5 +1,5 @@
 import { Level8010 } from "../../game/subLevelCode8/Level8010";
-import { breathe, cheer, eat, land, nod, posed, shake, shock, sleep, talk } from "../kit/figures";
+import { breathe, cheer, eat, land, nod, posed, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
@@ -119,7 +119,18 @@ export default level(Level8010, () => ({
 					"role1",
 					"man-curly-hair",
 					{ clothes: "sporty", top: "yellow" },
-					{ talk, jingkong: shock({ length: 1.6 }), nods: nod() },
+					{
+						idle: posed(
+							{ handL: [72, 42], handR: [30, 142], lean: -5, head: -5 },
+							{ looks: "right", mouth: "small" },
+						),
+						talk: posed(
+							{ handL: [72, 42], handR: [136, 120], lean: -6, head: -4 },
+							{ face: "startled", talks: true },
+						),
+						jingkong: shock({ length: 1.6 }),
+						nods: nod(),
+					},
 					{ mao: { hat: cat } },
 				)
 					.at(-210, -215)

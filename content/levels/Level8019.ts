@@ -8,8 +8,9 @@ import { level } from "../level";
 import { hoppers, moods, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const paper = picture(
 	"test",
@@ -37,6 +38,26 @@ const megaphone = picture(
 		oval(19, 60, 8, 40, "#8f2a22"),
 );
 
+/** She has kept them all. */
+const framedTest = (points: string, x: number) =>
+	higher(
+		thing(
+			"",
+			picture(
+				`framed test with ${points}`,
+				118,
+				138,
+				() =>
+					box(0, 0, 118, 138, "#e0a83a", 8) +
+					box(10, 10, 98, 118, "#fffdf5", 3) +
+					line("M22 96H96M22 112H80", "#d8ccb8", 5),
+			),
+		)
+			.at(x, 470)
+			.holding(words(points, 70, [80, 84], 0xe2342d).at(0, 16)),
+		130,
+	);
+
 export default level(Level8019, () => ({
 	row: {
 		configId: 8019,
@@ -48,6 +69,9 @@ export default level(Level8019, () => ({
 	...replyScene(Level8019, {
 		place: livingRoom({ time: "dusk", without: ["carpet"] }),
 		things: [
+			framedTest("1", 36),
+			framedTest("2", 166),
+			framedTest("4", 296),
 			hoppers("neighbours", 92, "old-man", "cat-face", "dog-face").at(193, 205).hidden(),
 			nearer(
 				person(
@@ -72,7 +96,7 @@ export default level(Level8019, () => ({
 				1.12,
 			),
 			// It should not be seen.
-			thing("", paper).at(292, -12).scaled(1.05).turned(-14),
+			thing("behind him", paper).at(292, -12).scaled(1.05).turned(-14),
 			nearer(
 				uneasy(
 					person(

@@ -82,15 +82,15 @@ export default level(Level8020, () => ({
 					"8020_81_2": beHit({ length: 1.5 }),
 				},
 			)
-				.at(262, -215)
-				.scaled(1.12),
+				.at(268, -215)
+				.scaled(1.36),
 			group(
 				"mind",
 				(["kitchen-knife", "pot-of-food", "dog-face", "bone", "dog", "kitchen-knife"] as const).map((what) =>
 					thing("", thought(what)).hidden(),
 				),
 			)
-				.at(278, 345)
+				.at(278, 425)
 				.scaled(1.25)
 				.hidden(),
 			hoppers("pigs", 96, "pig-face", "pig-face", "pig-face").at(18, -44).hidden(),

@@ -76,6 +76,22 @@ const fork = picture("fork", 40, 210, () =>
 	line("M20 48V120M6 6V34Q6 48 20 48Q34 48 34 34V6M20 6V46", "#7d8797", 7),
 );
 
+/** It leads straight to her. */
+const trail = picture("trail of cream", 260, 60, () =>
+	[
+		[10, 30, 15],
+		[62, 40, 11],
+		[110, 26, 17],
+		[166, 38, 12],
+		[216, 28, 18],
+	]
+		.map(
+			([x = 0, y = 0, size = 0]) =>
+				oval(x + 8, y + 3, size, size * 0.5, "#d9cfc0") + oval(x + 8, y, size, size * 0.5, "#ffffff"),
+		)
+		.join(""),
+);
+
 export default level(Level8021, () => ({
 	row: {
 		configId: 8021,
@@ -122,6 +138,7 @@ export default level(Level8021, () => ({
 				.at(318, -160)
 				.hidden(),
 			talkCounter("#c98752", [crumbs, -62]),
+			thing("", trail).at(160, -178),
 			thing("note", note)
 				.at(-225, -150)
 				.turned(4)

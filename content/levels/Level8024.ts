@@ -20,7 +20,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { boat } from "../kit/things";
+import { boat, cloud } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
@@ -135,6 +135,8 @@ export default level(Level8024, () => ({
 			group(
 				"bg1",
 				thing("", sky).at(0, 530),
+				thing("", cloud({ width: 420, height: 190 })).at(225, 420),
+				thing("", icon("dove", 110)).at(150, 250),
 				thing("sinking", icon("key", 110)).at(215, -70).turned(28),
 				dweller(1, "tropical-fish", 250),
 				dweller(2, "jellyfish", 280),

@@ -118,15 +118,15 @@ export default level(Level8031, () => ({
 					flees: runOff({ length: 1.4 }),
 				},
 			)
-				.at(240, -215)
-				.scaled(1.22),
+				.at(250, -215)
+				.scaled(1.85),
 			thing("cyb", icon("watermelon", 120)).at(-148, -80),
 		],
 		bubbles: [
 			"nai",
 			bubble("nainai", -240, 250, { width: 350 }),
 			bubble("yeye", -30, 250, { width: 400 }),
-			bubble("xiangpi", 235, 110, { width: 336 }),
+			bubble("xiangpi", 225, 235, { width: 336 }),
 		],
 		beside: [choosePanel(Level8031)],
 	}),

@@ -1,5 +1,6 @@
 import {
 	hear,
+	hide,
 	loop,
 	moveTo,
 	once,
@@ -19,7 +20,9 @@ export class Level8019 extends ReplyButtonFrame {
 	protected speakers = talkers("nv", "boy");
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "213113221-");
-	protected before = [this.here({ 8: [wear("nv", "knows"), start("nv", "takes", "idle")] })];
+	protected before = [
+		this.here({ 8: [hide("behind him"), wear("nv", "knows"), start("nv", "takes", "idle")] }),
+	];
 	protected replied = [
 		this.here({
 			1: [start("boy", "shows rise", "idle")],
