@@ -92,7 +92,7 @@ export default level(Level5019, () => ({
 				"farmer",
 				"man-farmer",
 				{ clothes: "overalls", top: "blue", holds: icon("sponge", 100) },
-				work(),
+				work({ face: "tired" }),
 				sulk(),
 			)
 				.at(-284, -246)

@@ -45,7 +45,7 @@ export default level(Level5021, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [150, -30], width: 500 },
+	card: { at: [90, 14], width: 600 },
 	...clickScene(Level5021, {
 		lastWord: ["grandma", "我点的！\n做饭太累啦！", "oldWoman"],
 		place: courtyard({ time: "dusk", only: [] }),

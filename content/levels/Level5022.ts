@@ -50,7 +50,7 @@ export default level(Level5022, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [-60, -20], width: 560 },
+	card: { at: [-60, -6], width: 640 },
 	...clickScene(Level5022, {
 		lastWord: ["grandpa", "它会算牌！这局不算！", "oldMan"],
 		place: diningRoom({ wall: "#e6d0a8", only: ["window", "lamp"] }),

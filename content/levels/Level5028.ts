@@ -1,5 +1,5 @@
 import { Level5028 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, shock, sweat, work } from "../kit/figures";
+import { posing, shock, sweat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { bathroom } from "../kit/places";
@@ -36,9 +36,17 @@ export default level(Level5028, () => ({
 			sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], 20, 174, { size: 30 }),
 			differs("毛巾黑了", towel("#ffffff"), towel("#9a8f86"), 306, 164, 70),
 			put(towel("#ffffff"), 226, 164, 70),
-			somebody("grandpa", "old-man", -236, -110, { shoes: "none", clothes: "trunks" }, breathe(), {
-				泡睡着了: ["face", { face: "asleep" }, "sleeping-face"],
-			}),
+			somebody(
+				"grandpa",
+				"old-man",
+				-236,
+				-110,
+				{ shoes: "none", clothes: "trunks", face: "fearful" },
+				posing({ handL: [74, 190], handR: [74, 190], lean: 6 }),
+				{
+					泡睡着了: ["face", { face: "asleep" }, "sleeping-face"],
+				},
+			),
 			put(tub({ width: 260, height: 130 }), -226, -96, 260),
 			differs("水浑了", null, muddy, -226, -63, 240),
 			differs("鸭子下水", null, "duck", -150, -22, 74),
@@ -47,15 +55,23 @@ export default level(Level5028, () => ({
 				"man-curly-hair",
 				-96,
 				-60,
-				{ shoes: "none", clothes: "trunks", bottom: "orange" },
-				breathe(),
+				{ shoes: "none", clothes: "trunks", bottom: "orange", face: "puffing" },
+				posing({ handL: [72, 42], handR: [28, 168], lean: 8, head: -4 }),
 				{
 					拔罐印: ["chest", { wears: marks }, marks],
 				},
 			),
-			somebody("friend", "man", 268, -110, { face: "content", shoes: "none", clothes: "towel" }, breathe(), {
-				不敢认了: ["face", { face: "shocked" }, "flushed-face"],
-			}),
+			somebody(
+				"friend",
+				"man",
+				268,
+				-110,
+				{ face: "puffing", shoes: "none", clothes: "towel" },
+				posing({ handL: [26, 168], handR: [72, 42], lean: -8, head: 6 }),
+				{
+					不敢认了: ["face", { face: "shocked" }, "flushed-face"],
+				},
+			),
 			somebody(
 				"master",
 				"man-beard",
@@ -74,7 +90,7 @@ export default level(Level5028, () => ({
 				14,
 				-198,
 				{ face: "happy", build: "fat", shoes: "none", clothes: "trunks", bottom: "blue", wears: mud() },
-				breathe(),
+				posing({ handL: [134, 150], handR: [134, 160], head: -4 }),
 				{
 					搓瘦了: ["all", { build: "thin", wears: undefined }, "balance-scale"],
 				},

@@ -1,6 +1,6 @@
 import { Level5029 } from "../../game/subLevelCode5/clickFindLevels";
 import { faced } from "../kit/faced";
-import { breathe, rage, talk } from "../kit/figures";
+import { posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { at, box, picture, shape } from "../kit/shapes";
@@ -57,7 +57,7 @@ export default level(Level5029, () => ({
 				244,
 				-104,
 				{ face: "content", top: "white", bottom: "white", holds: icon("triangular-flag", 170) },
-				breathe(),
+				posing({ handL: [72, 42], handR: [100, 190], lean: -3 }, { looks: "left" }),
 				{
 					举白旗: ["hand", { holds: whiteFlag }, whiteFlag],
 				},
@@ -71,7 +71,7 @@ export default level(Level5029, () => ({
 				90,
 				-196,
 				{ face: "happy", top: "white", bottom: "white" },
-				breathe(),
+				posing({ handL: [134, 132], handR: [108, 56], lean: 7, head: 4 }),
 				{
 					气坏了: ["face", { face: "angry" }, "pouting-face"],
 					掏钱包: ["hand", { holds: icon("purse", 120) }, "purse"],

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level5034 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, shakeHead } from "../kit/figures";
+import { breathe, posing, shakeHead } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -89,8 +89,17 @@ export default level(Level5034, () => ({
 			put(stand, -306, 8, 110),
 			put(cage(), -290, 116, 100),
 			differs("鸟飞了", "parrot", null, -290, 108, 54),
-			somebody("watcher", "man-curly-hair", 0, -50, { top: "yellow" }, breathe(), {}, 1.1),
-			differs("观棋不语", null, "adhesive-bandage", 0, 84, 54, -45),
+			somebody(
+				"watcher",
+				"man-curly-hair",
+				0,
+				-50,
+				{ top: "yellow", face: "alarmed" },
+				posing({ handL: [74, 190], handR: [112, 60], head: 4 }),
+				{},
+				1.2,
+			),
+			differs("观棋不语", null, "adhesive-bandage", 2, 99, 54, -45),
 			put(stool, -208, -146, 130),
 			put(stool, 208, -146, 130),
 			somebody(
@@ -125,7 +134,14 @@ export default level(Level5034, () => ({
 			differs("车开来了", onBoard(piece("车", RED)), "racing-car", -96, -84, 104),
 			put(piece("马", RED), 0, -104, 60),
 			differs("炮没了", cannon, null, 96, -104, 60),
-			somebody("boy", "boy", -306, -204, { face: "happy", build: "small", top: "orange" }, breathe()),
+			somebody(
+				"boy",
+				"boy",
+				-306,
+				-204,
+				{ face: "happy", build: "small", top: "orange" },
+				posing({ handL: [62, 170], handR: [62, 170], lean: -6 }),
+			),
 			differs("孙子支招", null, megaphone, -262, -88, 70),
 			differs("茶变奶茶", "hot-beverage", "bubble-tea", 160, -56, 60),
 		],

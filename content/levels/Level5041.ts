@@ -38,7 +38,7 @@ export default level(Level5041, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [30, -170], width: 560 },
+	card: { at: [60, -140], width: 640 },
 	...clickScene(Level5041, {
 		lastWord: ["grandma", "猪学会上网了，天天给我差评！", "oldWoman"],
 		marker: true,

@@ -32,7 +32,7 @@ export default level(Level5045, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [30, -180], width: 640 },
+	card: { at: [80, 24], width: 680 },
 	...clickScene(Level5045, {
 		lastWord: ["fish", "手机？我这儿只收粮票！", "woman"],
 		marker: true,

@@ -37,7 +37,7 @@ export default level(Level5046, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [60, -70], width: 620 },
+	card: { at: [-40, 16], width: 700 },
 	...clickScene(Level5046, {
 		lastWord: ["grandpa", "有机器人扫雪？怎么不早说！", "oldMan"],
 		marker: true,

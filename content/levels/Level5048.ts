@@ -47,7 +47,7 @@ export default level(Level5048, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [-20, -80], width: 640 },
+	card: { at: [-60, 40], width: 640 },
 	...clickScene(Level5048, {
 		lastWord: ["teacher", "别藏了，我在门口站半天了！", "woman"],
 		marker: true,

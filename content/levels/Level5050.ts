@@ -34,7 +34,7 @@ export default level(Level5050, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	card: { at: [10, -20], width: 600 },
+	card: { at: [60, 70], width: 600 },
 	...clickScene(Level5050, {
 		lastWord: ["grandpa", "没熟呢，我再尝一块！", "oldMan"],
 		marker: true,

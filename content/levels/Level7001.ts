@@ -54,7 +54,7 @@ export default level(Level7001, () => ({
 		plate: "hearts",
 		// Not a match that anybody would make.
 		watches: animal("", "cat", {}, { idle: adore, marvels: hop }).holding(
-			animal("", "mouse", { size: 76 }, { idle: shiver }).at(-128, 0),
+			animal("", "mouse", { size: 76 }, { idle: shiver }).at(24, 128),
 		),
 		card: { at: [0, 35], width: 740 },
 		who: [

@@ -1,5 +1,5 @@
 import { Level7007 } from "../../game/subLevelCode7/lineLevels";
-import { hop, posing, rage, sweat, wholePerson } from "../kit/figures";
+import { aside, hop, posing, rage, sweat, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { level } from "../level";
@@ -21,8 +21,11 @@ export default level(Level7007, () => ({
 			"man",
 			{ clothes: "suit", holds: icon("bouquet", 150) },
 			{
-				idle: posing({ handL: [76, 232], handR: [104, 96], lean: -5, head: 4 }, { face: "worried" }),
-				marvels: hop,
+				idle: aside(
+					-92,
+					posing({ handL: [76, 232], handR: [104, 96], lean: -5, head: 4 }, { face: "worried" }),
+				),
+				marvels: aside(-92, hop()),
 			},
 		).holding(
 			person(
@@ -30,7 +33,7 @@ export default level(Level7007, () => ({
 				"woman-red-hair",
 				{ clothes: "frock", top: "red" },
 				{ idle: posing({ handL: [-18, 88], handR: [-22, 76], lean: -5, head: -7 }, { face: "cross" }) },
-			).at(194, 0),
+			).at(102, 0),
 		),
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("bouquet", 130) }, { idle: sweat })

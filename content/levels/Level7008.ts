@@ -1,5 +1,5 @@
 import { Level7008 } from "../../game/subLevelCode7/lineLevels";
-import { cheer, shiver, talk, wholePerson } from "../kit/figures";
+import { aside, cheer, posing, shiver, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
 import { gravestone } from "../kit/things";
@@ -22,8 +22,14 @@ export default level(Level7008, () => ({
 			"",
 			"old-woman",
 			{ clothes: "apron", top: "purple", holds: icon("red-paper-lantern", 150) },
-			{ marvels: cheer({ thing: icon("dumpling", 130) }) },
-		).holding(animal("", "ghost", { size: 200 }, { idle: shiver }).at(-170, 0)),
+			{
+				idle: aside(
+					64,
+					posing({ handL: [128, 104], handR: [104, 40], lean: 5, head: 5 }, { face: "cross", looks: "left" }),
+				),
+				marvels: aside(64, cheer({ thing: icon("dumpling", 130) })),
+			},
+		).holding(animal("", "ghost", { size: 170 }, { idle: shiver }).at(-100, 0)),
 		who: [
 			animal("", wholePerson("man-vampire", 380), { size: 380 }, { idle: shiver }).at(-170, -345),
 			thing("", gravestone({ width: 330, height: 190 })).at(-170, -330),

@@ -1,5 +1,5 @@
 import { Level7012 } from "../../game/subLevelCode7/lineLevels";
-import { cheer, hop, portrait, posing, shock, talk, wholePerson } from "../kit/figures";
+import { aside, cheer, hop, portrait, posing, shock, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
@@ -44,13 +44,16 @@ export default level(Level7012, () => ({
 			"woman",
 			{ clothes: "robe", top: "rosy", holds: icon("mobile-phone", 110) },
 			{
-				idle: posing(
-					{ handL: [74, 190], handR: [92, 150], lean: -3, head: -6 },
-					{ face: "startled", looks: "right" },
+				idle: aside(
+					56,
+					posing(
+						{ handL: [74, 190], handR: [92, 150], lean: -3, head: -6 },
+						{ face: "startled", looks: "right" },
+					),
 				),
-				marvels: cheer(),
+				marvels: aside(56, cheer()),
 			},
-		).holding(animal("", "rabbit", { size: 170 }).at(-160, 0)),
+		).holding(animal("", "rabbit", { size: 150 }).at(-104, 0)),
 		who: [
 			person("", "woman", { clothes: "robe", top: "rosy" }, { idle: shock }).at(190, -325).scaled(1.1),
 			animal("", "rabbit", { size: 180 }, { idle: hop }).at(70, -480),

@@ -65,7 +65,7 @@ export default level(Level8003, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	card: { at: [0, 90], width: 640 },
+	card: { at: [0, 100], width: 660 },
 	clips: [effect("whoosh", "8003_42"), effect("hit", "8003_43"), effect("slap", "8003_44")],
 	...duel(
 		Level8003,

@@ -31,6 +31,6 @@ export {
 export * from "./motions";
 export { halfOf, pictureOf } from "./pictureOf";
 export { portrait, wholePerson } from "./portrait";
-export { posing } from "./posing";
+export { aside, posing } from "./posing";
 export type { Moment, Stance } from "./stance";
 export { nearShadow, paleShadow, SHADOW_AT, shadowPicture } from "./whole";

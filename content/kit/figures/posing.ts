@@ -21,3 +21,12 @@ export const posing = (stance: Stance, { looks, ...options }: PosingOptions = {}
 	}),
 	every: 1 / 15,
 });
+
+/** The same movement so far to the side: there is somebody else where one figure is meant to stand. */
+export const aside = (x: number, doing: Motion): Motion => ({
+	...doing,
+	at: (time) => {
+		const moment = doing.at(time);
+		return { ...moment, x: (moment.x ?? 0) + x };
+	},
+});
