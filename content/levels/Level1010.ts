@@ -1,5 +1,5 @@
 import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, change, hop, laugh, poses, shake, shock, think } from "../kit/figures";
+import { breathe, change, hop, laugh, poses, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { line, picture } from "../kit/shapes";
@@ -87,7 +87,7 @@ export default level(Level1010, () => ({
 					262,
 					-460,
 					{ top: "orange", hair: "brown", holds: icon("camera", 110), holdsIn: "left" },
-					think(),
+					poses({ handL: [104, 120], handR: [20, 66], lean: 7, head: 5, looks: "left", face: "laughing" }),
 				),
 				beast("egg", -60, -516, 90, shake(), undefined, change({ shows: icon("t-rex", 220) })),
 				[hid(10, "penguin", -258, -486, 72), put("backpack", -310, -494, 120)],

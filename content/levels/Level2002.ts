@@ -133,6 +133,7 @@ export default level(Level2002, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [-40, 80], width: 760 },
 	...itemScene(Level2002, {
 		place: mountain({ only: [], ownSun: true }),
 		things: () => [

@@ -120,7 +120,7 @@ export default level(Level2003, () => ({
 				),
 				"shao_nv",
 			)
-				.at(112, -392)
+				.at(146, -392)
 				.scaled(1.12),
 			improves("huo_dui", firePan("cold pan", "wood"), firePan("brazier", "fire")).at(-206, -392),
 			person(

@@ -153,6 +153,7 @@ export default level(Level2007, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [-120, 0], width: 560 },
 	...itemScene(Level2007, {
 		place: beach({ only: [] }),
 		things: () => [

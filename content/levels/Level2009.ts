@@ -122,7 +122,7 @@ export default level(Level2009, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, -90], width: 800 },
+	card: { at: [20, 40], width: 780 },
 	...itemScene(Level2009, {
 		place: sea({ only: [] }),
 		things: () => [

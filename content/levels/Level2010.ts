@@ -129,7 +129,7 @@ export default level(Level2010, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-45, -125], width: 680 },
+	card: { at: [-60, -60], width: 760 },
 	...itemScene(Level2010, {
 		place: desert({ only: [], ownSun: true }),
 		things: () => [

@@ -77,7 +77,7 @@ export default level(Level4013, () => ({
 		things: (acts) => [
 			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-490, -130),
 			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(620, 20),
-			stages("zhong", 9, (found) => icon(CLOCKS[found], 300)).at(150, 345),
+			stages("zhong", 9, (found) => icon(CLOCKS[found], 290)).at(150, 196),
 			thing("desk", desk({ width: 330, height: 180 })).at(20, -70),
 			moving("dian_nao", icon("desktop-computer", 170)).at(55, 5),
 			person(

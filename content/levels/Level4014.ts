@@ -20,7 +20,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
 import { carpet, cupboard, curtain, door, hole, sofa, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -110,6 +110,27 @@ const stork = (loaded: boolean) =>
 			(loaded ? hang(swaddled(), 27, 82, 0.4) : shape("M20 44Q2 78 18 100Q40 92 20 44z", "#8fd0f0")),
 	);
 
+/** Everything twelve times. */
+const washing = picture("washing of twelve babies", 760, 190, () => {
+	const colors = ["#ffb3c7", "#9fd3f5", "#ffe08a", "#b5e3c0"];
+	const suit = (color: string) =>
+		shape("M-18 0H18L34 14L26 30L17 24V60L21 74H4L0 64L-4 74H-21L-17 60V24L-26 30L-34 14z", color) +
+		disc(0, 22, 3, "#ffffff") +
+		disc(0, 36, 3, "#ffffff");
+	const low = (x: number) => 20 + 74 * (1 - ((x - 380) / 380) ** 2);
+	return (
+		line("M0 20Q380 168 760 20", "#a98467", 5) +
+		times(12, (i) => {
+			const x = 40 + i * 62;
+			return (
+				at(x, low(x) - 2, suit(colors[i % 4]), 0.84, ((x - 380) / 380) * -14) +
+				box(x - 13, low(x) - 8, 6, 16, "#c98752", 2) +
+				box(x + 7, low(x) - 8, 6, 16, "#c98752", 2)
+			);
+		})
+	);
+});
+
 export default level(Level4014, () => ({
 	row: {
 		configId: 4014,
@@ -159,6 +180,7 @@ export default level(Level4014, () => ({
 			animal("niao", stork(false), { size: 170, shadow: false }, { idle2: hop({ shows: stork(true) }) })
 				.at(100, 212)
 				.hidden(),
+			thing("", washing).at(0, 590),
 			thing("chuang", curtain({ width: 370, height: 300, lit: true })).at(20, 335),
 			improves(
 				"gui_zi",

@@ -73,7 +73,7 @@ export default level(Level4022, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [-190, -90], width: 430 },
+	card: { at: [0, 116], width: 760 },
 	...itemScene(Level4022, {
 		place: stream({ only: [] }),
 		things: () => [

@@ -112,7 +112,7 @@ export default level(Level4023, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [160, -95], width: 500 },
+	card: { at: [0, 60], width: 760 },
 	...itemScene(Level4023, {
 		place: stream({ only: [], time: "dusk" }),
 		things: () => [

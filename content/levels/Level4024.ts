@@ -57,7 +57,7 @@ export default level(Level4024, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [215, 400], width: 320 },
+	card: { at: [190, 430], width: 430 },
 	...itemScene(Level4024, {
 		place: facade({ only: [], wall: "#e7cfe8", time: "night" }),
 		things: () => [

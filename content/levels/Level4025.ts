@@ -74,7 +74,7 @@ export default level(Level4025, () => ({
 		tipType: "E",
 	},
 	clips: [effect("roar", "4025_7")],
-	card: { at: [-20, -205], width: 850 },
+	card: { at: [-20, -140], width: 780 },
 	...itemScene(Level4025, {
 		place: forest({ only: ["back", "bushes"] }),
 		things: () => [

@@ -104,7 +104,7 @@ export default level(Level4027, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [-20, 150], width: 740 },
+	card: { at: [-20, 100], width: 740 },
 	...itemScene(Level4027, {
 		place: cave({ only: [] }),
 		things: (acts) => [

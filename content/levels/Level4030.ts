@@ -77,7 +77,7 @@ export default level(Level4030, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	card: { at: [-220, 370], width: 370 },
+	card: { at: [-200, 410], width: 420 },
 	...itemScene(Level4030, {
 		place: facade({ only: [], time: "dusk", wall: "#f3b9a4", floor: "#a5a0ab" }),
 		things: () => [
@@ -115,10 +115,10 @@ export default level(Level4030, () => ({
 				"dama",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: poses({ handL: [136, 214], lean: 6, head: 6, face: "laughing" }) },
+				{ idle: poses({ handL: [136, 214], lean: -3, head: 8, face: "laughing" }) },
 				{ guaizhang: { holds: icon("white-cane", 190) } },
 			)
-				.at(-120, -402)
+				.at(-84, -402)
 				.scaled(0.94),
 			person(
 				"daye",
@@ -127,7 +127,7 @@ export default level(Level4030, () => ({
 				{},
 				{ shouji: { holds: icon("mobile-phone", 140) } },
 			)
-				.at(-296, -374)
+				.at(-304, -374)
 				.scaled(0.94),
 			twoLooks("14jinggai", lid(false), lid(true)).at(-20, -430),
 			person(

@@ -22,7 +22,7 @@ export class Level4009 extends ItemTableFrame {
 			slots: "",
 			needs: ["tie_lian"],
 			notYet: 16,
-			begins: [moveTo("nv", 0.5, { x: -185, y: -365 }), loop("nv", "idle3")],
+			begins: [moveTo("nv", 0.5, { x: -120, y: -390 }), loop("nv", "idle3")],
 		}),
 		gou: right(13, undefined, {
 			slots: "",
