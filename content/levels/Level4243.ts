@@ -1,6 +1,6 @@
 import { Level4243 } from "../../game/subLevelCode4/Level4243";
 import { combined } from "../kit/combined";
-import { adore, cheer, dance, fret, shock } from "../kit/figures";
+import { adore, cheer, dance, motion, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
@@ -34,6 +34,17 @@ const crown = picture("crown with noodles", 240, 330, () =>
 		),
 	].join(""),
 );
+
+/** With her back to the door, and both feet against the floor. */
+const holdsShut = motion(0.9, { face: "shocked" }, (share, _, length) => ({
+	x: 3 * swing(share, length, 0.15),
+	lean: 7,
+	head: -9,
+	handL: [128, 150],
+	handR: [138, 128],
+	legL: -15,
+	legR: 16,
+}));
 
 export default level(Level4243, () => ({
 	row: {
@@ -89,7 +100,7 @@ export default level(Level4243, () => ({
 					"4243_10": adore(),
 					"4243_11": dance(),
 					"4243_12": cheer(),
-					idle: fret(),
+					idle: holdsShut,
 					"4243_14": adore({ face: "shy" }),
 				},
 				{
@@ -99,8 +110,8 @@ export default level(Level4243, () => ({
 					mian_tiao: { hat: { ...crown, air: 105 } },
 				},
 			)
-				.at(-212, -268)
-				.scaled(1.06),
+				.at(-196, -268)
+				.scaled(1.1),
 		],
 		tray: { columns: 6 },
 		speaker: "xinniang",

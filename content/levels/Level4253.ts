@@ -72,7 +72,7 @@ export default level(Level4253, () => ({
 				"hou1",
 				"orangutan",
 				{ size: 260 },
-				{ ...acts("hou1"), "4253_14": dance() },
+				{ ...acts("hou1"), idle: adore(), "4253_14": dance() },
 				{ topHat: { hat: high }, daizi: { wears: icon("necktie", 90) } },
 			)
 				.at(-232, -250)
@@ -81,7 +81,7 @@ export default level(Level4253, () => ({
 				"hou2",
 				"monkey",
 				{ size: 250, head: -0.22, hat: onHer("ribbon", 78) },
-				{ ...acts("hou2"), "4253_14": dance() },
+				{ ...acts("hou2"), idle: posing({ lean: 5, head: 6 }, { face: "shy" }), "4253_14": dance() },
 				{
 					crown: { hat: onHer("crown", 84) },
 					xianglian: { wears: beads },

@@ -8,6 +8,7 @@ import {
 	greet,
 	type HeadName,
 	hit,
+	posing,
 	push,
 	rage,
 	shake,
@@ -93,6 +94,9 @@ const doorway = picture(
 	() => box(0, 0, 200, 350, "#7a4a28", 10) + box(12, 12, 176, 338, "#33415c"),
 );
 
+/** All of it is hers. */
+const guards = posing({ lean: 3, head: -8, handL: [104, 104], handR: [104, 104] }, { face: "sly" });
+
 export default level(Level4254, () => ({
 	row: {
 		configId: 4254,
@@ -137,7 +141,7 @@ export default level(Level4254, () => ({
 			PEEPERS.slice(0, 5).map(([, x, y], i) => sign(i, x, y - 30)),
 			thing("suo", icon("locked", 70)).at(330, -72).hidden(),
 			thing("dong", hole).at(-138, 135).hidden(),
-			person("nv", "woman", { clothes: "frock", top: "red" }, { ...acts("nv"), idle: eat(), idle7: shock() })
+			person("nv", "woman", { clothes: "frock", top: "red" }, { ...acts("nv"), idle: guards, idle7: shock() })
 				.at(0, -215)
 				.scaled(0.88),
 			PEEPERS.map(([head], i) =>

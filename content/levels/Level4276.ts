@@ -23,7 +23,6 @@ import { beach } from "../kit/places";
 import { box, dark, disc, hang, light, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { hairDryer } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
@@ -110,15 +109,6 @@ export default level(Level4276, () => ({
 				.scaled(1.45)
 				.hidden(),
 			thing("", goal).at(-12, 150),
-			// They live here, and find it cold.
-			[262, 330].map((x, i) =>
-				animal(
-					"",
-					"penguin",
-					{ size: 120 - i * 16, wears: scarf(i ? "yellow" : "red") },
-					{ idle: shiver() },
-				).at(x, -120 + i * 14),
-			),
 			words("冬泳大赛", 62, [330, 84], 0xffffff).at(-12, 370),
 			thermometer("wenduji", 9, { post: 290 }).at(-325, -150),
 			moving("wei_ba", icon("dog", 120), { idle: shake() }).at(-205, -225),

@@ -92,22 +92,18 @@ const cheerUp = picture(
 );
 
 /** It rises to the beams, and smells of pepper. */
-const fumes = drawing(
-	"fumes",
-	420,
-	520,
-	() =>
-		[
-			[150, 500, 46],
-			[208, 440, 62],
-			[140, 372, 70],
-			[238, 300, 84],
-			[130, 214, 92],
-			[262, 132, 104],
-			[130, 92, 84],
-		]
-			.map(([x, y, r]) => glow(x, y, 1.6 * r, 1.4 * r, "#fff1e0", 0.42))
-			.join("") + faint(0.5, hang(icon("hot-pepper", 76), 236, 290) + hang(icon("hot-pepper", 60), 140, 190)),
+const fumes = drawing("fumes", 420, 520, () =>
+	[
+		[150, 500, 46],
+		[208, 440, 62],
+		[140, 372, 70],
+		[238, 300, 84],
+		[130, 214, 92],
+		[262, 132, 104],
+		[130, 92, 84],
+	]
+		.map(([x, y, r]) => glow(x, y, 1.6 * r, 1.4 * r, "#fff1e0", 0.42))
+		.join(""),
 );
 const fans = motion(0.6, { face: "tired" }, (share, _, length) => ({
 	lean: -5,

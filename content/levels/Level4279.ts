@@ -1,5 +1,18 @@
 import { Level4279 } from "../../game/subLevelCode4/Level4279";
-import { adore, breathe, cheer, climb, drink, jump, shock, sneak, talk } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	climb,
+	drink,
+	jump,
+	motion,
+	posing,
+	shock,
+	sneak,
+	swing,
+	talk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, boxes, disc, line, picture, shape, times } from "../kit/shapes";
@@ -56,6 +69,17 @@ const rind = picture(
 		line("M100 4V48M66 9L52 48M134 9L148 48M36 24L18 48M164 24L182 48", "#2c7440", 7),
 );
 
+/** On the tips of his toes. */
+const reaches = motion(1.4, { face: "straining" }, (share, _, length) => ({
+	up: 8 + 8 * Math.abs(swing(share, length, 1.4)),
+	lean: 7,
+	head: 5,
+	handL: [128, 222],
+	handR: [70, 206],
+}));
+/** He has known how to solve it from the start. */
+const waits = posing({ lean: -3, head: 7, handL: [70, 42], handR: [104, 40] }, { face: "sly" });
+
 export default level(Level4279, () => ({
 	row: {
 		configId: 4279,
@@ -106,7 +130,7 @@ export default level(Level4279, () => ({
 				"gong_gong",
 				"man-bald",
 				{ clothes: "robe", top: "teal", hat: officialHat, holds: icon("carpentry-saw", 130) },
-				{ idle: breathe(), "4279_5": shock() },
+				{ idle: waits, "4279_5": shock() },
 			)
 				.at(-282, -254)
 				.scaled(0.74),
@@ -114,7 +138,7 @@ export default level(Level4279, () => ({
 				"nan",
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{ ...acts("nan"), idle: breathe({ face: "plain" }), "4279_5": shock() },
+				{ ...acts("nan"), idle: reaches, "4279_5": shock() },
 				{ heels: { shoes: "red" }, beads: { wears: icon("prayer-beads", 90) } },
 			)
 				.at(95, -250)

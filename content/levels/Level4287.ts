@@ -3,13 +3,13 @@ import { combined } from "../kit/combined";
 import {
 	adore,
 	ail,
-	breathe,
 	type Color,
 	cheer,
 	give,
 	type HeadName,
 	laugh,
 	type Motion,
+	motion,
 	nod,
 	point,
 	push,
@@ -20,6 +20,7 @@ import {
 	shock,
 	still,
 	sulk,
+	swing,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
@@ -84,6 +85,14 @@ const TABLE = combined(table({ width: 420, height: 150, cloth: "#3d9a6a" }), [
 ]);
 const WALL = brickWall({ width: 200, height: 104 });
 
+/** His eyes miss nothing but what is before them. */
+const searches = motion(3, { face: "pondering" }, (share, _, length) => ({
+	lean: -6 + 3 * swing(share, length, 3),
+	head: -6,
+	handL: [60, 228],
+	handR: [104, 62],
+}));
+
 export default level(Level4287, () => ({
 	row: {
 		configId: 4287,
@@ -120,7 +129,7 @@ export default level(Level4287, () => ({
 				"huang",
 				"man-beard",
 				{ clothes: "robe", top: "gold", hat: emperorHat },
-				{ ...acts("huang"), idle: breathe({ face: "pondering" }) },
+				{ ...acts("huang"), idle: searches },
 				{ suan: { holds: icon("garlic", 110) } },
 			)
 				.at(-20, -260)
