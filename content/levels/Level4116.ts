@@ -1,18 +1,6 @@
 import { Level4116 } from "../../game/subLevelCode4/Level4116";
 import type { HeadName, Look } from "../kit/figures";
-import {
-	breathe,
-	eat,
-	hug,
-	laugh,
-	type Motions,
-	rage,
-	shock,
-	still,
-	think,
-	walk,
-	work,
-} from "../kit/figures";
+import { eat, hug, laugh, type Motions, posing, rage, shock, still, think, walk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
@@ -74,6 +62,14 @@ const quilt = picture("quilt", 350, 190, () => {
 		[50, 134, 218, 302].map((x, i) => hang(icon("red-heart", 26), x, i % 2 ? 154 : 110)).join("")
 	);
 });
+const pillow = picture(
+	"pillow",
+	330,
+	210,
+	() =>
+		shape("M20 24Q165 -14 310 24Q334 105 310 188Q165 222 20 188Q-6 105 20 24z", "#fffaf0") +
+		shape("M30 176Q165 206 300 176Q306 190 296 192Q165 220 34 192Q24 190 30 176z", "#e3d6c6"),
+);
 const notice = picture(
 	"notice",
 	92,
@@ -139,11 +135,15 @@ export default level(Level4116, () => ({
 				thing("way out", door({ width: 190, height: 340 })).at(150, 30),
 				thing("", board({ width: 230, hooks: 2 })).at(18, 396),
 				thing("frame", bed({ width: 600, height: 330, blanket: "#f28b74" })).at(-500, -145),
+				thing("", pillow).at(-430, -10),
 				person(
 					"man",
 					"man",
 					{ clothes: "tunic", top: "sky" },
-					{ idle: breathe({ face: "sly" }), remembers: shock() },
+					{
+						idle: posing({ handL: [92, 214], handR: [92, 208], lean: 5, head: 6 }, { face: "sly" }),
+						remembers: shock(),
+					},
 				)
 					.at(-430, -225)
 					.scaled(1),

@@ -52,7 +52,7 @@ const ASTRAY = [
 ];
 /** Where each couple stands, and how large: the cooks, who open the ball, right in front, three couples on the stage. */
 const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-80, -520, 0.92],
+	[-72, -538, 0.99],
 	[-302, -258, 0.72],
 	[-300, 66, 0.55],
 	[-52, 66, 0.55],
@@ -124,7 +124,7 @@ export default level(Level4133, () => ({
 		things: (acts) => [
 			thing("", beams).at(0, 190),
 			thing("", flecks).at(0, 290),
-			thing("", shining(icon("mirror-ball", 190), { ...LAMPLIGHT, reach: 900, strength: 0.85 })).at(0, 440),
+			thing("", shining(icon("mirror-ball", 250), { ...LAMPLIGHT, reach: 900, strength: 0.85 })).at(0, 440),
 			thing("", stage).at(0, -9),
 			COUPLES.map((couple) => {
 				const [x, y, size] = PLACES[couple - 1];
@@ -151,7 +151,7 @@ export default level(Level4133, () => ({
 			}),
 			thing("smoke", smoke).at(-850, 60).hidden(),
 		],
-		bubbles: [bubble("nv1", 97, -325, { below: true })], // over her head it would hide the second row
+		bubbles: [bubble("nv1", 118, -330, { below: true })], // over her head it would hide the second row
 		items: {
 			...Object.fromEntries(
 				COUPLES.map((couple) => [`nan${couple}`, { onto: `at nan${couple}`, plays: cheer() }]),

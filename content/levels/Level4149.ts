@@ -189,8 +189,8 @@ export default level(Level4149, () => ({
 					shocked: shock(),
 				},
 			)
-				.at(310, FRONT - 10)
-				.scaled(0.72),
+				.at(298, FRONT - 26)
+				.scaled(0.86),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",
