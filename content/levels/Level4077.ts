@@ -96,7 +96,7 @@ export default level(Level4077, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [40, -240], width: 640 },
+	card: { at: [60, -180], width: 700 },
 	...itemScene(Level4077, {
 		place: beach({ time: "dusk", width: 1650, only: [] }),
 		opensAt: [130, 0],

@@ -261,6 +261,7 @@ export default level(Level4084, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [70, 52], width: 560 },
 	...barScene(Level4084, {
 		place: bareWall({ wall: "#f0cd97", floor: "#c9a98a" }),
 		things: [

@@ -44,7 +44,7 @@ export default level(Level4086, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [-60, -50], width: 600 },
+	card: { at: [0, 70], width: 640 },
 	...itemScene(Level4086, {
 		place: oldRoom({ time: "night", only: [] }),
 		things: () => [

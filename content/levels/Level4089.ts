@@ -80,6 +80,7 @@ export default level(Level4089, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [-60, 20], width: 720 },
 	...spotScene(Level4089, {
 		place: room({ wall: "#ffe1c4" }),
 		things: [

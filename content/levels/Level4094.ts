@@ -23,6 +23,7 @@ import { box, dots, hang, line, oval, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { hole, rock, skippingRope } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -70,6 +71,7 @@ export default level(Level4094, () => ({
 	...itemScene(Level4094, {
 		place: snowLand({ time: "dusk", only: ["trees"] }),
 		things: (acts) => [
+			banner("天鹅湖 今晚", 20, 680, "#7a5fa8"),
 			thing(
 				"den",
 				combined(rock({ width: 480, height: 420 }), [hole({ width: 270, height: 270 }), 0, -50]),

@@ -20,6 +20,7 @@ import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
 import { dumbbell } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { type InLine, lineup, terrace } from "../scene/lineup";
 import { person } from "../scene/people";
@@ -55,10 +56,11 @@ export default level(Level4097, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [100, 65], width: 750 },
+	card: { at: [30, 185], width: 680 },
 	...itemScene(Level4097, {
 		place: stadium({ without: ["goal", "lights"] }),
 		things: (acts) => [
+			banner("谁是球王", 0, 700),
 			lineup(
 				"qiu_yuan",
 				"4097",

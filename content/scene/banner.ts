@@ -1,0 +1,27 @@
+import { box, line, picture, shape } from "../kit/shapes";
+import { type Thing, thing } from "./thing";
+import { words } from "./words";
+
+const WIDTH = 1100;
+
+const cloth = (wide: number, color: string) =>
+	picture(`banner ${wide} ${color}`, WIDTH, 240, () => {
+		const [left, right] = [(WIDTH - wide) / 2, (WIDTH + wide) / 2];
+		return (
+			line(`M0 6Q${left / 2} 52 ${left} 62H${right}Q${WIDTH - left / 2} 52 ${WIDTH} 6`, "#8a6a4a", 7) +
+			shape(`M${left} 58H${right}V212L${WIDTH / 2} 196L${left} 212z`, color) +
+			box(left, 58, wide, 12, "#ffd98a") +
+			line(`M${left + 14} 192L${WIDTH / 2} 178L${right - 14} 192`, "#ffd98a", 5)
+		);
+	});
+
+/**
+ * A banner on a rope over the whole scene. At a height of some 660 it is seen where there is room for it: on tall phones,
+ * whose sky would be empty.
+ */
+export const banner = (text: string, x: number, y: number, color = "#c8402f"): Thing => {
+	const wide = 90 + text.length * 66;
+	return thing("", cloth(wide, color))
+		.at(x, y)
+		.holding(words(text, 62, [wide, 90], 0xfff3d6, "text").at(0, -10));
+};
