@@ -161,7 +161,9 @@ export default level(Level4036, () => ({
 			thing("", ringLight).at(205, -130),
 			thing("", signboard({ width: 310, height: 84, style: "wall" }))
 				.at(208, 488)
-				.holding(thing("renqi").size(280, 60).with(Label, { text: "人气值：0万", size: 38 })),
+				.holding(
+					thing("renqi").size(280, 60).tinted(0x7a4a21).with(Label, { text: "人气值：0万", size: 38 }),
+				),
 			twoLooks("men", door({ width: 176, height: 350 }), fridge({ width: 176, height: 350, open: true })).at(
 				-280,
 				-25,

@@ -1,5 +1,7 @@
-import { glow } from "../gradients";
+import { fading, glow, lit } from "../gradients";
+import { groove, plate, underEdge } from "../joinery";
 import {
+	again,
 	box,
 	boxes,
 	dark,
@@ -58,30 +60,33 @@ const beams = (width: number, y: number, wall: string) => {
 	const [gold = "", green = "", blue = "", red = ""] = ["#f2c45a", "#4f9a86", "#6488ac", "#c04a3a"].map(
 		(color) => mix(color, light(wall, 0.2), 0.3),
 	);
-	const panels = [-300, -196, -92, 12].flatMap((top) => every(150, width).map((x) => [x, top] as const));
+	const middles = every(150, width);
 	const medals = (top: number, from: number) =>
 		every(180, width)
 			.map((x) => `M${x + from - 62} ${top}q30 -26 62 -26t62 26q-30 26 -62 26t-62 -26z`)
 			.join("");
 	return (
 		box(0, UP, width, y - UP, dark(red, 0.2)) +
-		boxes(
-			gold,
-			panels.map(([x, top]) => [x - 66, top, 132, 92]),
-		) +
-		boxes(
-			green,
-			panels.map(([x, top]) => [x - 58, top + 8, 116, 76]),
-		) +
-		dots(
-			gold,
-			50,
-			panels.map(([x, top]) => [x, top + 46]),
-		) +
-		dots(
-			red,
-			32,
-			panels.map(([x, top]) => [x, top + 46]),
+		again(
+			boxes(
+				gold,
+				middles.map((x) => [x - 66, -300, 132, 92]),
+			) +
+				boxes(
+					green,
+					middles.map((x) => [x - 58, -292, 116, 76]),
+				) +
+				dots(
+					gold,
+					50,
+					middles.map((x) => [x, -254]),
+				) +
+				dots(
+					red,
+					32,
+					middles.map((x) => [x, -254]),
+				),
+			[104, 208, 312].map((lower) => [0, lower]),
 		) +
 		shade(width, "#4a1220", UP, 440, [0.6, 0.5], [1, 0]) +
 		box(0, y - 190, width, 74, green) +
@@ -186,8 +191,8 @@ export const palace = indoors(
 			times(3, (i) => box(220 - i * 44, 940 + i * 34, 460 + i * 88, 36, i % 2 ? "#f0e2cc" : "#e3d2b8", 4)) +
 			shape("M390 940H510L560 1042H340z", "#d9433f"),
 		eaves: (s) => beams(900, 310, s.wall),
-		pillars: () => pillar(120) + pillar(780),
-		lanterns: () => hang(lantern(), 226, 450) + hang(lantern(), 674, 450),
+		pillars: () => again(pillar(120), [[660, 0]]),
+		lanterns: () => again(hang(lantern(), 226, 450), [[448, 0]]),
 	},
 );
 
@@ -205,14 +210,32 @@ export const oldRoom = indoors(
 		window: (s) =>
 			mount(windowFrame({ style: "lattice", ...seenFrom(s), width: 270, height: 290 }), 260, 540),
 		bed: () =>
-			box(480, 470, 330, 540, "#8b3f2c", 10) +
-			box(500, 520, 290, 420, "#8a4534") +
+			// A roof on posts, with curtains to draw together.
+			lit("#8b3f2c", (fill) => box(480, 470, 330, 540, fill, 6)) +
+			fading(
+				[
+					[0, "#5c2c24"],
+					[1, "#93503c"],
+				],
+				(fill) => box(500, 520, 290, 420, fill),
+			) +
+			box(520, 826, 90, 44, "#fff4e0", 18) +
+			lit("#f28b74", (fill) => box(500, 860, 290, 90, fill, 16)) +
+			line("M512 872H778", "#ffc2ae", 6) +
 			hang(drape({ width: 80, height: 430, color: "#e8907a" }), 540, 730) +
 			hang(drape({ width: 80, height: 430, color: "#e8907a" }), 750, 730) +
-			box(500, 860, 290, 90, "#f28b74", 18) +
-			box(480, 940, 330, 70, "#9b4a34", 8) +
-			box(470, 460, 350, 60, "#a8533a", 12) +
-			times(5, (i) => disc(515 + i * 65, 490, 14, "#f2c45a")),
+			boxes("#f2c45a", [
+				[500, 790, 80, 13],
+				[710, 790, 80, 13],
+			]) +
+			box(480, 940, 330, 70, "#9b4a34", 6) +
+			groove(times(3, (i) => plate(494 + i * 104, 954, 94, 42, 8))) +
+			underEdge(480, 518, 330, 26) +
+			lit("#a8533a", (fill) =>
+				shape("M470 520V474q0 -14 14 -14H806q14 0 14 14v46q-20 0 -26 -12H496q-6 12 -26 12z", fill),
+			) +
+			line("M484 467H806", "#cf8a6a", 5) +
+			times(5, (i) => disc(515 + i * 65, 489, 12, "#f2c45a")),
 		table: () =>
 			stand(table({ width: 230, height: 160, color: "#9b4a34" }), 230, FLOOR + 42) +
 			shape("M200 862q-10 -70 14 -80h28q24 10 14 80z", "#7fb5c8"),

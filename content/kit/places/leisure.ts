@@ -1,3 +1,4 @@
+import { inFolds } from "../cloth";
 import { fading } from "../gradients";
 import {
 	along,
@@ -331,13 +332,7 @@ export const stage = indoors(
 	"stage",
 	{ near: ["seats"], sunless: true, wall: ["#a8324a", "#a8324a", "#2f7480", "#6b4a94"], floor: "#c98a55" },
 	(s) =>
-		box(0, UP, s.width, FLOOR - UP, s.wall) +
-		times(
-			Math.ceil(s.width / 75),
-			(i) =>
-				box(i * 75 + 44, UP, 31, FLOOR - UP, dark(s.wall, 0.18)) +
-				box(i * 75 + 12, UP, 10, FLOOR - UP, light(s.wall, 0.12)),
-		) +
+		inFolds(0, 75, s.wall, (fill) => box(0, UP, s.width, FLOOR - UP, fill)) +
 		scenery(s) +
 		shade(s.width, dark(s.wall, 0.56), UP, 660 - UP, [0.6, 0.5], [1, 0]) +
 		box(0, FLOOR - 16, s.width, 20, "#f2c45a") +
@@ -353,8 +348,7 @@ export const stage = indoors(
 				)
 				.join(""),
 		valance: (s) =>
-			box(0, 0, 900, 350, light(s.wall, 0.08)) +
-			times(12, (i) => box(i * 75 + 40, 0, 30, 350, dark(s.wall, 0.04))) +
+			inFolds(0, 37, light(s.wall, 0.08), (fill) => box(0, 0, 900, 350, fill)) +
 			shade(900, dark(s.wall, 0.56), 90, 260, [0, 0.75], [1, 0]) +
 			// The arch of the theatre, with its bulbs.
 			box(0, UP, 900, 104 - UP, "#7a3a34") +

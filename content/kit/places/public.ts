@@ -239,7 +239,11 @@ export const restaurant = indoors(
 		upper(s, "timbers", "gallery", "plates") +
 		floor(s, ["boards", "diamonds", "flagstones"]),
 	{
-		lanterns: () => [140, 450, 760].map((x) => hungTo(x, 320, 4) + hang(lantern(), x, 400)).join(""),
+		lanterns: () =>
+			again(hungTo(140, 320, 4) + hang(lantern(), 140, 400), [
+				[310, 0],
+				[620, 0],
+			]),
 		window: (s) => mount(windowFrame({ style: "lattice", ...seenFrom(s), width: 260 }), 300, 600),
 		picture: () => mount(painting({ motif: "hills", width: 210, height: 170 }), 640, 590),
 		tables: () =>

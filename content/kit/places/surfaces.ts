@@ -103,17 +103,16 @@ export function wall(
 				box(0, TILED, width, 6, light(color, 0.5))
 			);
 		},
-		diamonds: () =>
-			shape(
-				steps(site.indoors ? 190 : -30, site.indoors ? 740 : FLOOR - 60, 150)
-					.map((y) =>
-						steps(15, width, 130)
-							.map((x) => `M${x} ${y}l26 40l-26 40l-26 -40z`)
-							.join(""),
-					)
-					.join(""),
-				light(color, 0.22),
-			) + (site.indoors ? dado(site) : ""),
+		diamonds: () => {
+			const [top = 0, ...others] = steps(site.indoors ? 190 : -30, site.indoors ? 740 : FLOOR - 60, 150);
+			const row = steps(15, width, 130).map((x) => `M${x} ${top}l26 40l-26 40l-26 -40z`);
+			return (
+				again(
+					shape(row.join(""), light(color, 0.22)),
+					others.map((y) => [0, y - top]),
+				) + (site.indoors ? dado(site) : "")
+			);
+		},
 		panels: () => mouldings(site) + dado(site, 690),
 		bricks: () => {
 			if (site.indoors) {

@@ -1,4 +1,6 @@
-import { at, box, disc, dots, drawing, line, oval, shape, times } from "../shapes";
+import { lit } from "../gradients";
+import { groove, handles, underEdge } from "../joinery";
+import { at, box, disc, drawing, line, onBothSides, oval, shape, times } from "../shapes";
 
 // What is worn on the head at court; for the `hat` of a person.
 const BLACK = "#2f2a3a";
@@ -58,20 +60,27 @@ export const throne = drawing("throne", 340, 380, () =>
 	at(
 		170,
 		380,
-		shape("M-120 -70V-290Q-120 -330 -70 -330Q0 -400 70 -330Q120 -330 120 -290V-70z", "#f2b94a") +
-			shape("M-92 -70V-280Q-92 -300 -62 -300Q0 -356 62 -300Q92 -300 92 -280V-70z", "#e8604c") +
-			dots("#f7d888", 16, [
-				[-50, -250],
-				[50, -250],
-				[0, -210],
-				[-50, -170],
-				[50, -170],
-			]) +
-			box(-136, -120, 272, 44, "#f7845e", 18) +
-			box(-136, -92, 272, 92, "#d99a34", 8) +
-			box(-110, -66, 220, 46, "#f2c45a", 10) +
-			[-160, 112]
-				.map((x) => box(x, -176, 48, 176, "#f2b94a", 14) + box(x - 4, -186, 56, 30, "#ffd873", 14))
-				.join(""),
+		lit("#eeb23c", (fill) =>
+			shape("M-120 -70V-290Q-120 -330 -70 -330Q0 -400 70 -330Q120 -330 120 -290V-70z", fill),
+		) +
+			line("M-110 -120V-288Q-110 -318 -66 -320Q0 -384 66 -320", "#ffe396", 5) +
+			shape("M-96 -70V-282Q-96 -304 -64 -304Q0 -362 64 -304Q96 -304 96 -282V-70z", "#a8661c") +
+			lit("#e25a46", (fill) =>
+				shape("M-90 -70V-278Q-90 -297 -61 -297Q0 -352 61 -297Q90 -297 90 -278V-70z", fill),
+			) +
+			handles("M-50 -250h.1M50 -250h.1M0 -210h.1M-50 -170h.1M50 -170h.1", "#e0a73c", 16) +
+			underEdge(-112, -92, 224, 20) +
+			lit("#f0785a", (fill) => box(-128, -122, 256, 42, fill, 18)) +
+			line("M-110 -113H104", "#ffb59c", 5) +
+			lit("#d99a34", (fill) => box(-136, -92, 272, 92, fill, 6)) +
+			groove("M-104 -18V-58Q-104 -66 -94 -66H94Q104 -66 104 -58V-18Q0 -52 -104 -18z", 5) +
+			onBothSides(
+				0,
+				lit("#eeb23c", (fill) => box(-160, -176, 46, 176, fill, 8)) +
+					line("M-150 -146V-14", "#ffe396", 5) +
+					lit("#ffd05f", (fill) => box(-166, -188, 58, 32, fill, 15)) +
+					disc(-137, -172, 9, "#b8741f") +
+					disc(-139, -174, 4, "#ffe9ae"),
+			),
 	),
 );

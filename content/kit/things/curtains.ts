@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { pleated } from "../gradients";
+import { inFolds } from "../cloth";
 import { underEdge } from "../joinery";
 import {
 	box,
@@ -15,23 +15,6 @@ import {
 	times,
 } from "../shapes";
 import type { Make } from "./make";
-
-/** Cloth that hangs down in folds, one broad and one narrow: `draw` gets it as a fill. */
-const inFolds = (x: number, step: number, color: string, draw: (fill: string) => Markup): Markup =>
-	pleated(
-		Math.round(x),
-		Math.round(step * 2),
-		[
-			[0, dark(color, 0.22)],
-			[0.16, color],
-			[0.28, light(color, 0.22)],
-			[0.56, dark(color, 0.16)],
-			[0.62, color],
-			[0.74, light(color, 0.16)],
-			[1, dark(color, 0.22)],
-		],
-		draw,
-	);
 
 /** The lower edge of a cloth, from the right to the left in as many waves. */
 const hem = (width: number, waves: number) => {
