@@ -73,6 +73,7 @@ export default level(Level4248, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [30, 70], width: 720 },
 	...itemScene(Level4248, {
 		place: livingRoom({ only: [], seed: 1, time: "dusk" }),
 		things: (acts) => [

@@ -139,6 +139,7 @@ export default level(Level4251, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [60, 110], width: 600 },
 	...itemScene(Level4251, {
 		place: bedroom({ without: ["bed", "carpet", "picture"], time: "dusk" }),
 		things: (acts) => [

@@ -120,7 +120,7 @@ export default level(Level4252, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [125, -60], width: 480 },
+	card: { at: [110, 0], width: 520 },
 	...itemScene(Level4252, {
 		place: front,
 		things: (acts) => [

@@ -131,7 +131,7 @@ export default level(Level4260, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-10, -40], width: 680 },
+	card: { at: [-10, -100], width: 700 },
 	...itemScene(Level4260, {
 		place: restaurant({ only: [], time: "night" }),
 		things: () => [

@@ -122,7 +122,7 @@ export default level(Level4294, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, -100], width: 620 },
+	card: { at: [-10, -40], width: 620 },
 	...spotScene(Level4294, {
 		place: cafe({ time: "night", ownLamp: true, only: [], wall: "#d9b48c", floor: "#b98a64" }),
 		things: [

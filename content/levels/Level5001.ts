@@ -94,6 +94,7 @@ export default level(Level5001, () => ({
 		tipType: "E",
 		lists: ["八十年代"],
 	},
+	card: { at: [110, -60], width: 580 },
 	clips: [effect("tear", "5001_2"), effect("door", "5001_1")],
 	...collectScene({
 		place: oldRoom({ without: ["bed"], time: "dusk" }),

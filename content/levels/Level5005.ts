@@ -56,7 +56,7 @@ export default level(Level5005, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, -70], width: 660 },
+	card: { at: [0, -10], width: 740 },
 	...clickScene(Level5005, {
 		place: restaurant({ only: [], time: "dusk" }),
 		things: [
