@@ -15,12 +15,16 @@ import { pairScene } from "../scene/pairScene";
 const egg = toned(icon("egg", 44), "#fff1d0", 0.3);
 
 /** Eggs in rows, one less in each. */
-const eggs = (rows: number) =>
-	picture(`eggs ${rows}`, 170, 130, () =>
+const eggs = (rows: number, room = 4) => {
+	const [width, height] = [36 * room + 26, 28 * room + 18];
+	return picture(`${rows} rows of eggs in ${room}`, width, height, () =>
 		times(rows, (row) =>
-			times(rows - row, (i) => at(65 - (rows - row - 1) * 18 + i * 36, 90 - row * 28, markup(egg))),
+			times(rows - row, (i) =>
+				at(width / 2 - 20 - (rows - row - 1) * 18 + i * 36, height - 40 - row * 28, markup(egg)),
+			),
 		),
 	);
+};
 
 /** A basket that closes no more. */
 const full = picture(
@@ -66,12 +70,12 @@ export default level(Level5027, () => ({
 		lastWord: ["guard", "奶奶，您不是腿疼吗？", "man"],
 		endings: { grandma: run(), boy: rage() },
 		things: [
-			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], -16, 172, { size: 30 }),
+			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], -196, 180, { size: 30 }),
 			laid(
 				table({ width: 200, height: 90, cloth: "#ff8f7a" }),
 				30,
 				-90,
-				differs("只剩一个", eggs(4), eggs(1), -24, 0, 140),
+				differs("只剩一个", eggs(6, 6), eggs(1, 6), -24, 0, 200),
 				// It stays with the last one.
 				differs("蛋爸来了", null, "rooster", 50, 0, 80),
 			),
@@ -87,12 +91,12 @@ export default level(Level5027, () => ({
 					鞋挤掉了: ["feet", { shoes: "none" }, "mans-shoe"],
 				},
 			),
-			differs("头顶出壳", null, "hatching-chick", 178, 138, 62),
+			differs("头顶出壳", null, "hatching-chick", 176, 152, 62),
 			somebody(
 				"grandpa",
 				"old-man",
-				250,
-				-170,
+				296,
+				-176,
 				{ top: "green", clothes: "tunic" },
 				posing({ handL: [140, 130], handR: [100, 20], lean: 9 }, { looks: "left" }),
 				{

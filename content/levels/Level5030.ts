@@ -65,14 +65,14 @@ export default level(Level5030, () => ({
 			put("evergreen-tree", 210, 262, 90),
 			put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
 			inDepth(
-				sought("游泳池", pool, 254, 84, 220),
+				sought("游泳池", pool, 276, 140, 190),
 				[beast("pig", 14, 142, 110, breathe()), sought("猪的钢琴", "musical-keyboard", 14, 114, 92)],
 				[put("pig-face", -206, 182, 104), sought("猪的浴缸", "bathtub", -182, 122, 146)],
 				// The guest of honour has its teeth brushed.
 				[
-					sought("猪的沙发", sofa({ width: 360, height: 210 }), 156, -110, 430),
-					beast("pig", 160, -158, 280, breathe()),
-					sought("猪的王冠", "crown", 88, 54, 112),
+					sought("猪的沙发", sofa({ width: 360, height: 210 }), 160, -110, 450),
+					beast("pig", 186, -170, 340, breathe()),
+					sought("猪的王冠", "crown", 98, 92, 138),
 				],
 				carrying(
 					onlooker(

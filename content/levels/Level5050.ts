@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import {
 	airFryer,
+	board,
 	bodyScale,
 	drone,
 	earbuds,
@@ -55,6 +56,7 @@ export default level(Level5050, () => ({
 			),
 			sought("会说话的音箱", smartSpeaker(), -150, 178, 66),
 			put("teapot", -212, 170, 66),
+			thing("sill", board({ width: 210 })).at(-180, 132),
 			put("tear-off-calendar", 4, 306, 92),
 			onBoard(
 				70,
