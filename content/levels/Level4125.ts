@@ -90,8 +90,8 @@ const waiting = (name: Guest, guest: Thing) => {
 	guest.at(HALL_OF[name] - (isFirst ? 146 : 500), -505).scaled(0.95);
 	return draggable(isFirst ? guest : guest.hidden(), name);
 };
-const guest = (name: Guest, head: HeadName, look: Look) =>
-	waiting(name, person(name, head, look, { walk: walk(), ...loves }));
+const guest = (name: Guest, head: HeadName, look: Look, more: Motions = {}) =>
+	waiting(name, person(name, head, look, { walk: walk(), ...loves, ...more }));
 const beast = (name: Guest, what: IconName, more: Motions = {}, skins = {}) =>
 	waiting(
 		name,
@@ -199,14 +199,20 @@ export default level(Level4125, () => ({
 			area("below the curtain", THIRD + 165, -250, 20, 20),
 			guest("student", "man-student", { clothes: "shirt", top: "sky" }),
 			// A groom, and late.
-			guest("zombie", "man-curly-hair", {
-				clothes: "suit",
-				top: "brown",
-				skin: "green",
-				hair: "grey",
-				face: "dazed",
-				holds: icon("wilted-flower", 110),
-			}),
+			guest(
+				"zombie",
+				"man-curly-hair",
+				{
+					clothes: "suit",
+					top: "brown",
+					skin: "green",
+					hair: "grey",
+					face: "dazed",
+					holds: icon("wilted-flower", 130),
+					holdsIn: "left",
+				},
+				{ idle: posing({ handL: [134, 150], handR: [72, 42], lean: 6, head: 5 }) },
+			),
 			beast("frog", "frog"),
 			guest("pilot", "man-pilot", { clothes: "uniform", top: "navy" }),
 			guest("granny", "old-woman", { clothes: "apron", top: "orange" }),

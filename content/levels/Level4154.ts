@@ -163,7 +163,7 @@ export default level(Level4154, () => ({
 	...scene({
 		place: cafe({ only: ["lamps"] }),
 		things: [
-			thing("", queue).at(70, 425),
+			thing("", queue).at(-130, 400),
 			takesCup(moving("bingxiang", fridge({ width: 130, height: 330 }), { shakes: shake() }).at(-300, -130)),
 			person(
 				"girl",
