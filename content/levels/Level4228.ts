@@ -9,10 +9,10 @@ import {
 	type Look,
 	motion,
 	portrait,
+	posing,
 	push,
 	rage,
 	shake,
-	shiver,
 	shock,
 	sneak,
 	sulk,
@@ -123,7 +123,7 @@ export default level(Level4228, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [-180, -65], width: 390 },
+	card: { at: [60, 230], width: 640 },
 	...itemScene(Level4228, {
 		place: pool(),
 		things: (acts) => [
@@ -142,11 +142,18 @@ export default level(Level4228, () => ({
 				"nv1",
 				"woman",
 				{ clothes: "swimsuit" },
-				{ ...acts("nv1"), idle: shiver(), hua: slides },
+				{
+					...acts("nv1"),
+					idle: posing(
+						{ handL: [74, 190], handR: [74, 190], lean: -7, head: -8, crouch: 22 },
+						{ face: "shocked" },
+					),
+					hua: slides,
+				},
 				Object.fromEntries(QUEUE.map(([head, look], i) => [`ren${i + 1}`, { head, ...look }])),
 			)
 				.at(-120, 136)
-				.scaled(0.66)
+				.scaled(0.8)
 				.hidden(),
 			person(
 				"nan",

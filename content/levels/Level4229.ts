@@ -82,7 +82,7 @@ export default level(Level4229, () => ({
 					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, holds: icon("scroll", 120) },
 					{ idle: talk(), come: comeIn(), scolds: talk({ face: "angry" }) },
 				)
-					.at(212, -190)
+					.at(256, -190)
 					.scaled(0.95)
 					.hidden(),
 			),
@@ -116,7 +116,7 @@ export default level(Level4229, () => ({
 					},
 					{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
 				)
-					.at(65, -258)
+					.at(45, -258)
 					.scaled(1.26),
 				1.12,
 			),

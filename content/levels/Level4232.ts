@@ -67,7 +67,7 @@ const spout = picture(
 /** Each of them sees the water rise in his own way. */
 const IN_NEED = [
 	posing({ handL: [76, 236], handR: [76, 236], lean: 4 }, { face: "desperate" }),
-	posing({ handL: [132, 214], handR: [134, 222], head: 5 }, { face: "wailing" }),
+	posing({ handL: [14, 100], handR: [96, 60], head: 5 }, { face: "wailing" }),
 	posing({ handL: [8, 108], handR: [8, 108], lean: -5, headUp: 4 }, { face: "calm" }),
 	posing({ handL: [72, 42], handR: [150, 176], lean: -6 }, { face: "alarmed" }),
 	posing({ handL: [74, 190], handR: [74, 190], lean: 6 }, { face: "shocked" }),
