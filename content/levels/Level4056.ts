@@ -43,14 +43,6 @@ export default level(Level4056, () => ({
 				-262,
 				-330,
 			),
-			person(
-				"baobao",
-				"baby",
-				{ build: "tiny", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
-				{ "4056_14": cheer({ thing: icon("briefcase", 170) }) },
-			)
-				.at(-290, -130)
-				.scaled(1.1),
 			draggable(
 				person(
 					"nan",
@@ -93,6 +85,14 @@ export default level(Level4056, () => ({
 				"nv",
 			)
 				.at(-140, -350)
+				.scaled(1.1),
+			person(
+				"baobao",
+				"baby",
+				{ build: "tiny", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
+				{ "4056_14": cheer({ thing: icon("briefcase", 170) }) },
+			)
+				.at(-290, -130)
 				.scaled(1.1),
 		],
 		tray: { columns: 5, cell: 110 },

@@ -1,5 +1,5 @@
 import { Level4065 } from "../../game/subLevelCode4/Level4065";
-import { posed, shiver, still } from "../kit/figures";
+import { posed, shiver, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
@@ -98,7 +98,10 @@ export default level(Level4065, () => ({
 				"nan",
 				"man-curly-hair",
 				{ clothes: "robe", top: "sky" },
-				{ idle: posed({ handL: [140, 150], handR: [72, 42], lean: 8, head: 6 }, { face: "sly" }) },
+				{
+					idle: posed({ handL: [140, 150], handR: [72, 42], lean: 8, head: 6 }, { face: "sly" }),
+					gapes: shock,
+				},
 			)
 				.at(280, -310)
 				.scaled(0.86),

@@ -107,7 +107,12 @@ export default level(Level4088, () => ({
 					.at(x, [-165, -190, -335, -345][Math.floor(i / 2)])
 					.scaled(0.7),
 			),
-			person("jin_cha", "woman-firefighter", { clothes: "uniform", top: "red" }, { "4088_10": talk })
+			person(
+				"jin_cha",
+				"woman-firefighter",
+				{ clothes: "uniform", top: "red" },
+				{ "4088_10": talk({ face: "tired" }) },
+			)
 				.at(215, -400)
 				.scaled(0.88)
 				.hidden(),

@@ -1,5 +1,5 @@
 import { Level4095 } from "../../game/subLevelCode4/Level4095";
-import { cry, eat, fret, posed, shake, still, talk } from "../kit/figures";
+import { cry, eat, posed, shake, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture, times } from "../kit/shapes";
@@ -149,7 +149,12 @@ export default level(Level4095, () => ({
 				.at(95, -140)
 				.scaled(0.85)
 				.hidden(),
-			person("jingcha", "man-police-officer", { clothes: "uniform", top: "blue" }, { idle: fret() })
+			person(
+				"jingcha",
+				"man-police-officer",
+				{ clothes: "uniform", top: "blue" },
+				{ idle: posed({ handL: [122, 92], handR: [122, 96], lean: -4, head: -4 }, { face: "desperate" }) },
+			)
 				.at(-225, -300)
 				.scaled(0.95)
 				.hidden(),

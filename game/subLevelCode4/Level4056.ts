@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, meets, opens, right } from "../scripts/frames/give/itemTable";
-import { inTheDark, loop, say, wait, wear } from "../scripts/frames/shared/cues";
+import { inTheDark, loop, moveTo, say, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
 export class Level4056 extends ItemTableFrame {
@@ -35,6 +35,7 @@ export class Level4056 extends ItemTableFrame {
 		say(14),
 		loop("nv", "4056_14"),
 		say(15),
+		moveTo("baobao", 0.4, { x: 5, y: -390 }),
 		loop("baobao", "4056_14"),
 		say(17),
 	];

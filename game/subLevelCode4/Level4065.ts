@@ -47,6 +47,7 @@ export class Level4065 extends ItemTableFrame {
 			[moveBy("dui", 0.3, { y: -164, angle: -8 })],
 			[moveBy("hudie", 0.3, { y: -164 })],
 		),
+		loop("nan", "gapes"),
 		say(16),
 		say(17),
 	];
