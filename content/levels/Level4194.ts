@@ -4,10 +4,12 @@ import { icon } from "../kit/icons";
 import { beach, villageRoad } from "../kit/places";
 import { box, oval, picture, shape, times } from "../kit/shapes";
 import { bush, fridge, signboard } from "../kit/things";
+import { thought } from "../kit/thought";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -72,6 +74,7 @@ export default level(Level4194, () => ({
 							.holding(words("大海", 58, [180, 80], "#5a3a1c").at(-14, 58)),
 					),
 				),
+			higher(thing("dream", thought("beach-with-umbrella")).scaled(2.1).at(-190, 420), 130),
 			thing("gui", fridge({ width: 250, height: 440, color: "#9fd3f2", open: true }))
 				.at(240, -5)
 				.hidden(),

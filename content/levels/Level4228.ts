@@ -123,7 +123,7 @@ export default level(Level4228, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	card: { at: [60, 230], width: 640 },
+	card: { at: [60, 262], width: 660 },
 	...itemScene(Level4228, {
 		place: pool(),
 		things: (acts) => [

@@ -20,7 +20,7 @@ export class Level4194 extends SelectPanelFrame {
 	protected listeners = ["nan2"];
 	json = [
 		{
-			...this.meets(1, 0),
+			...this.meets(1, 0, hide("dream")),
 			choices: visitor(1, 0).choices.map((one) =>
 				one.correct ? { ...one, before: [wear("nan2", "san")] } : one,
 			),
