@@ -211,10 +211,18 @@ export function carpet(options: Make & { trim?: string; round?: boolean } = {}):
 				`M${slope + inset} ${inset * 0.5}H${width - slope - inset}L${width - inset * 1.4} ${height - inset * 0.6}H${inset * 1.4}z`,
 				fill,
 			);
+		const middle = height / 2;
+		const lozenge = (wide: number, high: number) =>
+			`M${x - wide} ${middle}L${x} ${middle - high}L${x + wide} ${middle}L${x} ${middle + high}z`;
 		return (
-			sheet(0, color) +
+			sheet(0, dark(color, 0.12)) +
+			sheet(6, color) +
 			sheet(18, trim) +
 			sheet(27, light(color, 0.16)) +
+			shape(lozenge(width * 0.26, height * 0.3), light(color, 0.36)) +
+			shape(lozenge(width * 0.18, height * 0.2), color) +
+			shape(lozenge(width * 0.08, height * 0.09), trim) +
+			// Its fringe lies at the near and at the far edge.
 			`<path d="M${slope + 9} 5H${width - slope - 9}M12 ${height - 6}H${width - 12}" stroke="${light(color, 0.45)}" stroke-width="7" stroke-dasharray="4 6"/>`
 		);
 	});

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { across, aslant, dim, lit } from "../gradients";
-import { underEdge } from "../joinery";
+import { groove, underEdge } from "../joinery";
 import { GLOW } from "../light";
 import {
 	at,
@@ -337,25 +337,31 @@ export function blackboard(options: Make & { frame?: string } = {}): Picture {
 /** A cloth that covers a thing; the folds fall to the ground. */
 export function cover(options: Make & { kind?: "sheet" | "blanket" } = {}): Picture {
 	const { width = 320, height = 220, color = "#f6e3c8", kind = "sheet" } = options;
-	return picture("cover", width, height, () => {
-		const sheet = shape(
-			`M0 ${height - 18}C20 ${height * 0.5} ${width * 0.12} 0 ${width * 0.32} 0H${width * 0.68}C${width * 0.88} 0 ${width - 20} ${height * 0.5} ${width} ${height - 18}q-${width / 12} 26 -${width / 6} 4t-${width / 6} 2t-${width / 6} 0t-${width / 6} 2t-${width / 6} -2t-${width / 6} -6z`,
-			color,
-		);
+	return drawing("cover", width, height, () => {
+		const at = (x: number, y: number) => `${Math.round(width * x)} ${Math.round(height * y)}`;
+		const low = height - 18;
+		const wave = Math.round(width / 6);
+		const sheet = `M0 ${low}C20 ${Math.round(height * 0.5)} ${at(0.12, 0)} ${at(0.32, 0)}H${Math.round(width * 0.68)}C${at(0.88, 0)} ${width - 20} ${Math.round(height * 0.5)} ${width} ${low}q-${Math.round(wave / 2)} 26 -${wave} 4t-${wave} 2t-${wave} 0t-${wave} 2t-${wave} -2t-${wave} -6z`;
+		/** A fold that is narrow where the cloth lies on the thing, and opens towards the ground. */
+		const fold = (top: number, foot: number, wide: number) =>
+			`M${at(top, 0.14)}Q${at((top + foot) / 2 + (foot - top) * 0.3, 0.5)} ${at(foot, 0.9)}h${Math.round(width * wide)}Q${at((top + foot) / 2 + (foot - top) * 0.3 + wide * 0.3, 0.5)} ${at(top, 0.14)}z`;
 		const patches =
 			kind === "blanket"
-				? times(4, (i) =>
-						disc(width * (0.26 + i * 0.16), height * (0.36 + (i % 2) * 0.26), 15, light(color, 0.55)),
+				? line(
+						times(4, (i) => `M${at(0.26 + i * 0.16, 0.36 + (i % 2) * 0.26)}h.1`),
+						light(color, 0.55),
+						30,
 					)
 				: "";
 		return (
-			sheet +
+			lit(color, (fill) => shape(sheet, fill)) +
+			patches +
+			shape(fold(0.3, 0.14, 0.07) + fold(0.48, 0.45, 0.07) + fold(0.68, 0.76, 0.07), dark(color, 0.16)) +
 			line(
-				`M${width * 0.28} 26Q${width * 0.2} ${height * 0.5} ${width * 0.17} ${height - 40}M${width * 0.5} 40V${height - 44}M${width * 0.72} 26Q${width * 0.8} ${height * 0.5} ${width * 0.83} ${height - 40}`,
-				dark(color, 0.12),
-				8,
-			) +
-			patches
+				`M${at(0.26, 0.2)}Q${at(0.16, 0.5)} ${at(0.1, 0.84)}M${at(0.56, 0.22)}Q${at(0.58, 0.5)} ${at(0.6, 0.84)}`,
+				light(color, 0.5),
+				5,
+			)
 		);
 	});
 }
@@ -363,13 +369,17 @@ export function cover(options: Make & { kind?: "sheet" | "blanket" } = {}): Pict
 /** Hangs on the wall and blows cool air. */
 export function airConditioner(options: Make = {}): Picture {
 	const { width = 210, height = 90, color = "#f7f9fb" } = options;
-	return picture("airConditioner", width, height, () => {
-		const low = height * 0.62;
+	return drawing("airConditioner", width, height, () => {
+		const low = Math.round(height * 0.62);
 		return (
-			box(0, 0, width, height - 8, dark(color, 0.14), 18) +
-			box(0, 0, width, height - 14, color, 18) +
-			box(14, low, width - 28, 10, dark(color, 0.4), 5) +
-			box(width - 58, 18, 36, 12, "#8fd08a", 5) +
+			box(0, 0, width, height - 8, dark(color, 0.3), 14) +
+			lit(color, (fill) => box(0, 0, width, height - 14, fill, 14)) +
+			line(`M16 6H${width - 16}`, "#ffffff", 4) +
+			groove(`M8 ${low - 8}H${width - 8}`, 2) +
+			box(14, low, width - 28, 12, dark(color, 0.55), 5) +
+			box(18, low + 5, width - 36, 4, dark(color, 0.16), 2) +
+			box(width - 60, 17, 38, 14, dark(color, 0.2), 5) +
+			box(width - 57, 20, 20, 8, "#8fd08a", 3) +
 			times(3, (i) => box(width * 0.25 * (i + 1) - 3, height - 6, 6, 6, "#9bdcff", 3))
 		);
 	});

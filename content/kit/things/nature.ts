@@ -7,6 +7,7 @@ import {
 	dark,
 	disc,
 	dots,
+	doubled,
 	drawing,
 	light,
 	line,
@@ -341,23 +342,26 @@ export function haystack(options: Make = {}): Picture {
 		width,
 		height,
 		() =>
-			shape(
-				`M0 ${height}Q6 ${height * 0.3} ${width * 0.34} ${height * 0.08}Q${width / 2} ${-height * 0.06} ${width * 0.66} ${height * 0.08}Q${width - 6} ${height * 0.3} ${width} ${height}z`,
-				color,
-			) +
-			line(
-				times(
-					9,
-					(i) =>
-						`M${width * (0.14 + i * 0.09)} ${height * (0.5 + ((i * 3) % 5) * 0.09)}l${i % 2 ? 14 : -12} 24`,
+			lit(color, (fill) =>
+				shape(
+					`M0 ${height}Q6 ${Math.round(height * 0.3)} ${Math.round(width * 0.34)} ${Math.round(height * 0.08)}Q${width / 2} ${-Math.round(height * 0.06)} ${Math.round(width * 0.66)} ${Math.round(height * 0.08)}Q${width - 6} ${Math.round(height * 0.3)} ${width} ${height}z`,
+					fill,
 				),
-				dark(color, 0.22),
-				6,
 			) +
-			line(
-				`M${width * 0.3} ${height * 0.24}l-18 26M${width * 0.48} ${height * 0.14}l6 30M${width * 0.62} ${height * 0.3}l16 24`,
-				light(color, 0.5),
-				6,
+			// Layer upon layer of straw, each with its loose ends.
+			doubled(
+				[0.34, 0.6, 0.86]
+					.map((down, row) => {
+						const [count, half] = [6 + row, width * (0.3 + row * 0.08)];
+						return times(count, (i) => {
+							const x = width / 2 - half + ((i + 0.5) * 2 * half) / count;
+							const lean = Math.round((x - width / 2) / 12) + (i % 2 ? 4 : -4);
+							return `M${Math.round(x)} ${Math.round(height * down + ((i * 5) % 3) * 4 - 8)}l${lean} 20`;
+						});
+					})
+					.join(""),
+				`stroke="${dark(color, 0.26)}" stroke-width="6" stroke-linecap="round"`,
+				`x="9" y="-9" stroke="${light(color, 0.5)}" stroke-width="5"`,
 			),
 	);
 }

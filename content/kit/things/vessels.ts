@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { across, fading, lit } from "../gradients";
 import { icon } from "../icons";
-import { groove, underEdge } from "../joinery";
+import { groove, inRelief, plate, underEdge } from "../joinery";
 import {
 	at,
 	box,
@@ -244,36 +244,48 @@ export function jar(options: Make & { water?: boolean } = {}): Picture {
 /** A well with a roof and a bucket's beam. */
 export function well(options: Make & { roof?: boolean } = {}): Picture {
 	const { width = 280, height = 380, color = "#b9b0a6", roof = true } = options;
-	return picture("well", width, height, () => {
+	return drawing("well", width, height, () => {
 		const top = height - 140;
-		const stones = times(9, (i) =>
-			box(
-				26 + (i % 3) * ((width - 52) / 3) + (Math.floor(i / 3) % 2 ? 12 : 0),
-				top + 30 + Math.floor(i / 3) * 36,
-				(width - 52) / 3 - 18,
-				28,
-				i % 2 ? light(color, 0.25) : dark(color, 0.1),
-				9,
-			),
-		);
+		const third = (width - 52) / 3;
+		const stones = (from: number) =>
+			times(9, (i) => {
+				const row = Math.floor(i / 3);
+				return i % 2 === from
+					? plate(26 + (i % 3) * third + (row % 2 ? 12 : 0), top + 32 + row * 36, third - 16, 28, 9)
+					: "";
+			});
+		const tiles = [0.34, 0.56, 0.78].map((down) => {
+			const half = Math.round((width / 2) * down) - 8;
+			return `M${width / 2 - half} ${Math.round(78 * down)}h${2 * half}`;
+		});
 		const frame = roof
-			? box(44, 60, 18, top - 40, "#a8683c", 4) +
-				box(width - 62, 60, 18, top - 40, "#a8683c", 4) +
-				box(40, 116, width - 80, 14, "#8b5a3c", 6) +
-				line(`M${width / 2} 126v50`, "#f0d9ae", 6) +
-				shape(`M${width / 2 - 28} 172h56l-8 44h-40z`, "#c98752") +
-				shape(`M${width / 2} 0L${width} 78H0z`, "#d9694c") +
-				box(0, 70, width, 14, "#b04f38", 7)
+			? [44, width - 62]
+					.map((x) => box(x, 60, 18, top - 40, "#96592f", 4) + box(x + 3, 84, 5, top - 70, "#c98d58", 2))
+					.join("") +
+				box(34, 116, width - 68, 16, "#7a4a2c", 7) +
+				box(34, 116, width - 68, 6, "#b07a4c", 3) +
+				box(width / 2 - 22, 112, 44, 24, "#d9b27c", 6) +
+				line(`M${width / 2} 126v50`, "#e0bd84", 6) +
+				lit("#c98752", (fill) => shape(`M${width / 2 - 28} 172h56l-8 44h-40z`, fill)) +
+				line(`M${width / 2 - 26} 180h52M${width / 2 - 22} 204h44`, "#7d8798", 5) +
+				lit("#d9694c", (fill) => shape(`M${width / 2} 0L${width} 78H0z`, fill)) +
+				`<path d="${tiles.join("")}" stroke="#9c3f2c" stroke-width="4" stroke-dasharray="15 4" opacity=".5"/>` +
+				box(0, 70, width, 14, "#a84a35", 7) +
+				box(4, 71, width - 8, 5, "#e58a70", 2)
 			: "";
 		return (
 			oval(width / 2, top + 14, width / 2 - 12, 24, dark(color, 0.2)) +
-			oval(width / 2, top + 14, width / 2 - 34, 14, "#4a5a78") +
+			oval(width / 2, top + 14, width / 2 - 34, 14, "#3f4d68") +
 			frame +
-			shape(
-				`M12 ${top + 14}q${width / 2 - 12} 44 ${width - 24} 0v${height - top - 34}q${12 - width / 2} 38 ${24 - width} 0z`,
-				color,
+			lit(color, (fill) =>
+				shape(
+					`M12 ${top + 14}q${width / 2 - 12} 44 ${width - 24} 0v${height - top - 34}q${12 - width / 2} 38 ${24 - width} 0z`,
+					fill,
+				),
 			) +
-			stones
+			inRelief(stones(0), dark(color, 0.04), dark(color, 0.34)) +
+			inRelief(stones(1), light(color, 0.24), dark(color, 0.34)) +
+			line(`M16 ${top + 18}q${width / 2 - 16} 40 ${width - 32} 0`, light(color, 0.44), 8)
 		);
 	});
 }
@@ -357,19 +369,34 @@ export function heap(options: Make = {}): Picture {
 /** A long trough of planks that animals eat from, full of mash. */
 export function trough(options: Make = {}): Picture {
 	const { width = 420, height = 90, color = "#a8714a" } = options;
-	return picture(
+	const board = Math.round(height * 0.56);
+	return drawing(
 		"trough",
 		width,
 		height,
 		() =>
-			[width * 0.12, width * 0.82]
-				.map((x) => box(x, height * 0.5, width * 0.06, height * 0.5, dark(color, 0.35), 4))
-				.join("") +
-			box(0, 0, width, height * 0.3, dark(color, 0.3), 8) +
+			shape(
+				[0.15, 0.85]
+					.map(
+						(x) =>
+							`M${Math.round(width * x) - 14} ${Math.round(height * 0.6)}h28l8 ${Math.round(height * 0.4)}h-44z`,
+					)
+					.join(""),
+				dark(color, 0.42),
+			) +
+			box(0, 0, width, height * 0.3, dark(color, 0.3), 6) +
 			box(12, 8, width - 24, height * 0.26, "#e6cf8a", 8) +
-			shape(`M0 ${height * 0.26}H${width}L${width - 22} ${height * 0.86}H22z`, color) +
-			box(0, height * 0.24, width, 12, light(color, 0.25), 6) +
-			line(`M24 ${height * 0.6}H${width - 24}`, dark(color, 0.18), 5),
+			line(`M40 16q20 -6 40 0M${width / 2} 15q24 -6 50 1M${width - 110} 17q20 -6 44 -1`, "#f7e6b0", 6) +
+			lit(color, (fill) =>
+				shape(
+					`M0 ${Math.round(height * 0.26)}H${width}L${width - 22} ${Math.round(height * 0.86)}H22z`,
+					fill,
+				),
+			) +
+			groove(`M12 ${board}H${width - 12}`) +
+			underEdge(6, Math.round(height * 0.24) + 11, width - 12, 12) +
+			box(0, height * 0.24, width, 12, light(color, 0.2), 5) +
+			box(4, height * 0.24, width - 8, 4, light(color, 0.5), 2),
 	);
 }
 
