@@ -221,8 +221,8 @@ export default level(Level4045, () => ({
 					"4045_5": shock(),
 				},
 			)
-				.at(-225, -520)
-				.scaled(1.4),
+				.at(-212, -528)
+				.scaled(1.58),
 			thing("", icon("toolbox", 180)).at(40, -448).above(1),
 			thing("pen", FOUNTAIN).at(100, 60).hidden(),
 			view("dingdan", "xiadan", FOR_SALE, "下单"),

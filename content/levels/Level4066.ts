@@ -1,5 +1,5 @@
 import { Level4066 } from "../../game/subLevelCode4/Level4066";
-import { adore, ail, breathe, shock, think, wholePerson } from "../kit/figures";
+import { adore, ail, breathe, posed, shock, think, wholePerson } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { livingRoom } from "../kit/places";
@@ -42,7 +42,15 @@ export default level(Level4066, () => ({
 			)
 				.at(142, -150)
 				.scaled(0.74),
-			person("guimi", "woman-red-hair", { top: "mint" }, { startled: breathe({ face: "shocked" }) })
+			person(
+				"guimi",
+				"woman-red-hair",
+				{ top: "mint" },
+				{
+					idle: posed({ handL: [76, 190], handR: [150, 128], lean: -5 }, { face: "alarmed" }),
+					startled: breathe({ face: "shocked" }),
+				},
+			)
 				.at(-245, -170)
 				.scaled(0.78),
 			thing("table", table({ width: 230, height: 120 })).at(-295, -225),

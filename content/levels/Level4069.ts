@@ -301,7 +301,9 @@ export default level(Level4069, () => ({
 			).hidden(),
 			wall(
 				"wanted",
-				SUSPECTS.map(() => icon("bust-in-silhouette", 280)),
+				SUSPECTS.map(() =>
+					combined(icon("bust-in-silhouette", 280), [icon("red-question-mark", 110), 0, 44]),
+				),
 			),
 			wall("caught", SUSPECTS.map(drawn)).hidden(),
 			group(

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4072 } from "../../game/subLevelCode4/Level4072";
 import { combined } from "../kit/combined";
-import { cheer, cry, doll, pictureOf, shake, shiver, sleep, still } from "../kit/figures";
+import { cheer, cry, doll, pictureOf, posed, shake, shiver, sleep, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
@@ -121,7 +121,11 @@ export default level(Level4072, () => ({
 				"gege",
 				"boy",
 				{ build: "small", clothes: "tshirt", top: "blue" },
-				{ idle: shiver, idle4072_12: cry, idle4072_13: cheer },
+				{
+					idle: posed({ handL: [112, 232], handR: [14, 96], lean: -4, head: 6 }, { face: "alarmed" }),
+					idle4072_12: cry,
+					idle4072_13: cheer,
+				},
 			)
 				.at(-10, -365)
 				.scaled(1.3),

@@ -10,6 +10,7 @@ import {
 	laugh,
 	motion,
 	point,
+	posed,
 	run,
 	shock,
 	talk,
@@ -108,7 +109,11 @@ export default level(Level4096, () => ({
 				"jing_cha",
 				"man-police-officer",
 				{ clothes: "uniform", top: "blue" },
-				{ ...acts("jing_cha"), idle: think(), "4096_10": point() },
+				{
+					...acts("jing_cha"),
+					idle: posed({ handL: [14, 160], lean: -7, head: -6 }, { face: "winking" }),
+					"4096_10": point(),
+				},
 				{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },
 			)
 				.at(HOST.x, HOST.y)
