@@ -1,5 +1,5 @@
 import { Level4198 } from "../../game/subLevelCode4/Level4198";
-import { cheer, posing, shock, still } from "../kit/figures";
+import { breathe, cheer, posing, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
@@ -153,6 +153,7 @@ export default level(Level4198, () => ({
 					"woman-curly-hair",
 					{ clothes: "tshirt", top: "grey", bottom: "pink" },
 					{
+						later: breathe(),
 						idle: posing({ handL: [76, 236], handR: [76, 236], lean: -6, head: 5 }, { face: "desperate" }),
 						"4198_11": cheer,
 						"4198_13": shock,

@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4202 } from "../../game/subLevelCode4/Level4202";
 import {
+	breathe,
 	cheer,
 	comeIn,
 	greet,
@@ -128,6 +129,7 @@ export default level(Level4202, () => ({
 					{ clothes: "tshirt", top: "pink" },
 					{
 						...acts("nv"),
+						later: breathe({ face: "content" }),
 						idle: posing(
 							{ handL: [72, 232], handR: [106, 96], lean: -8, head: -6 },
 							{ face: "tired", thing: hoe },

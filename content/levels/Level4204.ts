@@ -181,6 +181,7 @@ export default level(Level4204, () => ({
 					"woman-curly-hair",
 					{ clothes: "tunic", top: "teal" },
 					{
+						later: shiver(),
 						idle: posing({ handL: [72, 42], handR: [34, 142], lean: -7, head: -8 }, { looks: "right" }),
 						"4204_8": shock({ length: 1.6 }),
 						"4204_12": laugh(),

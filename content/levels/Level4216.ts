@@ -3,6 +3,7 @@ import { Level4216 } from "../../game/subLevelCode4/Level4216";
 import { TouchMove4216 } from "../../game/subLevelCode4/TouchMove4216";
 import {
 	adore,
+	breathe,
 	cheer,
 	dance,
 	drink,
@@ -181,6 +182,7 @@ export default level(Level4216, () => ({
 				"man",
 				{ clothes: "overalls", top: "orange" },
 				{
+					later: breathe({ face: "friendly" }),
 					idle: posing(
 						{ handL: [72, 200], handR: [72, 200], lean: -9, head: -8, crouch: 14 },
 						{ face: "straining" },

@@ -109,6 +109,7 @@ export default level(Level4217, () => ({
 					{ clothes: "frock", top: "pink" },
 					{
 						...acts("nv"),
+						later: breathe(),
 						idle: posing({ handL: [112, 130], handR: [10, 182], lean: 9, head: 6 }, { face: "sick" }),
 						"4217_14": cheer(),
 						stunned: shock(),

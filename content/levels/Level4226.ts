@@ -2,6 +2,7 @@ import { Level4226 } from "../../game/subLevelCode4/Level4226";
 import {
 	adore,
 	beHit,
+	breathe,
 	cheer,
 	dance,
 	give,
@@ -92,6 +93,7 @@ export default level(Level4226, () => ({
 					{ clothes: "suit", top: "grey" },
 					{
 						...acts("nan"),
+						later: breathe(),
 						idle: kneel({ face: "worried" }),
 						"4226_12": give({ thing: icon("roasted-sweet-potato", 80) }),
 						"4226_13": shock(),

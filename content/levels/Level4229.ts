@@ -1,6 +1,7 @@
 import { Level4229 } from "../../game/subLevelCode4/Level4229";
 import { combined } from "../kit/combined";
 import {
+	ail,
 	breathe,
 	cheer,
 	comeIn,
@@ -110,6 +111,7 @@ export default level(Level4229, () => ({
 					{ clothes: "robe", top: "purple", trim: "gold", features: false, hat: icon("cricket", 150) },
 					{
 						...acts("wang_ye"),
+						later: ail(),
 						idle: posing({ handL: [72, 42], handR: [130, 218], lean: -4, head: 6 }, { face: "tired" }),
 						"4229_14": kneel({ face: "sobbing" }),
 						caught: shock(),

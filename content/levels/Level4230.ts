@@ -107,6 +107,7 @@ export default level(Level4230, () => ({
 				"woman",
 				{ clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat, features: false },
 				{
+					later: breathe(),
 					idle: posing({ handL: [76, 236], handR: [76, 236], lean: 4, head: 5 }, { face: "desperate" }),
 					"4230_15": shock,
 					greets: greet(),

@@ -109,6 +109,7 @@ export default level(Level4231, () => ({
 				"woman-curly-hair",
 				{ clothes: "robe", top: "sky", trim: "gold", hat: consortHat },
 				{
+					later: breathe(),
 					idle: posing({ handL: [76, 230], handR: [130, 190], lean: 9, head: 4 }, { face: "alarmed" }),
 					"4231_12": adore(),
 					"4231_13": breathe({ face: "happy" }),

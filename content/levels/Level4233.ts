@@ -1,6 +1,19 @@
 import { Level4233 } from "../../game/subLevelCode4/Level4233";
 import { combined } from "../kit/combined";
-import { adore, cheer, doll, eat, halfOf, posing, pull, push, shake, shock, think } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	doll,
+	eat,
+	halfOf,
+	posing,
+	pull,
+	push,
+	shake,
+	shock,
+	think,
+} from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
@@ -133,6 +146,7 @@ export default level(Level4233, () => ({
 					thing("rag", rag).at(0, 230).hidden(),
 					person("nv1", "woman", FRIENDS[0], {
 						...acts("nv1"),
+						later: breathe(),
 						idle: posing(
 							{ handL: [72, 42], handR: [124, 222], lean: -4, head: -8, headUp: 4 },
 							{ face: "alarmed" },

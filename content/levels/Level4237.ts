@@ -1,5 +1,18 @@
 import { Level4237 } from "../../game/subLevelCode4/Level4237";
-import { adore, cheer, cry, laugh, posing, rage, shake, shiver, shock, sit, sulk } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	cry,
+	laugh,
+	posing,
+	rage,
+	shake,
+	shiver,
+	shock,
+	sit,
+	sulk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
@@ -72,6 +85,7 @@ export default level(Level4237, () => ({
 					"woman-blonde-hair",
 					{ clothes: "suit", top: "black", holds: icon("megaphone", 100), holdsIn: "left" },
 					{
+						later: breathe({ face: "content" }),
 						idle: posing({ handL: [92, 168], handR: [112, 140], lean: 9 }, { face: "angry" }),
 						"4237_14": shock(),
 						angry: rage(),

@@ -148,6 +148,10 @@ export default level(Level4239, () => ({
 					"man-bald",
 					{ top: "teal" },
 					{
+						later: posing(
+							{ handL: [34, 112], handR: [44, 96], lean: 6, head: 6 },
+							{ face: "sly", looks: "left", thing: piggyBank() },
+						),
 						idle: posing(
 							{ handL: [34, 112], handR: [44, 96], lean: 8, head: 10, legL: 8 },
 							{ face: "scared", thing: piggyBank() },

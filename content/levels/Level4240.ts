@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4240 } from "../../game/subLevelCode4/Level4240";
-import { cheer, dance, posing, shock, wave } from "../kit/figures";
+import { breathe, cheer, dance, posing, shock, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
@@ -143,6 +143,7 @@ export default level(Level4240, () => ({
 				{
 					"4240_13": cheer(),
 					"4240_14": dance(),
+					later: breathe(),
 					idle: posing({ handL: [124, 150], handR: [76, 232], lean: 6, head: 6 }, { face: "alarmed" }),
 					"4240_17": shock(),
 				},

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4241 } from "../../game/subLevelCode4/Level4241";
 import { combined } from "../kit/combined";
-import { adore, cheer, dance, doll, type Face, halfOf, point, posing, shock } from "../kit/figures";
+import { adore, breathe, cheer, dance, doll, type Face, halfOf, point, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { pair } from "../kit/pair";
@@ -140,6 +140,7 @@ export default level(Level4241, () => ({
 				{
 					"4241_13": cheer(),
 					"4241_14": dance(),
+					later: breathe(),
 					idle: posing({ handL: [-14, 88], handR: [-10, 76], lean: 5, crouch: 12 }, { face: "freezing" }),
 					"4241_17": adore({ face: "shy" }),
 				},
