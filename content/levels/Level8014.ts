@@ -31,6 +31,7 @@ export default level(Level8014, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [0, 210], width: 700, without: ["errorCount", "play"] },
 	...listening(
 		Level8014,
 		theatre(),

@@ -1,5 +1,5 @@
 import { Level8017 } from "../../game/subLevelCode8/Level8017";
-import { adore, breathe, cheer, cry, eat, shock, sleep, talk, work } from "../kit/figures";
+import { adore, breathe, cheer, cry, eat, posed, shock, sleep, talk, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { corridor, street } from "../kit/places";
@@ -139,7 +139,15 @@ export default level(Level8017, () => ({
 				"nv",
 				"woman",
 				{ clothes: "suit", top: "sky", hair: "brown", wears: badge },
-				{ idle: breathe, say: talk, ...listening, shocked: shock },
+				{
+					idle: posed({ handL: [112, 150], handR: [70, 188], lean: -5, head: -4 }, { face: "alarmed" }),
+					say: posed(
+						{ handL: [112, 150], handR: [70, 188], lean: -5, head: -4 },
+						{ face: "alarmed", talks: true },
+					),
+					...listening,
+					shocked: shock,
+				},
 				moods("angry"),
 			)
 				.at(272, -215)
@@ -165,6 +173,8 @@ export default level(Level8017, () => ({
 			)
 				.at(-192, -215)
 				.scaled(1.08),
+			// It is as small as he wants it.
+			thing("glint", icon("sparkles", 96)).at(-58, 146),
 			group(
 				"desk",
 				talkCounter("#8a5a3c", [icon("bellhop-bell", 80), 110], [icon("notebook", 84), 310]),

@@ -19,6 +19,7 @@ import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { crate, door, longArm, plant, shelf } from "../kit/things";
+import { thought } from "../kit/thought";
 import { pill, tray, ui } from "../kit/ui";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -168,6 +169,7 @@ export default level(Level8028, () => ({
 								licks: eat({ thing: cone }),
 							},
 						),
+						thing("wish", thought("soft-ice-cream")).at(86, 368).scaled(1.3),
 						thing("pen", plant({ height: 250 }))
 							.anchor(0.5, 0)
 							.hidden(),

@@ -65,7 +65,7 @@ export default level(Level8034, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [20, 10], width: 640 },
+	card: { at: [10, 60], width: 720 },
 	...replyScene(Level8034, {
 		place: bedroom({ time: "night", without: ["picture", "window", "curtain"] }),
 		things: [

@@ -120,6 +120,7 @@ export default level(Level8035, () => ({
 		time: 0,
 		tipType: "C",
 	},
+	card: { at: [0, 90], width: 740 },
 	scene: mapScene({
 		place: dormitory({ time: "night" }),
 		things: [

@@ -80,7 +80,7 @@ export default level(Level8041, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	card: { at: [-185, 178], width: 420 },
+	card: { after: 1, at: [0, 178], width: 740 },
 	scene: mapScene({
 		place: bedroom({ time: "night" }),
 		things: [

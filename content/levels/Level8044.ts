@@ -73,6 +73,18 @@ export default level(Level8044, () => ({
 	...replyScene(Level8044, {
 		place: cafe({ only: [] }),
 		things: [
+			nearer(
+				person(
+					"",
+					"woman-red-hair",
+					{ clothes: "apron", top: "purple" },
+					{ idle: posed({ handL: [12, 60], handR: [40, 156], lean: 3, head: 5 }, { face: "laughing" }) },
+				)
+					.at(12, -120)
+					.scaled(0.66),
+				1.36,
+				-215,
+			),
 			thing("", counter({ width: 700, height: 220, color: "#a8724a" })).at(0, -60),
 			page("zi_1", "关于我", 1, [
 				["我没有钱", "purse"],

@@ -1,5 +1,5 @@
 import { Level9001 } from "../../game/subLevelCode9/ballLevels";
-import { cheer, sweat, talk } from "../kit/figures";
+import { cheer, posed } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { disc, faint, picture } from "../kit/shapes";
@@ -45,7 +45,11 @@ export default level(Level9001, () => ({
 				"nv1",
 				"woman",
 				{ top: "teal" },
-				{ idle: talk(), idle2: sweat(), idle3: cheer({ thing: icon("bubble-tea", 96) }) },
+				{
+					idle: posed({ handL: [134, 196], handR: [72, 42], lean: 4, head: 3 }, { face: "alarmed" }),
+					idle2: posed({ handL: [134, 196], handR: [72, 42], lean: 4, head: 3 }, { face: "alarmed" }),
+					idle3: cheer({ thing: icon("bubble-tea", 96) }),
+				},
 			)
 				.at(245, -655)
 				.scaled(0.82),

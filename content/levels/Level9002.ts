@@ -1,5 +1,5 @@
 import { Level9002 } from "../../game/subLevelCode9/Level9002";
-import { cheer, sweat, talk } from "../kit/figures";
+import { cheer, posed } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, disc, mix, picture } from "../kit/shapes";
@@ -61,7 +61,11 @@ export default level(Level9002, () => ({
 				"nv1",
 				"boy",
 				{ clothes: "towel", top: "yellow", build: "small" },
-				{ idle: talk(), idle2: sweat(), idle3: cheer() },
+				{
+					idle: posed({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
+					idle2: posed({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
+					idle3: cheer(),
+				},
 			)
 				.at(245, -650)
 				.scaled(0.98),

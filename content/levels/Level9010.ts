@@ -34,7 +34,7 @@ export default level(Level9010, () => ({
 		time: 240,
 		tipType: "D",
 	},
-	card: { at: [-120, -455], width: 490 },
+	card: { at: [0, -480], width: 740 },
 	settings: { vacancy: ball("egg", egg).at(0, -540) },
 	...pourStage({
 		vessel: "pot",

@@ -22,7 +22,7 @@ export class Level8017 extends ReplyButtonFrame {
 	protected before = [this.here({ 3: [show("photos")], 9: [show("horse")] })];
 	protected replied = [
 		this.here({
-			1: [show("needle")],
+			1: [hide("glint"), show("needle")],
 			3: [start("hou", "poses", "idle")],
 			6: [start("zhu", "proud", "idle")],
 			7: [start("zhu", "picks", "idle")],

@@ -51,7 +51,12 @@ export class Level8028 extends ReplyButtonFrame {
 		moveTo("blown", 0, { x: -420 }),
 		moveTo("blown", 2.4, { x: 560 }),
 	];
-	protected right = [hide("pen"), loop("nv", "climb"), moveBy("nv", 1.3, { x: STEP }), ...this.comesOut];
+	protected right = [
+		hide("pen", "wish"),
+		loop("nv", "climb"),
+		moveBy("nv", 1.3, { x: STEP }),
+		...this.comesOut,
+	];
 	protected wrong = [loop("nv", "caught"), once("lao_shi", "8028_26"), say(39), wait(0.3), grab("nv")];
 	/** Nobody looks after a parcel that leaves. */
 	protected found = {
