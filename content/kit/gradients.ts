@@ -80,8 +80,8 @@ export const lit = (color: string, draw: (fill: string) => Markup): Markup =>
 		draw,
 	);
 
-/** Light and shade over a front that is already drawn, such as that of a cupboard. */
-export const sheen = (x: number, y: number, width: number, height: number, round = 8): Markup =>
+/** Light and shade over what is already drawn, whatever its colours. */
+export const sheenOn = (draw: (fill: string) => Markup): Markup =>
 	aslant(
 		[
 			[0, "#ffffff", 0.22],
@@ -89,8 +89,12 @@ export const sheen = (x: number, y: number, width: number, height: number, round
 			[0.5, "#4a2412", 0],
 			[1, "#4a2412", 0.24],
 		],
-		(fill) => box(x, y, width, height, fill, round),
+		draw,
 	);
+
+/** The same over a whole front, such as that of a cupboard. */
+export const sheen = (x: number, y: number, width: number, height: number, round = 8): Markup =>
+	sheenOn((fill) => box(x, y, width, height, fill, round));
 
 /** On what is almost black nobody would see any. */
 const showsLight = (color: string) => /^#(..){0,2}[7-9a-f]/.test(color);

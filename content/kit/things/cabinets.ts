@@ -1,7 +1,19 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { sheen } from "../gradients";
 import { arched, groove, handles, plate, underEdge } from "../joinery";
-import { box, boxes, dark, drawing, light, line, type Markup, onBothSides, shape, times } from "../shapes";
+import {
+	again,
+	box,
+	boxes,
+	dark,
+	drawing,
+	light,
+	line,
+	type Markup,
+	onBothSides,
+	shape,
+	times,
+} from "../shapes";
 import { type Make, WOOD } from "./make";
 
 // Furniture with doors, drawers or shelves.
@@ -106,15 +118,11 @@ export function cupboard(
 				);
 			}
 			const inset = Math.min(18, cell * 0.16);
+			const field = arched(16 + inset, 34 + inset, cell - 8 - 2 * inset, high - 6 - 2 * inset, cell / 9);
 			return (
-				shape(
-					times(doors, (i) => plate(16 + i * cell, 34, cell - 8, high - 6, 6)),
-					face,
-				) +
-				groove(
-					times(doors, (i) =>
-						arched(16 + i * cell + inset, 34 + inset, cell - 8 - 2 * inset, high - 6 - 2 * inset, cell / 9),
-					),
+				again(
+					shape(plate(16, 34, cell - 8, high - 6, 6), face) + groove(field),
+					Array.from({ length: doors - 1 }, (_, i) => [Math.round((i + 1) * cell), 0]),
 				) +
 				handles(
 					times(

@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { across, fading, lit } from "../gradients";
 import { groove, handles, plate, underEdge } from "../joinery";
-import { box, dark, disc, drawing, faint, light, line, oval, shape, times } from "../shapes";
+import { box, boxes, dark, disc, drawing, faint, light, line, oval, shape, times } from "../shapes";
 import { SCREEN, shining } from "../shining";
 import type { Make } from "./make";
 
@@ -112,10 +112,9 @@ export function stove(options: Make & { lit?: boolean } = {}): Picture {
 			box(14, height - 14, width - 28, 14, "#4b4f5c", 4) +
 			lit(color, (fill) => box(0, 22, width, height - 30, fill, 10)) +
 			handles(knobs, "#76808f", 25) +
-			line(
-				times(4, (i) => `M${Math.round(width * (0.2 + i * 0.2))} 47v6`),
+			boxes(
 				"#ffffff",
-				4,
+				[0.2, 0.4, 0.6, 0.8].map((x) => [Math.round(width * x) - 2, 45, 4, 10]),
 			) +
 			box(20, 78, width - 40, low - 76, dark(color, 0.3), 12) +
 			fading(
@@ -131,7 +130,8 @@ export function stove(options: Make & { lit?: boolean } = {}): Picture {
 				3,
 			) +
 			faint(0.16, shape(`M${width * 0.3} ${low}L${width * 0.48} 80h34L${width * 0.46} ${low}z`, "#ffffff")) +
-			handles(`M42 96H${width - 42}`, "#c3cad2", 11) +
+			box(38, 90, width - 76, 11, "#aeb7c2", 5) +
+			box(40, 91, width - 80, 4, "#e8edf1", 2) +
 			box(16, height - 27, width - 32, 3, dark(color, 0.26)) +
 			underEdge(0, 34, width, 12) +
 			box(0, 22, width, 13, "#7d8798", 5) +

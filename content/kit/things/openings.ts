@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { aslant, fading, lit, sheen } from "../gradients";
+import { aslant, fading, lit, sheen, sheenOn } from "../gradients";
 import { arched, groove, handles, inRelief, plate, underEdge } from "../joinery";
 import { GLOW, SKY, type Time } from "../light";
 import {
@@ -299,13 +299,17 @@ export function windowFrame(
 				: style === "barred"
 					? times(5, (i) => box(12 + (w * (i + 0.5)) / 5 - 6, 12, 12, h, "#6d7688", 5))
 					: box(width / 2 + 4, 12, 4, h, dark(frame, 0.22)) + box(width / 2 - 5, 12, 10, h, frame);
-		const rim = `<rect x="8" y="8" width="${width - 16}" height="${height - 26}" rx="8" fill="none" stroke="${frame}" stroke-width="16"/>`;
-		const trim = `<path d="M15 ${height - 28}V15H${width - 15}" fill="none" stroke="${dark(frame, 0.16)}" stroke-width="3"/>`;
+		const rim = (stroke: string) =>
+			`<rect x="8" y="8" width="${width - 16}" height="${height - 26}" rx="8" fill="none" stroke="${stroke}" stroke-width="16"/>`;
+		// Its pieces meet in the corners, and the pane lies deeper.
+		const joints = `M15 ${height - 28}V15H${width - 15}M3 3L15 15M${width - 3} 3L${width - 15} 15`;
 		return (
 			pane +
 			bars +
-			rim +
-			trim +
+			(style === "plain" ? box(width / 2 - 3, Math.round(height * 0.5), 6, 24, "#a9b4c0", 3) : "") +
+			rim(frame) +
+			sheenOn(rim) +
+			`<path d="${joints}" fill="none" stroke="${dark(frame, 0.18)}" stroke-width="3"/>` +
 			box(5, height - 20, width - 10, 14, dark(frame, 0.26), 4) +
 			box(0, height - 28, width, 16, frame, 5) +
 			box(0, height - 16, width, 4, dark(frame, 0.12), 2)
