@@ -173,7 +173,7 @@ export default level(Level4263, () => ({
 				{ idle: longs, "4263_16": adore({ thing: photo }) },
 			)
 				.at(-258, -262)
-				.scaled(1.04),
+				.scaled(0.98),
 			thing("", icon("luggage", 170)).at(-48, -190),
 			person(
 				"nan2",
@@ -181,8 +181,8 @@ export default level(Level4263, () => ({
 				{ clothes: "overalls", top: "yellow", build: "small", shadow: "near" },
 				{ idle: stretches },
 			)
-				.at(-48, -136)
-				.scaled(0.92),
+				.at(-48, -148)
+				.scaled(0.84),
 			person(
 				"nan1",
 				"man-curly-hair",
@@ -190,7 +190,7 @@ export default level(Level4263, () => ({
 				{ ...acts("nan1"), idle: peers, "4263_17": laugh({ thing: icon("mobile-phone", 100) }) },
 			)
 				.at(196, -262)
-				.scaled(1.08),
+				.scaled(0.99),
 		],
 		tray: { columns: 6 },
 		speaker: "nan1",

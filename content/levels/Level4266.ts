@@ -138,7 +138,7 @@ export default level(Level4266, () => ({
 			},
 			nv2: {
 				look: "radio",
-				lands: { at: [-330, -110], size: 84 },
+				lands: { at: [-332, -226], size: 78 },
 				plays: dance,
 				hint: "歌也分冷热，来首最热的",
 				says: "放首热歌！冰也跟着裂了！",

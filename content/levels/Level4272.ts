@@ -100,7 +100,7 @@ const ledge = picture(
 /** What life was like so far, by the man himself. */
 const hunt = drawing("painting on the rock", 660, 210, () =>
 	faint(
-		0.5,
+		0.36,
 		[
 			// A mammoth comes from the left, and the hunters run.
 			shape(

@@ -122,7 +122,7 @@ export default level(Level4289, () => ({
 	...barScene(Level4289, {
 		place: palace({ only: [], time: "night", ownLamp: true, wall: "#9db8dc", floor: "#a9c3dd" }),
 		things: (acts) => [
-			thing("", icicles).at(0, 512),
+			thing("icicles", icicles).at(0, 512),
 			twoLooks(
 				"chuanghu",
 				worn(windowFrame({ time: "night", width: 200, height: 200, frame: "#a8583a" }), "broken"),

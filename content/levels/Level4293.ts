@@ -63,7 +63,7 @@ const bib = picture(
 );
 const dines = posing(
 	{ lean: -11, head: -7, handL: [92, 150], handR: [112, 120], legL: -8 },
-	{ face: "loving", thing: icon("fork-and-knife", 120) },
+	{ face: "loving" },
 );
 const quakes = motion(0.8, { face: "scared" }, (share, _, length) => ({
 	x: 3 * swing(share, length, 0.1),

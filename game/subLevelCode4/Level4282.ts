@@ -36,7 +36,7 @@ export class Level4282 extends SpotTableFrame {
 				return [place, right(2 + i, again ? "idle3" : "idle2", { spineName, stays: true, ...AFTER[place] })];
 			}),
 		),
-		lao_ye: does(moveTo("lao_ye", 0.8, { x: -290, y: -345 }), say(25)),
+		lao_ye: does(moveTo("lao_ye", 0.8, { x: -285, y: -440 }), say(25)),
 	});
 	protected closing = [wait(0.4), say(19, 22), loop("nv", "faints")];
 }

@@ -65,6 +65,7 @@ export class Level4289 extends PropBarFrame {
 		},
 	};
 	protected closing = [
+		hide("icicles"),
 		loop("huanhuan", "4289_12"),
 		say(13),
 		moveBy("huanhuan", 0.4, { x: 60 }),
