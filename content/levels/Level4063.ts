@@ -4,7 +4,7 @@ import { adore, cheer, hit, nod, portrait, posed, sulk, wave, wholePerson } from
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
 import { box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
-import { board, door, drape, eyeDrops, signboard, tweezers } from "../kit/things";
+import { board, door, drape, eyeDrops, signboard, tweezers, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -176,6 +176,7 @@ export default level(Level4063, () => ({
 			).at(190, -200),
 			thing("", trail).at(-150, -385),
 			thing("", mat).at(195, -245),
+			thing("", windowFrame({ width: 320, height: 230 })).at(-170, 424),
 			thing("", board({ width: 330 })).at(-170, 300),
 			thing("", icon("black-cat", 130)).at(-206, 366),
 			thing("", icon("cat", 130)).at(-98, 366).mirrored(),

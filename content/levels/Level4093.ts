@@ -187,7 +187,7 @@ export default level(Level4093, () => ({
 				thing("wuyun", icon("cloud-with-rain", 250)).at(185, 410),
 				thing("looming", toned(icon("rabbit-face", 430), "#2b5a44", 1))
 					.at(0, 96)
-					.faded(95),
+					.faded(130),
 				side("zuo", -185, plantOf("luobo", CARROT).at(-185, -264), "jinhua1"),
 				side("you", 185, plantOf("wandou", PEAS).at(185, -240), "jinhua2"),
 				visitor("tuzi2", 235, -475, 0.86),
