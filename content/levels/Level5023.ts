@@ -97,7 +97,7 @@ export default level(Level5023, () => ({
 					-60,
 					-170,
 					{ clothes: "tunic", top: "sky", build: "small", pose: "sits", shadow: false },
-					posing({ handL: [14, 158], handR: [66, 170], head: 4 }, { face: "content" }),
+					posing({ handL: [14, 158], handR: [66, 170], head: 4 }, { face: "content", carries: true }),
 				).scaled(0.86),
 				{ ...put("flute", -34, -6, 110, -34), held: true },
 			],

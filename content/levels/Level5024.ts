@@ -1,5 +1,5 @@
 import { Level5024 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, carry, posing, shakeHead } from "../kit/figures";
+import { breathe, carry, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
@@ -57,6 +57,10 @@ const unplugged = picture("unplugged cooker", 150, 96, () =>
 		line("M84 82H76M84 90H76", "#b9c5cf", 3),
 	].join(""),
 );
+
+/** She aims at an ear that has been in the fire for an hour. */
+const measures = (face: "cross" | "shocked") =>
+	posing({ handL: [112, 96], handR: [72, 42], lean: 9, head: 6 }, { face, looks: "left", carries: true });
 
 export default level(Level5024, () => ({
 	row: {
@@ -117,8 +121,8 @@ export default level(Level5024, () => ({
 					232,
 					-300,
 					{ clothes: "apron", top: "purple" },
-					posing({ handL: [112, 96], handR: [72, 42], lean: 9, head: 6 }, { face: "cross", looks: "left" }),
-					shakeHead({ face: "shocked" }),
+					measures("cross"),
+					measures("shocked"),
 				)
 					.scaled(1.08)
 					.called("grandma"),

@@ -23,6 +23,12 @@ import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** She holds her telephone out to the fishwife. */
+const wouldPay = posing(
+	{ handL: [12, 98], handR: [112, 148], lean: -5, head: -6 },
+	{ face: "startled", looks: "right", carries: true },
+);
+
 export default level(Level5045, () => ({
 	row: {
 		configId: 5045,
@@ -94,16 +100,7 @@ export default level(Level5045, () => ({
 					put("kitchen-knife", -96, -352, 72),
 				),
 				carrying(
-					onlooker(
-						"aunt",
-						"woman",
-						{ clothes: "frock", top: "purple" },
-						posing(
-							{ handL: [12, 98], handR: [112, 148], lean: -5, head: -6 },
-							{ face: "startled", looks: "right" },
-						),
-						carry({ face: "startled" }),
-					)
+					onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, wouldPay, wouldPay)
 						.at(-26, -384)
 						.scaled(0.94),
 					{ right: sought("手机", "mobile-phone", 6, 132, 110) },

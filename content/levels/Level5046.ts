@@ -86,7 +86,7 @@ export default level(Level5046, () => ({
 						-234,
 						-392,
 						{ clothes: "robe", top: "navy" },
-						posing({ handR: [100, 24], handL: [74, 44], lean: 5, head: 6 }, { face: "tired" }),
+						posing({ handR: [100, 24], handL: [74, 44], lean: 5, head: 6 }, { face: "tired", carries: true }),
 						sulk(),
 					)
 						.scaled(0.96)

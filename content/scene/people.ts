@@ -4,7 +4,6 @@ import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import {
 	breathe,
 	type CreatureOptions,
-	carry,
 	change,
 	changedFace,
 	cheer,
@@ -16,6 +15,7 @@ import {
 	heightOf,
 	hop,
 	type Look,
+	type Motion,
 	type Motions,
 	prop,
 	shock,
@@ -119,13 +119,19 @@ export function uneasy<T extends NodeSpec>(who: T): T {
 	return who;
 }
 
+/** The same with another face: his hands are full. */
+const inPlace = (idle: Motion, face: Face): Motion => ({
+	...idle,
+	at: (time) => ({ ...idle.at(time), face, blink: false }),
+});
+
 /** What somebody does at a find nearby who does this otherwise: he drops nothing. */
 export const marvelling = (idle: Motions[string]): Motions[string] =>
-	typeof idle === "object" && idle.carries ? carry({ face: "startled" }) : shock();
+	typeof idle === "object" && idle.carries ? inPlace(idle, "startled") : shock();
 
 /** What somebody does when all is found who has done this until then: he cheers, and drops nothing. */
 export const gladly = (idle: Motions[string]) =>
-	typeof idle === "object" && idle.carries ? carry({ face: "happy" }) : cheer();
+	typeof idle === "object" && idle.carries ? inPlace(idle, "happy") : cheer();
 
 /** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found, or does as told; until then, breathes or does as told. */
 export const onlooker = (

@@ -1,13 +1,15 @@
 import { type Motion, type MotionOptions, motion, swing } from "./motion";
 import type { Stance } from "./stance";
 
-/** To which side somebody looks meanwhile, whatever face he makes. */
 interface PosingOptions extends MotionOptions {
+	/** To which side somebody looks meanwhile, whatever face he makes. */
 	readonly looks?: "left" | "right";
+	/** His hands hold what lies beside him: they stay there when he marvels or is glad. */
+	readonly carries?: boolean;
 }
 
 /** Stays in a stance that the level chooses, and breathes: whoever has a part in its first picture. */
-export const posing = (stance: Stance, { looks, ...options }: PosingOptions = {}): Motion => ({
+export const posing = (stance: Stance, { looks, carries, ...options }: PosingOptions = {}): Motion => ({
 	...motion(3, options, (share, _, length) => {
 		const breath = swing(share, length, 3);
 		return {
@@ -20,6 +22,7 @@ export const posing = (stance: Stance, { looks, ...options }: PosingOptions = {}
 		};
 	}),
 	every: 1 / 15,
+	carries,
 });
 
 /** The same movement so far to the side: there is somebody else where one figure is meant to stand. */
