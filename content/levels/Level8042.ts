@@ -24,6 +24,7 @@ import { news } from "../scene/duel";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation, largeBubbles } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { group, type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -226,6 +227,8 @@ export default level(Level8042, () => ({
 	scene: mapScene({
 		place: heaven(),
 		things: [
+			// It has been waiting since the last dynasty.
+			higher(thing("parked", jet).at(90, 430).scaled(0.85).turned(6), 190),
 			// Whoever waits stands on it.
 			thing("", cloud({ width: 560, height: 130 })).at(310, -12),
 			passengers.map(([god, brought, left, wrong], i) =>
@@ -237,8 +240,8 @@ export default level(Level8042, () => ({
 					Object.entries(wrong).map(([place, things]) => group(`wrong${place}`, things).hidden()),
 					i === 6 ? stowaway : [],
 				)
-					.at(112 + i * 152, 90)
-					.scaled(0.5),
+					.at(112 + i * 152, 128)
+					.scaled(0.68),
 			),
 			thing("gate", gate)
 				.at(168, 172)

@@ -1,5 +1,5 @@
 import { Level9012 } from "../../game/subLevelCode9/Level9012";
-import { cheer, doll, fret, halfOf, shock, sweat, work } from "../kit/figures";
+import { cheer, doll, fret, halfOf, posed, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
@@ -142,7 +142,11 @@ export default level(Level9012, () => ({
 				"nan",
 				"man-construction-worker",
 				{ clothes: "overalls", top: "orange", bottom: "navy" },
-				{ idle: work(), idle2: shock(), idle3: sweat() },
+				{
+					idle: posed({ handL: [60, 60], handR: [80, 232], lean: 4, head: 4 }, { face: "desperate" }),
+					idle2: shock(),
+					idle3: sweat(),
+				},
 			)
 				.at(-278, -590)
 				.scaled(1.02),

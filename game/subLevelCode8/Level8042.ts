@@ -40,6 +40,7 @@ export class Level8042 extends ChoosePanelFrame {
 	protected intro = [say(1)];
 	protected closing = [
 		say(22),
+		hide("parked"),
 		moveTo("gate", 0.4, { opacity: 0 }),
 		show("plane"),
 		together(
