@@ -34,7 +34,9 @@ import { draggable } from "../scene/toolkit";
 const looksOut = motion(3, {}, (share) => ({
 	handR: [52, 244],
 	handL: [66, 42],
-	lean: 2.5 * Math.sin(2 * Math.PI * share),
+	// On one leg.
+	legR: 42,
+	lean: 5 + 2.5 * Math.sin(2 * Math.PI * share),
 }));
 const shorts = picture(
 	"old shorts",
@@ -162,8 +164,8 @@ export default level(Level2002, () => ({
 				},
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-92, -112)
-				.scaled(1.02),
+				.at(-74, -106)
+				.scaled(0.98),
 			person(
 				"sha_seng",
 				"man-beard",
@@ -175,7 +177,7 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(92, -150)
+				.at(120, -150)
 				.scaled(1.02),
 			person(
 				"ba_jie",
@@ -189,7 +191,7 @@ export default level(Level2002, () => ({
 				},
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(-262, -200)
+				.at(-276, -200)
 				.scaled(1.06),
 			person(
 				"sun_wu_kong",

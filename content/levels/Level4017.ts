@@ -1,7 +1,7 @@
 import { Mask } from "../../engine";
 import { Level4017 } from "../../game/subLevelCode4/Level4017";
 import { combined } from "../kit/combined";
-import { ail, breathe, dance, drink, faint, shiver, sleep, still, take, talk } from "../kit/figures";
+import { ail, breathe, dance, drink, faint, shiver, still, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, cafe, wallOf } from "../kit/places";
@@ -173,7 +173,7 @@ export default level(Level4017, () => ({
 			thing("bed of hay", straw).at(170, -345).scaled(1.3).hidden(),
 			thing("", haystack({ width: 420, height: 300 })).at(290, -110),
 			// It lies behind the two: they are seen in the dark, too.
-			group("dark", veil("", "#1c2458", 48).size(1650, 1700), thing("", moonlight).at(60, -160)),
+			group("dark", veil("", "#1c2458", 34).size(1650, 1700), thing("", moonlight).at(60, -160)),
 			area("family", 0, 0, 20, 20),
 			animal("lp", "cow", { size: 470 }, { idle: ail, idle2: breathe({ face: "happy" }) }).at(150, -365),
 			thing("warm towel", warm).at(195, -130).scaled(1.25).hidden(),
@@ -186,7 +186,12 @@ export default level(Level4017, () => ({
 				"nan",
 				"man-farmer",
 				{ clothes: "tunic", top: "green", face: "tired" },
-				{ ...acts("nan"), dozes: sleep(), idle3: faint, speak2: drink({ thing: icon("hot-beverage", 130) }) },
+				{
+					...acts("nan"),
+					dozes: poses({ handL: [66, 16], handR: [112, 60], lean: -13, head: -13, face: "asleep" }),
+					idle3: faint,
+					speak2: drink({ thing: icon("hot-beverage", 130) }),
+				},
 				{ kou_zhao: { hat: overHead(onFace) }, shou_tao: { holds: icon("gloves", 130) } },
 			)
 				.at(-200, -300)

@@ -134,8 +134,8 @@ export default level(Level4023, () => ({
 					"4023_19": wave({ thing: icon("ring-buoy", 170) }),
 				},
 			)
-				.at(-258, -190)
-				.scaled(1),
+				.at(-276, -184)
+				.scaled(0.96),
 			[-226, 196].map((x) => thing("", post).at(x, -236)),
 			bareRails(14, [168, -246], [-28, 1], 58),
 			way(14, [168, -246], [-28, 1], { size: 58 }),

@@ -54,7 +54,7 @@ export class Level4023 extends WayFrame {
 	});
 	protected closing = [
 		hide("zhuzi"),
-		moveTo("nv", 0.5, { x: -112, y: -290 }),
+		moveTo("nv", 0.5, { x: -96, y: -300, scale: 0.84 }),
 		loop("nv", "4023_19"),
 		say(22),
 		loop("nan", "4023_19"),
