@@ -85,7 +85,7 @@ export default level(Level2004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
-				.at(-56, -308)
+				.at(-54, -308)
 				.scaled(1.1),
 			person(
 				"ye_ye",
@@ -108,7 +108,7 @@ export default level(Level2004, () => ({
 					ji_ta: { holds: icon("guitar", 150) },
 				},
 			)
-				.at(-276, -250)
+				.at(-284, -250)
 				.scaled(1.08),
 			area("yan_jing", -262, 112, 170, 150),
 			area("gun_zi", -164, -140, 100, 150),
@@ -122,7 +122,7 @@ export default level(Level2004, () => ({
 				},
 				{ jin_zhuan: { hat: goldBar } },
 			)
-				.at(92, -312)
+				.at(118, -312)
 				.scaled(1.1),
 			person(
 				"nai_nai",
@@ -144,11 +144,11 @@ export default level(Level2004, () => ({
 			improves("wan", bowl(90, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-262, -390),
 			improves(
 				"shi_tou",
-				rock({ width: 160, height: 115 }),
+				rock({ width: 136, height: 96 }),
 				icon("watermelon", 140),
 				icon("birthday-cake", 150),
-			).at(-80, -390),
-			thing("zhuan", icon("brick", 120)).at(120, -335),
+			).at(34, -396),
+			thing("zhuan", icon("brick", 120)).at(212, -346),
 			group(
 				"jue_huo",
 				person(
@@ -200,7 +200,7 @@ export default level(Level2004, () => ({
 			zhuan: {},
 			"jin_zhuan>girl": {
 				look: goldBar,
-				at: [120, -340],
+				at: [212, -346],
 				hint: "点砖成金，让小姑娘顶在头上",
 				says: [["girl", "头顶金砖！别人练功，我练财。"]],
 			},

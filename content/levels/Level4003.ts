@@ -193,7 +193,7 @@ export default level(Level4003, () => ({
 					wet: shiver,
 				},
 			)
-				.at(228, -285)
+				.at(206, -285)
 				.scaled(1.14),
 			thing("lang", wave).at(0, -510).hidden(),
 			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),

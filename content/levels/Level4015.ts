@@ -121,7 +121,20 @@ export default level(Level4015, () => ({
 					"girl",
 					"girl",
 					{ clothes: "frock", top: "yellow" },
-					{ "4015_7": eat({ thing: tofu }), "4015_9": rage, glad: cheer, shocked: shock },
+					{
+						idle: poses({
+							handL: [74, 190],
+							handR: [150, 150],
+							lean: 9,
+							head: 5,
+							looks: "right",
+							face: "fearful",
+						}),
+						"4015_7": eat({ thing: tofu }),
+						"4015_9": rage,
+						glad: cheer,
+						shocked: shock,
+					},
 					{
 						shizijia: { wears: icon("plus", 70) },
 						yifu: { clothes: "uniform", top: "orange" },

@@ -1,7 +1,7 @@
 import { Mask } from "../../engine";
 import { Level4017 } from "../../game/subLevelCode4/Level4017";
 import { combined } from "../kit/combined";
-import { ail, breathe, dance, drink, faint, shiver, still, take, talk } from "../kit/figures";
+import { ail, breathe, dance, drink, faint, poses, shiver, still, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, cafe, wallOf } from "../kit/places";

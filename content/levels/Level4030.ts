@@ -169,7 +169,7 @@ export default level(Level4030, () => ({
 				},
 				{ menka: { wears: card } },
 			)
-				.at(-164, 180)
+				.at(-138, 180)
 				.scaled(0.78)
 				// Pieces can be laid down before her as well.
 				.holding(area("ahead", 70, -40, 330, 300)),
