@@ -101,6 +101,7 @@ export default level(Level4049, () => ({
 				{ clothes: "tshirt", top: "brown" },
 				{
 					...acts("nainai"),
+
 					idle: posed({ handL: [150, 118], handR: [72, 42], lean: 7, head: 4 }, { face: "cross" }),
 				},
 			)

@@ -48,6 +48,7 @@ export default level(Level4066, () => ({
 				{ top: "mint" },
 				{
 					idle: posed({ handL: [76, 190], handR: [150, 128], lean: -5 }, { face: "alarmed" }),
+					later: breathe,
 					startled: breathe({ face: "shocked" }),
 				},
 			)
@@ -59,7 +60,7 @@ export default level(Level4066, () => ({
 				"xiaomei",
 				"woman",
 				{ clothes: "tunic", top: "pink", build: "fat", shoes: "none", wears: wholePerson("baby", 80) },
-				{ idle: ail, relieved: breathe({ face: "happy" }) },
+				{ idle: ail, later: breathe({ face: "content" }), relieved: breathe({ face: "happy" }) },
 				{ fan: { holds: icon("folding-hand-fan", 130) } },
 			)
 				.at(-20, -250)

@@ -222,6 +222,7 @@ export default level(Level4071, () => ({
 				{ clothes: "robe", top: "purple" },
 				{
 					idle: posed({ handL: [-30, 104], handR: [142, 116], lean: -8, head: -4 }, { face: "scared" }),
+					later: posed({ handL: [-30, 104], handR: [142, 116], lean: -5, head: -4 }, { face: "sly" }),
 					proud: cheer(),
 					cries: cry(),
 				},

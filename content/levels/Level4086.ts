@@ -75,6 +75,7 @@ export default level(Level4086, () => ({
 				{ clothes: "overalls", top: "orange" },
 				{
 					idle: posed({ handL: [74, 238], handR: [74, 238], lean: 3 }, { face: "desperate" }),
+					later: posed({ handL: [72, 42], handR: [74, 232], lean: 2 }, { face: "tired" }),
 					"4086_1": kneel({ face: "crying" }),
 				},
 			)
