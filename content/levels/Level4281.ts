@@ -109,24 +109,12 @@ const over = picture(
 );
 
 /** One bed, and two climates. */
-const twoClimates = drawing(
-	"hot and cold",
-	750,
+const heat = drawing(
+	"heat",
+	400,
 	560,
 	() =>
-		glow(200, 280, 230, 270, "#ff7a3d", 0.75, 0.25) +
-		glow(550, 280, 230, 270, "#bfe9ff", 0.8, 0.25) +
-		(
-			[
-				[440, 70, 60],
-				[690, 110, 72],
-				[600, 30, 44],
-				[712, 260, 50],
-				[420, 190, 40],
-			] as const
-		)
-			.map(([x, y, size]) => hang(icon("snowflake", size), x, y))
-			.join("") +
+		glow(200, 280, 200, 270, "#ff7a3d", 0.75, 0.25) +
 		faint(
 			0.8,
 			line(
@@ -135,6 +123,22 @@ const twoClimates = drawing(
 				11,
 			),
 		),
+);
+const frost = drawing(
+	"frost",
+	400,
+	560,
+	() =>
+		glow(200, 280, 200, 270, "#bfe9ff", 0.8, 0.25) +
+		[
+			[90, 90, 60],
+			[340, 150, 72],
+			[250, 60, 44],
+			[362, 290, 50],
+			[60, 200, 40],
+		]
+			.map(([x = 0, y = 0, size = 0]) => hang(icon("snowflake", size), x, y))
+			.join(""),
 );
 /** With his own sleeve. */
 const fans = motion(0.5, { face: "tired" }, (share, _, length) => ({
@@ -173,7 +177,8 @@ export default level(Level4281, () => ({
 			).at(235, 365),
 			thing("", PEGS).at(20, 458),
 			thing("shuiyi", icon("kimono", 150)).at(20, 392),
-			thing("hot and cold", twoClimates).at(0, 110),
+			thing("heat", heat).at(-175, 110),
+			thing("frost", frost).at(175, 110),
 			thing("", bed({ width: 680, height: 290 })).at(0, -120),
 			thing("tan", blanket).at(0, -130).hidden(),
 			thing("xi", mat(280, 64)).at(-165, -130).hidden(),

@@ -6,6 +6,7 @@ import {
 	inTheDark,
 	loop,
 	meanwhile,
+	moveTo,
 	say,
 	show,
 	sound,
@@ -18,6 +19,9 @@ const COMFORTS: Readonly<Record<string, readonly string[]>> = {
 	huangshang: ["1", "2", "3", "4", "5", "chuang_hu", "deng"],
 	huanhuan: [...COLD, "12"],
 };
+
+/** What each of them suffers from. */
+const AIR: Readonly<Record<string, string>> = { huangshang: "heat", huanhuan: "frost" };
 
 /** One of them can't sleep for the heat, the other one for the cold. */
 export class Level4281 extends PropBarFrame {
@@ -73,7 +77,6 @@ export class Level4281 extends PropBarFrame {
 	protected closing = [
 		wait(0.8),
 		inTheDark(
-			hide("hot and cold"),
 			show("zhentou", "gai"),
 			hide("7 stays"),
 			loop("huangshang", "sleeps"),
@@ -106,6 +109,13 @@ export class Level4281 extends PropBarFrame {
 		more: ItemTableEntry = {},
 	): PropTableEntry {
 		return { ...right(20 + answerId, `4281_${20 + answerId}`, more), iconName, spineName, answerId };
+	}
+
+	/** The air clears round whoever feels better. */
+	updateTipsArray(id: number): void {
+		super.updateTipsArray(id);
+		for (const [who, air] of Object.entries(AIR))
+			if (this.idleOf(who) !== "idle") this.perform([moveTo(air, 0.6, { opacity: 0 })]);
 	}
 
 	/** They feel better and better. */
