@@ -1,5 +1,6 @@
-import { fading, glow, lit } from "../gradients";
+import { across, fading, glow, lit } from "../gradients";
 import { groove, plate, underEdge } from "../joinery";
+import { oldRoof } from "../oldRoof";
 import {
 	again,
 	box,
@@ -252,21 +253,46 @@ export const temple = place(
 			stand(tree({ style: "pine", height: 480 }), 60, FLOOR) +
 			stand(tree({ style: "pine", height: 480 }), 845, FLOOR),
 		hall: (s) => {
-			const roof = (y: number, half: number, high: number) =>
-				shape(
-					`M${450 - half} ${y}Q${450 - half * 0.74} ${y - 20} ${450 - half * 0.6} ${y - high}H${450 + half * 0.6}Q${450 + half * 0.74} ${y - 20} ${450 + half} ${y}Q${450 + half * 0.8} ${y + 26} 450 ${y + 20}T${450 - half} ${y}z`,
-					"#54808a",
-				) + box(450 - half * 0.62, y - high - 12, half * 1.24, 18, "#3c626c", 8);
+			const post = across(
+				[
+					[0, "#e2604a"],
+					[0.4, "#c8402f"],
+					[1, "#96291f"],
+				],
+				(fill) =>
+					box(176, 640, 34, 330, fill) +
+					box(170, 640, 46, 18, "#f2b94a", 4) +
+					box(170, 950, 46, 20, "#d9cfc2", 5),
+			);
 			return (
 				box(270, 480, 360, 130, "#c8402f") +
-				roof(500, 280, 110) +
-				box(170, 620, 560, 350, s.wall) +
-				times(5, (i) => box(176 + i * 128, 640, 34, 330, "#c8402f")) +
+				groove(times(6, (i) => plate(282 + i * 58, 520, 46, 60, 4))) +
+				oldRoof(450, 500, 280, 110, "#54808a") +
+				lit(s.wall, (fill) => box(170, 620, 560, 350, fill)) +
+				// Carved screens between the pillars.
+				groove(
+					[222, 606]
+						.map((x) => `${plate(x, 700, 72, 170, 6)}M${x + 36} 700v170M${x} 742h72M${x} 785h72M${x} 828h72`)
+						.join(""),
+					5,
+				) +
+				again(
+					post,
+					[128, 256, 384, 512].map((x) => [x, 0]),
+				) +
 				hang(door({ style: "palace", width: 190, height: 280 }), 450, 834) +
-				roof(650, 390, 110) +
+				oldRoof(450, 650, 390, 110, "#54808a") +
 				mount(signboard({ style: "plaque", width: 170, height: 64 }), 450, 600) +
-				box(130, 960, 640, 34, "#e8dcc8", 5) +
-				box(100, 990, 700, 34, "#d8cab2", 5)
+				[
+					[130, 960, 640, "#e8dcc8"],
+					[100, 990, 700, "#d8cab2"],
+				]
+					.map(
+						([x, y, wide, color]) =>
+							box(Number(x), Number(y), Number(wide), 34, String(color), 5) +
+							box(Number(x), Number(y), Number(wide), 8, "#f7eedd", 4),
+					)
+					.join("")
 			);
 		},
 		burner: () =>
@@ -304,18 +330,26 @@ export const oldStreet = place(
 				)
 				.join(""),
 		gate: () =>
-			box(330, 620, 26, 380, "#b8442f") +
-			box(544, 620, 26, 380, "#b8442f") +
-			box(306, 640, 288, 50, "#c8503a", 6) +
+			again(
+				box(330, 620, 26, 380, "#b8442f") +
+					box(334, 640, 7, 350, "#de735c", 3) +
+					box(322, 970, 42, 30, "#b8ad9c", 5),
+				[[214, 0]],
+			) +
+			box(306, 640, 288, 50, "#a63d2b", 5) +
+			box(306, 640, 288, 38, "#c8503a", 5) +
 			mount(signboard({ style: "plaque", width: 170, height: 64 }), 450, 666) +
-			shape("M280 630Q320 616 350 560H550Q580 616 620 630Q450 650 280 630z", "#54808a"),
+			oldRoof(450, 622, 172, 66, "#54808a"),
 		lanterns: (s) => {
 			const places = [130, 290, 450, 610, 770].map((x, i) => [x, 440 + [0, 22, 30, 22, 0][i]!] as const);
 			return (
 				line("M0 330Q450 440 900 330", "#8b5a3c", 6) +
 				// They are lit in the evening.
 				(s.time === "day" ? "" : places.map(([x, y]) => glow(x, y, 190, 180, "#FFC062", 0.9)).join("")) +
-				places.map(([x, y]) => hang(lantern(), x, y, 0.72)).join("")
+				again(
+					hang(lantern(), 130, 440, 0.72),
+					places.slice(1).map(([x, y]) => [x - 130, y - 440]),
+				)
 			);
 		},
 		flags: () =>
@@ -343,12 +377,33 @@ export const courtyard = place(
 	(s) => sky(s, 760) + land(s, 600, "#9cc99a", 50) + floor(s, "slabs"),
 	{
 		wall: (s) =>
-			box(0, 520, 900, 470, s.wall) +
-			box(0, 960, 900, 34, "#b8ad9c") +
+			fading(
+				[
+					[0, dark(s.wall, 0.16)],
+					[0.2, s.wall],
+					[1, dark(s.wall, 0.1)],
+				],
+				(fill) => box(0, 520, 900, 470, fill),
+			) +
+			// Where the rain has run down, and bricks show through the plaster.
+			boxes(dark(s.wall, 0.13), [
+				[716, 640, 44, 17],
+				[766, 640, 44, 17],
+				[740, 662, 44, 17],
+				[200, 880, 44, 17],
+				[176, 902, 44, 17],
+			]) +
+			box(0, 930, 900, 60, "#a89d8c") +
+			groove(
+				"M0 958H900M70 930v28M210 930v28M350 930v28M690 930v28M830 930v28M140 958v30M280 958v30M620 958v30M760 958v30",
+			) +
 			times(18, (i) => disc(i * 50 + 25, 520, 25, "#6f8794") + disc(i * 50 + 25, 520, 12, "#566b78")) +
-			box(0, 474, 900, 42, "#7d95a2", 12),
+			`<path d="M0 495H900" stroke="#7d95a2" stroke-width="42"/><path d="M12 495H900" stroke="#627986" stroke-width="42" stroke-dasharray="7 43"/>` +
+			box(0, 466, 900, 18, "#566b78", 8) +
+			box(0, 468, 900, 5, "#9db2bd", 2),
 		gate: (s) =>
-			disc(450, 770, 206, "#8a9da8") +
+			lit("#8a9da8", (fill) => disc(450, 770, 206, fill)) +
+			disc(450, 770, 190, "#5f737f") +
 			disc(450, 770, 184, s.dark ? "#44549B" : "#bfe6ee") +
 			`<svg x="266" y="586" width="368" height="374" viewBox="266 586 368 374">${disc(350, 1010, 190, "#8fc98a")}${disc(580, 1020, 170, "#7dbb80")}</svg>` +
 			shape(`M266 ${770}A184 184 0 0 0 634 770V994H266z M266 770`, "none") +
@@ -375,7 +430,14 @@ export const garden = place(
 		pavilion: () =>
 			[300, 420, 540, 640].map((x) => box(x - 30, 620, 22, 350, "#c8402f")).join("") +
 			box(250, 880, 400, 22, "#d9634a", 5) +
-			shape("M190 640Q270 620 330 540L450 430L570 540Q630 620 710 640Q450 690 190 640z", "#54a08a") +
+			lit("#54a08a", (fill) =>
+				shape("M190 640Q270 620 330 540L450 430L570 540Q630 620 710 640Q450 690 190 640z", fill),
+			) +
+			line(
+				"M450 440Q400 560 300 650M450 440Q430 560 396 660M450 440Q470 560 504 660M450 440Q500 560 600 650",
+				"#3c7f6c",
+				6,
+			) +
 			disc(450, 428, 20, "#f2c45a") +
 			box(230, 960, 440, 36, "#e8dcc8", 6),
 		pond: () =>

@@ -2,20 +2,8 @@ import type { Picture } from "../../../engine/assets/picture";
 import { aslant, dim, fading } from "../gradients";
 import { underEdge } from "../joinery";
 import { GLOW } from "../light";
-import {
-	again,
-	box,
-	boxes,
-	dark,
-	disc,
-	dots,
-	drawing,
-	light,
-	line,
-	type Markup,
-	shape,
-	times,
-} from "../shapes";
+import { oldRoof } from "../oldRoof";
+import { again, box, boxes, dark, disc, dots, drawing, light, line, type Markup, shape } from "../shapes";
 import type { Make } from "./make";
 
 const whole = Math.round;
@@ -163,30 +151,8 @@ export function house(
 					(width > 400 && style === "cottage" ? flowers() : ""),
 				[[whole(width * 0.52), 0]],
 			) + doorOf(Math.min(width * 0.24, room * 0.36), room * 0.62, dark(roof, 0.2));
-		if (style === "chinese") {
-			const [ridge, from] = [whole(height * 0.05), whole(height * 0.12)];
-			return (
-				wall +
-				front() +
-				shape(
-					`M0 ${eaves - 12}Q${width * 0.1} ${eaves - 18} ${width * 0.16} ${height * 0.1}H${width * 0.84}Q${width * 0.9} ${eaves - 18} ${width} ${eaves - 12}Q${width * 0.9} ${eaves + 12} ${width / 2} ${eaves + 8}T0 ${eaves - 12}z`,
-					roof,
-				) +
-				// Rows of round tiles, each with its end at the eaves.
-				line(
-					times(9, (i) => `M${whole(width * (0.18 + i * 0.08))} ${from}V${eaves - 2}`),
-					dark(roof, 0.24),
-					6,
-				) +
-				line(
-					times(9, (i) => `M${whole(width * (0.18 + i * 0.08))} ${eaves - 1}h.1`),
-					light(roof, 0.2),
-					9,
-				) +
-				box(width * 0.12, ridge, width * 0.76, Math.max(20, height * 0.06), dark(roof, 0.3), 10) +
-				box(width * 0.14, ridge + 3, width * 0.72, 4, light(roof, 0.16), 2)
-			);
-		}
+		if (style === "chinese")
+			return wall + front() + oldRoof(middle, eaves - 12, middle, eaves - 12 - whole(height * 0.11), roof);
 		const slope =
 			style === "farm"
 				? `M0 ${eaves}L${whole(width * 0.16)} ${whole(height * 0.14)}L${middle} 0L${whole(width * 0.84)} ${whole(height * 0.14)}L${width} ${eaves}z`
