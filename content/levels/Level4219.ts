@@ -94,6 +94,26 @@ const noisy = (what: IconName) =>
 const silent = (what: IconName) =>
 	picture(`silent ${what}`, 104, 92, () => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20));
 
+/** What she has done all day, and what is still waiting behind her. */
+const laundry = picture("heap of laundry", 230, 360, () =>
+	(
+		[
+			["jeans", 0, 226, 134, -30],
+			["dress", 98, 222, 132, 34],
+			["kimono", 40, 200, 140, 6],
+			["t-shirt", 8, 150, 120, -16],
+			["sari", 96, 146, 122, 22],
+			["womans-clothes", 44, 112, 112, -4],
+			["socks", 124, 96, 78, 24],
+			["running-shirt", 30, 70, 100, -22],
+			["scarf", 92, 52, 92, 16],
+			["shorts", 62, 16, 84, -8],
+		] as const
+	)
+		.map(([what, x, y, size, turn]) => at(x + size / 2, y + size / 2, hang(icon(what, size), 0, 0), 1, turn))
+		.join(""),
+);
+
 export default level(Level4219, () => ({
 	row: {
 		configId: 4219,
@@ -107,7 +127,7 @@ export default level(Level4219, () => ({
 		place: livingRoom({ only: [], wall: "#cfe6dc", ownLamp: true, seed: 3 }),
 		things: (acts) => [
 			thing("dim", livingRoom({ only: [], wall: "#cfe6dc", time: "night", ownLamp: true, seed: 3 })).hidden(),
-			thing("", nightLamp).at(5, 262),
+			thing("", nightLamp).at(-10, 436),
 			moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
 				idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
 			}).at(-230, 230),
@@ -117,6 +137,7 @@ export default level(Level4219, () => ({
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 92]), {
 				idle2: still({ shows: silentCupboard }),
 			}).at(230, 30 - 160),
+			thing("laundry", laundry).at(-4, 172),
 			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-60, -80),
 			person(
 				"ma_ma",

@@ -143,6 +143,15 @@ const given = (): Readonly<Record<string, Look>> => ({
 	umbrella: { hat: sheltered },
 });
 
+/** The middle one has come forward: he has waited longest. */
+const FRONT = [
+	[-300, -236, 0.72],
+	[-172, -246, 0.74],
+	[-8, -272, 0.98],
+	[158, -246, 0.74],
+	[296, -236, 0.74],
+] as const;
+
 export default level(Level4238, () => ({
 	row: {
 		configId: 4238,
@@ -169,8 +178,8 @@ export default level(Level4238, () => ({
 					},
 					given(),
 				)
-					.at(i < 5 ? -256 + i * 127 : -290 + (i - 5) * 144, i < 5 ? 104 : -252)
-					.scaled(i < 5 ? 0.67 : 0.76),
+					.at(i < 5 ? -256 + i * 127 : FRONT[i - 5][0], i < 5 ? 112 : FRONT[i - 5][1])
+					.scaled(i < 5 ? 0.66 : FRONT[i - 5][2]),
 			),
 			thing("di_shui", drips).at(286, 122),
 			person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
