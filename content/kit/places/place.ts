@@ -3,6 +3,7 @@ import { withoutRepeated } from "../gradients";
 import { atTime, NIGHTS, type Night, SKIES, SKY, type Sky, type Time } from "../light";
 import { at, drawing, type Markup, nameOf, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
+import { aboveRoom } from "./aboveRoom";
 import { ceilingLamps, oldLamps } from "./ceiling";
 import { inFrontOf, type Spot } from "./inFront";
 import { type Near, nearest } from "./near";
@@ -235,7 +236,8 @@ export function place<T extends string>(
 			if (site.indoors) body += roomAir(site);
 			else if (site.sunlit && !look.watery && look.near?.some((one) => SUNNY.includes(one)))
 				body += sunOnGround(site, !look.near.includes("dune"));
-			if (look.above) body += at(0, site.hiddenAbove, look.above(site));
+			const above = look.above ?? (site.indoors && site.hasFloor ? aboveRoom : undefined);
+			if (above) body += at(0, site.hiddenAbove, above(site));
 			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
 			return atTime(time, whole, site.indoors, site.night);
 		});

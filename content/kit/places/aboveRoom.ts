@@ -1,0 +1,95 @@
+import { fading } from "../gradients";
+import { dark, light, line, type Markup, mix, oval, shape } from "../shapes";
+import { choice } from "../variety";
+import { toned } from "./air";
+import { lampsOf } from "./ceiling";
+import { leaf } from "./foliage";
+import { painted, type Site } from "./place";
+
+// What hangs in an upper corner of a room, quite near, where only tall screens look: it frames the picture. All of it is
+// drawn for the left corner.
+
+/** A heavy curtain, drawn aside. */
+function drape(site: Site): Markup {
+	const cloth = mix(painted(site), site.wall, 0.15);
+	return (
+		fading(
+			[
+				[0, toned(cloth, 0.9)],
+				[0.7, toned(cloth, 0.3)],
+				[1, toned(cloth, 0.7)],
+			],
+			(fill) => shape("M0 -320H440Q440 40 300 220Q210 330 150 470Q80 520 0 520z", fill),
+		) +
+		line(
+			"M350 -320Q340 40 232 240Q160 360 120 470M262 -320Q262 60 166 250Q110 380 92 480M176 -320Q176 80 104 300",
+			toned(dark(cloth, 0.14), 0.9),
+			9,
+		) +
+		line("M440 -320Q440 40 300 220Q210 330 150 470", light(toned(cloth, 0.2), 0.35), 10)
+	);
+}
+
+/** A plant in a hanging pot, whose shoots come down. */
+function hangingPlant({ wall, variety }: Site): Markup {
+	const green = mix(choice(variety, 61, ["#5ea07a", "#7fa565", "#55a096"]), wall, 0.12);
+	const pot = choice(variety, 62, ["#c9765a", "#7c93a8", "#d8a95c"]);
+	const shoot = (x: number, to: number, long: number) =>
+		[0.3, 0.55, 0.8, 1]
+			.map((at, i) => leaf(x + (to - x) * at, 70 + long * at, 62 - i * 7, i % 2 ? 2.2 : 0.9))
+			.join("");
+	return (
+		line("M210 -320V-40M210 -40L140 44M210 -40L280 44", toned("#8b6a4c", 0.6), 5) +
+		shape("M124 36H296L270 134Q210 156 150 134z", toned(pot, 0.5)) +
+		line("M128 40H292", light(toned(pot, 0.1), 0.2), 12) +
+		shape(shoot(140, 96, 190) + shoot(206, 214, 120) + shoot(280, 330, 150), toned(green, 0.75)) +
+		shape(shoot(170, 150, 110) + shoot(250, 268, 84), toned(green, 0.3))
+	);
+}
+
+/** A large shade of paper or cloth. */
+function nearLamp(site: Site): Markup {
+	const cloth = mix(painted(site), "#f4e2c0", 0.45);
+	const glows = site.dark ? "#FFD890" : light(cloth, 0.5);
+	return (
+		line("M220 -320V60", toned("#6a5548", 0.8), 7) +
+		fading(
+			[
+				[0, toned(cloth, 0.8)],
+				[1, toned(cloth, 0.05)],
+			],
+			(fill) => shape("M178 50H262Q360 100 376 238Q220 280 64 238Q80 100 178 50z", fill),
+		) +
+		oval(220, 240, 150, 20, glows) +
+		line("M196 54Q130 120 122 248M244 54Q310 120 318 248", toned(dark(cloth, 0.1), 0.5), 5)
+	);
+}
+
+/** So far in and down it reaches. */
+const REACH = { in: 330, down: 420 } as const;
+/** What is as narrow as a cord may hang there, too; what is wider than that lies behind. */
+const [NARROW, WIDE] = [24, 700];
+
+/** Where there is less room, it is smaller. */
+const SIZES = [1.05, 0.78, 0.6] as const;
+
+/** Something large in an upper corner in which neither a lamp hangs nor anything of the level. */
+export function aboveRoom(site: Site): Markup {
+	const { width, variety, inFront, hiddenAbove } = site;
+	const things = inFront.filter((one) => !one.comesLater && one.width > NARROW && one.width < WIDE);
+	const isFree = (side: number, size: number) =>
+		!lampsOf(site).some(([x]) => x * side > 0) &&
+		!things.some(
+			(one) =>
+				width / 2 - (one.x - width / 2) * side - one.width / 2 < REACH.in * size &&
+				one.y - one.height / 2 < hiddenAbove + REACH.down * size,
+		);
+	const first = choice(variety, 63, [-1, 1]);
+	const found = SIZES.flatMap((size) => [first, -first].map((side) => ({ size, side }))).find(
+		({ side, size }) => isFree(side, size),
+	);
+	if (!found) return "";
+	const { side, size } = found;
+	const body = choice(variety, 64, [drape, hangingPlant, nearLamp, drape])(site);
+	return `<g transform="translate(${side < 0 ? 0 : width} 0) scale(${-side * size} ${size})">${body}</g>`;
+}
