@@ -139,14 +139,14 @@ export default level(Level8032, () => ({
 					flees: vanish,
 				},
 			)
-				.at(258, -222)
-				.scaled(1.22),
+				.at(250, -222)
+				.scaled(1.5),
 			thing("menpiao", ticket).at(0, 120).above(16).hidden(),
 		],
 		bubbles: [
 			bubble("mama", -255, 270, { width: 336 }),
 			bubble("nanhai", -50, 36, { width: 300 }),
-			bubble("tangwang", 235, 110, { width: 380 }),
+			bubble("tangwang", 225, 142, { width: 380 }),
 			"awake",
 			bubble("guest", -60, 70, { width: 300 }),
 		],

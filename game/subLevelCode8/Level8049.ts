@@ -30,6 +30,7 @@ export class Level8049 extends Level8046 {
 	protected loss = [
 		hide("select", "prize"),
 		show("runaway"),
+		loop("nan", "grieves"),
 		say(44),
 		loop("nv", "idle1"),
 		moveTo("runaway", 1.2, { x: 560 }),
