@@ -35,15 +35,15 @@ function hangingPlant({ wall, variety }: Site): Markup {
 	const green = mix(choice(variety, 61, ["#5ea07a", "#7fa565", "#55a096"]), wall, 0.12);
 	const pot = choice(variety, 62, ["#c9765a", "#7c93a8", "#d8a95c"]);
 	const shoot = (x: number, to: number, long: number) =>
-		[0.3, 0.55, 0.8, 1]
-			.map((at, i) => leaf(x + (to - x) * at, 70 + long * at, 62 - i * 7, i % 2 ? 2.2 : 0.9))
+		[0.35, 0.7, 1]
+			.map((at, i) => leaf(x + (to - x) * at, 70 + long * at, 70 - i * 8, i % 2 ? 2.2 : 0.9))
 			.join("");
 	return (
 		line("M210 -320V-40M210 -40L140 44M210 -40L280 44", toned("#8b6a4c", 0.6), 5) +
 		shape("M124 36H296L270 134Q210 156 150 134z", toned(pot, 0.5)) +
 		line("M128 40H292", light(toned(pot, 0.1), 0.2), 12) +
-		shape(shoot(140, 96, 190) + shoot(206, 214, 120) + shoot(280, 330, 150), toned(green, 0.75)) +
-		shape(shoot(170, 150, 110) + shoot(250, 268, 84), toned(green, 0.3))
+		shape(shoot(140, 96, 190) + shoot(280, 330, 150), toned(green, 0.75)) +
+		shape(shoot(206, 200, 110), toned(green, 0.3))
 	);
 }
 

@@ -107,6 +107,9 @@ const PAINTS = ["#8fcabb", "#eba994", "#a9c0e4", "#e6c47c", "#c9aacb"] as const;
 /** What furniture is painted in, and cloth dyed: the same for all of a room that belongs together. */
 export const painted = ({ variety }: Site): string => choice(variety, 15, PAINTS);
 
+/** A room with so much markup has enough to draw. */
+const FULL = 15_400;
+
 /** What stands in the corners of rooms that have nothing of their own. */
 const POTTED = ["leaves", "swords", "palm"] as const;
 
@@ -236,7 +239,8 @@ export function place<T extends string>(
 			if (site.indoors) body += roomAir(site);
 			else if (site.sunlit && !look.watery && look.near?.some((one) => SUNNY.includes(one)))
 				body += sunOnGround(site, !look.near.includes("dune"));
-			const above = look.above ?? (site.indoors && site.hasFloor ? aboveRoom : undefined);
+			const above =
+				look.above ?? (site.indoors && site.hasFloor && body.length < FULL ? aboveRoom : undefined);
 			if (above) body += at(0, site.hiddenAbove, above(site));
 			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
 			return atTime(time, whole, site.indoors, site.night);
