@@ -3,9 +3,23 @@ import type { ChoosePanelFrame } from "../../game/scripts/frames/talk/ChoosePane
 import type { QuestionRow } from "../../game/scripts/frames/talk/questions";
 import type { ReplyButtonFrame } from "../../game/scripts/frames/talk/ReplyButtonFrame";
 import type { RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
+import { inFolds } from "../kit/cloth";
 import { breathe, hop, type Motions, nod, rage } from "../kit/figures";
-import { aslant, fading } from "../kit/gradients";
-import { box, dark, drawing, faint, light, line, markup, oval, shape, times } from "../kit/shapes";
+import { aslant, sheen } from "../kit/gradients";
+import { groove, handles, plate, turnedLegs, underEdge } from "../kit/joinery";
+import {
+	box,
+	dark,
+	drawing,
+	faint,
+	light,
+	line,
+	type Markup,
+	markup,
+	oval,
+	shape,
+	times,
+} from "../kit/shapes";
 import { pill } from "../kit/ui";
 import type { SpokenLine } from "../level";
 import { drawerTray } from "./drawer";
@@ -24,15 +38,19 @@ export const pricksEars: Motions = { right: hop({ length: 0.8 }), wrong: rage };
 
 const TABLE = { width: 900, top: 78, y: -146 };
 
-/** The upper side of a table or counter, as the people behind it see it. */
-const tabletop = (color: string) =>
+/** The upper side of a table or counter, as the people behind it see it, and the edge that juts out below it. */
+const tabletop = (color: string, marks: Markup) =>
 	aslant(
 		[
-			[0, light(color, 0.62)],
-			[1, light(color, 0.34)],
+			[0, light(color, 0.54)],
+			[0.5, light(color, 0.4)],
+			[1, light(color, 0.22)],
 		],
 		(fill) => shape(`M50 0H${TABLE.width - 50}L${TABLE.width} ${TABLE.top}H0z`, fill),
-	) + box(0, TABLE.top - 8, TABLE.width, 16, light(color, 0.25));
+	) +
+	marks +
+	box(0, TABLE.top - 8, TABLE.width, 18, dark(color, 0.06), 6) +
+	box(0, TABLE.top - 8, TABLE.width, 7, light(color, 0.56), 3);
 
 /** A cloth falls over the table in folds, and ends in a hem above its feet. */
 const tablecloth = (color: string) =>
@@ -41,22 +59,13 @@ const tablecloth = (color: string) =>
 		const edge = times(TABLE.width / fold, () => `q${fold / 2} 34 ${fold} 0`);
 		return (
 			faint(0.2, oval(TABLE.width / 2, 384, 430, 16, "#4a2412")) +
-			[60, TABLE.width - 96].map((x) => box(x, hem - 20, 36, 76, "#7a4a30", 6)).join("") +
-			shape(`M0 ${top}V${hem}${edge}V${top}z`, color) +
-			times(TABLE.width / fold, (i) =>
-				shape(`M${i * fold + 66} ${top}h10l14 ${hem - top}l-12 12q-14 8 -24 4z`, dark(color, 0.1)),
-			) +
-			times(TABLE.width / fold, (i) => box(i * fold + 24, top, 8, hem - top + 8, light(color, 0.1))) +
+			turnedLegs([78, TABLE.width - 78], hem - 20, hem + 56, 40, "#7a4a30") +
+			inFolds(0, fold / 2, color, (fill) => shape(`M0 ${top}V${hem}${edge}V${top}z`, fill)) +
 			line(`M0 ${hem - 30}${edge}`, light(color, 0.55), 9) +
 			line(`M0 ${hem - 50}${edge}`, light(color, 0.35), 4) +
-			fading(
-				[
-					[0, "#4a2412", 0.3],
-					[1, "#4a2412", 0],
-				],
-				(fill) => box(0, top, TABLE.width, 60, fill),
-			) +
-			tabletop(color)
+			underEdge(0, top + 8, TABLE.width, 50) +
+			// A seam runs along its edges.
+			tabletop(color, line(`M70 10H${TABLE.width - 70}L${TABLE.width - 40} 60H40z`, light(color, 0.66), 4))
 		);
 	});
 
@@ -64,23 +73,25 @@ const tablecloth = (color: string) =>
 const woodenFront = (color: string) =>
 	drawing("talk counter", TABLE.width, 410, () => {
 		const top = TABLE.top - 2;
-		const drawer = (x: number, y: number, high: number) =>
-			box(x + 3, y + 4, 202, high, dark(color, 0.3), 8) +
-			box(x, y, 202, high, light(color, 0.12), 8) +
-			box(x + 10, y + 8, 182, 4, light(color, 0.35), 2) +
-			box(x + 72, y + high / 2 - 2, 58, 11, dark(color, 0.5), 5);
+		const each = (draw: (x: number) => string) => times(4, (i) => draw(16 + i * 222));
+		const fronts = each((x) => plate(x, top + 40, 202, 92, 6) + plate(x, top + 146, 202, 146, 6));
+		/** Boards that come towards us, with the grain of the wood. */
+		const boards = [225, 450, 675].map((x) => `M${450 + (x - 450) * 0.89} 2L${x} ${TABLE.top - 10}`).join("");
+		const grain =
+			"M90 26q60 -7 120 0M150 48q40 6 96 0M300 20q70 8 110 0M330 56q60 -6 90 0M520 34q60 -8 116 0M560 58q36 4 70 0M720 24q40 -6 90 0M730 52q60 6 110 0";
 		return (
 			box(0, top, TABLE.width, 318, color) +
-			times(4, (i) => drawer(16 + i * 222, top + 40, 92) + drawer(16 + i * 222, top + 146, 146)) +
-			box(0, top + 306, TABLE.width, 28, dark(color, 0.45)) +
-			fading(
-				[
-					[0, "#4a2412", 0.4],
-					[1, "#4a2412", 0],
-				],
-				(fill) => box(0, top, TABLE.width, 50, fill),
+			shape(fronts, light(color, 0.12)) +
+			groove(fronts) +
+			handles(
+				each((x) => `M${x + 72} ${top + 82}q29 10 58 0M${x + 72} ${top + 212}q29 10 58 0`),
+				dark(color, 0.5),
+				10,
 			) +
-			tabletop(color)
+			box(0, top + 306, TABLE.width, 28, dark(color, 0.45)) +
+			sheen(0, top, TABLE.width, 318, 0) +
+			underEdge(0, top + 8, TABLE.width, 44) +
+			tabletop(color, line(boards, light(color, 0.12), 4) + line(grain, light(color, 0.26), 3))
 		);
 	});
 
