@@ -165,8 +165,8 @@ export default level(Level4252, () => ({
 					down: ail({ face: "dazed" }),
 				},
 			)
-				.at(158, -262)
-				.scaled(0.98),
+				.at(150, -262)
+				.scaled(0.88),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "nv",

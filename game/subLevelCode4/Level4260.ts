@@ -71,7 +71,7 @@ export class Level4260 extends ItemTableFrame {
 		following(
 			6,
 			inTheDark(
-				hide("pic3", "men", "caidan", "gaoshi", "zhao_pai", "zhengju"),
+				hide("pic3", "guest", "men", "caidan", "gaoshi", "zhao_pai", "zhengju"),
 				show("pic2"),
 				moveTo("nv", 0.01, { x: -95 }),
 			),
