@@ -33,6 +33,7 @@ import { at, box, disc, faint, markup, oval, picture, times } from "../kit/shape
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -202,6 +203,7 @@ export default level(Level4188, () => ({
 	...itemScene(Level4188, {
 		place: carriage({ only: ["windows"], time: "night" }),
 		things: () => [
+			motto("文明乘车", "blue"),
 			HANDLES.map((x, i) => {
 				const long = i === 2 || i === 3 ? 160 : 75;
 				return thing("", handle(long)).at(x, 526 - (long + 58) / 2);

@@ -20,6 +20,7 @@ import { at, box, disc, faint, line, markup, oval, picture, recolored, shape, ti
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
@@ -142,6 +143,7 @@ export default level(Level4201, () => ({
 	...itemScene(Level4201, {
 		place: gym({ without: ["mirror", "treadmill", "ball"] }),
 		things: (acts) => [
+			motto("今天不练，明天再练", "red"),
 			group(
 				"photos",
 				SPORTS.map((sport, i) =>

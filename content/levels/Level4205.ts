@@ -25,6 +25,7 @@ import { effect } from "../kit/sounds";
 import { desk } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
@@ -116,6 +117,7 @@ export default level(Level4205, () => ({
 	...itemScene(Level4205, {
 		place: classroom({ seed: 7, only: ["board"] }),
 		things: (acts) => [
+			motto("好好学习，天天向上", "red", -30),
 			thing("2chuanlian2", curtain(true)).at(-280, 320).hidden(),
 			thing("2chuanlian1", curtain(false)).at(-280, 320),
 			thing(

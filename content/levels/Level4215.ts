@@ -32,6 +32,7 @@ import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { type Landing, wearing } from "../scene/landing";
+import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
@@ -208,6 +209,7 @@ export default level(Level4215, () => ({
 	...itemScene(Level4215, {
 		place: pool({ without: ["windows", "chairs"] }),
 		things: (acts) => [
+			motto("禁止拥抱", "blue"),
 			thing("", pennants).at(0, 545),
 			moving("chuang_hu", windowFrame(glass), {
 				"4215_8_1": shake(),

@@ -27,6 +27,7 @@ import { effect } from "../kit/sounds";
 import { board, television } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { higher, nearer } from "../scene/tall";
@@ -106,6 +107,7 @@ export default level(Level4225, () => ({
 	...barScene(Level4225, {
 		place: livingRoom({ seed: 3, without: ["carpet", "window"] }),
 		things: (acts) => [
+			motto("笑口常开", "old"),
 			higher(thing("", board({ width: 270 })).at(10, 312)),
 			higher(
 				improves(

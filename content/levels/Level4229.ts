@@ -26,6 +26,7 @@ import { board, table, windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -68,6 +69,7 @@ export default level(Level4229, () => ({
 	...itemScene(Level4229, {
 		place: oldRoom({ only: [], wall: "#d9b98c", time: "dusk" }),
 		things: (acts) => [
+			motto("勤政爱民", "old"),
 			moving("chuang_hu", pane, { idle2: still({ shows: gust }) }).at(-240, 250),
 			// The champion of last night.
 			thing("", board({ width: 290 })).at(205, 375),

@@ -9,6 +9,7 @@ import { bed, crack, door, table, windowFrame } from "../kit/things";
 import { consortHat } from "../kit/things/court";
 import { worn } from "../kit/worn";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
@@ -74,6 +75,7 @@ export default level(Level4230, () => ({
 	...spotScene(Level4230, {
 		place: oldRoom({ only: [] }),
 		things: [
+			motto("一尘不染", "old"),
 			improves("chuang_hu", worn(window, "torn"), combined(window, [icon("scroll", 96), 0, 6])).at(-255, 300),
 			thing("", dowager).at(282, 350),
 			improves("qiang", crack({ width: 130, height: 130 }), icon("framed-picture", 180)).at(-45, 330),

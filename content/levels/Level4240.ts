@@ -5,7 +5,7 @@ import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { waitingHall } from "../kit/places";
-import { at, box, dark, disc, light, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, dark, disc, light, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -87,6 +87,30 @@ const tail = picture("monkey's tail", 120, 200, () =>
 
 const hall = { only: [], wall: "#c9d3c4", seed: 3 };
 
+/** The pride of the house, and the one piece that he couldn't reach. */
+const bones = picture("skeleton under the ceiling", 660, 230, () => {
+	const bone = "#f3e6c8";
+	const ribs = times(11, (i) => {
+		const x = 196 + i * 24;
+		const long = 60 + 34 * Math.sin((i / 10) * Math.PI);
+		return line(`M${x} ${92 - 10 * Math.sin((i / 10) * Math.PI)}q14 ${long * 0.5} -4 ${long}`, bone, 9);
+	});
+	return (
+		line("M150 66V-40M420 78V-40", "#8b8577", 4) +
+		ribs +
+		line("M120 76Q210 96 300 80T470 96Q560 116 648 60", bone, 17) +
+		times(18, (i) => disc(150 + i * 26, 84 + 8 * Math.sin(i * 0.7), 11, "#fff6de")) +
+		line("M250 98L230 176L252 214M400 98L424 172L404 214", bone, 14) +
+		shape(
+			"M8 84Q14 30 78 26Q132 28 142 66Q140 96 104 100L96 88L84 102L72 90L60 104L48 92L36 104Q12 106 8 84z",
+			"#fff6de",
+		) +
+		shape("M24 116Q76 130 128 104Q124 136 78 140Q36 140 24 116z", bone) +
+		disc(92, 56, 13, "#5f5648") +
+		disc(36, 68, 5, "#5f5648")
+	);
+});
+
 export default level(Level4240, () => ({
 	row: {
 		configId: 4240,
@@ -101,6 +125,8 @@ export default level(Level4240, () => ({
 		things: [
 			// It is morning when the door opens.
 			thing("dawn", waitingHall(hall)).hidden(),
+			// It hangs where only tall phones look.
+			thing("", bones).at(-10, 690),
 			thing("", frame(170, 150)).at(-275, 400),
 			exhibit("hua_xiang", "banana", icon("framed-picture", 110), -275, 345, 110, 58),
 			thing("", frame(170, 150)).at(-80, 400),

@@ -14,6 +14,7 @@ import { vase } from "../kit/things/vase";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
@@ -92,6 +93,7 @@ export default level(Level4241, () => ({
 	...spotScene(Level4241, {
 		place: oldRoom({ only: [], wall: "#b9c6d0", floor: "#8d98a3" }),
 		things: [
+			motto("暖阁", "old"),
 			improves("chuang_hu", snowing, combined(snowing, [icon("sun-with-face", 150), 0, 10])).at(-255, 210),
 			improves("deng", hangs(icon("spider-web", 150)), hangs(lantern())).at(-70, 350),
 			improves(
