@@ -1,5 +1,5 @@
 import { fadingFrom } from "../gradients";
-import { box, boxes, light, line, type Markup, mix, shape } from "../shapes";
+import { box, boxes, dark, dots, light, line, type Markup, mix, shape } from "../shapes";
 import { choice } from "../variety";
 import { litAbove, toned } from "./air";
 import type { Site } from "./place";
@@ -14,7 +14,14 @@ export function armchair({ wall, variety }: Site): Markup {
 			"M64 260V-24q0 -46 48 -46t48 46V260zM-140 260V-120q0 -56 60 -56H30q54 0 54 56V260z",
 			cloth,
 			-170,
-		) + line("M-100 -156H26q36 0 36 40V200M90 -34q6 -18 26 -18", light(toned(cloth, 0.3), 0.16), 6)
+		) +
+		// Piping along its back, and the buttons that hold the cloth.
+		line("M-100 -156H26q36 0 36 40V200", light(toned(cloth, 0.3), 0.2), 6) +
+		dots(dark(toned(cloth, 0.9), 0.3), 13, [
+			[-70, -96],
+			[0, -96],
+			[-35, -34],
+		])
 	);
 }
 
@@ -36,7 +43,8 @@ export const chair = ({ floor }: Site): Markup => {
 				[1, toned(wood, 0.8)],
 			],
 			(fill) => shape("M-132 -90V-150q116 -52 244 0V-90q-120 -34 -244 0z", fill),
-		)
+		) +
+		line("M-124 -148q110 -46 228 0", light(toned(wood, 0.3), 0.2), 5)
 	);
 };
 
@@ -45,7 +53,9 @@ export function cloth({ wall, variety }: Site): Markup {
 	const color = mix(choice(variety, 45, ["#e2a08c", "#9fc0c4", "#e6c98a", "#c3b4d4"]), wall, 0.2);
 	return (
 		litAbove("M-260 -92V260H140L118 -92z", color, -110) +
-		line("M66 -40L86 250M8 -28L16 250M-60 -24V250", toned(color, 1), 9) +
+		// Folds open towards the floor.
+		shape("M66 -40L98 260H70zM8 -28L30 260H2zM-60 -24L-50 260H-80z", dark(toned(color, 0.9), 0.36)) +
+		line("M92 -44L120 250M36 -34L52 250", light(toned(color, 0.4), 0.24), 6) +
 		`<ellipse cx="-70" cy="-92" rx="188" ry="46" fill="${light(toned(color, 0.2), 0.12)}"/>`
 	);
 }
@@ -58,6 +68,11 @@ export function seats({ wall, variety }: Site): Markup {
 			"M-170 260V-86q0 -44 44 -44H-24q44 0 44 44V260zM30 260V-70q0 -40 40 -40h62q38 0 38 40V260z",
 			color,
 			-140,
-		) + line("M-130 -112H-30q30 0 32 30M70 -94h60q20 0 22 22", light(toned(color, 0.3), 0.2), 6)
+		) +
+		line(
+			"M-130 -112H-30q30 0 32 30V240M70 -94h60q20 0 22 22V240M-150 40H0M48 50H150",
+			light(toned(color, 0.3), 0.2),
+			6,
+		)
 	);
 }
