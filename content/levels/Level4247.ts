@@ -109,8 +109,8 @@ export default level(Level4247, () => ({
 				{ hua: { wears: icon("bouquet", 130) }, piao: { holds: icon("ticket", 130) } },
 			)
 				.holding(thing("piao_jiao", icon("ticket", 110)).turned(60).at(62, 90))
-				.at(-140, -268)
-				.scaled(0.62),
+				.at(-158, -276)
+				.scaled(0.74),
 			area("nv", -110, 60, 20, 20),
 		],
 		onto: LINE.map((_, i) => `ren${i + 1}`),

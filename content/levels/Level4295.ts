@@ -9,6 +9,7 @@ import {
 	nod,
 	phone,
 	point,
+	posing,
 	runOff,
 	shock,
 	sleep,
@@ -108,6 +109,12 @@ const SOCKET = picture(
 );
 const TIE = picture("tie under the chin", 90, 300, () => hang(icon("necktie", 90), 45, 255));
 
+/** Something about the new one is too shiny. */
+const examines = posing(
+	{ lean: -9, head: -7, handL: [70, 42], handR: [104, 176], legL: -10 },
+	{ face: "pondering", thing: icon("magnifying-glass-tilted-left", 120) },
+);
+
 export default level(Level4295, () => ({
 	row: {
 		configId: 4295,
@@ -126,7 +133,7 @@ export default level(Level4295, () => ({
 				"nainai",
 				"old-woman",
 				{ clothes: "suit", top: "purple" },
-				{ idle: think(), yawns: sleep(), "4295_13": nod() },
+				{ idle: examines, yawns: sleep(), "4295_13": nod() },
 				{ charging: { hat: ANTENNA } },
 			)
 				.at(-205, -250)
