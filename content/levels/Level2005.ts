@@ -91,7 +91,7 @@ export default level(Level2005, () => ({
 				"old-woman",
 				{ clothes: "sporty", top: "purple" },
 				{
-					idle: poses({ handL: [128, 206], handR: [168, 128], lean: -7, legL: -12, face: "happy" }),
+					idle: poses({ handL: [104, 252], handR: [168, 128], lean: -7, legL: -12, face: "happy" }),
 					idle2: dance(),
 					idle3: dance({ speed: 1.5 }),
 				},

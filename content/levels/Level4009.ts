@@ -118,7 +118,7 @@ export default level(Level4009, () => ({
 					"woman-red-hair",
 					{ clothes: "overalls", top: "purple", holdsIn: "left" },
 					{
-						idle: poses({ handL: [34, 190], handR: [72, 42], lean: 8, looks: "left", face: "alarmed" }),
+						idle: poses({ handL: [104, 66], handR: [30, 186], lean: 8, looks: "left", face: "alarmed" }),
 						idle3: push,
 						shock,
 					},

@@ -159,9 +159,9 @@ export default level(Level4028, () => ({
 					idle3: dance({ thing: twins }),
 				},
 			)
-				.at(302, -300)
+				.at(284, -304)
 				.scaled(0.84),
-			area("nai_nai_2", 302, -140, 150, 270),
+			area("nai_nai_2", 284, -140, 150, 270),
 			person(
 				"ma_ma",
 				"woman-curly-hair",

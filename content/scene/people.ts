@@ -52,6 +52,11 @@ const SUFFERING: readonly (Face | undefined)[] = [
 	"cross",
 	"angry",
 	"shocked",
+	"fearful",
+	"alarmed",
+	"desperate",
+	"wailing",
+	"freezing",
 ];
 
 /** How somebody rests who has got what he wanted: nothing, if he has never suffered, or is held where he is. */
