@@ -19,6 +19,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { tokens } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -154,36 +155,42 @@ export default level(Level4039, () => ({
 			new Thing("tou_fa").size(120, 100).at(-60, 45),
 			thing("bao_zhi", icon("newspaper", 130)).at(150, -300).hidden(),
 			thing("ka_pian", icon("placard", 120)).at(150, -300).holding(thing("writing", writing).at(0, 20)),
-			person(
-				"spine_nv",
-				"woman-red-hair",
-				{ top: "pink" },
-				{
-					idle: posed(
-						{ handL: [30, 96], handR: [128, 118], lean: -9, head: -4, legL: -8 },
-						{ face: "fearful" },
-					),
-					"4039_14": cheer,
-					"4039_15": shock,
-				},
-			)
-				.at(385, -355)
-				.scaled(0.96),
-			person(
-				"spine_nan",
-				"man",
-				{ top: "blue" },
-				{
-					idle: posed(
-						{ handL: [34, 206], handR: [52, 190], lean: -3, head: -5, crouch: 10 },
-						{ face: "fearful" },
-					),
-					"4039_14": cheer,
-					"4039_15": shock,
-				},
-			)
-				.at(565, -350)
-				.scaled(0.96),
+			nearer(
+				person(
+					"spine_nv",
+					"woman-red-hair",
+					{ top: "pink" },
+					{
+						idle: posed(
+							{ handL: [30, 96], handR: [128, 118], lean: -9, head: -4, legL: -8 },
+							{ face: "fearful" },
+						),
+						"4039_14": cheer,
+						"4039_15": shock,
+					},
+				)
+					.at(372, -355)
+					.scaled(0.96),
+				1.18,
+			),
+			nearer(
+				person(
+					"spine_nan",
+					"man",
+					{ top: "blue" },
+					{
+						idle: posed(
+							{ handL: [34, 206], handR: [52, 190], lean: -3, head: -5, crouch: 10 },
+							{ face: "fearful" },
+						),
+						"4039_14": cheer,
+						"4039_15": shock,
+					},
+				)
+					.at(590, -350)
+					.scaled(0.96),
+				1.18,
+			),
 		],
 		tokens: tokens("lens", icon("magnifying-glass-tilted-left", 88), 12),
 		items: {

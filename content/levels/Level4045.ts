@@ -22,6 +22,7 @@ import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const BOTTLE = picture(
@@ -211,18 +212,24 @@ export default level(Level4045, () => ({
 				.at(100, -276)
 				.holding(TOWER.map(([x, y]) => slotAt(x, y, 76))),
 			thing("kong", EMPTIES).at(100, -153).hidden(),
-			person(
-				"nan",
-				"boy",
-				{ clothes: "tshirt", top: "red", build: "small" },
-				{
-					idle: posed({ handL: [16, 92], handR: [22, 102], crouch: 14, lean: -7, head: -4 }, { face: "sly" }),
-					"4045_3": cheer(),
-					"4045_5": shock(),
-				},
-			)
-				.at(-212, -528)
-				.scaled(1.58),
+			nearer(
+				person(
+					"nan",
+					"boy",
+					{ clothes: "tshirt", top: "red", build: "small" },
+					{
+						idle: posed(
+							{ handL: [16, 92], handR: [22, 102], crouch: 14, lean: -7, head: -4 },
+							{ face: "sly" },
+						),
+						"4045_3": cheer(),
+						"4045_5": shock(),
+					},
+				)
+					.at(-212, -528)
+					.scaled(1.58),
+				1.14,
+			),
 			thing("", icon("toolbox", 180)).at(40, -448).above(1),
 			thing("pen", FOUNTAIN).at(100, 60).hidden(),
 			view("dingdan", "xiadan", FOR_SALE, "下单"),

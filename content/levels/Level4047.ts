@@ -20,6 +20,7 @@ import { ladder } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** The dirt, in the order in which it goes: forehead, eyes, nose and mouth, clothes. */
@@ -123,18 +124,21 @@ export default level(Level4047, () => ({
 		place: study({ only: [], wall: "#e6d3bf" }),
 		things: (acts) => [
 			stages("hua", 10, portraitOf).at(0, 40).scaled(1.2),
-			person(
-				"nan",
-				"man-white-hair",
-				{ clothes: "suit", top: SUIT },
-				{
-					...acts("nan"),
-					idle: posed({ handL: [12, 104], handR: [150, 158], lean: -7, head: 6 }, { face: "loving" }),
-					"4047_11": shock(),
-				},
-			)
-				.at(-225, -290)
-				.scaled(1.14),
+			nearer(
+				person(
+					"nan",
+					"man-white-hair",
+					{ clothes: "suit", top: SUIT },
+					{
+						...acts("nan"),
+						idle: posed({ handL: [12, 104], handR: [150, 158], lean: -7, head: 6 }, { face: "loving" }),
+						"4047_11": shock(),
+					},
+				)
+					.at(-225, -290)
+					.scaled(1.14),
+				1.12,
+			),
 			thing("", ladder({ width: 150, height: 330 })).at(268, -125),
 			person(
 				"nv",

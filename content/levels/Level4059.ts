@@ -23,6 +23,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
@@ -120,24 +121,27 @@ export default level(Level4059, () => ({
 					.scaled(0.95),
 				thing("", table({ width: 250, height: 130 })).at(-250, -255),
 			).hidden(),
-			person(
-				"nan",
-				"boy",
-				{ clothes: "tshirt", top: "yellow", build: "small" },
-				{ ...acts("nan"), idle: breathe(), "4059_12": shock() },
-				{
-					toufa: { hat: wig("person-curly-hair", "black") },
-					toufa2: { hair: "grey", hat: wig("person-curly-hair", "grey") },
-					lian: { face: "tired" },
-					lian2: { face: "cross" },
-					zhengjian: { wears: icon("identification-card", 80) },
-					xie: { shoes: "red" },
-					duzi: { build: "fat" },
-					necktie: { clothes: "suit", top: "navy" },
-				},
-			)
-				.at(40, -300)
-				.scaled(1.4),
+			nearer(
+				person(
+					"nan",
+					"boy",
+					{ clothes: "tshirt", top: "yellow", build: "small" },
+					{ ...acts("nan"), idle: breathe(), "4059_12": shock() },
+					{
+						toufa: { hat: wig("person-curly-hair", "black") },
+						toufa2: { hair: "grey", hat: wig("person-curly-hair", "grey") },
+						lian: { face: "tired" },
+						lian2: { face: "cross" },
+						zhengjian: { wears: icon("identification-card", 80) },
+						xie: { shoes: "red" },
+						duzi: { build: "fat" },
+						necktie: { clothes: "suit", top: "navy" },
+					},
+				)
+					.at(40, -300)
+					.scaled(1.4),
+				1.14,
+			),
 			textButton("ok", "开家长会去！", 320).at(-195, 410),
 			view("zhaopian", "haibao2", DAD),
 		],

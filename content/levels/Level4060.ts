@@ -10,6 +10,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const foam = (x: number, y: number, size: number) => hang(icon("bubbles", size), x, y);
@@ -131,39 +132,48 @@ export default level(Level4060, () => ({
 			).at(215, 345),
 			thing("wang", icon("spider-web", 180)).at(215, 405),
 			thing("", table({ width: 120, height: 96 })).at(-188, -172),
-			person(
-				"guang_tou",
-				"man-bald",
-				{ clothes: "tshirt", top: "mint" },
-				{ idle: laugh(), idle3: cheer({ look: { hat: cap } }) },
-				{ jia_fa: { head: "man-curly-hair" } },
-			)
-				.at(268, -345)
-				.scaled(0.8),
-			person(
-				"ma_ma",
-				"woman-curly-hair",
-				{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 150) },
-				{ idle: posed({ handL: [150, 120], handR: [112, 240], lean: 5, head: 4 }, { face: "sly" }) },
-			)
-				.at(48, -380)
-				.scaled(0.97),
+			nearer(
+				person(
+					"guang_tou",
+					"man-bald",
+					{ clothes: "tshirt", top: "mint" },
+					{ idle: laugh(), idle3: cheer({ look: { hat: cap } }) },
+					{ jia_fa: { head: "man-curly-hair" } },
+				)
+					.at(268, -345)
+					.scaled(0.8),
+				1.14,
+			),
+			nearer(
+				person(
+					"ma_ma",
+					"woman-curly-hair",
+					{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 150) },
+					{ idle: posed({ handL: [150, 120], handR: [112, 240], lean: 5, head: 4 }, { face: "sly" }) },
+				)
+					.at(48, -380)
+					.scaled(0.97),
+				1.14,
+			),
 			improves("mu_ma", icon("carousel-horse", 180), foamy("carousel-horse", 180, 60, 36)).at(-292, -345),
 			animal("gou", "poodle", { size: 140 }, { idle2: shake({ shows: foamy("poodle", 140) }) }).at(
 				-205,
 				-405,
 			),
-			person(
-				"boy",
-				"boy",
-				{ build: "small", clothes: "overalls", top: "yellow" },
-				{
-					idle: posed({ handL: [72, 246], handR: [72, 246], crouch: 10, lean: 6 }, { face: "fearful" }),
-					idle2: laugh({ look: { hat: cap } }),
-				},
-			)
-				.at(-98, -400)
-				.scaled(0.94),
+			nearer(
+				person(
+					"boy",
+					"boy",
+					{ build: "small", clothes: "overalls", top: "yellow" },
+					{
+						idle: posed({ handL: [72, 246], handR: [72, 246], crouch: 10, lean: 6 }, { face: "fearful" }),
+						idle2: laugh({ look: { hat: cap } }),
+					},
+				)
+					.at(-98, -400)
+					.scaled(0.94),
+				1.14,
+			),
 			animal(
 				"wu_gui",
 				shell,

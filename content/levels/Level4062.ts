@@ -9,6 +9,7 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const LEGS = picture("many legs", 330, 190, () =>
@@ -161,40 +162,43 @@ export default level(Level4062, () => ({
 		place: stage({ only: ["beams", "valance"] }),
 		things: (acts) => [
 			AUDIENCE.map(([who, x, size]) =>
-				thing("", toned(icon(who, size), "#2a1020", 0.92)).at(x, -540 + size * 0.24),
+				higher(thing("", toned(icon(who, size), "#2a1020", 0.92)).at(x, -540 + size * 0.24), -70),
 			),
-			moving("wugongjing", centipede, { idle: dance() }).at(-90, -205).scaled(1.75),
-			person(
-				"nv",
-				"woman-curly-hair",
-				{ clothes: "frock", top: "orange", skin: "warm" },
-				{ ...acts("nv"), dances: dance(), cries: breathe({ face: "crying" }) },
-				{
-					tui: { wears: LEGS },
-					haoma: { holds: NUMBER, holdsIn: "left" },
-					you: { face: "sick" },
-					renshen: { face: "scared" },
-					zhuang: { face: "madeUp" },
-					shengfa: { hat: icon("deciduous-tree", 200) },
-					xifa: { hat: icon("ribbon", 90) },
-					jiafa: { hat: wig("man-curly-hair", "yellow") },
-					gangling: { build: "fat" },
-					rou: { build: "fat" },
-					jiaodai: { trim: "gold" },
-					doufu: { skin: "light" },
-					chou: { skin: "green" },
-					paopao: { skin: "blue" },
-					suliao: { top: "white" },
-					cao: { top: "green", pattern: "stripes" },
-					maoxian: { top: "pink", pattern: "flowers" },
-					dianju: { shoes: "red" },
-					huoba: { skin: "soot" },
-					xiaodao: { holds: icon("adhesive-bandage", 80) },
-				},
-			)
-				.at(-90, -205)
-				.scaled(1.35)
-				.hidden(),
+			nearer(moving("wugongjing", centipede, { idle: dance() }).at(-90, -205).scaled(1.75), 1.14),
+			nearer(
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "frock", top: "orange", skin: "warm" },
+					{ ...acts("nv"), dances: dance(), cries: breathe({ face: "crying" }) },
+					{
+						tui: { wears: LEGS },
+						haoma: { holds: NUMBER, holdsIn: "left" },
+						you: { face: "sick" },
+						renshen: { face: "scared" },
+						zhuang: { face: "madeUp" },
+						shengfa: { hat: icon("deciduous-tree", 200) },
+						xifa: { hat: icon("ribbon", 90) },
+						jiafa: { hat: wig("man-curly-hair", "yellow") },
+						gangling: { build: "fat" },
+						rou: { build: "fat" },
+						jiaodai: { trim: "gold" },
+						doufu: { skin: "light" },
+						chou: { skin: "green" },
+						paopao: { skin: "blue" },
+						suliao: { top: "white" },
+						cao: { top: "green", pattern: "stripes" },
+						maoxian: { top: "pink", pattern: "flowers" },
+						dianju: { shoes: "red" },
+						huoba: { skin: "soot" },
+						xiaodao: { holds: icon("adhesive-bandage", 80) },
+					},
+				)
+					.at(-90, -205)
+					.scaled(1.35)
+					.hidden(),
+				1.12,
+			),
 			animal(
 				"nan",
 				"spider",

@@ -8,6 +8,7 @@ import { board, door, drape, eyeDrops, signboard, tweezers, windowFrame } from "
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const catfish = picture(
@@ -186,32 +187,35 @@ export default level(Level4063, () => ({
 			thing("door", door({ width: 270, height: 470, color: "#c9805a" }))
 				.at(190, 30)
 				.holding(thing("", PANE).at(0, 90)),
-			animal(
-				"nianyujing",
-				catfish,
-				{ size: 500 },
-				{ ...acts("nianyujing"), reads: nod({ thing: icon("open-book") }), knocks: hit() },
-				{
-					shuihu: { hat: above(icon("sweat-droplets", 90)) },
-					shengfa: { hat: above(icon("deciduous-tree", 190)) },
-					guahu: { wears: icon("razor", 80) },
-					zhenzhu: { what: PEARLED },
-					zengbai: { wears: icon("snowflake", 90) },
-					piaobai: { wears: icon("bubbles", 100) },
-					yanyao: { hat: above(eyeDrops()) },
-					fenpu: { hat: above(icon("cloud", 120)) },
-					shizhong: {},
-					dao: { hat: above(EARS) },
-					jiu: { hat: above(icon("dizzy", 100)) },
-					niezi: { hat: above(icon("adhesive-bandage", 90)) },
-					shengzi: { wears: icon("knot", 110) },
-					xiongji: { wears: MUSCLES },
-					kongbu: {},
-					weijin: { wears: icon("bell", 90) },
-				},
-			)
-				.at(-150, -225)
-				.scaled(1.1),
+			nearer(
+				animal(
+					"nianyujing",
+					catfish,
+					{ size: 500 },
+					{ ...acts("nianyujing"), reads: nod({ thing: icon("open-book") }), knocks: hit() },
+					{
+						shuihu: { hat: above(icon("sweat-droplets", 90)) },
+						shengfa: { hat: above(icon("deciduous-tree", 190)) },
+						guahu: { wears: icon("razor", 80) },
+						zhenzhu: { what: PEARLED },
+						zengbai: { wears: icon("snowflake", 90) },
+						piaobai: { wears: icon("bubbles", 100) },
+						yanyao: { hat: above(eyeDrops()) },
+						fenpu: { hat: above(icon("cloud", 120)) },
+						shizhong: {},
+						dao: { hat: above(EARS) },
+						jiu: { hat: above(icon("dizzy", 100)) },
+						niezi: { hat: above(icon("adhesive-bandage", 90)) },
+						shengzi: { wears: icon("knot", 110) },
+						xiongji: { wears: MUSCLES },
+						kongbu: {},
+						weijin: { wears: icon("bell", 90) },
+					},
+				)
+					.at(-150, -225)
+					.scaled(1.1),
+				1.14,
+			),
 			thing("zhong", icon("alarm-clock", 84)).at(-300, 351).hidden(),
 			animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),
 		],

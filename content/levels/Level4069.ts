@@ -12,6 +12,7 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { bubble, stage } from "../scene/stage";
 import { type Said, spoken } from "../scene/story";
+import { nearer } from "../scene/tall";
 import { group, Thing, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
@@ -311,23 +312,26 @@ export default level(Level4069, () => ({
 				thing("", crumpledPaper).at(-235, -462).scaled(1.3),
 				thing("", crumpledPaper).at(240, -470).scaled(-1.2, 1.2),
 			),
-			person(
-				"jin_cha",
-				"woman-police-officer",
-				{ clothes: "uniform", top: "blue" },
-				{
-					idle: posed(
-						{ handL: [74, 238], handR: [120, 96], lean: 4, head: 5 },
-						{ face: "desperate", thing: icon("pencil", 130) },
-					),
-					cheers: cheer(),
-					come_in: comeIn({ length: 1 }),
-					go_out: runOff({ length: 1 }),
-					speak2: rage({ thing: icon("leafy-green", 170) }),
-				},
-			)
-				.at(0, -470)
-				.scaled(1.3),
+			nearer(
+				person(
+					"jin_cha",
+					"woman-police-officer",
+					{ clothes: "uniform", top: "blue" },
+					{
+						idle: posed(
+							{ handL: [74, 238], handR: [120, 96], lean: 4, head: 5 },
+							{ face: "desperate", thing: icon("pencil", 130) },
+						),
+						cheers: cheer(),
+						come_in: comeIn({ length: 1 }),
+						go_out: runOff({ length: 1 }),
+						speak2: rage({ thing: icon("leafy-green", 170) }),
+					},
+				)
+					.at(0, -470)
+					.scaled(1.3),
+				1.12,
+			),
 		],
 		bubbles: ["jin_cha", ...WITNESSES.map((_, i) => bubble(`ren${i + 1}`, -235, 448, { width: 390 }))],
 	}),

@@ -23,6 +23,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const eyes = picture("paper eyes", 96, 56, () =>
@@ -117,26 +118,32 @@ export default level(Level4072, () => ({
 			stares("broom", icon("broom", 210), -40, 0.8, -48).at(-420, -330),
 			stares("cactus", plant({ width: 130, height: 190 }), 20).at(520, -300),
 			stares("bear", icon("teddy-bear", 170), 44, 0.7).at(285, -370),
-			person(
-				"gege",
-				"boy",
-				{ build: "small", clothes: "tshirt", top: "blue" },
-				{
-					idle: posed({ handL: [112, 232], handR: [14, 96], lean: -4, head: 6 }, { face: "alarmed" }),
-					idle4072_12: cry,
-					idle4072_13: cheer,
-				},
-			)
-				.at(-10, -365)
-				.scaled(1.3),
-			person(
-				"xiaomei",
-				"girl",
-				{ build: "small", clothes: "frock", top: "yellow" },
-				{ idle: shiver, idle4072_12: cry, idle4072_13: cheer },
-			)
-				.at(152, -372)
-				.scaled(1.18),
+			nearer(
+				person(
+					"gege",
+					"boy",
+					{ build: "small", clothes: "tshirt", top: "blue" },
+					{
+						idle: posed({ handL: [112, 232], handR: [14, 96], lean: -4, head: 6 }, { face: "alarmed" }),
+						idle4072_12: cry,
+						idle4072_13: cheer,
+					},
+				)
+					.at(-10, -365)
+					.scaled(1.3),
+				1.16,
+			),
+			nearer(
+				person(
+					"xiaomei",
+					"girl",
+					{ build: "small", clothes: "frock", top: "yellow" },
+					{ idle: shiver, idle4072_12: cry, idle4072_13: cheer },
+				)
+					.at(152, -372)
+					.scaled(1.18),
+				1.16,
+			),
 		],
 		tokens: tokens("eyes", eyes, 10),
 		items: {

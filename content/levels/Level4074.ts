@@ -11,6 +11,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { tokens } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const ball = picture(
@@ -91,17 +92,20 @@ export default level(Level4074, () => ({
 			)
 				.at(178, -235)
 				.scaled(1.04),
-			person(
-				"girl",
-				"girl",
-				{ build: "small", clothes: "apron", top: "yellow", hat: toque },
-				{
-					idle: posed({ handL: [72, 42], handR: [124, 196], lean: -2 }, { face: "happy", thing: ball }),
-					idle2: cheer({ thing: icon("cooked-rice", 120) }),
-				},
-			)
-				.at(-45, -350)
-				.scaled(1.5),
+			nearer(
+				person(
+					"girl",
+					"girl",
+					{ build: "small", clothes: "apron", top: "yellow", hat: toque },
+					{
+						idle: posed({ handL: [72, 42], handR: [124, 196], lean: -2 }, { face: "happy", thing: ball }),
+						idle2: cheer({ thing: icon("cooked-rice", 120) }),
+					},
+				)
+					.at(-45, -350)
+					.scaled(1.5),
+				1.1,
+			),
 			beast("bin", icon("wastebasket", 150), 0, 50).at(-225, -420),
 			beast("pig", icon("pig", 170), -30, -20).at(-480, -395),
 			beast("duck", icon("duck", 130), -20, -20).at(-350, -395),

@@ -10,6 +10,7 @@ import { airConditioner, board, painting, table, wardrobe, windowFrame } from ".
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const tube = picture(
@@ -131,33 +132,39 @@ export default level(Level4079, () => ({
 			moving("bird", parrot, { idle2: shake({ shows: parrot }) }).at(300, 80),
 			thing("perch", board({ width: 200 })).at(300, 72),
 			thing("falling", icon("feather", 110)).at(270, 60).hidden(),
-			person(
-				"nvyou",
-				"woman-student",
-				{ clothes: "frock", top: "purple" },
-				{
-					...acts("nvyou"),
-					idle: sulk,
-					idle2: laugh,
-					idle4079_2: eat({ thing: icon("cookie", 120), face: "shocked" }),
-					idle4079_4: laugh({ thing: icon("feather", 150) }),
-					idle4079_5: shiver,
-					idle4079_6: eat({ thing: green, face: "crying" }),
-					idle4079_8: shock({ look: { hat: icon("cat", 190) } }),
-					idle4079_9: cry,
-				},
-				{ cat: { hat: icon("cat", 190) } },
-			)
-				.at(80, -315)
-				.scaled(1.15),
-			person(
-				"meimei",
-				"girl",
-				{ build: "small", clothes: "overalls", top: "yellow" },
-				{ idle: laugh, idle2: shock },
-			)
-				.at(-125, -345)
-				.scaled(1.2),
+			nearer(
+				person(
+					"nvyou",
+					"woman-student",
+					{ clothes: "frock", top: "purple" },
+					{
+						...acts("nvyou"),
+						idle: sulk,
+						idle2: laugh,
+						idle4079_2: eat({ thing: icon("cookie", 120), face: "shocked" }),
+						idle4079_4: laugh({ thing: icon("feather", 150) }),
+						idle4079_5: shiver,
+						idle4079_6: eat({ thing: green, face: "crying" }),
+						idle4079_8: shock({ look: { hat: icon("cat", 190) } }),
+						idle4079_9: cry,
+					},
+					{ cat: { hat: icon("cat", 190) } },
+				)
+					.at(80, -315)
+					.scaled(1.15),
+				1.16,
+			),
+			nearer(
+				person(
+					"meimei",
+					"girl",
+					{ build: "small", clothes: "overalls", top: "yellow" },
+					{ idle: laugh, idle2: shock },
+				)
+					.at(-125, -345)
+					.scaled(1.2),
+				1.16,
+			),
 		],
 		tray: { columns: 7, cell: 96 },
 		onto: "nvyou",

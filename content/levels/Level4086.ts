@@ -11,6 +11,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -69,18 +70,21 @@ export default level(Level4086, () => ({
 			improves("diban", robot(190), jar).at(-285, -272),
 			improves("xie", icon("running-shoe", 96), straw).at(-135, -290),
 			exchanged("qiche", "motor-scooter", "horse", 250, -285, 200),
-			person(
-				"nan",
-				"man-curly-hair",
-				{ clothes: "overalls", top: "orange" },
-				{
-					idle: posed({ handL: [74, 238], handR: [74, 238], lean: 3 }, { face: "desperate" }),
-					later: posed({ handL: [72, 42], handR: [74, 232], lean: 2 }, { face: "tired" }),
-					"4086_1": kneel({ face: "crying" }),
-				},
-			)
-				.at(50, -278)
-				.scaled(1.26),
+			nearer(
+				person(
+					"nan",
+					"man-curly-hair",
+					{ clothes: "overalls", top: "orange" },
+					{
+						idle: posed({ handL: [74, 238], handR: [74, 238], lean: 3 }, { face: "desperate" }),
+						later: posed({ handL: [72, 42], handR: [74, 232], lean: 2 }, { face: "tired" }),
+						"4086_1": kneel({ face: "crying" }),
+					},
+				)
+					.at(50, -278)
+					.scaled(1.26),
+				1.12,
+			),
 			person(
 				"nv",
 				"woman-artist",

@@ -25,6 +25,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { HOST, hostBubble, type InLine, lineup } from "../scene/lineup";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const dress: Look = { clothes: "gown", top: "white", trim: "red" };
@@ -105,19 +106,22 @@ export default level(Level4096, () => ({
 			)
 				.at(138, -33)
 				.hidden(),
-			person(
-				"jing_cha",
-				"man-police-officer",
-				{ clothes: "uniform", top: "blue" },
-				{
-					...acts("jing_cha"),
-					idle: posed({ handL: [14, 160], lean: -7, head: -6 }, { face: "winking" }),
-					"4096_10": point(),
-				},
-				{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },
-			)
-				.at(HOST.x, HOST.y)
-				.scaled(HOST.scale),
+			nearer(
+				person(
+					"jing_cha",
+					"man-police-officer",
+					{ clothes: "uniform", top: "blue" },
+					{
+						...acts("jing_cha"),
+						idle: posed({ handL: [14, 160], lean: -7, head: -6 }, { face: "winking" }),
+						"4096_10": point(),
+					},
+					{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },
+				)
+					.at(HOST.x, HOST.y)
+					.scaled(HOST.scale),
+				1.16,
+			),
 		],
 		tray: { columns: 6 },
 		onto: "dui",
