@@ -46,9 +46,9 @@ const pistol = picture(
 const gantry = picture(
 	"sign over the road",
 	520,
-	420,
+	760,
 	() =>
-		box(478, 20, 24, 400, "#7d8799", 6) +
+		box(478, 20, 24, 740, "#7d8799", 6) +
 		box(0, 60, 500, 16, "#97a1b2", 6) +
 		box(0, 118, 500, 12, "#7d8799", 6) +
 		box(40, 0, 400, 196, "#ffffff", 18) +
@@ -73,10 +73,10 @@ export default level(Level8013, () => ({
 			things: [
 				higher(
 					thing("", gantry)
-						.at(128, 330)
+						.at(128, 160)
 						.holding(
-							words("警察局", 68, [240, 90]).at(-50, 146),
-							words("前方 500 米", 38, [250, 56]).at(-50, 78),
+							words("警察局", 68, [240, 90]).at(-50, 316),
+							words("前方 500 米", 38, [250, 56]).at(-50, 248),
 						),
 					40,
 				),
@@ -102,7 +102,7 @@ export default level(Level8013, () => ({
 							cheng_gong: laugh,
 						},
 					)
-						.at(28, -224)
+						.at(46, -224)
 						.scaled(0.8),
 					thing("yinxiangRect", icon("radio", 112)).at(-100, -4),
 					thing("sung", icon("microphone", 90)).at(-22, -16).hidden(),

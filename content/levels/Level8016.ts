@@ -55,8 +55,8 @@ const SENT = [
 const post = picture(
 	"post of the timetable",
 	44,
-	580,
-	() => box(12, 0, 20, 574, "#4b5873") + box(12, 0, 7, 574, "#7d8799") + box(0, 564, 44, 16, "#3d4860", 6),
+	630,
+	() => box(12, 0, 20, 624, "#4b5873") + box(12, 0, 7, 624, "#7d8799") + box(0, 614, 44, 16, "#3d4860", 6),
 );
 /** It shows when the next bus comes. */
 const timetable = picture(
@@ -84,7 +84,7 @@ export default level(Level8016, () => ({
 	...replyScene(Level8016, {
 		place: busStation({ time: "dusk" }),
 		things: [
-			thing("", post).at(190, 115),
+			thing("", post).at(190, 140),
 			higher(
 				thing("", timetable)
 					.at(190, 372)
@@ -110,7 +110,7 @@ export default level(Level8016, () => ({
 				{ clothes: "shirt", top: "green" },
 				{
 					idle: phone({ face: "plain" }),
-					say: phone,
+					say: phone({ face: "worried" }),
 					idle_dianhua: phone({ face: "happy" }),
 					idle_dui: phone({ face: "happy", length: 1.4 }),
 					idle_cuo: beHit,
