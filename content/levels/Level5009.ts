@@ -8,6 +8,7 @@ import { mirror } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
+import { nearer } from "../scene/tall";
 
 const cucumber = picture(
 	"long cucumber",
@@ -108,18 +109,21 @@ export default level(Level5009, () => ({
 		cuts: cucumber,
 		table: "#7fa3b8",
 		beside: [cream, bowl],
-		guest: person(
-			"ke_ren",
-			"old-woman",
-			{ clothes: "towel", top: "pink", features: false },
-			{
-				idle: posing({ handL: [76, 186], handR: [76, 186], head: 5 }),
-				idle2: dance({ look: { hat: slices(SLICES) } }),
-				idle3: sulk(),
-			},
-			Object.fromEntries(
-				Array.from({ length: SLICES }, (_, i) => [`slices${i + 1}`, { hat: slices(i + 1) }]),
+		guest: nearer(
+			person(
+				"ke_ren",
+				"old-woman",
+				{ clothes: "towel", top: "pink", features: false },
+				{
+					idle: posing({ handL: [76, 186], handR: [76, 186], head: 5 }, { face: "startled" }),
+					idle2: dance({ look: { hat: slices(SLICES) } }),
+					idle3: sulk(),
+				},
+				Object.fromEntries(
+					Array.from({ length: SLICES }, (_, i) => [`slices${i + 1}`, { hat: slices(i + 1) }]),
+				),
 			),
+			1.3,
 		),
 	}),
 }));
