@@ -51,7 +51,7 @@ export default level(Level5036, () => ({
 				"mermaid",
 				"woman-red-hair",
 				0,
-				-150,
+				-186,
 				{
 					clothes: "swimsuit",
 					top: "purple",
@@ -67,7 +67,7 @@ export default level(Level5036, () => ({
 					螃蟹王冠: ["hat", { hat: icon("crab", 130) }, "crab"],
 					大蒜宝石: ["chest", { wears: icon("garlic", 70) }, "garlic"],
 				},
-				1.22,
+				1.2,
 			),
 			laid(
 				counter({ width: 380, height: 100 }),
