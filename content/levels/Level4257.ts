@@ -139,7 +139,7 @@ export default level(Level4257, () => ({
 				drowns: swim({ face: "shocked" }),
 			})
 				.at(-262, -262)
-				.scaled(0.8),
+				.scaled(0.74),
 		],
 		tray: { columns: 5 },
 		speaker: "nan1",
