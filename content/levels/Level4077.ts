@@ -27,6 +27,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -124,25 +125,28 @@ export default level(Level4077, () => ({
 				thing("pier", bridgePiece({ style: "plank", width: 560, height: 160 })).at(420, -170),
 				thing("gate", fence({ width: 250, height: 110 })).at(270, -225),
 				thing("hidden box", icon("package", 110)).at(334, -325),
-				animal(
-					"cat",
-					"cat",
-					{ size: 270, head: -0.2, hat: icon("billed-cap", 110), hand: [-0.46, -0.05] },
-					{
-						idle: breathe({ face: "cross" }),
-						"4077_2": dance({ thing: icon("yarn", 110) }),
-						"4077_8": adore({ thing: fishes }),
-						"4077_9": think({ thing: icon("glasses", 120) }),
-						"4077_10": nod,
-						"4077_11_1": shake,
-						awake: shock(),
-						"4077_11_2": sleep({
-							shows: combined(icon("cat", 270), [crate({ width: 250, height: 150, open: true }), 0, -60]),
-						}),
-					},
-				)
-					.at(196, -360)
-					.scaled(1.42),
+				nearer(
+					animal(
+						"cat",
+						"cat",
+						{ size: 270, head: -0.2, hat: icon("billed-cap", 110), hand: [-0.46, -0.05] },
+						{
+							idle: breathe({ face: "cross" }),
+							"4077_2": dance({ thing: icon("yarn", 110) }),
+							"4077_8": adore({ thing: fishes }),
+							"4077_9": think({ thing: icon("glasses", 120) }),
+							"4077_10": nod,
+							"4077_11_1": shake,
+							awake: shock(),
+							"4077_11_2": sleep({
+								shows: combined(icon("cat", 270), [crate({ width: 250, height: 150, open: true }), 0, -60]),
+							}),
+						},
+					)
+						.at(196, -360)
+						.scaled(1.42),
+					1.08,
+				),
 				row(1),
 				thing("hidden pen", icon("fountain-pen", 70)).at(-44, -236),
 				row(0),

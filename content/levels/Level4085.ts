@@ -72,7 +72,7 @@ export default level(Level4085, () => ({
 			person(
 				"nan",
 				"man-blonde-hair",
-				{ clothes: "suit", top: "grey", wears: icon("lobster", 120) },
+				{ clothes: "suit", top: "grey", wears: icon("lobster", 120), hat: icon("lobster", 150) },
 				{
 					...acts("nan"),
 					idle: posed({ handL: [112, 168], handR: [100, 150], lean: 6, head: 6 }, { face: "fearful" }),
