@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
-import { adore, rage, swim, wave } from "../kit/figures";
+import { adore, posing, rage, swim, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
 import {
@@ -9,6 +9,7 @@ import {
 	cutTo,
 	disc,
 	drawing,
+	faint,
 	line,
 	markup,
 	mirrored,
@@ -48,6 +49,11 @@ const cream = picture(
 	110,
 	90,
 	() => oval(55, 46, 42, 30, "#ffffff") + line("M30 46Q42 30 55 46T80 44", "#dbeaf5", 7),
+);
+
+/** Sits in her hair, not on top of it. */
+const comb = picture("shell in the hair", 170, 120, () =>
+	at(104, 52, markup(icon("spiral-shell", 64)), 1, 24),
 );
 
 const SKIN = "#ffdcbf";
@@ -99,24 +105,29 @@ const weed = picture("weed", 620, 860, () =>
 		.join(""),
 );
 
-/** Her gown lies over the seat, and the foot comes out from under it. */
-const skirt = picture("skirt", 460, 210, () => {
-	const cloth =
-		"M176 14Q230 0 284 14Q330 70 420 104Q470 138 444 176Q414 204 378 180Q346 212 304 186Q266 216 230 190Q190 216 154 186Q112 212 82 180Q42 204 16 176Q-10 138 40 104Q130 70 176 14z";
-	return (
-		shape(cloth, "#7fd8be") +
+/** Her gown lies over her lap and the seat; the hem rises where the foot comes towards us. */
+const skirt = picture(
+	"skirt",
+	480,
+	196,
+	() =>
+		shape(
+			"M190 10Q240 -4 290 10Q304 44 376 54Q456 68 464 122L474 178Q446 196 414 176Q388 142 352 130Q240 106 128 130Q92 142 66 176Q34 196 6 178L16 122Q24 68 104 54Q176 44 190 10z",
+			"#7fd8be",
+		) +
+		faint(0.5, oval(140, 82, 62, 20, "#b8f0de") + oval(340, 82, 62, 20, "#b8f0de")) +
 		line(
-			"M196 40Q180 110 154 176M230 40V180M264 40Q284 110 304 176M166 54Q130 120 86 168M294 54Q330 120 376 168",
+			"M214 20Q200 60 160 112M240 20V108M266 20Q280 60 320 112M110 70Q60 96 42 176M370 70Q420 96 438 176",
 			"#55b39a",
 			6,
 		) +
 		line(
-			"M20 172Q44 196 82 174Q112 204 154 180Q190 208 230 184Q266 208 304 180Q346 204 378 174Q416 196 440 172",
+			"M8 176Q36 192 66 172Q92 138 128 126Q240 102 352 126Q388 138 414 172Q444 192 472 176",
 			"#ffe08a",
-			8,
-		)
-	);
-});
+			9,
+		) +
+		box(186, 2, 108, 18, "#ffe08a", 9),
+);
 
 /** Her seat: ribs of a shell, the outer ones shorter. */
 const scallop = picture("shell seat", 770, 1200, () => {
@@ -144,13 +155,13 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 };
 const tool = toolItems(pictures);
 /** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
-const FOOT = { x: 0, y: -22, scale: 0.8 };
+const FOOT = { x: 0, y: -66, scale: 0.74 };
 const onFoot = (name: string, look: Picture) =>
 	thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
 /** What lies higher up is under her gown. */
 const upToHem = (look: Picture) =>
 	drawing(`${look.name} to the hem`, look.width, look.height, () =>
-		cutTo(0, 0, look.width, 580, markup(look)),
+		cutTo(0, 0, look.width, 626, markup(look)),
 	);
 /** A place on the foot, by its place in the foot's own picture. */
 const spot = (x: number, y: number) =>
@@ -176,11 +187,15 @@ export default level(Level4102, () => ({
 			person(
 				"nvyou",
 				"woman",
-				{ clothes: "gown", top: "mint", hat: icon("spiral-shell", 80) },
-				{ idle: wave(), idle_shibai: rage() },
+				{ clothes: "swimsuit", top: "mint", hat: comb, shadow: false },
+				{
+					idle: posing({ handL: [150, 214], handR: [34, 146], head: 5, lean: 3 }, { face: "startled" }),
+					later: wave({ face: "happy" }),
+					idle_shibai: rage(),
+				},
 			)
-				.at(0, -22)
-				.scaled(1.2),
+				.at(0, -2)
+				.scaled(1.24),
 			onFoot("foot", upToHem(footBack(SKIN))),
 			onFoot("scales", upToHem(footScales("#7fcfb4"))),
 			group(
@@ -207,7 +222,7 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			thing("", skirt).at(0, 128).scaled(1.16),
+			thing("", skirt).at(0, 86).scaled(1.12),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

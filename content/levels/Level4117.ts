@@ -154,7 +154,7 @@ export default level(Level4117, () => ({
 				[
 					underwater(),
 					// Somebody here eats what is brought to others.
-					moving("", icon("shark", 230), { idle: swims }).at(215, 330),
+					moving("", icon("shark", 290), { idle: swims }).at(180, 262),
 					courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
 				],
 				[

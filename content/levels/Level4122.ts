@@ -95,23 +95,24 @@ const poster = picture(
 		at(62, 30, markup(icon("soccer-ball", 120))),
 );
 
-/** He has tried to keep his nails short. */
-const clawed = picture(
-	"torn wallpaper",
-	420,
-	360,
-	() =>
-		[0, 1, 2, 3]
-			.map((i) =>
+/** He has tried to keep his nails short: the paper hangs down in curls. */
+const clawed = picture("torn wallpaper", 230, 250, () =>
+	[0, 1, 2, 3]
+		.map((i) => {
+			const [x, y, to] = [30 + i * 46, 10 + i * 9, 186 + (i % 2) * 26];
+			return (
 				shape(
-					`M${190 + i * 52} ${14 + i * 16}Q${150 + i * 50} 170 ${172 + i * 46} ${330 - i * 14}Q${190 + i * 54} 180 ${214 + i * 52} ${20 + i * 16}z`,
-					"#b98a5c",
-				),
-			)
-			.join("") +
-		[0, 1, 2, 3]
-			.map((i) => shape(`M${172 + i * 46} ${330 - i * 14}q-26 -4 -30 -34q20 -2 34 6z`, "#fff3dc"))
-			.join(""),
+					`M${x + 14} ${y}Q${x + 8} 110 ${x - 6} ${to}H${x + 8}Q${x + 22} 110 ${x + 14} ${y}z`,
+					"#a8764a",
+				) +
+				shape(
+					`M${x - 7} ${to - 4}H${x + 9}Q${x + 14} ${to + 26} ${x - 4} ${to + 30}Q${x - 18} ${to + 24} ${x - 7} ${to - 4}z`,
+					"#fff0d4",
+				) +
+				line(`M${x - 6} ${to + 22}Q${x + 4} ${to + 20} ${x + 2} ${to + 8}`, "#d9b98a", 4)
+			);
+		})
+		.join(""),
 );
 const catFood = picture(
 	"cat food",
@@ -139,7 +140,7 @@ export default level(Level4122, () => ({
 				[
 					[
 						livingRoom({ only: ["carpet"], wall: "#ffe0b8" }),
-						thing("", clawed).at(-150, 250),
+						thing("", clawed).at(-110, 215),
 						thing("", painting({ width: 130, height: 150 }))
 							.at(-285, 300)
 							.turned(-24),
@@ -181,7 +182,7 @@ export default level(Level4122, () => ({
 				{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
 				{
 					idle: posing(
-						{ handL: [150, 178], handR: [72, 42], lean: 7, head: 5 },
+						{ handL: [92, 176], handR: [72, 42], lean: 5, head: 5 },
 						{ face: "angry", looks: "left" },
 					),
 					passes: nod({ thing: null }),

@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
-import { box, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { curtain, pliers } from "../kit/things";
 import { level } from "../level";
@@ -27,12 +27,13 @@ import { words } from "../scene/words";
 
 /** Two rows of four, and the guard: neighbours are tied to each other. */
 const COLUMNS = [-275, -125, 25, 175];
+const BEHIND = [-280, -95, 75, 262];
 const BACK = 75;
 const FRONT = -330;
 const one = (number: number, x: number, y: number, head: HeadName, look: Look, idle: Motion) =>
 	person(`ren${number}`, head, look, { idle, runs: run({ face: "happy" }), laughs: laugh() })
 		.at(x, y)
-		.scaled(0.67);
+		.scaled(y === BACK ? 0.78 : 0.67);
 
 /** The back row stands on it. */
 const platform = picture(
@@ -47,12 +48,15 @@ const link = (x: number, y: number, wide: number, high: number) =>
 		"#c7d0dc",
 		7,
 	);
-/** Round two people in front, and up to the ankle of the one behind them. */
+/** Round two people in front, up between their heads, and to the ankle of somebody behind them. */
 const chain = picture(
 	"long chain",
-	310,
+	350,
 	330,
-	() => times(10, (i) => link(22 + i * 27, 300, 17, 9)) + times(11, (i) => link(282, 20 + i * 27, 9, 17)),
+	() =>
+		times(9, (i) => link(24 + i * 27, 300, 17, 9)) +
+		times(6, (i) => link(132, 156 + i * 25, 9, 17)) +
+		times(8, (i) => link(146 + i * 25, 140 - i * 16, 17, 10)),
 );
 const ice = picture(
 	"ice block",
@@ -71,31 +75,42 @@ const laces = picture(
 		line("M6 54Q40 30 74 42T144 54", "#ffd34f", 9) +
 		line("M74 42Q30 6 40 34T74 42Q118 6 108 34T74 42", "#ffd34f", 9),
 );
+/** It has burst on the neighbour's cheek, and goes on growing. */
 const gum = picture(
 	"bubble of gum",
-	310,
-	300,
+	190,
+	170,
 	() =>
-		faint(0.45, oval(155, 150, 153, 148, "#ff9ecb")) +
-		line("M136 24Q168 16 196 28M220 42l8 6", "#ffffff", 11),
+		line("M8 74Q30 60 46 84M6 104Q26 116 48 100M184 92H150", "#f58abb", 13) +
+		faint(0.86, disc(98, 86, 66, "#ff9ecb")) +
+		faint(0.6, disc(82, 66, 34, "#ffc6e0")) +
+		line("M62 56Q76 36 98 34M118 36l8 4", "#ffffff", 10),
 );
 const honey = picture(
 	"spilt honey",
-	290,
-	110,
+	330,
+	120,
 	() =>
-		oval(145, 26, 143, 24, "#f7b32b") +
 		shape(
-			"M40 34h30v44a15 15 0 0 1-30 0zM128 40h30v52a15 15 0 0 1-30 0zM212 36h24v28a12 12 0 0 1-24 0z",
-			"#f7b32b",
-		) +
-		oval(110, 20, 60, 8, "#ffdc7a"),
+			"M14 30Q30 4 90 12Q160 -6 232 10Q306 4 318 30Q322 50 296 50Q288 56 288 74Q284 90 272 74Q272 54 252 54Q236 56 236 90Q230 116 214 92Q214 60 190 56Q160 54 158 68Q150 82 140 66Q136 54 112 56Q96 60 94 98Q84 120 72 96Q74 58 50 52Q10 50 14 30z",
+			"#ffbe2e",
+		) + line("M44 28Q110 14 170 22M200 22Q240 16 270 24M84 62V92M224 62V86", "#ffe08a", 8),
 );
 const cuffs = picture(
 	"padlock",
-	150,
+	190,
 	100,
-	() => line("M8 50H142", "#c7d0dc", 11) + hang(icon("locked", 92), 75, 50),
+	() => times(7, (i) => link(16 + i * 26, 44, 16, 9)) + hang(icon("locked", 84), 95, 56),
+);
+/** It goes round both of them. */
+const band = picture(
+	"ribbon round two",
+	262,
+	110,
+	() =>
+		line("M8 52Q60 74 131 56Q200 74 254 50", "#b3202e", 20) +
+		line("M8 49Q60 71 131 53Q200 71 254 47", "#e8414d", 13) +
+		hang(icon("ribbon", 104), 131, 56),
 );
 /** Light falls in from outside, and iron bars keep the guard from it. */
 const outside = picture(
@@ -135,42 +150,42 @@ export default level(Level4149, () => ({
 		place: hauntedRoom({ only: ["window"] }),
 		things: (acts) => [
 			thing("exit", exit)
-				.at(-40, 470)
+				.at(30, 500)
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
 			thing("", platform).at(0, -20),
-			thing("jiao_shui", honey).at(-50, 42),
+			thing("jiao_shui", honey).at(-10, 42),
 			one(
 				7,
-				COLUMNS[0],
+				BEHIND[0],
 				BACK,
 				"man-beard",
 				{ top: "yellow", hat: icon("billed-cap", 120), holds: icon("package", 110), holdsIn: "left" },
 				sulk(),
 			),
-			one(6, COLUMNS[1], BACK, "woman-curly-hair", { clothes: "frock", top: "rosy" }, fret()),
-			one(5, COLUMNS[2], BACK, "man-student", { top: "blue" }, think()),
+			one(6, BEHIND[1], BACK, "woman-curly-hair", { clothes: "frock", top: "rosy" }, fret()),
+			one(5, BEHIND[2], BACK, "man-student", { top: "blue" }, think()),
 			one(
 				4,
-				COLUMNS[3],
+				BEHIND[3],
 				BACK,
 				"woman-red-hair",
 				{ clothes: "overalls", top: "white", bottom: "purple" },
 				breathe(),
 			),
-			thing("chuang_hu1", curtain({ width: 150, height: 260 }))
+			thing("chuang_hu1", curtain({ width: 176, height: 334 }))
 				.anchor(0.5, 1)
-				.at(-125, 365),
-			thing("suo", cuffs).at(-200, 175),
-			thing("pao_pao", gum).at(100, 205),
+				.at(-95, 446),
+			thing("suo", cuffs).at(-190, 168),
+			thing("pao_pao", gum).at(168, 268),
 			one(3, COLUMNS[0], FRONT, "woman", { clothes: "suit", top: "white", bottom: "navy" }, sulk()),
 			one(2, COLUMNS[1], FRONT, "man-curly-hair", { clothes: "sporty", top: "pink" }, fret()),
 			one(1, COLUMNS[2], FRONT, "man", { top: "green" }, shiver()),
 			one(8, COLUMNS[3], FRONT, "woman-blonde-hair", { clothes: "tunic", top: "red" }, shiver()),
 			thing("bing", ice).at(100, -285),
-			thing("tie_lian", chain).at(110, -70),
+			thing("tie_lian", chain).at(142, -62),
 			thing("xie_dai", laces).at(-50, -318),
-			thing("hu_die_jie", icon("ribbon", 105)).at(-200, -235),
-			thing("zhi_zhu_wang", icon("spider-web", 250)).at(-300, 12),
+			thing("hu_die_jie", band).at(-200, -232),
+			thing("zhi_zhu_wang", icon("spider-web", 190)).at(-306, 22),
 			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
 			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),
 			person(
@@ -181,7 +196,7 @@ export default level(Level4149, () => ({
 					...acts("ren9"),
 					// His feet are there already.
 					idle: posing(
-						{ handL: [134, 206], handR: [72, 42], sway: 10, lean: -5, head: 6, legR: 10 },
+						{ handL: [72, 42], handR: [76, 200], sway: 10, lean: -5, head: 6, legR: 10 },
 						{ face: "happy" },
 					),
 					runs: run({ face: "happy" }),
@@ -189,7 +204,7 @@ export default level(Level4149, () => ({
 					shocked: shock(),
 				},
 			)
-				.at(298, FRONT - 26)
+				.at(304, FRONT - 26)
 				.scaled(0.86),
 		],
 		tray: { columns: 8, cell: 84 },

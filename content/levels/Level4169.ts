@@ -49,22 +49,23 @@ const steam = picture(
 	190,
 	() => at(0, 40, markup(stoneStove)) + at(20, 0, markup(icon("cloud", 110))),
 );
-/** They sit and stand on two steps; the girl is small. */
+/** Three sit on the upper step, the others stand before it; the girl is small. */
 const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number])[] = [
-	["woman", "white", -294, -335],
-	["woman-blonde-hair", "pink", -292, -50],
-	["woman-curly-hair", "sky", -188, -335],
-	["old-woman", "purple", -166, -50],
-	["woman-red-hair", "mint", 84, -372],
-	["girl", "yellow", -42, -50],
-	["woman-white-hair", "orange", -78, -335],
+	["woman", "white", -306, -350],
+	["woman-blonde-hair", "pink", -308, 34],
+	["woman-curly-hair", "sky", -178, -350],
+	["old-woman", "purple", -180, 34],
+	["woman-red-hair", "mint", 126, -372],
+	["girl", "yellow", -54, 34],
+	["woman-white-hair", "orange", -58, -350],
 ];
+const UP = 34;
 /** Nobody suffers as his neighbour does. */
 const HOT = [
 	sweat(),
-	posing({ handL: [72, 192], handR: [30, 60], lean: -9, head: -8 }, { face: "tired", looks: "right" }),
+	posing({ handL: [72, 192], handR: [30, 60], lean: 5, head: 6 }, { face: "tired", looks: "right" }),
 	posing({ handR: [70, 196], handL: [16, 66], lean: 5, head: 8 }, { face: "alarmed", looks: "right" }),
-	posing({ handL: [60, 6], handR: [60, 6], lean: 12, head: 14 }, { face: "dazed" }),
+	posing({ handL: [60, 34], handR: [60, 34], lean: 12, head: 14 }, { face: "dazed" }),
 	// She has touched the handle.
 	posing(
 		{ handR: [142, 176], handL: [96, 116], lean: 6, head: 5, legL: -14, legR: 6 },
@@ -83,8 +84,15 @@ const planks = picture("planks of the wall", 900, 890, () =>
 		),
 	),
 );
-const bench = picture("sauna bench", 440, 170, () =>
-	[0, 1, 2, 3].map((i) => box(0, i * 42, 440, 38, i ? "#b3723f" : "#e0a56c", 5)).join(""),
+/** The seat, and what is below it down to the floor. */
+const bench = picture(
+	"sauna bench",
+	470,
+	330,
+	() =>
+		box(0, 30, 470, 300, "#7a4a2c", 5) +
+		times(6, (i) => box(4, 52 + i * 48, 462, 40, "#b3723f", 5)) +
+		times(3, (i) => box(0, i * 19, 470, 17, "#eab37a", 5)),
 );
 /** What the wind has taken off her: it hangs on somebody else. */
 const towel = picture(
@@ -180,7 +188,7 @@ export default level(Level4169, () => ({
 					idle2: still({ shows: outside }),
 					idle3: shake({ length: 0.5, shows: glowing }),
 				}).at(286, -130),
-				thing("bench", bench).at(-165, -135),
+				thing("bench", bench).at(-150, -46),
 				moving("lu_zi", stoneStove, { idle3: shake({ shows: steam }) })
 					.at(268, -345)
 					.scaled(1.45),
@@ -188,7 +196,12 @@ export default level(Level4169, () => ({
 					person(
 						WOMEN[i],
 						head,
-						{ clothes: "towel", top, build: head === "girl" ? "small" : "plain" },
+						{
+							clothes: "towel",
+							top,
+							build: head === "girl" ? "small" : "plain",
+							...(y === UP && { pose: "sits" }),
+						},
 						{
 							...uses,
 							idle: HOT[i],
@@ -205,7 +218,7 @@ export default level(Level4169, () => ({
 					)
 						.at(x, y)
 						.above(i === 4 ? 1 : 0)
-						.scaled(head === "girl" ? 0.98 : [0.79, 0.71, 0.79, 0.74, 1, 0, 0.79][i]),
+						.scaled(head === "girl" ? 0.98 : [0.76, 0.76, 0.76, 0.78, 1, 0, 0.76][i]),
 				),
 				moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(470, -352).above(2).hidden(),
 				thing("steam", fog).at(0, -40).faded(205).hidden(),
@@ -236,7 +249,7 @@ export default level(Level4169, () => ({
 			wind: {
 				look: "wind-face",
 				plays: shiver(),
-				lands: { at: [-42, 176], on: "nv6", size: 112, look: towel },
+				lands: { at: [-54, 286], on: "nv6", size: 112, look: towel },
 				hint: "请大风来吹一吹",
 			},
 			bingxiang: {

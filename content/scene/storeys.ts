@@ -2,13 +2,13 @@ import type { NodeSpec, Picture } from "../../engine";
 import { STOREY } from "../../game/subLevelCode4/StoreysFrame";
 import { open } from "../kit/figures";
 import { partOf } from "../kit/places";
-import { box, drawing, line, times } from "../kit/shapes";
+import { box, boxes, drawing, faint, line, shape, times } from "../kit/shapes";
 import { door } from "../kit/things";
 import { moving } from "./people";
 import { group, type Thing, thing } from "./thing";
 
 /** The middle of a room: its floor ends a little below the feet of those who stand there. */
-const MIDDLE = 185;
+const MIDDLE = 275;
 /** The floor goes on there in the last room, once no tray hides it any more. */
 const GROUND = { y: -474, height: 386 } as const;
 
@@ -31,30 +31,57 @@ const slab = drawing(
 );
 const doorway = { width: 170, height: 370 } as const;
 
-const cage = drawing(
+/** The shaft goes up past all rooms, and stands on the ground; nobody sees through its wall. */
+const shaft = drawing(
+	"lift shaft",
+	330,
+	1180,
+	() =>
+		box(0, 0, 330, 1180, "#5a3b38") +
+		line(
+			times(27, (i) => `M0 ${i * 44}H304${times(4, (n) => `M${n * 88 + (i % 2) * 44} ${i * 44}v44`)}`),
+			"#6d4a44",
+			4,
+		) +
+		boxes("#3f2a2c", [
+			[118, 0, 12, 1180],
+			[252, 0, 12, 1180],
+		]) +
+		line("M191 0V560", "#2b2226", 9) +
+		box(304, 0, 26, 1180, "#a9654a") +
+		box(304, 0, 6, 1180, "#6f3f2e") +
+		box(324, 0, 6, 1180, "#c98a6c"),
+);
+
+/** Its cabin stands open towards us, with a lamp in its ceiling. */
+const cabin = drawing(
 	"lift",
 	236,
 	600,
 	() =>
-		box(0, 0, 236, 600, "#5d6470", 16) +
-		box(14, 46, 208, 524, "#cfd6df", 8) +
-		box(14, 46, 208, 22, "#FFF3C0", 6) +
-		line("M118 -700V0", "#4b4f5c", 8),
+		shape("M70 0L118 -46L166 0z", "#3a3d48") +
+		box(0, 0, 236, 600, "#5d6470", 14) +
+		box(14, 46, 208, 524, "#b9926a", 6) +
+		boxes("#a37d57", [
+			[64, 46, 4, 470],
+			[168, 46, 4, 470],
+		]) +
+		box(14, 380, 208, 12, "#e0b94f", 4) +
+		shape("M14 570L40 510H196L222 570z", "#7a3b3b") +
+		faint(0.35, shape("M66 64H170L222 510H14z", "#FFF3C0")) +
+		box(58, 50, 120, 16, "#FFF3C0", 8) +
+		box(88, 12, 60, 24, "#2b2e38", 6) +
+		shape("M118 16L130 31H106z", "#ffb347"),
 );
 
-/** Parts the lift from the rooms: nobody sees through it, and it ends above the floor. */
-const partition = drawing(
-	"partition",
-	26,
-	1100,
-	() =>
-		box(0, 0, 26, 1100, "#9a5b42") +
-		line(
-			times(27, (i) => `M0 ${i * 41}H26M${i % 2 ? 8 : 18} ${i * 41}v41`),
-			"#c98a6c",
-			4,
-		) +
-		box(0, 0, 5, 1100, "#6f3f2e"),
+/** Down from a door to ground that lies lower, where the room is no room but a beach or a wood. */
+const steps = drawing("steps of the door", 240, 96, () =>
+	times(
+		3,
+		(i) =>
+			box(24 - i * 12, i * 30, 192 + i * 24, 22, ["#c9a27c", "#d3ad86", "#deba94"][i], 5) +
+			box(24 - i * 12, 18 + i * 30, 192 + i * 24, 16, "#8f6a4c", 3),
+	),
 );
 
 /** The rooms of a house, one above the other, each with its door to the lift; and the lift, on the left or on the right. */
@@ -76,19 +103,20 @@ export function storeys(
 						.scaled(side, 1)
 						.hidden()
 				: [],
+			thing("", steps).at(-36 * side, -174),
 			moving(`men${i + 1}`, door(doorway), {
 				idle2: open({ shows: door({ ...doorway, open: true }) }),
 			})
-				.at(-50 * side, -130)
+				.at(-36 * side, -130)
 				.scaled(side, 1),
 			things,
 		).at(0, i * STOREY),
 	);
 	return [
 		group("fang_jian", strip),
-		thing("", cage).at(IN_LIFT.x * side, 40),
-		thing("", partition)
-			.at(-139 * side, 284)
-			.above(1),
+		thing("", shaft)
+			.at(-291 * side, 324)
+			.scaled(side, 1),
+		thing("", cabin).at(IN_LIFT.x * side, 40),
 	];
 }

@@ -2,8 +2,8 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
 import { type Cues, loop, meanwhile, moveBy, say, show } from "../scripts/frames/shared/cues";
 
-/** From a room to the one above it. */
-export const STOREY = 969;
+/** From a room to the one above it: a tall screen shows no more than one. */
+export const STOREY = 1149;
 
 type Steps = Readonly<Record<string, ItemTableEntry>>;
 
