@@ -1,6 +1,7 @@
 import { Label } from "../../engine";
 import { Level4249 } from "../../game/subLevelCode4/Level4249";
 import {
+	adore,
 	ail,
 	breathe,
 	cheer,
@@ -12,6 +13,7 @@ import {
 	type Look,
 	type Motions,
 	phone,
+	posing,
 	run,
 	shiver,
 	shock,
@@ -88,6 +90,11 @@ const room = (color: string) =>
 	box(0, 0, ROOM.width, ROOM.height, color, 14) +
 	box(0, 222, ROOM.width, 74, "#c98752", 14) +
 	box(0, 222, ROOM.width, 14, "#b07344");
+
+/** With nothing to sing into. */
+const sings = posing({ lean: 6, head: 8, handL: [124, 150], handR: [28, 158], legR: 9 }, { face: "happy" });
+/** She touches nothing more. */
+const scrubbed = posing({ head: 4, handL: [72, 150], handR: [72, 150] }, { face: "plain" });
 
 /** Only tall screens show it. */
 const roof = picture("roof of the house", 900, 400, () =>
@@ -202,7 +209,7 @@ export default level(Level4249, () => ({
 				"woman-blonde-hair",
 				{ top: "red" },
 				{
-					idle: talk,
+					idle: posing({ lean: -4, head: 6, handL: [124, 168], handR: [128, 172] }, { face: "desperate" }),
 					idle2: wave({ thing: icon("page-facing-up") }),
 					digs: talk({ thing: null, face: "shocked" }),
 				},
@@ -221,7 +228,7 @@ export default level(Level4249, () => ({
 				"musical-notes",
 				"woman-red-hair",
 				{ clothes: "gown", top: "purple" },
-				{ idle: talk, idle2: talk({ thing: icon("microphone"), face: "happy", side: "left" }) },
+				{ idle: sings, idle2: talk({ thing: icon("microphone"), face: "happy", side: "left" }) },
 			),
 			mate(
 				5,
@@ -252,7 +259,10 @@ export default level(Level4249, () => ({
 				"woman-artist",
 				{ top: "green" },
 				{
-					idle: breathe,
+					idle: posing(
+						{ lean: 7, head: -8, handL: [70, 42], handR: [136, 206], legL: -9 },
+						{ face: "winking" },
+					),
 					idle2: wave({ thing: icon("camera") }),
 					idle3: talk({ thing: tablet }),
 					idle4: cheer({ thing: icon("camera") }),
@@ -281,7 +291,7 @@ export default level(Level4249, () => ({
 				"glowing-star",
 				"woman-student",
 				{ top: "gold" },
-				{ idle: breathe, idle2: cheer({ thing: icon("teddy-bear") }) },
+				{ idle: adore, idle2: cheer({ thing: icon("teddy-bear") }) },
 			),
 			mate(
 				11,
@@ -289,7 +299,7 @@ export default level(Level4249, () => ({
 				"stethoscope",
 				"woman-scientist",
 				{ clothes: "robe", top: "white" },
-				{ idle: breathe, idle2: wave({ thing: scalpel }) },
+				{ idle: scrubbed, idle2: wave({ thing: scalpel }) },
 			),
 			mate(12, "没法打电话", "telephone", "old-woman", { top: "mint" }, { idle: fret, idle2: phone }),
 			person("nan", "man", { clothes: "towel", hat: icon("red-apple", 130) }, { idle: shiver })
