@@ -24,7 +24,7 @@ import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { conversation, largeBubbles, listening, replyButtons, talkCounter } from "../scene/replies";
 import { stage } from "../scene/stage";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { figure, group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
@@ -76,6 +76,28 @@ const fork = picture("fork", 40, 210, () =>
 	line("M20 48V120M6 6V34Q6 48 20 48Q34 48 34 34V6M20 6V46", "#7d8797", 7),
 );
 
+/** It is his birthday, and the cake was his. */
+const flags = [...`生日快乐`].map((one, i) =>
+	thing(
+		"",
+		picture(`flag ${i}`, 108, 118, () =>
+			shape("M4 4H104L90 114L54 88L18 114z", ["#f0676b", "#f5b83d", "#4fb38a", "#5a9be0"][i] ?? ""),
+		),
+	)
+		.at(i * 166 - 249, i % 3 ? -20 : -10)
+		.turned([-5, -2, 2, 5][i] ?? 0)
+		.holding(words(one, 58, [90, 80], 0xffffff).at(0, 10)),
+);
+const bunting = higher(
+	thing(
+		"",
+		picture("string of flags", 800, 60, () => line("M0 0Q400 64 800 0", "#fff6e4", 7)),
+	)
+		.at(0, 506)
+		.holding(flags),
+	130,
+);
+
 /** It leads straight to her. */
 const trail = picture("trail of cream", 260, 60, () =>
 	[
@@ -103,6 +125,7 @@ export default level(Level8021, () => ({
 	...stage({
 		place: kitchen({ time: "dusk", wall: "#cfe0ee", without: ["cupboards", "hood"] }),
 		things: [
+			bunting,
 			nearer(
 				person(
 					"nan",
