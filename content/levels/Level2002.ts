@@ -126,6 +126,19 @@ const onPodium = picture(
 	() => stand(podium, 125, 310) + at(125 - 76, 6, markup(wild), 0.8),
 );
 
+/** As they hang over every pass, and over every party. */
+const flags = picture("flags over the pass", 800, 190, () => {
+	const low = (x: number) => 24 + 96 * (1 - ((x - 400) / 400) ** 2);
+	return (
+		line("M0 24Q400 216 800 24", "#7a5a48", 5) +
+		times(11, (i) => {
+			const x = 36 + i * 66;
+			const color = ["#4f8fe0", "#fff6e0", "#e8505b", "#4fb66a", "#ffc93d"][i % 5] as string;
+			return at(x, low(x), shape("M0 0H46L42 52L23 40L4 52z", color), 1, ((x - 377) / 400) * -12);
+		})
+	);
+});
+
 export default level(Level2002, () => ({
 	row: {
 		configId: 2002,
@@ -142,6 +155,7 @@ export default level(Level2002, () => ({
 			thing("ye_wan", mountain({ only: [], time: "night" })).hidden(),
 			// Wherever in the sky time is spent.
 			area("tian", 0, 540, 750, 580).holding(thing("", cloud({ width: 300, height: 150 })).at(230, -100)),
+			thing("", flags).at(0, 560),
 			moving("tai_yang", icon("sun", 220), {
 				idle2: still({ shows: icon("mirror-ball", 170) }),
 				sleeps: still({ shows: sleepingSun }),

@@ -92,6 +92,18 @@ const driver = picture(
 	() => hang(rider, rider.width / 2, rider.height / 2 + 40) + hang(helmet, rider.width / 2, 72, 0.86),
 );
 
+/** What they all have come for. */
+const banner = picture(
+	"banner of the feast",
+	640,
+	130,
+	() =>
+		line("M4 8L30 20M636 8L610 20", "#8a5a38", 6) +
+		shape("M20 14H620L600 64L620 114H20L40 64z", "#c92f2f") +
+		shape("M32 24H604L588 64L604 104H32L50 64z", "#e8453f") +
+		[130, 320, 510].map((x, i) => hang(icon("clinking-beer-mugs", i === 1 ? 104 : 82), x, 62)).join("") +
+		[225, 415].map((x) => disc(x, 64, 9, "#ffd766")).join(""),
+);
 /** Bottoms up. */
 const toasts = poses({ handL: [70, 40], handR: [128, 190], lean: -6, looks: "right", face: "happy" });
 
@@ -109,6 +121,7 @@ export default level(Level4016, () => ({
 		things: () => [
 			twoLooks("tv", television({ width: 220, height: 160 }), news).at(-250, 400),
 			area("tvRect", -250, 400, 220, 160),
+			thing("", banner).at(20, 586),
 			thing("", windowFrame(wide)).at(-20, 390),
 			twoLooks(
 				"window",

@@ -85,6 +85,29 @@ const [dog, cat, rocker] = [
 ];
 const entrance = { width: 200, height: 370 };
 
+/** It turns over whoever can't sleep, and that's all of them. */
+const mobile = picture(
+	"mobile over the cradle",
+	420,
+	430,
+	() =>
+		line("M210 0V190", "#a98467", 5) +
+		line("M40 218Q210 162 380 218", "#e8a0a8", 12) +
+		disc(210, 192, 13, "#ffd766") +
+		(["rabbit-face", "crescent-moon", "star", "duck"] as const)
+			.map((one, i) => {
+				const [x, long] = [
+					[46, 70],
+					[150, 120],
+					[270, 96],
+					[374, 60],
+				][i] as [number, number];
+				const top = 218 - 30 * (1 - ((x - 210) / 170) ** 2);
+				return line(`M${x} ${top}v${long}`, "#a98467", 4) + hang(icon(one, 84), x, top + long + 34);
+			})
+			.join(""),
+);
+
 export default level(Level4028, () => ({
 	row: {
 		configId: 4028,
@@ -116,6 +139,7 @@ export default level(Level4028, () => ({
 			)
 				.at(230, 150)
 				.hidden(),
+			thing("", mobile).at(130, 690),
 			thing("liefeng", crack({ width: 140, height: 170 })).at(230, 240),
 			thing("shelf", cupboard({ width: 260, height: 130 })).at(500, -90),
 			improves("yu_gang", tank(false), tank(true)).at(500, -28),

@@ -124,7 +124,7 @@ export default level(Level4030, () => ({
 				"daye",
 				"old-man",
 				{ clothes: "shirt", top: "sky" },
-				{},
+				{ idle: poses({ handL: [76, 200], lean: -5, head: -8, looks: "right", face: "startled" }) },
 				{ shouji: { holds: icon("mobile-phone", 140) } },
 			)
 				.at(-304, -374)
