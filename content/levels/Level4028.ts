@@ -139,7 +139,7 @@ export default level(Level4028, () => ({
 			)
 				.at(230, 150)
 				.hidden(),
-			thing("", mobile).at(130, 690),
+			thing("", mobile).at(130, 730),
 			thing("liefeng", crack({ width: 140, height: 170 })).at(230, 240),
 			thing("shelf", cupboard({ width: 260, height: 130 })).at(500, -90),
 			improves("yu_gang", tank(false), tank(true)).at(500, -28),
@@ -191,7 +191,7 @@ export default level(Level4028, () => ({
 				"woman-curly-hair",
 				{ clothes: "frock", top: "yellow" },
 				{
-					idle: poses({ handL: [72, 42], handR: [160, 140], lean: -5, looks: "right", face: "angry" }),
+					idle: poses({ handL: [72, 42], handR: [72, 42], lean: -5, looks: "right", face: "angry" }),
 					idle2: held,
 					idle3: shock({ thing: bundle }),
 				},

@@ -51,7 +51,14 @@ export class Level4022 extends WayFrame {
 			meanwhile(moveBy("bingxiang", 0.6, { y: 900, angle: 1080 }), hide("bingxiang")),
 		),
 	});
-	protected closing = [loop("girl", "glad"), say(4), show("fendian"), loop("girl", "shock"), say(17)];
+	protected closing = [
+		...["ss_bangdai", "ss_bangqiu"].map((one) => loop(one, "laughs")),
+		loop("girl", "glad"),
+		say(4),
+		show("fendian"),
+		loop("girl", "shock"),
+		say(17),
+	];
 	protected loss = [
 		hide("way", "rails"),
 		show("broken rails"),
