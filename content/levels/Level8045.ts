@@ -104,7 +104,7 @@ export default level(Level8045, () => ({
 			animal(
 				"shou",
 				ghostly(),
-				{ size: 330, shadow: false, marks: true },
+				{ size: 262, shadow: false, marks: true },
 				{
 					idle: breathe,
 					say: wave,
@@ -117,6 +117,7 @@ export default level(Level8045, () => ({
 				{ warm: { what: ghostly("#ffb59e") } },
 			)
 				.at(195, -8)
+				.scaled(1.25)
 				.hidden(),
 			// The hand comes out of the water, behind the rim.
 			thing("", rim).at(195, -22 - RIM / 2),
