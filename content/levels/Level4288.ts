@@ -43,12 +43,13 @@ const FULL_BIN = picture(
 );
 
 /** Somewhere below is a pillow. */
-const CLOTHES = picture("heap of clothes", 170, 130, () =>
+const CLOTHES = picture("heap of clothes", 220, 230, () =>
 	[
-		hang(icon("dress", 96), 44, 66),
-		hang(icon("jeans", 96), 122, 70),
-		hang(icon("coat", 104), 84, 44),
-		hang(icon("t-shirt", 100), 78, 84),
+		hang(icon("kimono", 110), 104, 52),
+		hang(icon("dress", 110), 52, 110),
+		hang(icon("jeans", 116), 166, 116),
+		hang(icon("coat", 126), 112, 124),
+		hang(icon("t-shirt", 116), 62, 176),
 	].join(""),
 );
 
@@ -133,7 +134,7 @@ export default level(Level4288, () => ({
 				hint: "两卷纸，一卷在架子上",
 				says: "纸卷塞好！昨天看电影，哭掉两卷。",
 			},
-			zhituan2: { look: "roll-of-paper", at: [-128, -205], hint: "还有一卷滚到地上了" },
+			zhituan2: { look: "roll-of-paper", at: [-84, -462], hint: "还有一卷滚到地上了" },
 			zhijin: {
 				look: icon("newspaper", 150),
 				at: [130, 350],
@@ -160,7 +161,7 @@ export default level(Level4288, () => ({
 			},
 			yifu: {
 				look: CLOTHES,
-				at: [-292, 50],
+				at: [-268, 88],
 				plays: push,
 				hint: "床上堆着的衣服",
 				says: "衣服一团，塞！妈妈看见会晕倒。",
