@@ -40,9 +40,19 @@ export const greasy = (source: Picture): Picture =>
 				// What drips ends where the thing does.
 				const end = source.height - 5 * size;
 				const high = Math.min(y, end - spot);
+				const low = Math.min(high + (30 + (i % 3) * 16) * size, end);
 				return (
-					disc(x, high, spot, "#a8801f") +
-					line(`M${x} ${high}V${Math.min(high + (22 + (i % 2) * 14) * size, end)}`, "#a8801f", 9 * size)
+					faint(0.4, disc(x, high - 3 * size, spot * 1.25, "#b98d2a")) +
+					// It runs down, and gathers in a drop.
+					shape(
+						`M${x - spot} ${high}Q${x - spot} ${high - spot} ${x} ${high - spot * 0.9}T${x + spot} ${high}Q${x + spot * 0.5} ${high + spot * 0.5} ${x + 5 * size} ${low - 6 * size}A${6 * size} ${6 * size} 0 0 1 ${x - 5 * size} ${low - 6 * size}Q${x - spot * 0.5} ${high + spot * 0.5} ${x - spot} ${high}z`,
+						"#a07a22",
+					) +
+					line(
+						`M${x - spot * 0.5} ${high - spot * 0.2}Q${x - spot * 0.3} ${high - spot * 0.6} ${x + spot * 0.1} ${high - spot * 0.6}`,
+						"#e0c05e",
+						4 * size,
+					)
 				);
 			}),
 	);

@@ -1,6 +1,6 @@
 import { Label, type Picture } from "../../engine";
 import { Level4100 } from "../../game/subLevelCode4/Level4100";
-import { ail, cheer, comeIn, fret, nod, shock } from "../kit/figures";
+import { ail, cheer, comeIn, nod, posing, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -166,7 +166,7 @@ export default level(Level4100, () => ({
 	...spotScene(Level4100, {
 		place: kitchen({ only: [], wall: "#f7d9c0", floor: "#c98a6b" }),
 		things: [
-			thing("", orders).at(95, 435),
+			thing("", orders).at(95, 482),
 			improves(
 				"kong_tiao",
 				shining(airConditioner({ width: 210, height: 96 })),
@@ -193,12 +193,18 @@ export default level(Level4100, () => ({
 				"lao_ban",
 				"woman-red-hair",
 				{ clothes: "tunic", top: "teal" },
-				{ idle: fret(), cheers: cheer() },
+				{
+					idle: posing(
+						{ handL: [66, 226], handR: [26, 110], lean: 7, head: 8 },
+						{ face: "wailing", looks: "right" },
+					),
+					cheers: cheer(),
+				},
 			)
-				.at(-285, -470)
+				.at(-262, -470)
 				.scaled(0.97),
 			person("chu_shi_shou", "man-cook", { clothes: "apron", top: "beige", build: "thin" }, { idle: ail() })
-				.at(-85, -535)
+				.at(-36, -535)
 				.scaled(1.12),
 			person(
 				"chu_shi_pang",
@@ -206,7 +212,7 @@ export default level(Level4100, () => ({
 				{ clothes: "apron", top: "sky", build: "fat" },
 				{ idle: cheer(), caught: shock() },
 			)
-				.at(-85, -535)
+				.at(-36, -535)
 				.scaled(1.12)
 				.hidden(),
 			person(

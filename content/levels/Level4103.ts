@@ -1,9 +1,9 @@
 import type { Picture } from "../../engine";
 import { Level4103, TOOLS_4103 } from "../../game/subLevelCode4/Level4103";
-import { adore, give, rage, shock, sweat } from "../kit/figures";
+import { adore, give, portrait, posing, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe, dressingRoom } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import {
 	handBack,
@@ -92,6 +92,18 @@ const smears = picture("smears", 560, 620, () =>
 );
 const YETI = { skin: "blue", hair: "white", top: "white", bottom: "white", shoes: "none" } as const;
 
+/** He sits on our side of the table: the mirror shows how shy he is. */
+const reflection = picture("yeti in the mirror", 190, 190, () =>
+	cutTo(
+		0,
+		0,
+		190,
+		190,
+		oval(95, 190, 92, 58, "#ffffff") +
+			hang(portrait("man-beard", 168, { skin: "blue", hair: "white", face: "shy" }), 95, 92),
+	),
+);
+
 const pictures = {
 	棉花: icon("cloud"),
 	剃刀: icon("razor"),
@@ -122,7 +134,16 @@ export default level(Level4103, () => ({
 	...barScene(Level4103, {
 		place: dressingRoom(),
 		things: [
-			person("manicurist", "woman-red-hair", { clothes: "apron", top: "mint" }, { idle: sweat, scolds: rage })
+			thing("", reflection).at(212, 296),
+			person(
+				"manicurist",
+				"woman-red-hair",
+				{ clothes: "apron", top: "mint" },
+				{
+					idle: posing({ handL: [62, 92], handR: [58, 88], lean: 3, head: 7 }, { face: "alarmed" }),
+					scolds: rage,
+				},
+			)
 				.at(0, 32)
 				.scaled(1.08),
 			thing("table", table).at(0, 205 - 550),

@@ -1,9 +1,21 @@
+import type { Picture } from "../../engine";
 import { Level4107 } from "../../game/subLevelCode4/Level4107";
 import { breathe, cheer, posing, run, shock, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { weddingHall } from "../kit/places";
-import { at, box, disc, hang, picture, randomFrom, line as stroke, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	hang,
+	markup,
+	picture,
+	randomFrom,
+	shape,
+	line as stroke,
+	times,
+} from "../kit/shapes";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -48,6 +60,14 @@ const confetti = picture("confetti", 740, 440, () => {
 /** Beside her temple, over the veil. */
 const inHair = picture("flower in her hair", 220, 220, () => hang(icon("hibiscus", 104), 56, 142));
 
+/** Her gown hangs over them: only the toes look out. */
+const underHem = (shoes: Picture) =>
+	picture(`${shoes.name} under the hem`, shoes.width, shoes.height, () => {
+		const { width: w, height: h } = shoes;
+		const cloth = `M-14 ${-h * 0.1}H${w + 14}L${w + 22} ${h * 0.42}Q${w * 0.75} ${h * 0.66} ${w * 0.5} ${h * 0.48}Q${w * 0.25} ${h * 0.66} -22 ${h * 0.42}z`;
+		return markup(shoes) + shape(cloth, "#f4eff5");
+	});
+
 const dress = { clothes: "frock", top: "rosy", bottom: "pink" } as const;
 const FEET = -275;
 
@@ -79,11 +99,16 @@ export default level(Level4107, () => ({
 				"bn3",
 				"woman-red-hair",
 				{ features: false, clothes: "overalls", top: "grey", bottom: "brown" },
-				{ idle: posing({ lean: -7, head: -6 }, { face: "laughing", looks: "right" }) },
+				{
+					idle: posing(
+						{ handR: [46, 92], handL: [30, 50], lean: -7, head: -6 },
+						{ face: "laughing", looks: "right" },
+					),
+				},
 				{ dress },
 			).at(-250, FEET),
 			thing("fan", icon("folding-hand-fan", 200)).at(-258, 30),
-			thing("small fan", icon("folding-hand-fan", 100)).at(-175, -130).hidden(),
+			thing("small fan", icon("folding-hand-fan", 100)).at(-190, -78).hidden(),
 			draggable(
 				person(
 					"bn2",
@@ -112,7 +137,7 @@ export default level(Level4107, () => ({
 						{
 							later: breathe({ face: "happy" }),
 							idle: posing(
-								{ handL: [176, 132], handR: [72, 42], lean: 3, head: 3 },
+								{ handL: [112, 190], handR: [72, 42], lean: 3, head: 3 },
 								{ face: "angry", looks: "left" },
 							),
 							looks: think(),
@@ -131,8 +156,10 @@ export default level(Level4107, () => ({
 				.at(232, FEET - 14)
 				.scaled(1.12)
 				.holding(
-					thing("boots", pair("hiking-boot")).at(0, 26),
-					thing("heels", pair("high-heeled-shoe")).at(0, 26).hidden(),
+					thing("boots", underHem(pair("hiking-boot"))).at(0, 10),
+					thing("heels", underHem(pair("high-heeled-shoe")))
+						.at(0, 10)
+						.hidden(),
 				),
 			person("bn4", "woman-blonde-hair", dress, { idle: run, idle2: breathe }).at(560, FEET),
 			thing("party", confetti).at(0, 330).hidden(),

@@ -111,7 +111,7 @@ export default level(Level4132, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4132, {
-		place: livingRoom({ plain: true, width: 1650, only: [], time: "dusk" }),
+		place: livingRoom({ plain: true, wall: "#a9cdd0", width: 1650, only: [], time: "dusk" }),
 		opensAt: [-60, 0],
 		things: () => [
 			thing("", windowFrame({ time: "dusk" })).at(40, 300),
@@ -141,9 +141,10 @@ export default level(Level4132, () => ({
 				opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
 			}).at(640, -150),
 			turning("cousin", cousin, tree({ width: 230, height: 350 })).at(-690, -220),
-			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(205, -190),
+			thing("", table({ width: 130, height: 150 })).at(218, -292),
+			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(218, -196),
 			animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(360, -370),
-			turning("sausages", icon("hot-dog", 130), icon("yarn", 120)).at(205, -375),
+			turning("sausages", icon("hot-dog", 96), icon("yarn", 100)).at(205, -392),
 			thing("ljt", icon("wastebasket", 150))
 				.at(-150, -320)
 				.holding(
@@ -167,8 +168,8 @@ export default level(Level4132, () => ({
 				{
 					// How does one hide a cake that is as large as oneself?
 					idle: posing(
-						{ handL: [170, 150], handR: [150, 92], lean: 8, head: -10, legR: 12 },
-						{ face: "fearful", looks: "right" },
+						{ handL: [92, 232], handR: [96, 224], lean: 6, head: -8, legR: 12 },
+						{ face: "fearful", looks: "left" },
 					),
 					happy: cheer(),
 					remembers: shock(),
@@ -207,7 +208,7 @@ export default level(Level4132, () => ({
 			parrot: { hint: "她旁边的鹦鹉，嘴最快", says: "鹦鹉嘴太快，变座钟！别报时！" },
 			bone: {
 				look: icon("bone", 100),
-				at: [205, -330],
+				at: [205, -352],
 				hint: "香肠底下有骨头，喂给小狗",
 				says: [["dgr", "汪！（我只看见了骨头）"]],
 			},

@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
-import { box, hang, line, picture, stand, times } from "../kit/shapes";
+import { box, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { crate, house } from "../kit/things";
@@ -87,9 +87,13 @@ const sill = picture(
 	22,
 	() => box(0, 0, 180, 22, "#fffaf0", 5) + box(0, 16, 180, 6, "#e3d8d0", 3),
 );
-const looksOut = (x: number, y: number, who: Thing) => [
+const looksOut = (x: number, y: number, top: string, who: Thing) => [
 	thing("", opened).at(x, y + 62),
-	who.at(x, y - 8),
+	thing(
+		"",
+		picture(`shoulders ${top}`, 126, 60, () => shape("M0 60Q0 16 44 6H82Q126 16 126 60z", top)),
+	).at(x, y + 20),
+	who.at(x, y + 22),
 	thing("", sill).at(x, y - 8),
 ];
 
@@ -116,7 +120,8 @@ export default level(Level4139, () => ({
 				looksOut(
 					90,
 					225,
-					animal("ren1", portrait("old-woman", 130, { hair: "grey" }), { shadow: false }, acts("ren1")),
+					"#a06bb0",
+					animal("ren1", portrait("old-woman", 112, { hair: "grey" }), { shadow: false }, acts("ren1")),
 				),
 				animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1115, -210),
 				person(
@@ -127,7 +132,7 @@ export default level(Level4139, () => ({
 				)
 					.at(1900, -205)
 					.scaled(0.85),
-				looksOut(2915, 30, animal("ren4", portrait("boy", 130), { shadow: false }, acts("ren4"))),
+				looksOut(2915, 30, "#5aa86a", animal("ren4", portrait("boy", 112), { shadow: false }, acts("ren4"))),
 				animal("ren5", trunk, {}, acts("ren5")).at(3700, -205),
 				person("ren6", "old-woman", { clothes: "apron", top: "purple", trim: "orange" }, acts("ren6"))
 					.at(4600, -205)
@@ -148,7 +153,6 @@ export default level(Level4139, () => ({
 						box(0, 0, 1100, 120, "#9a9eac") + times(7, (i) => box(i * 170 + 20, 54, 90, 12, "#ffffff", 5)),
 				),
 			).at(0, -270),
-			thing("scooter", icon("motor-scooter", 350)).at(-205, -71),
 			PARCELS.map((color, i) =>
 				thing(`parcel${i + 1}`, crate({ width: 130, height: 70, color })).at(
 					-84 + [6, -10, 4, 12, -6, 8][i],
@@ -177,6 +181,8 @@ export default level(Level4139, () => ({
 			)
 				.at(-248, -157)
 				.scaled(1.08),
+			// He sits astride: it hides his legs.
+			thing("scooter", icon("motor-scooter", 350)).at(-205, -71),
 			thing("catch", caught).at(-72, 262).hidden(),
 		],
 		questions: [

@@ -8,6 +8,7 @@ import {
 	eat,
 	greet,
 	nod,
+	portrait,
 	posing,
 	pulledDown,
 	rage,
@@ -19,7 +20,7 @@ import {
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { corridor } from "../kit/places";
-import { box, hang, line, picture, shape } from "../kit/shapes";
+import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -43,7 +44,7 @@ const quilt = picture(
 		) +
 		line("M150 240Q128 330 122 448M196 240Q222 330 232 448M84 226Q62 320 58 440", "#5f98cf", 6) +
 		`<path d="M40 236Q165 276 290 236M27 310Q165 352 303 310M16 384Q165 428 314 384" fill="none" stroke="#ffffff" stroke-width="4" stroke-dasharray="10 9" stroke-linecap="round"/>` +
-		line("M44 132Q165 176 286 132", "#f0464d", 15) +
+		line("M44 96Q64 24 165 20Q266 24 286 96", "#f0464d", 15) +
 		[8, 250]
 			.map(
 				(x) =>
@@ -52,7 +53,16 @@ const quilt = picture(
 					line(`M${x + 2} 132h68`, "#f0464d", 15),
 			)
 			.join("") +
-		hang(icon("bell-with-slash", 76), 165, 62),
+		// He looks out, as far as he has to, and holds it shut below his chin.
+		oval(165, 128, 84, 84, "#4a78ad") +
+		oval(165, 130, 74, 75, "#2c3f63") +
+		hang(portrait("man-beard", 132, { face: "cross" }), 165, 132) +
+		shape("M76 150Q112 216 165 216Q218 216 254 150L270 226Q165 262 60 226z", "#7fb6e8") +
+		line("M92 182Q122 214 165 214Q208 214 238 182", "#a5cff2", 7) +
+		line("M165 216Q158 232 150 244M174 216Q184 230 188 244", "#5f98cf", 6) +
+		oval(142, 214, 19, 15, "#f8c8a4") +
+		oval(190, 214, 19, 15, "#f8c8a4") +
+		line("M134 208v10M143 207v11M182 207v11M191 208v10", "#d99a78", 3),
 );
 const tie = picture(
 	"tie",
@@ -87,7 +97,7 @@ export default level(Level4144, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4144, {
-		place: corridor({ without: ["plant"], time: "night" }),
+		place: corridor({ without: ["plant"], time: "dusk", wall: "#d9c7a8" }),
 		things: (acts) => [
 			person(
 				"dazui",
@@ -103,7 +113,7 @@ export default level(Level4144, () => ({
 					hears: shock({ thing: null }),
 				},
 			)
-				.at(0, -385)
+				.at(14, -385)
 				.above(2)
 				.scaled(1),
 			person(
@@ -127,7 +137,16 @@ export default level(Level4144, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "purple", face: "cross" },
-				{ ...acts("nv"), ...quarrels, dances: dance() },
+				{
+					...acts("nv"),
+					...quarrels,
+					idle: posing(
+						{ handL: [72, 42], handR: [70, 44], lean: -3, head: 4 },
+						{ face: "angry", looks: "left" },
+					),
+					later: breathe(),
+					dances: dance(),
+				},
 				{
 					"bad-razor": { face: "sad", hat: plasters },
 					comb: { head: "woman" },
@@ -139,7 +158,7 @@ export default level(Level4144, () => ({
 					dress: GOWN,
 				},
 			)
-				.at(195, -300)
+				.at(222, -300)
 				.scaled(1.2),
 			thing("quilt", quilt).scaled(1.14).at(-190, 14).above(1),
 			thing("tx3", icon("collision", 330)).at(0, -20).above(3).hidden(),

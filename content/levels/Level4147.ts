@@ -178,11 +178,11 @@ export default level(Level4147, () => ({
 	},
 	card: { at: [-50, 110], width: 640 },
 	...scene({
-		place: doorFront({ only: ["lamp"], time: "dusk" }),
+		place: doorFront({ only: ["lamp"], time: "dusk", wall: "#9fc0c4" }),
 		things: [
 			group(
 				"scene",
-				thing("", door({ width: 300, height: 520, color: "#d9634a", open: true })).at(40, 130),
+				thing("", door({ width: 300, height: 520, color: "#d9634a", open: true })).at(70, 130),
 				// He has the last word, and the last kick.
 				person(
 					"",
@@ -195,13 +195,14 @@ export default level(Level4147, () => ({
 						),
 					},
 				)
-					.at(45, -140)
+					.at(88, -140)
 					.scaled(1.05),
 				thing("", underpants).at(225, 250),
 				thing("", table({ width: 170, height: 150 })).at(-285, -425),
 				moving("phone", ringing, { rings: shake() }).at(-285, -355),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
+			thing("luggage", icon("luggage", 170)).at(-12, -232),
 			taps(area("dianhua", -285, -275, 180, 170), Level4147, "clickCall", "dianhua"),
 			taps(area("xz", 57, -190, 180, 150).hidden(), Level4147, "clickCall", "xz"),
 			accepts(
@@ -209,7 +210,6 @@ export default level(Level4147, () => ({
 					.at(120, -535)
 					.scaled(1.5)
 					.holding(
-						thing("", icon("luggage", 120)).at(70, 232),
 						// The sisters have brought it along.
 						moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
 							opens: open({ shows: crate({ width: 150, height: 110, style: "wood", open: true }) }),
@@ -222,7 +222,7 @@ export default level(Level4147, () => ({
 				[tell(Level4147, "TriggerCall")],
 				{ onlyOnce: false },
 			),
-			draggable(him().at(-135, -345).scaled(1.25), "nan1"),
+			draggable(him().at(-168, -345).scaled(1.2), "nan1"),
 			group(
 				"scene2",
 				thing("", oldRoom({ only: [] })),

@@ -4,7 +4,7 @@ import { breathe, cheer, motion, shake, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, fridge, lookingIn } from "../kit/things";
 import { countPill, roundButton, ui } from "../kit/ui";
@@ -32,14 +32,53 @@ const GOODS: Readonly<Record<string, IconName | Picture>> = {
 		() => box(26, 4, 32, 76, "#c2414f", 5) + box(26, 16, 32, 10, "#ffffff") + hang(icon("beans", 30), 42, 52),
 	),
 };
+/** Where they have their eyes, in the units of the icon, and the colour of the lids. */
+const LIDS = {
+	"horse-face": [[11.6, 13]],
+	"cow-face": [
+		[12, 14],
+		[20, 14],
+	],
+} as const;
+const dozing = (who: keyof typeof LIDS, size: number) =>
+	picture(
+		`dozing ${who} ${size}`,
+		size,
+		size,
+		() =>
+			markup(icon(who, size)) +
+			LIDS[who]
+				.map(([x, y]) =>
+					at(
+						0,
+						0,
+						oval(x, y, 1.6, 2, who === "cow-face" ? "#efe9e4" : "#a87a68") +
+							line(`M${x - 1.4} ${y + 0.4}Q${x} ${y + 1.8} ${x + 1.4} ${y + 0.4}`, "#3a2a2a", 0.6),
+						size / 32,
+					),
+				)
+				.join(""),
+	);
 /** The next ones have fallen asleep on the glass. */
 const queue = lookingIn(
 	{ width: 420, height: 240, frame: "#a8683c" },
-	[icon("horse-face", 190), -122, -22],
-	[icon("cow-face", 200), 22, -40],
-	[icon("horse-face", 170), 138, -18],
+	[dozing("horse-face", 190), -122, -22],
+	[dozing("cow-face", 200), 22, -40],
+	[dozing("horse-face", 170), 138, -18],
 	[icon("zzz", 74), -46, 66],
 	[icon("zzz", 60), 158, 66],
+);
+/** It hangs round the neck, as far as an ox has one. */
+const tie = picture(
+	"office tie",
+	150,
+	190,
+	() =>
+		line("M14 26Q44 66 92 50", "#ffffff", 17) +
+		line("M14 34Q44 76 94 58", "#c9d3e2", 4) +
+		shape("M34 50H62L56 74H42z", "#b32632") +
+		shape("M42 74H56L70 142L52 164L32 142z", "#d8323c") +
+		line("M39 96L60 88M36 118L64 108M36 138L67 126", "#ffcf4a", 6),
 );
 const GUESTS: readonly IconName[] = [
 	"ox",
@@ -200,7 +239,7 @@ export default level(Level4154, () => ({
 				animal(
 					"ke",
 					"ox",
-					{ size: 300, wears: icon("necktie", 92) },
+					{ size: 300, wears: tie },
 					{ idle: breathe({ face: "tired" }), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
 					Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
 				)

@@ -1,9 +1,9 @@
 import { Level4156 } from "../../game/subLevelCode4/Level4156";
-import { breathe, cheer, cry, eat, type Motion, wider } from "../kit/figures";
+import { breathe, cheer, cry, eat, type Look, type Motion, wider } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { oval, picture, times } from "../kit/shapes";
+import { line, oval, picture, shape, times } from "../kit/shapes";
 import { table } from "../kit/things";
 import { countPill, ui } from "../kit/ui";
 import { level } from "../level";
@@ -38,6 +38,23 @@ const emptied = (plates: number) =>
 		),
 	);
 
+/** All that he has tasted, under the apron, and a second chin. */
+const belly = picture(
+	"belly",
+	250,
+	330,
+	() =>
+		oval(125, 66, 44, 15, "#f4bd98") +
+		line("M90 66Q125 88 160 66", "#d99a78", 5) +
+		oval(125, 206, 122, 102, "#b8283a") +
+		oval(125, 202, 119, 98, "#e0404e") +
+		oval(92, 160, 44, 24, "#ee6b72") +
+		line("M8 190Q125 160 242 190", "#c42f40", 6) +
+		shape("M82 208Q125 198 168 208V248Q125 274 82 248z", "#c93244") +
+		line("M82 208Q125 198 168 208", "#ffd7c2", 5),
+);
+const FULL: Look = { wears: belly };
+
 /** Somebody who is so much larger all over, and keeps his arms to himself: what falls beside him is none of his business. */
 const grown = (size: number, motion: Motion): Motion => ({
 	...motion,
@@ -61,14 +78,14 @@ export default level(Level4156, () => ({
 			"man-cook",
 			{ clothes: "apron", top: "white", trim: "red", build: "fat", holds: icon("spoon", 120) },
 			{
-				idle: grown(1.24, wider(0.24, breathe({ face: "shy" }))),
-				huge: grown(1.32, wider(0.18, breathe({ face: "dazed" }))),
-				idle2: wider(0.1, breathe()),
-				idle3: grown(0.87, wider(-0.15, cheer())),
-				eats: grown(0.87, wider(-0.15, eat({ thing: icon("hamburger", 120) }))),
-				idle4: grown(1.35, wider(0.2, cry())),
+				idle: grown(1, breathe({ face: "shy", look: FULL })),
+				huge: grown(1.08, breathe({ face: "dazed", look: FULL })),
+				idle2: grown(0.82, wider(0.1, breathe())),
+				idle3: grown(0.7, wider(-0.15, cheer())),
+				eats: grown(0.7, wider(-0.15, eat({ thing: icon("hamburger", 120) }))),
+				idle4: grown(1.09, cry({ look: FULL })),
 			},
-		).scaled(1.24),
+		).scaled(1.53),
 		seconds: 5,
 		// On the paper in the middle of the window.
 		things: [
