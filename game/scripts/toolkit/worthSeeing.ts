@@ -16,6 +16,8 @@ import { Triggers } from "./Triggers";
 
 /** Something in the scene, and how bad it were to hide it: 1 is a face. */
 export type Seen = readonly [box: Rect, worth: number];
+/** … eyes and forehead: nobody should look out from under a bubble. */
+const EYES = 2;
 /** … a face, or an animal. */
 export const FACE = 1;
 
@@ -99,7 +101,7 @@ export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): S
 		const worn = posed
 			.filter(({ name }) => node !== speaker && WORN.has(name))
 			.map((one): Seen => [middleOf(uprightBoxOf(node, one), FILLED), 0.6]);
-		return [[face, FACE], [eyesIn(face), 0.6], ...worn, ...held];
+		return [[face, FACE], [eyesIn(face), EYES], ...worn, ...held];
 	}
 	const has = (part: string) => posed.some(({ name }) => name === part);
 	// Of what has been poured out there are a hundred more.
@@ -133,7 +135,7 @@ const middleOf = ({ x, y, width, height }: Rect, share = MIDDLE): Rect => ({
 	height: share * height,
 });
 
-/** Eyes, brows and forehead: nobody should look out from under a bubble. */
+/** Eyes, brows and forehead. */
 const eyesIn = (face: Rect): Rect => ({ ...face, y: face.y + face.height / 2, height: 0.75 * face.height });
 
 /** Where a part of a figure is that may be turned any way. */

@@ -158,5 +158,7 @@ export class Speaker {
 		const { last } = this;
 		this.last = { speaker, before: (speaker === last?.speaker ? last.before : last?.speaker) ?? null };
 		this.heed();
+		// Heads have turned: a bubble that was beside one may lie over it now.
+		words?.arrange();
 	}
 }
