@@ -2,10 +2,10 @@ import type { Bench } from "../bench.mjs";
 import { slowPhone } from "../slowPhone.ts";
 
 /**
- * How many levels are opened, one after the other: some, many, and a few on a slow phone. In the first dozens the browser
- * still compiles what all levels share, as it becomes hot.
+ * How many levels are opened, one after the other: some, many, and a few on a slow phone. Until more than a hundred have been
+ * played, the browser still compiles what they share, as it becomes hot: that would count as theirs.
  */
-const [SOME, MANY] = [50, 100];
+const [SOME, MANY] = [150, 250];
 const SLOWLY = 24;
 
 /** How quickly levels open, and whether the game keeps what it no longer needs. */
@@ -15,14 +15,13 @@ const levels: Bench = async ({ site, browser }) => {
 		const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
 		const session = await page.context().newCDPSession(page);
 		await page.goto(`${site}?picture=tour${count}`);
-		await page.waitForSelector("html[data-ready='1']", { state: "attached", timeout: 300_000 });
+		await page.waitForSelector("html[data-ready='1']", { state: "attached", timeout: 900_000 });
 		await session.send("HeapProfiler.collectGarbage");
 		const { usedSize } = await session.send("Runtime.getHeapUsage");
 		await page.close();
 		return usedSize / 1e6;
 	};
-	const late = await tour(MANY);
-	const early = await tour(SOME);
+	const [late, early] = await Promise.all([tour(MANY), tour(SOME)]);
 	const times: number[] = [];
 	const { page } = await slowPhone(browser);
 	page.on("console", (message) => {
