@@ -1,11 +1,10 @@
 import { Level4212 } from "../../game/subLevelCode4/Level4212";
-import { breathe, drink, phone, shake, shiver, shock, sweat, talk, work } from "../kit/figures";
+import { breathe, drink, phone, posing, shake, shock, sweat, talk, work } from "../kit/figures";
 import { across, fading, lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { drape } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -99,13 +98,57 @@ const bonnet = picture(
 	60,
 	() => box(0, 0, 70, 60, "#3d63c9", 8) + box(26, 24, 20, 10, "#ffffff", 4),
 );
-/** So that the whole road can read it: it stands on the roof of the truck. */
+/** He clings to it. */
+const helm = picture(
+	"steering wheel",
+	70,
+	150,
+	() =>
+		line("M40 80L70 118", "#3a3340", 13) +
+		line("M35 8Q62 12 62 75T35 142Q8 138 8 75T35 8z", "#2b2733", 15) +
+		line("M30 14Q14 24 13 75", "#6d667a", 5) +
+		line("M14 75H56", "#3a3340", 10) +
+		oval(36, 75, 12, 18, "#5d6675"),
+);
+/** For sleeping: with it he doesn't see the road. */
+const mask = picture(
+	"sleeping mask",
+	128,
+	64,
+	() =>
+		line("M2 22Q64 8 126 22", "#5d3f96", 9) +
+		lit("#9a6be0", (fill) =>
+			shape("M10 12Q64 -4 118 12Q128 60 88 60Q70 60 64 42Q58 60 40 60Q0 60 10 12z", fill),
+		) +
+		line("M24 30q14 14 28 0M76 30q14 14 28 0", "#ffffff", 5) +
+		line("M30 38l-4 8M38 40v8M46 38l4 8M82 38l-4 8M90 40v8M98 38l4 8", "#ffffff", 4),
+);
+/** The open hatch in the roof, with its blind and a ring to pull. */
+const hatch = picture(
+	"blind of the hatch",
+	210,
+	74,
+	() =>
+		lit("#3f6fd8", (fill) => shape("M6 30L26 4H196L204 30z", fill)) +
+		box(0, 26, 210, 14, "#2f4fa8", 7) +
+		fading(
+			[
+				[0, "#f2c46a"],
+				[1, "#ffe3a3"],
+			],
+			(fill) => box(14, 38, 182, 18, fill, 4),
+		) +
+		line("M105 54V60", "#8a5a35", 4) +
+		disc(105, 65, 9, "#f0464d") +
+		disc(105, 65, 4, "#ffe3a3"),
+);
+/** So that the whole road can read it: it sits on the roof of the truck. */
 const dash = picture(
 	"speed on its posts",
 	420,
-	330,
+	112,
 	() =>
-		line("M262 60V330M392 60V330M262 300L392 180", "#8b94a3", 12) +
+		line("M240 80V112M390 80V112", "#8b94a3", 16) +
 		box(0, 0, 420, 90, "#3f4656", 24) +
 		box(8, 8, 404, 74, "#2b303c", 20),
 );
@@ -173,10 +216,10 @@ export default level(Level4212, () => ({
 		things: (acts) => [
 			roadside("rolls", 10),
 			thing("board", dash)
-				.at(85, 345)
-				.holding(words("当前车速：100", 44, [390, 70], 0xffffff, "lb_speed").at(0, 120)),
-			thing("chute", chute).at(262, 236).scaled(1.3).hidden(),
-			thing("sail", mast).at(66, 262).hidden(),
+				.at(145, 234)
+				.holding(words("当前车速：100", 44, [390, 70], 0xffffff, "lb_speed").at(0, 11)),
+			thing("chute", chute).at(300, 352).scaled(1.3).hidden(),
+			thing("sail", mast).at(20, 386).hidden(),
 			thing("che", truck).at(10, -100),
 			person(
 				"nz",
@@ -184,7 +227,7 @@ export default level(Level4212, () => ({
 				{ clothes: "shirt", top: "green" },
 				{
 					...acts("nz"),
-					idle: shiver(),
+					idle: posing({ handL: [36, 122], handR: [104, 118], lean: -3, head: 5 }, { face: "desperate" }),
 					idle2: breathe({ face: "scared" }),
 					faints: breathe({ face: "dazed" }),
 				},
@@ -207,15 +250,11 @@ export default level(Level4212, () => ({
 				.scaled(0.88),
 			thing("lever", stick).at(-88, -92).scaled(1.2),
 			thing("cab", cabSide).at(-104, -198),
-			thing(
-				"blindfold",
-				picture("blindfold", 110, 44, () => box(0, 4, 110, 36, "#3a3340", 18)),
-			)
-				.at(-196, 36)
-				.scaled(1.42),
+			thing("helm", helm).at(-262, -62).scaled(0.8),
+			thing("blindfold", mask).at(-183, 40).scaled(1.2),
 			thing("phone", icon("mobile-phone", 96)).at(-244, -196).hidden(),
 			thing("glovebox", bonnet).at(-244, -196).scaled(1.3),
-			thing("shade", drape({ width: 230, height: 56, color: "#ff9db8" })).at(-88, 146),
+			thing("shade", hatch).at(-92, 170),
 			area("wiper", -300, 10, 120, 260),
 			thing("pair", couple).at(-305, 20).hidden(),
 			moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-305, -40).hidden(),

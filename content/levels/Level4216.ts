@@ -20,8 +20,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
-import { at, box, disc, line, markup, oval, faint as pale, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, faint as pale, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -48,6 +49,19 @@ const rocket = picture(
 		disc(105, 262, 30, "#a6dcf5") +
 		shape("M34 330L2 440H34zM176 330L208 440H176z", "#f0464d") +
 		box(62, 406, 86, 34, "#5b6b82", 6),
+);
+/** Where it will take off. */
+const pad = picture(
+	"launch pad",
+	330,
+	170,
+	() =>
+		line("M40 20L16 164M290 20L314 164M110 24V150M220 24V150", "#4f5b70", 16) +
+		line("M34 60L220 146M296 60L110 146", "#6b7890", 9) +
+		box(0, 0, 330, 30, "#3f4a5e", 8) +
+		times(8, (i) =>
+			shape(`M${14 + i * 40} 26L${28 + i * 40} 4H${44 + i * 40}L${30 + i * 40} 26z`, "#ffcf4a"),
+		),
 );
 const flame = (size: number) =>
 	picture(
@@ -114,21 +128,15 @@ const redButton = picture(
 	92,
 	() => box(4, 26, 84, 62, "#5b6b82", 12) + disc(46, 40, 32, "#c4282e") + disc(46, 32, 32, "#ff5a5f"),
 );
-const vacuum = picture(
-	"vacuum cleaner",
-	120,
-	90,
-	() =>
-		box(8, 20, 104, 52, "#9a6be0", 26) +
-		disc(30, 74, 14, "#33415c") +
-		disc(92, 74, 14, "#33415c") +
-		disc(88, 44, 10, "#ffffff"),
-);
 const nozzle = picture(
 	"nozzle",
 	92,
 	92,
-	() => line("M20 8L56 62", "#8b94a3", 12) + box(26, 60, 62, 22, "#33415c", 8),
+	() =>
+		line("M8 4L50 62", "#8b94a3", 13) +
+		line("M8 4L24 26", "#33415c", 18) +
+		shape("M34 54H64L92 78V90H14V78z", "#e0607c") +
+		box(14, 82, 78, 8, "#33415c", 4),
 );
 const rolled = picture("rolled cord", 60, 60, () =>
 	line("M30 8A22 22 0 1 1 29 8M30 20A11 11 0 1 1 29 20", "#33415c", 7),
@@ -147,7 +155,11 @@ const pulls = (method: "DrawLineStart" | "DrawLineStay" | "DrawLineEnd") =>
 	call("cord", TouchMove4216, method);
 
 /** What they fix to the rocket flies with it. */
-const aboard = (x: number, y: number, size: number): Landing => ({ at: [x, y], size, on: "ship" });
+const aboard = (x: number, y: number, size: number): Landing => ({
+	at: [-215 + (x + 215) * 1.16, 147 + (y - 152) * 1.16],
+	size: size * 1.16,
+	on: "ship",
+});
 
 export default level(Level4216, () => ({
 	row: {
@@ -162,6 +174,7 @@ export default level(Level4216, () => ({
 		things: (acts) => [
 			thing("trail", trail).at(-150, 235).hidden(),
 			thing("scorch", scorch).at(-215, -215).hidden(),
+			thing("pad", pad).at(-215, -215),
 			group(
 				"ship",
 				moving("huo", flame(10), {
@@ -171,9 +184,9 @@ export default level(Level4216, () => ({
 				})
 					.at(-215, -231)
 					.scaled(1.2),
-				thing("rocket", rocket).at(-215, 152).scaled(1.2),
+				thing("rocket", rocket).at(-215, 147).scaled(1.4),
 			),
-			thing("vacuum", vacuum).at(-315, -205),
+			thing("vacuum", vacuumCleaner(150)).at(-300, -225),
 			thing("light", icon("light-bulb", 40)).at(-262, -150).hidden(),
 			thing("rolled", rolled).at(-338, -150),
 			cord,
@@ -185,7 +198,7 @@ export default level(Level4216, () => ({
 					later: breathe({ face: "friendly" }),
 					idle: posing(
 						{ handL: [72, 200], handR: [72, 200], lean: -9, head: -8, crouch: 14 },
-						{ face: "straining" },
+						{ face: "desperate", looks: "left" },
 					),
 					"4216_13": cheer,
 					stunned: shock,
@@ -200,7 +213,10 @@ export default level(Level4216, () => ({
 				{ clothes: "uniform", top: "teal" },
 				{
 					...acts("nv"),
-					idle: posing({ handL: [118, 60], handR: [36, 144], lean: 12, head: 8 }, { face: "pondering" }),
+					idle: posing(
+						{ handL: [118, 60], handR: [36, 144], lean: 12, head: 8 },
+						{ face: "pondering", looks: "left" },
+					),
 					"4216_13": wave,
 					stunned: shock,
 				},

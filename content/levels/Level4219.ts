@@ -1,6 +1,7 @@
 import { Level4219 } from "../../game/subLevelCode4/Level4219";
 import { combined } from "../kit/combined";
 import { breathe, cheer, type Face, lie, motion, shock, sleep, still, swing } from "../kit/figures";
+import { fading, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -94,24 +95,73 @@ const noisy = (what: IconName) =>
 const silent = (what: IconName) =>
 	picture(`silent ${what}`, 104, 92, () => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20));
 
-/** What she has done all day, and what is still waiting behind her. */
-const laundry = picture("heap of laundry", 230, 360, () =>
-	(
+/** Her knees are drawn up below it. */
+const blanket = picture(
+	"blanket over the sleeper",
+	290,
+	190,
+	() =>
+		fading(
+			[
+				[0, "#ffb38a"],
+				[1, "#e8805f"],
+			],
+			(fill) =>
+				shape(
+					"M10 66Q26 34 66 40Q104 44 128 22Q164 -10 204 24Q232 50 262 62Q288 72 286 124V178Q266 190 244 178T200 180T154 178T108 180T62 178T14 176Q-6 120 10 66z",
+					fill,
+				),
+		) +
+		line("M150 30Q128 92 96 136M176 26Q200 90 190 146M54 58Q66 100 46 144", "#d26d50", 6) +
+		line("M14 72Q28 42 66 50", "#fff0dc", 16) +
 		[
-			["jeans", 0, 226, 134, -30],
-			["dress", 98, 222, 132, 34],
-			["kimono", 40, 200, 140, 6],
-			["t-shirt", 8, 150, 120, -16],
-			["sari", 96, 146, 122, 22],
-			["womans-clothes", 44, 112, 112, -4],
-			["socks", 124, 96, 78, 24],
-			["running-shirt", 30, 70, 100, -22],
-			["scarf", 92, 52, 92, 16],
-			["shorts", 62, 16, 84, -8],
-		] as const
-	)
-		.map(([what, x, y, size, turn]) => at(x + size / 2, y + size / 2, hang(icon(what, size), 0, 0), 1, turn))
-		.join(""),
+			[60, 112],
+			[134, 128],
+			[222, 108],
+			[168, 72],
+			[250, 146],
+			[96, 78],
+		]
+			.map(([x, y]) => disc(x, y, 8, "#fff0dc"))
+			.join(""),
+);
+const pillow = picture("pillow", 190, 130, () =>
+	lit("#fff6ea", (fill) => shape("M14 10Q95 26 176 10Q166 65 178 120Q95 106 12 120Q24 65 14 10z", fill)),
+);
+const basket = picture(
+	"laundry basket",
+	220,
+	96,
+	() =>
+		lit("#d9a05f", (fill) => shape("M10 10H210L190 92Q110 100 30 92z", fill)) +
+		line("M54 18L62 90M96 18L98 92M138 18L134 92M176 18L164 90M22 46H198M28 70H192", "#b5793c", 5) +
+		box(2, 2, 216, 18, "#efbd80", 9),
+);
+
+/** What she has done all day, and what is still waiting behind her. */
+const laundry = picture(
+	"heap of laundry",
+	230,
+	360,
+	() =>
+		`${(
+			[
+				["jeans", 0, 226, 134, -30],
+				["dress", 98, 222, 132, 34],
+				["kimono", 40, 200, 140, 6],
+				["t-shirt", 8, 150, 120, -16],
+				["sari", 96, 146, 122, 22],
+				["womans-clothes", 44, 112, 112, -4],
+				["socks", 124, 96, 78, 24],
+				["running-shirt", 30, 70, 100, -22],
+				["scarf", 92, 52, 92, 16],
+				["shorts", 62, 16, 84, -8],
+			] as const
+		)
+			.map(([what, x, y, size, turn]) =>
+				at(x + size / 2, y + size / 2, hang(icon(what, size), 0, 0), 1, turn),
+			)
+			.join("")}${at(5, 268, markup(basket))}`,
 );
 
 export default level(Level4219, () => ({
@@ -137,8 +187,9 @@ export default level(Level4219, () => ({
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 92]), {
 				idle2: still({ shows: silentCupboard }),
 			}).at(230, 30 - 160),
-			thing("laundry", laundry).at(-4, 172),
+			thing("laundry", laundry).at(-4, 212).scaled(0.92),
 			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-60, -80),
+			thing("", pillow).at(-222, -46),
 			person(
 				"ma_ma",
 				"woman",
@@ -147,6 +198,7 @@ export default level(Level4219, () => ({
 			)
 				.at(-60, -90)
 				.scaled(0.9),
+			thing("", blanket).at(30, -54),
 			person(
 				"hai_zi",
 				"boy",

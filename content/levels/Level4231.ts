@@ -1,9 +1,10 @@
 import { Level4231 } from "../../game/subLevelCode4/Level4231";
 import { combined } from "../kit/combined";
 import { adore, breathe, comeIn, jump, point, portrait, posing, shock } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { at, box, faint, line, markup, mirrored, oval, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, mirrored, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, door, longArm, painting, table, windowFrame } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
@@ -49,6 +50,40 @@ const hiccup = picture(
 
 const pane = windowFrame({ width: 190, height: 190 });
 const desk = picture("small table", 130, 190, () => stand(table({ width: 130, height: 90 }), 65, 190));
+/** Just out of its egg: all head, and already on fire. */
+const baby = picture(
+	"baby dragon",
+	300,
+	300,
+	() =>
+		lit("#4fae5a", (fill) => shape("M190 282Q300 296 288 214Q284 186 262 196Q264 246 196 236z", fill)) +
+		shape("M262 200L256 168L294 178L290 216z", "#ff9a3d") +
+		shape("M214 200Q262 130 288 160Q270 166 272 184Q250 182 246 204Q230 200 220 222z", "#ff9a3d") +
+		lit("#5cc067", (fill) => oval(160, 232, 68, 62, fill)) +
+		oval(142, 240, 42, 46, "#ffeab0") +
+		line("M108 226H176M104 246H180M112 266H172", "#eccb83", 5) +
+		lit("#4fae5a", (fill) => oval(118, 286, 30, 14, fill) + oval(188, 286, 32, 14, fill)) +
+		shape("M102 56L92 12L128 42zM186 48L206 8L214 62z", "#ffd76a") +
+		lit("#5cc067", (fill) => disc(150, 112, 80, fill)) +
+		lit("#86d88c", (fill) => oval(106, 142, 54, 36, fill)) +
+		disc(84, 130, 5, "#2f6b3a") +
+		disc(106, 126, 5, "#2f6b3a") +
+		oval(82, 158, 17, 12, "#7a2f33") +
+		[
+			[112, 90],
+			[172, 94],
+		]
+			.map(
+				([x, y]) =>
+					oval(x, y, 22, 27, "#ffffff") +
+					oval(x - 5, y + 3, 13, 18, "#2b2733") +
+					disc(x - 9, y - 5, 5, "#ffffff"),
+			)
+			.join("") +
+		oval(190, 134, 15, 9, "#ff9f9f") +
+		lit("#4fae5a", (fill) => oval(92, 216, 13, 24, fill) + oval(212, 222, 13, 24, fill)) +
+		at(74, 116, markup(icon("fire", 84)), 1, 90),
+);
 /** What is left of the egg sits well on its head. */
 const shell = picture("half a shell", 90, 60, () =>
 	shape("M4 56Q4 4 45 4Q86 4 86 56l-14 -12l-14 12l-13 -12l-13 12l-14 -12z", "#f3ddb3"),
@@ -96,14 +131,15 @@ export default level(Level4231, () => ({
 				.at(250, -190)
 				.scaled(0.85)
 				.hidden(),
-			exchanged("yao_lan", "empty-nest", "basket", -210, -140, 130),
+			thing("", table({ width: 170, height: 100 })).at(-215, -186),
+			exchanged("yao_lan", "empty-nest", "basket", -210, -158, 130),
 			improves("chuang", steps, bed({ width: 200, height: 130 })).at(-262, -285),
 			improves(
 				"zhuo_zi",
 				combined(desk, [icon("collision", 84), 0, 38]),
 				combined(desk, [icon("teapot", 84), 0, 38]),
 			).at(-122, -285),
-			draggable(animal("long", "dragon", { size: 300 }, { idle: jump() }), "12").at(235, -288),
+			draggable(animal("long", baby, { size: 250 }, { idle: jump() }), "12").at(235, -288),
 			person(
 				"nv1",
 				"woman-curly-hair",
@@ -157,7 +193,7 @@ export default level(Level4231, () => ({
 			},
 			7: {
 				look: "egg",
-				lands: { at: [213, -50], size: 100, on: "long", look: shell },
+				lands: { at: [236, -72], size: 100, on: "long", look: shell },
 				says: "这是你的壳，别再钻回去了。",
 			},
 			8: {

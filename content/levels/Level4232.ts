@@ -2,8 +2,9 @@ import { Level4232 } from "../../game/subLevelCode4/Level4232";
 import { cheer, eat, type HeadName, type Look, posing, pull, shock, swim, walk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { sea } from "../kit/places";
-import { at, box, disc, dots, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, drawing, faint, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { cloud } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -87,6 +88,17 @@ const fin = drawing(
 		line("M6 73q16 -9 32 0t32 0t32 0t32 0", "#e8f8ff", 7),
 );
 
+/** The water is at their toes. */
+const surf = picture(
+	"surf",
+	900,
+	120,
+	() =>
+		faint(0.72, shape("M0 34Q60 6 130 26T270 24T410 30T550 22T690 30T830 20T900 30V120H0z", "#4fb4dc")) +
+		line("M0 34Q60 6 130 26T270 24T410 30T550 22T690 30T830 20T900 30", "#f2fcff", 9) +
+		line("M60 62q40 -12 80 0M300 68q44 -12 88 0M600 60q40 -12 80 0", "#c9effb", 6),
+);
+
 /** The palm tree grows out of it. */
 const mound = picture("mound of sand", 190, 60, () => shape("M0 60Q40 0 95 0T190 60z", "#ffe9bd"));
 
@@ -145,7 +157,7 @@ export default level(Level4232, () => ({
 				thing("pen_quan", spout).at(60, 5).hidden(),
 				thing("beibao", icon("backpack", 120)).at(-312, -205),
 			),
-			thing("yun", icon("cloud", 260)).at(-225, 335),
+			thing("yun", cloud({ width: 290, height: 170 })).at(-222, 372),
 			inTwoRows(
 				STRANDED.map(([head, look], i) =>
 					person(`${i + 1}`, head, look, {
@@ -156,10 +168,11 @@ export default level(Level4232, () => ({
 						walks: walk(),
 					}).scaled(0.66),
 				),
-				[245, -235],
-				-66,
-				105,
+				[258, -245],
+				-74,
+				120,
 			),
+			thing("surf", surf).at(0, -306),
 			thing("koudai", pocket).at(272, -118).hidden(),
 			thing("shouji", icon("mobile-phone", 120)).at(150, -90).hidden(),
 			thing("dravo", screen).at(20, 40).hidden(),

@@ -130,6 +130,20 @@ const spotlight = shining(
 	{ ...LAMPLIGHT, reach: 1500, strength: 0.3 },
 );
 
+/** Fired in different kilns: each of the others has a clay of his own. */
+const CLAYS = [
+	"#d8b48a",
+	"#b98468",
+	"#c9c0a0",
+	"#d09a72",
+	"#a9a48c",
+	"#c28f74",
+	"#b9b09a",
+	"#f6dcae",
+	"#c7a07c",
+	"#a88a74",
+] as const;
+
 /** What they put on. */
 const given = (): Readonly<Record<string, Look>> => ({
 	zuoxie: { shoes: "red" },
@@ -169,7 +183,7 @@ export default level(Level4238, () => ({
 				person(
 					`js${i + 1}`,
 					head,
-					{ ...earth, ...look },
+					{ ...earth, top: CLAYS[i], ...look },
 					{
 						...acts(`js${i + 1}`),
 						idle: waits,

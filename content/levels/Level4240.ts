@@ -87,27 +87,38 @@ const tail = picture("monkey's tail", 120, 200, () =>
 
 const hall = { only: [], wall: "#c9d3c4", seed: 3 };
 
-/** The pride of the house, and the one piece that he couldn't reach. */
-const bones = picture("skeleton under the ceiling", 660, 230, () => {
-	const bone = "#f3e6c8";
-	const ribs = times(11, (i) => {
-		const x = 196 + i * 24;
-		const long = 60 + 34 * Math.sin((i / 10) * Math.PI);
-		return line(`M${x} ${92 - 10 * Math.sin((i / 10) * Math.PI)}q14 ${long * 0.5} -4 ${long}`, bone, 9);
-	});
+/** The pride of the house, and the one piece that they couldn't reach. */
+const bones = picture("skeleton under the ceiling", 660, 290, () => {
+	const [bone, pale, far] = ["#e9d9b4", "#fff6de", "#b9a98a"];
+	const back = (x: number) =>
+		92 + 26 * Math.sin((x - 170) / 62) * Math.exp((170 - x) / 260) - (x > 430 ? (x - 430) * 0.16 : 0);
+	const leg = (x: number, color: string) =>
+		line(`M${x} 112L${x - 34} 176L${x + 16} 222L${x - 6} 268`, color, 17) +
+		line(`M${x - 6} 270H${x - 46}M${x - 6} 270L${x - 36} 284M${x - 6} 270H${x + 16}`, color, 10);
+	const teeth = (x: number, y: number, count: number, long: number) =>
+		times(count, (i) => shape(`M${x + i * 15} ${y}h12l-6 ${long}z`, "#ffffff"));
 	return (
-		line("M150 66V-40M420 78V-40", "#8b8577", 4) +
-		ribs +
-		line("M120 76Q210 96 300 80T470 96Q560 116 648 60", bone, 17) +
-		times(18, (i) => disc(150 + i * 26, 84 + 8 * Math.sin(i * 0.7), 11, "#fff6de")) +
-		line("M250 98L230 176L252 214M400 98L424 172L404 214", bone, 14) +
-		shape(
-			"M8 84Q14 30 78 26Q132 28 142 66Q140 96 104 100L96 88L84 102L72 90L60 104L48 92L36 104Q12 106 8 84z",
-			"#fff6de",
-		) +
-		shape("M24 116Q76 130 128 104Q124 136 78 140Q36 140 24 116z", bone) +
-		disc(92, 56, 13, "#5f5648") +
-		disc(36, 68, 5, "#5f5648")
+		line("M120 34V-420M300 70V-420M520 70V-420", "#8b8577", 4) +
+		leg(452, far) +
+		times(8, (i) => {
+			const x = 232 + i * 21;
+			const long = 64 + 44 * Math.sin(((i + 1) / 9) * Math.PI);
+			return line(`M${x} ${back(x)}q24 ${long * 0.6} -12 ${long}`, i % 2 ? bone : pale, 9);
+		}) +
+		line("M246 150L262 178L232 190M232 190l-12 -8M232 190l-10 8", bone, 9) +
+		shape("M392 84Q430 62 466 86L450 130Q424 146 404 126z", pale) +
+		leg(418, bone) +
+		times(26, (i) => {
+			const x = 172 + i * 19;
+			return disc(x, back(x), i < 15 ? 13 : 13 - (i - 14) * 0.8, i % 2 ? bone : pale);
+		}) +
+		shape("M30 132L146 106Q172 112 166 134Q110 164 44 156Q26 150 30 132z", bone) +
+		teeth(46, 134, 6, -17) +
+		shape("M6 92Q8 54 56 44Q84 14 132 22Q176 30 180 74Q180 108 150 112L130 100L22 112Q4 110 6 92z", pale) +
+		teeth(24, 108, 7, 19) +
+		disc(122, 60, 17, "#5f5648") +
+		shape("M62 70L92 58L90 84z", "#8a7d66") +
+		disc(28, 78, 6, "#5f5648")
 	);
 });
 
@@ -133,10 +144,10 @@ export default level(Level4240, () => ({
 			exhibit("chuang_hu", "kite", icon("world-map", 110), -80, 345, 110, 58),
 			exhibit("bj2", "basketball", icon("mantelpiece-clock", 120), 100, 370, 120),
 			thing("", showcase).at(-176, 40),
-			exhibit("beizi", "baby-bottle", icon("trophy", 96), -328, 78, 96, 40),
-			exhibit("hua_ping", "coconut", icon("amphora", 96), -232, 78, 96, 40),
-			exhibit("shu", "pizza", icon("scroll", 96), -136, 78, 96, 40),
-			exhibit("zhuo_zi", "yo-yo", icon("crown", 96), -40, 78, 96, 40),
+			exhibit("beizi", "baby-bottle", icon("trophy", 96), -328, 126, 96, 88),
+			exhibit("hua_ping", "coconut", icon("amphora", 96), -232, 126, 96, 88),
+			exhibit("shu", "pizza", icon("scroll", 96), -136, 126, 96, 88),
+			exhibit("zhuo_zi", "yo-yo", icon("crown", 96), -40, 126, 96, 88),
 			improves("men", door({ width: 190, height: 400 }), door({ width: 190, height: 400, open: true })).at(
 				275,
 				-130,
@@ -170,7 +181,10 @@ export default level(Level4240, () => ({
 					"4240_13": cheer(),
 					"4240_14": dance(),
 					later: breathe(),
-					idle: posing({ handL: [124, 150], handR: [76, 232], lean: 6, head: 6 }, { face: "alarmed" }),
+					idle: posing(
+						{ handL: [124, 150], handR: [76, 232], lean: 6, head: 6 },
+						{ face: "alarmed", looks: "left" },
+					),
 					"4240_17": shock(),
 				},
 				{ mao_zi: { hat: icon("billed-cap", 140) }, yi_fu: { ...GUARD, pattern: undefined } },

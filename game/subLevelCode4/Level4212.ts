@@ -29,7 +29,7 @@ import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 const speedAfter = (answers: number) => `当前车速：${100 - answers * 10}`;
 /** Whatever drives off when nothing stops the truck any more. */
 const TRUCK = [
-	...["che", "nz", "girl", "lever", "cab", "blindfold", "phone", "glovebox", "shade"],
+	...["che", "nz", "girl", "lever", "cab", "helm", "blindfold", "phone", "glovebox", "shade"],
 	...["board", "chute", "sail", "leak", "dropped", "sticky", "pair", "red pecks", "blue pecks"],
 ];
 /** The birds, and how far they fly to either side. */

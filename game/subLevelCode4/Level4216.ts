@@ -64,7 +64,7 @@ export class Level4216 extends ItemTableFrame {
 		loop("huo", "idle2"),
 		sound("whoosh"),
 		show("scorch"),
-		hide("vacuum", "light", "rolled", "cord"),
+		hide("pad", "vacuum", "light", "rolled", "cord"),
 		moveBy("ship", 2.2, { y: 1700 }),
 		show("trail"),
 		together(

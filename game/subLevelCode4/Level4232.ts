@@ -55,7 +55,13 @@ export class Level4232 extends ItemTableFrame {
 			say(16),
 		),
 	];
-	protected closing = [wait(0.4), show("jing_yu", "pen_quan"), moveBy("dao", 1, { y: 130 }), say(11)];
+	protected closing = [
+		wait(0.4),
+		hide("surf"),
+		show("jing_yu", "pen_quan"),
+		moveBy("dao", 1, { y: 130 }),
+		say(11),
+	];
 	protected revive = [];
 	protected forms = { pick: "ordered" } as const;
 	protected autoPlay = {

@@ -39,6 +39,7 @@ function hangingPlant({ wall, variety }: Site): Markup {
 			.map((at, i) => leaf(x + (to - x) * at, 70 + long * at, 70 - i * 8, i % 2 ? 2.2 : 0.9))
 			.join("");
 	return (
+		line("M140 50Q90 130 96 258M280 50Q330 110 330 218M206 60V178", toned(dark(green, 0.2), 0.7), 6) +
 		line("M210 -320V-40M210 -40L140 44M210 -40L280 44", toned("#8b6a4c", 0.6), 5) +
 		shape("M124 36H296L270 134Q210 156 150 134z", toned(pot, 0.5)) +
 		line("M128 40H292", light(toned(pot, 0.1), 0.2), 12) +
@@ -65,6 +66,11 @@ function nearLamp(site: Site): Markup {
 	);
 }
 
+const ALL = { drape, hangingPlant, nearLamp } as const;
+/** What may hang in an upper corner. */
+export type Above = keyof typeof ALL;
+const AT_HOME: readonly Above[] = ["drape", "hangingPlant", "nearLamp", "drape"];
+
 /** So far in and down it reaches. */
 const REACH = { in: 330, down: 420 } as const;
 /** What is as narrow as a cord may hang there, too; what is wider than that lies behind. */
@@ -74,7 +80,7 @@ const [NARROW, WIDE] = [24, 700];
 const SIZES = [1.05, 0.78, 0.6] as const;
 
 /** Something large in an upper corner in which neither a lamp hangs nor anything of the level. */
-export function aboveRoom(site: Site): Markup {
+export function aboveRoom(site: Site, kinds = AT_HOME): Markup {
 	const { width, variety, inFront, hiddenAbove } = site;
 	const things = inFront.filter((one) => !one.comesLater && one.width > NARROW && one.width < WIDE);
 	const isFree = (side: number, size: number) =>
@@ -84,12 +90,13 @@ export function aboveRoom(site: Site): Markup {
 				width / 2 - (one.x - width / 2) * side - one.width / 2 < REACH.in * size &&
 				one.y - one.height / 2 < hiddenAbove + REACH.down * size,
 		);
+	if (!kinds.length) return "";
 	const first = choice(variety, 63, [-1, 1]);
 	const found = SIZES.flatMap((size) => [first, -first].map((side) => ({ size, side }))).find(
 		({ side, size }) => isFree(side, size),
 	);
 	if (!found) return "";
 	const { side, size } = found;
-	const body = choice(variety, 64, [drape, hangingPlant, nearLamp, drape])(site);
+	const body = ALL[choice(variety, 64, kinds)](site);
 	return `<g transform="translate(${side < 0 ? 0 : width} 0) scale(${-side * size} ${size})">${body}</g>`;
 }

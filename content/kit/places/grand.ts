@@ -174,6 +174,7 @@ export const palace = indoors(
 	{
 		light: "lanterns",
 		hangs: ["scroll", "fan", "moon", "parasol"],
+		corner: ["drape"],
 		lamps: [-224, 224],
 		wall: "#e9a35e",
 		floor: "#c87f5a",
@@ -203,6 +204,7 @@ export const oldRoom = indoors(
 	{
 		light: "lanterns",
 		hangs: ["scroll", "fan", "moon", "trays", "parasol", "knot"],
+		corner: ["drape"],
 		wall: "#f3d9ae",
 		floor: "#a86b4a",
 	},

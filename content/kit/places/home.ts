@@ -352,7 +352,7 @@ export const stairs = indoors(
 
 export const lift = indoors(
 	"lift",
-	{ near: [], wall: "#cfd6dc", floor: "#a8a0a0", sunless: true },
+	{ corner: [], near: [], wall: "#cfd6dc", floor: "#a8a0a0", sunless: true },
 	(s) => wall(s, "plain", "#8d97a4") + floor(s, "checks") + box(0, UP, 900, 200 - UP, dark(s.wall, 0.12)),
 	{
 		walls: (s) =>

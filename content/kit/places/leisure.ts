@@ -169,7 +169,7 @@ export const stadium = place(
 
 export const pool = indoors(
 	"pool",
-	{ near: [], wall: "#d5eef2", floor: "#f3e3c8" },
+	{ corner: ["hangingPlant"], near: [], wall: "#d5eef2", floor: "#f3e3c8" },
 	(s) => wall(s, "tiles", "#7fc0d0") + transoms(s) + floor(s, "slabs") + water(s, 1130, "#6fcbe3"),
 	{
 		windows: (s) =>
@@ -242,7 +242,7 @@ const beam = (x: number, to: number, color: string) =>
 
 export const studio = indoors(
 	"studio",
-	{ near: ["seats"], sunless: true, wall: ["#5a5fa8", "#46689e", "#7a569c"], floor: "#7c76c0" },
+	{ corner: [], near: ["seats"], sunless: true, wall: ["#5a5fa8", "#46689e", "#7a569c"], floor: "#7c76c0" },
 	(s) =>
 		wall(s, "plain", "#ffb545") +
 		floor(s, "plain") +
@@ -330,7 +330,13 @@ function scenery(s: Site): string {
 
 export const stage = indoors(
 	"stage",
-	{ near: ["seats"], sunless: true, wall: ["#a8324a", "#a8324a", "#2f7480", "#6b4a94"], floor: "#c98a55" },
+	{
+		corner: [],
+		near: ["seats"],
+		sunless: true,
+		wall: ["#a8324a", "#a8324a", "#2f7480", "#6b4a94"],
+		floor: "#c98a55",
+	},
 	(s) =>
 		inFolds(0, 75, s.wall, (fill) => box(0, UP, s.width, FLOOR - UP, fill)) +
 		scenery(s) +

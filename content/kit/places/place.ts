@@ -3,7 +3,7 @@ import { withoutRepeated } from "../gradients";
 import { atTime, NIGHTS, type Night, SKIES, SKY, type Sky, type Time } from "../light";
 import { at, drawing, type Markup, nameOf, randomFrom } from "../shapes";
 import { choice, home } from "../variety";
-import { aboveRoom } from "./aboveRoom";
+import { type Above, aboveRoom } from "./aboveRoom";
 import { ceilingLamps, oldLamps } from "./ceiling";
 import { inFrontOf, type Spot } from "./inFront";
 import { type Near, nearest } from "./near";
@@ -137,6 +137,8 @@ interface Look {
 	floorless?: boolean;
 	/** What leans in from above, in front of all that the place has. */
 	above?: Part;
+	/** What may hang in an upper corner instead, where it isn't as at home. */
+	corner?: readonly Above[];
 	/** What may stand in the lower corners, quite near. */
 	near?: readonly Near[];
 	/** What may hang on its wall, where that would be bare. */
@@ -240,7 +242,10 @@ export function place<T extends string>(
 			else if (site.sunlit && !look.watery && look.near?.some((one) => SUNNY.includes(one)))
 				body += sunOnGround(site, !look.near.includes("dune"));
 			const above =
-				look.above ?? (site.indoors && site.hasFloor && body.length < FULL ? aboveRoom : undefined);
+				look.above ??
+				(site.indoors && site.hasFloor && body.length < FULL
+					? (it: Site) => aboveRoom(it, look.corner)
+					: undefined);
 			if (above) body += at(0, site.hiddenAbove, above(site));
 			const whole = withoutRepeated(body + nearest(site, look.near ?? (site.indoors ? POTTED : [])));
 			return atTime(time, whole, site.indoors, site.night);

@@ -112,6 +112,7 @@ export const hospital = indoors(
 	{
 		light: "lamps",
 		hangs: ["charts", "screen", "calendar", "clock", "bottles", "twoPictures", "smallPicture"],
+		corner: ["drape"],
 		near: ["seats", "leaves", "palm"],
 		wall: ["#d9f0ea", "#dbe9f6", "#f3ead6"],
 		floor: "#c3d8d6",
@@ -347,7 +348,7 @@ const carriageSeat =
 /** The inside of a bus or an underground train. */
 export const carriage = indoors(
 	"carriage",
-	{ near: [], wall: "#f2ead8", floor: "#a3adb8", sunless: true },
+	{ corner: [], near: [], wall: "#f2ead8", floor: "#a3adb8", sunless: true },
 	(s) =>
 		wall(s, "plain", "#6f8496") +
 		carriageCeiling(s) +

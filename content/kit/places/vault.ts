@@ -77,9 +77,19 @@ export function vault(site: Site): Markup {
 							fill,
 						),
 				) +
+				// The rock is thick there, and roots hang in.
+				shape(
+					`M${gap - 112} 84L${gap - 58} 132L${gap - 4} 114L${gap + 64} 144L${gap + 122} 74L${gap + 96} -20H${gap - 86}z`,
+					tone(0.5),
+				) +
 				shape(
 					`M${gap - 84} 70L${gap - 40} 108L${gap + 6} 92L${gap + 60} 118L${gap + 96} 60L${gap + 70} 0H${gap - 60}z`,
-					day,
+					light(mix(day, "#a9d4ec", 0.5), 0.3),
+				) +
+				line(
+					`M${gap - 60} 96q-8 40 6 70M${gap + 30} 106q10 30 0 62M${gap + 84} 84q14 44 4 78M${gap - 20} 98q-6 20 2 36`,
+					mix("#5f8a5a", wall, 0.3),
+					6,
 				),
 		)
 	);
