@@ -1,5 +1,5 @@
 import { Level5012 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cry, shock, wave } from "../kit/figures";
+import { breathe, cry, posing, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { hang, line, markup, mirrored, picture, repainted } from "../kit/shapes";
@@ -40,10 +40,19 @@ export default level(Level5012, () => ({
 		endings: { father: shock(), girl: cry() },
 		things: [
 			put("dove", -312, 168, 60),
-			differs("抢镜的猪", "sunflower", "pig-face", -318, 10, 78),
-			put("cow-face", 316, 14, 88),
-			differs("牛戴上了", null, "womans-hat", 314, 62, 76),
-			somebody("uncle", "man-curly-hair", -238, -44, { face: "content", top: "green" }, breathe(), {}, 1.06),
+			differs("抢镜的猪", "sunflower", "pig", -318, 0, 100),
+			put("cow", 310, 4, 130),
+			differs("牛戴上了", null, "womans-hat", 268, 64, 66),
+			somebody(
+				"uncle",
+				"man-curly-hair",
+				-238,
+				-44,
+				{ face: "happy", top: "green" },
+				posing({ handL: [112, 200], handR: [96, 90], lean: -6, head: -4 }),
+				{},
+				1.06,
+			),
 			differs("鸡上头", null, "rooster", -238, 184, 70),
 			differs("兔耳朵", null, rabbitEars, -108, 184, 58),
 			somebody("father", "man-beard", -124, -18, { face: "happy", clothes: "suit", trim: "red" }, breathe(), {
@@ -65,7 +74,7 @@ export default level(Level5012, () => ({
 				212,
 				-56,
 				{ face: "content", top: "yellow", clothes: "frock", hat: icon("womans-hat", 170) },
-				breathe(),
+				posing({ handL: [96, 60], handR: [84, 236], lean: 6, head: 5 }),
 				{ 帽子飞了: ["hat", { hat: undefined }, "womans-hat"] },
 				1.06,
 			),
@@ -98,9 +107,17 @@ export default level(Level5012, () => ({
 				},
 				1.24,
 			),
-			somebody("boy", "boy", -212, -196, { face: "happy", build: "small", top: "orange" }, breathe(), {
-				抢了糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"],
-			}),
+			somebody(
+				"boy",
+				"boy",
+				-212,
+				-196,
+				{ face: "happy", build: "small", top: "orange" },
+				posing({ handL: [124, 200], handR: [96, 40], lean: -5, head: 4 }),
+				{
+					抢了糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"],
+				},
+			),
 			somebody(
 				"girl",
 				"girl",

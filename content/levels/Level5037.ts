@@ -2,7 +2,7 @@ import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, dance, nod, run, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { disc, hang, line, markup, mirrored, picture, shape } from "../kit/shapes";
+import { disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { signboard } from "../kit/things";
 import { level } from "../level";
 import { beast } from "../scene/crowd";
@@ -39,6 +39,19 @@ const trumpet = picture("trumpet", 80, 80, () => mirrored(80, markup(icon("trump
 /** Above its ears. */
 const snore = picture("snore", 60, 150, () => hang(icon("zzz", 60), 30, 30));
 
+/** Hangs from tree to tree over the track. */
+const bunting = picture("bunting", 560, 120, () => {
+	const colors = ["#f0464d", "#ffd24a", "#4f86f0", "#ffffff"] as const;
+	return (
+		line("M4 8Q280 96 556 8", "#8a5a3a", 5) +
+		times(13, (i) => {
+			const share = (i + 0.5) / 13;
+			const [x, y] = [4 + 552 * share, 8 + 176 * share * (1 - share)];
+			return shape(`M${x - 17} ${y}H${x + 17}L${x} ${y + 36}z`, colors[i % colors.length]);
+		})
+	);
+});
+
 export default level(Level5037, () => ({
 	row: {
 		configId: 5037,
@@ -54,6 +67,7 @@ export default level(Level5037, () => ({
 		floor: 0.4,
 		lastWord: ["turtle", "没作弊，这叫科技！", "oldMan"],
 		things: [
+			put(bunting, 0, 182, 560),
 			put(track, 0, -112, 800),
 			put(signboard({ width: 200, height: 200 }), -290, 40, 130),
 			reads("终点没了", "chequered-flag", ["终点", "起点"], -290, 72, [38, 100]),
