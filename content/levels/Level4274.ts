@@ -143,7 +143,7 @@ export default level(Level4274, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, -185], width: 560 },
+	card: { at: [0, -205], width: 600, after: 1.5 },
 	...selectScene(Level4274, {
 		place: oldStreet({ only: ["shops", "lanterns"], time: "dusk" }),
 		things: (acts) => [
