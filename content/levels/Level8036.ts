@@ -277,6 +277,10 @@ export default level(Level8036, () => ({
 					{
 						idle: breathe,
 						say: talk,
+						craves: posed(
+							{ handL: [122, 150], handR: [146, 150], lean: -8, head: -4 },
+							{ face: "happy", talks: true },
+						),
 						down: fall({ length: 0.8 }),
 						up: land({ length: 0.8 }),
 						licks: eat({ thing: handy }),

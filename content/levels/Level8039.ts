@@ -11,6 +11,7 @@ import {
 	type Look,
 	laugh,
 	type Motions,
+	posed,
 	shiver,
 	sleep,
 	sulk,
@@ -208,6 +209,10 @@ export default level(Level8039, () => ({
 						{
 							idle: breathe,
 							say: talk,
+							begins: posed(
+								{ handL: [48, 14], handR: [130, 196], lean: -4, head: -5 },
+								{ face: "alarmed", talks: true },
+							),
 							happy: dance,
 							...listening,
 							drinks: drink({ thing: icon("teacup-without-handle", 90) }),

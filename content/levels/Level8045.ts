@@ -117,7 +117,7 @@ export default level(Level8045, () => ({
 				{ warm: { what: ghostly("#ffb59e") } },
 			)
 				.at(195, -8)
-				.scaled(1.25)
+				.scaled(1.1)
 				.hidden(),
 			// The hand comes out of the water, behind the rim.
 			thing("", rim).at(195, -22 - RIM / 2),

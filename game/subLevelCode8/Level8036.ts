@@ -34,7 +34,7 @@ export class Level8036 extends ReplyButtonFrame {
 		this.rest("hai"),
 	]);
 	private isTop = true;
-	protected intro = [say(57, 58), this.sinks];
+	protected intro = [saying("hai", "craves", 57), say(58), this.sinks];
 	/** Whoever has heard a good word can be seen to have. */
 	protected replied = [now(() => [wear(`s${this.count}`, "pleased")])];
 	protected right = [now(() => [once(`s${this.count}`, "happy")]), this.sinks];
