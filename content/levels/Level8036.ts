@@ -19,7 +19,7 @@ import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { leeks } from "../kit/things";
 import { level } from "../level";
@@ -186,15 +186,18 @@ const heaped = picture("heap of frozen food", 430, 560, () =>
 			["lobster", 170, 256, 230],
 			["fish", 170, 4, 340],
 			["cut-of-meat", 170, 230, 336],
-			["mammoth", 300, 62, 0],
-			["ice", 130, 284, 120],
+			["mammoth", 300, 96, 0],
+			["ice", 130, 4, 120],
 			["leafy-green", 130, 20, 180],
 			["poultry-leg", 150, 140, 262],
 			["dumpling", 120, 120, 370],
 			["shrimp", 120, 250, 440],
 		] as const
 	)
-		.map(([what, size, x, y]) => at(x, y, markup(icon(what, size))))
+		.map(([what, size, x, y]) => {
+			const body = markup(icon(what, size));
+			return at(x, y, what === "mammoth" ? mirrored(size, body) : body);
+		})
 		.join(""),
 );
 
