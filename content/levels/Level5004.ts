@@ -98,12 +98,12 @@ export default level(Level5004, () => ({
 				wanted(7, "铃铛", "有个拉环，一拉就响", "bell"),
 				"shopping-bags",
 			),
-			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", 296, 200, 104),
+			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", 318, 208, 104),
 			put("airplane", -326, 214, 96),
 			put("deciduous-tree", -232, 208, 64),
 			row(288, 372, -22, 62, "newspaper"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 248, 8, 80),
-			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 156, 168, 128),
+			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 160, 160, 204),
 			inDepth(
 				folk("man-detective", -290, -240, { clothes: "suit", top: "brown" }, peeps),
 				touchable(
