@@ -23,8 +23,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, light, line, oval, picture, shape, times } from "../kit/shapes";
-import { carpet } from "../kit/things";
+import { box, faint, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { toast } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -174,7 +173,7 @@ const SPOTS: readonly (readonly [x: number, y: number, size: number])[] = [
 	[0, 124, 0.72],
 	[238, 124, 0.72],
 	[-240, -334, 0.8],
-	[-4, -440, 0.96],
+	[-4, -440, 0.92],
 	[240, -334, 0.8],
 ];
 /** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
@@ -206,6 +205,13 @@ const platform = picture(
 		box(0, 0, 1500, 22, "#f3d3ab", 8),
 );
 
+/** Where somebody belongs: a lamp is on it. */
+const spotlight = picture(
+	"spotlight",
+	330,
+	80,
+	() => faint(0.35, oval(165, 40, 164, 38, "#FFE9A8")) + faint(0.6, oval(165, 40, 132, 28, "#FFF3C8")),
+);
 /** They pull at the stage. */
 const balloons = picture("bunch of balloons", 250, 420, () => {
 	const all = [
@@ -246,7 +252,7 @@ export default level(Level4111, () => ({
 			names.flatMap((name, i) => {
 				const { x, y, size } = placeOf(i);
 				return [
-					thing("", carpet({ width: 330 * size, height: 90 * size, color: "#ffcf4a" })).at(x, y),
+					thing("", spotlight).at(x, y).scaled(size),
 					thing("", icon(CLASS[name].tool, 90 + 60 * size)).at(x + 112 * size, y + 92 * size),
 					thing("", toast(190, 48))
 						.at(x, y - 48)

@@ -4,7 +4,7 @@ import { adore, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { beach, restaurant } from "../kit/places";
-import { at, box, disc, line, markup, oval, shape, times } from "../kit/shapes";
+import { at, box, disc, line, oval, shape, times } from "../kit/shapes";
 import { compact, cottonPads, hairWax, roundTable, shavingFoam, sheetMask, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -17,13 +17,19 @@ const HAIR_COLOR = "#3a2a2a";
 /** What grows, drips or lies on the face, in the units of the head. */
 const growth = {
 	mane: () =>
-		times(17, (i) =>
-			disc(
-				16 + 11.6 * Math.cos(2.75 + i * 0.235),
-				15.5 + 11.4 * Math.sin(2.75 + i * 0.235),
-				4.3,
-				i % 2 ? HAIR_COLOR : "#4a3834",
-			),
+		at(
+			2,
+			2.4,
+			shape(
+				"M4.6 20.6L0.6 22.4L2.6 17.8L-1.6 17.2L1.8 13.6L-2 10.6L2.6 9.6L0.4 5L5 6L4.6 1L8.4 3.4L10 -1.6L13 2L16.4 -2.4L18.6 1.8L22.8 -1.4L23.6 3.4L28 1.4L27.2 6L32 5.4L29.6 9.8L34 11.2L30.2 13.8L33.4 17.6L29.4 17.8L31.4 22.6L27.4 20.6Q28 15 25 11.4Q22 9 16 9Q10 9 7 11.4Q4 15 4.6 20.6z",
+				HAIR_COLOR,
+			) +
+				line(
+					"M8 10Q5 7 5.4 3.4M12 8.4Q9.6 4.6 10.4 1M16 8Q15.4 3.6 17 0.4M20 8.4Q22.4 4.8 21.8 1.2M24 10Q27.2 7.4 27 3.8M6 13.4Q3 11.6 0.8 11M26 13.4Q29 11.8 31.2 11.8M5.4 17Q3 16 1 16.6M26.8 17Q29 16 31 16.6",
+					"#6a5048",
+					0.55,
+				),
+			0.875,
 		),
 	dirt: () =>
 		oval(10.4, 21, 1.8, 1.1, "#9a7350") +
@@ -31,12 +37,15 @@ const growth = {
 		oval(17.5, 11.6, 1.7, 0.8, "#9a7350"),
 	lather: () =>
 		times(9, (i) => disc(8 + i * 2, 7.4 - 3.2 * Math.sin(i * 0.39), 2.3, i % 2 ? "#ffffff" : "#e3f2fb")),
-	unibrow: () => line("M8.6 13.8Q16 12.2 23.4 13.8", "#2b1f1c", 1.9),
+	unibrow: () => line("M8.4 14.6Q12 12.4 16 12.9Q20 12.4 23.6 14.6", "#2b1f1c", 1.9),
 	beard: () =>
 		shape(
 			"M7.6 19Q8 30.6 16 31.4Q24 30.6 24.4 19Q23 22.4 20.4 21.9Q16 20.6 11.6 21.9Q9 22.4 7.6 19z",
 			HAIR_COLOR,
-		) + oval(16, 24.6, 2.6, 1.1, "#a8505a"),
+		) + // He smiles as one does who has forgotten how.
+		shape("M12.2 23.6Q16 24.8 19.8 23.6Q19.4 27 16 27Q12.6 27 12.2 23.6z", "#8f2f35") +
+		shape("M12.6 23.8Q16 24.9 19.4 23.8L19 25.2Q16 26 13 25.2z", "#fff6e4") +
+		line("M15 24.4v1.2M17.6 24.2v1.2", "#8f2f35", 0.35),
 	foam: () =>
 		times(11, (i) =>
 			disc(8.4 + i * 1.52, 23.6 + 5 * Math.sin(i * 0.314), 2.3, i % 2 ? "#ffffff" : "#e3f2fb"),
@@ -83,10 +92,23 @@ const grown = (Object.keys(growth) as Growth[]).map((name) => {
 	return later.includes(name) ? one.hidden() : one;
 });
 
-const leaves = () =>
-	times(27, (i) =>
-		at(20 + (i % 9) * 74, 150 + (i % 2) * 40 + Math.floor(i / 9) * 150, markup(icon("herb", 100))),
+/** Leaf over leaf, as far as they reach, and a cord of grass. */
+const leaves = () => {
+	const leaf = "M0 -16Q62 20 50 92Q34 150 0 186Q-34 150 -50 92Q-62 20 0 -16z";
+	return (
+		[3, 2, 1, 0]
+			.map((row) =>
+				times(8, (i) => {
+					const x = (row % 2) * 30 + 58 + i * 79;
+					const y = 96 + row * 104 + Math.abs(x - 350) * 0.34;
+					const green = ["#4f9a4c", "#6bb35a", "#3f8548", "#86bf5e"][(i + row * 2) % 4];
+					const veins = line("M0 -6V168M0 50L28 26M0 50L-28 26M0 96L30 70M0 96L-30 70", "#2f6a3a", 4);
+					return at(x, y, shape(leaf, green) + veins, 1, ((i * 5) % 4) * 5 - 8);
+				}),
+			)
+			.join("") + line("M196 96Q350 226 504 96", "#c9a25a", 13)
 	);
+};
 const tie = () =>
 	shape("M290 110L350 150L410 110L380 330V700H320V330z", "#ffffff") +
 	shape("M336 146h28l10 20l-6 164l-18 60l-18 -60l-6 -164z", "#f0464d");

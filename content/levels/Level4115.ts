@@ -4,7 +4,7 @@ import { adore, breathe, portrait } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { dressingRoom, weddingHall } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { bathPuff, compact, eyeDrops, eyeShadows, powderPuff, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -16,9 +16,26 @@ import { toolItems, worker } from "../scene/worker";
 /** What is on the face, and what comes onto it, in the units of the head. */
 const marks = {
 	flour: () =>
-		oval(9.8, 21.4, 1.9, 1.3, "#fffdf6") +
-		oval(21.6, 13.4, 1.7, 0.9, "#fffdf6") +
-		oval(18.6, 26.8, 1.3, 0.8, "#fffdf6"),
+		[
+			[9.6, 21.4, 1],
+			[21.8, 13.2, 0.7],
+			[18.8, 27, 0.7],
+		]
+			.map(([x, y, size]) =>
+				at(
+					x,
+					y,
+					faint(0.5, oval(0, 0, 2.5, 1.6, "#fffdf6")) +
+						shape(
+							"M-1.9 0.1Q-1.6 -1.2 -0.4 -0.9Q0.6 -1.6 1.2 -0.6Q2.3 -0.2 1.5 0.6Q0.8 1.4 -0.2 1Q-1.6 1.3 -1.9 0.1z",
+							"#ffffff",
+						) +
+						disc(2.6, -1.2, 0.25, "#ffffff") +
+						disc(-2.5, 1.3, 0.3, "#ffffff"),
+					size,
+				),
+			)
+			.join(""),
 	pimple: () => disc(21.4, 21.6, 1.15, "#f06a6a") + disc(21.4, 21.4, 0.5, "#fff3c4"),
 	leek: () => box(17, 23.6, 1.5, 1.2, "#3aa655", 0.3),
 };
@@ -77,6 +94,17 @@ const weddingDress = picture(
 		shape("M39 10L50 21L61 10L62 42L89 89Q50 100 11 89L38 42z", "#ffffff") +
 		box(37, 38, 26, 7, "#ff9eb0", 3),
 );
+/** It has been waiting on its hanger since this morning. */
+const waiting = picture(
+	"dress on its hanger",
+	250,
+	400,
+	() =>
+		line("M125 34Q125 4 142 10T128 40L70 74M128 40L182 74", "#8a5a35", 8) +
+		at(0, 66, markup(weddingDress), 2.5) +
+		line("M96 190L62 290M125 190V300M154 190L190 290", "#dfe4ee", 6) +
+		disc(125, 168, 9, "#ff7f9c"),
+);
 /** The same on the head of the bride as she stands there. */
 const bridal = overHead(
 	picture("bride's make-up", 230, 230, () =>
@@ -129,6 +157,7 @@ export default level(Level4115, () => ({
 	...barScene(Level4115, {
 		place: dressingRoom({ only: ["mirror"] }),
 		things: [
+			thing("", waiting).at(-262, 235),
 			shoulders("apron", "#b48ae0", apron),
 			shoulders("gown", "#fdf8f2", pearls).hidden(),
 			nearFace("face", "old-woman"),

@@ -193,6 +193,16 @@ export default level(Level4148, () => ({
 							() =>
 								box(10, 6, 190, 200, "#9a7a5c", 80) +
 								box(34, 84, 142, 62, "#3a3340", 22) +
+								// She looks for a way out.
+								[72, 138]
+									.map(
+										(x) =>
+											disc(x, 116, 21, "#ffffff") +
+											disc(x - 8, 121, 10, "#2b1f1c") +
+											disc(x - 11, 117, 3, "#ffffff"),
+									)
+									.join("") +
+								line("M50 92L86 100M160 92L124 100", "#2b1f1c", 8) +
 								line("M40 40Q60 20 90 18", "#c9a27c", 9) +
 								disc(60, 176, 9, "#7a5a40") +
 								disc(150, 170, 7, "#7a5a40"),

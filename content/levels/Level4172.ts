@@ -93,21 +93,27 @@ const holds = motion(0.9, { face: "straining" }, (share, _, length) => {
 		handR: [104, 60 + 30 * step],
 	};
 });
-/** What stands in the hall is kept in and on them. */
-const lockers = picture(
-	"lockers",
-	262,
-	500,
+/** A rack for luggage, with boards so far below its top. */
+const rack = (...boards: readonly number[]) =>
+	picture(
+		`rack ${boards}`,
+		262,
+		500,
+		() =>
+			box(8, 0, 246, 494, "#5f7d94") +
+			line("M90 0V494M172 0V494", "#6f8fa8", 5) +
+			boards.map((y) => box(8, y + 14, 246, 22, "#4d677c") + box(0, y, 262, 16, "#d9a066", 4)).join("") +
+			[0, 246].map((x) => box(x, 0, 16, 500, "#9db4c4", 5)).join(""),
+	);
+/** The long window between the hall and the platform. */
+const panes = picture(
+	"panes of the long window",
+	900,
+	200,
 	() =>
-		box(0, 0, 262, 500, "#6f8fa8", 10) +
-		times(8, (i) => {
-			const [x, y] = [12 + (i % 2) * 122, 12 + (i >> 1) * 121];
-			return (
-				box(x, y, 116, 112, "#8fb0c6", 6) +
-				line(`M${x + 24} ${y + 22}h40M${x + 24} ${y + 34}h40`, "#6f8fa8", 5) +
-				disc(x + 96, y + 62, 6, "#ffd25e")
-			);
-		}),
+		[0, 182].map((y) => box(0, y, 900, 18, "#7f98a8")).join("") +
+		[92, 332, 572, 812].map((x) => box(x - 6, 0, 12, 200, "#8fa8b8")).join("") +
+		faint(0.2, shape("M130 18H200L120 182H50zM620 18H720L640 182H540z", "#ffffff")),
 );
 const board = () => shelf({ width: 250, height: 120, rows: 1, goods: "none" });
 
@@ -124,7 +130,9 @@ export default level(Level4172, () => ({
 		things: () => [
 			thing("", platform).at(0, 440),
 			moving("train", train, { calls: throbs }).at(60, 362).scaled(1.28),
-			[-262, 262].map((x) => thing("", lockers).at(x, 102)),
+			thing("", panes).at(0, 434),
+			thing("", rack(280)).at(-262, 102),
+			thing("", rack(280, 448)).at(262, 102),
 			thing("", board()).at(-240, 270),
 			thing("", board()).at(240, 270),
 			thing("body", icon("camera", 90)).at(-300, 264),
@@ -142,10 +150,6 @@ export default level(Level4172, () => ({
 				cupboard({ width: 150, height: 120, drawers: true }),
 				cupboard({ width: 150, height: 120, drawers: true, open: true }),
 			).at(290, 130),
-			thing(
-				"",
-				picture("ledge", 150, 14, () => box(0, 0, 150, 14, "#b5713f", 5)),
-			).at(300, -100),
 			opened("toolbox", "#f0464d").at(-290, -215),
 			opened("box", "#b5763f").at(300, -40),
 			opened("suitcase", "#5087ff").at(285, -225),
