@@ -5,8 +5,8 @@ import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { leeks, table, windowFrame } from "../kit/things";
+import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
-import { heapOf } from "../scene/heapOf";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
@@ -135,20 +135,9 @@ export default level(Level4034, () => ({
 		things: (acts) => [
 			group(
 				"bj1",
-				heapOf(
-					"",
-					[380, 560],
-					170,
-					"coat",
-					"dress",
-					"t-shirt",
-					"scarf",
-					"jeans",
-					"womans-clothes",
-					"kimono",
-				).at(225, -290),
-				thing("", icon("womans-hat", 170)).at(228, 300).turned(14),
-				heapOf("", [330, 330], 150, "sari", "t-shirt", "socks", "dress", "jeans").at(-255, -300),
+				thing("", clothesPile(370, 540, "#5aa7a0", "#f2c063", "#8d7cc4", "#f4ead8")).at(225, -30),
+				thing("", icon("womans-hat", 160)).at(222, 262).turned(8),
+				thing("", clothesPile(320, 270, "#f2c063", "#8d7cc4", "#5aa7a0")).at(-255, -175),
 			),
 			group(
 				"bj2",
@@ -171,7 +160,7 @@ export default level(Level4034, () => ({
 			person(
 				"nv_1",
 				"woman",
-				{ clothes: "tunic", top: "rosy" },
+				{ clothes: "tunic", top: "sky" },
 				{
 					...acts("nv_1"),
 					idle: posed({ handL: [76, 236], lean: 4, head: -4 }, { face: "worried" }),

@@ -1,9 +1,10 @@
 import { Level4035 } from "../../game/subLevelCode4/Level4035";
-import { breathe, cheer, faint, hop, shakeHead, shock, talk, wave } from "../kit/figures";
+import { breathe, cheer, faint, hop, posed, pulledDown, shakeHead, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom, corridor } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
 import { carpet, door, plant, table } from "../kit/things";
+import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -61,32 +62,23 @@ const glue = picture(
 		hang(icon("hedgehog", 32), 75, 95) +
 		disc(75, 14, 9, "#f7f4ee"),
 );
-/** All that he owns, worn. */
-const laundry = picture(
-	"heap of laundry",
-	430,
-	270,
-	() =>
-		shape("M10 268Q-6 190 64 168Q70 90 150 84Q190 0 262 46Q340 40 350 120Q430 150 424 268z", "#8f7fb0") +
-		shape("M10 268Q-6 190 64 168Q130 160 170 214T250 268z", "#6fa37a") +
-		shape("M150 84Q190 0 262 46Q300 60 290 110Q220 170 160 140z", "#d98a5c") +
-		shape("M424 268Q430 150 350 120Q290 150 270 200T210 268z", "#5f8fc0") +
-		shape("M262 46Q340 40 350 120Q330 150 290 110z", "#e8d8a8") +
-		line(
-			"M40 216Q90 196 130 236M182 70Q220 60 250 84M330 166Q380 170 396 216M196 190Q230 176 250 190",
-			"#00000022",
-			7,
-		),
-);
+/** They circle him, and keep clear of his face. */
+const swarm = (...at: readonly (readonly [x: number, y: number])[]) =>
+	picture(`swarm of ${at.length}`, 340, 300, () =>
+		at
+			.map(
+				([x, y], i) =>
+					line(`M${x - 30} ${y + 34}q-16 -22 4 -30t18 -4`, "#6f6a5c", 3) +
+					hang(icon("fly", 40 + (i % 2) * 8), x, y),
+			)
+			.join(""),
+	);
 /** He hasn't tidied up for as long as he hasn't gone out. */
 const mess = [
 	thing("", icon("package", 170)).at(296, -120),
 	thing("", icon("package", 130)).at(284, -6),
 	thing("", icon("takeout-box", 110)).at(286, 84).turned(-8),
-	thing("", laundry).at(205, -395),
-	thing("", icon("t-shirt", 200)).at(130, -390).turned(-18),
-	thing("", icon("jeans", 190)).at(290, -380).turned(24),
-	thing("", icon("socks", 130)).at(212, -272).turned(-30),
+	thing("", clothesPile(340, 300, "#6f8fb5", "#8a9a5c", "#c98a5c")).at(205, -375),
 	thing("", table({ width: 300, height: 130, color: "#a8744c" })).at(-230, -440),
 	thing("", icon("takeout-box", 130)).at(-300, -325),
 	thing("", icon("steaming-bowl", 120)).at(-180, -330),
@@ -137,13 +129,21 @@ export default level(Level4035, () => ({
 					clothes: "tshirt",
 					top: "brown",
 					face: "tired",
-					wears: icon("fly", 70),
-					hat: icon("nest-with-eggs", 150),
+					wears: swarm([40, 70], [304, 130]),
+					hat: pulledDown(icon("nest-with-eggs", 158), 20),
 				},
-				{ ...acts("nan"), glad: wave, shocked: shock },
+				{
+					...acts("nan"),
+					idle: posed(
+						{ handL: [70, 120], handR: [60, 236], lean: 3, head: 5 },
+						{ face: "worried", looks: "left" },
+					),
+					glad: wave,
+					shocked: shock,
+				},
 				{
 					clean: { wears: undefined },
-					flies: { wears: icon("fly", 120) },
+					flies: { wears: swarm([36, 60], [304, 120], [40, 170], [300, 220], [316, 40]) },
 					flour: { skin: "grey" },
 					bald: { head: "man-bald", hat: undefined },
 					spikes: { hat: icon("hedgehog", 150) },

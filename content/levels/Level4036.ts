@@ -87,6 +87,7 @@ const ringLight = picture(
 	() =>
 		line("M170 330V418M170 392L104 418M170 392L236 418", "#2b2f52", 12) +
 		`<circle cx="170" cy="168" r="146" fill="none" stroke="#2b2f52" stroke-width="38"/>` +
+		faint(0.3, disc(170, 168, 134, "#FFE9B0")) +
 		`<circle cx="170" cy="168" r="146" fill="none" stroke="#FFF3D0" stroke-width="24"/>`,
 );
 /** What all of them see of her at home. */
@@ -158,7 +159,7 @@ export default level(Level4036, () => ({
 	...itemScene(Level4036, {
 		place: studio({ only: ["lights"] }),
 		things: () => [
-			thing("", ringLight).at(205, -130),
+			thing("", ringLight).at(268, -66).scaled(0.7),
 			thing("", signboard({ width: 310, height: 84, style: "wall" }))
 				.at(208, 488)
 				.holding(
@@ -194,11 +195,11 @@ export default level(Level4036, () => ({
 				animal(
 					"nv",
 					"otter",
-					{ size: 350, head: -0.28, hat: toque },
+					{ size: 310, head: -0.28, hat: toque },
 					{ idle: breathe({ face: "happy" }), "4036_19": cheer(), sickened: ail() },
 				),
 				"nv",
-			).at(214, -392),
+			).at(236, -392),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",

@@ -1,9 +1,9 @@
 import type { Picture } from "../../engine";
 import { Level4037 } from "../../game/subLevelCode4/Level4037";
-import { adore, breathe, change, cheer, cry, push, shake, sulk } from "../kit/figures";
+import { adore, breathe, change, cheer, cry, posing, push, shake, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	airConditioner,
@@ -50,12 +50,15 @@ const notes = Array.from({ length: 12 }, (_, i) =>
 const suitcase = picture(
 	"open suitcase",
 	640,
-	170,
+	206,
 	() =>
-		box(0, 0, 640, 170, "#7a4a2e", 22) +
-		box(14, 12, 612, 158, "#f0d9a8", 14) +
-		box(14, 12, 612, 26, "#d9bb82", 12) +
-		[0, 596].map((x) => box(x, 0, 44, 30, "#f0b93f", 10)).join(""),
+		shape("M34 4H606L634 44H6z", "#7a4a2e") +
+		shape("M50 10H590L612 40H28z", "#d9bb82") +
+		box(60, 22, 520, 4, "#b8935a") +
+		box(0, 36, 640, 170, "#7a4a2e", 22) +
+		box(14, 48, 612, 158, "#f0d9a8", 14) +
+		box(14, 48, 612, 26, "#d9bb82", 12) +
+		[0, 596].map((x) => box(x, 36, 44, 30, "#f0b93f", 10)).join(""),
 );
 
 export default level(Level4037, () => ({
@@ -124,9 +127,16 @@ export default level(Level4037, () => ({
 					"nan",
 					"man",
 					{ clothes: "shirt", top: "grey", bottom: "brown" },
-					{ idle: push({ side: "left" }), idle1: cheer, broke: cry },
+					{
+						idle: posing(
+							{ handL: [150, 214], handR: [50, 100], lean: 15, head: -8, crouch: 16, legR: -8 },
+							{ face: "desperate" },
+						),
+						idle1: cheer,
+						broke: cry,
+					},
 				)
-					.at(-142, -305)
+					.at(-118, -305)
 					.scaled(1.12),
 			),
 			person(
@@ -140,17 +150,17 @@ export default level(Level4037, () => ({
 					idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),
 				},
 			)
-				.at(78, -303)
+				.at(140, -303)
 				.scaled(1.12),
 			area("doorRect", -262, 60, 90, 160),
 			area("bodyRect", 66, -136, 120, 100),
 			area("lianRect", 66, 62, 130, 90),
 			area("xieGuiRect", -290, -305, 110, 90),
 			// Between the feet and the notes: a note that is put back must not buy a floor.
-			area("diRect", 0, -385, 720, 50),
+			area("diRect", 0, -345, 720, 40),
 			area("maTongRect", 305, -260, 90, 90),
 			area("qiangRect", 0, 425, 750, 750),
-			thing("suitcase", suitcase).at(0, -482),
+			thing("suitcase", suitcase).at(0, -464),
 			thing("qian").at(0, -484).holding(notes),
 			moving("bianshen", icon("sparkles", 120), { bianshen: change({ length: 0.7 }) }).hidden(),
 		],

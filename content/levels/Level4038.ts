@@ -1,5 +1,5 @@
 import { Level4038 } from "../../game/subLevelCode4/Level4038";
-import { breathe, climb, laugh, posed, shock } from "../kit/figures";
+import { climb, laugh, posed, posing, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -78,7 +78,12 @@ export default level(Level4038, () => ({
 		things: () => [
 			thing("wall", brickWall({ width: 1650, height: 335 })).at(0, 32),
 			twoLooks("men", door(shed), door({ ...shed, open: true })).at(-560, 20),
-			person("he", "man-detective", { clothes: "suit", top: "brown" }, { idle: breathe({ back: true }) })
+			person(
+				"he",
+				"man-detective",
+				{ clothes: "suit", top: "brown" },
+				{ idle: posing({ handL: [72, 60], handR: [96, 190], lean: -16, crouch: 34 }, { back: true }) },
+			)
 				.at(176, 190)
 				.scaled(0.8),
 			thing("scope", icon("telescope", 250)).at(296, 326).mirrored(),

@@ -162,14 +162,14 @@ export default level(Level4039, () => ({
 					{ top: "pink" },
 					{
 						idle: posed(
-							{ handL: [30, 96], handR: [128, 118], lean: -9, head: -4, legL: -8 },
+							{ handL: [40, 176], handR: [124, 128], lean: -4, head: -2, legL: -8 },
 							{ face: "fearful" },
 						),
 						"4039_14": cheer,
 						"4039_15": shock,
 					},
 				)
-					.at(372, -355)
+					.at(330, -355)
 					.scaled(0.96),
 				1.18,
 			),
@@ -180,14 +180,14 @@ export default level(Level4039, () => ({
 					{ top: "blue" },
 					{
 						idle: posed(
-							{ handL: [34, 206], handR: [52, 190], lean: -3, head: -5, crouch: 10 },
+							{ handL: [30, 150], handR: [40, 162], lean: -5, head: 4, crouch: 10 },
 							{ face: "fearful" },
 						),
 						"4039_14": cheer,
 						"4039_15": shock,
 					},
 				)
-					.at(590, -350)
+					.at(598, -350)
 					.scaled(0.96),
 				1.18,
 			),

@@ -5,7 +5,7 @@ import { breathe, hop, rage, shiver, sleep, sulk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, cutTo, disc, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { cupboard, door, sofa } from "../kit/things";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
@@ -67,6 +67,9 @@ const border = picture("line across the floor", 70, 330, () =>
 		.join(""),
 );
 
+/** The socks hang from his mouth, far in front of his chest. */
+const IN_HIS_MOUTH = picture("socks in his mouth", 334, 84, () => hang(icon("socks", 78), 42, 42));
+
 type Place = readonly [number, number] | undefined;
 /** It goes onto the list, or to the culprit himself. */
 const proof =
@@ -101,8 +104,8 @@ export default level(Level4040, () => ({
 				cupboard({ width: 180, height: 150, drawers: true }),
 				cupboard({ width: 180, height: 150, drawers: true, open: true }),
 			).at(255, -70),
-			thing("", sofa({ width: 300, height: 150 })).at(-225, -65),
-			thing("kan", icon("mobile-phone", 80)).at(-86, -14),
+			thing("", sofa({ width: 340, height: 190 })).at(-210, -42),
+			thing("kan", icon("mobile-phone", 70)).at(-150, 20).turned(-12),
 			thing("", border).at(0, -290),
 			animal(
 				"girl",
@@ -129,7 +132,7 @@ export default level(Level4040, () => ({
 					"4040_19": sleep(),
 					"4040_25": rage(),
 				},
-				{ wa_zi: { wears: icon("socks", 84) } },
+				{ wa_zi: { wears: IN_HIS_MOUTH } },
 			)
 				.at(186, -294)
 				.scaled(1.2),
@@ -140,10 +143,10 @@ export default level(Level4040, () => ({
 		tray: { columns: 5, cell: 92 },
 		items: {
 			wa_zi: {
-				...dogs("socks", [210, -228], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
+				...dogs("socks", [62, -175], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
 				onto: "boyList",
 			},
-			chuang_dan: dogs("paw-prints", [-260, -50], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
+			chuang_dan: dogs("paw-prints", [-228, 10], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
 			men: { by: "tap" },
 			wc_matong: dogs("toilet", [0, -30], "卫生间门后，谁拿它当水杯？", "喝马桶水！还说是山泉！"),
 			you_xi_ji: dogs("softball", undefined, "捡回来，再扔；再捡回来", "扔出去一百次，捡回来一百零一次！"),
@@ -151,7 +154,7 @@ export default level(Level4040, () => ({
 			chou_zhao: dogs(photo, undefined, "合照里少了谁？", "合照里我只剩一只耳朵！"),
 			kou_hong: dogs("thong-sandal", undefined, "永远只剩一只", "拖鞋又剩一只！主人现在单脚跳！"),
 			fu_hao: dogs("bell", undefined, "一响，谁就叫半小时？", "门铃响一下，他能汇报半小时！"),
-			kuai_di: cats("package", [0, -235], "谁不爱礼物，只爱盒子？", "快递归她，纸箱也归她，人归我收拾！"),
+			kuai_di: cats("package", [-16, -266], "谁不爱礼物，只爱盒子？", "快递归她，纸箱也归她，人归我收拾！"),
 			hua_zhuang_pin: cats("glass-of-milk", undefined, "放在桌边就会掉", "杯子一个一个推下去，还看着我推！"),
 			yi_fu: cats(sweater, undefined, "黑衣服怎么变毛衣了？", "穿上它，主人比我还毛！"),
 			tou_fa: cats(hairball, undefined, "咳、咳、咳……一团", "毛球吐我碗里！我以为是肉丸！"),
@@ -160,7 +163,7 @@ export default level(Level4040, () => ({
 			shan: { by: "tap" },
 			shouji_nv: cats(
 				"mobile-phone",
-				[-130, -30],
+				[-150, 20],
 				"沙发上的手机里，有凌晨四点的录像",
 				"她半夜四点跑酷！录像删了，我耳朵还记得！",
 			),

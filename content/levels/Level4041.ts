@@ -43,6 +43,12 @@ const HOOK = picture(
 		disc(42, 13, 4, "#c3ccd6") +
 		line("M42 34V56Q42 74 56 74Q70 74 70 58", "#2f3642", 12),
 );
+const SOCKET = picture(
+	"socket",
+	92,
+	92,
+	() => box(0, 0, 92, 92, "#cfd6de", 14) + box(8, 8, 76, 76, "#f7f9fb", 10) + disc(46, 30, 20, "#dfe5ec"),
+);
 const CABLE = picture("cable", 60, 370, () => line("M44 6Q30 110 52 190Q66 270 8 330", "#39404d", 7));
 /** A cupboard whose front rolls up. */
 const rolling = (isOpen: boolean) =>
@@ -104,7 +110,7 @@ export default level(Level4041, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4041, {
-		place: corridor({ only: [], wall: "#f0b48e", time: "dusk" }),
+		place: corridor({ only: [], wall: "#a9c6cf", time: "dusk" }),
 		things: () => [
 			faultList("you_che", icon("broom", 64), "扫把的毛病", -238, 6),
 			faultList("dian_che", vacuumCleaner(54, true), "吸尘器的毛病", 238, 6),
@@ -117,17 +123,18 @@ export default level(Level4041, () => ({
 			thing("zidong", icon("pill", 76)).at(92, 206),
 			twoLooks("chouti", rolling(false), rolling(true)).at(0, -60),
 			thing("shouji", icon("mobile-phone", 84)).at(0, -50).hidden(),
+			thing("", SOCKET).at(320, 82),
 			thing("xian", icon("electric-plug", 96)).at(320, 60),
 			thing("hook", HOOK).at(-315, 130),
 			thing("", carpet({ width: 720, height: 200, color: "#9dbfc4", trim: "#f3ead8" })).at(0, -425),
-			quarrels("you_che", (mood) => faced(icon("broom", 430), mood, -34, -134, 5)).at(-215, -400),
+			quarrels("you_che", (mood) => faced(icon("broom", 450), mood, -52, -128, 8)).at(-215, -400),
 			thing("spider", icon("spider", 70)).at(-150, -125),
 			thing("straws", STRAWS).at(-100, -395),
 			thing("deng", icon("dashing-away", 100)).at(-320, -365),
 			thing("", CABLE).at(318, -145),
-			quarrels("dian_che", (mood) => faced(vacuumCleaner(300, true), mood, 0, -90, 9)).at(205, -400),
+			quarrels("dian_che", (mood) => faced(vacuumCleaner(340, true), mood, 8, -70, 9)).at(200, -400),
 			area("xuhang", 205, -303, 280, 164),
-			thing("sock", SOCK).at(45, -390),
+			thing("sock", SOCK).at(-10, -452),
 			thing("mao", FUR).at(0, -458).hidden(),
 			thing("mi_che", ROBOT)
 				.at(-560, -420)

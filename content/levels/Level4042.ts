@@ -106,7 +106,7 @@ export default level(Level4042, () => ({
 					coat: { clothes: "uniform", top: "blue" },
 				},
 			)
-				.at(272, -200)
+				.at(296, -200)
 				.scaled(0.92),
 			person(
 				"nan1",
@@ -114,7 +114,7 @@ export default level(Level4042, () => ({
 				{ top: "green", clothes: "tshirt" },
 				{
 					...acts("nan1"),
-					idle: posed({ handL: [14, 100], handR: [104, 30], lean: -4, head: -8 }, { face: "loving" }),
+					idle: posed({ handL: [14, 100], handR: [104, 30], lean: 2, head: -4 }, { face: "loving" }),
 					guards: sulk(),
 				},
 				{
@@ -123,7 +123,7 @@ export default level(Level4042, () => ({
 					uniform: { clothes: "uniform", top: "blue" },
 				},
 			)
-				.at(84, -300)
+				.at(74, -300)
 				.scaled(1.02),
 			person(
 				"nv1",
@@ -141,7 +141,7 @@ export default level(Level4042, () => ({
 					clean: { wears: undefined },
 				},
 			)
-				.at(-100, -310)
+				.at(-142, -310)
 				.scaled(1.02),
 			thing("bag", BAG).at(-278, -290).above(1),
 		],

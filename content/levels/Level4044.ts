@@ -6,12 +6,12 @@ import {
 	motion,
 	nod,
 	phone,
+	posed,
 	rage,
 	shiver,
 	shock,
 	sulk,
 	swing,
-	talk,
 	think,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -115,10 +115,18 @@ const shower = (sprays: boolean) =>
 		);
 	});
 
-/** She can't wait any longer: the knees together, the hands between them. */
+/** She can't wait any longer: the knees together, the hands on her ears. */
 const holdsOut = motion(0.8, { face: "straining" }, (share, _, length) => {
 	const step = swing(share, length, 0.4);
-	return { x: 5 * step, lean: 7 + 2 * step, crouch: 14, legL: 13, legR: -13, handL: [2, 34], handR: [8, 42] };
+	return {
+		x: 5 * step,
+		lean: 7 + 2 * step,
+		crouch: 14,
+		legL: 13,
+		legR: -13,
+		handL: [78, 196],
+		handR: [78, 196],
+	};
 });
 
 export default level(Level4044, () => ({
@@ -148,7 +156,14 @@ export default level(Level4044, () => ({
 				"nanSpine",
 				"man-curly-hair",
 				{ clothes: "trunks", top: "sky" },
-				{ ...acts("nanSpine"), idle: talk({ thing: icon("microphone") }), "4044_14": nod() },
+				{
+					...acts("nanSpine"),
+					idle: posed(
+						{ handL: [140, 200], handR: [30, 176], lean: 5, head: 8 },
+						{ face: "happy", talks: true, thing: icon("microphone", 110) },
+					),
+					"4044_14": nod(),
+				},
 			)
 				.at(-95, -170)
 				.scaled(1.05),
@@ -169,7 +184,7 @@ export default level(Level4044, () => ({
 					gun: { holds: icon("water-pistol", 140), holdsIn: "left" },
 				},
 			)
-				.at(192, -290)
+				.at(224, -290)
 				.scaled(0.96),
 		],
 		tray: { columns: 5, cell: 104 },

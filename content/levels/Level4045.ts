@@ -1,6 +1,6 @@
 import { Level4045 } from "../../game/subLevelCode4/Level4045";
 import { combined } from "../kit/combined";
-import { cheer, portrait, posed, shake, shock, sulk } from "../kit/figures";
+import { cheer, portrait, posing, shake, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, picture, shape } from "../kit/shapes";
@@ -145,7 +145,7 @@ const seam = (isCut: boolean) =>
 	picture(`seam ${isCut}`, 110, 50, () =>
 		isCut
 			? shape("M4 25Q55 -16 106 25Q55 60 4 25z", "#2c4789")
-			: line("M4 25H106M18 14L26 36M40 14L48 36M62 14L70 36M84 14L92 36", "#2c4789", 5),
+			: line("M4 25H106M18 14L26 36M40 14L48 36M62 14L70 36M84 14L92 36", "#8fb0f5", 5),
 	);
 const WINDOW = windowFrame({ width: 230, height: 200 });
 /** Half of it is behind a curtain, and so is half of the tree. */
@@ -178,8 +178,8 @@ export default level(Level4045, () => ({
 				fridge({ width: 160, height: 330 }),
 				fridge({ width: 160, height: 330, open: true }),
 			).at(-285, 65),
-			thing("", fishBowl(FISH)).at(-130, 26).scaled(1.5),
-			thing("", board({ width: 170 })).at(-130, -52),
+			thing("", fishBowl(FISH)).at(-112, 198).scaled(1.5),
+			thing("", board({ width: 170 })).at(-112, 120),
 			twoLooks("men", door({ width: 170, height: 380 }), door({ width: 170, height: 380, open: true })).at(
 				275,
 				65,
@@ -200,7 +200,7 @@ export default level(Level4045, () => ({
 				.scaled(0.75)
 				.hidden(),
 			thing("", sofa({ width: 330, height: 180 })).at(50, -60),
-			thing("shouji", icon("mobile-phone", 84)).at(178, -50),
+			thing("shouji", icon("mobile-phone", 76)).at(186, 0).turned(-64),
 			twoLooks("shafadian", seam(false), seam(true)).size(110, 100).at(90, -66),
 			twoLooks("dong", PLANK, hole({ broken: true, width: 150, height: 70 })).at(262, -470),
 			thing("", table({ width: 420, height: 120 })).at(110, -330),
@@ -218,9 +218,9 @@ export default level(Level4045, () => ({
 					"boy",
 					{ clothes: "tshirt", top: "red", build: "small" },
 					{
-						idle: posed(
-							{ handL: [16, 92], handR: [22, 102], crouch: 14, lean: -7, head: -4 },
-							{ face: "sly" },
+						idle: posing(
+							{ handL: [72, 42], handR: [150, 138], crouch: 8, lean: -8, head: -4 },
+							{ face: "sly", looks: "right" },
 						),
 						"4045_3": cheer(),
 						"4045_5": shock(),
@@ -249,7 +249,7 @@ export default level(Level4045, () => ({
 						look: SUNK,
 						held: BOTTLE,
 						worn: BOTTLE,
-						at: [-112, 24] as const,
+						at: [-94, 196] as const,
 						hint: "鱼缸里的鱼怎么不动？",
 						says: "鱼缸里的！它还吐泡泡呢。",
 					},

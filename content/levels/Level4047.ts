@@ -131,7 +131,7 @@ export default level(Level4047, () => ({
 					{ clothes: "suit", top: SUIT },
 					{
 						...acts("nan"),
-						idle: posed({ handL: [12, 104], handR: [150, 158], lean: -7, head: 6 }, { face: "loving" }),
+						idle: posed({ handL: [12, 104], handR: [158, 200], lean: -5, head: -3 }, { face: "loving" }),
 						"4047_11": shock(),
 					},
 				)
@@ -146,7 +146,7 @@ export default level(Level4047, () => ({
 				{ clothes: "overalls", top: "mint" },
 				{
 					...acts("nv"),
-					idle: posed({ handL: [34, 172], handR: [72, 42], lean: -7, head: -8 }, { face: "sick" }),
+					idle: posed({ handL: [120, 130], handR: [34, 172], lean: 4, head: -8 }, { face: "sick" }),
 					"4047_11": faint({ side: "left" }),
 				},
 			)

@@ -62,8 +62,20 @@ const PILLOW = picture(
 		line("M42 74L90 30M46 62l8 8M56 53l8 8M66 44l8 8M76 35l8 8", "#c4503a", 4),
 );
 
+/** What one wears in town, at the neck. */
+const TIE = picture(
+	"tie of a cat",
+	150,
+	130,
+	() =>
+		line("M22 32Q40 54 66 34", "#ffffff", 12) +
+		shape("M34 40H54L50 54H38z", "#c9313c") +
+		shape("M38 54H50L60 100L45 118L30 100z", "#e8434e") +
+		line("M34 78L56 70M32 94L58 86", "#ffd45e", 5),
+);
+
 /** Between the ears. */
-const BOW = picture("bow on the head", 110, 230, () => hang(icon("ribbon", 104), 55, 94));
+const BOW = picture("bow on the head", 110, 230, () => hang(icon("ribbon", 78), 55, 100));
 
 export default level(Level4049, () => ({
 	row: {
@@ -94,7 +106,7 @@ export default level(Level4049, () => ({
 				"bingxiang",
 				fridge({ width: 150, height: 300 }),
 				fridge({ width: 150, height: 300, open: true }),
-			).at(285, 60),
+			).at(298, 60),
 			person(
 				"nainai",
 				"old-woman",
@@ -102,11 +114,11 @@ export default level(Level4049, () => ({
 				{
 					...acts("nainai"),
 
-					idle: posed({ handL: [150, 118], handR: [72, 42], lean: 7, head: 4 }, { face: "cross" }),
+					idle: posed({ handL: [150, 118], handR: [72, 42], lean: 1, head: 2 }, { face: "cross" }),
 				},
 			)
-				.at(118, -215)
-				.scaled(1.25),
+				.at(162, -215)
+				.scaled(1.12),
 			draggable(
 				animal(
 					"girl",
@@ -122,16 +134,11 @@ export default level(Level4049, () => ({
 				),
 				"girl",
 			)
-				.at(-158, -312)
+				.at(-196, -312)
 				.scaled(1.18),
 			thing("", icon("luggage", 96)).at(150, -318),
 			draggable(
-				animal(
-					"boy",
-					"black-cat",
-					{ size: 230, wears: icon("necktie", 120) },
-					{ idle: breathe(), "4049_17": shake() },
-				),
+				animal("boy", "black-cat", { size: 230, wears: TIE }, { idle: breathe(), "4049_17": shake() }),
 				"boy",
 			).at(262, -330),
 		],
@@ -164,7 +171,7 @@ export default level(Level4049, () => ({
 			bingxiang: { by: "right" },
 			cai: {
 				look: "fish",
-				at: [285, 60],
+				at: [298, 60],
 				lands: { at: [34, -338], size: 92 },
 				plays: shock,
 				hint: "往右拉开冰箱，有它的最爱",

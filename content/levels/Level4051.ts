@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level4051 } from "../../game/subLevelCode4/Level4051";
-import { adore, cheer, portrait, posed, shock, sulk, sweat, walk } from "../kit/figures";
+import { adore, cheer, portrait, posing, shock, sulk, sweat, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
@@ -70,9 +70,10 @@ const beard = portrait("person-beard", 100);
 
 /** Whoever wants to come in today, still far down the street. */
 const FAR = [
-	[icon("monkey", 104), -36, 104],
-	[icon("horse", 170), 40, 170],
-	[icon("pig", 108), 104, 108],
+	[icon("monkey", 112), -52, 112],
+	[icon("person-walking", 132), 6, 132],
+	[icon("horse", 160), 62, 160],
+	[icon("pig", 100), 128, 100],
 ] as const;
 
 export default level(Level4051, () => ({
@@ -148,7 +149,7 @@ export default level(Level4051, () => ({
 				"man",
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 				{
-					idle: posed({ handL: [72, 42], handR: [92, 250], lean: -8, head: -3 }, { face: "sly" }),
+					idle: posing({ handL: [72, 42], handR: [84, 236], lean: -10, head: -5 }, { looks: "right" }),
 					"4051_25": shock(),
 				},
 			)

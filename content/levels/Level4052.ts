@@ -2,7 +2,7 @@ import { Level4052 } from "../../game/subLevelCode4/Level4052";
 import { adore, breathe, cheer, shake, shiver, shock, still, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { box, dark, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, dark, disc, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, drape, signboard } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -74,6 +74,29 @@ const slope = picture("snowy slope", 500, 480, () =>
 	shape("M0 480Q70 330 150 240T300 0H500V480z", "#ffffff"),
 );
 
+/** Folded on the head, as one waits for a hot spring. */
+const towel = (isBlue: boolean) =>
+	picture(
+		`folded towel ${isBlue}`,
+		120,
+		44,
+		() =>
+			box(4, 0, 112, 24, isBlue ? "#6fb1e8" : "#ffffff", 10) +
+			box(0, 18, 120, 24, isBlue ? "#4f8fd0" : "#efe6da", 10) +
+			box(84, 18, 12, 24, "#e8505b"),
+	);
+/** They keep the fire off the snow. */
+const LOGS = picture(
+	"logs",
+	170,
+	56,
+	() =>
+		line("M24 16L146 42", "#6d4327", 22) +
+		line("M146 16L24 42", "#8a5a35", 22) +
+		disc(24, 42, 11, "#e0b07a") +
+		disc(146, 42, 11, "#e0b07a"),
+);
+
 export default level(Level4052, () => ({
 	row: {
 		configId: 4052,
@@ -114,12 +137,12 @@ export default level(Level4052, () => ({
 				animal(
 					`hou${n}`,
 					"monkey",
-					{ size: 250, head: -0.12 },
+					{ size: 250, head: -0.12, hat: n % 3 === 1 ? undefined : towel(n % 3 === 0) },
 					{ idle: breathe(), shuohua: shock(), zou: walk() },
 					{ xue: { hat: snow } },
 				)
-					.at(n === 1 ? -60 : 96 + n * 25, n === 1 ? -235 : -175 + n * 41)
-					.scaled(n === 1 ? 1.3 : 0.54 - n * 0.015),
+					.at(n === 1 ? -60 : 92 + n * 25 + (n % 2) * 16, n === 1 ? -235 : -175 + n * 41)
+					.scaled(n === 1 ? 1.3 : 0.57 - n * 0.022 + (n % 3) * 0.03),
 			),
 			animal("xiong", "polar-bear", { size: 260 }, { idle: cheer() }).at(105, -238).hidden(),
 			person(
@@ -132,6 +155,7 @@ export default level(Level4052, () => ({
 				.scaled(0.9),
 			thing("shui", water).at(-60, -215),
 			area("chi", -60, -140, 420, 310),
+			thing("", LOGS).at(-255, -364),
 			thing("jiareqi", icon("fire", 120)).at(-255, -315),
 			view("biao", "guiling", icon("keycap-10", 230), "归零"),
 		],

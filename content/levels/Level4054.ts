@@ -77,7 +77,7 @@ export default level(Level4054, () => ({
 			animal(
 				"nan",
 				"mouse",
-				{ size: 290, mirrored: true, head: -0.14, hat: icon("crown", 90) },
+				{ size: 290, mirrored: true, head: -0.25, hat: icon("crown", 78) },
 				{ idle: talk({ face: "scared" }), "4054_12": cry() },
 				{ po: { hat: icon("adhesive-bandage", 90) } },
 			)

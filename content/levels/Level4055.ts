@@ -3,7 +3,7 @@ import { adore, cheer, cry, portrait, posed, shock, still, talk, wave } from "..
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { blackboard, board, drape, eyeDrops, table, windowFrame } from "../kit/things";
+import { blackboard, board, chair, drape, eyeDrops, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -99,10 +99,11 @@ export default level(Level4055, () => ({
 			thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
 			thing("shu", icon("potted-plant", 130)).at(-235, 180),
 			thing("lian", drape({ width: 190, height: 230, color: "#8fc3a0", rod: "#9c6d45" })).at(270, 262),
+			thing("", chair({ width: 210, height: 330, color: "#a8744c" })).at(190, -40),
 			person(
 				"nan",
 				"man-curly-hair",
-				{ clothes: "uniform", top: "green" },
+				{ clothes: "uniform", top: "green", pose: "sits" },
 				{
 					idle: talk({ face: "loving" }),
 					idle2: talk({ face: "loving", thing: TWIST }),
@@ -112,10 +113,11 @@ export default level(Level4055, () => ({
 				.at(190, -205)
 				.scaled(1.08),
 			thing("", table({ width: 280, height: 140 })).at(195, -190),
+			thing("", chair({ width: 220, height: 350, color: "#a8744c" })).at(-110, -255),
 			person(
 				"nv",
 				"woman",
-				{ clothes: "uniform", top: "blue" },
+				{ clothes: "uniform", top: "blue", pose: "sits" },
 				{
 					idle: posed({ handL: [74, 190], handR: [74, 190], head: 4, lean: 3 }, { face: "cross" }),
 					"4055_1": wave(),

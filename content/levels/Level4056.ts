@@ -3,8 +3,8 @@ import { adore, cheer, kneel, nod, posed, rage, shock, think, work } from "../ki
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { apron, cupboard, wardrobe, windowFrame } from "../kit/things";
+import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
-import { heapOf } from "../scene/heapOf";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -39,10 +39,7 @@ export default level(Level4056, () => ({
 				cupboard({ width: 180, height: 130, drawers: true }),
 				cupboard({ width: 180, height: 130, drawers: true, open: true }),
 			).at(0, 245),
-			heapOf("", [300, 300], 130, "t-shirt", "jeans", "socks", "running-shirt", "shorts", "scarf").at(
-				-262,
-				-330,
-			),
+			thing("", clothesPile(290, 290, "#6fa8c9", "#f0c674", "#8fb889")).at(-262, -185),
 			draggable(
 				person(
 					"nan",
@@ -50,7 +47,10 @@ export default level(Level4056, () => ({
 					{ clothes: "suit", top: "navy" },
 					{
 						...acts("nan"),
-						idle: posed({ handR: [76, 234], handL: [98, 60], lean: -6, head: -5 }, { face: "tired" }),
+						idle: posed(
+							{ handR: [76, 234], handL: [98, 60], lean: -6, head: 5 },
+							{ face: "tired", looks: "left" },
+						),
 						"4056_14": kneel(),
 					},
 					{
@@ -61,7 +61,7 @@ export default level(Level4056, () => ({
 				),
 				"nan",
 			)
-				.at(140, -350)
+				.at(150, -350)
 				.scaled(1.12),
 			draggable(
 				person(
@@ -84,15 +84,16 @@ export default level(Level4056, () => ({
 				),
 				"nv",
 			)
-				.at(-140, -350)
+				.at(-152, -350)
 				.scaled(1.1),
 			person(
 				"baobao",
 				"baby",
-				{ build: "tiny", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
+				{ build: "tiny", pose: "sits", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
 				{ "4056_14": cheer({ thing: icon("briefcase", 170) }) },
 			)
-				.at(-290, -130)
+				.at(-284, -96)
+
 				.scaled(1.1),
 		],
 		tray: { columns: 5, cell: 110 },

@@ -1,9 +1,9 @@
 import { Drawing, type Picture } from "../../engine";
 import { Level4057 } from "../../game/subLevelCode4/Level4057";
-import { drawEyes, hop, phone, push, shake, shiver, shock, sleep, still } from "../kit/figures";
+import { drawEyes, hop, phone, posing, shake, shiver, shock, sleep, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { at, box, disc, hang, picture, randomFrom, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, randomFrom, shape, times } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { dumbbell, signboard, vacuumCleaner, wallClock } from "../kit/things";
@@ -111,7 +111,14 @@ export default level(Level4057, () => ({
 				"nv",
 				"woman-red-hair",
 				{ clothes: "sporty", top: "sky" },
-				{ ...acts("nv"), idle: push({ side: "left", face: "angry" }), "4057_12": shock() },
+				{
+					...acts("nv"),
+					idle: posing(
+						{ handL: [150, 196], handR: [96, 236], lean: 8, head: 2, legL: 26 },
+						{ face: "angry" },
+					),
+					"4057_12": shock(),
+				},
 				{
 					shuiyi: { clothes: "robe", top: "blue", trim: "navy" },
 				},
@@ -122,8 +129,16 @@ export default level(Level4057, () => ({
 					thing("koudai", icon("mobile-phone", 72)).at(-32, 128),
 					thing(
 						"",
-						picture("pocket", 70, 60, () => box(0, 0, 70, 60, "#33485e", 12)),
-					).at(-32, 100),
+						picture(
+							"bag on its strap",
+							150,
+							200,
+							() =>
+								line("M20 146L128 8M76 146L134 12", "#8a4a5e", 7) +
+								box(8, 138, 80, 62, "#c9607a", 14) +
+								box(8, 138, 80, 14, "#e58aa0", 7),
+						),
+					).at(-5, 170),
 				),
 			thing("shouji", icon("mobile-phone", 90)).at(172, -165).hidden(),
 			thing("ge", icon("dashing-away", 150)).at(-90, -190).hidden(),

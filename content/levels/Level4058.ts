@@ -3,7 +3,7 @@ import { cheer, dance, portrait, rage, shock, talk, walk } from "../kit/figures"
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { counter, lamp, plant } from "../kit/things";
 import { level } from "../level";
 import { guestCard, verdict, verdictDrawer } from "../scene/guests";
@@ -45,6 +45,9 @@ const KEYS = picture(
 			);
 		}),
 );
+
+/** On the counter. */
+const LYING_RAZOR = drawing("lying razor", 110, 64, () => at(55, 32, hang(icon("razor", 96), 0, 0), 1, 48));
 
 export default level(Level4058, () => ({
 	row: {
@@ -132,7 +135,7 @@ export default level(Level4058, () => ({
 			thing("", icon("bellhop-bell", 110)).at(176, -146),
 			thing("", icon("luggage", 210)).at(-150, -330),
 			thing("", icon("luggage", 150)).at(-262, -352),
-			thing("", icon("beach-with-umbrella", 150)).at(262, -340),
+
 			guestCard("4058_2", photo(portrait("man-construction-worker", 112)), "王大壮，三十岁", "职业：盖房子"),
 			guestCard(
 				"4058_3",
@@ -150,7 +153,7 @@ export default level(Level4058, () => ({
 		],
 		speaker: "4058_1",
 		items: {
-			"4058_3_2": { look: "razor", at: [-290, -160], says: [["4058_3", "三天没刮，我妈都认不出我。"]] },
+			"4058_3_2": { look: LYING_RAZOR, at: [-290, -176], says: [["4058_3", "三天没刮，我妈都认不出我。"]] },
 			"4058_5_3": {
 				look: "sponge",
 				at: [-185, -160],

@@ -1,9 +1,10 @@
 import { Level4060 } from "../../game/subLevelCode4/Level4060";
+import { combined } from "../kit/combined";
 import { cheer, dance, hop, laugh, nod, portrait, posed, shake, wig } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
+import { box, disc, drawing, hang, line, markup, picture, recolored, shape, stand } from "../kit/shapes";
 import { curtain, door, table, television, toilet, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -40,8 +41,20 @@ const shell = picture(
 	90,
 	() =>
 		shape("M6 84Q10 10 70 10T134 84z", "#5f9e4a") +
-		shape("M34 84Q40 36 70 36T106 84z", "#8fc45f") +
+		shape("M52 30L88 30L100 54L70 70L40 54z", "#8fc45f") +
+		shape("M14 76Q18 48 32 58L56 76zM126 76Q122 48 108 58L84 76z", "#8fc45f") +
+		shape("M26 40Q34 24 44 20L44 30L34 46zM114 40Q106 24 96 20L96 30L106 46z", "#8fc45f") +
 		box(4, 78, 132, 12, "#e8d9a0", 6),
+);
+/** The one of the carousel, without its pole, on two runners. */
+const HORSE = drawing(
+	"rocking horse",
+	180,
+	190,
+	() =>
+		line("M14 160Q90 204 168 160", "#8a5030", 12) +
+		line("M46 134L40 170M132 140L140 170", "#8a5030", 8) +
+		recolored(markup(icon("carousel-horse", 172)), (own) => (own.toLowerCase() === "#ffcf4a" ? "none" : own)),
 );
 /** What is left with long hair. */
 const mop = picture(
@@ -131,7 +144,7 @@ export default level(Level4060, () => ({
 				},
 			).at(215, 345),
 			thing("wang", icon("spider-web", 180)).at(215, 405),
-			thing("", table({ width: 120, height: 96 })).at(-188, -172),
+			thing("", table({ width: 120, height: 96 })).at(-238, -172),
 			nearer(
 				person(
 					"guang_tou",
@@ -140,7 +153,7 @@ export default level(Level4060, () => ({
 					{ idle: laugh(), idle3: cheer({ look: { hat: cap } }) },
 					{ jia_fa: { head: "man-curly-hair" } },
 				)
-					.at(268, -345)
+					.at(290, -345)
 					.scaled(0.8),
 				1.14,
 			),
@@ -149,13 +162,13 @@ export default level(Level4060, () => ({
 					"ma_ma",
 					"woman-curly-hair",
 					{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 150) },
-					{ idle: posed({ handL: [150, 120], handR: [112, 240], lean: 5, head: 4 }, { face: "sly" }) },
+					{ idle: posed({ handL: [156, 130], handR: [92, 176], lean: 5, head: 4 }, { face: "sly" }) },
 				)
-					.at(48, -380)
+					.at(66, -380)
 					.scaled(0.97),
 				1.14,
 			),
-			improves("mu_ma", icon("carousel-horse", 180), foamy("carousel-horse", 180, 60, 36)).at(-292, -345),
+			improves("mu_ma", HORSE, combined(HORSE, [icon("bubbles", 90), -30, 54])).at(-292, -345),
 			animal("gou", "poodle", { size: 140 }, { idle2: shake({ shows: foamy("poodle", 140) }) }).at(
 				-205,
 				-405,
@@ -166,11 +179,14 @@ export default level(Level4060, () => ({
 					"boy",
 					{ build: "small", clothes: "overalls", top: "yellow" },
 					{
-						idle: posed({ handL: [72, 246], handR: [72, 246], crouch: 10, lean: 6 }, { face: "fearful" }),
+						idle: posed(
+							{ handL: [140, 170], handR: [110, 60], crouch: 8, lean: 12, legR: -24, legL: 10 },
+							{ face: "fearful" },
+						),
 						idle2: laugh({ look: { hat: cap } }),
 					},
 				)
-					.at(-98, -400)
+					.at(-104, -405)
 					.scaled(0.94),
 				1.14,
 			),
@@ -200,7 +216,7 @@ export default level(Level4060, () => ({
 			guang_tou: { hint: "衣柜里有样东西能帮光头大叔", says: [["guang_tou", "二十年没洗过头了，想哭！"]] },
 			men: { by: "left" },
 			kai_ji: { by: "tap", onto: "dian_shi" },
-			"bing_gan>wu_gui": { look: "cookie", at: [-188, -92] },
+			"bing_gan>wu_gui": { look: "cookie", at: [-238, -92] },
 			wang: { by: "tap" },
 			chuang_hu: { by: "left" },
 			gui_zi: { by: "tap" },

@@ -2,7 +2,6 @@ import { Level4061 } from "../../game/subLevelCode4/Level4061";
 import {
 	appear,
 	breathe,
-	cheer,
 	hit,
 	laugh,
 	motion,
@@ -158,7 +157,7 @@ export default level(Level4061, () => ({
 					gapes: shock,
 				},
 			)
-				.at(-142, -480)
+				.at(-170, -480)
 				.scaled(1.02),
 			person(
 				"xinniang",
@@ -166,10 +165,10 @@ export default level(Level4061, () => ({
 				{ clothes: "gown", top: "red", trim: "gold" },
 				{ idle: posed({ handL: [16, 118], handR: [16, 112], lean: -4, head: 9 }, { face: "shy" }), sleep },
 			)
-				.at(82, -480)
+				.at(98, -480)
 				.scaled(0.94),
-			person("role4", "man-detective", { clothes: "suit", top: "navy" }, { idle: cheer })
-				.at(282, -430)
+			person("role4", "man-detective", { clothes: "suit", top: "navy" }, { idle: laugh })
+				.at(300, -430)
 				.scaled(0.78),
 			thing("qingtie", icon("love-letter", 90)).at(205, -488),
 			thing("chuizi", icon("hammer", 96)).at(-208, -492),

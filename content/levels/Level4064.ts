@@ -8,7 +8,7 @@ import {
 	eat,
 	faint,
 	pictureOf,
-	posed,
+	posing,
 	rage,
 	shake,
 	sleep,
@@ -71,6 +71,19 @@ const SHADE = toned(
 	1,
 );
 
+/** Shut, on the desk. */
+const LYING = picture(
+	"notebook on the desk",
+	170,
+	60,
+	() =>
+		shape("M30 6H146L168 44V54H2V44z", "#3f2f78") +
+		shape("M6 44H164V50H6z", "#fff6e4") +
+		shape("M30 4H146L168 42H2z", "#7a5fd0") +
+		shape("M58 12H116L122 28H50z", "#fff6e4") +
+		shape("M130 4H138L156 42H146z", "#f0464d"),
+);
+
 export default level(Level4064, () => ({
 	row: {
 		configId: 4064,
@@ -108,7 +121,10 @@ export default level(Level4064, () => ({
 				{ clothes: "tshirt", top: "green" },
 				{
 					...acts("nan"),
-					idle: posed({ handL: [78, 226], handR: [78, 226], lean: 4, head: 3 }, { face: "sly" }),
+					idle: posing(
+						{ handL: [22, 128], handR: [120, 96], lean: 6, head: 8 },
+						{ face: "sly", looks: "right" },
+					),
 					"4064_12": think(),
 					idle_win: faint({ side: "right" }),
 					idle_lose: sleep(),
@@ -118,7 +134,7 @@ export default level(Level4064, () => ({
 				.at(-50, -285)
 				.scaled(1.3),
 			thing("", desk({ width: 600, height: 190 })).at(-10, -245),
-			twoLooks("zuoye", icon("notebook", 120), icon("open-book", 150)).at(-60, -115),
+			twoLooks("zuoye", LYING, icon("open-book", 150)).at(-110, -134),
 			animal("gou", "poodle", { size: 190, head: -0.25 }, { idle: breathe(), idle2: sleep() }).at(-285, -320),
 		],
 		tray: { columns: 5, cell: 100 },

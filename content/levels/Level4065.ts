@@ -25,15 +25,27 @@ const pannier = picture(
 		box(0, 4, 310, 24, "#e0a868", 12),
 );
 
-/** It is dressed for the journey. */
+/** It is dressed for the journey: the cloth falls over its flank. */
 const cloth = picture(
 	"saddle cloth",
-	250,
-	150,
+	230,
+	190,
 	() =>
-		shape("M30 8Q125 44 220 8L244 128H6z", "#c9403f") +
-		shape("M24 40Q125 76 226 40L232 72Q125 106 18 72z", "#f2b632") +
-		[22, 56, 90, 124, 158, 192, 226].map((x) => line(`M${x} 128V144`, "#f2b632", 8)).join(""),
+		shape(
+			"M20 22Q66 -8 115 18Q164 -8 210 22L222 150Q196 168 168 154Q140 172 115 156Q88 172 62 154Q34 168 8 150z",
+			"#c9403f",
+		) +
+		shape("M14 92Q66 112 115 98Q164 112 216 92L219 118Q164 138 115 124Q66 138 11 118z", "#f2b632") +
+		line("M62 30Q54 90 62 146M168 30Q176 90 168 146M115 24V150", "#9c2c33", 5) +
+		line("M36 26Q28 60 26 86M140 22Q146 50 142 88", "#e8706a", 5) +
+		[20, 48, 76, 104, 132, 160, 188, 212].map((x) => line(`M${x} 156V178`, "#f2b632", 7)).join(""),
+);
+/** The curtain hangs from a pole before the entrance. */
+const FRAME = picture(
+	"pole for the curtain",
+	196,
+	200,
+	() => line("M14 14V196M182 14V196", "#7a4a2c", 10) + line("M4 14H192", "#a86c34", 12),
 );
 
 /** Where things are heaped, from below: the first one lies unseen in the pannier, and one in a row leans on the next. */
@@ -72,6 +84,7 @@ export default level(Level4065, () => ({
 		things: () => [
 			VULTURES.map(([x, y, size]) => thing("", toned(icon("eagle", size), "#4a2430", 0.8)).at(x, y)),
 			thing("", tent({ width: 330, height: 330 })).at(-262, 20),
+			thing("", FRAME).at(-262, -52),
 			thing("chuanlian", drape({ width: 150, height: 170, color: "#8f4a3a" })).at(-262, -50),
 			animal(
 				"luotuo",
@@ -83,7 +96,7 @@ export default level(Level4065, () => ({
 				.holding(camelsHead),
 			group(
 				"dui",
-				thing("", cloth),
+				thing("", cloth).at(4, -58),
 				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
 				thing("kuang", pannier).hidden(),
 			).at(-70, 30),
@@ -99,11 +112,11 @@ export default level(Level4065, () => ({
 				"man-curly-hair",
 				{ clothes: "robe", top: "sky" },
 				{
-					idle: posed({ handL: [140, 150], handR: [72, 42], lean: 8, head: 6 }, { face: "sly" }),
+					idle: posed({ handL: [140, 150], handR: [72, 42], lean: -2, head: 4 }, { face: "sly" }),
 					gapes: shock,
 				},
 			)
-				.at(280, -310)
+				.at(298, -310)
 				.scaled(0.86),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],

@@ -1,8 +1,8 @@
 import { Level4066 } from "../../game/subLevelCode4/Level4066";
-import { adore, ail, breathe, posed, shock, think, wholePerson } from "../kit/figures";
+import { adore, breathe, posed, posing, shock, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { pair } from "../kit/pair";
 import { livingRoom } from "../kit/places";
+import { drawing, hang, line, mirrored, oval, picture, shape } from "../kit/shapes";
 import { shelf, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -13,6 +13,36 @@ import { thing } from "../scene/thing";
 /** What is not good for a mother-to-be, and what takes its place. */
 const swapped = (name: string, before: IconName, after: IconName, x: number, y: number, size = 105) =>
 	twoLooks(name, icon(before, size), icon(after, size)).at(x, y);
+
+/** It shows through the dress that there is somebody. */
+const BELLY = picture(
+	"round belly",
+	170,
+	150,
+	() =>
+		oval(85, 82, 74, 64, "#ff8fb0") +
+		shape("M13 92Q26 144 85 146Q144 144 157 92Q134 126 85 126T13 92z", "#d95f86") +
+		line("M40 50Q54 30 82 28", "#ffd0dd", 9) +
+		hang(icon("red-heart", 34), 85, 84),
+);
+/** The corner of the table, as one's knee knows it. */
+const SPIKE = picture(
+	"sharp corner",
+	84,
+	60,
+	() =>
+		shape("M4 14L76 30L4 46z", "#8f9dae") +
+		shape("M4 14L76 30H4z", "#dfe6ee") +
+		line("M70 8V22M60 14L66 20M80 14L74 20", "#ffffff", 4),
+);
+/** A pair as she wears it: her toes point outwards. */
+const onHerFeet = (shoe: IconName) =>
+	drawing(
+		`worn ${shoe}`,
+		200,
+		84,
+		() => mirrored(84, hang(icon(shoe, 84), 42, 42)) + hang(icon(shoe, 84), 158, 42),
+	);
 
 export default level(Level4066, () => ({
 	row: {
@@ -40,8 +70,8 @@ export default level(Level4066, () => ({
 					startled: shock,
 				},
 			)
-				.at(142, -150)
-				.scaled(0.74),
+				.at(124, -150)
+				.scaled(0.78),
 			person(
 				"guimi",
 				"woman-red-hair",
@@ -52,37 +82,41 @@ export default level(Level4066, () => ({
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(-245, -170)
-				.scaled(0.78),
-			thing("table", table({ width: 230, height: 120 })).at(-295, -225),
-			thing("sharp", icon("collision", 74)).at(-184, -172),
+				.at(-292, -170)
+				.scaled(0.76),
+			thing("table", table({ width: 230, height: 120 })).at(-336, -225),
+			thing("sharp", SPIKE).at(-202, -180),
 			person(
 				"xiaomei",
 				"woman",
-				{ clothes: "tunic", top: "pink", build: "fat", shoes: "none", wears: wholePerson("baby", 80) },
-				{ idle: ail, later: breathe({ face: "content" }), relieved: breathe({ face: "happy" }) },
+				{ clothes: "tunic", top: "pink", build: "fat", shoes: "none", wears: BELLY },
+				{
+					idle: posing({ handL: [34, 66], handR: [40, 108], lean: -3, head: 4 }, { face: "worried" }),
+					later: breathe({ face: "content" }),
+					relieved: breathe({ face: "happy" }),
+				},
 				{ fan: { holds: icon("folding-hand-fan", 130) } },
 			)
-				.at(-20, -250)
+				.at(-86, -250)
 				.scaled(1.03),
-			thing("sweat", icon("sweat-droplets", 84)).at(-112, 112),
-			swapped("bag", "backpack", "shopping-cart", 104, -232, 100),
-			twoLooks("heels", pair("high-heeled-shoe"), pair("running-shoe")).at(-20, -222),
+			thing("sweat", icon("sweat-droplets", 64)).at(-192, 152),
+			swapped("bag", "backpack", "shopping-cart", 52, -240, 96),
+			twoLooks("heels", onHerFeet("high-heeled-shoe"), onHerFeet("running-shoe")).at(-86, -226),
 			person(
 				"noSmoking",
 				"man",
 				{ top: "blue" },
 				{
-					idle: think({ thing: icon("cigarette", 110), face: "content" }),
+					idle: think({ thing: icon("cigarette", 62), face: "content" }),
 					adores: adore,
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(264, -245)
+				.at(272, -245)
 				.scaled(0.88)
 				.mirrored(),
-			animal("cat", "cat", { size: 100, shadow: "near" }, { idle: breathe }).at(-300, -168),
-			swapped("peel", "banana", "sparkles", 190, -246, 84),
+			animal("cat", "cat", { size: 100, shadow: "near" }, { idle: breathe }).at(-322, -168),
+			swapped("peel", "banana", "sparkles", 158, -246, 84),
 		],
 		tray: { columns: 5, cell: 100 },
 		items: {
@@ -149,7 +183,7 @@ export default level(Level4066, () => ({
 			},
 		},
 		voices: { xiaomei: "woman", popo: "oldWoman", guimi: "woman", noSmoking: "man", baobao: "baby" },
-		bubbles: [bubble("baobao", -20, -105, { below: true })],
+		bubbles: [bubble("baobao", -86, -105, { below: true })],
 		lines: {
 			1: ["xiaomei", "医生说我怀孕啦！可这屋里……怎么哪儿都不对劲？"],
 			12: ["noSmoking", "都收拾好了，请女王陛下视察！"],

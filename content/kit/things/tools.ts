@@ -142,19 +142,27 @@ export const dumbbell = (): Picture =>
 
 /** Stands on the floor with its hose up, or lies there without one: then it is somebody else's business. */
 export const vacuumCleaner = (width = 170, hose = false): Picture => {
-	const above = hose ? 100 : 0;
+	const above = hose ? 70 : 0;
+	const body =
+		line("M70 16Q92 -6 118 16", "#7d2f45", 9) +
+		shape("M6 74Q6 12 84 12Q164 12 164 70V84Q164 96 150 96H20Q6 96 6 84z", "#e0607c") +
+		shape("M6 76H164V84Q164 96 150 96H20Q6 96 6 84z", "#a83f5b") +
+		line("M22 54Q30 26 70 22", "#ffb3c2", 7) +
+		line("M140 34L152 50M130 30L154 62", "#a83f5b", 4) +
+		disc(132, 92, 20, "#33485e") +
+		disc(132, 92, 9, "#9fb2c4") +
+		disc(38, 97, 13, "#33485e") +
+		disc(38, 97, 5, "#9fb2c4");
 	return picture(`vacuum cleaner ${width} ${hose}`, width, ((112 + above) * width) / 170, () =>
 		at(
 			0,
 			(above * width) / 170,
-			(hose
-				? line("M34 40C-10 -20 20 -84 62 -78S84 -30 112 -48", "#5d6b7c", 11) +
-					shape("M106 -66L150 -84L160 -44L118 -34z", "#33485e")
-				: "") +
-				oval(85, 58, 80, 46, "#e0607c") +
-				oval(70, 42, 40, 18, "#ff9fb2") +
-				disc(40, 94, 15, "#33485e") +
-				disc(130, 94, 15, "#33485e"),
+			hose
+				? line("M52 44C44 -30 22 -62 15 -34Q10 -4 17 84", "#4d5b6c", 11) +
+						line("M52 40C44 -30 22 -62 15 -34", "#8c9bac", 3) +
+						at(26, 0, body, 0.84) +
+						at(0, 14, shape("M10 70H24L42 94V98H0V94z", "#33485e"))
+				: body,
 			width / 170,
 		),
 	);
