@@ -180,7 +180,7 @@ export default level(Level4211, () => ({
 			thing("", porthole).at(226, 452).scaled(1.3),
 			thing("di_mian", landed).at(226, 452).scaled(1.3).hidden(),
 			thing("", socket).at(0, 128),
-			thing("", shelf).at(300, 26),
+			thing("", shelf).at(300, 26).turned(-7),
 			thing("", straps).at(-150, 440),
 			stages("dian_ti_an_niu", 10, height).at(325, -440),
 			moving("jian_xiu_kou", hatch, { idle2: shake({ shows: openHatch }) }).at(-290, 50),
@@ -202,7 +202,7 @@ export default level(Level4211, () => ({
 					"4211_13": shock(),
 				},
 			)
-				.at(20, 130)
+				.at(-5, 150)
 				.scaled(0.8),
 			person(
 				"nv1",
@@ -232,7 +232,7 @@ export default level(Level4211, () => ({
 			lajitong: {
 				look: adrift("wastebasket", 24),
 				held: "wastebasket",
-				at: [12, -90],
+				at: [135, 52],
 				plays: pull(),
 				hint: "垃圾桶飘到天上了",
 				says: "垃圾在天上飘，叫“人造卫星”。",
@@ -305,8 +305,9 @@ export default level(Level4211, () => ({
 				says: "轻轻地……汽水一摇，我们就拐弯了。",
 			},
 			xiangshui: {
-				look: "lotion-bottle",
-				at: [300, 80],
+				look: adrift("lotion-bottle", 14),
+				held: "lotion-bottle",
+				at: [300, 88],
 				plays: shiver({ thing: icon("lotion-bottle", 120), face: "straining" }),
 				says: "谁的香水？阿……阿……",
 			},

@@ -159,11 +159,11 @@ export default level(Level4213, () => ({
 						stunned: shock,
 					},
 				)
-					.at(108, -120)
+					.at(112, -78)
 					.scaled(1.05),
 				1.14,
 			),
-			thing("sheng_zi", tied).at(108, 60),
+			thing("sheng_zi", tied).at(100, 116).scaled(0.76, 1),
 			nearer(
 				person(
 					"shu_shi",
@@ -175,8 +175,8 @@ export default level(Level4213, () => ({
 						stunned: shock,
 					},
 				)
-					.at(-258, -258)
-					.scaled(1.1),
+					.at(-276, -258)
+					.scaled(1.06),
 				1.14,
 			),
 			thing("xiang_zi", trunk).at(108, -85),

@@ -1,9 +1,9 @@
 import type { Picture } from "../../engine";
 import { Level4214, TOOLS_4214 } from "../../game/subLevelCode4/Level4214";
-import { cheer, dance, fret, shake, shock } from "../kit/figures";
+import { cheer, dance, fret, posing, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, stage } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import {
 	footBack,
@@ -14,6 +14,7 @@ import {
 	footNails,
 	footScales,
 	footStocking,
+	ladder,
 	nailFile,
 	pliers,
 	towel,
@@ -25,6 +26,7 @@ import { barScene } from "../scene/barScene";
 import { wearing } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 import { toolItems, worker } from "../scene/worker";
 
 const drill = picture(
@@ -127,6 +129,17 @@ const roof = picture(
 		line("M2 124H248", "#8a2a2a", 12),
 );
 
+/** Tonight, with a swan of his weight. */
+const poster = picture(
+	"poster of a ballet",
+	200,
+	260,
+	() =>
+		box(0, 0, 200, 260, "#7a5fa8", 10) +
+		box(12, 12, 176, 236, "#d9ccf2", 6) +
+		disc(100, 104, 70, "#fff3c4") +
+		at(38, 50, markup(icon("swan", 124))),
+);
 const pictures: Readonly<Record<keyof typeof TOOLS_4214, Picture>> = {
 	石膏钻头: drill,
 	剪刀: icon("scissors"),
@@ -157,7 +170,10 @@ export default level(Level4214, () => ({
 	...barScene(Level4214, {
 		place: bareWall({ wall: "#cfe8dc" }),
 		things: [
-			thing("", windowFrame({ width: 190, height: 230 })).at(-20, 640),
+			thing("", windowFrame({ width: 190, height: 230 })).at(-210, 600),
+			thing("", poster)
+				.at(255, 650)
+				.holding(words("天鹅湖", 42, [180, 60], 0x5d3f96).at(0, -84)),
 			// So long is he that only his face is seen behind his toes.
 			person(
 				"",
@@ -167,11 +183,24 @@ export default level(Level4214, () => ({
 			)
 				.at(120, -110)
 				.scaled(1.6),
-			person("shi_fu", "old-man", { clothes: "apron", top: "teal" }, { idle: fret, gapes: shock })
-				.at(-245, 195)
-				.scaled(0.8),
 			thing("towel", towel("#ffffff", "#7fd8be")).at(0, -60),
 			moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) }).at(0, -500),
+			// So high are the toes that he needs a ladder.
+			thing("", ladder({ width: 120, height: 620 })).at(-296, -210),
+			person(
+				"shi_fu",
+				"old-man",
+				{ clothes: "apron", top: "teal" },
+				{
+					idle: posing(
+						{ handL: [76, 190], handR: [124, 120], lean: -6, head: -5 },
+						{ face: "worried", looks: "right", thing: nailFile() },
+					),
+					gapes: shock(),
+				},
+			)
+				.at(-290, 62)
+				.scaled(0.66),
 			onFoot("dead skin", footScales()),
 			onFoot("hair", footHair()),
 			onFoot("mud", footMud()),

@@ -240,7 +240,7 @@ export default level(Level4215, () => ({
 					.at(-120, 140)
 					.hidden(),
 			),
-			thing("", nearWater).at(0, -538),
+			thing("", nearWater).at(0, -508),
 			nearer(
 				person(
 					"nv",
@@ -303,7 +303,7 @@ export default level(Level4215, () => ({
 			},
 			mianzhao: {
 				look: "diving-mask",
-				at: [156, 20],
+				at: [152, 82],
 				plays: cheer,
 				hint: "海怪头上戴的那个，不错",
 				says: [

@@ -110,7 +110,10 @@ export default level(Level4217, () => ({
 					{
 						...acts("nv"),
 						later: breathe(),
-						idle: posing({ handL: [112, 130], handR: [10, 182], lean: 9, head: 6 }, { face: "sick" }),
+						idle: posing(
+							{ handL: [112, 130], handR: [16, 232], lean: 9, head: -4 },
+							{ face: "sick", looks: "right" },
+						),
 						"4217_14": cheer(),
 						stunned: shock(),
 					},

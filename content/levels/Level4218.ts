@@ -22,7 +22,7 @@ import {
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, hang, line, oval, picture, randomFrom, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, picture, randomFrom, shape, times } from "../kit/shapes";
 import { dumbbell, table } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -73,24 +73,15 @@ const dough = (done: number) =>
 			left > 0
 				? lit("#f3dfba", (fill) =>
 						shape(
-							`M${x - half} 252Q${x - half - 6} ${top + high * 0.3} ${x - half * 0.5} ${top + 4}Q${x} ${top - 12} ${x + half * 0.42} ${top + 6}Q${x + half + 12} ${top + high * 0.34} ${x + half} 250Q${x + half * 0.6} 270 ${x} 268T${x - half} 252z`,
+							`M${x - half * 1.02} 250Q${x - half * 1.16} ${top + high * 0.5} ${x - half * 0.8} ${top + high * 0.24}Q${x - half * 0.62} ${top - high * 0.06} ${x - half * 0.42} ${top + high * 0.16}Q${x - half * 0.3} ${top + high * 0.34} ${x - half * 0.14} ${top + high * 0.12}Q${x + half * 0.06} ${top - high * 0.1} ${x + half * 0.24} ${top + high * 0.14}Q${x + half * 0.38} ${top + high * 0.32} ${x + half * 0.56} ${top + high * 0.16}Q${x + half * 1.16} ${top + high * 0.26} ${x + half * 1.04} 248Q${x + half * 0.96} ${262 + 22 * left} ${x + half * 0.7} 266Q${x + half * 0.3} 264 ${x} 268Q${x - half * 0.36} ${268 + 44 * left} ${x - half * 0.62} 266T${x - half * 1.02} 250z`,
 							fill,
 						),
 					) +
-					oval(x, 264, half * 0.9, 7, "#d9b987") +
-					[-0.5, 0.14]
-						.map((at) =>
-							line(
-								times(
-									3,
-									(i) =>
-										`M${x + half * (at + i * 0.14)} ${top + high * 0.24}q${half * 0.03} ${high * 0.09} 0 ${high * 0.17}`,
-								),
-								"#d3b07c",
-								4 + 7 * left,
-							),
-						)
-						.join("")
+					line(
+						`M${x - half * 0.76} ${top + high * 0.46}q${half * 0.3} ${high * 0.26} ${half * 0.62} ${high * 0.04}M${x + half * 0.02} ${top + high * 0.5}q${half * 0.34} ${high * 0.24} ${half * 0.7} -${high * 0.04}M${x - half * 0.4} ${top + high * 0.86}q${half * 0.4} ${high * 0.12} ${half * 0.9} -${high * 0.06}`,
+						"#d9b987",
+						3 + 5 * left,
+					)
 				: "";
 		return lump + (done ? noodles(done) : "");
 	});
@@ -155,7 +146,7 @@ export default level(Level4218, () => ({
 					{ clothes: "robe", top: "purple" },
 					{
 						idle: posing(
-							{ handL: [150, 96], handR: [72, 42], lean: 9, head: 6 },
+							{ handL: [146, 168], handR: [72, 42], lean: 9, head: 6 },
 							{ face: "sly", looks: "left" },
 						),
 						likai: walkOff({ length: 1 }),

@@ -107,13 +107,13 @@ export default level(Level4220, () => ({
 	},
 	card: { at: [100, 10], width: 580 },
 	...itemScene(Level4220, {
-		place: carriage({ without: ["handles", "seats"] }),
+		place: carriage({ without: ["seats"] }),
 		things: (acts) => [
-			thing("late", carriage({ without: ["handles", "seats"], time: "night" })).hidden(),
+			thing("late", carriage({ without: ["seats"], time: "night" })).hidden(),
 			thing("zhan_ming", sign)
 				.at(0, 445)
 				.holding(words("茶馆路", 42, [290, 60], 0xffcf4a, "name")),
-			thing("zuo_wei", bench).at(-90, -90),
+			thing("zuo_wei", bench).at(-138, -90).scaled(0.86, 1),
 			group(
 				"che_xiang",
 				CROWDS.map((crowd, stop) =>
@@ -130,7 +130,7 @@ export default level(Level4220, () => ({
 									...(stop ? {} : { drinks: drink({ thing: icon("hot-beverage", 100) }) }),
 								},
 							)
-								.at(-270 + i * 170, -170)
+								.at(-296 + i * 158, -170)
 								.scaled(0.85),
 						),
 					),
@@ -152,7 +152,7 @@ export default level(Level4220, () => ({
 						hopes: cheer(),
 					},
 				)
-					.at(249, -336)
+					.at(262, -336)
 					.scaled(1.18),
 				1.15,
 			),

@@ -2,7 +2,7 @@ import { Level4221 } from "../../game/subLevelCode4/Level4221";
 import { adore, cheer, doll, drink, faint, halfOf, type Look, posing, shake, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, dark, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, crate, cupboard, door, fridge, jar, pot, stove } from "../kit/things";
 import { level } from "../level";
@@ -65,6 +65,9 @@ const swims = Object.entries(SOUP).map(([key, what], i) =>
 		.hidden(),
 );
 
+/** It has fallen over. */
+const fallen = (what: IconName, angle: number) =>
+	picture(`fallen ${what}`, 100, 60, () => at(50, 30, hang(icon(what, 92), 0, 0), 1, angle));
 const snail: Look = { clothes: "gown", top: "mint", hat: icon("spiral-shell", 130) };
 
 export default level(Level4221, () => ({
@@ -160,14 +163,15 @@ export default level(Level4221, () => ({
 				says: "虾兄，借你一用……不还的那种。",
 			},
 			carrot: {
-				look: "carrot",
-				at: [-98, -428],
+				look: fallen("carrot", 42),
+				held: "carrot",
+				at: [-98, -432],
 				hint: "地上掉了一根橙色的",
 				says: "兔子问起来，就说没看见。",
 			},
 			mushroom: {
 				look: "brown-mushroom",
-				at: [205, -180],
+				at: [204, -312],
 				hint: "灶台边太潮，长出了小伞",
 				says: "墙角长的……煮熟就没事，大概。",
 			},

@@ -5,6 +5,7 @@ import {
 	greet,
 	hop,
 	laugh,
+	type Motion,
 	posing,
 	pulledDown,
 	push,
@@ -107,6 +108,12 @@ const sun = picture(
 		at(70, 60, markup(icon("sun-with-face", 90))),
 );
 
+/** Both arms straight ahead, and nothing in his eyes. */
+const hops = hop({ face: "startled" });
+const stiff: Motion = {
+	...hops,
+	at: (time) => ({ ...hops.at(time), handL: [-74, 146], handR: [160, 162] }),
+};
 /** What the moon makes of him on the wall: twice as large, and its arms reach everybody. */
 const onTheWall = drawing("shadow of the guest", 620, 760, () =>
 	faint(
@@ -142,7 +149,7 @@ export default level(Level4222, () => ({
 					"man-bald",
 					{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", hat: pulledDown(hat(CHARM), 26) },
 					{
-						idle: hop(),
+						idle: stiff,
 						"4222_7": fall({ length: 1.6 }),
 						"4222_12": shock(),
 						idle4222_11: runOff({ side: "left", length: 2 }),
@@ -150,7 +157,7 @@ export default level(Level4222, () => ({
 					},
 					{ free: { hat: pulledDown(hat(""), 26) }, bare: { hat: undefined } },
 				)
-					.at(-215, -260)
+					.at(-232, -260)
 					.scaled(1.22),
 			),
 			thing("mao_zi", fallen).at(-60, -262).hidden(),
@@ -168,7 +175,7 @@ export default level(Level4222, () => ({
 					},
 					{ padded: { top: "beige", build: "fat" } },
 				)
-					.at(175, -260)
+					.at(192, -260)
 					.scaled(1.22),
 			),
 			nearer(

@@ -21,7 +21,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fishBowl, spade, tweezers } from "../kit/things";
 import { level } from "../level";
@@ -30,6 +30,16 @@ import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
+/** What is left of it. */
+const cake = picture(
+	"cake on a plate",
+	150,
+	120,
+	() =>
+		oval(75, 100, 74, 17, "#c9d3de") +
+		oval(75, 95, 74, 17, "#ffffff") +
+		at(24, 0, markup(icon("shortcake", 104))),
+);
 const plunger = picture(
 	"plunger",
 	100,
@@ -146,7 +156,7 @@ export default level(Level4223, () => ({
 						stunned: shock,
 					},
 				)
-					.at(-165, -250)
+					.at(-190, -250)
 					.scaled(1.25),
 			),
 			nearer(
@@ -158,8 +168,8 @@ export default level(Level4223, () => ({
 						...motions,
 						...rests,
 						idle: posing(
-							{ handL: [8, 128], handR: [104, 70], lean: -7, head: -8 },
-							{ face: "stuffed", thing: icon("shortcake", 150) },
+							{ handL: [8, 128], handR: [84, 78], lean: -7, head: -8 },
+							{ face: "stuffed", thing: cake },
 						),
 						"4223_2": cry({ face: "shocked", length: 1.4 }),
 						idle4223_14: breathe,
@@ -168,7 +178,7 @@ export default level(Level4223, () => ({
 					},
 					{ tou_kui: { hat: helmet } },
 				)
-					.at(148, -250)
+					.at(158, -250)
 					.scaled(1.25),
 			),
 			Object.entries(outOfHim).flatMap(([name, [look, x, y]]) => [

@@ -24,7 +24,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const chair = picture(
@@ -43,9 +43,14 @@ const drill = picture(
 	170,
 	170,
 	() =>
-		line("M160 160Q110 140 96 96", "#5b6b82", 12) +
-		box(56, 50, 56, 56, "#a9adb8", 16) +
-		line("M58 56L14 12", "#33415c", 10),
+		line("M112 116Q150 120 142 170", "#5b6b82", 11) +
+		line("M118 122L44 48", "#8b94a3", 27) +
+		line("M114 112L44 42", "#e8edf3", 13) +
+		line("M98 116L114 100M86 104L102 88", "#5b6b82", 5) +
+		line("M46 50L22 40", "#8b94a3", 24) +
+		line("M20 42L10 70", "#4fc3b5", 9) +
+		line("M10 70L5 86", "#33415c", 5) +
+		line("M-14 76q-6 8 0 16M24 76q6 8 0 16", "#f0464d", 5),
 );
 
 /** The sign of the house. */
@@ -73,7 +78,7 @@ export default level(Level4227, () => ({
 	...itemScene(Level4227, {
 		place: hospital({ only: ["window"], wall: "#d7ecf7" }),
 		things: (acts) => [
-			thing("", plate).at(140, 445),
+			higher(thing("", plate).at(140, 445), 190),
 			nearer(
 				person("ba_ba", "man", { clothes: "shirt", top: "green", pose: "kneels" }, { idle: aching })
 					.at(-118, -262)
@@ -119,7 +124,7 @@ export default level(Level4227, () => ({
 						idle4: runOff({ side: "left" }),
 					},
 				)
-					.at(-238, -268)
+					.at(-214, -268)
 					.scaled(1.3),
 			),
 		],

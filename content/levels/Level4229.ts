@@ -103,7 +103,7 @@ export default level(Level4229, () => ({
 						"4229_5": cry(),
 					},
 				)
-					.at(-205, -256)
+					.at(-238, -256)
 					.scaled(1.08),
 			),
 			nearer(
@@ -114,13 +114,13 @@ export default level(Level4229, () => ({
 					{
 						...acts("wang_ye"),
 						later: ail(),
-						idle: posing({ handL: [72, 42], handR: [130, 218], lean: -4, head: 6 }, { face: "tired" }),
+						idle: posing({ handL: [72, 42], handR: [34, 208], lean: -5, head: -4 }, { face: "tired" }),
 						"4229_14": kneel({ face: "sobbing" }),
 						caught: shock(),
 					},
 					{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
 				)
-					.at(45, -258)
+					.at(92, -258)
 					.scaled(1.26),
 				1.12,
 			),

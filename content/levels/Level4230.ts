@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { at, box, dots, drawing, faint, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, crack, door, table, windowFrame } from "../kit/things";
+import { bed, door, table, windowFrame } from "../kit/things";
 import { consortHat } from "../kit/things/court";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -26,6 +26,26 @@ const desk = table({ width: 160, height: 120, color: "#9b4a34" });
 const round = table({ width: 180, height: 110, round: true, color: "#b5653f" });
 /** It stands on three legs and a half. */
 const wobbly = picture("wobbly table", 190, 130, () => at(2, 24, markup(round), 1, -8));
+/** Where the plaster has come off, one sees the bricks. */
+const bareBricks = picture("hole in the plaster", 170, 150, () => {
+	const edge = "M20 40L52 12L90 24L124 8L156 46L146 82L162 112L118 142L84 128L46 140L14 104L28 74z";
+	return (
+		line(`${edge}`, "#fff3dc", 12) +
+		shape(edge, "#8f4a35") +
+		[
+			[54, 30, 44],
+			[104, 30, 30],
+			[34, 54, 40],
+			[80, 54, 50],
+			[46, 78, 46],
+			[98, 78, 38],
+			[32, 102, 44],
+			[82, 102, 52],
+		]
+			.map(([x, y, wide]) => box(x, y, wide, 18, "#c9714f", 3))
+			.join("")
+	);
+});
 /** Dust, crumbs, and what fell off the table. */
 const dirt = picture(
 	"dirt on the floor",
@@ -42,24 +62,37 @@ const dirt = picture(
 			[206, 40],
 			[134, 70],
 		]) +
-		line("M30 26L122 18M104 70L196 56", "#a8452f", 7) +
-		shape("M66 56q18 -26 38 -4l-10 10q-8 -8 -14 4z", "#f0d9a8"),
+		at(0, -12, markup(icon("chopsticks", 84))) +
+		at(74, 4, markup(icon("bone", 70))) +
+		at(146, -4, markup(icon("socks", 66))),
 );
 
 /** Her shadow is there before her, headdress and all. */
 const dowager = drawing("shadow of the dowager", 260, 330, () =>
-	faint(
-		0.3,
-		[
-			"M14 66Q130 20 246 66L236 104Q130 76 24 104z",
-			"M100 62Q130 -4 160 62z",
-			"M78 88Q130 70 182 88Q200 196 130 204Q60 196 78 88z",
-			"M34 330Q30 208 130 200Q230 208 226 330z",
-			"M24 96h8v60h-8zM228 96h8v60h-8z",
-		]
-			.map((part) => shape(part, "#3a1a28"))
-			.join(""),
-	),
+	[
+		// She stands behind the paper of the window over the door.
+		box(0, 0, 260, 330, "#8b3f2c", 8),
+		box(12, 12, 236, 306, "#ffe9bd", 4),
+		at(
+			22,
+			22,
+			faint(
+				0.62,
+				[
+					"M14 66Q130 20 246 66L236 104Q130 76 24 104z",
+					"M100 62Q130 -4 160 62z",
+					"M78 88Q130 70 182 88Q200 196 130 204Q60 196 78 88z",
+					"M34 330Q30 208 130 200Q230 208 226 330z",
+					"M24 96h8v60h-8zM228 96h8v60h-8z",
+				]
+					.map((part) => shape(part, "#3a1a28"))
+					.join(""),
+			),
+			0.83,
+		),
+		line("M12 112H248M12 212H248M92 12V318M168 12V318", "#a8533a", 5),
+		box(0, 306, 260, 24, "#8b3f2c", 6),
+	].join(""),
 );
 
 export default level(Level4230, () => ({
@@ -77,8 +110,8 @@ export default level(Level4230, () => ({
 		things: [
 			motto("一尘不染", "old"),
 			improves("chuang_hu", worn(window, "torn"), combined(window, [icon("scroll", 96), 0, 6])).at(-255, 300),
-			thing("", dowager).at(282, 350),
-			improves("qiang", crack({ width: 130, height: 130 }), icon("framed-picture", 180)).at(-45, 330),
+			thing("", dowager).at(272, 372).scaled(0.84),
+			improves("qiang", bareBricks, icon("framed-picture", 180)).at(-45, 330),
 			thing("shelf", shelf).at(-205, 130),
 			improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-315, 138),
 			improves("xiang_lu", icon("pile-of-poo", 80), icon("pile-of-poo", 80)).at(-205, 138),

@@ -17,7 +17,7 @@ import {
 import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
-import { at, box, dark, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -30,6 +30,14 @@ const STRIPES = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a"];
 const envelope = (found: number) => {
 	const [wide, high] = [214 + found * 10, 226 + found * 4];
 	const [foot, lower] = [300 + high * 0.94, 640];
+	/** A strip of cloth from the top down to the mouth, so wide on each side. */
+	const strip = (share: number) => {
+		const [side, mouth] = [wide * 1.3 * share, 52 * share];
+		const top = 300 - high;
+		// On the leaking side it sags.
+		const sags = (1 - found / 8) * 26 * share;
+		return `M310 ${top}C${310 + side * 0.86} ${top} ${310 + side + sags} ${300 + high * 0.36} ${310 + mouth} ${foot}H${310 - mouth}C${310 - side} ${300 + high * 0.3} ${310 - side * 0.9} ${top} 310 ${top}z`;
+	};
 	return picture(`envelope ${found}`, 620, 640, () =>
 		[
 			line(
@@ -37,17 +45,34 @@ const envelope = (found: number) => {
 				"#9a6238",
 				7,
 			),
-			lit(STRIPES[0], (fill) => oval(310, 300, wide, high, fill)),
-			lit(STRIPES[1], (fill) => oval(310, 300, wide * 0.72, high, fill)),
-			lit(STRIPES[2], (fill) => oval(310, 300, wide * 0.42, high, fill)),
-			lit(STRIPES[3], (fill) => oval(310, 300, wide * 0.14, high, fill)),
+			lit(STRIPES[0], (fill) => shape(strip(1), fill)),
+			lit(STRIPES[1], (fill) => shape(strip(0.72), fill)),
+			lit(STRIPES[2], (fill) => shape(strip(0.42), fill)),
+			lit(STRIPES[3], (fill) => shape(strip(0.14), fill)),
 			box(256, foot - 14, 108, 22, "#8a5a35", 8),
-			// Where air is missing, it has folds.
+			// It has been mended before.
+			at(
+				310 - wide * 0.5,
+				200,
+				box(-32, -28, 64, 56, "#ff9db8", 8) + line("M-24 -20H24M-24 20H24", "#ffffff", 4),
+				1,
+				-12,
+			),
+			at(
+				310 + wide * 0.3,
+				420,
+				box(-26, -22, 52, 44, "#8fd0f0", 8) + line("M-18 -14H18M-18 14H18", "#ffffff", 4),
+				1,
+				14,
+			),
+			// Where air is missing, the cloth hangs in hollows.
 			found < 6
-				? line(
-						`M${310 + wide * 0.5} 150q-46 40 -20 92M${310 + wide * 0.78} 300q-60 30 -74 84M${310 - wide * 0.8} 330q60 20 70 80`,
-						dark(STRIPES[0], 0.25),
-						7 - found,
+				? faint(
+						0.26 - found * 0.03,
+						shape(
+							`M${310 + wide * 0.44} 176Q${310 + wide * 0.3} 260 ${310 + wide * 0.5} 330Q${310 + wide * 0.42} 250 ${310 + wide * 0.44} 176zM${310 + wide * 0.78} 210Q${310 + wide * 0.5} 290 ${310 + wide * 0.72} 376Q${310 + wide * 0.66} 290 ${310 + wide * 0.78} 210zM${310 - wide * 0.74} 250Q${310 - wide * 0.46} 330 ${310 - wide * 0.58} 410Q${310 - wide * 0.64} 330 ${310 - wide * 0.74} 250z`,
+							"#3a1a28",
+						),
 					)
 				: "",
 			found < 8 ? at(310 + wide * 0.5, 220, markup(icon("dashing-away", 90 - found * 6))) : "",
@@ -148,20 +173,20 @@ export default level(Level4233, () => ({
 						...acts("nv1"),
 						later: breathe(),
 						idle: posing(
-							{ handL: [72, 42], handR: [124, 222], lean: -4, head: -8, headUp: 4 },
-							{ face: "alarmed" },
+							{ handL: [72, 42], handR: [112, 226], lean: 3, head: -4, headUp: 4 },
+							{ face: "alarmed", looks: "right" },
 						),
 						cheers: cheer({ thing: null }),
 					})
-						.at(-128, -335)
+						.at(-146, -335)
 						.scaled(0.98),
 					person("nv2", "woman-blonde-hair", FRIENDS[1], {
 						...acts("nv2"),
-						idle: posing({ handL: [128, 120], handR: [74, 190], lean: 8 }, { face: "scared" }),
+						idle: posing({ handL: [76, 196], handR: [74, 190], lean: -4 }, { face: "scared" }),
 						cheers: cheer({ thing: null }),
 						helps: cheer({ thing: icon("pushpin", 140) }),
 					})
-						.at(126, -335)
+						.at(146, -335)
 						.scaled(0.98),
 					moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -208),
 					thing("kuang", basket).at(0, -290),

@@ -8,6 +8,7 @@ import {
 	greet,
 	laugh,
 	phone,
+	posing,
 	pull,
 	rage,
 	shock,
@@ -18,7 +19,7 @@ import {
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { river } from "../kit/places";
-import { line, picture, shape, times } from "../kit/shapes";
+import { at, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { rock } from "../kit/things";
 import { level } from "../level";
@@ -43,6 +44,15 @@ const reports = Object.fromEntries(
 	FINDS.map((what, i) => [`report${i + 1}`, what ? talk({ thing: icon(what, 120) }) : think()]),
 );
 
+/** It still rings. */
+const sinking = picture(
+	"telephone on its way down",
+	130,
+	190,
+	() =>
+		at(64, 100, hang(icon("mobile-phone", 110), 0, 0), 1, 24) +
+		line("M20 62q-12 18 -2 38M4 50q-18 30 -2 62M104 40q14 12 14 32M116 22q22 20 20 52", "#ffffff", 6),
+);
 /** Its upper edge swells, and light lies on it here and there. */
 const flowing = (name: string, high: number, from: number, clear: number) =>
 	picture(name, 900, high, () => {
@@ -88,14 +98,18 @@ export default level(Level4234, () => ({
 					{
 						...acts("nan"),
 						...reports,
-						idle: think(),
+						idle: posing(
+							{ handL: [72, 42], handR: [14, 152], lean: 5, head: 2 },
+							{ face: "sly", looks: "right" },
+						),
 						finds: greet({ thing: icon("mobile-phone", 130) }),
 						talks: phone(),
 					},
 				)
-					.at(-155, -320)
+					.at(-168, -320)
 					.scaled(1.24),
 			),
+			thing("sinks", sinking).at(30, -150),
 			thing("", water).at(0, -530),
 			thing("", rock({ width: 300, height: 120 })).at(205, -270),
 			thing("", shallows).at(0, -500),

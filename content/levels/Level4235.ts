@@ -6,7 +6,7 @@ import { meadow } from "../kit/places";
 import { at, box, disc, dots, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { lantern } from "../kit/things";
+import { balcony, lantern } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -56,8 +56,8 @@ const tower = picture("tower", 460, 830, () =>
 			8,
 		),
 		// The balcony on which he stands.
-		box(330, 366, 128, 20, "#7a4a3a", 6),
-		shape("M340 386H380V440z", "#5f3a2e"),
+		box(296, 366, 164, 22, "#7a4a3a", 6),
+		shape("M380 388H440L380 448z", "#5f3a2e"),
 		// The back door, by which his father goes out.
 		shape("M236 830V700q0 -52 52 -52t52 52V830z", "#7a4a21"),
 	].join(""),
@@ -97,15 +97,19 @@ const branch = picture(
 		at(20, 44, oval(-8, -4, 17, 10, "#7ac06a"), 1, 30),
 );
 
+/** It is before him, and behind him once he has climbed over it. */
+const railing = balcony({ width: 156, height: 92, color: "#b5653f" });
 /** One stall of the night market. */
 const stall = shining(
-	picture("stall with lanterns", 200, 210, () =>
+	picture("stall with lanterns", 200, 270, () =>
 		[
-			box(16, 50, 10, 160, "#7a4a21"),
-			box(174, 50, 10, 160, "#7a4a21"),
+			box(16, 50, 10, 220, "#7a4a21"),
+			box(174, 50, 10, 220, "#7a4a21"),
 			box(26, 60, 148, 84, "#ffe28a"),
 			times(5, (i) => box(i * 40, 20, 40, 46, i % 2 ? "#fff4e0" : "#f0464d", 8)),
-			box(8, 138, 184, 72, "#b9773c", 8),
+			box(8, 138, 184, 128, "#b9773c", 8),
+			box(8, 138, 184, 14, "#d9985a", 6),
+			line("M54 160V258M100 160V258M146 160V258", "#9a5f2e", 5),
 			at(30, 72, markup(icon("steaming-bowl", 70))),
 			at(104, 72, markup(icon("dango", 66))),
 			// Its lanterns can be seen from the top of the tower.
@@ -123,9 +127,9 @@ const father = halfOf("father", doll("man-beard", { ...FATHER, face: "angry" }))
 const beam = picture(
 	"beam",
 	220,
-	170,
+	220,
 	() =>
-		line("M160 20V150", "#d8b27a", 10) +
+		line("M160 20V200", "#d8b27a", 10) +
 		box(0, 0, 210, 24, "#7a4a21", 8) +
 		box(146, -2, 28, 30, "#d8b27a", 8),
 );
@@ -145,9 +149,10 @@ export default level(Level4235, () => ({
 		things: (acts) => [
 			thing("", tower).at(-110, 95),
 			thing("fu_wang", father).at(-130, 238).scaled(0.56).hidden(),
-			thing("", stall).at(268, -80),
-			thing("", beam).at(80, 420),
+			thing("", stall).at(268, -98),
+			thing("", beam).at(80, 444),
 			way(10, [130, 335], [0, -50], { size: 78, by: "knots" }),
+			thing("", railing).at(34, 178),
 			person(
 				"wangye1",
 				"man",
@@ -157,13 +162,14 @@ export default level(Level4235, () => ({
 			)
 				.at(32, 139)
 				.scaled(0.87),
+			thing("railing", railing).at(34, 178),
 			person("fu_wang2", "man-beard", FATHER, { idle: eat({ thing: icon("dango", 130) }) })
 				.at(-150, -352)
 				.scaled(0.86)
 				.hidden(),
 			animal("gou", "dog", { size: 150 }, { idle: sleep(), "4235_12": rage(), "4235_13": jump() }).at(
-				272,
-				-262,
+				252,
+				-290,
 			),
 		],
 		tray: { columns: 6, cell: 100 },

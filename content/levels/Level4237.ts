@@ -21,7 +21,7 @@ import { eyeDrops, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const jar = (found: number) =>
@@ -50,6 +50,13 @@ const camera = picture(
 		shape("M46 78L8 62V132L46 116z", "#5d6685") +
 		disc(156, 78, 8, "#7a4a50"),
 );
+/** Scenery for whoever loses everything. */
+const heartbreak = picture(
+	"scenery of a broken heart",
+	330,
+	520,
+	() => line("M90 0V300M240 0V300", "#c9c4bc", 5) + at(15, 210, markup(icon("broken-heart", 300))),
+);
 /** Room for one plug, and a telephone has it. */
 const socket = picture(
 	"socket with a telephone",
@@ -75,6 +82,7 @@ export default level(Level4237, () => ({
 	...itemScene(Level4237, {
 		place: studio({ without: ["camera", "desk"] }),
 		things: (acts) => [
+			higher(thing("", heartbreak).at(60, 640), 70),
 			thing("", table({ width: 130, height: 100 })).at(-300, -160),
 			stages("lei", 8, jar).scaled(0.72).at(-300, -112),
 			thing("", camera).at(122, -90),
@@ -86,12 +94,12 @@ export default level(Level4237, () => ({
 					{ clothes: "suit", top: "black", holds: icon("megaphone", 100), holdsIn: "left" },
 					{
 						later: breathe({ face: "content" }),
-						idle: posing({ handL: [92, 168], handR: [112, 140], lean: 9 }, { face: "angry" }),
+						idle: posing({ handL: [92, 168], handR: [112, 140], lean: 2 }, { face: "angry", looks: "left" }),
 						"4237_14": shock(),
 						angry: rage(),
 					},
 				)
-					.at(232, -268)
+					.at(226, -268)
 					.scaled(1.14),
 			),
 			nearer(
@@ -106,8 +114,8 @@ export default level(Level4237, () => ({
 						"4237_15": adore({ face: "shy" }),
 					},
 				)
-					.at(-120, -270)
-					.scaled(1.26),
+					.at(-158, -270)
+					.scaled(1.22),
 			),
 		],
 		tray: { columns: 6 },

@@ -32,11 +32,28 @@ const coffin = picture(
 	320,
 	130,
 	() =>
-		box(40, 4, 90, 50, "#ffffff", 20) +
-		shape("M0 36H320L304 130H16z", "#8a5a3c") +
-		shape("M0 36H320L317 54H3z", "#a9764f") +
-		line("M8 84H312M14 108H306", "#6a4029", 4) +
-		shape("M120 18H334L324 44H110z", "#b98a5f"),
+		shape("M6 44L44 10H286L316 44z", "#4a2c20") +
+		box(36, 0, 92, 46, "#ffffff", 20) +
+		// Her blanket is thin, and too short.
+		shape("M118 16Q170 2 222 18L236 44L228 78L210 66L192 80L172 66L152 80L134 66L114 76L108 44z", "#9fb6cf") +
+		line("M128 34H226M122 54H232", "#7f98b5", 5) +
+		shape(
+			"M0 42H112L116 60H114L112 76L134 66L152 80L172 66L192 80L210 66L228 78L236 42H320L296 130H24z",
+			"#8a5a3c",
+		) +
+		shape("M236 42H320L317 56H234z", "#a9764f") +
+		shape("M0 42H108V56H3z", "#a9764f") +
+		line("M22 100H298", "#6a4029", 4) +
+		[70, 250].map((x) => line(`M${x - 16} 86q16 26 32 0`, "#f2c45a", 7)).join("") +
+		shape("M232 34L312 -22L336 -8L262 52z", "#b98a5f") +
+		line("M246 38L322 -14", "#8a5a3c", 4),
+);
+/** They lie on the floor. */
+const flatSlippers = picture(
+	"slippers on the floor",
+	170,
+	60,
+	() => `<g transform="translate(0 10) scale(1 .6)">${markup(pair("thong-sandal"))}</g>`,
 );
 const snowing = picture(
 	"snow at the window",
@@ -122,7 +139,7 @@ export default level(Level4241, () => ({
 			improves("guizi1", icon("mouse-trap", 76), icon("gem-stone", 76)).at(55, 54),
 			improves("chuang", coffin, bed({ width: 320, height: 190, style: "old" })).at(-212, -165),
 			improves("di", icon("rat", 100), icon("cat", 110)).at(-305, -262),
-			improves("xiezi", pair("thong-sandal"), pair("womans-boot")).at(-196, -262),
+			improves("xiezi", flatSlippers, pair("womans-boot")).at(-196, -262),
 			improves("zhuo_zi", icon("wood", 120), icon("pot-of-food", 130)).at(62, -262),
 			thing("icicles", icicles).at(0, 130),
 			person(

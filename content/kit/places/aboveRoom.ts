@@ -1,5 +1,5 @@
 import { fading } from "../gradients";
-import { dark, light, line, type Markup, mix, oval, shape } from "../shapes";
+import { dark, light, line, type Markup, mix, shape } from "../shapes";
 import { choice } from "../variety";
 import { toned } from "./air";
 import { lampsOf } from "./ceiling";
@@ -48,28 +48,10 @@ function hangingPlant({ wall, variety }: Site): Markup {
 	);
 }
 
-/** A large shade of paper or cloth. */
-function nearLamp(site: Site): Markup {
-	const cloth = mix(painted(site), "#f4e2c0", 0.45);
-	const glows = site.dark ? "#FFD890" : light(cloth, 0.5);
-	return (
-		line("M220 -320V60", toned("#6a5548", 0.8), 7) +
-		fading(
-			[
-				[0, toned(cloth, 0.8)],
-				[1, toned(cloth, 0.05)],
-			],
-			(fill) => shape("M178 50H262Q360 100 376 238Q220 280 64 238Q80 100 178 50z", fill),
-		) +
-		oval(220, 240, 150, 20, glows) +
-		line("M196 54Q130 120 122 248M244 54Q310 120 318 248", toned(dark(cloth, 0.1), 0.5), 5)
-	);
-}
-
-const ALL = { drape, hangingPlant, nearLamp } as const;
+const ALL = { drape, hangingPlant } as const;
 /** What may hang in an upper corner. */
 export type Above = keyof typeof ALL;
-const AT_HOME: readonly Above[] = ["drape", "hangingPlant", "nearLamp", "drape"];
+const AT_HOME: readonly Above[] = ["drape", "hangingPlant", "drape"];
 
 /** So far in and down it reaches. */
 const REACH = { in: 330, down: 420 } as const;
