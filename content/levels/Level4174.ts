@@ -8,6 +8,7 @@ import { streetLamp } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { group, Thing, thing } from "../scene/thing";
 
 const tricycle = picture(
@@ -16,12 +17,16 @@ const tricycle = picture(
 	210,
 	() =>
 		// From behind: the front wheel, the saddle and the pedals are beyond the box.
-		line("M62 70V36H268V70", "#3a3340", 12) +
-		box(40, 60, 250, 90, "#4aa3df", 20) +
-		box(40, 60, 250, 26, "#7fc4ef", 12) +
-		[60, 270].map((x) => disc(x, 162, 40, "#3a3340") + disc(x, 162, 18, "#c9d4dc")).join("") +
-		box(120, 100, 90, 34, "#ffe27a", 6) +
-		[62, 268].map((x) => box(x - 14, 104, 28, 18, "#f0464d", 5)).join(""),
+		box(60, 176, 210, 12, "#3a3340", 6) +
+		[24, 306]
+			.map((x) => box(x - 17, 112, 34, 98, "#3a3340", 15) + box(x - 5, 116, 10, 90, "#5b5466", 5))
+			.join("") +
+		shape("M30 40H300L286 186H44z", "#3b8cc6") +
+		[64, 100, 136].map((y) => box(44, y, 242, 28, "#5fb2e6", 5)).join("") +
+		[52, 262].map((x) => box(x, 44, 16, 138, "#2f75a8", 5)).join("") +
+		box(20, 28, 290, 22, "#8ad0f5", 10) +
+		box(118, 112, 94, 38, "#ffe27a", 6) +
+		[82, 248].map((x) => disc(x, 160, 13, "#f0464d") + disc(x - 3, 157, 5, "#ff9a9d")).join(""),
 );
 
 /** Far ahead the road bends to the left: there one sees the bus beside the signs. */
@@ -106,9 +111,10 @@ const busBack = picture(
 const speedSign = picture(
 	"speed sign",
 	380,
-	460,
+	720,
 	() =>
-		box(300, 60, 18, 400, "#7b859a", 6) +
+		box(300, 60, 18, 660, "#7b859a", 6) +
+		box(286, 704, 46, 16, "#5b6478", 6) +
 		box(0, 0, 380, 92, "#ffffff", 16) +
 		box(7, 7, 366, 78, "#2f8a5f", 11),
 );
@@ -135,41 +141,47 @@ export default level(Level4174, () => ({
 	},
 	...doorStage(Level4174, {
 		place: meadow(),
-		hero: person(
-			"si_ji",
-			"man-beard",
-			{ clothes: "robe", top: "brown", hair: "black", holds: icon("watermelon", 130) },
-			{
-				idle: posing({ handL: [136, 216], lean: 3, head: 9 }, { face: "wailing", looks: "left" }),
-				idle2: cheer(),
-				idle3: sweat(),
-				rides: breathe({ back: true }),
-			},
-			{
-				right1: { holds: icon("feather", 110) },
-				wrong1: { holds: icon("watermelon", 190) },
-				right2: { clothes: "tshirt", top: "white" },
-				wrong2: { clothes: "robe", top: "red", trim: "white" },
-				right3: { holds: icon("megaphone", 120) },
-				wrong3: { holds: icon("lollipop", 110) },
-				right4: { hat: icon("rooster", 130) },
-				wrong4: { hat: icon("rescue-workers-helmet", 150) },
-				right5: { holds: icon("world-map", 120) },
-				wrong5: { holds: icon("snail", 110) },
-				right6: { holds: icon("sailboat", 130) },
-				wrong6: { holds: icon("anchor", 130) },
-				right7: { holds: longJohns },
-				wrong7: { holds: icon("socks", 110) },
-				given: { holds: undefined },
-			},
-		)
-			.scaled(1.26)
-			.holding(thing("", tricycle).at(0, 70)),
+		hero: nearer(
+			person(
+				"si_ji",
+				"man-beard",
+				{ clothes: "robe", top: "brown", hair: "black", holds: icon("watermelon", 130), legs: false },
+				{
+					idle: posing(
+						{ handL: [150, 196], handR: [64, 128], lean: -7, head: 4 },
+						{ face: "wailing", looks: "left" },
+					),
+					idle2: cheer(),
+					idle3: sweat(),
+					rides: breathe({ back: true }),
+				},
+				{
+					right1: { holds: icon("feather", 110) },
+					wrong1: { holds: icon("watermelon", 190) },
+					right2: { clothes: "tshirt", top: "white" },
+					wrong2: { clothes: "robe", top: "red", trim: "white" },
+					right3: { holds: icon("megaphone", 120) },
+					wrong3: { holds: icon("lollipop", 110) },
+					right4: { hat: icon("rooster", 130) },
+					wrong4: { hat: icon("rescue-workers-helmet", 150) },
+					right5: { holds: icon("world-map", 120) },
+					wrong5: { holds: icon("snail", 110) },
+					right6: { holds: icon("sailboat", 130) },
+					wrong6: { holds: icon("anchor", 130) },
+					right7: { holds: longJohns },
+					wrong7: { holds: icon("socks", 110) },
+					given: { holds: undefined },
+				},
+			)
+				.scaled(1.26)
+				.holding(thing("", tricycle).at(0, 70)),
+			1.14,
+		),
 		way: "#a3a7b5",
 		seconds: 5,
 		things: [
 			thing("", bend).at(0, -30),
-			thing("speed sign", speedSign).at(172, 278),
+			thing("speed sign", speedSign).at(172, 148),
 			new Thing("lu_deng").at(0, -120).with(Skeleton, { data: passing, animation: "idle", loop: true }),
 			group(
 				"yan_zi",
@@ -178,8 +190,8 @@ export default level(Level4174, () => ({
 				thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
 			)
 				.size(150, 380)
-				.at(-225, -10)
-				.scaled(0.82),
+				.at(-262, 0)
+				.scaled(0.95),
 		],
 		before: [
 			new Thing("su_du")

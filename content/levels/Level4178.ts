@@ -6,7 +6,6 @@ import {
 	dance,
 	drink,
 	eat,
-	fret,
 	give,
 	greet,
 	jump,
@@ -70,11 +69,19 @@ const BEAR = icon("teddy-bear", 120);
 /** The zombie stands where the way out is. */
 const GIRL_X = -125;
 const ZOMBIE_X = 125;
-/** Both arms towards her, as zombies do. */
+/** He has her by the hand and pulls. */
 const reaches = motion(2.4, { face: "sly" }, (share, _, length) => ({
-	handL: [150, 196 + 8 * swing(share, length, 1.2)],
-	handR: [-70, 176 - 8 * swing(share, length, 1.2)],
-	head: -4 + 2 * swing(share, length, 2.4),
+	handL: [112 - 5 * swing(share, length, 1.2), 112],
+	handR: [104, 150],
+	lean: -7 - 2 * swing(share, length, 1.2),
+	head: 5,
+}));
+/** She leans away from him, and calls for help with the other hand. */
+const pulled = motion(2.4, { face: "wailing" }, (share, _, length) => ({
+	handL: [128, 208 + 8 * swing(share, length, 0.8)],
+	handR: [112 + 5 * swing(share, length, 1.2), 112],
+	lean: 9 - 2 * swing(share, length, 1.2),
+	head: 3,
 }));
 /** They talk to each other: their bubbles stand side by side. */
 const BESIDE = { width: 330, text: 30 };
@@ -124,7 +131,7 @@ export default level(Level4178, () => ({
 				.at(ZOMBIE_X + 40, -285)
 				.hidden(),
 			nearer(
-				person("nz", "girl", girl, { ...acts("nz"), idle: fret, glad: breathe({ face: "friendly" }) }).at(
+				person("nz", "girl", girl, { ...acts("nz"), idle: pulled, glad: breathe({ face: "friendly" }) }).at(
 					GIRL_X,
 					-235,
 				),

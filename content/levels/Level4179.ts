@@ -76,7 +76,7 @@ const song = drawing(
 	() =>
 		times(5, (i) =>
 			line(
-				`M0 ${250 + i * 15}C60 ${250 + i * 13} 44 ${40 + i * 15} 170 ${44 + i * 14}S390 ${4 + i * 14} 560 ${58 + i * 13}`,
+				`M2 ${322 + i * 2}C70 ${270 + i * 9} 34 ${40 + i * 15} 170 ${44 + i * 14}S390 ${4 + i * 14} 560 ${58 + i * 13}`,
 				"#d94fb0",
 				4,
 			),
@@ -134,7 +134,11 @@ export default level(Level4179, () => ({
 					"mama",
 					"woman-curly-hair",
 					{ clothes: "tunic", top: "purple" },
-					{ ...acts("mama"), idle: sleep(), idle2: breathe({ face: "shocked" }) },
+					{
+						...acts("mama"),
+						idle: sleep({ thing: icon("broom", 190) }),
+						idle2: breathe({ face: "shocked" }),
+					},
 				),
 				"mama",
 			)

@@ -64,7 +64,10 @@ export default level(Level4184, () => ({
 	},
 	...sharedDoor(Level4184, {
 		place: hospital({ only: ["window"] }),
-		first: ["man-beard", { clothes: "shirt", top: "red", bottom: "black", trim: "gold", hair: "black" }],
+		first: [
+			"man-beard",
+			{ clothes: "tshirt", top: "red", pattern: "stripes", bottom: "black", trim: "gold", hair: "black" },
+		],
 		second: [
 			"woman-blonde-hair",
 			{ clothes: "uniform", top: "white", bottom: "white", trim: "sky", hair: "brown", hat: nurseCap },

@@ -6,6 +6,7 @@ import { at, box, disc, hang, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** What does he see in it? */
@@ -63,10 +64,11 @@ const graduate = { hat: icon("graduation-cap", 150) };
 const desk = picture(
 	"examiner's desk",
 	300,
-	290,
+	360,
 	() =>
-		box(24, 30, 252, 260, "#c98752") +
-		box(48, 62, 204, 196, "#b5713f", 10) +
+		box(24, 30, 252, 330, "#c98752") +
+		box(14, 336, 272, 24, "#a8683c", 6) +
+		box(48, 62, 204, 246, "#b5713f", 10) +
 		hang(icon("brain", 110), 150, 160) +
 		box(0, 0, 300, 36, "#e0a56c", 10),
 );
@@ -86,7 +88,10 @@ export default level(Level4185, () => ({
 			"man-curly-hair",
 			{ clothes: "tshirt", top: "sky", bottom: "sky", pattern: "stripes", shoes: "white" },
 			{
-				idle: posing({ handL: [8, 108], handR: [8, 108], lean: -6, head: -8 }, { face: "worried" }),
+				idle: posing(
+					{ handL: [8, 108], handR: [8, 108], lean: -7, head: -7 },
+					{ face: "worried", looks: "right" },
+				),
 				idle2: cheer({ look: graduate }),
 				stays: shock({ look: graduate }),
 				idle3: cry(),
@@ -95,10 +100,11 @@ export default level(Level4185, () => ({
 			},
 		).scaled(1.2),
 		way: "#e4f3ee",
+		indoors: true,
 		seconds: 7,
 		leaves: "texts",
 		things: [
-			thing("", blot).at(-95, 322),
+			higher(thing("", blot).at(-150, 372), 90),
 			// She sits so high that the door never hides her.
 			person(
 				"yi_sheng",
@@ -115,7 +121,7 @@ export default level(Level4185, () => ({
 			)
 				.at(205, -40)
 				.scaled(1.08),
-			thing("desk", desk).at(215, 5),
+			thing("desk", desk).at(222, -30),
 			...ABOUT.map((what, i) => thing(`riddle${i}`, card(what)).at(215, -10).hidden()),
 		],
 		bubbles: { n3: [-24, 12], yi_sheng: [120, 385] },

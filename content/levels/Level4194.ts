@@ -82,8 +82,8 @@ export default level(Level4194, () => ({
 			thing("puddle", puddle).at(-162, -237).hidden(),
 			animal(
 				"nan2",
-				"snowman",
-				{ size: 360, wears: icon("ring-buoy", 230) },
+				"snowman-without-snow",
+				{ size: 360, wears: icon("ring-buoy", 170) },
 				{ idle: walk({ face: "happy" }), ...pricksEars, "4194_26": cheer(), "4194_28": cry() },
 				{ san: { hat: canopy } },
 			)

@@ -4,9 +4,10 @@ import { combined } from "../kit/combined";
 import { breathe, cry, doll, type HeadName, halfOf, type Look, phone, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, dark, disc, faint, hang, light, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, dark, disc, faint, hang, light, markup, picture, shape, times } from "../kit/shapes";
 import { airConditioner, bed, board, counter, television } from "../kit/things";
 import { dialogue, level } from "../level";
+import { banner } from "../scene/banner";
 import { person } from "../scene/people";
 import { stage } from "../scene/stage";
 import { tell } from "../scene/steps";
@@ -15,9 +16,17 @@ import { thing } from "../scene/thing";
 import { accepts, dragOrTap, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-/** Somebody to take along: he stands behind the shelf like everything else on offer. */
+/** Somebody to take along: his photo stands there like everything else on offer. */
 const friend = (head: HeadName, look: Look) =>
-	picture(`friend ${head}`, 180, 135, () => hang(halfOf(`half ${head}`, doll(head, look)), 90, 75, 0.53));
+	picture(
+		`friend ${head}`,
+		140,
+		150,
+		() =>
+			box(0, 0, 140, 150, "#a8703f", 8) +
+			box(10, 10, 120, 130, "#cfe8f5", 3) +
+			cutTo(10, 10, 120, 130, hang(halfOf(`half ${head}`, doll(head, look)), 60, 74, 0.5)),
+	);
 
 const online = combined(icon("mobile-phone", 140), [icon("wireless", 76), 40, 40]);
 /** A box out of which everything looks that one eats and drinks. */
@@ -124,8 +133,9 @@ export default level(Level4196, () => ({
 					),
 				},
 			)
-				.at(-225, -545)
-				.scaled(1.04),
+				.at(-225, -560)
+				.scaled(0.96),
+			banner("独居三十天", 0, 690),
 			thing("", cabinet).at(0, 226),
 			SHELVES.map((y) => thing("", board({ width: 860 })).at(0, y - 15)),
 			PLACES.map((name, i) =>

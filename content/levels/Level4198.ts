@@ -134,8 +134,8 @@ export default level(Level4198, () => ({
 				idle3: still({ shows: withSea }),
 			}).at(-255, 300),
 			improves("qiang_1", crack({ width: 140, height: 140 }), painting({ motif: "flower" })).at(-45, 320),
-			thing("", cord("#5b6b82")).at(110, 778),
-			improves("deng", bulb, chandelier).at(110, 400),
+			thing("", cord("#5b6b82")).at(215, 778),
+			improves("deng", bulb, chandelier).at(215, 400),
 			twoLooks("zhu_wang_1", icon("spider-web", 110), icon("sparkles", 100)).at(320, 470),
 			twoLooks(
 				"yigui_1",
@@ -143,9 +143,9 @@ export default level(Level4198, () => ({
 				wardrobe({ width: 210, height: 400, open: true }),
 			).at(255, 60),
 			thing("", table({ width: 330, height: 130 })).at(-215, -212),
-			improves("lao_shu", icon("rat", 90), bow).at(-320, -112),
-			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -98),
-			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -108),
+			improves("lao_shu", icon("rat", 90), bow).at(-318, -124),
+			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -112),
+			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -122),
 			improves("di_ban_1", puddle, rug).at(-215, -262),
 			nearer(
 				person(

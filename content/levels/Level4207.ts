@@ -16,7 +16,7 @@ import { type IconName, icon } from "../kit/icons";
 import { stadium } from "../kit/places";
 import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { dais } from "../kit/things";
+import { broadSteps } from "../kit/things";
 import { thought } from "../kit/thought";
 import { toned } from "../kit/toned";
 import { toast } from "../kit/ui";
@@ -201,7 +201,7 @@ export default level(Level4207, () => ({
 					.holding(words("起跑线", 54, [260, 80], 0xffffff).at(0, 290)),
 				150,
 			),
-			thing("", dais({ color: "#d97f5b", height: 250 })).at(0, -64),
+			thing("", broadSteps({ color: "#d97f5b", height: 250 })).at(0, -64),
 			thing("zhong_dian", icon("chequered-flag", 210)).at(290, 210).hidden(),
 			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
 			animal("ren1_zhan", "hedgehog", { size: 130 }, { idle: sweat })

@@ -19,7 +19,7 @@ import { type IconName, icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
 import { air } from "../kit/sounds";
-import { counter, dais, longArm } from "../kit/things";
+import { broadSteps, counter, longArm } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -101,7 +101,7 @@ export default level(Level4208, () => ({
 				.at(0, 44)
 				.scaled(1.06),
 			thing("", counter({ width: 260, height: 190, panels: 2 })).at(0, 60),
-			thing("", dais({ color: "#b5713f" })).at(0, -95),
+			thing("", broadSteps({ color: "#b5713f" })).at(0, -95),
 			thing("4208_tiegun", ruler).at(92, 190),
 			thing("4208_tiegun2", ruler).at(110, 120).turned(80).hidden(),
 			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster", "sly", 62, 7) })

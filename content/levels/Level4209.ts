@@ -3,7 +3,7 @@ import { adore, cheer, cry, dance, eat, laugh, nod, phone, posing, sleep, think,
 import { type IconName, icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, line, markup, picture, at as put, shape } from "../kit/shapes";
-import { dais } from "../kit/things";
+import { broadSteps } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -68,9 +68,9 @@ const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: numb
 	5: [318, 40, 0.54],
 	2: [218, 46, 0.52],
 	6: [-296, -212, 0.64],
-	8: [-166, -240, 0.66],
-	10: [176, -236, 0.66],
-	4: [4, -268, 1.02],
+	8: [-172, -240, 0.66],
+	10: [190, -236, 0.66],
+	4: [14, -268, 0.84],
 };
 /** Brings somebody to his place. */
 function standing(number: number, who: Thing): Thing {
@@ -96,7 +96,7 @@ export default level(Level4209, () => ({
 				.holding(words("失物招领处", 54, [330, 80])),
 			thing("laba", icon("loudspeaker", 100)).at(308, 492),
 			thing("zhong", icon("alarm-clock", 130)).at(150, 504).hidden(),
-			thing("", dais({ color: "#8fa3b5" })).at(0, -30),
+			thing("", broadSteps({ color: "#8fa3b5" })).at(0, -30),
 			standing(1, animal("ren1", "bear", { size: 280 }, acts("ren1"))),
 			standing(
 				7,

@@ -108,6 +108,8 @@ export interface Doors {
 	hero: Thing;
 	/** The colour of the way. */
 	way?: string;
+	/** Nobody hangs flags along a way indoors. */
+	indoors?: boolean;
 	/** Seconds that the player has for each turn. */
 	seconds: number;
 	/** What the leaves carry: pictures, or texts that have to be read. */
@@ -119,7 +121,7 @@ export interface Doors {
 /** A door with two leaves, the figure before it, and what the player taps; the level brings the door when it begins. */
 export function doorScene(
 	level: ComponentClass<DoorChoiceFrame>,
-	{ hero, way: color = "#ffe6c4", seconds, leaves = "pictures", things = [] }: Doors,
+	{ hero, way: color = "#ffe6c4", indoors = false, seconds, leaves = "pictures", things = [] }: Doors,
 ): NodeSpec[] {
 	const data: SkeletonData = {
 		name: "men",
@@ -149,7 +151,9 @@ export function doorScene(
 		);
 	return [
 		thing("way", way(color)).at(0, FAR_Y - LONG / 2),
-		...([-1, 1] as const).map((side) => thing("", flags(color, side)).at(side * 268, FAR_Y - 130)),
+		...(indoors
+			? []
+			: ([-1, 1] as const).map((side) => thing("", flags(color, side)).at(side * 268, FAR_Y - 130))),
 		...things,
 		door,
 		// The figure's two places are not quite even: it moves over, so that the door can stand in the middle.

@@ -51,8 +51,8 @@ const trunk = (things: readonly Share[]) =>
 
 /** Nose to nose, each with a finger at the other. */
 const QUARREL = [
-	posing({ handL: [72, 42], handR: [132, 108], lean: -9, head: -2 }, { face: "cross" }),
-	posing({ handL: [132, 128], handR: [72, 42], lean: 9, head: 2 }, { face: "cross" }),
+	posing({ handL: [72, 42], handR: [132, 108], lean: -1, head: -5 }, { face: "cross", looks: "right" }),
+	posing({ handL: [132, 128], handR: [72, 42], lean: 1, head: 5 }, { face: "cross", looks: "left" }),
 ] as const;
 
 /** The content of a level in which two people share what a door brings. */
@@ -79,11 +79,12 @@ export function sharedDoor(
 				),
 			},
 		)
-			.at(own ? 158 : -158, 0)
+			.at(own ? 166 : -166, 0)
 			.scaled(1.14);
 	return doorStage(type, {
 		place,
 		hero: nearer(group("both", somebody("nv1", first, 0), somebody("nv2", second, 1)), 1.15),
+		indoors: true,
 		seconds: 4.5,
 		// The door passes before it; what is touched lies over the sides on which one steps.
 		things: [find, finale],
