@@ -19,8 +19,12 @@ const half = (name: string, color: string, spots: string) =>
 		330,
 		190,
 		() =>
-			box(0, 0, 330, 190, color, 26) +
-			box(0, 0, 330, 40, "#ffffff", 18) +
+			// It sinks between the body and the edge of the bed.
+			shape(
+				"M12 34Q54 2 120 6T236 4T320 36Q336 110 322 176Q288 196 250 180T168 184T84 180T8 176Q-6 100 12 34z",
+				color,
+			) +
+			shape("M12 34Q54 2 120 6T236 4T320 36Q326 56 326 70Q270 40 232 42T118 44T5 70Q5 50 12 34z", "#ffffff") +
 			dots(spots, 14, [
 				[60, 90],
 				[150, 120],
@@ -174,7 +178,7 @@ export default level(Level4177, () => ({
 					{ size: 310, shadow: false, hand: [-0.42, 0.05] },
 					{
 						...acts("camel"),
-						idle: shiver({ face: "freezing" }),
+						idle: shiver({ face: "tired" }),
 						idle2: breathe({ face: "content" }),
 						sleeps: sleep(),
 					},

@@ -71,7 +71,7 @@ const GIRL_X = -125;
 const ZOMBIE_X = 125;
 /** He has her by the hand and pulls. */
 const reaches = motion(2.4, { face: "sly" }, (share, _, length) => ({
-	handL: [112 - 5 * swing(share, length, 1.2), 112],
+	handL: [127 - 5 * swing(share, length, 1.2), 112],
 	handR: [104, 150],
 	lean: -7 - 2 * swing(share, length, 1.2),
 	head: 5,
@@ -79,7 +79,7 @@ const reaches = motion(2.4, { face: "sly" }, (share, _, length) => ({
 /** She leans away from him, and calls for help with the other hand. */
 const pulled = motion(2.4, { face: "wailing" }, (share, _, length) => ({
 	handL: [128, 208 + 8 * swing(share, length, 0.8)],
-	handR: [112 + 5 * swing(share, length, 1.2), 112],
+	handR: [127 + 5 * swing(share, length, 1.2), 112],
 	lean: 9 - 2 * swing(share, length, 1.2),
 	head: 3,
 }));

@@ -12,7 +12,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, carpet } from "../kit/things";
 import { level } from "../level";
@@ -30,7 +30,9 @@ const snowyWindow = picture(
 	() =>
 		box(0, 0, 270, 250, "#ffffff", 14) +
 		box(14, 14, 242, 222, "#9dbfe0", 6) +
-		times(16, (i) => disc(26 + ((i * 67) % 220), 26 + ((i * 43) % 150), 5, "#ffffff")) +
+		times(16, (i) =>
+			disc(28 + ((i * 89) % 216), 24 + ((i * i * 37 + i * 11) % 156), 4 + (i % 3) * 2, "#ffffff"),
+		) +
 		box(14, 186, 242, 50, "#f4f9ff", 20) +
 		box(129, 0, 12, 250, "#ffffff"),
 );
@@ -128,10 +130,21 @@ export default level(Level4186, () => ({
 				picture(
 					"quilt",
 					520,
-					172,
-					() => box(0, 0, 520, 172, "#8fb4e8", 30) + box(0, 0, 520, 44, "#ffffff", 16),
+					212,
+					() =>
+						// His feet stand up at its end, and the sheet is turned down over his chest.
+						shape(
+							"M14 50Q60 34 130 42T300 44Q400 46 428 18Q462 -8 494 20Q522 70 516 196Q470 216 420 202T300 206T170 204T60 208T4 198Q-4 110 14 50z",
+							"#8fb4e8",
+						) +
+						shape("M14 50Q60 34 112 41Q126 120 108 206Q60 212 4 198Q-4 110 14 50z", "#ffffff") +
+						line(
+							"M190 60Q230 120 210 190M330 62Q390 90 436 60M400 110Q440 130 430 190M486 50Q470 110 490 180",
+							"#7399d0",
+							7,
+						),
 				),
-			).at(-68, -109),
+			).at(-68, -89),
 			GOT.map(([what, x, y, size], i) =>
 				thing(`got${i + 1}`, icon(what, size))
 					.at(x, y)

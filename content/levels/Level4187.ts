@@ -2,7 +2,7 @@ import { Level4187 } from "../../game/subLevelCode4/Level4187";
 import { beHit, cry, fly, jump, lie, type Motion, rage, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed } from "../kit/things";
@@ -62,11 +62,11 @@ const swarm = picture("swarm", 740, 480, () =>
 	),
 );
 /** Before they are seen, only their eyes are. */
-const eyes = picture("eyes in the dark", 780, 480, () =>
+const eyes = picture("eyes in the dark", 780, 560, () =>
 	MOSQUITOES.map(([x, y], i) =>
 		at(
 			x + 362,
-			436 - y,
+			476 - y,
 			shape("M4 -14Q-22 -50 2 -60Q24 -44 10 -14z", "#5d68a8") +
 				shape("M14 -12Q30 -50 56 -44Q52 -18 20 -6z", "#4f5a98") +
 				line("M0 14L-14 40", "#6b77b8", 4) +
@@ -88,7 +88,18 @@ const quilt = picture(
 	"quilt",
 	440,
 	166,
-	() => box(0, 0, 440, 166, "#8fb8f0", 26) + box(0, 0, 440, 36, "#c9defa", 16),
+	() =>
+		// It sinks between his belly and his feet.
+		shape(
+			"M6 34Q40 2 110 6T250 28T350 26Q384 -6 416 12Q442 50 436 152Q390 170 340 158T240 162T120 160T8 154Q-6 90 6 34z",
+			"#8fb8f0",
+		) +
+		shape("M6 34Q30 8 76 6Q92 84 72 162Q40 164 8 154Q-6 90 6 34z", "#dfebfc") +
+		line(
+			"M150 26Q190 80 168 144M272 46Q320 60 356 44M330 80Q362 100 350 146M408 34Q392 90 414 140",
+			"#6f9ad8",
+			6,
+		),
 );
 
 export default level(Level4187, () => ({
@@ -121,7 +132,7 @@ export default level(Level4187, () => ({
 			)
 				.at(-48, -182)
 				.scaled(0.96),
-			thing("", quilt).at(110, -107),
+			thing("", quilt).at(110, -100),
 			thing("zhong", icon("alarm-clock", 170)).at(190, 40).hidden(),
 			MOSQUITOES.map(([x, y, ...has], i) =>
 				higher(

@@ -40,7 +40,7 @@ import { thing } from "../scene/thing";
 
 /** The fourth hangs between two handles, which are longer than the others. */
 const BEHIND = [-298, -182, -66, 58, 180, 294];
-const HANDLES = [-334, -158, -29, 145, 246, 334];
+const HANDLES = [-334, -158, -29, 160, 250, 334];
 const handle = (long: number) =>
 	picture(
 		`handle ${long}`,
@@ -218,7 +218,7 @@ export default level(Level4188, () => ({
 					{ idle: does, idle2: better(given), wrong: shock(given) },
 					{ hook: { hat: undefined } },
 				)
-					.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? 95 : i < 6 ? -10 : -275)
+					.at(i < 6 ? BEHIND[i] : -284 + (i % 6) * 115, name === "ren14" ? 50 : i < 6 ? -10 : -275)
 					.scaled(look.build === "small" ? 0.8 : name === "ren14" ? 0.82 : 0.66);
 			}),
 			thing("jiao_ya", soles).at(-182, 36),

@@ -14,7 +14,7 @@ import { thing } from "../scene/thing";
 /** A finger before his mouth, and an eye on the door. */
 const hushes = motion(2.6, { face: "sly" }, (share, _, length) => ({
 	handL: [6, 170],
-	handR: [78, 206],
+	handR: [126, 92],
 	lean: -11 + 2 * swing(share, length, 2.6),
 	head: -6,
 	legL: 12,
@@ -113,7 +113,7 @@ export default level(Level4189, () => ({
 		place: livingRoom({ only: [], wall: "#fde2c8" }),
 		things: (acts) => [
 			thing("", windowFrame({ width: 250, height: 260 })).at(-225, 225),
-			higher(thing("", scribble).at(20, 425).turned(-4), 190),
+			higher(thing("", scribble).at(20, 425).turned(-4), 95),
 			thing("", sofa({ width: 360, height: 190, cushion: "#7fa3ee" })).at(-190, -75),
 			[-250, 0, 250].map((x, i) =>
 				thing(`caidai${i + 1}`, streamers)

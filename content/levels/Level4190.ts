@@ -139,8 +139,8 @@ export default level(Level4190, () => ({
 					"4190_37": cry(),
 				},
 			)
-				.at(-255, -92)
-				.scaled(0.92),
+				.at(-262, -80)
+				.scaled(0.8),
 			animal(
 				"xiaofangche",
 				"fire-engine",

@@ -137,7 +137,7 @@ export default level(Level4192, () => ({
 						{ ...granny, holds: icon("shopping-bags", 150), holdsIn: "left" },
 						{
 							idle: posing(
-								{ handL: [146, 66], handR: [72, 42], lean: 7, head: 10, legR: 9 },
+								{ handL: [112, 22], handR: [72, 42], lean: 7, head: 10, legR: 9 },
 								{ face: "winking" },
 							),
 						},

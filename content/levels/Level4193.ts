@@ -46,13 +46,13 @@ const sixtyYearsAgo = picture(
 /** She sees herself as he remembers her. */
 const inTheMirror = picture(
 	"girl in the mirror",
-	196,
-	326,
+	156,
+	312,
 	() =>
-		shape("M8 326Q4 214 98 208Q192 214 188 326z", "#7fa8d8") +
-		shape("M60 214L98 262L136 214L122 206H74z", "#ffffff") +
-		shape("M84 250L98 262L112 250L108 300H88z", "#f0525a") +
-		at(10, 44, markup(portrait("girl", 176))),
+		shape("M0 312V238Q20 212 78 208Q136 212 156 238V312z", "#7fa8d8") +
+		shape("M40 214L78 262L116 214L102 206H54z", "#ffffff") +
+		shape("M64 250L78 262L92 250L88 300H68z", "#f0525a") +
+		at(4, 68, markup(portrait("girl", 148, { face: "winking" }))),
 );
 const dance = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 const swim = { clothes: "swimsuit", top: "sky" } as const;
@@ -135,7 +135,7 @@ export default level(Level4193, () => ({
 				{
 					idle: posing(
 						{ handL: [72, 42], handR: [76, 226], sway: 10, lean: 5, head: -12 },
-						{ face: "winking" },
+						{ face: "winking", looks: "right" },
 					),
 					idle2: inLove,
 					idle3: shock(),
@@ -152,9 +152,10 @@ export default level(Level4193, () => ({
 			).scaled(1.22),
 		),
 		way: "#f7b7c2",
+		indoors: true,
 		seconds: 5,
 		things: [
-			thing("", inTheMirror).at(165, 250).scaled(1.3),
+			thing("", inTheMirror).at(169, 259).scaled(1.3),
 			thing("", sixtyYearsAgo).at(-30, 350),
 			thing("", icon("womans-hat", 130)).at(-255, 372),
 		],

@@ -15,11 +15,11 @@ import {
 import { heaped } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { box, line, markup, mix, picture, recolored, shape, times } from "../kit/shapes";
+import { box, line, markup, mix, oval, picture, recolored, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 /** The snowman before his nose is found. */
@@ -111,10 +111,20 @@ const oldTree = picture("old tree", 860, 1160, () => {
 		)
 	);
 });
+/** A twig on which something hangs. */
+const caught = picture(
+	"twig",
+	150,
+	70,
+	() =>
+		line("M4 12Q70 20 144 52M62 20Q76 4 96 6M104 34Q112 52 104 66", "#8a5a3b", 9) +
+		oval(100, 8, 17, 9, "#79b86c") +
+		oval(138, 56, 17, 10, "#79b86c"),
+);
 /** What nobody has asked for yet: where it hangs, how large, and how it is turned. */
 const BLOWN: readonly (readonly [what: IconName, x: number, y: number, size: number, turned: number])[] = [
 	["briefs", 10, 474, 96, 12],
-	["kite", 325, 452, 120, -14],
+	["kite", 290, 452, 120, -14],
 	["umbrella", -130, 492, 120, 150],
 	["socks", 175, 478, 90, -20],
 ];
@@ -209,7 +219,14 @@ export default level(Level4195, () => ({
 		place: villageRoad({ only: ["houses"], ownSun: true }),
 		things: [
 			thing("", oldTree).at(40, 330),
-			BLOWN.map(([what, x, y, size, turned]) => thing("", icon(what, size)).at(x, y).turned(turned)),
+			BLOWN.map(([what, x, y, size, turned], i) =>
+				higher(
+					thing("", caught)
+						.at(x, y + 20)
+						.holding(thing("", icon(what, size)).at(0, -20).turned(turned)),
+					[150, 110, 60, 190][i],
+				),
+			),
 			thing("wo", icon("nest-with-eggs", 110)).at(-18, 226),
 			animal("guan", "owl", { size: 250 }, { idle: nod(), misses: shock(), closes: sleep() }).at(-165, 188),
 			CUSTOMERS.map(([head, look, , , lost, got], i) => {

@@ -176,6 +176,7 @@ export default level(Level4201, () => ({
 				)
 					.at(250, -250)
 					.scaled(-1, 1),
+				1.06,
 			),
 			thing("sha_fa", icon("couch-and-lamp", 400)).at(-180, -110).hidden(),
 			thing("qiu", ball).at(-210, -165).scaled(1.25).hidden(),
@@ -187,7 +188,7 @@ export default level(Level4201, () => ({
 					{
 						...acts("nv"),
 						idle: posing(
-							{ handL: [116, 186], handR: [116, 186], head: 8, legR: 12, sway: -6 },
+							{ handL: [72, 42], handR: [82, 216], head: 8, legR: 12, sway: -6 },
 							{ face: "winking" },
 						),
 					},

@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { haystack } from "../kit/things";
 import { level } from "../level";
@@ -37,7 +37,16 @@ const sack = picture(
 	() =>
 		line("M150 90V430M30 196H270", "#9a6238", 16) +
 		shape("M92 336H208L204 420H158L150 372L142 420H96z", "#33415c") +
-		shape("M70 172H230L214 350H86z", "#ff7aa5") +
+		// Straw looks out of the sleeves and from under the shirt.
+		line("M36 184L6 172M36 196H2M36 208L8 222M264 184L294 172M264 196H298M264 208L292 222", "#e8bd5c", 7) +
+		line("M96 344l-6 26M122 346l2 28M150 346v26M180 346l-4 28M204 344l8 26", "#e8bd5c", 7) +
+		shape(
+			"M96 170Q150 186 204 170L270 176V220L222 222Q214 290 224 346Q150 360 76 346Q86 290 78 222L30 220V176z",
+			"#ff7aa5",
+		) +
+		line("M96 220Q102 250 94 290M204 220Q198 250 206 290M120 330Q150 340 180 330", "#df5c8a", 6) +
+		box(160, 256, 40, 40, "#ffc46b", 4) +
+		line("M156 266h10M156 284h10M194 266h10M194 284h10", "#8a4f30", 4) +
 		disc(150, 96, 74, "#ecd3a8") +
 		line("M104 40Q92 66 96 96M196 40Q210 70 204 104", "#d4b585", 6) +
 		line("M124 30l10 14M142 24l6 16M162 24l-2 16", "#b8925c", 5) +
@@ -118,7 +127,7 @@ export default level(Level4202, () => ({
 					part("qingwa", "frog", 90, 44, 8),
 					part("qiqiu", "balloon", 190, 128, 116),
 					part("jiangpai", "1st-place-medal", 130, -50, -24),
-				).at(205, -35),
+				).at(222, -35),
 				1.2,
 				-250,
 			),
@@ -131,14 +140,14 @@ export default level(Level4202, () => ({
 						...acts("nv"),
 						later: breathe({ face: "content" }),
 						idle: posing(
-							{ handL: [72, 232], handR: [106, 96], lean: -8, head: -6 },
+							{ handL: [72, 232], handR: [84, 62], lean: -8, head: -6 },
 							{ face: "tired", thing: hoe },
 						),
 						"4202_11": sulk(),
 						caught: shock(),
 					},
 				)
-					.at(-55, -250)
+					.at(-70, -250)
 					.scaled(1.2),
 			),
 			thing("nvsheng", haystack({ width: 230, height: 170 }))

@@ -152,12 +152,12 @@ export default level(Level4203, () => ({
 					"woman-artist",
 					{ clothes: "tunic", top: "black", holds: icon("megaphone", 100) },
 					{
-						idle: posing({ handL: [72, 42], handR: [66, 168], lean: -12 }, { face: "happy" }),
+						idle: posing({ handL: [72, 42], handR: [104, 132], lean: -5 }, { face: "happy", looks: "right" }),
 						"4203_2": rage,
 					},
 				)
-					.at(-215, -250)
-					.scaled(1.08),
+					.at(-228, -250)
+					.scaled(1.06),
 			),
 			// He has let go of it.
 			thing("yun_duo", icon("cloud", 170)).at(-270, 250).hidden(),
@@ -171,11 +171,14 @@ export default level(Level4203, () => ({
 					suit,
 					{
 						...shows,
-						idle: posing({ handL: [76, 236], handR: [130, 176], lean: -7, head: -4 }, { face: "fearful" }),
+						idle: posing(
+							{ handL: [30, 150], handR: [136, 196], lean: -9, head: -4 },
+							{ face: "fearful", looks: "left" },
+						),
 					},
 					{ tutou: { head: "man-bald" } },
 				)
-					.at(84, -250)
+					.at(112, -250)
 					.scaled(1.2),
 			),
 			thing("bei_zi", blanket).at(-40, -166).hidden(),

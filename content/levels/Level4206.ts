@@ -83,8 +83,9 @@ const counts = motion(2, { face: "calm" }, (share, _, length) => ({
 const crow = picture(
 	"crow",
 	120,
-	110,
+	122,
 	() =>
+		line("M56 94V118M74 94V118M48 119H64M66 119H82", "#e0913a", 5) +
 		shape("M14 74Q24 24 70 22Q98 22 100 50L116 58L98 66Q90 102 50 100L8 110L26 88z", "#3b3548") +
 		disc(82, 42, 6, "#ffffff") +
 		shape("M98 46L120 56L98 66z", "#f5b730"),
@@ -118,8 +119,8 @@ export default level(Level4206, () => ({
 					{
 						...acts("nv"),
 						idle: posing(
-							{ handL: [126, 214], handR: [152, 150], lean: 5, head: 8, legR: 16 },
-							{ face: "shy" },
+							{ handL: [132, 176], handR: [30, 166], lean: 8, head: 4, legR: 16 },
+							{ face: "alarmed", looks: "right" },
 						),
 						caught: shock(),
 					},

@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { study } from "../kit/places";
-import { at, box, line, markup, picture } from "../kit/shapes";
+import { at, box, line, markup, picture, shape } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { broadSteps, counter, longArm } from "../kit/things";
 import { level } from "../level";
@@ -55,8 +55,9 @@ const book = (about: IconName) =>
 		150,
 		190,
 		() =>
-			box(0, 60, 150, 130, "#5b6b82", 10) +
-			box(8, 68, 134, 114, "#fff8e8", 6) +
+			shape("M0 66Q40 52 75 68Q110 52 150 66V186Q110 176 75 190Q40 176 0 186z", "#8a4a3c") +
+			shape("M8 66Q44 56 75 74Q106 56 142 66V176Q106 166 75 182Q44 166 8 176z", "#fff8e8") +
+			line("M75 76V180", "#dccfb4", 4) +
 			at(23, 73, markup(icon(about, 104))),
 	);
 /** One hand before his mouth: not a sound. */
@@ -98,14 +99,14 @@ export default level(Level4208, () => ({
 					idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
 				},
 			)
-				.at(0, 44)
+				.at(0, 22)
 				.scaled(1.06),
 			thing("", counter({ width: 260, height: 190, panels: 2 })).at(0, 60),
 			thing("", broadSteps({ color: "#b5713f" })).at(0, -95),
 			thing("4208_tiegun", ruler).at(92, 190),
 			thing("4208_tiegun2", ruler).at(110, 120).turned(80).hidden(),
 			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster", "sly", 62, 7) })
-				.at(-270, -22)
+				.at(-288, -22)
 				.scaled(-0.62, 0.62),
 			person(
 				"nv1",
@@ -113,10 +114,10 @@ export default level(Level4208, () => ({
 				{ clothes: "frock", top: "red" },
 				{ ...acts("nv1"), ...reader("bubbles", "friendly", 62, -9) },
 			)
-				.at(-90, -22)
+				.at(-130, -22)
 				.scaled(0.62),
 			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face", "loving") })
-				.at(90, -22)
+				.at(130, -22)
 				.scaled(0.62),
 			person(
 				"nv2",
@@ -124,7 +125,7 @@ export default level(Level4208, () => ({
 				{ clothes: "robe", top: "purple" },
 				{ ...acts("nv2"), ...reader("sheaf-of-rice", "content", 62, 8) },
 			)
-				.at(270, -22)
+				.at(288, -22)
 				.scaled(-0.62, 0.62),
 			person("nan3", "boy", { top: "orange" }, { ...acts("nan3"), ...reader("pig-face", "stuffed", 62, -5) })
 				.at(-190, -258)

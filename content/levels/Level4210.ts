@@ -25,6 +25,7 @@ import { table } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -40,6 +41,7 @@ export default level(Level4210, () => ({
 	...itemScene(Level4210, {
 		place: restaurant({ time: "night" }),
 		things: (acts) => [
+			motto("食不言，肚不响", "old"),
 			nearer(
 				person(
 					"nv1",
@@ -55,8 +57,9 @@ export default level(Level4210, () => ({
 						"4210_15": ail,
 					},
 				)
-					.at(-288, -246)
-					.scaled(1.06),
+					.at(-268, -246)
+					.scaled(1),
+				1.12,
 			),
 			nearer(
 				person(
@@ -71,8 +74,9 @@ export default level(Level4210, () => ({
 					},
 					{ coat: { clothes: "tunic", top: "beige" } },
 				)
-					.at(-96, -258)
-					.scaled(1.22),
+					.at(-62, -258)
+					.scaled(1.12),
+				1.12,
 			),
 			nearer(
 				person(
@@ -81,13 +85,14 @@ export default level(Level4210, () => ({
 					{ clothes: "suit", top: "navy" },
 					{ idle: adore(), "4210_12": shock, "4210_13": think, "4210_14": laugh },
 				)
-					.at(210, -258)
-					.scaled(1.24),
+					.at(222, -258)
+					.scaled(1.18),
+				1.12,
 			),
 			thing("pi", icon("dashing-away", 130)).at(-200, -170).hidden(),
 			thing("pi2", icon("dashing-away", 130)).at(275, -170).hidden(),
-			thing("table", table({ width: 230, height: 110, cloth: "#ffffff" })).at(62, -215),
-			thing("", icon("roasted-sweet-potato", 80)).at(62, -140),
+			thing("table", table({ width: 270, height: 160, cloth: "#ffffff" })).at(78, -205),
+			thing("", icon("roasted-sweet-potato", 84)).at(78, -104).turned(52),
 			grabber(),
 		],
 		tray: {},

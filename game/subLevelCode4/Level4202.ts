@@ -14,6 +14,7 @@ import {
 	say,
 	show,
 	sound,
+	together,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -75,7 +76,7 @@ export class Level4202 extends ItemTableFrame {
 		wait(0.8),
 		...goes,
 		show("nv"),
-		moveTo("nv", 0.4, { y: -250 }),
+		together([moveTo("nv", 0.4, { y: -250 })], [moveTo("jia", 0.4, { x: 170 })]),
 		loop("nv", "4202_11"),
 		say(15),
 	];
