@@ -9,6 +9,7 @@ import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 const longJohns = picture(
@@ -157,37 +158,40 @@ export default level(Level4034, () => ({
 				.scaled(0.95)
 				.hidden(),
 			thing("dough", kneading).at(-150, -225).scaled(1.1).hidden(),
-			person(
-				"nv_1",
-				"woman",
-				{ clothes: "tunic", top: "sky" },
-				{
-					...acts("nv_1"),
-					idle: posed({ handL: [76, 236], lean: 4, head: -4 }, { face: "worried" }),
-					idle_gan_ga: shock,
-					freezes: shiver,
-				},
-				{
-					toufa1: { head: "woman-curly-hair" },
-					toufa2: { head: "woman-wearing-turban", hat: pulledDown(kerchief, 34) },
-					dadi1: { clothes: "swimsuit", top: "#44911b", trim: "yellow" },
-					dadi2: { clothes: "tshirt", top: "red", bottom: "red" },
-					waitao1: { wears: lace(170, 130) },
-					waitao2: { clothes: "shirt", top: "red", pattern: "flowers", build: "fat" },
-					qunzi1: { clothes: "frock", top: "#46a4fb", trim: "#6b438b" },
-					qunzi2: { bottom: "navy" },
-					wazi_1: { shoes: "white" },
-					wazi_2: { shoes: "none" },
-					xie_1: { shoes: "red" },
-					xie_2: { shoes: "blue" },
-					huazhuangpin_1: { face: "content" },
-					huazhuangpin_2: { face: "tired" },
-					bao_1: { holds: icon("handbag", 130) },
-					bao_2: { holds: leeks(140) },
-				},
-			)
-				.at(30, -215)
-				.scaled(1.42),
+			nearer(
+				person(
+					"nv_1",
+					"woman",
+					{ clothes: "tunic", top: "sky" },
+					{
+						...acts("nv_1"),
+						idle: posed({ handL: [76, 236], lean: 4, head: -4 }, { face: "worried" }),
+						idle_gan_ga: shock,
+						freezes: shiver,
+					},
+					{
+						toufa1: { head: "woman-curly-hair" },
+						toufa2: { head: "woman-wearing-turban", hat: pulledDown(kerchief, 34) },
+						dadi1: { clothes: "swimsuit", top: "#44911b", trim: "yellow" },
+						dadi2: { clothes: "tshirt", top: "red", bottom: "red" },
+						waitao1: { wears: lace(170, 130) },
+						waitao2: { clothes: "shirt", top: "red", pattern: "flowers", build: "fat" },
+						qunzi1: { clothes: "frock", top: "#46a4fb", trim: "#6b438b" },
+						qunzi2: { bottom: "navy" },
+						wazi_1: { shoes: "white" },
+						wazi_2: { shoes: "none" },
+						xie_1: { shoes: "red" },
+						xie_2: { shoes: "blue" },
+						huazhuangpin_1: { face: "content" },
+						huazhuangpin_2: { face: "tired" },
+						bao_1: { holds: icon("handbag", 130) },
+						bao_2: { holds: leeks(140) },
+					},
+				)
+					.at(30, -215)
+					.scaled(1.42),
+				1.1,
+			),
 		],
 		speaker: "nv_1",
 		questions: [

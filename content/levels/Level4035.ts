@@ -9,6 +9,7 @@ import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 const flour = picture(
@@ -122,45 +123,48 @@ export default level(Level4035, () => ({
 				{ size: 150, mirrored: true },
 				{ idle: breathe(), right: hop(), wrong: faint() },
 			).at(-300, -225),
-			person(
-				"nan",
-				"man-beard",
-				{
-					clothes: "tshirt",
-					top: "brown",
-					face: "tired",
-					wears: swarm([40, 70], [304, 130]),
-					hat: pulledDown(icon("nest-with-eggs", 158), 20),
-				},
-				{
-					...acts("nan"),
-					idle: posed(
-						{ handL: [70, 120], handR: [60, 236], lean: 3, head: 5 },
-						{ face: "worried", looks: "left" },
-					),
-					glad: wave,
-					shocked: shock,
-				},
-				{
-					clean: { wears: undefined },
-					flies: { wears: swarm([36, 60], [304, 120], [40, 170], [300, 220], [316, 40]) },
-					flour: { skin: "grey" },
-					bald: { head: "man-bald", hat: undefined },
-					spikes: { hat: icon("hedgehog", 150) },
-					neat: { head: "man", face: "plain", hat: undefined },
-					robe: { clothes: "robe", top: "sky" },
-					shirt: { clothes: "shirt", top: "green", bottom: "navy" },
-					suit: { clothes: "suit", top: "purple", build: "fat" },
-					cactus: { holds: icon("cactus", 130) },
-					soap: { holds: icon("soap", 120) },
-					flowers: { holds: icon("bouquet", 150) },
-					water: { face: "sly" },
-					smile: { face: "happy" },
-					paper: { face: "sick" },
-				},
-			)
-				.at(-60, -215)
-				.scaled(1.22),
+			nearer(
+				person(
+					"nan",
+					"man-beard",
+					{
+						clothes: "tshirt",
+						top: "brown",
+						face: "tired",
+						wears: swarm([40, 70], [304, 130]),
+						hat: pulledDown(icon("nest-with-eggs", 158), 20),
+					},
+					{
+						...acts("nan"),
+						idle: posed(
+							{ handL: [70, 120], handR: [60, 236], lean: 3, head: 5 },
+							{ face: "worried", looks: "left" },
+						),
+						glad: wave,
+						shocked: shock,
+					},
+					{
+						clean: { wears: undefined },
+						flies: { wears: swarm([36, 60], [304, 120], [40, 170], [300, 220], [316, 40]) },
+						flour: { skin: "grey" },
+						bald: { head: "man-bald", hat: undefined },
+						spikes: { hat: icon("hedgehog", 150) },
+						neat: { head: "man", face: "plain", hat: undefined },
+						robe: { clothes: "robe", top: "sky" },
+						shirt: { clothes: "shirt", top: "green", bottom: "navy" },
+						suit: { clothes: "suit", top: "purple", build: "fat" },
+						cactus: { holds: icon("cactus", 130) },
+						soap: { holds: icon("soap", 120) },
+						flowers: { holds: icon("bouquet", 150) },
+						water: { face: "sly" },
+						smile: { face: "happy" },
+						paper: { face: "sick" },
+					},
+				)
+					.at(-60, -215)
+					.scaled(1.22),
+				1.18,
+			),
 		],
 		speaker: "nan",
 		questions: [

@@ -159,7 +159,7 @@ export default level(Level4036, () => ({
 	...itemScene(Level4036, {
 		place: studio({ only: ["lights"] }),
 		things: () => [
-			thing("", ringLight).at(268, -66).scaled(0.7),
+			thing("", ringLight).at(252, -66).scaled(0.7),
 			thing("", signboard({ width: 310, height: 84, style: "wall" }))
 				.at(208, 488)
 				.holding(

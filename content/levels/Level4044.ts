@@ -23,6 +23,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
 /** Heats the water, or has been turned off. */
@@ -152,21 +153,24 @@ export default level(Level4044, () => ({
 			thing("", board({ width: 400 })).at(120, 428),
 			twoLooks("wifi", router(true), router(false)).at(215, 482),
 			twoLooks("pentou", tap(true), tap(false)).at(-305, -20),
-			person(
-				"nanSpine",
-				"man-curly-hair",
-				{ clothes: "trunks", top: "sky" },
-				{
-					...acts("nanSpine"),
-					idle: posed(
-						{ handL: [140, 200], handR: [30, 176], lean: 5, head: 8 },
-						{ face: "happy", talks: true, thing: icon("microphone", 110) },
-					),
-					"4044_14": nod(),
-				},
-			)
-				.at(-95, -170)
-				.scaled(1.05),
+			nearer(
+				person(
+					"nanSpine",
+					"man-curly-hair",
+					{ clothes: "trunks", top: "sky" },
+					{
+						...acts("nanSpine"),
+						idle: posed(
+							{ handL: [140, 200], handR: [30, 176], lean: 5, head: 8 },
+							{ face: "happy", talks: true, thing: icon("microphone", 110) },
+						),
+						"4044_14": nod(),
+					},
+				)
+					.at(-95, -170)
+					.scaled(1.05),
+				1.12,
+			),
 			twoLooks("huasa", shower(false), shower(true)).at(-250, 108),
 			twoLooks(
 				"yugang",
@@ -174,18 +178,21 @@ export default level(Level4044, () => ({
 				bathtub({ width: 430, height: 210, foam: false }),
 			).at(-130, -190),
 			twoLooks("tielian", chain, plug).at(34, -108),
-			person(
-				"nv1",
-				"woman",
-				{ clothes: "tshirt", top: "rosy" },
-				{ ...acts("nv1"), idle: holdsOut, "4044_15": rage() },
-				{
-					shuiyi: { clothes: "robe", top: "sky" },
-					gun: { holds: icon("water-pistol", 140), holdsIn: "left" },
-				},
-			)
-				.at(224, -290)
-				.scaled(0.96),
+			nearer(
+				person(
+					"nv1",
+					"woman",
+					{ clothes: "tshirt", top: "rosy" },
+					{ ...acts("nv1"), idle: holdsOut, "4044_15": rage() },
+					{
+						shuiyi: { clothes: "robe", top: "sky" },
+						gun: { holds: icon("water-pistol", 140), holdsIn: "left" },
+					},
+				)
+					.at(224, -290)
+					.scaled(0.96),
+				1.14,
+			),
 		],
 		tray: { columns: 5, cell: 104 },
 		speaker: "nanSpine",

@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, dots, hang, line, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, cupboard, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -38,6 +38,17 @@ const asleep = picture(
 		[118, 162]
 			.map((x) => disc(x, 74, 8, "#e19747") + line(`M${x - 10} 73q10 10 20 0`, "#3a2a2a", 5))
 			.join(""),
+);
+
+/** He leans on them all winter. */
+const PILLOWS = picture(
+	"pillows behind his back",
+	330,
+	230,
+	() =>
+		shape("M20 110Q0 40 40 26Q160 -8 292 26Q330 44 312 110L300 214Q166 236 32 214z", "#c9d3f0") +
+		shape("M40 96Q24 66 56 52Q166 22 276 52Q306 66 292 96L284 212Q166 232 48 212z", "#f1f3fb") +
+		line("M58 66Q166 40 272 66M64 90Q90 96 98 120M268 90Q242 96 234 120", "#b9c3e2", 5),
 );
 
 /** The shoe is on its foot. */
@@ -104,6 +115,7 @@ export default level(Level4046, () => ({
 			).at(275, -22),
 			thing("", icon("candle", 120)).at(318, 146),
 			thing("", bed({ width: 520, height: 230 })).at(-80, -130),
+			thing("", PILLOWS).at(-110, 18),
 			animal(
 				"girl",
 				asleep,
@@ -112,7 +124,7 @@ export default level(Level4046, () => ({
 			)
 				.at(-90, -130)
 				.scaled(1.16),
-			thing("soles", SOLES).at(92, -18),
+			thing("soles", SOLES).at(112, -18),
 			thing(
 				"beizi",
 				picture(

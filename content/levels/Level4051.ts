@@ -70,10 +70,10 @@ const beard = portrait("person-beard", 100);
 
 /** Whoever wants to come in today, still far down the street. */
 const FAR = [
-	[icon("monkey", 112), -52, 112],
-	[icon("person-walking", 132), 6, 132],
-	[icon("horse", 160), 62, 160],
-	[icon("pig", 100), 128, 100],
+	[icon("person-walking", 104), -52, 104],
+	[icon("monkey", 78), -2, 78],
+	[icon("horse-racing", 148), 68, 148],
+	[icon("pig", 80), 138, 80],
 ] as const;
 
 export default level(Level4051, () => ({

@@ -9,6 +9,7 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const TIN = picture(
@@ -74,15 +75,18 @@ export default level(Level4054, () => ({
 			improves("haoche", icon("racing-car", 170), SKATE).at(-255, -275),
 			thing("chezhao", cloth({ width: 230, height: 120, color: "#b9c3d6" })).at(-255, -205),
 			improves("bingxiang", icon("cheese-wedge", 105), ICE, icon("droplet", 80)).at(75, 285),
-			animal(
-				"nan",
-				"mouse",
-				{ size: 290, mirrored: true, head: -0.25, hat: icon("crown", 78) },
-				{ idle: talk({ face: "scared" }), "4054_12": cry() },
-				{ po: { hat: icon("adhesive-bandage", 90) } },
-			)
-				.at(0, -290)
-				.scaled(1.45),
+			nearer(
+				animal(
+					"nan",
+					"mouse",
+					{ size: 290, mirrored: true, head: -0.25, hat: icon("crown", 78) },
+					{ idle: talk({ face: "scared" }), "4054_12": cry() },
+					{ po: { hat: icon("adhesive-bandage", 90) } },
+				)
+					.at(0, -290)
+					.scaled(1.45),
+				1.1,
+			),
 		],
 		tray: { columns: 6, cell: 104 },
 		speaker: "nan",

@@ -9,6 +9,7 @@ import { level } from "../level";
 import { guestCard, verdict, verdictDrawer } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const photo = (of = icon("tiger-face", 112)) =>
@@ -123,14 +124,17 @@ export default level(Level4058, () => ({
 				.at(0, -315)
 				.scaled(1.12)
 				.hidden(),
-			person(
-				"4058_1",
-				"woman-white-hair",
-				{ clothes: "suit", top: "red", hat: icon("womans-hat", 190) },
-				{ idle: talk({ face: "happy" }), walk, marvels: shock(), scolds: rage() },
-			)
-				.at(0, -390)
-				.scaled(1.12),
+			nearer(
+				person(
+					"4058_1",
+					"woman-white-hair",
+					{ clothes: "suit", top: "red", hat: icon("womans-hat", 190) },
+					{ idle: talk({ face: "happy" }), walk, marvels: shock(), scolds: rage() },
+				)
+					.at(0, -390)
+					.scaled(1.12),
+				1.14,
+			),
 			thing("", counter({ width: 760, height: 210 })).at(0, -300),
 			thing("", icon("bellhop-bell", 110)).at(176, -146),
 			thing("", icon("luggage", 210)).at(-150, -330),

@@ -4,7 +4,7 @@ import { cheer, dance, hop, laugh, nod, portrait, posed, shake, wig } from "../k
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, drawing, hang, line, markup, picture, recolored, shape, stand } from "../kit/shapes";
+import { box, disc, drawing, hang, line, picture, shape, stand } from "../kit/shapes";
 import { curtain, door, table, television, toilet, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -46,15 +46,16 @@ const shell = picture(
 		shape("M26 40Q34 24 44 20L44 30L34 46zM114 40Q106 24 96 20L96 30L106 46z", "#8fc45f") +
 		box(4, 78, 132, 12, "#e8d9a0", 6),
 );
-/** The one of the carousel, without its pole, on two runners. */
 const HORSE = drawing(
 	"rocking horse",
 	180,
-	190,
+	196,
 	() =>
-		line("M14 160Q90 204 168 160", "#8a5030", 12) +
-		line("M46 134L40 170M132 140L140 170", "#8a5030", 8) +
-		recolored(markup(icon("carousel-horse", 172)), (own) => (own.toLowerCase() === "#ffcf4a" ? "none" : own)),
+		line("M12 162Q90 212 170 162", "#8a5030", 12) +
+		line("M52 140L42 172M140 150L146 174", "#8a5030", 8) +
+		hang(icon("horse", 172), 90, 88) +
+		shape("M78 78Q100 86 124 78L128 112Q102 120 76 112z", "#e8505b") +
+		line("M78 106Q102 114 126 106", "#f2c45a", 5),
 );
 /** What is left with long hair. */
 const mop = picture(
@@ -153,8 +154,8 @@ export default level(Level4060, () => ({
 					{ idle: laugh(), idle3: cheer({ look: { hat: cap } }) },
 					{ jia_fa: { head: "man-curly-hair" } },
 				)
-					.at(290, -345)
-					.scaled(0.8),
+					.at(286, -345)
+					.scaled(0.9),
 				1.14,
 			),
 			nearer(
@@ -164,7 +165,7 @@ export default level(Level4060, () => ({
 					{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 150) },
 					{ idle: posed({ handL: [156, 130], handR: [92, 176], lean: 5, head: 4 }, { face: "sly" }) },
 				)
-					.at(66, -380)
+					.at(46, -380)
 					.scaled(0.97),
 				1.14,
 			),

@@ -27,6 +27,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -115,24 +116,27 @@ export default level(Level4064, () => ({
 			)
 				.at(215, -190)
 				.hidden(),
-			person(
-				"nan",
-				"boy",
-				{ clothes: "tshirt", top: "green" },
-				{
-					...acts("nan"),
-					idle: posing(
-						{ handL: [22, 128], handR: [120, 96], lean: 6, head: 8 },
-						{ face: "sly", looks: "right" },
-					),
-					"4064_12": think(),
-					idle_win: faint({ side: "right" }),
-					idle_lose: sleep(),
-				},
-				{ maozi: { hat: icon("socks", 80) } },
-			)
-				.at(-50, -285)
-				.scaled(1.3),
+			nearer(
+				person(
+					"nan",
+					"boy",
+					{ clothes: "tshirt", top: "green" },
+					{
+						...acts("nan"),
+						idle: posing(
+							{ handL: [22, 128], handR: [120, 96], lean: 6, head: 8 },
+							{ face: "sly", looks: "right" },
+						),
+						"4064_12": think(),
+						idle_win: faint({ side: "right" }),
+						idle_lose: sleep(),
+					},
+					{ maozi: { hat: icon("socks", 80) } },
+				)
+					.at(-50, -285)
+					.scaled(1.3),
+				1.12,
+			),
 			thing("", desk({ width: 600, height: 190 })).at(-10, -245),
 			twoLooks("zuoye", LYING, icon("open-book", 150)).at(-110, -134),
 			animal("gou", "poodle", { size: 190, head: -0.25 }, { idle: breathe(), idle2: sleep() }).at(-285, -320),

@@ -70,7 +70,7 @@ export default level(Level4066, () => ({
 					startled: shock,
 				},
 			)
-				.at(124, -150)
+				.at(134, -150)
 				.scaled(0.78),
 			person(
 				"guimi",
@@ -97,11 +97,11 @@ export default level(Level4066, () => ({
 				},
 				{ fan: { holds: icon("folding-hand-fan", 130) } },
 			)
-				.at(-86, -250)
+				.at(-66, -250)
 				.scaled(1.03),
-			thing("sweat", icon("sweat-droplets", 64)).at(-192, 152),
-			swapped("bag", "backpack", "shopping-cart", 52, -240, 96),
-			twoLooks("heels", onHerFeet("high-heeled-shoe"), onHerFeet("running-shoe")).at(-86, -226),
+			thing("sweat", icon("sweat-droplets", 64)).at(-188, 168),
+			swapped("bag", "backpack", "shopping-cart", 74, -240, 96),
+			twoLooks("heels", onHerFeet("high-heeled-shoe"), onHerFeet("running-shoe")).at(-66, -226),
 			person(
 				"noSmoking",
 				"man",
@@ -112,11 +112,11 @@ export default level(Level4066, () => ({
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(272, -245)
+				.at(282, -245)
 				.scaled(0.88)
 				.mirrored(),
 			animal("cat", "cat", { size: 100, shadow: "near" }, { idle: breathe }).at(-322, -168),
-			swapped("peel", "banana", "sparkles", 158, -246, 84),
+			swapped("peel", "banana", "sparkles", 170, -246, 84),
 		],
 		tray: { columns: 5, cell: 100 },
 		items: {
@@ -183,7 +183,7 @@ export default level(Level4066, () => ({
 			},
 		},
 		voices: { xiaomei: "woman", popo: "oldWoman", guimi: "woman", noSmoking: "man", baobao: "baby" },
-		bubbles: [bubble("baobao", -86, -105, { below: true })],
+		bubbles: [bubble("baobao", -66, -105, { below: true })],
 		lines: {
 			1: ["xiaomei", "医生说我怀孕啦！可这屋里……怎么哪儿都不对劲？"],
 			12: ["noSmoking", "都收拾好了，请女王陛下视察！"],
