@@ -2,7 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4184 } from "../../game/subLevelCode4/Level4184";
 import { icon } from "../kit/icons";
 import { beach, hospital } from "../kit/places";
-import { box, hang, picture, shape } from "../kit/shapes";
+import { box, hang, picture, shape, stand } from "../kit/shapes";
 import { boat } from "../kit/things";
 import { nurseCap } from "../kit/things/nurseCap";
 import { level } from "../level";
@@ -49,7 +49,7 @@ const onShelf = (what: Picture) =>
 		210,
 		170,
 		() =>
-			hang(what, 105, 156 - (what.height * 0.52 * 150) / what.height, 150 / what.height) +
+			stand(what, 105, 159, Math.min(150 / what.height, 200 / what.width)) +
 			box(0, 156, 210, 14, "#b9793f", 5),
 	);
 

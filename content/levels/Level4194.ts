@@ -2,7 +2,7 @@ import { Level4194 } from "../../game/subLevelCode4/Level4194";
 import { adore, cheer, cry, eat, jump, laugh, nod, point, rage, run, sulk, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach, villageRoad } from "../kit/places";
-import { box, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, line, oval, picture, shape, times } from "../kit/shapes";
 import { bush, fridge, signboard } from "../kit/things";
 import { thought } from "../kit/thought";
 import { level } from "../level";
@@ -12,6 +12,34 @@ import { selectScene } from "../scene/selectScene";
 import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
+
+/** Only its front is seen, below his scarf: he is in the middle of it. */
+const roundHisWaist = picture("swimming ring round him", 280, 270, () =>
+	at(
+		0,
+		60,
+		line("M30 165Q175 232 320 165", "#e8505b", 66) +
+			shape("M84 151Q104 158 126 161L119 227Q92 223 66 213z", "#ffffff") +
+			shape("M266 151Q246 158 224 161L231 227Q258 223 284 213z", "#ffffff") +
+			line("M34 150Q175 214 316 150", "#ff9aa0", 7),
+		0.8,
+	),
+);
+/** All the way to the sea. */
+const footpath = picture(
+	"footpath",
+	1800,
+	170,
+	() =>
+		shape(
+			"M0 40Q200 0 420 30T860 26T1300 34T1800 20V130Q1600 160 1340 138T900 146T440 140T0 150z",
+			"#ecd9a8",
+		) +
+		shape(
+			"M0 62Q200 26 420 54T860 50T1300 58T1800 44V112Q1600 138 1340 118T900 124T440 118T0 128z",
+			"#f5e7c0",
+		),
+);
 
 /** What is left of him. */
 const puddle = picture(
@@ -65,6 +93,7 @@ export default level(Level4194, () => ({
 			thing("lu", villageRoad({ seed: 8, only: ["tree", "fence"], width: 1800, ownSun: true }))
 				.at(450, 0)
 				.holding(
+					thing("", footpath).at(0, -262),
 					[-650, 160, 850].map((x) =>
 						thing("", bush({ width: 190, height: 110, flowers: "#ff9db8" })).at(x, -430),
 					),
@@ -83,7 +112,7 @@ export default level(Level4194, () => ({
 			animal(
 				"nan2",
 				"snowman-without-snow",
-				{ size: 360, wears: icon("ring-buoy", 170) },
+				{ size: 360, wears: roundHisWaist },
 				{ idle: walk({ face: "happy" }), ...pricksEars, "4194_26": cheer(), "4194_28": cry() },
 				{ san: { hat: canopy } },
 			)

@@ -135,7 +135,7 @@ export default level(Level4200, () => ({
 				"bj",
 				thing("", villageRoad({ seed: 2, width: 2900, without: ["fence"] })).at(-500, 0),
 				// So far, still.
-				thing("", signpost).at(205, 105),
+				nearer(thing("", signpost).at(228, 105), 1.24, -175),
 				moving("ce_suo", outhouse("taken"), {
 					idle2: still({ shows: outhouse("free") }),
 					peeps: still({ shows: outhouse("ajar") }),
@@ -185,7 +185,7 @@ export default level(Level4200, () => ({
 					4,
 					"old-man",
 					{ clothes: "tunic", top: "grey", holds: icon("luggage", 130), holdsIn: "left" },
-					{ idle2: point() },
+					{ idle: posing({ handR: [70, 96], lean: -6 }, { looks: "right" }), idle2: point() },
 				),
 				talker(3, "man-blonde-hair", {
 					clothes: "sporty",
