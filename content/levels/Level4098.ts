@@ -1,3 +1,4 @@
+import { Align } from "../../engine";
 import { Level4098 } from "../../game/subLevelCode4/Level4098";
 import {
 	cheer,
@@ -62,25 +63,25 @@ export default level(Level4098, () => ({
 	...itemScene(Level4098, {
 		place: oldStreet({ without: ["jars"] }),
 		things: (acts) => [
-			meter("ProgressBar", 8, "hundred-points", { empties: true }).at(0, 440),
+			meter("ProgressBar", 8, "hundred-points", { empties: true }).with(Align, { top: 130 }),
 			// The whole street has come to listen.
 			listener(
 				"woman-curly-hair",
-				30,
+				84,
 				-112,
 				{ clothes: "frock", top: "rosy" },
 				{ handL: [70, 190], handR: [16, 66], lean: -8 },
 			),
 			listener(
 				"older-person",
-				118,
+				158,
 				-122,
 				{ clothes: "jacket", top: "grey" },
 				{ handL: [18, 66], handR: [76, 44], head: 6 },
 			),
 			listener(
 				"man-red-hair",
-				204,
+				232,
 				-108,
 				{ clothes: "apron", top: "green" },
 				{ handL: [150, 130], handR: [16, 66], lean: 9 },
@@ -92,20 +93,20 @@ export default level(Level4098, () => ({
 				{ idle: nod() },
 				{ scj: { holds: icon("microphone", 100), holdsIn: "left" }, mhd: { hat: icon("top-hat", 130) } },
 			)
-				.at(284, -160)
+				.at(306, -170)
 				.scaled(0.8),
 			person(
 				"tal_mor",
 				"woman",
 				{ clothes: "tunic", top: "teal" },
 				{
-					idle: posing({ handL: [72, 42], handR: [96, 52], lean: 6, head: 7 }, { face: "sly" }),
+					idle: posing({ handL: [72, 42], handR: [96, 52], lean: 4, head: 3 }, { looks: "right" }),
 					"4098_1": talk(),
 					...acts("tal_mor"),
 				},
 			)
-				.at(-288, -258)
-				.scaled(1.02),
+				.at(-284, -258)
+				.scaled(0.94),
 			person(
 				"lao_wai",
 				"man-blonde-hair",
@@ -121,8 +122,8 @@ export default level(Level4098, () => ({
 					"4098_11": cry(),
 				},
 			)
-				.at(-80, -255)
-				.scaled(1.12),
+				.at(-62, -255)
+				.scaled(1.1),
 			passer(
 				"tav_rin",
 				"old-woman",
@@ -152,14 +153,14 @@ export default level(Level4098, () => ({
 		items: {
 			coat: {
 				look: "coat",
-				lands: { at: [-80, -81], size: 213, on: "lao_wai", part: "body" },
+				lands: { at: [-62, -81], size: 213, on: "lao_wai", part: "body" },
 				plays: talk,
 				hint: "聊聊穿衣服",
 				says: "冬天能穿多少穿多少，夏天能穿多少穿多少！",
 			},
 			pingPong: {
 				look: "ping-pong",
-				lands: { at: [-173, -160], size: 94, turned: 20, on: "lao_wai", part: "body" },
+				lands: { at: [-155, -160], size: 94, turned: 20, on: "lao_wai", part: "body" },
 				plays: cheer,
 				hint: "聊聊打球",
 				says: "乒乓球，谁也赢不了！足球……谁也赢不了。",
@@ -173,7 +174,7 @@ export default level(Level4098, () => ({
 			},
 			redEnvelope: {
 				look: "red-envelope",
-				lands: { at: [-52, -65], size: 69, turned: 10, on: "lao_wai", part: "body" },
+				lands: { at: [-34, -65], size: 69, turned: 10, on: "lao_wai", part: "body" },
 				plays: give,
 				hint: "老师想送他一点东西",
 				says: "没什么意思，就是意思意思，别不好意思。",
@@ -194,7 +195,7 @@ export default level(Level4098, () => ({
 			},
 			microphone: {
 				look: "microphone",
-				lands: { at: [11, -154], size: 103, turned: -15, on: "lao_wai", part: "body" },
+				lands: { at: [29, -154], size: 103, turned: -15, on: "lao_wai", part: "body" },
 				plays: greet(),
 				hint: "小朋友手里的，唱戏用",
 				says: [
@@ -205,7 +206,7 @@ export default level(Level4098, () => ({
 			topHat: {
 				look: "top-hat",
 				at: [305, 95],
-				lands: { at: [-102, 218], size: 146, on: "lao_wai", part: "head" },
+				lands: { at: [-84, 218], size: 146, on: "lao_wai", part: "head" },
 				plays: talk(),
 				hint: "小朋友头上戴的，老板也有一顶",
 				says: "干一行行一行，一行行，行行行！",

@@ -137,11 +137,31 @@ export default level(Level4099, () => ({
 							],
 							(fill) => shape("M0 560V190Q200 120 420 160T860 130T1240 150T1500 190V560z", fill),
 						) +
+						// Planes of the rock, and the mouth of the cave with the light of the water in it.
+						shape(
+							"M120 560L210 300L330 250L380 400L300 560zM1010 210L1180 170L1280 330L1150 420zM1290 560L1340 300L1460 230L1500 560z",
+							"#b5a695",
+						) +
+						shape("M330 250L470 180L560 260L500 430L380 400zM1150 420L1280 330L1340 560H1180z", "#a39486") +
+						shape("M600 560Q570 330 660 250Q800 170 940 250Q1030 330 1000 560z", "#5d6274") +
+						fadingFrom(
+							250,
+							560,
+							[
+								[0, "#7f8ea3"],
+								[1, "#cfe0e6"],
+							],
+							(fill) => shape("M636 560Q620 350 696 282Q800 220 904 282Q980 350 964 560z", fill),
+						) +
 						// Moss hangs over its edge, and the rock has layers.
 						line("M0 186Q200 116 420 156T860 126T1240 146T1500 186", "#7fae74", 26) +
 						times(15, (i) => disc(50 + i * 100, 172 + ((i * 7) % 5) * 5 - (i % 2) * 14, 20, "#7fae74")) +
 						line(
-							times(9, (i) => `M${40 + i * 165} ${270 + ((i * 5) % 4) * 62}q50 -22 96 0t70 -8`),
+							times(9, (i) =>
+								i === 3 || i === 4 || i === 5
+									? ""
+									: `M${40 + i * 165} ${270 + ((i * 5) % 4) * 62}q50 -22 96 0t70 -8`,
+							),
 							"#85766c",
 							7,
 						),
@@ -181,7 +201,7 @@ export default level(Level4099, () => ({
 							)
 							.join(""),
 				),
-			).at(-190, 190),
+			).at(-206, 128),
 			turning("window", opening, moonlit).at(-420, 110).hidden(),
 			thing("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 210),
 			person(
@@ -222,7 +242,7 @@ export default level(Level4099, () => ({
 			crown: { hint: "穿好喜袍，再打扮打扮头", says: [["wk", "这个圈好看！不念咒就行。"]] },
 			mu_shu: {
 				look: "hair-pick",
-				at: [320, -158],
+				at: [322, -118],
 				onto: "wk",
 				hint: "新郎的毛，像刚打过一架",
 				says: [["wk", "轻点！一根毛值一套房！"]],

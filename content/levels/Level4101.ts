@@ -1,5 +1,17 @@
 import { Level4101 } from "../../game/subLevelCode4/Level4101";
-import { breathe, kneel, laugh, phone, portrait, shiver, shock, still, sulk, think } from "../kit/figures";
+import {
+	breathe,
+	kneel,
+	laugh,
+	phone,
+	portrait,
+	pulledDown,
+	shiver,
+	shock,
+	still,
+	sulk,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -100,7 +112,7 @@ export default level(Level4101, () => ({
 		place: livingRoom({ only: [], wall: "#dcd6f0", time: "dusk" }),
 		things: (acts) => [
 			twoLooks("hunsha", photo(true), photo(false)).at(-250, 440),
-			twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-40, 440),
+			twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-52, 418),
 			thing("", niche).at(118, 440),
 			thing("gui_men", slidingDoor).at(118, 440),
 			twoLooks("men", door(door1), door({ ...door1, open: true })).at(285, 65),
@@ -129,12 +141,12 @@ export default level(Level4101, () => ({
 				},
 				{
 					jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
-					dangao: { hat: cream },
+					dangao: { hat: pulledDown(cream, 26) },
 					jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
 				},
 			)
-				.at(-234, -335)
-				.scaled(1.02),
+				.at(-270, -322)
+				.scaled(0.88),
 			person(
 				"nan-2",
 				"man-bald",
@@ -142,12 +154,12 @@ export default level(Level4101, () => ({
 				{ idle: breathe({ face: "happy" }), "4101_jiu": shock(), jiaju: still({ face: "calm" }) },
 				{
 					jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
-					dangao: { hat: cream },
+					dangao: { hat: pulledDown(cream, 26) },
 					jiaju: { hat: shade },
 				},
 			)
-				.at(-112, -280)
-				.scaled(0.96),
+				.at(-130, -262)
+				.scaled(0.88),
 			person(
 				"nan-3",
 				"man-curly-hair",
@@ -155,17 +167,17 @@ export default level(Level4101, () => ({
 				{ idle: laugh(), "4101_jiu": shock(), jiaju: kneel({ face: "calm", length: 0.05 }) },
 				{ jiaju: { hat: icon("teapot", 130) } },
 			)
-				.at(6, -375)
-				.scaled(1),
-			thing("cha_ji", teaTable).at(6, -325).hidden(),
+				.at(14, -385)
+				.scaled(0.9),
+			thing("cha_ji", teaTable).at(14, -335).hidden(),
 			person(
 				"lao_gong",
 				"man",
 				{ clothes: "shirt", top: "blue" },
 				{ idle: shiver(), "4101_13": phone({ face: "tearful" }) },
 			)
-				.at(150, -325)
-				.scaled(1.04),
+				.at(176, -330)
+				.scaled(1),
 		],
 		tray: { columns: 7, cell: 94 },
 		speaker: "lao_gong",

@@ -3,7 +3,7 @@ import { Level4104 } from "../../game/subLevelCode4/Level4104";
 import { breathe, cheer, give, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
+import { box, disc, hang, line, picture, stand } from "../kit/shapes";
 import {
 	bed,
 	carpet,
@@ -95,18 +95,16 @@ const grinning = both(
 		hang(icon("skull", 140), 75, 98) + box(68, 132, 14, 18, "#ffcf4a", 4) + hang(icon("top-hat", 90), 75, 30),
 );
 
-/** It hangs down to her belt. */
+/** It tastes the air before the boy's nose. */
 const tongue = picture(
 	"long tongue",
-	110,
-	190,
+	220,
+	130,
 	() =>
-		box(12, 0, 86, 34, "#7a1f2b", 17) +
-		shape(
-			"M34 14Q20 60 34 94T34 140L12 184Q38 178 55 156Q72 178 98 184L76 140Q62 118 76 94T76 14Q55 2 34 14z",
-			"#f0464d",
-		) +
-		line("M55 26Q46 60 56 90T55 140", "#c4282e", 6),
+		box(132, 0, 76, 36, "#7a1f2b", 17) +
+		line("M170 22Q176 92 122 98Q84 100 76 70Q68 44 42 58L16 44M42 58L22 82", "#b3242c", 25) +
+		line("M170 20Q176 88 122 94Q86 96 78 68Q70 42 44 56L18 43M44 56L24 79", "#f0464d", 19) +
+		line("M166 30Q168 80 124 86Q94 88 86 64", "#ff8a86", 5),
 );
 
 const chain = picture(
@@ -159,7 +157,7 @@ export default level(Level4104, () => ({
 				hole({ width: 260, height: 90 }),
 				carpet({ width: 330, height: 110, color: "#e8505b" }),
 			).at(450, -350),
-			thing("tail", tail).at(215, -300),
+			thing("tail", tail).at(212, -286),
 			person(
 				"spirit",
 				"woman",
@@ -180,7 +178,7 @@ export default level(Level4104, () => ({
 			area("skirt", 70, -245, 220, 106),
 			area("body", 70, -131, 200, 106),
 			area("face", 70, 61, 228, 204),
-			thing("tongue", tongue).at(70, -105).scaled(1.2),
+			thing("tongue", tongue).at(-2, -66).scaled(1.2),
 			person(
 				"hero",
 				"boy",
@@ -189,7 +187,7 @@ export default level(Level4104, () => ({
 					// One hand pays, the other one is ready to run.
 					later: breathe(),
 					idle: posing(
-						{ handR: [140, 104], handL: [96, 60], lean: 9, head: 4, legL: -14, legR: 8 },
+						{ handR: [136, 150], handL: [96, 60], lean: 9, head: 4, legL: -14, legR: 8 },
 						{ face: "fearful", looks: "right" },
 					),
 					broke: shock({ look: { holds: undefined } }),

@@ -56,9 +56,9 @@ const trunk = picture(
 			.join(""),
 );
 /** Leaves are bitter, if one has never had any. */
-const face = (bitter: boolean) =>
+const face = (mood: "proud" | "longing" | "bitter") =>
 	picture(
-		`giraffe's head ${bitter}`,
+		`giraffe's head ${mood}`,
 		190,
 		170,
 		() =>
@@ -74,16 +74,28 @@ const face = (bitter: boolean) =>
 			oval(95, 132, 61, 33, "#ffe6ae") +
 			oval(74, 122, 6, 4.5, "#8a5a35") +
 			oval(116, 122, 6, 4.5, "#8a5a35") +
-			(bitter
+			(mood === "bitter"
 				? line("M62 74L84 84L62 94M130 74L108 84L130 94", "#3a3340", 7) +
 					box(82, 138, 28, 30, "#f0646a", 13) +
 					line("M74 140Q84 132 96 140T118 140", "#8a5a35", 6)
-				: line("M58 74L48 66M62 68L55 58M132 74L142 66M128 68L135 58", "#3a3340", 5) +
-					oval(70, 84, 12, 14, "#3a3340") +
-					oval(120, 84, 12, 14, "#3a3340") +
-					disc(74, 79, 5, "#ffffff") +
-					disc(124, 79, 5, "#ffffff") +
-					line("M74 142Q95 156 116 142", "#8a5a35", 5)),
+				: mood === "longing"
+					? // It looks up, where the leaves are.
+						line("M54 66Q64 52 82 54M136 66Q126 52 108 54", "#a8701c", 6) +
+						[70, 120]
+							.map(
+								(x) =>
+									oval(x, 84, 15, 17, "#ffffff") +
+									oval(x + 4, 76, 9, 10, "#3a3340") +
+									disc(x + 7, 72, 3, "#ffffff"),
+							)
+							.join("") +
+						line("M76 146Q95 132 114 146", "#8a5a35", 6)
+					: line("M58 74L48 66M62 68L55 58M132 74L142 66M128 68L135 58", "#3a3340", 5) +
+						oval(70, 84, 12, 14, "#3a3340") +
+						oval(120, 84, 12, 14, "#3a3340") +
+						disc(74, 79, 5, "#ffffff") +
+						disc(124, 79, 5, "#ffffff") +
+						line("M74 142Q95 156 116 142", "#8a5a35", 5)),
 	);
 /** All that it has ever had to eat, nibbled short. */
 const lawn = picture("nibbled lawn", 130, 46, () =>
@@ -124,7 +136,7 @@ const proud = picture(
 		]
 			.map(([x, y, size, turn]) => coat(x, y, size, turn))
 			.join("") +
-		hang(face(false), 112, 90),
+		hang(face("proud"), 112, 90),
 );
 const hand = (what: Picture) => ({ idle: breathe({ thing: what }), idle2: breathe({ thing: null }) });
 
@@ -155,11 +167,11 @@ export default level(Level4106, () => ({
 				Object.entries(NECK).map(([key, what]) => thing(`neck ${key}`, icon(what, 80)).at(-50, 0).hidden()),
 			),
 			area("neck", -50, 70, 110, 400),
-			thing("head", face(false))
+			thing("head", face("longing"))
 				.anchor(0.5, 0.08)
 				.at(-50, -130)
 				.scaled(1.2)
-				.holding(thing("bitter", face(true)).anchor(0.5, 0.08).hidden()),
+				.holding(thing("bitter", face("bitter")).anchor(0.5, 0.08).hidden()),
 			person(
 				"sys",
 				"man-farmer",

@@ -28,7 +28,7 @@ const shining = floorWith(
 const plates = (clean: boolean) =>
 	picture(
 		`plates ${clean}`,
-		170,
+		150,
 		310,
 		() =>
 			times(clean ? 5 : 18, (i) => {
@@ -111,14 +111,14 @@ export default level(Level4108, () => ({
 	...itemScene(Level4108, {
 		place: kitchen({ only: [], wall: "#d6ecf5" }),
 		things: () => [
-			twoLooks("chaunglian", shut, pulled).at(-240, 320),
-			thing("zhi_zhu_wang", icon("spider-web", 140)).at(300, 450),
+			twoLooks("chaunglian", shut, pulled).at(-206, 334),
+			thing("zhi_zhu_wang", icon("spider-web", 140)).at(318, 402),
 			twoLooks("chu_gui", loose, firm).at(275, 255),
 			dirty("you_yan_ji", hood()).at(-20, 280),
 			dirty("zao_tai", stove({ width: 230, height: 220 })).at(-20, -130),
 			thing("", counter({ width: 250, height: 190 })).at(-260, -35),
-			twoLooks("panzi", plates(false), plates(true)).at(-330, 210),
-			twoLooks("tiaoliao", jars(false), jars(true)).at(-190, 102),
+			twoLooks("panzi", plates(false), plates(true)).at(-300, 210),
+			twoLooks("tiaoliao", jars(false), jars(true)).at(-172, 96).scaled(0.84),
 			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(325, 70),
 			thing("ti_zi", icon("ladder", 250)).at(292, -85).hidden(),
 			person(

@@ -32,6 +32,9 @@ const grown = () => {
 	};
 	const arm = "M286 240Q290 176 244 162Q200 156 198 190Q202 216 226 204";
 	return (
+		// The upper door no longer shuts.
+		shape("M10 222H340L344 232Q250 258 120 252Q50 248 10 240z", "#2f3a3e") +
+		line("M14 222H338", "#d5efe6", 5) +
 		slime(40, 236, 190) +
 		slime(150, 664, 170) +
 		line(arm, "#7a5a9c", 30) +
@@ -179,11 +182,11 @@ export default level(Level4110, () => ({
 				{
 					idle: posing(
 						{ handL: [128, 112], handR: [72, 42], lean: 8, head: 5 },
-						{ face: "alarmed", looks: "left" },
+						{ face: "startled", looks: "left" },
 					),
 				},
 			)
-				.at(92, -305)
+				.at(78, -305)
 				.scaled(1.26),
 			person(
 				"ye_ye",
@@ -196,7 +199,7 @@ export default level(Level4110, () => ({
 					),
 				},
 			)
-				.at(290, -290)
+				.at(272, -290)
 				.scaled(1.12),
 			moving("lajitong1", lid, {
 				idle2: still({

@@ -72,9 +72,10 @@ const puddle = picture(
 const ghost = picture(
 	"snowman in heaven",
 	250,
-	290,
+	510,
 	() =>
-		faint(0.55, hang(icon("snowman", 240), 125, 165)) +
+		faint(0.55, shape("M52 236Q60 330 122 372Q160 410 96 506Q208 440 186 364Q172 320 200 236z", "#dff2fb")) +
+		faint(0.72, hang(icon("snowman", 240), 125, 165)) +
 		`<ellipse cx="125" cy="24" rx="62" ry="16" fill="none" stroke="#ffd45e" stroke-width="11"/>`,
 );
 const witness = (n: number, one: Thing) => group(`round${n}`, one);
@@ -153,7 +154,7 @@ export default level(Level4112, () => ({
 				"bj1",
 				thing("", puddle).at(35, -375),
 				// He isn't gone for good.
-				moving("", ghost, { idle: fly({ length: 3 }) }).at(85, -130),
+				moving("", ghost, { idle: fly({ length: 3 }) }).at(85, -362),
 				sideTable(),
 				taps(thing("cup", hot).at(272, 8), Level4112, "clickCall", "cup"),
 			),
@@ -197,10 +198,7 @@ export default level(Level4112, () => ({
 					holds: icon("magnifying-glass-tilted-left", 110),
 				},
 				{
-					idle: posing(
-						{ handR: [112, 34], handL: [72, 42], lean: -9, head: -5 },
-						{ face: "pondering", looks: "right" },
-					),
+					idle: posing({ handR: [120, 16], handL: [72, 42], lean: -12, head: -8 }, { looks: "right" }),
 				},
 			)
 				.at(-205, -200)

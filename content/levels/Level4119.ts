@@ -27,13 +27,15 @@ const DISGUISES: readonly (readonly [who: IconName, clothes: Look, behind: strin
 		{ top: "pink", skin: "grey" },
 		"",
 		[130, 250].map((x) => oval(x, -40, 30, 92, "#ffffff") + oval(x, -34, 15, 70, "#ffb3c7")).join("") +
-			line("M96 44Q190 6 284 44", "#ff6f91", 12),
+			line("M92 62Q190 14 288 62", "#ff6f91", 15) +
+			line("M92 62Q66 150 128 236M288 62Q314 150 252 236", "#ff6f91", 6),
 	],
 	[
 		"cat-face",
 		{ top: "grey", skin: "orange" },
 		disc(56, 120, 54, "#9aa5b1") + disc(324, 120, 54, "#9aa5b1"),
-		line("M190 150Q184 214 214 258", "#8b96a5", 40) +
+		line("M190 152Q120 160 74 118M190 152Q260 160 306 118", "#f4f7fa", 6) +
+			line("M190 150Q184 214 214 258", "#8b96a5", 40) +
 			times(5, (i) => line(`M${170 + i * 4} ${176 + i * 17}h40`, "#6d7787", 5)),
 	],
 	[
@@ -187,7 +189,7 @@ const gatehouse = picture("gatehouse", 900, 1700, () => {
 });
 /** Hangs above the window, where long screens show more of the wall. */
 const keyRack = picture("key rack", 420, 130, () => {
-	const hooks = [60, 135, 210, 285].map(
+	const hooks = [48, 116, 184, 252].map(
 		(x) => line(`M${x} 18v22`, "#8a5a35", 6) + hang(icon("old-key", 76), x, 72),
 	);
 	return box(10, 0, 400, 20, "#b97a48", 8) + hooks.join("") + hang(icon("billed-cap", 96), 366, 50);

@@ -55,7 +55,7 @@ const file = (turn: number, name: string, gift: string, head: HeadName & IconNam
 };
 
 const places = [
-	gym({ only: ["rack", "ball"] }),
+	gym({ only: ["rack"] }),
 	schoolYard({ only: ["school"] }),
 	classroom({ only: ["board", "clock"] }),
 	study({ only: ["shelves", "window"] }),
@@ -134,9 +134,9 @@ export default level(Level4120, () => ({
 					"crowd",
 					scared("man", 292, -100, 1.08, shock(), { build: "tall" }),
 					scared("girl", 146, -150, 1, shiver(), { build: "tall" }),
-					scared("woman", 78, -200, 0.86, shiver()),
+					scared("woman", 92, -225, 0.96, shiver()),
 					scared("boy", 268, -375, 1.06, shock(), { build: "fat" }),
-					scared("child", 118, -365, 0.92, shiver()),
+					scared("child", 122, -392, 1, shiver()),
 				),
 				person(
 					"sangshi",
@@ -153,8 +153,8 @@ export default level(Level4120, () => ({
 						finds5: wave(),
 					},
 				)
-					.at(-225, -250)
-					.scaled(1.2),
+					.at(-208, -292)
+					.scaled(1.36),
 				group(
 					"win",
 					thing("", stadium({ without: ["goal"] })),

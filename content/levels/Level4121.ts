@@ -35,10 +35,12 @@ const dozes = picture(
 	250,
 	() =>
 		at(0, 40, markup(faced(cold, "asleep", -20, 26, 9))) +
-		shape("M20 52Q30 4 120 14Q160 22 150 52z", "#5f8fe0") +
-		shape("M22 48Q-24 40 -2 96Q14 84 46 46z", "#4a78c8") +
-		line("M16 52H154", "#ffffff", 17) +
-		disc(0, 98, 15, "#ffffff") +
+		// It sits on the upper edge, and its tip hangs down at the side.
+		shape("M76 6Q8 -2 10 84Q30 40 70 42z", "#4a78c8") +
+		shape("M30 48Q34 2 76 2Q118 4 122 48z", "#5f8fe0") +
+		line("M54 14Q46 26 46 40M78 8V40M100 16Q106 28 106 40", "#86adee", 5) +
+		line("M32 45H122", "#ffd24a", 15) +
+		disc(15, 90, 15, "#ffd24a") +
 		at(300, 0, markup(icon("zzz", 110))),
 );
 const heats = picture(

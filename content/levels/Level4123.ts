@@ -82,6 +82,18 @@ const mess = pile(
 	["banana", 215, 70, 90, -30],
 	["billed-cap", 140, 50, 110, -10],
 );
+/** The call as he has it on his phone, only larger. */
+const callFrame = picture(
+	"frame of a video call",
+	444,
+	650,
+	() =>
+		box(0, 0, 444, 650, "#262b38", 46) +
+		box(8, 8, 428, 634, "#3a4152", 40) +
+		box(172, 18, 100, 13, "#1b1f2a", 7) +
+		disc(222, 625, 13, "#f0464d") +
+		line("M215 625h14", "#ffffff", 5),
+);
 const wary = posing(
 	{ handR: [96, 192], handL: [150, 120], lean: 5, head: -6 },
 	{ face: "fearful", looks: "right", thing: icon("mobile-phone", 90) },
@@ -136,6 +148,7 @@ export default level(Level4123, () => ({
 				thing("", mess).at(-262, 90),
 				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
 				thing("", icon("video-game", 130)).at(20, -395),
+				thing("", callFrame).at(160, 22),
 				thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 })).at(160, 25),
 				group(
 					"lose",

@@ -13,9 +13,9 @@ import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 
 /** Nobody is stronger, he thinks. */
-const flexes = motion(1.6, { face: "happy" }, (share) => {
+const flexes = motion(1.6, { face: "sly" }, (share) => {
 	const up = 10 * Math.sin(share * 2 * Math.PI);
-	return { handL: [112, 176 + up], handR: [112, 176 - up] };
+	return { handL: [112, 186 + up], handR: [72, 42], lean: 7, head: 6, sway: -6 };
 });
 
 const household = pile(
@@ -115,7 +115,7 @@ export default level(Level4124, () => ({
 		place: stairs(),
 		things: (acts) => [
 			// What he has brought so far.
-			thing("", household).at(-262, 110),
+			thing("", household).at(-250, 110).turned(-4),
 			group(
 				"sixth",
 				thing("", doorFront({ without: ["lamp", "plants"] })),

@@ -211,7 +211,12 @@ export default level(Level4125, () => ({
 					holds: icon("wilted-flower", 130),
 					holdsIn: "left",
 				},
-				{ idle: posing({ handL: [134, 150], handR: [72, 42], lean: 6, head: 5 }) },
+				{
+					idle: posing(
+						{ handL: [134, 186], handR: [34, 118], lean: 8, head: 7 },
+						{ face: "startled", looks: "left" },
+					),
+				},
 			),
 			beast("frog", "frog"),
 			guest("pilot", "man-pilot", { clothes: "uniform", top: "navy" }),

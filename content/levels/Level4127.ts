@@ -48,7 +48,7 @@ const looming = picture(
 	480,
 	() =>
 		faint(
-			0.64,
+			0.9,
 			shape(
 				"M60 16L204 126Q280 104 356 126L500 16L474 214L548 300L446 334Q420 400 330 440Q280 480 230 440Q140 400 114 334L12 300L86 214z",
 				"#4a2a52",
@@ -114,7 +114,7 @@ export default level(Level4127, () => ({
 		things: [
 			group(
 				"fox",
-				thing("", looming).at(-70, 225),
+				thing("", looming).at(-40, 304),
 				// Somebody else is out late.
 				thing("", icon("fox", 200)).at(-268, -92),
 			),

@@ -3,7 +3,8 @@ import { adore, breathe, cheer, cry, eat, posing, shake, shock, sleep, still } f
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { caked } from "../kit/soiled";
 import { air, effect } from "../kit/sounds";
 import { apron, basin, board, crack, cupboard, door, shelf, toilet, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -15,16 +16,17 @@ import { area, thing } from "../scene/thing";
 
 const tiles = wallOf(bathroom({ only: [] }));
 const moss = picture("moss", 150, 130, () =>
-	[
-		[30, 30, 22],
-		[56, 20, 14],
-		[112, 44, 26],
-		[90, 62, 14],
-		[44, 100, 24],
-		[22, 88, 12],
-	]
-		.map(([x, y, radius]) => disc(x, y, radius, "#8fb84a"))
-		.join(""),
+	caked(
+		[
+			[30, 30, 24],
+			[58, 22, 16],
+			[112, 44, 27],
+			[90, 62, 15],
+			[44, 100, 25],
+			[22, 88, 13],
+		],
+		"#7fa83f",
+	),
 );
 const slippers = picture("slippers", 150, 44, () =>
 	[10, 84]
@@ -62,7 +64,12 @@ const inArms = picture(
 	110,
 	() => box(30, 34, 136, 66, "#ffcf4a", 33) + hang(icon("baby-light", 92), 48, 52),
 );
-const inPair = picture("slippers on the floor", 210, 62, () => hang(slippers, 105, 31, 1.4));
+const inPair = picture(
+	"slippers on the floor",
+	210,
+	76,
+	() => faint(0.3, oval(112, 60, 98, 12, "#2a1420")) + hang(slippers, 105, 33, 1.4),
+);
 const gap = (thing?: IconName) =>
 	picture(
 		`gap ${thing}`,
@@ -151,7 +158,7 @@ export default level(Level4130, () => ({
 					...acts("nz"),
 					later: breathe({ face: "content" }),
 					idle: posing(
-						{ handL: [134, 120], handR: [70, 60], lean: -7, head: -4 },
+						{ handL: [34, 168], handR: [92, 56], lean: -9, head: -4 },
 						{ face: "fearful", looks: "left" },
 					),
 					happy: breathe({ face: "happy" }),
