@@ -27,6 +27,9 @@ const twist = (height: number) =>
 const TWIST = picture("dough twist", 50, 140, () => twist(140));
 const BRAIDS = picture("braids of dough", 230, 590, () => at(0, 410, twist(170)) + at(180, 410, twist(170)));
 
+/** They lie on her desk. */
+const DROPS = drawing("lying eye drops", 104, 60, () => at(52, 30, hang(eyeDrops(), 0, 0), 1, 50));
+
 /** It can be pulled down as far as one likes. */
 const CAP = picture(
 	"cap",
@@ -138,7 +141,7 @@ export default level(Level4055, () => ({
 		],
 		items: {
 			mahua: { look: TWIST, at: [290, -70], hint: "他手里拿着一根" },
-			yanyaoshui: { look: eyeDrops(), at: [0, -255], hint: "一滴下去，眼泪汪汪" },
+			yanyaoshui: { look: DROPS, at: [-10, -274], hint: "一滴下去，眼泪汪汪" },
 			maozi: { by: "down", hint: "帽子往下拉" },
 			maozi2: { by: "down", hint: "再往下拉" },
 			shu: { by: "up" },

@@ -70,7 +70,7 @@ export default level(Level4056, () => ({
 					{ clothes: "tshirt", top: "yellow" },
 					{
 						...acts("nv"),
-						idle: posed({ handL: [72, 42], handR: [150, 128], lean: -7, head: -4 }, { face: "angry" }),
+						idle: posed({ handL: [72, 42], handR: [96, 128], lean: -7, head: -4 }, { face: "angry" }),
 						"4056_12": rage(),
 						"4056_14": adore(),
 					},

@@ -28,16 +28,20 @@ const centipede = picture(
 	190,
 	300,
 	() =>
-		times(8, (i) => {
+		// One hand waves to the judges, the other one is on her hip.
+		line("M70 122Q30 126 20 84M122 122Q168 116 162 142Q154 156 130 156", "#c2562b", 7) +
+		disc(19, 78, 9, "#d8345f") +
+		times(7, (lower) => {
+			const i = lower + 1;
 			const [x, y] = [curve(i), 118 + i * 22];
 			return [-1, 1]
 				.map(
 					(side) =>
 						line(
-							`M${x + side * 26} ${y}Q${x + side * 56} ${y - 14} ${x + side * 66} ${y + 12}`,
+							`M${x + side * 26} ${y}Q${x + side * 56} ${y - 14} ${x + side * 66} ${y + 12 - (i % 3) * 4}`,
 							"#c2562b",
 							6,
-						) + oval(x + side * 69, y + 15, 9, 5, "#d8345f"),
+						) + oval(x + side * 69, y + 15 - (i % 3) * 4, 9, 5, "#d8345f"),
 				)
 				.join("");
 		}) +

@@ -102,10 +102,10 @@ export default level(Level4064, () => ({
 			thing("", board({ width: 270 })).at(170, 195),
 			moving("riceBall", TANK, { idle: breathe(), idle2: dance() }).at(140, 205),
 			thing("", icon("alarm-clock", 100)).at(265, 250),
-			thing("", PLAN).at(205, 445).turned(-3),
+			thing("", PLAN).at(-224, 452).turned(-3),
 			["今日计划", "1. 写作业"].map((text, i) =>
 				words(text, 34, [210, 44], ui.text)
-					.at(205, 468 - i * 46)
+					.at(-224, 475 - i * 46)
 					.turned(-3),
 			),
 			person(
