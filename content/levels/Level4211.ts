@@ -232,7 +232,7 @@ export default level(Level4211, () => ({
 			lajitong: {
 				look: adrift("wastebasket", 24),
 				held: "wastebasket",
-				at: [135, 52],
+				at: [122, 96],
 				plays: pull(),
 				hint: "垃圾桶飘到天上了",
 				says: "垃圾在天上飘，叫“人造卫星”。",

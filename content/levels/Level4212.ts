@@ -7,6 +7,7 @@ import { box, disc, faint, hang, line, oval, picture, shape, times } from "../ki
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { country, roadside } from "../scene/roadside";
@@ -214,6 +215,7 @@ export default level(Level4212, () => ({
 	...itemScene(Level4212, {
 		place: country(),
 		things: (acts) => [
+			banner("安全第一", 0, 690),
 			roadside("rolls", 10),
 			thing("board", dash)
 				.at(145, 234)

@@ -78,7 +78,7 @@ const dough = (done: number) =>
 						),
 					) +
 					line(
-						`M${x - half * 0.76} ${top + high * 0.46}q${half * 0.3} ${high * 0.26} ${half * 0.62} ${high * 0.04}M${x + half * 0.02} ${top + high * 0.5}q${half * 0.34} ${high * 0.24} ${half * 0.7} -${high * 0.04}M${x - half * 0.4} ${top + high * 0.86}q${half * 0.4} ${high * 0.12} ${half * 0.9} -${high * 0.06}`,
+						`M${x - half * 0.86} ${top + high * 0.52}q${half * 0.24} ${high * 0.3} ${half * 0.7} ${high * 0.2}M${x + half * 0.3} ${top + high * 0.4}q${half * 0.5} ${high * 0.06} ${half * 0.56} ${high * 0.36}M${x - half * 0.1} ${top + high * 0.3}q${half * 0.06} ${high * 0.2} ${half * 0.3} ${high * 0.3}`,
 						"#d9b987",
 						3 + 5 * left,
 					)

@@ -198,7 +198,7 @@ export default level(Level4219, () => ({
 			)
 				.at(-60, -90)
 				.scaled(0.9),
-			thing("", blanket).at(30, -54),
+			thing("", blanket).at(44, -54).scaled(1.06, 1),
 			person(
 				"hai_zi",
 				"boy",

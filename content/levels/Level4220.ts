@@ -42,8 +42,13 @@ const bench = picture(
 	560,
 	250,
 	() =>
-		box(30, 190, 500, 50, "#7d8798", 8) +
-		times(3, (i) => box(4 + i * 186, 0, 180, 170, "#4f93c4", 26) + box(i * 186, 140, 188, 62, "#6fb0dc", 20)),
+		// Under the seats it is dark: one sees whose feet stand there.
+		box(8, 140, 544, 66, "#46506a", 6) +
+		line("M96 150V204M280 150V204M464 150V204", "#9aa6ba", 12) +
+		times(
+			3,
+			(i) => box(4 + i * 186, -26, 180, 170, "#4f93c4", 26) + box(i * 186, 112, 188, 42, "#6fb0dc", 18),
+		),
 );
 /** Somebody's old newspaper on the floor. */
 const paper = picture(

@@ -49,8 +49,7 @@ const drill = picture(
 		line("M98 116L114 100M86 104L102 88", "#5b6b82", 5) +
 		line("M46 50L22 40", "#8b94a3", 24) +
 		line("M20 42L10 70", "#4fc3b5", 9) +
-		line("M10 70L5 86", "#33415c", 5) +
-		line("M-14 76q-6 8 0 16M24 76q6 8 0 16", "#f0464d", 5),
+		line("M10 70L5 86", "#33415c", 5),
 );
 
 /** The sign of the house. */

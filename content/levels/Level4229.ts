@@ -103,7 +103,7 @@ export default level(Level4229, () => ({
 						"4229_5": cry(),
 					},
 				)
-					.at(-238, -256)
+					.at(-224, -256)
 					.scaled(1.08),
 			),
 			nearer(
@@ -120,7 +120,7 @@ export default level(Level4229, () => ({
 					},
 					{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
 				)
-					.at(92, -258)
+					.at(104, -258)
 					.scaled(1.26),
 				1.12,
 			),

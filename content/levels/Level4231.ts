@@ -4,7 +4,20 @@ import { adore, breathe, comeIn, jump, point, portrait, posing, shock } from "..
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { at, box, disc, faint, line, markup, mirrored, oval, picture, shape, stand } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	line,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	resized,
+	shape,
+	stand,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, door, longArm, painting, table, windowFrame } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
@@ -38,14 +51,35 @@ const hanger = picture(
 );
 const scorched = combined(worn(icon("dress", 110), "burnt"), [icon("fire", 56), 24, -22]);
 
+/** The baby's head, as it is drawn on its shoulders: horns, snout and large eyes. */
+const headOf = () =>
+	shape("M102 56L92 12L128 42zM186 48L206 8L214 62z", "#ffd76a") +
+	lit("#5cc067", (fill) => disc(150, 112, 80, fill)) +
+	lit("#86d88c", (fill) => oval(106, 142, 54, 36, fill)) +
+	disc(84, 130, 5, "#2f6b3a") +
+	disc(106, 126, 5, "#2f6b3a") +
+	oval(82, 158, 17, 12, "#7a2f33") +
+	[
+		[112, 90],
+		[172, 94],
+	]
+		.map(
+			([x, y]) =>
+				oval(x, y, 22, 27, "#ffffff") +
+				oval(x - 5, y + 3, 13, 18, "#2b2733") +
+				disc(x - 9, y - 5, 5, "#ffffff"),
+		)
+		.join("") +
+	oval(190, 134, 15, 9, "#ff9f9f");
+const head = picture("baby dragon's head", 170, 190, () => at(-52, -6, headOf()));
+
 /** It looks round to the emperor. */
 const hiccup = picture(
 	"dragon with a hiccup",
 	330,
 	150,
 	() =>
-		at(95, 5, mirrored(140, markup(icon("dragon-face", 140)))) +
-		at(330, 18, markup(icon("fire", 110)), 1, 90),
+		at(95, -4, mirrored(140, at(0, 0, markup(head), 0.82))) + at(330, 18, markup(icon("fire", 110)), 1, 90),
 );
 
 const pane = windowFrame({ width: 190, height: 190 });
@@ -63,24 +97,7 @@ const baby = picture(
 		oval(142, 240, 42, 46, "#ffeab0") +
 		line("M108 226H176M104 246H180M112 266H172", "#eccb83", 5) +
 		lit("#4fae5a", (fill) => oval(118, 286, 30, 14, fill) + oval(188, 286, 32, 14, fill)) +
-		shape("M102 56L92 12L128 42zM186 48L206 8L214 62z", "#ffd76a") +
-		lit("#5cc067", (fill) => disc(150, 112, 80, fill)) +
-		lit("#86d88c", (fill) => oval(106, 142, 54, 36, fill)) +
-		disc(84, 130, 5, "#2f6b3a") +
-		disc(106, 126, 5, "#2f6b3a") +
-		oval(82, 158, 17, 12, "#7a2f33") +
-		[
-			[112, 90],
-			[172, 94],
-		]
-			.map(
-				([x, y]) =>
-					oval(x, y, 22, 27, "#ffffff") +
-					oval(x - 5, y + 3, 13, 18, "#2b2733") +
-					disc(x - 9, y - 5, 5, "#ffffff"),
-			)
-			.join("") +
-		oval(190, 134, 15, 9, "#ff9f9f") +
+		headOf() +
 		lit("#4fae5a", (fill) => oval(92, 216, 13, 24, fill) + oval(212, 222, 13, 24, fill)) +
 		at(74, 116, markup(icon("fire", 84)), 1, 90),
 );
@@ -153,7 +170,7 @@ export default level(Level4231, () => ({
 				},
 				{
 					yifu_2: { wears: scarf() },
-					yifu_4: { wears: icon("dragon-face", 140) },
+					yifu_4: { wears: resized(head, 0.82) },
 					hiccups: { wears: hiccup },
 					burns: { wears: icon("fire", 110) },
 				},
@@ -193,7 +210,7 @@ export default level(Level4231, () => ({
 			},
 			7: {
 				look: "egg",
-				lands: { at: [236, -72], size: 100, on: "long", look: shell },
+				lands: { at: [226, -22], size: 104, on: "long", look: shell },
 				says: "这是你的壳，别再钻回去了。",
 			},
 			8: {

@@ -21,7 +21,7 @@ import { eyeDrops, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
-import { higher, nearer } from "../scene/tall";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const jar = (found: number) =>
@@ -82,7 +82,7 @@ export default level(Level4237, () => ({
 	...itemScene(Level4237, {
 		place: studio({ without: ["camera", "desk"] }),
 		things: (acts) => [
-			higher(thing("", heartbreak).at(60, 640), 70),
+			thing("", heartbreak).at(60, 815),
 			thing("", table({ width: 130, height: 100 })).at(-300, -160),
 			stages("lei", 8, jar).scaled(0.72).at(-300, -112),
 			thing("", camera).at(122, -90),

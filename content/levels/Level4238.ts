@@ -132,16 +132,16 @@ const spotlight = shining(
 
 /** Fired in different kilns: each of the others has a clay of his own. */
 const CLAYS = [
-	"#d8b48a",
-	"#b98468",
-	"#c9c0a0",
-	"#d09a72",
-	"#a9a48c",
-	"#c28f74",
-	"#b9b09a",
-	"#f6dcae",
-	"#c7a07c",
-	"#a88a74",
+	"#e0a070",
+	"#a8b48c",
+	"#f0d09a",
+	"#9fb0c0",
+	"#d98a66",
+	"#98a88a",
+	"#cf8468",
+	"#fff0c8",
+	"#8fa2b6",
+	"#d9a878",
 ] as const;
 
 /** What they put on. */

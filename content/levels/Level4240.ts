@@ -142,6 +142,7 @@ export default level(Level4240, () => ({
 			exhibit("hua_xiang", "banana", icon("framed-picture", 110), -275, 345, 110, 58),
 			thing("", frame(170, 150)).at(-80, 400),
 			exhibit("chuang_hu", "kite", icon("world-map", 110), -80, 345, 110, 58),
+			thing("", frame(160, 150)).at(100, 430),
 			exhibit("bj2", "basketball", icon("mantelpiece-clock", 120), 100, 370, 120),
 			thing("", showcase).at(-176, 40),
 			exhibit("beizi", "baby-bottle", icon("trophy", 96), -328, 126, 96, 88),
