@@ -23,6 +23,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { growing, twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
@@ -111,40 +112,52 @@ export default level(Level4067, () => ({
 				thing("", board({ width: 170 })).at(0, 278),
 				thing("shi_zhong", icon("alarm-clock", 110)).at(0, 336),
 			).hidden(),
-			draggable(
-				person(
+			nearer(
+				draggable(
+					person(
+						"boy",
+						"boy",
+						{ clothes: "uniform", top: "green", build: "small" },
+						{
+							...acts("boy"),
+							idle: posed(
+								{ handL: [72, 42], handR: [72, 42], lean: -5, head: -8 },
+								{ face: "angry", looks: "right" },
+							),
+							"4067_14": rage(),
+							"4067_16": hug(),
+							eats,
+						},
+					),
 					"boy",
-					"boy",
-					{ clothes: "uniform", top: "green", build: "small" },
-					{
-						...acts("boy"),
-						idle: posed({ handL: [72, 42], handR: [140, 150], lean: -9, head: 4 }, { face: "angry" }),
-						"4067_14": rage(),
-						"4067_16": hug(),
-						eats,
-					},
-				),
-				"boy",
-			)
-				.at(-176, -310)
-				.scaled(1.4),
-			draggable(
-				person(
+				)
+					.at(-196, -310)
+					.scaled(1.5),
+				1.1,
+			),
+			nearer(
+				draggable(
+					person(
+						"baba",
+						"man-curly-hair",
+						{ clothes: "suit", top: "brown" },
+						{
+							...acts("baba"),
+							idle: posed(
+								{ handL: [72, 42], handR: [112, 230], lean: 4, head: 8 },
+								{ face: "angry", looks: "left" },
+							),
+							"4067_14": rage(),
+							"4067_16": hug(),
+							eats,
+						},
+					),
 					"baba",
-					"man-curly-hair",
-					{ clothes: "suit", top: "brown" },
-					{
-						...acts("baba"),
-						idle: posed({ handL: [140, 112], handR: [72, 42], lean: 10, head: 2 }, { face: "angry" }),
-						"4067_14": rage(),
-						"4067_16": hug(),
-						eats,
-					},
-				),
-				"baba",
-			)
-				.at(150, -310)
-				.scaled(1.36),
+				)
+					.at(166, -310)
+					.scaled(1.42),
+				1.16,
+			),
 			group(
 				"mian",
 				thing("", table({ width: 560, height: 190 })).at(0, -260),

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import type { Direction } from "../../game/scripts/utils/Tools";
 import { Level4068 } from "../../game/subLevelCode4/Level4068";
-import { breathe, eat, type Face, type HeadName, type Look } from "../kit/figures";
+import { breathe, eat, type Face, type HeadName, type Look, posed } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
@@ -23,9 +23,9 @@ const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: numb
 	["boy", { clothes: "overalls", top: "sky" }, 235, -440, "calm"],
 ];
 /** Where something hangs on them: name, place, who has it, picture, size, what he says. */
-const HEAD = [0, 395] as const,
-	LEFT = [-72, 290] as const,
-	RIGHT = [72, 290] as const,
+const HEAD = [0, 408] as const,
+	LEFT = [-88, 264] as const,
+	RIGHT = [88, 264] as const,
 	CHEST = [0, 165] as const,
 	HAND = [88, 110] as const,
 	OTHER = [-88, 110] as const,
@@ -70,13 +70,18 @@ const WORN: Readonly<Record<string, Worn>> = {
 	jidan: [LEFT, 5, "egg", 78, "小男孩的耳机是白的", "白色的耳机，会孵小鸡的那款。"],
 };
 
+/** With its sleeve, whose hand is in the pocket. */
 const coat = (side: 1 | -1) =>
-	picture(`half a coat ${side}`, 104, 210, () =>
+	picture(`half a coat ${side}`, 150, 214, () =>
 		at(
-			52,
+			75,
 			0,
 			`<g transform="scale(${side} 1)">` +
-				shape("M-50 0H14Q44 6 46 40L52 196Q0 214 -50 202z", "#d9a766") +
+				shape("M8 2Q40 4 54 40L74 120Q70 142 40 150L14 130z", "#c08f50") +
+				shape("M-50 0H10Q30 6 32 40L46 200Q0 214 -50 204z", "#d9a766") +
+				shape("M20 16Q44 20 52 54L66 112Q66 134 44 142L16 146L10 126L34 112z", "#e0b274") +
+				line("M4 136L22 150M26 62L36 108", "#b98545", 5) +
+				line("M-40 196Q0 206 40 194", "#b98545", 4) +
 				shape("M-50 0H-10L-50 90z", "#b98545") +
 				disc(-32, 120, 7, "#7a5326") +
 				disc(-32, 160, 7, "#7a5326") +
@@ -127,12 +132,18 @@ const hall = () =>
 /** Wound round him from the chest to the hips. */
 const bandages = picture(
 	"bandages",
-	210,
+	220,
 	190,
 	() =>
-		box(24, 6, 162, 180, "#d9dde6", 26) +
-		times(5, (i) => at(0, i * 36, box(12, 4, 186, 32, "#ffffff", 14), 1, i % 2 ? 4 : -3)) +
-		line("M150 176L196 188", "#ffffff", 18),
+		shape("M40 10Q80 -2 122 10Q140 60 134 186Q80 194 28 186Q22 60 40 10z", "#eef1f6") +
+		times(6, (i) =>
+			line(`M${32 - (i % 2) * 3} ${28 + i * 28}Q80 ${52 + i * 26} ${134} ${16 + i * 30}`, "#c3cad8", 5),
+		) +
+		// The arm is in a sling of its own, as thick as a pillow.
+		line("M116 46Q176 60 168 128", "#ffffff", 74) +
+		line("M116 46Q176 60 168 128", "#f7f9fc", 60) +
+		line("M98 66L140 26M126 96L182 44M134 116L204 84M132 138L206 124", "#c3cad8", 5) +
+		[146, 164, 182].map((x) => line(`M${x} 160v12`, "#ffdcbf", 15)).join(""),
 );
 
 /** What hangs over the snacks: where, on whom, its look, and how it comes off. */
@@ -146,8 +157,8 @@ const COVERS: Readonly<
 	maozi: [HEAD, 1, icon("top-hat", 140), "up"],
 	baozhi: [HAND, 1, icon("newspaper", 120), "right"],
 	kouzhao: [MOUTH, 3, mask, "tap"],
-	dayi_l: [[-50, 120], 4, coat(-1), "left"],
-	dayi_r: [[50, 120], 4, coat(1), "right"],
+	dayi_l: [[-52, 120], 4, coat(-1), "left"],
+	dayi_r: [[52, 120], 4, coat(1), "right"],
 	sha_l: [CHEST, 5, icon("adhesive-bandage", 110), "tap"],
 	sha_r: [HAND, 5, icon("adhesive-bandage", 110), "tap"],
 };
@@ -168,7 +179,11 @@ export default level(Level4068, () => ({
 			hall(),
 			PEOPLE.map(([head, look, x, y, face], i) =>
 				person(`ren${i}`, head, look, {
-					idle: breathe({ length: 30, face }),
+					// Upright, so that everything sits where one would wear it, and with a hand at what he carries.
+					idle: posed(
+						{ handL: i === 1 || i === 2 ? [88, 38] : [77, 3], handR: [88, 38], lean: [6, 5, 0, 6, 3, 1][i] },
+						{ face },
+					),
 					starves: breathe({ face: "tearful" }),
 				}).at(x, y),
 			),

@@ -4,7 +4,7 @@ import { combined } from "../kit/combined";
 import { cheer, comeIn, type HeadName, type Look, posed, rage, runOff, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { counter } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { pageArrow, pill, ui } from "../kit/ui";
@@ -17,6 +17,8 @@ import { group, Thing, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
+/** It points away from her. */
+const pencil = picture("pencil to the right", 130, 130, () => mirrored(130, markup(icon("pencil", 130))));
 const SKIN = "#ffdcbf";
 const INK = "#3a2a2a";
 const twice = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
@@ -320,7 +322,7 @@ export default level(Level4069, () => ({
 					{
 						idle: posed(
 							{ handL: [74, 238], handR: [120, 96], lean: 4, head: 5 },
-							{ face: "desperate", thing: icon("pencil", 130) },
+							{ face: "desperate", thing: pencil },
 						),
 						cheers: cheer(),
 						come_in: comeIn({ length: 1 }),

@@ -116,7 +116,7 @@ export default level(Level4070, () => ({
 			person(
 				"nv",
 				"woman-curly-hair",
-				{ clothes: "suit", top: "purple", hat: icon("top-hat", 120) },
+				{ clothes: "suit", top: "purple", hat: icon("top-hat", 160) },
 				{ ...acts("nv"), idle: think(), "4070_no": shakeHead(), "4070_win": wave(), "4070_gone": shock() },
 				{
 					mobang: { holds: icon("magic-wand", 110) },
@@ -128,7 +128,7 @@ export default level(Level4070, () => ({
 				.at(182, -290)
 				.scaled(1.26),
 			thing("", table({ width: 270, height: 130, cloth: "#3c3f8f" })).at(178, -252),
-			group("xiangzi", thing("", suitcase).at(-92, -372), thing("", suitcase).at(70, -398)),
+			group("xiangzi", thing("", suitcase).at(-280, -372), thing("", suitcase).at(280, -372)),
 		],
 		tray: { columns: 5, cell: 102 },
 		speaker: "nan",

@@ -129,6 +129,7 @@ const guest = (number: number) => {
 		`ke${number}`,
 		clues.map((_, i) => thing("", unlit(slot(124, 140))).at(place(i), 390)),
 		person(`ren${number}`, head, look, {
+			idle: posed({ handL: [84, 74], handR: [78, 14] }, { looks: "left" }),
 			right: breathe({ face: "shocked" }),
 			wrong: breathe({ face: "angry" }),
 		})

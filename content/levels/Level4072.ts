@@ -92,6 +92,10 @@ export default level(Level4072, () => ({
 	...itemScene(Level4072, {
 		place: livingRoom({ plain: true, width: 1650, time: "night", only: ["carpet"] }),
 		things: () => [
+			// The thief as the lamp outside throws him on the wall: only tall phones have so much of it.
+			thing("", toned(icon("raccoon", 430), "#0e0a26", 0.9))
+				.at(120, 670)
+				.faded(70),
 			thing("", windowFrame({ width: 230, height: 250, time: "night" })).at(20, 290),
 			thing("peeping", THIEF).at(46, 250),
 			moving("door", door(night), {
@@ -124,12 +128,12 @@ export default level(Level4072, () => ({
 					"boy",
 					{ build: "small", clothes: "tshirt", top: "blue" },
 					{
-						idle: posed({ handL: [112, 232], handR: [14, 96], lean: -4, head: 6 }, { face: "alarmed" }),
+						idle: posed({ handL: [112, 232], handR: [110, 60], lean: 3, head: 4 }, { face: "alarmed" }),
 						idle4072_12: cry,
 						idle4072_13: cheer,
 					},
 				)
-					.at(-10, -365)
+					.at(-42, -365)
 					.scaled(1.3),
 				1.16,
 			),
@@ -140,7 +144,7 @@ export default level(Level4072, () => ({
 					{ build: "small", clothes: "frock", top: "yellow" },
 					{ idle: shiver, idle4072_12: cry, idle4072_13: cheer },
 				)
-					.at(152, -372)
+					.at(178, -372)
 					.scaled(1.18),
 				1.16,
 			),

@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { portrait, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import {
 	chair,
 	counter,
@@ -37,19 +37,22 @@ const shirt = (height: number) =>
 			times(Math.floor((height - 20) / 23), (i) => box(32, 36 + i * 23, 106, 9, "#f6e27a")) +
 			line("M62 4Q85 24 108 4", "#2f8a4a", 8),
 	);
+/** A sleeve from the shoulder over the elbow, and a hand with its fingers spread towards the tin. */
+const arm = (shoulder: number, elbow: number, wrist: number, y: number) =>
+	line(`M${shoulder} 182Q${elbow} 164 ${wrist} ${y}`, "#f8c8a4", 22) +
+	line(`M${shoulder} 184Q${elbow} 176 ${(elbow + wrist) / 2} ${y + 84}`, "#3fa05a", 32) +
+	disc(wrist, y - 8, 16, "#f8c8a4") +
+	line(
+		`M${wrist - 6} ${y - 14}l2 -18M${wrist + 3} ${y - 16}l8 -18M${wrist + 10} ${y - 10}l16 -10`,
+		"#f8c8a4",
+		8,
+	);
 /** Both arms stretch up to the tin, close to his ears. */
-const REACH = picture("arms that reach up", 226, 200, () =>
-	[-1, 1]
-		.map((side) => {
-			const x = (out: number) => 113 + side * out;
-			return (
-				line(`M${x(56)} 180Q${x(100)} 160 ${x(96)} 46`, "#f8c8a4", 24) +
-				line(`M${x(54)} 182Q${x(84)} 170 ${x(92)} 132`, "#3fa05a", 36) +
-				disc(x(95), 34, 17, "#f8c8a4") +
-				line(`M${x(87)} 28V10M${x(97)} 26V5M${x(106)} 30V13`, "#f8c8a4", 8)
-			);
-		})
-		.join(""),
+const REACH = picture(
+	"arms that reach up",
+	270,
+	200,
+	() => at(0, 0, arm(81, 50, 46, 56)) + at(0, 0, arm(189, 226, 232, 44)),
 );
 const legs = picture(
 	"short legs",
@@ -187,8 +190,8 @@ export default level(Level4073, () => ({
 				combined(bin, [picture("bin lid", 150, 30, () => box(0, 6, 150, 22, "#6d7786", 10)), 0, 66]),
 				bin,
 			).at(-580, -330),
-			thing("", table({ width: 330, height: 150, cloth: "#8fc7e8" })).at(-232, -430),
-			thing("", bakingBoard).at(-305, -350),
+			thing("", table({ width: 330, height: 150, cloth: "#8fc7e8" })).at(-262, -430),
+			thing("", bakingBoard).at(-330, -350),
 			draggable(
 				group(
 					"nanren",
@@ -211,6 +214,7 @@ export default level(Level4073, () => ({
 					),
 					thing("tou", portrait("boy", 180, { face: "pondering" }))
 						.at(0, 215)
+						.turned(-9)
 						.holding(
 							thing(
 								"toufa",
@@ -287,7 +291,7 @@ export default level(Level4073, () => ({
 			},
 			noodles: {
 				look: icon("spaghetti", 130),
-				at: [-156, -302],
+				at: [-196, -302],
 				hint: "面条越拉越长，人呢？",
 				says: "吃长长的面，长长的我！",
 			},
@@ -300,7 +304,7 @@ export default level(Level4073, () => ({
 				says: "踩凳子？妈妈说了，不许爬高！",
 			},
 			lid: { by: "up" },
-			dough: { look: flour, at: [-318, -330], onto: "zhenglong" },
+			dough: { look: flour, at: [-343, -330], onto: "zhenglong" },
 			ljt: { by: "up" },
 			drawer: { by: "down" },
 		},

@@ -5,7 +5,7 @@ import { breathe, cheer, kneel, posed, shake, shock, sneak } from "../kit/figure
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { hang, oval, picture } from "../kit/shapes";
-import { crate, hole, house, table, television, well } from "../kit/things";
+import { crate, hole, house, table, television, tree, well } from "../kit/things";
 import { toque } from "../kit/things/toque";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -53,7 +53,7 @@ export default level(Level4074, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4074, {
-		place: courtyard({ width: 1650, only: ["wall", "tree"] }),
+		place: courtyard({ width: 1650, only: ["wall"] }),
 		things: () => [
 			person(
 				"baba",
@@ -64,6 +64,7 @@ export default level(Level4074, () => ({
 				.at(318, -190)
 				.scaled(0.8)
 				.hidden(),
+			thing("", tree({ style: "blossom", width: 620, height: 900 })).at(215, 190),
 			thing("stand", table({ width: 270, height: 100 })).at(330, -170),
 			thing("dianshi", television({ width: 270, height: 210 })).at(330, -20),
 			beast("well", pit, 0, -60).at(-520, -200),
@@ -78,7 +79,7 @@ export default level(Level4074, () => ({
 					drops: kneel({ face: "dazed" }),
 				},
 			)
-				.at(-285, -260)
+				.at(-262, -260)
 				.scaled(1.06),
 			person(
 				"mama",

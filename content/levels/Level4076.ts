@@ -13,32 +13,62 @@ import { view } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-const flood = picture("flood", 1650, 620, () =>
-	shape(
-		"M0 60Q80 20 160 60T320 60T480 60T640 60T800 60T960 60T1120 60T1280 60T1440 60T1650 60V620H0z",
-		"#7fc8ea",
-	),
+/** Its surface has rings where something falls in, and light on the waves. */
+const flood = picture(
+	"flood",
+	1650,
+	620,
+	() =>
+		shape(
+			"M0 60Q80 20 160 60T320 60T480 60T640 60T800 60T960 60T1120 60T1280 60T1440 60T1650 60V620H0z",
+			"#7fc8ea",
+		) +
+		shape("M0 150Q110 118 220 150T440 150T660 150T880 150T1100 150T1320 150T1650 150V620H0z", "#5fb2da") +
+		line(
+			"M0 60Q80 20 160 60T320 60T480 60T640 60T800 60T960 60T1120 60T1280 60T1440 60T1650 60",
+			"#e9f8ff",
+			7,
+		) +
+		[790, 400, 1080, 1420]
+			.map((x, i) =>
+				[86, 52, 22]
+					.map(
+						(r) =>
+							`<ellipse cx="${x}" cy="${104 + (i % 2) * 16}" rx="${r}" ry="${r * 0.2}" fill="none" stroke="#dff4fc" stroke-width="5"/>`,
+					)
+					.join(""),
+			)
+			.join(""),
 );
+/** From the crack up to the left and right: into the basin, and into the flood. */
 const jet = picture(
 	"jet",
 	330,
-	330,
+	580,
 	() =>
-		line("M165 150Q140 20 70 40T14 310M165 150Q190 20 262 44T318 310", "#5fb2da", 22) +
-		line("M165 150Q146 60 96 90T52 320M165 150Q186 60 236 92T280 320", "#8fd3ef", 18) +
-		line("M160 140Q142 40 82 54M170 140Q190 40 250 58M165 140V52", "#dff4fc", 8) +
+		shape("M158 152Q130 30 74 50T24 300H62Q62 130 100 92T165 160z", "#8fd3ef") +
+		shape("M172 152Q196 26 254 46T318 560H262Q282 150 232 92T165 160z", "#8fd3ef") +
+		line("M160 140Q134 44 84 62T36 292M170 140Q194 44 248 62T304 548", "#e9f8ff", 7) +
+		line("M163 140Q150 74 110 78T52 270M168 140Q182 74 226 78T278 530", "#5fb2da", 5) +
+		shape("M146 156L128 96L152 118L150 60L166 108L182 52L182 116L206 92L186 156z", "#dff4fc") +
 		[
-			[30, 30, 9],
-			[110, 12, 11],
-			[165, 26, 13],
-			[222, 10, 9],
-			[306, 34, 11],
-			[6, 90, 7],
-			[326, 96, 7],
-			[130, 44, 6],
-			[200, 40, 7],
+			[8, 296, 13],
+			[28, 284, 17],
+			[56, 286, 16],
+			[78, 298, 11],
+			[250, 562, 14],
+			[276, 552, 19],
+			[306, 552, 18],
+			[322, 566, 9],
+			[150, 30, 9],
+			[186, 22, 11],
+			[118, 20, 7],
+			[222, 12, 7],
+			[10, 250, 6],
+			[86, 262, 7],
+			[238, 524, 7],
 		]
-			.map(([x, y, r]) => disc(x, y, r, "#8fd3ef") + disc(x - r * 0.3, y - r * 0.3, r * 0.35, "#ffffff"))
+			.map(([x, y, r]) => disc(x, y, r, "#bfe6f6") + disc(x - r * 0.3, y - r * 0.3, r * 0.4, "#ffffff"))
 			.join(""),
 );
 const pipes = picture(
@@ -75,7 +105,19 @@ const dirt = picture(
 	"dirt",
 	330,
 	110,
-	() => oval(160, 56, 150, 44, "#9a7a5c") + oval(90, 40, 40, 16, "#b8977a"),
+	() =>
+		shape(
+			"M10 66Q4 40 50 42Q70 10 130 22Q180 2 220 26Q290 20 306 52Q330 84 270 88Q220 112 170 96Q110 112 76 92Q20 96 10 66z",
+			"#8f6d4e",
+		) +
+		shape("M40 62Q60 40 120 44Q90 60 60 70z", "#b8977a") +
+		// Somebody has walked through it.
+		[70, 140, 210, 270]
+			.map(
+				(x, i) =>
+					oval(x, 46 + (i % 2) * 26, 20, 9, "#6b4f36") + oval(x + 28, 46 + (i % 2) * 26, 8, 7, "#6b4f36"),
+			)
+			.join(""),
 );
 const mud = picture("mud everywhere", 750, 700, () =>
 	[
@@ -147,7 +189,7 @@ export default level(Level4076, () => ({
 					.hidden(),
 			),
 			thing("", pipes).at(-118, 100),
-			thing("pipe", jet).at(-118, 115),
+			thing("pipe", jet).at(-118, -10),
 			moving("bather", bather("happy"), { idle2: still({ shows: bather("calm") }) })
 				.at(440, 8)
 				.hidden(),
@@ -187,7 +229,7 @@ export default level(Level4076, () => ({
 				.scaled(1.35)
 				.hidden(),
 			thing("water", flood).at(0, -560).faded(190),
-			thing("phone", icon("mobile-phone", 110)).at(226, -345),
+			thing("phone", icon("mobile-phone", 110)).at(226, -355).turned(68),
 			thing("mud", mud).at(330, 100).hidden(),
 			view("sjPop", "xia_dan", advert, "下单"),
 		],

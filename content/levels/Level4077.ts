@@ -2,11 +2,11 @@ import { Level4077 } from "../../game/subLevelCode4/Level4077";
 import { combined } from "../kit/combined";
 import {
 	adore,
-	breathe,
 	cheer,
 	dance,
 	type Motions,
 	nod,
+	posed,
 	push,
 	run,
 	shake,
@@ -131,7 +131,7 @@ export default level(Level4077, () => ({
 						"cat",
 						{ size: 270, head: -0.2, hat: icon("billed-cap", 110), hand: [-0.46, -0.05] },
 						{
-							idle: breathe({ face: "cross" }),
+							idle: posed({ head: 8 }, { face: "cross", looks: "left" }),
 							"4077_2": dance({ thing: icon("yarn", 110) }),
 							"4077_8": adore({ thing: fishes }),
 							"4077_9": think({ thing: icon("glasses", 120) }),

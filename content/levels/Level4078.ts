@@ -43,7 +43,7 @@ export default level(Level4078, () => ({
 			thing("", windowFrame({ width: 330, height: 210 })).at(-170, 240),
 			thing("gongjiaoche", icon("bus", 140)).at(-250, 205),
 			thing("rili", icon("tear-off-calendar", 130)).at(170, 250),
-			thing("", bed({ width: 420, height: 210 })).at(-150, -110),
+			thing("", bed({ width: 470, height: 250 })).at(-135, -110),
 			thing("wazi", icon("socks", 70)).at(-265, -35),
 			thing("zhentou", PILLOW).at(-265, -30),
 			moving("naozhong", icon("alarm-clock", 110), { idle: shake({ length: 0.4 }), idle2: still() }).at(
@@ -62,14 +62,14 @@ export default level(Level4078, () => ({
 					"4078_7": faint({ side: "right" }),
 				},
 			)
-				.at(-110, -262)
+				.at(-110, -245)
 				.scaled(1.14),
 			person(
 				"nvsheng",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "rosy" },
 				{
-					idle: posed({ handL: [150, 200], handR: [72, 42], lean: 5, head: 5 }, { face: "angry" }),
+					idle: posed({ handL: [150, 128], handR: [72, 42], lean: 5, head: 5 }, { face: "angry" }),
 					"4078_4": { ...runs, at: (time) => ({ ...runs.at(time), handR: bites.at(time).handR }) },
 					"4078_6": rage(),
 					"4078_8": shock({ thing: icon("tear-off-calendar") }),

@@ -1,6 +1,6 @@
 import { Level4080 } from "../../game/subLevelCode4/Level4080";
 import { combined } from "../kit/combined";
-import { adore, dance, eat, faint, give, laugh, talk } from "../kit/figures";
+import { adore, dance, eat, faint, give, laugh, posed } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
 import { box, cutTo, hang, markup, picture, shape, times } from "../kit/shapes";
@@ -78,7 +78,7 @@ const SHADOW = picture("shadow on the curtain", 220, 90, () =>
 );
 
 /** He holds it before his chest, and sings over it. */
-const SERENADE = picture("guitar at the chest", 170, 330, () => hang(icon("guitar", 160), 62, 236));
+const SERENADE = icon("guitar", 290);
 
 export default level(Level4080, () => ({
 	row: {
@@ -104,10 +104,13 @@ export default level(Level4080, () => ({
 			).at(190, 190),
 			animal(
 				"mao",
-				"cat",
-				{ size: 340, mirrored: true, head: -0.3, hand: [-0.42, 0.02] },
+				"cat-face",
+				{ size: 400, wears: SERENADE },
 				{
-					idle: talk({ thing: SERENADE }),
+					idle: posed(
+						{ handL: [30, 62], handR: [84, 112], lean: -4, head: -13 },
+						{ talks: true, looks: "right" },
+					),
 					"4080_2": give({ thing: icon("fish") }),
 					"4080_5": dance({ thing: icon("yarn") }),
 					"4080_6": adore(),

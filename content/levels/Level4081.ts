@@ -59,9 +59,7 @@ const hair = (end: number, parted = false) =>
 						`M40 60Q22 ${end / 2} 30 ${end - 50}M88 26Q78 ${end / 2} 84 ${end - 60}M132 26Q142 ${end / 2} 136 ${end - 60}M180 60Q198 ${end / 2} 190 ${end - 50}`,
 						"#5b4f64",
 						3,
-					) +
-					// The light runs over it.
-					line("M26 104L42 88L56 98L74 80L92 90L110 78L128 90L146 80L164 98L178 88L194 104", "#6f6280", 7),
+					),
 		),
 		195,
 	);
@@ -141,7 +139,7 @@ export default level(Level4081, () => ({
 				"you_ling",
 				"woman",
 				{ clothes: "robe", top: "white", skin: "light" },
-				{ ...acts("you_ling"), idle: breathe(), "4081_12": adore() },
+				{ ...acts("you_ling"), idle: posed({ handL: [48, 118], handR: [48, 118] }), "4081_12": adore() },
 				{
 					toufa: { hat: hair(LONG) },
 					short: { hat: hair(215) },
@@ -171,7 +169,7 @@ export default level(Level4081, () => ({
 					"4081_12": shock({ thing: icon("broom", 190) }),
 				},
 			)
-				.at(-190, -290)
+				.at(-215, -290)
 				.scaled(1.05),
 		],
 		tray: { columns: 5, cell: 100 },

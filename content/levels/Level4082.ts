@@ -1,5 +1,5 @@
 import { Level4082 } from "../../game/subLevelCode4/Level4082";
-import { cheer, eat, faint, fly, hop, laugh, rage, shock } from "../kit/figures";
+import { cheer, eat, faint, fly, hop, laugh, posed, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, faint as sheer, times } from "../kit/shapes";
@@ -24,13 +24,14 @@ const netted = picture(
 );
 const branch = picture(
 	"branch",
-	270,
-	80,
+	330,
+	250,
 	() =>
-		line("M266 66Q150 40 20 14", "#8a5a35", 20) +
-		line("M40 20V80", "#c9a27a", 7) +
-		oval(100, 16, 26, 13, "#7fc46f") +
-		oval(176, 32, 28, 13, "#8fd07f"),
+		shape("M330 250L300 250Q250 90 6 36Q0 26 8 20Q270 44 330 180z", "#8a5a35") +
+		line("M16 26Q190 54 262 120", "#a8744a", 5) +
+		line("M66 38V104", "#c9a27a", 7) +
+		shape("M8 28Q-10 4 14 0Q30 12 8 28z", "#7fc46f") +
+		shape("M118 42Q120 8 156 8Q156 36 118 42z", "#8fd07f"),
 );
 /** How a thing looks in the pile: flat, so that all eight can be told apart. */
 const layer = (name: string, draw: () => string) => picture(`${name} in the pile`, 160, 48, draw);
@@ -126,10 +127,10 @@ const pot = icon("honey-pot", 150);
 const DRIP = picture(
 	"thread of honey",
 	30,
-	190,
+	270,
 	() =>
-		line("M15 4Q12 80 16 150", "#f2a52e", 7) +
-		shape("M15 140Q28 166 24 176A11 11 0 0 1 6 176Q3 166 15 140", "#f2a52e"),
+		shape("M0 0Q15 -8 30 0Q28 30 19 60L18 230H13L11 60Q2 30 0 0z", "#f2a52e") +
+		shape("M15 214Q28 242 24 254A11 11 0 0 1 6 254Q3 242 15 214", "#f2a52e"),
 );
 
 export default level(Level4082, () => ({
@@ -143,10 +144,10 @@ export default level(Level4082, () => ({
 	...itemScene(Level4082, {
 		place: forest({ only: [] }),
 		things: (acts) => [
+			thing("", branch).at(159, 375),
 			thing("", tree({ width: 420, height: 860 })).at(190, 60),
 			thing("", tuft).at(190, -352),
-			thing("", branch).at(150, 478),
-			thing("guanzi", pot).at(60, 378).holding(thing("", DRIP).at(-4, -142)),
+			thing("guanzi", pot).at(60, 378).holding(thing("", DRIP).at(-22, -98)),
 			animal(
 				"feng",
 				"honeybee",
@@ -161,11 +162,11 @@ export default level(Level4082, () => ({
 			area("pile", -115, -140, 180, 300),
 			animal(
 				"nan",
-				"teddy-bear",
-				{ size: 260, hand: [-0.06, 0.02] },
+				"bear",
+				{ size: 260 },
 				{
 					...acts("nan"),
-					idle: hop({ length: 1.8, face: "loving" }),
+					idle: posed({ handL: [92, 236], handR: [120, 222], lean: -5, head: -8 }, { face: "loving" }),
 					idle2: cheer(),
 					"4082_16": eat({ thing: pot }),
 					"4082_17": shock({ thing: pot }),

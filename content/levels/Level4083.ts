@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
+import { box, line, markup, mirrored, picture, shape } from "../kit/shapes";
 import { bed, tape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -39,6 +39,8 @@ const strips = picture("strips of tape", 250, 170, () =>
 );
 /** Tied round an arm. */
 const sock = icon("socks", 84);
+/** Its needle points to the left: there sits the patient. */
+const syringe = picture("syringe to the left", 190, 190, () => mirrored(190, markup(icon("syringe", 190))));
 const patient = { clothes: "tshirt", top: "yellow" } as const;
 
 export default level(Level4083, () => ({
@@ -53,7 +55,7 @@ export default level(Level4083, () => ({
 	...itemScene(Level4083, {
 		place: hospital({ only: ["window", "curtain", "cross"] }),
 		things: (acts) => [
-			thing("", bed({ width: 480, height: 230, style: "sickbed" })).at(-20, -130),
+			thing("", bed({ width: 520, height: 230, style: "sickbed" })).at(-40, -110),
 			person(
 				"nan1",
 				"man-bald",
@@ -64,9 +66,9 @@ export default level(Level4083, () => ({
 				},
 				{ paperRoll: { hat: bandage } },
 			)
-				.at(-20, -190)
-				.scaled(1.05),
-			animal("robot", "robot", { size: 200 }, { idle: still() }, { taped: { wears: strips } }).at(-280, -280),
+				.at(-60, -250)
+				.scaled(1.15),
+			animal("robot", "robot", { size: 200 }, { idle: still() }, { taped: { wears: strips } }).at(-295, -290),
 			wearing(
 				person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
 				thing("", sock).at(-62, 150),
@@ -80,8 +82,8 @@ export default level(Level4083, () => ({
 				{ clothes: "uniform", top: "mint" },
 				{
 					idle: posed(
-						{ handL: [72, 42], handR: [142, 138], lean: -8, head: -4 },
-						{ face: "happy", thing: icon("syringe", 190), side: "left" },
+						{ handL: [72, 42], handR: [142, 150], lean: -3, head: 5 },
+						{ face: "happy", thing: syringe, side: "left" },
 					),
 					works: work({ thing: icon("stethoscope", 130), side: "left" }),
 					calls: phone(),

@@ -171,6 +171,19 @@ const ramp = picture(
 		box(0, 76, 690, 30, "#f2b632", 6) +
 		times(11, (i) => shape(`M${16 + i * 62} 76h30l-14 30h-30z`, "#3f4453")),
 );
+/** The next customer's car waits under the roof, where only tall phones look. */
+const hoisted = picture(
+	"car on chains",
+	560,
+	620,
+	() =>
+		box(0, 190, 560, 34, "#7d6a5c", 6) +
+		line("M150 0V420M410 0V420", "#6d7786", 9) +
+		line("M150 224V420M410 224V420", "#c9d1d9", 4) +
+		box(90, 190, 380, 34, "#8d7868", 6) +
+		box(70, 430, 420, 20, "#f2b632", 6) +
+		hang(car({ color: "#5f9ea0" }), 280, 350),
+);
 const tyres = picture("stack of tyres", 130, 210, () =>
 	times(
 		4,
@@ -273,14 +286,20 @@ export default level(Level4084, () => ({
 				.at(0, 408)
 				.holding(words("老王改装", 54, [360, 70], "#ffe9a8").at(0, 3)),
 			thing("", toolWall).at(-286, 60),
-			thing("", tyres).at(310, -70),
+			thing("", tyres).at(-300, -70),
+			thing("", hoisted).at(10, 690),
 			person(
 				"wang",
 				"old-man",
 				{ clothes: "overalls", top: "red" },
-				{ idle: posed({ handL: [74, 238], handR: [72, 42], lean: 5, head: 4 }, { face: "tired" }) },
+				{
+					idle: posed(
+						{ handL: [80, 90], handR: [92, 176], lean: 3, head: 4 },
+						{ face: "tired", thing: icon("wrench", 120) },
+					),
+				},
 			)
-				.at(180, -200)
+				.at(205, -172)
 				.scaled(1.02),
 			thing("jam", jam).at(0, -15).hidden(),
 			thing("snail", ahead(icon("snail", 165)))

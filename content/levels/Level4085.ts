@@ -1,15 +1,30 @@
 import { Level4085 } from "../../game/subLevelCode4/Level4085";
 import { beHit, cry, dance, drink, eat, hit, laugh, posed, shock, still, talk, work } from "../kit/figures";
-import { icon, iconBody } from "../kit/icons";
+import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { at, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
+/** Where each lies, the lowest first: a heap gets smaller from its top. */
+const PILE = [
+	[52, 88, 70],
+	[248, 88, -80],
+	[100, 94, 100],
+	[200, 94, -110],
+	[150, 92, 84],
+	[82, 56, 40],
+	[218, 56, -50],
+	[126, 52, 120],
+	[176, 48, -70],
+	[150, 14, 24],
+] as const;
 const plate = (eaten: number) =>
 	picture(
 		`crayfish plate ${eaten}`,
@@ -18,9 +33,9 @@ const plate = (eaten: number) =>
 		() =>
 			oval(150, 112, 148, 36, "#d8dde8") +
 			oval(150, 104, 130, 28, "#ffffff") +
-			Array.from({ length: 10 - eaten }, (_, i) =>
-				at(64 + (i % 5) * 32 + (i > 4 ? 16 : 0), i > 4 ? 26 : 58, iconBody("lobster"), 1.5),
-			).join(""),
+			PILE.slice(0, 10 - eaten)
+				.map(([x, y, turn]) => at(x, y, at(-42, -42, markup(icon("lobster", 84))), 1, turn))
+				.join(""),
 	);
 /** What is left of those that somebody else has eaten meanwhile. */
 const shells = picture("heap of shells", 170, 100, () =>
@@ -68,33 +83,44 @@ export default level(Level4085, () => ({
 		place: market({ only: [], time: "night" }),
 		things: (acts) => [
 			thing("", STRING).at(0, 478),
-			[-60, 115, 290].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 418)),
-			person(
-				"nan",
-				"man-blonde-hair",
-				{ clothes: "suit", top: "grey", wears: icon("lobster", 120), hat: icon("lobster", 150) },
-				{
-					...acts("nan"),
-					idle: posed({ handL: [112, 168], handR: [100, 150], lean: 6, head: 6 }, { face: "fearful" }),
-					"4085_13_2": cry(),
-				},
-			)
-				.at(-180, -210)
-				.scaled(1.1),
-			person(
-				"nv",
-				"woman-curly-hair",
-				{ clothes: "tshirt", top: "red" },
-				{
-					...acts("nv"),
-					idle: eat({ thing: icon("lobster") }),
-					speak: talk(),
-					"4085_13_1": laugh({ thing: icon("lobster") }),
-				},
-				{ fa_zan: { hat: icon("chopsticks", 90) } },
-			)
-				.at(170, -210)
-				.scaled(1.1),
+			[-60, 115, 290].map((x) =>
+				thing("", shining(icon("red-paper-lantern", 130), { ...LAMPLIGHT, reach: 620 })).at(x, 418),
+			),
+			nearer(
+				person(
+					"nan",
+					"man-blonde-hair",
+					{ clothes: "suit", top: "grey", wears: icon("lobster", 120) },
+					{
+						...acts("nan"),
+						idle: posed(
+							{ handL: [34, 84], handR: [98, 196], lean: -5, head: -6 },
+							{ face: "fearful", thing: icon("lobster", 130), side: "left" },
+						),
+						"4085_13_2": cry(),
+					},
+				)
+					.at(-180, -210)
+					.scaled(1.1),
+				1.12,
+			),
+			nearer(
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "tshirt", top: "red" },
+					{
+						...acts("nv"),
+						idle: eat({ thing: icon("lobster") }),
+						speak: talk(),
+						"4085_13_1": laugh({ thing: icon("lobster") }),
+					},
+					{ fa_zan: { hat: icon("chopsticks", 90) } },
+				)
+					.at(170, -210)
+					.scaled(1.1),
+				1.12,
+			),
 			thing("", table({ width: 680, height: 190, cloth: "#fff0d8" })).at(0, -215),
 			stages("pan_zi", 10, plate).at(0, -150).scaled(1.2),
 			moving("yin_liao", icon("beer-mug", 100), { idle2: still({ shows: bathed }) }).at(265, -140),

@@ -76,13 +76,16 @@ export default level(Level4086, () => ({
 					"man-curly-hair",
 					{ clothes: "overalls", top: "orange" },
 					{
-						idle: posed({ handL: [74, 238], handR: [74, 238], lean: 3 }, { face: "desperate" }),
+						idle: posed(
+							{ handL: [74, 238], handR: [156, 168], lean: -6, head: -4 },
+							{ face: "desperate", looks: "right" },
+						),
 						later: posed({ handL: [72, 42], handR: [74, 232], lean: 2 }, { face: "tired" }),
 						"4086_1": kneel({ face: "crying" }),
 					},
 				)
-					.at(50, -278)
-					.scaled(1.26),
+					.at(36, -290)
+					.scaled(1.16),
 				1.12,
 			),
 			person(

@@ -1,12 +1,12 @@
 import { Level4088 } from "../../game/subLevelCode4/Level4088";
 import {
 	ail,
-	breathe,
 	type HeadName,
 	type Look,
 	laugh,
 	motion,
 	point,
+	posed,
 	shakeHead,
 	shock,
 	sweat,
@@ -57,7 +57,12 @@ const OFFERS = {
 /** The railing of the park. His body is behind it, and his head on this side: up there are bars only once he is free. */
 const railing = bars({ width: 1116, height: 400 });
 const belowNeck = picture("railing below the neck", 1116, 400, () =>
-	cutTo(0, 190, 1116, 210, markup(railing)),
+	// Two bars are bent by his cheeks.
+	[
+		cutTo(0, 190, 1116, 210, markup(railing)),
+		line("M527 200C452 160 452 60 527 6M589 200C664 160 664 60 589 6", "#7d8798", 18),
+		line("M523 196C448 160 448 60 523 10M585 196C660 160 660 60 585 10", "#b5bcc7", 5),
+	].join(""),
 );
 
 export default level(Level4088, () => ({
@@ -80,7 +85,7 @@ export default level(Level4088, () => ({
 				"man-red-hair",
 				{ clothes: "shirt", top: "blue" },
 				{
-					idle: breathe({ face: "straining" }),
+					idle: posed({ handL: [88, 150], handR: [88, 150], lean: -5 }, { face: "straining" }),
 					free: think,
 					offers: motion(1.2, { face: "happy" }, (share) => {
 						const up = 78 + 6 * Math.sin(2 * Math.PI * share);

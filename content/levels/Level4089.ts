@@ -110,20 +110,20 @@ export default level(Level4089, () => ({
 				"woman",
 				{ clothes: "apron", top: "pink", holds: pin, holdsIn: "left" },
 				{
-					idle: posed({ handL: [140, 178], handR: [72, 42], lean: 8, head: 4 }, { face: "sly" }),
+					idle: posed({ handL: [146, 96], handR: [72, 42], lean: 5, head: 6 }, { face: "sly" }),
 					"4089_9": cheer(),
 					"4089_14": work({ side: "left", face: "happy" }),
 				},
 				{ shou: { holds: icon("gloves", 70) } },
 			)
-				.at(118, -262)
+				.at(122, -262)
 				.scaled(1.1),
 			person(
 				"nan",
 				"man-bald",
 				{ clothes: "towel", top: "white" },
 				{
-					idle: posed({ handL: [24, 96], handR: [150, 150], lean: 9, head: 5 }, { face: "fearful" }),
+					idle: posed({ handL: [24, 96], handR: [116, 226], lean: 9, head: 5 }, { face: "fearful" }),
 					"4089_14": lie({ face: "content" }),
 				},
 			)

@@ -6,12 +6,12 @@ import {
 	breathe,
 	cheer,
 	eat,
-	fret,
 	type HeadName,
 	jump,
 	type Look,
 	type Motion,
 	motion,
+	posed,
 	pull,
 	run,
 	shiver,
@@ -163,16 +163,20 @@ export default level(Level4091, () => ({
 				{ clothes: "frock", top: "red", trim: "white" },
 				{ idle: sulk(), win: cheer() },
 			)
-				.at(262, -262)
-				.scaled(0.62),
+				.at(250, -266)
+				.scaled(0.78),
 			person(
 				"girl_qian",
 				"woman-detective",
 				{ clothes: "tunic", top: "beige", holds: capped, holdsIn: "left" },
-				{ idle: fret(), win: wave(), again: shock() },
+				{
+					idle: posed({ handL: [24, 204], handR: [72, 42], lean: -3 }, { looks: "right" }),
+					win: wave(),
+					again: shock(),
+				},
 			)
-				.at(-262, -262)
-				.scaled(0.62),
+				.at(-250, -266)
+				.scaled(0.78),
 			view("xinwenMask", "guan", news),
 		],
 		tray: { columns: 5 },

@@ -50,8 +50,10 @@ const leafy = picture("pineapple leaves", 170, 130, () =>
 const onionHead = (mouth?: keyof typeof MOUTHS) =>
 	picture(`onion head ${mouth}`, 290, 290, () => at(0, 0, markup(face("onion", mouth)), 290 / 230));
 const onion = (top?: Picture) => overHead(onionHead(), top && (() => hang(top, 145, -14)));
+/** No vegetable gets past this mouth. */
+const STERN = picture("stern mouth", 40, 16, () => line("M4 12Q20 0 36 12", "#2f5a2a", 6));
 const guard = (...tears: readonly (readonly [Picture, number, number])[]) =>
-	combined(icon("pea-pod", 190), [icon("sunglasses", 80), 0, 20], ...tears);
+	combined(icon("pea-pod", 190), [icon("sunglasses", 80), 0, 20], [STERN, -14, -34], ...tears);
 const tunic = picture("white tunic", 120, 130, () =>
 	hang(garment({ clothes: "tunic", top: "white" }), 60, 84, 0.72),
 );
@@ -82,7 +84,7 @@ const pass = picture(
 	90,
 	() => box(4, 4, 112, 82, "#ff9db8", 8) + hang(icon("cherries", 56), 60, 44),
 );
-const gate = { style: "plain", width: 250, height: 410, color: "#ff9f6e" } as const;
+const gate = { style: "plain", width: 250, height: 410, color: "#4f9fa8" } as const;
 const guest = (what: IconName, x: number) => thing(what, face(what)).at(x, -100).scaled(0.54);
 
 /** A bunch with its red roots. */
