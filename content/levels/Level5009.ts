@@ -115,7 +115,7 @@ export default level(Level5009, () => ({
 				"old-woman",
 				{ clothes: "towel", top: "pink", features: false },
 				{
-					idle: posing({ handL: [76, 186], handR: [76, 186], head: 5 }, { face: "startled" }),
+					idle: posing({ handL: [54, 172], handR: [54, 172], head: 5 }, { face: "startled" }),
 					idle2: dance({ look: { hat: slices(SLICES) } }),
 					idle3: sulk(),
 				},

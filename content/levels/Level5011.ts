@@ -73,9 +73,9 @@ export default level(Level5011, () => ({
 		things: [
 			onBoard(-348, -150, 112, 62, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),
 			onBoard(150, 348, 112, 62, "honey-pot", "bagel", differs("老鼠来了", null, "mouse")),
-			differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), 0, 150, 92),
+			differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), 0, 160, 88),
 			// The oven is never cold.
-			put(oven, 6, -14, 168),
+			put(oven, 6, 2, 200),
 			somebody(
 				"master",
 				"man-cook",
@@ -89,8 +89,8 @@ export default level(Level5011, () => ({
 			somebody(
 				"apprentice",
 				"man-red-hair",
-				122,
-				-78,
+				134,
+				-126,
 				{ clothes: "apron", top: "red", build: "thin" },
 				posing({ handL: [-4, 72], handR: [30, 150], lean: 7, head: 6 }, { looks: "left" }),
 				{
@@ -105,9 +105,8 @@ export default level(Level5011, () => ({
 				-176,
 				differs("蛋糕没了", "birthday-cake", "candle", -236, 0, 82),
 				put("cupcake", -146, 0, 58),
-				differs("只剩盘子", "pie", "fork-and-knife-with-plate", -14, 0, 74),
-				differs("少一个", "doughnut", null, 56, 0, 58),
-				put("croissant", -80, 0, 50),
+				differs("只剩盘子", "pie", "fork-and-knife-with-plate", -66, 0, 74),
+				differs("少一个", "doughnut", null, 94, 0, 62),
 			),
 			somebody(
 				"customer",

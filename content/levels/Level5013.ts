@@ -1,8 +1,8 @@
 import { Level5013 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, posing, shock } from "../kit/figures";
+import { breathe, posing, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { markup, picture, repainted, shape, times } from "../kit/shapes";
+import { cutTo, disc, line, markup, picture, repainted, shape, times } from "../kit/shapes";
 import { heap, tree } from "../kit/things";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -12,25 +12,29 @@ import { pairScene } from "../scene/pairScene";
 const closed = picture("closed umbrella", 190, 190, () =>
 	repainted(markup(icon("closed-umbrella", 190)), { "#433b6b": "#a3222b", "#8d65c5": "#f0353d" }),
 );
-/** Nobody takes a red bird for a gull. */
-const gull = picture("gull", 64, 64, () =>
-	repainted(markup(icon("bird", 64)), {
-		"#e8396f": "#ffffff",
-		"#ca0b4a": "#f7f8fc",
-		"#9f083c": "#d5dcec",
-		"#8f0736": "#9aa3b8",
-		"#5d0826": "#dfe4ea",
-	}),
+/** It brings no water of its own. */
+const boat = picture("boat at sea", 92, 92, () => cutTo(0, 0, 92, 70, markup(icon("sailboat", 92))));
+const gull = picture("gull", 110, 60, () =>
+	[
+		shape("M48 32Q36 4 4 6Q22 14 34 40z", "#d5dcec"),
+		shape("M20 40Q44 24 82 28Q98 24 100 36Q84 50 56 50Q34 50 8 48z", "#ffffff"),
+		shape("M46 34Q58 4 96 2Q76 14 70 38z", "#b9c3d8"),
+		shape("M98 32L110 38L97 40z", "#ff9f2e"),
+		disc(90, 33, 2.6, "#2b2b33"),
+	].join(""),
 );
 
-/** He has brought a large one, and still lies beside it in the end. */
-const towel = picture("beach towel", 340, 84, () => {
-	const stripe = (from: number, to: number, color: string) =>
-		shape(`M${from + 40} 4H${to + 40}L${to} 78H${from}z`, color);
-	return (
-		shape("M40 10H336L300 84H4z", "#b98a52") +
-		times(6, (i) => stripe(4 + i * 49, 53 + i * 49, i % 2 ? "#ffffff" : "#3fb5a8"))
-	);
+/** Striped cloth between two poles: nobody stays awake in it. */
+const deckChair = picture("deck chair", 210, 250, () => {
+	const stripe = (i: number) => {
+		const [top, low] = [34 + i * 20.3, 26 + i * 22.6];
+		return shape(`M${top} 14H${top + 20.8}L${low + 23} 196H${low}z`, i % 2 ? "#ffffff" : "#3fb5a8");
+	};
+	return [
+		line("M30 8L10 242M180 8L200 242", "#8a5a34", 11),
+		times(7, stripe),
+		line("M24 12H186M18 196H192", "#b98a52", 13),
+	].join("");
 });
 
 export default level(Level5013, () => ({
@@ -49,38 +53,40 @@ export default level(Level5013, () => ({
 		lastWord: ["girl", "爸爸，你熟啦！", "girl"],
 		endings: { father: shock() },
 		things: [
-			differs("鲨鱼来了", "sailboat", "shark", 14, 92, 80),
+			differs("鲨鱼来了", boat, "shark", -36, 92, 80),
 			put(tree({ style: "palm" }), -148, 60, 170),
-			put(gull, 96, 176, 64),
-			differs("海鸥叼走", null, "shaved-ice", 58, 164, 54, 30),
-			differs("伞收了", "umbrella-on-ground", closed, 132, 10, 190),
+			put(gull, 96, 186, 92),
+			differs("海鸥叼走", null, "shaved-ice", 146, 160, 54, 30),
+			differs("伞收了", "umbrella-on-ground", closed, 166, 26, 190),
 			somebody(
 				"mother",
 				"woman-blonde-hair",
 				266,
 				-96,
-				{ face: "content", shoes: "none", clothes: "swimsuit", top: "purple", pose: "sits" },
-				breathe(),
+				{ face: "laughing", shoes: "none", clothes: "swimsuit", top: "purple", pose: "sits" },
+				posing({ handL: [30, 150], handR: [50, 40], lean: 5, head: 6 }, { face: "laughing", looks: "left" }),
 				{
 					妈妈防晒: ["hat", { hat: icon("womans-hat", 170) }, "womans-hat"],
 				},
 			),
-			put(towel, 130, -158, 350),
+			put(deckChair, 66, -72, 196),
 			somebody(
 				"father",
 				"man-bald",
-				130,
-				-158,
-				{ shoes: "none", clothes: "trunks", bottom: "blue", pose: "lies", face: "asleep" },
-				breathe(),
-				{ 晒红了: ["all", { skin: "red" }, "lobster"] },
-				1.2,
+				66,
+				-176,
+				{ shoes: "none", clothes: "trunks", bottom: "blue", pose: "sits", shadow: "near" },
+				sleep(),
+				{
+					晒红了: ["all", { skin: "red" }, "lobster"],
+				},
+				1.15,
 			),
 			differs("椰子掉了", null, "coconut", -150, -66, 50),
 			somebody(
 				"boy",
 				"boy",
-				-90,
+				-100,
 				-176,
 				{
 					face: "happy",
@@ -116,7 +122,7 @@ export default level(Level5013, () => ({
 			differs("螃蟹耍酷", null, "sunglasses", 190, -152, 56),
 			differs("拖鞋丢了", "thong-sandal", null, 290, -140, 56, 20),
 			put("thong-sandal", 330, -180, 56, -10),
-			differs("壳里有人", "spiral-shell", "snail", 40, -178, 54),
+			differs("壳里有人", "spiral-shell", "snail", -26, -178, 54),
 		],
 	}),
 }));

@@ -75,7 +75,7 @@ export default level(Level5014, () => ({
 				60,
 				-200,
 				{ face: "content", build: "small", top: "yellow", holds: icon("paintbrush", 150) },
-				posing({ handR: [100, 196], handL: [8, 60], lean: -5, head: -6 }),
+				posing({ handR: [100, 196], handL: [8, 60], lean: -5, head: -6 }, { face: "content", looks: "left" }),
 				{
 					脸画绿了: ["all", { skin: "green" }, "frog"],
 				},
@@ -86,7 +86,7 @@ export default level(Level5014, () => ({
 				226,
 				-200,
 				{ face: "happy", build: "small", top: "red", holds: icon("crayon", 130) },
-				posing({ handR: [92, 200], handL: [72, 42], lean: -5, head: -6 }),
+				posing({ handR: [92, 200], handL: [72, 42], lean: -5 }, { back: true }),
 				{
 					水桶当帽: ["hat", { hat: icon("bucket", 170) }, "bucket"],
 				},

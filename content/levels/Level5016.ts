@@ -2,7 +2,7 @@ import { Level5016 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { disc, line, type Markup, oval, picture } from "../kit/shapes";
+import { disc, line, type Markup, oval, picture, shape } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -37,6 +37,14 @@ const awake = snowman(
 		oval(130, 106, 12, 15, "#3a3340"),
 );
 
+/** Its leaves are in the snow of his head. */
+const nose = picture("carrot nose", 66, 26, () =>
+	[
+		shape("M64 2Q70 13 64 24Q40 25 0 15Q38 2 64 2z", "#ff8a2c"),
+		line("M44 5l2 8M28 20l-2 -7", "#d9651a", 3),
+	].join(""),
+);
+
 export default level(Level5016, () => ({
 	row: {
 		configId: 5016,
@@ -53,12 +61,12 @@ export default level(Level5016, () => ({
 		lastWord: ["snowman", "帽子送你们，鼻子得还我！", "man"],
 		things: [
 			moving("snowman", sleeping, { cheers: still({ shows: awake }) }).at(0, -155),
-			differs("帽子没了", "top-hat", null, 0, 154, 96),
-			differs("鼻子没了", "carrot", null, 8, 50, 46, 130),
+			differs("帽子没了", "top-hat", null, 0, 148, 110),
+			differs("鼻子没了", nose, null, -22, 52, 66),
 			differs("围巾没了", scarf(), null, 2, -34, 130),
 			differs("扣子没了", "cookie", null, -16, -98, 50),
 			differs("手套没了", "gloves", null, -124, 66, 66),
-			differs("扫帚没了", "broom", null, 128, 50, 130),
+			differs("扫帚没了", "broom", null, 126, 92, 140, -135),
 			somebody(
 				"grandma",
 				"old-woman",

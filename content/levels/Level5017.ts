@@ -2,7 +2,7 @@ import { Level5017 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, carry, posing, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { disc, hang, markup, picture, times } from "../kit/shapes";
+import { disc, hang, line, markup, picture, times } from "../kit/shapes";
 import {
 	bench,
 	bladelessFan,
@@ -38,6 +38,9 @@ const lightShow = picture("light show", 150, 130, () => {
 	].join("");
 });
 
+/** Holds the lantern in the tree. */
+const cord = picture("cord", 8, 90, () => line("M4 0V90", "#3a2638", 4));
+
 /** The new one shows a monkey king, larger than the old one could. */
 const show = picture("show on a large television", 300, 240, () => {
 	const set = television({ on: true, width: 300, height: 240 });
@@ -59,16 +62,18 @@ export default level(Level5017, () => ({
 		place: courtyard({ time: "night", without: ["jar", "rocks"], ownSun: true }),
 		things: [
 			sought("空中灯光秀", lightShow, 110, 470, 150),
-			put("full-moon", -270, 486, 128),
+			put("full-moon", 300, 440, 110),
 			put("black-cat", -110, 412, 84),
-			put("red-paper-lantern", -230, 300, 80),
+			put(cord, -212, 204, 8),
+			put("red-paper-lantern", -212, 126, 84),
 			// The new one stands on the old one.
 			laid(
 				table({ width: 290, height: 96 }),
 				20,
 				-96,
-				put("television", 0, 0, 124),
-				sought("液晶电视", show, 0, 92, 400),
+				put("television", 0, 0, 156),
+				sought("液晶电视", show, 0, 134, 310),
+				sought("无叶风扇", bladelessFan("#f4f7fa"), -108, 0, 72),
 			),
 			carrying(
 				onlooker("father", "man", { clothes: "sporty", top: "white", trim: "sky" }, carry())
@@ -80,18 +85,17 @@ export default level(Level5017, () => ({
 				},
 			),
 			put("bat", 186, 96, 50),
-			sought("无叶风扇", bladelessFan("#f4f7fa"), -322, -16, 104),
-			// Grandpa has fallen asleep over his work, on the bamboo bed.
+			// Grandpa has fallen asleep over his work, on the bamboo bench.
 			thing("bed", table({ width: 330, height: 80, color: "#d9b26a" })).at(-200, -190),
 			person(
 				"grandpa",
 				"old-man",
-				{ clothes: "sporty", top: "white", bottom: "navy", pose: "lies", shadow: false },
+				{ clothes: "sporty", top: "white", bottom: "navy", pose: "sits", shadow: false },
 				{ idle: sleep() },
 			)
-				.at(-200, -172)
-				.scaled(0.7),
-			sought("笔记本", "laptop", -172, -54, 90),
+				.at(-262, -232)
+				.scaled(0.76),
+			sought("笔记本", "laptop", -262, -122, 92),
 			carrying(
 				onlooker(
 					"boy",
@@ -133,7 +137,7 @@ export default level(Level5017, () => ({
 					{ build: "small", top: "orange", holds: icon("watermelon", 120), holdsIn: "left" },
 					carry({ face: "happy" }),
 				)
-					.at(-164, -392)
+					.at(-128, -392)
 					.scaled(0.84),
 				{ right: sought("小风扇", handFan(), 0, 20, 60, 12) },
 			),

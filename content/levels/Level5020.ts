@@ -28,6 +28,17 @@ const feeder = picture("feeding drone", 100, 118, () =>
 	[line("M50 50V76", "#5b6573", 3), markup(drone()), at(28, 70, markup(icon("worm", 46)))].join(""),
 );
 
+/** Whoever laughs in the river looks out of it. */
+const splash = picture("splash", 120, 34, () =>
+	[
+		shape(
+			"M4 18Q16 4 26 14Q34 0 46 12Q60 2 72 12Q84 0 94 14Q106 4 116 18Q112 34 60 34Q8 34 4 18z",
+			"#a9dcff",
+		),
+		shape("M10 22Q36 14 60 20Q86 14 110 22Q104 34 60 34Q16 34 10 22z", "#5ea6ea"),
+	].join(""),
+);
+
 /** As large as a house, for the bath of a giant. */
 const giantDuck = picture("giant duck", 150, 130, () =>
 	[
@@ -66,16 +77,17 @@ export default level(Level5020, () => ({
 		things: [
 			sought("无人机喂鱼", feeder, -30, 450, 120, -6),
 			put("dove", -250, 470, 60),
-			put("hut", 60, 286, 110),
+			put("hut", -14, 284, 88),
 			sought("大黄鸭", giantDuck, -210, 200, 300),
 			onlooker("boatman", "man-beard", { clothes: "tunic", top: "brown" }).at(72, 112).scaled(0.32),
 			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(136, 118).scaled(0.38),
 			put(boatOnly("canoe"), 106, 152, 150),
 			sought("船上自拍", selfieStick(), 188, 226, 54),
 			sought("水上飞人", flyer, 290, 190, 110),
-			beast("blowfish", 112, 20, 76, laugh()),
-			beast("tropical-fish", -34, 20, 92, laugh()),
-			sought("鱼喝奶茶", "bubble-tea", -104, 66, 72, 16),
+			beast("blowfish", 112, 16, 80, laugh()),
+			beast("tropical-fish", -64, 14, 100, laugh()),
+			sought("鱼喝奶茶", "bubble-tea", -124, 44, 72, -16),
+			[put(splash, 112, 26, 96), put(splash, -72, 24, 140)],
 			under(
 				put("fish", 196, 52, 96),
 				sought("防水手表", smartWatch(), 196, 48, 54),

@@ -90,8 +90,7 @@ export default level(Level5023, () => ({
 				.called("grandpa"),
 			sought("牛奶茶", "bubble-tea", 172, -318, 84),
 			[
-				...wearer(beast("cow", -90, -376, 430, breathe()), sought("牛的VR", vrGoggles(), -218, -104, 134)),
-				sought("牛的计步器", smartWatch(), -136, -320, 46),
+				// He rides behind the near side of its back.
 				folk(
 					"boy",
 					-60,
@@ -99,7 +98,9 @@ export default level(Level5023, () => ({
 					{ clothes: "tunic", top: "sky", build: "small", pose: "sits", shadow: false },
 					posing({ handL: [14, 158], handR: [66, 170], head: 4 }, { face: "content", carries: true }),
 				).scaled(0.86),
-				{ ...put("flute", -34, -6, 110, -34), held: true },
+				...wearer(beast("cow", -90, -376, 430, breathe()), sought("牛的VR", vrGoggles(), -218, -104, 134)),
+				sought("牛的计步器", smartWatch(), -136, -320, 46),
+				{ ...put("flute", -30, -26, 110, -34), held: true },
 			],
 			sought("牛的蓝牙", bud, -160, -50, 50),
 			folk(

@@ -3,7 +3,7 @@ import { cheer, cry, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { line, picture } from "../kit/shapes";
-import { lantern, stallRoof, table } from "../kit/things";
+import { counter, lantern, stallRoof } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, sign, somebody } from "../scene/differences";
@@ -51,7 +51,7 @@ export default level(Level5033, () => ({
 			somebody(
 				"boss",
 				"man-beard",
-				-16,
+				-50,
 				-112,
 				{ face: "happy", clothes: "apron", top: "red", holds: icon("money-bag", 130) },
 				posing({ handL: [72, 42], handR: [108, 50], lean: 5, head: 6 }),
@@ -61,11 +61,11 @@ export default level(Level5033, () => ({
 				},
 				1.1,
 			),
-			differs("套住老板", null, hoop(38), -16, -14, 150),
+			differs("套住老板", null, hoop(38), -50, -14, 150),
 			laid(
-				table({ width: 400, height: 80, cloth: "#7f8ef0" }),
+				counter({ width: 400, height: 100 }),
 				-130,
-				-164,
+				-184,
 				differs("小熊没了", "teddy-bear", null, -152, 0, 96),
 				differs("换成袜子", "robot", "socks", -66, 0, 80),
 				differs("奖杯没了", "trophy", null, 20, 0, 84),
@@ -81,8 +81,8 @@ export default level(Level5033, () => ({
 				"girl",
 				150,
 				-204,
-				{ face: "happy", build: "small", top: "yellow", clothes: "frock", holds: hoops },
-				posing({ handL: [140, 120], handR: [112, 70], lean: 6, head: 4 }),
+				{ face: "happy", build: "small", top: "yellow", clothes: "frock", holds: hoops, holdsIn: "left" },
+				posing({ handL: [132, 132], handR: [72, 42], lean: 6, head: 4 }),
 				{
 					抱走小熊: ["hand", { holds: icon("teddy-bear", 170) }, "teddy-bear"],
 				},

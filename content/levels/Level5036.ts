@@ -3,7 +3,7 @@ import { adore, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { underwater } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
-import { counter, rock } from "../kit/things";
+import { rock } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
@@ -11,11 +11,26 @@ import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { animal, person } from "../scene/people";
 
-/** It hangs out beside the counter. */
-const tail = picture("tail", 150, 100, () =>
+/** It hangs over the edge of the rock on which she sits. */
+const tail = picture("tail", 230, 170, () =>
 	[
-		shape("M0 10Q70 0 104 52L144 46Q128 66 136 94Q112 92 96 72Q50 70 0 60z", "#3fb8a5"),
-		line("M22 24q10 8 4 20M46 26q10 10 2 24M70 36q8 10 0 22", "#2a8f83", 4),
+		shape(
+			"M14 6Q50 -6 88 6Q104 50 136 76Q158 94 176 100Q194 78 226 76Q212 100 214 118Q222 142 212 164Q184 152 168 124Q110 122 60 86Q14 56 14 6z",
+			"#3fb8a5",
+		),
+		line(
+			"M30 44q12 12 24 0q12 12 24 0M48 68q12 12 24 0q12 12 24 0M84 90q11 11 22 0q11 11 22 0M184 104L206 92M186 118L204 142",
+			"#2a8f83",
+			4,
+		),
+	].join(""),
+);
+/** As broad as a counter: all that she sells finds room on it. */
+const ledge = picture("ledge", 470, 110, () =>
+	[
+		shape("M10 16Q40 2 120 6Q250 -2 380 6Q446 4 462 20Q474 60 456 108H14Q-4 62 10 16z", "#6f8798"),
+		shape("M10 16Q40 2 120 6Q250 -2 380 6Q446 4 462 20Q420 34 330 28Q200 38 110 28Q40 34 10 16z", "#a9c0cc"),
+		line("M96 44L82 70L94 92M398 48L410 74", "#566c7c", 5),
 	].join(""),
 );
 
@@ -61,7 +76,7 @@ export default level(Level5036, () => ({
 					hat: icon("crown", 110),
 					wears: icon("gem-stone", 60),
 				},
-				posing({ handL: [74, 184], handR: [72, 212], lean: 4, head: 8 }),
+				posing({ handL: [56, 176], handR: [72, 212], lean: 4, head: 8 }),
 				{
 					黑眼圈: ["face", { face: "tired" }, "tired-face"],
 					螃蟹王冠: ["hat", { hat: icon("crab", 130) }, "crab"],
@@ -70,14 +85,14 @@ export default level(Level5036, () => ({
 				1.2,
 			),
 			laid(
-				counter({ width: 380, height: 100 }),
+				ledge,
 				10,
 				-204,
 				differs("是西兰花", "bouquet", "broccoli", -126, 0, 84),
 				differs("是杯可乐", "bottle-with-popping-cork", "cup-with-straw", 84, 0, 76),
 				differs("小虾米", "lobster", "shrimp", 164, 0, 80),
 			),
-			put(tail, 254, -150, 130),
+			put(tail, 60, -146, 204),
 			differs("马桶吸", "coral", "plunger", 326, -130, 74),
 			// The octopus films her.
 			put("octopus", -272, -124, 130),

@@ -19,7 +19,7 @@ const GROUNDLESS = [
 	"bareWall",
 ];
 /** Where the ground of a place can be seen between the wall and the panel. */
-const GROUND = { from: -165, to: -545 } as const;
+const GROUND = { from: -165, to: -545 };
 /** What is larger brings its own ground, unless it is furniture; what is flatter lies on it; what is smaller needs none. */
 const [WIDE, FLAT, SMALL] = [420, 0.3, 24];
 const FURNITURE =
@@ -142,13 +142,16 @@ export const flat = (things: readonly NodeSpec[]): NodeSpec[] =>
 
 /**
  * The shadows of all things that stand on the ground of a place, by where they are: they lie under everything. What stands
- * on another thing, and what is in a tray, throws none.
+ * on another thing, and what is in a tray, throws none. In a framed picture the ground begins elsewhere, and what is before
+ * somebody's body is held by him.
  */
-export function groundShadows(place: Picture, things: readonly NodeSpec[]): Thing[] {
+export function groundShadows(place: Picture, things: readonly NodeSpec[], framed?: typeof GROUND): Thing[] {
 	if (GROUNDLESS.includes(place.name)) return [];
+	const ground = framed ?? GROUND;
 	const feet = flat(things)
 		.filter(lookOf)
 		.flatMap((one) => footOf(one) ?? []);
+	const bodies = framed ? things.filter((one) => !lookOf(one)).flatMap((one) => footOf(one) ?? []) : [];
 	const carries = (one: Foot, other: Foot) =>
 		one !== other &&
 		other.width > one.width &&
@@ -157,14 +160,14 @@ export function groundShadows(place: Picture, things: readonly NodeSpec[]): Thin
 		one.y < other.top;
 	const standing = feet.filter(
 		(one) =>
-			one.y < GROUND.from &&
-			one.y > GROUND.to &&
+			one.y < ground.from &&
+			one.y > ground.to &&
 			!isControl(one.of) &&
 			one.width > SMALL &&
 			!LEVEL.test(lookOf(one.of)?.name ?? "") &&
 			(FURNITURE.test(lookOf(one.of)?.name ?? "") ||
 				(one.width < WIDE && one.top - one.y > FLAT * one.width)) &&
-			!feet.some((other) => carries(one, other)),
+			![...feet, ...bodies].some((other) => carries(one, other)),
 	);
 	if (!standing.length) return [];
 	const shadows = standing.map(({ of, x, y, width }) =>

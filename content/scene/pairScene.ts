@@ -13,6 +13,7 @@ import { line } from "../level";
 import { itemOf, target } from "./clickScene";
 import { type Difference, type Endings, LEAST_TARGET, Twin } from "./differences";
 import { type Placed, pictureOf, placedThing, put, type Things } from "./findScene";
+import { groundShadows } from "./groundShadows";
 import { standInFrame } from "./inFrame";
 import type { LastWord } from "./lastWord";
 import { ABOVE_STRIP, collected, propStrip } from "./propStrip";
@@ -23,6 +24,8 @@ const GAP = 8;
 /** The size of each of the two pictures, with its frame. */
 const WIDTH = 738;
 const HEIGHT = (ABOVE_STRIP.top - ABOVE_STRIP.bottom - GAP) / 2;
+/** Nothing stands nearer to the wall than that. */
+const BY_THE_WALL = 30;
 /** The middle of the upper picture, and of the lower one. */
 const MIDDLES = [ABOVE_STRIP.top - HEIGHT / 2, ABOVE_STRIP.bottom + HEIGHT / 2] as const;
 
@@ -49,12 +52,13 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 	const backdrop = seenThrough(scene);
 	const [upper, lower] = [0, 1].map((side) => things.flatMap((one, i) => drawn(one, side, i, scene.endings)));
 	standInFrame(scene.place, { width: WIDTH, height: HEIGHT, floor: scene.floor, above: 130 }, upper);
+	const ground = { from: (0.5 - (scene.floor ?? 0.5)) * HEIGHT - BY_THE_WALL, to: -HEIGHT / 2 };
 	const pictures = MIDDLES.map((y, side) =>
 		group(
 			`picture${side}`,
 			placedThing(put(backdrop, 0, 0, WIDTH), "backdrop"),
 			// Who jumps, snores or carries something large at the edge stays within the frame.
-			group("seen", side ? lower : upper)
+			group("seen", groundShadows(scene.place, side ? lower : upper, ground), side ? lower : upper)
 				.size(WIDTH - 2 * FRAME, HEIGHT - 2 * FRAME)
 				.with(Mask),
 		).at(0, y),
