@@ -104,7 +104,7 @@ export default level(Level4185, () => ({
 		seconds: 7,
 		leaves: "texts",
 		things: [
-			higher(thing("", blot).at(-150, 372), 90),
+			higher(thing("", blot).at(-160, 325).scaled(0.8), 120),
 			// She sits so high that the door never hides her.
 			person(
 				"yi_sheng",

@@ -24,6 +24,7 @@ import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
@@ -87,20 +88,23 @@ export default level(Level4208, () => ({
 	...itemScene(Level4208, {
 		place: study({ seed: 6, without: ["desk"] }),
 		things: (acts) => [
-			person(
-				"nan",
-				"man-beard",
-				{ clothes: "suit", top: "grey" },
-				{
-					idle: hushes,
-					idle1: laugh({ face: "asleep" }),
-					idle2: sleep,
-					idle4: rage,
-					idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
-				},
-			)
-				.at(0, 22)
-				.scaled(1.06),
+			nearer(
+				person(
+					"nan",
+					"man-beard",
+					{ clothes: "suit", top: "grey" },
+					{
+						idle: hushes,
+						idle1: laugh({ face: "asleep" }),
+						idle2: sleep,
+						idle4: rage,
+						idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
+					},
+				)
+					.at(0, 22)
+					.scaled(0.92),
+				1.18,
+			),
 			thing("", counter({ width: 260, height: 190, panels: 2 })).at(0, 60),
 			thing("", broadSteps({ color: "#b5713f" })).at(0, -95),
 			thing("4208_tiegun", ruler).at(92, 190),
