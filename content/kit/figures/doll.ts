@@ -6,7 +6,7 @@ import { bendArm, SHOULDER } from "./arm";
 import { mannerOf } from "./bearing";
 import { BODY_BOX } from "./clothes";
 import { ANIMAL, BUILDS, dress, faceOf, hairOf, SKIN, type Slot, seenAs } from "./dress";
-import type { Face, Mouth } from "./faces";
+import { expression, type Face, type Mouth, turnsEyes } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
@@ -210,10 +210,17 @@ function showerOf(
 	const glance = kept((side: "left" | "right") =>
 		eyes(name, look, home, undefined, side === "left" ? -1 : 1),
 	);
+	/** The eyes of a face that looks to a side, if they can. */
+	const aside = kept((key: `${Face} ${"left" | "right"}`) => {
+		const [face, side] = key.split(" ") as [Face, string];
+		const { eyes: kind } = expression(face);
+		return kind && !animal && turnsEyes(kind) ? eyes(name, look, home, kind, side === "left" ? -1 : 1) : null;
+	});
 	const own = kept((kind: Mouth) => mouth(name, kind, look.skin));
 
 	return (asked: Moment, pose: Pose) => {
 		const moment = suited(asked, pose);
+		const side = pose.facing === undefined ? moment.free?.glance : sideOf(pose.facing);
 		const now = moment.look ? { ...look, ...moment.look } : look;
 		const other = moment.look ? dress(name, now, home) : worn;
 		// What the motion doesn't change stays as it is: the figure may have put something on.
@@ -221,7 +228,7 @@ function showerOf(
 		if (moment.look) for (const key in other) if (isOther(key as Slot)) pose.picture(key, other[key as Slot]);
 		if (moment.face) {
 			const face = moment.look ? faceOf(name, now, moment.face, home) : ownFace(moment.face);
-			pose.picture("gaze", face.gaze);
+			pose.picture("gaze", (side && !moment.look && aside(`${moment.face} ${side}`)) || face.gaze);
 			pose.picture("lips", face.lips);
 			pose.picture("mark", face.mark);
 		}
@@ -229,7 +236,6 @@ function showerOf(
 		const { free } = moment;
 		// A face that a motion or a skin has made stays as it is.
 		const isPlain = free && !animal && !moment.face && !moment.look && (look.face ?? "plain") === "plain";
-		const side = pose.facing === undefined ? free?.glance : sideOf(pose.facing);
 		if (isPlain && side && pose.worn("gaze") === worn.gaze) pose.picture("gaze", glance(side));
 		if (isPlain && free.mouth && pose.worn("lips") === worn.lips) pose.picture("lips", own(free.mouth));
 		if (muzzle) {

@@ -59,17 +59,17 @@ const lids = (bend: number, width = 0.85) =>
 const EYES = {
 	closed: (brow: Brow) => brows(brow, -4.2, -4) + lids(1.9),
 	smiling: (brow: Brow) => brows(brow, -5, -4.6) + lids(-3.4, 1),
-	sad: (brow: Brow) => open(0, -0.2) + brows(brow, -5.4, -3.6),
-	angry: (brow: Brow) => open(0, -0.2) + brows(brow, -2.5, -5),
-	round: (brow: Brow) =>
+	sad: (brow: Brow, aside = 0) => open(aside, -0.2) + brows(brow, -5.4, -3.6),
+	angry: (brow: Brow, aside = 0) => open(aside, -0.2) + brows(brow, -2.5, -5),
+	round: (brow: Brow, aside = 0) =>
 		brows(brow, -6.2, -5.8) +
-		both((side) => disc(side * EYE, -1.4, 2.75, "#fff") + ball(side * EYE, -1.4, 1)),
+		both((side) => disc(side * EYE, -1.4, 2.75, "#fff") + ball(side * EYE + aside * 1.3, -1.4, 1)),
 	tight: (brow: Brow) =>
 		brows(brow, -4.8, -3.6) +
 		both((side) => line(`M${side * 6.4} -2.8L${side * 3} -1.2L${side * 6.4} .2`, INK, 0.9)),
 	weeping: (brow: Brow) => brows(brow, -5.2, -3.4) + lids(1.5, 1),
-	weak: (brow: Brow) =>
-		open(0, -0.4) +
+	weak: (brow: Brow, aside = 0) =>
+		open(aside, -0.4) +
 		both((side) => shape(`M${side * EYE - 2.8} -1.4V-3.4H${side * EYE + 2.8}V-1.4Z`, "#00000022")) +
 		both((side) => line(`M${side * EYE - 2.5} -1.5H${side * EYE + 2.5}`, INK, 0.7)) +
 		brows(brow, -4.9, -3.7),
@@ -81,11 +81,11 @@ const EYES = {
 	crossed: (brow: Brow) =>
 		brows(brow, -4.8, -4.2) +
 		both((side) => line(`M${side * EYE - 1.6} -2.9l3.2 3.2m0 -3.2l-3.2 3.2`, INK, 0.9)),
-	aside: (brow: Brow) =>
-		open(1.1) +
+	aside: (brow: Brow, aside = 0) =>
+		open(aside < 0 ? -1.1 : 1.1) +
 		both((side) => line(`M${side * EYE - 2.5} -2H${side * EYE + 2.5}`, INK, 0.8)) +
 		brows(brow, -3.8, -4.4),
-	up: (brow: Brow) => open(0.7, 0.5) + brows(brow, -4.8, -5.2),
+	up: (brow: Brow, aside = 0) => open(aside < 0 ? -0.7 : 0.7, 0.5) + brows(brow, -4.8, -5.2),
 	wink: (brow: Brow) =>
 		shape(`M${-EYE - 2.55} -.4A2.6 2.6 0 0 1 ${-EYE + 2.55} -.4Z`, "#fff") +
 		ball(-EYE, -1.35, 1.3) +
@@ -245,7 +245,14 @@ const USUAL_BROW = { width: 1.3, slant: 0, up: 0 };
 
 /** What a face adds to the icon's own one. */
 export const expression = (face: Face): Partial<Expression> => ({ ...OWN_EYES, ...EXPRESSIONS })[face];
-export const drawEyes = (eyes: Eyes, color: string, brow: Omit<Brow, "color"> = USUAL_BROW): Markup =>
-	EYES[eyes]({ color, ...brow });
+/** `aside` turns eyes that are open: -1 looks to the left, 1 to the right. */
+export const drawEyes = (
+	eyes: Eyes,
+	color: string,
+	brow: Omit<Brow, "color"> = USUAL_BROW,
+	aside = 0,
+): Markup => EYES[eyes]({ color, ...brow }, aside * 0.9);
+/** Whether such eyes can look aside. */
+export const turnsEyes = (eyes: Eyes): boolean => /^(sad|angry|round|weak|aside|up)$/.test(eyes);
 export const drawMouth = (mouth: Mouth): Markup => MOUTHS[mouth]();
 export const drawMark = (mark: Mark): Markup => MARKS[mark]();

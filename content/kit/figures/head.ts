@@ -75,7 +75,7 @@ const withoutNose = (svg: string) => svg.replace(/<path fill="#ed9200"[^>]*>/, "
 function drawGaze(name: HeadName, own: Features, kind?: Eyes, aside = 0): string {
 	const { ownBrows, eyes: from, mouth: to, face } = headCut(name);
 	const color = ownBrows ? browOf(name) : "none";
-	const looks = kind ? drawEyes(kind, color, own.brow) : calmEyes(own, color, aside);
+	const looks = kind ? drawEyes(kind, color, own.brow, aside) : calmEyes(own, color, aside);
 	return `<g transform="scale(${own.wide} ${own.high})">${looks}</g>${drawFeatures(own, (to[1] - from[1]) / face, color)}`;
 }
 
@@ -291,7 +291,7 @@ function feature(
 	);
 }
 
-/** Eyes and nose of a person: calm eyes, which may look aside, or others in their place. */
+/** Eyes and nose of a person: calm eyes or others in their place, which may look aside. */
 export function eyes(name: HeadName, look: Look, home: Home, kind?: Eyes, aside = 0): Picture {
 	const cut = headCut(name);
 	const { skin = "fair", hair, young, self } = look;
