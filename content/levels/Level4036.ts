@@ -1,9 +1,12 @@
 import { Label } from "../../engine";
 import { Level4036 } from "../../game/subLevelCode4/Level4036";
+import { combined } from "../kit/combined";
+import { faced } from "../kit/faced";
 import { ail, breathe, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import {
+	at,
 	box,
 	dark,
 	disc,
@@ -78,6 +81,41 @@ const smelly = picture(
 		hang(BUN, 190, 130) +
 		line("M36 136q-22 -26 0 -52t0 -52M344 136q22 -26 0 -52t0 -52M8 116q-12 -16 0 -32t0 -32", "#a6d94a", 9),
 );
+
+/** On her toes, with both paws up: she only just sees over the table. */
+const standing = (mood: Parameters<typeof faced>[1]) =>
+	faced(
+		drawing(
+			"otter on her toes",
+			240,
+			400,
+			() =>
+				at(
+					0,
+					60,
+					shape("M140 318Q222 330 238 226Q214 258 176 262Q150 268 132 280z", "#6d4029") +
+						oval(88, 330, 30, 11, "#6d4029") +
+						oval(154, 330, 30, 11, "#6d4029") +
+						shape("M64 328Q30 210 72 134Q120 96 168 134Q210 210 178 328Q120 342 64 328z", "#8f5a3a") +
+						shape("M86 322Q62 220 92 162Q120 142 148 162Q178 220 156 322Q120 332 86 322z", "#e3b78b") +
+						line("M80 164Q42 152 26 112M160 164Q200 150 212 112", "#8f5a3a", 28) +
+						disc(25, 106, 16, "#6d4029") +
+						disc(213, 106, 16, "#6d4029") +
+						disc(62, 44, 15, "#6d4029") +
+						disc(176, 44, 15, "#6d4029") +
+						oval(119, 78, 70, 58, "#8f5a3a") +
+						oval(119, 104, 42, 30, "#f0cfa4") +
+						oval(119, 84, 13, 9, "#3a2320") +
+						line("M70 98L40 92M70 108L42 112M168 98L198 92M168 108L196 112", "#f0cfa4", 3),
+				) + hang(toque, 119, 44, 0.92),
+		),
+		mood,
+		-1,
+		62,
+		7,
+	);
+/** After seventeen layers nobody stands. */
+const FULL = combined(icon("otter", 280), [toque, -70, 96, 0.76]);
 
 /** Everybody who eats before the camera has one. */
 const ringLight = picture(
@@ -194,12 +232,18 @@ export default level(Level4036, () => ({
 			draggable(
 				animal(
 					"nv",
-					"otter",
-					{ size: 310, head: -0.28, hat: toque },
-					{ idle: breathe({ face: "happy" }), "4036_19": cheer(), sickened: ail() },
+					standing("happy"),
+					{},
+					{
+						idle: breathe(),
+						"4036_19": cheer({ shows: FULL }),
+						sickened: ail({ shows: standing("sick") }),
+					},
 				),
 				"nv",
-			).at(236, -392),
+			)
+				.at(212, -392)
+				.scaled(0.78),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",
