@@ -36,6 +36,8 @@ const face = (eyes: "up" | "smiling" | "round") =>
 				),
 			),
 			...[20, 720].map((x) => oval(x, 318, 34, 54, SKIN) + oval(x, 318, 17, 32, "#f0bd9a")),
+			// Her earring hangs from it.
+			line("M22 350V374", "#f0b429", 7) + disc(22, 350, 7, "#ffd978"),
 			line("M318 136Q370 124 422 136M330 156Q370 146 410 156", "#f0bd9a", 6),
 			at(370, 254, drawEyes(eyes, STRAND), 24),
 			shape("M352 222Q346 276 330 292Q370 322 410 292Q394 276 388 222z", "#eaa47c"),

@@ -488,7 +488,9 @@ export const alley = place(
 			hang(crate({ width: 150, height: 130 }), 240, FOOT - 202) +
 			stand(barrel(), 700, FOOT),
 		lamp: (s) =>
-			hang(lamp({ style: "hanging", height: 150, on: s.dark }), 660, 440) +
-			box(630, 358, 60, 12, "#8b5a3c", 5),
+			// An iron arm holds it away from the bricks.
+			line("M744 300H660V330M744 336Q700 334 690 302", "#5b5466", 8) +
+			box(738, 276, 16, 84, "#5b5466", 5) +
+			hang(lamp({ style: "hanging", height: 150, on: s.dark }), 660, 386),
 	},
 );
