@@ -240,7 +240,7 @@ export default level(Level4215, () => ({
 					.at(-120, 140)
 					.hidden(),
 			),
-			thing("", nearWater).at(0, -508),
+			thing("", nearWater).at(0, -486),
 			nearer(
 				person(
 					"nv",

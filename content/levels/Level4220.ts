@@ -43,11 +43,11 @@ const bench = picture(
 	250,
 	() =>
 		// Under the seats it is dark: one sees whose feet stand there.
-		box(8, 140, 544, 66, "#46506a", 6) +
-		line("M96 150V204M280 150V204M464 150V204", "#9aa6ba", 12) +
+		box(8, 150, 544, 58, "#39425a", 6) +
+		line("M96 160V206M280 160V206M464 160V206", "#9aa6ba", 12) +
 		times(
 			3,
-			(i) => box(4 + i * 186, -26, 180, 170, "#4f93c4", 26) + box(i * 186, 112, 188, 42, "#6fb0dc", 18),
+			(i) => box(4 + i * 186, -16, 180, 170, "#4f93c4", 26) + box(i * 186, 134, 188, 38, "#86c4ea", 16),
 		),
 );
 /** Somebody's old newspaper on the floor. */

@@ -235,7 +235,7 @@ export default level(Level4222, () => ({
 			wazi: {
 				look: "socks",
 				plays: cheer,
-				lands: { at: [-128, -92], size: 116, on: "jiangshi", part: "handR" },
+				lands: { at: [-145, -92], size: 116, on: "jiangshi", part: "handR" },
 				hint: "它三百年没用过鼻子了",
 				says: "三百年不喘气的，喘了！还咳嗽！",
 			},

@@ -136,7 +136,7 @@ export default level(Level4229, () => ({
 			},
 			huazhi: {
 				look: "cherry-blossom",
-				lands: { at: [65, 99], size: 53, on: "wang_ye", part: "head", look: redNose },
+				lands: { at: [89, 124], size: 53, on: "wang_ye", part: "head", look: redNose },
 				plays: shiver({ face: "straining" }),
 				hint: "闻一闻，鼻子就红了",
 				says: "阿嚏！这回是真的。",
@@ -188,7 +188,7 @@ export default level(Level4229, () => ({
 			},
 			lazhu: {
 				look: "candle",
-				lands: { at: [65, 111], size: 137, on: "wang_ye", part: "head", look: rash },
+				lands: { at: [89, 135], size: 137, on: "wang_ye", part: "head", look: rash },
 				plays: shock,
 				hint: "蜡油一点，满脸麻子",
 				says: "点几颗麻子……烫烫烫！",

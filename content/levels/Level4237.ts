@@ -82,7 +82,7 @@ export default level(Level4237, () => ({
 	...itemScene(Level4237, {
 		place: studio({ without: ["camera", "desk"] }),
 		things: (acts) => [
-			thing("", heartbreak).at(60, 815),
+			thing("scenery", heartbreak).at(60, 815),
 			thing("", table({ width: 130, height: 100 })).at(-300, -160),
 			stages("lei", 8, jar).scaled(0.72).at(-300, -112),
 			thing("", camera).at(122, -90),
@@ -123,7 +123,7 @@ export default level(Level4237, () => ({
 		items: {
 			mosquito: {
 				look: "mosquito",
-				lands: { at: [-117, 129], size: 53, on: "nan", look: bite },
+				lands: { at: [-155, 116], size: 53, on: "nan", look: bite },
 				plays: shake(),
 				hint: "咬一口鼻子，眼睛会酸",
 				says: "咬我鼻子！哈哈，痒……咦，有点湿了。",
@@ -149,7 +149,7 @@ export default level(Level4237, () => ({
 			},
 			wuyun: {
 				look: "cloud-with-rain",
-				lands: { at: [-120, 471], size: 206, on: "nan" },
+				lands: { at: [-158, 471], size: 206, on: "nan" },
 				plays: shiver(),
 				hint: "伤心的戏，都要下什么？",
 				says: "一下雨，我就想起晒在外面的被子。",

@@ -183,15 +183,15 @@ export default level(Level4240, () => ({
 					"4240_14": dance(),
 					later: breathe(),
 					idle: posing(
-						{ handL: [124, 150], handR: [76, 232], lean: 6, head: 6 },
+						{ handL: [76, 222], handR: [76, 232], lean: 4, head: 6 },
 						{ face: "alarmed", looks: "left" },
 					),
 					"4240_17": shock(),
 				},
 				{ mao_zi: { hat: icon("billed-cap", 140) }, yi_fu: { ...GUARD, pattern: undefined } },
 			)
-				.at(252, -264)
-				.scaled(0.94),
+				.at(254, -270)
+				.scaled(1.08),
 			grabber(),
 		],
 		tray: { columns: 7, cell: 96 },

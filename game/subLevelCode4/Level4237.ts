@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, once, say } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, once, say } from "../scripts/frames/shared/cues";
 
 /** An actor should cry, and can't. Eight things bring him nearer to it. */
 export class Level4237 extends ItemTableFrame {
@@ -20,6 +20,7 @@ export class Level4237 extends ItemTableFrame {
 	});
 	protected progress = "lei";
 	protected closing = [
+		hide("scenery"),
 		loop("nan", "4237_14"),
 		say(14),
 		once("jie", "4237_14"),
