@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, hang, picture } from "../kit/shapes";
+import { box, disc, drawing, faint, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	bed,
@@ -92,6 +92,26 @@ const UNDER = picture(
 /** Where the couple's bubbles begin: they leave the bed and the washing machine free. */
 const HEAD = -152;
 
+/** Her veil falls behind her to the ground. */
+const TULLE = drawing(
+	"fall of tulle",
+	300,
+	330,
+	() =>
+		faint(
+			0.5,
+			shape("M70 0H230Q252 130 296 300Q250 330 206 310Q150 334 96 310Q50 330 4 300Q48 130 70 0z", "#fff3f6"),
+		) +
+		faint(
+			0.55,
+			line(
+				"M84 40Q72 180 44 306M112 60Q104 200 98 306M188 60Q196 200 204 306M216 40Q228 180 256 306",
+				"#ffffff",
+				4,
+			),
+		),
+);
+
 export default level(Level4061, () => ({
 	row: {
 		configId: 4061,
@@ -159,6 +179,7 @@ export default level(Level4061, () => ({
 			)
 				.at(-170, -480)
 				.scaled(1.02),
+			thing("", TULLE).at(96, -312),
 			person(
 				"xinniang",
 				"woman-with-veil",
