@@ -1,5 +1,5 @@
 import { Level5015 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cry, type Look, type Motion } from "../kit/figures";
+import { breathe, cry, type Look, type Motion, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
 import { box, markup, mirrored, picture } from "../kit/shapes";
@@ -28,6 +28,9 @@ const ape = (idle: Motion) =>
 	);
 const keeper = (look: Look, idle: Motion) => person("keeper", "man-farmer", look, { idle }).scaled(0.5);
 
+/** He tells the visitors whom they see. */
+const points = posing({ handL: [150, 128], handR: [72, 42], lean: -4 }, { face: "friendly" });
+
 export default level(Level5015, () => ({
 	row: {
 		configId: 5015,
@@ -44,10 +47,10 @@ export default level(Level5015, () => ({
 		floor: 0.56,
 		lastWord: ["ape", "今天参观人类，门票一根香蕉！", "monster"],
 		things: [
-			put("giraffe", 268, 56, 190),
-			differs("围围巾", null, "scarf", 244, 60, 60),
-			put("lion", 146, 18, 124),
-			differs("蝴蝶结", null, "ribbon", 112, 76, 48),
+			put("giraffe", 262, 44, 214),
+			differs("围围巾", null, "scarf", 236, 46, 64),
+			put("lion", 86, 4, 128),
+			differs("蝴蝶结", null, "ribbon", 52, 62, 48),
 			put(back, -212, -10, WIDE),
 			instead(
 				animal("ape", "monkey-face", { size: 190 }, { idle: breathe() }).at(-212, -126),
@@ -60,26 +63,26 @@ export default level(Level5015, () => ({
 			put("monkey", -112, 158, 84),
 			differs("钥匙到手", null, "old-key", -76, 130, 52),
 			instead(
-				keeper({ clothes: "overalls", top: "green" }, breathe()).at(-16, -124),
-				ape(breathe()).at(-16, -124),
+				keeper({ clothes: "overalls", top: "green" }, points).at(-28, -124),
+				ape(breathe()).at(-28, -124),
 			),
-			differsAt("换岗了", "monkey-face", -16, -30, 190),
+			differsAt("换岗了", "monkey-face", -28, -30, 190),
 			somebody(
 				"girl",
 				"girl",
-				110,
+				158,
 				-186,
 				{ face: "happy", build: "small", top: "pink", clothes: "frock", holds: icon("banana", 150) },
 				breathe(),
 				{ 香蕉没了: ["hand", { holds: undefined }, "banana"] },
 			),
-			somebody("boy", "boy", 218, -186, { face: "happy", build: "small", top: "blue" }, breathe(), {
+			somebody("boy", "boy", 270, -186, { face: "happy", build: "small", top: "blue" }, breathe(), {
 				看呆了: ["face", { face: "shocked" }, "flushed-face"],
 			}),
-			put("penguin", 316, -140, 92),
-			differs("吃爆米花", null, "popcorn", 334, -172, 50),
-			put(parrot, 212, 168, 72),
-			differs("拿喇叭", null, "megaphone", 254, 174, 56),
+			put("penguin", 56, -160, 92),
+			differs("吃爆米花", null, "popcorn", 80, -190, 50),
+			put(parrot, 200, 170, 72),
+			differs("拿喇叭", null, "megaphone", 242, 176, 56),
 			differs("乌龟跑了", "turtle", null, -100, -180, 70),
 		],
 	}),

@@ -22,7 +22,7 @@ import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
 /** Lies over the feet. */
-const water = picture("water", 470, 72, () => faint(0.55, oval(235, 36, 235, 36, "#7fc8ea")));
+const water = picture("water", 470, 72, () => faint(0.86, oval(235, 36, 235, 36, "#7fc8ea")));
 
 /** It warms the feet by itself, and says how warm. */
 const footBath = picture("foot bath", 130, 92, () =>
@@ -95,7 +95,7 @@ export default level(Level5018, () => ({
 			under(
 				put(curledCat(), 120, 416, 134),
 				sought("猫抓的鼠标", "computer-mouse", 182, 410, 66),
-				put("yarn", 334, -42, 66),
+				put("yarn", 340, -246, 66),
 			),
 			put("musical-notes", 222, 446, 46),
 			sought("智能音箱", smartSpeaker(), 286, 430, 72),

@@ -54,9 +54,9 @@ export default level(Level5019, () => ({
 		marker: true,
 		place: pigsty(),
 		things: [
-			put("rooster", -236, 492, 84),
+			put("rooster", -236, 470, 96),
 			sought("猪的飞机", pilot, 96, 500, 110),
-			put("dove", 286, 486, 60),
+			put("dove", 286, 520, 60),
 			onHooks(-334, -124, 290, 70, "ear-of-corn", "sheaf-of-rice", "ear-of-corn"),
 			onBoard(
 				96,
@@ -73,7 +73,7 @@ export default level(Level5019, () => ({
 			beast("pig", 186, -76, 156, nod()),
 			beast("pig", 322, -84, 156, nod()),
 			beast("pig-face", 56, -92, 196, breathe()),
-			sought("猪的耳机", "headphone", 48, 58, 160),
+			sought("猪的耳机", "headphone", 48, 78, 168),
 			sought("猪的名包", "handbag", 104, -30, 74),
 			thing("trough", trough({ width: 250, height: 96 })).at(246, -130),
 			row(
@@ -86,7 +86,11 @@ export default level(Level5019, () => ({
 				sought("猪的寿司", "sushi"),
 				"carrot",
 			),
-			under(put("bucket", 92, -186, 84), sought("猪的香槟", "bottle-with-popping-cork", 92, -152, 76), "up"),
+			under(
+				put("bucket", 122, -186, 84),
+				sought("猪的香槟", "bottle-with-popping-cork", 122, -152, 76),
+				"up",
+			),
 			// The farmer washes the car of his pig.
 			onlooker(
 				"farmer",
@@ -97,15 +101,15 @@ export default level(Level5019, () => ({
 			)
 				.at(-284, -246)
 				.scaled(0.76),
-			put(driver, -50, -216, 264),
-			sought("猪的墨镜", "sunglasses", -50, -166, 140),
-			sought("猪的跑车", sportsCar, -84, -310, 460),
-			under(put("cooked-rice", -316, -352, 92), sought("猪的刷卡", "credit-card", -316, -300, 70)),
+			put(driver, -20, -216, 264),
+			sought("猪的墨镜", "sunglasses", -20, -166, 140),
+			sought("猪的跑车", sportsCar, -54, -310, 460),
+			under(put("cooked-rice", -324, -352, 84), sought("猪的刷卡", "credit-card", -324, -304, 70)),
 			carrying(
 				onlooker("woman", "woman", { clothes: "apron", top: "red" }, carry({ face: "happy" }))
 					.at(298, -392)
 					.scaled(0.7),
-				{ left: sought("和猪自拍", selfie, -34, 66, 90) },
+				{ left: sought("和猪自拍", selfie, -19, 66, 90) },
 			),
 		],
 	}),

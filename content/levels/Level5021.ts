@@ -58,7 +58,7 @@ export default level(Level5021, () => ({
 				207,
 			),
 			thing("tree", tree({ style: "fruit", width: 300, height: 480 })).at(-320, 165),
-			sought("空中送餐", courier, 30, 360, 210),
+			sought("空中送餐", courier, 60, 446, 156),
 			// Under the eaves.
 			thing("rail", board({ width: 384, hooks: 6 })).at(4, 230),
 			put("ear-of-corn", -150, 200, 62),
@@ -71,7 +71,7 @@ export default level(Level5021, () => ({
 			thing("sill", board({ width: 100 })).at(236, 64),
 			sought("音箱催饭", smartSpeaker(), 236, 106, 62),
 			sought("指纹锁", fingerLock(), 54, -6, 46),
-			put("cat", -60, 484, 70),
+			put("cat", -120, 470, 84),
 			folk(
 				"old-man",
 				-126,
@@ -122,8 +122,8 @@ export default level(Level5021, () => ({
 			],
 			folk("boy", 6, -388, { top: "red", build: "small" }, breathe({ back: true })).scaled(0.84),
 			// Dinner has come by road as well.
-			sought("狗骑手", mealScooter(), -236, -306, 190),
-			put("dog", -262, -262, 100),
+			sought("狗骑手", mealScooter(), -270, -316, 190),
+			put("dog", -296, -272, 100),
 			folk("old-woman", 262, -392, { clothes: "apron", top: "purple" }, carry({ face: "sly" }), laugh())
 				.scaled(0.98)
 				.called("grandma"),

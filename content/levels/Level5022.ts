@@ -89,7 +89,7 @@ export default level(Level5022, () => ({
 			put("mahjong-red-dragon", -338, -230, 60, 14),
 			put(chair({ width: 190, height: 340 }), 276, -216, 200),
 			sought("机器人补位", "robot", 276, -150, 260),
-			thing("table", table({ width: 470, height: 180, cloth: "#7fb08a" })).at(-10, -282),
+			thing("table", table({ width: 590, height: 180, cloth: "#7fb08a" })).at(50, -282),
 			under(put("top-hat", -186, -150, 104), sought("帽藏无人机", drone(), -186, -150, 90), "up"),
 			put(tiles, -92, -172, 120),
 			under(put("mahjong-red-dragon", 4, -156, 84), sought("外挂U盘", memoryStick(), 4, -162, 74)),

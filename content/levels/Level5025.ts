@@ -1,5 +1,5 @@
 import { Level5025 } from "../../game/subLevelCode5/clickFindLevels";
-import { type Color, carry, eat, laugh, type Motion, sleep, think, wave } from "../kit/figures";
+import { type Color, eat, laugh, type Motion, posing, sleep, think, wave } from "../kit/figures";
 import { classroom } from "../kit/places";
 import {
 	blackboard,
@@ -100,12 +100,15 @@ export default level(Level5025, () => ({
 				266,
 				-392,
 				{ clothes: "tunic", top: "navy" },
-				carry({ face: "cross" }),
-				carry({ face: "worried" }),
+				posing(
+					{ handL: [44, 92], handR: [44, 92], head: 5 },
+					{ face: "cross", looks: "left", carries: true },
+				),
+				posing({ handL: [44, 92], handR: [44, 92] }, { face: "worried", carries: true }),
 			)
 				.scaled(0.96)
 				.called("teacher"),
-			sought("也叫笔记本", "laptop", 266, -244, 204),
+			sought("也叫笔记本", "laptop", 266, -228, 142),
 			nearest("potted-plant", "basketball", "books", "triangular-ruler"),
 		],
 	}),

@@ -91,8 +91,8 @@ export default level(Level5037, () => ({
 			differs("香蕉陷阱", null, "banana", -110, -174, 66),
 			instead(
 				animal("turtle", "turtle", { size: 140 }, { idle: breathe({ face: "sly" }) })
-					.at(90, -170)
-					.scaled(1.95),
+					.at(90, -176)
+					.scaled(1.7),
 				animal(
 					"turtle",
 					"turtle",
@@ -100,10 +100,10 @@ export default level(Level5037, () => ({
 					{ idle: breathe({ face: "sly" }), cheers: dance() },
 				)
 					.at(90, -170)
-					.scaled(1.95),
+					.scaled(1.7),
 			),
 			differsAt("踩滑板", "skateboard", 90, -172, 200, 84),
-			differsAt("戴头盔", "rescue-workers-helmet", -4, -34, 100),
+			differsAt("戴头盔", "rescue-workers-helmet", 8, -50, 100),
 			differs("变成白菜", "trophy", "leafy-green", -308, -168, 80),
 		],
 	}),

@@ -3,6 +3,7 @@ import { cheer, type Motions, posing, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { office } from "../kit/places";
+import { at, markup, picture } from "../kit/shapes";
 import { board, desk, door, television } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
@@ -17,6 +18,9 @@ const officeDoor = (open: boolean) => thing(`door ${open}`, door({ open })).scal
 
 const cat = (motions: Motions) =>
 	animal("cat", "black-cat", { size: 78, shadow: false, hand: [-0.2, -0.12] }, motions).at(-222, -82);
+
+/** She holds it by its handle. */
+const handMirror = picture("hand mirror", 260, 260, () => at(100, 7, markup(icon("mirror", 150))));
 
 export default level(Level5038, () => ({
 	row: {
@@ -81,7 +85,7 @@ export default level(Level5038, () => ({
 				"woman",
 				128,
 				-200,
-				{ top: "pink", clothes: "frock", holds: icon("mirror", 150) },
+				{ top: "pink", clothes: "frock", holds: handMirror },
 				posing({ handL: [34, 176], handR: [112, 160], lean: 4, head: -7 }, { looks: "right" }),
 				{
 					假装看书: ["hand", { holds: icon("open-book", 140) }, "open-book"],

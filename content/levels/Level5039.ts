@@ -62,7 +62,7 @@ export default level(Level5039, () => ({
 				-146,
 				-124,
 				{ face: "content", clothes: "frock", top: "white", hat: nurseCap, holds: icon("syringe", 230) },
-				posing({ handL: [72, 42], handR: [112, 176], lean: -5, head: -4 }),
+				posing({ handL: [72, 42], handR: [104, 120], lean: -5, head: -4, swing: -48 }),
 				{
 					拿糖来哄: ["hand", { holds: icon("lollipop", 190) }, "lollipop"],
 				},
@@ -73,8 +73,8 @@ export default level(Level5039, () => ({
 				"man-bald",
 				56,
 				-190,
-				{ face: "content", build: "fat", clothes: "tshirt", top: "black" },
-				posing({ handL: [-22, 76], handR: [60, 40], lean: -7, head: 4 }),
+				{ face: "friendly", build: "fat", clothes: "tshirt", top: "black" },
+				posing({ handL: [-22, 76], handR: [60, 40], lean: -7, head: 4 }, { looks: "left" }),
 				{
 					吓哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 					抱着小熊: ["hand", { holds: icon("teddy-bear", 130) }, "teddy-bear"],

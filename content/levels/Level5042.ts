@@ -26,15 +26,15 @@ export default level(Level5042, () => ({
 		endings: { grandma: rage(), grandpa: shiver({ face: "shy" }), girl: eat() },
 		things: [
 			sign("百年好喝", "wine-glass", ["百年好合", "百年好喝"], 0, 166, { size: 38, color: "#ff8fa8" }),
-			somebody("groom", "man", -86, -64, { face: "loving", clothes: "suit" }),
-			differs("唇印", null, "kiss-mark", -68, 72, 32),
+			somebody("groom", "man", -50, -84, { face: "loving", clothes: "suit" }, breathe(), {}, 1.06),
+			differs("唇印", null, "kiss-mark", -32, 60, 32),
 			somebody(
 				"bride",
 				"woman-with-veil",
-				22,
-				-64,
+				56,
+				-84,
 				{ face: "content", clothes: "gown", top: "white", holds: icon("bouquet", 200) },
-				posing({ handL: [72, 42], handR: [104, 206], lean: 4, head: 4 }),
+				posing({ handL: [72, 42], handR: [78, 236], lean: 4, head: 4 }),
 				{ 捧花扔了: ["hand", { holds: undefined }, "bouquet"] },
 			),
 			laid(
@@ -62,7 +62,7 @@ export default level(Level5042, () => ({
 				-164,
 				-184,
 				{ face: "happy", clothes: "tunic", top: "purple" },
-				posing({ handL: [110, 210], handR: [140, 212], lean: -7, head: -5 }),
+				posing({ handL: [110, 210], handR: [96, 214], lean: -7, head: -5 }),
 				{
 					奶奶生气: ["face", { face: "angry", does: rage() }, "pouting-face"],
 				},
@@ -70,7 +70,7 @@ export default level(Level5042, () => ({
 			somebody(
 				"grandpa",
 				"old-man",
-				160,
+				178,
 				-196,
 				{ clothes: "tunic", top: "green" },
 				posing({ handL: [70, 36], handR: [96, 40], lean: -4, head: 6 }, { looks: "right" }),
@@ -90,8 +90,8 @@ export default level(Level5042, () => ({
 					花童偷吃: ["hand", { holds: icon("cupcake", 130) }, "cupcake"],
 				},
 			),
-			put("dog", -14, -168, 90),
-			differs("狗叼钻戒", null, "ring", -52, -172, 44),
+			put("dog", 6, -168, 90),
+			differs("狗叼钻戒", null, "ring", -32, -172, 44),
 		],
 	}),
 }));

@@ -58,7 +58,7 @@ export default level(Level5043, () => ({
 				-112,
 				-88,
 				{ face: "tired", top: "green" },
-				posing({ handL: [72, 42], handR: [60, 200], lean: 3 }),
+				posing({ handL: [72, 42], handR: [60, 200], lean: 3 }, { looks: "right" }),
 				{
 					长胡子了: ["face", { head: "man-beard" }, "razor"],
 				},
@@ -80,7 +80,7 @@ export default level(Level5043, () => ({
 				-6,
 				-180,
 				{ top: "red", clothes: "frock", face: "cross" },
-				posing({ handL: [72, 42], handR: [128, 128], lean: -6, head: -6 }),
+				posing({ handL: [72, 42], handR: [128, 128], lean: -6, head: -6 }, { looks: "right" }),
 				{
 					头发白了: ["face", { head: "woman-white-hair" }, "woman-white-hair"],
 				},
@@ -92,7 +92,7 @@ export default level(Level5043, () => ({
 				134,
 				-122,
 				{ face: "puffing", build: "small", top: "orange" },
-				posing({ handL: [-10, 76], handR: [-8, 88], head: 6 }),
+				posing({ handL: [-10, 76], handR: [-8, 88], head: 6 }, { looks: "right" }),
 				{
 					长高了: ["all", { build: "plain" }, "straight-ruler"],
 				},

@@ -48,10 +48,10 @@ export default level(Level5044, () => ({
 		endings: { teacher: talk(), tall: shiver(), boy: ail({ face: "dazed" }) },
 		things: [
 			sign("天天数学", "label", ["天天运动", "天天数学"], 0, 166, { size: 36 }),
-			differs("天也哭了", "sun", "cloud-with-rain", -300, 160, 84),
+			differs("天也哭了", "sun", "cloud-with-rain", -188, 172, 80),
 			instead(thing("empty window"), peeper()),
 			differsAt("其实没病", portrait("man-curly-hair", 60), 119, 48, 84),
-			differs("球门变黑板", "goal-net", sums, 270, 10, 150),
+			differs("球门变黑板", "goal-net", sums, 262, -12, 190),
 			somebody(
 				"teacher",
 				"man-curly-hair",

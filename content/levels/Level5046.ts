@@ -50,13 +50,13 @@ export default level(Level5046, () => ({
 				"house",
 				house({ width: 320, height: 320, style: "chinese", color: "#d9a06e", roof: "#f8fcff", lit: true }),
 			).at(-230, 270),
-			put("cat", -270, 450, 66),
+			put("cat", -270, 438, 66),
 			put("red-paper-lantern", -96, 214, 66),
-			thing("tow", tow).at(256, 236),
-			sought("机器雪橇犬", robotDog("left"), 196, 246, 100),
+			thing("tow", tow).at(256, 186),
+			sought("机器雪橇犬", robotDog("left"), 196, 196, 100),
 			[
-				put("sled", 318, 222, 104),
-				folk("girl", 318, 230, { top: "yellow", build: "small", shadow: false, pose: "sits" }, cheer()),
+				put("sled", 318, 172, 104),
+				folk("girl", 318, 180, { top: "yellow", build: "small", shadow: false, pose: "sits" }, cheer()),
 			],
 			[
 				folk("woman", -250, 10, { clothes: "tunic", top: "red" }, nod()).scaled(0.5),

@@ -94,7 +94,7 @@ export default level(Level5052, () => ({
 						carry(),
 						carry({ face: "happy" }),
 					).scaled(0.66),
-					{ left: sought("婚礼直播", ringLight(), 0, 40, 84) },
+					{ left: sought("婚礼直播", ringLight(), -22, 14, 74) },
 				),
 				// The couple, and the best man.
 				carrying(
@@ -106,7 +106,7 @@ export default level(Level5052, () => ({
 						carry({ face: "happy" }),
 						carry({ face: "shocked" }),
 					).scaled(0.88),
-					{ left: sought("电子誓词", tablet("red-heart"), 6, 22, 88) },
+					{ left: sought("电子誓词", tablet("red-heart"), 4, 6, 88) },
 				),
 				carrying(
 					folk(

@@ -1,8 +1,8 @@
 import { Level6009 } from "../../game/subLevelCode6/wrongCharLevels";
-import { cheer, sweat, talk } from "../kit/figures";
+import { cheer, posing, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { bench } from "../kit/things";
+import { bench, table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
@@ -26,11 +26,15 @@ export default level(Level6009, () => ({
 				"",
 				"old-man",
 				{ clothes: "sporty", top: "red", build: "fat" },
-				{ idle: sweat, marvels: cheer() },
+				{
+					idle: posing({ handL: [16, 70], handR: [26, 50], lean: -5 }, { face: "stuffed", looks: "right" }),
+					marvels: cheer(),
+				},
 			)
-				.at(-160, -520)
+				.at(-130, -520)
 				.scaled(0.85),
-			thing("", icon("pot-of-food", 230)).at(130, -430),
+			thing("", table({ width: 250, height: 90 })).at(120, -480),
+			thing("", icon("pot-of-food", 200)).at(120, -350),
 		],
 		afterwards: {
 			place: park({ without: ["lamp", "bench"] }),
