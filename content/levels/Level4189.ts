@@ -113,7 +113,7 @@ export default level(Level4189, () => ({
 		place: livingRoom({ only: [], wall: "#fde2c8" }),
 		things: (acts) => [
 			thing("", windowFrame({ width: 250, height: 260 })).at(-225, 225),
-			higher(thing("", scribble).at(218, 428).turned(-4), 95),
+			higher(thing("", scribble).at(-236, 446).scaled(0.72).turned(-4), 112),
 			thing("", sofa({ width: 360, height: 190, cushion: "#7fa3ee" })).at(-190, -75),
 			[-250, 0, 250].map((x, i) =>
 				thing(`caidai${i + 1}`, streamers)

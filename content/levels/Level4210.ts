@@ -28,7 +28,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 export default level(Level4210, () => ({
 	row: {
@@ -41,7 +41,7 @@ export default level(Level4210, () => ({
 	...itemScene(Level4210, {
 		place: restaurant({ time: "night" }),
 		things: (acts) => [
-			motto("食不言，肚不响", "old"),
+			group("saying", motto("食不言，肚不响", "old")),
 			nearer(
 				person(
 					"nv1",

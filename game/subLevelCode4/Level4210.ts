@@ -54,9 +54,9 @@ export class Level4210 extends ItemTableFrame {
 	});
 	/** Nobody believes in the excuses on the wall any more. */
 	protected closing = [
-		hide(...["knot", "snake", "web", "balloon", "stormCloud"].map(landingOf)),
+		hide("saying", ...["knot", "snake", "web", "balloon", "stormCloud"].map(landingOf)),
 		...this.puff,
-		together([moveTo("nan", 0.4, { x: 165 })], [moveTo("nv1", 0.4, { x: -278 })]),
+		together([moveTo("nan", 0.4, { x: 172 })], [moveTo("nv1", 0.4, { x: -258 })]),
 		loop("nan", "4210_14"),
 		sound("fart"),
 		show("pi2"),
