@@ -26,7 +26,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, weddingHall } from "../kit/places";
-import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cord, door, lamp, mirror, table } from "../kit/things";
 import { written } from "../kit/written";
@@ -101,7 +101,8 @@ const caller = (name: string, head: HeadName, look: Look, motions: Motions = {},
 	)
 		.at(x, -270)
 		.hidden();
-const leg = icon("poultry-leg", 110);
+/** The meat is at her mouth, the bone in her hand. */
+const leg = picture("drumstick", 110, 110, () => at(55, 55, hang(icon("poultry-leg", 110), 0, 0), 1, 180));
 /** She eats all day. */
 const duckAfter = (visit: number) =>
 	picture(`duck after ${visit}`, 170, 120, () =>
@@ -168,7 +169,7 @@ export default level(Level4131, () => ({
 		things: () => [
 			moving("men", ajar, { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
 			thing("", mirror({ width: 200, height: 300 })).at(-262, 180),
-			thing("", joy).at(104, 292),
+			thing("", joy).at(128, 432).scaled(0.84),
 			thing("", cord()).at(-60, 815),
 			moving("lamp", lamp({ style: "hanging", height: 480 }))
 				.at(-60, 330)
@@ -178,8 +179,8 @@ export default level(Level4131, () => ({
 				"duck",
 				[0, 1, 2, 3].map((visit) => (visit ? thing("", duckAfter(visit)).hidden() : thing("", duckAfter(0)))),
 			)
-				.at(-300, -84)
-				.scaled(0.85),
+				.at(-314, -84)
+				.scaled(0.78),
 			person(
 				"xin_niang",
 				"woman-with-veil",
@@ -226,7 +227,7 @@ export default level(Level4131, () => ({
 				{ "4131_13": push({ side: "left" }) },
 				200,
 			),
-			thing("jiezhi", ringed).at(-185, -80).scaled(0.8),
+			thing("jiezhi", ringed).at(-212, -92).scaled(0.62),
 			thing("", eaten).at(160, -420),
 			thing("", pouf).at(-280, -405),
 			thing("koudai", icon("purse", 120)).at(-280, -318),

@@ -83,6 +83,10 @@ const plan = picture(
 			.join(""),
 );
 
+/** The board stands on them, behind everybody. */
+const posts = picture("posts of the board", 560, 420, () =>
+	[0, 526].map((x) => box(x, 0, 34, 420, "#9a6238", 6) + box(x + 5, 0, 8, 420, "#c08a5a", 4)).join(""),
+);
 /** The rows behind stand on benches. */
 const step = picture(
 	"bench for a row",
@@ -123,6 +127,7 @@ export default level(Level4134, () => ({
 	...itemScene(Level4134, {
 		place: schoolYard(),
 		things: (acts) => [
+			thing("", posts).at(0, 60),
 			thing("plan", plan).at(0, 356),
 			[2, 1].map((row) => thing("", step).at(0, ROWS[row][0] - 88)),
 			names.map((name) => {

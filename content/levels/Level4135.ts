@@ -3,8 +3,9 @@ import { adore, breathe, cheer, cry, posing, shake, shakeHead, still, think, wav
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { disc, line, oval, picture, shape } from "../kit/shapes";
+import { oval, picture, shape } from "../kit/shapes";
 import { fishingRod, hood, lookingIn, pot, stove, table } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -26,34 +27,13 @@ const goods = (x: number, y: number, size = 84) =>
 				.hidden(),
 		),
 	);
-/** Whoever is hungry enough looks in already. */
-const hungry = (size: number, hat: string) =>
-	picture(
-		`hungry shadow ${size} ${hat}`,
-		size,
-		size,
-		() =>
-			shape(hat, "#2b2350") +
-			oval(size / 2, size * 0.6, size * 0.4, size * 0.42, "#2b2350") +
-			[0.34, 0.66]
-				.map(
-					(x) =>
-						disc(size * x, size * 0.55, size * 0.11, "#fff6c8") +
-						disc(size * x - 5, size * 0.56, size * 0.05, "#2b1a20"),
-				)
-				.join("") +
-			line(
-				`M${size * 0.32} ${size * 0.76}Q${size * 0.5} ${size * 0.9} ${size * 0.68} ${size * 0.76}`,
-				"#fff6c8",
-				7,
-			) +
-			oval(size * 0.64, size * 0.87, 6, 11, "#8fd6ff"),
-	);
+/** Whoever is hungry enough looks in already, against the low sun. */
+const hungry = (who: IconName, size: number) => toned(icon(who, size), "#3a2858", 0.66);
 const queue = lookingIn(
 	{ width: 420, height: 270, frame: "#a8583a", sky: ["#f08a4a", "#ffd27a"] },
-	[hungry(190, "M40 50L60 -10L95 30L130 -10L150 50z"), 0, 10],
-	[hungry(150, "M30 40H120V10H52V-6H98V10z"), -130, -24],
-	[hungry(160, "M20 60Q-10 10 40 20Q80 -20 120 20Q170 10 140 60z"), 128, -20],
+	[hungry("goblin", 190), -126, -26],
+	[hungry("wolf", 190), 130, -50],
+	[hungry("ogre", 220), 4, -14],
 );
 /** It covers the lower half of what swims in it. */
 const soup = picture("soup", 172, 20, () => shape("M0 0Q86 14 172 0Q166 20 86 20T0 0z", "#ffc36b"));
@@ -74,7 +54,7 @@ export default level(Level4135, () => ({
 	},
 	card: { at: [40, 190], width: 800, after: 1 },
 	...selectScene(Level4135, {
-		place: restaurant({ only: [], time: "night" }),
+		place: restaurant({ only: [], time: "dusk" }),
 		things: (acts) => [
 			thing("", queue).at(125, 410),
 			thing("", hood({ width: 290, height: 180 })).at(-230, 225),
@@ -85,7 +65,7 @@ export default level(Level4135, () => ({
 				{
 					idle: posing(
 						{ handR: [150, 168], handL: [26, 140], lean: 7, head: 6 },
-						{ face: "fearful", looks: "left" },
+						{ face: "startled", looks: "left" },
 					),
 				},
 				{ back: { holds: fishingRod() } },

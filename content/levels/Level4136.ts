@@ -2,7 +2,7 @@ import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
 import { breathe, cheer, dance, garment, posing, rage, sweat, wave, wider } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, disc, hang, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { drape, mirror, table, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
@@ -26,6 +26,20 @@ const halfBare = picture(
 		times(4, (i) => disc(200 + i * 26, 30, 8, "#ffd98a")),
 );
 
+/** However much she draws it in, the zip stays open. */
+const tummy = picture(
+	"tummy under a zip",
+	190,
+	190,
+	() =>
+		oval(95, 112, 92, 72, "#c9303c") +
+		oval(95, 108, 89, 69, "#ea4550") +
+		oval(66, 76, 30, 15, "#ff8088") +
+		shape("M95 46Q128 108 95 168Q62 108 95 46z", "#ffd9c2") +
+		line("M95 46Q128 108 95 168Q62 108 95 46", "#ffcf4a", 6) +
+		box(88, 160, 14, 22, "#ffcf4a", 5),
+);
+
 const eater = () =>
 	person(
 		"nv",
@@ -34,13 +48,13 @@ const eater = () =>
 		{
 			// It was sewn for somebody who has skipped a few meals.
 			idle: wider(
-				0.16,
+				0.05,
 				posing(
 					{ handL: [58, 52], handR: [58, 52], lean: 3, head: -4, legL: -12, legR: 12 },
 					{
 						face: "straining",
 						thing: null,
-						look: { clothes: "gown", top: "red", trim: "gold", pattern: undefined },
+						look: { clothes: "gown", top: "red", trim: "gold", pattern: undefined, wears: tummy },
 					},
 				),
 			),

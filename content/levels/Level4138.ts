@@ -39,10 +39,31 @@ const body = picture(
 		box(26, 40, 580, 18, "#ffb09a", 8) +
 		box(10, 130, 620, 50, "#d95b40", 24) +
 		line("M210 44V150M420 44V150", "#d95b40", 6) +
+		[170, 380].map((x) => box(x, 74, 32, 9, "#fff3e4", 4)).join("") +
 		box(6, 84, 30, 34, "#fff0b0", 12) +
+		box(606, 84, 26, 30, "#c9303c", 9) +
 		[130, 510]
 			.map((x) => disc(x, 176, 52, "#4b4455") + disc(x, 176, 28, "#dfe4ea") + disc(x, 176, 10, "#8d97a8"))
 			.join(""),
+);
+const seats = picture("seats of the car", 560, 240, () =>
+	[0, 188, 374]
+		.map(
+			(x) =>
+				box(x + 48, 0, 84, 52, "#a8603c", 20) +
+				box(x, 36, 180, 204, "#a8603c", 34) +
+				box(x + 12, 48, 156, 192, "#c97f52", 26) +
+				line(`M${x + 60} 56V236M${x + 120} 56V236`, "#a8603c", 4),
+		)
+		.join(""),
+);
+const steering = picture(
+	"steering wheel",
+	70,
+	130,
+	() =>
+		line("M8 126L36 62", "#4b4455", 11) +
+		`<ellipse cx="38" cy="58" rx="17" ry="50" transform="rotate(24 38 58)" fill="none" stroke="#3a3340" stroke-width="10"/>`,
 );
 /** What somebody takes along who needs nothing. */
 const luggage = picture(
@@ -140,6 +161,7 @@ export default level(Level4138, () => ({
 			thing("", banner).at(35, 473),
 			words("随便旅行社：去哪儿都行", 34, [300, 60], 0x4a2c18).at(45, 473),
 			thing("caravan", caravan).at(480, -180),
+			thing("", seats).at(-85, -170),
 			person(
 				"driver",
 				"man-beard",
@@ -165,8 +187,9 @@ export default level(Level4138, () => ({
 				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
 			)
 				.at(-75, -383)
-				.scaled(0.97)
+				.scaled(0.88)
 				.holding(thing("belted", strap).at(0, 150).hidden()),
+			thing("", steering).at(-318, -196),
 			moving("radio", icon("radio", 96), { idle: shake(), off: still() })
 				.at(-350, -245)
 				.holding(thing("notes", icon("musical-notes", 70)).at(-6, 130)),

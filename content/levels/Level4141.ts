@@ -79,7 +79,20 @@ const monday = picture(
 					shape(`M${x - 68} 128Q${x} 62 ${x + 68} 128Q${x} 104 ${x - 68} 128z`, "#5f429c"),
 			)
 			.join("") +
-		[70, 122, 174, 446, 498, 550].map((x) => box(x - 24, 222, 46, 62, "#9a7ad6", 22)).join(""),
+		// It holds on to the roof.
+		[118, 502]
+			.map(
+				(x) =>
+					oval(x, 226, 84, 40, "#6b4aa8") +
+					[-54, 0, 54]
+						.map(
+							(dx) =>
+								box(x + dx - 25, 206, 50, 58, "#9a7ad6", 24) +
+								shape(`M${x + dx - 13} 252h26l-13 18z`, "#fff3d0"),
+						)
+						.join(""),
+			)
+			.join(""),
 );
 const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
 const monster = (

@@ -161,8 +161,8 @@ export default level(Level4142, () => ({
 					adores: adore(),
 				},
 			)
-				.at(-150, -470)
-				.scaled(1.08),
+				.at(-8, -478)
+				.scaled(1.06),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))
 				.at(545, -350)
@@ -215,7 +215,7 @@ export default level(Level4142, () => ({
 				plays: drink,
 				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 			},
-			sock: { look: icon("socks", 100), at: [-25, -420], onto: "tofu" },
+			sock: { look: icon("socks", 100), at: [-162, -425], onto: "tofu" },
 			jar: { by: "up" },
 			wine: {
 				look: icon("sake", 110),

@@ -127,9 +127,9 @@ const heap = () =>
 	);
 /** Where each of them stands, and how large. */
 const RIVALS = [
-	[322, -132, 0.6],
-	[228, -74, 0.8],
-	[132, -132, 0.58],
+	[318, -140, 0.66],
+	[214, -42, 0.72],
+	[80, -146, 0.64],
 ] as const;
 /** How they look down on somebody who came as she is. */
 const SNEERS: readonly Stance[] = [
@@ -178,8 +178,8 @@ export default level(Level4143, () => ({
 					laughs: laugh(),
 				},
 			)
-				.at(-300, -100)
-				.scaled(0.76),
+				.at(-316, -100)
+				.scaled(0.74),
 			person(
 				"nv",
 				"woman",
@@ -223,8 +223,8 @@ export default level(Level4143, () => ({
 					costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
 				},
 			)
-				.at(-75, -140)
-				.scaled(1.1),
+				.at(-112, -140)
+				.scaled(1.08),
 			thing("choose", tray(520, 118))
 				.at(-95, -226)
 				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),

@@ -6,7 +6,7 @@ import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { pile } from "../kit/pile";
 import { corridor } from "../kit/places";
-import { box, dark, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, dark, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
@@ -65,6 +65,7 @@ const heap = pile(
 	["socks", 60, 350, 90, 30],
 	["high-heeled-shoe", 190, 356, 90, -10],
 );
+const heapShade = picture("shade of the heap", 330, 50, () => faint(0.34, oval(165, 25, 164, 24, "#2a1420")));
 const bath = { clothes: "towel", top: "mint" } as const;
 const suit = { clothes: "suit", top: "navy", trim: "white" } as const;
 const THINGS: DoorPairs = [
@@ -102,7 +103,7 @@ export default level(Level4146, () => ({
 				{
 					idle: posing(
 						{ handL: [76, 236], handR: [150, 168], lean: 5, head: -6, legL: -14, legR: 10 },
-						{ face: "alarmed", looks: "left" },
+						{ face: "startled", looks: "left" },
 					),
 					idle2: cheer(),
 					idle3: shock(),
@@ -133,6 +134,7 @@ export default level(Level4146, () => ({
 				-268,
 				-290,
 			),
+			thing("", heapShade).at(258, -462),
 			thing("", heap).at(262, -285),
 			thing("notice", paper)
 				.at(0, 190)

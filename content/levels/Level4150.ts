@@ -175,13 +175,13 @@ export default level(Level4150, () => ({
 				{
 					...acts("nan"),
 					idle: posing(
-						{ handL: [120, 60], handR: [112, 92], lean: 7, head: 6, legL: -12 },
+						{ handL: [120, 60], handR: [112, 92], lean: 4, head: 5, legL: -12 },
 						{ face: "scared", looks: "right" },
 					),
 				},
 				{ "4150_7": { hat: curls } },
 			)
-				.at(-82, -200)
+				.at(-98, -200)
 				.scaled(0.94),
 			animal("gou", "poodle", { size: 120 }).at(-310, -190),
 			person(
@@ -190,7 +190,7 @@ export default level(Level4150, () => ({
 				{ clothes: "uniform", top: "blue" },
 				{
 					idle: posing(
-						{ handR: [70, 40], handL: [112, 150], lean: 11, head: 8, legR: 10 },
+						{ handR: [70, 40], handL: [126, 150], lean: 6, head: 4, legR: 10 },
 						{ face: "cross", looks: "left", side: undefined },
 					),
 					"4150_15": ail(),
@@ -199,7 +199,7 @@ export default level(Level4150, () => ({
 					"4150_32": adore(),
 				},
 			)
-				.at(106, -212)
+				.at(160, -212)
 				.scaled(1.1),
 		],
 		speaker: "su_guan",

@@ -108,7 +108,7 @@ export default level(Level4151, () => ({
 		things: [
 			// Somebody here is glad of visitors.
 			thing("", icon("penguin", 160)).at(-285, -392),
-			thing("", icon("luggage", 180)).at(-300, -300),
+			thing("", icon("luggage", 160)).at(-286, -250),
 			// It is the same weather for both of them.
 			person(
 				"uncle",

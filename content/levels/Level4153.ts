@@ -91,7 +91,6 @@ const mother = lookingIn(
 		-18,
 		0.98,
 	],
-	[icon("thumbs-up", 110), 118, -92],
 );
 
 export default level(Level4153, () => ({
@@ -106,7 +105,7 @@ export default level(Level4153, () => ({
 	...itemScene(Level4153, {
 		place: cafe({ time: "dusk", without: ["menu", "shelf"] }),
 		things: (acts) => [
-			thing("", mother).at(185, 285),
+			thing("", mother).at(195, 318).scaled(0.9),
 			person(
 				"nan",
 				"man-bald",

@@ -130,7 +130,7 @@ export default level(Level4164, () => ({
 			).at(60, 669),
 			turning("bulb", bulb, icon("mirror-ball", 170)).at(60, 330),
 			thing("", basin({ width: 170, height: 210 })).at(-250, -70),
-			turning("soap", icon("soap", 70), icon("shortcake", 110)).at(-196, -14),
+			turning("soap", icon("soap", 70), icon("shortcake", 110)).at(-298, -11),
 			turning("toilet", worn(seat), throne).at(-470, -170),
 			turning("towel", towels, icon("kimono", 170)).at(-58, 205),
 			turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(330, -180),

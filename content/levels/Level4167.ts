@@ -27,13 +27,13 @@ const brokenRake = picture(
 		line("M95 340V128", "#9a6238", 16) +
 		shape("M87 134L83 108L92 120L97 98L101 122L108 110L103 134z", "#e0b07c") +
 		at(
-			95,
-			66,
+			126,
+			176,
 			line("M0 34V8", "#9a6238", 15) +
 				box(-82, -12, 164, 20, "#c9982e", 7) +
 				times(9, (i) => (i === 2 || i === 6 ? "" : line(`M${-72 + i * 18} -12V-46`, "#e8bb4a", 8))),
-			1,
-			38,
+			0.92,
+			112,
 		),
 );
 /** Pilgrims come from the right, and go on to the west. */

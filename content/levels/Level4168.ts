@@ -23,6 +23,12 @@ const DIGITS = [
 	"M9 13Q0 8 9 3Q18 8 9 13Q-2 20 9 25Q20 20 9 13",
 	"M14 13Q4 16 4 8Q9 0 14 7Q16 18 6 25",
 ];
+/** Each hide and its shade. */
+const SKINS = [
+	["#5fbf58", "#3f8f42"],
+	["#86b84e", "#5d8a38"],
+	["#4fae84", "#35805f"],
+] as const;
 /** Only its head is out of the water; it looks up at him, with its number in its teeth. */
 const croc = (number: number) =>
 	picture(
@@ -31,13 +37,25 @@ const croc = (number: number) =>
 		170,
 		() =>
 			faint(0.5, oval(85, 146, 84, 20, "#ffffff")) +
-			[48, 122].map((x) => disc(x, 46, 27, "#4fa64a")).join("") +
-			shape("M26 60Q85 28 144 60L158 132Q85 166 12 132z", "#5fbf58") +
-			[48, 122].map((x) => disc(x, 42, 17, "#ffffff") + disc(x, 36, 9, "#2b2b33")).join("") +
-			[66, 104].map((x) => disc(x, 88, 6, "#2f6d30")).join("") +
-			shape("M22 112Q85 140 148 112L152 130Q85 160 18 130z", "#c2414f") +
-			times(7, (i) =>
-				shape(`M${28 + i * 17} ${116 + Math.round(9 - Math.abs(i - 3) * 3)}h14l-7 15z`, "#ffffff"),
+			// The long jaws come towards us; each of them waits in a mood of its own.
+			[58, 112].map((x) => disc(x, 36, 24, SKINS[number % 3][1])).join("") +
+			shape(
+				"M40 44Q85 22 130 44Q134 78 150 112Q160 146 130 156Q85 168 40 156Q10 146 20 112Q36 78 40 44z",
+				SKINS[number % 3][0],
+			) +
+			[58, 112].map((x) => disc(x, 33, 15, "#ffffff") + disc(x, 28, 8, "#2b2b33")).join("") +
+			(number % 4 === 1
+				? line("M40 24L72 30M130 24L98 30", SKINS[number % 3][1], 9)
+				: number % 4 === 2
+					? [58, 112].map((x) => shape(`M${x - 17} 32a17 17 0 0 1 34 0z`, SKINS[number % 3][1])).join("")
+					: "") +
+			line("M66 58Q60 78 56 96M104 58Q110 78 114 96M78 62h14M76 76h18", SKINS[number % 3][1], 5) +
+			[64, 106]
+				.map((x) => oval(x, 106, 12, 9, SKINS[number % 3][1]) + oval(x, 107, 6, 4, "#234f26"))
+				.join("") +
+			shape("M20 122Q85 150 150 122L150 134Q85 164 20 134z", "#b83a48") +
+			times(8, (i) =>
+				shape(`M${24 + i * 16} ${124 + Math.round(10 - Math.abs(i - 3.5) * 3)}h12l-6 15z`, "#ffffff"),
 			) +
 			shape("M92 124L142 118L146 158L97 163z", "#fff3c4") +
 			[...`${number}`]

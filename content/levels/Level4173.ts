@@ -68,7 +68,9 @@ const bin = picture(
 	230,
 	230,
 	() =>
-		stand(crate({ width: 220, height: 170, open: true }), 115, 230) + hang(icon("wastebasket", 84), 115, 172),
+		stand(crate({ width: 220, height: 170, open: true }), 115, 230) +
+		box(66, 122, 98, 98, "#fffaf0", 8) +
+		hang(icon("wastebasket", 80), 115, 171),
 );
 const lovers = picture(
 	"first date",
@@ -98,7 +100,7 @@ export default level(Level4173, () => ({
 			thing("", shelf({ width: 640, height: 130, rows: 1, goods: "none" })).at(0, 290),
 			group(
 				"waiting",
-				FIGURES.map(([figure], i) => thing(`${i + 1}`, icon(figure, 84)).at(-255 + i * 102, 296)),
+				FIGURES.map(([figure], i) => thing(`${i + 1}`, icon(figure, 98)).at(-255 + i * 102, 296)),
 			),
 			group(
 				"shelf",
