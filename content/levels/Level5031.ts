@@ -2,7 +2,7 @@ import { Level5031 } from "../../game/subLevelCode5/clickFindLevels";
 import { cry, posing, shiver, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
-import { hang, picture } from "../kit/shapes";
+import { at, hang, markup, picture } from "../kit/shapes";
 import { house, tree } from "../kit/things";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -13,6 +13,11 @@ const round = tree({ width: 170, height: 230 });
 const heart = tree({ style: "heart", width: 170, height: 230 });
 /** It stands where the fir stood, and is no thicker than that one was. */
 const stump = picture("stump", 120, 120, () => hang(icon("wood", 62), 60, 86));
+
+/** He has them by their rings, and the blades are up. */
+const shears = picture("raised scissors", 300, 300, () =>
+	at(245, 195, markup(icon("scissors", 190)), 1, 180),
+);
 
 export default level(Level5031, () => ({
 	row: {
@@ -94,7 +99,7 @@ export default level(Level5031, () => ({
 				"old-man",
 				34,
 				-200,
-				{ top: "green", clothes: "tunic", face: "happy", holds: icon("scissors", 190), holdsIn: "left" },
+				{ top: "green", clothes: "tunic", face: "happy", holds: shears, holdsIn: "left" },
 				posing({ handL: [112, 196], handR: [72, 42], lean: 4, head: -4 }),
 				{},
 				1.32,

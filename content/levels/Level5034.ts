@@ -119,7 +119,7 @@ export default level(Level5034, () => ({
 				208,
 				-168,
 				{ clothes: "tunic", top: "navy", pose: "sits", face: "pondering" },
-				breathe(),
+				posing({ handL: [122, 104], handR: [34, 40], lean: 4, head: 4 }, { looks: "left" }),
 				{
 					等睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 					鸟搬家了: ["hat", { hat: nested }, nested],

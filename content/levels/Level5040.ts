@@ -82,7 +82,7 @@ export default level(Level5040, () => ({
 					.scaled(0.84),
 				beast("cat", -20, -276, 130, breathe()),
 			),
-			under(put("womans-hat", -244, 165, 214), sought("红包", "red-envelope", -244, 150, 84), "up"),
+			under(put("womans-hat", -244, 152, 206), sought("红包", "red-envelope", -244, 140, 80), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(250, -350),
 			put("thong-sandal", -186, -352, 76),
 			under(put("running-shoe", -122, -340, 92), sought("鞋垫钱", "yen-banknote", -122, -336, 60)),

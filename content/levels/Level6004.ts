@@ -103,8 +103,8 @@ export default level(Level6004, () => ({
 			title: "龟兔赛跑",
 			place: meadow(wide),
 			things: [
-				mistaken("toilet", "chequered-flag", -256, -40, 190),
-				put("turtle", -64, -62, 220),
+				mistaken("toilet", "chequered-flag", -256, -34, 150),
+				put("turtle", -64, -40, 210),
 				mistaken("racing-car", "rabbit", 170, -50, 230, 0, 170),
 				put("sunflower", 322, -96, 90),
 			],

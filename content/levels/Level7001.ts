@@ -1,13 +1,16 @@
 import { Level7001 } from "../../game/subLevelCode7/lineLevels";
-import { adore, hop, portrait, shiver, talk, wholePerson } from "../kit/figures";
+import { adore, hop, portrait, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
-import { at, disc, line, picture, shape } from "../kit/shapes";
+import { at, disc, hang, line, picture, shape } from "../kit/shapes";
 import { dais } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** It sits between the ears, and leaves the eyes free. */
+const rider = picture("mouse on a head", 84, 168, () => hang(icon("mouse", 80), 42, 50));
 
 /** Four behind, three in front, each under a cap of his own. */
 const sevenDwarfs = picture("seven dwarfs", 60, 60, () =>
@@ -53,9 +56,7 @@ export default level(Level7001, () => ({
 	...lineMatch(7001, weddingHall(), {
 		plate: "hearts",
 		// Not a match that anybody would make.
-		watches: animal("", "cat", {}, { idle: adore, marvels: hop }).holding(
-			animal("", "mouse", { size: 76 }, { idle: shiver }).at(24, 128),
-		),
+		watches: animal("", "cat", { head: -0.27, hat: rider }, { idle: adore, marvels: hop }),
 		card: { at: [0, 35], width: 740 },
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("broom", 170) }, { idle: adore }).at(-262, -215),

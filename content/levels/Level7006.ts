@@ -1,5 +1,5 @@
 import { Level7006 } from "../../game/subLevelCode7/lineLevels";
-import { cheer, talk } from "../kit/figures";
+import { cheer, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -63,8 +63,11 @@ export default level(Level7006, () => ({
 		watches: person(
 			"",
 			"man",
-			{ clothes: "towel", animal: "panda", holds: icon("soap", 100) },
-			{ marvels: cheer() },
+			{ clothes: "towel", animal: "panda", holds: icon("toothbrush", 120) },
+			{
+				idle: posing({ handL: [128, 150], handR: [74, 150], lean: -5, head: 6 }, { face: "laughing" }),
+				marvels: cheer(),
+			},
 		),
 		who: [
 			animal(

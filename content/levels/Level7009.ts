@@ -2,7 +2,8 @@ import { Level7009 } from "../../game/subLevelCode7/lineLevels";
 import { breathe, cheer, hop, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { at, box, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { dais, table } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -29,6 +30,14 @@ const shuttlecock = picture(
 		oval(30, 48, 15, 5, "#f5cf5e"),
 );
 
+/** The dog has it by its handle, in his mouth. */
+const carried = shining(
+	picture("carried lantern", 300, 300, () =>
+		[line("M72 128V160", "#4a2f3a", 4), hang(icon("red-paper-lantern", 96), 72, 152)].join(""),
+	),
+	{ ...LAMPLIGHT, reach: 320 },
+);
+
 export default level(Level7009, () => ({
 	row: {
 		configId: 7009,
@@ -39,7 +48,7 @@ export default level(Level7009, () => ({
 	},
 	...lineMatch(7009, oldStreet({ time: "night" }), {
 		plate: "riddle",
-		watches: animal("", "dog", {}, { idle: think({ thing: icon("red-paper-lantern", 110) }), marvels: hop }),
+		watches: animal("", "dog", { wears: carried }, { idle: think({ thing: null }), marvels: hop }),
 		card: { at: [0, -50], width: 740 },
 		who: [
 			person("host", "old-man", { clothes: "robe", top: "red" }, { idle: talk({ face: "shocked" }) })

@@ -88,7 +88,7 @@ export default level(Level8002, () => ({
 						{ clothes: "apron", top: "green" },
 						{ idle: posing({ handL: [10, 60], handR: [62, 190], head: 6 }, { face: "shy" }), dengyan: sulk },
 					)
-						.at(-60, -200)
+						.at(-92, -200)
 						.scaled(0.82),
 				),
 				nearer(
