@@ -7,6 +7,7 @@ import { counter, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 const plate = icon("fork-and-knife-with-plate", 150);
@@ -95,40 +96,46 @@ export default level(Level4070, () => ({
 	...itemScene(Level4070, {
 		place: stage({ only: ["valance"] }),
 		things: (acts) => [
-			person(
-				"nan",
-				"man-cook",
-				{ clothes: "apron", top: "white" },
-				{
-					...acts("nan"),
-					idle: posed({ handL: [74, 238], handR: [160, 92], lean: -7, head: 2 }, { face: "alarmed" }),
-					later: breathe({ face: "content" }),
-					"4070_no": shakeHead(),
-					"4070_lose": cheer({ thing: icon("rabbit", 170) }),
-					"4070_win": cheer(),
-					"4070_gone": shock(),
-				},
-				{ yang: { face: "tearful" }, dish: { holds: dish }, nothing: { holds: plate } },
-			)
-				.at(-178, -290)
-				.scaled(1.3),
+			nearer(
+				person(
+					"nan",
+					"man-cook",
+					{ clothes: "apron", top: "white" },
+					{
+						...acts("nan"),
+						idle: posed({ handL: [74, 238], handR: [160, 92], lean: -7, head: 2 }, { face: "alarmed" }),
+						later: breathe({ face: "content" }),
+						"4070_no": shakeHead(),
+						"4070_lose": cheer({ thing: icon("rabbit", 170) }),
+						"4070_win": cheer(),
+						"4070_gone": shock(),
+					},
+					{ yang: { face: "tearful" }, dish: { holds: dish }, nothing: { holds: plate } },
+				)
+					.at(-178, -290)
+					.scaled(1.3),
+				1.1,
+			),
 			thing("", counter({ width: 350, height: 150 })).at(-180, -235),
-			person(
-				"nv",
-				"woman-curly-hair",
-				{ clothes: "suit", top: "purple", hat: icon("top-hat", 160) },
-				{ ...acts("nv"), idle: think(), "4070_no": shakeHead(), "4070_win": wave(), "4070_gone": shock() },
-				{
-					mobang: { holds: icon("magic-wand", 110) },
-					gezi: { hat: topHatWith("dove") },
-					early: { hat: topHatWith("rabbit-face") },
-					tuzi: { hat: topHatWith("dove", "rabbit-face") },
-				},
-			)
-				.at(182, -290)
-				.scaled(1.26),
+			nearer(
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "suit", top: "purple", hat: icon("top-hat", 160) },
+					{ ...acts("nv"), idle: think(), "4070_no": shakeHead(), "4070_win": wave(), "4070_gone": shock() },
+					{
+						mobang: { holds: icon("magic-wand", 110) },
+						gezi: { hat: topHatWith("dove") },
+						early: { hat: topHatWith("rabbit-face") },
+						tuzi: { hat: topHatWith("dove", "rabbit-face") },
+					},
+				)
+					.at(182, -290)
+					.scaled(1.26),
+				1.1,
+			),
 			thing("", table({ width: 270, height: 130, cloth: "#3c3f8f" })).at(178, -252),
-			group("xiangzi", thing("", suitcase).at(-280, -372), thing("", suitcase).at(280, -372)),
+			group("xiangzi", thing("", suitcase).at(-212, -372), thing("", suitcase).at(212, -372)),
 		],
 		tray: { columns: 5, cell: 102 },
 		speaker: "nan",

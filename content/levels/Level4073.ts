@@ -201,7 +201,15 @@ export default level(Level4073, () => ({
 					thing("reach", REACH).at(0, 209),
 					thing(
 						"neck",
-						picture("long neck", 50, 110, () => box(0, 0, 50, 110, "#f8c8a4", 12)),
+						picture(
+							"long neck",
+							50,
+							110,
+							() =>
+								box(0, 0, 50, 110, "#ffdcbf", 12) +
+								line("M4 6V104M46 6V104", "#d99a72", 5) +
+								line("M12 40Q25 48 38 40M12 66Q25 74 38 66", "#eab58f", 4),
+						),
 					)
 						.at(0, 110)
 						.hidden(),

@@ -112,16 +112,20 @@ export default level(Level4077, () => ({
 					);
 				});
 			return [
-				thing(
-					"ship",
-					combined(boat({ width: 600, height: 600, color: "#e8a83c", sail: "#ffe39c" }), [
-						icon("cheese-wedge", 190),
-						0,
-						-60,
-					]),
-				)
-					.at(440, 130)
-					.holding(thing("crew", crew).at(0, -130).hidden()),
+				nearer(
+					thing(
+						"ship",
+						combined(boat({ width: 600, height: 600, color: "#e8a83c", sail: "#ffe39c" }), [
+							icon("cheese-wedge", 190),
+							0,
+							-60,
+						]),
+					)
+						.at(440, 130)
+						.holding(thing("crew", crew).at(0, -130).hidden()),
+					1.3,
+					-170,
+				),
 				thing("pier", bridgePiece({ style: "plank", width: 560, height: 160 })).at(420, -170),
 				thing("gate", fence({ width: 250, height: 110 })).at(270, -225),
 				thing("hidden box", icon("package", 110)).at(334, -325),

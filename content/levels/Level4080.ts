@@ -1,6 +1,6 @@
 import { Level4080 } from "../../game/subLevelCode4/Level4080";
 import { combined } from "../kit/combined";
-import { adore, dance, eat, faint, give, laugh, posed } from "../kit/figures";
+import { adore, aside, dance, eat, faint, give, laugh, posed } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
 import { box, cutTo, hang, markup, picture, shape, times } from "../kit/shapes";
@@ -11,6 +11,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
 import { animal } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const SONG = [
@@ -102,28 +103,31 @@ export default level(Level4080, () => ({
 				"chuanglian",
 				combined(drape({ width: 236, height: 256, color: "#ffe2a8" }), [SHADOW, 0, -76]),
 			).at(190, 190),
-			animal(
-				"mao",
-				"cat-face",
-				{ size: 400, wears: SERENADE },
-				{
-					idle: posed(
-						{ handL: [30, 62], handR: [84, 112], lean: -4, head: -13 },
-						{ talks: true, looks: "right" },
-					),
-					"4080_2": give({ thing: icon("fish") }),
-					"4080_5": dance({ thing: icon("yarn") }),
-					"4080_6": adore(),
-					"4080_7": faint(),
-				},
-				{ hua: { hat: picture("rose in the hair", 120, 190, () => hang(icon("rose", 120), 60, 75)) } },
-			).at(-110, -300),
+			nearer(
+				animal(
+					"mao",
+					"cat-face",
+					{ size: 365, wears: SERENADE },
+					{
+						idle: posed(
+							{ handL: [30, 62], handR: [84, 112], lean: -4, head: -13 },
+							{ talks: true, looks: "right" },
+						),
+						"4080_2": give({ thing: icon("fish") }),
+						"4080_5": dance({ thing: icon("yarn") }),
+						"4080_6": adore(),
+						"4080_7": aside(-62, faint()),
+					},
+					{ hua: { hat: picture("rose in the hair", 120, 190, () => hang(icon("rose", 120), 60, 130)) } },
+				).at(-110, -300),
+				1.2,
+			),
 			animal(
 				"gou",
 				"poodle",
 				{ size: 230, hand: [-0.4, 0] },
 				{ idle: laugh(), "4080_4": eat({ thing: icon("bone") }) },
-			).at(250, -340),
+			).at(266, -340),
 			lyrics(SONG),
 		],
 		tray: { columns: 4, cell: 108 },

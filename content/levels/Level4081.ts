@@ -26,6 +26,7 @@ import { board, electricFan, fanBlades, mirror } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 const HAIR = "#2b2430";
@@ -135,42 +136,48 @@ export default level(Level4081, () => ({
 			thing("dian_shan", electricFan()).at(305, -120),
 			thing("blades", fanBlades()).at(305, -70),
 			thing("heap", HEAP).at(-40, -250).hidden(),
-			person(
-				"you_ling",
-				"woman",
-				{ clothes: "robe", top: "white", skin: "light" },
-				{ ...acts("you_ling"), idle: posed({ handL: [48, 118], handR: [48, 118] }), "4081_12": adore() },
-				{
-					toufa: { hat: hair(LONG) },
-					short: { hat: hair(215) },
-					parted: { hat: hair(LONG, true) },
-					both: { hat: hair(215, true) },
-					meinv: { hat: icon("ribbon", 90), top: "rosy" },
-				},
-			)
-				.at(110, -290)
-				.scaled(1.05),
+			nearer(
+				person(
+					"you_ling",
+					"woman",
+					{ clothes: "robe", top: "white", skin: "light" },
+					{ ...acts("you_ling"), idle: posed({ handL: [48, 118], handR: [48, 118] }), "4081_12": adore() },
+					{
+						toufa: { hat: hair(LONG) },
+						short: { hat: hair(215) },
+						parted: { hat: hair(LONG, true) },
+						both: { hat: hair(215, true) },
+						meinv: { hat: icon("ribbon", 90), top: "rosy" },
+					},
+				)
+					.at(110, -290)
+					.scaled(1.05),
+				1.18,
+			),
 			thing("coil", COIL).at(120, -266),
-			person(
-				"nv",
-				"woman-red-hair",
-				{ clothes: "apron", top: "teal" },
-				{
-					idle: posed({ handL: [74, 238], handR: [150, 150], lean: -7, head: -8 }, { face: "alarmed" }),
-					...Object.fromEntries(
-						Object.entries(WORK).flatMap(([name, [does, tool]]) => {
-							const thing = tool && icon(tool, 130);
-							return [
-								[name, does({ thing })],
-								[`${name} done`, breathe({ thing })],
-							];
-						}),
-					),
-					"4081_12": shock({ thing: icon("broom", 190) }),
-				},
-			)
-				.at(-215, -290)
-				.scaled(1.05),
+			nearer(
+				person(
+					"nv",
+					"woman-red-hair",
+					{ clothes: "apron", top: "teal" },
+					{
+						idle: posed({ handL: [74, 238], handR: [150, 150], lean: -7, head: -8 }, { face: "alarmed" }),
+						...Object.fromEntries(
+							Object.entries(WORK).flatMap(([name, [does, tool]]) => {
+								const thing = tool && icon(tool, 130);
+								return [
+									[name, does({ thing })],
+									[`${name} done`, breathe({ thing })],
+								];
+							}),
+						),
+						"4081_12": shock({ thing: icon("broom", 190) }),
+					},
+				)
+					.at(-215, -290)
+					.scaled(1.05),
+				1.18,
+			),
 		],
 		tray: { columns: 5, cell: 100 },
 		onto: ["you_ling", "nv"],

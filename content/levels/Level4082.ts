@@ -1,6 +1,7 @@
 import { Level4082 } from "../../game/subLevelCode4/Level4082";
 import { cheer, eat, faint, fly, hop, laugh, posed, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { forest } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, faint as sheer, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -172,7 +173,7 @@ export default level(Level4082, () => ({
 					"4082_17": shock({ thing: pot }),
 					"4082_15": faint(),
 				},
-				{ maozi: { hat: netted } },
+				{ maozi: { hat: overHead(netted) } },
 			)
 				.at(-115, -280)
 				.scaled(1.18),

@@ -40,7 +40,7 @@ const strips = picture("strips of tape", 250, 170, () =>
 /** Tied round an arm. */
 const sock = icon("socks", 84);
 /** Its needle points to the left: there sits the patient. */
-const syringe = picture("syringe to the left", 190, 190, () => mirrored(190, markup(icon("syringe", 190))));
+const syringe = picture("syringe to the left", 160, 160, () => mirrored(160, markup(icon("syringe", 160))));
 const patient = { clothes: "tshirt", top: "yellow" } as const;
 
 export default level(Level4083, () => ({
@@ -66,14 +66,14 @@ export default level(Level4083, () => ({
 				},
 				{ paperRoll: { hat: bandage } },
 			)
-				.at(-60, -250)
+				.at(-80, -250)
 				.scaled(1.15),
 			animal("robot", "robot", { size: 200 }, { idle: still() }, { taped: { wears: strips } }).at(-295, -290),
 			wearing(
 				person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
 				thing("", sock).at(-62, 150),
 			)
-				.at(-215, -310)
+				.at(-245, -330)
 				.scaled(1.05)
 				.hidden(),
 			person(
@@ -82,7 +82,7 @@ export default level(Level4083, () => ({
 				{ clothes: "uniform", top: "mint" },
 				{
 					idle: posed(
-						{ handL: [72, 42], handR: [142, 150], lean: -3, head: 5 },
+						{ handL: [72, 42], handR: [112, 160], lean: -3, head: 5 },
 						{ face: "happy", thing: syringe, side: "left" },
 					),
 					works: work({ thing: icon("stethoscope", 130), side: "left" }),

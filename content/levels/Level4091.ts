@@ -31,6 +31,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { view } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 /** Two landings of stone, one above the other. */
@@ -149,7 +150,7 @@ export default level(Level4091, () => ({
 	...itemScene(Level4091, {
 		place: mountain({ only: ["trees"] }),
 		things: (acts) => [
-			thing("", pavilion).at(0, 365),
+			nearer(thing("", pavilion).at(0, 365), 1.35, 200),
 			thing("", stairs).at(0, 10),
 			tourists.map(([head, look, idle], i) =>
 				person(`ren${i + 1}`, head, look, { idle, ...acts(`ren${i + 1}`) }, { bought: { holds: leeks() } })
@@ -170,12 +171,12 @@ export default level(Level4091, () => ({
 				"woman-detective",
 				{ clothes: "tunic", top: "beige", holds: capped, holdsIn: "left" },
 				{
-					idle: posed({ handL: [24, 204], handR: [72, 42], lean: -3 }, { looks: "right" }),
+					idle: posed({ handL: [24, 204], handR: [72, 42], lean: 5 }, { looks: "right" }),
 					win: wave(),
 					again: shock(),
 				},
 			)
-				.at(-250, -266)
+				.at(-272, -266)
 				.scaled(0.78),
 			view("xinwenMask", "guan", news),
 		],

@@ -12,6 +12,7 @@ import { brickWall, door, leeks, puddle, signboard } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -53,7 +54,7 @@ const onion = (top?: Picture) => overHead(onionHead(), top && (() => hang(top, 1
 /** No vegetable gets past this mouth. */
 const STERN = picture("stern mouth", 40, 16, () => line("M4 12Q20 0 36 12", "#2f5a2a", 6));
 const guard = (...tears: readonly (readonly [Picture, number, number])[]) =>
-	combined(icon("pea-pod", 190), [icon("sunglasses", 80), 0, 20], [STERN, -14, -34], ...tears);
+	combined(icon("pea-pod", 190), [icon("sunglasses", 80), 0, 20], [STERN, -2, -9], ...tears);
 const tunic = picture("white tunic", 120, 130, () =>
 	hang(garment({ clothes: "tunic", top: "white" }), 60, 84, 0.72),
 );
@@ -154,25 +155,31 @@ export default level(Level4092, () => ({
 			thing("banner", signboard({ style: "plaque", width: 330, height: 92 }))
 				.at(180, 330)
 				.holding(words("水果派对", 48, [290, 60], 0xffffff, "text")),
-			animal(
-				"wandou",
-				guard(),
-				{ legs: "#3a3340", hat: icon("billed-cap", 100) },
-				{ idle_lose: cry(), salutes: greet() },
-				{ weeps: { what: guard([icon("droplet", 44), -26, -22], [icon("droplet", 44), 30, -16]) } },
-			)
-				.at(232, -228)
-				.scaled(1.5),
+			nearer(
+				animal(
+					"wandou",
+					guard(),
+					{ legs: "#3a3340", hat: icon("billed-cap", 100) },
+					{ idle_lose: cry(), salutes: greet() },
+					{ weeps: { what: guard([icon("droplet", 44), -26, -22], [icon("droplet", 44), 30, -16]) } },
+				)
+					.at(232, -228)
+					.scaled(1.5),
+				1.12,
+			),
 			thing("", puddle({ width: 330, height: 60 })).at(-130, -262),
-			animal(
-				"js",
-				onGround("weeps"),
-				{},
-				{ idle: cry(), idle4092_2: adore(), "4092_3": vanish({ length: 0.8 }) },
-				{ glad: { what: onGround("smiles") } },
-			)
-				.at(-150, -260)
-				.scaled(1.5),
+			nearer(
+				animal(
+					"js",
+					onGround("weeps"),
+					{},
+					{ idle: cry(), idle4092_2: adore(), "4092_3": vanish({ length: 0.8 }) },
+					{ glad: { what: onGround("smiles") } },
+				)
+					.at(-150, -260)
+					.scaled(1.5),
+				1.2,
+			),
 			person(
 				"ss",
 				"man-bald",

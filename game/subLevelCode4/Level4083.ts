@@ -24,7 +24,7 @@ export class Level4083 extends ItemTableFrame {
 				wear("robot", "taped"),
 				moveTo("robot", 0.4, { x: -20, y: -165, scale: 1.35 }),
 				loop("nv", "idle"),
-				moveTo("nv", 0.8, { x: 185 }),
+				moveTo("nv", 0.8, { x: 225 }),
 			],
 		}),
 		saw: losing(4, "4083_11"),
