@@ -111,7 +111,7 @@ export default level(Level4217, () => ({
 						...acts("nv"),
 						later: breathe(),
 						idle: posing(
-							{ handL: [112, 130], handR: [16, 232], lean: 9, head: -4 },
+							{ handL: [112, 130], handR: [16, 212], lean: 9, head: -4 },
 							{ face: "sick", looks: "right" },
 						),
 						"4217_14": cheer(),
