@@ -93,8 +93,8 @@ export default level(Level4072, () => ({
 		place: livingRoom({ plain: true, width: 1650, time: "night", only: ["carpet"] }),
 		things: () => [
 			// The thief as the lamp outside throws him on the wall: only tall phones have so much of it.
-			thing("", toned(icon("raccoon", 430), "#0e0a26", 0.9))
-				.at(120, 670)
+			thing("", toned(icon("raccoon", 340), "#0e0a26", 0.9))
+				.at(120, 706)
 				.faded(70),
 			thing("", windowFrame({ width: 230, height: 250, time: "night" })).at(20, 290),
 			thing("peeping", THIEF).at(46, 250),

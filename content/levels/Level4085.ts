@@ -94,13 +94,13 @@ export default level(Level4085, () => ({
 					{
 						...acts("nan"),
 						idle: posed(
-							{ handL: [34, 84], handR: [98, 196], lean: -5, head: -6 },
+							{ handL: [34, 84], handR: [80, 200], lean: -5, head: -6 },
 							{ face: "fearful", thing: icon("lobster", 130), side: "left" },
 						),
 						"4085_13_2": cry(),
 					},
 				)
-					.at(-180, -210)
+					.at(-165, -210)
 					.scaled(1.1),
 				1.12,
 			),
