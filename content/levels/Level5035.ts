@@ -57,7 +57,7 @@ export default level(Level5035, () => ({
 				1.1,
 			),
 			differs("盖了被子", null, blanket({ kind: "blanket" }), -40, -60, 180),
-			differs("袜子收了", "socks", null, 70, 40, 66),
+			differs("袜子收了", "socks", null, 98, 16, 70, 70),
 			differs("地板擦亮", spilt, "sparkles", 40, -176, 84),
 			somebody(
 				"thief",

@@ -2,7 +2,7 @@ import { Level7003 } from "../../game/subLevelCode7/lineLevels";
 import { eat, hop, portrait, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, markup, picture, shape } from "../kit/shapes";
+import { at, hang, markup, picture, shape } from "../kit/shapes";
 import { painting } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -17,6 +17,9 @@ const unseen = picture(
 	() => shape("M2 22L24 4L46 22Q24 30 2 22z", "#d9a441") + at(20, 20, markup(icon("dagger", 40))),
 );
 
+/** It has the whole tub to itself, between its knees. */
+const tub = picture("tub of popcorn", 240, 240, () => hang(icon("popcorn", 104), 96, 164));
+
 export default level(Level7003, () => ({
 	row: {
 		configId: 7003,
@@ -27,7 +30,7 @@ export default level(Level7003, () => ({
 	},
 	...lineMatch(7003, studio(), {
 		plate: "film",
-		watches: animal("", "monkey", {}, { idle: eat({ thing: icon("popcorn", 110) }), marvels: hop }),
+		watches: animal("", "monkey", { wears: tub }, { idle: eat({ thing: null }), marvels: hop }),
 		card: { at: [0, 145], width: 750 },
 		who: [
 			person(
