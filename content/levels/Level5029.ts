@@ -3,7 +3,7 @@ import { faced } from "../kit/faced";
 import { posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
-import { at, box, picture, shape } from "../kit/shapes";
+import { at, box, disc, picture, shape } from "../kit/shapes";
 import { hole, signboard } from "../kit/things";
 import { level } from "../level";
 import { differs, reads, somebody } from "../scene/differences";
@@ -26,6 +26,19 @@ const earth = icon("globe-showing-asia-australia", 104);
 /** It has parked for free for four billion years. */
 const laughing = faced(earth, "happy", 0, -8, 4.6);
 
+/** It has only just come down. */
+const dust = picture("moon dust", 200, 56, () =>
+	[
+		[24, 36, 18],
+		[56, 30, 24],
+		[146, 30, 24],
+		[178, 38, 17],
+		[100, 40, 22],
+	]
+		.map(([x, y, size]) => disc(x, y, size, "#dcdcf2"))
+		.join(""),
+);
+
 export default level(Level5029, () => ({
 	row: {
 		configId: 5029,
@@ -47,6 +60,7 @@ export default level(Level5029, () => ({
 			put("flying-saucer", -92, 164, 104),
 			differs("牛上天了", null, "cow", -96, 108, 66),
 			put("rocket", -250, 34, 280, 45),
+			put(dust, -250, -104, 200),
 			differs("贴了罚单", null, "receipt", -250, 20, 70, 8),
 			differs("被锁了", null, "locked", -214, -92, 76),
 			put(signboard({ width: 210, height: 190 }), -112, 0, 164),

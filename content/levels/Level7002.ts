@@ -17,6 +17,9 @@ const standingMicrophone = picture(
 	() => line("M60 90V240M26 252L60 236L94 252", "#5d6478", 9) + hang(icon("studio-microphone", 120), 60, 60),
 );
 
+/** An arm holds it up to the mouth. */
+const sungInto = picture("microphone at the mouth", 240, 240, () => hang(icon("microphone", 74), 64, 146));
+
 export default level(Level7002, () => ({
 	row: {
 		configId: 7002,
@@ -27,7 +30,7 @@ export default level(Level7002, () => ({
 	},
 	...lineMatch(7002, stage(), {
 		plate: "ticket",
-		watches: animal("", "octopus", {}, { idle: talk({ thing: icon("microphone", 90) }), marvels: hop }),
+		watches: animal("", "octopus", { wears: sungInto }, { idle: talk, marvels: hop }),
 		card: { at: [0, 0], width: 740 },
 		who: [
 			animal("", "wolf", { size: 230, legs: "#4a4f66" }, { idle: dance }).at(-262, -165),

@@ -18,7 +18,7 @@ const unseen = picture(
 );
 
 /** It has the whole tub to itself, between its knees. */
-const tub = picture("tub of popcorn", 240, 240, () => hang(icon("popcorn", 104), 96, 164));
+const tub = picture("tub of popcorn", 240, 240, () => hang(icon("popcorn", 104), 96, 152));
 
 export default level(Level7003, () => ({
 	row: {
