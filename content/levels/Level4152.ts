@@ -93,7 +93,7 @@ export default level(Level4152, () => ({
 				.hidden(),
 			animal("thief", "dog", { size: 200 }, { idle: run() })
 				.at(-60, -330)
-				.holding(thing("", bucket).at(-92, 66).scaled(0.56))
+				.holding(thing("", bucket).at(-84, 84).scaled(0.56))
 				.hidden(),
 			person(
 				"sister",
