@@ -6,8 +6,9 @@ import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
 import { pair } from "../kit/pair";
 import { room } from "../kit/places";
-import { at, line, markup, picture } from "../kit/shapes";
+import { at, hang, line, markup, picture, shape } from "../kit/shapes";
 import { bed, cupboard, curtain, door, lantern, windowFrame } from "../kit/things";
+import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -15,16 +16,18 @@ import { thing } from "../scene/thing";
 
 const GOWN = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 
-const laundry = picture(
-	"heap of laundry",
-	170,
-	110,
-	() =>
-		at(0, 20, markup(icon("t-shirt", 90))) +
-		at(84, 24, markup(icon("jeans", 86))) +
-		at(40, 6, markup(icon("socks", 76))),
-);
+const laundry = clothesPile(190, 110, "#5f86b8", "#e9eef5", "#d9707c");
+/** They lie where she took them off. */
+const socks = picture("dropped socks", 120, 80, () => at(60, 48, hang(icon("socks", 96), 0, 0), 1, 68));
+
 const cat = icon("black-cat", 130);
+/** It has slid down a little since it was thrown there. */
+const pizza = picture(
+	"pizza on the wall",
+	130,
+	170,
+	() => shape("M34 8Q62 -4 88 10Q104 40 92 74H38Q24 44 34 8z", "#e88a5a") + hang(icon("pizza", 130), 65, 105),
+);
 /** The crown, and what has been hanging in her hair all day. */
 const crown = picture("crown with noodles", 240, 330, () =>
 	[
@@ -60,8 +63,8 @@ export default level(Level4243, () => ({
 			thing("", windowFrame({ width: 190, height: 220 })).at(250, 310),
 			thing("", curtain({ width: 260, height: 270, color: "#f28b9c", open: true })).at(250, 320),
 			improves("deng", onCord(bulb), onCord(lantern({ height: 170 }))).at(-90, 330),
-			exchanged("qiang", "pizza", "red-heart", 65, 220, 130),
-			improves("men", door({ width: 190, height: 400 }), door({ width: 190, height: 400, open: true })).at(
+			improves("qiang", pizza, icon("red-heart", 130)).at(65, 220),
+			improves("men", door({ width: 200, height: 500 }), door({ width: 200, height: 500, open: true })).at(
 				-275,
 				-130,
 			),
@@ -76,7 +79,7 @@ export default level(Level4243, () => ({
 			thing("", bed({ width: 330, height: 210, blanket: "#f59aa8" }))
 				.mirrored()
 				.at(210, -55),
-			exchanged("chuang", "socks", "wrapped-gift", 175, -60, 110),
+			improves("chuang", socks, icon("wrapped-gift", 110)).at(175, -60),
 			improves(
 				"dui",
 				laundry,
@@ -110,8 +113,8 @@ export default level(Level4243, () => ({
 					mian_tiao: { hat: { ...crown, air: 105 } },
 				},
 			)
-				.at(-196, -268)
-				.scaled(1.1),
+				.at(-178, -268)
+				.scaled(0.98),
 		],
 		tray: { columns: 6 },
 		speaker: "xinniang",

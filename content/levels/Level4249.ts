@@ -86,10 +86,13 @@ const openBox = picture(
 );
 
 const ROOM = { width: 178, height: 296, across: 184, down: 303 };
-const room = (color: string) =>
+/** What stands in the rooms, in turn. */
+const FURNITURE = ["chair", "potted-plant", "door", "mirror", "couch-and-lamp", "bed", "books"] as const;
+const room = (color: string, number: number) =>
 	box(0, 0, ROOM.width, ROOM.height, color, 14) +
 	box(0, 222, ROOM.width, 74, "#c98752", 14) +
-	box(0, 222, ROOM.width, 14, "#b07344");
+	box(0, 222, ROOM.width, 14, "#b07344") +
+	hang(icon(FURNITURE[number % FURNITURE.length], 84), 44, 196);
 
 /** With nothing to sing into. */
 const sings = posing({ lean: 6, head: 8, handL: [124, 150], handR: [28, 158], legR: 9 }, { face: "happy" });
@@ -116,6 +119,21 @@ const roof = picture("roof of the house", 900, 400, () =>
 	].join(""),
 );
 
+/** Somebody has left them on the roof, and is still below them. */
+const parcels = picture("heap of parcels", 420, 200, () =>
+	[
+		[70, 150, 96],
+		[165, 140, 116],
+		[270, 142, 112],
+		[355, 154, 90],
+		[118, 76, 92],
+		[215, 62, 104],
+		[300, 80, 84],
+	]
+		.map(([x, y, size]) => hang(icon("package", size), x, y))
+		.join(""),
+);
+
 /** Where the middle of a flat mate's room lies. */
 const placeOf = (number: number) =>
 	[(((number - 1) % 4) - 1.5) * ROOM.across, 385 - Math.floor((number - 1) / 4) * ROOM.down] as const;
@@ -125,7 +143,7 @@ const rooms = shining(
 	picture("twelve rooms", 4 * ROOM.across, 3 * ROOM.down, () =>
 		times(12, (i) => {
 			const color = ui.cards[(i + Math.floor(i / 4)) % ui.cards.length] ?? "#ffffff";
-			return at((i % 4) * ROOM.across + 3, Math.floor(i / 4) * ROOM.down + 3, room(color));
+			return at((i % 4) * ROOM.across + 3, Math.floor(i / 4) * ROOM.down + 3, room(color, i));
 		}),
 	),
 	{ ...LAMPLIGHT, reach: 1300 },
@@ -143,13 +161,13 @@ function mate(
 ) {
 	const [x, y] = placeOf(number);
 	return [
-		thing(`sign${number}`, icon(sign, 60)).at(x - 52, y + 108),
+		thing(`sign${number}`, icon(sign, 56)).at(x - 58, y + 112),
 		thing(`done${number}`, doneBadge(60))
-			.at(x - 52, y + 108)
+			.at(x - 58, y + 112)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
-			.at(x + 12, y - 102)
-			.scaled(0.5),
+			.at(x + 22, y - 102)
+			.scaled(0.48),
 		new Thing("matter")
 			.size(174, 40)
 			.at(x, y - 129)
@@ -170,6 +188,7 @@ export default level(Level4249, () => ({
 		place: bareWall({ wall: "#b5653f", time: "night", ownLamp: true }),
 		things: [
 			thing("", roof).at(0, 742),
+			thing("parcels", parcels).at(0, 620),
 			thing("", rooms).at(0, 82),
 			group(
 				"courier",
@@ -365,6 +384,7 @@ export default level(Level4249, () => ({
 			16: { look: "teddy-bear", hint: "超级粉丝，等的是偶像的周边", says: "限量周边！全世界只有八百万只！" },
 		},
 		voices: {
+			parcels: "man",
 			nv1: "woman",
 			nv2: "woman",
 			nv3: "woman",
@@ -379,7 +399,7 @@ export default level(Level4249, () => ({
 			nv12: "oldWoman",
 		},
 		lines: {
-			1: ["nv2", "快递到啦！十六件！"],
+			1: ["parcels", "快递到啦！十六件！"],
 			14: ["nv2", "等等，最底下还有一件……"],
 			15: ["nv2", "是快递员！他还没出来！"],
 			16: ["nv1", "舒服！……还有呢？"],

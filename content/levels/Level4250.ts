@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { house, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -71,17 +71,36 @@ const fruit = picture(
 	() => shape("M46 16Q60 2 78 10Q66 26 46 20z", "#5cb85c") + at(10, 16, markup(wholePerson("baby", 72))),
 );
 
+/** It sits on his head and holds on. */
+const rider = picture("panda that sits on a head", 190, 210, () =>
+	[
+		oval(95, 152, 56, 50, "#ffffff"),
+		line("M52 132Q36 160 50 188M138 132Q154 160 140 188", "#3a3448", 26),
+		oval(66, 194, 24, 15, "#3a3448"),
+		oval(124, 194, 24, 15, "#3a3448"),
+		hang(icon("panda", 128), 95, 66),
+	].join(""),
+);
+
 /** The queue comes down from the mountain. */
 const PLACES: readonly { readonly at: readonly [x: number, y: number]; readonly size: number }[] = [
 	{ at: [22, -335], size: 0.86 },
-	{ at: [148, -240], size: 0.5 },
-	{ at: [236, -240], size: 0.5 },
-	{ at: [322, -232], size: 0.49 },
-	{ at: [322, -118], size: 0.44 },
-	{ at: [242, -118], size: 0.44 },
-	{ at: [164, -110], size: 0.43 },
-	{ at: [205, -12], size: 0.38 },
+	{ at: [172, -262], size: 0.56 },
+	{ at: [256, -226], size: 0.5 },
+	{ at: [326, -172], size: 0.45 },
+	{ at: [290, -62], size: 0.38 },
+	{ at: [222, -26], size: 0.34 },
+	{ at: [158, 6], size: 0.3 },
+	{ at: [206, 78], size: 0.26 },
 ];
+const path = drawing(
+	"path down the mountain",
+	420,
+	520,
+	() =>
+		line("M216 44Q120 110 200 160T330 250Q390 330 250 400T20 480", "#e6cf9a", 62) +
+		line("M216 44Q120 110 200 160T330 250Q390 330 250 400T20 480", "#f2e0b4", 42),
+);
 const FRONT = PLACES[0];
 const bamboo = tree({ style: "bamboo", width: 130, height: 300 });
 const LADIES: readonly (readonly [HeadName, Look])[] = [
@@ -107,6 +126,7 @@ export default level(Level4250, () => ({
 	...itemScene(Level4250, {
 		place: mountain({ only: [] }),
 		things: (acts) => [
+			thing("", path).at(190, -130),
 			thing("yun", icon("cloud", 190)).at(-70, 430),
 			// Where he lives with his panda.
 			thing("", house({ width: 360, height: 360, style: "chinese" })).at(-178, -12),
@@ -114,7 +134,7 @@ export default level(Level4250, () => ({
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "robe", top: "grey", hat: icon("panda", 140) },
+				{ clothes: "robe", top: "grey", hat: rider },
 				{
 					...acts("nan"),
 					idle: fret(),
@@ -144,7 +164,7 @@ export default level(Level4250, () => ({
 					.at(...PLACES[i].at)
 					.scaled(PLACES[i].size),
 			).reverse(),
-			animal("niu", "ox", { size: 170 }).at(190, -386),
+			animal("niu", "ox", { size: 150 }).at(285, -392),
 		],
 		tray: { columns: 7, cell: 98 },
 		onto: LADIES.map((_, i) => `${i + 1}`),

@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, FLOOR_Y, floorOf, room } from "../kit/places";
-import { box, disc, drawing, faint, line, picture, shape } from "../kit/shapes";
+import { box, disc, drawing, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { pot, shutters, signboard, table } from "../kit/things";
@@ -37,6 +37,26 @@ const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number, known: 
 	["man-red-hair", 280, 60, "不怕辣", "有没有辣的？越辣越好！"],
 ];
 const TOPS: readonly Color[] = ["green", "sky", "orange", "purple", "teal", "gold"];
+const GREED = ["loving", "sly", "desperate", "loving", "happy", "sly"] as const;
+/** The house that they all live in, up to its roof. */
+const front = drawing("front of the house", 760, 950, () =>
+	[
+		box(0, 300, 760, 650, "#c98a5c"),
+		times(9, (i) => line(`M0 ${370 + i * 66}H760`, "#b5764a", 4)),
+		box(0, 610, 760, 22, "#8a5230"),
+		shape("M0 0H760V296H0z", "#7a4a58"),
+		times(6, (row) =>
+			times(13, (i) => disc(i * 62 + (row % 2) * 31, 24 + row * 50, 30, row % 2 ? "#8a5462" : "#945c68")),
+		),
+		box(0, 288, 760, 26, "#f0c48a", 6),
+	].join(""),
+);
+const plate = drawing(
+	"plate",
+	150,
+	40,
+	() => oval(75, 22, 73, 17, "#b9c9d6") + oval(75, 17, 73, 16, "#ffffff"),
+);
 const hatch = picture(
 	"window in the wall",
 	170,
@@ -109,10 +129,7 @@ export default level(Level4254, () => ({
 		place: bareWall({ wall: "#f2c9a0", only: [], time: "night", ownLamp: true }),
 		things: (acts) => [
 			thing("", floorOf(room({ floor: "#c98f5e", only: [], time: "night" }))).at(0, FLOOR_Y),
-			// Only high screens have room for them.
-			[-280, -120, 60, 240].map((x, i) =>
-				thing("", icon("red-paper-lantern", 110)).at(x, 640 + (i % 2) * 34),
-			),
+			thing("", front).at(0, 345),
 			PEEPERS.map(([, x, y], i) =>
 				i < 5 ? thing("", hatch).at(x, y + 65) : thing("", doorway).at(x, y - 15),
 			),
@@ -121,9 +138,9 @@ export default level(Level4254, () => ({
 					`nan${i + 1}`,
 					head,
 					{ top: TOPS[i], shadow: false },
-					{ ...acts(`nan${i + 1}`), idle: breathe({ face: "loving" }) },
+					{ ...acts(`nan${i + 1}`), idle: breathe({ face: GREED[i] }) },
 				)
-					.at(x, y - 126)
+					.at(x, y - 102)
 					.scaled(0.55),
 			),
 			PEEPERS.map(([, x, y], i) =>
@@ -168,6 +185,8 @@ export default level(Level4254, () => ({
 				0,
 				-70,
 			),
+			thing("", plate).at(-170, -128),
+			thing("", plate).at(200, -122),
 			thing("cai", icon("leafy-green", 100)).at(-170, -85).above(1),
 			thing("shrimp", icon("shrimp", 90)).at(200, -85),
 			animal("full dog", "dog", { size: 210, shadow: false }, { idle: breathe({ face: "loving" }) })

@@ -5,7 +5,8 @@ import { ail, breathe, cheer, cry, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
-import { bed, cover as blanket, board, cupboard, door, lamp, signboard, windowFrame } from "../kit/things";
+import { bed, board, cupboard, door, lamp, signboard, windowFrame } from "../kit/things";
+import { quilt } from "../kit/things/quilt";
 import { scarf } from "../kit/things/scarf";
 import { dialogue, level } from "../level";
 import { animal, person } from "../scene/people";
@@ -81,7 +82,7 @@ export default level(Level4255, () => ({
 				)
 					.at(62, -118)
 					.scaled(1.23),
-				thing("", blanket({ width: 333, height: 234, kind: "blanket", color: "#8fb8f0" })).at(186, -60),
+				thing("", quilt(333, 220, "#8fb8f0")).at(186, -60),
 			).hidden(),
 			animal(
 				"bingren",

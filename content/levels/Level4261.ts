@@ -3,7 +3,7 @@ import { comeIn, cry, fret, point, shake, shock, still } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, faint, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -37,7 +37,25 @@ const beauty = picture(
 		line("M92 100Q103 110 114 100M146 100Q157 110 168 100", "#3f83b5", 6) +
 		line("M114 128Q130 142 146 128", "#3f83b5", 6) +
 		faint(0.5, disc(92, 120, 10, "#ff9fb8") + disc(168, 120, 10, "#ff9fb8")) +
+		// She drips already.
+		[
+			"M52 330q-9 20 0 26q9 -6 0 -26z",
+			"M210 340q-10 22 0 30q10 -8 0 -30z",
+			"M64 250q-8 18 0 24q8 -6 0 -24z",
+			"M196 262q-8 18 0 24q8 -6 0 -24z",
+			"M190 108q-9 20 0 28q9 -8 0 -28z",
+		]
+			.map((drop) => shape(drop, "#3f9fdc"))
+			.join("") +
 		line("M206 196V220M194 208H218M48 300V320M38 310H58", "#ffffff", 5),
+);
+const meltwater = drawing(
+	"meltwater",
+	380,
+	70,
+	() =>
+		shape("M8 40Q10 14 70 18Q150 -4 230 14Q350 6 372 36Q368 62 290 56Q200 76 120 58Q20 66 8 40z", "#7fc8ee") +
+		line("M60 36Q90 28 120 32M270 44Q310 46 336 36", "#ffffff", 6),
 );
 const puddle = picture(
 	"what is left of her",
@@ -72,6 +90,7 @@ export default level(Level4261, () => ({
 		place: park({ sunny: true }),
 		things: () => [
 			thermometer("wenduji", 12, { falls: true, post: 100 }).at(322, -190),
+			thing("", meltwater).at(60, -246),
 			moving("bing_ren", beauty, {
 				"4261_2": shake({ length: 0.6 }),
 				"4261_14": shake({ length: 0.4 }),

@@ -5,7 +5,8 @@ import { bedroom } from "../kit/places";
 import { box, disc, drawing, picture, shape } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { bed, cover as blanket, cord, lamp, painting, windowFrame } from "../kit/things";
+import { bed, cord, lamp, painting, windowFrame } from "../kit/things";
+import { quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -47,6 +48,10 @@ const thunder = drawing(
 			"#7f9ff0",
 		),
 );
+/** His head sinks into it. */
+const pillow = drawing("edge of the pillow", 220, 60, () =>
+	shape("M4 30Q20 4 60 20Q110 36 160 18Q206 4 216 34Q212 58 176 56H40Q6 58 4 30z", "#fff3df"),
+);
 const suffers = posing(
 	{ lean: -7, head: -8, handL: [74, 192], handR: [74, 192], legL: -6 },
 	{ face: "straining" },
@@ -87,7 +92,8 @@ export default level(Level4264, () => ({
 			)
 				.at(-70, -145)
 				.scaled(0.88),
-			thing("", blanket({ width: 330, height: 210, kind: "blanket", color: "#8fb8f0" })).at(60, -98),
+			thing("", pillow).at(-212, -146),
+			thing("", quilt(318, 226, "#6f9fe8")).at(36, -86),
 			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -66).hidden(),
 			moving("hu_lu", thunder, { idle: shake({ length: 0.9 }) })
 				.at(-30, -10)
@@ -181,7 +187,7 @@ export default level(Level4264, () => ({
 		},
 		voices: { nan: "man", nv: "woman", gou: "boy" },
 		lines: {
-			1: ["nan", "呼————噜————！"],
+			1: effect("snore", "4264_snore"),
 			2: ["nv", "隔壁的狗，昨天都搬家了……"],
 			12: ["nv", "他怎么没声了？！喂！醒醒！醒醒！"],
 			13: effect("clock", "4264_watch"),

@@ -17,13 +17,14 @@ import {
 	talk,
 	think,
 	walk,
+	wave,
 	work,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
-import { counter } from "../kit/things";
+import { counter, stallRoof } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -99,8 +100,17 @@ const clings = (side: "left" | "right") =>
 /** He has never left them alone. */
 const servant = (head: HeadName, x: number, does: Motion) =>
 	person("", head, { clothes: "robe", top: "teal", trim: "navy", hat: officialHat }, { idle: does })
-		.at(x, -478)
-		.scaled(0.94);
+		.at(x, -490)
+		.scaled(0.82);
+/** What has called him out of his palace. */
+const breakfast = group(
+	"",
+	thing("", stallRoof({ width: 250, height: 330, color: "#c9584a" })).at(222, 60),
+	person("", "woman-cook", { clothes: "apron", top: "white" }, { idle: wave() }).at(222, -95).scaled(0.55),
+	thing("", counter({ width: 240, height: 120, panels: 3 })).at(222, -55),
+	thing("", icon("steaming-bowl", 80)).at(146, 34),
+	thing("", icon("dumpling", 80)).at(298, 28),
+);
 const STALLS = [
 	stall(
 		1,
@@ -149,7 +159,12 @@ export default level(Level4274, () => ({
 		things: (acts) => [
 			group(
 				"tan",
-				group("palace", servant("man", -186, clings("right")), servant("old-man", 186, clings("left"))),
+				group(
+					"palace",
+					breakfast,
+					servant("man", -222, clings("right")),
+					servant("old-man", 222, clings("left")),
+				),
 				STALLS.map((make, i) => make(acts(`nv${i + 1}`))),
 			),
 			person(

@@ -1,5 +1,4 @@
 import { Level4278 } from "../../game/subLevelCode4/Level4278";
-import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
@@ -18,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { sofa } from "../kit/things";
@@ -39,6 +38,22 @@ const GLASSES = picture("three glasses of water", 120, 100, () =>
 	}),
 );
 
+const tiedBox = picture(
+	"box tied up",
+	150,
+	150,
+	() =>
+		hang(icon("package", 150), 75, 75) +
+		line("M46 124V60L104 27M104 124V60L46 27", "#e8c98a", 8) +
+		line("M75 43q-34 -34 -38 -8t38 8q34 -34 38 -8t-38 8", "#e8c98a", 7),
+);
+const rug = drawing(
+	"rug",
+	380,
+	90,
+	() =>
+		oval(190, 45, 188, 43, "#7d3f58") + oval(190, 45, 164, 34, "#d99a5c") + oval(190, 45, 146, 28, "#96506a"),
+);
 /** Somebody has thrown it out, and he has found it. */
 const armchair = sofa({ width: 270, height: 230, color: "#b0564a", cushion: "#d8a04a" });
 const nap = sleep();
@@ -87,6 +102,14 @@ export default level(Level4278, () => ({
 								"#c9a27c",
 								4,
 							) +
+							// The tune is there; what plays it is still wanted.
+							times(11, (i) => {
+								const [x, y] =
+									i < 6 ? [65 + i * 102, 112 + (i % 3) * 12] : [116 + (i - 6) * 102, 212 + (i % 2) * 12];
+								return (
+									oval(x, y, 15, 11, "#8a5a4a") + line(`M${x + 13} ${y}V${y - 46}q4 14 18 18`, "#8a5a4a", 5)
+								);
+							}) +
 							times(12, (i) => disc(34 + i * 52, 18, 9, "#FFE28A")),
 					),
 					// Its bulbs are lit.
@@ -99,8 +122,9 @@ export default level(Level4278, () => ({
 					slotAt(-241 + (i % 6) * 102 + (i > 5 ? 51 : 0), i < 6 ? 450 : 352, 100),
 				),
 			),
-			thing("xiangzi", combined(icon("package", 150), [icon("knot", 76), 0, -12])).at(-295, -190),
+			thing("xiangzi", tiedBox).at(-295, -190),
 			animal("mao", "cat", { size: 112 }, { idle: breathe() }).at(24, -262),
+			thing("", rug).at(172, -262),
 			thing("", armchair).at(178, -158),
 			person(
 				"nan",

@@ -24,7 +24,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { hang, picture, times } from "../kit/shapes";
+import { disc, drawing, faint, hang, oval, picture, shape, times } from "../kit/shapes";
 import { brickWall, hole, table } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
@@ -56,10 +56,33 @@ const LADIES: readonly Hidden[] = [
 /** How far above the middle of each disguise its eyes are, as a share of its size. */
 const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.14, nv4: 0.05, nv6: 0.18 };
 
+/** Nobody has thought of the feet. */
+const slippers = picture(
+	"slippers",
+	84,
+	28,
+	() =>
+		shape("M38 26H8Q-2 22 6 14Q20 16 38 4zM46 26H76Q86 22 78 14Q64 16 46 4z", "#d8324a") +
+		disc(14, 19, 4, "#ffd36a") +
+		disc(70, 19, 4, "#ffd36a"),
+);
+/** It has grown round whatever stands in it. */
+const grass = drawing(
+	"grass",
+	200,
+	44,
+	() =>
+		faint(0.28, oval(100, 28, 96, 13, "#1f4a2c")) +
+		times(9, (i) =>
+			i > 2 && i < 6 ? "" : shape(`M${12 + i * 21} 38l-7 -${20 + (i % 3) * 6}l11 14l6 -20l3 26z`, "#4f9a55"),
+		),
+);
+
 /** Something that stands there as if it were nothing else, until it is teased. */
 const disguise = (name: string, as: IconName, size: number) => {
-	const shows = combined(icon(as, size), [icon("eyes", size * 0.39), 0, size * (EYES[name] ?? 0)]);
-	return moving(`${name}_1`, icon(as, size), {
+	const hides = combined(icon(as, size), [slippers, 0, 13 - size * 0.47]);
+	const shows = combined(hides, [icon("eyes", size * 0.39), 0, size * (EYES[name] ?? 0)]);
+	return moving(`${name}_1`, hides, {
 		starts: shake({ length: 0.6, shows }),
 		peeps: still({ shows }),
 	});
@@ -106,6 +129,9 @@ export default level(Level4287, () => ({
 		things: (acts) => [
 			hillside("#8fc98a", [152, -30]),
 			LADIES.flatMap(([name, as, size, head, top, x, y, found]) => [
+				thing("", grass)
+					.at(x, y + (as === "panda" ? 6 : 8 - size * 0.46))
+					.scaled(size / 200),
 				(as === "panda"
 					? animal(`${name}_1`, as, { size }, { idle: still(), starts: adore(), peeps: shiver() })
 					: disguise(name, as, size)

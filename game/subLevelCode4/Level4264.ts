@@ -1,10 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** He snores, and she tries everything, until it is suddenly quiet. */
 export class Level4264 extends ItemTableFrame {
-	protected intro = [say(1, 2)];
+	protected intro = [hear(1), say(2)];
 	config = itemTable("nan", {
 		cheese: right(3, "4264_3", { effID: 15 }),
 		peg: right(4, "4264_4"),
