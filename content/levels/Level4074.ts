@@ -55,6 +55,7 @@ export default level(Level4074, () => ({
 	...itemScene(Level4074, {
 		place: courtyard({ width: 1650, only: ["wall"] }),
 		things: () => [
+			thing("", tree({ style: "blossom", width: 620, height: 900 })).at(215, 190),
 			person(
 				"baba",
 				"man-beard",
@@ -64,7 +65,6 @@ export default level(Level4074, () => ({
 				.at(318, -190)
 				.scaled(0.8)
 				.hidden(),
-			thing("", tree({ style: "blossom", width: 620, height: 900 })).at(215, 190),
 			thing("stand", table({ width: 270, height: 100 })).at(330, -170),
 			thing("dianshi", television({ width: 270, height: 210 })).at(330, -20),
 			beast("well", pit, 0, -60).at(-520, -200),
