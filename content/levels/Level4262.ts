@@ -70,6 +70,13 @@ const loft = picture(
 		box(392, 20, 14, 430, "#7d5230") +
 		times(7, (i) => box(392, 60 + i * 56, 72, 12, "#8a5a35", 4)),
 );
+/** Nobody falls out of bed. */
+const rail = picture(
+	"rail of the loft",
+	480,
+	92,
+	() => times(9, (i) => box(10 + i * 56, 8, 11, 84, "#8a5a35", 4)) + box(0, 0, 480, 15, "#a06c40", 7),
+);
 /** What the draught comes through: the sign tells whose room it is. */
 const entrance = picture(
 	"entrance",
@@ -116,6 +123,7 @@ export default level(Level4262, () => ({
 					.at(...placeOf(i))
 					.scaled((look.build ? 0.92 : 0.72) * (i % 2 ? 0.88 : 1)),
 			).reverse(),
+			thing("", rail).at(-135, 212),
 			person(
 				"xiong",
 				"man-bald",

@@ -45,6 +45,39 @@ const ROOM = { width: 144, height: 200 };
 const [LEFT, TOP] = [-288, 422];
 const PAPERS = ["#ffe3c9", "#dcebd3", "#d9e8f5", "#f7dbe2", "#f5ebc4"];
 
+const cabinet =
+	box(16, 120, 104, 56, "#8a4f32", 5) +
+	box(22, 128, 44, 40, "#a8643f", 3) +
+	box(70, 128, 44, 40, "#a8643f", 3) +
+	disc(60, 148, 4, "#f3cf7a") +
+	disc(76, 148, 4, "#f3cf7a");
+const scroll =
+	box(84, 22, 36, 66, "#fff6e0", 2) +
+	box(80, 18, 44, 6, "#8a4f32", 3) +
+	box(80, 86, 44, 6, "#8a4f32", 3) +
+	line("M102 32Q92 52 104 76M102 48l10 -8", "#5c7a5a", 4);
+const lattice =
+	box(14, 24, 54, 54, "#8a4f32", 4) +
+	box(19, 29, 44, 44, "#ffe9b0") +
+	line("M41 29V73M19 51H63", "#8a4f32", 4);
+const vase =
+	box(36, 140, 64, 8, "#8a4f32", 3) +
+	line("M44 146V178M92 146V178", "#8a4f32", 7) +
+	shape("M58 116H78L84 130Q82 140 76 140H60Q54 140 52 130z", "#4f86b8");
+/** What stands and hangs in the rooms besides the work. */
+const FURNISHED: readonly string[] = [
+	cabinet,
+	cabinet,
+	scroll,
+	lattice + scroll,
+	lattice,
+	lattice + scroll,
+	scroll,
+	vase,
+	lattice,
+	lattice,
+];
+
 /** The house without its front: five rooms on each of two floors, and a step to the yard. */
 const house = picture("open house", 750, 600, () =>
 	[
@@ -61,7 +94,8 @@ const house = picture("open house", 750, 600, () =>
 					box(x + 12 + stripe * 34, y, 10, ROOM.height - 34, mix(paper, "#ffffff", 0.45)),
 				) +
 				box(x, y + ROOM.height - 34, ROOM.width - 8, 30, "#c98f5e") +
-				box(x, y + ROOM.height - 40, ROOM.width - 8, 7, "#fff6e6")
+				box(x, y + ROOM.height - 40, ROOM.width - 8, 7, "#fff6e6") +
+				at(x, y, FURNISHED[i] ?? "")
 			);
 		}),
 		box(0, 494, 750, 40, "#b8ad9c", 6),
@@ -224,7 +258,7 @@ const AGAIN: Readonly<Record<string, readonly [says: string, hint: string]>> = {
 };
 
 /** What hangs on the wall of its room, and how high. */
-const HANGS: Readonly<Record<string, number>> = { qiangdong: 66, pingfeng: 72 };
+const HANGS: Readonly<Record<string, number>> = { qiangdong: 66, pingfeng: 72, hua: 52 };
 
 /** The floor of a room: people stand on it, things lie there. */
 const floorOf = (i: number) =>

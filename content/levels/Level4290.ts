@@ -115,7 +115,7 @@ export default level(Level4290, () => ({
 				{ clothes: "apron", top: "white" },
 				{ ...acts("nv"), idle: shock(), "4290_14": faint() },
 			)
-				.at(-258, -250)
+				.at(-272, -250)
 				.scaled(0.95),
 			animal(
 				"nan",
@@ -135,7 +135,7 @@ export default level(Level4290, () => ({
 						.turned(i * 40),
 				),
 			),
-			stages("huo", 12, flames).at(-112, -62),
+			stages("huo", 12, flames).at(-70, -62),
 			thing("blaze", tongue).at(-190, 40).scaled(2).hidden(),
 			group(
 				"closed",

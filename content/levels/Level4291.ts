@@ -19,8 +19,11 @@ const STRANDS = 10;
 const rope = (gone: number) =>
 	picture(`rope ${gone}`, 400, 150, () =>
 		times(STRANDS - gone, (i) => {
-			const y = 10 + i * 13;
-			return line(`M6 ${y}Q200 ${y + 18} 394 ${y}`, i % 2 ? "#c99a5b" : "#e0b577", 12);
+			const y = 14 + i * 11;
+			// It cuts in between the two, and goes round behind them.
+			const strand = `M30 ${y - 4}Q36 ${y + 8} 108 ${y + 12}T200 ${y + 5}T292 ${y + 12}T370 ${y - 4}`;
+			const twist = times(12, (j) => `M${62 + j * 25} ${y + 13 - (Math.abs(j - 5.5) < 2 ? 4 : 0)}l7 -7`);
+			return line(strand, i % 2 ? "#c08f50" : "#dcb072", 11) + line(twist, "#94683a", 2);
 		}),
 	);
 
@@ -117,7 +120,7 @@ export default level(Level4291, () => ({
 					stares: shock(),
 					sniffs: breathe({ face: "tearful" }),
 				},
-			).at(95, -262),
+			).at(88, -262),
 			person(
 				"nv",
 				"woman",

@@ -3,7 +3,7 @@ import { cheer, portrait, posing, shake, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { cafe } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { crack, door } from "../kit/things";
@@ -47,12 +47,11 @@ const floor = picture(
 	() =>
 		box(0, 0, 900, 760, "#b98a64") +
 		box(0, 0, 900, 12, "#9c7250") +
-		line("M0 62H900M0 140H900M0 236H900M0 352H900M0 490H900M0 650H900", "#a97c58", 5) +
-		line(
-			"M210 12V62M640 12V62M400 62V140M90 140V236M720 140V236M330 236V352M560 352V490M160 490V650",
-			"#a97c58",
-			5,
-		),
+		// Its boards run away from whoever looks.
+		times(15, (i) => line(`M${450 + (i - 7) * 82} 12L${450 + (i - 7) * 236} 760`, "#9c7250", 5)) +
+		line("M286 84H382M510 150H628M96 190H232M670 92H790M330 300H440", "#9c7250", 5) +
+		// Where the things stand.
+		faint(0.3, oval(192, 60, 118, 18, "#3a2418") + oval(542, 62, 110, 18, "#3a2418")),
 );
 
 const ENTRANCE = { width: 170, height: 290, color: "#7a5a8c" } as const;
@@ -110,7 +109,7 @@ const FAMILY = picture(
 /** Her own room, all of it. */
 const presents = posing(
 	{ lean: 4, head: -6, handL: [122, 190], handR: [150, 120], legL: -9 },
-	{ face: "happy" },
+	{ face: "happy", looks: "right" },
 );
 
 export default level(Level4294, () => ({
@@ -155,7 +154,7 @@ export default level(Level4294, () => ({
 				}),
 			).hidden(),
 			exchanged("laji", "banana", "potted-plant", -315, -128, 110),
-			exchanged("tong", "bucket", "bathtub", 262, -136, 200),
+			improves("tong", icon("bucket", 144), icon("bathtub", 200)).at(268, -136),
 			exchanged("laoshu", "rat", "teddy-bear", -262, -250, 116),
 			exchanged("wan", "bowl-with-spoon", "meat-on-bone", 268, -254, 92),
 			person(
