@@ -4,7 +4,7 @@ import { dance, fly, holding, posing, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { hauntedRoom } from "../kit/places";
-import { at, box, disc, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { cupboard, curtain, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
 import { vase } from "../kit/things/vase";
@@ -44,7 +44,10 @@ const blood = picture(
 /** With it the whole room looks friendlier. */
 const electric = shining(onCord(bulb), { ...LAMPLIGHT, reach: 1300, from: 0.2, strength: 0.2 });
 const stone = gravestone({ width: 110, height: 130 });
-const coffin = icon("coffin", 215);
+/** It leans on the wall until it becomes a wardrobe. */
+const coffin = picture("coffin on its end", 180, 250, () =>
+	at(90, 128, hang(icon("coffin", 250), 0, 0), 1, 40),
+);
 
 /** Nothing to see behind her hand. */
 const praises = posing(
@@ -104,7 +107,7 @@ export default level(Level4242, () => ({
 					"4242_13": holding(icon("teapot", 100), fly({ face: "happy" })),
 				},
 				{ yi_fu: { wears: bow } },
-			).at(-84, -262),
+			).at(-104, -262),
 			person("nv1", "woman-blonde-hair", { clothes: "suit", top: "red" }, { idle: praises, idle3: shock() })
 				.at(176, -266)
 				.scaled(1.1),

@@ -13,7 +13,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture } from "../kit/shapes";
+import { at, box, disc, markup, oval, picture } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { crate, dais } from "../kit/things";
 import { level } from "../level";
@@ -72,7 +72,6 @@ const SHOWN: Readonly<Record<string, Look>> = {
 };
 
 /** A wheel hangs from them over the stage. */
-const ropes = picture("ropes of the scenery", 140, 640, () => line("M5 0V640M135 0V640", "#e8c890", 7));
 /** What should have been worn. */
 const parcel = picture("open parcel with clothes", 230, 210, () =>
 	[
@@ -92,7 +91,10 @@ const model = (i: number) =>
 	);
 
 /** He sees it before him already. */
-const sees = posing({ lean: 6, head: 6, handL: [124, 206], handR: [66, 186], legR: 9 }, { face: "happy" });
+const sees = posing(
+	{ lean: 6, head: 6, handL: [124, 206], handR: [66, 186], legR: 9 },
+	{ face: "laughing", looks: "left" },
+);
 
 export default level(Level4245, () => ({
 	row: {
@@ -113,7 +115,6 @@ export default level(Level4245, () => ({
 				"",
 				picture("catwalk", 1000, 200, () => box(0, 0, 1000, 200, "#f3ecfa") + box(0, 0, 1000, 10, "#ffffff")),
 			).at(0, -200),
-			thing("", ropes).at(-238, 690),
 			thing("lunzi", icon("ferris-wheel", 250)).at(-238, 310),
 			person(
 				"nan",

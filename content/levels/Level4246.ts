@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { waitingHall } from "../kit/places";
-import { box, disc, hang, picture, times } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { crate } from "../kit/things";
 import { level } from "../level";
@@ -13,6 +13,20 @@ import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
+
+const tricorne = picture(
+	"pirate's hat",
+	230,
+	120,
+	() =>
+		shape("M6 92Q24 78 40 50Q70 4 115 4T190 50Q206 78 224 92Q170 120 115 116T6 92z", "#2c2838") +
+		line("M10 91Q28 78 44 52Q72 10 115 10T186 52Q202 78 220 91", "#e2b04a", 7) +
+		disc(115, 54, 21, "#fff6e6") +
+		box(103, 66, 24, 17, "#fff6e6", 5) +
+		disc(107, 55, 6, "#2c2838") +
+		disc(123, 55, 6, "#2c2838") +
+		line("M111 74V83M119 74V83", "#2c2838", 3),
+);
 
 /** What must stay here; it lies in the bag, unless it is somewhere on its owner. */
 type Packed = readonly [look: IconName, says: string, hint: string, on?: readonly [x: number, y: number]];
@@ -24,7 +38,7 @@ const GUESTS: readonly (readonly [
 ])[] = [
 	[
 		"man-beard",
-		{ clothes: "sporty", top: "red", pattern: "stripes", hat: icon("pirate-flag", 110) },
+		{ clothes: "sporty", top: "red", pattern: "stripes", hat: tricorne },
 		[
 			["bomb", "保龄球！带线的保龄球。", "哪个球带着一根线？"],
 			["dagger", "牙签。我牙缝大。", "牙缝再大，牙签也不该这么尖"],

@@ -119,7 +119,7 @@ export default level(Level4256, () => ({
 			thing("", cupboard({ width: 250, height: 320, color: "#b98552", drawers: true })).at(240, 5),
 			thing("", homework).at(108, -84).scaled(1.55),
 			// At home it hangs from the ceiling.
-			thing("", cords).at(-120, 775),
+			thing("", cords).at(-120, 748),
 			group(
 				"tian",
 				thing("", openSky()),

@@ -46,7 +46,11 @@ const waterPipe = picture(
 	"water pipe",
 	760,
 	44,
-	() => box(0, 8, 760, 28, "#a9b3c2") + [90, 430, 650].map((x) => box(x, 0, 34, 44, "#7d8798", 6)).join(""),
+	() =>
+		box(0, 8, 760, 28, "#a9b3c2") +
+		[90, 430, 650].map((x) => box(x, 0, 34, 44, "#7d8798", 6)).join("") +
+		// It drips already.
+		line("M476 10l12 9l-9 7l14 10M488 19l14 -5", "#3f4a5c", 5),
 );
 /** Where the earth went. */
 const buried = picture(

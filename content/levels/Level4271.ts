@@ -77,7 +77,7 @@ export default level(Level4271, () => ({
 			thing("pi", icon("dashing-away", 170)).at(-150, -110).mirrored().above(1).hidden(),
 			thing("pi_pao", icon("dashing-away", 130)).at(-318, -150).mirrored().above(1).hidden(),
 			person("nan", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: push(), kicked: beHit() })
-				.at(-222, -250)
+				.at(-200, -250)
 				.scaled(0.95),
 			person(
 				"nanPao",

@@ -154,7 +154,7 @@ export default level(Level4272, () => ({
 	...itemScene(Level4272, {
 		place: cave(),
 		things: (acts) => [
-			thing("", hunt).at(0, 372),
+			thing("", hunt).at(0, 524),
 			[258, 400].map((y) => thing("", ledge).at(0, y)),
 			person("nan2", "man-bald", fur("#8f8577"), {
 				idle: gnaws,

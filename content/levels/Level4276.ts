@@ -127,7 +127,7 @@ export default level(Level4276, () => ({
 				{ clothes: "swimsuit", top: "sky", wears: icon("1st-place-medal", 70) },
 				{
 					...acts("nv"),
-					idle: shiver({ face: "tearful" }),
+					idle: shiver({ face: "freezing" }),
 					recovers: breathe({ face: "calm" }),
 					warm: cheer(),
 				},

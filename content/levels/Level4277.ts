@@ -146,8 +146,8 @@ export default level(Level4277, () => ({
 				},
 				{ idle: fans, idle2: wave({ thing: icon("folding-hand-fan") }), "4277_14": shiver() },
 			)
-				.at(-252, -250)
-				.scaled(0.9),
+				.at(-276, -258)
+				.scaled(0.8),
 			person(
 				"nan",
 				"man-beard",
