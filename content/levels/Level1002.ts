@@ -52,8 +52,8 @@ export default level(Level1002, () => ({
 			put("red-paper-lantern", 226, 258, 96),
 			put("wind-chime", 322, 266, 74),
 			beast("dragon", 0, -190, 450, laugh()),
-			hid(3, "red-envelope", -196, 96, 68, 12),
-			put("dove", -150, 122, 84),
+			hid(3, "red-envelope", -136, 296, 68, 12),
+			put("dove", -92, 322, 84),
 			inDepth(
 				hid(4, "red-envelope", 322, 100, 70, 20),
 				folk("man-white-hair", -300, -170, { clothes: "robe", top: "red" }, laugh()),

@@ -1,5 +1,5 @@
 import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, eat, hop, laugh, rage, shock, wave } from "../kit/figures";
+import { adore, eat, hop, laugh, poses, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { counter, television } from "../kit/things";
@@ -87,8 +87,8 @@ export default level(Level1004, () => ({
 			row(-110, 90, 412, 66, "peach", "watermelon", "red-apple"),
 			hid(3, "bug", -296, 350, 70),
 			put("balance-scale", 322, 256, 96),
-			thing("tvset", television({ width: 190 })).at(276, 95),
-			unseen("tv", television({ width: 190, on: true })).at(276, 95),
+			thing("tvset", television({ width: 170 })).at(276, 95),
+			unseen("tv", television({ width: 170, on: true })).at(276, 95),
 			later(hid(9, "bug", 276, 108, 74)),
 			thing("stand", counter({ width: 190, height: 170 })).at(280, -90),
 			inDepth(
@@ -97,7 +97,20 @@ export default level(Level1004, () => ({
 				}),
 				folk("man-red-hair", -206, -250, { top: "sky", face: "loving" }, adore(), shock()),
 				carrying(
-					folk("woman", 6, -330, { top: "pink", clothes: "apron", hair: "black" }, wave()).scaled(1.08),
+					folk(
+						"woman",
+						6,
+						-330,
+						{ top: "pink", clothes: "apron", hair: "black" },
+						poses({
+							handL: [126, 190],
+							handR: [120, 200],
+							lean: 6,
+							head: 5,
+							looks: "right",
+							face: "startled",
+						}),
+					).scaled(1.08),
 					{ head: put("blossom", 40, -24, 60) },
 				),
 				carrying(

@@ -15,12 +15,21 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
+import { box, picture } from "../kit/shapes";
 import { wallClock } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Whatever flies is outside, behind the window. */
+const windowPost = picture(
+	"window post",
+	13,
+	330,
+	() => box(0, 0, 13, 290, "#adbfc9") + box(0, 0, 4, 290, "#c3d2da"),
+);
 
 export default level(Level1008, () => ({
 	row: {
@@ -48,7 +57,8 @@ export default level(Level1008, () => ({
 			lastWord: ["man-pilot", "咦？飞机是谁在开？", "man"],
 		},
 		things: [
-			beast("airplane", 6, 250, 200, breathe(), undefined, runOff({ length: 3 })),
+			beast("airplane", 6, 190, 190, breathe(), undefined, runOff({ length: 3 })),
+			thing("post", windowPost).at(0, 236),
 			put("balloon", 292, 376, 96),
 			hid(1, "ticket", 292, 306, 66, 20),
 			put("dove", -190, 276, 70),
@@ -71,7 +81,13 @@ export default level(Level1008, () => ({
 				folk("man-beard", -60, -440, { top: "green", face: "straining" }, pull()).scaled(0.95),
 				[
 					put("luggage", 122, -420, 210),
-					folk("child", 118, -330, { build: "small", top: "yellow", hair: "brown" }, cry()).scaled(0.7),
+					folk(
+						"child",
+						118,
+						-400,
+						{ build: "small", top: "yellow", hair: "brown", pose: "sits" },
+						cry(),
+					).scaled(0.78),
 					hid(6, "ticket", 66, -440, 70, 12),
 				],
 				folk("woman-with-headscarf", 296, -390, { top: "pink", clothes: "gown" }, think()),

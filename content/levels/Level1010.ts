@@ -2,7 +2,7 @@ import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
 import { breathe, change, hop, laugh, poses, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { line, picture } from "../kit/shapes";
+import { disc, faint, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
@@ -12,6 +12,21 @@ import { thing } from "../scene/thing";
 
 /** The deer pulls the sled by them. */
 const reins = picture("reins", 70, 24, () => line("M3 3Q36 24 67 12", "#a8432f", 5));
+
+/** They fly, and leave glittering snow behind. */
+const trail = picture("trail of snow", 300, 150, () =>
+	[
+		faint(0.75, shape("M4 30Q120 54 292 140Q130 96 4 66z", "#ffffff")),
+		...[
+			[60, 22, 6],
+			[112, 40, 9],
+			[150, 104, 7],
+			[196, 70, 8],
+			[236, 124, 5],
+			[260, 96, 6],
+		].map(([x, y, r]) => disc(x, y, r, "#ffffff")),
+	].join(""),
+);
 
 export default level(Level1010, () => ({
 	row: {
@@ -35,10 +50,11 @@ export default level(Level1010, () => ({
 			lastWord: ["egg", "妈妈！还有我！", "baby"],
 		},
 		things: [
-			put("deer", -74, 424, 120),
-			thing("reins", reins).at(-16, 414),
-			hid(2, "penguin", 46, 452, 68),
-			put("sled", 40, 412, 130),
+			thing("trail", trail).at(180, 392),
+			put("deer", -74, 432, 120, 12),
+			thing("reins", reins).at(-16, 412).turned(12),
+			hid(2, "penguin", 54, 446, 68, 12),
+			put("sled", 42, 402, 130, 12),
 			inDepth(
 				[hid(3, "penguin", -290, 152, 68), put("evergreen-tree", -290, 20, 320)],
 				[
@@ -52,7 +68,7 @@ export default level(Level1010, () => ({
 					"man-red-hair",
 					-206,
 					-300,
-					{ clothes: "suit", top: "black" },
+					{ clothes: "jacket", top: "red", bottom: "navy" },
 					poses({ handL: [72, 42], handR: [158, 84], lean: -11, head: -6, looks: "right", face: "startled" }),
 				).scaled(0.9),
 				[
@@ -60,7 +76,7 @@ export default level(Level1010, () => ({
 					// Somebody takes him for one of the family.
 					folk(
 						"man",
-						26,
+						14,
 						-340,
 						{ clothes: "suit", top: "black", hair: "black" },
 						poses({

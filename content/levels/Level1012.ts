@@ -1,12 +1,23 @@
 import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, breathe, cheer, hop, laugh, run, shiver, shock, walk, wave } from "../kit/figures";
+import { adore, breathe, cheer, hop, laugh, poses, run, shiver, shock, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
+import { line, oval, picture } from "../kit/shapes";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** What sits in a tree sits on a branch. */
+const branch = picture("branch", 150, 44, () =>
+	[
+		line("M4 30Q70 16 144 20M84 20L112 6", "#7a4f32", 11),
+		line("M6 27Q70 13 140 17", "#a87449", 4),
+		oval(122, 6, 15, 8, "#5fae4c"),
+		oval(142, 26, 12, 7, "#74c05c"),
+	].join(""),
+);
 
 export default level(Level1012, () => ({
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
@@ -37,8 +48,14 @@ export default level(Level1012, () => ({
 			put("parachute", 90, 440, 130),
 			hid(1, "dog-face", 88, 396, 76),
 			put("kite", -80, 470, 84),
+			...[
+				[-300, 206, 1],
+				[-246, 96, 1],
+				[308, 172, -1],
+				[304, 92, -1],
+			].map(([x, y, side]) => thing("branch", branch).at(x, y).scaled(side, 1)),
 			put("owl", -320, 250, 80),
-			put("parrot", -226, 200, 74),
+			put("parrot", -246, 240, 74),
 			hid(2, "poodle", -262, 130, 70),
 			put("monkey", 320, 220, 90),
 			hid(3, "dog", 302, 130, 70),
@@ -46,9 +63,21 @@ export default level(Level1012, () => ({
 			inDepth(
 				put("cat", -206, -36, 84),
 				hid(4, "guide-dog", -130, 10, 74),
-				folk("man-bald", 20, -140, { top: "mint", holds: icon("newspaper", 90) }),
+				folk(
+					"man-bald",
+					20,
+					-140,
+					{ top: "mint", holds: icon("newspaper", 90) },
+					poses({ handR: [100, 130], lean: -5, looks: "right", face: "shocked" }),
+				),
 				folk("man-firefighter", 206, -130, { clothes: "uniform", top: "navy" }, run()),
-				folk("old-woman", 308, -190, { top: "purple", clothes: "gown" }),
+				folk(
+					"old-woman",
+					308,
+					-190,
+					{ top: "purple", clothes: "gown" },
+					poses({ handL: [150, 160], lean: 6, looks: "left", face: "startled" }),
+				),
 				folk(
 					"man-police-officer",
 					-280,

@@ -1,5 +1,5 @@
 import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, laugh, phone, rage, sweat, talk, walk, wave, wholePerson } from "../kit/figures";
+import { eat, laugh, phone, poses, rage, sweat, walk, wholePerson } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
@@ -65,7 +65,7 @@ export default level(Level1014, () => ({
 		// Where the others are.
 		afterwards: {
 			who: [
-				person("", "santa-claus", { clothes: "suit", top: "red" }, { idle: laugh() }).at(250, -200),
+				person("", "old-man", { clothes: "jacket", top: "red" }, { idle: laugh() }).at(250, -200),
 				person("woman-red-hair", "woman-red-hair", { top: "teal" }, { idle: rage() })
 					.at(-160, -290)
 					.scaled(1.15),
@@ -88,7 +88,7 @@ export default level(Level1014, () => ({
 			thing("", cable).at(220, 476),
 			put("mountain-cableway", 250, 430, 120),
 			hid(2, "monkey-face", 250, 410, 56),
-			hid(3, "monkey", -116, 382, 60),
+			hid(3, "monkey", -110, 392, 60),
 			put("eagle", -120, 440, 110),
 			put("goat", -190, 230, 84),
 			walker("man-walking", 26, 344, 44),
@@ -102,16 +102,34 @@ export default level(Level1014, () => ({
 				folk("man-beard", -170, -140, { top: "red", hair: "black" }, walk()),
 				folk("woman-red-hair", -248, -190, { top: "teal" }, phone(), rage()),
 				inDisguise(5, "monkey-face", -322, -250, { clothes: "robe", top: "brown" }),
-				folk("woman-mage", 130, -160, { top: "purple", clothes: "robe" }, talk()),
-				folk("man-astronaut", 208, -190, { clothes: "overalls", top: "white" }, walk()),
-				folk("woman-with-veil", 306, -260, { clothes: "gown", top: "white" }, rage()),
+				folk(
+					"woman-blonde-hair",
+					130,
+					-160,
+					{ top: "purple", clothes: "jacket" },
+					poses({ handL: [156, 150], lean: 6, looks: "left", face: "startled" }),
+				),
+				folk("man-curly-hair", 214, -190, { clothes: "jacket", top: "green" }, walk()),
+				folk(
+					"woman-curly-hair",
+					312,
+					-260,
+					{ clothes: "sporty", top: "orange" },
+					poses({ handL: [60, 210], lean: 5, looks: "left", face: "shocked" }),
+				),
 				[
 					hid(8, "monkey", -120, -150, 84),
 					put("backpack", -100, -250, 190),
 					folk("man-bald", -20, -470, { build: "fat", top: "yellow" }, sweat()).scaled(0.95),
 				],
 				inDisguise(6, "monkey-face", -270, -470, { build: "small", clothes: "frock", top: "pink" }),
-				folk("santa-claus", 206, -420, { clothes: "suit", top: "red" }, wave()),
+				folk(
+					"old-man",
+					200,
+					-420,
+					{ clothes: "jacket", top: "red" },
+					poses({ handL: [160, 120], handR: [70, 40], lean: 9, looks: "left", face: "laughing" }),
+				),
 				[
 					hid(7, "monkey-face", 300, -380, 70),
 					thing("tent", tent({ width: 200, height: 130, color: "#5fb84a" })).at(290, -450),

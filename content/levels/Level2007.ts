@@ -1,5 +1,5 @@
 import { Level2007 } from "../../game/subLevelCode2/Level2007";
-import { breathe, cheer, dance, drink, rage, shiver, sit, sneak, wholePerson } from "../kit/figures";
+import { breathe, cheer, dance, drink, poses, rage, shiver, sit, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -18,8 +18,9 @@ const wrongWay = picture(
 	210,
 	300,
 	() =>
-		line("M85 170V270M130 170V270", "#f8c8a4", 28) +
-		line("M88 226V268M133 226V268", "#eeb08a", 8) +
+		line("M85 170V270M130 170V270", "#dd9c76", 30) +
+		line("M82 170V270M127 170V270", "#f8c8a4", 22) +
+		line("M78 180V262M123 180V262", "#fde0c8", 6) +
 		oval(76, 280, 30, 14, "#e0566f") +
 		oval(126, 280, 30, 14, "#e0566f") +
 		shape("M62 160Q108 186 152 160L158 214H112L108 196L103 214H56z", "#f2b632") +
@@ -161,7 +162,7 @@ export default level(Level2007, () => ({
 			group(
 				"xue",
 				thing("", snow).at(0, -345),
-				thing("", icon("cloud-with-snow", 270)).at(186, 396),
+				thing("", icon("cloud-with-snow", 270)).at(214, 452),
 				thing("", snowCap).at(-205, 346),
 				thing("", flakes).at(0, 250),
 			),
@@ -219,7 +220,14 @@ export default level(Level2007, () => ({
 					"man",
 					{ skin: "green", clothes: "suit", top: "grey", face: "dazed", holdsIn: "left" },
 					{
-						idle: sneak(),
+						idle: poses({
+							handL: [150, 156],
+							handR: [96, 84],
+							lean: 9,
+							head: 6,
+							looks: "left",
+							face: "sly",
+						}),
 						idle2: breathe({ face: "friendly" }),
 						idle3: dance({ face: "happy" }),
 						idle4: rage(),

@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level2010 } from "../../game/subLevelCode2/Level2010";
 import { breathe, cheer, hop, point, poses, shock, sweat } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
@@ -57,6 +58,17 @@ const kelp = picture(
 	() =>
 		line("M22 98Q2 74 22 52T20 6M46 98Q28 74 48 50T44 2M70 98Q52 76 72 54T68 10", "#2f7d4f", 13) +
 		line("M22 98Q2 74 22 52T20 6M46 98Q28 74 48 50T44 2M70 98Q52 76 72 54T68 10", "#57a86f", 4),
+);
+/** The mountain stands behind a dune, which runs out into the sand. */
+const ridge = picture("ridge of sand", 520, 150, () =>
+	fading(
+		[
+			[0, "#eabb86"],
+			[0.55, "#e6b983"],
+			[1, "#e2b67e", 0],
+		],
+		(fill) => shape("M0 96Q90 60 170 40Q270 8 360 30Q440 44 520 30V150H0z", fill),
+	),
 );
 /** Somebody dries his kelp by the fire. */
 const rack = picture(
@@ -133,15 +145,17 @@ export default level(Level2010, () => ({
 	...itemScene(Level2010, {
 		place: desert({ only: [], ownSun: true }),
 		things: () => [
-			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 310)).at(6, 196),
-			thing("tai_yang2", icon("sun", 190)).at(-268, 440),
+			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 310)).at(20, 236),
+			thing("tai_yang2", icon("sun", 190)).at(-262, 440),
 			thing("jian_tou", arrow).hidden(),
-			improves("huo_shan", toned(icon("volcano", 310), "#f2d3a2", 0.24), erupting).at(222, 4),
+			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
+			thing("", ridge).at(190, -36),
 			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(
-				-100,
-				-165,
+				-112,
+				-180,
 			),
 			improves("sha_qiu", heap({ width: 380, height: 170, color: "#e8b765" }), lake).at(190, -170),
+			thing("", ridge).at(170, -186).scaled(1, 0.5),
 			thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
 			group(
 				"jia_ren",
@@ -159,7 +173,14 @@ export default level(Level2010, () => ({
 				"old-man",
 				{ clothes: "tunic", top: "white", bottom: "brown" },
 				{
-					idle: poses({ handL: [58, 236], handR: [66, 30], lean: 3, head: -2, face: "tired" }),
+					idle: poses({
+						handL: [58, 236],
+						handR: [66, 30],
+						lean: -5,
+						head: -5,
+						looks: "right",
+						face: "tired",
+					}),
 					idle2: cheer(),
 					idle3: point(),
 					idle4: shock(),
@@ -182,15 +203,15 @@ export default level(Level2010, () => ({
 			),
 			draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
 				drag: { isSuccessHide: true },
-			}).at(-52, -372),
-			thing("rack", rack).at(212, -362),
-			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(210, -356),
+			}).at(-52, -350),
+			thing("rack", rack).at(212, -326),
+			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(210, -320),
 			improves(
 				"huo_dui",
 				icon("fire", 150),
 				withPot("kelp in the pot", kelp),
 				withPot("kelp soup", icon("steaming-bowl", 95)),
-			).at(300, -390),
+			).at(300, -350),
 		],
 		tokens: tokens("coin", icon("coin", 92), 6),
 		speaker: "ye_ye",

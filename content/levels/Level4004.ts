@@ -138,12 +138,17 @@ export default level(Level4004, () => ({
 					() => hang(openWindow, 75, 95) + hang(icon("bird", 70), 50, 150) + hang(icon("dove", 70), 105, 60),
 				),
 			).at(75, UPPER + 110),
+			thing("", icon("red-paper-lantern", 100)).at(-185, UPPER + 362),
+			thing("", icon("red-paper-lantern", 100)).at(-8, UPPER + 362),
 			thing("chuang_lian", curtain({ width: 190, height: 220, lit: true })).at(75, UPPER + 215),
 			person(
 				"cai_shen",
 				"old-man",
 				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
-				{ idle2: cheer({ thing: icon("money-bag", 100) }) },
+				{
+					idle: poses({ handL: [116, 40], handR: [64, 40], lean: 12, head: 8, looks: "left", face: "sly" }),
+					idle2: cheer({ thing: icon("money-bag", 100) }),
+				},
 			)
 				.at(212, UPPER)
 				.scaled(0.78),
@@ -174,13 +179,13 @@ export default level(Level4004, () => ({
 					idle3: cheer({ thing: icon("money-bag", 90) }),
 				},
 			)
-				.at(-300, LOWER)
+				.at(-316, LOWER)
 				.scaled(0.66),
 			improves(
 				"xi_yi_ji",
 				worn(washingMachine({ width: 130, height: 160 }), "broken"),
 				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
-			).at(-172, LOWER),
+			).at(-190, LOWER),
 			person(
 				"er_zi",
 				"boy",
@@ -191,8 +196,8 @@ export default level(Level4004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-62, LOWER - 6)
-				.scaled(0.86),
+				.at(-84, LOWER - 6)
+				.scaled(0.82),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -203,16 +208,16 @@ export default level(Level4004, () => ({
 					idle3: laugh(),
 				},
 			)
-				.at(62, LOWER)
-				.scaled(0.84),
+				.at(48, LOWER)
+				.scaled(0.78),
 			person(
 				"ma_ma",
 				"woman",
 				{ clothes: "apron", top: "yellow" },
 				{ idle: poses({ handL: [142, 92], handR: [70, 40], lean: 9, head: 4, face: "sly" }) },
 			)
-				.at(292, LOWER)
-				.scaled(0.98),
+				.at(300, LOWER)
+				.scaled(0.92),
 			thing("", piggyBank()).at(168, LOWER + 46),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),

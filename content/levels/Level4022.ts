@@ -5,6 +5,7 @@ import { stream } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { baseballBat, chair, fridge, house, tie, tree } from "../kit/things";
+import { swimmingCrocodile } from "../kit/things/crocodile";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -116,7 +117,7 @@ export default level(Level4022, () => ({
 			thing("broken rails", broken).at(0, -285).hidden(),
 			way(11, [-185, -290], [37, 2], { size: 52 }),
 			area("qiao", 0, -270, 470, 150),
-			animal("eyu", "crocodile", { size: 280 }, { "4022_11": eat }).at(50, -535),
+			animal("eyu", swimmingCrocodile(300, "left"), { shadow: false }, { "4022_11": eat }).at(50, -535),
 			person(
 				"girl",
 				"girl",
@@ -191,7 +192,12 @@ export default level(Level4022, () => ({
 				hint: "点点冰箱，看看后面",
 				says: "玻璃瓶！轻点踩，会“叮”。",
 			},
-			eyu1: { look: "crocodile", at: [30, -450], hint: "先喂饱河里那位", says: "鳄鱼吃饱了，说可以踩一下。" },
+			eyu1: {
+				look: swimmingCrocodile(180, "left"),
+				at: [30, -450],
+				hint: "先喂饱河里那位",
+				says: "鳄鱼吃饱了，说可以踩一下。",
+			},
 			rou1: { look: "cut-of-meat", at: [325, -445], says: "肉铺路？……鳄鱼来了！啊！" },
 			futou: { look: "axe", says: "斧头放桥上……桥断啦！" },
 			"rou1>eyu": {},

@@ -1,10 +1,10 @@
 import { Level4023 } from "../../game/subLevelCode4/Level4023";
-import { combined } from "../kit/combined";
 import { cheer, faint, hug, poses, rise, shock, sleep, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { chainsaw, house, spade, tree, wallClock } from "../kit/things";
+import { swimmingCrocodile } from "../kit/things/crocodile";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -39,11 +39,7 @@ const golden = (name: string, color: string) =>
 		() => line("M24 82L62 26", "#a06a42", 10) + shape("M46 10L84 34Q70 58 52 52L38 30Q36 16 46 10z", color),
 	);
 
-const hall = combined(house({ width: 330, height: 500, color: "#f7d9c4", roof: "#b5655a" }), [
-	icon("graduation-cap", 120),
-	0,
-	96,
-]);
+const hall = house({ width: 330, height: 500, color: "#f7d9c4", roof: "#b5655a" });
 /** Ten minutes to go. */
 const clockTower = picture(
 	"clock of the hall",
@@ -140,13 +136,13 @@ export default level(Level4023, () => ({
 			bareRails(14, [168, -246], [-28, 1], 58),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
 			area("qiao", 0, -242, 400, 80),
-			animal("baoziSpine", "leopard", { size: 150, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
+			animal("baoziSpine", "leopard", { size: 190, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
 				300,
 				-470,
 			),
 			thing("", rings).at(-80, -388),
 			thing("", rings).at(95, -366),
-			animal("eyuSpine", "crocodile", { size: 126 }, { "4023_12": faint }).at(-80, -402),
+			animal("eyuSpine", swimmingCrocodile(170), { shadow: false }, { "4023_12": faint }).at(-80, -402),
 			thing("", waterline).at(-80, -394),
 			thing("zhuzi", notices).at(-318, -374),
 			twoLooks(
@@ -159,7 +155,7 @@ export default level(Level4023, () => ({
 				"woman-student",
 				{ clothes: "frock", top: "sky" },
 				{
-					idle: poses({ handL: [160, 140], handR: [76, 238], lean: 8, looks: "left", face: "desperate" }),
+					idle: poses({ handL: [166, 168], handR: [86, 200], lean: 10, looks: "left", face: "fearful" }),
 					walk,
 					shock,
 					"4023_19": cheer,
@@ -224,7 +220,7 @@ export default level(Level4023, () => ({
 				says: "船？！……好，踩上去！",
 			},
 			eyu_4: {
-				look: "crocodile",
+				look: swimmingCrocodile(170),
 				at: [-80, -340],
 				hint: "给鳄鱼一样咬不动的",
 				says: "鳄鱼牙疼，让我踩着按摩背。",

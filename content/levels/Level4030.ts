@@ -106,7 +106,6 @@ export default level(Level4030, () => ({
 				-305,
 				78,
 			),
-			thing("", balcony({ width: 260, height: 70 })).at(-245, 200),
 			thing("", kiosk).at(205, 322),
 			thing("", awning).at(205, 446),
 			bareRails(...ladder),
@@ -118,7 +117,7 @@ export default level(Level4030, () => ({
 				{ idle: poses({ handL: [136, 214], lean: -3, head: 8, face: "laughing" }) },
 				{ guaizhang: { holds: icon("white-cane", 190) } },
 			)
-				.at(-84, -402)
+				.at(-106, -410)
 				.scaled(0.94),
 			person(
 				"daye",
@@ -153,7 +152,7 @@ export default level(Level4030, () => ({
 			person(
 				"girl1",
 				"girl",
-				{ clothes: "frock", top: "yellow" },
+				{ clothes: "frock", top: "yellow", shadow: "near" },
 				{
 					idle: poses({
 						handL: [74, 190],
@@ -173,6 +172,7 @@ export default level(Level4030, () => ({
 				.scaled(0.78)
 				// Pieces can be laid down before her as well.
 				.holding(area("ahead", 70, -40, 330, 300)),
+			thing("", balcony({ width: 370, height: 96 })).at(-202, 208),
 			thing("", crate({ width: 150, height: 84, style: "wood" })).at(-160, -490),
 			thing("", icon("basket", 150)).at(-305, -462),
 		],
