@@ -1,5 +1,5 @@
 import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, eat, hop, laugh, poses, rage, shock } from "../kit/figures";
+import { adore, eat, hop, laugh, posing, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { counter, television } from "../kit/things";
@@ -102,14 +102,10 @@ export default level(Level1004, () => ({
 						6,
 						-330,
 						{ top: "pink", clothes: "apron", hair: "black" },
-						poses({
-							handL: [126, 190],
-							handR: [120, 200],
-							lean: 6,
-							head: 5,
-							looks: "right",
-							face: "startled",
-						}),
+						posing(
+							{ handL: [126, 190], handR: [120, 200], lean: 6, head: 5 },
+							{ looks: "right", face: "startled" },
+						),
 					).scaled(1.08),
 					{ head: put("blossom", 40, -24, 60) },
 				),

@@ -1,5 +1,5 @@
 import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, change, hop, laugh, poses, shake, shock } from "../kit/figures";
+import { breathe, change, hop, laugh, posing, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { disc, faint, line, picture, shape } from "../kit/shapes";
@@ -69,7 +69,10 @@ export default level(Level1010, () => ({
 					-206,
 					-300,
 					{ clothes: "jacket", top: "red", bottom: "navy" },
-					poses({ handL: [72, 42], handR: [158, 84], lean: -11, head: -6, looks: "right", face: "startled" }),
+					posing(
+						{ handL: [72, 42], handR: [158, 84], lean: -11, head: -6 },
+						{ looks: "right", face: "startled" },
+					),
 				).scaled(0.9),
 				[
 					hid(6, "penguin", -116, -290, 72),
@@ -79,16 +82,10 @@ export default level(Level1010, () => ({
 						14,
 						-340,
 						{ clothes: "suit", top: "black", hair: "black" },
-						poses({
-							handL: [118, 30],
-							handR: [118, 30],
-							lean: 4,
-							head: 8,
-							legL: -14,
-							legR: 14,
-							looks: "left",
-							face: "shy",
-						}),
+						posing(
+							{ handL: [118, 30], handR: [118, 30], lean: 4, head: 8, legL: -14, legR: 14 },
+							{ looks: "left", face: "shy" },
+						),
 					).scaled(0.96),
 				],
 				[beast("polar-bear", -310, -340, 160, breathe()), hid(7, "penguin", -310, -160, 72)],
@@ -103,7 +100,10 @@ export default level(Level1010, () => ({
 					262,
 					-460,
 					{ top: "orange", hair: "brown", holds: icon("camera", 110), holdsIn: "left" },
-					poses({ handL: [104, 120], handR: [20, 66], lean: 7, head: 5, looks: "left", face: "laughing" }),
+					posing(
+						{ handL: [104, 120], handR: [20, 66], lean: 7, head: 5 },
+						{ looks: "left", face: "laughing" },
+					),
 				),
 				beast("egg", -60, -516, 90, shake(), undefined, change({ shows: icon("t-rex", 220) })),
 				[hid(10, "penguin", -258, -486, 72), put("backpack", -310, -494, 120)],

@@ -1,5 +1,5 @@
 import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, breathe, cheer, hop, laugh, poses, run, shiver, shock, walk, wave } from "../kit/figures";
+import { adore, breathe, cheer, hop, laugh, posing, run, shiver, shock, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { line, oval, picture } from "../kit/shapes";
@@ -68,7 +68,7 @@ export default level(Level1012, () => ({
 					20,
 					-140,
 					{ top: "mint", holds: icon("newspaper", 90) },
-					poses({ handR: [100, 130], lean: -5, looks: "right", face: "shocked" }),
+					posing({ handR: [100, 130], lean: -5 }, { looks: "right", face: "shocked" }),
 				),
 				folk("man-firefighter", 206, -130, { clothes: "uniform", top: "navy" }, run()),
 				folk(
@@ -76,7 +76,7 @@ export default level(Level1012, () => ({
 					308,
 					-190,
 					{ top: "purple", clothes: "gown" },
-					poses({ handL: [150, 160], lean: 6, looks: "left", face: "startled" }),
+					posing({ handL: [150, 160], lean: 6 }, { looks: "left", face: "startled" }),
 				),
 				folk(
 					"man-police-officer",

@@ -1,5 +1,5 @@
 import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, laugh, phone, poses, rage, sweat, walk, wholePerson } from "../kit/figures";
+import { eat, laugh, phone, posing, rage, sweat, walk, wholePerson } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
@@ -107,7 +107,7 @@ export default level(Level1014, () => ({
 					130,
 					-160,
 					{ top: "purple", clothes: "jacket" },
-					poses({ handL: [156, 150], lean: 6, looks: "left", face: "startled" }),
+					posing({ handL: [156, 150], lean: 6 }, { looks: "left", face: "startled" }),
 				),
 				folk("man-curly-hair", 214, -190, { clothes: "jacket", top: "green" }, walk()),
 				folk(
@@ -115,7 +115,7 @@ export default level(Level1014, () => ({
 					312,
 					-260,
 					{ clothes: "sporty", top: "orange" },
-					poses({ handL: [60, 210], lean: 5, looks: "left", face: "shocked" }),
+					posing({ handL: [60, 210], lean: 5 }, { looks: "left", face: "shocked" }),
 				),
 				[
 					hid(8, "monkey", -120, -150, 84),
@@ -128,7 +128,7 @@ export default level(Level1014, () => ({
 					200,
 					-420,
 					{ clothes: "jacket", top: "red" },
-					poses({ handL: [160, 120], handR: [70, 40], lean: 9, looks: "left", face: "laughing" }),
+					posing({ handL: [160, 120], handR: [70, 40], lean: 9 }, { looks: "left", face: "laughing" }),
 				),
 				[
 					hid(7, "monkey-face", 300, -380, 70),

@@ -1,5 +1,5 @@
 import { Level1019 } from "../../game/subLevelCode1/findCollectLevels";
-import { cheer, eat, laugh, poses, shiver, sleep } from "../kit/figures";
+import { cheer, eat, laugh, posing, shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { effect } from "../kit/sounds";
@@ -96,7 +96,10 @@ export default level(Level1019, () => ({
 					-10,
 					-320,
 					{ clothes: "suit", top: "brown" },
-					poses({ handL: [72, 42], handR: [152, 96], lean: -6, head: -5, looks: "right", face: "cross" }),
+					posing(
+						{ handL: [72, 42], handR: [152, 96], lean: -6, head: -5 },
+						{ looks: "right", face: "cross" },
+					),
 				).scaled(0.98),
 				carrying(folk("girl", -200, -240, { build: "small", top: "pink" }, cheer()), {
 					head: put("books", 0, 0, 80),

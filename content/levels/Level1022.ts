@@ -1,5 +1,5 @@
 import { Level1022 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, fly, laugh, portrait, poses, shiver, talk } from "../kit/figures";
+import { eat, fly, laugh, portrait, posing, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { barrel, bush, haystack, pot } from "../kit/things";
@@ -64,7 +64,7 @@ export default level(Level1022, () => ({
 						-30,
 						-390,
 						{ clothes: "apron", top: "orange", holds: icon("cooking", 130) },
-						poses({ handL: [42, 184], handR: [136, 190], lean: 4, head: 6, face: "alarmed" }),
+						posing({ handL: [42, 184], handR: [136, 190], lean: 4, head: 6 }, { face: "alarmed" }),
 					).scaled(1.08),
 				],
 				folk(

@@ -7,7 +7,7 @@ import {
 	hop,
 	laugh,
 	motion,
-	poses,
+	posing,
 	rage,
 	shake,
 	shakeHead,
@@ -171,7 +171,7 @@ export default level(Level2002, () => ({
 				"man-bald",
 				{ clothes: "robe", top: "red", trim: "gold" },
 				{
-					idle: poses({ handL: [8, 104], handR: [8, 104], lean: -2, face: "calm" }),
+					idle: posing({ handL: [8, 104], handR: [8, 104], lean: -2 }, { face: "calm" }),
 					idle2: cheer(),
 					idle3: dance(),
 					refuses: shakeHead(),
@@ -185,7 +185,7 @@ export default level(Level2002, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "teal", hair: "brown" },
 				{
-					idle: poses({ handL: [76, 238], handR: [70, 40], lean: -7, head: 9, face: "tired" }),
+					idle: posing({ handL: [76, 238], handR: [70, 40], lean: -7, head: 9 }, { face: "tired" }),
 					idle2: cheer(),
 					idle3: dance(),
 				},

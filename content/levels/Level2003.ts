@@ -1,5 +1,5 @@
 import { Level2003 } from "../../game/subLevelCode2/Level2003";
-import { cheer, hit, laugh, poses, rage, runOff, shock, still } from "../kit/figures";
+import { cheer, hit, laugh, posing, rage, runOff, shock, still } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -105,14 +105,10 @@ export default level(Level2003, () => ({
 					"girl",
 					{ clothes: "tshirt", top: "sky" },
 					{
-						idle: poses({
-							handL: [126, 96],
-							handR: [20, 166],
-							lean: 5,
-							head: -3,
-							looks: "left",
-							face: "freezing",
-						}),
+						idle: posing(
+							{ handL: [126, 96], handR: [20, 166], lean: 5, head: -3 },
+							{ looks: "left", face: "freezing" },
+						),
 						idle2: cheer(),
 						idle3: hit(),
 					},
@@ -128,14 +124,10 @@ export default level(Level2003, () => ({
 				"old-woman",
 				{ clothes: "tunic", top: "grey" },
 				{
-					idle: poses({
-						handL: [168, 150],
-						handR: [14, 98],
-						lean: -8,
-						head: 5,
-						looks: "left",
-						face: "scared",
-					}),
+					idle: posing(
+						{ handL: [168, 150], handR: [14, 98], lean: -8, head: 5 },
+						{ looks: "left", face: "scared" },
+					),
 					idle2: cheer(),
 					idle3: shock(),
 				},

@@ -1,5 +1,5 @@
 import { Level2004 } from "../../game/subLevelCode2/Level2004";
-import { cheer, dance, eat, hit, hop, laugh, motion, nod, poses, walkOff } from "../kit/figures";
+import { cheer, dance, eat, hit, hop, laugh, motion, nod, posing, walkOff } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
@@ -79,7 +79,7 @@ export default level(Level2004, () => ({
 				"boy",
 				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
 				{
-					idle: poses({ handL: [76, 238], handR: [84, 18], lean: -4, looks: "right", face: "tearful" }),
+					idle: posing({ handL: [76, 238], handR: [84, 18], lean: -4 }, { looks: "right", face: "tearful" }),
 					idle2: hit({ face: "happy" }),
 					idle3: eat({ thing: icon("shortcake", 80) }),
 				},
@@ -92,14 +92,10 @@ export default level(Level2004, () => ({
 				"old-man",
 				{ clothes: "tunic", top: "grey", holds: icon("crutch", 118) },
 				{
-					idle: poses({
-						handL: [122, 92],
-						handR: [80, 30],
-						lean: -5,
-						head: 6,
-						looks: "right",
-						face: "tired",
-					}),
+					idle: posing(
+						{ handL: [122, 92], handR: [80, 30], lean: -5, head: 6 },
+						{ looks: "right", face: "tired" },
+					),
 					idle2: nod({ speed: 2 }),
 					idle3: dance({ speed: 1.6 }),
 				},
@@ -117,7 +113,10 @@ export default level(Level2004, () => ({
 				"girl",
 				{ clothes: "frock", top: "pink", build: "small" },
 				{
-					idle: poses({ handL: [150, 128], handR: [168, 122], lean: -9, looks: "right", face: "crying" }),
+					idle: posing(
+						{ handL: [150, 128], handR: [168, 122], lean: -9 },
+						{ looks: "right", face: "crying" },
+					),
 					idle2: dance(),
 				},
 				{ jin_zhuan: { hat: goldBar } },
@@ -129,7 +128,7 @@ export default level(Level2004, () => ({
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
 				{
-					idle: poses({ handL: [132, 206], handR: [96, 236], lean: 4, face: "wailing" }),
+					idle: posing({ handL: [132, 206], handR: [96, 236], lean: 4 }, { face: "wailing" }),
 					idle2: dance(),
 					idle3: cheer(),
 					idle4: dance({ speed: 2 }),

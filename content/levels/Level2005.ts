@@ -1,5 +1,5 @@
 import { Level2005 } from "../../game/subLevelCode2/Level2005";
-import { adore, cheer, dance, nod, poses, runOff, shock, swim } from "../kit/figures";
+import { adore, cheer, dance, nod, posing, runOff, shock, swim } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -91,7 +91,7 @@ export default level(Level2005, () => ({
 				"old-woman",
 				{ clothes: "sporty", top: "purple" },
 				{
-					idle: poses({ handL: [104, 252], handR: [168, 128], lean: -7, legL: -12, face: "happy" }),
+					idle: posing({ handL: [104, 252], handR: [168, 128], lean: -7, legL: -12 }, { face: "happy" }),
 					idle2: dance(),
 					idle3: dance({ speed: 1.5 }),
 				},
@@ -107,7 +107,7 @@ export default level(Level2005, () => ({
 				"man-white-hair",
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
 				{
-					idle: poses({ handL: [50, 204], handR: [18, 60], lean: -10, head: -4, legL: 9, face: "shy" }),
+					idle: posing({ handL: [50, 204], handR: [18, 60], lean: -10, head: -4, legL: 9 }, { face: "shy" }),
 					idle2: nod(),
 					idle3: dance(),
 					idle4: adore(),
@@ -121,7 +121,7 @@ export default level(Level2005, () => ({
 				"boy",
 				{ build: "small", clothes: "overalls", top: "yellow" },
 				{
-					idle: poses({ handL: [150, 120], handR: [22, 176], lean: 5, face: "laughing" }),
+					idle: posing({ handL: [150, 120], handR: [22, 176], lean: 5 }, { face: "laughing" }),
 					idle2: cheer({ thing: icon("lollipop", 80) }),
 					runs: runOff({ face: "happy" }),
 				},

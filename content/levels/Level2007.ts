@@ -1,5 +1,5 @@
 import { Level2007 } from "../../game/subLevelCode2/Level2007";
-import { breathe, cheer, dance, drink, poses, rage, shiver, sit, wholePerson } from "../kit/figures";
+import { breathe, cheer, dance, drink, posing, rage, shiver, sit, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -220,14 +220,10 @@ export default level(Level2007, () => ({
 					"man",
 					{ skin: "green", clothes: "suit", top: "grey", face: "dazed", holdsIn: "left" },
 					{
-						idle: poses({
-							handL: [150, 156],
-							handR: [96, 84],
-							lean: 9,
-							head: 6,
-							looks: "left",
-							face: "sly",
-						}),
+						idle: posing(
+							{ handL: [150, 156], handR: [96, 84], lean: 9, head: 6 },
+							{ looks: "left", face: "sly" },
+						),
 						idle2: breathe({ face: "friendly" }),
 						idle3: dance({ face: "happy" }),
 						idle4: rage(),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level2010 } from "../../game/subLevelCode2/Level2010";
-import { breathe, cheer, hop, point, poses, shock, sweat } from "../kit/figures";
+import { breathe, cheer, hop, point, posing, shock, sweat } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
@@ -173,14 +173,10 @@ export default level(Level2010, () => ({
 				"old-man",
 				{ clothes: "tunic", top: "white", bottom: "brown" },
 				{
-					idle: poses({
-						handL: [58, 236],
-						handR: [66, 30],
-						lean: -5,
-						head: -5,
-						looks: "right",
-						face: "tired",
-					}),
+					idle: posing(
+						{ handL: [58, 236], handR: [66, 30], lean: -5, head: -5 },
+						{ looks: "right", face: "tired" },
+					),
 					idle2: cheer(),
 					idle3: point(),
 					idle4: shock(),

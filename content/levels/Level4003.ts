@@ -1,6 +1,6 @@
 import { CODE_4003, Level4003 } from "../../game/subLevelCode4/Level4003";
 import { combined } from "../kit/combined";
-import { cheer, portrait, poses, shiver, shock } from "../kit/figures";
+import { cheer, portrait, posing, shiver, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
@@ -180,14 +180,10 @@ export default level(Level4003, () => ({
 				"woman-curly-hair",
 				{ clothes: "overalls", top: "yellow" },
 				{
-					idle: poses({
-						handL: [132, 150],
-						handR: [76, 238],
-						lean: -9,
-						head: -4,
-						looks: "left",
-						face: "desperate",
-					}),
+					idle: posing(
+						{ handL: [132, 150], handR: [76, 238], lean: -9, head: -4 },
+						{ looks: "left", face: "desperate" },
+					),
 					glad: cheer,
 					screams: shock,
 					wet: shiver,

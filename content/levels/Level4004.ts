@@ -1,5 +1,5 @@
 import { Level4004 } from "../../game/subLevelCode4/Level4004";
-import { cheer, dance, doll, type Face, halfOf, hit, laugh, nod, poses, shake, sneak } from "../kit/figures";
+import { cheer, dance, doll, type Face, halfOf, hit, laugh, nod, posing, shake, sneak } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -146,7 +146,10 @@ export default level(Level4004, () => ({
 				"old-man",
 				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
 				{
-					idle: poses({ handL: [116, 40], handR: [64, 40], lean: 12, head: 8, looks: "left", face: "sly" }),
+					idle: posing(
+						{ handL: [116, 40], handR: [64, 40], lean: 12, head: 8 },
+						{ looks: "left", face: "sly" },
+					),
 					idle2: cheer({ thing: icon("money-bag", 100) }),
 				},
 			)
@@ -191,7 +194,7 @@ export default level(Level4004, () => ({
 				"boy",
 				{ clothes: "trunks", top: "white", bottom: "sky" },
 				{
-					idle: poses({ handL: [6, 66], handR: [12, 74], lean: 5, looks: "right", face: "scared" }),
+					idle: posing({ handL: [6, 66], handR: [12, 74], lean: 5 }, { looks: "right", face: "scared" }),
 					idle2: cheer(),
 				},
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
@@ -203,7 +206,7 @@ export default level(Level4004, () => ({
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
 				{
-					idle: poses({ handL: [122, 60], handR: [150, 150], lean: -5, looks: "right", face: "cross" }),
+					idle: posing({ handL: [122, 60], handR: [150, 150], lean: -5 }, { looks: "right", face: "cross" }),
 					idle2: hit({ thing: icon("hammer", 120), face: "straining" }),
 					idle3: laugh(),
 				},
@@ -214,7 +217,7 @@ export default level(Level4004, () => ({
 				"ma_ma",
 				"woman",
 				{ clothes: "apron", top: "yellow" },
-				{ idle: poses({ handL: [142, 92], handR: [70, 40], lean: 9, head: 4, face: "sly" }) },
+				{ idle: posing({ handL: [142, 92], handR: [70, 40], lean: 9, head: 4 }, { face: "sly" }) },
 			)
 				.at(300, LOWER)
 				.scaled(0.92),

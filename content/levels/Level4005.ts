@@ -1,5 +1,5 @@
 import { Level4005 } from "../../game/subLevelCode4/Level4005";
-import { cheer, eat, laugh, portrait, poses, wave } from "../kit/figures";
+import { cheer, eat, laugh, portrait, posing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { box, cutTo, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
@@ -173,7 +173,10 @@ export default level(Level4005, () => ({
 				"girl",
 				{ clothes: "tunic", top: "red", trim: "gold" },
 				{
-					idle: poses({ handL: [70, 40], handR: [132, 206], lean: -6, looks: "right", face: "startled" }),
+					idle: posing(
+						{ handL: [70, 40], handR: [132, 206], lean: -6 },
+						{ looks: "right", face: "startled" },
+					),
 					"4005_2": cheer,
 				},
 			)

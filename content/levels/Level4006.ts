@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level4006 } from "../../game/subLevelCode4/Level4006";
-import { cheer, poses, shakeHead, shock } from "../kit/figures";
+import { cheer, posing, shakeHead, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
@@ -151,14 +151,10 @@ export default level(Level4006, () => ({
 				"girl",
 				{ clothes: "frock", top: "sky", face: "sad" },
 				{
-					idle: poses({
-						handL: [74, 190],
-						handR: [156, 132],
-						lean: -9,
-						head: -4,
-						looks: "right",
-						face: "wailing",
-					}),
+					idle: posing(
+						{ handL: [74, 190], handR: [156, 132], lean: -9, head: -4 },
+						{ looks: "right", face: "wailing" },
+					),
 					shock,
 					glad: cheer({ thing: null }),
 				},

@@ -1,5 +1,5 @@
 import { Level4007 } from "../../game/subLevelCode4/Level4007";
-import { cheer, climb, cling, poses, shock, sleep } from "../kit/figures";
+import { cheer, climb, cling, posing, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
@@ -152,14 +152,10 @@ export default level(Level4007, () => ({
 				"woman-firefighter",
 				{ clothes: "overalls", top: "red", shadow: "near" },
 				{
-					idle: poses({
-						crouch: 26,
-						handL: [112, 22],
-						handR: [76, 236],
-						lean: -10,
-						head: -8,
-						face: "fearful",
-					}),
+					idle: posing(
+						{ crouch: 26, handL: [112, 22], handR: [76, 236], lean: -10, head: -8 },
+						{ face: "fearful" },
+					),
 					climb,
 					hangs: cling(),
 					"4007_14": cheer,

@@ -1,6 +1,6 @@
 import { Level4008 } from "../../game/subLevelCode4/Level4008";
 import { combined } from "../kit/combined";
-import { breathe, change, cheer, climb, phone, poses } from "../kit/figures";
+import { breathe, change, cheer, climb, phone, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { ruins } from "../kit/places";
 import { box, disc, hang, line, markup, mix, picture, recolored, times } from "../kit/shapes";
@@ -102,7 +102,7 @@ export default level(Level4008, () => ({
 				"ss_futou",
 				"man-bald",
 				{ ...zombie, clothes: "overalls", top: "brown" },
-				{ idle: poses({ handL: [150, 124], lean: -9, looks: "right" }), online },
+				{ idle: posing({ handL: [150, 124], lean: -9 }, { looks: "right" }), online },
 				{ futou: { holds: icon("axe", 190) } },
 			)
 				.at(-165, -272)
@@ -112,7 +112,7 @@ export default level(Level4008, () => ({
 				"woman-curly-hair",
 				{ ...zombie, clothes: "frock", top: "purple" },
 				{
-					idle: poses({ handL: [164, 138], lean: -9, head: -5, looks: "right" }),
+					idle: posing({ handL: [164, 138], lean: -9, head: -5 }, { looks: "right" }),
 					online: breathe({ face: "happy", thing: icon("mobile-phone", 120) }),
 				},
 				{ bangdai: { holds: icon("adhesive-bandage", 130) } },
@@ -137,7 +137,10 @@ export default level(Level4008, () => ({
 				"woman",
 				{ clothes: "shirt", top: "yellow" },
 				{
-					idle: poses({ handL: [160, 140], handR: [124, 216], lean: -10, looks: "left", face: "fearful" }),
+					idle: posing(
+						{ handL: [160, 140], handR: [124, 216], lean: -10 },
+						{ looks: "left", face: "fearful" },
+					),
 					climb,
 					"4008_18": phone,
 				},

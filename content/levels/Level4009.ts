@@ -1,5 +1,5 @@
 import { Level4009 } from "../../game/subLevelCode4/Level4009";
-import { laugh, poses, pull, push, shake, shock } from "../kit/figures";
+import { laugh, posing, pull, push, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
@@ -118,7 +118,7 @@ export default level(Level4009, () => ({
 					"woman-red-hair",
 					{ clothes: "overalls", top: "purple", holdsIn: "left" },
 					{
-						idle: poses({ handL: [104, 66], handR: [30, 186], lean: 8, looks: "left", face: "alarmed" }),
+						idle: posing({ handL: [104, 66], handR: [30, 186], lean: 8 }, { looks: "left", face: "alarmed" }),
 						idle3: push,
 						shock,
 					},

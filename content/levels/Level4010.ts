@@ -10,7 +10,7 @@ import {
 	type Look,
 	type Motions,
 	phone,
-	poses,
+	posing,
 	shake,
 	shock,
 	still,
@@ -41,15 +41,11 @@ const GUESTS: readonly (readonly [HeadName, Look])[] = [
 const ACCUSED = 3;
 const suspects = (i: number) =>
 	i === ACCUSED
-		? poses({ handL: [122, 92], handR: [122, 96], face: "desperate" })
-		: poses({
-				handL: [72, 42],
-				handR: [72, 42],
-				lean: i < ACCUSED ? 3 : -3,
-				head: i < ACCUSED ? -8 : 8,
-				looks: i < ACCUSED ? "right" : "left",
-				face: "cross",
-			});
+		? posing({ handL: [122, 92], handR: [122, 96] }, { face: "desperate" })
+		: posing(
+				{ handL: [72, 42], handR: [72, 42], lean: i < ACCUSED ? 3 : -3, head: i < ACCUSED ? -8 : 8 },
+				{ looks: i < ACCUSED ? "right" : "left", face: "cross" },
+			);
 const cabin = { style: "lift", width: 640, height: 500 } as const;
 /** A mirror, in which the back of everybody could be seen, a lamp, a rail and the buttons. */
 const inside = picture("inside of the lift", 500, 420, () =>

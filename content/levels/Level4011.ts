@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4011 } from "../../game/subLevelCode4/Level4011";
-import { cheer, dance, point, poses, shock, think, wave } from "../kit/figures";
+import { cheer, dance, point, posing, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -143,7 +143,7 @@ export default level(Level4011, () => ({
 				"xiaohai",
 				"boy",
 				{ clothes: "tunic", top: "orange", build: "small" },
-				{ idle: poses({ handL: [74, 190], lean: -7, looks: "right", face: "alarmed" }) },
+				{ idle: posing({ handL: [74, 190], lean: -7 }, { looks: "right", face: "alarmed" }) },
 				{ qiu: { holds: icon("basketball", 110) } },
 			)
 				.at(-176, -390)

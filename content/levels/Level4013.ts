@@ -7,7 +7,7 @@ import {
 	eat,
 	phone,
 	pictureOf,
-	poses,
+	posing,
 	run,
 	runOff,
 	shock,
@@ -87,14 +87,10 @@ export default level(Level4013, () => ({
 				{
 					...acts("nan"),
 					"4013_3_1": drink({ thing: icon("teacup-without-handle", 140) }),
-					idle: poses({
-						handL: [74, 190],
-						handR: [74, 190],
-						lean: -5,
-						head: -7,
-						looks: "right",
-						face: "wailing",
-					}),
+					idle: posing(
+						{ handL: [74, 190], handR: [74, 190], lean: -5, head: -7 },
+						{ looks: "right", face: "wailing" },
+					),
 					idle2: runOff({ face: "happy" }),
 					idle3: shock,
 					"4013_12": cheer({ thing: report }),

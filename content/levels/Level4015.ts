@@ -6,7 +6,7 @@ import {
 	type HeadName,
 	type Look,
 	phone,
-	poses,
+	posing,
 	rage,
 	shock,
 	talk,
@@ -36,7 +36,7 @@ const bowl = picture(
 );
 const zombie = { skin: "green", holds: bowl } as const;
 /** All hold out a hand for a drop of it. */
-const begs = poses({ handL: [158, 128], lean: 7, head: 4, looks: "left" });
+const begs = posing({ handL: [158, 128], lean: 7, head: 4 }, { looks: "left" });
 const ZOMBIES: readonly (readonly [HeadName, Look])[] = [
 	["man-bald", { ...zombie, clothes: "suit", top: "grey" }],
 	["woman-curly-hair", { ...zombie, clothes: "frock", top: "purple" }],
@@ -122,14 +122,10 @@ export default level(Level4015, () => ({
 					"girl",
 					{ clothes: "frock", top: "yellow" },
 					{
-						idle: poses({
-							handL: [74, 190],
-							handR: [150, 150],
-							lean: 9,
-							head: 5,
-							looks: "right",
-							face: "fearful",
-						}),
+						idle: posing(
+							{ handL: [74, 190], handR: [150, 150], lean: 9, head: 5 },
+							{ looks: "right", face: "fearful" },
+						),
 						"4015_7": eat({ thing: tofu }),
 						"4015_9": rage,
 						glad: cheer,

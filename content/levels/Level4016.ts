@@ -12,7 +12,7 @@ import {
 	laugh,
 	phone,
 	pictureOf,
-	poses,
+	posing,
 	run,
 	shiver,
 	shock,
@@ -105,7 +105,7 @@ const banner = picture(
 		[225, 415].map((x) => disc(x, 64, 9, "#ffd766")).join(""),
 );
 /** Bottoms up. */
-const toasts = poses({ handL: [70, 40], handR: [128, 190], lean: -6, looks: "right", face: "happy" });
+const toasts = posing({ handL: [70, 40], handR: [128, 190], lean: -6 }, { looks: "right", face: "happy" });
 
 export default level(Level4016, () => ({
 	row: {
@@ -164,7 +164,7 @@ export default level(Level4016, () => ({
 				"woman-curly-hair",
 				{ clothes: "gown", top: "red", hair: "brown" },
 				{
-					idle: poses({ handL: [132, 150], handR: [20, 66], lean: -8, head: -6, face: "tired" }),
+					idle: posing({ handL: [132, 150], handR: [20, 66], lean: -8, head: -6 }, { face: "tired" }),
 					phones: phone,
 					drinks: drink({ thing: icon("glass-of-milk", 140) }),
 					ails: ail({ thing: icon("tooth", 130) }),

@@ -1,7 +1,7 @@
 import { Mask } from "../../engine";
 import { Level4017 } from "../../game/subLevelCode4/Level4017";
 import { combined } from "../kit/combined";
-import { ail, breathe, dance, drink, faint, poses, shiver, still, take, talk } from "../kit/figures";
+import { ail, breathe, dance, drink, faint, posing, shiver, still, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, cafe, wallOf } from "../kit/places";
@@ -188,7 +188,7 @@ export default level(Level4017, () => ({
 				{ clothes: "tunic", top: "green", face: "tired" },
 				{
 					...acts("nan"),
-					dozes: poses({ handL: [66, 16], handR: [112, 60], lean: -13, head: -13, face: "asleep" }),
+					dozes: posing({ handL: [66, 16], handR: [112, 60], lean: -13, head: -13 }, { face: "asleep" }),
 					idle3: faint,
 					speak2: drink({ thing: icon("hot-beverage", 130) }),
 				},

@@ -8,7 +8,7 @@ import {
 	laugh,
 	phone,
 	point,
-	poses,
+	posing,
 	shiver,
 	shock,
 	sweat,
@@ -122,7 +122,7 @@ export default level(Level4019, () => ({
 				{ clothes: "uniform", top: "navy", skin: "red", face: "straining", hat: steaming },
 				{
 					...acts("boy"),
-					idle: poses({ handL: [14, 98], handR: [76, 232], lean: -6, head: -4, looks: "left" }),
+					idle: posing({ handL: [14, 98], handR: [76, 232], lean: -6, head: -4 }, { looks: "left" }),
 					finish: wave({ face: "happy", thing: null }),
 					faints: sweat({ face: "dazed", thing: null }),
 				},

@@ -10,7 +10,7 @@ import {
 	halfOf,
 	type Look,
 	phone,
-	poses,
+	posing,
 	run,
 	runOff,
 	sleep,
@@ -124,7 +124,7 @@ export default level(Level4020, () => ({
 				"man-white-hair",
 				{ clothes: "suit", top: "navy" },
 				{
-					idle: poses({ handL: [132, 206], handR: [132, 216], lean: 2, looks: "left", face: "wailing" }),
+					idle: posing({ handL: [132, 206], handR: [132, 216], lean: 2 }, { looks: "left", face: "wailing" }),
 					pleased: cheer({ thing: icon("red-envelope", 110) }),
 					"4020_12": runOff({ thing: icon("luggage", 130), face: "happy" }),
 				},

@@ -1,5 +1,5 @@
 import { Level4022 } from "../../game/subLevelCode4/Level4022";
-import { cheer, eat, laugh, poses, shock, walk, wave } from "../kit/figures";
+import { cheer, eat, laugh, posing, shock, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
@@ -85,7 +85,7 @@ export default level(Level4022, () => ({
 				"ss_bangdai",
 				"old-man",
 				{ clothes: "shirt", top: "sky" },
-				{ idle: poses({ handL: [74, 190], lean: 5, looks: "right", face: "fearful" }), laughs: laugh },
+				{ idle: posing({ handL: [74, 190], lean: 5 }, { looks: "right", face: "fearful" }), laughs: laugh },
 				{ guaiz: { holds: icon("crutch", 190) } },
 			)
 				.at(-322, -8)
@@ -94,7 +94,7 @@ export default level(Level4022, () => ({
 				"ss_bangqiu",
 				"man-curly-hair",
 				{ clothes: "sporty", top: "green" },
-				{ idle: poses({ handL: [30, 176], lean: 3, looks: "right", face: "shocked" }), laughs: laugh },
+				{ idle: posing({ handL: [30, 176], lean: 3 }, { looks: "right", face: "shocked" }), laughs: laugh },
 				{ qiubang1: { holds: baseballBat() }, lingdai1: { wears: tie() } },
 			)
 				.at(-166, -18)
@@ -103,7 +103,7 @@ export default level(Level4022, () => ({
 				"ss_futou",
 				"man-beard",
 				{ clothes: "overalls", top: "red" },
-				{ idle: poses({ handL: [156, 84], lean: 7, looks: "left", face: "alarmed" }) },
+				{ idle: posing({ handL: [156, 84], lean: 7 }, { looks: "left", face: "alarmed" }) },
 				{ futou: { holds: icon("axe", 150) } },
 			)
 				.at(172, -90)
@@ -123,14 +123,10 @@ export default level(Level4022, () => ({
 				"girl",
 				{ clothes: "frock", top: "pink" },
 				{
-					idle: poses({
-						handL: [70, 40],
-						handR: [172, 150],
-						lean: -11,
-						legL: -14,
-						looks: "right",
-						face: "desperate",
-					}),
+					idle: posing(
+						{ handL: [70, 40], handR: [172, 150], lean: -11, legL: -14 },
+						{ looks: "right", face: "desperate" },
+					),
 					walk,
 					shock,
 					glad: cheer,

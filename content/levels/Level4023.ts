@@ -1,5 +1,5 @@
 import { Level4023 } from "../../game/subLevelCode4/Level4023";
-import { cheer, faint, hug, poses, rise, shock, sleep, walk, wave } from "../kit/figures";
+import { cheer, faint, hug, posing, rise, shock, sleep, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
@@ -126,7 +126,7 @@ export default level(Level4023, () => ({
 				"man-detective",
 				{ clothes: "suit", top: "navy", holds: icon("clipboard", 110) },
 				{
-					idle: poses({ handL: [118, 236], handR: [70, 46], lean: -3, looks: "right", face: "cross" }),
+					idle: posing({ handL: [118, 236], handR: [70, 46], lean: -3 }, { looks: "right", face: "cross" }),
 					"4023_19": wave({ thing: icon("ring-buoy", 170) }),
 				},
 			)
@@ -155,7 +155,7 @@ export default level(Level4023, () => ({
 				"woman-student",
 				{ clothes: "frock", top: "sky" },
 				{
-					idle: poses({ handL: [166, 168], handR: [86, 200], lean: 10, looks: "left", face: "fearful" }),
+					idle: posing({ handL: [166, 168], handR: [86, 200], lean: 10 }, { looks: "left", face: "fearful" }),
 					walk,
 					shock,
 					"4023_19": cheer,

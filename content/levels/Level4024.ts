@@ -1,6 +1,6 @@
 import { Level4024 } from "../../game/subLevelCode4/Level4024";
 import { combined } from "../kit/combined";
-import { cheer, climb, dance, laugh, poses } from "../kit/figures";
+import { cheer, climb, dance, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
@@ -110,7 +110,10 @@ export default level(Level4024, () => ({
 				"da_ma",
 				"old-woman",
 				{ clothes: "tunic", top: "red" },
-				{ idle: poses({ handL: [18, 66], handR: [150, 220], lean: 6, face: "laughing" }), cheers: cheer },
+				{
+					idle: posing({ handL: [18, 66], handR: [150, 220], lean: 6 }, { face: "laughing" }),
+					cheers: cheer,
+				},
 				{ guai_zhang: { holds: icon("crutch", 190) } },
 			)
 				.at(70, -262)
@@ -120,7 +123,7 @@ export default level(Level4024, () => ({
 				"woman-curly-hair",
 				{ clothes: "frock", top: "mint" },
 				{
-					idle: poses({ handL: [30, 180], handR: [100, 120], lean: 9, looks: "left", face: "startled" }),
+					idle: posing({ handL: [30, 180], handR: [100, 120], lean: 9 }, { looks: "left", face: "startled" }),
 					cheers: cheer,
 				},
 				{ zhi_jia: { holds: nailPolish() } },
@@ -132,14 +135,10 @@ export default level(Level4024, () => ({
 				"woman",
 				{ clothes: "overalls", top: "orange" },
 				{
-					idle: poses({
-						handL: [72, 42],
-						handR: [146, 224],
-						lean: -4,
-						head: -8,
-						looks: "right",
-						face: "angry",
-					}),
+					idle: posing(
+						{ handL: [72, 42], handR: [146, 224], lean: -4, head: -8 },
+						{ looks: "right", face: "angry" },
+					),
 					climb,
 					"4024_17": laugh,
 				},

@@ -5,7 +5,7 @@ import {
 	hug,
 	jump,
 	laugh,
-	poses,
+	posing,
 	pulledDown,
 	shock,
 	sleep,
@@ -88,7 +88,7 @@ export default level(Level4025, () => ({
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
 				{
-					idle: poses({ handL: [70, 36], handR: [160, 110], lean: 8, looks: "right", face: "fearful" }),
+					idle: posing({ handL: [70, 36], handR: [160, 110], lean: 8 }, { looks: "right", face: "fearful" }),
 					glad: laugh,
 				},
 				{ si_jing: { wears: scarf() } },
@@ -100,7 +100,7 @@ export default level(Level4025, () => ({
 				"woman-curly-hair",
 				{ clothes: "frock", top: "pink", build: "fat" },
 				{
-					idle: poses({ handL: [74, 190], handR: [74, 190], lean: -8, looks: "left", face: "shocked" }),
+					idle: posing({ handL: [74, 190], handR: [74, 190], lean: -8 }, { looks: "left", face: "shocked" }),
 					glad: laugh,
 				},
 				{ mian_bao: { holds: icon("baguette-bread", 180), holdsIn: "left" } },
@@ -112,7 +112,7 @@ export default level(Level4025, () => ({
 				"old-man",
 				{ clothes: "shirt", top: "green" },
 				{
-					idle: poses({ handL: [128, 200], lean: 12, head: 4, looks: "right", face: "scared" }),
+					idle: posing({ handL: [128, 200], lean: 12, head: 4 }, { looks: "right", face: "scared" }),
 					glad: laugh,
 				},
 				{ guai_zhang: { holds: icon("crutch", 190) } },
@@ -125,7 +125,7 @@ export default level(Level4025, () => ({
 				"man-bald",
 				{ clothes: "shirt", top: "blue" },
 				{
-					idle: poses({ handR: [128, 200], lean: -12, head: -4, looks: "left", face: "fearful" }),
+					idle: posing({ handR: [128, 200], lean: -12, head: -4 }, { looks: "left", face: "fearful" }),
 					glad: laugh,
 					"4025_12": jump,
 				},
@@ -142,7 +142,7 @@ export default level(Level4025, () => ({
 				"woman-student",
 				{ clothes: "frock", top: "rosy" },
 				{
-					idle: poses({ handL: [126, 214], handR: [18, 176], lean: -3, head: 5, face: "fearful" }),
+					idle: posing({ handL: [126, 214], handR: [18, 176], lean: -3, head: 5 }, { face: "fearful" }),
 					glad: wave,
 					climb,
 					"4025_15": shock,

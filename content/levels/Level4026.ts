@@ -1,6 +1,6 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { cumulus } from "../kit/clouds";
-import { cheer, climb, dangle, give, lie, poses, shock, wave } from "../kit/figures";
+import { cheer, climb, dangle, give, lie, posing, shock, wave } from "../kit/figures";
 import { across, fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { SKY } from "../kit/light";
@@ -258,14 +258,10 @@ export default level(Level4026, () => ({
 				"woman",
 				{ clothes: "tunic", top: "pink" },
 				{
-					idle: poses({
-						handL: [124, 30],
-						handR: [150, 70],
-						lean: -13,
-						head: -8,
-						looks: "right",
-						face: "wailing",
-					}),
+					idle: posing(
+						{ handL: [124, 30], handR: [150, 70], lean: -13, head: -8 },
+						{ looks: "right", face: "wailing" },
+					),
 					hangs: dangle({ face: "scared" }),
 					climb,
 					cheer,

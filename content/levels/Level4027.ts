@@ -10,7 +10,7 @@ import {
 	jump,
 	laugh,
 	nod,
-	poses,
+	posing,
 	rage,
 	shiver,
 	shock,
@@ -121,14 +121,10 @@ export default level(Level4027, () => ({
 				{ clothes: "robe", top: "purple", hat },
 				{
 					...acts("boy"),
-					idle: poses({
-						handL: [24, 176],
-						handR: [70, 40],
-						lean: -9,
-						head: -4,
-						looks: "left",
-						face: "cross",
-					}),
+					idle: posing(
+						{ handL: [24, 176], handR: [70, 40], lean: -9, head: -4 },
+						{ looks: "left", face: "cross" },
+					),
 					idle3: sweat(),
 					idle6: ail(),
 					"4027_17": adore(),

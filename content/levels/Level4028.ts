@@ -9,7 +9,7 @@ import {
 	halfOf,
 	laugh,
 	portrait,
-	poses,
+	posing,
 	pulledDown,
 	shiver,
 	shock,
@@ -171,14 +171,10 @@ export default level(Level4028, () => ({
 				"old-woman",
 				{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers" },
 				{
-					idle: poses({
-						handL: [10, 46],
-						handR: [10, 54],
-						lean: -7,
-						head: -8,
-						looks: "right",
-						face: "puffing",
-					}),
+					idle: posing(
+						{ handL: [10, 46], handR: [10, 54], lean: -7, head: -8 },
+						{ looks: "right", face: "puffing" },
+					),
 					idle2: held,
 					idle3: dance({ thing: twins }),
 				},
@@ -191,7 +187,7 @@ export default level(Level4028, () => ({
 				"woman-curly-hair",
 				{ clothes: "frock", top: "yellow" },
 				{
-					idle: poses({ handL: [72, 42], handR: [72, 42], lean: -5, looks: "right", face: "angry" }),
+					idle: posing({ handL: [72, 42], handR: [72, 42], lean: -5 }, { looks: "right", face: "angry" }),
 					idle2: held,
 					idle3: shock({ thing: bundle }),
 				},

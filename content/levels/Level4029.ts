@@ -8,7 +8,7 @@ import {
 	type Face,
 	halfOf,
 	portrait,
-	poses,
+	posing,
 	shake,
 	shock,
 	sneak,
@@ -221,7 +221,7 @@ export default level(Level4029, () => ({
 				"woman-cook",
 				{ clothes: "apron", top: "orange", build: "fat" },
 				{
-					idle: poses({ handL: [44, 186], handR: [72, 42], lean: 4, face: "alarmed" }),
+					idle: posing({ handL: [44, 186], handR: [72, 42], lean: 4 }, { face: "alarmed" }),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: dance({ thing: bundle }),
 					starts: shock({ thing: howling }),

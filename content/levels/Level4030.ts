@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4030 } from "../../game/subLevelCode4/Level4030";
-import { cheer, climb, poses, shock } from "../kit/figures";
+import { cheer, climb, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -97,7 +97,7 @@ export default level(Level4030, () => ({
 				"yima",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "red", holds: icon("microphone", 110) },
-				{ idle: poses({ handL: [72, 42], handR: [150, 176], lean: -8, looks: "right", face: "happy" }) },
+				{ idle: posing({ handL: [72, 42], handR: [150, 176], lean: -8 }, { looks: "right", face: "happy" }) },
 			)
 				.at(-312, 166)
 				.scaled(0.78),
@@ -114,7 +114,7 @@ export default level(Level4030, () => ({
 				"dama",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: poses({ handL: [136, 214], lean: -3, head: 8, face: "laughing" }) },
+				{ idle: posing({ handL: [136, 214], lean: -3, head: 8 }, { face: "laughing" }) },
 				{ guaizhang: { holds: icon("white-cane", 190) } },
 			)
 				.at(-106, -410)
@@ -123,7 +123,7 @@ export default level(Level4030, () => ({
 				"daye",
 				"old-man",
 				{ clothes: "shirt", top: "sky" },
-				{ idle: poses({ handL: [76, 200], lean: -5, head: -8, looks: "right", face: "startled" }) },
+				{ idle: posing({ handL: [76, 200], lean: -5, head: -8 }, { looks: "right", face: "startled" }) },
 				{ shouji: { holds: icon("mobile-phone", 140) } },
 			)
 				.at(-304, -374)
@@ -154,14 +154,10 @@ export default level(Level4030, () => ({
 				"girl",
 				{ clothes: "frock", top: "yellow", shadow: "near" },
 				{
-					idle: poses({
-						handL: [74, 190],
-						handR: [150, 150],
-						lean: -13,
-						head: -6,
-						legR: 14,
-						face: "fearful",
-					}),
+					idle: posing(
+						{ handL: [74, 190], handR: [150, 150], lean: -13, head: -6, legR: 14 },
+						{ face: "fearful" },
+					),
 					climb,
 					cheer,
 					shock,

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4031 } from "../../game/subLevelCode4/Level4031";
 import { combined } from "../kit/combined";
-import { comeIn, portrait, poses, rage, runOff, sleep } from "../kit/figures";
+import { comeIn, portrait, posing, rage, runOff, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
@@ -174,16 +174,10 @@ export default level(Level4031, () => ({
 				{ clothes: "uniform", top: "navy" },
 				{
 					...visits,
-					idle: poses({
-						thing: icon("chopsticks", 150),
-						handL: [96, 60],
-						handR: [132, 206],
-						lean: -7,
-						legL: -26,
-						legR: 16,
-						looks: "right",
-						face: "happy",
-					}),
+					idle: posing(
+						{ handL: [96, 60], handR: [132, 206], lean: -7, legL: -26, legR: 16 },
+						{ thing: icon("chopsticks", 150), looks: "right", face: "happy" },
+					),
 					speak2: rage(),
 				},
 				{ fed: { holds: icon("steaming-bowl", 130) } },

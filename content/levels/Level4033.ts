@@ -1,5 +1,5 @@
 import { Level4033 } from "../../game/subLevelCode4/Level4033";
-import { cheer, climb, dangle, poses, shock } from "../kit/figures";
+import { cheer, climb, dangle, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -34,14 +34,10 @@ export default level(Level4033, () => ({
 				"man-astronaut",
 				{ clothes: "uniform", top: "white" },
 				{
-					idle: poses({
-						handL: [138, 218],
-						handR: [76, 236],
-						lean: 5,
-						head: 6,
-						looks: "left",
-						face: "alarmed",
-					}),
+					idle: posing(
+						{ handL: [138, 218], handR: [76, 236], lean: 5, head: 6 },
+						{ looks: "left", face: "alarmed" },
+					),
 					"4033_14": cheer(),
 				},
 				{ si_wa: { wears: icon("socks", 130) } },

@@ -1,6 +1,6 @@
 import { Level4034 } from "../../game/subLevelCode4/Level4034";
 import { combined } from "../kit/combined";
-import { cheer, fret, portrait, posed, pulledDown, shakeHead, shiver, shock } from "../kit/figures";
+import { cheer, fret, portrait, posing, pulledDown, shakeHead, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
@@ -165,7 +165,7 @@ export default level(Level4034, () => ({
 					{ clothes: "tunic", top: "sky" },
 					{
 						...acts("nv_1"),
-						idle: posed({ handL: [76, 236], lean: 4, head: -4 }, { face: "worried" }),
+						idle: posing({ handL: [76, 236], lean: 4, head: -4 }, { face: "worried" }),
 						idle_gan_ga: shock,
 						freezes: shiver,
 					},

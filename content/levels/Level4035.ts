@@ -1,5 +1,5 @@
 import { Level4035 } from "../../game/subLevelCode4/Level4035";
-import { breathe, cheer, faint, hop, posed, pulledDown, shakeHead, shock, talk, wave } from "../kit/figures";
+import { breathe, cheer, faint, hop, posing, pulledDown, shakeHead, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom, corridor } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
@@ -136,7 +136,7 @@ export default level(Level4035, () => ({
 					},
 					{
 						...acts("nan"),
-						idle: posed(
+						idle: posing(
 							{ handL: [70, 120], handR: [60, 236], lean: 3, head: 5 },
 							{ face: "worried", looks: "left" },
 						),

@@ -1,5 +1,5 @@
 import { Level4038 } from "../../game/subLevelCode4/Level4038";
-import { climb, laugh, posed, posing, shock } from "../kit/figures";
+import { climb, laugh, posing, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
@@ -101,7 +101,7 @@ export default level(Level4038, () => ({
 				{ build: "small", clothes: "tshirt", top: "yellow" },
 				{
 					climb,
-					idle: posed({ handL: [92, 176], handR: [92, 196], lean: -4, head: -8 }, { face: "alarmed" }),
+					idle: posing({ handL: [92, 176], handR: [92, 196], lean: -4, head: -8 }, { face: "alarmed" }),
 					stares: shock(),
 					laughs: laugh(),
 				},

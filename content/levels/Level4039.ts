@@ -1,5 +1,5 @@
 import { Level4039 } from "../../game/subLevelCode4/Level4039";
-import { cheer, greet, open, phone, posed, run, shake, shock, still } from "../kit/figures";
+import { cheer, greet, open, phone, posing, run, shake, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, stand } from "../kit/shapes";
@@ -161,7 +161,7 @@ export default level(Level4039, () => ({
 					"woman-red-hair",
 					{ top: "pink" },
 					{
-						idle: posed(
+						idle: posing(
 							{ handL: [40, 176], handR: [124, 128], lean: -4, head: -2, legL: -8 },
 							{ face: "fearful" },
 						),
@@ -179,7 +179,7 @@ export default level(Level4039, () => ({
 					"man",
 					{ top: "blue" },
 					{
-						idle: posed(
+						idle: posing(
 							{ handL: [30, 150], handR: [40, 162], lean: -5, head: 4, crouch: 10 },
 							{ face: "fearful" },
 						),

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4042 } from "../../game/subLevelCode4/Level4042";
 import { combined } from "../kit/combined";
-import { adore, type Look, laugh, posed, sulk } from "../kit/figures";
+import { adore, type Look, laugh, posing, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
@@ -100,7 +100,7 @@ export default level(Level4042, () => ({
 				{ clothes: "tshirt", top: "white", face: "angry" },
 				{
 					...acts("baobiao"),
-					idle: posed({ handL: [150, 126], handR: [72, 42], lean: 4 }, { face: "angry" }),
+					idle: posing({ handL: [150, 126], handR: [72, 42], lean: 4 }, { face: "angry" }),
 				},
 				{
 					coat: { clothes: "uniform", top: "blue" },
@@ -114,7 +114,7 @@ export default level(Level4042, () => ({
 				{ top: "green", clothes: "tshirt" },
 				{
 					...acts("nan1"),
-					idle: posed({ handL: [14, 100], handR: [104, 30], lean: 2, head: -4 }, { face: "loving" }),
+					idle: posing({ handL: [14, 100], handR: [104, 30], lean: 2, head: -4 }, { face: "loving" }),
 					guards: sulk(),
 				},
 				{
@@ -131,7 +131,7 @@ export default level(Level4042, () => ({
 				muddy,
 				{
 					...acts("nv1"),
-					idle: posed({ handL: [72, 42], handR: [96, 34], lean: -5, head: 9 }, { face: "sly" }),
+					idle: posing({ handL: [72, 42], handR: [96, 34], lean: -5, head: 9 }, { face: "sly" }),
 					idle4042_16: laugh({ thing: icon("lobster", 140) }),
 				},
 				{

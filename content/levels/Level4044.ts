@@ -6,7 +6,7 @@ import {
 	motion,
 	nod,
 	phone,
-	posed,
+	posing,
 	rage,
 	shiver,
 	shock,
@@ -160,7 +160,7 @@ export default level(Level4044, () => ({
 					{ clothes: "trunks", top: "sky" },
 					{
 						...acts("nanSpine"),
-						idle: posed(
+						idle: posing(
 							{ handL: [140, 200], handR: [30, 176], lean: 5, head: 8 },
 							{ face: "happy", talks: true, thing: icon("microphone", 110) },
 						),

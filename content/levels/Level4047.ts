@@ -1,5 +1,5 @@
 import { Level4047 } from "../../game/subLevelCode4/Level4047";
-import { doll, faint, halfOf, hit, posed, shock, work } from "../kit/figures";
+import { doll, faint, halfOf, hit, posing, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import {
@@ -131,7 +131,7 @@ export default level(Level4047, () => ({
 					{ clothes: "suit", top: SUIT },
 					{
 						...acts("nan"),
-						idle: posed({ handL: [12, 104], handR: [158, 200], lean: -5, head: -3 }, { face: "loving" }),
+						idle: posing({ handL: [12, 104], handR: [158, 200], lean: -5, head: -3 }, { face: "loving" }),
 						"4047_11": shock(),
 					},
 				)
@@ -146,7 +146,7 @@ export default level(Level4047, () => ({
 				{ clothes: "overalls", top: "mint" },
 				{
 					...acts("nv"),
-					idle: posed({ handL: [120, 130], handR: [34, 172], lean: 4, head: -8 }, { face: "sick" }),
+					idle: posing({ handL: [120, 130], handR: [34, 172], lean: 4, head: -8 }, { face: "sick" }),
 					"4047_11": faint({ side: "left" }),
 				},
 			)

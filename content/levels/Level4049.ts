@@ -1,5 +1,5 @@
 import { Level4049 } from "../../game/subLevelCode4/Level4049";
-import { breathe, cheer, drink, hop, nod, posed, shake, shock, walk, work } from "../kit/figures";
+import { breathe, cheer, drink, hop, nod, posing, shake, shock, walk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -114,7 +114,7 @@ export default level(Level4049, () => ({
 				{
 					...acts("nainai"),
 
-					idle: posed({ handL: [150, 118], handR: [72, 42], lean: 1, head: 2 }, { face: "cross" }),
+					idle: posing({ handL: [150, 118], handR: [72, 42], lean: 1, head: 2 }, { face: "cross" }),
 				},
 			)
 				.at(162, -215)

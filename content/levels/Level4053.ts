@@ -1,6 +1,6 @@
 import { Level4053 } from "../../game/subLevelCode4/Level4053";
 import { combined } from "../kit/combined";
-import { adore, cheer, give, portrait, posed, shake, shock, still, talk, wave } from "../kit/figures";
+import { adore, cheer, give, portrait, posing, shake, shock, still, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -91,7 +91,7 @@ export default level(Level4053, () => ({
 				"old-woman",
 				{ clothes: "robe", top: "purple", pose: "sits" },
 				{
-					idle: posed({ handL: [16, 100], handR: [142, 34], lean: -5, head: -7 }, { face: "tearful" }),
+					idle: posing({ handL: [16, 100], handR: [142, 34], lean: -5, head: -7 }, { face: "tearful" }),
 					sing: talk(),
 					"4053_3": adore({ thing: YOUNG }),
 					"4053_6": shock(),

@@ -1,5 +1,5 @@
 import { Level4055 } from "../../game/subLevelCode4/Level4055";
-import { adore, cheer, cry, portrait, posed, shock, still, talk, wave } from "../kit/figures";
+import { adore, cheer, cry, portrait, posing, shock, still, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -122,7 +122,7 @@ export default level(Level4055, () => ({
 				"woman",
 				{ clothes: "uniform", top: "blue", pose: "sits" },
 				{
-					idle: posed({ handL: [74, 190], handR: [74, 190], head: 4, lean: 3 }, { face: "cross" }),
+					idle: posing({ handL: [74, 190], handR: [74, 190], head: 4, lean: 3 }, { face: "cross" }),
 					"4055_1": wave(),
 					"4055_2": cry(),
 					"4055_4": still(),

@@ -1,5 +1,5 @@
 import { Level4056 } from "../../game/subLevelCode4/Level4056";
-import { adore, cheer, kneel, nod, posed, rage, shock, think, work } from "../kit/figures";
+import { adore, cheer, kneel, nod, posing, rage, shock, think, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { apron, cupboard, wardrobe, windowFrame } from "../kit/things";
@@ -47,7 +47,7 @@ export default level(Level4056, () => ({
 					{ clothes: "suit", top: "navy" },
 					{
 						...acts("nan"),
-						idle: posed(
+						idle: posing(
 							{ handR: [76, 234], handL: [98, 60], lean: -6, head: 5 },
 							{ face: "tired", looks: "left" },
 						),
@@ -70,7 +70,7 @@ export default level(Level4056, () => ({
 					{ clothes: "tshirt", top: "yellow" },
 					{
 						...acts("nv"),
-						idle: posed({ handL: [72, 42], handR: [96, 128], lean: -7, head: -4 }, { face: "angry" }),
+						idle: posing({ handL: [72, 42], handR: [96, 128], lean: -7, head: -4 }, { face: "angry" }),
 						"4056_12": rage(),
 						"4056_14": adore(),
 					},

@@ -1,6 +1,6 @@
 import { Level4060 } from "../../game/subLevelCode4/Level4060";
 import { combined } from "../kit/combined";
-import { cheer, dance, hop, laugh, nod, portrait, posed, shake, wig } from "../kit/figures";
+import { cheer, dance, hop, laugh, nod, portrait, posing, shake, wig } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -163,7 +163,7 @@ export default level(Level4060, () => ({
 					"ma_ma",
 					"woman-curly-hair",
 					{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 150) },
-					{ idle: posed({ handL: [156, 130], handR: [92, 176], lean: 5, head: 4 }, { face: "sly" }) },
+					{ idle: posing({ handL: [156, 130], handR: [92, 176], lean: 5, head: 4 }, { face: "sly" }) },
 				)
 					.at(46, -380)
 					.scaled(0.97),
@@ -180,7 +180,7 @@ export default level(Level4060, () => ({
 					"boy",
 					{ build: "small", clothes: "overalls", top: "yellow" },
 					{
-						idle: posed(
+						idle: posing(
 							{ handL: [140, 170], handR: [110, 60], crouch: 8, lean: 12, legR: -24, legL: 10 },
 							{ face: "fearful" },
 						),

@@ -5,7 +5,7 @@ import {
 	hit,
 	laugh,
 	motion,
-	posed,
+	posing,
 	shake,
 	shock,
 	sleep,
@@ -173,7 +173,7 @@ export default level(Level4061, () => ({
 				"man",
 				{ clothes: "suit", top: "red" },
 				{
-					idle: posed({ handL: [116, 118], handR: [150, 126], lean: -9, head: -6 }, { face: "loving" }),
+					idle: posing({ handL: [116, 118], handR: [150, 126], lean: -9, head: -6 }, { face: "loving" }),
 					gapes: shock,
 				},
 			)
@@ -184,7 +184,7 @@ export default level(Level4061, () => ({
 				"xinniang",
 				"woman-with-veil",
 				{ clothes: "gown", top: "red", trim: "gold" },
-				{ idle: posed({ handL: [16, 118], handR: [16, 112], lean: -4, head: 9 }, { face: "shy" }), sleep },
+				{ idle: posing({ handL: [16, 118], handR: [16, 112], lean: -4, head: 9 }, { face: "shy" }), sleep },
 			)
 				.at(98, -480)
 				.scaled(0.94),

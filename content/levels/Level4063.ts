@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4063 } from "../../game/subLevelCode4/Level4063";
-import { adore, cheer, hit, nod, portrait, posed, sulk, wave, wholePerson } from "../kit/figures";
+import { adore, cheer, hit, nod, portrait, posing, sulk, wave, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
 import { box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -168,7 +168,7 @@ export default level(Level4063, () => ({
 				"girl",
 				{ clothes: "frock", top: "rosy" },
 				{
-					idle: posed({ handL: [8, 40], handR: [8, 46] }),
+					idle: posing({ handL: [8, 40], handR: [8, 46] }),
 					waves: wave(),
 					idle_win: adore(),
 					idle_lose: cheer({ thing: icon("pot-of-food") }),

@@ -1,5 +1,5 @@
 import { Level4065 } from "../../game/subLevelCode4/Level4065";
-import { posed, shiver, shock, still } from "../kit/figures";
+import { posing, shiver, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
@@ -112,7 +112,7 @@ export default level(Level4065, () => ({
 				"man-curly-hair",
 				{ clothes: "robe", top: "sky" },
 				{
-					idle: posed({ handL: [140, 150], handR: [72, 42], lean: -2, head: 4 }, { face: "sly" }),
+					idle: posing({ handL: [140, 150], handR: [72, 42], lean: -2, head: 4 }, { face: "sly" }),
 					gapes: shock,
 				},
 			)

@@ -1,5 +1,5 @@
 import { Level4066 } from "../../game/subLevelCode4/Level4066";
-import { adore, breathe, posed, posing, shock, think } from "../kit/figures";
+import { adore, breathe, posing, shock, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { drawing, hang, line, mirrored, oval, picture, shape } from "../kit/shapes";
@@ -77,7 +77,7 @@ export default level(Level4066, () => ({
 				"woman-red-hair",
 				{ top: "mint" },
 				{
-					idle: posed({ handL: [76, 190], handR: [150, 128], lean: -5 }, { face: "alarmed" }),
+					idle: posing({ handL: [76, 190], handR: [150, 128], lean: -5 }, { face: "alarmed" }),
 					later: breathe,
 					startled: breathe({ face: "shocked" }),
 				},

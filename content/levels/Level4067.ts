@@ -7,7 +7,7 @@ import {
 	faint,
 	hug,
 	phone,
-	posed,
+	posing,
 	rage,
 	run,
 	shock,
@@ -120,7 +120,7 @@ export default level(Level4067, () => ({
 						{ clothes: "uniform", top: "green", build: "small" },
 						{
 							...acts("boy"),
-							idle: posed(
+							idle: posing(
 								{ handL: [72, 42], handR: [72, 42], lean: -5, head: -8 },
 								{ face: "angry", looks: "right" },
 							),
@@ -143,7 +143,7 @@ export default level(Level4067, () => ({
 						{ clothes: "suit", top: "brown" },
 						{
 							...acts("baba"),
-							idle: posed(
+							idle: posing(
 								{ handL: [72, 42], handR: [112, 230], lean: 4, head: 8 },
 								{ face: "angry", looks: "left" },
 							),

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import type { Direction } from "../../game/scripts/utils/Tools";
 import { Level4068 } from "../../game/subLevelCode4/Level4068";
-import { breathe, eat, type Face, type HeadName, type Look, posed } from "../kit/figures";
+import { breathe, eat, type Face, type HeadName, type Look, posing } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
@@ -180,7 +180,7 @@ export default level(Level4068, () => ({
 			PEOPLE.map(([head, look, x, y, face], i) =>
 				person(`ren${i}`, head, look, {
 					// Upright, so that everything sits where one would wear it, and with a hand at what he carries.
-					idle: posed(
+					idle: posing(
 						{ handL: i === 1 || i === 2 ? [88, 38] : [77, 3], handR: [88, 38], lean: [6, 5, 0, 6, 3, 1][i] },
 						{ face },
 					),

@@ -1,7 +1,7 @@
 import { Label, type Picture } from "../../engine";
 import { Level4069, SUSPECTS } from "../../game/subLevelCode4/Level4069";
 import { combined } from "../kit/combined";
-import { cheer, comeIn, type HeadName, type Look, posed, rage, runOff, talk } from "../kit/figures";
+import { cheer, comeIn, type HeadName, type Look, posing, rage, runOff, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
@@ -320,7 +320,7 @@ export default level(Level4069, () => ({
 					"woman-police-officer",
 					{ clothes: "uniform", top: "blue" },
 					{
-						idle: posed(
+						idle: posing(
 							{ handL: [74, 238], handR: [120, 96], lean: 4, head: 5 },
 							{ face: "desperate", thing: pencil },
 						),

@@ -1,5 +1,5 @@
 import { Level4070 } from "../../game/subLevelCode4/Level4070";
-import { breathe, cheer, posed, shakeHead, shock, think, wave } from "../kit/figures";
+import { breathe, cheer, posing, shakeHead, shock, think, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { faint, hang, oval, picture, shape } from "../kit/shapes";
@@ -103,7 +103,7 @@ export default level(Level4070, () => ({
 					{ clothes: "apron", top: "white" },
 					{
 						...acts("nan"),
-						idle: posed({ handL: [74, 238], handR: [160, 92], lean: -7, head: 2 }, { face: "alarmed" }),
+						idle: posing({ handL: [74, 238], handR: [160, 92], lean: -7, head: 2 }, { face: "alarmed" }),
 						later: breathe({ face: "content" }),
 						"4070_no": shakeHead(),
 						"4070_lose": cheer({ thing: icon("rabbit", 170) }),

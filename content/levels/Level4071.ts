@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4071 } from "../../game/subLevelCode4/Level4071";
-import { breathe, cheer, cry, garment, type HeadName, type Look, portrait, posed } from "../kit/figures";
+import { breathe, cheer, cry, garment, type HeadName, type Look, portrait, posing } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
@@ -129,7 +129,7 @@ const guest = (number: number) => {
 		`ke${number}`,
 		clues.map((_, i) => thing("", unlit(slot(124, 140))).at(place(i), 390)),
 		person(`ren${number}`, head, look, {
-			idle: posed({ handL: [84, 74], handR: [78, 14] }, { looks: "left" }),
+			idle: posing({ handL: [84, 74], handR: [78, 14] }, { looks: "left" }),
 			right: breathe({ face: "shocked" }),
 			wrong: breathe({ face: "angry" }),
 		})
@@ -222,8 +222,8 @@ export default level(Level4071, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "purple" },
 				{
-					idle: posed({ handL: [-30, 104], handR: [142, 116], lean: -8, head: -4 }, { face: "scared" }),
-					later: posed({ handL: [-30, 104], handR: [142, 116], lean: -5, head: -4 }, { face: "sly" }),
+					idle: posing({ handL: [-30, 104], handR: [142, 116], lean: -8, head: -4 }, { face: "scared" }),
+					later: posing({ handL: [-30, 104], handR: [142, 116], lean: -5, head: -4 }, { face: "sly" }),
 					proud: cheer(),
 					cries: cry(),
 				},

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4072 } from "../../game/subLevelCode4/Level4072";
 import { combined } from "../kit/combined";
-import { cheer, cry, doll, pictureOf, posed, shake, shiver, sleep, still } from "../kit/figures";
+import { cheer, cry, doll, pictureOf, posing, shake, shiver, sleep, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
@@ -128,7 +128,7 @@ export default level(Level4072, () => ({
 					"boy",
 					{ build: "small", clothes: "tshirt", top: "blue" },
 					{
-						idle: posed({ handL: [112, 232], handR: [110, 60], lean: 3, head: 4 }, { face: "alarmed" }),
+						idle: posing({ handL: [112, 232], handR: [110, 60], lean: 3, head: 4 }, { face: "alarmed" }),
 						idle4072_12: cry,
 						idle4072_13: cheer,
 					},

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4074 } from "../../game/subLevelCode4/Level4074";
 import { combined } from "../kit/combined";
-import { breathe, cheer, kneel, posed, shake, shock, sneak } from "../kit/figures";
+import { breathe, cheer, kneel, posing, shake, shock, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { hang, oval, picture } from "../kit/shapes";
@@ -74,7 +74,7 @@ export default level(Level4074, () => ({
 				"old-man",
 				{ clothes: "tunic", top: "grey" },
 				{
-					idle: posed({ handL: [72, 42], handR: [64, 178], lean: 6, head: 6 }, { face: "worried" }),
+					idle: posing({ handL: [72, 42], handR: [64, 178], lean: 6, head: 6 }, { face: "worried" }),
 					idle2: chewing,
 					drops: kneel({ face: "dazed" }),
 				},
@@ -86,7 +86,7 @@ export default level(Level4074, () => ({
 				"woman",
 				{ clothes: "frock", top: "teal" },
 				{
-					idle: posed({ handL: [150, 150], handR: [100, 60], lean: -8, head: -5 }, { face: "fearful" }),
+					idle: posing({ handL: [150, 150], handR: [100, 60], lean: -8, head: -5 }, { face: "fearful" }),
 					idle2: chewing,
 					drops: kneel({ face: "dazed" }),
 				},
@@ -99,7 +99,7 @@ export default level(Level4074, () => ({
 					"girl",
 					{ build: "small", clothes: "apron", top: "yellow", hat: toque },
 					{
-						idle: posed({ handL: [72, 42], handR: [124, 196], lean: -2 }, { face: "happy", thing: ball }),
+						idle: posing({ handL: [72, 42], handR: [124, 196], lean: -2 }, { face: "happy", thing: ball }),
 						idle2: cheer({ thing: icon("cooked-rice", 120) }),
 					},
 				)

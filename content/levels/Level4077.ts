@@ -6,7 +6,7 @@ import {
 	dance,
 	type Motions,
 	nod,
-	posed,
+	posing,
 	push,
 	run,
 	shake,
@@ -135,7 +135,7 @@ export default level(Level4077, () => ({
 						"cat",
 						{ size: 270, head: -0.2, hat: icon("billed-cap", 110), hand: [-0.46, -0.05] },
 						{
-							idle: posed({ head: 8 }, { face: "cross", looks: "left" }),
+							idle: posing({ head: 8 }, { face: "cross", looks: "left" }),
 							"4077_2": dance({ thing: icon("yarn", 110) }),
 							"4077_8": adore({ thing: fishes }),
 							"4077_9": think({ thing: icon("glasses", 120) }),

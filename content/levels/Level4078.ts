@@ -1,5 +1,5 @@
 import { Level4078 } from "../../game/subLevelCode4/Level4078";
-import { eat, faint, posed, rage, run, shake, shock, sleep, still } from "../kit/figures";
+import { eat, faint, posing, rage, run, shake, shock, sleep, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
@@ -69,7 +69,7 @@ export default level(Level4078, () => ({
 				"woman-curly-hair",
 				{ clothes: "frock", top: "rosy" },
 				{
-					idle: posed({ handL: [150, 128], handR: [72, 42], lean: 5, head: 5 }, { face: "angry" }),
+					idle: posing({ handL: [150, 128], handR: [72, 42], lean: 5, head: 5 }, { face: "angry" }),
 					"4078_4": { ...runs, at: (time) => ({ ...runs.at(time), handR: bites.at(time).handR }) },
 					"4078_6": rage(),
 					"4078_8": shock({ thing: icon("tear-off-calendar") }),

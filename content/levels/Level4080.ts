@@ -1,6 +1,6 @@
 import { Level4080 } from "../../game/subLevelCode4/Level4080";
 import { combined } from "../kit/combined";
-import { adore, aside, dance, eat, faint, give, laugh, posed } from "../kit/figures";
+import { adore, aside, dance, eat, faint, give, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
 import { box, cutTo, hang, markup, picture, shape, times } from "../kit/shapes";
@@ -109,7 +109,7 @@ export default level(Level4080, () => ({
 					"cat-face",
 					{ size: 365, wears: SERENADE },
 					{
-						idle: posed(
+						idle: posing(
 							{ handL: [30, 62], handR: [84, 112], lean: -4, head: -13 },
 							{ talks: true, looks: "right" },
 						),

@@ -11,7 +11,7 @@ import {
 	laugh,
 	point,
 	portrait,
-	posed,
+	posing,
 	pulledDown,
 	shakeHead,
 	shock,
@@ -141,7 +141,7 @@ export default level(Level4081, () => ({
 					"you_ling",
 					"woman",
 					{ clothes: "robe", top: "white", skin: "light" },
-					{ ...acts("you_ling"), idle: posed({ handL: [48, 118], handR: [48, 118] }), "4081_12": adore() },
+					{ ...acts("you_ling"), idle: posing({ handL: [48, 118], handR: [48, 118] }), "4081_12": adore() },
 					{
 						toufa: { hat: hair(LONG) },
 						short: { hat: hair(215) },
@@ -161,7 +161,7 @@ export default level(Level4081, () => ({
 					"woman-red-hair",
 					{ clothes: "apron", top: "teal" },
 					{
-						idle: posed({ handL: [74, 238], handR: [150, 150], lean: -7, head: -8 }, { face: "alarmed" }),
+						idle: posing({ handL: [74, 238], handR: [150, 150], lean: -7, head: -8 }, { face: "alarmed" }),
 						...Object.fromEntries(
 							Object.entries(WORK).flatMap(([name, [does, tool]]) => {
 								const thing = tool && icon(tool, 130);

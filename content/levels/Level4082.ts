@@ -1,5 +1,5 @@
 import { Level4082 } from "../../game/subLevelCode4/Level4082";
-import { cheer, eat, faint, fly, hop, laugh, posed, rage, shock } from "../kit/figures";
+import { cheer, eat, faint, fly, hop, laugh, posing, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { forest } from "../kit/places";
@@ -167,7 +167,7 @@ export default level(Level4082, () => ({
 				{ size: 260 },
 				{
 					...acts("nan"),
-					idle: posed({ handL: [92, 236], handR: [120, 222], lean: -5, head: -8 }, { face: "loving" }),
+					idle: posing({ handL: [92, 236], handR: [120, 222], lean: -5, head: -8 }, { face: "loving" }),
 					idle2: cheer(),
 					"4082_16": eat({ thing: pot }),
 					"4082_17": shock({ thing: pot }),

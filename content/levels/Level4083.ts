@@ -3,7 +3,7 @@ import {
 	eat,
 	faint,
 	phone,
-	posed,
+	posing,
 	rage,
 	run,
 	shakeHead,
@@ -62,7 +62,7 @@ export default level(Level4083, () => ({
 				{ ...patient, pose: "sits" },
 				{
 					...acts("nan1"),
-					idle: posed({ handL: [70, 190], handR: [146, 130], lean: 9, head: 6 }, { face: "fearful" }),
+					idle: posing({ handL: [70, 190], handR: [146, 130], lean: 9, head: 6 }, { face: "fearful" }),
 				},
 				{ paperRoll: { hat: bandage } },
 			)
@@ -81,7 +81,7 @@ export default level(Level4083, () => ({
 				"woman-blonde-hair",
 				{ clothes: "uniform", top: "mint" },
 				{
-					idle: posed(
+					idle: posing(
 						{ handL: [72, 42], handR: [112, 160], lean: -3, head: 5 },
 						{ face: "happy", thing: syringe, side: "left" },
 					),

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4084 } from "../../game/subLevelCode4/Level4084";
 import { combined } from "../kit/combined";
-import { portrait, posed, shake, still } from "../kit/figures";
+import { portrait, posing, shake, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import {
@@ -293,7 +293,7 @@ export default level(Level4084, () => ({
 				"old-man",
 				{ clothes: "overalls", top: "red" },
 				{
-					idle: posed(
+					idle: posing(
 						{ handL: [80, 90], handR: [92, 176], lean: 3, head: 4 },
 						{ face: "tired", thing: icon("wrench", 120) },
 					),

@@ -1,5 +1,5 @@
 import { Level4085 } from "../../game/subLevelCode4/Level4085";
-import { beHit, cry, dance, drink, eat, hit, laugh, posed, shock, still, talk, work } from "../kit/figures";
+import { beHit, cry, dance, drink, eat, hit, laugh, posing, shock, still, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { at, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -93,7 +93,7 @@ export default level(Level4085, () => ({
 					{ clothes: "suit", top: "grey", wears: icon("lobster", 120) },
 					{
 						...acts("nan"),
-						idle: posed(
+						idle: posing(
 							{ handL: [34, 84], handR: [80, 200], lean: -5, head: -6 },
 							{ face: "fearful", thing: icon("lobster", 130), side: "left" },
 						),

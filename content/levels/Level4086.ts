@@ -1,5 +1,5 @@
 import { Level4086 } from "../../game/subLevelCode4/Level4086";
-import { kneel, posed, talk } from "../kit/figures";
+import { kneel, posing, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
@@ -76,11 +76,11 @@ export default level(Level4086, () => ({
 					"man-curly-hair",
 					{ clothes: "overalls", top: "orange" },
 					{
-						idle: posed(
+						idle: posing(
 							{ handL: [74, 238], handR: [156, 168], lean: -6, head: -4 },
 							{ face: "desperate", looks: "right" },
 						),
-						later: posed({ handL: [72, 42], handR: [74, 232], lean: 2 }, { face: "tired" }),
+						later: posing({ handL: [72, 42], handR: [74, 232], lean: 2 }, { face: "tired" }),
 						"4086_1": kneel({ face: "crying" }),
 					},
 				)

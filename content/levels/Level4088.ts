@@ -6,7 +6,7 @@ import {
 	laugh,
 	motion,
 	point,
-	posed,
+	posing,
 	shakeHead,
 	shock,
 	sweat,
@@ -85,7 +85,7 @@ export default level(Level4088, () => ({
 				"man-red-hair",
 				{ clothes: "shirt", top: "blue" },
 				{
-					idle: posed({ handL: [88, 150], handR: [88, 150], lean: -5 }, { face: "straining" }),
+					idle: posing({ handL: [88, 150], handR: [88, 150], lean: -5 }, { face: "straining" }),
 					free: think,
 					offers: motion(1.2, { face: "happy" }, (share) => {
 						const up = 78 + 6 * Math.sin(2 * Math.PI * share);

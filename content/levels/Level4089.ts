@@ -1,5 +1,5 @@
 import { Level4089 } from "../../game/subLevelCode4/Level4089";
-import { cheer, type Look, lie, nod, posed, work } from "../kit/figures";
+import { cheer, type Look, lie, nod, posing, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
@@ -110,7 +110,7 @@ export default level(Level4089, () => ({
 				"woman",
 				{ clothes: "apron", top: "pink", holds: pin, holdsIn: "left" },
 				{
-					idle: posed({ handL: [146, 96], handR: [72, 42], lean: 5, head: 6 }, { face: "sly" }),
+					idle: posing({ handL: [146, 96], handR: [72, 42], lean: 5, head: 6 }, { face: "sly" }),
 					"4089_9": cheer(),
 					"4089_14": work({ side: "left", face: "happy" }),
 				},
@@ -123,7 +123,7 @@ export default level(Level4089, () => ({
 				"man-bald",
 				{ clothes: "towel", top: "white" },
 				{
-					idle: posed({ handL: [24, 96], handR: [116, 226], lean: 9, head: 5 }, { face: "fearful" }),
+					idle: posing({ handL: [24, 96], handR: [116, 226], lean: 9, head: 5 }, { face: "fearful" }),
 					"4089_14": lie({ face: "content" }),
 				},
 			)

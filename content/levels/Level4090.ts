@@ -6,7 +6,7 @@ import {
 	kneel,
 	phone,
 	point,
-	posed,
+	posing,
 	rage,
 	shakeHead,
 	still,
@@ -132,7 +132,7 @@ export default level(Level4090, () => ({
 				{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers" },
 				{
 					...acts("gz"),
-					idle: posed({ handL: [128, 216], handR: [72, 42], lean: 5, head: 6 }, { face: "cross" }),
+					idle: posing({ handL: [128, 216], handR: [72, 42], lean: 5, head: 6 }, { face: "cross" }),
 					idle2: breathe({ face: "shy" }),
 					milder: breathe({ face: "sly" }),
 					"heng idle": shakeHead({ face: "cross" }),
@@ -149,7 +149,7 @@ export default level(Level4090, () => ({
 				{ clothes: "shirt", top: "sky", wears: pocket(true) },
 				{
 					...acts("nz"),
-					idle: posed(
+					idle: posing(
 						{ handL: [72, 246], handR: [20, 96], lean: 7, crouch: 8, head: 5 },
 						{ face: "worried" },
 					),

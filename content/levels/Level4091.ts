@@ -11,7 +11,7 @@ import {
 	type Look,
 	type Motion,
 	motion,
-	posed,
+	posing,
 	pull,
 	run,
 	shiver,
@@ -171,7 +171,7 @@ export default level(Level4091, () => ({
 				"woman-detective",
 				{ clothes: "tunic", top: "beige", holds: capped, holdsIn: "left" },
 				{
-					idle: posed({ handL: [24, 204], handR: [72, 42], lean: 5 }, { looks: "right" }),
+					idle: posing({ handL: [24, 204], handR: [72, 42], lean: 5 }, { looks: "right" }),
 					win: wave(),
 					again: shock(),
 				},

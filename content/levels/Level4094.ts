@@ -10,7 +10,7 @@ import {
 	eat,
 	jump,
 	motion,
-	posed,
+	posing,
 	shake,
 	shock,
 	sleep,
@@ -111,7 +111,7 @@ export default level(Level4094, () => ({
 					{ build: "fat", animal: "bear" },
 					{
 						...acts("bear"),
-						idle: posed({ handL: [18, 62], handR: [168, 84], lean: -9, head: -3 }, { face: "happy" }),
+						idle: posing({ handL: [18, 62], handR: [168, 84], lean: -9, head: -3 }, { face: "happy" }),
 						hungry: cry,
 					},
 				),

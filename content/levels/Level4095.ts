@@ -1,5 +1,5 @@
 import { Level4095 } from "../../game/subLevelCode4/Level4095";
-import { cry, eat, posed, shake, still, talk } from "../kit/figures";
+import { cry, eat, posing, shake, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture, times } from "../kit/shapes";
@@ -127,7 +127,7 @@ export default level(Level4095, () => ({
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "yellow" },
 				{
-					idle: posed({ handL: [160, 110], handR: [160, 116], legL: -8, legR: 8 }, { face: "desperate" }),
+					idle: posing({ handL: [160, 110], handR: [160, 116], legL: -8, legR: 8 }, { face: "desperate" }),
 					shuohua: talk({ face: "scared" }),
 					idle4095_12: cry(),
 				},
@@ -153,7 +153,7 @@ export default level(Level4095, () => ({
 				"jingcha",
 				"man-police-officer",
 				{ clothes: "uniform", top: "blue" },
-				{ idle: posed({ handL: [122, 92], handR: [122, 96], lean: -4, head: -4 }, { face: "desperate" }) },
+				{ idle: posing({ handL: [122, 92], handR: [122, 96], lean: -4, head: -4 }, { face: "desperate" }) },
 			)
 				.at(-225, -300)
 				.scaled(0.95)

@@ -10,7 +10,7 @@ import {
 	laugh,
 	motion,
 	point,
-	posed,
+	posing,
 	run,
 	shock,
 	talk,
@@ -113,7 +113,7 @@ export default level(Level4096, () => ({
 					{ clothes: "uniform", top: "blue" },
 					{
 						...acts("jing_cha"),
-						idle: posed({ handL: [14, 160], lean: -7, head: -6 }, { face: "winking" }),
+						idle: posing({ handL: [14, 160], lean: -7, head: -6 }, { face: "winking" }),
 						"4096_10": point(),
 					},
 					{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },

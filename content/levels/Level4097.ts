@@ -6,7 +6,7 @@ import {
 	hit,
 	kneel,
 	type Look,
-	posed,
+	posing,
 	run,
 	shakeHead,
 	shiver,
@@ -87,7 +87,7 @@ export default level(Level4097, () => ({
 				{ clothes: "suit", top: "navy" },
 				{
 					...acts("jiao_lian"),
-					idle: posed({ handL: [140, 196], handR: [72, 42], lean: 5, head: 3 }, { face: "angry" }),
+					idle: posing({ handL: [140, 196], handR: [72, 42], lean: 5, head: 3 }, { face: "angry" }),
 					"4097_10": kneel({ face: "loving" }),
 				},
 				{ kou_shao: { wears: icon("bell", 70) } },

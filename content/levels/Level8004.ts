@@ -1,5 +1,5 @@
 import { Level8004 } from "../../game/subLevelCode8/Level8004";
-import { beHit, cheer, eat, laugh, posed, shock, talk } from "../kit/figures";
+import { beHit, cheer, eat, laugh, posing, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -60,7 +60,7 @@ export default level(Level8004, () => ({
 						"woman",
 						{ clothes: "shirt", top: "mint", hair: "brown" },
 						{
-							idle: posed({ handL: [-6, 70], handR: [30, 138], lean: 4, head: 4 }, { face: "sly" }),
+							idle: posing({ handL: [-6, 70], handR: [30, 138], lean: 4, head: 4 }, { face: "sly" }),
 							talk,
 							hit: beHit,
 							wins: cheer,
@@ -77,8 +77,8 @@ export default level(Level8004, () => ({
 						"man-bald",
 						{ clothes: "suit", build: "fat", holds: icon("paintbrush", 110), holdsIn: "left" },
 						{
-							talk: posed(BOASTS, { face: "happy", talks: true }),
-							idle: posed(BOASTS),
+							talk: posing(BOASTS, { face: "happy", talks: true }),
+							idle: posing(BOASTS),
 							angry: shock,
 							likes: eat({ thing: icon("flatbread", 100) }),
 							gloats: laugh,

@@ -1,5 +1,5 @@
 import { Level8006 } from "../../game/subLevelCode8/Level8006";
-import { breathe, dance, posed, pulledDown, sleep, talk } from "../kit/figures";
+import { breathe, dance, posing, pulledDown, sleep, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, markup, oval, picture, times } from "../kit/shapes";
@@ -99,7 +99,7 @@ export default level(Level8006, () => ({
 						"old-man",
 						{ clothes: "shirt", top: "teal", pattern: "stripes" },
 						{
-							idle: posed({ handL: [12, 92], handR: [78, 214], lean: -5, head: -9 }, { face: "tired" }),
+							idle: posing({ handL: [12, 92], handR: [78, 214], lean: -5, head: -9 }, { face: "tired" }),
 							talk: talk({ face: "tired" }),
 							idle2: sleep({ length: 2 }),
 						},

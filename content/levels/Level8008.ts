@@ -1,5 +1,5 @@
 import { Level8008 } from "../../game/subLevelCode8/Level8008";
-import { beHit, breathe, type HeadName, hit, laugh, portrait, posed, talk } from "../kit/figures";
+import { beHit, breathe, type HeadName, hit, laugh, portrait, posing, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, markup, picture, shape } from "../kit/shapes";
@@ -53,8 +53,8 @@ export default level(Level8008, () => ({
 					"woman-curly-hair",
 					{ clothes: "tunic", top: "purple", pattern: "flowers", build: "fat", pose: "sits", face: "sly" },
 					{
-						idle: posed({ handL: [138, 128], handR: [72, 42], lean: 5, head: 8 }),
-						talk: posed({ handL: [138, 128], handR: [72, 42], lean: 5, head: 8 }, { talks: true }),
+						idle: posing({ handL: [138, 128], handR: [72, 42], lean: 5, head: 8 }),
+						talk: posing({ handL: [138, 128], handR: [72, 42], lean: 5, head: 8 }, { talks: true }),
 						announces: talk({ side: "left" }),
 						rengdongxi: hit({ side: "left" }),
 						idle2: beHit({ side: "left" }),
@@ -68,7 +68,7 @@ export default level(Level8008, () => ({
 					"man-curly-hair",
 					{ clothes: "sporty", top: "sky", holds: icon("package", 90) },
 					{
-						idle: posed({ handL: [104, 170], handR: [92, 34], lean: 8, head: 7 }, { face: "fearful" }),
+						idle: posing({ handL: [104, 170], handR: [92, 34], lean: 8, head: 7 }, { face: "fearful" }),
 						talk: talk({ side: "left" }),
 						rengdongxi: hit,
 						idle2: beHit,

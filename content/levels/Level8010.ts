@@ -1,5 +1,5 @@
 import { Level8010 } from "../../game/subLevelCode8/Level8010";
-import { breathe, cheer, eat, land, nod, posed, shake, shock, sleep } from "../kit/figures";
+import { breathe, cheer, eat, land, nod, posing, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
@@ -106,8 +106,8 @@ export default level(Level8010, () => ({
 					"man-beard",
 					{ clothes: "tshirt", top: "sky", pose: "sits", face: "desperate" },
 					{
-						idle: posed({ handL: [118, 150], handR: [118, 150] }),
-						talk: posed({ handL: [118, 150], handR: [118, 150] }, { talks: true }),
+						idle: posing({ handL: [118, 150], handR: [118, 150] }),
+						talk: posing({ handL: [118, 150], handR: [118, 150] }, { talks: true }),
 						"8040_43": cheer,
 						freed: breathe({ face: "content" }),
 					},
@@ -120,11 +120,11 @@ export default level(Level8010, () => ({
 					"man-curly-hair",
 					{ clothes: "sporty", top: "yellow" },
 					{
-						idle: posed(
+						idle: posing(
 							{ handL: [72, 42], handR: [30, 142], lean: -5, head: -5 },
 							{ looks: "right", mouth: "small" },
 						),
-						talk: posed(
+						talk: posing(
 							{ handL: [72, 42], handR: [136, 120], lean: -6, head: -4 },
 							{ face: "startled", talks: true },
 						),

@@ -1,5 +1,16 @@
 import { Level8012 } from "../../game/subLevelCode8/Level8012";
-import { ail, beHit, greet, type HeadName, type Look, laugh, posed, rage, shock, talk } from "../kit/figures";
+import {
+	ail,
+	beHit,
+	greet,
+	type HeadName,
+	type Look,
+	laugh,
+	posing,
+	rage,
+	shock,
+	talk,
+} from "../kit/figures";
 import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon, iconBody } from "../kit/icons";
@@ -136,7 +147,7 @@ export default level(Level8012, () => ({
 						"woman-curly-hair",
 						{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
 						{
-							idle: posed({ handL: [72, 42], handR: [106, 214], lean: -3, head: 4 }, { face: "winking" }),
+							idle: posing({ handL: [72, 42], handR: [106, 214], lean: -3, head: 4 }, { face: "winking" }),
 							talk,
 							"8012": beHit,
 							"8012_81": laugh,

@@ -1,5 +1,5 @@
 import { Level8014 } from "../../game/subLevelCode8/Level8014";
-import { posed } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage as theatre } from "../kit/places";
 import { at, disc, markup, picture, recolored } from "../kit/shapes";
@@ -39,12 +39,12 @@ export default level(Level8014, () => ({
 			[
 				"boy",
 				{ clothes: "suit" },
-				posed({ handL: [112, 170], handR: [70, 138], lean: -5, head: -6 }, { face: "stuffed" }),
+				posing({ handL: [112, 170], handR: [70, 138], lean: -5, head: -6 }, { face: "stuffed" }),
 			],
 			[
 				"girl",
 				{ clothes: "gown", top: "yellow" },
-				posed({ handL: [70, 138], handR: [112, 200], lean: 5, head: 6 }, { face: "alarmed" }),
+				posing({ handL: [70, 138], handR: [112, 200], lean: 5, head: 6 }, { face: "alarmed" }),
 			],
 		],
 		[

@@ -1,5 +1,5 @@
 import { Level8015 } from "../../game/subLevelCode8/Level8015";
-import { breathe, doll, halfOf, posed } from "../kit/figures";
+import { breathe, doll, halfOf, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, faint, hang, line, markup, picture, times } from "../kit/shapes";
@@ -13,12 +13,12 @@ const SIZE = { width: 720, height: 470 };
 const father = [
 	"man-curly-hair",
 	{ clothes: "tshirt", top: "mint" },
-	posed({ handL: [122, 92], handR: [70, 138], lean: -5, head: -6 }, { face: "stuffed" }),
+	posing({ handL: [122, 92], handR: [70, 138], lean: -5, head: -6 }, { face: "stuffed" }),
 ] as const;
 const mother = [
 	"woman-curly-hair",
 	{ clothes: "frock", top: "purple" },
-	posed({ handL: [70, 138], handR: [120, 206], lean: 5, head: 6 }, { face: "alarmed" }),
+	posing({ handL: [70, 138], handR: [120, 206], lean: 5, head: 6 }, { face: "alarmed" }),
 ] as const;
 /** The set has given up: nothing but snow, and a crack. */
 const broken = picture("broken television", SIZE.width, SIZE.height, () => {

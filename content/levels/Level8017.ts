@@ -1,5 +1,5 @@
 import { Level8017 } from "../../game/subLevelCode8/Level8017";
-import { adore, breathe, cheer, cry, eat, posed, shock, sleep, talk, work } from "../kit/figures";
+import { adore, breathe, cheer, cry, eat, posing, shock, sleep, talk, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { corridor, street } from "../kit/places";
@@ -140,8 +140,8 @@ export default level(Level8017, () => ({
 				"woman",
 				{ clothes: "suit", top: "sky", hair: "brown", wears: badge },
 				{
-					idle: posed({ handL: [112, 150], handR: [70, 188], lean: -5, head: -4 }, { face: "alarmed" }),
-					say: posed(
+					idle: posing({ handL: [112, 150], handR: [70, 188], lean: -5, head: -4 }, { face: "alarmed" }),
+					say: posing(
 						{ handL: [112, 150], handR: [70, 188], lean: -5, head: -4 },
 						{ face: "alarmed", talks: true },
 					),

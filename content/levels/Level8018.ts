@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level8018 } from "../../game/subLevelCode8/Level8018";
-import { adore, comeIn, cry, dance, hit, kneel, nod, posed, talk } from "../kit/figures";
+import { adore, comeIn, cry, dance, hit, kneel, nod, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { study } from "../kit/places";
@@ -98,7 +98,7 @@ export default level(Level8018, () => ({
 					{
 						walk: comeIn({ side: "left", length: 1.4 }),
 						say: talk,
-						idle: posed(
+						idle: posing(
 							{ handL: [12, 96], handR: [12, 92], lean: -3, head: -3 },
 							{ looks: "right", mouth: "wavy" },
 						),

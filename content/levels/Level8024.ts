@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8024 } from "../../game/subLevelCode8/Level8024";
-import { cheer, fly, jump, posed, shock, swim, talk } from "../kit/figures";
+import { cheer, fly, jump, posing, shock, swim, talk } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -164,7 +164,10 @@ export default level(Level8024, () => ({
 					{
 						idle: swim,
 						say: talk,
-						panics: posed({ handL: [82, 232], handR: [82, 232], lean: -5 }, { face: "wailing", talks: true }),
+						panics: posing(
+							{ handL: [82, 232], handR: [82, 232], lean: -5 },
+							{ face: "wailing", talks: true },
+						),
 						"8024_1": jump({ length: 1 }),
 						dives: swim({ speed: 2 }),
 						"8024_19": cheer,

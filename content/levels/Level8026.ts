@@ -1,5 +1,5 @@
 import { Level8026 } from "../../game/subLevelCode8/Level8026";
-import { adore, breathe, cry, hop, posed, sleep, talk } from "../kit/figures";
+import { adore, breathe, cry, hop, posing, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -58,7 +58,7 @@ export default level(Level8026, () => ({
 					"woman-curly-hair",
 					{ clothes: "gown", top: "red" },
 					{
-						idie: posed(
+						idie: posing(
 							{ handL: [-22, 76], handR: [-18, 88], lean: 5, head: 6 },
 							{ looks: "left", mouth: "smirk" },
 						),

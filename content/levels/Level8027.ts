@@ -1,5 +1,5 @@
 import { Level8027 } from "../../game/subLevelCode8/Level8027";
-import { cheer, cry, laugh, nod, posed, rage, shake, shiver, talk, walk } from "../kit/figures";
+import { cheer, cry, laugh, nod, posing, rage, shake, shiver, talk, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { playground } from "../kit/places";
@@ -56,7 +56,7 @@ export default level(Level8027, () => ({
 				"",
 				"man",
 				{ clothes: "suit", top: "brown", animal: "dog-face", hat: icon("top-hat", 120) },
-				{ idle: posed({ handL: [72, 42], handR: [20, 70], head: 5 }, { face: "sly" }) },
+				{ idle: posing({ handL: [72, 42], handR: [20, 70], head: 5 }, { face: "sly" }) },
 			)
 				.at(-292, -140)
 				.scaled(1.05),
@@ -65,7 +65,7 @@ export default level(Level8027, () => ({
 				"woman",
 				{ clothes: "tshirt", top: "orange", hair: "brown" },
 				{
-					idle: posed(
+					idle: posing(
 						{ handL: [-22, 76], handR: [-18, 88], lean: 3, head: -4 },
 						{ looks: "right", mouth: "flat" },
 					),

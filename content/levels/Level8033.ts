@@ -1,6 +1,6 @@
 import { Mask } from "../../engine";
 import { Level8033 } from "../../game/subLevelCode8/Level8033";
-import { adore, cheer, cry, eat, land, posed, shock, talk } from "../kit/figures";
+import { adore, cheer, cry, eat, land, posing, shock, talk } from "../kit/figures";
 import { across, fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldRoom, room } from "../kit/places";
@@ -133,7 +133,7 @@ export default level(Level8033, () => ({
 							"old-woman",
 							{ clothes: "tunic", top: "red", pattern: "flowers" },
 							{
-								idle: posed({ handL: [72, 42], handR: [78, 214], lean: 1, head: 5 }, { face: "pondering" }),
+								idle: posing({ handL: [72, 42], handR: [78, 214], lean: 1, head: 5 }, { face: "pondering" }),
 								idle2: talk,
 								happy: cheer,
 								glad: adore({ length: 1.8 }),

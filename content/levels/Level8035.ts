@@ -1,5 +1,5 @@
 import { Level8035 } from "../../game/subLevelCode8/Level8035";
-import { ail, cheer, dance, faint, posed, shakeHead, sleep, talk } from "../kit/figures";
+import { ail, cheer, dance, faint, posing, shakeHead, sleep, talk } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
@@ -134,7 +134,7 @@ export default level(Level8035, () => ({
 					{ clothes: "shirt", top: "mint", pattern: "stripes" },
 					{
 						talk,
-						idle: posed({ handL: [78, 214], handR: [78, 214], lean: 5, head: 6 }, { face: "tired" }),
+						idle: posing({ handL: [78, 214], handR: [78, 214], lean: 5, head: 6 }, { face: "tired" }),
 						tired: ail,
 					},
 					{

@@ -9,7 +9,7 @@ import {
 	hop,
 	land,
 	type Motions,
-	posed,
+	posing,
 	shiver,
 	shock,
 	sleep,
@@ -225,7 +225,7 @@ export default level(Level8036, () => ({
 						"old-woman",
 						{ clothes: "apron", top: "purple" },
 						{
-							idle: posed({ handL: [132, 204], handR: [72, 42], lean: 3, head: 4 }, { face: "content" }),
+							idle: posing({ handL: [132, 204], handR: [72, 42], lean: 3, head: 4 }, { face: "content" }),
 							say: talk,
 						},
 					)
@@ -280,7 +280,7 @@ export default level(Level8036, () => ({
 					{
 						idle: breathe,
 						say: talk,
-						craves: posed(
+						craves: posing(
 							{ handL: [122, 150], handR: [146, 150], lean: -8, head: -4 },
 							{ face: "happy", talks: true },
 						),

@@ -11,7 +11,7 @@ import {
 	type Look,
 	laugh,
 	type Motions,
-	posed,
+	posing,
 	shiver,
 	sleep,
 	sulk,
@@ -209,7 +209,7 @@ export default level(Level8039, () => ({
 						{
 							idle: breathe,
 							say: talk,
-							begins: posed(
+							begins: posing(
 								{ handL: [48, 14], handR: [130, 196], lean: -4, head: -5 },
 								{ face: "alarmed", talks: true },
 							),

@@ -1,5 +1,5 @@
 import { Level8044 } from "../../game/subLevelCode8/Level8044";
-import { breathe, cheer, comeIn, cry, laugh, nod, posed, shock, talk } from "../kit/figures";
+import { breathe, cheer, comeIn, cry, laugh, nod, posing, shock, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { box, disc, faint, hang, line, picture, times } from "../kit/shapes";
@@ -78,7 +78,7 @@ export default level(Level8044, () => ({
 					"",
 					"woman-red-hair",
 					{ clothes: "apron", top: "purple" },
-					{ idle: posed({ handL: [12, 60], handR: [40, 156], lean: 3, head: 5 }, { face: "laughing" }) },
+					{ idle: posing({ handL: [12, 60], handR: [40, 156], lean: 3, head: 5 }, { face: "laughing" }) },
 				)
 					.at(12, -120)
 					.scaled(0.66),
@@ -112,7 +112,7 @@ export default level(Level8044, () => ({
 						),
 					},
 					{
-						idle: posed({ handL: [8, 100], handR: [8, 100], lean: 5, head: 4 }, { face: "shy" }),
+						idle: posing({ handL: [8, 100], handR: [8, 100], lean: 5, head: 4 }, { face: "shy" }),
 						say: talk,
 						nods: nod({ length: 0.9 }),
 						idle2: cry,
@@ -130,7 +130,7 @@ export default level(Level8044, () => ({
 					"man-student",
 					{ clothes: "sporty", top: "green", holds: icon("pencil", 100) },
 					{
-						idle: posed({ handL: [78, 232], lean: 4, head: 5 }, { face: "desperate" }),
+						idle: posing({ handL: [78, 232], lean: 4, head: 5 }, { face: "desperate" }),
 						say: talk({ thing: icon("pencil", 100) }),
 						cheers: cheer({ length: 1 }),
 						laughs: laugh,

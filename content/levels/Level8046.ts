@@ -1,5 +1,5 @@
 import { Level8046 } from "../../game/subLevelCode8/Level8046";
-import { adore, cheer, portrait, posed, rage, wholePerson } from "../kit/figures";
+import { adore, cheer, portrait, posing, rage, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
@@ -94,8 +94,8 @@ export default level(Level8046, () => ({
 					"woman",
 					{ clothes: "tunic", top: "red", hair: "brown" },
 					{
-						idle: posed(POINTS, { face: "cross" }),
-						say: posed(POINTS, { face: "cross", talks: true }),
+						idle: posing(POINTS, { face: "cross" }),
+						say: posing(POINTS, { face: "cross", talks: true }),
 						...listening,
 						idle3: adore,
 						idle1: rage,

@@ -10,7 +10,7 @@ import {
 	jump,
 	laugh,
 	motion,
-	posed,
+	posing,
 	shiver,
 	shock,
 	through,
@@ -116,8 +116,8 @@ export default level(Level8048, () => ({
 						"girl",
 						{ clothes: "robe", top: "mint", trim: "white" },
 						{
-							idle: posed({ handL: [128, 150], handR: [14, 104], lean: 7, head: 4 }),
-							say: posed(
+							idle: posing({ handL: [128, 150], handR: [14, 104], lean: 7, head: 4 }),
+							say: posing(
 								{ handL: [128, 150], handR: [14, 104], lean: 7, head: 4 },
 								{ face: "alarmed", talks: true },
 							),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8049 } from "../../game/subLevelCode8/Level8049";
-import { adore, breathe, cry, posed, push, rage, run, talk } from "../kit/figures";
+import { adore, breathe, cry, posing, push, rage, run, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
@@ -130,7 +130,7 @@ export default level(Level8049, () => ({
 				{ clothes: "suit", top: "brown" },
 				{
 					...acts("nan"),
-					idle: posed({ handL: [12, 92], handR: [138, 120], lean: -6, head: -6 }, { face: "loving" }),
+					idle: posing({ handL: [12, 92], handR: [138, 120], lean: -6, head: -6 }, { face: "loving" }),
 					idle3: push,
 					grieves: cry,
 				},

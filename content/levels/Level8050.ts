@@ -7,7 +7,7 @@ import {
 	type HeadName,
 	type Look,
 	portrait,
-	posed,
+	posing,
 	sweat,
 	talk,
 	walkOff,
@@ -166,7 +166,7 @@ export default level(Level8050, () => ({
 				"girl",
 				{ ...patched, face: "desperate" },
 				{
-					idle: posed({ handL: [122, 92], handR: [76, 232], lean: 4, head: 5 }),
+					idle: posing({ handL: [122, 92], handR: [76, 232], lean: 4, head: 5 }),
 					say: talk,
 					cries: cry,
 					hugs: cheer,

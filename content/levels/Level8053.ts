@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8053 } from "../../game/subLevelCode8/Level8053";
-import { breathe, cheer, cry, nod, portrait, posed, rage, talk } from "../kit/figures";
+import { breathe, cheer, cry, nod, portrait, posing, rage, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
@@ -114,8 +114,8 @@ export default level(Level8053, () => ({
 					"woman",
 					{ clothes: "suit", top: "mint", hair: "brown", holds: icon("straight-ruler", 100) },
 					{
-						idle1: posed({ handL: [72, 42], handR: [118, 214], lean: 4, head: -4 }, { looks: "right" }),
-						say: posed({ handL: [72, 42], handR: [118, 214], lean: 4, head: -4 }, { talks: true }),
+						idle1: posing({ handL: [72, 42], handR: [118, 214], lean: 4, head: -4 }, { looks: "right" }),
+						say: posing({ handL: [72, 42], handR: [118, 214], lean: 4, head: -4 }, { talks: true }),
 						idle8053_35: nod({ length: 0.9 }),
 						idle8053_36: cheer({ length: 1.3 }),
 						idle8053_34: rage,
@@ -133,7 +133,7 @@ export default level(Level8053, () => ({
 					"boy",
 					{ clothes: "sporty", top: "red", build: "small" },
 					{
-						idle: posed({ handL: [72, 42], handR: [80, 226], lean: -3, head: 8 }, { face: "pondering" }),
+						idle: posing({ handL: [72, 42], handR: [80, 226], lean: -3, head: 8 }, { face: "pondering" }),
 						say: talk,
 						cheers: cheer,
 						cries: cry,

@@ -1,5 +1,5 @@
 import { Level9001 } from "../../game/subLevelCode9/ballLevels";
-import { cheer, posed } from "../kit/figures";
+import { cheer, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { disc, faint, picture } from "../kit/shapes";
@@ -46,8 +46,8 @@ export default level(Level9001, () => ({
 				"woman",
 				{ top: "teal" },
 				{
-					idle: posed({ handL: [134, 196], handR: [72, 42], lean: 4, head: 3 }, { face: "alarmed" }),
-					idle2: posed({ handL: [134, 196], handR: [72, 42], lean: 4, head: 3 }, { face: "alarmed" }),
+					idle: posing({ handL: [134, 196], handR: [72, 42], lean: 4, head: 3 }, { face: "alarmed" }),
+					idle2: posing({ handL: [134, 196], handR: [72, 42], lean: 4, head: 3 }, { face: "alarmed" }),
 					idle3: cheer({ thing: icon("bubble-tea", 96) }),
 				},
 			)

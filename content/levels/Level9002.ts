@@ -1,5 +1,5 @@
 import { Level9002 } from "../../game/subLevelCode9/Level9002";
-import { cheer, posed } from "../kit/figures";
+import { cheer, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, disc, mix, picture } from "../kit/shapes";
@@ -62,8 +62,8 @@ export default level(Level9002, () => ({
 				"boy",
 				{ clothes: "towel", top: "yellow", build: "small" },
 				{
-					idle: posed({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
-					idle2: posed({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
+					idle: posing({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
+					idle2: posing({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
 					idle3: cheer(),
 				},
 			)

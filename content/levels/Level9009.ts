@@ -1,5 +1,5 @@
 import { Level9009 } from "../../game/subLevelCode9/Level9009";
-import { cry, eat, posed, shock } from "../kit/figures";
+import { cry, eat, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
 import { disc, line, picture, shape } from "../kit/shapes";
@@ -55,7 +55,7 @@ export default level(Level9009, () => ({
 			"boy",
 			{ clothes: "robe", top: "red", trim: "gold" },
 			{
-				idle: posed(
+				idle: posing(
 					{ handL: [92, 34], handR: [72, 196], lean: 4, head: -6 },
 					{ face: "alarmed", thing: icon("spoon", 60) },
 				),

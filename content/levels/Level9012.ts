@@ -1,5 +1,5 @@
 import { Level9012 } from "../../game/subLevelCode9/Level9012";
-import { cheer, doll, fret, halfOf, posed, shock, sweat } from "../kit/figures";
+import { cheer, doll, fret, halfOf, posing, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
@@ -143,7 +143,7 @@ export default level(Level9012, () => ({
 				"man-construction-worker",
 				{ clothes: "overalls", top: "orange", bottom: "navy" },
 				{
-					idle: posed({ handL: [60, 60], handR: [80, 232], lean: 4, head: 4 }, { face: "desperate" }),
+					idle: posing({ handL: [60, 60], handR: [80, 232], lean: 4, head: 4 }, { face: "desperate" }),
 					idle2: shock(),
 					idle3: sweat(),
 				},

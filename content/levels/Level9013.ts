@@ -1,5 +1,5 @@
 import { Level9013 } from "../../game/subLevelCode9/Level9013";
-import { cheer, posed, shock, sulk } from "../kit/figures";
+import { cheer, posing, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { disc, hang, line, picture } from "../kit/shapes";
@@ -53,7 +53,7 @@ export default level(Level9013, () => ({
 			"woman-farmer",
 			{ clothes: "overalls", top: "yellow", bottom: "blue" },
 			{
-				idle: posed({ handL: [74, 224], handR: [128, 206], lean: 4, head: -5 }, { face: "alarmed" }),
+				idle: posing({ handL: [74, 224], handR: [128, 206], lean: 4, head: -5 }, { face: "alarmed" }),
 				idle2win: cheer({ thing: icon("basket", 90) }),
 				lose: shock(),
 				idle3lose: sulk(),

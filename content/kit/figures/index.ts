@@ -23,7 +23,6 @@ export {
 	type Motion,
 	type MotionOptions,
 	motion,
-	posed,
 	swing,
 	through,
 	wider,

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { EffectKind } from "../sounds/effects";
-import type { Face, Mouth } from "./faces";
+import type { Face } from "./faces";
 import type { Look } from "./look";
 import { type Act, blend, type Moment, mirror, type Place, type Stance } from "./stance";
 
@@ -92,35 +92,6 @@ export function motion(
 			return side === "left" ? mirror(moment) : moment;
 		},
 	};
-}
-
-/** How somebody stands, leans or reaches all the time, as a level asks for it; and whether he speaks meanwhile. */
-export interface PoseOptions extends MotionOptions {
-	readonly talks?: boolean;
-	/** To which side he looks while nobody speaks. */
-	readonly looks?: "left" | "right";
-	/** What his own face does with its mouth. */
-	readonly mouth?: Mouth;
-}
-
-/** Stays in a stance that the story asks for, and breathes: `posed({ handR: [168, 132], lean: 6 }, { face: "scared" })`. */
-export function posed(stance: Stance, { talks = false, looks, mouth, ...options }: PoseOptions = {}): Motion {
-	const act: Act = looks || mouth ? { free: { glance: looks, mouth } } : {};
-	const held = motion(
-		3.2,
-		options,
-		(share, _, length) => {
-			const breath = swing(share, length, talks ? 0.8 : 3.2);
-			return {
-				...stance,
-				squash: (stance.squash ?? 0) - 0.008 * breath,
-				headUp: (stance.headUp ?? 0) + 1.5 * breath,
-				...(talks ? { talking: swing(share, length, 0.32) > -0.1 } : {}),
-			};
-		},
-		act,
-	);
-	return talks ? held : { ...held, every: 1 / 15 };
 }
 
 /** The same movement with something in the hand. */

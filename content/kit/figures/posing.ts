@@ -1,27 +1,36 @@
+import type { Mouth } from "./faces";
 import { type Motion, type MotionOptions, motion, swing } from "./motion";
 import type { Stance } from "./stance";
 
 interface PosingOptions extends MotionOptions {
-	/** To which side somebody looks meanwhile, whatever face he makes. */
+	/** To which side somebody looks while nobody speaks, whatever face he makes. */
 	readonly looks?: "left" | "right";
+	/** What his own face does with its mouth. */
+	readonly mouth?: Mouth;
+	/** He speaks all the time. */
+	readonly talks?: boolean;
 	/** His hands hold what lies beside him: they stay there when he marvels or is glad. */
 	readonly carries?: boolean;
 }
 
-/** Stays in a stance that the level chooses, and breathes: whoever has a part in its first picture. */
-export const posing = (stance: Stance, { looks, carries, ...options }: PosingOptions = {}): Motion => ({
+/** Stays in a stance that the level chooses, and breathes: `posing({ handR: [168, 132], lean: 6 }, { face: "scared" })`. */
+export const posing = (
+	stance: Stance,
+	{ looks, mouth, talks = false, carries, ...options }: PosingOptions = {},
+): Motion => ({
 	...motion(3, options, (share, _, length) => {
-		const breath = swing(share, length, 3);
+		const breath = swing(share, length, talks ? 0.75 : 3);
 		return {
 			...stance,
 			squash: (stance.squash ?? 0) - 0.008 * breath,
 			headUp: (stance.headUp ?? 0) + 1.5 * breath,
 			// A chosen face keeps its own eyes.
 			blink: !options.face && share > 0.9 && share < 0.95,
-			free: { glance: looks },
+			free: { glance: looks, mouth },
+			...(talks ? { talking: swing(share, length, 0.3) > -0.1 } : {}),
 		};
 	}),
-	every: 1 / 15,
+	every: talks ? undefined : 1 / 15,
 	carries,
 });
 

@@ -2,4 +2,3 @@
 export * from "./doings";
 export * from "./feelings";
 export * from "./moves";
-export * from "./poses";
