@@ -2,7 +2,7 @@ import { Level4266 } from "../../game/subLevelCode4/Level4266";
 import { adore, dance, give, hit, motion, point, posing, shake, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, disc, faint, hang, line, picture } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture, shape } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -23,6 +23,18 @@ const block = (found: number) =>
 		),
 		{ ...SCREEN, reach: 460, strength: found < 10 ? 0.5 : 0 },
 	);
+
+/** Another one, deep in the wall of ice. */
+const frozen = picture(
+	"mammoth in the ice",
+	340,
+	330,
+	() =>
+		shape("M20 326L4 190L40 70L120 10L236 4L314 78L336 206L318 326z", "#8fc4e6") +
+		faint(0.62, hang(icon("mammoth", 290), 168, 178)) +
+		faint(0.4, shape("M40 70L120 10L150 120L70 214zM236 4L314 78L250 132z", "#e6f7ff")) +
+		line("M70 214L96 300M250 132L290 226L270 280", "#d3effc", 4),
+);
 
 /** Nobody makes a fire without wood. */
 const campfire = picture(
@@ -57,7 +69,10 @@ const caughtByTheCold = motion(1, { face: "shocked" }, () => ({
 	legR: 15,
 }));
 /** She has to hold on to it. */
-const marvels = posing({ lean: -9, head: -5, handL: [74, 188], handR: [128, 150] }, { face: "alarmed" });
+const marvels = posing(
+	{ lean: -9, head: -5, handL: [74, 188], handR: [128, 150] },
+	{ face: "alarmed", looks: "right" },
+);
 
 export default level(Level4266, () => ({
 	row: {
@@ -71,7 +86,7 @@ export default level(Level4266, () => ({
 	...itemScene(Level4266, {
 		place: cave({ wall: "#7ea3c6", floor: "#cfe2ee" }),
 		things: (acts) => [
-			twoLooks("meng_ma", icon("mammoth", 190), icon("elephant", 190)).at(-262, -70),
+			twoLooks("meng_ma", frozen, icon("elephant", 300)).at(-222, 40),
 			thing("bao_guo", icon("package", 104)).at(-300, -218),
 			person(
 				"nan",
@@ -89,7 +104,7 @@ export default level(Level4266, () => ({
 				{ clothes: "suit", top: "white" },
 				{ ...acts("nv"), idle: marvels, "4266_12": shock() },
 			)
-				.at(-92, -250)
+				.at(-112, -250)
 				.scaled(1.08),
 		],
 		tray: { columns: 6 },

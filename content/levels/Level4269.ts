@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, hang, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { curtain, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -128,8 +128,24 @@ export default level(Level4269, () => ({
 					190,
 					200,
 					() =>
-						box(0, 0, 190, 200, "#7fc16b", 40) +
-						times(9, (i) => disc(36 + (i % 3) * 58, 40 + Math.floor(i / 3) * 58, 12, "#ffffff")),
+						// His head and his shoulders can be guessed.
+						shape("M2 200Q0 122 20 106Q26 4 95 4T170 106Q190 122 188 200z", "#7fc16b") +
+						line(
+							"M34 112Q95 142 156 112M50 128Q40 160 46 196M142 128Q152 160 144 196M95 134Q90 166 98 198",
+							"#5c9c4c",
+							6,
+						) +
+						[
+							[64, 46],
+							[122, 52],
+							[92, 90],
+							[24, 150],
+							[70, 166],
+							[122, 164],
+							[168, 152],
+						]
+							.map(([x, y]) => disc(x, y, 10, "#ffffff"))
+							.join(""),
 				),
 			).at(-282, -150),
 			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: drums })

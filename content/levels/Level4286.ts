@@ -25,8 +25,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
-import { box, disc, line, picture } from "../kit/shapes";
-import { chair, crate } from "../kit/things";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { chair } from "../kit/things";
+import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -69,6 +70,22 @@ const FAMILY: readonly Sitter[] = [
 	["nv6", "woman-red-hair", { clothes: "gown", top: "pink" }, 62, -250, shakeHead({ face: "cross" })],
 ];
 
+/** The second row stands on it, as in any good studio. */
+const podium = picture("podium with a cloth", 580, 254, () =>
+	[
+		box(0, 0, 580, 254, "#3f6f70", 6),
+		times(12, (i) =>
+			shape(
+				`M${18 + i * 47} 34Q${30 + i * 47} 140 ${12 + i * 47} 242h20Q${46 + i * 47} 140 ${30 + i * 47} 34z`,
+				"#345e62",
+			),
+		),
+		box(0, 0, 580, 30, "#7a4a34", 6),
+		box(0, 30, 580, 10, "#e2b04a"),
+		box(0, 240, 580, 14, "#7a4a34", 4),
+	].join(""),
+);
+
 export default level(Level4286, () => ({
 	row: {
 		configId: 4286,
@@ -84,7 +101,7 @@ export default level(Level4286, () => ({
 			// The photographer's painted view.
 			thing("", frame).at(-85, 190),
 			thing("", partOf(garden(), 0, 130, 550, 600)).at(-85, 190),
-			thing("", crate({ width: 580, height: 254 })).at(-85, -113),
+			thing("", podium).at(-85, -113),
 			thing("yizi", chair({ width: 130, height: 230 }))
 				.at(-310, 106)
 				.hidden(),
@@ -111,14 +128,10 @@ export default level(Level4286, () => ({
 					.scaled(0.58),
 			),
 			thing("wenzi", icon("mosquito", 46)).at(69, -66),
-			person(
-				"paizhao",
-				"man-detective",
-				{ clothes: "suit", top: "grey", holds: icon("camera", 110), holdsIn: "left" },
-				{ idle: breathe() },
-			)
+			person("paizhao", "man-detective", { clothes: "suit", top: "grey" }, { idle: breathe() })
 				.at(303, -255)
 				.scaled(0.66),
+			thing("", onTripod("camera")).at(236, -176).scaled(0.8),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",

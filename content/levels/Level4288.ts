@@ -5,6 +5,7 @@ import { dormitory } from "../kit/places";
 import { disc, hang, line, picture } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { bed, board, curtain, wardrobe, windowFrame } from "../kit/things";
+import { clothesPile } from "../kit/things/clothesPile";
 import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -43,15 +44,7 @@ const FULL_BIN = picture(
 );
 
 /** Somewhere below is a pillow. */
-const CLOTHES = picture("heap of clothes", 220, 230, () =>
-	[
-		hang(icon("kimono", 110), 104, 52),
-		hang(icon("dress", 110), 52, 110),
-		hang(icon("jeans", 116), 166, 116),
-		hang(icon("coat", 126), 112, 124),
-		hang(icon("t-shirt", 116), 62, 176),
-	].join(""),
-);
+const CLOTHES = clothesPile(230, 220, "#4f8fb8", "#d9707c", "#e8b45c");
 
 /** How things stick out of the full wardrobe: above it, and beside its doors. */
 const STICKING: Readonly<Record<string, readonly [look: IconName, x: number, y: number, turn: number]>> = {

@@ -42,7 +42,10 @@ const flyingDisc = picture(
 );
 
 /** Twenty, for that? */
-const complains = posing({ lean: 8, head: 6, handL: [116, 120], handR: [70, 42] }, { face: "angry" });
+const complains = posing(
+	{ lean: 8, head: 6, handL: [116, 120], handR: [70, 42] },
+	{ face: "angry", looks: "left" },
+);
 const urges = posing(
 	{ lean: -6, head: -8, handL: [20, 66], handR: [120, 192] },
 	{ face: "alarmed", looks: "right" },
@@ -78,7 +81,7 @@ export default level(Level5005, () => ({
 			person(
 				"chef",
 				"woman-cook",
-				{ clothes: "apron", top: "white" },
+				{ clothes: "apron", top: "red" },
 				{
 					idle: shiver({ face: "cross" }),
 					steady: breathe,
