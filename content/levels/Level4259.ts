@@ -1,5 +1,18 @@
 import { Level4259 } from "../../game/subLevelCode4/Level4259";
-import { adore, ail, cheer, eat, fret, greet, laugh, point, posing, push, shock } from "../kit/figures";
+import {
+	adore,
+	ail,
+	cheer,
+	eat,
+	greet,
+	laugh,
+	motion,
+	point,
+	posing,
+	push,
+	shock,
+	swing,
+} from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -64,6 +77,15 @@ const cream = picture("cream", 100, 60, () =>
 	[18, 42, 66, 84].map((x, i) => disc(x, 32 + (i % 2) * 8, 18, "#fff1f5")).join(""),
 );
 
+/** He pushes against both walls, and his feet find nothing. */
+const stuck = motion(1.6, { face: "alarmed" }, (share, _, length) => ({
+	lean: -2,
+	head: 2 * swing(share, length, 0.8),
+	handL: [108, 152],
+	handR: [108, 158],
+	legL: -20 + 9 * swing(share, length, 0.4),
+	legR: 20 + 9 * swing(share, length, 0.4),
+}));
 /** There he is, and there he stays. */
 const jeers = posing({ lean: 5, head: -6, handL: [18, 66], handR: [142, 178] }, { face: "laughing" });
 
@@ -87,10 +109,10 @@ export default level(Level4259, () => ({
 				"nan",
 				"santa-claus",
 				{ clothes: "uniform", top: "red", bottom: "red", build: "fat", shadow: false },
-				{ ...acts("nan"), idle: fret(), "4259_14": greet(), "4259_15": ail({ face: "dazed" }) },
+				{ ...acts("nan"), idle: stuck, "4259_14": greet(), "4259_15": ail({ face: "dazed" }) },
 			)
-				.at(110, -20)
-				.scaled(0.85)
+				.at(110, -8)
+				.scaled(0.84)
 				.holding(
 					thing("flames", icon("fire", 190)).turned(180).at(0, -70).hidden(),
 					thing("sparks", icon("high-voltage", 170)).at(0, -60).hidden(),
@@ -110,7 +132,8 @@ export default level(Level4259, () => ({
 				{ ...acts("nv"), idle: jeers, "4259_14": laugh() },
 			)
 				.at(-178, -250)
-				.scaled(1.2),
+				.scaled(1.2)
+				.above(2),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",

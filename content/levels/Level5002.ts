@@ -153,6 +153,36 @@ const tap = (runs: boolean) =>
 			box(44, 12, 58, 15, "#e0566f", 7),
 	);
 
+/** Five golden leaves round his head. */
+const crown = picture(
+	"crown of five leaves",
+	200,
+	110,
+	() =>
+		[
+			[14, 44, -22],
+			[186, 44, 22],
+			[54, 24, -10],
+			[146, 24, 10],
+			[100, 14, 0],
+		]
+			.map(([x, y, turn]) =>
+				at(
+					x,
+					y,
+					shape("M0 -14Q34 22 24 66H-24Q-34 22 0 -14z", "#e0a92e") +
+						shape("M0 2Q22 28 15 60H-15Q-22 28 0 2z", "#d8402f") +
+						disc(0, 36, 7, "#ffe08a"),
+					0.84,
+					turn,
+				),
+			)
+			.join("") + line("M14 92Q100 116 186 92", "#ffd04a", 14),
+);
+
+/** What the robe hangs from. */
+const branch = picture("dry branch", 130, 50, () => line("M4 44Q50 30 122 10M78 24L92 40", "#7a5030", 11));
+
 /** Whom the bride thinks of. */
 const dream = picture(
 	"dream of a groom",
@@ -179,7 +209,7 @@ const dreams = posing({ lean: -3, head: 7, handL: [24, 150], handR: [8, 70] }, {
 const monk = person(
 	"tang",
 	"man-bald",
-	{ clothes: "robe", top: "red", hat: icon("lotus", 90) },
+	{ clothes: "robe", top: "red", hat: pulledDown(crown, 34) },
 	{ idle: carry({ face: "alarmed" }), "5002_3": shock({ length: 1.2 }), "5002_5": point({ length: 1 }) },
 )
 	.at(-10, -290)
@@ -215,7 +245,7 @@ export default level(Level5002, () => ({
 				person(
 					"monk",
 					"man-bald",
-					{ clothes: "robe", top: "orange", hat: icon("lotus", 90), holds: staff },
+					{ clothes: "robe", top: "orange", hat: pulledDown(crown, 34), holds: staff },
 					{ idle: shock({ thing: staff }) },
 				).at(-110, -230),
 				animal("piggy", "pig-face", { size: 300 }, { idle: eat({ thing: bun }) }).at(-275, -400),
@@ -237,6 +267,7 @@ export default level(Level5002, () => ({
 			put("eagle", -316, 350, 90),
 			thing("pine", tree({ style: "pine", height: 330, width: 180 })).at(-150, 40),
 			put("owl", -150, 216, 64),
+			thing("", branch).at(-112, 112),
 			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -140, 70, 104, 6),
 			thing("pine2", tree({ style: "pine", height: 250, width: 150 })).at(90, 20),
 			put("spider-web", 90, 60, 70),
@@ -256,7 +287,7 @@ export default level(Level5002, () => ({
 			),
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 			inDepth(
-				beast("ogre", -330, -250, 110, sneak()),
+				beast("ogre", -318, -262, 150, sneak()),
 				person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
 					.at(186, -266)
 					.scaled(0.8),

@@ -1,5 +1,5 @@
 import { Level5008 } from "../../game/subLevelCode5/Level5008";
-import { drink, sulk, talk } from "../kit/figures";
+import { drink, posing, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
@@ -8,8 +8,11 @@ import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
 
 const lemons = picture("lemons", 1050, 420, () =>
-	[175, 525, 875].map((x) => hang(icon("lemon", 350), x, 210)).join(""),
+	[175, 525, 875].map((x, i) => at(x, 210, hang(icon("lemon", 350), 0, 0), 1, [0, 24, -16][i])).join(""),
 );
+
+/** His mouth waters already, and it is sour. */
+const craves = posing({ lean: -5, head: -9, handL: [22, 120], handR: [18, 128] }, { face: "straining" });
 
 const lemonade = picture(
 	"glass of lemonade",
@@ -85,7 +88,7 @@ export default level(Level5008, () => ({
 			"man-beard",
 			{ clothes: "suit", top: "teal" },
 			{
-				idle: talk(),
+				idle: craves,
 				idle2: drink({ thing: lemonade, face: "straining" }),
 				idle3: sulk(),
 			},
