@@ -41,9 +41,9 @@ export default level(Level1001, () => ({
 			lastWord: ["lion", "不装了，我是猫！", "monster"],
 		},
 		things: [
-			put("cat", -262, 382, 90),
-			hid(1, "mouse", -200, 376, 68),
-			put("rooster", 300, 384, 90),
+			put("cat", -262, 364, 90),
+			hid(1, "mouse", -200, 354, 68),
+			put("rooster", 300, 362, 90),
 			hid(3, "mouse", -62, 318, 66),
 			put("firecracker", -118, 130, 96, 20),
 			put("firecracker", 122, 130, 96, 20),
@@ -69,7 +69,7 @@ export default level(Level1001, () => ({
 				[put("long-drum", -200, -380, 180), hid(6, "mouse", -176, -282, 68)],
 				beast("lion", -6, -440, 440, dance(), "#f0464d", change({ look: { animal: "cat-face" } })),
 				folk("woman", 262, -330, { top: "pink", clothes: "gown", hair: "black" }, shock()).scaled(0.78),
-				hid(7, "mouse", 230, 376, 68),
+				hid(7, "mouse", 230, 354, 68),
 				beast("lion", 190, -500, 170, dance(), "#ff8a3d", change({ look: { animal: "cat-face" } })),
 				folk("boy", -318, -500, { build: "small", top: "green", hair: "brown" }, cheer()),
 				carrying(folk("girl", 318, -500, { build: "small", top: "purple", hair: "black" }), {

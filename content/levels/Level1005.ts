@@ -86,7 +86,7 @@ export default level(Level1005, () => ({
 					{ top: "green", hair: "brown", face: "shocked" },
 					run(),
 					shock(),
-				).scaled(1),
+				).scaled(0.86),
 				carrying(
 					folk(
 						"man-beard",

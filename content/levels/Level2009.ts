@@ -160,7 +160,7 @@ export default level(Level2009, () => ({
 				.scaled(1.06),
 			area("yu_gan", -80, -74, 110, 150),
 			improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),
-			exchanged("sha_yu", "shark", "dolphin", 240, -395, 190),
+			exchanged("sha_yu", "shark", "dolphin", 278, -400, 180),
 			animal("zhang_yu", "octopus", { size: 160, shadow: false }, {}).at(-270, -395),
 		],
 		tokens: tokens("coin", icon("coin", 92), 8),

@@ -180,8 +180,8 @@ export default level(Level4005, () => ({
 					"4005_2": cheer,
 				},
 			)
-				.at(-108, -376)
-				.scaled(1.1),
+				.at(-128, -386)
+				.scaled(0.92),
 			person(
 				"cai_shen_2",
 				"man-beard",

@@ -1,5 +1,6 @@
 import { Label } from "../../engine";
 import { Level4006 } from "../../game/subLevelCode4/Level4006";
+import { combined } from "../kit/combined";
 import { cheer, posing, shakeHead, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -114,6 +115,21 @@ const LAYERS = [
 	[0, 84],
 	[0, 128],
 ] as const;
+/** The frost has come over its green leaves. */
+const snowyTree = combined(tree({ width: 260, height: 420 }), [
+	picture(
+		"snow on the leaves",
+		260,
+		150,
+		() =>
+			shape(
+				"M14 112Q6 70 44 56Q58 14 112 12Q160 -6 196 30Q246 44 248 104Q250 126 236 124Q222 122 222 104Q204 84 186 98Q184 128 168 128Q152 126 150 100Q128 80 106 96Q104 140 88 140Q72 138 74 108Q52 92 38 112Q34 132 24 130Q14 126 14 112z",
+				"#ffffff",
+			) + line("M60 66Q84 34 124 32M160 32Q196 44 208 66", "#d3e4f2", 8),
+	),
+	0,
+	134,
+]);
 const bare = tree({ style: "bare", width: 260, height: 420 });
 
 export default level(Level4006, () => ({
@@ -127,7 +143,7 @@ export default level(Level4006, () => ({
 	...itemScene(Level4006, {
 		place: snowLand({ only: [] }),
 		things: () => [
-			twoLooks("tree", tree({ width: 260, height: 420 }), bare).at(-260, 100),
+			twoLooks("tree", snowyTree, bare).at(-260, 100),
 			thing("", panel(330, 100)).at(180, 430),
 			new Thing("heatLabel")
 				.size(300, 80)
@@ -152,7 +168,7 @@ export default level(Level4006, () => ({
 				{ clothes: "frock", top: "sky", face: "sad" },
 				{
 					idle: posing(
-						{ handL: [74, 190], handR: [156, 132], lean: -9, head: -4 },
+						{ handL: [74, 190], handR: [150, 92], lean: -9, head: -4 },
 						{ looks: "right", face: "wailing" },
 					),
 					shock,

@@ -153,8 +153,8 @@ export default level(Level4007, () => ({
 				{ clothes: "overalls", top: "red", shadow: "near" },
 				{
 					idle: posing(
-						{ crouch: 26, handL: [112, 22], handR: [76, 236], lean: -10, head: -8 },
-						{ face: "fearful" },
+						{ crouch: 26, handL: [112, 22], handR: [160, 104], lean: -10, head: -8 },
+						{ looks: "right", face: "fearful" },
 					),
 					climb,
 					hangs: cling(),

@@ -175,7 +175,7 @@ export default level(Level4017, () => ({
 			// It lies behind the two: they are seen in the dark, too.
 			group("dark", veil("", "#1c2458", 34).size(1650, 1700), thing("", moonlight).at(60, -160)),
 			area("family", 0, 0, 20, 20),
-			animal("lp", "cow", { size: 470 }, { idle: ail, idle2: breathe({ face: "happy" }) }).at(150, -365),
+			animal("lp", "cow", { size: 470 }, { idle: ail, idle2: breathe({ face: "happy" }) }).at(172, -365),
 			thing("warm towel", warm).at(195, -130).scaled(1.25).hidden(),
 			thing("warm quilt", wool).at(190, -80).scaled(1.3).hidden(),
 			moving("pen", washtub, {
@@ -188,13 +188,13 @@ export default level(Level4017, () => ({
 				{ clothes: "tunic", top: "green", face: "tired" },
 				{
 					...acts("nan"),
-					dozes: posing({ handL: [66, 16], handR: [112, 60], lean: -13, head: -13 }, { face: "asleep" }),
+					dozes: posing({ handL: [112, 60], handR: [66, 16], lean: 9, head: 14 }, { face: "asleep" }),
 					idle3: faint,
 					speak2: drink({ thing: icon("hot-beverage", 130) }),
 				},
 				{ kou_zhao: { hat: overHead(onFace) }, shou_tao: { holds: icon("gloves", 130) } },
 			)
-				.at(-200, -300)
+				.at(-216, -300)
 				.scaled(1.02),
 			animal("calf", "cow", { size: 230 }, { idle: dance }).at(270, -420).hidden(),
 		],

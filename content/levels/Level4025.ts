@@ -98,7 +98,7 @@ export default level(Level4025, () => ({
 			person(
 				"pang_mei",
 				"woman-curly-hair",
-				{ clothes: "frock", top: "pink", build: "fat" },
+				{ clothes: "frock", top: "teal", build: "fat" },
 				{
 					idle: posing({ handL: [74, 190], handR: [74, 190], lean: -8 }, { looks: "left", face: "shocked" }),
 					glad: laugh,

@@ -161,7 +161,7 @@ export default level(Level4029, () => ({
 	...itemScene(Level4029, {
 		place: temple({ width: 1650, only: ["trees"], time: "night" }),
 		things: () => [
-			thing("wall", brickWall({ width: 1650, height: 430, color: "#e8c48a", joint: "#e0b878" })).at(0, 85),
+			thing("wall", brickWall({ width: 1650, height: 520, color: "#e8c48a", joint: "#e0b878" })).at(0, 130),
 			[-720, -460, -190, 190, 470, 730].map((x) =>
 				thing("", lantern({ width: 130, height: 220 })).at(x, 380),
 			),
