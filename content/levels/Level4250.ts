@@ -72,7 +72,7 @@ const fruit = picture(
 );
 
 /** It sits on his head and holds on. */
-const rider = picture("panda that sits on a head", 190, 210, () =>
+const rider = picture("panda that sits on a head", 190, 250, () =>
 	[
 		oval(95, 152, 56, 50, "#ffffff"),
 		line("M52 132Q36 160 50 188M138 132Q154 160 140 188", "#3a3448", 26),

@@ -94,7 +94,7 @@ export default level(Level4264, () => ({
 				.scaled(0.88),
 			thing("", pillow).at(-212, -146),
 			thing("", quilt(318, 226, "#6f9fe8")).at(36, -86),
-			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -66).hidden(),
+			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -8).hidden(),
 			moving("hu_lu", thunder, { idle: shake({ length: 0.9 }) })
 				.at(-30, -10)
 				.holding(
@@ -142,7 +142,7 @@ export default level(Level4264, () => ({
 			},
 			huaibiao: {
 				look: "watch",
-				lands: { at: [8, 14], size: 62, on: "nan", part: "handR" },
+				lands: { at: [8, 34], size: 62, on: "nan", part: "handR" },
 				plays: breathe({ face: "dazed" }),
 				hint: "电影里催眠用的",
 				says: "看着表，你越来越安静……我先困了。",
