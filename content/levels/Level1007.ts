@@ -1,5 +1,5 @@
 import { Level1007 } from "../../game/subLevelCode1/findSpotLevels";
-import { cheer, eat, fly, laugh, run, shock, talk, think } from "../kit/figures";
+import { cheer, eat, fly, laugh, posing, run, shock, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { table } from "../kit/things";
@@ -69,13 +69,16 @@ export default level(Level1007, () => ({
 				carrying(
 					folk(
 						"man-cook",
-						56,
+						84,
 						-440,
 						{ clothes: "apron", top: "white", face: "shocked" },
-						run(),
+						posing(
+							{ handL: [164, 104], handR: [120, 220], lean: 6, legL: 14, legR: 16 },
+							{ looks: "left", face: "angry" },
+						),
 						shock(),
 					).scaled(1.1),
-					{ head: hid(8, "poultry-leg", 0, 20, 76) },
+					{ head: hid(8, "poultry-leg", 6, 6, 76) },
 				),
 				[hid(6, "poultry-leg", -218, -384, 92, 30), beast("dog", -140, -490, 190, run())],
 				folk(

@@ -159,7 +159,7 @@ export default level(Level2002, () => ({
 			moving("tai_yang", icon("sun", 220), {
 				idle2: still({ shows: icon("mirror-ball", 170) }),
 				sleeps: still({ shows: sleepingSun }),
-			}).at(64, 306),
+			}).at(196, 296),
 			moving("bai_long_ma", icon("horse", 300), {
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),

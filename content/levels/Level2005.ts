@@ -107,7 +107,7 @@ export default level(Level2005, () => ({
 				"man-white-hair",
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
 				{
-					idle: posing({ handL: [50, 204], handR: [18, 60], lean: -10, head: -4, legL: 9 }, { face: "shy" }),
+					idle: posing({ handL: [150, 128], handR: [70, 40], lean: 7, head: -6, legL: 9 }, { face: "shy" }),
 					idle2: nod(),
 					idle3: dance(),
 					idle4: adore(),

@@ -108,7 +108,15 @@ export default level(Level4009, () => ({
 				"nan",
 				"man-beard",
 				{ clothes: "sporty", top: "red" },
-				{ idle: push, pushes: push, slaps: shock, shock },
+				{
+					idle: posing(
+						{ handR: [166, 150], handL: [-96, 140], lean: -15, legL: 16 },
+						{ looks: "right", face: "straining" },
+					),
+					pushes: push,
+					slaps: shock,
+					shock,
+				},
 			)
 				.at(-250, -312)
 				.scaled(0.88),
