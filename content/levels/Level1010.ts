@@ -53,7 +53,7 @@ export default level(Level1010, () => ({
 			thing("trail", trail).at(180, 392),
 			put("deer", -74, 432, 120, 12),
 			thing("reins", reins).at(-16, 412).turned(12),
-			hid(2, "penguin", 54, 446, 68, 12),
+			hid(2, "penguin", 54, 456, 68, 12),
 			put("sled", 42, 402, 130, 12),
 			inDepth(
 				[hid(3, "penguin", -290, 152, 68), put("evergreen-tree", -290, 20, 320)],
