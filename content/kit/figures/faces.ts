@@ -117,7 +117,8 @@ const MOUTHS = {
 	/** Neither glad nor sad, and still kind. */
 	rest: () => line("M-2.4 0Q0 1.1 2.4 0", LIP, 0.95),
 	small: () => oval(0, 0.3, 0.9, 0.8, LIP),
-	flat: () => line("M-2 .2H2", LIP, 0.9),
+	/** A hair’s breadth bent: what has no height at all isn’t always drawn. */
+	flat: () => line("M-2 .15Q0 .35 2 .15", LIP, 0.9),
 	smirk: () => line("M-2 .6Q1.4 1 2.7 -.9", LIP, 0.95),
 	/** Full and red, as lipstick makes them. */
 	lips: () =>
