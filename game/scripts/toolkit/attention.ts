@@ -1,4 +1,4 @@
-import { type Node, Skeleton } from "../../../engine";
+import { distance, type Node, type Point, Skeleton } from "../../../engine";
 import { isAlive } from "./whatMatters";
 
 /** Whoever is so far to the side is looked at from there; nearer ones are half before one's eyes. */
@@ -10,30 +10,31 @@ function sideOf(from: Node, to: Node): number {
 	return Math.max(-1, Math.min(1, x / ASIDE));
 }
 
+/** Somebody, and where he stands: worked out once, since all are compared with all. */
+type Stands = readonly [who: Node, at: Point];
+const standing = (one: Node): Stands => [one, one.toWorld()];
+
 /** Whoever stands nearest to somebody. */
-function nearestTo(one: Node, others: readonly Node[]): Node | undefined {
-	const at = one.toWorld();
-	const away = (other: Node) => {
-		const { x, y } = other.toWorld();
-		return Math.hypot(x - at.x, y - at.y);
-	};
-	return others.reduce<Node | undefined>(
-		(best, other) => (best && away(best) <= away(other) ? best : other),
-		undefined,
-	);
+function nearestTo([one, at]: Stands, others: readonly Stands[]): Node | undefined {
+	let nearest: Node | undefined;
+	let least = Number.POSITIVE_INFINITY;
+	for (const [other, place] of others) {
+		const away = distance(at, place);
+		if (other === one || away >= least) continue;
+		nearest = other;
+		least = away;
+	}
+	return nearest;
 }
 
 const living = (scene: Node): Node[] => scene.descendants().filter((one) => one.inPlay && isAlive(one));
 
 /** Until somebody speaks, each looks at whoever is beside him. */
 export function lookAround(scene: Node): void {
-	const all = living(scene);
+	const all = living(scene).map(standing);
 	for (const one of all) {
-		const neighbour = nearestTo(
-			one,
-			all.filter((other) => other !== one),
-		);
-		if (neighbour) turn(one, neighbour);
+		const neighbour = nearestTo(one, all);
+		if (neighbour) turn(one[0], neighbour);
 	}
 }
 
@@ -44,7 +45,7 @@ export function lookAround(scene: Node): void {
 export function listenTo(scene: Node, speaker: Node, before: Node | null): void {
 	const others = living(scene).filter((one) => one !== speaker);
 	for (const one of others) turn(one, speaker);
-	const partner = others.find((one) => one === before) ?? nearestTo(speaker, others);
+	const partner = others.find((one) => one === before) ?? nearestTo(standing(speaker), others.map(standing));
 	if (partner) turn(speaker, partner);
 }
 

@@ -16,10 +16,10 @@ import { Triggers } from "./Triggers";
 
 /** Something in the scene, and how bad it were to hide it: 1 is a face. */
 export type Seen = readonly [box: Rect, worth: number];
-/** … eyes and forehead: nobody should look out from under a bubble. */
-const EYES = 2;
 /** … a face, or an animal. */
 export const FACE = 1;
+/** … eyes and forehead: nobody should look out from under a bubble. */
+const EYES = 2;
 
 /** What is larger than that is seen beside a bubble; of what has just come so large it is the middle that counts. */
 const LARGE = 330;

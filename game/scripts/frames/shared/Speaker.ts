@@ -159,6 +159,6 @@ export class Speaker {
 		this.last = { speaker, before: (speaker === last?.speaker ? last.before : last?.speaker) ?? null };
 		this.heed();
 		// Heads have turned: a bubble that was beside one may lie over it now.
-		words?.arrange();
+		if (words?.hidden) words.arrange();
 	}
 }
