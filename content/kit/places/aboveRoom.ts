@@ -1,4 +1,4 @@
-import { fading } from "../gradients";
+import { fadingFrom } from "../gradients";
 import { dark, light, line, type Markup, mix, shape } from "../shapes";
 import { choice } from "../variety";
 import { toned } from "./air";
@@ -9,24 +9,55 @@ import { painted, type Site } from "./place";
 // What hangs in an upper corner of a room, quite near, where only tall screens look: it frames the picture. All of it is
 // drawn for the left corner.
 
-/** A heavy curtain, drawn aside. */
+/** The folds of a curtain: where each begins above, and where it ends in the cord that gathers them. */
+const FOLDS = [
+	[46, 8],
+	[128, 28],
+	[208, 50],
+	[286, 72],
+	[362, 94],
+] as const;
+
+/** A fold that is deepest half way down, from one edge to the other. */
+const fold = (top: number, foot: number, deep: number) =>
+	`M${top} -320C${top + 6} 20 ${foot + top * 0.42} 210 ${foot} 396C${foot + top * 0.42 + deep} 216 ${top + deep + 8} 30 ${top + deep * 0.5} -320z`;
+
+/** A heavy curtain, gathered by a cord at the side. */
 function drape(site: Site): Markup {
 	const cloth = mix(painted(site), site.wall, 0.15);
+	const [bright, plain, deep] = [toned(cloth, 0.15), toned(cloth, 0.5), toned(dark(cloth, 0.05), 0.8)];
+	const cord = toned(choice(site.variety, 65, ["#d9b36a", "#c98f6b", "#e4d3b0"]), 0.3);
 	return (
-		fading(
+		// What hangs below the cord opens again.
+		fadingFrom(
+			396,
+			540,
 			[
-				[0, toned(cloth, 0.9)],
-				[0.7, toned(cloth, 0.3)],
-				[1, toned(cloth, 0.7)],
+				[0, deep],
+				[0.4, plain],
+				[1, toned(cloth, 0.8)],
 			],
-			(fill) => shape("M0 -320H440Q440 40 300 220Q210 330 150 470Q80 520 0 520z", fill),
+			(fill) => shape("M0 396H104Q112 450 158 520Q120 544 88 528Q50 548 0 532z", fill),
 		) +
-		line(
-			"M350 -320Q340 40 232 240Q160 360 120 470M262 -320Q262 60 166 250Q110 380 92 480M176 -320Q176 80 104 300",
-			toned(dark(cloth, 0.14), 0.9),
-			9,
+		shape(
+			"M36 402Q40 470 66 534Q46 540 26 536Q34 470 28 402zM78 402Q92 470 120 534Q106 536 94 530Q84 470 70 402z",
+			deep,
 		) +
-		line("M440 -320Q440 40 300 220Q210 330 150 470", light(toned(cloth, 0.2), 0.35), 10)
+		fadingFrom(
+			-320,
+			400,
+			[
+				[0, plain],
+				[0.6, bright],
+				[1, plain],
+			],
+			(fill) => shape("M0 -320H440C440 30 262 190 118 400H0z", fill),
+		) +
+		shape(FOLDS.map(([top, foot]) => fold(top, foot, 34)).join(""), deep) +
+		shape(FOLDS.map(([top, foot]) => fold(top + 38, foot + 6, 9)).join(""), light(bright, 0.16)) +
+		shape("M440 -320C440 30 262 190 118 400H108C246 190 420 30 420 -320z", light(plain, 0.3)) +
+		shape("M0 384Q60 404 118 380Q130 394 122 410Q62 432 0 414z", cord) +
+		line("M0 400Q60 418 122 396", dark(cord, 0.2), 4)
 	);
 }
 
@@ -51,7 +82,7 @@ function hangingPlant({ wall, variety }: Site): Markup {
 const ALL = { drape, hangingPlant } as const;
 /** What may hang in an upper corner. */
 export type Above = keyof typeof ALL;
-const AT_HOME: readonly Above[] = ["drape", "hangingPlant", "drape"];
+const AT_HOME: readonly Above[] = ["drape", "hangingPlant"];
 
 /** So far in and down it reaches. */
 const REACH = { in: 330, down: 420 } as const;
