@@ -14,6 +14,7 @@ import { box, picture } from "../kit/shapes";
 import { board, shelf } from "../kit/things";
 import { type Placed, pictureOf, placedThing, put } from "./findScene";
 import { shadowUnder } from "./groundShadows";
+import { fingersOf } from "./landing";
 import { animal, GROWN_UP, gladly, marvelling, person } from "./people";
 import { Thing, thing } from "./thing";
 
@@ -73,9 +74,20 @@ export function carrying(
 	return [
 		who,
 		...at(things.left, -108, 122),
+		...fingers(who, "L", things.left, size),
 		...at(things.right, 108, 122),
+		...fingers(who, "R", things.right, size),
 		...at(things.head, 0, 405 + ((things.head?.size ?? 0) * 0.36) / size).map((one) => ({ ...one, on: who })),
 	];
+}
+
+/** His fingers lie around what he carries, before it also where it is to be found. */
+function fingers(who: Thing, hand: "L" | "R", held: Placed | undefined, size: number): Placed[] {
+	const { picture } = fingersOf(who, hand) ?? {};
+	if (!held || !picture) return [];
+	const { x = 0, y = 0 } = who;
+	const before = held.before || held.spot !== undefined;
+	return [{ ...put(picture, x, y, picture.width * size), held: true, on: who, hand, before }];
 }
 
 /** Somebody with things on his head, each at its place in the picture as he stands: they go along with it. */

@@ -4,7 +4,7 @@ import { putInFront } from "../kit/places/inFront";
 import { cutOut, sticker, tick } from "../kit/sticker";
 import { robot } from "../kit/things/robot";
 import { groundShadows, spotsOf } from "./groundShadows";
-import { ridesOn } from "./landing";
+import { closesOn, ridesOn } from "./landing";
 import { type Afterwards, afterwards } from "./lastWord";
 import { withLead } from "./lead";
 import { withLight } from "./sceneLight";
@@ -27,6 +27,8 @@ export interface Placed {
 	readonly held?: boolean;
 	/** Who wears it: it goes along with his head. */
 	readonly on?: Thing;
+	/** It goes along with this hand of his instead, of which it is a part: the fingers around what he holds. */
+	readonly hand?: "L" | "R";
 }
 
 /** Puts a thing into a picture: an icon's name or a picture, its middle, its size, degrees counter-clockwise. */
@@ -60,7 +62,7 @@ export function pictureOf({ what, size }: Placed): Picture {
 /** A node of a picture; a picture of the kit keeps its shape and gets the width. */
 export function placedThing(placed: Placed, name: string, picture = pictureOf(placed)): Thing {
 	const made = thing(name, picture).at(placed.x, placed.y).turned(placed.turn);
-	if (placed.on) ridesOn(made, placed.on);
+	if (placed.on) placed.hand ? closesOn(made, placed.on, placed.hand) : ridesOn(made, placed.on);
 	return typeof placed.what === "string"
 		? made
 		: made.size(placed.size, (placed.size * picture.height) / picture.width);

@@ -85,6 +85,16 @@ export function ridesOn(one: Thing, owner: Thing): Thing {
 	});
 }
 
+/** The fingers of a hand, as its figure draws them around what it holds itself; nothing if it has none. */
+export const fingersOf = (owner: Thing, hand: "L" | "R") =>
+	dataOf(owner)?.slots.find(({ name }) => name === `grip${hand}`);
+
+/** Fingers of somebody lie over what the scene has put into his hand, and go along with it. */
+export function closesOn(fingers: Thing, owner: Thing, hand: "L" | "R"): Thing {
+	const { x = 0, y = 0 } = fingersOf(owner, hand) ?? {};
+	return fingers.with(CarriedThing, { owner: ref(owner), slot: `lower${hand}`, place: { x, y }, turn: 0 });
+}
+
 /** Hangs a thing on somebody's bone, at a place in his own space as he stands. */
 function hang(one: Thing, owner: Thing, place: Point, part?: string): void {
 	const bones = dataOf(owner)?.bones ?? [];
