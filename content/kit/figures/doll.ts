@@ -266,6 +266,11 @@ function showerOf(
 			const lying = lyingHead(name, now.skin ?? SKIN, hair, tilt);
 			if (lying) pose.picture("head", lying);
 		}
+		if (Math.abs(tilt) > LIES && !moment.back) {
+			const upper = tilt > 0 ? "legR" : "legL";
+			const bent = seenAs("lies", pose.worn(upper));
+			if (bent) pose.picture(upper, bent);
+		}
 		if (moment.puff) pose.picture("puff", puffPicture);
 		// An arm whose hand is at the head isn't cut off by the hair.
 		if (!moment.back) {

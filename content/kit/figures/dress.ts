@@ -9,7 +9,17 @@ import { furOf } from "./fur";
 import { eyes, head, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Seat } from "./lap";
-import { ARM_BOX, drawGrip, drawLeg, drawLowerArm, drawUpperArm, GRIP_BOX, LEG_BOX } from "./limbs";
+import {
+	ARM_BOX,
+	BENT_BOX,
+	drawBentLeg,
+	drawGrip,
+	drawLeg,
+	drawLowerArm,
+	drawUpperArm,
+	GRIP_BOX,
+	LEG_BOX,
+} from "./limbs";
 import type { Look } from "./look";
 import { once } from "./once";
 import { physiqueOf, styleOf, wornBelow } from "./physique";
@@ -39,12 +49,12 @@ function piece(
 	);
 }
 
-type View = "back" | Seat;
+type View = "back" | "lies" | Seat;
 
 /** How else a head or a garment can be seen, whichever skin it comes from. */
 const views = new WeakMap<Picture, (view: View) => Picture | undefined>();
 
-/** The same from behind, or of somebody who sits or kneels, if it looks different then. */
+/** The same from behind, or of somebody who sits, kneels or lies, if it looks different then. */
 export const seenAs = (view: View, front: Picture | null): Picture | undefined =>
 	front ? views.get(front)?.(view) : undefined;
 
@@ -67,7 +77,11 @@ function bodyOf(clothes: Clothes, cloth: Cloth, key: string, pose: Look["pose"])
 	return manySided(
 		piece(`body ${key}`, BODY_BOX, () => drawBody(clothes, cloth)),
 		(view) =>
-			view === "back" ? piece(`back ${key}`, BODY_BOX, () => drawBack(clothes, cloth)) : seated(view),
+			view === "back"
+				? piece(`back ${key}`, BODY_BOX, () => drawBack(clothes, cloth))
+				: view === "lies"
+					? undefined
+					: seated(view),
 	);
 }
 
@@ -150,7 +164,15 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 	const hair = hairOf(look);
 	const drawn = drawLeg(clothes, cloth);
 	const leg =
-		look.legs === false || look.pose === "kneels" ? null : piece(`leg ${drawn}`, LEG_BOX, () => drawn);
+		look.legs === false || look.pose === "kneels"
+			? null
+			: manySided(
+					piece(`leg ${drawn}`, LEG_BOX, () => drawn),
+					(view) => {
+						const bent = view === "lies" && drawBentLeg(clothes, cloth);
+						return bent ? piece(`bent ${bent}`, BENT_BOX, () => bent) : undefined;
+					},
+				);
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
 	const grip = piece(`grip ${flesh}`, GRIP_BOX, () => drawGrip(flesh));
 	// The thumbs of hanging hands lie before the body.

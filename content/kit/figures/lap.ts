@@ -13,7 +13,7 @@ export type Lap =
 	readonly [of: "top" | "bottom" | "trim", to: number, half: number] | "trousers" | "short" | "bare";
 
 /** The middle of a knee, and how low it is seen, counted from the hip. */
-const KNEE = { x: 33, sits: 21, kneels: 38 } as const;
+const KNEE = { x: 33, sits: 8, kneels: 38 } as const;
 
 /** A thigh from the hip to its round knee. */
 const thigh = (color: string, side: number, x: number, to: number) =>
@@ -37,7 +37,7 @@ const underKnee = (x: number) =>
 			[0.3, "#2a1420", 0.45],
 			[1, "#2a1420", 0],
 		],
-		(fill) => box(x - 17, 10, 34, 26, fill),
+		(fill) => box(x - 17, -2, 34, 34, fill),
 	);
 
 /** Cloth that lies on the thighs and hangs down from the knees. */
@@ -65,7 +65,7 @@ export function drawLap(cloth: Cloth, lap: Lap, seat: Seat): Markup {
 	if (typeof lap === "object") {
 		const [of, to, wide] = lap;
 		const half = wide * girth;
-		return isSitting ? drape(cloth[of], half, to, half) : drape(cloth[of], half, 34, half + 12);
+		return isSitting ? drape(cloth[of], half, to - 11, half) : drape(cloth[of], half, 34, half + 12);
 	}
 	const color = lap === "bare" ? mix(skin, dark(skin), 0.2) : bottom;
 	const x = KNEE.x * girth;

@@ -8,6 +8,8 @@ export const legAt = ({ hips }: Physique): number => hips * 0.5;
 
 /** The leg on the left with its shoe, in a box of 90 × 112 with the hip at (45, 10) and the ground at 98. */
 export const LEG_BOX = { width: 90, height: 112, x: 45, y: 10 };
+/** It is wider with the knee drawn up. */
+export const BENT_BOX = { ...LEG_BOX, width: 200, x: 100 };
 export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 	const { legs, lap }: Clothing = clothing(kind);
 	const { form, skin, bottom, shoes, paws } = cloth;
@@ -24,6 +26,37 @@ export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 		(paws ? "" : line("M-6 37q5 4 10 1", dark(skin, 0.16), 3)) +
 		(legs === "short" ? inShade(bottom, false, (fill) => shape(short(form), fill)) : "") +
 		foot
+	);
+}
+
+/** A thigh and a shin that meet in a drawn-up knee, outwards; the sole is on the ground of somebody who lies. */
+const BENT = { knee: [-50, 38], ankle: [2, 66] } as const;
+
+/** The same leg of somebody who lies on his back with this knee drawn up; nothing where long cloth covers it. */
+export function drawBentLeg(kind: Clothes, { form, skin, bottom, shoes, paws }: Cloth): Markup | undefined {
+	const { legs, lap }: Clothing = clothing(kind);
+	if (paws || typeof lap === "object") return undefined;
+	const { knee, ankle } = BENT;
+	const isCovered = legs === "trousers";
+	const cover = isCovered ? bottom : dark(skin, 0.04);
+	const [above, below] = (isCovered ? [21, 17] : [18, 12.5]).map((half) => half * form.limbs);
+	const part = (
+		[fromX, fromY]: readonly [number, number],
+		[toX, toY]: readonly [number, number],
+		[from, to]: readonly [number, number],
+		fill: string,
+	) => {
+		const long = Math.hypot(toX - fromX, toY - fromY);
+		const turn = (Math.atan2(fromX - toX, toY - fromY) * 180) / Math.PI;
+		return `<g transform="translate(${fromX} ${fromY}) rotate(${turn.toFixed(1)})">${limb(fill, long, from, to)}</g>`;
+	};
+	const foot = shoes === skin ? bareFoot(skin) : shoe(shoes);
+	const short = legs === "short" ? part([0, 0], [-32, 24], [above + 3, above + 3], bottom) : "";
+	return (
+		`<g transform="translate(${ankle[0]} ${ankle[1]}) rotate(-90) translate(4 -70)">${foot}</g>` +
+		part(knee, ankle, [above * 0.9, below], dark(cover, 0.1)) +
+		part([0, 0], knee, [above * 1.1, above * 0.9], cover) +
+		short
 	);
 }
 
