@@ -106,6 +106,7 @@ export const LYING = {
 	up: 4,
 	handL: [68, 9],
 	handR: [18, 58],
+	head: -20,
 	legL: -3,
 	legR: -7,
 } as const satisfies Stance;
