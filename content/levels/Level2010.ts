@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level2010 } from "../../game/subLevelCode2/Level2010";
 import { breathe, cheer, hop, point, posing, shock, sweat } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
@@ -24,7 +24,7 @@ const blade = (name: string, color: string) =>
 				box(-26, 18, 52, 12, "#b8772f", 5) +
 				box(-6, 28, 12, 30, "#7a4a21", 5),
 			1,
-			45,
+			200,
 		),
 	);
 const arrow = picture(
@@ -70,13 +70,45 @@ const ridge = picture("ridge of sand", 520, 150, () =>
 		(fill) => shape("M0 96Q90 60 170 40Q270 8 360 30Q440 44 520 30V150H0z", fill),
 	),
 );
-/** Somebody dries his kelp by the fire. */
+/** Somebody dries his kelp over the fire. */
 const rack = picture(
 	"drying rack",
-	130,
-	132,
-	() => line("M14 130V12M116 130V12M4 22H126", "#8a5a38", 9) + line("M14 130V12M116 130V12", "#b07a4c", 3),
+	160,
+	230,
+	() =>
+		line("M30 20L8 226M130 20L152 226M16 34H144", "#8a5a38", 11) +
+		line("M29 20L7 226M129 20L151 226M18 32H142", "#b98252", 4),
 );
+const campfire = picture(
+	"campfire",
+	150,
+	150,
+	() =>
+		line("M18 134L132 112M132 134L18 112", "#6d4328", 20) +
+		line("M18 130L132 108", "#9a6440", 7) +
+		hang(icon("fire", 128), 75, 68) +
+		oval(75, 138, 42, 9, "#8a5a38"),
+);
+/** Here was a puddle once. */
+const driedPool = picture(
+	"dried pool",
+	440,
+	110,
+	() =>
+		oval(220, 55, 220, 54, "#c98f56") +
+		oval(220, 60, 206, 47, "#dba768") +
+		line(
+			"M30 52L96 62L140 34L196 58L262 40L318 66L404 48M96 62L124 96M196 58L206 104M262 40L250 10M318 66L330 94M140 34L122 14",
+			"#a86f3f",
+			5,
+		),
+);
+/** What covers the tip of the old sword. */
+const mound = picture("mound of sand", 120, 40, () =>
+	shape("M0 38Q30 32 52 8Q66 -4 82 12Q96 34 120 38z", "#e4b26c"),
+);
+/** The air trembles round the sun. */
+const heat = picture("heat of the sun", 640, 640, () => glow(320, 320, 320, 320, "#fff2b0", 0.8));
 const withPot = (name: string, inside: Picture) =>
 	picture(
 		name,
@@ -145,8 +177,9 @@ export default level(Level2010, () => ({
 	...itemScene(Level2010, {
 		place: desert({ only: [], ownSun: true }),
 		things: () => [
-			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 310)).at(20, 236),
-			thing("tai_yang2", icon("sun", 190)).at(-262, 440),
+			thing("", heat).at(50, 350),
+			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 310)).at(50, 200),
+			thing("tai_yang2", icon("sun", 190)).at(-236, 330),
 			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", toned(icon("volcano", 380), "#f2d3a2", 0.24), erupting).at(226, -56),
 			thing("", ridge).at(190, -36),
@@ -168,13 +201,14 @@ export default level(Level2010, () => ({
 					).at(120 + i * 52, i % 2 ? -125 : -165),
 				),
 			).hidden(),
+			thing("", driedPool).at(70, -338),
 			person(
 				"ye_ye",
 				"old-man",
 				{ clothes: "tunic", top: "white", bottom: "brown" },
 				{
 					idle: posing(
-						{ handL: [58, 236], handR: [66, 30], lean: -5, head: -5 },
+						{ handL: [58, 236], handR: [124, 44], lean: -7, head: -7 },
 						{ looks: "right", face: "tired" },
 					),
 					idle2: cheer(),
@@ -189,25 +223,31 @@ export default level(Level2010, () => ({
 				"yu",
 				"tropical-fish",
 				{ size: 350 },
-				{ idle: sweat(), idle2: breathe(), idle3: hop(), idle4: shock() },
+				{
+					idle: sweat({ face: "desperate" }),
+					idle2: breathe(),
+					idle3: hop(),
+					idle4: shock(),
+				},
 				{ mao: { hat: icon("umbrella", 220) } },
-			).at(86, -338),
+			).at(64, -338),
 			thing("yan_jiang", lava).at(80, -205).hidden(),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
-				-140,
-				-385,
+				-146,
+				-352,
 			),
+			thing("", mound).at(-166, -398),
 			draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
 				drag: { isSuccessHide: true },
-			}).at(-52, -350),
-			thing("rack", rack).at(212, -326),
-			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(210, -320),
+			}).at(-48, -362),
+			thing("rack", rack).at(284, -262),
 			improves(
 				"huo_dui",
-				icon("fire", 150),
+				campfire,
 				withPot("kelp in the pot", kelp),
 				withPot("kelp soup", icon("steaming-bowl", 95)),
-			).at(300, -350),
+			).at(284, -380),
+			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(284, -212),
 		],
 		tokens: tokens("coin", icon("coin", 92), 6),
 		speaker: "ye_ye",

@@ -1,5 +1,5 @@
 import { Level4018 } from "../../game/subLevelCode4/Level4018";
-import { adore, type Motions, portrait, run, shock, think, walk, wave } from "../kit/figures";
+import { adore, type Motions, portrait, posing, run, shock, think, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { park } from "../kit/places";
@@ -8,7 +8,7 @@ import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { queue } from "../scene/queue";
+import { inColumns } from "../scene/queue";
 import { area, thing } from "../scene/thing";
 
 /** What those in line do with their things. */
@@ -25,9 +25,9 @@ const masked = overHead(
 		250,
 		250,
 		() =>
-			// Its foot hangs down at his side.
-			line("M126 16Q176 -8 214 18Q232 40 226 92", NYLON, 26) +
-			line("M226 84Q228 112 240 116", NYLON, 24) +
+			// It is knotted on top, and what is left of it falls to both sides.
+			shape("M122 22Q84 -8 44 6Q58 22 52 44Q92 46 122 28z", NYLON) +
+			shape("M128 22Q160 -12 206 2Q194 20 204 44Q160 50 128 28z", "#d9527c") +
 			faint(
 				0.4,
 				shape("M125 14Q214 16 212 130Q212 230 125 232T38 130Q36 16 125 14z", NYLON) +
@@ -37,6 +37,8 @@ const masked = overHead(
 						2,
 					),
 			) +
+			oval(125, 26, 22, 16, "#d9527c") +
+			oval(121, 22, 12, 7, "#f79ab5") +
 			line("M66 214Q125 240 184 214", NYLON, 10),
 	),
 );
@@ -122,12 +124,13 @@ export default level(Level4018, () => ({
 		things: (acts) => [
 			thing("", arch).at(-70, 130),
 			thing("", icon("two-hearts", 130)).at(-70, 300),
-			queue(
-				"paidui",
+			inColumns(
 				[
 					person("paidui1", "man", { clothes: "shirt", top: "black" }, motionsOf(acts), {
 						siwa: { hat: masked },
-					}),
+					})
+						.at(88, -282)
+						.scaled(0.96),
 					person("paidui2", "man-bald", { clothes: "suit", top: "teal" }, motionsOf(acts)),
 					person("paidui3", "man-beard", { top: "green" }, motionsOf(acts)),
 					person("paidui4", "man-white-hair", { clothes: "suit", top: "grey" }, motionsOf(acts)),
@@ -169,7 +172,7 @@ export default level(Level4018, () => ({
 					),
 					person("xizhuangnan", "man-detective", { clothes: "suit", top: "navy" }, motionsOf(acts)),
 				],
-				{ at: [66, -262], step: [31, 27], size: 0.96 },
+				{ at: [136, -186], step: [100, 98], deep: 3, size: 0.82 },
 			),
 			area("qian", 40, 125, 20, 20),
 			// It can also be pulled off upwards.
@@ -178,10 +181,10 @@ export default level(Level4018, () => ({
 				"meipo",
 				"old-woman",
 				{ clothes: "tunic", top: "red", holds: icon("folding-hand-fan", 120) },
-				{ idle: wave },
+				{ idle: posing({ handL: [92, 60], handR: [148, 150], lean: -4 }, { face: "happy", looks: "right" }) },
 			)
-				.at(-284, -222)
-				.scaled(0.9),
+				.at(-284, -236)
+				.scaled(0.92),
 			animal("mao", "cat", { size: 170 }, { idle: adore }).at(30, -270).hidden(),
 			person(
 				"nvzhu",
@@ -189,8 +192,8 @@ export default level(Level4018, () => ({
 				{ clothes: "frock", top: "rosy" },
 				{ idle: think, takes: adore({ thing: inArms }) },
 			)
-				.at(-124, -280)
-				.scaled(1),
+				.at(-98, -290)
+				.scaled(0.98),
 		],
 		tray: { columns: 7, cell: 92 },
 		speaker: "qian",

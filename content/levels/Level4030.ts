@@ -3,7 +3,7 @@ import { Level4030 } from "../../game/subLevelCode4/Level4030";
 import { cheer, climb, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { balcony, crack, crate, door, hole, houseWindow, trafficLight } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -12,8 +12,8 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 
-const zebra = picture("zebra crossing", 190, 90, () =>
-	times(5, (i) => shape(`M${20 + i * 34} 4h22l-12 82h-24z`, "#ffffff")),
+const zebra = picture("zebra crossing", 220, 56, () =>
+	times(5, (i) => shape(`M${46 + i * 32} 4h19l${i * 7 - 17} 48h-28z`, "#ffffff")),
 );
 const pipe = picture(
 	"water pipe",
@@ -42,7 +42,7 @@ const bowl = picture(
 		oval(60, 10, 36, 8, "#a9cfe0"),
 );
 /** Somebody sells snacks out of her window on the first floor. */
-const kiosk = picture("snacks at a window", 330, 220, () =>
+const kiosk = picture("snacks at a window", 330, 264, () =>
 	[
 		box(6, 0, 318, 196, "#fffaf0", 8),
 		box(20, 10, 290, 180, "#f6c98a"),
@@ -53,6 +53,7 @@ const kiosk = picture("snacks at a window", 330, 220, () =>
 				box(x - 10, 36, 22, 10, "#c98752", 3),
 		),
 		box(20, 80, 290, 9, "#c98752"),
+		[44, 262].map((x) => shape(`M${x} 206h24v54q-20 -10 -24 -54z`, "#8a5730")).join(""),
 		box(0, 184, 330, 26, "#b9773c", 6) + box(0, 184, 330, 8, "#d9985a", 4),
 	].join(""),
 );
@@ -64,7 +65,7 @@ const rung = (thing: Picture, turn: number) =>
 	picture(`${thing.name} as a rung`, 100, 100, () =>
 		at(50, 50, hang(thing, 0, 0, 104 / Math.max(thing.width, thing.height)), 1, turn),
 	);
-const light = trafficLight({ light: "red" });
+const light = resized(trafficLight({ light: "red" }), 0.76);
 const ladder = [14, [-165, 150], [27, -32]] as const;
 const shop = { width: 150, height: 250, color: "#4f9d9a" };
 const card = icon("identification-card", 70);
@@ -96,8 +97,8 @@ export default level(Level4030, () => ({
 			person(
 				"yima",
 				"woman-curly-hair",
-				{ clothes: "frock", top: "red", holds: icon("microphone", 110) },
-				{ idle: posing({ handL: [72, 42], handR: [150, 176], lean: -8 }, { looks: "right", face: "happy" }) },
+				{ clothes: "frock", top: "red", holds: icon("microphone", 150) },
+				{ idle: posing({ handL: [72, 42], handR: [132, 168], lean: -8 }, { looks: "right", face: "happy" }) },
 			)
 				.at(-312, 166)
 				.scaled(0.78),
@@ -106,9 +107,9 @@ export default level(Level4030, () => ({
 				-305,
 				78,
 			),
-			thing("", kiosk).at(205, 322),
+			thing("", kiosk).at(205, 300),
 			thing("", awning).at(205, 446),
-			bareRails(...ladder),
+			bareRails(16, [-192, 182], [27, -32]),
 			way(...ladder),
 			person(
 				"dama",
@@ -178,7 +179,7 @@ export default level(Level4030, () => ({
 			"2honglvdeng": {
 				look: light,
 				worn: rung(light, 50),
-				at: [322, -340],
+				at: [330, -350],
 				hint: "路口的灯，红的也能踩",
 				says: "红灯停……我不停！",
 			},

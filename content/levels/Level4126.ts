@@ -9,18 +9,33 @@ import {
 	fly,
 	give,
 	laugh,
+	motion,
 	posing,
-	shake,
 	shiver,
 	shock,
 	sit,
+	swing,
 	walk,
 	work,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { box, dark, disc, faint, hang, light, line, oval, picture, shape, stand, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	faint,
+	hang,
+	light,
+	line,
+	oval,
+	picture,
+	shape,
+	stand,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bathtub, bed, cloud, painting, sofa, stove, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -39,11 +54,10 @@ const ground = (floor: number) => HEIGHT / 2 - 500 - floor * FLOOR;
 type Puff = readonly [x: number, y: number, size: number];
 /** Smoke, lit from the upper left. */
 const puffs = (all: readonly Puff[]) =>
-	["#7b7786", "#8f8b99", "#9b97a5", "#a9a5b2"]
-		.map((color, i) =>
-			all.map(([x, y, r]) => disc(x - r * i * 0.07, y - r * i * 0.09, r * (1 - i * 0.13), color)).join(""),
-		)
-		.join("");
+	[
+		...all.map(([x, y, r]) => disc(x, y, r, "#8d8998")),
+		...all.map(([x, y, r]) => glow(x - r * 0.2, y - r * 0.24, r * 0.8, r * 0.76, "#d6d2dc", 0.8)),
+	].join("");
 const SKY = "#d3ecf6";
 /** The towers opposite, as far as they are seen beside the house. */
 const towers = (from: readonly [number, number], height: number) =>
@@ -173,19 +187,21 @@ const smoke = picture(
 		stand(stove({ width: 190, height: 190, lit: true }), 380, 400) +
 		// It creeps along below the ceiling, towards her.
 		puffs([
-			[700, 18, 26],
-			[646, 24, 38],
-			[570, 34, 50],
-			[486, 40, 58],
-			[286, 40, 56],
-			[348, 46, 44],
-			[410, 70, 56],
+			[716, 30, 20],
+			[680, 34, 30],
+			[628, 42, 40],
+			[566, 50, 48],
+			[486, 58, 56],
+			[270, 52, 50],
+			[340, 56, 54],
+			[410, 76, 56],
 			[354, 112, 46],
 			[434, 160, 38],
 			[382, 166, 46],
 			[334, 196, 32],
 		]),
 );
+const billows = motion(1.6, {}, (share, _, length) => ({ squash: 0.012 * swing(share, length, 1.6) }));
 const baby = icon("baby-light", 110);
 const carried = picture(
 	"carried baby",
@@ -271,7 +287,7 @@ export default level(Level4126, () => ({
 				),
 			),
 			thing("", pavement).at(0, -HEIGHT / 2 + 185),
-			moving("smoke", smoke, { shakes: shake() }).at(-270, ground(1)),
+			moving("smoke", smoke, { shakes: billows }).at(-270, ground(1)),
 			thing("", sofa({ width: 280, height: 150 })).at(-225, ground(2) + 70),
 			twoLooks(
 				"men",
@@ -328,8 +344,8 @@ export default level(Level4126, () => ({
 					lands: breathe({ face: "dazed" }),
 					laughs: laugh(),
 					idle: posing(
-						{ handL: [150, 150], handR: [76, 232], lean: -8, head: -6, legR: 10 },
-						{ face: "alarmed", looks: "left" },
+						{ handL: [30, 172], handR: [152, 84], lean: -7, head: -9, crouch: 12, legR: 12 },
+						{ face: "scared", looks: "right" },
 					),
 				},
 				{ baby: { wears: carried }, aloft: { shadow: false } },
@@ -351,7 +367,9 @@ export default level(Level4126, () => ({
 		speaker: "nz",
 		items: {
 			umbrella: {
-				look: icon("umbrella", 120),
+				look: picture("umbrella on the floor", 130, 120, () =>
+					at(65, 60, hang(icon("umbrella", 124), 0, 0), 1, 118),
+				),
 				at: spot(1, -90),
 				hint: "有风，有伞，就能飘",
 				says: "撑伞下楼，淑女一点……呀——",

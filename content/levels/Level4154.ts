@@ -13,6 +13,7 @@ import { animal, moving, person } from "../scene/people";
 import { items, stage as scene } from "../scene/stage";
 import { tell } from "../scene/steps";
 import { type Said, spoken } from "../scene/story";
+import { higher } from "../scene/tall";
 import { type Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
@@ -74,8 +75,7 @@ const tie = picture(
 	150,
 	190,
 	() =>
-		line("M14 26Q44 66 92 50", "#ffffff", 17) +
-		line("M14 34Q44 76 94 58", "#c9d3e2", 4) +
+		line("M18 22Q34 50 52 56", "#a3232d", 9) +
 		shape("M34 50H62L56 74H42z", "#b32632") +
 		shape("M42 74H56L70 142L52 164L32 142z", "#d8323c") +
 		line("M39 96L60 88M36 118L64 108M36 138L67 126", "#ffcf4a", 6),
@@ -106,9 +106,12 @@ const glass = picture(
 	130,
 	150,
 	() =>
-		shape("M12 10H118L104 146H26z", "#e6f3fb") +
-		line("M96 62h12M94 88h11M92 114h10", "#a9c6d8", 5) +
-		line("M12 10H118", "#ffffff", 8),
+		shape("M10 14H120L106 140Q65 152 24 140z", "#d3e9f2") +
+		shape("M20 14H46L50 140Q36 142 30 138z", "#f4fbff") +
+		line("M95 58h14M93 84h13M91 110h12", "#7fa9bf", 5) +
+		oval(65, 14, 55, 9, "#a9cbdb") +
+		oval(65, 15, 47, 6, "#eaf6fb") +
+		oval(65, 138, 38, 6, "#b5d3e0"),
 );
 /** Handed over with a lid. */
 const toGo = picture(
@@ -127,11 +130,25 @@ const machine = (light: string) =>
 		170,
 		210,
 		() =>
-			box(6, 10, 158, 60, "#5d6675", 14) +
-			box(6, 60, 50, 140, "#5d6675", 8) +
-			box(6, 178, 158, 30, "#3f4656", 8) +
-			box(84, 66, 40, 22, "#a9b3c2", 5) +
-			disc(136, 38, 13, light),
+			// Beans wait on top.
+			shape("M22 0H92L82 26H32z", "#d9ecf4") +
+			shape("M26 10H88L82 26H32z", "#6d4328") +
+			box(10, 64, 56, 130, "#8e9bab", 6) +
+			box(10, 64, 12, 130, "#c3cfdb", 6) +
+			box(2, 24, 166, 56, "#b32f38", 16) +
+			box(8, 28, 154, 9, "#e8737a", 5) +
+			box(2, 68, 166, 12, "#d8e0e8", 5) +
+			// The spout, and the handle of the sieve.
+			box(84, 80, 50, 15, "#5b6472", 4) +
+			line("M134 88H164", "#3a2a24", 11) +
+			shape("M98 95H120L114 112H104z", "#9aa6b4") +
+			line("M72 84V126", "#d8e0e8", 6) +
+			box(2, 186, 166, 22, "#5b6472", 7) +
+			box(58, 180, 104, 9, "#d8e0e8", 4) +
+			disc(52, 52, 15, "#fff8ea") +
+			line("M52 53L60 44", "#b32f38", 4) +
+			disc(134, 52, 15, "#5b2328") +
+			disc(134, 52, 11, light),
 	);
 const note = (i: number) =>
 	thing(
@@ -200,9 +217,9 @@ export default level(Level4154, () => ({
 	},
 	card: { at: [60, 40], width: 720, without: ["pill", "num"] },
 	...scene({
-		place: cafe({ only: ["lamps"] }),
+		place: cafe({ only: [] }),
 		things: [
-			thing("", queue).at(-130, 400),
+			higher(thing("", queue).at(-120, 400), 120),
 			takesCup(moving("bingxiang", fridge({ width: 130, height: 330 }), { shakes: shake() }).at(-300, -130)),
 			person(
 				"girl",
@@ -225,11 +242,11 @@ export default level(Level4154, () => ({
 				),
 			),
 			cup(),
-			thing("pill", countPill(120, 60)).at(-90, -176),
-			words("0/2", 40, [110, 50], ui.text, "num").at(-90, -174),
+			thing("pill", countPill(120, 60)).at(-196, -176),
+			words("0/2", 40, [110, 50], ui.text, "num").at(-196, -174),
 			taps(
 				thing("chongzuo", roundButton(84, "none", "amber"))
-					.at(18, -178)
+					.at(-88, -178)
 					.holding(thing("", icon("counterclockwise-arrows-button", 56))),
 				Level4154,
 				"clickCall",
@@ -239,12 +256,12 @@ export default level(Level4154, () => ({
 				animal(
 					"ke",
 					"ox",
-					{ size: 300, wears: tie },
+					{ size: 370, wears: tie },
 					{ idle: breathe({ face: "tired" }), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
 					Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
 				)
 					// The first one is there already.
-					.at(228, -360),
+					.at(222, -388),
 			),
 			person(
 				"nz",

@@ -1,14 +1,15 @@
 import { Level4156 } from "../../game/subLevelCode4/Level4156";
-import { breathe, cheer, cry, eat, type Look, type Motion, wider } from "../kit/figures";
+import { breathe, cheer, cry, eat, type Look, type Motion, posing, wider } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { line, oval, picture, shape, times } from "../kit/shapes";
+import { disc, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { table } from "../kit/things";
 import { countPill, ui } from "../kit/ui";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -44,14 +45,48 @@ const belly = picture(
 	250,
 	330,
 	() =>
+		// The white jacket from the shoulders down.
+		shape(
+			"M84 66Q40 74 34 112Q-2 152 2 212Q8 306 125 308T248 212Q252 152 216 112Q210 74 166 66z",
+			"#f3eee9",
+		) +
 		oval(125, 66, 44, 15, "#f4bd98") +
 		line("M90 66Q125 88 160 66", "#d99a78", 5) +
-		oval(125, 206, 122, 102, "#b8283a") +
-		oval(125, 202, 119, 98, "#e0404e") +
-		oval(92, 160, 44, 24, "#ee6b72") +
-		line("M8 190Q125 160 242 190", "#c42f40", 6) +
-		shape("M82 208Q125 198 168 208V248Q125 274 82 248z", "#c93244") +
-		line("M82 208Q125 198 168 208", "#ffd7c2", 5),
+		// The apron lies over it, and hardly meets behind.
+		line("M84 70L78 128M166 70L172 128", "#b8283a", 9) +
+		shape("M72 118Q125 104 178 118Q184 146 224 164Q238 280 125 304Q12 280 26 164Q66 146 72 118z", "#e0404e") +
+		shape("M226 180Q234 282 125 304Q60 294 36 252Q130 300 226 180z", "#c42f40") +
+		line("M30 170Q14 166 3 186M220 170Q236 166 247 186", "#b8283a", 8) +
+		oval(96, 166, 34, 20, "#ee6b72") +
+		shape("M82 214Q125 204 168 214V250Q125 276 82 250z", "#c93244") +
+		line("M82 214Q125 204 168 214", "#ffd7c2", 5),
+);
+/** What he cooks with hangs over his head. */
+const pans = picture(
+	"rail with pans",
+	430,
+	190,
+	() =>
+		line("M8 14H422", "#8a5a38", 12) +
+		line("M8 11H422", "#c08a5a", 4) +
+		[
+			[62, 46, "#b8683a"],
+			[176, 38, "#5d6470"],
+			[276, 30, "#b8683a"],
+		]
+			.map(([x, r, color]) => {
+				const y = 128 - Number(r) * 0.2;
+				return (
+					line(`M${x} 18V${y - Number(r) + 4}`, "#4a3a34", 9) +
+					disc(Number(x), y, Number(r), String(color)) +
+					disc(Number(x) - 3, y - 3, Number(r) - 8, light(String(color), 0.3))
+				);
+			})
+			.join("") +
+		line("M344 18V120M396 18V104", "#9aa6b4", 7) +
+		shape("M322 116H366Q364 146 344 146T322 116z", "#b9c3ce") +
+		shape("M378 100H414L410 152H382z", "#b9c3ce") +
+		line("M390 108V144M402 108V144", "#8e9bab", 5),
 );
 const FULL: Look = { wears: belly };
 
@@ -78,7 +113,10 @@ export default level(Level4156, () => ({
 			"man-cook",
 			{ clothes: "apron", top: "white", trim: "red", build: "fat", holds: icon("spoon", 120) },
 			{
-				idle: grown(1, breathe({ face: "shy", look: FULL })),
+				idle: grown(
+					1,
+					posing({ handL: [66, 70], handR: [92, 176], lean: 4, head: 3 }, { face: "shy", look: FULL }),
+				),
 				huge: grown(1.08, breathe({ face: "dazed", look: FULL })),
 				idle2: grown(0.82, wider(0.1, breathe())),
 				idle3: grown(0.7, wider(-0.15, cheer())),
@@ -89,6 +127,7 @@ export default level(Level4156, () => ({
 		seconds: 5,
 		// On the paper in the middle of the window.
 		things: [
+			higher(thing("", pans).at(-100, 450), 90),
 			words("福", 96, [110, 110], 0xd8403a).at(-150, 255),
 			// What he has only tasted.
 			thing("", table({ width: 250, height: 130, cloth: "#f4f7fa" })).at(-270, -70),

@@ -52,12 +52,15 @@ const opened = (name: string, color: string) =>
 const platform = picture(
 	"platform",
 	900,
-	190,
+	690,
 	() =>
-		box(0, 0, 900, 190, "#9fb4c2") +
-		box(0, 14, 900, 162, "#bfe6fb") +
-		[90, 420, 760].map((x) => oval(x, 56, 70, 16, "#ffffff")).join("") +
-		box(0, 150, 900, 26, "#8b8fa0"),
+		box(0, 0, 900, 330, "#bfe6fb") +
+		[90, 420, 760].map((x) => oval(x, 70, 70, 16, "#ffffff")).join("") +
+		box(0, 262, 900, 34, "#6f7688") +
+		shape("M0 290H900V690H0z", "#c3ccd4") +
+		box(0, 290, 900, 12, "#e6edf2") +
+		box(0, 322, 900, 16, "#f6c945") +
+		line("M450 338V690M330 338L250 690M570 338L650 690M0 450H900M0 580H900", "#adb8c2", 4),
 );
 const PASSENGERS = [
 	["man-bald", "laughing"],
@@ -83,12 +86,13 @@ const train = picture(
 );
 const throbs = motion(0.5, {}, (share, _, length) => ({ up: 5 * Math.abs(swing(share, length, 0.25)) }));
 /** He is on his way already. */
-const holds = motion(0.9, { face: "straining" }, (share, _, length) => {
+const holds = motion(0.9, { face: "desperate" }, (share, _, length) => {
 	const step = swing(share, length, 0.9);
 	return {
 		legL: 18 * step,
 		legR: 18 * step,
 		up: 9 * Math.abs(step),
+		free: { glance: "left" },
 		handL: [104, 60 - 30 * step],
 		handR: [104, 60 + 30 * step],
 	};
@@ -109,11 +113,11 @@ const rack = (...boards: readonly number[]) =>
 const panes = picture(
 	"panes of the long window",
 	900,
-	200,
+	690,
 	() =>
-		[0, 182].map((y) => box(0, y, 900, 18, "#7f98a8")).join("") +
-		[92, 332, 572, 812].map((x) => box(x - 6, 0, 12, 200, "#8fa8b8")).join("") +
-		faint(0.2, shape("M130 18H200L120 182H50zM620 18H720L640 182H540z", "#ffffff")),
+		[0, 672].map((y) => box(0, y, 900, 18, "#7f98a8")).join("") +
+		[322, 578].map((x) => box(x - 7, 0, 14, 690, "#8fa8b8")).join("") +
+		faint(0.2, shape("M130 18H230L110 300H10zM640 18H770L400 672H330z", "#ffffff")),
 );
 const board = () => shelf({ width: 250, height: 120, rows: 1, goods: "none" });
 
@@ -126,20 +130,20 @@ export default level(Level4172, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4172, {
-		place: waitingHall({ only: [] }),
+		place: waitingHall({ only: [], seed: 2 }),
 		things: () => [
-			thing("", platform).at(0, 440),
-			moving("train", train, { calls: throbs }).at(60, 362).scaled(1.28),
-			thing("", panes).at(0, 434),
-			thing("", rack(280)).at(-262, 102),
-			thing("", rack(280, 448)).at(262, 102),
+			thing("", platform).at(0, 212),
+			moving("train", train, { calls: throbs }).at(40, 312).scaled(1.4),
+			thing("", panes).at(0, 212),
+			thing("", rack(280, 478)).at(-262, 102),
+			thing("", rack(280, 478)).at(262, 102),
 			thing("", board()).at(-240, 270),
 			thing("", board()).at(240, 270),
 			thing("body", icon("camera", 90)).at(-300, 264),
 			thing("cup", icon("bowl-with-spoon", 90)).at(-180, 264),
 			thing("paper", icon("world-map", 90)).at(180, 264),
 			thing("cushion", cushion).at(300, 262),
-			moving("tree", plant({ width: 130, height: 190 }), { shakes: shake() }).at(-295, -130),
+			moving("tree", plant({ width: 130, height: 190 }), { shakes: shake() }).at(-285, -126),
 			twoLooks(
 				"cupboard",
 				cupboard({ width: 150, height: 120 }),
@@ -151,7 +155,7 @@ export default level(Level4172, () => ({
 				cupboard({ width: 150, height: 120, drawers: true, open: true }),
 			).at(290, 130),
 			opened("toolbox", "#f0464d").at(-290, -215),
-			opened("box", "#b5763f").at(300, -40),
+			opened("box", "#b5763f").at(285, -71),
 			opened("suitcase", "#5087ff").at(285, -225),
 			thing(
 				"shade",
@@ -265,10 +269,10 @@ export default level(Level4172, () => ({
 				hint: "左边柜子里有口锅",
 				says: "背锅？我天天背，习惯了。",
 			},
-			battery: { look: "battery", at: [-168, -290], onto: "body" },
+			battery: { look: "battery", at: [-215, -252], onto: "body" },
 			towel: { by: "right" },
 			thermos: { look: icon("teapot", 90), at: [-215, -338], onto: "cup" },
-			ribbon: { look: icon("ribbon", 80), at: [300, -40], onto: "cushion" },
+			ribbon: { look: icon("ribbon", 80), at: [285, -71], onto: "cushion" },
 			pin: { look: icon("round-pushpin", 80), at: [290, 130], onto: "paper" },
 			saw: { look: icon("carpentry-saw", 90), at: [-290, -215], onto: "tree" },
 			body: { by: "tap", says: "相机没电了，比我还累。" },

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4252, STEPS } from "../../game/subLevelCode4/Level4252";
-import { ail, climb, doll, eat, fret, halfOf, phone, push, shake, shock, wave } from "../kit/figures";
+import { ail, climb, doll, eat, halfOf, phone, posing, push, shake, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { atTime } from "../kit/light";
 import { facade } from "../kit/places";
@@ -108,6 +108,32 @@ const curlers = picture("curlers", 150, 60, () =>
 		.join(""),
 );
 
+const sill = picture(
+	"sill with flowers",
+	176,
+	44,
+	() =>
+		times(6, (i) => disc(20 + i * 27, 14 + (i % 2) * 5, 13, "#5fa860")) +
+		times(6, (i) => disc(20 + i * 27, 9 + (i % 2) * 6, 6, i % 2 ? "#ffd45e" : "#ff8f9c")) +
+		box(2, 20, 172, 24, "#b5653f", 5) +
+		box(2, 20, 172, 7, "#d98a5f", 4),
+);
+/** There she wants to go: somebody has the light on. */
+const balconyDoor = shining(
+	picture(
+		"lit balcony door",
+		150,
+		190,
+		() =>
+			box(0, 0, 150, 190, "#fbe3ca", 6) +
+			box(12, 12, 126, 178, "#ffe08a") +
+			disc(75, 66, 34, "#fff6d0") +
+			shape("M12 12H54Q46 100 12 168zM138 12H96Q104 100 138 168z", "#f08f5a") +
+			line("M75 12V190M12 84H138", "#fffaf0", 7),
+	),
+	{ ...LAMPLIGHT, reach: 420 },
+);
+
 /** She comes home late. */
 const front = partlyLit(house, facade({ only: [], time: "night" }));
 
@@ -128,6 +154,7 @@ export default level(Level4252, () => ({
 			thing("", icon("black-cat", 66)).at(-296, -174),
 			thing("", icon("t-shirt", 62)).at(-46, 454),
 			thing("", icon("jeans", 62)).at(40, 452),
+			thing("", balconyDoor).at(-270, 276),
 			person("nan", "man", { clothes: "tunic", top: "sky", face: "tired" }, { idle: wave() })
 				.at(-282, 205)
 				.scaled(0.68)
@@ -142,6 +169,7 @@ export default level(Level4252, () => ({
 			)
 				.at(262, 20)
 				.scaled(0.5),
+			thing("", sill).at(265, -42),
 			thing("", balcony({ width: 180, height: 120 })).at(-270, 250),
 			thing("", doorLamp).at(-8, 118),
 			twoLooks(
@@ -159,8 +187,11 @@ export default level(Level4252, () => ({
 				{ clothes: "overalls", top: "mint" },
 				{
 					...acts("nv"),
-					idle: fret(),
-					pushes: push({ side: "left" }),
+					idle: posing(
+						{ handL: [134, 214], handR: [66, 30], lean: 3, head: 9 },
+						{ face: "desperate", looks: "left" },
+					),
+					pushes: push({ side: "left", face: "desperate" }),
 					climb: climb(),
 					down: ail({ face: "dazed" }),
 				},

@@ -51,6 +51,17 @@ const giantDuck = picture("giant duck", 150, 130, () =>
 	].join(""),
 );
 
+/** What the water shows of it, and the ripples that it makes. */
+const wake = picture(
+	"ripples round the duck",
+	330,
+	66,
+	() =>
+		shape("M6 20Q80 4 165 10T324 20Q326 44 165 62Q4 44 6 20z", "#6c9cc4") +
+		shape("M50 24Q165 14 286 24Q250 44 165 46Q80 44 50 24z", "#c9a53f") +
+		line("M0 16Q40 6 82 14T165 14T248 14T330 16M40 34Q70 28 104 34M214 40Q250 34 284 38", "#dcecf4", 5),
+);
+
 /** Somebody stands on two jets of water. */
 const flyer = picture("flying on water", 100, 190, () =>
 	[
@@ -76,9 +87,8 @@ export default level(Level5020, () => ({
 		place: riverside({ time: "dusk" }),
 		things: [
 			sought("无人机喂鱼", feeder, -30, 450, 120, -6),
-			put("dove", -250, 470, 60),
-			put("hut", -14, 284, 88),
 			sought("大黄鸭", giantDuck, -210, 200, 300),
+			put(wake, -206, 82, 330),
 			onlooker("boatman", "man-beard", { clothes: "tunic", top: "brown" }).at(72, 112).scaled(0.32),
 			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(136, 118).scaled(0.38),
 			put(boatOnly("canoe"), 106, 152, 150),
@@ -122,6 +132,8 @@ export default level(Level5020, () => ({
 			)
 				.at(-226, -396)
 				.scaled(1),
+			// He has caught nothing that would fit in here.
+			put("bucket", -318, -372, 120),
 			laid(
 				crate({ style: "wood", width: 110, height: 44 }),
 				-50,

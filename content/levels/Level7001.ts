@@ -2,15 +2,19 @@ import { Level7001 } from "../../game/subLevelCode7/lineLevels";
 import { adore, hop, portrait, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
-import { at, disc, hang, line, picture, shape } from "../kit/shapes";
+import { at, disc, line, picture, shape } from "../kit/shapes";
 import { dais } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** It sits between the ears, and leaves the eyes free. */
-const rider = picture("mouse on a head", 84, 168, () => hang(icon("mouse", 80), 42, 50));
+const bowTie = picture(
+	"bow tie",
+	70,
+	40,
+	() => shape("M35 20L4 4V36zM35 20L66 4V36z", "#e2556f") + disc(35, 20, 8, "#b93a54"),
+);
 
 /** Four behind, three in front, each under a cap of his own. */
 const sevenDwarfs = picture("seven dwarfs", 60, 60, () =>
@@ -56,7 +60,12 @@ export default level(Level7001, () => ({
 	...lineMatch(7001, weddingHall(), {
 		plate: "hearts",
 		// Not a match that anybody would make.
-		watches: animal("", "cat", { head: -0.27, hat: rider }, { idle: adore, marvels: hop }),
+		watches: animal(
+			"",
+			"cat-face",
+			{ wears: bowTie },
+			{ idle: adore({ thing: icon("mouse", 100) }), marvels: hop({ thing: icon("mouse", 100) }) },
+		),
 		card: { at: [0, 35], width: 740 },
 		who: [
 			person("", "man", { clothes: "suit", holds: icon("broom", 170) }, { idle: adore }).at(-262, -215),
