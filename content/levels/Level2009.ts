@@ -1,8 +1,8 @@
 import { Level2009 } from "../../game/subLevelCode2/Level2009";
-import { cheer, cry, dance, fly, hop, nod, portrait, talk, wholePerson } from "../kit/figures";
+import { cheer, cry, dance, fly, hop, nod, portrait, posing, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
-import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { cloud, pot } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -11,13 +11,29 @@ import { exchanged, improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
+/** The near side of the raft dips into the water. */
 const raft = picture(
 	"raft",
-	480,
-	90,
+	500,
+	130,
 	() =>
-		times(5, (i) => box(i % 2 ? 6 : 0, 8 + i * 16, 474, 18, i % 2 ? "#a9713f" : "#c98752", 9)) +
-		line("M90 4V88M390 4V88", "#e8d2a0", 10),
+		at(
+			250,
+			60,
+			times(5, (i) => {
+				const half = 204 + i * 9;
+				return (
+					box(-half, -50 + i * 20, 2 * half, 22, i % 2 ? "#a9713f" : "#c98752", 11) +
+					disc(half - 11, -39 + i * 20, 9, "#e6b480")
+				);
+			}) + line("M-140 -46L-158 50M140 -46L158 50", "#e8d2a0", 11),
+			1,
+			-5,
+		) +
+		shape(
+			"M8 112Q20 88 74 96Q100 84 130 92T248 84T372 76Q440 58 492 78Q500 100 440 106Q300 132 120 124Q40 132 8 112z",
+			"#a6e3f1",
+		),
 );
 const yacht = picture(
 	"yacht",
@@ -80,6 +96,30 @@ const odd = picture(
 	() => hang(icon("octopus", 170), 120, 165) + hang(icon("shark", 190), 120, 85),
 );
 
+/** All that he has at first: no fish takes it seriously. */
+const twig = picture(
+	"twig with a thread",
+	210,
+	400,
+	() =>
+		line("M180 50V330", "#ffffff", 4) +
+		line("M88 236Q112 150 180 50M122 142L104 100", "#8a5a35", 11) +
+		shape("M104 100Q78 94 76 70Q104 68 104 100z", "#6fb04a") +
+		line("M180 330q14 18 0 26t-14 -10", "#5b6b82", 5),
+);
+
+/** What is in the water is seen down to here. */
+const surface = picture(
+	"surface of the sea",
+	900,
+	170,
+	() =>
+		faint(
+			0.82,
+			shape("M0 26Q56 0 112 22T225 22T338 22T450 22T562 22T675 22T788 22T900 22V170H0z", "#4fb2d4"),
+		) + line("M0 26Q56 0 112 22T225 22T338 22T450 22T562 22T675 22T788 22T900 22", "#ffffff", 7),
+);
+
 /** Over the rail and into the water. Its middle is in his hand. */
 const rod = picture(
 	"long rod",
@@ -126,9 +166,9 @@ export default level(Level2009, () => ({
 	...itemScene(Level2009, {
 		place: sea({ only: [] }),
 		things: () => [
-			improves("tian", storm, rainbow).at(34, 236),
+			improves("tian", storm, rainbow).at(34, 330),
 			thing("lang", wave).at(160, -60),
-			thing("pao_pao", bubbleWith).at(262, 124),
+			thing("pao_pao", bubbleWith).at(128, -20).scaled(0.86),
 			person(
 				"nv_wu",
 				"woman-mage",
@@ -152,21 +192,30 @@ export default level(Level2009, () => ({
 			person(
 				"ye_ye",
 				"old-man",
-				{ clothes: "tunic", top: "sky" },
-				{ idle: talk(), idle2: nod(), idle3: nod({ face: "loving" }), idle4: cry({ length: 3 }) },
+				{ clothes: "tunic", top: "sky", holds: twig },
+				{
+					idle: posing(
+						{ handL: [112, 150], handR: [104, 96], lean: 7, head: 4 },
+						{ looks: "right", face: "alarmed" },
+					),
+					idle2: nod(),
+					idle3: nod({ face: "loving" }),
+					idle4: cry({ length: 3 }),
+				},
 				{ mao: { hat: oneHair }, yu_gan: { holds: rod } },
 			)
 				.at(-180, -230)
 				.scaled(1.06),
 			area("yu_gan", -80, -74, 110, 150),
 			improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),
-			exchanged("sha_yu", "shark", "dolphin", 278, -400, 180),
-			animal("zhang_yu", "octopus", { size: 160, shadow: false }, {}).at(-270, -395),
+			exchanged("sha_yu", "shark", "dolphin", 262, -345, 190),
+			animal("zhang_yu", "octopus", { size: 160, shadow: false }, {}).at(-20, -425),
+			thing("", surface).at(0, -432),
 		],
 		tokens: tokens("coin", icon("coin", 92), 8),
 		speaker: "ye_ye",
 		items: {
-			yu_gan: { hint: "爷爷手里还没有鱼竿", says: "有竿了！美人鱼喜欢吃什么？蚯蚓？" },
+			yu_gan: { hint: "爷爷拿根树枝，能钓到什么？", says: "有竿了！美人鱼喜欢吃什么？蚯蚓？" },
 			mu_fa: { hint: "木筏快散了", says: "木筏变游艇！先别问油费。" },
 			sha_yu: { hint: "鲨鱼好像不是鲨鱼", says: [["sha_yu", "其实我是海豚，戴帽子吓唬人的。"]] },
 			tian: { hint: "头顶在打雷", says: "天晴了！美人鱼该出来晒太阳了。" },

@@ -2,7 +2,7 @@ import { Level4033 } from "../../game/subLevelCode4/Level4033";
 import { cheer, climb, dangle, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -11,8 +11,52 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-/** By which she hangs from the satellite. */
-const strap = picture("strap", 14, 130, () => box(0, 0, 14, 130, "#f2b632", 6));
+/** By which she hangs from the satellite: its hook has caught her. */
+const strap = picture(
+	"strap",
+	60,
+	190,
+	() =>
+		line("M30 70V186", "#b3202e", 16) +
+		line("M27 74V186", "#f0464d", 8) +
+		line("M30 66Q4 66 4 38T30 8Q50 10 52 30", "#e8edf4", 11) +
+		box(14, 60, 32, 22, "#f2b632", 6),
+);
+/** The captain stands in the open hatch; its lid has swung back. */
+const saucer = picture(
+	"open saucer",
+	460,
+	300,
+	() =>
+		shape("M120 128Q70 40 150 8Q236 -10 262 62Q240 128 190 140z", "#7fd0f2") +
+		shape("M134 104Q104 50 156 26Q122 62 152 116z", "#d8f4ff") +
+		shape("M140 214H320L372 300H88z", "#ffe27a") +
+		oval(230, 172, 226, 56, "#7d879a") +
+		oval(230, 154, 224, 52, "#c3cad6") +
+		oval(230, 134, 118, 30, "#8d97a8") +
+		oval(230, 132, 104, 24, "#2c3346"),
+);
+/** What of it lies before him. */
+const hatch = picture(
+	"front of the hatch",
+	460,
+	300,
+	() =>
+		shape(
+			"M126 132Q140 156 230 156T334 132L348 134Q440 142 454 160Q420 226 230 228T6 160Q20 142 112 134z",
+			"#c3cad6",
+		) +
+		shape("M6 160Q40 206 230 208T454 160Q430 228 230 230T6 160z", "#8d97a8") +
+		line("M120 134Q136 162 230 162T340 134", "#eef2f7", 9) +
+		[62, 142, 230, 318, 398].map((x, i) => disc(x, [172, 186, 190, 186, 172][i], 14, "#ffdf5a")).join(""),
+);
+/** On a cord round his neck, to dry. */
+const socks = picture(
+	"socks on a cord",
+	150,
+	170,
+	() => line("M26 4Q40 52 75 54T124 4", "#e8d2a0", 6) + hang(icon("socks", 116), 75, 108),
+);
 
 export default level(Level4033, () => ({
 	row: {
@@ -27,23 +71,24 @@ export default level(Level4033, () => ({
 		place: space({ only: ["planet"] }),
 		things: (acts) => [
 			thing("", icon("satellite", 330)).at(-215, 390),
-			thing("", strap).at(-200, 225),
-			thing("", icon("flying-saucer", 440)).at(176, -240).turned(15),
+			thing("", strap).at(-200, 262),
+			thing("", saucer).at(146, -262),
 			person(
 				"nan",
 				"man-astronaut",
 				{ clothes: "uniform", top: "white" },
 				{
 					idle: posing(
-						{ handL: [138, 218], handR: [76, 236], lean: 5, head: 6 },
+						{ handL: [142, 206], handR: [60, 40], lean: 5, head: 6 },
 						{ looks: "left", face: "alarmed" },
 					),
 					"4033_14": cheer(),
 				},
-				{ si_wa: { wears: icon("socks", 130) } },
+				{ si_wa: { wears: socks } },
 			)
-				.at(240, -205)
-				.scaled(0.92),
+				.at(182, -296)
+				.scaled(0.98),
+			thing("", hatch).at(146, -262),
 			twoLooks(
 				"xiangzi",
 				crate({ width: 150, height: 130, style: "wood" }),
@@ -74,20 +119,20 @@ export default level(Level4033, () => ({
 			sheng_zi_1: { look: "knot", hint: "总算有根真绳子", says: "真的绳子？怎么只有半米！" },
 			ku_cha: {
 				look: "shorts",
-				at: [50, 275],
+				at: [50, 292],
 				hint: "太空里也要晾衣服，晾在土星环上",
 				says: "队长，这条是你的吧？……地球图案的。",
 			},
 			chains: {
 				look: "chains",
-				at: [50, 275],
+				at: [50, 292],
 				hint: "短裤晾在什么上面？收了看看",
 				says: "自行车链子？谁把自行车带上来了？",
 			},
 			spaghetti: { look: "spaghetti", hint: "晚饭，很长", says: "面条接好了。我只咬了一口。" },
 			si_wa: {
 				look: "socks",
-				at: [240, -74],
+				at: [182, -140],
 				hint: "队长胸前挂着，穿了三个月的",
 				says: "队长的袜子……隔着头盔都闻到了。",
 			},

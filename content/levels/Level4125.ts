@@ -20,7 +20,7 @@ import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { at, disc, hang, line, markup, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, curtain, gravestone, painting, table, wallClock, windowFrame } from "../kit/things";
+import { board, carpet, curtain, gravestone, painting, table, wallClock, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -70,6 +70,22 @@ const onString = picture(
 	() => line("M165 380Q170 260 262 140", "#f7f3ea", 5) + hang(icon("balloon", 160), 262, 80),
 );
 
+/** For those who are still looking. */
+const garland = picture(
+	"garland of hearts",
+	760,
+	130,
+	() =>
+		line("M0 0Q190 130 380 20Q570 130 760 0", "#e0b56a", 6) +
+		times(9, (i) =>
+			hang(
+				icon(i % 2 ? "heart-suit" : "sparkling-heart", 66),
+				44 + i * 84,
+				30 + 44 * Math.abs(Math.sin(((44 + i * 84) * Math.PI) / 380)),
+			),
+		),
+);
+
 const loves = { loves: adore(), delighted: cheer() };
 /** The middles of the castle's three halls. */
 const [FIRST, SECOND, THIRD] = [-750, 0, 750];
@@ -87,7 +103,7 @@ type Guest = keyof typeof HALL_OF;
 /** Guests wait outside the picture; the first one is just coming in. */
 const waiting = (name: Guest, guest: Thing) => {
 	const isFirst = name === "zombie";
-	guest.at(HALL_OF[name] - (isFirst ? 146 : 500), -505).scaled(0.95);
+	guest.at(HALL_OF[name] - (isFirst ? 62 : 500), -505).scaled(0.95);
 	return draggable(isFirst ? guest : guest.hidden(), name);
 };
 const guest = (name: Guest, head: HeadName, look: Look, more: Motions = {}) =>
@@ -114,6 +130,10 @@ export default level(Level4125, () => ({
 		place: hauntedRoom({ width: 2400, only: ["web"] }),
 		opensAt: [FIRST, 0],
 		things: () => [
+			[FIRST, SECOND, THIRD].map((x) =>
+				thing("", carpet({ width: 640, height: 230, color: "#b8324e" })).at(x, -330),
+			),
+			[FIRST, SECOND, THIRD].map((x) => thing("", garland).at(x, 478)),
 			Object.entries(HALL_OF).map(([name, x]) => area(`hall of ${name}`, x, 0, 20, 20)),
 			thing("", painting({ motif: "free", width: 170, height: 210, ground: "#b7a6d0" }))
 				.holding(thing("", icon("ghost", 130)))
@@ -136,11 +156,11 @@ export default level(Level4125, () => ({
 				{ clothes: "gown", top: "white", bottom: "white", skin: "grey", face: "cross" },
 				{
 					...loves,
-					idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 8, head: 9 }, { looks: "left" }),
+					idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 5, head: 5 }, { looks: "right" }),
 				},
 				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
-				.at(FIRST - 265, -190)
+				.at(FIRST - 238, -190)
 				.scaled(0.95),
 			animal(
 				"zhu",
@@ -150,7 +170,7 @@ export default level(Level4125, () => ({
 				{
 					ready: { wears: lowBook },
 				},
-			).at(FIRST - 30, -190),
+			).at(FIRST + 45, -190),
 			person(
 				"gong_zhu",
 				"princess",
@@ -161,7 +181,7 @@ export default level(Level4125, () => ({
 				},
 				{ ready: { holds: icon("candle", 120), holdsIn: "left", face: "happy" } },
 			)
-				.at(FIRST + 205, -185)
+				.at(FIRST + 222, -185)
 				.scaled(0.95),
 			person("nv_wu", "woman-mage", { clothes: "robe", top: "black", hair: "grey", face: "cross" }, loves, {
 				ready: { holds: onString, face: "happy" },
@@ -188,7 +208,7 @@ export default level(Level4125, () => ({
 				strikes: still({ shows: midnight }),
 			}).at(THIRD, 250),
 			beside("xin_niang", FIRST - 150),
-			beside("zhu", FIRST + 72),
+			beside("zhu", FIRST + 100),
 			beside("gong_zhu", FIRST + 300),
 			beside("nv_wu", SECOND - 150),
 			beside("wei_lian", SECOND + 70),
@@ -213,7 +233,7 @@ export default level(Level4125, () => ({
 				},
 				{
 					idle: posing(
-						{ handL: [134, 186], handR: [34, 118], lean: 8, head: 7 },
+						{ handL: [150, 176], handR: [34, 118], lean: 8, head: 7 },
 						{ face: "startled", looks: "left" },
 					),
 				},

@@ -1,9 +1,9 @@
 import type { Picture } from "../../engine";
 import { Level4291 } from "../../game/subLevelCode4/Level4291";
-import { breathe, carry, cheer, dance, nod, shake, shock, still } from "../kit/figures";
+import { breathe, cheer, dance, nod, posing, shake, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, dark, disc, line, picture, resized, shape, times } from "../kit/shapes";
+import { box, dark, disc, hang, line, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, nailFile, painting, windowFrame } from "../kit/things";
 import { worn as old } from "../kit/worn";
@@ -15,17 +15,41 @@ import { thing } from "../scene/thing";
 import { worker } from "../scene/worker";
 
 const STRANDS = 10;
-/** The rope round both of them, with so many strands gone. */
+/** Their arms are inside the rope. */
+const TIED = { handL: [84, 6], handR: [84, 6] } as const;
+/** The rope that is wound round both of them, with so many strands gone. The last ones hold the knot. */
 const rope = (gone: number) =>
-	picture(`rope ${gone}`, 400, 150, () =>
-		times(STRANDS - gone, (i) => {
-			const y = 14 + i * 11;
-			// It cuts in between the two, and goes round behind them.
-			const strand = `M30 ${y - 4}Q36 ${y + 8} 108 ${y + 12}T200 ${y + 5}T292 ${y + 12}T370 ${y - 4}`;
-			const twist = times(12, (j) => `M${62 + j * 25} ${y + 13 - (Math.abs(j - 5.5) < 2 ? 4 : 0)}l7 -7`);
-			return line(strand, i % 2 ? "#c08f50" : "#dcb072", 11) + line(twist, "#94683a", 2);
-		}),
-	);
+	picture(`rope ${gone}`, 400, 190, () => {
+		const left = STRANDS - gone;
+		return (
+			times(left, (i) => {
+				const y = 14 + i * 12;
+				const [from, to] = i % 2 ? [22, 376] : [26, 380];
+				// Each strand sinks a little between the two.
+				const way = `M${from} ${y}Q${from + 14} ${y + 20} 110 ${y + 22}T200 ${y + 14}T290 ${y + 22}Q${to - 14} ${y + 20} ${to} ${y}`;
+				const twist = times(13, (j) => `M${52 + j * 24} ${y + 21 - (Math.abs(j - 6) < 2 ? 5 : 0)}l9 -7`);
+				return (
+					line(way, "#94683a", 13) + line(way, i % 2 ? "#cf9d5c" : "#e6c083", 9) + line(twist, "#a9773f", 2)
+				);
+			}) +
+			(left
+				? line("M206 92Q250 130 238 176M194 92Q160 136 172 184", "#94683a", 15) +
+					line("M206 92Q250 130 238 176M194 92Q160 136 172 184", "#e6c083", 10) +
+					disc(200, 86, 25, "#94683a") +
+					disc(200, 86, 21, "#e6c083") +
+					line("M186 76Q200 90 216 78M184 90Q200 104 216 92", "#a9773f", 4)
+				: "")
+		);
+	});
+/** It hangs round her neck. */
+const lens = picture(
+	"lens on a ribbon",
+	130,
+	150,
+	() =>
+		line("M18 4Q40 28 66 36Q98 24 112 4", "#3f7fd0", 6) +
+		hang(icon("magnifying-glass-tilted-left", 78), 66, 70),
+);
 
 const shard = picture(
 	"shard",
@@ -115,25 +139,25 @@ export default level(Level4291, () => ({
 				{ clothes: "shirt", top: "blue" },
 				{
 					...acts("nan"),
-					idle: carry({ face: "tired" }),
+					idle: posing({ ...TIED, lean: -3, head: -4 }, { face: "tired", carries: true }),
 					"4291_12": dance,
 					stares: shock(),
 					sniffs: breathe({ face: "tearful" }),
 				},
-			).at(88, -262),
+			).at(80, -262),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "tshirt", top: "pink" },
 				{
-					idle: carry({ face: "crying" }),
-					hopes: carry({ face: "friendly" }),
+					idle: posing({ ...TIED, handL: [124, 44], lean: 3, head: 4 }, { face: "crying", carries: true }),
+					hopes: posing({ ...TIED, handL: [124, 44] }, { face: "friendly", carries: true }),
 					"4291_12": cheer,
 					stares: shock(),
 				},
-				{ tang: { hat: icon("candy", 90) }, jing: { wears: icon("magnifying-glass-tilted-left", 80) } },
-			).at(-95, -262),
-			stages("shenzi", STRANDS, rope).at(0, -238),
+				{ tang: { holds: icon("candy", 84), holdsIn: "left" }, jing: { wears: lens } },
+			).at(-88, -262),
+			stages("shenzi", STRANDS, rope).at(-4, -268),
 			PLACES,
 			person(
 				"bang",
@@ -158,7 +182,7 @@ export default level(Level4291, () => ({
 		items: {
 			niao: {
 				look: looks.niao,
-				at: [-212, 352],
+				at: [-212, 282],
 				hint: "窗外的小鸟，嘴很尖",
 				says: "啄绳子，别啄我！……谢谢。",
 			},
@@ -198,7 +222,7 @@ export default level(Level4291, () => ({
 				says: "碎碎平安，绳子也碎。",
 			},
 			ya: { look: looks.ya, at: [60, 360], hint: "墙上挂着一颗大牙", says: "这牙口，比绑匪的好！" },
-			tang: { look: "candy", at: [-95, 180], onto: "dong" },
+			tang: { look: "candy", at: [-216, -105], onto: "dong" },
 			top: { by: "tap" },
 			bottom: { by: "tap" },
 			chuizi: { look: "hammer", onto: "difeng" },

@@ -1,5 +1,5 @@
 import { Level8009 } from "../../game/subLevelCode8/Level8009";
-import { breathe, cheer, dance, doll, halfOf, jump, shiver, talk } from "../kit/figures";
+import { breathe, cheer, dance, doll, halfOf, jump, posing, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
@@ -24,13 +24,16 @@ const bolt = picture(
 const cloud = picture(
 	"dark cloud",
 	480,
-	170,
+	200,
 	() =>
 		disc(120, 98, 58, "#6d7489") +
 		disc(215, 70, 68, "#7a8197") +
 		disc(315, 82, 62, "#6d7489") +
-		disc(392, 112, 44, "#666d82") +
-		box(30, 102, 424, 66, "#5d6478", 33),
+		disc(400, 118, 50, "#666d82") +
+		disc(62, 134, 44, "#666d82") +
+		disc(148, 140, 50, "#5d6478") +
+		disc(240, 138, 60, "#555b6f") +
+		disc(332, 142, 48, "#5d6478"),
 );
 /** All that she gets for lying there. */
 const fiver = picture(
@@ -56,6 +59,10 @@ const son = halfOf(
 	"calling son",
 	doll("man-curly-hair", { clothes: "tshirt", top: "green", face: "shocked" }),
 );
+/** Nobody who is hurt lies like this: her head on her hand, one leg over the other. */
+const AT_EASE = { handL: [96, 196], handR: [34, 70], lean: -10, head: -16, legR: 16, legL: -6 } as const;
+const LOUNGING = posing(AT_EASE, { face: "sly" });
+const LOUNGING_TALK = posing(AT_EASE, { face: "wailing", talks: true });
 /** What the lightning leaves. */
 const soot = { skin: "grey", top: "black", bottom: "black" } as const;
 
@@ -81,14 +88,14 @@ export default level(Level8009, () => ({
 					.at(140, 292)
 					.holding(words("妈——！", 28, [104, 36], 0x4a2c18)),
 				thing("banknote", fiver)
-					.at(82, -212)
+					.at(206, -224)
 					.turned(-8)
 					.holding(words("5", 46, [50, 50], 0x4a2f7a).at(-10, -4)),
 				person(
 					"role1",
 					"old-woman",
 					{ clothes: "tunic", top: "red", pose: "lies", face: "sly" },
-					{ talk, beidian: shiver({ face: "shocked", length: 0.4 }) },
+					{ idle: LOUNGING, talk: LOUNGING_TALK, beidian: shiver({ face: "shocked", length: 0.4 }) },
 					{ hei: soot },
 				)
 					.at(130, -204)

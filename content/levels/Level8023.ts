@@ -7,6 +7,7 @@ import {
 	hop,
 	laugh,
 	nod,
+	posing,
 	runOff,
 	sleep,
 	sneak,
@@ -89,9 +90,17 @@ const eaves = picture(
 	480,
 	() =>
 		cutTo(0, 0, 900, 410, markup(openSky({ lowSky: -130 }))) +
+		// The other roofs lie far below.
+		times(11, (i) => {
+			const [x, high] = [i * 84 - 10, 34 + ((i * 47) % 60)];
+			return (
+				box(x, 400 - high, 66, high, i % 2 ? "#a9cbe4" : "#bcd8ec") +
+				times(2, (j) => box(x + 12 + j * 24, 410 - high, 14, 10, "#e4f1f9"))
+			);
+		}) +
 		// Two who live up there.
-		hang(icon("bird", 96), 640, 362) +
-		hang(icon("nest-with-eggs", 92), 730, 368) +
+		hang(icon("bird", 96), 640, 354) +
+		hang(icon("nest-with-eggs", 92), 730, 358) +
 		box(0, 400, 900, 26, "#fff4e2") +
 		box(0, 426, 900, 34, "#c27d58") +
 		times(15, (i) => box(8 + i * 62, 426, 26, 46, "#ecb592", 4)),
@@ -117,6 +126,8 @@ const dusty = picture("dusty window", 380, 330, () =>
 		box(0, 0, 380, 330, "#fff4e2", 10),
 		box(18, 18, 344, 294, "#b3a284"),
 		times(9, (i) => disc(50 + ((i * 97) % 280), 50 + ((i * 61) % 230), 22 + (i % 3) * 9, "#a3906f")),
+		// Where she has begun.
+		line("M48 282Q40 190 52 130", "#d5e6ee", 40),
 		line("M190 60A100 100 0 1 1 189 60", "#dff1f8", 13),
 		line("M154 130v24M226 130v24M140 188Q190 240 240 188", "#dff1f8", 13),
 		box(-0, 306, 380, 24, "#fff4e2", 6),
@@ -246,7 +257,12 @@ export default level(Level8023, () => ({
 				"girl",
 				"woman-construction-worker",
 				{ clothes: "overalls", top: "sky" },
-				{ ...moves, wipes: wave({ thing: icon("sponge", 80) }), cheers: cheer },
+				{
+					...moves,
+					idle: posing({ handL: [86, 60], handR: [152, 150], lean: -7 }, { looks: "right" }),
+					wipes: wave({ thing: icon("sponge", 80) }),
+					cheers: cheer,
+				},
 			)
 				.at(-200, -195)
 				.scaled(1.1),
@@ -256,7 +272,7 @@ export default level(Level8023, () => ({
 		],
 		uses: {
 			tong: { look: icon("bucket", 110), at: [-280, -122], onto: ["s7", "girl"] },
-			haimian: { look: icon("sponge", 96), at: [-125, -122], onto: ["s8", "girl"] },
+			haimian: { look: icon("sponge", 96), at: [-24, 40], onto: ["s8", "girl"] },
 		},
 		voices: {
 			girl: "girl",

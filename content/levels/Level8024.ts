@@ -82,10 +82,32 @@ const bottom = picture(
 const sky = picture(
 	"sky above the sea",
 	900,
-	760,
+	980,
 	() =>
-		cutTo(0, 0, 900, 752, markup(sea({ only: [] }))) +
-		times(10, (i) => oval(45 + i * 90, 750, 50, 10, "#a5e2f4")),
+		cutTo(0, 0, 900, 972, markup(sea({ only: [] }))) +
+		times(10, (i) => oval(45 + i * 90, 970, 50, 10, "#a5e2f4")),
+);
+/** It sinks, and leaves bubbles. */
+const sinkingKey = picture(
+	"sinking key",
+	130,
+	150,
+	() =>
+		[
+			[84, 12, 8],
+			[66, 34, 10],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#ffffff99"))
+			.join("") + at(30, 42, markup(icon("key", 92)), 1, 20),
+);
+/** The hull lies in it. */
+const waterline = picture(
+	"water round the hull",
+	640,
+	120,
+	() =>
+		shape("M0 20Q40 4 80 18T160 18T240 18T320 18T400 18T480 18T560 18T640 20V120H0z", "#46add0cc") +
+		line("M6 20Q40 4 80 18T160 18T240 18T320 18T400 18T480 18T560 18T634 20", "#d8f4ff", 7),
 );
 /** His eyes look out of them. */
 const goggles = overHead(
@@ -134,10 +156,11 @@ export default level(Level8024, () => ({
 			veil("deep", "#0d2a5c", 0),
 			group(
 				"bg1",
-				thing("", sky).at(0, 530),
+				thing("", sky).at(0, 420),
 				thing("", cloud({ width: 420, height: 190 })).at(225, 420),
 				thing("", icon("dove", 110)).at(150, 250),
-				thing("sinking", icon("key", 110)).at(215, -70).turned(28),
+				thing("", icon("fish", 110)).at(318, -140),
+				thing("sinking", sinkingKey).at(196, -134),
 				dweller(1, "tropical-fish", 250),
 				dweller(2, "jellyfish", 280),
 				dweller(3, "blowfish", 280),
@@ -165,7 +188,7 @@ export default level(Level8024, () => ({
 						idle: swim,
 						say: talk,
 						panics: posing(
-							{ handL: [82, 232], handR: [82, 232], lean: -5 },
+							{ handL: [82, 232], handR: [150, 62], lean: -13, head: -8 },
 							{ face: "wailing", talks: true },
 						),
 						"8024_1": jump({ length: 1 }),
@@ -180,7 +203,9 @@ export default level(Level8024, () => ({
 					.scaled(1.3),
 				1.15,
 			),
-			thing("boat", boat({ width: 560, height: 190, sail: null })).at(-130, -112),
+			thing("boat", boat({ width: 560, height: 190, sail: null }))
+				.at(-130, -112)
+				.holding(thing("", waterline).at(0, -50)),
 			nearer(thing("ridden", icon("bicycle", 420)).at(-115, -102).hidden(), 1.15, -200),
 			thing("key", icon("key", 90)).at(20, -180).hidden(),
 		],
