@@ -1,11 +1,11 @@
 import { Level1002 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, cheer, cry, dance, laugh, talk, think } from "../kit/figures";
+import { adore, breathe, cheer, cry, dance, laugh, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
-import { findScene, hid, put } from "../scene/findScene";
+import { before, findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -43,24 +43,25 @@ export default level(Level1002, () => ({
 			lastWord: ["boy", "里面怎么是寒假作业！", "boy"],
 		},
 		things: [
-			hid(1, "red-envelope", 150, 420, 68, 14),
-			put("black-cat", -250, 406, 84),
-			put("rooster", 240, 410, 84),
+			hid(1, "red-envelope", 176, 420, 72, 14),
+			put("black-cat", -250, 416, 116),
+			put("rooster", 244, 422, 116),
 			hid(2, "red-envelope", -300, 215, 68, -12),
 			put("bird", -290, 268, 60),
-			hid(10, "red-envelope", 262, 232, 68, -8),
-			put("red-paper-lantern", 226, 258, 96),
+			hid(10, "red-envelope", 268, 226, 72, -14),
+			before(put("red-paper-lantern", 226, 258, 110)),
 			put("wind-chime", 322, 266, 74),
-			beast("dragon", 0, -190, 450, laugh()),
+			beast("dragon", 0, -190, 450, breathe()),
 			hid(3, "red-envelope", -136, 296, 68, 12),
 			put("dove", -92, 322, 84),
 			inDepth(
 				hid(4, "red-envelope", 322, 100, 70, 20),
 				folk("man-white-hair", -300, -170, { clothes: "robe", top: "red" }, laugh()),
 				folk("old-woman", -206, -205, { clothes: "robe", top: "purple" }, talk()),
-				carrying(folk("man-beard", 196, -185, { top: "teal", clothes: "tunic", hair: "black" }, think()), {
-					head: hid(5, "red-envelope", 0, -10, 66),
-				}),
+				[
+					hid(5, "red-envelope", 134, -44, 70, 18),
+					folk("man-beard", 196, -185, { top: "teal", clothes: "tunic", hair: "black" }, think()),
+				],
 				folk("woman-curly-hair", 312, -225, { top: "orange", clothes: "gown", hair: "brown" }, adore()),
 				[
 					thing("table", table({ width: 430, height: 200, cloth: "#e0503c" })).at(0, -330),

@@ -1,5 +1,5 @@
 import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, change, hop, laugh, posing, shake, shock } from "../kit/figures";
+import { breathe, change, hop, laugh, posing, pulledDown, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { disc, faint, line, picture, shape } from "../kit/shapes";
@@ -57,34 +57,31 @@ export default level(Level1010, () => ({
 			put("sled", 42, 402, 130, 12),
 			inDepth(
 				[hid(3, "penguin", -290, 152, 68), put("evergreen-tree", -290, 20, 320)],
-				[
-					hid(1, "penguin", 140, -150, 190),
-					put("blossom", 170, -66, 50),
-					put("snowman-without-snow", 284, -80, 320),
-				],
-				later(hid(4, "penguin", 90, -290, 74)),
+				[hid(1, "penguin", 84, -212, 210), put("blossom", 118, -118, 54)],
+				put("snowman-without-snow", 296, -16, 260),
+				later(hid(4, "penguin", 90, -330, 74)),
 				later(hid(5, "penguin", 190, -300, 74)),
 				folk(
 					"man-red-hair",
-					-206,
-					-300,
+					-276,
+					-200,
 					{ clothes: "jacket", top: "red", bottom: "navy" },
 					posing(
-						{ handL: [72, 42], handR: [158, 84], lean: -11, head: -6 },
+						{ handL: [72, 42], handR: [158, 96], lean: -8, head: -6 },
 						{ looks: "right", face: "startled" },
 					),
-				).scaled(0.9),
+				).scaled(0.8),
 				[
 					hid(6, "penguin", -116, -290, 72),
 					// Somebody takes him for one of the family.
 					folk(
 						"man",
-						14,
-						-340,
+						-80,
+						-330,
 						{ clothes: "suit", top: "black", hair: "black" },
 						posing(
-							{ handL: [118, 30], handR: [118, 30], lean: 4, head: 8, legL: -14, legR: 14 },
-							{ looks: "left", face: "shy" },
+							{ handL: [118, 30], handR: [118, 30], head: 4, legL: -14, legR: 14 },
+							{ looks: "right", mouth: "smile" },
 						),
 					).scaled(0.96),
 				],
@@ -99,10 +96,15 @@ export default level(Level1010, () => ({
 					"man-beard",
 					262,
 					-460,
-					{ top: "orange", hair: "brown", holds: icon("camera", 110), holdsIn: "left" },
+					{ top: "orange", hair: "brown", hat: pulledDown(icon("camera", 124), 84) },
 					posing(
-						{ handL: [104, 120], handR: [20, 66], lean: 7, head: 5 },
-						{ looks: "left", face: "laughing" },
+						{
+							handL: [64, 190],
+							handR: [70, 196],
+							lean: 7,
+							head: 5,
+						},
+						{ looks: "left", mouth: "grin" },
 					),
 				),
 				beast("egg", -60, -516, 90, shake(), undefined, change({ shows: icon("t-rex", 220) })),

@@ -1,13 +1,25 @@
 import { Level1015 } from "../../game/subLevelCode1/findSpotLevels";
-import { cheer, cry, dance, laugh, shock, sleep, wave } from "../kit/figures";
+import { cheer, dance, laugh, posing, shock, sleep, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
+import { line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { flock } from "../scene/flock";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** The children have buried him up to his beard, all but his toes. */
+const mound = picture(
+	"mound of sand",
+	230,
+	110,
+	() =>
+		shape("M0 110Q6 62 40 40Q84 4 130 14Q188 22 206 62Q226 84 230 110z", "#eec58a") +
+		shape("M40 44Q84 10 130 18Q160 24 178 44Q120 26 40 44z", "#fbe0ae") +
+		line("M60 78q10 -8 20 0M112 62q10 -8 20 0M150 90q10 -8 20 0M92 96q8 -7 16 0", "#cf9f62", 4),
+);
 
 export default level(Level1015, () => ({
 	row: {
@@ -47,10 +59,10 @@ export default level(Level1015, () => ({
 			put("monkey", -276, 250, 84),
 			hid(2, "crab", -246, 196, 62),
 			put("coconut", -276, 184, 64),
-			put("whale", 180, 84, 140),
-			put("shark", -160, 40, 100),
-			put("man-surfing", -86, 64, 92),
-			put("speedboat", 320, 130, 110),
+			put("whale", 214, 112, 92),
+			put("shark", 56, 112, 70),
+			put("man-surfing", 112, 120, 72),
+			put("speedboat", 324, 128, 90),
 			inDepth(
 				carrying(
 					folk("man-bald", -306, -200, { clothes: "trunks", bottom: "red" }, wave({ face: "shocked" })),
@@ -78,10 +90,16 @@ export default level(Level1015, () => ({
 					-26,
 					-440,
 					{ build: "small", clothes: "trunks", bottom: "orange", hair: "brown" },
-					cry(),
+					posing({ handL: [120, 176], handR: [84, 60], legR: 30, lean: 9, head: -8 }, { face: "crying" }),
+					cheer(),
 				).scaled(1.2),
-				hid(6, "crab", 22, -446, 92),
-				folk("santa-claus", 262, -456, { clothes: "trunks", bottom: "red", pose: "lies" }, sleep()),
+				hid(6, "crab", 66, -420, 92),
+				[
+					folk("santa-claus", 226, -450, { clothes: "trunks", bottom: "red", pose: "lies" }, sleep()).scaled(
+						0.72,
+					),
+					thing("mound", mound).at(262, -428),
+				],
 				[hid(7, "crab", -110, -462, 72), put("bucket", -110, -506, 110)],
 				[hid(8, "crab", -336, -470, 72), put("lobster", -270, -500, 120)],
 				[hid(9, "crab", 200, -492, 70), put("watermelon", 150, -506, 90)],

@@ -1,12 +1,12 @@
 import { Level1016 } from "../../game/subLevelCode1/findCollectLevels";
-import { cheer, hop, rage, shock, talk } from "../kit/figures";
+import { cheer, hop, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { bed, cover as blanket, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
-import { later, put } from "../scene/findScene";
+import { before, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -59,8 +59,14 @@ export default level(Level1016, () => ({
 				wanted(8, "工牌", "工牌放在衣柜顶上", "identification-card"),
 			),
 			row(60, 280, 190, 60, "potted-plant", "bird", "cactus"),
-			wanted(10, "雨伞", "雨伞挂在窗帘杆上", "closed-umbrella", 316, 452, 96, 12),
-			onHooks(-100, 50, 180, 66, wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key"), "wind-chime"),
+			onHooks(
+				-148,
+				14,
+				344,
+				70,
+				wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key"),
+				wanted(10, "雨伞", "雨伞挂在钥匙旁边", "closed-umbrella"),
+			),
 			thing("guizi", wardrobe()).at(-245, -20).scaled(0.9),
 			thing("gzk", wardrobe({ open: true }))
 				.at(-245, -20)
@@ -68,17 +74,29 @@ export default level(Level1016, () => ({
 				.hidden(),
 			later(wanted(3, "衬衫", "打开衣柜看看", "necktie", -245, 30, 84)),
 			thing("bed", bed({ width: 330, height: 200 })).at(70, -72),
-			wanted(2, "袜子", "袜子晾在台灯上", "socks", 290, 66, 64),
+			wanted(2, "袜子", "袜子晾在窗帘杆上", "socks", 186, 424, 70),
 			inDepth(
 				folk(
 					"man-red-hair",
 					16,
 					-320,
-					{ clothes: "trunks", bottom: "red", face: "shocked", holds: icon("hot-beverage", 70) },
-					shock(),
+					{ clothes: "trunks", bottom: "red" },
+					posing(
+						{ handL: [64, 236], handR: [22, 104], lean: 4, head: 4 },
+						{ face: "alarmed", looks: "right" },
+					),
 				).scaled(1.02),
 				carrying(
-					folk("woman-curly-hair", 196, -290, { top: "pink", clothes: "frock" }, rage()).scaled(0.78),
+					folk(
+						"woman-curly-hair",
+						216,
+						-290,
+						{ top: "pink", clothes: "frock" },
+						posing(
+							{ handL: [150, 130], handR: [70, 42], lean: 7, head: 4 },
+							{ face: "angry", looks: "left", talks: true },
+						),
+					).scaled(0.82),
 					{
 						head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", 0, -14, 92),
 					},
@@ -93,8 +111,8 @@ export default level(Level1016, () => ({
 			),
 			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -240, -324, 70)),
 			thing("zxc", blanket({ width: 170, height: 100 })).at(-240, -326),
-			put("pizza", -106, -344, 90),
-			wanted(9, "手机", "手机粘在披萨上", "mobile-phone", -100, -328, 58, 70),
+			wanted(9, "手机", "手机压在披萨下面", "mobile-phone", -98, -350, 66, 64),
+			before(put("pizza", -122, -372, 90)),
 			nearest("guitar", "potted-plant", "puzzle-piece", "yo-yo"),
 		],
 	}),

@@ -1,5 +1,6 @@
 import { Level1017 } from "../../game/subLevelCode1/findCollectLevels";
-import { cheer, cry, dance, eat, shock, sleep } from "../kit/figures";
+import { byHandle } from "../kit/byHandle";
+import { breathe, carry, cheer, eat, posing, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, picture, shape } from "../kit/shapes";
@@ -79,12 +80,11 @@ export default level(Level1017, () => ({
 				wanted(1, "胡萝卜", "胡萝卜种在窗台上", "carrot"),
 				before(put("potted-plant", 0, 0)),
 			),
-			row(-430, -250, 78, 64, "jar", "hot-beverage", "candle"),
 			wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -214, 88, 66),
 			before(put(sink, -214, 46, 110)),
 			row(
-				-190,
-				-90,
+				-372,
+				-268,
 				78,
 				62,
 				wanted(4, "番茄", "番茄和闹钟一样红", "tomato"),
@@ -99,25 +99,41 @@ export default level(Level1017, () => ({
 				carrying(
 					folk(
 						"man-cook",
-						-40,
+						-76,
 						-330,
-						{ top: "white", clothes: "apron", face: "shocked", holds: icon("cooking", 110) },
-						shock(),
+						{ top: "white", clothes: "apron", holds: byHandle(icon("cooking", 130), 0.36, 0.3, 95) },
+						posing(
+							{
+								handL: [78, 200],
+								handR: [112, 108],
+								lean: 3,
+							},
+							{ face: "alarmed", looks: "right" },
+						),
 					).scaled(0.86),
 					{
 						head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 34, -16, 72, -30),
 					},
 				),
-				carrying(folk("boy", -210, -266, { top: "yellow", build: "small" }, cry()), {
-					right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", -10, 0, 62),
+				carrying(folk("boy", -210, -266, { top: "yellow", build: "small" }, carry({ face: "crying" })), {
+					right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", 4, 14, 62),
 				}),
-				carrying(folk("girl", 146, -310, { top: "pink", build: "small", face: "happy" }, dance()), {
-					right: wanted(11, "玉米", "妹妹拿玉米当话筒", "ear-of-corn", -10, 10, 76, 20),
-				}),
+				carrying(
+					folk(
+						"girl",
+						146,
+						-310,
+						{ top: "pink", build: "small", face: "happy" },
+						carry({ face: "laughing" }),
+					),
+					{
+						right: wanted(11, "玉米", "妹妹拿玉米当话筒", "ear-of-corn", 4, 22, 76, 20),
+					},
+				),
 				carrying(folk("man-bald", 290, -250, { top: "green" }, eat()), {
 					head: wanted(12, "大米", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 72),
 				}),
-				animal("idle", "cat", { size: 150 }, { idle: sleep, idle2: cheer }).at(-290, -320),
+				animal("idle", "cat", { size: 150 }, { idle: breathe, idle2: cheer }).at(-290, -320),
 				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -196, -336, 64),
 				[put("bucket", 280, -320, 100), put("broom", 320, -280, 130)],
 				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "brown-mushroom", 60, -344, 68),

@@ -3,10 +3,10 @@ import { cheer, eat, laugh, posing, shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { crate } from "../kit/things";
+import { crate, desk } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, nearest, onHooks, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, laid, nearest, onHooks, row } from "../scene/crowd";
 import { before, later, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -22,7 +22,7 @@ export default level(Level1019, () => ({
 	card: { at: [0, 0], width: 600 },
 	settings: { audio_2: effect("phone") },
 	...collectScene({
-		place: classroom(),
+		place: classroom({ without: ["benches", "desk", "clock"] }),
 		icons: "props/1019_",
 		// All of it lies in the big box. One thing rings.
 		afterwards: {
@@ -79,49 +79,51 @@ export default level(Level1019, () => ({
 				"2nd-place-medal",
 				"sports-medal",
 			),
-			onHooks(236, 352, 360, 60, "straight-ruler", wanted(3, "水枪", "水枪挂在尺子旁边", "water-pistol")),
-			onHooks(130, 372, 180, 80, "backpack", wanted(4, "风筝", "风筝挂在书包旁边", "kite"), "umbrella"),
-			row(
-				230,
-				330,
-				18,
-				60,
-				wanted(2, "手机", "是谁的手机在响？", "mobile-phone"),
-				before(put("notebook", 0, 0)),
+			onHooks(
+				120,
+				372,
+				190,
+				74,
+				wanted(3, "水枪", "水枪挂在风筝旁边", "water-pistol"),
+				wanted(4, "风筝", "风筝挂在雨伞旁边", "kite"),
+				"umbrella",
 			),
-			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 160, -240, 96)),
+			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 56, -300, 96)),
 			inDepth(
 				folk(
 					"man-scientist",
-					-10,
+					-70,
 					-320,
 					{ clothes: "suit", top: "brown" },
 					posing(
-						{ handL: [72, 42], handR: [152, 96], lean: -6, head: -5 },
+						{ handL: [72, 42], handR: [158, 130], lean: -6, head: -5 },
 						{ looks: "right", face: "cross" },
 					),
 				).scaled(0.98),
 				carrying(folk("girl", -200, -240, { build: "small", top: "pink" }, cheer()), {
 					head: put("books", 0, 0, 80),
 				}),
-				carrying(folk("boy", 196, -236, { build: "small", top: "blue" }, sleep()), {
-					head: wanted(5, "游戏机", "谁把游戏机顶在头上？", "video-game", 0, 0, 86),
-				}),
-				folk("woman-artist", 316, -262, {
-					top: "green",
-					clothes: "apron",
-					holds: icon("artist-palette", 90),
-					holdsIn: "left",
-				}),
+				[
+					...carrying(folk("boy", 236, -236, { build: "small", top: "blue" }, sleep()).scaled(0.72), {
+						head: wanted(5, "游戏机", "谁把游戏机顶在头上？", "video-game", 0, 0, 86),
+					}),
+					...laid(
+						desk({ width: 270, height: 150 }),
+						240,
+						-300,
+						wanted(2, "手机", "是谁的手机在响？", "mobile-phone", -100, 0, 60),
+						put("notebook", 90, 0, 60),
+					),
+				],
 				wanted(6, "篮球", "哪个地球仪是橙色的？", "basketball", -326, -262, 92),
 				[
 					wanted(9, "汉堡", "汉堡被猫咪闻到了", "hamburger", -336, -340, 76),
 					beast("cat", -254, -366, 120, eat()),
 				],
 				[
-					thing("12_2", crate({ width: 190, height: 130 })).at(160, -310),
+					thing("12_2", crate({ width: 190, height: 130 })).at(56, -370),
 					thing("12_1", crate({ open: true, width: 190, height: 130 }))
-						.at(160, -310)
+						.at(56, -370)
 						.hidden(),
 				],
 				[

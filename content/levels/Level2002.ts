@@ -108,7 +108,10 @@ const luggage = picture(
 	190,
 	130,
 	() =>
-		hang(icon("luggage", 96), 45, 84) + hang(icon("luggage", 96), 145, 84) + line("M8 53H182", "#a9713f", 12),
+		line("M14 122L176 12", "#8a5a35", 13) +
+		line("M16 118L174 10", "#b98350", 6) +
+		hang(icon("luggage", 104), 52, 78) +
+		hang(icon("luggage", 104), 138, 78),
 );
 const podium = picture(
 	"podium",
@@ -160,12 +163,10 @@ export default level(Level2002, () => ({
 				idle2: still({ shows: icon("mirror-ball", 170) }),
 				sleeps: still({ shows: sleepingSun }),
 			}).at(196, 296),
-			moving("bai_long_ma", icon("horse", 300), {
+			moving("bai_long_ma", icon("horse", 280), {
 				idle2: still({ shows: icon("motorcycle", 290) }),
 				refuses: still({ shows: icon("turtle", 260) }),
-			})
-				.at(240, -160)
-				.mirrored(),
+			}).at(258, -76),
 			person(
 				"tang_seng",
 				"man-bald",
@@ -178,7 +179,7 @@ export default level(Level2002, () => ({
 				},
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-74, -106)
+				.at(-112, -112)
 				.scaled(0.98),
 			person(
 				"sha_seng",
@@ -191,21 +192,21 @@ export default level(Level2002, () => ({
 				},
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(120, -150)
+				.at(56, -176)
 				.scaled(1.02),
 			person(
 				"ba_jie",
 				"man-bald",
 				{ clothes: "robe", top: "purple", skin: "red", build: "fat", hat: face("pig-face", 205) },
 				{
-					idle: eat({ thing: icon("peach", 100), side: "left" }),
+					idle: eat({ thing: icon("peach", 100) }),
 					idle2: cheer(),
 					idle3: dance(),
 					refuses: rage(),
 				},
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(-276, -200)
+				.at(-262, -232)
 				.scaled(1.06),
 			person(
 				"sun_wu_kong",
@@ -214,10 +215,10 @@ export default level(Level2002, () => ({
 				{ idle: looksOut, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
-				.at(-52, -392)
-				.scaled(1.12),
+				.at(214, -400)
+				.scaled(0.98),
 			thing("qun_zi", shorts).at(76, -352).hidden(),
-			improves("xing_li", luggage, podium, onPodium).at(230, -390),
+			improves("xing_li", luggage, podium, onPodium).at(-52, -392),
 			draggable(
 				animal(
 					"tu_zi",

@@ -1,4 +1,5 @@
 import { Level2004 } from "../../game/subLevelCode2/Level2004";
+import { byHandle } from "../kit/byHandle";
 import { cheer, dance, eat, hit, hop, laugh, motion, nod, posing, walkOff } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -35,7 +36,9 @@ const bowl = (width: number, color: string, gifts = 0) =>
 				`M0 66H${width}Q${width * 0.9} 120 ${width * 0.62} 120H${width * 0.38}Q${width * 0.1} 120 0 66z`,
 				color,
 			) +
-			(gifts ? line(`M4 70H${width - 4}`, "#ffdf7a", 8) : shape("M52 64L62 84L72 64z", "#6f553f")),
+			(gifts
+				? line(`M4 70H${width - 4}`, "#ffdf7a", 8)
+				: oval(width / 2, 67, width / 2 - 2, 11, "#5b3d28") + line("M30 78L40 92L34 104", "#6f553f", 3)),
 	);
 
 /** A poor stage: a few planks on the ground. */
@@ -85,15 +88,15 @@ export default level(Level2004, () => ({
 				},
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			)
-				.at(-54, -308)
+				.at(-36, -308)
 				.scaled(1.1),
 			person(
 				"ye_ye",
 				"old-man",
-				{ clothes: "tunic", top: "grey", holds: icon("crutch", 118) },
+				{ clothes: "tunic", top: "grey", holds: byHandle(icon("crutch", 190), 0.1, -0.08, -38) },
 				{
 					idle: posing(
-						{ handL: [122, 92], handR: [80, 30], lean: -5, head: 6 },
+						{ handL: [70, 40], handR: [106, 44], lean: -5, head: 6 },
 						{ looks: "right", face: "tired" },
 					),
 					idle2: nod({ speed: 2 }),
@@ -113,22 +116,22 @@ export default level(Level2004, () => ({
 				"girl",
 				{ clothes: "frock", top: "pink", build: "small" },
 				{
-					idle: posing(
-						{ handL: [150, 128], handR: [168, 122], lean: -9 },
-						{ looks: "right", face: "crying" },
-					),
+					idle: posing({ handL: [66, 190], handR: [52, 176], lean: -4 }, { looks: "right", face: "crying" }),
 					idle2: dance(),
 				},
 				{ jin_zhuan: { hat: goldBar } },
 			)
-				.at(118, -312)
+				.at(108, -312)
 				.scaled(1.1),
 			person(
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
 				{
-					idle: posing({ handL: [132, 206], handR: [96, 236], lean: 4 }, { face: "wailing" }),
+					idle: posing(
+						{ handL: [134, 70], handR: [70, 40], lean: 9, head: 8 },
+						{ face: "sad", looks: "left" },
+					),
 					idle2: dance(),
 					idle3: cheer(),
 					idle4: dance({ speed: 2 }),
@@ -138,9 +141,9 @@ export default level(Level2004, () => ({
 					mai: { holds: icon("microphone", 80), holdsIn: "left" },
 				},
 			)
-				.at(262, -250)
+				.at(250, -250)
 				.scaled(1.08),
-			improves("wan", bowl(90, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-262, -390),
+			improves("wan", bowl(130, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-262, -390),
 			improves(
 				"shi_tou",
 				rock({ width: 136, height: 96 }),

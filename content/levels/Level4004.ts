@@ -1,5 +1,5 @@
 import { Level4004 } from "../../game/subLevelCode4/Level4004";
-import { cheer, dance, doll, type Face, halfOf, hit, laugh, nod, posing, shake, sneak } from "../kit/figures";
+import { cheer, dance, doll, type Face, halfOf, hit, laugh, nod, posing, shake } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -26,8 +26,8 @@ import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** The house is cut open: two floors, one above the other. */
-const UPPER = 55;
-const ROOF = 485;
+const UPPER = 118;
+const ROOF = 530;
 const LOWER = -385;
 const house = picture("doll house", 900, 1700, () => {
 	const floor = (y: number) => box(0, y, 900, 26, "#b5713f") + box(0, y, 900, 8, "#d99a62");
@@ -138,8 +138,8 @@ export default level(Level4004, () => ({
 					() => hang(openWindow, 75, 95) + hang(icon("bird", 70), 50, 150) + hang(icon("dove", 70), 105, 60),
 				),
 			).at(75, UPPER + 110),
-			thing("", icon("red-paper-lantern", 100)).at(-185, UPPER + 362),
-			thing("", icon("red-paper-lantern", 100)).at(-8, UPPER + 362),
+			thing("", icon("red-paper-lantern", 100)).at(-185, UPPER + 352),
+			thing("", icon("red-paper-lantern", 100)).at(-8, UPPER + 352),
 			thing("chuang_lian", curtain({ width: 190, height: 220, lit: true })).at(75, UPPER + 215),
 			person(
 				"cai_shen",
@@ -147,7 +147,7 @@ export default level(Level4004, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
 				{
 					idle: posing(
-						{ handL: [116, 40], handR: [64, 40], lean: 12, head: 8 },
+						{ handL: [104, 40], handR: [64, 40], lean: 2, head: 3 },
 						{ looks: "left", face: "sly" },
 					),
 					idle2: cheer({ thing: icon("money-bag", 100) }),
@@ -158,7 +158,7 @@ export default level(Level4004, () => ({
 			thing(
 				"",
 				picture("thread", 6, 60, () => line("M3 0V60", "#ffffff", 4)),
-			).at(318, 455),
+			).at(318, 500),
 			animal(
 				"zhi_zhu",
 				"spider",
@@ -167,40 +167,43 @@ export default level(Level4004, () => ({
 					idle2: shake({ speed: 2, thing: icon("rock", 90) }),
 					idle3: dance({ thing: icon("sports-medal", 50) }),
 				},
-			).at(318, 345),
-			thing("", board({ width: 240 })).at(-255, -75),
+			).at(318, 392),
+			thing("", board({ width: 240 })).at(-255, -8),
 
-			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(-322, -65),
-			improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(-218, -65),
+			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(-322, 2),
+			improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(-218, 2),
 			person(
 				"ba_ba",
 				"man",
 				{ clothes: "tshirt", top: "teal" },
 				{
-					idle: sneak({ side: "left" }),
+					idle: posing(
+						{ handL: [70, 42], handR: [112, 120], lean: -5, head: -4 },
+						{ looks: "right", face: "sly" },
+					),
 					idle2: nod({ thing: icon("coin", 70) }),
 					idle3: cheer({ thing: icon("money-bag", 90) }),
 				},
 			)
-				.at(-316, LOWER)
-				.scaled(0.66),
+				.at(-292, LOWER + 12)
+				.scaled(0.8),
 			improves(
 				"xi_yi_ji",
 				worn(washingMachine({ width: 130, height: 160 }), "broken"),
 				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
-			).at(-190, LOWER),
+			).at(-200, LOWER - 6),
 			person(
 				"er_zi",
 				"boy",
-				{ clothes: "trunks", top: "white", bottom: "sky" },
+				{ clothes: "trunks", top: "white", bottom: "sky", holds: icon("red-envelope", 84), holdsIn: "left" },
 				{
-					idle: posing({ handL: [6, 66], handR: [12, 74], lean: 5 }, { looks: "right", face: "scared" }),
+					idle: posing({ handL: [96, 30], handR: [12, 84], lean: 7 }, { looks: "right", face: "scared" }),
 					idle2: cheer(),
 				},
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-84, LOWER - 6)
-				.scaled(0.82),
+				.at(-76, LOWER - 6)
+				.scaled(0.98),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -211,16 +214,21 @@ export default level(Level4004, () => ({
 					idle3: laugh(),
 				},
 			)
-				.at(48, LOWER)
-				.scaled(0.78),
+				.at(72, LOWER + 10)
+				.scaled(0.9),
 			person(
 				"ma_ma",
 				"woman",
 				{ clothes: "apron", top: "yellow" },
-				{ idle: posing({ handL: [142, 92], handR: [70, 40], lean: 9, head: 4 }, { face: "sly" }) },
+				{
+					idle: posing(
+						{ handL: [160, 132], handR: [70, 40], lean: 9, head: 4 },
+						{ looks: "left", face: "sly" },
+					),
+				},
 			)
-				.at(300, LOWER)
-				.scaled(0.92),
+				.at(280, LOWER)
+				.scaled(1.08),
 			thing("", piggyBank()).at(168, LOWER + 46),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
@@ -248,7 +256,7 @@ export default level(Level4004, () => ({
 			"shi_tou>zhi_zhu": { look: "rock", at: [322, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
 			"chui_zi>nai_nai": {
 				look: "hammer",
-				at: [70, UPPER + 40],
+				at: [126, UPPER + 112],
 				says: [["nai_nai", "咣！……原来底下有个盖子。"]],
 			},
 		},

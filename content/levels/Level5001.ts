@@ -2,6 +2,7 @@ import { Level5001 } from "../../game/subLevelCode5/findCollectLevels";
 import {
 	cheer,
 	type HeadName,
+	type Look,
 	laugh,
 	type Motion,
 	type Motions,
@@ -15,7 +16,7 @@ import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { crate, door, table } from "../kit/things";
+import { crate, door, sofa, table } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, onStrings, row } from "../scene/crowd";
@@ -82,8 +83,8 @@ const jeers: Motion = {
 	carries: true,
 };
 
-const couple = (name: string, head: HeadName, top: "purple" | "brown", motions: Motions) =>
-	person(name, head, { clothes: "robe", top }, { ...motions, cheers: cheer() }).scaled(0.94);
+const couple = (name: string, head: HeadName, look: Look, motions: Motions) =>
+	person(name, head, { clothes: "robe", ...look }, { ...motions, cheers: cheer() }).scaled(0.94);
 
 export default level(Level5001, () => ({
 	row: {
@@ -128,7 +129,7 @@ export default level(Level5001, () => ({
 				-366,
 				370,
 				540,
-				106,
+				88,
 				"hot-pepper",
 				"garlic",
 				wanted(8, "风筝", "它飞累了，在房梁上歇着", "kite"),
@@ -160,14 +161,23 @@ export default level(Level5001, () => ({
 			row(-200, -124, -12, 70, wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus")),
 			inDepth(
 				carrying(
-					couple("grandmother", "old-woman", "purple", { idle: seeks, caught: rage() }).at(132, -316),
+					couple("grandmother", "old-woman", { top: "purple" }, { idle: seeks, caught: rage() }).at(
+						132,
+						-316,
+					),
 					{
 						head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -66, 80),
 					},
 				),
-				carrying(couple("grandfather", "old-man", "brown", { idle: naps, caught: shock() }).at(-26, -292), {
-					head: put("bird", 0, -8, 70),
-				}),
+				[
+					thing("armchair", sofa({ width: 250, height: 230, color: "#a85d4c" })).at(-52, -172),
+					couple(
+						"grandfather",
+						"old-man",
+						{ top: "brown", pose: "sits" },
+						{ idle: naps, caught: shock() },
+					).at(-52, -296),
+				],
 				carrying(folk("boy", 268, -352, { top: "yellow", build: "small", features: false }, jeers), {
 					right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 62),
 				}),
@@ -177,7 +187,7 @@ export default level(Level5001, () => ({
 						-352,
 						-148,
 						-278,
-						88,
+						70,
 						"cookie",
 						wanted(2, "银元", "有块饼干，咬一口会崩牙", "coin"),
 						"cookie",

@@ -3,7 +3,6 @@ import { adore, cheer, dance, hop, laugh, run, runOff, shakeHead, wave } from ".
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { crate } from "../kit/things";
 import { level } from "../level";
 import { animal, person, replyProps } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
@@ -59,6 +58,19 @@ const burger = picture(
 		line("M88 88H122", "#4b2a20", 4),
 );
 
+/** It stretches out both arms after her. */
+const reaching = picture("reaching burger", 300, 210, () => {
+	const arm = (d: string, x: number, y: number, color: string) =>
+		line(d, color, 17) +
+		disc(x, y, 14, color) +
+		line(`M${x - 8} ${y - 7}l-9 -5M${x - 11} ${y + 2}l-10 1`, color, 9);
+	return (
+		arm("M80 92Q56 66 34 70", 30, 70, "#d9953f") +
+		at(45, 0, markup(burger)) +
+		arm("M86 128Q58 142 34 122", 30, 120, "#f0b35e")
+	);
+});
+
 /** What it has to offer with each question. */
 const OFFERS: readonly IconName[] = [
 	"cooking",
@@ -74,8 +86,8 @@ const OFFERS: readonly IconName[] = [
 /** Its words go along with it. */
 const chaser = animal(
 	"hanbao",
-	burger,
-	{ size: 210, legs: "#f0464d" },
+	reaching,
+	{ size: 300, legs: "#f0464d" },
 	{
 		idle: hop({ side: "left" }),
 		gloats: cheer({ length: 2.4 }),
@@ -131,11 +143,10 @@ export default level(Level8037, () => ({
 					.hidden(),
 				1.14,
 			),
-			thing("counter", crate({ width: 130, height: 70 })).at(38, -186),
 			group(
 				"offer",
 				OFFERS.map((what, i) => thing(`${i + 1}`, icon(what, 110)).hidden()),
-			).at(38, -102),
+			).at(18, 10),
 			animal("guest", burger, { size: 170 }, { idle: dance }).at(255, -110).hidden(),
 			group("pot", thing("", finish).at(0, 110), thing("", icon("pot-of-food", 220)))
 				.at(248, -135)

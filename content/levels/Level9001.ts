@@ -1,8 +1,9 @@
 import { Level9001 } from "../../game/subLevelCode9/ballLevels";
+import { faced } from "../kit/faced";
 import { cheer, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { disc, faint, picture } from "../kit/shapes";
+import { at, disc, faint, markup, picture } from "../kit/shapes";
 import { level, line } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
@@ -14,6 +15,11 @@ const pearl = picture(
 	28,
 	28,
 	() => disc(14, 14, 14, "#4b2a1c") + disc(14, 13, 12, "#5d3625") + faint(0.6, disc(10, 8.5, 3.4, "#ffffff")),
+);
+
+/** As large as it can be on its shelf: whoever pours has to see it. */
+const frightened = picture("frightened cat", 150, 204, () =>
+	at(0, 0, markup(faced(icon("cat", 150), "shocked", -45, 20, 4))),
 );
 
 export default level(Level9001, () => ({
@@ -33,12 +39,13 @@ export default level(Level9001, () => ({
 			["bubble-tea", -155, 170],
 			["cookie", -44, 90],
 		],
-		place: cafe({ only: [] }),
+		place: cafe({ only: [], wall: "#c4dfe6" }),
+		fluid: "#cf8f5c",
 		tiles: ["strawberry", "lemon", "grapes", "kiwi-fruit"],
 		into: { box: [0, 370] },
 		inside: [
 			tally(100, -250, -150),
-			...onShelf(icon("cat", 84), thing("prize", icon("bubble-tea", 78)).at(-66, -1)),
+			...onShelf(frightened, thing("prize", icon("bubble-tea", 78)).at(-66, -1)),
 		],
 		before: [
 			person(
@@ -46,8 +53,14 @@ export default level(Level9001, () => ({
 				"woman",
 				{ top: "teal" },
 				{
-					idle: posing({ handL: [134, 196], handR: [72, 42], lean: 4, head: 3 }, { face: "alarmed" }),
-					idle2: posing({ handL: [134, 196], handR: [72, 42], lean: 4, head: 3 }, { face: "alarmed" }),
+					idle: posing(
+						{ handL: [112, 232], handR: [72, 42], lean: 5, head: 9 },
+						{ face: "alarmed", looks: "left" },
+					),
+					idle2: posing(
+						{ handL: [112, 232], handR: [72, 42], lean: 5, head: 9 },
+						{ face: "alarmed", looks: "left" },
+					),
 					idle3: cheer({ thing: icon("bubble-tea", 96) }),
 				},
 			)

@@ -21,7 +21,7 @@ export class Level8037 extends TugOfWarFrame {
 	protected replied = [hide("offer"), this.showsReply("nz")];
 	/** Whoever can't be eaten would at least like to be in the pot. */
 	protected loss = [
-		hide("offer", "counter"),
+		hide("offer"),
 		moveTo("hanbao", 0.4, { x: 125 }),
 		wear("nz", "fries"),
 		loop("nz", "melts"),
@@ -67,7 +67,7 @@ export class Level8037 extends TugOfWarFrame {
 	private remember(): void {
 		this.answer(
 			8,
-			hide("offer", "counter", "haibao"),
+			hide("offer", "haibao"),
 			wear("nz", "poster"),
 			start("hanbao", "flees"),
 			wait(0.5),

@@ -343,15 +343,15 @@ export const oldStreet = place(
 			mount(signboard({ style: "plaque", width: 170, height: 64 }), 450, 666) +
 			oldRoof(450, 622, 172, 66, "#54808a"),
 		lanterns: (s) => {
-			const places = [130, 290, 450, 610, 770].map((x, i) => [x, 440 + [0, 22, 30, 22, 0][i]!] as const);
+			const places = [130, 290, 450, 610, 770].map((x, i) => [x, 426 + [0, 22, 30, 22, 0][i]!] as const);
 			return (
 				line("M0 330Q450 440 900 330", "#8b5a3c", 6) +
 				line(places.map(([x, y]) => `M${x} ${y}v-85`).join(""), "#8b5a3c", 4) +
 				// They are lit in the evening.
 				(s.time === "day" ? "" : places.map(([x, y]) => glow(x, y, 190, 180, "#FFC062", 0.9)).join("")) +
 				again(
-					hang(lantern(), 130, 440, 0.72),
-					places.slice(1).map(([x, y]) => [x - 130, y - 440]),
+					hang(lantern(), 130, 426, 0.72),
+					places.slice(1).map(([x, y]) => [x - 130, y - 426]),
 				)
 			);
 		},

@@ -63,11 +63,12 @@ export const walk = (options: Options = {}): Motion =>
 
 export const run = (options: Options = {}): Motion =>
 	motion(0.5, options, (share, _, length) => {
-		const step = swing(share, length, 0.5);
+		// It begins in mid-stride.
+		const step = swing(share, length, 0.5, 0.2);
 		return {
 			legL: 34 * step,
 			legR: 34 * step,
-			up: 16 * Math.abs(swing(share, length, 0.5, 0.25)),
+			up: 16 * Math.abs(swing(share, length, 0.5, 0.45)),
 			lean: -10,
 			head: 5,
 			// One fist before the chest, the other one behind.

@@ -1,0 +1,14 @@
+import type { Picture } from "../../engine";
+import { at, drawing, markup } from "./shapes";
+
+/**
+ * A thing to be held by its handle: its middle, which a hand takes, is `across` and `down` from that of the thing, in shares of
+ * its size. `turn` turns it about the hand, in degrees clockwise.
+ */
+export function byHandle(thing: Picture, across: number, down: number, turn = 0): Picture {
+	const { name, width, height } = thing;
+	const side = 2 * Math.hypot((0.5 + Math.abs(across)) * width, (0.5 + Math.abs(down)) * height);
+	return drawing(`${name} held ${across} ${down} ${turn}`, side, side, () =>
+		at(side / 2, side / 2, at(-(0.5 + across) * width, -(0.5 + down) * height, markup(thing)), 1, turn),
+	);
+}
