@@ -1,13 +1,33 @@
+import type { Picture } from "../../engine";
 import { Level1005 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, cry, laugh, phone, portrait, rage, run, shock, wave } from "../kit/figures";
+import { breathe, cry, laugh, phone, portrait, posing, rage, run, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { busStation } from "../kit/places";
+import { box, cutTo, drawing, line, markup, times } from "../kit/shapes";
 import { bus } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Who sits in the bus, or lies on a seat: the glass dims him, and the sill cuts him off. */
+const inside = (what: Picture, shown = 0.8) =>
+	drawing(`${what.name} inside`, what.width, what.height * shown, () =>
+		cutTo(0, 0, what.width, what.height * shown, markup(toned(what, "#a9dcf0", 0.24))),
+	);
+/** What rides on the roof is strapped to it. */
+const roofRack = drawing(
+	"roof rack",
+	470,
+	56,
+	() =>
+		line("M6 10H464", "#6b7482", 9) +
+		line("M6 8H464", "#aeb8c4", 3) +
+		times(6, (i) => box(8 + i * 90, 8, 8, 40, "#6b7482", 3)) +
+		line("M6 34H464", "#6b7482", 6),
+);
 
 export default level(Level1005, () => ({
 	row: {
@@ -53,11 +73,12 @@ export default level(Level1005, () => ({
 			put("balloon", -318, 292, 100),
 			hid(2, "luggage", -344, 216, 70, -6),
 			thing("bus", bus()).at(20, 30).scaled(1.3),
-			row(-250, 240, 176, 92, "bicycle", hid(3, "luggage"), "chicken", "couch-and-lamp", "guitar"),
-			put(portrait("old-woman", 84), -180, 82, 84),
-			put("dog-face", -66, 84, 74),
-			hid(4, "luggage", 74, 104, 68),
-			put(portrait("man-beard", 84, { hair: "red" }), 152, 82, 84),
+			row(-240, 230, 196, 112, "bicycle", hid(3, "luggage"), "rooster", "couch-and-lamp", "guitar"),
+			thing("roof rack", roofRack).at(-5, 216),
+			put(inside(portrait("old-woman", 96)), -126, 80, 96),
+			put(inside(icon("dog-face", 90)), -252, 78, 90),
+			hid(4, inside(icon("luggage", 92), 0.84), 2, 80, 92),
+			put(inside(portrait("man-beard", 96, { hair: "red" })), 130, 80, 96),
 			inDepth(
 				folk("man-police-officer", -312, -175, { clothes: "uniform", top: "navy" }, wave()),
 				folk("woman-blonde-hair", -196, -170, { top: "pink", clothes: "frock" }, phone(), shock()),
@@ -84,9 +105,9 @@ export default level(Level1005, () => ({
 					0,
 					-440,
 					{ top: "green", hair: "brown", face: "shocked" },
-					run(),
+					posing({ handL: [134, 216], handR: [150, 150], lean: -6, legL: -9, legR: 8 }, { looks: "left" }),
 					shock(),
-				).scaled(0.86),
+				).scaled(0.68),
 				carrying(
 					folk(
 						"man-beard",
@@ -113,7 +134,7 @@ export default level(Level1005, () => ({
 				],
 				folk("boy", 110, -520, { build: "small", top: "blue", hair: "brown" }, laugh()),
 			),
-			hid(10, "luggage", 352, 74, 62),
+			hid(10, inside(icon("luggage", 80), 0.84), 352, 74, 72),
 			foreground("package", "handbag", "backpack", "shopping-bags", "package"),
 		],
 	}),

@@ -2,15 +2,13 @@ import { Level2005 } from "../../game/subLevelCode2/Level2005";
 import { adore, cheer, dance, nod, posing, runOff, shock, swim } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { bench } from "../kit/things";
+import { cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
-import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 const dry = picture(
@@ -23,18 +21,19 @@ const dry = picture(
 		oval(128, 145, 70, 11, "#bdb7cc") +
 		hang(icon("fallen-leaf", 80), 150, 112),
 );
+/** Spread on the grass, one corner turned over: it has a fringe and a patch. */
 const blanket = picture(
 	"old blanket",
-	180,
-	90,
+	210,
+	100,
 	() =>
-		times(10, (i) => line(`M${22 + i * 15} 74l${i % 2 ? 4 : -4} 14`, "#b9556a", 5)) +
-		shape("M6 70Q-4 40 26 34Q34 6 72 14Q104 -4 128 16Q170 12 168 42Q186 62 172 78Q90 86 6 70z", "#d9738a") +
-		line("M34 30Q52 50 40 76M78 13Q94 44 82 80M124 16Q142 46 130 80", "#f6c9d2", 8) +
-		line("M14 50Q50 34 90 46T172 46", "#f6c9d2", 8) +
-		line("M60 20Q72 40 108 34M112 62Q138 70 160 58", "#a94a62", 5) +
-		box(88, 50, 28, 24, "#f0c46a", 4) +
-		line("M84 56H92M84 68H92M112 56H120M112 68H120", "#fff3df", 4),
+		times(13, (i) => line(`M${10 + i * 15.6} 82l-3 12`, "#f6c9d2", 5)) +
+		shape("M34 12H168L208 84H2z", "#d9738a") +
+		line("M64 12L44 84M102 12V84M138 12L160 84", "#f6c9d2", 8) +
+		line("M27 30H178M16 58H192", "#f6c9d2", 6) +
+		shape("M130 12H168L186 44Q146 46 130 12z", "#a94a62") +
+		shape("M56 40H88L86 66H48z", "#f0c46a") +
+		line("M64 36V44M80 36V44M60 62V70M76 62V70", "#fff3df", 4),
 );
 
 /** He hasn't washed for a while, and the flies know it. */
@@ -66,9 +65,7 @@ export default level(Level2005, () => ({
 	...itemScene(Level2005, {
 		place: park({ without: ["bench", "lamp"] }),
 		things: () => [
-			improves("shui_chi", dry, icon("fountain", 270)).at(66, 100),
-			thing("", bench({ width: 230, height: 110 })).at(270, 70),
-			exchanged("yin_xiang", "radio", "loudspeaker", 276, 130, 140),
+			improves("shui_chi", dry, icon("fountain", 270)).at(262, -6),
 			draggable(
 				person(
 					"ye_ye",
@@ -84,14 +81,17 @@ export default level(Level2005, () => ({
 				),
 				"ye_ye",
 			)
-				.at(-290, -244)
-				.scaled(0.96),
+				.at(-296, -196)
+				.scaled(0.82),
 			person(
 				"nai_nai",
 				"old-woman",
 				{ clothes: "sporty", top: "purple" },
 				{
-					idle: posing({ handL: [104, 252], handR: [168, 128], lean: -7, legL: -12 }, { face: "happy" }),
+					idle: posing(
+						{ handL: [70, 40], handR: [122, 112], lean: -5, legL: -12 },
+						{ looks: "right", mouth: "grin" },
+					),
 					idle2: dance(),
 					idle3: dance({ speed: 1.5 }),
 				},
@@ -100,22 +100,26 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-76, -330)
-				.scaled(1.2),
+				.at(-128, -326)
+				.scaled(1.1),
 			person(
 				"lao_liu",
 				"man-white-hair",
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
 				{
-					idle: posing({ handL: [150, 128], handR: [70, 40], lean: 7, head: -6, legL: 9 }, { face: "shy" }),
+					idle: posing(
+						{ handL: [118, 106], handR: [70, 40], lean: 4, head: -6, legL: 9 },
+						{ looks: "left", mouth: "small" },
+					),
 					idle2: nod(),
 					idle3: dance(),
 					idle4: adore(),
 				},
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
-				.at(152, -292)
-				.scaled(1.12),
+				.at(122, -322)
+				.scaled(1.1),
+			exchanged("yin_xiang", "radio", "loudspeaker", -8, -344, 120),
 			person(
 				"kid",
 				"boy",
@@ -134,7 +138,7 @@ export default level(Level2005, () => ({
 			draggable(
 				animal("cat", "cat", { size: 140 }, { idle2: dance({ shows: icon("tiger", 230) }) }),
 				"cat",
-			).at(20, -400),
+			).at(160, -396),
 		],
 		tokens: tokens("coin", icon("coin", 92), 8),
 		speaker: "nai_nai",

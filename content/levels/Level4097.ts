@@ -18,6 +18,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
+import { at, hang, line, markup, picture } from "../kit/shapes";
 import { dumbbell } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -32,20 +33,35 @@ const shows: typeof talk = (options) => {
 	return { ...talks, at: (time) => ({ ...talks.at(time), handR: [112, 40] }) };
 };
 
+/** It hangs from his neck on a ribbon, as a referee's whistle does. */
+const bellOnRibbon = picture(
+	"bell on a ribbon",
+	104,
+	150,
+	() =>
+		line("M8 6Q30 60 52 92M96 6Q74 60 52 92", "#8e2430", 12) +
+		line("M8 6Q30 60 52 92M96 6Q74 60 52 92", "#e5484d", 8) +
+		hang(icon("bell", 64), 52, 114),
+);
+/** Laid flat, so that it stays on top. */
+const flatShoe = picture("flat shoe", 170, 130, () =>
+	at(92, 58, at(-85, -85, markup(icon("running-shoe", 170))), 1, -30),
+);
+
 const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
 const team: readonly InLine[] = [
-	["man", kit],
-	["man-beard", kit],
-	["man-bald", { ...kit, build: "fat" }],
-	["man-curly-hair", { ...kit, build: "thin" }],
-	["man-red-hair", kit],
-	["man", { ...kit, hair: "brown", build: "tall" }],
-	["man-curly-hair", { ...kit, build: "fat" }],
+	["man", { ...kit, face: "sly" }],
+	["man-beard", { ...kit, build: "tall" }],
+	["man-bald", { ...kit, build: "fat", face: "happy" }],
+	["man-curly-hair", { ...kit, build: "thin", face: "fearful" }],
+	["man-red-hair", { ...kit, face: "tired" }],
+	["man", { ...kit, hair: "brown", build: "tall", face: "sly" }],
+	["man-curly-hair", { ...kit, build: "fat", face: "stuffed" }],
 	["man-blonde-hair", kit, { ...kit, top: "green" }],
-	["man-bald", kit],
-	["boy", { ...kit, build: "small" }],
+	["man-bald", { ...kit, face: "laughing" }],
+	["boy", { ...kit, build: "small", face: "scared" }],
 	["old-woman", { clothes: "apron", top: "purple", holds: icon("broom", 150) }],
-	["man-white-hair", kit, { ...kit, hat: icon("running-shoe", 170) }],
+	["man-white-hair", kit, { ...kit, hat: flatShoe }],
 ];
 
 export default level(Level4097, () => ({
@@ -90,7 +106,7 @@ export default level(Level4097, () => ({
 					idle: posing({ handL: [140, 196], handR: [72, 42], lean: 5, head: 3 }, { face: "angry" }),
 					"4097_10": kneel({ face: "loving" }),
 				},
-				{ kou_shao: { wears: icon("bell", 70) } },
+				{ kou_shao: { wears: bellOnRibbon } },
 			)
 				.at(250, -396)
 				.scaled(1.07),

@@ -8,6 +8,7 @@ import { plate } from "../kit/plate";
 import {
 	at,
 	box,
+	cutTo,
 	disc,
 	faint,
 	line,
@@ -19,7 +20,6 @@ import {
 	stand,
 	times,
 } from "../kit/shapes";
-import { greasy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { airConditioner, counter, crate, fridge, hood, pot, stove } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -49,13 +49,36 @@ const cooker = (guest: boolean) =>
 				? at(26, 96, markup(icon("cockroach", 70))) + at(140, 150, markup(icon("cockroach", 60)))
 				: at(170, 70, markup(icon("sparkles", 52)))),
 	);
-/** What stirs the soup stands in it. */
-const potWith = (name: string, stirs: () => Markup) =>
+/** Years of grease gather under its edge, and drop into the soup; or it is as new. */
+const extractor = (old: boolean) => {
+	const clean = old ? hood() : shining(hood());
+	const runs = [24, 46, 30, 62, 22, 40, 28];
+	return picture(
+		`extractor ${old}`,
+		clean.width,
+		clean.height + 60,
+		() =>
+			markup(clean) +
+			(old
+				? shape(
+						`M4 122H266V136${runs.map((low, i) => `H${266 - i * 38 - 10}q-3 ${low} -9 ${low}t-9 ${-low}`).join("")}H4z`,
+						"#8a6418",
+					) +
+					line("M12 127H258", "#d9ae4a", 5) +
+					disc(133, 196, 4, "#8a6418")
+				: ""),
+	);
+};
+/** What stirs the soup stands in it, so deep that its lower end can't be seen. */
+const potWith = (name: string, deep: number, stirs: () => Markup) =>
 	picture(
 		`pot with ${name}`,
 		150,
 		170,
-		() => stirs() + at(0, 84, markup(pot({ width: 150, height: 86, color: "#7f95b5" }))),
+		() =>
+			at(0, 84, markup(pot({ width: 150, height: 86, color: "#7f95b5" }))) +
+			cutTo(0, 0, 150, deep, stirs()) +
+			line(`M46 ${deep}Q75 ${deep + 7} 104 ${deep}`, "#fff0c8", 4),
 	);
 const larder = (old: boolean) =>
 	picture(
@@ -96,7 +119,10 @@ const wallPatch = (broken: boolean) =>
 				.join("") +
 			(broken
 				? at(24, 28, markup(icon("hole", 80)))
-				: at(80, 74, markup(icon("paintbrush", 70))) + at(26, 22, markup(icon("sparkles", 52)))),
+				: disc(126, 22, 6, "#8a5a35") +
+					line("M126 24V44", "#8a5a35", 4) +
+					at(126, 78, at(-35, -35, markup(icon("paintbrush", 70))), 1, -45) +
+					at(26, 40, markup(icon("sparkles", 56)))),
 	);
 
 /** The same greens that are fresh afterwards. */
@@ -121,24 +147,6 @@ const freshEggs = picture("fresh eggs", 104, 104, () =>
 		),
 	),
 );
-/** Orders wait on a rail over the hood, as in any restaurant. */
-const orders = picture(
-	"orders",
-	330,
-	96,
-	() =>
-		times(5, (i) =>
-			at(
-				12 + i * 64,
-				8,
-				box(0, 0, 50, 66 + (i % 3) * 10, i % 2 ? "#ffffff" : "#fff1b8", 3) +
-					line("M9 18h32M9 30h22M9 42h28", "#a58a6a", 4),
-				1,
-				(i % 3) - 1,
-			),
-		) + box(0, 0, 330, 16, "#9aa5b3", 8),
-);
-
 /** What the inspector leaves. */
 const seal = picture("seal", 290, 290, () => markup(icon("rosette", 290)) + disc(145, 145, 88, "#fff4e2"));
 
@@ -166,14 +174,13 @@ export default level(Level4100, () => ({
 	...spotScene(Level4100, {
 		place: kitchen({ only: [], wall: "#f7d9c0", floor: "#c98a6b" }),
 		things: [
-			thing("", orders).at(95, 482),
 			improves(
 				"kong_tiao",
 				shining(airConditioner({ width: 210, height: 96 })),
 				icon("folding-hand-fan", 100),
 			).at(-245, 400),
 			improves("qiang", wallPatch(false), wallPatch(true)).at(-245, 225),
-			improves("you_yan_ji", greasy(hood()), shining(hood())).at(75, 290),
+			improves("you_yan_ji", extractor(true), extractor(false)).at(75, 288),
 			improves("bing_xiang", larder(true), larder(false)).at(275, -130),
 			improves("zao_tai", cooker(true), cooker(false)).at(75, -130),
 			thing("", counter({ width: 330, height: 190 })).at(-210, -35),
@@ -183,12 +190,12 @@ export default level(Level4100, () => ({
 			improves("cai", plate(oldGreens), onPlate("leafy-green")).at(-100, 52),
 			improves(
 				"chanzi",
-				potWith("plunger", () => at(75, 50, at(-50, -50, markup(icon("plunger", 100))), 1, 135)),
-				potWith("spoon", () => at(104, 148, markup(icon("spoon", 100)), 1, 180)),
+				potWith("plunger", 134, () => at(75, 74, at(-66, -66, markup(icon("plunger", 132))), 1, -45)),
+				potWith("spoon", 134, () => at(104, 148, markup(icon("spoon", 100)), 1, 180)),
 			).at(75, 86),
-			improves("di_ban", tiles(false), tiles(true)).at(225, -300),
+			improves("di_ban", tiles(false), tiles(true)).at(235, -226),
 			// He is at the door already.
-			thing("", inspector).at(195, -455),
+			thing("", inspector).at(190, -398),
 			person(
 				"lao_ban",
 				"woman-red-hair",
@@ -203,7 +210,17 @@ export default level(Level4100, () => ({
 			)
 				.at(-262, -470)
 				.scaled(0.97),
-			person("chu_shi_shou", "man-cook", { clothes: "apron", top: "beige", build: "thin" }, { idle: ail() })
+			person(
+				"chu_shi_shou",
+				"man-cook",
+				{ clothes: "apron", top: "beige", build: "thin" },
+				{
+					idle: posing(
+						{ handL: [18, 60], handR: [14, 74], lean: -5, head: -4 },
+						{ face: "sick", looks: "right" },
+					),
+				},
+			)
 				.at(-36, -535)
 				.scaled(1.12),
 			person(

@@ -18,7 +18,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { pill, slot, tray, ui } from "../kit/ui";
 import { level } from "../level";
@@ -127,10 +127,25 @@ const heap = () =>
 	);
 /** Where each of them stands, and how large. */
 const RIVALS = [
-	[318, -140, 0.66],
-	[214, -42, 0.72],
-	[80, -146, 0.64],
+	[320, -66, 0.68],
+	[100, -66, 0.66],
+	[214, -58, 0.66],
 ] as const;
+/** The rivals wait on it: from there one looks down on others. */
+const podium = drawing(
+	"podium",
+	360,
+	100,
+	() =>
+		shape("M22 0H360V30H0z", "#c98f5c") +
+		box(0, 28, 360, 72, "#8a4a3a") +
+		box(0, 28, 360, 8, "#f0c46a") +
+		times(6, (i) => box(18 + i * 60, 48, 44, 40, "#a05a45", 6)),
+);
+/** The only light is on her. */
+const limelight = drawing("limelight", 360, 640, () =>
+	faint(0.2, shape("M150 0H210L344 606H16z", "#fff2bd") + oval(180, 606, 166, 26, "#fff2bd")),
+);
 /** How they look down on somebody who came as she is. */
 const SNEERS: readonly Stance[] = [
 	{ handL: [170, 130], handR: [70, 40], lean: -4 },
@@ -163,8 +178,10 @@ export default level(Level4143, () => ({
 	...scene({
 		place: stage(),
 		things: [
-			rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
+			thing("", podium).at(216, -98),
+			thing("", limelight).at(-112, 130),
 			rival(3, "man-mage", { clothes: "robe", top: "purple" }),
+			rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
 			rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
 			person(
 				"daifu",
@@ -178,8 +195,8 @@ export default level(Level4143, () => ({
 					laughs: laugh(),
 				},
 			)
-				.at(-316, -100)
-				.scaled(0.74),
+				.at(-316, -142)
+				.scaled(0.72),
 			person(
 				"nv",
 				"woman",
@@ -223,8 +240,8 @@ export default level(Level4143, () => ({
 					costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
 				},
 			)
-				.at(-112, -140)
-				.scaled(1.08),
+				.at(-112, -146)
+				.scaled(1.02),
 			thing("choose", tray(520, 118))
 				.at(-95, -226)
 				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),

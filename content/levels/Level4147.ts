@@ -32,7 +32,7 @@ import { accepts, draggable, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 /** It rings, and lights nothing up. */
-const ringing = picture("red phone", 170, 170, () => markup(icon("telephone", 170)));
+const ringing = picture("red phone", 124, 124, () => markup(icon("telephone", 124)));
 const thimble = picture(
 	"thimble",
 	52,
@@ -99,21 +99,22 @@ const pulledOut = picture(
 	() =>
 		shape("M20 4H110L122 54H8z", "#4a2a1c") + box(2, 50, 126, 40, "#a0633f", 6) + disc(65, 70, 7, "#ffcf4a"),
 );
-/** They were thrown out first, and caught on the lamp. */
+/** Nobody had time to pack them: they hang over the suitcase. */
 const underpants = picture(
-	"flying underpants",
+	"underpants over a suitcase",
 	150,
-	120,
+	112,
 	() =>
-		shape("M10 14L140 4L146 96L92 112L78 62L62 116L6 104z", "#f7f1e6") +
-		line("M12 20L138 10", "#f0666e", 12) +
+		shape("M14 12Q75 -6 136 12L146 94L98 106Q84 70 75 52Q66 70 52 106L4 94z", "#f7f1e6") +
+		shape("M14 12Q75 -6 136 12L138 26Q75 8 12 26z", "#f0666e") +
+		line("M40 34Q34 60 30 88M112 34Q116 60 120 88", "#dccfbb", 4) +
 		[
-			[40, 54],
-			[112, 46],
-			[34, 88],
-			[118, 82],
+			[54, 44],
+			[100, 48],
+			[28, 70],
+			[122, 72],
 		]
-			.map(([x, y]) => disc(x, y, 8, "#f0666e"))
+			.map(([x, y]) => disc(x, y, 9, "#f0666e"))
 			.join(""),
 );
 const sister = (n: number, head: HeadName, look: Look) =>
@@ -190,25 +191,24 @@ export default level(Level4147, () => ({
 					{ clothes: "robe", top: "brown", bottom: "black", shadow: "near" },
 					{
 						idle: posing(
-							{ handR: [172, 140], handL: [72, 42], lean: 5, head: 5 },
+							{ handR: [176, 196], handL: [72, 42], lean: 5, head: 5 },
 							{ face: "angry", looks: "left" },
 						),
 					},
 				)
 					.at(88, -140)
 					.scaled(1.05),
-				thing("", underpants).at(225, 250),
-				thing("", table({ width: 170, height: 150 })).at(-285, -425),
-				moving("phone", ringing, { rings: shake() }).at(-285, -355),
+				thing("", table({ width: 150, height: 130 })).at(-292, -435),
+				moving("phone", ringing, { rings: shake() }).at(-292, -376),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
-			thing("luggage", icon("luggage", 170)).at(-12, -232),
-			taps(area("dianhua", -285, -275, 180, 170), Level4147, "clickCall", "dianhua"),
+			thing("luggage", icon("luggage", 190)).at(-20, -222).holding(thing("", underpants).at(8, 30)),
+			taps(area("dianhua", -292, -314, 160, 150), Level4147, "clickCall", "dianhua"),
 			taps(area("xz", 57, -190, 180, 150).hidden(), Level4147, "clickCall", "xz"),
 			accepts(
 				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() })
-					.at(120, -535)
-					.scaled(1.5)
+					.at(190, -545)
+					.scaled(1.78)
 					.holding(
 						// The sisters have brought it along.
 						moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {

@@ -7,7 +7,9 @@ import {
 	comeIn,
 	doll,
 	greet,
+	type HeadName,
 	type Look,
+	type Motion,
 	motion,
 	pictureOf,
 	pulledDown,
@@ -17,7 +19,7 @@ import {
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { courtyard } from "../kit/places";
-import { box, dark, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { dais } from "../kit/things";
@@ -27,7 +29,7 @@ import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const at = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
+const shown = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
 /** Too good for the road: she carried them round her neck. */
 const hung = picture(
 	"shoes round the neck",
@@ -35,8 +37,9 @@ const hung = picture(
 	130,
 	() =>
 		line("M34 84Q36 20 60 2M136 84Q134 20 110 2", "#5b3a22", 8) +
-		hang(icon("flat-shoe", 88), 40, 78) +
-		hang(icon("flat-shoe", 88), 130, 78),
+		// They hang by their heels.
+		at(40, 84, hang(icon("flat-shoe", 88), 0, 0), 1, 62) +
+		at(130, 84, mirrored(0, hang(icon("flat-shoe", 88), 0, 0)), 1, -62),
 );
 /** They won't see the road either. */
 const prize = picture(
@@ -120,18 +123,51 @@ const photo = greyed(
 	),
 );
 
+/** One sees her face in it, and that it won't come off. */
+const rustyHelmet = picture(
+	"rusty helmet",
+	224,
+	226,
+	() =>
+		shape(
+			"M112 4Q214 8 216 118Q216 206 160 220H64Q8 206 8 118Q10 8 112 4zM44 104Q36 186 74 194H150Q188 186 180 104Q178 82 112 82T44 104z",
+			"#9a7a5c",
+		) +
+		line("M44 104Q36 186 74 194H150Q188 186 180 104Q178 82 112 82T44 104z", "#5f4632", 8) +
+		line("M40 60Q62 26 104 20", "#c9a27c", 10) +
+		[
+			[30, 150, 8],
+			[190, 70, 10],
+			[196, 160, 7],
+			[140, 48, 8],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#7a4f30"))
+			.join("") +
+		// The visor is stuck, too.
+		shape("M30 92Q112 50 194 92L188 64Q112 26 36 64z", "#7f94a8") +
+		line("M44 70Q112 40 180 70", "#b9c9d6", 5),
+);
+
 /** It has been on her head since yesterday. */
-const tugs = motion(1.2, {}, (share, _, length) => {
+const tugs = motion(1.2, { face: "desperate" }, (share, _, length) => {
 	const pull = swing(share, length, 0.6);
 	return {
 		handL: [92, 226 + 6 * pull],
 		handR: [92, 226 + 6 * pull],
-		crouch: 10 - 4 * pull,
-		lean: 5 * swing(share, length, 1.2),
+		crouch: 8,
 		legL: -14,
 		legR: 14,
 	};
 });
+
+/** Those in the first rows, of whom one sees the hair. */
+const PUBLIC: readonly (readonly [HeadName, Look])[] = [
+	["woman-red-hair", { top: "teal" }],
+	["man", { top: "orange" }],
+	["woman-blonde-hair", { top: "pink" }],
+	["man-curly-hair", { top: "sky" }],
+];
+const watches: Motion = { ...breathe(), at: (time) => ({ ...breathe().at(time), back: true }) };
 
 export default level(Level4148, () => ({
 	row: {
@@ -177,39 +213,16 @@ export default level(Level4148, () => ({
 				.at(50, -215)
 				.scaled(1.36)
 				.holding(
-					at("skates", pair("roller-skate"), 0, 22),
-					at("heels", pair("high-heeled-shoe"), 0, 22),
-					at("shoes", hung, 0, 180),
-					at("prize", prize, 0, 150),
-					at("white", shawl("#cfd8e6"), 0, 228),
-					at("red", shawl("#f0464d"), 0, 228),
-					at("pink", shawl("#ffb3c7"), 0, 228),
-					thing(
-						"helmet",
-						picture(
-							"rusty helmet",
-							210,
-							220,
-							() =>
-								box(10, 6, 190, 200, "#9a7a5c", 80) +
-								box(34, 84, 142, 62, "#3a3340", 22) +
-								// She looks for a way out.
-								[72, 138]
-									.map(
-										(x) =>
-											disc(x, 116, 21, "#ffffff") +
-											disc(x - 8, 121, 10, "#2b1f1c") +
-											disc(x - 11, 117, 3, "#ffffff"),
-									)
-									.join("") +
-								line("M50 92L86 100M160 92L124 100", "#2b1f1c", 8) +
-								line("M40 40Q60 20 90 18", "#c9a27c", 9) +
-								disc(60, 176, 9, "#7a5a40") +
-								disc(150, 170, 7, "#7a5a40"),
-						),
-					).at(0, 325),
-					at("hammer", icon("hammer", 170), 62, 420),
-					at("magnet", icon("magnet", 150), 95, 350),
+					shown("skates", pair("roller-skate"), 0, 22),
+					shown("heels", pair("high-heeled-shoe"), 0, 22),
+					shown("shoes", hung, 0, 180),
+					shown("prize", prize, 0, 150),
+					shown("white", shawl("#cfd8e6"), 0, 228),
+					shown("red", shawl("#f0464d"), 0, 228),
+					shown("pink", shawl("#ffb3c7"), 0, 228),
+					thing("helmet", rustyHelmet).at(0, 325),
+					shown("hammer", icon("hammer", 170), 62, 420),
+					shown("magnet", icon("magnet", 150), 95, 350),
 				),
 			person(
 				"ren",
@@ -221,8 +234,11 @@ export default level(Level4148, () => ({
 				.scaled(1.02)
 				.hidden(),
 			thing("", banner)
-				.at(45, -385)
+				.at(0, -372)
 				.holding(words("变装大赛", 70, [400, 90], 0xb8403a)),
+			...PUBLIC.map(([head, look], i) =>
+				person(`guest${i}`, head, look, { idle: watches }).at(-300 + i * 200, -846 - (i % 2) * 24),
+			),
 		],
 		speaker: "nv",
 		questions: [

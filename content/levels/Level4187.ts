@@ -2,10 +2,11 @@ import { Level4187 } from "../../game/subLevelCode4/Level4187";
 import { beHit, cry, fly, jump, lie, type Motion, rage, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -61,23 +62,32 @@ const swarm = picture("swarm", 740, 480, () =>
 		hang(plain, (i % 10) * 71 + ((i * 37) % 24) + 40, Math.floor(i / 10) * 92 + ((i * 53) % 30) + 40, 0.42),
 	),
 );
-/** Before they are seen, only their eyes are. */
-const eyes = picture("eyes in the dark", 780, 560, () =>
-	MOSQUITOES.map(([x, y], i) =>
-		at(
-			x + 362,
-			476 - y,
-			shape("M4 -14Q-22 -50 2 -60Q24 -44 10 -14z", "#5d68a8") +
-				shape("M14 -12Q30 -50 56 -44Q52 -18 20 -6z", "#4f5a98") +
-				line("M0 14L-14 40", "#6b77b8", 4) +
-				disc(-13, 0, 14, "#fff3b0") +
-				disc(15, -3, 14, "#fff3b0") +
-				disc(-10, 4, 7, "#33365c") +
-				disc(16, 2, 7, "#33365c"),
-			1.1 + ((i * 3) % 5) * 0.2,
-			((i * 37) % 50) - 25,
-		),
-	).join(""),
+/** Before it is quite dark, one sees little more of them than their eyes; they have all seen him. */
+const dim = toned(plain, "#4c58a4", 0.72);
+const eyes = picture("eyes in the dark", 800, 600, () =>
+	MOSQUITOES.map(([x, y], i) => {
+		const one =
+			hang(dim, 0, 0) +
+			disc(-38, -6, 15, "#fff3b0") +
+			disc(-12, -6, 15, "#fff3b0") +
+			disc(-41, 0, 7, "#33365c") +
+			disc(-15, 0, 7, "#33365c");
+		// Whoever flies on his left has turned round.
+		const turned = x < -200 ? mirrored(0, one) : one;
+		return at(x + 372, 496 - y, turned, 0.72 + ((i * 3) % 5) * 0.1, ((i * 37) % 30) - 15);
+	}).join(""),
+);
+/** Plump, with a hollow where his head lies. */
+const pillow = picture(
+	"pillow",
+	250,
+	150,
+	() =>
+		shape(
+			"M10 20Q30 4 70 14Q126 30 180 14Q226 2 242 22Q232 76 244 128Q220 148 170 138H80Q30 150 6 130Q18 76 10 20z",
+			"#f3f7ff",
+		) +
+		line("M10 20Q30 34 44 60M242 22Q222 36 208 58M6 130Q30 118 46 100M244 128Q222 118 206 102", "#c3d0ea", 5),
 );
 const flies = fly();
 const down = lie({ side: "right", face: "asleep" });
@@ -86,17 +96,18 @@ const asleep: Motion = { ...down, at: () => ({ ...down.at(down.length), x: 67 })
 /** It lies over him, whether he sleeps or sits. */
 const quilt = picture(
 	"quilt",
-	440,
-	166,
+	470,
+	200,
 	() =>
 		// It sinks between his belly and his feet.
 		shape(
-			"M6 34Q40 2 110 6T250 28T350 26Q384 -6 416 12Q442 50 436 152Q390 170 340 158T240 162T120 160T8 154Q-6 90 6 34z",
+			"M12 40Q60 4 140 8T280 30T380 28Q414 -4 446 14Q472 52 466 182Q420 200 370 190T270 194T150 192T14 188Q-12 100 12 40z",
 			"#8fb8f0",
 		) +
-		shape("M6 34Q30 8 76 6Q92 84 72 162Q40 164 8 154Q-6 90 6 34z", "#dfebfc") +
+		shape("M12 40Q44 8 104 8Q122 96 104 190Q56 194 14 188Q-12 100 12 40z", "#dfebfc") +
+		line("M104 8Q122 96 104 190", "#b9cdee", 6) +
 		line(
-			"M150 26Q190 80 168 144M272 46Q320 60 356 44M330 80Q362 100 350 146M408 34Q392 90 414 140",
+			"M180 28Q220 82 198 172M302 48Q350 62 386 46M360 82Q392 102 380 176M438 36Q422 92 444 170",
 			"#6f9ad8",
 			6,
 		),
@@ -114,10 +125,11 @@ export default level(Level4187, () => ({
 	...itemScene(Level4187, {
 		place: bedroom({ seed: 5, only: ["window", "curtain"], time: "night" }),
 		things: (acts) => [
-			higher(thing("eyes", unlit(eyes)).at(4, 270), 130),
+			higher(thing("eyes", unlit(eyes)).at(28, 270), 130),
 			higher(thing("swarm", swarm).at(0, 250).hidden(), 130),
 			thing("zao", bedroom({ seed: 5, only: ["window", "curtain"] })).hidden(),
 			thing("", bed({ width: 700, height: 310 })).at(0, -122),
+			thing("", pillow).at(-214, -98),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -132,7 +144,7 @@ export default level(Level4187, () => ({
 			)
 				.at(-48, -182)
 				.scaled(0.96),
-			thing("", quilt).at(110, -100),
+			thing("", quilt).at(98, -118),
 			thing("zhong", icon("alarm-clock", 170)).at(190, 40).hidden(),
 			MOSQUITOES.map(([x, y, ...has], i) =>
 				higher(

@@ -3,7 +3,6 @@ import {
 	adore,
 	appear,
 	breathe,
-	carry,
 	cheer,
 	eat,
 	garment,
@@ -14,7 +13,6 @@ import {
 	pulledDown,
 	shake,
 	shock,
-	sneak,
 	still,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -22,9 +20,10 @@ import { mountain } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, heap, house, tree } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level, line as spoken } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, inDepth, nearest } from "../scene/crowd";
+import { nearest } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal, moving, person } from "../scene/people";
 import { bubble, caption } from "../scene/stage";
@@ -180,9 +179,6 @@ const crown = picture(
 			.join("") + line("M14 92Q100 116 186 92", "#ffd04a", 14),
 );
 
-/** What the robe hangs from. */
-const branch = picture("dry branch", 130, 50, () => line("M4 44Q50 30 122 10M78 24L92 40", "#7a5030", 11));
-
 /** Whom the bride thinks of. */
 const dream = picture(
 	"dream of a groom",
@@ -209,8 +205,16 @@ const dreams = posing({ lean: -3, head: 7, handL: [24, 150], handR: [8, 70] }, {
 const monk = person(
 	"tang",
 	"man-bald",
-	{ clothes: "robe", top: "red", hat: pulledDown(crown, 34) },
-	{ idle: carry({ face: "alarmed" }), "5002_3": shock({ length: 1.2 }), "5002_5": point({ length: 1 }) },
+	{ clothes: "robe", top: "red", hat: pulledDown(crown, 34), features: false },
+	{
+		// He would never think of the pig.
+		idle: posing(
+			{ handL: [103, 20], handR: [98, 24], head: 4 },
+			{ face: "alarmed", looks: "left", carries: true },
+		),
+		"5002_3": shock({ length: 1.2 }),
+		"5002_5": point({ length: 1 }),
+	},
 )
 	.at(-10, -290)
 	.scaled(0.96);
@@ -245,7 +249,7 @@ export default level(Level5002, () => ({
 				person(
 					"monk",
 					"man-bald",
-					{ clothes: "robe", top: "orange", hat: pulledDown(crown, 34), holds: staff },
+					{ clothes: "robe", top: "orange", hat: pulledDown(crown, 34), holds: staff, features: false },
 					{ idle: shock({ thing: staff }) },
 				).at(-110, -230),
 				animal("piggy", "pig-face", { size: 300 }, { idle: eat({ thing: bun }) }).at(-275, -400),
@@ -263,15 +267,10 @@ export default level(Level5002, () => ({
 			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, -156, 472, 108),
 			put("dove", 152, 446, 110),
 			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 84, 418, 78),
-			put("dragon", 292, 356, 190),
-			put("eagle", -316, 350, 90),
+			put(toned(icon("dragon", 170), "#b7d3ea", 0.42), 300, 350, 170),
 			thing("pine", tree({ style: "pine", height: 330, width: 180 })).at(-150, 40),
-			put("owl", -150, 216, 64),
-			thing("", branch).at(-112, 112),
 			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -140, 70, 104, 6),
 			thing("pine2", tree({ style: "pine", height: 250, width: 150 })).at(90, 20),
-			put("spider-web", 90, 60, 70),
-			put("spider", 90, 4, 50),
 			touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
 			wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 200, 158, 66),
 			put("cat", 300, 160, 76),
@@ -286,19 +285,17 @@ export default level(Level5002, () => ({
 				}).at(-216, -130),
 			),
 			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
-			inDepth(
-				beast("ogre", -318, -262, 150, sneak()),
-				person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
-					.at(186, -266)
-					.scaled(0.8),
-				touchable(monk),
-			),
+			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -250, -192, 150, 24),
+			person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
+				.at(186, -266)
+				.scaled(0.8),
+			// His hand lies before it.
+			touchable(thing("tangsengfazhang", staff).at(88, -176).scaled(1.4).turned(-2)),
+			touchable(monk),
 			thing("baozi", bun).at(-108, -168).scaled(0.7),
-			thing("meng", dream).at(248, 60),
-			touchable(thing("tangsengfazhang", staff).at(92, -180).scaled(1.4).turned(-4)),
+			thing("meng", dream).at(268, 60),
 			animal("zhu", "pig-face", { size: 196 }, { idle: sniffs, "5002_3": eat }).at(-196, -318),
 			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -138, -226, 70)),
-			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -276, -168, 130, 14),
 			touchable(
 				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
 					.at(300, -345)
@@ -317,9 +314,7 @@ export default level(Level5002, () => ({
 			wanted(6, "左靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", -340, -330, 66),
 			put("peach", 20, -306, 54),
 			wanted(8, "饭钵", "桃子下面，是师父吃饭的家伙", almsBowl, 20, -340, 76),
-			put("mushroom", -270, -350, 52),
-			put("butterfly", 330, 40, 60),
-			nearest("frog", "rock", "mushroom", "snail", "crab"),
+			nearest("rock", "rock", "mushroom", "snail", "mushroom"),
 		],
 	}),
 }));

@@ -1,7 +1,7 @@
 import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, posing, shakeHead, sleep, work } from "../kit/figures";
 import { meadow } from "../kit/places";
-import { box, disc, line, picture } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import {
 	chargingPole,
 	drone,
@@ -18,6 +18,7 @@ import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { beast, folk, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
+import { shadowUnder } from "../scene/groundShadows";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
 
@@ -40,6 +41,25 @@ const bud = picture("earbud", 44, 76, () =>
 	].join(""),
 );
 
+/** From the hut down to whoever milks, the wider the nearer it comes. */
+const path = picture("path over the hills", 620, 860, () =>
+	shape(
+		"M118 0Q96 60 190 96T330 200Q420 250 300 330T210 470Q250 540 400 600T470 860H610Q600 640 470 570T300 460Q270 400 380 330T390 190Q330 130 230 90T136 0z",
+		"#e6d3a0",
+	),
+);
+/** What is left of the tree's neighbour. */
+const stump = picture(
+	"stump",
+	170,
+	84,
+	() =>
+		shape("M18 16H152L158 66Q170 78 164 82H6Q0 78 12 66z", "#9a6a42") +
+		line("M44 32V70M80 34V76M122 32V68", "#7a5030", 5) +
+		oval(85, 18, 68, 16, "#dcb483") +
+		oval(85, 18, 38, 8, "#c4935f"),
+);
+
 export default level(Level5023, () => ({
 	row: {
 		configId: 5023,
@@ -54,12 +74,15 @@ export default level(Level5023, () => ({
 		lastWord: ["grandpa", "我就打了个盹，牛都变样了！", "oldMan"],
 		place: meadow({ only: [] }),
 		things: [
-			put("dove", -200, 500, 60),
 			sought("无人机放牛", drone(), -40, 470, 120),
 			hillside("#9ccf7a", [330, 190, 40, -180]),
+			thing("path", path).at(-56, -112).scaled(1, 1.04),
+			shadowUnder(-300, 330, 130),
 			put("hut", -300, 386, 130),
 			sought("牛棚基站", mast, -206, 396, 90),
+			shadowUnder(-80, 238, 110),
 			[beast("cow", -80, 236, 140, breathe()).mirrored(), sought("牛自拍", selfieStick(), 2, 336, 70)],
+			shadowUnder(-280, 64, 130),
 			[
 				folk(
 					"man-farmer",
@@ -70,13 +93,17 @@ export default level(Level5023, () => ({
 				).scaled(0.44),
 				sought("骑车赶牛", sharedBike(), -280, 120, 150),
 			],
+			shadowUnder(-60, 62, 150),
+			shadowUnder(50, 64, 60),
 			[
 				beast("ox", -60, 60, 180, breathe()),
 				sought("牛的二维码", qrCode(), -48, 152, 54),
 				sought("给牛充电", chargingPole(), 46, 112, 74),
 			],
 			thing("tree", tree({ width: 440, height: 740 })).at(310, 130),
+			shadowUnder(120, -50, 104),
 			[beast("goat", 120, -20, 110, breathe()), sought("羊的平衡车", hoverboard(), 120, -32, 104)],
+			thing("stump", stump).at(256, -288).scaled(1.32, 1.1),
 			// He sleeps through all of it.
 			folk(
 				"old-man",
@@ -99,10 +126,10 @@ export default level(Level5023, () => ({
 					posing({ handL: [14, 158], handR: [66, 170], head: 4 }, { face: "content", carries: true }),
 				).scaled(0.86),
 				...wearer(beast("cow", -90, -376, 430, breathe()), sought("牛的VR", vrGoggles(), -218, -104, 134)),
-				sought("牛的计步器", smartWatch(), -136, -320, 46),
+				sought("牛的计步器", smartWatch(), -170, -322, 50),
 				{ ...put("flute", -30, -26, 110, -34), held: true },
 			],
-			sought("牛的蓝牙", bud, -160, -50, 50),
+			sought("牛的蓝牙", bud, -156, -58, 40),
 			folk(
 				"girl",
 				76,

@@ -19,6 +19,8 @@ interface Stand {
 	readonly from: number;
 	readonly width: number;
 	readonly bottom: number;
+	/** How deep a step is seen to be; people stand in its middle. */
+	readonly tread?: number;
 }
 
 /** Three steps at the right: who examines them stands on the left. */
@@ -38,6 +40,7 @@ export const terrace: Stand = {
 	from: -550,
 	width: 1100,
 	bottom: -60,
+	tread: 46,
 };
 
 /** Where the one who examines them stands, and how large he is. */
@@ -45,7 +48,7 @@ export const HOST = { x: -270, y: -255, scale: 0.86 } as const;
 /** His bubble is narrow: nobody in the line is hidden. */
 export const hostBubble = (name: string) => bubble(name, HOST.x, 115, { width: 330 });
 
-/** The edge of a step, on which they stand. */
+/** What is seen of a step from above, where they stand. */
 const EDGE = 26;
 /** About how wide the boards are of which the front of a step is made. */
 const PANEL = 120;
@@ -60,31 +63,32 @@ const LOOSE = [
 
 /** Steps that rise towards the back, one for each row. */
 export function steps(
-	{ rows, from, width, bottom }: Pick<Stand, "rows" | "from" | "width" | "bottom">,
+	{ rows, from, width, bottom, tread = EDGE }: Pick<Stand, "rows" | "from" | "width" | "bottom" | "tread">,
 	color: string,
 ): Thing {
-	const top = rows[0] + EDGE;
+	const top = rows[0] + tread;
 	const drawn = drawing("steps", width, top - bottom, () =>
 		rows
 			.map((foot, i) => {
 				const y = rows[0] - foot;
 				const front = dark(color, i * 0.05);
-				const rise = (rows[i + 1] === undefined ? top - bottom : rows[0] - rows[i + 1]) - y - EDGE;
+				const rise = (rows[i + 1] === undefined ? top - bottom : rows[0] - rows[i + 1]) - y - tread;
 				const panels = Math.round(width / PANEL);
 				return (
 					box(0, y, width, top - bottom - y, front) +
 					times(panels, (n) =>
 						box(
 							(n * width) / panels + 9,
-							y + EDGE + 18,
+							y + tread + 18,
 							width / panels - 18,
 							rise - 30,
 							light(front, 0.12),
 							8,
 						),
 					) +
-					box(0, y + EDGE, width, 9, dark(front, 0.22)) +
-					box(0, y, width, EDGE, "#fff6e6")
+					box(0, y + tread, width, 9, dark(front, 0.22)) +
+					box(0, y, width, tread, "#fff6e6") +
+					(tread > EDGE ? box(0, y, width, 12, "#d9cdbb") : "")
 				);
 			})
 			.join(""),

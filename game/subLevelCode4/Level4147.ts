@@ -101,7 +101,7 @@ export class Level4147 extends StoryFrame {
 		this.plays(
 			hide("nan1"),
 			hear(35),
-			moveBy("chuan_song", 0.8, { x: -700 }),
+			moveBy("chuan_song", 0.8, { x: -950 }),
 			inTheDark(hide("scene", "chuan_song"), show("scene2")),
 			say(15, 16, 17, 18),
 			show("fdj", "fmask", "scroll", "zhuo_zi"),

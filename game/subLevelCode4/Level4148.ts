@@ -21,7 +21,13 @@ export class Level4148 extends SelectPanelFrame {
 	protected select = { presents: true };
 	protected intro = [loop("nv", "tugs"), say(1, 2)];
 	json: SelectQuestion[] = [
-		{ qes: [3], choices: cards(0, 2, this.stuck("hammer"), this.stuck("magnet"), [hide("nv/helmet")]) },
+		{
+			qes: [3],
+			choices: cards(0, 2, this.stuck("hammer"), this.stuck("magnet"), [
+				hide("nv/helmet"),
+				loop("nv", "idle"),
+			]),
+		},
 		{ qes: [4], choices: cards(1, 0, [wear("nv", "braids")], [wear("nv", "blonde")], [wear("nv", "curls")]) },
 		{ qes: [5], choices: cards(2, 1, [wear("nv", "suit")], [wear("nv", "flowers")], [wear("nv", "swims")]) },
 		{
