@@ -108,7 +108,7 @@ export const mud = (spots = 4): Picture =>
 			[92, 96, 10],
 		]
 			.slice(0, spots)
-			.map(([x, y, size]) => disc(x, y, size, "#7a5a35"))
+			.map(([x, y, size]) => splash(x, y, size * 1.35, "#7a5a35"))
 			.join(""),
 	);
 

@@ -1,13 +1,50 @@
 import { Level1011 } from "../../game/subLevelCode1/findSpotLevels";
-import { ail, breathe, cheer, cry, dance, eat, faint, shock, sneak } from "../kit/figures";
+import { ail, breathe, cheer, cry, dance, eat, faint, posing, shock, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { playground } from "../kit/places";
+import { at, disc, line, picture, shape } from "../kit/shapes";
 import { counter } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, laid } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Whoever sees her cry bends down to her. */
+const consoling = posing({ handL: [150, 120], handR: [80, 40], lean: 9, head: 6 }, { looks: "left", face: "worried" });
+
+/** It comes down from beyond the picture and rolls out over the fair. */
+const coaster = picture("roller coaster", 440, 470, () => {
+	const track = "M450 60C350 40 330 150 280 230S170 360 100 300S70 170 130 176S190 290 90 352L0 380";
+	const posts = [
+		[436, 62],
+		[330, 130],
+		[270, 246],
+		[196, 322],
+		[116, 312],
+		[30, 372],
+	] as const;
+	return (
+		posts.map(([x, y]) => line(`M${x - 4} ${y}L${x - 16} 466M${x + 4} ${y}L${x + 16} 466`, "#b9a9c9", 7)).join("") +
+		line("M424 200L346 300M340 200L428 300M330 320L424 420M262 380L330 460", "#cfc3dc", 4) +
+		line(track, "#8c2f3f", 20) +
+		line(track, "#f2575a", 11) +
+		[0, 1, 2]
+			.map((i) =>
+				at(
+					334 - i * 26,
+					112 + i * 52,
+					shape("M-30 -44H30Q38 -20 28 0H-28Q-38 -20 -30 -44z", ["#ffb53c", "#4fb3e8", "#ffb53c"][i] ?? "") +
+						line("M-26 -34H26", "#fff0c2", 6) +
+						disc(-16, 2, 8, "#3a3350") +
+						disc(16, 2, 8, "#3a3350"),
+					1,
+					-58 - i * 3,
+				),
+			)
+			.join("")
+	);
+});
 
 export default level(Level1011, () => ({
 	row: {
@@ -24,7 +61,7 @@ export default level(Level1011, () => ({
 		afterwards: {
 			who: [
 				thing("", icon("ferris-wheel", 400)).at(-170, 190),
-				thing("", icon("roller-coaster", 400)).at(200, 180),
+				thing("", coaster).at(170, 180),
 				person("", "woman-curly-hair", { top: "teal", clothes: "frock", hair: "brown" }, { idle: ail() }).at(
 					-235,
 					-230,
@@ -45,8 +82,8 @@ export default level(Level1011, () => ({
 		},
 		things: [
 			put("ferris-wheel", -205, 200, 380),
-			put("roller-coaster", 200, 190, 380),
-			hid(1, "soft-ice-cream", -72, 250, 64),
+			put(coaster, 180, 160, 430),
+			hid(1, "soft-ice-cream", -83, 246, 64),
 			hid(2, "soft-ice-cream", 226, 300, 64, 40),
 			put("balloon", -20, 470, 84),
 			put("balloon", 30, 440, 84, -10),
@@ -77,13 +114,13 @@ export default level(Level1011, () => ({
 						head: hid(6, "soft-ice-cream", 0, -32, 66),
 					},
 				),
-				beast("bear", 270, -430, 210, dance(), "#ff7aa5"),
+				beast("bear", 262, -430, 210, consoling, "#ff7aa5"),
 				folk(
 					"boy",
 					-290,
 					-400,
 					{ build: "small", top: "red", hair: "brown", holds: icon("lollipop", 80) },
-					cheer(),
+					posing({ handL: [70, 50], handR: [158, 150], lean: -7, head: -4 }, { face: "worried", looks: "right" }),
 				),
 				laid(
 					counter({ width: 270, height: 110 }),
@@ -104,8 +141,6 @@ export default level(Level1011, () => ({
 				[hid(10, "soft-ice-cream", 112, -500, 76, 90), beast("dog", 190, -536, 130, eat())],
 				[hid(9, "soft-ice-cream", 336, -426, 70), put("teddy-bear", 316, -482, 120)],
 			),
-			put("red-apple", -344, 122, 50),
-			put("softball", -306, 152, 46),
 			foreground("teddy-bear", "popcorn", "soccer-ball", "cup-with-straw", "parrot"),
 		],
 	}),

@@ -5,7 +5,7 @@ import { breathe, eat, type Face, type HeadName, type Look, posing } from "../ki
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -23,9 +23,9 @@ const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: numb
 	["boy", { clothes: "overalls", top: "sky" }, 235, -440, "calm"],
 ];
 /** Where something hangs on them: name, place, who has it, picture, size, what he says. */
-const HEAD = [0, 408] as const,
-	LEFT = [-88, 264] as const,
-	RIGHT = [88, 264] as const,
+const HEAD = [0, 432] as const,
+	LEFT = [-84, 244] as const,
+	RIGHT = [84, 244] as const,
 	CHEST = [0, 165] as const,
 	HAND = [88, 110] as const,
 	OTHER = [-88, 110] as const,
@@ -69,6 +69,10 @@ const WORN: Readonly<Record<string, Worn>> = {
 	qiaokeli: [HEAD, 5, "chocolate-bar", 100, "小男孩的帽子会化", "安全帽！头上不安全，要化了！"],
 	jidan: [LEFT, 5, "egg", 78, "小男孩的耳机是白的", "白色的耳机，会孵小鸡的那款。"],
 };
+
+/** On a golden hook, as one wears it in the ear. */
+const earring = (look: IconName) =>
+	picture(`earring ${look}`, 66, 92, () => line("M33 34V14q0 -10 8 -8t2 12", "#e0a32e", 6) + hang(icon(look, 66), 33, 58));
 
 /** With its sleeve, whose hand is in the pocket. */
 const coat = (side: 1 | -1) =>
@@ -174,21 +178,21 @@ export default level(Level4068, () => ({
 	...itemScene(Level4068, {
 		place: waitingHall({ only: [], wall: "#8c6fa8", floor: "#b5453f" }),
 		things: () => [
-			thing("", signboard({ width: 520, height: 84, style: "plaque" })).at(0, 492),
-			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 494),
+			thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 506),
+			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 508),
 			hall(),
 			PEOPLE.map(([head, look, x, y, face], i) =>
 				person(`ren${i}`, head, look, {
 					// Upright, so that everything sits where one would wear it, and with a hand at what he carries.
 					idle: posing(
 						{ handL: i === 1 || i === 2 ? [88, 38] : [77, 3], handR: [88, 38], lean: [6, 5, 0, 6, 3, 1][i] },
-						{ face },
+						{ face, looks: i % 3 === 2 || i === 1 ? "left" : "right" },
 					),
 					starves: breathe({ face: "tearful" }),
 				}).at(x, y),
 			),
-			Object.entries(WORN).map(([name, [[dx, dy], who, look, size]]) =>
-				thing(name, icon(look, size)).at(PEOPLE[who][2] + dx, PEOPLE[who][3] + dy),
+			Object.entries(WORN).map(([name, [place, who, look, size]]) =>
+				thing(name, place === LEFT || place === RIGHT ? earring(look) : icon(look, size)).at(PEOPLE[who][2] + place[0], PEOPLE[who][3] + place[1]),
 			),
 			Object.entries(COVERS).map(([name, [[dx, dy], who, look]]) =>
 				thing(name, look).at(PEOPLE[who][2] + dx, PEOPLE[who][3] + dy),

@@ -3,7 +3,7 @@ import { Level4104 } from "../../game/subLevelCode4/Level4104";
 import { breathe, cheer, give, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, disc, hang, line, picture, stand } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import {
 	bed,
 	carpet,
@@ -101,10 +101,10 @@ const tongue = picture(
 	220,
 	130,
 	() =>
-		box(132, 0, 76, 36, "#7a1f2b", 17) +
-		line("M170 22Q176 92 122 98Q84 100 76 70Q68 44 42 58L16 44M42 58L22 82", "#b3242c", 25) +
-		line("M170 20Q176 88 122 94Q86 96 78 68Q70 42 44 56L18 43M44 56L24 79", "#f0464d", 19) +
-		line("M166 30Q168 80 124 86Q94 88 86 64", "#ff8a86", 5),
+		oval(172, 20, 30, 18, "#6b1a26") +
+		shape("M150 20Q158 74 118 80Q92 82 84 62Q72 36 46 50L16 36L36 56L20 82L52 64Q64 60 70 76Q84 106 122 104Q188 100 192 24Q172 10 150 20z", "#e8454f") +
+		line("M172 28Q172 86 124 92Q92 94 78 68Q66 52 50 57", "#b3242c", 4) +
+		line("M152 8Q172 0 192 8", "#ffffff", 7),
 );
 
 const chain = picture(
@@ -118,10 +118,16 @@ const chain = picture(
 		disc(60, 82, 21, "#ffcf4a"),
 );
 
-const tail = picture("snake tail", 330, 150, () =>
-	["#5f9e4a", "#8fd06a"]
-		.map((color, i) => line("M20 40Q60 130 150 118T300 96Q322 80 306 58", color, i ? 34 : 48))
-		.join(""),
+/** It comes out below her hem, wide, and curls up to its tip. */
+const tail = picture(
+	"snake tail",
+	330,
+	190,
+	() =>
+		shape("M0 96Q80 60 130 110Q190 150 236 126Q276 98 246 66Q226 46 208 66Q206 20 252 28Q312 48 304 112Q284 186 190 186Q70 188 0 170z", "#4f8c42") +
+		shape("M0 96Q80 60 130 110Q190 150 236 126Q276 98 246 66Q226 46 208 66Q210 30 250 36Q300 54 292 108Q272 168 186 166Q70 166 0 150z", "#7cc25c") +
+		line("M20 150Q100 156 180 160Q264 158 284 104", "#d8e88a", 10) +
+		[36, 74, 112, 150, 190].map((x, i) => disc(x, [106, 104, 124, 140, 146][i] ?? 0, 8, "#4f8c42")).join(""),
 );
 
 export default level(Level4104, () => ({
@@ -157,11 +163,11 @@ export default level(Level4104, () => ({
 				hole({ width: 260, height: 90 }),
 				carpet({ width: 330, height: 110, color: "#e8505b" }),
 			).at(450, -350),
-			thing("tail", tail).at(212, -286),
+			thing("tail", tail).at(250, -262),
 			person(
 				"spirit",
 				"woman",
-				{ skin: "green", hair: "black", clothes: "gown", top: "grey" },
+				{ skin: "green", hair: "black", clothes: "gown", top: "#cfc6b2" },
 				{
 					idle: posing({ handL: [108, 140], handR: [108, 140], head: 4 }, { looks: "left" }),
 					delighted: cheer(),

@@ -1,11 +1,11 @@
 import { Level4152 } from "../../game/subLevelCode4/Level4152";
-import { adore, breathe, cheer, eat, hop, run, shock, sleep, still } from "../kit/figures";
+import { adore, cheer, eat, hop, posing, run, sleep, still } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, faint, hang, markup, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { carpet, door, painting, table, windowFrame } from "../kit/things";
+import { carpet, chair, door, painting, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -66,9 +66,9 @@ export default level(Level4152, () => ({
 			thing("", painting({ motif: "heart" }))
 				.at(60, 405)
 				.scaled(0.7),
-			thing("", table({ width: 330, height: 150 })).at(-80, -120),
+			thing("", table({ width: 250, height: 150 })).at(-50, -120),
 			thing("chicken", bucket).at(-85, 35).hidden(),
-			animal("cat", "cat", { size: 130 }, { chases: hop() }).at(-200, -60),
+			animal("cat", "cat", { size: 130 }, { chases: hop() }).at(-130, -60),
 			thing(
 				"spot",
 				picture("spot of light", 150, 60, () => faint(0.8, oval(75, 30, 74, 29, "#fff2a0"))),
@@ -95,13 +95,14 @@ export default level(Level4152, () => ({
 				.at(-60, -330)
 				.holding(thing("", bucket).at(-84, 84).scaled(0.56))
 				.hidden(),
+			thing("", chair({ width: 190, height: 270, seat: "#7fb6e8" })).at(302, -165),
 			person(
 				"sister",
 				"girl",
-				{ build: "small", clothes: "tunic", top: "yellow", hair: "brown" },
+				{ build: "small", clothes: "tunic", top: "yellow", hair: "brown", pose: "sits" },
 				{ idle: sleep(), listens: sleep(), begs: adore(), shares: eat({ thing: drumstick }) },
 			)
-				.at(302, -290)
+				.at(302, -262)
 				.scaled(0.85),
 			person(
 				"nz",
@@ -109,8 +110,11 @@ export default level(Level4152, () => ({
 				{ hair: "#8a4f30", clothes: "sporty", top: "red", bottom: "navy", shoes: "none" },
 				{
 					...acts("nz"),
-					idle: breathe(),
-					shocked: shock(),
+					idle: posing({ handL: [150, 110], handR: [84, 60], lean: 5, head: 6 }, { looks: "left" }),
+					shocked: posing(
+							{ handL: [166, 120], handR: [92, 210], lean: 8, head: 7, legL: -8, legR: 10 },
+							{ face: "shocked", looks: "left" },
+						),
 					shares: cheer({ thing: drumstick }),
 				},
 				{ shoe: { shoes: "white" } },

@@ -7,7 +7,6 @@ import {
 	portrait,
 	posing,
 	shake,
-	shiver,
 	sleep,
 	still,
 	sulk,
@@ -119,14 +118,15 @@ export default level(Level4179, () => ({
 				.scaled(0.76)
 				.hidden(),
 			// Daddy's savings peep out behind the picture.
-			thing("", icon("yen-banknote", 90)).at(104, 158).turned(-18),
-			thing("song", song).at(95, 365),
+			thing("", icon("yen-banknote", 90)).at(146, 190).turned(-18),
+			thing("song", song).at(-50, 310).scaled(0.56),
 			moving("hua", canvas("whole"), {
 				cut: still({ shows: canvas("cut", () => hole) }),
 				chair: still({ shows: canvas("chair", seat) }),
 				girl: still({ shows: canvas("girl", () => seat() + hang(portrait("girl", 110), 126, 116)) }),
 				quilt: still({ shows: canvas("quilt", quilted) }),
-			}).at(10, 160),
+			}).at(50, 170)
+				.scaled(0.8),
 			moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) }).at(270, -130),
 			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(15, -140),
 			draggable(
@@ -145,7 +145,7 @@ export default level(Level4179, () => ({
 				.at(...HOMES.mama)
 				.scaled(1.16),
 			draggable(
-				person("boy", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: shiver() }),
+				person("boy", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: posing({ handL: [20, 150], handR: [30, 140], lean: -5, legL: 4, legR: -4 }, { face: "scared", looks: "left" }) }),
 				"boy",
 			)
 				.at(...HOMES.boy)
@@ -155,7 +155,7 @@ export default level(Level4179, () => ({
 					"girl",
 					"girl",
 					{ build: "small", clothes: "frock", top: "yellow", bottom: "orange" },
-					{ idle: posing({ handL: [150, 118], handR: [76, 190], lean: 9, head: 4 }, { face: "shocked" }) },
+					{ idle: posing({ handL: [150, 118], handR: [76, 190], lean: 9, head: 4 }, { face: "shocked", looks: "left" }) },
 				),
 				"girl",
 			)

@@ -43,14 +43,13 @@ const shelves = picture(
 	740,
 	500,
 	() =>
-		box(0, 0, 740, 500, "#c9a27c", 10) +
-		box(14, 14, 712, 472, "#dcc0a0", 4) +
-		FORGOTTEN.map((one, i) => put(34 + i * 98, 34, markup(toned(icon(one, 90), "#dcc0a0", 0.25)))).join("") +
-		FORGOTTEN.map((one, i) => put(622 - i * 98, 190, markup(toned(icon(one, 90), "#dcc0a0", 0.25)))).join(
-			"",
-		) +
-		box(8, 122, 724, 18, "#b5825a", 4) +
-		box(8, 278, 724, 18, "#b5825a", 4),
+		box(0, 0, 740, 500, "#7d5a48", 10) +
+		box(14, 14, 712, 472, "#5f4540", 4) +
+		// In the shade: those who wait stand in the light.
+		FORGOTTEN.map((one, i) => put(34 + i * 98, 34, markup(toned(icon(one, 90), "#5f4540", 0.42)))).join("") +
+		box(8, 122, 724, 18, "#94694f", 4) +
+		box(8, 122, 724, 5, "#b98a69", 2) +
+		box(8, 330, 724, 18, "#94694f", 4),
 );
 const sign = picture(
 	"sign of the office",
@@ -61,16 +60,16 @@ const sign = picture(
 
 /** Where they stand, and how large: he who misses his hair nearest, the others crowd round him. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-304, 40, 0.54],
-	3: [-196, 46, 0.52],
-	7: [-100, 40, 0.52],
-	9: [108, 40, 0.52],
-	5: [318, 40, 0.54],
-	2: [218, 46, 0.52],
-	6: [-296, -212, 0.64],
-	8: [-172, -240, 0.66],
-	10: [190, -236, 0.66],
-	4: [14, -268, 0.84],
+	1: [-312, 20, 0.6],
+	3: [-200, 20, 0.6],
+	7: [-92, 20, 0.6],
+	9: [104, 20, 0.6],
+	5: [318, 20, 0.6],
+	2: [214, 20, 0.6],
+	6: [-292, -232, 0.74],
+	8: [-152, -246, 0.74],
+	10: [206, -246, 0.76],
+	4: [26, -268, 0.96],
 };
 /** Brings somebody to his place. */
 function standing(number: number, who: Thing): Thing {
@@ -196,7 +195,7 @@ export default level(Level4209, () => ({
 			},
 			"jiaming>ren3": {
 				look: moustache,
-				lands: { at: [-196, 208], size: 48, on: "ren3" },
+				lands: { at: [-200, 206], size: 55, on: "ren3" },
 				hint: "有人不想被认出来",
 				says: "我的假胡子。嘘……你没见过我。",
 			},
@@ -228,7 +227,7 @@ export default level(Level4209, () => ({
 			},
 			"zhituan>ren10": {
 				look: "scroll",
-				lands: { at: [176, -140], size: 73, on: "ren10", part: "body" },
+				lands: { at: [190, -136], size: 84, on: "ren10", part: "body" },
 				plays: work,
 				hint: "作家急得直挠头",
 				says: "我写了十年的小说！第一个字终于定了。",

@@ -187,7 +187,7 @@ export default level(Level4219, () => ({
 			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 92]), {
 				idle2: still({ shows: silentCupboard }),
 			}).at(230, 30 - 160),
-			thing("laundry", laundry).at(-4, 212).scaled(0.92),
+			thing("laundry", laundry).at(30, 172).scaled(0.86),
 			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-60, -80),
 			thing("", pillow).at(-222, -46),
 			person(
@@ -198,7 +198,7 @@ export default level(Level4219, () => ({
 			)
 				.at(-60, -90)
 				.scaled(0.9),
-			thing("", blanket).at(44, -54).scaled(1.06, 1),
+			thing("", blanket).at(22, -50).scaled(1.24, 1.06),
 			person(
 				"hai_zi",
 				"boy",

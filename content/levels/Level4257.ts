@@ -1,5 +1,5 @@
 import { Level4257 } from "../../game/subLevelCode4/Level4257";
-import { breathe, hit, type Look, laugh, posing, pull, push, shock, swim, wave, work } from "../kit/figures";
+import { breathe, hit, type Look, laugh, posing, pull, push, shock, swim, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation, street } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, stand, times } from "../kit/shapes";
@@ -21,6 +21,9 @@ const STONES = [
 	[690, 120, 14],
 	[520, 110, 12],
 ] as const;
+/** What the lantern reaches of the walls. */
+const glow = (found: number) =>
+	faint(0.35, oval(190, 330, Math.min(140, 90 + found * 20), 90, "#c98748")) + faint(0.4, oval(200, 370, 90, 50, "#f0b45e"));
 const tunnel = (found: number) =>
 	picture(
 		`tunnel ${found}`,
@@ -32,8 +35,10 @@ const tunnel = (found: number) =>
 			STONES.map(
 				([x, y, r]) => oval(x, y, r, r * 0.7, "#a98058") + oval(x - 4, y - 5, r / 2, r / 4, "#c09a70"),
 			).join("") +
-			box(40, 150, 150 + found * 61, 270, "#54362a", 60) +
-			box(52, 164, 126 + found * 61, 256, "#75513a", 50) +
+			line("M250 0q10 40 -14 74t6 50M258 44q26 14 22 44M560 0q-14 36 8 66t-8 48M566 60q-28 10 -30 36", "#6b4630", 8) +
+			box(18, 128, 186 + found * 61, 292, "#6f4730", 70) +
+			box(34, 144, 154 + found * 61, 276, "#2f1f22", 58) +
+			glow(found) +
 			// He props it up as he goes.
 			times(Math.floor((found + 1) / 3), (i) => box(204 + i * 183, 164, 16, 256, "#a5764d", 4)) +
 			(found < 9 ? box(636, 176, 124, 172, "#9aa5b5", 14) + box(650, 190, 110, 144, "#566074", 10) : "") +
@@ -104,10 +109,10 @@ export default level(Level4257, () => ({
 	...itemScene(Level4257, {
 		place: street({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", icon("bank", 260)).at(225, 263),
+			thing("", icon("bank", 330)).at(205, 296),
 			thing("", deep).at(0, -612),
 			stages("didao", 9, tunnel).at(0, -262),
-			thing("", lantern).at(-150, -222),
+			thing("", lantern).at(-172, -222),
 			thing("guan", waterPipe).at(0, 40),
 			thing("shui", icon("sweat-droplets", 90)).at(110, -10),
 			thing("hong_shui", flood).at(0, -112).above(1).hidden(),
@@ -118,8 +123,8 @@ export default level(Level4257, () => ({
 				{ idle: directs },
 				{ safetyPin: { hat: icon("safety-pin", 80) }, zhijiatao: { holds: icon("gloves", 110) } },
 			)
-				.at(-236, 160)
-				.scaled(0.8),
+				.at(-226, 148)
+				.scaled(0.72),
 			group(
 				"jing_cha_ju",
 				thing("", policeStation()),
@@ -139,11 +144,14 @@ export default level(Level4257, () => ({
 			).hidden(),
 			person("nan1", "ninja", THIEF, {
 				...acts("nan1"),
-				idle: work({ thing: icon("toothbrush", 110) }),
+				idle: posing(
+					{ handL: [20, 120], handR: [150, 150], lean: -9, head: -4, legL: -12, legR: 10 },
+					{ thing: icon("toothbrush", 130), looks: "right" },
+				),
 				drowns: swim({ face: "shocked" }),
 			})
-				.at(-262, -262)
-				.scaled(0.74),
+				.at(-252, -268)
+				.scaled(0.78),
 		],
 		tray: { columns: 5 },
 		speaker: "nan1",

@@ -1,5 +1,5 @@
 import { Level5051 } from "../../game/subLevelCode5/Level5051";
-import { breathe, phone, rage } from "../kit/figures";
+import { breathe, phone, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
@@ -37,6 +37,12 @@ const remote = picture(
 		[38, 56, 74].map((y) => disc(12, y, 5, "#ffffff") + disc(28, y, 5, "#ffffff")).join(""),
 );
 
+/** She has come home too early. */
+const pointing = posing(
+	{ handL: [170, 150], handR: [82, 20], lean: 8, head: 5, legL: -8, legR: 8 },
+	{ face: "angry", looks: "left" },
+);
+
 export default level(Level5051, () => ({
 	row: {
 		configId: 5051,
@@ -63,7 +69,6 @@ export default level(Level5051, () => ({
 				sought("耳机", "headphone"),
 				sought("麻将", "mahjong-red-dragon"),
 			),
-			put("butterfly", 120, 420, 48),
 			sought("足球", "soccer-ball", -226, -284, 66),
 			sought("薯条", "french-fries", -226, -28, 64),
 			under(put("scarf", 76, -40, 92), sought("遥控器", remote, 76, -44, 28), "up"),
@@ -76,7 +81,7 @@ export default level(Level5051, () => ({
 				)
 					.at(-110, -300)
 					.scaled(0.86),
-				person("nv", "woman", { clothes: "suit", top: "pink", holds: icon("briefcase", 80) }, { idle: rage })
+				person("nv", "woman", { clothes: "suit", top: "pink", holds: icon("briefcase", 100) }, { idle: pointing })
 					.at(250, -330)
 					.scaled(1.02),
 				[

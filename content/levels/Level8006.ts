@@ -2,7 +2,7 @@ import { Level8006 } from "../../game/subLevelCode8/Level8006";
 import { breathe, dance, posing, pulledDown, sleep, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, shelf } from "../kit/things";
 import { level } from "../level";
@@ -43,15 +43,17 @@ const sleeper = (name: string, who: IconName, size: number, x: number, y: number
 	animal(name, who, { size }, { idle: sleep }).at(x, y).hidden();
 
 /** All that he has read to her this evening. */
-const readAlready = picture("storybooks that have been read", 190, 420, () =>
-	times(13, (i) => {
+const readAlready = picture("storybooks that have been read", 220, 330, () =>
+	times(9, (i) => {
 		const colors = ["#e8604c", "#f0b43f", "#4f9fe0", "#5fae6c", "#b06ad0"];
-		const [x, y, wide] = [14 + ((i * 17) % 34), 388 - i * 31, 130 + ((i * 13) % 22)];
-		return (
-			box(x, y, wide, 30, colors[(i * 3) % 5] ?? "", 6) +
-			box(x + wide - 26, y + 5, 24, 20, "#fff6e0", 2) +
-			box(x + 14, y + 8, 46, 5, "#fff6e0", 2)
-		);
+		const [x, y, wide] = [10 + ((i * 29) % 44), 290 - i * 34, 128 + ((i * 23) % 40)];
+		const turn = ((i * 5) % 7) - 3;
+		return `<g transform="rotate(${turn} ${x + wide / 2} ${y})">${
+			box(x, y, wide, 34, colors[(i * 3) % 5] ?? "", 7) +
+			box(x + wide - 30, y + 6, 28, 22, "#fff6e0", 2) +
+			line(`M${x + wide - 28} ${y + 13}h24M${x + wide - 28} ${y + 20}h24`, "#d9c7a4", 2) +
+			box(x + 14, y + 9, 46, 6, "#fff6e0", 2)
+		}</g>`;
 	}),
 );
 
@@ -89,7 +91,7 @@ export default level(Level8006, () => ({
 						},
 						{ tuiretie: { hat: pulledDown(patch, 52) } },
 					)
-						.at(140, -146)
+						.at(64, -152)
 						.scaled(0.78),
 					1.15,
 				),
@@ -99,7 +101,7 @@ export default level(Level8006, () => ({
 						"old-man",
 						{ clothes: "shirt", top: "teal", pattern: "stripes" },
 						{
-							idle: posing({ handL: [12, 92], handR: [78, 214], lean: -5, head: -9 }, { face: "tired" }),
+							idle: posing({ handL: [20, 112], handR: [78, 214], lean: -5, head: -9 }, { face: "tired", thing: icon("open-book", 130) }),
 							talk: talk({ face: "tired" }),
 							idle2: sleep({ length: 2 }),
 						},
@@ -109,9 +111,9 @@ export default level(Level8006, () => ({
 					1.18,
 				),
 				sleeper("sheep", "ewe", 120, 68, -218),
-				thing("feet", feet).at(268, -86),
-				thing("", quilt).at(150, -104).scaled(0.62),
-				thing("quilt on her feet", quilt).at(194, -104).scaled(0.96, 0.62).hidden(),
+				thing("feet", feet).at(282, -22),
+				thing("", quilt).at(180, -98).scaled(1.2, 0.76),
+				thing("quilt on her feet", quilt).at(290, -66).scaled(0.58, 0.92).hidden(),
 				sleeper("monster", "alien-monster", 104, -50, -214),
 				sleeper("dinosaur", "sauropod", 116, 206, -218),
 				group(

@@ -58,17 +58,23 @@ const angler = picture(
 	460,
 	650,
 	() =>
-		shape(
-			"M150 612V396Q164 292 262 268H342Q440 292 454 396V612Q454 648 418 648H186Q150 648 150 612z",
-			"#2b2c36",
-		) +
-		at(157, 0, markup(portrait("ninja", 290))) +
-		line("M212 462Q150 300 70 40", "#8a5a3a", 13) +
-		line("M392 470Q320 540 226 462", "#454757", 58) +
-		line("M70 40V196", "#fff6e4", 4) +
-		line("M70 190v20q0 18 -18 18t-16 -16", "#c9d3dd", 6) +
-		at(14, 206, markup(icon("money-bag", 112))) +
-		disc(208, 446, 36, "#4a4b58"),
+		// Broad shoulders in a hooded coat, with its pocket and strings.
+		shape("M146 612V420Q150 330 236 306L302 330L368 306Q452 330 458 420V612Q454 648 418 648H186Q150 648 146 612z", "#3f4460") +
+		shape("M236 306Q246 372 302 378Q358 372 368 306L346 286H258z", "#2b2e44") +
+		line("M276 372V440M328 372V430", "#c9cde0", 6) +
+		line("M214 560Q302 528 392 560", "#2f3349", 7) +
+		line("M404 420V640", "#2f3349", 6) +
+		at(167, 30, markup(portrait("ninja", 270, { face: "sly" }))) +
+		// One arm leans out of the telephone, with the rod in its glove.
+		line("M196 452Q120 560 62 486", "#2f3349", 72) +
+		line("M196 448Q120 550 64 482", "#4b5172", 60) +
+		line("M80 520Q54 380 66 196", "#7a4a2c", 15) +
+		line("M76 510Q51 380 62 200", "#c98f55", 5) +
+		disc(70, 468, 37, "#23263a") +
+		disc(68, 465, 32, "#6d7396") +
+		line("M50 452H92M48 466H94M52 480H90", "#23263a", 5) +
+		line("M66 196Q56 190 52 206V262", "#fff6e4", 4) +
+		at(-6, 250, markup(icon("money-bag", 116))),
 );
 
 export default level(Level8041, () => ({
@@ -90,7 +96,7 @@ export default level(Level8041, () => ({
 					"man-blonde-hair",
 					{ clothes: "tshirt", top: "orange" },
 					{
-						idle: think({ thing: icon("mobile-phone", 76), face: "sly" }),
+						idle: think({ thing: icon("mobile-phone", 96), face: "sly" }),
 						idle2: cry,
 						answers: phone({ thing: icon("mobile-phone", 76), face: "sly" }),
 						laughs: laugh,

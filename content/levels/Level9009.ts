@@ -6,6 +6,7 @@ import { disc, line, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const rice = picture("rice ball", 28, 28, () => disc(14, 14, 14, "#c49a72") + disc(14, 13, 12, "#fffdf8"));
 const bowlful = picture(
@@ -18,6 +19,30 @@ const bowlful = picture(
 			.join("") +
 		shape("M4 30H80Q78 70 56 74H28Q6 70 4 30z", "#00a6ed") +
 		line("M6 32H78", "#26eafc", 8),
+);
+/** Where the balls come from. */
+const sieve = picture(
+	"sieve of rice balls",
+	190,
+	250,
+	() =>
+		line("M95 96V6", "#8a5a32", 18) +
+		line("M91 90V8", "#c98f55", 7) +
+		disc(95, 160, 88, "#a06a34") +
+		disc(95, 158, 80, "#e0b072") +
+		disc(95, 160, 70, "#b98448") +
+		line("M40 130H150M30 160H160M40 190H150M65 108V212M95 96V226M125 108V212", "#d6a25f", 5),
+);
+/** Its tail hangs from the rim of the pot until the head has come round to it. */
+const tail = picture(
+	"dragon tail",
+	110,
+	250,
+	() =>
+		line("M50 236Q76 180 50 130T58 52", "#2f9c58", 50) +
+		line("M50 236Q76 180 50 130T58 52", "#5cc77d", 38) +
+		line("M42 226Q64 178 40 130T50 60", "#f7e08a", 9) +
+		shape("M58 66Q20 44 16 4Q40 20 54 18Q66 -2 96 4Q74 22 92 46Q78 66 58 66z", "#ffb53c"),
 );
 const link = picture(
 	"dragon link",
@@ -44,11 +69,14 @@ export default level(Level9009, () => ({
 		place: temple({ only: ["trees"] }),
 		tiles: ["red-paper-lantern", "moon-cake", "firecracker", "tangerine"],
 		// Sweet bean soup: white balls show on it.
-		fluid: "#a8483c",
+		vessel: "pot",
+		fluid: "#d98242",
 		air: "#f6cf94",
 		ball: rice,
-		head: icon("dragon-face", 104),
+		head: icon("dragon-face", 128),
 		link,
+		behind: [thing("", sieve).at(-150, 425), thing("", sieve).at(150, 425)],
+		tail: thing("", tail).at(318, 356),
 		treat: bowlful,
 		somebody: person(
 			"ren",
@@ -56,8 +84,8 @@ export default level(Level9009, () => ({
 			{ clothes: "robe", top: "red", trim: "gold" },
 			{
 				idle: posing(
-					{ handL: [92, 34], handR: [72, 196], lean: 4, head: -6 },
-					{ face: "alarmed", thing: icon("spoon", 60) },
+					{ handL: [92, 34], handR: [150, 190], lean: -5, head: -8 },
+					{ face: "alarmed", looks: "right", thing: icon("spoon", 90) },
 				),
 				idle2win: eat({ thing: bowlful }),
 				lose: shock(),

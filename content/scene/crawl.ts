@@ -9,7 +9,6 @@ import { group, type Thing, thing } from "./thing";
 const SECONDS = 58;
 /** Its way: from the right down, along the floor, up on the left, and over the top to its own tail. */
 const WAY: readonly (readonly [x: number, y: number])[] = [
-	[372, 231],
 	[318, 231],
 	[318, -462],
 	[-318, -462],
@@ -19,7 +18,7 @@ const WAY: readonly (readonly [x: number, y: number])[] = [
 ];
 
 /** From this place on it goes to the right, up to the next one: it looks where it goes. Seconds that a turn takes. */
-const RIGHTWARDS = 4;
+const RIGHTWARDS = 3;
 const TURN = 0.1;
 
 /** A clip along that way, at an even pace. */
@@ -39,7 +38,7 @@ function crawling(): { name: string; length: number; frames: Keyframe[] } {
 	return { name: "headMove", length: SECONDS, frames };
 }
 
-interface Crawl extends Pick<Pour, "place" | "tiles" | "fluid" | "air" | "props"> {
+interface Crawl extends Pick<Pour, "place" | "tiles" | "fluid" | "air" | "props" | "vessel"> {
 	readonly ball: Picture;
 	readonly head: Picture;
 	readonly link: Picture;
@@ -47,12 +46,15 @@ interface Crawl extends Pick<Pour, "place" | "tiles" | "fluid" | "air" | "props"
 	readonly treat: Picture;
 	/** "ren", who waits for the balls. */
 	readonly somebody: Thing;
+	/** What hangs in the tank behind the balls, and the end of what crawls, to which it comes back. */
+	readonly behind?: readonly Thing[];
+	readonly tail?: Thing;
 }
 
 /** The content of a level in which something long crawls round the tank. */
 export function crawlStage(
 	_type: ComponentClass<Level9009>,
-	{ place, tiles, fluid, air, props, ball: what, head, link, treat, somebody }: Crawl,
+	{ place, tiles, fluid, air, props, ball: what, head, link, treat, somebody, behind = [], tail, vessel }: Crawl,
 ) {
 	const crawls = (name: string, look: Picture): Thing =>
 		thing(name, look)
@@ -66,15 +68,17 @@ export function crawlStage(
 		settings,
 		...pourStage({
 			place,
+			vessel,
 			tiles,
 			columns: 9,
 			rows: 3,
 			fluid,
 			air,
 			props,
-			inside: [tally(100, -42)],
+			inside: [...behind, tally(100, -42)],
 			into: { boxContainer1: [0, 390] },
 			before: [
+				...(tail ? [tail] : []),
 				group("dragon"),
 				crawls("longTop", head).holding(thing("treat", treat).at(-34, -34).hidden()),
 				somebody.at(-245, -655).scaled(0.74),
