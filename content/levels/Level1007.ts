@@ -1,5 +1,5 @@
 import { Level1007 } from "../../game/subLevelCode1/findSpotLevels";
-import { cheer, eat, fly, laugh, posing, run, shock, talk, think } from "../kit/figures";
+import { carry, cheer, eat, fly, laugh, posing, run, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { table } from "../kit/things";
@@ -58,12 +58,12 @@ export default level(Level1007, () => ({
 					{ clothes: "suit", top: "black", wears: icon("rosette", 70) },
 					shock(),
 				),
-				carrying(folk("old-woman", 296, -165, { top: "purple" }, think()), {
-					head: hid(4, "poultry-leg", 0, -10, 68),
+				carrying(folk("old-woman", 296, -165, { top: "purple" }, carry()), {
+					right: hid(4, "poultry-leg", -2, 16, 68),
 				}),
 				[
 					thing("table", table({ width: 716, cloth: "#e0503c" })).at(0, -250),
-					...row(-350, -70, -160, 78, "steaming-bowl", "fish", hid(5, "poultry-leg")),
+					...row(-350, -70, -160, 78, "steaming-bowl", "shallow-pan-of-food", hid(5, "poultry-leg")),
 					...row(180, 360, -160, 78, "cooked-rice", "beer-mug"),
 				],
 				carrying(
@@ -73,8 +73,8 @@ export default level(Level1007, () => ({
 						-440,
 						{ clothes: "apron", top: "white", face: "shocked" },
 						posing(
-							{ handL: [164, 104], handR: [120, 220], lean: 6, legL: 14, legR: 16 },
-							{ looks: "left", face: "angry" },
+							{ handL: [168, 96], handR: [72, 42], lean: 9, head: 5, legL: 14, legR: 16 },
+							{ watches: "left", face: "angry" },
 						),
 						shock(),
 					).scaled(1.1),
@@ -89,8 +89,8 @@ export default level(Level1007, () => ({
 					cheer(),
 				).scaled(0.7),
 				carrying(
-					folk("girl", 262, -450, { build: "small", top: "pink", clothes: "frock", hair: "black" }, laugh()),
-					{ right: hid(7, "poultry-leg", -8, 20, 76) },
+					folk("girl", 262, -450, { build: "small", top: "pink", clothes: "frock", hair: "black" }, carry()),
+					{ right: hid(7, "poultry-leg", -2, 22, 76) },
 				),
 				[hid(3, "poultry-leg", 236, -462, 74, 40), beast("pig", 316, -530, 150, eat())],
 				[hid(9, "poultry-leg", -300, -470, 74, 30), put("watermelon", -322, -500, 110)],

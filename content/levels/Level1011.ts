@@ -11,7 +11,10 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** Whoever sees her cry bends down to her. */
-const consoling = posing({ handL: [150, 120], handR: [80, 40], lean: 9, head: 6 }, { looks: "left", face: "worried" });
+const consoling = posing(
+	{ handL: [150, 120], handR: [80, 40], lean: 9, head: 6 },
+	{ looks: "left", face: "worried" },
+);
 
 /** It comes down from beyond the picture and rolls out over the fair. */
 const coaster = picture("roller coaster", 440, 470, () => {
@@ -25,7 +28,9 @@ const coaster = picture("roller coaster", 440, 470, () => {
 		[30, 372],
 	] as const;
 	return (
-		posts.map(([x, y]) => line(`M${x - 4} ${y}L${x - 16} 466M${x + 4} ${y}L${x + 16} 466`, "#b9a9c9", 7)).join("") +
+		posts
+			.map(([x, y]) => line(`M${x - 4} ${y}L${x - 16} 466M${x + 4} ${y}L${x + 16} 466`, "#b9a9c9", 7))
+			.join("") +
 		line("M424 200L346 300M340 200L428 300M330 320L424 420M262 380L330 460", "#cfc3dc", 4) +
 		line(track, "#8c2f3f", 20) +
 		line(track, "#f2575a", 11) +
@@ -120,7 +125,10 @@ export default level(Level1011, () => ({
 					-290,
 					-400,
 					{ build: "small", top: "red", hair: "brown", holds: icon("lollipop", 80) },
-					posing({ handL: [70, 50], handR: [158, 150], lean: -7, head: -4 }, { face: "worried", looks: "right" }),
+					posing(
+						{ handL: [70, 50], handR: [158, 150], lean: -7, head: -4 },
+						{ face: "worried", looks: "right" },
+					),
 				),
 				laid(
 					counter({ width: 270, height: 110 }),

@@ -60,15 +60,15 @@ export default level(Level1021, () => ({
 		},
 		things: [
 			put("kite", -240, 450, 100),
-			hid(1, peeping("boy", { top: "red", face: "winking" }), -196, 306, 104),
+			hid(1, peeping("boy", { top: "red", face: "winking" }), -196, 322, 116),
 			thing("edge of the roof", partOf(schoolYard(), -196, 228, 120, 120)).at(-196, 228),
 			put(belfry, 0, 398, 130),
 			put("bell", 0, 392, 70),
 			put("cat", 130, 318, 80),
 			hid(2, peeping("girl", { top: "yellow", face: "happy" }), 178, 190, 80),
 			thing("window sill", partOf(schoolYard(), 178, 136, 100, 80)).at(178, 136),
-			put("potted-plant", -176, 204, 60),
-			put("globe-showing-asia-australia", -176, 94, 56),
+			put("potted-plant", -176, 196, 60),
+			put("globe-showing-asia-australia", -176, 84, 52),
 			put("monkey", -330, 130, 80),
 			put("balloon", 250, 330, 70),
 			inDepth(
@@ -90,7 +90,7 @@ export default level(Level1021, () => ({
 					think(),
 				),
 				[
-					hiding(5, "child", 148, -376, { build: "small", top: "orange", face: "sly" }),
+					hiding(5, "child", 92, -372, { build: "small", top: "orange", face: "sly" }),
 					folk(
 						"old-woman",
 						10,
@@ -107,10 +107,7 @@ export default level(Level1021, () => ({
 					hid(8, peeping("girl", { top: "purple", face: "content" }), 300, -346, 150),
 					put("wastebasket", 300, -410, 170),
 				],
-				[
-					hid(9, peeping("child", { top: "yellow" }), -180, -426, 150),
-					put("umbrella-on-ground", -190, -480, 210),
-				],
+				[hid(9, peeping("child", { top: "yellow" }), -180, -426, 150), put("drum", -186, -494, 170)],
 				[
 					hid(10, peeping("boy", { features: false, top: "navy", hair: "brown" }), 176, -436, 140),
 					put("card-file-box", 176, -494, 150),

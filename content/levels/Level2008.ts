@@ -13,20 +13,24 @@ import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 const foot = line("M75 120V190M35 192H115", "#7d8aa0", 14);
+/** It is turned to him, and blows. */
 const fan = picture(
 	"fan",
-	150,
+	250,
 	200,
 	() =>
 		foot +
-		disc(75, 75, 72, "#9fb4c9") +
-		disc(75, 75, 62, "#e6f2fa") +
-		times(3, (i) => at(75, 75, oval(0, -32, 16, 30, "#6cb8e6"), 1, i * 120)) +
-		disc(75, 75, 12, "#3f6f95"),
+		line("M40 78H80", "#7d8aa0", 40) +
+		oval(84, 76, 48, 74, "#7f97ae") +
+		oval(94, 76, 46, 72, "#9fb4c9") +
+		oval(97, 76, 38, 62, "#e6f2fa") +
+		`<g transform="translate(97 76) scale(.62 1)">${times(3, (i) => at(0, 0, oval(0, -30, 17, 29, "#6cb8e6"), 1, i * 120 + 20))}</g>` +
+		oval(97, 76, 8, 12, "#3f6f95") +
+		line("M152 34q24 -12 44 0t40 -4M158 76q24 -12 42 0t44 -4M152 118q24 -12 44 0t36 -4", "#ffffff", 8),
 );
 const heater = picture(
 	"heater",
-	150,
+	250,
 	200,
 	() =>
 		foot +
@@ -41,7 +45,11 @@ const papered = picture(
 	"papered window",
 	190,
 	220,
-	() => hang(bare, 95, 110) + hang(icon("newspaper", 150), 70, 90) + hang(icon("newspaper", 130), 125, 150),
+	() =>
+		hang(bare, 95, 110) +
+		hang(icon("newspaper", 104), 66, 84) +
+		hang(icon("newspaper", 100), 124, 142) +
+		line("M22 44l22 -12M92 40l20 10M84 108l18 -14M158 104l14 14M80 186l18 12", "#e9d28a", 12),
 );
 const grand = picture(
 	"grand window",
@@ -102,14 +110,14 @@ const frost = picture(
 	1700,
 	() =>
 		faint(0.4, box(0, 0, 900, 1700, "#4a9cf0")) +
-		box(0, 176, 900, 22, "#eefaff", 10) +
+		box(0, 0, 900, 88, "#eefaff", 10) +
 		times(15, (i) => {
 			const [x, length] = [20 + i * 62, 70 + ((i * 47) % 90)];
-			return shape(`M${x - 20} 190H${x + 20}L${x} ${190 + length}z`, "#e3f5ff");
+			return shape(`M${x - 20} 80H${x + 20}L${x} ${80 + length * 1.3}z`, "#e3f5ff");
 		}) +
 		times(12, (i) => {
 			const [x, length] = [44 + i * 76, 26 + ((i * 31) % 40)];
-			return shape(`M${x - 12} 190H${x + 12}L${x} ${190 + length}z`, "#b9e3fa");
+			return shape(`M${x - 12} 80H${x + 12}L${x} ${80 + length * 1.3}z`, "#b9e3fa");
 		}),
 );
 /** The mouse has come into money. */
@@ -148,7 +156,7 @@ export default level(Level2008, () => ({
 			improves("dong", hole({ broken: true, width: 130, height: 110 }), hearth).at(-275, -130),
 			thing("gui", cupboard({ width: 290, height: 110 })).at(225, -85),
 			improves("yu_gang", murky, clear, bath, hotBath).at(225, -35),
-			thing("lian_zi", curtain({ width: 330, height: 330 })).at(225, 100),
+			thing("lian_zi", curtain({ width: 330, height: 330, color: "#7fa9bd" })).at(225, 100),
 			improves(
 				"di",
 				picture(
@@ -187,7 +195,7 @@ export default level(Level2008, () => ({
 				.at(285, -395)
 				.scaled(0.74)
 				.hidden(),
-			improves("dian_shan", fan, heater).at(-285, -390),
+			improves("dian_shan", fan, heater).at(-235, -390),
 			improves("lao_shu", icon("mouse", 110), richMouse).at(-165, -390),
 			thing("lan_zi", icon("basket", 130)).at(220, -300),
 			draggable(improves("mo_gui", icon("hot-pepper", 110), hotPepper), "mo_gui", {

@@ -139,11 +139,11 @@ export default level(Level4007, () => ({
 			thing("", roofSky(420)).at(0, 732),
 			thing("", roof).at(0, 470),
 			// Her board is the roof of a door, beside which the couplet hangs.
-			thing("", door({ width: 184, height: 222, color: "#b0604a" })).at(-194, -20),
+			thing("", door({ width: 190, height: 292, color: "#b0604a" })).at(-204, 15),
 			thing("", planter).at(150, -12),
-			thing("board", board({ width: 220, height: 26 })).at(-215, 97),
+			thing("board", board({ width: 240, height: 26 })).at(-210, 170),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
-			way(10, [-100, 385], [0, -44], { size: 80, by: "knots" }),
+			way(10, [-112, 418], [0, -51], { size: 80, by: "knots" }),
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(-40, -225),
 			animal("gou", "dog", { size: 290 }, {}, { xiang_quan: { wears: dogCollar(290) } }).at(266, -360),
 			animal("mao", "black-cat", { size: 290 }, { idle: sleep }).at(84, -520),
@@ -153,8 +153,8 @@ export default level(Level4007, () => ({
 				{ clothes: "overalls", top: "red", shadow: "near" },
 				{
 					idle: posing(
-						{ crouch: 26, handL: [112, 22], handR: [160, 104], lean: -10, head: -8 },
-						{ looks: "right", face: "fearful" },
+						{ crouch: 26, handL: [112, 22], handR: [160, 104], lean: -10, head: -16 },
+						{ watches: "right", face: "fearful" },
 					),
 					climb,
 					hangs: cling(),
@@ -166,8 +166,8 @@ export default level(Level4007, () => ({
 					yi_fu: { clothes: "uniform", top: "yellow" },
 				},
 			)
-				.at(-215, 105)
-				.scaled(1)
+				.at(-215, 178)
+				.scaled(0.86)
 				.holding(area("shouRect", 0, 440, 220, 200)),
 		],
 		speaker: "ren1",
@@ -189,11 +189,11 @@ export default level(Level4007, () => ({
 			},
 			si_wa: {
 				look: "scarf",
-				at: [-215, 303],
+				at: [-215, 348],
 				hint: "她脖子上就有一条",
 				says: "我的围巾！妈妈织的，最结实。",
 			},
-			yi_fu: { look: "coat", at: [-215, 181], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
+			yi_fu: { look: "coat", at: [-215, 243], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 			xiang_quan: {
 				look: collar,
 				at: [255, -291],

@@ -4,16 +4,7 @@ import { cheer, climb, dance, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
-import {
-	airConditioner,
-	balcony,
-	crack,
-	door,
-	hole,
-	houseWindow,
-	nailPolish,
-	streetLamp,
-} from "../kit/things";
+import { balcony, crack, door, hole, houseWindow, nailPolish, streetLamp } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -83,7 +74,7 @@ export default level(Level4024, () => ({
 				"man-curly-hair",
 				{ clothes: "tunic", top: "yellow" },
 				{
-					idle: dance({ look: { holds: icon("broom", 220), holdsIn: "left" } }),
+					idle: dance({ look: { holds: icon("broom", 180), holdsIn: "left" } }),
 					"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
 				},
 			)
@@ -91,7 +82,6 @@ export default level(Level4024, () => ({
 				.scaled(0.73),
 			thing("", balcony({ width: 240 })).at(262, 258),
 			thing("", icon("musical-notes", 90)).at(104, 462),
-			thing("", airConditioner({ width: 130 })).at(-290, 120),
 			twoLooks("men", door({ width: 130, height: 230 }), door({ width: 130, height: 230, open: true })).at(
 				-285,
 				375,

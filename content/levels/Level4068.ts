@@ -72,7 +72,12 @@ const WORN: Readonly<Record<string, Worn>> = {
 
 /** On a golden hook, as one wears it in the ear. */
 const earring = (look: IconName) =>
-	picture(`earring ${look}`, 66, 92, () => line("M33 34V14q0 -10 8 -8t2 12", "#e0a32e", 6) + hang(icon(look, 66), 33, 58));
+	picture(
+		`earring ${look}`,
+		66,
+		92,
+		() => line("M33 34V14q0 -10 8 -8t2 12", "#e0a32e", 6) + hang(icon(look, 66), 33, 58),
+	);
 
 /** With its sleeve, whose hand is in the pocket. */
 const coat = (side: 1 | -1) =>
@@ -192,7 +197,10 @@ export default level(Level4068, () => ({
 				}).at(x, y),
 			),
 			Object.entries(WORN).map(([name, [place, who, look, size]]) =>
-				thing(name, place === LEFT || place === RIGHT ? earring(look) : icon(look, size)).at(PEOPLE[who][2] + place[0], PEOPLE[who][3] + place[1]),
+				thing(name, place === LEFT || place === RIGHT ? earring(look) : icon(look, size)).at(
+					PEOPLE[who][2] + place[0],
+					PEOPLE[who][3] + place[1],
+				),
 			),
 			Object.entries(COVERS).map(([name, [[dx, dy], who, look]]) =>
 				thing(name, look).at(PEOPLE[who][2] + dx, PEOPLE[who][3] + dy),

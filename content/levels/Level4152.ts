@@ -112,9 +112,9 @@ export default level(Level4152, () => ({
 					...acts("nz"),
 					idle: posing({ handL: [150, 110], handR: [84, 60], lean: 5, head: 6 }, { looks: "left" }),
 					shocked: posing(
-							{ handL: [166, 120], handR: [92, 210], lean: 8, head: 7, legL: -8, legR: 10 },
-							{ face: "shocked", looks: "left" },
-						),
+						{ handL: [166, 120], handR: [92, 210], lean: 8, head: 7, legL: -8, legR: 10 },
+						{ face: "shocked", watches: "left" },
+					),
 					shares: cheer({ thing: drumstick }),
 				},
 				{ shoe: { shoes: "white" } },

@@ -1,16 +1,5 @@
 import { Level4179 } from "../../game/subLevelCode4/Level4179";
-import {
-	breathe,
-	dance,
-	drink,
-	open,
-	portrait,
-	posing,
-	shake,
-	sleep,
-	still,
-	sulk,
-} from "../kit/figures";
+import { breathe, dance, drink, open, portrait, posing, shake, sleep, still, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, drawing, hang, line, type Markup, picture, shape, stand, times } from "../kit/shapes";
@@ -125,7 +114,8 @@ export default level(Level4179, () => ({
 				chair: still({ shows: canvas("chair", seat) }),
 				girl: still({ shows: canvas("girl", () => seat() + hang(portrait("girl", 110), 126, 116)) }),
 				quilt: still({ shows: canvas("quilt", quilted) }),
-			}).at(50, 170)
+			})
+				.at(50, 170)
 				.scaled(0.8),
 			moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) }).at(270, -130),
 			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(15, -140),
@@ -145,7 +135,17 @@ export default level(Level4179, () => ({
 				.at(...HOMES.mama)
 				.scaled(1.16),
 			draggable(
-				person("boy", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: posing({ handL: [20, 150], handR: [30, 140], lean: -5, legL: 4, legR: -4 }, { face: "scared", looks: "left" }) }),
+				person(
+					"boy",
+					"boy",
+					{ build: "small", clothes: "tshirt", top: "green" },
+					{
+						idle: posing(
+							{ handL: [20, 150], handR: [30, 140], lean: -5, legL: 4, legR: -4 },
+							{ face: "scared", watches: "left" },
+						),
+					},
+				),
 				"boy",
 			)
 				.at(...HOMES.boy)
@@ -155,7 +155,12 @@ export default level(Level4179, () => ({
 					"girl",
 					"girl",
 					{ build: "small", clothes: "frock", top: "yellow", bottom: "orange" },
-					{ idle: posing({ handL: [150, 118], handR: [76, 190], lean: 9, head: 4 }, { face: "shocked", looks: "left" }) },
+					{
+						idle: posing(
+							{ handL: [150, 118], handR: [76, 190], lean: 9, head: 4 },
+							{ face: "shocked", watches: "left" },
+						),
+					},
 				),
 				"girl",
 			)

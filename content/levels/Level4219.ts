@@ -1,6 +1,6 @@
 import { Level4219 } from "../../game/subLevelCode4/Level4219";
 import { combined } from "../kit/combined";
-import { breathe, cheer, type Face, lie, motion, shock, sleep, still, swing } from "../kit/figures";
+import { cheer, type Face, lie, motion, posing, shock, sleep, still, swing } from "../kit/figures";
 import { fading, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -14,9 +14,11 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** With both hands under the blanket. */
+const CURLED_UP = { handL: [12, 44], handR: [18, 58] } as const;
 /** She turns over in her sleep, and something passes over her face. */
-const turns = (face: Face) => breathe({ length: 1.6, face });
-const asleep = breathe({ face: "asleep" });
+const turns = (face: Face) => posing(CURLED_UP, { length: 1.6, face });
+const asleep = posing(CURLED_UP, { face: "asleep" });
 
 /** Not a sound! */
 const hushes = motion(2.4, { face: "worried" }, (share, _, length) => ({
@@ -177,6 +179,10 @@ export default level(Level4219, () => ({
 		place: livingRoom({ only: [], wall: "#cfe6dc", ownLamp: true, seed: 3 }),
 		things: (acts) => [
 			thing("dim", livingRoom({ only: [], wall: "#cfe6dc", time: "night", ownLamp: true, seed: 3 })).hidden(),
+			thing(
+				"",
+				picture("cord of the lamp", 8, 120, () => line("M4 4V116", "#a58a5e", 4)),
+			).at(-6, 546),
 			thing("", nightLamp).at(-10, 436),
 			moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
 				idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
@@ -198,7 +204,7 @@ export default level(Level4219, () => ({
 			)
 				.at(-60, -90)
 				.scaled(0.9),
-			thing("", blanket).at(22, -50).scaled(1.24, 1.06),
+			thing("", blanket).at(42, -50).scaled(1.16, 1.06),
 			person(
 				"hai_zi",
 				"boy",

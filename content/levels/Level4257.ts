@@ -23,7 +23,8 @@ const STONES = [
 ] as const;
 /** What the lantern reaches of the walls. */
 const glow = (found: number) =>
-	faint(0.35, oval(190, 330, Math.min(140, 90 + found * 20), 90, "#c98748")) + faint(0.4, oval(200, 370, 90, 50, "#f0b45e"));
+	faint(0.35, oval(190, 330, Math.min(140, 90 + found * 20), 90, "#c98748")) +
+	faint(0.4, oval(200, 370, 90, 50, "#f0b45e"));
 const tunnel = (found: number) =>
 	picture(
 		`tunnel ${found}`,
@@ -35,7 +36,11 @@ const tunnel = (found: number) =>
 			STONES.map(
 				([x, y, r]) => oval(x, y, r, r * 0.7, "#a98058") + oval(x - 4, y - 5, r / 2, r / 4, "#c09a70"),
 			).join("") +
-			line("M250 0q10 40 -14 74t6 50M258 44q26 14 22 44M560 0q-14 36 8 66t-8 48M566 60q-28 10 -30 36", "#6b4630", 8) +
+			line(
+				"M250 0q10 40 -14 74t6 50M258 44q26 14 22 44M560 0q-14 36 8 66t-8 48M566 60q-28 10 -30 36",
+				"#6b4630",
+				8,
+			) +
 			box(18, 128, 186 + found * 61, 292, "#6f4730", 70) +
 			box(34, 144, 154 + found * 61, 276, "#2f1f22", 58) +
 			glow(found) +

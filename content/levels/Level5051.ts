@@ -1,5 +1,5 @@
 import { Level5051 } from "../../game/subLevelCode5/Level5051";
-import { breathe, phone, posing } from "../kit/figures";
+import { breathe, type Face, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
@@ -37,6 +37,10 @@ const remote = picture(
 		[38, 56, 74].map((y) => disc(12, y, 5, "#ffffff") + disc(28, y, 5, "#ffffff")).join(""),
 );
 
+/** One hand holds the mask before half of his face, the other one the telephone. */
+const hides = (face: Face = "sly") =>
+	posing({ handL: [128, 164], handR: [112, 176], lean: -3, head: -5 }, { face, watches: "right" });
+
 /** She has come home too early. */
 const pointing = posing(
 	{ handL: [170, 150], handR: [82, 20], lean: 8, head: 5, legL: -8, legR: 8 },
@@ -65,23 +69,22 @@ export default level(Level5051, () => ({
 				250,
 				70,
 				"soap",
-				"lotion-bottle",
+				sought("薯条", "french-fries"),
 				sought("耳机", "headphone"),
 				sought("麻将", "mahjong-red-dragon"),
 			),
 			sought("足球", "soccer-ball", -226, -284, 66),
-			sought("薯条", "french-fries", -226, -28, 64),
 			under(put("scarf", 76, -40, 92), sought("遥控器", remote, 76, -44, 28), "up"),
 			inDepth(
-				person(
-					"nan",
-					"man",
-					{ clothes: "apron", top: "blue" },
-					{ idle: phone({ thing: null }), caught: phone({ thing: null, face: "shocked" }) },
-				)
+				person("nan", "man", { clothes: "apron", top: "blue" }, { idle: hides(), caught: hides("shocked") })
 					.at(-110, -300)
 					.scaled(0.86),
-				person("nv", "woman", { clothes: "suit", top: "pink", holds: icon("briefcase", 100) }, { idle: pointing })
+				person(
+					"nv",
+					"woman",
+					{ clothes: "suit", top: "pink", holds: icon("briefcase", 100) },
+					{ idle: pointing },
+				)
 					.at(250, -330)
 					.scaled(1.02),
 				[
@@ -99,7 +102,7 @@ export default level(Level5051, () => ({
 				),
 			),
 			sought("手机", "mobile-phone", -14, -42, 72),
-			thing("niutou", icon("cow-face", 236)).at(-110, -7),
+			thing("niutou", icon("cow-face", 220)).at(-180, 0).turned(8),
 			nearest("potted-plant", "wastebasket", "leafy-green"),
 		],
 	}),

@@ -101,7 +101,10 @@ export default level(Level8006, () => ({
 						"old-man",
 						{ clothes: "shirt", top: "teal", pattern: "stripes" },
 						{
-							idle: posing({ handL: [20, 112], handR: [78, 214], lean: -5, head: -9 }, { face: "tired", thing: icon("open-book", 130) }),
+							idle: posing(
+								{ handL: [20, 112], handR: [78, 214], lean: -5, head: -9 },
+								{ face: "tired", thing: icon("open-book", 130) },
+							),
 							talk: talk({ face: "tired" }),
 							idle2: sleep({ length: 2 }),
 						},

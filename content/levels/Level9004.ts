@@ -1,5 +1,5 @@
 import { Level9004 } from "../../game/subLevelCode9/Level9004";
-import { adore, breathe, dance, laugh, rage, shock, wave } from "../kit/figures";
+import { adore, breathe, dance, laugh, posing, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, dark, drawing, line, shape } from "../kit/shapes";
@@ -40,12 +40,16 @@ export default level(Level9004, () => ({
 	},
 	...pourStage({
 		vessel: "shower",
-		props: [["toolbox", 130, 170]],
+		props: [
+			["toolbox", 60, 140],
+			["duck", 180, 96],
+			["lotion-bottle", 268, 84],
+		],
 		place: bathroom({ only: [] }),
 		tiles: ["soap", "sponge", "roll-of-paper"],
 		cell: 56,
 		top: 421,
-		fluid: "#ffffff",
+		fluid: "#b9dfe8",
 		into: {},
 		inside: [
 			plank(5, -40, -245, 22, 310, 0, "#7fb6c9"),
@@ -58,7 +62,10 @@ export default level(Level9004, () => ({
 				"man-bald",
 				{ clothes: "trunks", top: "white", bottom: "red", wears: mud() },
 				{
-					idle: wave(),
+					idle: posing(
+						{ handL: [134, 226], handR: [134, 226], head: -4 },
+						{ face: "desperate", watches: "right" },
+					),
 					idle2: breathe(),
 					idle3: breathe({ face: "content" }),
 					idle4: laugh({ look: { wears: mud(1) } }),
@@ -66,8 +73,8 @@ export default level(Level9004, () => ({
 					idle6: dance({ look: { wears: icon("sparkles", 90) } }),
 				},
 			)
-				.at(-205, -400)
-				.scaled(0.8),
+				.at(-196, -400)
+				.scaled(0.86),
 			person(
 				"nv",
 				"woman-curly-hair",
@@ -75,8 +82,8 @@ export default level(Level9004, () => ({
 				{ idle: adore({ thing: icon("mirror", 84) }), idle2: rage(), idle3: shock() },
 				{ wet: { head: "woman" } },
 			)
-				.at(208, -400)
-				.scaled(0.75),
+				.at(206, -400)
+				.scaled(0.84),
 			...liquid({
 				name: "water1",
 				color: 0x46b6f2,

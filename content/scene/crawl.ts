@@ -54,7 +54,21 @@ interface Crawl extends Pick<Pour, "place" | "tiles" | "fluid" | "air" | "props"
 /** The content of a level in which something long crawls round the tank. */
 export function crawlStage(
 	_type: ComponentClass<Level9009>,
-	{ place, tiles, fluid, air, props, ball: what, head, link, treat, somebody, behind = [], tail, vessel }: Crawl,
+	{
+		place,
+		tiles,
+		fluid,
+		air,
+		props,
+		ball: what,
+		head,
+		link,
+		treat,
+		somebody,
+		behind = [],
+		tail,
+		vessel,
+	}: Crawl,
 ) {
 	const crawls = (name: string, look: Picture): Thing =>
 		thing(name, look)

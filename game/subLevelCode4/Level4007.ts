@@ -5,7 +5,7 @@ import { hide, loop, meanwhile, moveTo, say } from "../scripts/frames/shared/cue
 /** A firefighter has climbed a roof for a cat. The cat is down again, and she needs a rope. */
 export class Level4007 extends WayFrame {
 	protected walker = "ren1";
-	protected step = { x: 0, y: -44 };
+	protected step = { x: 0, y: -51 };
 	config = itemTable("ren1", {
 		wa_zi: this.piece(2, { appears: ["fang_zi"] }),
 		xie_dai: this.piece(3, { appears: ["fang_zi"] }),

@@ -158,7 +158,7 @@ function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited
 			const rests = held ? CARRYING : isBefore(idle) && dressed.worn("chest") ? REST.handR : idle;
 			return bendArm(besideFace(hand ?? rests, held, grip), form.shoulders, room);
 		};
-		const facing = moment.tilt || moment.back ? 0 : (dressed.facing ?? 0);
+		const facing = moment.tilt || moment.back ? 0 : (facingOf(free, dressed) ?? 0);
 		const aside = facing || GLANCES[free.glance ?? "ahead"];
 		const ahead = aside * Math.sign(moment.turn ?? 1);
 		const left = arm("left", "thingL", moment.handL, free.handL);
@@ -181,6 +181,10 @@ function solverOf(form: Physique, size: number, grip: number, worn: Worn, suited
 		});
 	};
 }
+
+/** How far somebody has turned: to whoever speaks, or to what he watches. */
+const facingOf = ({ fixed, glance }: Leisure, { facing }: Dressed): number | undefined =>
+	fixed ? GLANCES[glance ?? "ahead"] : facing;
 
 /** Where somebody looks who has turned so far. */
 const sideOf = (facing: number): Leisure["glance"] =>
@@ -220,7 +224,8 @@ function showerOf(
 
 	return (asked: Moment, pose: Pose) => {
 		const moment = suited(asked, pose);
-		const side = pose.facing === undefined ? moment.free?.glance : sideOf(pose.facing);
+		const facing = facingOf(moment.free ?? {}, pose);
+		const side = facing === undefined ? moment.free?.glance : sideOf(facing);
 		const now = moment.look ? { ...look, ...moment.look } : look;
 		const other = moment.look ? dress(name, now, home) : worn;
 		// What the motion doesn't change stays as it is: the figure may have put something on.

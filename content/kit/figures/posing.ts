@@ -5,6 +5,8 @@ import type { Stance } from "./stance";
 interface PosingOptions extends MotionOptions {
 	/** To which side somebody looks while nobody speaks, whatever face he makes. */
 	readonly looks?: "left" | "right";
+	/** To which side he looks whoever speaks, since something happens there. */
+	readonly watches?: "left" | "right";
 	/** What his own face does with its mouth. */
 	readonly mouth?: Mouth;
 	/** He speaks all the time. */
@@ -16,7 +18,7 @@ interface PosingOptions extends MotionOptions {
 /** Stays in a stance that the level chooses, and breathes: `posing({ handR: [168, 132], lean: 6 }, { face: "scared" })`. */
 export const posing = (
 	stance: Stance,
-	{ looks, mouth, talks = false, carries, ...options }: PosingOptions = {},
+	{ looks, watches, mouth, talks = false, carries, ...options }: PosingOptions = {},
 ): Motion => ({
 	...motion(3, options, (share, _, length) => {
 		const breath = swing(share, length, talks ? 0.75 : 3);
@@ -26,7 +28,7 @@ export const posing = (
 			headUp: (stance.headUp ?? 0) + 1.5 * breath,
 			// A chosen face keeps its own eyes.
 			blink: !options.face && share > 0.9 && share < 0.95,
-			free: { glance: looks, mouth },
+			free: { glance: watches ?? looks, fixed: !!watches, mouth },
 			...(talks ? { talking: swing(share, length, 0.3) > -0.1 } : {}),
 		};
 	}),

@@ -70,6 +70,8 @@ export interface Act {
 export interface Leisure extends Pick<Stance, "handL" | "handR"> {
 	/** To which side it looks. */
 	readonly glance?: "left" | "right";
+	/** It looks there whoever speaks. */
+	readonly fixed?: boolean;
 	readonly mouth?: Mouth;
 	/** How it is with those who are in trouble. */
 	readonly worry?: Worry;
