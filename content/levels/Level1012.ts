@@ -1,5 +1,5 @@
 import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, breathe, cheer, hop, laugh, posing, run, shiver, shock, walk, wave } from "../kit/figures";
+import { adore, breathe, cheer, hop, laugh, posing, run, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { line, oval, picture } from "../kit/shapes";
@@ -46,7 +46,7 @@ export default level(Level1012, () => ({
 		},
 		things: [
 			put("parachute", 90, 440, 130),
-			hid(1, "dog-face", 88, 396, 76),
+			hid(1, "service-dog", 92, 384, 92),
 			put("kite", -80, 470, 84),
 			...[
 				[-300, 206, 1],
@@ -68,9 +68,15 @@ export default level(Level1012, () => ({
 					20,
 					-140,
 					{ top: "mint", holds: icon("newspaper", 90) },
-					posing({ handR: [100, 130], lean: -5 }, { looks: "right", face: "shocked" }),
+					posing({ handR: [100, 130], lean: -5 }, { looks: "right", face: "startled" }),
 				),
-				folk("man-firefighter", 206, -130, { clothes: "uniform", top: "navy" }, run()),
+				folk(
+					"man-firefighter",
+					206,
+					-130,
+					{ clothes: "uniform", top: "navy" },
+					posing({ handL: [150, 140], lean: 6 }, { looks: "left", face: "alarmed" }),
+				),
 				folk(
 					"old-woman",
 					308,
@@ -85,18 +91,24 @@ export default level(Level1012, () => ({
 					{ clothes: "uniform", top: "navy", holds: icon("bone", 80), holdsIn: "left" },
 					run(),
 				),
-				folk("woman-blonde-hair", -160, -280, { top: "pink", clothes: "frock" }, shock()),
+				folk(
+					"woman-blonde-hair",
+					-164,
+					-280,
+					{ top: "pink", clothes: "frock" },
+					posing({ handL: [66, 180], handR: [128, 110], lean: -7 }, { looks: "right", face: "shocked" }),
+				),
 				carrying(
 					folk(
 						"man-beard",
 						150,
 						-290,
 						{ top: "orange", hair: "black" },
-						shiver(),
+						posing({ handL: [92, 220], handR: [92, 220], head: 4 }, { looks: "left", face: "scared" }),
 						breathe({ face: "happy" }),
 					),
 					{
-						head: hid(6, "dog", 0, -10, 74),
+						head: hid(6, "service-dog", 4, -26, 92),
 					},
 				),
 				[
@@ -104,7 +116,7 @@ export default level(Level1012, () => ({
 					put("thought-balloon", -20, -96, 124),
 					put("bone", -17, -86, 62),
 				],
-				[hid(7, "service-dog", 296, -250, 80), beast("cow", 292, -440, 200, walk())],
+				[hid(7, "dog", 296, -262, 84), beast("cow", 292, -440, 200, walk())],
 				folk("girl", -314, -480, { build: "small", top: "yellow", hair: "brown" }, cheer()),
 				[hid(8, "dog-face", -200, -404, 80), put("basket", -200, -460, 150)],
 				hid(9, "guide-dog", 176, -490, 88),

@@ -1,5 +1,16 @@
 import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, laugh, phone, posing, rage, sweat, walk, wholePerson } from "../kit/figures";
+import {
+	doll,
+	eat,
+	inStance,
+	laugh,
+	phone,
+	pictureOf,
+	posing,
+	rage,
+	walk,
+	wholePerson,
+} from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
@@ -8,7 +19,6 @@ import { tent } from "../kit/things";
 import { level } from "../level";
 import { folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
-import { inDisguise } from "../scene/hiders";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -51,6 +61,18 @@ const cable = picture("cable", 340, 70, () => line("M4 60Q180 20 336 6", "#5f6f8
 const walker = (name: Parameters<typeof wholePerson>[0], x: number, y: number, size: number) =>
 	put(wholePerson(name, size), x, y, size);
 
+/** One of them that has put on somebody's clothes, and hides a banana in its paw. */
+const sly = (clothes: "robe" | "frock", top: "purple" | "pink") =>
+	pictureOf(
+		`monkey in a ${clothes}`,
+		inStance(doll("man", { animal: "monkey-face", clothes, top, shoes: "none", holds: icon("banana", 84) }), {
+			handL: [30, 176],
+			handR: [92, 60],
+			lean: 6,
+			head: 7,
+		}),
+	);
+
 export default level(Level1014, () => ({
 	row: {
 		configId: 1014,
@@ -83,13 +105,13 @@ export default level(Level1014, () => ({
 		},
 		things: [
 			thing("path", path).at(0, 130),
-			hid(1, "monkey", 78, 436, 66),
-			put("triangular-flag", 46, 458, 84),
+			put("triangular-flag", 40, 438, 100),
+			hid(1, "monkey", 64, 450, 70),
 			thing("", cable).at(220, 476),
 			put("mountain-cableway", 250, 430, 120),
 			hid(2, "monkey-face", 250, 410, 56),
-			hid(3, "monkey", -110, 392, 60),
-			put("eagle", -120, 440, 110),
+			hid(3, "monkey", -112, 384, 68, 104),
+			put("eagle", -120, 446, 124),
 			put("goat", -190, 230, 84),
 			walker("man-walking", 26, 344, 44),
 			walker("woman-walking", 0, 270, 52),
@@ -101,7 +123,7 @@ export default level(Level1014, () => ({
 			inDepth(
 				folk("man-beard", -170, -140, { top: "red", hair: "black" }, walk()),
 				folk("woman-red-hair", -248, -190, { top: "teal" }, phone(), rage()),
-				inDisguise(5, "monkey-face", -322, -250, { clothes: "robe", top: "brown" }),
+				hid(5, sly("robe", "purple"), -296, -100, 196),
 				folk(
 					"woman-blonde-hair",
 					130,
@@ -120,15 +142,24 @@ export default level(Level1014, () => ({
 				[
 					hid(8, "monkey", -120, -150, 84),
 					put("backpack", -100, -250, 190),
-					folk("man-bald", -20, -470, { build: "fat", top: "yellow" }, sweat()).scaled(0.95),
+					folk(
+						"man-bald",
+						-20,
+						-470,
+						{ build: "fat", top: "yellow" },
+						posing(
+							{ handL: [120, 84], handR: [70, 214], lean: 7, head: 5 },
+							{ looks: "left", face: "alarmed" },
+						),
+					).scaled(0.95),
 				],
-				inDisguise(6, "monkey-face", -270, -470, { build: "small", clothes: "frock", top: "pink" }),
+				hid(6, sly("frock", "pink"), -280, -376, 176),
 				folk(
 					"old-man",
 					200,
 					-420,
 					{ clothes: "jacket", top: "red" },
-					posing({ handL: [160, 120], handR: [70, 40], lean: 9 }, { looks: "left", face: "laughing" }),
+					posing({ handL: [140, 30], handR: [66, 90], lean: 12 }, { looks: "left", face: "laughing" }),
 				),
 				[
 					hid(7, "monkey-face", 300, -380, 70),

@@ -21,6 +21,15 @@ const hill = picture(
 		shape("M0 600L900 120V210L0 690z", "#c9b79a") +
 		line("M20 640L880 182", "#fff8e8", 8),
 );
+/** It grows out of the trunk, and bears a nest. */
+const bough = picture(
+	"bough",
+	150,
+	90,
+	() =>
+		line("M146 78Q96 70 66 44Q40 34 10 36M66 44Q52 24 34 12", "#8a5a3c", 17) +
+		shape("M10 36Q-8 20 4 8Q22 14 10 36zM34 12Q30 -8 50 -2Q54 12 34 12z", "#6fae55"),
+);
 /** At the foot of the tree. */
 const tuft = picture("tuft", 150, 50, () =>
 	shape(
@@ -89,6 +98,7 @@ export default level(Level4009, () => ({
 		things: () => [
 			thing("", hill).at(0, -330),
 			thing("", tree({ width: 300, height: 480 })).at(260, 275),
+			thing("", bough).at(196, 128),
 			thing("", tuft).at(262, 38),
 			moving("mo_tuo", bike, { "4009_14": shake({ shows: roaring }) })
 				.at(40, -225)
@@ -101,8 +111,8 @@ export default level(Level4009, () => ({
 			area("hou_mian", -185, -240, 260, 330),
 			area("qian_mian", 265, -20, 220, 250),
 			draggable(animal("gou", "dog", { size: 140, mirrored: true }, { idle2: pull, rides: laugh }), "gou").at(
-				90,
-				-378,
+				78,
+				-386,
 			),
 			person(
 				"nan",
@@ -110,7 +120,7 @@ export default level(Level4009, () => ({
 				{ clothes: "sporty", top: "red" },
 				{
 					idle: posing(
-						{ handR: [166, 150], handL: [-96, 140], lean: -15, legL: 16 },
+						{ handR: [112, 66], handL: [-62, 92], lean: -24, head: 8, legL: -26, legR: 12 },
 						{ looks: "right", face: "straining" },
 					),
 					pushes: push,
@@ -118,15 +128,18 @@ export default level(Level4009, () => ({
 					shock,
 				},
 			)
-				.at(-250, -312)
-				.scaled(0.88),
+				.at(-262, -338)
+				.scaled(0.96),
 			draggable(
 				person(
 					"nv",
 					"woman-red-hair",
-					{ clothes: "overalls", top: "purple", holdsIn: "left" },
+					{ clothes: "overalls", top: "purple", holdsIn: "right" },
 					{
-						idle: posing({ handL: [104, 66], handR: [30, 186], lean: 8 }, { looks: "left", face: "alarmed" }),
+						idle: posing(
+							{ handL: [150, 168], handR: [104, 50], lean: 6 },
+							{ looks: "left", face: "alarmed" },
+						),
 						idle3: push,
 						shock,
 					},
@@ -134,7 +147,7 @@ export default level(Level4009, () => ({
 				),
 				"nv",
 			)
-				.at(276, -396)
+				.at(252, -396)
 				.scaled(0.82),
 		],
 		tray: { columns: 6, cell: 92 },
@@ -159,8 +172,8 @@ export default level(Level4009, () => ({
 				says: "鞭炮！火箭推进器，捂好耳朵！",
 			},
 			niao_wo: {
-				look: icon("nest-with-eggs", 130),
-				at: [250, 325],
+				look: icon("nest-with-eggs", 112),
+				at: [158, 172],
 				hint: "树上有个窝",
 				says: "鸟妈妈说：开慢点，车上有蛋。",
 			},

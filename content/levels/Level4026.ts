@@ -100,6 +100,16 @@ const house = () =>
 		times(9, (i) => box(856, 470 + i * 230, 30, 14, "#b58a7a", 4)),
 	].join("");
 const pane = { width: 230, height: 240 };
+/** A step of stone before her door. */
+const sill = picture(
+	"stone sill",
+	330,
+	62,
+	() =>
+		shape("M40 24H92L76 62H52zM238 24H290L278 62H254z", "#c08a74") +
+		box(0, 0, 330, 28, "#fbe4d2", 6) +
+		box(4, 20, 322, 9, "#d3a48e", 4),
+);
 const washingLine = (width: number) =>
 	picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
 const wire = picture("wire", 240, 50, () => line("M6 10Q120 56 234 10", "#4b4455", 9));
@@ -148,11 +158,6 @@ const cone = picture(
 );
 
 /** She has come out of her kitchen. */
-/** What waits for her below can be smelt up here. */
-const aroma = picture("smell of hot soup", 200, 1720, () => {
-	const curl = `M100 1716${times(7, (i) => `q${i % 2 ? -130 : 130} -122 0 -244`)}`;
-	return [70, 48, 28, 12].map((width) => faint(0.2, line(curl, "#fff6e0", width))).join("");
-});
 const home = picture("balcony door", 290, 420, () =>
 	[
 		faint(0.18, box(10, 12, 280, 408, "#3a1c20", 10)),
@@ -220,11 +225,11 @@ export default level(Level4026, () => ({
 				.hidden(),
 			thing("", balcony({ width: 250, height: 70 })).at(-240, 790),
 			thing("", board({ width: 210, height: 24 })).at(240, 250),
-			thing("", board({ width: 190, height: 24 })).at(250, 800),
+			thing("", airConditioner({ width: 150 })).at(250, 768),
 			thing("", washingLine(300)).at(-210, 462),
 			thing("", washingLine(300)).at(-210, 62),
 			thing("", home).at(4, 788),
-			thing("", board({ width: 320, height: 34 })).at(0, 572),
+			thing("", sill).at(0, 560),
 			thing("", airConditioner({ width: 150 })).at(-250, 230),
 			thing("", airConditioner({ width: 150 })).at(-250, -560),
 			area("below yeye", 0, -472, 20, 20),
@@ -243,7 +248,6 @@ export default level(Level4026, () => ({
 			thing("pu_hao", cushion(250)).at(0, -1000).hidden(),
 			area("kong_di", 0, -900, 260, 320),
 			thing("", hook).at(0, 955),
-			thing("", aroma).at(98, 0),
 			way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
 			person(
 				"nan",
@@ -259,7 +263,7 @@ export default level(Level4026, () => ({
 				{ clothes: "tunic", top: "pink" },
 				{
 					idle: posing(
-						{ handL: [124, 30], handR: [150, 70], lean: -13, head: -8 },
+						{ handL: [116, 168], handR: [152, 74], lean: -17, head: -6, legL: -22 },
 						{ looks: "right", face: "wailing" },
 					),
 					hangs: dangle({ face: "scared" }),
@@ -277,7 +281,7 @@ export default level(Level4026, () => ({
 		items: {
 			"2yueliang": {
 				look: "crescent-moon",
-				at: [30, 1238],
+				at: [40, 1262],
 				hint: "抬头，天上有个弯钩",
 				says: "月亮钩子！明天还你啊。",
 			},
@@ -286,14 +290,14 @@ export default level(Level4026, () => ({
 				hint: "点开楼上那扇窗",
 				says: [["shuaya", "牙刷给你！我……咕噜咕噜……"]],
 			},
-			"4shuiguan": { look: "wrench", at: [250, 855], hint: "修水管的留下的", says: "扳手！比我的胳膊可靠。" },
+			"4shuiguan": { look: "wrench", at: [250, 842], hint: "修水管的留下的", says: "扳手！比我的胳膊可靠。" },
 			"6kimono": {
 				look: "kimono",
-				at: [-270, 420],
+				at: [-270, 430],
 				hint: "三楼晾着的一大块布",
 				says: "睡袍又大又结实，还有香味。",
 			},
-			"7yifu": { look: "t-shirt", at: [-150, 420], hint: "三楼晾着的", says: "这件T恤，从XL拉成了XXXL。" },
+			"7yifu": { look: "t-shirt", at: [-150, 440], hint: "三楼晾着的", says: "这件T恤，从XL拉成了XXXL。" },
 			"8dianxian": { look: wire, at: [250, 440], hint: "没通电的那根线", says: "电线早就没电了，我问过啦！" },
 			"10lachang": {
 				look: sausages,

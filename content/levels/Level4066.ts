@@ -2,7 +2,7 @@ import { Level4066 } from "../../game/subLevelCode4/Level4066";
 import { adore, breathe, posing, shock, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { drawing, hang, line, mirrored, oval, picture, shape } from "../kit/shapes";
+import { box, hang, line, type Markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { shelf, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -18,12 +18,12 @@ const swapped = (name: string, before: IconName, after: IconName, x: number, y: 
 const BELLY = picture(
 	"round belly",
 	170,
-	150,
+	290,
 	() =>
-		oval(85, 82, 74, 64, "#ff8fb0") +
-		shape("M13 92Q26 144 85 146Q144 144 157 92Q134 126 85 126T13 92z", "#d95f86") +
-		line("M40 50Q54 30 82 28", "#ffd0dd", 9) +
-		hang(icon("red-heart", 34), 85, 84),
+		oval(85, 214, 80, 68, "#ff8fb0") +
+		shape("M7 224Q20 282 85 284Q150 282 163 224Q140 262 85 262T7 224z", "#e87398") +
+		line("M34 184Q50 160 84 156", "#ffd0dd", 9) +
+		hang(icon("red-heart", 34), 85, 204),
 );
 /** The corner of the table, as one's knee knows it. */
 const SPIKE = picture(
@@ -31,18 +31,27 @@ const SPIKE = picture(
 	84,
 	60,
 	() =>
-		shape("M4 14L76 30L4 46z", "#8f9dae") +
-		shape("M4 14L76 30H4z", "#dfe6ee") +
-		line("M70 8V22M60 14L66 20M80 14L74 20", "#ffffff", 4),
+		shape("M2 14H40L62 25L40 36H2z", "#8f9dae") +
+		shape("M2 14H40L62 25H2z", "#eef3f8") +
+		shape("M66 2L70 16L84 20L70 24L66 38L62 24L48 20L62 16z", "#fff3b0"),
 );
 /** A pair as she wears it: her toes point outwards. */
-const onHerFeet = (shoe: IconName) =>
-	drawing(
-		`worn ${shoe}`,
-		200,
-		84,
-		() => mirrored(84, hang(icon(shoe, 84), 42, 42)) + hang(icon(shoe, 84), 158, 42),
-	);
+const onHerFeet = (name: string, shoe: Markup) => picture(name, 190, 76, () => shoe + mirrored(190, shoe));
+const HEELS = onHerFeet(
+	"high heels",
+	line("M72 34L78 72", "#8f1230", 8) +
+		shape(
+			"M84 12Q90 26 82 40Q66 44 52 60Q44 74 16 73Q-2 72 4 58Q12 42 34 34Q44 14 50 10Q66 24 84 12z",
+			"#e0263f",
+		) +
+		line("M14 58Q22 50 34 46", "#ff8a98", 6),
+);
+const TRAINERS = onHerFeet(
+	"running shoes",
+	shape("M84 14Q90 40 84 70H8Q-2 52 16 44Q38 36 46 14Q64 24 84 14z", "#6f8fd8") +
+		box(4, 62, 82, 12, "#ffffff", 6) +
+		line("M44 34L56 42M36 42L48 50", "#ffffff", 5),
+);
 
 export default level(Level4066, () => ({
 	row: {
@@ -65,24 +74,27 @@ export default level(Level4066, () => ({
 				"old-woman",
 				{ top: "purple" },
 				{
-					idle: adore({ thing: icon("hot-pepper", 120), face: "friendly" }),
+					idle: posing(
+						{ handR: [150, 140], lean: -7 },
+						{ looks: "right", face: "friendly", thing: icon("hot-pepper", 120) },
+					),
 					proud: adore({ thing: icon("pot-of-food", 130), face: "happy" }),
 					startled: shock,
 				},
 			)
-				.at(134, -150)
+				.at(-290, -170)
 				.scaled(0.78),
 			person(
 				"guimi",
 				"woman-red-hair",
 				{ top: "mint" },
 				{
-					idle: posing({ handL: [76, 190], handR: [150, 128], lean: -5 }, { face: "alarmed" }),
+					idle: posing({ handL: [66, 176], handR: [66, 176], lean: 5 }, { face: "alarmed", looks: "left" }),
 					later: breathe,
 					startled: breathe({ face: "shocked" }),
 				},
 			)
-				.at(-292, -170)
+				.at(140, -150)
 				.scaled(0.76),
 			thing("table", table({ width: 230, height: 120 })).at(-336, -225),
 			thing("sharp", SPIKE).at(-202, -180),
@@ -91,7 +103,7 @@ export default level(Level4066, () => ({
 				"woman",
 				{ clothes: "tunic", top: "pink", build: "fat", shoes: "none", wears: BELLY },
 				{
-					idle: posing({ handL: [34, 66], handR: [40, 108], lean: -3, head: 4 }, { face: "worried" }),
+					idle: posing({ handL: [52, 66], handR: [58, 10], lean: -3, head: 4 }, { face: "worried" }),
 					later: breathe({ face: "content" }),
 					relieved: breathe({ face: "happy" }),
 				},
@@ -101,7 +113,7 @@ export default level(Level4066, () => ({
 				.scaled(1.03),
 			thing("sweat", icon("sweat-droplets", 64)).at(-188, 168),
 			swapped("bag", "backpack", "shopping-cart", 74, -240, 96),
-			twoLooks("heels", onHerFeet("high-heeled-shoe"), onHerFeet("running-shoe")).at(-66, -226),
+			twoLooks("heels", HEELS, TRAINERS).at(-66, -238),
 			person(
 				"noSmoking",
 				"man",

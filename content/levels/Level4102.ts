@@ -18,8 +18,9 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
+import { caked } from "../kit/soiled";
 import { effect, voice } from "../kit/sounds";
-import { footBack, footMud, footNails, footScales, nailClippers, nailFile, tweezers } from "../kit/things";
+import { footBack, footNails, footScales, nailClippers, nailFile, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
@@ -92,9 +93,23 @@ const shoe = picture(
 		disc(326, 306, 20, "#f5a623"),
 );
 
+/** Sand from the sea floor, caked by now. */
+const mud = drawing("caked sand", 620, 860, () =>
+	caked(
+		[
+			[172, 400, 40],
+			[150, 446, 26],
+			[462, 520, 46],
+			[430, 566, 32],
+			[300, 268, 30],
+		],
+		"#b98a55",
+	),
+);
+
 /** Weed that has come along: ribbons with a rib, and bladders on them. */
 const weed = picture("weed", 620, 860, () =>
-	["M236 300Q290 380 226 450T262 600", "M400 290Q350 370 410 440T360 620", "M300 400Q350 470 300 540T330 680"]
+	["M226 310Q290 380 216 450T262 660", "M400 310Q350 390 410 460T360 680"]
 		.map(
 			(d, i) =>
 				line(d, "#1f6b45", 34) +
@@ -155,7 +170,7 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 };
 const tool = toolItems(pictures);
 /** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
-const FOOT = { x: 0, y: -66, scale: 0.74 };
+const FOOT = { x: 24, y: -126, scale: 0.62 };
 const onFoot = (name: string, look: Picture) =>
 	thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
 /** What lies higher up is under her gown. */
@@ -167,8 +182,8 @@ const upToHem = (look: Picture) =>
 const spot = (x: number, y: number) =>
 	[FOOT.x + (310 - x) * FOOT.scale, FOOT.y + (y - 430) * FOOT.scale] as const;
 const SORE = spot(440, 400);
-const SHELLS = [spot(215, 330), spot(330, 400), spot(290, 510)];
-const SAND = [spot(178, 208), spot(290, 162), spot(376, 180), spot(450, 222), spot(512, 270)];
+const SHELLS = [spot(230, 350), spot(320, 480)];
+const SAND = [spot(178, 208), spot(376, 180), spot(512, 270)];
 
 export default level(Level4102, () => ({
 	row: {
@@ -189,13 +204,16 @@ export default level(Level4102, () => ({
 				"woman",
 				{ clothes: "swimsuit", top: "mint", hat: comb, shadow: false },
 				{
-					idle: posing({ handL: [150, 214], handR: [34, 146], head: 5, lean: 3 }, { face: "startled" }),
+					idle: posing({ handL: [74, 178], handR: [128, 36], head: -7, lean: -5 }, { face: "startled" }),
 					later: wave({ face: "happy" }),
 					idle_shibai: rage(),
 				},
 			)
-				.at(0, -2)
-				.scaled(1.24),
+				.at(0, -112)
+				.scaled(1.5),
+			// The other one is ready.
+			thing("", footBack(SKIN)).at(-158, -136).scaled(0.4).turned(170),
+			thing("", shoe).at(-158, -136).scaled(0.4).turned(170),
 			onFoot("foot", upToHem(footBack(SKIN))),
 			onFoot("scales", upToHem(footScales("#7fcfb4"))),
 			group(
@@ -203,7 +221,7 @@ export default level(Level4102, () => ({
 				SHELLS.map(([x, y]) => thing("", icon("oyster", 100)).at(x, y)),
 			),
 			onFoot("weed", weed),
-			onFoot("mud", footMud()),
+			onFoot("mud", mud),
 			onFoot("long nails", footNails("long")),
 			onFoot("rough nails", footNails("rough")).hidden(),
 			onFoot("smooth nails", footNails("smooth")).hidden(),
@@ -222,7 +240,7 @@ export default level(Level4102, () => ({
 				.at(...SORE)
 				.hidden(),
 			onFoot("heel", shoe).hidden(),
-			thing("", skirt).at(0, 86).scaled(1.12),
+			thing("", skirt).at(0, 10).scaled(1.2),
 			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

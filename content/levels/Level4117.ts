@@ -1,18 +1,5 @@
 import { Level4117 } from "../../game/subLevelCode4/Level4117";
-import {
-	cheer,
-	eat,
-	give,
-	jump,
-	type Look,
-	motion,
-	nod,
-	posing,
-	rage,
-	shiver,
-	shock,
-	sulk,
-} from "../kit/figures";
+import { cheer, eat, give, jump, type Look, motion, nod, posing, rage, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, beach, forest, hauntedRoom, underwater } from "../kit/places";
@@ -24,6 +11,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { IN_LIFT, IN_ROOM, storeys } from "../scene/storeys";
+import { thing } from "../scene/thing";
 
 const dinner = picture(
 	"bucket of fried chicken",
@@ -40,6 +28,18 @@ const swims = motion(4, {}, (share) => ({
 	x: 24 * Math.sin(share * 2 * Math.PI),
 	up: 10 * Math.cos(share * 2 * Math.PI),
 }));
+/** What is left of the room above the water. */
+const ceiling = picture(
+	"wall above the water",
+	900,
+	240,
+	() =>
+		box(0, 0, 900, 200, "#e9c98f") +
+		times(18, (i) => box(i * 50, 0, 20, 200, "#f3dcae")) +
+		box(0, 0, 900, 26, "#fff4dc") +
+		shape(`M0 196${times(6, () => "q37 -26 75 0t75 0")}V240H0z`, "#a9e2f0") +
+		line(`M0 196${times(6, () => "q37 -26 75 0t75 0")}`, "#ffffff", 8),
+);
 type Skins = Readonly<Record<string, Look>>;
 const courier = (floor: number, skins: Skins) =>
 	person(
@@ -152,9 +152,10 @@ export default level(Level4117, () => ({
 		things: () => [
 			storeys([
 				[
-					underwater(),
+					underwater({ without: ["coral"] }),
+					thing("", ceiling).at(0, 690),
 					// Somebody here eats what is brought to others.
-					moving("", icon("shark", 290), { idle: swims }).at(180, 262),
+					moving("", icon("shark", 270), { idle: swims }).at(262, 150).turned(42),
 					courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
 				],
 				[
@@ -184,10 +185,15 @@ export default level(Level4117, () => ({
 				"huai_ren",
 				"man-bald",
 				{ clothes: "uniform", top: "red", build: "fat", hat: overHead(icon("ogre", 210)) },
-				{ idle: sulk(), passes: nod(), catches: rage(), "4117_17": eat({ thing: dinner }) },
+				{
+					idle: posing({ handL: [8, 96], handR: [14, 84] }, { looks: "right" }),
+					passes: nod(),
+					catches: rage(),
+					"4117_17": eat({ thing: dinner }),
+				},
 			)
 				.at(IN_LIFT.x, IN_LIFT.y)
-				.scaled(0.9),
+				.scaled(0.8),
 		],
 		tray: { columns: 4 },
 		items: {

@@ -12,11 +12,11 @@ import {
 	sweat,
 	think,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, drawing, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { broadSteps } from "../kit/things";
 import { thought } from "../kit/thought";
 import { toned } from "../kit/toned";
 import { toast } from "../kit/ui";
@@ -92,6 +92,31 @@ const banner = picture("banner of the start", 560, 680, () => {
 		check(80)
 	);
 });
+
+/** The track comes towards us from the line at which everybody should start. */
+const lanes = drawing("lanes of the track", 900, 620, () => {
+	const edge = (i: number) => `M${130 + i * 128} 0L${-580 + i * 412} 620`;
+	return (
+		fading(
+			[
+				[0, "#c9694c"],
+				[1, "#e58d66"],
+			],
+			(fill) => box(0, 0, 900, 620, fill),
+		) +
+		line(times(6, edge), "#fff3e6", 9) +
+		box(0, 0, 900, 16, "#ffffff")
+	);
+});
+/** He has fired his shot, and nobody has run. */
+const chair = picture(
+	"umpire's chair",
+	130,
+	210,
+	() =>
+		line("M30 20L10 206M100 20L120 206M22 90H108M16 150H114", "#8a5a3c", 11) +
+		box(10, 4, 110, 22, "#b57b50", 6),
+);
 
 const redHorse = toned(icon("horse", 150), "#e02b20", 0.6);
 
@@ -201,10 +226,24 @@ export default level(Level4207, () => ({
 					.holding(words("起跑线", 54, [260, 80], 0xffffff).at(0, 290)),
 				150,
 			),
-			thing("", broadSteps({ color: "#d97f5b", height: 250 })).at(0, -64),
+			thing("", lanes).at(0, -240),
 			thing("zhong_dian", icon("chequered-flag", 210)).at(290, 210).hidden(),
 			thing("jin_bei", icon("trophy", 190)).at(270, -235).hidden(),
-			animal("ren1_zhan", "hedgehog", { size: 130 }, { idle: sweat })
+			thing("", chair).at(-306, 140),
+			person(
+				"laba",
+				"woman-curly-hair",
+				{ clothes: "sporty", top: "white", shadow: false },
+				{
+					idle: posing(
+						{ handL: [76, 214], handR: [112, 150], lean: -5 },
+						{ face: "alarmed", thing: icon("loudspeaker", 130), looks: "right" },
+					),
+				},
+			)
+				.at(-306, 214)
+				.scaled(0.5),
+			animal("ren1_zhan", "hedgehog", { size: 110, mirrored: true }, { idle: sweat })
 				.holding(thing("", thought("pot-of-food")).at(64, 168).scaled(0.75))
 				.at(PLACES[1][0], PLACES[1][1]),
 			animal(
@@ -274,7 +313,6 @@ export default level(Level4207, () => ({
 				think(),
 				3,
 			),
-			thing("laba", icon("loudspeaker", 110)).at(-300, 330),
 		],
 		items: {
 			"4_1": {
@@ -332,7 +370,7 @@ export default level(Level4207, () => ({
 			ren8_zhan: "boy",
 			ren9_zhan: "oldMan",
 			ren10_zhan: "monster",
-			laba: "narrator",
+			laba: "woman",
 		},
 		lines: {
 			1: ["laba", "各就各位，跑！……你们怎么都站着？"],

@@ -11,15 +11,16 @@ import {
 	walk,
 	wave,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { at, box, disc, markup, oval, picture } from "../kit/shapes";
+import { at, box, disc, drawing, markup, oval, picture, shape, times } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { crate, dais } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { inTwoRows } from "../scene/queue";
+
 import { thing } from "../scene/thing";
 
 const MODELS: readonly HeadName[] = [
@@ -86,14 +87,78 @@ const model = (i: number) =>
 		NAMES[i],
 		MODELS[i],
 		{ clothes: "towel", top: TOWELS[i % TOWELS.length], build: "tall" },
-		{ idle: breathe(), poses: wave(), fears: shock(), walks: walk() },
+		{
+			idle: i ? posing(...MANNERS[i % MANNERS.length]) : breathe(),
+			poses: wave(),
+			fears: shock(),
+			walks: walk(),
+		},
 		SHOWN,
 	);
+
+/** Where the others wait, from the next one on: beside her, then up on the step. */
+const WAITING = [
+	[-134, -218, 0.62],
+	[-208, -266, 0.66],
+	[-264, -214, 0.6],
+	[-316, -272, 0.66],
+	[-96, 72, 0.5],
+	[-180, 72, 0.5],
+	[-262, 72, 0.5],
+	[-340, 72, 0.5],
+	[322, 72, 0.5],
+] as const;
+/** Each has a way of his own to stand about in a towel. */
+const MANNERS: readonly Parameters<typeof posing>[] = [
+	[{ handL: [70, 42], handR: [70, 42], lean: 4 }, { looks: "right" }],
+	[
+		{ handL: [12, 100], handR: [16, 88], head: -6 },
+		{ looks: "right", face: "alarmed" },
+	],
+	[
+		{ handL: [70, 194], handR: [60, 60], lean: -4 },
+		{ looks: "right", mouth: "small" },
+	],
+	[
+		{ handL: [40, 96], handR: [120, 170], lean: 5, legR: 8 },
+		{ looks: "right", face: "friendly" },
+	],
+	[
+		{ handL: [66, 176], handR: [66, 176], head: 5 },
+		{ looks: "right", face: "startled" },
+	],
+];
+/** The white way on which they should walk, with lamps along its edges. */
+const runway = picture(
+	"runway",
+	1000,
+	560,
+	() =>
+		box(0, 0, 1000, 560, "#4b3066") +
+		shape("M330 0H720L1110 560H-60z", "#f3ecfa") +
+		shape("M330 0H720L730 14H320z", "#ffffff") +
+		times(
+			10,
+			(i) =>
+				disc(322 - i * 32, 18 + i * 44, 9 + i, "#ffe08a") + disc(728 + i * 32, 18 + i * 44, 9 + i, "#ffe08a"),
+		),
+);
+/** The light that should have fallen on a dress. */
+const beam = drawing("spotlight on her", 420, 1100, () =>
+	fading(
+		[
+			[0, "#fff6d8", 0],
+			[0.3, "#fff6d8", 0.36],
+			[1, "#fff6d8", 0.2],
+		],
+		(fill) => shape("M180 0H240L410 1050Q210 1130 10 1050z", fill),
+	),
+);
 
 /** He sees it before him already. */
 const sees = posing(
 	{ lean: 6, head: 6, handL: [124, 206], handR: [66, 186], legR: 9 },
-	{ face: "laughing", looks: "left" },
+	{ mouth: "grin", looks: "left" },
 );
 
 export default level(Level4245, () => ({
@@ -109,27 +174,25 @@ export default level(Level4245, () => ({
 	...itemScene(Level4245, {
 		place: stage({ without: ["footlights"] }),
 		things: () => [
-			thing("", dais({ width: 1000, color: "#b58ad0" })).at(0, 180),
-			thing("", dais({ width: 1000, color: "#9a72bd" })).at(0, -10),
-			thing(
-				"",
-				picture("catwalk", 1000, 200, () => box(0, 0, 1000, 200, "#f3ecfa") + box(0, 0, 1000, 10, "#ffffff")),
-			).at(0, -200),
+			thing("", dais({ width: 1000, color: "#8a63a8" })).at(0, 180),
+			thing("", dais({ width: 1000, color: "#6f4b8e" })).at(0, -10),
+			thing("", runway).at(0, -380),
 			thing("lunzi", icon("ferris-wheel", 250)).at(-238, 310),
+			thing("", beam).at(40, 290),
 			person(
 				"nan",
 				"man-artist",
 				{ clothes: "suit", top: "purple" },
 				{ idle: sees, raves: adore(), "4245_12": cry(), "4245_14": rage() },
 			)
-				.at(258, -262)
-				.scaled(0.98),
-			inTwoRows(
-				MODELS.slice(1).map((_, i) => model(i + 1).scaled(0.56)),
-				[-96, -262],
-				-27,
-				80,
-			),
+				.at(250, -270)
+				.scaled(1.02),
+			WAITING.map(([x, y, size], i) =>
+				model(i + 1)
+					.at(x, y)
+					.scaled(size),
+			).reverse(),
+
 			thing("bao_guo", parcel).at(-245, -395).hidden(),
 			model(0).at(40, -262).scaled(1.1),
 		],
@@ -148,7 +211,11 @@ export default level(Level4245, () => ({
 			},
 			broom: { look: "broom", hint: "后台阿姨的工具", says: "拿扫帚的女巫？不，是劳动最光荣！" },
 			yinxiang: { look: "radio", hint: "会唱歌的", says: "会唱歌的裙子！……能换个台吗？" },
-			chelun: { look: "ferris-wheel", hint: "台上挂着的大轮子，用螺丝刀拆", says: "圆！人生，就是一个圆！" },
+			chelun: {
+				look: "ferris-wheel",
+				hint: "后面那个布景大轮子，用螺丝刀拆",
+				says: "圆！人生，就是一个圆！",
+			},
 			wastebasket: { look: "wastebasket", hint: "桶里套着的那层黑的", says: "垃圾袋晚礼服！我出三百万！" },
 			snake: { look: "snake", hint: "长长的，绕脖子", says: "水管围巾……它刚才眨眼了？" },
 			luosidao: { look: "screwdriver", onto: "lunzi" },

@@ -1,4 +1,4 @@
-import { Label } from "../../engine";
+import { Label, type Picture } from "../../engine";
 import { Level4249 } from "../../game/subLevelCode4/Level4249";
 import {
 	adore,
@@ -24,9 +24,23 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	dark,
+	disc,
+	hang,
+	light,
+	line,
+	oval,
+	picture,
+	shape,
+	stand,
+	times,
+} from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
-import { cloud, sofa } from "../kit/things";
+import { cloud, door, fridge, sofa } from "../kit/things";
 import { doneBadge, ui } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -85,14 +99,59 @@ const openBox = picture(
 		box(88, 14, 24, 82, "#f3cf9f"),
 );
 
-const ROOM = { width: 178, height: 296, across: 184, down: 303 };
-/** What stands in the rooms, in turn. */
-const FURNITURE = ["chair", "potted-plant", "door", "mirror", "couch-and-lamp", "bed", "books"] as const;
-const room = (color: string, number: number) =>
-	box(0, 0, ROOM.width, ROOM.height, color, 14) +
-	box(0, 222, ROOM.width, 74, "#c98752", 14) +
-	box(0, 222, ROOM.width, 14, "#b07344") +
-	hang(icon(FURNITURE[number % FURNITURE.length], 84), 44, 196);
+const ROOM = { height: 296, down: 303 };
+const HOUSE = 736;
+/** How wide the rooms are, floor by floor: no two doors are above each other. */
+const WIDTHS = [
+	[206, 164, 182, 184],
+	[176, 204, 176, 180],
+	[192, 170, 188, 186],
+] as const;
+/** What stands in the rooms behind those who live there. */
+const FURNITURE: readonly Picture[] = [
+	sofa({ width: 150, height: 104, color: "#d8788a" }),
+	icon("potted-plant", 120),
+	fridge({ width: 84, height: 160 }),
+	icon("musical-keyboard", 110),
+	icon("mirror", 130),
+	icon("bed", 150),
+	icon("globe-showing-europe-africa", 84),
+	door({ width: 84, height: 176 }),
+	icon("couch-and-lamp", 136),
+	icon("books", 104),
+	icon("microscope", 104),
+	icon("chair", 116),
+];
+const room = (color: string, number: number, width: number) => {
+	const paper =
+		number % 3 === 0
+			? times(Math.ceil(width / 28), (i) => box(8 + i * 28, 0, 10, 222, light(color, 0.4)))
+			: number % 3 === 1
+				? box(0, 150, width, 72, dark(color, 0.1)) + box(0, 146, width, 7, light(color, 0.5))
+				: times(24, (i) =>
+						disc(14 + (i % 6) * 36, 20 + Math.floor(i / 6) * 54 + (i % 2) * 26, 5, light(color, 0.5)),
+					);
+	return cutTo(
+		0,
+		0,
+		width,
+		ROOM.height,
+		box(0, 0, width, ROOM.height, color) +
+			paper +
+			box(0, 0, width, 10, light(color, 0.6)) +
+			box(0, 222, width, 74, "#c98752") +
+			box(0, 214, width, 10, "#fff3dc") +
+			line(`M0 246H${width}M0 272H${width}`, "#b07344", 3) +
+			stand(FURNITURE[number], 52, 234),
+	);
+};
+/** What is the matter with somebody hangs on the wall in a frame. */
+const frame = picture(
+	"small gold frame",
+	76,
+	76,
+	() => box(0, 0, 76, 76, "#b9823a", 8) + box(4, 4, 68, 68, "#f0c868", 6) + box(10, 10, 56, 56, "#fffaf0", 3),
+);
 
 /** With nothing to sing into. */
 const sings = posing({ lean: 6, head: 8, handL: [124, 150], handR: [28, 158], legR: 9 }, { face: "happy" });
@@ -135,16 +194,30 @@ const parcels = picture("heap of parcels", 420, 200, () =>
 );
 
 /** Where the middle of a flat mate's room lies. */
-const placeOf = (number: number) =>
-	[(((number - 1) % 4) - 1.5) * ROOM.across, 385 - Math.floor((number - 1) / 4) * ROOM.down] as const;
+const widthOf = (number: number): number => WIDTHS[Math.floor((number - 1) / 4)][(number - 1) % 4];
+const leftOf = (number: number): number =>
+	WIDTHS[Math.floor((number - 1) / 4)].slice(0, (number - 1) % 4).reduce((sum, one) => sum + one, -HOUSE / 2);
+const placeOf = (number: number) => {
+	const floor = Math.floor((number - 1) / 4);
+	return [leftOf(number) + widthOf(number) / 2, 385 - floor * ROOM.down] as const;
+};
 
 /** All twelve, with a lamp in each. */
 const rooms = shining(
-	picture("twelve rooms", 4 * ROOM.across, 3 * ROOM.down, () =>
-		times(12, (i) => {
-			const color = ui.cards[(i + Math.floor(i / 4)) % ui.cards.length] ?? "#ffffff";
-			return at((i % 4) * ROOM.across + 3, Math.floor(i / 4) * ROOM.down + 3, room(color, i));
-		}),
+	picture(
+		"twelve rooms",
+		HOUSE,
+		3 * ROOM.down,
+		() =>
+			box(0, 0, HOUSE, 3 * ROOM.down, "#7d4a36") +
+			times(12, (i) => {
+				const color = ui.cards[(i + Math.floor(i / 4)) % ui.cards.length] ?? "#ffffff";
+				return at(
+					leftOf(i + 1) + HOUSE / 2 + 4,
+					Math.floor(i / 4) * ROOM.down + 5,
+					room(color, i, widthOf(i + 1) - 8),
+				);
+			}),
 	),
 	{ ...LAMPLIGHT, reach: 1300 },
 );
@@ -160,10 +233,12 @@ function mate(
 	skins = {},
 ) {
 	const [x, y] = placeOf(number);
+	const onWall = leftOf(number) + 48;
 	return [
-		thing(`sign${number}`, icon(sign, 56)).at(x - 58, y + 112),
+		thing("", frame).at(onWall, y + 96),
+		thing(`sign${number}`, icon(sign, 52)).at(onWall, y + 96),
 		thing(`done${number}`, doneBadge(60))
-			.at(x - 58, y + 112)
+			.at(onWall, y + 96)
 			.hidden(),
 		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
 			.at(x + 22, y - 102)

@@ -16,6 +16,7 @@ import {
 	sleep,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { oldRoof } from "../kit/oldRoof";
 import { onLogs } from "../kit/onLogs";
 import { courtyard } from "../kit/places";
 import {
@@ -44,6 +45,20 @@ import { group, type Thing, thing } from "../scene/thing";
 const ROOM = { width: 144, height: 200 };
 const [LEFT, TOP] = [-288, 422];
 const PAPERS = ["#ffe3c9", "#dcebd3", "#d9e8f5", "#f7dbe2", "#f5ebc4"];
+
+/** From the first of its parts to the last one: a house has large rooms and small ones. */
+const ROOMS_WIDE = [
+	[
+		[0, 1],
+		[2, 2],
+		[3, 4],
+	],
+	[
+		[0, 0],
+		[1, 2],
+		[3, 4],
+	],
+] as const;
 
 const cabinet =
 	box(16, 120, 104, 56, "#8a4f32", 5) +
@@ -79,29 +94,73 @@ const FURNISHED: readonly string[] = [
 ];
 
 /** The house without its front: five rooms on each of two floors, and a step to the yard. */
-const house = picture("open house", 750, 600, () =>
+const house = picture("open house", 750, 680, () =>
+	[at(0, 80, rooms()), oldRoof(375, 146, 374, 100, "#5f7f8c")].join(""),
+);
+const rooms = () =>
 	[
-		shape("M0 78L70 6H680L750 78z", "#6f8794"),
-		times(15, (i) => line(`M${85 + i * 42} 10L${25 + i * 50} 74`, "#566b78", 5)),
-		box(0, 72, 750, 16, "#4b5d69", 8),
-		box(8, 86, 734, 412, "#9b5a3c"),
-		times(10, (i) => {
-			const [x, y] = [19 + (i % 5) * ROOM.width, 90 + Math.floor(i / 5) * (ROOM.height + 4)];
-			const paper = PAPERS[(i * 2 + Math.floor(i / 5)) % 5] ?? "#ffffff";
-			return (
-				box(x, y, ROOM.width - 8, ROOM.height - 4, paper) +
-				times(4, (stripe) =>
-					box(x + 12 + stripe * 34, y, 10, ROOM.height - 34, mix(paper, "#ffffff", 0.45)),
-				) +
-				box(x, y + ROOM.height - 34, ROOM.width - 8, 30, "#c98f5e") +
-				box(x, y + ROOM.height - 40, ROOM.width - 8, 7, "#fff6e6") +
-				at(x, y, FURNISHED[i] ?? "")
-			);
-		}),
+		box(8, 86, 734, 412, "#8a2f2a"),
+		ROOMS_WIDE.map((storey, floor) =>
+			storey
+				.map(([from, to], i) => {
+					const [x, y] = [19 + from * ROOM.width, 90 + floor * (ROOM.height + 4)];
+					const width = (to - from + 1) * ROOM.width - 8;
+					const paper = PAPERS[(i * 2 + floor) % 5] ?? "#ffffff";
+					return (
+						box(x, y, width, ROOM.height - 4, paper) +
+						times(Math.floor(width / 34), (stripe) =>
+							box(x + 12 + stripe * 34, y, 10, ROOM.height - 34, mix(paper, "#ffffff", 0.4)),
+						) +
+						box(x, y + ROOM.height - 34, width, 30, "#c98f5e") +
+						box(x, y + ROOM.height - 40, width, 7, "#8a4f32") +
+						// Carved wood below the beam, and a post at each side.
+						line(`M${x} ${y + 9}H${x + width}`, "#b5402f", 12) +
+						line(
+							times(Math.floor(width / 24), (n) => `M${x + 12 + n * 24} ${y + 5}v8`),
+							"#ffd27a",
+							4,
+						) +
+						shape(`M${x} ${y + 14}h26q-4 14 -26 22zM${x + width} ${y + 14}h-26q4 14 26 22z`, "#b5402f")
+					);
+				})
+				.join(""),
+		).join(""),
+		times(10, (i) =>
+			at(19 + (i % 5) * ROOM.width, 90 + Math.floor(i / 5) * (ROOM.height + 4), FURNISHED[i] ?? ""),
+		),
+
 		box(0, 494, 750, 40, "#b8ad9c", 6),
 		box(230, 516, 290, 48, "#d3c9b8", 6),
 		box(210, 550, 330, 40, "#c4b9a6", 6),
-	].join(""),
+	].join("");
+
+/** Bricks have fallen out of the wall, and the night looks in. */
+const gap = picture(
+	"gap in the wall",
+	116,
+	96,
+	() =>
+		shape("M14 30L34 28L38 10L70 6L74 22L104 24L108 56L92 60L90 84L52 90L48 74L20 76L8 52z", "#b8694a") +
+		shape("M26 38L42 36L46 20L66 18L70 32L94 34L96 50L80 54L78 74L58 78L56 64L30 64L20 50z", "#2a2350") +
+		line("M14 44H24M94 40H106M50 84H84M42 14H60", "#8f4a34", 4) +
+		disc(60, 40, 3, "#fff3c0") +
+		disc(78, 46, 2, "#fff3c0") +
+		disc(44, 54, 2, "#fff3c0"),
+);
+/** It hangs in an upper corner. */
+const web = drawing(
+	"web in the corner",
+	116,
+	110,
+	() =>
+		line(
+			"M116 0L4 10M116 0L30 60M116 0L70 96M116 0L112 108M22 9Q46 22 42 50Q70 58 80 84Q96 82 112 92M58 6Q70 18 66 34Q84 42 92 58Q102 56 113 62M88 3Q92 12 92 18Q100 22 104 30Q110 28 114 32",
+			"#8d86a0",
+			3.5,
+		) +
+		line("M60 34V70", "#8d86a0", 2) +
+		disc(60, 76, 8, "#4a3f5c") +
+		line("M50 70l-6 -5M50 78l-7 2M70 70l6 -5M70 78l7 2", "#4a3f5c", 3),
 );
 
 const small = (look: IconName) => icon(look, 104);
@@ -157,8 +216,8 @@ type Job = readonly [name: string, look: (name: string) => Thing, says: string, 
 
 /** What there is to do in the rooms, from the upper left, and then in the yard. */
 const ROOMS: readonly Job[] = [
-	["qiangdong", matter("hole", "framed-picture"), "墙洞挂幅画，风也有文化了。", "墙上漏风"],
-	["pingfeng", matter("spider-web", "wind-chime"), "蜘蛛网换风铃，蜘蛛改行了。", "角落里结了网"],
+	["qiangdong", matter(gap, icon("framed-picture", 116)), "墙洞挂幅画，风也有文化了。", "墙上漏风"],
+	["pingfeng", matter(web, icon("wind-chime", 104)), "蜘蛛网换风铃，蜘蛛改行了。", "角落里结了网"],
 	[
 		"huangshang",
 		dweller("old-woman", { clothes: "robe", top: "purple" }, sleep(), laugh()),
@@ -231,17 +290,10 @@ const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		matter("wood", onLogs(icon("fire", 120))),
 		"柴劈好，火也生好了。我也冒烟了。",
 		"没柴烧了",
-		215,
-		-440,
+		176,
+		-420,
 	],
-	[
-		"saodi",
-		matter("fallen-leaf", heap, "sparkles"),
-		"扫成一堆了。风，你别过来！",
-		"院子里有落叶",
-		-130,
-		-262,
-	],
+	["saodi", matter("fallen-leaf", heap, "sparkles"), "扫成一堆了。风，你别过来！", "院子里有落叶", 300, -470],
 	[
 		"gunzi",
 		matter(stick("stick", ""), broken, stick("mended stick", bow)),
@@ -286,7 +338,22 @@ function after(chores: number): Motion {
 	});
 }
 
-const orders = posing({ lean: 5, head: 4, handL: [70, 42], handR: [142, 206] }, { face: "content" });
+/** The yard is decorated already; only tall screens show it. */
+const lanterns = shining(
+	drawing(
+		"lanterns for the guests",
+		780,
+		190,
+		() =>
+			line("M0 20Q390 120 780 20", "#5a2f2a", 5) +
+			[90, 240, 390, 540, 690]
+				.map((x) => hang(icon("red-paper-lantern", 104), x, 118 - ((x - 390) / 60) ** 2))
+				.join(""),
+	),
+	{ ...LAMPLIGHT, reach: 640 },
+);
+
+const orders = posing({ lean: 5, head: 4, handL: [70, 42], handR: [132, 214] }, { face: "content" });
 /** All that, and the guests come tonight. */
 const overwhelmed = posing({ lean: -4, head: -6, handL: [70, 190], handR: [70, 190] }, { face: "alarmed" });
 
@@ -303,8 +370,11 @@ export default level(Level4282, () => ({
 	...itemScene(Level4282, {
 		place: courtyard({ only: [], time: "night" }),
 		things: () => [
+			thing("", lanterns).at(0, 650),
+
 			// There is a lamp in every room.
-			thing("", shining(house, { ...LAMPLIGHT, reach: 1700, from: 0.45 })).at(0, 208),
+			thing("", shining(house, { ...LAMPLIGHT, reach: 1700, from: 0.5 })).at(0, 248),
+
 			ROOMS.map(([name, look], i) => {
 				const [x, y] = floorOf(i);
 				return look(name).at(x, y + (HANGS[name] ?? 0));

@@ -28,7 +28,7 @@ export {
 	wider,
 } from "./motion";
 export * from "./motions";
-export { halfOf, pictureOf } from "./pictureOf";
+export { halfOf, inStance, pictureOf } from "./pictureOf";
 export { portrait, wholePerson } from "./portrait";
 export { aside, posing } from "./posing";
 export type { Moment, Stance } from "./stance";

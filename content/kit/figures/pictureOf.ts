@@ -1,6 +1,23 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { drawing, hang, markup } from "../shapes";
 import type { Figure } from "./figure";
+import type { Stance } from "./stance";
+
+/** The same figure in another stance, for a picture of it: `pictureOf(name, inStance(doll("man"), { lean: 8 }))`. */
+export function inStance(figure: Figure, stance: Stance): Figure {
+	const [before, now] = [figure.solve(figure.rest), figure.solve({ ...figure.rest, ...stance })];
+	const bones = figure.bones.map((bone) => {
+		const [from, to] = [before[bone.name] ?? {}, now[bone.name] ?? {}];
+		return {
+			...bone,
+			x: (bone.x ?? 0) - (from.x ?? 0) + (to.x ?? 0),
+			y: (bone.y ?? 0) - (from.y ?? 0) + (to.y ?? 0),
+			angle: (bone.angle ?? 0) - (from.angle ?? 0) + (to.angle ?? 0),
+			scaleX: ((bone.scaleX ?? 1) / (from.scaleX ?? 1)) * (to.scaleX ?? 1),
+		};
+	});
+	return { ...figure, bones };
+}
 
 /** A figure as a picture, feet on the lower edge: for those who only stand there, in a doorway or a window. */
 export function pictureOf(name: string, { bones, slots }: Figure, width = 300, height = 450): Picture {
