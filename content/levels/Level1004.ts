@@ -4,8 +4,8 @@ import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { counter, television } from "../kit/things";
 import { level } from "../level";
-import { beast, carrying, filled, folk, foreground, inDepth, laid, row, stocked } from "../scene/crowd";
-import { findScene, hid, later, put } from "../scene/findScene";
+import { beast, carrying, filled, folk, foreground, inDepth, laid, stocked } from "../scene/crowd";
+import { before, findScene, hid, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing, unseen } from "../scene/thing";
 
@@ -18,7 +18,7 @@ export default level(Level1004, () => ({
 		tipType: "D",
 	},
 	scene: findScene({
-		place: shop({ without: ["shelves", "fridge"] }),
+		place: shop({ without: ["shelves", "fridge", "sign"] }),
 		// Some came for something else.
 		afterwards: {
 			who: [
@@ -39,9 +39,6 @@ export default level(Level1004, () => ({
 					["watermelon", "lemon", "kiwi-fruit"],
 					["strawberry", "pear", "red-apple"],
 					["blueberries", "avocado", "peach"],
-				),
-				...[-76, 0, 76].map((x, i) =>
-					thing("", icon((["peach", "watermelon", "red-apple"] as const)[i] ?? "peach", 66)).at(x, 446),
 				),
 				person("", "woman", { top: "pink", clothes: "apron", hair: "black" }, { idle: laugh() }).at(
 					-30,
@@ -71,8 +68,9 @@ export default level(Level1004, () => ({
 				-165,
 				306,
 				98,
-				["pineapple", hid(1, "bug"), "melon"],
-				["banana", "tangerine", "cherries"],
+				["coconut", hid(3, "bug"), before(put("lemon", 0, 0))],
+				["pineapple", hid(1, "bug"), before(put("melon", 0, 0))],
+				["banana", hid(4, "bug"), before(put("tangerine", 0, 0))],
 				["grapes", "peach", "mango"],
 			),
 			stocked(
@@ -80,21 +78,18 @@ export default level(Level1004, () => ({
 				-165,
 				250,
 				98,
-				["watermelon", hid(2, "bug")],
+				["banana", "kiwi-fruit"],
+				["watermelon", hid(2, "bug"), before(put("red-apple", 0, 0))],
 				["strawberry", "pear"],
 				["blueberries", "avocado"],
 			),
-			row(-110, 90, 412, 66, "peach", "watermelon", "red-apple"),
-			hid(3, "bug", -296, 350, 70),
 			put("balance-scale", 322, 256, 96),
 			thing("tvset", television({ width: 170 })).at(276, 95),
 			unseen("tv", television({ width: 170, on: true })).at(276, 95),
 			later(hid(9, "bug", 276, 108, 74)),
 			thing("stand", counter({ width: 190, height: 170 })).at(280, -90),
 			inDepth(
-				carrying(folk("old-man", -316, -215, { top: "brown", clothes: "suit", face: "loving" }, adore()), {
-					head: hid(4, "bug", 0, -6, 70),
-				}),
+				folk("old-man", -316, -215, { top: "brown", clothes: "suit", face: "loving" }, adore()),
 				folk("man-red-hair", -206, -250, { top: "sky", face: "loving" }, adore(), shock()),
 				carrying(
 					folk(
@@ -103,8 +98,8 @@ export default level(Level1004, () => ({
 						-330,
 						{ top: "pink", clothes: "apron", hair: "black" },
 						posing(
-							{ handL: [126, 190], handR: [120, 200], lean: 6, head: 5 },
-							{ looks: "right", face: "startled" },
+							{ handL: [74, 190], handR: [128, 40], lean: 4, head: -6 },
+							{ watches: "right", face: "alarmed" },
 						),
 					).scaled(1.08),
 					{ head: put("blossom", 40, -24, 60) },

@@ -1,10 +1,10 @@
 import { Level1009 } from "../../game/subLevelCode1/findSpotLevels";
-import { ail, change, cry, eat, shock, sulk, talk } from "../kit/figures";
+import { ail, change, cry, eat, posing, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { counter } from "../kit/things";
 import { level } from "../level";
-import { beast, carrying, filled, folk, foreground, inDepth, laid, stocked } from "../scene/crowd";
+import { beast, filled, folk, foreground, inDepth, laid, stocked } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -18,7 +18,7 @@ export default level(Level1009, () => ({
 		tipType: "D",
 	},
 	scene: findScene({
-		place: shop({ only: ["sign"] }),
+		place: shop({ only: [] }),
 		// He has eaten up all twelve.
 		afterwards: {
 			who: [
@@ -41,8 +41,6 @@ export default level(Level1009, () => ({
 					["cupcake", "strawberry"],
 					["banana", "peach", "grapes"],
 				),
-				thing("", icon("cut-of-meat", 66)).at(-50, 458),
-				thing("", icon("hamburger", 66)).at(40, 458),
 				person(
 					"",
 					"man",
@@ -61,13 +59,12 @@ export default level(Level1009, () => ({
 			lastWord: ["man-bald", "医生，我脸都吃绿了……", "man"],
 		},
 		things: [
-			put("cut-of-meat", -50, 458, 66),
-			put("hamburger", 40, 458, 66),
 			stocked(
 				-190,
 				-165,
 				360,
 				104,
+				["honey-pot", "hamburger", "pie"],
 				["bread", hid(1, "broccoli"), "cheese-wedge"],
 				[hid(3, "pea-pod"), "pizza", "doughnut"],
 				["carrot", "tomato", "potato"],
@@ -77,6 +74,7 @@ export default level(Level1009, () => ({
 				-165,
 				360,
 				104,
+				["cut-of-meat", "shortcake", "pretzel"],
 				["birthday-cake", hid(4, "kiwi-fruit"), hid(5, "pear")],
 				["cupcake", "strawberry", hid(6, "avocado")],
 				["banana", "peach", "grapes"],
@@ -93,31 +91,30 @@ export default level(Level1009, () => ({
 						holds: icon("clipboard", 90),
 						holdsIn: "left",
 					},
+					posing({ handL: [92, 60], handR: [150, 150], lean: -6 }, { watches: "right", talks: true }),
 					talk(),
-				).scaled(0.8),
+				).scaled(0.86),
 				folk(
 					"man-bald",
 					0,
 					-400,
 					{ build: "fat", top: "orange", holds: icon("poultry-leg", 110) },
-					eat(),
+					// The doctor needn't know what he has behind his back.
+					posing({ handL: [18, 66], handR: [142, 70], lean: -4, head: -5 }, { face: "sly", watches: "left" }),
 					change({ look: { skin: "green", holds: icon("leafy-green", 90) }, face: "sick" }),
-				).scaled(1.1),
-				carrying(
-					folk(
-						"woman-curly-hair",
-						190,
-						-270,
-						{ top: "purple", clothes: "frock", hair: "brown" },
-						sulk(),
-					).scaled(0.68),
-					{ head: hid(2, "cucumber", 0, -6, 84) },
-				),
+				).scaled(0.9),
+				folk(
+					"woman-curly-hair",
+					190,
+					-270,
+					{ top: "purple", clothes: "frock", hair: "brown" },
+					posing({ handL: [72, 42], handR: [72, 42], head: 4 }, { face: "cross", watches: "left" }),
+				).scaled(0.74),
 				folk("boy", 310, -370, { build: "small", top: "red", hair: "black" }, cry(), cry()),
 				[
 					put("popcorn", -292, -388, 80),
 					hid(7, "leafy-green", -232, -382, 84),
-					put("french-fries", -176, -388, 80),
+					hid(2, "cucumber", -176, -380, 92, 40),
 					put("shopping-cart", -230, -450, 190),
 				],
 				[hid(9, "lime", -120, -500, 76)],

@@ -1,8 +1,8 @@
 import { Level1018 } from "../../game/subLevelCode1/findCollectLevels";
-import { laugh, point, shiver, shock } from "../kit/figures";
+import { laugh, point, posing, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, partOf } from "../kit/places";
-import { at, disc, faint, hang, picture, recolored, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, picture, recolored, shape } from "../kit/shapes";
 import { bathtub, curtain, towel } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -34,6 +34,27 @@ const drawn = picture(
 			0.42,
 			recolored(at(104, 164, hang(icon("crocodile", 190), 0, 0), 1, 180), () => "#1d4f78"),
 		),
+);
+/** It runs from the pipe of the shower to the wall. */
+const rail = picture(
+	"rail round the tub",
+	276,
+	34,
+	() =>
+		line("M8 17H268", "#7f93a0", 12) +
+		line("M8 14H268", "#d3e0e6", 4) +
+		box(0, 0, 16, 34, "#8fa3af", 6) +
+		box(260, 0, 16, 34, "#8fa3af", 6),
+);
+const mixer = picture(
+	"mixer of the shower",
+	96,
+	60,
+	() =>
+		box(8, 18, 80, 24, "#a9bac4", 12) +
+		disc(14, 30, 14, "#e0566f") +
+		disc(82, 30, 14, "#4f9fd0") +
+		box(38, 6, 20, 50, "#c9d6dd", 8),
 );
 const pulled = curtain({ width: 200, height: 330, color: "#7fc8e8", open: true });
 
@@ -101,6 +122,8 @@ export default level(Level1018, () => ({
 				before(put("alarm-clock", 0, 0)),
 			),
 			later(wanted(12, "小鸭子", "把浴帘往左拉开", rubberDuck, 214, 22, 76)),
+			thing("rail", rail).at(242, 178),
+			thing("mixer", mixer).at(109, 34),
 			thing("12_2", drawn).at(250, 10),
 			thing("12_1", partOf(bathroom(), 250, 10, 204, 336))
 				.at(250, 10)
@@ -123,6 +146,7 @@ export default level(Level1018, () => ({
 							trim: "white",
 							face: "shocked",
 						},
+						posing({ handL: [74, 190], handR: [76, 196], head: -4 }, { face: "shocked", watches: "right" }),
 						shock(),
 					).scaled(0.78),
 					{
@@ -130,9 +154,14 @@ export default level(Level1018, () => ({
 					},
 				),
 				carrying(
-					folk("man-beard", -20, -320, { top: "orange", pattern: "stripes", trim: "white" }, shiver()).scaled(
-						0.92,
-					),
+					folk(
+						"man-beard",
+						-20,
+						-320,
+						{ top: "orange", pattern: "stripes", trim: "white" },
+						posing({ handL: [20, 120], handR: [166, 150], lean: 6 }, { face: "scared", watches: "right" }),
+						shiver(),
+					).scaled(0.92),
 					{
 						head: wanted(9, "卷纸", "爸爸头上顶着卷纸", "roll-of-paper", 0, 0, 84),
 					},

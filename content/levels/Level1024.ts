@@ -1,17 +1,61 @@
 import { Level1024 } from "../../game/subLevelCode1/findSpotLevels";
-import { dance, drink, fly, laugh, sleep, sulk, wave } from "../kit/figures";
+import { type Color, dance, doll, drink, fly, laugh, pictureOf, sleep, sulk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { rooftop } from "../kit/places";
-import { hang } from "../kit/shapes";
+import { disc, hang, line, picture } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth, laid } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { inDisguise } from "../scene/hiders";
 import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const shades = () => hang(icon("sunglasses", 190), 120, 128);
+
+/** The small ones have come without a disguise. */
+const visitor = (top: Color) =>
+	pictureOf(
+		`small visitor ${top}`,
+		doll("man", {
+			build: "small",
+			clothes: "overalls",
+			top,
+			bottom: "purple",
+			skin: "green",
+			shadow: false,
+			hat: overHead(icon("alien", 240)),
+		}),
+		250,
+		350,
+	);
+/** Bulbs from one house to the other, and what hangs between them. */
+const lights = shining(
+	picture(
+		"string of lights",
+		900,
+		120,
+		() =>
+			line("M0 10Q230 130 450 60T900 8", "#8a7fc0", 5) +
+			[
+				[60, 42],
+				[150, 74],
+				[330, 88],
+				[420, 70],
+				[520, 42],
+				[620, 26],
+				[720, 20],
+				[820, 16],
+			]
+				.map(([x, y], i) =>
+					disc(x, y + 14, 13, (["#ffd66b", "#ff9db8", "#8fe0c4"] as const)[i % 3] ?? "#ffd66b"),
+				)
+				.join(""),
+	),
+	{ ...LAMPLIGHT, reach: 300, strength: 0.4 },
+);
 
 export default level(Level1024, () => ({
 	row: {
@@ -51,11 +95,12 @@ export default level(Level1024, () => ({
 		things: [
 			beast("flying-saucer", 70, 296, 210, fly()),
 			put("parachute", -120, 450, 110),
-			hid(1, "alien", -120, 410, 64),
+			hid(1, visitor("orange"), -120, 382, 78),
 			put("ringed-planet", -300, 440, 90),
 			put("black-cat", -330, 246, 80),
-			hid(2, "alien", -114, 262, 70),
-			put("mirror-ball", -150, 240, 130),
+			thing("lights", lights).at(0, 322),
+			hid(2, visitor("pink"), -112, 232, 92, -8),
+			put("mirror-ball", -160, 226, 130),
 			put("bat", 150, 230, 60),
 			inDepth(
 				[
@@ -84,21 +129,21 @@ export default level(Level1024, () => ({
 					laugh(),
 				).scaled(1.08),
 				[
-					hid(6, "alien", 290, -464, 80),
+					hid(6, visitor("orange"), 300, -450, 92),
 					...laid(
 						table({ width: 290, height: 180, cloth: "#9a6be0" }),
 						246,
 						-480,
 						put("birthday-cake", -80, 0, 92),
-						hid(5, "alien", 8, -6, 78),
+						hid(5, visitor("sky"), 4, -4, 92),
 						put("pizza", 90, 0, 84),
 					),
 				],
 				folk("man-astronaut", -266, -430, { clothes: "overalls", top: "white" }, wave()),
-				[hid(7, "alien", -290, -452, 76), put("cactus", -338, -490, 140)],
-				[hid(8, "alien", 60, -488, 84), put("top-hat", 60, -442, 98)],
-				[hid(9, "alien", 196, -478, 74), put("jack-o-lantern", 176, -510, 120)],
-				[hid(10, "alien", -154, -462, 74), put("guitar", -130, -500, 130)],
+				[hid(7, visitor("yellow"), -286, -470, 96), put("cactus", -338, -490, 140)],
+				[hid(8, visitor("red"), 56, -494, 100), put("top-hat", 56, -428, 86)],
+				[hid(9, visitor("teal"), 214, -478, 92), put("jack-o-lantern", 166, -520, 110)],
+				[hid(10, visitor("pink"), -150, -476, 96), put("guitar", -122, -510, 120)],
 			),
 			foreground("speaker-high-volume", "party-popper", "beer-mug", "balloon", "confetti-ball"),
 		],

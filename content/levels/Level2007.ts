@@ -3,7 +3,8 @@ import { breathe, cheer, dance, drink, posing, rage, shiver, sit, wholePerson } 
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { heap, table, tree } from "../kit/things";
+import { cloud, heap, table, tree } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -158,16 +159,16 @@ export default level(Level2007, () => ({
 	...itemScene(Level2007, {
 		place: beach({ only: [] }),
 		things: () => [
-			thing("", parasol).at(-205, 96),
+			thing("", parasol).at(-205, 130),
 			group(
 				"xue",
 				thing("", snow).at(0, -345),
-				thing("", icon("cloud-with-snow", 270)).at(214, 452),
-				thing("", snowCap).at(-205, 346),
+				thing("", cloud({ width: 330, height: 150, color: "#e3e9f2" })).at(206, 470),
+				thing("", snowCap).at(-205, 380),
 				thing("", flakes).at(0, 250),
 			),
-			improves("xue_shan", snowyIsland, icon("house-with-garden", 270)).at(120, 95),
-			improves("hai_shui", trash, dolphins).at(0, -60),
+			improves("xue_shan", toned(snowyIsland, "#b9d9ec", 0.36), icon("house-with-garden", 270)).at(120, 95),
+			improves("hai_shui", trash, dolphins).at(122, -34).scaled(0.78),
 			group(
 				"xi_zao",
 				person(
@@ -210,8 +211,8 @@ export default level(Level2007, () => ({
 					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
 				},
 			)
-				.at(-62, -338)
-				.scaled(1.22),
+				.at(-56, -338)
+				.scaled(1.16),
 			area("ren_yu_tou", -62, -70, 190, 146),
 			area("ren_yu_tui", -62, -245, 190, 150),
 			draggable(

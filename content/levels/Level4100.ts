@@ -203,7 +203,7 @@ export default level(Level4100, () => ({
 				{
 					idle: posing(
 						{ handL: [66, 226], handR: [26, 110], lean: 7, head: 8 },
-						{ face: "wailing", looks: "right" },
+						{ face: "wailing", watches: "right" },
 					),
 					cheers: cheer(),
 				},
@@ -217,7 +217,7 @@ export default level(Level4100, () => ({
 				{
 					idle: posing(
 						{ handL: [18, 60], handR: [14, 74], lean: -5, head: -4 },
-						{ face: "sick", looks: "right" },
+						{ face: "sick", watches: "right" },
 					),
 				},
 			)

@@ -210,7 +210,7 @@ const monk = person(
 		// He would never think of the pig.
 		idle: posing(
 			{ handL: [103, 20], handR: [98, 24], head: 4 },
-			{ face: "alarmed", looks: "left", carries: true },
+			{ face: "alarmed", watches: "left", carries: true },
 		),
 		"5002_3": shock({ length: 1.2 }),
 		"5002_5": point({ length: 1 }),
