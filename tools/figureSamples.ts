@@ -76,7 +76,7 @@ const LOOKS: readonly [kit.HeadName, kit.Look][] = [
 /** What the kit calls a motion: a function that makes one without being told anything. */
 function isMotion(make: unknown): make is () => kit.Motion {
 	try {
-		return typeof make === "function" && "at" in make() && "length" in make();
+		return typeof make === "function" && "length" in make() && "at" in make() && !!make().at(0);
 	} catch {
 		return false;
 	}

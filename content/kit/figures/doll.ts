@@ -8,6 +8,7 @@ import { BODY_BOX } from "./clothes";
 import { ANIMAL, BUILDS, dress, faceOf, hairOf, SKIN, type Slot, seenAs } from "./dress";
 import { expression, type Face, type Mouth, turnsEyes } from "./faces";
 import { type Changes, type Dressed, type Figure, standing } from "./figure";
+import { graspOf } from "./grasp";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, lyingHead, MOUTH_AT, mouth } from "./head";
 import type { HeadName } from "./heads";
 import { ARM, GRIP_BOX, LEG_BOX, legAt } from "./limbs";
@@ -270,6 +271,12 @@ function showerOf(
 		if (Math.abs(tilt) > LIES && !moment.back && !animal && (pose.worn("head") ?? worn.head) === worn.head) {
 			const lying = lyingHead(name, now.skin ?? SKIN, hair, tilt);
 			if (lying) pose.picture("head", lying);
+		}
+		for (const side of moment.clings ? [] : (["L", "R"] as const)) {
+			const isFull = moment.thing && (moment.thingSide === "left") === (side === "L");
+			if (isFull || pose.worn(`thing${side}`)) continue;
+			const hand = seenAs(graspOf(side, moment, look.face), pose.worn(`lower${side}`));
+			if (hand) pose.picture(`lower${side}`, hand);
 		}
 		if (Math.abs(tilt) > LIES && !moment.back) {
 			const upper = tilt > 0 ? "legR" : "legL";

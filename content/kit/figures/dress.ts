@@ -18,7 +18,9 @@ import {
 	drawLowerArm,
 	drawUpperArm,
 	GRIP_BOX,
+	type Grasp,
 	LEG_BOX,
+	REACHING_BOX,
 } from "./limbs";
 import type { Look } from "./look";
 import { once } from "./once";
@@ -49,12 +51,12 @@ function piece(
 	);
 }
 
-type View = "back" | "lies" | Seat;
+type View = "back" | "lies" | Grasp | Seat;
 
 /** How else a head or a garment can be seen, whichever skin it comes from. */
 const views = new WeakMap<Picture, (view: View) => Picture | undefined>();
 
-/** The same from behind, or of somebody who sits, kneels or lies, if it looks different then. */
+/** The same from behind, of somebody who sits, kneels or lies, or a hand that opens, if it looks different then. */
 export const seenAs = (view: View, front: Picture | null): Picture | undefined =>
 	front ? views.get(front)?.(view) : undefined;
 
@@ -79,9 +81,9 @@ function bodyOf(clothes: Clothes, cloth: Cloth, key: string, pose: Look["pose"])
 		(view) =>
 			view === "back"
 				? piece(`back ${key}`, BODY_BOX, () => drawBack(clothes, cloth))
-				: view === "lies"
-					? undefined
-					: seated(view),
+				: view === "sits" || view === "kneels"
+					? seated(view)
+					: undefined,
 	);
 }
 
@@ -177,7 +179,15 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 	const grip = piece(`grip ${flesh}`, GRIP_BOX, () => drawGrip(flesh));
 	// The thumbs of hanging hands lie before the body.
 	const lower = (thumb: number) =>
-		piece(`hand ${thumb} ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth, thumb));
+		manySided(
+			piece(`hand ${thumb} ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth, thumb)),
+			(view) =>
+				(view === "open" || view === "points") && !cloth.paws
+					? piece(`hand ${view} ${thumb} ${key}`, REACHING_BOX, () =>
+							drawLowerArm(clothes, cloth, thumb, view),
+						)
+					: undefined,
+		);
 	return {
 		shadow: shadowOf(look.shadow),
 		legL: leg,

@@ -114,6 +114,8 @@ const shoe = (color: string) =>
 /** Upper and lower half of an arm hang down from the middle of a box of 84 × 164. */
 export const ARM_BOX = { width: 84, height: 164, x: 42, y: 82 };
 export const ARM = { upper: 60, lower: 60 };
+/** Spread fingers reach farther. */
+export const REACHING_BOX = { ...ARM_BOX, height: 200, y: 100 };
 
 /** A limb that hangs down and grows thinner: half widths at its round ends. */
 const limb = (fill: string, to: number, above: number, below: number) =>
@@ -179,6 +181,43 @@ const hand = (skin: string, thumb: number) =>
 	line(`M${thumb * 10} ${ARM.lower - 6}L${thumb * 14} ${ARM.lower + 6}`, dark(skin, 0.2), 13) +
 	line(`M${thumb * 10} ${ARM.lower - 7}L${thumb * 14.5} ${ARM.lower + 5}`, skin, 10);
 
+/** How a hand is held: closed, with spread fingers, or with one that points. */
+export type Grasp = "closed" | "open" | "points";
+
+/** A finger from the palm on: where it begins, how long and wide it is, and how far it is spread. */
+type Finger = readonly [x: number, y: number, long: number, wide: number, turn: number];
+const FINGERS = {
+	open: [
+		[-10, 4, 19, 9.5, 16],
+		[-3.5, 6, 22, 10, 5],
+		[3.5, 6, 21.5, 10, -6],
+		[10, 4, 17, 9, -18],
+	],
+	points: [[-7, 5, 27, 10.5, 0]],
+} as const satisfies Record<string, readonly Finger[]>;
+
+/** A hand that is held out or up, whose thumb lies on this side: 1 is right. */
+function heldOut(skin: string, thumb: number, grasp: "open" | "points"): Markup {
+	const shade = dark(skin, 0.2);
+	const finger = ([x, y, long, wide, turn]: Finger) =>
+		`<g transform="translate(${x * -thumb} ${ARM.lower + y}) rotate(${turn * -thumb})">${
+			box(-wide / 2 - 1, -6, wide + 2, long + 7, shade, wide / 2 + 1) +
+			box(-wide / 2, -6, wide, long + 6, skin, wide / 2)
+		}</g>`;
+	const palm = box(-14, ARM.lower - 16, 28, 28, skin, 12);
+	const folded =
+		grasp === "points"
+			? line(`M${thumb * 2} ${ARM.lower + 4}v8M${thumb * 8} ${ARM.lower + 3}v7`, shade, 2.5)
+			: "";
+	return (
+		FINGERS[grasp].map(finger).join("") +
+		palm +
+		folded +
+		line(`M${thumb * -9} ${ARM.lower - 6}L${thumb * -21} ${ARM.lower + 6}`, shade, 12) +
+		line(`M${thumb * -9} ${ARM.lower - 6}L${thumb * -20.5} ${ARM.lower + 5.5}`, skin, 10)
+	);
+}
+
 /** The round paw of an animal. */
 const forepaw = (skin: string, { limbs }: Physique) =>
 	disc(0, ARM.lower, 17 * Math.min(1.25, limbs), dark(skin, 0.05)) +
@@ -197,12 +236,16 @@ export const drawGrip = (skin: string): Markup =>
 /** Cloth or skin that lies in folds where the arm bends. */
 const elbow = (color: string) => line("M-10 3Q-3 9 6 5", dark(color, 0.14), 3);
 
-export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number): Markup {
+export function drawLowerArm(kind: Clothes, cloth: Cloth, thumb: number, grasp: Grasp = "closed"): Markup {
 	const { sleeve } = clothing(kind);
 	const { form, paws, top } = cloth;
 	const cover = sleeveOf(top);
 	const skin = bare(cloth.skin);
-	const held = paws ? forepaw(skin, form) : hand(skin, thumb);
+	const held = paws
+		? forepaw(skin, form)
+		: grasp === "closed"
+			? hand(skin, thumb)
+			: heldOut(skin, thumb, grasp);
 	if (sleeve === "wide") {
 		return (
 			held +

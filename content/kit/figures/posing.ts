@@ -29,6 +29,7 @@ export const posing = (
 			// A chosen face keeps its own eyes.
 			blink: !options.face && share > 0.9 && share < 0.95,
 			free: { glance: watches ?? looks, fixed: !!watches, mouth },
+			clings: carries,
 			...(talks ? { talking: swing(share, length, 0.3) > -0.1 } : {}),
 		};
 	}),

@@ -56,6 +56,8 @@ export interface Act {
 	readonly seat?: Seat;
 	/** In trouble, each in his own way. */
 	readonly frets?: boolean;
+	/** Empty hands hold on to something of the scene: they stay closed wherever they are. */
+	readonly clings?: boolean;
 	/** Seen from behind. */
 	readonly back?: boolean;
 	readonly thing?: Picture | null;

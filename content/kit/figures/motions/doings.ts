@@ -221,7 +221,7 @@ export const dangle = (options: Options = {}): Motion =>
 			const sway = swing(share, length, 1.6);
 			return { up: 30, legL: -8 + 7 * sway, legR: 8 + 7 * sway, handL: [112, 222], handR: [112, 222] };
 		},
-		{ face: "shocked" },
+		{ face: "shocked", clings: true },
 	);
 
 /** Hangs by one hand from a rope at his side, the right one as we see it; the scene shows the rope. */
@@ -233,7 +233,7 @@ export const cling = (options: Options = {}): Motion =>
 			const sway = swing(share, length, 1.6);
 			return { legL: -8 + 7 * sway, legR: 8 + 7 * sway, handR: UP, lean: 2 * sway };
 		},
-		{ face: "scared" },
+		{ face: "scared", clings: true },
 	);
 
 /** Floats to and fro without weight, and turns slowly. */
@@ -289,6 +289,7 @@ export const climb = (options: Options = {}): Motion =>
 		const reach = swing(share, length, 1);
 		return {
 			back: true,
+			clings: true,
 			up: 5 * Math.abs(reach),
 			handL: [78, 180 + 44 * reach],
 			handR: [78, 180 - 44 * reach],

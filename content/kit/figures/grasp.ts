@@ -1,0 +1,22 @@
+import type { Face } from "./faces";
+import type { Grasp } from "./limbs";
+import { type Moment, type Place, REST } from "./stance";
+
+/** Who looks like that clenches his fists, or rubs his eyes with them. */
+const CLENCHED = new Set<Face | undefined>(["angry", "cross", "crying", "sobbing"]);
+
+/** How far out a hand is that points at something, and how high. */
+const POINTING = { out: 150, from: 90, to: 185 } as const;
+
+const isPointing = ([out, up]: Place) => out >= POINTING.out && up >= POINTING.from && up <= POINTING.to;
+
+/** How somebody holds an empty hand: closed while it hangs or rests on the body, and open where it is held out or up. */
+export function graspOf(side: "L" | "R", { handL, handR, free, face }: Moment, own?: Face): Grasp {
+	const hands = { L: handL ?? free?.handL ?? REST.handL, R: handR ?? free?.handR ?? REST.handR };
+	const hand = hands[side];
+	// Both arms out are no sign.
+	if (isPointing(hand) && !isPointing(hands[side === "L" ? "R" : "L"])) return "points";
+	const [out, up] = hand;
+	const isAway = (out > 98 && up > 50) || up > 180;
+	return isAway && !CLENCHED.has(face ?? own) ? "open" : "closed";
+}
