@@ -12,7 +12,7 @@
 import { join } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
 import { open } from "../content/start/open";
-import { engine } from "../engine";
+import { engine, physics } from "../engine";
 import { GameApp } from "../game/scripts";
 import { endingsOf } from "../tests/plays/endings";
 import { bootGame, run } from "../tests/support/game";
@@ -26,6 +26,8 @@ import { fromAddress, type Still, takeStill, unknownAddresses } from "./stills/s
 
 /** Milliseconds. */
 const PATIENCE = 20_000;
+/** Seconds. */
+const SETTLES = 2.2;
 
 const screens = Object.keys(import.meta.glob("../content/screens/*.ts"))
 	.map((path) => /\/([A-Z]\w+)\.ts$/.exec(path)?.[1] ?? "")
@@ -81,7 +83,8 @@ async function take(name: string): Promise<Still> {
 		if (Date.now() > end) refuse(`${name} doesn't open.`);
 		engine.step(1 / 60);
 	}
-	await run(wait);
+	// What falls or flows at first has come to rest when the player looks at it.
+	await run(Math.max(wait, physics.enabled ? SETTLES : 0));
 	const still = takeStill();
 	for (const node of [...canvas.children]) if (!usual.has(node)) node.destroy();
 	return still;

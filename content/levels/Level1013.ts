@@ -1,9 +1,9 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, laugh, sleep, talk, think, walk, wave } from "../kit/figures";
+import { eat, posing, sleep, talk, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { box, picture } from "../kit/shapes";
-import { crate } from "../kit/things";
+import { crate, curledCat } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -54,8 +54,8 @@ export default level(Level1013, () => ({
 			hid(1, "baby-chick", 52, 372, 66),
 			put("balloon", 84, 440, 110),
 			put("dove", 250, 380, 66),
-			hid(2, "baby-chick", -148, 284, 66),
-			beast("cat", -196, 244, 96, sleep()),
+			put(curledCat(), -196, 272, 118),
+			hid(2, "baby-chick", -186, 322, 62),
 			hid(3, "baby-chick", -190, 2, 60),
 			put("horse-face", -200, -62, 100),
 			thing("half-door", halfDoor).at(-200, -118),
@@ -63,7 +63,13 @@ export default level(Level1013, () => ({
 			put("empty-nest", 276, 172, 100),
 			hid(5, "baby-chick", 66, -18, 66),
 			inDepth(
-				folk("woman-farmer", -312, -200, { clothes: "apron", top: "orange" }, think()),
+				folk(
+					"woman-farmer",
+					-312,
+					-200,
+					{ clothes: "apron", top: "orange" },
+					posing({ handL: [74, 190], handR: [146, 150], lean: -4 }, { looks: "right", face: "alarmed" }),
+				),
 				[put("tractor", 176, -186, 210), hid(6, "baby-chick", 214, -172, 58)],
 				carrying(folk("man-farmer", 316, -270, { clothes: "overalls", top: "blue" }, sleep()), {
 					head: put("rooster", 0, 10, 90),
@@ -79,9 +85,18 @@ export default level(Level1013, () => ({
 						wave(),
 					).scaled(1.25),
 				],
-				carrying(folk("boy", 196, -420, { build: "small", top: "green", hair: "brown" }, laugh()), {
-					head: hid(7, "baby-chick", 0, 0, 72),
-				}),
+				carrying(
+					folk(
+						"boy",
+						196,
+						-420,
+						{ build: "small", top: "green", hair: "brown" },
+						posing({ handL: [140, 176], handR: [70, 40], lean: 4 }, { looks: "left", mouth: "grin" }),
+					),
+					{
+						head: hid(7, "baby-chick", 0, 0, 72),
+					},
+				),
 				[
 					put("lemon", 256, -432, 72),
 					hid(8, "baby-chick", 300, -424, 72),

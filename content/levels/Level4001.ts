@@ -1,6 +1,6 @@
 import { Level4001 } from "../../game/subLevelCode4/Level4001";
 import { combined } from "../kit/combined";
-import { adore, cry, fret, shake, shock, sulk, vanish, wave, wig } from "../kit/figures";
+import { adore, breathe, cry, fret, shock, sulk, vanish, wave, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -23,8 +23,8 @@ const sprout = picture(
 		// It looks up for rain, and has hardly any spit left.
 		disc(96, 166, 15, "#ffffff") +
 		disc(144, 166, 15, "#ffffff") +
-		disc(99, 160, 8, "#4a2c18") +
-		disc(147, 160, 8, "#4a2c18") +
+		disc(102, 160, 8, "#4a2c18") +
+		disc(150, 160, 8, "#4a2c18") +
 		line("M80 144q10 -10 24 -6M136 138q14 -4 24 6", "#b5560f", 6) +
 		oval(120, 194, 12, 8, "#7a2f12") +
 		oval(120, 199, 8, 5, "#f2857a") +
@@ -40,9 +40,9 @@ const gate = picture(
 	376,
 	376,
 	() =>
-		shape("M0 376V188A188 188 0 0 1 376 188V376z", "#c8402f") +
+		shape("M0 376V188A188 188 0 0 1 376 188V376z", "#a83226") +
 		line("M188 2V374", "#8f2a20", 8) +
-		times(2, (i) => at(98 + i * 100, 148, markup(icon("red-heart", 80)))) +
+		times(2, (i) => at(98 + i * 100, 148, markup(icon("pink-heart", 80)))) +
 		times(2, (i) => disc(160 + i * 56, 250, 12, "#f5b730")),
 );
 
@@ -145,8 +145,8 @@ export default level(Level4001, () => ({
 				.scaled(0.95)
 				.hidden(),
 			thing("door", gate).at(0, 80),
-			moving("zhubaobao", sprout, { idle: shake({ length: 3 }), idle4001_2: vanish({ length: 1 }) })
-				.at(-150, -330)
+			moving("zhubaobao", sprout, { idle: breathe(), idle4001_2: vanish({ length: 1 }) })
+				.at(-178, -330)
 				.scaled(1.7),
 			thing("stand", clothesStand).at(285, -110).hidden(),
 			thing("stool", stool).at(205, -345),
@@ -182,7 +182,7 @@ export default level(Level4001, () => ({
 		questions: [
 			{
 				hint: "萝卜渴了三千年，给它一场雨",
-				found: { look: icon("cloud-with-rain", 230), at: [225, 330], onto: "zhubaobao" },
+				found: { look: icon("cloud-with-rain", 250), at: [78, 352], onto: "zhubaobao" },
 			},
 			{
 				hint: "三千年的功力，都写在卷轴里",

@@ -2,6 +2,7 @@ import { Level4008 } from "../../game/subLevelCode4/Level4008";
 import { combined } from "../kit/combined";
 import { breathe, change, cheer, climb, phone, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { onLogs } from "../kit/onLogs";
 import { ruins } from "../kit/places";
 import { box, disc, hang, line, markup, mix, picture, recolored, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -10,10 +11,11 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-const zombie = { skin: "green", face: "tired" } as const;
+const zombie = { skin: "green" } as const;
 /** All that they wanted. */
 const online = cheer({ thing: icon("mobile-phone", 120) });
 const glass = { width: 190, height: 170, time: "dusk", color: "#c9a0a0" } as const;
@@ -51,6 +53,13 @@ const belt = picture(
 		box(28, 34, 18, 24, "#8a5230", 2) +
 		box(26, 43, 20, 6, "#ffe08a", 2),
 );
+/** They lie where somebody has dropped them. */
+const chopsticks = picture(
+	"dropped chopsticks",
+	120,
+	44,
+	() => line("M8 12L112 20M14 36L110 26", "#7a2f28", 9) + line("M8 12L60 16M14 36L60 31", "#e0523f", 6),
+);
 const plank = picture(
 	"short plank",
 	92,
@@ -75,7 +84,7 @@ export default level(Level4008, () => ({
 		things: () => [
 			thing("", brickWall({ width: 260, height: 560, color: "#b98a86" })).at(-270, 140),
 			thing("", brickWall({ width: 270, height: 480, color: "#a98a9a" })).at(255, 100),
-			thing("", icon("helicopter", 230)).at(196, 462),
+			higher(thing("", icon("helicopter", 330)).at(150, 455), 70),
 			twoLooks(
 				"boli",
 				houseWindow(glass),
@@ -102,7 +111,13 @@ export default level(Level4008, () => ({
 				"ss_futou",
 				"man-bald",
 				{ ...zombie, clothes: "overalls", top: "brown" },
-				{ idle: posing({ handL: [150, 124], lean: -9 }, { looks: "right" }), online },
+				{
+					idle: posing(
+						{ handL: [120, 176], handR: [160, 150], lean: -12, head: -4 },
+						{ looks: "right", mouth: "wavy" },
+					),
+					online,
+				},
 				{ futou: { holds: icon("axe", 190) } },
 			)
 				.at(-165, -272)
@@ -112,7 +127,10 @@ export default level(Level4008, () => ({
 				"woman-curly-hair",
 				{ ...zombie, clothes: "frock", top: "purple" },
 				{
-					idle: posing({ handL: [164, 138], lean: -9, head: -5 }, { looks: "right" }),
+					idle: posing(
+						{ handL: [110, 196], handR: [84, 60], lean: -10, head: -5 },
+						{ looks: "right", mouth: "wavy" },
+					),
 					online: breathe({ face: "happy", thing: icon("mobile-phone", 120) }),
 				},
 				{ bangdai: { holds: icon("adhesive-bandage", 130) } },
@@ -127,10 +145,10 @@ export default level(Level4008, () => ({
 				{ band: { hat: band } },
 			).at(272, -306),
 			animal("e", "goose", { size: 130 }).at(180, -398),
-			thing("", icon("fire", 84)).at(-10, -378),
+			thing("", onLogs(icon("fire", 96))).at(-10, -350),
 			twoLooks("guo", pot({ width: 130, height: 100, lid: true }), pot({ width: 130, height: 100 })).at(
 				-10,
-				-308,
+				-270,
 			),
 			person(
 				"girl",
@@ -183,7 +201,7 @@ export default level(Level4008, () => ({
 			},
 			niangao: {
 				look: "rice-ball",
-				at: [-10, -278],
+				at: [-10, -240],
 				hint: "掀开锅盖看看",
 				says: "饭团！粘住了，不怕掉。",
 			},
@@ -194,7 +212,7 @@ export default level(Level4008, () => ({
 				hint: "往左赶一赶那只鹅",
 				says: "鹅吓跑了，掉下一根硬毛！",
 			},
-			xigun2: { look: "chopsticks", at: [92, -345], says: "这么细？牙签也能当梯子？！" },
+			xigun2: { look: chopsticks, at: [108, -372], says: "这么细？牙签也能当梯子？！" },
 			"futou>boli": { look: "axe" },
 			"futou>door": {},
 			"futou>langanRect": {},

@@ -18,7 +18,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { at, box, line, markup, picture } from "../kit/shapes";
 import { desk, door, fridge, plant, sofa } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -44,6 +44,8 @@ const pillow = picture(
 	96,
 	() => box(4, 8, 122, 80, "#ffffff", 30) + line("M24 30Q60 20 104 32", "#bcd7ee", 7),
 );
+/** As low as her arms. */
+const hugged = picture("hugged pillow", 150, 230, () => at(10, 100, markup(pillow)));
 const way = { style: "glass", width: 200, height: 360 } as const;
 const boss = combined(door({ ...way, open: true }), [
 	pictureOf("boss", doll("man-bald", { clothes: "suit", top: "navy" })),
@@ -77,9 +79,9 @@ export default level(Level4013, () => ({
 		things: (acts) => [
 			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-490, -130),
 			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(620, 20),
-			stages("zhong", 9, (found) => icon(CLOCKS[found], 290)).at(150, 196),
-			thing("desk", desk({ width: 330, height: 180 })).at(20, -70),
-			moving("dian_nao", icon("desktop-computer", 170)).at(55, 5),
+			stages("zhong", 9, (found) => icon(CLOCKS[found], 190)).at(232, 262),
+			thing("desk", desk({ width: 330, height: 180 })).at(-10, -70),
+			moving("dian_nao", icon("desktop-computer", 190)).at(12, 5),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -96,16 +98,23 @@ export default level(Level4013, () => ({
 					"4013_12": cheer({ thing: report }),
 				},
 			)
-				.at(-112, -345)
+				.at(-222, -345)
 				.scaled(1.1),
-			thing("", sofa({ width: 260, height: 230, color: "#6f8fb8" })).at(212, -205),
+			thing("", sofa({ width: 290, height: 270, color: "#6f8fb8" })).at(216, -190),
 			person(
 				"bao_zhen",
 				"woman-red-hair",
 				{ clothes: "suit", top: "purple", pose: "sits" },
-				{ idle: sleep({ thing: combined(pillow) }), idle2: sleep, wakes: cheer },
+				{
+					idle: posing(
+						{ handL: [22, 76], handR: [22, 70], lean: -4, head: -12 },
+						{ face: "asleep", look: { wears: hugged } },
+					),
+					idle2: sleep,
+					wakes: cheer,
+				},
 			)
-				.at(212, -300)
+				.at(216, -288)
 				.scaled(0.98),
 			area("both", -290, 0, 20, 20),
 			area("desk end", 50, 0, 20, 20),

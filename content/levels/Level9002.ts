@@ -2,7 +2,7 @@ import { Level9002 } from "../../game/subLevelCode9/Level9002";
 import { cheer, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, disc, mix, picture } from "../kit/shapes";
+import { box, disc, line, mix, oval, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
@@ -32,6 +32,22 @@ const die = (number: number) =>
 				.join(""),
 	);
 
+/** The boy's own: it squeaks. */
+const rubberDuck = picture(
+	"rubber duck",
+	124,
+	116,
+	() =>
+		shape("M24 66Q10 52 4 40Q0 110 60 110Q120 110 112 72Q104 50 78 62Q50 72 24 66z", "#ffd02e") +
+		shape("M40 78Q62 66 86 78Q78 98 56 96Q42 92 40 78z", "#f5ae12") +
+		disc(82, 36, 32, "#ffd02e") +
+		shape("M104 36Q126 32 122 46Q112 56 100 50z", "#ff7a3d") +
+		disc(90, 28, 8, "#ffffff") +
+		disc(92, 29, 5, "#2f2a33") +
+		oval(72, 16, 10, 5, "#fff0a8") +
+		line("M14 96Q56 114 100 98", "#f5ae12", 5),
+);
+
 export default level(Level9002, () => ({
 	row: {
 		configId: 9002,
@@ -44,17 +60,14 @@ export default level(Level9002, () => ({
 	settings: { vacancy: ball("die", die(5)) },
 	...pourStage({
 		vessel: "tub",
-		props: [
-			["lotion-bottle", -270, 140],
-			["game-die", -150, 110],
-		],
+		props: [["lotion-bottle", -290, 120]],
 		place: bathroom({ only: [] }),
 		tiles: ["soap", "sponge", "bubbles", "toothbrush"],
 		fluid: "#a9dcf2",
 		into: { box: [0, 370] },
 		inside: [
 			tally(100, -250, -120),
-			...onShelf(icon("duck", 84), thing("prize", icon("crown", 64)).at(-22, 58), "#ff9fb6"),
+			...onShelf(rubberDuck, thing("prize", icon("crown", 64)).at(26, 74), "#e0a060"),
 		],
 		before: [
 			person(
@@ -62,13 +75,16 @@ export default level(Level9002, () => ({
 				"boy",
 				{ clothes: "towel", top: "yellow", build: "small" },
 				{
-					idle: posing({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
+					idle: posing(
+						{ handL: [146, 214], handR: [84, 20], lean: 8, head: 6 },
+						{ face: "alarmed", looks: "left" },
+					),
 					idle2: posing({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
 					idle3: cheer(),
 				},
 			)
-				.at(245, -650)
-				.scaled(0.98),
+				.at(196, -650)
+				.scaled(1.16),
 		],
 		bubbles: ["nv1"],
 	}),

@@ -1,8 +1,8 @@
 import { Level9003 } from "../../game/subLevelCode9/Level9003";
-import { talk } from "../kit/figures";
+import { posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { disc, faint, line, picture } from "../kit/shapes";
+import { disc, faint, line, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
@@ -16,9 +16,16 @@ const bean = (name: string, dark: string, light: string) =>
 		23,
 		() => disc(11.5, 11.5, 11.5, dark) + disc(11.5, 10.5, 9.7, light) + faint(0.5, disc(8, 7, 3, "#ffffff")),
 	);
-/** The pot's left one; the other one is turned. */
-const handle = picture("pot handle", 44, 110, () =>
-	line("M40 12H22q-12 0 -12 12V86q0 12 12 12H40", "#6b7686", 16),
+/** Long enough for such a pot. */
+const ladle = picture(
+	"long ladle",
+	110,
+	330,
+	() =>
+		line("M58 300V70", "#8f5b3c", 13) +
+		line("M54 290V80", "#c08a5a", 5) +
+		shape("M14 20H100Q100 74 57 74T14 20z", "#8f5b3c") +
+		shape("M20 20H94Q90 34 57 34T20 20z", "#c08a5a"),
 );
 const chick = (number: number, x: number) =>
 	solid(thing(`box${number}`, icon("baby-chick", 76)).at(x, -368), { shapes: [{ circle: 30 }] });
@@ -37,24 +44,28 @@ export default level(Level9003, () => ({
 		ball2: ball("green bean", bean("green bean", "#4c7a35", "#7fb054")),
 	},
 	...pourStage({
-		vessel: "pot",
+		vessel: "casserole",
 		place: kitchen({ only: [] }),
 		tiles: ["cooked-rice", "peanuts", "honey-pot"],
 		cell: 56,
 		fluid: "#f3e3c3",
 		into: { boxContainer1: [-150, 470], boxContainer2: [150, 470] },
-		inside: [tally(100, -318), chick(13, -255), chick(14, 255)],
+		inside: [tally(100, -318, -150), chick(13, -255), chick(14, 255)],
 		before: [
-			thing("", handle).at(-346, -150),
-			thing("", handle).at(346, -150).turned(180),
 			person(
 				"nai_nai",
 				"old-woman",
-				{ clothes: "apron", top: "purple" },
-				{ idle: talk(), idle2: talk({ thing: icon("bowl-with-spoon", 90) }) },
+				{ clothes: "apron", top: "purple", holds: ladle },
+				{
+					idle: posing(
+						{ handL: [70, 40], handR: [124, 176], lean: -6, head: -5 },
+						{ looks: "right", talks: true },
+					),
+					idle2: talk({ thing: icon("bowl-with-spoon", 90) }),
+				},
 			)
-				.at(292, -655)
-				.scaled(0.66),
+				.at(20, -655)
+				.scaled(0.76),
 		],
 		bubbles: ["nai_nai"],
 	}),

@@ -1,5 +1,5 @@
 import { Level9005 } from "../../game/subLevelCode9/Level9005";
-import { adore, dance } from "../kit/figures";
+import { dance, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { dark, disc, faint, picture } from "../kit/shapes";
@@ -29,10 +29,6 @@ export default level(Level9005, () => ({
 	card: { at: [-130, -475], width: 450 },
 	settings: { vacancy: ball("gum", gum(COLORS[0])) },
 	...pourStage({
-		props: [
-			["tooth", 130, 150],
-			["coin", 270, 90],
-		],
 		place: shop({ only: [] }),
 		tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
 		vessel: "machine",
@@ -43,11 +39,17 @@ export default level(Level9005, () => ({
 			person(
 				"nv",
 				"girl",
-				{ clothes: "frock", top: "yellow", build: "small" },
-				{ idle: adore(), idle2: dance({ thing: icon("lollipop", 90) }) },
+				{ clothes: "frock", top: "yellow", build: "small", holds: icon("coin", 60) },
+				{
+					idle: posing(
+						{ handL: [70, 196], handR: [132, 190], lean: -4, head: -5 },
+						{ face: "loving", looks: "right" },
+					),
+					idle2: dance({ thing: icon("lollipop", 90) }),
+				},
 			)
-				.at(-245, -650)
-				.scaled(0.98),
+				.at(-190, -650)
+				.scaled(1.16),
 		],
 		bubbles: ["nv"],
 	}),

@@ -1,19 +1,36 @@
 import { Level9006 } from "../../game/subLevelCode9/Level9006";
-import { breathe, dance, drink, laugh, type Motion, sweat } from "../kit/figures";
+import { breathe, dance, drink, eat, laugh, type Motion, posing, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
+import { at, markup, oval, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank, wall } from "../scene/physics";
 import { pourStage } from "../scene/pour";
 import { bubble } from "../scene/stage";
+import { thing } from "../scene/thing";
 
 /** It is too hot, until his own water has come. */
-const cooledBy = (idle2_huojiu: Motion) => ({
-	idle: sweat(),
+const cooledBy = (idle: Motion, idle2_huojiu: Motion) => ({
+	idle,
 	relieved: breathe({ face: "content" }),
 	idle2_huojiu,
 });
+
+/** He has one fan for all. */
+const FANS = posing({ handL: [62, 10], handR: [140, 170], lean: -4 }, { face: "tired", looks: "right" });
+/** So near, and he is so small. */
+const LONGS = posing({ handL: [96, 246], handR: [96, 246], headUp: 6 }, { face: "wailing" });
+/** It has fallen, and melts. */
+const melting = picture(
+	"melting ice",
+	170,
+	90,
+	() =>
+		oval(74, 70, 72, 17, "#ffb3cf") +
+		oval(40, 76, 34, 10, "#ffd3e2") +
+		at(48, 4, markup(icon("shaved-ice", 84)), 1, 0),
+);
 
 export default level(Level9006, () => ({
 	row: {
@@ -32,7 +49,7 @@ export default level(Level9006, () => ({
 		cell: 85,
 		rows: 3,
 		top: 320,
-		fluid: "#ffedcf",
+		fluid: "#bfe4f2",
 		into: {},
 		inside: [
 			plank(5, -113, 418, 14, 186, 0, "#8fb6c9"),
@@ -43,8 +60,8 @@ export default level(Level9006, () => ({
 			person(
 				"fuqin",
 				"man-beard",
-				{ clothes: "trunks", top: "white", bottom: "blue" },
-				cooledBy(drink({ thing: icon("tropical-drink", 84) })),
+				{ clothes: "trunks", top: "white", bottom: "blue", holds: icon("folding-hand-fan", 110) },
+				cooledBy(FANS, drink({ thing: icon("tropical-drink", 84) })),
 			)
 				.at(-215, -398)
 				.scaled(0.8),
@@ -52,7 +69,7 @@ export default level(Level9006, () => ({
 				"muqin",
 				"woman",
 				{ clothes: "swimsuit", top: "pink" },
-				cooledBy(laugh({ look: { hat: icon("womans-hat", 150) } })),
+				cooledBy(sweat(), laugh({ look: { hat: icon("womans-hat", 150) } })),
 			)
 				.at(0, -398)
 				.scaled(0.8),
@@ -60,7 +77,7 @@ export default level(Level9006, () => ({
 				"erzi",
 				"boy",
 				{ clothes: "trunks", top: "white", bottom: "green", build: "small" },
-				cooledBy(dance({ look: { wears: icon("ring-buoy", 150) } })),
+				cooledBy(LONGS, dance({ look: { wears: icon("ring-buoy", 150) } })),
 			)
 				.at(215, -398)
 				.scaled(0.9),
@@ -72,7 +89,8 @@ export default level(Level9006, () => ({
 			}),
 		],
 		before: [
-			animal("", "dog", { size: 230 }, { idle: drink({ thing: icon("shaved-ice", 70) }) }).at(170, -655),
+			animal("", "dog", { size: 230 }, { idle: eat({ thing: null }) }).at(170, -655),
+			thing("", melting).at(20, -622),
 		],
 		bubbles: [bubble("fuqin", -215, -50)],
 	}),

@@ -1,7 +1,7 @@
 import { call } from "../../engine";
 import { TouchInputHandler } from "../../game/scripts";
 import { Level9007 } from "../../game/subLevelCode9/liquidLevels";
-import { breathe, cheer, hop, rage, sulk } from "../kit/figures";
+import { breathe, cheer, hop, type Motion, posing, rage, sulk } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
@@ -81,6 +81,12 @@ const bather = picture(
 		box(47, 8, 56, 16, "#ffffff", 7) +
 		box(86, 8, 7, 22, "#ff8fa3"),
 );
+const folded = picture(
+	"folded towel",
+	120,
+	44,
+	() => box(4, 4, 112, 38, "#dfe6f0", 10) + box(4, 4, 112, 26, "#ffffff", 10) + box(88, 4, 10, 36, "#ff8fa3"),
+);
 /** He has what he came for: his eyes are closed. */
 const happyBather = picture("happy bather", 150, 160, () => {
 	const eyes = [44.5, 105.5].map(
@@ -99,6 +105,15 @@ const foam = picture("foam", 150, 70, () =>
 		.map(([x, y, size]) => disc(x, y, size, "#d6eefb") + disc(x - 3, y - 4, size - 5, "#ffffff"))
 		.join(""),
 );
+
+/** Somebody who has come for the same, with a towel round him. */
+const waiting = (name: string, glad: Motion) =>
+	person(
+		name,
+		"boy",
+		{ animal: "frog", clothes: "towel", top: "white", skin: "green", build: "small", hat: folded },
+		{ idle: posing({ handL: [30, 70], handR: [74, 10] }, { looks: "left" }), idle2: glad },
+	);
 
 const raise = () => call("", Level9007, "upMoveKey");
 
@@ -167,8 +182,8 @@ export default level(Level9007, () => ({
 					}),
 			),
 			// The next ones wait already.
-			inFront(animal("next1", bather, { size: 150 }, { idle: breathe(), idle2: hop() }).at(110, -650)),
-			inFront(animal("next2", bather, { size: 190 }, { idle: breathe(), idle2: hop() }).at(272, -660)),
+			inFront(waiting("next1", hop()).at(84, -650).scaled(0.56)),
+			inFront(waiting("next2", hop()).at(262, -660).scaled(0.68)),
 		],
 		bubbles: ["yeye"],
 	}),

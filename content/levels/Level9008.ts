@@ -1,5 +1,5 @@
 import { Level9008 } from "../../game/subLevelCode9/Level9008";
-import { adore, breathe, cheer, fret, shock, sulk, swim, talk } from "../kit/figures";
+import { adore, cheer, fret, posing, shock, sulk, swim } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -167,21 +167,21 @@ export default level(Level9008, () => ({
 			),
 			pin(5, -22, -88, 66, 90, act(40, -60)),
 			// It looks forward to a fish on dry land.
-			inFront(animal("cat", "cat", { size: 190 }, { idle: breathe(), idle2: sulk() }).at(-60, -655)),
+			inFront(animal("cat", "cat", { size: 190 }, { idle: adore(), idle2: sulk() }).at(-90, -655)),
 			// He waits below the tap, and has his bowl with him.
 			inFront(
 				person(
 					"cook",
 					"man-cook",
-					{ clothes: "apron", top: "white" },
+					{ clothes: "apron", top: "white", holds: icon("bowl-with-spoon", 124), holdsIn: "left" },
 					{
-						idle: talk({ thing: icon("bowl-with-spoon", 104) }),
+						idle: posing({ handL: [112, 150], handR: [70, 40], lean: 5 }, { looks: "left", talks: true }),
 						idle2: cheer({ thing: icon("pot-of-food", 150) }),
 						idle3: adore({ thing: icon("steaming-bowl", 110) }),
 					},
 				)
-					.at(182, -660)
-					.scaled(0.82),
+					.at(262, -662)
+					.scaled(0.72),
 			),
 		],
 		// Over his hat: beside him is the fish.

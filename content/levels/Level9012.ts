@@ -1,5 +1,5 @@
 import { Level9012 } from "../../game/subLevelCode9/Level9012";
-import { cheer, doll, fret, halfOf, posing, shock, sweat } from "../kit/figures";
+import { cheer, doll, halfOf, posing, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
@@ -32,8 +32,13 @@ const platform = picture(
 	26,
 	() => box(0, 0, 430, 26, "#8794a8", 10) + box(0, 0, 430, 10, "#cdd6e4", 5),
 );
-const spikes = picture("spikes", 440, 56, () =>
-	times(11, (i) => shape(`M${i * 40} 0h40l-20 52z`, "#5f6f8f")),
+const spikes = picture("spikes", 520, 96, () =>
+	times(
+		8,
+		(i) =>
+			shape(`M${i * 65} 0h65L${i * 65 + 32} 94z`, "#3d4763") +
+			shape(`M${i * 65 + 6} 0h20L${i * 65 + 32} 88z`, "#8d9bb8"),
+	),
 );
 /** What the spikes hang from: tall screens show it. */
 const slab = picture(
@@ -99,6 +104,22 @@ const sill = picture(
 	30,
 	() => box(0, 0, 280, 30, "#b9724e", 6) + box(0, 0, 280, 14, "#fff4e2", 6),
 );
+/** It has brought everything here, and stands open. */
+const van = picture(
+	"open van",
+	270,
+	640,
+	() =>
+		box(10, 560, 60, 80, "#2f3242", 20) +
+		box(200, 560, 60, 80, "#2f3242", 20) +
+		box(0, 0, 270, 590, "#3f8fd0", 20) +
+		box(0, 0, 270, 26, "#8cc4ee", 13) +
+		box(18, 40, 234, 520, "#3a4058", 8) +
+		box(18, 40, 40, 520, "#2c3146") +
+		box(0, 556, 270, 34, "#d7dde8", 8) +
+		disc(24, 573, 9, "#f0464d") +
+		disc(246, 573, 9, "#f0464d"),
+);
 const mover = { clothes: "overalls", top: "pink", bottom: "blue", build: "small" } as const;
 
 export default level(Level9012, () => ({
@@ -120,6 +141,7 @@ export default level(Level9012, () => ({
 			thing("", window).at(10, 150),
 			thing("", customer).at(10, 108).scaled(0.62),
 			thing("", sill).at(10, 24),
+			thing("", van).at(290, -120),
 			thing("", wardrobe({ width: 176, height: 350 })).at(276, -150),
 			thing("", crate({ width: 150, height: 110 })).at(276, 78),
 			thing("", sofa({ width: 196, height: 150, color: "#5fa8b8", cushion: "#ffd34e" })).at(272, -362),
@@ -129,12 +151,15 @@ export default level(Level9012, () => ({
 				thing("column", column).at(0, TOP - ROWS * CELL - 450),
 				container,
 				thing("shenjiangtai", platform).at(0, TOP + 13),
-				person("nv", "girl", mover, { idle: fret(), idle2: shock() })
+				person("nv", "girl", mover, {
+					idle: posing({ handL: [60, 246], handR: [84, 226], headUp: 5 }, { face: "fearful" }),
+					idle2: shock(),
+				})
 					.at(0, TOP + 26)
-					.scaled(0.56),
+					.scaled(0.64),
 			).at(0, START),
 			thing("slab", slab).at(0, 698),
-			thing("ceiling", spikes).at(0, 520),
+			thing("ceiling", spikes).at(0, 536),
 			thing("display", display)
 				.at(292, 465)
 				.holding(words("90", 70, [116, 78], 0xff6a4d, "seconds").at(0, -30)),
@@ -148,9 +173,9 @@ export default level(Level9012, () => ({
 					idle3: sweat(),
 				},
 			)
-				.at(-278, -590)
-				.scaled(1.02),
-			thing("switch", control).at(-278, -525).scaled(1.3),
+				.at(-284, -590)
+				.scaled(0.86),
+			thing("switch", control).at(-276, -545).scaled(1.1),
 			person("nv1", "girl", mover, { idle: cheer() }).at(40, -600).scaled(1.35).hidden(),
 		],
 		beside: [managers],

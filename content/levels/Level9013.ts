@@ -30,6 +30,9 @@ const head = picture(
 		line("M34 82Q50 96 66 82", "#5a3420", 6),
 );
 
+/** By its handle. */
+const basket = picture("held basket", 180, 330, () => hang(icon("basket", 180), 90, 238));
+
 export default level(Level9013, () => ({
 	row: {
 		configId: 9013,
@@ -40,7 +43,6 @@ export default level(Level9013, () => ({
 	},
 	card: { at: [-40, -475], width: 640, after: 20 },
 	...crawlStage(Level9013, {
-		props: [["basket", 200, 160]],
 		place: farm({ only: ["tree"] }),
 		tiles: ["sunflower", "carrot", "ear-of-corn", "eggplant"],
 		fluid: "#f0cd78",
@@ -51,9 +53,12 @@ export default level(Level9013, () => ({
 		somebody: person(
 			"ren",
 			"woman-farmer",
-			{ clothes: "overalls", top: "yellow", bottom: "blue" },
+			{ clothes: "overalls", top: "yellow", bottom: "blue", holds: basket },
 			{
-				idle: posing({ handL: [74, 224], handR: [128, 206], lean: 4, head: -5 }, { face: "alarmed" }),
+				idle: posing(
+					{ handL: [82, 226], handR: [134, 190], lean: -5, head: -5 },
+					{ face: "alarmed", looks: "right" },
+				),
 				idle2win: cheer({ thing: icon("basket", 90) }),
 				lose: shock(),
 				idle3lose: sulk(),

@@ -16,7 +16,7 @@ import {
 } from "../kit/shapes";
 
 /** What a tank is: it has the rim, the handles and the foot of that. */
-export type Vessel = "glass" | "pot" | "tub" | "machine" | "shower" | "pool";
+export type Vessel = "glass" | "pot" | "casserole" | "tub" | "machine" | "shower" | "pool";
 
 /** Its height, from the upper edge to the ground inside, and how high its lower half is. */
 export const TANK = { height: 930, ground: 916, low: 600 } as const;
@@ -198,6 +198,22 @@ const FRONTS: Readonly<Record<Vessel, (width: number) => Markup>> = {
 			line(`M16 ${TANK.low + 20}V880`, light(steel, 0.5), 5)
 		);
 	},
+	casserole: (width) => {
+		const red = "#e0523f";
+		const handle = (x: number) => box(x, TANK.low + 40, 60, 70, dark(red, 0.3), 22);
+		return (
+			table(width) +
+			glass(width) +
+			handle(-34) +
+			handle(width - 26) +
+			walls(width, TANK.low, dark(red, 0.25), 34) +
+			walls(width, TANK.low, red, 28) +
+			walls(width, TANK.low, "#fff3e2", 6) +
+			line(`M-4 ${TANK.low + 26}V860`, light(red, 0.5), 6) +
+			box(-30, TANK.low - 16, 56, 26, "#fff3e2", 12) +
+			box(width - 26, TANK.low - 16, 56, 26, "#fff3e2", 12)
+		);
+	},
 	tub: (width) => {
 		const claw = (x: number, side: number) =>
 			shape(
@@ -236,6 +252,11 @@ const FRONTS: Readonly<Record<Vessel, (width: number) => Markup>> = {
 			box(0, 904, width, 130, dark(red, 0.25), 26) +
 			box(0, 904, width, 118, red, 26) +
 			box(0, 904, width, 22, light(red, 0.3), 11) +
+			// The glass bends in to its cap.
+			shape(`M0 190Q0 44 150 40H0zM${width} 190Q${width} 44 ${width - 150} 40H${width}z`, dark(red, 0.2)) +
+			shape(`M0 176Q0 40 140 40H0zM${width} 176Q${width} 40 ${width - 140} 40H${width}z`, red) +
+			box(0, 0, width, 48, red, 22) +
+			box(16, 6, width - 32, 10, light(red, 0.4), 5) +
 			box(middle - 250, 944, 150, 62, dark(red, 0.5), 16) +
 			disc(middle, 974, 40, "#c9ced8") +
 			disc(middle, 972, 34, "#eef1f6") +
