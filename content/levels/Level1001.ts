@@ -1,5 +1,5 @@
 import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
-import { change, cheer, dance, greet, shock, wave, work } from "../kit/figures";
+import { change, cheer, dance, greet, posing, shock, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { rope } from "../kit/things";
@@ -67,7 +67,14 @@ export default level(Level1001, () => ({
 					work(),
 				).scaled(0.7),
 				[put("long-drum", -200, -380, 180), hid(6, "mouse", -176, -282, 68)],
-				beast("lion", -6, -440, 440, dance(), "#f0464d", change({ look: { animal: "cat-face" } })),
+				folk(
+					"man",
+					-6,
+					-440,
+					{ animal: "lion", clothes: "robe", top: "red", trim: "gold", skin: "orange" },
+					posing({ handL: [128, 226], handR: [128, 226], lean: 3 }, { face: "happy" }),
+					change({ look: { animal: "cat-face" } }),
+				).scaled(1.06),
 				folk("woman", 262, -330, { top: "pink", clothes: "gown", hair: "black" }, shock()).scaled(0.78),
 				hid(7, "mouse", 230, 354, 68),
 				beast("lion", 190, -500, 170, dance(), "#ff8a3d", change({ look: { animal: "cat-face" } })),

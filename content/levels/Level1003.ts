@@ -1,13 +1,14 @@
 import { Level1003 } from "../../game/subLevelCode1/findSpotLevels";
-import { breathe, eat, laugh, rage, shock, sneak, talk, work } from "../kit/figures";
+import { breathe, eat, laugh, posing, rage, shock, sneak, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
-import { counter, table } from "../kit/things";
+import { counter, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level1003, () => ({
 	row: {
@@ -46,11 +47,14 @@ export default level(Level1003, () => ({
 			lastWord: ["raccoon", "我的夜宵！", "animal"],
 		},
 		things: [
-			put("cat", -300, 392, 84),
+			thing("street sign", signboard({ width: 330, height: 96, style: "wall" }))
+				.at(10, 404)
+				.holding(words("小吃街", 56, [300, 80], 0x7a4a21)),
+			put("cat", -300, 388, 90),
 			hid(1, "dumpling", -210, 381, 68),
-			hid(2, "dumpling", 84, 381, 68),
-			hid(12, "dumpling", -24, 452, 68, 60),
-			put("dove", 24, 482, 88),
+			hid(2, "dumpling", 230, 381, 68),
+			hid(12, "dumpling", -62, 474, 68, 12),
+			put("dove", 20, 490, 96),
 			put("oden", -300, 290, 84),
 			put("hot-dog", -140, 290, 84),
 			put("soft-ice-cream", 130, 290, 84),
@@ -74,7 +78,10 @@ export default level(Level1003, () => ({
 						0,
 						-390,
 						{ top: "green", hair: "black" },
-						eat(),
+						posing(
+							{ handL: [74, 190], handR: [116, 176], head: -4 },
+							{ face: "pondering", thing: icon("chopsticks", 120) },
+						),
 						breathe({ face: "happy" }),
 					).scaled(0.98),
 					{ head: hid(5, "dumpling", 0, -10, 76) },
@@ -85,9 +92,8 @@ export default level(Level1003, () => ({
 				],
 				folk("boy", -262, -480, { build: "small", top: "red", hair: "brown" }, eat()),
 				hid(9, "dumpling", -344, -452, 70),
-				folk("girl", -110, -510, { build: "small", top: "pink", hair: "black" }).scaled(0.64),
 				hid(11, "dumpling", -186, -500, 70),
-				put("dog", 20, -476, 130),
+				put("dog", -10, -470, 170),
 				hid(8, "dumpling", 104, -500, 70),
 				beast("raccoon", 240, -420, 190, sneak(), undefined, rage()),
 				[hid(10, "dumpling", 316, -396, 70), put("wastebasket", 300, -470, 160)],

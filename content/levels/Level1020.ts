@@ -1,5 +1,5 @@
 import { Level1020 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, rage, shiver, shock, sleep, sneak } from "../kit/figures";
+import { eat, posing, rage, shiver, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { lantern, table } from "../kit/things";
@@ -70,8 +70,7 @@ export default level(Level1020, () => ({
 					).scaled(0.56),
 					{ head: hid(4, "moon-cake", 0, 0, 72) },
 				),
-				folk("ninja", -320, -130, { clothes: "robe", top: "black" }, sneak()),
-				folk("woman", -256, -190, {
+				folk("woman", -318, -160, {
 					clothes: "robe",
 					top: "green",
 					hair: "black",
@@ -84,7 +83,14 @@ export default level(Level1020, () => ({
 					hid(6, "moon-cake", 118, -130, 70),
 					folk("woman", 180, -200, { clothes: "robe", top: "purple", face: "sly", hat: consortHat }),
 				],
-				folk("princess", -106, -390, { clothes: "robe", top: "red" }, rage()).scaled(1.08),
+				folk(
+					"princess",
+					-176,
+					-390,
+					{ clothes: "robe", top: "red" },
+					posing({ handL: [70, 40], handR: [176, 168], lean: -7 }, { face: "angry", looks: "right" }),
+					rage(),
+				),
 				folk(
 					"woman-red-hair",
 					326,
@@ -99,8 +105,9 @@ export default level(Level1020, () => ({
 						186,
 						-440,
 						{ clothes: "robe", top: "sky", build: "fat", face: "shy" },
+						posing({ handL: [22, 66], handR: [30, 72], lean: -5 }, { face: "sly" }),
 						eat(),
-					).scaled(0.86),
+					).scaled(0.94),
 					{ head: hid(8, "moon-cake", 0, -8, 84) },
 				),
 				laid(

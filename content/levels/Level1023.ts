@@ -1,5 +1,5 @@
 import { Level1023 } from "../../game/subLevelCode1/Level1023";
-import { breathe, cheer, cry, shiver, wave } from "../kit/figures";
+import { breathe, carry, cry, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
@@ -40,6 +40,14 @@ const catsEyes = picture("cat's eyes", 100, 100, () =>
 const home = { width: 620, height: 620, color: "#ffe6c4" };
 const screen = { width: 130, height: 104 };
 
+/** The bulb hangs from the eaves. */
+const cordAndSocket = picture(
+	"cord and socket",
+	24,
+	70,
+	() => box(10, 0, 4, 48, "#4b3a34") + box(3, 44, 18, 22, "#6a5648", 4),
+);
+
 const matches = picture("matches", 90, 70, () =>
 	[
 		box(6, 26, 66, 40, "#c8452f", 4),
@@ -66,7 +74,14 @@ function shining(find: Placed) {
 }
 
 /** The only one who liked the dark. */
-const boy = folk("boy", 60, -400, { top: "green", build: "small" }, cheer(), cry()).scaled(1.2);
+const boy = folk(
+	"boy",
+	76,
+	-400,
+	{ top: "green", build: "small" },
+	posing({ handL: [146, 152], handR: [150, 118], lean: 4 }, { face: "alarmed" }),
+	cry(),
+).scaled(1.2);
 
 export default level(Level1023, () => ({
 	row: {
@@ -83,6 +98,7 @@ export default level(Level1023, () => ({
 			sought("月亮", "full-moon", 306, 446, 124),
 			sought("星星", "glowing-star", -286, 476, 62),
 			put("bat", 40, 486, 66),
+			sought("猫眼", catsEyes, -118, 362, 92),
 			thing("house", house({ ...home, panes: "#2c3350" })).at(40, 160),
 			thing("lit house", house({ ...home, lit: true }))
 				.at(40, 160)
@@ -90,24 +106,25 @@ export default level(Level1023, () => ({
 			thing("lamp", toned(icon("light-bulb", 64), "#8f98a8", 0.85)).at(40, 112),
 			thing("lit lamp", icon("light-bulb", 64)).at(40, 112).hidden(),
 			put("satellite-antenna", 190, 372, 84),
-			sought("猫眼", catsEyes, -110, 366, 76),
-			sought("手电筒", "flashlight", 172, 50, 62),
+			thing("", cordAndSocket).at(40, 166),
 			put("electric-plug", 290, -60, 62),
-			put("parrot", -330, 150, 74),
 			sought("灯笼", "red-paper-lantern", -232, 96, 78),
 			sought("萤火虫", firefly, 316, 170, 64),
 			inDepth(
-				folk(
-					"old-woman",
-					-310,
-					-190,
-					{ clothes: "frock", top: "purple", holds: icon("folding-hand-fan", 84) },
-					wave(),
-				),
-				folk("man-bald", -196, -220, { top: "white" }, shiver()),
-				carrying(folk("woman-curly-hair", 296, -250, { top: "pink", clothes: "frock" }, breathe()), {
-					left: sought("手机", "mobile-phone", 0, 0, 60, 12),
+				folk("old-woman", -322, -190, {
+					clothes: "frock",
+					top: "purple",
+					holds: icon("folding-hand-fan", 84),
+					holdsIn: "left",
 				}),
+				carrying(folk("man-bald", -180, -220, { top: "white" }, carry({ face: "scared" })), {
+					right: sought("手电筒", "flashlight", 8, 10, 66, 20),
+					head: put("parrot", 0, 4, 76),
+				}),
+				carrying(
+					folk("woman-curly-hair", 276, -250, { top: "pink", clothes: "frock" }, carry({ face: "worried" })),
+					{ left: sought("手机", "mobile-phone", 0, 14, 64, 12) },
+				),
 				boy,
 				[
 					thing("table", table({ width: 350, height: 130 })).at(-200, -385),
@@ -122,7 +139,7 @@ export default level(Level1023, () => ({
 					under(put("newspaper", -274, -412, 108), sought("笔记本", "laptop", -232, -420, 100)),
 				],
 				beast("dog", -80, -530, 120, breathe()),
-				put(electricFan(), 338, -366, 84),
+				thing("fan", electricFan()).at(330, -330).scaled(0.8),
 				[
 					under(
 						put("wood", 196, -470, 110),

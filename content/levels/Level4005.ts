@@ -154,8 +154,8 @@ export default level(Level4005, () => ({
 				"bing_xiang",
 				fridge({ width: 130, height: 270 }),
 				fridge({ width: 130, height: 270, open: true }),
-			).at(-300, 20),
-			thing("", plant({ width: 150, height: 260 })).at(300, 10),
+			).at(-300, -45),
+			thing("", plant({ width: 150, height: 260 })).at(300, -50),
 			twoLooks("yu_gang", tank(true), tank(false)).at(-270, -215),
 			thing("blue fish", icon("fish", 62)).at(-315, -232),
 			twoLooks(
@@ -174,8 +174,8 @@ export default level(Level4005, () => ({
 				{ clothes: "tunic", top: "red", trim: "gold" },
 				{
 					idle: posing(
-						{ handL: [70, 40], handR: [132, 206], lean: -6 },
-						{ looks: "right", face: "startled" },
+						{ handL: [70, 40], handR: [166, 190], lean: -6 },
+						{ looks: "right", face: "desperate" },
 					),
 					"4005_2": cheer,
 				},
@@ -257,7 +257,7 @@ export default level(Level4005, () => ({
 			shiliu: {
 				lands: onPaper(5),
 				look: pomegranate,
-				at: [300, 70],
+				at: [300, 10],
 				hint: "盆栽上结的，籽最多",
 				says: "多子多福！……吐籽吐到明年。",
 			},
@@ -271,14 +271,14 @@ export default level(Level4005, () => ({
 			bai_cai: {
 				lands: onPaper(7),
 				look: "leafy-green",
-				at: [-300, 40],
+				at: [-300, -25],
 				hint: "冰箱里的，谐音是“百财”",
 				says: "白菜，百财！一斤两块，财不贵。",
 			},
 			xi: {
 				lands: onPaper(9),
 				look: doubleJoy,
-				at: [300, 60],
+				at: [300, 0],
 				hint: "摘了石榴，盆栽后面还藏着红红的一张",
 				says: "双喜临门！门开啦！",
 			},

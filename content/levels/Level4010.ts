@@ -37,15 +37,17 @@ const GUESTS: readonly (readonly [HeadName, Look])[] = [
 	["woman-student", { clothes: "robe", top: "black" }],
 	["old-man", { clothes: "tunic", top: "sky" }],
 ];
-/** All know who is too heavy; he alone doesn't. */
-const ACCUSED = 3;
-const suspects = (i: number) =>
-	i === ACCUSED
-		? posing({ handL: [122, 92], handR: [122, 96] }, { face: "desperate" })
-		: posing(
-				{ handL: [72, 42], handR: [72, 42], lean: i < ACCUSED ? 3 : -3, head: i < ACCUSED ? -8 : 8 },
-				{ looks: i < ACCUSED ? "right" : "left", face: "cross" },
-			);
+/** Nobody has a hand's breadth left, and each bears it in his own way; all eyes are on the one who wants to come in, too. */
+const squeezed = [
+	posing({ handL: [20, 70], handR: [24, 96], lean: -4, head: -6 }, { looks: "right", face: "cross" }),
+	posing({ handL: [74, 190], handR: [74, 30], lean: -5 }, { looks: "right", face: "tired" }),
+	posing({ handL: [72, 42], handR: [150, 128], lean: -3 }, { looks: "right", face: "cross" }),
+	posing({ handL: [110, 240], handR: [110, 240], lean: 3 }, { looks: "right", face: "desperate" }),
+	posing({ handL: [24, 100], handR: [24, 100], head: -8 }, { looks: "right", face: "worried" }),
+	posing({ handL: [30, 30], handR: [74, 190], lean: 4 }, { face: "puffing" }),
+	posing({ handL: [22, 66], handR: [126, 150], lean: -4 }, { looks: "right", face: "desperate" }),
+	posing({ handL: [74, 190], handR: [74, 40], head: 8 }, { looks: "right", face: "worried" }),
+];
 const cabin = { style: "lift", width: 640, height: 500 } as const;
 /** A mirror, in which the back of everybody could be seen, a lamp, a rail and the buttons. */
 const inside = picture("inside of the lift", 500, 420, () =>
@@ -61,7 +63,13 @@ const inside = picture("inside of the lift", 500, 420, () =>
 		times(4, (i) => box(459, 132 + i * 28, 14, 14, i === 1 ? "#ff9a4a" : "#ffffff", 7)),
 	].join(""),
 );
-const stove = combined(barrel({ width: 150, height: 170 }), [icon("fire", 90), 0, 50]);
+const firebox = picture(
+	"firebox",
+	96,
+	84,
+	() => box(0, 0, 96, 84, "#5a3a28", 42) + box(6, 6, 84, 72, "#33201a", 36),
+);
+const stove = combined(barrel({ width: 150, height: 170 }), [firebox, 0, 0], [icon("fire", 66), 0, 2]);
 const scale = picture(
 	"bathroom scale",
 	130,
@@ -130,8 +138,8 @@ export default level(Level4010, () => ({
 				thing("inside", inside).at(-20, 130),
 				thing("lift", alarm).at(-20, 400),
 				GUESTS.map(([head, look], i) =>
-					person(`guest${i + 1}`, head, look, { ...reactions, idle: suspects(i) })
-						.at(-264 + i * 68, i % 2 ? -122 : -158)
+					person(`guest${i + 1}`, head, look, { ...reactions, idle: squeezed[i] })
+						.at(-264 + i * 68, i % 2 ? -112 : -138)
 						.scaled(i % 2 ? 0.72 : 0.6),
 				).sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
 				area("zuo", -165, 0, 280, 300),

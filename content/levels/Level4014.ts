@@ -10,11 +10,11 @@ import {
 	phone,
 	pictureOf,
 	portrait,
+	posing,
 	shock,
 	sleep,
 	sulk,
 	talk,
-	think,
 	work,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -212,7 +212,14 @@ export default level(Level4014, () => ({
 				"ye_ye",
 				"old-man",
 				{ clothes: "tunic", top: "blue" },
-				{ idle: think(), idle2: work(), idle3: laugh({ thing: swaddled() }) },
+				{
+					idle: posing(
+						{ handL: [74, 190], handR: [74, 190], lean: 6, head: 8 },
+						{ looks: "left", face: "desperate" },
+					),
+					idle2: work(),
+					idle3: laugh({ thing: swaddled() }),
+				},
 			)
 				.at(104, -190)
 				.scaled(0.76),
@@ -224,7 +231,7 @@ export default level(Level4014, () => ({
 			)
 				.at(212, -252)
 				.scaled(0.76),
-			thing("", stove({ width: 110, height: 100 })).at(315, -385),
+			thing("", stove({ width: 140, height: 150 })).at(308, -320),
 			thing("", carpet({ width: 300, height: 230, color: "#ff9db8" })).at(0, -425),
 			animal(
 				"ji",
@@ -280,7 +287,7 @@ export default level(Level4014, () => ({
 			gui_zi: { by: "tap" },
 			men_kou: { by: "tap" },
 			chuang: { by: "tap" },
-			"chan_zi>ye_ye": { look: "cooking", at: [315, -325] },
+			"chan_zi>ye_ye": { look: "cooking", at: [308, -232] },
 			"chan_zi>nai_nai": {},
 			"pen>ma_ma": {
 				look: "bucket",

@@ -99,14 +99,21 @@ const wool = picture(
 );
 /** The moon looks in between the slats. */
 const moonlight = picture("moonlight", 760, 820, () =>
-	[0, 1, 2, 3]
+	[0, 1, 2]
 		.map((i) =>
 			pale(
-				0.24 - i * 0.03,
-				shape(`M40 ${70 + i * 58}h190L${760 - i * 30} ${560 + i * 70}v70L40 ${104 + i * 58}z`, "#cfe0ff"),
+				0.2 - i * 0.03,
+				shape(`M220 ${60 + i * 62}L${760 - i * 60} ${560 + i * 70}v70L220 ${88 + i * 62}z`, "#cfe0ff"),
 			),
 		)
 		.join(""),
+);
+/** Whoever leans on it can sleep on his feet. */
+const hayfork = picture(
+	"hayfork",
+	70,
+	330,
+	() => line("M35 70V326", "#a9713f", 11) + line("M10 6V52Q10 72 35 72Q60 72 60 52V6M35 6V72", "#7d8794", 8),
 );
 /** Where the hay for the winter lies. */
 const loft = picture("hay loft", 1650, 260, () =>
@@ -173,9 +180,14 @@ export default level(Level4017, () => ({
 			thing("bed of hay", straw).at(170, -345).scaled(1.3).hidden(),
 			thing("", haystack({ width: 420, height: 300 })).at(290, -110),
 			// It lies behind the two: they are seen in the dark, too.
-			group("dark", veil("", "#1c2458", 34).size(1650, 1700), thing("", moonlight).at(60, -160)),
+			group("dark", veil("", "#1c2458", 24).size(1650, 1700), thing("", moonlight).at(60, -160)),
 			area("family", 0, 0, 20, 20),
-			animal("lp", "cow", { size: 470 }, { idle: ail, idle2: breathe({ face: "happy" }) }).at(172, -365),
+			animal(
+				"lp",
+				"cow",
+				{ size: 470 },
+				{ idle: ail({ face: "desperate" }), idle2: breathe({ face: "happy" }) },
+			).at(172, -365),
 			thing("warm towel", warm).at(195, -130).scaled(1.25).hidden(),
 			thing("warm quilt", wool).at(190, -80).scaled(1.3).hidden(),
 			moving("pen", washtub, {
@@ -188,7 +200,10 @@ export default level(Level4017, () => ({
 				{ clothes: "tunic", top: "green", face: "tired" },
 				{
 					...acts("nan"),
-					dozes: posing({ handL: [112, 60], handR: [66, 16], lean: 9, head: 14 }, { face: "asleep" }),
+					dozes: posing(
+						{ handL: [-40, 128], handR: [74, 118], lean: -8, head: -16 },
+						{ face: "asleep", thing: hayfork },
+					),
 					idle3: faint,
 					speak2: drink({ thing: icon("hot-beverage", 130) }),
 				},

@@ -2,15 +2,15 @@ import { Level4021 } from "../../game/subLevelCode4/Level4021";
 import { combined } from "../kit/combined";
 import {
 	adore,
-	breathe,
+	carry,
 	cry,
 	dance,
 	drink,
 	eat,
-	fret,
 	headphones,
 	motion,
 	portrait,
+	posing,
 	rage,
 	shock,
 	still,
@@ -152,7 +152,12 @@ export default level(Level4021, () => ({
 				"nan",
 				"man-bald",
 				{ clothes: "suit", top: "navy", build: "fat" },
-				{ ...acts("nan"), idle: breathe(), "4021_14": rage(), "4021_15": cry() },
+				{
+					...acts("nan"),
+					idle: posing({ handL: [22, 66], handR: [72, 42], head: 5 }, { looks: "left" }),
+					"4021_14": rage(),
+					"4021_15": cry(),
+				},
 				{
 					er_ji: { hat: headphones() },
 					matongsai: { hat: icon("plunger", 170) },
@@ -167,13 +172,13 @@ export default level(Level4021, () => ({
 				"nv",
 				"woman",
 				{ clothes: "shirt", top: "sky" },
-				{ ...acts("nv"), idle: fret(), bows: bow, "4021_15": shock() },
+				{ ...acts("nv"), idle: carry({ face: "worried" }), bows: bow, "4021_15": shock() },
 				{ er_ji: { hat: headphones() } },
 			)
 				.at(-150, -268)
 				.scaled(1.1),
 			thing("", TROLLEY).at(-165, -405),
-			thing("bao", icon("handbag", 130)).at(-300, -262),
+			thing("bao", icon("handbag", 130)).at(-262, -204),
 			moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(60, -515),
 			thing("ping", icon("lotion-bottle", 110)).at(-170, -272),
 			thing("pinggai", CAP).at(-170, -214).turned(2),
@@ -200,7 +205,7 @@ export default level(Level4021, () => ({
 			},
 			shuibei: {
 				look: "hot-beverage",
-				at: [-300, -240],
+				at: [-262, -190],
 				plays: drink,
 				hint: "你的手提包里有杯热的",
 				says: [

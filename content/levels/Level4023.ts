@@ -23,7 +23,16 @@ const pipes = (whole: boolean) =>
 	);
 const pipe = picture("short pipe", 92, 92, () => line("M20 78V30H80", "#8fa5b5", 20));
 const whirl = picture("whirlpool", 170, 80, () =>
-	[80, 56, 30].map((r, i) => oval(85, 40, r, r * 0.45, ["#5bb0d0", "#4a9cbc", "#3a86a6"][i])).join(""),
+	[80, 56, 30]
+		.map((r, i) => oval(85, 40, r, r * 0.45, ["#6cc4e0", "#4fa9cc", "#2f7fa6"][i]))
+		.join("")
+		.concat(
+			line(
+				"M20 34Q40 10 90 12Q148 16 146 40Q140 62 84 62Q40 60 44 40Q50 24 88 26Q120 30 114 42Q104 50 84 46",
+				"#e9f9ff",
+				5,
+			),
+		),
 );
 const stump = picture(
 	"low stump",
@@ -155,7 +164,10 @@ export default level(Level4023, () => ({
 				"woman-student",
 				{ clothes: "frock", top: "sky" },
 				{
-					idle: posing({ handL: [166, 168], handR: [86, 200], lean: 10 }, { looks: "left", face: "fearful" }),
+					idle: posing(
+						{ handL: [172, 150], handR: [74, 190], lean: 8 },
+						{ looks: "left", face: "desperate" },
+					),
 					walk,
 					shock,
 					"4023_19": cheer,

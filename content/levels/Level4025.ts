@@ -148,13 +148,14 @@ export default level(Level4025, () => ({
 					"4025_15": shock,
 				},
 			)
-				.at(0, -262)
-				.scaled(0.92),
+				.at(0, -270)
+				.scaled(0.96),
 			animal(
 				"lao_hu",
 				"tiger",
 				{ size: 420, head: -0.35 },
 				{
+					idle: posing({ tilt: -7, up: 8 }),
 					"4025_10": laugh,
 					idle2: sleep,
 					"4025_15": hug,
@@ -198,7 +199,7 @@ export default level(Level4025, () => ({
 				hint: "大叔头上，风一吹就动",
 				says: [["guang_tou", "我的头发！……算了，凉快。"]],
 			},
-			daoju_gu_tou: { look: "bone", at: [150, -430], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
+			daoju_gu_tou: { look: "bone", at: [84, -506], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
 			daoju_guai_zhang: {
 				look: "crutch",
 				hint: "先给老虎挠挠痒，再给姑娘",

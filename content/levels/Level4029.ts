@@ -147,6 +147,16 @@ const stoneLantern = shining(
 	),
 	{ ...LAMPLIGHT, reach: 460 },
 );
+/** They run along the whole wall, and the lanterns hang from them. */
+const eaves = picture(
+	"long eaves",
+	1650,
+	90,
+	() =>
+		box(0, 0, 1650, 62, "#4d5470") +
+		times(42, (i) => box(i * 40 + 4, 0, 26, 66, "#616a8a", 6) + disc(i * 40 + 17, 66, 14, "#7d87a8")) +
+		box(0, 78, 1650, 12, "#8a4a2e"),
+);
 const scrolls = { width: 190, height: 330 };
 const entrance = { style: "palace", width: 210, height: 370 } as const;
 
@@ -162,6 +172,7 @@ export default level(Level4029, () => ({
 		place: temple({ width: 1650, only: ["trees"], time: "night" }),
 		things: () => [
 			thing("wall", brickWall({ width: 1650, height: 520, color: "#e8c48a", joint: "#e0b878" })).at(0, 130),
+			thing("", eaves).at(0, 512),
 			[-720, -460, -190, 190, 470, 730].map((x) =>
 				thing("", lantern({ width: 130, height: 220 })).at(x, 380),
 			),
@@ -179,12 +190,12 @@ export default level(Level4029, () => ({
 				.at(-330, 15)
 				.hidden(),
 			thing("shutter", planks).at(-330, 125),
-			thing("", nail).at(128, 262),
+			thing("", nail).at(148, 322),
 			moving("founder", image, {
 				idle2: still({ shows: armed }),
 				idle3: still({ shows: held }),
 				rings: shake({ shows: combined(armed, [howling, -16, -70, 0.62], [gong, 22, -70, 0.8]) }),
-			}).at(-96, 118),
+			}).at(0, 245),
 			moving("cabinet", wardrobe(scrolls), {
 				idle2: still({ shows: wardrobe({ ...scrolls, open: true, coats: false }) }),
 			}).at(280, -130),
@@ -221,7 +232,7 @@ export default level(Level4029, () => ({
 				"woman-cook",
 				{ clothes: "apron", top: "orange", build: "fat" },
 				{
-					idle: posing({ handL: [44, 186], handR: [72, 42], lean: 4 }, { face: "alarmed" }),
+					idle: posing({ handL: [44, 186], handR: [72, 42], lean: 4 }, { face: "alarmed", looks: "right" }),
 					idle2: breathe({ thing: bundle, face: "happy" }),
 					idle3: dance({ thing: bundle }),
 					starts: shock({ thing: howling }),
@@ -263,7 +274,7 @@ export default level(Level4029, () => ({
 			sweeper: { hint: "扫地的那位，才是高手", says: [["sweeper", "扫地可以，哄睡更是绝招。"]] },
 			bi: {
 				look: "paintbrush",
-				at: [90, 210],
+				at: [112, 270],
 				onto: "founder",
 				says: [["founder", "有手了！墨还没干，等等。"]],
 			},

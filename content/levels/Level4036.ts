@@ -32,7 +32,7 @@ import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 /** Somebody has hung his sock over the mushroom. */
-const nail = picture(
+const _nail = picture(
 	"nail over a shelf",
 	24,
 	40,
@@ -185,6 +185,15 @@ const PLANNED = drawing("burger in chalk", 270, 520, () =>
 	),
 );
 
+/** The lamp under the ceiling shines on the table, where the burger grows. */
+const spotlit = picture("cone of light", 460, 700, () =>
+	[0.09, 0.08]
+		.map((strength, i) =>
+			faint(strength, shape(`M${130 + i * 8} 0H${190 - i * 8}L${460 - i * 50} 700H${i * 50}z`, "#fff1c0")),
+		)
+		.join(""),
+);
+
 export default level(Level4036, () => ({
 	row: {
 		configId: 4036,
@@ -197,6 +206,7 @@ export default level(Level4036, () => ({
 	...itemScene(Level4036, {
 		place: studio({ only: ["lights"] }),
 		things: () => [
+			thing("", spotlit).at(-60, 112),
 			thing("", ringLight).at(252, -66).scaled(0.7),
 			thing("", signboard({ width: 310, height: 84, style: "wall" }))
 				.at(208, 488)
@@ -215,7 +225,6 @@ export default level(Level4036, () => ({
 			thing("tui", icon("poultry-leg", 120)).at(190, 342).hidden(),
 			thing("", board({ width: 330 })).at(-205, 250),
 			thing("ru", icon("cheese-wedge", 130)).at(-300, 315),
-			thing("", nail).at(-172, 412),
 			area("gen", -170, 310, 110, 110),
 			thing("", board({ width: 190 })).at(265, 108),
 			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 178),
@@ -242,8 +251,8 @@ export default level(Level4036, () => ({
 				),
 				"nv",
 			)
-				.at(212, -392)
-				.scaled(0.78),
+				.at(214, -412)
+				.scaled(0.9),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",

@@ -88,8 +88,12 @@ const FUR = picture("cat hair", 680, 130, () =>
 	}).join(""),
 );
 /** Both have a face, and show what they think of each other. */
-const quarrels = (name: string, face: (mood: Parameters<typeof faced>[1]) => Picture) =>
-	moving(name, face("sly"), {
+const quarrels = (
+	name: string,
+	mood: Parameters<typeof faced>[1],
+	face: (mood: Parameters<typeof faced>[1]) => Picture,
+) =>
+	moving(name, face(mood), {
 		idle: breathe(),
 		speak: hop({ shows: face("angry") }),
 		gan_ga: shiver({ shows: face("shocked") }),
@@ -127,12 +131,12 @@ export default level(Level4041, () => ({
 			thing("xian", icon("electric-plug", 96)).at(320, 60),
 			thing("hook", HOOK).at(-315, 130),
 			thing("", carpet({ width: 720, height: 200, color: "#9dbfc4", trim: "#f3ead8" })).at(0, -425),
-			quarrels("you_che", (mood) => faced(icon("broom", 450), mood, -52, -128, 8)).at(-215, -400),
+			quarrels("you_che", "sly", (mood) => faced(icon("broom", 450), mood, -52, -128, 8)).at(-215, -400),
 			thing("spider", icon("spider", 70)).at(-150, -125),
 			thing("straws", STRAWS).at(-100, -395),
 			thing("deng", icon("dashing-away", 100)).at(-320, -365),
 			thing("", CABLE).at(318, -145),
-			quarrels("dian_che", (mood) => faced(vacuumCleaner(340, true), mood, 8, -70, 9)).at(200, -400),
+			quarrels("dian_che", "cross", (mood) => faced(vacuumCleaner(340, true), mood, 8, -70, 9)).at(200, -400),
 			area("xuhang", 205, -303, 280, 164),
 			thing("sock", SOCK).at(-10, -452),
 			thing("mao", FUR).at(0, -458).hidden(),

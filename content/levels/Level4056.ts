@@ -27,19 +27,19 @@ export default level(Level4056, () => ({
 				"guizi",
 				cupboard({ width: 210, height: 220, doors: 2 }),
 				cupboard({ width: 210, height: 220, doors: 2, open: true }),
-			).at(-255, 300),
+			).at(-255, 190),
 			twoLooks(
 				"yigui",
 				wardrobe({ width: 215, height: 430 }),
 				wardrobe({ width: 215, height: 430, open: true }),
-			).at(262, 85),
+			).at(270, 85),
 			thing("", cupboard({ width: 180, height: 316, doors: 2 })).at(0, 26),
 			twoLooks(
 				"chouti",
 				cupboard({ width: 180, height: 130, drawers: true }),
 				cupboard({ width: 180, height: 130, drawers: true, open: true }),
-			).at(0, 245),
-			thing("", clothesPile(290, 290, "#6fa8c9", "#f0c674", "#8fb889")).at(-262, -185),
+			).at(0, 235),
+			thing("", clothesPile(290, 290, "#e8705e", "#5aa7d0", "#f7d060")).at(-262, -185),
 			draggable(
 				person(
 					"nan",
@@ -48,8 +48,8 @@ export default level(Level4056, () => ({
 					{
 						...acts("nan"),
 						idle: posing(
-							{ handR: [76, 234], handL: [98, 60], lean: -6, head: 5 },
-							{ face: "tired", looks: "left" },
+							{ handR: [92, 24], handL: [136, 138], lean: 5, head: 4 },
+							{ face: "cross", looks: "left", thing: icon("briefcase", 150) },
 						),
 						"4056_14": kneel(),
 					},
@@ -61,7 +61,7 @@ export default level(Level4056, () => ({
 				),
 				"nan",
 			)
-				.at(150, -350)
+				.at(154, -350)
 				.scaled(1.12),
 			draggable(
 				person(
@@ -70,7 +70,10 @@ export default level(Level4056, () => ({
 					{ clothes: "tshirt", top: "yellow" },
 					{
 						...acts("nv"),
-						idle: posing({ handL: [72, 42], handR: [96, 128], lean: -7, head: -4 }, { face: "angry" }),
+						idle: posing(
+							{ handL: [72, 42], handR: [128, 120], lean: -7, head: -4 },
+							{ face: "angry", looks: "right" },
+						),
 						"4056_12": rage(),
 						"4056_14": adore(),
 					},
@@ -84,7 +87,7 @@ export default level(Level4056, () => ({
 				),
 				"nv",
 			)
-				.at(-152, -350)
+				.at(-168, -350)
 				.scaled(1.1),
 			person(
 				"baobao",
@@ -126,7 +129,7 @@ export default level(Level4056, () => ({
 			guizi: { by: "tap" },
 			zhaopin: {
 				look: "identification-card",
-				at: [-255, 300],
+				at: [-255, 190],
 				plays: shock,
 				hint: "进公司要刷一下的，收在左边柜子里了",
 				says: [["nv", "开会！开会讨论明天开什么会。"]],

@@ -1,5 +1,5 @@
 import { Level4058 } from "../../game/subLevelCode4/Level4058";
-import { cheer, dance, portrait, rage, shock, talk, walk } from "../kit/figures";
+import { cheer, dance, portrait, posing, rage, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
@@ -128,8 +128,16 @@ export default level(Level4058, () => ({
 				person(
 					"4058_1",
 					"woman-white-hair",
-					{ clothes: "suit", top: "red", hat: icon("womans-hat", 190) },
-					{ idle: talk({ face: "happy" }), walk, marvels: shock(), scolds: rage() },
+					{ clothes: "suit", top: "red", hat: icon("womans-hat", 240) },
+					{
+						idle: posing(
+							{ handL: [72, 42], handR: [132, 186], lean: -3 },
+							{ face: "happy", talks: true, thing: icon("old-key", 130) },
+						),
+						walk,
+						marvels: shock(),
+						scolds: rage(),
+					},
 				)
 					.at(0, -390)
 					.scaled(1.12),

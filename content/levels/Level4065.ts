@@ -12,7 +12,7 @@ import { bubble } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
 /** Where it speaks, so that its words leave free what it carries. */
-const camelsHead = area("tou", 150, 315, 120, 110);
+const camelsHead = area("tou", 178, 374, 140, 130);
 /** The pannier on its back, which hides half of what lies at the bottom. */
 const pannier = picture(
 	"pannier",
@@ -89,17 +89,19 @@ export default level(Level4065, () => ({
 			animal(
 				"luotuo",
 				"two-hump-camel",
-				{ size: 430, mirrored: true },
+				{ size: 510, mirrored: true },
 				{ idle: still(), idle2: shiver({ length: 0.5 }), idle3: shiver() },
 			)
-				.at(-10, -320)
+				.at(-44, -330)
 				.holding(camelsHead),
 			group(
 				"dui",
 				thing("", cloth).at(4, -58),
 				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
 				thing("kuang", pannier).hidden(),
-			).at(-70, 30),
+			)
+				.at(-115, 85)
+				.scaled(1.186),
 			thing("hezi", icon("bowl-with-spoon", 130)).at(-262, -235),
 			group(
 				"guo",
@@ -116,8 +118,8 @@ export default level(Level4065, () => ({
 					gapes: shock,
 				},
 			)
-				.at(298, -310)
-				.scaled(0.86),
+				.at(296, -330)
+				.scaled(1.04),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],
 		tray: { columns: 7, cell: 90 },

@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { portrait, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import {
 	chair,
 	counter,
@@ -38,22 +38,18 @@ const shirt = (height: number) =>
 			line("M62 4Q85 24 108 4", "#2f8a4a", 8),
 	);
 /** A sleeve from the shoulder over the elbow, and a hand with its fingers spread towards the tin. */
-const arm = (shoulder: number, elbow: number, wrist: number, y: number) =>
-	line(`M${shoulder} 182Q${elbow} 164 ${wrist} ${y}`, "#f8c8a4", 22) +
-	line(`M${shoulder} 184Q${elbow} 176 ${(elbow + wrist) / 2} ${y + 84}`, "#3fa05a", 32) +
-	disc(wrist, y - 8, 16, "#f8c8a4") +
-	line(
-		`M${wrist - 6} ${y - 14}l2 -18M${wrist + 3} ${y - 16}l8 -18M${wrist + 10} ${y - 10}l16 -10`,
-		"#f8c8a4",
-		8,
+const arm = (shoulder: number, elbow: number, wrist: number, y: number) => {
+	const [cuff, cuffY] = [(elbow + wrist) / 2, (y + 150) / 2 + 8];
+	return (
+		line(`M${cuff} ${cuffY}L${wrist} ${y}`, "#ffdcbf", 22) +
+		line(`M${shoulder} 180Q${elbow} 176 ${cuff} ${cuffY}`, "#4fb66a", 34) +
+		oval(wrist, y - 10, 17, 20, "#ffdcbf") +
+		line(`M${wrist - 12} ${y - 8}l-9 -10`, "#ffdcbf", 10) +
+		line(`M${wrist - 4} ${y - 26}v10M${wrist + 5} ${y - 25}v9`, "#eab58f", 3)
 	);
-/** Both arms stretch up to the tin, close to his ears. */
-const REACH = picture(
-	"arms that reach up",
-	270,
-	200,
-	() => at(0, 0, arm(81, 50, 46, 56)) + at(0, 0, arm(189, 226, 232, 44)),
-);
+};
+/** One arm stretches up to the tin, the other keeps the balance. */
+const REACH = picture("arms that reach up", 270, 200, () => arm(81, 46, 20, 96) + arm(189, 232, 244, 40));
 const legs = picture(
 	"short legs",
 	110,
@@ -195,6 +191,10 @@ export default level(Level4073, () => ({
 			draggable(
 				group(
 					"nanren",
+					thing(
+						"",
+						picture("shadow of the boy", 150, 30, () => faint(0.3, oval(75, 15, 74, 13, "#3a2020"))),
+					).at(8, 0),
 					thing("second soles", soles("#ff8a3d")).at(0, -36).hidden(),
 					thing("xie", soles("#5087ff")).at(0, -12).hidden(),
 					thing("legs", legs).at(0, 36),

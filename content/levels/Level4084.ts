@@ -117,7 +117,7 @@ const silken = over(
 	[silk, -60, 20, 1.5],
 );
 const cars: readonly (readonly [Picture, Picture, Picture])[] = [
-	[garage(car({ color: "#a9adb8" })), white, over(white, [monk, 30, 74])],
+	[garage(car({ color: "#7fa3c4" })), white, over(white, [monk, 30, 74])],
 	[garage(car({ color: "#a58a7a" })), red, over(red, [monkey, 30, 74])],
 	[garage(car({ style: "van", color: "#a9adb8" })), armed, over(armed, [strong, 30, 90])],
 	[
@@ -287,15 +287,15 @@ export default level(Level4084, () => ({
 				.holding(words("老王改装", 54, [360, 70], "#ffe9a8").at(0, 3)),
 			thing("", toolWall).at(-286, 60),
 			thing("", tyres).at(-300, -70),
-			thing("", hoisted).at(10, 690),
+			thing("", hoisted).at(10, 720).scaled(0.74).tinted(0xd8c6ae),
 			person(
 				"wang",
 				"old-man",
 				{ clothes: "overalls", top: "red" },
 				{
 					idle: posing(
-						{ handL: [80, 90], handR: [92, 176], lean: 3, head: 4 },
-						{ face: "tired", thing: icon("wrench", 120) },
+						{ handL: [96, 92], handR: [92, 176], lean: 9, head: 8 },
+						{ face: "tired", looks: "left", thing: icon("wrench", 120) },
 					),
 				},
 			)

@@ -36,7 +36,8 @@ const grown = () => {
 		shape("M10 222H340L344 232Q250 258 120 252Q50 248 10 240z", "#2f3a3e") +
 		line("M14 222H338", "#d5efe6", 5) +
 		slime(40, 236, 190) +
-		slime(150, 664, 170) +
+		slime(150, 592, 150) +
+		oval(236, 668, 108, 11, "#9dbb4c") +
 		line(arm, "#7a5a9c", 30) +
 		line(arm, "#9a78bd", 22) +
 		[
@@ -182,7 +183,7 @@ export default level(Level4110, () => ({
 				{
 					idle: posing(
 						{ handL: [128, 112], handR: [72, 42], lean: 8, head: 5 },
-						{ face: "startled", looks: "left" },
+						{ face: "alarmed", looks: "left" },
 					),
 				},
 			)

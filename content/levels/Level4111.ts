@@ -24,6 +24,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, faint, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { signboard } from "../kit/things";
 import { toast } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -248,12 +249,19 @@ export default level(Level4111, () => ({
 		things: () => [
 			[-670, -80, 80, 670].map((x) => higher(thing("", balloons).at(x, 360), 110)),
 			thing("", platform).at(0, placeOf(0).y - 126),
-			[-375, 375].map((x) => words("三年二班同学会", 54, [520, 76], 0xffe9b0).at(x, 20)),
+			[-375, 375].map((x) =>
+				higher(
+					thing("", signboard({ style: "plaque", width: 470, height: 96, color: "#b8432f" }))
+						.at(x, 492)
+						.holding(words("三年二班同学会", 54, [430, 76], 0xffe9b0).at(0, 3)),
+					110,
+				),
+			),
 			names.flatMap((name, i) => {
 				const { x, y, size } = placeOf(i);
 				return [
 					thing("", spotlight).at(x, y).scaled(size),
-					thing("", icon(CLASS[name].tool, 90 + 60 * size)).at(x + 112 * size, y + 92 * size),
+					thing("", icon(CLASS[name].tool, 120 + 90 * size)).at(x + 112 * size, y + 92 * size),
 					thing("", toast(190, 48))
 						.at(x, y - 48)
 						.holding(words(CLASS[name].job, 32, [176, 42])),

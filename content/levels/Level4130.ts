@@ -129,7 +129,7 @@ export default level(Level4130, () => ({
 				},
 				{
 					...acts("mst"),
-					idle: posing({ handR: [158, 120], handL: [72, 42], lean: -5, head: -4 }, { looks: "right" }),
+					idle: posing({ handR: [112, 40], handL: [72, 42], lean: -9, head: -8 }, { looks: "right" }),
 					rocks: adore({ face: "calm", thing: null, look: { wears: inArms } }),
 				},
 				{
@@ -153,7 +153,7 @@ export default level(Level4130, () => ({
 			person(
 				"nz",
 				"woman-red-hair",
-				{ clothes: "tunic", top: "sky", face: "scared" },
+				{ clothes: "tunic", top: "yellow", face: "scared" },
 				{
 					...acts("nz"),
 					later: breathe({ face: "content" }),
@@ -171,7 +171,7 @@ export default level(Level4130, () => ({
 			person(
 				"baby",
 				"baby",
-				{ build: "tiny", clothes: "tshirt", top: "yellow" },
+				{ build: "tiny", clothes: "overalls", top: "red", pose: "sits" },
 				{ cries: cry(), sleeps: sleep() },
 			)
 				.at(295, -365)

@@ -9,6 +9,8 @@ import {
 	type MotionOptions,
 	motion,
 	portrait,
+	posing,
+	pulledDown,
 	push,
 	shakeHead,
 	shock,
@@ -111,15 +113,18 @@ export default level(Level4139, () => ({
 		things: (acts) => [
 			group(
 				"bgs",
-				at(0, { style: "block", floors: 4, color: "#ffd9b8" }),
+				thing("", house({ style: "block", floors: 4, color: "#ffd9b8", width: 500, height: 640 })).at(
+					110,
+					188,
+				),
 				at(1, { style: "farm" }),
 				at(2, { color: "#d6e8ff", roof: "#6f9bd8" }),
 				at(3, { style: "cottage", roof: "#7fb46a" }),
 				at(4, { style: "chinese" }),
 				at(5, { style: "chinese", roof: "#a8654a", color: "#fff3dc" }),
 				looksOut(
-					90,
-					225,
+					110,
+					308,
 					"#a06bb0",
 					animal("ren1", portrait("old-woman", 112, { hair: "grey" }), { shadow: false }, acts("ren1")),
 				),
@@ -166,12 +171,12 @@ export default level(Level4139, () => ({
 					clothes: "uniform",
 					top: "yellow",
 					trim: "navy",
-					hat: icon("billed-cap", 150),
+					hat: pulledDown(icon("billed-cap", 172), 16),
 					pose: "sits",
 					shadow: false,
 				},
 				{
-					idle: breathe({ face: "tired" }),
+					idle: posing({ handL: [70, 62], handR: [-22, 58], lean: 3 }, { face: "tired" }),
 					glad: breathe({ face: "happy" }),
 					hangs: dangle({ face: "shocked" }),
 					rides: push({ face: "happy" }),
@@ -183,7 +188,7 @@ export default level(Level4139, () => ({
 				.scaled(1.08),
 			// He sits astride: it hides his legs.
 			thing("scooter", icon("motor-scooter", 350)).at(-205, -71),
-			thing("catch", caught).at(-72, 262).hidden(),
+			thing("catch", caught).at(-52, 345).hidden(),
 		],
 		questions: [
 			{

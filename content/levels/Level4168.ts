@@ -1,5 +1,5 @@
 import { Level4168, LINES } from "../../game/subLevelCode4/Level4168";
-import { cling, motion, shake, swing, talk } from "../kit/figures";
+import { dangle, motion, shake, swing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { river } from "../kit/places";
 import { at, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
@@ -8,7 +8,8 @@ import { cloud, giftBox, rope, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
+import { hangingBar } from "../scene/way";
 
 /** How its number is written. */
 const DIGITS = [
@@ -103,16 +104,16 @@ export default level(Level4168, () => ({
 		things: (acts) => [
 			thing("", tree({ height: 640, width: 330 })).at(-330, 190),
 			thing("branch", branch).at(-130, 420),
-			thing("rope", rope({ width: 22, height: 230 })).at(75, 305),
+			thing("rope", rope({ width: 22, height: 190 })).at(10, 345),
 			person(
 				"nan",
 				"man-construction-worker",
 				{ clothes: "overalls", top: "red", bottom: "navy", shadow: false },
 				{
-					idle: cling(),
-					slips: cling({ face: "straining" }),
-					holds: cling({ face: "content" }),
-					idle2: cling({ face: "content" }),
+					idle: dangle({ face: "fearful" }),
+					slips: dangle({ face: "straining" }),
+					holds: dangle({ face: "content" }),
+					idle2: dangle({ face: "content" }),
 					flies: motion(1.6, { face: "happy" }, (share, _, length) => ({
 						handL: [128, 250],
 						handR: [128, 250],
@@ -122,9 +123,10 @@ export default level(Level4168, () => ({
 					tells: talk({ face: "shy" }),
 				},
 			)
-				.at(-38, -36)
+				.at(10, -36)
 				.scaled(0.84)
 				.holding(
+					group("bar", hangingBar(112, 318, "#8a5a35")),
 					thing("up", icon("balloon", 230))
 						.at(-128, 450)
 						.holding(thing("", icon("balloon", 230)).at(256, 0))

@@ -143,9 +143,9 @@ export default level(Level4198, () => ({
 				wardrobe({ width: 210, height: 400, open: true }),
 			).at(255, 60),
 			thing("", table({ width: 330, height: 130 })).at(-215, -212),
-			improves("lao_shu", icon("rat", 90), bow).at(-318, -124),
-			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -112),
-			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -122),
+			improves("lao_shu", icon("rat", 90), bow).at(-318, -146),
+			improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -138),
+			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -148),
 			improves("di_ban_1", puddle, rug).at(-215, -262),
 			nearer(
 				person(
@@ -154,7 +154,10 @@ export default level(Level4198, () => ({
 					{ clothes: "tshirt", top: "grey", bottom: "pink" },
 					{
 						later: breathe(),
-						idle: posing({ handL: [76, 236], handR: [76, 236], lean: -6, head: 5 }, { face: "desperate" }),
+						idle: posing(
+							{ handL: [76, 236], handR: [76, 236], lean: -6, head: 5 },
+							{ face: "desperate", looks: "left" },
+						),
 						"4198_11": cheer,
 						"4198_13": shock,
 					},

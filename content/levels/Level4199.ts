@@ -1,6 +1,5 @@
 import { Level4199 } from "../../game/subLevelCode4/Level4199";
 import {
-	breathe,
 	type CreatureOptions,
 	cheer,
 	cry,
@@ -11,6 +10,7 @@ import {
 	greet,
 	type Look,
 	type Motions,
+	posing,
 	pulledDown,
 	rage,
 	shake,
@@ -88,7 +88,7 @@ const frosted = (...who: readonly (readonly [what: IconName, x: number, y: numbe
 		() =>
 			box(0, 0, 420, 590, "#7fa39b", 14) +
 			box(16, 16, 388, 574, "#a9c9c1") +
-			box(30, 30, 360, 470, "#dff1ee", 8) +
+			box(30, 30, 360, 470, "#fff0bf", 8) +
 			cutTo(
 				30,
 				30,
@@ -97,11 +97,11 @@ const frosted = (...who: readonly (readonly [what: IconName, x: number, y: numbe
 				who
 					.map(([what, x, y, size]) =>
 						pale(
-							0.62,
+							0.86,
 							at(
 								x,
 								y,
-								recolored(markup(icon(what, size)), (own) => mix(own, "#587a86", 0.72)),
+								recolored(markup(icon(what, size)), (own) => mix(own, "#2f4a5c", 0.86)),
 							),
 						),
 					)
@@ -157,7 +157,8 @@ export default level(Level4199, () => {
 						),
 					).at(150, 155),
 					thing("", table({ width: 290, height: 200 })).at(215, -345),
-					thing("", icon("bellhop-bell", 140)).at(215, -186),
+					thing("", icon("bellhop-bell", 140)).at(175, -186),
+					thing("", icon("lotion-bottle", 110)).at(292, -196),
 				),
 				group(
 					"content",
@@ -215,7 +216,10 @@ export default level(Level4199, () => {
 						"man-scientist",
 						{ clothes: "suit", top: "white", trim: "sky" },
 						{
-							idle: breathe(),
+							idle: posing(
+								{ handL: [22, 66], handR: [20, 88], lean: 7, head: -4 },
+								{ face: "scared", looks: "right" },
+							),
 							trembles: shiver(),
 							...listening,
 							hiccups: shock(),

@@ -32,19 +32,22 @@ const PUPILS = [
 	["boy", "sad", 2, 2],
 ] as const;
 
-/** A bed sheet over three poles, with a bar to hang on. */
+/** Two bed sheets over poles, a propeller, and a bar to sit on. */
 const wings = picture(
 	"wings of the glider",
 	490,
 	400,
 	() =>
-		line("M205 170L215 380M285 170L275 380M148 380H342", "#9a6b40", 10) +
-		shape(
-			"M245 0Q380 14 488 96L474 236Q420 204 368 232Q306 200 245 230Q184 200 122 232Q70 204 16 236L2 96Q110 14 245 0z",
-			"#ffe3a3",
-		) +
-		line("M60 52L72 214M152 14L158 214M338 14L332 214M430 52L418 214", "#f3c566", 12) +
-		line("M245 6V228M6 98Q110 18 245 4Q380 18 484 98", "#c9935a", 14),
+		line("M205 190L215 380M285 190L275 380M148 380H342", "#9a6b40", 10) +
+		line("M70 100L74 190M160 70L162 170M330 70L328 170M420 100L416 190", "#9a6b40", 9) +
+		shape("M12 168Q245 118 478 168Q490 200 470 226Q245 180 20 226Q0 200 12 168z", "#f5c666") +
+		shape("M4 66Q245 -24 486 66Q498 100 478 126Q245 44 12 126Q-8 100 4 66z", "#ffe3a3") +
+		shape("M486 66Q498 100 478 126L420 106L428 46zM4 66Q-8 100 12 126L70 106L62 46z", "#e8604c") +
+		shape("M478 168Q490 200 470 226L412 210L418 156zM12 168Q0 200 20 226L78 210L72 156z", "#4fa3c8") +
+		disc(245, 128, 36, "#c8492f") +
+		disc(245, 128, 25, "#e8705a") +
+		line("M196 108L294 148", "#7a4a2a", 14) +
+		disc(245, 128, 9, "#f5d27a"),
 );
 
 const cords = picture("cords of the glider", 340, 620, () => line("M6 0V614M334 0V614", "#b9793f", 7));

@@ -18,7 +18,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, hang, markup, picture, times } from "../kit/shapes";
+import { box, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { cupboard, door, windowFrame } from "../kit/things";
@@ -77,6 +77,20 @@ const rail = picture(
 	92,
 	() => times(9, (i) => box(10 + i * 56, 8, 11, 84, "#8a5a35", 4)) + box(0, 0, 480, 15, "#a06c40", 7),
 );
+/** The only one they have: four share it. */
+const blanket = picture(
+	"patchwork blanket",
+	470,
+	128,
+	() =>
+		shape(
+			"M14 20Q60 2 112 18T224 14T340 16T456 20L466 112Q420 128 372 114T262 118T146 114T4 112z",
+			"#d9645a",
+		) +
+		times(7, (i) => box(24 + i * 62, 34, 42, 30, ["#f2c25e", "#7fb6d6", "#f6e3c4"][i % 3], 6)) +
+		times(7, (i) => box(24 + i * 62, 74, 42, 28, ["#7fb6d6", "#f6e3c4", "#f2c25e"][i % 3], 6)) +
+		line("M14 22Q60 4 112 20T224 16T340 18T456 22", "#f3a08c", 7),
+);
 /** What the draught comes through: the sign tells whose room it is. */
 const entrance = picture(
 	"entrance",
@@ -123,6 +137,7 @@ export default level(Level4262, () => ({
 					.at(...placeOf(i))
 					.scaled((look.build ? 0.92 : 0.72) * (i % 2 ? 0.88 : 1)),
 			).reverse(),
+			thing("", blanket).at(-108, -196),
 			thing("", rail).at(-135, 212),
 			person(
 				"xiong",

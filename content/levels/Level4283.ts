@@ -7,9 +7,9 @@ import {
 	drink,
 	eat,
 	faint,
-	fret,
 	hop,
 	jump,
+	posing,
 	rage,
 	shake,
 	shiver,
@@ -83,14 +83,16 @@ export default level(Level4283, () => ({
 					idle4283_6: still({ shows: curtain({ width: 200, height: 210 }) }),
 				},
 			).at(-230, 270),
-			thing("", board({ width: 200 })).at(190, 200),
+			thing("", board({ width: 180 })).at(180, 200),
 			thing("deng stays", shining).at(80, 700).hidden(),
 			thing("linyu stays", pipe).at(-10, 330).hidden(),
 			thermometer("wenduji", 12).at(325, 60),
-			animal("nv", "hippopotamus", { size: 430 }, { ...acts("nv"), idle: shiver(), "4283_15": jump() }).at(
-				-100,
-				-116,
-			),
+			animal(
+				"nv",
+				"hippopotamus",
+				{ size: 430 },
+				{ ...acts("nv"), idle: shiver({ face: "cross" }), "4283_15": jump() },
+			).at(-100, -150),
 			thing("yugang", bathtub({ width: 520, height: 240, foam: true })).at(-100, -150),
 			group(
 				"chai",
@@ -100,9 +102,20 @@ export default level(Level4283, () => ({
 				"huo_miao",
 				[-145, -55].map((x) => thing("", icon("fire", 84)).at(x, -236)),
 			).hidden(),
-			person("nan", "man-red-hair", { clothes: "apron", top: "sky" }, { idle: fret(), "4283_15": faint() })
-				.at(205, -250)
-				.scaled(0.75),
+			person(
+				"nan",
+				"man-red-hair",
+				{ clothes: "apron", top: "sky" },
+				{
+					idle: posing(
+						{ handL: [118, 128], handR: [74, 190], lean: -5 },
+						{ side: "left", face: "desperate", looks: "left", thing: icon("teapot", 130) },
+					),
+					"4283_15": faint(),
+				},
+			)
+				.at(232, -268)
+				.scaled(0.92),
 			group(
 				"meimei",
 				SISTERS.map(([x, y, size]) => animal("", "hippopotamus", { size }, { idle: hop() }).at(x, y)),

@@ -92,7 +92,7 @@ export default level(Level4284, () => ({
 	},
 	card: { at: [30, 230], width: 740 },
 	...itemScene(Level4284, {
-		place: park({ only: [], time: "dusk", ownSun: true, seed: 4 }),
+		place: park({ only: [], time: "dusk", ownSun: true, seed: 9 }),
 		things: (acts) => [
 			thing("", track).at(0, 70),
 			person("ke1", "woman-red-hair", { clothes: "tshirt", top: "mint" }, { idle: wave({ face: "worried" }) })
@@ -111,8 +111,8 @@ export default level(Level4284, () => ({
 				{ clothes: "overalls", top: "pink", build: "small", shadow: false },
 				{ ...acts("nv"), idle: dangle({ face: "scared" }), climb: climb(), "4284_12": cheer() },
 			)
-				.at(150, 11)
-				.scaled(0.92)
+				.at(150, -58)
+				.scaled(1.15)
 				.holding(group("bar", hangingBar(62, 214))),
 			person(
 				"nan",
