@@ -120,7 +120,7 @@ const LIFE: readonly Age[] = [
 	[
 		nursery({ only: ["bed"] }),
 		"baby",
-		{ ...bare, build: "small" },
+		{ ...bare, top: "#ff9f68", build: "small", pose: "sits" },
 		[
 			{ clothes: "frock", top: "pink", pattern: "flowers" },
 			{ head: "girl" },
@@ -221,18 +221,21 @@ const blocks = picture("building blocks", 150, 150, () =>
 );
 /** All that she will be is painted on the wall already, as high as she will be then. */
 const ahead = drawing("ages of a girl", 560, 210, () =>
-	LIFE.map(([, head, look], age) => {
-		const high = [96, 128, 172, 180, 180, 174, 156][age];
-		const figure = pictureOf(`age ${age}`, doll(head, { ...look, build: "plain" }));
-		return stand(figure, 40 + age * 80, 206, high / 430);
-	})
-		.map((one) =>
-			faint(
-				0.3,
-				recolored(one, () => "#b8507e"),
-			),
-		)
-		.join(""),
+	box(0, 0, 560, 214, "#d99a5f", 14).concat(
+		box(12, 12, 536, 190, "#fff1dc", 8),
+		LIFE.map(([, head, look], age) => {
+			const high = [88, 118, 158, 166, 166, 160, 144][age];
+			const figure = pictureOf(`age ${age}`, doll(head, { ...look, build: "plain" }));
+			return stand(figure, 50 + age * 77, 202, high / 430);
+		})
+			.map((one) =>
+				faint(
+					0.5,
+					recolored(one, () => "#d0608c"),
+				),
+			)
+			.join(""),
+	),
 );
 const toys = [
 	thing("", ahead).at(-90, 350),
@@ -314,7 +317,7 @@ export default level(Level2006, () => ({
 				{ idle: age ? breathe() : laugh(), idle2: cheer() },
 				Object.fromEntries(AGES[age].map((name) => [name, worn.get(name) ?? {}])),
 			)
-				.at(0, -230)
+				.at(0, age ? -230 : -196)
 				.scaled(base.build ? 1.5 : 1.25),
 		]),
 		beside: [thing("finish", doneBadge(220)).at(200, 300).hidden()],

@@ -88,22 +88,20 @@ export default level(Level5004, () => ({
 		things: [
 			row(
 				-420,
-				420,
+				0,
 				276,
 				112,
 				"umbrella",
 				wanted(3, "拐杖", "谁的第三条腿，挂在吊环上？", "crutch"),
 				"handbag",
-				"umbrella",
-				wanted(7, "铃铛", "有个拉环，一拉就响", "bell"),
-				"shopping-bags",
 			),
+			row(140, 420, 276, 112, wanted(7, "铃铛", "有个拉环，一拉就响", "bell"), "shopping-bags"),
 			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", 318, 208, 104),
 			put("airplane", -326, 214, 96),
 			put("deciduous-tree", -232, 208, 64),
 			row(288, 372, -22, 62, "newspaper"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 248, 8, 80),
-			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 160, 160, 204),
+			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 82, 252, 190),
 			inDepth(
 				folk("man-detective", -290, -240, { clothes: "suit", top: "brown" }, peeps),
 				touchable(

@@ -2,7 +2,7 @@ import { Level5031 } from "../../game/subLevelCode5/clickFindLevels";
 import { cry, posing, shiver, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
-import { at, hang, markup, picture } from "../kit/shapes";
+import { at, hang, markup, oval, picture, times } from "../kit/shapes";
 import { house, tree } from "../kit/things";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -14,6 +14,18 @@ const heart = tree({ style: "heart", width: 170, height: 230 });
 /** It stands where the fir stood, and is no thicker than that one was. */
 const stump = picture("stump", 120, 120, () => hang(icon("wood", 62), 60, 86));
 
+/** All that he has cut off so far. */
+const clippings = picture("clippings", 330, 60, () =>
+	times(30, (i) =>
+		at(
+			14 + ((i * 97) % 300),
+			10 + ((i * 37) % 42),
+			oval(0, 0, 11, 5, ["#5f9f3f", "#8cc152", "#3f7f3a"][i % 3]),
+			1,
+			(i * 53) % 180,
+		),
+	),
+);
 /** He has them by their rings, and the blades are up. */
 const shears = picture("raised scissors", 300, 300, () =>
 	at(245, 195, markup(icon("scissors", 190)), 1, 180),
@@ -104,6 +116,7 @@ export default level(Level5031, () => ({
 				{},
 				1.32,
 			),
+			put(clippings, 30, -196, 330),
 			differs("狗做造型", "dog", "poodle", -104, -166, 100),
 		],
 	}),

@@ -1,10 +1,23 @@
 import { Level6008 } from "../../game/subLevelCode6/wrongCharLevels";
-import { cry, dance, eat, hop, talk } from "../kit/figures";
+import { breathe, cry, eat, hop, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, farm } from "../kit/places";
+import { line, picture } from "../kit/shapes";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
+import { thing } from "../scene/thing";
+
+/** The pig went out through the boards, and in again over the homework. */
+const brokenSty = picture(
+	"broken sty",
+	300,
+	170,
+	() =>
+		line("M22 168V30M278 168V20", "#7a4a2a", 16) +
+		line("M14 62L96 54M206 50L288 58M14 112L74 120M226 116L288 108", "#a9713f", 18) +
+		line("M96 54l14 -12M96 54l16 8M206 50l-14 -10M206 50l-16 10M74 120l14 -10M226 116l-12 -12", "#c98f5c", 7),
+);
 
 export default level(Level6008, () => ({
 	row: {
@@ -24,11 +37,20 @@ export default level(Level6008, () => ({
 				"",
 				"child",
 				{ clothes: "overalls", top: "sky", build: "small" },
-				{ idle: cry, marvels: hop({ face: "happy" }) },
+				{
+					idle: posing(
+						{ handL: [74, 190], handR: [164, 140], lean: -6 },
+						{ looks: "right", face: "wailing" },
+					),
+					marvels: hop({ face: "happy" }),
+				},
 			)
-				.at(-118, -524)
-				.scaled(0.58),
-			animal("", "pig", { size: 200 }, { idle: dance, marvels: hop }).at(82, -528),
+				.at(-150, -524)
+				.scaled(0.66),
+			thing("", brokenSty).at(98, -460),
+			animal("", "pig", { size: 210 }, { idle: breathe({ face: "happy" }), marvels: hop }).at(90, -512),
+			thing("", icon("notebook", 84)).at(40, -492).turned(74),
+			thing("", icon("page-facing-up", 56)).at(-46, -490).turned(-24),
 		],
 		afterwards: {
 			place: classroom(),

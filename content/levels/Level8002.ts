@@ -1,5 +1,5 @@
 import { Level8002 } from "../../game/subLevelCode8/Level8002";
-import { beHit, cheer, cry, laugh, point, posing, rage, sulk } from "../kit/figures";
+import { beHit, cheer, cry, laugh, posing, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { checkout } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
@@ -88,8 +88,8 @@ export default level(Level8002, () => ({
 						{ clothes: "apron", top: "green" },
 						{ idle: posing({ handL: [10, 60], handR: [62, 190], head: 6 }, { face: "shy" }), dengyan: sulk },
 					)
-						.at(-92, -200)
-						.scaled(0.82),
+						.at(-86, -180)
+						.scaled(0.74),
 				),
 				nearer(
 					person(
@@ -97,13 +97,16 @@ export default level(Level8002, () => ({
 						"woman-blonde-hair",
 						{ clothes: "shirt", top: "sky" },
 						{
-							idle: posing({ handL: [-22, 76], handR: [-18, 88], lean: 5, head: 5 }, { face: "sly" }),
+							idle: posing(
+								{ handL: [-22, 76], handR: [-18, 88], lean: 5, head: 5 },
+								{ face: "sly", looks: "right" },
+							),
 							hit: beHit,
 							happy: cheer,
 						},
 						{ gift: { holds: icon("dress", 130), holdsIn: "left" } },
 					)
-						.at(-262, -235)
+						.at(-256, -235)
 						.scaled(0.85),
 				),
 				nearer(
@@ -111,7 +114,15 @@ export default level(Level8002, () => ({
 						"nv3",
 						"woman-curly-hair",
 						{ clothes: "frock", top: "pink" },
-						{ idle: point({ side: "left", face: "friendly" }), angry: rage, happy: laugh, "gives in": cry },
+						{
+							idle: posing(
+								{ handR: [156, 104], handL: [72, 42], lean: -4 },
+								{ side: "left", face: "happy", thing: icon("dress", 170) },
+							),
+							angry: rage,
+							happy: laugh,
+							"gives in": cry,
+						},
 						{
 							...moods("tired"),
 							measures: { holds: icon("straight-ruler", 100) },

@@ -100,7 +100,7 @@ export default level(Level8015, () => ({
 				animal("", "cat", { size: 170 }, { idle: breathe() }).at(110, -430),
 			],
 		},
-		thing("broken", broken).at(0, 110),
-		thing("on air", onAir).at(0, 110).hidden(),
+		thing("broken", broken).at(0, 160),
+		thing("on air", onAir).at(0, 160).hidden(),
 	),
 }));

@@ -1,8 +1,8 @@
 import { Level8032 } from "../../game/subLevelCode8/Level8032";
-import { cheer, dance, eat, nod, point, rage, shakeHead, sleep, talk, vanish } from "../kit/figures";
+import { cheer, dance, eat, nod, point, posing, rage, shakeHead, sleep, talk, vanish } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { bed, windowFrame } from "../kit/things";
 import { thought } from "../kit/thought";
 import { level } from "../level";
@@ -12,7 +12,16 @@ import { bubble, mapScene } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { tugBar } from "../scene/tugBar";
 
-/** The hole is his mouth. */
+const pillow = picture(
+	"pillow",
+	170,
+	110,
+	() =>
+		box(0, 0, 170, 110, "#e3e9f5", 44) +
+		box(6, 4, 158, 92, "#ffffff", 40) +
+		line("M24 80Q50 70 60 84", "#d4dcec", 5),
+);
+/** He smiles below the hole, and means no good. */
 const kingOfSweets = (isAsleep: boolean) =>
 	picture(
 		`king of sweets${isAsleep ? ", asleep" : ""}`,
@@ -25,9 +34,15 @@ const kingOfSweets = (isAsleep: boolean) =>
 				.map((x) =>
 					isAsleep
 						? line(`M${x - 14} 74q14 12 28 0`, "#ffffff", 6)
-						: oval(x, 74, 14, 17, "#ffffff") + disc(x, 77, 8, "#3d2417"),
+						: oval(x, 74, 15, 17, "#ffffff") +
+							disc(x - 5, 77, 8, "#3d2417") +
+							line(x < 95 ? "M44 46L80 58" : "M146 46L110 58", "#3d2417", 8),
 				)
-				.join(""),
+				.join("") +
+			(isAsleep
+				? ""
+				: shape("M52 138Q95 158 142 130Q132 180 94 178Q62 176 52 138z", "#7a1f2c") +
+					line("M58 144Q95 160 136 136", "#ffffff", 8)),
 	);
 const king = kingOfSweets(false);
 const [width, height] = [240, 250];
@@ -101,12 +116,19 @@ export default level(Level8032, () => ({
 					"ma_ma",
 					"woman",
 					{ clothes: "apron", top: "green" },
-					{ talk, idle2: point, glad: nod({ length: 1.4 }), angry: rage({ length: 1.6 }) },
+					{
+						idle: posing({ handL: [16, 168], handR: [128, 104], lean: -7 }, { looks: "right" }),
+						talk,
+						idle2: point,
+						glad: nod({ length: 1.4 }),
+						angry: rage({ length: 1.6 }),
+					},
 				),
 			)
 				.at(-275, -200)
 				.scaled(1.1),
 			thing("", bed({ width: 480, height: 288 })).at(0, -108),
+			thing("", pillow).at(-122, -26),
 			person(
 				"boy2",
 				"boy",
@@ -116,7 +138,7 @@ export default level(Level8032, () => ({
 				.at(-62, -117)
 				.scaled(1.08),
 			animal("guest", kingOfSweets(true), { size: 204 }, { idle: sleep }).at(-134, -158).hidden(),
-			thing("quilt", quilt).at(89, -50).scaled(1.2),
+			thing("quilt", quilt).at(74, -52).scaled(1.34),
 			person(
 				"awake",
 				"boy",

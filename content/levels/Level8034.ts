@@ -1,8 +1,8 @@
 import { Level8034 } from "../../game/subLevelCode8/Level8034";
-import { adore, breathe, cheer, laugh, portrait, runOff, shock, talk } from "../kit/figures";
+import { adore, breathe, cheer, doll, halfOf, laugh, runOff, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom, restaurant, street } from "../kit/places";
-import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -51,10 +51,27 @@ const family = (second: boolean) =>
 		() =>
 			box(0, 0, 330, 260, "#b9805a", 10) +
 			box(16, 16, 298, 228, "#fff4e2") +
-			at(26, 34, markup(portrait("man", 116))) +
-			at(188, 34, markup(portrait("woman", 116))) +
-			at(second ? 74 : 120, 134, markup(portrait("boy", 88))) +
-			(second ? at(168, 134, markup(portrait("girl", 88))) : ""),
+			cutTo(
+				16,
+				16,
+				298,
+				228,
+				hang(halfOf("father", doll("man", { clothes: "suit", top: "brown" })), 96, 134, 0.78) +
+					hang(halfOf("mother", doll("woman", { clothes: "frock", top: "red" })), 232, 138, 0.78) +
+					// Where he stands the photograph grows pale.
+					faint(
+						second ? 1 : 0.45,
+						hang(
+							halfOf("son", doll("boy", { clothes: "tshirt", top: "gold" })),
+							second ? 122 : 164,
+							194,
+							0.56,
+						),
+					) +
+					(second
+						? hang(halfOf("daughter", doll("girl", { clothes: "frock", top: "purple" })), 206, 196, 0.56)
+						: ""),
+			),
 	);
 
 export default level(Level8034, () => ({
@@ -71,8 +88,8 @@ export default level(Level8034, () => ({
 		things: [
 			group(
 				"8034",
-				higher(thing("", family(false)).at(215, 372), 60),
-				thing("", windowFrame({ time: "night", width: 400, height: 520 })).at(-150, 120),
+				higher(thing("", family(false)).at(-190, 392), 60),
+				thing("", windowFrame({ time: "night", width: 300, height: 400 })).at(205, 190),
 			),
 			group(
 				"8034_44-bj",
@@ -124,7 +141,7 @@ export default level(Level8034, () => ({
 					.at(190, -215)
 					.scaled(1.45),
 			).hidden(),
-			thing("wangyanjing", icon("telescope", 370)).at(180, -170),
+			thing("wangyanjing", icon("telescope", 290)).at(170, -140).mirrored(),
 			uneasy(
 				person(
 					"hai",
@@ -135,7 +152,7 @@ export default level(Level8034, () => ({
 			)
 				.at(-150, -370)
 				.scaled(1.9)
-				.faded(110),
+				.faded(165),
 			// He looks over it, between the two.
 			thing("table", table2).at(0, -160).hidden(),
 			clock().hidden(),

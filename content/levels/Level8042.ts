@@ -17,7 +17,7 @@ import { across } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { heaven } from "../kit/places";
-import { box, dark, disc, light, line, picture, shape, times } from "../kit/shapes";
+import { box, dark, disc, hang, light, line, picture, shape, times } from "../kit/shapes";
 import { cloud } from "../kit/things";
 import { level } from "../level";
 import { news } from "../scene/duel";
@@ -89,6 +89,33 @@ const jet = picture(
 		disc(524, 146, 44, "#9fdcff") +
 		shape("M250 196L150 256H236L370 196z", "#b9c6d6"),
 );
+/** Far away, and much too small for so many gods. */
+const farJet = picture(
+	"jet far away",
+	330,
+	150,
+	() =>
+		shape("M176 62L118 8H146L226 60z", "#a9b8cc") +
+		shape("M34 64L10 12H38L76 62z", "#f0464d") +
+		shape("M14 62Q40 54 90 54H262Q318 58 322 76Q312 96 262 98H96Q40 96 14 62z", "#ffffff") +
+		shape("M40 84Q60 96 96 98H262Q312 96 322 78Q240 90 40 84z", "#d5e0ee") +
+		times(9, (i) => disc(100 + i * 18, 70, 5, "#5fa8d3")) +
+		shape("M284 62Q306 64 312 72H286z", "#5fa8d3") +
+		shape("M150 80H214L128 142H98z", "#c3cfdf") +
+		box(152, 106, 38, 16, "#f0464d", 8),
+);
+/** Each foot stands on one. */
+const fireWheel = picture(
+	"wheel of fire",
+	110,
+	110,
+	() =>
+		hang(icon("fire", 106), 55, 46) +
+		disc(55, 74, 30, "#c8492f") +
+		disc(55, 74, 24, "#f5b730") +
+		disc(55, 74, 14, "#c8492f") +
+		line("M55 50V98M31 74H79", "#c8492f", 5),
+);
 const at = (what: IconName | Picture, size: number, x: number, y: number) =>
 	thing("", typeof what === "string" ? icon(what, size) : what).at(x, y);
 
@@ -142,7 +169,7 @@ const robed = (head: HeadName, look: Look) => person("shen", head, { clothes: "r
 const passengers: readonly Passenger[] = [
 	[
 		person("shen", "child", { clothes: "sporty", top: "red" }, ways),
-		[at("fire", 100, -40, -205), at("fire", 100, 40, -205)],
+		[at(fireWheel, 0, -40, -215), at(fireWheel, 0, 40, -215)],
 		[at("dashing-away", 80, -90, -190), at("dashing-away", 80, 90, -190)],
 		{ 1: [at("chopsticks", 120, 110, 0)], 2: [at("socks", 120, 130, -90), at("fly", 60, 170, 0)] },
 	],
@@ -228,9 +255,9 @@ export default level(Level8042, () => ({
 		place: heaven(),
 		things: [
 			// It has been waiting since the last dynasty.
-			higher(thing("parked", jet).at(90, 430).scaled(0.85).turned(6), 190),
+			higher(thing("parked", farJet).at(-195, 452).turned(8), 150),
 			// Whoever waits stands on it.
-			thing("", cloud({ width: 560, height: 130 })).at(310, -12),
+			thing("", cloud({ width: 620, height: 190 })).at(300, -44),
 			passengers.map(([god, brought, left, wrong], i) =>
 				group(
 					`zhiwu0${i + 1}`,

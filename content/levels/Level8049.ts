@@ -91,7 +91,7 @@ export default level(Level8049, () => ({
 	},
 	card: { at: [0, 70], width: 700, appears: ["prize"] },
 	...selectScene(Level8049, {
-		place: studio({ only: ["screen"] }),
+		place: studio({ only: ["screen", "beams"] }),
 		things: (acts) => [
 			thing("lamps", lamps).at(0, 500),
 			shown.map((look, i) =>
@@ -103,13 +103,7 @@ export default level(Level8049, () => ({
 			group(
 				"sayings",
 				// Until the first question the screen shows what can be won.
-				group(
-					"0",
-					thing("", fridge({ width: 190, height: 400 }))
-						.at(-120, -4)
-						.scaled(0.36),
-					words("大奖！", 96, [280, 120], 0xd9482f).at(70, 0),
-				),
+				group("0", words("大奖！", 110, [400, 130], 0xd9482f)),
 				SAYINGS.map((saying, i) => words(saying, 88, [440, 110], 0x2f4a8f, `${i + 1}`).hidden()),
 			).at(0, 378),
 			thing("prize", fridge({ width: 190, height: 400 }))
@@ -130,7 +124,7 @@ export default level(Level8049, () => ({
 				{ clothes: "suit", top: "brown" },
 				{
 					...acts("nan"),
-					idle: posing({ handL: [12, 92], handR: [138, 120], lean: -6, head: -6 }, { face: "loving" }),
+					idle: posing({ handL: [12, 92], handR: [20, 100], lean: -6, head: -6 }, { face: "loving" }),
 					idle3: push,
 					grieves: cry,
 				},
@@ -149,7 +143,10 @@ export default level(Level8049, () => ({
 				"host",
 				"man-curly-hair",
 				{ clothes: "suit", top: "gold", trim: "red", holds: icon("microphone", 100), holdsIn: "left" },
-				{ idle: breathe, say: talk({ thing: icon("microphone", 100) }) },
+				{
+					idle: posing({ handL: [150, 142], handR: [72, 42], lean: 4 }, { looks: "left" }),
+					say: talk({ thing: icon("microphone", 100) }),
+				},
 			)
 				.at(272, -300)
 				.scaled(1.16),

@@ -4,9 +4,10 @@ import {
 	cheer,
 	comeIn,
 	cry,
+	doll,
 	type HeadName,
+	halfOf,
 	type Look,
-	portrait,
 	posing,
 	sweat,
 	talk,
@@ -14,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, curtain, puddle, washingMachine, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -91,7 +92,7 @@ const washing = picture("patched washing", 250, 190, () => {
 	);
 });
 const frame = { width: 230, height: 250 };
-const patched = { clothes: "tunic", top: "#b9a27e", pattern: "checks", trim: "#8a6f4d" } as const;
+const patched = { clothes: "tunic", top: "#b9a27e", pattern: "stripes", trim: "#c98a5c" } as const;
 /** Years later, and nothing has got better. */
 const later = () =>
 	group(
@@ -119,15 +120,27 @@ const clan = picture(
 	() =>
 		box(0, 0, 360, 270, "#a8743f", 10) +
 		box(14, 14, 332, 242, "#f3e3bd") +
-		(["man-beard", "old-man", "woman"] as const)
-			.map((head, i) => at(34 + i * 98, 22, markup(portrait(head, 98))))
-			.join("") +
-		(["woman-white-hair", "man-white-hair", "old-woman"] as const)
-			.map((head, i) => at(34 + i * 98, 116, markup(portrait(head, 98))))
-			.join("") +
+		cutTo(
+			14,
+			14,
+			332,
+			242,
+			(
+				[
+					["man-beard", { clothes: "overalls", top: "green" }, 70, 116],
+					["woman", { clothes: "tunic", top: "purple" }, 180, 106],
+					["old-man", { clothes: "tshirt", top: "white" }, 290, 116],
+					["woman-white-hair", { clothes: "apron", top: "sky" }, 66, 192],
+					["old-woman", { clothes: "tunic", top: "red" }, 180, 186],
+					["man-white-hair", { clothes: "shirt", top: "brown" }, 294, 192],
+				] as const
+			)
+				.map(([head, look, x, y]) => hang(halfOf(`${head} of the clan`, doll(head, look)), x, y, 0.58))
+				.join(""),
+		) +
 		// One bean for all of them.
-		oval(180, 234, 40, 10, "#ffffff") +
-		disc(180, 229, 7, "#5f9a3c") +
+		oval(180, 240, 46, 12, "#ffffff") +
+		disc(180, 234, 8, "#5f9a3c") +
 		line("M2 40L40 2M320 268L358 230", "#c9b48a", 22),
 );
 
@@ -141,7 +154,7 @@ export default level(Level8050, () => ({
 	},
 	card: { at: [0, 110], width: 720, without: ["yeye"], appears: ["tainai"] },
 	...replyScene(Level8050, {
-		place: room({ seed: 4, wall: "#efe0bd", floor: "#b98a62" }),
+		place: room({ seed: 4, wall: "#bcd3d6", floor: "#b98a62" }),
 		things: [
 			thing("chuanghu2", windowFrame(frame)).at(10, 390).hidden(),
 			thing("chuanghu3", curtain({ ...frame, color: "#8a7a66" })).at(10, 390),
@@ -158,9 +171,9 @@ export default level(Level8050, () => ({
 			thing("heat", thermometer).at(-290, 424).scaled(1.18),
 			// Whatever can still be mended hangs there to dry.
 			group("tub", thing("", washing).at(250, 300), thing("", tub).at(0, -110)),
-			thing("clan", clan).at(205, 92).turned(-3),
+			thing("clan", clan).at(186, 92).turned(-3),
 			thing("saved", savings).at(0, -150).hidden(),
-			thing("sweat", puddle({ width: 330, height: 60 })).at(-180, -210),
+			thing("sweat", puddle({ width: 210, height: 34 })).at(-110, -216),
 			person(
 				"nv1",
 				"girl",

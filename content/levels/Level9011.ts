@@ -171,15 +171,15 @@ export default level(Level9011, () => ({
 			stones(8, -105, -95, -9),
 			stones(9, 85, -265, 9),
 			stones(10, -105, -435, -9),
-			thing("", icon("cloud", 380)).at(-10, 520),
+			thing("", icon("cloud", 500)).at(-10, 530),
 			group("box", new Thing("nothing")).at(-10, 510),
 			thing("soil", soil).at(0, -784),
 			animal(
 				"nv",
 				thirsty,
-				{ size: 230 },
+				{ size: 300 },
 				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sulk({ shows: dried }) },
-			).at(-10, -650),
+			).at(-16, -660),
 			// They close before its stem.
 			solid(thing("box4", gate).at(265, -596), { shapes: [{ width: 260, height: 24 }] }),
 			solid(thing("box7", gate).at(-285, -596), { shapes: [{ width: 260, height: 24 }] }),

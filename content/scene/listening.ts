@@ -83,7 +83,7 @@ export function listening(
 					performer("girl", girl, 225, "left"),
 				).at(0, RAISED),
 				thing("play", roundButton(170, "play", "primary"))
-					.at(0, 60 + RAISED)
+					.at(0, -4 + RAISED)
 					.with(Button, { handlers: [call("", level, "playSound")] }),
 				group(
 					"heard",
