@@ -15,10 +15,10 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, line, picture } from "../kit/shapes";
 import { wallClock } from "../kit/things";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
+import { beast, carrying, folk, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -29,6 +29,14 @@ const windowPost = picture(
 	13,
 	330,
 	() => box(0, 0, 13, 290, "#adbfc9") + box(0, 0, 4, 290, "#c3d2da"),
+);
+
+/** From his hand to the luggage. */
+const strap = picture(
+	"strap",
+	130,
+	130,
+	() => line("M6 8L122 120", "#8a5a38", 9) + line("M6 6L122 118", "#c98f5f", 3),
 );
 
 export default level(Level1008, () => ({
@@ -64,21 +72,26 @@ export default level(Level1008, () => ({
 			put("dove", -190, 276, 70),
 			hid(2, "ticket", -226, 265, 66, -20),
 			put("flying-saucer", -322, 330, 80),
-			hid(3, "ticket", -60, 459, 70),
+			hid(3, "ticket", 262, 432, 70, 24),
 			inDepth(
-				hid(4, "ticket", -264, 20, 70, 10),
-				folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()),
+				carrying(folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()), {
+					head: hid(4, "ticket", -2, -36, 70, 12),
+				}),
 				folk("man-pilot", -218, -200, { clothes: "uniform", top: "navy" }, run(), shock()),
 				folk("woman-pilot", -126, -155, { clothes: "uniform", top: "navy" }, wave()),
 				carrying(folk("man-wearing-turban", 148, -170, { clothes: "tunic", top: "white" }, sweat()), {
-					head: hid(5, "ticket", 0, -14, 68),
+					head: hid(5, "ticket", 0, -34, 64, -8),
 				}),
 				folk("woman-red-hair", 216, -222, { top: "orange", face: "shocked" }, run()),
 				folk("man-astronaut", 320, -160, { clothes: "overalls", top: "white" }, phone()),
 				carrying(folk("old-woman", -290, -400, { top: "teal", clothes: "gown" }), {
 					right: put("parrot", 10, 10, 84),
 				}),
-				folk("man-beard", -60, -440, { top: "green", face: "straining" }, pull()).scaled(0.95),
+				// The luggage doesn't move, and he knows why.
+				[
+					thing("strap", strap).at(100, -284),
+					folk("man-beard", -60, -440, { top: "green", face: "straining" }, pull()).scaled(0.95),
+				],
 				[
 					put("luggage", 122, -420, 210),
 					folk(
@@ -88,17 +101,16 @@ export default level(Level1008, () => ({
 						{ build: "small", top: "yellow", hair: "brown", pose: "sits" },
 						cry(),
 					).scaled(0.78),
-					hid(6, "ticket", 66, -440, 70, 12),
+					hid(6, "ticket", 122, -458, 64, -6),
 				],
 				folk("woman-with-headscarf", 296, -390, { top: "pink", clothes: "gown" }, think()),
-				[hid(7, "ticket", 190, -500, 66, 30), put("teddy-bear", 226, -484, 96)],
-				[put("camera", 322, -410, 90), hid(10, "ticket", 268, -408, 70, 40), put("backpack", 312, -484, 130)],
-				[hid(8, "ticket", -342, -440, 70, 60), put("cat", -300, -484, 110)],
+				[put("teddy-bear", 226, -484, 110), hid(7, "ticket", 226, -512, 60, 8)],
+				[hid(10, "ticket", 330, -420, 70, 68), put("backpack", 322, -484, 140)],
+				[put("cat", -296, -484, 120), hid(8, "ticket", -316, -528, 62, 14)],
 				[beast("penguin", -176, -530, 130, walk()), hid(9, "ticket", -222, -470, 70, -14)],
 			),
 			put(wallClock({ size: 92, hour: 9 }), 300, 486, 92),
 			put(wallClock({ size: 92, hour: 4, color: "#5fa7c9" }), -300, 486, 92),
-			foreground("luggage", "guitar", "package", "handbag", "luggage"),
 		],
 	}),
 }));

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4011 } from "../../game/subLevelCode4/Level4011";
-import { cheer, dance, point, posing, shock, think, wave } from "../kit/figures";
+import { cheer, dance, point, posing, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -125,30 +125,44 @@ export default level(Level4011, () => ({
 				"girl",
 				"woman-student",
 				{ clothes: "frock", top: "pink" },
-				{ idle: point({ face: "shocked" }), glad: cheer },
+				{
+					idle: posing({ handL: [70, 196], handR: [70, 40], lean: -4 }, { face: "alarmed", looks: "right" }),
+					glad: cheer,
+				},
 			)
-				.at(-282, -246)
+				.at(-290, -270)
 				.scaled(0.98),
 			person(
 				"man",
 				"man-farmer",
 				{ clothes: "overalls", top: "sky" },
-				{ idle: think, glad: cheer, waddles: dance, points: point, shock },
+				{
+					idle: posing(
+						{ handL: [70, 40], handR: [108, 116], lean: -4, head: -6 },
+						{ face: "startled", looks: "right", carries: true },
+					),
+					glad: cheer,
+					waddles: dance,
+					points: point,
+					shock,
+				},
 				{ dingpa: { holds: rake(330) }, feet: { shoes: "none" } },
 			)
-				.at(-92, -246)
+				.at(-74, -246)
 				.scaled(1.04)
 				.holding(thing("pu", feet).at(0, 8).scaled(1.2).hidden()),
 			person(
 				"xiaohai",
 				"boy",
 				{ clothes: "tunic", top: "orange", build: "small" },
-				{ idle: posing({ handL: [74, 190], lean: -7 }, { looks: "right", face: "alarmed" }) },
+				{
+					idle: posing({ handR: [146, 150], handL: [70, 40], lean: -7 }, { looks: "right", face: "alarmed" }),
+				},
 				{ qiu: { holds: icon("basketball", 110) } },
 			)
 				.at(-176, -390)
 				.scaled(1),
-			stages("jubaopen", 8, bowl).at(182, -285).scaled(1.48),
+			stages("jubaopen", 8, bowl).at(204, -290).scaled(1.34),
 			thing("jin", icon("coin", 90)).above(5).hidden(),
 			person(
 				"cai_shen_2",

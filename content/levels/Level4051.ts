@@ -7,7 +7,6 @@ import { courtyard } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { house, lantern } from "../kit/things";
 import { officialHat } from "../kit/things/court";
-import { toned } from "../kit/toned";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { guestCard, verdict } from "../scene/guests";
@@ -69,12 +68,21 @@ const gate = picture(
 const beard = portrait("person-beard", 100);
 
 /** Whoever wants to come in today, still far down the street. */
-const FAR = [
-	[icon("person-walking", 104), -52, 104],
-	[icon("monkey", 78), -2, 78],
-	[icon("horse-racing", 148), 68, 148],
-	[icon("pig", 80), 138, 80],
-] as const;
+const far = () => [
+	thing("", icon("horse", 150)).at(74, -62),
+	...(
+		[
+			["man-beard", { clothes: "robe", top: "navy" }, 104],
+			["man-bald", { clothes: "robe", top: "orange", trim: "red" }, 28],
+			["man-bald", { clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" }, -46],
+			["man-bald", { clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" }, -106],
+		] as const
+	).map(([head, look, x], i) =>
+		person("", head, look, { idle: walk() })
+			.at(x, -128 - (i % 2) * 10)
+			.scaled(0.38),
+	),
+];
 
 export default level(Level4051, () => ({
 	row: {
@@ -88,12 +96,12 @@ export default level(Level4051, () => ({
 		place: courtyard({ only: ["wall"], wall: "#d8c3a5" }),
 		things: () => [
 			thing("", street).at(30, 95),
-			FAR.map(([who, x, size]) => thing("", toned(who, "#8a5f52", 0.88)).at(x, -128 + size / 2)),
 			thing("", gate)
 				.at(30, 190)
 				.holding(
 					new Thing("").size(150, 60).at(0, 190).tinted(0xffe9a8).with(Label, { text: "长安", size: 50 }),
 				),
+			far(),
 			person(
 				"tangseng",
 				"man-bald",
@@ -149,7 +157,7 @@ export default level(Level4051, () => ({
 				"man",
 				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 				{
-					idle: posing({ handL: [72, 42], handR: [84, 236], lean: -10, head: -5 }, { looks: "right" }),
+					idle: posing({ handL: [72, 42], handR: [70, 44], lean: -9, head: -7 }, { looks: "right" }),
 					"4051_25": shock(),
 				},
 			)

@@ -1,6 +1,6 @@
 import { Level4075 } from "../../game/subLevelCode4/Level4075";
 import { combined } from "../kit/combined";
-import { breathe, dance, phone, rage, shake, shiver, shock, sulk, sweat, work } from "../kit/figures";
+import { breathe, dance, phone, posing, shake, shiver, shock, sulk, sweat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
@@ -35,6 +35,44 @@ const FEATHERS: Readonly<Record<string, string>> = {
 };
 const goose = (size: number) =>
 	picture("white goose", size, size, () => repainted(markup(icon("goose", size)), FEATHERS));
+/** Its neck stretched out, its beak open, its wings up: it looks twice as large. */
+const hissing = picture(
+	"hissing goose",
+	350,
+	350,
+	() =>
+		// The far wing.
+		shape(
+			"M214 196Q196 110 236 30Q252 44 254 66Q270 54 280 62Q276 84 272 98Q288 92 298 102Q284 170 236 212z",
+			"#c9d2de",
+		) +
+		line("M196 268V326M238 264V326", "#e8802c", 13) +
+		shape(
+			"M202 318L160 334Q158 342 166 344H212L208 322zM244 318L202 334Q200 342 208 344H254L250 322z",
+			"#f5963c",
+		) +
+		// Tail, body, and the neck that comes low towards her.
+		shape("M268 186L344 158Q346 186 322 204L340 212Q316 240 270 236z", "#dfe5ee") +
+		shape("M120 190Q150 158 214 164Q296 172 300 214Q298 276 220 282Q138 284 118 238z", "#ffffff") +
+		shape("M300 214Q298 276 220 282Q160 284 132 260Q230 268 300 214z", "#cfd8e4") +
+		line("M150 216Q104 216 106 172T70 118", "#ffffff", 48) +
+		line("M164 240Q92 238 86 186", "#d5dde8", 10) +
+		oval(68, 112, 38, 30, "#ffffff") +
+		// The near wing, feather by feather.
+		shape(
+			"M170 214Q150 130 176 44Q196 54 200 80Q216 62 230 70Q232 96 228 112Q246 100 258 110Q258 134 250 146Q268 140 278 152Q262 214 214 232Q184 236 170 214z",
+			"#f4f7fb",
+		) +
+		line("M200 84Q192 132 200 176M228 114Q216 150 220 188M250 148Q238 170 236 198", "#b9c5d4", 6) +
+		// It hisses.
+		shape("M44 92L-2 84Q-4 98 12 106L42 112z", "#f5963c") +
+		shape("M42 112L12 106L16 128L46 130z", "#8a2c2c") +
+		shape("M22 118Q34 110 46 118L44 128H22z", "#f07a7a") +
+		shape("M46 128L14 126Q2 136 8 146Q30 148 56 136z", "#e0762a") +
+		disc(66, 102, 8, "#2b2430") +
+		disc(63, 99, 2.6, "#ffffff") +
+		line("M50 86L80 96", "#5b5566", 7),
+);
 /** A pot, upside down. */
 const lid = picture(
 	"pot as a helmet",
@@ -119,9 +157,14 @@ export default level(Level4075, () => ({
 				"goose",
 				goose(350),
 				{ mirrored: true, head: -0.2 },
-				{ idle: rage, scared: shock, pleased: dance, calm: breathe },
+				{
+					idle: posing({ lean: 3 }, { shows: hissing }),
+					scared: shock,
+					pleased: dance,
+					calm: breathe,
+				},
 			)
-				.at(-70, -355)
+				.at(-96, -355)
 				.scaled(1.22)
 				.holding(thing("on its feet", slippers).at(-5, 26).hidden()),
 			improves("umbrella", icon("closed-umbrella", 120), icon("umbrella", 200)).at(500, -340),

@@ -117,8 +117,8 @@ export default level(Level4077, () => ({
 						"ship",
 						combined(boat({ width: 600, height: 600, color: "#e8a83c", sail: "#ffe39c" }), [
 							icon("cheese-wedge", 190),
-							0,
-							-60,
+							10,
+							-114,
 						]),
 					)
 						.at(440, 130)
@@ -128,14 +128,14 @@ export default level(Level4077, () => ({
 				),
 				thing("pier", bridgePiece({ style: "plank", width: 560, height: 160 })).at(420, -170),
 				thing("gate", fence({ width: 250, height: 110 })).at(270, -225),
-				thing("hidden box", icon("package", 110)).at(334, -325),
+				thing("hidden box", icon("package", 110)).at(374, -318),
 				nearer(
 					animal(
 						"cat",
 						"cat",
 						{ size: 270, head: -0.2, hat: icon("billed-cap", 110), hand: [-0.46, -0.05] },
 						{
-							idle: posing({ head: 8 }, { face: "cross", looks: "left" }),
+							idle: posing({ head: 14, lean: 3 }, { face: "cross", looks: "left" }),
 							"4077_2": dance({ thing: icon("yarn", 110) }),
 							"4077_8": adore({ thing: fishes }),
 							"4077_9": think({ thing: icon("glasses", 120) }),
@@ -251,7 +251,7 @@ export default level(Level4077, () => ({
 			},
 			box: {
 				look: icon("package", 110),
-				at: [335, -335],
+				at: [374, -328],
 				onto: "cat",
 				plays: cheer(),
 				hint: "猫往上一拨，它藏着一个纸箱",

@@ -25,8 +25,9 @@ import {
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { dressingRoom, weddingHall } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cord, door, lamp, mirror, table } from "../kit/things";
 import { written } from "../kit/written";
@@ -36,6 +37,29 @@ import { moving, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 const way = { width: 230, height: 450 };
+/** Flowers in her hair, and a veil so thin that one sees through it. */
+const veil = overHead(
+	picture("thin veil", 340, 250, () => {
+		const side =
+			faint(
+				0.5,
+				shape("M170 2Q64 0 44 96Q34 170 2 248Q42 256 74 240Q70 140 96 86Q122 44 170 40z", "#ffffff"),
+			) + faint(0.8, line("M58 90Q48 170 24 244M78 92Q62 170 52 246", "#ffffff", 4));
+		return (
+			side +
+			mirrored(340, side) +
+			[
+				[92, 62],
+				[126, 36],
+				[170, 26],
+				[214, 36],
+				[248, 62],
+			]
+				.map(([x, y], i) => hang(icon(i % 2 ? "white-flower" : "cherry-blossom", 50), x, y))
+				.join("")
+		);
+	}),
+);
 /** The next ones are there already: they have smelled it. */
 const ajar = picture(
 	"door ajar",
@@ -183,8 +207,8 @@ export default level(Level4131, () => ({
 				.scaled(0.78),
 			person(
 				"xin_niang",
-				"woman-with-veil",
-				{ clothes: "robe", top: "white", trim: "rosy", bottom: "rosy", shoes: "rosy" },
+				"woman",
+				{ clothes: "robe", top: "white", trim: "rosy", bottom: "rosy", shoes: "rosy", hat: veil },
 				{
 					idle: eat({ thing: leg, face: "stuffed" }),
 					idle2: nod({ face: "stuffed" }),
@@ -227,12 +251,12 @@ export default level(Level4131, () => ({
 				{ "4131_13": push({ side: "left" }) },
 				200,
 			),
-			thing("jiezhi", ringed).at(-212, -92).scaled(0.62),
+			thing("jiezhi", ringed).at(-206, -104).scaled(0.62),
 			thing("", eaten).at(160, -420),
 			thing("", pouf).at(-280, -405),
 			thing("koudai", icon("purse", 120)).at(-280, -318),
 			thing("shou_ji", icon("mobile-phone", 110)).at(-280, -318).hidden(),
-			thing("jiujiu", icon("red-envelope", 110)).at(-300, 66),
+			thing("jiujiu", icon("red-envelope", 100)).at(-302, 44).turned(-8),
 			arrow("you", "M28 58H86M64 34L88 58L64 82", 72, -180),
 			arrow("zuo", "M88 58H30M52 34L28 58L52 82", -192, -180),
 			arrow("xia", "M58 28V86M34 64L58 88L82 64", -60, -260),
@@ -247,8 +271,8 @@ export default level(Level4131, () => ({
 					.scaled(1.1),
 				person(
 					"xin_niang2",
-					"woman-with-veil",
-					{ clothes: "gown", top: "white", trim: "pink" },
+					"woman",
+					{ clothes: "gown", top: "white", trim: "pink", hat: veil },
 					{ idle: wave() },
 				)
 					.at(-140, -250)

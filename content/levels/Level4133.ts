@@ -17,6 +17,7 @@ import {
 	sulk,
 	wave,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { box, disc, faint, oval, picture, shape, times } from "../kit/shapes";
@@ -53,10 +54,10 @@ const ASTRAY = [
 /** Where each couple stands, and how large: the cooks, who open the ball, right in front, three couples on the stage. */
 const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
 	[-72, -538, 0.99],
-	[-302, -258, 0.72],
+	[-306, -258, 0.66],
 	[-300, 66, 0.55],
 	[-52, 66, 0.55],
-	[184, -258, 0.72],
+	[198, -258, 0.66],
 	[190, 66, 0.55],
 ];
 const BESIDE = 192;
@@ -102,6 +103,13 @@ const beams = picture("beams", 900, 560, () =>
 		.map((path, i) => faint(0.16, shape(path, ["#ff9ec4", "#8fd0ff", "#ffe08a", "#b6f0c0"][i])))
 		.join(""),
 );
+/** Where the ball of mirrors shines on the floor, there one dances. */
+const pool = picture(
+	"light on the floor",
+	760,
+	300,
+	() => glow(380, 150, 380, 150, "#ffe9b8", 0.75) + faint(0.3, oval(380, 150, 250, 84, "#fff3d0")),
+);
 /** It comes from the kitchen. */
 const smoke = picture("smoke", 900, 900, () =>
 	times(26, (i) => {
@@ -126,6 +134,7 @@ export default level(Level4133, () => ({
 			thing("", flecks).at(0, 290),
 			thing("", shining(icon("mirror-ball", 250), { ...LAMPLIGHT, reach: 900, strength: 0.85 })).at(0, 440),
 			thing("", stage).at(0, -9),
+			thing("", pool).at(24, -500),
 			COUPLES.map((couple) => {
 				const [x, y, size] = PLACES[couple - 1];
 				return area(`at nan${couple}`, x, y, 190 * size, 420 * size).anchor(0.5, 0);
@@ -151,7 +160,7 @@ export default level(Level4133, () => ({
 			}),
 			thing("smoke", smoke).at(-850, 60).hidden(),
 		],
-		bubbles: [bubble("nv1", 118, -330, { below: true })], // over her head it would hide the second row
+		bubbles: [bubble("nv1", 20, -104, { width: 250 })], // between the couples of the second row
 		items: {
 			...Object.fromEntries(
 				COUPLES.map((couple) => [`nan${couple}`, { onto: `at nan${couple}`, plays: cheer() }]),
@@ -174,7 +183,7 @@ export default level(Level4133, () => ({
 			nan4: "man",
 		},
 		lines: {
-			1: ["nv1", "舞会开始！同行找同行，别站错了！"],
+			1: ["nv1", "舞会开始！同行找同行！"],
 			2: ["nv2", "啊？到火星了？……哦，是舞会。"],
 			3: ["nv3", "玉米自己种的，你也来一根？"],
 			4: ["nv4", "先挂了！……没着火，是要跳舞！"],

@@ -3,9 +3,8 @@ import { adore, breathe, cheer, cry, posing, shake, shakeHead, still, think, wav
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { oval, picture, shape } from "../kit/shapes";
+import { box, dark, line, markup, oval, picture, shape } from "../kit/shapes";
 import { fishingRod, hood, lookingIn, pot, stove, table } from "../kit/things";
-import { toned } from "../kit/toned";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -27,13 +26,35 @@ const goods = (x: number, y: number, size = 84) =>
 				.hidden(),
 		),
 	);
-/** Whoever is hungry enough looks in already, against the low sun. */
-const hungry = (who: IconName, size: number) => toned(icon(who, size), "#3a2858", 0.66);
-const queue = lookingIn(
-	{ width: 420, height: 270, frame: "#a8583a", sky: ["#f08a4a", "#ffd27a"] },
-	[hungry("goblin", 190), -126, -26],
-	[hungry("wolf", 190), 130, -50],
-	[hungry("ogre", 220), 4, -14],
+/** Whoever is hungry enough waits at the hatch already. */
+const guests = lookingIn(
+	{ width: 440, height: 290, frame: "#a8583a", sky: ["#e8955a", "#ffd9a0"] },
+	[icon("goblin", 180), -134, -16],
+	[icon("wolf", 190), 134, -36],
+	[icon("ogre", 210), 2, -2],
+);
+const paw = (x: number, color: string) =>
+	[-15, 0, 15].map((aside) => oval(x + aside, 262, 10, 17, dark(color, 0.18))).join("") +
+	[-15, 0, 15].map((aside) => oval(x + aside, 258, 9, 15, color)).join("");
+const queue = picture(
+	"guests at the hatch",
+	440,
+	310,
+	() =>
+		markup(guests) +
+		[42, 128].map((x) => paw(x, "#e0445c")).join("") +
+		[180, 266].map((x) => paw(x, "#c92f55")).join("") +
+		[316, 402].map((x) => paw(x, "#9b9b9b")).join(""),
+);
+const jar = picture(
+	"jar of chopsticks",
+	80,
+	150,
+	() =>
+		line("M28 100L16 12M38 100L36 4M48 100L58 10M54 100L70 24", "#8a3a2c", 7) +
+		box(14, 70, 52, 76, "#f3ead8", 8) +
+		box(14, 70, 14, 76, "#fffaf0", 6) +
+		box(14, 96, 52, 10, "#4d86c8"),
 );
 /** It covers the lower half of what swims in it. */
 const soup = picture("soup", 172, 20, () => shape("M0 0Q86 14 172 0Q166 20 86 20T0 0z", "#ffc36b"));
@@ -64,8 +85,8 @@ export default level(Level4135, () => ({
 				{ clothes: "apron", top: "white", build: "fat" },
 				{
 					idle: posing(
-						{ handR: [150, 168], handL: [26, 140], lean: 7, head: 6 },
-						{ face: "startled", looks: "left" },
+						{ handR: [124, 226], handL: [60, 178], lean: 5, head: 8 },
+						{ face: "alarmed", looks: "right" },
 					),
 				},
 				{ back: { holds: fishingRod() } },
@@ -106,7 +127,7 @@ export default level(Level4135, () => ({
 				.holding(goods(0, 112, 74), thing("", soup).at(0, 83)),
 			thing("", table({ width: 400, height: 270, cloth: "#e8505b" })).at(165, -295),
 			thing("", icon("teapot", 110)).at(5, -112),
-			thing("", icon("chopsticks", 90)).at(318, -130),
+			thing("", jar).at(322, -92),
 			thing("cai", plate).at(165, -150).holding(goods(0, 42)).hidden(),
 		],
 		questions: [

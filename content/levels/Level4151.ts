@@ -1,13 +1,13 @@
 import { Level4151 } from "../../game/subLevelCode4/Level4151";
-import { breathe, cry, dance, eat, type Look, shiver } from "../kit/figures";
+import { breathe, cry, dance, type Look, posing, shiver, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { snowLand } from "../kit/places";
-import { box, hang, line, picture, shape } from "../kit/shapes";
+import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const cabbage = picture("a load of cabbage", 110, 100, () =>
@@ -34,6 +34,12 @@ const bun = (name: string, size: number) =>
 				"#fff3dc",
 			) + line(`M${55 - size} 86H${55 + size}`, "#e0c8a0", 6),
 	);
+const luggage = picture(
+	"luggage in the snow",
+	210,
+	200,
+	() => oval(112, 184, 92, 14, "#a9bfd6") + hang(icon("luggage", 190), 100, 98),
+);
 /** What stands before the bathhouse, with snow on it. */
 const bathSign = picture(
 	"bathhouse sign",
@@ -87,7 +93,7 @@ export default level(Level4151, () => ({
 			"girl",
 			{ clothes: "frock", top: "mint", pattern: "dots" },
 			{
-				idle: shiver({ face: "freezing" }),
+				idle: shiver({ face: "fearful" }),
 				warm: breathe({ face: "happy" }),
 				idle2: dance({
 					thing: null,
@@ -107,14 +113,22 @@ export default level(Level4151, () => ({
 		way: "#dbe7f1",
 		things: [
 			// Somebody here is glad of visitors.
-			thing("", icon("penguin", 160)).at(-285, -392),
-			thing("", icon("luggage", 160)).at(-286, -250),
+			thing("", luggage).at(-308, -330),
+			animal("", "penguin", { size: 170 }, { idle: wave() }).at(-238, -480),
 			// It is the same weather for both of them.
 			person(
 				"uncle",
 				"man-beard",
-				{ clothes: "trunks", bottom: "red", build: "fat", hat: earflaps, shoes: "brown" },
-				{ idle: eat({ thing: icon("ice-cream", 110) }) },
+				{
+					clothes: "trunks",
+					bottom: "red",
+					build: "fat",
+					hat: earflaps,
+					shoes: "brown",
+					holds: icon("ice-cream", 130),
+					holdsIn: "left",
+				},
+				{ idle: posing({ handL: [118, 128], handR: [74, 40], lean: 3 }, { face: "happy", looks: "left" }) },
 			)
 				.at(262, -330)
 				.scaled(1.02),

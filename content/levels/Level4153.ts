@@ -80,17 +80,18 @@ const garlics = picture(
 
 /** She means well, and sees to it herself. */
 const mother = lookingIn(
-	{ width: 330, height: 310, frame: "#a8683c", sky: ["#4f66b0", "#a9b8e8"] },
-	[icon("bouquet", 150), -96, -84],
+	{ width: 380, height: 380, frame: "#a8683c", sky: ["#4f66b0", "#a9b8e8"] },
+	[icon("bouquet", 150), -122, -112],
 	[
 		halfOf(
 			"mother",
 			doll("old-woman", { clothes: "frock", top: "purple", pattern: "flowers", face: "loving" }),
 		),
-		14,
-		-18,
-		0.98,
+		10,
+		-34,
+		1.1,
 	],
+	[icon("hand-with-fingers-splayed-light", 84), 128, -60],
 );
 
 export default level(Level4153, () => ({
@@ -103,9 +104,9 @@ export default level(Level4153, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4153, {
-		place: cafe({ time: "dusk", without: ["menu", "shelf"] }),
+		place: cafe({ time: "dusk", without: ["menu", "shelf", "lamps"] }),
 		things: (acts) => [
-			thing("", mother).at(195, 318).scaled(0.9),
+			thing("", mother).at(195, 300).scaled(0.92),
 			person(
 				"nan",
 				"man-bald",
@@ -131,8 +132,8 @@ export default level(Level4153, () => ({
 				{
 					...acts("nv"),
 					idle: posing(
-						{ handL: [-22, 76], handR: [-18, 88], lean: 7, head: -8, legR: 8 },
-						{ face: "cross", looks: "left" },
+						{ handL: [-22, 76], handR: [-18, 88], lean: 7, head: 6, legR: 8 },
+						{ face: "cross", looks: "right" },
 					),
 					"4153_13": adore(),
 				},

@@ -11,6 +11,7 @@ import {
 	type Look,
 	laugh,
 	type Motions,
+	posing,
 	rage,
 	runOff,
 	shock,
@@ -129,12 +130,13 @@ const consort = (
 		{
 			come: comeIn({ length: 1.2 }),
 			go: runOff({ length: 1, face: "happy" }),
+			idle: posing({ handL: [16, 66], handR: [20, 72], lean: -7, head: -6 }, { looks: "right" }),
 			flees: runOff({ length: 1, face: "crying" }),
 			...motions,
 		},
 		skins,
 	)
-		.at(-225, -325)
+		.at(-262, -325)
 		.scaled(1.05);
 	return number === 1 ? one : one.hidden();
 };
@@ -169,7 +171,7 @@ export default level(Level4166, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level4166, {
-		place: palace({ without: ["steps"] }),
+		place: palace({ without: ["steps"], wall: "#a9c4b4" }),
 		things: (acts) => [
 			thing("", runner).at(0, -530),
 			thing("", dais).at(0, -205),
@@ -193,7 +195,7 @@ export default level(Level4166, () => ({
 			)
 				.at(0, -200)
 				.scaled(1.05),
-			thing("hu_die", icon("butterfly", 120)).at(130, 200),
+			thing("hu_die", icon("butterfly", 76)).at(96, 224),
 			heap.map(([x, y], i) => thing(`yuan_bao${i}`, ingot).at(x, y).hidden()),
 			consort(1, "woman", "red", "hibiscus", acts("niang_niang_1")),
 			consort(2, "woman-red-hair", "green", "rose", acts("niang_niang_2")),

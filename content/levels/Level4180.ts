@@ -1,8 +1,9 @@
 import { CODE, Level4180 } from "../../game/subLevelCode4/Level4180";
 import { drawEyes, shake, still } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -50,12 +51,19 @@ const face = (eyes: "up" | "smiling" | "round") =>
 				"M46 452Q56 356 200 346Q370 326 540 346Q684 356 694 452Q690 546 588 590Q370 634 152 590Q50 546 46 452z",
 				"#8f2436",
 			),
-			oval(370, 548, 190, 60, "#e8677a") + line("M370 500V580", "#cf5468", 8),
+			// Far back it gets dark, and the uvula hangs there.
+			glow(370, 440, 250, 110, "#3a0a18", 0.85) +
+				shape("M340 352Q350 400 356 426Q370 448 384 426Q390 400 400 352z", "#d9566c") +
+				oval(364, 418, 5, 8, "#f7a9b5") +
+				oval(370, 548, 190, 60, "#e8677a") +
+				faint(0.5, line("M250 520Q300 502 344 502", "#ffd3da", 10)) +
+				line("M370 500V580", "#cf5468", 8),
 			shape(
 				"M92 376Q130 350 200 346Q370 326 540 346Q610 350 648 376Q660 396 632 396Q370 372 108 396Q80 396 92 376z",
 				"#ff9db0",
 			),
-			shape("M112 564Q370 588 628 564Q644 572 588 590Q370 634 152 590Q96 572 112 564z", "#ff9db0"),
+			faint(0.7, line("M130 366Q180 354 236 352M430 346Q500 346 560 356", "#ffffff", 8)) +
+				shape("M112 564Q370 588 628 564Q644 572 588 590Q370 634 152 590Q96 572 112 564z", "#ff9db0"),
 		].join(""),
 	);
 
@@ -154,6 +162,7 @@ export default level(Level4180, () => ({
 				stares: still({ shows: face("round") }),
 			})
 				.at(0, -345)
+				.scaled(0.93)
 				.holding(
 					// The teeth move with the mouth.
 					group(
@@ -200,7 +209,7 @@ export default level(Level4180, () => ({
 			xianglian: { look: "prayer-beads", hint: "一颗颗圆圆的", says: "珠子！小时候我的牙就这么圆。" },
 			erhuan: {
 				look: icon("gem-stone", 66),
-				at: [-341, 6],
+				at: [-322, -44],
 				hint: "耳朵上挂着一颗亮闪闪的",
 				says: "会发光！晚上吃东西不用开灯。",
 			},
@@ -225,7 +234,7 @@ export default level(Level4180, () => ({
 			shubiao: { look: "computer-mouse", hint: "电脑旁边的“老鼠”", says: "鼠标！双击——咬两下。" },
 			erjicang: {
 				look: "headphone",
-				at: [332, 78],
+				at: [322, 26],
 				hint: "挂在耳朵边，能听歌的",
 				says: "嘴里在放歌！是我年轻时那首。",
 			},

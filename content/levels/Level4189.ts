@@ -3,22 +3,41 @@ import { adore, cheer, greet, motion, nod, shock, sneak, sulk, swing, think, wor
 import { portrait } from "../kit/figures/portrait";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { door, sofa, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
+const finger = picture(
+	"finger on his lips",
+	34,
+	150,
+	() => box(7, 14, 20, 66, "#f3bd98", 10) + box(9, 16, 9, 58, "#ffd9bd", 5),
+);
 /** A finger before his mouth, and an eye on the door. */
-const hushes = motion(2.6, { face: "sly" }, (share, _, length) => ({
-	handL: [6, 170],
+const hushes = motion(2.6, { face: "sly", thing: finger }, (share, _, length) => ({
+	handL: [6, 146],
 	handR: [126, 92],
 	lean: -11 + 2 * swing(share, length, 2.6),
 	head: -6,
 	legL: 12,
+	thingSide: "left",
 }));
+/** She isn't far. */
+const shadow = picture("shadow of a girl", 190, 300, () =>
+	faint(
+		0.45,
+		oval(95, 86, 52, 54, "#1c0f14") +
+			oval(28, 92, 22, 30, "#1c0f14") +
+			oval(162, 92, 22, 30, "#1c0f14") +
+			shape("M78 130H112L124 180L150 262H40L66 180z", "#1c0f14") +
+			box(66, 256, 18, 44, "#1c0f14") +
+			box(106, 256, 18, 44, "#1c0f14"),
+	),
+);
 /** Paper streamers, as they come out of a party popper: over a third of the room. */
 const streamers = picture(
 	"streamers",
@@ -54,10 +73,9 @@ const BALLOONS = [
 /** How it looks where a father has been alone for a day. */
 const mess = picture(
 	"mess on the floor",
-	250,
+	170,
 	110,
 	() =>
-		at(136, 8, markup(icon("socks", 96))) +
 		at(0, 18, markup(icon("banana", 84))) +
 		[
 			[92, 72, 20],
@@ -126,7 +144,8 @@ export default level(Level4189, () => ({
 					.hidden(),
 			),
 			thing("", door({ width: 250, height: 480, color: "#b98a5e", open: true })).at(238, 70),
-			thing("zang", mess).at(222, -244),
+			group("zang", thing("", mess).at(236, -250), thing("", icon("socks", 90)).at(-312, -28).turned(24)),
+			thing("", shadow).at(262, 12),
 			thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
 			nearer(
 				person(

@@ -126,7 +126,7 @@ export default level(Level4193, () => ({
 		lists: ["变身改造"],
 	},
 	...doorStage(Level4193, {
-		place: dressingRoom({ seed: 2, only: ["mirror", "wardrobe", "table"] }),
+		place: dressingRoom({ seed: 3, only: ["mirror", "wardrobe", "table"] }),
 		hero: nearer(
 			person(
 				"nainai1",
@@ -134,7 +134,7 @@ export default level(Level4193, () => ({
 				{ clothes: "tunic", top: "grey" },
 				{
 					idle: posing(
-						{ handL: [72, 42], handR: [76, 226], sway: 10, lean: 5, head: -12 },
+						{ handL: [72, 42], handR: [142, 176], sway: 10, lean: 5, head: -12 },
 						{ face: "winking", looks: "right" },
 					),
 					idle2: inLove,

@@ -14,12 +14,13 @@ import {
 	shake,
 	shock,
 } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bareWall, FLOOR_Y, floorOf, room } from "../kit/places";
-import { box, disc, drawing, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { pot, shutters, signboard, table } from "../kit/things";
+import { shutters, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -37,17 +38,33 @@ const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number, known: 
 	["man-red-hair", 280, 60, "不怕辣", "有没有辣的？越辣越好！"],
 ];
 const TOPS: readonly Color[] = ["green", "sky", "orange", "purple", "teal", "gold"];
-const GREED = ["loving", "sly", "desperate", "loving", "happy", "sly"] as const;
+/** Their eyes are on the pot; what their mouths do tells how hungry they are. */
+const MOUTHS = ["talk", "lips", "round", "grin", "gums", "talk"] as const;
+const sniffs = (i: number, x: number) =>
+	posing(
+		{ lean: x < 0 ? -9 : 9, head: x < 0 ? -9 : 9 },
+		{ looks: x < 0 ? "right" : "left", mouth: MOUTHS[i] },
+	);
 /** The house that they all live in, up to its roof. */
 const front = drawing("front of the house", 760, 950, () =>
 	[
 		box(0, 300, 760, 650, "#c98a5c"),
 		times(9, (i) => line(`M0 ${370 + i * 66}H760`, "#b5764a", 4)),
 		box(0, 610, 760, 22, "#8a5230"),
-		shape("M0 0H760V296H0z", "#7a4a58"),
-		times(6, (row) =>
-			times(13, (i) => disc(i * 62 + (row % 2) * 31, 24 + row * 50, 30, row % 2 ? "#8a5462" : "#945c68")),
+		// Night lies over the roof, and the smell has got up there already.
+		box(0, 0, 760, 296, "#5a6fc0"),
+		times(12, (i) => disc(30 + ((i * 211) % 700), 16 + ((i * 67) % 130), 3, "#fff6d0")),
+		glow(600, 70, 120, 120, "#fff0b8", 0.5),
+		disc(600, 70, 40, "#fff0b8"),
+		faint(0.5, line("M300 210Q250 170 290 130T280 40M348 210Q320 180 346 150T344 90", "#ffffff", 16)),
+		hang(icon("black-cat", 96), 212, 150),
+		shape("M0 200H760V296H0z", "#7a4a58"),
+		times(3, (row) =>
+			times(20, (i) =>
+				oval(i * 41 + (row % 2) * 20, 214 + row * 30, 22, 24, row % 2 ? "#8a5462" : "#945c68"),
+			),
 		),
+		box(0, 186, 760, 16, "#a86a70", 6),
 		box(0, 288, 760, 26, "#f0c48a", 6),
 	].join(""),
 );
@@ -114,6 +131,25 @@ const doorway = picture(
 	() => box(0, 0, 200, 350, "#7a4a28", 10) + box(12, 12, 176, 338, "#33415c"),
 );
 
+/** Red broth, and all that swims in it. */
+const hotpot = picture(
+	"hotpot",
+	270,
+	170,
+	() =>
+		line("M30 84H8V112H32M240 84H262V112H238", "#8a2f2a", 12) +
+		shape("M22 60H248L230 150Q224 166 200 166H70Q46 166 40 150z", "#c9403a") +
+		shape("M22 60H70L80 166H70Q46 166 40 150z", "#e2685a") +
+		oval(135, 58, 115, 36, "#e8b060") +
+		oval(135, 58, 104, 29, "#b3261c") +
+		oval(135, 62, 96, 23, "#e0472c") +
+		hang(icon("hot-pepper", 42), 86, 58) +
+		hang(icon("mushroom", 38), 188, 58) +
+		[118, 138, 158]
+			.map((x, i) => disc(x, 64 - (i % 2) * 12, 10, "#c98a5c") + disc(x - 3, 61 - (i % 2) * 12, 4, "#f0bf90"))
+			.join("") +
+		line("M66 64q8 -8 14 0M204 70q8 -8 14 0M122 82q10 -6 20 0", "#ffb070", 5),
+);
 /** All of it is hers. */
 const guards = posing({ lean: 3, head: -8, handL: [104, 104], handR: [104, 104] }, { face: "sly" });
 
@@ -138,7 +174,7 @@ export default level(Level4254, () => ({
 					`nan${i + 1}`,
 					head,
 					{ top: TOPS[i], shadow: false },
-					{ ...acts(`nan${i + 1}`), idle: breathe({ face: GREED[i] }) },
+					{ ...acts(`nan${i + 1}`), idle: sniffs(i, x) },
 				)
 					.at(x, y - 102)
 					.scaled(0.55),
@@ -181,10 +217,7 @@ export default level(Level4254, () => ({
 			thing("", steam).at(-132, 40),
 			thing("", steam).at(140, 62).scaled(0.8),
 			// It is hot enough to light up the room.
-			thing("", shining(pot({ width: 200, height: 120, soup: "#e2583f" }), { ...LAMPLIGHT, reach: 1100 })).at(
-				0,
-				-70,
-			),
+			thing("", shining(hotpot, { ...LAMPLIGHT, reach: 1100 })).at(0, -56),
 			thing("", plate).at(-170, -128),
 			thing("", plate).at(200, -122),
 			thing("cai", icon("leafy-green", 100)).at(-170, -85).above(1),

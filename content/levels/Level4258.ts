@@ -9,6 +9,7 @@ import {
 	greet,
 	laugh,
 	point,
+	posing,
 	shiver,
 	shock,
 	still,
@@ -69,16 +70,19 @@ export default level(Level4258, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{
 					...acts("huangshang"),
-					idle: point({ side: "left" }),
+					idle: posing(
+						{ handL: [140, 120], handR: [72, 42], lean: 1, head: -2 },
+						{ looks: "left", face: "cross" },
+					),
 					turned: breathe({ back: true }),
 					drinks: drink({ thing: icon("bubble-tea", 100) }),
 					"4258_15": point({ side: "left", face: "shocked" }),
 				},
 			)
-				.at(142, -250)
+				.at(208, -250)
 				.scaled(1.02),
 			thing("stand", stand).at(-312, -188),
-			stages("naicha", 10, cup).at(-312, -128).scaled(1.1),
+			stages("naicha", 10, cup).at(-308, -128).scaled(1.25),
 			person(
 				"huanhuan",
 				"woman",
@@ -91,7 +95,7 @@ export default level(Level4258, () => ({
 					robbed: cry(),
 				},
 			)
-				.at(-152, -250)
+				.at(-160, -250)
 				.scaled(0.98),
 			thing("pearl", pearl).at(-129, -6).scaled(0.75).hidden(),
 			area("deng_long", 0, 385, 580, 190),
@@ -148,7 +152,7 @@ export default level(Level4258, () => ({
 			},
 			yanzhao: {
 				look: "goggles",
-				lands: { at: [142, 108], size: 150, on: "huangshang" },
+				lands: { at: [208, 108], size: 150, on: "huangshang" },
 				plays: point({ side: "left", face: "shocked" }),
 				says: "戴上它，朕看得真清楚！……那是什么？",
 			},

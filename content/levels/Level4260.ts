@@ -28,6 +28,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -111,11 +112,17 @@ const plates = picture(
 	150,
 	300,
 	() =>
+		hang(icon("camera", 92), 75, 62) +
 		[0, 1, 2, 3]
 			.map((i) => oval(75, 152 - i * 17, 72, 17, "#c3cfda") + oval(75, 146 - i * 17, 72, 17, "#ffffff"))
 			.join("") +
-		hang(icon("camera", 92), 75, 56) +
-		[20, 34, 128].map((x, i) => disc(x, 92 + (i % 2) * 14, 13, "#eaf7ff")).join(""),
+		[10, 30, 52, 98, 120, 140]
+			.map(
+				(x, i) =>
+					disc(x, 86 + (i % 2) * 8, 17 - (i % 3) * 3, "#eaf7ff") +
+					disc(x - 4, 82 + (i % 2) * 8, 5, "#ffffff"),
+			)
+			.join(""),
 );
 const spies = posing(
 	{ lean: 4, head: 7, handL: [30, 150], handR: [112, 70] },
@@ -137,13 +144,17 @@ export default level(Level4260, () => ({
 		things: () => [
 			group(
 				"pic2",
-				thing("zhao_pai", signboard({ width: 400, height: 130, style: "plaque" }))
-					.at(-172, 345)
-					.holding(words("百年老汤", 78, [350, 100], 0xffe9a8)),
-				thing("caidan", menu).at(100, 335),
-				thing("gaoshi", signboard({ width: 170, height: 130, style: "wall" }))
-					.at(265, 345)
-					.holding(thing("", icon("no-mobile-phones", 104))),
+				higher(
+					thing("zhao_pai", signboard({ width: 400, height: 130, style: "plaque" }))
+						.at(-172, 375)
+						.holding(words("百年老汤", 78, [350, 100], 0xffe9a8)),
+				),
+				higher(thing("caidan", menu).at(100, 365)),
+				higher(
+					thing("gaoshi", signboard({ width: 170, height: 130, style: "wall" }))
+						.at(265, 375)
+						.holding(thing("", icon("no-mobile-phones", 104))),
+				),
 				thing("", counter({ width: 420, height: 200 })).at(-150, -80),
 				twoLooks(
 					"chouti",
@@ -157,7 +168,7 @@ export default level(Level4260, () => ({
 				).at(-150, -78),
 				thing("liaobao", sachets).at(-150, -78).hidden(),
 				thing("diannao", icon("laptop", 130)).at(-290, 62),
-				thing("", steam).at(-100, 205),
+				thing("", steam).at(-100, 236).scaled(1.25, 1.6),
 				thing("", shining(soup, { ...LAMPLIGHT, reach: 820 }))
 					.at(-100, 84)
 					.holding(words("汤", 58, [80, 80], 0xffe9a8).at(0, -24)),
@@ -168,8 +179,9 @@ export default level(Level4260, () => ({
 					{ clothes: "tunic", top: "sky" },
 					{ idle: adore({ thing: icon("steaming-bowl", 130) }) },
 				)
-					.at(-235, -505)
-					.scaled(0.95),
+					.at(-232, -455)
+					.scaled(1.08),
+				thing("", table({ width: 270, height: 190, cloth: "#d8584a" })).at(-240, -440),
 			),
 			group(
 				"pic3",

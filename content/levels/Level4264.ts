@@ -1,5 +1,18 @@
 import { Level4264 } from "../../game/subLevelCode4/Level4264";
-import { breathe, eat, hop, posing, shake, shock, sleep, still, sulk, talk } from "../kit/figures";
+import {
+	breathe,
+	eat,
+	hop,
+	motion,
+	posing,
+	shake,
+	shock,
+	sleep,
+	still,
+	sulk,
+	swing,
+	talk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, drawing, picture, shape } from "../kit/shapes";
@@ -48,6 +61,11 @@ const thunder = drawing(
 			"#7f9ff0",
 		),
 );
+/** With his mouth wide open. */
+const snores = motion(3, { face: "asleep" }, (share, _, length) => ({
+	squash: 0.02 * swing(share, length, 3),
+	talking: true,
+}));
 /** His head sinks into it. */
 const pillow = drawing("edge of the pillow", 220, 60, () =>
 	shape("M4 30Q20 4 60 20Q110 36 160 18Q206 4 216 34Q212 58 176 56H40Q6 58 4 30z", "#fff3df"),
@@ -86,7 +104,7 @@ export default level(Level4264, () => ({
 				{ clothes: "tunic", top: "sky", pose: "lies", face: "asleep" },
 				{
 					...acts("nan"),
-					idle: breathe({ face: "asleep", speed: 1.6 }),
+					idle: snores,
 					"4264_13": breathe({ face: "shocked" }),
 				},
 			)
@@ -96,7 +114,8 @@ export default level(Level4264, () => ({
 			thing("", quilt(318, 226, "#6f9fe8")).at(36, -86),
 			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -8).hidden(),
 			moving("hu_lu", thunder, { idle: shake({ length: 0.9 }) })
-				.at(-30, -10)
+				.at(24, -74)
+				.scaled(0.72)
 				.holding(
 					words("呼", 62, [90, 90], 0xffffff).at(-118, 62).turned(14),
 					words("噜", 92, [120, 120], 0xffffff).at(-22, 96).turned(-6),
@@ -113,7 +132,7 @@ export default level(Level4264, () => ({
 					"4264_13": shock(),
 				},
 			)
-				.at(240, -250)
+				.at(262, -262)
 				.scaled(1.08),
 		],
 		tray: { columns: 5 },
@@ -155,7 +174,7 @@ export default level(Level4264, () => ({
 			},
 			juanzhi: {
 				look: "roll-of-paper",
-				lands: { look: earplugs, at: [242, 102], size: 226, on: "nv", part: "head" },
+				lands: { look: earplugs, at: [264, 90], size: 226, on: "nv", part: "head" },
 				onto: "nv",
 				plays: sulk({ face: "tired" }),
 				hint: "不然，堵住自己的耳朵",

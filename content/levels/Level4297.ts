@@ -20,7 +20,7 @@ const tower = picture("princess tower", 400, 900, () =>
 			return box(
 				x,
 				158 + row * 56,
-				[92, 70, 84, 66][(row + i) % 4] ?? 70,
+				Math.min([92, 70, 84, 66][(row + i) % 4] ?? 70, 294 - x),
 				34,
 				i % 3 ? "#bda6cf" : "#d9c9e4",
 				8,
@@ -28,9 +28,8 @@ const tower = picture("princess tower", 400, 900, () =>
 		}),
 		box(300, 130, 50, 770, "#a68cbc"),
 		box(50, 130, 16, 770, "#e4d8ee"),
-		shape("M112 420V246Q112 158 200 158T288 246V420z", "#fff3df"),
-		shape("M126 420V248Q126 172 200 172T274 248V420z", "#4b3a63"),
-		box(96, 412, 208, 24, "#fff3df", 8),
+		shape("M84 420V256Q84 148 200 148T316 256V420z", "#fff3df"),
+		shape("M98 420V258Q98 162 200 162T302 258V420z", "#4b3a63"),
 		shape("M0 140L200 0L400 140z", "#9a6be0"),
 		shape("M200 0L400 140H268z", "#7f52c4"),
 		line("M36 116H364M88 80H312M140 44H260", "#8459cc", 6),
@@ -44,6 +43,27 @@ const tower = picture("princess tower", 400, 900, () =>
 			.map(([x, y, size]) => disc(x, y, size, "#6fa84f") + disc(x - 6, y - 8, size * 0.6, "#86bd62"))
 			.join(""),
 	].join(""),
+);
+
+/** She stands behind it as long as she is in her room. */
+const belowWindow = picture(
+	"wall below the window",
+	260,
+	120,
+	() =>
+		box(16, 20, 228, 100, "#cbb7d9") +
+		[
+			[28, 44, 84],
+			[124, 44, 70],
+			[206, 44, 34],
+			[20, 88, 52],
+			[84, 88, 92],
+			[188, 88, 50],
+		]
+			.map(([x, y, wide], i) => box(x, y, wide, 32, i % 2 ? "#bda6cf" : "#d9c9e4", 8))
+			.join("") +
+		box(0, 0, 260, 26, "#fff3df", 8) +
+		box(6, 26, 248, 7, "#a68cbc", 3),
 );
 
 /** Down to her waist, and not a hair further. */
@@ -129,9 +149,10 @@ export default level(Level4297, () => ({
 					short: { head: "boy", hat: icon("crown", 112) },
 				},
 			)
-				.at(60, 120)
-				.scaled(0.62)
+				.at(60, 78)
+				.scaled(0.74)
 				.holding(thing("bianzi", plait).at(66, 205), group("gangzi", hangingBar(100, 330)).hidden()),
+			thing("below the window", belowWindow).at(60, 78),
 			person(
 				"nan",
 				"prince",
@@ -160,7 +181,7 @@ export default level(Level4297, () => ({
 			},
 			gongfu: {
 				look: "martial-arts-uniform",
-				at: [60, 239],
+				at: [60, 200],
 				hint: "她身上披着练功服",
 				says: "黑带！我练了十年……缝纫。",
 			},

@@ -1,9 +1,9 @@
 import { Level5006 } from "../../game/subLevelCode5/Level5006";
-import { breathe, cheer, eat, fly, rage, shake, shock, sleep } from "../kit/figures";
+import { breathe, cheer, creature, eat, fly, pictureOf, rage, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { cutTo, hang, line, picture } from "../kit/shapes";
-import { cloud, curledCat } from "../kit/things";
+import { cutTo, hang, line, oval, picture } from "../kit/shapes";
+import { bush, cloud, curledCat } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, nearest, onHooks, row } from "../scene/crowd";
@@ -26,6 +26,27 @@ const cat = taps(
 	Level5006,
 	"pgClick",
 );
+
+/** It hangs on its twig. */
+const peach = picture(
+	"peach on its twig",
+	60,
+	74,
+	() =>
+		line("M30 30Q34 12 50 2", "#7d5638", 5) +
+		oval(18, 14, 14, 6, "#5fa04a") +
+		hang(icon("peach", 60), 30, 44),
+);
+/** Whoever sits in a tree has leaves before him. */
+const twig = picture(
+	"twig before him",
+	110,
+	40,
+	() =>
+		line("M2 24Q54 34 108 14", "#7d5638", 8) +
+		[14, 38, 64, 92].map((x, i) => oval(x, i % 2 ? 12 : 28, 17, 8, i % 2 ? "#6cb054" : "#4f9440")).join(""),
+);
+const toyPanda = pictureOf("toy panda", creature("panda", { size: 200, shadow: false }), 230, 250);
 
 /** Up to its belly in the pond. */
 const sunk = picture(
@@ -80,12 +101,16 @@ export default level(Level5006, () => ({
 				put("folding-hand-fan", -318, -98, 92),
 			),
 			sought("鸡", "rooster", 0, 452, 84),
-			put("eagle", 180, 330, 54),
-			put("dove", -120, 296, 60),
-			row(-374, -226, 212, 88, "peach", "peach"),
-			row(-374, -216, 128, 90, "peach", sought("猴", "monkey-face")),
+			[
+				[-330, 250, 56, 12],
+				[-262, 268, 52, -10],
+				[-352, 176, 54, -8],
+				[-236, 196, 52, 14],
+				[-322, 110, 54, 8],
+			].map(([x, y, size, turn]) => put(peach, x, y, size, turn)),
+			sought("猴", "monkey-face", -262, 126, 72),
+			put(twig, -262, 96, 110),
 			put("owl", 336, 230, 66),
-			put("spider-web", 330, 130, 60),
 			onHooks(
 				-172,
 				172,
@@ -96,8 +121,8 @@ export default level(Level5006, () => ({
 				sought("蛇", "snake"),
 				"red-paper-lantern",
 			),
-			row(-176, 176, -38, 92, "teapot", "teddy-bear", sought("虎", "tiger"), "panda"),
-			[sought("马", "horse-face", 262, -20, 96), put("evergreen-tree", 300, -72, 180)],
+			row(-176, 176, -38, 92, "teapot", "teddy-bear", sought("虎", "tiger"), put(toyPanda, 0, 0)),
+			[sought("马", "horse-face", 250, -34, 110), put(bush({ width: 220, height: 130 }), 296, -104, 230)],
 			put("lotus", -300, -206, 66),
 			sought("牛", sunk, -180, -178, 110),
 			put("duck", -70, -186, 62),
@@ -119,7 +144,6 @@ export default level(Level5006, () => ({
 				animal("goose", "goose", { size: 92 }, { idle: eat }).at(-150, -322),
 			),
 			row(-374, -176, -372, 88, "hibiscus", sought("猪", "pig-face"), "cherry-blossom"),
-			put("butterfly", -20, -60, 46, 12),
 			beast("honeybee", 250, 20, 50, fly()),
 			nearest("tulip", "mushroom", "sunflower", "mushroom", "tulip"),
 		],

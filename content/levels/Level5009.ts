@@ -3,7 +3,7 @@ import { dance, posing, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
-import { box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { mirror } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -87,12 +87,25 @@ const bowl = picture(
 		line("M40 96Q100 116 160 96", "#b9a8e0", 7),
 );
 const wall = bathroom({ only: [] });
-/** The slices are counted on a mirror as large as her face. */
+/** What a mirror behind her shows: the back of her head. */
 const bath = picture(
 	"bathroom with a large mirror",
 	wall.width,
 	wall.height,
-	() => markup(wall) + hang(mirror({ round: true, width: 290, height: 270 }), 280, 560),
+	() =>
+		markup(wall) +
+		hang(mirror({ round: true, width: 290, height: 270 }), 280, 560) +
+		cutTo(
+			172,
+			452,
+			216,
+			190,
+			shape("M20 190Q24 136 110 130T200 190z", "#ffd9bd") +
+				box(94, 104, 34, 40, "#f3c09a", 8) +
+				disc(110, 20, 20, "#6b6f7a") +
+				oval(110, 78, 58, 56, "#a9aeb8") +
+				line("M72 60Q104 34 148 58M66 86Q108 58 154 84", "#8b909c", 5),
+		),
 );
 
 export default level(Level5009, () => ({
@@ -115,7 +128,10 @@ export default level(Level5009, () => ({
 				"old-woman",
 				{ clothes: "towel", top: "pink", features: false },
 				{
-					idle: posing({ handL: [54, 172], handR: [54, 172], head: 5 }, { face: "startled" }),
+					idle: posing(
+						{ handL: [26, 92], handR: [24, 104], head: 7, lean: 4 },
+						{ face: "alarmed", looks: "left" },
+					),
 					idle2: dance({ look: { hat: slices(SLICES) } }),
 					idle3: sulk(),
 				},

@@ -17,7 +17,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, nearest } from "../scene/crowd";
+import { carrying, folk, nearest, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -103,15 +103,17 @@ export default level(Level5018, () => ({
 			sought("床里看电视", hungTv, 215, 196, 150),
 			// All feet in one tub.
 			put(bench({ width: 700, height: 170 }), 0, -150, 700),
-			folk(
-				"woman",
-				-56,
-				-190,
-				{ clothes: "frock", top: "pink", shoes: "none", pose: "sits" },
-				carry({ face: "happy" }),
-				carry({ face: "happy" }),
-			).scaled(0.78),
-			sought("敷面膜", faceMask, -56, 17, 118),
+			wearer(
+				folk(
+					"woman",
+					-56,
+					-190,
+					{ clothes: "frock", top: "pink", shoes: "none", pose: "sits" },
+					carry({ face: "happy" }),
+					carry({ face: "happy" }),
+				).scaled(0.78),
+				sought("敷面膜", faceMask, -56, 22, 124),
+			),
 			put(tub({ height: 200 }), 0, -272, 640),
 			carrying(
 				folk(
@@ -148,8 +150,8 @@ export default level(Level5018, () => ({
 			),
 			sought("平板追剧", tablet("clapper-board"), 0, -110, 90),
 			put(water, 0, -232, 574),
-			sought("鸭子的船", foamClog(), 0, -252, 104),
-			put("duck", 4, -214, 60),
+			sought("鸭子的船", foamClog(), 20, -222, 96),
+			put("duck", 24, -188, 56),
 			// Around the tub.
 			put("cat", -300, -292, 96),
 			sought("猫的足浴盆", footBath, -300, -344, 136),

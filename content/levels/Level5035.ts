@@ -2,7 +2,7 @@ import { Level5035 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing, sleep, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { picture } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture } from "../kit/shapes";
 import { splash } from "../kit/soiled";
 import { apron, cover as blanket, lamp, painting, sofa, table, television } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -15,6 +15,27 @@ import { thing } from "../scene/thing";
 
 /** What has been on the floor for a while. */
 const spilt = picture("spilt", 100, 80, () => splash(50, 42, 32, "#d9b46e"));
+
+/** So clean that the lamp shows in it. */
+const shine = picture(
+	"shining floor",
+	100,
+	80,
+	() =>
+		faint(0.35, oval(50, 50, 48, 18, "#dff4ff")) +
+		faint(0.6, oval(42, 46, 24, 7, "#ffffff")) +
+		hang(icon("sparkles", 40), 70, 38),
+);
+const pinned = picture(
+	"note on the wall",
+	70,
+	80,
+	() =>
+		box(6, 10, 58, 66, "#fff3b0", 3) +
+		line("M16 34H54M16 47H50M16 60H38", "#8a7a5a", 4) +
+		disc(35, 12, 8, "#e5484d") +
+		disc(32, 9, 3, "#ffb0b0"),
+);
 
 const hung = () => thing("painting", painting({ motif: "hills", width: 110, height: 90 })).at(-110, 150);
 
@@ -36,7 +57,7 @@ export default level(Level5035, () => ({
 		things: [
 			instead(hung().turned(16), hung()),
 			differsAt("画扶正了", painting({ motif: "hills", width: 110, height: 90 }), -110, 150, 100),
-			differs("留了纸条", null, "memo", 30, 150, 64),
+			differs("留了纸条", null, pinned, 40, 150, 64),
 			put(lamp({ on: true }), 310, 30, 84),
 			differs("裤衩收了", "briefs", null, 310, 108, 64, -12),
 			laid(
@@ -57,15 +78,15 @@ export default level(Level5035, () => ({
 				1.1,
 			),
 			differs("盖了被子", null, blanket({ kind: "blanket" }), -40, -60, 180),
-			differs("袜子收了", "socks", null, 98, 16, 70, 70),
-			differs("地板擦亮", spilt, "sparkles", 40, -176, 84),
+			differs("袜子收了", "socks", null, 112, -6, 70, 20),
+			differs("地板擦亮", spilt, shine, 40, -176, 100),
 			somebody(
 				"thief",
 				"ninja",
 				200,
 				-200,
 				{ top: "black", bottom: "black", holds: icon("money-bag", 150) },
-				posing({ handL: [30, 164], handR: [100, 24], lean: 8, head: 6 }, { looks: "left" }),
+				posing({ handL: [118, 96], handR: [100, 24], lean: 10, head: 6, legL: -14 }, { looks: "left" }),
 				{
 					拿起扫帚: ["hand", { holds: icon("broom", 220) }, "broom"],
 					系上围裙: ["chest", { clothes: "apron" }, toned(apron(), "#ffffff", 0.75)],

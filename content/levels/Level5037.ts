@@ -2,7 +2,7 @@ import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, dance, nod, run, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { at, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { signboard } from "../kit/things";
 import { level } from "../level";
 import { beast } from "../scene/crowd";
@@ -26,16 +26,23 @@ const skateboard = picture(
 	130,
 	250,
 	() =>
-		disc(34, 196, 9, "#e5484d") +
-		disc(96, 196, 9, "#e5484d") +
-		line("M6 172Q14 184 28 184H102Q116 184 124 172", "#6a5aa8", 10),
+		disc(34, 184, 9, "#e5484d") +
+		disc(96, 184, 9, "#e5484d") +
+		line("M6 160Q14 172 28 172H102Q116 172 124 160", "#6a5aa8", 10),
 );
 const helmet = {
-	...picture("helmet", 56, 190, () => hang(icon("rescue-workers-helmet", 56), 28, 155)),
+	...picture("helmet", 56, 190, () => hang(icon("rescue-workers-helmet", 50), 30, 140)),
 	air: 127,
 };
 /** It looks the way the elephant does. */
 const trumpet = picture("trumpet", 80, 80, () => mirrored(80, markup(icon("trumpet", 80))));
+/** Stretched out, and the dust flies. */
+const sprinting = picture(
+	"sprinting rabbit",
+	210,
+	170,
+	() => at(84, 82, hang(icon("rabbit", 168), 0, 0), 1, 14) + hang(icon("dashing-away", 64), 178, 128),
+);
 /** Above its ears. */
 const snore = picture("snore", 60, 150, () => hang(icon("zzz", 60), 30, 30));
 
@@ -73,7 +80,7 @@ export default level(Level5037, () => ({
 			reads("终点没了", "chequered-flag", ["终点", "起点"], -290, 72, [38, 100]),
 			put("wood", 0, 52, 100),
 			beast("owl", 0, 88, 100, nod()),
-			differs("裁判收礼", null, "red-envelope", 52, 130, 50, 12),
+			differs("裁判收礼", null, "red-envelope", 36, 122, 44, 24),
 			beast("kangaroo", -140, 4, 160, breathe()),
 			differs("袋鼠载客", null, "front-facing-baby-chick", -140, 66, 46),
 			beast("elephant", 138, -4, 160, breathe()),
@@ -81,13 +88,13 @@ export default level(Level5037, () => ({
 			beast("hedgehog", 270, 0, 96, breathe()),
 			differs("气球扎破", "balloon", "collision", 304, 110, 80),
 			instead(
-				animal("rabbit", "rabbit", { size: 170 }, { idle: run({ speed: 0.5 }) }).at(-180, -120),
+				animal("rabbit", sprinting, { size: 210 }, { idle: run({ speed: 0.5 }) }).at(-176, -116),
 				animal("rabbit", "rabbit", { size: 170, marks: false, hat: snore }, { idle: sleep() }).at(-180, -120),
 			),
 			differsAt("兔子睡了", "zzz", -180, -40, 160),
 			differs("萝卜没了", "carrot", null, -290, -78, 66),
 			beast("snail", 290, -112, 104, breathe()),
-			differs("蜗牛火箭", null, "rocket", 336, -36, 84, 90),
+			differs("蜗牛火箭", null, "rocket", 318, -52, 74, 78),
 			differs("香蕉陷阱", null, "banana", -110, -174, 66),
 			instead(
 				animal("turtle", "turtle", { size: 140 }, { idle: breathe({ face: "sly" }) })

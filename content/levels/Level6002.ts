@@ -1,5 +1,5 @@
 import { Level6002 } from "../../game/subLevelCode6/galleryLevels";
-import { doll, pictureOf, shock, talk } from "../kit/figures";
+import { doll, pictureOf, posing, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import {
 	bareWall,
@@ -16,7 +16,7 @@ import {
 } from "../kit/places";
 import { at, disc, dots, line, markup, picture, shape } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
-import { windowFrame } from "../kit/things";
+import { table, windowFrame } from "../kit/things";
 import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
 import { put } from "../scene/findScene";
@@ -27,6 +27,10 @@ import { thing } from "../scene/thing";
 
 const granny = pictureOf("granny", doll("old-woman", { clothes: "tunic", top: "purple" }));
 const wide = { width: 1200 };
+/** Both hands round the stalks. */
+const clasps = posing({ handL: [12, 70], handR: [12, 78] });
+/** Nobody passes. */
+const halts = posing({ handL: [72, 42], handR: [140, 170], lean: -4 });
 
 /** He has played her part with all his heart: her dress, her bun, her glasses. */
 const understudy = picture("gorilla as a granny", 400, 430, () =>
@@ -89,7 +93,7 @@ export default level(Level6002, () => ({
 			title: "大厨",
 			place: restaurant(wide),
 			things: [
-				painted("man-cook", -40, { face: "puffing", clothes: "apron", top: "white", build: "fat" }),
+				painted("man-cook", -40, { face: "puffing", clothes: "apron", top: "white", build: "fat" }, 0.68),
 				tableInFront(690, 0, "#f6ead2"),
 				mistaken("ping-pong", "cooking", 70, -36, 104),
 				put("tomato", -290, -50, 70),
@@ -102,11 +106,10 @@ export default level(Level6002, () => ({
 			title: "新娘",
 			place: weddingHall(wide),
 			things: [
-				painted("woman-with-veil", 0, { face: "shocked", clothes: "gown", top: "white" }),
-				mistaken("broccoli", "bouquet", 62, -50, 100),
-				mistaken("doughnut", "ring", -200, -100, 90, 0, 46),
-				put("birthday-cake", 250, -90, 110),
-				put("bell", -310, -110, 64),
+				painted("woman-with-veil", 0, { face: "shocked", clothes: "gown", top: "white" }, 0.7, -152, clasps),
+				mistaken("broccoli", "bouquet", 2, -62, 110),
+				put(table({ width: 150, height: 64, cloth: "#ffffff" }), -210, -122, 150),
+				mistaken("doughnut", "ring", -210, -54, 84, 0, 52),
 			],
 		},
 		{
@@ -114,8 +117,15 @@ export default level(Level6002, () => ({
 			place: carRoad({ ...wide, without: ["sign"] }),
 			things: [
 				mistaken("turtle", "police-car", 210, -80, 150),
-				painted("man-police-officer", -90, { face: "sly", clothes: "uniform", top: "blue" }),
-				mistaken("lollipop", "stop-sign", -30, -50, 100),
+				painted(
+					"man-police-officer",
+					-100,
+					{ face: "sly", clothes: "uniform", top: "blue" },
+					0.7,
+					-152,
+					halts,
+				),
+				mistaken("lollipop", "stop-sign", 26, 24, 110, -100),
 				put("construction", -290, -100, 90),
 			],
 		},

@@ -1,5 +1,5 @@
 import { Level6004 } from "../../game/subLevelCode6/galleryLevels";
-import { cry, laugh, talk } from "../kit/figures";
+import { cry, laugh, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead, redHood } from "../kit/overHead";
 import {
@@ -15,8 +15,8 @@ import {
 	river,
 	villageRoad,
 } from "../kit/places";
-import { disc, line, markup, oval, picture } from "../kit/shapes";
-import { bush } from "../kit/things";
+import { disc, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { bush, cloud } from "../kit/things";
 import { boatOnly } from "../kit/things/boats";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -27,6 +27,26 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const wide = { width: 1200 };
+/** Her sleeves reach for the moon. */
+const flies = posing({ handL: [150, 96], handR: [150, 206], lean: -9, legL: -10 });
+/** It has borrowed the grandmother's, and stands on its tail. */
+const inBonnet = picture(
+	"shark in a bonnet",
+	230,
+	230,
+	() =>
+		faint(0.25, oval(130, 218, 70, 11, "#1c3320")) +
+		hang(icon("shark", 220), 115, 112) +
+		shape("M52 62Q44 16 92 10Q140 8 142 58Q98 34 52 62z", "#fff6f2") +
+		line("M48 64Q96 30 146 60", "#f2a3b5", 10) +
+		line("M60 42Q94 18 130 38", "#e3d3d8", 4),
+);
+const track = picture(
+	"race track",
+	720,
+	100,
+	() => shape("M40 0H680L720 100H0z", "#d98f5e") + line("M38 3H682M20 50H700M4 96H716", "#fff3e0", 5),
+);
 
 const goldfish = picture(
 	"goldfish of the tale",
@@ -87,34 +107,46 @@ export default level(Level6004, () => ({
 			title: "小红帽",
 			place: forest(wide),
 			things: [
-				painted("girl", -150, {
-					face: "fearful",
-					clothes: "frock",
-					top: "red",
-					build: "small",
-					hat: overHead(redHood),
-				}),
-				mistaken("briefcase", "basket", -70, -106, 84),
-				mistaken("shark", "wolf", 130, -44, 210),
-				put("mushroom", 290, -120, 60),
+				painted(
+					"girl",
+					-150,
+					{
+						face: "fearful",
+						clothes: "frock",
+						top: "red",
+						build: "small",
+						hat: overHead(redHood),
+					},
+					0.8,
+				),
+				mistaken("briefcase", "basket", -58, -106, 84),
+				mistaken(inBonnet, "wolf", 140, -36, 230, 0, 220),
 			],
 		},
 		{
 			title: "龟兔赛跑",
 			place: meadow(wide),
 			things: [
+				put(track, 0, -106, 720),
 				mistaken("toilet", "chequered-flag", -256, -34, 150),
 				put("turtle", -64, -40, 210),
 				mistaken("racing-car", "rabbit", 170, -50, 230, 0, 170),
-				put("sunflower", 322, -96, 90),
 			],
 		},
 		{
 			title: "嫦娥奔月",
 			place: heaven({ ...wide, time: "night" }),
 			things: [
-				put("full-moon", 220, 70, 130),
-				painted("woman", -40, { face: "puffing", clothes: "robe", top: "rosy" }),
+				put("full-moon", 220, 56, 190),
+				put(cloud({ width: 260, height: 90 }), -40, -104, 270),
+				painted(
+					"woman",
+					-50,
+					{ face: "puffing", clothes: "robe", top: "rosy", shadow: false },
+					0.64,
+					-112,
+					flies,
+				),
 				mistaken("pig", "rabbit", 90, -104, 100),
 				mistaken("cheese-wedge", "moon-cake", -190, -110, 90, 0, 70),
 			],

@@ -2,7 +2,7 @@ import { Level7003 } from "../../game/subLevelCode7/lineLevels";
 import { eat, hop, portrait, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, hang, markup, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, markup, picture, shape } from "../kit/shapes";
 import { painting } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -20,6 +20,22 @@ const unseen = picture(
 /** It has the whole tub to itself, between its knees. */
 const tub = picture("tub of popcorn", 240, 240, () => hang(icon("popcorn", 104), 96, 152));
 
+/** Red plush, as in every cinema. */
+const armchair = picture(
+	"seat of the cinema",
+	300,
+	236,
+	() =>
+		box(44, 0, 212, 220, "#a82c38", 40) +
+		box(56, 10, 188, 190, "#c9414c", 32) +
+		line("M104 20V180M150 14V180M196 20V180", "#a82c38", 5) +
+		box(30, 168, 240, 56, "#b5343f", 20) +
+		box(38, 172, 224, 20, "#dc5b64", 10) +
+		[12, 246]
+			.map((x) => box(x, 110, 42, 122, "#8a2430", 16) + box(x + 3, 108, 36, 26, "#dba25a", 12))
+			.join(""),
+);
+
 export default level(Level7003, () => ({
 	row: {
 		configId: 7003,
@@ -30,7 +46,13 @@ export default level(Level7003, () => ({
 	},
 	...lineMatch(7003, studio(), {
 		plate: "film",
-		watches: animal("", "monkey", { wears: tub }, { idle: eat({ thing: null }), marvels: hop }),
+		watches: animal(
+			"",
+			"monkey",
+			{ wears: tub },
+			{ idle: eat({ thing: null, face: "alarmed" }), marvels: hop },
+		),
+		seat: armchair,
 		card: { at: [0, 145], width: 750 },
 		who: [
 			person(

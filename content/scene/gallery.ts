@@ -1,6 +1,6 @@
 import { Align, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
 import { UNEASY } from "../../game/scripts";
-import { type HeadName, hop, type Look } from "../kit/figures";
+import { breathe, type HeadName, hop, type Look, type Motion } from "../kit/figures";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/icons";
 import { table } from "../kit/things";
@@ -60,8 +60,9 @@ export const painted = (
 	{ face = "startled", ...look }: Look = {},
 	size = 0.55,
 	y = -148,
+	idle: Motion = breathe(),
 ): Thing =>
-	uneasy(person("", head, look, { marvels: hop({ face: "happy" }) }, { [UNEASY]: { face } }))
+	uneasy(person("", head, look, { idle, marvels: hop({ face: "happy" }) }, { [UNEASY]: { face } }))
 		.at(x, y)
 		.scaled(size);
 

@@ -33,6 +33,8 @@ export interface LineMatchLook extends Afterwards {
 	plate: PlateName;
 	/** Who stands below the columns meanwhile, and does "marvels" whenever a pair is joined. */
 	watches: Thing;
+	/** On what he sits: as wide as it is in his own measure, its foot where his is. */
+	seat?: Picture;
 	/** What the card shows of those who come out, if not the largest faces. */
 	card?: CardView;
 	/** The left items are songs, by pairs: a speaker plays each, as whoever stands on the right sings it. */
@@ -49,7 +51,7 @@ export interface LineMatchLook extends Afterwards {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{ songs, plate, watches, card, who, lastWord, ...beside }: LineMatchLook,
+	{ songs, plate, watches, seat, card, who, lastWord, ...beside }: LineMatchLook,
 ): {
 	card: CardView;
 	scene: NodeSpec[];
@@ -65,10 +67,19 @@ export function lineMatch(
 		.at(...FEET)
 		.scaled(tall / (watches.height ?? tall))
 		.with(TallRoom, { grows: RISE / tall });
+	const behind = seat
+		? [
+				thing("seat", seat)
+					.anchor(0.5, 0)
+					.at(...FEET)
+					.scaled(watcher.scaleX ?? 1)
+					.with(TallRoom, { grows: RISE / tall }),
+			]
+		: [];
 	const map = stillMap(
 		place,
 		// The cards keep their colours at night; whoever watches stands in its light.
-		group("onlooker", ...withLight([watcher], place)),
+		group("onlooker", ...withLight([...behind, watcher], place)),
 		group("lineNode").with(TallRoom, { rise: RISE }),
 		column("content1", -EDGE, TOP - high / 2),
 		column("content2", EDGE, TOP - high / 2),

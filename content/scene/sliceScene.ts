@@ -88,8 +88,8 @@ export function sliceScene(
 				.at(142, -160)
 				.scaled(SCALE)
 				.holding(thing("dao", icon("kitchen-knife", 420)).at(START, -102).turned(135)),
-			outlined("sliceCount", 84, "0片").at(-170, 290),
-			outlined("Countdown", 180).at(-170, 90),
+			outlined("sliceCount", 84, "0片").at(-170, 76),
+			outlined("Countdown", 180).at(0, -170),
 			// The whole board can be tapped: nobody finds a button a hundred times.
 			new Thing("chop")
 				.size(750, 700)

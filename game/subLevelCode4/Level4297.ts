@@ -33,8 +33,8 @@ export class Level4297 extends WayFrame {
 		"jiandao>nv": { ...does(sound("cut"), wear("nv", "short"), hide("bianzi")), speakId: 22, appears: 1 },
 		chuanglian: losing(21, "4297_12", { begins: [show("juan")] }),
 	});
-	/** With the first piece she leaves the window. */
-	protected follows = [following(1, show("gangzi"), moveBy("nv", 0.4, { y: -50 }))];
+	/** With the first piece she leaves the window, and hangs before the wall. */
+	protected follows = [following(1, hide("below the window"), show("gangzi"), moveBy("nv", 0.4, { y: -8 }))];
 	protected closing = [
 		hide("gangzi"),
 		moveTo("nv", 0.5, { x: 172, y: -392, scaleX: 0.85, scaleY: 0.85 }),
@@ -57,7 +57,7 @@ export class Level4297 extends WayFrame {
 	protected revive = [
 		hide("juan"),
 		moveTo("juan", 0, { scaleY: 1 }),
-		now(() => [moveTo("nv", 0.3, { y: this.count ? 70 + this.count * this.step.y : 120 })]),
+		now(() => [moveTo("nv", 0.3, { y: this.count ? 70 + this.count * this.step.y : 78 })]),
 	];
 
 	protected idleOf(figure: string): string {
