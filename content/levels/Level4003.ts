@@ -30,13 +30,19 @@ const plank = picture(
 	50,
 	() => box(0, 6, 330, 38, "#c98752", 6) + disc(20, 25, 7, "#7a4a21") + disc(310, 25, 7, "#7a4a21"),
 );
+/** A plate that is screwed to the door; its bar runs to the next one, and into the frame. */
 const lock = (look: IconName) =>
 	picture(
 		`lock ${look}`,
-		104,
+		150,
 		104,
 		() =>
-			box(0, 0, 104, 104, "#5f6f8f", 18) + box(8, 8, 88, 88, "#dfe8f5", 12) + hang(icon(look, 70), 52, 52),
+			box(0, 30, 150, 44, "#4a5672", 8) +
+			box(0, 34, 150, 12, "#8694b3", 5) +
+			box(23, 0, 104, 104, "#5f6f8f", 18) +
+			box(32, 9, 86, 86, "#dfe8f5", 12) +
+			[31, 119].map((x) => disc(x, 10, 5, "#c3cde0") + disc(x, 94, 5, "#c3cde0")).join("") +
+			hang(icon(look, 66), 75, 52),
 	);
 /** Where they are on the door, below the plank. */
 const lockAt = (i: number) => [-90 + (i % 2) * 120, 200 - Math.floor(i / 2) * 118] as const;
@@ -93,21 +99,33 @@ const openBox = picture(
 		box(4, 88, 142, 56, "#f0464d", 8) +
 		box(62, 96, 26, 20, "#ffcb45", 4),
 );
-/** It comes out of the door and goes from wall to wall. */
-/** It finds its way round the edges of the door. */
+/** It finds its way through the gaps round the door, and takes along who lives in it. */
 const jets = picture(
 	"water from the cracks of the door",
 	740,
 	520,
 	() =>
 		[
-			["M222 60Q100 -10 30 150", 30],
-			["M222 220Q120 170 64 330", 24],
-			["M222 360Q150 330 112 450", 18],
-			["M518 40Q640 0 690 120", 26],
-			["M518 330Q590 310 622 430", 18],
+			["M240 66Q110 -20 30 150", 30],
+			["M240 222Q120 170 64 330", 24],
+			["M240 362Q150 330 112 450", 18],
+			["M500 46Q630 -4 690 120", 26],
+			["M500 332Q590 310 622 430", 18],
 		]
 			.map(([way, width]) => line(`${way}`, "#6cc0ea", +width) + line(`${way}`, "#d9f3ff", +width / 3))
+			.join("") +
+		// It foams where it breaks through.
+		[
+			[240, 66],
+			[240, 222],
+			[240, 362],
+			[500, 46],
+			[500, 332],
+		]
+			.map(
+				([x, y]) =>
+					disc(x, y, 15, "#bfe9fb") + disc(x - 9, y + 11, 9, "#e9f8ff") + disc(x + 8, y - 10, 8, "#e9f8ff"),
+			)
 			.join("") +
 		[
 			[24, 186, 13],
@@ -119,7 +137,7 @@ const jets = picture(
 		]
 			.map(([x, y, size]) => disc(x, y, size, "#8fd3f2"))
 			.join("") +
-		at(66, 96, hang(icon("tropical-fish", 74), 40, 40), 1, -28),
+		at(120, 40, hang(icon("tropical-fish", 92), 0, 0), 1, -12),
 );
 const wave = picture(
 	"wave",
@@ -162,8 +180,8 @@ export default level(Level4003, () => ({
 	...itemScene(Level4003, {
 		place: corridor({ only: ["lamps"] }),
 		things: () => [
-			thing("pen_shui", jets).at(-30, 130),
 			twoLooks("men", door(shut), door({ ...shut, open: true })).at(-30, 130),
+			thing("pen_shui", jets).at(-30, 130),
 			plateOf(CODE_4003),
 			thing("lock1", plank).at(-30, 300),
 			LOCKS.slice(1).map((look, i) => thing(`lock${i + 2}`, lock(look)).at(...lockAt(i))),

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4040 } from "../../game/subLevelCode4/Level4040";
 import { combined } from "../kit/combined";
-import { breathe, hop, rage, shiver, sleep, sulk } from "../kit/figures";
+import { hop, posing, rage, shiver, sleep, sulk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -68,7 +68,7 @@ const border = picture("line across the floor", 70, 330, () =>
 );
 
 /** The socks hang from his mouth, far in front of his chest. */
-const IN_HIS_MOUTH = picture("socks in his mouth", 334, 84, () => hang(icon("socks", 78), 42, 42));
+const IN_HIS_MOUTH = picture("socks in his mouth", 334, 150, () => hang(icon("socks", 78), 42, 42));
 
 type Place = readonly [number, number] | undefined;
 /** It goes onto the list, or to the culprit himself. */
@@ -105,14 +105,14 @@ export default level(Level4040, () => ({
 				cupboard({ width: 180, height: 150, drawers: true, open: true }),
 			).at(255, -70),
 			thing("", sofa({ width: 340, height: 190 })).at(-210, -42),
-			thing("kan", icon("mobile-phone", 70)).at(-150, 20).turned(-12),
+			thing("kan", icon("mobile-phone", 70)).at(-76, 26).turned(-82),
 			thing("", border).at(0, -290),
 			animal(
 				"girl",
 				"cat",
 				{ size: 270, head: 0.3, mirrored: true },
 				{
-					idle: breathe({ face: "cross" }),
+					idle: posing({ tilt: -5, squash: -0.05 }, { face: "angry" }),
 					speak: hop(),
 					"4040_shy": shiver(),
 					"4040_19": sleep(),
@@ -126,7 +126,7 @@ export default level(Level4040, () => ({
 				"poodle",
 				{ size: 300, head: -0.25 },
 				{
-					idle: breathe({ face: "cross" }),
+					idle: posing({ tilt: 5 }, { face: "angry" }),
 					speak: hop(),
 					"4040_shy": shiver(),
 					"4040_19": sleep(),
@@ -143,7 +143,7 @@ export default level(Level4040, () => ({
 		tray: { columns: 5, cell: 92 },
 		items: {
 			wa_zi: {
-				...dogs("socks", [62, -175], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
+				...dogs("socks", [62, -142], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
 				onto: "boyList",
 			},
 			chuang_dan: dogs("paw-prints", [-228, 10], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
@@ -163,7 +163,7 @@ export default level(Level4040, () => ({
 			shan: { by: "tap" },
 			shouji_nv: cats(
 				"mobile-phone",
-				[-150, 20],
+				[-76, 26],
 				"沙发上的手机里，有凌晨四点的录像",
 				"她半夜四点跑酷！录像删了，我耳朵还记得！",
 			),

@@ -167,12 +167,12 @@ export default level(Level4045, () => ({
 	...itemScene(Level4045, {
 		place: livingRoom({ plain: true, only: [] }),
 		things: () => [
-			twoLooks("chuanghu", garden(-52, 104), garden(84, 44)).at(-235, 400),
+			twoLooks("chuanghu", garden(-52, 104), garden(84, 44)).at(22, 400),
 			twoLooks(
 				"guizimen",
 				cupboard({ width: 220, height: 190, doors: 2 }),
 				cupboard({ width: 220, height: 190, doors: 2, open: true }),
-			).at(20, 395),
+			).at(-258, 372),
 			twoLooks(
 				"bingxiangmen",
 				fridge({ width: 160, height: 330 }),
@@ -200,7 +200,7 @@ export default level(Level4045, () => ({
 				.scaled(0.75)
 				.hidden(),
 			thing("", sofa({ width: 330, height: 180 })).at(50, -60),
-			thing("shouji", icon("mobile-phone", 76)).at(186, 0).turned(-64),
+			thing("shouji", icon("mobile-phone", 76)).at(186, -2).turned(-78),
 			twoLooks("shafadian", seam(false), seam(true)).size(110, 100).at(90, -66),
 			twoLooks("dong", PLANK, hole({ broken: true, width: 150, height: 70 })).at(262, -470),
 			thing("", table({ width: 420, height: 120 })).at(110, -330),
@@ -220,7 +220,7 @@ export default level(Level4045, () => ({
 					{
 						idle: posing(
 							{ handL: [72, 42], handR: [150, 138], crouch: 8, lean: -8, head: -4 },
-							{ face: "sly", looks: "right" },
+							{ face: "sly", watches: "right" },
 						),
 						"4045_3": cheer(),
 						"4045_5": shock(),
@@ -239,7 +239,7 @@ export default level(Level4045, () => ({
 		items: {
 			...Object.fromEntries([
 				soda("chaji", [280, -226], "桌子上就有一瓶", "这瓶根本没藏！太看不起我了。"),
-				soda("shafa", [120, 0], "沙发上躺着一瓶", "沙发上的，还热乎……妈妈坐过。"),
+				soda("shafa", [120, -16], "沙发上躺着一瓶", "沙发上的，还热乎……妈妈坐过。"),
 				soda("shafali", [90, -50], "拿走沙发上的，再剪开坐垫", "藏在沙发肚子里！它喝得饱饱的。"),
 				soda("diban", [262, -470], "那块木地板，敲一敲", "地板下面！妈妈是海盗吗？"),
 				soda("waimai", [275, -20], "用手机下个单，再往右开门", "叔叔，妈妈问起来，您没来过。"),
@@ -256,8 +256,8 @@ export default level(Level4045, () => ({
 				] as const,
 				soda("zhuomian", [225, -352], "桌子底下", "桌子底下粘着一瓶，还有三块口香糖。"),
 				soda("bingxiang", [-285, 60], "冰箱门，往右拉", "青菜后面！妈妈知道我从不碰青菜。"),
-				soda("shushang", [-278, 408], "窗帘往右拉开，看看那棵树", "树上也有？！她怎么上去的？"),
-				soda("guizi", [20, 400], "打开高处的柜子", "柜子里的，旁边贴着：“别拿。”"),
+				soda("shushang", [-21, 408], "窗帘往右拉开，看看那棵树", "树上也有？！她怎么上去的？"),
+				soda("guizi", [-258, 377], "打开高处的柜子", "柜子里的，旁边贴着：“别拿。”"),
 			]),
 			jiandao: { look: "scissors", at: [-4, -366], onto: "shafadian" },
 			chuizi: { look: "hammer", at: [72, -372], onto: "dong" },

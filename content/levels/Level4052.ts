@@ -2,7 +2,22 @@ import { Level4052 } from "../../game/subLevelCode4/Level4052";
 import { adore, breathe, cheer, shake, shiver, shock, still, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { box, dark, disc, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	dark,
+	disc,
+	faint,
+	hang,
+	light,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, drape, signboard } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -35,6 +50,14 @@ const water = picture(
 		oval(210, 70, 110, 16, "#c4eff7") +
 		oval(370, 104, 70, 9, "#b5e8f3") +
 		STONES,
+);
+
+/** The nearer half lies before whoever sits in it, up to his waist. */
+const before = picture(
+	"nearer half of the spring",
+	560,
+	170,
+	() => cutTo(0, 84, 560, 86, at(0, -84, markup(water))) + line("M146 84Q224 100 302 84", "#e4f8fd", 6),
 );
 
 /** Planks under a roof full of snow, with a doorway and a window. */
@@ -124,6 +147,7 @@ export default level(Level4052, () => ({
 			}).at(-150, 182),
 			thing("", slope).at(345, 60),
 			thing("pentou", icon("cloud-with-snow", 170)).at(215, 400),
+			thing("", steam).at(-130, -30).faded(110),
 			thing("zhengqi", steam).at(-60, -70).hidden(),
 			group(
 				"xiongqun",
@@ -133,6 +157,7 @@ export default level(Level4052, () => ({
 						.scaled(0.47 - n * 0.015),
 				),
 			).hidden(),
+			thing("", water).at(-92, -215),
 			Array.from({ length: 10 }, (_, i) => 10 - i).map((n) =>
 				animal(
 					`hou${n}`,
@@ -141,8 +166,8 @@ export default level(Level4052, () => ({
 					{ idle: breathe(), shuohua: shock(), zou: walk() },
 					{ xue: { hat: snow } },
 				)
-					.at(n === 1 ? -60 : 92 + n * 25 + (n % 2) * 16, n === 1 ? -235 : -175 + n * 41)
-					.scaled(n === 1 ? 1.3 : 0.57 - n * 0.022 + (n % 3) * 0.03),
+					.at(n === 1 ? -150 : 92 + n * 25 + (n % 2) * 16, n === 1 ? -250 : -175 + n * 41)
+					.scaled(n === 1 ? 1.16 : 0.57 - n * 0.022 + (n % 3) * 0.03),
 			),
 			animal("xiong", "polar-bear", { size: 260 }, { idle: cheer() }).at(105, -238).hidden(),
 			person(
@@ -153,8 +178,8 @@ export default level(Level4052, () => ({
 			)
 				.at(278, -358)
 				.scaled(0.9),
-			thing("shui", water).at(-60, -215),
-			area("chi", -60, -140, 420, 310),
+			thing("shui", before).at(-92, -215),
+			area("chi", -92, -140, 420, 310),
 			thing("", LOGS).at(-255, -364),
 			thing("jiareqi", icon("fire", 120)).at(-255, -315),
 			view("biao", "guiling", icon("keycap-10", 230), "归零"),
@@ -162,7 +187,7 @@ export default level(Level4052, () => ({
 		tray: { columns: 5, cell: 98 },
 		onto: "chi",
 		speaker: "hou",
-		bubbles: [bubble("hou", -60, 85)],
+		bubbles: [bubble("hou", -150, 50)],
 		items: {
 			menlian: { by: "tap", hint: "门帘掀开，风就进来了", says: "谁没关门？！屁股冷！" },
 			feizao: {
