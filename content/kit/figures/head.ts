@@ -3,6 +3,7 @@ import { centred, glow, inLight } from "../gradients";
 import { at, box, dark, light, line, markup } from "../shapes";
 import type { Home } from "../variety";
 import { type Color, carved, colorOf, HAIR, repaint, type SkinColor } from "./colors";
+import { combed } from "./combed";
 import { drawEyes, drawMark, drawMouth, type Eyes, expression, type Mark, type Mouth } from "./faces";
 import { calmEyes, drawFeatures, type Features, featuresOf } from "./features";
 import { type HeadCut, type HeadName, headBody, headCut } from "./heads";
@@ -87,7 +88,8 @@ export const head = (name: HeadName, skin: SkinColor, hair: string, seen: "plain
 				plain: () => litFace(name, withoutNose(whole)),
 				back: () => fromBehind(name, whole),
 			};
-			return painted(name, shown[seen](), skin, hair);
+			const hairdo = seen === "plain" ? combed(name, hairIn(whole, skin, hair)) : "";
+			return painted(name, shown[seen](), skin, hair) + hairdo;
 		}),
 	);
 
@@ -119,6 +121,10 @@ export function litFace(name: HeadName, svg: string): string {
 
 /** Hair as icons have it, without its lighter and darker parts. */
 const ICON_HAIR = /#(f1a11e|9b9b9b|f3eef8|fff478|fff9ba|e96a3c|e6e6e6|8d65c5)/;
+
+/** The colour that the hair of a head has got. */
+const hairIn = (svg: string, skin: SkinColor, hair: string) =>
+	repaint(svg.match(ICON_HAIR)?.[0] ?? "", skin, hair);
 
 /** Gives a head its own skin and hair, and the hair a shine from above. */
 export function painted(name: HeadName, svg: string, skin: SkinColor, hair: string): string {
