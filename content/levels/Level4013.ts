@@ -78,7 +78,7 @@ export default level(Level4013, () => ({
 		place: office({ width: 1650, only: ["windows"], wall: "#d4e3d6" }),
 		things: (acts) => [
 			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-490, -130),
-			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(620, 20),
+			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(512, 20),
 			stages("zhong", 9, (found) => icon(CLOCKS[found], 190)).at(232, 262),
 			thing("desk", desk({ width: 330, height: 180 })).at(-10, -70),
 			moving("dian_nao", icon("desktop-computer", 190)).at(12, 5),
@@ -136,7 +136,7 @@ export default level(Level4013, () => ({
 			},
 			lunch: {
 				look: "bento-box",
-				at: [620, -10],
+				at: [512, -10],
 				plays: eat,
 				hint: "右边那台冰箱，装着全天的动力",
 				says: "几点吃午饭？不看表，看肚子。",

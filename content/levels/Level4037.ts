@@ -1,9 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4037 } from "../../game/subLevelCode4/Level4037";
+import { combined } from "../kit/combined";
 import { adore, breathe, change, cheer, cry, posing, push, shake, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
-import { box, picture, shape } from "../kit/shapes";
+import { box, disc, picture, shape, line as stroke } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	airConditioner,
@@ -43,6 +44,22 @@ const pretty = { hair: "#7a3fb0", hat: icon("crown", 110) } as const;
 
 const entrance = { width: 170, height: 350, color: "#a9683c" };
 
+/** Somebody has pushed the flap open, and sees that they are at home. */
+const watched = combined(door(entrance), [
+	picture(
+		"eyes behind the flap",
+		124,
+		62,
+		() =>
+			box(0, 0, 124, 62, "#f0b93f", 10) +
+			box(8, 8, 108, 46, "#2a1a20", 6) +
+			[38, 86].map((x) => disc(x, 34, 17, "#ffffff") + disc(x + 5, 36, 8, "#2a1a20")).join("") +
+			stroke("M16 14L52 26M108 14L72 26", "#2a1a20", 12),
+	),
+	0,
+	92,
+]);
+
 /** All their money: two rows of wads in an open suitcase. */
 const notes = Array.from({ length: 12 }, (_, i) =>
 	thing(`jinqian${i + 1}`, banknotes()).at(-250 + (i % 6) * 100, i < 6 ? 26 : -18),
@@ -50,13 +67,13 @@ const notes = Array.from({ length: 12 }, (_, i) =>
 const suitcase = picture(
 	"open suitcase",
 	640,
-	206,
+	176,
 	() =>
 		shape("M34 4H606L634 44H6z", "#7a4a2e") +
 		shape("M50 10H590L612 40H28z", "#d9bb82") +
 		box(60, 22, 520, 4, "#b8935a") +
-		box(0, 36, 640, 170, "#7a4a2e", 22) +
-		box(14, 48, 612, 158, "#f0d9a8", 14) +
+		box(0, 36, 640, 140, "#7a4a2e", 22) +
+		box(14, 48, 612, 114, "#f0d9a8", 14) +
 		box(14, 48, 612, 26, "#d9bb82", 12) +
 		[0, 596].map((x) => box(x, 36, 44, 30, "#f0b93f", 10)).join(""),
 );
@@ -82,7 +99,7 @@ export default level(Level4037, () => ({
 				.at(-262, -130)
 				.scaled(0.8),
 			thing("qiang", brickWall({ width: 210, height: 390 })).at(-262, 65),
-			moving("12door", door(entrance), { idle4037_12: shake }).at(-262, -130),
+			moving("12door", watched, { idle4037_12: shake }).at(-262, -130),
 			thing("", cord()).at(-30, 795),
 			renewed(
 				"10diaodeng",
@@ -126,7 +143,7 @@ export default level(Level4037, () => ({
 				person(
 					"nan",
 					"man",
-					{ clothes: "shirt", top: "grey", bottom: "brown" },
+					{ clothes: "shirt", top: "orange", bottom: "brown" },
 					{
 						idle: posing(
 							{ handL: [150, 214], handR: [50, 100], lean: 15, head: -8, crouch: 16, legR: -8 },
@@ -136,13 +153,13 @@ export default level(Level4037, () => ({
 						broke: cry,
 					},
 				)
-					.at(-118, -305)
+					.at(-62, -305)
 					.scaled(1.12),
 			),
 			person(
 				"nv",
 				"woman",
-				{ clothes: "apron", top: "grey", bottom: "brown" },
+				{ clothes: "apron", top: "teal", bottom: "brown" },
 				{
 					idle: push({ side: "left", face: "desperate" }),
 					idle4037_5_1: breathe({ look: rich }),
@@ -150,17 +167,17 @@ export default level(Level4037, () => ({
 					idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),
 				},
 			)
-				.at(140, -303)
+				.at(180, -303)
 				.scaled(1.12),
 			area("doorRect", -262, 60, 90, 160),
-			area("bodyRect", 66, -136, 120, 100),
-			area("lianRect", 66, 62, 130, 90),
+			area("bodyRect", 106, -136, 120, 100),
+			area("lianRect", 106, 62, 130, 90),
 			area("xieGuiRect", -290, -305, 110, 90),
 			// Between the feet and the notes: a note that is put back must not buy a floor.
 			area("diRect", 0, -345, 720, 40),
 			area("maTongRect", 305, -260, 90, 90),
 			area("qiangRect", 0, 425, 750, 750),
-			thing("suitcase", suitcase).at(0, -464),
+			thing("suitcase", suitcase).at(0, -449),
 			thing("qian").at(0, -484).holding(notes),
 			moving("bianshen", icon("sparkles", 120), { bianshen: change({ length: 0.7 }) }).hidden(),
 		],

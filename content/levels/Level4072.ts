@@ -78,7 +78,15 @@ const covered = picture(
 
 /** Somebody looks in from the garden. */
 const THIEF = picture("thief behind the window", 130, 92, () =>
-	cutTo(0, 0, 130, 92, hang(toned(icon("raccoon", 170), "#0e0a26", 0.8), 76, 84)),
+	cutTo(
+		0,
+		0,
+		130,
+		92,
+		hang(toned(icon("raccoon", 150), "#0e0a26", 0.8), 66, 66) +
+			disc(46, 66, 6, "#ffe28a") +
+			disc(86, 66, 6, "#ffe28a"),
+	),
 );
 
 export default level(Level4072, () => ({
@@ -92,12 +100,8 @@ export default level(Level4072, () => ({
 	...itemScene(Level4072, {
 		place: livingRoom({ plain: true, width: 1650, time: "night", only: ["carpet"] }),
 		things: () => [
-			// The thief as the lamp outside throws him on the wall: only tall phones have so much of it.
-			thing("", toned(icon("raccoon", 340), "#0e0a26", 0.9))
-				.at(120, 706)
-				.faded(70),
-			thing("", windowFrame({ width: 230, height: 250, time: "night" })).at(20, 290),
-			thing("peeping", THIEF).at(46, 250),
+			thing("", windowFrame({ width: 330, height: 330, time: "night" })).at(40, 340),
+			thing("peeping", THIEF).at(-20, 262).scaled(1.7),
 			moving("door", door(night), {
 				idle2: still({ shows: combined(door(night), [eyes, 0, 80, 1.2]) }),
 				idle3: still({ shows: outside }),
@@ -108,17 +112,17 @@ export default level(Level4072, () => ({
 			thing("stand", cupboard({ width: 260, height: 110 })).at(380, -90),
 			stares("tv", television({ width: 240, height: 180 }), 12, 1.3).at(380, -40),
 			stares("lamp", lamp({ on: true, height: 380 }), 150).at(180, -150),
-			thing("sofa", sofa({ width: 430, height: 220 })).at(-170, -80),
+			thing("sofa", sofa({ width: 430, height: 220 })).at(-262, -80),
 			person(
 				"aqiang",
 				"man-bald",
 				{ clothes: "tshirt", top: "green", build: "fat" },
 				{ idle: sleep, idle4072_2: sleep({ face: "shocked" }) },
 			)
-				.at(-170, -200)
+				.at(-256, -200)
 				.scaled(0.72),
-			moving("monster", covered).at(-170, -215).hidden(),
-			thing("quilt", blanket).at(-170, -150),
+			moving("monster", covered).at(-256, -215).hidden(),
+			thing("quilt", blanket).at(-262, -150),
 			stares("broom", icon("broom", 210), -40, 0.8, -48).at(-420, -330),
 			stares("cactus", plant({ width: 130, height: 190 }), 20).at(520, -300),
 			stares("bear", icon("teddy-bear", 170), 44, 0.7).at(285, -370),
@@ -128,12 +132,15 @@ export default level(Level4072, () => ({
 					"boy",
 					{ build: "small", clothes: "tshirt", top: "blue" },
 					{
-						idle: posing({ handL: [112, 232], handR: [110, 60], lean: 3, head: 4 }, { face: "alarmed" }),
+						idle: posing(
+							{ handL: [112, 232], handR: [110, 60], lean: 3, head: 4 },
+							{ face: "fearful", looks: "right" },
+						),
 						idle4072_12: cry,
 						idle4072_13: cheer,
 					},
 				)
-					.at(-42, -365)
+					.at(-30, -365)
 					.scaled(1.3),
 				1.16,
 			),

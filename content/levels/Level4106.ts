@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { bench, bush, carpet, cloud, tree, tub } from "../kit/things";
+import { bench, bush, cloud, tree, tub } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -136,8 +136,19 @@ const proud = picture(
 		]
 			.map(([x, y, size, turn]) => coat(x, y, size, turn))
 			.join("") +
-		hang(face("proud"), 112, 90),
+		hang(face("proud"), 112, 90) +
+		// It has something between its teeth.
+		hang(icon("herb", 84), 150, 152),
 );
+/** The last leaves that nobody has reached. */
+const branch = picture(
+	"branch with leaves",
+	260,
+	150,
+	() => line("M256 96Q170 60 96 74Q70 78 58 92", "#8a5a36", 13) + hang(icon("herb", 120), 62, 86),
+);
+/** He has it by its side. */
+const camera = picture("camera by its side", 260, 130, () => hang(icon("camera", 130), 186, 66));
 const hand = (what: Picture) => ({ idle: breathe({ thing: what }), idle2: breathe({ thing: null }) });
 
 export default level(Level4106, () => ({
@@ -153,8 +164,8 @@ export default level(Level4106, () => ({
 	...itemScene(Level4106, {
 		place: zoo({ width: 1650, only: ["trees", "fence"] }),
 		things: () => [
-			thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(200, 130),
-			thing("leaf", icon("herb", 120)).at(75, 330),
+			thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(268, 130),
+			thing("leaf", branch).at(96, 336),
 			group("others", thing("", proud).at(-225, 130), thing("", proud).at(315, 75).mirrored()),
 			thing("", bush({ width: 300, height: 150 })).at(-245, -120),
 			thing("", bush({ width: 330, height: 170 })).at(335, -165),
@@ -177,20 +188,15 @@ export default level(Level4106, () => ({
 				"man-farmer",
 				{ clothes: "uniform", top: "green" },
 				{
-					...hand(icon("camera", 140)),
+					...hand(camera),
 					idle: posing(
 						{ handL: [34, 144], head: 7, lean: -5 },
-						{ thing: icon("camera", 140), face: "pondering", looks: "right" },
+						{ thing: camera, face: "pondering", looks: "right" },
 					),
 				},
 			)
 				.at(-290, -300)
 				.scaled(0.88),
-			// A family has its picnic before the enclosure.
-			thing("", carpet({ width: 560, height: 140, color: "#e8604c", trim: "#fff3dc", round: false })).at(
-				80,
-				-462,
-			),
 			thing("", bench({ width: 260, height: 130 })).at(-600, -330),
 			thing("", bench({ width: 260, height: 130 })).at(620, -330),
 			person("girl", "girl", { build: "small", clothes: "frock", top: "pink" }, hand(icon("balloon", 150)))

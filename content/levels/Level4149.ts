@@ -26,14 +26,14 @@ import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 /** Two rows of four, and the guard: neighbours are tied to each other. */
-const COLUMNS = [-275, -125, 25, 175];
-const BEHIND = [-280, -95, 75, 262];
+const COLUMNS = [-272, -90, 92, 272];
+const BEHIND = [-292, -146, -4, 140];
 const BACK = 75;
 const FRONT = -330;
 const one = (number: number, x: number, y: number, head: HeadName, look: Look, idle: Motion) =>
 	person(`ren${number}`, head, look, { idle, runs: run({ face: "happy" }), laughs: laugh() })
 		.at(x, y)
-		.scaled(y === BACK ? 0.78 : 0.67);
+		.scaled(y === BACK ? 0.66 : 0.82);
 
 /** The back row stands on it. */
 const platform = picture(
@@ -51,12 +51,17 @@ const link = (x: number, y: number, wide: number, high: number) =>
 /** Round two people in front, up between their heads, and to the ankle of somebody behind them. */
 const chain = picture(
 	"long chain",
-	350,
-	330,
+	400,
+	360,
 	() =>
-		times(9, (i) => link(24 + i * 27, 300, 17, 9)) +
-		times(6, (i) => link(132, 156 + i * 25, 9, 17)) +
-		times(8, (i) => link(146 + i * 25, 140 - i * 16, 17, 10)),
+		// It sags round each of the two.
+		[0, 22]
+			.map((lower) =>
+				times(14, (i) =>
+					link(26 + i * 27, 306 + lower + 13 * Math.abs(Math.sin((i * Math.PI) / 6.5)), 17, 9),
+				),
+			)
+			.join("") + times(11, (i) => link(200 - i * 5, 292 - i * 26, 9, 17)),
 );
 const ice = picture(
 	"ice block",
@@ -150,10 +155,10 @@ export default level(Level4149, () => ({
 		place: hauntedRoom({ only: ["window"] }),
 		things: (acts) => [
 			thing("exit", exit)
-				.at(30, 500)
+				.at(-160, 500)
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
 			thing("", platform).at(0, -20),
-			thing("jiao_shui", honey).at(-10, 42),
+			thing("jiao_shui", honey).at(-70, 46).scaled(0.8),
 			one(
 				7,
 				BEHIND[0],
@@ -172,20 +177,20 @@ export default level(Level4149, () => ({
 				{ clothes: "overalls", top: "white", bottom: "purple" },
 				breathe(),
 			),
-			thing("chuang_hu1", curtain({ width: 176, height: 334 }))
+			thing("chuang_hu1", curtain({ width: 140, height: 290 }))
 				.anchor(0.5, 1)
-				.at(-95, 446),
-			thing("suo", cuffs).at(-190, 168),
-			thing("pao_pao", gum).at(168, 268),
+				.at(-146, 402),
+			thing("suo", cuffs).at(-222, 158).scaled(0.8),
+			thing("pao_pao", gum).at(70, 246).scaled(0.8),
 			one(3, COLUMNS[0], FRONT, "woman", { clothes: "suit", top: "white", bottom: "navy" }, sulk()),
 			one(2, COLUMNS[1], FRONT, "man-curly-hair", { clothes: "sporty", top: "pink" }, fret()),
 			one(1, COLUMNS[2], FRONT, "man", { top: "green" }, shiver()),
 			one(8, COLUMNS[3], FRONT, "woman-blonde-hair", { clothes: "tunic", top: "red" }, shiver()),
-			thing("bing", ice).at(100, -285),
-			thing("tie_lian", chain).at(142, -62),
-			thing("xie_dai", laces).at(-50, -318),
-			thing("hu_die_jie", band).at(-200, -232),
-			thing("zhi_zhu_wang", icon("spider-web", 190)).at(-306, 22),
+			thing("bing", ice).at(182, -282).scaled(1.24, 1.2),
+			thing("tie_lian", chain).at(182, -70),
+			thing("xie_dai", laces).at(2, -318).scaled(1.15),
+			thing("hu_die_jie", band).at(-181, -212).scaled(1.24),
+			thing("zhi_zhu_wang", icon("spider-web", 170)).at(-314, 30),
 			thing("outside", outside).scaled(1.3).at(145, -162).hidden(),
 			thing("gate", gate).scaled(1.3).at(145, -150).hidden(),
 			person(
@@ -204,8 +209,8 @@ export default level(Level4149, () => ({
 					shocked: shock(),
 				},
 			)
-				.at(304, FRONT - 26)
-				.scaled(0.86),
+				.at(292, BACK)
+				.scaled(0.76),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "",

@@ -161,6 +161,30 @@ const chained = picture(
 		times(5, (i) => disc(60, 12 + i * 18, 10, i % 2 ? "#5d6675" : "#8b94a3")) +
 		hang(icon("anchor", 110), 60, 135),
 );
+/** How fast it goes is seen on the air round it, and on the dust behind it. */
+const wind = picture(
+	"wind and dust",
+	760,
+	900,
+	() =>
+		faint(
+			0.85,
+			line("M330 96H620M420 150H740M250 204H420M560 222H748", "#ffffff", 9) +
+				line("M60 330Q200 262 330 262", "#ffffff", 9),
+		) +
+		faint(
+			0.9,
+			[
+				[470, 872, 26],
+				[514, 850, 38],
+				[640, 852, 40],
+				[690, 822, 52],
+				[736, 856, 46],
+			]
+				.map(([x, y, size]) => disc(x, y, size, "#efe3cf"))
+				.join(""),
+		),
+);
 /** All that there is of the truck when it has shot off. */
 const remains = picture(
 	"dust and a wheel",
@@ -220,16 +244,18 @@ export default level(Level4212, () => ({
 			thing("board", dash)
 				.at(145, 234)
 				.holding(words("当前车速：100", 44, [390, 70], 0xffffff, "lb_speed").at(0, 11)),
+			thing("wind", wind).at(90, 40),
 			thing("chute", chute).at(300, 352).scaled(1.3).hidden(),
 			thing("sail", mast).at(20, 386).hidden(),
 			thing("che", truck).at(10, -100),
+			thing("helm", helm).at(-250, -48).scaled(0.9),
 			person(
 				"nz",
 				"man-student",
 				{ clothes: "shirt", top: "green" },
 				{
 					...acts("nz"),
-					idle: posing({ handL: [36, 122], handR: [104, 118], lean: -3, head: 5 }, { face: "desperate" }),
+					idle: posing({ handL: [64, 124], handR: [20, 112], lean: 3, head: 5 }, { face: "desperate" }),
 					idle2: breathe({ face: "scared" }),
 					faints: breathe({ face: "dazed" }),
 				},
@@ -252,7 +278,6 @@ export default level(Level4212, () => ({
 				.scaled(0.88),
 			thing("lever", stick).at(-88, -92).scaled(1.2),
 			thing("cab", cabSide).at(-104, -198),
-			thing("helm", helm).at(-262, -62).scaled(0.8),
 			thing("blindfold", mask).at(-183, 40).scaled(1.2),
 			thing("phone", icon("mobile-phone", 96)).at(-244, -196).hidden(),
 			thing("glovebox", bonnet).at(-244, -196).scaled(1.3),

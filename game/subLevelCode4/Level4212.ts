@@ -29,7 +29,7 @@ import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 const speedAfter = (answers: number) => `当前车速：${100 - answers * 10}`;
 /** Whatever drives off when nothing stops the truck any more. */
 const TRUCK = [
-	...["che", "nz", "girl", "lever", "cab", "helm", "blindfold", "phone", "glovebox", "shade"],
+	...["wind", "che", "nz", "girl", "lever", "cab", "helm", "blindfold", "phone", "glovebox", "shade"],
 	...["board", "chute", "sail", "leak", "dropped", "sticky", "pair", "red pecks", "blue pecks"],
 ];
 /** The birds, and how far they fly to either side. */
@@ -71,7 +71,7 @@ export class Level4212 extends MapStepFrame {
 		"blue>wiper": losing([15], undefined, { begins: [hide("blue"), show("blue pecks")] }),
 	});
 	readonly refusals = { "honey>nz": 27, "honey>girl": 27 };
-	protected follows = [following(10, say(17))];
+	protected follows = [following(7, hide("wind")), following(10, say(17))];
 	protected closing = [loop("nz", "faints"), say(25)];
 	protected loss = [
 		write("lb_speed", "当前车速：200"),
