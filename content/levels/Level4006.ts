@@ -94,8 +94,8 @@ const sled = picture(
 	390,
 	76,
 	() =>
-		line("M16 20Q2 62 40 66H374", "#c8402f", 9) +
-		line("M86 22V64M200 22V64M314 22V64", "#8a5230", 10) +
+		line("M16 20Q4 44 38 47H374", "#c8402f", 9) +
+		line("M86 22V44M200 22V44M314 22V44", "#8a5230", 10) +
 		box(14, 8, 366, 18, "#c98752", 7) +
 		line("M30 15H360", "#e3ac78", 4),
 );
@@ -168,7 +168,7 @@ export default level(Level4006, () => ({
 				{ clothes: "frock", top: "sky", face: "sad" },
 				{
 					idle: posing(
-						{ handL: [74, 190], handR: [150, 92], lean: -9, head: -4 },
+						{ handL: [74, 190], handR: [162, 112], lean: -9, head: -4 },
 						{ looks: "right", face: "wailing" },
 					),
 					shock,

@@ -1,7 +1,7 @@
 import { Level4012 } from "../../game/subLevelCode4/Level4012";
-import { cheer, push, shock, wave } from "../kit/figures";
+import { cheer, posing, push, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { room } from "../kit/places";
+import { kitchen } from "../kit/places";
 import { at, box, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
 import { basin, board, cupboard, curtain, fridge, jar, stove, tofu, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -155,7 +155,7 @@ const shadows = picture("shadows of dishes", 682, 62, () =>
 			at(
 				i * 62,
 				0,
-				recolored(markup(icon(dish, 62)), () => "#b5713f"),
+				recolored(markup(icon(dish, 62)), () => "#ffdca8"),
 			),
 		).join(""),
 	),
@@ -233,7 +233,7 @@ const FOOD = {
 const inWok = () =>
 	Object.entries(FOOD).map(([key, { look }], i) =>
 		thing(`guo ${key}`, giftPicture(look))
-			.at(-80 + (i % 3) * 56, 26)
+			.at(-60 + (i % 3) * 56, -8)
 			.scaled(0.8)
 			.hidden(),
 	);
@@ -247,7 +247,7 @@ export default level(Level4012, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4012, {
-		place: room({ wall: "#ffe3b8", floor: "#d39b6a", time: "night", ownLamp: true }),
+		place: kitchen({ only: [], wall: "#ffe3b8", time: "night", ownLamp: true }),
 		things: () => [
 			[-250, 250].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 630)),
 			thing("", board({ width: 700, height: 24 })).at(0, 470),
@@ -278,18 +278,24 @@ export default level(Level4012, () => ({
 			person(
 				"ba",
 				"man-cook",
-				{ clothes: "apron", top: "sky" },
-				{ idle: wave({ thing: ladle, face: "happy" }), cooks: push, glad: cheer, shock },
+				{ clothes: "apron", top: "sky", holds: ladle },
+				{
+					idle: posing(
+						{ handL: [70, 42], handR: [130, 172], lean: -4, head: -5 },
+						{ looks: "right", mouth: "grin" },
+					),
+					cooks: push,
+					glad: cheer,
+					shock,
+				},
 			)
 				.at(-246, -260)
 				.scaled(1.09),
 			thing("", stove({ width: 270, height: 190 })).at(-25, -150),
-			[-112, 92, -60, 40, -10].map((x, i) =>
-				thing("", icon("fire", i < 2 ? 150 : 110)).at(x, i < 2 ? 4 : -46),
-			),
-			thing("", wokInside).at(-10, -20),
+			[-100, 80, -10].map((x, i) => thing("", icon("fire", i < 2 ? 120 : 100)).at(x, i < 2 ? -40 : -70)),
+			thing("", wokInside).mirrored().at(-10, -54),
 			inWok(),
-			thing("guo", wok).at(-10, -20),
+			thing("guo", wok).mirrored().at(-10, -54),
 			thing("qi", steam).at(-30, 130).hidden(),
 			twoLooks("di_ban", slab(false), slab(true)).at(300, -262),
 			twoLooks("jiu_cai", chivePot(true), chivePot(false)).at(172, -232),

@@ -95,7 +95,7 @@ export default level(Level4020, () => ({
 				.at(620, 120)
 				.hidden(),
 			thing("crack", crack({ width: 150, height: 170 })).at(620, 215),
-			thing("phone", icon("telephone", 120)).at(318, 14),
+			thing("phone", icon("telephone", 110)).at(392, -62),
 			person(
 				"cook",
 				"man-bald",
@@ -118,13 +118,13 @@ export default level(Level4020, () => ({
 				"dog",
 				{ size: 220, head: -0.35 },
 				{ idle: sleep, idle2: dance({ shows: combined(icon("dog", 170), [bowl, 18, 40, 0.62]) }) },
-			).at(-172, -420),
+			).at(-150, -396),
 			person(
 				"boss",
 				"man-white-hair",
 				{ clothes: "suit", top: "navy" },
 				{
-					idle: posing({ handL: [132, 206], handR: [132, 216], lean: 2 }, { looks: "left", face: "wailing" }),
+					idle: posing({ handL: [132, 206], handR: [104, 200], lean: 2 }, { looks: "left", face: "wailing" }),
 					pleased: cheer({ thing: icon("red-envelope", 110) }),
 					"4020_12": runOff({ thing: icon("luggage", 130), face: "happy" }),
 				},
@@ -134,10 +134,16 @@ export default level(Level4020, () => ({
 			person(
 				"knitter",
 				"old-woman",
-				{ clothes: "apron", top: "purple" },
-				{ idle: work({ thing: icon("yarn", 90) }), idle2: work({ thing: bowl }) },
+				{ clothes: "apron", top: "purple", holds: icon("yarn", 100) },
+				{
+					idle: posing(
+						{ handL: [30, 92], handR: [46, 88], lean: 3, head: 6 },
+						{ looks: "left", face: "content" },
+					),
+					idle2: work({ thing: bowl }),
+				},
 			)
-				.at(206, -292)
+				.at(262, -300)
 				.scaled(0.96),
 			person(
 				"rider",

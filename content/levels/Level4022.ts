@@ -106,13 +106,13 @@ export default level(Level4022, () => ({
 				{ idle: posing({ handL: [156, 84], lean: 7 }, { looks: "left", face: "alarmed" }) },
 				{ futou: { holds: icon("axe", 150) } },
 			)
-				.at(172, -90)
-				.scaled(0.7),
+				.at(176, -38)
+				.scaled(0.68),
 			person("laoban", "woman-curly-hair", { clothes: "apron", top: "yellow" }, { idle: wave })
-				.at(308, -95)
-				.scaled(0.7),
+				.at(308, -42)
+				.scaled(0.68),
 			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
-			thing("yizi", chair({ width: 100, height: 140 })).at(310, -260),
+			thing("yizi", chair({ width: 100, height: 140 })).at(322, -206),
 			bareRails(11, [-185, -290], [37, 2], 52),
 			thing("broken rails", broken).at(0, -285).hidden(),
 			way(11, [-185, -290], [37, 2], { size: 52 }),
@@ -135,7 +135,7 @@ export default level(Level4022, () => ({
 				.at(-246, -312)
 				.scaled(1),
 			thing("bo", ripples).at(-60, -470).hidden(),
-			thing("bingxiang", fridge({ width: 110, height: 200 })).at(318, -425),
+			thing("bingxiang", fridge({ width: 110, height: 200 })).at(322, -438),
 		],
 		onto: ["girl", "qiao"],
 		speaker: "girl",
@@ -172,7 +172,7 @@ export default level(Level4022, () => ({
 			},
 			muban1: {
 				look: plank,
-				at: [310, -260],
+				at: [322, -206],
 				hint: "椅子不坐了，劈开呢？",
 				says: "椅子变木板，坐不了就踩！",
 			},

@@ -1,5 +1,6 @@
 import { Level4032 } from "../../game/subLevelCode4/Level4032";
-import { adore, breathe, cry, drink, fret, laugh, talk } from "../kit/figures";
+import { byHandle } from "../kit/byHandle";
+import { adore, breathe, cry, drink, fret, laugh, posing, talk } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -79,6 +80,8 @@ const melon = picture(
 		line("M75 8Q62 72 75 136M38 18Q8 72 38 126M112 18Q142 72 112 126", "#2c7236", 13) +
 		line("M75 10Q86 -2 98 6", "#8a6a3a", 7),
 );
+/** Its head comes up to his mouth. */
+const mic = byHandle(icon("microphone", 120), -0.26, 0.26);
 const SONG = [
 	"心跳像[小鼓]，咚咚咚地敲",
 	"你一笑，我像[冰淇淋]化掉",
@@ -113,19 +116,22 @@ export default level(Level4032, () => ({
 			person(
 				"nan1",
 				"man-blonde-hair",
-				{ clothes: "suit", top: "navy" },
+				{ clothes: "suit", top: "navy", pose: "sits", holds: mic, holdsIn: "left" },
 				{
-					idle: talk({ thing: icon("microphone"), side: "left", face: "loving" }),
+					idle: posing(
+						{ handL: [76, 128], handR: [104, 84], lean: -6, head: -6 },
+						{ face: "loving", talks: true },
+					),
 					sing: talk({ thing: icon("microphone"), side: "left" }),
 					hopes: adore({ thing: icon("microphone"), side: "left" }),
 				},
 			)
-				.at(-200, -306)
-				.scaled(0.9),
+				.at(-204, -306)
+				.scaled(0.98),
 			person(
 				"nv1",
 				"woman-curly-hair",
-				{ clothes: "frock", top: "pink" },
+				{ clothes: "frock", top: "pink", pose: "sits" },
 				{
 					idle: breathe({ face: "happy" }),
 					"4032_7_1": drink({ thing: icon("cup-with-straw") }),
@@ -133,8 +139,8 @@ export default level(Level4032, () => ({
 					"4032_9": laugh(),
 				},
 			)
-				.at(8, -306)
-				.scaled(0.9),
+				.at(0, -306)
+				.scaled(0.98),
 			person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: fret })
 				.at(226, -306)
 				.scaled(0.9)
@@ -144,8 +150,8 @@ export default level(Level4032, () => ({
 			thing("money", banknotes()).at(325, -126).scaled(0.7).hidden(),
 			thing("xigua", melon).at(240, -110),
 			thing("xigua2", icon("watermelon", 130)).at(240, -110).hidden(),
-			thing("xie1", icon("running-shoe", 100)).turned(35).at(-315, -322),
-			thing("xie2", icon("running-shoe", 100)).mirrored().turned(-35).at(315, -322),
+			thing("xie1", icon("running-shoe", 100)).turned(35).at(-296, -336),
+			thing("xie2", icon("running-shoe", 100)).mirrored().turned(-35).at(296, -336),
 			// What is as wide as the room would count as its wall, and lie in the dark.
 			thing("", screen).at(0, 440),
 			lyrics(SONG),

@@ -3,6 +3,7 @@ import { cheer, greet, open, phone, posing, run, shake, shock, still } from "../
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, stand } from "../kit/shapes";
+import { SCREEN, shining } from "../kit/shining";
 import {
 	bed,
 	board,
@@ -83,6 +84,9 @@ const found = (who: "spine_nv" | "spine_nan" | "girl", line: string, hint: strin
 	hint,
 });
 
+/** It floats in the air, and is cold. */
+const wisp = shining(toned(icon("fire", 110), "#52e0d0", 0.72), SCREEN);
+
 export default level(Level4039, () => ({
 	row: {
 		configId: 4039,
@@ -131,7 +135,7 @@ export default level(Level4039, () => ({
 					thing("bathtub", icon("bathtub", 150)).at(40, -132),
 				)
 				.hidden(),
-			thing("la_zhu_1", icon("fire", 100)).at(60, 100),
+			thing("la_zhu_1", wisp).at(84, 140),
 			thing("la_zhu_2", bulb).at(60, 126).hidden(),
 			moving("chuang", bed({ width: 470, height: 270, color: "#6d4a60" }), {
 				idle2: shake,
@@ -150,9 +154,9 @@ export default level(Level4039, () => ({
 				{ idle: still, idle2: phone, walks: run, gives: greet },
 				{ tou_fa: { hat: icon("ribbon", 90) } },
 			)
-				.at(-60, -250)
-				.scaled(0.8),
-			new Thing("tou_fa").size(120, 100).at(-60, 45),
+				.at(26, -262)
+				.scaled(0.84),
+			new Thing("tou_fa").size(120, 100).at(26, 46),
 			thing("bao_zhi", icon("newspaper", 130)).at(150, -300).hidden(),
 			thing("ka_pian", icon("placard", 120)).at(150, -300).holding(thing("writing", writing).at(0, 20)),
 			nearer(
@@ -162,8 +166,8 @@ export default level(Level4039, () => ({
 					{ top: "pink" },
 					{
 						idle: posing(
-							{ handL: [40, 176], handR: [124, 128], lean: -4, head: -2, legL: -8 },
-							{ face: "fearful" },
+							{ handL: [52, 168], handR: [140, 96], lean: -5, head: -4, legL: -8 },
+							{ face: "fearful", looks: "left" },
 						),
 						"4039_14": cheer,
 						"4039_15": shock,
@@ -180,14 +184,14 @@ export default level(Level4039, () => ({
 					{ top: "blue" },
 					{
 						idle: posing(
-							{ handL: [30, 150], handR: [40, 162], lean: -5, head: 4, crouch: 10 },
-							{ face: "fearful" },
+							{ handL: [128, 104], handR: [60, 178], lean: 7, head: 5, crouch: 10 },
+							{ face: "fearful", looks: "left" },
 						),
 						"4039_14": cheer,
 						"4039_15": shock,
 					},
 				)
-					.at(598, -350)
+					.at(590, -345)
 					.scaled(0.96),
 				1.18,
 			),

@@ -10,6 +10,8 @@ import {
 	laugh,
 	type Motion,
 	nod,
+	posing,
+	type Stance,
 	sulk,
 	sweat,
 	turnBack,
@@ -113,11 +115,23 @@ const PLACES = [
 	[-135, 222, 0.56],
 	[85, 212, 0.6],
 	[250, 205, 0.66],
-	[-285, -170, 0.78],
-	[-125, -120, 0.7],
-	[170, -125, 0.72],
-	[310, -170, 0.8],
+	[-296, -190, 0.84],
+	[-178, -124, 0.68],
+	[206, -124, 0.7],
+	[314, -190, 0.84],
 ] as const;
+
+/** None of them turns round, each in his own way. */
+const STANDS: readonly Stance[] = [
+	{ handL: [70, 42], handR: [70, 42], lean: 3 },
+	{ handL: [74, 190], handR: [74, 190], head: -4 },
+	{ handL: [77, 3], handR: [70, 42], lean: -5, head: -6 },
+	{ handL: [14, 66], handR: [128, 150], lean: 4, head: 6 },
+	{ handL: [70, 42], handR: [66, 226], head: 7 },
+	{ handL: [77, 3], handR: [77, 3], lean: 8, head: 14 },
+	{ handL: [70, 42], handR: [77, 3], lean: -4 },
+	{ handL: [132, 60], handR: [70, 42], lean: 5, head: 5 },
+];
 
 /** What they say to money. */
 const REFUSALS = [
@@ -149,7 +163,7 @@ export default level(Level4048, () => ({
 					`boy_${i + 1}`,
 					head,
 					look,
-					{ idle: breathe({ back: true }), speak: nod(), turns: turnBack(), idle2: glad() },
+					{ idle: posing(STANDS[i], { back: true }), speak: nod(), turns: turnBack(), idle2: glad() },
 					{
 						gift,
 						kuaizi: { holds: CHOPSTICKS },
@@ -167,7 +181,7 @@ export default level(Level4048, () => ({
 				{ idle: kneel({ face: "tearful" }), "4048_13": cheer(), "4048_15": breathe({ back: true }) },
 				{ chazi: { holds: FORK } },
 			)
-				.at(25, -400)
+				.at(12, -400)
 				.scaled(1.15),
 		],
 		tray: { columns: 8, cell: 84 },

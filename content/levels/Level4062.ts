@@ -26,7 +26,7 @@ const curve = (ring: number) => 95 + 13 * Math.sin(ring * 0.95);
 const centipede = picture(
 	"centipede",
 	190,
-	300,
+	291,
 	() =>
 		// One hand waves to the judges, the other one is on her hip.
 		line("M70 122Q30 126 20 84M122 122Q168 116 162 142Q154 156 130 156", "#c2562b", 7) +
@@ -166,7 +166,7 @@ export default level(Level4062, () => ({
 		place: stage({ only: ["beams", "valance"] }),
 		things: (acts) => [
 			AUDIENCE.map(([who, x, size]) =>
-				higher(thing("", toned(icon(who, size), "#2a1020", 0.92)).at(x, -540 + size * 0.24), -70),
+				higher(thing("", toned(icon(who, size), "#2a1020", 0.9)).at(x, -530 + size * 0.3), -10),
 			),
 			nearer(moving("wugongjing", centipede, { idle: dance() }).at(-90, -205).scaled(1.75), 1.14),
 			nearer(
@@ -217,7 +217,7 @@ export default level(Level4062, () => ({
 		questions: [
 			{
 				hint: "修炼要成人，先挨一道雷",
-				found: { look: icon("cloud-with-lightning", 210), at: [235, 330], onto: "wugongjing" },
+				found: { look: icon("cloud-with-lightning", 210), at: [150, 420], onto: "wugongjing" },
 			},
 			{ hint: "比赛要有号码", found: { look: NUMBER, at: [245, -150], onto: "nv" } },
 			{

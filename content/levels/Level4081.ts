@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { dressingRoom } from "../kit/places";
-import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, electricFan, fanBlades, mirror } from "../kit/things";
 import { level } from "../level";
@@ -70,8 +70,15 @@ const COIL = picture(
 	250,
 	70,
 	() =>
-		oval(125, 38, 122, 30, HAIR) +
-		line("M28 40Q60 18 126 18T222 40Q190 60 126 58T66 40Q90 28 126 30T182 40", "#5b4f64", 5),
+		shape(
+			"M4 34Q20 10 64 16Q120 0 176 14Q228 10 246 34Q240 48 250 62Q226 62 214 54Q196 70 168 60Q146 74 120 62Q96 74 74 60Q48 70 36 54Q18 62 2 58Q10 46 4 34z",
+			HAIR,
+		) +
+		line(
+			"M36 50Q30 30 70 26M76 56Q66 34 104 26M122 58Q126 36 140 24M166 56Q184 40 176 24M212 50Q226 36 204 24",
+			"#5b4f64",
+			4,
+		),
 );
 const POLE = picture("barber's pole", 60, 190, () => {
 	const stripes = ["#f0464d", "#ffffff", "#4f7fd9", "#ffffff"];
@@ -141,7 +148,7 @@ export default level(Level4081, () => ({
 					"you_ling",
 					"woman",
 					{ clothes: "robe", top: "white", skin: "light" },
-					{ ...acts("you_ling"), idle: posing({ handL: [48, 118], handR: [48, 118] }), "4081_12": adore() },
+					{ ...acts("you_ling"), idle: posing({ handL: [112, 66], handR: [122, 150] }), "4081_12": adore() },
 					{
 						toufa: { hat: hair(LONG) },
 						short: { hat: hair(215) },

@@ -138,9 +138,12 @@ export default level(Level4103, () => ({
 			person(
 				"manicurist",
 				"woman-red-hair",
-				{ clothes: "apron", top: "mint" },
+				{ clothes: "apron", top: "mint", holds: nailFile() },
 				{
-					idle: posing({ handL: [62, 92], handR: [58, 88], lean: 3, head: 7 }, { face: "alarmed" }),
+					idle: posing(
+						{ handL: [74, 190], handR: [96, 100], lean: -4, head: -9 },
+						{ face: "alarmed", looks: "right" },
+					),
 					scolds: rage,
 				},
 			)
@@ -148,8 +151,7 @@ export default level(Level4103, () => ({
 				.scaled(1.08),
 			thing("table", table).at(0, 205 - 550),
 			thing("", icon("potted-plant", 150)).at(-290, 262),
-			thing("", icon("lotion-bottle", 110)).at(262, 240),
-			thing("", icon("candle", 70)).at(322, 224),
+			thing("", icon("lotion-bottle", 110)).at(-206, 240),
 			thing("towel", towel()).at(0, -205).scaled(0.88),
 			onHand("paw", handBack()),
 			onHand("stubble", handHair(false)).hidden(),
@@ -162,7 +164,9 @@ export default level(Level4103, () => ({
 			onHand("rough", handNails("rough")).hidden(),
 			onHand("smooth", handNails("smooth")).hidden(),
 			onHand("painted", handNails("painted")).hidden(),
-			thing("crab", icon("crab", 150)).at(...SORE),
+			thing("crab", icon("crab", 150))
+				.turned(70)
+				.at(SORE[0] + 34, SORE[1] - 4),
 			onFinger("thorn", splinter),
 			onFinger("drops", icon("sweat-droplets", 80)),
 			onFinger("bump", bump),
