@@ -116,16 +116,16 @@ export default level(Level4132, () => ({
 		things: () => [
 			thing("", windowFrame({ time: "dusk" })).at(40, 300),
 			meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }),
-			thing("", table({ width: 330, height: 150, cloth: "#ffb3c7" })).at(-275, -120),
+			thing("", table({ width: 430, height: 150, cloth: "#ffb3c7" })).at(-232, -120),
 			thing("", cupboard({ width: 230, height: 170 })).at(330, -90),
 			turning("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(
 				300,
 				280,
 			),
-			turning("balloons", bunch, icon("red-paper-lantern", 190)).at(-650, 130),
+			turning("balloons", bunch, icon("red-paper-lantern", 190)).at(-352, 236),
 			turning("cake", icon("birthday-cake", 330), icon("top-hat", 330)).at(-285, -72),
-			turning("candles", lit, lamp({ height: 150, style: "table" })).at(-150, -58),
-			thing("huoyan", icon("sparkles", 80)).at(-150, 72),
+			turning("candles", lit, lamp({ height: 150, style: "table" })).at(-78, -58),
+			thing("huoyan", icon("sparkles", 80)).at(-78, 72),
 			turning("gift", giftBox({ width: 160, height: 140 }), television({ width: 190, height: 140 })).at(
 				330,
 				-5,
@@ -141,10 +141,10 @@ export default level(Level4132, () => ({
 				opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
 			}).at(640, -150),
 			turning("cousin", cousin, tree({ width: 230, height: 350 })).at(-690, -220),
-			thing("", table({ width: 130, height: 150 })).at(218, -292),
-			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(218, -196),
-			animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(360, -370),
-			turning("sausages", icon("hot-dog", 96), icon("yarn", 100)).at(205, -392),
+			thing("", table({ width: 200, height: 150 })).at(270, -292),
+			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(226, -216),
+			animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(392, -384),
+			turning("sausages", icon("hot-dog", 96), icon("yarn", 100)).at(326, -222),
 			thing("ljt", icon("wastebasket", 150))
 				.at(-150, -320)
 				.holding(
@@ -168,15 +168,15 @@ export default level(Level4132, () => ({
 				{
 					// How does one hide a cake that is as large as oneself?
 					idle: posing(
-						{ handL: [92, 232], handR: [96, 224], lean: 6, head: -8, legR: 12 },
-						{ face: "fearful", looks: "left" },
+						{ handL: [158, 140], handR: [158, 126], lean: 4, head: -6, legL: -12, legR: 12 },
+						{ face: "fearful", looks: "right" },
 					),
 					happy: cheer(),
 					remembers: shock(),
 					ready: point({ face: "happy" }),
 				},
 			)
-				.at(40, -310)
+				.at(56, -310)
 				.scaled(1.22),
 			person(
 				"dalang",

@@ -14,10 +14,11 @@ import {
 	shock,
 	sleep,
 } from "../kit/figures";
+import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { box, disc, hang, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { toast } from "../kit/ui";
 import { level } from "../level";
@@ -43,7 +44,7 @@ const horned = (face: IconName) =>
 const MONSTERS: Readonly<Record<string, readonly [IconName | Picture, string]>> = {
 	sleepy: ["sloth", "瞌睡怪"],
 	later: ["snail", "拖延怪"],
-	hungry: ["ogre", "嘴馋怪"],
+	hungry: ["t-rex", "嘴馋怪"],
 	late: ["turtle", "迟到怪"],
 	mosquito: ["mosquito", "蚊子怪"],
 	breath: ["skunk", "口臭怪"],
@@ -53,11 +54,10 @@ const MONSTERS: Readonly<Record<string, readonly [IconName | Picture, string]>> 
 	heat: [horned("hot-face"), "怕热怪"],
 };
 /** It is larger than the school, and looks over the roof. */
-const monday = picture(
-	"Monday",
-	620,
-	270,
-	() =>
+const monday = picture("Monday", 620, 310, () =>
+	at(
+		0,
+		40,
 		[1, -1]
 			.map((side) =>
 				shape(
@@ -66,33 +66,34 @@ const monday = picture(
 				),
 			)
 			.join("") +
-		shape("M44 264Q40 20 310 16Q580 20 576 264H396L310 196L224 264z", "#7f5fc0") +
-		times(9, (i) =>
-			shape(`M${120 + i * 44} ${44 - 24 * Math.sin((i * Math.PI) / 8)}l18 -34l18 34z`, "#7f5fc0"),
-		) +
-		[206, 414]
-			.map(
-				(x) =>
-					oval(x, 134, 62, 58, "#ffffff") +
-					disc(x + (310 - x) * 0.16, 158, 24, "#2b2040") +
-					disc(x + (310 - x) * 0.16 - 8, 150, 7, "#ffffff") +
-					shape(`M${x - 68} 128Q${x} 62 ${x + 68} 128Q${x} 104 ${x - 68} 128z`, "#5f429c"),
-			)
-			.join("") +
-		// It holds on to the roof.
-		[118, 502]
-			.map(
-				(x) =>
-					oval(x, 226, 84, 40, "#6b4aa8") +
-					[-54, 0, 54]
-						.map(
-							(dx) =>
-								box(x + dx - 25, 206, 50, 58, "#9a7ad6", 24) +
-								shape(`M${x + dx - 13} 252h26l-13 18z`, "#fff3d0"),
-						)
-						.join(""),
-			)
-			.join(""),
+			lit("#7f5fc0", (fill) => shape("M44 264Q40 20 310 16Q580 20 576 264H396L310 196L224 264z", fill)) +
+			times(9, (i) =>
+				shape(`M${120 + i * 44} ${44 - 24 * Math.sin((i * Math.PI) / 8)}l18 -34l18 34z`, "#7f5fc0"),
+			) +
+			[206, 414]
+				.map(
+					(x) =>
+						oval(x, 134, 62, 58, "#ffffff") +
+						disc(x + (310 - x) * 0.16, 164, 25, "#2b2040") +
+						disc(x + (310 - x) * 0.16 - 8, 156, 7, "#ffffff") +
+						shape(`M${x - 68} 128Q${x} 62 ${x + 68} 128Q${x} 104 ${x - 68} 128z`, "#5f429c"),
+				)
+				.join("") +
+			// It holds on to the roof.
+			[118, 502]
+				.map(
+					(x) =>
+						oval(x, 226, 84, 40, "#6b4aa8") +
+						[-54, 0, 54]
+							.map(
+								(dx) =>
+									box(x + dx - 25, 206, 50, 58, "#9a7ad6", 24) +
+									shape(`M${x + dx - 13} 252h26l-13 18z`, "#fff3d0"),
+							)
+							.join(""),
+				)
+				.join(""),
+	),
 );
 const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
 const monster = (
@@ -114,8 +115,8 @@ const monster = (
 	)
 		.at(
 			// Those in front stand in the gaps, so that each name belongs to one monster.
-			[-690, -480, -270, 270, 480][i % 5] + (i > 4 ? 105 : 0),
-			i > 4 ? -330 : -110,
+			[-690, -480, -170, 208, 480, 690, -585, -286, 288, 585][i],
+			i > 5 ? -330 : -110,
 		)
 		.holding(tag(called).at(0, 200));
 
@@ -131,7 +132,7 @@ export default level(Level4141, () => ({
 	...barScene(Level4141, {
 		place: schoolYard({ width: 1650 }),
 		things: (acts) => [
-			thing("monday", monday).at(0, 412),
+			thing("monday", monday).at(0, 432),
 			Object.entries(MONSTERS).map((one, i) => monster(acts, one, i)),
 			animal("tuesday", "goblin", { size: 290 }, { idle: breathe() })
 				.at(620, -270)

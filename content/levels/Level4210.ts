@@ -20,6 +20,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
+import { at, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -29,6 +30,18 @@ import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
+
+/** What the restaurant is known for. */
+const served = picture(
+	"sweet potato on a plate",
+	150,
+	70,
+	() =>
+		oval(75, 54, 72, 15, "#c9d4e2") +
+		oval(75, 50, 72, 15, "#f6f9fc") +
+		oval(75, 50, 52, 9, "#dfe7f0") +
+		at(32, 22, markup(icon("roasted-sweet-potato", 84)), 1, -52),
+);
 
 export default level(Level4210, () => ({
 	row: {
@@ -49,7 +62,7 @@ export default level(Level4210, () => ({
 					{ clothes: "overalls", top: "mint" },
 					{
 						idle: posing(
-							{ handL: [72, 42], handR: [30, 178], lean: -10, head: -4 },
+							{ handL: [72, 42], handR: [60, 186], lean: -3, head: -3 },
 							{ face: "sly", looks: "right" },
 						),
 						...acts("nv1"),
@@ -57,7 +70,7 @@ export default level(Level4210, () => ({
 						"4210_15": ail,
 					},
 				)
-					.at(-268, -246)
+					.at(-282, -206)
 					.scaled(1),
 				1.12,
 			),
@@ -65,7 +78,7 @@ export default level(Level4210, () => ({
 				person(
 					"nv2",
 					"woman",
-					{ clothes: "frock", top: "purple" },
+					{ clothes: "frock", top: "purple", pose: "sits" },
 					{
 						idle: posing({ handL: [18, 62], handR: [22, 54], lean: -5, head: 6 }, { face: "desperate" }),
 						...acts("nv2"),
@@ -74,7 +87,7 @@ export default level(Level4210, () => ({
 					},
 					{ coat: { clothes: "tunic", top: "beige" } },
 				)
-					.at(-62, -258)
+					.at(-62, -270)
 					.scaled(1.12),
 				1.12,
 			),
@@ -82,17 +95,22 @@ export default level(Level4210, () => ({
 				person(
 					"nan",
 					"man",
-					{ clothes: "suit", top: "navy" },
-					{ idle: adore(), "4210_12": shock, "4210_13": think, "4210_14": laugh },
+					{ clothes: "suit", top: "navy", pose: "sits" },
+					{
+						idle: posing({ handL: [20, 140], handR: [16, 134], lean: 6, head: 6 }, { face: "loving" }),
+						"4210_12": shock,
+						"4210_13": think,
+						"4210_14": laugh,
+					},
 				)
-					.at(222, -258)
+					.at(256, -270)
 					.scaled(1.18),
 				1.12,
 			),
 			thing("pi", icon("dashing-away", 130)).at(-200, -170).hidden(),
 			thing("pi2", icon("dashing-away", 130)).at(275, -170).hidden(),
-			thing("table", table({ width: 270, height: 160, cloth: "#ffffff" })).at(78, -205),
-			thing("", icon("roasted-sweet-potato", 84)).at(78, -104).turned(52),
+			thing("table", table({ width: 420, height: 170, cloth: "#ffffff" })).at(96, -226),
+			thing("", served).at(96, -126),
 			grabber(),
 		],
 		tray: {},

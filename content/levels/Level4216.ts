@@ -18,9 +18,24 @@ import {
 	wave,
 	work,
 } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
-import { at, box, disc, line, markup, oval, faint as pale, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	faint,
+	light,
+	line,
+	markup,
+	oval,
+	faint as pale,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { vacuumCleaner } from "../kit/things";
 import { level } from "../level";
@@ -31,15 +46,36 @@ import { moving, person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
+/** Lit from the left, as everything round. */
+const round = (color: string, draw: (fill: string) => string) =>
+	across(
+		[
+			[0, dark(color, 0.12)],
+			[0.28, light(color, 0.4)],
+			[0.6, color],
+			[1, dark(color, 0.36)],
+		],
+		draw,
+	);
+const rivets = (across: readonly number[], down: readonly number[]) =>
+	down
+		.flatMap((y) => across.map((x) => disc(x, y, 4, "#7d8b9c") + disc(x - 1, y - 1, 2, "#eef3f8")))
+		.join("");
+
 /** Made of a water tank, a traffic cone and a lot of hope. */
 const rocket = picture(
 	"home-made rocket",
 	210,
 	470,
 	() =>
-		shape("M105 4L176 140H34z", "#ff8a3d") +
-		shape("M64 84H146L160 112H50z", "#ffffff") +
-		box(34, 138, 142, 270, "#c9d3de", 10) +
+		round("#ff8a3d", (fill) => shape("M105 4Q156 60 176 140H34Q54 60 105 4z", fill)) +
+		round("#fff6ea", (fill) => shape("M62 82Q105 94 148 82L162 108Q105 122 48 108z", fill)) +
+		round("#c9d3de", (fill) => box(34, 138, 142, 270, fill, 10)) +
+		// Patched with a tin lid and sticking plaster.
+		at(128, 366, box(-24, -18, 48, 36, "#e7b45c", 4) + rivets([-18, 18], [-12, 12]), 1, 8) +
+		at(68, 226, box(-26, -9, 52, 18, "#f3c9a0", 9) + box(-9, -9, 18, 18, "#e2a877"), 1, -24) +
+		rivets([46, 75, 105, 135, 164], [160, 178, 322]) +
+		faint(0.6, line("M54 210V312M54 150V182", "#ffffff", 8)) +
 		box(34, 190, 142, 12, "#9aa8b8") +
 		box(34, 340, 142, 12, "#9aa8b8") +
 		line("M34 330L8 304M176 330L202 304", "#5b6b82", 8) +
@@ -47,7 +83,8 @@ const rocket = picture(
 		box(174, 296, 36, 10, "#5b6b82", 5) +
 		disc(105, 262, 40, "#5b6b82") +
 		disc(105, 262, 30, "#a6dcf5") +
-		shape("M34 330L2 440H34zM176 330L208 440H176z", "#f0464d") +
+		faint(0.8, line("M88 262Q90 246 106 244", "#ffffff", 7)) +
+		round("#f0464d", (fill) => shape("M34 330Q2 370 2 440L34 420zM176 330Q208 370 208 440L176 420z", fill)) +
 		box(62, 406, 86, 34, "#5b6b82", 6),
 );
 /** Where it will take off. */
@@ -205,7 +242,7 @@ export default level(Level4216, () => ({
 				},
 				{ toukui: { head: "man-astronaut" } },
 			)
-				.at(228, -260)
+				.at(262, -260)
 				.scaled(1.18),
 			person(
 				"nv",
@@ -221,7 +258,7 @@ export default level(Level4216, () => ({
 					stunned: shock,
 				},
 			)
-				.at(5, -260)
+				.at(66, -260)
 				.scaled(1.18),
 			draggable(thing("sb", nozzle).at(-205, -215), "sb", {
 				drag: {

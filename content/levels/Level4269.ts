@@ -1,14 +1,16 @@
 import { Level4269 } from "../../game/subLevelCode4/Level4269";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import {
-	breathe,
 	eat,
 	hop,
 	jump,
 	type Look,
 	type Motion,
 	motion,
+	posing,
 	rage,
+	type Stance,
 	shake,
 	shock,
 	swing,
@@ -32,6 +34,17 @@ const DWARFS: readonly (readonly [Look, IconName, Motion])[] = [
 	[{ top: "purple" }, "shopping-cart", jump({ face: "scared" })],
 	[{ top: "pink" }, "microphone", rage()],
 ];
+/** One snores at the ceiling, the next one into his neighbour's ear. */
+const SLEEPS: readonly Stance[] = [
+	{ head: 16, lean: 4 },
+	{ head: -3, handL: [30, 120], handR: [30, 120] },
+	{ head: -20, lean: -6 },
+	{},
+	{ head: 20, lean: 6, handR: [60, 186] },
+	{ head: -12, headUp: -4 },
+	{ head: -22, lean: -5, handL: [60, 186] },
+];
+const BEARDS = ["white", "brown", "red", "black", "grey", "yellow", "black"] as const;
 const cap = (color: string) =>
 	picture(
 		`night cap ${color}`,
@@ -82,12 +95,16 @@ const quilt = (color: string, sign: IconName) =>
 	);
 
 /** For the third time this morning. */
-const drums = motion(0.8, { face: "angry", thing: icon("cooking", 130) }, (share, _, length) => ({
-	lean: 5,
-	head: 3 * swing(share, length, 0.8),
-	handL: [66 + 20 * swing(share, length, 0.4), 170],
-	handR: [112, 150],
-}));
+const drums = motion(
+	0.8,
+	{ face: "angry", thing: byHandle(icon("cooking", 120), 0.36, 0.3, 60) },
+	(share, _, length) => ({
+		lean: 5,
+		head: 3 * swing(share, length, 0.8),
+		handL: [66 + 20 * swing(share, length, 0.4), 170],
+		handR: [112, 150],
+	}),
+);
 
 export default level(Level4269, () => ({
 	row: {
@@ -107,14 +124,14 @@ export default level(Level4269, () => ({
 			).at(-220, 290),
 			thing("", loft).at(0, -55),
 			DWARFS.flatMap(([look, sign, wakes], i) => {
-				const [x, y] = i < 3 ? [-270 + i * 190, 20] : [-282 + (i - 3) * 188, -240];
+				const [x, y] = i < 3 ? [-286 + i * 180, 20] : [-282 + (i - 3) * 188, -240];
 				return [
 					thing("", headboard).at(x, y + 90),
 					person(
 						`nv${i + 1}`,
 						"man-beard",
-						{ ...look, clothes: "tunic", build: "tiny", hat: cap(CAPS[i]), shadow: false },
-						{ idle: breathe({ face: "asleep" }), idle2: wakes },
+						{ ...look, hair: BEARDS[i], clothes: "tunic", build: "tiny", hat: cap(CAPS[i]), shadow: false },
+						{ idle: posing(SLEEPS[i], { face: i % 3 === 1 ? "calm" : "asleep" }), idle2: wakes },
 					)
 						.at(x, y + 8)
 						.scaled(0.95),
@@ -129,7 +146,9 @@ export default level(Level4269, () => ({
 					200,
 					() =>
 						// His head and his shoulders can be guessed.
-						shape("M2 200Q0 122 20 106Q26 4 95 4T170 106Q190 122 188 200z", "#7fc16b") +
+						shape("M60 44Q78 4 156 2Q132 22 138 52z", "#4fb66a") +
+						disc(158, 9, 10, "#ffffff") +
+						shape("M2 200Q0 132 20 116Q26 26 95 26T170 116Q190 132 188 200z", "#7fc16b") +
 						line(
 							"M34 112Q95 142 156 112M50 128Q40 160 46 196M142 128Q152 160 144 196M95 134Q90 166 98 198",
 							"#5c9c4c",
@@ -149,8 +168,8 @@ export default level(Level4269, () => ({
 				),
 			).at(-282, -150),
 			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: drums })
-				.at(262, 16)
-				.scaled(0.86),
+				.at(258, 14)
+				.scaled(0.82),
 			group(
 				"feast",
 				person(
@@ -170,21 +189,21 @@ export default level(Level4269, () => ({
 		spots: {
 			1: {
 				look: "pick",
-				lands: { at: [-200, 120], size: 90, on: "nv1" },
+				lands: { at: [-216, 120], size: 90, on: "nv1" },
 				onto: "nv1",
 				hint: "第一个爱挖矿",
 				says: "矿里发现金子了？我的镐！",
 			},
 			2: {
 				look: "bouquet",
-				lands: { at: [-20, 110], size: 90 },
+				lands: { at: [-42, 110], size: 90 },
 				onto: "nv2",
 				hint: "第二个一闻花粉就……",
 				says: [["nv2", "阿——阿——阿嚏！我醒了！"]],
 			},
 			3: {
 				look: applePie,
-				lands: { at: [180, 100], size: 84 },
+				lands: { at: [140, 100], size: 84 },
 				onto: "nv3",
 				hint: "第三个梦里都在吃",
 				says: [["nv3", "苹果派！先让我检查有没有毒！"]],
