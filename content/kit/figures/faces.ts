@@ -11,7 +11,7 @@ interface Expression {
 }
 
 export const INK = "#4b2a20";
-const LIP = "#990839";
+const LIP = "#8d2c2f";
 /** How far the middle of an eye stands from the middle of the face. */
 export const EYE = 4.45;
 
@@ -95,8 +95,11 @@ const EYES = {
 
 const hollow = (d: string, tongue: Markup) => shape(d, "#7a0d2e") + tongue;
 
+/** The shade below a lower lip. */
+const below = (y: number) => faint(0.2, line(`M-1.1 ${y}Q0 ${y + 0.45} 1.1 ${y}`, LIP, 0.7));
+
 const MOUTHS = {
-	smile: () => line("M-3 -.4Q0 2.2 3 -.4", LIP, 1),
+	smile: () => line("M-3 -.4Q0 2.2 3 -.4", LIP, 0.9) + below(2.6),
 	talk: () =>
 		hollow("M-2.4 -.9Q0 -1.5 2.4 -.9Q2.4 2.2 0 2.2Q-2.4 2.2 -2.4 -.9", oval(0, 1.4, 1.3, 0.7, "#f2607d")),
 	grin: () =>
@@ -115,11 +118,11 @@ const MOUTHS = {
 	wail: () => hollow("M0 -1.6Q3.6 -1.4 3.2 2.4Q0 .9 -3.2 2.4Q-3.6 -1.4 0 -1.6", ""),
 	wavy: () => line("M-3 .4q1 -1.5 2 0t2 0t2 0", LIP, 0.9),
 	/** Neither glad nor sad, and still kind. */
-	rest: () => line("M-2.4 0Q0 1.1 2.4 0", LIP, 0.95),
+	rest: () => line("M-2.4 0Q0 1.1 2.4 0", LIP, 0.85) + below(2.2),
 	small: () => oval(0, 0.3, 0.9, 0.8, LIP),
 	/** A hair’s breadth bent: what has no height at all isn’t always drawn. */
-	flat: () => line("M-2 .15Q0 .35 2 .15", LIP, 0.9),
-	smirk: () => line("M-2 .6Q1.4 1 2.7 -.9", LIP, 0.95),
+	flat: () => line("M-2 .15Q0 .35 2 .15", LIP, 0.85) + below(1.9),
+	smirk: () => line("M-2 .6Q1.4 1 2.7 -.9", LIP, 0.85) + below(2.2),
 	/** Full and red, as lipstick makes them. */
 	lips: () =>
 		shape("M-3.3 0Q-1.7 -2.2 0 -1.1Q1.7 -2.2 3.3 0Q1.8 2.5 0 2.5Q-1.8 2.5 -3.3 0", "#ee2240") +
