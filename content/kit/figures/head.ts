@@ -244,9 +244,13 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 	return picture(name, halfWidth * 2, halfHeight * 2, draw, air + (cut.box[1] ? 0 : ICON_AIR * scale));
 }
 
+/** The folds in the neck of a bald head. */
+const NAPE =
+	'<path fill="none" stroke="#ed9200" stroke-opacity=".5" stroke-width=".6" stroke-linecap="round" d="M12.4 24.6Q16 25.8 19.6 24.6M13.4 27Q16 27.8 18.6 27"/>';
+
 /** Covers face and nose with the hair's colour; hair that a hat hides from the front is brown like most. */
 function fromBehind(name: HeadName, svg: string): string {
-	if (name === "man-bald") return svg.replace(/#(ed9200|d67d00)/g, "#ffc83d");
+	if (name === "man-bald") return svg.replace(/#(ed9200|d67d00)/g, "#ffc83d") + NAPE;
 	const [hair] = svg.match(/#(f1a11e|9b9b9b|f3eef8|fff478|fff9ba|e96a3c|e6e6e6|8d65c5)/) ?? ["#f1a11e"];
 	return svg.replace(/#(ffc83d|ed9200|d67d00|ea9129)/g, hair) + strands(name);
 }
@@ -259,16 +263,18 @@ function strands(name: HeadName): string {
 	if (WRAPPED.test(name)) return "";
 	const { box, eyes, chin, face } = headCut(name);
 	const [x, crown] = [eyes[0], eyes[1] - (box[2] === 32 ? 8.5 : 2) * face];
+	// They part a little beside the middle, bend round the head and end at different heights.
 	const fall = (aside: number) =>
-		[-7, -4.4, -1.6, 1.6, 4.4, 7]
+		[-8.2, -6.2, -4, -1.8, 0.6, 2.8, 5, 7.2]
 			.map((to, i) => {
-				const end = x + to * face + aside;
-				return `M${x + to * 0.16 * face + aside} ${crown}Q${end} ${crown + 3 * face} ${end} ${chin - (i % 2 ? 4.4 : 2.6) * face}`;
+				const [from, end] = [x + (0.8 + to * 0.22) * face + aside, x + to * face + aside];
+				const [top, foot] = [crown + Math.abs(to) * 0.2 * face, chin - [5.4, 2.6, 4, 1.8][i % 4] * face];
+				return `M${from} ${top}C${end} ${top + 2 * face} ${end + 0.5 * face} ${foot - 5 * face} ${end - 0.4 * face} ${foot}`;
 			})
 			.join("");
 	const stroke = (color: string, opacity: number, aside: number) =>
-		`<path fill="none" stroke="${color}" stroke-opacity="${opacity}" stroke-width="${0.55 * face}" stroke-linecap="round" d="${fall(aside)}"/>`;
-	return stroke("black", 0.2, 0) + stroke("white", 0.16, 0.6 * face);
+		`<path fill="none" stroke="${color}" stroke-opacity="${opacity}" stroke-width="${0.42 * face}" stroke-linecap="round" d="${fall(aside)}"/>`;
+	return stroke("black", 0.16, 0) + stroke("white", 0.1, 0.5 * face);
 }
 
 /** A piece of the face: heads whose faces lie alike share the same picture. */
