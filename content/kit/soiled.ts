@@ -10,6 +10,7 @@ import {
 	type Markup,
 	markup,
 	randomFrom,
+	recolored,
 	shape,
 	times,
 } from "./shapes";
@@ -25,6 +26,13 @@ function spread(
 	return times(count, (i) => draw(width * (0.14 + 0.72 * random()), height * (0.42 + 0.42 * random()), i));
 }
 
+/** What sticks to a thing ends where the thing does. */
+function within(source: Picture, name: string, dirt: Markup): Markup {
+	const id = `${name}${source.name}${source.width}`.replace(/\W/g, "");
+	const whole = recolored(markup(source), () => "#ffffff");
+	return `<mask id="${id}">${whole}</mask><g mask="url(#${id})">${dirt}</g>`;
+}
+
 /** The same thing with old grease on it, which drips. */
 export const greasy = (source: Picture): Picture =>
 	drawing(
@@ -33,28 +41,32 @@ export const greasy = (source: Picture): Picture =>
 		source.height,
 		() =>
 			markup(source) +
-			spread(source, 7, (x, y, i) => {
-				// A small thing has small spots.
-				const size = Math.min(1, source.width / 180);
-				const spot = (15 + (i % 3) * 5) * size;
-				// What drips ends where the thing does.
-				const end = source.height - 5 * size;
-				const high = Math.min(y, end - spot);
-				const low = Math.min(high + (30 + (i % 3) * 16) * size, end);
-				return (
-					faint(0.4, disc(x, high - 3 * size, spot * 1.25, "#b98d2a")) +
-					// It runs down, and gathers in a drop.
-					shape(
-						`M${x - spot} ${high}Q${x - spot} ${high - spot} ${x} ${high - spot * 0.9}T${x + spot} ${high}Q${x + spot * 0.5} ${high + spot * 0.5} ${x + 5 * size} ${low - 6 * size}A${6 * size} ${6 * size} 0 0 1 ${x - 5 * size} ${low - 6 * size}Q${x - spot * 0.5} ${high + spot * 0.5} ${x - spot} ${high}z`,
-						"#a07a22",
-					) +
-					line(
-						`M${x - spot * 0.5} ${high - spot * 0.2}Q${x - spot * 0.3} ${high - spot * 0.6} ${x + spot * 0.1} ${high - spot * 0.6}`,
-						"#e0c05e",
-						4 * size,
-					)
-				);
-			}),
+			within(
+				source,
+				"grease",
+				spread(source, 7, (x, y, i) => {
+					// A small thing has small spots.
+					const size = Math.min(1, source.width / 180);
+					const spot = (10 + (i % 3) * 4) * size;
+					// What drips ends where the thing does.
+					const end = source.height - 5 * size;
+					const high = Math.min(y, end - spot);
+					const low = Math.min(high + (44 + (i % 3) * 22) * size, end);
+					return (
+						faint(0.4, disc(x, high - 3 * size, spot * 1.25, "#b98d2a")) +
+						// It runs down, and gathers in a drop.
+						shape(
+							`M${x - spot} ${high}Q${x - spot} ${high - spot} ${x} ${high - spot * 0.9}T${x + spot} ${high}Q${x + spot * 0.5} ${high + spot * 0.5} ${x + 5 * size} ${low - 6 * size}A${6 * size} ${6 * size} 0 0 1 ${x - 5 * size} ${low - 6 * size}Q${x - spot * 0.5} ${high + spot * 0.5} ${x - spot} ${high}z`,
+							"#a07a22",
+						) +
+						line(
+							`M${x - spot * 0.5} ${high - spot * 0.2}Q${x - spot * 0.3} ${high - spot * 0.6} ${x + spot * 0.1} ${high - spot * 0.6}`,
+							"#e0c05e",
+							4 * size,
+						)
+					);
+				}),
+			),
 	);
 
 /** The same thing under foam. */

@@ -110,7 +110,7 @@ export default level(Level4031, () => ({
 		place: houseFront({ only: ["path", "flowers"] }),
 		things: () => [
 			thing("", display).at(SCREEN_AT[0], SCREEN_AT[1] - 211),
-			thing("", house({ width: 290, height: 300 })).at(-190, -10),
+			thing("", house({ width: 250, height: 270 })).at(-196, 62),
 			thing("", guardHouse).at(252, 30),
 			identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
 			identity("xiao_mei", portrait("woman-curly-hair", 120), icon("bikini", 80)),
@@ -123,7 +123,7 @@ export default level(Level4031, () => ({
 				{ clothes: "shirt", top: "blue", face: "tired", holds: icon("laptop", 150) },
 				visits,
 			)
-				.at(-56, -225)
+				.at(-20, -225)
 				.scaled(1.16)
 				.hidden(),
 			accepts(
@@ -134,7 +134,7 @@ export default level(Level4031, () => ({
 					visits,
 					{ bare: { hat: undefined, head: "man-beard", face: "shocked" } },
 				)
-					.at(-56, -225)
+					.at(-20, -225)
 					.scaled(1.16)
 					.hidden(),
 				"jian_dao",
@@ -153,7 +153,7 @@ export default level(Level4031, () => ({
 				},
 				visits,
 			)
-				.at(-56, -225)
+				.at(-20, -225)
 				.scaled(1.16)
 				.hidden(),
 			person(
@@ -162,7 +162,7 @@ export default level(Level4031, () => ({
 				{ clothes: "sporty", top: "pink", hat: icon("sunglasses", 130), holds: icon("skateboard", 170) },
 				visits,
 			)
-				.at(-56, -225)
+				.at(-20, -225)
 				.scaled(1.16)
 				.hidden(),
 			twoLooks("gate", boom(false), boom(true)).at(-110, 4),
@@ -176,15 +176,15 @@ export default level(Level4031, () => ({
 					...visits,
 					idle: posing(
 						{ handL: [96, 60], handR: [132, 206], lean: -7, legL: -26, legR: 16 },
-						{ thing: icon("chopsticks", 150), looks: "right", face: "happy" },
+						{ thing: icon("chopsticks", 112), looks: "right", face: "happy" },
 					),
 					speak2: rage(),
 				},
 				{ fed: { holds: icon("steaming-bowl", 130) } },
 			)
-				.at(-56, -225)
+				.at(-20, -225)
 				.scaled(1.16),
-			draggable(thing("jian_dao", icon("scissors", 110)).at(252, 72), "jian_dao", {
+			draggable(thing("jian_dao", icon("scissors", 104)).at(252, 66).turned(78), "jian_dao", {
 				drag: { isSuccessHide: true },
 			}),
 		],

@@ -7,6 +7,7 @@ import {
 	hop,
 	laugh,
 	nod,
+	posing,
 	rage,
 	shakeHead,
 	shock,
@@ -20,6 +21,7 @@ import { bedroom, classroom } from "../kit/places";
 import { box, hang, line, picture } from "../kit/shapes";
 import { bed, blackboard, chair, signboard, table, wardrobe } from "../kit/things";
 import { level } from "../level";
+import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
@@ -86,14 +88,14 @@ export default level(Level4059, () => ({
 				"jia",
 				thing("", bed({ width: 400, height: 220 })).at(-190, -50),
 				thing("haibao", signboard({ width: 216, height: 230, style: "wall" }))
-					.at(92, 388)
+					.at(96, 416)
 					.holding(thing("", DAD).scaled(0.53)),
-				thing("", TEST).at(-108, 70).turned(-9),
 				twoLooks(
 					"gui_zi",
 					wardrobe({ width: 230, height: 400 }),
 					wardrobe({ width: 230, height: 400, open: true }),
 				).at(250, 60),
+				shadowUnder(-270, -322, 110),
 				twoLooks("bao", icon("briefcase", 120), BAG).at(-270, -270),
 			),
 			group(
@@ -126,7 +128,16 @@ export default level(Level4059, () => ({
 					"nan",
 					"boy",
 					{ clothes: "tshirt", top: "yellow", build: "small" },
-					{ ...acts("nan"), idle: breathe(), "4059_12": shock() },
+					{
+						...acts("nan"),
+						// He has it still in his hand.
+						idle: posing(
+							{ handL: [104, 214], handR: [150, 150], lean: 3, head: 4 },
+							{ thing: TEST, face: "desperate", watches: "right" },
+						),
+						later: breathe(),
+						"4059_12": shock(),
+					},
 					{
 						toufa: { hat: wig("person-curly-hair", "black") },
 						toufa2: { hair: "grey", hat: wig("person-curly-hair", "grey") },

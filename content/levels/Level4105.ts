@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4105 } from "../../game/subLevelCode4/Level4105";
 import { combined } from "../kit/combined";
-import { eat, shock, still, work } from "../kit/figures";
+import { eat, posing, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, disc, dots, faint, hang, line, oval, picture, shape, stand } from "../kit/shapes";
@@ -13,6 +13,7 @@ import {
 	cupboard,
 	door,
 	fridge,
+	lantern,
 	piggyBank,
 	pot,
 	table,
@@ -168,7 +169,10 @@ export default level(Level4105, () => ({
 				"man-white-hair",
 				{ clothes: "apron", top: "green", hat: icon("glasses", 130) },
 				{
-					idle: work({ thing: icon("chopsticks", 130), face: "calm" }),
+					idle: posing(
+						{ handL: [24, 96], handR: [170, 176], lean: -8, head: -8 },
+						{ thing: icon("hiking-boot", 150), face: "content" },
+					),
 					idle2: eat({ thing: icon("bowl-with-spoon", 130) }),
 					idle3: shock,
 				},
@@ -177,9 +181,10 @@ export default level(Level4105, () => ({
 				.scaled(1.24),
 			area("feast", -30, -200, 10, 10),
 			thing("desk", table({ width: 560, height: 160 })).at(30, -320),
+			// He expects guests.
+			[64, 172, 280].map((x, i) => thing("", lantern({ width: 84 })).at(x, 400 - (i % 2) * 46)),
 			thing("", steam).at(95, 60),
 			// He has been shopping without them, too.
-			thing("", icon("hiking-boot", 170)).at(98, -18).turned(160),
 			thing("guo", shining(pot({ width: 400, height: 235, soup: "#e8603c" }), { ...LAMPLIGHT, from: 1 })).at(
 				95,
 				-142,
@@ -255,7 +260,7 @@ export default level(Level4105, () => ({
 				hint: "冰箱顶上的花束像棵大白菜",
 				says: "大白菜！喷了香水的品种。",
 			},
-			zhizhuwang: { look: web, at: [-22, 410], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },
+			zhizhuwang: { look: web, at: [-52, 424], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },
 			jinzhengu: {
 				look: enoki,
 				at: [-660, 150],

@@ -75,7 +75,7 @@ const loose = picture(
 const firm = picture("firm cupboard", 170, 190, () => markup(cupboard(cupboardLook)));
 const view1 = { width: 210, height: 220 };
 const shut = picture("greasy curtain", 240, 250, () =>
-	markup(greasy(curtain({ width: 240, height: 250, color: "#b3a27c" }))),
+	markup(curtain({ width: 240, height: 250, color: "#b3a27c" })),
 );
 const pulled = picture(
 	"clean curtain",
@@ -117,8 +117,8 @@ export default level(Level4108, () => ({
 			dirty("you_yan_ji", hood()).at(-20, 280),
 			dirty("zao_tai", stove({ width: 230, height: 220 })).at(-20, -130),
 			thing("", counter({ width: 250, height: 190 })).at(-260, -35),
-			twoLooks("panzi", plates(false), plates(true)).at(-300, 210),
-			twoLooks("tiaoliao", jars(false), jars(true)).at(-172, 96).scaled(0.84),
+			twoLooks("panzi", plates(false), plates(true)).at(-306, 182).scaled(0.8),
+			twoLooks("tiaoliao", jars(false), jars(true)).at(-176, 104),
 			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(325, 70),
 			thing("ti_zi", icon("ladder", 250)).at(292, -85).hidden(),
 			person(

@@ -7,7 +7,7 @@ import { overHead } from "../kit/overHead";
 import { zoo } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, signboard } from "../kit/things";
+import { cupboard, signboard } from "../kit/things";
 import { pill, slot } from "../kit/ui";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
@@ -81,11 +81,11 @@ const skins = Object.fromEntries(
 );
 /** Where each of them stands while he waits, and how large he is there: the first one is nearest. */
 const QUEUE = [
-	[-62, -270, 1.14],
-	[142, -160, 0.8],
-	[-186, -100, 0.62],
-	[52, -15, 0.52],
-	[-112, 35, 0.42],
+	[-116, -290, 1.06],
+	[126, -236, 0.9],
+	[14, -4, 0.56],
+	[186, 46, 0.46],
+	[-30, 136, 0.36],
 ] as const;
 /** The guard's own cap. */
 const capped = Object.fromEntries(
@@ -233,6 +233,9 @@ const claws = picture("scratches", 560, 560, () =>
 	}),
 );
 
+/** A tall cupboard on the counter. */
+const locker = (open: boolean) => cupboard({ width: 130, height: 290, doors: 1, color: "#b97a48", open });
+
 /** Somebody small stands behind the door. */
 const tail = picture("tail", 70, 80, () => line("M66 70Q34 74 30 46T10 14", "#f0ab5f", 20));
 
@@ -325,12 +328,12 @@ export default level(Level4119, () => ({
 			),
 			thing(
 				"closet",
-				picture("closet", 130, 290, () => markup(door({ width: 130, height: 290, open: true }))),
+				picture("closet", 130, 290, () => markup(locker(true))),
 			).at(308, 75),
 			draggable(thing("37", icon("kangaroo", 104)).at(308, 0).hidden(), "37", {
 				drag: { isSuccessHide: true },
 			}),
-			taps(thing("door", door({ width: 130, height: 290 })), Level4119, "openDoor")
+			taps(thing("door", locker(false)), Level4119, "openDoor")
 				.at(308, 75)
 				.holding(
 					moving("tail", tail, { idle: shake({ speed: 0.6 }) })

@@ -15,21 +15,42 @@ import { group, Thing, thing } from "../scene/thing";
 /** Nobody is stronger, he thinks. */
 const flexes = motion(1.6, { face: "sly" }, (share) => {
 	const up = 10 * Math.sin(share * 2 * Math.PI);
-	return { handL: [112, 186 + up], handR: [72, 42], lean: 7, head: 6, sway: -6 };
+	return {
+		handL: [112, 186 + up],
+		handR: [72, 42],
+		lean: 7,
+		head: 6,
+		sway: -6,
+		free: { glance: "left", fixed: true },
+	};
 });
 
 const household = pile(
 	"all that he owns",
 	230,
 	690,
-	[crate({ width: 190, height: 130, color: "#9db4bd" }), 112, 610, 210],
-	["television", 104, 490, 160, -4],
-	[sofa({ width: 300, height: 170, color: "#f08a6a" }), 116, 392, 220, 5],
-	["books", 70, 300, 110, -6],
-	["fish-cake-with-swirl", 160, 318, 70],
-	[crate({ width: 150, height: 100, color: "#e6b26a" }), 118, 222, 170, -5],
-	["guitar", 168, 120, 160, 14],
-	["potted-plant", 78, 120, 130, -8],
+	[crate({ width: 190, height: 130, color: "#9db4bd" }), 115, 610, 220],
+	[sofa({ width: 300, height: 180, color: "#f08a6a" }), 115, 472, 236],
+	["guitar", 176, 372, 170, 16],
+	["television", 96, 404, 150],
+	[crate({ width: 150, height: 100, color: "#e6b26a" }), 108, 284, 164, -3],
+	["books", 92, 190, 120, 3],
+	["potted-plant", 100, 96, 116, -5],
+	// A rope keeps it all from falling, he hopes.
+	[
+		picture(
+			"rope round it all",
+			230,
+			430,
+			() =>
+				line("M34 8Q120 60 196 20M24 190Q120 240 214 178M14 330Q110 380 222 322M120 40V420", "#8a5f35", 9) +
+				line("M34 6Q120 58 196 18M24 188Q120 238 214 176M14 328Q110 378 222 320M118 40V420", "#e3b878", 5) +
+				oval(118, 214, 13, 11, "#c49355"),
+		),
+		115,
+		452,
+		230,
+	],
 );
 const pole = picture(
 	"pole",

@@ -65,6 +65,16 @@ const heap = pile(
 	["socks", 60, 350, 90, 30],
 	["high-heeled-shoe", 190, 356, 90, -10],
 );
+/** It holds a tenth of it. */
+const basket = picture(
+	"laundry basket",
+	270,
+	120,
+	() =>
+		shape("M10 12H260L236 114Q135 122 34 114z", "#c98f55") +
+		line("M22 46H248M28 80H242M62 18L74 112M112 18L116 116M160 18L156 116M208 18L196 112", "#a56f3c", 6) +
+		box(0, 2, 270, 24, "#e6b679", 12),
+);
 const heapShade = picture("shade of the heap", 330, 50, () => faint(0.34, oval(165, 25, 164, 24, "#2a1420")));
 const bath = { clothes: "towel", top: "mint" } as const;
 const suit = { clothes: "suit", top: "navy", trim: "white" } as const;
@@ -93,7 +103,7 @@ export default level(Level4146, () => ({
 		lists: ["变身改造"],
 	},
 	...doorStage(Level4146, {
-		place: corridor({ only: ["lamps", "sides", "door"] }),
+		place: corridor({ only: ["sides", "door"] }),
 		hero: uneasy(
 			person(
 				"nv",
@@ -136,6 +146,7 @@ export default level(Level4146, () => ({
 			),
 			thing("", heapShade).at(258, -462),
 			thing("", heap).at(262, -285),
+			thing("", basket).at(262, -432),
 			thing("notice", paper)
 				.at(0, 190)
 				.holding(words("面试改到明天", 44, [190, 110], 0x4a2c18))

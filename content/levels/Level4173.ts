@@ -15,7 +15,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, hang, picture, stand, times } from "../kit/shapes";
+import { box, hang, line, picture, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, cupboard, drape, painting, shelf, table } from "../kit/things";
 import { level } from "../level";
@@ -69,8 +69,7 @@ const bin = picture(
 	230,
 	() =>
 		stand(crate({ width: 220, height: 170, open: true }), 115, 230) +
-		box(66, 122, 98, 98, "#fffaf0", 8) +
-		hang(icon("wastebasket", 80), 115, 171),
+		line("M84 134L146 196M146 134L84 196", "#b8433a", 15),
 );
 const lovers = picture(
 	"first date",
@@ -97,14 +96,14 @@ export default level(Level4173, () => ({
 		things: (acts) => [
 			meter("lv", 8, "crown").at(50, 425),
 			words("家庭地位", 36, [170, 50], 0x7a4a21).at(-265, 467),
-			thing("", shelf({ width: 640, height: 130, rows: 1, goods: "none" })).at(0, 290),
+			thing("", shelf({ width: 640, height: 130, rows: 1, goods: "none" })).at(0, 262),
 			group(
 				"waiting",
-				FIGURES.map(([figure], i) => thing(`${i + 1}`, icon(figure, 98)).at(-255 + i * 102, 296)),
+				FIGURES.map(([figure], i) => thing(`${i + 1}`, icon(figure, 104)).at(-255 + i * 102, 271)),
 			),
 			group(
 				"shelf",
-				FIGURES.map((_, i) => slotAt(-255 + i * 102, 296, 98)),
+				FIGURES.map((_, i) => slotAt(-255 + i * 102, 271, 104)),
 			),
 			moving(
 				"dolls",
@@ -131,8 +130,8 @@ export default level(Level4173, () => ({
 				{ clothes: "tshirt", top: "green", wears: icon("t-rex", 76), face: "scared" },
 				{
 					idle: posing(
-						{ handL: [150, 150], handR: [160, 120], lean: -6, head: -5, legL: -12 },
-						{ looks: "right" },
+						{ handL: [126, 250], handR: [150, 214], lean: -5, head: -5, legL: -14, legR: 10 },
+						{ watches: "right" },
 					),
 					proud: cheer(),
 					shocked: shock(),
@@ -148,7 +147,7 @@ export default level(Level4173, () => ({
 				{
 					...acts("nz"),
 					remembers: adore({ thing: lovers }),
-					idle: posing({ handL: [176, 136], handR: [72, 42], lean: 7, head: 5 }, { looks: "left" }),
+					idle: posing({ handL: [134, 246], handR: [72, 42], lean: 6, head: 5 }, { looks: "left" }),
 					speaks: talk({ face: "cross" }),
 					"says softly": talk({ face: "shy" }),
 					idle2: breathe({ face: "shy" }),
@@ -161,8 +160,8 @@ export default level(Level4173, () => ({
 				cupboard({ width: 130, height: 92 }),
 				cupboard({ width: 130, height: 92, open: true }),
 			).at(-65, -232),
-			thing("memory", lovers).at(-65, 150).hidden(),
-			thing("frame", painting({ motif: "hills", width: 150, height: 130 })).at(-65, 150),
+			thing("memory", lovers).at(-65, 118).hidden(),
+			thing("frame", painting({ motif: "heart", width: 130, height: 130 })).at(-65, 118),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
@@ -224,7 +223,7 @@ export default level(Level4173, () => ({
 			},
 			photo: {
 				look: lovers,
-				at: [-65, 150],
+				at: [-65, 118],
 				hint: "画框往上推，后面有张照片，给她看",
 				says: [["nz", "那天你送我的，就是霸王龙。"]],
 			},

@@ -13,6 +13,25 @@ import { animal, person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
 
 const SISTERS = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
+/** Ten sisters, and no two alike. */
+const TOPS = ["sky", "yellow", "mint", "rosy", "white"] as const;
+const HAIR = ["black", "brown", "#a8562c"] as const;
+const FACES = [
+	"plain",
+	"shy",
+	"startled",
+	"pondering",
+	"happy",
+	"scared",
+	"winking",
+	"sly",
+	"content",
+] as const;
+const waiting = (i: number) =>
+	posing(
+		{ lean: i % 2 ? 7 : -7, head: i % 2 ? 6 : -5 },
+		{ face: FACES[i % FACES.length], watches: i % 3 ? "right" : "left" },
+	);
 const DETECTIVE: Look = { clothes: "suit", top: "brown", bottom: "brown", wears: tie("#3f5fb0") };
 /** She holds it up on her free side: behind her stand the others. */
 const holdsUp: typeof cheer = (options) => cheer({ ...options, side: "left" });
@@ -80,7 +99,16 @@ export default level(Level4181, () => ({
 							"nobody",
 							170,
 							190,
-							() => disc(85, 90, 72, "#ffdcbf") + line("M64 88h2M104 88h2M76 122h18", "#8a5a35", 9),
+							() =>
+								// So far there is only a pencil's outline.
+								line(
+									"M85 18Q150 18 150 92T85 164T20 92T85 18M60 160V186M110 160V186M8 186H162",
+									"#b9a793",
+									5,
+								) +
+								line("M30 50Q8 96 34 150M140 50Q162 96 138 150", "#d9cbb8", 4) +
+								line("M66 76Q66 52 86 52T106 74Q106 88 86 98V112", "#c0392f", 10) +
+								disc(86, 132, 6, "#c0392f"),
 						),
 					).at(0, 0),
 					thing("he", halfOf("drawn detective", doll("man-detective", DETECTIVE)))
@@ -99,11 +127,11 @@ export default level(Level4181, () => ({
 				person(
 					"tan",
 					"man-detective",
-					{ ...DETECTIVE, holds: icon("magnifying-glass-tilted-left", 110) },
+					{ ...DETECTIVE, holds: icon("magnifying-glass-tilted-left", 110), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [72, 42], handR: [52, 196], lean: 12, head: 4 },
-							{ face: "sly", looks: "left" },
+							{ handL: [134, 190], handR: [72, 42], lean: 8, head: 4 },
+							{ face: "sly", watches: "left" },
 						),
 						sweats: sweat(),
 					},
@@ -111,9 +139,14 @@ export default level(Level4181, () => ({
 					.at(248, -165)
 					.scaled(0.96),
 				SISTERS.map((name, i) =>
-					person(name, "girl", { build: "small", clothes: "frock", top: "sky", bottom: "blue" }, motions)
-						.at(-165 + i * 35, -312 + i * 15)
-						.scaled(0.98 - i * 0.027),
+					person(
+						name,
+						"girl",
+						{ build: "small", clothes: "frock", top: TOPS[i % 5], bottom: "blue", hair: HAIR[i % 3] },
+						i ? { ...motions, idle: waiting(i) } : motions,
+					)
+						.at(-172 + i * 40, -318 + i * 13 + (i % 2) * 26)
+						.scaled(0.98 - i * 0.03),
 				).reverse(),
 				thing("", table({ width: 290, height: 110 })).at(238, -388),
 				animal(

@@ -12,9 +12,10 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, carpet } from "../kit/things";
+import { bed, carpet, table } from "../kit/things";
+import { crumpledPaper } from "../kit/things/crumpled";
 import { level } from "../level";
 import { animal, meter, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -59,11 +60,15 @@ const longJohns = picture("three long johns", 130, 120, () =>
 		.join(""),
 );
 /** What a man with a cold needs beside his bed. */
-const tissues = picture("used tissues", 210, 90, () =>
-	times(9, (i) => {
-		const [x, y] = [24 + ((i * 53) % 160), 68 - ((i * 29) % 40)];
-		return oval(x, y, 22, 17, "#dfe6ee") + oval(x - 3, y - 4, 18, 12, "#ffffff");
-	}),
+const remedies = picture(
+	"bedside table",
+	170,
+	250,
+	() =>
+		stand(table({ width: 170, height: 140 }), 85, 250) +
+		hang(icon("hot-beverage", 74), 46, 82) +
+		hang(icon("pill", 46), 92, 94) +
+		hang(icon("lotion-bottle", 84), 130, 74),
 );
 const slippers = picture("slippers", 150, 60, () =>
 	times(2, (i) =>
@@ -97,9 +102,10 @@ export default level(Level4186, () => ({
 			higher(thing("", snowyWindow).at(20, 245), 120),
 			thing("", carpet({ width: 500, height: 150 })).at(-60, -375),
 			thing("", slippers).at(-215, -352),
-			thing("", tissues).at(-65, -345),
+			thing("", crumpledPaper).at(-65, -345),
 			thing("", icon("roll-of-paper", 96)).at(318, -412),
 			thing("", icon("bucket", 150)).at(-285, -425),
+			thing("", remedies).at(292, -85),
 			higher(meter("bar", 20, "beating-heart").at(0, 446), 190),
 			// He takes it more seriously than anybody.
 			animal("gou", "dog", { size: 250 }, { idle: cry() }).at(148, -480),
@@ -118,8 +124,8 @@ export default level(Level4186, () => ({
 							well: cheer(),
 						},
 					)
-						.at(-178, -214)
-						.scaled(1.3),
+						.at(-196, -168)
+						.scaled(1.02),
 				),
 				"honey",
 				[tell(Level4186, "TriggerCall")],

@@ -61,8 +61,15 @@ const cabinet = picture(
 	690,
 	() =>
 		box(0, 40, 750, 650, "#8f5f3c", 10) +
-		box(22, 62, 706, 610, "#f3dfbd", 4) +
-		times(7, (i) => box(22 + i * 101, 62, 4, 610, "#e3c99c")) +
+		box(22, 62, 706, 610, "#dcb98a", 4) +
+		times(7, (i) => box(22 + i * 101, 62, 4, 610, "#c9a271")) +
+		// The boards throw their shade on what is below them.
+		[62, 214, 414]
+			.map(
+				(y) => faint(0.22, box(22, y, 706, 40, "#4a2412")) + faint(0.14, box(22, y + 40, 706, 34, "#4a2412")),
+			)
+			.join("") +
+		faint(0.2, box(22, 62, 30, 610, "#4a2412")) +
 		box(-10, 18, 770, 40, "#a8703f", 12) +
 		box(0, 0, 750, 24, "#c48d56", 10) +
 		// As in every show, there are more lamps than needed.
@@ -128,13 +135,13 @@ export default level(Level4196, () => ({
 				{ clothes: "suit", top: "rosy" },
 				{
 					idle: posing(
-						{ handL: [120, 214], handR: [44, 150], lean: -4 },
-						{ face: "happy", thing: icon("microphone") },
+						{ handL: [130, 240], handR: [34, 158], lean: 4, head: 6 },
+						{ face: "happy", thing: icon("microphone", 110), side: "left", watches: "right" },
 					),
 				},
 			)
-				.at(-225, -560)
-				.scaled(0.96),
+				.at(-236, -560)
+				.scaled(1.06),
 			banner("独居三十天", 0, 690),
 			thing("", cabinet).at(0, 226),
 			SHELVES.map((y) => thing("", board({ width: 860 })).at(0, y - 15)),
@@ -144,7 +151,9 @@ export default level(Level4196, () => ({
 			choice("shejiao").hidden(),
 			choice("shiwu").hidden(),
 			thing("", counter({ width: 400, height: 170 })).at(160, -452),
-			taps(textButton("over", "就这四样", 300, "green"), Level4196, "over").at(160, -330),
+			thing("", icon("trophy", 120)).at(290, -312),
+			thing("", icon("tear-off-calendar", 104)).at(52, -320),
+			taps(textButton("over", "就这四样", 300, "green"), Level4196, "over").at(160, -452),
 			thing("dianshi", television({ width: 720, height: 680, on: true }))
 				.at(0, 202)
 				.above(16)

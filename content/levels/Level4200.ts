@@ -104,6 +104,7 @@ const bursting = (speaks: boolean) =>
 		legR: -9,
 		handL: [16, 52],
 		handR: [22, 58],
+		free: { glance: "left", fixed: true },
 		talking: speaks && swing(share, length, 0.34) > -0.1,
 	}));
 const paper = icon("roll-of-paper", 110);
@@ -135,7 +136,7 @@ export default level(Level4200, () => ({
 				"bj",
 				thing("", villageRoad({ seed: 2, width: 2900, without: ["fence"] })).at(-500, 0),
 				// So far, still.
-				nearer(thing("", signpost).at(228, 105), 1.24, -175),
+				nearer(thing("", signpost).at(228, 128), 1.3, -175),
 				moving("ce_suo", outhouse("taken"), {
 					idle2: still({ shows: outhouse("free") }),
 					peeps: still({ shows: outhouse("ajar") }),
@@ -214,8 +215,8 @@ export default level(Level4200, () => ({
 					},
 					{ worse: { face: "scared" }, worst: { face: "tearful" } },
 				)
-					.at(246, -222)
-					.scaled(1.28),
+					.at(236, -232)
+					.scaled(1.08),
 				1.15,
 			),
 		],

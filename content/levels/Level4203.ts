@@ -7,13 +7,14 @@ import {
 	faint as collapse,
 	comeIn,
 	cry,
+	doll,
 	eat,
 	fly,
+	halfOf,
 	jump,
 	type Look,
 	lie,
 	type Motions,
-	portrait,
 	posing,
 	rage,
 	run,
@@ -21,8 +22,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { ruins } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { onTripod } from "../kit/things/onTripod";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -47,6 +49,7 @@ const take = picture(
 	() => box(0, 0, 348, 230, "#dff1fb", 12) + disc(318, 30, 12, "#f0464d"),
 );
 
+const suit: Look = { clothes: "suit", top: "red" };
 /** Between two takes it shows whose film this is. */
 const poster = picture(
 	"poster of the star",
@@ -54,10 +57,22 @@ const poster = picture(
 	230,
 	() =>
 		box(0, 0, 348, 230, "#6a4fb3", 12) +
-		at(74, 4, markup(portrait("man", 200))) +
-		at(110, 40, markup(icon("sunglasses", 128))) +
-		at(10, 70, markup(icon("glowing-star", 74))) +
-		at(264, 70, markup(icon("glowing-star", 74))),
+		times(9, (i) => at(174, 130, shape("M-16 0L-30 -260H30L16 0z", "#7f63c9"), 1, i * 40)) +
+		cutTo(
+			0,
+			0,
+			348,
+			230,
+			hang(
+				halfOf("star on his poster", doll("man", { ...suit, trim: "gold", holds: undefined })),
+				174,
+				160,
+				0.86,
+			),
+		) +
+		at(122, 62, markup(icon("sunglasses", 104))) +
+		at(14, 130, markup(icon("glowing-star", 74))) +
+		at(262, 130, markup(icon("glowing-star", 74))),
 );
 
 const nest = picture(
@@ -106,7 +121,6 @@ const blanket = picture("blanket", 330, 130, () =>
 	shape("M20 22Q160 -8 300 20L322 112Q160 128 8 112z", "#5087ff"),
 );
 
-const suit: Look = { clothes: "suit", top: "red" };
 const shows: Motions = {
 	idle4203_3: run({ length: 1.5, thing: nest, face: "shocked" }),
 	idle4203_4: beHit({ thing: icon("brick", 80) }),
@@ -145,7 +159,7 @@ export default level(Level4203, () => ({
 					.hidden(),
 				190,
 			),
-			thing("", icon("movie-camera", 130)).at(-318, -205),
+			thing("", onTripod("movie-camera")).at(-58, -98).scaled(1.25),
 			nearer(
 				person(
 					"nv",
@@ -172,8 +186,8 @@ export default level(Level4203, () => ({
 					{
 						...shows,
 						idle: posing(
-							{ handL: [30, 150], handR: [136, 196], lean: -9, head: -4 },
-							{ face: "fearful", looks: "left" },
+							{ handL: [128, 150], handR: [120, 190], lean: -10, head: -5, legL: -10 },
+							{ face: "fearful", watches: "left" },
 						),
 					},
 					{ tutou: { head: "man-bald" } },

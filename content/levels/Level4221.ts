@@ -68,7 +68,7 @@ const swims = Object.entries(SOUP).map(([key, what], i) =>
 /** It has fallen over. */
 const fallen = (what: IconName, angle: number) =>
 	picture(`fallen ${what}`, 100, 60, () => at(50, 30, hang(icon(what, 92), 0, 0), 1, angle));
-const snail: Look = { clothes: "gown", top: "mint", hat: icon("spiral-shell", 130) };
+const snail: Look = { clothes: "gown", top: "mint", hat: icon("spiral-shell", 176) };
 
 export default level(Level4221, () => ({
 	row: {
@@ -83,8 +83,8 @@ export default level(Level4221, () => ({
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
 			thing("outside", halfOf("farmer in his field", doll("man-farmer", { top: "blue" })))
-				.scaled(0.37)
-				.at(-282, 277),
+				.scaled(0.3)
+				.at(-300, 262),
 			thing("", board({ width: 262 })).at(22, 178),
 			person(
 				"nan1",
@@ -114,8 +114,8 @@ export default level(Level4221, () => ({
 			person("nv1", "woman", snail, {
 				...acts("nv1"),
 				idle: posing(
-					{ handL: [14, 172], handR: [118, 120], lean: -8, head: -8 },
-					{ face: "sly", looks: "right" },
+					{ handL: [14, 172], handR: [140, 176], lean: -8, head: 5 },
+					{ face: "sly", thing: icon("spoon", 130), watches: "left" },
 				),
 			})
 				.at(-135, -350)

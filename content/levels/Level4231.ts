@@ -9,6 +9,7 @@ import {
 	box,
 	disc,
 	faint,
+	hang,
 	line,
 	markup,
 	mirrored,
@@ -99,16 +100,26 @@ const baby = picture(
 		lit("#4fae5a", (fill) => oval(118, 286, 30, 14, fill) + oval(188, 286, 32, 14, fill)) +
 		headOf() +
 		lit("#4fae5a", (fill) => oval(92, 216, 13, 24, fill) + oval(212, 222, 13, 24, fill)) +
-		at(74, 116, markup(icon("fire", 84)), 1, 90),
+		at(66, 132, markup(icon("fire", 58)), 1, 90),
 );
 /** What is left of the egg sits well on its head. */
 const shell = picture("half a shell", 90, 60, () =>
 	shape("M4 56Q4 4 45 4Q86 4 86 56l-14 -12l-14 12l-13 -12l-13 12l-14 -12z", "#f3ddb3"),
 );
 const steps = combined(
-	picture("trail", 200, 130, () => ""),
-	[icon("paw-prints", 78), -55, -22],
-	[icon("paw-prints", 78), 30, 20],
+	// Flat on the floor.
+	picture("trail", 220, 110, () =>
+		[
+			[40, 70, 20],
+			[104, 34, 34],
+			[170, 66, 24],
+		]
+			.map(
+				([x, y, turn]) =>
+					`<g transform="translate(${x} ${y}) scale(1 .55)">${at(0, 0, hang(icon("paw-prints", 74), 0, 0), 1, turn)}</g>`,
+			)
+			.join(""),
+	),
 );
 
 export default level(Level4231, () => ({
@@ -125,10 +136,10 @@ export default level(Level4231, () => ({
 			thing("", board({ width: 300 })).at(-225, 240),
 			improves(
 				"chuang_hu",
-				combined(pane, [icon("fire", 100), -36, -20], [icon("fire", 80), 44, -30]),
+				combined(pane, [icon("fire", 104), -34, -28], [icon("fire", 76), 42, -42]),
 				pane,
 			).at(-270, 350),
-			improves("bj2", frightened, icon("framed-picture", 150)).at(-75, 375),
+			improves("bj2", frightened, icon("framed-picture", 150)).at(-75, 408),
 			thing("", hanger).at(85, 492),
 			improves("yi_fu", scorched, icon("dress", 120)).at(85, 375),
 			exchanged("bo_lang_gu", "bone", "drum", -336, 252, 84),

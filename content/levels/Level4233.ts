@@ -28,8 +28,8 @@ import { group, thing } from "../scene/thing";
 const STRIPES = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a"];
 /** It fills again, from a prune to a globe. */
 const envelope = (found: number) => {
-	const [wide, high] = [214 + found * 10, 226 + found * 4];
-	const [foot, lower] = [300 + high * 0.94, 640];
+	const [wide, high] = [250 + found * 6, 250 + found * 4];
+	const [foot, lower] = [300 + high * 0.84, 812];
 	/** A strip of cloth from the top down to the mouth, so wide on each side. */
 	const strip = (share: number) => {
 		const [side, mouth] = [wide * 1.3 * share, 52 * share];
@@ -38,10 +38,10 @@ const envelope = (found: number) => {
 		const sags = (1 - found / 8) * 26 * share;
 		return `M310 ${top}C${310 + side * 0.86} ${top} ${310 + side + sags} ${300 + high * 0.36} ${310 + mouth} ${foot}H${310 - mouth}C${310 - side} ${300 + high * 0.3} ${310 - side * 0.9} ${top} 310 ${top}z`;
 	};
-	return picture(`envelope ${found}`, 620, 640, () =>
+	return picture(`envelope ${found}`, 620, 812, () =>
 		[
 			line(
-				`M${310 - wide * 0.7} 450L150 ${lower}M${310 + wide * 0.7} 450L470 ${lower}M262 ${foot}L250 ${lower}M358 ${foot}L370 ${lower}`,
+				`M${310 - wide * 0.72} 400L62 ${lower}M${310 + wide * 0.72} 400L558 ${lower}M262 ${foot}L150 ${lower}M358 ${foot}L470 ${lower}`,
 				"#9a6238",
 				7,
 			),
@@ -75,7 +75,12 @@ const envelope = (found: number) => {
 						),
 					)
 				: "",
-			found < 8 ? at(310 + wide * 0.5, 220, markup(icon("dashing-away", 90 - found * 6))) : "",
+			found < 8
+				? shape(
+						`M${310 + wide * 0.5} 236l16 12l-4 14l18 10l-8 16l14 12l-26 6l-14 -22l8 -16l-16 -14z`,
+						"#5a1420",
+					) + at(310 + wide * 0.56, 214, markup(icon("dashing-away", 112 - found * 8)))
+				: "",
 		].join(""),
 	);
 };
@@ -167,7 +172,7 @@ export default level(Level4233, () => ({
 			nearer(
 				group(
 					"lan_zi",
-					stages("qiu", 8, envelope).at(0, -60),
+					stages("qiu", 8, envelope).at(0, -222),
 					thing("rag", rag).at(0, 230).hidden(),
 					person("nv1", "woman", FRIENDS[0], {
 						...acts("nv1"),

@@ -42,6 +42,25 @@ const bun = picture("bun", 90, 70, () => disc(45, 30, 28, "#6a482e") + box(26, 4
 const crackedLeg = picture("cracked robe", 120, 230, () =>
 	at(5, 40, markup(crack({ width: 110, height: 190, color: "#2a160c" }))),
 );
+/** Small plates of fired clay, tied to each other in rows. */
+const armour = picture(
+	"armour of plates",
+	190,
+	190,
+	() =>
+		shape("M44 4Q95 26 146 4L172 40Q182 110 172 176Q95 196 18 176Q8 110 18 40z", "#6f523f") +
+		times(5, (row) =>
+			times(5, (i) => {
+				const [x, y] = [22 + i * 30, 30 + row * 29];
+				return (
+					shape(`M${x} ${y}h28v22q-14 14 -28 0z`, row % 2 ? "#b08a6c" : "#a17b5e") +
+					line(`M${x + 3} ${y + 2}h22`, "#d9b795", 4) +
+					disc(x + 14, y + 13, 3, "#b5402f")
+				);
+			}),
+		) +
+		line("M44 4Q95 26 146 4", "#d9b795", 8),
+);
 /** What is on a face, below the bun: both are worn as one hat. */
 const underBun = (name: string, onFace: () => string): Picture => ({
 	...picture(name, 220, 420, () => at(65, 175, markup(bun)) + onFace()),
@@ -109,16 +128,19 @@ const earth = {
 	clothes: "robe",
 	top: "#dfba8e",
 	trim: "#8d6b4c",
-	pattern: "checks",
 	skin: "tan",
 	hair: "#7d5a3c",
 	hat: bun,
+	wears: armour,
 } as const;
 const drips = picture(
 	"dripping water",
 	90,
-	80,
-	() => at(0, 0, markup(icon("droplet", 44))) + at(42, 34, markup(icon("droplet", 44))),
+	230,
+	() =>
+		faint(0.5, line("M45 0V60M45 96V130", "#9fd4f0", 4)) +
+		at(28, 56, markup(icon("droplet", 34))) +
+		at(24, 124, markup(icon("droplet", 42))),
 );
 const spotlight = shining(
 	picture(
@@ -195,7 +217,7 @@ export default level(Level4238, () => ({
 					.at(i < 5 ? -256 + i * 127 : FRONT[i - 5][0], i < 5 ? 112 : FRONT[i - 5][1])
 					.scaled(i < 5 ? 0.66 : FRONT[i - 5][2]),
 			),
-			thing("di_shui", drips).at(286, 122),
+			thing("di_shui", drips).at(296, 190),
 			person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
 				.at(0, -285)
 				.scaled(0.8)

@@ -8,7 +8,7 @@ import {
 	drink,
 	eat,
 	laugh,
-	push,
+	posing,
 	rage,
 	run,
 	shock,
@@ -35,7 +35,7 @@ const stand = picture(
 );
 
 /** Whom it can't take its eyes off. */
-const vain = combined(mirror({ width: 130, height: 220, frame: "#f5b13d" }), [icon("horse-face", 84), 0, 14]);
+const vain = combined(mirror({ width: 130, height: 220, frame: "#f5b13d" }), [icon("horse-face", 118), 0, 8]);
 
 export default level(Level4271, () => ({
 	row: {
@@ -64,7 +64,7 @@ export default level(Level4271, () => ({
 				{ idle: wave(), laughs: laugh({ length: 1.5 }) },
 			)
 				.at(284, -64)
-				.scaled(0.62),
+				.scaled(0.72),
 			thing("jing_zi", vain).at(172, -146),
 			thing("chuang", icon("bed", 330)).at(-20, -185).hidden(),
 			animal(
@@ -76,8 +76,19 @@ export default level(Level4271, () => ({
 			).at(-20, -250),
 			thing("pi", icon("dashing-away", 170)).at(-150, -110).mirrored().above(1).hidden(),
 			thing("pi_pao", icon("dashing-away", 130)).at(-318, -150).mirrored().above(1).hidden(),
-			person("nan", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: push(), kicked: beHit() })
-				.at(-200, -250)
+			person(
+				"nan",
+				"man-red-hair",
+				{ clothes: "sporty", top: "red" },
+				{
+					idle: posing(
+						{ handL: [-112, 66], handR: [150, 74], lean: -16, head: -4, legL: -16, legR: 18 },
+						{ face: "straining", watches: "right" },
+					),
+					kicked: beHit(),
+				},
+			)
+				.at(-262, -250)
 				.scaled(0.95),
 			person(
 				"nanPao",

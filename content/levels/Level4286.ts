@@ -13,6 +13,7 @@ import {
 	laugh,
 	type Motion,
 	nod,
+	posing,
 	push,
 	shake,
 	shakeHead,
@@ -34,7 +35,14 @@ import { wearing } from "../scene/landing";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const frame = picture("frame of the view", 590, 640, () => box(0, 0, 590, 640, "#8b5a3c", 12));
+/** It is painted on a cloth that hangs from a rod. */
+const frame = picture(
+	"cloth with the view",
+	700,
+	670,
+	() =>
+		box(10, 20, 680, 640, "#f3e3c2", 4) + box(0, 0, 700, 26, "#8b5a3c", 13) + box(8, 5, 684, 6, "#b98258", 3),
+);
 
 /** Cucumber on both eyes. */
 const slices = picture("slices of cucumber", 110, 46, () =>
@@ -99,8 +107,8 @@ export default level(Level4286, () => ({
 		place: oldRoom({ only: [], time: "dusk" }),
 		things: (acts) => [
 			// The photographer's painted view.
-			thing("", frame).at(-85, 190),
-			thing("", partOf(garden(), 0, 130, 550, 600)).at(-85, 190),
+			thing("", frame).at(-30, 196),
+			thing("", partOf(garden(), 0, 130, 660, 610)).at(-30, 185),
 			thing("", podium).at(-85, -113),
 			thing("yizi", chair({ width: 130, height: 230 }))
 				.at(-310, 106)
@@ -128,7 +136,14 @@ export default level(Level4286, () => ({
 					.scaled(0.58),
 			),
 			thing("wenzi", icon("mosquito", 46)).at(69, -66),
-			person("paizhao", "man-detective", { clothes: "suit", top: "grey" }, { idle: breathe() })
+			person(
+				"paizhao",
+				"man-detective",
+				{ clothes: "suit", top: "grey" },
+				{
+					idle: posing({ handL: [76, 168], handR: [72, 42], lean: 6, head: 5 }, { watches: "left" }),
+				},
+			)
 				.at(303, -255)
 				.scaled(0.66),
 			thing("", onTripod("camera")).at(236, -176).scaled(0.8),

@@ -1,5 +1,5 @@
 import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
-import { adore, breathe, give, laugh, posing, talk } from "../kit/figures";
+import { adore, breathe, give, laugh, posing, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, disc, hang, line, markup, mirrored, oval, picture } from "../kit/shapes";
@@ -71,8 +71,8 @@ export default level(Level5030, () => ({
 				// The guest of honour has its teeth brushed.
 				[
 					sought("猪的沙发", sofa({ width: 360, height: 210 }), 160, -110, 450),
-					beast("pig", 186, -170, 340, breathe()),
-					sought("猪的王冠", "crown", 98, 92, 138),
+					beast("pig", 176, -170, 340, sleep()),
+					sought("猪的王冠", "crown", 88, 64, 130),
 				],
 				carrying(
 					onlooker(
@@ -84,7 +84,7 @@ export default level(Level5030, () => ({
 					)
 						.at(-116, -262)
 						.scaled(0.8),
-					{ right: sought("猪的牙刷", brush, 42, 56, 106, -50) },
+					{ right: sought("猪的牙刷", brush, 42, 34, 106, -50) },
 				),
 				onlooker(
 					"boss",

@@ -8,6 +8,9 @@ import { person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
+/** He writes it between two bites. */
+const slip = icon("memo", 104);
+
 export default level(Level6009, () => ({
 	row: {
 		configId: 6009,
@@ -25,16 +28,19 @@ export default level(Level6009, () => ({
 			person(
 				"",
 				"old-man",
-				{ clothes: "sporty", top: "red", build: "fat" },
+				{ clothes: "sporty", top: "red", build: "fat", holds: slip, holdsIn: "left" },
 				{
-					idle: posing({ handL: [16, 70], handR: [26, 50], lean: -5 }, { face: "stuffed", looks: "right" }),
+					idle: posing(
+						{ handL: [124, 96], handR: [20, 76], lean: -9, head: -6 },
+						{ face: "stuffed", watches: "right" },
+					),
 					marvels: cheer(),
 				},
 			)
-				.at(-130, -520)
+				.at(-92, -520)
 				.scaled(0.85),
-			thing("", table({ width: 250, height: 90 })).at(120, -480),
-			thing("", icon("pot-of-food", 200)).at(120, -350),
+			thing("", table({ width: 250, height: 90 })).at(180, -480),
+			thing("", icon("pot-of-food", 200)).at(180, -350),
 		],
 		afterwards: {
 			place: park({ without: ["lamp", "bench"] }),

@@ -27,7 +27,8 @@ const armchair = picture(
 	330,
 	() =>
 		markup(sofa({ width: 400, height: 330, color: "#e89a5b" })) +
-		line("M26 150l14 60M44 146l14 66M62 150l10 56M330 146l-8 64M350 150l-6 60M368 148l-2 56", "#fff3d8", 7),
+		line("M22 152l12 56M38 148l12 62M54 152l8 50M344 148l-8 60M360 152l-6 54M376 150l-4 48", "#8a4f28", 9) +
+		line("M25 156l11 48M41 152l11 54M57 156l7 42M341 152l-7 52M357 156l-5 46M373 154l-3 40", "#fbe3b8", 4),
 );
 
 /** The boss, woken up. */
@@ -112,8 +113,8 @@ export default level(Level8010, () => ({
 						freed: breathe({ face: "content" }),
 					},
 				)
-					.at(158, -134)
-					.scaled(1.06),
+					.at(158, -206)
+					.scaled(1.16),
 				animal("mao", cat, { size: 290 }, { idle: sleep, stirs: shake }).at(158, -112),
 				person(
 					"role1",
@@ -122,11 +123,11 @@ export default level(Level8010, () => ({
 					{
 						idle: posing(
 							{ handL: [72, 42], handR: [30, 142], lean: -5, head: -5 },
-							{ looks: "right", mouth: "small" },
+							{ watches: "right", mouth: "small" },
 						),
 						talk: posing(
 							{ handL: [72, 42], handR: [136, 120], lean: -6, head: -4 },
-							{ face: "startled", talks: true },
+							{ face: "startled", talks: true, watches: "right" },
 						),
 						jingkong: shock({ length: 1.6 }),
 						nods: nod(),

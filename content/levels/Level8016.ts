@@ -3,12 +3,12 @@ import {
 	adore,
 	beHit,
 	breathe,
-	comeIn,
 	hit,
 	kneel,
 	laugh,
 	phone,
 	portrait,
+	posing,
 	shock,
 	sleep,
 	sweat,
@@ -94,7 +94,7 @@ export default level(Level8016, () => ({
 					),
 				110,
 			),
-			thing("", icon("spider-web", 120)).at(118, 176),
+			thing("", icon("spider-web", 84)).at(-62, 150),
 			thing("", icon("snail", 92)).at(150, -190),
 			person(
 				"tutou",
@@ -125,9 +125,11 @@ export default level(Level8016, () => ({
 				"woman",
 				{ clothes: "frock", top: "purple", pattern: "flowers", hat: icon("ribbon", 90) },
 				{
-					idle: breathe({ face: "sly" }),
+					idle: posing(
+						{ handL: [-22, 76], handR: [-18, 88], lean: -4, head: -4 },
+						{ face: "sly", watches: "left" },
+					),
 					say: talk,
-					comes: comeIn({ length: 1 }),
 					wrong: breathe({ face: "shocked" }),
 					idle_han: sweat({ length: 1.2 }),
 					shy: adore,
@@ -138,8 +140,7 @@ export default level(Level8016, () => ({
 				{ ...moods("angry"), given: { holds: icon("tulip", 110), holdsIn: "left" } },
 			)
 				.at(210, -215)
-				.scaled(1.15)
-				.hidden(),
+				.scaled(1.15),
 			caller(),
 			group(
 				"sent",
@@ -150,7 +151,7 @@ export default level(Level8016, () => ({
 			thing("bus", icon("bus", 780)).at(960, -90),
 		],
 		bubbles: [bubble("tutou", 10, 190), bubble("ma", -275, 385, { ...largeBubbles, below: true })],
-		uses: { hua: { look: icon("tulip", 120), at: [-312, -185], onto: ["nv", "nan"] } },
+		uses: { hua: { look: icon("tulip", 100), at: [-316, -195], onto: ["nv", "nan"] } },
 		voices: { ma: "oldWoman", nan: "man", nv: "woman", tutou: "oldMan" },
 		asks: "ma",
 		replies: "nan",

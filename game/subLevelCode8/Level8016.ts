@@ -30,8 +30,6 @@ export class Level8016 extends ReplyButtonFrame {
 		loop("nan", "idle_dianhua"),
 		hear(1001),
 		wait(1),
-		show("nv"),
-		once("nv", "comes"),
 		this.rest("nv", "nan"),
 		show("ma"),
 	];
