@@ -17,6 +17,7 @@ export function graspOf(side: "L" | "R", { handL, handR, free, face }: Moment, o
 	// Both arms out are no sign.
 	if (isPointing(hand) && !isPointing(hands[side === "L" ? "R" : "L"])) return "points";
 	const [out, up] = hand;
-	const isAway = (out > 98 && up > 50) || up > 180;
+	// A hand before the face holds the nose, or is bitten.
+	const isAway = (out > 98 && up > 50) || (out > 45 && up > 180);
 	return isAway && !CLENCHED.has(face ?? own) ? "open" : "closed";
 }
