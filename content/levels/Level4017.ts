@@ -18,6 +18,7 @@ import {
 	stand,
 	times,
 } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { board, cord, haystack, lamp, shutters, tub, wardrobe } from "../kit/things";
 import { level } from "../level";
@@ -108,12 +109,29 @@ const moonlight = picture("moonlight", 760, 820, () =>
 		)
 		.join(""),
 );
+const stableLantern = shining(
+	picture(
+		"stable lantern",
+		80,
+		120,
+		() =>
+			line("M16 40Q40 -22 64 40", "#6a5a52", 5) +
+			box(16, 34, 48, 12, "#7a4a3a", 4) +
+			box(20, 46, 40, 54, "#ffe08a", 8) +
+			disc(40, 76, 12, "#fff6d0") +
+			line("M22 46V100M58 46V100", "#7a4a3a", 5) +
+			box(12, 98, 56, 16, "#7a4a3a", 5),
+	),
+	{ ...LAMPLIGHT, reach: 520 },
+);
 /** Whoever leans on it can sleep on his feet. */
 const hayfork = picture(
 	"hayfork",
 	70,
-	330,
-	() => line("M35 70V326", "#a9713f", 11) + line("M10 6V52Q10 72 35 72Q60 72 60 52V6M35 6V72", "#7d8794", 8),
+	500,
+	() =>
+		line("M35 222V420", "#a9713f", 12) +
+		line("M8 486V440Q8 418 35 418Q62 418 62 440V486M35 418V490", "#8d97a6", 8),
 );
 /** Where the hay for the winter lies. */
 const loft = picture("hay loft", 1650, 260, () =>
@@ -186,10 +204,12 @@ export default level(Level4017, () => ({
 				"lp",
 				"cow",
 				{ size: 470 },
-				{ idle: ail({ face: "desperate" }), idle2: breathe({ face: "happy" }) },
+				{ idle: ail({ face: "alarmed" }), idle2: breathe({ face: "happy" }) },
 			).at(172, -365),
 			thing("warm towel", warm).at(195, -130).scaled(1.25).hidden(),
 			thing("warm quilt", wool).at(190, -80).scaled(1.3).hidden(),
+			// It has been left burning for her.
+			thing("", stableLantern).at(-20, -330),
 			moving("pen", washtub, {
 				idle4: still({ shows: fuller }),
 				idle5: still({ shows: combined(fuller, [steam, 52, 30]) }),
@@ -201,7 +221,7 @@ export default level(Level4017, () => ({
 				{
 					...acts("nan"),
 					dozes: posing(
-						{ handL: [-40, 128], handR: [74, 118], lean: -8, head: -16 },
+						{ handL: [-24, 142], handR: [30, 138], lean: -7, head: -14 },
 						{ face: "asleep", thing: hayfork },
 					),
 					idle3: faint,

@@ -136,7 +136,7 @@ export default level(Level4021, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4021, {
-		place: lift({ only: ["walls", "lights", "door"] }),
+		place: lift({ wall: "#e3cfae", floor: "#a98f7c", only: ["walls", "lights", "door"] }),
 		things: (acts) => [
 			thing("ninth floor", door({ style: "lift", width: 400, height: 600, open: true }))
 				.at(0, 168)

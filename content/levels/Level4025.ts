@@ -166,8 +166,8 @@ export default level(Level4025, () => ({
 		onto: ["girl", "tizi"],
 		speaker: "girl",
 		items: {
-			daoju_she: { look: snake, at: [-110, 330], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
-			daoju_teng: { look: vine, at: [120, 300], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
+			daoju_she: { look: snake, at: [-178, 196], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
+			daoju_teng: { look: vine, at: [170, 172], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
 			daoju_yu: { look: "fish", at: [205, -480], hint: "池塘里有条热心的鱼", says: "鱼你别扑腾，我也紧张！" },
 			daoju_yu_san: {
 				look: "closed-umbrella",

@@ -3,7 +3,7 @@ import { Level4110, TOOLS_4110 } from "../../game/subLevelCode4/Level4110";
 import { cheer, give, nod, posing, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { mouldy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { fridge, spade } from "../kit/things";
@@ -159,6 +159,11 @@ const pictures: Readonly<Record<string, Picture>> = {
 const tool = toolItems(pictures);
 const rag = (gone: string, hint: string) => ({ steps: works({ gone }), hint });
 
+/** So that her hand is round the handle, and not before the lens. */
+const byItsHandle = picture("magnifying glass by its handle", 250, 250, () =>
+	hang(icon("magnifying-glass-tilted-left", 150), 78, 78),
+);
+
 export default level(Level4110, () => ({
 	row: {
 		configId: 4110,
@@ -177,7 +182,7 @@ export default level(Level4110, () => ({
 				{
 					clothes: "overalls",
 					top: "beige",
-					holds: icon("magnifying-glass-tilted-left", 130),
+					holds: byItsHandle,
 					holdsIn: "left",
 				},
 				{
