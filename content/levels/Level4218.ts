@@ -22,7 +22,7 @@ import {
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, hang, line, picture, randomFrom, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, randomFrom, shape, times } from "../kit/shapes";
 import { dumbbell, table } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -68,19 +68,28 @@ const dough = (done: number) =>
 		const left = 1 - done / STAGES;
 		const [wide, high] = [70 + 220 * left, 40 + 120 * left];
 		const [x, top, half] = [145, 266 - high, wide / 2];
-		/** It sags on the table, and keeps the mark of every hand. */
+		/** Soft and round, with flour on it and the marks of two fists. */
 		const lump =
 			left > 0
-				? lit("#f3dfba", (fill) =>
+				? oval(x, 264, half * 1.16, 8, "#fffaf0") +
+					lit("#f8e8c8", (fill) =>
 						shape(
-							`M${x - half * 1.02} 250Q${x - half * 1.16} ${top + high * 0.5} ${x - half * 0.8} ${top + high * 0.24}Q${x - half * 0.62} ${top - high * 0.06} ${x - half * 0.42} ${top + high * 0.16}Q${x - half * 0.3} ${top + high * 0.34} ${x - half * 0.14} ${top + high * 0.12}Q${x + half * 0.06} ${top - high * 0.1} ${x + half * 0.24} ${top + high * 0.14}Q${x + half * 0.38} ${top + high * 0.32} ${x + half * 0.56} ${top + high * 0.16}Q${x + half * 1.16} ${top + high * 0.26} ${x + half * 1.04} 248Q${x + half * 0.96} ${262 + 22 * left} ${x + half * 0.7} 266Q${x + half * 0.3} 264 ${x} 268Q${x - half * 0.36} ${268 + 44 * left} ${x - half * 0.62} 266T${x - half * 1.02} 250z`,
+							`M${x - half * 1.04} 236Q${x - half * 1.08} ${top + high * 0.1} ${x - half * 0.4} ${top}Q${x} ${top - high * 0.06} ${x + half * 0.4} ${top}Q${x + half * 1.08} ${top + high * 0.1} ${x + half * 1.04} 236Q${x + half} 268 ${x + half * 0.7} 268H${x - half * 0.7}Q${x - half} 268 ${x - half * 1.04} 236z`,
 							fill,
 						),
 					) +
+					[-0.3, 0.3]
+						.map((aside) => oval(x + half * aside, top + high * 0.13, half * 0.17, high * 0.07, "#e3c798"))
+						.join("") +
 					line(
-						`M${x - half * 0.86} ${top + high * 0.52}q${half * 0.24} ${high * 0.3} ${half * 0.7} ${high * 0.2}M${x + half * 0.3} ${top + high * 0.4}q${half * 0.5} ${high * 0.06} ${half * 0.56} ${high * 0.36}M${x - half * 0.1} ${top + high * 0.3}q${half * 0.06} ${high * 0.2} ${half * 0.3} ${high * 0.3}`,
-						"#d9b987",
-						3 + 5 * left,
+						`M${x - half * 0.82} ${top + high * 0.66}q${half * 0.1} ${high * 0.2} ${half * 0.36} ${high * 0.24}M${x + half * 0.5} ${top + high * 0.88}q${half * 0.26} ${-high * 0.04} ${half * 0.34} ${-high * 0.26}`,
+						"#e3c798",
+						3 + 4 * left,
+					) +
+					faint(
+						0.8,
+						oval(x - half * 0.5, top + high * 0.36, half * 0.2, high * 0.09, "#ffffff") +
+							oval(x + half * 0.1, top + high * 0.52, half * 0.13, high * 0.05, "#ffffff"),
 					)
 				: "";
 		return lump + (done ? noodles(done) : "");
@@ -146,7 +155,7 @@ export default level(Level4218, () => ({
 					{ clothes: "robe", top: "purple" },
 					{
 						idle: posing(
-							{ handL: [146, 168], handR: [72, 42], lean: 9, head: 6 },
+							{ handL: [134, 112], handR: [72, 42], lean: 7, head: 6 },
 							{ face: "sly", looks: "left" },
 						),
 						likai: walkOff({ length: 1 }),
@@ -155,8 +164,8 @@ export default level(Level4218, () => ({
 					},
 					{ serves: { holds: icon("cooked-rice", 120), holdsIn: "left" } },
 				)
-					.at(232, -190)
-					.scaled(1.16),
+					.at(236, -290)
+					.scaled(1.3),
 				1.16,
 			),
 			nearer(
@@ -166,13 +175,13 @@ export default level(Level4218, () => ({
 					{ clothes: "apron", top: "mint" },
 					{ ...acts("nv"), idle: kneads, roumian: push({ length: 1.4 }), droops: breathe({ face: "sad" }) },
 				)
-					.at(-128, -190)
-					.scaled(1.16),
+					.at(-128, -262)
+					.scaled(1.3),
 				1.16,
 			),
 			thing("yan", smoke).at(0, 190).hidden(),
 			thing("", table({ width: 710, height: 130 })).at(0, -230),
-			nearer(stages("mian", STAGES, dough).at(0, -182).scaled(1.3), 1.16),
+			nearer(stages("mian", STAGES, dough).at(0, -178).scaled(1.08), 1.16),
 		],
 		tray: {},
 		items: {

@@ -4,9 +4,9 @@ import { adore, cry, eat, motion, nod, shake, shiver, still, swing, wave } from 
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, line, picture, resized, shape, stand } from "../kit/shapes";
+import { box, line, oval, picture, resized, shape, stand } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
-import { bed, board, door, stove, table, windowFrame } from "../kit/things";
+import { bed, bench, board, door, stove, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { thought } from "../kit/thought";
 import { worn } from "../kit/worn";
@@ -63,6 +63,29 @@ const laidTable = picture(
 		stand(icon("birthday-cake", 190), 230, 192),
 );
 
+/** One sees them from above, as they lie on the box. */
+const lyingCoin = picture(
+	"lying coin",
+	92,
+	62,
+	() =>
+		oval(46, 36, 44, 24, "#b9761c") +
+		oval(46, 28, 44, 24, "#ffc93c") +
+		oval(46, 28, 34, 17, "#f0a92f") +
+		oval(46, 29, 31, 14, "#ffd966") +
+		shape("M46 21L58 28L46 35L34 28z", "#8a5516"),
+);
+/** Light comes in under the door, and somebody's feet stand in it. */
+const callers = picture(
+	"feet behind the door",
+	230,
+	56,
+	() =>
+		shape("M24 0H206L230 56H0z", "#ffd98a55") +
+		box(24, 0, 182, 9, "#ffe9b0") +
+		shape("M72 0H102L96 44H58zM122 0H152L168 44H128z", "#2a1830aa"),
+);
+
 const trembling = (share: number, length: number) => 3 * swing(share, length, 0.1);
 /** Who knocks on a night like this? */
 const listens = motion(0.8, { face: "alarmed" }, (share, _, length) => ({
@@ -105,6 +128,7 @@ export default level(Level4275, () => ({
 				idle: still(),
 				idle2: still({ shows: door({ ...way, open: true }) }),
 			}).at(265, -140),
+			thing("", callers).at(262, -152),
 			moving("men1", door(way), { idle: shake() }).at(265, -140),
 			person(
 				"girl",
@@ -116,6 +140,7 @@ export default level(Level4275, () => ({
 				.hidden(),
 			improves("lu", coldStove, hotStove).at(112, -168),
 			improves("chuang", oldBed, bed({ width: 440, height: 250, blanket: "#f0666d" })).at(-150, -165),
+			thing("", bench({ width: 440, height: 126 })).at(-132, -236),
 			person(
 				"yeye",
 				"old-man",
@@ -123,7 +148,7 @@ export default level(Level4275, () => ({
 				{ idle: listens, idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
 				{ warm: { top: "red", pattern: "flowers" } },
 			)
-				.at(-44, -276)
+				.at(-24, -276)
 				.scaled(1.12),
 			person(
 				"nai",
@@ -132,7 +157,7 @@ export default level(Level4275, () => ({
 				{ idle: hides, idle2: nod({ face: "happy" }) },
 				{ warm: { wears: scarf("red") } },
 			)
-				.at(-226, -276)
+				.at(-240, -276)
 				.scaled(1.08),
 			improves("zhuozi", boxForTable, laidTable).at(-70, -512),
 			improves("feng", worn(pane, "broken"), pane).at(265, 330),
@@ -151,8 +176,8 @@ export default level(Level4275, () => ({
 					[
 						`qian${coin}>girl`,
 						{
-							look: icon("coin", 80),
-							at: [coin * 78 - 304, -364 + (coin % 2) * 14],
+							look: lyingCoin,
+							at: [coin * 84 - 322, -372 + (coin % 2) * 20],
 							hint: "开门看看：她比我们更饿",
 						},
 					],

@@ -119,21 +119,23 @@ export default level(Level4279, () => ({
 							5,
 						),
 				),
-			).at(335, 20),
+			)
+				.at(338, 8)
+				.turned(-4),
 
-			thing("nan stays", ladder).at(95, -50).hidden(),
-			thing("books stays", icon("books", 130)).at(95, -240).hidden(),
-			thing("giraffe stays", icon("giraffe", 640)).at(23, 70).mirrored().hidden(),
-			improves("yizi", throne(210), throne(16)).at(-150, -235),
-			thing("denglong", lantern()).at(-45, 270),
+			thing("nan stays", ladder).at(175, -50).hidden(),
+			thing("books stays", icon("books", 130)).at(175, -240).hidden(),
+			thing("giraffe stays", icon("giraffe", 640)).at(103, 70).mirrored().hidden(),
+			improves("yizi", throne(330), throne(16)).at(-40, -240).scaled(1.06),
+			thing("denglong", lantern()).at(255, 290),
 			person(
 				"gong_gong",
 				"man-bald",
 				{ clothes: "robe", top: "teal", hat: officialHat, holds: icon("carpentry-saw", 130) },
 				{ idle: waits, "4279_5": shock() },
 			)
-				.at(-282, -254)
-				.scaled(0.74),
+				.at(-272, -254)
+				.scaled(0.8),
 			person(
 				"nan",
 				"man-beard",
@@ -141,7 +143,7 @@ export default level(Level4279, () => ({
 				{ ...acts("nan"), idle: reaches, "4279_5": shock() },
 				{ heels: { shoes: "red" }, beads: { wears: icon("prayer-beads", 90) } },
 			)
-				.at(95, -250)
+				.at(175, -250)
 				.scaled(0.55),
 		],
 		tray: { columns: 6 },
@@ -155,7 +157,7 @@ export default level(Level4279, () => ({
 			},
 			daqi: {
 				look: "balloon",
-				lands: { at: [165, -60], size: 72, on: "nan" },
+				lands: { at: [245, -60], size: 72, on: "nan" },
 				plays: breathe({ face: "straining" }),
 				hint: "打点气试试",
 				says: "打气！朕有点飘……",
@@ -176,7 +178,7 @@ export default level(Level4279, () => ({
 			},
 			guapi: {
 				look: "watermelon",
-				lands: { at: [95, 20], size: 108, on: "nan", look: rind },
+				lands: { at: [175, 20], size: 108, on: "nan", look: rind },
 				plays: adore(),
 				hint: "头顶上再加一块",
 				says: "西瓜皮戴头上，又高三寸！",

@@ -1,9 +1,10 @@
 import { Level4294 } from "../../game/subLevelCode4/Level4294";
 import { cheer, portrait, posing, shake, shiver, shock } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { cafe } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { crack, door } from "../kit/things";
@@ -39,6 +40,12 @@ const leak = picture(
 		shape("M22 46L36 28L56 36L76 18L94 34L110 44L92 62L98 76L70 70L52 88L46 66z", "#9bdcff"),
 );
 
+/** It comes through the crack. */
+const draught = picture("draught", 190, 110, () =>
+	line("M4 30H110Q142 30 140 12Q132 -2 118 10M14 56H156Q186 58 182 80Q170 96 156 82M2 82H86", "#bfe0ff", 8),
+);
+/** What falls through the hole in the roof. */
+const moonlight = picture("moonlight on the two", 800, 620, () => glow(400, 300, 400, 300, "#cfe0ff", 0.5));
 /** The floor reaches far back. */
 const floor = picture(
 	"wide floor",
@@ -49,9 +56,7 @@ const floor = picture(
 		box(0, 0, 900, 12, "#9c7250") +
 		// Its boards run away from whoever looks.
 		times(15, (i) => line(`M${450 + (i - 7) * 82} 12L${450 + (i - 7) * 236} 760`, "#9c7250", 5)) +
-		line("M286 84H382M510 150H628M96 190H232M670 92H790M330 300H440", "#9c7250", 5) +
-		// Where the things stand.
-		faint(0.3, oval(192, 60, 118, 18, "#3a2418") + oval(542, 62, 110, 18, "#3a2418")),
+		line("M286 84H382M510 150H628M96 190H232M670 92H790M330 300H440", "#9c7250", 5),
 );
 
 const ENTRANCE = { width: 170, height: 290, color: "#7a5a8c" } as const;
@@ -108,7 +113,7 @@ const FAMILY = picture(
 
 /** Her own room, all of it. */
 const presents = posing(
-	{ lean: 4, head: -6, handL: [122, 190], handR: [150, 120], legL: -9 },
+	{ lean: -9, head: -8, handL: [70, 60], handR: [158, 116], legL: -5 },
 	{ face: "happy", looks: "right" },
 );
 
@@ -132,9 +137,7 @@ export default level(Level4294, () => ({
 			words("元宝的家", 34, [144, 50], 0x6b3d1c, "ming").at(268, 400).hidden(),
 			// The moon looks in.
 			improves("wu_ding", shining(leak, { ...SCREEN, reach: 1300 }), icon("umbrella", 120)).at(-270, 430),
-			moving("feng", icon("wind-face", 110), { idle: shake({ length: 0.5 }) })
-				.at(-172, 205)
-				.mirrored(),
+			moving("feng", draught, { idle: shake({ length: 0.5 }) }).at(-120, 142),
 			improves("chuang", crack({ width: 130, height: 130 }), FAMILY).at(-262, 190),
 			improves(
 				"deng",
@@ -143,7 +146,7 @@ export default level(Level4294, () => ({
 			).at(30, 296),
 			exchanged("cangyin", "fly", "butterfly", 140, 250, 80),
 			improves("bei_zi", PAPER, icon("bed", 200)).at(-258, 10),
-			improves("zhihe", BOX, icon("couch-and-lamp", 190)).at(92, 24),
+			improves("zhihe", BOX, icon("couch-and-lamp", 190)).at(124, 36),
 			group(
 				"dui",
 				QUEUE.map((look, i) => {
@@ -154,24 +157,25 @@ export default level(Level4294, () => ({
 				}),
 			).hidden(),
 			exchanged("laji", "banana", "potted-plant", -315, -128, 110),
-			improves("tong", icon("bucket", 144), icon("bathtub", 200)).at(268, -136),
+			improves("tong", icon("bucket", 144), icon("bathtub", 200)).at(296, -108),
 			exchanged("laoshu", "rat", "teddy-bear", -262, -250, 116),
-			exchanged("wan", "bowl-with-spoon", "meat-on-bone", 268, -254, 92),
+			exchanged("wan", "bowl-with-spoon", "meat-on-bone", 322, -266, 92),
+			thing("", moonlight).at(10, -70),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "mint", build: "small" },
 				{ idle: presents, stares: shock() },
 			)
-				.at(-96, -258)
-				.scaled(1.26),
+				.at(-84, -262)
+				.scaled(1.4),
 			animal(
 				"gou",
 				"dog",
-				{ size: 286 },
-				{ idle: shiver(), idle2: cheer() },
+				{ size: 310 },
+				{ idle: shiver({ face: "content" }), idle2: cheer() },
 				{ ribbon: { wears: icon("ribbon", 76) } },
-			).at(118, -256),
+			).at(140, -262),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",

@@ -43,7 +43,7 @@ const flyingDisc = picture(
 
 /** Twenty, for that? */
 const complains = posing(
-	{ lean: 8, head: 6, handL: [116, 120], handR: [70, 42] },
+	{ lean: 8, head: 6, handL: [126, 206], handR: [70, 42] },
 	{ face: "angry", looks: "left" },
 );
 const urges = posing(
@@ -61,7 +61,7 @@ export default level(Level5005, () => ({
 	},
 	card: { at: [0, -10], width: 740 },
 	...clickScene(Level5005, {
-		place: restaurant({ only: [], time: "dusk" }),
+		place: restaurant({ only: [], wall: "#a8d0cc" }),
 		things: [
 			onStrings(-372, 20, 540, 110, "kitchen-knife", "balance-scale", "spoon", "hot-pepper"),
 			onBoard(
@@ -89,8 +89,8 @@ export default level(Level5005, () => ({
 					"gives up": laugh(),
 				},
 			)
-				.at(-70, -205)
-				.scaled(1.02),
+				.at(-60, -205)
+				.scaled(1.12),
 			thing("counter", counter({ width: 760, height: 190 })).at(0, -200),
 			sought("手抖", "spoon", 14, -52, 76, 20),
 			sought("厨师长", "cat-face", 106, -36, 80),
@@ -115,16 +115,16 @@ export default level(Level5005, () => ({
 					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 90), holdsIn: "left" },
 					{ idle: complains, cheers: cheer(), shocked: shock() },
 				)
-					.at(276, -428)
-					.scaled(0.77),
+					.at(258, -462)
+					.scaled(0.82),
 				person(
 					"girl",
 					"girl",
 					{ top: "pink", build: "small" },
 					{ idle: urges, marvels: shock(), cheers: cheer() },
 				)
-					.at(-262, -420)
-					.scaled(0.92),
+					.at(-262, -436)
+					.scaled(1.06),
 				under(put("basket", -105, -336, 124), sought("老鼠", "mouse", -105, -336, 78)),
 				sought("油", "oil-drum", 45, -326, 108),
 			),

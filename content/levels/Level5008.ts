@@ -12,7 +12,7 @@ const lemons = picture("lemons", 1050, 420, () =>
 );
 
 /** His mouth waters already, and it is sour. */
-const craves = posing({ lean: -5, head: -9, handL: [22, 120], handR: [18, 128] }, { face: "straining" });
+const craves = posing({ lean: -5, head: -9, handL: [112, 150], handR: [60, 70] }, { face: "straining" });
 
 const lemonade = picture(
 	"glass of lemonade",
@@ -86,7 +86,7 @@ export default level(Level5008, () => ({
 		guest: person(
 			"ke_ren",
 			"man-beard",
-			{ clothes: "suit", top: "teal" },
+			{ clothes: "suit", top: "teal", holds: lemonade, holdsIn: "left" },
 			{
 				idle: craves,
 				idle2: drink({ thing: lemonade, face: "straining" }),

@@ -3,6 +3,7 @@ import { breathe, carry, posing, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { disc, hang, line, markup, picture, times } from "../kit/shapes";
+import { SCREEN, shining } from "../kit/shining";
 import {
 	bench,
 	bladelessFan,
@@ -39,7 +40,7 @@ const lightShow = picture("light show", 150, 130, () => {
 });
 
 /** Holds the lantern in the tree. */
-const cord = picture("cord", 8, 90, () => line("M4 0V90", "#3a2638", 4));
+const cord = picture("cord", 8, 150, () => line("M4 0V150", "#3a2638", 4));
 
 /** The new one shows a monkey king, larger than the old one could. */
 const show = picture("show on a large television", 300, 240, () => {
@@ -64,21 +65,21 @@ export default level(Level5017, () => ({
 			sought("空中灯光秀", lightShow, 110, 470, 150),
 			put("full-moon", 300, 440, 110),
 			put("black-cat", -110, 412, 84),
-			put(cord, -212, 204, 8),
+			put(cord, -212, 234, 8),
 			put("red-paper-lantern", -212, 126, 84),
 			// The new one stands on the old one.
 			laid(
-				table({ width: 290, height: 96 }),
+				table({ width: 430, height: 110 }),
 				20,
 				-96,
-				put("television", 0, 0, 156),
-				sought("液晶电视", show, 0, 134, 310),
-				sought("无叶风扇", bladelessFan("#f4f7fa"), -108, 0, 72),
+				put("television", -98, 0, 136),
+				sought("液晶电视", shining(show, SCREEN), 66, 0, 196),
+				sought("无叶风扇", bladelessFan("#f4f7fa"), 196, 0, 62),
 			),
 			carrying(
 				onlooker("father", "man", { clothes: "sporty", top: "white", trim: "sky" }, carry())
-					.at(290, -130)
-					.scaled(0.7),
+					.at(306, -150)
+					.scaled(0.74),
 				{
 					left: sought("电蚊拍", mosquitoBat(), -10, 40, 76, 16),
 					head: sought("VR打蚊子", vrGoggles(), 0, -85, 126),
@@ -95,7 +96,7 @@ export default level(Level5017, () => ({
 			)
 				.at(-262, -232)
 				.scaled(0.76),
-			sought("笔记本", "laptop", -262, -122, 92),
+			sought("笔记本", "laptop", -262, -146, 92),
 			carrying(
 				onlooker(
 					"boy",

@@ -20,7 +20,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { folk, laid, nearest, onHooks, wearer } from "../scene/crowd";
+import { carrying, folk, laid, nearest, onHooks, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -64,14 +64,14 @@ export default level(Level5025, () => ({
 				put("trophy", 82, 0, 70),
 			),
 			// The back row.
-			pupil("boy", -290, -150, "white", wave()),
-			pupil("girl", -160, -150, "red", think()),
+			pupil("boy", -306, -150, "white", wave()),
+			pupil("girl", -146, -150, "red", think()),
 			laid(
 				desk,
 				-224,
 				-176,
 				put("notebook", -80, 0, 54),
-				sought("手表对答案", smartWatch(), 34, 0, 56, 10),
+				sought("手表对答案", smartWatch(), -2, 0, 56, 10),
 				put("pencil", 80, 0, 48),
 			),
 			wearer(
@@ -95,20 +95,22 @@ export default level(Level5025, () => ({
 			sought("平衡车上学", hoverboard(), 84, -262, 130, 50),
 			sought("没收的手柄", "video-game", 134, -276, 84, -12),
 			put(crate({ style: "wood", width: 150, height: 100 }), 96, -340, 150),
-			folk(
-				"woman",
-				266,
-				-392,
-				{ clothes: "tunic", top: "navy" },
-				posing(
-					{ handL: [44, 92], handR: [44, 92], head: 5 },
-					{ face: "cross", looks: "left", carries: true },
-				),
-				posing({ handL: [44, 92], handR: [44, 92] }, { face: "worried", carries: true }),
-			)
-				.scaled(0.96)
-				.called("teacher"),
-			sought("也叫笔记本", "laptop", 266, -228, 142),
+			carrying(
+				folk(
+					"woman",
+					284,
+					-392,
+					{ clothes: "tunic", top: "navy" },
+					posing(
+						{ handL: [108, 60], handR: [70, 42], head: 5 },
+						{ face: "cross", looks: "left", carries: true },
+					),
+					posing({ handL: [108, 60], handR: [70, 42] }, { face: "worried", carries: true }),
+				)
+					.scaled(0.96)
+					.called("teacher"),
+				{ left: sought("也叫笔记本", "laptop", 0, -30, 124) },
+			),
 			nearest("potted-plant", "basketball", "books", "triangular-ruler"),
 		],
 	}),

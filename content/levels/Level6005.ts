@@ -1,10 +1,16 @@
 import { Level6005 } from "../../game/subLevelCode6/wrongCharLevels";
-import { cheer, eat, hop, point, talk, think } from "../kit/figures";
+import { cheer, eat, hop, point, posing, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
+import { at, hang, picture } from "../kit/shapes";
+import { desk } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { textGrid } from "../scene/textGrid";
+import { thing } from "../scene/thing";
+
+/** Between his teeth. */
+const lyingBone = picture("lying bone", 60, 60, () => at(30, 30, hang(icon("bone", 50), 0, 0), 1, 45));
 
 export default level(Level6005, () => ({
 	row: {
@@ -24,11 +30,15 @@ export default level(Level6005, () => ({
 				"",
 				"child",
 				{ build: "fat", clothes: "tshirt", top: "red", holds: icon("pencil", 130) },
-				{ idle: think, marvels: cheer() },
+				{
+					idle: posing({ handL: [60, 70], handR: [80, 96], head: -6 }, { looks: "right", face: "shy" }),
+					marvels: cheer(),
+				},
 			)
 				.at(-72, -528)
 				.scaled(0.31),
-			animal("", "dog", { size: 120 }, { idle: eat({ thing: icon("bone", 50) }), marvels: hop }).at(84, -528),
+			thing("", desk({ width: 118, height: 46 })).at(-72, -508),
+			animal("", "dog", { size: 120 }, { idle: eat({ thing: lyingBone }), marvels: hop }).at(84, -528),
 		],
 		afterwards: {
 			who: [

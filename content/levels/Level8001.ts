@@ -1,9 +1,9 @@
 import { Level8001 } from "../../game/subLevelCode8/Level8001";
-import { beHit, eat, laugh, point, rage, sulk } from "../kit/figures";
+import { beHit, eat, laugh, point, posing, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
-import { line, picture, times } from "../kit/shapes";
+import { hang, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { lamp, windowFrame } from "../kit/things";
@@ -33,6 +33,9 @@ const bursts = picture("fireworks outside", 180, 150, () =>
 		.join(""),
 );
 
+/** Low enough that the arms lie round it. */
+const inArms = picture("baby in arms", 180, 240, () => hang(swaddled(), 90, 156));
+
 export default level(Level8001, () => ({
 	row: {
 		configId: 8001,
@@ -59,8 +62,11 @@ export default level(Level8001, () => ({
 					person(
 						"nv2",
 						"woman-blonde-hair",
-						{ clothes: "frock", top: "purple", wears: swaddled() },
-						{ dengyan: sulk },
+						{ clothes: "frock", top: "purple", wears: inArms },
+						{
+							idle: posing({ handL: [24, 62], handR: [30, 54], lean: 2, head: 7 }, { looks: "left" }),
+							dengyan: sulk,
+						},
 						{ free: { wears: undefined } },
 					)
 						.at(-20, -200)
@@ -72,7 +78,7 @@ export default level(Level8001, () => ({
 						"woman",
 						{ clothes: "tshirt", top: "sky" },
 						{ hit: beHit, happy: laugh },
-						{ baby: { wears: swaddled() } },
+						{ baby: { wears: inArms } },
 					)
 						.at(-240, -235)
 						.scaled(0.85),
@@ -95,7 +101,7 @@ export default level(Level8001, () => ({
 							"empty-handed": { holds: undefined },
 						},
 					)
-						.at(205, -215)
+						.at(226, -215)
 						.scaled(0.98),
 				),
 				talkTable(
@@ -105,7 +111,7 @@ export default level(Level8001, () => ({
 					[plate(icon("lobster", 100)), -84],
 					[icon("teapot", 84), 110],
 					[icon("pot-of-food", 124), 210],
-					[icon("steaming-bowl", 90), 320],
+					[icon("steaming-bowl", 90), 304],
 				),
 				thing("envelope", icon("red-envelope", 90)).at(-205, -168).turned(-10).hidden(),
 				thing("fat meat", plate(icon("meat-on-bone", 110)))

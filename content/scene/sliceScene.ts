@@ -80,7 +80,7 @@ export function sliceScene(
 	return stage({
 		place,
 		things: [
-			guest.at(172, -125).scaled(1.47),
+			guest.at(172, -170).scaled(1.47),
 			thing("", tabletop(table)).at(0, -438),
 			thing("", cuttingBoard).at(0, -190),
 			beside.map((one, i) => thing("", one).at(i ? 250 : -250, -438)),
