@@ -68,21 +68,21 @@ export default level(Level1012, () => ({
 					20,
 					-140,
 					{ top: "mint", holds: icon("newspaper", 90) },
-					posing({ handR: [100, 130], lean: -5 }, { looks: "right", face: "startled" }),
+					posing({ handR: [100, 130], lean: -5 }, { watches: "right", face: "startled" }),
 				),
 				folk(
 					"man-firefighter",
 					206,
 					-130,
 					{ clothes: "uniform", top: "navy" },
-					posing({ handL: [150, 140], lean: 6 }, { looks: "left", face: "alarmed" }),
+					posing({ handL: [150, 140], lean: 6 }, { watches: "left", face: "alarmed" }),
 				),
 				folk(
 					"old-woman",
 					308,
 					-190,
 					{ top: "purple", clothes: "gown" },
-					posing({ handL: [150, 160], lean: 6 }, { looks: "left", face: "startled" }),
+					posing({ handL: [150, 160], lean: 6 }, { watches: "left", face: "startled" }),
 				),
 				folk(
 					"man-police-officer",
@@ -96,7 +96,7 @@ export default level(Level1012, () => ({
 					-164,
 					-280,
 					{ top: "pink", clothes: "frock" },
-					posing({ handL: [66, 180], handR: [128, 110], lean: -7 }, { looks: "right", face: "shocked" }),
+					posing({ handL: [66, 180], handR: [128, 110], lean: -7 }, { watches: "right", face: "shocked" }),
 				),
 				carrying(
 					folk(
@@ -104,7 +104,7 @@ export default level(Level1012, () => ({
 						150,
 						-290,
 						{ top: "orange", hair: "black" },
-						posing({ handL: [92, 220], handR: [92, 220], head: 4 }, { looks: "left", face: "scared" }),
+						posing({ handL: [92, 220], handR: [92, 220], head: 4 }, { watches: "left", face: "scared" }),
 						breathe({ face: "happy" }),
 					),
 					{

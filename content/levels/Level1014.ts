@@ -129,7 +129,7 @@ export default level(Level1014, () => ({
 					130,
 					-160,
 					{ top: "purple", clothes: "jacket" },
-					posing({ handL: [156, 150], lean: 6 }, { looks: "left", face: "startled" }),
+					posing({ handL: [156, 150], lean: 6 }, { watches: "left", face: "startled" }),
 				),
 				folk("man-curly-hair", 214, -190, { clothes: "jacket", top: "green" }, walk()),
 				folk(
@@ -137,7 +137,7 @@ export default level(Level1014, () => ({
 					312,
 					-260,
 					{ clothes: "sporty", top: "orange" },
-					posing({ handL: [60, 210], lean: 5 }, { looks: "left", face: "shocked" }),
+					posing({ handL: [60, 210], lean: 5 }, { watches: "left", face: "shocked" }),
 				),
 				[
 					hid(8, "monkey", -120, -150, 84),
@@ -149,7 +149,7 @@ export default level(Level1014, () => ({
 						{ build: "fat", top: "yellow" },
 						posing(
 							{ handL: [120, 84], handR: [70, 214], lean: 7, head: 5 },
-							{ looks: "left", face: "alarmed" },
+							{ watches: "left", face: "alarmed" },
 						),
 					).scaled(0.95),
 				],
@@ -159,7 +159,7 @@ export default level(Level1014, () => ({
 					200,
 					-420,
 					{ clothes: "jacket", top: "red" },
-					posing({ handL: [140, 30], handR: [66, 90], lean: 12 }, { looks: "left", face: "laughing" }),
+					posing({ handL: [140, 30], handR: [66, 90], lean: 12 }, { watches: "left", face: "laughing" }),
 				),
 				[
 					hid(7, "monkey-face", 300, -380, 70),

@@ -20,7 +20,14 @@ const brokenWindow = picture(
 	"broken window",
 	190,
 	210,
-	() => hang(openWindow, 95, 105) + hang(crack({ width: 130, height: 170 }), 95, 98),
+	() =>
+		hang(openWindow, 95, 105) +
+		line(
+			"M62 84L22 34M66 72L74 20M84 80L88 40M52 96L18 92M56 112L20 150M70 118L76 176M86 104L90 128",
+			"#f4fbff",
+			3,
+		) +
+		shape("M62 84L66 72L76 78L88 76L84 92L90 104L74 108L70 120L58 110L48 98L58 94z", "#27305e"),
 );
 const laidTable = picture(
 	"laid table",
@@ -106,8 +113,8 @@ export default level(Level2003, () => ({
 					{ clothes: "tshirt", top: "sky" },
 					{
 						idle: posing(
-							{ handL: [126, 96], handR: [20, 166], lean: 5, head: -3 },
-							{ looks: "left", face: "freezing" },
+							{ handL: [60, 112], handR: [20, 166], lean: 7, head: -3 },
+							{ watches: "left", face: "freezing" },
 						),
 						idle2: cheer(),
 						idle3: hit(),
@@ -125,8 +132,8 @@ export default level(Level2003, () => ({
 				{ clothes: "tunic", top: "grey" },
 				{
 					idle: posing(
-						{ handL: [168, 150], handR: [14, 98], lean: -8, head: 5 },
-						{ looks: "left", face: "scared" },
+						{ handL: [22, 112], handR: [118, 92], lean: -6, head: 5 },
+						{ watches: "left", face: "scared" },
 					),
 					idle2: cheer(),
 					idle3: shock(),

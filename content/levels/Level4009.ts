@@ -121,7 +121,7 @@ export default level(Level4009, () => ({
 				{
 					idle: posing(
 						{ handR: [112, 66], handL: [-62, 92], lean: -24, head: 8, legL: -26, legR: 12 },
-						{ looks: "right", face: "straining" },
+						{ watches: "right", face: "straining" },
 					),
 					pushes: push,
 					slaps: shock,
@@ -138,7 +138,7 @@ export default level(Level4009, () => ({
 					{
 						idle: posing(
 							{ handL: [150, 168], handR: [104, 50], lean: 6 },
-							{ looks: "left", face: "alarmed" },
+							{ watches: "left", face: "alarmed" },
 						),
 						idle3: push,
 						shock,

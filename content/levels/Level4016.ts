@@ -22,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, chair, curtain, door, roundTable, television, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -52,7 +52,12 @@ const forbidden = picture("no beer", 110, 110, () =>
 		line("M55 9A46 46 0 0 1 55 101A46 46 0 0 1 55 9M23 22L87 88", "#f0464d", 10),
 	].join(""),
 );
-const news = combined(television({ width: 220, height: 160, on: true }), [forbidden, 0, 14]);
+/** It hangs on the wall, without its foot. */
+const flat = (on: boolean) =>
+	drawing(`television on the wall ${on}`, 220, 130, () =>
+		cutTo(0, 0, 220, 128, markup(television({ width: 220, height: 160, on }))),
+	);
+const news = combined(flat(true), [forbidden, 0, 0]);
 const smelly = combined(icon("dashing-away", 130), [icon("socks", 90), 20, 10]);
 const bill = picture(
 	"a long bill",
@@ -105,7 +110,13 @@ const banner = picture(
 		[225, 415].map((x) => disc(x, 64, 9, "#ffd766")).join(""),
 );
 /** Bottoms up. */
-const toasts = posing({ handL: [70, 40], handR: [128, 190], lean: -6 }, { looks: "right", face: "happy" });
+const TOASTS = [
+	posing({ handL: [70, 40], handR: [128, 190], lean: -6 }, { watches: "right", face: "happy" }),
+	posing({ handL: [70, 194], handR: [116, 150], lean: 5, head: 6 }, { watches: "right", face: "laughing" }),
+	posing({ handL: [12, 96], handR: [104, 108], head: -6 }, { watches: "right", face: "sly" }),
+	posing({ handL: [112, 176], handR: [122, 214], lean: -3, head: 4 }, { watches: "right", face: "alarmed" }),
+	posing({ handL: [70, 40], handR: [96, 84], lean: 4, head: -8 }, { watches: "right", face: "dazed" }),
+];
 
 export default level(Level4016, () => ({
 	row: {
@@ -119,7 +130,7 @@ export default level(Level4016, () => ({
 	...itemScene(Level4016, {
 		place: room({ wall: "#f9d3b8", floor: "#c98a62", time: "night" }),
 		things: () => [
-			twoLooks("tv", television({ width: 220, height: 160 }), news).at(-250, 400),
+			twoLooks("tv", flat(false), news).at(-250, 400),
 			area("tvRect", -250, 400, 220, 160),
 			thing("", banner).at(20, 586),
 			thing("", windowFrame(wide)).at(-20, 390),
@@ -144,7 +155,7 @@ export default level(Level4016, () => ({
 						head,
 						{ ...look, holds: icon("beer-mug", 110) },
 						{
-							idle: toasts,
+							idle: TOASTS[i % TOASTS.length],
 							"4016_2": shock,
 							"4016_7": laugh,
 							freezes: shiver,
@@ -156,7 +167,7 @@ export default level(Level4016, () => ({
 						.at(-24, -270)
 						.scaled(0.88),
 				),
-				{ at: [-146, -205], step: [-82, 90], deep: 3, size: 0.5 },
+				{ at: [-148, -222], step: [-86, 98], deep: 3, size: 0.54 },
 			),
 			area("man", -24, 90, 20, 20),
 			person(
@@ -217,10 +228,15 @@ export default level(Level4016, () => ({
 				hint: "白的也分好几种",
 				says: "你要喝白的？我这杯也是白的！",
 			},
-			ya: { look: "tooth", at: [-40, -385], hint: "嘴里少了一样东西", says: "刚拔的牙，热乎的，你看看？" },
+			ya: {
+				look: icon("tooth", 62),
+				at: [-40, -385],
+				hint: "嘴里少了一样东西",
+				says: "刚拔的牙，热乎的，你看看？",
+			},
 			window: { by: "right", hint: "屋里太闷，把窗帘往右拉", says: [["man", "好大的风……我回去加件衣服！"]] },
 			suan: {
-				look: "garlic",
+				look: icon("garlic", 74),
 				at: [90, -335],
 				hint: "吃完它，没人敢靠近",
 				says: [

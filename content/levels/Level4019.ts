@@ -43,8 +43,19 @@ const hotPot = picture(
 	() =>
 		shape("M10 60H320L290 170Q285 186 260 186H70Q45 186 40 170z", "#c9a24a") +
 		oval(165, 60, 155, 44, "#e0b85a") +
-		oval(165, 60, 138, 36, "#ee7a3c") +
-		oval(150, 54, 90, 18, "#f49a55"),
+		oval(165, 60, 138, 36, "#dc4424") +
+		oval(150, 54, 90, 18, "#f0602f") +
+		[
+			[52, 62, 9],
+			[76, 44, 6],
+			[250, 74, 10],
+			[276, 54, 7],
+			[164, 84, 7],
+			[196, 36, 6],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#ffb070") + disc(x - 2, y - 2, size * 0.4, "#ffe3c4"))
+			.join("") +
+		line("M96 74l14 4M222 46l12 -5M130 40l10 3M206 80l13 -3", "#5fae4c", 7),
 );
 
 /** They can be seen all the time, but he takes them for something else. */
@@ -100,7 +111,7 @@ export default level(Level4019, () => ({
 	...itemScene(Level4019, {
 		place: restaurant({ only: ["lanterns"], time: "night" }),
 		things: (acts) => [
-			thing("", painting({ width: 220, height: 160, motif: "hills" })).at(-230, 330),
+			thing("", painting({ width: 170, height: 130, motif: "hills" })).at(-150, 330),
 			twoLooks(
 				"dong",
 				crack({ width: 100, height: 110 }),
@@ -112,7 +123,14 @@ export default level(Level4019, () => ({
 				"girl",
 				"woman-curly-hair",
 				{ clothes: "shirt", top: "mint" },
-				{ idle: eat({ thing: icon("chopsticks", 110) }), "4019_8": laugh, looks: shock },
+				{
+					idle: posing(
+						{ handL: [70, 60], handR: [96, 176], lean: -5, head: 4, swing: 60 },
+						{ thing: icon("chopsticks", 120), watches: "right", face: "happy" },
+					),
+					"4019_8": laugh,
+					looks: shock,
+				},
 			)
 				.at(-196, -420)
 				.scaled(1.36),
@@ -134,7 +152,7 @@ export default level(Level4019, () => ({
 			thing("", table({ width: 740, height: 220, cloth: "#a94a3c" })).at(0, -350),
 			thing("guo", hotPot).at(0, -195),
 			thing("fanqie", tomatoes).at(0, -155),
-			thing("shouji", icon("mobile-phone", 90)).at(310, -260),
+			thing("shouji", icon("mobile-phone", 90)).at(318, -200).turned(-7),
 			view("shouji2", "guan", post),
 		],
 		tray: { columns: 5, cell: 92 },

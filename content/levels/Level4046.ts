@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, dots, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, cupboard, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -74,6 +74,16 @@ const CALENDAR = picture(
 		]),
 );
 
+/** Hollowed out of the rock above a shelf. */
+const niche = picture(
+	"niche in the rock",
+	270,
+	190,
+	() =>
+		shape("M8 186Q-6 92 50 40Q104 -6 170 10Q250 30 262 110Q268 160 258 186z", "#8a7aa6") +
+		shape("M24 186Q14 100 62 54Q110 14 168 28Q236 46 244 114Q250 160 242 186z", "#352a50"),
+);
+
 /** The bed is made for smaller bears. */
 const SOLES = picture("soles of a bear", 150, 110, () =>
 	[38, 112]
@@ -103,6 +113,7 @@ export default level(Level4046, () => ({
 				.at(262, 420)
 				.turned(180)
 				.holding(words("11月3日", 34, [108, 60], 0x5a3a22).at(0, -14)),
+			thing("", niche).at(52, 400),
 			thing("", board({ width: 220 })).at(50, 330),
 			moving("naozhong", icon("alarm-clock", 120), { idle: still(), idle2: shake({ length: 0.2 }) }).at(
 				50,
@@ -124,20 +135,27 @@ export default level(Level4046, () => ({
 			)
 				.at(-90, -130)
 				.scaled(1.16),
-			thing("soles", SOLES).at(112, -18),
+			thing("soles", SOLES).at(150, -32).scaled(0.9),
 			thing(
 				"beizi",
 				picture(
 					"quilt",
-					380,
-					150,
+					440,
+					190,
 					() =>
-						box(0, 0, 380, 150, "#7fa8e0", 36) +
-						box(0, 0, 380, 40, "#dfeaff", 18) +
-						times(3, (i) => line(`M${95 + i * 95} 48V140`, "#5f88c4", 8)) +
-						line("M14 95H366", "#5f88c4", 8),
+						// It rises over his belly and his toes, and somebody pulls at its corner.
+						shape(
+							"M14 30Q90 -6 190 18Q270 44 320 30Q366 2 392 34Q402 90 408 120L438 182Q410 192 380 158Q200 176 20 158Q2 150 4 110z",
+							"#7fa8e0",
+						) +
+						shape("M14 30Q90 -6 190 18L186 52Q90 30 8 66z", "#dfeaff") +
+						line(
+							"M190 20Q206 90 196 164M300 36Q316 96 306 162M96 34Q104 100 98 164M10 108Q200 122 402 100",
+							"#5f88c4",
+							7,
+						),
 				),
-			).at(-45, -115),
+			).at(-48, -120),
 			thing("shouji0", icon("newspaper", 120)).at(115, -265),
 			thing("shouji", icon("telephone", 110)).at(115, -265).hidden(),
 			animal(
@@ -146,7 +164,7 @@ export default level(Level4046, () => ({
 				{ size: 215 },
 				{ idle: hop(), "4046_11": shock() },
 				{ xiezi: { wears: SHOE } },
-			).at(255, -335),
+			).at(240, -335),
 		],
 		tray: { cell: 108 },
 		speaker: "girl",
@@ -197,7 +215,7 @@ export default level(Level4046, () => ({
 			},
 			xiezi: {
 				look: "running-shoe",
-				at: [255, -290],
+				at: [240, -290],
 				lands: { at: [-90, 34], size: 76, on: "girl", part: "body" },
 				plays: faint(),
 				hint: "松鼠跑了一冬天的那双鞋",

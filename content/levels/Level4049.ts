@@ -75,7 +75,7 @@ const TIE = picture(
 );
 
 /** Between the ears. */
-const BOW = picture("bow on the head", 110, 230, () => hang(icon("ribbon", 78), 55, 100));
+const BOW = picture("bow on the head", 110, 230, () => hang(icon("ribbon", 74), 84, 92));
 
 export default level(Level4049, () => ({
 	row: {
@@ -114,7 +114,10 @@ export default level(Level4049, () => ({
 				{
 					...acts("nainai"),
 
-					idle: posing({ handL: [150, 118], handR: [72, 42], lean: 1, head: 2 }, { face: "cross" }),
+					idle: posing(
+						{ handL: [150, 118], handR: [72, 42], lean: 1, head: 2 },
+						{ face: "cross", watches: "left" },
+					),
 				},
 			)
 				.at(162, -215)
@@ -123,8 +126,12 @@ export default level(Level4049, () => ({
 				animal(
 					"girl",
 					"cat",
-					{ size: 290, head: -0.3, mirrored: true, hat: BOW },
-					{ ...acts("girl"), idle: breathe({ face: "cross" }), "4049_16": hop({ thing: null }) },
+					{ size: 290, head: -0.3, hat: BOW },
+					{
+						...acts("girl"),
+						idle: posing({ tilt: -5, head: -8 }, { face: "calm" }),
+						"4049_16": hop({ thing: null }),
+					},
 					{
 						nong: { hat: STRAW_HAT },
 						spoilt20: { wears: icon("lipstick", 84) },
@@ -134,7 +141,7 @@ export default level(Level4049, () => ({
 				),
 				"girl",
 			)
-				.at(-196, -312)
+				.at(-176, -312)
 				.scaled(1.18),
 			thing("", icon("luggage", 96)).at(150, -318),
 			draggable(

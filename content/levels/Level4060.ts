@@ -120,15 +120,15 @@ export default level(Level4060, () => ({
 						hang(icon("deciduous-tree", 130), 105, 110) +
 						foam(105, 70, 90),
 				),
-			).at(-70, 220),
-			thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 330),
-			thing("", table({ width: 230, height: 200 })).at(85, -50),
+			).at(-70, 262),
+			thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 372),
+			thing("", table({ width: 230, height: 200 })).at(-72, -50),
 			improves(
 				"dian_shi",
 				television({ width: 200, height: 170 }),
 				screen("ghost on the screen", () => hang(portrait("woman", 100), 100, 84)),
 				screen("washed ghost", () => hang(portrait("woman", 100), 100, 84) + foam(100, 44, 70)),
-			).at(85, 50),
+			).at(-72, 50),
 			improves(
 				"gui_zi",
 				wardrobe({ width: 170, height: 360 }),
@@ -154,7 +154,7 @@ export default level(Level4060, () => ({
 					{ idle: laugh(), idle3: cheer({ look: { hat: cap } }) },
 					{ jia_fa: { head: "man-curly-hair" } },
 				)
-					.at(286, -345)
+					.at(262, -335)
 					.scaled(0.9),
 				1.14,
 			),
@@ -163,9 +163,14 @@ export default level(Level4060, () => ({
 					"ma_ma",
 					"woman-curly-hair",
 					{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 150) },
-					{ idle: posing({ handL: [156, 130], handR: [92, 176], lean: 5, head: 4 }, { face: "sly" }) },
+					{
+						idle: posing(
+							{ handL: [136, 92], handR: [92, 176], lean: 7, head: 4 },
+							{ face: "sly", watches: "left" },
+						),
+					},
 				)
-					.at(46, -380)
+					.at(50, -364)
 					.scaled(0.97),
 				1.14,
 			),
@@ -182,12 +187,12 @@ export default level(Level4060, () => ({
 					{
 						idle: posing(
 							{ handL: [140, 170], handR: [110, 60], crouch: 8, lean: 12, legR: -24, legL: 10 },
-							{ face: "fearful" },
+							{ face: "fearful", watches: "right" },
 						),
 						idle2: laugh({ look: { hat: cap } }),
 					},
 				)
-					.at(-104, -405)
+					.at(-112, -388)
 					.scaled(0.94),
 				1.14,
 			),
@@ -217,7 +222,7 @@ export default level(Level4060, () => ({
 			guang_tou: { hint: "衣柜里有样东西能帮光头大叔", says: [["guang_tou", "二十年没洗过头了，想哭！"]] },
 			men: { by: "left" },
 			kai_ji: { by: "tap", onto: "dian_shi" },
-			"bing_gan>wu_gui": { look: "cookie", at: [-238, -92] },
+			"bing_gan>wu_gui": { look: icon("cookie", 66), at: [-238, -102] },
 			wang: { by: "tap" },
 			chuang_hu: { by: "left" },
 			gui_zi: { by: "tap" },

@@ -76,7 +76,7 @@ export default level(Level4066, () => ({
 				{
 					idle: posing(
 						{ handR: [150, 140], lean: -7 },
-						{ looks: "right", face: "friendly", thing: icon("hot-pepper", 120) },
+						{ watches: "right", face: "friendly", thing: icon("hot-pepper", 120) },
 					),
 					proud: adore({ thing: icon("pot-of-food", 130), face: "happy" }),
 					startled: shock,
@@ -89,7 +89,7 @@ export default level(Level4066, () => ({
 				"woman-red-hair",
 				{ top: "mint" },
 				{
-					idle: posing({ handL: [66, 176], handR: [66, 176], lean: 5 }, { face: "alarmed", looks: "left" }),
+					idle: posing({ handL: [66, 176], handR: [66, 176], lean: 5 }, { face: "alarmed", watches: "left" }),
 					later: breathe,
 					startled: breathe({ face: "shocked" }),
 				},

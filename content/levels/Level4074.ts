@@ -55,26 +55,29 @@ export default level(Level4074, () => ({
 	...itemScene(Level4074, {
 		place: courtyard({ width: 1650, only: ["wall"] }),
 		things: () => [
-			thing("", tree({ style: "blossom", width: 620, height: 900 })).at(215, 190),
+			thing("", tree({ style: "blossom", width: 460, height: 720 })).at(330, 200),
 			person(
 				"baba",
 				"man-beard",
 				{ clothes: "shirt", top: "orange" },
 				{ idle: sneak, idle2: chewing, drops: kneel({ face: "dazed" }) },
 			)
-				.at(318, -190)
+				.at(530, -190)
 				.scaled(0.8)
 				.hidden(),
-			thing("stand", table({ width: 270, height: 100 })).at(330, -170),
-			thing("dianshi", television({ width: 270, height: 210 })).at(330, -20),
+			thing("stand", table({ width: 270, height: 100 })).at(542, -170),
+			thing("dianshi", television({ width: 270, height: 210 })).at(542, -20),
 			beast("well", pit, 0, -60).at(-520, -200),
-			beast("moai", icon("moai", 210), 0, -30).at(620, -190),
+			beast("moai", icon("moai", 210), 0, -30).at(755, -190),
 			person(
 				"grandpa",
 				"old-man",
 				{ clothes: "tunic", top: "grey" },
 				{
-					idle: posing({ handL: [72, 42], handR: [64, 178], lean: 6, head: 6 }, { face: "worried" }),
+					idle: posing(
+						{ handL: [72, 42], handR: [64, 178], lean: 6, head: 6 },
+						{ face: "worried", watches: "right" },
+					),
 					idle2: chewing,
 					drops: kneel({ face: "dazed" }),
 				},
@@ -86,7 +89,10 @@ export default level(Level4074, () => ({
 				"woman",
 				{ clothes: "frock", top: "teal" },
 				{
-					idle: posing({ handL: [150, 150], handR: [100, 60], lean: -8, head: -5 }, { face: "fearful" }),
+					idle: posing(
+						{ handL: [70, 186], handR: [128, 130], lean: -10, head: -5 },
+						{ face: "fearful", watches: "left" },
+					),
 					idle2: chewing,
 					drops: kneel({ face: "dazed" }),
 				},
@@ -99,7 +105,10 @@ export default level(Level4074, () => ({
 					"girl",
 					{ build: "small", clothes: "apron", top: "yellow", hat: toque },
 					{
-						idle: posing({ handL: [72, 42], handR: [124, 196], lean: -2 }, { face: "happy", thing: ball }),
+						idle: posing(
+							{ handL: [72, 42], handR: [132, 150], lean: -5 },
+							{ face: "happy", thing: ball, watches: "right" },
+						),
 						idle2: cheer({ thing: icon("cooked-rice", 120) }),
 					},
 				)
@@ -141,7 +150,7 @@ export default level(Level4074, () => ({
 			dog: { hint: "拿骨头放到狗窝门口", says: [["dog", "汪？（这骨头怎么是圆的？）"]] },
 			didi: { hint: "最左边的箱子，打开还有箱子", says: [["didi", "就一口！……咬不动，我舔舔。"]] },
 			dianshi: { by: "tap" },
-			bone: { look: "bone", at: [520, -130], onto: "kennel" },
+			bone: { look: "bone", at: [585, -290], onto: "kennel" },
 			outer: { by: "tap" },
 			inner: { by: "tap", says: [["didi", "你怎么找到我的？！"]] },
 		},

@@ -16,7 +16,6 @@ import {
 	run,
 	shiver,
 	shock,
-	sulk,
 	talk,
 	think,
 	wave,
@@ -107,31 +106,40 @@ const taiChi = motion(4, { face: "calm" }, (share) => {
 	return { crouch: 16, x: 8 * flow, handL: [120, 120 + 40 * flow], handR: [120, 120 - 40 * flow] };
 });
 
-/** What each does tells what would send him away. */
-type Tourist = readonly [head: HeadName, look: Look, idle: Motion];
+/** They stand about in twos and threes, all before the pavilion. What each does tells what would send him away. */
+type Tourist = readonly [at: readonly [x: number, y: number], head: HeadName, look: Look, idle: Motion];
 const tourists: readonly Tourist[] = [
-	["man-beard", { clothes: "sporty", top: "orange" }, run({ speed: 0.7 })],
-	["boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
-	["old-man", { clothes: "robe", top: "white" }, taiChi],
-	["woman-curly-hair", { clothes: "frock", top: "purple" }, wave({ thing: fanSign })],
+	[[-292, 168], "man-beard", { clothes: "sporty", top: "orange" }, run({ speed: 0.7 })],
+	[[-196, 152], "boy", { clothes: "tshirt", top: "yellow", build: "small" }, wave()],
+	[[-24, 166], "old-man", { clothes: "robe", top: "white" }, taiChi],
+	[[112, 158], "woman-curly-hair", { clothes: "frock", top: "purple" }, wave({ thing: fanSign })],
 	[
+		[208, 172],
 		"woman",
 		{ clothes: "gown", top: "sky", build: "fat", holds: icon("green-salad", 150), holdsIn: "left" },
 		breathe({ face: "sad" }),
 	],
 	[
+		[-172, -40],
 		"woman-blonde-hair",
 		{ clothes: "tunic", top: "pink", holds: icon("selfie", 170) },
 		breathe({ face: "winking" }),
 	],
 	[
+		[-66, -66],
 		"old-woman",
 		{ clothes: "tunic", top: "teal", pattern: "flowers", holds: icon("shopping-bags", 150) },
 		talk(),
 	],
-	["man", { clothes: "suit", holds: icon("purse", 130) }, think()],
-	["man-artist", { clothes: "overalls", top: "mint" }, work({ thing: icon("artist-palette", 150) })],
+	[[40, -44], "man", { clothes: "suit", holds: icon("purse", 130) }, think()],
 	[
+		[176, -60],
+		"man-artist",
+		{ clothes: "overalls", top: "mint" },
+		work({ thing: icon("artist-palette", 150) }),
+	],
+	[
+		[296, -36],
 		"man-bald",
 		{ clothes: "tshirt", top: "red", pattern: "stripes", build: "fat" },
 		eat({ thing: icon("steaming-bowl", 150) }),
@@ -152,26 +160,26 @@ export default level(Level4091, () => ({
 		things: (acts) => [
 			nearer(thing("", pavilion).at(0, 365), 1.35, 200),
 			thing("", stairs).at(0, 10),
-			tourists.map(([head, look, idle], i) =>
+			tourists.map(([[x, y], head, look, idle], i) =>
 				person(`ren${i + 1}`, head, look, { idle, ...acts(`ren${i + 1}`) }, { bought: { holds: leeks() } })
-					.at(((i % 5) - 2) * 146, i < 5 ? 165 : -50)
-					.scaled(look.build === "small" ? 0.6 : 0.49),
+					.at(x, y)
+					.scaled(look.build === "small" ? 0.64 : i < 5 ? 0.52 : 0.57),
 			),
 			group("guang", thing("", icon("sparkles", 200)).at(0, 100)).hidden(),
 			person(
 				"girl_hou",
 				"girl",
 				{ clothes: "frock", top: "red", trim: "white" },
-				{ idle: sulk(), win: cheer() },
+				{ idle: posing({ handL: [150, 150], handR: [72, 42], lean: 4 }, { face: "cross" }), win: cheer() },
 			)
 				.at(250, -266)
 				.scaled(0.78),
 			person(
 				"girl_qian",
 				"woman-detective",
-				{ clothes: "tunic", top: "beige", holds: capped, holdsIn: "left" },
+				{ clothes: "tunic", top: "beige", holds: capped },
 				{
-					idle: posing({ handL: [24, 204], handR: [72, 42], lean: 5 }, { looks: "right" }),
+					idle: posing({ handL: [20, 150], handR: [110, 170], lean: -6 }, { watches: "right" }),
 					win: wave(),
 					again: shock(),
 				},

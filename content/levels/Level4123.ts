@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
 import { bedroom, farm } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, stand } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, carpet, crate } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -94,9 +94,11 @@ const callFrame = picture(
 		disc(222, 625, 13, "#f0464d") +
 		line("M215 625h14", "#ffffff", 5),
 );
+/** It belongs to the phone in his hand. */
+const pointer = picture("pointer of the call", 60, 170, () => shape("M0 92L60 0V170z", "#262b38"));
 const wary = posing(
-	{ handR: [96, 192], handL: [150, 120], lean: 5, head: -6 },
-	{ face: "fearful", looks: "right", thing: icon("mobile-phone", 90) },
+	{ handR: [126, 128], handL: [152, 168], lean: 6, head: -6 },
+	{ face: "fearful", watches: "right", thing: icon("mobile-phone", 90) },
 );
 const boy: Look = { clothes: "tshirt", top: "orange", build: "small" };
 
@@ -148,6 +150,7 @@ export default level(Level4123, () => ({
 				thing("", mess).at(-262, 90),
 				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
 				thing("", icon("video-game", 130)).at(20, -395),
+				thing("", pointer).at(-68, -176),
 				thing("", callFrame).at(160, 22),
 				thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 })).at(160, 25),
 				group(
@@ -173,7 +176,7 @@ export default level(Level4123, () => ({
 					"4123_1_1": phone({ face: "worried" }),
 					"4123_1_2": wary,
 				})
-					.at(-205, -395)
+					.at(-236, -395)
 					.scaled(1.6),
 				group(
 					"btn",

@@ -122,33 +122,33 @@ export default level(Level4164, () => ({
 			thing(
 				"",
 				picture("pipe", 14, 640, () => box(0, 0, 14, 640, "#a3b1bd", 5)),
-			).at(462, 570),
-			turning("shower", icon("shower", 120), waterfall).at(420, 210),
+			).at(382, 570),
+			turning("shower", icon("shower", 120), waterfall).at(340, 210),
 			thing(
 				"",
 				picture("cord", 6, 600, () => box(0, 0, 6, 600, "#7d8797")),
 			).at(60, 669),
 			turning("bulb", bulb, icon("mirror-ball", 170)).at(60, 330),
 			thing("", basin({ width: 170, height: 210 })).at(-250, -70),
-			turning("soap", icon("soap", 70), icon("shortcake", 110)).at(-298, -11),
+			turning("soap", icon("soap", 70), icon("shortcake", 110)).at(-300, -24),
 			turning("toilet", worn(seat), throne).at(-470, -170),
-			turning("towel", towels, icon("kimono", 170)).at(-58, 205),
-			turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(330, -180),
-			turning("duck", icon("duck", 100), icon("swan", 170)).at(330, -20),
+			turning("towel", towels, icon("kimono", 170)).at(-72, 205),
+			turning("duck", icon("duck", 104), icon("swan", 170)).at(250, -48),
+			turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(226, -180),
 			turning("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),
 			thing("curtain", drape({ width: 190, height: 470, color: "#ffb3c7" }))
 				.anchor(1, 0.5)
 				.at(765, 30),
 			turning("plant", icon("wilted-flower", 100), icon("palm-tree", 230)).at(-670, -170),
-			turning("slippers", icon("thong-sandal", 90), icon("roller-skate", 120)).at(195, -372),
+			turning("slippers", icon("thong-sandal", 90), icon("roller-skate", 120)).at(250, -378),
 			person(
 				"man",
 				"man-bald",
 				{ clothes: "towel", top: "sky" },
 				{
 					idle: posing(
-						{ handR: [122, 170], handL: [72, 42], lean: 5, head: -7 },
-						{ face: "alarmed", looks: "right", thing: arrow },
+						{ handR: [146, 92], handL: [72, 42], lean: -13, head: -2, legL: -12 },
+						{ face: "alarmed", watches: "right", thing: arrow },
 					),
 					delighted: cheer(),
 					idle2: breathe({ face: "happy" }),
@@ -156,7 +156,7 @@ export default level(Level4164, () => ({
 				},
 				{ hair: { head: "man-curly-hair" } },
 			)
-				.at(40, -350)
+				.at(-88, -350)
 				.scaled(1.28),
 			person(
 				"landlord",

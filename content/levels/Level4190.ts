@@ -21,7 +21,7 @@ import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
-import { box, disc, line, picture, times } from "../kit/shapes";
+import { box, disc, hang, line, picture, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -41,7 +41,7 @@ const pavement = picture(
 );
 
 /** So much higher than usual lies the street: the wheels stand on the road. */
-const ROAD = 200;
+const ROAD = 262;
 
 /** Eighty candles, and what becomes of them. */
 const blaze = combined(
@@ -67,18 +67,22 @@ const PUFFS = [
 	[298, 302, 20],
 ] as const;
 /** All of it in one tone after the other, so that it is one cloud and not many balls. */
-const smoke = picture("smoke", 330, 330, () =>
-	(
-		[
-			["#6d7383", 0, 1],
-			["#8a909f", 0.14, 0.84],
-			["#a9aebb", 0.34, 0.52],
-		] as const
-	)
-		.map(([tone, up, size]) =>
-			PUFFS.map(([x, y, r]) => disc(x - r * up * 0.8, y - r * up, r * size, tone)).join(""),
+const smoke = picture(
+	"smoke",
+	330,
+	330,
+	() =>
+		(
+			[
+				["#6d7383", 0, 1],
+				["#8a909f", 0.14, 0.84],
+				["#a9aebb", 0.34, 0.52],
+			] as const
 		)
-		.join(""),
+			.map(([tone, up, size]) =>
+				PUFFS.map(([x, y, r]) => disc(x - r * up * 0.8, y - r * up, r * size, tone)).join(""),
+			)
+			.join("") + hang(icon("fire", 96), 286, 272),
 );
 
 const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
@@ -117,7 +121,7 @@ export default level(Level4190, () => ({
 						.scaled(0.82),
 				),
 			thing("schein", blush).at(330, 330),
-			thing("yan", smoke).at(215, 420).scaled(1.35),
+			thing("yan", smoke).at(168, 430).scaled(1.35),
 			animal(
 				"niu",
 				"ox",
@@ -139,8 +143,8 @@ export default level(Level4190, () => ({
 					"4190_37": cry(),
 				},
 			)
-				.at(-262, -80)
-				.scaled(0.8),
+				.at(-262, -62)
+				.scaled(0.72),
 			animal(
 				"xiaofangche",
 				"fire-engine",

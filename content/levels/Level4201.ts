@@ -32,6 +32,19 @@ const TAKEAWAY = picture(
 	170,
 	() => at(0, 20, markup(icon("takeout-box", 150))) + at(130, 0, markup(icon("bubble-tea", 150))),
 );
+/** We see what she sees: the lens. */
+const seenFromBehind = picture(
+	"back of a phone",
+	62,
+	92,
+	() =>
+		box(6, 2, 50, 88, "#2b3040", 10) +
+		box(10, 6, 42, 80, "#48506a", 8) +
+		box(14, 10, 20, 30, "#2b3040", 7) +
+		disc(24, 18, 6, "#9fd4f2") +
+		disc(24, 32, 6, "#9fd4f2") +
+		disc(42, 17, 4, "#fff3c0"),
+);
 /** Two black balloons on a stick. */
 const weights = picture(
 	"barbell of balloons",
@@ -166,16 +179,19 @@ export default level(Level4201, () => ({
 				person(
 					"nan",
 					"man-bald",
-					{ clothes: "sporty", top: "red", build: "tall", holds: icon("mobile-phone", 70) },
+					{ clothes: "sporty", top: "red", build: "tall", holds: seenFromBehind },
 					{
 						...acts("nan"),
-						idle: posing({ handL: [18, 66], handR: [134, 150], crouch: 26, lean: -9, head: -8 }),
+						idle: posing(
+							{ handL: [60, 130], handR: [118, 168], crouch: 30, lean: -10, head: -6 },
+							{ watches: "right", mouth: "small" },
+						),
 						"4201_14": rage(),
 						asks: give({ thing: TAKEAWAY }),
 					},
 				)
-					.at(250, -250)
-					.scaled(-1, 1),
+					.at(250, -256)
+					.scaled(-0.93, 0.93),
 				1.06,
 			),
 			thing("sha_fa", icon("couch-and-lamp", 400)).at(-180, -110).hidden(),

@@ -110,22 +110,22 @@ const WAITING = [
 ] as const;
 /** Each has a way of his own to stand about in a towel. */
 const MANNERS: readonly Parameters<typeof posing>[] = [
-	[{ handL: [70, 42], handR: [70, 42], lean: 4 }, { looks: "right" }],
+	[{ handL: [70, 42], handR: [70, 42], lean: 4 }, { watches: "right" }],
 	[
 		{ handL: [12, 100], handR: [16, 88], head: -6 },
-		{ looks: "right", face: "alarmed" },
+		{ watches: "right", face: "alarmed" },
 	],
 	[
 		{ handL: [70, 194], handR: [60, 60], lean: -4 },
-		{ looks: "right", mouth: "small" },
+		{ watches: "right", mouth: "small" },
 	],
 	[
 		{ handL: [40, 96], handR: [120, 170], lean: 5, legR: 8 },
-		{ looks: "right", face: "friendly" },
+		{ watches: "right", face: "friendly" },
 	],
 	[
 		{ handL: [66, 176], handR: [66, 176], head: 5 },
-		{ looks: "right", face: "startled" },
+		{ watches: "right", face: "startled" },
 	],
 ];
 /** The white way on which they should walk, with lamps along its edges. */
@@ -158,7 +158,7 @@ const beam = drawing("spotlight on her", 420, 1100, () =>
 /** He sees it before him already. */
 const sees = posing(
 	{ lean: 6, head: 6, handL: [124, 206], handR: [66, 186], legR: 9 },
-	{ mouth: "grin", looks: "left" },
+	{ mouth: "grin", watches: "left" },
 );
 
 export default level(Level4245, () => ({

@@ -205,14 +205,15 @@ export const headphones = (color = "#5b6b82"): Picture =>
 	pulledDown(
 		picture(
 			`headphones ${color}`,
-			236,
+			212,
 			190,
 			() =>
-				line("M22 120V110A96 96 0 0 1 214 110V120", color, 16) +
-				box(0, 96, 40, 84, "#3a3340", 18) +
-				box(196, 96, 40, 84, "#3a3340", 18) +
-				box(0, 104, 16, 68, color, 8) +
-				box(220, 104, 16, 68, color, 8),
+				line("M19 120V102A87 88 0 0 1 193 102V120", color, 15) +
+				line("M30 84A80 80 0 0 1 106 20", "#ffffff", 4) +
+				box(0, 98, 36, 78, "#3a3340", 17) +
+				box(176, 98, 36, 78, "#3a3340", 17) +
+				box(0, 106, 15, 62, color, 7) +
+				box(197, 106, 15, 62, color, 7),
 		),
 		68,
 	);

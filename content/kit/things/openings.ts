@@ -468,26 +468,29 @@ export function vent(options: Size & { color?: string } = {}): Picture {
 	});
 }
 
-/** A crack in a wall. */
+/** Where a crack goes, in tenths of its size, and how far it gapes there; its branches run out in points. */
+const CRACKS = [
+	"6 0 0 5 1.5 .12 5.7 2.6 .3 4.4 4.1 .34 5.3 5.4 .36 4.2 7 .22 4.8 8.4 .12 4.1 10 0",
+	"5.6 2.6 .2 7 3.3 .14 7.9 3 .1 9.8 4.2 0",
+	"4.5 4 .2 2.8 4.8 .14 2.1 4.5 .1 .3 5.9 0",
+	"5.2 5.3 .2 6.7 6.3 .14 7 7.7 0",
+	"4.3 6.9 .14 3 7.8 .1 2.7 9 0",
+] as const;
+
+/** A crack in a wall, with light on its lower edges. */
 export function crack(options: Size & { color?: string } = {}): Picture {
-	const { width = 90, height = 130, color = "#7a5a48" } = options;
+	const { width = 90, height = 130, color = "#6b4d40" } = options;
 	return drawing("crack", width, height, () => {
-		const [w, h] = [width / 10, height / 10];
-		const through = (...points: [x: number, y: number][]) =>
-			`M${points.map(([x, y]) => `${w * x} ${h * y}`).join("L")}z`;
-		// It gapes in the middle and runs out in points.
-		const main = through(
-			[6, 0],
-			[4.5, 2.8],
-			[6.7, 4.2],
-			[4.2, 6.8],
-			[5, 10],
-			[3, 6.9],
-			[5.5, 4.5],
-			[3.2, 2.9],
-		);
-		const sides = through([3.7, 2.6], [0.6, 3.8], [3.5, 3.2]) + through([6.1, 4], [9.4, 4.8], [5.9, 4.7]);
-		return shape(main + sides, color);
+		const gapes = CRACKS.map((way) => {
+			const numbers = way.split(" ").map(Number);
+			const points = Array.from({ length: numbers.length / 3 }, (_, i) => numbers.slice(3 * i, 3 * i + 3));
+			const edge = (side: number) =>
+				points.map(
+					([x, y, half]) => `${(x + side * half) * width * 0.1} ${(y - side * half * 0.5) * height * 0.1}`,
+				);
+			return `M${[...edge(1), ...edge(-1).reverse()].join("L")}z`;
+		}).join("");
+		return at(2, 2.5, faint(0.4, shape(gapes, "#ffffff"))) + shape(gapes, color);
 	});
 }
 
