@@ -7,6 +7,7 @@ import { policeStation } from "../kit/places";
 import { box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { counter } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
+import { toned } from "../kit/toned";
 import { pageArrow, pill, ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -157,25 +158,44 @@ const easel = picture(
 
 /** Round the officer. */
 const ON_WALL: readonly (readonly [x: number, y: number])[] = [
-	[-240, 400],
-	[0, 400],
-	[240, 400],
-	[-240, 85],
-	[240, 85],
+	[-240, 392],
+	[0, 412],
+	[240, 386],
+	[-244, 92],
+	[244, 74],
 ];
+/** Pinned up in a hurry. */
+const TILTS = [4, -2, -5, -3, 4];
+/** The same gang, as every detective shows it. */
+const threads = picture("red threads", 560, 420, () =>
+	line("M40 62L280 42L520 68M40 62L36 362M520 68L524 380M280 42L36 362M280 42L524 380", "#d8323c", 5),
+);
+/** Nobody has seen more of them than an outline. */
+const OUTLINES: readonly (() => string)[] = [HAIR[3], HAIR[0], HAIR[4], HAIR[2], HAIR[1]];
+const unknown = (i: number) =>
+	combined(
+		toned(
+			picture(`somebody ${i}`, 320, 420, () => CLOTHES[0]() + bust() + OUTLINES[i % OUTLINES.length]()),
+			"#5a3560",
+			1,
+		),
+		[icon("red-question-mark", 130), 0, 44],
+	);
 
 const pin = picture("pin", 30, 30, () => disc(15, 17, 14, "#b8323c") + disc(15, 14, 13, "#f0464d"));
 
 /** Five portraits on the wall: of nobody yet, or of those who have been caught. */
-const wall = (name: string, portraits: readonly Picture[]) =>
+const wall = (name: string, portraits: readonly Picture[], ...over: readonly Thing[]) =>
 	group(
 		name,
 		portraits.map((one, i) =>
 			thing("portrait", combined(paper(340, 440), [one, 0, -4]))
 				.at(...ON_WALL[i])
 				.scaled(0.6)
-				.holding(...[-146, 146].map((x) => thing("", pin).at(x, 196))),
+				.turned(TILTS[i] ?? 0)
+				.holding(thing("", pin).at(0, 196)),
 		),
+		...over,
 	);
 
 /** Who has seen somebody: what he says, what he notes, and what he thinks of the portrait. */
@@ -304,9 +324,8 @@ export default level(Level4069, () => ({
 			).hidden(),
 			wall(
 				"wanted",
-				SUSPECTS.map(() =>
-					combined(icon("bust-in-silhouette", 280), [icon("red-question-mark", 110), 0, 44]),
-				),
+				SUSPECTS.map((_, i) => unknown(i)),
+				thing("", threads).at(0, 358),
 			),
 			wall("caught", SUSPECTS.map(drawn)).hidden(),
 			group(
@@ -318,11 +337,11 @@ export default level(Level4069, () => ({
 				person(
 					"jin_cha",
 					"woman-police-officer",
-					{ clothes: "uniform", top: "blue" },
+					{ clothes: "uniform", top: "blue", holds: icon("clipboard", 120), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [74, 238], handR: [120, 96], lean: 4, head: 5 },
-							{ face: "desperate", thing: pencil },
+							{ handL: [30, 74], handR: [104, 74], lean: 5, head: -5 },
+							{ face: "pondering", thing: pencil, watches: "right" },
 						),
 						cheers: cheer(),
 						come_in: comeIn({ length: 1 }),

@@ -2,7 +2,7 @@ import { Level4070 } from "../../game/subLevelCode4/Level4070";
 import { breathe, cheer, posing, shakeHead, shock, think, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { faint, hang, oval, picture, shape } from "../kit/shapes";
+import { box, drawing, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { counter, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -77,6 +77,25 @@ const THINGS = {
 	],
 } as const;
 
+/** It lies on a table, as the other one does on the other. */
+const flatCase = picture(
+	"suitcase on a table",
+	250,
+	136,
+	() =>
+		line("M96 30V14Q96 6 106 6H144Q154 6 154 14V30", "#3a3340", 10) +
+		box(4, 26, 242, 106, "#2f9fe0", 20) +
+		box(4, 74, 242, 8, "#1f76ad") +
+		[46, 184].map((x) => box(x, 26, 20, 106, "#1f76ad") + box(x - 3, 66, 26, 24, "#ffd66b", 5)).join("") +
+		line("M22 42H228", "#8fd3f7", 6) +
+		shape("M112 92L142 86L148 112L118 118z", "#fff6e6") +
+		line("M122 98L138 95M124 107L136 104", "#e0566f", 4),
+);
+/** They are about to go on. */
+const limelight = drawing("limelight of two", 760, 800, () =>
+	faint(0.16, shape("M150 0H230L370 800H10zM530 0H610L750 800H390z", "#fff2bd")),
+);
+
 /** Both have the same. */
 const suitcase = picture(
 	"suitcase on the floor",
@@ -96,6 +115,7 @@ export default level(Level4070, () => ({
 	...itemScene(Level4070, {
 		place: stage({ only: ["valance"] }),
 		things: (acts) => [
+			thing("", limelight).at(0, 130),
 			nearer(
 				person(
 					"nan",
@@ -134,8 +154,9 @@ export default level(Level4070, () => ({
 					.scaled(1.26),
 				1.1,
 			),
-			thing("", table({ width: 270, height: 130, cloth: "#3c3f8f" })).at(178, -252),
-			group("xiangzi", thing("", suitcase).at(-212, -372), thing("", suitcase).at(212, -372)),
+			thing("", table({ width: 320, height: 130, cloth: "#3c3f8f" })).at(178, -252),
+			group("cases", thing("", flatCase).at(-180, -100), thing("", flatCase).at(178, -126)),
+			group("xiangzi", thing("", suitcase).at(-212, -372), thing("", suitcase).at(212, -372)).hidden(),
 		],
 		tray: { columns: 5, cell: 102 },
 		speaker: "nan",

@@ -2,7 +2,7 @@ import { Level4095 } from "../../game/subLevelCode4/Level4095";
 import { cry, eat, posing, shake, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, hang, line, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, cutTo, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	carpet,
@@ -33,6 +33,22 @@ const full = picture(
 	() =>
 		markup(fridge({ width: 180, height: 400, open: true })) +
 		times(3, (i) => at(44, 40 + i * 110, bamboo(92))),
+);
+
+/** It doesn't quite close over whoever sleeps in there. */
+const shutWardrobe = picture(
+	"wardrobe that stands ajar",
+	240,
+	420,
+	() =>
+		markup(wardrobe({ width: 240, height: 420 })) +
+		box(98, 34, 44, 350, "#2c1a14", 3) +
+		cutTo(98, 120, 44, 150, at(-62, 0, markup(icon("panda", 150)))) +
+		box(98, 34, 5, 350, "#f0c795") +
+		// A paw has slipped out.
+		line("M124 282Q150 286 158 318", "#2f2a36", 30) +
+		oval(160, 322, 20, 22, "#2f2a36") +
+		line("M150 336v9M160 339v9M170 335v9", "#d8d2dc", 4),
 );
 
 const husband = picture(
@@ -73,8 +89,13 @@ const sheet = picture(
 	190,
 	130,
 	() =>
-		box(0, 0, 190, 130, "#f7f4ee", 16) +
-		times(9, (i) => oval(22 + ((i * 61) % 150), 20 + ((i * 37) % 92), 13, 8, i % 2 ? "#3a3340" : "#a9adb8")),
+		shape("M10 8Q60 -4 112 6T182 10L188 112Q170 132 148 118T104 122T58 120T6 114z", "#f7f4ee") +
+		line("M48 14Q40 66 54 108M98 10Q106 62 96 112M146 14Q138 64 150 108", "#d9d2c6", 6) +
+		// Tufts of two colours.
+		times(8, (i) => {
+			const [x, y] = [24 + ((i * 61) % 140), 26 + ((i * 37) % 76)];
+			return line(`M${x} ${y}l9 -9M${x + 5} ${y + 3}l13 -5M${x + 4} ${y + 8}l14 2`, "#2f2a36", 5);
+		}),
 );
 const prints = picture("prints", 390, 110, () =>
 	times(3, (i) => at(52 + i * 96, (i % 2) * 26, markup(icon("paw-prints", 86)))),
@@ -94,15 +115,15 @@ export default level(Level4095, () => ({
 			thing("", lamp({ style: "hanging", height: 180, on: true })).at(215, 425),
 			twoLooks("lianzi", drawn, pulled).at(20, 320),
 			moving("chuanglian", swing, { idle2: shake() }).at(20, 247),
-			moving("guizi", wardrobe({ width: 240, height: 420 }), { idle2: still({ shows: husband }) }).at(
-				-250,
-				-130,
-			),
+			moving("guizi", shutWardrobe, {
+				idle2: still({ shows: husband }),
+				empty: still({ shows: wardrobe({ width: 240, height: 420 }) }),
+			}).at(-250, -130),
 			moving("bingxiang", fridge({ width: 180, height: 400 }), { idle2: still({ shows: full }) }).at(
 				280,
 				-130,
 			),
-			thing("snore", icon("zzz", 84)).at(-128, 130),
+			thing("snore", icon("zzz", 84)).at(-196, 128),
 			thing("zhijia", pliers()).at(-250, 335),
 			thing("", sofa({ width: 330, height: 190, color: "#e8a06c" })).at(20, -45),
 			thing("chuangdan", sheet).at(-70, -30),
@@ -121,13 +142,16 @@ export default level(Level4095, () => ({
 					() => markup(crate({ width: 150, height: 120, open: true })) + at(30, -40, bamboo(90)),
 				),
 			).at(290, -240),
-			thing("glass", icon("glass-of-milk", 104)).at(186, -185).turned(-14),
+			thing("glass", icon("glass-of-milk", 104)).at(176, -190),
 			person(
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "yellow" },
 				{
-					idle: posing({ handL: [160, 110], handR: [160, 116], legL: -8, legR: 8 }, { face: "desperate" }),
+					idle: posing(
+						{ handL: [164, 120], handR: [84, 6], lean: -4, legL: -8, legR: 8 },
+						{ face: "desperate", watches: "left" },
+					),
 					shuohua: talk({ face: "scared" }),
 					idle4095_12: cry(),
 				},

@@ -19,16 +19,28 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
-import { box, disc, hang, line, oval, picture } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { skippingRope } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { HOST, hostBubble, type InLine, lineup } from "../scene/lineup";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-const dress: Look = { clothes: "gown", top: "white", trim: "red" };
+/** The song that all of them hold. */
+const song = picture(
+	"song",
+	96,
+	84,
+	() =>
+		shape("M2 8L48 16L94 8V74L48 82L2 74z", "#fff6e0") +
+		line("M48 16V82", "#d9b98a", 4) +
+		line("M12 26L38 31M12 42L38 47M12 58L38 63M84 26L58 31M84 42L58 47M84 58L58 63", "#8a6a4a", 4),
+);
+const dress: Look = { clothes: "gown", top: "white", trim: "red", holds: song };
+const sings = posing({ handL: [8, 60], handR: [16, 70] }, { talks: true });
 /** The policeman has it on over his uniform. */
 const frock = picture("frock", 120, 130, () =>
 	hang(garment({ clothes: "frock", top: "rosy" }), 60, 84, 0.72),
@@ -88,17 +100,26 @@ export default level(Level4096, () => ({
 	...itemScene(Level4096, {
 		place: stage({ only: ["valance"] }),
 		things: (acts) => [
-			lineup("nv", "4096", "#b9774a", singers, [
-				[think(), cry()],
-				[think(), run({ face: "happy" })],
-				[think(), selfie],
-				[think(), faint({ side: "left" })],
-				[think(), shock()],
-				[think(), adore()],
-				[think(), ail()],
-				[think(), eat({ thing: icon("cookie", 80) })],
-				[talk(), laugh()],
-			]),
+			lineup(
+				"nv",
+				"4096",
+				"#b9774a",
+				singers,
+				[
+					[think(), cry()],
+					[think(), run({ face: "happy" })],
+					[think(), selfie],
+					[think(), faint({ side: "left" })],
+					[think(), shock()],
+					[think(), adore()],
+					[think(), ail()],
+					[think(), eat({ thing: icon("cookie", 80) })],
+					[talk(), laugh()],
+				],
+				undefined,
+				sings,
+			),
+			banner("合唱团", -40, 506, "#a8456b"),
 			thing("fly", icon("fly", 30)).at(160, 4),
 			thing(
 				"tongue",
@@ -113,7 +134,7 @@ export default level(Level4096, () => ({
 					{ clothes: "uniform", top: "blue" },
 					{
 						...acts("jing_cha"),
-						idle: posing({ handL: [14, 160], lean: -7, head: -6 }, { face: "winking" }),
+						idle: posing({ handL: [14, 160], lean: -5, head: -4 }, { face: "sly", watches: "right" }),
 						"4096_10": point(),
 					},
 					{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },

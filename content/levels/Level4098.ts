@@ -49,7 +49,7 @@ const passer = (name: string, head: HeadName, look: Look, motions: Motions) =>
 const listener = (head: HeadName, x: number, y: number, look: Look, stance: Stance) =>
 	person(`listener ${x}`, head, look, { idle: posing(stance, { face: "laughing", looks: "left" }) })
 		.at(x, y)
-		.scaled(0.6);
+		.scaled(0.68);
 
 export default level(Level4098, () => ({
 	row: {
@@ -67,22 +67,22 @@ export default level(Level4098, () => ({
 			// The whole street has come to listen.
 			listener(
 				"woman-curly-hair",
-				84,
-				-112,
+				100,
+				-128,
 				{ clothes: "frock", top: "rosy" },
 				{ handL: [70, 190], handR: [16, 66], lean: -8 },
 			),
 			listener(
 				"older-person",
-				158,
-				-122,
+				178,
+				-140,
 				{ clothes: "jacket", top: "grey" },
 				{ handL: [18, 66], handR: [76, 44], head: 6 },
 			),
 			listener(
 				"man-red-hair",
-				232,
-				-108,
+				256,
+				-126,
 				{ clothes: "apron", top: "green" },
 				{ handL: [150, 130], handR: [16, 66], lean: 9 },
 			),
@@ -93,7 +93,7 @@ export default level(Level4098, () => ({
 				{ idle: nod() },
 				{ scj: { holds: icon("microphone", 100), holdsIn: "left" }, mhd: { hat: icon("top-hat", 130) } },
 			)
-				.at(306, -170)
+				.at(318, -200)
 				.scaled(0.8),
 			person(
 				"tal_mor",
@@ -105,8 +105,8 @@ export default level(Level4098, () => ({
 					...acts("tal_mor"),
 				},
 			)
-				.at(-284, -258)
-				.scaled(0.94),
+				.at(-270, -258)
+				.scaled(1.06),
 			person(
 				"lao_wai",
 				"man-blonde-hair",
@@ -114,16 +114,16 @@ export default level(Level4098, () => ({
 				{
 					// Nobody can tell him anything.
 					idle: posing(
-						{ handL: [70, 40], handR: [120, 150], lean: 5, head: -5, legR: 10 },
-						{ face: "content" },
+						{ handL: [70, 40], handR: [134, 200], lean: -4, head: 3, legR: 10 },
+						{ watches: "right", mouth: "grin" },
 					),
 					idle2: think(),
 					"4098_10": shock({ length: 1.6, face: "dazed" }),
 					"4098_11": cry(),
 				},
 			)
-				.at(-62, -255)
-				.scaled(1.1),
+				.at(-44, -255)
+				.scaled(1),
 			passer(
 				"tav_rin",
 				"old-woman",

@@ -5,8 +5,8 @@ import {
 	laugh,
 	phone,
 	portrait,
+	posing,
 	pulledDown,
-	shiver,
 	shock,
 	still,
 	sulk,
@@ -36,8 +36,12 @@ const cream = picture(
 	150,
 	60,
 	() =>
-		[20, 50, 80, 110, 132].map((x, i) => disc(x, 34 - (i % 2) * 10, 18, "#fffaf2")).join("") +
-		disc(74, 14, 9, "#f0464d"),
+		shape(
+			"M6 40Q2 26 20 24Q24 12 44 14Q58 -2 82 4Q104 0 112 14Q134 14 134 26Q150 32 144 44Q138 58 126 48Q118 46 112 52Q104 60 94 50Q84 44 76 50Q66 58 56 48Q46 44 38 52Q28 60 20 50Q10 50 6 40z",
+			"#fffaf2",
+		) +
+		line("M24 34Q74 20 128 34M46 22Q76 12 108 22", "#ead9c4", 5) +
+		disc(78, 8, 9, "#f0464d"),
 );
 const photo = (moustache: boolean) =>
 	picture(
@@ -145,8 +149,8 @@ export default level(Level4101, () => ({
 					jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
 				},
 			)
-				.at(-270, -322)
-				.scaled(0.88),
+				.at(-254, -330)
+				.scaled(0.84),
 			person(
 				"nan-2",
 				"man-bald",
@@ -158,8 +162,8 @@ export default level(Level4101, () => ({
 					jiaju: { hat: shade },
 				},
 			)
-				.at(-130, -262)
-				.scaled(0.88),
+				.at(-78, -250)
+				.scaled(0.84),
 			person(
 				"nan-3",
 				"man-curly-hair",
@@ -167,16 +171,19 @@ export default level(Level4101, () => ({
 				{ idle: laugh(), "4101_jiu": shock(), jiaju: kneel({ face: "calm", length: 0.05 }) },
 				{ jiaju: { hat: icon("teapot", 130) } },
 			)
-				.at(14, -385)
-				.scaled(0.9),
-			thing("cha_ji", teaTable).at(14, -335).hidden(),
+				.at(70, -386)
+				.scaled(0.78),
+			thing("cha_ji", teaTable).at(70, -350).hidden(),
 			person(
 				"lao_gong",
 				"man",
 				{ clothes: "shirt", top: "blue" },
-				{ idle: shiver(), "4101_13": phone({ face: "tearful" }) },
+				{
+					idle: posing({ handL: [20, 110], handR: [18, 96], lean: -5 }, { face: "scared", watches: "right" }),
+					"4101_13": phone({ face: "tearful" }),
+				},
 			)
-				.at(176, -330)
+				.at(212, -330)
 				.scaled(1),
 		],
 		tray: { columns: 7, cell: 94 },

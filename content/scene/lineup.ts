@@ -98,7 +98,8 @@ export function steps(
 
 /**
  * Twelve people on steps, beside or behind the one who examines them: they are called `crowd` and a number, and their motions
- * `motions`, the number of the thing and "1" or "2". Things are shown to all of them at once: "dui".
+ * `motions`, the number of the thing and "1" or "2". Things are shown to all of them at once: "dui". Until then they do what
+ * `idle` says.
  */
 export function lineup(
 	crowd: string,
@@ -107,13 +108,15 @@ export function lineup(
 	people: readonly InLine[],
 	reactions: readonly Reaction[],
 	stand = risers,
+	idle?: Motion,
 ): Thing[] {
-	const does: Motions = Object.fromEntries(
+	const reacts: Motions = Object.fromEntries(
 		reactions.flatMap(([staying, going], i) => [
 			[`${motions}_${i + 2}_1`, staying],
 			[`${motions}_${i + 2}_2`, going],
 		]),
 	);
+	const does: Motions = idle ? { ...reacts, idle } : reacts;
 	const { rows, columns, scale } = stand;
 	const [right, last] = [columns[columns.length - 1], rows[rows.length - 1]];
 	return [

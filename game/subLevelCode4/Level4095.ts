@@ -33,7 +33,7 @@ export class Level4095 extends StepTableFrame {
 	protected closing = [
 		loop("nv", "idle4095_12"),
 		say(11),
-		inTheDark(hear(14), wait(1.5), hide("nv"), loop("guizi", "idle"), show("jingcha", "xiongmao")),
+		inTheDark(hear(14), wait(1.5), hide("nv"), loop("guizi", "empty"), show("jingcha", "xiongmao")),
 		say(12),
 	];
 }

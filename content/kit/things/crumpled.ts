@@ -1,21 +1,29 @@
 import { at, line, picture, shape } from "../shapes";
 
-/** A ball of paper, round its middle. */
-const BALL = "M-20 4L-14 -12L-4 -8L4 -20L12 -8L20 -6L16 8L18 16L2 14L-8 20L-12 12z";
+/** A ball of paper, round its middle, with its shaded side and the creases between its faces. */
+const BALL = "M-18 -7Q-18 -17 -7 -18L2 -21L13 -16Q21 -9 19 1L20 9Q15 18 6 18L-5 20L-14 15Q-22 8 -18 -7z";
+const SHADE = "M20 1L19 9Q15 18 6 18L-5 20L-14 15Q2 17 8 8T20 1z";
+const CREASES = "M-7 -18L-3 -7L-17 -2M-3 -7L8 -4L13 -16M8 -4L6 8L-8 5L-3 -7M6 8L18 5";
+/** As they have rolled off: no two lie alike. */
 const HEAP = [
-	[28, 74, 22],
-	[70, 78, 19],
-	[112, 74, 23],
-	[156, 80, 17],
-	[50, 48, 20],
-	[92, 46, 21],
-	[132, 52, 17],
-	[78, 20, 17],
+	[24, 74, 20, 10],
+	[64, 80, 15, 80],
+	[106, 72, 23, -30],
+	[162, 82, 13, 140],
+	[48, 48, 18, 200],
+	[82, 56, 14, 50],
+	[130, 46, 15, 100],
 ] as const;
 
 /** A heap of crumpled paper: tissues, or what went wrong. */
-export const crumpledPaper = picture("crumpled paper", 190, 96, () =>
-	HEAP.map(([x, y, size]) =>
-		at(x, y, shape(BALL, "#fdfdff") + line("M-9 2L0 -4L8 4M-2 10L3 2", "#c9d6ea", 2.4), size / 20),
+export const crumpledPaper = picture("crumpled paper", 190, 100, () =>
+	HEAP.map(([x, y, size, turn]) =>
+		at(
+			x,
+			y,
+			shape(BALL, "#fdfdff") + shape(SHADE, "#d9e0ee") + line(CREASES, "#bccadf", 1.6),
+			size / 20,
+			turn,
+		),
 	).join(""),
 );
