@@ -1,17 +1,19 @@
 import { Level4277 } from "../../game/subLevelCode4/Level4277";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import {
 	adore,
+	breathe,
 	drink,
 	eat,
 	hit,
 	hop,
 	motion,
+	posing,
 	shake,
 	shiver,
 	shock,
 	still,
-	sweat,
 	swing,
 	wave,
 } from "../kit/figures";
@@ -105,11 +107,16 @@ const fumes = drawing("fumes", 420, 520, () =>
 		.map(([x, y, r]) => glow(x, y, 1.6 * r, 1.4 * r, "#fff1e0", 0.42))
 		.join(""),
 );
+/** He can't stop eating, however hot he is. */
+const dips = posing(
+	{ handL: [72, 200], handR: [140, 152], lean: -6, head: -5 },
+	{ face: "tired", looks: "right", thing: byHandle(icon("chopsticks", 120), 0.1, -0.2) },
+);
 const fans = motion(0.6, { face: "tired" }, (share, _, length) => ({
 	lean: -5,
 	head: -4,
-	handR: [96 + 16 * swing(share, length, 0.6), 150],
-	handL: [18, 66],
+	handR: [138 + 12 * swing(share, length, 0.6), 150],
+	handL: [70, 42],
 	swing: 14 * swing(share, length, 0.6),
 }));
 
@@ -122,7 +129,7 @@ export default level(Level4277, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4277, {
-		place: oldRoom({ only: [], time: "night" }),
+		place: oldRoom({ only: [], time: "night", wall: "#7f9cb4" }),
 		things: (acts) => [
 			[60, 290].map((x) => thing("", lantern()).at(x, 400)),
 			twoLooks(
@@ -152,19 +159,19 @@ export default level(Level4277, () => ({
 				"nan",
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{ ...acts("nan"), idle: sweat(), "4277_14": shiver() },
+				{ ...acts("nan"), idle: dips, "4277_14": shiver() },
 				{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white", wears: cheerUp } },
 			)
 				.at(-45, -220)
-				.scaled(0.9),
-			moving("zheng_qi", icon("cloud", 130), { idle: hop() }).at(-45, 165).hidden(),
+				.scaled(1),
+			moving("zheng_qi", icon("cloud", 130), { idle: hop() }).at(-45, 206).hidden(),
 			thing("qi", fumes).at(170, 215),
-			area("maozi", -45, 175, 130, 80),
-			area("yifu", -50, -45, 130, 120),
+			area("maozi", -45, 216, 140, 90),
+			area("yifu", -50, -25, 140, 130),
 			thing("", table({ width: 430, height: 150, cloth: "#fff3df" })).at(40, -190),
 			moving("huoguo", hot, {
 				...acts("huoguo"),
-				idle: shake(),
+				idle: breathe(),
 				idle2: still(),
 			}).at(135, -125),
 			thing("qing_tang", CLEAR).at(135, -5).hidden(),

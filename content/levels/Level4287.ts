@@ -80,7 +80,8 @@ const grass = drawing(
 
 /** Something that stands there as if it were nothing else, until it is teased. */
 const disguise = (name: string, as: IconName, size: number) => {
-	const hides = combined(icon(as, size), [slippers, 0, 13 - size * 0.47]);
+	// Only the toes look out.
+	const hides = combined(icon(as, size), [slippers, 0, 9 - size * 0.47], [icon(as, size), 0, 0]);
 	const shows = combined(hides, [icon("eyes", size * 0.39), 0, size * (EYES[name] ?? 0)]);
 	return moving(`${name}_1`, hides, {
 		starts: shake({ length: 0.6, shows }),
@@ -148,17 +149,17 @@ export default level(Level4287, () => ({
 					.hidden(),
 			]),
 			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), 0, 4])).at(
-				150,
-				-222,
+				182,
+				-204,
 			),
 			person(
 				"huang",
 				"man-beard",
 				{ clothes: "robe", top: "gold", hat: emperorHat },
 				{ ...acts("huang"), idle: searches },
-				{ suan: { holds: icon("garlic", 110) } },
+				{ suan: { holds: icon("garlic", 84) } },
 			)
-				.at(-20, -260)
+				.at(-44, -260)
 				.scaled(0.98),
 			thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
 			animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),

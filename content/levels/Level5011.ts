@@ -71,8 +71,8 @@ export default level(Level5011, () => ({
 		lastWord: ["apprentice", "师父，我一口都没吃……嗝！", "boy"],
 		endings: { apprentice: ail({ face: "sly" }), master: rage({ thing: null }), customer: shock() },
 		things: [
-			onBoard(-348, -150, 112, 62, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),
-			onBoard(150, 348, 112, 62, "honey-pot", "bagel", differs("老鼠来了", null, "mouse")),
+			onBoard(-348, -150, 172, 66, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),
+			onBoard(150, 348, 172, 66, "honey-pot", "bagel", differs("老鼠来了", null, "mouse")),
 			differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), 0, 160, 88),
 			// The oven is never cold.
 			put(oven, 6, 2, 200),
@@ -106,7 +106,7 @@ export default level(Level5011, () => ({
 				differs("蛋糕没了", "birthday-cake", "candle", -236, 0, 82),
 				put("cupcake", -146, 0, 58),
 				differs("只剩盘子", "pie", "fork-and-knife-with-plate", -66, 0, 74),
-				differs("少一个", "doughnut", null, 94, 0, 62),
+				differs("少一个", "doughnut", null, 62, 0, 62),
 			),
 			somebody(
 				"customer",

@@ -1,8 +1,10 @@
 import { Level5013 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, posing, shock, sleep } from "../kit/figures";
+import { combined } from "../kit/combined";
+import { posing, shock } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { cutTo, disc, line, markup, picture, repainted, shape, times } from "../kit/shapes";
+import { cutTo, disc, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { heap, tree } from "../kit/things";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -37,6 +39,21 @@ const deckChair = picture("deck chair", 210, 250, () => {
 	].join("");
 });
 
+/** The water closes round its tail. */
+const leaping = combined(icon("shark", 90), [
+	picture(
+		"splash",
+		90,
+		30,
+		() =>
+			oval(45, 22, 42, 8, "#ffffff") +
+			shape("M10 20Q14 2 26 14Q34 -4 45 12Q56 -4 64 14Q76 2 80 20z", "#ffffff") +
+			oval(45, 22, 28, 4, "#a5dcec"),
+	),
+	0,
+	-34,
+]);
+
 export default level(Level5013, () => ({
 	row: {
 		configId: 5013,
@@ -53,7 +70,7 @@ export default level(Level5013, () => ({
 		lastWord: ["girl", "爸爸，你熟啦！", "girl"],
 		endings: { father: shock() },
 		things: [
-			differs("鲨鱼来了", boat, "shark", -36, 92, 80),
+			differs("鲨鱼来了", boat, leaping, -36, 84, 90),
 			put(tree({ style: "palm" }), -148, 60, 170),
 			put(gull, 96, 186, 92),
 			differs("海鸥叼走", null, "shaved-ice", 146, 160, 54, 30),
@@ -76,27 +93,26 @@ export default level(Level5013, () => ({
 				66,
 				-176,
 				{ shoes: "none", clothes: "trunks", bottom: "blue", pose: "sits", shadow: "near" },
-				sleep(),
+				posing({ handL: [84, 226], handR: [84, 226], head: 8, legL: -14, legR: 14 }, { face: "asleep" }),
 				{
 					晒红了: ["all", { skin: "red" }, "lobster"],
 				},
 				1.15,
 			),
-			differs("椰子掉了", null, "coconut", -150, -66, 50),
+			differs("椰子掉了", null, "coconut", -196, -46, 50),
 			somebody(
 				"boy",
 				"boy",
 				-100,
 				-176,
 				{
-					face: "happy",
 					build: "small",
 					shoes: "none",
 					clothes: "trunks",
 					bottom: "green",
 					holds: icon("shaved-ice", 150),
 				},
-				breathe(),
+				posing({ handL: [70, 42], handR: [103, 20], lean: -4 }, { looks: "right", mouth: "grin" }),
 				{
 					刨冰没了: ["hand", { holds: undefined }, "shaved-ice"],
 					哭了: ["face", { face: "crying" }, "loudly-crying-face"],
@@ -109,19 +125,18 @@ export default level(Level5013, () => ({
 				-300,
 				-180,
 				{
-					face: "happy",
 					build: "small",
 					shoes: "none",
 					clothes: "swimsuit",
 					top: "pink",
 				},
-				posing({ handL: [18, 150], handR: [156, 118], lean: -7 }, { face: "laughing" }),
+				posing({ handL: [18, 150], handR: [156, 118], lean: -7 }, { looks: "right", mouth: "grin" }),
 			),
 			put("bucket", -244, -170, 60),
 			put("crab", 190, -166, 84),
 			differs("螃蟹耍酷", null, "sunglasses", 190, -152, 56),
-			differs("拖鞋丢了", "thong-sandal", null, 290, -140, 56, 20),
-			put("thong-sandal", 330, -180, 56, -10),
+			differs("拖鞋丢了", flat(icon("thong-sandal", 70), 50), null, 286, -146, 70),
+			put(flat(icon("thong-sandal", 70), 80), 316, -180, 70),
 			differs("壳里有人", "spiral-shell", "snail", -26, -178, 54),
 		],
 	}),

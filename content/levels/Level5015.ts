@@ -1,9 +1,9 @@
 import { Level5015 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, cry, type Look, type Motion, posing } from "../kit/figures";
+import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
-import { box, markup, mirrored, picture } from "../kit/shapes";
-import { bars } from "../kit/things";
+import { box, picture } from "../kit/shapes";
 import { level } from "../level";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
@@ -17,10 +17,23 @@ const back = picture(
 	HIGH,
 	() => box(0, 0, WIDE, HIGH, "#8a6a52", 12) + box(0, 200, WIDE, 60, "#6f5340", 12),
 );
-const front = picture("den bars", WIDE, HIGH, () => markup(bars({ width: WIDE, height: HIGH })));
-/** It looks to where its megaphone will be. */
-const parrot = picture("turned parrot", 72, 72, () => mirrored(72, markup(icon("parrot", 72))));
-
+/** Wide enough apart for a whole face. */
+const front = picture("den bars", WIDE, HIGH, () => {
+	const iron = (fill: string) =>
+		[0.02, 0.2, 0.74, 0.92].map((share) => box(share * WIDE, 6, 14, HIGH - 12, fill, 5)).join("");
+	return (
+		across(
+			[
+				[0, "#b4c0cf"],
+				[1, "#6c7789"],
+			],
+			iron,
+		) +
+		[0, HIGH - 20]
+			.map((y) => box(0, y, WIDE, 20, "#6c7789", 6) + box(4, y + 3, WIDE - 8, 5, "#a9b5c5", 2))
+			.join("")
+	);
+});
 /** It has the keeper's clothes, and he has the cage. */
 const ape = (idle: Motion) =>
 	person("ape", "man-farmer", { clothes: "overalls", top: "green", animal: "monkey-face" }, { idle }).scaled(
@@ -48,9 +61,9 @@ export default level(Level5015, () => ({
 		lastWord: ["ape", "今天参观人类，门票一根香蕉！", "monster"],
 		things: [
 			put("giraffe", 262, 44, 214),
-			differs("围围巾", null, "scarf", 236, 46, 64),
-			put("lion", 86, 4, 128),
-			differs("蝴蝶结", null, "ribbon", 52, 62, 48),
+			differs("围围巾", null, "scarf", 214, 42, 58),
+			animal("lion", "lion", { size: 150 }, { idle: breathe() }).at(84, -104),
+			differs("蝴蝶结", null, "ribbon", 84, 62, 56),
 			put(back, -212, -10, WIDE),
 			instead(
 				animal("ape", "monkey-face", { size: 190 }, { idle: breathe() }).at(-212, -126),
@@ -61,7 +74,7 @@ export default level(Level5015, () => ({
 			sign("人类园", "person", ["动物园", "人类园"], -240, 160, { size: 36 }),
 			sign("求投喂", "banana", ["请勿投喂", "快来投喂"], -212, -104, { size: 26 }),
 			put("monkey", -112, 158, 84),
-			differs("钥匙到手", null, "old-key", -76, 130, 52),
+			differs("钥匙到手", null, "old-key", -136, 134, 50),
 			instead(
 				keeper({ clothes: "overalls", top: "green" }, points).at(-28, -124),
 				ape(breathe()).at(-28, -124),
@@ -81,7 +94,7 @@ export default level(Level5015, () => ({
 			}),
 			put("penguin", 56, -160, 92),
 			differs("吃爆米花", null, "popcorn", 80, -190, 50),
-			put(parrot, 200, 170, 72),
+			put("parrot", 200, 170, 72),
 			differs("拿喇叭", null, "megaphone", 242, 176, 56),
 			differs("乌龟跑了", "turtle", null, -100, -180, 70),
 		],

@@ -1,16 +1,31 @@
 import { Level5028 } from "../../game/subLevelCode5/clickFindLevels";
-import { posing, shock, sweat, work } from "../kit/figures";
+import { posing, shock, sweat } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { bathroom } from "../kit/places";
-import { disc, oval, picture } from "../kit/shapes";
-import { mud } from "../kit/soiled";
+import { disc, faint, line, oval, picture } from "../kit/shapes";
 import { heap, towel, tub } from "../kit/things";
 import { level } from "../level";
 import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
+/** Three years of it, in smears and rolls. */
+const grime = picture(
+	"grime",
+	160,
+	150,
+	() =>
+		faint(
+			0.5,
+			line(
+				"M14 34Q48 14 78 30M92 26Q120 12 148 32M20 74Q50 58 70 76M96 70Q128 56 146 80M40 116Q78 98 120 118",
+				"#80593a",
+				20,
+			),
+		) + line("M30 34l16 -5M110 26l14 2M36 72l12 -3M118 72l14 6M66 112l18 -2M94 116l10 3", "#5a3d28", 7),
+);
 const muddy = picture("muddy water", 240, 38, () => oval(120, 19, 120, 19, "#a5825f"));
 /** What cupping leaves on the skin. */
 const marks = picture("cupping marks", 70, 60, () =>
@@ -42,7 +57,7 @@ export default level(Level5028, () => ({
 				-236,
 				-110,
 				{ shoes: "none", clothes: "trunks", face: "fearful" },
-				posing({ handL: [74, 190], handR: [74, 190], lean: 6 }),
+				posing({ handL: [118, 84], handR: [118, 84], lean: 6 }, { looks: "right" }),
 				{
 					泡睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 				},
@@ -78,7 +93,7 @@ export default level(Level5028, () => ({
 				138,
 				-140,
 				{ shoes: "none", clothes: "towel", top: "sky", holds: icon("soap", 110), holdsIn: "left" },
-				work(),
+				posing({ handL: [124, 128], handR: [104, 104], lean: 7, head: 4 }, { looks: "left" }),
 				{
 					师傅累了: ["face", { face: "tired" }, "downcast-face-with-sweat"],
 					肥皂搓没: ["hand", { holds: icon("bubbles", 110) }, "bubbles"],
@@ -89,7 +104,7 @@ export default level(Level5028, () => ({
 				"man-bald",
 				14,
 				-198,
-				{ face: "happy", build: "fat", shoes: "none", clothes: "trunks", bottom: "blue", wears: mud() },
+				{ face: "happy", build: "fat", shoes: "none", clothes: "trunks", bottom: "blue", wears: grime },
 				posing({ handL: [134, 150], handR: [134, 160], head: -4 }),
 				{
 					搓瘦了: ["all", { build: "thin", wears: undefined }, "balance-scale"],
@@ -97,7 +112,7 @@ export default level(Level5028, () => ({
 				1.2,
 			),
 			differs("泥成堆", null, heap({ width: 120, height: 80, color: "#7d6656" }), 200, -160, 150),
-			differs("穿错鞋", pair("thong-sandal"), pair("high-heeled-shoe"), -160, -176, 116),
+			differs("穿错鞋", flat(pair("thong-sandal")), pair("high-heeled-shoe"), -160, -180, 160),
 		],
 	}),
 }));

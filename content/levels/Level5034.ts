@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level5034 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, posing, shakeHead } from "../kit/figures";
+import { posing, shakeHead } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -100,33 +100,33 @@ export default level(Level5034, () => ({
 				1.2,
 			),
 			differs("观棋不语", null, "adhesive-bandage", 2, 99, 54, -45),
-			put(stool, -208, -146, 130),
-			put(stool, 208, -146, 130),
+			put(stool, -226, -146, 130),
+			put(stool, 250, -146, 130),
 			somebody(
 				"grandpa",
 				"old-man",
-				-208,
+				-226,
 				-168,
 				{ face: "sly", clothes: "tunic", top: "green", pose: "sits" },
-				breathe({ face: "sly" }),
+				posing({ handL: [48, 14], handR: [134, 84], lean: -5, head: -5 }, { face: "sly" }),
 				{},
 				1.15,
 			),
-			differs("藏了个子", null, cannon, -190, -96, 60),
+			differs("藏了个子", null, cannon, -212, -96, 60),
 			somebody(
 				"friend",
 				"older-person",
-				208,
+				250,
 				-168,
 				{ clothes: "tunic", top: "navy", pose: "sits", face: "pondering" },
-				posing({ handL: [122, 104], handR: [34, 40], lean: 4, head: 4 }, { looks: "left" }),
+				posing({ handL: [48, 14], handR: [70, 188], lean: 2, head: 4 }, { looks: "left" }),
 				{
 					等睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 					鸟搬家了: ["hat", { hat: nested }, nested],
 				},
 				1.15,
 			),
-			put(chessTable, 17, -124, 385),
+			put(chessTable, 10, -124, 372),
 			// Whoever comes to life leaves no piece behind.
 			differs("大象过河", onBoard(piece("象", BLACK)), "elephant", -84, -26, 104),
 			differs("混进洋棋", onBoard(piece("卒", BLACK)), "chess-pawn", 0, -26, 84),
@@ -143,7 +143,7 @@ export default level(Level5034, () => ({
 				posing({ handL: [62, 170], handR: [62, 170], lean: -6 }),
 			),
 			differs("孙子支招", null, megaphone, -262, -88, 70),
-			differs("茶变奶茶", "hot-beverage", "bubble-tea", 160, -56, 60),
+			differs("茶变奶茶", "hot-beverage", "bubble-tea", 168, -62, 56),
 		],
 	}),
 }));

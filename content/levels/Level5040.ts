@@ -1,5 +1,7 @@
 import { Level5040 } from "../../game/subLevelCode5/Level5040";
-import { breathe, cheer, posing, shock, think } from "../kit/figures";
+import { breathe, cheer, posing, shock } from "../kit/figures";
+import { flat } from "../kit/flat";
+import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, line, picture, shape } from "../kit/shapes";
 import { crate, fridge, piggyBank } from "../kit/things";
@@ -66,8 +68,19 @@ export default level(Level5040, () => ({
 			under(put("dumpling", -6, TABLE + 28, 66), sought("饺子钱", "coin", 34, TABLE + 19, 44)),
 			put("dumpling", 78, TABLE + 28, 66),
 			inDepth(
-				person("popo", "old-woman", { clothes: "frock", top: "purple" }, { idle: think, happy: cheer })
-					.at(-244, -340)
+				person(
+					"popo",
+					"old-woman",
+					{ clothes: "frock", top: "purple" },
+					{
+						idle: posing(
+							{ handL: [72, 42], handR: [100, 216], lean: 4, head: 6 },
+							{ face: "pondering", looks: "right" },
+						),
+						happy: cheer,
+					},
+				)
+					.at(-262, -340)
 					.scaled(1.1),
 				person(
 					"xifu",
@@ -78,13 +91,13 @@ export default level(Level5040, () => ({
 						amazed: shock,
 					},
 				)
-					.at(160, -290)
+					.at(178, -290)
 					.scaled(0.84),
 				beast("cat", -20, -276, 130, breathe()),
 			),
-			under(put("womans-hat", -244, 152, 206), sought("红包", "red-envelope", -244, 140, 80), "up"),
+			under(put("womans-hat", -262, 152, 206), sought("红包", "red-envelope", -262, 140, 80), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(250, -350),
-			put("thong-sandal", -186, -352, 76),
+			put(flat(icon("thong-sandal", 84), 60), -196, -356, 84),
 			under(put("running-shoe", -122, -340, 92), sought("鞋垫钱", "yen-banknote", -122, -336, 60)),
 			under(
 				put("mouse", 10, -352, 84),

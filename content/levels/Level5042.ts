@@ -2,12 +2,23 @@ import { Level5042 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, eat, posing, rage, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
+import { at, line, markup, picture } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
 import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
+
+/** It comes from the bride's foot. */
+const flying = picture(
+	"flying shoe",
+	96,
+	64,
+	() =>
+		line("M2 54Q14 40 26 36M2 36Q12 26 24 24M10 62Q24 52 34 50", "#ffffff", 4) +
+		at(34, 2, markup(icon("high-heeled-shoe", 58)), 1, 0),
+);
 
 export default level(Level5042, () => ({
 	row: {
@@ -26,15 +37,24 @@ export default level(Level5042, () => ({
 		endings: { grandma: rage(), grandpa: shiver({ face: "shy" }), girl: eat() },
 		things: [
 			sign("百年好喝", "wine-glass", ["百年好合", "百年好喝"], 0, 166, { size: 38, color: "#ff8fa8" }),
-			somebody("groom", "man", -50, -84, { face: "loving", clothes: "suit" }, breathe(), {}, 1.06),
-			differs("唇印", null, "kiss-mark", -32, 60, 32),
+			somebody(
+				"groom",
+				"man",
+				-92,
+				-84,
+				{ face: "loving", clothes: "suit" },
+				posing({ handL: [70, 42], handR: [104, 60], lean: -3, head: -4 }),
+				{},
+				1.06,
+			),
+			differs("唇印", null, "kiss-mark", -74, 60, 32),
 			somebody(
 				"bride",
 				"woman-with-veil",
-				56,
+				10,
 				-84,
 				{ face: "content", clothes: "gown", top: "white", holds: icon("bouquet", 200) },
-				posing({ handL: [72, 42], handR: [78, 236], lean: 4, head: 4 }),
+				posing({ handL: [72, 42], handR: [132, 214], lean: 4, head: 4 }),
 				{ 捧花扔了: ["hand", { holds: undefined }, "bouquet"] },
 			),
 			laid(
@@ -47,19 +67,19 @@ export default level(Level5042, () => ({
 			somebody(
 				"bridesmaid",
 				"woman-curly-hair",
-				236,
-				-90,
+				176,
+				-70,
 				{ face: "happy", clothes: "frock", top: "sky" },
 				posing({ handL: [134, 216], handR: [110, 220], lean: 6, head: 5 }),
 				{
 					伴娘撞晕: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
 				},
 			),
-			differs("高跟鞋飞", null, "high-heeled-shoe", 316, 136, 62, 30),
+			differs("高跟鞋飞", null, flying, 214, 126, 96),
 			somebody(
 				"grandma",
 				"old-woman",
-				-164,
+				-206,
 				-184,
 				{ face: "happy", clothes: "tunic", top: "purple" },
 				posing({ handL: [110, 210], handR: [96, 214], lean: -7, head: -5 }),
@@ -70,8 +90,8 @@ export default level(Level5042, () => ({
 			somebody(
 				"grandpa",
 				"old-man",
-				178,
-				-196,
+				226,
+				-200,
 				{ clothes: "tunic", top: "green" },
 				posing({ handL: [70, 36], handR: [96, 40], lean: -4, head: 6 }, { looks: "right" }),
 				{
@@ -82,7 +102,7 @@ export default level(Level5042, () => ({
 			somebody(
 				"girl",
 				"girl",
-				290,
+				312,
 				-190,
 				{ face: "happy", build: "small", clothes: "frock", top: "yellow", holds: icon("basket", 130) },
 				breathe(),

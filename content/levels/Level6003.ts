@@ -16,7 +16,7 @@ import {
 	type Motion,
 	nod,
 	point,
-	rage,
+	posing,
 	run,
 	shakeHead,
 	sneak,
@@ -60,7 +60,10 @@ const heroes: readonly Hero[] = [
 		"妈妈",
 		"woman",
 		{ clothes: "apron", top: "pink" },
-		rage(),
+		posing(
+			{ handL: [74, 46], handR: [122, 226], lean: -9, head: -4, legL: -20, legR: 18 },
+			{ face: "angry" },
+		),
 		"thong-sandal",
 		hit(),
 		"一飞就中，从不落空！",
@@ -316,7 +319,7 @@ export default level(Level6003, () => ({
 	},
 	card: { after: 8 },
 	...stage({
-		place: theatre({ only: [] }),
+		place: theatre({ only: ["beams", "valance"] }),
 		things: [
 			nearer(thing("", street).at(0, 255), 1.3, 20),
 			thing("", boards).at(0, -70),
